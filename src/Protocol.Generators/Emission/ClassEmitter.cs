@@ -1,0 +1,92 @@
+namespace Lanternvale.Protocol.Generators;
+
+/// <summary>The generated half of a message or structure.</summary>
+internal static class ClassEmitter
+{
+    public static void Emit(CodeText code, WireClass type) => code.Block($"partial class {type.Name}", () =>
+    {
+        EmitConstructor(code, type);
+        EmitRead(code, type);
+        if (type.Code is not null)
+            return;
+        EmitWrite(code, type);
+        EmitLists(code, type);
+        EmitCopies(code, type);
+    });
+
+    static void EmitConstructor(CodeText code, WireClass type)
+    {
+        if (type.Code is { } number)
+            code.Line($"public static int getCode() => {number.Module * 256 + number.Sub};");
+        else
+            code.Line($"public const int leastSize = {LeastSize(type)};");
+
+        code.Block($"public {type.Name}()", () => Lines(code, type.Fields.Select(FieldCode.Create)));
+    }
+
+    static string LeastSize(WireClass type)
+    {
+        var sizes = type.Fields.Select(f => f.IsOneByte ? "1" : f.Type.LeastSize);
+        return string.Join(" + ", type.HasChecksum ? sizes.Prepend("4") : sizes);
+    }
+
+    static void EmitRead(CodeText code, WireClass type)
+    {
+        code.Line();
+        code.Line("public void read(ProtoStream msdata) => readFields(msdata);");
+        code.Block("public void readFields(ProtoStream msdata)", () =>
+        {
+            if (type.HasChecksum)
+            {
+                code.Line($"if (!proto_util.IsChecksumValid(msdata, \"{type.Name}.checksum\"))");
+                code.Line("    return;");
+            }
+            Lines(code, type.Fields.Select(f => FieldCode.Read(f, type.Name)));
+        });
+    }
+
+    static void EmitWrite(CodeText code, WireClass type) =>
+        code.Block("public void write(ProtoStream msdata)", () =>
+            Lines(code, type.Fields.Select(f => FieldCode.Write(f, "msdata"))));
+
+    static void EmitLists(CodeText code, WireClass type)
+    {
+        code.Block($"public static void readLoop(ProtoStream msdata, List<{type.Name}> list, string field = \"List<{type.Name}>\")", () =>
+        {
+            code.Line("int count = proto_util.readCount(msdata, leastSize, field);");
+            code.Line("list.EnsureCapacity(list.Count + count);");
+            code.Line("for (int i = 0; i < count; i++)");
+            code.Line("{");
+            code.Line($"    var item = new {type.Name}();");
+            code.Line("    item.read(msdata);");
+            code.Line("    list.Add(item);");
+            code.Line("}");
+        });
+        code.Block($"public static void writeLoop(ProtoStream msdata, List<{type.Name}> list)", () =>
+        {
+            code.Line("proto_util.writeCount(msdata, list.Count);");
+            code.Line("foreach (var item in list)");
+            code.Line("    item.write(msdata);");
+        });
+    }
+
+    static void EmitCopies(CodeText code, WireClass type)
+    {
+        code.Line();
+        code.Line($"public {type.Name} ShallowCopy() => ({type.Name})MemberwiseClone();");
+        code.Block($"public {type.Name} DeepCopy()", () =>
+        {
+            code.Line("var copy = ShallowCopy();");
+            if (type.HasExtraData)
+                code.Line("copy.exData = null;");
+            Lines(code, type.Fields.Select(f => FieldCode.Unshare(f, "copy")));
+            code.Line("return copy;");
+        });
+    }
+
+    static void Lines(CodeText code, IEnumerable<string?> lines)
+    {
+        foreach (string line in lines.OfType<string>())
+            code.Line(line);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Proto;
+
+/// <summary>Base of most messages and structures: room for the fields that scripts read beyond the declared ones.</summary>
+/// <remarks>
+/// A script that replaces <c>read</c> calls <c>readFields</c> for the declared fields and then reads its own.
+/// </remarks>
+public abstract class BaseProto
+{
+    /// <summary>None until a script stores the first value.</summary>
+    public Dictionary<string, object?>? exData;
+
+    public void SetExData(string key, object? value) => (exData ??= [])[key] = value;
+
+    public object? GetExData(string key) => exData?.GetValueOrDefault(key);
+}

@@ -1,0 +1,15 @@
+namespace PCustomDataType;
+
+/// <summary>A role of the account, as the login reply lists it.</summary>
+public partial class PLoginInfo : BaseProto
+{
+    public ulong id;
+    public string name;
+    public byte job;
+    public ushort level;
+    public byte sex;
+    public uint regTime, lastLoginTime, serverId, weaponId, fashionId, wing;
+    public byte wingAwakeLevel, weaponStar, fashionStar;
+}
+
+public partial class PRole : BaseProto { public ulong id; public string name; public byte sex; public ushort level; public byte job; public uint mapId; public ushort x, y; }
