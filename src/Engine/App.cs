@@ -1,0 +1,32 @@
+namespace Lanternvale.Engine;
+
+/// <summary>The running program: what it runs on, its frame, its end.</summary>
+public static class App
+{
+    private static IPlatform? _platform;
+
+    public static IPlatform Platform => _platform ?? throw new InvalidOperationException("the engine has not been started: call App.Start first");
+    public static IGraphics Graphics => Platform.Graphics;
+    public static ISoundDevice Sound => Platform.Sound;
+    public static IInputSource Input => Platform.Input;
+    public static bool IsStarted => _platform != null;
+    public static bool QuitRequested { get; private set; }
+
+    /// <summary>Starts afresh on a platform: an empty world and clocks at zero.</summary>
+    public static void Start(IPlatform platform)
+    {
+        World.Reset();
+        Clock.Reset();
+        QuitRequested = false;
+        _platform = platform;
+    }
+
+    /// <summary>One fixed step of game logic.</summary>
+    public static void Step()
+    {
+        Clock.Advance();
+        World.Step();
+    }
+
+    public static void Quit() => QuitRequested = true;
+}

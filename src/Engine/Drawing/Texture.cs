@@ -1,0 +1,45 @@
+namespace Lanternvale.Engine;
+
+public enum TextureFilter { Smooth, Pixelated }
+
+/// <summary>
+/// A picture of four bytes a pixel (r, g, b, a, with the alpha multiplied in), rows from the top. The drawing device
+/// takes it over when it is first drawn; a changed part is sent again.
+/// </summary>
+public sealed class Texture : Asset
+{
+    public Texture(string name, int width, int height, byte[]? pixels = null)
+    {
+        Name = name;
+        (Width, Height) = (width, height);
+        Pixels = pixels ?? new byte[width * height * 4];
+        if (Pixels.Length != width * height * 4) throw new ArgumentException($"texture '{name}' of {width}x{height} has {Pixels.Length} bytes");
+    }
+
+    public int Width { get; }
+    public int Height { get; }
+    public byte[] Pixels { get; }
+    public TextureFilter Filter { get; set; }
+    public bool Repeat { get; set; }
+
+    /// <summary>Goes up with every change of the pixels; the device compares it with what it has.</summary>
+    public int Version { get; private set; } = 1;
+
+    /// <summary>The rows changed since the device last took them.</summary>
+    public (int From, int To) ChangedRows { get; private set; }
+
+    /// <summary>Free for the drawing device.</summary>
+    public object? DeviceData { get; set; }
+
+    public static event Action<Texture>? Dropped;
+
+    public void MarkChanged(int fromRow, int toRow)
+    {
+        ChangedRows = ChangedRows == default ? (fromRow, toRow) : (Math.Min(ChangedRows.From, fromRow), Math.Max(ChangedRows.To, toRow));
+        Version++;
+    }
+
+    public void MarkTaken() => ChangedRows = default;
+
+    protected override void Released() => Dropped?.Invoke(this);
+}

@@ -1,0 +1,92 @@
+using System.Numerics;
+
+namespace Lanternvale.Engine;
+
+/// <summary>A platform without window, sound or person: tests set the input and step frames as fast as the machine can.</summary>
+public sealed class Headless : IPlatform
+{
+    public HeadlessGraphics Graphics { get; } = new();
+    public HeadlessInput Input { get; } = new();
+    public HeadlessSound Sound { get; } = new();
+    public string PersistentFolder { get; init; } = Path.Combine(Path.GetTempPath(), "lanternvale-" + Environment.ProcessId);
+    public string PackagedFolder { get; init; } = AppContext.BaseDirectory;
+
+    IGraphics IPlatform.Graphics => Graphics;
+    ISoundDevice IPlatform.Sound => Sound;
+    IInputSource IPlatform.Input => Input;
+
+    /// <summary>Starts the engine on a new headless platform.</summary>
+    public static Headless Start()
+    {
+        var platform = new Headless();
+        App.Start(platform);
+        return platform;
+    }
+}
+
+public sealed class HeadlessInput : IInputSource
+{
+    public HashSet<Key> Held { get; } = [];
+    public Vector2 Pointer { get; set; }
+    public bool PointerHeld { get; set; }
+    public float Wheel { get; set; }
+    public string TypedText { get; set; } = "";
+    public string Clipboard { get; set; } = "";
+    public bool IsHeld(Key key) => Held.Contains(key);
+}
+
+/// <summary>Remembers what was asked to play; every sound lasts until it is stopped.</summary>
+public sealed class HeadlessSound : ISoundDevice
+{
+    public List<(AudioClip Clip, float Volume, bool Loop)> Played { get; } = [];
+
+    public IVoice Play(AudioClip clip, float volume, bool loop)
+    {
+        Played.Add((clip, volume, loop));
+        return new Voice();
+    }
+
+    private sealed class Voice : IVoice
+    {
+        public bool IsPlaying { get; private set; } = true;
+        public float Volume { get; set; }
+        public void Pause(bool paused) { }
+        public void Stop() => IsPlaying = false;
+    }
+}
+
+/// <summary>Draws nothing and counts what it was asked to draw.</summary>
+public sealed class HeadlessGraphics : IGraphics
+{
+    public int Width { get; set; } = 960;
+    public int Height { get; set; } = 640;
+    public int DrawCalls { get; private set; }
+    public int Triangles { get; private set; }
+
+    public void ResetCounters() => (DrawCalls, Triangles) = (0, 0);
+
+    public IGeometry CreateGeometry() => new Geometry();
+
+    public IDisposable CreateBody(ReadOnlySpan<BodyVertex> vertices, ReadOnlySpan<ushort> indices) => new Geometry { Indices = indices.Length };
+
+    public void Begin(in Pass pass) { }
+
+    public void DrawGeometry(IGeometry geometry, int firstIndex, int indexCount, in Matrix4x4 world, Material material, in ClipArea? clip = null) => Count(indexCount);
+
+    public void DrawBody(IDisposable body, in Matrix4x4 world, ReadOnlySpan<Matrix4x4> bones, Material material) => Count(((Geometry)body).Indices);
+
+    public void End() { }
+
+    private void Count(int indices)
+    {
+        DrawCalls++;
+        Triangles += indices / 3;
+    }
+
+    private sealed class Geometry : IGeometry
+    {
+        public int Indices;
+        public void Set(ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices) => Indices = indices.Length;
+        public void Dispose() { }
+    }
+}

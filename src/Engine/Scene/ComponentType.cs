@@ -1,0 +1,80 @@
+using System.Collections.Concurrent;
+using System.Linq.Expressions;
+using System.Reflection;
+
+namespace Lanternvale.Engine;
+
+/// <summary>What the engine knows of a component class: the steps it overrides, the values that templates and copies carry, its methods by name.</summary>
+public sealed class ComponentType
+{
+    private const BindingFlags Instance = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+    private static readonly ConcurrentDictionary<Type, ComponentType> Known = new();
+    private static readonly Dictionary<string, Type> ByName = new(StringComparer.Ordinal);
+    private static readonly HashSet<Assembly> Registered = [];
+
+    private readonly Func<Component> _create;
+    private readonly Dictionary<string, MethodInfo?> _methods = new(StringComparer.Ordinal);
+
+    private ComponentType(Type type)
+    {
+        Type = type;
+        _create = type.IsAbstract || type.GetConstructor(Type.EmptyTypes) == null
+            ? () => throw new InvalidOperationException($"{type.Name} cannot be made: it is abstract or has no constructor without arguments")
+            : Expression.Lambda<Func<Component>>(Expression.New(type)).Compile();
+        HasStart = Overrides("OnStart");
+        HasStep = Overrides("OnStep");
+        HasLateStep = Overrides("OnLateStep");
+        Stored = StoredMember.Of(type);
+    }
+
+    public Type Type { get; }
+    public bool HasStart { get; }
+    public bool HasStep { get; }
+    public bool HasLateStep { get; }
+
+    /// <summary>Public fields and marked properties, those of the base classes first.</summary>
+    public IReadOnlyList<StoredMember> Stored { get; }
+
+    public static ComponentType Of(Type type) => Known.GetOrAdd(type, static t => new(t));
+
+    /// <summary>Makes the component classes of an assembly known by their short names, as templates and scripts use them.</summary>
+    public static void Register(Assembly assembly)
+    {
+        lock (Registered)
+        {
+            if (!Registered.Add(assembly)) return;
+            foreach (var type in assembly.GetTypes())
+                if (type.IsSubclassOf(typeof(Component)) && !type.IsAbstract && !type.IsGenericTypeDefinition && !ByName.TryAdd(type.Name, type))
+                    throw new InvalidOperationException($"two component classes are called {type.Name}: {ByName[type.Name].FullName} and {type.FullName}");
+        }
+    }
+
+    /// <summary>The component class of a short name; the engine's own are always known.</summary>
+    public static Type? Find(string name)
+    {
+        Register(typeof(ComponentType).Assembly);
+        return ByName.GetValueOrDefault(name);
+    }
+
+    public Component Create() => _create();
+
+    public StoredMember? Member(string name)
+    {
+        foreach (var member in Stored)
+            if (member.Name == name) return member;
+        return null;
+    }
+
+    /// <summary>Calls the method of that exact name with nothing or with the argument, as it takes it; false when there is none.</summary>
+    public bool Send(Component target, string method, object? argument)
+    {
+        if (!_methods.TryGetValue(method, out var found))
+            _methods[method] = found = Type.GetMethods(Instance).FirstOrDefault(m => m.Name == method && m.GetParameters().Length <= 1);
+        if (found == null) return false;
+        found.Invoke(target, BindingFlags.DoNotWrapExceptions, null, found.GetParameters().Length == 0 ? null : [argument], null);
+        return true;
+    }
+
+    private bool Overrides(string step) =>
+        Type.GetMethod(step, Instance, Type.EmptyTypes)!.DeclaringType != typeof(Component);
+}

@@ -1,0 +1,65 @@
+namespace Lanternvale.Engine;
+
+/// <summary>The one tree of everything that lives, and its frame.</summary>
+public static class World
+{
+    internal static readonly List<SceneObject> RootList = [];
+
+    public static IReadOnlyList<SceneObject> Roots => RootList;
+
+    /// <summary>The object at an absolute path such as "driver/uiroot(Clone)/viewtree", or the first active one of a plain name.</summary>
+    public static SceneObject? Find(string path)
+    {
+        var slash = path.IndexOf('/');
+        var first = slash < 0 ? path : path[..slash];
+        foreach (var root in RootList.ToArray())
+            if (root.Name == first && root.Find(slash < 0 ? "" : path[(slash + 1)..]) is { } found) return found;
+        return slash < 0 ? FindAnywhere(RootList, path) : null;
+    }
+
+    /// <summary>Destroys what belongs to the old scene; what is marked to survive stays.</summary>
+    public static void Clear()
+    {
+        foreach (var root in RootList.ToArray())
+            if (!root.SurvivesSceneChange) root.Destroy();
+    }
+
+    /// <summary>One frame of game logic: components, routines and timers, then poses, then late steps.</summary>
+    public static void Step()
+    {
+        MainThread.RunPosted();
+        Timers.Step();
+        Lifecycle.Step();
+        Routines.Step();
+        Stepping?.Invoke();
+        Lifecycle.LateStep();
+    }
+
+    /// <summary>Runs between the steps and the late steps of every frame: animation poses and tweens hang here.</summary>
+    public static event Action? Stepping;
+
+    /// <summary>Forgets everything, as at the start of the program.</summary>
+    internal static void Reset()
+    {
+        foreach (var root in RootList.ToArray()) root.Destroy();
+        Lifecycle.Reset();
+        Routines.Reset();
+        Timers.Reset();
+        MainThread.Reset();
+    }
+
+    internal static void AddRoot(SceneObject root) => RootList.Add(root);
+
+    internal static void RemoveRoot(SceneObject root) => RootList.Remove(root);
+
+    private static SceneObject? FindAnywhere(IReadOnlyList<SceneObject> objects, string name)
+    {
+        foreach (var at in objects)
+        {
+            if (!at.ActiveInWorld) continue;
+            if (at.Name == name) return at;
+            if (FindAnywhere(at.Children, name) is { } below) return below;
+        }
+        return null;
+    }
+}

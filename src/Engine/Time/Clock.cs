@@ -1,0 +1,43 @@
+namespace Lanternvale.Engine;
+
+/// <summary>The engine's clocks, in seconds. Game logic steps at a fixed rate; whoever drives the engine moves the clocks on.</summary>
+public static class Clock
+{
+    public const int FramesPerSecond = 30;
+
+    /// <summary>Game time since start; stands still while <see cref="Scale"/> is 0.</summary>
+    public static double Time { get; private set; }
+
+    /// <summary>Time since start that no scale touches.</summary>
+    public static double RealTime { get; private set; }
+
+    public static float Delta { get; private set; } = 1f / FramesPerSecond;
+
+    public static float RealDelta { get; private set; } = 1f / FramesPerSecond;
+
+    public static int Frame { get; private set; }
+
+    public static float Scale { get; set; } = 1;
+
+    /// <summary>When the present scene was entered, in game time.</summary>
+    public static double SceneStart { get; internal set; }
+
+    /// <summary>The device's time in UTC; a test may set its own.</summary>
+    public static Func<DateTime> Device { get; set; } = static () => DateTime.UtcNow;
+
+    public static void Advance(float seconds = 1f / FramesPerSecond)
+    {
+        RealDelta = seconds;
+        Delta = seconds * Scale;
+        RealTime += RealDelta;
+        Time += Delta;
+        Frame++;
+    }
+
+    public static void Reset()
+    {
+        (Time, RealTime, SceneStart, Frame, Scale) = (0, 0, 0, 0, 1);
+        Delta = RealDelta = 1f / FramesPerSecond;
+        Device = static () => DateTime.UtcNow;
+    }
+}
