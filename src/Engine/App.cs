@@ -28,5 +28,8 @@ public static class App
         World.Step();
     }
 
+    /// <summary>Draws what the last step left.</summary>
+    public static void Draw() => Painter.Draw();
+
     public static void Quit() => QuitRequested = true;
 }
