@@ -8,7 +8,7 @@ namespace Lanternvale.Engine;
 /// </summary>
 public sealed class Camera : Component
 {
-    internal static readonly List<Camera> Running = [];
+    internal static readonly List<Camera> Live = [];
 
     public bool Orthographic = true;
     /// <summary>Half the height of what an orthographic camera sees, in world units.</summary>
@@ -26,10 +26,10 @@ public sealed class Camera : Component
     [NotStored] public Lighting Lighting = Lighting.Soft;
 
     /// <summary>The running camera tagged "MainCamera".</summary>
-    public static Camera? Main => Running.Find(static camera => camera.Object.Tag == "MainCamera");
+    public static Camera? Main => Live.Find(static camera => camera.Object.Tag == "MainCamera");
 
     /// <summary>The first running camera that draws a layer.</summary>
-    public static Camera? ForLayer(int layer) => Running.Find(camera => camera.Sees(layer));
+    public static Camera? ForLayer(int layer) => Live.Find(camera => camera.Sees(layer));
 
     public bool Sees(int layer) => (Mask & 1u << layer) != 0;
 
@@ -76,9 +76,9 @@ public sealed class Camera : Component
         return new(from, Vector3.Normalize(to - from));
     }
 
-    protected override void OnEnable() => Running.Add(this);
+    protected override void OnEnable() => Live.Add(this);
 
-    protected override void OnDisable() => Running.Remove(this);
+    protected override void OnDisable() => Live.Remove(this);
 
     private Vector3 ToPixels(Vector3 place) =>
         new((Viewport.X * ScreenWidth) + place.X * PixelWidth, (Viewport.Y * ScreenHeight) + place.Y * PixelHeight, place.Z);

@@ -9,7 +9,7 @@ public static class Painter
     public static void Draw()
     {
         Cameras.Clear();
-        Cameras.AddRange(Camera.Running);
+        Cameras.AddRange(Camera.Live);
         StableSort.By(Cameras, static camera => camera.Depth);
         foreach (var camera in Cameras) Draw(camera);
     }
@@ -17,7 +17,7 @@ public static class Painter
     private static void Draw(Camera camera)
     {
         Seen.Clear();
-        foreach (var renderer in Renderer.Running)
+        foreach (var renderer in Renderer.Live)
             if (camera.Sees(renderer.Object.Layer)) Seen.Add(renderer);
         StableSort.By(Seen, static renderer => renderer.SortingOrder);
 
