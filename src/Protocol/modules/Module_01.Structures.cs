@@ -1,6 +1,20 @@
 namespace PCustomDataType;
 
-/// <summary>A role of the account, as the login reply lists it.</summary>
+// Module 1: what its messages carry
+
+public partial class PRole : BaseProto
+{
+    public ulong id;
+    public string name;
+    public byte sex;
+    public ushort level;
+    public byte job;
+    public uint mapId;
+    public ushort x, y;
+}
+
+public partial class PDisplayClose : BaseProto { public byte type; public List<uint> list; }
+
 public partial class PLoginInfo : BaseProto
 {
     public ulong id;
@@ -11,5 +25,3 @@ public partial class PLoginInfo : BaseProto
     public uint regTime, lastLoginTime, serverId, weaponId, fashionId, wing;
     public byte wingAwakeLevel, weaponStar, fashionStar;
 }
-
-public partial class PRole : BaseProto { public ulong id; public string name; public byte sex; public ushort level; public byte job; public uint mapId; public ushort x, y; }

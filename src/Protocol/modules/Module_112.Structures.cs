@@ -1,0 +1,5 @@
+namespace PCustomDataType;
+
+// Module 112: what its messages carry
+
+public partial class PStarWarTask : BaseProto { public byte taskId, state, num, max; }

@@ -1,0 +1,5 @@
+namespace PCustomDataType;
+
+// Module 35: what its messages carry
+
+public partial class PSysBuff : BaseProto { public ushort id; public uint time; }

@@ -1,0 +1,5 @@
+namespace PCustomDataType;
+
+// Module 46: what its messages carry
+
+public partial class PQuizRank : BaseProto { public byte pos; public string name; public byte score; }
