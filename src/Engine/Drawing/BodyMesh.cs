@@ -2,12 +2,42 @@ using System.Numerics;
 
 namespace Lanternvale.Engine;
 
-/// <summary>The triangles of a body with the bones that pull them. <see cref="BindPoses"/> lead from the body's space into each bone's.</summary>
-public sealed class BodyMesh(string name, BodyVertex[] vertices, ushort[] indices, Matrix4x4[] bindPoses) : Asset
+/// <summary>
+/// The triangles of a body with the bones that pull them. <see cref="BindPoses"/> lead from the body's space into each bone's.
+/// Seen from outside, the corners of a triangle run clockwise: Cross(b - a, c - a) points outwards. Alike for all instances.
+/// </summary>
+public sealed class BodyMesh : Asset
 {
-    public override string Name { get; set; } = name;
-    public BodyVertex[] Vertices { get; } = vertices;
-    public ushort[] Indices { get; } = indices;
-    public Matrix4x4[] BindPoses { get; } = bindPoses;
-    public object? DeviceData { get; set; }
+    private IDisposable? _onDevice;
+
+    public BodyMesh(string name, BodyVertex[] vertices, ushort[] indices, Matrix4x4[] bindPoses)
+    {
+        Name = name;
+        (Vertices, Indices, BindPoses) = (vertices, indices, bindPoses);
+        (Center, Radius) = Surround(vertices);
+    }
+
+    public BodyVertex[] Vertices { get; }
+    public ushort[] Indices { get; }
+    public Matrix4x4[] BindPoses { get; }
+
+    /// <summary>A ball around the body at rest, in its own space.</summary>
+    public Vector3 Center { get; }
+    public float Radius { get; }
+
+    internal IDisposable OnDevice(IGraphics graphics) => _onDevice ??= graphics.CreateBody(Vertices, Indices);
+
+    protected override void Released()
+    {
+        _onDevice?.Dispose();
+        _onDevice = null;
+    }
+
+    private static (Vector3, float) Surround(BodyVertex[] vertices)
+    {
+        if (vertices.Length == 0) return default;
+        Vector3 low = vertices[0].Position, high = low;
+        foreach (var vertex in vertices) (low, high) = (Vector3.Min(low, vertex.Position), Vector3.Max(high, vertex.Position));
+        return ((low + high) / 2, Vector3.Distance(low, high) / 2);
+    }
 }

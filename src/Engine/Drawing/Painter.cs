@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Lanternvale.Engine;
 
 /// <summary>Draws the world as it stands: camera by camera, and for each the renderers that it sees, back to front.</summary>
@@ -5,9 +7,22 @@ public static class Painter
 {
     private static readonly List<Camera> Cameras = [];
     private static readonly List<Renderer> Seen = [];
+    private static readonly List<Place> Order = [];
+
+    /// <summary>Where a renderer comes in a camera's drawing.</summary>
+    private readonly record struct Place(int SortingOrder, float Nearness, int Index) : IComparable<Place>
+    {
+        public int CompareTo(Place other)
+        {
+            var by = SortingOrder.CompareTo(other.SortingOrder);
+            if (by == 0) by = Nearness.CompareTo(other.Nearness);
+            return by != 0 ? by : Index.CompareTo(other.Index);
+        }
+    }
 
     public static void Draw()
     {
+        foreach (var renderer in Renderer.Live) renderer.IsSeen = false;
         Cameras.Clear();
         Cameras.AddRange(Camera.Live);
         StableSort.By(Cameras, static camera => camera.Depth);
@@ -16,18 +31,34 @@ public static class Painter
 
     private static void Draw(Camera camera)
     {
-        Seen.Clear();
-        foreach (var renderer in Renderer.Live)
-            if (camera.Sees(renderer.Object.Layer)) Seen.Add(renderer);
-        StableSort.By(Seen, static renderer => renderer.SortingOrder);
+        var (view, projection) = (camera.View, camera.Projection);
+        Choose(camera, new(view * projection), view);
 
         var graphics = App.Graphics;
-        graphics.Begin(new(camera.View, camera.Projection, camera.Target, camera.Viewport, camera.Clear, camera.ClearColor, camera.Lighting));
-        foreach (var renderer in Seen)
+        graphics.Begin(new(view, projection, camera.Target, camera.Viewport, camera.Clear, camera.ClearColor, camera.Lighting));
+        foreach (var place in Order)
         {
+            var renderer = Seen[place.Index];
             try { renderer.CallDraw(graphics, camera); }
             catch (Exception error) { Log.Exception(error, $"drawing {renderer}"); }
         }
         graphics.End();
+    }
+
+    private static void Choose(Camera camera, Sight sight, Matrix4x4 view)
+    {
+        Seen.Clear();
+        Order.Clear();
+        foreach (var renderer in Renderer.Live)
+        {
+            if (!camera.Sees(renderer.Object.Layer)) continue;
+            var (center, radius) = renderer.Reach;
+            if (radius > 0 && !sight.Reaches(center, radius)) continue;
+            renderer.IsSeen = true;
+            var nearness = radius <= 0 || renderer.IsSolid ? float.MinValue : -Vector3.Transform(center, view).Z;
+            Order.Add(new(renderer.SortingOrder, nearness, Seen.Count));
+            Seen.Add(renderer);
+        }
+        Order.Sort();
     }
 }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Lanternvale.Engine;
 
 /// <summary>A component that draws itself for every camera that sees its object's layer.</summary>
@@ -5,8 +7,17 @@ public abstract class Renderer : Component
 {
     internal static readonly List<Renderer> Live = [];
 
-    /// <summary>Lower ones are drawn first, so behind; equal ones in the order in which they appeared.</summary>
-    public virtual int SortingOrder { get; set; }
+    /// <summary>Lower ones are drawn first, so behind; of equal ones the solid come first, the others from far to near.</summary>
+    [Stored] public virtual int SortingOrder { get; set; }
+
+    /// <summary>Whether any camera had it in sight at the last drawing.</summary>
+    public bool IsSeen { get; internal set; } = true;
+
+    /// <summary>Lets nothing through, so it need not wait for what is behind it.</summary>
+    protected internal virtual bool IsSolid => false;
+
+    /// <summary>A ball in the world around all that it draws; a camera that does not see the ball skips it. No radius means always drawn.</summary>
+    protected internal virtual (Vector3 Center, float Radius) Reach => default;
 
     protected override void OnEnable() => Live.Add(this);
 

@@ -6,14 +6,15 @@ public enum TextureFilter { Smooth, Pixelated }
 /// A picture of four bytes a pixel (r, g, b, a, with the alpha multiplied in), rows from the top. The drawing device
 /// takes it over when it is first drawn; a changed part is sent again.
 /// </summary>
-public sealed class Texture : Asset
+public class Texture : Asset
 {
     public Texture(string name, int width, int height, byte[]? pixels = null)
     {
         Name = name;
         (Width, Height) = (width, height);
         Pixels = pixels ?? new byte[width * height * 4];
-        if (Pixels.Length != width * height * 4) throw new ArgumentException($"texture '{name}' of {width}x{height} has {Pixels.Length} bytes");
+        if (Pixels.Length != width * height * 4 && this is not RenderTarget)
+            throw new ArgumentException($"texture '{name}' of {width}x{height} has {Pixels.Length} bytes");
     }
 
     public int Width { get; }
@@ -25,13 +26,11 @@ public sealed class Texture : Asset
     /// <summary>Goes up with every change of the pixels; the device compares it with what it has.</summary>
     public int Version { get; private set; } = 1;
 
-    /// <summary>The rows changed since the device last took them.</summary>
+    /// <summary>The rows changed since the device last took them; the second is the first unchanged one.</summary>
     public (int From, int To) ChangedRows { get; private set; }
 
-    /// <summary>Free for the drawing device.</summary>
-    public object? DeviceData { get; set; }
-
-    public static event Action<Texture>? Dropped;
+    /// <summary>Free for the drawing device; disposed when the texture is unloaded.</summary>
+    public IDisposable? DeviceData { get; set; }
 
     public void MarkChanged(int fromRow, int toRow)
     {
@@ -41,5 +40,9 @@ public sealed class Texture : Asset
 
     public void MarkTaken() => ChangedRows = default;
 
-    protected override void Released() => Dropped?.Invoke(this);
+    protected override void Released()
+    {
+        DeviceData?.Dispose();
+        DeviceData = null;
+    }
 }

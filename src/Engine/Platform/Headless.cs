@@ -73,7 +73,7 @@ public sealed class HeadlessGraphics : IGraphics
 
     public void DrawGeometry(IGeometry geometry, int firstIndex, int indexCount, in Matrix4x4 world, Material material, in ClipArea? clip = null) => Count(indexCount);
 
-    public void DrawBody(IDisposable body, in Matrix4x4 world, ReadOnlySpan<Matrix4x4> bones, Material material) => Count(((Geometry)body).Indices);
+    public void DrawBody(IDisposable body, ReadOnlySpan<Matrix4x4> bones, Material material) => Count(((Geometry)body).Indices);
 
     public void End() { }
 

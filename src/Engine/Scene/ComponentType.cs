@@ -68,12 +68,28 @@ public sealed class ComponentType
     /// <summary>Calls the method of that exact name with nothing or with the argument, as it takes it; false when there is none.</summary>
     public bool Send(Component target, string method, object? argument)
     {
-        if (!_methods.TryGetValue(method, out var found))
-            _methods[method] = found = Type.GetMethods(Instance).FirstOrDefault(m => m.Name == method && m.GetParameters().Length <= 1);
-        if (found == null) return false;
-        found.Invoke(target, BindingFlags.DoNotWrapExceptions, null, found.GetParameters().Length == 0 ? null : [argument], null);
+        if (Method(method) is not { } found) return false;
+        Call(target, found, argument);
         return true;
     }
+
+    /// <summary>Calls the method of that exact name with the number, the text or nothing, whichever it takes.</summary>
+    public bool Send(Component target, string method, int number, string? text)
+    {
+        if (Method(method) is not { } found) return false;
+        Call(target, found, found.GetParameters() is [{ ParameterType: var type }] && type == typeof(string) ? text : number);
+        return true;
+    }
+
+    private MethodInfo? Method(string name)
+    {
+        if (!_methods.TryGetValue(name, out var found))
+            _methods[name] = found = Type.GetMethods(Instance).FirstOrDefault(m => m.Name == name && m.GetParameters().Length <= 1);
+        return found;
+    }
+
+    private static void Call(Component target, MethodInfo method, object? argument) =>
+        method.Invoke(target, BindingFlags.DoNotWrapExceptions, null, method.GetParameters().Length == 0 ? null : [argument], null);
 
     private bool Overrides(string step) =>
         Type.GetMethod(step, Instance, Type.EmptyTypes)!.DeclaringType != typeof(Component);

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Lanternvale.Engine;
 
 /// <summary>Anything that has a name and can be destroyed while others still hold it: scene objects, components, assets.</summary>
@@ -12,10 +14,9 @@ public abstract class EngineObject
 
 public static class EngineObjectExtensions
 {
-    extension(EngineObject? self)
+    extension([NotNullWhen(true)] EngineObject? self)
     {
         /// <summary>False for nothing and for a destroyed object: game code asks this instead of comparing with null.</summary>
-        [System.Diagnostics.CodeAnalysis.MemberNotNullWhen(true)]
         public bool Exists => self is { IsDestroyed: false };
     }
 }
