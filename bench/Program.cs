@@ -1,1 +1,13 @@
-Console.WriteLine("Lanternvale");
+using Lanternvale.Bench;
+
+// Bench [name]: prints the figures of one bench, or of all.
+var benches = new Dictionary<string, Action>
+{
+    ["data"] = DataBench.Run,
+};
+
+foreach (var (name, run) in benches)
+{
+    if (args.Length == 0 || args.Contains(name))
+        run();
+}

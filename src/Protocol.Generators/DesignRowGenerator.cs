@@ -1,75 +1,73 @@
-using System.Linq;
-using System.Text;
 using Microsoft.CodeAnalysis;
 using Microsoft.CodeAnalysis.CSharp.Syntax;
 
 namespace Lanternvale.Protocol.Generators;
 
 /// <summary>
-/// Writes the reading of the design rows: every partial class whose first field is <c>unikey</c>.
-/// The declared order is the order in the file, the C# type gives the form.
+/// Writes the reading of the design rows: every class whose first field is <c>unikey</c>.
+/// As in the protocol, the declared order is the order of the bytes and the C# type gives the form;
+/// lists are arrays here, and count their items in one byte.
 /// </summary>
 [Generator]
 public sealed class DesignRowGenerator : IIncrementalGenerator
 {
+    private sealed record RowFile(string Name, string Code, EquatableArray<Problem> Problems);
+
     public void Initialize(IncrementalGeneratorInitializationContext context)
     {
         var files = context.SyntaxProvider.CreateSyntaxProvider(
-            static (node, _) => node is CompilationUnitSyntax unit && Rows(unit).Any(),
-            static (found, _) => (Name: System.IO.Path.GetFileNameWithoutExtension(found.Node.SyntaxTree.FilePath),
-                Code: File((CompilationUnitSyntax)found.Node)));
-        context.RegisterSourceOutput(files, static (output, file) => output.AddSource($"rows.{file.Name}.g.cs", file.Code));
+            static (node, _) => node is CompilationUnitSyntax file && Rows(file).Any(),
+            static (found, _) => Write((CompilationUnitSyntax)found.Node));
+
+        context.RegisterSourceOutput(files, static (output, file) =>
+        {
+            foreach (var problem in file.Problems)
+                output.ReportDiagnostic(problem.ToDiagnostic());
+            output.AddSource($"{file.Name}.rows.g.cs", file.Code);
+        });
     }
 
-    private static IEnumerable<ClassDeclarationSyntax> Rows(CompilationUnitSyntax unit) =>
-        unit.Members.OfType<FileScopedNamespaceDeclarationSyntax>().SelectMany(space => space.Members)
-            .OfType<ClassDeclarationSyntax>().Where(type => Fields(type).FirstOrDefault().Name == "unikey");
+    private static IEnumerable<ClassDeclarationSyntax> Rows(CompilationUnitSyntax file) =>
+        file.Members.OfType<FileScopedNamespaceDeclarationSyntax>().SelectMany(space => space.Members)
+            .OfType<ClassDeclarationSyntax>().Where(row => Fields(row).FirstOrDefault()?.Identifier.Text == "unikey");
 
-    private static IEnumerable<(string Type, string Name)> Fields(ClassDeclarationSyntax type) =>
-        type.Members.OfType<FieldDeclarationSyntax>().SelectMany(field =>
-            field.Declaration.Variables.Select(variable => (field.Declaration.Type.ToString(), variable.Identifier.Text)));
+    private static IEnumerable<VariableDeclaratorSyntax> Fields(ClassDeclarationSyntax row) =>
+        row.Members.OfType<FieldDeclarationSyntax>().SelectMany(field => field.Declaration.Variables);
 
-    private static string File(CompilationUnitSyntax unit)
+    private static RowFile Write(CompilationUnitSyntax file)
     {
-        var space = unit.Members.OfType<FileScopedNamespaceDeclarationSyntax>().First().Name;
-        var code = new StringBuilder($"namespace {space};\n");
-        foreach (var row in Rows(unit))
+        var code = new CodeText(file.Members.OfType<FileScopedNamespaceDeclarationSyntax>().First().Name.ToString());
+        var problems = new List<Problem>();
+        foreach (var row in Rows(file))
         {
-            code.Append($$"""
-
-                partial class {{row.Identifier.Text}} : IDesignRow
+            code.Block($"partial class {row.Identifier.Text} : IDesignRow", () =>
+            {
+                code.Line("uint IDesignRow.Key => unikey;");
+                code.Block("void IDesignRow.Read(ProtoStream stream)", () =>
                 {
-                    uint IDesignRow.Key => unikey;
-
-                    void IDesignRow.Read(ProtoStream stream)
-                    {
-
-                """);
-            foreach (var (type, name) in Fields(row))
-                code.Append(Reader(type) is { } reader
-                    ? $"        {name} = {reader}(stream);\n"
-                    : $"#error {row.Identifier.Text}.{name}: the design file has no form for '{type}'\n");
-            code.Append("    }\n}\n");
+                    foreach (var field in Fields(row))
+                        code.Line($"{field.Identifier.Text} = {Read(row.Identifier.Text, field, problems)};");
+                });
+            });
         }
-        return code.ToString();
+        return new(Path.GetFileNameWithoutExtension(file.SyntaxTree.FilePath), code.ToString(), new(problems));
     }
 
-    private static string? Reader(string type)
+    private static string Read(string row, VariableDeclaratorSyntax field, List<Problem> problems)
     {
-        var levels = type.Count(letter => letter == '[');
-        var (single, many) = type.TrimEnd('[', ']') switch
+        string type = ((VariableDeclarationSyntax)field.Parent!).Type.ToString();
+        string place = $"{row}.{field.Identifier.Text.TrimStart('@')}";
+        string item = type.TrimEnd('[', ']');
+        int levels = (type.Length - item.Length) / 2;
+        if (WireType.Parse(item) is not { Form: Form.Plain } kind)
         {
-            "byte" => ("UByte", "Byte"),
-            "ushort" => ("UShort", "UShort"),
-            "uint" => ("UInt", "UInt"),
-            "ulong" => ("ULong", null),
-            "short" => ("Short", "Short"),
-            "int" => ("Int", "Int"),
-            "bool" => ("Bool", "Bool"),
-            "string" => ("String", "String"),
-            _ => default((string?, string?)),
-        };
-        if (levels == 0) return single is null ? null : "proto_util.read" + single;
-        return many is null ? null : "DataRead_Ex.readLoop" + many + (levels == 1 ? "" : levels.ToString());
+            problems.Add(Problem.At(field, $"{place}: design rows have no field kind '{type}'"));
+            return "default";
+        }
+        if (levels == 0)
+            return $"proto_util.read{kind.Codec}(stream, \"{place}\")";
+
+        string ending = (item == "byte" ? "Byte" : kind.Codec) + (levels == 1 ? "" : levels.ToString());
+        return $"DataRead_Ex.readLoop{ending}(stream)";
     }
 }

@@ -83,15 +83,18 @@ public sealed partial class BaseDataMgr
 
     private DesignTable Table<T>() where T : class
     {
-        if (data is null || !ReferenceEquals(Found<T>.In, data))
-            (Found<T>.Table, Found<T>.In) = (Table(typeof(T).Name), data);
-        return Found<T>.Table;
+        if (Found<T>.Last is { } last && ReferenceEquals(last.In, data))
+            return last.Table;
+        var table = Table(typeof(T).Name);
+        Found<T>.Last = new(data!, table);
+        return table;
     }
 
-    /// <summary>Saves the look-up by name, which costs more than the one by key.</summary>
+    /// <summary>The table last found for a row class: saves the look-up by name, which costs more than the one by key.</summary>
     private static class Found<T>
     {
-        public static object? In;
-        public static DesignTable Table = [];
+        public static FoundTable? Last;
     }
+
+    private sealed record FoundTable(object In, DesignTable Table);
 }

@@ -15,6 +15,7 @@ internal static partial class References
     private static readonly (string Field, string Tables)[] Declared =
     [
         ("SysMonsterVo.ai", "SysMonsterAiVo"),
+        ("SysNpcVo.mapid", "SysMapVo"),
     ];
 
     public static IEnumerable<Problem> Check(Dictionary<string, Dictionary<uint, TableRow>> tables)
@@ -28,7 +29,7 @@ internal static partial class References
             {
                 var field = row.Row.GetType().GetField(name) ?? throw new MissingFieldException(table, name);
                 foreach (var id in Numbers(field.GetValue(row.Row), place).Where(id => id != 0 && !Exists(id)))
-                    yield return new(table + ".yaml", row.LineOf(name), $"{name}: {targets.Replace("|", " and ")} have no row {id}");
+                    yield return new(table + ".yaml", row.LineOf(name), $"{name}: there is no {id} in {targets.Replace("|", " or ")}");
             }
 
             bool Exists(long id) => targets.Split('|').Any(target => tables[target].ContainsKey((uint)id));
