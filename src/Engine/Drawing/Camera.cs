@@ -17,7 +17,8 @@ public sealed class Camera : Component
     public float Near = 0.1f, Far = 1000;
     /// <summary>Cameras with a higher depth draw later, over the others.</summary>
     public int Depth;
-    public uint Mask = ~0u & ~(1u << 1);
+    /// <summary>The layers it draws, a bit each: at first all but the interface's, which has cameras of its own.</summary>
+    public uint Mask = ~Layers.Mask(Layers.Transparent, Layers.UI, Layers.Viewport, Layers.TopUI);
     public ClearKind Clear = ClearKind.DepthOnly;
     public Color ClearColor = Color.Black;
     /// <summary>The part of the screen it fills: left, bottom, width and height in fractions.</summary>

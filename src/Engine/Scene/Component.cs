@@ -40,6 +40,9 @@ public abstract class Component : EngineObject
     protected virtual void OnDestroy() { }
     protected virtual void OnPause(bool paused) { }
 
+    /// <summary>The object, or one above it, has moved to another parent or another place among its siblings while it stayed active.</summary>
+    protected virtual void OnParentChanged() { }
+
     public T? Get<T>() where T : class => Object.Get<T>();
 
     /// <summary>Starts a frame-stepped routine that ends with this component; its first step runs at once.</summary>
@@ -58,6 +61,7 @@ public abstract class Component : EngineObject
     internal void CallDisable() => OnDisable();
     internal void CallDestroy() => OnDestroy();
     internal void CallPause(bool paused) => OnPause(paused);
+    internal void CallParentChanged() => OnParentChanged();
 
     internal void MarkDestroyed() => IsDestroyed = true;
 }

@@ -42,6 +42,7 @@ public sealed class SceneObject : EngineObject
 
     public IReadOnlyList<SceneObject> Children => ChildList;
     public IReadOnlyList<Component> Components => _components;
+    internal List<Component> ComponentList => _components;
 
     public bool ActiveSelf { get => _activeSelf; set => SetActive(value); }
 
@@ -80,11 +81,13 @@ public sealed class SceneObject : EngineObject
             throw new InvalidOperationException($"{this} cannot hang under itself or {parent}, which is below it");
 
         var (position, rotation, scale) = (Transform.Position, Transform.Rotation, Transform.WorldScale);
+        var wasActive = ActiveInWorld;
         Detach();
         if (parent != null) Attach(parent); else World.AddRoot(this);
         SetInWorld(parent?.InWorld ?? true);
         RefreshActive();
         Transform.Invalidate();
+        if (wasActive && ActiveInWorld) TellParentChanged();
         if (!keepWorldPose) return;
         Transform.Position = position;
         Transform.Rotation = rotation;
@@ -129,6 +132,7 @@ public sealed class SceneObject : EngineObject
             var siblings = Parent?.ChildList ?? World.RootList;
             if (!siblings.Remove(this)) return;
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+            if (ActiveInWorld) TellParentChanged();
         }
     }
 
@@ -260,6 +264,13 @@ public sealed class SceneObject : EngineObject
         ChildList.Clear();
         Parent = null;
         IsDestroyed = true;
+    }
+
+    private void TellParentChanged()
+    {
+        foreach (var component in _components) component.CallParentChanged();
+        foreach (var child in ChildList)
+            if (child.ActiveSelf) child.TellParentChanged();
     }
 
     private void Attach(SceneObject parent)

@@ -95,6 +95,15 @@ public sealed class Transform
         if (way.LengthSquared() > 1e-12f) Rotation = Angles.LookAlong(way, Vector3.UnitY);
     }
 
+    /// <summary>Leads from this space into that of something above it; unlike a way through the world it is exact.</summary>
+    internal Matrix4x4 LocalTo(Transform above)
+    {
+        if (above == this) return Matrix4x4.Identity;
+        var way = Angles.Compose(_position, _rotation, _scale);
+        for (var at = Parent; at != null && at != above; at = at.Parent) way *= Angles.Compose(at._position, at._rotation, at._scale);
+        return way;
+    }
+
     /// <summary>Moves along the object's own axes.</summary>
     public void Move(Vector3 local) => Position += Direction(local);
 

@@ -1,0 +1,84 @@
+using System.Numerics;
+using Lanternvale.Engine;
+using Lanternvale.Engine.UI;
+
+namespace Lanternvale.Tests.UI;
+
+public class PanelTests
+{
+    private readonly Headless _platform = Headless.Start();
+    private readonly Panel _panel = UIRoot.Create().Object.AddPanel("panel");
+
+    private int DrawCalls()
+    {
+        App.Step();
+        _platform.Graphics.ResetCounters();
+        App.Draw();
+        return _platform.Graphics.DrawCalls;
+    }
+
+    [Fact]
+    public void Widgets_with_one_picture_share_a_draw_call_unless_another_lies_between()
+    {
+        var (wood, glass) = (new Texture("wood", 4, 4), new Texture("glass", 4, 4));
+        var first = _panel.Object.AddPicture(wood, x: 0);
+        var middle = _panel.Object.AddPicture(glass, x: 200);
+        var last = _panel.Object.AddPicture(wood, x: 400);
+        Assert.Equal(2, DrawCalls());
+
+        middle.Transform.LocalPosition = new(350, 0, 0); // now the last one lies over it
+        Assert.Equal(3, DrawCalls());
+        middle.Depth = 5;
+        Assert.Equal(2, DrawCalls());
+
+        glass.Unload();
+        Assert.Equal(1, DrawCalls());
+        first.Object.Destroy();
+        last.Object.SetActive(false);
+        Assert.Equal(0, DrawCalls());
+    }
+
+    [Fact]
+    public void A_widget_follows_its_object_to_another_panel()
+    {
+        var widget = _panel.Object.AddPicture(new Texture("wood", 4, 4), x: 0);
+        var other = _panel.Object.Parent!.AddPanel("other");
+        widget.Object.SetParent(other.Object);
+        Assert.Same(other, widget.Panel);
+        Assert.Equal([widget], other.Widgets);
+        Assert.Empty(_panel.Widgets);
+
+        other.Enabled = false; // the panel goes, its object stays: nothing above draws the widget
+        Assert.Equal(0, DrawCalls());
+        other.Enabled = true;
+        Assert.Equal(1, DrawCalls());
+    }
+
+    [Fact]
+    public void Steady_panels_allocate_nothing()
+    {
+        var wood = new Texture("wood", 4, 4);
+        for (var i = 0; i < 400; i++) _panel.Object.AddPicture(wood, x: i);
+        for (var i = 0; i < 3; i++) DrawCalls();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 10; i++)
+        {
+            _panel.Transform.LocalPosition = new(i, 0, 0);
+            DrawCalls();
+        }
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+}
+
+internal static class PanelBuilding
+{
+    public static Panel AddPanel(this SceneObject parent, string name) => new SceneObject(name, parent).Add<Panel>();
+
+    public static Picture AddPicture(this SceneObject parent, Texture texture, float x)
+    {
+        var picture = new SceneObject("picture", parent).Add<Picture>();
+        picture.Texture = texture;
+        picture.Transform.LocalPosition = new(x, 0, 0);
+        return picture;
+    }
+}
