@@ -12,6 +12,9 @@ public static class App
     public static bool IsStarted => _platform != null;
     public static bool QuitRequested { get; private set; }
 
+    /// <summary>The values that the program remembers from run to run.</summary>
+    public static SettingsStore Settings { get; private set; } = null!;
+
     /// <summary>Starts afresh on a platform: an empty world and clocks at zero.</summary>
     public static void Start(IPlatform platform)
     {
@@ -19,17 +22,26 @@ public static class App
         Clock.Reset();
         QuitRequested = false;
         _platform = platform;
+        Settings = new("settings.json");
+        Engine.Input.Reset();
     }
 
     /// <summary>One fixed step of game logic.</summary>
     public static void Step()
     {
         Clock.Advance();
+        Engine.Input.Step();
         World.Step();
+        Settings.SaveWhenDue();
     }
 
     /// <summary>Draws what the last step left.</summary>
     public static void Draw() => Painter.Draw();
 
-    public static void Quit() => QuitRequested = true;
+    /// <summary>Asks the window to end the program after this frame.</summary>
+    public static void Quit()
+    {
+        Settings.Save();
+        QuitRequested = true;
+    }
 }

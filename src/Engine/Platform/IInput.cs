@@ -14,6 +14,8 @@ public enum Key
 public interface IInputSource
 {
     Vector2 Pointer { get; }
+
+    /// <summary>A press and release between two frames still counts as held for one.</summary>
     bool PointerHeld { get; }
     float Wheel { get; }
     bool IsHeld(Key key);

@@ -11,4 +11,8 @@ public sealed class BoxCollider : Component
     [Stored] public Vector3 Center { get; set; }
     [Stored] public Vector3 Size { get; set; } = Vector3.One;
     [Stored] public bool IsTrigger { get; set; }
+
+    protected override void OnEnable() => Picking.Live.Add(this);
+
+    protected override void OnDisable() => Picking.Live.Remove(this);
 }

@@ -9,6 +9,7 @@ public abstract class Component : EngineObject
 {
     private bool _enabled = true;
     internal bool Created, Started, Running;
+    internal byte StepMarks; // the step lists that hold this component
 
     public SceneObject Object { get; internal set; } = null!;
 

@@ -6,9 +6,10 @@ namespace Lanternvale.Engine;
 /// </summary>
 internal static class Lifecycle
 {
-    private static readonly StepList Steps = new(c => c.CallStep());
-    private static readonly StepList LateSteps = new(c => c.CallLateStep());
-    private static readonly List<Component> Alive = [];
+    private static readonly StepList Steps = new(1, static c => c.CallStep());
+    private static readonly StepList LateSteps = new(2, static c => c.CallLateStep());
+
+    public static readonly StepList TweenSteps = new(4, static c => ((TweenComponent)c).Step());
 
     /// <summary>Makes the component's state fit its own switch and its object's activity.</summary>
     public static void Refresh(Component component)
@@ -17,7 +18,6 @@ internal static class Lifecycle
         if (component.Object.ActiveInWorld && !component.Created)
         {
             component.Created = true;
-            Alive.Add(component);
             Guard(component, static c => c.CallCreate());
             shouldRun = !component.IsDestroyed && component.Enabled && component.Object.ActiveInWorld;
         }
@@ -32,8 +32,6 @@ internal static class Lifecycle
         }
         else
         {
-            Steps.Remove(component);
-            LateSteps.Remove(component);
             Guard(component, static c => c.CallDisable());
         }
     }
@@ -44,80 +42,38 @@ internal static class Lifecycle
         if (component.Running)
         {
             component.Running = false;
-            Steps.Remove(component);
-            LateSteps.Remove(component);
             Guard(component, static c => c.CallDisable());
         }
         component.MarkDestroyed();
         Routines.StopAll(component);
         if (!component.Created) return;
-        Alive.Remove(component);
         Guard(component, static c => c.CallDestroy());
     }
 
     public static void Step() => Steps.Run();
 
+    public static void StepTweens() => TweenSteps.Run();
+
     public static void LateStep() => LateSteps.Run();
 
     public static void Pause(bool paused)
     {
-        foreach (var component in Alive.ToArray())
-            Guard(component, c => c.CallPause(paused));
+        var components = new List<Component>();
+        foreach (var root in World.Roots) root.Collect(components, includeInactive: true);
+        foreach (var component in components)
+            if (component.Created && !component.IsDestroyed) Guard(component, c => c.CallPause(paused));
     }
 
     public static void Reset()
     {
         Steps.Clear();
         LateSteps.Clear();
-        Alive.Clear();
+        TweenSteps.Clear();
     }
 
     private static void Guard(Component component, Action<Component> call)
     {
         try { call(component); }
         catch (Exception error) { Log.Exception(error, component.ToString()); }
-    }
-
-    /// <summary>Components in the order in which they began to run; entries may come and go while it is walked.</summary>
-    private sealed class StepList(Action<Component> step)
-    {
-        private readonly List<Component?> _entries = [];
-        private bool _hasHoles;
-
-        public void Add(Component component) => _entries.Add(component);
-
-        public void Remove(Component component)
-        {
-            var at = _entries.IndexOf(component);
-            if (at < 0) return;
-            _entries[at] = null;
-            _hasHoles = true;
-        }
-
-        public void Run()
-        {
-            if (_hasHoles) _entries.RemoveAll(static entry => entry == null);
-            _hasHoles = false;
-            var count = _entries.Count; // what joins during the walk starts with the next frame
-            for (var i = 0; i < count && i < _entries.Count; i++)
-                if (_entries[i] is { } component) RunOne(component);
-        }
-
-        public void Clear() => _entries.Clear();
-
-        private void RunOne(Component component)
-        {
-            try
-            {
-                if (!component.Started)
-                {
-                    component.Started = true;
-                    component.CallStart();
-                    if (!component.Running) return;
-                }
-                step(component);
-            }
-            catch (Exception error) { Log.Exception(error, component.ToString()); }
-        }
     }
 }

@@ -24,18 +24,20 @@ public static class World
             if (!root.SurvivesSceneChange) root.Destroy();
     }
 
-    /// <summary>One frame of game logic: components, routines and timers, then poses, then late steps.</summary>
+    /// <summary>One frame of game logic: components, routines and timers, then tweens, then poses, then late steps.</summary>
     public static void Step()
     {
         MainThread.RunPosted();
         Timers.Step();
         Lifecycle.Step();
         Routines.Step();
+        Tweens.Step();
+        Lifecycle.StepTweens();
         Stepping?.Invoke();
         Lifecycle.LateStep();
     }
 
-    /// <summary>Runs between the steps and the late steps of every frame: animation poses and tweens hang here.</summary>
+    /// <summary>Runs between the steps and the late steps of every frame: animation poses hang here.</summary>
     public static event Action? Stepping;
 
     /// <summary>Forgets everything, as at the start of the program.</summary>
@@ -45,6 +47,7 @@ public static class World
         Lifecycle.Reset();
         Routines.Reset();
         Timers.Reset();
+        Tweens.Reset();
         MainThread.Reset();
     }
 

@@ -1,0 +1,90 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Lanternvale.Engine;
+
+/// <summary>
+/// Values that outlive the program, by exact key: whole numbers, fractions and texts. They are written by <see cref="Save"/>, at the
+/// latest some seconds after a change and at the end of the program; what was once saved survives a crash while saving.
+/// </summary>
+public sealed class SettingsStore(string path)
+{
+    private const double SecondsUntilSaved = 5;
+
+    private Values? _values;
+    private double _changedAt = double.PositiveInfinity;
+
+    private Values Known => _values ??= Load();
+
+    public int GetInt(string key, int otherwise = 0) => Known.Numbers.GetValueOrDefault(key, otherwise);
+
+    public float GetFloat(string key, float otherwise = 0) => Known.Fractions.GetValueOrDefault(key, otherwise);
+
+    public string GetText(string key, string otherwise = "") => Known.Texts.GetValueOrDefault(key, otherwise);
+
+    public void SetInt(string key, int value) => Set(Known.Numbers, key, value);
+
+    public void SetFloat(string key, float value) => Set(Known.Fractions, key, value);
+
+    public void SetText(string key, string value) => Set(Known.Texts, key, value);
+
+    public bool Has(string key) => Known.Numbers.ContainsKey(key) || Known.Fractions.ContainsKey(key) || Known.Texts.ContainsKey(key);
+
+    public void Delete(string key)
+    {
+        if (Known.Numbers.Remove(key) | Known.Fractions.Remove(key) | Known.Texts.Remove(key)) MarkChanged();
+    }
+
+    public void DeleteAll()
+    {
+        _values = new();
+        MarkChanged();
+    }
+
+    public void Save()
+    {
+        if (double.IsPositiveInfinity(_changedAt)) return;
+        _changedAt = double.PositiveInfinity;
+        try { Files.Write(path, JsonSerializer.SerializeToUtf8Bytes(Known, SettingsFormat.Default.Values)); }
+        catch (IOException error) { Log.Error($"settings could not be saved to {path}: {error.Message}"); }
+    }
+
+    internal void SaveWhenDue()
+    {
+        if (Clock.RealTime - _changedAt > SecondsUntilSaved) Save();
+    }
+
+    private void Set<T>(Dictionary<string, T> values, string key, T value)
+    {
+        if (values.TryGetValue(key, out var old) && EqualityComparer<T>.Default.Equals(old, value)) return;
+        if (Has(key)) Delete(key); // it may have held another kind
+        values[key] = value;
+        MarkChanged();
+    }
+
+    private void MarkChanged() => _changedAt = Math.Min(_changedAt, Clock.RealTime);
+
+    private Values Load()
+    {
+        if (!Files.Exists(path)) return new();
+        try { return JsonSerializer.Deserialize(Files.ReadBytes(path), SettingsFormat.Default.Values) ?? new(); }
+        catch (JsonException error)
+        {
+            var aside = path + ".damaged";
+            Files.Write(aside, Files.ReadBytes(path));
+            Log.Error($"the settings file {path} is damaged ({error.Message}); it was kept as {aside}, and all settings start afresh");
+            return new();
+        }
+    }
+
+    internal sealed class Values
+    {
+        public Dictionary<string, int> Numbers { get; init; } = [];
+        public Dictionary<string, float> Fractions { get; init; } = [];
+        public Dictionary<string, string> Texts { get; init; } = [];
+    }
+}
+
+[JsonSourceGenerationOptions(WriteIndented = true, NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals)]
+[JsonSerializable(typeof(SettingsStore.Values))]
+internal sealed partial class SettingsFormat : JsonSerializerContext;
