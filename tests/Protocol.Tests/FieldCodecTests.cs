@@ -1,5 +1,3 @@
-using Proto;
-
 namespace Lanternvale.Tests;
 
 public class FieldCodecTests

@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using Microsoft.CodeAnalysis;
 using Microsoft.CodeAnalysis.CSharp;
 using Microsoft.CodeAnalysis.CSharp.Syntax;
@@ -8,9 +7,6 @@ namespace Lanternvale.Protocol.Generators;
 /// <summary>Reads the partial classes of one file from their syntax alone, which keeps the build quick.</summary>
 internal sealed class DeclarationReader
 {
-    static readonly Regex MessageName = new(@"Msg_(\d+)_(\d+)$");
-    static readonly Regex RequestName = new(@"^write_(\d+)_(\d+)$");
-
     readonly List<WireClass> classes = [];
     readonly List<Request> requests = [];
     readonly List<Problem> problems = [];
@@ -44,7 +40,7 @@ internal sealed class DeclarationReader
             return;
         }
 
-        var code = ReadCode(MessageName.Match(name));
+        var code = MessageCode.After("Msg_", name);
         if (code is null && !isStructure)
         {
             problems.Add(Problem.At(declared, $"{name}: a message is named <Name>Msg_<module>_<sub>, both at most 255"));
@@ -69,7 +65,7 @@ internal sealed class DeclarationReader
     void ReadRequest(string moduleClass, MethodDeclarationSyntax method)
     {
         string name = method.Identifier.Text;
-        if (ReadCode(RequestName.Match(name)) is not { } code)
+        if (MessageCode.After("write_", name) is not { } code)
         {
             problems.Add(Problem.At(method, $"{moduleClass}.{name}: a request writer is named write_<module>_<sub>, both at most 255"));
             return;
@@ -92,15 +88,6 @@ internal sealed class DeclarationReader
             return new(name, wireType, isOneByte);
         problems.Add(Problem.At(type, $"{owner}.{name}: the protocol has no field kind '{type}'"));
         return null;
-    }
-
-    static MessageCode? ReadCode(Match match)
-    {
-        if (!match.Success)
-            return null;
-        return byte.TryParse(match.Groups[1].Value, out byte module) && byte.TryParse(match.Groups[2].Value, out byte sub)
-            ? new(module, sub)
-            : null;
     }
 
     static bool HasAttribute(MemberDeclarationSyntax member, string name) =>

@@ -11,7 +11,21 @@ internal sealed record WireField(string Name, WireType Type, bool IsOneByte = fa
 internal sealed record WireClass(
     string Name, MessageCode? Code, bool HasChecksum, bool HasExtraData, EquatableArray<WireField> Fields);
 
-internal sealed record MessageCode(int Module, int Sub);
+/// <summary>Module and sub number, one byte each on the wire.</summary>
+internal sealed record MessageCode(byte Module, byte Sub)
+{
+    /// <summary>The code that ends the name, as in "LoginHeartMsg_1_0" after "Msg_"; none when there is no valid one.</summary>
+    public static MessageCode? After(string prefix, string name)
+    {
+        int start = name.LastIndexOf(prefix, StringComparison.Ordinal);
+        if (start < 0)
+            return null;
+        string[] numbers = name.Substring(start + prefix.Length).Split('_');
+        return numbers.Length == 2 && byte.TryParse(numbers[0], out byte module) && byte.TryParse(numbers[1], out byte sub)
+            ? new(module, sub)
+            : null;
+    }
+}
 
 /// <param name="Stream">The stream parameter of a writer that adds to a given stream; none for one that makes a request.</param>
 internal sealed record Request(

@@ -21,7 +21,7 @@ internal static class ClassEmitter
         else
             code.Line($"public const int leastSize = {LeastSize(type)};");
 
-        code.Block($"public {type.Name}()", () => Lines(code, type.Fields.Select(FieldCode.Create)));
+        code.Block($"public {type.Name}()", () => code.Lines(type.Fields.Select(FieldCode.Create)));
     }
 
     static string LeastSize(WireClass type)
@@ -41,13 +41,13 @@ internal static class ClassEmitter
                 code.Line($"if (!proto_util.IsChecksumValid(msdata, \"{type.Name}.checksum\"))");
                 code.Line("    return;");
             }
-            Lines(code, type.Fields.Select(f => FieldCode.Read(f, type.Name)));
+            code.Lines(type.Fields.Select(f => FieldCode.Read(f, type.Name)));
         });
     }
 
     static void EmitWrite(CodeText code, WireClass type) =>
         code.Block("public void write(ProtoStream msdata)", () =>
-            Lines(code, type.Fields.Select(f => FieldCode.Write(f, "msdata"))));
+            code.Lines(type.Fields.Select(f => FieldCode.Write(f, "msdata"))));
 
     static void EmitLists(CodeText code, WireClass type)
     {
@@ -79,14 +79,8 @@ internal static class ClassEmitter
             code.Line("var copy = ShallowCopy();");
             if (type.HasExtraData)
                 code.Line("copy.exData = null;");
-            Lines(code, type.Fields.Select(f => FieldCode.Unshare(f, "copy")));
+            code.Lines(type.Fields.Select(f => FieldCode.Unshare(f, "copy")));
             code.Line("return copy;");
         });
-    }
-
-    static void Lines(CodeText code, IEnumerable<string?> lines)
-    {
-        foreach (string line in lines.OfType<string>())
-            code.Line(line);
     }
 }

@@ -7,6 +7,7 @@ internal sealed class CodeText
 {
     readonly StringBuilder text = new();
     int depth;
+    bool atBlockStart;
 
     public CodeText(string space)
     {
@@ -20,15 +21,25 @@ internal sealed class CodeText
         if (line.Length > 0)
             text.Append(' ', depth * 4).Append(line);
         text.Append('\n');
+        atBlockStart = false;
     }
 
-    /// <summary>A blank line, the heading and a braced block.</summary>
+    /// <summary>The lines that there are; nothing for the others.</summary>
+    public void Lines(IEnumerable<string?> lines)
+    {
+        foreach (string line in lines.OfType<string>())
+            Line(line);
+    }
+
+    /// <summary>The heading and a braced block, apart from what stands before.</summary>
     public void Block(string heading, Action content)
     {
-        Line();
+        if (!atBlockStart)
+            Line();
         Line(heading);
         Line("{");
         depth++;
+        atBlockStart = true;
         content();
         depth--;
         Line("}");

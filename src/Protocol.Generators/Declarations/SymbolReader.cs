@@ -1,0 +1,42 @@
+using Microsoft.CodeAnalysis;
+using Microsoft.CodeAnalysis.CSharp;
+
+namespace Lanternvale.Protocol.Generators;
+
+/// <summary>Reads the same declarations as <see cref="DeclarationReader"/>, but from the compiled protocol assembly.</summary>
+internal static class SymbolReader
+{
+    public static IEnumerable<WireClass> Classes(Compilation compilation) =>
+        Types(compilation, "Proto").Where(type => MessageCode.After("Msg_", type.Name) is not null)
+            .Concat(Types(compilation, "PCustomDataType"))
+            .Select(ReadClass);
+
+    /// <summary>The requests that reach a server: those that begin with their module and sub number.</summary>
+    public static IEnumerable<Request> Requests(Compilation compilation) =>
+        from type in Types(compilation, "Proto")
+        where type.IsStatic && type.Name.StartsWith("Module_")
+        from method in type.GetMembers().OfType<IMethodSymbol>()
+        where !method.ReturnsVoid && MessageCode.After("write_", method.Name) is not null
+        select new Request(type.Name, method.Name, MessageCode.After("write_", method.Name)!, Stream: null,
+            new(method.Parameters.Select(p => new WireField(Escape(p.Name), Kind(p.Type)))));
+
+    static IEnumerable<INamedTypeSymbol> Types(Compilation compilation, string space) =>
+        compilation.SourceModule.ReferencedAssemblySymbols
+            .Where(assembly => assembly.Name == "Protocol")
+            .SelectMany(assembly => assembly.GlobalNamespace.GetNamespaceMembers().Single(n => n.Name == space).GetTypeMembers());
+
+    static WireClass ReadClass(INamedTypeSymbol type)
+    {
+        var fields = type.GetMembers().OfType<IFieldSymbol>()
+            .Where(field => !field.IsStatic && !field.IsConst)
+            .Select(field => new WireField(Escape(field.Name), Kind(field.Type), Has(field, "OneByteAttribute")));
+        return new(type.Name, MessageCode.After("Msg_", type.Name), Has(type, "ChecksumAttribute"), HasExtraData: false, new(fields));
+    }
+
+    static bool Has(ISymbol symbol, string attribute) => symbol.GetAttributes().Any(a => a.AttributeClass?.Name == attribute);
+
+    static WireType Kind(ITypeSymbol type) => WireType.Parse(type.ToDisplayString(SymbolDisplayFormat.MinimallyQualifiedFormat))!;
+
+    static string Escape(string name) =>
+        SyntaxFacts.GetKeywordKind(name) == SyntaxKind.None ? name : "@" + name;
+}

@@ -1,0 +1,5 @@
+namespace Lanternvale.ProtocolMirror;
+
+/// <summary>Marks the class that receives the generated writers of all server messages.</summary>
+[AttributeUsage(AttributeTargets.Class)]
+sealed class MirrorsProtocolAttribute : Attribute;

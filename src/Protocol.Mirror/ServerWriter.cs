@@ -1,0 +1,59 @@
+using System.Buffers.Binary;
+using System.Collections.Concurrent;
+
+namespace Lanternvale.ProtocolMirror;
+
+/// <summary>Encodes server messages as the client expects them: for the practice server and the tests.</summary>
+[MirrorsProtocol]
+public static partial class ServerWriter
+{
+    static readonly ConcurrentDictionary<Type, Action<ProtoStream, object>> Writers = new();
+
+    /// <summary>A whole message: module byte, sub byte and fields, without the frame's length.</summary>
+    public static ProtoStream Encode(object message)
+    {
+        int code = (int)message.GetType().GetMethod("getCode")!.Invoke(null, null)!;
+        var stream = proto_util.newRequest((byte)(code >> 8), (byte)code);
+        Write(stream, message);
+        return stream;
+    }
+
+    /// <summary>The fields of a message or structure alone.</summary>
+    public static void Write(ProtoStream stream, object value) =>
+        Writers.GetOrAdd(value.GetType(), FindWriter)(stream, value);
+
+    static Action<ProtoStream, object> FindWriter(Type type)
+    {
+        var writer = typeof(ServerWriter).GetMethod($"Write_{type.Name}")
+            ?? throw new ArgumentException($"{type} is no message or structure of the protocol");
+        return (Action<ProtoStream, object>)Adapter.MakeGenericMethod(type).Invoke(null, [writer])!;
+    }
+
+    static readonly System.Reflection.MethodInfo Adapter =
+        typeof(ServerWriter).GetMethod(nameof(Adapt), System.Reflection.BindingFlags.Static | System.Reflection.BindingFlags.NonPublic)!;
+
+    static Action<ProtoStream, object> Adapt<T>(System.Reflection.MethodInfo writer)
+    {
+        var write = writer.CreateDelegate<Action<ProtoStream, T>>();
+        return (stream, value) => write(stream, (T)value);
+    }
+
+    static void WriteLoop<T>(ProtoStream stream, List<T> list, Action<ProtoStream, T> write)
+    {
+        proto_util.writeCount(stream, list.Count);
+        foreach (var item in list)
+            write(stream, item);
+    }
+
+    static int BeginChecksum(ProtoStream stream)
+    {
+        proto_util.writeUInt(stream, 0);
+        return stream.Position;
+    }
+
+    static void EndChecksum(ProtoStream stream, int start)
+    {
+        uint checksum = proto_util.CalcChecksum(stream.Data[start..], ChecksumKeys.Body);
+        BinaryPrimitives.WriteUInt32BigEndian(stream.GetBuffer().AsSpan(start - 4), checksum);
+    }
+}

@@ -1,0 +1,3 @@
+global using Lanternvale.ProtocolMirror;
+global using PCustomDataType;
+global using Proto;
