@@ -20,6 +20,7 @@ public sealed class Headless : IPlatform
     {
         var platform = new Headless();
         App.Start(platform);
+        Background.Immediate = true;
         return platform;
     }
 }

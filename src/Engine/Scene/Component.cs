@@ -11,6 +11,9 @@ public abstract class Component : EngineObject
     internal bool Created, Started, Running;
     internal byte StepMarks; // the step lists that hold this component
 
+    /// <summary>Values that are found by address when the component is copied.</summary>
+    internal SharedLink[]? Links;
+
     public SceneObject Object { get; internal set; } = null!;
 
     public Transform Transform => Object.Transform;

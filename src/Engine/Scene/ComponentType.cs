@@ -13,6 +13,7 @@ public sealed class ComponentType
     private static readonly HashSet<Assembly> Registered = [];
 
     private readonly Func<Component> _create;
+    private readonly Lazy<Action<Component, Component>> _copyPlain;
     private readonly Dictionary<string, MethodInfo?> _methods = new(StringComparer.Ordinal);
 
     private ComponentType(Type type)
@@ -25,6 +26,8 @@ public sealed class ComponentType
         HasStep = Overrides("OnStep");
         HasLateStep = Overrides("OnLateStep");
         Stored = StoredMember.Of(type);
+        _copyPlain = new(() => StoredMember.CopyAll(type, Stored.Where(member => !member.HoldsReferences)));
+        References = [.. Stored.Where(member => member.HoldsReferences)];
     }
 
     public Type Type { get; }
@@ -34,6 +37,15 @@ public sealed class ComponentType
 
     /// <summary>Public fields and marked properties, those of the base classes first.</summary>
     public IReadOnlyList<StoredMember> Stored { get; }
+
+    /// <summary>Those that a copy must not share with its source.</summary>
+    internal StoredMember[] References { get; }
+
+    /// <summary>An untouched component, to compare with: what equals its values need not be kept.</summary>
+    internal Component Plain => field ??= SceneObject.CreateTemplate("plain").Add(Create());
+
+    /// <summary>Copies all stored values but the references.</summary>
+    internal void CopyPlain(Component from, Component to) => _copyPlain.Value(from, to);
 
     public static ComponentType Of(Type type) => Known.GetOrAdd(type, static t => new(t));
 

@@ -3,15 +3,17 @@ using System.Collections;
 namespace Lanternvale.Engine;
 
 /// <summary>Copies an object tree: references inside it lead to the copies, references to anything else are shared.</summary>
-internal static class Copier
+internal sealed class Copier
 {
+    private readonly Dictionary<EngineObject, EngineObject> _copies = new(ReferenceEqualityComparer.Instance);
+    private readonly List<(Component From, Component To)> _components = [];
+
     public static SceneObject CopyTree(SceneObject source)
     {
-        var copies = new Dictionary<EngineObject, EngineObject>();
-        var root = Shape(source, copies);
-        foreach (var (from, to) in copies)
-            if (from is Component component) CopyValues(component, (Component)to, copies);
-        return root;
+        var copier = new Copier();
+        var copy = copier.Shape(source, null);
+        foreach (var (from, to) in copier._components) copier.CopyValues(from, to);
+        return copy;
     }
 
     public static bool MayHoldReferences(Type type)
@@ -22,10 +24,10 @@ internal static class Copier
         return type.IsGenericType && typeof(IList).IsAssignableFrom(type);
     }
 
-    private static SceneObject Shape(SceneObject source, Dictionary<EngineObject, EngineObject> copies)
+    private SceneObject Shape(SceneObject source, SceneObject? parent)
     {
-        var copy = SceneObject.CreateTemplate(source.Name);
-        copies[source] = copy;
+        var copy = parent == null ? SceneObject.CreateTemplate(source.Name) : new SceneObject(source.Name, parent);
+        _copies.Add(source, copy);
         copy.Layer = source.Layer;
         copy.Tag = source.Tag;
         copy.SetActive(source.ActiveSelf);
@@ -33,43 +35,50 @@ internal static class Copier
         copy.Transform.LocalRotation = source.Transform.LocalRotation;
         copy.Transform.LocalScale = source.Transform.LocalScale;
         foreach (var component in source.Components)
-            copies[component] = copy.Add(ComponentType.Of(component.GetType()).Create());
-        foreach (var child in source.Children)
-            Shape(child, copies).SetParent(copy);
+        {
+            var own = copy.Add(ComponentType.Of(component.GetType()).Create());
+            _copies.Add(component, own);
+            _components.Add((component, own));
+        }
+        foreach (var child in source.Children) Shape(child, copy);
         return copy;
     }
 
-    private static void CopyValues(Component from, Component to, Dictionary<EngineObject, EngineObject> copies)
+    private void CopyValues(Component from, Component to)
     {
-        foreach (var member in ComponentType.Of(from.GetType()).Stored)
+        var type = ComponentType.Of(from.GetType());
+        type.CopyPlain(from, to);
+        foreach (var member in type.References)
+            if (member.Get(from) is var value && (value != null || member.Get(to) != null)) member.Set(to, Translate(value));
+        if (from.Links == null) return;
+        to.Links = from.Links;
+        foreach (var link in to.Links) link.Resolve(to);
+    }
+
+    private object? Translate(object? value)
+    {
+        switch (value)
         {
-            var value = member.Get(from);
-            member.Set(to, member.HoldsReferences ? Translate(value, copies) : value);
+            case Transform transform: return _copies.TryGetValue(transform.Object, out var copy) ? ((SceneObject)copy).Transform : transform;
+            case EngineObject reference: return _copies.GetValueOrDefault(reference, reference);
+            case Array array: return TranslateArray(array);
+            case IList list: return TranslateList(list);
+            default: return value;
         }
     }
 
-    private static object? Translate(object? value, Dictionary<EngineObject, EngineObject> copies) => value switch
-    {
-        null => null,
-        Transform transform => copies.TryGetValue(transform.Object, out var copy) ? ((SceneObject)copy).Transform : transform,
-        EngineObject reference => copies.GetValueOrDefault(reference, reference),
-        Array array => TranslateArray(array, copies),
-        IList list => TranslateList(list, copies),
-        _ => value,
-    };
-
-    private static Array TranslateArray(Array array, Dictionary<EngineObject, EngineObject> copies)
+    private Array TranslateArray(Array array)
     {
         var copy = (Array)array.Clone();
-        if (!array.GetType().GetElementType()!.IsPrimitive)
-            for (var i = 0; i < copy.Length; i++) copy.SetValue(Translate(copy.GetValue(i), copies), i);
+        if (!array.GetType().GetElementType()!.IsValueType)
+            for (var i = 0; i < copy.Length; i++) copy.SetValue(Translate(copy.GetValue(i)), i);
         return copy;
     }
 
-    private static IList TranslateList(IList list, Dictionary<EngineObject, EngineObject> copies)
+    private IList TranslateList(IList list)
     {
         var copy = (IList)Activator.CreateInstance(list.GetType())!;
-        foreach (var item in list) copy.Add(Translate(item, copies));
+        foreach (var item in list) copy.Add(Translate(item));
         return copy;
     }
 }

@@ -7,6 +7,7 @@ namespace Lanternvale.Engine;
 public sealed class StoredMember
 {
     private static readonly Dictionary<Type, StoredMember[]> Cache = [];
+    private readonly MemberInfo _member;
     private readonly Lazy<Func<Component, object?>> _get;
     private readonly Lazy<Action<Component, object?>> _set;
 
@@ -16,9 +17,10 @@ public sealed class StoredMember
         Type = type;
         Owner = member.DeclaringType!;
         HoldsReferences = Copier.MayHoldReferences(type);
+        _member = member;
         var target = Expression.Parameter(typeof(Component));
         var value = Expression.Parameter(typeof(object));
-        var access = Expression.MakeMemberAccess(Expression.Convert(target, Owner), member);
+        var access = On(Expression.Convert(target, Owner));
         _get = new(() => Expression.Lambda<Func<Component, object?>>(Expression.Convert(access, typeof(object)), target).Compile());
         _set = new(() => Expression.Lambda<Action<Component, object?>>(Expression.Assign(access, Expression.Convert(value, type)), target, value).Compile());
     }
@@ -34,6 +36,22 @@ public sealed class StoredMember
 
     public void Set(Component component, object? value) => _set.Value(component, value);
 
+    /// <summary>One method that copies all these values from one component to another without looking at any of them.</summary>
+    internal static Action<Component, Component> CopyAll(Type type, IEnumerable<StoredMember> members)
+    {
+        var from = Expression.Parameter(typeof(Component));
+        var to = Expression.Parameter(typeof(Component));
+        var source = Expression.Variable(type);
+        var target = Expression.Variable(type);
+        var body = Expression.Block([source, target],
+        [
+            Expression.Assign(source, Expression.Convert(from, type)),
+            Expression.Assign(target, Expression.Convert(to, type)),
+            .. members.Select(member => Expression.Assign(member.On(target), member.On(source))),
+        ]);
+        return Expression.Lambda<Action<Component, Component>>(body, from, to).Compile();
+    }
+
     internal static StoredMember[] Of(Type type)
     {
         lock (Cache)
@@ -43,6 +61,8 @@ public sealed class StoredMember
             return Cache[type] = [.. inherited, .. Own(type)];
         }
     }
+
+    private MemberExpression On(Expression component) => Expression.MakeMemberAccess(component, _member);
 
     private static IEnumerable<StoredMember> Own(Type type)
     {

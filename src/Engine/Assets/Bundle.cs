@@ -1,0 +1,101 @@
+namespace Lanternvale.Engine;
+
+/// <summary>
+/// A file of named assets in a fixed order. It is read whole; an asset is made when it is first asked for and then kept.
+/// The main asset is the one that the file stands for; templates of other bundles find it by the bundle's address.
+/// </summary>
+public sealed class Bundle
+{
+    private readonly BundleEntry[] _entries;
+    private readonly EngineObject?[] _assets;
+    private bool _closed;
+
+    private Bundle(string address, BundleEntry[] entries)
+    {
+        Address = address;
+        _entries = entries;
+        _assets = new EngineObject?[entries.Length];
+        Names = [.. entries.Select(entry => entry.Name)];
+    }
+
+    /// <summary>The path below the content folder, such as "UI/Common/common.assetbundle".</summary>
+    public string Address { get; }
+
+    public IReadOnlyList<string> Names { get; }
+
+    public EngineObject? Main => _entries.Length == 0 ? null : Get(0);
+
+    /// <summary>Reads a bundle file on a worker. A missing or damaged file ends the job with an error and no result.</summary>
+    public static Job<Bundle> Load(string file)
+    {
+        Bundle? bundle = null;
+        return Background.Run<Bundle>(job => bundle = Open(ReadFile(file, job), file), () => bundle);
+    }
+
+    /// <summary>Reads a bundle file at once.</summary>
+    public static Bundle Open(string file) => Open(File.ReadAllBytes(file), file);
+
+    public static Bundle Open(byte[] bytes, string shownAs = "bundle")
+    {
+        var (address, entries) = BundleFile.Read(bytes, shownAs);
+        return new(address, entries);
+    }
+
+    /// <summary>The asset of that exact name, or nothing.</summary>
+    public EngineObject? Get(string name)
+    {
+        var at = Array.FindIndex(_entries, entry => entry.Name == name);
+        return at < 0 ? null : Get(at);
+    }
+
+    /// <summary>Makes an asset with the heavy part, such as unpacking pictures, done on a worker.</summary>
+    public Job<EngineObject> LoadAsset(string name) => Background.Run<EngineObject>(job =>
+    {
+        var wanted = Array.Find(_entries, entry => entry.Name == name);
+        for (var i = 0; i < _entries.Length; i++)
+        {
+            // An object template may use any of its bundle's pictures and bodies.
+            if (_entries[i].Kind.OnWorker && (_entries[i] == wanted || wanted?.Kind.OnWorker == false)) Get(i);
+            job.Progress = (i + 1f) / _entries.Length;
+        }
+    }, () => Get(name));
+
+    /// <summary>Lets go of the file's data. The assets made from it stay usable unless they are to be destroyed too.</summary>
+    public void Close(bool destroyAssets = false)
+    {
+        _closed = true;
+        foreach (var entry in _entries) entry.Data = default;
+        if (!destroyAssets) return;
+        foreach (var asset in _assets)
+        {
+            if (asset is Asset data) data.Unload();
+            if (asset is SceneObject template) template.Destroy();
+        }
+    }
+
+    private EngineObject? Get(int at)
+    {
+        lock (_entries)
+        {
+            if (_assets[at] != null || _closed) return _assets[at];
+            var entry = _entries[at];
+            using var input = new BundleInput(entry.Data, this);
+            var asset = _assets[at] = entry.Kind.Read(entry.Name, input);
+            if (at == 0) SharedAssets.Offer(Address, asset);
+            return asset;
+        }
+    }
+
+    private static byte[] ReadFile(string file, Job<Bundle> job)
+    {
+        using var stream = File.OpenRead(file);
+        var bytes = new byte[stream.Length];
+        for (var read = 0; read < bytes.Length; job.Progress = (float)read / bytes.Length)
+        {
+            var count = stream.Read(bytes, read, Math.Min(bytes.Length - read, 1 << 18));
+            if (count == 0) throw new EndOfStreamException($"{file} ended early");
+            read += count;
+        }
+        return bytes;
+    }
+}
