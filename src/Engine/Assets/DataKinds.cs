@@ -101,7 +101,7 @@ internal sealed class ClipKind() : AssetKind<Clip>("clip")
             tracks[i] = new(from.ReadName(), from.ReadRaw<float>(), from.ReadRaw<Quaternion>(), from.ReadRaw<Vector3>());
         var clip = new Clip(name, length, wrap, tracks);
         for (var i = from.Read7BitEncodedInt(); i > 0; i--)
-            clip.Events.Add(new(from.ReadSingle(), from.ReadString(), from.ReadInt32(), from.ReadBoolean() ? from.ReadString() : null));
+            clip.AddEvent(new(from.ReadSingle(), from.ReadString(), from.ReadInt32(), from.ReadBoolean() ? from.ReadString() : null));
         return clip;
     }
 }
