@@ -1,1 +1,33 @@
-Console.WriteLine("Lanternvale");
+using Lanternvale.Desktop;
+using Lanternvale.Engine;
+using Lanternvale.Engine.Window;
+using Lanternvale.Looks;
+
+Options options;
+try { options = Options.Read(args); }
+catch (ArgumentException wrong) { Console.Error.WriteLine(wrong.Message); return 2; }
+
+Log.Written += static (text, stack, kind) =>
+{
+    var error = kind is LogKind.Error or LogKind.Exception or LogKind.Assertion;
+    (error ? Console.Error : Console.Out).WriteLine($"{kind.ToString().ToLowerInvariant()}: {(stack == "" ? text : $"{text}\n{stack}")}");
+};
+
+try
+{
+    using var window = new GameWindow(options.Size.Width, options.Size.Height);
+    App.Start(window);
+    Look.Find(options.Look ?? "empty").Show();
+    if (options.Shot == null) window.Run(options.Frames);
+    else
+    {
+        for (var frame = 0; frame < (options.Frames ?? 60); frame++) window.RunFrame();
+        window.SaveShot(options.Shot);
+    }
+    return 0;
+}
+catch (Exception error) when (error is InvalidOperationException or ArgumentException or IOException or DllNotFoundException)
+{
+    Console.Error.WriteLine($"error: {error.Message}");
+    return 1;
+}

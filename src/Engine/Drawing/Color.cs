@@ -29,6 +29,9 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     public Vector4 ToVector() => new(R, G, B, A);
 
+    /// <summary>The parts with the alpha multiplied in.</summary>
+    public Vector4 Multiplied() => new(R * A, G * A, B * A, A);
+
     /// <summary>Four bytes r, g, b, a with the alpha multiplied in: what vertices carry.</summary>
     public uint Pack()
     {

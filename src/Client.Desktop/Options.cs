@@ -1,0 +1,47 @@
+using System.Globalization;
+
+namespace Lanternvale.Desktop;
+
+/// <summary>What the command line asks for.</summary>
+public sealed record Options
+{
+    public const string Help = """
+        Lanternvale
+          --panel NAME   open one panel, such as Bag/BagView
+          --look NAME    open one of the small demonstration scenes
+          --size WxH     size of the window, 960x640 or more
+          --frames N     end after N frames
+          --shot FILE    save a picture (PNG) of the last frame and end
+        """;
+
+    public string? Panel { get; private init; }
+    public string? Look { get; private init; }
+    public string? Shot { get; private init; }
+    public int? Frames { get; private init; }
+    public (int Width, int Height) Size { get; private init; } = (1280, 720);
+
+    public static Options Read(string[] arguments)
+    {
+        var options = new Options();
+        if (arguments is ["--help" or "-h"]) throw new ArgumentException(Help);
+        for (var i = 0; i < arguments.Length; i += 2)
+        {
+            var name = arguments[i];
+            var value = i + 1 < arguments.Length ? arguments[i + 1] : throw new ArgumentException($"{name} needs a value\n{Help}");
+            options = name switch
+            {
+                "--panel" => options with { Panel = value },
+                "--look" => options with { Look = value },
+                "--shot" => options with { Shot = value },
+                "--frames" => options with { Frames = Whole(name, value) },
+                "--size" when value.Split('x') is [var width, var height] => options with { Size = (Whole(name, width), Whole(name, height)) },
+                _ => throw new ArgumentException($"'{name} {value}' is not understood\n{Help}"),
+            };
+        }
+        return options;
+    }
+
+    private static int Whole(string name, string text) =>
+        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) && number > 0
+            ? number : throw new ArgumentException($"{name} takes whole numbers above 0, not '{text}'");
+}

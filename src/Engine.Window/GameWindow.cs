@@ -1,0 +1,82 @@
+using Raylib_cs;
+
+namespace Lanternvale.Engine.Window;
+
+/// <summary>The native window: everything that the engine needs from a desktop, and the loop that drives it.</summary>
+public sealed class GameWindow : IPlatform, IDisposable
+{
+    public const int MinWidth = 960, MinHeight = 640;
+
+    private readonly WindowGraphics _graphics;
+    private readonly WindowInput _input = new();
+
+    public GameWindow(int width, int height)
+    {
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.Msaa4xHint | ConfigFlags.AlwaysRunWindow);
+        Raylib.InitWindow(Math.Max(width, MinWidth), Math.Max(height, MinHeight), "Lanternvale");
+        if (!Raylib.IsWindowReady()) throw new InvalidOperationException("no window can be opened: is there a display?");
+        Raylib.SetWindowMinSize(MinWidth, MinHeight);
+        Raylib.SetExitKey(KeyboardKey.Null); // Escape is the game's back key
+        _graphics = new();
+    }
+
+    public IGraphics Graphics => _graphics;
+    public ISoundDevice Sound { get; } = new HeadlessSound();
+    public IInputSource Input => _input;
+    public string PersistentFolder { get; init; } =
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Lanternvale");
+    public string PackagedFolder { get; init; } = AppContext.BaseDirectory;
+
+    /// <summary>Steps the game at its fixed rate and draws it until the person or the game ends it, or the given number of frames is over.</summary>
+    public void Run(int? frames = null)
+    {
+        Raylib.SetTargetFPS(Clock.FramesPerSecond);
+        const double step = 1.0 / Clock.FramesPerSecond;
+        var due = step;
+        for (var frame = 0; frame != frames && !Raylib.WindowShouldClose() && !App.QuitRequested; frame++)
+        {
+            due = Math.Min(due + Raylib.GetFrameTime(), 5 * step); // after a long pause the game goes on from where it was
+            for (; due > step * 0.9; due -= step) Step();
+            Draw();
+        }
+    }
+
+    /// <summary>One step and its picture, whatever the time.</summary>
+    public void RunFrame()
+    {
+        Step();
+        Draw();
+    }
+
+    /// <summary>Draws the game as it stands and saves the picture as a PNG file.</summary>
+    public void SaveShot(string file) => Draw(beforeShowing: () =>
+    {
+        var picture = Raylib.LoadImageFromScreen();
+        var saved = Raylib.ExportImage(picture, file);
+        Raylib.UnloadImage(picture);
+        if (!saved) throw new IOException($"the picture cannot be written to {file}");
+    });
+
+    public void Dispose()
+    {
+        _graphics.Dispose();
+        Raylib.CloseWindow();
+    }
+
+    private void Step()
+    {
+        _input.Gather();
+        App.Step();
+        _input.Forget();
+    }
+
+    private static void Draw(Action? beforeShowing = null)
+    {
+        Raylib.BeginDrawing();
+        Raylib.ClearBackground(Raylib_cs.Color.Black);
+        App.Draw();
+        beforeShowing?.Invoke();
+        Raylib.EndDrawing();
+    }
+}

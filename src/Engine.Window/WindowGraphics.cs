@@ -1,0 +1,111 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Lanternvale.Engine.Window;
+
+/// <summary>Draws on the window. All colours carry their alpha multiplied in, so one blending serves normal and additive drawing.</summary>
+internal sealed class WindowGraphics : IGraphics, IDisposable
+{
+    private const int FrontFaces = 0, BackFaces = 1;
+
+    private readonly FlatShader _flat = new();
+    private readonly BodyShader _body = new();
+    private readonly Texture _white = new("white", 1, 1, [255, 255, 255, 255]);
+    private Matrix4x4 _toClip;
+    private Pass _pass;
+
+    public int Width => Raylib.GetRenderWidth();
+    public int Height => Raylib.GetRenderHeight();
+
+    public IGeometry CreateGeometry() => new DeviceGeometry();
+
+    public IDisposable CreateBody(ReadOnlySpan<BodyVertex> vertices, ReadOnlySpan<ushort> indices)
+    {
+        var body = new DeviceGeometry();
+        body.SetBody(vertices, indices);
+        return body;
+    }
+
+    public void Begin(in Pass pass)
+    {
+        _pass = pass;
+        var onScreen = pass.Target == null;
+        _toClip = ToDevice(pass.View * pass.Projection, upsideDown: !onScreen);
+        if (pass.Target != null) Rlgl.EnableFramebuffer(DeviceTarget.Of(pass.Target).Framebuffer);
+        var (width, height) = (pass.Target?.Width ?? Width, pass.Target?.Height ?? Height);
+        var (left, bottom) = ((int)(pass.Viewport.X * width), (int)(pass.Viewport.Y * height));
+        var (wide, high) = ((int)(pass.Viewport.Z * width), (int)(pass.Viewport.W * height));
+        Rlgl.Viewport(left, bottom, wide, high);
+        Clear(pass, left, bottom, wide, high);
+
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        // The world is left-handed and so is the device's clip space; only the sense of a triangle's corners differs.
+        Rlgl.SetCullFace(onScreen ? FrontFaces : BackFaces);
+        _body.Begin(pass, _toClip);
+    }
+
+    public void DrawGeometry(IGeometry geometry, int firstIndex, int indexCount, in Matrix4x4 world, Material material, in ClipArea? clip = null)
+    {
+        if (indexCount <= 0) return;
+        Prepare(material, writeDepth: material.Blend == Blend.Solid, twoSided: true);
+        _flat.Use(world * _toClip, material, clip);
+        ((DeviceGeometry)geometry).Draw(firstIndex, indexCount);
+    }
+
+    public void DrawBody(IDisposable body, ReadOnlySpan<Matrix4x4> bones, Material material)
+    {
+        Prepare(material, writeDepth: material.Blend != Blend.Add, twoSided: false);
+        _body.Use(bones, material);
+        var geometry = (DeviceGeometry)body;
+        geometry.Draw(0, geometry.IndexCount);
+    }
+
+    public void End()
+    {
+        Rlgl.DisableShader();
+        if (_pass.Target != null) Rlgl.DisableFramebuffer();
+        Rlgl.Viewport(0, 0, Width, Height);
+        Rlgl.EnableDepthMask();
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableBackfaceCulling();
+    }
+
+    public void Dispose()
+    {
+        _flat.Dispose();
+        _body.Dispose();
+        _white.Unload();
+    }
+
+    private void Prepare(Material material, bool writeDepth, bool twoSided)
+    {
+        if (material.DepthTest) Rlgl.EnableDepthTest(); else Rlgl.DisableDepthTest();
+        if (writeDepth) Rlgl.EnableDepthMask(); else Rlgl.DisableDepthMask();
+        if (twoSided) Rlgl.DisableBackfaceCulling(); else Rlgl.EnableBackfaceCulling();
+        Rlgl.ActiveTextureSlot(0);
+        Rlgl.EnableTexture(DeviceTexture.Of(material.Texture.Exists ? material.Texture : _white));
+    }
+
+    private static void Clear(in Pass pass, int left, int bottom, int wide, int high)
+    {
+        if (pass.Clear == ClearKind.None) return;
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor(left, bottom, wide, high);
+        Rlgl.EnableDepthMask();
+        var color = pass.ClearColor.Pack();
+        Rlgl.ClearColor((byte)color, (byte)(color >> 8), (byte)(color >> 16), (byte)(color >> 24));
+        if (pass.Clear == ClearKind.DepthOnly) Rlgl.ColorMask(false, false, false, false);
+        Rlgl.ClearScreenBuffers();
+        Rlgl.ColorMask(true, true, true, true);
+        Rlgl.DisableScissorTest();
+    }
+
+    /// <summary>The engine's depth runs from 0 to 1, the device's from -1 to 1; pictures drawn upon have their first row at the top.</summary>
+    private static Matrix4x4 ToDevice(Matrix4x4 m, bool upsideDown)
+    {
+        (m.M13, m.M23, m.M33, m.M43) = (2 * m.M13 - m.M14, 2 * m.M23 - m.M24, 2 * m.M33 - m.M34, 2 * m.M43 - m.M44);
+        if (upsideDown) (m.M12, m.M22, m.M32, m.M42) = (-m.M12, -m.M22, -m.M32, -m.M42);
+        return m;
+    }
+}

@@ -1,0 +1,24 @@
+#!/usr/bin/env bash
+# Installs the system packages that the program and its tests need. The one list of them is here.
+packages=(
+  libgl1 libgl1-mesa-dri libx11-6 libxrandr2 libxinerama1 libxcursor1 libxi6  # the window
+  xvfb xauth                                                                  # a virtual screen, for pictures and tests
+)
+
+command -v dotnet >/dev/null || { echo "The .NET 10 SDK is missing."; exit 1; }
+command -v dpkg-query >/dev/null || exit 0 # another system: the README says what it needs
+
+missing=()
+for package in "${packages[@]}"; do
+  dpkg-query -W -f '${Status}' "$package" 2>/dev/null | grep -q 'ok installed' || missing+=("$package")
+done
+[ ${#missing[@]} -eq 0 ] && exit 0
+
+if [ "$(id -u)" = 0 ]; then as_root=()
+elif sudo -n true 2>/dev/null; then as_root=(sudo)
+else echo "Please install these packages: ${missing[*]}"; exit 1
+fi
+echo "Installing ${missing[*]}"
+"${as_root[@]}" apt-get update -qq &&
+  "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -qq -y --no-install-recommends "${missing[@]}" >/dev/null ||
+  { echo "These packages could not be installed: ${missing[*]}"; exit 1; }
