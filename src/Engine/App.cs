@@ -35,6 +35,13 @@ public static class App
         Settings.SaveWhenDue();
     }
 
+    /// <summary>Tells every component that the program goes to the background, or comes back.</summary>
+    public static void Pause(bool paused)
+    {
+        if (paused) Settings.Save();
+        Lifecycle.Pause(paused);
+    }
+
     /// <summary>Draws what the last step left.</summary>
     public static void Draw() => Painter.Draw();
 

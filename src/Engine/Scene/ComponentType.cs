@@ -100,7 +100,11 @@ public sealed class ComponentType
         return found;
     }
 
-    private static void Call(Component target, MethodInfo method, object? argument) =>
+    /// <summary>Calls the method of that exact name and gives what it returns; nothing when there is none.</summary>
+    public object? Call(Component target, string method, object? argument) =>
+        Method(method) is { } found ? Call(target, found, argument) : null;
+
+    private static object? Call(Component target, MethodInfo method, object? argument) =>
         method.Invoke(target, BindingFlags.DoNotWrapExceptions, null, method.GetParameters().Length == 0 ? null : [argument], null);
 
     private bool Overrides(string step) =>

@@ -80,7 +80,7 @@ public sealed class SceneObject : EngineObject
         if (parent != null && (parent == this || parent.IsUnder(this)))
             throw new InvalidOperationException($"{this} cannot hang under itself or {parent}, which is below it");
 
-        var (position, rotation, scale) = (Transform.Position, Transform.Rotation, Transform.WorldScale);
+        var (position, rotation, scale) = keepWorldPose ? (Transform.Position, Transform.Rotation, Transform.WorldScale) : default;
         var wasActive = ActiveInWorld;
         Detach();
         if (parent != null) Attach(parent); else World.AddRoot(this);
@@ -252,8 +252,8 @@ public sealed class SceneObject : EngineObject
         DestroyTree();
     }
 
-    /// <summary>Destroys the object after some game time; harmless when it is gone by then.</summary>
-    public void Destroy(float seconds) => Timers.After(seconds, Destroy);
+    /// <summary>Destroys the object at the end of this frame, or of the one after some game time; harmless when it is gone by then.</summary>
+    public void DestroyLater(float seconds = 0) => World.DestroyLater(this, seconds);
 
     private void DestroyTree()
     {
@@ -300,7 +300,18 @@ public sealed class SceneObject : EngineObject
         var active = InWorld && _activeSelf && (Parent?.ActiveInWorld ?? true);
         if (active == ActiveInWorld) return;
         ActiveInWorld = active;
-        for (var i = 0; i < _components.Count; i++) Lifecycle.Refresh(_components[i]);
-        for (var i = 0; i < ChildList.Count; i++) ChildList[i].RefreshActive();
+        RefreshEach(_components, Lifecycle.Refresh);
+        RefreshEach(ChildList, static child => child.RefreshActive());
+    }
+
+    /// <summary>Those who are told may add and remove others, or themselves: then it begins anew, which is harmless to the ones already told.</summary>
+    private static void RefreshEach<T>(List<T> members, Action<T> refresh)
+    {
+        for (var i = 0; i < members.Count; i++)
+        {
+            var count = members.Count;
+            refresh(members[i]);
+            if (members.Count != count) i = -1;
+        }
     }
 }

@@ -4,6 +4,7 @@ namespace Lanternvale.Engine;
 public static class World
 {
     internal static readonly List<SceneObject> RootList = [];
+    private static readonly List<(SceneObject Object, double Due)> Doomed = [];
 
     public static IReadOnlyList<SceneObject> Roots => RootList;
 
@@ -12,10 +13,13 @@ public static class World
     {
         var slash = path.IndexOf('/');
         var first = slash < 0 ? path : path[..slash];
-        foreach (var root in RootList.ToArray())
+        foreach (var root in RootList)
             if (root.Name == first && root.Find(slash < 0 ? "" : path[(slash + 1)..]) is { } found) return found;
-        return slash < 0 ? FindAnywhere(RootList, path) : null;
+        return slash < 0 ? FindAnywhere(RootList, at => at.Name == path) : null;
     }
+
+    /// <summary>The first active object with a tag.</summary>
+    public static SceneObject? FindTagged(string tag) => FindAnywhere(RootList, at => at.Tag == tag);
 
     /// <summary>Destroys what belongs to the old scene; what is marked to survive stays.</summary>
     public static void Clear()
@@ -28,6 +32,7 @@ public static class World
     public static void Step()
     {
         MainThread.RunPosted();
+        Scenes.Step();
         Timers.Step();
         Lifecycle.Step();
         Routines.Step();
@@ -35,6 +40,7 @@ public static class World
         Lifecycle.StepTweens();
         Stepping?.Invoke();
         Lifecycle.LateStep();
+        DestroyDue();
     }
 
     /// <summary>Runs between the steps and the late steps of every frame: animation poses hang here.</summary>
@@ -48,6 +54,9 @@ public static class World
         Routines.Reset();
         Timers.Reset();
         Tweens.Reset();
+        Scenes.Reset();
+        TemplatePool.Reset();
+        Doomed.Clear();
         MainThread.Reset();
     }
 
@@ -55,13 +64,22 @@ public static class World
 
     internal static void RemoveRoot(SceneObject root) => RootList.Remove(root);
 
-    private static SceneObject? FindAnywhere(IReadOnlyList<SceneObject> objects, string name)
+    internal static void DestroyLater(SceneObject target, float seconds) => Doomed.Add((target, Clock.Time + seconds));
+
+    private static void DestroyDue()
+    {
+        for (var i = 0; i < Doomed.Count; i++)
+            if (Doomed[i].Due <= Clock.Time + 1e-6) Doomed[i].Object.Destroy();
+        Doomed.RemoveAll(static doomed => doomed.Object.IsDestroyed);
+    }
+
+    private static SceneObject? FindAnywhere(List<SceneObject> objects, Predicate<SceneObject> match)
     {
         foreach (var at in objects)
         {
             if (!at.ActiveInWorld) continue;
-            if (at.Name == name) return at;
-            if (FindAnywhere(at.Children, name) is { } below) return below;
+            if (match(at)) return at;
+            if (FindAnywhere(at.ChildList, match) is { } below) return below;
         }
         return null;
     }

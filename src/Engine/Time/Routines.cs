@@ -13,9 +13,14 @@ public static class Wait
 {
     public static IWaitable Seconds(float seconds) => new Delay(Clock.Time + seconds);
 
+    /// <summary>Seconds that pass also while the game stands still.</summary>
+    public static IWaitable RealSeconds(float seconds) => new RealDelay(Clock.RealTime + seconds);
+
     public static IWaitable Until(Func<bool> condition) => new Condition(condition);
 
     private sealed class Delay(double until) : IWaitable { public bool IsDone => Clock.Time >= until; }
+
+    private sealed class RealDelay(double until) : IWaitable { public bool IsDone => Clock.RealTime >= until; }
 
     private sealed class Condition(Func<bool> met) : IWaitable { public bool IsDone => met(); }
 }
@@ -87,6 +92,14 @@ public static class Routines
         if (!routine.IsDone) Running.Add(routine);
         return routine;
     }
+
+    /// <summary>Starts the host's routine method of that name, with the value if it takes one.</summary>
+    public static Routine Start(Component host, string methodName, object? value = null) =>
+        ComponentType.Of(host.GetType()).Call(host, methodName, value) is IEnumerator steps ? Start(host, steps)
+            : throw new ArgumentException($"{host.GetType().Name} has no routine '{methodName}'");
+
+    /// <summary>A routine that only its owner steps.</summary>
+    internal static Routine StartPaused(IEnumerator steps) => new(null, steps);
 
     public static void StopAll(Component host)
     {

@@ -3,13 +3,14 @@ namespace Lanternvale.Engine;
 /// <summary>A pending delayed or repeated call.</summary>
 public sealed class Timer
 {
-    internal Timer(Delegate callback, double due, float interval, int count) =>
+    internal Timer(Action callback, double due, float interval, int count) =>
         (Callback, Due, Interval, Left) = (callback, due, interval, count);
 
-    internal Delegate Callback { get; }
+    internal Action Callback { get; }
     internal double Due { get; set; }
     internal float Interval { get; }
     internal int Left { get; set; }
+    internal string? Name { get; init; }
 
     public bool IsPending { get; internal set; } = true;
 
@@ -24,23 +25,35 @@ public static class Timers
     public static Timer After(float seconds, Action callback) => Repeat(seconds, seconds, 1, callback);
 
     /// <summary>Calls again and again; a count of 0 or below goes on until cancelled.</summary>
-    public static Timer Repeat(float first, float interval, int count, Action callback)
+    public static Timer Repeat(float first, float interval, int count, Action callback) =>
+        Add(new(callback, Clock.Time + first, interval, Count(count)));
+
+    /// <summary>Replaces the pending calls that were scheduled under this name; <see cref="Cancel(string)"/> takes the name too.</summary>
+    public static Timer Named(string name, float seconds, Action callback)
     {
-        var timer = new Timer(callback, Clock.Time + first, interval, count <= 0 ? -1 : count);
-        Pending.Add(timer);
-        return timer;
+        CancelWhere(timer => timer.Name == name);
+        return Add(new(callback, Clock.Time + seconds, seconds, 1) { Name = name });
     }
 
-    public static void Cancel(Action callback) => CancelWhere(timer => timer.Callback.Equals(callback));
+    /// <summary>Keeps one schedule in the caller's variable: what it held before is cancelled.</summary>
+    public static void Replace(ref Timer? held, float first, float interval, int count, Action callback)
+    {
+        held?.Cancel();
+        held = Repeat(first, interval, count, callback);
+    }
 
-    /// <summary>Cancels every pending call of a method of that name, whatever object it belongs to.</summary>
-    public static void Cancel(string methodName) => CancelWhere(timer => timer.Callback.Method.Name == methodName);
+    public static void Replace(ref Timer? held, float seconds, Action callback) => Replace(ref held, seconds, seconds, 1, callback);
+
+    public static void Cancel(Action callback) => CancelWhere(timer => timer.Callback == callback);
+
+    /// <summary>Cancels every pending call of that name, or of a method of that name, whatever object it belongs to.</summary>
+    public static void Cancel(string name) => CancelWhere(timer => IsCalled(timer, name));
 
     public static void CancelAll() => CancelWhere(static _ => true);
 
-    public static bool IsPending(Action callback) => Pending.Exists(timer => timer.IsPending && timer.Callback.Equals(callback));
+    public static bool IsPending(Action callback) => Pending.Exists(timer => timer.IsPending && timer.Callback == callback);
 
-    public static bool IsPending(string methodName) => Pending.Exists(timer => timer.IsPending && timer.Callback.Method.Name == methodName);
+    public static bool IsPending(string name) => Pending.Exists(timer => timer.IsPending && IsCalled(timer, name));
 
     internal static void Step()
     {
@@ -51,12 +64,22 @@ public static class Timers
 
     internal static void Reset() => Pending.Clear();
 
+    private static Timer Add(Timer timer)
+    {
+        Pending.Add(timer);
+        return timer;
+    }
+
+    private static int Count(int count) => count <= 0 ? -1 : count;
+
+    private static bool IsCalled(Timer timer, string name) => timer.Name == name || timer.Callback.Method.Name == name;
+
     private static void Fire(Timer timer)
     {
         if (!timer.IsPending || timer.Due > Clock.Time + 1e-6) return;
         if (timer.Left > 0 && --timer.Left == 0) timer.IsPending = false;
         timer.Due += timer.Interval;
-        try { ((Action)timer.Callback)(); }
+        try { timer.Callback(); }
         catch (Exception error) { Log.Exception(error, $"timer {timer.Callback.Method.DeclaringType?.Name}.{timer.Callback.Method.Name}"); }
     }
 
