@@ -1,0 +1,88 @@
+using SkiaSharp;
+
+namespace Lanternvale.Engine.UI;
+
+/// <summary>
+/// Letters for any script: several faces, of which the first that knows a character draws it. A font is a short text that
+/// names the machine's font files (see content/fonts). Labels that hold an unloaded font draw nothing.
+/// </summary>
+public sealed class Font : Asset
+{
+    private static int _glyphs;
+    private readonly List<(FontFace Regular, FontFace? Bold)> _faces = [];
+    private readonly Dictionary<int, Glyph> _known = [];
+    private readonly Glyph?[] _common = new Glyph?[512];
+
+    public Font(string name, string description)
+    {
+        Name = name;
+        foreach (var line in description.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+            if (line[0] != '#') AddGroup(line);
+        if (_faces.Count == 0) _faces.Add((new(SKTypeface.Default), null));
+    }
+
+    /// <summary>The font of labels that name none, and of everything shown before the first bundle is loaded.</summary>
+    public static Font Default { get => field is { IsDestroyed: false } ? field : field = BuiltIn(); set; } = null!;
+
+    /// <summary>Draws the characters of a text in advance, so that a later label appears without delay.</summary>
+    public void Prepare(string text, int size)
+    {
+        if (IsDestroyed) return;
+        foreach (var rune in text.EnumerateRunes())
+            GlyphAtlas.Get(Find(rune.Value, bold: false), new(size * GlyphAtlas.Scale));
+    }
+
+    internal Glyph Find(int character, bool bold)
+    {
+        var key = character << 1 | (bold ? 1 : 0);
+        if (key < _common.Length) return _common[key] ??= Make(character, bold);
+        if (_known.TryGetValue(key, out var known)) return known;
+        return _known[key] = Make(character, bold);
+    }
+
+    protected override void Released()
+    {
+        GlyphAtlas.MarkStale();
+        foreach (var (regular, bold) in _faces)
+        {
+            regular.Dispose();
+            bold?.Dispose();
+        }
+    }
+
+    private static Font BuiltIn()
+    {
+        using var stream = typeof(Font).Assembly.GetManifestResourceStream("letters.txt")!;
+        return new("letters", new StreamReader(stream).ReadToEnd());
+    }
+
+    private void AddGroup(string line)
+    {
+        var colon = line.IndexOf(':');
+        if (colon < 0) throw new FormatException($"font '{Name}': '{line}' names no group of letters before a colon");
+        foreach (var choice in line[(colon + 1)..].Split('|'))
+        {
+            var files = choice.Split(',', StringSplitOptions.TrimEntries);
+            if (FontFiles.Open(files[0]) is not { } regular) continue;
+            var bold = files.Length > 1 ? FontFiles.Open(files[1]) : null;
+            _faces.Add((new(regular), bold == null ? null : new(bold)));
+            return;
+        }
+        Log.Warning($"font '{Name}': this machine has no {line[..colon]} letters; install one of {line[(colon + 1)..].Trim()}");
+    }
+
+    private Glyph Make(int character, bool bold)
+    {
+        foreach (var (regular, strong) in _faces)
+        {
+            var face = bold && strong != null ? strong : regular;
+            if (face.Find(character) is not 0 and var id) return Make(face, id, bold && strong == null);
+        }
+        if (SKFontManager.Default.MatchCharacter(character) is not { } other) return Make(_faces[0].Regular, 0, false);
+        var found = new FontFace(other);
+        _faces.Add((found, null));
+        return Make(found, found.Find(character), bold);
+    }
+
+    private static Glyph Make(FontFace face, ushort id, bool embolden) => new(++_glyphs, face, id, face.Advance(id), embolden);
+}

@@ -1,0 +1,104 @@
+using System.Numerics;
+
+namespace Lanternvale.Engine.UI;
+
+/// <summary>
+/// Turns a label's laid-out text into triangles: outlines or shadows first, so that they never cover a neighbour, then letters,
+/// sprites and lines. Letters lie on whole pixels and are drawn for the quarter pixel on which they fall.
+/// </summary>
+internal readonly ref struct TextPainter(Label label, GeometryBuilder geometry)
+{
+    /// <summary>Letters above this many pixels look the same on every part of a pixel.</summary>
+    private const float LargeLetters = 36;
+
+    private readonly TextLayout _layout = label.Layout;
+    private readonly Vector2 _from = label.TopLeft;
+    private readonly float _scale = GlyphAtlas.Scale;
+
+    public void Paint()
+    {
+        if (label.Effect != TextEffect.None && label.EffectColor.A > 0) PaintEffect();
+        var top = _from.Y;
+        foreach (var line in _layout.Lines)
+        {
+            foreach (ref readonly var letter in _layout.Letters[line.First..line.End])
+            {
+                if (letter.Sprite != null) PaintSprite(letter, top);
+                else if (letter.Glyph != null) PaintGlyph(letter, top, new(_layout.FontSize * _scale), ColorOf(letter), Vector2.Zero);
+                if ((letter.Style & (LetterStyle.Underline | LetterStyle.Strike)) != 0) PaintLine(letter, top);
+            }
+            top -= _layout.LinePitch;
+        }
+    }
+
+    private void PaintEffect()
+    {
+        var color = label.EffectColor.WithAlpha(label.EffectColor.A * label.Alpha);
+        var (effect, shift) = label.Effect == TextEffect.Outline
+            ? (GlyphEffect.Outline, Vector2.Zero) : (GlyphEffect.Shadow, new Vector2(label.EffectSize, -label.EffectSize));
+        var look = new GlyphLook(_layout.FontSize * _scale, Effect: effect, Reach: label.EffectSize * _scale);
+        var top = _from.Y;
+        foreach (var line in _layout.Lines)
+        {
+            foreach (ref readonly var letter in _layout.Letters[line.First..line.End])
+                if (letter.Glyph != null) PaintGlyph(letter, top, look, color, shift);
+            top -= _layout.LinePitch;
+        }
+    }
+
+    private void PaintGlyph(in Letter letter, float top, GlyphLook look, Color color, Vector2 shift)
+    {
+        var x = (_from.X + letter.X + shift.X) * _scale;
+        var quarters = look.Size > LargeLetters || letter.IsWide ? 4 * (int)MathF.Round(x) : (int)MathF.Round(x * 4);
+        look = look with { Quarter = quarters & 3, Italic = (letter.Style & LetterStyle.Italic) != 0 };
+        var picture = GlyphAtlas.Get(letter.Glyph!, look);
+        if (picture.Texture == null) return;
+
+        geometry.Texture = picture.Texture;
+        var left = (quarters >> 2) + picture.Left;
+        var up = (int)MathF.Round((top + shift.Y - _layout.BaselineDrop) * _scale) + picture.Top;
+        var area = new Vector4(left, up - picture.Height, left + picture.Width, up) / _scale;
+        if (label.Gradient && look.Effect == GlyphEffect.None) PaintGradient(area, picture.Uv, color, top);
+        else geometry.Quad(area, picture.Uv, color.Pack());
+    }
+
+    private void PaintGradient(in Vector4 area, in Vector4 uv, Color color, float top)
+    {
+        var (high, low) = ((color * Shade(top - area.W)).Pack(), (color * Shade(top - area.Y)).Pack());
+        geometry.Quad(
+            new(new(area.X, area.Y, 0), new(uv.X, uv.Y), low), new(new(area.X, area.W, 0), new(uv.X, uv.W), high),
+            new(new(area.Z, area.W, 0), new(uv.Z, uv.W), high), new(new(area.Z, area.Y, 0), new(uv.Z, uv.Y), low));
+    }
+
+    /// <summary>The gradient at a depth below the line's top: it runs over the height of capital letters.</summary>
+    private Color Shade(float depth)
+    {
+        var feet = _layout.BaselineDrop;
+        var heads = feet - 0.75f * _layout.FontSize;
+        return Color.Lerp(label.GradientTop, label.GradientBottom, Math.Clamp((depth - heads) / (feet - heads), 0, 1));
+    }
+
+    private void PaintSprite(in Letter letter, float top)
+    {
+        var atlas = label.Symbols!.Atlas!;
+        var height = _layout.FontSize * letter.Sprite!.FullHeight / atlas.PixelsPerUnit / label.Symbols.Size;
+        var (x, middle) = (_from.X + letter.X, top - _layout.BaselineDrop + 0.36f * _layout.FontSize);
+        geometry.Texture = atlas.Texture;
+        new SpriteArt(letter.Sprite, atlas.Texture!, atlas.PixelsPerUnit).Cropped(
+            geometry, new(x, middle - height / 2, x + letter.Width, middle + height / 2), new(0, 0, 1, 1), Color.White.WithAlpha(label.Alpha).Pack());
+    }
+
+    private void PaintLine(in Letter letter, float top)
+    {
+        var thickness = Math.Max(1, MathF.Round(_layout.FontSize * _scale / 16)) / _scale;
+        var (left, right, feet) = (_from.X + letter.X, _from.X + letter.X + letter.Width, top - _layout.BaselineDrop);
+        var solid = GlyphAtlas.Solid;
+        geometry.Texture = solid.Texture;
+        if ((letter.Style & LetterStyle.Underline) != 0) At(geometry, feet - 0.12f * _layout.FontSize, ColorOf(letter).Pack());
+        if ((letter.Style & LetterStyle.Strike) != 0) At(geometry, feet + 0.25f * _layout.FontSize, ColorOf(letter).Pack());
+
+        void At(GeometryBuilder to, float y, uint color) => to.Quad(new(left, y - thickness, right, y), solid.Uv, color);
+    }
+
+    private Color ColorOf(in Letter letter) => letter.Color?.WithAlpha(label.Alpha) ?? label.Color;
+}
