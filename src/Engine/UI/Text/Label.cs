@@ -95,7 +95,7 @@ public class Label : Widget
         var local = Transform.InversePoint(world);
         var from = TopLeft;
         var row = (int)MathF.Floor((from.Y - local.Y) / _layout.LinePitch);
-        if (row < 0 || row >= _layout.Lines.Count) return null;
+        if (row < 0 || row >= _layout.Lines.Length) return null;
         var line = _layout.Lines[row];
         foreach (ref readonly var letter in _layout.Letters[line.First..line.End])
             if (local.X - from.X >= letter.X && local.X - from.X < letter.X + letter.Width) return _layout.LinkOf(letter);
@@ -187,7 +187,7 @@ public class Label : Widget
         {
             _layout.Break(size, oneLine ? float.MaxValue : base.Width);
             var height = _layout.Size.Y - _layout.LinePitch + size; // the room below the last line may stick out
-            var fits = _layout.Size.X <= base.Width + 0.5f && height <= base.Height && _layout.Lines.Count <= maxLines && !_layout.CutsWord;
+            var fits = _layout.Size.X <= base.Width + 0.5f && height <= base.Height && _layout.Lines.Length <= maxLines && !_layout.CutsWord;
             if (fits || size <= SmallestFont) return;
         }
     }

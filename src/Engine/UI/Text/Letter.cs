@@ -25,5 +25,5 @@ internal struct Letter
     public readonly bool Closes => ")]}”’）》」』】〉〕,.!?;:，。！？；：、…·%".Contains((char)Character);
 }
 
-/// <summary>The letters from First up to End. A wrapped line goes on in the next one; its last blanks do not count.</summary>
-internal readonly record struct TextLine(int First, int End, float Width, bool Wrapped);
+/// <summary>The letters from First up to End. A wrapped line goes on in the next one; the blanks at its end do not count and are not shown.</summary>
+internal readonly record struct TextLine(int First, int ShownEnd, int End, float Width, bool Wrapped);

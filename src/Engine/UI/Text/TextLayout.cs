@@ -26,7 +26,7 @@ internal sealed class TextLayout
     private TextStyle _style;
 
     public ReadOnlySpan<Letter> Letters => CollectionsMarshal.AsSpan(_letters);
-    public IReadOnlyList<TextLine> Lines => _lines;
+    public ReadOnlySpan<TextLine> Lines => CollectionsMarshal.AsSpan(_lines);
     public float FontSize { get; private set; }
 
     /// <summary>The height of a line with the room below it.</summary>
@@ -99,9 +99,9 @@ internal sealed class TextLayout
     {
         foreach (var line in _lines)
         {
-            var letters = CollectionsMarshal.AsSpan(_letters)[line.First..line.End];
+            var letters = CollectionsMarshal.AsSpan(_letters)[line.First..line.ShownEnd];
             var free = boxWidth - line.Width;
-            if (alignment == TextAlignment.Justified) { if (line.Wrapped) Justify(letters, line, free); }
+            if (alignment == TextAlignment.Justified) { if (line.Wrapped) Justify(letters, free); }
             else if (alignment is TextAlignment.Center or TextAlignment.Right)
                 foreach (ref var letter in letters) letter.X += alignment == TextAlignment.Center ? free / 2 : free;
         }
@@ -117,10 +117,8 @@ internal sealed class TextLayout
             if (!line.Wrapped) continue;
             var next = line.End < _letters.Count ? _letters[line.End].Source : _text.Length;
             var space = line.End > 0 && _letters[line.End - 1].IsSpace ? _letters[line.End - 1].Source : next;
-            text.Append(_text, from, space - from);
-            if (space < next) text.Append(_text, space + 1, next - space - 1); // tags between the blank and the next word stay
-            text.Append('\n');
-            from = next;
+            text.Append(_text, from, space - from).Append('\n');
+            from = space < next ? space + 1 : next;
         }
         return text.Append(_text, from, _text.Length - from).ToString();
     }
@@ -164,7 +162,7 @@ internal sealed class TextLayout
     {
         var last = end;
         while (wrapped && last > first && letters[last - 1].IsSpace) last--;
-        _lines.Add(new(first, end, last > first ? letters[last - 1].X + letters[last - 1].Width : 0, wrapped));
+        _lines.Add(new(first, last, end, last > first ? letters[last - 1].X + letters[last - 1].Width : 0, wrapped));
     }
 
     private void Measure()
@@ -175,9 +173,8 @@ internal sealed class TextLayout
     }
 
     /// <summary>Spreads the free room over the blanks, or between all letters where there are no blanks.</summary>
-    private static void Justify(Span<Letter> letters, in TextLine line, float free)
+    private static void Justify(Span<Letter> letters, float free)
     {
-        while (letters.Length > 0 && letters[^1].IsSpace) letters = letters[..^1];
         var blanks = 0;
         foreach (ref var letter in letters) blanks += letter.IsSpace ? 1 : 0;
         var share = free / Math.Max(1, blanks > 0 ? blanks : letters.Length - 1);

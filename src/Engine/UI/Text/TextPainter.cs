@@ -21,7 +21,7 @@ internal readonly ref struct TextPainter(Label label, GeometryBuilder geometry)
         var top = _from.Y;
         foreach (var line in _layout.Lines)
         {
-            foreach (ref readonly var letter in _layout.Letters[line.First..line.End])
+            foreach (ref readonly var letter in _layout.Letters[line.First..line.ShownEnd])
             {
                 if (letter.Sprite != null) PaintSprite(letter, top);
                 else if (letter.Glyph != null) PaintGlyph(letter, top, new(_layout.FontSize * _scale), ColorOf(letter), Vector2.Zero);
@@ -40,7 +40,7 @@ internal readonly ref struct TextPainter(Label label, GeometryBuilder geometry)
         var top = _from.Y;
         foreach (var line in _layout.Lines)
         {
-            foreach (ref readonly var letter in _layout.Letters[line.First..line.End])
+            foreach (ref readonly var letter in _layout.Letters[line.First..line.ShownEnd])
                 if (letter.Glyph != null) PaintGlyph(letter, top, look, color, shift);
             top -= _layout.LinePitch;
         }

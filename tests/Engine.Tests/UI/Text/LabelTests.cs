@@ -1,0 +1,164 @@
+using System.Numerics;
+using Lanternvale.Engine;
+using Lanternvale.Engine.UI;
+
+namespace Lanternvale.Tests.UI;
+
+public class LabelTests
+{
+    private readonly Headless _platform = Headless.Start();
+    private readonly Panel _panel = UIRoot.Create().Object.AddPanel("panel");
+
+    private Label Add(string text, Overflow overflow = Overflow.Free, int width = 100)
+    {
+        var label = new SceneObject("label", _panel.Object).Add<Label>();
+        (label.Overflow, label.Width, label.Text) = (overflow, width, text);
+        return label;
+    }
+
+    /// <summary>The colour of each drawn letter.</summary>
+    private static string Colors(Label label)
+    {
+        App.Draw();
+        var colors = new List<string>();
+        for (var i = 0; i < label.Geometry.VertexCount; i += 4) colors.Add($"{label.Geometry.Vertices[i].Color & 0xFFFFFF:X6}");
+        return string.Join(" ", colors);
+    }
+
+    [Theory]
+    [InlineData("[0000FF]a[-]b", "FF0000 FFFFFF")]
+    [InlineData("[0000fF]a[00FF00]b[-]c[-]d[-]e", "FF0000 00FF00 FF0000 FFFFFF FFFFFF")]
+    [InlineData("[0000FF]a[00FF00]b", "FF0000 00FF00")]
+    [InlineData("[00FF00][B]", "00FF00 00FF00 00FF00")]
+    public void Colour_tags_nest_and_need_no_end(string text, string expected) => Assert.Equal(expected, Colors(Add(text)));
+
+    [Theory]
+    [InlineData("[b]x[/b]y[i][u][s]", false)]
+    [InlineData("[url=a#b]x[/url]y", false)]
+    [InlineData("[type]  Lv.5", true)]
+    [InlineData("[3-2]Forest", true)]
+    [InlineData("[12345G]", true)]
+    [InlineData("[#12345]", true)]
+    [InlineData("[url=open", true)]
+    [InlineData("[", true)]
+    public void Only_tags_are_hidden(string text, bool isPlain)
+    {
+        var plain = Add(text);
+        plain.UseMarkup = false;
+        Assert.Equal(isPlain, Add(text).PrintedSize == plain.PrintedSize);
+    }
+
+    [Fact]
+    public void Sizes_follow_the_text_at_once()
+    {
+        var label = Add("one two", Overflow.Height, 1000);
+        label.Width = (int)label.Measure("one two").X + 1;
+        Assert.Equal(22, label.Height);
+        label.Text = "one two [FF0000]three[-]\nfour";
+        Assert.Equal(66, label.Height);
+        Assert.Equal("one two\n[FF0000]three[-]\nfour", label.ProcessedText);
+
+        label.Text = label.ProcessedText;
+        Assert.Equal(66, label.Height);
+        label.MaxLines = 2;
+        Assert.Equal(44, label.Height);
+        label.Overflow = Overflow.Free;
+        Assert.Equal((int)MathF.Ceiling(label.PrintedSize.X), label.Width);
+        Assert.True(label.Measure("one   ").X > label.Measure("one").X);
+    }
+
+    [Theory]
+    [InlineData("春眠不觉晓，处处闻啼鸟", 5, "春眠不觉\n晓，处处闻\n啼鸟")] // no line begins with a comma
+    [InlineData("春 abc", 2, "春\nabc")]
+    public void Chinese_breaks_between_any_letters(string text, int lettersInLine, string expected) =>
+        Assert.Equal(expected, Add(text, Overflow.Height, 18 * lettersInLine).ProcessedText);
+
+    [Fact]
+    public void A_text_too_large_for_its_label_shrinks_or_loses_lines()
+    {
+        var label = Add("a rather long line of text", Overflow.Shrink, 120);
+        label.Height = 22;
+        Assert.Equal(1, label.Layout.Lines.Length);
+        Assert.InRange(label.PrintedSize.X, 60, 120);
+
+        label.Overflow = Overflow.Clamp;
+        Assert.Equal(22, label.PrintedSize.Y);
+        Assert.Equal((120, 22), (label.Width, label.Height));
+    }
+
+    [Fact]
+    public void A_link_is_found_under_its_own_letters_only()
+    {
+        var label = Add("go [url=findPath#7][b]home[/b][/url] now\n[url=x]there[/url]");
+        (label.Pivot, label.Transform.LocalPosition) = (Pivot.TopLeft, new(30, 40, 0));
+        string? At(string before, float y) => label.LinkAt(label.Transform.Point(new(label.Measure(before).X + 3, y, 0)));
+        Assert.Equal([null, "findPath#7", null, "x", null], [At("", -10), At("go ", -10), At("go [b]home[/b] ", -10), At("", -30), At("", -50)]);
+    }
+
+    [Fact]
+    public void The_longest_symbol_wins_and_scales_with_the_letters()
+    {
+        var atlas = _panel.Object.Add<Atlas>();
+        atlas.Texture = new("figures", 64, 32);
+        atlas.Sprites = [new("3_1", 0, 0, 10, 20), new("3_12", 10, 0, 30, 20), new("smile", 40, 0, 20, 20)];
+        var font = _panel.Object.Add<BitmapFont>();
+        (font.Atlas, font.Size, font.Texts) = (atlas, 20, [":)=smile"]);
+
+        var label = Add("3_123_1:)");
+        (label.Symbols, label.FontSize) = (font, 40);
+        Assert.Equal(2 * (30 + 10 + 20), label.Width);
+        Assert.Equal("FFFFFF FFFFFF FFFFFF", Colors(label));
+        atlas.Texture.Unload();
+        label.Text += "!";
+        App.Draw(); // plain letters now, and no error
+    }
+
+    [Fact]
+    public void A_label_whose_font_is_gone_draws_nothing()
+    {
+        var label = Add("hello");
+        label.Font = new("own", "Latin: Lato-Medium.ttf | DejaVuSans.ttf");
+        App.Draw();
+        Assert.Equal(1, _platform.Graphics.DrawCalls);
+        label.Font.Unload();
+        label.Text = "hello again";
+        App.Step();
+        _platform.Graphics.ResetCounters();
+        App.Draw();
+        Assert.Equal(0, _platform.Graphics.DrawCalls);
+    }
+
+    [Fact]
+    public void A_missing_font_is_named_and_replaced()
+    {
+        var messages = new List<string>();
+        void Note(string text, string stack, LogKind kind) => messages.Add(text);
+        Log.Written += Note;
+        var font = new Font("own", "Elvish: NoSuchFile.ttf");
+        Log.Written -= Note;
+        Assert.Contains("NoSuchFile.ttf", Assert.Single(messages));
+        var label = Add("hello");
+        label.Font = font;
+        Assert.True(label.Width > 0);
+    }
+
+    [Fact]
+    public void A_number_that_changes_every_frame_allocates_nothing()
+    {
+        var numbers = Enumerable.Range(0, 300).Select(i => $"{i * 7}").ToArray();
+        var label = Add("");
+        (label.Effect, label.Alignment) = (TextEffect.Outline, TextAlignment.Center);
+        void Count()
+        {
+            foreach (var number in numbers)
+            {
+                label.Text = number;
+                App.Draw();
+            }
+        }
+        Count();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Count();
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000);
+    }
+}
