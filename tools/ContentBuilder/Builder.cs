@@ -1,0 +1,59 @@
+using System.Collections.Concurrent;
+using Lanternvale.Engine;
+
+namespace Lanternvale.ContentBuilder;
+
+/// <summary>Makes everything in the output folder that is missing or older than its sources, and removes what has no source any more.</summary>
+public static class Builder
+{
+    private const string ListName = ".made";
+
+    /// <summary>The number of files made, and what is wrong with the content; a file with a problem is left as it was.</summary>
+    public static (int Made, IReadOnlyList<Problem> Problems) Build(string contentFolder, string outputFolder)
+    {
+        ComponentType.Register(typeof(com.game.data.DesignTables).Assembly);
+        Directory.CreateDirectory(outputFolder);
+        var made = MadeFiles.Read(Path.Combine(outputFolder, ListName));
+        var problems = new ConcurrentBag<Problem>();
+        var products = Plan(new Sources(contentFolder), problems);
+        var count = 0;
+        Parallel.ForEach(products, product =>
+        {
+            var file = Path.Combine(outputFolder, product.Path);
+            if (made.Has(product) && File.Exists(file)) return;
+            try
+            {
+                Write(file, product.Make());
+                made.Add(product);
+                Interlocked.Increment(ref count);
+            }
+            catch (ContentException error) { foreach (var problem in error.Problems) problems.Add(problem); }
+        });
+        if (problems.IsEmpty)
+            foreach (var old in made.Without(products)) File.Delete(Path.Combine(outputFolder, old));
+        made.Write();
+        return (count, [.. problems.Distinct().OrderBy(p => p.File, StringComparer.Ordinal).ThenBy(p => p.Line)]);
+    }
+
+    private static List<Product> Plan(Sources sources, ConcurrentBag<Problem> problems)
+    {
+        var products = new Dictionary<string, Product>(StringComparer.OrdinalIgnoreCase);
+        foreach (var type in typeof(Builder).Assembly.GetTypes().Where(type => type.IsAssignableTo(typeof(IContentKind)) && type.IsClass).OrderBy(type => type.Name))
+        {
+            try
+            {
+                foreach (var product in ((IContentKind)Activator.CreateInstance(type)!).Plan(sources))
+                    if (!products.TryAdd(product.Path, product)) problems.Add(new(product.Path, 0, $"{type.Name} makes this file, which is made already"));
+            }
+            catch (ContentException error) { foreach (var problem in error.Problems) problems.Add(problem); }
+        }
+        return [.. products.Values];
+    }
+
+    private static void Write(string file, byte[] bytes)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllBytes(file + ".new", bytes);
+        File.Move(file + ".new", file, overwrite: true);
+    }
+}
