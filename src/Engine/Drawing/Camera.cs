@@ -94,4 +94,13 @@ public sealed class Camera : Component
 public readonly record struct Ray(Vector3 From, Vector3 Way)
 {
     public Vector3 At(float distance) => From + Way * distance;
+
+    /// <summary>Whether the ray reaches a plane, from either side, and where.</summary>
+    public bool Meets(Vector3 planePoint, Vector3 planeNormal, out Vector3 hit)
+    {
+        var approach = Vector3.Dot(Way, planeNormal);
+        var distance = Math.Abs(approach) < 1e-6f ? -1 : Vector3.Dot(planePoint - From, planeNormal) / approach;
+        hit = At(distance);
+        return distance >= 0;
+    }
 }

@@ -104,6 +104,19 @@ public sealed class SceneObject : EngineObject
         return false;
     }
 
+    /// <summary>Whether a walk through the tree, parents before children, meets this object after the other.</summary>
+    internal bool ComesAfter(SceneObject other)
+    {
+        var (mine, others) = (this, other);
+        for (var i = Level; i > other.Level; i--) mine = mine.Parent!;
+        for (var i = other.Level; i > Level; i--) others = others.Parent!;
+        if (mine == others) return Level > other.Level;
+        while (mine.Parent != others.Parent) (mine, others) = (mine.Parent!, others.Parent!);
+        return mine.SiblingIndex > others.SiblingIndex;
+    }
+
+    private int Level => Parent == null ? 0 : Parent.Level + 1;
+
     /// <summary>The descendant at a slash-separated path of child names, inactive ones included; the object itself for no path.</summary>
     public SceneObject? Find(string? path)
     {

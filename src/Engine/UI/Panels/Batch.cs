@@ -7,7 +7,7 @@ internal sealed class Batch
 {
     private readonly List<(Widget Widget, GeometryRun Run)> _parts = [];
     private readonly List<(VertexBlock Block, int First, int Count)> _slices = [];
-    private readonly Material _material = new();
+    private readonly Material _material = new() { DepthTest = false };
     private Vector4 _bounds;
 
     public void Reset(Texture? texture, bool grey)

@@ -53,6 +53,29 @@ public sealed class Panel : Renderer
     /// <summary>Its own alpha times that of the panels around it.</summary>
     public float FinalAlpha => Math.Clamp(Alpha, 0, 1) * (Outer?.FinalAlpha ?? 1);
 
+    /// <summary>
+    /// The way that content must go, in the panel's space, to lie inside the clip rectangle without its soft edges. Content that is
+    /// larger must only leave no gap at its ends.
+    /// </summary>
+    public Vector3 OffsetIntoView(in Bounds content)
+    {
+        if (content.IsEmpty) return Vector3.Zero;
+        var view = ViewArea;
+        var soft = Clipped ? ClipSoftness : Vector2.Zero;
+        return new(
+            Offset(content.Min.X, content.Max.X, view.X + soft.X, view.Z - soft.X),
+            Offset(content.Min.Y, content.Max.Y, view.Y + soft.Y, view.W - soft.Y), 0);
+
+        static float Offset(float low, float high, float viewLow, float viewHigh)
+        {
+            var excess = Math.Max(0, high - low - (viewHigh - viewLow));
+            if (low < viewLow - excess) return viewLow - excess - low;
+            return high > viewHigh + excess ? viewHigh + excess - high : 0;
+        }
+    }
+
+    public Vector3 OffsetIntoView(SceneObject content) => OffsetIntoView(WidgetBounds.Of(content, Transform));
+
     /// <summary>The next panel above it.</summary>
     public Panel? Outer => Object.Parent is { } parent ? Above(parent) : null;
 

@@ -38,12 +38,20 @@ public sealed class UIRoot : Component
     protected override void OnCreate()
     {
         FitWindow();
+        UIEvents.Reset();
         AddCamera("ui camera", 10, Layers.UI);
         AddCamera("viewport camera", 30, Layers.Viewport);
         AddCamera("top camera", 40, Layers.TopUI);
     }
 
-    protected override void OnStep() => FitWindow();
+    /// <summary>The interface hears of the input before anything below it steps.</summary>
+    protected override void OnStep()
+    {
+        FitWindow();
+        UIEvents.Step();
+    }
+
+    protected override void OnDestroy() => UIEvents.Reset();
 
     private void FitWindow() => Transform.LocalScale = new(UnitSize);
 

@@ -12,6 +12,7 @@ public enum Pivot { TopLeft, Top, TopRight, Left, Center, Right, BottomLeft, Bot
 public abstract class Widget : Component
 {
     private int _transformVersion = -1;
+    private bool _isFitting;
 
     [Stored] public virtual int Width { get; set => Change(ref field, value); } = 100;
     [Stored] public virtual int Height { get; set => Change(ref field, value); } = 100;
@@ -32,6 +33,9 @@ public abstract class Widget : Component
             Panel?.MarkWidgetsChanged();
         }
     }
+
+    /// <summary>Keeps the collider on the same object as large as the widget.</summary>
+    [Stored] public bool ResizesCollider { get; set => Change(ref field, value); }
 
     public float Alpha { get => Color.A; set => Color = Color.WithAlpha(value); }
 
@@ -61,7 +65,11 @@ public abstract class Widget : Component
     }
 
     /// <summary>Asks the panel to fill this widget's triangles anew before the next drawing.</summary>
-    public void MarkChanged() => IsChanged = true;
+    public void MarkChanged()
+    {
+        IsChanged = true;
+        if (ResizesCollider && !_isFitting && Object?.Get<BoxCollider>() is { } collider) Fit(collider);
+    }
 
     protected internal bool IsChanged { get; protected set; } = true;
 
@@ -116,6 +124,14 @@ public abstract class Widget : Component
         if (toPanel == ToPanel) return changed;
         ToPanel = toPanel;
         return true;
+    }
+
+    private void Fit(BoxCollider collider)
+    {
+        _isFitting = true; // reading its size, a label may find that it has another one
+        var area = LocalArea;
+        (collider.Center, collider.Size) = (new(area.AreaCenter, 0), new(area.AreaSize, collider.Size.Z));
+        _isFitting = false;
     }
 
     private void JoinPanel()

@@ -1,0 +1,193 @@
+using System.Numerics;
+
+namespace Lanternvale.Engine.UI;
+
+/// <summary>
+/// Turns pointer and keys into the events of the interface: each frame it finds what the pointer means and tells that object's
+/// components (see <see cref="IInputEvents"/>).
+/// </summary>
+public static class UIEvents
+{
+    private const float DragStartUnits = 6, DoubleClickSeconds = 0.35f;
+    private static readonly Touch Touch = new();
+    private static readonly KeyRepeat Repeat = new();
+    private static SceneObject? _lastClicked;
+    private static double _lastClickTime;
+
+    /// <summary>Hears of every click on the interface, just before the clicked object does.</summary>
+    public static GlobalHook Clicks { get; } = new();
+
+    /// <summary>Hears of every press, also of one beside the interface, then with no object.</summary>
+    public static GlobalHook Presses { get; } = new();
+
+    /// <summary>Off, the interface takes no input.</summary>
+    public static bool Enabled { get; set; } = true;
+
+    /// <summary>The press that is going on, also while its end is being told.</summary>
+    public static Touch? CurrentTouch { get; private set; }
+
+    /// <summary>Where in the world the pointer last met something of the interface.</summary>
+    public static Vector3 LastHitPoint { get; private set; }
+
+    /// <summary>The camera that shows what the pointer is on.</summary>
+    public static Camera? CurrentCamera { get; private set; }
+
+    /// <summary>What the pointer is on.</summary>
+    public static SceneObject? Hovered { get; private set; }
+
+    /// <summary>The object that gets the keys. A press selects what it hits.</summary>
+    public static SceneObject? Selected
+    {
+        get => field.Exists ? field : null;
+        set
+        {
+            if (field == value) return;
+            var before = field;
+            field = value;
+            if (before.Exists) Tell(before, static to => to.OnSelect(false));
+            if (value.Exists && value == field) Tell(value, static to => to.OnSelect(true));
+        }
+    }
+
+    internal static void Step()
+    {
+        if (!Enabled) { LetGo(); return; }
+        Point();
+        if (Input.PointerWentDown) Press();
+        if (CurrentTouch != null) Move();
+        if (CurrentTouch != null && !Input.IsPointerHeld) Release();
+        if (Input.Wheel != 0) Scroll();
+        if (Selected is { ActiveInWorld: true } selected) Type(selected);
+    }
+
+    internal static void Reset()
+    {
+        CurrentTouch = null;
+        Hovered = _lastClicked = null;
+        Selected = null;
+        CurrentCamera = null;
+        Enabled = true;
+        Clicks.Clear();
+        Presses.Clear();
+    }
+
+    private static void Point()
+    {
+        var hit = HitTest.At(Input.Pointer, out var camera);
+        CurrentCamera = camera;
+        if (hit is { } met) LastHitPoint = met.Point;
+        Input.IsPointerOverInterface = hit != null;
+        var now = hit?.Object;
+        if (now == Hovered) return;
+        var before = Hovered;
+        Hovered = now;
+        if (before.Exists) Tell(before, static to => to.OnHover(false));
+        if (now.Exists) Tell(now, static to => to.OnHover(true));
+    }
+
+    private static void Press()
+    {
+        Touch.Begin(Input.Pointer, Hovered);
+        CurrentTouch = Touch;
+        Guard(Hovered, static target => Presses.Raise(target));
+        Selected = Hovered;
+        if (Touch.Pressed.Exists) Tell(Touch.Pressed, static to => to.OnPress(true));
+    }
+
+    private static void Move()
+    {
+        Touch.Delta = Input.Pointer - Touch.Position;
+        Touch.Position = Input.Pointer;
+        if (!Touch.HasMoved && Vector2.Distance(Touch.Start, Touch.Position) > DragStartUnits * UIRoot.PixelsPerUnit) StartDrag();
+        if (Touch.Delta != default && Touch.Dragged.Exists) Tell(Touch.Dragged, static to => to.OnDrag(Touch.Delta));
+    }
+
+    private static void StartDrag()
+    {
+        Touch.HasMoved = true;
+        Touch.Delta = Touch.Position - Touch.Start;
+        for (var at = Touch.Pressed; at.Exists; at = at.Parent)
+        {
+            if (!Any(at, static to => to.TakesDrag(Touch.Delta))) continue;
+            Touch.Dragged = at;
+            Tell(at, static to => to.OnDragStart());
+            return;
+        }
+    }
+
+    private static void Release()
+    {
+        if (Touch.Pressed.Exists) Tell(Touch.Pressed, static to => to.OnPress(false));
+        if (Touch.Dragged.Exists)
+        {
+            if (Touch.Dragged == Touch.Pressed && Hovered.Exists && Hovered != Touch.Pressed) Tell(Hovered, static to => to.OnDrop(Touch.Dragged!));
+            if (Touch.Dragged.Exists) Tell(Touch.Dragged, static to => to.OnDragEnd());
+        }
+        if (Touch.IsClick && Touch.Pressed.Exists && Touch.Pressed == Hovered) Click(Touch.Pressed);
+        CurrentTouch = null;
+    }
+
+    private static void Click(SceneObject target)
+    {
+        Guard(target, static clicked => Clicks.Raise(clicked));
+        if (!target.Exists) return;
+        Tell(target, static to => to.OnClick());
+        var isSecond = _lastClicked == target && Clock.RealTime - _lastClickTime < DoubleClickSeconds;
+        if (isSecond && target.Exists) Tell(target, static to => to.OnDoubleClick());
+        (_lastClicked, _lastClickTime) = (isSecond ? null : target, Clock.RealTime);
+    }
+
+    private static void Scroll()
+    {
+        for (var at = Hovered; at.Exists; at = at.Parent)
+        {
+            if (!Any(at, static to => to.TakesScroll)) continue;
+            Tell(at, static to => to.OnScroll(Input.Wheel));
+            return;
+        }
+    }
+
+    private static void Type(SceneObject selected)
+    {
+        if (Input.TypedText.Length > 0) Tell(selected, static to => to.OnInput(Input.TypedText));
+        if (Repeat.Next() is not { } key) return;
+        _key = key;
+        Tell(selected, static to => to.OnKey(_key));
+        if (key == Key.Enter && selected.Exists) Tell(selected, static to => to.OnSubmit());
+    }
+
+    private static Key _key;
+
+    /// <summary>Ends a press without a click.</summary>
+    private static void LetGo()
+    {
+        Input.IsPointerOverInterface = false;
+        if (CurrentTouch == null) return;
+        Touch.CancelClick();
+        Release();
+    }
+
+    private static bool Any(SceneObject target, Predicate<IInputEvents> asked)
+    {
+        foreach (var component in target.ComponentList)
+            if (component is IInputEvents events && asked(events)) return true;
+        return false;
+    }
+
+    /// <summary>Tells every component of the object that listens. An error in one is logged and the others are still told.</summary>
+    internal static void Tell(SceneObject target, Action<IInputEvents> what)
+    {
+        for (var i = 0; i < target.ComponentList.Count; i++)
+        {
+            if (target.ComponentList[i] is not IInputEvents events) continue;
+            try { what(events); }
+            catch (Exception error) { Log.Exception(error, $"input to {target.ComponentList.ElementAtOrDefault(i)}"); }
+        }
+    }
+
+    private static void Guard(SceneObject? target, Action<SceneObject?> call)
+    {
+        try { call(target); }
+        catch (Exception error) { Log.Exception(error, $"a hook of the interface, told of {target?.Name ?? "nothing"}"); }
+    }
+}
