@@ -15,6 +15,9 @@ public class DesignContentTests
 
     [Theory]
     [InlineData("SysNpcVo", "1: { name: Mo, mapid: 5 }", "SysNpcVo.yaml(1): mapid: there is no 5 in SysMapVo")]
+    [InlineData("SysRoleBaseInfoVo", "1: { SkillList: [0, 7] }", "SysRoleBaseInfoVo.yaml(1): SkillList: there is no 7 in SysSkillBaseVo")]
+    [InlineData("SysTask", "1: { trace_accept: c.9 }", "SysTask.yaml(1): trace_accept: there is no 9 in SysGuideLimitVo")]
+    [InlineData("SysTask", "1: { item_reward: [0, 5, 8, 1] }", "SysTask.yaml(1): item_reward: there is no 8 in SysItemVo or SysEquipVo")]
     [InlineData("SysNpcVo", "1:\n  name: Mo\n  title: [3]", "SysNpcVo.yaml(3): a single value is expected here")]
     [InlineData("SysNpcVo", "1:\n  model_url: 300", "SysNpcVo.yaml(2): '300' is no whole number from 0 to 255")]
     [InlineData("SysNpcVo", "1:\n  colour: 2", "SysNpcVo.yaml(2): SysNpcVo has no field 'colour'")]

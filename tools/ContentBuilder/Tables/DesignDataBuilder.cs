@@ -12,6 +12,7 @@ public static class DesignDataBuilder
         var tables = DesignTables.Order.ToDictionary(kind => kind.Name,
             kind => TableFile.Read(Path.Combine(folder, kind.Name + ".yaml"), kind, problems));
         problems.AddRange(References.Check(tables));
+        problems.AddRange(Traces.Check(tables));
         return (DesignFile.Pack(kind => [.. tables[kind.Name].Values.Select(row => row.Row)]), problems);
     }
 

@@ -9,50 +9,93 @@ internal static partial class References
     private const string Goods = "SysItemVo|SysEquipVo";
 
     /// <summary>
-    /// Field and the tables that its numbers name. "field[0]" means the first number of each innermost list,
-    /// as in a list of item and count. 0 names nothing.
+    /// Fields and the tables that their numbers name; 0 names nothing. In a list of item and count, "field[0]" means
+    /// the first number of each innermost list, and "field[0:2]" every second one of a flat list.
     /// </summary>
-    private static readonly (string Field, string Tables)[] Declared =
+    private static readonly (string Table, string Fields, string Targets)[] Declared =
     [
-        ("SysMonsterVo.ai", "SysMonsterAiVo"),
-        ("SysNpcVo.mapid", "SysMapVo"),
+        ("SysChapterGatherVo", "chapter", "SysChapterVo"),
+        ("SysChapterGatherVo", "task_id", "SysTask"),
+        ("SysChapterVo", "task_finish", "SysTask"),
+        ("SysDailyActivityVo", "map", "SysMapVo"),
+        ("SysDungeonRewardVo", "first_goods[0:2] reward_show[0] goods_reward1[0] goods_reward2[0] goods_reward3[0]", Goods),
+        ("SysDungeonRewardVo", "map_id", "SysMapVo"),
+        ("SysDungeonTreeVo", "parentId", "SysDungeonTreeVo"),
+        ("SysEquipVo", "equip_skill", "SysSkillBaseVo"),
+        ("SysEquipVo", "target", "SysEquipVo"),
+        ("SysGuideLimitVo", "start_npc", "SysNpcVo"),
+        ("SysGuildRankRewardVo", "goods[0] goods_extra[0]", Goods),
+        ("SysItemVo", "formula[0]", "SysItemVo"),
+        ("SysKillerCollectionVo", "mon_id", "SysMonsterVo"),
+        ("SysLoveChoic", "reward[0] first_reward[0]", Goods),
+        ("SysMapVo", "monster_ai", "SysMonsterAiVo"),
+        ("SysMapVo", "npcList", "SysNpcVo"),
+        ("SysMedal", "next", "SysMedal"),
+        ("SysMedal", "through", "SysThroughVo"),
+        ("SysMonsterVo", "drop[0]", Goods),
+        ("SysMonsterVo", "skill_ids", "SysSkillBaseVo"),
+        ("SysMount", "soul_id", "SysItemVo"),
+        ("SysMountAdvance", "goods[0] aptitude_max[0] grow_max[0]", "SysItemVo"),
+        ("SysMountStar", "id", "SysMount"),
+        ("SysNpcVo", "mapid", "SysMapVo"),
+        ("SysRoleBaseInfoVo", "SkillList", "SysSkillBaseVo"),
+        ("SysRoleBaseInfoVo", "weapon", "SysEquipVo"),
+        ("SysSkillBaseVo", "pre next evolve", "SysSkillBaseVo"),
+        ("SysSkillRefineVo", "next", "SysSkillRefineVo"),
+        ("SysSuitVo", "goods[0]", Goods),
+        ("SysTask", "ins_req", "SysMapVo"),
+        ("SysTask", "item_reward[0:2]", Goods),
+        ("SysTask", "kill_monster[0]", "SysMonsterVo"),
+        ("SysTask", "npcStart npcEnd", "SysNpcVo"),
+        ("SysTask", "pre_task next_task", "SysTask"),
+        ("SysTeamDungeonVo", "mon", "SysMonsterVo"),
+        ("SysTeamDungeonVo", "reward_show", Goods),
+        ("SysTeamTaskVo", "map", "SysMapVo"),
+        ("SysTeamTaskVo", "reward[0]", Goods),
+        ("SysThroughVo", "goods[0:2]", Goods),
+        ("SysThroughVo", "map_id", "SysMapVo"),
+        ("SysTrumpAdvance", "goods[0] aptitude_max[0] grow_max[0]", "SysItemVo"),
+        ("SysTrumpAdvance", "normal_skill talent_skill", "SysSkillBaseVo"),
+        ("SysTrumpStar", "id", "SysTrumpVo"),
+        ("SysTrumpVo", "normal_skill talent_skill", "SysSkillBaseVo"),
+        ("SysTrumpVo", "soul_id", "SysItemVo"),
+        ("SysWeaponAadvance", "goods[0] aptitude_max[0] grow_max[0]", "SysItemVo"),
+        ("SysWingGrowVo", "goods[0] aptitude_max[0] grow_max[0]", "SysItemVo"),
+        ("SysWingGrowVo", "wing", "SysEquipVo"),
     ];
 
-    public static IEnumerable<Problem> Check(Dictionary<string, Dictionary<uint, TableRow>> tables)
-    {
-        foreach (var (declared, targets) in Declared)
-        {
-            var (table, name, place) = Place().Match(declared) is { Success: true } match
-                ? (match.Groups[1].Value, match.Groups[2].Value, match.Groups[3].Value)
-                : throw new FormatException(declared);
-            foreach (var row in tables[table].Values)
-            {
-                var field = row.Row.GetType().GetField(name) ?? throw new MissingFieldException(table, name);
-                foreach (var id in Numbers(field.GetValue(row.Row), place).Where(id => id != 0 && !Exists(id)))
-                    yield return new(table + ".yaml", row.LineOf(name), $"{name}: there is no {id} in {targets.Replace("|", " or ")}");
-            }
+    public static IEnumerable<Problem> Check(Dictionary<string, Dictionary<uint, TableRow>> tables) =>
+        from declared in Declared
+        from part in Part().Matches(declared.Fields)
+        let name = part.Groups["name"].Value
+        from row in tables[declared.Table].Values
+        let field = row.Row.GetType().GetField(name) ?? throw new MissingFieldException(declared.Table, name)
+        from id in Numbers(field.GetValue(row.Row), part)
+        where id != 0 && !declared.Targets.Split('|').Any(target => tables[target].ContainsKey((uint)id))
+        select new Problem(declared.Table + ".yaml", row.LineOf(name), $"{name}: there is no {id} in {declared.Targets.Replace("|", " or ")}");
 
-            bool Exists(long id) => targets.Split('|').Any(target => tables[target].ContainsKey((uint)id));
-        }
-    }
-
-    private static IEnumerable<long> Numbers(object? value, string place) => value switch
+    private static IEnumerable<long> Numbers(object? value, Match part) => value switch
     {
         null => [],
-        string text => InnermostList().Matches(text).SelectMany(list => Chosen(list.Value.Split(',').Select(Number), place)),
-        object[] lists => lists.SelectMany(list => Numbers(list, place)),
-        Array numbers => Chosen(numbers.Cast<object>().Select(Number), place),
+        string text => InnermostList().Matches(text).SelectMany(list => Chosen(list.Value.Split(','), part)),
+        object[] lists => lists.SelectMany(list => Numbers(list, part)),
+        Array numbers => Chosen(numbers.Cast<object>(), part),
         _ => [Number(value)],
     };
 
-    private static IEnumerable<long> Chosen(IEnumerable<long> numbers, string place) =>
-        place == "" ? numbers : numbers.Skip(int.Parse(place, CultureInfo.InvariantCulture)).Take(1);
+    private static IEnumerable<long> Chosen(IEnumerable<object> numbers, Match part)
+    {
+        if (!part.Groups["first"].Success)
+            return numbers.Select(Number);
+        var rest = numbers.Skip((int)Number(part.Groups["first"].Value));
+        return (part.Groups["step"].Success ? rest.Chunk((int)Number(part.Groups["step"].Value)).Select(chunk => chunk[0]) : rest.Take(1)).Select(Number);
+    }
 
     private static long Number(object value) => Convert.ToInt64(value, CultureInfo.InvariantCulture);
 
-    [GeneratedRegex(@"^(\w+)\.(\w+)(?:\[(\d)\])?$")]
-    private static partial Regex Place();
+    [GeneratedRegex(@"(?<name>\w+)(\[(?<first>\d)(:(?<step>\d))?\])?")]
+    private static partial Regex Part();
 
-    [GeneratedRegex(@"[-\d][-\d,\s]*")]
+    [GeneratedRegex(@"-?\d[-\d,\s]*")]
     private static partial Regex InnermostList();
 }

@@ -12,7 +12,8 @@ internal sealed record TableRow(object Row, long Line, Dictionary<string, long> 
 
 /// <summary>
 /// One table as people write it: the key of each row, and under it the fields that are not 0 or empty.
-/// What stands under "default" holds for every row of the file; "id" is the key unless something else is said.
+/// What stands under "default" holds for every row of the file, and "&lt;&lt;" takes over another row's fields;
+/// "id" is the key unless something else is said.
 /// </summary>
 internal static class TableFile
 {
@@ -34,7 +35,7 @@ internal static class TableFile
                 try
                 {
                     var unikey = (uint)YamlValue.Read(key, typeof(uint));
-                    rows.Add(unikey, Row(kind.Row, unikey, key.Start.Line, [.. shared, .. (YamlMappingNode)fields]));
+                    rows.Add(unikey, Row(kind.Row, unikey, key.Start.Line, [.. shared, .. Merged((YamlMappingNode)fields)]));
                 }
                 catch (YamlException error)
                 {
@@ -59,6 +60,9 @@ internal static class TableFile
         var root = stream.Documents[0].RootNode;
         return root as YamlMappingNode ?? throw new YamlException(root.Start, root.End, "rows begin with their key, such as \"1001:\"");
     }
+
+    private static IEnumerable<KeyValuePair<YamlNode, YamlNode>> Merged(YamlMappingNode fields) =>
+        fields.Children.SelectMany(field => field is { Key: YamlScalarNode { Value: "<<" }, Value: YamlMappingNode other } ? Merged(other) : [field]);
 
     private static TableRow Row(Type type, uint unikey, long line, IEnumerable<KeyValuePair<YamlNode, YamlNode>> given)
     {
