@@ -1,0 +1,50 @@
+using System.Numerics;
+
+namespace Lanternvale.ContentBuilder.Models.Shapes;
+
+/// <summary>A box of edge 1 whose edges are cut off: three corners at each corner, one for each face that meets there.</summary>
+public static class Box
+{
+    public static Solid Make(Part part)
+    {
+        var solid = new Solid();
+        var inner = 0.5f - Math.Clamp(part.Round, 0.01f, 0.49f) / 2;
+        var corners = new int[2, 2, 2, 3];
+        for (var i = 0; i < 24; i++)
+        {
+            var (x, y, z, axis) = (i & 1, i >> 1 & 1, i >> 2 & 1, i >> 3);
+            var at = new Vector3(Reach(x, axis == 0), Reach(y, axis == 1), Reach(z, axis == 2));
+            var (wide, deep) = (1 + (part.Taper.X - 1) * (at.Y + 0.5f), 1 + (part.Taper.Y - 1) * (at.Y + 0.5f));
+            corners[x, y, z, axis] = solid.Add(new(at.X * wide, at.Y, at.Z * deep), 0.5f - at.Y);
+        }
+
+        for (var side = 0; side < 2; side++)
+        {
+            Face(corners[side, 0, 0, 0], corners[side, 1, 0, 0], corners[side, 1, 1, 0], corners[side, 0, 1, 0], side == 1);
+            Face(corners[0, side, 0, 1], corners[0, side, 1, 1], corners[1, side, 1, 1], corners[1, side, 0, 1], side == 1);
+            Face(corners[0, 0, side, 2], corners[1, 0, side, 2], corners[1, 1, side, 2], corners[0, 1, side, 2], side == 1);
+        }
+        for (var a = 0; a < 2; a++)
+            for (var b = 0; b < 2; b++)
+            {
+                Face(corners[a, b, 0, 0], corners[a, b, 0, 1], corners[a, b, 1, 1], corners[a, b, 1, 0], a != b);
+                Face(corners[0, a, b, 1], corners[0, a, b, 2], corners[1, a, b, 2], corners[1, a, b, 1], a != b);
+                Face(corners[a, 0, b, 2], corners[a, 0, b, 0], corners[a, 1, b, 0], corners[a, 1, b, 2], a != b);
+            }
+        for (var i = 0; i < 8; i++)
+        {
+            var (x, y, z) = (i & 1, i >> 1 & 1, i >> 2 & 1);
+            Face(corners[x, y, z, 0], corners[x, y, z, 1], corners[x, y, z, 2], -1, (x + y + z) % 2 == 1);
+        }
+        return solid;
+
+        float Reach(int side, bool full) => (side * 2 - 1) * (full ? 0.5f : inner);
+
+        void Face(int a, int b, int c, int d, bool turned)
+        {
+            int[] face = d < 0 ? [a, b, c] : [a, b, c, d];
+            if (turned) Array.Reverse(face);
+            solid.Faces.Add(face);
+        }
+    }
+}
