@@ -14,23 +14,25 @@ public sealed class BodyBuilder(Rig rig, Palette palette)
     /// <summary>The bones that hold some corner, in the order of the mesh's bind poses.</summary>
     public List<int> BonesUsed { get; } = [];
 
-    public BodyMesh Build(string name, IEnumerable<Part> parts)
+    public BodyMesh Build(string name, IReadOnlyList<Part> parts, float scale)
     {
         foreach (var part in parts)
         {
             if (!palette.Has(part.Color)) throw part.Line.Error($"'{part.Name}' has the colour '{part.Color}', which is not set; set are {string.Join(", ", palette.Names)}");
-            Add(part, ShapeMaker.Make(part, _rest));
-            if (part.Mirror) AddMirrored(part);
+            var under = part.Onto == "" ? null : parts.FirstOrDefault(other => other.Name == part.Onto && other.Shape == "ball")
+                ?? throw part.Line.Error($"'{part.Name}' lies onto the ball '{part.Onto}', which is not there");
+            Add(part, ShapeMaker.Make(part, under, _rest));
+            if (part.Mirror) AddMirrored(part, ShapeMaker.Make(part, under, _rest));
         }
         var vertices = _vertices.ToArray();
         var indices = _indices.ToArray();
         Occlusion.Darken(vertices, indices);
-        return new(name, vertices, indices, [.. BonesUsed.Select(bone => Inverse(_rest[bone]))]);
+        for (var i = 0; i < vertices.Length; i++) vertices[i].Position *= scale;
+        return new(name, vertices, indices, [.. BonesUsed.Select(bone => Inverse(_rest[bone], scale))]);
     }
 
-    private void AddMirrored(Part part)
+    private void AddMirrored(Part part, Solid solid)
     {
-        var solid = ShapeMaker.Make(part, _rest);
         solid.Move(at => at with { X = -at.X });
         solid.FaceOutwards();
         Add(part with { Bones = [.. part.Bones.Select(rig.MirrorOf)] }, solid);
@@ -69,5 +71,9 @@ public sealed class BodyBuilder(Rig rig, Palette palette)
         return checked((byte)(BonesUsed.Count - 1));
     }
 
-    private static Matrix4x4 Inverse(Matrix4x4 place) => Matrix4x4.Invert(place, out var inverse) ? inverse : Matrix4x4.Identity;
+    private static Matrix4x4 Inverse(Matrix4x4 place, float scale)
+    {
+        place.Translation *= scale;
+        return Matrix4x4.Invert(place, out var inverse) ? inverse : throw new InvalidOperationException("a bone without a place");
+    }
 }

@@ -4,43 +4,63 @@ using Lanternvale.Engine;
 namespace Lanternvale.ContentBuilder.Models;
 
 /// <summary>Darkens the corners where a body hides itself from the sky: under the chin, between arm and chest. It makes simple shapes sit together.</summary>
-public static class Occlusion
+public sealed class Occlusion
 {
-    private const float Reach = 0.35f, Depth = 0.55f;
-    private static readonly Color Shadow = new(0.52f, 0.38f, 0.46f);
-    private static readonly Vector3[] Ways = Spread(40);
+    private const float Reach = 0.3f, Depth = 0.75f;
 
-    public static void Darken(BodyVertex[] vertices, ushort[] indices)
+    /// <summary>What lies inside another part is not seen itself, and must not darken the seen face that it belongs to.</summary>
+    private const float Deepest = 0.42f;
+    private static readonly Color Shadow = new(0.62f, 0.40f, 0.44f);
+    private static readonly Vector3[] Ways = Spread(32);
+
+    private readonly BodyVertex[] _vertices;
+    private readonly (Vector3 A, Vector3 Ab, Vector3 Ac, float Radius)[] _triangles;
+    private readonly List<int> _near = [];
+
+    private Occlusion(BodyVertex[] vertices, ushort[] indices)
     {
-        for (var i = 0; i < vertices.Length; i++)
+        _vertices = vertices;
+        _triangles = [.. indices.Chunk(3).Select(t =>
         {
-            if (vertices[i].Glow > 0) continue;
-            var hidden = Hidden(vertices, indices, vertices[i].Position, vertices[i].Normal);
-            vertices[i].Color = Color.Lerp(Color.White, Shadow, hidden * Depth * 2 > 1 ? 1 : hidden * Depth * 2).Pack();
-        }
+            var (a, ab, ac) = (At(t[0]), At(t[1]) - At(t[0]), At(t[2]) - At(t[0]));
+            return (a, ab, ac, MathF.Max(ab.Length(), ac.Length()));
+        })];
+        Vector3 At(int vertex) => vertices[vertex].Position;
     }
 
-    private static float Hidden(BodyVertex[] vertices, ushort[] indices, Vector3 at, Vector3 normal)
+    public static void Darken(BodyVertex[] vertices, ushort[] indices) => new Occlusion(vertices, indices).Darken();
+
+    private void Darken()
+    {
+        for (var i = 0; i < _vertices.Length; i++)
+            if (_vertices[i].Glow == 0)
+                _vertices[i].Color = Color.Lerp(Color.White, Shadow, MathF.Min(Deepest, Hidden(_vertices[i].Position, _vertices[i].Normal) * Depth)).Pack();
+    }
+
+    private float Hidden(Vector3 at, Vector3 normal)
     {
         float seen = 0, met = 0;
         var from = at + normal * 0.012f;
+        _near.Clear();
+        for (var i = 0; i < _triangles.Length; i++)
+            if (Vector3.DistanceSquared(_triangles[i].A, from) < (Reach + _triangles[i].Radius) * (Reach + _triangles[i].Radius)) _near.Add(i);
         foreach (var way in Ways)
         {
             var weight = Vector3.Dot(way, normal);
             if (weight <= 0.1f) continue;
             seen += weight;
-            met += weight * Nearness(vertices, indices, from, way);
+            met += weight * Nearness(from, way);
         }
         return seen > 0 ? met / seen : 0;
     }
 
-    private static float Nearness(BodyVertex[] vertices, ushort[] indices, Vector3 from, Vector3 way)
+    /// <summary>1 for something right ahead, 0 when nothing is within reach.</summary>
+    private float Nearness(Vector3 from, Vector3 way)
     {
         var nearest = Reach;
-        for (var i = 0; i < indices.Length; i += 3)
+        foreach (var i in _near)
         {
-            var a = vertices[indices[i]].Position;
-            Vector3 ab = vertices[indices[i + 1]].Position - a, ac = vertices[indices[i + 2]].Position - a;
+            var (a, ab, ac, _) = _triangles[i];
             var p = Vector3.Cross(way, ac);
             var scale = Vector3.Dot(ab, p);
             if (MathF.Abs(scale) < 1e-9f) continue;

@@ -11,10 +11,16 @@ public sealed record Part(string Shape, string Name, Line Line)
     public Vector3 Size { get; set; } = Vector3.One;
     public string Color { get; set; } = "";
     public float Glow { get; set; }
+
+    /// <summary>The ball on whose front the part lies.</summary>
+    public string Onto { get; set; } = "";
     public bool Mirror { get; set; }
 
     /// <summary>Edges sharper than this many degrees stay edges; 0 shows every face.</summary>
-    public float Crease { get; set; } = 62;
+    public float Crease { get; set; } = 80;
+
+    /// <summary>Without lids, for belts, collars and caps that sit on something.</summary>
+    public bool Open { get; set; }
     public int Sides { get; set; }
     public int Rings { get; set; }
 

@@ -19,6 +19,8 @@ public static class PartReader
         ["single"] = (part, _, _) => part.Mirror = false,
         ["flat"] = (part, _, _) => part.Crease = 0,
         ["crease"] = (part, line, _) => part.Crease = line.Float("crease"),
+        ["onto"] = (part, line, _) => part.Onto = line.Word("the ball below"),
+        ["open"] = (part, _, _) => part.Open = true,
         ["sides"] = (part, line, _) => part.Sides = (int)line.Float("sides"),
         ["rings"] = (part, line, _) => part.Rings = (int)line.Float("rings"),
         ["soft"] = (part, line, _) => part.Soft = line.Float("soft"),

@@ -20,30 +20,30 @@ public static class Box
 
         for (var side = 0; side < 2; side++)
         {
-            Face(corners[side, 0, 0, 0], corners[side, 1, 0, 0], corners[side, 1, 1, 0], corners[side, 0, 1, 0], side == 1);
-            Face(corners[0, side, 0, 1], corners[0, side, 1, 1], corners[1, side, 1, 1], corners[1, side, 0, 1], side == 1);
-            Face(corners[0, 0, side, 2], corners[1, 0, side, 2], corners[1, 1, side, 2], corners[0, 1, side, 2], side == 1);
+            Face(corners[side, 0, 0, 0], corners[side, 1, 0, 0], corners[side, 1, 1, 0], corners[side, 0, 1, 0]);
+            Face(corners[0, side, 0, 1], corners[0, side, 1, 1], corners[1, side, 1, 1], corners[1, side, 0, 1]);
+            Face(corners[0, 0, side, 2], corners[1, 0, side, 2], corners[1, 1, side, 2], corners[0, 1, side, 2]);
         }
-        for (var a = 0; a < 2; a++)
-            for (var b = 0; b < 2; b++)
-            {
-                Face(corners[a, b, 0, 0], corners[a, b, 0, 1], corners[a, b, 1, 1], corners[a, b, 1, 0], a != b);
-                Face(corners[0, a, b, 1], corners[0, a, b, 2], corners[1, a, b, 2], corners[1, a, b, 1], a != b);
-                Face(corners[a, 0, b, 2], corners[a, 0, b, 0], corners[a, 1, b, 0], corners[a, 1, b, 2], a != b);
-            }
+        for (var i = 0; i < 4; i++)
+        {
+            var (a, b) = (i & 1, i >> 1);
+            Face(corners[a, b, 0, 0], corners[a, b, 0, 1], corners[a, b, 1, 1], corners[a, b, 1, 0]);
+            Face(corners[0, a, b, 1], corners[0, a, b, 2], corners[1, a, b, 2], corners[1, a, b, 1]);
+            Face(corners[a, 0, b, 2], corners[a, 0, b, 0], corners[a, 1, b, 0], corners[a, 1, b, 2]);
+        }
         for (var i = 0; i < 8; i++)
         {
             var (x, y, z) = (i & 1, i >> 1 & 1, i >> 2 & 1);
-            Face(corners[x, y, z, 0], corners[x, y, z, 1], corners[x, y, z, 2], -1, (x + y + z) % 2 == 1);
+            Face(corners[x, y, z, 0], corners[x, y, z, 1], corners[x, y, z, 2]);
         }
         return solid;
 
         float Reach(int side, bool full) => (side * 2 - 1) * (full ? 0.5f : inner);
 
-        void Face(int a, int b, int c, int d, bool turned)
+        void Face(params int[] face)
         {
-            int[] face = d < 0 ? [a, b, c] : [a, b, c, d];
-            if (turned) Array.Reverse(face);
+            Vector3 a = solid.Corners[face[0]].At, b = solid.Corners[face[1]].At, c = solid.Corners[face[2]].At;
+            if (Vector3.Dot(Vector3.Cross(b - a, c - a), a + b + c) < 0) Array.Reverse(face);
             solid.Faces.Add(face);
         }
     }

@@ -17,13 +17,13 @@ public static class Round
             var angle = from + (to - from) * i / rings;
             profile[i] = new(MathF.Sin(angle) / 2, MathF.Cos(angle) / 2);
         }
-        return Turned(profile, sides);
+        return Turned(profile, sides, part.Open);
     }
 
     /// <summary>Radius and height, from one end to the other.</summary>
-    public static Solid Lathe(Part part) => Turned(part.Outline, part.Sides > 0 ? part.Sides : 10);
+    public static Solid Lathe(Part part) => Turned(part.Outline, part.Sides > 0 ? part.Sides : 10, part.Open);
 
-    private static Solid Turned(Vector2[] profile, int sides)
+    private static Solid Turned(Vector2[] profile, int sides, bool open)
     {
         var solid = new Solid();
         var (low, high) = (profile.Min(p => p.Y), profile.Max(p => p.Y));
@@ -38,10 +38,10 @@ public static class Round
 
             var ring = solid.AddRing(Circle(radius, height, sides), shade);
             if (last != null) solid.Bridge(last, ring);
-            else solid.Close(ring, i > 0 ? solid.Add(new(0, profile[i - 1].Y, 0), shade) : solid.Add(new(0, height, 0), shade), before: true);
+            else if (i > 0 || !open) solid.Close(ring, solid.Add(new(0, profile[Math.Max(0, i - 1)].Y, 0), shade), before: true);
             last = ring;
         }
-        if (last != null) solid.Close(last, solid.Add(new(0, profile[^1].Y, 0), solid.Corners[last[0]].Shade), before: false);
+        if (last != null && !open) solid.Close(last, solid.Add(new(0, profile[^1].Y, 0), solid.Corners[last[0]].Shade), before: false);
         return solid;
     }
 

@@ -5,7 +5,7 @@ namespace Lanternvale.ContentBuilder.Models.Shapes;
 /// <summary>A corner with its place in the part's colour run: 0 is the first colour, 1 the second.</summary>
 public record struct Corner(Vector3 At, float Shade);
 
-/// <summary>A closed surface of three- and four-sided faces.</summary>
+/// <summary>A surface of three- and four-sided faces.</summary>
 public sealed class Solid
 {
     public List<Corner> Corners { get; } = [];
@@ -17,7 +17,9 @@ public sealed class Solid
         return Corners.Count - 1;
     }
 
-    public int[] AddRing(IEnumerable<Vector3> ring, float shade) => [.. ring.Select(at => Add(at, shade)).ToArray()];
+    public int[] AddRing(IEnumerable<Vector3> ring, float shade) => AddRing(ring, _ => shade);
+
+    public int[] AddRing(IEnumerable<Vector3> ring, Func<Vector3, float> shade) => [.. ring.Select(at => Add(at, shade(at)))];
 
     public void Bridge(int[] from, int[] to)
     {
@@ -47,9 +49,10 @@ public sealed class Solid
     public void FaceOutwards()
     {
         var volume = 0f;
+        var middle = Corners.Aggregate(Vector3.Zero, (sum, corner) => sum + corner.At) / Corners.Count;
         foreach (var face in Faces)
             for (var i = 2; i < face.Length; i++)
-                volume += Vector3.Dot(Corners[face[0]].At, Vector3.Cross(Corners[face[i - 1]].At, Corners[face[i]].At));
+                volume += Vector3.Dot(Corners[face[0]].At - middle, Vector3.Cross(Corners[face[i - 1]].At - middle, Corners[face[i]].At - middle));
         if (volume >= 0) return;
         foreach (var face in Faces) Array.Reverse(face);
     }

@@ -28,9 +28,9 @@ public static class Tube
                 var (sin, cos) = MathF.SinCos((k + 0.5f) * MathF.Tau / sides);
                 return at + (side * cos + up * sin) * radius;
             }), share);
-            if (last == null) solid.Close(ring, solid.Add(at - way * radius * 0.6f, share), before: true);
-            else solid.Bridge(last, ring);
-            if (i == stations.Count - 1) solid.Close(ring, solid.Add(at + way * radius * 0.6f, share), before: false);
+            if (last != null) solid.Bridge(last, ring);
+            else if (!part.Open) solid.Close(ring, solid.Add(at - way * radius * 0.6f, share), before: true);
+            if (i == stations.Count - 1 && !part.Open) solid.Close(ring, solid.Add(at + way * radius * 0.6f, share), before: false);
             last = ring;
         }
         return solid;
