@@ -1,9 +1,9 @@
 namespace Lanternvale.ContentBuilder;
 
-/// <summary>A fault in a content text, with the place to mend it.</summary>
-public sealed class ContentError(string file, int line, string text) : Exception($"{file}({line}): {text}")
+/// <summary>Stops the reading of a content text at a fault in it.</summary>
+public sealed class ContentError(Problem problem) : Exception(problem.ToString())
 {
-    public string File { get; } = file;
-    public int Line { get; } = line;
-    public string Text { get; } = text;
+    public ContentError(string file, int line, string text) : this(new Problem(file, line, text)) { }
+
+    public Problem Problem { get; } = problem;
 }

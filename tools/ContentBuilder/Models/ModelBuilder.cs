@@ -13,7 +13,7 @@ public sealed class ModelBuilder(ModelLibrary library)
     public SceneObject Build(ModelScript model)
     {
         var builder = new BodyBuilder(model.Rig, model.Colors);
-        var mesh = builder.Build(model.Name, model.Parts, model.Scale);
+        var mesh = builder.Build("body", model.Parts, model.Scale);
 
         var root = SceneObject.CreateTemplate(model.Name);
         var bones = AddBones(model, root);
@@ -22,7 +22,7 @@ public sealed class ModelBuilder(ModelLibrary library)
         var skin = body.Add<SkinnedMesh>();
         skin.Mesh = mesh;
         skin.Bones = [.. builder.BonesUsed.Select(bone => bones[bone])];
-        skin.Texture = model.Colors.Paint(model.Name);
+        skin.Texture = model.Colors.Paint("look");
         skin.Blend = Blend.Solid;
 
         AddBox(model, root, mesh);

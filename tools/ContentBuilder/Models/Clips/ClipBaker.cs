@@ -6,7 +6,7 @@ namespace Lanternvale.ContentBuilder.Models.Clips;
 /// <summary>Turns written clips into bone tracks for one rig.</summary>
 public sealed class ClipBaker(Rig rig, float scale)
 {
-    private const float SamplesPerSecond = 30;
+    private const float SamplesPerSecond = 60;
     private readonly Matrix4x4[] _rest = rig.RestPlaces();
 
     private sealed record Baked(ClipScript Script, float[] Times, Quaternion[][] Turns, Vector3[][] Places);
