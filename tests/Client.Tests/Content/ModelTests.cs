@@ -99,11 +99,12 @@ public class ModelTests
         var rig = RigFile.Read(Line.Read("bone root root\n bone arm.r \"R Arm\" at 1 0 0", "rig"));
         var file = new ClipFile(rig);
         file.Read(Line.Read("pose up arm.r -90\nclip wave 1 loop\n 0 arm.r 0 0 20\n 50 mirror 0 up\nclip fall 1 hold\n 100 root 90", "clips"));
+        var clips = file.Finish();
 
-        Assert.Equal(new(-90, 0, 0), file.Clips["wave"].At(rig.Find("arm.r"), Channel.Turn, 0.5f));
-        Assert.Equal(new(0, 0, -20), file.Clips["wave"].At(rig.Find("arm.l"), Channel.Turn, 0.5f));
-        Assert.Equal(new(0, 0, 20), file.Clips["wave"].At(rig.Find("arm.r"), Channel.Turn, 1));
-        Assert.Equal(new(90, 0, 0), file.Clips["fall"].At(0, Channel.Turn, 1));
+        Assert.Equal(new(-90, 0, 0), clips["wave"].At(rig.Find("arm.r"), Channel.Turn, 0.5f));
+        Assert.Equal(new(0, 0, -20), clips["wave"].At(rig.Find("arm.l"), Channel.Turn, 0.5f));
+        Assert.Equal(new(0, 0, 20), clips["wave"].At(rig.Find("arm.r"), Channel.Turn, 1));
+        Assert.Equal(new(90, 0, 0), clips["fall"].At(0, Channel.Turn, 1));
     }
 
     private static float Volume(Solid solid) => solid.Faces.Sum(face => Enumerable.Range(2, face.Length - 2).Sum(i =>

@@ -63,7 +63,7 @@ public sealed class ModelBuilder(ModelLibrary library)
         if (model.Clips.Count == 0) return;
         var file = new ClipFile(model.Rig);
         foreach (var (name, line) in model.Clips) library.ReadClips(file, name, line);
-        var clips = new ClipBaker(model.Rig, model.Scale).Bake(file.Clips);
+        var clips = new ClipBaker(model.Rig, model.Scale).Bake(file.Finish());
         if (model.Again != "") clips.AddRange(clips.Select(clip => new Clip(clip.Name + model.Again, clip.Length, clip.Wrap, clip.Tracks)).ToList());
         var animation = root.Add<ClipAnimation>();
         animation.Clips = clips;

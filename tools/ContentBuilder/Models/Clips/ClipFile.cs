@@ -18,9 +18,7 @@ public sealed class ClipFile(Rig rig)
     private readonly Dictionary<string, ClipScript> _clips = new(StringComparer.Ordinal);
     private ClipScript? _open;
 
-    /// <summary>By name; a clip that is read again replaces the earlier one.</summary>
-    public IReadOnlyDictionary<string, ClipScript> Clips => _clips;
-
+    /// <summary>A clip that is read again replaces the earlier one.</summary>
     public void Read(IEnumerable<Line> lines)
     {
         foreach (var shared in lines)
@@ -32,8 +30,14 @@ public sealed class ClipFile(Rig rig)
             else throw line.Error($"a line begins with pose, clip or a percent, not '{line.Next}'");
         }
         _open = null;
-        foreach (var clip in _clips.Values)
-            foreach (var curve in clip.Curves.Values) curve.Finish(clip.Wrap != WrapMode.HoldLast);
+    }
+
+    /// <summary>Call once when all files are read.</summary>
+    public IReadOnlyDictionary<string, ClipScript> Finish()
+    {
+        foreach (var clip in _clips.Values.Distinct())
+            foreach (var curve in clip.Curves.Values) curve.Finish(clip.Wrap);
+        return _clips;
     }
 
     private void ReadClip(Line line)

@@ -30,5 +30,5 @@ public sealed class ClipScript(string name, Line line)
     }
 
     public Vector3 At(int bone, Channel channel, float time) =>
-        Curves.TryGetValue((bone, channel), out var curve) ? curve.At(time, Wrap == WrapMode.Loop) : Vector3.Zero;
+        Curves.TryGetValue((bone, channel), out var curve) ? curve.At(time) : Vector3.Zero;
 }

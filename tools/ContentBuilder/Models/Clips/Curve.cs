@@ -1,4 +1,5 @@
 using System.Numerics;
+using Lanternvale.Engine;
 
 namespace Lanternvale.ContentBuilder.Models.Clips;
 
@@ -11,14 +12,20 @@ public sealed class Curve
 
     public Vector3? KeyAt(float time) => _keys.TryGetValue(time, out var value) ? value : null;
 
-    /// <summary>What is not set at the beginning begins at rest; a loop ends as it begins, and so does a clip that returns.</summary>
-    public void Finish(bool returns)
+    /// <summary>What is not set at the beginning begins at rest, and a clip that returns ends as it begins. A loop of several keys flows round instead.</summary>
+    public void Finish(WrapMode wrap)
     {
-        _keys.TryAdd(0, Vector3.Zero);
-        if (returns) _keys.TryAdd(1, _keys[0]);
+        if (wrap != WrapMode.Loop || _keys.Count == 1) _keys.TryAdd(0, Vector3.Zero);
+        if (wrap == WrapMode.Once) _keys.TryAdd(1, _keys[0]);
+        if (wrap != WrapMode.Loop) return;
+        foreach (var (time, value) in _keys.ToArray())
+        {
+            _keys.TryAdd(time - 1, value);
+            _keys.TryAdd(time + 1, value);
+        }
     }
 
-    public Vector3 At(float time, bool loops)
+    public Vector3 At(float time)
     {
         var (times, values) = (_keys.Keys, _keys.Values);
         if (time <= times[0]) return values[0];
@@ -26,19 +33,16 @@ public sealed class Curve
         {
             if (time > times[i]) continue;
             var length = times[i] - times[i - 1];
-            var (from, to) = (Slope(i - 1, loops), Slope(i, loops));
-            return Hermite(values[i - 1], from * length, values[i], to * length, (time - times[i - 1]) / length);
+            return Hermite(values[i - 1], Slope(i - 1) * length, values[i], Slope(i) * length, (time - times[i - 1]) / length);
         }
         return values[^1];
     }
 
     /// <summary>Level at a turning point and at the ends, else a mean of the two neighbouring slopes.</summary>
-    private Vector3 Slope(int i, bool loops)
+    private Vector3 Slope(int i)
     {
-        var last = _keys.Count - 1;
-        if (last < 1 || !loops && (i == 0 || i == last)) return Vector3.Zero;
-        var before = i > 0 ? Rise(i - 1) : Rise(last - 1);
-        var after = i < last ? Rise(i) : Rise(0);
+        if (i == 0 || i == _keys.Count - 1) return Vector3.Zero;
+        var (before, after) = (Rise(i - 1), Rise(i));
         return new(Mean(before.X, after.X), Mean(before.Y, after.Y), Mean(before.Z, after.Z));
 
         static float Mean(float a, float b) => a * b <= 0 ? 0 : 2 * a * b / (a + b);

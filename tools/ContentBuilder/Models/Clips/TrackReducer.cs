@@ -38,9 +38,9 @@ public static class TrackReducer
 
     public static bool Same(Vector3 a, Vector3 b) => Apart(a, b) < 1;
 
-    /// <summary>In units of what an eye would notice: half a degree, a millimetre.</summary>
+    /// <summary>In units of what an eye would notice: a fifth of a degree, half a millimetre.</summary>
     private static float Apart(Quaternion a, Quaternion b) =>
-        2 * MathF.Acos(Math.Clamp(MathF.Abs(Quaternion.Dot(a, b)), 0, 1)) / (0.5f * MathF.PI / 180);
+        2 * MathF.Acos(Math.Clamp(MathF.Abs(Quaternion.Dot(a, b)), 0, 1)) / (0.2f * MathF.PI / 180);
 
-    private static float Apart(Vector3 a, Vector3 b) => Vector3.Distance(a, b) / 0.001f;
+    private static float Apart(Vector3 a, Vector3 b) => Vector3.Distance(a, b) / 0.0005f;
 }
