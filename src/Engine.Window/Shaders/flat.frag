@@ -7,6 +7,7 @@ uniform sampler2D picture;
 uniform vec4 tint;
 uniform float grey;
 uniform float additive;
+uniform float plain;
 uniform vec4 clipArea; // center, half size; no clipping when the half size is negative
 uniform vec2 clipEdge;
 
@@ -14,7 +15,8 @@ out vec4 result;
 
 void main()
 {
-    vec4 color = texture(picture, texel) * paint * tint;
+    vec4 texels = texture(picture, texel);
+    vec4 color = mix(texels, texels.aaaa, plain) * paint * tint;
     if (clipArea.z >= 0)
     {
         vec2 inside = (clipArea.zw - abs(panelPlace - clipArea.xy)) / max(clipEdge, vec2(0.001));

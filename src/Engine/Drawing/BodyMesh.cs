@@ -9,6 +9,7 @@ namespace Lanternvale.Engine;
 public sealed class BodyMesh : Asset
 {
     private IDisposable? _onDevice;
+    private IGraphics? _device;
 
     public BodyMesh(string name, BodyVertex[] vertices, ushort[] indices, Matrix4x4[] bindPoses)
     {
@@ -25,12 +26,16 @@ public sealed class BodyMesh : Asset
     public Vector3 Center { get; }
     public float Radius { get; }
 
-    internal IDisposable OnDevice(IGraphics graphics) => _onDevice ??= graphics.CreateBody(Vertices, Indices);
+    internal IDisposable OnDevice(IGraphics graphics)
+    {
+        if (_device != graphics) (_onDevice, _device) = (graphics.CreateBody(Vertices, Indices), graphics);
+        return _onDevice!;
+    }
 
     protected override void Released()
     {
         _onDevice?.Dispose();
-        _onDevice = null;
+        (_onDevice, _device) = (null, null);
     }
 
     private static (Vector3, float) Surround(BodyVertex[] vertices)

@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Lanternvale.Engine;
 
-/// <summary>Draws a mesh at its object's place, with a material of its own.</summary>
-public class MeshRenderer : Renderer
+/// <summary>Draws a mesh at its object's place.</summary>
+public class MeshRenderer : Renderer, IPainted
 {
     [Stored] public BodyMesh? Mesh { get; set; }
 
-    public Material Material { get; } = new();
+    public Material Material { get; set; } = new() { Blend = Blend.Solid };
 
     [Stored] public Texture? Texture { get => Material.Texture; set => Material.Texture = value; }
     [Stored] public Color Tint { get => Material.Tint; set => Material.Tint = value; }
@@ -21,7 +21,7 @@ public class MeshRenderer : Renderer
         graphics.DrawBody(Mesh.OnDevice(graphics), [Transform.World], Material);
     }
 
-    protected internal override (Vector3 Center, float Radius) Reach
+    public override (Vector3 Center, float Radius) Reach
     {
         get
         {

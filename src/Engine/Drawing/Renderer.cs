@@ -17,7 +17,7 @@ public abstract class Renderer : Component
     protected internal virtual bool IsSolid => false;
 
     /// <summary>A ball in the world around all that it draws; a camera that does not see the ball skips it. No radius means always drawn.</summary>
-    protected internal virtual (Vector3 Center, float Radius) Reach => default;
+    public virtual (Vector3 Center, float Radius) Reach => default;
 
     protected override void OnEnable() => Live.Add(this);
 

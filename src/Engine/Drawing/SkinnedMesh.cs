@@ -19,5 +19,5 @@ public sealed class SkinnedMesh : MeshRenderer
         graphics.DrawBody(Mesh.OnDevice(graphics), Pose.AsSpan(0, count), Material);
     }
 
-    protected internal override (Vector3 Center, float Radius) Reach => base.Reach with { Radius = base.Reach.Radius * Reaching };
+    public override (Vector3 Center, float Radius) Reach => base.Reach with { Radius = base.Reach.Radius * Reaching };
 }
