@@ -1,0 +1,37 @@
+using System.IO.Compression;
+using System.Text;
+
+namespace Lanternvale.Engine;
+
+/// <summary>Unpacks archives into the persistent folder. Safe to use from workers.</summary>
+public static class ZipFiles
+{
+    /// <summary>
+    /// Puts every entry below a folder, replacing files that are there, and reports the entries done out of all after each one.
+    /// An archive with an entry that would land outside the folder is refused as a whole.
+    /// </summary>
+    public static void Extract(string archive, string folder, Action<int, int>? progress = null)
+    {
+        using var stream = Files.OpenRead(archive);
+        using var zip = new ZipArchive(stream, ZipArchiveMode.Read, leaveOpen: false, Encoding.UTF8);
+        var root = Path.GetFullPath(Files.Writable(Path.Combine(folder, "x"))[..^1]);
+        foreach (var entry in zip.Entries)
+            if (!Target(entry).StartsWith(root, StringComparison.Ordinal))
+                throw new InvalidDataException($"the archive {archive} is refused: its entry '{entry.FullName}' leads outside the folder");
+
+        for (var done = 0; done < zip.Entries.Count; done++)
+        {
+            Unpack(zip.Entries[done]);
+            progress?.Invoke(done + 1, zip.Entries.Count);
+        }
+
+        string Target(ZipArchiveEntry entry) => Path.GetFullPath(entry.FullName.Replace('\\', '/'), root);
+
+        void Unpack(ZipArchiveEntry entry)
+        {
+            var target = Target(entry);
+            if (entry.FullName.EndsWith('/')) Directory.CreateDirectory(target);
+            else entry.ExtractToFile(Files.Writable(target), overwrite: true);
+        }
+    }
+}
