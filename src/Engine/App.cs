@@ -9,6 +9,7 @@ public static class App
     public static IGraphics Graphics => Platform.Graphics;
     public static ISoundDevice Sound => Platform.Sound;
     public static IInputSource Input => Platform.Input;
+    public static IDevice Device => Platform.Device;
     public static bool IsStarted => _platform != null;
     public static bool QuitRequested { get; private set; }
 

@@ -11,4 +11,15 @@ static class Frames
     }
 
     public static void PassSeconds(double seconds) => Pass((int)Math.Ceiling(seconds * Clock.FramesPerSecond));
+
+    /// <summary>Steps on while something beside the game, such as a server, takes its time.</summary>
+    public static void Until(Func<bool> condition)
+    {
+        for (var tries = 0; !condition(); tries++)
+        {
+            if (tries > 2500) throw new TimeoutException("waited 5 s in vain");
+            Thread.Sleep(2);
+            App.Step();
+        }
+    }
 }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Lanternvale.Engine;
 
@@ -17,25 +16,16 @@ internal sealed class TextureKind() : AssetKind<Texture>("texture")
     {
         to.Write((byte)asset.Filter);
         to.Write(asset.Repeat);
-        using var image = SKImage.FromPixelCopy(Info(asset.Width, asset.Height), asset.Pixels);
-        using var pixels = image.PeekPixels();
-        using var packed = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.AllFilters, 6))!;
-        to.Write(packed.Span);
+        to.Write(PictureFile.EncodePng(asset));
     }
 
-    protected override unsafe Texture Make(string name, BundleInput from)
+    protected override Texture Make(string name, BundleInput from)
     {
         var (filter, repeat) = ((TextureFilter)from.ReadByte(), from.ReadBoolean());
-        using var packed = SKData.CreateCopy(from.All.Span[2..]);
-        using var codec = SKCodec.Create(packed) ?? throw new InvalidDataException($"the picture '{name}' is damaged");
-        var info = Info(codec.Info.Width, codec.Info.Height);
-        var pixels = new byte[info.BytesSize];
-        fixed (byte* start = pixels)
-            if (codec.GetPixels(info, (nint)start) != SKCodecResult.Success) throw new InvalidDataException($"the picture '{name}' is damaged");
-        return new(name, info.Width, info.Height, pixels) { Filter = filter, Repeat = repeat };
+        var texture = PictureFile.Decode(name, from.All.Span[2..]);
+        (texture.Filter, texture.Repeat) = (filter, repeat);
+        return texture;
     }
-
-    private static SKImageInfo Info(int width, int height) => new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
 }
 
 /// <summary>Sixteen bits a sample are enough for every ear.</summary>

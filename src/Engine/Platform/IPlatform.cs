@@ -6,6 +6,7 @@ public interface IPlatform
     IGraphics Graphics { get; }
     ISoundDevice Sound { get; }
     IInputSource Input { get; }
+    IDevice Device => new Desktop();
 
     /// <summary>Where downloaded files and settings live.</summary>
     string PersistentFolder { get; }

@@ -56,7 +56,12 @@ public static class Files
     public static void Append(string path, string text) => Append(path, Encoding.UTF8.GetBytes(text));
 
     /// <summary>A stream that writes on at the file's end.</summary>
-    public static Stream OpenAppend(string path) => new FileStream(Writable(path), FileMode.Append, FileAccess.Write, FileShare.Read);
+    public static Stream OpenAppend(string path)
+    {
+        var stream = new FileStream(Writable(path), FileMode.OpenOrCreate, FileAccess.Write, FileShare.Read);
+        stream.Seek(0, SeekOrigin.End);
+        return stream;
+    }
 
     public static Stream OpenRead(string path) => File.OpenRead(Readable(path));
 
@@ -77,6 +82,14 @@ public static class Files
         var file = Resolve(path, PersistentFolder);
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         return file;
+    }
+
+    /// <summary>The full path of a folder, made when it is missing, with a separator at its end.</summary>
+    internal static string WritableFolder(string path)
+    {
+        var folder = Resolve(path, PersistentFolder);
+        Directory.CreateDirectory(folder);
+        return Path.TrimEndingDirectorySeparator(folder) + Path.DirectorySeparatorChar;
     }
 
     internal static string Readable(string path) => Resolve(path, PersistentFolder, PackagedFolder);

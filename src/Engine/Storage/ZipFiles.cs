@@ -14,7 +14,7 @@ public static class ZipFiles
     {
         using var stream = Files.OpenRead(archive);
         using var zip = new ZipArchive(stream, ZipArchiveMode.Read, leaveOpen: false, Encoding.UTF8);
-        var root = Path.GetFullPath(Files.Writable(Path.Combine(folder, "x"))[..^1]);
+        var root = Files.WritableFolder(folder);
         foreach (var entry in zip.Entries)
             if (!Target(entry).StartsWith(root, StringComparison.Ordinal))
                 throw new InvalidDataException($"the archive {archive} is refused: its entry '{entry.FullName}' leads outside the folder");

@@ -27,6 +27,15 @@ public static class Background
     /// <summary>Work is done within the call that starts it; what it ends with still comes with the next frame.</summary>
     public static bool Immediate { get; set; }
 
+    /// <summary>Runs the work on a worker; its result is there when the job is done, and then <paramref name="done"/> is called.</summary>
+    public static Job<T> Run<T>(Func<T> work, Action<Job<T>>? done = null) where T : class
+    {
+        T? result = null;
+        var job = Run<T>(_ => result = work(), () => result);
+        if (done != null) Routines.Start(null, Wait.Then(job, () => done(job)));
+        return job;
+    }
+
     /// <summary>Runs the work on a worker and then, at the start of a frame, its last step on the main thread.</summary>
     public static Job<T> Run<T>(Action<Job<T>> work, Func<T?> last) where T : class
     {

@@ -18,6 +18,13 @@ public static class Wait
 
     public static IWaitable Until(Func<bool> condition) => new Condition(condition);
 
+    /// <summary>A routine that waits for something and then makes a call.</summary>
+    internal static IEnumerator Then(IWaitable first, Action call)
+    {
+        yield return first;
+        call();
+    }
+
     private sealed class Delay(double until) : IWaitable { public bool IsDone => Clock.Time >= until; }
 
     private sealed class RealDelay(double until) : IWaitable { public bool IsDone => Clock.RealTime >= until; }

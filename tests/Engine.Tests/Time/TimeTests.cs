@@ -109,15 +109,12 @@ public class TimeTests
     [Fact]
     public void A_worker_reports_on_the_main_thread()
     {
+        Background.Immediate = false;
         var main = Environment.CurrentManagedThreadId;
         var threads = new List<int>();
-        Worker.Run(() => Environment.CurrentManagedThreadId, worker => threads.AddRange([worker, Environment.CurrentManagedThreadId]));
-        Worker.Run<int>(() => throw new InvalidOperationException("broken"), _ => { }, error => _notes.Add(error.Message));
-        for (var i = 0; i < 500 && (threads.Count == 0 || _notes.Count == 0); i++)
-        {
-            Thread.Sleep(2);
-            Frames.Pass();
-        }
+        Background.Run(() => $"{Environment.CurrentManagedThreadId}", job => threads.AddRange([int.Parse(job.Result!), Environment.CurrentManagedThreadId]));
+        Background.Run<string>(() => throw new InvalidOperationException("broken"), job => _notes.Add(job.Error!));
+        Frames.Until(() => threads.Count > 0 && _notes.Count > 0);
         Assert.NotEqual(main, threads[0]);
         Assert.Equal((main, "broken"), (threads[1], _notes[0]));
     }

@@ -1,0 +1,41 @@
+using SkiaSharp;
+
+namespace Lanternvale.Engine;
+
+/// <summary>Pictures as files: reads PNG, JPEG and WebP, writes PNG.</summary>
+public static class PictureFile
+{
+    public static unsafe Texture Decode(string name, ReadOnlySpan<byte> file)
+    {
+        using var packed = SKData.CreateCopy(file);
+        using var codec = SKCodec.Create(packed) ?? throw new InvalidDataException($"'{name}' is no picture, or is damaged");
+        var info = Info(codec.Info.Width, codec.Info.Height);
+        var pixels = new byte[info.BytesSize];
+        fixed (byte* start = pixels)
+            if (codec.GetPixels(info, (nint)start) != SKCodecResult.Success) throw new InvalidDataException($"the picture '{name}' is damaged");
+        return new(name, info.Width, info.Height, pixels);
+    }
+
+    public static byte[] EncodePng(Texture picture)
+    {
+        using var image = SKImage.FromPixelCopy(Info(picture.Width, picture.Height), picture.Pixels);
+        using var pixels = image.PeekPixels();
+        using var packed = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.AllFilters, 6))!;
+        return packed.ToArray();
+    }
+
+    /// <summary>The same picture, made smaller where it is larger than a square of that size.</summary>
+    public static Texture Shrink(Texture picture, int size)
+    {
+        var scale = (float)size / Math.Max(picture.Width, picture.Height);
+        if (scale >= 1) return picture;
+        var (from, to) = (Info(picture.Width, picture.Height), Info((int)(picture.Width * scale), (int)(picture.Height * scale)));
+        using var image = SKImage.FromPixelCopy(from, picture.Pixels);
+        using var small = new SKBitmap(to);
+        using var pixels = small.PeekPixels();
+        image.ScalePixels(pixels, new SKSamplingOptions(SKCubicResampler.Mitchell));
+        return new(picture.Name, to.Width, to.Height, small.Bytes);
+    }
+
+    private static SKImageInfo Info(int width, int height) => new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
+}

@@ -1,0 +1,103 @@
+using System.Net;
+using System.Net.Http.Headers;
+
+namespace Lanternvale.Engine;
+
+/// <summary>
+/// Fetches a large file into the persistent folder and goes on where an earlier attempt stopped. All progress can be read at any time;
+/// what has arrived when it fails or is aborted stays for the next attempt.
+/// </summary>
+public sealed class Download : IWaitable
+{
+    private const int StallSeconds = 3;
+
+    private static readonly HttpClient Client = new(new SocketsHttpHandler
+    {
+        AutomaticDecompression = DecompressionMethods.None,
+        ConnectTimeout = TimeSpan.FromSeconds(StallSeconds),
+    }) { Timeout = Timeout.InfiniteTimeSpan };
+
+    private readonly CancellationTokenSource _abort = new();
+    private long _done, _total;
+
+    private Download(string address, string file) => (Address, File) = (address, file);
+
+    public string Address { get; }
+    public string File { get; }
+    public bool IsDone { get; private set; }
+
+    /// <summary>What went wrong, in words; nothing when the file is complete.</summary>
+    public string? Error { get; private set; }
+
+    /// <summary>Bytes in the file, those of earlier attempts included.</summary>
+    public long BytesDone => Interlocked.Read(ref _done);
+
+    /// <summary>Size of the whole file; 0 until the server has told it.</summary>
+    public long BytesTotal => Interlocked.Read(ref _total);
+
+    public static Download Start(string address, string file)
+    {
+        var download = new Download(address, file);
+        var work = Task.Run(download.Run);
+        if (Background.Immediate) work.Wait();
+        return download;
+    }
+
+    public void Abort() => _abort.Cancel();
+
+    private async Task Run()
+    {
+        string? error = null;
+        try { await Fetch(); }
+        catch (OperationCanceledException) { error = _abort.IsCancellationRequested ? "aborted" : $"no data for {StallSeconds} s"; }
+        catch (Exception problem) { error = problem.GetBaseException().Message; }
+        MainThread.Post(() => (Error, IsDone) = (error, true));
+    }
+
+    private async Task Fetch()
+    {
+        if (!WebAddress.IsWeb(Address, out var uri)) throw new ArgumentException($"'{Address}' is no web address");
+        using var file = Files.OpenAppend(File);
+        var start = file.Length;
+        using var request = new HttpRequestMessage(HttpMethod.Get, uri);
+        request.Headers.AcceptEncoding.ParseAdd("identity");
+        if (start > 0) request.Headers.Range = new(start, null);
+
+        using var response = await WithinTime(token => Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, token));
+        if (response.StatusCode == HttpStatusCode.RequestedRangeNotSatisfiable && response.Content.Headers.ContentRange?.Length == start)
+        {
+            (_done, _total) = (start, start); // it was complete already
+            return;
+        }
+        if (!response.IsSuccessStatusCode) throw new HttpRequestException($"{(int)response.StatusCode} {response.ReasonPhrase}");
+        if (!GoesOnFrom(start, response)) file.SetLength(start = 0); // the server sends the whole file again
+
+        var expected = response.Content.Headers.ContentLength;
+        Interlocked.Exchange(ref _done, start);
+        Interlocked.Exchange(ref _total, start + (expected ?? 0));
+        await Copy(response, file);
+        if (expected != null && BytesDone != BytesTotal)
+            throw new IOException($"the connection ended after {BytesDone} of {BytesTotal} bytes");
+    }
+
+    private static bool GoesOnFrom(long start, HttpResponseMessage response) =>
+        start == 0 || response.StatusCode == HttpStatusCode.PartialContent && (response.Content.Headers.ContentRange?.From ?? start) == start;
+
+    private async Task Copy(HttpResponseMessage response, Stream file)
+    {
+        using var body = await response.Content.ReadAsStreamAsync(_abort.Token);
+        var block = new byte[102400];
+        while (await WithinTime(token => body.ReadAsync(block, token).AsTask()) is var count and > 0)
+        {
+            file.Write(block, 0, count);
+            Interlocked.Add(ref _done, count);
+        }
+    }
+
+    private async Task<T> WithinTime<T>(Func<CancellationToken, Task<T>> step)
+    {
+        using var limit = CancellationTokenSource.CreateLinkedTokenSource(_abort.Token);
+        limit.CancelAfter(TimeSpan.FromSeconds(StallSeconds));
+        return await step(limit.Token);
+    }
+}

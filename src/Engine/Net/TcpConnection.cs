@@ -1,0 +1,72 @@
+using System.Net;
+using System.Net.Sockets;
+
+namespace Lanternvale.Engine;
+
+/// <summary>
+/// A TCP connection that the main thread polls: connecting runs beside the game, reading takes what has arrived, writing blocks.
+/// Small writes leave at once; a read or write that gets stuck fails after three seconds.
+/// </summary>
+public sealed class TcpConnection : IDisposable
+{
+    private const int Milliseconds = 3000;
+
+    private Socket? _socket;
+    private bool _closed;
+
+    /// <summary>Connected, and the other side has not hung up.</summary>
+    public bool IsConnected
+    {
+        get
+        {
+            if (_socket is not { Connected: true } socket) return false;
+            return !(socket.Poll(0, SelectMode.SelectRead) && socket.Available == 0);
+        }
+    }
+
+    /// <summary>Bytes that can be read without waiting.</summary>
+    public int Available => _socket?.Available ?? 0;
+
+    /// <summary>The most that can wait to be read.</summary>
+    public int ReceiveBufferSize => _socket?.ReceiveBufferSize ?? 0;
+
+    /// <summary>
+    /// Resolves the host and connects to its first address. Then, on the main thread, <paramref name="done"/> gets nothing, or what
+    /// went wrong. It is not called when the connection is closed before that.
+    /// </summary>
+    public void Connect(string host, int port, Action<string?> done) => Background.Run(() =>
+    {
+        var address = Dns.GetHostAddresses(host).FirstOrDefault() ?? throw new SocketException((int)SocketError.HostNotFound);
+        var socket = new Socket(address.AddressFamily, SocketType.Stream, ProtocolType.Tcp)
+        {
+            NoDelay = true, SendTimeout = Milliseconds, ReceiveTimeout = Milliseconds,
+        };
+        try { socket.Connect(address, port); }
+        catch { socket.Dispose(); throw; }
+        return socket;
+    }, job =>
+    {
+        if (_closed) job.Result?.Dispose();
+        else
+        {
+            _socket = job.Result;
+            done(job.Error);
+        }
+    });
+
+    /// <summary>Reads what has arrived, at most as much as fits; waits when nothing has.</summary>
+    public int Read(Span<byte> target) => Open.Receive(target);
+
+    public void Write(ReadOnlySpan<byte> data)
+    {
+        while (data.Length > 0) data = data[Open.Send(data)..];
+    }
+
+    public void Dispose()
+    {
+        _closed = true;
+        _socket?.Dispose();
+    }
+
+    private Socket Open => _socket ?? throw new InvalidOperationException("the connection is not open");
+}

@@ -1,0 +1,24 @@
+namespace Lanternvale.Engine;
+
+public enum Reachability { None, Carrier, LocalNetwork }
+
+/// <summary>What the machine that the game runs on can tell and do.</summary>
+public interface IDevice
+{
+    /// <summary>Stays the same from run to run.</summary>
+    string Id { get; }
+    string Model { get; }
+    string System { get; }
+
+    /// <summary>From 0 to 1; 1 without a battery.</summary>
+    float Battery { get; }
+    Reachability Network { get; }
+
+    /// <summary>Shows an http or https address in the person's browser; any other address is refused.</summary>
+    void OpenAddress(string address);
+
+    /// <summary>Lets the person choose a picture file and hands its bytes over, or nothing when none was chosen.</summary>
+    void ChoosePicture(Action<byte[]?> chosen);
+
+    void Vibrate();
+}
