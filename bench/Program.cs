@@ -4,6 +4,7 @@ using Lanternvale.Bench;
 var benches = new Dictionary<string, Action>
 {
     ["data"] = DataBench.Run,
+    ["protocol"] = ProtocolBench.Run,
 };
 
 foreach (var (name, run) in benches)

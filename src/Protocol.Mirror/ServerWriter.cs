@@ -1,5 +1,7 @@
 using System.Buffers.Binary;
 using System.Collections.Concurrent;
+using System.Reflection;
+using System.Runtime.InteropServices;
 
 namespace Lanternvale.ProtocolMirror;
 
@@ -29,10 +31,10 @@ public static partial class ServerWriter
         return (Action<ProtoStream, object>)Adapter.MakeGenericMethod(type).Invoke(null, [writer])!;
     }
 
-    static readonly System.Reflection.MethodInfo Adapter =
-        typeof(ServerWriter).GetMethod(nameof(Adapt), System.Reflection.BindingFlags.Static | System.Reflection.BindingFlags.NonPublic)!;
+    static readonly MethodInfo Adapter =
+        typeof(ServerWriter).GetMethod(nameof(Adapt), BindingFlags.Static | BindingFlags.NonPublic)!;
 
-    static Action<ProtoStream, object> Adapt<T>(System.Reflection.MethodInfo writer)
+    static Action<ProtoStream, object> Adapt<T>(MethodInfo writer)
     {
         var write = writer.CreateDelegate<Action<ProtoStream, T>>();
         return (stream, value) => write(stream, (T)value);
@@ -41,7 +43,7 @@ public static partial class ServerWriter
     static void WriteLoop<T>(ProtoStream stream, List<T> list, Action<ProtoStream, T> write)
     {
         proto_util.writeCount(stream, list.Count);
-        foreach (var item in list)
+        foreach (var item in CollectionsMarshal.AsSpan(list))
             write(stream, item);
     }
 
@@ -51,9 +53,12 @@ public static partial class ServerWriter
         return stream.Position;
     }
 
+    // Like the client, which compares only a checksum that opens the stream.
     static void EndChecksum(ProtoStream stream, int start)
     {
+        if (start != 4)
+            return;
         uint checksum = proto_util.CalcChecksum(stream.Data[start..], ChecksumKeys.Body);
-        BinaryPrimitives.WriteUInt32BigEndian(stream.GetBuffer().AsSpan(start - 4), checksum);
+        BinaryPrimitives.WriteUInt32BigEndian(stream.GetBuffer(), checksum);
     }
 }

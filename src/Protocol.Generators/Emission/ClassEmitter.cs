@@ -54,7 +54,7 @@ internal static class ClassEmitter
         code.Block($"public static void readLoop(ProtoStream msdata, List<{type.Name}> list, string field = \"List<{type.Name}>\")", () =>
         {
             code.Line("int count = proto_util.readCount(msdata, leastSize, field);");
-            code.Line("list.EnsureCapacity(list.Count + count);");
+            code.Line("proto_util.makeRoom(list, count);");
             code.Line("for (int i = 0; i < count; i++)");
             code.Line("{");
             code.Line($"    var item = new {type.Name}();");

@@ -55,27 +55,31 @@ public sealed class ProtoStream
     public byte[] ToArray() => Data.ToArray();
 
     /// <summary>Empties the stream but keeps its buffer for the next use.</summary>
-    public void Clear() => position = length = 0;
+    public void Clear()
+    {
+        buffer.AsSpan(0, length).Clear();
+        position = length = 0;
+    }
 
     /// <summary>The next bytes; fails when fewer than <paramref name="count"/> are left.</summary>
-    public ReadOnlySpan<byte> Take(int count, string? field = null) =>
-        MemoryMarshal.CreateReadOnlySpan(ref Next(count, field), count);
+    public ReadOnlySpan<byte> Take(int count, string? field = null)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegative(count);
+        return MemoryMarshal.CreateReadOnlySpan(ref Next(count, field), count);
+    }
 
     /// <summary>Makes room at the position and moves past it; the caller fills the span.</summary>
     public Span<byte> Append(int count)
     {
-        int start = position;
-        int end = checked(start + count);
-        if (end > buffer.Length)
-            Array.Resize(ref buffer, Math.Max(end, buffer.Length * 2));
-        if (end > length)
-            length = end;
-        position = end;
-        return buffer.AsSpan(start, count);
+        ArgumentOutOfRangeException.ThrowIfNegative(count);
+        return MemoryMarshal.CreateSpan(ref Room(count), count);
     }
 
     internal T Read<T>(string? field) where T : unmanaged =>
         Unsafe.ReadUnaligned<T>(ref Next(Unsafe.SizeOf<T>(), field));
+
+    internal void Write<T>(T value) where T : unmanaged =>
+        Unsafe.WriteUnaligned(ref Room(Unsafe.SizeOf<T>()), value);
 
     // The one bounds check of every read. Both sides are signed: a position past the end leaves a negative rest.
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
@@ -86,5 +90,27 @@ public sealed class ProtoStream
             throw ProtoException.TooShort(this, count, field);
         position = start + count;
         return ref Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(buffer), start);
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    ref byte Room(int count)
+    {
+        int start = position;
+        int end = start + count;
+        // Compared without sign, an end beyond the range of int is too long as well.
+        if ((uint)end > (uint)length)
+        {
+            if ((uint)end > (uint)buffer.Length)
+                Grow(end);
+            length = end;
+        }
+        position = end;
+        return ref Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(buffer), start);
+    }
+
+    void Grow(int least)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegative(least);
+        Array.Resize(ref buffer, (int)Math.Min(Array.MaxLength, Math.Max(least, buffer.Length * 2L)));
     }
 }

@@ -106,6 +106,13 @@ public static partial class proto_util
         return count;
     }
 
+    /// <summary>Room for exactly this many more items; most lists of the protocol hold one or two and never grow.</summary>
+    public static void makeRoom<T>(List<T> list, int count)
+    {
+        if (list.Capacity < list.Count + count)
+            list.Capacity = list.Count + count;
+    }
+
     public static void writeCount(ProtoStream stream, int count)
     {
         if (count > short.MaxValue)
@@ -129,8 +136,7 @@ public static partial class proto_util
     static Span<T> extend<T>(List<T> list, int count)
     {
         int start = list.Count;
-        if (list.Capacity < start + count)
-            list.Capacity = start + count;
+        makeRoom(list, count);
         CollectionsMarshal.SetCount(list, start + count);
         return CollectionsMarshal.AsSpan(list)[start..];
     }

@@ -59,32 +59,33 @@ public static partial class proto_util
         stream.Position = (int)Math.Min(stream.Position + (long)offset, int.MaxValue);
 
     // The writers of narrow kinds take any integer and write its low bits.
-    public static void writeUByte(ProtoStream stream, int value) => stream.Append(1)[0] = (byte)value;
+    public static void writeUByte(ProtoStream stream, int value) => stream.Write((byte)value);
 
-    public static void writeByte(ProtoStream stream, int value) => stream.Append(1)[0] = (byte)value;
+    public static void writeByte(ProtoStream stream, int value) => stream.Write((byte)value);
 
     public static void writeUShort(ProtoStream stream, int value) =>
-        BinaryPrimitives.WriteUInt16BigEndian(stream.Append(2), (ushort)value);
+        stream.Write(BinaryPrimitives.ReverseEndianness((ushort)value));
 
     public static void writeShort(ProtoStream stream, int value) =>
-        BinaryPrimitives.WriteInt16BigEndian(stream.Append(2), (short)value);
+        stream.Write(BinaryPrimitives.ReverseEndianness((short)value));
 
     public static void writeUInt(ProtoStream stream, uint value) =>
-        BinaryPrimitives.WriteUInt32BigEndian(stream.Append(4), value);
+        stream.Write(BinaryPrimitives.ReverseEndianness(value));
 
     public static void writeInt(ProtoStream stream, int value) =>
-        BinaryPrimitives.WriteInt32BigEndian(stream.Append(4), value);
+        stream.Write(BinaryPrimitives.ReverseEndianness(value));
 
     public static void writeULong(ProtoStream stream, ulong value) =>
-        BinaryPrimitives.WriteUInt64BigEndian(stream.Append(8), value);
+        stream.Write(BinaryPrimitives.ReverseEndianness(value));
 
-    public static void writeBool(ProtoStream stream, bool value) => stream.Append(1)[0] = value ? (byte)1 : (byte)0;
+    public static void writeBool(ProtoStream stream, bool value) => stream.Write(value ? (byte)1 : (byte)0);
 
     public static void writeString(ProtoStream stream, string value)
     {
-        int count = Encoding.UTF8.GetByteCount(value);
+        int count = value.Length == 0 ? 0 : Encoding.UTF8.GetByteCount(value);
         writeCount(stream, count);
-        Encoding.UTF8.GetBytes(value, stream.Append(count));
+        if (count > 0)
+            Encoding.UTF8.GetBytes(value, stream.Append(count));
     }
 
     /// <summary>The text's bytes alone; the reader must know their number from elsewhere.</summary>
