@@ -3,6 +3,7 @@
 packages=(
   libgl1 libgl1-mesa-dri libx11-6 libxrandr2 libxinerama1 libxcursor1 libxi6  # the window
   xvfb xauth                                                                  # a virtual screen, for pictures and tests
+  fonts-lato fonts-noto-cjk                                                   # letters: Latin, Chinese and Korean
 )
 
 command -v dotnet >/dev/null || { echo "The .NET 10 SDK is missing."; exit 1; }

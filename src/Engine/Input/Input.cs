@@ -29,6 +29,9 @@ public static class Input
     /// <summary>Set by the interface: the pointer rests on something of it, so the world behind gets no taps.</summary>
     public static bool IsPointerOverInterface { get; set; }
 
+    /// <summary>Set by the interface: keys go into a text, so they neither walk nor fight.</summary>
+    public static bool IsTyping { get; set; }
+
     public static float Wheel => Source.Wheel;
     public static string TypedText => Source.TypedText;
 
@@ -60,11 +63,11 @@ public static class Input
     {
         Array.Clear(Now);
         Array.Clear(Before);
-        IsPointerHeld = _pointerBefore = IsPointerOverInterface = false;
+        IsPointerHeld = _pointerBefore = IsPointerOverInterface = IsTyping = false;
         Pointer = Source.Pointer;
         PointerMove = LastTouch = default;
     }
 
     private static float Axis(Key low, Key lowToo, Key high, Key highToo) =>
-        (IsHeld(high) || IsHeld(highToo) ? 1 : 0) - (IsHeld(low) || IsHeld(lowToo) ? 1 : 0);
+        IsTyping ? 0 : (IsHeld(high) || IsHeld(highToo) ? 1 : 0) - (IsHeld(low) || IsHeld(lowToo) ? 1 : 0);
 }

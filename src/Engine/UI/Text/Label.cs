@@ -131,7 +131,7 @@ public class Label : Widget
 
     private Font UsedFont => Font ?? Font.Default;
 
-    private TextStyle Style => new(UsedFont, Symbols, UseMarkup, LetterSpacing, LineSpacing);
+    internal TextStyle Style => new(UsedFont, Symbols, UseMarkup, LetterSpacing, LineSpacing);
 
     private void Reread<T>(ref T field, T value)
     {

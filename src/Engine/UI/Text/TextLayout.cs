@@ -39,6 +39,9 @@ internal sealed class TextLayout
 
     public Vector2 Size { get; private set; }
 
+    /// <summary>Where an empty line begins.</summary>
+    public float Start { get; private set; }
+
     public static float HeightOfLine(float fontSize, in TextStyle style) => MathF.Round(fontSize * LineHeight) + style.LineSpacing;
 
     public void Read(string text, in TextStyle style)
@@ -97,6 +100,7 @@ internal sealed class TextLayout
     /// <summary>Moves the letters of each line to their place between the box's sides.</summary>
     public void Align(TextAlignment alignment, float boxWidth)
     {
+        Start = alignment switch { TextAlignment.Center => boxWidth / 2, TextAlignment.Right => boxWidth, _ => 0 };
         foreach (var line in _lines)
         {
             var letters = CollectionsMarshal.AsSpan(_letters)[line.First..line.ShownEnd];
@@ -115,13 +119,16 @@ internal sealed class TextLayout
         foreach (var line in _lines)
         {
             if (!line.Wrapped) continue;
-            var next = line.End < _letters.Count ? _letters[line.End].Source : _text.Length;
+            var next = SourceOf(line.End);
             var space = line.End > 0 && _letters[line.End - 1].IsSpace ? _letters[line.End - 1].Source : next;
             text.Append(_text, from, space - from).Append('\n');
             from = space < next ? space + 1 : next;
         }
         return text.Append(_text, from, _text.Length - from).ToString();
     }
+
+    /// <summary>Where a letter begins in the text, or where the text ends.</summary>
+    public int SourceOf(int letter) => letter < _letters.Count ? _letters[letter].Source : _text.Length;
 
     public string? LinkOf(in Letter letter) => letter.Link == 0 ? null : _text[_links[letter.Link - 1]];
 
