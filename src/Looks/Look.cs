@@ -42,6 +42,28 @@ public sealed class Visitor(HeadlessInput input)
         yield return null;
     }
 
+    /// <summary>Clicks what the interface shows at a place of the world.</summary>
+    public IEnumerable Click(Vector3 world)
+    {
+        var place = Camera.ForLayer(Layers.UI)!.WorldToScreen(world);
+        return Click(new Vector2(place.X, place.Y));
+    }
+
+    public IEnumerable Type(string text)
+    {
+        input.TypedText = text;
+        yield return null;
+        input.TypedText = "";
+    }
+
+    public IEnumerable Press(Key key)
+    {
+        input.Held.Add(key);
+        yield return null;
+        input.Held.Remove(key);
+        yield return null;
+    }
+
     public void Expect(bool met, [CallerArgumentExpression(nameof(met))] string what = "")
     {
         if (!met) throw new UnexpectedException($"expected {what}");
