@@ -21,7 +21,6 @@ public sealed partial class BaseDataMgr
     private List<int>? adventureLevelList;
     private Dictionary<uint, int>? wildBossMaxHarmDic;
     private Dictionary<ContractType, List<SysContractVo>>? contractDic;
-    private readonly Random random = new(Seed: 1);
 
     /// <summary>Each material with the item that is composed from it.</summary>
     public Dictionary<uint, uint> getCompositeRelations()
@@ -61,7 +60,7 @@ public sealed partial class BaseDataMgr
                 harm[(uint)boss.map] = boss.max_harm;
             wildBossMaxHarmDic = harm;
         }
-        return (int)(wildBossMaxHarmDic.GetValueOrDefault(mapID) * (1 + (random.NextSingle() - 0.5f) * 0.1f));
+        return (int)(wildBossMaxHarmDic.GetValueOrDefault(mapID) * (1 + Randomizer.Range(-0.05f, 0.05f)));
     }
 
     /// <summary>The kinds of monster placed on a map of the map data set; none when there is no such map.</summary>

@@ -1,4 +1,5 @@
 using com.game.data;
+using Lanternvale.ContentBuilder;
 using Lanternvale.ContentBuilder.Tables;
 
 namespace Lanternvale.Tests.Data;
@@ -8,22 +9,23 @@ public class DesignContentTests
     [Fact]
     public void The_tables_of_the_game_have_no_problems()
     {
-        var (data, problems) = DesignDataBuilder.Build(Repository.Content);
+        var (data, problems) = DesignDataBuilder.Build(Path.Combine(Content.Project, "content"));
         Assert.Empty(problems);
         Assert.Equal(205, SysDataRead.Read(data).Count);
     }
 
     [Theory]
-    [InlineData("SysNpcVo", "1: { name: Mo, mapid: 5 }", "SysNpcVo.yaml(1): mapid: there is no 5 in SysMapVo")]
-    [InlineData("SysRoleBaseInfoVo", "1: { SkillList: [0, 7] }", "SysRoleBaseInfoVo.yaml(1): SkillList: there is no 7 in SysSkillBaseVo")]
-    [InlineData("SysTask", "1: { trace_accept: c.9 }", "SysTask.yaml(1): trace_accept: there is no 9 in SysGuideLimitVo")]
-    [InlineData("SysTask", "1: { item_reward: [0, 5, 8, 1] }", "SysTask.yaml(1): item_reward: there is no 8 in SysItemVo or SysEquipVo")]
-    [InlineData("SysNpcVo", "1:\n  name: Mo\n  title: [3]", "SysNpcVo.yaml(3): a single value is expected here")]
-    [InlineData("SysNpcVo", "1:\n  model_url: 300", "SysNpcVo.yaml(2): '300' is no whole number from 0 to 255")]
-    [InlineData("SysNpcVo", "1:\n  colour: 2", "SysNpcVo.yaml(2): SysNpcVo has no field 'colour'")]
-    [InlineData("SysNpcVo", "1: {}\n1: {}", "SysNpcVo.yaml(2): ")]
-    [InlineData("SysNpcVo", "- name: Mo", "SysNpcVo.yaml(1): rows begin with their key")]
-    [InlineData("SysNpc", "1: {}", "SysNpc.yaml(1): there is no table of this name")]
+    [InlineData("SysNpcVo", "1: { name: Mo, mapid: 5 }", "tables/SysNpcVo.yaml(1): mapid: there is no 5 in SysMapVo")]
+    [InlineData("SysRoleBaseInfoVo", "1: { SkillList: [0, 7] }", "tables/SysRoleBaseInfoVo.yaml(1): SkillList: there is no 7 in SysSkillBaseVo")]
+    [InlineData("SysTask", "1: { trace_accept: c.9 }", "tables/SysTask.yaml(1): trace_accept: there is no 9 in SysGuideLimitVo")]
+    [InlineData("SysTask", "1: { item_reward: [0, 5, 8, 1] }", "tables/SysTask.yaml(1): item_reward: there is no 8 in SysItemVo or SysEquipVo")]
+    [InlineData("SysNpcVo", "1:\n  name: Mo\n  title: [3]", "tables/SysNpcVo.yaml(3): a single value is expected here")]
+    [InlineData("SysNpcVo", "1:\n  model_url: 300", "tables/SysNpcVo.yaml(2): '300' is no whole number from 0 to 255")]
+    [InlineData("SysNpcVo", "1:\n  colour: 2", "tables/SysNpcVo.yaml(2): SysNpcVo has no field 'colour'")]
+    [InlineData("SysNpcVo", "1: {}\n1: {}", "tables/SysNpcVo.yaml(2): ")]
+    [InlineData("SysNpcVo", "1: Mo", "tables/SysNpcVo.yaml(1): fields are expected here")]
+    [InlineData("SysNpcVo", "- name: Mo", "tables/SysNpcVo.yaml(1): rows begin with their key")]
+    [InlineData("SysNpc", "1: {}", "tables/SysNpc.yaml(1): there is no table of this name")]
     public void Mistakes_are_named_with_their_line(string table, string text, string problem)
     {
         using var content = new TemporaryTables((table, text));

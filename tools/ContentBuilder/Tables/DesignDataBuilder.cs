@@ -7,17 +7,15 @@ public static class DesignDataBuilder
 {
     public static (byte[] Data, IReadOnlyList<Problem> Problems) Build(string contentFolder)
     {
-        var folder = Path.Combine(contentFolder, "tables");
-        var problems = new List<Problem>(Strangers(folder));
-        var tables = DesignTables.Order.ToDictionary(kind => kind.Name,
-            kind => TableFile.Read(Path.Combine(folder, kind.Name + ".yaml"), kind, problems));
+        var problems = new List<Problem>(Strangers(contentFolder));
+        var tables = DesignTables.Order.ToDictionary(kind => kind.Name, kind => TableFile.Read(contentFolder, kind, problems));
         problems.AddRange(References.Check(tables));
         problems.AddRange(Traces.Check(tables));
         return (DesignFile.Pack(kind => [.. tables[kind.Name].Values.Select(row => row.Row)]), problems);
     }
 
-    private static IEnumerable<Problem> Strangers(string folder) =>
-        Directory.EnumerateFiles(folder, "*.yaml").Select(path => Path.GetFileName(path)).Order()
-            .Where(file => !DesignTables.Order.Any(kind => kind.Name + ".yaml" == file))
-            .Select(file => new Problem(file, 1, "there is no table of this name"));
+    private static IEnumerable<Problem> Strangers(string contentFolder) =>
+        Directory.EnumerateFiles(Path.Combine(contentFolder, "tables"), "*.yaml").Select(path => Path.GetFileNameWithoutExtension(path)).Order()
+            .Except(DesignTables.Order.Select(kind => kind.Name))
+            .Select(name => new Problem(TableFile.NameOf(name), 1, "there is no table of this name"));
 }

@@ -19,23 +19,27 @@ internal static class TableFile
 {
     private const string Default = "default";
 
-    public static Dictionary<uint, TableRow> Read(string path, DesignTableKind kind, List<Problem> problems)
+    /// <summary>The place of a table below the content folder, as problems name it.</summary>
+    public static string NameOf(string table) => $"tables/{table}.yaml";
+
+    public static Dictionary<uint, TableRow> Read(string contentFolder, DesignTableKind kind, List<Problem> problems)
     {
         var rows = new Dictionary<uint, TableRow>();
+        var name = NameOf(kind.Name);
+        var path = Path.Combine(contentFolder, name);
         if (!File.Exists(path))
             return rows;
-        var name = Path.GetFileName(path);
         try
         {
             if (Entries(path) is not { } entries)
                 return rows;
-            var shared = entries.Children.TryGetValue(Default, out var node) ? (YamlMappingNode)node : [];
+            var shared = entries.Children.TryGetValue(Default, out var node) ? Fields(node) : [];
             foreach (var (key, fields) in entries.Children.Where(entry => entry.Key is not YamlScalarNode { Value: Default }))
             {
                 try
                 {
                     var unikey = (uint)YamlValue.Read(key, typeof(uint));
-                    rows.Add(unikey, Row(kind.Row, unikey, key.Start.Line, [.. shared, .. Merged((YamlMappingNode)fields)]));
+                    rows.Add(unikey, Row(kind.Row, unikey, key.Start.Line, [.. shared, .. Merged(Fields(fields))]));
                 }
                 catch (YamlException error)
                 {
@@ -60,6 +64,9 @@ internal static class TableFile
         var root = stream.Documents[0].RootNode;
         return root as YamlMappingNode ?? throw new YamlException(root.Start, root.End, "rows begin with their key, such as \"1001:\"");
     }
+
+    private static YamlMappingNode Fields(YamlNode node) =>
+        node as YamlMappingNode ?? throw new YamlException(node.Start, node.End, "fields are expected here, such as \"{ name: Mo }\"");
 
     private static IEnumerable<KeyValuePair<YamlNode, YamlNode>> Merged(YamlMappingNode fields) =>
         fields.Children.SelectMany(field => field is { Key: YamlScalarNode { Value: "<<" }, Value: YamlMappingNode other } ? Merged(other) : [field]);

@@ -22,6 +22,8 @@ internal static class YamlValue
 
     private static Array Items(YamlSequenceNode list, Type type)
     {
+        if (list.Children.Count > byte.MaxValue)
+            throw new YamlException(list.Start, list.End, $"{list.Children.Count} items in one list; {byte.MaxValue} is the most");
         var items = Array.CreateInstance(type, list.Children.Count);
         foreach (var (place, item) in list.Index())
             items.SetValue(Read(item, type), place);
