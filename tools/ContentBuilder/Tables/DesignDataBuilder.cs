@@ -15,7 +15,7 @@ public static class DesignDataBuilder
     }
 
     private static IEnumerable<Problem> Strangers(string contentFolder) =>
-        Directory.EnumerateFiles(Path.Combine(contentFolder, "tables"), "*.yaml").Select(path => Path.GetFileNameWithoutExtension(path)).Order()
+        new Sources(contentFolder).Files("tables", "*.yaml").Select(file => Path.GetFileNameWithoutExtension(file))
             .Except(DesignTables.Order.Select(kind => kind.Name))
             .Select(name => new Problem(TableFile.NameOf(name), 1, "there is no table of this name"));
 }
