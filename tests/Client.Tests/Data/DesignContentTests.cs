@@ -1,5 +1,4 @@
 using com.game.data;
-using Lanternvale.ContentBuilder;
 using Lanternvale.ContentBuilder.Tables;
 
 namespace Lanternvale.Tests.Data;
@@ -9,7 +8,7 @@ public class DesignContentTests
     [Fact]
     public void The_tables_of_the_game_have_no_problems()
     {
-        var (data, problems) = DesignDataBuilder.Build(Path.Combine(Content.Project, "content"));
+        var (data, problems) = DesignDataBuilder.Build(Repository.Content);
         Assert.Empty(problems);
         Assert.Equal(205, SysDataRead.Read(data).Count);
     }
