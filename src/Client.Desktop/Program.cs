@@ -15,9 +15,10 @@ Log.Written += static (text, stack, kind) =>
 
 try
 {
-    using var window = new GameWindow(options.Size.Width, options.Size.Height);
+    using var window = new GameWindow(options.Size.Width, options.Size.Height) { PackagedFolder = ContentFolder.Find() };
     App.Start(window);
-    Look.Find(options.Look ?? "empty").Show();
+    if (options.Panel != null) PanelPreview.Show(options.Panel);
+    else Look.Find(options.Look ?? "empty").Show();
     if (options.Shot == null) window.Run(options.Frames);
     else
     {

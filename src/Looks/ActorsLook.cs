@@ -1,43 +1,31 @@
 using System.Numerics;
 using Lanternvale.Engine;
+using Lanternvale.Engine.UI;
+using Lanternvale.Looks.Scenery;
 
 namespace Lanternvale.Looks;
 
-/// <summary>Actors on lit ground.</summary>
+/// <summary>A party in a clearing at dusk: twenty actors, each at something else.</summary>
 public sealed class ActorsLook : Look
 {
+    private static readonly Color Friend = Color.Bytes(255, 250, 236), Foe = Color.Bytes(255, 150, 120);
+
     public override void Show()
     {
         var camera = new SceneObject("camera") { Tag = "MainCamera" }.Add<Camera>();
-        (camera.Size, camera.Clear, camera.ClearColor) = (4, ClearKind.ColorAndDepth, Color.Bytes(40, 60, 80));
-        camera.Transform.Position = new(0, 12, -12);
-        camera.Transform.LookAt(new(0, 0.8f, 0));
-        for (var i = 0; i < 5; i++) Box(new(i * 2 - 4, 0.5f, 0), i * 20);
-    }
+        (camera.Size, camera.Clear, camera.ClearColor, camera.Mask) = (4.2f, ClearKind.ColorAndDepth, Color.Bytes(70, 96, 84), Layers.Mask(Layers.Default));
+        camera.Transform.LocalEuler = new(38, 0, 0);
+        camera.Transform.Position = camera.Transform.Forward * -30;
+        camera.Lighting = new(Vector3.Normalize(new(0.5f, -1, 0.55f)), Color.Bytes(255, 214, 160), Color.Bytes(150, 160, 196), Color.Bytes(104, 96, 84));
 
-    private static void Box(Vector3 at, float yaw)
-    {
-        var box = new SceneObject("box").Add<MeshRenderer>();
-        box.Transform.Position = at;
-        box.Transform.LocalEuler = new(0, yaw, 0);
-        box.Mesh = Cube();
-        box.Blend = Blend.Solid;
-    }
-
-    private static BodyMesh Cube()
-    {
-        var vertices = new List<BodyVertex>();
-        var indices = new List<ushort>();
-        for (var side = 0; side < 6; side++)
+        Meadow.Lay(26, 5.6f);
+        var plates = new SceneObject("plates", UIRoot.Create().Object).Add<Panel>();
+        string[] clips = ["idel", "run", "attack1", "attack2", "skill1", "victory", "sit", "hit"];
+        for (var i = 0; i < 20; i++)
         {
-            var n = new Vector3(side % 3 == 0 ? 1 : 0, side % 3 == 1 ? 1 : 0, side % 3 == 2 ? 1 : 0) * (side < 3 ? 1 : -1);
-            var u = new Vector3(n.Y, n.Z, n.X);
-            var v = Vector3.Cross(n, u);
-            var first = (ushort)vertices.Count;
-            foreach (var (a, b) in new[] { (-1, -1), (1, -1), (1, 1), (-1, 1) })
-                vertices.Add(new((n + u * a + v * b) / 2, n, default, new Color(1, 0.5f + side * 0.1f, 0.4f).Pack(), 0, 0, 255, 0));
-            foreach (var corner in new[] { 0, 1, 2, 0, 2, 3 }) indices.Add((ushort)(first + corner));
+            var at = new Vector3(i % 5 * 2.2f - 4.4f, 0, i / 5 * -2.3f + 3.4f);
+            var actor = Cast.Enter("Model/Role/100001/Model/100001.assetbundle", at, 180 + i * 13 % 60 - 30, clips[i % clips.Length]);
+            Cast.AddPlate(actor, plates, clips[i % clips.Length], i % 3 == 0 ? Foe : Friend, i % 4 == 0 ? "Lamplighter" : "");
         }
-        return new("cube", [.. vertices], [.. indices], []);
     }
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using Lanternvale.ContentBuilder;
 using Lanternvale.Engine;
 using Lanternvale.Looks;
 
@@ -11,7 +12,7 @@ public class EveryLook
     [Theory, MemberData(nameof(Names))]
     public void Does_what_a_visitor_expects(string name)
     {
-        var platform = Headless.Start();
+        var platform = Headless.Start(Content.Folder);
         var errors = new List<string>();
         void Note(string text, string stack, LogKind kind) { if (kind is LogKind.Error or LogKind.Exception) errors.Add(text + stack); }
         Log.Written += Note;

@@ -15,10 +15,10 @@ public sealed class Headless : IPlatform
     ISoundDevice IPlatform.Sound => Sound;
     IInputSource IPlatform.Input => Input;
 
-    /// <summary>Starts the engine on a new headless platform.</summary>
-    public static Headless Start()
+    /// <summary>Starts the engine on a new headless platform, with the game's packed content if a folder is given.</summary>
+    public static Headless Start(string? content = null)
     {
-        var platform = new Headless();
+        var platform = new Headless { PackagedFolder = content ?? AppContext.BaseDirectory };
         App.Start(platform);
         Background.Immediate = true;
         return platform;

@@ -17,6 +17,16 @@ public static class ModelContent
         return library.ModelNames.SelectMany(name => Build(library.Model(name), builder));
     }
 
+    /// <summary>Where the bundles will be, without building any.</summary>
+    public static IEnumerable<string> Addresses(string folder)
+    {
+        var library = new ModelLibrary(folder);
+        return from model in library.ModelNames.Select(name => library.Model(name))
+               from address in model.Addresses
+               from path in model.Looks.Where(_ => address.Looks != null).Select(look => $"{address.Looks}/{look.Print}").Prepend(address.Bundle)
+               select path + Ending;
+    }
+
     public static IEnumerable<BundleContent> Build(ModelScript model, ModelBuilder builder)
     {
         if (model.Addresses.Count == 0) yield break;

@@ -1,0 +1,51 @@
+using System.Numerics;
+using Lanternvale.Engine;
+using Lanternvale.Engine.UI;
+
+namespace Lanternvale.Looks.Scenery;
+
+/// <summary>Puts actors on the stage: a model with the shadow at its feet and the plate over its head.</summary>
+internal static class Cast
+{
+    public static SceneObject Enter(string address, Vector3 at, float yaw, string clip)
+    {
+        var template = (SceneObject)Bundle.Open(Path.Combine(App.Platform.PackagedFolder, address)).Main!;
+        var actor = SceneObject.Copy(template);
+        actor.Transform.Position = at;
+        actor.Transform.LocalEuler = new(0, yaw, 0);
+        actor.Get<ClipAnimation>()?.Play(clip);
+        AddShadow(actor);
+        return actor;
+    }
+
+    public static void AddShadow(SceneObject actor)
+    {
+        var shadow = new SceneObject("FootShadow", actor).Add<WorldSprite>();
+        shadow.Texture = BuiltInPictures.SoftDisc;
+        shadow.Color = new(0.10f, 0.08f, 0.16f, 0.85f);
+        var box = actor.Get<BoxCollider>();
+        shadow.Size = box == null ? Vector2.One : new Vector2(box.Size.X, box.Size.Z) * 1.9f;
+        shadow.Transform.LocalPosition = new(0, 0.02f, 0);
+        shadow.Transform.LocalEuler = new(90, 0, 0);
+    }
+
+    public static void AddPlate(SceneObject actor, Panel panel, string name, Color color, string title = "")
+    {
+        var top = actor.Get<BoxCollider>() is { } box ? box.Center.Y + box.Size.Y / 2 : 1.5f;
+        var over = new SceneObject("head", actor);
+        over.Transform.LocalPosition = new(0, top + 0.22f, 0);
+
+        var plate = new SceneObject("plate " + name, panel.Object);
+        plate.Add<UIFollowTarget>().target = over.Transform;
+        Write(plate, name, 0, 16, color);
+        if (title != "") Write(plate, title, 17, 12, Color.Bytes(255, 224, 150));
+    }
+
+    private static void Write(SceneObject plate, string text, float height, int size, Color color)
+    {
+        var label = new SceneObject(text, plate).Add<Label>();
+        (label.Overflow, label.FontSize, label.Color, label.Text) = (Overflow.Free, size, color, text);
+        (label.Effect, label.EffectColor, label.EffectSize) = (TextEffect.Outline, Color.Bytes(40, 26, 34, 220), 1.2f);
+        label.Transform.LocalPosition = new(0, height, 0);
+    }
+}
