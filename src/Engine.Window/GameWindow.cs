@@ -9,6 +9,7 @@ public sealed class GameWindow : IPlatform, IDisposable
 
     private readonly WindowGraphics _graphics;
     private readonly WindowInput _input = new();
+    private readonly WindowSound _sound;
 
     public GameWindow(int width, int height)
     {
@@ -19,10 +20,11 @@ public sealed class GameWindow : IPlatform, IDisposable
         Raylib.SetWindowMinSize(MinWidth, MinHeight);
         Raylib.SetExitKey(KeyboardKey.Null); // Escape is the game's back key
         _graphics = new();
+        _sound = new();
     }
 
     public IGraphics Graphics => _graphics;
-    public ISoundDevice Sound { get; } = new HeadlessSound();
+    public ISoundDevice Sound => _sound.Device;
     public IInputSource Input => _input;
     public string PersistentFolder { get; init; } =
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Lanternvale");
@@ -60,6 +62,8 @@ public sealed class GameWindow : IPlatform, IDisposable
 
     public void Dispose()
     {
+        App.Quit(); // what is to be remembered is saved, however the window was closed
+        _sound.Dispose();
         _graphics.Dispose();
         Raylib.CloseWindow();
     }

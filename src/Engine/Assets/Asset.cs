@@ -1,3 +1,5 @@
+using System.Buffers.Binary;
+
 namespace Lanternvale.Engine;
 
 /// <summary>Data that came out of a bundle or was made at run time. Whoever still holds an unloaded one draws or plays nothing.</summary>
@@ -29,4 +31,12 @@ public sealed class AudioClip(string name, float[] samples, int rate, int channe
     public int Rate { get; } = rate;
     public int Channels { get; } = channels;
     public float Length => (float)Samples.Length / Channels / Rate;
+
+    /// <summary>From recorded data: 16 bits a sample, the low byte first, one channel.</summary>
+    public static AudioClip FromPcm16(string name, ReadOnlySpan<byte> data, int rate)
+    {
+        var samples = new float[data.Length / 2];
+        for (var i = 0; i < samples.Length; i++) samples[i] = BinaryPrimitives.ReadInt16LittleEndian(data[(2 * i)..]) / 32768f;
+        return new(name, samples, rate);
+    }
 }

@@ -36,23 +36,15 @@ public sealed class HeadlessInput : IInputSource
     public bool IsHeld(Key key) => Held.Contains(key);
 }
 
-/// <summary>Remembers what was asked to play; every sound lasts until it is stopped.</summary>
-public sealed class HeadlessSound : ISoundDevice
+/// <summary>Remembers what was asked to play.</summary>
+public sealed class HeadlessSound : Silence
 {
     public List<(AudioClip Clip, float Volume, bool Loop)> Played { get; } = [];
 
-    public IVoice Play(AudioClip clip, float volume, bool loop)
+    public override IVoice Play(AudioClip clip, float volume, bool loop)
     {
         Played.Add((clip, volume, loop));
-        return new Voice();
-    }
-
-    private sealed class Voice : IVoice
-    {
-        public bool IsPlaying { get; private set; } = true;
-        public float Volume { get; set; }
-        public void Pause(bool paused) { }
-        public void Stop() => IsPlaying = false;
+        return base.Play(clip, volume, loop);
     }
 }
 
