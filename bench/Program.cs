@@ -5,6 +5,7 @@ var benches = new Dictionary<string, Action>
 {
     ["data"] = DataBench.Run,
     ["protocol"] = ProtocolBench.Run,
+    ["panel"] = PanelBench.Run,
 };
 
 foreach (var (name, run) in benches)

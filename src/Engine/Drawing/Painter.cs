@@ -8,6 +8,8 @@ public static class Painter
     private static readonly List<Camera> Cameras = [];
     private static readonly List<Renderer> Seen = [];
     private static readonly List<Place> Order = [];
+    private static readonly List<Renderer> Queued = [];
+    private static int _nextQueued;
 
     /// <summary>Where a renderer comes in a camera's drawing.</summary>
     private readonly record struct Place(int SortingOrder, float Nearness, int Index) : IComparable<Place>
@@ -20,8 +22,12 @@ public static class Painter
         }
     }
 
+    /// <summary>How often the world has been drawn.</summary>
+    public static int Drawings { get; private set; }
+
     public static void Draw()
     {
+        Drawings++;
         foreach (var renderer in Renderer.Live) renderer.IsSeen = false;
         Cameras.Clear();
         Cameras.AddRange(Camera.Live);
@@ -36,29 +42,41 @@ public static class Painter
 
         var graphics = App.Graphics;
         graphics.Begin(new(view, projection, camera.Target, camera.Viewport, camera.Clear, camera.ClearColor, camera.Lighting));
-        foreach (var place in Order)
-        {
-            var renderer = Seen[place.Index];
-            try { renderer.CallDraw(graphics, camera); }
-            catch (Exception error) { Log.Exception(error, $"drawing {renderer}"); }
-        }
+        foreach (var place in Order) Draw(Seen[place.Index], graphics, camera);
+        DrawQueued(int.MaxValue, graphics, camera);
         graphics.End();
+    }
+
+    /// <summary>Draws what waits for its turn between the widgets, up to a queue number.</summary>
+    internal static void DrawQueued(int upTo, IGraphics graphics, Camera camera)
+    {
+        while (_nextQueued < Queued.Count && Queued[_nextQueued].Queue <= upTo) Draw(Queued[_nextQueued++], graphics, camera);
+    }
+
+    private static void Draw(Renderer renderer, IGraphics graphics, Camera camera)
+    {
+        try { renderer.CallDraw(graphics, camera); }
+        catch (Exception error) { Log.Exception(error, $"drawing {renderer}"); }
     }
 
     private static void Choose(Camera camera, Sight sight, Matrix4x4 view)
     {
         Seen.Clear();
         Order.Clear();
+        Queued.Clear();
+        _nextQueued = 0;
         foreach (var renderer in Renderer.Live)
         {
             if (!camera.Sees(renderer.Object.Layer)) continue;
             var (center, radius) = renderer.Reach;
             if (radius > 0 && !sight.Reaches(center, radius)) continue;
             renderer.IsSeen = true;
+            if (renderer.Queue > 0) { Queued.Add(renderer); continue; }
             var nearness = radius <= 0 || renderer.IsSolid ? float.MinValue : -Vector3.Transform(center, view).Z;
             Order.Add(new(renderer.SortingOrder, nearness, Seen.Count));
             Seen.Add(renderer);
         }
         Order.Sort();
+        StableSort.By(Queued, static renderer => renderer.Queue);
     }
 }

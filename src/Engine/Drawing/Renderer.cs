@@ -10,6 +10,12 @@ public abstract class Renderer : Component
     /// <summary>Lower ones are drawn first, so behind; of equal ones the solid come first, the others from far to near.</summary>
     [Stored] public virtual int SortingOrder { get; set; }
 
+    /// <summary>
+    /// Above 0 it leaves the usual order and is drawn between the widgets of the interface: over those with a lower
+    /// <see cref="UI.Widget.DrawQueue"/>, under the others.
+    /// </summary>
+    [Stored] public int Queue { get; set; }
+
     /// <summary>Whether any camera had it in sight at the last drawing.</summary>
     public bool IsSeen { get; internal set; } = true;
 

@@ -54,6 +54,29 @@ public class PanelTests
         Assert.Equal(1, DrawCalls());
     }
 
+    private sealed class Sparkle : Renderer
+    {
+        public int DrawnAfter = -1;
+        protected override void Draw(IGraphics graphics, Camera camera) => DrawnAfter = ((HeadlessGraphics)graphics).DrawCalls;
+    }
+
+    [Fact]
+    public void An_effect_is_drawn_just_above_the_widget_behind_it()
+    {
+        _panel.Object.AddPicture(new Texture("wood", 4, 4), x: 0);
+        var slot = _panel.Object.AddPicture(new Texture("slot", 4, 4), x: 0);
+        _panel.Object.AddPicture(new Texture("number", 4, 4), x: 0);
+        var sparkle = new SceneObject("sparkle", slot.Object).Add<Sparkle>();
+        var control = sparkle.Object.Add<UIRQControl>();
+        DrawCalls();
+        DrawCalls();
+        Assert.Equal((slot, 2), (control.bg, sparkle.DrawnAfter));
+
+        control.SpecifiedRQ = 3001;
+        DrawCalls();
+        Assert.Equal(1, sparkle.DrawnAfter);
+    }
+
     [Fact]
     public void Steady_panels_allocate_nothing()
     {

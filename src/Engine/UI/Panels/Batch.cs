@@ -30,11 +30,12 @@ internal sealed class Batch
 
     public void Add(Widget widget, in GeometryRun run) => _parts.Add((widget, run));
 
-    public void Write(PanelGeometry geometry, float pixelsPerUnit)
+    public void Write(PanelGeometry geometry, int index, float pixelsPerUnit)
     {
         _slices.Clear();
         foreach (var (widget, run) in _parts)
         {
+            widget.Batch = index;
             var left = widget.Geometry.Vertices.Slice(run.First, run.Count);
             while (left.Length > 0)
             {

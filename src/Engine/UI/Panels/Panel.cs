@@ -8,10 +8,12 @@ namespace Lanternvale.Engine.UI;
 /// </summary>
 public sealed class Panel : Renderer
 {
+    private const int FirstQueueOfAll = 3000;
     private readonly List<Widget> _widgets = [];
     private readonly PanelGeometry _geometry = new();
     private bool _widgetsChanged = true;
     private float _pixelsPerUnit;
+    private static int _nextQueue, _drawing;
 
     [Stored] public int Depth { get; set; }
 
@@ -88,6 +90,9 @@ public sealed class Panel : Renderer
         return null;
     }
 
+    /// <summary>Where its draw calls begin in the order of the whole interface.</summary>
+    internal int FirstQueue { get; private set; }
+
     internal void MarkWidgetsChanged() => _widgetsChanged = true;
 
     protected override void OnEnable()
@@ -114,8 +119,16 @@ public sealed class Panel : Renderer
         var alpha = FinalAlpha;
         if (alpha <= 0) return;
         Refresh();
-        var world = PixelGrid.Align(Transform.World, camera);
-        _geometry.Draw(graphics, world, alpha, PanelClip.Of(this));
+        TakeQueue();
+        _geometry.Draw(graphics, camera, PixelGrid.Align(Transform.World, camera), alpha, PanelClip.Of(this), FirstQueue);
+    }
+
+    /// <summary>Panels are drawn from back to front, so counting on gives the order of everything.</summary>
+    private void TakeQueue()
+    {
+        if (_drawing != Painter.Drawings) (_drawing, _nextQueue) = (Painter.Drawings, FirstQueueOfAll);
+        FirstQueue = _nextQueue;
+        _nextQueue += 2 * _geometry.BatchCount;
     }
 
     private void Refresh()

@@ -25,13 +25,18 @@ internal sealed class PanelGeometry : IDisposable
                 BatchFor(run.Texture, widget.Grey, PanelBounds(widget, run.Bounds)).Add(widget, run);
 
         _blockCount = 0;
-        foreach (var batch in _batches) batch.Write(this, pixelsPerUnit);
+        for (var i = 0; i < _batches.Count; i++) _batches[i].Write(this, i, pixelsPerUnit);
         for (var i = 0; i < _blockCount; i++) _blocks[i].Send();
     }
 
-    public void Draw(IGraphics graphics, in Matrix4x4 world, float alpha, in ClipArea? clip)
+    public void Draw(IGraphics graphics, Camera camera, in Matrix4x4 world, float alpha, in ClipArea? clip, int queue)
     {
-        foreach (var batch in _batches) batch.Draw(graphics, world, alpha, clip);
+        foreach (var batch in _batches)
+        {
+            batch.Draw(graphics, world, alpha, clip);
+            Painter.DrawQueued(queue + 1, graphics, camera);
+            queue += 2;
+        }
     }
 
     public void Dispose()

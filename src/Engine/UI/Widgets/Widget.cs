@@ -42,6 +42,12 @@ public abstract class Widget : Component
     /// <summary>The panel that draws it; none while it does not run or hangs under no panel.</summary>
     public Panel? Panel { get; internal set; }
 
+    /// <summary>Its place among all that the interface has drawn, back to front; 0 until it is drawn. The number after it is free for effects.</summary>
+    public int DrawQueue => Panel is { FirstQueue: > 0 } panel && Batch >= 0 ? panel.FirstQueue + 2 * Batch : 0;
+
+    /// <summary>Which draw call of its panel shows it, or the last of them.</summary>
+    internal int Batch { get; set; } = -1;
+
     /// <summary>The rectangle that the widget covers in its own space, from its pivot, y upwards: (left, bottom, right, top).</summary>
     public virtual Vector4 LocalArea
     {
@@ -137,7 +143,7 @@ public abstract class Widget : Component
     private void JoinPanel()
     {
         Panel = Panel.Above(Object);
-        _transformVersion = -1;
+        (_transformVersion, Batch) = (-1, -1);
         Panel?.MarkWidgetsChanged();
     }
 
