@@ -2,6 +2,7 @@ namespace PCustomDataType;
 
 // Module 1: what its messages carry
 
+/// <summary>A role of the account, as the reply to choosing it returns it.</summary>
 public partial class PRole : BaseProto
 {
     public ulong id;
@@ -15,6 +16,7 @@ public partial class PRole : BaseProto
 
 public partial class PDisplayClose : BaseProto { public byte type; public List<uint> list; }
 
+/// <summary>A role of the account, as the login reply lists it.</summary>
 public partial class PLoginInfo : BaseProto
 {
     public ulong id;

@@ -30,7 +30,13 @@ public partial class LoginClientInfoMsg_1_6 : BaseProto { public ushort code; }
 public partial class LoginStepMsg_1_7 : BaseProto;
 public partial class LoginCmAlarmMsg_1_8 : BaseProto { public byte code; }
 public partial class LoginKeyIndexMsg_1_9 : BaseProto { public bool needQueue; }
-public partial class LoginTimeZoneMsg_1_11 : BaseProto { public byte zone; }
+
+public partial class LoginTimeZoneMsg_1_11 : BaseProto
+{
+    /// <summary>Hours east of universal time up to 12; above, 12 - zone.</summary>
+    public byte zone;
+}
+
 public partial class LoginQueueLenMsg_1_20 : BaseProto { public ushort n, max, pos, time; }
 public partial class LoginQueueOkMsg_1_21 : BaseProto;
 

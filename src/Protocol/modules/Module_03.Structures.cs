@@ -2,6 +2,7 @@ namespace PCustomDataType;
 
 // Module 3: what its messages carry
 
+/// <summary>The complete record of a player.</summary>
 [Checksum]
 public partial class PRoleAttr : BaseProto
 {
@@ -40,21 +41,26 @@ public partial class PRoleAttr : BaseProto
     public byte nameBeautify, storeCount;
     public string customIcon;
     public byte fameLvl, pkMode;
+    /// <summary>Ten-thousandths of the base speed.</summary>
     public uint mountSpeed;
     public byte mountStar;
     public ushort suitRefine, servId;
     public List<uint> buffList;
     public byte achieveLvl, equipSet;
     public List<byte> equipSetList;
+    /// <summary>Empty, or the one in use.</summary>
     public List<PWorkFightSpirit> fightSpirit;
     public byte campGroup;
     public ushort elfId;
-    public byte dancerLvl, spellbookLvl;
+    /// <summary>The dancer's id; 0 for none.</summary>
+    public byte dancerLvl;
+    public byte spellbookLvl;
     public string dancerName;
     public ushort rebirthLvl, photoFrame;
     public byte chatBeautify, rebirthMaskLvl;
 }
 
+/// <summary>A full attribute set.</summary>
 [Checksum]
 public partial class PBaseAttr : BaseProto
 {
@@ -74,6 +80,7 @@ public partial class PBaseAttr : BaseProto
     public uint fatal, defFatal;
 }
 
+/// <summary>The attributes of another player, as the map shows them. The order differs from PBaseAttr.</summary>
 [Checksum]
 public partial class POtherDefAttr : BaseProto
 {
@@ -90,6 +97,7 @@ public partial class POtherDefAttr : BaseProto
     public uint fatal, defFatal;
 }
 
+/// <summary>An opponent made from a player's record.</summary>
 public partial class PRobot : BaseProto
 {
     public ulong userid;
@@ -105,22 +113,31 @@ public partial class PRobot : BaseProto
     public PBaseAttr attr;
     public List<uint> skills, skillRefine;
     public List<PTrumpActive> trumpList;
+    /// <summary>Empty, or the one in use.</summary>
     public List<PWorkFightSpirit> fightSpirit;
 }
 
 public partial class PBattleInfo : BaseProto { public POtherDefAttr attr; }
 public partial class PWorkFightSpirit : BaseProto { public byte lvl; public List<uint> skills; }
+
+/// <summary>One changed attribute and its new value.</summary>
 public partial class PAttrPiece : BaseProto { public byte type; public ulong val; }
 
 public partial class PBuff : BaseProto
 {
     public uint id;
     public byte lvl, isDebuff, type;
-    public uint val, lastEffectTime;
-    public byte overlap, isDisplay;
+    /// <summary>Time left in milliseconds; in seconds for the types 2 and 5.</summary>
+    public uint val;
+    public uint lastEffectTime;
+    /// <summary>Stack count.</summary>
+    public byte overlap;
+    public byte isDisplay;
 }
 
+/// <summary>The pool of HP (type 1) or MP (type 2): n of sum is left.</summary>
 public partial class PBottle : BaseProto { public byte type; public ulong n, sum; }
+
 public partial class PGmZhy : BaseProto { public ulong id; public byte type; }
 public partial class PVigourGiftInfo : BaseProto { public byte type, status; }
 public partial class PSkill : BaseProto { public uint skillId, nextiD; }

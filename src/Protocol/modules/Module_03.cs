@@ -25,7 +25,15 @@ public partial class RoleFortuneMsg_3_5 : BaseProto
 public partial class RoleHpMpChangeMsg_3_6 : BaseProto;
 public partial class RoleChangeNameMsg_3_7 : BaseProto { public ushort code; public ulong id; public string newName; }
 public partial class RoleCheckChnameMsg_3_8 : BaseProto { public ushort code; }
-public partial class RoleExpIncMsg_3_10 : BaseProto { public uint inc; public byte hasWorldExp, type; public uint rate; }
+
+public partial class RoleExpIncMsg_3_10 : BaseProto
+{
+    public uint inc;
+    public byte hasWorldExp, type;
+    /// <summary>Bonus in hundredths of a percent.</summary>
+    public uint rate;
+}
+
 public partial class RoleUpgradeMsg_3_11 : BaseProto { public ushort lvl; public ulong exp, expFull; }
 public partial class RolePrisonWantedMsg_3_12 : BaseProto { public ushort code; }
 public partial class RoleReviveMsg_3_20 : BaseProto { public ushort code; public byte type; public ulong id; public ushort x, y; }
@@ -48,7 +56,14 @@ public partial class RolePointMsg_3_51 : BaseProto { public byte type; public ui
 public partial class RoleExpBuffMsg_3_52 : BaseProto { public ushort worldLvl; public uint addPercent; }
 public partial class RoleChangePkModeMsg_3_53 : BaseProto { public ushort code; public byte pkMode; }
 public partial class RoleRebirthMsg_3_54 : BaseProto { public ushort code, rebirthLvl; }
-public partial class RoleOffHookUpdateMsg_3_56 : BaseProto { public PKeyValue time; }
+
+public partial class RoleOffHookUpdateMsg_3_56 : BaseProto
+{
+    /// <summary>Key 0: hang-up time left; else a boost's item id and its time left.</summary>
+    public PKeyValue time;
+}
+
+// 3_56 is read as RoleOffHookUpdateMsg_3_56.
 public partial class RoleOffHookTimeMsg_3_56 { public uint time; }
 
 public partial class RoleOffHookInfoMsg_3_57 : BaseProto
@@ -59,6 +74,7 @@ public partial class RoleOffHookInfoMsg_3_57 : BaseProto
     public List<PKeyValue> expAdd, goods;
 }
 
+// 3_57 is read as RoleOffHookInfoMsg_3_57.
 public partial class RoleOffHookRewardMsg_3_57
 {
     public uint hookTime, remainTime;

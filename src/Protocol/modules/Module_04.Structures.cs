@@ -2,6 +2,7 @@ namespace PCustomDataType;
 
 // Module 4: what its messages carry
 
+/// <summary>A player in sight.</summary>
 public partial class PMapRole : BaseProto
 {
     public ulong id;
@@ -10,10 +11,14 @@ public partial class PMapRole : BaseProto
     public ushort level;
     public byte job;
     public uint mapId;
-    public ushort x, y;
+    /// <summary>Cell of the tile grid, like y.</summary>
+    public ushort x;
+    public ushort y;
     public ulong hp, hpFull;
     public List<uint> buffList;
-    public uint state, weapon;
+    /// <summary>One bit for each condition, such as hidden or asleep.</summary>
+    public uint state;
+    public uint weapon;
     public List<uint> titleList;
     public byte camp, vip;
     public ulong fightPoint;
@@ -22,6 +27,7 @@ public partial class PMapRole : BaseProto
     public uint wing;
     public byte wingAwakeLevel;
     public List<PMapPet> petList;
+    /// <summary>Empty, or one attribute set, whose HP replaces the HP above.</summary>
     public List<PBattleInfo> battleInfo;
     public byte guard, loveState;
     public ulong loveId;
@@ -33,17 +39,23 @@ public partial class PMapRole : BaseProto
     public byte guildPosition;
     public ushort stageLevel, medal;
     public byte nameBeautify;
+    /// <summary>Empty, or the partner who rides along.</summary>
     public List<PMapLove> loveInfo;
     public byte fameLvl;
-    public uint collect, score, mountSpeed;
+    public uint collect, score;
+    /// <summary>Ten-thousandths of the base speed.</summary>
+    public uint mountSpeed;
     public byte mountStar;
     public ushort suitRefine, servId;
     public byte achieveLvl;
+    /// <summary>The treasure whose model the player has taken; 0 for none.</summary>
     public uint cbPet;
+    /// <summary>Empty, or the one shown.</summary>
     public List<PWorkFightSpirit> fightSpirit;
     public ushort evil;
     public byte campGroup;
     public ushort elfId;
+    /// <summary>The dancer's id; 0 for none.</summary>
     public byte dancerLvl;
     public List<uint> elfSkill;
     public string dancerName;
@@ -53,6 +65,8 @@ public partial class PMapRole : BaseProto
 public partial class PMapPet : BaseProto { public ulong roleId; public uint trumpId; public byte grade; public uint hp, hpFull; }
 public partial class PMapNpc : BaseProto { public uint id, npcId; public ushort x, y; public byte enterNum; }
 public partial class PMonShield : BaseProto { public uint id, shield, shieldFull; }
+
+/// <summary>A point of a path, in hundredths of a world unit.</summary>
 public partial class PPath : BaseProto { public ushort x, y; }
 
 public partial class PMapObjHp : BaseProto
@@ -61,6 +75,7 @@ public partial class PMapObjHp : BaseProto
     public byte type;
     public uint petId;
     public ulong hp, hpFull;
+    /// <summary>The HP went up; a late message must not raise it otherwise.</summary>
     public bool isInc;
 }
 

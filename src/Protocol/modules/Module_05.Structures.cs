@@ -2,21 +2,29 @@ namespace PCustomDataType;
 
 // Module 5: what its messages carry
 
+/// <summary>An item instance.</summary>
 public partial class PGoods : BaseProto
 {
-    public uint id, goodsId;
+    /// <summary>The instance; goodsId is the kind of item.</summary>
+    public uint id;
+    public uint goodsId;
     public ushort count;
+    /// <summary>Equipment position when worn, else the slot.</summary>
     public byte pos;
     public uint expire;
     public ushort energy;
     public uint auctionTime, praise;
+    /// <summary>One record for equipment, else empty.</summary>
     public List<PEquip> equip;
     public byte set, bind;
     public ushort durability;
     public string durabilityName;
     public byte star;
+    /// <summary>When the repair ends; 0 when none runs.</summary>
     public uint durabilityTime;
+    /// <summary>Suit id; 0 for none.</summary>
     public byte prefix;
+    /// <summary>One record for a star soul, else empty.</summary>
     public List<PStarSoul> starSoul;
     public ushort imprintLvl;
 }
@@ -28,10 +36,12 @@ public partial class PEquip : BaseProto
     public byte wingLvl;
     public List<PKeyValue> wingAttr;
     public List<PEquipAppraise> appraiseAttr;
+    /// <summary>Base value, then special value.</summary>
     public List<uint> ringStrenAttr;
     public byte elemType;
 }
 
+/// <summary>How far an equipment position has been developed.</summary>
 public partial class PEquipPos : BaseProto
 {
     public byte pos;
@@ -40,6 +50,7 @@ public partial class PEquipPos : BaseProto
     public ushort refine;
     public byte refineGrade, luck;
     public uint luckExp;
+    /// <summary>One item id for each hole; 0 for an empty one.</summary>
     public List<uint> gemList;
     public List<PPolish> polishAttrs;
     public List<PMarks> marks;
@@ -48,8 +59,17 @@ public partial class PEquipPos : BaseProto
     public List<PEquipStarSoul> equipStarSoul;
 }
 
+/// <summary>An item kind and a count; id is no instance here.</summary>
 public partial class PGoodsSimple : BaseProto { public uint id, count; public byte bind; }
-public partial class PEquipAppraise : BaseProto { public byte type; public bool isPerc; public uint val; public byte color; }
+
+public partial class PEquipAppraise : BaseProto
+{
+    public byte type;
+    public bool isPerc;
+    /// <summary>Hundredths of a percent when isPerc.</summary>
+    public uint val;
+    public byte color;
+}
 
 public partial class PStarSoul : BaseProto
 {

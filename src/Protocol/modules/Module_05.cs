@@ -72,8 +72,10 @@ public partial class GoodsTreasurePopUpMsg_5_28 : BaseProto { public byte type; 
 public partial class GoodsFixDurabilityMsg_5_30 : BaseProto { public ushort code; }
 public partial class GoodsUseDrawGiftMsg_5_31 : BaseProto { public ushort code; public List<PGoodsSimple> list; }
 public partial class GoodsGetDrawGiftGoodsMsg_5_32 : BaseProto { public ushort code; }
+// 5_32 is read as GoodsGetDrawGiftGoodsMsg_5_32.
 public partial class GoodsSwitchEquipMsg_5_32 { public ushort code; public byte set; }
 public partial class GoodsCalcFightMsg_5_33 : BaseProto { public ushort code; public byte repos; public List<PKeyValue64> list; }
+// 5_33 is read as GoodsCalcFightMsg_5_33.
 public partial class GoodsBuyEquipSetMsg_5_33 { public ushort code; public List<byte> setList; }
 
 public partial class GoodsDragonSpiritActionMsg_5_34 : BaseProto

@@ -28,6 +28,7 @@ public partial class DungeonDungeonCountMsg_8_13 : BaseProto
     public ushort normalRemain, normalBuy, superRemain, superBuy, hardRemain, hardBuy;
 }
 
+// 8_13 is read as DungeonDungeonCountMsg_8_13.
 public partial class DungeonSuperHardCountMsg_8_13 { public ushort superRemain, hardRemain; }
 public partial class DungeonGoldTreeAddGoldMsg_8_14 : BaseProto { public uint monid, gold; }
 

@@ -2,6 +2,7 @@ namespace PCustomDataType;
 
 // Module 110: what its messages carry
 
+/// <summary>An owned elf.</summary>
 public partial class PElf : BaseProto
 {
     public uint id, elfId, pos;

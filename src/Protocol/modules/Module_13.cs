@@ -17,6 +17,7 @@ public partial class SkillDamageMsg_13_2 : BaseProto
 public partial class SkillPointMsg_13_3 : BaseProto { public uint restPoint; }
 public partial class SkillInfoMsg_13_4 : BaseProto { public List<uint> skillids; public uint restPoint; }
 public partial class SkillStudyMsg_13_5 : BaseProto { public ushort code; public uint skillId, nextId; }
+// 13_6 is read as SkillOneKeyStudyMsg_13_6.
 public partial class SkillAllStudyMsg_13_6 { public ushort code; public List<uint> skillids; }
 public partial class SkillOneKeyStudyMsg_13_6 : BaseProto { public ushort code; public uint skillId, newId; }
 public partial class SkillResetMsg_13_7 { public ushort code; public List<uint> skillids; }
@@ -97,6 +98,7 @@ public static partial class Module_13
     public static partial ProtoStream write_13_4();
     public static partial ProtoStream write_13_5(uint skillId, uint nextId);
     public static partial ProtoStream write_13_6(uint skillId);
+    /// <summary>Positions and angle are multiplied by 100.</summary>
     public static partial ProtoStream write_13_11(
         ulong id, byte type, uint petId, uint skillId, ushort x, ushort y, ushort angle, ushort targetX,
         ushort targetY, ulong milliSec);

@@ -12,6 +12,7 @@ public partial class SmeltStrenMsg_14_1 : BaseProto
 }
 
 public partial class SmeltGetEquipInfoMsg_14_2 : BaseProto { public List<PEquipPos> info; }
+// 14_2 is read as SmeltGetEquipInfoMsg_14_2.
 public partial class SmeltGetEquipRateMsg_14_2 { public ushort code; public uint id; public byte rate; }
 
 public partial class SmeltRefineMsg_14_3 : BaseProto
@@ -29,11 +30,14 @@ public partial class SmeltStrenUpgradeMsg_14_6 : BaseProto { public ushort code;
 public partial class SmeltColorMsg_14_7 : BaseProto { public ushort code; public uint id; }
 public partial class SmeltUpgradeStarMsg_14_8 : BaseProto { public ushort code; public uint id; }
 public partial class SmeltActiveEquipMsg_14_9 : BaseProto { public ushort code; }
+// 14_10 is read as SmeltPolishUpgradeMsg_14_10.
 public partial class SmeltPolishAttrsMsg_14_10 { public List<PEquipAttrs> attrs; }
 public partial class SmeltPolishUpgradeMsg_14_10 : BaseProto { public ushort code; }
 public partial class SmeltPolishMsg_14_11 : BaseProto { public ushort code; }
 public partial class SmeltPolishSaveMsg_14_12 : BaseProto { public ushort code; }
+// 14_12 is read as SmeltPolishSaveMsg_14_12.
 public partial class SmeltPolishUpgradeMsg_14_12 { public ushort code; public byte pos, polishLvl; }
+// 14_12 is read as SmeltPolishSaveMsg_14_12.
 public partial class SmeltSavePolishMsg_14_12 { public ushort code; public uint id; }
 public partial class SmeltMarksMsg_14_13 : BaseProto { public ushort remainTime, price; public List<PEquipMark> marks; }
 
@@ -62,6 +66,7 @@ public partial class SmeltInlayMsg_14_21 : BaseProto { public ushort code; publi
 public partial class SmeltRemoveMsg_14_22 : BaseProto { public ushort code; public uint id; }
 public partial class SmeltGemUpgradeMsg_14_23 : BaseProto { public ushort code; public uint id; }
 public partial class SmeltOneKeyGemMsg_14_24 : BaseProto { public ushort code; public uint id; public byte opt; }
+// 14_24 is read as SmeltOneKeyGemMsg_14_24.
 public partial class SmeltOneKeyInlayMsg_14_24 { public ushort code; public uint id; }
 public partial class SmeltLuckExpChangeMsg_14_25 : BaseProto { public byte luck; public uint luckExp; }
 

@@ -174,7 +174,13 @@ public partial class PGiftCornucopiaInfo : BaseProto
     public List<PKeyValue> task;
 }
 
-public partial class PKeyList : BaseProto { public uint key; public List<uint> list; }
+public partial class PKeyList : BaseProto
+{
+    public uint key;
+    /// <summary>Item ids and counts in turn.</summary>
+    public List<uint> list;
+}
+
 public partial class PGiftRecharge : BaseProto { public ushort id; public uint need; public byte state; }
 
 public partial class PHolidayTask : BaseProto
@@ -196,6 +202,7 @@ public partial class PHundredGift : BaseProto
 {
     public uint id, startTime, endTime, price;
     public byte modelType;
+    /// <summary>One for each job.</summary>
     public List<uint> model;
     public List<PGoodsSimple> reward;
     public string words1, words2, words3;
@@ -228,6 +235,7 @@ public partial class PLottery : BaseProto
 public partial class PLotteryModel : BaseProto
 {
     public byte type;
+    /// <summary>For wings and fashion one id for each job, else a single id.</summary>
     public List<uint> list;
     public uint rate;
     public List<byte> angle;
@@ -253,7 +261,14 @@ public partial class PLuckyCat : BaseProto
     public List<PKeyValue> rewardList;
 }
 
-public partial class PLuckyCatLog : BaseProto { public string name; public uint price, rate, goodsId, num; }
+public partial class PLuckyCatLog : BaseProto
+{
+    public string name;
+    public uint price;
+    /// <summary>Multiplier in ten-thousandths.</summary>
+    public uint rate;
+    public uint goodsId, num;
+}
 
 public partial class PLuckyRoulette : BaseProto
 {

@@ -11,8 +11,10 @@ public partial class GiftOnlineGiftMsg_29_5 : BaseProto { public ushort remainTi
 public partial class GiftGetOnlineGiftMsg_29_6 : BaseProto { public ushort code; public byte type; }
 public partial class GiftLevelGiftMsg_29_7 : BaseProto { public List<byte> typeList; }
 public partial class GiftGetLevelGiftMsg_29_8 : BaseProto { public ushort code; public byte type; }
+// 29_9 is read as GiftVipPayInfoMsg_29_9.
 public partial class GiftFirstPayInfoMsg_29_9 { public byte type; }
 public partial class GiftVipPayInfoMsg_29_9 : BaseProto { public byte firstPayState; public List<byte> vipIds; }
+// 29_10 is read as GiftGetVipPayRewardMsg_29_10.
 public partial class GiftGetFirstPayMsg_29_10 { public ushort code; }
 public partial class GiftGetVipPayRewardMsg_29_10 : BaseProto { public byte type; public ushort code; }
 public partial class GiftInvestmentPlanInfoMsg_29_11 : BaseProto { public bool isUpdate; public List<PInvestment> info; }

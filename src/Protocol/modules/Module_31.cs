@@ -34,6 +34,7 @@ public partial class GuildLogMsg_31_15 : BaseProto { public byte page; public us
 public partial class GuildChangeInfoMsg_31_16 { public uint guildId; public string guildName; }
 public partial class GuildSettingMsg_31_17 : BaseProto;
 public partial class GuildSearchByIdMsg_31_20 : BaseProto { public uint code; public PGuildBase guildInfo; }
+// 31_21 is read as GuildCallJoinMsg_31_21.
 public partial class GuildWorshipMsg_31_21 { public uint code; }
 
 public partial class GuildCallJoinMsg_31_21 : BaseProto
@@ -51,6 +52,7 @@ public partial class GuildCallJoinMsg_31_21 : BaseProto
 }
 
 public partial class GuildCallJoinInfoMsg_31_22 : BaseProto { public byte remainTime; public uint fundCost; }
+// 31_22 is read as GuildCallJoinInfoMsg_31_22.
 public partial class GuildGetWorshipRewardMsg_31_22 { public uint code; }
 public partial class GuildRentTrumpMsg_31_23 { public uint code, id; }
 public partial class GuildCallOffRentMsg_31_24 { public uint code, id, reward; }
@@ -88,6 +90,7 @@ public partial class GuildWelfareMsg_31_45 : BaseProto
     public uint salary;
 }
 
+// 31_45 is read as GuildWelfareMsg_31_45.
 public partial class GuildGiftInfoMsg_31_45 { public bool canGet; public byte count, countMax; }
 public partial class GuildGetGiftMsg_31_46 : BaseProto { public ushort code; public byte count; public List<PGoodsSimple> gift; }
 public partial class GuildShakeInfoMsg_31_47 : BaseProto { public byte count, max, luckyNo; }
@@ -129,6 +132,7 @@ public partial class GuildBuyFundMsg_31_60 : BaseProto { public ushort code; pub
 public partial class GuildMineStateMsg_31_61 : BaseProto { public byte state; public uint restTime; }
 public partial class GuildMineScoreMsg_31_62 : BaseProto { public uint score; }
 public partial class GuildAnimalMsg_31_63 : BaseProto { public byte lvl; public uint exp; public byte isFeed; }
+// 31_63 is read as GuildAnimalMsg_31_63.
 public partial class GuildMineRewardMsg_31_63 { public List<PKeyValue> reward; }
 public partial class GuildFeedAnimalMsg_31_64 : BaseProto { public ushort code; }
 public partial class GuildDungeonPrayMsg_31_65 : BaseProto { public ushort count; }

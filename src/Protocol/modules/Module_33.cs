@@ -29,6 +29,7 @@ public partial class ChoujiangSoulChestMsg_33_4 : BaseProto
 
 public partial class ChoujiangFirstTenTimesMsg_33_5 : BaseProto { public byte state; }
 
+// 33_5 is read as ChoujiangFirstTenTimesMsg_33_5.
 public partial class ChoujiangRankMsg_33_5
 {
     public uint sec, diam, wing;

@@ -2,6 +2,7 @@ namespace PCustomDataType;
 
 // Module 38: what its messages carry
 
+/// <summary>An owned magic treasure.</summary>
 [Checksum]
 public partial class PTrump : BaseProto
 {
@@ -10,9 +11,12 @@ public partial class PTrump : BaseProto
     public ulong fightPoint;
     public uint talentSkill;
     public List<uint> normalSkills;
-    public List<PKeyValue> train, trainTmp;
+    public List<PKeyValue> train;
+    /// <summary>The last training, not yet saved.</summary>
+    public List<PKeyValue> trainTmp;
 }
 
+/// <summary>A magic treasure that fights beside a character.</summary>
 public partial class PTrumpActive : BaseProto
 {
     public uint trumpId;
@@ -34,7 +38,14 @@ public partial class PTrumpSetInfo
     public PBaseAttr attr;
 }
 
-public partial class PTrumpSet { public byte set; public uint mainId; public List<PKeyValue> assistList; }
+public partial class PTrumpSet
+{
+    public byte set;
+    public uint mainId;
+    /// <summary>Key: slot, value: treasure.</summary>
+    public List<PKeyValue> assistList;
+}
+
 public partial class PTrumpSnapshot : BaseProto { public uint trumpId; public byte grade; public ulong fightPoint; }
 public partial class PTrumpSetSnapshot { public byte set; public PTrumpSnapshot petSnapshot; }
 

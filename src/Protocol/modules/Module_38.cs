@@ -13,6 +13,7 @@ public partial class TrumpEvolveMsg_38_3 : BaseProto
     public uint addRate;
 }
 
+// 38_3 is read as TrumpEvolveMsg_38_3.
 public partial class TrumpPromoteStarMsg_38_3 { public ushort code; public uint id; public byte star; }
 public partial class TrumpEvolveAddRateMsg_38_4 : BaseProto { public List<PKeyValue> list; }
 public partial class TrumpImproveQualityMsg_38_4 { public ushort code; public uint id; public byte quality; }
@@ -26,10 +27,14 @@ public partial class TrumpTrainMsg_38_5 : BaseProto
     public List<PKeyValue> value, talent;
 }
 
+// 38_5 is read as TrumpTrainMsg_38_5.
 public partial class TrumpUpgradeSkillMsg_38_5 { public ushort code; public uint id, skillId; }
+// 38_6 is read as TrumpTrainSaveMsg_38_6.
 public partial class TrumpEmbedItemMsg_38_6 { public ushort code; public uint id; public byte pos; public uint itemId; }
+// 38_6 is read as TrumpTrainSaveMsg_38_6.
 public partial class TrumpLevelUpMsg_38_6 { public ushort code; public uint id; public ushort level; }
 public partial class TrumpTrainSaveMsg_38_6 : BaseProto { public ushort code; public uint trumpId; public List<PKeyValue> value; }
+// 38_6 is read as TrumpTrainSaveMsg_38_6.
 public partial class TrumpBreakThroughMsg_38_6 { public ushort code; public uint id; public ushort level; public byte quality; }
 
 public partial class TrumpTransMsg_38_7 : BaseProto
@@ -40,8 +45,10 @@ public partial class TrumpTransMsg_38_7 : BaseProto
     public List<PKeyValue> talent;
 }
 
+// 38_7 is read as TrumpTransMsg_38_7.
 public partial class TrumpUnderstandSkillMsg_38_7 { public ushort code; public uint id, skillId, replaceSkillId; }
 
+// 38_7 is read as TrumpTransMsg_38_7.
 public partial class TrumpAdjustSetMsg_38_7
 {
     public ushort code;
@@ -53,6 +60,7 @@ public partial class TrumpAdjustSetMsg_38_7
 public partial class TrumpSetInfoMsg_38_8 { public List<PTrumpSet> list; }
 public partial class TrumpUpdateMsg_38_8 { public List<PTrump> updateList; }
 
+// 38_9 is read as TrumpActiveMsg_38_9.
 public partial class TrumpTrumpPointMsg_38_9
 {
     public uint trumpPoint, countdown;
@@ -141,6 +149,7 @@ public partial class TrumpAdvanceInfoMsg_38_49 : BaseProto
 
 public partial class TrumpAdvanceMsg_38_50 : BaseProto { public ushort code; public byte isDouble; }
 
+// 38_50 is read as TrumpAdvanceMsg_38_50.
 public partial class TrumpAdvanceInfoMsg_38_50
 {
     public byte lvl;
@@ -148,8 +157,10 @@ public partial class TrumpAdvanceInfoMsg_38_50
 }
 
 public partial class TrumpTalentUpMsg_38_51 : BaseProto { public ushort code; public uint talent; }
+// 38_51 is read as TrumpTalentUpMsg_38_51.
 public partial class TrumpAdvanceMsg_38_51 { public ushort code; public byte lvl; public uint bless, blessExpire, blessCount; }
 public partial class TrumpGrowUpMsg_38_52 : BaseProto { public ushort code; public uint grow; }
+// 38_52 is read as TrumpGrowUpMsg_38_52.
 public partial class TrumpTalentUpMsg_38_52 { public ushort code; public uint talent; }
 public partial class TrumpBlessExpireMsg_38_53 : BaseProto { public uint bless, expire, count; }
 public partial class TrumpGetAdvanceRewardMsg_38_54 : BaseProto { public ushort code; }

@@ -55,9 +55,11 @@ public partial class TeamDungeonTaskInfoMsg_49_23 : BaseProto
     public List<PTeamTaskTrack> list;
 }
 
+// 49_23 is read as TeamDungeonTaskInfoMsg_49_23.
 public partial class TeamDungeonEnterMapRequestMsg_49_23 { public uint mapId; }
 public partial class TeamDungeonAcceptTaskMsg_49_24 : BaseProto { public ushort code; }
 
+// 49_24 is read as TeamDungeonAcceptTaskMsg_49_24.
 public partial class TeamDungeonEnterMapAnswerMsg_49_24
 {
     public ushort code;

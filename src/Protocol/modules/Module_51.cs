@@ -2,6 +2,7 @@ namespace Proto;
 
 // Module 51: wings
 
+// 51_1 is read as WingInfoMsg_51_1.
 public partial class WingGetMsg_51_1 { public ushort code; public byte id; }
 
 public partial class WingInfoMsg_51_1 : BaseProto
@@ -12,6 +13,7 @@ public partial class WingInfoMsg_51_1 : BaseProto
     public byte activeLvl;
 }
 
+// 51_2 is read as WingAdvanceMsg_51_2.
 public partial class WingInfoMsg_51_2
 {
     public byte level;
@@ -29,16 +31,20 @@ public partial class WingAdvanceMsg_51_2 : BaseProto
     public byte isDouble;
 }
 
+// 51_3 is read as WingTalentUpMsg_51_3.
 public partial class WingFeedMsg_51_3 { public ushort code; public List<PKeyValue> growDelta; }
 public partial class WingTalentUpMsg_51_3 : BaseProto { public ushort code; public uint talent; }
+// 51_4 is read as WingGrowUpMsg_51_4.
 public partial class WingUpMsg_51_4 { public ushort code; }
 public partial class WingGrowUpMsg_51_4 : BaseProto { public ushort code; public uint grow; }
 public partial class WingOnMsg_51_5 { public ushort code; }
 public partial class WingSkillUpMsg_51_5 : BaseProto { public ushort code; }
+// 51_6 is read as WingSkillUpdateMsg_51_6.
 public partial class WingAwakeMsg_51_6 { public uint id; public bool isUp; public uint awakeBless; public ushort code; }
 public partial class WingSkillUpdateMsg_51_6 : BaseProto { public List<PKeyValue> skillList; }
 public partial class WingPresentWingStateMsg_51_7 { public List<PKeyValue> list; }
 public partial class WingBlessExpireMsg_51_7 : BaseProto { public uint bless, expire, count; }
+// 51_8 is read as WingGetAdvanceRewardMsg_51_8.
 public partial class WingSaveGrowDeltaMsg_51_8 { public ushort code; }
 public partial class WingGetAdvanceRewardMsg_51_8 : BaseProto { public ushort code; }
 public partial class WingChangeFigureMsg_51_9 : BaseProto { public ushort code; public byte lvl; }

@@ -17,6 +17,7 @@ public partial class FlowerRoleFlowerInfoMsg_52_4 : BaseProto
 }
 
 public partial class FlowerRecvMsgNumMsg_52_5 : BaseProto { public ushort num, eggNum; }
+// 52_5 is read as FlowerRecvMsgNumMsg_52_5.
 public partial class FlowerReceiveMsg_52_5 { public List<PFlowerRecv> list; }
 
 public partial class FlowerReadMsg_52_6 : BaseProto

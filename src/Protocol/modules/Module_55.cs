@@ -3,6 +3,7 @@ namespace Proto;
 // Module 55: guild war
 
 public partial class GuildWarStateMsg_55_1 : BaseProto { public byte state, round; public ushort time; public bool canJoin; }
+// 55_1 is read as GuildWarStateMsg_55_1.
 public partial class GuildWarPrepareMsg_55_1 { public byte type; public ushort time; }
 public partial class GuildWarStartMsg_55_2 { public byte type; public ushort time; }
 public partial class GuildWarEndMsg_55_3 { public byte type; }
@@ -18,6 +19,7 @@ public partial class GuildWarScoreRankMsg_55_6 : BaseProto
 }
 
 public partial class GuildWarSelfInfoMsg_55_7 : BaseProto { public uint score; public List<ushort> rewardState; }
+// 55_7 is read as GuildWarSelfInfoMsg_55_7.
 public partial class GuildWarTeamInfoMsg_55_7 { public byte sum; public List<PGuildWarTeamInfo> info; }
 
 public partial class GuildWarRealRecordMsg_55_8 : BaseProto
@@ -29,15 +31,20 @@ public partial class GuildWarRealRecordMsg_55_8 : BaseProto
     public uint guildScore;
 }
 
+// 55_8 is read as GuildWarRealRecordMsg_55_8.
 public partial class GuildWarSelfInfoMsg_55_8 { public byte joinCount, count, winCount; public ushort guildPos, guildScore; }
 public partial class GuildWarRecordUpdateMsg_55_9 : BaseProto { public List<PGuildWarRecordUpdate> info; }
+// 55_9 is read as GuildWarRecordUpdateMsg_55_9.
 public partial class GuildWarMatchResultMsg_55_9 { public List<PGuildWarMatchResult> info; }
 public partial class GuildWarGetRewardMsg_55_10 : BaseProto { public ushort code; public List<ushort> id; }
+// 55_10 is read as GuildWarGetRewardMsg_55_10.
 public partial class GuildWarReadyMsg_55_10 { public ushort code; }
 public partial class GuildWarTotemRankMsg_55_11 : BaseProto { public List<PGuildWarTotemRank> list; }
+// 55_11 is read as GuildWarTotemRankMsg_55_11.
 public partial class GuildWarStartFightMsg_55_11 { public uint time; }
 public partial class GuildWarRoleRankMsg_55_12 : BaseProto { public List<PGuildWarRoleRank> list; }
 
+// 55_12 is read as GuildWarRoleRankMsg_55_12.
 public partial class GuildWarBattleResultMsg_55_12
 {
     public byte result, times;
@@ -46,9 +53,11 @@ public partial class GuildWarBattleResultMsg_55_12
 }
 
 public partial class GuildWarEnterNumMsg_55_13 : BaseProto { public byte num; }
+// 55_13 is read as GuildWarEnterNumMsg_55_13.
 public partial class GuildWarVsInfoMsg_55_13 { public byte round; public List<PGuildWarVsInfo> info; }
 public partial class GuildWarRankMsg_55_14 : BaseProto { public List<PGuildWarRank> info; }
 
+// 55_14 is read as GuildWarRankMsg_55_14.
 public partial class GuildWarFootholdMsg_55_14
 {
     public string myGuildName;
@@ -59,9 +68,11 @@ public partial class GuildWarFootholdMsg_55_14
 }
 
 public partial class GuildWarFlagMsg_55_15 { public bool flag; }
+// 55_15 is read as GuildWarFlagMsg_55_15.
 public partial class GuildWarOccupyFootholdMsg_55_15 { public ushort code; }
 public partial class GuildWarGiveCollectMsg_55_16 : BaseProto { public ushort code, score; }
 
+// 55_16 is read as GuildWarGiveCollectMsg_55_16.
 public partial class GuildWarFootholdUpdateMsg_55_16
 {
     public ushort id;
@@ -71,8 +82,10 @@ public partial class GuildWarFootholdUpdateMsg_55_16
 }
 
 public partial class GuildWarBossBornMsg_55_17 : BaseProto;
+// 55_17 is read as GuildWarBossBornMsg_55_17.
 public partial class GuildWarGuildScoreUpdateMsg_55_17 { public uint myGuildScore, youGuildScore; }
 public partial class GuildWarBossDieMsg_55_18 : BaseProto { public string guildName; public ushort score; }
+// 55_18 is read as GuildWarBossDieMsg_55_18.
 public partial class GuildWarRankMsg_55_18 { public List<PGuildWarRank> info; }
 
 public partial class GuildWarResultMsg_55_19 : BaseProto
@@ -83,9 +96,11 @@ public partial class GuildWarResultMsg_55_19 : BaseProto
     public List<PGoodsSimple> reward;
 }
 
+// 55_19 is read as GuildWarResultMsg_55_19.
 public partial class GuildWarFlagMsg_55_19 { public bool flag; }
 public partial class GuildWarKillTipsMsg_55_20 : BaseProto { public ushort score; }
 
+// 55_20 is read as GuildWarKillTipsMsg_55_20.
 public partial class GuildWarFootholdScoreMsg_55_20
 {
     public bool isOccupy;

@@ -2,7 +2,13 @@ namespace PCustomDataType;
 
 // Module 61: what its messages carry
 
-public partial class PMarryRoom : BaseProto { public ushort roomId, time; public byte state; }
+public partial class PMarryRoom : BaseProto
+{
+    public ushort roomId;
+    /// <summary>Minutes after midnight.</summary>
+    public ushort time;
+    public byte state;
+}
 
 public partial class PMarryPray : BaseProto
 {
@@ -36,6 +42,7 @@ public partial class PMarryLog : BaseProto
 
 public partial class PCurrentWedding : BaseProto
 {
+    /// <summary>Minutes after midnight.</summary>
     public uint time;
     public bool isGoing;
     public ulong ridA;

@@ -30,10 +30,12 @@ public partial class MarryUpdateLoveInfoMsg_61_12 : BaseProto
 }
 
 public partial class MarryInviteLimitInfoMsg_61_13 : BaseProto { public byte inviteNum, inviteLimit; }
+// 61_13 is read as MarryInviteLimitInfoMsg_61_13.
 public partial class MarryInviteInfoMsg_61_13 { public byte inviteNum, inviteLimit; }
 public partial class MarryIncInviteLimitMsg_61_14 : BaseProto { public ushort code; public byte inviteLimit; }
 public partial class MarryInvitePlayerMsg_61_15 : BaseProto { public ushort code; public ulong roleId; }
 public partial class MarryCancelOrderMsg_61_16 : BaseProto { public ushort code; }
+// 61_16 is read as MarryCancelOrderMsg_61_16.
 public partial class MarryInviteListMsg_61_16 { public List<ulong> list; }
 
 public partial class MarryGuestListMsg_61_17 : BaseProto
@@ -79,6 +81,7 @@ public partial class MarryWeddingStateMsg_61_29 : BaseProto
 
 public partial class MarryPushRitualReadyMsg_61_30 : BaseProto { public ulong loveId; public string loveName; }
 
+// 61_30 is read as MarryPushRitualReadyMsg_61_30.
 public partial class MarryWeddingStartMsg_61_30
 {
     public ushort roomId;

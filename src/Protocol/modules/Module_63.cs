@@ -9,6 +9,7 @@ public partial class GuardInfoMsg_63_1 : BaseProto
     public List<PKeyValue> skillList;
 }
 
+// 63_2 is read as GuardAdvanceMsg_63_2.
 public partial class GuardActiveMsg_63_2 { public ushort code; public byte guardId; }
 
 public partial class GuardAdvanceMsg_63_2 : BaseProto
@@ -18,6 +19,7 @@ public partial class GuardAdvanceMsg_63_2 : BaseProto
     public uint bless, blessExpire, blessCount;
 }
 
+// 63_3 is read as GuardTalentUpMsg_63_3.
 public partial class GuardEquipMsg_63_3 { public ushort code; public byte guardId; }
 public partial class GuardTalentUpMsg_63_3 : BaseProto { public ushort code; public uint talent; }
 public partial class GuardGrowUpMsg_63_4 : BaseProto { public ushort code; public uint grow; }

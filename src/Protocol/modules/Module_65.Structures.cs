@@ -42,6 +42,13 @@ public partial class PKwFinalRole : BaseProto
     public byte wingAwakeLevel, weaponStar, fashionStar;
 }
 
-public partial class PKwFinalActor : BaseProto { public PKwFinalRole role; public uint flower; public ushort hurtAdd; }
+public partial class PKwFinalActor : BaseProto
+{
+    public PKwFinalRole role;
+    public uint flower;
+    /// <summary>Ten-thousandths.</summary>
+    public ushort hurtAdd;
+}
+
 public partial class PKwUpdate : BaseProto { public byte type; public uint val; }
 public partial class PKwWinner : BaseProto { public byte rank; public PKwFinalRole role; }

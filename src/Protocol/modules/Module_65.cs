@@ -38,6 +38,7 @@ public partial class KingWarQualifyVsInfoMsg_65_7 : BaseProto
     public string name;
 }
 
+// 65_7 is read as KingWarQualifyVsInfoMsg_65_7.
 public partial class KingWarQualifyMatchResultMsg_65_7
 {
     public ushort code;

@@ -11,6 +11,8 @@ public partial class PMount : BaseProto
     public byte star;
     public ulong fightPoint;
     public PBaseAttr attr;
-    public List<PKeyValue> talent, talentTmp;
+    public List<PKeyValue> talent;
+    /// <summary>The last training, not yet saved: each change plus 100.</summary>
+    public List<PKeyValue> talentTmp;
     public byte transLvl;
 }

@@ -14,6 +14,7 @@ public partial class AuctionHouseSaleInfoMsg_71_3 : BaseProto
 public partial class AuctionHouseSaleMsg_71_4 : BaseProto { public ushort code; }
 public partial class AuctionHouseBuyMsg_71_5 : BaseProto { public ushort code; }
 public partial class AuctionHouseAttentionMsg_71_6 : BaseProto { public ushort code; public uint itemId; public byte type; }
+// 71_6 is read as AuctionHouseAttentionMsg_71_6.
 public partial class AuctionHouseAttemtionMsg_71_6;
 public partial class AuctionHouseAttentionInfoMsg_71_7 : BaseProto { public List<PAuctionHouse> items; }
 public partial class AuctionHouseTradeLogMsg_71_8 : BaseProto { public List<PTradeLog> saleLog, buyLog; }

@@ -6,6 +6,7 @@ public partial class PZoneMoment : BaseProto
 {
     public uint id;
     public byte type;
+    /// <summary>The author; 0 for an official post.</summary>
     public ulong roleId;
     public string name;
     public byte sex, job;
@@ -18,6 +19,7 @@ public partial class PZoneMoment : BaseProto
     public List<PZoneMomentRole> like;
     public List<PZoneMomentComment> comments;
     public List<PZoneMomentForward> forwards;
+    /// <summary>Empty, or the post quoted.</summary>
     public List<PZoneMomentForwardInfo> forwardMoment;
 }
 
@@ -26,6 +28,7 @@ public partial class PZoneMomentComment : BaseProto
     public uint id;
     public string content;
     public uint time;
+    /// <summary>The author, then the role replied to, if any.</summary>
     public List<PZoneMomentRole> roleName;
 }
 

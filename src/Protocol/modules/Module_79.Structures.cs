@@ -2,10 +2,26 @@ namespace PCustomDataType;
 
 // Module 79: what its messages carry
 
-public partial class PDivineItem : BaseProto { public byte pos; public uint goodsId, num; public byte bind; }
+public partial class PDivineItem : BaseProto
+{
+    /// <summary>Board position at which the card was turned; 0 while it is face down.</summary>
+    public byte pos;
+    public uint goodsId, num;
+    public byte bind;
+}
+
 public partial class PDivineLog : BaseProto { public string roleName; public uint goodsId, num; }
 public partial class PGoldRoulettePrice : BaseProto { public uint basePrice, delta, max; }
-public partial class PGoldRouletteLog : BaseProto { public string roleName; public uint goodsId, multi, num; }
+
+public partial class PGoldRouletteLog : BaseProto
+{
+    public string roleName;
+    public uint goodsId;
+    /// <summary>Multiplier in ten-thousandths.</summary>
+    public uint multi;
+    public uint num;
+}
+
 public partial class PGoldRouletteTimes : BaseProto { public uint id; public ushort freeTimes, firstTimes, times; }
 
 public partial class PGoldRoulette : BaseProto

@@ -6,8 +6,10 @@ public partial class SoulInfoMsg_81_1 : BaseProto { public byte repos; public Li
 public partial class SoulDeleteMsg_81_2 : BaseProto { public byte repos; public List<uint> list; }
 public partial class SoulMoveMsg_81_3 : BaseProto { public ushort code; }
 public partial class SoulEateMsg_81_4 { public ushort code; }
+// 81_4 is read as SoulEateMsg_81_4.
 public partial class SoulEatMsg_81_4 : BaseProto { public ushort code; }
 public partial class SoulOneKeyEateMsg_81_5 { public ushort code; }
+// 81_5 is read as SoulOneKeyEateMsg_81_5.
 public partial class SoulOneKeyEatMsg_81_5 : BaseProto { public ushort code; }
 public partial class SoulHuntMsg_81_6 : BaseProto { public ushort code; public byte oldMonster; public uint id; }
 public partial class SoulExchangeMsg_81_7 : BaseProto { public ushort code; public uint soulId; }

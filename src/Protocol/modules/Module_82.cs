@@ -5,16 +5,22 @@ namespace Proto;
 public partial class PvpPkRoomListMsg_82_1 : BaseProto { public List<PPkRoom> list; }
 public partial class PvpPkRoomInfoMsg_82_2 : BaseProto { public uint id; public List<PPkPlayer> players; }
 public partial class PvpPkCreateMsg_82_3 : BaseProto { public ushort code; }
+// 82_3 is read as PvpPkCreateMsg_82_3.
 public partial class PvpPkJoinMsg_82_3 { public ushort code; }
 public partial class PvpPkJoinMsg_82_4 : BaseProto { public ushort code; }
+// 82_4 is read as PvpPkJoinMsg_82_4.
 public partial class PvpPkJoinNotifyMsg_82_4;
 public partial class PvpPkJoinNotifyMsg_82_5 : BaseProto;
+// 82_5 is read as PvpPkJoinNotifyMsg_82_5.
 public partial class PvpPkQuitMsg_82_5 { public ushort code; }
 public partial class PvpPkQuitMsg_82_6 : BaseProto { public ushort code; }
+// 82_6 is read as PvpPkQuitMsg_82_6.
 public partial class PvpPkKickMsg_82_6 { public ushort code; }
 public partial class PvpPkKickMsg_82_7 : BaseProto { public ushort code; }
+// 82_7 is read as PvpPkKickMsg_82_7.
 public partial class PvpPkKickNotifyMsg_82_7;
 public partial class PvpPkKickNotifyMsg_82_8 : BaseProto;
+// 82_8 is read as PvpPkKickNotifyMsg_82_8.
 public partial class PvpPkStartMsg_82_8 { public ushort code; }
 public partial class PvpPkStartMsg_82_9 : BaseProto { public ushort code; }
 public partial class PvpPkPlayerFullMsg_82_10 : BaseProto;

@@ -11,6 +11,7 @@ public partial class ConvoyInfoMsg_85_1 : BaseProto
 
 public partial class ConvoyDoubleStateMsg_85_2 : BaseProto { public ushort state; }
 public partial class ConvoyRefreshFairyMsg_85_3 : BaseProto { public ushort code; public byte freeTimes, fairy; }
+// 85_3 is read as ConvoyRefreshFairyMsg_85_3.
 public partial class ConvoyRefreshColorMsg_85_3 { public ushort code; public byte freeTimes, color; }
 public partial class ConvoyStartMsg_85_4 : BaseProto { public ushort code; public byte fairy, restConvoyTimes; }
 public partial class ConvoyQuitMsg_85_5 : BaseProto { public ushort code; }
@@ -40,6 +41,7 @@ public partial class ConvoySeekForHelpMsg_85_11 : BaseProto
 }
 
 public partial class ConvoyFlyToMeMsg_85_12 : BaseProto { public ushort code; }
+// 85_12 is read as ConvoyFlyToMeMsg_85_12.
 public partial class ConvoyFairySyncPathMsg_85_12 { public ulong id; public List<PPath> paths; }
 public partial class ConvoyFairyBeKilledMsg_85_13 : BaseProto { public ulong id; public string name; }
 

@@ -4,8 +4,11 @@ namespace Proto;
 
 public partial class ChainExchangeMsg_91_1 : BaseProto { public ushort code; public byte type; public uint gotNum; }
 public partial class ChainSilverInfoMsg_91_2 : BaseProto { public uint num; }
+// 91_2 is read as ChainSilverInfoMsg_91_2.
 public partial class ChainInfoInfoMsg_91_2 { public uint num; }
+// 91_2 is read as ChainSilverInfoMsg_91_2.
 public partial class ChainIngotInfoMsg_91_2 { public uint num; }
+// 91_2 is read as ChainSilverInfoMsg_91_2.
 public partial class ChainSilverCoinInfoMsg_91_2 { public uint num; }
 public partial class ChainRoomListMsg_91_3 : BaseProto { public List<PChainRoom> list; }
 public partial class ChainJoinRoomMsg_91_4 : BaseProto { public ushort code, roomId; public List<PChainPlayer> list; }
@@ -39,6 +42,7 @@ public partial class ChainWaitPacketMsg_91_9 : BaseProto
 public partial class ChainPacketInfoMsg_91_10 : BaseProto { public ulong roleId; public byte job; public string name, words; }
 public partial class ChainGrabPacketMsg_91_11 : BaseProto { public ushort code; public uint silver; }
 public partial class ChainQuitMsg_91_12 : BaseProto { public ushort code; public ulong rid; public string name; }
+// 91_12 is read as ChainQuitMsg_91_12.
 public partial class ChainPacketMsg_91_12 { public ushort code; public uint silver; }
 
 public partial class ChainRoundResultMsg_91_13 : BaseProto
