@@ -31,7 +31,7 @@ public class ModelTests
     {
         const float speed = 3.888f;
         var library = new ModelLibrary(Folder);
-        var template = new ModelBuilder(library).Build(library.Model("lampblade"));
+        var template = new ModelBuilder(library).Build(library.Model("lanternguard"));
         var run = template.Get<ClipAnimation>()!.Clips.Single(clip => clip.Name == "run");
         var foot = template.GetAllBelow<SkinnedMesh>()[0].Bones.Single(bone => bone.Name == "Bip001 R Foot");
 

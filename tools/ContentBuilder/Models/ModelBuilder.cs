@@ -19,6 +19,7 @@ public sealed class ModelBuilder(ModelLibrary library)
         var bones = AddBones(model, root);
         var body = SceneObject.CreateTemplate("body");
         body.SetParent(root);
+        body.SiblingIndex = 1; // where looks are put on
         var skin = body.Add<SkinnedMesh>();
         skin.Mesh = mesh;
         skin.Bones = [.. builder.BonesUsed.Select(bone => bones[bone])];

@@ -22,7 +22,7 @@ public sealed class ModelReader(ModelLibrary library)
     {
         if (lines.Count == 0) throw new ContentError(name + ".model", 0, "the model is empty");
         var model = Start(name, lines[0]);
-        foreach (var shared in lines)
+        foreach (var shared in lines.OrderBy(line => line.Next == "look")) // looks start from the finished colours
         {
             var line = shared.Restart();
             ReadLine(model, line);

@@ -12,7 +12,6 @@ public readonly record struct Hold(int First, int Second, float Share)
 /// <summary>Ties the corners of a part to its bones.</summary>
 public sealed class Skin(Rig rig, Matrix4x4[] rest, Part part, Solid solid)
 {
-    private readonly (float Low, float High) _height = (solid.Corners.Min(c => c.At.Y), solid.Corners.Max(c => c.At.Y));
     private readonly float _reach = MathF.Max(1e-4f, solid.Corners.Max(c => MathF.Abs(c.At.X)));
 
     public Hold At(Vector3 corner) =>
@@ -40,7 +39,8 @@ public sealed class Skin(Rig rig, Matrix4x4[] rest, Part part, Solid solid)
     {
         var side = rig.Find(part.Pull.Bone + (corner.X > 0 ? ".r" : ".l"));
         if (side < 0) throw part.Line.Error($"the rig has no bones '{part.Pull.Bone}.r' and '{part.Pull.Bone}.l' to pull '{part.Name}'");
-        var down = Math.Clamp((_height.High - corner.Y) / MathF.Max(1e-4f, _height.High - _height.Low), 0, 1);
+        var top = rest[part.Bones[0]].Translation.Y;
+        var down = Math.Clamp((top - corner.Y) / top, 0, 1); // the ground is at 0
         var aside = Smooth(MathF.Abs(corner.X) / _reach * 2);
         return new(part.Bones[0], side, 1 - part.Pull.Share * down * (0.35f + 0.65f * aside));
     }
