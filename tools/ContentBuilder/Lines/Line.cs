@@ -22,8 +22,6 @@ public sealed class Line(string file, int number, int depth, string[] words)
     public string Next => More ? words[_at] : "";
     public bool NextIsNumber => TryNumber(Next, out _);
 
-    public static List<Line> ReadFile(string path, string shownAs) => Read(System.IO.File.ReadAllText(path), shownAs);
-
     public static List<Line> Read(string text, string file)
     {
         var lines = new List<Line>();
@@ -107,7 +105,7 @@ public sealed class Line(string file, int number, int depth, string[] words)
         if (More) throw Error($"'{Next}' is not understood here");
     }
 
-    public ContentError Error(string text) => new(file, number, text);
+    public ContentException Error(string text) => new(file, number, text);
 
     private static bool TryNumber(string word, out float value) =>
         float.TryParse(word, NumberStyles.AllowLeadingSign | NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out value);

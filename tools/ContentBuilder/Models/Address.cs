@@ -3,6 +3,8 @@ namespace Lanternvale.ContentBuilder.Models;
 /// <summary>The bundle of a model, and the folder of its looks when its kind has any.</summary>
 public sealed record Address(string Bundle, string? Looks = null)
 {
+    public const string Ending = ".assetbundle";
+
     private static readonly Dictionary<string, Func<string, Address>> Kinds = new(StringComparer.Ordinal)
     {
         ["role"] = id => Of("Model/Role", id),
@@ -15,14 +17,13 @@ public sealed record Address(string Bundle, string? Looks = null)
         ["at"] = path => new(path),
     };
 
-    public static IEnumerable<string> Words => Kinds.Keys;
-
     public static bool TryRead(Line line, out Address address)
     {
         address = null!;
         if (!Kinds.TryGetValue(line.Next, out var make)) return false;
         line.Word("the kind");
         address = make(line.Word("the number"));
+        address = address with { Bundle = address.Bundle + Ending };
         return true;
     }
 

@@ -31,12 +31,6 @@ public sealed class ModelBuilder(ModelLibrary library)
         return root;
     }
 
-    public static IEnumerable<(string Bundle, Texture Look)> Looks(ModelScript model) =>
-        from address in model.Addresses
-        where address.Looks != null
-        from look in model.Looks
-        select ($"{address.Looks}/{look.Print}", look.Colors.Paint(look.Print));
-
     private static SceneObject[] AddBones(ModelScript model, SceneObject root)
     {
         var bones = new SceneObject[model.Rig.Bones.Count];

@@ -20,7 +20,7 @@ public sealed class ModelReader(ModelLibrary library)
 {
     public ModelScript Read(string name, IReadOnlyList<Line> lines)
     {
-        if (lines.Count == 0) throw new ContentError(name + ".model", 0, "the model is empty");
+        if (lines.Count == 0) throw new ContentException(name + ".model", 0, "the model is empty");
         var model = Start(name, lines[0]);
         foreach (var shared in lines.OrderBy(line => line.Next == "look")) // looks start from the finished colours
         {

@@ -27,10 +27,20 @@ public sealed class ModelScript
     public List<Address> Addresses { get; } = [];
     public List<(string Print, Palette Colors)> Looks { get; } = [];
 
+    /// <summary>The texts that the model was read from.</summary>
+    public List<string> Files { get; init; } = [];
+
+    /// <summary>Each look has a bundle in the folder of the model's kind.</summary>
+    public IEnumerable<(string Address, string Print, Palette Colors)> LookAddresses =>
+        from address in Addresses
+        where address.Looks != null
+        from look in Looks
+        select ($"{address.Looks}/{look.Print}{Address.Ending}", look.Print, look.Colors);
+
     /// <summary>A new model that starts with everything but the addresses and looks.</summary>
     public ModelScript Derive(string name, Line line) => new()
     {
         Name = name, Line = line, Rig = Rig.Copy(), Clips = [.. Clips], Again = Again, Automatic = Automatic, Colors = Colors.Copy(),
-        Parts = [.. Parts], Scale = Scale, Box = Box, Effects = [.. Effects],
+        Parts = [.. Parts], Scale = Scale, Box = Box, Effects = [.. Effects], Files = [.. Files],
     };
 }

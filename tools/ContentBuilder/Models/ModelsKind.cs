@@ -2,23 +2,32 @@ using Lanternvale.Engine;
 
 namespace Lanternvale.ContentBuilder.Models;
 
-/// <summary>The bundles of models and of their looks.</summary>
+/// <summary>Every model text with an address becomes an object template, and each of its looks a texture.</summary>
 public sealed class ModelsKind : IContentKind
 {
     public IEnumerable<Product> Plan(Sources sources)
     {
-        var files = sources.Files("models", "*");
-        if (files.Count == 0) return [];
-        var key = sources.Hash(files);
-        var bundles = new Lazy<Dictionary<string, BundleContent>>(() => ModelContent.Build(sources.FullPath("models")).ToDictionary(bundle => bundle.Address));
-        return from address in ModelContent.Addresses(sources.FullPath("models"))
-               select new Product(address, key, () => Pack(bundles.Value[address]));
+        var library = new ModelLibrary(sources);
+        var rigs = sources.Hash(library.RigFiles);
+        foreach (var name in library.ModelNames)
+        {
+            var model = library.Model(name);
+            var key = sources.Hash(model.Files, rigs);
+            foreach (var address in model.Addresses)
+                yield return new(address.Bundle, key, () => Pack(address.Bundle, new ModelBuilder(library).Build(model)));
+            foreach (var (address, print, colors) in model.LookAddresses)
+                yield return new(address, key, () => new BundleWriter(address).Add(colors.Paint(print)).ToArray());
+        }
     }
 
-    private static byte[] Pack(BundleContent bundle)
+    /// <summary>The template with the bodies, pictures and clips that it refers to.</summary>
+    public static byte[] Pack(string address, SceneObject template)
     {
-        var writer = new BundleWriter(bundle.Address);
-        foreach (var asset in bundle.Assets) writer.Add(asset);
-        return writer.ToArray();
+        var bundle = new BundleWriter(address).Add(template);
+        var renderers = template.GetAllBelow<MeshRenderer>(includeInactive: true);
+        var clips = template.GetAllBelow<ClipAnimation>(includeInactive: true).SelectMany(animation => animation.Clips);
+        foreach (var asset in renderers.Select(r => r.Mesh).Concat<Asset?>(renderers.Select(r => r.Texture)).Concat(clips).OfType<Asset>().Distinct())
+            bundle.Add(asset);
+        return bundle.ToArray();
     }
 }
