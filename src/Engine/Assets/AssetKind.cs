@@ -15,6 +15,7 @@ public abstract class AssetKind(string name, Type type)
         Register(new AudioKind());
         Register(new BodyKind());
         Register(new ClipKind());
+        Register(new UI.FontKind());
     }
 
     public string Name => name;

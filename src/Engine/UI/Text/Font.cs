@@ -9,20 +9,26 @@ namespace Lanternvale.Engine.UI;
 public sealed class Font : Asset
 {
     private static int _glyphs;
-    private readonly List<(FontFace Regular, FontFace? Bold)> _faces = [];
+    private readonly FaceGroup[] _groups;
     private readonly Dictionary<int, Glyph> _known = [];
     private readonly Glyph?[] _common = new Glyph?[512];
+    private List<(FontFace Regular, FontFace? Bold)>? _faces;
 
     public Font(string name, string description)
     {
-        Name = name;
-        foreach (var line in description.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
-            if (line[0] != '#') AddGroup(line);
-        if (_faces.Count == 0) _faces.Add((new(SKTypeface.Default), null));
+        (Name, Description) = (name, description);
+        _groups = FaceGroup.Read(description);
     }
 
     /// <summary>The font of labels that name none, and of everything shown before the first bundle is loaded.</summary>
-    public static Font Default { get => field is { IsDestroyed: false } ? field : field = BuiltIn(); set; } = null!;
+    public static Font Default
+    {
+        get => field is { IsDestroyed: false } ? field : field = BuiltIn();
+        set { field = value; GlyphAtlas.MarkStale(); }
+    } = null!;
+
+    /// <summary>The text it was made from.</summary>
+    public string Description { get; }
 
     /// <summary>Draws the characters of a text in advance, so that a later label appears without delay.</summary>
     public void Prepare(string text, int size)
@@ -43,7 +49,7 @@ public sealed class Font : Asset
     protected override void Released()
     {
         GlyphAtlas.MarkStale();
-        foreach (var (regular, bold) in _faces)
+        foreach (var (regular, bold) in _faces ?? [])
         {
             regular.Dispose();
             bold?.Dispose();
@@ -52,27 +58,26 @@ public sealed class Font : Asset
 
     private static Font BuiltIn()
     {
-        using var stream = typeof(Font).Assembly.GetManifestResourceStream("letters.txt")!;
+        using var stream = typeof(Font).Assembly.GetManifestResourceStream("letters")!;
         return new("letters", new StreamReader(stream).ReadToEnd());
     }
 
-    private void AddGroup(string line)
+    /// <summary>Opened when the first letter is asked for.</summary>
+    private List<(FontFace Regular, FontFace? Bold)> Open()
     {
-        var colon = line.IndexOf(':');
-        if (colon < 0) throw new FormatException($"font '{Name}': '{line}' names no group of letters before a colon");
-        foreach (var choice in line[(colon + 1)..].Split('|'))
+        var faces = new List<(FontFace, FontFace?)>();
+        foreach (var group in _groups)
         {
-            var files = choice.Split(',', StringSplitOptions.TrimEntries);
-            if (FontFiles.Open(files[0]) is not { } regular) continue;
-            var bold = files.Length > 1 ? FontFiles.Open(files[1]) : null;
-            _faces.Add((new(regular), bold == null ? null : new(bold)));
-            return;
+            if (group.Open() is { } found) faces.Add(found);
+            else Log.Warning($"font '{Name}': this machine has no {group.Letters} letters; install one of {group.Files}");
         }
-        Log.Warning($"font '{Name}': this machine has no {line[..colon]} letters; install one of {line[(colon + 1)..].Trim()}");
+        if (faces.Count == 0) faces.Add((new(SKTypeface.Default), null));
+        return faces;
     }
 
     private Glyph Make(int character, bool bold)
     {
+        _faces ??= Open();
         foreach (var (regular, strong) in _faces)
         {
             var face = bold && strong != null ? strong : regular;

@@ -27,6 +27,7 @@ public class Label : Widget
 
     private static readonly TextLayout Scratch = new();
     private readonly TextLayout _layout = new();
+    private Font? _readWith;
     private bool _isRead, _isArranged;
     private int _drawnGeneration;
 
@@ -148,10 +149,11 @@ public class Label : Widget
 
     private void Arrange()
     {
-        if (_isArranged) return;
+        var font = UsedFont;
+        if (_isArranged && font == _readWith) return;
         _isArranged = true;
-        if (!_isRead) _layout.Read(UsedFont.IsDestroyed ? "" : Text, Style);
-        _isRead = true;
+        if (!_isRead || font != _readWith) _layout.Read(font.IsDestroyed ? "" : Text, Style);
+        (_isRead, _readWith) = (true, font);
         Fit(MaxLines > 0 ? MaxLines : int.MaxValue);
         _layout.Align(Alignment == TextAlignment.Automatic ? (TextAlignment)((int)Pivot % 3 + 1) : Alignment, base.Width);
     }

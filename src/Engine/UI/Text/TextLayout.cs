@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using System.Text;
@@ -145,7 +146,7 @@ internal sealed class TextLayout
             return length;
         }
         Rune.DecodeFromUtf16(rest, out var rune, out length);
-        if (rune.Value == '\r') return length;
+        if (rune.Value is not ('\n' or '\t') && IsInvisible(rune)) return length;
         letter.Character = rune.Value;
         if (rune.Value != '\n')
         {
@@ -157,6 +158,9 @@ internal sealed class TextLayout
         _letters.Add(letter);
         return length;
     }
+
+    private static bool IsInvisible(Rune rune) => Rune.GetUnicodeCategory(rune)
+        is UnicodeCategory.Control or UnicodeCategory.Format || rune.Value is >= 0xFE00 and <= 0xFE0F; // the last ones choose a variant
 
     private static bool MayBreak(in Letter left, in Letter right)
     {

@@ -80,11 +80,11 @@ internal readonly ref struct TextPainter(Label label, GeometryBuilder geometry)
 
     private void PaintSprite(in Letter letter, float top)
     {
-        var atlas = label.Symbols!.Atlas!;
-        var height = _layout.FontSize * letter.Sprite!.FullHeight / atlas.PixelsPerUnit / label.Symbols.Size;
+        if (label.Symbols is not { Atlas: { Texture: { } texture } atlas } symbols) return;
+        var height = _layout.FontSize * letter.Sprite!.FullHeight / atlas.PixelsPerUnit / symbols.Size;
         var (x, middle) = (_from.X + letter.X, top - _layout.BaselineDrop + 0.36f * _layout.FontSize);
-        geometry.Texture = atlas.Texture;
-        new SpriteArt(letter.Sprite, atlas.Texture!, atlas.PixelsPerUnit).Cropped(
+        geometry.Texture = texture;
+        new SpriteArt(letter.Sprite, texture, atlas.PixelsPerUnit).Cropped(
             geometry, new(x, middle - height / 2, x + letter.Width, middle + height / 2), new(0, 0, 1, 1), Color.White.WithAlpha(label.Alpha).Pack());
     }
 

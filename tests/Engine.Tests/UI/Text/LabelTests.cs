@@ -126,6 +126,10 @@ public class LabelTests
         _platform.Graphics.ResetCounters();
         App.Draw();
         Assert.Equal(0, _platform.Graphics.DrawCalls);
+
+        label.Font = null; // its letters are found anew in the other font
+        App.Draw();
+        Assert.Equal(1, _platform.Graphics.DrawCalls);
     }
 
     [Fact]
@@ -134,12 +138,20 @@ public class LabelTests
         var messages = new List<string>();
         void Note(string text, string stack, LogKind kind) => messages.Add(text);
         Log.Written += Note;
-        var font = new Font("own", "Elvish: NoSuchFile.ttf");
+        var label = Add("hello");
+        label.Font = new("own", "Elvish: NoSuchFile.ttf");
+        Assert.True(label.Width > 0);
         Log.Written -= Note;
         Assert.Contains("NoSuchFile.ttf", Assert.Single(messages));
-        var label = Add("hello");
-        label.Font = font;
-        Assert.True(label.Width > 0);
+    }
+
+    [Fact]
+    public void Copies_of_a_label_look_alike()
+    {
+        var label = Add("some [FF0000]longer[-] text", Overflow.Height, 90);
+        (label.FontSize, label.LineSpacing, label.Pivot) = (24, 3, Pivot.TopRight);
+        var copy = SceneObject.Copy(label.Object, _panel.Object).Get<Label>()!;
+        Assert.Equal((label.Width, label.Height, label.PrintedSize), (copy.Width, copy.Height, copy.PrintedSize));
     }
 
     [Fact]
