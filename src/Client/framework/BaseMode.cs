@@ -1,0 +1,48 @@
+namespace com.game.Public.core;
+
+/// <summary>Told that a mode has changed: which mode, and which of its update codes.</summary>
+public delegate void DataUpateHandler(object sender, int code);
+
+public delegate void DataUpateHandlerWithParam(object sender, int code, object? param);
+
+public interface IMode
+{
+    void AddListener(DataUpateHandler handler);
+    void AddListenerWithParam(DataUpateHandlerWithParam handler);
+    void RemoveListener(DataUpateHandler handler);
+    void RemoveListenerWithParam(DataUpateHandlerWithParam handler);
+}
+
+/// <summary>A feature's data. Open views listen to it and refresh what the update code names.</summary>
+public abstract class BaseMode<T> : Singleton<T>, IMode where T : BaseMode<T>, new()
+{
+    private readonly Listeners<DataUpateHandler> handlList = new();
+    private readonly Listeners<DataUpateHandlerWithParam> handlListWithParam = new();
+
+    protected BaseMode() => AppNet.main?.RegisterMode(this);
+
+    public event DataUpateHandler dataUpdated { add => AddListener(value); remove => RemoveListener(value); }
+
+    public event DataUpateHandlerWithParam dataUpdatedWithParam { add => AddListenerWithParam(value); remove => RemoveListenerWithParam(value); }
+
+    /// <summary>Whether the feature has something waiting for the player: the main screen then shows its hint mark.</summary>
+    public virtual bool ShowTips { get; set; }
+
+    public virtual void AddListener(DataUpateHandler handler) => handlList.Add(handler);
+
+    public virtual void AddListenerWithParam(DataUpateHandlerWithParam handler) => handlListWithParam.Add(handler);
+
+    public virtual void RemoveListener(DataUpateHandler handler) => handlList.Remove(handler);
+
+    public virtual void RemoveListenerWithParam(DataUpateHandlerWithParam handler) => handlListWithParam.Remove(handler);
+
+    public void DataUpdate(int code)
+    {
+        foreach (var handler in handlList.Now) handler(this, code);
+    }
+
+    public void DataUpdateWithParam(int code, object? param)
+    {
+        foreach (var handler in handlListWithParam.Now) handler(this, code, param);
+    }
+}

@@ -1,0 +1,177 @@
+namespace com.game.Public.core;
+
+// Opening and closing.
+public abstract partial class BaseView<T>
+{
+    /// <summary>Plays when the panel opens; made on demand.</summary>
+    protected TweenPlay? showTween;
+
+    /// <summary>Plays before the panel disappears, if the panel sets one.</summary>
+    protected IPlay? closeTween;
+
+    public virtual void OpenView()
+    {
+        if (ViewManager.RefusesOpening(this)) return;
+        ViewManager.KeepBundle(url);
+        var allowed = CheckOpen();
+        if (allowed)
+        {
+            IsOpened = true;
+            if (mParentObject != null || gameObject == null) LoadView(); else OpenViewHelp();
+        }
+        PanelCompanions.TellRequested(this, allowed);
+    }
+
+    public bool CheckOpen() => panelID == 0 || PanelCompanions.LevelGate(panelID);
+
+    /// <summary>Opens the panel inside another object; its instance is loaded for that place.</summary>
+    public void LoadToParent(SceneObject parent, Action? callback)
+    {
+        LoadedCallBackFunc = callback;
+        mParentObject = parent;
+        OpenView();
+    }
+
+    public virtual void CloseView()
+    {
+        if (gameObject != null && isInited)
+        {
+            openState = false;
+            PanelCompanions.TellClosing(this);
+            HandleBeforeCloseView();
+            CancelUpdateHandler();
+            ViewManager.UnRegister(this);
+            if (closeTween == null) CloseViewHelp();
+            else
+            {
+                closeTween.OnEnd.Add(CloseViewHelp, once: true);
+                closeTween.Begin();
+            }
+        }
+        else if (isOnLoad)
+        {
+            base.Clear(); // the template that still comes belongs to nobody; the next open starts afresh
+            isOnLoad = false;
+        }
+        guideButton = null;
+        IsOpened = false;
+    }
+
+    public void DestoryHelp()
+    {
+        if (gameObject is { } instance)
+        {
+            instance.Destroy();
+            isInited = false;
+            if (isClearCached) ViewManager.ReleaseBundleLater(url);
+        }
+        mParentObject = null;
+        LoadedCallBackFunc = null;
+    }
+
+    private void LoadView()
+    {
+        if (mParentObject != null && gameObject is { } placed && placed.Parent == mParentObject)
+        {
+            OpenViewHelp(); // already loaded into that very place
+            return;
+        }
+        if (ShowsWaiting) WaitingView.Instance.OpenView(true, null);
+        if (!isAssetbundle)
+        {
+            LoadViewCallBack(BuiltIn.Template(url));
+            return;
+        }
+        if (!ViewManager.doLoadingView(this, true)) return;
+        isOnLoad = true;
+        WaitingView.Instance.loadProcess =
+            AssetManager.Instance.LoadAsset<SceneObject>(url, LoadViewCallBack, viewName, true, isAsyncLoad, isFastestAssetBundleLoad);
+    }
+
+    protected virtual void LoadViewCallBack(SceneObject? template)
+    {
+        isOnLoad = false;
+        ViewManager.doLoadingView(this, false);
+        if (ShowsWaiting) WaitingView.Instance.CloseView();
+        if (template == null) IsOpened = false;
+        if (!IsOpened || template == null) return;
+
+        var instance = SceneObject.Copy(template, mParentObject ?? ViewTree.RootOf(viewType));
+        instance.SetActive(FirstOpen);
+        gameObject = instance;
+        if (!FirstOpen) return;
+        OpenViewHelp();
+        LoadedCallBackFunc?.Invoke();
+    }
+
+    private bool ShowsWaiting => waiting && this is not WaitingView;
+
+    private void OpenViewHelp()
+    {
+        var root = gameObject!;
+        if (!root.ActiveInWorld) root.SetActive(true);
+        if (!isInited)
+        {
+            InitOnce();
+            IphoneXAnchor();
+        }
+        ViewManager.Register(this);
+        openState = true;
+        RegisterUpdateHandler();
+        HandleAfterOpenView();
+        if (IsAdaptive) SelfAdaptive();
+        PanelCompanions.TellShown(this);
+        if (isShowTween == ShowTweenType.NONE) OpenTweenFinished(); else PlayOpenTween(root);
+    }
+
+    private void PlayOpenTween(SceneObject root)
+    {
+        AddOpenTween();
+        TopMaskView.Instance.OpenView(root);
+        showTween!.onFinished.Add(OpenTweenEnded, once: true);
+        showTween.PlayForward();
+    }
+
+    private void OpenTweenEnded()
+    {
+        OpenTweenFinished();
+        TopMaskView.Instance.CloseView(gameObject);
+    }
+
+    protected virtual void AddOpenTween()
+    {
+        TweenOpenView.AddTween(gameObject!, isShowTween);
+        showTween = gameObject!.GetOrAdd<TweenPlay>();
+    }
+
+    private void OpenTweenFinished()
+    {
+        RunOnce(ref AfterOpenGuideDelegate);
+        if (!IsOpened) CloseView();
+    }
+
+    private void CloseViewHelp()
+    {
+        if (openState) return; // opened again before the close was complete
+        if (showTween != null)
+        {
+            showTween.onFinished.Remove(OpenTweenEnded);
+            TopMaskView.Instance.CloseView(gameObject);
+        }
+        if (isDestroy)
+        {
+            Clear();
+            Destroy();
+            DestoryHelp();
+        }
+        else gameObject?.SetActive(false);
+        RunOnce(ref AfterCloseGuideDelegate);
+    }
+
+    private static void RunOnce(ref Action? hook)
+    {
+        var call = hook;
+        hook = null;
+        call?.Invoke();
+    }
+}

@@ -1,0 +1,120 @@
+namespace com.game.Public.core;
+
+/// <summary>
+/// A panel. It names the bundle of its template, its band and its root; the template is loaded on the first open.
+/// Override <see cref="Init"/> to bind the widgets once, <see cref="HandleAfterOpenView"/> to fill them on every open and
+/// <see cref="RegisterUpdateHandler"/> with <see cref="CancelUpdateHandler"/> to listen to modes while open.
+/// </summary>
+public abstract partial class BaseView<T> : Singleton<T>, IPanel where T : BaseView<T>, new()
+{
+    protected SceneObject? mParentObject;
+    protected bool isInited;
+    protected bool isOnLoad;
+    private bool openState;
+
+    /// <summary>Called once, when the next open or close is complete.</summary>
+    public Action? AfterOpenGuideDelegate, AfterCloseGuideDelegate;
+
+    /// <summary>Called once after the panel's next refresh.</summary>
+    public Action? updateCallback;
+
+    /// <summary>The widget that the panel offers to the tutorial.</summary>
+    public Button? guideButton;
+
+    public Action? LoadedCallBackFunc;
+
+    /// <summary>A destroyed panel's bundle is released at the next change of scene.</summary>
+    public bool isClearCached = true;
+
+    public bool IsOpened { get; set; }
+    public Transform? transform { get; private set; }
+
+    public SceneObject? gameObject
+    {
+        get => field.Exists ? field : null;
+        set
+        {
+            if (field.Exists || value == null) return;
+            field = value;
+            transform = value.Transform;
+            CoverScreenWithMask(value);
+            ViewTree.PutOnLayer(value, layerType);
+            if (FirstOpen) InitOnce();
+        }
+    }
+
+    // ---- what a panel chooses -----------------------------------------------------------------------------------
+
+    public virtual string? url => null;
+
+    /// <summary>The asset to take out of the bundle; none means its main one.</summary>
+    public virtual string? viewName => null;
+    public virtual ViewLayer layerType => string.IsNullOrEmpty(url) ? ViewLayer.NoneLayer : ViewLayer.BaseLayer;
+    public virtual ViewType viewType => ViewType.NormalView;
+    public virtual ShowTweenType isShowTween => ShowTweenType.NONE;
+    public virtual ViewTraits traits => ViewTraits.None;
+    public virtual bool IsCloseCantrol => true;
+    public virtual bool IsFullUI => false;
+
+    /// <summary>Throws the instance away on close instead of keeping it for the next open.</summary>
+    public virtual bool isDestroy => false;
+    public virtual bool isAsyncLoad => true;
+    public virtual bool isFastestAssetBundleLoad => true;
+
+    /// <summary>Shown and set up as soon as it is loaded; otherwise it stays hidden until it is opened again.</summary>
+    public virtual bool FirstOpen => true;
+
+    /// <summary>False takes the template from the built-in ones.</summary>
+    public virtual bool isAssetbundle => true;
+
+    /// <summary>Shows the waiting view while the template loads.</summary>
+    public virtual bool waiting { get => true; set { } }
+    public virtual bool IsShowMoney { get; set; }
+    public virtual bool MoneyViewChangePosition => true;
+
+    /// <summary>The id under which the level gate knows the feature; 0 for no gate.</summary>
+    public virtual int panelID => 0;
+
+    // ---- what a panel does --------------------------------------------------------------------------------------
+
+    protected virtual void Init() { }
+    protected virtual void HandleAfterOpenView() { }
+    protected virtual void HandleBeforeCloseView() { }
+    public virtual void RegisterUpdateHandler() { }
+    public virtual void CancelUpdateHandler() { }
+    public virtual void DataUpdated(object sender, int code) { }
+
+    /// <summary>Every second frame while the panel is open.</summary>
+    public virtual void Update() { }
+    public virtual void OnReConnect() { }
+
+    /// <summary>The instance is being thrown away.</summary>
+    public virtual void Destroy() { }
+    public virtual void DestroyTest() { }
+
+    // ---- for its widgets ----------------------------------------------------------------------------------------
+
+    public SceneObject? FindChild(string path) => gameObject?.Find(path);
+
+    public C? FindInChild<C>(string? path = null) where C : class => gameObject?.Get<C>(path);
+
+    private void InitOnce()
+    {
+        BindWidgets();
+        Init();
+        isInited = true;
+    }
+
+    /// <summary>Looks up the widgets that the panel declares with <c>[Child]</c>; written by the generator.</summary>
+    protected virtual void BindWidgets() { }
+
+    /// <summary>The click-blocker behind a modal panel reaches beyond the edges of any window.</summary>
+    private static void CoverScreenWithMask(SceneObject root)
+    {
+        const int side = 1200;
+        if (root.Find("mask") is not { } mask || mask.Get<Sprite>() is not { } sprite || mask.Get<BoxCollider>() is not { } collider) return;
+        (sprite.Width, sprite.Height) = (side, side);
+        collider.Size = new(side, side, collider.Size.Z);
+        mask.Transform.LocalPosition = default;
+    }
+}

@@ -1,0 +1,155 @@
+namespace com.game;
+
+// The connection: its states, its loss, and coming back.
+public sealed partial class Main
+{
+    private const float ReconnectDelay = 3;
+
+    /// <summary>The present connection took the place of a lost one.</summary>
+    public static bool isReConnect;
+
+    /// <summary>Whether a silent server counts as lost; the login reply says so.</summary>
+    public static bool CheckHeartBeat = true;
+
+    private bool isAutoReconnecting;
+
+    /// <summary>The player has been asked to connect again before; closing the quit question then asks anew.</summary>
+    public bool isShowReconnectWin { get; private set; }
+
+    /// <summary>The last link was given up because the server had gone silent.</summary>
+    public bool isHeartBeatError;
+
+    /// <summary>What the sign-in does on a new link, when it looks at a lost one, and whether the server has thrown the player out.</summary>
+    public static ISignInLink SignIn { get; set; } = new NoSignIn();
+
+    public void receiveNetStatus(string status)
+    {
+        switch (status)
+        {
+            case NetParams.LINK_OK: LinkStands(); break;
+            case NetParams.LINK_FAIL: LinkLost(); break;
+            case NetParams.LINKING:
+                connected = false;
+                WaitingView.Instance.OpenView(true, null);
+                break;
+        }
+    }
+
+    private void LinkStands()
+    {
+        connected = true;
+        AppNet.gameNet.ResetLastReceiveDataTime();
+        SignIn.Begin();
+        Clock.Scale = 1;
+        if (isReConnect)
+        {
+            ViewManager.ReConnect();
+            Moments.Run(Moment.Reconnected);
+        }
+        isAutoReconnecting = false;
+    }
+
+    private void LinkLost()
+    {
+        connected = false;
+        Moments.Run(Moment.LinkLost);
+        if (!SignIn.IsKicked) ShowNetFailDialog();
+        WaitingView.Instance.CloseView();
+    }
+
+    /// <summary>A server that has been closed meanwhile leads back to the login; otherwise the link is made again. The question waits no longer than three seconds.</summary>
+    public void ShowNetFailDialog()
+    {
+        var decided = false;
+        void Decide(bool isServerClosed)
+        {
+            if (decided) return;
+            decided = true;
+            if (!isServerClosed) showCommonNetFailDialog();
+        }
+        SignIn.AskWhetherServerIsClosed(Decide);
+        Timers.After(ReconnectDelay, () => Decide(false));
+    }
+
+    /// <summary>The first loss is mended without asking; after that the player decides.</summary>
+    public void showCommonNetFailDialog()
+    {
+        if (isAutoReconnecting)
+        {
+            OnReconnectFailed();
+            WaitingView.Instance.CloseView();
+            return;
+        }
+        isAutoReconnecting = true;
+        WaitingView.Instance.OpenView(true, LanguageManager.GetWord("Main_3000"));
+        Timers.Cancel(AutoReconnectServer);
+        Timers.After(ReconnectDelay, AutoReconnectServer);
+    }
+
+    public void AutoReconnectServer()
+    {
+        if (ConfirmMgr.CurrentConfirmView is { } dialog && dialog.btnOk?.Get<ButtonDelay>() != null) dialog.CloseView();
+        ReConnectClick();
+    }
+
+    public void ReConnectClick()
+    {
+        netDataList.Clear();
+        StopRoutines();
+        Moments.Run(Moment.Reconnecting);
+        isReConnect = true;
+        isHeartBeatError = false;
+        connected = false;
+        AppNet.gameNet.connect(AppNet.gameNet.ip, AppNet.gameNet.port);
+    }
+
+    public void OnReconnectFailed()
+    {
+        isShowReconnectWin = true;
+        var text = (isHeartBeatError ? LanguageManager.GetWord("Main_1700") : "") + LanguageManager.GetWord("ConnetAlertView.Message");
+        if (NetSocket.netErrorCode != 0) text += $"({NetSocket.netErrorCode})";
+        ConfirmMgr.ShowOkAlert(text, "CONNECT_SERVER_ERROR", ReConnectClick, LanguageManager.GetWord("ConnetAlertView.Reconnect"));
+    }
+
+    /// <summary>The player leaves the login queue: nothing was lost.</summary>
+    public void QueueStop()
+    {
+        connected = false;
+        (AppNet.gameNet as NetSocket)?.QueueClose();
+    }
+
+    private void CheckHeartbeat()
+    {
+        if (CheckHeartBeat && SignIn.IsServerSilent)
+        {
+            isHeartBeatError = true;
+            AppNet.gameNet.close();
+            Moments.Run(Moment.LinkLost);
+        }
+        else SignIn.KeepAlive();
+    }
+}
+
+/// <summary>The sign-in's part in the life of a connection.</summary>
+public interface ISignInLink
+{
+    /// <summary>The server has ended the session; it is not connected again by itself.</summary>
+    bool IsKicked { get; }
+    bool IsServerSilent { get; }
+
+    /// <summary>Sends the first requests of a new link.</summary>
+    void Begin();
+    void KeepAlive();
+
+    /// <summary>Looks the chosen server up again, tells the player when it is closed, and answers.</summary>
+    void AskWhetherServerIsClosed(Action<bool> answer);
+}
+
+internal sealed class NoSignIn : ISignInLink
+{
+    public bool IsKicked => false;
+    public bool IsServerSilent => false;
+    public void Begin() { }
+    public void KeepAlive() { }
+    public void AskWhetherServerIsClosed(Action<bool> answer) => answer(false);
+}

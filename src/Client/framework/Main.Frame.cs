@@ -1,0 +1,43 @@
+namespace com.game;
+
+// One frame of the running client.
+public sealed partial class Main
+{
+    /// <summary>Start-up has come far enough for the frame to do more than measure itself.</summary>
+    private bool isMainInit;
+    private double _lastRealTime;
+
+    protected override void OnStep()
+    {
+        FPS = (float)(1 / (Clock.RealTime - _lastRealTime));
+        _lastRealTime = Clock.RealTime;
+        if (!isMainInit) return;
+
+        ClientLog.UploadLog();
+        if (connected && !isInit) initApp();
+        else StepGame();
+        Moments.Run(Moment.Frame);
+    }
+
+    private void StepGame()
+    {
+        AppNet.gameNet?.Update();
+        if (connected)
+        {
+            if (Clock.Frame % targetFrame == 0)
+            {
+                CheckHeartbeat();
+                Moments.Run(Moment.Second);
+            }
+            doHandler();
+        }
+        if (Clock.Frame % frameGap == 0) Moments.Run(Moment.Tick);
+    }
+
+    /// <summary>In the first frame after the first connection every feature's control is made; nothing is read meanwhile.</summary>
+    private void initApp()
+    {
+        isInit = true;
+        Moments.MakeControls();
+    }
+}

@@ -1,0 +1,44 @@
+namespace com.game;
+
+// Messages: who hears which, and how many a frame.
+public sealed partial class Main
+{
+    /// <summary>Heartbeat, players and paths in sight, skills in use: these wait for no queue.</summary>
+    private static readonly HashSet<uint> ImmediateCodes = [Code(1, 0), Code(4, 4), Code(4, 18), Code(13, 11)];
+
+    private readonly Dictionary<uint, NetMsgCallback[]> handlerList = [];
+    private readonly Queue<INetData> netDataList = [];
+
+    /// <summary>How many queued messages a frame handles.</summary>
+    public int gameCMDNum = 5;
+
+    /// <summary>The code of a message: one byte each for module and sub.</summary>
+    public static uint Code(int module, int sub) => (uint)(module * 256 + sub);
+
+    /// <summary>Adds a handler to a code; the same method of the same object is held once.</summary>
+    public void addCMD(uint cmd, NetMsgCallback? callback)
+    {
+        if (callback == null) return;
+        var handlers = handlerList.GetValueOrDefault(cmd, []);
+        if (!handlers.Contains(callback)) handlerList[cmd] = [.. handlers, callback];
+    }
+
+    /// <summary>Drops every handler of the code.</summary>
+    public void removeCMD(uint cmd) => handlerList.Remove(cmd);
+
+    /// <summary>Takes a message from the socket. An error in an immediate handler reaches the socket, which closes the connection.</summary>
+    public void receiveNetMsg(INetData receiveData)
+    {
+        var cmd = receiveData.GetCMD();
+        if (!ImmediateCodes.Contains(cmd)) netDataList.Enqueue(receiveData);
+        else if (handlerList.TryGetValue(cmd, out var handlers)) handlers[0](receiveData);
+    }
+
+    /// <summary>Hands out the oldest messages. One that nobody hears counts as well.</summary>
+    public void doHandler()
+    {
+        for (var budget = gameCMDNum; budget > 0 && netDataList.TryDequeue(out var message); budget--)
+            foreach (var handler in handlerList.GetValueOrDefault(message.GetCMD(), []))
+                handler(message);
+    }
+}

@@ -1,0 +1,52 @@
+namespace com.game;
+
+// Controls and modes, and the clean slate for signing in again.
+public sealed partial class Main
+{
+    private readonly List<IClear> controls = [];
+    private readonly List<IClear> modes = [];
+
+    public void RegisterControl(IClear control) => controls.Add(control);
+
+    public void RegisterMode(IClear mode) => modes.Add(mode);
+
+    /// <summary>
+    /// Forgets the last player: panels, connection, scene, controls and modes. What is marked <see cref="ISurvivesRelogin"/> stays.
+    /// </summary>
+    public void ClearData()
+    {
+        Moments.Run(Moment.ReloginCloses);
+        ViewManager.CloseAllView(force: true);
+        connected = false;
+        isReConnect = false;
+        MakeSocket();
+        Moments.Run(Moment.ReloginForgets);
+        handlerList.Clear();
+        netDataList.Clear();
+        Clear(controls);
+        Clear(modes);
+        Moments.Run(Moment.ReloginListens);
+        Moments.MakeControls();
+        Moments.Run(Moment.ReloginDone);
+    }
+
+    /// <summary>Closes the old connection without a word and makes a fresh one.</summary>
+    public void MakeSocket()
+    {
+        if (AppNet.gameNet is NetSocket old) old.QueueClose();
+        AppNet.gameNet = NetFactory.newSocket();
+        AppNet.gameNet.msgListenner(receiveNetMsg);
+        AppNet.gameNet.statusListener(receiveNetStatus);
+    }
+
+    private static void Clear(List<IClear> registered)
+    {
+        var all = registered.ToArray();
+        registered.Clear();
+        foreach (var one in all)
+            if (one is not ISurvivesRelogin) one.Clear();
+    }
+}
+
+/// <summary>A control or mode that signing in again leaves as it is.</summary>
+public interface ISurvivesRelogin;

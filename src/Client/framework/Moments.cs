@@ -1,0 +1,101 @@
+using System.Reflection;
+
+namespace com.game.Public.core;
+
+/// <summary>The turning points of a run to which features add steps of their own.</summary>
+public enum Moment
+{
+    /// <summary>Every frame, last: effects, the quit key, scripts.</summary>
+    Frame,
+    /// <summary>Every second frame: spawners, panels, buffs, head-up widgets.</summary>
+    Tick,
+    /// <summary>Once a second while connected: downloads in the background.</summary>
+    Second,
+    /// <summary>The connection is lost: indicators show it, stories stop.</summary>
+    LinkLost,
+    /// <summary>A lost connection is about to be made again.</summary>
+    Reconnecting,
+    /// <summary>The connection is back; the scene will be built anew.</summary>
+    Reconnected,
+    /// <summary>The player's first sight of the world after a login: the first requests of most features.</summary>
+    FirstEntry,
+    /// <summary>Signing in again: views are closed, the old socket is still there.</summary>
+    ReloginCloses,
+    /// <summary>Signing in again: what the last player left behind is forgotten.</summary>
+    ReloginForgets,
+    /// <summary>Signing in again: no handler is registered; controls that survived register theirs.</summary>
+    ReloginListens,
+    /// <summary>Signing in again: the controls exist anew.</summary>
+    ReloginDone,
+    /// <summary>The platform sign-in has completed for the first time: services of the game start.</summary>
+    SignedIn,
+    Paused,
+    Resumed,
+}
+
+/// <summary>Runs a static method without arguments at a moment, lower orders first.</summary>
+[AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
+public sealed class AtAttribute(Moment moment, int order = 0) : Attribute
+{
+    public Moment Moment => moment;
+    public int Order => order;
+}
+
+/// <summary>Makes the control when the first connection stands, and again after a re-login, lower orders first.</summary>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class MadeOnConnectAttribute(int order) : Attribute
+{
+    public int Order => order;
+}
+
+/// <summary>Knows the steps of all features and runs them. A step that fails is logged, and the next one runs.</summary>
+public static class Moments
+{
+    private static readonly HashSet<Assembly> Known = [];
+    private static readonly List<Step>[] Steps = [.. Enum.GetValues<Moment>().Select(_ => new List<Step>())];
+    private static readonly List<Step> Controls = [];
+
+    static Moments() => Register(typeof(Moments).Assembly);
+
+    private readonly record struct Step(int Order, Action Run, string Name);
+
+    public static void Register(Assembly assembly)
+    {
+        if (!Known.Add(assembly)) return;
+        foreach (var type in assembly.GetTypes())
+        {
+            if (type.GetCustomAttribute<MadeOnConnectAttribute>() is { } made)
+                Insert(Controls, new(made.Order, Maker(type), type.Name));
+            foreach (var method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            foreach (var at in method.GetCustomAttributes<AtAttribute>())
+                Insert(Steps[(int)at.Moment], new(at.Order, method.CreateDelegate<Action>(), $"{type.Name}.{method.Name}"));
+        }
+    }
+
+    public static void Run(Moment moment) => Run(Steps[(int)moment]);
+
+    public static void MakeControls() => Run(Controls);
+
+    private static void Run(List<Step> steps)
+    {
+        foreach (var step in steps)
+        {
+            try { step.Run(); }
+            catch (Exception error) { Log.Exception(error, step.Name); }
+        }
+    }
+
+    /// <summary>Equal orders keep the order of their discovery.</summary>
+    private static void Insert(List<Step> steps, Step step)
+    {
+        var at = steps.FindLastIndex(other => other.Order <= step.Order) + 1;
+        steps.Insert(at, step);
+    }
+
+    private static Action Maker(Type control)
+    {
+        var instance = control.GetProperty(nameof(Singleton<>.Instance), BindingFlags.Static | BindingFlags.Public | BindingFlags.FlattenHierarchy)
+            ?? throw new InvalidOperationException($"{control.Name} is made on connect but is no Singleton");
+        return () => instance.GetValue(null);
+    }
+}

@@ -1,0 +1,24 @@
+namespace com.game.Public.core;
+
+/// <summary>
+/// Features that accompany every panel: the level gate, the money bar, the activity hub, the statistics.
+/// Each one adds itself here; panels know none of them.
+/// </summary>
+public static class PanelCompanions
+{
+    /// <summary>Whether the feature of a panel id is open to the player; says so itself when it is not.</summary>
+    public static Func<int, bool> LevelGate { get; set; } = static _ => true;
+
+    /// <summary>Somebody asked for the panel, and the gate let it through or not.</summary>
+    public static event Action<IPanel, bool>? Requested;
+
+    /// <summary>The panel stands and has been filled.</summary>
+    public static event Action<IPanel>? Shown;
+
+    /// <summary>The panel is about to close.</summary>
+    public static event Action<IPanel>? Closing;
+
+    internal static void TellRequested(IPanel panel, bool allowed) => Requested?.Invoke(panel, allowed);
+    internal static void TellShown(IPanel panel) => Shown?.Invoke(panel);
+    internal static void TellClosing(IPanel panel) => Closing?.Invoke(panel);
+}

@@ -1,0 +1,31 @@
+namespace com.game.Public.core;
+
+/// <summary>The server's clock: set by every heartbeat reply, moved on by one each second in between.</summary>
+public sealed class ServerTime
+{
+    private const int LongRun = 10_000_000;
+    private int timestamp;
+    private Lanternvale.Engine.Timer? tick;
+
+    public static ServerTime Instance { get; set; } = new();
+
+    /// <summary>Seconds since 1970 in UTC; 0 until the first heartbeat reply.</summary>
+    public int Timestamp
+    {
+        get => timestamp;
+        set
+        {
+            timestamp = value;
+            StartTick();
+        }
+    }
+
+    /// <summary>Starts the tick again, also after all timers were cancelled.</summary>
+    public void StartTick()
+    {
+        tick?.Cancel();
+        tick = Timers.Repeat(1, 1, LongRun, UpdateServerTime);
+    }
+
+    public void UpdateServerTime() => timestamp++;
+}

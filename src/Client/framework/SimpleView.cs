@@ -1,0 +1,108 @@
+namespace com.game.Public.core;
+
+/// <summary>
+/// A part of a panel with a set-up of its own: a tab page, a section. Its owner makes it, gives it a child of the owner's
+/// template with <see cref="buildView"/> or lets it load its own, and shows and hides it.
+/// </summary>
+public abstract class SimpleView
+{
+    private bool isInit, isBuild, visible = true;
+    private Action<SceneObject>? completeFunc;
+
+    /// <summary>Where the template goes; none means the root of the view type.</summary>
+    public SceneObject? parent { get; set; }
+
+    public SceneObject? view
+    {
+        get => field.Exists ? field : null;
+        set
+        {
+            field = value;
+            if (value != null) ViewTree.PutOnLayer(value, layerType);
+        }
+    }
+
+    protected virtual string? url => null;
+    protected virtual ViewLayer layerType => ViewLayer.BaseLayer;
+    protected virtual ViewType viewType => ViewType.NormalView;
+    protected virtual bool isAssetbundle => true;
+    protected virtual bool isAsyncLoad => true;
+
+    protected virtual void Init() { }
+
+    /// <summary>Listen to modes here; also runs when the part is shown again.</summary>
+    protected virtual void OnRegiest() { }
+    protected virtual void OnRemove() { }
+
+    /// <summary>Looks up the widgets declared with <c>[Child]</c>; written by the generator.</summary>
+    protected virtual void BindWidgets() { }
+
+    public void buildView(SceneObject view)
+    {
+        if (isBuild) return;
+        isBuild = true;
+        this.view = view;
+        InitTempleate();
+    }
+
+    public void loadView(SceneObject? parent = null, Action<SceneObject>? completeFunc = null)
+    {
+        if (isBuild) return;
+        isBuild = true;
+        (this.parent, this.completeFunc) = (parent, completeFunc);
+        if (isAssetbundle) AssetManager.Instance.LoadAsset<SceneObject>(url, OnLoadComplete, null, true, isAsyncLoad, false);
+        else OnLoadComplete(BuiltIn.Template(url));
+    }
+
+    public virtual void Show()
+    {
+        view?.SetActive(true);
+        visible = true;
+        OnRegiest();
+    }
+
+    public void Hide()
+    {
+        view?.SetActive(false);
+        visible = false;
+        OnRemove();
+    }
+
+    public virtual void Clear()
+    {
+        OnRemove();
+        isInit = false;
+        if (url != null) AssetManager.Instance.realReaseUrl(url);
+        view?.Destroy();
+    }
+
+    public SceneObject? FindChild(string path) => view?.Find(path);
+
+    public C? FindInChild<C>(string? path = null) where C : class => view?.Get<C>(path);
+
+    private void OnLoadComplete(SceneObject? template)
+    {
+        if (template == null)
+        {
+            isBuild = false; // the owner may try again
+            return;
+        }
+        view = SceneObject.Copy(template, parent ?? ViewTree.RootOf(viewType));
+        InitTempleate();
+        completeFunc?.Invoke(view!);
+        view!.SetActive(visible);
+        ViewManager.resetAllDepth();
+    }
+
+    private void InitTempleate()
+    {
+        if (!isInit)
+        {
+            BindWidgets();
+            Init();
+            isInit = true;
+        }
+        OnRegiest();
+        view!.SetActive(visible);
+    }
+}

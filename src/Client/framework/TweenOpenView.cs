@@ -1,0 +1,27 @@
+using System.Numerics;
+
+namespace com.game.Public.core;
+
+/// <summary>How panels come in. Each instance gets its tween once and plays it on every open.</summary>
+public static class TweenOpenView
+{
+    public static void AddTween(SceneObject gameObject, ShowTweenType type)
+    {
+        if (type == ShowTweenType.SCALE) ScaleTween(gameObject);
+        if (type == ShowTweenType.ALPHA) AlphaTween(gameObject);
+    }
+
+    public static void ScaleTween(SceneObject gameObject)
+    {
+        if (gameObject.Get<ScaleTween>() != null) return;
+        var tween = gameObject.Add<ScaleTween>();
+        (tween.Duration, tween.Easing, tween.From, tween.To) = (0.5f, Easing.BackEaseOut, new Vector3(0.01f), gameObject.Transform.LocalScale);
+    }
+
+    public static void AlphaTween(SceneObject gameObject)
+    {
+        if (gameObject.Get<AlphaTween>() != null) return;
+        var tween = gameObject.Add<AlphaTween>();
+        (tween.Duration, tween.Easing, tween.From, tween.To) = (0.8f, Easing.BackEaseOut, 0, 1);
+    }
+}

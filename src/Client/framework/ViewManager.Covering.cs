@@ -1,0 +1,46 @@
+namespace com.game.Public.core;
+
+// A full-screen panel hides what it covers, the name plates and the scene's camera.
+public static partial class ViewManager
+{
+    private const string HudPath = "driver/uiroot(Clone)/viewtree/hudview";
+
+    /// <summary>Switches the camera that follows the player; the scene puts itself in.</summary>
+    public static Action<bool> EnableMainCamera { get; set; } = static _ => { };
+
+    /// <summary>Objects that a battle map keeps hidden, whatever closes over them.</summary>
+    public static Func<SceneObject, bool> IsHiddenForBattle { get; set; } = static _ => false;
+
+    /// <summary>The root of name plates and health bars.</summary>
+    public static SceneObject? Hudview => field.Exists ? field : field = World.Find(HudPath);
+
+    public static void HidePrevFullUI(IView topObj)
+    {
+        for (var i = openViewList.Count - 1; i >= 0; i--)
+        {
+            var view = openViewList[i];
+            if (view.gameObject == null) Log.Error($"HidePrevFullUI ERROR:{topObj.url}  {view.GetType().Name}");
+            else if (view.gameObject.Parent == null) Log.Error($"HidePrevFullUI ERROR2:{topObj.url}  {view.url}");
+            else if (view != topObj && HangsOnRoot(view) && !Is(view, ViewTraits.StaysWhenCovered)) view.gameObject.SetActive(false);
+        }
+        Hudview?.SetLayer(Layers.Default);
+    }
+
+    public static void ShowPrevFullUI()
+    {
+        for (var i = openViewList.Count - 1; i >= 0; i--)
+        {
+            var view = openViewList[i];
+            if (view.gameObject is not { } root)
+            {
+                openViewList.RemoveAt(i);
+                continue;
+            }
+            if (HangsOnRoot(view) && !Is(view, ViewTraits.NotShownAgain) && !IsHiddenForBattle(root)) root.SetActive(true);
+            if (view.IsFullUI && root.Parent is { ActiveSelf: true }) return; // the next full-screen panel below covers the rest
+        }
+        Hudview?.SetLayer(Layers.UI);
+        EnableMainCamera(true);
+        CheckOpenStateTask();
+    }
+}

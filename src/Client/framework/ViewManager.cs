@@ -1,0 +1,165 @@
+namespace com.game.Public.core;
+
+/// <summary>
+/// Knows the panels that are open or loading: opens and closes them in bulk, steps them, and tells whether one is in the
+/// player's way. Order and covering are in the other parts of the class.
+/// </summary>
+public static partial class ViewManager
+{
+    /// <summary>Open panels, oldest first.</summary>
+    public static readonly List<IView> openViewList = [];
+    private static readonly List<IView> loadingViewList = [];
+
+    /// <summary>Bundles of destroyed panels, released at the next change of scene.</summary>
+    public static readonly List<string> deletesViews = [];
+
+    private static bool isCheckingOpen;
+
+    /// <summary>Called after every check whether a panel is in the way.</summary>
+    public static Action? OpenviewD;
+
+    /// <summary>Whether a panel was in the player's way at the last check; automatic behaviour rests meanwhile.</summary>
+    public static bool hasOpen;
+
+    /// <summary>The scene is changing: only what shows the change may open.</summary>
+    public static Func<bool> IsSceneChanging { get; set; } = static () => false;
+
+    public static bool RefusesOpening(IPanel panel) =>
+        IsSceneChanging() && panel.layerType != ViewLayer.NoneLayer && panel is not IOpensWhileSceneChanges;
+
+    public static void Register(IView obj)
+    {
+        if (obj.IsFullUI)
+        {
+            HidePrevFullUI(obj);
+            EnableMainCamera(false);
+        }
+        AddView(obj);
+        CheckOpenStateTask();
+    }
+
+    public static void UnRegister(IView obj)
+    {
+        openViewList.Remove(obj);
+        if (obj.IsFullUI) ShowPrevFullUI();
+        CheckOpenStateTask();
+    }
+
+    /// <summary>Notes that a panel begins or ends to load; false when that was so already.</summary>
+    public static bool doLoadingView(IView value, bool action)
+    {
+        if (!action) return loadingViewList.Remove(value);
+        if (loadingViewList.Contains(value)) return false;
+        loadingViewList.Add(value);
+        return true;
+    }
+
+    /// <summary>Steps the open panels. A panel that closes itself or others meanwhile disturbs nobody's turn.</summary>
+    [At(Moment.Tick, 50)]
+    public static void Update()
+    {
+        if (isCheckingOpen) CheckOpenState();
+        for (var i = 0; i < openViewList.Count; i++)
+        {
+            var before = openViewList.Count;
+            openViewList[i].Update();
+            var removed = before - openViewList.Count;
+            if (removed > 0) i = Math.Max(i - removed, 0);
+        }
+    }
+
+    public static void ReConnect()
+    {
+        for (var i = openViewList.Count - 1; i >= 0; i--)
+            if (i < openViewList.Count) openViewList[i].OnReConnect();
+    }
+
+    public static void CloseAllLoadingView()
+    {
+        foreach (var view in loadingViewList.ToArray()) view.CloseView();
+        loadingViewList.Clear();
+    }
+
+    /// <summary>Closes the panels that close with all others, or by force every one; <paramref name="topObj"/> stays.</summary>
+    public static void CloseAllView(bool force, IView? topObj = null)
+    {
+        CloseAllLoadingView();
+        List<IView> kept = [];
+        while (openViewList.Count > 0)
+        {
+            var view = openViewList[0];
+            if (view != topObj && !Stands(view)) openViewList.RemoveAt(0);
+            else if (view != topObj && (force || HangsOnRoot(view) && view.IsCloseCantrol))
+            {
+                if (view.layerType != ViewLayer.NoneLayer) view.CloseView();
+                openViewList.Remove(view);
+            }
+            else
+            {
+                openViewList.RemoveAt(0);
+                kept.Add(view);
+            }
+        }
+        openViewList.AddRange(kept.Where(Stands));
+        CheckOpenStateTask();
+    }
+
+    // ---- is a panel in the way? -----------------------------------------------------------------------------------
+
+    public static void CheckOpenStateTask() => isCheckingOpen = true;
+
+    public static void CheckOpenStateTaskImmediately()
+    {
+        if (isCheckingOpen) CheckOpenState();
+    }
+
+    public static void CheckOpenState()
+    {
+        isCheckingOpen = false;
+        hasOpen = HasOpenView();
+        OpenviewD?.Invoke();
+    }
+
+    public static bool HasOpenView() => openViewList.Exists(IsInTheWay);
+
+    private static bool IsInTheWay(IView view)
+    {
+        if (!Stands(view) || Is(view, ViewTraits.NeverInTheWay)) return false;
+        var parent = view.gameObject!.Parent;
+        var blocks = view.IsCloseCantrol && (parent == ViewTree.go || parent == ViewTree.city) || Is(view, ViewTraits.AlwaysInTheWay);
+        return blocks && view.gameObject!.ActiveInWorld;
+    }
+
+    // ---- bundles --------------------------------------------------------------------------------------------------
+
+    public static void ReleaseBundleLater(string? url)
+    {
+        if (!string.IsNullOrEmpty(url) && !deletesViews.Contains(url)) deletesViews.Add(url);
+    }
+
+    public static void KeepBundle(string? url)
+    {
+        if (url != null) deletesViews.Remove(url);
+    }
+
+    /// <summary>Releases the bundles of the panels destroyed since the last change of scene.</summary>
+    public static void DeleteViews()
+    {
+        for (var i = deletesViews.Count - 1; i >= 0; i--)
+        {
+            try { AssetManager.Instance.realReaseUrl(deletesViews[i]); }
+            catch (Exception error) { Log.Error("DeleteViews Exception:" + error.Message); }
+        }
+        deletesViews.Clear();
+    }
+
+    private static bool Is(IView view, ViewTraits trait) => view is IPanel panel && (panel.traits & trait) != 0;
+
+    /// <summary>The panel has an instance that hangs somewhere.</summary>
+    private static bool Stands(IView view) => view.gameObject is { Parent: not null };
+
+    private static bool HangsOnRoot(IView view) => ViewTree.IsRoot(view.gameObject?.Parent);
+}
+
+/// <summary>Marks the panels that show a change of scene, and so may open during it.</summary>
+public interface IOpensWhileSceneChanges;

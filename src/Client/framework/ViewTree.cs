@@ -1,0 +1,36 @@
+namespace com.game.Public.core;
+
+/// <summary>The three roots under which panels hang, and the cameras that draw them.</summary>
+public static class ViewTree
+{
+    /// <summary>The normal root; the other two hang below it.</summary>
+    public static SceneObject go = null!;
+    public static SceneObject battle = null!;
+    public static SceneObject city = null!;
+    public static Camera uiCamera = null!;
+
+    /// <summary>Draws the models that panels show.</summary>
+    public static Camera modelCamera = null!;
+
+    public static SceneObject RootOf(ViewType type) => type switch
+    {
+        ViewType.BattleView => battle,
+        ViewType.CityView => city,
+        _ => go,
+    };
+
+    public static bool IsRoot(SceneObject? parent) => parent != null && (parent == go || parent == battle || parent == city);
+
+    /// <summary>Front bands are drawn by cameras of their own.</summary>
+    public static void PutOnLayer(SceneObject root, ViewLayer layer)
+    {
+        if (layer is ViewLayer.HighLayer or ViewLayer.TopLayer) root.SetLayer(Layers.Viewport);
+        if (layer is ViewLayer.TopUILabyer) root.SetLayer(Layers.TopUI);
+    }
+}
+
+/// <summary>The root of toasts and floating tips, in front of the panels.</summary>
+public static class Viewport
+{
+    public static SceneObject go = null!;
+}

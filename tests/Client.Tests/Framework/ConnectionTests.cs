@@ -1,0 +1,72 @@
+using com.game;
+using com.net;
+using Lanternvale.Engine;
+using Proto;
+
+namespace Lanternvale.Tests.Framework;
+
+public class ConnectionTests
+{
+    [Fact]
+    public void Requests_are_framed_as_the_server_expects_and_replies_reach_their_handler()
+    {
+        using var game = new Game();
+        var times = new List<uint>();
+        game.Main.addCMD(Main.Code(1, 0), message =>
+        {
+            var reply = new LoginHeartMsg_1_0();
+            reply.read(message.GetMemoryStream());
+            times.Add(reply.serverTime);
+        });
+        game.Server.Faults.PieceLength = 1; // every byte on its own
+        game.Connect();
+        game.StepUntil(() => game.Main.connected, "the connection");
+
+        AppNet.gameNet.send(Module_1.write_1_9(7));
+        NetSocket.crypto = ChecksumKeys.Table[6];
+        AppNet.gameNet.send(Module_1.write_1_0());
+        AppNet.gameNet.send(Module_1.write_1_0());
+        game.StepUntil(() => times.Count == 2, "two heartbeat replies");
+
+        Assert.Empty(game.Server.Complaints);
+        Assert.Equal(102, AppNet.uniq);
+        Assert.Equal(["1_9", "1_0", "1_0"], game.Server.Requests);
+    }
+
+    [Fact]
+    public void Five_messages_a_frame_reach_every_handler_from_their_first_field()
+    {
+        using var game = new Game();
+        var heard = new List<string>();
+        NetMsgCallback Hear(string name) => message => heard.Add(name + proto_util.readUByte(message.GetMemoryStream()));
+        game.Main.addCMD(Main.Code(3, 8), Hear("a"));
+        game.Main.addCMD(Main.Code(3, 8), Hear("b"));
+        for (byte i = 1; i <= 6; i++) game.Main.receiveNetMsg(Message(3, 8, i));
+
+        game.Main.doHandler();
+        Assert.Equal(["a1", "b1", "a2", "b2", "a3", "b3", "a4", "b4", "a5", "b5"], heard);
+        game.Main.doHandler();
+        Assert.Equal("b6", heard[^1]);
+    }
+
+    [Fact]
+    public void A_lost_link_is_made_again_by_itself_once()
+    {
+        using var game = new Game();
+        game.Connect();
+        game.StepUntil(() => game.Main.connected, "the connection");
+
+        game.Server.DropAll();
+        game.StepUntil(() => !game.Main.connected, "the loss");
+        game.StepUntil(() => game.Main.connected, "the new connection", frames: 3000);
+
+        Assert.True(Main.isReConnect);
+    }
+
+    private static NetData Message(params byte[] bytes)
+    {
+        var message = new NetData(bytes.Length);
+        bytes.CopyTo(message.GetBuffer(), 0);
+        return message;
+    }
+}

@@ -1,0 +1,56 @@
+using com.game;
+using com.game.Public.core;
+using com.net;
+using Lanternvale.Engine;
+using Lanternvale.PracticeServer;
+
+namespace Lanternvale.Tests.Framework;
+
+/// <summary>A running client without a window, connected to a practice server of its own.</summary>
+internal sealed class Game : IDisposable
+{
+    private readonly List<string> _errors = [];
+
+    public Game()
+    {
+        Platform = Headless.Start();
+        Log.Written += Note;
+        ViewManager.openViewList.Clear();
+        AppNet.uniq = 99;
+        NetSocket.crypto = 0;
+        Main = Main.Create();
+        Main.MakeSocket();
+        Server = new();
+    }
+
+    public Headless Platform { get; }
+    public Main Main { get; }
+    public GameServer Server { get; }
+    public IReadOnlyList<string> Errors => _errors;
+
+    public void Connect() => AppNet.gameNet.connect("127.0.0.1", Server.Port);
+
+    /// <summary>Steps frames until something is so; the network needs real time, so each frame gives it a moment.</summary>
+    public void StepUntil(Func<bool> met, string what, int frames = 600)
+    {
+        for (; frames > 0 && !met(); frames--)
+        {
+            App.Step();
+            Thread.Sleep(1);
+        }
+        Assert.True(met(), $"{what} did not happen; server: {string.Join("; ", Server.Complaints)}; log: {string.Join("; ", _errors)}");
+    }
+
+    public void Dispose()
+    {
+        Log.Written -= Note;
+        AppNet.gameNet.close();
+        Server.Dispose();
+        AppNet.main = null!;
+    }
+
+    private void Note(string text, string stack, LogKind kind)
+    {
+        if (kind is LogKind.Error or LogKind.Exception) _errors.Add(text);
+    }
+}

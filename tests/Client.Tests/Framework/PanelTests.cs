@@ -1,0 +1,89 @@
+using com.game.manager;
+using com.game.Public.core;
+using Lanternvale.Engine;
+using Lanternvale.Engine.UI;
+
+namespace Lanternvale.Tests.Framework;
+
+public class PanelTests
+{
+    /// <summary>A panel that gets its instance handed over, and notes what happens to it.</summary>
+    private abstract class Noted<T> : BaseView<T> where T : Noted<T>, new()
+    {
+        public readonly List<string> Calls = [];
+        public override ViewLayer layerType => ViewLayer.BaseLayer;
+
+        public T Stand()
+        {
+            var root = new SceneObject(typeof(T).Name, ViewTree.go);
+            root.Add<Panel>();
+            gameObject = root;
+            return (T)this;
+        }
+
+        protected override void Init() => Calls.Add("init");
+        public override void RegisterUpdateHandler() => Calls.Add("listen");
+        protected override void HandleAfterOpenView() => Calls.Add("open");
+        protected override void HandleBeforeCloseView() => Calls.Add("close");
+        public override void CancelUpdateHandler() => Calls.Add("deaf");
+    }
+
+    private sealed class Small : Noted<Small>;
+    private sealed class Front : Noted<Front> { public override ViewLayer layerType => ViewLayer.TopLayer; }
+    private sealed class Full : Noted<Full> { public override bool IsFullUI => true; }
+
+    [Fact]
+    public void Opens_and_closes_in_order_and_keeps_its_instance()
+    {
+        using var game = new Game();
+        var view = Singleton<Small>.Instance.Stand();
+
+        view.OpenView();
+        view.CloseView();
+        Assert.False(view.gameObject!.ActiveSelf);
+        view.OpenView();
+
+        Assert.Equal(["init", "listen", "open", "close", "deaf", "listen", "open"], view.Calls);
+        view.CloseView();
+        view.Clear();
+    }
+
+    [Fact]
+    public void Newer_panels_lie_before_older_ones_of_their_band_and_behind_the_next_band()
+    {
+        using var game = new Game();
+        var small = Singleton<Small>.Instance.Stand();
+        var full = Singleton<Full>.Instance.Stand();
+        var front = Singleton<Front>.Instance.Stand();
+        front.OpenView();
+        small.OpenView();
+        full.OpenView();
+
+        int Depth(IView view) => view.gameObject!.Get<Panel>()!.Depth;
+        Assert.Equal(40100, Depth(small), 1.0);
+        Assert.True(Depth(small) < Depth(full) && Depth(full) < Depth(front));
+
+        Assert.False(small.gameObject!.ActiveSelf); // covered by the full-screen panel
+        full.CloseView();
+        Assert.True(small.gameObject.ActiveSelf);
+        ViewManager.CloseAllView(force: true);
+        small.Clear();
+        full.Clear();
+        front.Clear();
+    }
+
+    [Fact]
+    public void A_hundred_openings_keep_the_order()
+    {
+        using var game = new Game();
+        var small = Singleton<Small>.Instance.Stand();
+        var full = Singleton<Front>.Instance.Stand();
+        full.OpenView();
+        for (var i = 0; i < 100; i++) small.OpenView();
+
+        Assert.True(small.transform!.Position.Z is > 5 and < 6 && full.transform!.Position.Z is > 1 and < 2);
+        ViewManager.CloseAllView(force: true);
+        small.Clear();
+        full.Clear();
+    }
+}

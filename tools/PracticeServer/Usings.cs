@@ -1,0 +1,2 @@
+global using PCustomDataType;
+global using Proto;
