@@ -1,0 +1,32 @@
+using Lanternvale.ContentBuilder.Art;
+using Lanternvale.ContentBuilder.Language;
+using Lanternvale.ContentBuilder.Markup;
+using Lanternvale.Engine;
+
+namespace Lanternvale.ContentBuilder.Panels;
+
+/// <summary>Every content/ui/Feature/View.xml becomes the object template UI/Feature/View.assetbundle.</summary>
+public sealed class PanelsKind : IContentKind
+{
+    private const string PartsFolder = "ui/parts";
+
+    public IEnumerable<Product> Plan(Sources sources)
+    {
+        var parts = new Parts(sources, PartsFolder);
+        var (art, language, palette) = (ArtCatalog.Read(sources), LanguageTable.Read(sources), new Palette(sources));
+        var shared = sources.Hash([.. parts.Files, .. art.Files, .. language.Files, .. palette.Files]);
+        var expander = new Expander(parts);
+        foreach (var file in sources.Files("ui", "*.xml"))
+        {
+            if (file.StartsWith(PartsFolder + "/")) continue;
+            var address = "UI" + Path.ChangeExtension(file["ui".Length..], "assetbundle");
+            yield return new(address, sources.Hash([file], shared), () =>
+            {
+                var expanded = expander.Expand(Element.Read(sources, file));
+                if (expanded is not [var root]) throw new ContentException(file, 1, "a panel is one element");
+                var template = TemplateMaker.Make(Path.GetFileNameWithoutExtension(file), root, art, language, palette);
+                return new BundleWriter(address).Add(template).ToArray();
+            });
+        }
+    }
+}

@@ -1,0 +1,57 @@
+using System.Numerics;
+using Lanternvale.ContentBuilder.Markup;
+using Lanternvale.Engine;
+using Lanternvale.Engine.UI;
+
+namespace Lanternvale.ContentBuilder.Panels;
+
+/// <summary>Hands the boxes' sizes and places on to the objects and to those components that have a size of their own.</summary>
+internal static class Placement
+{
+    public static void Apply(Box root) => Apply(root, Vector2.Zero, isRoot: true);
+
+    /// <param name="origin">From the middle of the box above to the place of the nearest object above.</param>
+    private static void Apply(Box box, Vector2 origin, bool isRoot = false)
+    {
+        var inner = origin - box.Center;
+        if (box.Object is { } shown)
+        {
+            inner = OriginOf(box, shown);
+            var z = box.Source.Find("z") is { } written ? Length.Number(written.Value, written.Place) : 0;
+            var place = box.Center + inner - origin;
+            if (!isRoot) shown.Transform.LocalPosition = new(place, z);
+            FitComponents(box, shown, -inner);
+        }
+        foreach (var child in box.Children) Apply(child, inner);
+    }
+
+    /// <summary>Where an object stands in its box, from the middle: widgets at their pivot, grids at their first cell.</summary>
+    private static Vector2 OriginOf(Box box, SceneObject shown)
+    {
+        var half = box.Size / 2;
+        if (shown.Get<Widget>() is { } widget) return Corner(widget.Pivot, half);
+        if (shown.Get<Grid>() is { } grid) return Corner(grid.Pivot, half - new Vector2(grid.CellWidth, grid.CellHeight) / 2);
+        return shown.Get<Table>() != null ? Corner(Pivot.TopLeft, half) : Vector2.Zero;
+    }
+
+    private static Vector2 Corner(Pivot pivot, Vector2 half) => new(((int)pivot % 3 - 1) * half.X, (1 - (int)pivot / 3) * half.Y);
+
+    private static void FitComponents(Box box, SceneObject shown, Vector2 middle)
+    {
+        foreach (var widget in shown.Components.OfType<Widget>())
+            (widget.Width, widget.Height) = ((int)MathF.Round(box.Size.X), (int)MathF.Round(box.Size.Y));
+        if (shown.Get<Panel>() is { Clipped: true } panel && !Has(box, "clipSize")) (panel.ClipSize, panel.ClipCenter) = (box.Size, middle);
+        if (!TakesTouches(box, shown) || Has(box, "BoxCollider.size")) return;
+        var collider = shown.GetOrAdd<BoxCollider>();
+        (collider.Center, collider.Size) = (new(middle, 0), new(box.Size, 0));
+    }
+
+    private static bool TakesTouches(Box box, SceneObject shown) => box.Source["touch"] switch
+    {
+        "yes" => true,
+        "no" => false,
+        _ => shown.Get<BoxCollider>() != null || shown.Components.Any(component => component is IInputEvents and not ChildLayout && component.GetType() != typeof(ProgressBar)),
+    };
+
+    private static bool Has(Box box, string setting) => box.Source.Find(setting) != null || box.Source.Find("Panel." + setting) != null;
+}
