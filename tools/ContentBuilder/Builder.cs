@@ -28,6 +28,7 @@ public static class Builder
                 Interlocked.Increment(ref count);
             }
             catch (ContentException error) { foreach (var problem in error.Problems) problems.Add(problem); }
+            catch (Exception error) { problems.Add(new(product.Path, 0, error.ToString())); }
         });
         if (problems.IsEmpty)
             foreach (var old in made.Without(products)) File.Delete(Path.Combine(outputFolder, old));

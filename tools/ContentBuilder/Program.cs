@@ -1,12 +1,19 @@
 using System.Diagnostics;
 using Lanternvale.ContentBuilder;
+using Lanternvale.ContentBuilder.Art;
 
-// ContentBuilder [content folder] [output folder]: packs what has changed.
-var content = args.ElementAtOrDefault(0) ?? Path.Combine(Content.Project, "content");
-var output = args.ElementAtOrDefault(1) ?? Path.Combine(Content.Project, "build", "content");
+// ContentBuilder: packs what has changed in content/ to build/content/.
+// ContentBuilder atlas <bundle> <picture.png>: writes an atlas as a picture.
+var output = Path.Combine(Content.Project, "build", "content");
+if (args is ["atlas", var bundle, var picture])
+{
+    AtlasPicture.Save(Path.Combine(output, bundle), picture);
+    return 0;
+}
+
 var watch = Stopwatch.StartNew();
 using var turn = Content.TakeTurn(output);
-var (made, problems) = Builder.Build(content, output);
+var (made, problems) = Builder.Build(Path.Combine(Content.Project, "content"), output);
 foreach (var problem in problems) Console.Error.WriteLine($"content/{problem}");
 if (made > 0) Console.WriteLine($"content: {made} files packed in {watch.Elapsed.TotalSeconds:0.0} s");
 return problems.Count == 0 ? 0 : 1;

@@ -5,7 +5,7 @@ namespace Lanternvale.ContentBuilder.Art;
 
 /// <summary>
 /// All sprites by name, as content/art describes them: atlases.txt names each atlas with its bundle, sheets/*.xml hold the
-/// drawings, parts/*.xml the pieces that these are made of.
+/// drawings, parts/*.xml the pieces that these are made of, defs.xml what all of them share.
 /// </summary>
 public sealed class ArtCatalog
 {
@@ -14,6 +14,9 @@ public sealed class ArtCatalog
 
     private ArtCatalog(IReadOnlyList<string> files) => Files = files;
 
+    /// <summary>Gradients and filters that every drawing may use.</summary>
+    public Element? Definitions { get; private set; }
+
     public IReadOnlyList<string> Files { get; }
     public IReadOnlyList<AtlasSource> Atlases => _atlases;
 
@@ -21,9 +24,10 @@ public sealed class ArtCatalog
     {
         var sheets = sources.Files("art/sheets", "*.xml");
         var parts = new Parts(sources, "art/parts");
-        var catalog = new ArtCatalog([.. sources.Files("art", "atlases.txt"), .. sheets, .. parts.Files]);
+        var catalog = new ArtCatalog([.. sources.Files("art", "atlases.txt"), .. sources.Files("art", "defs.xml"), .. sheets, .. parts.Files]);
         if (catalog.Files.Count == 0) return catalog;
         catalog.ReadAtlases(sources);
+        catalog.Definitions = Element.Read(sources, "art/defs.xml");
         var problems = new List<Problem>();
         var expander = new Expander(parts);
         foreach (var sheet in sheets)

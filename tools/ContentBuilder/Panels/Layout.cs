@@ -19,7 +19,7 @@ internal static class Layout
         {
             case Arrangement.Row: Line(box, room, 0); break;
             case Arrangement.Column: Line(box, room, 1); break;
-            case Arrangement.Cells: Cells(box, room); break;
+            case Arrangement.Cells: Cells(box); break;
             default: foreach (var child in box.Children) Free(child, room); break;
         }
         foreach (var child in box.Children) child.Center += middle;
@@ -90,30 +90,26 @@ internal static class Layout
         };
     }
 
-    private static void Cells(Box box, Vector2 room)
+    private static void Cells(Box box)
     {
         var (columns, cell) = (Columns(box), CellOf(box));
         var used = CellsWanted(box);
-        var gap = Gaps(box);
         for (var i = 0; i < box.Children.Count; i++)
         {
             var child = box.Children[i];
             Arrange(child, new(Wanted(child, 0) ?? cell.X, Wanted(child, 1) ?? cell.Y));
             child.Center = new(
-                (i % columns + 0.5f) * cell.X + i % columns * gap.X - used.X / 2,
-                used.Y / 2 - (i / columns + 0.5f) * cell.Y - i / columns * gap.Y);
+                (i % columns + 0.5f) * cell.X + i % columns * box.Gap - used.X / 2,
+                used.Y / 2 - (i / columns + 0.5f) * cell.Y - i / columns * box.Gap);
         }
-        _ = room;
     }
 
     private static Vector2 CellsWanted(Box box)
     {
-        var (columns, cell, gap) = (Columns(box), CellOf(box), Gaps(box));
+        var (columns, cell) = (Columns(box), CellOf(box));
         var rows = (box.Children.Count + columns - 1) / columns;
-        return new(columns * cell.X + (columns - 1) * gap.X, rows * cell.Y + (rows - 1) * gap.Y);
+        return new(columns * cell.X + (columns - 1) * box.Gap, rows * cell.Y + (rows - 1) * box.Gap);
     }
-
-    private static Vector2 Gaps(Box box) => new(box.Gap);
 
     private static int Columns(Box box) => box.Source.Find("columns") is { } columns
         ? Math.Max(1, (int)Length.Number(columns.Value, columns.Place))

@@ -71,14 +71,14 @@ internal sealed class ValueReader(Palette palette, Func<Setting, string> readTex
     {
         if (setting.Value == ".") return near;
         for (var above = near; above != null; above = above.Parent)
-            if (above.Find(setting.Value) ?? Below(above, setting.Value) is { } found) return found;
+            if ((above.Find(setting.Value) ?? Below(above, setting.Value)) is { } found) return found;
         throw setting.Place.Error($"{setting.Name}: there is no object '{setting.Value}' in this template");
     }
 
     private static SceneObject? Below(SceneObject at, string name)
     {
         foreach (var child in at.Children)
-            if (child.Name == name || Below(child, name) is { } && true) return child.Name == name ? child : Below(child, name);
+            if ((child.Name == name ? child : Below(child, name)) is { } found) return found;
         return null;
     }
 }

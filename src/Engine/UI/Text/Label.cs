@@ -64,13 +64,13 @@ public class Label : Widget
 
     public override int Width
     {
-        get { Arrange(); return base.Width; }
+        get { if (IsLive) Arrange(); return base.Width; }
         set { base.Width = value; _isArranged = false; }
     }
 
     public override int Height
     {
-        get { Arrange(); return base.Height; }
+        get { if (IsLive) Arrange(); return base.Height; }
         set { base.Height = value; _isArranged = false; }
     }
 
@@ -129,6 +129,9 @@ public class Label : Widget
         Arrange();
         if (!UsedFont.IsDestroyed) new TextPainter(this, geometry).Paint();
     }
+
+    /// <summary>A template's label keeps the size that it was given: its text is arranged in the copies.</summary>
+    private bool IsLive => Object is { InWorld: true };
 
     private Font UsedFont => Font ?? Font.Default;
 

@@ -1,0 +1,68 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using System.Xml.Linq;
+using Lanternvale.ContentBuilder.Markup;
+using Lanternvale.Engine;
+using SkiaSharp;
+using Svg.Skia;
+
+namespace Lanternvale.ContentBuilder.Art;
+
+/// <summary>A sprite as pixels, without its empty rim. Sliced sprites keep theirs, since their borders count from the edge.</summary>
+internal sealed class Drawing
+{
+    private static readonly XNamespace Svg = "http://www.w3.org/2000/svg";
+    private readonly uint[] _pixels;
+
+    private Drawing(SpriteSource source, uint[] pixels, int width, int height, Vector4 trim) =>
+        (Source, _pixels, Width, Height, Trim) = (source, pixels, width, height, trim);
+
+    public SpriteSource Source { get; }
+    public int Width { get; }
+    public int Height { get; }
+    public Vector4 Trim { get; }
+
+    public static Drawing Render(SpriteSource source, Element definitions, int scale)
+    {
+        using var svg = new SKSvg();
+        var xml = new XElement(Svg + "svg", new XAttribute("width", source.Width), new XAttribute("height", source.Height),
+            new XAttribute("viewBox", $"0 0 {source.Width} {source.Height}"), definitions.ToXml(Svg), source.Drawing.Children.Select(child => child.ToXml(Svg)));
+        var picture = svg.FromSvg(xml.ToString()) ?? throw source.Drawing.Place.Error($"the drawing of '{source.Name}' cannot be read");
+
+        using var surface = SKSurface.Create(new SKImageInfo(source.Width * scale, source.Height * scale, SKColorType.Rgba8888, SKAlphaType.Premul));
+        surface.Canvas.Scale(scale);
+        surface.Canvas.DrawPicture(picture);
+        using var pixels = surface.PeekPixels();
+        return Trimmed(source, MemoryMarshal.Cast<byte, uint>(pixels.GetPixelSpan()).ToArray(), pixels.Width, pixels.Height);
+    }
+
+    /// <summary>Copies itself onto the sheet, with its outermost pixels once more around it, so that nothing shines in at the edges.</summary>
+    public void CopyTo(Texture sheet, int left, int top)
+    {
+        var target = MemoryMarshal.Cast<byte, uint>(sheet.Pixels.AsSpan());
+        for (var y = -1; y <= Height; y++)
+            for (var x = -1; x <= Width; x++)
+                target[(top + y) * sheet.Width + left + x] = _pixels[Math.Clamp(y, 0, Height - 1) * Width + Math.Clamp(x, 0, Width - 1)];
+    }
+
+    private static Drawing Trimmed(SpriteSource source, uint[] pixels, int width, int height)
+    {
+        var (left, top, right, bottom) = source.Border == default ? Content(pixels, width, height) : (0, 0, width, height);
+        var (w, h) = (right - left, bottom - top);
+        var kept = new uint[w * h];
+        for (var y = 0; y < h; y++) pixels.AsSpan((top + y) * width + left, w).CopyTo(kept.AsSpan(y * w));
+        return new(source, kept, w, h, new(left, top, width - right, height - bottom));
+    }
+
+    private static (int Left, int Top, int Right, int Bottom) Content(uint[] pixels, int width, int height)
+    {
+        var (left, top, right, bottom) = (width, height, 0, 0);
+        for (var i = 0; i < pixels.Length; i++)
+        {
+            if (pixels[i] == 0) continue;
+            var (y, x) = Math.DivRem(i, width);
+            (left, top, right, bottom) = (Math.Min(left, x), Math.Min(top, y), Math.Max(right, x + 1), Math.Max(bottom, y + 1));
+        }
+        return right == 0 ? (0, 0, 1, 1) : (left, top, right, bottom);
+    }
+}
