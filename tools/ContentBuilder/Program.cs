@@ -14,6 +14,6 @@ if (args is ["atlas", var bundle, var picture])
 var watch = Stopwatch.StartNew();
 using var turn = Content.TakeTurn(output);
 var (made, problems) = Builder.Build(Path.Combine(Content.Project, "content"), output);
-foreach (var problem in problems) Console.Error.WriteLine($"content/{problem}");
+foreach (var (file, line, text) in problems) Console.Error.WriteLine($"content/{file}({line}): error: {text}");
 if (made > 0) Console.WriteLine($"content: {made} files packed in {watch.Elapsed.TotalSeconds:0.0} s");
 return problems.Count == 0 ? 0 : 1;

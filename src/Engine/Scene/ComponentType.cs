@@ -68,6 +68,16 @@ public sealed class ComponentType
         return ByName.GetValueOrDefault(name);
     }
 
+    /// <summary>All that are known by name, in the order of their names.</summary>
+    public static IEnumerable<ComponentType> All
+    {
+        get
+        {
+            Register(typeof(ComponentType).Assembly);
+            return ByName.OrderBy(known => known.Key, StringComparer.Ordinal).Select(known => Of(known.Value));
+        }
+    }
+
     public Component Create() => _create();
 
     public StoredMember? Member(string name)

@@ -14,7 +14,7 @@ public sealed class PanelsKind : IContentKind
     {
         var parts = new Parts(sources, PartsFolder);
         var (art, language, palette) = (ArtCatalog.Read(sources), LanguageTable.Read(sources), new Palette(sources));
-        var shared = sources.Hash([.. parts.Files, .. art.Files, .. language.Files, .. palette.Files]);
+        var shared = sources.Hash([.. parts.Files, .. art.Files, .. language.Files, .. palette.Files], Components());
         var expander = new Expander(parts);
         foreach (var file in sources.Files("ui", "*.xml"))
         {
@@ -29,4 +29,8 @@ public sealed class PanelsKind : IContentKind
             });
         }
     }
+
+    /// <summary>The component classes with the names and types of their values: a template is out of date when they change.</summary>
+    private static string Components() => string.Join('\n', ComponentType.All.Select(type =>
+        $"{type.Type.Name} {string.Join(' ', type.Stored.Select(member => $"{member.Name}:{member.Type}"))}"));
 }
