@@ -49,7 +49,7 @@ internal sealed class WindowGraphics : IGraphics, IDisposable
     {
         if (indexCount <= 0) return;
         Prepare(material, writeDepth: material.Blend == Blend.Solid, twoSided: true);
-        _flat.Use(world * _toClip, material, clip);
+        _flat.Use(world * _toClip, material, clip is { } area ? area with { ToPanel = world * area.ToPanel } : null);
         ((DeviceGeometry)geometry).Draw(firstIndex, indexCount);
     }
 

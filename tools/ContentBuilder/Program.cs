@@ -1,10 +1,19 @@
 using System.Diagnostics;
 using Lanternvale.ContentBuilder;
 using Lanternvale.ContentBuilder.Art;
+using Lanternvale.ContentBuilder.Panels;
+using Lanternvale.Engine;
 
 // ContentBuilder: packs what has changed in content/ to build/content/.
+// ContentBuilder tree <bundle>: prints the objects of a panel.
 // ContentBuilder atlas <bundle> <picture.png>: writes an atlas as a picture.
 var output = Path.Combine(Content.Project, "build", "content");
+if (args is ["tree", var panel])
+{
+    ComponentType.Register(typeof(com.game.data.DesignTables).Assembly);
+    TemplateTree.Print(Path.Combine(output, panel));
+    return 0;
+}
 if (args is ["atlas", var bundle, var picture])
 {
     AtlasPicture.Save(Path.Combine(output, bundle), picture);

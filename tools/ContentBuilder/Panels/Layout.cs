@@ -38,7 +38,7 @@ internal static class Layout
         if (box.Arrangement == Arrangement.Free) return null;
         var isAlong = (box.Arrangement == Arrangement.Row) == (axis == 0);
         if (!isAlong) return inner.Max() + pad;
-        return inner.Contains(null) ? null : inner.Sum() + box.Gap * (inner.Count - 1) + pad;
+        return inner.Contains(null) || box.Source.Find("pack") != null ? null : inner.Sum() + box.Gap * (inner.Count - 1) + pad;
     }
 
     private static void Line(Box box, Vector2 room, int axis)

@@ -10,6 +10,9 @@ namespace Lanternvale.ContentBuilder.Panels;
 /// <summary>Makes the object template of one panel: objects and components first, then their values, then their places.</summary>
 internal sealed class TemplateMaker
 {
+    /// <summary>A label without a height has room for one line.</summary>
+    private const float LineHeight = 1.4f;
+
     private static readonly HashSet<string> OfTheObject = new(StringComparer.OrdinalIgnoreCase)
     {
         "name", "active", "layer", "tag", "scale", "turn", "z", "with", "touch", "size", "width", "height", "at", "fill", "pad", "sprite", "atlas",
@@ -84,6 +87,7 @@ internal sealed class TemplateMaker
         if (box.Object != null)
         {
             foreach (var setting in box.Source.Settings) Guard(() => Apply(setting, box));
+            if (box.Object.Get<Label>() is { } label) box.Natural = new(0, MathF.Ceiling(label.FontSize * LineHeight));
             Guard(() => ShowSprite(box));
         }
         foreach (var child in box.Children) Fill(child);

@@ -158,6 +158,9 @@ public sealed class ScrollView : Component, IInputEvents
         SpringPanel.Begin(Object, from + way + Panel!.OffsetIntoView(new Bounds(content.Min + shift, content.Max + shift)) * AlongAxes, 14);
     }
 
+    /// <summary>By now the layouts below have placed the content.</summary>
+    protected override void OnStart() => UpdateScrollBars();
+
     protected override void OnEnable()
     {
         UpdateScrollBars();

@@ -1,0 +1,67 @@
+using Lanternvale.ContentBuilder;
+using Lanternvale.Engine;
+
+namespace Lanternvale.Tests;
+
+public sealed class BuilderTests : IDisposable
+{
+    private readonly SampleContent _content = new();
+
+    public BuilderTests() => Headless.Start();
+
+    public void Dispose() => _content.Dispose();
+
+    [Fact]
+    public void The_games_own_content_has_no_problems() => Assert.True(Directory.Exists(Content.Folder));
+
+    [Fact]
+    public void Only_what_changed_is_made_again_and_always_alike()
+    {
+        _content.Write("ui/A/OneView.xml", "<Sprite sprite='dot'/>");
+        _content.Write("ui/A/TwoView.xml", "<Sprite sprite='dot'/>");
+        var first = _content.Build();
+        var before = Snapshot();
+
+        Assert.Empty(first.Problems);
+        Assert.Equal(0, _content.Build().Made);
+        _content.Write("ui/A/OneView.xml", "<Sprite sprite='frame'/>");
+        Assert.Equal(1, _content.Build().Made);
+        Directory.Delete(_content.Output, recursive: true);
+        _content.Write("ui/A/OneView.xml", "<Sprite sprite='dot'/>");
+        Assert.Equal(first.Made, _content.Build().Made);
+        Assert.Equal(before, Snapshot());
+    }
+
+    [Fact]
+    public void A_file_goes_with_its_source()
+    {
+        _content.Write("language/en/all.txt", "A:1");
+        _content.Write("ui/A/OneView.xml", "<Sprite/>");
+        _content.Build();
+        _content.Delete("ui/A/OneView.xml");
+        _content.Build();
+        Assert.False(File.Exists(Path.Combine(_content.Output, "UI/A/OneView.assetbundle")));
+    }
+
+    [Fact]
+    public void The_language_table_has_one_text_a_line()
+    {
+        _content.Write("language/en/bag.txt", "# greetings\n\nBag_2: two: halves\\nof it\nBag_1:one\n");
+        Assert.Empty(_content.Build().Problems);
+        Assert.Equal("Bag_1:one\nBag_2:two: halves\\nof it\n", ((TextAsset)_content.Load("Design/zh.assetbundle")).Text);
+    }
+
+    [Fact]
+    public void Sprites_keep_their_size_border_and_trimmed_rim()
+    {
+        _content.Build();
+        var atlas = ((SceneObject)_content.Load("UI/Common/common.assetbundle")).Get<Atlas>()!;
+        var (dot, frame) = (atlas.Find("dot")!, atlas.Find("frame")!);
+        Assert.Equal((10, 6, 20, 12), (dot.Width, dot.Height, dot.FullWidth, dot.FullHeight));
+        Assert.Equal((40, new(12)), (frame.Width, frame.Border));
+        Assert.Equal([255, 0, 0, 255], atlas.Texture!.Pixels.AsSpan((dot.Y * atlas.Texture.Width + dot.X) * 4, 4).ToArray());
+    }
+
+    private Dictionary<string, string> Snapshot() => Directory.EnumerateFiles(_content.Output, "*.assetbundle", SearchOption.AllDirectories)
+        .ToDictionary(file => file, file => Convert.ToHexString(System.Security.Cryptography.MD5.HashData(File.ReadAllBytes(file))));
+}
