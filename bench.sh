@@ -1,5 +1,7 @@
 #!/usr/bin/env bash
-# Measures in Release, one figure a line: ./bench.sh [name]
+# Prints one measured figure a line: ./bench.sh [name]
 set -euo pipefail
 cd "$(dirname "$0")"
-dotnet run --project bench -c Release -v q -- "$@"
+tools/setup.sh
+built=$(dotnet build bench -v q -nologo) || { echo "$built"; exit 1; }
+exec tools/screen.sh dotnet bench/bin/Debug/net10.0/Bench.dll "$@"

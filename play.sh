@@ -7,7 +7,6 @@ root=$(cd "$(dirname "$0")" && pwd)
 built=$(dotnet build "$root/src/Client.Desktop" -v q -nologo) || { echo "$built"; exit 1; }
 
 program=(dotnet "$root/src/Client.Desktop/bin/Debug/net10.0/Lanternvale.dll" "$@")
-if [ -z "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] && [[ " $* " =~ " --shot "|" --frames " ]] && command -v xvfb-run >/dev/null; then
-  exec xvfb-run -a -s "-screen 0 2560x1440x24" "${program[@]}"
-fi
+# Who only wants a picture or a few frames needs no screen.
+[[ " $* " =~ " --shot "|" --frames " ]] && exec "$root/tools/screen.sh" "${program[@]}"
 exec "${program[@]}"

@@ -3,6 +3,7 @@ using Lanternvale.Bench;
 // Bench [name]: prints the figures of one bench, or of all.
 var benches = new Dictionary<string, Action>
 {
+    ["frame"] = FrameBench.Run,
     ["data"] = DataBench.Run,
     ["protocol"] = ProtocolBench.Run,
     ["panel"] = PanelBench.Run,

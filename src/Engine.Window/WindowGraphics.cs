@@ -38,7 +38,6 @@ internal sealed class WindowGraphics : IGraphics, IDisposable
         Rlgl.Viewport(left, bottom, wide, high);
         Clear(pass, left, bottom, wide, high);
 
-        Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         // The world is left-handed and so is the device's clip space; only the sense of a triangle's corners differs.
         Rlgl.SetCullFace(onScreen ? FrontFaces : BackFaces);
@@ -66,6 +65,7 @@ internal sealed class WindowGraphics : IGraphics, IDisposable
         Rlgl.DisableShader();
         if (_pass.Target != null) Rlgl.DisableFramebuffer();
         Rlgl.Viewport(0, 0, Width, Height);
+        Rlgl.EnableColorBlend();
         Rlgl.EnableDepthMask();
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
@@ -80,6 +80,7 @@ internal sealed class WindowGraphics : IGraphics, IDisposable
 
     private void Prepare(Material material, bool writeDepth, bool twoSided)
     {
+        if (material.Blend == Blend.Solid && material.Tint.A >= 1) Rlgl.DisableColorBlend(); else Rlgl.EnableColorBlend();
         if (material.DepthTest) Rlgl.EnableDepthTest(); else Rlgl.DisableDepthTest();
         if (writeDepth) Rlgl.EnableDepthMask(); else Rlgl.DisableDepthMask();
         if (twoSided) Rlgl.DisableBackfaceCulling(); else Rlgl.EnableBackfaceCulling();

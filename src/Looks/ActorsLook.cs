@@ -12,12 +12,7 @@ public sealed class ActorsLook : Look
 
     public override void Show()
     {
-        var camera = new SceneObject("camera") { Tag = "MainCamera" }.Add<Camera>();
-        (camera.Size, camera.Clear, camera.ClearColor, camera.Mask) = (4.2f, ClearKind.ColorAndDepth, Color.Bytes(70, 96, 84), Layers.Mask(Layers.Default));
-        camera.Transform.LocalEuler = new(38, 0, 0);
-        camera.Transform.Position = camera.Transform.Forward * -30;
-        camera.Lighting = new(Vector3.Normalize(new(0.5f, -1, 0.55f)), Color.Bytes(255, 214, 160), Color.Bytes(150, 160, 196), Color.Bytes(104, 96, 84));
-
+        Stage.Light(size: 4.2f);
         Meadow.Lay(26, 5.6f);
         var plates = new SceneObject("plates", UIRoot.Create().Object).Add<Panel>();
         string[] clips = ["idel", "run", "attack1", "attack2", "skill1", "victory", "sit", "hit"];

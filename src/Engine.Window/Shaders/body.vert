@@ -1,5 +1,7 @@
 #version 330
-// Bodies: up to two bones pull a corner. A bone is the three columns of its matrix that matter.
+// Bodies: up to two bones pull a corner. A bone is the three columns of its matrix that matter. The light is soft and worked
+// out at the corners: sky from above, its reflection from the ground, one sun that wraps a little around, and a rim against
+// the background.
 layout(location = 0) in vec3 place;
 layout(location = 1) in vec3 normal;
 layout(location = 2) in vec2 spot;
@@ -9,12 +11,16 @@ layout(location = 4) in vec4 pull; // bone, bone, share of the first, glow
 uniform vec4 bones[192];
 uniform mat4 toClip;
 uniform vec4 textureArea;
+uniform vec4 tint;
+uniform float glow;
+uniform vec3 sunDirection;
+uniform vec3 sunColor;
+uniform vec3 skyColor;
+uniform vec3 groundColor;
+uniform vec3 toEye;
 
-out vec3 worldPlace;
-out vec3 worldNormal;
 out vec2 texel;
 out vec4 paint;
-out float shine;
 
 void main()
 {
@@ -22,10 +28,13 @@ void main()
     float share = pull.z / 255;
     vec4 x = mix(bones[b], bones[a], share), y = mix(bones[b + 1], bones[a + 1], share), z = mix(bones[b + 2], bones[a + 2], share);
     vec4 p = vec4(place, 1);
-    worldPlace = vec3(dot(p, x), dot(p, y), dot(p, z));
-    worldNormal = vec3(dot(normal, x.xyz), dot(normal, y.xyz), dot(normal, z.xyz));
-    gl_Position = vec4(worldPlace, 1) * toClip;
+    gl_Position = vec4(dot(p, x), dot(p, y), dot(p, z), 1) * toClip;
+
+    vec3 n = normalize(vec3(dot(normal, x.xyz), dot(normal, y.xyz), dot(normal, z.xyz)));
+    float sun = max(dot(n, -sunDirection) * 0.75 + 0.25, 0);
+    float rim = pow(1 - max(dot(n, toEye), 0), 3);
+    vec3 light = mix(groundColor, skyColor, n.y * 0.5 + 0.5) + sunColor * sun * sun + skyColor * rim * 0.35;
+
     texel = spot * textureArea.zw + textureArea.xy;
-    paint = color;
-    shine = pull.w / 255;
+    paint = color * tint * vec4(mix(light, vec3(1.25), glow * pull.w / 255), 1);
 }

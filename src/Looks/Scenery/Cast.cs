@@ -7,10 +7,15 @@ namespace Lanternvale.Looks.Scenery;
 /// <summary>Puts actors on the stage: a model with the shadow at its feet and the plate over its head.</summary>
 internal static class Cast
 {
+    public static readonly string[] Heroes = ["Model/Role/100001/Model/100001.assetbundle"];
+
+    private static readonly Dictionary<string, Bundle> Opened = [];
+
     public static SceneObject Enter(string address, Vector3 at, float yaw, string clip)
     {
-        var template = (SceneObject)Bundle.Open(Path.Combine(App.Platform.PackagedFolder, address)).Main!;
-        var actor = SceneObject.Copy(template);
+        if (!Opened.TryGetValue(address, out var bundle))
+            Opened[address] = bundle = Bundle.Open(Path.Combine(App.Platform.PackagedFolder, address));
+        var actor = SceneObject.Copy((SceneObject)bundle.Main!);
         actor.Transform.Position = at;
         actor.Transform.LocalEuler = new(0, yaw, 0);
         actor.Get<ClipAnimation>()?.Play(clip);
