@@ -5,7 +5,7 @@ namespace Lanternvale.Engine.UI;
 /// <summary>Shows one of several entries; a click opens the list to choose another.</summary>
 public sealed class PopupList : UIWidgetContainer
 {
-    private const int DepthAboveWindow = 900;
+    private const int DepthAboveWindow = 900, SideRoom = 10;
     private SceneObject? _list;
 
     public List<string> Items = [];
@@ -47,7 +47,8 @@ public sealed class PopupList : UIWidgetContainer
     {
         if (IsOpen || Items.Count == 0 || Panel.Above(Object) is not { } window) return;
         while (window.Outer is { } outer) window = outer;
-        var area = Get<Widget>()?.LocalArea ?? new(-100, -RowHeight / 2f, 100, RowHeight / 2f);
+        var bounds = WidgetBounds.Of(Object);
+        var area = new Vector4(bounds.Min.X, bounds.Min.Y, bounds.Max.X, bounds.Max.Y);
         var height = Items.Count * RowHeight + 8;
         var hangsDown = Transform.Point(new(0, area.Y - height, 0)).Y > -1;
 
@@ -79,8 +80,8 @@ public sealed class PopupList : UIWidgetContainer
         var highlight = AddSprite(new("highlight", row), HighlightSprite, width, RowHeight);
         highlight.Object.SetActive(Items[index] == Value);
         var label = new SceneObject("label", row).Add<Label>();
-        (label.Depth, label.Width, label.Height) = (2, width, RowHeight);
-        if (Caption != null) (label.Font, label.FontSize, label.Color) = (Caption.Font, Caption.FontSize, Caption.Color);
+        (label.Width, label.Height) = (width - 2 * SideRoom, RowHeight);
+        if (Caption != null) (label.Font, label.FontSize, label.Color, label.Alignment) = (Caption.Font, Caption.FontSize, Caption.Color, Caption.Alignment);
         label.Text = Items[index];
         row.Add<BoxCollider>().Size = new(width, RowHeight, 0);
 
