@@ -52,7 +52,7 @@ public sealed class PopupList : UIWidgetContainer
         var height = Items.Count * RowHeight + 8;
         var hangsDown = Transform.Point(new(0, area.Y - height, 0)).Y > -1;
 
-        _list = new("list", window.Object);
+        _list = new("drop-down", window.Object);
         _list.Transform.Position = Transform.Point(new(area.AreaCenter.X, hangsDown ? area.Y - height / 2f : area.W + height / 2f, 0));
         _list.Add<Panel>().Depth = window.Depth + DepthAboveWindow;
         var width = (int)area.AreaSize.X;
