@@ -17,7 +17,7 @@ try
 {
     using var window = new GameWindow(options.Size.Width, options.Size.Height) { PackagedFolder = ContentFolder.Find() };
     App.Start(window);
-    if (options.Panel != null) PanelPreview.Show(options.Panel);
+    if (options.Panel != null) InterfaceArt.Open(options.Panel);
     else Look.Find(options.Look ?? "empty").Show();
     if (options.Shot == null) window.Run(options.Frames);
     else

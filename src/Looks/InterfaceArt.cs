@@ -1,8 +1,9 @@
 using Lanternvale.Engine;
+using Lanternvale.Engine.UI;
 
 namespace Lanternvale.Looks;
 
-/// <summary>The atlases that the game always has at hand, for panels and looks that are shown without it.</summary>
+/// <summary>Panels without the game, and the atlases that it always has at hand for them.</summary>
 public static class InterfaceArt
 {
     private static readonly string[] Addresses =
@@ -13,6 +14,18 @@ public static class InterfaceArt
     ];
 
     private static readonly List<EngineObject> Loaded = [];
+
+    /// <summary>Opens a panel on an interface of its own, with a plain colour behind: "Bag/BagView" comes from UI/Bag/BagView.assetbundle.</summary>
+    public static SceneObject Open(string panel)
+    {
+        var file = Path.Combine(App.Platform.PackagedFolder, "UI", panel + ".assetbundle");
+        if (!File.Exists(file)) throw new ArgumentException($"there is no panel '{panel}': {file} is missing");
+        if (Bundle.Open(file).Main is not SceneObject template) throw new ArgumentException($"{file} holds no panel");
+        Load();
+        var backdrop = new SceneObject("backdrop").Add<Camera>();
+        (backdrop.Mask, backdrop.Clear, backdrop.ClearColor) = (0, ClearKind.ColorAndDepth, Color.Bytes(52, 60, 72));
+        return SceneObject.Copy(template, UIRoot.Create().Object);
+    }
 
     public static void Load()
     {

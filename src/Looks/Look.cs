@@ -49,6 +49,20 @@ public sealed class Visitor(HeadlessInput input)
         return Click(new Vector2(place.X, place.Y));
     }
 
+    /// <summary>Drags from one place of the world to another, in a few steps.</summary>
+    public IEnumerable Drag(Vector3 from, Vector3 to)
+    {
+        var camera = Camera.ForLayer(Layers.UI)!;
+        for (var i = 0; i <= 4; i++)
+        {
+            var place = camera.WorldToScreen(Vector3.Lerp(from, to, i / 4f));
+            (input.Pointer, input.PointerHeld) = (new(place.X, place.Y), true);
+            yield return null;
+        }
+        input.PointerHeld = false;
+        yield return null;
+    }
+
     public IEnumerable Type(string text)
     {
         input.TypedText = text;
