@@ -1,9 +1,12 @@
 global using com.game;
 global using com.game.Public.core;
 global using com.game.Public.UICommon;
+global using com.game.consts;
 global using com.game.manager;
 global using com.game.module.Confirm;
 global using com.game.module.Waiting;
+global using com.game.utils;
+global using com.game.vo;
 global using com.net;
 global using Lanternvale.Engine;
 global using Lanternvale.Engine.UI;

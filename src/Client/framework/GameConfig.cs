@@ -51,6 +51,18 @@ public static class GameConfig
     public static string AliYun_Key = "", AliYun_Psw = "";
     public static string? AliYun_Bucket, AliYun_endpoint;
 
+    /// <summary>Chooses the price lists of the edition; the server may choose others after login.</summary>
+    public static void initMoneyMode() => Money_Pay_MODE =
+        GameConst.IsVantorTw ? 1000
+        : SDKType.Is("290003") ? 1100
+        : GameConst.IsEnglishVer ? 2100
+        : GameConst.IsXinmaZh ? 6000
+        : SDKType.Is("200001", "200002", "200003") || GameConst.IsYueyu ? 7000
+        : GameConst.IsThai ? 8000
+        : GameConst.IsXinmaEn ? 9400
+        : GameConst.IsKr ? 9600
+        : 0;
+
     public static void On(uint key, Action<string> effect) => Effects[key] = effect;
 
     /// <summary>Applies the numbered settings in their order; unknown numbers are passed over.</summary>

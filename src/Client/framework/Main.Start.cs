@@ -12,6 +12,7 @@ public sealed partial class Main
         var driver = new SceneObject(DriverName) { SurvivesSceneChange = true };
         AppNet.main = driver.Add<Main>();
         BuildRoots(driver);
+        GameConfig.initMoneyMode();
         AppNet.main.isMainInit = true;
         return AppNet.main;
     }
