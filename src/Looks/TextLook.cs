@@ -24,6 +24,7 @@ public sealed class TextLook : Look
         Sizes();
         Plates();
         GuestBook();
+        Figures();
     }
 
     public override IEnumerable Try(Visitor visitor)
@@ -91,18 +92,31 @@ public sealed class TextLook : Look
 
     private void GuestBook()
     {
-        Add<Paper>("field", -270, -228, field => (field.Width, field.Height, field.Color) = (320, 36, Color.Bytes(255, 252, 242)));
+        Add<Paper>("field", -270, -200, field => (field.Width, field.Height, field.Color) = (320, 36, Color.Bytes(255, 252, 242)));
         _guestBook = new SceneObject("guest book", _sheet).Add<TextInput>();
-        _guestBook.Transform.LocalPosition = new(-270, -228, 0);
+        _guestBook.Transform.LocalPosition = new(-270, -200, 0);
         _guestBook.Object.Add<BoxCollider>().Size = new(320, 36, 0);
-        Write("label", -418, -228, 296, "", label => (label.Pivot, label.Height) = (Pivot.Left, 24)).Object.SetParent(_guestBook.Object, keepWorldPose: true);
+        Write("label", -418, -200, 296, "", label => (label.Pivot, label.Height) = (Pivot.Left, 24)).Object.SetParent(_guestBook.Object, keepWorldPose: true);
         (_guestBook.Caption, _guestBook.MaxLength) = ("Sign the guest book", 60);
         _guestBook.onSubmit = _ =>
         {
             Answer($"“{_guestBook.Text}” Thank you!");
             _guestBook.Text = "";
         };
-        _reply = Write("reply", -90, -217, 520, "Click a link above, or write something.", reply => reply.Color = Pale);
+        _reply = Write("reply", -90, -189, 520, "Click a link above, or write something.", reply => reply.Color = Pale);
+    }
+
+    private void Figures()
+    {
+        var font = _sheet.Add<BitmapFont>();
+        font.Inks = ["1_=FFFFFF A8A8B0 3C3C48", "2_=F0FFC0 5CC02A 1D4A0E", "3_=FFE0B0 F03A28 5A0A08", "5_=E8F8FF 3C9CF0 10305C", "6_=FFF8C8 FFB020 6A3404"];
+        var x = -430;
+        foreach (var (code, text) in new[] { ("3_", "-1283"), ("2_", "+560"), ("6_", "Critical 9999!"), ("5_", "-42"), ("1_", "Miss") })
+        {
+            var label = Write(text, x, -230, 0, string.Concat(text.Select(letter => code + letter)), label =>
+                (label.Overflow, label.Symbols, label.LetterSpacing, label.FontSize, label.Font) = (Overflow.Free, font, 2, 36, new("heavy", "Latin: Lato-Black.ttf | segoeuib.ttf")));
+            x += label.Width + 40;
+        }
     }
 
     private void Answer(string text) => _reply.Text = text;
@@ -115,8 +129,8 @@ public sealed class TextLook : Look
 
     private void Plate(int x, string text, Color color, TextEffect effect)
     {
-        Add<Paper>("plate", x, -142, plate => (plate.Width, plate.Height, plate.Color) = (156, 44, Color.Lerp(color, Color.White, 0.25f)));
-        Add<Label>(text, x, -142, label =>
+        Add<Paper>("plate", x, -134, plate => (plate.Width, plate.Height, plate.Color) = (156, 44, Color.Lerp(color, Color.White, 0.25f)));
+        Add<Label>(text, x, -134, label =>
             (label.Width, label.Height, label.FontSize, label.Text, label.Effect, label.EffectColor) = (140, 30, 20, text, effect, color));
     }
 

@@ -1,12 +1,13 @@
 namespace Lanternvale.Engine.UI;
 
 /// <summary>
-/// Pieces of text that are drawn as sprites: coloured figures such as "3_5", tags such as "t_1", emoticons such as ":)".
-/// Every sprite of the atlas stands for its own name, and for what <see cref="Texts"/> adds.
+/// Pieces of text that are shown in a way of their own. Sprites: tags such as "t_1", emoticons such as ":)"; every sprite of
+/// the atlas stands for its own name, and for what <see cref="Texts"/> adds. Inks: a code such as "3_" before a character
+/// gives it colours, so "3_5" is a red 5.
 /// </summary>
 public sealed class BitmapFont : Component
 {
-    private Dictionary<char, (string Text, AtlasSprite Sprite)[]>? _byFirst;
+    private Dictionary<char, Symbol[]>? _byFirst;
 
     [Stored] public Atlas? Atlas { get; set { field = value; _byFirst = null; } }
 
@@ -16,31 +17,50 @@ public sealed class BitmapFont : Component
     /// <summary>Texts for which a sprite of another name stands, written "text=sprite".</summary>
     [Stored] public string[] Texts { get; set { field = value; _byFirst = null; } } = [];
 
-    /// <summary>The longest piece at the start of a text that is drawn as a sprite.</summary>
-    internal AtlasSprite? Match(ReadOnlySpan<char> text, out int length)
+    /// <summary>Codes with the colours of a letter's top, its bottom and its rim, written "3_=FFE0D0 E03020 5A0A08".</summary>
+    [Stored] public string[] Inks { get; set { field = value; _byFirst = null; } } = [];
+
+    internal bool HasInks => Inks.Length > 0;
+
+    /// <summary>The longest piece at the start of a text that is shown in its own way; nothing for plain text.</summary>
+    internal Symbol? Match(ReadOnlySpan<char> text)
     {
-        length = 0;
-        if (Atlas is not { IsDestroyed: false, Texture.IsDestroyed: false }) return null;
-        _byFirst ??= Read(Atlas);
-        if (!_byFirst.TryGetValue(text[0], out var pieces)) return null;
-        foreach (var (piece, sprite) in pieces)
-        {
-            if (!text.StartsWith(piece)) continue;
-            length = piece.Length;
-            return sprite;
-        }
+        _byFirst ??= Read();
+        if (!_byFirst.TryGetValue(text[0], out var symbols)) return null;
+        foreach (var symbol in symbols)
+            if (text.StartsWith(symbol.Text) && (symbol.Ink == null || text.Length > symbol.Text.Length)) return symbol;
         return null;
     }
 
-    private Dictionary<char, (string Text, AtlasSprite Sprite)[]> Read(Atlas atlas) =>
-        atlas.Sprites.Select(sprite => (Text: sprite.Name, Sprite: sprite)).Concat(Texts.Select(text => Added(atlas, text)))
-            .GroupBy(piece => piece.Text[0])
-            .ToDictionary(group => group.Key, group => group.OrderByDescending(piece => piece.Text.Length).ToArray());
-
-    private (string Text, AtlasSprite Sprite) Added(Atlas atlas, string text)
+    private Dictionary<char, Symbol[]> Read()
     {
-        var equals = text.LastIndexOf('=');
-        if (equals > 0 && atlas.Find(text[(equals + 1)..]) is { } sprite) return (text[..equals], sprite);
-        throw new FormatException($"{this}: '{text}' is not \"text=sprite\" with a sprite of {atlas}");
+        var sprites = Atlas.Exists ? Atlas.Sprites.Select(sprite => new Symbol(sprite.Name, sprite, null)).Concat(Texts.Select(ReadText)) : [];
+        return sprites.Concat(Inks.Select(ReadInk)).GroupBy(symbol => symbol.Text[0])
+            .ToDictionary(group => group.Key, group => group.OrderByDescending(symbol => symbol.Text.Length).ToArray());
+    }
+
+    private Symbol ReadText(string entry)
+    {
+        var (text, name) = Split(entry, "text=sprite");
+        return new(text, Atlas!.Find(name) ?? throw new FormatException($"{this}: {Atlas} has no sprite '{name}' for '{text}'"), null);
+    }
+
+    private Symbol ReadInk(string entry)
+    {
+        var (code, colors) = Split(entry, "code=top bottom rim");
+        if (colors.Split(' ') is [var top, var bottom, var rim] && Color.TryParse(top, out var high) && Color.TryParse(bottom, out var low) && Color.TryParse(rim, out var edge))
+            return new(code, null, new(high, low, edge));
+        throw new FormatException($"{this}: '{colors}' for '{code}' is not three colours, as in FFE0D0 E03020 5A0A08");
+    }
+
+    private (string, string) Split(string entry, string form)
+    {
+        var equals = entry.LastIndexOf('=');
+        return equals > 0 ? (entry[..equals], entry[(equals + 1)..]) : throw new FormatException($"{this}: '{entry}' is not written as {form}");
     }
 }
+
+/// <summary>A text that stands for a sprite, or one that colours the character after it.</summary>
+internal sealed record Symbol(string Text, AtlasSprite? Sprite, LetterInk? Ink);
+
+internal sealed record LetterInk(Color Top, Color Bottom, Color Rim);

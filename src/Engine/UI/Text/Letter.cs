@@ -7,6 +7,7 @@ internal struct Letter
     public Glyph? Glyph;
     public AtlasSprite? Sprite;
     public Color? Color;
+    public LetterInk? Ink;
     public LetterStyle Style;
 
     /// <summary>How far it takes the pen, in font sizes.</summary>

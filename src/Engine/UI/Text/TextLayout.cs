@@ -137,16 +137,22 @@ internal sealed class TextLayout
     {
         var rest = _text.AsSpan(at);
         var letter = new Letter { Source = at, Link = Tags.Link, Color = Tags.Color, Style = Tags.Style };
-        var length = 0;
-        if (_style.Symbols is { IsDestroyed: false } symbols && symbols.Match(rest, out length) is { } sprite)
+        var code = 0;
+        if (_style.Symbols is { IsDestroyed: false } symbols && symbols.Match(rest) is { } symbol)
         {
-            letter.Sprite = sprite;
-            letter.Advance = sprite.FullWidth / symbols.Atlas!.PixelsPerUnit / symbols.Size;
-            _letters.Add(letter);
-            return length;
+            if (symbol.Sprite != null)
+            {
+                letter.Sprite = symbol.Sprite;
+                letter.Advance = symbol.Sprite.FullWidth / symbols.Atlas!.PixelsPerUnit / symbols.Size;
+                _letters.Add(letter);
+                return symbol.Text.Length;
+            }
+            letter.Ink = symbol.Ink;
+            code = symbol.Text.Length;
+            rest = rest[code..];
         }
-        Rune.DecodeFromUtf16(rest, out var rune, out length);
-        if (rune.Value is not ('\n' or '\t') && IsInvisible(rune)) return length;
+        Rune.DecodeFromUtf16(rest, out var rune, out var length);
+        if (rune.Value is not ('\n' or '\t') && IsInvisible(rune)) return code + length;
         letter.Character = rune.Value;
         if (rune.Value != '\n')
         {
@@ -156,7 +162,7 @@ internal sealed class TextLayout
                 CollectionsMarshal.AsSpan(_letters)[^1].Advance += letter.Glyph.KerningAfter(_letters[^1].Glyph);
         }
         _letters.Add(letter);
-        return length;
+        return code + length;
     }
 
     private static bool IsInvisible(Rune rune) => Rune.GetUnicodeCategory(rune)

@@ -11,37 +11,45 @@ internal readonly ref struct TextPainter(Label label, GeometryBuilder geometry)
     /// <summary>Letters above this many pixels look the same on every part of a pixel.</summary>
     private const float LargeLetters = 36;
 
+    /// <summary>How far the rim of inked letters reaches, in font sizes.</summary>
+    private const float RimShare = 0.07f;
+
     private readonly TextLayout _layout = label.Layout;
     private readonly Vector2 _from = label.TopLeft;
     private readonly float _scale = GlyphAtlas.Scale;
 
     public void Paint()
     {
-        if (label.Effect != TextEffect.None && label.EffectColor.A > 0) PaintEffect();
+        if (label.Effect != TextEffect.None || label.Symbols is { HasInks: true }) PaintBehind();
         var top = _from.Y;
+        var look = new GlyphLook(_layout.FontSize * _scale);
         foreach (var line in _layout.Lines)
         {
             foreach (ref readonly var letter in _layout.Letters[line.First..line.ShownEnd])
             {
                 if (letter.Sprite != null) PaintSprite(letter, top);
-                else if (letter.Glyph != null) PaintGlyph(letter, top, new(_layout.FontSize * _scale), ColorOf(letter), Vector2.Zero);
+                else if (letter.Glyph != null) PaintGlyph(letter, top, look, ColorOf(letter), Vector2.Zero);
                 if ((letter.Style & (LetterStyle.Underline | LetterStyle.Strike)) != 0) PaintLine(letter, top);
             }
             top -= _layout.LinePitch;
         }
     }
 
-    private void PaintEffect()
+    private void PaintBehind()
     {
-        var color = label.EffectColor.WithAlpha(label.EffectColor.A * label.Alpha);
-        var (effect, shift) = label.Effect == TextEffect.Outline
-            ? (GlyphEffect.Outline, Vector2.Zero) : (GlyphEffect.Shadow, new Vector2(label.EffectSize, -label.EffectSize));
+        var (effect, shift) = label.Effect == TextEffect.Shadow
+            ? (GlyphEffect.Shadow, new Vector2(label.EffectSize, -label.EffectSize)) : (GlyphEffect.Outline, Vector2.Zero);
         var look = new GlyphLook(_layout.FontSize * _scale, Effect: effect, Reach: label.EffectSize * _scale);
+        var rim = look with { Effect = GlyphEffect.Outline, Reach = RimShare * look.Size };
         var top = _from.Y;
         foreach (var line in _layout.Lines)
         {
             foreach (ref readonly var letter in _layout.Letters[line.First..line.ShownEnd])
-                if (letter.Glyph != null) PaintGlyph(letter, top, look, color, shift);
+            {
+                if (letter.Glyph == null) continue;
+                if (letter.Ink != null) PaintGlyph(letter, top, rim, Faded(letter.Ink.Rim), Vector2.Zero);
+                else if (label.Effect != TextEffect.None) PaintGlyph(letter, top, look, Faded(label.EffectColor), shift);
+            }
             top -= _layout.LinePitch;
         }
     }
@@ -58,24 +66,24 @@ internal readonly ref struct TextPainter(Label label, GeometryBuilder geometry)
         var left = (quarters >> 2) + picture.Left;
         var up = (int)MathF.Round((top + shift.Y - _layout.BaselineDrop) * _scale) + picture.Top;
         var area = new Vector4(left, up - picture.Height, left + picture.Width, up) / _scale;
-        if (label.Gradient && look.Effect == GlyphEffect.None) PaintGradient(area, picture.Uv, color, top);
+        if (look.Effect == GlyphEffect.None && letter.Ink is { } ink) PaintGradient(area, picture.Uv, Faded(Color.White), top, ink.Top, ink.Bottom);
+        else if (look.Effect == GlyphEffect.None && label.Gradient) PaintGradient(area, picture.Uv, color, top, label.GradientTop, label.GradientBottom);
         else geometry.Quad(area, picture.Uv, color.Pack());
     }
 
-    private void PaintGradient(in Vector4 area, in Vector4 uv, Color color, float top)
+    private void PaintGradient(in Vector4 area, in Vector4 uv, Color color, float top, Color high, Color low)
     {
-        var (high, low) = ((color * Shade(top - area.W)).Pack(), (color * Shade(top - area.Y)).Pack());
+        var (above, below) = ((color * Color.Lerp(high, low, Depth(top - area.W))).Pack(), (color * Color.Lerp(high, low, Depth(top - area.Y))).Pack());
         geometry.Quad(
-            new(new(area.X, area.Y, 0), new(uv.X, uv.Y), low), new(new(area.X, area.W, 0), new(uv.X, uv.W), high),
-            new(new(area.Z, area.W, 0), new(uv.Z, uv.W), high), new(new(area.Z, area.Y, 0), new(uv.Z, uv.Y), low));
+            new(new(area.X, area.Y, 0), new(uv.X, uv.Y), below), new(new(area.X, area.W, 0), new(uv.X, uv.W), above),
+            new(new(area.Z, area.W, 0), new(uv.Z, uv.W), above), new(new(area.Z, area.Y, 0), new(uv.Z, uv.Y), below));
     }
 
-    /// <summary>The gradient at a depth below the line's top: it runs over the height of capital letters.</summary>
-    private Color Shade(float depth)
+    /// <summary>How far down the capital letters a place is, from 0 at their heads to 1 at their feet.</summary>
+    private float Depth(float fromTop)
     {
-        var feet = _layout.BaselineDrop;
-        var heads = feet - 0.75f * _layout.FontSize;
-        return Color.Lerp(label.GradientTop, label.GradientBottom, Math.Clamp((depth - heads) / (feet - heads), 0, 1));
+        var height = 0.75f * _layout.FontSize;
+        return Math.Clamp((fromTop - _layout.BaselineDrop + height) / height, 0, 1);
     }
 
     private void PaintSprite(in Letter letter, float top)
@@ -85,7 +93,7 @@ internal readonly ref struct TextPainter(Label label, GeometryBuilder geometry)
         var (x, middle) = (_from.X + letter.X, top - _layout.BaselineDrop + 0.36f * _layout.FontSize);
         geometry.Texture = texture;
         new SpriteArt(letter.Sprite, texture, atlas.PixelsPerUnit).Cropped(
-            geometry, new(x, middle - height / 2, x + letter.Width, middle + height / 2), new(0, 0, 1, 1), Color.White.WithAlpha(label.Alpha).Pack());
+            geometry, new(x, middle - height / 2, x + letter.Width, middle + height / 2), new(0, 0, 1, 1), Faded(Color.White).Pack());
     }
 
     private void PaintLine(in Letter letter, float top)
@@ -99,6 +107,8 @@ internal readonly ref struct TextPainter(Label label, GeometryBuilder geometry)
 
         void At(GeometryBuilder to, float y, uint color) => to.Quad(new(left, y - thickness, right, y), solid.Uv, color);
     }
+
+    private Color Faded(Color color) => color.WithAlpha(color.A * label.Alpha);
 
     private Color ColorOf(in Letter letter) => letter.Color?.WithAlpha(label.Alpha) ?? label.Color;
 }

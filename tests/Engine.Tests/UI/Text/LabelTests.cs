@@ -110,7 +110,18 @@ public class LabelTests
         Assert.Equal("FFFFFF FFFFFF FFFFFF", Colors(label));
         atlas.Texture.Unload();
         label.Text += "!";
-        App.Draw(); // plain letters now, and no error
+        Assert.Equal(4, Colors(label).Split(' ').Length); // the sprites are gone, but nothing fails
+    }
+
+    [Fact]
+    public void An_ink_code_colours_one_letter_and_is_not_seen()
+    {
+        var font = _panel.Object.Add<BitmapFont>();
+        font.Inks = ["3_=0000FF 0000FF 00FF00"];
+        var label = Add("3_4x3_");
+        (label.Symbols, label.UseMarkup) = (font, false);
+        Assert.Equal(label.Measure("4x").X + label.Measure("3").X + label.Measure("_").X, label.PrintedSize.X, 0.01f);
+        Assert.Equal("00FF00 FF0000 FFFFFF FFFFFF FFFFFF", Colors(label)); // the rim lies below all letters
     }
 
     [Fact]
