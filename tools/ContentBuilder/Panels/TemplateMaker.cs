@@ -135,7 +135,7 @@ internal sealed class TemplateMaker
     private string? Address(Setting setting, Type type)
     {
         if (type == typeof(Atlas)) return AtlasNamed(setting).Address;
-        if (!typeof(Asset).IsAssignableFrom(type)) return null;
+        if (!typeof(Asset).IsAssignableFrom(type) && type != typeof(BitmapFont)) return null;
         return setting.Value.EndsWith(".assetbundle") ? setting.Value : setting.Value + ".assetbundle";
     }
 

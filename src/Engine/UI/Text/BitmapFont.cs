@@ -1,9 +1,8 @@
 namespace Lanternvale.Engine.UI;
 
 /// <summary>
-/// Pieces of text that are shown in a way of their own. Sprites: tags such as "t_1", emoticons such as ":)"; every sprite of
-/// the atlas stands for its own name, and for what <see cref="Texts"/> adds. Inks: a code such as "3_" before a character
-/// gives it colours, so "3_5" is a red 5.
+/// Pieces of text that are shown in a way of their own. Sprites stand for tags such as "t_1" and emoticons such as ":)".
+/// Inks: a code such as "3_" before a character gives it colours, so "3_5" is a red 5.
 /// </summary>
 public sealed class BitmapFont : Component
 {
@@ -12,9 +11,12 @@ public sealed class BitmapFont : Component
     [Stored] public Atlas? Atlas { get; set { field = value; _byFirst = null; } }
 
     /// <summary>The font size at which sprites show in the size in which they were drawn.</summary>
-    [Stored] public int Size { get; set; } = 24;
+    [Stored] public int NaturalFontSize { get; set; } = 24;
 
-    /// <summary>Texts for which a sprite of another name stands, written "text=sprite".</summary>
+    /// <summary>
+    /// The texts that are shown as sprites: "t_1" for the sprite of that name, ":)=smile" for one of another name.
+    /// Without any, every sprite of the atlas stands for its name.
+    /// </summary>
     [Stored] public string[] Texts { get; set { field = value; _byFirst = null; } } = [];
 
     /// <summary>Codes with the colours of a letter's top, its bottom and its rim, written "3_=FFE0D0 E03020 5A0A08".</summary>
@@ -34,29 +36,24 @@ public sealed class BitmapFont : Component
 
     private Dictionary<char, Symbol[]> Read()
     {
-        var sprites = Atlas.Exists ? Atlas.Sprites.Select(sprite => new Symbol(sprite.Name, sprite, null)).Concat(Texts.Select(ReadText)) : [];
-        return sprites.Concat(Inks.Select(ReadInk)).GroupBy(symbol => symbol.Text[0])
+        var texts = Texts.Length > 0 ? Texts : Atlas?.Sprites.Select(sprite => sprite.Name) ?? [];
+        return (Atlas.Exists ? texts.Select(ReadText) : []).Concat(Inks.Select(ReadInk)).GroupBy(symbol => symbol.Text[0])
             .ToDictionary(group => group.Key, group => group.OrderByDescending(symbol => symbol.Text.Length).ToArray());
     }
 
     private Symbol ReadText(string entry)
     {
-        var (text, name) = Split(entry, "text=sprite");
+        var equals = entry.LastIndexOf('=');
+        var (text, name) = equals > 0 ? (entry[..equals], entry[(equals + 1)..]) : (entry, entry);
         return new(text, Atlas!.Find(name) ?? throw new FormatException($"{this}: {Atlas} has no sprite '{name}' for '{text}'"), null);
     }
 
     private Symbol ReadInk(string entry)
     {
-        var (code, colors) = Split(entry, "code=top bottom rim");
-        if (colors.Split(' ') is [var top, var bottom, var rim] && Color.TryParse(top, out var high) && Color.TryParse(bottom, out var low) && Color.TryParse(rim, out var edge))
+        if (entry.Split('=') is [{ Length: > 0 } code, var colors] && colors.Split(' ') is [var top, var bottom, var rim]
+            && Color.TryParse(top, out var high) && Color.TryParse(bottom, out var low) && Color.TryParse(rim, out var edge))
             return new(code, null, new(high, low, edge));
-        throw new FormatException($"{this}: '{colors}' for '{code}' is not three colours, as in FFE0D0 E03020 5A0A08");
-    }
-
-    private (string, string) Split(string entry, string form)
-    {
-        var equals = entry.LastIndexOf('=');
-        return equals > 0 ? (entry[..equals], entry[(equals + 1)..]) : throw new FormatException($"{this}: '{entry}' is not written as {form}");
+        throw new FormatException($"{this}: '{entry}' is no code with three colours, as in 3_=FFE0D0 E03020 5A0A08");
     }
 }
 

@@ -143,7 +143,7 @@ internal sealed class TextLayout
             if (symbol.Sprite != null)
             {
                 letter.Sprite = symbol.Sprite;
-                letter.Advance = symbol.Sprite.FullWidth / symbols.Atlas!.PixelsPerUnit / symbols.Size;
+                letter.Advance = symbol.Sprite.FullWidth / symbols.Atlas!.PixelsPerUnit / symbols.NaturalFontSize;
                 _letters.Add(letter);
                 return symbol.Text.Length;
             }

@@ -89,11 +89,11 @@ internal readonly ref struct TextPainter(Label label, GeometryBuilder geometry)
     private void PaintSprite(in Letter letter, float top)
     {
         if (label.Symbols is not { Atlas: { Texture: { } texture } atlas } symbols) return;
-        var height = _layout.FontSize * letter.Sprite!.FullHeight / atlas.PixelsPerUnit / symbols.Size;
+        var height = _layout.FontSize * letter.Sprite!.FullHeight / atlas.PixelsPerUnit / symbols.NaturalFontSize;
         var (x, middle) = (_from.X + letter.X, top - _layout.BaselineDrop + 0.36f * _layout.FontSize);
         geometry.Texture = texture;
         new SpriteArt(letter.Sprite, texture, atlas.PixelsPerUnit).Cropped(
-            geometry, new(x, middle - height / 2, x + letter.Width, middle + height / 2), new(0, 0, 1, 1), Faded(Color.White).Pack());
+            geometry, new(x, middle - height / 2, x + letter.Advance * _layout.FontSize, middle + height / 2), new(0, 0, 1, 1), Faded(Color.White).Pack());
     }
 
     private void PaintLine(in Letter letter, float top)

@@ -102,7 +102,7 @@ public class LabelTests
         atlas.Texture = new("figures", 64, 32);
         atlas.Sprites = [new("3_1", 0, 0, 10, 20), new("3_12", 10, 0, 30, 20), new("smile", 40, 0, 20, 20)];
         var font = _panel.Object.Add<BitmapFont>();
-        (font.Atlas, font.Size, font.Texts) = (atlas, 20, [":)=smile"]);
+        (font.Atlas, font.NaturalFontSize, font.Texts) = (atlas, 20, ["3_1", "3_12", ":)=smile"]);
 
         var label = Add("3_123_1:)");
         (label.Symbols, label.FontSize) = (font, 40);
