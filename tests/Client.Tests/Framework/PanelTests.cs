@@ -52,6 +52,7 @@ public class PanelTests
     public void Newer_panels_lie_before_older_ones_of_their_band_and_behind_the_next_band()
     {
         using var game = new Game();
+        ViewManager.resetAllDepth(); // other tests have opened panels before
         var small = Singleton<Small>.Instance.Stand();
         var full = Singleton<Full>.Instance.Stand();
         var front = Singleton<Front>.Instance.Stand();
