@@ -22,7 +22,6 @@ public sealed class WidgetsLook : Look
     public override void Show()
     {
         _page = InterfaceArt.Open("Look/WidgetsView");
-        Find<Button>("btn_locked").SetDisableLabelColor(Color.White.WithAlpha(0.5f), Color.Clear);
         Find<Button>("btn_locked").isEnabled = false;
         Find<Button>("btn_hit").onClick = _ => Poke();
         Find<Button>("btn_oil").onClick = _ => Find<Slider>("glow").Value += 0.1f;
