@@ -1,9 +1,10 @@
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Lanternvale.Engine.Window;
 
 /// <summary>The native window: everything that the engine needs from a desktop, and the loop that drives it.</summary>
-public sealed class GameWindow : IPlatform, IDisposable
+public sealed partial class GameWindow : IPlatform, IDisposable
 {
     public const int MinWidth = 960, MinHeight = 640;
 
@@ -13,6 +14,7 @@ public sealed class GameWindow : IPlatform, IDisposable
 
     public GameWindow(int width, int height)
     {
+        if (OperatingSystem.IsLinux()) RequireDisplay();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.Msaa4xHint | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(Math.Max(width, MinWidth), Math.Max(height, MinHeight), "Lanternvale");
@@ -38,6 +40,7 @@ public sealed class GameWindow : IPlatform, IDisposable
         var due = step;
         for (var frame = 0; frame != frames && !Raylib.WindowShouldClose() && !App.QuitRequested; frame++)
         {
+            if (Raylib.GetFrameTime() is > 0 and var took) Clock.FrameRate = 1 / took;
             due = Math.Min(due + Raylib.GetFrameTime(), 5 * step); // after a long pause the game goes on from where it was
             for (; due > step * 0.9; due -= step) Step();
             Draw();
@@ -67,6 +70,20 @@ public sealed class GameWindow : IPlatform, IDisposable
         _graphics.Dispose();
         Raylib.CloseWindow();
     }
+
+    /// <summary>The window's library does not survive a missing display, so it is tried beforehand.</summary>
+    private static void RequireDisplay()
+    {
+        var display = XOpenDisplay(0);
+        if (display == 0) throw new InvalidOperationException("there is no display to open a window on; with --shot or --frames, ./play.sh brings a virtual one");
+        _ = XCloseDisplay(display);
+    }
+
+    [LibraryImport("libX11.so.6")]
+    private static partial nint XOpenDisplay(nint name);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XCloseDisplay(nint display);
 
     private void Step()
     {

@@ -13,6 +13,7 @@ internal sealed unsafe class WindowSound : IDisposable
 
     public WindowSound()
     {
+        if (OperatingSystem.IsLinux()) SilenceReports();
         Raylib.InitAudioDevice();
         if (!Raylib.IsAudioDeviceReady())
         {
@@ -35,6 +36,16 @@ internal sealed unsafe class WindowSound : IDisposable
         Raylib.CloseAudioDevice();
         _mixer = null;
     }
+
+    /// <summary>Without a device the system's sound library writes pages of reports; one line of ours is enough.</summary>
+    private static void SilenceReports()
+    {
+        if (!NativeLibrary.TryLoad("libasound.so.2", out var library) || !NativeLibrary.TryGetExport(library, "snd_lib_error_set_handler", out var set)) return;
+        ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<nint, int, nint, int, nint, void>, int>)set)(&Ignore);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Ignore(nint file, int line, nint function, int error, nint format) { }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Feed(void* samples, uint frames) => _mixer?.Mix(new Span<float>(samples, (int)frames * 2));

@@ -6,5 +6,5 @@ namespace Lanternvale.Engine;
 public record struct Lighting(Vector3 SunDirection, Color Sun, Color Sky, Color Ground)
 {
     public static readonly Lighting Soft = new(
-        Vector3.Normalize(new(0.35f, -1, 0.45f)), new(0.95f, 0.88f, 0.75f), new(0.50f, 0.56f, 0.68f), new(0.36f, 0.32f, 0.30f));
+        Vector3.Normalize(new(0.45f, -0.85f, 0.8f)), new(1.00f, 0.90f, 0.76f), new(0.58f, 0.62f, 0.72f), new(0.44f, 0.40f, 0.38f));
 }

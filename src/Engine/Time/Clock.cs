@@ -19,6 +19,9 @@ public static class Clock
 
     public static float Scale { get; set; } = 1;
 
+    /// <summary>Frames a second that the device really manages, as measured at the last one.</summary>
+    public static float FrameRate { get; set; } = FramesPerSecond;
+
     /// <summary>When the present scene was entered, in game time.</summary>
     public static double SceneStart { get; internal set; }
 
@@ -38,6 +41,7 @@ public static class Clock
     {
         (Time, RealTime, SceneStart, Frame, Scale) = (0, 0, 0, 0, 1);
         Delta = RealDelta = 1f / FramesPerSecond;
+        FrameRate = FramesPerSecond;
         Device = static () => DateTime.UtcNow;
     }
 }
