@@ -27,8 +27,9 @@ try
     }
     return 0;
 }
-catch (Exception error) when (error is InvalidOperationException or ArgumentException or IOException or DllNotFoundException)
+catch (Exception error)
 {
-    Console.Error.WriteLine($"error: {error.Message}");
+    var expected = error is InvalidOperationException or ArgumentException or IOException or InvalidDataException;
+    Console.Error.WriteLine($"error: {(expected ? error.Message : error)}");
     return 1;
 }

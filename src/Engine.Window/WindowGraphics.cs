@@ -28,6 +28,7 @@ internal sealed class WindowGraphics : IGraphics, IDisposable
 
     public void Begin(in Pass pass)
     {
+        DeviceObject.ReleaseForgotten();
         _pass = pass;
         var onScreen = pass.Target == null;
         _toClip = ToDevice(pass.View * pass.Projection, upsideDown: !onScreen);

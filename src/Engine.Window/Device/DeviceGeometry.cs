@@ -4,7 +4,7 @@ using Raylib_cs;
 namespace Lanternvale.Engine.Window;
 
 /// <summary>Vertices and indices in the device's memory; grows when a later filling needs more.</summary>
-internal sealed unsafe class DeviceGeometry : IGeometry
+internal sealed unsafe class DeviceGeometry : DeviceObject, IGeometry
 {
     private readonly uint _array = Rlgl.LoadVertexArray();
     private uint _vertices, _indices;
@@ -36,7 +36,7 @@ internal sealed unsafe class DeviceGeometry : IGeometry
         Rlgl.DisableVertexArray();
     }
 
-    public void Dispose()
+    protected override void Release()
     {
         Rlgl.UnloadVertexArray(_array);
         Rlgl.UnloadVertexBuffer(_vertices);

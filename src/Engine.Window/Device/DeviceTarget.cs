@@ -3,7 +3,7 @@ using Raylib_cs;
 namespace Lanternvale.Engine.Window;
 
 /// <summary>The device's side of a render target: a picture with its own depth.</summary>
-internal sealed unsafe class DeviceTarget : IDisposable
+internal sealed unsafe class DeviceTarget : DeviceObject
 {
     private readonly uint _depth;
 
@@ -31,7 +31,7 @@ internal sealed unsafe class DeviceTarget : IDisposable
         return device;
     }
 
-    public void Dispose()
+    protected override void Release()
     {
         Rlgl.UnloadFramebuffer(Framebuffer); // takes the depth with it
         Rlgl.UnloadTexture(Texture);

@@ -3,7 +3,7 @@ using Raylib_cs;
 namespace Lanternvale.Engine.Window;
 
 /// <summary>A texture in the device's memory, brought up to date when it is used.</summary>
-internal sealed unsafe class DeviceTexture : IDisposable
+internal sealed unsafe class DeviceTexture : DeviceObject
 {
     private readonly uint _id;
     private int _version;
@@ -31,7 +31,7 @@ internal sealed unsafe class DeviceTexture : IDisposable
         return device._id;
     }
 
-    public void Dispose() => Rlgl.UnloadTexture(_id);
+    protected override void Release() => Rlgl.UnloadTexture(_id);
 
     private void Update(Texture texture)
     {

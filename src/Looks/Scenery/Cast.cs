@@ -7,20 +7,34 @@ namespace Lanternvale.Looks.Scenery;
 /// <summary>Puts actors on the stage: a model with the shadow at its feet and the plate over its head.</summary>
 internal static class Cast
 {
-    public static readonly string[] Heroes = ["Model/Role/100001/Model/100001.assetbundle"];
+    public static readonly string[] Heroes = [.. new[] { 100001, 100002, 100003 }.Select(number => $"Model/Role/{number}/Model/{number}.assetbundle")];
 
     private static readonly Dictionary<string, Bundle> Opened = [];
 
-    public static SceneObject Enter(string address, Vector3 at, float yaw, string clip)
+    /// <summary>Places a model and keeps it at one clip, which begins again whenever it is over.</summary>
+    public static SceneObject Enter(string address, Vector3 at, float yaw, string clip = "")
+    {
+        var actor = Place(address, at);
+        actor.Transform.LocalEuler = new(0, yaw, 0);
+        actor.Add<Habit>().Clip = clip;
+        AddShadow(actor);
+        return actor;
+    }
+
+    /// <summary>Shows an effect, again and again if it ends by itself.</summary>
+    public static void Effect(string name, Vector3 at, float every = 0)
+    {
+        var effect = Place($"Effect/{name}.assetbundle", at);
+        if (every > 0) Timers.Repeat(every, every, 0, () => { effect.SetActive(false); effect.SetActive(true); });
+    }
+
+    private static SceneObject Place(string address, Vector3 at)
     {
         if (!Opened.TryGetValue(address, out var bundle))
             Opened[address] = bundle = Bundle.Open(Path.Combine(App.Platform.PackagedFolder, address));
-        var actor = SceneObject.Copy((SceneObject)bundle.Main!);
-        actor.Transform.Position = at;
-        actor.Transform.LocalEuler = new(0, yaw, 0);
-        actor.Get<ClipAnimation>()?.Play(clip);
-        AddShadow(actor);
-        return actor;
+        var placed = SceneObject.Copy((SceneObject)bundle.Main!);
+        placed.Transform.Position = at;
+        return placed;
     }
 
     public static void AddShadow(SceneObject actor)
