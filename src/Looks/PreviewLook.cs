@@ -26,7 +26,7 @@ public sealed class PreviewLook : Look
         _standing.SetLayer(Layers.Viewport);
         (_standing.Transform.LocalPosition, _standing.Transform.LocalScale) = (new(210, -180, -200), new(230));
         _standing.Transform.LocalEuler = new(0, 180, 0);
-        Turn(Add("handle", 210, 360, 480), _standing);
+        _standing.Add<DragToRotate>();
     }
 
     public override IEnumerable Try(Visitor visitor)
@@ -39,7 +39,7 @@ public sealed class PreviewLook : Look
             for (var way = 0; way < 5; way++) { visitor.Input.Pointer += new Vector2(8, 0); yield return null; }
             visitor.Input.PointerHeld = false;
             yield return null;
-            visitor.Expect(model.Transform.Euler.Y is > 150 and < 175);
+            visitor.Expect(model.Transform.Euler.Y is > 150 and < 175, $"{model.Name} turned a little, not to {model.Transform.Euler.Y}");
         }
     }
 
@@ -49,21 +49,17 @@ public sealed class PreviewLook : Look
         (camera.Size, camera.Mask, camera.Clear, camera.ClearColor) = (1, Layers.Mask(Layers.Model), ClearKind.ColorAndDepth, Color.Bytes(206, 182, 142));
         camera.Target = new(name, 720, 960);
         camera.Transform.Position = model.Transform.Position + new Vector3(0, 0.8f, -10);
-        Turn(Add(name, x, 360, 480, picture => picture.Texture = camera.Target), model);
+        var handle = Add(name, x, 360, 480, picture => picture.Texture = camera.Target).Object;
+        handle.Add<BoxCollider>().Size = new(360, 480, 0);
+        handle.Add<DragToRotate>().Target = model.Transform;
     }
 
-    private static void Turn(Picture handle, SceneObject model)
-    {
-        handle.Object.Add<BoxCollider>().Size = new(handle.Width, handle.Height, 0);
-        handle.Object.Add<DragToRotate>().Target = model.Transform;
-    }
-
-    private Picture Add(string name, float x, int width, int height, Action<Picture>? set = null)
+    private Picture Add(string name, float x, int width, int height, Action<Picture> set)
     {
         var picture = new SceneObject(name, _panel).Add<Picture>();
         (picture.Width, picture.Height, picture.Depth) = (width, height, name == "paper" ? 0 : 1);
         picture.Transform.LocalPosition = new(x, 0, 0);
-        set?.Invoke(picture);
+        set(picture);
         return picture;
     }
 }
