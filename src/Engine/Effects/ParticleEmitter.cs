@@ -46,6 +46,8 @@ public sealed class ParticleEmitter : Renderer, IPainted
     public bool Loop = true;
     /// <summary>Particles stay behind when the object moves on.</summary>
     public bool StaysBehind = true;
+    /// <summary>Particles lie in the object's x–y plane instead of facing the camera: rings on the ground.</summary>
+    public bool Flat;
     /// <summary>Plays by itself whenever it is shown.</summary>
     public bool Automatic = true;
 
@@ -131,7 +133,8 @@ public sealed class ParticleEmitter : Renderer, IPainted
     protected override void Draw(IGraphics graphics, Camera camera)
     {
         if (_count == 0) return;
-        var (right, up) = (camera.Transform.Right, camera.Transform.Up);
+        var plane = Flat ? Transform : camera.Transform;
+        var (right, up) = (plane.Right, plane.Up);
         var origin = StaysBehind ? Vector3.Zero : Transform.Position;
         _quads.Clear();
         for (var i = 0; i < _count; i++)

@@ -13,7 +13,7 @@ public sealed class ModelBuilder(ModelLibrary library)
     public SceneObject Build(ModelScript model)
     {
         var builder = new BodyBuilder(model.Rig, model.Colors);
-        var mesh = builder.Build("body", model.Parts, model.Scale);
+        var mesh = builder.Build(model.Name + " body", model.Parts, model.Scale);
 
         var root = SceneObject.CreateTemplate(model.Name);
         var bones = AddBones(model, root);
@@ -23,10 +23,16 @@ public sealed class ModelBuilder(ModelLibrary library)
         var skin = body.Add<SkinnedMesh>();
         skin.Mesh = mesh;
         skin.Bones = [.. builder.BonesUsed.Select(bone => bones[bone])];
-        skin.Texture = model.Colors.Paint("look");
+        skin.Texture = model.Colors.Paint(model.Name + " look");
         skin.Blend = Blend.Solid;
 
         AddBox(model, root, mesh);
+        foreach (var (file, bone, at) in model.Effects)
+        {
+            var effect = library.Effect(file);
+            effect.SetParent(bones[bone]);
+            effect.Transform.LocalPosition = at * model.Scale;
+        }
         AddClips(model, root);
         return root;
     }

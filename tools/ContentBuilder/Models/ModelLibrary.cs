@@ -1,4 +1,6 @@
+using Lanternvale.ContentBuilder.Effects;
 using Lanternvale.ContentBuilder.Models.Clips;
+using Lanternvale.Engine;
 
 namespace Lanternvale.ContentBuilder.Models;
 
@@ -25,6 +27,11 @@ public sealed class ModelLibrary
 
     public ModelScript Model(string name, Line? asked = null)
     {
+        lock (_models) return Read(name, asked);
+    }
+
+    private ModelScript Read(string name, Line? asked)
+    {
         if (_models.TryGetValue(name, out var known)) return known;
         var lines = Lines(name + ".model", asked);
         if (!_open.Add(name)) throw asked!.Error($"'{name}' is based on itself");
@@ -37,6 +44,16 @@ public sealed class ModelLibrary
     public Rig Rig(string name, Line asked) => RigFile.Read(Lines(name + ".rig", asked));
 
     public void ReadClips(ClipFile into, string name, Line asked) => into.Read(Lines(name + ".clips", asked));
+
+    /// <summary>The file of an effect that a model or another text names.</summary>
+    public string EffectFile(string name, Line asked)
+    {
+        var file = $"effects/{name}.effect";
+        return File.Exists(_sources.FullPath(file)) ? file : throw asked.Error($"there is no content/{file}");
+    }
+
+    public SceneObject Effect(string file) => new EffectReader((name, line) => new ModelBuilder(this).Build(Model(name, line)))
+        .Read(Path.GetFileNameWithoutExtension(file), Line.Read(_sources.ReadText(file), file));
 
     private List<Line> Lines(string file, Line? asked)
     {

@@ -114,10 +114,11 @@ public sealed class ModelReader(ModelLibrary library)
         model.Looks.Add((print, colors));
     }
 
-    private static void ReadEffect(ModelScript model, Line line)
+    private void ReadEffect(ModelScript model, Line line)
     {
-        var effect = line.Word("the effect");
+        var file = library.EffectFile(line.Word("the effect"), line);
         if (!line.Take("on")) throw line.Error("an effect hangs on a bone: effect NAME on BONE");
-        model.Effects.Add((effect, model.Rig.Find(line), line.Take("at") ? line.Vector("the place") : default, line));
+        model.Files.Add(file);
+        model.Effects.Add((file, model.Rig.Find(line), line.Take("at") ? line.Vector("the place") : default));
     }
 }

@@ -21,7 +21,7 @@ public sealed class ModelScript
     public (Vector3 Center, Vector3 Size)? Box { get; set; }
 
     /// <summary>Effects that hang on bones, such as a flame in a lantern.</summary>
-    public List<(string Effect, int Bone, Vector3 At, Line Line)> Effects { get; init; } = [];
+    public List<(string File, int Bone, Vector3 At)> Effects { get; init; } = [];
 
     /// <summary>Where the model is stored; a model that only others are based on has no place.</summary>
     public List<Address> Addresses { get; } = [];

@@ -24,10 +24,13 @@ public sealed class ModelsKind : IContentKind
     public static byte[] Pack(string address, SceneObject template)
     {
         var bundle = new BundleWriter(address).Add(template);
-        var renderers = template.GetAllBelow<MeshRenderer>(includeInactive: true);
+        var bodies = template.GetAllBelow<MeshRenderer>(includeInactive: true);
+        var pictures = template.GetAllBelow<IPainted>(includeInactive: true).Select(PictureOf);
         var clips = template.GetAllBelow<ClipAnimation>(includeInactive: true).SelectMany(animation => animation.Clips);
-        foreach (var asset in renderers.Select(r => r.Mesh).Concat<Asset?>(renderers.Select(r => r.Texture)).Concat(clips).OfType<Asset>().Distinct())
+        foreach (var asset in bodies.Select(body => body.Mesh).Concat<Asset?>(pictures).Concat(clips).OfType<Asset>().DistinctBy(asset => asset.Name))
             bundle.Add(asset);
         return bundle.ToArray();
     }
+
+    private static Texture? PictureOf(IPainted painted) => painted is WorldSprite sprite ? sprite.Texture : painted.Material.Texture;
 }
