@@ -26,7 +26,9 @@ public sealed class EffectsLook : Look
         {
             var template = (SceneObject)Bundle.Open(Path.Combine(App.Platform.PackagedFolder, $"Effect/{Effects[i]}.assetbundle")).Main!;
             var effect = SceneObject.Copy(template);
+            effect.SetActive(false); // what has begun at the origin would stay there
             effect.Transform.Position = new(i % 5 * 2.8f - 5.6f, 0, 4.8f - i / 5 * 3.2f);
+            effect.SetActive(true);
             var seconds = MathF.Max(0.8f, effect.Get<ClipAnimation>()!.Clips[0].Length);
             Timers.Repeat(seconds, seconds, 0, () => Restart(effect));
         }

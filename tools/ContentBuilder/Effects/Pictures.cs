@@ -15,7 +15,7 @@ public static class Pictures
         ["dot"] = at => Edge(0.9f - at.Length(), 0.12f),
         ["ring"] = at => Edge(0.12f - MathF.Abs(at.Length() - 0.84f), 0.12f),
         ["wave"] = at => at.Length() > 0.97f ? 0 : MathF.Pow(at.Length(), 5),
-        ["star"] = at => Edge(0.16f - MathF.Abs(at.X * at.Y) * 9 - at.Length() * 0.17f, 0.1f),
+        ["star"] = at => Edge(0.3f - MathF.Abs(at.X * at.Y) * 7 - at.Length() * 0.3f, 0.12f),
         ["spark"] = at => Edge(1 - MathF.Abs(at.Y) - MathF.Abs(at.X) * 7, 0.5f),
         ["slash"] = at => Edge(MathF.Min(0.95f - at.Length(), (at - new Vector2(-0.3f, -0.12f)).Length() - 0.86f) * 6, 0.8f),
         ["petal"] = at => Edge(0.5f * (1 - at.Y * at.Y) - MathF.Abs(at.X), 0.12f),
