@@ -18,6 +18,7 @@ public class PanelTests
             var root = new SceneObject(typeof(T).Name, ViewTree.go);
             root.Add<Panel>();
             gameObject = root;
+            Calls.Clear(); // there is one instance for all tests
             return (T)this;
         }
 
