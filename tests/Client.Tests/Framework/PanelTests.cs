@@ -18,7 +18,8 @@ public class PanelTests
             var root = new SceneObject(typeof(T).Name, ViewTree.go);
             root.Add<Panel>();
             gameObject = root;
-            Calls.Clear(); // there is one instance for all tests
+            isInited = false; // there is one instance for all tests
+            Calls.Clear();
             return (T)this;
         }
 
