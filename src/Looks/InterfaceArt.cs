@@ -3,14 +3,14 @@ using Lanternvale.Engine.UI;
 
 namespace Lanternvale.Looks;
 
-/// <summary>Panels without the game, and the atlases that it always has at hand for them.</summary>
+/// <summary>Panels without the game, and the atlases and fonts that it always has at hand for them.</summary>
 public static class InterfaceArt
 {
     private static readonly string[] Addresses =
     [
         "UI/Common/common", "UI/Icon/CommonIcon/CommonIcon", "UI/Icon/CommonIcon/CommonIcon1", "UI/Icon/SkillIcon/SkillIcon",
         "UI/Icon/MonsterHeadIcon/MonsterHeadAtlas", "UI/Icon/TitleIcon/TitleIcon", "UI/Icon/ChatIcon/ChatAtlas",
-        "UI/Icon/WardrobeIcon/Wardrobe", "UI/Experience/ExperienceAtlas",
+        "UI/Icon/WardrobeIcon/Wardrobe", "UI/Experience/ExperienceAtlas", "UI/Font/SimHei", "UI/Font/W8", "UI/Font/SzFont/SzFont",
     ];
 
     private static readonly List<EngineObject> Loaded = [];
