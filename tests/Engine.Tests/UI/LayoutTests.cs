@@ -91,6 +91,19 @@ public class LayoutTests
     }
 
     [Fact]
+    public void A_collider_grows_with_its_text()
+    {
+        var label = _stage.Add("label").Add<Label>();
+        (label.Width, label.Overflow, label.ResizesCollider) = (100, Overflow.Height, true);
+        var collider = label.Object.Add<BoxCollider>();
+        label.Text = "one line";
+        var line = collider.Size.Y;
+        label.Text = "one\ntwo\nthree";
+        Assert.Equal((label.Height, 100), ((int)collider.Size.Y, (int)collider.Size.X));
+        Assert.True(collider.Size.Y > 2 * line);
+    }
+
+    [Fact]
     public void A_follower_stands_where_its_target_is_seen_and_leaves_with_it()
     {
         var camera = new SceneObject("eye").Add<Camera>();

@@ -5,7 +5,7 @@ namespace Lanternvale.Engine.UI;
 /// <summary>Shows one of several entries; a click opens the list to choose another.</summary>
 public sealed class PopupList : UIWidgetContainer
 {
-    private const int DepthAboveWindow = 900, SideRoom = 10;
+    private const int DepthAboveWindow = 90, SideRoom = 10;
     private SceneObject? _list;
 
     public List<string> Items = [];

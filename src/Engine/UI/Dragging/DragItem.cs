@@ -10,7 +10,7 @@ public enum DragWay { Any, Horizontal, Vertical }
 /// </summary>
 public sealed class DragItem : Component, IInputEvents
 {
-    private const int DepthAboveWindow = 1000;
+    private const int DepthAboveWindow = 95;
     private SceneObject? _home, _layer;
     private int _homeIndex;
     private Vector3 _homePosition;

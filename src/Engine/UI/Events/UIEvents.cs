@@ -44,8 +44,8 @@ public static class UIEvents
             if (field == value) return;
             var before = field;
             field = value;
-            if (before.Exists) Tell(before, static to => to.OnSelect(false));
-            if (value.Exists && value == field) Tell(value, static to => to.OnSelect(true));
+            if (before.Exists) Tell(before, false, static (to, selected) => to.OnSelect(selected));
+            if (value.Exists && value == field) Tell(value, true, static (to, selected) => to.OnSelect(selected));
         }
     }
 
@@ -81,8 +81,8 @@ public static class UIEvents
         if (now == Hovered) return;
         var before = Hovered;
         Hovered = now;
-        if (before.Exists) Tell(before, static to => to.OnHover(false));
-        if (now.Exists) Tell(now, static to => to.OnHover(true));
+        if (before.Exists) Tell(before, false, static (to, over) => to.OnHover(over));
+        if (now.Exists) Tell(now, true, static (to, over) => to.OnHover(over));
     }
 
     private static void Press()
@@ -91,7 +91,7 @@ public static class UIEvents
         CurrentTouch = Touch;
         Guard(Hovered, static target => Presses.Raise(target));
         Selected = Hovered;
-        if (Touch.Pressed.Exists) Tell(Touch.Pressed, static to => to.OnPress(true));
+        if (Touch.Pressed.Exists) Tell(Touch.Pressed, true, static (to, pressed) => to.OnPress(pressed));
     }
 
     private static void Move()
@@ -99,7 +99,7 @@ public static class UIEvents
         Touch.Delta = Input.Pointer - Touch.Position;
         Touch.Position = Input.Pointer;
         if (!Touch.HasMoved && Vector2.Distance(Touch.Start, Touch.Position) > DragStartUnits * UIRoot.PixelsPerUnit) StartDrag();
-        if (Touch.Delta != default && Touch.Dragged.Exists) Tell(Touch.Dragged, static to => to.OnDrag(Touch.Delta));
+        if (Touch.Delta != default && Touch.Dragged.Exists) Tell(Touch.Dragged, Touch.Delta, static (to, delta) => to.OnDrag(delta));
     }
 
     private static void StartDrag()
@@ -117,10 +117,10 @@ public static class UIEvents
 
     private static void Release()
     {
-        if (Touch.Pressed.Exists) Tell(Touch.Pressed, static to => to.OnPress(false));
+        if (Touch.Pressed.Exists) Tell(Touch.Pressed, false, static (to, pressed) => to.OnPress(pressed));
         if (Touch.Dragged.Exists)
         {
-            if (Touch.Dragged == Touch.Pressed && Hovered.Exists && Hovered != Touch.Pressed) Tell(Hovered, static to => to.OnDrop(Touch.Dragged!));
+            if (Touch.Dragged == Touch.Pressed && Hovered.Exists && Hovered != Touch.Pressed) Tell(Hovered, Touch.Dragged, static (to, dragged) => to.OnDrop(dragged));
             if (Touch.Dragged.Exists) Tell(Touch.Dragged, static to => to.OnDragEnd());
         }
         if (Touch.IsClick && Touch.Pressed.Exists && Touch.Pressed == Hovered) Click(Touch.Pressed);
@@ -142,21 +142,18 @@ public static class UIEvents
         for (var at = Hovered; at.Exists; at = at.Parent)
         {
             if (!Any(at, static to => to.TakesScroll)) continue;
-            Tell(at, static to => to.OnScroll(Input.Wheel));
+            Tell(at, Input.Wheel, static (to, delta) => to.OnScroll(delta));
             return;
         }
     }
 
     private static void Type(SceneObject selected)
     {
-        if (Input.TypedText.Length > 0) Tell(selected, static to => to.OnInput(Input.TypedText));
+        if (Input.TypedText.Length > 0) Tell(selected, Input.TypedText, static (to, text) => to.OnInput(text));
         if (Repeat.Next() is not { } key) return;
-        _key = key;
-        Tell(selected, static to => to.OnKey(_key));
+        Tell(selected, key, static (to, key) => to.OnKey(key));
         if (key == Key.Enter && selected.Exists) Tell(selected, static to => to.OnSubmit());
     }
-
-    private static Key _key;
 
     /// <summary>Ends a press without a click.</summary>
     private static void LetGo()
@@ -175,15 +172,17 @@ public static class UIEvents
     }
 
     /// <summary>Tells every component of the object that listens. An error in one is logged and the others are still told.</summary>
-    internal static void Tell(SceneObject target, Action<IInputEvents> what)
+    private static void Tell<T>(SceneObject target, T what, Action<IInputEvents, T> tell)
     {
         for (var i = 0; i < target.ComponentList.Count; i++)
         {
             if (target.ComponentList[i] is not IInputEvents events) continue;
-            try { what(events); }
-            catch (Exception error) { Log.Exception(error, $"input to {target.ComponentList.ElementAtOrDefault(i)}"); }
+            try { tell(events, what); }
+            catch (Exception error) { Log.Exception(error, $"input to {events}"); }
         }
     }
+
+    private static void Tell(SceneObject target, Action<IInputEvents> tell) => Tell(target, tell, static (to, tell) => tell(to));
 
     private static void Guard(SceneObject? target, Action<SceneObject?> call)
     {
