@@ -1,6 +1,7 @@
 namespace Proto;
 
 /// <summary>The byte helpers of the connection's frame header.</summary>
+[com.game.module.Hotfix.NoSlots]
 public static class ByteUtil
 {
     /// <summary>The low <paramref name="len"/> bytes of the value, most significant first.</summary>

@@ -4,6 +4,7 @@ using System.Runtime.InteropServices;
 namespace Proto;
 
 /// <summary>A growable buffer with a position: one received message, one request, or a packed data file.</summary>
+[com.game.module.Hotfix.NoSlots]
 public sealed class ProtoStream
 {
     const int FirstCapacity = 64;

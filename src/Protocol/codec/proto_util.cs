@@ -9,6 +9,7 @@ namespace Proto;
 /// Integers are big-endian; texts and lists begin with a signed 16-bit count.
 /// <c>field</c> names what is being read, for the error when it fails.
 /// </summary>
+[com.game.module.Hotfix.NoSlots]
 public static partial class proto_util
 {
     public static byte readUByte(ProtoStream stream, string? field = null) => stream.Read<byte>(field);
