@@ -3,7 +3,7 @@
 set -uo pipefail
 cd "$(dirname "$0")"
 
-dotnet build -v q -nologo || { echo "0 passed, 1 failed"; exit 1; }
+dotnet build -v q -nologo -p:HotFix=true || { echo "0 passed, 1 failed"; exit 1; }
 
 filter=()
 [ $# -gt 0 ] && filter=(--filter-method "*$1*" --ignore-exit-code 8)

@@ -1,0 +1,92 @@
+using System.Collections.Concurrent;
+using KeraLua;
+
+namespace com.game.module.Hotfix;
+
+/// <summary>
+/// The Lua runtime and all that crosses its border. Whole numbers stay 64 bits wide, texts are texts, tables and functions are handed
+/// over by reference, and every other object of the game can be used by scripts as it is.
+/// </summary>
+[NoSlots]
+public sealed partial class LuaEnv
+{
+    private readonly Lua _main = new();
+    private readonly SharedObjects _objects = new();
+    private readonly ConcurrentQueue<int> _dropped = [];
+    private readonly List<KeraLua.LuaFunction> _natives = []; // the runtime holds only their addresses
+    private readonly int _callable, _traceback;
+
+    /// <summary>The thread of Lua that runs at the moment: the main one or a coroutine.</summary>
+    private Lua _running;
+
+    public LuaEnv()
+    {
+        _running = _main;
+        _main.Encoding = System.Text.Encoding.UTF8;
+        _main.PushGlobalTable();
+        Globals = (LuaTable)Read(_main, -1)!;
+        _main.Pop(1);
+
+        var natives = NewTable();
+        AddNatives(natives);
+        _objects.PushMetatable(_main);
+        natives["metatable"] = Read(_main, -1);
+        _main.Pop(1);
+        var made = Load(System.Text.Encoding.UTF8.GetBytes(Prelude.Text), "=bridge").Call(natives);
+        (_callable, _traceback) = (((LuaFunction)made[0]!).Reference, ((LuaFunction)made[1]!).Reference);
+        _kept = made;
+    }
+
+    private readonly object?[] _kept;
+
+    public LuaTable Globals { get; }
+
+    public LuaTable NewTable()
+    {
+        _running.NewTable();
+        return (LuaTable)Pop()!;
+    }
+
+    /// <summary>Compiles a script without running it.</summary>
+    public LuaFunction Load(byte[] script, string name)
+    {
+        var status = _running.LoadBuffer(script, name);
+        var result = Pop();
+        return status == LuaStatus.OK ? (LuaFunction)result! : throw LuaError.From(result);
+    }
+
+    /// <summary>Lets go of what scripts and game no longer use of each other.</summary>
+    public void Tick()
+    {
+        ReleaseDropped();
+        _main.GarbageCollector(LuaGC.Collect, 0);
+    }
+
+    internal object?[] Call(int function, ReadOnlySpan<object?> arguments)
+    {
+        var state = _running;
+        var top = state.GetTop();
+        state.CheckStack(arguments.Length + 4);
+        if (_traceback != 0) state.RawGetInteger(LuaRegistry.Index, _traceback); else state.PushNil();
+        state.RawGetInteger(LuaRegistry.Index, function);
+        foreach (var argument in arguments) Push(state, argument);
+        var status = state.PCall(arguments.Length, -1, _traceback == 0 ? 0 : top + 1);
+        try { return status == LuaStatus.OK ? ReadFrom(state, top + 2) : throw LuaError.From(Read(state, -1)); }
+        finally { state.SetTop(top); }
+    }
+
+    /// <summary>Called by finalizers, on a thread of their own.</summary>
+    internal void Drop(int reference) => _dropped.Enqueue(reference);
+
+    private void ReleaseDropped()
+    {
+        while (_dropped.TryDequeue(out var reference)) _main.Unref(LuaRegistry.Index, reference);
+    }
+
+    private object? Pop()
+    {
+        var value = Read(_running, -1);
+        _running.Pop(1);
+        return value;
+    }
+}

@@ -1,0 +1,29 @@
+using com.game.module.Hotfix;
+
+namespace com.game.module.test;
+
+/// <summary>The network control of all messages that scripts describe. It is made first, so scripts hear a message before the game does.</summary>
+[MadeOnConnect(0)]
+public sealed class BaseLuaControl : BaseControl<BaseLuaControl>
+{
+    protected override void NetListener()
+    {
+        DataUtil.InitProtoDescride();
+        foreach (var name in DataUtil.MessageNames)
+        {
+            var (module, sub) = DataUtil.Split(name);
+            AppNet.main.addCMD(Main.Code(module, sub), HandleMessage);
+        }
+    }
+
+    public void SendMessage(string cmd, object? sendObj) => AppNet.gameNet.send(DataUtil.WriteSendMsg(cmd, sendObj));
+
+    private void HandleMessage(INetData receiveData)
+    {
+        var code = receiveData.GetCMD();
+        var name = $"{code / 256}_{code % 256}";
+        var message = LuaRuntime.luaenv!.NewTable();
+        DataUtil.ReadReceiveMsg(name, message, receiveData.GetMemoryStream());
+        LuaRuntime.HandleProptoMsg(name, message);
+    }
+}
