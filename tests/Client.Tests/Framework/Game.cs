@@ -11,9 +11,9 @@ internal sealed class Game : IDisposable
 {
     private readonly List<string> _errors = [];
 
-    public Game()
+    public Game(string? content = null)
     {
-        Platform = Headless.Start();
+        Platform = Headless.Start(content);
         Log.Written += Note;
         ViewManager.openViewList.Clear();
         AppNet.uniq = 99;

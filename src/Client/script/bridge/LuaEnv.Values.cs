@@ -27,7 +27,7 @@ public sealed partial class LuaEnv
         switch (state.Type(index))
         {
             case LuaType.Boolean: return state.ToBoolean(index);
-            case LuaType.Number: return state.IsInteger(index) ? state.ToInteger(index) : state.ToNumber(index);
+            case LuaType.Number: return state.IsInteger(index) ? (object)state.ToInteger(index) : state.ToNumber(index);
             case LuaType.String: return state.ToString(index, false);
             case LuaType.Table: return new LuaTable(this, Keep(state, index));
             case LuaType.Function: return new LuaFunction(this, Keep(state, index));

@@ -1,0 +1,2 @@
+-- The first script, run right after the resource update. README.md tells what scripts can do.
+GlobalFun = {}
