@@ -159,7 +159,7 @@ public class HotFixTests
         const BindingFlags own = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
         foreach (var type in new[] { typeof(AppNet), typeof(BaseProto) }.SelectMany(one => one.Assembly.GetTypes()).Where(type => !type.ContainsGenericParameters))
         foreach (var method in type.GetMethods(own).Concat<MethodBase>(type.GetConstructors(own)))
-            if (!method.IsAbstract && !method.ContainsGenericParameters) RuntimeHelpers.PrepareMethod(method.MethodHandle);
+            if (method.GetMethodBody() != null && !method.ContainsGenericParameters) RuntimeHelpers.PrepareMethod(method.MethodHandle);
     }
 
     private static Restored Replace(Type type, string method, string function)
