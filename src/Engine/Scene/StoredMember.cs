@@ -72,7 +72,7 @@ public sealed class StoredMember
             if (member is FieldInfo { IsInitOnly: false } field && !typeof(Delegate).IsAssignableFrom(field.FieldType)
                 && !field.IsDefined(typeof(NotStoredAttribute)))
                 yield return new(field, field.FieldType);
-            if (member is PropertyInfo { CanRead: true, CanWrite: true } property && property.IsDefined(typeof(StoredAttribute)))
+            if (member is PropertyInfo { CanRead: true, CanWrite: true } property && property.IsDefined(typeof(StoredAttribute), inherit: false))
                 yield return new(property, property.PropertyType);
         }
     }

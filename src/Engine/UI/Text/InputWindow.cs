@@ -17,6 +17,13 @@ internal sealed class InputWindow
         return text[From..to];
     }
 
+    /// <summary>The place straight above or below the caret.</summary>
+    public int LineAway(int caret, int way)
+    {
+        var (line, x) = _layout.PlaceOf(caret);
+        return _layout.NearestTo(x, Math.Max(0, line + way + 0.5f) * _layout.LinePitch);
+    }
+
     private int MoveLines(int caret, int room)
     {
         var lines = _layout.Lines;

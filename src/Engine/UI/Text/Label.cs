@@ -152,6 +152,7 @@ public class Label : Widget
 
     private void Arrange()
     {
+        if (Object is { InWorld: false }) return; // a template is not shown, and may be made on any thread
         var font = UsedFont;
         if (_isArranged && font == _readWith) return;
         _isArranged = true;

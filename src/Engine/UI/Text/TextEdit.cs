@@ -25,8 +25,23 @@ internal sealed class TextEdit
         if (!select) Anchor = Caret;
     }
 
+    /// <summary>Does what a key means to a text; false when it means nothing.</summary>
+    public bool Press(Key key, bool word, bool select)
+    {
+        switch (key)
+        {
+            case Key.Left: Move(-1, word, select); return true;
+            case Key.Right: Move(1, word, select); return true;
+            case Key.Home: MoveTo(0, select); return true;
+            case Key.End: MoveTo(Text.Length, select); return true;
+            case Key.Backspace: Delete(-1, word); return true;
+            case Key.Delete: Delete(1, word); return true;
+            default: return false;
+        }
+    }
+
     /// <summary>One character left or right, or one word. Without extending it, a selection collapses to its end.</summary>
-    public void Move(int way, bool word, bool select)
+    private void Move(int way, bool word, bool select)
     {
         if (!select && From != To) MoveTo(way < 0 ? From : To);
         else MoveTo(Next(way, word), select);
@@ -47,7 +62,7 @@ internal sealed class TextEdit
     }
 
     /// <summary>Deletes the selection, or else what lies on one side of the caret.</summary>
-    public void Delete(int way, bool word)
+    private void Delete(int way, bool word)
     {
         if (From == To) MoveTo(Next(way, word), select: true);
         Insert("");

@@ -37,6 +37,7 @@ public class TextInput : UIWidgetContainer
             var text = Clean(value ?? "", MaxLength);
             if (text == _edit.Text) return;
             _edit.Set(text);
+            if (!IsSelected) _edit.MoveTo(0);
             Changed();
         }
     }
@@ -46,12 +47,18 @@ public class TextInput : UIWidgetContainer
 
     public bool IsSelected => Object != null && UIEvents.Selected == Object;
 
-    /// <summary>Gives it the keyboard.</summary>
-    public void Select() => UIEvents.Selected = Object;
+    /// <summary>Gives it the keyboard, to go on at the text's end.</summary>
+    public void Select()
+    {
+        UIEvents.Selected = Object;
+        _edit.MoveTo(_edit.Text.Length);
+        Refresh();
+    }
 
     public override void OnSelect(bool selected)
     {
         Input.IsTyping = selected;
+        if (!selected) _edit.MoveTo(0); // a text at rest shows its beginning
         Refresh();
         base.OnSelect(selected);
     }
@@ -109,17 +116,8 @@ public class TextInput : UIWidgetContainer
     private void Edit(Key key, bool word, bool select)
     {
         var before = _edit.Text;
-        switch (key)
-        {
-            case Key.Left: _edit.Move(-1, word, select); break;
-            case Key.Right: _edit.Move(1, word, select); break;
-            case Key.Home: _edit.MoveTo(0, select); break;
-            case Key.End: _edit.MoveTo(before.Length, select); break;
-            case Key.Up or Key.Down when AllowsLines: MoveLine(key == Key.Up ? -1 : 1, select); break;
-            case Key.Backspace: _edit.Delete(-1, word); break;
-            case Key.Delete: _edit.Delete(1, word); break;
-            default: return;
-        }
+        if (AllowsLines && key is Key.Up or Key.Down) _edit.MoveTo(_window.LineAway(_edit.Caret, key == Key.Up ? -1 : 1), select);
+        else if (!_edit.Press(key, word, select)) return;
         if (_edit.Text != before) Changed();
         else Refresh();
     }
@@ -127,9 +125,12 @@ public class TextInput : UIWidgetContainer
     private void Command(Key key)
     {
         if (key == Key.A) _edit.SelectAll();
-        if (key is Key.C or Key.X && _edit.Selected != "" && Kind != InputKind.Password) App.Input.Clipboard = _edit.Selected;
-        if (key == Key.X) Type("");
         if (key == Key.V) Type(App.Input.Clipboard);
+        if (key is Key.C or Key.X && _edit.Selected != "" && Kind != InputKind.Password)
+        {
+            App.Input.Clipboard = _edit.Selected;
+            if (key == Key.X) Type("");
+        }
         Refresh();
     }
 
@@ -163,13 +164,6 @@ public class TextInput : UIWidgetContainer
         Refresh();
     }
 
-    private void MoveLine(int way, bool select)
-    {
-        var layout = Label!.Layout;
-        var (line, x) = layout.PlaceOf(_edit.Caret - _window.From);
-        _edit.MoveTo(_window.From + layout.NearestTo(x, (line + way + 0.5f) * layout.LinePitch), select);
-    }
-
     private void Refresh()
     {
         if (Object is not { InWorld: true } || Label is not { } label) return;
@@ -177,7 +171,7 @@ public class TextInput : UIWidgetContainer
         label.UseMarkup = false;
         label.Overflow = Overflow.Clamp;
         label.Alpha = shown == "" ? CaptionAlpha : 1;
-        label.Text = shown == "" ? Caption : _window.Cut(shown, IsSelected ? _edit.Caret : 0, label, AllowsLines);
+        label.Text = shown == "" ? Caption : _window.Cut(shown, _edit.Caret, label, AllowsLines);
         ShowMarks(label);
     }
 

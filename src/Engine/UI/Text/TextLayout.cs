@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using System.Text;
@@ -6,9 +5,6 @@ using System.Text;
 namespace Lanternvale.Engine.UI;
 
 public enum TextAlignment { Automatic, Left, Center, Right, Justified }
-
-/// <summary>What letters are made of: their font, the sprites among them, the room between them.</summary>
-internal readonly record struct TextStyle(Font Font, BitmapFont? Symbols, bool Markup, float LetterSpacing, float LineSpacing);
 
 /// <summary>
 /// Breaks a text into lines and tells where each letter stands. Reading the text and breaking it are two steps, so that a size
@@ -19,7 +15,6 @@ internal sealed class TextLayout
     /// <summary>The distance of two lines, and of a line's top from its letters' feet, in font sizes.</summary>
     private const float LineHeight = 1.2f, Baseline = 0.94f;
 
-    private static readonly Markup Tags = new();
     private readonly List<Letter> _letters = [];
     private readonly List<TextLine> _lines = [];
     private readonly List<Range> _links = [];
@@ -48,15 +43,7 @@ internal sealed class TextLayout
     public void Read(string text, in TextStyle style)
     {
         (_text, _style) = (text, style);
-        _letters.Clear();
-        _links.Clear();
-        Tags.Reset();
-        for (var at = 0; at < text.Length;)
-        {
-            if (style.Markup && text[at] == '[' && Tags.Read(text, at) is > 0 and var tag) at += tag;
-            else at += Add(at);
-        }
-        _links.AddRange(Tags.Links);
+        LetterReader.Read(text, style, _letters, _links);
     }
 
     public void Break(float fontSize, float maxWidth = float.MaxValue, int maxLines = int.MaxValue)
@@ -132,41 +119,6 @@ internal sealed class TextLayout
     public int SourceOf(int letter) => letter < _letters.Count ? _letters[letter].Source : _text.Length;
 
     public string? LinkOf(in Letter letter) => letter.Link == 0 ? null : _text[_links[letter.Link - 1]];
-
-    private int Add(int at)
-    {
-        var rest = _text.AsSpan(at);
-        var letter = new Letter { Source = at, Link = Tags.Link, Color = Tags.Color, Style = Tags.Style };
-        var code = 0;
-        if (_style.Symbols is { IsDestroyed: false } symbols && symbols.Match(rest) is { } symbol)
-        {
-            if (symbol.Sprite != null)
-            {
-                letter.Sprite = symbol.Sprite;
-                letter.Advance = symbol.Sprite.FullWidth / symbols.Atlas!.PixelsPerUnit / symbols.NaturalFontSize;
-                _letters.Add(letter);
-                return symbol.Text.Length;
-            }
-            letter.Ink = symbol.Ink;
-            code = symbol.Text.Length;
-            rest = rest[code..];
-        }
-        Rune.DecodeFromUtf16(rest, out var rune, out var length);
-        if (rune.Value is not ('\n' or '\t') && IsInvisible(rune)) return code + length;
-        letter.Character = rune.Value;
-        if (rune.Value != '\n')
-        {
-            letter.Glyph = _style.Font.Find(rune.Value == '\t' ? ' ' : rune.Value, (letter.Style & LetterStyle.Bold) != 0);
-            letter.Advance = letter.Glyph.Advance * (rune.Value == '\t' ? 4 : 1);
-            if (_letters.Count > 0)
-                CollectionsMarshal.AsSpan(_letters)[^1].Advance += letter.Glyph.KerningAfter(_letters[^1].Glyph);
-        }
-        _letters.Add(letter);
-        return code + length;
-    }
-
-    private static bool IsInvisible(Rune rune) => Rune.GetUnicodeCategory(rune)
-        is UnicodeCategory.Control or UnicodeCategory.Format || rune.Value is >= 0xFE00 and <= 0xFE0F; // the last ones choose a variant
 
     private static bool MayBreak(in Letter left, in Letter right)
     {

@@ -166,6 +166,15 @@ public class LabelTests
     }
 
     [Fact]
+    public void A_template_keeps_its_sizes_as_written_and_its_copies_fit_their_text()
+    {
+        var label = SceneObject.CreateTemplate("label").Add<Label>();
+        (label.Overflow, label.Text) = (Overflow.Height, "short");
+        Assert.Equal(100, label.Height);
+        Assert.Equal(22, SceneObject.Copy(label.Object, _panel.Object).Get<Label>()!.Height);
+    }
+
+    [Fact]
     public void A_number_that_changes_every_frame_allocates_nothing()
     {
         var numbers = Enumerable.Range(0, 300).Select(i => $"{i * 7}").ToArray();

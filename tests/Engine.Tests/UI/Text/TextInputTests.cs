@@ -102,6 +102,23 @@ public class TextInputTests
     }
 
     [Fact]
+    public void A_long_letter_scrolls_with_the_caret()
+    {
+        (_input.AllowsLines, _label.Height) = (true, 44);
+        Type("one\ntwo\nthree\nfour");
+        Assert.Equal("three\nfour", _label.Text);
+        Press(Key.Up);
+        Press(Key.Up);
+        Press(Key.Up);
+        Assert.Equal("one\ntwo", _label.Text);
+        Press(Key.Enter);
+        Assert.Equal(5, _input.Text.Split('\n').Length);
+
+        UIEvents.Selected = null;
+        Assert.StartsWith("one", _label.Text);
+    }
+
+    [Fact]
     public void While_it_has_the_keyboard_keys_do_not_walk()
     {
         _person.Held.Add(Key.D);

@@ -1,0 +1,63 @@
+using System.Globalization;
+using System.Runtime.InteropServices;
+using System.Text;
+
+namespace Lanternvale.Engine.UI;
+
+/// <summary>What letters are made of: their font, the symbols among them, the room between them.</summary>
+internal readonly record struct TextStyle(Font Font, BitmapFont? Symbols, bool Markup, float LetterSpacing, float LineSpacing);
+
+/// <summary>Takes a text apart into letters, with what its tags say of them. Only for the main thread.</summary>
+internal static class LetterReader
+{
+    private static readonly Markup Tags = new();
+
+    public static void Read(string text, in TextStyle style, List<Letter> letters, List<Range> links)
+    {
+        letters.Clear();
+        links.Clear();
+        Tags.Reset();
+        for (var at = 0; at < text.Length;)
+        {
+            if (style.Markup && text[at] == '[' && Tags.Read(text, at) is > 0 and var tag) at += tag;
+            else at += Add(text.AsSpan(at), at, style, letters);
+        }
+        links.AddRange(Tags.Links);
+    }
+
+    /// <summary>Adds what stands at the start of the rest, and tells how much of the text that is.</summary>
+    private static int Add(ReadOnlySpan<char> rest, int at, in TextStyle style, List<Letter> letters)
+    {
+        var letter = new Letter { Source = at, Link = Tags.Link, Color = Tags.Color, Style = Tags.Style };
+        var symbol = style.Symbols is { IsDestroyed: false } symbols ? symbols.Match(rest) : null;
+        if (symbol?.Sprite is { } sprite)
+        {
+            letter.Sprite = sprite;
+            letter.Advance = sprite.FullWidth / style.Symbols!.Atlas!.PixelsPerUnit / style.Symbols.NaturalFontSize;
+            letters.Add(letter);
+            return symbol.Text.Length;
+        }
+
+        letter.Ink = symbol?.Ink;
+        var code = symbol?.Text.Length ?? 0;
+        Rune.DecodeFromUtf16(rest[code..], out var rune, out var length);
+        letter.Character = rune.Value;
+        if (IsInvisible(rune)) return code + length;
+        if (rune.Value != '\n') AddGlyph(ref letter, style.Font, letters);
+        letters.Add(letter);
+        return code + length;
+    }
+
+    private static void AddGlyph(ref Letter letter, Font font, List<Letter> letters)
+    {
+        var isTab = letter.Character == '\t';
+        letter.Glyph = font.Find(isTab ? ' ' : letter.Character, (letter.Style & LetterStyle.Bold) != 0);
+        letter.Advance = letter.Glyph.Advance * (isTab ? 4 : 1);
+        if (letters.Count == 0) return;
+        ref var before = ref CollectionsMarshal.AsSpan(letters)[^1];
+        before.Advance += letter.Glyph.KerningAfter(before.Glyph);
+    }
+
+    private static bool IsInvisible(Rune rune) => rune.Value is not ('\n' or '\t')
+        && (Rune.GetUnicodeCategory(rune) is UnicodeCategory.Control or UnicodeCategory.Format || rune.Value is >= 0xFE00 and <= 0xFE0F); // the last ones choose a variant
+}
