@@ -28,6 +28,7 @@ public sealed partial class GameWindow : IPlatform, IDisposable
     public IGraphics Graphics => _graphics;
     public ISoundDevice Sound => _sound.Device;
     public IInputSource Input => _input;
+    public IDevice Device { get; } = new Engine.Desktop();
     public string PersistentFolder { get; init; } =
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Lanternvale");
     public string PackagedFolder { get; init; } = AppContext.BaseDirectory;

@@ -8,12 +8,14 @@ public sealed class Headless : IPlatform
     public HeadlessGraphics Graphics { get; } = new();
     public HeadlessInput Input { get; } = new();
     public HeadlessSound Sound { get; } = new();
+    public HeadlessDevice Device { get; } = new();
     public string PersistentFolder { get; init; } = Path.Combine(Path.GetTempPath(), "lanternvale-" + Environment.ProcessId);
     public string PackagedFolder { get; init; } = AppContext.BaseDirectory;
 
     IGraphics IPlatform.Graphics => Graphics;
     ISoundDevice IPlatform.Sound => Sound;
     IInputSource IPlatform.Input => Input;
+    IDevice IPlatform.Device => Device;
 
     /// <summary>Starts the engine on a new headless platform, with the game's packed content if a folder is given.</summary>
     public static Headless Start(string? content = null)
@@ -34,6 +36,33 @@ public sealed class HeadlessInput : IInputSource
     public string TypedText { get; set; } = "";
     public string Clipboard { get; set; } = "";
     public bool IsHeld(Key key) => Held.Contains(key);
+}
+
+/// <summary>A device whose facts and answers the test sets, and which remembers what it was asked to do.</summary>
+public sealed class HeadlessDevice : IDevice
+{
+    public string Id { get; set; } = "headless";
+    public string Model { get; set; } = "Test";
+    public string System { get; set; } = "None";
+    public float Battery { get; set; } = 1;
+    public Reachability Network { get; set; } = Reachability.LocalNetwork;
+
+    /// <summary>What the person chooses next time, and says into the microphone.</summary>
+    public byte[]? Picture { get; set; }
+    public byte[] Voice { get; set; } = [];
+
+    public List<string> Opened { get; } = [];
+    public int Vibrations { get; private set; }
+
+    public void OpenAddress(string address)
+    {
+        if (WebAddress.IsWeb(address, out _)) Opened.Add(address);
+    }
+
+    public void ChoosePicture(Action<byte[]?> chosen) => MainThread.Post(() => chosen(Picture));
+    public void StartRecording(int rate) { }
+    public byte[] StopRecording() => Voice;
+    public void Vibrate() => Vibrations++;
 }
 
 /// <summary>Remembers what was asked to play.</summary>

@@ -6,7 +6,7 @@ public interface IPlatform
     IGraphics Graphics { get; }
     ISoundDevice Sound { get; }
     IInputSource Input { get; }
-    IDevice Device => new Desktop();
+    IDevice Device { get; }
 
     /// <summary>Where downloaded files and settings live.</summary>
     string PersistentFolder { get; }

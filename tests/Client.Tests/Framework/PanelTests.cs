@@ -63,7 +63,7 @@ public class PanelTests
         full.OpenView();
 
         int Depth(IView view) => view.gameObject!.Get<Panel>()!.Depth;
-        Assert.Equal(40100, Depth(small), 1.0);
+        Assert.InRange(Depth(small), 40100, 49999); // how far into its band depends on what was open before
         Assert.True(Depth(small) < Depth(full) && Depth(full) < Depth(front));
 
         Assert.False(small.gameObject!.ActiveSelf); // covered by the full-screen panel

@@ -46,7 +46,7 @@ public class HostTests
         var errors = new List<string>();
         void Note(string text, string stack, LogKind kind) => errors.Add(text);
         Log.Written += Note;
-        App.Device.OpenAddress(address);
+        new Desktop().OpenAddress(address);
         Log.Written -= Note;
         Assert.Contains("not opened", Assert.Single(errors));
     }

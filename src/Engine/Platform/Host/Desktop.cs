@@ -9,6 +9,8 @@ public sealed class Desktop : IDevice
 {
     private const string IdKey = "DeviceId";
 
+    private Recorder? _recorder;
+
     public string Id
     {
         get
@@ -53,6 +55,21 @@ public sealed class Desktop : IDevice
             if (job.Error != null) Log.Error($"no picture could be chosen: {job.Error}");
             chosen(job.Result is { Length: > 0 } bytes ? bytes : null);
         });
+
+    public void StartRecording(int rate)
+    {
+        _recorder?.Dispose();
+        _recorder = null;
+        try { _recorder = Recorder.Start(rate); }
+        catch (NotSupportedException error) { Log.Error(error.Message); }
+    }
+
+    public byte[] StopRecording()
+    {
+        using var recorder = _recorder;
+        _recorder = null;
+        return recorder?.Stop() ?? [];
+    }
 
     public void Vibrate() { }
 }

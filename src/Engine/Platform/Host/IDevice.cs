@@ -20,5 +20,11 @@ public interface IDevice
     /// <summary>Lets the person choose a picture file and hands its bytes over, or nothing when none was chosen.</summary>
     void ChoosePicture(Action<byte[]?> chosen);
 
+    /// <summary>Begins to record the microphone, with so many samples a second.</summary>
+    void StartRecording(int rate);
+
+    /// <summary>Ends the recording: samples of 16 bits, one channel; empty when nothing could be recorded.</summary>
+    byte[] StopRecording();
+
     void Vibrate();
 }
