@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 
 namespace com.game.module.Hotfix;
@@ -46,10 +47,10 @@ public static partial class LuaRuntime
 
     private static void LoadMain(LuaEnv env)
     {
-        var start = Clock.RealTime;
+        var start = Stopwatch.GetTimestamp();
         Log.Info("加载LuaMain...");
         try { env.Load("require 'LuaMain'"u8.ToArray(), "chunk").Call(); }
         catch (LuaError error) { Log.Exception(error, "LuaMain"); }
-        Log.Info(string.Create(CultureInfo.InvariantCulture, $"LuaMain 加载完毕 耗时：{Clock.RealTime - start} s"));
+        Log.Info(string.Create(CultureInfo.InvariantCulture, $"LuaMain 加载完毕 耗时：{Stopwatch.GetElapsedTime(start).TotalSeconds} s"));
     }
 }

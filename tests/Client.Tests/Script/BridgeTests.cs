@@ -1,6 +1,7 @@
 using System.Numerics;
 using com.game.module.Hotfix;
 using com.game.Public.core;
+using Lanternvale.Engine;
 using Lanternvale.Tests.Framework;
 
 namespace Lanternvale.Tests.Script;
@@ -84,14 +85,23 @@ public class BridgeTests
     }
 
     [Fact]
-    public void What_neither_side_uses_is_forgotten()
+    public void What_neither_side_uses_is_forgotten_once_more_than_59_seconds_have_passed()
     {
         using var game = new Game();
         Scripts.Start();
+        PassTime(1000);
         var forgotten = Share();
-        LuaRuntime.luaenv!.Tick();
-        GC.Collect();
+        PassTime(59);
+        Assert.True(forgotten.IsAlive);
+        PassTime(0.5f);
         Assert.False(forgotten.IsAlive);
+
+        static void PassTime(float seconds)
+        {
+            Clock.Advance(seconds);
+            LuaRuntime.Tick();
+            GC.Collect();
+        }
 
         static WeakReference Share()
         {

@@ -73,16 +73,28 @@ public class ScriptMessageTests
     }
 
     [Fact]
-    public void A_built_in_structure_gets_further_fields()
+    public void A_built_in_message_gets_further_fields()
     {
+        Assert.SkipUnless(HotFix.IsWoven, "this build has no places for replacements; ./test.sh makes them");
         using var game = new Game();
         Scripts.Start();
         _ = BaseLuaControl.Instance;
         var stream = new ProtoStream();
+        proto_util.writeUShort(stream, 3);
         proto_util.writeBool(stream, true);
+        proto_util.writeULong(stream, ulong.MaxValue);
         stream.Position = 0;
-        var role = new RoleChangeNameMsg_3_7();
-        Scripts.Run("local role, stream = ...; class 'LuaRuntime'.ReadForPType(role, stream, 'PGuest', 1, -1)", role, stream);
-        Assert.Equal(true, role.GetExData("isHost"));
+
+        Scripts.Run("""
+            hotfix.replace('RoleCheckChnameMsg_3_8', 'read', function(self, stream)
+              self:readFields(stream)
+              class 'LuaRuntime'.ReadForPType(self, stream, 'PGuest', 1, -1)
+              class 'LuaRuntime'.ReadForProto(self, stream, 'owner', 'ulong')
+            end)
+            """);
+        var message = new RoleCheckChnameMsg_3_8();
+        message.read(stream);
+        Scripts.Run("hotfix.restore('RoleCheckChnameMsg_3_8', 'read')");
+        Assert.Equal([(ushort)3, true, ulong.MaxValue], new[] { message.code, message.GetExData("isHost"), message.GetExData("owner") });
     }
 }

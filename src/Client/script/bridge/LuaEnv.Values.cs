@@ -57,7 +57,7 @@ public sealed partial class LuaEnv
 
         LuaFunction Make()
         {
-            state.RawGetInteger(LuaRegistry.Index, _callable);
+            Push(state, _toFunction);
             _objects.Push(state, callable);
             state.Call(1, 1);
             var made = (LuaFunction)Read(state, -1)!;

@@ -14,7 +14,9 @@ public sealed partial class LuaEnv
     private readonly SharedObjects _objects = new();
     private readonly ConcurrentQueue<int> _dropped = [];
     private readonly List<KeraLua.LuaFunction> _natives = []; // the runtime holds only their addresses
-    private readonly int _callable, _traceback;
+
+    /// <summary>From the prelude: makes a script's function of a method, and tells where an error came from.</summary>
+    private readonly LuaFunction _toFunction, _traceback = null!;
 
     /// <summary>The thread of Lua that runs at the moment: the main one or a coroutine.</summary>
     private Lua _running;
@@ -33,11 +35,8 @@ public sealed partial class LuaEnv
         natives["metatable"] = Read(_main, -1);
         _main.Pop(1);
         var made = Load(System.Text.Encoding.UTF8.GetBytes(Prelude.Text), "=bridge").Call(natives);
-        (_callable, _traceback) = (((LuaFunction)made[0]!).Reference, ((LuaFunction)made[1]!).Reference);
-        _kept = made;
+        (_toFunction, _traceback) = ((LuaFunction)made[0]!, (LuaFunction)made[1]!);
     }
-
-    private readonly object?[] _kept;
 
     public LuaTable Globals { get; }
 
@@ -67,10 +66,10 @@ public sealed partial class LuaEnv
         var state = _running;
         var top = state.GetTop();
         state.CheckStack(arguments.Length + 4);
-        if (_traceback != 0) state.RawGetInteger(LuaRegistry.Index, _traceback); else state.PushNil();
+        Push(state, _traceback);
         state.RawGetInteger(LuaRegistry.Index, function);
         foreach (var argument in arguments) Push(state, argument);
-        var status = state.PCall(arguments.Length, -1, _traceback == 0 ? 0 : top + 1);
+        var status = state.PCall(arguments.Length, -1, _traceback == null ? 0 : top + 1);
         try { return status == LuaStatus.OK ? ReadFrom(state, top + 2) : throw LuaError.From(Read(state, -1)); }
         finally { state.SetTop(top); }
     }

@@ -1,5 +1,3 @@
-using com.game.data;
-
 namespace com.game.module.Hotfix;
 
 /// <summary>
@@ -38,7 +36,7 @@ public static partial class DataUtil
     /// <summary>Asks the scripts for their descriptions, once in a run.</summary>
     public static void InitProtoDescride()
     {
-        if (isInitedProto) return;
+        if (isInitedProto || LuaRuntime.luaenv == null) return;
         isInitedProto = true;
         var (messages, structures) = LuaRuntime.GetLuaProtoDescribe();
         if (structures != null) ReadStructures(structures);
@@ -77,7 +75,7 @@ public static partial class DataUtil
         foreach (var (name, fields) in all)
         {
             var type = pTypeDic[(string)name];
-            pTypeDesc[type] = ReadFields((LuaTable)fields!, out var hasChecksum);
+            (pTypeDesc[type], var hasChecksum) = ReadFields((LuaTable)fields!);
             if (hasChecksum) ptypeCryptoDic.Add(type);
         }
     }
@@ -87,24 +85,18 @@ public static partial class DataUtil
         foreach (var (_, messages) in modules.Pairs)
         foreach (var (key, lists) in ((LuaTable)messages!).Pairs)
         {
-            var name = (string)key;
-            if (((LuaTable)lists!)[1L] is LuaTable { Length: > 0 } send) sendDesc[name] = ReadFields(send, out _);
-            receiveDesc[name] = ((LuaTable)lists)[2L] is LuaTable receive ? ReadFields(receive, out var hasChecksum) : NoFields(out hasChecksum);
+            var (name, both) = ((string)key, (LuaTable)lists!);
+            if (both[1L] is LuaTable { Length: > 0 } send) (sendDesc[name], _) = ReadFields(send);
+            (receiveDesc[name], var hasChecksum) = ReadFields(both[2L] as LuaTable);
             if (hasChecksum) cryptoDic.Add(name);
         }
     }
 
-    private static Describe[] NoFields(out bool hasChecksum)
+    private static (Describe[] Fields, bool HasChecksum) ReadFields(LuaTable? list)
     {
-        hasChecksum = false;
-        return [];
-    }
-
-    private static Describe[] ReadFields(LuaTable list, out bool hasChecksum)
-    {
-        string[] entries = [.. list.Items.Select(item => item as string ?? "")];
-        hasChecksum = entries is ["true", ..];
-        return [.. entries.Skip(hasChecksum ? 1 : 0).Select(ReadField)];
+        string[] entries = [.. (list?.Items ?? []).Select(item => item as string ?? "")];
+        var hasChecksum = entries is ["true", ..];
+        return ([.. entries.Skip(hasChecksum ? 1 : 0).Select(ReadField)], hasChecksum);
     }
 
     private static Describe ReadField(string entry)
