@@ -66,10 +66,12 @@ public class ScriptMessageTests
         using var game = new Game();
         Scripts.Start();
         _ = BaseLuaControl.Instance;
-        Assert.Equal([200, 5, 0, 0, 0, 7, 0, 0, 0, 7], DataUtil.WriteSendMsg("200_5", 7L).ToArray());
+        Assert.Equal([200, 5, 0, 0, 0, 7, 0, 0, 0, 7], DataUtil.WriteSendMsg("200_5", 7L)!.ToArray());
         Assert.Equal([200, 6, 255, 255, 255, 255, 255, 255, 255, 254, 0, 1, 0, 0, 0, 3, 0, 1, 0, 1, (byte)'x'],
-            DataUtil.WriteSendMsg("200_6", Scripts.Eval("{ id = -2, marks = { 3 }, names = { 'x' } }")).ToArray());
+            DataUtil.WriteSendMsg("200_6", Scripts.Eval("{ id = -2, marks = { 3 }, names = { 'x' } }"))!.ToArray());
         Assert.Contains("'marks'", Assert.Throws<InvalidCastException>(() => DataUtil.WriteSendMsg("200_6", Scripts.Eval("{ id = 1 }"))).Message);
+        Assert.Null(DataUtil.WriteSendMsg("200_7", Scripts.Eval("{ id = 1, seats = {} }"))); // structures cannot be sent
+        Assert.Equal(["send协议异常 200_7 seats"], game.Errors);
     }
 
     [Fact]

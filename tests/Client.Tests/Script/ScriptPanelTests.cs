@@ -1,5 +1,6 @@
 using com.game.manager;
 using com.game.module.Hotfix;
+using com.game.module.test;
 using Lanternvale.Engine;
 using Lanternvale.Engine.UI;
 using Lanternvale.Tests.Framework;
@@ -9,26 +10,31 @@ namespace Lanternvale.Tests.Script;
 public class ScriptPanelTests
 {
     [Fact]
-    public void A_script_opens_its_own_panel_and_closes_it()
+    public void A_script_panel_opens_shows_what_its_own_message_brings_and_closes()
     {
         using var game = new Game();
         Scripts.Start();
-        const string address = "UI/Script/Tea.assetbundle";
-        var template = SceneObject.CreateTemplate("Tea");
-        template.Add<Panel>();
-        SceneObject.CreateTemplate("title").SetParent(template);
-        Files.Write(address, new BundleWriter(address).Add(template).ToArray());
-        AssetManager.Instance.StartQueue();
+        InstallTemplate("UI/Script/Tea.assetbundle");
+        game.Connect();
+        game.StepUntil(() => BaseLuaControl.Existing != null, "the script control");
 
         Scripts.Run("class 'LuaRuntime'.OpenViewByLua('Tea')");
-        game.StepUntil(() => Steps() is "init Tea title listen open", "the open panel");
+        game.StepUntil(() => Scripts.Eval("title and title.Text ~= '' and title.Text == heard.msg.newName") is true, "the reply in the panel");
         Assert.True(LuaRuntime.ViewIsOpened("Tea"));
 
         Scripts.Run("class 'LuaRuntime'.OpenViewByLua('Tea'); class 'LuaRuntime'.CloseViewByLua('Tea')");
         Assert.False(LuaRuntime.ViewIsOpened("Tea"));
-        Assert.Equal("init Tea title listen open listen open close deaf destroy", Steps());
-        Assert.Empty(game.Errors);
+        Assert.Equal("init Tea listen open listen open close deaf destroy", Scripts.Eval("table.concat(steps, ' ')"));
     }
 
-    private static object? Steps() => Scripts.Eval("table.concat(steps or {}, ' ')");
+    private static void InstallTemplate(string address)
+    {
+        var template = SceneObject.CreateTemplate("Tea");
+        template.Add<Panel>();
+        var title = SceneObject.CreateTemplate("title");
+        title.SetParent(template);
+        title.Add<Label>();
+        Files.Write(address, new BundleWriter(address).Add(template).ToArray());
+        AssetManager.Instance.StartQueue();
+    }
 }

@@ -16,17 +16,30 @@ internal static class Scripts
               [200] = {
                 ["200_5"] = { { "a:uint", "b:uint" }, { "true", "id:ulong", "seats:List<PSeat>", "rows:List<List<int>>", "marks:int[]" } },
                 ["200_6"] = { { "id:ulong", "marks:int[]", "names:List<string>" }, {} },
+                ["200_7"] = { { "id:ulong", "seats:List<PSeat>" }, {} },
               },
             }, { PSeat = { "place:byte", "guest:PGuest" }, PGuest = { "true", "name:string", "isHost:bool" } }
           end,
-          HandleProptoMsg = function(cmd, msg) heard = { cmd = cmd, msg = msg } end,
+          HandleProptoMsg = function(cmd, msg)
+            heard = { cmd = cmd, msg = msg }
+            if title then title.Text = msg.newName end
+          end,
           BaseLuaViewGetVariables = function(name) return "UI/Script/" .. name .. ".assetbundle", 2, 0, true, false, 0 end,
-          BaseViewInit = function(name, root) steps = { "init " .. name, root:Find("title").Name } end,
+          BaseViewInit = function(name, root)
+            steps = { "init " .. name }
+            title = root:Get(class "Label", "title")
+          end,
           BaseViewRegisterUpdateHandler = function() table.insert(steps, "listen") end,
-          BaseViewHandleAfterOpenView = function() table.insert(steps, "open") end,
+          BaseViewHandleAfterOpenView = function()
+            table.insert(steps, "open")
+            class "LuaRuntime".SendMessage("3_7", { newName = "tea" })
+          end,
           BaseViewHandleBeforeCloseView = function() table.insert(steps, "close") end,
           BaseViewCancelUpdateHandler = function() table.insert(steps, "deaf") end,
-          BaseLuaViewDestroy = function() table.insert(steps, "destroy") end,
+          BaseLuaViewDestroy = function()
+            table.insert(steps, "destroy")
+            title = nil
+          end,
         }
         """;
 

@@ -3,12 +3,21 @@ namespace com.game.module.Hotfix;
 // From script values to the wire.
 public static partial class DataUtil
 {
-    /// <summary>A request with the described fields. Their values are those of a script table, or all the one value that is no table.</summary>
-    public static ProtoStream WriteSendMsg(string cmd, object? sendObj)
+    /// <summary>
+    /// A request with the described fields. Their values are those of a script table, or all the one value that is no table.
+    /// Nothing when the description holds a kind that requests cannot have: half a request would only confuse the server.
+    /// </summary>
+    public static ProtoStream? WriteSendMsg(string cmd, object? sendObj)
     {
         var (module, sub) = Split(cmd);
+        var fields = sendDesc.GetValueOrDefault(cmd, []);
+        if (Array.Find(fields, field => !IsWritable(field.type)) is { name: not null } wrong)
+        {
+            Log.Error($"send协议异常 {cmd} {wrong.name}");
+            return null;
+        }
         var stream = proto_util.newRequest(module, sub);
-        foreach (var (name, type) in sendDesc.GetValueOrDefault(cmd, [])) WriteObject(name, type, sendObj, stream);
+        foreach (var (name, type) in fields) WriteObject(name, type, sendObj, stream);
         return stream;
     }
 
@@ -22,6 +31,9 @@ public static partial class DataUtil
         }
         catch (InvalidCastException error) { throw new InvalidCastException($"field '{name}': {error.Message}", error); }
     }
+
+    private static bool IsWritable(DataType type) =>
+        (type >= DataType.LIST ? type - (long)DataType.LIST : type) is >= DataType.SBYTE and <= DataType.UINT_ARRAY;
 
     private static void WriteList(DataType item, LuaTable list, ProtoStream stream)
     {
@@ -49,7 +61,7 @@ public static partial class DataUtil
             case DataType.INT_ARRAY: proto_util.writeLoopInt(stream, As<List<int>>(value)); break;
             case DataType.USHORT_ARRAY: proto_util.writeLoopUShort(stream, As<List<ushort>>(value)); break;
             case DataType.UINT_ARRAY: proto_util.writeLoopUInt(stream, As<List<uint>>(value)); break;
-            default: Log.Error("send协议异常"); break;
+            default: throw new NotSupportedException($"{type} cannot be written");
         }
     }
 

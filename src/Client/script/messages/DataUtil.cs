@@ -52,7 +52,7 @@ public static partial class DataUtil
     {
         var type = GetBasicType(kind);
         if (type == DataType.UNKNOWN) type = GetPType(kind);
-        if (type == DataType.UNKNOWN) Log.Error("receive协议异常");
+        if (type == DataType.UNKNOWN) Log.Error($"receive协议异常 {kind}");
         return type;
     }
 

@@ -16,7 +16,10 @@ public sealed class BaseLuaControl : BaseControl<BaseLuaControl>
         }
     }
 
-    public void SendMessage(string cmd, object? sendObj) => AppNet.gameNet.send(DataUtil.WriteSendMsg(cmd, sendObj));
+    public void SendMessage(string cmd, object? sendObj)
+    {
+        if (DataUtil.WriteSendMsg(cmd, sendObj) is { } request) AppNet.gameNet.send(request);
+    }
 
     private void HandleMessage(INetData receiveData)
     {
