@@ -15,7 +15,8 @@ public static partial class GameConst
     public static string UPLOAD_ERROR_URL => STATIS_HTTP_BASE + "/client_error_msg";
 
     /// <summary>Editions without a push service use the publishers'.</summary>
-    public static string PUSH_BASE_URL => Of(Service.Push, Edition is EditionGroup.English or EditionGroup.Mainland ? EditionGroup.Publisher : Edition);
+    public static string PUSH_BASE_URL =>
+        Of(Service.Push, Edition is EditionGroup.English or EditionGroup.Mainland ? EditionGroup.Publisher : Edition);
     public static string IOS_DEVICETOKEN_UPLOAD_URL => PUSH_BASE_URL + "/api/set_ios_device_token.php";
     public static string GET_PUSH_SETTING_URL => PUSH_BASE_URL + "/api/get_push_setting.php";
     public static string SET_PUSH_SETTING_URL => PUSH_BASE_URL + "/api/set_push_setting.php";

@@ -12,7 +12,8 @@ public static class MonsterConst
 
     public enum MonsterElementType { AttPhy = 1, AttMag, AttAll, DefPhy, DefMag, Dodge, Crit }
 
-    public static readonly string[] typeNames = ["", "물리공격", "마법공격", "혼합공격", "고급물리방어", "고급마법방어", "고급회피", "고급치명타"];
+    public static readonly string[] typeNames =
+        ["", "물리공격", "마법공격", "혼합공격", "고급물리방어", "고급마법방어", "고급회피", "고급치명타"];
 
     public static string GetTypeName(MonsterElementType type) => GetTypeName((int)type);
 

@@ -6,7 +6,8 @@ namespace com.game.utils;
 public static class ColorUtils
 {
     /// <summary>The tags of quality 1 to 7.</summary>
-    public static readonly string[] ColorStrings = [ColorConst.Color4, ColorConst.GREEN, ColorConst.BLUE, ColorConst.PURPLE, ColorConst.ORANGE, ColorConst.RED2, ColorConst.PINK];
+    public static readonly string[] ColorStrings =
+        [ColorConst.Color4, ColorConst.GREEN, ColorConst.BLUE, ColorConst.PURPLE, ColorConst.ORANGE, ColorConst.RED2, ColorConst.PINK];
 
     public static readonly Color[] colors =
     [

@@ -21,4 +21,7 @@ public static partial class ConfirmMgr
         CurrentConfirmView.OpenView();
         return CurrentConfirmView;
     }
+
+    public static ConfirmView ShowSelectOneAlert(string tip, string cmd, Action? okFun, string txtOk, Action? cancelFun, string txtCancel) =>
+        ShowOkAlert(tip, cmd, okFun, txtOk);
 }

@@ -1,0 +1,8 @@
+namespace com.game.module.marry;
+
+public sealed partial class MarryMode : BaseMode<MarryMode>
+{
+    /// <summary>Who is being married now.</summary>
+    public ulong MarryIdA { get; set; }
+    public ulong MarryIdB { get; set; }
+}

@@ -1,0 +1,57 @@
+namespace com.game.vo;
+
+// The player's partner, who may ride along.
+public partial class PlayerVo
+{
+    public ulong loveId;
+    public bool loveOnline;
+    public uint loveFaithLvl, loveTime;
+
+    /// <summary>The record is a partner who rides along.</summary>
+    public bool IsFollowLove { get; set; }
+
+    public bool IsMarry => loveState == LoveState.Married && loveId != 0;
+    public bool IsLover => loveState == LoveState.Love && loveId != 0;
+    public bool IsSingleDog => loveState == LoveState.SingleDog;
+
+    public LoveState loveState
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (IsMe) MeVo.instance.DataUpdate(MeVo.DataLoveStatusUpdata);
+        }
+    }
+
+    public string? loveName
+    {
+        get;
+        set
+        {
+            field = value;
+            Seen?.SetLoveName(value);
+        }
+    }
+
+    /// <summary>Who rides along. The scene shows and removes them; the own player comes by itself.</summary>
+    public PMapLove? FollowLove
+    {
+        get;
+        set
+        {
+            if (value?.id == MeVo.instance.Id) value = null;
+            if (value != null && value.id != field?.id) MapMode.Instance.AddFllowLovePlayer(this, value);
+            else if (value == null && field != null && PlayerMgr.Instance.getPlayer(field.id) is { IsFollowLove: true })
+                PlayerMgr.Instance.removePlayer(field.id, false, true);
+            field = value;
+        }
+    }
+
+    /// <summary>After a change of scene the partner has to come again.</summary>
+    public void ReCreateFollowLove()
+    {
+        if (FollowLove != null) MapMode.Instance.AddFllowLovePlayer(this, FollowLove);
+    }
+}

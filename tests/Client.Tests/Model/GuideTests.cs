@@ -1,0 +1,52 @@
+using com.game.consts;
+using com.game.data;
+using com.game.vo;
+
+namespace Lanternvale.Tests.Model;
+
+public class GuideTests
+{
+    private const int Followed = -5, Bare = -6, AtNpc = -8;
+    private static string _went = "";
+
+    static GuideTests() => Guides.Register(typeof(GuideTests).Assembly);
+
+    [Guide(Followed), Guide(AtNpc)]
+    private static void Go(int id, object? otherData) => _went += $"{id}:{otherData} ";
+
+    [Guide(Bare)]
+    private static void Go() => _went += "bare ";
+
+    [Fact]
+    public void Features_lead_to_themselves_or_to_their_npc()
+    {
+        using var stage = new Stage(new SysGuideLimitVo { unikey = unchecked((uint)AtNpc), start_npc = 100002 });
+        UIGuideConst.WalkToNpc = npc => _went += $"npc {npc} ";
+        _went = "";
+        UIGuideConst.openByUIGuideID(Followed, 3);
+        UIGuideConst.openByUIGuideID(Bare);
+        UIGuideConst.openByUIGuideID(-7);
+        UIGuideConst.openByUIGuideID(AtNpc);
+        UIGuideConst.openByUIGuideID2(AtNpc);
+        Assert.Equal("-5:3 bare npc 100002 -8: ", _went);
+
+        Stage.Me.TeamFollowState = true;
+        UIGuideConst.openByUIGuideID(AtNpc);
+        Assert.Equal("-5:3 bare npc 100002 -8: ", _went);
+        UIGuideConst.WalkToNpc = static _ => { };
+    }
+
+    [Theory]
+    [InlineData(149, 0, false, false)]
+    [InlineData(150, 0, true, true)]
+    [InlineData(150, 1, false, false)]
+    [InlineData(300, 1, true, false)]
+    [InlineData(450, 2, true, false)]
+    public void Rebirth_is_announced(int level, int rebirths, bool isAtTop, bool canAfford)
+    {
+        using var stage = new Stage(new SysRoleRebirthVo { unikey = 0, gold = 10, power = 20 }, new SysRoleRebirthVo { unikey = 1, gold = 11 });
+        (Stage.Me.Level, Stage.Me.RebirthLevel, Stage.Me.gold, Stage.Me.FightPoint) = (level, rebirths, 10, 20);
+        Assert.Equal((isAtTop, canAfford), (RoleRebornMode.Instance.ShowTips, RoleRebornMode.Instance.ShowReborenTips));
+        Assert.Equal(1, RoleRebornMode.Instance.RebornMax);
+    }
+}
