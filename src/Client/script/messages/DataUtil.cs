@@ -37,8 +37,8 @@ public static partial class DataUtil
     public static void InitProtoDescride()
     {
         if (isInitedProto || LuaRuntime.luaenv == null) return;
-        isInitedProto = true;
         var (messages, structures) = LuaRuntime.GetLuaProtoDescribe();
+        isInitedProto = messages != null || structures != null;
         if (structures != null) ReadStructures(structures);
         if (messages != null) ReadMessages(messages);
     }
