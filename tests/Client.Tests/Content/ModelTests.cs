@@ -25,6 +25,27 @@ public class ModelTests
         }
     }
 
+    [Theory]
+    [InlineData("Model/Role/", "idel run idel_city run_city roll attack1 attack2 attack3 attack4 skill1 skill2 skill3 skill4 hit die sit ride_idel ride_run ride_idel1 ride_run1",
+        "Bip001/Bip001 Pelvis/Bip001 Spine/Bip001 Spine1/wing_back",
+        "Bip001/Bip001 Pelvis/Bip001 Spine/Bip001 Spine1/Bip001 Neck/Bip001 Head/mask_pos",
+        "Bip001/Bip001 Pelvis/Bip001 Spine/Bip001 Spine1/Bip001 Neck/Bip001 R Clavicle/Bip001 R UpperArm/Bip001 R Forearm/Bip001 R Hand/weapon_hand")]
+    [InlineData("Model/Monster/3", "idel run attack1 attack2 skill1 hit hitfly float die")]
+    [InlineData("Model/Monster/4", "idel run", "saddle", "saddle1")]
+    [InlineData("Model/wing/", "idel_01 run_01 idel_02 run_02 idel_03 run_03", "wing_effect")]
+    [InlineData("Model/Npc/", "idel run")]
+    public void Bodies_have_what_the_game_looks_for(string address, string clips, params string[] bones)
+    {
+        var library = Library;
+        var models = library.ModelNames.Select(name => library.Model(name)).Where(model => model.Addresses.Exists(a => a.Bundle.StartsWith(address))).ToList();
+        Assert.NotEmpty(models);
+        foreach (var template in models.Select(new ModelBuilder(library).Build))
+        {
+            Assert.Subset(template.Get<ClipAnimation>()!.Clips.Select(clip => clip.Name).ToHashSet(), clips.Split(' ').ToHashSet());
+            Assert.All(bones, bone => Assert.NotNull(template.Find(bone)));
+        }
+    }
+
     [Fact]
     public void Running_feet_stay_where_they_touch_the_ground()
     {

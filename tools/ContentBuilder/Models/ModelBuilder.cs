@@ -27,11 +27,12 @@ public sealed class ModelBuilder(ModelLibrary library)
         skin.Blend = Blend.Solid;
 
         AddBox(model, root, mesh);
-        foreach (var (file, bone, at) in model.Effects)
+        foreach (var (file, bone, at, hidden) in model.Effects)
         {
             var effect = library.Effect(file);
             effect.SetParent(bones[bone]);
             effect.Transform.LocalPosition = at * model.Scale;
+            if (hidden) bones[bone].SetActive(false);
         }
         AddClips(model, root);
         return root;

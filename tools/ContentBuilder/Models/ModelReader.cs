@@ -11,7 +11,7 @@ namespace Lanternvale.ContentBuilder.Models;
 /// role|monster|npc|weapon|wing|goods ID              where the game finds it
 /// color NAME rrggbb [rrggbb]                         one colour, or a run from top to bottom
 /// ball|box|tube|lathe|slab NAME on BONE ...          a part; a known name replaces that part
-/// change PART ...            drop PART ...           effect NAME on BONE [at x y z]
+/// change PART ...            drop PART ...           effect NAME on BONE [at x y z] [hidden]
 /// look PRINT [COLOR rrggbb [rrggbb]] ...             the same body in other colours
 /// scale 1.2                  touch x y z  w h d      play CLIP
 /// </code>
@@ -119,6 +119,6 @@ public sealed class ModelReader(ModelLibrary library)
         var file = library.EffectFile(line.Word("the effect"), line);
         if (!line.Take("on")) throw line.Error("an effect hangs on a bone: effect NAME on BONE");
         model.Files.Add(file);
-        model.Effects.Add((file, model.Rig.Find(line), line.Take("at") ? line.Vector("the place") : default));
+        model.Effects.Add((file, model.Rig.Find(line), line.Take("at") ? line.Vector("the place") : default, line.Take("hidden")));
     }
 }

@@ -20,8 +20,8 @@ public sealed class ModelScript
     public float Scale { get; set; } = 1;
     public (Vector3 Center, Vector3 Size)? Box { get; set; }
 
-    /// <summary>Effects that hang on bones, such as a flame in a lantern.</summary>
-    public List<(string File, int Bone, Vector3 At)> Effects { get; init; } = [];
+    /// <summary>Effects that hang on bones, such as a flame in a lantern; a hidden one comes with its bone switched off.</summary>
+    public List<(string File, int Bone, Vector3 At, bool Hidden)> Effects { get; init; } = [];
 
     /// <summary>Where the model is stored; a model that only others are based on has no place.</summary>
     public List<Address> Addresses { get; } = [];
