@@ -9,6 +9,9 @@ internal static class Cast
 {
     public static readonly string[] Heroes = [.. new[] { 100001, 100002, 100003 }.Select(number => $"Model/Role/{number}/Model/{number}.assetbundle")];
 
+    private const string Hand =
+        "Bip001/Bip001 Pelvis/Bip001 Spine/Bip001 Spine1/Bip001 Neck/Bip001 R Clavicle/Bip001 R UpperArm/Bip001 R Forearm/Bip001 R Hand/weapon_hand";
+
     private static readonly Dictionary<string, Bundle> Opened = [];
 
     /// <summary>Places a model and keeps it at one clip, which begins again whenever it is over.</summary>
@@ -21,11 +24,29 @@ internal static class Cast
         return actor;
     }
 
+    /// <summary>The bundle of "Monster/300001" and its like.</summary>
+    public static string AddressOf(string model)
+    {
+        var (kind, id) = (model.Split('/')[0], model.Split('/')[1]);
+        return $"Model/{kind}/{id}/Model/{(kind == "Npc" ? "NPC_" : "")}{id}.assetbundle";
+    }
+
+    /// <summary>Puts a weapon into an actor's right hand.</summary>
+    public static void Arm(SceneObject actor, string weapon) =>
+        Place($"Model/Weapon/{weapon}.assetbundle", default).SetParent(actor.Find(Hand));
+
     /// <summary>Shows an effect, again and again if it ends by itself.</summary>
     public static void Effect(string name, Vector3 at, float every = 0)
     {
         var effect = Place($"Effect/{name}.assetbundle", at);
-        if (every > 0) Timers.Repeat(every, every, 0, () => { effect.SetActive(false); effect.SetActive(true); });
+        Restart(); // what has begun before it was placed would stay behind
+        if (every > 0) Timers.Repeat(every, every, 0, Restart);
+
+        void Restart()
+        {
+            effect.SetActive(false);
+            effect.SetActive(true);
+        }
     }
 
     private static SceneObject Place(string address, Vector3 at)
