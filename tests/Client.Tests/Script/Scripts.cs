@@ -9,7 +9,7 @@ namespace Lanternvale.Tests.Script;
 internal static class Scripts
 {
     private const string Main = """
-        GlobalFun = GlobalFun or {
+        GlobalFun = {
           GetProtoDescribe = function()
             return {
               [3] = { ["3_7"] = { { "newName:string" }, { "code:ushort", "id:ulong", "newName:string" } } },
