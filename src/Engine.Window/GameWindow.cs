@@ -66,7 +66,7 @@ public sealed partial class GameWindow : IPlatform, IDisposable
 
     public void Dispose()
     {
-        App.Quit(); // what is to be remembered is saved, however the window was closed
+        App.End();
         _sound.Dispose();
         _graphics.Dispose();
         Raylib.CloseWindow();

@@ -52,4 +52,12 @@ public static class App
         Settings.Save();
         QuitRequested = true;
     }
+
+    /// <summary>Saves what is to be remembered and empties the world, while the devices still stand.</summary>
+    public static void End()
+    {
+        if (!IsStarted) return;
+        Settings.Save();
+        World.Reset();
+    }
 }

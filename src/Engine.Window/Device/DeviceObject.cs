@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Raylib_cs;
 
 namespace Lanternvale.Engine.Window;
 
@@ -16,7 +17,7 @@ internal abstract class DeviceObject : IDisposable
     public void Dispose()
     {
         GC.SuppressFinalize(this);
-        Release();
+        if (Raylib.IsWindowReady()) Release(); // a closed window has taken everything with it
     }
 
     protected abstract void Release();
