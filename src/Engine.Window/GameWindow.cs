@@ -11,6 +11,7 @@ public sealed partial class GameWindow : IPlatform, IDisposable
     private readonly WindowGraphics _graphics;
     private readonly WindowInput _input = new();
     private readonly WindowSound _sound;
+    private bool _isAway;
 
     public GameWindow(int width, int height)
     {
@@ -41,6 +42,7 @@ public sealed partial class GameWindow : IPlatform, IDisposable
         var due = step;
         for (var frame = 0; frame != frames && !Raylib.WindowShouldClose() && !App.QuitRequested; frame++)
         {
+            if (Raylib.IsWindowMinimized() != _isAway) App.Pause(_isAway = !_isAway);
             if (Raylib.GetFrameTime() is > 0 and var took) Clock.FrameRate = 1 / took;
             due = Math.Min(due + Raylib.GetFrameTime(), 5 * step); // after a long pause the game goes on from where it was
             for (; due > step * 0.9; due -= step) Step();

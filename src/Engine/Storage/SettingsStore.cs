@@ -46,7 +46,7 @@ public sealed class SettingsStore(string path)
         if (double.IsPositiveInfinity(_changedAt)) return;
         _changedAt = double.PositiveInfinity;
         try { Files.Write(path, JsonSerializer.SerializeToUtf8Bytes(Known, SettingsFormat.Default.Values)); }
-        catch (IOException error) { Log.Error($"settings could not be saved to {path}: {error.Message}"); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Error($"settings could not be saved to {path}: {error.Message}"); }
     }
 
     internal void SaveWhenDue()

@@ -7,6 +7,10 @@ public static class MainThread
 {
     private static readonly ConcurrentQueue<Action> Posted = new();
 
+    private static int _id = Environment.CurrentManagedThreadId;
+
+    public static bool IsCurrent => Environment.CurrentManagedThreadId == _id;
+
     public static void Post(Action call) => Posted.Enqueue(call);
 
     internal static void RunPosted()
@@ -18,5 +22,9 @@ public static class MainThread
         }
     }
 
-    internal static void Reset() => Posted.Clear();
+    internal static void Reset()
+    {
+        Posted.Clear();
+        _id = Environment.CurrentManagedThreadId;
+    }
 }

@@ -36,7 +36,7 @@ public static class Tweens
     });
 
     /// <summary>Colours the object's widget.</summary>
-    public static Tween Colour(UI.Widget target, Color to, float seconds) => Start(target, "colour", seconds, () =>
+    public static Tween Tint(UI.Widget target, Color to, float seconds) => Start(target, "colour", seconds, () =>
     {
         var from = target.Color;
         return share => target.Color = Color.Lerp(from, to, share);

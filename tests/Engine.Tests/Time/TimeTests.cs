@@ -117,5 +117,12 @@ public class TimeTests
         Frames.Until(() => threads.Count > 0 && _notes.Count > 0);
         Assert.NotEqual(main, threads[0]);
         Assert.Equal((main, "broken"), (threads[1], _notes[0]));
+
+        void Heard(string text, string stack, LogKind kind) => threads.Add(Environment.CurrentManagedThreadId);
+        Log.Written += Heard;
+        Background.Run(() => { Log.Info("from below"); return ""; });
+        Frames.Until(() => threads.Count > 2);
+        Log.Written -= Heard;
+        Assert.Equal(main, threads[2]);
     }
 }
