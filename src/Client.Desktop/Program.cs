@@ -15,7 +15,7 @@ Log.Written += static (text, stack, kind) =>
 
 try
 {
-    using var window = new GameWindow(options.Size.Width, options.Size.Height) { PackagedFolder = ContentFolder.Find() };
+    using var window = new GameWindow(options.Size.Width, options.Size.Height, forPictures: options.Shot != null) { PackagedFolder = ContentFolder.Find() };
     App.Start(window);
     if (options.Panel != null) InterfaceArt.Open(options.Panel);
     else Look.Find(options.Look ?? "empty").Show();

@@ -1,10 +1,9 @@
-using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Lanternvale.Engine.Window;
 
 /// <summary>The native window: everything that the engine needs from a desktop, and the loop that drives it.</summary>
-public sealed partial class GameWindow : IPlatform, IDisposable
+public sealed class GameWindow : IPlatform, IDisposable
 {
     public const int MinWidth = 960, MinHeight = 640;
 
@@ -13,13 +12,17 @@ public sealed partial class GameWindow : IPlatform, IDisposable
     private readonly WindowSound _sound;
     private bool _isAway;
 
-    public GameWindow(int width, int height)
+    /// <summary>
+    /// Edges are smoothed by the graphics card. Where there is none, that would take more time than all the rest, so it is done
+    /// only <paramref name="forPictures"/>.
+    /// </summary>
+    public GameWindow(int width, int height, bool forPictures = false)
     {
-        if (OperatingSystem.IsLinux()) RequireDisplay();
+        var smooth = !OperatingSystem.IsLinux() || LinuxDisplay.HasGraphicsCard() || forPictures;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.Msaa4xHint | ConfigFlags.AlwaysRunWindow);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | (smooth ? ConfigFlags.Msaa4xHint : 0));
         Raylib.InitWindow(Math.Max(width, MinWidth), Math.Max(height, MinHeight), "Lanternvale");
-        if (!Raylib.IsWindowReady()) throw new InvalidOperationException("no window can be opened: is there a display?");
+        if (!Raylib.IsWindowReady()) throw new InvalidOperationException("no window can be opened: the graphics driver must know OpenGL 3.3");
         Raylib.SetWindowMinSize(MinWidth, MinHeight);
         Raylib.SetExitKey(KeyboardKey.Null); // Escape is the game's back key
         _graphics = new();
@@ -73,20 +76,6 @@ public sealed partial class GameWindow : IPlatform, IDisposable
         _graphics.Dispose();
         Raylib.CloseWindow();
     }
-
-    /// <summary>The window's library does not survive a missing display, so it is tried beforehand.</summary>
-    private static void RequireDisplay()
-    {
-        var display = XOpenDisplay(0);
-        if (display == 0) throw new InvalidOperationException("there is no display to open a window on; with --shot or --frames, ./play.sh brings a virtual one");
-        _ = XCloseDisplay(display);
-    }
-
-    [LibraryImport("libX11.so.6")]
-    private static partial nint XOpenDisplay(nint name);
-
-    [LibraryImport("libX11.so.6")]
-    private static partial int XCloseDisplay(nint display);
 
     private void Step()
     {

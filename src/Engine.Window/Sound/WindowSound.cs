@@ -14,7 +14,9 @@ internal sealed unsafe class WindowSound : IDisposable
     public WindowSound()
     {
         if (OperatingSystem.IsLinux()) SilenceReports();
+        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
         Raylib.InitAudioDevice();
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         if (!Raylib.IsAudioDeviceReady())
         {
             Log.Warning("no sound device was found: the game is silent");
