@@ -85,7 +85,7 @@ internal static class Cast
     {
         var label = new SceneObject(text, plate).Add<Label>();
         (label.Overflow, label.FontSize, label.Color, label.Text) = (Overflow.Free, size, color, text);
-        (label.Effect, label.EffectColor, label.EffectSize) = (TextEffect.Outline, Color.Bytes(40, 26, 34, 220), 1.2f);
+        (label.Effect, label.EffectColor, label.EffectSize) = (TextEffect.Outline, Color.Bytes(52, 26, 34), 1.6f);
         label.Transform.LocalPosition = new(0, height, 0);
     }
 }

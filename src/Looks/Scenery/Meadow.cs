@@ -7,7 +7,7 @@ namespace Lanternvale.Looks.Scenery;
 internal static class Meadow
 {
     private const int Pixels = 1024;
-    private static readonly Color Grass = Color.Bytes(118, 158, 78), Moss = Color.Bytes(84, 132, 74), Sand = Color.Bytes(214, 184, 134), Shade = Color.Bytes(186, 150, 104);
+    private static readonly Color Earth = Color.Bytes(126, 104, 66), Grass = Color.Bytes(118, 158, 78), Moss = Color.Bytes(84, 132, 74), Sand = Color.Bytes(204, 172, 128), Shade = Color.Bytes(172, 138, 102);
 
     /// <summary>Ground of some width around the origin with a clearing of some radius.</summary>
     public static void Lay(float width, float clearing)
@@ -49,8 +49,10 @@ internal static class Meadow
         var grass = Color.Lerp(Moss, Grass, Math.Clamp(rough * 1.6f - 0.3f + fine * 0.5f, 0, 1));
         var sand = Color.Lerp(Shade, Sand, Math.Clamp(rough * 1.2f + fine * 0.6f, 0, 1));
         var edge = at with { Y = at.Y * 1.35f };
-        var inside = Math.Clamp((clearing + (rough - 0.5f) * 2.4f - edge.Length()) * 2.2f + fine * 1.2f, 0, 1);
-        return Color.Lerp(grass, sand, inside);
+        var inside = Math.Clamp((clearing + (rough - 0.5f) * 2.4f - edge.Length()) * 1.6f + fine * 0.7f, 0, 1);
+        inside *= inside * (3 - 2 * inside);
+        var path = Color.Lerp(grass, sand, inside);
+        return Color.Lerp(path, Earth, inside * (1 - inside) * 1.4f); // worn earth along the edge
     }
 
     private static BodyMesh Plants(float width, float clearing)
