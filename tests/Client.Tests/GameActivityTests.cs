@@ -12,6 +12,7 @@ public class GameActivityTests
         public void SetApkInfo(string value) => Heard["version"] = value;
         public void SetBattery(string value) => Heard["battery"] = value;
         public void SetRecognizer(string value) => Heard["voice"] = value;
+        public void SDKKitOnResponse(string value) => Heard["kit"] = value;
         public void OnSelectAvatarComplete(string value) => Heard["photo"] = value;
     }
 
@@ -35,6 +36,21 @@ public class GameActivityTests
         Assert.Equal(new() { ["channel"] = "000401", ["version"] = "1.2.5", ["battery"] = "40-100", ["voice"] = "4-", ["photo"] = "Photo/12.png" }, root.Heard);
         Assert.Equal(("code", 4), (platform.Input.Clipboard, Files.Length("voice/1.pcm")));
         Assert.Equal(128, PictureFile.Decode("photo", Files.ReadBytes("Photo/12.png")).Width);
+    }
+
+    [Fact]
+    public void The_publishers_kit_signs_the_device_in()
+    {
+        Headless.Start().Device.Id = "me";
+        var root = new SceneObject("driver").Add<Root>();
+        GameActivity.Install("000401", "1.2.5");
+
+        Host.Call(GameSDKManager.ClassName, "init");
+        App.Step();
+        Assert.Equal("1_0", root.Heard["kit"]);
+        Host.Call(GameSDKManager.ClassName, "login");
+        App.Step();
+        Assert.Equal(("2_", "me"), (root.Heard["kit"][..2], Json.Parse(root.Heard["kit"][2..])["userid"]!.Text));
     }
 
     static void Call(string method, params object[] arguments) => Host.Call(GameActivity.ClassName, method, arguments);

@@ -36,6 +36,13 @@ public static class Scenes
     /// <summary>Begins to enter a scene; it stands some frames later. An entry under way gives way to a newer one.</summary>
     public static SceneEntry Enter(string name) => _entering = new(name);
 
+    /// <summary>The same for a scene that comes as a template, such as out of a bundle.</summary>
+    public static SceneEntry Enter(string name, SceneObject template)
+    {
+        Add(name, template);
+        return Enter(name);
+    }
+
     internal static void Step()
     {
         if (_entering is not { } entry) return;

@@ -13,10 +13,9 @@ public class ScenesTests
     {
         var hero = new SceneObject("hero") { SurvivesSceneChange = true };
         var old = new SceneObject("old");
-        Scenes.Add("10001", _template);
         Frames.PassSeconds(1);
 
-        var entry = Scenes.Enter("10001");
+        var entry = Scenes.Enter("10001", _template);
         Assert.True(old.Exists);
         Frames.Pass(3);
 

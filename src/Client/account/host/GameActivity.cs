@@ -13,8 +13,12 @@ public sealed class GameActivity(string channel, string version)
 
     private readonly long _created = new DateTimeOffset(Clock.Device()).ToUnixTimeMilliseconds();
 
-    /// <summary>Makes the activity answer for this run.</summary>
-    public static void Install(string channel, string version) => Host.Register(ClassName, new GameActivity(channel, version));
+    /// <summary>Makes the activity and the publisher's kit answer for this run.</summary>
+    public static void Install(string channel, string version)
+    {
+        Host.Register(ClassName, new GameActivity(channel, version));
+        Host.Register(GameSDKManager.ClassName, new GameSDKManager());
+    }
 
     public string getOncreateTime() => _created.ToString();
 

@@ -1,0 +1,39 @@
+using Lanternvale.Engine;
+
+namespace com.game.account;
+
+/// <summary>
+/// Stands in for the publisher's kit on the phone. It signs the player in under the device's id. There is no shop behind it:
+/// an order gets no answer. What the kit would only count or show of its own is passed over.
+/// </summary>
+public sealed class GameSDKManager
+{
+    public const string ClassName = "com.vrux.game.sdks.GameSDKManager";
+    private const string Initialised = "1_", SignedIn = "2_", MayQuit = "10100000_";
+
+    public void init() => Answer(Initialised + "0");
+
+    public void login() => Answer(SignedIn + new Json { ["userid"] = App.Device.Id, ["token"] = Digest.Md5(App.Device.Id) });
+
+    public void quitGame(string role) => Answer(MayQuit);
+
+    public void killGame() => App.Quit();
+
+    public void pay(string order) => Log.Warning("an order was dropped: the desktop has no shop");
+
+    public void auth(string platform) { }
+    public void register() { }
+    public void userCenter() { }
+    public void logout() { }
+    public void setUid(string id) { }
+    public void uploadScore(string board, string score) { }
+    public void enterScene(string role) { }
+    public void createRole(string role) { }
+    public void roleUpgrade(string role) { }
+    public void loginStastic(string server) { }
+    public void setGoodsCode(string codes) { }
+    public void payFeedback(string result) { }
+    public void extFunc(string type, string data) { }
+
+    private static void Answer(string text) => Host.Answer("driver", "SDKKitOnResponse", text);
+}
