@@ -27,9 +27,8 @@ public static class ClientLog
     public static void CaptureLog(string condition, string stacktrace, LogKind type)
     {
         if (GameConfig.NoUploadError || type is not (LogKind.Error or LogKind.Exception)) return;
-        var serverTime = DateTimeOffset.FromUnixTimeSeconds(ServerTime.Instance.Timestamp);
         PushUploadLog(string.Create(CultureInfo.InvariantCulture,
-            $"\nTime:{serverTime:yyyy/MM/dd HH:mm:ss}\nRunTime:{Clock.RealTime}\n{condition} \n{stacktrace}"));
+            $"\nTime:{TimeUtil.GetTimeYyyymmddHhmmss((uint)ServerTime.Instance.Timestamp)}\nRunTime:{Clock.RealTime}\n{condition} \n{stacktrace}"));
     }
 
     public static void PushUploadLog(string text)

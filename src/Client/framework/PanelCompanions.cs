@@ -7,7 +7,7 @@ namespace com.game.Public.core;
 public static class PanelCompanions
 {
     /// <summary>Whether the feature of a panel id is open to the player; says so itself when it is not.</summary>
-    public static Func<int, bool> LevelGate { get; set; } = static _ => true;
+    public static Func<int, bool> LevelGate { get; set; } = static id => OpenLevelLimitManager.CheckOpenState(id, isShowTips: true);
 
     /// <summary>Somebody asked for the panel, and the gate let it through or not.</summary>
     public static event Action<IPanel, bool>? Requested;

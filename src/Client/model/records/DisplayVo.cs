@@ -4,7 +4,7 @@ namespace com.game.vo;
 
 /// <summary>
 /// How an actor looks and where it is. Putting a look on works out at once where its models lie, so that whoever shows the actor
-/// finds them ready; see the other part of the class.
+/// finds them ready; the other parts of the class do that.
 /// </summary>
 public partial class DisplayVo
 {

@@ -13,7 +13,7 @@ public static partial class TimeUtil
     private const int LastZoneEast = 12;
 
     /// <summary>1970 as the server's clocks showed it.</summary>
-    private static DateTime Origin => DateTime.UnixEpoch.AddHours(Offset(LoginMode.Instance.Time_zone));
+    private static DateTime Origin => DateTime.UnixEpoch.AddHours(Offset(LoginMode.Existing?.Time_zone ?? 0));
 
     public static DateTime GetTime(long timeStamp) => DateTime.SpecifyKind(Origin.AddSeconds(timeStamp), DateTimeKind.Unspecified);
 

@@ -1,0 +1,83 @@
+namespace com.game.vo;
+
+// The mount.
+public partial class DisplayVo
+{
+    private const float TenThousandths = 10000;
+
+    public string? mountUrl { get; set; }
+    public string? mountMapping { get; set; }
+
+    /// <summary>The bones where the rider sits, and the partner behind.</summary>
+    public string? mountBonePath { get; set; }
+    public string? mountBonePath1 { get; set; }
+    public byte mountType { get; set; }
+    public uint mountEffect { get; set; }
+    public byte MountStar;
+
+    /// <summary>The size of the mount in percent.</summary>
+    public uint MountRatio { get; set; }
+
+    /// <summary>How much faster the rider is, as a share.</summary>
+    public float MountSpeed { get => MountId != 0 ? field : 0; set; }
+
+    /// <summary>What a buff adds to the speed, and until when.</summary>
+    public float BuffMoveSpeedRate { get; set; }
+    public float BuffMoveSpeedEndTime { get; set; }
+
+    public uint MountId
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value == 0) Dismount();
+            else if (BaseDataMgr.instance.GetDataById<SysMount>(value) is { } mount) Ride(mount);
+            else if (BaseDataMgr.instance.GetDataById<SysMountAdvance>(value) is { } stage) Ride(stage);
+            else Dismount();
+        }
+    }
+
+    /// <summary>How far the mount has grown; at 0 it is not ridden.</summary>
+    public byte MountGrade
+    {
+        get;
+        set
+        {
+            field = value;
+            if (MountId != 0) MountId = MountId;
+            else (mountUrl, mountMapping) = (null, null);
+        }
+    }
+
+    private void Dismount() => (MountSpeed, mountUrl, mountMapping, mountEffect) = (0, null, null, 0);
+
+    private void Ride(SysMount mount)
+    {
+        (mountType, mountBonePath, mountBonePath1) = (mount.type, mount.bone_path, mount.bone_path1);
+        var stage = mount.isDouble || MountGrade == 0 ? 0 : MountGrade - 1;
+        var model = At(mount.model, stage);
+        mountUrl = DisplayCreater.ModelUrl("Monster", model);
+        if (MountGrade == 0)
+        {
+            (mountEffect, MountSpeed, mountMapping, MountRatio) = (0, 0, null, 1);
+            return;
+        }
+        mountMapping = DisplayCreater.TextureUrl("Monster", model, At(mount.mount_res, stage));
+        MountSpeed = At(mount.speed, stage) / TenThousandths;
+        MountRatio = (uint)At(mount.model_ratio, stage);
+        mountEffect = At(mount.effect, stage);
+    }
+
+    private void Ride(SysMountAdvance stage)
+    {
+        (mountType, mountBonePath, mountBonePath1) = (stage.type, stage.bone_path, "");
+        mountUrl = DisplayCreater.ModelUrl("Monster", stage.mount);
+        mountMapping = DisplayCreater.TextureUrl("Monster", stage.mount, stage.mount_res);
+        (MountSpeed, MountRatio, mountEffect) = (stage.speed / TenThousandths, 100, 0);
+    }
+
+    /// <summary>A grade beyond the list looks like the last one in it.</summary>
+    private static T At<T>(T[]? stages, int stage) where T : struct =>
+        stages is { Length: > 0 } ? stages[Math.Min(stage, stages.Length - 1)] : default;
+}

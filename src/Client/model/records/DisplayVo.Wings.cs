@@ -1,0 +1,32 @@
+namespace com.game.vo;
+
+// Wings and mask.
+public partial class DisplayVo
+{
+    public string? wingModelUrl { get; set; }
+    public string? wingMapping { get; set; }
+    public string? maskModelUrl { get; set; }
+    public string? maskMapping { get; set; }
+    public byte WingStar { get; set; }
+
+    public uint WingId
+    {
+        get;
+        set
+        {
+            field = value;
+            if (TakesPlayerLooks) (wingModelUrl, wingMapping) = (DisplayCreater.getWingModelUrl(value), DisplayCreater.getWingMappingUrl(value));
+        }
+    }
+
+    /// <summary>A piece of the wardrobe or the mark of a rebirth.</summary>
+    public uint MaskId
+    {
+        get;
+        set
+        {
+            field = value;
+            if (TakesPlayerLooks) (maskModelUrl, maskMapping) = (DisplayCreater.getMaskModelUrl(value), DisplayCreater.getMaskMappingUrl(value));
+        }
+    }
+}
