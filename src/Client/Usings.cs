@@ -14,3 +14,8 @@ global using Lanternvale.Engine;
 global using Lanternvale.Engine.UI;
 global using PCustomDataType;
 global using Proto;
+global using Timer = Lanternvale.Engine.Timer;
+
+// What a dialog calls: on a button, and when nobody pressed one in time.
+global using ClickCallback = System.Action;
+global using ClosedCallback = System.Action;

@@ -88,7 +88,7 @@ public sealed partial class Main
 
     public void AutoReconnectServer()
     {
-        if (ConfirmMgr.CurrentConfirmView is { } dialog && dialog.btnOk?.Get<ButtonDelay>() != null) dialog.CloseView();
+        if (ConfirmMgr.CurrentConfirmView is { btnOk: not null } dialog && dialog.btnOk.Get<ButtonDelay>() != null) dialog.CloseView();
         ReConnectClick();
     }
 

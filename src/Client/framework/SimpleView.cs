@@ -12,9 +12,14 @@ public abstract class SimpleView
     /// <summary>Where the template goes; none means the root of the view type.</summary>
     public SceneObject? parent { get; set; }
 
+    /// <summary>One that went with its scene leaves room for the next.</summary>
     public SceneObject? view
     {
-        get => field.Exists ? field : null;
+        get
+        {
+            if (field is { IsDestroyed: true }) (field, isBuild, isInit) = (null, false, false);
+            return field;
+        }
         set
         {
             field = value;
@@ -28,6 +33,9 @@ public abstract class SimpleView
     protected virtual bool isAssetbundle => true;
     protected virtual bool isAsyncLoad => true;
 
+    /// <summary>Loads before what waits in the queue.</summary>
+    protected virtual bool isFast => false;
+
     protected virtual void Init() { }
 
     /// <summary>Listen to modes here; also runs when the part is shown again.</summary>
@@ -39,7 +47,7 @@ public abstract class SimpleView
 
     public void buildView(SceneObject view)
     {
-        if (isBuild) return;
+        if (this.view != null || isBuild) return;
         isBuild = true;
         this.view = view;
         InitTempleate();
@@ -47,10 +55,10 @@ public abstract class SimpleView
 
     public void loadView(SceneObject? parent = null, Action<SceneObject>? completeFunc = null)
     {
-        if (isBuild) return;
+        if (view != null || isBuild) return;
         isBuild = true;
         (this.parent, this.completeFunc) = (parent, completeFunc);
-        if (isAssetbundle) AssetManager.Instance.LoadAsset<SceneObject>(url, OnLoadComplete, null, true, isAsyncLoad, false);
+        if (isAssetbundle) AssetManager.Instance.LoadAsset<SceneObject>(url, OnLoadComplete, null, true, isAsyncLoad, isFast);
         else OnLoadComplete(BuiltIn.Template(url));
     }
 

@@ -15,6 +15,7 @@ internal sealed class Game : IDisposable
     {
         Platform = Headless.Start(content);
         Log.Written += Note;
+        ViewManager.CloseAllLoadingView();
         ViewManager.openViewList.Clear();
         AppNet.uniq = 99;
         NetSocket.crypto = 0;

@@ -1,27 +1,105 @@
+using static com.game.module.Confirm.ConfirmView.AlertTypeEnum;
+
 namespace com.game.module.Confirm;
 
-/// <summary>A question to the player.</summary>
-public sealed partial class ConfirmView : BaseView<ConfirmView>
-{
-    public override string url => "UI/Confirm/ConfirmView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.TopLayer;
-
-    public Button? btnOk;
-}
-
-/// <summary>Opens questions with one or two buttons.</summary>
+/// <summary>
+/// Asks the player. There is one dialog of each type: a new question takes the place of the one on screen, whose answers then
+/// never come. An empty caption stands for the usual word.
+/// </summary>
 public static partial class ConfirmMgr
 {
-    /// <summary>The question shown last, if there is one.</summary>
+    /// <summary>Begins the link of a player's name in a text: "[url=LINK_EVENT_OPEN_ROLE_VIEW#id]name[/url]".</summary>
+    public const string LINK_EVENT_OPEN_ROLE_VIEW = "LINK_EVENT_OPEN_ROLE_VIEW";
+
+    private const byte Plain = 0, WithMemory = 2, Tower = 3;
+
+    private static readonly List<ConfirmView> viewList = [];
+
+    /// <summary>The dialog of the last question, if there was one.</summary>
     public static ConfirmView? CurrentConfirmView { get; private set; }
 
-    public static ConfirmView ShowOkAlert(string tip, string cmd, Action? okFun, string txtOk = "")
+    /// <summary>Opens what is known of a player whose name was tapped.</summary>
+    public static Action<ulong> ShowPlayer { get; set; } = static _ => { };
+
+    /// <summary>A count-down waits for the next dialog, or runs in the present one.</summary>
+    public static bool isDowtTime { get; private set; }
+
+    /// <summary>Seconds left.</summary>
+    public static int downTime { get; private set; }
+
+    /// <summary>What happens when the player does not decide in time.</summary>
+    public static ClosedCallback? ViewClosedCallback { get; private set; }
+
+    // ---- plain questions ------------------------------------------------------------------------------------------
+
+    public static void ShowCommonAlert(string? tip, string? cmd, ClickCallback? okFun, string? txtOk = "", ClickCallback? cancelFun = null, string? txtCancel = "") =>
+        Ask(Plain, Common, tip, cmd, okFun, txtOk, cancelFun, txtCancel);
+
+    public static void ShowOkCancelAlert(string? tip, string? cmd, ClickCallback? okFun, TextAlignment alignment = TextAlignment.Automatic) =>
+        Ask(Plain, Common, tip, cmd, okFun, alignment: alignment);
+
+    public static ConfirmView ShowOkAlert(string? tip, string? cmd, ClickCallback? okFun, string? txtOk = "") =>
+        Ask(Plain, Ok, tip, cmd, okFun, txtOk);
+
+    public static ConfirmView ShowSelectOneAlert(string? tip, string? cmd, ClickCallback? okFun, string? txtOk = "", ClickCallback? cancelFun = null, string? txtCancel = "") =>
+        Ask(Plain, SelectOne, tip, cmd, okFun, txtOk, cancelFun, txtCancel);
+
+    /// <summary>The player has to think for three seconds before saying yes.</summary>
+    public static void ShowSelectOneAlertDelay(string? tip, string? cmd, ClickCallback? okFun, string? txtOk = "", ClickCallback? cancelFun = null, string? txtCancel = "")
     {
-        CurrentConfirmView = ConfirmView.Instance;
-        CurrentConfirmView.OpenView();
+        GetNextView(cmd, Plain).isDelayButton = true;
+        Ask(Plain, SelectOne, tip, cmd, okFun, txtOk, cancelFun, txtCancel);
+    }
+
+    public static ConfirmView ShowOkAlertClose(string? tip, string? cmd, ClickCallback? okFun, string? txtOk = "") =>
+        Ask(Plain, Ken, tip, cmd, okFun, txtOk);
+
+    // ---- with a box to tick: do not ask again ---------------------------------------------------------------------
+
+    public static void ShowCommonAlert2(string? tip, string? cmd, ClickCallback? okFun, string? txtOk = "", ClickCallback? cancelFun = null, string? txtCancel = "") =>
+        Ask(WithMemory, SelectOne, tip, cmd, okFun, txtOk, cancelFun, txtCancel);
+
+    public static void ShowOkCancelAlert2(string? tip, string? cmd, ClickCallback? okFun) => Ask(WithMemory, Common, tip, cmd, okFun);
+
+    public static void ShowOkAlert2(string? tip, string? cmd, ClickCallback? okFun, string? txtOk = "") => Ask(WithMemory, Ok, tip, cmd, okFun, txtOk);
+
+    public static void ShowSelectOneAlert2(string? tip, string? cmd, ClickCallback? okFun, string? txtOk = "", ClickCallback? cancelFun = null, string? txtCancel = "") =>
+        Ask(WithMemory, SelectOne, tip, cmd, okFun, txtOk, cancelFun, txtCancel);
+
+    public static void ShowOkAlertClose2(string? tip, string? cmd, ClickCallback? okFun, string? txtOk = "") => Ask(WithMemory, Ken, tip, cmd, okFun, txtOk);
+
+    // ---- the tower's ----------------------------------------------------------------------------------------------
+
+    public static ConfirmView ShowSelectOneAlert3(string? tip, string? cmd, ClickCallback? okFun, string? txtOk = "", ClickCallback? cancelFun = null, string? txtCancel = "") =>
+        Ask(Tower, SelectOne, tip, cmd, okFun, txtOk, cancelFun, txtCancel);
+
+    // ---- count-down -----------------------------------------------------------------------------------------------
+
+    /// <summary>Gives the next dialog so many seconds, less one; then it closes and <paramref name="fun"/> is called.</summary>
+    public static void SetDownTime(int downTime, ClosedCallback? fun) => (isDowtTime, ConfirmMgr.downTime, ViewClosedCallback) = (true, downTime, fun);
+
+    /// <summary>A second has passed; false when it was the last one.</summary>
+    internal static bool CountDown() => --downTime > 0;
+
+    internal static void StopCountDown() => (isDowtTime, downTime, ViewClosedCallback) = (false, 0, null);
+
+    // ---- the dialogs ----------------------------------------------------------------------------------------------
+
+    public static ConfirmView? GetConfirmView(byte type) => viewList.Find(view => view.Type == type);
+
+    public static ConfirmView GetNextView(string? cmd, byte type)
+    {
+        if (GetConfirmView(type) is { } known) return CurrentConfirmView = known;
+        viewList.Add(CurrentConfirmView = ConfirmView.Create(type));
         return CurrentConfirmView;
     }
 
-    public static ConfirmView ShowSelectOneAlert(string tip, string cmd, Action? okFun, string txtOk, Action? cancelFun, string txtCancel) =>
-        ShowOkAlert(tip, cmd, okFun, txtOk);
+    private static ConfirmView Ask(byte type, ConfirmView.AlertTypeEnum buttons, string? tip, string? cmd, ClickCallback? okFun, string? txtOk = "",
+        ClickCallback? cancelFun = null, string? txtCancel = "", TextAlignment alignment = TextAlignment.Automatic)
+    {
+        var view = GetNextView(cmd, type);
+        view.alertType = buttons;
+        view.ShowWindow(tip, cmd, okFun, txtOk, cancelFun, txtCancel, alignment);
+        return view;
+    }
 }

@@ -1,14 +1,32 @@
 namespace com.game.module.Waiting;
 
-/// <summary>Catches all touches while a panel is on its way in.</summary>
-public sealed class TopMaskView : Singleton<TopMaskView>
+/// <summary>Takes all touches while a panel is on its way in or out. It belongs to the panel that opened it last.</summary>
+public sealed class TopMaskView : BaseView<TopMaskView>
 {
-    private SceneObject? owner;
+    private const float LongestMotion = 10;
+    private SceneObject? maskPanel;
+    private Timer? limit;
 
-    public void OpenView(SceneObject? go) => owner = go;
+    public override string url => "UI/Waiting/TopMaskView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.TopUILabyer;
+    public override bool waiting => false;
+
+    public void OpenView(SceneObject? go)
+    {
+        maskPanel = go;
+        OpenView();
+    }
 
     public void CloseView(SceneObject? go)
     {
-        if (owner == go) owner = null;
+        if (go != null && maskPanel == go) CloseView();
+    }
+
+    protected override void HandleAfterOpenView() => Timers.Replace(ref limit, LongestMotion, CloseView);
+
+    protected override void HandleBeforeCloseView()
+    {
+        maskPanel = null;
+        limit?.Cancel();
     }
 }

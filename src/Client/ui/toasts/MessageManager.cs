@@ -1,0 +1,68 @@
+using System.Numerics;
+
+namespace com.game.manager;
+
+/// <summary>
+/// Says things in passing: lines that rise from below the middle of the screen and are gone, and one red line for what went wrong.
+/// Until their template is there, both go to the log.
+/// </summary>
+public static partial class MessageManager
+{
+    public enum ShowType { NORMAL, FAST }
+
+    public const string URL = "UI/Public/MessageView.assetbundle";
+
+    private const string PoolName = "MessageItem";
+    private const float ErrorHeight = 30;
+    private static MessageView? _errorInstance;
+
+    /// <summary>The line shown last.</summary>
+    public static MessageView? CurItem { get; private set; }
+
+    /// <summary>How many lines are rising; the next one begins below them.</summary>
+    public static int ItemCount { get; private set; }
+
+    private static TemplatePool? Pool => TemplatePool.Find(PoolName);
+
+    public static void Init() => AssetManager.Instance.LoadAsset<SceneObject>(URL, static template =>
+    {
+        if (template == null || Pool != null) return;
+        ItemCount = 0;
+        _ = new TemplatePool(PoolName, template, prepared: 3);
+    });
+
+    public static void Show(string? message, ShowType type = ShowType.NORMAL)
+    {
+        if (Pool is not { } pool)
+        {
+            Log.Info(message ?? "");
+            return;
+        }
+        CurItem = Take(pool, -MessageView.HEIGHT * ++ItemCount);
+        CurItem.Show(message, type);
+    }
+
+    public static void ShowError(string? message)
+    {
+        if (Pool is not { } pool)
+        {
+            Log.Warning(message ?? "");
+            return;
+        }
+        if (!_errorInstance.Exists) _errorInstance = Take(pool, ErrorHeight);
+        _errorInstance.ShowError(message);
+    }
+
+    internal static void HasRisen(MessageView item)
+    {
+        Pool?.Return(item.Object);
+        ItemCount--;
+    }
+
+    private static MessageView Take(TemplatePool pool, float height)
+    {
+        var item = pool.Take(Viewport.go);
+        (item.Transform.LocalPosition, item.Transform.LocalRotation, item.Transform.LocalScale) = (new(0, height, 0), Quaternion.Identity, Vector3.One);
+        return item.GetOrAdd<MessageView>();
+    }
+}

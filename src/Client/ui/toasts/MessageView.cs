@@ -1,0 +1,41 @@
+using System.Numerics;
+
+namespace com.game.manager;
+
+/// <summary>One line of a message. The newest lies above all others, and above the dialogs.</summary>
+public sealed class MessageView : Component
+{
+    public const int HEIGHT = 33;
+
+    private const float ErrorSeconds = 2;
+    private static int Index = 900000;
+
+    public void Show(string? message, MessageManager.ShowType type)
+    {
+        SetText(message);
+        var (rise, seconds) = type == MessageManager.ShowType.FAST ? (25, 0.8f) : (70, 1.5f);
+        PositionTween.Begin(Object, seconds, Transform.LocalPosition + new Vector3(0, rise, 0)).OnFinished.Set(OnMessageShowComplete);
+    }
+
+    /// <summary>A new error takes the place of the old one at once, and has its own full time.</summary>
+    public void ShowError(string? message)
+    {
+        Object.SetActive(true);
+        SetText(message).Color = ColorConst.RED_COLOR;
+        Get<Panel>()!.Alpha = 1;
+        AlphaTween.Begin(Object, ErrorSeconds, 0).OnFinished.Set(onErrorEnd);
+    }
+
+    private void OnMessageShowComplete() => MessageManager.HasRisen(this);
+
+    private void onErrorEnd() => Object.SetActive(false);
+
+    private Label SetText(string? message)
+    {
+        Object.SetLayer(Layers.TopUI);
+        Get<Panel>()!.Depth = ++Index;
+        var content = Object.Get<Label>("ContentLabel")!;
+        content.Text = message ?? "";
+        return content;
+    }
+}
