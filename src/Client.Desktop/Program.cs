@@ -1,7 +1,12 @@
+using com.game.account;
+using com.game.start;
 using Lanternvale.Desktop;
 using Lanternvale.Engine;
 using Lanternvale.Engine.Window;
 using Lanternvale.Looks;
+
+// The edition that this program is, and its version.
+const string Channel = "000001", Version = "1.1.0";
 
 Options options;
 try { options = Options.Read(args); }
@@ -18,7 +23,13 @@ try
     using var window = new GameWindow(options.Size.Width, options.Size.Height, forPictures: options.Shot != null) { PackagedFolder = ContentFolder.Find() };
     App.Start(window);
     if (options.Panel != null) InterfaceArt.Open(options.Panel);
-    else Look.Find(options.Look ?? "empty").Show();
+    else if (options.Look != null) Look.Find(options.Look).Show();
+    else
+    {
+        Servers.Read().Use();
+        GameActivity.Install(Channel, Version);
+        AppStart.Launch();
+    }
     if (options.Shot == null) window.Run(options.Frames);
     else
     {

@@ -1,11 +1,13 @@
 global using com.game;
 global using com.game.Public.core;
 global using com.game.Public.UICommon;
+global using com.game.account;
 global using com.game.consts;
 global using com.game.data;
 global using com.game.manager;
 global using com.game.module.Confirm;
 global using com.game.module.Waiting;
+global using com.game.start;
 global using com.game.utils;
 global using com.game.vo;
 global using com.net;

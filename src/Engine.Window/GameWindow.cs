@@ -34,7 +34,7 @@ public sealed class GameWindow : IPlatform, IDisposable
     public IInputSource Input => _input;
     public IDevice Device { get; } = new Engine.Desktop();
     public string PersistentFolder { get; init; } =
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Lanternvale");
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Lanternvale", "game");
     public string PackagedFolder { get; init; } = AppContext.BaseDirectory;
 
     /// <summary>Steps the game at its fixed rate and draws it until the person or the game ends it, or the given number of frames is over.</summary>

@@ -23,7 +23,7 @@ public static class App
         Clock.Reset();
         QuitRequested = false;
         _platform = platform;
-        Settings = new("settings.json");
+        Settings = new(platform.SettingsFile);
         Engine.Input.Reset();
     }
 

@@ -1,33 +1,126 @@
+using System.Collections;
+
 namespace com.game;
 
-// The main initialisation: the roots of the interface and the main object's place.
+// From the updated resources to the sign-in. Each step starts the next.
 public sealed partial class Main
 {
     /// <summary>The name under which the host and scripts find the main object.</summary>
     public const string DriverName = "driver";
 
-    /// <summary>Makes the main object with the interface's roots below it.</summary>
+    private const string GameActivity = "com.vrux.game.GameActivity";
+
+    /// <summary>The platform of the edition.</summary>
+    public static SDKManager MySDKManager { get; private set; } = new();
+
+    /// <summary>The program's version as the player reads it.</summary>
+    public static string VersionStr { get; private set; } = "";
+
+    /// <summary>Names the server's folder of the files that a small package left out.</summary>
+    public static string SubPkgVer { get; private set; } = "";
+
+    /// <summary>Makes the main object with the interface's roots below it, ready to connect, without the road that leads there.</summary>
     public static Main Create()
     {
         var driver = new SceneObject(DriverName) { SurvivesSceneChange = true };
-        AppNet.main = driver.Add<Main>();
-        BuildRoots(driver);
-        GameConfig.initMoneyMode();
-        AppNet.main.isMainInit = true;
-        return AppNet.main;
+        var main = driver.Add<Main>();
+        ViewTree.Build(driver);
+        ViewTree.go.Find("Logo")!.Destroy();
+        main.Ready();
+        return main;
     }
 
-    private static void BuildRoots(SceneObject driver)
+    /// <summary>Starts the game on the start object, when its resources are up to date.</summary>
+    public void Begin()
     {
-        var root = UIRoot.Create("uiroot(Clone)").Object;
-        root.SetParent(driver);
-        ViewTree.go = Below(root, "viewtree", Layers.UI);
-        ViewTree.battle = Below(ViewTree.go, "battle", Layers.UI);
-        ViewTree.city = Below(ViewTree.go, "city", Layers.UI);
-        ViewTree.uiCamera = Camera.ForLayer(Layers.UI)!;
-        Below(Below(ViewTree.go, "hudview", Layers.UI), "mountpoint", Layers.UI);
-        Viewport.go = Below(root, "viewport", Layers.Viewport);
+        AppStart.StepLog(null, 8006);
+        ClientLog.Init();
+        StartRoutine(LoadVersions());
     }
 
-    private static SceneObject Below(SceneObject parent, string name, int layer) => new(name, parent) { Layer = layer };
+    private void Ready()
+    {
+        AppNet.main = this;
+        GameConfig.initMoneyMode();
+        isMainInit = true;
+    }
+
+    private IEnumerator LoadVersions()
+    {
+        AppStart.StepLog(null, 8007);
+        if (ClientUpdate.ReadLines(ClientUpdate.GetLocalAssetBundlePath("info.txt", false)) is [var version, _, ..]) VersionStr = version.Trim();
+        if (ClientUpdate.ReadLines(ClientUpdate.dataPathURL + "login_info.txt", "获取登陆配置文件失败").Length > 1)
+            (ClientUpdate.login_logo, ClientUpdate.login_bg) = ("pelbra_logo_a", "30015_pelbra_a");
+        SubPkgVer = string.Join('\n', ClientUpdate.ReadLines(ClientUpdate.dataPathURL + "subpkg_ver.txt", "分包版本文件失败")).Trim();
+
+        LanguageManager.IsInited = false;
+        var language = new StartBundle(LanguageManager.URL, "获取语言文件失败");
+        yield return language.Load();
+        if (language.Main is not TextAsset table) yield break; // without texts there is no game
+        LanguageManager.SetUp(table.Text);
+        language.Close(all: true);
+
+        if (!AppStart.IsDebug()) yield return ApkUpdateManager.Check(StartDownloadApk);
+        if (!ApkUpdateManager.CheckUpdating()) InitMain();
+    }
+
+    /// <summary>A newer program is fetched; called again for every attempt.</summary>
+    public void StartDownloadApk() => StartRoutine(ApkUpdateManager.DownloadFromHttp());
+
+    public void InitMain()
+    {
+        AppStart.StepLog(null, 8008);
+        MySDKManager = SDKManager.instance = SDKManager.Create();
+        foreach (var question in (string[])["getSystemMemory", "getApkVersionAndName", "getPushInfo", "RegisterBattery"]) Host.Call(GameActivity, question);
+        MySDKManager.SetSDKType(SDKType.GetValue()!);
+        if (!AppStart.IsDebug())
+            MySDKManager.extFunc("StartPush", new Json { ["deviceId"] = App.Device.Id, ["pullDataUrl"] = GameConst.GET_PUSH_MSG_URL }.ToString());
+        Clock.Scale = 1;
+        if (!ClientUpdate.updateInit) ViewTree.Build(Object);
+        Ready();
+        AppStart.StepLog(GameConst.LOAD_STEP_URL, 8009);
+        if (AppStart.IsDebug())
+        {
+            App_Start();
+            return;
+        }
+        UpdateView.Instance.SetInfo(LanguageManager.GetWord("Main_100"));
+        MySDKManager.SDKInit(new(DriverName, "SDKCallback"), App_Start);
+    }
+
+    /// <summary>The platform has answered.</summary>
+    public void App_Start()
+    {
+        AppStart.StepLog(null, 8010);
+        if (MySDKManager.initResult == 1)
+        {
+            Log.Error("init error");
+            UpdateView.Instance.SetInfo(LanguageManager.GetWord("Main_200"));
+            return;
+        }
+        NetLog.addLevel("4");
+        AfterUpdate();
+    }
+
+    public void AfterUpdate()
+    {
+        module.Hotfix.LuaRuntime.StartLua();
+        UpdateView.Instance.SetInfo(LanguageManager.GetWord("Main_300"));
+        UpdateView.Instance.HideUIElement();
+        if (GameConst.IsKr) MySDKManager.extFunc("UpdateFinish", "");
+        Timers.After(0, () =>
+        {
+            UpdateView.ClearOldFont();
+            AssetManager.Instance.init(startLoadingFinish);
+        });
+    }
+
+    /// <summary>All data is there. The picture behind the sign-in is made ready; without it the sign-in opens all the same.</summary>
+    public void startLoadingFinish(EngineObject? obj) =>
+        AssetManager.Instance.LoadAsset<SceneObject>(UrlUtils.GetUIEffectUrl(UrlUtils.GetLogoBg()), _ =>
+        {
+            StartLoadingView.Instance.CloseView();
+            AppStart.StepLog(null, 8011);
+            if (AppStart.IsDebug()) PlatformLoginFinish(); else ShowSDKLoginView(true);
+        });
 }

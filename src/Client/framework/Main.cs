@@ -20,6 +20,9 @@ public sealed partial class Main : Component
     /// <summary>Holds every request but the heartbeat back for some seconds; scripts may switch it on.</summary>
     public bool isSocketTimeInterval;
 
+    /// <summary>The platform sign-in has completed once: panels are loaded at once from now on.</summary>
+    public bool assetInit { get; private set; }
+
     /// <summary>The controls have been made, in the frame after the first connection.</summary>
     private bool isInit;
 }

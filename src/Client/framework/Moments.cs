@@ -29,6 +29,10 @@ public enum Moment
     ReloginDone,
     /// <summary>The platform sign-in has completed for the first time: services of the game start.</summary>
     SignedIn,
+    /// <summary>At the start, fonts and common pictures have come: what every panel relies on is loaded.</summary>
+    BaseLoaded,
+    /// <summary>The loading screen covers everything: dialogs, guides and tips give way.</summary>
+    LoadingShown,
     Paused,
     Resumed,
 }

@@ -12,6 +12,31 @@ public static class ViewTree
     /// <summary>Draws the models that panels show.</summary>
     public static Camera modelCamera = null!;
 
+    /// <summary>Builds the roots of the interface below the main object, with the logo that is seen until the first screen stands.</summary>
+    public static void Build(SceneObject driver)
+    {
+        var root = UIRoot.Create("uiroot(Clone)").Object;
+        root.SetParent(driver);
+        go = Below(root, "viewtree", Layers.UI);
+        battle = Below(go, "battle", Layers.UI);
+        city = Below(go, "city", Layers.UI);
+        uiCamera = Camera.ForLayer(Layers.UI)!;
+        Below(Below(go, "hudview", Layers.UI), "mountpoint", Layers.UI);
+        Viewport.go = Below(root, "viewport", Layers.Viewport);
+        ShowLogo();
+    }
+
+    private static void ShowLogo()
+    {
+        var logo = Below(go, "Logo", Layers.UI);
+        logo.Add<Panel>();
+        var picture = logo.Add<Picture>();
+        picture.Texture = BuiltIn.Picture("UI/Login/logo/pelbra_logo_a");
+        picture.MakePixelPerfect();
+    }
+
+    private static SceneObject Below(SceneObject parent, string name, int layer) => new(name, parent) { Layer = layer };
+
     public static SceneObject RootOf(ViewType type) => type switch
     {
         ViewType.BattleView => battle,

@@ -7,6 +7,8 @@ public static class BuiltIn
 
     public static TextAsset? Text(string? path) => Load(path) as TextAsset;
 
+    public static Texture? Picture(string? path) => Load(path) as Texture;
+
     private static EngineObject? Load(string? path)
     {
         var file = Path.Combine(Files.PackagedFolder, $"{path}.assetbundle");

@@ -1,11 +1,13 @@
-using Lanternvale.Engine;
-
 namespace com.game.manager;
 
 /// <summary>The texts that the client shows, by key.</summary>
 public static partial class LanguageManager
 {
+    public const string URL = "Design/zh.assetbundle";
+
     private static readonly Dictionary<string, string> _words = [];
+
+    public static bool IsInited { get; set; }
 
     /// <summary>Takes a table of texts, one "key:text" a line up to the first empty one. What an earlier table holds beyond it stays.</summary>
     public static void SetUp(string data)
@@ -18,17 +20,24 @@ public static partial class LanguageManager
         IsInited = true;
     }
 
-    public static bool IsInited { get; set; }
-
     public static bool ContainsKey(string key) => _words.ContainsKey(key);
 
+    /// <summary>The text of a key; "" when there is none.</summary>
     public static string GetWord(string key)
     {
-        if (_words.TryGetValue(key, out var text))
-            return text;
+        if (_words.TryGetValue(key, out var text)) return text;
         Log.Error("【严重】:语言包找不到如下的翻译：" + key);
         return "";
     }
 
-    public static string GetWord(string key, string param) => GetWord(key).Replace("{1}", param);
+    /// <summary>The text with {1} replaced.</summary>
+    public static string GetWord(string key, string param) => GetWord(key, [param]);
+
+    /// <summary>The text with {1}, {2} and so on replaced, one after the other.</summary>
+    public static string GetWord(string key, params IReadOnlyList<string> param)
+    {
+        var text = GetWord(key);
+        for (var i = 0; i < param.Count; i++) text = text.Replace($"{{{i + 1}}}", param[i]);
+        return text;
+    }
 }

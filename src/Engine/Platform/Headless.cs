@@ -59,6 +59,8 @@ public sealed class HeadlessDevice : IDevice
         if (WebAddress.IsWeb(address, out _)) Opened.Add(address);
     }
 
+    public void ShowFile(string path) => Opened.Add(path);
+
     public void ChoosePicture(Action<byte[]?> chosen) => MainThread.Post(() => chosen(Picture));
     public void StartRecording(int rate) { }
     public byte[] StopRecording() => Voice;

@@ -8,8 +8,11 @@ public interface IPlatform
     IInputSource Input { get; }
     IDevice Device { get; }
 
-    /// <summary>Where downloaded files and settings live.</summary>
+    /// <summary>Where downloaded files live. An update may wipe it.</summary>
     string PersistentFolder { get; }
+
+    /// <summary>What the program remembers lies beside that folder.</summary>
+    string SettingsFile => Path.TrimEndingDirectorySeparator(PersistentFolder) + ".settings.json";
 
     /// <summary>Where the files that came with the program live.</summary>
     string PackagedFolder { get; }

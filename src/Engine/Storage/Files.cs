@@ -33,9 +33,12 @@ public static class Files
     }
 
     /// <summary>Writes the whole file, with its folders. Until that is done the old content stays.</summary>
-    public static void Write(string path, ReadOnlySpan<byte> bytes)
+    public static void Write(string path, ReadOnlySpan<byte> bytes) => Replace(Writable(path), bytes);
+
+    /// <summary>The same for a full path, which may lie outside the game's folders.</summary>
+    internal static void Replace(string file, ReadOnlySpan<byte> bytes)
     {
-        var file = Writable(path);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         var fresh = $"{file}.{Environment.CurrentManagedThreadId}.new";
         using (var stream = File.Create(fresh))
         {

@@ -7,9 +7,11 @@ namespace Lanternvale.Engine;
 /// Values that outlive the program, by exact key: whole numbers, fractions and texts. They are written by <see cref="Save"/>, at the
 /// latest some seconds after a change and at the end of the program; what was once saved survives a crash while saving.
 /// </summary>
-public sealed class SettingsStore(string path)
+public sealed class SettingsStore(string file)
 {
     private const double SecondsUntilSaved = 5;
+
+    private readonly string path = Path.GetFullPath(file, Path.GetFullPath(Files.PersistentFolder));
 
     private Values? _values;
     private double _changedAt = double.PositiveInfinity;
@@ -35,6 +37,12 @@ public sealed class SettingsStore(string path)
         if (Known.Numbers.Remove(key) | Known.Fractions.Remove(key) | Known.Texts.Remove(key)) MarkChanged();
     }
 
+    /// <summary>Deletes the texts whose keys begin so.</summary>
+    public void DeleteTexts(string beginning)
+    {
+        foreach (var key in Known.Texts.Keys.Where(key => key.StartsWith(beginning, StringComparison.Ordinal)).ToArray()) Delete(key);
+    }
+
     public void DeleteAll()
     {
         _values = new();
@@ -45,7 +53,7 @@ public sealed class SettingsStore(string path)
     {
         if (double.IsPositiveInfinity(_changedAt)) return;
         _changedAt = double.PositiveInfinity;
-        try { Files.Write(path, JsonSerializer.SerializeToUtf8Bytes(Known, SettingsFormat.Default.Values)); }
+        try { Files.Replace(path, JsonSerializer.SerializeToUtf8Bytes(Known, SettingsFormat.Default.Values)); }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Error($"settings could not be saved to {path}: {error.Message}"); }
     }
 
@@ -66,12 +74,12 @@ public sealed class SettingsStore(string path)
 
     private Values Load()
     {
-        if (!Files.Exists(path)) return new();
-        try { return JsonSerializer.Deserialize(Files.ReadBytes(path), SettingsFormat.Default.Values) ?? new(); }
+        if (!File.Exists(path)) return new();
+        try { return JsonSerializer.Deserialize(File.ReadAllBytes(path), SettingsFormat.Default.Values) ?? new(); }
         catch (JsonException error)
         {
             var aside = path + ".damaged";
-            Files.Write(aside, Files.ReadBytes(path));
+            File.Copy(path, aside, overwrite: true);
             Log.Error($"the settings file {path} is damaged ({error.Message}); it was kept as {aside}, and all settings start afresh");
             return new();
         }

@@ -35,7 +35,7 @@ public class StorageTests
     {
         App.Settings.SetInt("soon", 1);
         Frames.PassSeconds(6);
-        Assert.Equal(1, new SettingsStore("settings.json").GetInt("soon"));
+        Assert.Equal(1, new SettingsStore(App.Platform.SettingsFile).GetInt("soon"));
     }
 
     [Fact]

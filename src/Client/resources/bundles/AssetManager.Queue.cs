@@ -20,12 +20,6 @@ public sealed partial class AssetManager
     /// <summary>The place in the queue behind the models that wait: fast requests go there.</summary>
     public int ModelIndex { get; set; }
 
-    /// <summary>After the sign-in, panels are loaded at once.</summary>
-    public static Func<bool> LoadsPanelsAtOnce { get; set; } = static () => false;
-
-    /// <summary>Everything startable starts in one frame while the start loading view is up.</summary>
-    public static Func<bool> IsBurst { get; set; } = static () => false;
-
     /// <summary>Lets the queue run.</summary>
     public void StartQueue() => isInited = true;
 
@@ -43,7 +37,7 @@ public sealed partial class AssetManager
             WaitingAssetsBundles.Insert(Math.Min(ModelIndex, WaitingAssetsBundles.Count), queued);
             return queued;
         }
-        if (LoadsPanelsAtOnce() && loader.fileName.StartsWith("UI/", StringComparison.Ordinal)) Begin(loader);
+        if (AppNet.main?.assetInit == true && loader.fileName.StartsWith("UI/", StringComparison.Ordinal)) Begin(loader);
         else if (loader.fileName.StartsWith("Model", StringComparison.Ordinal)) InsertAt(ModelIndex++, loader);
         else if (isFast) InsertAt(ModelIndex, loader);
         else WaitingAssetsBundles.Add(loader);
@@ -56,9 +50,10 @@ public sealed partial class AssetManager
     protected override void OnStep()
     {
         if (!isInited || WaitingAssetsBundles.Count == 0) return;
-        if (IsBurst()) StartAll(); else StartFirst();
+        if (StartLoadingView.Existing is { IsOpened: true, loadOk: true }) StartAll(); else StartFirst();
     }
 
+    /// <summary>Behind the loading view, everything that can start does so in one frame.</summary>
     private void StartAll()
     {
         for (var i = 0; i < WaitingAssetsBundles.Count; i++)

@@ -49,6 +49,13 @@ public sealed class Desktop : IDevice
         catch (Exception error) { Log.Error($"no browser opens {uri}: {error.Message}"); }
     }
 
+    public void ShowFile(string path)
+    {
+        var folder = Path.GetDirectoryName(Files.Readable(path))!;
+        try { Process.Start(new ProcessStartInfo(folder) { UseShellExecute = true })?.Dispose(); }
+        catch (Exception error) { Log.Error($"the folder {folder} cannot be shown: {error.Message}"); }
+    }
+
     public void ChoosePicture(Action<byte[]?> chosen) =>
         Background.Run(() => PictureChooser.Ask() is { } file ? File.ReadAllBytes(file) : [], job =>
         {

@@ -17,6 +17,9 @@ public interface IDevice
     /// <summary>Shows an http or https address in the person's browser; any other address is refused.</summary>
     void OpenAddress(string address);
 
+    /// <summary>Shows a file of the persistent folder where it lies, for the person to do with it what they like.</summary>
+    void ShowFile(string path);
+
     /// <summary>Lets the person choose a picture file and hands its bytes over, or nothing when none was chosen.</summary>
     void ChoosePicture(Action<byte[]?> chosen);
 

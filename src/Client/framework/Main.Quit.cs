@@ -1,0 +1,40 @@
+namespace com.game;
+
+// The back key, and the end of the program.
+public sealed partial class Main
+{
+    /// <summary>What the platform wants to know of the player who leaves; the player's record puts itself in.</summary>
+    public static Func<Json> Leaving { get; set; } = static () => [];
+
+    [At(Moment.Frame, order: 50)]
+    private static void checkQuitClick()
+    {
+        if (!Input.WentDown(Key.Back) || AppNet.main == null) return;
+        if (AppStart.IsDebug()) AppNet.main.ShowQuitView("");
+        else MySDKManager.SDKExitGame(Leaving().ToString());
+    }
+
+    /// <summary>Asks whether the player wants to go. Staying while the connection is lost takes it up again.</summary>
+    public void ShowQuitView(string msg) => ConfirmMgr.ShowSelectOneAlert(
+        LanguageManager.GetWord("QuitAlertView.Message"), "SELECT_ONE",
+        QuitClick, LanguageManager.GetWord("QuitAlertView.Quit"),
+        () => { if (!connected && !isAutoReconnecting && isShowReconnectWin) showCommonNetFailDialog(); },
+        LanguageManager.GetWord("QuitAlertView.Continue"));
+
+    public void QuitClick() => QuitGame();
+
+    public void QuitGame()
+    {
+        if (SDKType.Is("000015", "000011"))
+        {
+            MySDKManager.SDKExitGame(Leaving().ToString()); // the host ends the program
+            return;
+        }
+        Log.Info("用户确认退出游戏");
+        if (GameConst.IsFennicRWPM) MySDKManager.SDKKillGame(); else App.Quit();
+    }
+
+    public void QuitNow() => ConfirmMgr.ShowOkAlert(LanguageManager.GetWord("Main_2200"), "OK", QuitGame);
+
+    public void BeforeQuitGameCallBack(string msg) => App.Quit();
+}

@@ -1,0 +1,208 @@
+using System.Collections;
+
+namespace com.game;
+
+// The platform's sign-in: its panel, its answers, and the way on to the choice of a server.
+public sealed partial class Main
+{
+    private const int MostMidReports = 5;
+    private const float MidReportGap = 20;
+
+    private bool logined;
+    private int midCount;
+
+    /// <summary>A store edition's sign-in has been handled; a second answer is ignored until the player switches the account.</summary>
+    public bool TecentLogined;
+
+    /// <summary>The account, its servers and its roles: the sign-in's own room puts itself in.</summary>
+    public static ISignInScreens Account { get; set; } = new NoScreens();
+
+    /// <summary>Opens the platform's panel; signing in again, or with another account, first forgets the player.</summary>
+    public void ShowSDKLoginView(bool bCallLogin)
+    {
+        if (logined)
+        {
+            ClearData();
+            Account.Close();
+        }
+        if (!SDKLoginView.Instance.IsOpen()) StartRoutine(OpenSDKLoginView(bCallLogin));
+        else if (bCallLogin) CallSDKLogin();
+    }
+
+    public void ShowTencentLoginView(string msg) => ShowSDKLoginView(false);
+
+    private IEnumerator OpenSDKLoginView(bool callLogin)
+    {
+        var picture = new StartBundle(SDKLoginView.SDKLoginBg, "获取登陆背景图失败");
+        yield return picture.Load();
+        if (picture.Main == null) yield break;
+        var template = new StartBundle(SDKLoginView.url, "获取本地加载文件View失败");
+        yield return template.Load();
+        if (template.Main is not SceneObject view) yield break;
+
+        SDKLoginView.Instance.openView(view, picture.Main);
+        if (GameConst.IsKr) MySDKManager.extFunc("LoginPage", "");
+        SDKLoginView.Instance.SetClickDelegate(platform =>
+        {
+            if (GameConst.IsYingYongBao) MySDKManager.SDKAuth(platform); else CallSDKLogin();
+        });
+        yield return Wait.Seconds(0.1f);
+        picture.Close(all: false);
+        template.Close(all: false);
+        if (callLogin) CallSDKLogin();
+    }
+
+    public void CallSDKLogin()
+    {
+        Log.Info("callSDKLogin");
+        MySDKManager.SDKLogin(new(), LoginComplete);
+    }
+
+    public void LoginComplete(Json data)
+    {
+        Account.Take(data);
+        PlatformLoginFinish();
+    }
+
+    /// <summary>The platform has signed the player in: the first time the game's services start, later only the account changes.</summary>
+    public void PlatformLoginFinish()
+    {
+        if (GameConst.IsYingYongBao && TecentLogined)
+        {
+            Log.Warning("tencent duplete login call back when has login!");
+            return;
+        }
+        TecentLogined = GameConst.IsYingYongBao;
+        AppStart.StepLog(null, 8012);
+        DoRequestCommonAuth();
+        midCount = 0;
+        SDKLoginView.Instance.closeView();
+        if (logined)
+        {
+            if (Account.IsOpen) Account.Refresh();
+            else
+            {
+                ClearData();
+                Account.Open(withMainView: false);
+            }
+            return;
+        }
+        logined = true;
+        AppStart.StepLog(null, 8013);
+        Account.Open(withMainView: true);
+        WaitingView.Instance.CloseView();
+        MakeSocket();
+        Moments.Run(Moment.SignedIn);
+        assetInit = true;
+    }
+
+    public void DoRequestCommonAuth()
+    {
+        if (Account.AuthAddress is { Length: > 0 } address) StartRoutine(RequestCommonAuth(address));
+    }
+
+    private static IEnumerator RequestCommonAuth(string address)
+    {
+        var call = HttpCall.Get(address, seconds: 30);
+        yield return call;
+        if (call.Error != null || call.Text == "")
+        {
+            Log.Error("通用认证失败!");
+            yield break;
+        }
+        if (Json.TryParse(call.Text) is not { IsObject: true } reply || reply["result"]?.Text != "1") yield break;
+        Log.Info("通用认证成功!");
+        Account.TakeAuthentication(reply);
+    }
+
+    // ---- what the host tells by name ------------------------------------------------------------------------------
+
+    public void LoginError(string errmsg) => AskToQuit("Main_1200", errmsg);
+
+    public void LoginException(string msg) => AskToQuit("Main_1300", msg);
+
+    public void LoginCancel(string msg)
+    {
+        if (!Account.HasOpened) QuitGame();
+    }
+
+    public void SDKKitOnResponse(string sResponse)
+    {
+        if (!sResponse.StartsWith("10100000_", StringComparison.Ordinal)) MySDKManager.AnySDKCallBack(sResponse);
+        else ConfirmMgr.ShowOkAlert(LanguageManager.GetWord("Main_1400"), "OK", QuitGame, LanguageManager.GetWord("Main_1500"));
+    }
+
+    public void SDKKitOnError(string sResponse)
+    {
+        Log.Error(sResponse);
+        UpdateView.Instance.SetInfo(LanguageManager.GetWord("Main_1600"));
+    }
+
+    private void AskToQuit(string key, string reason) =>
+        ConfirmMgr.ShowOkAlert(LanguageManager.GetWord(key) + reason, "OK_CANCEL", QuitGame, LanguageManager.GetWord("ConfirmView.Ok"));
+
+    // ---- reports --------------------------------------------------------------------------------------------------
+
+    /// <summary>Tells a store's account service of the sign-in, until it agrees or six attempts are over.</summary>
+    public void DoCommitTecentMidInfo()
+    {
+        if (Account.ReportAddress is not { Length: > 0 } address) return;
+        midCount++;
+        StartRoutine(CommitTecentMidInfo(address));
+    }
+
+    private IEnumerator CommitTecentMidInfo(string address)
+    {
+        var call = HttpCall.Get(address, seconds: MidReportGap);
+        yield return call;
+        if (Json.TryParse(call.Text)?["result"]?.Text == "0") yield break;
+        Log.Error("提交腾讯mid账号失败:" + midCount);
+        Timers.Cancel(DoCommitTecentMidInfo);
+        if (midCount <= MostMidReports) Timers.After(MidReportGap, DoCommitTecentMidInfo);
+    }
+
+    /// <summary>Sends error texts to the statistics; nobody waits for the answer.</summary>
+    public void DoCommitErrorLog(string msg)
+    {
+        if (!AppStart.IsDebug()) HttpCall.Get(GameConst.UPLOAD_ERROR_URL + "?cmd=set" + msg, seconds: 30);
+    }
+}
+
+/// <summary>What follows the platform's sign-in: the account with its servers and roles, and the panels to choose them.</summary>
+public interface ISignInScreens
+{
+    /// <summary>The login panel has been open at least once.</summary>
+    bool HasOpened { get; }
+    bool IsOpen { get; }
+
+    /// <summary>Where the account is to be confirmed, with all that the service asks for; "" when there is no need.</summary>
+    string AuthAddress { get; }
+
+    /// <summary>Where a store wants to hear of the sign-in; "" for the editions without one.</summary>
+    string ReportAddress { get; }
+
+    /// <summary>Takes the platform's answer.</summary>
+    void Take(Json account);
+
+    /// <summary>Takes the confirmation: "accname", "cm", "ticket_common" and perhaps "channel_info".</summary>
+    void TakeAuthentication(Json reply);
+
+    void Open(bool withMainView);
+    void Close();
+
+    /// <summary>The account has changed while the login panel is open.</summary>
+    void Refresh();
+}
+
+internal sealed class NoScreens : ISignInScreens
+{
+    public bool HasOpened => false;
+    public bool IsOpen => false;
+    public string AuthAddress => "";
+    public string ReportAddress => "";
+    public void Take(Json account) { }
+    public void TakeAuthentication(Json reply) { }
+    public void Open(bool withMainView) { }
+    public void Close() { }
+    public void Refresh() { }
+}

@@ -1,0 +1,147 @@
+using System.Globalization;
+
+namespace com.game.manager;
+
+/// <summary>
+/// The loading screen of the start and of every change of map: a picture, a bar that follows the loads given to it, and a line to read.
+/// Who opens it also says how fast and how far the bar may run ahead.
+/// </summary>
+public sealed partial class StartLoadingView : BaseView<StartLoadingView>, IOpensWhileSceneChanges
+{
+    private const int PictureCount = 5;
+
+    private readonly string LOAD_LABEL_TEXT = LanguageManager.GetWord("StartLoadingView_100");
+    private readonly List<Picture> texBg = [];
+
+    [Child("silder")] ProgressBar slider;
+    [Child("txtinxianshi/loadinglabel")] Label labelLoading;
+    [Child("quote")] Label labelQuote;
+    [Child("VersionInfo")] Label _versionInfo;
+    [Child("tip")] SceneObject _tipObj;
+
+    private bool isFirstStart = true;
+    private SceneObject? _loadingEffect;
+    private EngineObject? _bgTexture;
+
+    /// <summary>The counter that the bar follows, in percent: it rises by the speed at every step, up to the limit.</summary>
+    private float index, speed = 1;
+    private int maxIndex = 100;
+
+    /// <summary>The loads may run ahead of the counter; otherwise the bar shows the counter alone.</summary>
+    private bool isTotalProgress = true;
+
+    public override string url => UpdateView.url;
+    public override ViewLayer layerType => ViewLayer.TopUILabyer;
+    public override bool IsFullUI => true;
+    public override bool IsCloseCantrol => false;
+    public override bool waiting => false;
+
+    /// <summary>The loads that the bar follows; emptied when the view closes.</summary>
+    public List<AssetBundleLoader> loaderList { get; } = [];
+
+    /// <summary>A background was handed over: loads may start all at once.</summary>
+    public bool loadOk { get; private set; }
+
+    /// <summary>The line to read while waiting.</summary>
+    public static Func<string> Quote { get; set; } = static () => "";
+
+    public override void OpenView()
+    {
+        base.OpenView();
+        ShowBg();
+        showEffect();
+    }
+
+    /// <summary>Lets the bar rise by the speed at each step, up to about the limit, whatever the loads do.</summary>
+    public void SetProgress(float speed, int maxValue) => (this.speed, maxIndex, isTotalProgress) = (speed, maxValue, false);
+
+    /// <summary>Lets the bar follow the loads.</summary>
+    public void Reset() => (speed, maxIndex, isTotalProgress) = (1, 100, true);
+
+    protected override void Init()
+    {
+        for (var i = 0; i < PictureCount; i++) texBg.Add(FindInChild<Picture>($"bg/{i}")!);
+        slider.Value = 0;
+        _tipObj.SetActive(false);
+        FindChild("button")?.SetActive(false);
+        FindChild("txtinxianshi/percent")?.SetActive(false);
+        AttachEffect();
+        ShowBg();
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        UpdateView.Instance.closeView();
+        Moments.Run(Moment.LoadingShown);
+        slider.Value = index = 0;
+        labelLoading.Text = string.Format(CultureInfo.InvariantCulture, LOAD_LABEL_TEXT, 0);
+        _versionInfo.Text = Main.VersionStr;
+        labelQuote.Text = Quote();
+    }
+
+    public override void Update()
+    {
+        var loaded = loaderList.Count == 0 ? 0 : loaderList.Average(static loader => loader.progress);
+        if (index < maxIndex) index += speed;
+        var shown = index / 100;
+        if (isTotalProgress && loaded >= shown)
+        {
+            index = (int)(loaded * maxIndex);
+            shown = loaded;
+        }
+        slider.Value = shown;
+        labelLoading.Text = string.Format(CultureInfo.InvariantCulture, LOAD_LABEL_TEXT, (int)(slider.Value * 100));
+    }
+
+    public override void CloseView()
+    {
+        if (isInited) slider.Value = 0;
+        index = 0;
+        loaderList.Clear();
+        base.CloseView();
+    }
+
+    public override void Destroy() => loaderList.Clear();
+
+    public void LoadingBgCallBack(EngineObject? obj)
+    {
+        if (_bgTexture != null || obj == null) return;
+        _bgTexture = obj;
+        loadOk = true;
+    }
+
+    /// <summary>Any of the pictures; the first time the one that the start has shown so far.</summary>
+    private void ShowBg()
+    {
+        if (texBg.Count == 0) return;
+        var chosen = isFirstStart ? 0 : Randomizer.Range(0, texBg.Count);
+        isFirstStart = false;
+        for (var i = 0; i < texBg.Count; i++) texBg[i].Object.SetActive(i == chosen);
+        AssetManager.Instance.LoadAsset<Texture>($"UI/Loading/bg/{chosen}.assetbundle", picture => texBg[chosen].Texture = picture, isFast: true);
+    }
+
+    private void showEffect()
+    {
+        if (_loadingEffect != null) return;
+        AssetManager.Instance.LoadAsset<SceneObject>(UrlUtils.GetUIEffectUrl("30040"), effect =>
+        {
+            if (effect != null) LoadingEffectCallback(SceneObject.Copy(effect));
+        });
+    }
+
+    /// <summary>Takes the effect that rides on the bar's end.</summary>
+    public void LoadingEffectCallback(SceneObject obj)
+    {
+        _loadingEffect = obj;
+        if (isInited) AttachEffect();
+    }
+
+    private void AttachEffect()
+    {
+        if (_loadingEffect == null) return;
+        _loadingEffect.SetParent(slider.Object.Find("thumb"));
+        _loadingEffect.Transform.LocalPosition = new(0, 40, 0);
+        _loadingEffect.Transform.LocalScale = new(170, 200, 200);
+        _loadingEffect.SetLayer(Layers.TopUI);
+    }
+}

@@ -1,0 +1,134 @@
+using System.Collections;
+using System.Globalization;
+
+namespace com.game.start;
+
+/// <summary>
+/// A newer program: it is fetched in as many attempts as it takes, checked, and handed to the host, which installs it on a phone and
+/// shows it in its folder on a desktop. The client itself runs nothing of it. Until then the start goes no further.
+/// </summary>
+public static class ApkUpdateManager
+{
+    private enum Progress { None, Downloading, Installing }
+
+    private static Progress progress;
+    private static Package package = new("", 0, "");
+    private static uint ServerApkVersion, LocalApkVersion;
+    private static Action downloadFunc = static () => { };
+
+    /// <summary>Where a package lies, how long it is, and its digest if the list tells it.</summary>
+    private sealed record Package(string Url, long Size, string Md5);
+
+    /// <summary>The publisher's part of the channel.</summary>
+    public static string SubChannelId { get; private set; } = "";
+
+    private static string LocalApkFilePath => $"{Files.PersistentFolder}/gameapk_{ServerApkVersion}.apk";
+
+    /// <summary>Asks the update server for the newest program; without an answer the start goes on.</summary>
+    internal static IEnumerator Check(Action startDownload)
+    {
+        ShowInfo(LanguageManager.GetWord("Main_2000"));
+        var request = new UpdateListRequest();
+        yield return request.Fetch();
+        if (request.Text == null) yield break;
+        SetServerVersion(request.Text);
+        SetLocalVersion(string.Join('\n', ClientUpdate.ReadLines(ClientUpdate.dataPathURL + "Version.txt")));
+        CheckUpdate(startDownload);
+    }
+
+    public static void SetServerVersion(string xml)
+    {
+        SubChannelId = SDKType.Is("000028") ? Host.Call<string>("com.tencent.msdk.api.WGPlatform", "WGGetChannelId") ?? "" : "";
+        if (XMLParser.Parse(xml)?.First("root") is not { } root || root.Attribute("apkVersion2") is not { } version) return;
+        ServerApkVersion = Number(version);
+        var own = root.GetNodeList("apk")?.Find(static apk => SDKType.Is("000028") && apk.Attribute("id") == SubChannelId);
+        package = own == null ? Read(root, "pkg_") : Read(own, "");
+
+        static Package Read(XMLNode node, string start) => new(
+            ClientUpdate.GetDecodeUrl(node.Attribute(start + "url") ?? ""), Number(node.Attribute(start + "size")), node.Attribute(start + "md5") ?? "");
+    }
+
+    public static void SetLocalVersion(string text) =>
+        LocalApkVersion = ClientUpdate.getLineString(text) is [var first, _] && first.Split(':') is [_, var version, ..] ? Number(version.Trim()) : 0;
+
+    public static void CheckUpdate(Action callback)
+    {
+        downloadFunc = callback;
+        if (ServerApkVersion <= LocalApkVersion)
+        {
+            Files.Delete(LocalApkFilePath);
+            return;
+        }
+        Log.Info($"CheckUpdate:{ServerApkVersion},{LocalApkVersion}");
+        progress = Progress.Downloading;
+        if (Files.Length(LocalApkFilePath) > package.Size) Files.Delete(LocalApkFilePath);
+        if (Files.Length(LocalApkFilePath) == package.Size && TryInstall()) return;
+        if (App.Device.Network == Reachability.LocalNetwork)
+        {
+            downloadFunc();
+            return;
+        }
+        ShowInfo(string.Format(CultureInfo.InvariantCulture, LanguageManager.GetWord("ApkUpdateManager_100"), package.Size >> 20, 0));
+        if (UpdateView.Instance.button is not { } button) return;
+        button.SetActive(true);
+        button.Get<Button>()!.onClick = _ =>
+        {
+            button.SetActive(false);
+            downloadFunc();
+        };
+    }
+
+    public static bool CheckUpdating() => progress != Progress.None;
+
+    /// <summary>One attempt; the file keeps what has come.</summary>
+    public static IEnumerator DownloadFromHttp()
+    {
+        ShowInfo(LanguageManager.GetWord("ApkUpdateManager_600"));
+        var before = Files.Length(LocalApkFilePath);
+        var dl = Download.Start(package.Url, LocalApkFilePath);
+        while (!dl.IsDone)
+        {
+            UpdateDownloadProgress(dl.BytesDone);
+            yield return null;
+        }
+        if (dl.Error == null && Files.Length(LocalApkFilePath) == package.Size && TryInstall()) yield break;
+        Log.Error($"{package.Url}: {dl.Error ?? "the package is not the one that was announced"}");
+        // What came but is wrong is gone by now, so asking the player keeps this from going round and round.
+        if (dl.Error != null && dl.BytesDone > before) downloadFunc(); else ShowNetFailTip();
+    }
+
+    /// <summary>A package with another digest than the announced one is thrown away.</summary>
+    private static bool TryInstall()
+    {
+        if (package.Md5 != "" && !Digest.Md5(Files.ReadBytes(LocalApkFilePath)).Equals(package.Md5, StringComparison.OrdinalIgnoreCase))
+        {
+            Files.Delete(LocalApkFilePath);
+            return false;
+        }
+        InstallApk(LocalApkFilePath);
+        return true;
+    }
+
+    public static void InstallApk(string path)
+    {
+        ShowInfo(LanguageManager.GetWord("ApkUpdateManager_700"));
+        progress = Progress.Installing;
+        App.Device.ShowFile(path);
+    }
+
+    public static void ShowInfo(string info) => UpdateView.Instance.SetInfo(info);
+
+    private static void UpdateDownloadProgress(long done)
+    {
+        if (package.Size == 0) return;
+        var share = (float)done / package.Size;
+        UpdateView.Instance.SetDataInfo(string.Format(CultureInfo.InvariantCulture, LanguageManager.GetWord("ApkUpdateManager_200"),
+            UpdateDataManager.getBytesDes(package.Size >> 10), MathF.Floor(share * 10000) / 100), share);
+    }
+
+    private static void ShowNetFailTip() => UpdateView.Instance.ShowTip(
+        LanguageManager.GetWord("ApkUpdateManager_500"), LanguageManager.GetWord("ApkUpdateManager_300"), LanguageManager.GetWord("ApkUpdateManager_400"),
+        downloadFunc, App.Quit);
+
+    private static uint Number(string? text) => uint.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : 0;
+}

@@ -1,0 +1,122 @@
+using System.Globalization;
+
+namespace com.game.start;
+
+/// <summary>The versions of the program and of its resources.</summary>
+internal readonly record struct Versions(uint Apk, uint Asset);
+
+// The version files, and which of them counts.
+public static partial class ClientUpdate
+{
+    private const string BranchKey = "LocalBranchVersion";
+    private const string Packaged = "Version.txt", Local = "LocalVersion.txt";
+
+    /// <summary>The packaged folder's address, with a slash at its end.</summary>
+    public static string dataPathURL => AssetManager.dataPathURL;
+
+    /// <summary>Where a start-up file lies: the downloaded copy if there is one, else the packaged one, or "" when only a download counts.</summary>
+    public static string GetLocalAssetBundlePath(string assetsName, bool forceLocal) =>
+        Files.Exists(Files.PersistentFolder + "/" + assetsName) ? AssetManager.filePersistentDataPath + assetsName
+        : forceLocal ? "" : dataPathURL + assetsName;
+
+    public static string[] getLineString(string str) => str.Split(['\r', '\n'], StringSplitOptions.RemoveEmptyEntries);
+
+    /// <summary>The lines of a small start-up file; none, with an entry in the log, when it cannot be read.</summary>
+    internal static string[] ReadLines(string path, string problem = "获取本地版本文件失败")
+    {
+        try { return getLineString(Files.ReadText(path)); }
+        catch (IOException error)
+        {
+            Log.Error($"{problem}: {error.Message}");
+            return [];
+        }
+    }
+
+    /// <summary>info.txt: the program's version and the update server.</summary>
+    private static void ReadInfo()
+    {
+        if (ReadLines(GetLocalAssetBundlePath("info.txt", false)) is not [var version, var address, ..]) return;
+        domain = address.Trim();
+        if (BranchOf(version) is { } branch) UpdateLocalBranchVersion(branch);
+    }
+
+    /// <summary>
+    /// What is installed. Downloads older than the resources that came with the program are removed, with all that was noted about them.
+    /// </summary>
+    private static Versions FindInstalled()
+    {
+        var recorded = Files.Exists(Local) ? ReadVersions(Local) : null;
+        var local = recorded ?? ReadVersions(GetLocalAssetBundlePath(Packaged, false));
+        if (ReadVersions(dataPathURL + Packaged) is not { } packaged) return local ?? default;
+        Log.Warning($"apk Versiontxt: {packaged.Apk},{packaged.Asset}");
+
+        var installed = new Versions(packaged.Apk, local?.Asset ?? packaged.Asset);
+        if (packaged.Asset > installed.Asset)
+        {
+            WipeDownloads();
+            installed = packaged;
+            recorded = null;
+        }
+        if (recorded == null) SaveInstalled(installed);
+        return installed;
+    }
+
+    private static void WipeDownloads()
+    {
+        var start = Clock.RealTime;
+        App.Settings.DeleteTexts("md5_");
+        App.Settings.Delete(UpdateDataManager.DataVersion);
+        App.Settings.Save(); // first: a file without its note is fetched again, a note without its file never
+        Files.Wipe("");
+        Log.Info(string.Create(CultureInfo.InvariantCulture, $"delete file Time:{Clock.RealTime - start}"));
+    }
+
+    private static Versions? ReadVersions(string path)
+    {
+        if (ReadLines(path) is not [var first, var second]) return null;
+        return Number(first) is { } apk && Number(second) is { } asset ? new(apk, asset) : null;
+
+        static uint? Number(string line) =>
+            line.Split(':') is [_, var value, ..] && uint.TryParse(value.Trim(), NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : null;
+    }
+
+    internal static bool SaveInstalled(Versions versions) => SaveVersionInfo(versions, Local);
+
+    private static bool SaveVersionInfo(Versions versions, string fileName) =>
+        CreateFile(Files.PersistentFolder, fileName, System.Text.Encoding.UTF8.GetBytes($"apk-version:{versions.Apk}\r\nassetVersion:{versions.Asset}"));
+
+    /// <summary>Writes a file below the folder, whole or not at all. A name that leads out of the client's folder is refused.</summary>
+    public static bool CreateFile(string path, string fileName, byte[] bytes)
+    {
+        try
+        {
+            Files.Write(path + "/" + fileName, bytes);
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error("写文件失败:" + error.Message);
+            return false;
+        }
+    }
+
+    public static int GetInLocalBranchVersion(int first, int second) => second + first * 1000;
+
+    /// <summary>The branch in a version name: its second and third numbers.</summary>
+    internal static int? BranchOf(string versionName) =>
+        versionName.Trim().Split('.', StringSplitOptions.RemoveEmptyEntries) is [_, var major, var minor, ..]
+        && int.TryParse(major, NumberStyles.None, CultureInfo.InvariantCulture, out var first)
+        && int.TryParse(minor, NumberStyles.None, CultureInfo.InvariantCulture, out var second) ? GetInLocalBranchVersion(first, second) : null;
+
+    /// <summary>The branch only ever rises.</summary>
+    public static void UpdateLocalBranchVersion(int branchVer)
+    {
+        var known = App.Settings.Has(BranchKey);
+        if (known && App.Settings.GetInt(BranchKey) >= branchVer) return;
+        App.Settings.SetInt(BranchKey, branchVer);
+        Log.Info($"init LocalBranchVersion{(known ? "1" : "")}={branchVer}");
+    }
+
+    /// <summary>Addresses in the update list are written with entities.</summary>
+    public static string GetDecodeUrl(string url) => url.Replace("&lt;", "<").Replace("&gt;", ">").Replace("&apos;", "'").Replace("&quot;", "\"").Replace("&amp;", "&");
+}

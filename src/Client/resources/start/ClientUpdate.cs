@@ -1,0 +1,160 @@
+using System.Collections;
+
+namespace com.game.start;
+
+public enum NetWorkState { Client_Update, Net_Disabled, CanDown, Down_OK }
+
+/// <summary>
+/// Brings the resources up to the version of the update server before any of the game runs. This part is the road itself; the
+/// others read version files, show the screen and fetch the changed files.
+/// </summary>
+public static partial class ClientUpdate
+{
+    private const string fontAssetFileName = "UI/Font/SimHei.assetbundle";
+    private const string commonAssetFileName = "UI/Common/common.assetbundle";
+
+    private static NetWorkState netWorkState = NetWorkState.Net_Disabled;
+    private static string _openUrl = "";
+
+    /// <summary>The base of the update server: the list, the files and the server list lie below it.</summary>
+    public static string domain { get => ChosenDomain ?? field; set; } = "http://127.0.0.1:8901";
+
+    /// <summary>A server that the settings of this machine name instead of the packaged one.</summary>
+    public static string? ChosenDomain { get; set; }
+
+    /// <summary>The test server of the sign-in's hidden switch.</summary>
+    public static string TestDomain { get; set; } = "http://127.0.0.1:8902";
+
+    public static string UpdateURL =>
+        App.Settings.GetInt(LocalVarConst.IS_TEST_UPDATE_MODE + SDKType.GetValue()) != 0 ? TestDomain : domain;
+
+    /// <summary>The page with the new program.</summary>
+    public static string OpenURL => _openUrl;
+
+    /// <summary>Names of the login logo and background; empty for the usual ones.</summary>
+    public static string login_logo = "", login_bg = "";
+
+    /// <summary>The interface's roots stand.</summary>
+    public static bool updateInit { get; private set; }
+
+    /// <summary>The game has been told to start.</summary>
+    public static bool updateFinish { get; private set; }
+
+    /// <param name="call">Called when the game may start.</param>
+    /// <param name="init">The interface's roots exist already.</param>
+    public static IEnumerator ClientStart(SceneObject gameObject, Action? call, bool init)
+    {
+        yield return null;
+        AppStart.StepLog(null, AppStart.START_STEP_ASSET_UPDATE_START);
+        Log.Info("currentSavePath:" + Files.PersistentFolder);
+        Log.Info("currentStreamPath:" + Files.PackagedFolder);
+        if (!init)
+        {
+            gameObject.SurvivesSceneChange = true;
+            ViewTree.Build(gameObject);
+            AppStart.Setlog("a2", 1, "", "", false);
+        }
+        updateInit = true;
+        ReadInfo();
+        var installed = FindInstalled();
+        yield return ShowScreen(installed);
+        if (UpdateView.Instance.obj == null) yield break;
+        yield return WaitForNetwork();
+        yield return Wait.Until(SDKType.IsInited); // the list is the channel's own
+        yield return Update(installed, call);
+    }
+
+    private static IEnumerator WaitForNetwork()
+    {
+        while (App.Device.Network == Reachability.None)
+        {
+            UpdateView.Instance.SetInfo(LanguageManager.GetWord("UpdateView.NetFail"));
+            yield return null;
+        }
+        netWorkState = App.Device.Network == Reachability.Carrier ? NetWorkState.CanDown : NetWorkState.Down_OK;
+        UpdateView.Instance.SetInfo(netWorkState == NetWorkState.CanDown ? LanguageManager.GetWord("UpdateView.NetTip") : "");
+    }
+
+    private static IEnumerator Update(Versions installed, Action? call)
+    {
+        AppStart.StepLog(null, AppStart.START_STEP_ASSSET_UPDATE_SERVERGET_START);
+        var request = new UpdateListRequest();
+        yield return request.Fetch();
+        if (request.Text == null)
+        {
+            Log.Error("服务器访问失败 " + request.Address);
+            UpdateView.Instance.setLasetVersion("");
+            UpdateView.Instance.SetInfo(LanguageManager.GetWord("UpdateView.ServerFail"));
+            Finish(call); // the game starts with what it has
+            yield break;
+        }
+        AppStart.StepLog(null, AppStart.START_STEP_ASSET_UPDATE_SERVERGET_OVER);
+
+        if (ReadList(request.Text) is not { } list)
+        {
+            UpdateView.Instance.setLasetVersion("");
+            Stop(LanguageManager.GetWord("UpdateView.ServerFail"), installed, call);
+            yield break;
+        }
+        Log.Info($"构建版本: {list.Offered.Apk}.{list.Offered.Asset}");
+        UpdateView.Instance.setLasetVersion($"v{list.Offered.Apk}.{list.Offered.Asset}");
+        if (list.Offered.Apk > installed.Apk)
+        {
+            OfferNewProgram(list);
+            yield break;
+        }
+        yield return FetchDataPackage(installed);
+
+        if (list.Offered.Asset > installed.Asset)
+        {
+            var files = new FileUpdate(list, installed);
+            yield return files.Run();
+            if (files.Problem is { } problem)
+            {
+                Log.Error(problem);
+                Stop(LanguageManager.GetWord("UpdateDataManager_300"), installed, call);
+                yield break;
+            }
+        }
+        Finish(call);
+    }
+
+    private static void Finish(Action? call)
+    {
+        updateFinish = true;
+        call?.Invoke();
+    }
+
+    /// <summary>The player decides whether to try again; what has arrived is not fetched twice.</summary>
+    private static void Stop(string reason, Versions installed, Action? call) => UpdateView.Instance.ShowTip(
+        reason, LanguageManager.GetWord("UpdateDataManager_400"), LanguageManager.GetWord("UpdateDataManager_500"),
+        () => AppStart.This!.StartRoutine(Update(installed, call)), App.Quit);
+
+    private static void OfferNewProgram(UpdateList list)
+    {
+        Log.Info("Enter update process..");
+        _openUrl = GetDecodeUrl(list.Root.Attribute("pkg_url") ?? "");
+        netWorkState = NetWorkState.Client_Update;
+        UpdateView.Instance.SetNewApkVersion();
+        UpdateView.Instance.button?.SetActive(true);
+    }
+
+    private static IEnumerator FetchDataPackage(Versions installed)
+    {
+        if (UpdateDataManager.Instance is not { } package) yield break;
+        package.LocalApkVersion = installed.Apk.ToString(System.Globalization.CultureInfo.InvariantCulture);
+        package.CheckUpdate();
+        yield return Wait.Until(() => !package.CheckUpdating());
+    }
+
+    /// <summary>The update screen's own button.</summary>
+    public static void OnButtonClick(SceneObject obj)
+    {
+        if (netWorkState == NetWorkState.Client_Update) App.Device.OpenAddress(OpenURL);
+        else if (netWorkState == NetWorkState.CanDown)
+        {
+            netWorkState = NetWorkState.Down_OK;
+            obj.SetActive(false);
+        }
+    }
+}
