@@ -45,7 +45,7 @@ public static class MathUtils
     /// <summary>A place of the list, chosen as often as its weight says.</summary>
     public static int RandomByWeights(int[] weights)
     {
-        var left = Random(weights.Sum());
+        var left = Random((int)Math.Min(weights.Sum(static weight => (long)weight), int.MaxValue));
         for (var i = 0; i < weights.Length; i++)
         {
             if (left < weights[i]) return i;
