@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Globalization;
 
 namespace com.game.module.Hotfix;
@@ -47,10 +46,10 @@ public static partial class LuaRuntime
 
     private static void LoadMain(LuaEnv env)
     {
-        var start = Stopwatch.GetTimestamp();
+        var start = Clock.Machine;
         Log.Info("加载LuaMain...");
         try { env.Load("require 'LuaMain'"u8.ToArray(), "chunk").Call(); }
         catch (LuaError error) { Log.Exception(error, "LuaMain"); }
-        Log.Info(string.Create(CultureInfo.InvariantCulture, $"LuaMain 加载完毕 耗时：{Stopwatch.GetElapsedTime(start).TotalSeconds} s"));
+        Log.Info(string.Create(CultureInfo.InvariantCulture, $"LuaMain 加载完毕 耗时：{Clock.Machine - start} s"));
     }
 }

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Lanternvale.Engine;
 
 /// <summary>The engine's clocks, in seconds. Game logic steps at a fixed rate; whoever drives the engine moves the clocks on.</summary>
@@ -24,6 +26,9 @@ public static class Clock
 
     /// <summary>When the present scene was entered, in game time.</summary>
     public static double SceneStart { get; internal set; }
+
+    /// <summary>Seconds on the machine's own clock, which also goes on within a frame: only for reports of how long work took.</summary>
+    public static double Machine => (double)Stopwatch.GetTimestamp() / Stopwatch.Frequency;
 
     /// <summary>The device's time in UTC; a test may set its own.</summary>
     public static Func<DateTime> Device { get; set; } = static () => DateTime.UtcNow;
