@@ -1,3 +1,4 @@
+using Lanternvale.ContentBuilder;
 using Lanternvale.Engine;
 using Lanternvale.Engine.UI;
 
@@ -8,6 +9,7 @@ public static class PanelBench
 {
     public static void Run()
     {
+        MeasureCopy();
         Headless.Start();
         var root = UIRoot.Create().Object;
         var atlas = new SceneObject("art").Add<Atlas>();
@@ -27,6 +29,15 @@ public static class PanelBench
         Make(root, atlas, buttons: 100);
         for (var i = 0; i < 100; i++) Frame();
         Figure.Print("panel.steady", Figure.BestOf(100, Frame), "ms");
+    }
+
+    /// <summary>A bag of 24 slots, some 270 widgets, from its template into the running interface.</summary>
+    private static void MeasureCopy()
+    {
+        Headless.Start();
+        var template = (SceneObject)Bundle.Open(Path.Combine(Content.Folder, "UI/Sample/BagSampleView.assetbundle")).Main!;
+        var root = UIRoot.Create().Object;
+        Figure.Print("panel.copy", Figure.BestOf(30, () => SceneObject.Copy(template, root).Destroy()), "ms");
     }
 
     private static void Frame()

@@ -10,6 +10,7 @@ public abstract class AssetKind(string name, Type type)
     static AssetKind()
     {
         Register(new TemplateKind());
+        Register(new SceneKind());
         Register(new TextKind());
         Register(new TextureKind());
         Register(new AudioKind());

@@ -29,17 +29,13 @@ public sealed class Bundle
     public static Job<Bundle> Load(string file)
     {
         Bundle? bundle = null;
-        return Background.Run<Bundle>(job => bundle = Open(ReadFile(file, job), file), () => bundle);
+        return Background.Run<Bundle>(job => bundle = Read(ReadFile(file, job), file), () => bundle!.WithScenesKnown());
     }
 
     /// <summary>Reads a bundle file at once.</summary>
     public static Bundle Open(string file) => Open(File.ReadAllBytes(file), file);
 
-    public static Bundle Open(byte[] bytes, string shownAs = "bundle")
-    {
-        var (address, entries) = BundleFile.Read(bytes, shownAs);
-        return new(address, entries);
-    }
+    public static Bundle Open(byte[] bytes, string shownAs = "bundle") => Read(bytes, shownAs).WithScenesKnown();
 
     /// <summary>The asset of that exact name, or nothing.</summary>
     public EngineObject? Get(string name)
@@ -60,10 +56,14 @@ public sealed class Bundle
         }
     }, () => Get(name));
 
-    /// <summary>Lets go of the file's data. The assets made from it stay usable unless they are to be destroyed too.</summary>
+    /// <summary>
+    /// Lets go of the file's data. The assets made from it stay usable unless they are to be destroyed too; its scenes can
+    /// no longer be entered.
+    /// </summary>
     public void Close(bool destroyAssets = false)
     {
         _closed = true;
+        foreach (var scene in SceneNames) Scenes.Remove(scene);
         foreach (var entry in _entries) entry.Data = default;
         if (!destroyAssets) return;
         foreach (var asset in _assets)
@@ -71,6 +71,22 @@ public sealed class Bundle
             if (asset is Asset data) data.Unload();
             if (asset is SceneObject template) template.Destroy();
         }
+    }
+
+    private static Bundle Read(byte[] bytes, string shownAs)
+    {
+        var (address, entries) = BundleFile.Read(bytes, shownAs);
+        return new(address, entries);
+    }
+
+    /// <summary>A scene is entered by the name of its file: "Scene/1001.scene" is "1001".</summary>
+    private IEnumerable<string> SceneNames => _entries.Where(entry => entry.Kind is SceneKind).Select(entry => Path.GetFileNameWithoutExtension(entry.Name));
+
+    private Bundle WithScenesKnown()
+    {
+        foreach (var (at, entry) in _entries.Index())
+            if (entry.Kind is SceneKind) Scenes.Add(Path.GetFileNameWithoutExtension(entry.Name), () => ((SceneAsset)Get(at)!).PutIntoWorld());
+        return this;
     }
 
     private EngineObject? Get(int at)

@@ -88,6 +88,24 @@ public sealed class BundleTests
     }
 
     [Fact]
+    public void A_scene_bundle_can_be_entered_until_it_is_closed()
+    {
+        var content = SceneObject.CreateTemplate("1001");
+        _ = new SceneObject("ground", content);
+        var bundle = Bundle.Open(new BundleWriter("Scene/1001.assetbundle").Add(new SceneAsset("1001", content)).ToArray());
+        _ = new SceneObject("left over");
+
+        var entry = Scenes.Enter("1001");
+        while (!entry.IsDone) App.Step();
+
+        Assert.Equal("ground", Assert.Single(World.Roots).Name);
+        bundle.Close();
+        entry = Scenes.Enter("1001");
+        while (!entry.IsDone) App.Step();
+        Assert.Empty(World.Roots);
+    }
+
+    [Fact]
     public void Loading_reports_what_is_missing_or_damaged()
     {
         var file = Path.GetTempFileName();
