@@ -11,7 +11,7 @@ public static class Builder
     /// <summary>The number of files made, and what is wrong with the content; a file with a problem is left as it was.</summary>
     public static (int Made, IReadOnlyList<Problem> Problems) Build(string contentFolder, string outputFolder)
     {
-        ComponentType.Register(typeof(com.game.data.DesignTables).Assembly);
+        KnowComponents();
         Directory.CreateDirectory(outputFolder);
         var made = MadeFiles.Read(Path.Combine(outputFolder, ListName));
         var problems = new ConcurrentBag<Problem>();
@@ -35,6 +35,9 @@ public static class Builder
         made.Write();
         return (count, [.. problems.Distinct().OrderBy(p => p.File, StringComparer.Ordinal).ThenBy(p => p.Line)]);
     }
+
+    /// <summary>Templates may use the game's own component classes.</summary>
+    internal static void KnowComponents() => ComponentType.Register(typeof(com.game.data.DesignTables).Assembly);
 
     private static List<Product> Plan(Sources sources, ConcurrentBag<Problem> problems)
     {
