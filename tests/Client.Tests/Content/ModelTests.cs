@@ -105,6 +105,9 @@ public class ModelTests
     [InlineData("rig prop\ncolor red ff00", "x.model(2): the colour should be a colour like f2c9a0, not 'ff00'")]
     [InlineData("rig prop\nball a on root size big", "x.model(2): size should be a number, not 'big'")]
     [InlineData("rig prop\nchange hat size 2", "x.model(2): there is no part 'hat'; there are ")]
+    [InlineData("color red ff0000\nball a color red", "x.model(2): the rig comes before the first part")]
+    [InlineData("rig prop\ncolor red ff0000", "x.model(1): 'x' has no parts")]
+    [InlineData("rig prop\nscale 0", "x.model(2): the scale should be above 0")]
     [InlineData("rig prop\nsphere a", "x.model(2): a line of a model does not begin with 'sphere'")]
     public void Faults_are_named_with_their_line(string text, string message)
     {

@@ -50,7 +50,7 @@ internal static class EffectOptions
 
     private static void ReadSize(ParticleEmitter emitter, Line line)
     {
-        emitter.StartSize = line.Float("size");
+        emitter.StartSize = line.Positive("size");
         if (line.Take("to")) emitter.SizeAtEnd = line.Float("the size at the end") / emitter.StartSize;
     }
 

@@ -53,6 +53,9 @@ public sealed class Line(string file, int number, int depth, string[] words)
         return TryNumber(word, out var value) ? value : throw Error($"{what} should be a number, not '{word}'");
     }
 
+    public float Positive(string what) =>
+        Float(what) is var value and > 0 ? value : throw Error($"{what} should be above 0");
+
     /// <summary>As many numbers as follow.</summary>
     public float[] Floats(string what, int atLeast = 1)
     {

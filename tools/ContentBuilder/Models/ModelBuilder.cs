@@ -12,6 +12,7 @@ public sealed class ModelBuilder(ModelLibrary library)
 {
     public SceneObject Build(ModelScript model)
     {
+        if (model.Parts.Count == 0) throw model.Line.Error($"'{model.Name}' has no parts");
         var builder = new BodyBuilder(model.Rig, model.Colors);
         var mesh = builder.Build(model.Name + " body", model.Parts, model.Scale);
 

@@ -43,7 +43,12 @@ public sealed class ModelReader(ModelLibrary library)
     {
         if (Address.TryRead(line, out var address)) { model.Addresses.Add(address); return; }
         var word = line.Word("the first word");
-        if (ShapeMaker.Names.Contains(word)) { AddPart(model, PartReader.Read(word, line, model.Rig)); return; }
+        if (ShapeMaker.Names.Contains(word))
+        {
+            if (model.Rig.Bones.Count == 0) throw line.Error("the rig comes before the first part");
+            AddPart(model, PartReader.Read(word, line, model.Rig));
+            return;
+        }
         switch (word)
         {
             case "based": line.Take("on"); line.Word("the model"); break; // taken up at the start
@@ -52,7 +57,7 @@ public sealed class ModelReader(ModelLibrary library)
             case "clips": while (line.More) model.Clips.Add((line.Word("the clips"), line)); break;
             case "again": model.Again = line.Word("the ending"); break;
             case "play": model.Automatic = line.Word("the clip"); break;
-            case "scale": model.Scale = line.Float("the scale"); break;
+            case "scale": model.Scale = line.Positive("the scale"); break;
             case "touch": model.Box = (line.Vector("the centre"), line.Vector("the size")); break;
             case "color": ReadColor(model.Colors, line); break;
             case "look": ReadLook(model, line); break;

@@ -21,7 +21,7 @@ public static class PartReader
         ["crease"] = (part, line, _) => part.Crease = line.Float("crease"),
         ["onto"] = (part, line, _) => part.Onto = line.Word("the ball below"),
         ["open"] = (part, _, _) => part.Open = true,
-        ["sides"] = (part, line, _) => part.Sides = (int)line.Float("sides"),
+        ["sides"] = (part, line, _) => part.Sides = Math.Max(3, (int)line.Float("sides")),
         ["rings"] = (part, line, _) => part.Rings = (int)line.Float("rings"),
         ["soft"] = (part, line, _) => part.Soft = line.Float("soft"),
         ["pull"] = (part, line, _) => part.Pull = (line.Word("the pulling bone"), line.Float("the share of the pull")),

@@ -61,7 +61,7 @@ public sealed class SoundReader
             case "loop": _sound.Loops = true; break;
             case "room": _sound.Room = line.Float("room"); break;
             case "volume": _sound.Volume = line.Float("volume"); break;
-            case "tempo": _beat = 60 / line.Float("tempo"); break;
+            case "tempo": _beat = 60 / line.Positive("tempo"); break;
             case "instrument": ReadInstrument(line); break;
             case "note": ReadNote(line); break;
             case "part": ReadPart(line); break;
@@ -85,7 +85,7 @@ public sealed class SoundReader
         {
             if (line.Take("to")) slide = ReadPitch(line, line.Word("the last pitch"));
             else if (line.Take("at")) at = line.Float("at");
-            else if (line.Take("for")) length = line.Float("for");
+            else if (line.Take("for")) length = line.Positive("for");
             else if (line.Take("loud")) loud = line.Float("loud");
             else line.End();
         }
@@ -95,7 +95,7 @@ public sealed class SoundReader
     /// <summary>In a loop a part that ends early or late would drift against the others.</summary>
     private void CheckParts()
     {
-        var longest = _ends.Values.Max(end => end.At);
+        var longest = _ends.Values.Select(end => end.At).DefaultIfEmpty().Max();
         foreach (var (name, (at, line)) in _ends)
             if (longest - at > 0.001f) throw line.Error($"the part of '{name}' ends {(longest - at) / _beat:0.##} beats before the longest one");
     }
@@ -107,7 +107,7 @@ public sealed class SoundReader
         var (step, times, loud) = (1f, 1, 1f);
         while (true)
         {
-            if (line.Take("step")) step = line.Float("step");
+            if (line.Take("step")) step = line.Positive("step");
             else if (line.Take("times")) times = (int)line.Float("times");
             else if (line.Take("loud")) loud = line.Float("loud");
             else break;

@@ -49,7 +49,7 @@ public sealed class ClipFile(Rig rig)
             line.End();
             return;
         }
-        _clips[name] = _open = new(name, line) { Length = line.Float("the length in seconds") };
+        _clips[name] = _open = new(name, line) { Length = line.Positive("the length in seconds") };
         while (line.More)
         {
             if (line.Take("loop")) _open.Wrap = WrapMode.Loop;
