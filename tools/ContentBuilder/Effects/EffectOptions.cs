@@ -38,6 +38,7 @@ internal static class EffectOptions
     public static readonly Dictionary<string, Action<SceneObject, Line>> Model = new(StringComparer.Ordinal)
     {
         ["scale"] = (body, line) => body.Transform.LocalScale = line.Size("the scale"),
+        ["plays"] = (body, line) => SetClip(body, line),
     };
 
     public static WorldSprite NewSprite(SceneObject on)
@@ -46,6 +47,13 @@ internal static class EffectOptions
         sprite.Texture = Pictures.Draw("disc");
         sprite.Size = System.Numerics.Vector2.One;
         return sprite;
+    }
+
+    private static void SetClip(SceneObject body, Line line)
+    {
+        var clip = line.Word("the clip");
+        if (body.Get<ClipAnimation>() is not { } animation || !animation.Clips.Exists(known => known.Name == clip)) throw line.Error($"the model has no clip '{clip}'");
+        animation.Automatic = clip;
     }
 
     private static void ReadSize(ParticleEmitter emitter, Line line)

@@ -61,6 +61,7 @@ public sealed class EffectReader(Func<string, Line, SceneObject> model)
             _ => throw line.Error($"a line of an effect does not begin with '{kind}'"),
         };
         created.Name = name;
+        created.Get<BoxCollider>()?.Destroy(); // nobody taps an effect
         created.SetParent(_root);
         Action readOption = kind switch
         {
