@@ -1,17 +1,208 @@
+using System.Collections;
+using com.game.data;
+
 namespace com.game.manager;
 
-/// <summary>A file that is still to be downloaded, and what stands in for it meanwhile.</summary>
-public sealed record MissingFile(string fileName, string? rePlaceUrl);
+/// <summary>A file that a small package left out.</summary>
+public sealed record DownLoadItem(string url, string rePlaceUrl, uint level, uint id, bool popTip)
+{
+    /// <summary>The third time-out gives the file up.</summary>
+    public const int MAX_TIMES = 3;
 
-/// <summary>Downloads the resources that a small package left out, while the game runs.</summary>
+    public int times { get; set; }
+}
+
+/// <summary>
+/// Fetches the files that a small package left out, one at a time, while the game runs. What is needed at once jumps the queue; until
+/// it has come, another file may stand in for it.
+/// </summary>
 public sealed partial class GameDownLoadingManager : Singleton<GameDownLoadingManager>
 {
-    private readonly Dictionary<string, MissingFile> missing = [];
+    private const int OpenLevelId = 292;
+    private const float waitTime = 0.5f;
 
-    /// <summary>Moves the file of a failed load to the front; nothing when it is not one that is still to come.</summary>
-    public MissingFile? FetchNow(AssetBundleLoader loader) => missing.GetValueOrDefault(loader.fileName);
+    /// <summary>The next one last.</summary>
+    private readonly List<DownLoadItem> _downList = [];
+    private readonly List<DownLoadItem> _errList = [];
 
-    public bool CheckNeedForceLoad(string fileName) => missing.ContainsKey(fileName);
+    /// <summary>Needed now: the player's level does not matter.</summary>
+    private readonly HashSet<DownLoadItem> unlimitList = [];
 
-    public bool IsReplaceAsset(string url) => missing.TryGetValue(url, out var file) && file.rePlaceUrl != null;
+    /// <summary>Loads that failed because their file is still to come.</summary>
+    private readonly Dictionary<string, AssetBundleLoader> replaceAssets = [];
+
+    private bool initData, needWait, isForceDown, clickStop, _isLoading, _downloadFinish;
+    private DownLoadItem? _currentItem;
+
+    /// <summary>The background download rests, such as during the first entry into the world.</summary>
+    public static Func<bool> IsResting { get; set; } = static () => false;
+
+    /// <summary>The player watches the download: it goes on without a pause between the files.</summary>
+    public static Func<bool> IsWatched { get; set; } = static () => false;
+
+    /// <summary>Tells the player where the missing files can be had.</summary>
+    public static Action OpenGiftView { get; set; } = static () => { };
+
+    public bool AutoDownLoad { get; private set; }
+    public int totalCount { get; private set; }
+    public HttpCall? _currentRequest { get; private set; }
+
+    /// <summary>Names the folder of the files on the update server.</summary>
+    public static string SubPkgDir => $"{Main.VersionStr}_{Main.SubPkgVer}";
+
+    private static string _domain => $"{ClientUpdate.domain}/{SubPkgDir}";
+
+    // ---- for the panel that shows the download --------------------------------------------------------------------
+
+    public void StartDownload() => AutoDownLoad = true;
+    public void StopDownload() => (AutoDownLoad, clickStop) = (false, true);
+    public bool IsDownloading() => AutoDownLoad;
+    public bool GetDownloadFinish() => _downloadFinish;
+    public int DownCount() => totalCount - _downList.Count - _errList.Count;
+    public int ErrorCount() => _errList.Count;
+    public DownLoadItem? GetCurrDown() => _currentItem;
+    public string GetCurrentItemUrl() => _currentItem?.url ?? "";
+    public float GetCurrentProgress() => _currentRequest?.Progress ?? 0;
+    public long GetCurrentDownloaded() => _currentRequest?.BytesReceived ?? 0;
+
+    // ---- for whoever loads a bundle -------------------------------------------------------------------------------
+
+    public DownLoadItem? GetDownLoadItem(string url) => List().Find(item => item.url == url);
+
+    public DownLoadItem? FindFromErrList(string url) => _errList.Find(item => item.url == url);
+
+    public void AddAssetBundleLoader(string key, AssetBundleLoader loader) => replaceAssets.TryAdd(key, loader);
+
+    /// <summary>Something stands in for the file.</summary>
+    public bool IsReplaceAsset(string url) => replaceAssets.ContainsKey(url);
+
+    public void DownLoadImmediately(string url)
+    {
+        if (GetDownLoadItem(url) is not { } item) return;
+        _downList.Remove(item);
+        _downList.Add(item);
+        unlimitList.Add(item);
+    }
+
+    /// <summary>True, and the file is being fetched, while it is still to come.</summary>
+    public bool CheckNeedDownLoad(string url) => Force(GetDownLoadItem(url));
+
+    /// <summary>The same for files that the player is to wait for.</summary>
+    public bool CheckNeedForceLoad(string url) => Force(GetDownLoadItem(url) is { popTip: true } item ? item : null);
+
+    private bool Force(DownLoadItem? item)
+    {
+        if (item == null) return false;
+        DownLoadImmediately(item.url);
+        isForceDown = true;
+        Update();
+        isForceDown = false;
+        return true;
+    }
+
+    // ---- the download ---------------------------------------------------------------------------------------------
+
+    [At(Moment.Second)]
+    private static void EverySecond()
+    {
+        if (AppStart.isSubPackage) Instance.DownLoad();
+    }
+
+    public void DownLoad()
+    {
+        if (CanSubPackDownload()) Update();
+    }
+
+    private bool CanSubPackDownload() =>
+        AppStart.isSubPackage && !ViewManager.IsSceneChanging() && !IsResting() && !needWait
+        && (IsUnlimit() || OpenLevelLimitManager.CheckOpenState(OpenLevelId, false));
+
+    private bool IsUnlimit() => _downList.Count > 1 && unlimitList.Contains(_downList[^1]);
+
+    /// <summary>The files that are still to come. Which they are, the design data tells.</summary>
+    private List<DownLoadItem> List()
+    {
+        if (initData || !AppStart.isSubPackage || !BaseDataMgr.instance.inited) return _downList;
+        initData = true;
+        _downList.AddRange(BaseDataMgr.instance.GetDataListByType<SysSubcontractVo>()
+            .Where(static row => !IsExists(row.url))
+            .Select(static row => new DownLoadItem(row.url, row.re_url, row.priority, row.id, row.is_tan == 1))
+            .OrderByDescending(static item => item.level).ThenByDescending(static item => item.id));
+        totalCount = _downList.Count;
+        _downloadFinish = totalCount == 0;
+        return _downList;
+    }
+
+    private static bool IsExists(string url) => Files.Exists($"{Files.PersistentFolder}/{url}") || Files.Exists($"{Files.PackagedFolder}/{url}");
+
+    private void Update()
+    {
+        var waiting = List();
+        if (_downloadFinish || !initData || _isLoading || clickStop && !AutoDownLoad && !isForceDown) return;
+        if (waiting.Count == 0) _downloadFinish = true;
+        else if (IsExists(waiting[^1].url)) Remove(waiting[^1]);
+        else
+        {
+            _isLoading = true;
+            CoroutineManager.StartCoroutine(StartDownLoadItem(waiting[^1]));
+        }
+    }
+
+    private IEnumerator StartDownLoadItem(DownLoadItem item)
+    {
+        _currentItem = item;
+        var request = _currentRequest = HttpCall.Get($"{_domain}/{item.url}");
+        var end = Clock.RealTime + (item.times == 0 ? 90 : 120);
+        while (!request.IsDone && Clock.RealTime <= end) yield return Wait.RealSeconds(0.1f);
+
+        Remove(item);
+        if (!request.IsDone || Clock.RealTime > end)
+        {
+            request.Abort();
+            TimedOut(item);
+        }
+        else if (request.Error != null) GiveUp(item, "===资源不存在");
+        else if (ClientUpdate.CreateFile(Files.PersistentFolder, item.url, request.Bytes)) TakeRealFile(item.url);
+        else GiveUp(item, "create file fail:");
+        (_isLoading, _currentRequest) = (false, null);
+        Pause();
+    }
+
+    private void TimedOut(DownLoadItem item)
+    {
+        if (++item.times == DownLoadItem.MAX_TIMES)
+        {
+            GiveUp(item, "===资源请求超时");
+            return;
+        }
+        Log.Error($"===资源第{item.times}次请求超时{_domain}======={item.url}");
+        _downList.Insert(0, item); // after all others
+    }
+
+    private void GiveUp(DownLoadItem item, string why)
+    {
+        _errList.Add(item);
+        Log.Error($"{why}{_domain}======={item.url}");
+    }
+
+    private void Remove(DownLoadItem item)
+    {
+        _downList.Remove(item);
+        unlimitList.Remove(item);
+    }
+
+    /// <summary>What stood in for the file is not used again.</summary>
+    private void TakeRealFile(string url)
+    {
+        if (!replaceAssets.Remove(url, out var loader)) return;
+        AssetManager.Instance.RemoveGCache(url);
+        loader.UnloadAssetBundle(false);
+    }
+
+    private void Pause()
+    {
+        if (IsWatched()) return;
+        needWait = true;
+        Timers.After(waitTime, () => needWait = false);
+    }
 }

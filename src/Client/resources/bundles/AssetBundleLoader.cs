@@ -115,10 +115,17 @@ public sealed class AssetBundleLoader(
     /// <summary>A file that is still to be downloaded is fetched at once; until then another may stand in for it.</summary>
     private void TakeReplacement()
     {
-        if (GameDownLoadingManager.Instance.FetchNow(this) is not { } missing) return;
-        replaceUrl = missing.rePlaceUrl;
+        var downloads = GameDownLoadingManager.Instance;
+        if ((downloads.GetDownLoadItem(fileName) ?? downloads.FindFromErrList(fileName)) is not { } item) return;
+        downloads.AddAssetBundleLoader(fileName, this);
+        downloads.DownLoadImmediately(fileName);
+        replaceUrl = item.rePlaceUrl;
         isReplace = !string.IsNullOrEmpty(replaceUrl);
+        if (item.popTip) OpenAssetsDownTip();
     }
+
+    public void OpenAssetsDownTip() => ConfirmMgr.ShowCommonAlert(LanguageManager.GetWord("AssetBundleLoader_100"), "OK_CANCEL",
+        GameDownLoadingManager.OpenGiftView, LanguageManager.GetWord("AssetBundleLoader_200"), null, LanguageManager.GetWord("AssetBundleLoader_300"));
 
     private void ReportFailure() => Log.Error($"加载{fileName}异常{(downloader?.Error is { } error ? ": " + error : "")}");
 }

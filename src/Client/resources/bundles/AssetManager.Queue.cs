@@ -90,6 +90,11 @@ public sealed partial class AssetManager
 
     private IEnumerator LoadAssetInProgress(AssetBundleLoader loader)
     {
+        if (loader.isScene)
+        {
+            yield return LoadScene(loader);
+            yield break;
+        }
         if (isSceneLoaded) yield return WaitForDownload(loader);
         yield return loader.LoadAssetBundle();
         EngineObject? asset = null;

@@ -1,0 +1,147 @@
+using System.IO.Compression;
+using com.game.manager;
+using com.game.start;
+using Lanternvale.Engine;
+using Lanternvale.PracticeServer.Http;
+
+namespace Lanternvale.Tests.Resources;
+
+public sealed class StartTests : IDisposable
+{
+    private const string Texts = "Design/zh.assetbundle";
+
+    private readonly Launch _game = new();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Newer_versions_arrive_before_the_game_and_take_effect()
+    {
+        _game.Server.Shelf
+            .Publish(101, ("a/b.txt", "old"u8.ToArray()), ("gone.txt", "gone"u8.ToArray()), (Texts, Words("Test_News: yesterday")))
+            .Publish(102, ("a/b.txt", "new"u8.ToArray()), ("gone.txt", null), (Texts, Words("Test_News: today")));
+        _game.Start().Until(() => _game.IsAtTheGate, "the sign-in");
+
+        Assert.Equal(("new", null), (_game.Downloaded("a/b.txt"), _game.Downloaded("gone.txt")));
+        Assert.Equal("today", LanguageManager.GetWord("Test_News").Trim());
+        Assert.Equal("apk-version:1\r\nassetVersion:102", _game.Downloaded("LocalVersion.txt"));
+        Assert.Equal(1, _game.Server.Count("b.txt"));
+
+        _game.Start().Until(() => _game.IsAtTheGate, "the next sign-in");
+        Assert.Equal(1, _game.Server.Count("b.txt"));
+    }
+
+    [Theory]
+    [InlineData(WebFault.Missing)]
+    [InlineData(WebFault.Longer)]
+    [InlineData(WebFault.Changed)]
+    [InlineData(WebFault.Cut)]
+    [InlineData(WebFault.Silent)]
+    public void A_file_that_goes_wrong_is_not_stored_and_the_player_may_try_again(WebFault fault)
+    {
+        _game.Server.Shelf.Publish(101, ("first.txt", "1"u8.ToArray()), ("second.txt", "second"u8.ToArray()));
+        _game.Server.Faults["second.txt"] = fault;
+        _game.Start().Until(() => _game.Question != null, "the question");
+        Assert.Equal(("1", null), (_game.Downloaded("first.txt"), _game.Downloaded("second.txt")));
+        Assert.EndsWith("assetVersion:100", _game.Downloaded("LocalVersion.txt"));
+
+        _game.Server.Faults.Clear();
+        _game.Press("btn_one");
+        _game.Until(() => _game.IsAtTheGate, "the sign-in");
+        Assert.Equal(("second", 1), (_game.Downloaded("second.txt"), _game.Server.Count("first.txt")));
+    }
+
+    [Fact]
+    public void A_program_killed_in_the_middle_goes_on_at_the_next_start()
+    {
+        _game.Server.Shelf.Publish(101, ("x.txt", "older"u8.ToArray()), ("y.txt", "y"u8.ToArray())).Publish(102, ("x.txt", "newer"u8.ToArray()));
+        _game.Server.Faults["y.txt"] = WebFault.Silent;
+        _game.Start().Until(() => _game.Server.Count("y.txt") > 0, "the second file");
+        App.Settings.Save();
+
+        _game.Server.Faults.Clear();
+        _game.Start().Until(() => _game.IsAtTheGate, "the sign-in");
+        Assert.Equal(("newer", "y", 1), (_game.Downloaded("x.txt"), _game.Downloaded("y.txt"), _game.Server.Count("x.txt")));
+    }
+
+    [Theory]
+    [InlineData(WebFault.Missing)]
+    [InlineData(WebFault.Silent)]
+    public void Without_an_update_server_the_game_starts_with_what_it_has(WebFault fault)
+    {
+        _game.Server.Faults[".xml"] = fault;
+        _game.Start().Until(() => _game.IsAtTheGate, "the sign-in");
+    }
+
+    [Fact]
+    public void A_file_outside_the_games_folder_is_refused()
+    {
+        _game.Server.Shelf.Publish(101, ("../outside.txt", "x"u8.ToArray()));
+        _game.Server.Shelf.Put("/outside.txt", "x"u8.ToArray());
+        _game.Start().Until(() => _game.Question != null, "the question");
+        Assert.False(File.Exists(Path.Combine(_game.Downloads, "..", "outside.txt")));
+    }
+
+    [Fact]
+    public void Resources_of_a_newer_program_replace_older_downloads_but_not_the_players_settings()
+    {
+        _game.Server.Shelf.Publish(101, ("old.txt", "old"u8.ToArray()));
+        _game.Start().Until(() => _game.IsAtTheGate, "the sign-in");
+        App.Settings.SetInt("volume", 7);
+        App.Settings.Save();
+
+        File.WriteAllText(Path.Combine(_game.Packaged, "Version.txt"), "apk-version:1\nassetVersion:105");
+        _game.Start().Until(() => _game.IsAtTheGate, "the next sign-in");
+        Assert.Null(_game.Downloaded("old.txt"));
+        Assert.Equal((7, ""), (App.Settings.GetInt("volume"), App.Settings.GetText("md5_old.txt")));
+    }
+
+    [Fact]
+    public void A_newer_program_is_fetched_in_pieces_checked_and_shown()
+    {
+        var program = new byte[300_000];
+        new Random(1).NextBytes(program);
+        _game.Server.Shelf.Put("/game.apk", program);
+        foreach (var (name, value) in (ReadOnlySpan<(string, string)>)[("apkVersion2", "2"), ("pkg_url", _game.Server.Address + "/game.apk"),
+            ("pkg_size", "300000"), ("pkg_md5", Digest.Md5(program))]) _game.Server.Shelf.Announce(name, value);
+        _game.Server.Faults["game.apk"] = WebFault.Cut;
+        _game.Start().Until(() => _game.Server.Count("game.apk") > 1, "the second attempt");
+        _game.Server.Faults.Clear();
+        _game.Until(() => _game.Platform.Device.Opened.Count > 0, "the package in its folder");
+
+        Assert.Equal(program, File.ReadAllBytes(_game.Platform.Device.Opened[0]));
+        Assert.False(_game.IsAtTheGate);
+    }
+
+    [Fact]
+    public void A_damaged_data_package_is_thrown_away_and_asked_for_again()
+    {
+        using var game = new Launch("002001");
+        game.Server.Shelf.Put("/data.zip", new byte[1000]);
+        game.Server.Shelf.OfferData("1", game.Server.Address + "/data.zip", 1000);
+        game.Start().Until(() => game.Question != null, "the question");
+        Assert.False(File.Exists(Path.Combine(game.Downloads, "update_1.zip")));
+
+        game.Server.Shelf.Put("/data.zip", Zip(("Model/x.txt", "x")));
+        game.Press("btn_one");
+        game.Until(() => game.IsAtTheGate, "the sign-in");
+        Assert.Equal("x", game.Downloaded("Model/x.txt"));
+    }
+
+    private static byte[] Words(string line) =>
+        new BundleWriter(Texts).Add(new TextAsset("zh", System.Text.Encoding.UTF8.GetBytes(ContentTexts() + line.Replace(": ", ":") + "\n"))).ToArray();
+
+    private static string ContentTexts() => ((TextAsset)Bundle.Open(Path.Combine(ContentBuilder.Content.Folder, Texts)).Main!).Text;
+
+    private static byte[] Zip(params (string Name, string Text)[] files)
+    {
+        using var bytes = new MemoryStream();
+        using (var zip = new ZipArchive(bytes, ZipArchiveMode.Create))
+            foreach (var (name, text) in files)
+            {
+                using var entry = new StreamWriter(zip.CreateEntry(name).Open());
+                entry.Write(text);
+            }
+        return bytes.ToArray();
+    }
+}

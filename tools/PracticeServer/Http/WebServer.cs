@@ -1,0 +1,82 @@
+using System.Collections.Concurrent;
+using System.Net;
+using System.Net.Sockets;
+
+namespace Lanternvale.PracticeServer.Http;
+
+/// <summary>What a service answers.</summary>
+public sealed record Reply(byte[] Body, int Status = 200)
+{
+    public static readonly Reply Nothing = new([], 404);
+
+    public static implicit operator Reply(string text) => new(System.Text.Encoding.UTF8.GetBytes(text));
+}
+
+/// <summary>
+/// The web services around the game server, on this machine only: the update list and its files, the server list, sign-in, statistics
+/// and push settings. What each answers stands in a file of its own here.
+/// </summary>
+public sealed class WebServer : IDisposable
+{
+    private readonly HttpListener _listener = new();
+    private readonly ServiceBook _book = new();
+
+    public WebServer(int port = 0)
+    {
+        Address = $"http://127.0.0.1:{(port == 0 ? FreePort() : port)}";
+        _listener.Prefixes.Add(Address + "/");
+        _listener.Start();
+        new Thread(Accept) { IsBackground = true, Name = "practice web server" }.Start();
+    }
+
+    public string Address { get; }
+
+    /// <summary>Where the server list sends the players.</summary>
+    public int GamePort { get; set; } = 8900;
+
+    /// <summary>The files that clients may fetch.</summary>
+    public UpdateShelf Shelf { get; } = new();
+
+    /// <summary>How the requests for a path go wrong on purpose; paths are named by their end.</summary>
+    public ConcurrentDictionary<string, WebFault> Faults { get; } = [];
+
+    /// <summary>The requests received, path and query, oldest first.</summary>
+    public ConcurrentQueue<string> Requests { get; } = [];
+
+    public int Count(string part) => Requests.Count(request => request.Contains(part, StringComparison.Ordinal));
+
+    public void Dispose() => _listener.Close();
+
+    private void Accept()
+    {
+        try
+        {
+            while (true)
+            {
+                var context = _listener.GetContext();
+                ThreadPool.QueueUserWorkItem(_ => Answer(context));
+            }
+        }
+        catch (Exception error) when (error is HttpListenerException or ObjectDisposedException or InvalidOperationException) { } // closed
+    }
+
+    private void Answer(HttpListenerContext context)
+    {
+        var path = context.Request.Url!.AbsolutePath;
+        Requests.Enqueue(context.Request.Url.PathAndQuery);
+        try
+        {
+            var reply = _book.Answer(this, context.Request);
+            var fault = Faults.FirstOrDefault(fault => path.EndsWith(fault.Key, StringComparison.Ordinal)).Value;
+            Transfer.Send(context, reply, fault);
+        }
+        catch (Exception error) when (error is HttpListenerException or IOException or ObjectDisposedException or InvalidOperationException) { } // the client has gone
+    }
+
+    private static int FreePort()
+    {
+        using var probe = new TcpListener(IPAddress.Loopback, 0);
+        probe.Start();
+        return ((IPEndPoint)probe.LocalEndpoint).Port;
+    }
+}
