@@ -33,6 +33,20 @@ public sealed class BuilderTests : IDisposable
     }
 
     [Fact]
+    public void A_panel_is_made_again_when_a_text_or_the_size_of_a_sprite_changes()
+    {
+        _content.Write("language/en/all.txt", "A:1\nB:2");
+        _content.Write("ui/A/OneView.xml", "<Label text='@A'/>");
+        _content.Build();
+        _content.Write("language/en/all.txt", "A:1\nB:3");
+        Assert.Equal(1, _content.Build().Made); // the table
+        _content.Write("language/en/all.txt", "A:2\nB:3");
+        Assert.Equal(2, _content.Build().Made);
+        _content.Write("art/sheets/more.xml", "<sprites atlas='common'><sprite name='new' size='8'/></sprites>");
+        Assert.Equal(2, _content.Build().Made);
+    }
+
+    [Fact]
     public void A_file_goes_with_its_source()
     {
         _content.Write("language/en/all.txt", "A:1");

@@ -70,6 +70,7 @@ public sealed class PanelTests : IDisposable
     [Theory]
     [InlineData("<Sprit/>", "no component or piece called 'Sprit'")]
     [InlineData("<Sprite colour='FFFFFF'/>", "'Sprite' has no value 'colour'; it has Enabled, Width")]
+    [InlineData("<row gapp='4'><Sprite/></row>", "<row> without a name only makes room and has no 'gapp'")]
     [InlineData("<Sprite sprite='dott'/>", "no atlas has a sprite 'dott'")]
     [InlineData("<Sprite color='reddish'/>", "'reddish' is no colour")]
     [InlineData("<Sprite kind='Slyced'/>", "kind is one of Simple, Sliced")]

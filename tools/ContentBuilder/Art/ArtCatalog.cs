@@ -38,6 +38,10 @@ public sealed class ArtCatalog
         return problems.Count == 0 ? catalog : throw new ContentException(problems);
     }
 
+    /// <summary>All that panels depend on: where each sprite is, its size and border, but not its looks.</summary>
+    public string Shapes => string.Join('\n', _atlases.SelectMany(atlas =>
+        atlas.Sprites.Values.Select(sprite => $"{atlas.Address} {sprite.Name} {sprite.Width} {sprite.Height} {sprite.Border}")));
+
     public AtlasSource? Atlas(string name) => _atlases.Find(atlas => atlas.Name == name);
 
     /// <summary>The first atlas, in the order of the list, that has the sprite.</summary>

@@ -13,12 +13,9 @@ internal sealed class TemplateMaker
     /// <summary>A label without a height has room for one line.</summary>
     private const float LineHeight = 1.4f;
 
-    private static readonly HashSet<string> OfTheObject = new(StringComparer.OrdinalIgnoreCase)
-    {
-        "name", "active", "layer", "tag", "scale", "turn", "z", "with", "touch", "size", "width", "height", "at", "fill", "pad", "sprite", "atlas",
-    };
-
-    private static readonly HashSet<string> OfLines = new(StringComparer.OrdinalIgnoreCase) { "gap", "pack", "align", "columns", "cell" };
+    private static readonly HashSet<string> OfTheBox = ["size", "width", "height", "at", "fill", "pad"];
+    private static readonly HashSet<string> OfLines = ["gap", "pack", "align", "columns", "cell"];
+    private static readonly HashSet<string> OfTheObject = [.. OfTheBox, "name", "active", "layer", "tag", "scale", "turn", "z", "with", "touch", "sprite", "atlas"];
 
     private readonly ArtCatalog _art;
     private readonly LanguageTable _language;
@@ -90,7 +87,15 @@ internal sealed class TemplateMaker
             if (box.Object.Get<Label>() is { } label) box.Natural = new(0, MathF.Ceiling(label.FontSize * LineHeight));
             Guard(() => ShowSprite(box));
         }
+        else Guard(() => CheckRoom(box));
         foreach (var child in box.Children) Fill(child);
+    }
+
+    private static void CheckRoom(Box box)
+    {
+        foreach (var setting in box.Source.Settings)
+            if (!OfTheBox.Contains(setting.Name) && !(box.Arrangement != Arrangement.Free && OfLines.Contains(setting.Name)))
+                throw setting.Place.Error($"<{box.Source.Name}> without a name only makes room and has no '{setting.Name}'");
     }
 
     private void Apply(Setting setting, Box box)
