@@ -11,7 +11,8 @@ public sealed record Options
           --look NAME    open one of the small demonstration scenes
           --size WxH     size of the window, 960x640 or more
           --frames N     end after N frames
-          --shot FILE    save a picture (PNG) of the last frame and end
+          --shot FILE    save a picture (PNG) of the last frame and end; with --panel Bag or --panel all
+                         FILE is a folder that gets a picture of each panel
         """;
 
     public string? Panel { get; private init; }

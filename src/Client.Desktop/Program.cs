@@ -22,7 +22,16 @@ try
 {
     using var window = new GameWindow(options.Size.Width, options.Size.Height, forPictures: options.Shot != null) { PackagedFolder = ContentFolder.Find() };
     App.Start(window);
-    if (options.Panel != null) InterfaceArt.Open(options.Panel);
+    if (options is { Panel: { } several, Shot: { } folder } && PanelPictures.IsSeveral(several))
+    {
+        PanelPictures.Save(window, several, folder);
+        return 0;
+    }
+    if (options.Panel != null)
+    {
+        LiveClient.Start();
+        LiveClient.Open(options.Panel);
+    }
     else if (options.Look != null) Look.Find(options.Look).Show();
     else
     {

@@ -6,6 +6,7 @@ global using com.game.consts;
 global using com.game.data;
 global using com.game.manager;
 global using com.game.module.Confirm;
+global using com.game.module.SystemSetting;
 global using com.game.module.Waiting;
 global using com.game.start;
 global using com.game.utils;

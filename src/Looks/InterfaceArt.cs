@@ -18,13 +18,18 @@ public static class InterfaceArt
     /// <summary>Opens a panel on an interface of its own, with a plain colour behind: "Bag/BagView" comes from UI/Bag/BagView.assetbundle.</summary>
     public static SceneObject Open(string panel)
     {
-        var file = Path.Combine(App.Platform.PackagedFolder, "UI", panel + ".assetbundle");
-        if (!File.Exists(file)) throw new ArgumentException($"there is no panel '{panel}': {file} is missing");
-        if (Bundle.Open(file).Main is not SceneObject template) throw new ArgumentException($"{file} holds no panel");
+        var template = Template(panel);
         Load();
         var backdrop = new SceneObject("backdrop").Add<Camera>();
         (backdrop.Mask, backdrop.Clear, backdrop.ClearColor) = (0, ClearKind.ColorAndDepth, Color.Bytes(52, 60, 72));
         return SceneObject.Copy(template, UIRoot.Create().Object);
+    }
+
+    public static SceneObject Template(string panel)
+    {
+        var file = Path.Combine(App.Platform.PackagedFolder, "UI", panel + ".assetbundle");
+        if (!File.Exists(file)) throw new ArgumentException($"there is no panel '{panel}': {file} is missing");
+        return Bundle.Open(file).Main as SceneObject ?? throw new ArgumentException($"{file} holds no panel");
     }
 
     public static void Load()

@@ -1,4 +1,5 @@
 using com.game.manager;
+using com.game.Public.core;
 using Lanternvale.Engine;
 using Lanternvale.Engine.UI;
 using Lanternvale.Tests.Framework;
@@ -12,7 +13,7 @@ internal static class Screen
     {
         var game = new Game(ContentBuilder.Content.Folder);
         AssetManager.Instance.StartQueue();
-        MessageManager.Init();
+        Moments.Run(Moment.BaseLoaded);
         game.Pass(0.2f);
         return game;
     }

@@ -38,6 +38,13 @@ public partial class SDKManager
 
     public virtual void SDKAuth(string plat) { }
 
+    /// <summary>Shows the platform's page about the account.</summary>
+    public virtual void SDKUserCenter() { }
+    public virtual void SDKLogout() { }
+
+    /// <summary>A guest account can still be bound to a lasting one.</summary>
+    public virtual bool NeedsBinding => false;
+
     /// <summary>Without a dialog of the platform's own, the game asks.</summary>
     public virtual void SDKExitGame(string data) => Host.Answer(Main.DriverName, "ShowQuitView", "");
     public virtual void SDKKillGame() { }

@@ -11,6 +11,10 @@ public static partial class TrumpLogic
 
     private static ILookup<int, SysTrumpStar>? stars;
 
+    /// <summary>The frame of a treasure's slot.</summary>
+    public static string GetTrumpColorBorder(int quality) =>
+        "frame_item_" + quality switch { > 11 => "Y", > 7 => "O", > 4 => "P", > 1 => "B", _ => "G" };
+
     public static SysTrumpStar? GetSysTrumpStarByID(int id, int star)
     {
         stars ??= BaseDataMgr.instance.GetDataListByType<SysTrumpStar>().ToLookup(static row => row.id);

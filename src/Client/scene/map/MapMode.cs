@@ -3,6 +3,9 @@ namespace com.world.bases;
 /// <summary>What the scene knows beyond the map itself.</summary>
 public sealed partial class MapMode : BaseMode<MapMode>
 {
+    /// <summary>The player has come to another map.</summary>
+    public const int CHANGE_MAP = 40000;
+
     /// <summary>The player's input is ignored: a story or the way into a dungeon moves the player.</summary>
     public static bool DisableInput { get; set; }
 

@@ -19,6 +19,9 @@ public sealed partial class MapParser : Singleton<MapParser>
         }
     }
 
+    /// <summary>All that stands on the map hangs below it.</summary>
+    public SceneObject? MapRoot { get; set; }
+
     /// <summary>The server follows every step here; some features turn it off for a while.</summary>
     public bool NeedSyn { get; set; }
 
@@ -28,4 +31,13 @@ public sealed partial class MapParser : Singleton<MapParser>
     public bool IsLuanDou => MapVo is { type: CROSS, subtype: DALUANDOU } || IsLuanDouMini;
     public bool IsLuanDouMini => MapVo is { type: COPY_MAP, subtype: DALUANDOU_MINI };
     public bool IsZiFuFight => MapId == ZIFU_FIGHT;
+    public bool IsPVPMap => MapId == PVP_MAP || MapVo?.type == CROSS && MapId == PVP_MAP_MS;
+    public bool IsWildBoss => MapVo is { type: WILD_BOSS_MAP, subtype: not (4 or 5) };
+    public bool IsWildMap => MapVo is { type: WILD_BOSS_MAP, subtype: 1 };
+    public bool IsCrystal => MapVo is { type: CROSS, subtype: CRYSTAL };
+    public bool IsCrossBoss => MapVo is { type: CROSS, subtype: 4 };
+    public bool IsGuildPreBattleMap => MapVo is { type: CROSS, subtype: SUB_GUILD_BATTLE_Pre };
+    public bool isBraveDuel => MapVo is { type: CROSS, subtype: 10 };
+    public bool IsKingWar => MapId is KingWar_Rank or KingWar_Finals;
+    public bool IsPartyMap => MapVo?.type == PARTY_MAP;
 }

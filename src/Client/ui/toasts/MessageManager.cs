@@ -24,6 +24,7 @@ public static partial class MessageManager
 
     private static TemplatePool? Pool => TemplatePool.Find(PoolName);
 
+    [At(Moment.BaseLoaded)]
     public static void Init() => AssetManager.Instance.LoadAsset<SceneObject>(URL, static template =>
     {
         if (template == null || Pool != null) return;

@@ -1,0 +1,41 @@
+namespace com.game.module.SystemSetting;
+
+/// <summary>The window of all settings: automatic fighting on one tab, the system on the other. Closing it keeps them.</summary>
+[Guide(UIGuideConst.UI_GUIDE_SETTING)]
+public sealed partial class SystemSettingNewView : BaseView<SystemSettingNewView>
+{
+    [Child] private Button btn_close;
+    [Child("tab/tog_onhook")] private Toggle tog_Onhook;
+    [Child("tab/tog_window")] private Toggle tog_Window;
+    [Child] private SceneObject onhook;
+    [Child] private SceneObject window;
+
+    public override string url => "UI/SystemSetting/SystemSettingNewView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool IsShowMoney => true;
+    public override bool isDestroy => true;
+
+    protected override void Init()
+    {
+        SystemSettingMode.Instance.ReadSystemSettingFromLocal();
+        btn_close.onClick = _ => CloseView();
+        SetUp(tog_Onhook, OnhookSettingView.Instance, onhook);
+        SetUp(tog_Window, SystemSettingView.Instance, window);
+    }
+
+    protected override void HandleBeforeCloseView()
+    {
+        SystemSettingMode.Instance.SaveSystemSettingToLocal();
+        SystemSettingView.Instance.CloseView();
+        OnhookSettingView.Instance.CloseView();
+    }
+
+    private static void SetUp(Toggle tab, IView page, SceneObject root)
+    {
+        page.gameObject = root;
+        tab.OnChange.Add(() =>
+        {
+            if (tab.Value) page.OpenView(); else page.CloseView();
+        });
+    }
+}

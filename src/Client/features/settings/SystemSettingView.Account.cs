@@ -1,0 +1,72 @@
+using com.game.account;
+
+namespace com.game.module.SystemSetting;
+
+// The account: what can be done here depends on the publisher.
+public sealed partial class SystemSettingView
+{
+    /// <summary>Publishers whose platform has no page for the account.</summary>
+    private static readonly string[] WithoutUserCentre =
+        ["000011", "000064", "009999", "000013", "000018", "000104", "000026", "000019", "000017", "000016", "000015", "000501", "000502", "000014"];
+
+    [Child("window/BtnChangeAccount")] private Button btnChangeAccount;
+    [Child("window/BtnChangeRole")] private Button btnChangeRole;
+    [Child("window/btn_customer")] private Button btnCustomer;
+    [Child("window/BtnTwBind")] private Button btnTwBind;
+    [Child("password")] private SceneObject passwordObj;
+    [Child("password/inp_oldpsw")] private TextInput inpOldPsw;
+    [Child("password/inp_psw")] private TextInput inpNewPsw;
+    [Child("password/inp_psw_confirm")] private TextInput inpNewPsw1;
+    [Child("password/btn_change")] private Button btnConfirmChgPsw;
+    [Child("password/bg/btn_close")] private Button btnClosePsw;
+
+    /// <summary>Changes the password of an account of our own: the old one and the new one. The sign-in puts itself here.</summary>
+    public static Action<string, string> ChangePassword { get; set; } = static (_, _) => { };
+
+    /// <summary>Signs in afresh, after signing out of the platform or not. The sign-in puts itself here.</summary>
+    public static Action<bool> SignInAgain { get; set; } = static _ => { };
+
+    private void InitAccount()
+    {
+        var isVantor = GameConst.IsVantorTw;
+        btnChangeRole.SetActive(false);
+        btnCustomer.SetActive(false);
+        btnTwBind.SetActive(isVantor);
+        btnChangeAccount.SetActive(isVantor || HasUserCentre);
+        btnChangeAccount.onClick = _ => ChangeAccountOnClick();
+        btnCustomer.onClick = _ => SDKManager.instance?.extFunc("CustomerService", "");
+        btnChangeAccount.label!.Text = LanguageManager.GetWord(
+            GameConst.IsYingYongBao || isVantor || GameConst.IsKr ? "SystemSettingView_400" : "SystemSettingView.ChangeAccount");
+        if (isVantor) InitBinding();
+
+        passwordObj.SetActive(false);
+        btnClosePsw.onClick = _ => passwordObj.SetActive(false);
+        btnConfirmChgPsw.onClick = _ => ConfirmPassword();
+    }
+
+    private static bool HasUserCentre =>
+        !AppStart.IsDebug() && !SDKType.Is(WithoutUserCentre) && !GameConst.IsEngMob && !GameConst.IsFantiVer;
+
+    private void InitBinding()
+    {
+        var isFree = SDKManager.instance is { NeedsBinding: true };
+        btnTwBind.label!.Text = LanguageManager.GetWord(isFree ? "SystemSettingView_600" : "SystemSettingView_700");
+        btnTwBind.isEnabled = isFree;
+        btnTwBind.onClick = _ => SDKManager.instance?.extFunc("bind", new Json { ["content"] = LanguageManager.GetWord("ActivityItem_1400") }.ToString());
+    }
+
+    private static void ChangeAccountOnClick()
+    {
+        if (GameConst.IsVantorTw || GameConst.IsKr) SignInAgain(GameConst.IsKr);
+        else SDKManager.instance?.SDKUserCenter();
+    }
+
+    private void ConfirmPassword()
+    {
+        var problem = inpOldPsw.Text == "" ? "old password is empty"
+            : inpNewPsw.Text == "" || inpNewPsw1.Text == "" ? "new password is empty"
+            : inpNewPsw.Text != inpNewPsw1.Text ? "two new password is not same" : null;
+        if (problem == null) ChangePassword(inpOldPsw.Text, inpNewPsw.Text);
+        else MessageManager.Show(problem);
+    }
+}

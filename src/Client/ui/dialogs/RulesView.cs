@@ -1,0 +1,64 @@
+namespace com.game.module.Rules;
+
+/// <summary>The rules of a feature, behind the question mark of its panel. It stands before all panels and is none itself.</summary>
+public sealed partial class RulesView : SimpleView
+{
+    private const int Depth = 60001, Margins = 150, LongText = 280, MostHeight = 450;
+
+    [Child] private Button btn_close;
+    [Child("tip/tip")] private Label labTips;
+    [Child("title_bg/title")] private Label labTitle;
+    [Child] private Sprite bg;
+    [Child("tip")] private ScrollView tipScrollview;
+
+    private int PanelId;
+    private string? Title, Text;
+    private ClosedCallback? ViewClosedCallback;
+
+    public static RulesView instance { get; } = new();
+
+    protected override string url => "UI/Rules/RulesView.assetbundle";
+    protected override ViewLayer layerType => ViewLayer.TopUILabyer;
+    protected override bool isFast => true;
+
+    /// <summary>The rules that design data has for a panel.</summary>
+    public void ShowWindow(int panel, ClosedCallback? callback = null) => ShowWindow(Title, panel, callback);
+
+    public void ShowWindow(string? title, int panel, ClosedCallback? callback = null)
+    {
+        PanelId = panel;
+        ShowWindow(title, Text, callback);
+    }
+
+    public void ShowWindow(string? title, string? content, ClosedCallback? callback = null)
+    {
+        (Title, Text, ViewClosedCallback) = (title, content, callback);
+        Show();
+        if (view == null) loadView(ViewTree.go);
+    }
+
+    public void CloseView()
+    {
+        (Title, Text) = (null, null);
+        Hide();
+        var call = ViewClosedCallback;
+        ViewClosedCallback = null;
+        call?.Invoke();
+    }
+
+    protected override void Init()
+    {
+        view!.Get<Panel>()!.Depth = Depth;
+        btn_close.onClick = _ => CloseView();
+    }
+
+    protected override void OnRegiest()
+    {
+        if (view == null) return;
+        var hasText = !string.IsNullOrEmpty(Text);
+        labTips.Text = hasText ? Text! : BaseDataMgr.instance.GetDataById<SysGuideLimitVo>((uint)PanelId)?.rules is { } rules and not "0" ? rules : "";
+        labTitle.Text = hasText || !string.IsNullOrEmpty(Title) ? Title ?? "" : LanguageManager.GetWord("RulesView_100");
+        bg.Height = labTips.Height < LongText ? labTips.Height + Margins : MostHeight;
+        tipScrollview.ResetPosition();
+    }
+}

@@ -1,0 +1,55 @@
+using System.Numerics;
+
+namespace com.game.Public.UICommon;
+
+// Texts that run from right to left through a window of their own.
+public sealed partial class LabelColorAutoChangeUtils
+{
+    private const float NameSeconds = 5, ChatSeconds = 7;
+
+    /// <summary>A long line of the chat, in its bubble.</summary>
+    /// <param name="width">Of the bubble's room for text.</param>
+    /// <param name="isMe">The player's own lines stand on the right.</param>
+    /// <param name="isBubbles">The bubble has ornaments, which take more room.</param>
+    public void AddChatLine(Label label, int width, int height, bool isMe, bool isBubbles, bool isSoundLen)
+    {
+        var free = width - (isBubbles ? 80 : 30);
+        var window = Window(label);
+        window.Depth = (label.Object.Parent?.Parent?.Parent?.Get<Panel>()?.Depth ?? -1) + 1;
+        (window.ClipCenter, window.ClipSize) = (Vector2.Zero, new(free, height));
+        window.ClipOffset = new(free / 2 * (isMe ? -1 : 1), -8);
+        window.Transform.LocalPosition = new(isMe ? isBubbles ? -125 : -72.5f : 60, -30, 0);
+        Scroll(label, ChatSeconds, label.PrintedSize.X, isSoundLen ? -13 : 0);
+    }
+
+    private static void ScrollName(Label label)
+    {
+        var window = Window(label);
+        (window.Depth, window.ClipCenter, window.ClipSize) = (10, Vector2.Zero, new(label.Width, 40));
+        Scroll(label, NameSeconds, label.Width + 5, 0);
+    }
+
+    private static Panel Window(Label label)
+    {
+        var window = label.Object.Parent!.GetOrAdd<Panel>();
+        (window.Clipped, window.ClipSoftness) = (true, Vector2.One);
+        return window;
+    }
+
+    private static void Scroll(Label label, float seconds, float reach, float height)
+    {
+        var tween = label.Object.GetOrAdd<PositionTween>();
+        (tween.From, tween.To, tween.Duration, tween.Style) = (new(reach, height, 0), new(-reach, height, 0), seconds, PlayStyle.Loop);
+        tween.Begin();
+    }
+
+    private static void StopScrolling(Label label)
+    {
+        if (label.Get<PositionTween>() is { } tween)
+        {
+            tween.Destroy();
+            label.Object.Parent?.Get<Panel>()?.Destroy();
+        }
+        label.Transform.LocalPosition = default;
+    }
+}

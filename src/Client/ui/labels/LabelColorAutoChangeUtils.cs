@@ -1,0 +1,136 @@
+using com.world.bases;
+
+namespace com.game.Public.UICommon;
+
+/// <summary>
+/// Animates names: 1 goes through the colours, 2 scrolls, 3 lets colours run through the letters, 100 scrolls a long line of the chat.
+/// The labels of players are known by role, so that a change of their effect finds them.
+/// </summary>
+public sealed partial class LabelColorAutoChangeUtils : Singleton<LabelColorAutoChangeUtils>
+{
+    private const byte ColorCycle = 1, Scrolling = 2, RunningColors = 3, ChatScrolling = 100;
+
+    private static readonly Color[] colors =
+        [Color.Bytes(0, 209, 36), Color.Bytes(16, 148, 233), Color.Bytes(218, 8, 243), Color.Bytes(255, 112, 0), Color.Bytes(255, 0, 0), Color.Bytes(251, 255, 80)];
+    private static readonly string[] colorStr = ["[00D124]", "[1094E9]", "[DA08F3]", "[FF0870]", "[FF0000]", "[FBFF50]"];
+
+    private readonly HashSet<Label> list = [];
+    private readonly Dictionary<Label, string> nameColorChangeDic3 = [];
+
+    /// <summary>The colours that the labels had before.</summary>
+    private readonly Dictionary<Label, Color> dicRevert = [];
+    private readonly Dictionary<ulong, Label> dicPlayerLabel = [];
+    private Timer? ticking;
+    private int index;
+    private bool inited;
+
+    public void Add(Label? label, ulong roleId, byte nameColorChange, string name)
+    {
+        if (label == null) return;
+        dicPlayerLabel[roleId] = label;
+        if (nameColorChange is ColorCycle or Scrolling or RunningColors) Add(label, nameColorChange, name);
+    }
+
+    public void Add(Label? label, byte nameColorChange, string name = "")
+    {
+        if (label == null) return;
+        if (!inited) MapMode.Instance.AddListener(DataUpdated);
+        inited = true;
+        dicRevert[label] = label.Color;
+        switch (nameColorChange)
+        {
+            case ColorCycle:
+                list.Add(label);
+                Tick();
+                StopScrolling(label);
+                break;
+            case Scrolling: ScrollName(label); break;
+            case RunningColors:
+                nameColorChangeDic3.TryAdd(label, name);
+                label.Color = ColorConst.WHITE_COLOR;
+                Tick();
+                break;
+        }
+    }
+
+    /// <summary>The server tells that a player's effect has changed.</summary>
+    public void Update(ulong roleId, byte nameColorChange, string name)
+    {
+        if (!dicPlayerLabel.TryGetValue(roleId, out var label)) return;
+        if (nameColorChange is ColorCycle or Scrolling or RunningColors) Add(label, nameColorChange, name);
+        else Remove(label);
+    }
+
+    public void RemoveById(ulong roleId)
+    {
+        if (dicPlayerLabel.TryGetValue(roleId, out var label)) Remove(label);
+    }
+
+    public void Remove(Label? label)
+    {
+        if (label == null) return;
+        if (nameColorChangeDic3.Remove(label, out var name) && label.Exists) label.Text = name;
+        list.Remove(label);
+        if (label.Exists) StopScrolling(label);
+        Revert(label);
+        if (list.Count == 0 && nameColorChangeDic3.Count == 0) clear();
+    }
+
+    public void clear()
+    {
+        nameColorChangeDic3.Clear();
+        foreach (var label in list) Revert(label);
+        list.Clear();
+        ticking?.Cancel();
+        index = 0;
+        if (inited) MapMode.Instance.RemoveListener(DataUpdated);
+        inited = false;
+    }
+
+    private void Revert(Label label)
+    {
+        if (dicRevert.Remove(label, out var color) && label.Exists) label.Color = color;
+    }
+
+    private void Tick()
+    {
+        if (ticking is not { IsPending: true }) ticking = Timers.Repeat(1, 1, 0, colorChange);
+    }
+
+    private void colorChange()
+    {
+        DropDestroyed();
+        foreach (var label in list) label.Color = colors[index % colors.Length];
+        foreach (var (label, name) in nameColorChangeDic3)
+            label.Text = string.Concat(name.Select((letter, i) => $"{colorStr[(index + i) % colorStr.Length]}{letter}[-]"));
+        index++;
+    }
+
+    /// <summary>Labels go with their panels, and nobody tells.</summary>
+    private void DropDestroyed()
+    {
+        list.RemoveWhere(static label => label.IsDestroyed);
+        foreach (var label in dicRevert.Keys.Where(static label => label.IsDestroyed).ToArray())
+        {
+            dicRevert.Remove(label);
+            nameColorChangeDic3.Remove(label);
+        }
+    }
+
+    /// <summary>On another map only the player's own name goes on.</summary>
+    private void DataUpdated(object sender, int code)
+    {
+        if (sender is not MapMode || code != MapMode.CHANGE_MAP) return;
+        var me = MeVo.instance;
+        var own = list.FirstOrDefault(label => label.Exists && label.Text == me.Name);
+        if (own == null)
+        {
+            clear();
+            return;
+        }
+        list.Clear();
+        nameColorChangeDic3.Clear();
+        if (me.nameColorChange == ColorCycle) list.Add(own);
+        if (me.nameColorChange == RunningColors) nameColorChangeDic3[own] = own.Text;
+    }
+}
