@@ -27,6 +27,7 @@ public static class ApkUpdateManager
     /// <summary>Asks the update server for the newest program; without an answer the start goes on.</summary>
     internal static IEnumerator Check(Action startDownload)
     {
+        (progress, ServerApkVersion) = (Progress.None, 0); // whatever an earlier start has found
         ShowInfo(LanguageManager.GetWord("Main_2000"));
         var request = new UpdateListRequest();
         yield return request.Fetch();
