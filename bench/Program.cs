@@ -7,6 +7,7 @@ var benches = new Dictionary<string, Action>
     ["data"] = DataBench.Run,
     ["protocol"] = ProtocolBench.Run,
     ["panel"] = PanelBench.Run,
+    ["start"] = StartBench.Run,
     ["path"] = PathBench.Run,
 };
 

@@ -33,12 +33,10 @@ public sealed partial class Main
 
     private IEnumerator OpenSDKLoginView(bool callLogin)
     {
-        var picture = new StartBundle(SDKLoginView.SDKLoginBg, "获取登陆背景图失败");
+        var (picture, template) = (new StartBundle(SDKLoginView.SDKLoginBg, "获取登陆背景图失败"), new StartBundle(SDKLoginView.url, "获取本地加载文件View失败"));
         yield return picture.Load();
-        if (picture.Main == null) yield break;
-        var template = new StartBundle(SDKLoginView.url, "获取本地加载文件View失败");
         yield return template.Load();
-        if (template.Main is not SceneObject view) yield break;
+        if (picture.Main == null || template.Main is not SceneObject view) yield break;
 
         SDKLoginView.Instance.openView(view, picture.Main);
         if (GameConst.IsKr) MySDKManager.extFunc("LoginPage", "");

@@ -9,13 +9,13 @@ public static partial class LanguageManager
 
     public static bool IsInited { get; set; }
 
-    /// <summary>Takes a table of texts, one "key:text" a line up to the first empty one. What an earlier table holds beyond it stays.</summary>
+    /// <summary>Takes a table of texts, one "key:text" a line up to the first empty one; "\n" in a text breaks the line. What an earlier table holds beyond it stays.</summary>
     public static void SetUp(string data)
     {
         foreach (var line in data.AsSpan().EnumerateLines())
         {
             if (line.IsEmpty) break;
-            if (line.IndexOf(':') is var colon and >= 0) _words[line[..colon].ToString()] = line[(colon + 1)..].ToString();
+            if (line.IndexOf(':') is var colon and >= 0) _words[line[..colon].ToString()] = line[(colon + 1)..].ToString().Replace("\\n", "\n");
         }
         IsInited = true;
     }

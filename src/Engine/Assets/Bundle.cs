@@ -25,11 +25,19 @@ public sealed class Bundle
 
     public EngineObject? Main => _entries.Length == 0 ? null : Get(0);
 
-    /// <summary>Reads a bundle file on a worker. A missing or damaged file ends the job with an error and no result.</summary>
+    /// <summary>
+    /// Reads a bundle file on a worker, where its pictures and the like are made as well. A missing or damaged file ends the job with an
+    /// error and no result.
+    /// </summary>
     public static Job<Bundle> Load(string file)
     {
         Bundle? bundle = null;
-        return Background.Run<Bundle>(job => bundle = Read(ReadFile(file, job), file), () => bundle!.WithScenesKnown());
+        return Background.Run<Bundle>(job =>
+        {
+            bundle = Read(ReadFile(file, job), file);
+            for (var i = 0; i < bundle._entries.Length; i++)
+                if (bundle._entries[i].Kind.OnWorker) bundle.Get(i);
+        }, () => bundle!.WithScenesKnown());
     }
 
     /// <summary>Reads a bundle file at once.</summary>

@@ -1,5 +1,7 @@
 using System.IO.Compression;
+using com.game.data;
 using com.game.manager;
+using com.game.module.Confirm;
 using com.game.start;
 using Lanternvale.Engine;
 using Lanternvale.PracticeServer.Http;
@@ -8,7 +10,7 @@ namespace Lanternvale.Tests.Resources;
 
 public sealed class StartTests : IDisposable
 {
-    private const string Texts = "Design/zh.assetbundle";
+    private const string Texts = "Design/zh.assetbundle", Design = "Design/DesignData.assetbundle";
 
     private readonly Launch _game = new();
 
@@ -126,6 +128,17 @@ public sealed class StartTests : IDisposable
         game.Press("btn_one");
         game.Until(() => game.IsAtTheGate, "the sign-in");
         Assert.Equal("x", game.Downloaded("Model/x.txt"));
+    }
+
+    [Fact]
+    public void Damaged_design_data_is_told_and_read_again_from_what_came_with_the_program()
+    {
+        _game.Server.Shelf.Publish(101, (Design, "broken"u8.ToArray()));
+        _game.Start().Until(() => ConfirmMgr.CurrentConfirmView is { visible: true }, "the question");
+        Assert.Contains(Design, ConfirmMgr.CurrentConfirmView!.labTips.Text);
+        ConfirmMgr.CurrentConfirmView.btnOk.OnClick();
+        _game.Until(() => _game.IsAtTheGate, "the sign-in");
+        Assert.NotEmpty(BaseDataMgr.instance.GetDataListByType<SysMapVo>());
     }
 
     private static byte[] Words(string line) =>

@@ -80,10 +80,7 @@ public sealed class AssetBundleLoader(
             }
         }
         if (useRealAsset) realAsset = assetBundle!.Main;
-        if (GetAssetName() is not { } name) yield break;
-        var load = assetBundle!.LoadAsset(name);
-        yield return load;
-        realAsset = load.Result;
+        if (GetAssetName() is { } name) realAsset = assetBundle!.Get(name);
     }
 
     public EngineObject? GetAsset() => cacheAsset ?? realAsset ?? assetBundle?.Main;

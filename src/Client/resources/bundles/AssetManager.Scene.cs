@@ -47,7 +47,7 @@ public sealed partial class AssetManager
         yield return LoadWhenThere(scene);
         if (!isPreload)
         {
-            scene.loadSceneOperation = scene.GetAsset() is SceneObject template ? Scenes.Enter(scene.assetName!, template) : Scenes.Enter(scene.assetName!);
+            scene.loadSceneOperation = Scenes.Enter(scene.assetName!);
             yield return scene.loadSceneOperation;
             foreach (var loader in needed.Append(scene)) loader.UnloadAssetBundle(false);
         }

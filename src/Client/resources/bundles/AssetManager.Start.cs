@@ -59,6 +59,7 @@ public sealed partial class AssetManager
         catch (InvalidDataException error)
         {
             Log.Error($"{file}: {error.Message}");
+            ClientUpdate.Forget(file);
             ConfirmMgr.ShowOkAlert(LanguageManager.GetWord("StartLoadingView_300", file, error.Message), "OK", () => RequestData(file, read),
                 LanguageManager.GetWord("UpdateDataManager_400"));
         }

@@ -35,28 +35,19 @@ public static partial class ClientUpdate
     }
 }
 
-/// <summary>A bundle that the start reads before the asset service runs.</summary>
+/// <summary>A bundle that the start reads before the asset service runs. It begins to load at once.</summary>
 internal sealed class StartBundle(string file, string problem)
 {
-    private Bundle? _bundle;
+    private readonly Job<Bundle> _read = Bundle.Load(ClientUpdate.GetLocalAssetBundlePath(file, false)["file://".Length..]);
 
     /// <summary>What the bundle stands for; nothing when it could not be loaded.</summary>
-    public EngineObject? Main { get; private set; }
+    public EngineObject? Main => _read.Result?.Main;
 
     public IEnumerator Load()
     {
-        var path = ClientUpdate.GetLocalAssetBundlePath(file, false);
-        var read = Bundle.Load(path["file://".Length..]);
-        yield return read;
-        _bundle = read.Result;
-        if (_bundle is { Names: [var first, ..] })
-        {
-            var load = _bundle.LoadAsset(first);
-            yield return load;
-            Main = load.Result;
-        }
-        if (Main == null) Log.Error($"{problem}: {read.Error}\n{path}");
+        yield return _read;
+        if (Main == null) Log.Error($"{problem}: {_read.Error}\n{ClientUpdate.GetLocalAssetBundlePath(file, false)}");
     }
 
-    public void Close(bool all) => _bundle?.Close(all);
+    public void Close(bool all) => _read.Result?.Close(all);
 }

@@ -71,6 +71,15 @@ public static partial class ClientUpdate
         Log.Info(string.Create(CultureInfo.InvariantCulture, $"delete file Time:{Clock.RealTime - start}"));
     }
 
+    /// <summary>Removes a downloaded file that turned out damaged: the packaged one counts, and the next start fetches it anew.</summary>
+    public static void Forget(string fileName)
+    {
+        if (GetLocalAssetBundlePath(fileName, true) == "") return;
+        App.Settings.Delete("md5_" + fileName);
+        Files.Delete(Local);
+        Files.Delete(fileName);
+    }
+
     private static Versions? ReadVersions(string path)
     {
         if (ReadLines(path) is not [var first, var second]) return null;
