@@ -87,3 +87,9 @@ public static class GameConfig
 
     public static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 }
+
+/// <summary>What the server may leave out of sight.</summary>
+public static class DisplayCloseType
+{
+    public const int Title = 5;
+}

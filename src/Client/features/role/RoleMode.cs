@@ -19,4 +19,12 @@ public sealed partial class RoleMode : BaseMode<RoleMode>
     }
 
     public PEquipPos? GetEquipPos(byte pos) => equipPos.Find(place => place.pos == pos);
+
+    /// <summary>The player has had a weapon once. Until then nobody is seen with one.</summary>
+    public bool m_isWeapon { get; private set; }
+
+    public bool IsWeapon() => m_isWeapon |= GetCurEquipSetList(0).Exists(static goods => goods.pos == GoodsConst.POS_WEAPON);
+
+    /// <summary>The player has turned. Nobody needs to know that yet.</summary>
+    public void SendStatuChange() { }
 }

@@ -38,6 +38,12 @@ public static partial class DisplayCreater
         GoodsConst.IsEquip(wingId) ? Equip(wingId) is { } equip ? TextureUrl("wing", equip.resource_id, equip.print) : ""
         : Row<SysWardrobeVo>(wingId) is { } look ? Printed("wing", look) : "";
 
+    public static string getHolyModelUrl(uint holyId) => Row<SysHolyVo>(holyId) is { } relic ? ModelUrl("holy", relic.model) : "";
+
+    /// <summary>The textures of relics lie among those of wings.</summary>
+    public static string getHolyMappingUrl(uint holyId) =>
+        Row<SysHolyVo>(holyId) is not { } relic ? "" : relic.print == 0 ? NoTexture : TextureUrl("wing", relic.model, relic.print);
+
     /// <summary>A mask is a piece of the wardrobe or the mark of a rebirth.</summary>
     public static string getMaskModelUrl(uint maskId) =>
         Row<SysWardrobeVo>(maskId) is { } look ? ModelUrl("Monster", look.resource_id)
@@ -49,6 +55,9 @@ public static partial class DisplayCreater
 
     /// <summary>No fashion has one yet.</summary>
     public static string getFashionStrenEffectId(uint fashionId, byte star) => "";
+
+    /// <summary>No wing awakens yet.</summary>
+    public static bool getWingAwakenEffectId(uint wingId, byte star) => false;
 
     private static string Printed(string kind, SysWardrobeVo look) =>
         look.print == 0 ? NoTexture : TextureUrl(kind, look.resource_id, look.print);

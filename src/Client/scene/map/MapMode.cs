@@ -9,6 +9,15 @@ public sealed partial class MapMode : BaseMode<MapMode>
     /// <summary>The player's input is ignored: a story or the way into a dungeon moves the player.</summary>
     public static bool DisableInput { get; set; }
 
+    /// <summary>A story plays.</summary>
+    public static bool InStory { get; set; }
+
+    /// <summary>The player is on the way to another scene.</summary>
+    public static bool IsChangingScene { get; set; }
+
+    /// <summary>Not 0 on maps where the main screen shows whom the player hits.</summary>
+    public static uint isShowHead { get; set; }
+
     /// <summary>Brings the partner who rides along with a player, where there are mounts. The own player comes by itself.</summary>
     public void AddFllowLovePlayer(PlayerVo playerVo, PMapLove pl)
     {

@@ -40,4 +40,12 @@ public sealed partial class MapParser : Singleton<MapParser>
     public bool isBraveDuel => MapVo is { type: CROSS, subtype: 10 };
     public bool IsKingWar => MapId is KingWar_Rank or KingWar_Finals;
     public bool IsPartyMap => MapVo?.type == PARTY_MAP;
+    public bool IsGoldCopy => MapVo is { type: COPY_MAP, subtype: DUNGEON_GOLD };
+    public bool IsGuardMap => MapVo is { type: COPY_MAP, subtype: GUARD_COPY };
+    public bool IsExpCopy => MapVo is { type: CROSS, subtype: DUNGEON_EXP };
+    public bool isMaterialCopy => MapVo is { type: COPY_MAP, subtype: 1 or 2 or 3 };
+    public bool IsCrossTeamDuel => MapVo is { type: CROSS, subtype: 5 };
+    public bool IsKingWarFinals => MapId == KingWar_Finals;
+    public bool IsGuildPromotionMap => MapId == GUILDPROMOTION;
+    public bool IsGuildRift => MapId == GUILD_RIFT_MAP;
 }

@@ -14,4 +14,10 @@ public sealed partial class PlayerMgr : Singleton<PlayerMgr>
     {
         if (getPlayer(playerId) is { } player && (isRemoveLoveFollow || !player.IsFollowLove)) players.Remove(playerId);
     }
+
+    // ---- copies and spirits that follow a player --------------------------------------------------------------------------
+
+    public void addFollow(PlayerVo follower) => players[follower.Id] = follower;
+
+    public List<PlayerVo> getFollowFromByMaster(ulong masterId) => [.. players.Values.Where(player => player.followMasterId == masterId)];
 }

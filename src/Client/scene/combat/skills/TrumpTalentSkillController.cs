@@ -1,13 +1,15 @@
 namespace com.world.bases;
 
 /// <summary>The talents of a magic treasure at work.</summary>
-public abstract partial class TrumpTalentSkillController : Component
+public partial class TrumpTalentSkillController : Component
 {
+    public ActionControler? MeController;
+
     /// <summary>Shows the effects that surround the treasure.</summary>
-    public abstract void AddAroundSkillEffect();
+    public virtual void AddAroundSkillEffect() { }
 
     /// <summary>Some treasures hit harder the more they have lost, in ten-thousandths.</summary>
-    public abstract void CheckAddAttackByHurt(uint cutHp);
+    public virtual void CheckAddAttackByHurt(uint cutHp) { }
 }
 
 /// <summary>What an actor has dealt, for the lists after a fight.</summary>

@@ -1,14 +1,106 @@
 using System.Numerics;
+using com.game.module.Chat;
 
 namespace com.world.bases;
 
-/// <summary>Makes what floats over actors.</summary>
-public abstract partial class HudView : Component
+/// <summary>
+/// Makes what floats over actors: names, health bars, speech. Each thing is a copy of a template that was loaded after the sign-in, and goes
+/// with what it follows. The other part of the class knows how each kind looks.
+/// </summary>
+public partial class HudView : Component
 {
     public enum Type { Me, Player, Npc, Monster, Pet, MapPoint, Text, DropItem, Elf, Dancer }
 
-    public static HudView? Instance { get; protected set; }
+    private const string Widgets = "UI/Hud/Widget/", Between = "、";
 
-    /// <summary>Something that stays over its target; nothing without one.</summary>
-    public abstract SceneObject? AddItem(string itemName, Transform? target, Type type, int fontSize, Vector3 itemPos);
+    /// <summary>A new thing waits here until it is placed.</summary>
+    private static readonly Vector3 OutOfSight = new(-1000, 0, 0);
+
+    private bool loaded;
+
+    public static HudView? Instance { get; private set; }
+
+    /// <summary>All that floats hangs below it.</summary>
+    public SceneObject MountPoint { get; set; } = null!;
+
+    // The templates; none before their bundle has come.
+    public SceneObject? NicknameGo, ElfNicknameGo, MonsterNickNameGo, PlayerNicknameGo, DancerNicknameGo, HealthGo, BloodGo, InfoGo,
+        BossMsgGo, LifeTimeGo, TitleGo, PetDeathGo;
+
+    [At(Moment.SignedIn)]
+    private static void AfterSignIn() => On(ViewTree.go.Find("hudview")!).StartLoadAsset();
+
+    /// <summary>Lets things float on an object of the interface, behind all panels.</summary>
+    public static HudView On(SceneObject hud)
+    {
+        hud.GetOrAdd<Panel>().Depth = -1;
+        var view = hud.GetOrAdd<HudView>();
+        view.MountPoint = hud.Find("mountpoint") ?? new SceneObject("mountpoint", hud);
+        return view;
+    }
+
+    protected override void OnCreate() => Instance = this;
+
+    public void StartLoadAsset()
+    {
+        if (loaded) return;
+        loaded = true;
+        Load("Nickname", template => NicknameGo = template);
+        Load("ElfNickname", template => ElfNicknameGo = template);
+        Load("MonsterNickname", template => MonsterNickNameGo = template);
+        Load("PlayerNickname", template => PlayerNicknameGo = template);
+        Load("DancerNickname", template => DancerNicknameGo = template);
+        Load("Health", template => HealthGo = template);
+        Load("Blood", template => BloodGo = template);
+        Load("HeadInfo", template => InfoGo = template);
+        Load("BossMsg", template => BossMsgGo = template);
+        Load("LifeTime", template => LifeTimeGo = template);
+        Load("TitleInfo", template => TitleGo = template);
+        Load("HeadInfoItem", HeadInfoItemPool.Instance.Init);
+        LoadWords("Design/filters_zh.assetbundle", words => ChatMode.Instance.FilterString = words);
+        LoadWords("Design/filters_name.assetbundle", words => ChatMode.Instance.FilterStringName = words);
+        Load("PetDeath", template => PetDeathGo = template);
+    }
+
+    private static void Load(string widget, Action<SceneObject> take) =>
+        AssetManager.Instance.LoadAsset<SceneObject>($"{Widgets}{widget}.assetbundle", loaded => { if (loaded != null) take(loaded); });
+
+    private static void LoadWords(string file, Action<string[]> take) =>
+        AssetManager.Instance.LoadAsset<TextAsset>(file, loaded => { if (loaded != null) take(WordsOf(loaded.Text)); });
+
+    public static string[] WordsOf(string text) => text.Split(Between, StringSplitOptions.RemoveEmptyEntries);
+
+    // ---- things of their own -----------------------------------------------------------------------------------------
+
+    /// <summary>The bar over the player at this client.</summary>
+    public SceneObject? AddItem(Transform? target)
+    {
+        var bar = Add(BloodGo, target);
+        bar?.Transform.LocalScale = new(1, 1.3f, 1);
+        return bar;
+    }
+
+    public SceneObject? AddHeadInfo(Transform? target) => Add(InfoGo, target);
+
+    public SceneObject? AddTitleHead(Transform? target) => Add(TitleGo, target);
+
+    public SceneObject? AddPetDeathHead(Transform? target) => Add(PetDeathGo, target);
+
+    /// <summary>Titles in a panel, where they follow nobody.</summary>
+    public SceneObject? AddTitleUI(SceneObject parent) => TitleGo == null ? null : SceneObject.Copy(TitleGo, parent);
+
+    public void UpdateHealthBar(SceneObject? go, float hp, float curHp) => go?.GetBelow<ProgressBar>()?.Value = curHp / hp;
+
+    public void UpdateHealthBar(ProgressBar? slider, int hp, int curHp) => slider?.Value = curHp / (float)hp;
+
+    /// <summary>Copies a template and lets it follow its target, out of sight until it is first placed.</summary>
+    private SceneObject? Add(SceneObject? template, Transform? target)
+    {
+        if (template == null || target is not { Object.IsDestroyed: false }) return null;
+        var item = SceneObject.Copy(template, MountPoint);
+        var follower = item.GetOrAdd<UIFollowTarget>();
+        (follower.target, follower.uiCamera, follower.gameCamera) = (target, Camera.ForLayer(Layers.UI), MyCamera.Current?.Get<Camera>());
+        item.Transform.Position = OutOfSight;
+        return item;
+    }
 }

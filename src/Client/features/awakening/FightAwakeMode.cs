@@ -1,0 +1,7 @@
+namespace com.game.module.FightAwake;
+
+public sealed partial class FightAwakeMode : BaseMode<FightAwakeMode>
+{
+    /// <summary>Off, the next fight spirit that is asked for does not come.</summary>
+    public bool canCreatFight { get; set; } = true;
+}

@@ -1,0 +1,7 @@
+namespace com.game.module.Elf;
+
+public sealed partial class ElfMode : BaseMode<ElfMode>
+{
+    /// <summary>The player's elf has grown so far that it leaves a trail of light.</summary>
+    public bool IsTrailing { get; set; }
+}

@@ -1,0 +1,7 @@
+namespace com.game.module.Guide;
+
+public static partial class GuideModel
+{
+    /// <summary>Where a new player learns to walk and to fight.</summary>
+    public static bool IsFirstGuideMap(uint mapId) => mapId == MapTypeConst.FirstFightMap;
+}

@@ -1,0 +1,28 @@
+namespace com.game.module.Trump;
+
+public sealed partial class TrumpMode : BaseMode<TrumpMode>
+{
+    private const int UsualPause = 30;
+
+    /// <summary>When the next treasure may say something; 0 before the first one is waited for.</summary>
+    public double nextSpeak { get; set; }
+
+    /// <summary>Seconds until the next line.</summary>
+    public int GetPetSayInternal() => UsualPause;
+
+    /// <summary>What a treasure says; "" for nothing.</summary>
+    public string GetPetSay() => "";
+}
+
+public sealed partial class TrumpControl : BaseControl<TrumpControl>
+{
+    /// <summary>Tells the server how a treasure of the player fares.</summary>
+    public void SendHpChange(uint petId, ulong hp) { }
+}
+
+/// <summary>The treasures that fight together.</summary>
+public sealed partial class LingBaoGroupControl : BaseControl<LingBaoGroupControl>
+{
+    /// <summary>How well the group fits together, from 0 to 3.</summary>
+    public byte gradeLvl { get; set; }
+}
