@@ -15,8 +15,11 @@ public static class ClientLog
     private static readonly List<string> mWriteTxt = [];
     private static double lastUpdateTime;
 
-    /// <summary>Sends a text; the sign-in knows the address and who is playing.</summary>
+    /// <summary>Sends a text with who and what it is from; nobody before the start has come so far.</summary>
     public static Action<string>? Upload { get; set; }
+
+    /// <summary>The server that the player chose; the sign-in puts it in.</summary>
+    public static Func<int> ServerId { get; set; } = static () => 0;
 
     public static void Init()
     {
@@ -50,6 +53,10 @@ public static class ClientLog
             mWriteTxt.Clear();
         }
         lastUpdateTime = Clock.Time;
-        Upload(joined);
+        Upload($"{GetLogHeadInfo()}&msg={WebAddress.Escape(joined)}");
     }
+
+    /// <summary>Names the player and the device.</summary>
+    public static string GetLogHeadInfo() => string.Create(CultureInfo.InvariantCulture,
+        $"&server_id={ServerId()}&role_id={LocalVarManager.RoleId()}&platform={SDKType.GetValue()}&os={WebAddress.Escape(App.Device.System)}&device={WebAddress.Escape(App.Device.Model)}");
 }

@@ -34,6 +34,14 @@ public sealed partial class Main
         if (Clock.Frame % frameGap == 0) Moments.Run(Moment.Tick);
     }
 
+    protected override void OnPause(bool paused)
+    {
+        Log.Info($"OnApplicationPause: {paused}, isInit: {isInit}");
+        if (isInit) Moments.Run(paused ? Moment.Paused : Moment.Resumed);
+    }
+
+    protected override void OnDestroy() => AppNet.gameNet?.close();
+
     /// <summary>In the first frame after the first connection every feature's control is made; nothing is read meanwhile.</summary>
     private void initApp()
     {

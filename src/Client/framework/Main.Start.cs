@@ -22,10 +22,9 @@ public sealed partial class Main
     /// <summary>Makes the main object with the interface's roots below it, ready to connect, without the road that leads there.</summary>
     public static Main Create()
     {
-        var driver = new SceneObject(DriverName) { SurvivesSceneChange = true };
+        var driver = new SceneObject(DriverName);
         var main = driver.Add<Main>();
         ViewTree.Build(driver);
-        ViewTree.go.Find("Logo")!.Destroy();
         main.Ready();
         return main;
     }
@@ -35,6 +34,7 @@ public sealed partial class Main
     {
         AppStart.StepLog(null, 8006);
         ClientLog.Init();
+        ClientLog.Upload = DoCommitErrorLog;
         StartRoutine(LoadVersions());
     }
 
@@ -76,7 +76,7 @@ public sealed partial class Main
         if (!AppStart.IsDebug())
             MySDKManager.extFunc("StartPush", new Json { ["deviceId"] = App.Device.Id, ["pullDataUrl"] = GameConst.GET_PUSH_MSG_URL }.ToString());
         Clock.Scale = 1;
-        if (!ClientUpdate.updateInit) ViewTree.Build(Object);
+        if (!ViewTree.go.Exists) ViewTree.Build(Object);
         Ready();
         AppStart.StepLog(GameConst.LOAD_STEP_URL, 8009);
         if (AppStart.IsDebug())

@@ -12,21 +12,25 @@ public static class ViewTree
     /// <summary>Draws the models that panels show.</summary>
     public static Camera modelCamera = null!;
 
-    /// <summary>Builds the roots of the interface below the main object, with the logo that is seen until the first screen stands.</summary>
+    /// <summary>Builds the roots of the interface below the main object.</summary>
     public static void Build(SceneObject driver)
     {
+        driver.SurvivesSceneChange = true;
         var root = UIRoot.Create("uiroot(Clone)").Object;
         root.SetParent(driver);
         go = Below(root, "viewtree", Layers.UI);
         battle = Below(go, "battle", Layers.UI);
         city = Below(go, "city", Layers.UI);
         uiCamera = Camera.ForLayer(Layers.UI)!;
+        modelCamera = Below(root, "mode camera", Layers.Mode).Add<Camera>();
+        modelCamera.Transform.Position = uiCamera.Transform.Position;
+        (modelCamera.Depth, modelCamera.Mask, modelCamera.Far) = (uiCamera.Depth + 1, Layers.Mask(Layers.Mode), uiCamera.Far);
         Below(Below(go, "hudview", Layers.UI), "mountpoint", Layers.UI);
         Viewport.go = Below(root, "viewport", Layers.Viewport);
-        ShowLogo();
     }
 
-    private static void ShowLogo()
+    /// <summary>The logo is seen until the first screen stands.</summary>
+    public static void ShowLogo()
     {
         var logo = Below(go, "Logo", Layers.UI);
         logo.Add<Panel>();

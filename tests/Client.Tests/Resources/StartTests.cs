@@ -108,7 +108,7 @@ public sealed class StartTests : IDisposable
             ("pkg_size", "300000"), ("pkg_md5", Digest.Md5(program))]) _game.Server.Shelf.Announce(name, value);
         _game.Server.Faults["game.apk"] = WebFault.Cut;
         _game.Start().Until(() => _game.Server.Count("game.apk") > 1, "the second attempt");
-        _game.Server.Faults.Clear();
+        _game.Server.Faults["game.apk"] = WebFault.IgnoresRange;
         _game.Until(() => _game.Platform.Device.Opened.Count > 0, "the package in its folder");
 
         Assert.Equal(program, File.ReadAllBytes(_game.Platform.Device.Opened[0]));

@@ -11,6 +11,7 @@ public delegate void LoadAssetFinish<in T>(T? asset);
 public sealed partial class AssetManager : Component
 {
     private static AssetManager? instance;
+    private static bool? hasTestMark;
 
     private readonly Dictionary<string, EngineObject?> cachedAssets = [];
     private readonly Dictionary<string, Action<EngineObject?>> cachedAssetsCallBack = [];
@@ -90,6 +91,9 @@ public sealed partial class AssetManager : Component
             catch (Exception error) { Log.Exception(error, $"taking {assetKey}"); }
         }
     }
+
+    /// <summary>A file of that name in the client's folder makes the map tell more.</summary>
+    public static bool isTest() => hasTestMark ??= Files.Exists("test.aabb");
 
     /// <summary>1 while somebody waits for the file, 2 when it is cached, else 0.</summary>
     public int GetResourceState(string filename) =>

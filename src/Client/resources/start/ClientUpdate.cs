@@ -34,12 +34,6 @@ public static partial class ClientUpdate
     /// <summary>Names of the login logo and background; empty for the usual ones.</summary>
     public static string login_logo = "", login_bg = "";
 
-    /// <summary>The interface's roots stand.</summary>
-    public static bool updateInit { get; private set; }
-
-    /// <summary>The game has been told to start.</summary>
-    public static bool updateFinish { get; private set; }
-
     /// <param name="call">Called when the game may start.</param>
     /// <param name="init">The interface's roots exist already.</param>
     public static IEnumerator ClientStart(SceneObject gameObject, Action? call, bool init)
@@ -50,11 +44,10 @@ public static partial class ClientUpdate
         Log.Info("currentStreamPath:" + Files.PackagedFolder);
         if (!init)
         {
-            gameObject.SurvivesSceneChange = true;
             ViewTree.Build(gameObject);
+            ViewTree.ShowLogo();
             AppStart.Setlog("a2", 1, "", "", false);
         }
-        updateInit = true;
         ReadInfo();
         var installed = FindInstalled();
         yield return ShowScreen(installed);
@@ -85,7 +78,7 @@ public static partial class ClientUpdate
             Log.Error("服务器访问失败 " + request.Address);
             UpdateView.Instance.setLasetVersion("");
             UpdateView.Instance.SetInfo(LanguageManager.GetWord("UpdateView.ServerFail"));
-            Finish(call); // the game starts with what it has
+            call?.Invoke(); // the game starts with what it has
             yield break;
         }
         AppStart.StepLog(null, AppStart.START_STEP_ASSET_UPDATE_SERVERGET_OVER);
@@ -116,12 +109,6 @@ public static partial class ClientUpdate
                 yield break;
             }
         }
-        Finish(call);
-    }
-
-    private static void Finish(Action? call)
-    {
-        updateFinish = true;
         call?.Invoke();
     }
 
