@@ -53,7 +53,7 @@ public sealed class HeadInfoItem : Component
     /// <summary>Over actors that are out of sight nothing is shown.</summary>
     private bool SetPosition(Vector3 world)
     {
-        var seen = MyCamera.Current?.Get<Camera>()?.WorldToViewport(world with { Y = world.Y * (1 + Randomizer.Range(-0.1f, 0.1f)) });
+        var seen = Camera.Main?.WorldToViewport(world with { Y = world.Y * (1 + Randomizer.Range(-0.1f, 0.1f)) });
         if (seen is not { X: > 0 and < 1, Y: > 0 and < 1 } place || HudView.Instance is not { } hud || Camera.ForLayer(Layers.UI) is not { } ui)
         {
             Dispose();

@@ -99,7 +99,7 @@ public partial class HudView : Component
         if (template == null || target is not { Object.IsDestroyed: false }) return null;
         var item = SceneObject.Copy(template, MountPoint);
         var follower = item.GetOrAdd<UIFollowTarget>();
-        (follower.target, follower.uiCamera, follower.gameCamera) = (target, Camera.ForLayer(Layers.UI), MyCamera.Current?.Get<Camera>());
+        (follower.target, follower.uiCamera, follower.gameCamera) = (target, Camera.ForLayer(Layers.UI), Camera.Main);
         item.Transform.Position = OutOfSight;
         return item;
     }

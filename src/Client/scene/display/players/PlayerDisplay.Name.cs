@@ -1,11 +1,11 @@
-using System.Numerics;
+using com.game.module.Love;
 
 namespace com.world.bases;
 
 // The name with its badges, and the lines below it. The plate hangs on the controller; what it shows is looked up there when it is needed.
 public partial class PlayerDisplay
 {
-    private const int FirstLine = -20, LineHeight = 20, MedalSide = -6, MedalBesideVip = -26, ScoreSize = 16;
+    private const int FirstLine = -20, LineHeight = 20, BesideName = -6, MedalBesideVip = -26, ScoreSize = 16;
 
     private Label? GoScore, GoAtips, GoLoveName, GoGuildName;
     private Sprite? GoVip, GoMedal;
@@ -46,14 +46,19 @@ public partial class PlayerDisplay
         Find(ref GoAtips, "obj/atips")?.Object.SetActive(false);
     }
 
-    /// <summary>The medal stands beside the name, or beside the VIP badge that stands there.</summary>
+    /// <summary>The VIP badge stands beside the name, and the medal beside both.</summary>
     public void ChangeMedalPosition()
     {
-        if (GoMedal is not { IsDestroyed: false }) return;
+        if (Plate?.Get<Label>("obj/namepos") is not { } name) return;
+        var start = -name.PrintedSize.X / 2;
         var isBesideVip = GoVip is { IsDestroyed: false, Object.ActiveSelf: true };
-        if (GoMedal.Get<Anchor>() is not { } anchor) return;
-        anchor.Offset = new(isBesideVip ? MedalBesideVip : MedalSide, 0);
-        anchor.Enabled = true;
+        PutBeside(GoVip, start + BesideName);
+        PutBeside(GoMedal, start + (isBesideVip ? MedalBesideVip : BesideName));
+    }
+
+    private static void PutBeside(Sprite? badge, float end)
+    {
+        if (badge.Exists) badge.Transform.LocalPosition = new(end - badge.Width * badge.Transform.LocalScale.X / 2, 0, 0);
     }
 
     public virtual void SetVip(byte vip)
@@ -97,7 +102,7 @@ public partial class PlayerDisplay
         line.Object.SetActive(true);
         line.Color = ColorConst.Love_PINK;
         line.Text = string.IsNullOrEmpty(name) || playerVo is not { } player ? ""
-            : LanguageManager.GetWord("PlayerDisplay_200", name, game.module.Love.LoveMode.Instance.GetLoveCallName(player.loveState));
+            : string.Format(LanguageManager.GetWord("PlayerDisplay_200"), name, LoveMode.Instance.GetLoveCallName(player.loveState));
         ChangeObjNamePosition();
     }
 

@@ -68,13 +68,17 @@ public partial class PlayerDisplay : ActionDisplay
 
     // ---- another body ------------------------------------------------------------------------------------------------
 
+    /// <summary>How many times the usual health the present shape has. The record may have forgotten it before the shape ends.</summary>
+    private uint strength = 1;
+
     /// <summary>Builds the body anew, into another shape or back. Who is several times stronger has as many times the health.</summary>
     public virtual void ChangeBody(PlayerVo vo, bool changeBody, int triggerType, uint attackRadio)
     {
-        var before = vo.ChangeAttackRadio;
+        var before = Math.Max(vo.ChangeAttackRadio, strength);
         (vo.ChangedBody, vo.ChangedTriggerType, vo.ChangeAttackRadio) = (changeBody, triggerType, attackRadio);
         Rebuild(vo);
-        if (changeBody && attackRadio >= 2) vo.CurHp *= attackRadio;
+        strength = changeBody ? Math.Max(attackRadio, 1) : 1;
+        if (strength >= 2) vo.CurHp *= strength;
         else if (!changeBody && before >= 2) vo.CurHp /= before;
     }
 

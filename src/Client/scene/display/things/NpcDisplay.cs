@@ -35,7 +35,7 @@ public partial class NpcDisplay : ActionDisplay
         Controller.GoName = hud.AddItem(Vo!.Name ?? "", PointAt("name", 0).Transform, HudView.Type.Npc, PlateSize);
         if (Vo is NpcVo { Type: DisplayType.SERVER_NPC, enterNumMax: not 0 } npc)
         {
-            var count = LanguageManager.GetWord("NpcDisplay_100", $"{npc.currEnterNum}", $"{npc.enterNumMax}");
+            var count = string.Format(LanguageManager.GetWord("NpcDisplay_100"), npc.currEnterNum, npc.enterNumMax);
             Controller.GoNpcNum = hud.AddItem(count, PointAt("fb_Num", Top + 0.3f).Transform, HudView.Type.Npc, PlateSize);
         }
         if (row.title < 1) return;

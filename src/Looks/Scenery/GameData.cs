@@ -1,0 +1,47 @@
+using System.Numerics;
+using com.game.data;
+using com.game.manager;
+using com.game.module.Role;
+using com.game.vo;
+using com.world.bases;
+using Lanternvale.Engine;
+using Lanternvale.Engine.UI;
+using PCustomDataType;
+
+namespace Lanternvale.Looks.Scenery;
+
+/// <summary>What the game has loaded by the time that its scene is shown: tables, texts, pictures, and the layer over the actors' heads.</summary>
+internal static class GameData
+{
+    public static void Load(uint map)
+    {
+        BaseDataMgr.instance.init(SysDataRead.Read(Text("Design/DesignData").Bytes));
+        LanguageManager.SetUp(Text("Design/zh").Text);
+        InterfaceArt.Load();
+        AssetManager.Instance.StartQueue();
+        AssetManager.Instance.MaxLoadingNum = 10;
+        AtlasManager.Instance.Init();
+        CommonModelAssetManager.Instance.Init();
+        MapParser.Instance.MapVo = BaseDataMgr.instance.GetMapVo(map);
+        HudView.On(new SceneObject("hudview", UIRoot.Create().Object)).StartLoadAsset();
+    }
+
+    /// <summary>The last template has come that names and bars are copied from.</summary>
+    public static IWaitable Ready => Wait.Until(static () => HudView.Instance?.PetDeathGo != null && CommonModelAssetManager.Instance.GetFootShadowObject() != null);
+
+    /// <summary>The player at this client, who has a weapon: then everybody is seen with one.</summary>
+    public static void Me(byte job, string name, Vector3 at)
+    {
+        MeVo.ClearInstance();
+        RoleMode.Instance.equipList = [new PGoods { pos = 1 }];
+        var me = MeVo.instance;
+        (me.Id, me.job, me.Name, me.Level, me.Hp, me.CurHp) = (1, job, name, 10, 100, 100);
+        (me.X, me.Y, me.OrgWeaponId) = (at.X, at.Z, 20000);
+        DisplayCreater.InitMeVoChange(me);
+        me.ModelLoadCallBack = static display => ((PlayerDisplay)display).ResetAllPet();
+        DisplayCreater.CreateMe(me);
+    }
+
+    private static TextAsset Text(string bundle) =>
+        (TextAsset)Bundle.Open(Path.Combine(App.Platform.PackagedFolder, bundle + ".assetbundle")).Main!;
+}
