@@ -59,5 +59,14 @@ public static partial class ViewManager
             if (panel.Transform.Position.Z is var at && at >= band && at < band + 1) panel.Depth = next++;
     }
 
+    /// <summary>Places something that is no view: its toolkit panels get ascending depths from the first one on.</summary>
+    public static void SetDepth(SceneObject root, int first)
+    {
+        Panels.Clear();
+        root.Collect(Panels, includeInactive: true);
+        StableSort.By(Panels, static panel => panel.Depth);
+        foreach (var panel in Panels) panel.Depth = first++;
+    }
+
     private static bool IsExhausted(float z) => z - MathF.Floor(z) < 0.1f;
 }

@@ -1,3 +1,5 @@
+using com.game.module.Goods;
+
 namespace com.game.module.SystemSetting;
 
 // What the hero may do without being told.
@@ -46,6 +48,9 @@ public sealed partial class SystemSettingMode
     public uint m_OnhookTime { get; set; }
 
     public bool AutoRevive { get; set; }
+
+    [At(Moment.SignedIn)]
+    private static void TellGoods() => GoodsPanels.BuysPotions = static isHp => isHp ? Instance.AutoBuyHp : Instance.AutoBuyMp;
 
     /// <summary>Whether something that lies on the ground may be picked up. Gold and experience always are.</summary>
     public bool SysAutoPickCheck(int quality, int itemId, int type)

@@ -142,7 +142,7 @@ public partial class ConfirmView : SimpleView
     private void StandInFront()
     {
         ViewTree.PutOnLayer(view!, layerType);
-        view!.Get<Panel>()!.Depth = Depth;
+        ViewManager.SetDepth(view!, Depth);
     }
 
     /// <summary>What is shown of a tapped player lies over the dialog, which stays open.</summary>
@@ -150,7 +150,7 @@ public partial class ConfirmView : SimpleView
     {
         if (url?.Split('#', StringSplitOptions.RemoveEmptyEntries) is not [ConfirmMgr.LINK_EVENT_OPEN_ROLE_VIEW, var id, ..] || !ulong.TryParse(id, out var player)) return;
         view!.SetLayer(Layers.UI);
-        view!.Get<Panel>()!.Depth = 1;
+        ViewManager.SetDepth(view!, 1);
         ConfirmMgr.ShowPlayer(player);
     }
 }

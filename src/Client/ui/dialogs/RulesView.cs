@@ -48,7 +48,7 @@ public sealed partial class RulesView : SimpleView
 
     protected override void Init()
     {
-        view!.Get<Panel>()!.Depth = Depth;
+        ViewManager.SetDepth(view!, Depth);
         btn_close.onClick = _ => CloseView();
     }
 
