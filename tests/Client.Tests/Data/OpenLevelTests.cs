@@ -10,6 +10,7 @@ public class OpenLevelTests
     [Fact]
     public void Features_open_at_their_level()
     {
+        Headless.Start(); // messages without a template go to the log
         BaseDataMgr.instance.init(BaseDataMgrTests.Store(
             new SysGuideLimitVo { unikey = 41, ID = 41, lvl = 30 }, new SysGuideLimitVo { unikey = 42, ID = 43, lvl = 30 }).data!);
         var tips = 0;
