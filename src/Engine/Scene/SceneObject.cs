@@ -271,7 +271,8 @@ public sealed class SceneObject : EngineObject
     private void DestroyTree()
     {
         ActiveInWorld = false;
-        for (var i = _components.Count - 1; i >= 0; i--) Lifecycle.Destroy(_components[i]);
+        // Whoever ends may take others along, or this whole object.
+        for (var i = _components.Count - 1; i >= 0; i = Math.Min(i, _components.Count) - 1) Lifecycle.Destroy(_components[i]);
         _components.Clear();
         foreach (var child in ChildList.ToArray()) child.DestroyTree();
         ChildList.Clear();

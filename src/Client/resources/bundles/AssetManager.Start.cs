@@ -14,6 +14,7 @@ public sealed partial class AssetManager
     /// </summary>
     public static readonly List<(string File, Action<byte[]> Read)> DataSets =
     [
+        ("Design/ActData.assetbundle", ActionMgr.initActData),
         ("Design/DesignData.assetbundle", static bytes => BaseDataMgr.instance.init(SysDataRead.Read(bytes))),
     ];
 

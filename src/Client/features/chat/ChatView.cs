@@ -1,0 +1,15 @@
+namespace com.game.module.Chat;
+
+public sealed partial class ChatMode
+{
+    /// <summary>An arrow key was pressed while the chat is closed.</summary>
+    public const int UPDATE_UPARROW = 5, UPDATE_DOWNARROW = 6;
+}
+
+public sealed partial class ChatView : Singleton<ChatView>
+{
+    public bool IsOpened { get; private set; }
+
+    /// <summary>Puts the last line back into the input.</summary>
+    public void SetLastSendMsg() { }
+}

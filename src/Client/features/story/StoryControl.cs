@@ -1,0 +1,9 @@
+using System.Numerics;
+
+namespace com.game.module.Story;
+
+public sealed partial class StoryControl : BaseControl<StoryControl>
+{
+    /// <summary>Plays the story of a place that the player has reached; false when there is none, or it was seen.</summary>
+    public bool PlayHeroArriveStory(uint sceneId, Vector3 pos, Action callBack) => false;
+}

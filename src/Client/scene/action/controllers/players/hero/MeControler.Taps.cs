@@ -1,0 +1,93 @@
+using System.Numerics;
+using com.game.module.Battle;
+using com.game.module.Guide;
+using com.game.module.main;
+using com.game.module.Quiz;
+using com.game.module.Role;
+using com.world.path;
+
+namespace com.world.bases;
+
+// Taps on the scene: on somebody, or on the ground to walk there.
+public partial class MeControler
+{
+    private const double SecondTap = 0.8;
+    private const string TapMark = "20002";
+
+    private double _lastClickGroundTime = double.NegativeInfinity;
+    private bool isPressOnInterface;
+
+    /// <summary>While it is set, taps on the ground lead nowhere.</summary>
+    public bool isMissionProtect { get; set; }
+
+    private void MouseClick()
+    {
+        // Whoever lets go of the joystick beside it has not tapped the ground.
+        if (Input.PointerWentDown) isPressOnInterface = ClickEventHandler.monseClickEnable();
+        if (!Input.PointerWentUp || isPressOnInterface || ClickEventHandler.monseClickEnable() || MapMode.InStory) return;
+        if (Eye is not { IsDestroyed: false } camera) return;
+
+        if (Picking.At(camera, Input.Pointer) is not { } hit) MainView.CloseRoleMenu();
+        else if (hit.Object.Name.Contains('_') && TapOn(AppMap.Instance.GetDisplay(hit.Object.Name))) return;
+        DoClickGroundMove(camera);
+    }
+
+    /// <summary>Players and monsters are looked at from here, the people of the place one walks to. False for anything else.</summary>
+    private bool TapOn(BaseDisplay? tapped)
+    {
+        switch (tapped)
+        {
+            case null: return false;
+            case MeDisplay: return true;
+            case PlayerDisplay or MonsterDisplay: ClickEventHandler.Call(tapped); return true;
+            case NpcDisplay: AutoRoad.moveTo(tapped); return true;
+            default: return false;
+        }
+    }
+
+    private void DoClickGroundMove(Camera camera)
+    {
+        if (isMissionProtect || MapMode.IsChangingScene || MapMode.DisableInput) return;
+        PadJoystick.OnLineHook();
+        if (GuideView.Instance.IsOpened) GuideView.Instance.CloseView();
+        if (!MainBottomRightView.Instance.IsHideIcon) MainBottomRightView.Instance.reset();
+        MainTopRightView.Instance.resetWelfare();
+        if (MeVo.instance.IsMarryCruise || MeVo.instance.CheckTeamFollowState(true)) return;
+        if (QuizMode.Instance.followState == QuizMode.Follows) QuizControl.Instance.Send_46_5(0);
+
+        var point = GroundBelow(camera, Input.Pointer);
+        if (MapParser.Instance.isCanMove(point.X, point.Z)) WalkToTap(point);
+        if (GuideView.Instance.IsOpened && !GuideScriptManager.Isforce) GuideView.Instance.CloseView();
+    }
+
+    /// <summary>Someone on the way somewhere is asked once whether it is meant: by the second tap.</summary>
+    private void WalkToTap(Vector3 point)
+    {
+        if (AiController is MeAiController ai && (BattleMode.Instance.IsHalfAutoSystem || ai.IsShouDong))
+        {
+            ai.SetHalfAi(false);
+            (ai.IsShouDong, ai.shoudongtime) = (true, (float)Clock.Time);
+        }
+        else if (AutoRoad.isRoading && Clock.Time - _lastClickGroundTime > SecondTap)
+        {
+            MessageManager.Show(LanguageManager.GetWord("MeControler_100"));
+            _lastClickGroundTime = Clock.Time;
+            return;
+        }
+        AutoRoad.moveTo(this, point, 0, null, false);
+        AutoRoad.isRoading = false;
+    }
+
+    private static Vector3 GroundBelow(Camera camera, Vector2 pointer)
+    {
+        var ray = camera.ScreenRay(pointer);
+        return ray.Way.Y == 0 ? ray.From : ray.At(-ray.From.Y / ray.Way.Y);
+    }
+
+    /// <summary>Marks a place on the ground.</summary>
+    public void showCursor(Vector3 pos) => EffectMgr.Instance.CreateMainEffect(TapMark, pos with { Y = Transform.Position.Y });
+
+    /// <summary>Makes for a place, but keeps half a unit away from it.</summary>
+    public void ClickPoint(float x, float y) =>
+        Target = new(x - 0.5f * Math.Sign(x - Transform.Position.X), y - 0.5f * Math.Sign(y - Transform.Position.Z));
+}

@@ -1,0 +1,53 @@
+using static com.game.consts.MapTypeConst;
+
+namespace com.world.bases;
+
+/// <summary>Fights that count their fallen players.</summary>
+public enum FallCounter { Arena, Melee, Adventure, Duel, TeamDungeon, BraveDuel }
+
+/// <summary>Who hears that a player, or a player's pet, has fallen. Features put themselves in when they start.</summary>
+public static class PlayerFall
+{
+    /// <summary>How each fight counts a fallen player.</summary>
+    public static Dictionary<FallCounter, Action<PlayerDisplay>> Counters { get; } = [];
+
+    /// <summary>The client plays: the opponent in a duel, the other one in a team dungeon, both sides of a fight among players.</summary>
+    public static Func<bool> DuelsRobot { get; set; } = static () => false;
+    public static Func<bool> HasRobotMate { get; set; } = static () => false;
+    public static Func<bool> HasRobotPlayers { get; set; } = static () => false;
+
+    /// <summary>The map is a dungeon for teams.</summary>
+    public static Func<bool> IsTeamDungeon { get; set; } = static () => false;
+
+    /// <summary>A camera that follows somebody looks for another one.</summary>
+    public static event Action<PlayerVo, ActionControler>? Fallen;
+
+    /// <summary>The pet of another player has fallen in a fight that only this client plays.</summary>
+    public static event Action<PlayerVo>? OtherPetFallen;
+
+    internal static void Tell(PlayerVo player, ActionControler controler) => Fallen?.Invoke(player, controler);
+
+    internal static void TellOtherPetDown(PlayerVo master) => OtherPetFallen?.Invoke(master);
+
+    internal static void TellFights(PlayerDisplay fallen)
+    {
+        foreach (var counter in Listening())
+            if (Counters.TryGetValue(counter, out var count)) count(fallen);
+    }
+
+    /// <summary>The fights that count on the present map, in their order. Where robots stand in for players, their own counter comes once more.</summary>
+    public static IEnumerable<FallCounter> Listening()
+    {
+        var map = MapParser.Instance;
+        var isTeamDungeon = IsTeamDungeon();
+        yield return FallCounter.Arena;
+        yield return FallCounter.Melee;
+        if (map.MapVo is { type: SPECIAL_MAP, subtype: ADVENTURE_COPY }) yield return FallCounter.Adventure;
+        if (map.IsPVPMap && DuelsRobot()) yield return FallCounter.Duel;
+        if (isTeamDungeon && HasRobotMate()) yield return FallCounter.TeamDungeon;
+        if (!HasRobotPlayers()) yield break;
+        if (map.IsPVPMap) yield return FallCounter.Duel;
+        else if (isTeamDungeon) yield return FallCounter.TeamDungeon;
+        else if (map.isBraveDuel) yield return FallCounter.BraveDuel;
+    }
+}

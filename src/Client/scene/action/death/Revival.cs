@@ -1,0 +1,47 @@
+using static com.game.consts.MapTypeConst;
+
+namespace com.world.bases;
+
+/// <summary>What a map offers its fallen player.</summary>
+public enum ReviveWay
+{
+    None, Priced, WorldBoss, HolyWar, LoveDungeon, CampWar, Siege, Melee, KingWar, SummonedBoss, GuildPromotion, GoldHit, Dungeon,
+}
+
+/// <summary>Offers the player a way back to life. Each feature puts in what it opens.</summary>
+public static class Revival
+{
+    public static Dictionary<ReviveWay, Action> Ways { get; } = [];
+
+    /// <summary>Maps of features that are known by more than their kind: of a summoned boss, and those that see to the fallen themselves.</summary>
+    public static Func<bool> IsSummonedBossMap { get; set; } = static () => false;
+    public static List<Func<bool>> CareForThemselves { get; } = [];
+
+    public static void Offer()
+    {
+        if (Ways.TryGetValue(Now, out var offer)) offer();
+    }
+
+    /// <summary>What the present map offers.</summary>
+    public static ReviveWay Now => MapParser.Instance switch
+    {
+        { IsWildBoss: true } or { IsCrystal: true } or { IsStarMaze: true } or { IsMySticalFb: true } or { IsConvoyMap: true }
+            or { IsCrossBoss: true } or { IsMPAKMap: true } => ReviveWay.Priced,
+        { MapId: WORLD_BOSS } => ReviveWay.WorldBoss,
+        { IsTwelveHolyWar: true } => ReviveWay.HolyWar,
+        { isLoveCopy: true } => ReviveWay.LoveDungeon,
+        { IsCampWarMap: true } => ReviveWay.CampWar,
+        { IsSiege: true } => ReviveWay.Siege,
+        { IsLuanDou: true } or { IsGuildPreBattleMap: true } => ReviveWay.Melee,
+        { IsKingWarFinals: true } => ReviveWay.KingWar,
+        _ when IsSummonedBossMap() => ReviveWay.SummonedBoss,
+        { IsGuildPromotionMap: true } => ReviveWay.GuildPromotion,
+        { IsCrossTeamDuel: true } => ReviveWay.None,
+        _ when PlayerFall.IsTeamDungeon() || CareForThemselves.Exists(static caresFor => caresFor()) => ReviveWay.None,
+        { MapId: GoldHit_MAP } => ReviveWay.GoldHit,
+        { MapId: ARENA_MAP or MAP_ID_SHEN_MO_DIAN or ID_SURVIVE_DUNGEON } or { IsPVPMap: true } or { IsKingWarRank: true } or { IsPkRoom: true }
+            or { IsJobDuel: true } or { IsGuildRift: true } or { isBraveDuel: true }
+            or { MapVo: { type: SPECIAL_MAP, subtype: ADVENTURE_COPY } } => ReviveWay.None,
+        _ => ReviveWay.Dungeon,
+    };
+}

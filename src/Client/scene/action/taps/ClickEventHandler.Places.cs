@@ -1,0 +1,89 @@
+using com.game.module.Copy;
+using com.game.module.GoddessLight;
+using com.game.module.main;
+using com.game.module.StarMaze;
+
+namespace com.world.bases;
+
+public delegate void MapPointHitCallback();
+
+// Places under the player's feet: gates that lead into dungeons, portals of the star maze, and where the goddess blesses.
+public static partial class ClickEventHandler
+{
+    private const int Gate = 1, DungeonGate = 2, StarMazePortal = 4;
+
+    private static MapPointHitCallback? mapPointHitCallBack;
+
+    /// <summary>The place that leads somewhere and on which the player stands.</summary>
+    public static SysTransPosVo? currHitTransferPosVO { get; private set; }
+
+    /// <summary>The player has been led through the place on which it stands, or has said no. It must step off first.</summary>
+    public static bool HitMapPoint { get; set; }
+
+    [At(Moment.Tick)]
+    public static void Update()
+    {
+        if (MapMode.IsChangingScene || AppMap.Instance.me is not { Controller: { IsDestroyed: false } me }) return;
+        CheckGates(AppMap.Instance.CheckTransformPos(me.Transform.Position));
+        CheckBlessing();
+    }
+
+    private static void CheckGates(MapTransferVo? point)
+    {
+        if (point == null)
+        {
+            (currHitTransferPosVO, HitMapPoint) = (null, false);
+            return;
+        }
+        if (BaseDataMgr.instance.GetDataById<SysTransPosVo>((uint)point.id) is not { } row) return;
+        currHitTransferPosVO = row;
+        switch (row.type)
+        {
+            case StarMazePortal when !HitMapPoint && (StarMazeMode.Instance.Pos == 0 || StarMazeMode.Instance.Pos == row.sub_type): HitMapPoint = HitStarMazePoint(row.sub_type); break;
+            case DungeonGate when !HitMapPoint: HitMapPoint = HitCopyMapPoint(point, null); break;
+            case StarMazePortal or DungeonGate: break;
+            case Gate when CopyMode.IsRunOpenCopy: break;
+            default: (HitMapPoint, currHitTransferPosVO) = (false, null); break;
+        }
+    }
+
+    private static void EnterPoint(BaseDisplay display)
+    {
+        MainTopLeftView.Instance.btn_othershead?.SetActive(false);
+        DamageCheck.Instance.ShowOtherHead = false;
+        if (MapParser.Instance.mapDataVo?.getTransferVoById((int)display.Vo!.Id) is { } point
+            && BaseDataMgr.instance.GetDataById<SysTransPosVo>((uint)point.id) is { type: DungeonGate }) HitCopyMapPoint(point, null);
+    }
+
+    public static bool HitCopyMapPoint(MapTransferVo transferVo, MapPointHitCallback? callBack)
+    {
+        mapPointHitCallBack = callBack;
+        openCopyPoint(transferVo);
+        return true;
+    }
+
+    public static void openCopyPoint(MapTransferVo transferVo)
+    {
+        MapControl.Instance.changeSceneByTransPoint(transferVo);
+        mapPointHitCallBack?.Invoke();
+    }
+
+    public static bool HitStarMazePoint(int subType)
+    {
+        StarMazeControl.Instance.ReqStarMazeEnterPortal(subType);
+        return true;
+    }
+
+    private static void CheckBlessing()
+    {
+        var light = GoddessLightMode.Instance;
+        if (!light.IsBegin() || !light.IsEnoughLv()) return;
+        var isBlessed = light.IsBlessBegin();
+        if (!light.IsInArea())
+        {
+            if (isBlessed) GoddessLightControl.Instance.EndPray();
+        }
+        else if (!isBlessed && (light.type is GoddessLightMode.Type.Special or GoddessLightMode.Type.MainCity || light.type == GoddessLightMode.Type.Normal && light.HasLeftBlessTime()))
+            GoddessLightControl.Instance.BeginPray();
+    }
+}

@@ -1,0 +1,7 @@
+namespace com.world.bases;
+
+/// <summary>Something that lies about for the taking.</summary>
+public partial class DropGoodsController : Component
+{
+    public void BePicked() { }
+}
