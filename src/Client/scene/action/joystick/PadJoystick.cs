@@ -14,8 +14,8 @@ public partial class PadJoystick : Component, IInputEvents
     private Vector3 center, parentPosition, parentParentPosition;
     private bool isStarted;
 
-    /// <summary>A stick is held; it does not matter which.</summary>
-    public static bool IsPressed { get; private set; }
+    /// <summary>A stick is held; it does not matter which. Whoever takes it away lets go of it.</summary>
+    public static bool IsPressed { get; set; }
 
     /// <summary>How far the knob goes from its middle.</summary>
     [Stored] public float radius { get; set; } = 2;
