@@ -35,6 +35,12 @@ public sealed class Session(GameServer server, TcpClient client)
         lock (_sending) server.Faults.Write(_stream, frame);
     }
 
+    /// <summary>Sends bytes that no message is made of.</summary>
+    public void SendGarbage(byte[] bytes)
+    {
+        lock (_sending) server.Faults.Write(_stream, bytes);
+    }
+
     /// <summary>Cuts the connection without a word.</summary>
     public void Drop() => client.Close();
 

@@ -71,9 +71,11 @@ public abstract partial class BaseView<T>
 
     private void LoadView()
     {
-        if (mParentObject != null && gameObject is { } placed && placed.Parent == mParentObject)
+        if (gameObject is { } loaded) // earlier, perhaps for another place
         {
-            OpenViewHelp(); // already loaded into that very place
+            loaded.SetParent(mParentObject);
+            OpenViewHelp();
+            LoadedCallBackFunc?.Invoke();
             return;
         }
         if (ShowsWaiting) WaitingView.Instance.OpenView(true, null);

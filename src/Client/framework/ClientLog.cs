@@ -12,7 +12,10 @@ public static class ClientLog
     private const int LongestText = 2000;
     private const float UploadGap = 10;
 
+    private const int MostLines = 21;
+
     private static readonly List<string> mWriteTxt = [];
+    private static readonly List<string> mLines = [];
     private static double lastUpdateTime;
 
     /// <summary>Sends a text with who and what it is from; nobody before the start has come so far.</summary>
@@ -21,10 +24,22 @@ public static class ClientLog
     /// <summary>The server that the player chose; the sign-in puts it in.</summary>
     public static Func<int> ServerId { get; set; } = static () => 0;
 
+    /// <summary>Developers see their errors themselves.</summary>
+    public static bool IsEditor => AppStart.IsDebug();
+
+    public static IReadOnlyList<string> Lines => mLines;
+
+    /// <summary>Shows developers a line on the screen; the oldest ones make room.</summary>
+    public static void Log(params IEnumerable<object?> values)
+    {
+        if (mLines.Count >= MostLines) mLines.RemoveAt(0);
+        mLines.Add(string.Join(", ", values));
+    }
+
     public static void Init()
     {
-        Log.Written -= CaptureLog;
-        Log.Written += CaptureLog;
+        Lanternvale.Engine.Log.Written -= CaptureLog;
+        if (!IsEditor) Lanternvale.Engine.Log.Written += CaptureLog;
     }
 
     public static void CaptureLog(string condition, string stacktrace, LogKind type)

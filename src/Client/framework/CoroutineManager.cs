@@ -34,10 +34,14 @@ public sealed class CoroutineTask : IPlay
     }
 }
 
+/// <summary>Hosts the routines that are started by the name of their method: add such methods in a part of this class.</summary>
+public sealed partial class CoroutineBehaviour : Component;
+
 /// <summary>The routines of the features, so that they can be paused and stopped together.</summary>
 public static class CoroutineManager
 {
     private static readonly List<CoroutineTask> taskList = [];
+    private static CoroutineBehaviour? behaviour;
 
     public static CoroutineTask StartCoroutine(IEnumerator routine, bool autoStart = true)
     {
@@ -46,6 +50,17 @@ public static class CoroutineManager
         task.OnEnd.Add(() => taskList.Remove(task));
         if (autoStart) task.Start();
         return task;
+    }
+
+    public static Routine StartCoroutine(string methodName, object? value = null)
+    {
+        if (!behaviour.Exists) behaviour = new SceneObject(nameof(CoroutineManager)) { SurvivesSceneChange = true }.Add<CoroutineBehaviour>();
+        return Routines.Start(behaviour, methodName, value);
+    }
+
+    public static void StopCoroutine(string methodName)
+    {
+        if (behaviour.Exists) Routines.Stop(behaviour, methodName);
     }
 
     public static void StopCoroutine(CoroutineTask t)

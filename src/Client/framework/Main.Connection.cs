@@ -39,14 +39,20 @@ public sealed partial class Main
     {
         connected = true;
         AppNet.gameNet.ResetLastReceiveDataTime();
-        SignIn.Begin();
-        Clock.Scale = 1;
+        Login();
         if (isReConnect)
         {
             ViewManager.ReConnect();
             Moments.Run(Moment.Reconnected);
         }
         isAutoReconnecting = false;
+    }
+
+    /// <summary>The first requests on a new link.</summary>
+    public void Login()
+    {
+        SignIn.Begin();
+        Clock.Scale = 1;
     }
 
     private void LinkLost()

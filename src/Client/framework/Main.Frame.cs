@@ -46,6 +46,7 @@ public sealed partial class Main
     private void initApp()
     {
         isInit = true;
-        Moments.MakeControls();
+        AppFacde.instance.Init();
+        DevelopHelper.Init();
     }
 }

@@ -21,6 +21,14 @@ public sealed partial class Main
 
     public static void CallJniMethod(string myClass, string method, object[] args) => Host.Call(myClass, method, args);
 
+    /// <summary>Scrambles the beginning of a block of code, or makes it readable again.</summary>
+    public static byte[] GetCodeBytes(byte[] data)
+    {
+        const int scrambled = 1024;
+        for (var i = 0; i < Math.Min(scrambled, data.Length); i++) data[i] ^= (byte)(i * 31 + 87);
+        return data;
+    }
+
     public void Recognizer() => Host.Call(GameActivity, "StartSound");
 
     public void StopRecognizer(string url) => Host.Call(GameActivity, "StopSound", url);

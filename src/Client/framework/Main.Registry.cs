@@ -23,10 +23,10 @@ public sealed partial class Main
         Moments.Run(Moment.ReloginForgets);
         handlerList.Clear();
         netDataList.Clear();
-        Clear(controls);
-        Clear(modes);
+        ClearControl();
+        ClearMode();
         Moments.Run(Moment.ReloginListens);
-        Moments.MakeControls();
+        AppFacde.instance.Init();
         Moments.Run(Moment.ReloginDone);
     }
 
@@ -38,6 +38,10 @@ public sealed partial class Main
         AppNet.gameNet.msgListenner(receiveNetMsg);
         AppNet.gameNet.statusListener(receiveNetStatus);
     }
+
+    public void ClearControl() => Clear(controls);
+
+    public void ClearMode() => Clear(modes);
 
     private static void Clear(List<IClear> registered)
     {

@@ -81,18 +81,20 @@ public sealed partial class Main
             else
             {
                 ClearData();
-                Account.Open(withMainView: false);
+                OpenLoginView(false);
             }
             return;
         }
         logined = true;
         AppStart.StepLog(null, 8013);
-        Account.Open(withMainView: true);
+        OpenLoginView(true);
         WaitingView.Instance.CloseView();
         MakeSocket();
         Moments.Run(Moment.SignedIn);
         assetInit = true;
     }
+
+    public void OpenLoginView(bool openMain) => Account.Open(openMain);
 
     public void DoRequestCommonAuth()
     {
@@ -153,7 +155,11 @@ public sealed partial class Main
     {
         var call = HttpCall.Get(address, seconds: MidReportGap);
         yield return call;
-        if (Json.TryParse(call.Text)?["result"]?.Text == "0") yield break;
+        if (Json.TryParse(call.Text)?["result"]?.Text != "0") DoCommitTecentMidFail();
+    }
+
+    public void DoCommitTecentMidFail()
+    {
         Log.Error("提交腾讯mid账号失败:" + midCount);
         Timers.Cancel(DoCommitTecentMidInfo);
         if (midCount <= MostMidReports) Timers.After(MidReportGap, DoCommitTecentMidInfo);

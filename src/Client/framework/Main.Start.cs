@@ -98,9 +98,20 @@ public sealed partial class Main
             UpdateView.Instance.SetInfo(LanguageManager.GetWord("Main_200"));
             return;
         }
-        NetLog.addLevel("4");
+        SetLogLevel();
         AfterUpdate();
+        Object.GetOrAdd<Public.InitManager.InitManager>();
     }
+
+    /// <summary>Only errors are logged.</summary>
+    public void SetLogLevel()
+    {
+        com.world.bases.debug.Log.addLevel("4");
+        NetParams.addLevel("4");
+    }
+
+    /// <summary>The resources are up to date before this object exists.</summary>
+    public bool NeedUpdated => false;
 
     public void AfterUpdate()
     {

@@ -5,9 +5,12 @@ namespace com.game.Public.core;
 /// <summary>The turning points of a run to which features add steps of their own.</summary>
 public enum Moment
 {
-    /// <summary>Every frame, last: effects, the quit key, scripts.</summary>
+    /// <summary>Every frame, last: effects (0), the quit key (50), scripts (100).</summary>
     Frame,
-    /// <summary>Every second frame: spawners, panels, buffs, head-up widgets.</summary>
+    /// <summary>
+    /// Every second frame: the spawners of players (10), monsters (20), traps (30) and NPCs (40), panels (50), buffs (60), clicks (70),
+    /// map elements (80), head-up widgets (90), elves (100).
+    /// </summary>
     Tick,
     /// <summary>Once a second while connected: downloads in the background.</summary>
     Second,
@@ -37,15 +40,22 @@ public enum Moment
     Resumed,
 }
 
-/// <summary>Runs a static method without arguments at a moment, lower orders first.</summary>
-[AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
+/// <summary>
+/// Runs a static method without arguments at a moment, lower orders first; on a control, makes it then.
+/// At <see cref="Moment.FirstEntry"/> the order is the step of the entry times 100, plus the place within the step, from 0 on.
+/// </summary>
+[AttributeUsage(AttributeTargets.Method | AttributeTargets.Class, AllowMultiple = true)]
 public sealed class AtAttribute(Moment moment, int order = 0) : Attribute
 {
     public Moment Moment => moment;
     public int Order => order;
 }
 
-/// <summary>Makes the control when the first connection stands, and again after a re-login, lower orders first.</summary>
+/// <summary>
+/// Makes the control when the first connection stands, and again after a re-login, lower orders first. Several controls may hear the
+/// same message, so their order counts: it is the control's place among all that are made then. The scripts' control is 0, the map's 1,
+/// the login's 2; no two have the same.
+/// </summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class MadeOnConnectAttribute(int order) : Attribute
 {
@@ -70,6 +80,8 @@ public static class Moments
         {
             if (type.GetCustomAttribute<MadeOnConnectAttribute>() is { } made)
                 Insert(Controls, new(made.Order, Maker(type), type.Name));
+            foreach (var at in type.GetCustomAttributes<AtAttribute>())
+                Insert(Steps[(int)at.Moment], new(at.Order, Maker(type), type.Name));
             foreach (var method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
             foreach (var at in method.GetCustomAttributes<AtAttribute>())
                 Insert(Steps[(int)at.Moment], new(at.Order, method.CreateDelegate<Action>(), $"{type.Name}.{method.Name}"));

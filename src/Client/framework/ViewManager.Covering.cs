@@ -26,6 +26,9 @@ public static partial class ViewManager
         Hudview?.SetLayer(Layers.Default);
     }
 
+    /// <summary>The main screen, when it is open, is seen again whatever has covered it.</summary>
+    public static void ShowMainScreen() => openViewList.Find(static view => Is(view, ViewTraits.KeepsItsPlace))?.gameObject?.SetActive(true);
+
     public static void ShowPrevFullUI()
     {
         for (var i = openViewList.Count - 1; i >= 0; i--)

@@ -8,6 +8,9 @@ public sealed partial class NetSocket : ISocket
 {
     private const float LoginTimeOut = 8;
 
+    /// <summary>The keys that the server has too, by the number that the client announces, less one.</summary>
+    public static uint[] CryptoKeys => ChecksumKeys.Table;
+
     /// <summary>The key of the request checksum; 0 while none is agreed on.</summary>
     public static uint crypto;
 

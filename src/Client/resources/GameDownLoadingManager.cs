@@ -43,6 +43,9 @@ public sealed partial class GameDownLoadingManager : Singleton<GameDownLoadingMa
     /// <summary>Tells the player where the missing files can be had.</summary>
     public static Action OpenGiftView { get; set; } = static () => { };
 
+    /// <summary>Offers the download to the player, at the sign-in and on the main screen; only a script may want that.</summary>
+    public static Action OpenDownloadTip { get; set; } = static () => { };
+
     public bool AutoDownLoad { get; private set; }
     public int totalCount { get; private set; }
     public HttpCall? _currentRequest { get; private set; }
@@ -53,6 +56,13 @@ public sealed partial class GameDownLoadingManager : Singleton<GameDownLoadingMa
     private static string _domain => $"{ClientUpdate.domain}/{SubPkgDir}";
 
     // ---- for the panel that shows the download --------------------------------------------------------------------
+
+    public bool NeesShowTip() => false;
+
+    public void ShowDownLoadTip()
+    {
+        if (NeesShowTip()) OpenDownloadTip();
+    }
 
     public void StartDownload() => AutoDownLoad = true;
     public void StopDownload() => (AutoDownLoad, clickStop) = (false, true);
@@ -73,6 +83,8 @@ public sealed partial class GameDownLoadingManager : Singleton<GameDownLoadingMa
 
     public void AddAssetBundleLoader(string key, AssetBundleLoader loader) => replaceAssets.TryAdd(key, loader);
 
+    public AssetBundleLoader? RemoveAssetBundleLoader(string key) => replaceAssets.Remove(key, out var loader) ? loader : null;
+
     /// <summary>Something stands in for the file.</summary>
     public bool IsReplaceAsset(string url) => replaceAssets.ContainsKey(url);
 
@@ -85,19 +97,23 @@ public sealed partial class GameDownLoadingManager : Singleton<GameDownLoadingMa
     }
 
     /// <summary>True, and the file is being fetched, while it is still to come.</summary>
-    public bool CheckNeedDownLoad(string url) => Force(GetDownLoadItem(url));
+    public bool CheckNeedDownLoad(string url) => DownLoadForce(GetDownLoadItem(url));
 
     /// <summary>The same for files that the player is to wait for.</summary>
-    public bool CheckNeedForceLoad(string url) => Force(GetDownLoadItem(url) is { popTip: true } item ? item : null);
+    public bool CheckNeedForceLoad(string url) => DownLoadForce(GetDownLoadItem(url) is { popTip: true } item ? item : null);
 
-    private bool Force(DownLoadItem? item)
+    private bool DownLoadForce(DownLoadItem? item)
     {
-        if (item == null) return false;
-        DownLoadImmediately(item.url);
+        if (item != null) DownLoadForce(item.url);
+        return item != null;
+    }
+
+    public void DownLoadForce(string url)
+    {
+        DownLoadImmediately(url);
         isForceDown = true;
         Update();
         isForceDown = false;
-        return true;
     }
 
     // ---- the download ---------------------------------------------------------------------------------------------
@@ -194,7 +210,7 @@ public sealed partial class GameDownLoadingManager : Singleton<GameDownLoadingMa
     /// <summary>What stood in for the file is not used again.</summary>
     private void TakeRealFile(string url)
     {
-        if (!replaceAssets.Remove(url, out var loader)) return;
+        if (RemoveAssetBundleLoader(url) is not { } loader) return;
         AssetManager.Instance.RemoveGCache(url);
         loader.UnloadAssetBundle(false);
     }

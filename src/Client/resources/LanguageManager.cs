@@ -20,6 +20,8 @@ public static partial class LanguageManager
         IsInited = true;
     }
 
+    public static string JoinStringArray(IEnumerable<string> list, string joinValue) => string.Join(joinValue, list);
+
     public static bool ContainsKey(string key) => _words.ContainsKey(key);
 
     /// <summary>The text of a key; "" when there is none.</summary>

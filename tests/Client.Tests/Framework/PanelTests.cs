@@ -89,4 +89,24 @@ public class PanelTests
         small.Clear();
         full.Clear();
     }
+
+    [Fact]
+    public void A_panel_wanted_in_another_place_moves_there_with_its_instance()
+    {
+        using var game = new Game();
+        var small = Singleton<Small>.Instance.Stand();
+        var (instance, opened) = (small.gameObject, 0);
+        SceneObject[] places = [new("first", ViewTree.go), new("second", ViewTree.go)];
+        foreach (var place in places)
+        {
+            small.LoadToParent(place, () => opened++);
+            Assert.Same(place, small.gameObject!.Parent);
+        }
+
+        Assert.Same(instance, small.gameObject);
+        Assert.Equal(2, opened);
+        small.CloseView();
+        small.DestoryHelp();
+        small.Clear();
+    }
 }

@@ -1,6 +1,6 @@
 namespace com.game.module.SystemSetting;
 
-[MadeOnConnect(10)]
+[MadeOnConnect(15)]
 public sealed class SystemSettingControl : BaseControl<SystemSettingControl>
 {
     private static SystemSettingMode Mode => SystemSettingMode.Instance;

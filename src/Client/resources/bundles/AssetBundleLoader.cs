@@ -100,6 +100,17 @@ public sealed class AssetBundleLoader(
         cacheAsset = null;
     }
 
+    /// <summary>Takes the bundle of a read that somebody else has made.</summary>
+    public void UpdateAsset(Job<Bundle> downloader)
+    {
+        assetBundle = downloader.Result;
+        if (useRealAsset) realAsset = assetBundle?.Main;
+        if (cache) AssetManager.Instance.AddCache(this);
+        if (!delayUnload) UnloadAssetBundle(false);
+    }
+
+    public static bool CreateAssetBundleFile(string fileName, byte[] bytes) => ClientUpdate.CreateFile(Files.PersistentFolder, fileName, bytes);
+
     private IEnumerator Read(string file)
     {
         state = DownLoadState.Loading;

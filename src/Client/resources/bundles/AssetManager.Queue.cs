@@ -107,7 +107,7 @@ public sealed partial class AssetManager
         }
         loadingAssetsBundles.Remove(loader.fileName);
         if (loader.IsReplace && asset is SceneObject standIn) standIn.Tag = ReplaceTag;
-        Deliver(loader.fileName, asset);
+        callBack(loader.fileName, asset);
         if (loader.IsReplace) RemoveLoadingReplaceUrl(loader.replaceUrl!);
     }
 

@@ -25,6 +25,8 @@ public sealed partial class AssetManager
     public static string getDepAssetFileName(string assetFileName) =>
         assetFileName.Split('.', StringSplitOptions.RemoveEmptyEntries) is [var name, var kind, ..] ? $"{name}_dep.{kind}" : "";
 
+    public static string[] getDependeAssetFilesName(string text) => ClientUpdate.getLineString(text);
+
     private IEnumerator LoadScene(AssetBundleLoader scene)
     {
         isSceneLoaded = true;
@@ -34,7 +36,7 @@ public sealed partial class AssetManager
         if (Files.Exists(list.path + list.fileName) || GameDownLoadingManager.Instance.GetDownLoadItem(list.fileName) != null)
         {
             yield return LoadWhenThere(list);
-            if (list.GetAsset() is TextAsset names) needed.AddRange(ClientUpdate.getLineString(names.Text).Select(Loader));
+            if (list.GetAsset() is TextAsset names) needed.AddRange(getDependeAssetFilesName(names.Text).Select(Loader));
             list.UnloadAssetBundle(true);
         }
         foreach (var loader in needed)
@@ -72,7 +74,7 @@ public sealed partial class AssetManager
     {
         var wanted = scene.data as List<AssetBundleLoader> ?? [];
         foreach (var entry in wanted) addWaitAssetBunderLoader<EngineObject>(entry, null, false);
-        Deliver(scene.fileName, null);
+        callBack(scene.fileName, null);
         foreach (var entry in wanted)
         {
             if (!entry.fileName.Contains("Effect/", StringComparison.Ordinal)) continue;

@@ -30,7 +30,10 @@ public sealed partial class AssetManager : Component
     /// <summary>Where the files lie that came with the program.</summary>
     public static string dataPathURL => "file://" + Files.PackagedFolder + "/";
 
-    public static string filePersistentDataPath => "file://" + Files.PersistentFolder + "/";
+    public static string persistentDataPath => Files.PersistentFolder;
+
+    /// <summary>Developers work with the packaged files alone.</summary>
+    public static string filePersistentDataPath => AppStart.IsDebug() ? dataPathURL : ClientUpdate.FilePersistentDataPath;
 
     /// <summary>A downloaded file shadows the packaged one. Decided when the asset is asked for.</summary>
     public static string getAssetBundleLoaderPath(string fileName) =>
@@ -82,12 +85,12 @@ public sealed partial class AssetManager : Component
     }
 
     /// <summary>Hands a loaded asset to everybody who waits for the file, in the order in which they came.</summary>
-    private void Deliver(string assetKey, EngineObject? asset)
+    public void callBack(string assetKey, EngineObject? param)
     {
         if (!cachedAssetsCallBack.Remove(assetKey, out var waiting)) return;
         foreach (var callback in Delegate.EnumerateInvocationList(waiting))
         {
-            try { callback(asset); }
+            try { callback(param); }
             catch (Exception error) { Log.Exception(error, $"taking {assetKey}"); }
         }
     }

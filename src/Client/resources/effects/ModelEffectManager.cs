@@ -17,8 +17,7 @@ public static class ModelEffectManager
     private static readonly Dictionary<Material, Shader> cachedShader = [];
 
     /// <summary>A model that is used again has its own look again.</summary>
-    [At(Moment.SignedIn)]
-    private static void Init() => AssetManager.TakenBack += static model =>
+    public static void Init() => AssetManager.TakenBack += static model =>
     {
         RemoveSpriteColorEffect(model);
         ChangeAlpha(model, 1);

@@ -54,6 +54,15 @@ public static class UrlUtils
     /// <summary>The interface effect behind the sign-in.</summary>
     public static string GetLogoBg() => ClientUpdate.login_bg == "" ? "30015" : ClientUpdate.login_bg;
 
+    // Folders of an older order of the files.
+    public static string roleModeUrl(int carser, int sex) => carser < 1 || sex < 0 ? "" : OldFolder("mode/role", $"{carser}_{sex}");
+    public static string weaponModeUrl(string? id) => OldFolder("mode/weapon", id);
+    public static string horseModeUrl(string? id) => OldFolder("mode/horse", id);
+    public static string effectSkillUrl(string? id) => OldFolder("effect/skill", id);
+    public static string effectSkillUrlByIdAndType(string? id, int type) => isIdValid(id) ? $"effect/skill/{id}/model/{type}" : "";
+
+    private static string OldFolder(string folder, string? id) => isIdValid(id) ? $"{folder}/{id}/{id}" : "";
+
     private static string Folder(bool isMonster) => isMonster ? "Model/Monster/" : "Model/Role/";
 
     private static string Mapping(string model, int print, byte model_url) =>

@@ -39,7 +39,7 @@ public static class ApkUpdateManager
 
     public static void SetServerVersion(string xml)
     {
-        SubChannelId = SDKType.Is("000028") ? Host.Call<string>("com.tencent.msdk.api.WGPlatform", "WGGetChannelId") ?? "" : "";
+        SubChannelId = GetChannelId();
         if (XMLParser.Parse(xml)?.First("root") is not { } root || root.Attribute("apkVersion2") is not { } version) return;
         ServerApkVersion = Number(version);
         var own = root.GetNodeList("apk")?.Find(static apk => SDKType.Is("000028") && apk.Attribute("id") == SubChannelId);
@@ -48,6 +48,13 @@ public static class ApkUpdateManager
         static Package Read(XMLNode node, string start) => new(
             ClientUpdate.GetDecodeUrl(node.Attribute(start + "url") ?? ""), Number(node.Attribute(start + "size")), node.Attribute(start + "md5") ?? "");
     }
+
+    /// <summary>The publisher's part of the channel as its host tells it; "" for every other publisher.</summary>
+    public static string GetChannelId() => Ask("WGGetChannelId");
+
+    public static string GetRegisterChannelId() => Ask("WGGetRegisterChannelId");
+
+    private static string Ask(string question) => SDKType.Is("000028") ? Host.Call<string>("com.tencent.msdk.api.WGPlatform", question) ?? "" : "";
 
     public static void SetLocalVersion(string text) =>
         LocalApkVersion = ClientUpdate.getLineString(text) is [var first, _] && first.Split(':') is [_, var version, ..] ? Number(version.Trim()) : 0;

@@ -14,9 +14,11 @@ public static partial class ClientUpdate
     /// <summary>The packaged folder's address, with a slash at its end.</summary>
     public static string dataPathURL => AssetManager.dataPathURL;
 
+    public static string FilePersistentDataPath => "file://" + Files.PersistentFolder + "/";
+
     /// <summary>Where a start-up file lies: the downloaded copy if there is one, else the packaged one, or "" when only a download counts.</summary>
     public static string GetLocalAssetBundlePath(string assetsName, bool forceLocal) =>
-        Files.Exists(Files.PersistentFolder + "/" + assetsName) ? AssetManager.filePersistentDataPath + assetsName
+        Files.Exists(Files.PersistentFolder + "/" + assetsName) ? FilePersistentDataPath + assetsName
         : forceLocal ? "" : dataPathURL + assetsName;
 
     public static string[] getLineString(string str) => str.Split(['\r', '\n'], StringSplitOptions.RemoveEmptyEntries);
@@ -80,9 +82,15 @@ public static partial class ClientUpdate
         Files.Delete(fileName);
     }
 
-    private static Versions? ReadVersions(string path)
+    private static Versions? ReadVersions(string path) => ReadVersions(ReadLines(path));
+
+    /// <summary>The versions of the program and of its resources in the text of a version file; two empty texts when it holds none.</summary>
+    public static string[] getLocalVersionString(string str) =>
+        ReadVersions(getLineString(str)) is { } versions ? [$"{versions.Apk}", $"{versions.Asset}"] : ["", ""];
+
+    private static Versions? ReadVersions(string[] lines)
     {
-        if (ReadLines(path) is not [var first, var second]) return null;
+        if (lines is not [var first, var second]) return null;
         return Number(first) is { } apk && Number(second) is { } asset ? new(apk, asset) : null;
 
         static uint? Number(string line) =>
@@ -108,6 +116,8 @@ public static partial class ClientUpdate
             return false;
         }
     }
+
+    public static string GetFileMD5(byte[] data) => Digest.Md5(data);
 
     public static int GetInLocalBranchVersion(int first, int second) => second + first * 1000;
 

@@ -42,6 +42,9 @@ public sealed class BaseLuaView : BaseView<BaseLuaView>
         if (!views.TryGetValue(viewName, out var view)) return;
         view.CloseView();
         views.Remove(viewName);
+        if (view.gameObject == null) return;
+        view.Destroy(); // nobody could open this instance again
+        view.DestoryHelp();
     }
 
     public static bool CheckIsOpened(string viewName) => views.TryGetValue(viewName, out var view) && view.IsOpened;

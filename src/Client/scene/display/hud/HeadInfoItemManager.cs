@@ -23,7 +23,7 @@ public sealed partial class HeadInfoItemManager
 
     public int Waiting => itemQueue.Count;
 
-    [At(Moment.Tick, order: 10)]
+    [At(Moment.Tick, order: 90)]
     private static void Tick() => Instance.Update();
 
     /// <summary>Shows a change over an actor.</summary>

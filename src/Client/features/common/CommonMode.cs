@@ -1,0 +1,58 @@
+namespace com.game.Public.core;
+
+/// <summary>What many panels need: the way to where an item comes from, and some looks that they share.</summary>
+public sealed class CommonMode : BaseMode<CommonMode>
+{
+    private const int Guild = 47;
+
+    /// <summary>The feature leads there in a way of its own, with the item and the source that the player chose.</summary>
+    public delegate void SourceGuide(uint goodsId, GuideSourceItemVO vo, Action? openShopCallBack);
+
+    /// <summary>Features whose panel opens on a certain page or for a certain item, by their guide id.</summary>
+    public static Dictionary<int, SourceGuide> Sources { get; } = [];
+
+    /// <summary>Guide ids that stand for a purchase on the spot: nothing else closes.</summary>
+    public static Dictionary<int, Action> Purchases { get; } = [];
+
+    /// <summary>Guide ids of shops: who asks for one opens it himself, on the right page.</summary>
+    public static HashSet<int> Shops { get; } = [42, 46];
+
+    public void OpenGoodsGuidePanel(int panelId, Action? openShopCallBack, uint goodsId, GuideSourceItemVO vo)
+    {
+        if (Sources.TryGetValue(panelId, out var lead)) lead(goodsId, vo, openShopCallBack);
+        else OpenPanel(panelId);
+    }
+
+    public void OpenPanel(int panelId)
+    {
+        if (Purchases.TryGetValue(panelId, out var buy))
+        {
+            buy();
+            return;
+        }
+        if (panelId == Guild && MeVo.instance.guildId == 0)
+        {
+            ConfirmMgr.ShowOkCancelAlert(LanguageManager.GetWord("GoodsGuideToGetView_500"), "OK_CANCEL", null);
+            return;
+        }
+        ViewManager.CloseAllView(force: false);
+        ViewManager.ShowMainScreen();
+        if (!Shops.Contains(panelId)) UIGuideConst.openByUIGuideID(panelId);
+    }
+
+    /// <summary>How tips come in.</summary>
+    public TweenPlay GetOpenViewAlphaTween(SceneObject gameObject)
+    {
+        if (!gameObject.GetAllBelow<AlphaTween>(includeInactive: true).Any())
+        {
+            var tween = gameObject.Add<AlphaTween>();
+            (tween.Duration, tween.Easing, tween.From, tween.To) = (0.5f, Easing.QuadEaseIn, 0, 1);
+        }
+        return gameObject.GetAllBelow<TweenPlay>(includeInactive: true).FirstOrDefault() ?? gameObject.Add<TweenPlay>();
+    }
+
+    /// <summary>A rate that is shown is never below one.</summary>
+    public float GetfloatMinValue(float value) => Math.Max(value, 1);
+
+    public static bool IsChild(SceneObject parent, SceneObject child) => child.IsUnder(parent);
+}

@@ -1,0 +1,21 @@
+namespace com.game;
+
+/// <summary>Brings the features to life. They say themselves what they do then, see <see cref="MadeOnConnectAttribute"/> and <see cref="AtAttribute"/>.</summary>
+public sealed class AppFacde
+{
+    public static readonly AppFacde instance = new();
+
+    /// <summary>The controls that hear the server from the first connection on; again after signing in anew.</summary>
+    public void Init() => Moments.MakeControls();
+
+    /// <summary>The player sees the world for the first time after a login: the other controls, and the first requests of most features.</summary>
+    public void InitAfterIntoScene() => Moments.Run(Moment.FirstEntry);
+}
+
+/// <summary>What a developer's own surroundings may hook into; nothing in the game itself.</summary>
+public static class DevelopHelper
+{
+    public static void Init() { }
+
+    public static void ApplicationPlaymodeStateChangedCallBack() { }
+}
