@@ -26,6 +26,7 @@ public static class LiveClient
         LanguageManager.SetUp(Read(LanguageManager.URL).Text);
         foreach (var (file, read) in AssetManager.DataSets) read(Read(file).Bytes);
         AssetManager.Instance.StartQueue();
+        AssetManager.Instance.MaxLoadingNum = 20;
         Moments.Run(Moment.BaseLoaded);
         AtlasManager.Instance.Init();
         ItemManager.Init();

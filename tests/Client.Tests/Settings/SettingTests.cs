@@ -1,9 +1,12 @@
+using com.game;
 using com.game.manager;
 using com.game.module.SystemSetting;
 using com.game.Public.core;
 using com.game.vo;
 using Lanternvale.Engine;
 using Lanternvale.Engine.UI;
+using Lanternvale.ProtocolMirror;
+using Lanternvale.Tests.Framework;
 using Lanternvale.Tests.Ui;
 
 namespace Lanternvale.Tests.Settings;
@@ -56,6 +59,25 @@ public class SettingTests
             sysAutoPick = wanted == "special", sysAutoPickOther = wanted == "other",
         };
         Assert.Equal(isTaken, mode.SysAutoPickCheck(quality, id, type));
+    }
+
+    [Fact]
+    public void Lines_are_counted_from_one_in_the_order_of_their_numbers()
+    {
+        using var game = Screen.Open();
+        var outbox = new Outbox();
+        AppNet.gameNet = outbox;
+        (Mode.MyMap_instance, Mode.My_instance) = ([12, 3, 7], 7);
+        FenXianView.Instance.OpenView();
+        game.Pass(0.3f);
+        var lines = FenXianView.Instance.FindChild("fenxian/scrollview/grid")!.Children.Where(child => child.ActiveSelf).ToArray();
+        Assert.Equal(["000 1", "001 2", "002 3"], lines.Select(line => $"{line.Name} {line.Get<Label>("label")!.Text.Trim()}"));
+
+        game.Tap(lines[1].Get<Button>()!); // here already
+        Assert.Empty(outbox.Sent);
+        game.Tap(lines[2].Get<Button>()!);
+        Assert.Equal(12u, Assert.IsType<Request_4_33>(Assert.Single(outbox.Sent)).instance);
+        FenXianView.Instance.CloseView();
     }
 
     [Fact]

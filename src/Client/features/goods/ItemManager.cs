@@ -45,9 +45,9 @@ public sealed partial class ItemManager : Singleton<ItemManager>
 
     public void InitItemDef(SceneObject item) => new SlotParts(item).Reset(keepsDay: true);
 
-    /// <summary>The atlas that holds an icon; items share three.</summary>
-    public static Atlas? GetAtlasFromeIconId(uint iconId) =>
-        Holding($"{iconId}", AtlasUrl.CommonIcon1) ?? Holding($"{iconId}", AtlasUrl.CommonIcon) ?? Holding($"{iconId}", AtlasManager.MonsterHeadAtlas);
+    /// <summary>The first atlas that holds an icon.</summary>
+    public static Atlas? GetAtlasFromeIconId(uint iconId) => Holding($"{iconId}", AtlasUrl.CommonIcon1) ?? Holding($"{iconId}", AtlasUrl.CommonIcon)
+        ?? Holding($"{iconId}", AtlasManager.MonsterHeadAtlas);
 
     public static Atlas? GetAtlasFromeIconId(string iconId) => Holding(iconId, AtlasUrl.CommonIcon);
 

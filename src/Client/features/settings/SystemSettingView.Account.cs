@@ -23,9 +23,6 @@ public sealed partial class SystemSettingView
     /// <summary>Changes the password of an account of our own: the old one and the new one. The sign-in puts itself here.</summary>
     public static Action<string, string> ChangePassword { get; set; } = static (_, _) => { };
 
-    /// <summary>Signs in afresh, after signing out of the platform or not. The sign-in puts itself here.</summary>
-    public static Action<bool> SignInAgain { get; set; } = static _ => { };
-
     private void InitAccount()
     {
         var isVantor = GameConst.IsVantorTw;
@@ -57,7 +54,8 @@ public sealed partial class SystemSettingView
 
     private static void ChangeAccountOnClick()
     {
-        if (GameConst.IsVantorTw || GameConst.IsKr) SignInAgain(GameConst.IsKr);
+        if (GameConst.IsKr) SDKManager.instance?.SDKLogout();
+        if (GameConst.IsVantorTw || GameConst.IsKr) AppNet.main.ShowSDKLoginView(true);
         else SDKManager.instance?.SDKUserCenter();
     }
 
