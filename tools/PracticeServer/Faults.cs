@@ -3,8 +3,6 @@ namespace Lanternvale.PracticeServer;
 /// <summary>How the server misbehaves on purpose, for tests.</summary>
 public sealed class Faults
 {
-    private readonly List<byte> _held = [];
-
     /// <summary>Accepts everything and answers nothing.</summary>
     public volatile bool IsSilent;
 
@@ -13,16 +11,31 @@ public sealed class Faults
 
     /// <summary>Holds frames back until so many have gathered, and sends them together.</summary>
     public volatile int Together;
+}
+
+/// <summary>Sends the frames of one client, with the faults that are asked for.</summary>
+internal sealed class Outlet(Stream stream, Faults faults)
+{
+    private readonly List<byte> _held = [];
     private int _gathered;
 
-    internal void Write(Stream stream, byte[] frame)
+    public void Write(byte[] frame)
     {
-        _held.AddRange(frame);
-        if (++_gathered < Together) return;
-        _gathered = 0;
+        if (faults.IsSilent) return;
+        lock (_held)
+        {
+            _held.AddRange(frame);
+            if (++_gathered < faults.Together) return;
+            _gathered = 0;
+            Flush();
+        }
+    }
+
+    private void Flush()
+    {
         var bytes = _held.ToArray();
         _held.Clear();
-        var piece = PieceLength > 0 ? PieceLength : bytes.Length;
+        var piece = faults.PieceLength is > 0 and var length ? length : bytes.Length;
         for (var at = 0; at < bytes.Length; at += piece)
         {
             stream.Write(bytes, at, Math.Min(piece, bytes.Length - at));

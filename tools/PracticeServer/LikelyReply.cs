@@ -39,7 +39,7 @@ public static class LikelyReply
         "job" => 1 + index % 3,
         "sex" => 1 + index % 2,
         var lower when lower.Contains("lvl") || lower.Contains("level") => 10 + index,
-        var lower when lower.Contains("time") => (int)DateTimeOffset.UtcNow.ToUnixTimeSeconds() % 1 + 60,
+        var lower when lower.Contains("time") => 60,
         _ => 1 + index,
     };
 

@@ -9,7 +9,7 @@ public sealed class Session(GameServer server, TcpClient client)
 {
     private const int HeaderLength = 8; // checksum, sequence, module, sub
     private readonly NetworkStream _stream = client.GetStream();
-    private readonly Lock _sending = new();
+    private readonly Outlet _outlet = new(client.GetStream(), server.Faults);
     private int _lastSequence;
 
     /// <summary>The key that the client announced; 0 before.</summary>
@@ -27,19 +27,15 @@ public sealed class Session(GameServer server, TcpClient client)
 
     public void Send(object message)
     {
-        if (server.Faults.IsSilent) return;
         var body = ServerWriter.Encode(message).Data;
         var frame = new byte[2 + body.Length];
         BinaryPrimitives.WriteUInt16BigEndian(frame, checked((ushort)body.Length));
         body.CopyTo(frame.AsSpan(2));
-        lock (_sending) server.Faults.Write(_stream, frame);
+        _outlet.Write(frame);
     }
 
     /// <summary>Sends bytes that no message is made of.</summary>
-    public void SendGarbage(byte[] bytes)
-    {
-        lock (_sending) server.Faults.Write(_stream, bytes);
-    }
+    public void SendGarbage(byte[] bytes) => _outlet.Write(bytes);
 
     /// <summary>Cuts the connection without a word.</summary>
     public void Drop() => client.Close();

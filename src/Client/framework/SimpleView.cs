@@ -81,7 +81,9 @@ public abstract class SimpleView
         OnRemove();
         isInit = false;
         if (url != null) AssetManager.Instance.realReaseUrl(url);
-        view?.Destroy();
+        var root = view;
+        view = null; // cleared for good: an owner that needs the part again makes a new one
+        root?.Destroy();
     }
 
     public SceneObject? FindChild(string path) => view?.Find(path);

@@ -1,6 +1,9 @@
 using com.game;
+using com.game.module.Confirm;
 using com.net;
 using Lanternvale.Engine;
+using Lanternvale.PracticeServer;
+using Lanternvale.Tests.Ui;
 using Proto;
 
 namespace Lanternvale.Tests.Framework;
@@ -61,6 +64,25 @@ public class ConnectionTests
         game.StepUntil(() => game.Main.connected, "the new connection", frames: 3000);
 
         Assert.True(Main.isReConnect);
+    }
+
+    [Fact]
+    public void When_the_server_stays_away_the_player_decides()
+    {
+        using var game = Screen.Open();
+        game.Connect();
+        game.StepUntil(() => game.Main.connected, "the connection");
+
+        game.Server.Dispose();
+        game.StepUntil(() => game.Main.isShowReconnectWin, "the question", frames: 3000);
+        game.Pass(0.3f);
+        var question = ConfirmMgr.CurrentConfirmView!;
+        Assert.EndsWith("(2)", question.labTips.Text);
+
+        using var back = new GameServer(game.Server.Port);
+        game.Tap(question.btnOk);
+        game.StepUntil(() => game.Main.connected, "the new connection");
+        Assert.False(question.visible);
     }
 
     private static NetData Message(params byte[] bytes)

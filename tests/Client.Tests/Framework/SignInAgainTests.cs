@@ -20,7 +20,7 @@ public class SignInAgainTests
         Assert.False(game.Main.connected || socket.connected());
         Assert.NotSame(control, SystemSettingControl.Existing);
         game.StepUntil(() => !game.Server.Sessions.Any(), "the end of the old link");
-        Assert.Null(com.game.module.Confirm.ConfirmMgr.CurrentConfirmView);
+        Assert.False(game.Main.isShowReconnectWin);
 
         game.Connect();
         game.StepUntil(() => game.Main.connected, "the new link");

@@ -112,6 +112,13 @@ public sealed partial class SoundMgr
         }
     }
 
+    [At(Moment.ReloginForgets, 70)]
+    private static void Silence()
+    {
+        Instance.StopAll();
+        Instance.Clear();
+    }
+
     /// <summary>On a change of map. Loads that are on their way then reach nobody.</summary>
     public void Clear()
     {

@@ -33,7 +33,8 @@ public static class ApkUpdateManager
         yield return request.Fetch();
         if (request.Text == null) yield break;
         SetServerVersion(request.Text);
-        SetLocalVersion(string.Join('\n', ClientUpdate.ReadLines(ClientUpdate.dataPathURL + "Version.txt")));
+        if (ClientUpdate.ReadLines(ClientUpdate.dataPathURL + "Version.txt") is not { Length: > 0 } version) yield break;
+        SetLocalVersion(string.Join('\n', version));
         CheckUpdate(startDownload);
     }
 

@@ -21,9 +21,6 @@ public sealed class UpdateDataManager : Component
     private string UpdatePkgUrl = "update.zip";
     private int UpdatePkgSize;
 
-    /// <summary>Data has arrived since the download was last started.</summary>
-    private bool goDown;
-
     public static UpdateDataManager? Instance { get => field.Exists ? field : null; private set; }
 
     /// <summary>The version of the program that is installed.</summary>
@@ -72,6 +69,7 @@ public sealed class UpdateDataManager : Component
 
     private IEnumerator DownloadFromHttp(string strUrl, string strFileName)
     {
+        var before = Files.Length(strFileName);
         var dl = Download.Start(strUrl, strFileName);
         while (!dl.IsDone)
         {
@@ -84,18 +82,12 @@ public sealed class UpdateDataManager : Component
             yield break;
         }
         Log.Error($"{strUrl}: {dl.Error}");
-        if (goDown) // some of it has come: go on without asking
-        {
-            goDown = false;
-            Start();
-        }
-        else AskAgain();
+        if (dl.BytesDone > before) Start(); else AskAgain(); // as long as some of it comes, nobody need be asked
     }
 
     private void ShowDownload(Download dl)
     {
         if (dl.BytesTotal == 0) return;
-        goDown |= dl.BytesDone > 0;
         var share = (float)dl.BytesDone / dl.BytesTotal;
         Show("UpdateDataManager_200", share, getBytesDes(dl.BytesTotal >> 10));
     }
