@@ -54,6 +54,7 @@ public sealed partial class SystemSettingView
 
     private static void ChangeAccountOnClick()
     {
+        if (GameConst.IsYingYongBao) AppNet.main.TecentLogined = false; // the next answer of the platform counts as new
         if (GameConst.IsKr) SDKManager.instance?.SDKLogout();
         if (GameConst.IsVantorTw || GameConst.IsKr) AppNet.main.ShowSDKLoginView(true);
         else SDKManager.instance?.SDKUserCenter();

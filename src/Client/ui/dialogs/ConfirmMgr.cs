@@ -94,6 +94,14 @@ public static partial class ConfirmMgr
         return CurrentConfirmView;
     }
 
+    /// <summary>The next player does not answer what the last one was asked.</summary>
+    [At(Moment.ReloginForgets)]
+    private static void Forget()
+    {
+        foreach (var view in viewList) view.CloseView();
+        CurrentConfirmView = null;
+    }
+
     private static ConfirmView Ask(byte type, ConfirmView.AlertTypeEnum buttons, string? tip, string? cmd, ClickCallback? okFun, string? txtOk = "",
         ClickCallback? cancelFun = null, string? txtCancel = "", TextAlignment alignment = TextAlignment.Automatic)
     {
