@@ -47,6 +47,7 @@ public sealed class GameWindow : IPlatform, IDisposable
         {
             if (Raylib.IsWindowMinimized() != _isAway) App.Pause(_isAway = !_isAway);
             if (Raylib.GetFrameTime() is > 0 and var took) Clock.FrameRate = 1 / took;
+            _input.Gather();
             due = Math.Min(due + Raylib.GetFrameTime(), 5 * step); // after a long pause the game goes on from where it was
             for (; due > step * 0.9; due -= step) Step();
             Draw();
@@ -56,6 +57,7 @@ public sealed class GameWindow : IPlatform, IDisposable
     /// <summary>One step and its picture, whatever the time.</summary>
     public void RunFrame()
     {
+        _input.Gather();
         Step();
         Draw();
     }
@@ -79,7 +81,6 @@ public sealed class GameWindow : IPlatform, IDisposable
 
     private void Step()
     {
-        _input.Gather();
         App.Step();
         _input.Forget();
     }

@@ -10,14 +10,14 @@ namespace Lanternvale.Engine.Window;
 /// </summary>
 internal sealed class WindowInput : IInputSource
 {
-    private static readonly KeyboardKey[] Keys = [.. Enum.GetValues<Key>().Select(Translate)];
+    private static readonly KeyboardKey[] Keys = [.. Enum.GetValues<Key>().Select(Translate)], Twins = [.. Enum.GetValues<Key>().Select(TwinOf)];
 
     private readonly bool[] _pressed = new bool[Keys.Length];
     private readonly StringBuilder _typed = new();
     private bool _pointerPressed;
 
     public Vector2 Pointer { get; private set; }
-    public bool PointerHeld { get; private set; }
+    public bool PointerHeld => _pointerPressed || Raylib.IsMouseButtonDown(MouseButton.Left);
     public float Wheel { get; private set; }
     public string TypedText { get; private set; } = "";
 
@@ -27,17 +27,16 @@ internal sealed class WindowInput : IInputSource
         set => Raylib.SetClipboardText(value);
     }
 
-    public bool IsHeld(Key key) => _pressed[(int)key] || Raylib.IsKeyDown(Keys[(int)key]);
+    public bool IsHeld(Key key) => _pressed[(int)key] || Raylib.IsKeyDown(Keys[(int)key]) || Raylib.IsKeyDown(Twins[(int)key]);
 
-    /// <summary>Takes in what the window has heard since it was last asked.</summary>
+    /// <summary>Takes in what the window has heard since it was last asked; once for each picture, since each forgets the last one's news.</summary>
     public void Gather()
     {
         var place = Raylib.GetMousePosition();
         Pointer = new(place.X, Raylib.GetScreenHeight() - place.Y);
         _pointerPressed |= Raylib.IsMouseButtonPressed(MouseButton.Left);
-        PointerHeld = _pointerPressed || Raylib.IsMouseButtonDown(MouseButton.Left);
         Wheel += Raylib.GetMouseWheelMove();
-        for (var i = 1; i < Keys.Length; i++) _pressed[i] |= Raylib.IsKeyPressed(Keys[i]);
+        for (var i = 1; i < Keys.Length; i++) _pressed[i] |= Raylib.IsKeyPressed(Keys[i]) || Raylib.IsKeyPressed(Twins[i]);
         while (Raylib.GetCharPressed() is var letter and not 0) _typed.Append(new Rune(letter).ToString());
         if (_typed.Length > 0) TypedText = _typed.ToString();
     }
@@ -61,5 +60,15 @@ internal sealed class WindowInput : IInputSource
         >= Key.Digit0 and <= Key.Digit9 => KeyboardKey.Zero + (key - Key.Digit0),
         >= Key.F1 and <= Key.F12 => KeyboardKey.F1 + (key - Key.F1),
         _ => Enum.Parse<KeyboardKey>(key.ToString()),
+    };
+
+    /// <summary>The other key of the keyboard that means the same.</summary>
+    private static KeyboardKey TwinOf(Key key) => key switch
+    {
+        Key.Shift => KeyboardKey.RightShift,
+        Key.Control => OperatingSystem.IsMacOS() ? KeyboardKey.LeftSuper : KeyboardKey.RightControl,
+        Key.Alt => KeyboardKey.RightAlt,
+        Key.Enter => KeyboardKey.KpEnter,
+        _ => KeyboardKey.Null,
     };
 }

@@ -1,33 +1,41 @@
 using System.Collections;
 using System.Numerics;
 using Lanternvale.Engine;
+using Lanternvale.Looks.Scenery;
 
 namespace Lanternvale.Looks;
 
 /// <summary>Eight stones in the grass: each sings its note and hops when it is clicked.</summary>
 public sealed class ChimesLook : Look
 {
+    private static readonly Color[] Colors =
+    [
+        Color.Bytes(214, 84, 78), Color.Bytes(232, 138, 66), Color.Bytes(238, 196, 88), Color.Bytes(138, 182, 86),
+        Color.Bytes(76, 170, 146), Color.Bytes(82, 152, 206), Color.Bytes(110, 118, 204), Color.Bytes(164, 104, 190),
+    ];
+
     private readonly List<Chime> _chimes = [];
     private Camera _camera = null!;
 
     public override void Show()
     {
         _chimes.Clear();
-        _camera = new SceneObject("camera") { Tag = "MainCamera" }.Add<Camera>();
+        _camera = Stage.Light(size: 3.4f, middle: new(0, 0.4f, 0));
         _camera.Object.Add<AudioListener>();
-        (_camera.Size, _camera.Clear, _camera.ClearColor) = (3.3f, ClearKind.ColorAndDepth, Color.Bytes(70, 104, 84));
-        _camera.Transform.Position = new(7, 9, -13);
-        _camera.Transform.LookAt(new(0, 0.5f, 0));
+        Meadow.Lay(22, 5.2f);
+        Evening.Fireflies(width: 12);
 
         int[] steps = [0, 2, 4, 5, 7, 9, 11, 12];
         for (var i = 0; i < steps.Length; i++)
         {
-            var chime = Blocks.Add($"chime {i + 1}", new(i * 1.2f - 4.2f, 0.75f - i * 0.04f, 0), new(0.9f, 1.5f - i * 0.08f, 0.7f),
-                Color.Lerp(Color.Bytes(226, 122, 84), Color.Bytes(112, 176, 214), i / 7f)).Add<Chime>();
+            var side = (i - 3.5f) / 3.5f;
+            var height = 1.7f - i * 0.12f;
+            var chime = Blocks.Add($"chime {i + 1}", new(side * 3.9f, height / 2, side * side * -1.6f + 0.8f), new(0.7f, height, 0.5f), Colors[i]).Add<Chime>();
+            chime.Transform.LocalEuler = new(0, side * -25, 0);
+            Cast.AddShadow(chime.Transform.Position with { Y = 0 }, new(1.5f));
             chime.Pitch = 262 * MathF.Pow(2, steps[i] / 12f);
             _chimes.Add(chime);
         }
-        Blocks.Add("grass", new(0, -0.1f, 0), new(11, 0.2f, 3), Color.Bytes(96, 134, 76));
         _camera.Object.Add<Player>();
     }
 

@@ -1,4 +1,6 @@
+using System.Numerics;
 using Lanternvale.Engine;
+using Lanternvale.Engine.UI;
 using Lanternvale.Looks.Scenery;
 
 namespace Lanternvale.Looks;
@@ -20,7 +22,12 @@ public sealed class EffectsLook : Look
     {
         Stage.Light(size: 4.6f);
         Meadow.Lay(26, 5.6f);
+        var names = new SceneObject("names", UIRoot.Create().Object).Add<Panel>();
         for (var i = 0; i < Effects.Length; i++)
-            Cast.Effect(Effects[i], new(i % InRow * 2.8f - 5.6f, 0, 4.2f - i / InRow * 3.2f), every: Effects[i] is "Main/20057" ? 0 : 2.2f);
+        {
+            var place = new Vector3(i % InRow * 2.7f - 5.4f, 0, 4.4f - i / InRow * 3f);
+            Cast.Effect(Effects[i], place, every: Effects[i] is "Main/20057" ? 0 : 1.4f);
+            Cast.AddPlate(new SceneObject(Effects[i]) { Transform = { Position = place - new Vector3(0, 2.2f, 0.6f) } }, names, Effects[i], Color.White);
+        }
     }
 }

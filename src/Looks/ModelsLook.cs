@@ -20,6 +20,6 @@ public sealed class ModelsLook : Look
         Stage.Light(size: 4.2f);
         Meadow.Lay(26, 5.6f);
         for (var i = 0; i < Models.Length; i++)
-            Cast.Enter(Cast.AddressOf(Models[i]), new(i % InRow * 1.7f - 6, 0, 2.6f - i / InRow * 3.2f), 180, "idel");
+            Cast.Enter(Cast.AddressOf(Models[i]), new(i % InRow * 1.5f - 5.25f, 0, 2.6f - i / InRow * 3.2f), 180, "idel");
     }
 }

@@ -6,13 +6,10 @@ using Lanternvale.Engine.UI;
 namespace Lanternvale.Looks;
 
 /// <summary>All that labels and text inputs can do: a newspaper with links to follow and a guest book to sign.</summary>
-public sealed class TextLook : Look
+public sealed class TextLook() : PageLook("TextView")
 {
-    private SceneObject _page = null!;
-
-    public override void Show()
+    protected override void Fill()
     {
-        _page = InterfaceArt.Open("Look/TextView");
         var (notice, book) = (Find<Label>("notice"), Find<TextInput>("book"));
         notice.Get<UIWidgetContainer>()!.onClick = _ =>
             Say(notice.LinkAt(UIEvents.LastHitPoint) is { } link ? $"You followed {link}." : "There is no link at that place.");
@@ -37,7 +34,4 @@ public sealed class TextLook : Look
     }
 
     private void Say(string text) => Find<Label>("reply").Text = text;
-
-    private T Find<T>(string name) where T : Component =>
-        _page.GetAllBelow<T>(includeInactive: true).First(component => component.Name == name);
 }

@@ -5,7 +5,7 @@ using Lanternvale.Engine.UI;
 namespace Lanternvale.Looks;
 
 /// <summary>Every kind of widget on one page, all of them alive.</summary>
-public sealed class WidgetsLook : Look
+public sealed class WidgetsLook() : PageLook("WidgetsView")
 {
     private static readonly (string Title, string Info)[][] Notices =
     [
@@ -15,13 +15,11 @@ public sealed class WidgetsLook : Look
         [("A right glove", "Looks lonely"), ("Somebody's echo", "Keeps repeating the address"), ("A key", "Fits nothing so far"), ("Two umbrellas", "Nesting, do not disturb")],
     ];
 
-    private SceneObject _page = null!;
     private float _bossHealth = 0.62f;
     private int _bossLayers = 3;
 
-    public override void Show()
+    protected override void Fill()
     {
-        _page = InterfaceArt.Open("Look/WidgetsView");
         Find<Button>("btn_locked").isEnabled = false;
         Find<Button>("btn_hit").onClick = _ => Poke();
         Find<Button>("btn_oil").onClick = _ => Find<Slider>("glow").Value += 0.1f;
@@ -33,10 +31,10 @@ public sealed class WidgetsLook : Look
 
         foreach (var (i, tab) in Tabs.Index())
             tab.OnChange.Add(() => { if (tab.Value) ShowNotices(Notices[i]); });
-        foreach (var slot in _page.GetAllBelow<UIWidgetContainer>().Where(container => container.Name.StartsWith("slot")))
+        foreach (var slot in Page.GetAllBelow<UIWidgetContainer>().Where(container => container.Name.StartsWith("slot")))
             slot.onDrop = PutInto;
         Find<UIBloodBar>("boss").SetValue("Gloom", "62%", _bossHealth, _bossHealth, _bossLayers, 30);
-        _page.Get<Panel>()!.StartRoutine(CoolDown(Find<Sprite>("cooldown")));
+        Page.Get<Panel>()!.StartRoutine(CoolDown(Find<Sprite>("cooldown")));
     }
 
     public override IEnumerable Try(Visitor visitor)
@@ -54,7 +52,7 @@ public sealed class WidgetsLook : Look
 
         yield return visitor.Click(Find<PopupList>("oil").Transform.Position);
         visitor.Expect(Find<PopupList>("oil").IsOpen);
-        yield return visitor.Click(_page.Find("drop-down/1")!.Transform.Position);
+        yield return visitor.Click(Page.Find("drop-down/1")!.Transform.Position);
         visitor.Expect(Find<PopupList>("oil").Value == "Candle ends");
 
         yield return visitor.Click(Find<TextInput>("title").Transform.Position);
@@ -110,7 +108,4 @@ public sealed class WidgetsLook : Look
     }
 
     private void Say(string text) => Find<Label>("says").Text = text;
-
-    private T Find<T>(string name) where T : Component =>
-        _page.GetAllBelow<T>(includeInactive: true).First(component => component.Name == name);
 }

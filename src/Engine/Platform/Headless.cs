@@ -53,6 +53,7 @@ public sealed class HeadlessDevice : IDevice
 
     public List<string> Opened { get; } = [];
     public int Vibrations { get; private set; }
+    public bool IsKeptAwake { get; private set; }
 
     public void OpenAddress(string address)
     {
@@ -65,6 +66,7 @@ public sealed class HeadlessDevice : IDevice
     public void StartRecording(int rate) { }
     public byte[] StopRecording() => Voice;
     public void Vibrate() => Vibrations++;
+    public void KeepAwake() => IsKeptAwake = true;
 }
 
 /// <summary>Remembers what was asked to play.</summary>

@@ -56,7 +56,7 @@ public sealed class ComponentType
         {
             if (!Registered.Add(assembly)) return;
             foreach (var type in assembly.GetTypes())
-                if (type.IsSubclassOf(typeof(Component)) && !type.IsAbstract && !type.IsGenericTypeDefinition && !ByName.TryAdd(type.Name, type))
+                if (type.IsSubclassOf(typeof(Component)) && type is { IsAbstract: false, IsGenericTypeDefinition: false, IsNestedPrivate: false } && !ByName.TryAdd(type.Name, type))
                     throw new InvalidOperationException($"two component classes are called {type.Name}: {ByName[type.Name].FullName} and {type.FullName}");
         }
     }

@@ -64,7 +64,7 @@ public sealed class Transform
     public Quaternion Rotation
     {
         get => Parent is { } parent ? Quaternion.Normalize(parent.Rotation * _rotation) : _rotation;
-        set => LocalRotation = Parent is { } parent ? Quaternion.Normalize(Quaternion.Conjugate(parent.Rotation) * value) : value;
+        set => LocalRotation = Parent is { } parent && value != default ? Quaternion.Normalize(Quaternion.Conjugate(parent.Rotation) * value) : value;
     }
 
     public Vector3 Euler { get => Angles.ToEuler(Rotation); set => Rotation = Angles.FromEuler(value); }

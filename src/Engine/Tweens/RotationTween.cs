@@ -3,22 +3,11 @@ using System.Numerics;
 namespace Lanternvale.Engine;
 
 /// <summary>Turns its object between two sets of Euler degrees; whole turns count.</summary>
-public sealed class RotationTween : TweenComponent
+public sealed class RotationTween : ValueTween<Vector3>
 {
-    [Stored] public Vector3 From { get; set; }
-    [Stored] public Vector3 To { get; set; }
+    public override Vector3 Value { get => Transform.LocalEuler; set => Transform.LocalEuler = value; }
 
-    public static RotationTween Begin(SceneObject target, float duration, Vector3 toDegrees)
-    {
-        var tween = Prepare<RotationTween>(target, duration);
-        (tween.From, tween.To) = (target.Transform.LocalEuler, toDegrees);
-        tween.Begin();
-        return tween;
-    }
+    public static RotationTween Begin(SceneObject target, float duration, Vector3 toDegrees) => Begin<RotationTween>(target, duration, toDegrees);
 
-    public override void SetStartToCurrentValue() => From = Transform.LocalEuler;
-
-    public override void SetEndToCurrentValue() => To = Transform.LocalEuler;
-
-    protected override void OnUpdate(float factor, bool isFinished) => Transform.LocalEuler = Vector3.Lerp(From, To, factor);
+    protected override void OnUpdate(float factor, bool isFinished) => Value = Vector3.Lerp(From, To, factor);
 }

@@ -3,22 +3,13 @@ using System.Numerics;
 namespace Lanternvale.Engine;
 
 /// <summary>Grows or shrinks its object.</summary>
-public sealed class ScaleTween : TweenComponent
+public sealed class ScaleTween : ValueTween<Vector3>
 {
-    [Stored] public Vector3 From { get; set; } = Vector3.One;
-    [Stored] public Vector3 To { get; set; } = Vector3.One;
+    public ScaleTween() => From = To = Vector3.One;
 
-    public static ScaleTween Begin(SceneObject target, float duration, Vector3 to)
-    {
-        var tween = Prepare<ScaleTween>(target, duration);
-        (tween.From, tween.To) = (target.Transform.LocalScale, to);
-        tween.Begin();
-        return tween;
-    }
+    public override Vector3 Value { get => Transform.LocalScale; set => Transform.LocalScale = value; }
 
-    public override void SetStartToCurrentValue() => From = Transform.LocalScale;
+    public static ScaleTween Begin(SceneObject target, float duration, Vector3 to) => Begin<ScaleTween>(target, duration, to);
 
-    public override void SetEndToCurrentValue() => To = Transform.LocalScale;
-
-    protected override void OnUpdate(float factor, bool isFinished) => Transform.LocalScale = Vector3.Lerp(From, To, factor);
+    protected override void OnUpdate(float factor, bool isFinished) => Value = Vector3.Lerp(From, To, factor);
 }

@@ -58,14 +58,17 @@ internal static class Cast
         return placed;
     }
 
-    public static void AddShadow(SceneObject actor)
+    private static void AddShadow(SceneObject actor)
     {
-        var shadow = new SceneObject("FootShadow", actor).Add<WorldSprite>();
-        shadow.Texture = BuiltInPictures.SoftDisc;
-        shadow.Color = new(0.10f, 0.08f, 0.16f, 0.85f);
         var box = actor.Get<BoxCollider>();
-        shadow.Size = box == null ? Vector2.One : new Vector2(box.Size.X, box.Size.Z) * 1.9f;
-        shadow.Transform.LocalPosition = new(0, 0.02f, 0);
+        AddShadow(default, box == null ? Vector2.One : new Vector2(box.Size.X, box.Size.Z) * 1.9f, actor);
+    }
+
+    public static void AddShadow(Vector3 at, Vector2 size, SceneObject? under = null)
+    {
+        var shadow = new SceneObject("FootShadow", under).Add<WorldSprite>();
+        (shadow.Texture, shadow.Color, shadow.Size) = (BuiltInPictures.SoftDisc, new(0.10f, 0.08f, 0.16f, 0.85f), size);
+        shadow.Transform.LocalPosition = at + new Vector3(0, 0.02f, 0);
         shadow.Transform.LocalEuler = new(90, 0, 0);
     }
 

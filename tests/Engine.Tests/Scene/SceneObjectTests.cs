@@ -80,6 +80,9 @@ public class SceneObjectTests
         Assert.True(Vector3.Distance(new(7, 0, 0), child.Transform.Position) < 1e-5f);
         Assert.Equal(90, child.Transform.Euler.Y, 0.01f);
         Assert.True(Vector3.Distance(new(0.5f), child.Transform.LocalScale) < 1e-5f);
+
+        child.Transform.Rotation = default; // all zero: no turn, rather than a broken place
+        Assert.Equal(Vector3.UnitZ, child.Transform.Forward);
     }
 
     [Fact]

@@ -39,6 +39,35 @@ public class ControlTests
     }
 
     [Fact]
+    public void A_tab_chosen_before_the_window_shows_wins_over_the_template()
+    {
+        _stage.Window.Object.SetActive(false);
+        Tab("bag", 1, startsOn: true);
+        Tab("map", 1).Value = true;
+        _stage.Window.Object.SetActive(true);
+        App.Step();
+        Assert.Equal(["bag False", "map True"], _told);
+    }
+
+    [Fact]
+    public void A_developers_button_is_there_as_long_as_it_is_asked_for()
+    {
+        var clicks = 0;
+        void Frame()
+        {
+            if (DebugScreen.Button("again", 10, 10, 100, 20)) clicks++;
+            App.Step();
+        }
+        Frame();
+        _stage.Platform.Input.Pointer = new(60, 640 - 20);
+        foreach (var held in (bool[])[true, false, false]) { _stage.Platform.Input.PointerHeld = held; Frame(); }
+        Assert.Equal(1, clicks);
+
+        App.Step();
+        Assert.False(World.Find("debug screen/item")!.ActiveSelf);
+    }
+
+    [Fact]
     public void A_slider_follows_the_pointer_in_steps()
     {
         var slider = _stage.AddTouchable<Slider>("slider", width: 200);

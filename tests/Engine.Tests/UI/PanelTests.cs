@@ -55,6 +55,24 @@ public class PanelTests
         Assert.Equal(1, DrawCalls());
     }
 
+    [Fact]
+    public void A_sprite_that_the_atlas_lacks_is_told_once()
+    {
+        var told = new List<string>();
+        void Note(string text, string stack, LogKind kind) => told.Add(text);
+        Log.Written += Note;
+        foreach (var name in (string[])["lamp", "lamp", "", "moth"])
+        {
+            var sprite = new SceneObject("icon", _panel.Object).Add<Sprite>();
+            (sprite.Atlas, sprite.SpriteName) = (_panel.Get<Atlas>() ?? _panel.Object.Add<Atlas>(), name);
+            sprite.Atlas.Texture ??= new("art", 4, 4);
+            sprite.Atlas.Sprites = [new("moth", 0, 0, 4, 4)];
+        }
+        Assert.Equal(1, DrawCalls());
+        Log.Written -= Note;
+        Assert.Equal(["the atlas 'panel' has no sprite 'lamp' for 'icon'"], told);
+    }
+
     private sealed class Sparkle : Renderer
     {
         public int DrawnAfter = -1;

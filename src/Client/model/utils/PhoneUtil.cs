@@ -1,7 +1,10 @@
 namespace com.game.utils;
 
-/// <summary>What the device itself does. A desktop goes on in the background without being told, and stays awake while someone plays.</summary>
+/// <summary>What the device itself does.</summary>
 public static class PhoneUtil
 {
     public static void Vibrate() => App.Device.Vibrate();
+
+    /// <summary>The screen stays on. In the background the game goes on without being told.</summary>
+    public static void DonotSleep() => App.Device.KeepAwake();
 }

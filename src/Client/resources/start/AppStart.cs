@@ -44,6 +44,7 @@ public sealed partial class AppStart : Component
 
     private void initApp()
     {
+        PhoneUtil.DonotSleep();
         if (IsDebug()) SetSDKType("900000");
         else Host.Call(GameActivityClass, "getSDKType");
     }

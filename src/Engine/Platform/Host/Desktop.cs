@@ -79,4 +79,6 @@ public sealed class Desktop : IDevice
     }
 
     public void Vibrate() { }
+
+    public void KeepAwake() => WakefulScreen.Keep();
 }

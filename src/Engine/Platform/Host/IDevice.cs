@@ -30,4 +30,7 @@ public interface IDevice
     byte[] StopRecording();
 
     void Vibrate();
+
+    /// <summary>From now on the screen does not go dark by itself while the program runs.</summary>
+    void KeepAwake();
 }

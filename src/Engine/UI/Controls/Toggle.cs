@@ -33,7 +33,7 @@ public sealed class Toggle : UIWidgetContainer
         get => _hasStarted ? _isOn : StartsOn;
         set
         {
-            if (!_hasStarted) { StartsOn = value; ShowMarks(value); }
+            if (!_hasStarted) ChooseStart(value);
             else if (value || Group == 0 || CanBeNone) Set(value);
         }
     }
@@ -51,6 +51,14 @@ public sealed class Toggle : UIWidgetContainer
         _hasStarted = true;
         _isOn = !StartsOn;
         Set(StartsOn);
+    }
+
+    /// <summary>A tab chosen before the window first shows wins over the one that the template opens.</summary>
+    private void ChooseStart(bool on)
+    {
+        StartsOn = on;
+        if (on && Group != 0) SwitchOthersOff();
+        ShowMarks(on);
     }
 
     private void Set(bool on)
@@ -71,7 +79,7 @@ public sealed class Toggle : UIWidgetContainer
         {
             if (other == this || other.Group != Group) continue;
             if (other._hasStarted) other.Set(false);
-            else other.Value = false;
+            else other.ChooseStart(false);
         }
     }
 

@@ -6,9 +6,14 @@ public enum SpriteKind { Simple, Sliced, Tiled, Filled }
 
 public enum FillStyle { Horizontal, Vertical, Radial90, Radial180, Radial360 }
 
-/// <summary>Shows a sprite of an atlas. Without an atlas, or with a name that the atlas does not know, it draws nothing.</summary>
+/// <summary>
+/// Shows a sprite of an atlas. Without an atlas or a name it draws nothing, and neither with a name that the atlas does not know:
+/// that is told once.
+/// </summary>
 public class Sprite : Widget
 {
+    private static readonly HashSet<(string Atlas, string Sprite)> Missed = [];
+
     [Stored] public Atlas? Atlas { get; set => Change(ref field, value); }
     [Stored] public string SpriteName { get; set => Change(ref field, value ?? ""); } = "";
     [Stored] public SpriteKind Kind { get; set => Change(ref field, value); }
@@ -38,7 +43,11 @@ public class Sprite : Widget
 
     protected override void Fill(GeometryBuilder geometry)
     {
-        if (Shown is not { } sprite) return;
+        if (Shown is not { } sprite)
+        {
+            TellMissing();
+            return;
+        }
         geometry.Texture = Atlas!.Texture;
         var art = new SpriteArt(sprite, Atlas.Texture!, Atlas.PixelsPerUnit);
         var color = Color.Pack();
@@ -52,6 +61,12 @@ public class Sprite : Widget
             case SpriteKind.Filled: art.Cropped(geometry, LocalArea, LinearPart(), color); break;
             default: art.Cropped(geometry, LocalArea, DrawRegion, color); break;
         }
+    }
+
+    private void TellMissing()
+    {
+        if (SpriteName == "" || !Atlas.Exists || Atlas.Find(SpriteName) != null) return;
+        if (Missed.Add((Atlas.Name, SpriteName))) Log.Warning($"the atlas '{Atlas.Name}' has no sprite '{SpriteName}' for '{Name}'");
     }
 
     private Vector4 LinearPart() => (FillStyle, Inverted) switch
