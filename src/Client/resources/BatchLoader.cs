@@ -17,6 +17,7 @@ public static class BatchLoader
             if (AssetManager.Instance.TryGetCache(modelUrl) is { } parked)
             {
                 (model, hasModel, isCopied) = (parked, true, true);
+                parked.SetActive(hasMap); // nobody sees it while it waits for its coat
                 Finish();
             }
             else AssetManager.Instance.LoadAsset<SceneObject>(modelUrl, loaded =>
@@ -33,7 +34,9 @@ public static class BatchLoader
 
         void Finish()
         {
-            if (hasModel && hasMap) callback(ConnectModelAndMap(model, map, !isCopied));
+            if (!hasModel || !hasMap) return;
+            if (isCopied) model!.SetActive(true);
+            callback(ConnectModelAndMap(model, map, !isCopied));
         }
     }
 

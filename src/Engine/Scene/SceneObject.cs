@@ -11,7 +11,7 @@ public sealed class SceneObject : EngineObject
 {
     internal readonly List<SceneObject> ChildList = [];
     private readonly List<Component> _components = [];
-    private bool _activeSelf = true;
+    private bool _activeSelf = true, _isEnding;
     private int _layer;
 
     /// <summary>Creates an empty object at the top of the world, or under a parent with the parent's layer.</summary>
@@ -257,10 +257,13 @@ public sealed class SceneObject : EngineObject
         return copy;
     }
 
-    /// <summary>Destroys the object with everything below it, at once. It leaves its parent before anything else happens.</summary>
+    /// <summary>
+    /// Destroys the object with everything below it, at once. It leaves its parent before anything else happens. A component that hears
+    /// of its end may ask for it again, and may still take children out.
+    /// </summary>
     public void Destroy()
     {
-        if (IsDestroyed) return;
+        if (IsDestroyed || _isEnding) return;
         Detach();
         DestroyTree();
     }
@@ -270,6 +273,8 @@ public sealed class SceneObject : EngineObject
 
     private void DestroyTree()
     {
+        if (_isEnding) return;
+        _isEnding = true;
         ActiveInWorld = false;
         // Whoever ends may take others along, or this whole object.
         for (var i = _components.Count - 1; i >= 0; i = Math.Min(i, _components.Count) - 1) Lifecycle.Destroy(_components[i]);

@@ -43,6 +43,29 @@ public class SceneObjectTests
         Assert.False(child.Exists);
     }
 
+    private sealed class Keeper : Component
+    {
+        public SceneObject? Saved;
+
+        protected override void OnDestroy()
+        {
+            Saved!.SetParent(null);
+            Object.Destroy();
+        }
+    }
+
+    [Fact]
+    public void A_component_may_save_a_child_from_the_end_and_ask_for_the_end_again()
+    {
+        var actor = new SceneObject("actor");
+        var (lost, saved) = (new SceneObject("lost", actor), new SceneObject("saved", actor));
+        actor.Add<Probe>();
+        actor.Add<Keeper>().Saved = saved;
+        actor.Add<Probe>();
+        actor.Destroy();
+        Assert.Equal((false, false, true), (actor.Exists, lost.Exists, saved.Exists && saved.ActiveInWorld));
+    }
+
     [Fact]
     public void A_copy_refers_to_its_own_parts_and_shares_the_rest()
     {

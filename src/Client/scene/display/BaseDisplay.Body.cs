@@ -182,6 +182,7 @@ public partial class BaseDisplay
     /// <summary>Takes from the body what belongs to this actor alone.</summary>
     private void FreeBody()
     {
+        EffectMgr.Instance.ClearFoTarget(GoCloth!);
         GoCloth!.Get<PositionFollower>()?.Destroy();
         if (_footShadowObject.Exists && _footShadowObject.IsUnder(GoCloth)) _footShadowObject.Destroy();
         ResetMountPoint();

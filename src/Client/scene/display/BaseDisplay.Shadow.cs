@@ -10,6 +10,8 @@ public partial class BaseDisplay
 
     public SceneObject? _footShadowObject { get; private set; }
 
+    public WorldSprite? _footShadowSpriteRender => _footShadowObject?.Get<WorldSprite>();
+
     /// <summary>The size of the shadow of an actor on the ground; it shrinks while the actor is in the air.</summary>
     public float _footShadowScaleX { get; private set; }
     public float _footShadowScaleY { get; private set; }

@@ -10,6 +10,9 @@ public partial class BaseDisplay
     private int thisLayer;
     private bool _Enable;
 
+    /// <summary>How far a story lets the actor be seen.</summary>
+    public float _modelAlpha { get; set; }
+
     /// <summary>The effects around the actor may show.</summary>
     public bool Enable
     {

@@ -1,3 +1,4 @@
+using com.game.manager;
 using com.game.vo;
 using com.world.bases;
 using Lanternvale.Engine;
@@ -72,6 +73,20 @@ public sealed class DressingTests : IDisposable
             };
             return shown?.Children.Append(shown).Select(static at => at.Get<MeshRenderer>()?.Mesh?.Name).First(static name => name != null);
         }
+    }
+
+    [Fact]
+    public void A_body_that_is_used_again_is_not_seen_before_its_texture_has_come()
+    {
+        var player = Scenery.Enter(Scenery.Player());
+        var (body, model) = (player.GoCloth!, player.Vo!.ClothUrl!);
+        player.Dispose();
+        SceneObject? given = null;
+        BatchLoader.LoadUnit(model, "Model/Role/100011/FBX/Materials/10001101.assetbundle", loaded => given = loaded);
+        Assert.Equal((null, false), (given, body.ActiveInWorld));
+        Scenery.Until(() => given != null, "the texture has come");
+        Assert.True(body == given && body.ActiveInWorld);
+        body.Destroy();
     }
 
     /// <summary>Another shape and back, a new suit, a new body where one stands: there is always one of each part that moves the player.</summary>

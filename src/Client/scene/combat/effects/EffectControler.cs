@@ -28,7 +28,8 @@ public partial class EffectControler : Component
         if (callback) Effect.PlayedCallback?.Invoke();
     }
 
-    protected override void OnStep()
+    /// <summary>After everybody has moved, so that no effect trails behind.</summary>
+    protected override void OnLateStep()
     {
         if (Clock.Time >= end || Effect.Target is { IsDestroyed: true }) Clear(true);
         else Follow();

@@ -1,5 +1,3 @@
-using com.game.module.SystemSetting;
-
 namespace com.world.bases;
 
 // Up to three titles, one on top of the other, over the head.
@@ -45,7 +43,6 @@ public partial class PlayerDisplay
         if (go.Find($"{index}") is not { } slot || slot.Get<Sprite>("image") is not { } picture) return null;
         slot.SetActive(true);
         (picture.Enabled, picture.SpriteName) = (true, name);
-        picture.Atlas ??= AtlasManager.Instance.GetAtlas(AtlasUrl.TitleIcon);
         picture.MakePixelPerfect();
         ShowStars(slot.Find("grid"), stars, starHeight);
         return picture;
