@@ -1,5 +1,4 @@
 using System.Numerics;
-using com.game.data;
 using com.game.manager;
 using com.game.module.Role;
 using com.game.vo;
@@ -15,8 +14,8 @@ internal static class GameData
 {
     public static void Load(uint map)
     {
-        BaseDataMgr.instance.init(SysDataRead.Read(Text("Design/DesignData").Bytes));
-        LanguageManager.SetUp(Text("Design/zh").Text);
+        LanguageManager.SetUp(Open(LanguageManager.URL).Text);
+        foreach (var (file, read) in AssetManager.DataSets) read(Open(file).Bytes);
         InterfaceArt.Load();
         AssetManager.Instance.StartQueue();
         AssetManager.Instance.MaxLoadingNum = 10;
@@ -42,6 +41,5 @@ internal static class GameData
         DisplayCreater.CreateMe(me);
     }
 
-    private static TextAsset Text(string bundle) =>
-        (TextAsset)Bundle.Open(Path.Combine(App.Platform.PackagedFolder, bundle + ".assetbundle")).Main!;
+    private static TextAsset Open(string file) => (TextAsset)Bundle.Open(Path.Combine(App.Platform.PackagedFolder, file)).Main!;
 }

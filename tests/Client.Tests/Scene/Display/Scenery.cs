@@ -1,4 +1,3 @@
-using com.game.data;
 using com.game.manager;
 using com.game.module.Role;
 using com.game.vo;
@@ -21,7 +20,7 @@ internal sealed class Scenery : IDisposable
         Headless.Start(ContentBuilder.Content.Folder);
         Randomizer.Seed(1);
         Log.Written += Note;
-        BaseDataMgr.instance.init(SysDataRead.Read(((TextAsset)Bundle.Open(Path.Combine(ContentBuilder.Content.Folder, "Design/DesignData.assetbundle")).Main!).Bytes));
+        foreach (var (file, read) in AssetManager.DataSets) read(((TextAsset)Bundle.Open(Path.Combine(ContentBuilder.Content.Folder, file)).Main!).Bytes);
         AssetManager.Instance.StartQueue();
         CommonModelAssetManager.Instance.Init();
         MapParser.Instance.MapVo = BaseDataMgr.instance.GetMapVo(map);
