@@ -49,7 +49,7 @@ public static class World
     /// <summary>Forgets everything, as at the start of the program.</summary>
     internal static void Reset()
     {
-        foreach (var root in RootList.ToArray()) root.Destroy();
+        while (RootList.Count > 0) RootList[^1].Destroy(); // also what is made while others end
         Lifecycle.Reset();
         Routines.Reset();
         Timers.Reset();
