@@ -35,8 +35,9 @@ try
     else if (options.Look != null) Look.Find(options.Look).Show();
     else
     {
-        Servers.Read().Use();
-        GameActivity.Install(Channel, Version);
+        var servers = Servers.Read();
+        servers.Use();
+        GameActivity.Install(servers.Channel ?? Channel, Version, servers.HasAccounts);
         AppStart.Launch();
     }
     if (options.Shot == null) window.Run(options.Frames);

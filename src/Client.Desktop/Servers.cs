@@ -1,18 +1,26 @@
+using com.game.account;
 using com.game.consts;
 using com.game.start;
 
 namespace Lanternvale.Desktop;
 
 /// <summary>
-/// The servers that the game talks to, from the file "servers.txt" beside the program or in the project: a line for each, as in
-/// "update: https://update.example.org", for update, auth, statistics, push and transfer. What is not named there is looked for
-/// at the practice server of this machine.
+/// A publisher's edition, from the file "servers.txt" beside the program or in the project: a line for each setting, as in
+/// "update: https://update.example.org". There are "channel", which selects the edition, the services update, auth, statistics, push and
+/// transfer, "accounts" for the service of own accounts, and whatever keys the publisher needs, such as "word-login" for the word that
+/// signs a login. A service that is not named is looked for at the practice server of this machine.
 /// </summary>
 internal sealed class Servers
 {
     private const string File = "servers.txt", Practice = "http://127.0.0.1:8901";
 
-    private readonly Dictionary<string, string> _addresses = new(StringComparer.OrdinalIgnoreCase);
+    private readonly Dictionary<string, string> _settings = new(StringComparer.OrdinalIgnoreCase);
+
+    /// <summary>The edition; nothing for the program's own.</summary>
+    public string? Channel => _settings.GetValueOrDefault("channel");
+
+    /// <summary>Somebody keeps accounts. Otherwise players type a name.</summary>
+    public bool HasAccounts => _settings.ContainsKey("auth");
 
     public static Servers Read()
     {
@@ -21,9 +29,9 @@ internal sealed class Servers
         foreach (var line in System.IO.File.ReadLines(file))
         {
             if (line.Trim() is "" or ['#', ..]) continue;
-            if (line.Split(':', 2, StringSplitOptions.TrimEntries) is not [var name, var address])
-                throw new ArgumentException($"{file}: '{line}' is not written as 'name: address'");
-            servers._addresses[name] = address;
+            if (line.Split(':', 2, StringSplitOptions.TrimEntries) is not [var name, var value])
+                throw new ArgumentException($"{file}: '{line}' is not written as 'name: value'");
+            servers._settings[name] = value;
         }
         return servers;
     }
@@ -35,9 +43,12 @@ internal sealed class Servers
 
     public void Use()
     {
-        ClientUpdate.ChosenDomain = _addresses.GetValueOrDefault("update");
+        foreach (var (name, value) in _settings) AccountSettings.Set(name, value);
+        if (_settings.TryGetValue("accounts", out var accounts)) OwnAccountService.Base = accounts;
+        if (_settings.TryGetValue("patches", out var patches)) ServerListInfo.PatchHost = patches.TrimEnd('/') + "/";
+        ClientUpdate.ChosenDomain = _settings.GetValueOrDefault("update");
         foreach (var service in Enum.GetValues<Service>())
             foreach (var edition in Enum.GetValues<EditionGroup>())
-                ServiceAddresses.Set(service, edition, _addresses.GetValueOrDefault(service.ToString(), Practice));
+                ServiceAddresses.Set(service, edition, _settings.GetValueOrDefault(service.ToString(), Practice));
     }
 }

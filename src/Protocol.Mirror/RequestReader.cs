@@ -11,6 +11,7 @@ public static class RequestReader
             ?? throw new ArgumentException($"the protocol has no request {module}_{sub}");
         object request = Activator.CreateInstance(type)!;
         type.GetMethod("read")!.CreateDelegate<Action<ProtoStream>>(request)(stream);
+        if (request is Request_1_3) proto_util.readString(stream); // always empty
         return request;
     }
 }

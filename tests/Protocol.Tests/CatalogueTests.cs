@@ -94,7 +94,7 @@ public class CatalogueTests
             object request = RequestReader.Read(stream);
             object[] received = [.. Catalogue.Fields(request.GetType()).Select(field => field.GetValue(request)!)];
             Assert.Null(Samples.Difference(sent, received) is { } difference ? writer.Name + difference : null);
-            Assert.Equal(writer.Name == "write_1_3" ? 2 : 0, stream.Remaining);
+            Assert.Equal(0, stream.Remaining);
         }
     }
 

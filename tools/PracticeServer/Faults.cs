@@ -11,6 +11,9 @@ public sealed class Faults
 
     /// <summary>Holds frames back until so many have gathered, and sends them together.</summary>
     public volatile int Together;
+
+    /// <summary>Cuts the connection instead of sending a message of this type, once.</summary>
+    public volatile Type? CutsBefore;
 }
 
 /// <summary>Sends the frames of one client, with the faults that are asked for.</summary>

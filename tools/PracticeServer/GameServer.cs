@@ -15,8 +15,10 @@ public sealed class GameServer : IDisposable
     private readonly AnswerBook _book = new();
     private readonly ConcurrentDictionary<Session, bool> _sessions = [];
 
-    public GameServer(int port = 0)
+    /// <param name="world">Several servers can share one.</param>
+    public GameServer(int port = 0, World? world = null)
     {
+        World = world ?? new();
         _listener = new(IPAddress.Loopback, port);
         _listener.Start();
         Port = ((IPEndPoint)_listener.LocalEndpoint).Port;
@@ -28,10 +30,16 @@ public sealed class GameServer : IDisposable
     public Faults Faults { get; } = new();
 
     /// <summary>The people and places that all clients share.</summary>
-    public World World { get; } = new();
+    public World World { get; }
 
-    /// <summary>How many players wait before the next one who signs in; 0 lets everybody in at once.</summary>
+    /// <summary>How many players wait before everybody who signs in; 0 lets people in at once.</summary>
     public int Queue { get; set; }
+
+    /// <summary>How long each of them takes.</summary>
+    public TimeSpan QueueStep { get; set; }
+
+    /// <summary>Nobody gets in any more.</summary>
+    public bool IsFull { get; set; }
 
     /// <summary>What clients did wrong; empty when they behave.</summary>
     public ConcurrentQueue<string> Complaints { get; } = [];

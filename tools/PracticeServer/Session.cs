@@ -27,6 +27,11 @@ public sealed class Session(GameServer server, TcpClient client)
 
     public void Send(object message)
     {
+        if (server.Faults.CutsBefore == message.GetType())
+        {
+            server.Faults.CutsBefore = null;
+            Drop();
+        }
         var body = ServerWriter.Encode(message).Data;
         var frame = new byte[2 + body.Length];
         BinaryPrimitives.WriteUInt16BigEndian(frame, checked((ushort)body.Length));

@@ -1,19 +1,48 @@
 using System.Collections.Concurrent;
+using System.Text.Json;
 
 namespace Lanternvale.PracticeServer;
 
-/// <summary>What outlives a connection: the accounts with their roles.</summary>
+/// <summary>What outlives a connection: the accounts with their roles. With a file, they outlive the server too.</summary>
 public sealed class World
 {
+    private readonly string? _file;
     private ulong _lastRoleId = 10_000;
 
+    public World(string? file = null)
+    {
+        _file = file;
+        if (file == null || !File.Exists(file)) return;
+        Accounts = new(JsonSerializer.Deserialize<Dictionary<string, List<Character>>>(File.ReadAllText(file))!);
+        _lastRoleId = Accounts.Values.SelectMany(roles => roles).Select(role => role.Id).Append(_lastRoleId).Max();
+    }
+
     public ConcurrentDictionary<string, List<Character>> Accounts { get; } = [];
+
+    /// <summary>The account's roles on one of the game servers.</summary>
+    public List<Character> RolesOf(string account, uint server)
+    {
+        var all = Accounts.GetValueOrDefault(account, []);
+        lock (all) return all.FindAll(role => role.Server == server);
+    }
+
+    public void Save()
+    {
+        if (_file == null) return;
+        lock (Accounts)
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(_file)!);
+            File.WriteAllText(_file + ".new", JsonSerializer.Serialize(Accounts));
+            File.Move(_file + ".new", _file, overwrite: true);
+        }
+    }
 
     public Character Create(string account, string name, byte job, byte sex, uint server)
     {
         var character = new Character { Id = Interlocked.Increment(ref _lastRoleId), Name = name, Job = job, Sex = sex, Server = server };
         var roles = Accounts.GetOrAdd(account, static _ => []);
         lock (roles) roles.Add(character);
+        Save();
         return character;
     }
 

@@ -5,8 +5,10 @@ namespace Lanternvale.Engine.Window;
 /// <summary>Lit bodies that follow their bones.</summary>
 internal sealed class BodyShader : IDisposable
 {
+    private const int MaxBones = 64;
+
     private readonly ShaderProgram _program = new("body");
-    private readonly Vector4[] _columns = new Vector4[BodyMesh.MostBones * 3];
+    private readonly Vector4[] _columns = new Vector4[MaxBones * 3];
     private readonly int _bones, _toClip, _textureArea, _tint, _grey, _glow, _additive;
     private readonly int _sunDirection, _sunColor, _skyColor, _groundColor, _toEye;
 
@@ -31,7 +33,8 @@ internal sealed class BodyShader : IDisposable
 
     public void Use(ReadOnlySpan<Matrix4x4> bones, Material material)
     {
-        for (var i = 0; i < bones.Length; i++)
+        var count = Math.Min(bones.Length, MaxBones);
+        for (var i = 0; i < count; i++)
         {
             ref readonly var m = ref bones[i];
             _columns[i * 3] = new(m.M11, m.M21, m.M31, m.M41);
@@ -39,7 +42,7 @@ internal sealed class BodyShader : IDisposable
             _columns[i * 3 + 2] = new(m.M13, m.M23, m.M33, m.M43);
         }
         _program.Use();
-        ShaderProgram.Set(_bones, _columns.AsSpan(0, bones.Length * 3));
+        ShaderProgram.Set(_bones, _columns.AsSpan(0, count * 3));
         ShaderProgram.Set(_textureArea, new Vector4(material.TextureOffset, material.TextureScale.X, material.TextureScale.Y));
         ShaderProgram.Set(_tint, material.Tint.Multiplied());
         ShaderProgram.Set(_grey, material.Grey);

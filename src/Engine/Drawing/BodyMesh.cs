@@ -8,15 +8,11 @@ namespace Lanternvale.Engine;
 /// </summary>
 public sealed class BodyMesh : Asset
 {
-    /// <summary>As many as the weakest graphics cards take.</summary>
-    public const int MostBones = 64;
-
     private IDisposable? _onDevice;
     private IGraphics? _device;
 
     public BodyMesh(string name, BodyVertex[] vertices, ushort[] indices, Matrix4x4[] bindPoses)
     {
-        if (bindPoses.Length > MostBones) throw new ArgumentException($"body '{name}' has {bindPoses.Length} bones; {MostBones} are the most");
         Name = name;
         (Vertices, Indices, BindPoses) = (vertices, indices, bindPoses);
         (Center, Radius) = Surround(vertices);

@@ -18,7 +18,7 @@ public sealed class Camera : Component
     /// <summary>Cameras with a higher depth draw later, over the others.</summary>
     public int Depth;
     /// <summary>The layers it draws, a bit each: at first all but the interface's, which has cameras of its own.</summary>
-    public uint Mask = ~Layers.Mask(Layers.Transparent, Layers.UI, Layers.Viewport, Layers.TopUI, Layers.Mode, Layers.UIEffect);
+    public uint Mask = ~Layers.Mask(Layers.Transparent, Layers.UI, Layers.Viewport, Layers.TopUI, Layers.Mode, Layers.UIEffect, Layers.LowUI);
     public ClearKind Clear = ClearKind.DepthOnly;
     public Color ClearColor = Color.Black;
     /// <summary>The part of the screen it fills: left, bottom, width and height in fractions.</summary>

@@ -38,6 +38,7 @@ public sealed class Json : IEnumerable<Json>
     public static implicit operator Json(string? value) => new((object?)value);
     public static implicit operator Json(bool value) => new(value);
     public static implicit operator Json(int value) => new((long)value);
+    public static implicit operator Json(uint value) => new((long)value);
     public static implicit operator Json(long value) => new(value);
     public static implicit operator Json(ulong value) => new(value);
     public static implicit operator Json(double value) => new(value);

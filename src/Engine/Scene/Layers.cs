@@ -4,9 +4,9 @@ namespace Lanternvale.Engine;
 public static class Layers
 {
     private static readonly List<string> Names =
-        ["Default", "Transparent", "UI", "Viewport", "TopUI", "Model", "Mode", "UIEffect"];
+        ["Default", "Transparent", "UI", "Viewport", "TopUI", "Model", "Mode", "UIEffect", "LowUI"];
 
-    public static readonly int Default = 0, Transparent = 1, UI = 2, Viewport = 3, TopUI = 4, Model = 5, Mode = 6, UIEffect = 7;
+    public static readonly int Default = 0, Transparent = 1, UI = 2, Viewport = 3, TopUI = 4, Model = 5, Mode = 6, UIEffect = 7, LowUI = 8;
 
     public static int Number(string name)
     {

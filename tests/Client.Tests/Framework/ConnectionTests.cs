@@ -24,6 +24,8 @@ public class ConnectionTests
         game.Server.Faults.PieceLength = 1; // every byte on its own
         game.Connect();
         game.StepUntil(() => game.Main.connected, "the connection");
+        App.Step();
+        game.Main.removeCMD(Main.Code(1, 9)); // nobody goes on to sign in
 
         AppNet.gameNet.send(Module_1.write_1_9(7));
         NetSocket.crypto = ChecksumKeys.Table[6];
@@ -57,7 +59,7 @@ public class ConnectionTests
     {
         using var game = new Game();
         game.Connect();
-        game.StepUntil(() => game.Main.connected, "the connection");
+        game.StepUntil(() => game.Main.connected && game.Server.Sessions.Any(), "the connection");
 
         game.Server.DropAll();
         game.StepUntil(() => !game.Main.connected, "the loss");

@@ -20,6 +20,7 @@ internal sealed class Game : IDisposable
         AppNet.uniq = 99;
         NetSocket.crypto = 0;
         Main = Main.Create();
+        Main.SignIn = new Unsigned(); // a test that signs in starts the whole game
         Main.MakeSocket();
         Server = new();
     }
@@ -47,7 +48,7 @@ internal sealed class Game : IDisposable
         Log.Written -= Note;
         AppNet.gameNet.close();
         Server.Dispose();
-        AppNet.main = null!;
+        (AppNet.main, AppNet.gameNet) = (null!, null!);
     }
 
     private void Note(string text, string stack, LogKind kind)

@@ -13,9 +13,10 @@ internal sealed class Launch : IDisposable
     private readonly string _folder = Directory.CreateTempSubdirectory("launch").FullName;
     private readonly List<string> _errors = [];
 
-    public Launch(string channel = "000001")
+    /// <param name="knowsPlayer">The platform has an account; otherwise the player types a name.</param>
+    public Launch(string channel = "000001", bool knowsPlayer = true)
     {
-        Channel = channel;
+        (Channel, KnowsPlayer) = (channel, knowsPlayer);
         Directory.CreateDirectory(Packaged);
         foreach (var folder in Directory.GetDirectories(ContentBuilder.Content.Folder))
             Directory.CreateSymbolicLink(Path.Combine(Packaged, Path.GetFileName(folder)), folder);
@@ -32,6 +33,7 @@ internal sealed class Launch : IDisposable
     public string Packaged => Path.Combine(_folder, "packaged");
     public string Downloads => Path.Combine(_folder, "game");
     private string Channel { get; }
+    private bool KnowsPlayer { get; }
 
     public bool IsAtTheGate => SDKLoginView.Instance.IsOpen();
 
@@ -45,7 +47,7 @@ internal sealed class Launch : IDisposable
         Platform = new() { PackagedFolder = Packaged, PersistentFolder = Downloads };
         App.Start(Platform);
         Background.Immediate = false;
-        GameActivity.Install(Channel, "1.1.0");
+        GameActivity.Install(Channel, "1.1.0", KnowsPlayer);
         AppStart.Launch();
         return this;
     }
@@ -80,7 +82,8 @@ internal sealed class Launch : IDisposable
         UpdateView.Instance.closeView();
         SDKLoginView.Instance.closeView();
         StartLoadingView.Existing?.Clear();
-        com.game.AppNet.main = null!;
+        com.game.AppNet.gameNet?.close();
+        (com.game.AppNet.main, com.game.AppNet.gameNet) = (null!, null!);
     }
 
     private void Note(string text, string stack, LogKind kind)

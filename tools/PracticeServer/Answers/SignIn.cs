@@ -6,8 +6,7 @@ namespace Lanternvale.PracticeServer.Answers;
 [Answers]
 public static class SignIn
 {
-    private const ushort NoRole = 12;
-    private const ushort NameTaken = 9;
+    private const ushort NoRole = 12, NameTaken = 13, ServerFull = 43, QueueRoom = 200;
 
     private sealed class Player
     {
@@ -20,10 +19,23 @@ public static class SignIn
         session.ChecksumKey = ChecksumKeys.Table[request.index - 1];
         var queue = session.Server.Queue;
         session.Send(new LoginKeyIndexMsg_1_9 { needQueue = queue > 0 });
-        if (queue == 0) return;
-        session.Server.Queue = 0;
-        session.Send(new LoginQueueLenMsg_1_20 { n = (ushort)queue, max = 200, pos = 1, time = 5 });
-        session.Send(new LoginQueueOkMsg_1_21());
+        if (queue > 0) new Thread(() => Wait(session, queue, session.Server.QueueStep)) { IsBackground = true, Name = "practice queue" }.Start();
+    }
+
+    /// <summary>Others come in behind while the player moves up.</summary>
+    private static void Wait(Session session, int queue, TimeSpan step)
+    {
+        try
+        {
+            for (var place = queue; place > 0; place--)
+            {
+                var seconds = (ushort)(place * step.TotalSeconds);
+                session.Send(new LoginQueueLenMsg_1_20 { n = (ushort)(queue + (queue - place) / 2), max = QueueRoom, pos = (ushort)place, time = seconds });
+                Thread.Sleep(step);
+            }
+            session.Send(new LoginQueueOkMsg_1_21());
+        }
+        catch (Exception error) when (error is IOException or ObjectDisposedException) { } // the player has left
     }
 
     public static void On(Session session, Request_1_0 _) => session.Send(new LoginHeartMsg_1_0 { serverTime = World.Now });
@@ -38,12 +50,12 @@ public static class SignIn
     {
         var player = session.Note<Player>();
         player.Account = request.accname;
-        var roles = session.Server.World.Accounts.GetValueOrDefault(request.accname, []);
+        var roles = session.Server.World.RolesOf(request.accname, player.Server);
         session.Send(new LoginTimeZoneMsg_1_11 { zone = 0 });
         session.Send(new LoginConfigMsg_1_30());
         session.Send(new LoginLoginMsg_1_1
         {
-            code = roles.Count == 0 ? NoRole : (ushort)0,
+            code = session.Server.IsFull ? ServerFull : roles.Count == 0 ? NoRole : (ushort)0,
             heartCheck = true,
             serverId = player.Server,
             accname = request.accname,
@@ -53,8 +65,8 @@ public static class SignIn
 
     public static void On(Session session, Request_1_2 request)
     {
-        var roles = session.Server.World.Accounts.GetValueOrDefault(session.Note<Player>().Account, []);
-        if (roles.Find(role => role.Id == request.id) is not { } role) session.Send(new LoginSelectRoleMsg_1_2 { code = NoRole });
+        var player = session.Note<Player>();
+        if (session.Server.World.RolesOf(player.Account, player.Server).Find(role => role.Id == request.id) is not { } role) session.Send(new LoginSelectRoleMsg_1_2 { code = NoRole });
         else Enter(session, role);
     }
 
@@ -74,6 +86,7 @@ public static class SignIn
     private static void Enter(Session session, Character role)
     {
         role.LastLogin = World.Now;
+        session.Server.World.Save();
         session.Character = role;
         session.Send(new LoginSelectRoleMsg_1_2
         {

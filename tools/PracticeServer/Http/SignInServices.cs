@@ -3,18 +3,30 @@ using System.Text.Json;
 
 namespace Lanternvale.PracticeServer.Http;
 
-/// <summary>Everybody may come in, and there is one server to choose.</summary>
+/// <summary>Everybody may come in. The list names a dozen worlds, which all live here: one is crowded, one asleep, one not open yet.</summary>
 public static class SignInServices
 {
+    private const int New = 1, Recommended = 2, Busy = 3, Closed = 4, Normal = 5, Soon = 6;
+
+    private static readonly (string Name, int State)[] Worlds =
+    [
+        ("Lantern Hill", Recommended), ("Wickwater", New), ("Ember Row", Busy), ("Mothfield", Normal), ("Sleepy Hollow", Closed), ("Candle Bay", Normal),
+        ("Old Mill", Normal), ("Tallow Bridge", Normal), ("Owl's Rest", Normal), ("Moonwell", Normal), ("Far Beacon", Normal), ("Dawngate", Soon),
+    ];
+
     [Serves("/server_list/")]
     public static Reply Servers(WebServer server, HttpListenerRequest _) => $"""
         <?xml version="1.0" encoding="utf-8"?>
         <serverList>
-          <product><server id="1" show_id="1" name="Lantern Hill" ip="127.0.0.1" port="{server.GamePort}" state="1" state_desc="" open_time="" to_last="0"/></product>
-          <dev/>
-          <config><tab name="The Vale"/></config>
+          <product>{string.Concat(Worlds.Select((world, i) => Entry(server, i + 1, world.Name, world.State)))}</product>
+          <dev>{Entry(server, 99, "Workshop", Normal)}</dev>
+          <config><tab name="The Vale"/><tab name="Beyond the hills"/></config>
         </serverList>
         """;
+
+    private static string Entry(WebServer server, int id, string name, int state) =>
+        $"""<server id="{id}" show_id="{id}" name="{name}" ip="127.0.0.1" port="{(state == Busy ? server.CrowdedPort : server.GamePort)}" state="{state}" """
+        + $"""state_desc="{(state == Closed ? "Everybody here is asleep until the lamps are mended." : "")}" open_time="{(state == Soon ? "dusk tomorrow" : "")}" to_last="0"/>""";
 
     [Serves("/auth")]
     public static Reply Confirm(WebServer _, HttpListenerRequest request) =>
@@ -23,6 +35,12 @@ public static class SignInServices
     [Serves("/test_mode")]
     public static Reply TestMode(WebServer _, HttpListenerRequest request) => "ok";
 
+    /// <summary>Names typed in the game are unknown here: without one, the worlds of all heroes come.</summary>
     [Serves("/myserver")]
-    public static Reply KnownServers(WebServer _, HttpListenerRequest request) => """{"result":0,"list":[1]}""";
+    public static Reply KnownServers(WebServer server, HttpListenerRequest request)
+    {
+        var name = request.QueryString["accname"] ?? "";
+        var roles = server.World.Accounts.Where(account => name == "" || account.Key == name).SelectMany(account => account.Value.ToArray());
+        return JsonSerializer.Serialize(new { result = 0, list = roles.Select(role => role.Server).Distinct() });
+    }
 }

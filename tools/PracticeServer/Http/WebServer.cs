@@ -34,6 +34,12 @@ public sealed class WebServer : IDisposable
     /// <summary>Where the server list sends the players.</summary>
     public int GamePort { get; set; } = 8900;
 
+    /// <summary>The same for the world before which people queue.</summary>
+    public int CrowdedPort { get => field == 0 ? GamePort : field; set; }
+
+    /// <summary>Whose heroes are where.</summary>
+    public World World { get; set; } = new();
+
     /// <summary>The files that clients may fetch.</summary>
     public UpdateShelf Shelf { get; } = new();
 

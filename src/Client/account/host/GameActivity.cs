@@ -14,10 +14,11 @@ public sealed class GameActivity(string channel, string version)
     private readonly long _created = new DateTimeOffset(Clock.Device()).ToUnixTimeMilliseconds();
 
     /// <summary>Makes the activity and the publisher's kit answer for this run.</summary>
-    public static void Install(string channel, string version)
+    /// <param name="knowsPlayer">False lets the player type a name instead.</param>
+    public static void Install(string channel, string version, bool knowsPlayer = true)
     {
         Host.Register(ClassName, new GameActivity(channel, version));
-        Host.Register(GameSDKManager.ClassName, new GameSDKManager());
+        Host.Register(GameSDKManager.ClassName, new GameSDKManager(knowsPlayer));
     }
 
     public string getOncreateTime() => _created.ToString();

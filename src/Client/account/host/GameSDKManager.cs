@@ -3,17 +3,21 @@ using Lanternvale.Engine;
 namespace com.game.account;
 
 /// <summary>
-/// Stands in for the publisher's kit on the phone. It signs the player in under the device's id. There is no shop behind it:
-/// an order gets no answer. What the kit would only count or show of its own is passed over.
+/// Stands in for the publisher's kit on the phone. It signs the player in under the device's id, or leaves it to the game to ask for a
+/// name. There is no shop behind it: an order gets no answer. What the kit would only count or show of its own is passed over.
 /// </summary>
-public sealed class GameSDKManager
+public sealed class GameSDKManager(bool knowsPlayer = true)
 {
     public const string ClassName = "com.vrux.game.sdks.GameSDKManager";
     private const string Initialised = "1_", SignedIn = "2_", MayQuit = "10100000_";
 
     public void init() => Answer(Initialised + "0");
 
-    public void login() => Answer(SignedIn + new Json { ["userid"] = App.Device.Id, ["token"] = Digest.Md5(App.Device.Id) });
+    public void login()
+    {
+        var account = knowsPlayer ? App.Device.Id : "";
+        Answer(SignedIn + new Json { ["userid"] = account, ["token"] = account == "" ? "" : Digest.Md5(account) });
+    }
 
     public void quitGame(string role) => Answer(MayQuit);
 

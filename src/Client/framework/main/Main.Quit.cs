@@ -21,7 +21,11 @@ public sealed partial class Main
         () => { if (!connected && !isAutoReconnecting && isShowReconnectWin) showCommonNetFailDialog(); },
         LanguageManager.GetWord("QuitAlertView.Continue"));
 
-    public void QuitClick() => QuitGame();
+    public void QuitClick()
+    {
+        MySDKManager.BeforeQuit();
+        QuitGame();
+    }
 
     public void QuitGame()
     {
@@ -31,7 +35,7 @@ public sealed partial class Main
             return;
         }
         Log.Info("用户确认退出游戏");
-        if (GameConst.IsFennicRWPM) MySDKManager.SDKKillGame(); else App.Quit();
+        if (SDKType.Isrwpm || GameConst.IsFennicRWPM) MySDKManager.SDKKillGame(); else App.Quit();
     }
 
     public void QuitNow() => ConfirmMgr.ShowOkAlert(LanguageManager.GetWord("Main_2200"), "OK", QuitGame);

@@ -42,6 +42,7 @@ public sealed partial class Main
     {
         AppNet.main = this;
         GameConfig.initMoneyMode();
+        Moments.Run(Moment.Ready);
         isMainInit = true;
     }
 

@@ -5,6 +5,8 @@ namespace com.game.Public.core;
 /// <summary>The turning points of a run to which features add steps of their own.</summary>
 public enum Moment
 {
+    /// <summary>The main object stands: features put themselves into the places that the core keeps for them.</summary>
+    Ready,
     /// <summary>Every frame, last: effects (0), the quit key (50), scripts (100).</summary>
     Frame,
     /// <summary>
@@ -20,6 +22,12 @@ public enum Moment
     Reconnecting,
     /// <summary>The connection is back; the scene will be built anew.</summary>
     Reconnected,
+    /// <summary>A role has been created; what an earlier one left on this device is forgotten.</summary>
+    RoleCreated,
+    /// <summary>A role enters, also after a lost connection: features ask for their first data, in the order of <see cref="com.game.account.FirstRequests"/>.</summary>
+    RoleEntered,
+    /// <summary>The login is complete, and the world is on its way.</summary>
+    LoggedIn,
     /// <summary>The player's first sight of the world after a login: the first requests of most features.</summary>
     FirstEntry,
     /// <summary>Signing in again: views are closed, the old socket is still there.</summary>

@@ -1,0 +1,82 @@
+using System.Collections;
+
+namespace com.game.account;
+
+/// <summary>Shows the announcement, entry after entry: closing one brings the next.</summary>
+public sealed partial class UpdateAnnounceView : BaseView<UpdateAnnounceView>
+{
+    private const int LastEntry = 6;
+
+    [Child("btn_close")] private Button btnClose;
+    [Child("btn_get")] private Button btnOk;
+    [Child("diban/panel/announce")] private Label labAnnounce;
+    [Child("diban/panel")] private ScrollView scrollView;
+    [Child("labDesc")] private Label labAnnounceDisp;
+    [Child("diban/Texture")] private Picture texture;
+    [Child("diban/Texture")] private UIWidgetContainer btn_texture;
+
+    private int index;
+    private string title = "";
+    private IReadOnlyList<AnnounceEntry> announce = [];
+
+    /// <summary>Where the picture shown leads.</summary>
+    private string GoUrl = "";
+
+    /// <summary>What else the player has to see first; the announcement waits for it.</summary>
+    public static Func<bool> HasToWait { get; set; } = static () => false;
+
+    public override string url => "UI/UpdateAnnounce/UpdateAnnounceView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.HighLayer;
+    public override bool isDestroy => true;
+
+    public void ShowWindow(string title, IReadOnlyList<AnnounceEntry> announce)
+    {
+        (index, this.title, this.announce) = (0, title, announce);
+        Routines.Start(null, OpenWhenFree());
+    }
+
+    private IEnumerator OpenWhenFree()
+    {
+        yield return Wait.Until(static () => !HasToWait());
+        OpenView();
+    }
+
+    protected override void Init()
+    {
+        btnClose.onClick = btnOk.onClick = _ => Next();
+        btn_texture.onClick = _ => { if (GoUrl != "") App.Device.OpenAddress(GoUrl); }; // the device opens web pages only
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        if (announce.Count == 0) return;
+        labAnnounceDisp.Text = title;
+        var entry = announce[index];
+        GoUrl = entry.Link;
+        if (entry.Picture != null) Routines.Start(null, ShowPicture(entry.Picture));
+        else ShowText(entry.Text);
+    }
+
+    private void ShowText(string text)
+    {
+        texture.Texture = null;
+        texture.Object.SetActive(false);
+        labAnnounce.Text = text;
+        scrollView.ResetPosition();
+    }
+
+    private IEnumerator ShowPicture(string address)
+    {
+        var call = HttpCall.Get(address);
+        yield return call;
+        if (gameObject == null || call.Picture is not { } picture) yield break;
+        texture.Object.SetActive(true);
+        texture.Texture = picture;
+        labAnnounce.Text = "";
+    }
+
+    private void Next()
+    {
+        if (index < LastEntry && ++index < announce.Count) HandleAfterOpenView(); else CloseView();
+    }
+}

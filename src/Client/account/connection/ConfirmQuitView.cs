@@ -1,0 +1,54 @@
+namespace com.game.account;
+
+/// <summary>What the player's hero could do meanwhile: the bag, the daily activities and the fight go on without the player put themselves in.</summary>
+public static class OffHookTime
+{
+    /// <summary>How many hours' worth of items could be used now.</summary>
+    public static Func<int> MostUsable { get; set; } = static () => 0;
+
+    public static Action<int> Use { get; set; } = static _ => { };
+
+    public static Func<int> Liveness { get; set; } = static () => 0;
+}
+
+/// <summary>Asks whether the player really wants to leave, and leaves the hero something to do.</summary>
+public sealed partial class ConfirmQuitView : BaseView<ConfirmQuitView>
+{
+    [Child("tanchuang1/tip")] private Label lab_desc;
+    [Child("tanchuang1/tip1")] private Label lab_live;
+    [Child("tanchuang1/tip2")] private Label lab_onHook;
+    [Child("tanchuang1/btn_queding")] private Button btn_quit;
+    [Child("tanchuang1/btn_quxiao")] private Button btn_cancel;
+    [Child("tanchuang1/btn_close")] private Button btn_close;
+
+    private string desc = "";
+    private int maxUse, useItem;
+    private Action? callback;
+
+    public override string url => "UI/Confirm/ConfirmQuitView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.TopUILabyer;
+
+    public void OpenView(string desc, Action callback)
+    {
+        (this.desc, this.callback) = (desc, callback);
+        OpenView();
+    }
+
+    protected override void Init()
+    {
+        btn_cancel.onClick = btn_close.onClick = _ => CloseView();
+        btn_quit.onClick = _ =>
+        {
+            if (useItem != 0) OffHookTime.Use(useItem);
+            callback?.Invoke();
+        };
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        maxUse = useItem = OffHookTime.MostUsable();
+        lab_desc.Text = desc;
+        lab_live.Text = $"{LanguageManager.GetWord("ConfirmQuit_100")}{OffHookTime.Liveness()}";
+        lab_onHook.Text = $"{LanguageManager.GetWord("ConfirmQuit_200")}{maxUse}/{useItem}";
+    }
+}

@@ -1,0 +1,126 @@
+namespace com.game.account;
+
+// The account's roles: the reply that lists them, choosing one, making one.
+public sealed partial class LoginControl
+{
+    private const ushort NoRole = 12, SessionOver = 42, ServerFull = 43;
+
+    /// <summary>A role was made on this connection, and the way into the world waits for its creation panel to close.</summary>
+    private bool _isCreateRole;
+
+    private void Fun_1_1(INetData data)
+    {
+        AppStart.StepLog(null, GameConst.START_STEP_GET_ROLELIST);
+        var message = new LoginLoginMsg_1_1();
+        message.read(data.GetMemoryStream());
+        // One edition's account server answers for all game servers.
+        if (GameConst.IsVantorTw) message.loginInfo.RemoveAll(role => role.serverId != LoginMode.Instance.serverId);
+        TakeAccount(message);
+        TellPlatform(message);
+        Timers.CancelAll();
+        ServerTime.Instance.StartTick();
+
+        LoginMode.Instance.LoginInfos = message.code == 0 ? [.. message.loginInfo] : [];
+        if (message.code is not (0 or NoRole)) Refuse(message.code);
+        else if (LoginMode.Instance.LoginInfos.Length == 0) MakeFirstRole();
+        else ChooseRole();
+    }
+
+    private static void TakeAccount(LoginLoginMsg_1_1 message)
+    {
+        var (mode, me) = (LoginMode.Instance, MeVo.instance);
+        mode.PaymentOpened = message.paymentOpened;
+        Main.CheckHeartBeat = message.heartCheck;
+        (me.serverId, me.accountName, me.qqZoneId) = (message.serverId, message.accname, message.qqZoneid);
+        if (message.channelInfo is { Count: > 0 } extras) mode.ChannelInfo = extras;
+    }
+
+    /// <summary>The platform knows the account without the channel before it.</summary>
+    private static void TellPlatform(LoginLoginMsg_1_1 message)
+    {
+        if (AppStart.IsDebug()) return;
+        if (message.accname.Split('_', StringSplitOptions.RemoveEmptyEntries) is [_, _, ..] parts)
+            Main.MySDKManager.SDKSetUId(string.Join('_', parts[1..]));
+        if (!Main.isReConnect)
+            Main.MySDKManager.SDKLoginStastic(new Json { ["serverId"] = $"{message.serverId}", ["serverName"] = LoginMode.Instance.serverName }.ToString());
+    }
+
+    /// <summary>A lost connection leads back to the same role, if it is still there.</summary>
+    private void ChooseRole()
+    {
+        var mode = LoginMode.Instance;
+        var known = Array.FindIndex(mode.LoginInfos, static role => role.id == MeVo.instance.Id);
+        if (mode.hasSelectRole && Main.isReConnect && known >= 0)
+        {
+            mode.selectIndex = known;
+            ChooseRoleLogin(known);
+            return;
+        }
+        mode.selectIndex = 0;
+        WaitingView.Instance.CloseView();
+        if (GameConst.IsVantorTw)
+        {
+            RoleRandomNameMode.Instance.LoadRandomNameData(null);
+            ChooseRoleLogin(0);
+        }
+        else RoleCreateView.Instance.OpenView(hasRole: true, null);
+    }
+
+    private void MakeFirstRole()
+    {
+        WaitingView.Instance.CloseView();
+        AppStart.StepLog(null, GameConst.START_STEP_CREATE_ROLE_START);
+        OpenRoleCreateView();
+        if (GameConst.IsKr) Main.MySDKManager.extFunc("EnterGame", "");
+    }
+
+    public void OpenRoleCreateView()
+    {
+        WaitingView.Instance.CloseView();
+        SoundMgr.Instance.StopAll();
+        SoundMgr.Instance.PlaySceneAudio("1001", isLoop: true);
+        RoleCreateView.Instance.OpenView(hasRole: false, null);
+    }
+
+    private static void Refuse(ushort code)
+    {
+        WaitingView.Instance.CloseView();
+        if (code is SessionOver or ServerFull)
+        {
+            ConfirmMgr.ShowOkAlert(ErrorCodeManager.GetErrorDesc(code), ConfirmCommands.OK, AppNet.main.QuitGame, LanguageManager.GetWord("LoginControl_1800"));
+            return;
+        }
+        var reason = BaseDataMgr.instance.GetErrorCodeVo(code)?.desc ?? $"Errorcode {code} is not defined";
+        ConfirmMgr.ShowOkAlert(reason + LanguageManager.GetWord("LoginControl_1900"), ConfirmCommands.OK_CANCEL, App.Quit, LanguageManager.GetWord("ConfirmView.Ok"));
+    }
+
+    /// <summary>Goes into the world with a role of the list.</summary>
+    public void ChooseRoleLogin(int index)
+    {
+        var (role, me) = (LoginMode.Instance.LoginInfos[index], MeVo.instance);
+        (me.Id, me.Name, me.job, me.Level, me.sex) = (role.id, role.name, role.job, role.level, role.sex);
+        (me.lastLoginTime, me.regTime) = (role.lastLoginTime, role.regTime);
+        AppNet.gameNet.send(Module_1.write_1_2(role.id));
+    }
+
+    private void Fun_1_3(INetData data)
+    {
+        var message = new LoginCreateRoleMsg_1_3();
+        message.read(data.GetMemoryStream());
+        if (message.code != 0)
+        {
+            WaitingView.Instance.CloseView();
+            ErrorCodeManager.ShowError(message.code);
+            return;
+        }
+        _isCreateRole = true;
+        MeVo.instance.Id = message.id;
+        LoginMode.Instance.AddCreatedRole(message.id);
+        LocalVarManager.ResetData(StatisLog.StepAll.Select(static step => (int)step));
+        Moments.Run(Moment.RoleCreated);
+    }
+
+    /// <summary>The new role's way in was lost with the connection; it is entered as any other now.</summary>
+    [At(Moment.LinkLost)]
+    private static void ForgetCreation() => Existing?._isCreateRole = false;
+}

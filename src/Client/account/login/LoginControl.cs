@@ -1,0 +1,118 @@
+namespace com.game.account;
+
+/// <summary>
+/// Leads a connection into the game: the checksum key, the queue, the roles, the way in. It outlives a sign-in and then only registers
+/// anew. The heartbeat, the roles, the entry and plain web requests are in the other parts of the class.
+/// </summary>
+[MadeOnConnect(2)]
+public sealed partial class LoginControl : BaseControl<LoginControl>, ISurvivesRelogin
+{
+    /// <summary>The server has thrown the player out: the lost connection is not made again.</summary>
+    public bool IsKicked { get; private set; }
+
+    protected override void NetListener()
+    {
+        Hear(0, Fun_1_0);
+        Hear(1, Fun_1_1);
+        Hear(2, Fun_1_2);
+        Hear(3, Fun_1_3);
+        Hear(4, Fun_1_4);
+        Hear(6, Fun_1_6);
+        Hear(8, Fun_1_8);
+        Hear(9, Fun_1_9);
+        Hear(11, Fun_1_11);
+        Hear(20, Fun_1_20);
+        Hear(21, Fun_1_21);
+        Hear(30, Fun_1_30);
+    }
+
+    private static void Hear(int sub, NetMsgCallback handler) => AppNet.main.addCMD(Main.Code(1, sub), handler);
+
+    [At(Moment.ReloginListens)]
+    private static void ReNet() => Existing?.NetListener();
+
+    [At(Moment.ReloginForgets)]
+    private static void ForgetPlayer()
+    {
+        if (Existing is not { } control) return;
+        control.IsKicked = control._isCreateRole = false;
+    }
+
+    // ---- a new connection -----------------------------------------------------------------------------------------
+
+    public void Begin()
+    {
+        SendCryptoKey();
+        SendHeartMsgDirect();
+    }
+
+    /// <summary>Draws one of the keys known to both sides and names it. What follows is summed with it.</summary>
+    public void SendCryptoKey()
+    {
+        NetSocket.crypto = 0;
+        var chosen = Randomizer.Range(0, ChecksumKeys.Table.Length);
+        AppNet.gameNet.send(Module_1.write_1_9((byte)(chosen + 1)));
+        NetSocket.crypto = ChecksumKeys.Table[chosen];
+    }
+
+    private void Fun_1_9(INetData data)
+    {
+        var message = new LoginKeyIndexMsg_1_9();
+        message.read(data.GetMemoryStream());
+        if (!message.needQueue) DoRealLogin();
+        else if (LoginView.Instance.IsOpened)
+        {
+            WaitingView.Instance.CloseView();
+            LoginView.Instance.DoQueue();
+        }
+    }
+
+    private void Fun_1_20(INetData data)
+    {
+        var message = new LoginQueueLenMsg_1_20();
+        message.read(data.GetMemoryStream());
+        if (LoginView.Instance.IsOpened) LoginView.Instance.DoQueueInfo(message.n, message.pos, message.time, message.max);
+    }
+
+    private void Fun_1_21(INetData data) => DoRealLogin();
+
+    private static void DoRealLogin()
+    {
+        LoginMode.Instance.SendClientInfo();
+        LoginMode.Instance.getRoleList();
+    }
+
+    private void Fun_1_6(INetData data)
+    {
+        var message = new LoginClientInfoMsg_1_6();
+        message.read(data.GetMemoryStream());
+        if (message.code != 0) ErrorCodeManager.ShowError(message.code);
+    }
+
+    private void Fun_1_11(INetData data)
+    {
+        var message = new LoginTimeZoneMsg_1_11();
+        message.read(data.GetMemoryStream());
+        LoginMode.Instance.Time_zone = message.zone;
+    }
+
+    private void Fun_1_30(INetData data)
+    {
+        var message = new LoginConfigMsg_1_30();
+        message.read(data.GetMemoryStream());
+        GameConfig.setKeyStringDic(message.item);
+        GameConfig.SetDisplayClose(message.displayClose);
+        GameConfig.SetCloseFunctions(message.closeFunctions);
+        AliyunHelper.Instance.Init();
+    }
+
+    public static void AskWhetherServerIsClosed(Action<bool> answer) => Routines.Start(null, ServerListInfo.RequestServerInfo(ServerListInfo.ServerListUrl, ok =>
+    {
+        var chosen = LoginView.Instance.Info;
+        var now = ok && chosen != null ? SelectServerMode.Instance.GetServerInfoByServerId(chosen.Id) : null;
+        var isClosed = now?.State == ServerInfo.SERVER_STATE_CLOSE;
+        answer(isClosed);
+        if (!isClosed) return;
+        ConfirmMgr.ShowSelectOneAlert(now!.StateDesc, ConfirmCommands.OK, static () => Main.Account.Open(withMainView: false), LanguageManager.GetWord("ConfirmView.Ok"));
+    }));
+}

@@ -1,0 +1,48 @@
+using System.Globalization;
+
+namespace com.game.account;
+
+// The server that the player entered last, and the name.
+public sealed partial class LoginView
+{
+    private const string Server = "UserServer", AccountName = "UserName";
+
+    /// <summary>The remembered server; 0 for none.</summary>
+    public int ServerId { get; set; } = -1;
+
+    private void LoadSetting()
+    {
+        ServerId = Number("");
+        if (ServerId != 0 && Text("ShowId") != "" && Text("Name") != "" && Text("IP") != "" && Text("Port") != "" && Text("State") != "" && Text("OpenTime") != "")
+        {
+            Info = new()
+            {
+                Id = ServerId, ShowId = Number("ShowId"), Name = Text("Name"), IP = Text("IP"), Port = Number("Port"), State = Number("State"),
+                StateDesc = Text("StateDesc"), OpenTime = Text("OpenTime"),
+            };
+        }
+        SetCurrentServerInfo();
+        if (LoginMode.Instance.IsAccountTyped && _nameInput.Text == "") _nameInput.Text = App.Settings.GetText(AccountName);
+    }
+
+    private void SaveSetting()
+    {
+        if (Info == null) return;
+        Keep("", Info.Id);
+        Keep("ShowId", Info.ShowId);
+        Keep("Name", Info.Name);
+        Keep("IP", Info.IP);
+        Keep("Port", Info.Port);
+        Keep("State", Info.State);
+        Keep("StateDesc", Info.StateDesc);
+        Keep("OpenTime", Info.OpenTime);
+        if (LoginMode.Instance.IsAccountTyped) App.Settings.SetText(AccountName, _nameInput.Text);
+        App.Settings.Save();
+    }
+
+    private static string Text(string key) => App.Settings.GetText(Server + key);
+
+    private static int Number(string key) => int.TryParse(Text(key), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : 0;
+
+    private static void Keep(string key, IConvertible value) => App.Settings.SetText(Server + key, value.ToString(CultureInfo.InvariantCulture));
+}

@@ -1,0 +1,80 @@
+namespace com.game.account;
+
+/// <summary>Renames the player, and hears of others who were renamed. The server first says whether the name will do.</summary>
+[MadeOnConnect(59)]
+public sealed class ChangeNameControl : BaseControl<ChangeNameControl>
+{
+    /// <summary>The name being asked for; for a pet also which one, and the price in diamonds.</summary>
+    public string curName { get; private set; } = "";
+    public uint id { get; private set; }
+    public ulong money { get; private set; }
+
+    /// <summary>Gives somebody in the scene another name plate; tells whether there is one. The scene puts itself in.</summary>
+    public static Func<ulong, string, bool> RenameInScene { get; set; } = static (_, _) => false;
+
+    protected override void NetListener()
+    {
+        AppNet.main.addCMD(Main.Code(3, 7), Fun_3_7);
+        AppNet.main.addCMD(Main.Code(3, 8), Fun_3_8);
+    }
+
+    [Guide(UIGuideConst.UI_GUIDE_CHANGENAME)]
+    public static void OpenChangeMeNameView() => ChangeNameView.Instance.OpenView(Instance.Ask, ChangeNameType.role, 0);
+
+    public void OpenChangePetNameView(uint id, ulong price)
+    {
+        (this.id, money) = (id, price);
+        ChangeNameView.Instance.OpenView(AskForPet, ChangeNameType.pet, price);
+    }
+
+    private void Ask(string name)
+    {
+        curName = name;
+        WaitingView.Instance.OpenView(true, null);
+        AppNet.gameNet.send(Module_3.write_3_8(name));
+    }
+
+    /// <summary>Whoever can pay has a new name for the pet; the request is the treasures' own.</summary>
+    private void AskForPet(string name)
+    {
+        if (GoodsConst.isDiamEnough(money, ChangeNameView.Instance.CloseView, StoreShopConst.MoneyType.Diam_Bind_First)) curName = name;
+    }
+
+    private void Fun_3_8(INetData data)
+    {
+        WaitingView.Instance.CloseView();
+        var message = new RoleCheckChnameMsg_3_8();
+        message.read(data.GetMemoryStream());
+        if (message.code != 0)
+        {
+            ErrorCodeManager.ShowError(message.code);
+            return;
+        }
+        ConfirmMgr.ShowOkCancelAlert(StringUtils.Format(LanguageManager.GetWord("ChangeNameControl_300"), $"[009CED]{curName}[-]"), ConfirmCommands.OK_CANCEL, () =>
+        {
+            WaitingView.Instance.OpenView(true, null);
+            AppNet.gameNet.send(Module_3.write_3_7(curName));
+        });
+    }
+
+    private void Fun_3_7(INetData data)
+    {
+        WaitingView.Instance.CloseView();
+        var message = new RoleChangeNameMsg_3_7();
+        message.read(data.GetMemoryStream());
+        if (message.code != 0)
+        {
+            ErrorCodeManager.ShowError(message.code);
+            return;
+        }
+        var isMe = message.id == MeVo.instance.Id;
+        if (isMe)
+        {
+            MeVo.instance.Name = message.newName;
+            MessageManager.Show(LanguageManager.GetWord("ChangeNameControl_200"));
+        }
+        var isSeen = RenameInScene(message.id, message.newName);
+        if (isMe && isSeen) MeVo.instance.DataUpdate(MeVo.DATA_NAME_CHANGE);
+        ChangeNameView.Instance.CloseView();
+    }
+}

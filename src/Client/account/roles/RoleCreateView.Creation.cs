@@ -1,0 +1,93 @@
+namespace com.game.account;
+
+// A new hero: a calling and a name.
+public sealed partial class RoleCreateView
+{
+    private const int MaxJob = 3;
+
+    [Child("create/left/chbs/ckb_jz")] private Toggle jianZun;
+    [Child("create/left/chbs/ckb_yh")] private Toggle yaoHu;
+    [Child("create/left/chbs/ckb_ck")] private Toggle moYing;
+    [Child("create/right/btn_random")] private Button btn_random;
+    [Child("create/right/inp_name")] private TextInput input;
+    [Child("create/right/jobInfo")] private SceneObject jobInfoRoot;
+
+    private RoleCreateJobInfo jobInfo = null!;
+
+    private Toggle[] Jobs => [jianZun, yaoHu, moYing];
+
+    private void InitCreation()
+    {
+        jobInfo = new();
+        jobInfo.buildView(jobInfoRoot);
+        for (var i = 0; i < MaxJob; i++)
+        {
+            var (toggle, number) = (Jobs[i], i + 1);
+            toggle.OnChange.Add(() => CheckBoxStateChange(toggle, number));
+            toggle.onClick = _ => StatisLog.SendNewbieStep(StatisLog.S_10000);
+        }
+        btn_random.onClick = _ => RandomName();
+        input.MaxLength = RoleNames.LongestRole;
+        input.OnChange.Add(() => RoleNames.LimitSpecialChar(input));
+        input.onClick = _ => StatisLog.SendNewbieStep(StatisLog.S_10020);
+        input.onSubmit = _ => StartGame();
+    }
+
+    private void ShowJobIcons(Atlas atlas)
+    {
+        for (var i = 0; i < MaxJob; i++)
+            if (Jobs[i].FindInChild<Sprite>("icon") is { } icon) (icon.Atlas, icon.SpriteName) = (atlas, $"{i + 1}1");
+    }
+
+    private void CheckBoxStateChange(Toggle toggle, int number)
+    {
+        Frame(toggle.Object, toggle.Value);
+        if (!toggle.Value) return;
+        job = number;
+        Report($"RoleCreateView_{1000 + number * 100}");
+        ProposeName();
+        UpdateJob();
+    }
+
+    private void RandomRole()
+    {
+        var toggle = Jobs[Randomizer.Range(0, MaxJob)];
+        if (toggle.Value) CheckBoxStateChange(toggle, Array.IndexOf(Jobs, toggle) + 1);
+        else toggle.Value = true;
+    }
+
+    private void RandomName()
+    {
+        Report("RoleCreateView_1400");
+        ProposeName();
+        StatisLog.SendNewbieStep(StatisLog.S_10010);
+    }
+
+    private void LoadRandomNameCallback()
+    {
+        if (gameObject != null && openMode == OpenMode.CreateMode && input.Text == "") ProposeName();
+    }
+
+    private void ProposeName() =>
+        input.Text = RoleRandomNameMode.Instance.getRandomName(job == GameConst.JOB_FASHI ? GameConst.SEX_WUMAN : GameConst.SEX_MAN, 0);
+
+    /// <summary>Asks the server for the hero; false when the name will not do.</summary>
+    private bool Create()
+    {
+        var name = input.Text.Replace(" ", "");
+        if (name.Length > RoleNames.LongestRole) MessageManager.Show(LanguageManager.GetWord("RoleCreateView_400"));
+        else if (StringUtils.isEmpty(name) || name == LanguageManager.GetWord("RoleCreateView_500")) input.Caption = LanguageManager.GetWord("RoleCreateView_600");
+        else if (RoleNames.IsForbidden(name))
+        {
+            MessageManager.Show(LanguageManager.GetWord("RoleCreateView_700"));
+            input.Caption = LanguageManager.GetWord("RoleCreateView_800");
+        }
+        else
+        {
+            if (GameConst.IsKr && Account.LoginInfos.Length > 0) Main.MySDKManager.extFunc("MultiRoles", "");
+            Account.createRole((byte)job, GameConst.SEX_MAN, name);
+            return true;
+        }
+        return false;
+    }
+}

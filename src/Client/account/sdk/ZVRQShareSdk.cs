@@ -1,0 +1,21 @@
+namespace com.game.account;
+
+/// <summary>Shares on a social network through the publisher's class on the phone. The host answers on the object that carries it.</summary>
+public sealed class ZVRQShareSdk : Component
+{
+    public const string SDK_JAVA_CLASS = "com.belgor.TruskShareSdk";
+
+    /// <summary>Run when something was shared.</summary>
+    public static Action? ShareCallback;
+
+    public static void FacebookShare(string title, string url, string content)
+    {
+        Log.Info("call FacebookShare:" + url);
+        Host.Call(SDK_JAVA_CLASS, "FacebookShare", title, url, content);
+    }
+
+    public void FacebookShareResult(string msg)
+    {
+        if (Json.TryParse(msg)?["status"]?.Text == "success") ShareCallback?.Invoke();
+    }
+}

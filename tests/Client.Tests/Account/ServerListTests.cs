@@ -1,0 +1,45 @@
+using com.game.account;
+using Lanternvale.Engine;
+using Lanternvale.Tests.Framework;
+
+namespace Lanternvale.Tests.Account;
+
+public class ServerListTests
+{
+    private const string Good = """show_id="1" name="n" ip="h" port="1" state="5" state_desc="" open_time="" to_last="0" """;
+
+    [Fact]
+    public void A_damaged_entry_does_not_lose_the_list()
+    {
+        using var game = new Game();
+        SelectServerMode.Existing?.Clear();
+        var servers = SelectServerMode.Instance;
+        servers.SetServerListInfo(Nodes($"""<server id="1" {Good}/><server id="?" {Good}/><server/><server id="4" {Good.Replace("show_id=\"1\"", "show_id=\"4\"")}/>"""), null, true, true);
+        Assert.Equal([1, 4], servers.serverIdList);
+        Assert.Equal(4, servers.GetServerInfoByShowId(4)!.Id);
+    }
+
+    [Theory]
+    [InlineData("2,2", 1)] // the last one of a group is never drawn
+    [InlineData("3,4,1", 3)]
+    [InlineData("4,3", 2)]
+    [InlineData("4", 1)]
+    public void Newcomers_are_offered_the_best_server(string states, int id)
+    {
+        using var game = new Game();
+        SelectServerMode.Existing?.Clear();
+        var nodes = states.Split(',').Select((state, i) =>
+            $"""<server id="{i + 1}" {Good.Replace("show_id=\"1\"", $"show_id=\"{i + 1}\"").Replace("state=\"5\"", $"state=\"{state}\"")}/>""");
+        SelectServerMode.Instance.SetServerListInfo(Nodes(string.Concat(nodes)), null, true, true);
+        Assert.Equal(id, SelectServerMode.Instance.GetDefaultServer()!.Id);
+    }
+
+    [Fact]
+    public void Areas_without_a_replacement_take_the_next_one()
+    {
+        Assert.Equal([new(5, 1, 9), new(6, 1, 9), new(7, 3, 0)], ListArea.Read("5_1,6_1$9,7_3"));
+        Assert.Equal([new(3, 1, 0)], ListArea.Read("nonsense,3_1"));
+    }
+
+    private static IReadOnlyList<XMLNode> Nodes(string text) => XMLParser.Parse($"<a>{text}</a>")!.First("a")!.Children;
+}
