@@ -18,9 +18,12 @@ internal static class PanelPictures
         LiveClient.Start();
         foreach (var file in Directory.EnumerateFiles(FolderOf(feature), "*" + Ending, SearchOption.AllDirectories).Order(StringComparer.Ordinal))
         {
-            if ((Bundle.Open(file).Main as SceneObject)?.Get<Panel>() == null) continue; // an atlas, a font
             var name = Path.GetRelativePath(FolderOf(All), file).Replace('\\', '/')[..^Ending.Length];
-            try { Save(window, LiveClient.Open(name), Path.Combine(folder, name.Replace('/', '.') + ".png")); }
+            try
+            {
+                if ((Bundle.Open(file).Main as SceneObject)?.Get<Panel>() == null) continue; // an atlas, a font
+                Save(window, LiveClient.Open(name), Path.Combine(folder, name.Replace('/', '.') + ".png"));
+            }
             catch (Exception error) { Log.Exception(error, name); }
         }
     }

@@ -84,6 +84,7 @@ public static class Moments
     public static void Register(Assembly assembly)
     {
         if (!Known.Add(assembly)) return;
+        ComponentType.Register(assembly); // its panels may hold components of its own
         foreach (var type in assembly.GetTypes())
         {
             if (type.GetCustomAttribute<MadeOnConnectAttribute>() is { } made)
