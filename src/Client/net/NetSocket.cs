@@ -54,9 +54,15 @@ public sealed partial class NetSocket : ISocket
         var attempt = tcpClient = new TcpConnection();
         Timers.After(LoginTimeOut, () =>
         {
-            if (attempt == tcpClient && IsLoginWaiting()) close();
+            if (attempt == tcpClient) CheckConnectTimeout();
         });
         attempt.Connect(ip, port, error => Completed(attempt, error));
+    }
+
+    /// <summary>Some seconds after each attempt.</summary>
+    public void CheckConnectTimeout()
+    {
+        if (IsLoginWaiting()) close();
     }
 
     public void retryConnect()

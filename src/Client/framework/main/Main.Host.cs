@@ -17,7 +17,10 @@ public sealed partial class Main
     public string brenikSubChannel = "";
 
     /// <summary>Who asked for a picture; nobody when it is to be the player's own.</summary>
-    private Action<string>? pcbCallback;
+    private PhotoCallBackDelegate? pcbCallback;
+
+    /// <summary>Takes the path of the chosen picture.</summary>
+    public delegate void PhotoCallBackDelegate(string path);
 
     public static void CallJniMethod(string myClass, string method, object[] args) => Host.Call(myClass, method, args);
 
@@ -35,6 +38,9 @@ public sealed partial class Main
 
     public void CopyToClickboard(string clickName) => Host.Call(GameActivity, "CopyToClipboard", clickName);
 
+    /// <summary>The other programs of a phone; a desktop keeps them to itself.</summary>
+    public static List<string> GetInstalledPackages() => [];
+
     public void GoQQInvite(string url) => App.Device.OpenAddress(url);
 
     public void SetAudioVolume(int max)
@@ -44,7 +50,7 @@ public sealed partial class Main
     }
 
     /// <summary>Takes or picks a picture. The player's own may change once an hour.</summary>
-    public void OpenCamera(Action<string>? pcbCallback, string fileName, string type)
+    public void OpenCamera(PhotoCallBackDelegate? pcbCallback, string fileName, string type)
     {
         this.pcbCallback = pcbCallback;
         if (pcbCallback == null && AvatarWait() is var left and > 0)

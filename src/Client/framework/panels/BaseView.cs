@@ -21,6 +21,9 @@ public abstract partial class BaseView<T> : Singleton<T>, IPanel where T : BaseV
     /// <summary>The widget that the panel offers to the tutorial.</summary>
     public Button? guideButton;
 
+    /// <summary>Told by panels whose request closes a step of the tutorial.</summary>
+    public bool IsGuideClose;
+
     public Action? LoadedCallBackFunc;
 
     /// <summary>A destroyed panel's bundle is released at the next change of scene.</summary>

@@ -42,7 +42,7 @@ public sealed partial class StartLoadingView : BaseView<StartLoadingView>, IOpen
     /// <summary>A background was handed over: loads may start all at once.</summary>
     public bool loadOk { get; private set; }
 
-    /// <summary>The line to read while waiting.</summary>
+    /// <summary>Knows lines to read while waiting.</summary>
     public static Func<string> Quote { get; set; } = static () => "";
 
     public override void OpenView()
@@ -51,6 +51,8 @@ public sealed partial class StartLoadingView : BaseView<StartLoadingView>, IOpen
         ShowBg();
         showEffect();
     }
+
+    public string GetQuoteString() => Quote();
 
     /// <summary>Lets the bar rise by the speed at each step, up to about the limit, whatever the loads do.</summary>
     public void SetProgress(float speed, int maxValue) => (this.speed, maxIndex, isTotalProgress) = (speed, maxValue, false);
@@ -76,7 +78,7 @@ public sealed partial class StartLoadingView : BaseView<StartLoadingView>, IOpen
         slider.Value = index = 0;
         labelLoading.Text = string.Format(CultureInfo.InvariantCulture, LOAD_LABEL_TEXT, 0);
         _versionInfo.Text = Main.VersionStr;
-        labelQuote.Text = Quote();
+        labelQuote.Text = GetQuoteString();
     }
 
     public override void Update()

@@ -14,6 +14,8 @@ public static partial class ClientUpdate
     /// <summary>The packaged folder's address, with a slash at its end.</summary>
     public static string dataPathURL => AssetManager.dataPathURL;
 
+    public static string persistentDataPath => Files.PersistentFolder;
+
     public static string FilePersistentDataPath => "file://" + Files.PersistentFolder + "/";
 
     /// <summary>Where a start-up file lies: the downloaded copy if there is one, else the packaged one, or "" when only a download counts.</summary>
