@@ -104,8 +104,8 @@ public sealed class StartTests : IDisposable
         var program = new byte[300_000];
         new Random(1).NextBytes(program);
         _game.Server.Shelf.Put("/game.apk", program);
-        foreach (var (name, value) in (ReadOnlySpan<(string, string)>)[("apkVersion2", "2"), ("pkg_url", _game.Server.Address + "/game.apk"),
-            ("pkg_size", "300000"), ("pkg_md5", Digest.Md5(program))]) _game.Server.Shelf.Announce(name, value);
+        AnnounceProgram(program.Length);
+        _game.Server.Shelf.Announce("pkg_md5", Digest.Md5(program));
         _game.Server.Faults["game.apk"] = WebFault.Cut;
         _game.Start().Until(() => _game.Server.Count("game.apk") > 1, "the second attempt");
         _game.Server.Faults["game.apk"] = WebFault.IgnoresRange;
@@ -113,6 +113,26 @@ public sealed class StartTests : IDisposable
 
         Assert.Equal(program, File.ReadAllBytes(_game.Platform.Device.Opened[0]));
         Assert.False(_game.IsAtTheGate);
+    }
+
+    [Theory]
+    [InlineData(500)]
+    [InlineData(2000)]
+    public void Another_program_than_the_announced_one_is_thrown_away(int length)
+    {
+        _game.Server.Shelf.Put("/game.apk", new byte[length]);
+        AnnounceProgram(1000);
+        _game.Start().Until(() => _game.Question != null, "the question");
+
+        _game.Server.Shelf.Put("/game.apk", new byte[1000]);
+        _game.Press("btn_one");
+        _game.Until(() => _game.Platform.Device.Opened.Count > 0, "the package in its folder");
+    }
+
+    private void AnnounceProgram(int size)
+    {
+        foreach (var (name, value) in (ReadOnlySpan<(string, string)>)
+            [("apkVersion2", "2"), ("pkg_url", _game.Server.Address + "/game.apk"), ("pkg_size", $"{size}")]) _game.Server.Shelf.Announce(name, value);
     }
 
     [Fact]

@@ -70,7 +70,6 @@ public static class ApkUpdateManager
         }
         Log.Info($"CheckUpdate:{ServerApkVersion},{LocalApkVersion}");
         progress = Progress.Downloading;
-        if (Files.Length(LocalApkFilePath) > package.Size) Files.Delete(LocalApkFilePath);
         if (Files.Length(LocalApkFilePath) == package.Size && TryInstall()) return;
         if (App.Device.Network == Reachability.LocalNetwork)
         {
@@ -93,6 +92,7 @@ public static class ApkUpdateManager
     public static IEnumerator DownloadFromHttp()
     {
         ShowInfo(LanguageManager.GetWord("ApkUpdateManager_600"));
+        if (Files.Length(LocalApkFilePath) > package.Size) Files.Delete(LocalApkFilePath);
         var before = Files.Length(LocalApkFilePath);
         var dl = Download.Start(package.Url, LocalApkFilePath);
         while (!dl.IsDone)
@@ -100,7 +100,11 @@ public static class ApkUpdateManager
             UpdateDownloadProgress(dl.BytesDone);
             yield return null;
         }
-        if (dl.Error == null && Files.Length(LocalApkFilePath) == package.Size && TryInstall()) yield break;
+        if (dl.Error == null)
+        {
+            if (Files.Length(LocalApkFilePath) == package.Size && TryInstall()) yield break;
+            Files.Delete(LocalApkFilePath); // the next attempt would only find it complete
+        }
         Log.Error($"{package.Url}: {dl.Error ?? "the package is not the one that was announced"}");
         // What came but is wrong is gone by now, so asking the player keeps this from going round and round.
         if (dl.Error != null && dl.BytesDone > before) downloadFunc(); else ShowNetFailTip();

@@ -54,7 +54,6 @@ public sealed class UpdateDataManager : Component
             Unpack();
             return;
         }
-        if (there > UpdatePkgSize) Files.Delete(LocalUpdateZipPath);
         Start();
     }
 
@@ -63,6 +62,7 @@ public sealed class UpdateDataManager : Component
     private void Start()
     {
         UpdateProgress = UPDATE_PROGRESS_TYPE.DOWNLOADING;
+        if (Files.Length(LocalUpdateZipPath) > UpdatePkgSize) Files.Delete(LocalUpdateZipPath);
         Log.Info($"updatepkg:{UpdatePkgUrl},{LocalUpdateZipPath}");
         StartRoutine(DownloadFromHttp(UpdatePkgUrl, LocalUpdateZipPath));
     }
