@@ -155,13 +155,17 @@ public partial class MoveControllerBase : Component
         over();
     }
 
-    /// <summary>One step towards a place, never past it; false when the ground there is closed.</summary>
-    private bool Advance(Vector3 target, float step)
+    /// <summary>Goes some way towards a place, never past it; false when the ground on that way is closed. No push is too fast for a wall.</summary>
+    private bool Advance(Vector3 target, float far)
     {
-        var way = target - Transform.Position;
-        var next = way.Length() <= step ? target : Transform.Position + Vector3.Normalize(way) * step;
-        if (!MapParser.Instance.isCanMove(next.X, next.Z)) return false;
-        Transform.Position = next;
+        for (; far > 0 && Transform.Position != target; far -= TileConstant.TILE_SIZE)
+        {
+            var way = target - Transform.Position;
+            var step = Math.Min(far, TileConstant.TILE_SIZE);
+            var next = way.Length() <= step ? target : Transform.Position + Vector3.Normalize(way) * step;
+            if (!MapParser.Instance.isCanMove(next.X, next.Z)) return false;
+            Transform.Position = next;
+        }
         return true;
     }
 }

@@ -31,6 +31,9 @@ public partial class ActionMgr : Component
 
     public bool isStart { get; private set; }
 
+    /// <summary>The body runs, or will as soon as it is there.</summary>
+    public bool IsOnTheRun => (isStart ? State : _notStartState) == ActionState.RUN;
+
     public ClipAnimation? animation => field.Exists ? field : field = Get<ClipAnimation>();
 
     /// <summary>Who hears what happens during the clips.</summary>

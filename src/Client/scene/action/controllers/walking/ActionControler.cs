@@ -17,7 +17,7 @@ public partial class ActionControler : BaseControler
 {
     private const float Near = 0.01f;
 
-    /// <summary>Whoever faces straight across the way still gets on.</summary>
+    /// <summary>Nobody walks farther to the side than this; whoever faces straight across its way while it turns still gets on.</summary>
     private static readonly float Sidewards = MathF.Cos(MathF.PI / 4);
 
     /// <summary>The point walked to now: the world's x and z.</summary>
@@ -98,7 +98,7 @@ public partial class ActionControler : BaseControler
     /// <summary>The actor may go on.</summary>
     public bool isMoveOn()
     {
-        if (ACTControler?.State == ActionState.RUN || SkillController is { SkillCanMove: true }) return true;
+        if (ACTControler is { IsOnTheRun: true } || SkillController is { SkillCanMove: true }) return true;
         if (AiController is ElfAiController elf) return elf.Move;
         if (AiController is ConvoyAiController convoy) return convoy.Move;
         if (MoveController is { IsFloating: true }) return false;
@@ -135,12 +135,18 @@ public partial class ActionControler : BaseControler
         var way = Target - Place;
         var distance = way.Length();
         if (distance == 0) return;
-        var forward = Transform.Forward;
-        var straight = Math.Abs(Vector2.Dot(way / distance, new(forward.X, forward.Z)));
-        if (straight < 1e-6f) straight = Sidewards;
+        if (Straight(way) < Sidewards && !IsSmoothAngle) SmoothAngleChange(new(Target.X, Transform.Position.Y, Target.Y));
+        var straight = Math.Abs(Straight(way)) is var seen and > 0.01f ? seen : Sidewards;
         var step = Math.Min(distance, straight * UnitsPerSecond * Clock.Delta);
         var place = Place + way / distance * step;
         Transform.Position = new(place.X, 0, place.Y);
+    }
+
+    /// <summary>How straight the actor looks along a way: 1 right ahead, 0 across, -1 back.</summary>
+    private float Straight(Vector2 way)
+    {
+        var forward = Transform.Forward;
+        return Vector2.Dot(way / way.Length(), new(forward.X, forward.Z));
     }
 
     // ---- from afar ---------------------------------------------------------------------------------------------------

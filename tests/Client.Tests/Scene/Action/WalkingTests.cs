@@ -1,0 +1,149 @@
+using System.Numerics;
+using com.game.consts;
+using com.game.data;
+using com.game.vo;
+using com.world.bases;
+using Lanternvale.Engine;
+using PCustomDataType;
+
+namespace Lanternvale.Tests.Scene;
+
+public class WalkingTests
+{
+    [Fact]
+    public void An_actor_is_as_fast_as_its_speed_says_and_tells_when_it_is_there()
+    {
+        using var field = new Field();
+        var hero = field.EnterHero();
+        BaseControler? arrived = null;
+        hero.MoveTo(13.888f, 10, controler => arrived = controler, true);
+        Field.Step(0.5f);
+        Assert.Equal(11.944f, hero.Transform.Position.X, 2);
+        Assert.Equal(ActionState.RUN, hero.ACTControler!.State);
+        Field.Step(0.6f);
+        Assert.Same(hero, arrived);
+        Assert.Equal(13.888f, hero.Transform.Position.X, 2);
+        Assert.Equal(ActionState.IDLE, hero.ACTControler.State);
+    }
+
+    [Fact]
+    public void The_end_of_a_walk_may_begin_the_next()
+    {
+        using var field = new Field();
+        var hero = field.EnterHero();
+        hero.MoveTo(10.5f, 10, _ => hero.MoveTo(10.5f, 11, null, true), true);
+        Field.Step(1);
+        Assert.Equal(new(10.5f, 0, 11), hero.Transform.Position);
+    }
+
+    [Fact]
+    public void Ways_are_told_where_they_begin_and_where_they_end()
+    {
+        using var field = new Field(needsReports: true);
+        var hero = field.EnterHero();
+        field.Sent.Clear();
+        hero.SetMovePath([Point(10.5f, 10), Point(10.5f, 11)], null);
+        Field.Step(1);
+        Assert.Equal("4_18 1050,1000 1050,1100", Assert.Single(field.Sent, static sent => sent.StartsWith("4_18", StringComparison.Ordinal))); // it ends where it was told to
+        field.Sent.Clear();
+        hero.SetMovePath([Point(14, 11)], null);
+        Field.Step(0.2f);
+        hero.StopWalk(true);
+        Assert.Equal("4_18 1400,1100", field.Sent[0]);
+        Assert.Equal($"4_18 {(int)(hero.Transform.Position.X * 100)},1100", field.Sent[^1]);
+    }
+
+    [Fact]
+    public void A_held_stick_is_told_four_times_a_second()
+    {
+        using var field = new Field(needsReports: true);
+        var hero = field.EnterHero();
+        field.Sent.Clear();
+        hero.MoveDirAngle = Vector2.UnitY;
+        Field.Step(2);
+        Assert.InRange(field.Sent.Count(static sent => sent.StartsWith("4_18", StringComparison.Ordinal)), 7, 8);
+        var way = hero.Transform.Position - new Vector3(10, 0, 10);
+        Assert.Equal(-way.X, way.Z, 2); // up on the screen
+        Assert.InRange(way.Length(), 7.4f, 7.9f);
+    }
+
+    [Fact]
+    public void Where_one_can_ride_ways_are_told_less_often()
+    {
+        using var field = new Field(needsReports: true, canRide: true);
+        var hero = field.EnterHero();
+        field.Sent.Clear();
+        hero.MoveDirAngle = Vector2.UnitY;
+        Field.Step(2);
+        Assert.InRange(field.Sent.Count(static sent => sent.StartsWith("4_18", StringComparison.Ordinal)), 2, 4);
+        Assert.InRange(field.Sent.Count(static sent => sent == "4_6"), 6, 9);
+    }
+
+    [Fact]
+    public void Keys_walk_the_player_until_they_are_let_go()
+    {
+        using var field = new Field();
+        var hero = field.EnterHero();
+        field.Platform.Input.Held.Add(Key.D);
+        Field.Step(0.5f);
+        field.Platform.Input.Held.Clear();
+        App.Step();
+        var place = hero.Transform.Position;
+        Assert.True(place.X > 11 && place.Z > 11, $"{place}"); // right on the screen
+        Field.Step(0.5f);
+        Assert.Equal(place, hero.Transform.Position);
+        Assert.Equal(ActionState.IDLE, hero.ACTControler!.State);
+    }
+
+    [Theory]
+    [InlineData(true, false, false)]
+    [InlineData(false, true, false)]
+    [InlineData(false, false, true)]
+    public void Nobody_steers_a_player_who_is_led(bool story, bool disabled, bool held)
+    {
+        using var field = new Field();
+        var hero = field.EnterHero();
+        (MapMode.InStory, MapMode.DisableInput) = (story, disabled);
+        if (held) MeVo.instance.StateFlag = 1u << GameConst.STATE_POS_NO_MOVE;
+        field.Platform.Input.Held.Add(Key.D);
+        Field.Step(0.5f);
+        field.Platform.Input.Held.Clear();
+        Assert.Equal(new(10, 0, 10), hero.Transform.Position);
+    }
+
+    [Fact]
+    public void Behind_a_wall_there_is_a_way_around()
+    {
+        using var field = new Field();
+        field.Close(18, 0, 20); // world z 11.2, right up to x 12.4
+        var hero = field.EnterHero();
+        (hero.Transform.Position, hero.Transform.Rotation) = (new(10, 0, 11.1f), Quaternion.Identity);
+        Assert.False(hero.checkMove(0, false));
+        hero.MoveByAngle(0, false);
+        Field.Step(0.3f);
+        Assert.Equal(90, hero.Transform.Euler.Y, 10f); // it looks where it goes
+        Field.Step(3);
+        Assert.True(hero.Transform.Position.Z > 11.8f, $"{hero.Transform.Position}");
+    }
+
+    [Fact]
+    public void Others_turn_step_by_step()
+    {
+        using var field = new Field(rows: new SysMonsterVo { id = 1, unikey = 1, speed = [1000], skill_ids = "", drop = "" });
+        var monster = field.EnterMonster(new() { id = 1 });
+        monster.Transform.Rotation = Quaternion.Identity;
+        monster.SmoothAngleChangeByAngle(100);
+        Field.Step(15 / 30f);
+        Assert.Equal(90, monster.Transform.Euler.Y, 1);
+        Assert.Equal(ActionState.RUN, monster.ACTControler!.State);
+        Field.Step(3 / 30f);
+        Assert.Equal(100, monster.Transform.Euler.Y, 1);
+        monster.SmoothAngleChange(monster.Transform.Position - Vector3.UnitX);
+        Assert.True(monster.IsSmoothAngle);
+        Field.Step(1);
+        Assert.Equal(270, monster.Transform.Euler.Y, 1);
+        Assert.Equal(ActionState.IDLE, monster.ACTControler.State);
+    }
+
+    private static PPath Point(float x, float z) => new() { x = (ushort)(x * 100), y = (ushort)(z * 100) };
+}
