@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using com.game.manager;
 using com.game.Public.core;
 using com.game.vo;
 using com.world.bases;
@@ -13,58 +14,81 @@ namespace Lanternvale.Looks;
 /// <summary>A meadow on which the player walks: by keys, by the joystick in the corner and by taps. Others are about their own business.</summary>
 public sealed class WalkLook : Look
 {
-    private const int Side = 40;
+    private const int Side = 80;
     private const float Middle = Side * TileConstant.TILE_SIZE / 2;
     private static readonly Vector3 Start = new(Middle, 0, Middle);
 
     /// <summary>What stands in the way, in tiles.</summary>
     private static readonly (string Model, int X, int Z)[] Things =
-        [("crate", 15, 24), ("crate", 16, 24), ("crate", 16, 23), ("lamp_post", 24, 25), ("lamp_post", 12, 15), ("crate", 26, 14)];
+        [("crate", 35, 44), ("crate", 36, 44), ("crate", 36, 43), ("lamp_post", 44, 45), ("lamp_post", 32, 35), ("crate", 46, 34)];
 
     private MeControler? Hero => AppMap.Instance.me?.Controller as MeControler;
 
     public override void Show()
     {
         LiveClient.Start();
+        CommonModelAssetManager.Instance.Init();
         HudView.On(ViewTree.go.Find("hudview")!).StartLoadAsset();
         LayGround();
         FollowingCamera.Start(Start);
-
-        var me = MeVo.instance;
-        (me.job, me.ModelID, me.fashionId, me.X, me.Y) = (1, "100001", 0, Start.X, Start.Z);
-        DisplayCreater.CreateMe(me);
-        Enter(DisplayCreater.CreatePlayer(new() { Id = 2, job = 2, Name = "Ember", X = 8, Y = 15 }));
-        Enter(DisplayCreater.CreatePlayer(new() { Id = 3, job = 3, Name = "Sly", X = 16, Y = 9 }));
-        Enter(DisplayCreater.CreatePlayer(new() { Id = 4, job = 1, Name = "Bran", X = 17, Y = 16 }));
-        foreach (var (kind, x, z) in new[] { (1002u, 9f, 9f), (1001u, 15f, 17f), (1003u, 18f, 12f) })
-            Enter(DisplayCreater.CreateMonster(new MonsterVo { Id = kind, monsterId = kind, X = x, Y = z }));
-        DisplayCreater.CreateNpc(new NpcVo { Id = 1, X = 11.2f, Y = 15.4f });
+        Timers.After(0.3f, Populate); // by then shadows and names are there
 
         var corner = new SceneObject("corner", ViewTree.go);
         corner.Transform.LocalPosition = new(-480, -320, 0);
         JoystickView.Instance.OpenView(corner.Transform, new(150, 140, 0));
     }
 
-    /// <summary>Walks by keys, by joystick and by a tap.</summary>
+    private static void Populate()
+    {
+        var me = MeVo.instance;
+        (me.job, me.ModelID, me.fashionId, me.X, me.Y) = (1, "100001", 0, Start.X, Start.Z);
+        DisplayCreater.CreateMe(me);
+        Enter(DisplayCreater.CreatePlayer(new() { Id = 2, job = 2, Name = "Ember", X = Middle - 4, Y = Middle + 3 }));
+        Enter(DisplayCreater.CreatePlayer(new() { Id = 3, job = 3, Name = "Sly", X = Middle + 4, Y = Middle - 3 }));
+        Enter(DisplayCreater.CreatePlayer(new() { Id = 4, job = 1, Name = "Bran", X = Middle + 5, Y = Middle + 4 }));
+        foreach (var (kind, x, z) in new[] { (1002u, -3f, -3f), (1001u, 3f, 5f), (1003u, 6f, 0f) })
+            Enter(DisplayCreater.CreateMonster(new MonsterVo { Id = kind, monsterId = kind, X = Middle + x, Y = Middle + z }));
+    }
+
+    /// <summary>Walks by keys, by the joystick and by a tap.</summary>
     public override IEnumerable Try(Visitor visitor)
     {
-        for (var frame = 0; frame < 60 && Hero?.ACTControler is not { isStart: true }; frame++) yield return null;
+        foreach (var _ in Wait(60)) yield return null;
         visitor.Expect(Hero != null);
+        var place = Place;
 
         visitor.Input.Held.Add(Key.D);
-        for (var frame = 0; frame < 30; frame++) yield return null;
+        foreach (var _ in Wait(30)) yield return null;
         visitor.Input.Held.Clear();
         yield return null;
-        var place = Hero!.Transform.Position;
-        visitor.Expect(Vector3.Distance(place, Start) > 3);
+        visitor.Expect(Vector3.Distance(Place, place) is > 3 and < 5);
+        place = Place;
 
-        var stick = JoystickView.Instance.FindChild("joystick")!.Transform.Position;
-        yield return visitor.Drag(stick, stick + new Vector3(0, 0.1f, 0));
+        var (stick, camera) = (JoystickView.Instance.FindChild("joystick/button")!.Transform.Position, Camera.ForLayer(Layers.UI)!);
+        foreach (var up in new[] { 0, 30, 60 })
+        {
+            var at = camera.WorldToScreen(stick);
+            (visitor.Input.Pointer, visitor.Input.PointerHeld) = (new(at.X, at.Y + up), true);
+            foreach (var _ in Wait(10)) yield return null;
+        }
+        visitor.Expect(PadJoystick.IsPressed && Vector3.Distance(Place, place) > 1);
+        visitor.Input.PointerHeld = false;
+        foreach (var _ in Wait(20)) yield return null;
+        visitor.Expect(!Hero!.IsWalking);
+        place = Place;
+
+        yield return visitor.Click(new Vector2(App.Graphics.Width * 0.7f, App.Graphics.Height * 0.7f));
+        foreach (var _ in Wait(20)) yield return null;
+        visitor.Expect(Vector3.Distance(Place, place) > 1);
     }
+
+    private Vector3 Place => Hero!.Transform.Position;
+
+    private static IEnumerable<int> Wait(int frames) => Enumerable.Range(0, frames);
 
     private static void LayGround()
     {
-        Meadow.Lay(60, 9);
+        Meadow.Lay(70, 9);
         World.Find("ground")!.Transform.Position = World.Find("plants")!.Transform.Position = Start;
         var map = new MapDataVo { map_id = 1, tileRow = Side, tileCol = Side, tiles = new byte[Side, Side] };
         for (var z = 0; z < Side; z++)
