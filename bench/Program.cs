@@ -9,6 +9,7 @@ var benches = new Dictionary<string, Action>
     ["panel"] = PanelBench.Run,
     ["start"] = StartBench.Run,
     ["path"] = PathBench.Run,
+    ["scene"] = SceneBench.Run,
 };
 
 foreach (var (name, run) in benches)

@@ -12,7 +12,7 @@ public partial class PadJoystick : Component, IInputEvents
     private const float FarthestX = 175, FarthestY = 150, BattleMore = 70;
 
     private Vector3 center, parentPosition, parentParentPosition;
-    private bool isStarted;
+    private bool isStarted, isHeld;
 
     /// <summary>A stick is held; it does not matter which. Whoever takes it away lets go of it.</summary>
     public static bool IsPressed { get; set; }
@@ -35,9 +35,15 @@ public partial class PadJoystick : Component, IInputEvents
         isStarted = true;
     }
 
+    /// <summary>A stick that goes away under the finger is let go.</summary>
+    protected override void OnDisable()
+    {
+        if (isHeld) OnPress(false);
+    }
+
     public void OnPress(bool pressed)
     {
-        IsPressed = pressed && IsRunning;
+        IsPressed = isHeld = pressed && IsRunning;
         if (IsRunning)
         {
             TellWaiting();
