@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Numerics;
 using com.world.path;
 
@@ -10,15 +9,13 @@ namespace com.world.bases;
 /// </summary>
 public partial class PlayerControler : ActionControler
 {
-    private const float LeastRest = 5, MostRest = 10, UntilPetsAreThere = 4;
-
-    private static Routine? waitingForPets;
+    private const float LeastRest = 5, MostRest = 10, UntilPetsAreThere = 4, LookAgainAfter = 1;
 
     private bool isDelayRemove;
 
     public PlayerVo? MePlayerVo => GetMeVo as PlayerVo;
 
-    protected override void OnCreate() => WaitForPets(UntilPetsAreThere);
+    protected override void OnCreate() => WaitFor(UntilPetsAreThere);
 
     // ---- in town -----------------------------------------------------------------------------------------------------
 
@@ -71,24 +68,18 @@ public partial class PlayerControler : ActionControler
 
     // ---- pets --------------------------------------------------------------------------------------------------------
 
-    /// <summary>Some time after a player has come, the pets of the own one are looked after. One search serves all who come meanwhile.</summary>
-    private static void WaitForPets(float time)
-    {
-        if (waitingForPets is null or { IsDone: true }) waitingForPets = Routines.Start(null, WaitFor(time));
-    }
+    /// <summary>Looks after the own player's pets some time after a player has come.</summary>
+    public static void WaitFor(float time) => Timers.After(time, RevivePets);
 
-    /// <summary>Revives the own player's pets as they come, and looks again while some are missing.</summary>
-    public static IEnumerator WaitFor(float time)
+    /// <summary>Revives those that have come. While some are missing, one further look is due, however many they are.</summary>
+    private static void RevivePets()
     {
-        for (var isOneMissing = true; isOneMissing; time = 1)
+        var isOneMissing = false;
+        foreach (var pet in AppMap.Instance.me?.PetList.ToArray() ?? [])
         {
-            yield return Wait.Seconds(time);
-            isOneMissing = false;
-            foreach (var pet in AppMap.Instance.me?.PetList.ToArray() ?? [])
-            {
-                if (pet is { IsUsing: true, isLoading: true }) pet.talentSkillController?.BeginRelive();
-                isOneMissing |= pet is { IsUsing: false, isLoading: false };
-            }
+            if (pet is { IsUsing: true, isLoading: true }) pet.talentSkillController?.BeginRelive();
+            isOneMissing |= pet is { IsUsing: false, isLoading: false };
         }
+        if (isOneMissing) Timers.Named(nameof(RevivePets), LookAgainAfter, RevivePets);
     }
 }
