@@ -23,11 +23,13 @@ internal sealed class Field : ISocket, IDisposable
 {
     private const int Side = 40;
 
+    private readonly List<string> errors = [];
     private readonly MapDataVo map = new() { map_id = 1, tileRow = Side, tileCol = Side, tiles = new byte[Side, Side] };
 
     public Field(bool needsReports = false, int type = MapTypeConst.WILD_BOSS_MAP, bool canRide = false, params object[] rows)
     {
         Platform = Headless.Start();
+        Log.Written += Note;
         var here = new SysMapVo { unikey = 1, type = type, subtype = 1, need_synchronization = needsReports, can_ride = canRide };
         BaseDataMgr.instance.init(BaseDataMgrTests.Store([here, .. rows]).data!);
         ActionMgr.initActData(ActionDataFile.Pack(ActionDataTests.Tables()));
@@ -61,7 +63,7 @@ internal sealed class Field : ISocket, IDisposable
         display.SetVo(vo, true);
         display.LoadModelCallBack(Body());
         for (var frame = 0; frame < 40 && !display.isCreatedModeSucced; frame++) App.Step();
-        Assert.True(display.isCreatedModeSucced);
+        Assert.True(display.isCreatedModeSucced, string.Join('\n', errors));
         return (T)display.Controller!;
     }
 
@@ -84,8 +86,14 @@ internal sealed class Field : ISocket, IDisposable
         return body;
     }
 
+    private void Note(string text, string stack, LogKind kind)
+    {
+        if (kind is LogKind.Error or LogKind.Exception) errors.Add(text + stack);
+    }
+
     public void Dispose()
     {
+        Log.Written -= Note;
         (AppMap.Instance.me, AppNet.gameNet, MapParser.Instance.MapVo) = (null, null!, null);
         MeVo.ClearInstance();
     }

@@ -18,7 +18,7 @@ public partial class HudView : Component
 
     private bool loaded;
 
-    public static HudView? Instance { get; private set; }
+    public static HudView? Instance { get => field.Exists ? field : null; private set; }
 
     /// <summary>All that floats hangs below it.</summary>
     public SceneObject MountPoint { get; set; } = null!;
