@@ -41,7 +41,6 @@ public sealed partial class Main
     private void Ready()
     {
         AppNet.main = this;
-        ComponentType.Register(typeof(Main).Assembly); // templates name some of them
         GameConfig.initMoneyMode();
         Moments.Run(Moment.Ready);
         isMainInit = true;
