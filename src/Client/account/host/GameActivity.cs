@@ -19,6 +19,7 @@ public sealed class GameActivity(string channel, string version)
     {
         Host.Register(ClassName, new GameActivity(channel, version));
         Host.Register(GameSDKManager.ClassName, new GameSDKManager(knowsPlayer));
+        Host.Register(EngAndroidSDKManager.UTILS_JAVA_CLASS, new PhoneUtils());
     }
 
     public string getOncreateTime() => _created.ToString();

@@ -64,6 +64,7 @@ public sealed partial class LoginView : BaseView<LoginView>
         SoundMgr.Instance.PlaySceneAudio(Music, isLoop: true);
         ShowModeInfo();
         LoadSetting();
+        if (LoginMode.Instance.IsAccountTyped) _nameInput.Select(); // type, Enter, in
         serverList.GetServerInfo(false);
         bgEffect.Show(UrlUtils.GetLogoBg());
         if (!GameConst.IsFantiVer) AssetManager.Instance.LoadAsset<Texture>(UrlUtils.GetLogoUrl(), LoadingLogoCallBack, isFast: true);

@@ -50,7 +50,7 @@ public sealed partial class RoleCreateView
         {
             var label = slot.Get<Label>(path)!;
             label.Object.SetActive(isShown);
-            if (isShown) label.Text = RoleRebornMode.GetShowLv(level!.Value);
+            if (isShown) label.Text = LanguageManager.GetWord("RoleCreateView_Level", RoleRebornMode.GetRebornAndLv(level!.Value));
         }
     }
 

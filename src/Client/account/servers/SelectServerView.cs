@@ -41,7 +41,7 @@ public sealed partial class SelectServerView : BaseView<SelectServerView>
         playedServers.SetActive(false);
         tabTemplate.Name = TabName(0);
         tabTemplate.SetActive(false);
-        UpdateServerData(this, LoginMode.UPDATE_SERVER);
+        if (SelectServerMode.Instance.serverList.Count > 0) UpdateServerData(this, LoginMode.UPDATE_SERVER); // else the list is on its way
     }
 
     public override void RegisterUpdateHandler() => SelectServerMode.Instance.dataUpdated += UpdateServerData;

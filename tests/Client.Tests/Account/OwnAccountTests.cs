@@ -1,0 +1,51 @@
+using com.game.account;
+using com.game.manager;
+using Lanternvale.Engine;
+using Lanternvale.Engine.UI;
+using Lanternvale.Tests.Resources;
+
+namespace Lanternvale.Tests.Account;
+
+public class OwnAccountTests
+{
+    [Fact]
+    public void A_player_registers_and_signs_in_again()
+    {
+        using var launch = new Launch(channel: "001003");
+        var before = OwnAccountService.Base;
+        OwnAccountService.Base = launch.Server.Address;
+        launch.Start().Until(() => EngLoginView.Instance.IsOpen(), "the account panel");
+        Press("login/btn_register");
+        Type("register/inp_username", "wanda");
+        Type("register/inp_psw", "secret");
+        Type("register/inp_psw_confirm", "secreT");
+        Press("register/btn_register");
+        Assert.Equal(0, launch.Server.Count("api.php")); // the passwords differ
+        Type("register/inp_psw_confirm", "secret");
+        Press("register/btn_register");
+        launch.Until(() => LoginView.Instance.IsOpened, "the login panel");
+        Assert.Equal("1000", LoginMode.Instance.Suid);
+
+        LoginView.Instance.Clear();
+        launch.Start().Until(() => EngLoginView.Instance.IsOpen(), "the account panel");
+        Assert.Equal("wanda", Find<TextInput>("login/inp_account").Text);
+        Type("login/inp_psw", "wrong");
+        Press("login/btn_login");
+        launch.Until(() => launch.Server.Count("a=login") == 1, "the refusal");
+        Assert.False(LoginView.Instance.IsOpened);
+        Type("login/inp_psw", "secret");
+        Press("login/btn_login");
+        launch.Until(() => LoginView.Instance.IsOpened, "the login panel");
+        Assert.DoesNotContain("secret", File.ReadAllText(launch.Downloads + ".settings.json"));
+
+        OwnAccountService.Base = before;
+        LoginView.Instance.Clear();
+        LoginMode.Instance.Clear();
+    }
+
+    private static void Press(string path) => Find<Button>(path).OnClick();
+
+    private static void Type(string path, string text) => Find<TextInput>(path).Text = text;
+
+    private static T Find<T>(string path) where T : class => World.Find("EngLoginView(Clone)")!.Get<T>(path)!;
+}
