@@ -57,7 +57,7 @@ public sealed partial class LoginControl
         LocalVarManager.SetString(LocalVarConst.LOGIN_NUMONDATE, LoginMode.Instance.GetLoginNumOnDate(visits));
         LoginView.Instance.CloseView();
         SelectServerView.Instance.CloseView();
-        Moments.Run(Moment.LoggedIn);
+        AppFacde.instance.ReConnect();
     }
 
     /// <summary>Asks for the first scene behind the loading screen.</summary>

@@ -50,7 +50,7 @@ public sealed partial class LoginControl
     {
         var mode = LoginMode.Instance;
         var known = Array.FindIndex(mode.LoginInfos, static role => role.id == MeVo.instance.Id);
-        if (mode.hasSelectRole && Main.isReConnect && known >= 0)
+        if (Main.hasSelectRole && Main.isReConnect && known >= 0)
         {
             mode.selectIndex = known;
             ChooseRoleLogin(known);

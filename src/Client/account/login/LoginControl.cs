@@ -59,7 +59,7 @@ public sealed partial class LoginControl : BaseControl<LoginControl>, ISurvivesR
     {
         var message = new LoginKeyIndexMsg_1_9();
         message.read(data.GetMemoryStream());
-        if (!message.needQueue) DoRealLogin();
+        if (!message.needQueue) AppNet.main.DoRealLogin();
         else if (LoginView.Instance.IsOpened)
         {
             WaitingView.Instance.CloseView();
@@ -74,13 +74,7 @@ public sealed partial class LoginControl : BaseControl<LoginControl>, ISurvivesR
         if (LoginView.Instance.IsOpened) LoginView.Instance.DoQueueInfo(message.n, message.pos, message.time, message.max);
     }
 
-    private void Fun_1_21(INetData data) => DoRealLogin();
-
-    private static void DoRealLogin()
-    {
-        LoginMode.Instance.SendClientInfo();
-        LoginMode.Instance.getRoleList();
-    }
+    private void Fun_1_21(INetData data) => AppNet.main.DoRealLogin();
 
     private void Fun_1_6(INetData data)
     {

@@ -50,9 +50,6 @@ public sealed partial class LoginMode : BaseMode<LoginMode>, ISurvivesRelogin
     /// <summary>A role has entered the game.</summary>
     public bool loginSuc;
 
-    /// <summary>The player has settled on a role: a lost connection leads back to it without asking.</summary>
-    public bool hasSelectRole;
-
     public bool PaymentOpened;
 
     /// <summary>The server's time zone: hours before UTC, or from 13 on, 12 more than the hours behind it.</summary>
@@ -87,7 +84,7 @@ public sealed partial class LoginMode : BaseMode<LoginMode>, ISurvivesRelogin
     public static int SortByTime(PLoginInfo a, PLoginInfo b) => b.lastLoginTime.CompareTo(a.lastLoginTime);
 
     [At(Moment.ReloginForgets)]
-    private static void ForgetKey() => (Instance.commonAuthKey, Instance.ServerUpdateVersion, Instance.hasSelectRole) = ("", 0, false);
+    private static void ForgetKey() => (Instance.commonAuthKey, Instance.ServerUpdateVersion) = ("", 0);
 
     // ---- what platform and authentication tell --------------------------------------------------------------------
 

@@ -69,7 +69,7 @@ public sealed partial class RoleCreateView
     public void SelectRole(int index)
     {
         Account.selectIndex = index;
-        Account.hasSelectRole = true;
+        Main.hasSelectRole = true;
         for (var i = 0; i < btnSelects.Count; i++)
         {
             Frame(btnSelects[i].Object, i == index);

@@ -121,7 +121,7 @@ public sealed partial class RoleCreateView : BaseView<RoleCreateView>
     private void StartGame()
     {
         Report("RoleCreateView_1900");
-        Account.hasSelectRole = true;
+        Main.hasSelectRole = true;
         StatisLog.SendNewbieStep(StatisLog.S_10030);
         WaitingView.Instance.OpenView(true, null);
         if (openMode == OpenMode.SelectMode) LoginControl.Instance.ChooseRoleLogin(Account.selectIndex);

@@ -3,7 +3,7 @@ namespace com.game.account;
 /// <summary>What the platform hears of the player on the way in and out of the world.</summary>
 public static class PlayerReports
 {
-    private const int Last = 1000;
+    private const int Last = 1500;
 
     private static MeVo Me => MeVo.instance;
 

@@ -10,6 +10,9 @@ public sealed class AppFacde
 
     /// <summary>The player sees the world for the first time after a login: the other controls, and the first requests of most features.</summary>
     public void InitAfterIntoScene() => Moments.Run(Moment.FirstEntry);
+
+    /// <summary>A login is complete, the first as well as that on a link made again.</summary>
+    public void ReConnect() => Moments.Run(Moment.LoggedIn);
 }
 
 /// <summary>What a developer's own surroundings may hook into; nothing in the game itself.</summary>
