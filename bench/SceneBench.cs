@@ -21,13 +21,21 @@ public static class SceneBench
         LiveClient.Start();
         CommonModelAssetManager.Instance.Init();
         LayGround(dice);
+        var camera = new SceneObject("camera").Add<Camera>();
+        (camera.Size, camera.Mask) = (Width, Layers.Mask(Layers.Default)); // it sees them all, so all of them move their limbs
+        camera.Transform.LocalEuler = new(38, -45, 0);
+        camera.Transform.Position = new System.Numerics.Vector3(Width / 2, 0, Width / 2) - camera.Transform.Forward * 60;
         Frame();
         var actors = new List<BaseDisplay?>();
         for (var i = 0; i < Players; i++)
             actors.Add(DisplayCreater.CreatePlayer(new() { Id = 2000u + (ulong)i, job = (byte)(i % 3 + 1), Name = $"{i}", X = Place(), Y = Place() }));
         for (var i = 0; i < Monsters; i++)
             actors.Add(DisplayCreater.CreateMonster(new MonsterVo { Id = 9000u + (ulong)i, monsterId = (uint)(1001 + i % 3), X = Place(), Y = Place() }));
-        for (var frame = 0; frame < 200; frame++) Frame();
+        for (var frame = 0; frame < 200; frame++)
+        {
+            Frame();
+            App.Draw();
+        }
 
         var times = new List<double>();
         for (var frame = 0; frame < Frames; frame++)
@@ -37,6 +45,7 @@ public static class SceneBench
             var start = Stopwatch.GetTimestamp();
             Frame();
             times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            App.Draw();
         }
         times.Sort();
         Figure.Print("scene.step", times[Frames / 2], "ms");
