@@ -85,7 +85,12 @@ public class WalkingTests
         using var field = new Field();
         var hero = field.EnterHero();
         field.Platform.Input.Held.Add(Key.D);
-        Field.Step(0.5f);
+        Field.Step(0.1f);
+        var run = hero.ACTControler!.animation!.Playing!;
+        var steps = run.Time;
+        Field.Step(0.1f);
+        Assert.Equal(("run", steps + 0.1f), (run.Name, run.Time)); // one step follows the other
+        Field.Step(0.3f);
         field.Platform.Input.Held.Clear();
         App.Step();
         var place = hero.Transform.Position;
@@ -143,6 +148,22 @@ public class WalkingTests
         Field.Step(1);
         Assert.Equal(270, monster.Transform.Euler.Y, 1);
         Assert.Equal(ActionState.IDLE, monster.ACTControler.State);
+    }
+
+    [Fact]
+    public void A_player_turns_at_once_but_is_seen_turning()
+    {
+        using var field = new Field();
+        var hero = field.EnterHero();
+        hero.Transform.Rotation = Quaternion.Identity;
+        Field.Step(0.5f);
+        hero.SmoothAngleChange(hero.Transform.Position - Vector3.UnitX);
+        Assert.Equal(270, hero.Transform.Euler.Y, 1);
+        var seen = hero.Me!.GoCloth!.Transform;
+        App.Step();
+        Assert.Equal(315, seen.Euler.Y, 1);
+        Field.Step(0.5f);
+        Assert.Equal(270, seen.Euler.Y, 1);
     }
 
     private static PPath Point(float x, float z) => new() { x = (ushort)(x * 100), y = (ushort)(z * 100) };

@@ -72,7 +72,7 @@ public partial class ActionControler
     }
 
     /// <summary>The same turn, the short way: within half a circle.</summary>
-    private static float Half(float degrees) => degrees switch { > 180 => degrees - 360, < -180 => degrees + 360, _ => degrees };
+    protected static float Half(float degrees) => degrees switch { > 180 => degrees - 360, < -180 => degrees + 360, _ => degrees };
 
     // ---- how it is seen ----------------------------------------------------------------------------------------------
 
