@@ -38,6 +38,14 @@ public static partial class LuaRuntime
     /// <summary>How the scripts want the panel: url, layerType, viewType, isDestory, isShowMoney, panelId. Nothing when no script can tell.</summary>
     public static object?[]? BaseLuaViewGetVariables(string viewName) => Find(ref BaseLuaViewGetVariablesFun, "BaseLuaViewGetVariables")?.Call(viewName);
 
+    /// <summary>The main script makes its table anew.</summary>
+    private static void ForgetEntries()
+    {
+        globalFun = null;
+        BaseViewInitFun = BaseViewHandleAfterOpenView = BaseViewHandleBeforeCloseView = BaseViewRegisterUpdateHandler = null;
+        BaseViewCancelUpdateHandler = BaseLuaViewDestroyFun = BaseLuaViewGetVariablesFun = HandleProptoMsgFun = null;
+    }
+
     private static LuaFunction? Find(ref LuaFunction? known, string entry) => known ??= Find(entry);
 
     private static LuaFunction? Find(string entry) => GlobalFun?[entry] as LuaFunction;

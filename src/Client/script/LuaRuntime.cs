@@ -26,6 +26,7 @@ public static partial class LuaRuntime
         Log.Info("启动Lua...");
         Slot.Convert = LuaConversion.To;
         luaenv ??= new();
+        ForgetEntries();
         LoadMain(luaenv);
         colletInterval = GetLuaCollectInterval;
         Log.Info($"获取Lua Tick 时间：{colletInterval}秒");

@@ -20,7 +20,7 @@ internal sealed class Visit : IDisposable
     public Visit()
     {
         (_launch.Server.GamePort, _launch.Server.World) = (Server.Port, Server.World);
-        foreach (var service in Enum.GetValues<Service>()) ServiceAddresses.Set(service, EditionGroup.Mainland, _launch.Server.Address);
+        UseServices(_launch.Server.Address);
     }
 
     public GameServer Server { get; } = new() { AnswersTheUnknown = false };
@@ -65,7 +65,13 @@ internal sealed class Visit : IDisposable
         _launch.Dispose();
         Server.Dispose();
         Forget();
+        UseServices("http://127.0.0.1");
         Headless.Start(); // others begin in an empty world
+    }
+
+    private static void UseServices(string address)
+    {
+        foreach (var service in Enum.GetValues<Service>()) ServiceAddresses.Set(service, EditionGroup.Mainland, address);
     }
 
     /// <summary>What a program keeps only while it runs.</summary>
