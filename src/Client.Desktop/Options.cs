@@ -24,7 +24,6 @@ public sealed record Options
     public static Options Read(string[] arguments)
     {
         var options = new Options();
-        if (arguments is ["--help" or "-h"]) throw new ArgumentException(Help);
         for (var i = 0; i < arguments.Length; i += 2)
         {
             var name = arguments[i];

@@ -8,6 +8,12 @@ using Lanternvale.Looks;
 // The edition that this program is, and its version.
 const string Channel = "000001", Version = "1.1.0";
 
+if (args is ["--help" or "-h"])
+{
+    Console.WriteLine(Options.Help);
+    return 0;
+}
+
 Options options;
 try { options = Options.Read(args); }
 catch (ArgumentException wrong) { Console.Error.WriteLine(wrong.Message); return 2; }

@@ -35,7 +35,11 @@ public static class InterfaceArt
     public static void Load()
     {
         if (Loaded.Count > 0) return;
-        var files = Addresses.Select(address => Path.Combine(App.Platform.PackagedFolder, address + ".assetbundle"));
-        Loaded.AddRange(files.Where(File.Exists).Select(file => Bundle.Open(file).Main!));
+        foreach (var address in Addresses)
+        {
+            var file = Path.Combine(App.Platform.PackagedFolder, address + ".assetbundle");
+            if (File.Exists(file)) Loaded.Add(Bundle.Open(file).Main!);
+            else Log.Error($"{file} is missing: what it draws stays away");
+        }
     }
 }

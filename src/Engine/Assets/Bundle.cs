@@ -102,11 +102,19 @@ public sealed class Bundle
         lock (_entries)
         {
             if (_assets[at] != null || _closed) return _assets[at];
-            var entry = _entries[at];
-            using var input = new BundleInput(entry.Data, this);
-            var asset = _assets[at] = entry.Kind.Read(entry.Name, input);
+            var asset = _assets[at] = Make(_entries[at]);
             if (at == 0) SharedAssets.Offer(Address, asset);
             return asset;
+        }
+    }
+
+    private EngineObject Make(BundleEntry entry)
+    {
+        using var input = new BundleInput(entry.Data, this);
+        try { return entry.Kind.Read(entry.Name, input); }
+        catch (Exception error) when (error is not InvalidDataException)
+        {
+            throw new InvalidDataException($"'{entry.Name}' in the bundle {Address} is damaged: {error.Message}", error);
         }
     }
 

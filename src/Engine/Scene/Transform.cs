@@ -115,6 +115,15 @@ public sealed class Transform
         else LocalRotation = _rotation * turn;
     }
 
+    internal void SetWorldPose(Vector3 position, Quaternion rotation, Vector3 scale)
+    {
+        (Position, Rotation) = (position, rotation);
+        var above = Parent?.WorldScale ?? Vector3.One;
+        LocalScale = new(Divide(scale.X, above.X), Divide(scale.Y, above.Y), Divide(scale.Z, above.Z));
+
+        static float Divide(float a, float b) => b == 0 ? a : a / b;
+    }
+
     internal void Invalidate()
     {
         if (!_worldKnown) return; // then nothing below is known either

@@ -113,12 +113,17 @@ public sealed class BundleTests
         var good = Bundle.Load(file);
         File.WriteAllText(file, "<html>not found</html>");
         var damaged = Bundle.Load(file);
+        var clip = new BundleWriter("b.assetbundle").Add(new Clip("run", 1, WrapMode.Loop, [])).ToArray();
+        clip[^1] = 9; // events, but none follow
+        File.WriteAllBytes(file, clip);
+        var damagedInside = Bundle.Load(file);
         File.Delete(file);
         var missing = Bundle.Load(file);
         App.Step();
 
         Assert.Equal("AB", ((TextAsset)good.Result!.Main!).Text);
         Assert.Contains("no sound bundle", damaged.Error);
+        Assert.StartsWith("'b.clip' in the bundle b.assetbundle is damaged", damagedInside.Error);
         Assert.Contains(file, missing.Error);
         Assert.Equal((null, null, true, true), (damaged.Result, missing.Result, damaged.IsDone, missing.IsDone));
     }
