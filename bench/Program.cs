@@ -12,8 +12,16 @@ var benches = new Dictionary<string, Action>
     ["scene"] = SceneBench.Run,
 };
 
+if (args.FirstOrDefault(name => !benches.ContainsKey(name)) is { } unknown)
+{
+    Console.Error.WriteLine($"there is no bench '{unknown}'; there are {string.Join(", ", benches.Keys)}");
+    return 1;
+}
+
 foreach (var (name, run) in benches)
 {
     if (args.Length == 0 || args.Contains(name))
         run();
 }
+
+return 0;

@@ -56,6 +56,7 @@ public class EditionTests
         ServiceAddresses.Set(Service.Auth, EditionGroup.Thai, "https://auth.example.org");
         ServiceAddresses.Set(Service.Push, EditionGroup.Publisher, "https://push.example.org/");
         ServiceAddresses.Set(Service.Statistics, EditionGroup.Thai, "http://localhost:5005");
+        ServiceAddresses.Set(Service.Transfer, EditionGroup.Mainland, "http://127.0.0.1"); // other tests have servers of their own
         using (new Channel("002001"))
         {
             Assert.Equal("https://auth.example.org:8000/auth", GameConst.COMMON_AUTH_URL);

@@ -42,6 +42,5 @@ public class ScriptFilesTests
         Scripts.Run("package.loaded.LuaMain = nil; require 'LuaMain'");
         Assert.Empty(game.Errors);
         Assert.Equal("@LuaScripts/LuaMain", Scripts.Eval("debug.getinfo(package.searchers[2]('LuaMain'), 'S').source"));
-        Scripts.Run("GlobalFun = nil"); // the tests' own main script makes another
     }
 }

@@ -9,7 +9,8 @@ namespace Lanternvale.Tests.Script;
 internal static class Scripts
 {
     private const string Main = """
-        GlobalFun = {
+        GlobalFun = GlobalFun or {} -- the game keeps the first one
+        for name, entry in pairs({
           GetProtoDescribe = function()
             return {
               [3] = { ["3_7"] = { { "newName:string" }, { "code:ushort", "id:ulong", "newName:string" } } },
@@ -40,7 +41,7 @@ internal static class Scripts
             table.insert(steps, "destroy")
             title = nil
           end,
-        }
+        }) do GlobalFun[name] = entry end
         """;
 
     public static void Start(string main = Main)
