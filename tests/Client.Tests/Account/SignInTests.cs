@@ -1,3 +1,4 @@
+using com.game;
 using com.game.account;
 using com.game.manager;
 using com.game.module.Confirm;
@@ -88,5 +89,16 @@ public sealed class SignInTests : IDisposable
         Assert.Equal((true, false), (RoleCreateView.Instance.IsOpened, LoginMode.Instance.loginSuc));
         _visit.Server.World.Accounts["Wanda"].Add(hero);
         _visit.StartWith().Until(() => _visit.IsInWorld, "the way into the world");
+    }
+
+    [Fact]
+    public void Another_player_can_take_over()
+    {
+        _visit.Start().Enter("Wanda").UntilRoles().StartWith("Odette").Until(() => _visit.IsInWorld, "the way into the world");
+        AppNet.main.ShowSDKLoginView(true);
+        _visit.Until(() => LoginView.Instance.IsOpened && LoginView.Instance.Info != null, "the login panel");
+        _visit.Enter("Corin").UntilRoles().StartWith("Tamsin").Until(() => _visit.Count("4_2") == 2, "the way into the world");
+        Assert.Equal(("Tamsin", "Corin"), (MeVo.instance.Name, MeVo.instance.accountName));
+        Assert.Equal((2, 1), (_visit.Count("1_9"), _visit.Server.World.Accounts["Corin"].Count)); // nobody hears a message twice
     }
 }

@@ -51,7 +51,13 @@ internal sealed class Visit : IDisposable
         return this;
     }
 
-    public Visit UntilRoles() => Until(() => RoleCreateView.Instance.gameObject?.Get<Panel>()!.Alpha > 0.9f, "the heroes");
+    /// <summary>Waits for the heroes, or for the place where the first one is made, beyond the comic.</summary>
+    public Visit UntilRoles()
+    {
+        Until(() => RoleCreateView.Instance.IsOpened || CartoonView.Instance.gameObject != null, "the heroes or the comic");
+        for (var page = 0; page < 2 && CartoonView.Instance.gameObject != null; page++) CartoonView.Instance.OnClick();
+        return Until(() => RoleCreateView.Instance.gameObject?.Get<Panel>()!.Alpha > 0.9f, "the heroes");
+    }
 
     public Visit StartWith(string? newName = null)
     {
@@ -84,6 +90,7 @@ internal sealed class Visit : IDisposable
         LoginView.Existing?.Clear();
         SelectServerView.Existing?.Clear();
         RoleCreateView.Existing?.Clear();
+        CartoonView.Existing?.Clear();
         MeVo.ClearInstance();
         (Main.isReConnect, Main.CheckHeartBeat) = (false, true);
     }

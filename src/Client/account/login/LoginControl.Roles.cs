@@ -79,7 +79,7 @@ public sealed partial class LoginControl
         WaitingView.Instance.CloseView();
         SoundMgr.Instance.StopAll();
         SoundMgr.Instance.PlaySceneAudio("1001", isLoop: true);
-        RoleCreateView.Instance.OpenView(hasRole: false, null);
+        CartoonView.Instance.OpenView();
     }
 
     private static void Refuse(ushort code)

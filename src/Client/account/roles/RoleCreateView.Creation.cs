@@ -68,8 +68,14 @@ public sealed partial class RoleCreateView
         if (gameObject != null && openMode == OpenMode.CreateMode && input.Text == "") ProposeName();
     }
 
-    private void ProposeName() =>
-        input.Text = RoleRandomNameMode.Instance.getRandomName(job == GameConst.JOB_FASHI ? GameConst.SEX_WUMAN : GameConst.SEX_MAN, 0);
+    /// <summary>Any name that fits; the parts may make longer ones.</summary>
+    private void ProposeName()
+    {
+        const int tries = 20;
+        var sex = job == GameConst.JOB_FASHI ? GameConst.SEX_WUMAN : GameConst.SEX_MAN;
+        input.Text = Enumerable.Range(0, tries).Select(_ => RoleRandomNameMode.Instance.getRandomName(sex, 0))
+            .FirstOrDefault(static name => name.Length <= RoleNames.LongestRole) ?? "";
+    }
 
     /// <summary>Asks the server for the hero; false when the name will not do.</summary>
     private bool Create()
