@@ -1,23 +1,16 @@
 namespace com.world.bases;
 
-/// <summary>An actor that moves, fights and can be hit. Over it float a health bar and what it says.</summary>
+/// <summary>An actor that moves, fights and can be hit. The other part of the class holds what floats over it.</summary>
 public partial class ActionDisplay : BaseDisplay
 {
-    private const string Foreground = "foreground", FriendBar = "gwxt_1", FoeBar = "gwxt";
-
     /// <summary>The one delayed change of what floats over the actor; a later one takes its place.</summary>
     protected Timer? handler;
-    protected ProgressBar? _healthSlider;
-    protected SceneObject? _nickName, _speakObject;
-    protected UIFollowTarget? _healthFollowTarget;
 
     /// <summary>Whose changes the actor shows, and by what.</summary>
     private (BaseRoleVo Record, Action<int> Listener)? heard;
 
     /// <summary>The body's box: its touchable area, and the measure of all that hangs above and below it.</summary>
     public BoxCollider? BoxCollider { get; protected set; }
-
-    public Label? SpeakLabel { get; private set; }
 
     /// <summary>The top of the body above the root.</summary>
     protected float Top => BoxCollider is { Object: { } body } box ? (box.Center.Y + box.Size.Y * 0.5f) * body.Transform.LocalScale.Y : 0;
@@ -101,60 +94,5 @@ public partial class ActionDisplay : BaseDisplay
     {
         if (heard is { } last) last.Record.DataUpdatedHandler.Remove(last.Listener);
         heard = null;
-    }
-
-    // ---- what floats over the actor ----------------------------------------------------------------------------------
-
-    public void InitSpeakView(SceneObject speakView)
-    {
-        _speakObject = speakView;
-        SpeakLabel = speakView.Find("msg")?.Get<Label>() ?? speakView.GetBelow<Label>(includeInactive: true);
-        speakView.Find("gantanhao")?.SetActive(false);
-        speakView.SetActive(false);
-    }
-
-    /// <summary>Takes a health bar over. Who shows it, and when, is up to the kind of actor.</summary>
-    public virtual void InitHealthView(SceneObject healthView)
-    {
-        _healthSlider = healthView.Find("health")?.Get<ProgressBar>();
-        if (Vo is TrumpVo or PlayerVo) ShowHealth();
-        healthView.SetActive(false);
-    }
-
-    protected void ShowHealth()
-    {
-        if (Vo is BaseRoleVo role) _healthSlider?.Value = role.Hp == 0 ? 0 : (float)role.CurHp / role.Hp;
-    }
-
-    /// <summary>The bar with all that belongs to it.</summary>
-    protected SceneObject? HealthBar => _healthSlider is { IsDestroyed: false } slider ? slider.Object.Parent : null;
-
-    protected void ShowBar(bool visible)
-    {
-        HealthBar?.SetActive(visible);
-        if (_healthSlider.Exists) _healthSlider.Object.SetActive(visible);
-    }
-
-    public void HpViewHide() => HealthBar?.SetActive(false);
-
-    /// <summary>1 for friends, 0 for foes.</summary>
-    public void SetGoHealthStyle(int style)
-    {
-        if (style is 0 or 1 && _healthSlider.Exists) _healthSlider.Object.Get<Sprite>(Foreground)?.SpriteName = style == 1 ? FriendBar : FoeBar;
-    }
-
-    /// <summary>Lets the actor say something for a while.</summary>
-    protected void Say(string text, float seconds)
-    {
-        if (!_speakObject.Exists) return;
-        _speakObject.SetActive(true);
-        SpeakLabel?.Text = text;
-        _speakObject.Get<UIFollowTarget>()?.Place();
-        Timers.After(seconds, RemoveWord);
-    }
-
-    public void RemoveWord()
-    {
-        if (_speakObject.Exists) _speakObject.SetActive(false);
     }
 }

@@ -1,4 +1,5 @@
 using com.world.bases.consts;
+using com.world.path;
 
 namespace com.world.bases;
 
@@ -90,11 +91,8 @@ public static partial class DisplayCreater
             other != display && other.Controller is { } standing && standing.Transform.Position is var at && at.X == vo.X && at.Z == vo.Y);
         if (!isTaken) return;
         var (x, y) = ((int)(vo.X * tilesPerUnit), (int)(vo.Y * tilesPerUnit));
-        if (TileBeside?.Invoke(x, y) is { } free) (x, y) = free;
+        if (AutoRoad.GetAstar().getArround(x, y) is { } free) (x, y) = (free.x, free.y);
         vo.X = (Randomizer.Range(0, insideTile) + x) * tileSize;
         vo.Y = (Randomizer.Range(0, insideTile) + y) * tileSize;
     }
-
-    /// <summary>Finds a free tile near another one. The paths of the map put themselves here.</summary>
-    public static Func<int, int, (int X, int Y)?>? TileBeside { get; set; }
 }

@@ -134,6 +134,19 @@ public sealed class DressingTests : IDisposable
         Assert.InRange(heard, 1, 22);
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(0.001f, true)]
+    public void Nobody_comes_to_the_very_spot_where_another_one_stands(float aside, bool stays)
+    {
+        Scenery.Enter(Scenery.Player());
+        var second = Scenery.Player(3);
+        second.X = 2 + aside;
+        Scenery.Enter(second);
+        Assert.Equal(stays, second.X == 2 + aside);
+        Assert.InRange(second.X, 0, 5);
+    }
+
     [Fact]
     public void A_hundred_players_come_and_go_and_nothing_stays()
     {
