@@ -10,7 +10,7 @@ public sealed class GameWindow : IPlatform, IDisposable
     private readonly WindowGraphics _graphics;
     private readonly WindowInput _input = new();
     private readonly WindowSound _sound;
-    private bool _isAway;
+    private bool _isAway, _isClosed;
 
     /// <summary>
     /// Edges are smoothed by the graphics card. Where there is none, that would take more time than all the rest, so it is done
@@ -40,26 +40,26 @@ public sealed class GameWindow : IPlatform, IDisposable
     /// <summary>Steps the game at its fixed rate and draws it until the person or the game ends it, or the given number of frames is over.</summary>
     public void Run(int? frames = null)
     {
-        Raylib.SetTargetFPS(Clock.FramesPerSecond);
         const double step = 1.0 / Clock.FramesPerSecond;
-        var due = step;
-        for (var frame = 0; frame != frames && !Raylib.WindowShouldClose() && !App.QuitRequested; frame++)
+        var due = Raylib.GetTime();
+        for (var frame = 0; frame != frames && !_isClosed && !App.QuitRequested; frame++)
         {
             if (Raylib.IsWindowMinimized() != _isAway) App.Pause(_isAway = !_isAway);
             if (Raylib.GetFrameTime() is > 0 and var took) Clock.FrameRate = 1 / took;
-            _input.Gather();
-            due = Math.Min(due + Raylib.GetFrameTime(), 5 * step); // after a long pause the game goes on from where it was
-            for (; due > step * 0.9; due -= step) Step();
+            var now = Raylib.GetTime();
+            due = Math.Max(due, now - 5 * step); // after a long pause the game goes on from where it was
+            for (; due <= now; due += step) Step();
             Draw();
+            ListenUntil(due);
         }
     }
 
     /// <summary>One step and its picture, whatever the time.</summary>
     public void RunFrame()
     {
-        _input.Gather();
         Step();
         Draw();
+        Listen();
     }
 
     /// <summary>Draws the game as it stands and saves the picture as a PNG file.</summary>
@@ -77,6 +77,25 @@ public sealed class GameWindow : IPlatform, IDisposable
         _sound.Dispose();
         _graphics.Dispose();
         Raylib.CloseWindow();
+    }
+
+    /// <summary>Waits, but not with closed ears: a quick click must not be lost between two frames.</summary>
+    private void ListenUntil(double time)
+    {
+        Listen();
+        while (time - Raylib.GetTime() is > 0 and var left)
+        {
+            Raylib.WaitTime(Math.Min(left, 0.004));
+            Raylib.PollInputEvents();
+            Listen();
+        }
+    }
+
+    /// <summary>The window tells each piece of news once.</summary>
+    private void Listen()
+    {
+        _isClosed |= Raylib.WindowShouldClose();
+        _input.Gather();
     }
 
     private void Step()

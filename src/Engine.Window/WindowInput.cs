@@ -29,7 +29,7 @@ internal sealed class WindowInput : IInputSource
 
     public bool IsHeld(Key key) => _pressed[(int)key] || Raylib.IsKeyDown(Keys[(int)key]) || Raylib.IsKeyDown(Twins[(int)key]);
 
-    /// <summary>Takes in what the window has heard since it was last asked; once for each picture, since each forgets the last one's news.</summary>
+    /// <summary>Takes in what the window has heard; once for each time that it listens, since it then forgets the old news.</summary>
     public void Gather()
     {
         var place = Raylib.GetMousePosition();
