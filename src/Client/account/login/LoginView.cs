@@ -126,53 +126,6 @@ public sealed partial class LoginView : BaseView<LoginView>
         _logo.MakePixelPerfect();
     }
 
-    // ---- the way in ---------------------------------------------------------------------------------------------
-
-    private void LoginOnClick()
-    {
-        Report("LoginView_3400");
-        if (Info == null)
-        {
-            MessageManager.Show(LanguageManager.GetWord("LoginView_1700"));
-            return;
-        }
-        if (StringUtils.isEmpty(_nameInput.Text))
-        {
-            _nameInput.Caption = LanguageManager.GetWord("LoginView_1800");
-            MessageManager.Show(LanguageManager.GetWord("LoginView_1900"));
-            return;
-        }
-        if (!ServerListInfo.IsTest && WhyClosed(Info) is { } reason)
-        {
-            ConfirmMgr.ShowOkAlert(reason, ConfirmCommands.OK, null, LanguageManager.GetWord("ConfirmView.Ok"));
-            return;
-        }
-        SaveSetting();
-        if (_keyInput.Object.ActiveSelf && _nameInput.Text != LanguageManager.GetWord("LoginView_2200"))
-            LoginMode.Instance.SetCommonAuthInfo(_nameInput.Text, 1, _keyInput.Text, null);
-        ConnectServer();
-    }
-
-    private static string? WhyClosed(ServerInfo server) => server.State switch
-    {
-        ServerInfo.SERVER_STATE_CLOSE => server.StateDesc == "" ? LanguageManager.GetWord("LoginView_2000") : server.StateDesc,
-        ServerInfo.SERVER_STATE_PREPARE_OPEN => StringUtils.Format(LanguageManager.GetWord("LoginView_2100"), server.OpenTime),
-        _ => null,
-    };
-
-    /// <summary>Connects to the chosen server. What follows is the login control's.</summary>
-    public void ConnectServer()
-    {
-        AppStart.StepLog(GameConst.LOAD_STEP_URL, GameConst.START_STEP_CONNECT_SERVER_START);
-        var mode = LoginMode.Instance;
-        mode.userName = _nameInput.Text.Trim();
-        (AppNet.ip, AppNet.port) = (Info!.IP, Info.Port);
-        AppNet.main.isHeartBeatError = false;
-        AppNet.gameNet.connect(Info.IP, Info.Port);
-        mode.serverId = Info.Id;
-        mode.serverName = Info.Name;
-    }
-
     // ---- the other buttons --------------------------------------------------------------------------------------
 
     private void ServerOnClick()

@@ -8,15 +8,10 @@ namespace com.game.account;
 /// </summary>
 public sealed partial class SelectServerView : BaseView<SelectServerView>
 {
-    private const int PlayedSlots = 10;
-
     [Child("btn_close")] private Button btnClose;
     [Child("firstList/{0}", 3)] private UIWidgetContainer[] firstList;
     [Child("severList/panel/grid")] private Grid grid;
-    [Child("loginList/{0}", PlayedSlots, From = 1)] private UIWidgetContainer[] loginList;
-    [Child] private Toggle logined;
     [Child("severList")] private SceneObject areaServers;
-    [Child("loginList")] private SceneObject playedServers;
     [Child("left/Grid")] private Grid tabGrid;
     [Child("left/Grid/0")] private SceneObject tabTemplate;
 
@@ -143,45 +138,5 @@ public sealed partial class SelectServerView : BaseView<SelectServerView>
         Info = server;
         if (LoginView.Instance.IsOpened) LoginView.Instance.SetCurrentServerInfo();
         CloseView();
-    }
-
-    // ---- where the account has played ---------------------------------------------------------------------------
-
-    private void LoginServerOnClick()
-    {
-        areaServers.SetActive(!logined.Value);
-        playedServers.SetActive(logined.Value);
-        if (logined.Value) ShowLoginServer();
-    }
-
-    public void ShowLoginServer()
-    {
-        if (SelectServerMode.Instance.loginServerList is not { } played)
-        {
-            RequestLoginedServerList();
-            return;
-        }
-        for (var i = 0; i < PlayedSlots; i++)
-        {
-            loginList[i].SetActive(i < played.Count);
-            if (i < played.Count) SetServerInfo(loginList[i], played[i]);
-        }
-    }
-
-    private void RequestLoginedServerList()
-    {
-        if (LoginMode.Instance.LoginedServerListUrl is not { Length: > 0 } url) return;
-        WaitingView.Instance.OpenView(true, null);
-        CoroutineManager.StartCoroutine(LoginControl.RequestCommonAuth(url, TakeLoginedServers));
-    }
-
-    private void TakeLoginedServers(string answer)
-    {
-        WaitingView.Instance.CloseView();
-        if (answer == "") MessageManager.Show(LanguageManager.GetWord("SelectServerView_400"));
-        if (Json.TryParse(answer) is not { IsObject: true } reply || reply["result"]?.Text != "0") return;
-        SelectServerMode.Instance.SetLoginServers(reply["list"] is { IsList: true } list
-            ? list.Select(static id => int.TryParse(id.Text, out var number) ? number : -1) : []);
-        if (gameObject != null) ShowLoginServer();
     }
 }
