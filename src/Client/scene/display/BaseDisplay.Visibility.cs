@@ -35,7 +35,7 @@ public partial class BaseDisplay
         {
             if (bVisible) Unhide(); else Hide();
             (Vo as BaseRoleVo)?.SetBuffEffect(bVisible, false);
-            (this as MonsterDisplay)?.HideMonsterNickName();
+            if (!bVisible) (this as MonsterDisplay)?.HideMonsterNickName();
         }
         if (Controller is { GoName: not null }) Controller.SetGoNameVisible(bVisible && (!IsMe || MapParser.Instance.NeedSyn));
         if (Type != DisplayType.ROLE) return;

@@ -100,6 +100,7 @@ public partial class BaseDisplay
         StopBuild();
         StopFlash();
         IsUsing = false;
+        (this as MonsterDisplay)?.HideMonsterNickName();
         Controller?.AddMonCacheDispose();
     }
 

@@ -55,6 +55,26 @@ public sealed class VisibilityTests : IDisposable
         Assert.Equal(Layers.Default, monster.GoBase.Layer);
     }
 
+    /// <summary>Changes of its state leave the mark under the player's target alone; it goes when the target is hidden, rests or leaves.</summary>
+    [Fact]
+    public void The_mark_of_a_target_goes_with_it()
+    {
+        Action<MonsterDisplay, MonsterVo>[] ends =
+            [static (_, vo) => vo.StateFlag = Hidden, static (monster, _) => monster.AddMonCacheDispose(), static (monster, _) => monster.Dispose()];
+        foreach (var end in ends)
+        {
+            var vo = new MonsterVo { Id = 7, monsterId = 1002, Hp = 10, CurHp = 10 };
+            var monster = DisplayCreater.CreateMonster(vo)!;
+            Scenery.Until(() => monster.isCreatedModeSucced, "the monster is complete");
+            var mark = monster.effect = new SceneObject("mark");
+            vo.StateFlag = 1;
+            Assert.True(mark.Exists);
+            end(monster, vo);
+            Assert.False(mark.Exists);
+            monster.Dispose();
+        }
+    }
+
     [Fact]
     public void Players_turn_by_eighths_unless_they_have_to_look_where_they_do()
     {

@@ -58,6 +58,12 @@ public partial class MonsterDisplay
         (_nickName, _healthSlider, effect) = (null, null, null);
     }
 
+    public override void Dispose()
+    {
+        HideMonsterNickName();
+        base.Dispose();
+    }
+
     public void HpViewDispose()
     {
         Dispose(_healthFollowTarget is { IsDestroyed: false } follower ? follower.Object : null);
