@@ -31,7 +31,7 @@ public sealed class WalkLook : Look
         HudView.On(ViewTree.go.Find("hudview")!).StartLoadAsset();
         LayGround();
         FollowingCamera.Start(Start);
-        Timers.After(0.3f, Populate); // by then shadows and names are there
+        Timers.After(1, Populate); // by then shadows and names are there
 
         var corner = new SceneObject("corner", ViewTree.go);
         corner.Transform.LocalPosition = new(-480, -320, 0);
@@ -53,7 +53,7 @@ public sealed class WalkLook : Look
     /// <summary>Walks by keys, by the joystick and by a tap.</summary>
     public override IEnumerable Try(Visitor visitor)
     {
-        foreach (var _ in Wait(60)) yield return null;
+        foreach (var _ in Wait(80)) yield return null;
         visitor.Expect(Hero != null);
         var place = Place;
 

@@ -50,7 +50,7 @@ public static class Pictures
     private static float Arrow(Vector2 at)
     {
         var aside = MathF.Abs(at.X);
-        return Edge(MathF.Min(0.8f - at.Y - aside * 1.9f, at.Y + 0.7f - aside * 0.7f), 0.1f);
+        return Edge(MathF.Min(0.9f - at.Y - aside * 2.1f, at.Y + 0.4f + aside * 0.7f), 0.1f);
     }
 
     /// <summary>From nothing at 0 to full at the given width.</summary>

@@ -14,6 +14,7 @@ public sealed partial class PlayerMgr
         if (HudView.Instance is not { } hud || player is not { Controller: { GoName: null } controler, playerVo: { } vo } || player.InitNameObj() is not { } over) return;
         var isMe = player == AppMap.Instance.me;
         controler.GoName = hud.AddItem(vo.Name ?? "", player.GoBase.Transform, isMe ? HudView.Type.Me : HudView.Type.Player, NameSize);
+        (controler as PlayerControler)?.ResetNameColor();
         if (isMe || HasHealthBar(player)) AddHealth(hud, player, controler, over);
         controler.GoTitle = player.GoTitle = hud.AddTitleHead(over.Transform);
         vo.UpdateTitleInfo();
