@@ -22,7 +22,7 @@ public sealed class SignInTests : IDisposable
     public void A_new_player_makes_a_hero_and_finds_it_again()
     {
         _visit.Start().Enter("Wanda").UntilRoles();
-        Assert.NotEqual("", RoleCreateView.Instance.FindInChild<TextInput>("create/right/inp_name")!.Text); // somebody has thought of a name
+        _visit.Until(() => RoleCreateView.Instance.FindInChild<TextInput>("create/right/inp_name")!.Text != "", "a name that somebody has thought of");
         _visit.StartWith("Odette").Until(() => _visit.IsInWorld, "the way into the world");
         Assert.Equal(["1_9", "1_0", "1_6", "1_1", "1_3", "4_2"], _visit.Server.Requests.Where(request => request != "1_7").Distinct());
         Assert.Equal(("Odette", 1), (MeVo.instance.Name, _visit.Count("4_2")));
