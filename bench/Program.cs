@@ -10,6 +10,7 @@ var benches = new Dictionary<string, Action>
     ["start"] = StartBench.Run,
     ["path"] = PathBench.Run,
     ["scene"] = SceneBench.Run,
+    ["map"] = MapBench.Run,
 };
 
 if (args.FirstOrDefault(name => !benches.ContainsKey(name)) is { } unknown)

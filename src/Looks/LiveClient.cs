@@ -4,6 +4,7 @@ using com.game.manager;
 using com.game.module.Goods;
 using com.game.Public.core;
 using com.game.vo;
+using com.world.bases;
 using Lanternvale.Engine;
 
 namespace Lanternvale.Looks;
@@ -22,6 +23,7 @@ public static class LiveClient
         InterfaceArt.Load();
         var backdrop = new SceneObject("backdrop") { SurvivesSceneChange = true }.Add<Camera>();
         (backdrop.Mask, backdrop.Clear, backdrop.ClearColor) = (0, ClearKind.ColorAndDepth, Color.Bytes(52, 60, 72));
+        MapParser.Instance.MapVo = null;
         Main.Create().MakeSocket();
         LanguageManager.SetUp(Read(LanguageManager.URL).Text);
         foreach (var (file, read) in AssetManager.DataSets) read(Read(file).Bytes);

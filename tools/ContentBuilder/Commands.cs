@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Lanternvale.ContentBuilder.Art;
+using Lanternvale.ContentBuilder.Maps;
 using Lanternvale.ContentBuilder.Panels;
 using Lanternvale.ContentBuilder.Views;
 
@@ -31,6 +32,14 @@ internal static class Commands
     public static int SaveAtlas(string bundle, string picture)
     {
         AtlasPicture.Save(Path.Combine(Output, bundle), picture);
+        return 0;
+    }
+
+    public static int SaveMap(string map, string picture, string? column = null, string? row = null)
+    {
+        var file = Path.Combine(Source, "maps", map);
+        if (column == null || row == null) MapPicture.SaveWhole(file, picture);
+        else MapPicture.SaveView(file, picture, int.Parse(column), int.Parse(row));
         return 0;
     }
 

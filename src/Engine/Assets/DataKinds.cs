@@ -9,14 +9,14 @@ internal sealed class TextKind() : AssetKind<TextAsset>("text")
     protected override TextAsset Make(string name, BundleInput from) => new(name, from.All.ToArray());
 }
 
-/// <summary>Pictures are packed without loss.</summary>
+/// <summary>Pictures are packed without loss, save for paintings.</summary>
 internal sealed class TextureKind() : AssetKind<Texture>("texture")
 {
     protected override void Write(Texture asset, BundleOutput to)
     {
         to.Write((byte)asset.Filter);
         to.Write(asset.Repeat);
-        to.Write(PictureFile.EncodePng(asset));
+        to.Write(asset.IsPainting ? PictureFile.EncodeJpeg(asset) : PictureFile.EncodePng(asset));
     }
 
     protected override Texture Make(string name, BundleInput from)

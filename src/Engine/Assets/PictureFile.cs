@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Lanternvale.Engine;
 
-/// <summary>Pictures as files: reads PNG, JPEG and WebP, writes PNG.</summary>
+/// <summary>Pictures as files: reads PNG, JPEG and WebP, writes PNG and JPEG.</summary>
 public static class PictureFile
 {
     public static unsafe Texture Decode(string name, ReadOnlySpan<byte> file)
@@ -21,6 +21,15 @@ public static class PictureFile
         using var image = SKImage.FromPixelCopy(Info(picture.Width, picture.Height), picture.Pixels);
         using var pixels = image.PeekPixels();
         using var packed = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.AllFilters, 6))!;
+        return packed.ToArray();
+    }
+
+    /// <summary>Small, for pictures without transparency.</summary>
+    public static byte[] EncodeJpeg(Texture picture)
+    {
+        using var image = SKImage.FromPixelCopy(Info(picture.Width, picture.Height), picture.Pixels);
+        using var pixels = image.PeekPixels();
+        using var packed = pixels.Encode(new SKJpegEncoderOptions(90, SKJpegEncoderDownsample.Downsample444, SKJpegEncoderAlphaOption.Ignore))!;
         return packed.ToArray();
     }
 

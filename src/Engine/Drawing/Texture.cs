@@ -23,6 +23,9 @@ public class Texture : Asset
     public TextureFilter Filter { get; set; }
     public bool Repeat { get; set; }
 
+    /// <summary>A large painting without holes: bundles keep it small, with losses that no eye sees.</summary>
+    public bool IsPainting { get; set; }
+
     /// <summary>Goes up with every change of the pixels; the device compares it with what it has.</summary>
     public int Version { get; private set; } = 1;
 

@@ -17,6 +17,7 @@ public class EffectTests
         var camera = new SceneObject("camera").Add<Camera>();
         camera.Size = 10;
         camera.Object.Add<MyCamera>();
+        MyCamera.MainCameraSize = 10 / 0.875f; // the size to which the camera eases by itself
         var seen = new List<float>();
         CameraEffectManager.ScaleInOutCamera(0, 0.7f, to);
         CameraEffectManager.ScaleInOutCamera(0, 0.7f, 0.1f); // one at a time
@@ -25,6 +26,7 @@ public class EffectTests
             seen.Add(MathF.Round(camera.Size, 3));
             App.Step();
         }
+        MyCamera.MainCameraSize = 4;
         Assert.Equal(sizes, seen);
     }
 
@@ -32,7 +34,7 @@ public class EffectTests
     public void The_map_shakes_and_comes_to_rest_unless_the_player_minds()
     {
         using var game = new Game();
-        var map = MapParser.Instance.MapRoot = new SceneObject("map");
+        var map = MapParser.Instance.MapObject = new SceneObject("map");
         SystemSettingMode.Instance.CritShake = false;
         CameraEffectManager.ShakeCamera(0, 0.5f);
         Assert.False(MyCamera.stopMove);

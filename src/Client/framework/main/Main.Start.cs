@@ -22,6 +22,7 @@ public sealed partial class Main
     /// <summary>Makes the main object with the interface's roots below it, ready to connect, without the road that leads there.</summary>
     public static Main Create()
     {
+        ComponentType.Register(typeof(Main).Assembly);
         var driver = new SceneObject(DriverName);
         var main = driver.Add<Main>();
         ViewTree.Build(driver);

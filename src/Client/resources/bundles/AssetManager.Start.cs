@@ -15,6 +15,7 @@ public sealed partial class AssetManager
     public static readonly List<(string File, Action<byte[]> Read)> DataSets =
     [
         ("Design/ActData.assetbundle", ActionMgr.initActData),
+        ("Design/MapData.assetbundle", static bytes => BaseDataMgr.instance.initMapData(MapRead.Read(bytes))),
         ("Design/DesignData.assetbundle", static bytes => BaseDataMgr.instance.init(SysDataRead.Read(bytes))),
     ];
 

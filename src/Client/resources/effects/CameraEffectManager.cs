@@ -39,7 +39,7 @@ public static class CameraEffectManager
 
     private static Tween? Shake(float seconds, Vector3 offset, float amplitude, float period)
     {
-        if (MapParser.Instance.MapRoot is not { IsDestroyed: false } map) return null;
+        if (MapParser.Instance.MapObject is not { IsDestroyed: false } map) return null;
         MyCamera.stopMove = true;
         map.Transform.Position = Vector3.Zero;
         return Tweens.Shake(map, seconds, offset, amplitude, period).Then(static () => MyCamera.stopMove = false);

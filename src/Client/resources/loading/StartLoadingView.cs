@@ -62,6 +62,7 @@ public sealed partial class StartLoadingView : BaseView<StartLoadingView>, IOpen
 
     protected override void Init()
     {
+        texBg.Clear();
         for (var i = 0; i < PictureCount; i++) texBg.Add(FindInChild<Picture>($"bg/{i}")!);
         slider.Value = 0;
         _tipObj.SetActive(false);

@@ -1,11 +1,21 @@
-using static com.game.consts.MapTypeConst;
+using System.Numerics;
 
 namespace com.world.bases;
 
-/// <summary>The map that the player is on, and what kind it is.</summary>
+/// <summary>
+/// The map that the player is on: its design row, its phase, its data and its scene. The other parts of the class say what kind of map it is,
+/// load it, put up what is fixed on it, and answer where one can walk.
+/// </summary>
 public sealed partial class MapParser : Singleton<MapParser>
 {
-    public uint MapId { get; private set; }
+    private uint _mapId, _phase;
+
+    /// <summary>0 before the first map. Setting it looks up the design row.</summary>
+    public uint MapId
+    {
+        get => _mapId;
+        set => (MapVo, _mapId) = (BaseDataMgr.instance.GetMapVo(value), value);
+    }
 
     /// <summary>Nothing before the first map.</summary>
     public SysMapVo? MapVo
@@ -13,39 +23,87 @@ public sealed partial class MapParser : Singleton<MapParser>
         get;
         set
         {
-            field = value;
-            MapId = value?.unikey ?? 0;
-            NeedSyn = value?.need_synchronization ?? false;
+            (field, _mapId) = (value, value?.unikey ?? 0);
+            CacheMapTypes(false);
         }
     }
 
-    /// <summary>All that stands on the map hangs below it.</summary>
-    public SceneObject? MapRoot { get; set; }
+    /// <summary>A dungeon may have several parts, counted from 1. Setting it finds the part's data.</summary>
+    public uint Phase
+    {
+        get => _phase;
+        set
+        {
+            _phase = value;
+            MapResouceIdPrev = MapResouceId;
+            (MapResouceId, comeInPhaseType, goOutPhaseType) = PhasesOf(MapVo).ElementAtOrDefault((int)value - 1);
+            mapDataVo = BaseDataMgr.instance.GetMapDataVo(MapResouceId);
+        }
+    }
+
+    public uint TotalPhase => (uint)PhasesOf(MapVo).Count;
+
+    /// <summary>How the player comes into the phase, and how it leaves; 1 is by the born point.</summary>
+    public byte comeInPhaseType { get; private set; }
+    public byte goOutPhaseType { get; private set; }
+
+    /// <summary>The map data of this phase, and of the one before.</summary>
+    public uint MapResouceId { get; private set; }
+    public uint MapResouceIdPrev { get; private set; }
+
+    public MapDataVo? mapDataVo { get; set; }
+
+    public MapElementVo? startPointVo => mapDataVo?.getStartPointVo();
+    public MapElementVo? bronPointVo => mapDataVo?.getBornPointVo();
+    public MapElementVo? endPointVo => mapDataVo?.getEndPointVo();
+    public MapTransferVo? transPointVo => mapDataVo?.getTransPointVo();
+    public MapTransferVo? copyPointVo => mapDataVo?.getCopyPointVo();
+
+    /// <summary>The size of the map's picture: a hundred pixels are one world unit.</summary>
+    public Vector2 MapWh => mapDataVo is { } map ? new(map.width, map.height) : default;
 
     /// <summary>The server follows every step here; some features turn it off for a while.</summary>
     public bool NeedSyn { get; set; }
 
-    public bool IsShowMount => MapVo?.can_ride ?? false;
-    public bool IsMarryMap => MapVo?.type == MARRY_MAP_TYPE;
-    public bool IsSiege => MapId is SIEGE_BATTLE or SIEGE_KING;
-    public bool IsLuanDou => MapVo is { type: CROSS, subtype: DALUANDOU } || IsLuanDouMini;
-    public bool IsLuanDouMini => MapVo is { type: COPY_MAP, subtype: DALUANDOU_MINI };
-    public bool IsZiFuFight => MapId == ZIFU_FIGHT;
-    public bool IsPVPMap => MapId == PVP_MAP || MapVo?.type == CROSS && MapId == PVP_MAP_MS;
-    public bool IsWildBoss => MapVo is { type: WILD_BOSS_MAP, subtype: not (4 or 5) };
-    public bool IsWildMap => MapVo is { type: WILD_BOSS_MAP, subtype: 1 };
-    public bool IsCrystal => MapVo is { type: CROSS, subtype: CRYSTAL };
-    public bool IsCrossBoss => MapVo is { type: CROSS, subtype: 4 };
-    public bool IsGuildPreBattleMap => MapVo is { type: CROSS, subtype: SUB_GUILD_BATTLE_Pre };
-    public bool isBraveDuel => MapVo is { type: CROSS, subtype: 10 };
-    public bool IsKingWar => MapId is KingWar_Rank or KingWar_Finals;
-    public bool IsPartyMap => MapVo?.type == PARTY_MAP;
-    public bool IsGoldCopy => MapVo is { type: COPY_MAP, subtype: DUNGEON_GOLD };
-    public bool IsGuardMap => MapVo is { type: COPY_MAP, subtype: GUARD_COPY };
-    public bool IsExpCopy => MapVo is { type: CROSS, subtype: DUNGEON_EXP };
-    public bool isMaterialCopy => MapVo is { type: COPY_MAP, subtype: 1 or 2 or 3 };
-    public bool IsCrossTeamDuel => MapVo is { type: CROSS, subtype: 5 };
-    public bool IsKingWarFinals => MapId == KingWar_Finals;
-    public bool IsGuildPromotionMap => MapId == GUILDPROMOTION;
-    public bool IsGuildRift => MapId == GUILD_RIFT_MAP;
+    /// <summary>A map is loading. Meanwhile nobody can hurt the player.</summary>
+    public bool IsChange
+    {
+        get;
+        set => field = MeVo.instance.IsUnbeatable = value;
+    } = true;
+
+    /// <summary>The next map loads afresh, whichever it is.</summary>
+    [At(Moment.ReloginForgets)]
+    public static void Forget() => Instance.ResetMap();
+
+    public void ResetMap() => (_mapId, _phase) = (0, 0);
+
+    /// <summary>The data of any map's phase; nothing when there is no such map or phase.</summary>
+    public static MapDataVo? GetMapDataVo(uint tMapId, uint tPhase) =>
+        PhasesOf(BaseDataMgr.instance.GetMapVo(tMapId)).ElementAtOrDefault((int)tPhase - 1) is { Data: not 0 } entry
+            ? BaseDataMgr.instance.GetMapDataVo(entry.Data) : null;
+
+    public string GetMapName(uint mapId) => BaseDataMgr.instance.GetMapVo(mapId)?.name ?? "";
+
+    public bool IsShowChat(uint mapId) => BaseDataMgr.instance.GetMapVo(mapId) is not { talk_button: true };
+
+    /// <summary>Some monster of the map plays a show when it is born.</summary>
+    public bool NeedBornShow() => mapDataVo?.elements.Any(static element =>
+        element.itemType == ItemTypeConstant.MONSTER && BaseDataMgr.instance.getSysMonsterVo((uint)element.id)?.born_show == 1) == true;
+
+    /// <summary>One of two maps is the other's mirror: both share a scene.</summary>
+    public bool IsMirrorCopyTransfer(uint lastMapId) => MapVo is { mirror_mapid: not 0 and var mirrored }
+        ? lastMapId == mirrored
+        : BaseDataMgr.instance.GetMapVo(lastMapId) is { mirror_mapid: not 0 and var own } && own == MapId;
+
+    /// <summary>Each phase has map data, a way in and a way out.</summary>
+    private static List<(uint Data, byte ComeIn, byte GoOut)> PhasesOf(SysMapVo? map)
+    {
+        var phases = new List<(uint, byte, byte)>();
+        if (string.IsNullOrEmpty(map?.resource)) return phases;
+        foreach (var entry in StringUtils.GetValueListFromString1(map.resource))
+            if (StringUtils.GetValueListFromString(entry, ',') is [var data, var comeIn, var goOut, ..])
+                phases.Add((uint.Parse(data), byte.Parse(comeIn), byte.Parse(goOut)));
+        return phases;
+    }
 }

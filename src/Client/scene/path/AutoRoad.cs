@@ -1,37 +1,82 @@
 using System.Numerics;
+using com.world.path;
 
-namespace com.world.path;
+namespace com.world.bases;
 
-/// <summary>Walks actors to where they are to go.</summary>
+/// <summary>
+/// Takes actors where they are to go, and the player across maps. It owns the one path finder. The other part of the class follows the roads
+/// between maps.
+/// </summary>
 public static partial class AutoRoad
 {
-    private static readonly Astar astar = new();
+    public const int TO_STEP_NPC = 1, TO_STEP_COPY = 2, TO_STEP_SCENE = 3, TO_STEP_WORLDMAP = 4, TO_NPC = 1, TO_COPY = 2, TO_SCENE = 3;
 
-    /// <summary>The player is led somewhere.</summary>
-    public static bool isRoading { get; set; }
+    private const float SamePlace = 9.9999994e-11f;
+
+    private static readonly Astar astar = new();
 
     public static Astar GetAstar() => astar;
 
-    public static void ClearRoadPath() => isRoading = false;
+    /// <summary>The player walks by itself.</summary>
+    public static bool isRoading { get; set; }
 
-    /// <summary>Walks the player to somebody, with whom it deals when it is there.</summary>
-    public static bool moveTo(BaseDisplay display)
+    /// <summary>Hears of every walk that the player sets out on.</summary>
+    public static event Action? SetOut;
+
+    /// <summary>Takes over the grid of the present map. The gates that stand close it again.</summary>
+    public static void InitAStar()
     {
-        if (display.GoCloth is not { } body || AppMap.Instance.me?.Controller is not ActionControler me) return false;
+        if (MapParser.Instance.mapDataVo is not { } map) return;
+        astar.Init(map);
+        MapParser.Instance.UnLockAllBarrier(false);
+    }
+
+    /// <summary>Walks the player to an actor; what it does there follows when the walk is over.</summary>
+    public static bool moveTo(BaseDisplay? display)
+    {
+        if (display is not { GoBase: { IsDestroyed: false } there }) return false;
+        if (Hero is not { } hero) return true;
         ClickEventHandler.SaveClicker(display);
-        moveTo(me, body.Transform.Position, 0, null, false);
+        moveTo(hero, there.Transform.Position, 1, null, false);
         return true;
     }
 
+    /// <summary>
+    /// Walks an actor to a place, in tiles or in world units. Where there is no way it stays, and nobody is told; whoever is there already,
+    /// or may not move, is told at once.
+    /// </summary>
     public static void moveTo(ActionControler? ac, Vector3 _to, int cut, MoveEndCallback? endCallback, bool isTile)
     {
-        if (ac == null) return;
-        var to = new Vector2(_to.X, _to.Z) * (isTile ? 1 : TileConstant.TILE_SIZE3D);
-        var from = new Vector2(ac.Transform.Position.X, ac.Transform.Position.Z) * TileConstant.TILE_SIZE3D;
-        if (astar.FindPath(from, to, cut, true) is { Count: > 0 } path)
-            ac.SetMovePath([.. path.Select(static tile => new PPath { x = Hundredths(tile.X), y = Hundredths(tile.Y) })], endCallback);
-        else endCallback?.Invoke(ac);
+        if (ac == null)
+        {
+            endCallback?.Invoke(null!);
+            return;
+        }
+        if (ac.GetMeVo is { } vo and not ElfVo && vo.Id == MeVo.instance.Id)
+        {
+            isRoading = true;
+            SetOut?.Invoke();
+        }
+        var (from, to) = (InTiles(ac.Transform.Position, false), InTiles(_to, isTile));
+        if (ac.GetMeVo?.IsNoMove() == true || Vector2.DistanceSquared(from, to) < SamePlace) endCallback?.Invoke(ac);
+        else Walk(ac, from, to, cut, endCallback);
     }
+
+    /// <summary>Walks an actor to a place, and no more than that.</summary>
+    public static void AstarMoveTo(ActionControler me, float x, float z, bool isTile) =>
+        Walk(me, InTiles(me.Transform.Position, false), InTiles(new(x, 0, z), isTile), 0, null);
+
+    /// <summary>The way as it travels: hundredths of a world unit, cut to whole numbers.</summary>
+    public static List<PPath> ToPoints(List<Vector2> tiles) => tiles.ConvertAll(static tile => new PPath { x = Hundredths(tile.X), y = Hundredths(tile.Y) });
+
+    private static ActionControler? Hero => AppMap.Instance.me?.Controller as ActionControler;
+
+    private static void Walk(ActionControler ac, Vector2 from, Vector2 to, int cut, MoveEndCallback? endCallback)
+    {
+        if (astar.FindPath(from, to, cut, true) is { Count: > 0 } way) ac.SetMovePath(ToPoints(way), endCallback);
+    }
+
+    private static Vector2 InTiles(Vector3 place, bool isTile) => new Vector2(place.X, place.Z) * (isTile ? 1 : TileConstant.TILE_SIZE3D);
 
     private static ushort Hundredths(float tile) => (ushort)((tile + 0.5f) * 100 * TileConstant.TILE_SIZE);
 }

@@ -34,6 +34,13 @@ public sealed partial class EffectMgr
         if (skillController != null) ClearWhere(effect => effect.SkillController == skillController);
     }
 
+    /// <summary>Ends all effects of a name.</summary>
+    public void RemoveEffect(string effectUrl, bool needDestroy)
+    {
+        foreach (var controler in living.ToArray())
+            if (controler.Object.Name == effectUrl) controler.Clear(true);
+    }
+
     /// <summary>Ends what follows an object.</summary>
     public void ClearFoTarget(SceneObject target) => ClearWhere(effect => effect.Target == target);
 

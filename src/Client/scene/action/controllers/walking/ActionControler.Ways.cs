@@ -12,6 +12,9 @@ public partial class ActionControler
     private readonly List<PPath> paths = [];
     private (ushort X, ushort Y) curPath;
 
+    /// <summary>The points still to come.</summary>
+    public IReadOnlyList<PPath> Paths => paths;
+
     /// <summary>Walks along a way and tells the server of it, if the player is the one who leads this actor.</summary>
     public void SetMovePath(List<PPath> paths, MoveEndCallback? endCallback)
     {

@@ -1,0 +1,81 @@
+using com.game.module.SystemSetting;
+using com.world.bases;
+
+namespace com.game.module.Map;
+
+/// <summary>The large map, with a tab for the present map and one for the world.</summary>
+public sealed partial class MapView : BaseView<MapView>
+{
+    private const int LinesFromLevel = 40;
+
+    [Child("curMap/fenxianButton")] private Button btnFenXian;
+    [Child("curMap/fenxianButton/label")] private Label lblFenXian;
+    [Child] private Button btnClose;
+    [Child] private Toggle toggleCur, toggleWorld;
+
+    public override string url => "UI/Map/MapView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+
+    protected override void Init()
+    {
+        SubCurMapView.Instance.gameObject = FindChild("curMap");
+        SubWorldMapView.Instance.gameObject = FindChild("worldMap");
+        toggleCur.OnChange.Add(() => Switch(SubCurMapView.Instance, toggleCur.Value, new(453, 220, 0)));
+        toggleWorld.OnChange.Add(() => Switch(SubWorldMapView.Instance, toggleWorld.Value, new(454, 233, 0)));
+        btnClose.onClick = _ => CloseView();
+        btnFenXian.onClick = _ => ChooseLine();
+        lblFenXian.Text = LanguageManager.GetWord("MapView_200");
+    }
+
+    private void Switch(IPanel tab, bool isOn, System.Numerics.Vector3 closeAt)
+    {
+        if (!isOn)
+        {
+            tab.CloseView();
+            return;
+        }
+        btnClose.Transform.LocalPosition = closeAt;
+        tab.OpenView();
+    }
+
+    private static void ChooseLine()
+    {
+        if (MeVo.instance.Level < LinesFromLevel) MessageManager.Show(LanguageManager.GetWord("MapView_100"));
+        else FenXianView.Instance.OpenView();
+    }
+
+    protected override void HandleAfterOpenView() => SystemSettingMode.Instance.RequestMy_instance();
+
+    /// <summary>The server has told on which line the player is.</summary>
+    public void UpdateMyInstance()
+    {
+        var mode = SystemSettingMode.Instance;
+        if (IsOpened && isInited) lblFenXian.Text = mode.getListNum(mode.My_instance) + LanguageManager.GetWord("MapView_300");
+    }
+
+    public override void CloseView()
+    {
+        FenXianView.Instance.CloseView();
+        SubCurMapView.Instance.CloseView();
+        SubWorldMapView.Instance.CloseView();
+        base.CloseView();
+    }
+
+    /// <summary>The tabs begin anew with the next template.</summary>
+    public override void Clear()
+    {
+        SubCurMapView.Instance.Clear();
+        SubWorldMapView.Instance.Clear();
+        base.Clear();
+    }
+
+    public override void RegisterUpdateHandler() => MapMode.Instance.dataUpdated += DataUpdated;
+
+    public override void CancelUpdateHandler() => MapMode.Instance.dataUpdated -= DataUpdated;
+
+    public override void DataUpdated(object sender, int code)
+    {
+        if (code == MapMode.CHANGE_MAP) CloseView();
+    }
+}

@@ -1,0 +1,108 @@
+using System.Numerics;
+using com.world.bases;
+
+namespace com.game.module.Map;
+
+// What is marked on the picture.
+public sealed partial class SubCurMapView
+{
+    private const float UnitsADot = 2;
+
+    private readonly List<(ushort X, ushort Y)> lastPath = [];
+    private float lastX, lastZ;
+
+    /// <summary>The people that the map shows, those with something to offer first.</summary>
+    private static List<(MapElementVo Element, SysNpcVo Row)> ShownNpcs =>
+    [
+        .. MapParser.Instance.npcs.Select(element => (element, Row: BaseDataMgr.instance.GetNpcVoById((uint)element.id)!))
+            .Where(static npc => npc.Row is { map_show: true }).OrderByDescending(static npc => npc.Row.function_show),
+    ];
+
+    private void ShowNPCName() => Markers.Fill(names, ShownNpcs, setNameInfo);
+
+    private void setNameInfo(SceneObject marker, (MapElementVo Element, SysNpcVo Row) npc)
+    {
+        Name(marker, npc.Element.x, npc.Element.z, npc.Row.name);
+        var (icon, sign) = (marker.Get<Sprite>("icon")!, MapViewMode.Instance.IconUrl(npc.Row.npcId));
+        icon.Object.SetActive(sign != "");
+        icon.SpriteName = sign;
+        icon.Transform.LocalPosition = new(0, 18, 0);
+    }
+
+    private void Name(SceneObject marker, float x, float z, string text)
+    {
+        marker.Transform.LocalPosition = FlatMap.Place(x, z, curScale);
+        var label = marker.Get<Label>()!;
+        (label.Text, label.Color) = (text, colorNpcName);
+    }
+
+    private void setTransferInfo() => Markers.Fill(transfers, MapParser.Instance.mapDataVo?.transfers ?? [], (marker, way) =>
+    {
+        var row = BaseDataMgr.instance.GetDataById<SysTransPosVo>((uint)way.id);
+        marker.SetActive(row is { map_show: true });
+        if (row == null) return;
+        marker.Transform.LocalPosition = FlatMap.Place(way.x, way.z, curScale);
+        marker.Get<Label>("name")!.Text = row.name;
+    });
+
+    private void setDiggerInfo()
+    {
+        var (low, high) = Treasures();
+        Mark(diggerLow, low);
+        Mark(diggerHigh, high);
+
+        void Mark(SceneObject marker, RunPathVo? treasure)
+        {
+            marker.SetActive(treasure != null && treasure.MapId == MapParser.Instance.MapId);
+            if (marker.ActiveSelf) marker.Transform.LocalPosition = FlatMap.Place(treasure!.x * TileConstant.TILE_SIZE, treasure.y * TileConstant.TILE_SIZE, curScale);
+        }
+    }
+
+    private void setTitle()
+    {
+        if (Hero is not { } hero) return;
+        var at = hero.Transform.Position;
+        LabelTitle.Text = $"{MapParser.Instance.MapVo?.name}{TileConstant.ToTile(at.X)},{TileConstant.ToTile(at.Z)}";
+    }
+
+    // ---- the player and its way --------------------------------------------------------------------------------------
+
+    public override void Update()
+    {
+        if (Hero is not { } hero) return;
+        var at = hero.Transform.Position;
+        var stands = (at.X, at.Z) == (lastX, lastZ);
+        paths.SetActive(!stands);
+        if (stands) return;
+        (lastX, lastZ) = (at.X, at.Z);
+        setTitle();
+        flag.LocalPosition = FlatMap.Place(at, curScale);
+        if (isSamePath(hero.Paths)) return;
+        lastPath.Clear();
+        lastPath.AddRange(hero.Paths.Select(static point => (point.x, point.y)));
+        Markers.Fill(paths, GetPath(at, hero.Paths), (dot, place) => dot.Transform.LocalPosition = FlatMap.Place(place.X, place.Y, curScale));
+    }
+
+    /// <summary>A way that has only lost the points already reached is still the same.</summary>
+    private bool isSamePath(IReadOnlyList<PPath> list)
+    {
+        if (list.Count > lastPath.Count) return false;
+        for (var i = 1; i <= list.Count; i++)
+            if ((list[^i].x, list[^i].y) != lastPath[^i]) return false;
+        return true;
+    }
+
+    /// <summary>About one dot every two units, the corners included.</summary>
+    public static List<Vector2> GetPath(Vector3 from, IReadOnlyList<PPath> list)
+    {
+        var (dots, start) = (new List<Vector2>(), new Vector2(from.X, from.Z));
+        foreach (var point in list)
+        {
+            var end = new Vector2(point.x, point.y) / 100;
+            var count = (int)((int)Vector2.Distance(start, end) / UnitsADot);
+            for (var i = 1; i <= count; i++) dots.Add(start + (end - start) * i / count);
+            start = end;
+        }
+        return dots;
+    }
+}

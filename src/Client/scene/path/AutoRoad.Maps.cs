@@ -1,0 +1,99 @@
+using com.game.module.Copy;
+using com.game.module.main;
+
+namespace com.world.bases;
+
+// Orders to the player, on this map or on another: map by map it walks to the point that leads on.
+public static partial class AutoRoad
+{
+    private static Dictionary<string, List<uint>> roadLinks = [];
+    private static MoveEndCallback? endCallback;
+
+    /// <summary>The maps still to enter, the next one first.</summary>
+    public static List<uint> rolePaths { get; } = [];
+
+    public static RunPathVo? targetPoint { get; private set; }
+
+    /// <summary>An order that waits until the player has left a dungeon.</summary>
+    public static RunPathVo? LastTargetPoint { get; set; }
+
+    /// <summary>Learns the roads between the maps, once.</summary>
+    public static void Init()
+    {
+        if (roadLinks.Count == 0) roadLinks = RoadLinkData.GetRoadLinks();
+    }
+
+    /// <summary>Carries out an order. Out of a dungeon the player must be let first; without a road it stays.</summary>
+    public static void moveTo(RunPathVo runVo, MoveEndCallback? endCallback, bool isTask)
+    {
+        targetPoint = runVo;
+        rolePaths.Clear();
+        var (here, map) = (MeVo.instance.mapId, MapParser.Instance);
+        if (runVo.MapId == here) MoveToPoint(runVo, endCallback);
+        else if (map.IsShowQuitTips && !map.IsSiege)
+        {
+            CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
+            LastTargetPoint = GetNewLastPath(runVo);
+        }
+        else if (roadLinks.TryGetValue($"{here}_{runVo.MapId}", out var road))
+        {
+            AutoRoad.endCallback = endCallback;
+            // The destination stands there twice: once to enter it, once to walk on in it.
+            rolePaths.AddRange([.. road, runVo.MapId]);
+            MoveToNextMap();
+        }
+    }
+
+    /// <summary>Walks to an NPC, wherever it lives.</summary>
+    public static void MoveToNpc(uint npcID, bool isTask)
+    {
+        if (BaseDataMgr.instance.GetNpcVoById(npcID) is { } npc) moveTo(new RunPathVo(npc.mapid, 0, 0, $"{npcID}", RunPathVo.TYPE_NPC, 1, false), null, isTask);
+    }
+
+    /// <summary>The last leg, on the present map.</summary>
+    public static void MoveToPoint(RunPathVo? point, MoveEndCallback? callback)
+    {
+        if (point == null) return;
+        if (point.GetDisplay() is { } display) moveTo(display);
+        else if (MapParser.Instance.isCanMoveByTile((int)point.x, (int)point.y)) moveTo(Hero, new(point.x, 0, point.y), point.cut, callback, true);
+    }
+
+    /// <summary>Walks to the point that leads to the next map; stepping on it changes the map.</summary>
+    public static void MoveToNextMap()
+    {
+        if (rolePaths is not [var next, ..]) return;
+        rolePaths.RemoveAt(0);
+        if (next == MeVo.instance.mapId) MoveToPoint(targetPoint, endCallback);
+        else if (AppMap.Instance.GetMapPointByMapid(next) is { } gate) moveTo(Hero, new(gate.x, 0, gate.z), 0, null, false);
+        else ClearRoadPath();
+    }
+
+    /// <summary>The player has come to a new map: the walk goes on, or it is over.</summary>
+    public static void CheckCrossMove()
+    {
+        if (rolePaths.Count == 0)
+        {
+            isRoading = false;
+            return;
+        }
+        MoveToNextMap();
+        if (targetPoint is { showFly: true } target) MainBottomView.Instance.ShowAutoRoadUseOld(target.MapId);
+    }
+
+    /// <summary>The NPC that the player walks to has come into sight.</summary>
+    public static void CheckMoveToServerNPC(BaseDisplay display)
+    {
+        if (targetPoint is { } target && target.IsTZNpc() && target.targetID == $"{display.Vo?.Id}" && ClickEventHandler.GetClicker() == null)
+            ClickEventHandler.SaveClicker(display);
+    }
+
+    /// <summary>Something else has come up: the walk across maps is given up.</summary>
+    public static void ClearRoadPath()
+    {
+        isRoading = false;
+        rolePaths.Clear();
+        endCallback = null;
+    }
+
+    public static RunPathVo GetNewLastPath(RunPathVo vo) => new(vo.MapId, vo.x, vo.y, vo.targetID, vo.type, vo.cut, vo.showFly);
+}

@@ -1,0 +1,46 @@
+using com.world.bases;
+using com.world.path;
+using Lanternvale.ContentBuilder;
+using Lanternvale.Engine;
+using static com.world.bases.ItemTypeConstant;
+
+namespace Lanternvale.Tests;
+
+public class MapTests
+{
+    private static readonly Lazy<Dictionary<uint, MapDataVo>> Maps = new(() =>
+    {
+        var bundle = Bundle.Open(Path.Combine(Content.Folder, "Design/MapData.assetbundle"));
+        var read = MapRead.Read(((TextAsset)bundle.Main!).Bytes);
+        var maps = (Dictionary<uint, MapDataVo>)read["map"];
+        foreach (var map in maps.Values) map.tiles = ((Dictionary<uint, byte[,]>)read["tile"])[map.imageLinkId];
+        return maps;
+    });
+
+    /// <summary>Whoever is placed on a map can be reached, and so can every way out of it.</summary>
+    [Fact]
+    public void All_places_of_a_map_are_joined()
+    {
+        foreach (var map in Maps.Value.Values)
+        {
+            var astar = new Astar();
+            astar.Init(map);
+            var places = map.elements.Select(element => (element.tx, element.ty)).Concat(map.transfers.Select(way => (tx: way.tx, ty: way.ty))).ToList();
+            Assert.NotEmpty(places);
+            foreach (var (x, y) in places)
+                Assert.True(astar.FindPath(new(places[0].tx, places[0].ty), new(x, y), 0, true) != null && astar.checkNode(new(x, y), 1) != null, $"map {map.map_id}: nobody reaches tile {x}, {y}");
+        }
+    }
+
+    [Fact]
+    public void Transfers_lead_to_a_place_where_one_can_stand()
+    {
+        foreach (var way in Maps.Value.Values.SelectMany(map => map.transfers).Where(way => way.tar_Map != 0))
+        {
+            var target = Maps.Value[way.tar_Map == 10000 ? 1001u : 1002u];
+            Assert.Equal(1, target.tiles![way.tar_ty, way.tar_tx] & TileConstant.ROAD_TYPE);
+        }
+        Assert.Contains(Maps.Value[2001].barriers!, barrier => barrier.monsterBarrierGroup == 3);
+        Assert.Contains(Maps.Value[2001].elements, element => element.itemType == BORN_POINT);
+    }
+}

@@ -1,0 +1,28 @@
+namespace Lanternvale.ContentBuilder.Maps;
+
+/// <summary>
+/// Painting a map takes a while, and most changes of the builder's code do not concern it: what was painted is kept until its map or
+/// what paints it has changed.
+/// </summary>
+internal static class KeptPictures
+{
+    private static readonly string Folder = Path.Combine(Content.Project, "build", "painted");
+
+    private static readonly Lazy<string> Code = new(() =>
+    {
+        var project = new Sources(Content.Project);
+        return project.Hash([.. project.Files("tools/ContentBuilder/Maps", "*.cs"), .. project.Files("src/Engine/Assets", "*.cs")])[..12];
+    });
+
+    public static byte[] Get(string address, string key, Func<byte[]> make)
+    {
+        var name = address.Replace('/', '_');
+        var kept = Path.Combine(Folder, $"{name}-{key}-{Code.Value}");
+        if (File.Exists(kept)) return File.ReadAllBytes(kept);
+        var painted = make();
+        Directory.CreateDirectory(Folder);
+        foreach (var old in Directory.GetFiles(Folder, $"{name}-*")) File.Delete(old);
+        File.WriteAllBytes(kept, painted);
+        return painted;
+    }
+}

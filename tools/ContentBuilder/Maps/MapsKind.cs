@@ -1,0 +1,57 @@
+using System.Collections.Concurrent;
+using Lanternvale.ContentBuilder.Maps.Painting;
+using Lanternvale.Engine;
+
+namespace Lanternvale.ContentBuilder.Maps;
+
+/// <summary>Every drawn map becomes a painted scene with a list of its effects; all of them together make the map data set.</summary>
+public sealed class MapsKind : IContentKind
+{
+    private const int PanelPixels = 28;
+    private const string DataSet = "Design/MapData.assetbundle";
+
+    private readonly ConcurrentDictionary<string, Lazy<(MapText Text, MapPlan Plan)>> _maps = new(StringComparer.Ordinal);
+
+    public IEnumerable<Product> Plan(Sources sources)
+    {
+        var texts = sources.Files("maps", "*.map").Select(file => MapText.Read(sources.ReadText(file), file)).ToList();
+        foreach (var text in texts)
+        {
+            var key = sources.Hash([text.File]);
+            if (text.Picture is { } picture)
+            {
+                yield return Kept(picture, () => new BundleWriter(picture + ".assetbundle").Add(MapPicture.Paint(text, PanelPixels)).ToArray());
+                continue;
+            }
+            _maps[text.File] = new(() => (text, new(text)));
+            var scene = $"Scene/{text.Number}";
+            yield return Kept(scene, () => PackScene(text.File, scene + ".assetbundle"));
+            yield return new(scene + "_mes.assetbundle", key, () => PackText(scene + "_mes.assetbundle", Scene(text.File).EffectList()));
+
+            Product Kept(string address, Func<byte[]> make) => new(address + ".assetbundle", key, () => KeptPictures.Get(address, key, make));
+        }
+        var files = texts.Where(text => text.Picture == null).Select(text => text.File).ToList();
+        if (files.Count == 0) yield break;
+        yield return new(DataSet, sources.Hash(files), () => new BundleWriter(DataSet).Add(new TextAsset("MapData", MapDataFile.Pack([.. files.Select(Data)]))).ToArray());
+    }
+
+    private PackedMap Data(string file)
+    {
+        var (text, plan) = _maps[file].Value;
+        return new MapDataMaker(text, plan, other => _maps.GetValueOrDefault("maps/" + other)?.Value.Plan).Make();
+    }
+
+    private SceneMaker Scene(string file) => new(_maps[file].Value.Plan, Mood.Known[_maps[file].Value.Text.Mood]);
+
+    private byte[] PackScene(string file, string address)
+    {
+        var (text, plan) = _maps[file].Value;
+        var painter = new MapPainter(plan.Site.Clay, plan.Ground, Mood.Known[text.Mood], plan.Site.Lamps, SceneMaker.PixelsPerUnit);
+        var (scene, pieces) = Scene(file).Make(painter);
+        var bundle = new BundleWriter(address).Add(new SceneAsset(text.Number.ToString(), scene));
+        foreach (var piece in pieces) bundle.Add(piece);
+        return bundle.ToArray();
+    }
+
+    private static byte[] PackText(string address, string text) => new BundleWriter(address).Add(new TextAsset("effects", System.Text.Encoding.UTF8.GetBytes(text))).ToArray();
+}
