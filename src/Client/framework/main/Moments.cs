@@ -30,6 +30,16 @@ public enum Moment
     LoggedIn,
     /// <summary>The player's first sight of the world after a login: the first requests of most features.</summary>
     FirstEntry,
+    /// <summary>The player sets out for another map: what only made sense here closes.</summary>
+    LeavingScene,
+    /// <summary>A map is about to load: spawners stop, and what belongs to the old scene is let go.</summary>
+    ClearingScene,
+    /// <summary>The map stands; the player comes next.</summary>
+    MapLoaded,
+    /// <summary>The player stands in the new scene; its panels open next.</summary>
+    EnteringScene,
+    /// <summary>The panels of the new scene are open: what a feature does on its kind of map.</summary>
+    SceneEntered,
     /// <summary>Signing in again: views are closed, the old socket is still there.</summary>
     ReloginCloses,
     /// <summary>Signing in again: what the last player left behind is forgotten.</summary>

@@ -1,0 +1,64 @@
+namespace com.world.bases;
+
+// From one map to another.
+public sealed partial class MapMode
+{
+    private const float ArrivalTextDelay = 0.7f;
+
+    /// <summary>
+    /// Sets out for another map: the server says whether the player may. Refused at once are unknown maps, maps for higher levels, a second
+    /// change during the first, and leaving one's own wedding.
+    /// </summary>
+    public void changeScene(uint mapId, bool isBornPlace, float toX, float toY, uint npcId, Action? func)
+    {
+        if (MeVo.instance.IsMarryCruise)
+        {
+            MessageManager.Show(LanguageManager.GetWord("MapMode_1100"));
+            return;
+        }
+        if (IsChangingScene)
+        {
+            Log.Error("正在切换场景");
+            return;
+        }
+        if (BaseDataMgr.instance.GetMapVo(mapId) is not { } map)
+        {
+            Log.Error($"There is no map {mapId} to go to");
+            return;
+        }
+        Moments.Run(Moment.LeavingScene);
+        if (MeVo.instance.Level < map.lvl)
+        {
+            MessageManager.Show(LanguageManager.GetWord("MapMode_400", $"{map.lvl}"));
+            return;
+        }
+        LeavingFor?.Invoke(mapId);
+        MonAdaptRatioList.Clear();
+        AppNet.gameNet.send(Module_4.write_4_1(mapId, (ushort)(int)toX, (ushort)(int)toY, npcId));
+        changeMapFunc = func;
+        IsChangingScene = true;
+    }
+
+    /// <summary>Told which map the player sets out for; a convoy may end here.</summary>
+    public static event Action<uint>? LeavingFor;
+
+    /// <summary>The server has placed the player on a map; it loads now.</summary>
+    public void OnChangeMap() => DataUpdate(CHANGE_MAP);
+
+    /// <summary>The player stands in the new scene.</summary>
+    public void OnChangeMapOver()
+    {
+        Timers.After(ArrivalTextDelay, Greet);
+        DataUpdate(CHANGE_MAP_OVER);
+        var next = changeMapFunc;
+        changeMapFunc = null;
+        next?.Invoke();
+    }
+
+    /// <summary>Says where the player is now.</summary>
+    private static void Greet()
+    {
+        if (MapParser.Instance.MapVo is { mirror_mapid: 0 } map)
+            MessageManager.Show(map.through_desc is { Length: > 0 } greeting ? greeting : LanguageManager.GetWord("MapMode_500") + map.name);
+    }
+}
