@@ -13,3 +13,9 @@ public abstract class BaseProto
 
     public object? GetExData(string key) => exData?.GetValueOrDefault(key);
 }
+
+/// <summary>What can be read from the connection.</summary>
+public interface IReadable
+{
+    void read(ProtoStream msdata);
+}

@@ -60,6 +60,7 @@ public sealed class GameServer : IDisposable
     public void Dispose()
     {
         _listener.Dispose();
+        World.Dispose();
         DropAll();
     }
 

@@ -42,6 +42,16 @@ public sealed class Session(GameServer server, TcpClient client)
     /// <summary>Sends bytes that no message is made of.</summary>
     public void SendGarbage(byte[] bytes) => _outlet.Write(bytes);
 
+    /// <summary>Sends to somebody who may just have gone.</summary>
+    public void TrySend(object message)
+    {
+        try { Send(message); }
+        catch (Exception error) when (error is IOException or ObjectDisposedException) { } // the client has gone
+    }
+
+    /// <summary>The client has gone.</summary>
+    public event Action? Closed;
+
     /// <summary>Cuts the connection without a word.</summary>
     public void Drop() => client.Close();
 
@@ -60,7 +70,11 @@ public sealed class Session(GameServer server, TcpClient client)
             }
         }
         catch (Exception error) when (error is IOException or ObjectDisposedException) { } // the client has gone
-        finally { client.Close(); }
+        finally
+        {
+            client.Close();
+            Closed?.Invoke();
+        }
     }
 
     /// <summary>A wrong frame is the client's fault, and a test wants to know of it.</summary>

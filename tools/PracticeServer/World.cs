@@ -1,10 +1,14 @@
 using System.Collections.Concurrent;
 using System.Text.Json;
+using Lanternvale.PracticeServer.Map;
 
 namespace Lanternvale.PracticeServer;
 
-/// <summary>What outlives a connection: the accounts with their roles. With a file, they outlive the server too.</summary>
-public sealed class World
+/// <summary>
+/// What outlives a connection: the accounts with their roles, and the maps with all who live there. With a file, the accounts outlive the
+/// server too.
+/// </summary>
+public sealed class World : IDisposable
 {
     private readonly string? _file;
     private ulong _lastRoleId = 10_000;
@@ -37,6 +41,10 @@ public sealed class World
         }
     }
 
+    public Places Places { get; } = new();
+
+    public void Dispose() => Places.Dispose();
+
     public Character Create(string account, string name, byte job, byte sex, uint server)
     {
         var character = new Character { Id = Interlocked.Increment(ref _lastRoleId), Name = name, Job = job, Sex = sex, Server = server };
@@ -63,6 +71,7 @@ public sealed class Character
     public ushort Level { get; set; } = 10;
     public uint Registered { get; init; } = World.Now;
     public uint LastLogin { get; set; }
+    public uint Health => 500u + Level * 60u;
     public uint Map { get; set; } = 10000;
     public ushort X { get; set; } = 20;
     public ushort Y { get; set; } = 20;

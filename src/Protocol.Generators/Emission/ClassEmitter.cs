@@ -3,7 +3,7 @@ namespace Lanternvale.Protocol.Generators;
 /// <summary>The generated half of a message or structure.</summary>
 internal static class ClassEmitter
 {
-    public static void Emit(CodeText code, WireClass type) => code.Block($"partial class {type.Name}", () =>
+    public static void Emit(CodeText code, WireClass type) => code.Block($"partial class {type.Name} : global::Proto.IReadable", () =>
     {
         EmitConstructor(code, type);
         EmitRead(code, type);

@@ -8,7 +8,7 @@ public static class RoleSheet
 {
     public static void Send(Session session, Character role)
     {
-        var health = 500u + role.Level * 60u;
+        var health = role.Health;
         session.Send(new RoleInfoMsg_3_1
         {
             role = new()

@@ -11,6 +11,9 @@ public sealed partial class CopyMode : BaseMode<CopyMode>
         if (!MapParser.Instance.NeedSyn) AppNet.gameNet.send(Module_8.write_8_6());
     }
 
+    /// <summary>Lets the monsters of the present wave come.</summary>
+    public void StartCopyMonsterBorn() => AppNet.gameNet.send(Module_8.write_8_44());
+
     public void ResumeCopy() => AppNet.gameNet.send(Module_8.write_8_7());
 
     /// <summary>Leaves the instance, for where the player came from or for a place of one's own choice.</summary>

@@ -28,6 +28,8 @@ public sealed partial class GoodsMode : BaseMode<GoodsMode>
 
     public PGoods? GetPGoodsByGoodsId(uint goodsId) => AllDic.Values.FirstOrDefault(goods => goods.goodsId == goodsId);
 
+    public int getGoodsCountInBag(uint goodsId) => CountDic.GetValueOrDefault(goodsId);
+
     /// <summary>How many the bag holds; -1 counts every binding.</summary>
     public int getGoodsCountInBag(uint goodsId, int bind) => bind == -1
         ? CountDic.GetValueOrDefault(goodsId)

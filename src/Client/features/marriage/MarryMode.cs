@@ -5,4 +5,6 @@ public sealed partial class MarryMode : BaseMode<MarryMode>
     /// <summary>Who is being married now.</summary>
     public ulong MarryIdA { get; set; }
     public ulong MarryIdB { get; set; }
+
+    public bool IsMarryPlayer(ulong id) => id != 0 && (id == MarryIdA || id == MarryIdB);
 }

@@ -2,6 +2,8 @@ namespace com.game.module.Role;
 
 public sealed partial class RoleMode : BaseMode<RoleMode>
 {
+    public const int UPDATE_ROLE_ATTR = 6, UPDATE_MONSTER_ANGER = 5813, UPDATE_ROLE_DIE = 40006, UPDATE_MONSTER_DIE = 40007;
+
     /// <summary>What the player wears, of all sets.</summary>
     public List<PGoods> equipList = [];
 

@@ -9,6 +9,10 @@ public static partial class TrumpLogic
     /// <summary>Gives a player's record the treasures that fight beside it.</summary>
     public static Action<PlayerVo, List<PTrumpActive>> AddOtherTrumpList { get; set; } = static (_, _) => { };
 
+    /// <summary>A treasure's record, made from little.</summary>
+    public static TrumpVo CreateTrumpVo(uint trumpId, byte grade, byte star, byte transfer) =>
+        new() { Id = trumpId, pTrump = new() { trumpId = trumpId, grade = grade, star = star } };
+
     private static ILookup<int, SysTrumpStar>? stars;
 
     /// <summary>The frame of a treasure's slot.</summary>

@@ -1,14 +1,27 @@
 namespace com.world.bases;
 
-// What the scene tells the server.
+// What the scene tells the server. Reports of places are made only where the server follows every step; whoever makes them looks at that.
 public sealed partial class MapMode
 {
-    public const int DIE_TYPE_NORMAL = 1, DIE_TYPE_RUN_END = 2;
-    private const double CITY_MOVE_PATH_INTERVAL = 0.6;
-
+    private readonly List<PPath> pathList = [];
     private double _curPathTime = double.NegativeInfinity;
 
-    public int reviveNum { get; set; }
+    /// <summary>Asks who and what is in the new scene.</summary>
+    public void ApplySceneInfo()
+    {
+        AppNet.gameNet.send(Module_4.write_4_2());
+        IsChangingScene = true;
+    }
+
+    public void changePhase(byte phase)
+    {
+        SendHealth();
+        AppNet.gameNet.send(Module_4.write_4_19(phase));
+        IsChangingScene = true;
+    }
+
+    /// <summary>Tells how the player fares; the role's control puts itself in.</summary>
+    public static Action SendHealth { get; set; } = static () => { };
 
     public void SendRolePoint(ushort x, ushort y)
     {
@@ -18,7 +31,10 @@ public sealed partial class MapMode
     /// <summary>One or a few points: the player has stopped, or turns.</summary>
     public void SendRoleMovePath(PPath[] paths)
     {
-        if (!IsChangingScene) SendRoleMovePath(new List<PPath>(paths));
+        if (IsChangingScene) return;
+        pathList.Clear();
+        pathList.AddRange(paths);
+        SendRoleMovePath(pathList);
     }
 
     /// <summary>A new way. Where one can ride they come thick and fast: what comes too early is dropped.</summary>
@@ -32,12 +48,23 @@ public sealed partial class MapMode
         AppNet.gameNet.send(Module_4.write_4_18(paths));
     }
 
+    public void SendElfPoint(ushort x, ushort y)
+    {
+        if (!IsChangingScene) AppNet.gameNet.send(Module_4.write_4_45(x, y));
+    }
+
     public void SendElfPath(List<PPath> paths) => AppNet.gameNet.send(Module_4.write_4_46(paths));
 
     public void SendFollowPath(List<PPath> paths) => AppNet.gameNet.send(Module_4.write_4_52(paths));
 
+    public void SendPetPosition(ulong petId, ushort x, ushort y, bool isMoment) => AppNet.gameNet.send(Module_4.write_4_23(isMoment, x, y));
+
+    /// <summary>Called before a monster's death is told; team dungeons tell who dealt what.</summary>
+    public static Action SendDamageList { get; set; } = static () => { };
+
     public void MonsterDeath(uint id, byte dieType, uint posX, uint posY, List<PGoodsSimple> goods, List<PKeyValue64> petHp)
     {
+        SendDamageList();
         var me = MeVo.instance;
         var place = me.Controller?.Transform.Position ?? default;
         AppNet.gameNet.send(Module_4.write_4_12(
@@ -46,4 +73,20 @@ public sealed partial class MapMode
     }
 
     public void RoleDeath(ulong id) => AppNet.gameNet.send(Module_4.write_4_13(id));
+
+    /// <summary>Fights an NPC for a task: the player's own, or one with which somebody of the guild wants help.</summary>
+    public void FightNpc(ulong roleId, uint taskId, bool help)
+    {
+        if (help)
+        {
+            if (MeVo.instance.guildId == 0)
+            {
+                MessageManager.Show(LanguageManager.GetWord("MapMode_600"));
+                return;
+            }
+            MessageManager.Show(LanguageManager.GetWord("MapMode_800"));
+            AppNet.gameNet.send(Module_6.write_6_23(taskId));
+        }
+        AppNet.gameNet.send(Module_6.write_6_22(roleId, taskId));
+    }
 }

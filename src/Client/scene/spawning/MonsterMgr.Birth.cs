@@ -1,15 +1,145 @@
-using System.Globalization;
+using System.Collections;
+using com.world.bases.consts;
 
 namespace com.world.bases;
 
+// From the loaded body to a monster that fights. Whoever is taken out meanwhile is never registered, and leaves the stage free.
 public sealed partial class MonsterMgr
 {
-    /// <summary>Monsters may think; a story stops them.</summary>
-    public static bool CanSetAi { get; set; } = true;
+    private const float AiStartDelayTime = 1.5f, ShowTime = 2, BeforeTheFightOpens = 0.5f;
 
-    public void RemoveMonster(string id)
+    private readonly Dictionary<MonsterDisplay, CoroutineTask> births = [];
+
+    /// <summary>The monster whose arrival holds the stage: others that make a show of theirs wait.</summary>
+    public string? lockKey { get; set; }
+
+    /// <summary>Boss fights warn the player; the screen of the fight puts itself in.</summary>
+    public static event Action? BossWarning;
+
+    /// <summary>A monster has been born: guides and the guard of a gate may care.</summary>
+    public static event Action<MonsterDisplay>? BornOver;
+
+    /// <summary>Its model is there. Stories that make monsters of their own call this too.</summary>
+    public void LoadMonsterCallBack(BaseDisplay display)
     {
-        var gone = AppMap.Instance.monsterList.Find(monster => monster.Vo?.Id.ToString(CultureInfo.InvariantCulture) == id);
-        AppMap.Instance.remove(gone, true);
+        if (display is not MonsterDisplay { MonsterVo: { } kind } monster) return;
+        if (MapParser.Instance.IsGuardMap) _pace.Postpone(delay);
+        Face(monster, kind);
+        if (kind.type is MonsterType.TRANSPARENT_MONSTER or MonsterType.TRANSPARENT_MONSTER_ATT) monster.isTransparent = true;
+        if (kind.type is MonsterType.RUN_SUPER_MONSTER or MonsterType.CIRCLE_SHOOTER) monster.NoBeFind = true;
+        monster.IsBorning = true;
+        StopBirth(monster);
+        births[monster] = CoroutineManager.StartCoroutine(BeBorn(monster, kind));
+    }
+
+    private static void Face(MonsterDisplay monster, SysMonsterVo kind)
+    {
+        if (kind.towards != 0) monster.GoBase.Transform.Rotation = Angles.FromEuler(new(0, kind.towards, 0)) * monster.GoBase.Transform.Rotation;
+        else if (AppMap.Instance.me?.Controller is { } me) monster.ChangeDire(me.Transform.Position.X < monster.Vo!.X ? Directions.Left : Directions.Right);
+        if ((uint)kind.id is MapTypeConst.WORLD_BOSS_MONSTER_ID or MapTypeConst.FirstFightMonsterId) monster.ChangeDire(Directions.Down);
+    }
+
+    private IEnumerator BeBorn(MonsterDisplay monster, SysMonsterVo kind)
+    {
+        if (monster.GoCloth is not { IsDestroyed: false } body) yield break;
+        if (kind.born_show == 1)
+        {
+            SoundMgr.Instance.StopAll();
+            SoundMgr.Instance.PlaySceneAudio(MapControl.Instance.GetMapBackMusicName(MeVo.instance.mapId, 2), true);
+            BossWarning?.Invoke();
+            Show(monster, body, false);
+            while (lockKey != null) yield return null;
+            lockKey = monster.Key;
+            yield return Wait.Seconds(ShowTime);
+        }
+        Show(monster, body, true);
+        Ring(monster, kind.quality);
+        if (kind.born_effect > 0) EffectMgr.Instance.CreateMainEffect($"{kind.born_effect}", monster.GoBase.Transform.Position);
+        if ((uint)kind.id is MonsterConst.GoldTree or MonsterConst.DIGGER_BOX) monster.BoxCollider?.Enabled = true;
+        AddHeadUp(monster, kind);
+        AppMap.Instance.AddMonster(monster);
+        MapMode.Instance.guajiCallback?.Invoke();
+        monster.ReadyToUseAi(AiStartDelayTime);
+        monster.Controller?.ACTControler?.SetState(ActionState.IDLE);
+        yield return Wait.Seconds(BeforeTheFightOpens);
+
+        var isToldOf = false;
+        MapControl.Instance.PlayMonsterBornStory(kind.id, () => isToldOf = true);
+        while (!isToldOf) yield return null;
+        EndBirth(monster);
+    }
+
+    private static void Show(MonsterDisplay monster, SceneObject body, bool isSeen)
+    {
+        body.SetActive(isSeen);
+        monster.ShowFootShadow(isSeen);
+    }
+
+    private void EndBirth(MonsterDisplay monster)
+    {
+        births.Remove(monster);
+        if (lockKey == null || lockKey == monster.Key)
+        {
+            lockKey = null;
+            if (!MapMode.InStory && !MapControl.isCityMap) CanSetAi = true;
+        }
+        monster.IsBorning = false;
+        BornOver?.Invoke(monster);
+    }
+
+    private void StopBirth(MonsterDisplay monster)
+    {
+        if (births.Remove(monster, out var birth)) CoroutineManager.StopCoroutine(birth);
+        if (lockKey != null && lockKey == monster.Key) lockKey = null;
+    }
+
+    // ---- what belongs to a monster -----------------------------------------------------------------------------------
+
+    private const string BossRing = "20008", EliteRing = "20017", RingName = "FootEffect";
+
+    /// <summary>Strong monsters stand in a ring of light.</summary>
+    private static void Ring(MonsterDisplay monster, int quality)
+    {
+        var (effect, scale) = quality switch
+        {
+            MonsterConst.TypeBoss or MonsterConst.TypeFlash => (BossRing, 1),
+            MonsterConst.TypeElite => (EliteRing, (monster.BoxCollider?.Size.X ?? 0) / 5 + 0.2f),
+            _ => ("", 0f),
+        };
+        if (effect == "" || monster.GoBase.Find(RingName) != null) return;
+        var url = UrlUtils.GetMainEffectUrl(effect);
+        AssetManager.Instance.LoadAsset<SceneObject>(url, template =>
+        {
+            if (template == null || !monster.GoBase.Exists || monster.GoBase.Find(RingName) != null) return;
+            var ring = SceneObject.Copy(template, monster.GoBase);
+            CommonEffectControler.DoObject(ring, url);
+            ring.Name = RingName;
+            (ring.Transform.LocalPosition, ring.Transform.LocalRotation, ring.Transform.LocalScale) = (default, System.Numerics.Quaternion.Identity, new(scale));
+            ring.SetActive(true);
+        });
+    }
+
+    /// <summary>Where what a monster says hangs.</summary>
+    public SceneObject CreatePivot(ActionDisplay display)
+    {
+        var top = display is { BoxCollider: { } box, GoCloth: { } body } ? (box.Center.Y + box.Size.Y * 0.5f) * body.Transform.LocalScale.Y : 0;
+        var pivot = display.GoBase.Find("pivot") ?? new SceneObject("pivot", display.GoBase);
+        pivot.Transform.LocalPosition = new(0, top + 0.3f, 0);
+        return pivot;
+    }
+
+    private void AddHeadUp(MonsterDisplay monster, SysMonsterVo kind)
+    {
+        if (monster.Controller is not { } controler || HudView.Instance is not { } hud) return;
+        var over = CreatePivot(monster).Transform;
+        if (!controler.GoBossMsg.Exists)
+        {
+            if (hud.AddItem("msg", over, HudView.Type.Monster, 18) is { } bubble) monster.InitSpeakView(controler.GoBossMsg = bubble);
+            if (kind is { quality: MonsterConst.TypeMonster, type: not MonsterType.TRANSPARENT_MONSTER })
+                Hidden(controler.GoGTH = hud.AddItem("gantanhao", over, HudView.Type.Monster, 18));
+        }
+        if (kind.expire != 0 && !controler.GoLifeTime.Exists) Hidden(controler.GoLifeTime = hud.AddItem("lifeTime", over, HudView.Type.Monster, 18));
+
+        static void Hidden(SceneObject? item) => item?.SetActive(false);
     }
 }

@@ -20,6 +20,12 @@ public partial class EffectControler : Component
         Timers.After(order.DelayTime, () => { if (Object.Exists) Object.SetActive(true); });
     }
 
+    /// <summary>A looping effect goes on until somebody ends it.</summary>
+    public void SetLoop(bool loop)
+    {
+        if (loop) end = double.MaxValue;
+    }
+
     /// <summary>Ends the effect; whoever waited for that may hear of it.</summary>
     public void Clear(bool callback)
     {

@@ -11,6 +11,3 @@ public partial class TrumpTalentSkillController : Component
     /// <summary>Some treasures hit harder the more they have lost, in ten-thousandths.</summary>
     public virtual void CheckAddAttackByHurt(uint cutHp) { }
 }
-
-/// <summary>What an actor has dealt, for the lists after a fight.</summary>
-public partial class CacheDamageVo;

@@ -1,0 +1,134 @@
+using com.game.module.Battle;
+using static com.game.consts.MapTypeConst;
+
+namespace com.world.bases;
+
+// The server places the player on a map, and the map loads.
+public sealed partial class MapControl
+{
+    private const ushort MapIsFull = 5803;
+    private const int LastingBuff = 31;
+
+    /// <summary>The scene has to be confirmed to the server once it stands.</summary>
+    private bool needCallLoadMapOk;
+
+    /// <summary>Features may answer a refusal of their own, by its code.</summary>
+    public static Dictionary<ushort, Action<MapSwitchMsg_4_1>> Refusals { get; } = new()
+    {
+        [MapIsFull] = static refusal => MessageManager.ShowError(refusal.name + LanguageManager.GetWord("MapControl_700")),
+    };
+
+    /// <summary>Whether the player may go where it asked to.</summary>
+    private void Fun_4_1(INetData data)
+    {
+        var message = data.Read<MapSwitchMsg_4_1>();
+        if (message.code == 0)
+        {
+            MapMode.Instance.lastMapIsCopy = MapParser.Instance.isTeamDungeon;
+            MapMode.Instance.ApplySceneInfo();
+            return;
+        }
+        MapMode.IsChangingScene = false;
+        if (Refusals.TryGetValue(message.code, out var answer)) answer(message);
+        else ErrorCodeManager.ShowError(message.code);
+    }
+
+    /// <summary>The server asks the client to go somewhere.</summary>
+    private void Fun_4_17(INetData data)
+    {
+        var message = data.Read<MapEnterReqMsg_4_17>();
+        MapMode.Instance.changeScene(message.mapid, false, message.x, message.y, 0, null);
+    }
+
+    /// <summary>The player is on a map now. A map that this client does not have is refused before anything changes.</summary>
+    private void Fun_4_2(INetData data)
+    {
+        AppStart.StepLog(null, GameConst.START_STEP_ENTER_SCENE);
+        var message = data.Read<MapSightMsg_4_2>();
+        var phase = Math.Max(message.phase, (ushort)1);
+        if (BaseDataMgr.instance.GetMapVo(message.mapId) is not { } map || MapParser.GetMapDataVo(message.mapId, phase) == null)
+        {
+            Log.Error($"The server has placed the player on map {message.mapId}, phase {phase}, which does not exist here");
+            MapMode.IsChangingScene = false;
+            return;
+        }
+        if (MapMode.Instance.IsFirstInToScene)
+        {
+            loginTime = ServerTime.Instance.Timestamp;
+            Moments.Run(Moment.FirstEntry);
+        }
+        Place(message);
+        (MapType, MapMode.CUR_MAP_PHASE) = (map.type, phase);
+        SettleFight(phase);
+        if (map.type is CITY_MAP or WILD_BOSS_MAP) ComeToRest();
+        LoadMap(message.mapId, phase);
+        Timers.After(0, AutoRoad.InitAStar);
+        MapMode.Instance.OnChangeMap();
+    }
+
+    /// <summary>What the player did by itself ends here; within a dungeon it goes on in the next phase.</summary>
+    private void SettleFight(ushort phase)
+    {
+        cacheIsHalfAi = false;
+        MapMode.Instance.guajiCallback = null;
+        if (!BattleMode.Instance.IsHalfAutoSystem || Hero is not { } hero) return;
+        cacheIsHalfAi = phase > 1;
+        (hero.AiController as MeAiController)?.SetHalfAi2(false, !cacheIsHalfAi);
+        hero.dismissMove = true;
+    }
+
+    private static void Place(MapSightMsg_4_2 sight)
+    {
+        var me = MeVo.instance;
+        (me.preMapId, me.mapId) = (MapParser.Instance.MapId, sight.mapId);
+        (me.monWave, me.fightCamp) = (sight.lastMonWave, sight.camp);
+        (me.X, me.Y) = (TileConstant.ToWorld(sight.x), TileConstant.ToWorld(sight.y));
+    }
+
+    /// <summary>In towns and fields nothing of the last fight is left on the player.</summary>
+    private static void ComeToRest()
+    {
+        var me = MeVo.instance;
+        if (AppMap.Instance.me != null) (me.Buffer, me.StateFlag) = (me.FindtBuffAll(static buff => buff.buffVo?.type == LastingBuff), 0);
+        ViewTree.battle.SetActive(false);
+    }
+
+    /// <summary>
+    /// Empties the scene and begins to load a map. From here until the fight begins monsters wait. What else belongs to the old scene goes
+    /// at <see cref="Moment.ClearingScene"/>.
+    /// </summary>
+    public void LoadMap(uint mapId, uint phase)
+    {
+        needCallLoadMapOk = true;
+        MeVo.instance.ClearController();
+        MapMode.WaitRefreshMonster = true;
+        Moments.Run(Moment.ClearingScene);
+        var (parser, assets) = (MapParser.Instance, AssetManager.Instance);
+        if (!MapMode.Instance.IsFirstInToScene) assets.ClearWaitingAssetsBundles();
+        MapMode.Instance.lastMapId = parser.MapId;
+        MyCamera.Current?.IsRuning = false;
+
+        List<AssetBundleLoader>? needed = null;
+        if (parser.MapId != mapId || parser.Phase != phase)
+        {
+            needed = MapResourceCollection.Collect(mapId, phase);
+            assets.Clear(needed);
+            parser.DoCheckPreloadMapAdd();
+        }
+        dropDic.Clear();
+        pickList.Clear();
+        MapMode.Instance.waitMonList.Clear();
+        parser.LoadMap(mapId, phase, needed, MapCallback);
+        AutoRoad.Init();
+    }
+
+    /// <summary>Tells the server, once for each scene, that the player stands in it: only then others are sent.</summary>
+    public void TryCallLoadMapOk()
+    {
+        if (!needCallLoadMapOk) return;
+        needCallLoadMapOk = false;
+        CallLoadMapOk();
+    }
+
+    public void CallLoadMapOk() => AppNet.gameNet.send(Module_4.write_4_3());
+}

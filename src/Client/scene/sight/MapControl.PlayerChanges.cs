@@ -1,0 +1,88 @@
+using static com.game.consts.MapTypeConst;
+
+namespace com.world.bases;
+
+// What changes on a player in sight. Each change has a key and up to a few values.
+public sealed partial class MapControl
+{
+    private void Fun_4_10(INetData data)
+    {
+        var message = data.Read<MapRoleUpdateMsg_4_10>();
+        if (Player(message.id) is not { } player) return;
+        foreach (var change in message.changeList) Change(player, change.key, change.value);
+        if (player == MeVo.instance) MeVo.instance.DataUpdate(MeVo.DataHpMpUpdate);
+    }
+
+    private static void Change(PlayerVo vo, byte key, List<ulong> values)
+    {
+        var seen = vo.Controller?.GetMeByType<PlayerDisplay>();
+        var (first, star) = (At(values, 0), (byte)At(values, 1));
+        var id = (uint)first;
+        switch (key)
+        {
+            case ROLE_HP_CHANGE_KEY: vo.CurHp = first; break;
+            case ROLE_HP_FULL_CHANGE_KEY: vo.Hp = first; break;
+            case ROLE_MP_CHANGE_KEY: vo.CurMp = id; break;
+            case ROLE_MP_FULL_CHANGE_KEY: vo.Mp = id; break;
+            case ROLE_LV_CHANGE_KEY: vo.Level = (int)first; break;
+            case Role_BUFF_LIST_CHANGE_KEY when vo != MeVo.instance && seen != null: vo.Buffer = BuffsOf(values); break;
+            case RoleEquipIdChange when id != vo.WeaponId || star != vo.WeaponStar: seen?.ChangeWeapon(id, star); break;
+            case ROLE_TITLE_LIST_CHANGE_KEY: vo.titleList = [.. values.Select(static value => (uint)value)]; break;
+            case ROLE_VIP_CHANGE_KEY: vo.vip = (byte)first; break;
+            case ROLE_FIGHTPOINT_CHANGE_KEY: vo.fightPoint = first; break;
+            case RoleFashionIdChange when id != vo.fashionId || star != vo.FashionStar: seen?.ChangeFashion(id, star); break;
+            case RoleWingChange: seen?.ChangeWing(id, star); break;
+            case CrystalShieldHpChange when first == 0: CrystalShieldMgr.Instance.removeShield(vo.Id); break;
+            case ROLE_UPDATE_GUARD_CHANGE:
+                vo.guardVO = id != 0 ? new() { guardID = (int)id } : null;
+                vo.DataUpdate(PlayerVo.MSG_Change_Guard);
+                break;
+            case ROLE_UPDATE_MOUNT: ChangeMount(vo, seen, values); break;
+            case NAME_COLOR_CHANGE: vo.nameColorChange = (byte)first; break;
+            case ROLE_COLLECT: vo.Collect = id; break;
+            case ROLE_SCORE: vo.Score = id; break;
+            case ROLE_REFINE:
+                vo.Refine = (ushort)first;
+                seen?.SetEffectRefine(vo.Refine);
+                break;
+            case ROLE_CHANGEPET: ChangeShape(vo, seen, id); break;
+            case ROLE_EVIL:
+                vo.Evil = (ushort)first;
+                (vo.Controller as PlayerControler)?.ResetNameColor();
+                break;
+            case ROLE_ELFN:
+                vo.m_ElfVo = id != 0 ? new() { m_ElfId = id } : null;
+                vo.DataUpdate(PlayerVo.MSG_Change_ELFN);
+                break;
+            case ROLE_DANCER:
+                vo.dancerVo = id != 0 ? new() { dancerId = id, MasterVo = vo } : null;
+                vo.DataUpdate(PlayerVo.MSG_Change_Dancer);
+                break;
+            case ROLE_ELFN_SKILL: vo.m_ElfNSkillList = [.. values.Select(static value => (uint)value)]; break;
+            case ROLE_MASK: seen?.ChangeMask(id); break;
+        }
+    }
+
+    private static void ChangeMount(PlayerVo vo, PlayerDisplay? seen, List<ulong> values)
+    {
+        vo.MountStar = (byte)At(values, 3);
+        if (vo.Controller != null && At(values, 0) == 0) vo.FollowLove = null;
+        seen?.ChangeMount((uint)At(values, 0), (byte)At(values, 1), (uint)At(values, 2));
+        seen?.SetEffectMountStar(vo.MountStar);
+        if (vo == MeVo.instance && vo.MountId != 0) (vo.OrgMountId, vo.OrgMountGrade) = (vo.MountId, vo.MountGrade);
+    }
+
+    /// <summary>Into the shape of a treasure's pet, or back.</summary>
+    private static void ChangeShape(PlayerVo vo, PlayerDisplay? seen, uint pet)
+    {
+        if (pet != 0) DisplayCreater.SetPetChangeVo(vo, pet);
+        else DisplayCreater.SetMeVoNoChange(vo, null);
+        seen?.ChangeBody(vo, pet != 0, pet != 0 ? GameConst.CHANGE_TRIGGER_CARD_BUFF : -1, 1);
+    }
+
+    /// <summary>Buffs come as pairs of id and level.</summary>
+    private static List<BuffData> BuffsOf(List<ulong> values) =>
+        [.. values.Chunk(2).Where(static pair => pair.Length == 2).Select(static pair => new BuffData(new() { id = (uint)pair[0], lvl = (byte)pair[1] }))];
+
+    private static ulong At(List<ulong> values, int place) => place < values.Count ? values[place] : 0;
+}

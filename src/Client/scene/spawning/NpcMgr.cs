@@ -1,0 +1,66 @@
+using System.Globalization;
+using com.world.bases.consts;
+
+namespace com.world.bases;
+
+/// <summary>Shows the NPCs: those of the map at once, those that the server sends one after the other.</summary>
+public sealed class NpcMgr : BaseMode<NpcMgr>
+{
+    private readonly Dictionary<string, List<NpcVo>> _serverNpcVoList = [];
+    private Pace _pace = new(0.1f);
+
+    private static string MapKey => MapParser.Instance.MapId.ToString(CultureInfo.InvariantCulture);
+
+    public void addServerNpc(string mapId, uint id, uint npcId, float x, float y, uint enterNum)
+    {
+        if (mapId == "") return;
+        if (!_serverNpcVoList.TryGetValue(mapId, out var waiting)) _serverNpcVoList[mapId] = waiting = [];
+        var npc = New(id, x, y, DisplayType.SERVER_NPC);
+        (npc.NpcId, npc.currEnterNum, npc.enterNumMax) = (npcId, enterNum, (uint)(BaseDataMgr.instance.GetNpcVoById(npcId)?.enter_num ?? 0));
+        waiting.Add(npc);
+    }
+
+    /// <summary>Takes an NPC out that is shown. One that still waits is shown all the same.</summary>
+    public void RemoveNpc(string id)
+    {
+        if (id == "" || AppMap.Instance.GetServerNpc(id) is not { } display) return;
+        AppMap.Instance.remove(display, true);
+        if (_serverNpcVoList.TryGetValue(MapKey, out var waiting) && waiting.FindIndex(npc => $"{npc.Id}" == id) is >= 0 and var at) waiting.RemoveAt(at);
+    }
+
+    /// <summary>Shows an NPC of the map.</summary>
+    public void CreateNpc(uint id, float x, float y) => DisplayCreater.CreateNpc(New(id, x, y, DisplayType.NPC));
+
+    public void start() => _pace.Start();
+
+    [At(Moment.ClearingScene, 30)]
+    private static void Leave() => Instance.stop();
+
+    public void stop()
+    {
+        _pace.Stop();
+        _serverNpcVoList.Clear();
+    }
+
+    [At(Moment.Tick, 40)]
+    private static void Tick() => Instance.execute();
+
+    public void execute()
+    {
+        if (!_pace.IsDue() || !_serverNpcVoList.TryGetValue(MapKey, out var waiting) || waiting is not [var next, ..]) return;
+        waiting.RemoveAt(0);
+        if (AppMap.Instance.GetServerNpc($"{next.Id}") != null) return;
+        try
+        {
+            if (DisplayCreater.CreateServerNpc(next) is { } display) AutoRoad.CheckMoveToServerNPC(display);
+        }
+        catch (Exception error) { Log.Error("-execute() 添加怪物到场景出错,reason:" + error); }
+    }
+
+    private static NpcVo New(uint id, float x, float y, int type)
+    {
+        var npc = new NpcVo { Id = id, X = x, Y = y, Type = type };
+        npc.ModelLoadCallBack = npc.NpcLoadCallback;
+        return npc;
+    }
+}

@@ -1,0 +1,116 @@
+using com.game.module.Goods;
+
+namespace com.world.bases;
+
+// The fly shoe takes the player anywhere at once; some flights a day are free.
+public sealed partial class MapControl
+{
+    private const uint FlyShoe = 100240, FlyShoePrice = 4799;
+    private const float NearEnough = 100, NearEnoughToWalk = 500;
+    private const float SecondThoughts = 3, AlmostAtOnce = 0.2f;
+
+    /// <summary>Where the automatic flight goes; a later one takes its place.</summary>
+    private (uint Map, ushort X, ushort Y) flight;
+
+    /// <summary>The flight was for a task: after it the task goes on.</summary>
+    public bool isfly { get; private set; }
+
+    /// <summary>The automatic flight only begins if the player is still on the way when it is due.</summary>
+    private bool WaitingFly { get; set; }
+
+    /// <summary>Tells the player that it is about to fly; the main screen puts itself in.</summary>
+    public static Action ShowAutoFly { get; set; } = static () => { };
+
+    /// <summary>A flight is over; tasks go on.</summary>
+    public static event Action? Landed;
+
+    public void FlyToMap(uint mapId, uint x, uint y, bool needRandom)
+    {
+        if (IsHeldBy("MapControl_1600")) return;
+        var (toX, toY) = needRandom ? Scatter(mapId, x, y) : ((ushort)x, (ushort)y);
+        if (IsNear(mapId, toX, toY, NearEnough))
+        {
+            MessageManager.Show(LanguageManager.GetWord("MapControl_1200"));
+            return;
+        }
+        if (MapMode.Instance.FlyShoeFreeCount > 0 || GoodsMode.Instance.getGoodsCountInBag(FlyShoe) > 0) Fly();
+        else AskToBuy(Fly);
+
+        void Fly()
+        {
+            (Hero?.AiController as MeAiController)?.SetHalfAi2(false, true);
+            AppNet.gameNet.send(Module_4.write_4_48(mapId, toX, toY));
+        }
+    }
+
+    private static void AskToBuy(Action fly)
+    {
+        var price = BaseDataMgr.instance.GetSysPriceVos(FlyShoePrice)?.diam is [var first, ..] ? (ulong)first : 0;
+        var question = MeVo.instance.bindingDiamond < price ? "MapControl_1400" : "MapControl_1500";
+        var name = BaseDataMgr.instance.getGoodsVo(FlyShoe)?.name ?? "";
+        ConfirmMgr.ShowOkCancelAlert2(LanguageManager.GetWord(question, name, $"{price}"), "BUY_FLY_SHOE", fly);
+    }
+
+    private void Fun_4_48(INetData data)
+    {
+        var code = data.Read<MapFlyShoeMsg_4_48>().code;
+        if (code != 0) ErrorCodeManager.ShowError(code);
+        else isfly = true;
+    }
+
+    private void Fun_4_49(INetData data) => MapMode.Instance.UpdateFlyShoeFreeCount(data.Read<MapFlyShoeFreeCountMsg_4_49>().num);
+
+    private void EndFlight()
+    {
+        AutoRoad.ClearRoadPath();
+        isfly = false;
+        Landed?.Invoke();
+    }
+
+    // ---- the flight of a task ----------------------------------------------------------------------------------------
+
+    public void FlyToMap2(uint mapId, uint x, uint y, bool needRandom, bool Waiting)
+    {
+        if (IsHeldBy("MapControl_1700")) return;
+        var (toX, toY) = needRandom ? Scatter(mapId, x, y) : ((ushort)x, (ushort)y);
+        flight = (mapId, toX, toY);
+        if (AppMap.Instance.me == null) return;
+        var isHere = mapId == MapParser.Instance.MapId;
+        if (isHere && IsNear(mapId, toX, toY, NearEnoughToWalk)) return;
+        if (!isHere) WaitingFly = Waiting;
+        if (isHere || Waiting) ShowAutoFly();
+        Timers.After(isHere || Waiting ? SecondThoughts : AlmostAtOnce, taskFly);
+    }
+
+    public void taskFly()
+    {
+        if (WaitingFly && !AutoRoad.isRoading) return;
+        (Hero?.AiController as MeAiController)?.SetHalfAi2(false, true);
+        AppNet.gameNet.send(Module_4.write_4_1(flight.Map, flight.X, flight.Y, 0));
+    }
+
+    /// <summary>Nobody leaves the own wedding procession.</summary>
+    private static bool IsHeldBy(string reason)
+    {
+        if (!MeVo.instance.IsMarryCruise) return false;
+        MessageManager.Show(LanguageManager.GetWord(reason));
+        return true;
+    }
+
+    /// <summary>Not everybody lands on the same tile.</summary>
+    private static (ushort X, ushort Y) Scatter(uint mapId, uint x, uint y)
+    {
+        if (x == 0 || y == 0) return ((ushort)x, (ushort)y);
+        var dx = Randomizer.Range(-1, 2);
+        var dy = dx == 1 ? Randomizer.Range(-1, 2) : -1;
+        var (toX, toY) = ((int)x + dx, (int)y + dy);
+        return MapParser.Instance.isCanMoveByTile(mapId, toX, toY) ? ((ushort)toX, (ushort)toY) : ((ushort)x, (ushort)y);
+    }
+
+    private static bool IsNear(uint mapId, ushort x, ushort y, float squared)
+    {
+        if (mapId != MapParser.Instance.MapId || AppMap.Instance.me?.Controller is not { } me) return false;
+        var (dx, dz) = (me.Transform.Position.X - TileConstant.ToWorld(x), me.Transform.Position.Z - TileConstant.ToWorld(y));
+        return x == 0 && y == 0 || dx * dx + dz * dz <= squared;
+    }
+}

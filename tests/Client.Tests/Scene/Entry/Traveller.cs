@@ -1,0 +1,57 @@
+using com.game;
+using com.game.data;
+using com.game.manager;
+using com.game.vo;
+using com.world.bases;
+using Lanternvale.Engine;
+using Lanternvale.PracticeServer;
+using Lanternvale.Tests.Framework;
+
+namespace Lanternvale.Tests.Scene.Entry;
+
+/// <summary>A player who is signed in, about to see the world of a practice server.</summary>
+internal sealed class Traveller : IDisposable
+{
+    public const uint Town = 10000, Meadow = 10001;
+
+    public Traveller(uint map = Town)
+    {
+        Game = new(ContentBuilder.Content.Folder);
+        foreach (var (file, read) in AssetManager.DataSets) read(((TextAsset)Bundle.Open(Path.Combine(ContentBuilder.Content.Folder, file)).Main!).Bytes);
+        AppMap.EndAll();
+        MeVo.ClearInstance();
+        MapMode.Instance.Clear();
+        MapParser.Instance.Clear();
+        Game.Connect();
+        Game.StepUntil(() => Game.Main.connected && Game.Server.Sessions.Any(), "the connection");
+        Role = Game.Server.World.Create("ada", "Ada", job: 1, sex: 1, server: 1);
+        Role.Map = map;
+        SignIn();
+    }
+
+    public Game Game { get; }
+    public Character Role { get; }
+    public int Confirmations => Game.Server.Requests.Count(static request => request == "4_3");
+
+    /// <summary>What the sign-in leaves behind.</summary>
+    public void SignIn()
+    {
+        Game.Server.Sessions.First().Character = Role;
+        var me = MeVo.instance;
+        (me.Id, me.Name, me.job, me.sex, me.Level, me.mapId) = (Role.Id, Role.Name, Role.Job, Role.Sex, Role.Level, Role.Map);
+        (me.Hp, me.CurHp) = (Role.Health, Role.Health);
+        App.Step(); // the controls are made in the frame after the connection
+    }
+
+    public Traveller Arrive(int entry = 1)
+    {
+        Game.StepUntil(() => Confirmations == entry && !MapMode.IsChangingScene, $"entry {entry}", frames: 6000);
+        return this;
+    }
+
+    public void Dispose()
+    {
+        AppMap.EndAll();
+        Game.Dispose();
+    }
+}

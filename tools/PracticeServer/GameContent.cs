@@ -1,0 +1,41 @@
+using com.game.data;
+using com.world.bases;
+using com.game.manager;
+using Lanternvale.Engine;
+
+namespace Lanternvale.PracticeServer;
+
+/// <summary>The packed maps and tables of the game, read once. Before the content has been built there are none, and nobody meets anybody.</summary>
+public static class GameContent
+{
+    private static readonly Lazy<Dictionary<uint, MapDataVo>> MapData = new(ReadMaps);
+    private static readonly Lazy<Dictionary<string, OrderedDictionary<uint, object>>> Tables = new(() => Read("DesignData") is { } bytes ? SysDataRead.Read(bytes) : []);
+
+    public static T? Row<T>(uint id) where T : class => Tables.Value.GetValueOrDefault(typeof(T).Name)?.GetValueOrDefault(id) as T;
+
+    /// <summary>The map data that a map begins with.</summary>
+    public static MapDataVo? Map(uint id)
+    {
+        var first = Row<SysMapVo>(id)?.resource.Trim('[', ']').Split(',')[0];
+        return uint.TryParse(first, out var data) ? MapData.Value.GetValueOrDefault(data) : null;
+    }
+
+    private static Dictionary<uint, MapDataVo> ReadMaps()
+    {
+        if (Read("MapData") is not { } bytes) return [];
+        var read = MapRead.Read(bytes);
+        var (maps, grids) = ((Dictionary<uint, MapDataVo>)read["map"], (Dictionary<uint, byte[,]>)read["tile"]);
+        foreach (var map in maps.Values) map.tiles = grids[map.imageLinkId];
+        return maps;
+    }
+
+    private static byte[]? Read(string set)
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
+        {
+            var file = Path.Combine(folder.FullName, "build", "content", "Design", set + ".assetbundle");
+            if (File.Exists(file)) return (Bundle.Open(file).Main as TextAsset)?.Bytes;
+        }
+        return null;
+    }
+}

@@ -1,0 +1,64 @@
+using System.Numerics;
+using com.game.data;
+using com.world.bases;
+
+namespace Lanternvale.PracticeServer.Map;
+
+/// <summary>A monster: it roams about its spot, and comes back some time after it has been struck down.</summary>
+public sealed class Beast
+{
+    private const int Company = 3, Range = 5, ReturnsAfter = 12;
+    private static int _lastId = 1000;
+    private readonly Place _place;
+    private readonly SysMonsterVo _kind;
+    private readonly Vector2 _home;
+    private Vector2 _at;
+    private double _restsUntil;
+
+    private Beast(Place place, SysMonsterVo kind, Vector2 home) => (_place, _kind, _home, _at) = (place, kind, home, home);
+
+    public uint Id { get; private set; } = NewId();
+    public bool IsAlive { get; private set; } = true;
+    public uint Kind => (uint)_kind.id;
+    public (ushort X, ushort Y) Tile => ((ushort)_at.X, (ushort)_at.Y);
+
+    /// <summary>Common ones come in small groups.</summary>
+    public static IEnumerable<Beast> For(Place place)
+    {
+        foreach (var mark in place.Data!.elements.Where(static element => element.itemType == ItemTypeConstant.MONSTER))
+        {
+            if (GameContent.Row<SysMonsterVo>((uint)mark.id) is not { } kind) continue;
+            var spot = new Vector2(mark.tx, mark.ty);
+            for (var i = kind.quality == 1 && mark.monsterGroup == 0 ? Company : 1; i > 0; i--) yield return new(place, kind, place.Near(spot, 3) ?? spot);
+        }
+    }
+
+    public PMapMon Describe() => new()
+    {
+        id = Id, monid = Kind, x = Tile.X, y = Tile.Y, lvl = (ushort)_kind.lvl, hp = _kind.hp, hpFull = _kind.hp, speed = Speed,
+    };
+
+    public void Live(double now)
+    {
+        if (now < _restsUntil) return;
+        if (!IsAlive)
+        {
+            (IsAlive, Id, _at) = (true, NewId(), _home);
+            _place.Tell(new MapMonEnterMsg_4_7 { mons = [Describe()] });
+        }
+        _restsUntil = now + 4 + Random.Shared.NextDouble() * 8;
+        if (_kind.type == 2 || _place.Near(_home, Range) is not { } goal || _place.Way(_at, goal) is not { Count: > 0 }) return;
+        _at = goal;
+        _place.Tell(new MapMonMoveMsg_4_9 { id = Id, x = Tile.X, y = Tile.Y, speed = Speed });
+    }
+
+    public void Die(ulong killer, double now)
+    {
+        (IsAlive, _restsUntil) = (false, now + ReturnsAfter);
+        _place.Tell(new MapMultiBattleMonDeadMsg_4_20 { id = Id, killer = killer });
+    }
+
+    private ushort Speed => (ushort)(_kind.speed is [var walk, ..] ? walk : 2500);
+
+    private static uint NewId() => (uint)Interlocked.Increment(ref _lastId);
+}

@@ -1,0 +1,51 @@
+using System.Numerics;
+using com.world.bases;
+
+namespace Lanternvale.PracticeServer.Map;
+
+/// <summary>Somebody who lives on a map: strolls from one place to another, and stops to look.</summary>
+public sealed class Invented
+{
+    private const double Speed = 3.9;
+    private readonly Place _place;
+    private readonly Vector2 _home;
+    private Vector2 _at;
+    private double _restsUntil;
+
+    private Invented(Place place, Vector2 home, PMapRole portrait)
+    {
+        (_place, _home, _at, Portrait) = (place, home, home, portrait);
+        (portrait.mapId, portrait.hp, portrait.hpFull, portrait.camp) = (place.Map, 3000, 3000, 1);
+        Stand(home);
+    }
+
+    public PMapRole Portrait { get; }
+
+    /// <summary>The people of a map; each keeps to one of the spots where something is to be seen.</summary>
+    public static IEnumerable<Invented> For(Place place)
+    {
+        Vector2[] spots = [.. place.Data!.elements.Where(static element => element.itemType is ItemTypeConstant.NPC or ItemTypeConstant.BORN_POINT)
+            .Select(static element => new Vector2(element.tx, element.ty))];
+        if (spots.Length == 0) yield break;
+        var number = 0;
+        foreach (var person in People.On(place.Map))
+            if (place.Near(spots[number++ % spots.Length], 6) is { } home) yield return new(place, home, person);
+    }
+
+    public void Live(double now)
+    {
+        if (now < _restsUntil) return;
+        _restsUntil = now + 2 + Random.Shared.NextDouble() * 7;
+        if (_place.Near(_home, 14) is not { } goal || _place.Way(_at, goal) is not { Count: > 0 } way) return;
+        _place.Tell(new MapSyncPathMsg_4_18 { id = Portrait.id, paths = [.. way.Select(Point)] });
+        var length = way.Prepend(_at).Zip(way, Vector2.Distance).Sum() * TileConstant.TILE_SIZE;
+        _restsUntil += length / Speed;
+        Stand(way[^1]);
+    }
+
+    private void Stand(Vector2 tile) => (_at, Portrait.x, Portrait.y) = (tile, (ushort)tile.X, (ushort)tile.Y);
+
+    private static PPath Point(Vector2 tile) => new() { x = Hundredths(tile.X), y = Hundredths(tile.Y) };
+
+    private static ushort Hundredths(float tile) => (ushort)(TileConstant.ToWorld((int)tile) * 100);
+}
