@@ -40,7 +40,7 @@ internal sealed class Game : IDisposable
             App.Step();
             Thread.Sleep(1);
         }
-        Assert.True(met(), $"{what} did not happen; server: {string.Join("; ", Server.Complaints)}; log: {string.Join("; ", _errors)}");
+        Assert.True(met(), $"{what} did not happen; server: {string.Join("; ", Server.Complaints)}; log: {string.Join("; ", _errors)}; last requests: {string.Join(" ", Server.Requests.TakeLast(5))}");
     }
 
     public void Dispose()

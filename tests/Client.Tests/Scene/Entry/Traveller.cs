@@ -18,8 +18,10 @@ internal sealed class Traveller : IDisposable
     {
         Game = new(ContentBuilder.Content.Folder);
         foreach (var (file, read) in AssetManager.DataSets) read(((TextAsset)Bundle.Open(Path.Combine(ContentBuilder.Content.Folder, file)).Main!).Bytes);
+        AssetManager.Instance.StartQueue();
         AppMap.EndAll();
         MeVo.ClearInstance();
+        MapControl.Existing?.Clear(); // it listens to the last game
         MapMode.Instance.Clear();
         MapParser.Instance.Clear();
         Game.Connect();
