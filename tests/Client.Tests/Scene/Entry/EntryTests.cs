@@ -10,9 +10,7 @@ public class EntryTests
     [Fact]
     public void The_player_stands_in_the_town_and_people_come()
     {
-        using var ada = new Traveller();
-        MapMode.Instance.ApplySceneInfo();
-        ada.Arrive();
+        using var ada = new Traveller().Enter();
 
         Assert.True(MapParser.Instance.isCanMove(MeVo.instance.X, MeVo.instance.Y));
         Assert.NotEmpty(AppMap.Instance.NpcDisplayList);
@@ -24,9 +22,7 @@ public class EntryTests
     [Fact]
     public void A_walk_over_the_transfer_point_leads_to_the_meadow_and_its_monsters()
     {
-        using var ada = new Traveller();
-        MapMode.Instance.ApplySceneInfo();
-        ada.Arrive();
+        using var ada = new Traveller().Enter();
 
         var point = AppMap.Instance.GetMapPointByMapid(Traveller.Meadow)!;
         MapControl.Instance.changeSceneByTransPoint(point);
@@ -43,9 +39,7 @@ public class EntryTests
     [InlineData(Traveller.Meadow, (ushort)9)]
     public void A_map_or_phase_that_does_not_exist_here_changes_nothing(uint map, ushort phase)
     {
-        using var ada = new Traveller();
-        MapMode.Instance.ApplySceneInfo();
-        ada.Arrive();
+        using var ada = new Traveller().Enter();
         var (place, people) = (MeVo.instance.X, AppMap.Instance.ObjectList.Count);
 
         ada.Game.Server.Sessions.First().Send(new Proto.MapSightMsg_4_2 { mapId = map, phase = phase, x = 5, y = 5 });

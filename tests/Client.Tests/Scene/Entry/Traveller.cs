@@ -51,6 +51,21 @@ internal sealed class Traveller : IDisposable
         return this;
     }
 
+    public Traveller Enter()
+    {
+        MapMode.Instance.ApplySceneInfo();
+        return Arrive();
+    }
+
+    public Session Server => Game.Server.Sessions.First();
+
+    public void Hear(object message) => Server.Send(message);
+
+    public void Step(float seconds)
+    {
+        for (var frames = seconds * Clock.FramesPerSecond; frames > 0; frames--) App.Step();
+    }
+
     public void Dispose()
     {
         AppMap.EndAll();
