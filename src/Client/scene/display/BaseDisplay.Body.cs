@@ -42,8 +42,11 @@ public partial class BaseDisplay
     {
         StopBuild();
         (model.Url, modelTexture.Url) = (url, texture);
-        body.Load(url, texture, LoadModelCallBack);
+        body.Load(url, texture, LoadModelCallBack, BodyMissing);
     }
+
+    /// <summary>There is no such body.</summary>
+    protected virtual void BodyMissing() { }
 
     public void LoadModelCallBack(SceneObject model)
     {

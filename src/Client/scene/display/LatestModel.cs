@@ -18,15 +18,16 @@ internal sealed class LatestModel
         return () => mine == asked;
     }
 
-    /// <summary>Loads a model with its texture; its own one when there is none.</summary>
-    public void Load(string? model, string? texture, Action<SceneObject> take)
+    /// <summary>Loads a model with its texture; its own one when there is none. Who cannot do without it says what comes in its place.</summary>
+    public void Load(string? model, string? texture, Action<SceneObject> take, Action? missing = null)
     {
         var isWanted = Ask();
         if (string.IsNullOrEmpty(model)) return;
         BatchLoader.LoadUnit(model, texture == "" ? null : texture, loaded =>
         {
-            if (isWanted() && loaded != null) take(loaded);
-            else loaded?.Destroy();
+            if (!isWanted()) loaded?.Destroy();
+            else if (loaded != null) take(loaded);
+            else missing?.Invoke();
         });
     }
 

@@ -56,7 +56,7 @@ public class EntryTests
         MapMode.Instance.ApplySceneInfo();
         ada.Game.StepUntil(() => MapParser.Instance.MapId == Traveller.Town, "the load");
         ada.Game.Server.DropAll();
-        ada.Game.StepUntil(() => !ada.Game.Main.connected, "the loss");
+        ada.Game.StepUntil(() => !ada.Game.Main.connected && !ada.Game.Server.Sessions.Any(), "the loss");
         ada.Game.StepUntil(() => ada.Game.Main.connected && ada.Game.Server.Sessions.Any(), "the new connection", frames: 6000);
 
         ada.SignIn();

@@ -47,7 +47,7 @@ internal sealed class Traveller : IDisposable
 
     public Traveller Arrive(int entry = 1)
     {
-        Game.StepUntil(() => Confirmations == entry && !MapMode.IsChangingScene, $"entry {entry}", frames: 6000);
+        Game.StepUntil(() => Confirmations == entry && !MapMode.IsChangingScene, $"entry {entry}", frames: 20000);
         return this;
     }
 

@@ -11,7 +11,7 @@ public partial class PlayerControler : ActionControler
 {
     private const float LeastRest = 5, MostRest = 10, UntilPetsAreThere = 4, LookAgainAfter = 1;
 
-    private bool isDelayRemove;
+    public bool isDelayRemove;
 
     public PlayerVo? MePlayerVo => GetMeVo as PlayerVo;
 
