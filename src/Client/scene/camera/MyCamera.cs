@@ -107,7 +107,7 @@ public sealed partial class MyCamera : Component
 
     protected override void OnStep()
     {
-        DerpOrthographicSize();
+        if (MapParser.Instance.MapVo != null) DerpOrthographicSize();
         if (!IsRuning) return;
         if (MeTransform is not { Object.IsDestroyed: false }) MeTransform = Speaker ?? Hero;
         if (MeTransform != null) Move(MeTransform.Position, true, false, false, 0);
