@@ -9,6 +9,7 @@ public sealed record Options
         Lanternvale
           --panel NAME   open one panel, such as Bag/BagView
           --look NAME    open one of the small demonstration scenes
+          --as NAME      sign in by itself, with a first hero if there is none
           --size WxH     size of the window, 960x640 or more
           --frames N     end after N frames
           --shot FILE    save a picture (PNG) of the last frame and end; with --panel Bag or --panel all
@@ -18,6 +19,7 @@ public sealed record Options
     public string? Panel { get; private init; }
     public string? Look { get; private init; }
     public string? Shot { get; private init; }
+    public string? Player { get; private init; }
     public int? Frames { get; private init; }
     public (int Width, int Height) Size { get; private init; } = (1280, 720);
 
@@ -32,6 +34,7 @@ public sealed record Options
             {
                 "--panel" => options with { Panel = value },
                 "--look" => options with { Look = value },
+                "--as" => options with { Player = value },
                 "--shot" => options with { Shot = value },
                 "--frames" => options with { Frames = Whole(name, value) },
                 "--size" when value.Split('x') is [var width, var height] => options with { Size = (Whole(name, width), Whole(name, height)) },

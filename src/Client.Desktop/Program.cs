@@ -45,6 +45,7 @@ try
         servers.Use();
         GameActivity.Install(servers.Channel ?? Channel, Version, servers.HasAccounts);
         AppStart.Launch();
+        if (options.Player != null) Guest.Invite(options.Player);
     }
     if (options.Shot == null) window.Run(options.Frames);
     else

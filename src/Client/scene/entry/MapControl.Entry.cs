@@ -50,8 +50,10 @@ public sealed partial class MapControl
     /// </summary>
     public void ChangeSceneOk()
     {
+        CloseMainView();
         CanChangeBody = true;
         MapMode.IsChangingScene = false;
+        doUICamera(true);
         StartSpawners();
         MeVo.instance.resetMaid();
         MeVo.instance.ReCreateFollowLove();

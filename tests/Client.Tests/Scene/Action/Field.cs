@@ -52,6 +52,7 @@ internal sealed class Field : ISocket, IDisposable
         if (from == to)
             foreach (ref var tile in System.Runtime.InteropServices.MemoryMarshal.CreateSpan(ref map.tiles![0, 0], Side * Side)) tile = TileConstant.ROAD_TYPE;
         for (var column = from; column < to; column++) map.tiles![row, column] = 0;
+        MapParser.Instance.mapDataVo = map;
         AutoRoad.GetAstar().Init(map);
     }
 
@@ -94,7 +95,7 @@ internal sealed class Field : ISocket, IDisposable
     public void Dispose()
     {
         Log.Written -= Note;
-        (AppMap.Instance.me, AppNet.gameNet, MapParser.Instance.MapVo) = (null, null!, null);
+        (AppMap.Instance.me, AppNet.gameNet, MapParser.Instance.MapVo, MapParser.Instance.mapDataVo) = (null, null!, null, null);
         MeVo.ClearInstance();
     }
 
