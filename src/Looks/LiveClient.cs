@@ -20,6 +20,7 @@ public static class LiveClient
 
     public static void Start()
     {
+        ViewManager.openViewList.Clear(); // panels of the last look
         InterfaceArt.Load();
         var backdrop = new SceneObject("backdrop") { SurvivesSceneChange = true }.Add<Camera>();
         (backdrop.Mask, backdrop.Clear, backdrop.ClearColor) = (0, ClearKind.ColorAndDepth, Color.Bytes(52, 60, 72));

@@ -98,6 +98,7 @@ public sealed class WalkLook : Look
             Cast.Enter($"Model/Prop/{model}.assetbundle", new(TileConstant.ToWorld(x), 0, TileConstant.ToWorld(z)), x * 40);
             map.tiles[z, x] = TileConstant.BLOCK_TYPE;
         }
+        MapParser.Instance.mapDataVo = map;
         AutoRoad.GetAstar().Init(map);
     }
 
