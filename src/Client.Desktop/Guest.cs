@@ -1,4 +1,5 @@
 using com.game.account;
+using com.game.manager;
 using Lanternvale.Engine;
 using Lanternvale.Engine.UI;
 
