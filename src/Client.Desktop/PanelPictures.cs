@@ -1,3 +1,4 @@
+using com.game.manager;
 using Lanternvale.Engine;
 using Lanternvale.Engine.UI;
 using Lanternvale.Engine.Window;
@@ -34,6 +35,7 @@ internal static class PanelPictures
         for (var frame = 0; frame < 30; frame++) window.RunFrame();
         window.SaveShot(file);
         close();
+        StartLoadingView.Existing?.CloseView(); // some panels lead on into the game
         Clock.Scale = 1; // a pause panel stops the time for all
         window.RunFrame();
     }

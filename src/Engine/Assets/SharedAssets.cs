@@ -15,17 +15,22 @@ internal sealed record SharedLink(StoredMember Member, string Address)
 /// </summary>
 public static class SharedAssets
 {
-    private static readonly Dictionary<string, WeakReference<EngineObject>> Loaded = new(StringComparer.OrdinalIgnoreCase);
+    /// <summary>The newest comes last. One may be loaded twice, and the second let go of before the first.</summary>
+    private static readonly Dictionary<string, List<WeakReference<EngineObject>>> Loaded = new(StringComparer.OrdinalIgnoreCase);
 
     /// <summary>The main asset at an address, or the component of that type on it; nothing when it is not loaded or gone.</summary>
     public static object? Find(string address, Type type)
     {
         lock (Loaded)
         {
-            if (!Loaded.TryGetValue(address, out var known) || !known.TryGetTarget(out var asset) || asset.IsDestroyed) return null;
-            return type.IsInstanceOfType(asset) ? asset : (asset as SceneObject)?.Get(type);
+            if (!Loaded.TryGetValue(address, out var known)) return null;
+            known.RemoveAll(static asset => !IsThere(asset));
+            if (known.Count == 0 || !known[^1].TryGetTarget(out var newest)) return null;
+            return type.IsInstanceOfType(newest) ? newest : (newest as SceneObject)?.Get(type);
         }
     }
+
+    private static bool IsThere(WeakReference<EngineObject> asset) => asset.TryGetTarget(out var target) && !target.IsDestroyed;
 
     /// <summary>Makes a stored value of a template's component follow the asset at an address.</summary>
     public static void Link(Component component, string member, string address)
@@ -37,7 +42,11 @@ public static class SharedAssets
 
     internal static void Offer(string address, EngineObject asset)
     {
-        lock (Loaded) Loaded[address] = new(asset);
+        lock (Loaded)
+        {
+            if (!Loaded.TryGetValue(address, out var known)) Loaded[address] = known = [];
+            known.Add(new(asset));
+        }
         MainThread.Post(() =>
         {
             foreach (var root in World.Roots) GiveToThoseWithout(root, address);

@@ -27,8 +27,6 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     public static Color Lerp(Color a, Color b, float t) => new(a.R + (b.R - a.R) * t, a.G + (b.G - a.G) * t, a.B + (b.B - a.B) * t, a.A + (b.A - a.A) * t);
 
-    public Vector4 ToVector() => new(R, G, B, A);
-
     /// <summary>The parts with the alpha multiplied in.</summary>
     public Vector4 Multiplied() => new(R * A, G * A, B * A, A);
 

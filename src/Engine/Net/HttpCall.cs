@@ -16,7 +16,6 @@ public sealed class HttpCall : IWaitable
 
     private readonly CancellationTokenSource _abort = new();
     private readonly float _seconds;
-    private Dictionary<string, string> _headers = [];
     private long _received, _expected = -1;
 
     private HttpCall(string address, float seconds) => (Address, _seconds) = (address, seconds);
@@ -46,9 +45,6 @@ public sealed class HttpCall : IWaitable
 
     /// <summary>From 0 to 1; stays 0 while the length is not known.</summary>
     public float Progress => IsDone ? 1 : _expected <= 0 ? 0 : (float)BytesReceived / _expected;
-
-    /// <summary>A response header such as "ETag"; nothing when it is absent.</summary>
-    public string? Header(string name) => _headers.GetValueOrDefault(name);
 
     /// <param name="seconds">The time allowed; 0 waits as long as it takes.</param>
     public static HttpCall Get(string address, float seconds = 0) => new HttpCall(address, seconds).Begin(HttpMethod.Get, null);
@@ -92,7 +88,6 @@ public sealed class HttpCall : IWaitable
         using var response = await Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, _abort.Token);
         if (!response.IsSuccessStatusCode) throw new HttpRequestException($"{(int)response.StatusCode} {response.ReasonPhrase}");
 
-        _headers = response.Headers.ToDictionary(header => header.Key, header => string.Join(", ", header.Value), StringComparer.OrdinalIgnoreCase);
         _expected = response.Content.Headers.ContentLength ?? -1;
         using var body = await response.Content.ReadAsStreamAsync(_abort.Token);
         using var bytes = new MemoryStream();

@@ -81,7 +81,12 @@ public sealed class BundleTests
             _ = bundle.Main;
             App.Step();
             Assert.Equal(new(1, 2, 3, 4), copy.Atlas!.Find("star")!.Border);
+
+            var again = Bundle.Open(file);
+            _ = again.Main;
+            again.Close(destroyAssets: true);
             Assert.Same(copy.Atlas, SceneObject.Copy(template).Get<Sample>()!.Atlas);
+
             bundle.Close(destroyAssets: true);
             Assert.True(copy.Atlas.IsDestroyed);
         }
