@@ -26,14 +26,4 @@ public class SignInAgainTests
         game.StepUntil(() => game.Main.connected, "the new link");
         Assert.False(Main.isReConnect);
     }
-
-    /// <summary>Several controls may hear one message: which one first must not hang on chance.</summary>
-    [Fact]
-    public void No_two_controls_have_the_same_place()
-    {
-        var places = typeof(Main).Assembly.GetTypes()
-            .SelectMany(type => type.GetCustomAttributes(typeof(MadeOnConnectAttribute), false).Select(made => (((MadeOnConnectAttribute)made).Order, type.Name)))
-            .GroupBy(control => control.Order);
-        Assert.All(places, place => Assert.Single(place));
-    }
 }

@@ -71,8 +71,7 @@ public sealed class AtAttribute(Moment moment, int order = 0) : Attribute
 
 /// <summary>
 /// Makes the control when the first connection stands, and again after a re-login, lower orders first. Several controls may hear the
-/// same message, so their order counts: it is the control's place among all that are made then. The scripts' control is 0, the map's 1,
-/// the login's 2; no two have the same.
+/// same message, so their order counts: the scripts' control is 0, the map's 1, the login's 2. ControlOrderTests has them all.
 /// </summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class MadeOnConnectAttribute(int order) : Attribute
