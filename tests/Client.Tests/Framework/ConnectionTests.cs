@@ -55,6 +55,31 @@ public class ConnectionTests
     }
 
     [Fact]
+    public void A_burst_is_spread_over_frames_where_the_map_asks_for_it()
+    {
+        using var game = new Game();
+        game.Connect();
+        game.StepUntil(() => game.Main.connected && game.Server.Sessions.Any(), "the connection");
+        App.Step();
+        var (usual, heard) = (NetSocket.MessagesPerPoll, 0);
+        NetSocket.MessagesPerPoll = static () => 4;
+        game.Main.removeCMD(Main.Code(13, 11)); // one of those that wait for no queue
+        game.Main.addCMD(Main.Code(13, 11), _ => heard++);
+
+        var frame = new byte[] { 0, 2, 13, 11 };
+        game.Server.Sessions.Single().SendGarbage([.. Enumerable.Repeat(frame, 10).SelectMany(static bytes => bytes)]);
+        game.StepUntil(() => heard > 0, "the burst");
+        List<int> counts = [heard];
+        for (var i = 0; i < 2; i++)
+        {
+            App.Step();
+            counts.Add(heard);
+        }
+        NetSocket.MessagesPerPoll = usual;
+        Assert.Equal([4, 8, 10], counts);
+    }
+
+    [Fact]
     public void A_lost_link_is_made_again_by_itself_once()
     {
         using var game = new Game();

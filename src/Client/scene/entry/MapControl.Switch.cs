@@ -55,7 +55,7 @@ public sealed partial class MapControl
         if (MapMode.Instance.IsFirstInToScene)
         {
             loginTime = ServerTime.Instance.Timestamp;
-            Moments.Run(Moment.FirstEntry);
+            AppFacde.instance.InitAfterIntoScene();
         }
         Place(message);
         (MapType, MapMode.CUR_MAP_PHASE) = (map.type, phase);
