@@ -11,11 +11,13 @@ internal sealed class WindowGraphics : IGraphics, IDisposable
     private readonly FlatShader _flat = new();
     private readonly BodyShader _body = new();
     private readonly Texture _white = new("white", 1, 1, [255, 255, 255, 255]);
+    private int _width = GameWindow.MinWidth, _height = GameWindow.MinHeight;
     private Matrix4x4 _toClip;
     private Pass _pass;
 
-    public int Width => Raylib.GetRenderWidth();
-    public int Height => Raylib.GetRenderHeight();
+    /// <summary>A minimised window has no size: it keeps the last one, so that nothing is laid out anew.</summary>
+    public int Width => Raylib.GetRenderWidth() is > 0 and var now ? _width = now : _width;
+    public int Height => Raylib.GetRenderHeight() is > 0 and var now ? _height = now : _height;
 
     public IGeometry CreateGeometry() => new DeviceGeometry();
 

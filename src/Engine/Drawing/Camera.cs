@@ -29,8 +29,18 @@ public sealed class Camera : Component
     /// <summary>The running camera tagged "MainCamera".</summary>
     public static Camera? Main => Live.Find(static camera => camera.Object.Tag == "MainCamera");
 
-    /// <summary>The first running camera that draws a layer.</summary>
-    public static Camera? ForLayer(int layer) => Live.Find(camera => camera.Sees(layer));
+    /// <summary>The first running camera that draws a layer; those that draw on the screen come before those that draw on pictures.</summary>
+    public static Camera? ForLayer(int layer)
+    {
+        Camera? onPicture = null;
+        foreach (var camera in Live)
+        {
+            if (!camera.Sees(layer)) continue;
+            if (camera.Target == null) return camera;
+            onPicture ??= camera;
+        }
+        return onPicture;
+    }
 
     public bool Sees(int layer) => (Mask & 1u << layer) != 0;
 

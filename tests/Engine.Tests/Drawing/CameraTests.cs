@@ -25,4 +25,17 @@ public class CameraTests
         var ray = camera.ScreenRay(new(right.X, right.Y));
         Assert.True(Vector3.Distance(new(1, 0, 0), ray.At(-ray.From.Y / ray.Way.Y)) < 1e-3f);
     }
+
+    [Fact]
+    public void The_camera_of_a_layer_is_the_one_on_the_screen()
+    {
+        Headless.Start();
+        var mirror = new SceneObject("mirror").Add<Camera>();
+        mirror.Target = new("mirror", 8, 8);
+        Assert.Same(mirror, Camera.ForLayer(Layers.Default));
+
+        var main = new SceneObject("main").Add<Camera>();
+        Assert.Same(main, Camera.ForLayer(Layers.Default));
+        Assert.Null(Camera.ForLayer(Layers.Transparent));
+    }
 }
