@@ -46,7 +46,7 @@ internal sealed class Game : IDisposable
     public void Dispose()
     {
         Log.Written -= Note;
-        AppNet.gameNet.close();
+        AppNet.gameNet?.close();
         Server.Dispose();
         (AppNet.main, AppNet.gameNet) = (null!, null!);
     }

@@ -9,7 +9,7 @@ public class GuideTests
     private const int Followed = -5, Bare = -6, AtNpc = -8;
     private static string _went = "";
 
-    static GuideTests() => Guides.Register(typeof(GuideTests).Assembly);
+    public GuideTests() => Guides.Register(typeof(GuideTests).Assembly);
 
     [Guide(Followed), Guide(AtNpc)]
     private static void Go(int id, object? otherData) => _went += $"{id}:{otherData} ";

@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using com.game.manager;
 using Lanternvale.ContentBuilder.Language;
 
@@ -7,6 +6,5 @@ namespace Lanternvale.Tests.Model;
 /// <summary>All tests speak the game's own texts: some classes keep those that they find at first use.</summary>
 internal static class Language
 {
-    [ModuleInitializer]
     internal static void Load() => LanguageManager.SetUp(LanguageTable.Read(new(Repository.Content)).Pack());
 }

@@ -41,6 +41,9 @@ public sealed class DressingTests : IDisposable
     {
         var player = Scenery.Enter(Scenery.Player());
         Scenery.Until(() => player.GoWeapon != null, "the weapon has come");
+        Change(late); // what is made once for everybody is there from now on
+        Change(wanted);
+        Scenery.Step(80);
         var (before, objects) = (Look(), Scenery.Objects);
 
         Change(late);
