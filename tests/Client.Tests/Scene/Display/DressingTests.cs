@@ -41,7 +41,8 @@ public sealed class DressingTests : IDisposable
     {
         var player = Scenery.Enter(Scenery.Player());
         Scenery.Until(() => player.GoWeapon != null, "the weapon has come");
-        Change(late); // what is made once for everybody is there from now on
+        Change(late); // what is kept for the next one is there from now on
+        Scenery.Step(80);
         Change(wanted);
         Scenery.Step(80);
         var (before, objects) = (Look(), Scenery.Objects);
