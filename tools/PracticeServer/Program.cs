@@ -9,4 +9,8 @@ using var crowded = new GameServer(0, world) { Queue = 9, QueueStep = TimeSpan.F
 using var web = new WebServer(args is [_, var webPort, ..] ? int.Parse(webPort) : 8901) { GamePort = server.Port, CrowdedPort = crowded.Port, World = world };
 FirstNews.PutOn(web.Shelf);
 Console.WriteLine($"practice server on port {server.Port}, its web services on {web.Address}");
-Thread.Sleep(Timeout.Infinite);
+while (true)
+{
+    while (server.Complaints.TryDequeue(out var complaint)) Console.WriteLine(complaint);
+    Thread.Sleep(500);
+}

@@ -12,8 +12,8 @@ public sealed partial class MapControl
     private const int WaysAside = 22, DegreesAWay = 10;
     private const float AboveHead = 0.3f;
 
-    /// <summary>The camera that follows the player; made with the first player and kept.</summary>
-    public MyCamera? MyCamera { get; private set; }
+    /// <summary>The camera that follows the player. Each scene brings its own.</summary>
+    public MyCamera? MyCamera => Camera.Main?.Object.GetOrAdd<MyCamera>();
 
     /// <summary>Takes the player's display over from the last scene, or builds it anew when there is none or its body has to change.</summary>
     public void CreateMe(bool isFirstIntoScene)
@@ -27,7 +27,6 @@ public sealed partial class MapControl
 
     private void BuildMe(MeVo vo)
     {
-        MyCamera ??= Camera.Main?.Object.GetOrAdd<MyCamera>();
         StandAtTheStart(vo);
         var place = new Vector3(vo.X, 0, vo.Y);
         if (vo.mapId == ZIFU_FIGHT) (vo.X, vo.Y) = (OffTheMap, OffTheMap);

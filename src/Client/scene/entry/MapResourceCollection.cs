@@ -99,9 +99,14 @@ public static class MapResourceCollection
     {
         if (IsUrlExistInList(url, results)) return null;
         var loader = New<T>(url);
+        if (!IsThere(loader)) return null;
         results.Add(loader);
         return loader;
     }
+
+    /// <summary>What is missing is told when somebody wants it, not on every entry.</summary>
+    private static bool IsThere(AssetBundleLoader loader) =>
+        Files.Exists(loader.path + loader.fileName) || GameDownLoadingManager.Instance.GetDownLoadItem(loader.fileName) != null;
 
     private static AssetBundleLoader New<T>(string url) =>
         new(AssetManager.getAssetBundleLoaderPath(url), url, typeof(T), cache: true, asynLoad: false);
