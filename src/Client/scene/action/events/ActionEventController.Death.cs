@@ -22,7 +22,11 @@ public partial class ActionEventController
     private static void PetDown(TrumpVo pet, ActionControler controler)
     {
         var master = pet.MasterVo;
-        if (!MapParser.Instance.NeedSyn && master != null && master != MeVo.instance && !MapParser.Instance.IsZiFu) PlayerFall.TellOtherPetDown(master);
+        if (!MapParser.Instance.NeedSyn && master != null && master != MeVo.instance && !MapParser.Instance.IsZiFu)
+        {
+            PlayerFall.TellOtherPetDown(master);
+            Routines.Start(null, MapControl.CheckAuthChangeTrump(master));
+        }
         if (master == MeVo.instance)
         {
             TrumpControl.Instance.SendHpChange(pet.trumpId, 0);
