@@ -32,10 +32,7 @@ public sealed class WalkLook : Look
         LayGround();
         FollowingCamera.Start(Start);
         Timers.After(1, Populate); // by then shadows and names are there
-
-        var corner = new SceneObject("corner", ViewTree.go);
-        corner.Transform.LocalPosition = new(-480, -320, 0);
-        JoystickView.Instance.OpenView(corner.Transform, new(150, 140, 0));
+        CornerStick.Show();
     }
 
     private static void Populate()

@@ -1,0 +1,26 @@
+using System.Numerics;
+
+namespace com.world.bases;
+
+/// <summary>The joystick in the corner of the scene. The main screen brings its own; until there is one, this is it.</summary>
+public static class CornerStick
+{
+    private static readonly Vector3 Place = new(150, 140, 0);
+    private static SceneObject? corner;
+
+    [At(Moment.SceneEntered)]
+    private static void ShowInScene()
+    {
+        if (MapControl.MainScreen == null) Show();
+    }
+
+    public static void Show()
+    {
+        if (!corner.Exists)
+        {
+            corner = new("corner", ViewTree.go);
+            corner.Add<Anchor>().Side = Pivot.BottomLeft;
+        }
+        JoystickView.Instance.OpenView(corner.Transform, Place);
+    }
+}
