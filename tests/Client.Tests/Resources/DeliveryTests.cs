@@ -23,6 +23,7 @@ public sealed class DeliveryTests : IDisposable
         GameDownLoadingManager.Existing?.Clear();
         AssetManager.Instance.StartQueue();
         Background.Immediate = false;
+        GameDownLoadingManager.IsResting = static () => false; // the first entry into the world is over
     }
 
     public void Dispose()
