@@ -131,6 +131,24 @@ public class WalkingTests
         Assert.True(hero.Transform.Position.Z > 11.8f, $"{hero.Transform.Position}");
     }
 
+    [Theory]
+    [InlineData(11.1f)]
+    [InlineData(11.3f)]
+    [InlineData(8.3f)]
+    public void Nobody_cuts_through_the_corner_of_a_wall(float x)
+    {
+        using var field = new Field();
+        for (var row = 18; row < 23; row++) field.Close(row, 20, 23);
+        var hero = field.EnterHero(x);
+        hero.MoveDirAngle = Vector2.UnitX; // right on the screen is aslant on the ground
+        for (var frame = 0; frame < 90; frame++)
+        {
+            App.Step();
+            var place = hero.Transform.Position;
+            Assert.True(MapParser.Instance.isCanMove(place.X, place.Z), $"{place}");
+        }
+    }
+
     [Fact]
     public void Others_turn_step_by_step()
     {

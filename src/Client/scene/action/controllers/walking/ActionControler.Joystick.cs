@@ -40,6 +40,7 @@ public partial class ActionControler
         var next = Ahead(1);
         if (map.isCanMove(next.X, next.Y))
         {
+            next = PastCorner(next);
             MoveTo(next.X, next.Y, null, false);
             return true;
         }
@@ -55,6 +56,21 @@ public partial class ActionControler
         foreach (var (toX, toZ) in Beside(angle))
             if (checkMoveByTile(x + toX, z + toZ)) return true;
         return false;
+    }
+
+    /// <summary>The straight way to a free tile may lead through the corner of a closed one: then the step goes along that.</summary>
+    private Vector2 PastCorner(Vector2 next)
+    {
+        if (IsFree(next)) return next;
+        Vector2 alongX = new(next.X, Place.Y), alongZ = new(Place.X, next.Y);
+        return IsFree(alongX) ? alongX : IsFree(alongZ) ? alongZ : next;
+
+        bool IsFree(Vector2 target)
+        {
+            var way = target - Place;
+            var step = Place + way * Math.Min(UnitsPerSecond * Clock.Delta / way.Length(), 1);
+            return MapParser.Instance.isCanMove(step.X, step.Y);
+        }
     }
 
     public bool checkMoveByTile(int x, int z)
