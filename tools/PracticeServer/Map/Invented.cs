@@ -6,11 +6,18 @@ namespace Lanternvale.PracticeServer.Map;
 /// <summary>Somebody who lives on a map: strolls from one place to another, and stops to look.</summary>
 public sealed class Invented
 {
-    private const double Speed = 3.9;
+    private const double Speed = 3.9, Absence = 15;
+
+    /// <summary>Every so many times the person does not stroll but goes home.</summary>
+    private const int Moods = 20;
+
     private readonly Place _place;
     private readonly Vector2 _home;
     private Vector2 _at;
     private double _restsUntil;
+
+    /// <summary>Off, the person is somewhere else for a while.</summary>
+    public bool IsHere { get; private set; } = true;
 
     private Invented(Place place, Vector2 home, PMapRole portrait)
     {
@@ -36,6 +43,26 @@ public sealed class Invented
     {
         if (now < _restsUntil) return;
         _restsUntil = now + 2 + Random.Shared.NextDouble() * 7;
+        if (!IsHere) Return();
+        else if (Random.Shared.Next(Moods) == 0) Leave(now);
+        else Stroll();
+    }
+
+    private void Return()
+    {
+        IsHere = true;
+        Stand(_home);
+        _place.Tell(new MapRoleEnterMsg_4_4 { roles = [Portrait] });
+    }
+
+    private void Leave(double now)
+    {
+        (IsHere, _restsUntil) = (false, now + Absence);
+        _place.Tell(new MapRoleLeaveMsg_4_5 { roles = [Portrait.id] });
+    }
+
+    private void Stroll()
+    {
         if (_place.Near(_home, 14) is not { } goal || _place.Way(_at, goal) is not { Count: > 0 } way) return;
         _place.Tell(new MapSyncPathMsg_4_18 { id = Portrait.id, paths = [.. way.Select(Point)] });
         var length = way.Prepend(_at).Zip(way, Vector2.Distance).Sum() * TileConstant.TILE_SIZE;

@@ -37,7 +37,7 @@ public sealed class Place
         lock (_lock)
         {
             if (_visitors.Contains(session)) return;
-            var others = _visitors.Select(static other => Portrait.Of(other.Character!)).Concat(Folk.Select(static one => one.Portrait));
+            var others = _visitors.Select(static other => Portrait.Of(other.Character!)).Concat(Folk.Where(static one => one.IsHere).Select(static one => one.Portrait));
             session.Send(new MapRoleEnterMsg_4_4 { roles = [.. others] });
             session.Send(new MapMonEnterMsg_4_7 { mons = [.. Beasts.Where(static beast => beast.IsAlive).Select(static beast => beast.Describe())] });
             Tell(new MapRoleEnterMsg_4_4 { roles = [Portrait.Of(session.Character!)] });

@@ -3,5 +3,8 @@ namespace com.game.module.Guide;
 public static partial class GuideModel
 {
     /// <summary>Where a new player learns to walk and to fight.</summary>
-    public static bool IsFirstGuideMap(uint mapId) => mapId == MapTypeConst.FirstFightMap;
+    public static bool IsFirstGuideMap(uint mapId) => mapId == MapTypeConst.FirstFightMap && MeVo.instance.Level < Learned;
+
+    /// <summary>From this level on a player needs no guide there.</summary>
+    private const int Learned = 4;
 }

@@ -35,6 +35,19 @@ public class EntryTests
         Assert.Equal(1, ada.Game.Server.Requests.Count(static request => request == "4_1"));
     }
 
+    [Fact]
+    public void A_dungeon_begins_when_the_player_has_come_in()
+    {
+        using var ada = new Traveller().Enter();
+        MapMode.Instance.changeScene(MapMode.FIRST_MAP_ID, true, 0, 0, 0, null);
+        ada.Arrive(entry: 2);
+
+        ada.Game.StepUntil(() => !MapMode.DisableInput && !MapMode.WaitRefreshMonster, "the beginning", frames: 6000);
+        ada.Game.StepUntil(() => AppMap.Instance.MonsterNumber > 0, "monsters", frames: 6000);
+        Assert.Contains("8_7", ada.Game.Server.Requests);
+        Assert.Empty(ada.Game.Server.Complaints);
+    }
+
     [Theory]
     [InlineData(55555u, (ushort)1)]
     [InlineData(Traveller.Meadow, (ushort)9)]
