@@ -102,6 +102,7 @@ public sealed partial class MapElemsMgr
         if (!isWaitingMonsterBorn || !CheckCanStartMonsterBorn()) return;
         isWaitingMonsterBorn = false;
         CloseIn(MeVo.instance.monWave);
+        if (MeVo.instance.monWave == 1) StatisLog.SendNewbieStep(StatisLog.S_10110);
     }
 
     private static void CloseIn(byte wave)

@@ -1,0 +1,23 @@
+namespace com.world.bases;
+
+// What may be offered to the player on entering a scene.
+public sealed partial class MapControl
+{
+    private const int NewPlayers = 4;
+
+    /// <summary>An offer is due at the next entry, and one is being shown; the shop opens it and takes it back.</summary>
+    public bool showPay { get; set; }
+    public bool showingPay { get; set; }
+
+    /// <summary>Somebody has lost a fight: an offer may help. Each reason counts once for a player, and never in a team of two worlds.</summary>
+    public void ShowPay(string key)
+    {
+        if (MapParser.Instance.isTeamCopy || LocalVarManager.GetInt(key) != 0) return;
+        (showPay, showingPay) = (true, true);
+        LocalVarManager.SetInt(key, 1);
+    }
+
+    /// <summary>New players are greeted once in a run.</summary>
+    public bool IsShowWelcomeView() =>
+        MeVo.instance is { showWelcome: false, Level: <= NewPlayers } && !LocalVarManager.GetBool("Pet_Wakeup_Fly_Flag");
+}

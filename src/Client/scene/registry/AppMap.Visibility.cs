@@ -1,0 +1,47 @@
+using com.game.module.SystemSetting;
+
+namespace com.world.bases;
+
+// The player may wish to see no other players. Those whom the client plays in a fight are always seen.
+public sealed partial class AppMap
+{
+    static AppMap() => SystemSettingMode.ShowOtherPlayer = static isShow => Instance.ShowOtherPlayer(isShow);
+
+    public void HideOtherPlayer() => ShowOtherPlayer(false);
+
+    public void ShowOtherPlayer(bool isShow)
+    {
+        foreach (var player in playerList)
+        {
+            if (player == me || player.playerVo is not { isMachine: false }) continue;
+            if (MapControl.isCityMap) ShowWhole(player, isShow);
+            else ShowBody(player, isShow);
+            player.guardDisplay?.GoCloth?.SetActive(isShow);
+            player.GoMount?.SetActive(isShow);
+            player.SetMeditationEffect();
+        }
+    }
+
+    private static void ShowWhole(PlayerDisplay player, bool isShow)
+    {
+        ShowWithName(player, isShow);
+        player.SetTitleVisible(isShow);
+        player.GoFashionStrenEffect?.SetActive(isShow);
+        player.GoWeaponStrenEffect?.SetActive(isShow);
+        foreach (var pet in player.PetList) ShowWithName(pet, isShow);
+    }
+
+    private static void ShowWithName(BaseDisplay actor, bool isShow)
+    {
+        actor.GoBase.SetActive(isShow);
+        actor.Controller?.GoName?.SetActive(isShow);
+    }
+
+    /// <summary>Where there are fights the names stay, the titles never show.</summary>
+    private static void ShowBody(PlayerDisplay player, bool isShow)
+    {
+        player.GoCloth?.SetActive(isShow);
+        foreach (var pet in player.PetList) pet.GoCloth?.SetActive(isShow);
+        player.SetTitleVisible(false);
+    }
+}
