@@ -1,7 +1,7 @@
 namespace Lanternvale.Engine;
 
 /// <summary>Fades all that its object shows.</summary>
-public sealed class AlphaTween : ValueTween<float>
+public class AlphaTween : ValueTween<float>
 {
     private Fade? _shown;
 

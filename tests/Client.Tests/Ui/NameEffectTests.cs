@@ -38,4 +38,21 @@ public class NameEffectTests
         game.Pass(1.1f);
         Assert.Equal("Wick", running.Text);
     }
+
+    [Fact]
+    public void A_long_line_of_the_chat_runs_through_its_bubble()
+    {
+        using var game = new Game();
+        var line = Name("A very long line that no bubble could ever hold");
+        LabelColorAutoChangeUtils.Instance.Add(line, 100, 300, 40, isMe: true);
+        game.Pass(1);
+        var early = line.Transform.LocalPosition.X;
+        game.Pass(1);
+        Assert.True(line.Transform.LocalPosition.X < early);
+        Assert.Equal(270, line.Object.Parent!.Get<Panel>()!.ClipSize.X);
+
+        LabelColorAutoChangeUtils.Instance.Remove(line, 100);
+        game.Pass(1);
+        Assert.Equal(0, line.Transform.LocalPosition.X);
+    }
 }

@@ -22,7 +22,7 @@ internal sealed class PushSettings
     }
 
     /// <summary>A build of the workshop has no device that anybody could write to.</summary>
-    private static string DeviceId => AppStart.IsDebug() ? "" : App.Device.Id;
+    public static string DeviceId => AppStart.IsDebug() ? "" : App.Device.Id;
 
     public void SetPushToggles()
     {

@@ -14,6 +14,7 @@ public sealed class SystemSettingControl : BaseControl<SystemSettingControl>
     protected override void NetListener()
     {
         AppNet.main.addCMD(Main.Code(11, 1), Fun_11_1);
+        AppNet.main.addCMD(Main.Code(11, 2), Fun_11_2);
         AppNet.main.addCMD(Main.Code(11, 3), Fun_11_3);
         AppNet.main.addCMD(Main.Code(4, 32), Fun_4_32);
         AppNet.main.addCMD(Main.Code(4, 33), Fun_4_33);
@@ -25,6 +26,9 @@ public sealed class SystemSettingControl : BaseControl<SystemSettingControl>
         message.read(data.GetMemoryStream());
         Mode.OnSettingAll(message.key, message.val);
     }
+
+    /// <summary>The server has taken a setting. The client has held to it since it was sent.</summary>
+    private void Fun_11_2(INetData data) => new SettingSetOneSettingMsg_11_2().read(data.GetMemoryStream());
 
     /// <summary>The server has closed a feature.</summary>
     private void Fun_11_3(INetData data)

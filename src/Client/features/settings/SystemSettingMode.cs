@@ -18,17 +18,17 @@ public sealed partial class SystemSettingMode : BaseMode<SystemSettingMode>
 
     // ---- sound, in percent -------------------------------------------------------------------------------------------
 
-    [Kept("SceneVolumn", 50)]
+    [Kept(sectionSceneVolumn, 50)]
     public uint SceneVolumn { get => (uint)(SoundMgr.Instance.SceneVolumn * 100); set => SoundMgr.Instance.SceneVolumn = value / 100f; }
 
-    [Kept("EffectVolumn", 70)]
+    [Kept(sectionEffectVolumn, 70)]
     public uint EffectVolumn { get => (uint)(SoundMgr.Instance.EffectVolumn * 100); set => SoundMgr.Instance.EffectVolumn = value / 100f; }
 
     public bool Mute { get => SoundMgr.Instance.Mute; set => SoundMgr.Instance.Mute = value; }
 
     // ---- what is shown -----------------------------------------------------------------------------------------------
 
-    [Kept("HidePlayer")]
+    [Kept(sectionHidePlayer)]
     public bool HidePlayer
     {
         get;
@@ -39,15 +39,15 @@ public sealed partial class SystemSettingMode : BaseMode<SystemSettingMode>
         }
     }
 
-    [Kept("HideMainViewChat")] public bool HideMainViewChat { get; set; } = true;
+    [Kept(sectionHideMainViewChat)] public bool HideMainViewChat { get; set; } = true;
 
     public uint GameQuality { get; set; }
 
-    [Kept("sectionGameQuality", IsWorld = true)]
+    [Kept(sectionGameQuality, IsWorld = true)]
     private uint KeptQuality { get => GameQuality; set => GameQuality = value == GAME_QUALITY_GOOD ? value : GAME_QUALITY_FILTER; }
 
     /// <summary>Leaves out the great bouquets.</summary>
-    [Kept("shieldFlowerEffect")] public bool FlowerEffectvalue { get; set; }
+    [Kept(shieldFlowerEffect)] public bool FlowerEffectvalue { get; set; }
 
     /// <summary>Hits may shake the camera.</summary>
     public bool CritShake { get; set; } = true;
@@ -71,10 +71,10 @@ public sealed partial class SystemSettingMode : BaseMode<SystemSettingMode>
 
     // ---- voice messages that play by themselves ------------------------------------------------------------------------
 
-    [Kept("WorldVoice")] public bool WorldVoice { get; set; }
-    [Kept("GuildVoice")] public bool GuildVoice { get; set; }
-    [Kept("TeamVoice")] public bool TeamVoice { get; set; }
-    [Kept("PrivateVoice")] public bool PrivateVoice { get; set; }
+    [Kept(sectionWorldVoice)] public bool WorldVoice { get; set; }
+    [Kept(sectionGuildVoice)] public bool GuildVoice { get; set; }
+    [Kept(sectionTeamVoice)] public bool TeamVoice { get; set; }
+    [Kept(sectionPrivateVoice)] public bool PrivateVoice { get; set; }
 
     public bool IsAutoVoice(byte channel) => channel switch { 1 => WorldVoice, 3 => GuildVoice, 4 => TeamVoice, 7 => PrivateVoice, _ => false };
 
@@ -89,10 +89,10 @@ public sealed partial class SystemSettingMode : BaseMode<SystemSettingMode>
     public static void GetSystemSettingFromLocal()
     {
         var (mode, store) = (Instance, App.Settings);
-        if (store.GetInt("SceneVolumn", -1) is >= 0 and var music) mode.SceneVolumn = (uint)music;
-        if (store.GetInt("EffectVolumn", -1) is >= 0 and var effects) mode.EffectVolumn = (uint)effects;
-        var hides = store.GetInt("HidePlayer", 0) == 1;
+        if (store.GetInt(sectionSceneVolumn, -1) is >= 0 and var music) mode.SceneVolumn = (uint)music;
+        if (store.GetInt(sectionEffectVolumn, -1) is >= 0 and var effects) mode.EffectVolumn = (uint)effects;
+        var hides = store.GetInt(sectionHidePlayer, 0) == 1;
         if (hides != mode.HidePlayer) mode.HidePlayer = hides;
-        mode.HideMainViewChat = store.GetInt("HideMainViewChat", 1) == 1;
+        mode.HideMainViewChat = store.GetInt(sectionHideMainViewChat, 1) == 1;
     }
 }

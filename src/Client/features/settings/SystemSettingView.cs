@@ -60,8 +60,15 @@ public sealed partial class SystemSettingView : BaseView<SystemSettingView>
         LoveControl.Instance.SetFriLimit(togFriLimit.Value);
         Mode.SaveSystemSettingToLocal();
         FenXianView.Instance.CloseView();
-        push.Commit();
+        CheckCommitPush();
     }
+
+    /// <summary>For the push switches, which a template may show on a page of their own.</summary>
+    public void SetPushToggles() => push.SetPushToggles();
+
+    public void CheckCommitPush() => push.Commit();
+
+    public static string GetPushDeviceId() => PushSettings.DeviceId;
 
     private void ShowValues()
     {

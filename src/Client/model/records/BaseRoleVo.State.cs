@@ -59,7 +59,7 @@ public partial class BaseRoleVo
     {
         if (Controller is not { Me: { } seen } controller) return;
         seen.CheckHide();
-        controller.GetMeVo?.DataUpdate(DATA_HP_UPDATE);
+        controller.GetMeVo()?.DataUpdate(DATA_HP_UPDATE);
         if (IsNoMove()) controller.StopWalk(true);
         ShowCollecting(seen as PlayerDisplay);
         (seen as PlayerDisplay)?.SetMeditationEffect();
@@ -70,7 +70,7 @@ public partial class BaseRoleVo
     public void OnLineHook(ActionControler controller)
     {
         if (controller.ACTControler is not { } actions) return;
-        if (actions.State == ActionState.IDLE && controller.GetMeVo?.isOnlineHook() == true) actions.SetImmediately("sit");
+        if (actions.State == ActionState.IDLE && controller.GetMeVo()?.isOnlineHook() == true) actions.SetImmediately("sit");
         else if (actions.State == ActionState.UIONLINEHOOK) actions.SetImmediately("idel");
     }
 

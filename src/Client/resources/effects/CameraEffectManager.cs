@@ -37,6 +37,9 @@ public static class CameraEffectManager
         if (zoom is not { Running: true }) zoom = CoroutineManager.StartCoroutine(ScaleScaleInOutCamera(delay, stepSizePercent, toSizePercent));
     }
 
+    /// <summary>Steps the size up to a greater one.</summary>
+    public static void ScaleOutCamera(float stepSize, float toSize) => CoroutineManager.StartCoroutine(StepScaleOutCamera(stepSize, toSize));
+
     private static Tween? Shake(float seconds, Vector3 offset, float amplitude, float period)
     {
         if (MapParser.Instance.MapObject is not { IsDestroyed: false } map) return null;
@@ -52,11 +55,24 @@ public static class CameraEffectManager
         var size = MyCamera.Current.OrthographicSize;
         var target = size * toSizePercent;
         var step = stepSizePercent * (size - target);
-        for (var at = size - step; at > target && step > 0; at -= step) yield return Take(at);
-        yield return Take(target);
-        for (var at = target + step; at < size && step > 0; at += step) yield return Take(at);
-        Take(size);
+        yield return StepScaleInCamera(step, target, null);
+        yield return StepScaleOutCamera(step, size);
     }
+
+    public static IEnumerator StepScaleInCamera(float stepSize, float toSize, Action? callBack)
+    {
+        for (var at = SizeNow - stepSize; at > toSize && stepSize > 0; at -= stepSize) yield return Take(at);
+        yield return Take(toSize);
+        callBack?.Invoke();
+    }
+
+    public static IEnumerator StepScaleOutCamera(float stepSize, float toSize)
+    {
+        for (var at = SizeNow + stepSize; at < toSize && stepSize > 0; at += stepSize) yield return Take(at);
+        Take(toSize);
+    }
+
+    private static float SizeNow => MyCamera.Current.Exists ? MyCamera.Current.OrthographicSize : 0;
 
     private static object? Take(float size)
     {

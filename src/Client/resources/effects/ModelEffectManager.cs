@@ -36,7 +36,11 @@ public static class ModelEffectManager
 
     public static void RemovePuleColor(SceneObject? model) => Paint(model, SpriteDefaultMaterial);
 
-    public static void ChangeAlpha(SceneObject? model, float alpha)
+    /// <summary>Called by scripts for what they have loaded. Shaders come with their materials, so nothing is left to do.</summary>
+    public static void ReloadShader(SceneObject? obj) { }
+
+    /// <param name="isReset">Makes no difference; scripts still say it.</param>
+    public static void ChangeAlpha(SceneObject? model, float alpha, bool isReset = false)
     {
         foreach (var sprite in Below<WorldSprite>(model)) sprite.Color = sprite.Color.WithAlpha(alpha);
         foreach (var mesh in Below<MeshRenderer>(model))

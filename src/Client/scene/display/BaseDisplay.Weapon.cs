@@ -80,10 +80,17 @@ public partial class BaseDisplay
     {
         weaponEffectModel = effect;
         if (!GoBase.Exists || !effect.Exists || !GoCloth.Exists || GoWeapon is not { IsDestroyed: false, Parent: not null }) return;
-        Dispose(shownWeaponEffect);
-        shownWeaponEffect = SceneObject.Copy(effect, GoWeapon);
-        ChangeEffectScale(shownWeaponEffect);
+        intervalAddWeaponEffect(effect, GoWeapon);
         weaponEffectModel = null;
+    }
+
+    /// <summary>Puts a copy of an effect on a weapon; the last one goes.</summary>
+    public void intervalAddWeaponEffect(SceneObject effect, SceneObject? weapon)
+    {
+        if (!weapon.Exists) return;
+        Dispose(shownWeaponEffect);
+        shownWeaponEffect = SceneObject.Copy(effect, weapon);
+        ChangeEffectScale(shownWeaponEffect);
     }
 
     /// <summary>Changes the weapon, or only how strong it is.</summary>

@@ -164,6 +164,9 @@ public partial class BaseDisplay
         part.SetLayer(bone.Layer);
     }
 
+    /// <summary>Vectors are values here: the copy is the vector itself.</summary>
+    public Vector3 Clone(Vector3 vector) => vector;
+
     // Steps that scripts may fill
 
     public virtual void SetAction(int actionType) { }

@@ -52,13 +52,13 @@ public static partial class AutoRoad
             endCallback?.Invoke(null!);
             return;
         }
-        if (ac.GetMeVo is { } vo and not ElfVo && vo.Id == MeVo.instance.Id)
+        if (ac.GetMeVo() is { } vo and not ElfVo && vo.Id == MeVo.instance.Id)
         {
             isRoading = true;
             SetOut?.Invoke();
         }
         var (from, to) = (InTiles(ac.Transform.Position, false), InTiles(_to, isTile));
-        if (ac.GetMeVo?.IsNoMove() == true || Vector2.DistanceSquared(from, to) < SamePlace) endCallback?.Invoke(ac);
+        if (ac.GetMeVo()?.IsNoMove() == true || Vector2.DistanceSquared(from, to) < SamePlace) endCallback?.Invoke(ac);
         else Walk(ac, from, to, cut, endCallback);
     }
 

@@ -6,12 +6,9 @@ namespace com.game.Public.UICommon;
 public sealed partial class LabelColorAutoChangeUtils
 {
     private const float NameSeconds = 5, ChatSeconds = 7;
+    private const string ChatWindow = "Panel";
 
-    /// <summary>A long line of the chat, in its bubble.</summary>
-    /// <param name="width">Of the bubble's room for text.</param>
-    /// <param name="isMe">The player's own lines stand on the right.</param>
-    /// <param name="isBubbles">The bubble has ornaments, which take more room.</param>
-    public void AddChatLine(Label label, int width, int height, bool isMe, bool isBubbles, bool isSoundLen)
+    private static void ScrollChatLine(Label label, int width, int height, bool isMe, bool isBubbles, bool isSoundLen)
     {
         var free = width - (isBubbles ? 80 : 30);
         var window = Window(label);
@@ -43,12 +40,13 @@ public sealed partial class LabelColorAutoChangeUtils
         tween.Begin();
     }
 
-    private static void StopScrolling(Label label)
+    /// <summary>A line of the chat may lie straight in a panel of the chat, which stays.</summary>
+    private static void StopScrolling(Label label, bool isChat = false)
     {
         if (label.Get<PositionTween>() is { } tween)
         {
             tween.Destroy();
-            label.Object.Parent?.Get<Panel>()?.Destroy();
+            if (!isChat || label.Object.Parent?.Name == ChatWindow) label.Object.Parent?.Get<Panel>()?.Destroy();
         }
         label.Transform.LocalPosition = default;
     }

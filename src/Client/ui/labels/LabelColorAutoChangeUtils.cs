@@ -28,10 +28,14 @@ public sealed partial class LabelColorAutoChangeUtils : Singleton<LabelColorAuto
     {
         if (label == null) return;
         dicPlayerLabel[roleId] = label;
-        if (nameColorChange is ColorCycle or Scrolling or RunningColors) Add(label, nameColorChange, name);
+        if (nameColorChange is ColorCycle or Scrolling or RunningColors) Add(label, nameColorChange, name: name);
     }
 
-    public void Add(Label? label, byte nameColorChange, string name = "")
+    /// <summary>Starts an effect on a label. All but the name is for lines of the chat, and tells of the bubble round them.</summary>
+    /// <param name="x">The width of the bubble's room for text.</param>
+    /// <param name="isMe">The player's own lines stand on the right.</param>
+    /// <param name="isBubbles">The bubble has ornaments, which take more room.</param>
+    public void Add(Label? label, byte nameColorChange, int x = 0, int y = 0, bool isMe = false, bool isBubbles = false, string name = "", bool isSoundLen = false)
     {
         if (label == null) return;
         if (!inited) MapMode.Instance.AddListener(DataUpdated);
@@ -45,6 +49,7 @@ public sealed partial class LabelColorAutoChangeUtils : Singleton<LabelColorAuto
                 StopScrolling(label);
                 break;
             case Scrolling: ScrollName(label); break;
+            case ChatScrolling: ScrollChatLine(label, x, y, isMe, isBubbles, isSoundLen); break;
             case RunningColors:
                 nameColorChangeDic3.TryAdd(label, name);
                 label.Color = ColorConst.WHITE_COLOR;
@@ -57,21 +62,21 @@ public sealed partial class LabelColorAutoChangeUtils : Singleton<LabelColorAuto
     public void Update(ulong roleId, byte nameColorChange, string name)
     {
         if (!dicPlayerLabel.TryGetValue(roleId, out var label)) return;
-        if (nameColorChange is ColorCycle or Scrolling or RunningColors) Add(label, nameColorChange, name);
-        else Remove(label);
+        if (nameColorChange is ColorCycle or Scrolling or RunningColors) Add(label, nameColorChange, name: name);
+        else Remove(label, nameColorChange);
     }
 
-    public void RemoveById(ulong roleId)
+    public void RemoveById(ulong roleId, byte nameColorChange)
     {
-        if (dicPlayerLabel.TryGetValue(roleId, out var label)) Remove(label);
+        if (dicPlayerLabel.TryGetValue(roleId, out var label)) Remove(label, nameColorChange);
     }
 
-    public void Remove(Label? label)
+    public void Remove(Label? label, byte nameColorChange)
     {
         if (label == null) return;
         if (nameColorChangeDic3.Remove(label, out var name) && label.Exists) label.Text = name;
         list.Remove(label);
-        if (label.Exists) StopScrolling(label);
+        if (label.Exists) StopScrolling(label, isChat: nameColorChange == ChatScrolling);
         Revert(label);
         if (list.Count == 0 && nameColorChangeDic3.Count == 0) clear();
     }
@@ -79,12 +84,18 @@ public sealed partial class LabelColorAutoChangeUtils : Singleton<LabelColorAuto
     public void clear()
     {
         nameColorChangeDic3.Clear();
-        foreach (var label in list) Revert(label);
+        revertColorAll();
         list.Clear();
         ticking?.Cancel();
         index = 0;
         if (inited) MapMode.Instance.RemoveListener(DataUpdated);
         inited = false;
+    }
+
+    /// <summary>Gives all labels that go through the colours their own one back.</summary>
+    public void revertColorAll()
+    {
+        foreach (var label in list) Revert(label);
     }
 
     private void Revert(Label label)

@@ -39,7 +39,9 @@ public struct StripDrag
         return (int)MathF.Round(-at);
     }
 
-    public static void Spring(Transform strip, float x) => SpringPosition.Begin(strip.Object, strip.LocalPosition with { X = x }, Strength);
+    public static void Spring(Transform strip, float x) => Spring(strip, strip.LocalPosition with { X = x });
+
+    public static void Spring(Transform strip, Vector3 place) => SpringPosition.Begin(strip.Object, place, Strength);
 
     public static void Stop(Transform strip) => strip.Object.Get<SpringPosition>()?.Enabled = false;
 

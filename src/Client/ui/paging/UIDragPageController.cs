@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace com.game.Public.UICommon;
 
 /// <summary>Pages side by side on a strip. A <see cref="UIDragPageX"/> below it lets the player drag from one to the next.</summary>
@@ -19,6 +21,8 @@ public sealed class UIDragPageController : Component
 
     /// <summary>The page on which the player let go last.</summary>
     public int lastPage { get; set; }
+
+    public void setLastPage(int n) => lastPage = n;
 
     public bool IsReady => target != null && width > 0 && pageCount > 0;
 
@@ -45,6 +49,8 @@ public sealed class UIDragPageController : Component
         if (disableColliderInChildren) disableColliderInChildrenExcept(page);
         StripDrag.Spring(target, getX(page));
     }
+
+    public void moveToTarget(Vector3 dest) => StripDrag.Spring(target!, dest);
 
     public void stop() => StripDrag.Stop(target!);
 

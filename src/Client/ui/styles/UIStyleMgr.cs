@@ -8,7 +8,8 @@ public static class UIStyleMgr
         BUTTON_A1_OUTLINE_COLOR = Color.Bytes(70, 110, 34),
         BUTTON_B_OUTLINE_COLOR = Color.Bytes(143, 96, 47),
         BUTTON_C_TEXT_COLOR = Color.Bytes(200, 200, 200),
-        BUTTON_C_OUTLINE_COLOR = Color.Bytes(136, 136, 136);
+        BUTTON_C_OUTLINE_COLOR = Color.Bytes(136, 136, 136),
+        BUTTON_TEXT_HIGHLIGHT_COLOR = Color.Bytes(67, 54, 46);
 
     private const int FontSize = 18;
 

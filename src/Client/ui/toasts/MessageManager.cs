@@ -54,6 +54,9 @@ public static partial class MessageManager
         _errorInstance.ShowError(message);
     }
 
+    /// <summary>Once ended a warning that stayed. None does any more, but scripts still say it.</summary>
+    public static void SetWarmFalse() { }
+
     internal static void HasRisen(MessageView item)
     {
         Pool?.Return(item.Object);

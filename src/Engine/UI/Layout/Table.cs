@@ -16,6 +16,9 @@ public sealed class Table : ChildLayout
     /// <summary>Free room round each child.</summary>
     [Stored] public Vector2 Padding { get; set; }
 
+    /// <summary>Compares children that are named by numbers: "10" comes after "9".</summary>
+    public static int SortByName(Transform a, Transform b) => int.Parse(a.Object.Name).CompareTo(int.Parse(b.Object.Name));
+
     protected override void Place(List<SceneObject> children)
     {
         var columns = Columns > 0 ? Columns : Math.Max(1, children.Count);

@@ -10,7 +10,7 @@ public partial class ActionEventController
 
     public void DeathCallBack(int type)
     {
-        switch (MeControler?.GetMeVo)
+        switch (MeControler?.GetMeVo())
         {
             case PlayerVo { Type: DisplayType.FOLLOW } follower: PlayerMgr.Instance.removeFollow(follower.Id, follower.followMasterId); break;
             case { Type: DisplayType.MONSTER } monster: MonsterMgr.Instance.RemoveMonster($"{monster.Id}"); break;

@@ -71,6 +71,9 @@ public sealed partial class HeadInfoItemManager
         if (type != HeadInfoItemType.None) ShowTextByTarget(target, type, $"e_{(int)elemType}", val, totalShowTime, yRatio, isMe);
     }
 
+    /// <summary>Numbers belong to actors: one for a mere place is never shown. Scripts may give it a meaning.</summary>
+    public void ShowHeadInfo(string value, NumColor color, Vector3 startPosition, int dir, HeadInfoItemType type, float totalShowTime, int labelSize) { }
+
     /// <summary>Starts some of those that wait. When there are too many, the oldest are never shown.</summary>
     public void Update()
     {

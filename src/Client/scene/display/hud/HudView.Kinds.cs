@@ -18,6 +18,7 @@ public partial class HudView
         (Type.Monster, "monsterNickName") => Write(Add(MonsterNickNameGo, target), null, null, 0, 12),
         (Type.Monster or Type.Pet, "msg") => AddSpeech(target),
         (Type.Monster, _) => Add(HealthGo, target),
+        (Type.Npc, "fb_Num") => Write(Add(Fb_NPCNumGo ?? NicknameGo, target), "", Yellow, fontSize, -10),
         (Type.Npc, _) => Write(Add(NicknameGo, target), itemName, Yellow, fontSize, -10),
         (Type.Pet, _) => Write(Add(NicknameGo, target), itemName, Color.White, fontSize, -30),
         (Type.MapPoint, "player_num") => Write(Add(NicknameGo, target), "", ColorConst.WHITE_COLOR, fontSize, 85, TextAlignment.Left),

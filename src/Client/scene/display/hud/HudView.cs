@@ -27,6 +27,12 @@ public partial class HudView : Component
     public SceneObject? NicknameGo, ElfNicknameGo, MonsterNickNameGo, PlayerNicknameGo, DancerNicknameGo, HealthGo, BloodGo, InfoGo,
         BossMsgGo, LifeTimeGo, TitleGo, PetDeathGo;
 
+    /// <summary>How often one may still enter through an NPC. No bundle brings it yet; the plate of names stands in.</summary>
+    public SceneObject? Fb_NPCNumGo;
+
+    /// <summary>Fonts that scripts have loaded, by name.</summary>
+    public Dictionary<string, BitmapFont> Maps { get; } = [];
+
     [At(Moment.SignedIn)]
     private static void AfterSignIn() => On(ViewTree.go.Find("hudview")!).StartLoadAsset();
 
@@ -60,6 +66,11 @@ public partial class HudView : Component
         LoadWords("Design/filters_zh.assetbundle", words => ChatMode.Instance.FilterString = words);
         LoadWords("Design/filters_name.assetbundle", words => ChatMode.Instance.FilterStringName = words);
         Load("PetDeath", template => PetDeathGo = template);
+    }
+
+    public void LoadBitmapFontBack(SceneObject? gObject)
+    {
+        if (gObject?.Get<BitmapFont>() is { } font) Maps[gObject.Name] = font;
     }
 
     private static void Load(string widget, Action<SceneObject> take) =>

@@ -13,7 +13,7 @@ public partial class PlayerControler : ActionControler
 
     public bool isDelayRemove;
 
-    public PlayerVo? MePlayerVo => GetMeVo as PlayerVo;
+    public PlayerVo? MePlayerVo => GetMeVo() as PlayerVo;
 
     protected override void OnCreate() => WaitFor(UntilPetsAreThere);
 

@@ -32,7 +32,7 @@ public partial class ActionControler
         if (way.LengthSquared() < Near * Near) return;
         var angle = MathF.Atan2(way.X, way.Y) / Angles.ToRadians;
         if (way.X <= 0) angle = -Math.Abs(angle); // straight behind counts as left
-        if (GetMeVo is PlayerVo and not ElfVo)
+        if (GetMeVo() is PlayerVo and not ElfVo)
         {
             Facing = angle;
             SkillController?.moveAngle = Transform.Euler.Y;
@@ -89,7 +89,7 @@ public partial class ActionControler
     {
         if (Me?.Type is not (DisplayType.ROLE or DisplayType.ROLE_MODE or DisplayType.PET or DisplayType.DANCER or DisplayType.ELFN) && Me?.Vo?.Id != AlphaMonster) return;
         seenAt = Place;
-        var alpha = MapParser.Instance.isHalf_Transparent(seenAt.X, seenAt.Y) || IsMine && GetMeVo!.isHide() ? Faint : 1;
+        var alpha = MapParser.Instance.isHalf_Transparent(seenAt.X, seenAt.Y) || IsMine && GetMeVo()!.isHide() ? Faint : 1;
         if (alpha == CurAlpha) return;
         CurAlpha = alpha;
         ModelEffectManager.ChangeAlpha(Object, alpha);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using com.game.module.Digger;
 using com.game.module.marry;
 using com.world.bases.consts;
 
@@ -7,7 +8,7 @@ namespace com.world.bases;
 // The way that the actor walks, and the reports of it where the server follows every step.
 public partial class ActionControler
 {
-    private const float Hundredths = 100;
+    private const float Hundredths = 100, TilesAround = 5;
 
     private readonly List<PPath> paths = [];
     private (ushort X, ushort Y) curPath;
@@ -36,6 +37,11 @@ public partial class ActionControler
         GoTo(next);
         return true;
     }
+
+    /// <summary>The actor stands within some tiles of the place that a treasure map shows.</summary>
+    public bool IsMoveTarget(CurRunPathVo? curPathVo) =>
+        curPathVo != null && curPathVo.mapId == MeVo.instance.mapId
+        && Vector2.Distance((Place + new Vector2(0.5f)) * TileConstant.TILE_SIZE3D, new(curPathVo.x, curPathVo.y)) <= TilesAround;
 
     private void GoTo(PPath point) => PathMoveto((short)point.x / Hundredths, (short)point.y / Hundredths, true);
 
@@ -67,7 +73,7 @@ public partial class ActionControler
                 break;
             case DisplayType.ELF when Me.Vo!.Id == MeVo.instance.Id: MapMode.Instance.SendElfPath(way); break;
             case DisplayType.ELF when AiController is ElfAiController elf: elf.Move = true; break;
-            case DisplayType.FOLLOW when GetMeVo is PlayerVo follower && follower.followMasterId == MeVo.instance.Id: MapMode.Instance.SendFollowPath(way); break;
+            case DisplayType.FOLLOW when GetMeVo() is PlayerVo follower && follower.followMasterId == MeVo.instance.Id: MapMode.Instance.SendFollowPath(way); break;
         }
     }
 

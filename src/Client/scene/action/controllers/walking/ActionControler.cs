@@ -32,13 +32,13 @@ public partial class ActionControler : BaseControler
     public bool dismissMove { get; set; }
 
     /// <summary>The actor's record, if it can fight.</summary>
-    public BaseRoleVo? GetMeVo => Me?.GetMeVoByType<BaseRoleVo>();
+    public BaseRoleVo? GetMeVo() => Me?.GetMeVoByType<BaseRoleVo>();
 
     public T? GetMeVoByType<T>() where T : DisplayVo => Me?.GetMeVoByType<T>();
 
     protected Vector2 Place => new(Transform.Position.X, Transform.Position.Z);
 
-    private bool IsMine => GetMeVo is PlayerVo player && player == MeVo.instance;
+    private bool IsMine => GetMeVo() is PlayerVo player && player == MeVo.instance;
 
     // ---- speed -------------------------------------------------------------------------------------------------------
 
@@ -70,7 +70,8 @@ public partial class ActionControler : BaseControler
     }
 
     /// <summary>Goes on to a point; whoever waits for the end of the walk still does. The player turns by itself unless it is told to.</summary>
-    public void PathMoveto(float x, float y, bool isLookAt)
+    /// <param name="sendMessage">Whole ways are reported, not their points; scripts still say it.</param>
+    public void PathMoveto(float x, float y, bool isLookAt, bool sendMessage = false)
     {
         Target = new(x, y);
         if (isLookAt || !IsMine) SmoothAngleChange(new(x, Transform.Position.Y, y));
@@ -92,7 +93,7 @@ public partial class ActionControler : BaseControler
     }
 
     /// <summary>The actor may set out.</summary>
-    public bool isCanMove() => GetMeVo?.IsNoMove() != true
+    public bool isCanMove() => GetMeVo()?.IsNoMove() != true
         && (ACTControler?.State is ActionState.IDLE or ActionState.RUN or ActionState.ARDER1 || SkillController is { SkillCanMove: true });
 
     /// <summary>The actor may go on.</summary>
@@ -102,7 +103,7 @@ public partial class ActionControler : BaseControler
         if (AiController is ElfAiController elf) return elf.Move;
         if (AiController is ConvoyAiController convoy) return convoy.Move;
         if (MoveController is { IsFloating: true }) return false;
-        return ACTControler?.State == ActionState.SKILL2 && GetMeVo is PlayerVo { job: GameConst.JOB_JIAN };
+        return ACTControler?.State == ActionState.SKILL2 && GetMeVo() is PlayerVo { job: GameConst.JOB_JIAN };
     }
 
     // ---- a frame -----------------------------------------------------------------------------------------------------
