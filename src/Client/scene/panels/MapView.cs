@@ -70,9 +70,17 @@ public sealed partial class MapView : BaseView<MapView>
         base.Clear();
     }
 
-    public override void RegisterUpdateHandler() => MapMode.Instance.dataUpdated += DataUpdated;
+    public override void RegisterUpdateHandler()
+    {
+        MapMode.Instance.dataUpdated += DataUpdated;
+        SystemSettingControl.LinesKnown += UpdateMyInstance;
+    }
 
-    public override void CancelUpdateHandler() => MapMode.Instance.dataUpdated -= DataUpdated;
+    public override void CancelUpdateHandler()
+    {
+        MapMode.Instance.dataUpdated -= DataUpdated;
+        SystemSettingControl.LinesKnown -= UpdateMyInstance;
+    }
 
     public override void DataUpdated(object sender, int code)
     {
