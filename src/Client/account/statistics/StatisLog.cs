@@ -67,9 +67,11 @@ public static class StatisLog
     }
 
     [At(Moment.Ready)]
-    private static void WatchPanels()
+    private static void Watch()
     {
         PanelCompanions.Shown -= OpenView;
         PanelCompanions.Shown += OpenView;
+        AutoRoad.SetOut -= Move;
+        AutoRoad.SetOut += Move;
     }
 }

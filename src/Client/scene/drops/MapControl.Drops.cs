@@ -58,7 +58,7 @@ public sealed partial class MapControl
         var from = new Vector3(TileConstant.ToWorld((int)x), 0, TileConstant.ToWorld((int)y));
         var to = GetDropHurtPoints(from.X, from.Z, 1) is [var free, ..] ? free : from;
         var label = ColorUtils.GetEquipColor(kind.Color, $"{kind.Name}x{goods.count}");
-        Create(kind, goods.id, goods.count, from, display => CreateDropItemCallBack(display, from, to, label), id);
+        Create(kind.Packed, goods.id, goods.count, from, display => CreateDropItemCallBack(display, from, to, label), id);
     }
 
     private void Fun_4_21(INetData data)
@@ -81,7 +81,7 @@ public sealed partial class MapControl
         for (var i = 0; i < pieces.Length; i++)
         {
             var to = i < points.Count ? points[i] : tile;
-            if (Kind.Of(pieces[i].id) is { } item) Create(item, pieces[i].id, pieces[i].count, to, display => CreateDropCallBack(display, centre, to));
+            if (Kind.Of(pieces[i].id) is { } item) Create(item.Packed, pieces[i].id, pieces[i].count, to, display => CreateDropCallBack(display, centre, to));
         }
         var made = pieces.Length;
         foreach (var (item, chance) in chances)
@@ -113,6 +113,15 @@ public sealed partial class MapControl
         return [.. MathUtils.RandomSequence(0, free.Count, Math.Min(num, free.Count)).Select(at => free[at])];
     }
 
+    /// <summary>Where one can stand at a place, or as near to it as possible; the place itself where there is nothing free.</summary>
+    public static Vector2 GetNearestCanGoPosition(float x, float y, bool isTile)
+    {
+        const int rings = 10;
+        var place = new Vector2(x, y);
+        return AutoRoad.GetAstar().checkNode(isTile ? place : place * TileConstant.TILE_SIZE3D, rings) is { } free
+            ? new(TileConstant.ToWorld(free.x), TileConstant.ToWorld(free.y)) : place;
+    }
+
     private static void Create(Kind kind, uint itemId, uint count, Vector3 at, Action<BaseDisplay> loaded, uint dropId = 0)
     {
         DisplayCreater.CreateDrop(new()
@@ -132,6 +141,9 @@ public sealed partial class MapControl
     /// <summary>What falls, as far as its look on the ground goes.</summary>
     private sealed record Kind(string Name, int Color, int Look, bool IsMoney)
     {
+        /// <summary>Potions that go into the bag lie there as a chest: they heal nobody who comes by.</summary>
+        public Kind Packed => Look is DisplayType.SUBTYPE_HP or DisplayType.SUBTYPE_MP ? this with { Look = DisplayType.SUBTYPE_BAOXIANG } : this;
+
         public static Kind? Of(uint id) =>
             GoodsConst.IsEquip(id) ? BaseDataMgr.instance.getEquipVo(id) is { } equip ? new(equip.name, equip.color, DisplayType.SUBTYPE_BAOXIANG, false) : null
             : BaseDataMgr.instance.getGoodsVo(id) is { } item ? new(item.name, item.color, LookOf(item.type, item.subtype), item.type == MoneyType) : null;

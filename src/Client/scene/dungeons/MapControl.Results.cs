@@ -7,6 +7,7 @@ namespace com.world.bases;
 public sealed partial class MapControl
 {
     private const string LostSound = "1006";
+    private const int Lost = 1, Fallen = 2;
 
     /// <summary>
     /// Features settle their own fights here, by their kind of map: the answer tells that nothing more is to be done. The number is the
@@ -37,8 +38,8 @@ public sealed partial class MapControl
             if (MapParser.Instance.IsMirrorCopy) LeaveToMirror();
             return;
         }
-        ShowDefeat(1, 0);
-        if (MapParser.Instance.MapVo?.type == MapTypeConst.COPY_MAP && code is 1 or 2) ShowDefeat(code, 0);
+        if (MapParser.Instance is { IsWorldBoss: false, IsGuildRift: false, IsJobDuel: false, isClimbTower: false }) ShowDefeat(Lost, 0);
+        if (MapParser.Instance.MapVo?.type == MapTypeConst.COPY_MAP && code is Lost or Fallen) ShowDefeat(code, 0);
     }
 
     private void Fun_8_61(INetData data)

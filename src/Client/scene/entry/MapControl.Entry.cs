@@ -74,6 +74,7 @@ public sealed partial class MapControl
         SetMeFootEffect();
         MapMode.Instance.OnChangeMapOver();
         WalkOn();
+        OfferPay();
     }
 
     private static void StartSpawners()
@@ -109,6 +110,7 @@ public sealed partial class MapControl
         {
             case SPECIAL_MAP:
                 ViewManager.CloseAllView(force: false);
+                BattleScreen?.OpenView();
                 RefreshMonster();
                 break;
             case WILD_BOSS_MAP:
@@ -117,8 +119,10 @@ public sealed partial class MapControl
                 ViewTree.battle.SetActive(false);
                 ctrlComeInPhaseEnd();
                 break;
-            case QUIZ_MAP or MARRY_MAP_TYPE or GUILD_MAP_TYPE or LOVE_MAP or PARTY_MAP:
+            case QUIZ_MAP or MARRY_MAP_TYPE or GUILD_MAP_TYPE or LOVE_MAP or PARTY_MAP: // nobody fights there
                 ViewManager.CloseAllView(force: false);
+                BattleScreen?.CloseView();
+                MainScreen?.OpenView();
                 break;
             case COPY_MAP or CROSS or MMO_COPY_MAP:
                 EnterInstance(mapId);
@@ -144,7 +148,11 @@ public sealed partial class MapControl
         if (MapParser.Instance.MapVo is { type: WILD_BOSS_MAP, subtype: 2 or 6 })
         {
             StartLoadingView.Instance.CloseView();
-            if (!BattleMode.Instance.IsHalfAutoSystem) AutoRoad.rolePaths.Clear();
+            if (!BattleMode.Instance.IsHalfAutoSystem)
+            {
+                AutoRoad.rolePaths.Clear();
+                (Hero?.AiController as MeAiController)?.SetHalfAi2(true, true);
+            }
         }
         else if (AutoRoad.rolePaths.Count > 0) Timers.After(WalkOnDelay, GoOn);
         else GoOn();

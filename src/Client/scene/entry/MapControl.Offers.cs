@@ -17,6 +17,16 @@ public sealed partial class MapControl
         LocalVarManager.SetInt(key, 1);
     }
 
+    /// <summary>An offer is due; the shop shows it.</summary>
+    public static event Action? PayDue;
+
+    private void OfferPay()
+    {
+        if (!showPay) return;
+        showPay = false;
+        PayDue?.Invoke();
+    }
+
     /// <summary>New players are greeted once in a run.</summary>
     public bool IsShowWelcomeView() =>
         MeVo.instance is { showWelcome: false, Level: <= NewPlayers } && !LocalVarManager.GetBool("Pet_Wakeup_Fly_Flag");

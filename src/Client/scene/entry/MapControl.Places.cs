@@ -16,5 +16,16 @@ public sealed partial class MapControl
         };
         ViewManager.IsHiddenForBattle = static root => Existing?.hideList.Contains(root) == true;
         GameDownLoadingManager.IsResting = static () => MapMode.Instance.IsFirstInToScene;
+        ChangeNameControl.RenameInScene = Rename;
+    }
+
+    /// <summary>Somebody has another name now; answers whether it stands over a head.</summary>
+    private static bool Rename(ulong id, string name)
+    {
+        if (AppMap.Instance.GetPlayer(id) is not { playerVo: { } player } display) return false;
+        player.Name = name;
+        if (display.Controller is not { GoName: { IsDestroyed: false } }) return false;
+        display.ResetName(name);
+        return true;
     }
 }

@@ -59,11 +59,13 @@ public sealed partial class MapControl
         }
         Place(message);
         (MapType, MapMode.CUR_MAP_PHASE) = (map.type, phase);
+        SystemSettingMode.Instance.AutoRevive = false;
         SettleFight(phase);
         if (map.type is CITY_MAP or WILD_BOSS_MAP) ComeToRest();
         LoadMap(message.mapId, phase);
         Timers.After(0, AutoRoad.InitAStar);
         MapMode.Instance.OnChangeMap();
+        PingView.Instance.ResetEnterScene();
     }
 
     /// <summary>What the player did by itself ends here; within a dungeon it goes on in the next phase.</summary>
@@ -103,6 +105,7 @@ public sealed partial class MapControl
         MeVo.instance.ClearController();
         MapMode.WaitRefreshMonster = true;
         Moments.Run(Moment.ClearingScene);
+        LetGo();
         var (parser, assets) = (MapParser.Instance, AssetManager.Instance);
         if (!MapMode.Instance.IsFirstInToScene) assets.ClearWaitingAssetsBundles();
         MapMode.Instance.lastMapId = parser.MapId;
@@ -120,6 +123,15 @@ public sealed partial class MapControl
         MapMode.Instance.waitMonList.Clear();
         parser.LoadMap(mapId, phase, needed, MapCallback);
         AutoRoad.Init();
+    }
+
+    /// <summary>What passes is over, and what no panel shows any more is released.</summary>
+    private static void LetGo()
+    {
+        SoundMgr.Instance.Clear();
+        HeadInfoItemManager.Instance.Clear();
+        EffectMgr.Instance.ClearPlaces();
+        ViewManager.DeleteViews();
     }
 
     /// <summary>Tells the server, once for each scene, that the player stands in it: only then others are sent.</summary>

@@ -5,7 +5,7 @@ namespace com.world.bases;
 // The player may wish to see no other players. Those whom the client plays in a fight are always seen.
 public sealed partial class AppMap
 {
-    static AppMap() => SystemSettingMode.ShowOtherPlayer = static isShow => Instance.ShowOtherPlayer(isShow);
+    static AppMap() => SystemSettingMode.ShowOtherPlayer = static isShow => Instance.ShowOtherPlayer(isShow || !SystemSettingMode.Instance.HidePlayerInMap);
 
     public void HideOtherPlayer() => ShowOtherPlayer(false);
 
@@ -19,13 +19,13 @@ public sealed partial class AppMap
             player.guardDisplay?.GoCloth?.SetActive(isShow);
             player.GoMount?.SetActive(isShow);
             player.SetMeditationEffect();
+            player.SetTitleVisible(isShow && MapControl.isCityMap); // last: whoever has ended to meditate gets the title back
         }
     }
 
     private static void ShowWhole(PlayerDisplay player, bool isShow)
     {
         ShowWithName(player, isShow);
-        player.SetTitleVisible(isShow);
         player.GoFashionStrenEffect?.SetActive(isShow);
         player.GoWeaponStrenEffect?.SetActive(isShow);
         foreach (var pet in player.PetList) ShowWithName(pet, isShow);
@@ -42,6 +42,5 @@ public sealed partial class AppMap
     {
         player.GoCloth?.SetActive(isShow);
         foreach (var pet in player.PetList) pet.GoCloth?.SetActive(isShow);
-        player.SetTitleVisible(false);
     }
 }

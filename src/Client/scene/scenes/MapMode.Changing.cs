@@ -49,6 +49,7 @@ public sealed partial class MapMode
     public void OnChangeMapOver()
     {
         Timers.After(ArrivalTextDelay, Greet);
+        PutUpMonuments();
         DataUpdate(CHANGE_MAP_OVER);
         var next = changeMapFunc;
         changeMapFunc = null;

@@ -79,6 +79,7 @@ public sealed partial class MapControl
             MeVo.instance.CurHp = 0;
         }
         display.Death();
+        if (display == AppMap.Instance.me && MapParser.Instance.isMaterialCopy) ShowDefeat(Fallen, message.reviveCount);
     }
 
     /// <summary>The record of a player, shown or still waiting.</summary>

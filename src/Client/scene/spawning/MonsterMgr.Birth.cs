@@ -61,13 +61,15 @@ public sealed partial class MonsterMgr
         MapMode.Instance.guajiCallback?.Invoke();
         monster.ReadyToUseAi(AiStartDelayTime);
         monster.Controller?.ACTControler?.SetState(ActionState.IDLE);
-        yield return Wait.Seconds(BeforeTheFightOpens);
+        if (!IsFightOpen) yield return Wait.Seconds(BeforeTheFightOpens);
 
         var isToldOf = false;
         MapControl.Instance.PlayMonsterBornStory(kind.id, () => isToldOf = true);
         while (!isToldOf) yield return null;
         EndBirth(monster);
     }
+
+    private static bool IsFightOpen => MapControl.BattleScreen is { IsOpened: true };
 
     private static void Show(MonsterDisplay monster, SceneObject body, bool isSeen)
     {
@@ -81,7 +83,7 @@ public sealed partial class MonsterMgr
         if (lockKey == null || lockKey == monster.Key)
         {
             lockKey = null;
-            if (!MapMode.InStory && !MapControl.isCityMap) CanSetAi = true;
+            if (!MapMode.InStory && !MapControl.isCityMap && !IsFightOpen) CanSetAi = true;
         }
         monster.IsBorning = false;
         BornOver?.Invoke(monster);

@@ -56,6 +56,7 @@ public sealed partial class MonsterMgr : BaseMode<MonsterMgr>
         if (id == "") return;
         if (AppMap.Instance.GetMonster(id) is { } display)
         {
+            if (display.MonsterVo?.quality == MonsterConst.TypeBoss) StatisLog.BossDead();
             AppMap.Instance.remove(display, true);
             return;
         }

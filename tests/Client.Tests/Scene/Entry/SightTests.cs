@@ -1,6 +1,7 @@
 using System.Numerics;
 using com.game.consts;
 using com.game.manager;
+using com.game.module.SystemSetting;
 using com.game.vo;
 using com.world.bases;
 using Lanternvale.Engine;
@@ -59,5 +60,51 @@ public class SightTests
         BaseDataMgr.instance.GetSysRoleBaseInfo(1)!.Model = "404404";
         ada.Enter();
         Assert.True(AppMap.Instance.me is { GoCloth.IsDestroyed: false, Controller: not null });
+    }
+
+    [Fact]
+    public void A_stranger_is_renamed_in_sight_and_can_be_left_out_of_it()
+    {
+        using var ada = new Traveller().Enter();
+        ada.Hear(new MapRoleEnterMsg_4_4 { roles = [new() { id = Stranger, name = "Bo", job = 2, hp = 9, hpFull = 10 }] });
+        ada.Game.StepUntil(() => AppMap.Instance.GetPlayer(Stranger) is { GoCloth: not null }, "the stranger", frames: 2000);
+        var bo = AppMap.Instance.GetPlayer(Stranger)!;
+
+        ada.Hear(new RoleChangeNameMsg_3_7 { id = Stranger, newName = "Bea" });
+        ada.Game.StepUntil(() => bo.playerVo!.Name == "Bea", "the new name");
+
+        SystemSettingMode.Instance.HidePlayer = true;
+        Assert.Equal((false, true), (bo.GoCloth!.ActiveInWorld, AppMap.Instance.me!.GoCloth!.ActiveInWorld));
+        SystemSettingMode.Instance.HidePlayer = false;
+        Assert.True(bo.GoCloth!.ActiveInWorld);
+    }
+
+    [Fact]
+    public void A_statue_that_was_told_of_too_early_stands_when_the_scene_does()
+    {
+        using var ada = new Traveller();
+        MapMode.Instance.pMonument = new() { type = 1, name = "Bo", job = 2 };
+        ada.Enter();
+        Assert.Equal((null, true), (MapMode.Instance.pMonument, AppMap.Instance._MonumentDisplay != null));
+    }
+
+    /// <summary>Where a feature has a word of its own for a defeat, the one for dungeons stays away.</summary>
+    [Fact]
+    public void A_lost_dungeon_is_told_as_a_defeat_and_a_lost_boss_is_not()
+    {
+        using var ada = new Traveller().Enter();
+        var defeats = new List<(int, int)>();
+        MapControl.ShowDefeat = (reason, revivals) => defeats.Add((reason, revivals));
+        foreach (var (type, subtype) in new[] { (MapTypeConst.MMO_COPY_MAP, 1), (MapTypeConst.COPY_MAP, 1) })
+        {
+            MapParser.Instance.MapVo = new() { type = type, subtype = subtype };
+            ada.Hear(new MapFinishMsg_4_15 { code = 2 });
+            ada.Step(seconds: 0.5f);
+        }
+        Assert.Equal([(1, 0), (2, 0)], defeats);
+
+        ada.Hear(new MapRoleDeadMsg_4_13 { id = MeVo.instance.Id, reviveCount = 3 });
+        ada.Game.StepUntil(() => defeats.Count == 3, "the fall");
+        Assert.Equal((2, 3), defeats[^1]);
     }
 }

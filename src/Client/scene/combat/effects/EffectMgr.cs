@@ -44,6 +44,9 @@ public sealed partial class EffectMgr
     /// <summary>Ends what follows an object.</summary>
     public void ClearFoTarget(SceneObject target) => ClearWhere(effect => effect.Target == target);
 
+    /// <summary>Ends what stands somewhere on the map; what follows somebody stays as long as that one.</summary>
+    public void ClearPlaces() => ClearWhere(static effect => effect.Target is null or { IsDestroyed: true });
+
     internal void Forget(EffectControler controler) => living.Remove(controler);
 
     private void ClearWhere(Predicate<Effect> match)
