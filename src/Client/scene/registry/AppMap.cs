@@ -144,14 +144,8 @@ public sealed partial class AppMap
 
     private void PutUp(MonumentDisplay? monument)
     {
-        if (monument?.title == MonumentTitle.Hero) _MonumentDisplay = monument;
-        else if (monument?.title == MonumentTitle.Salt) _SaltMonumentDisplay = monument;
+        if (monument?.title == MonumentDisplay.Champion) _MonumentDisplay = monument;
+        else if (monument?.title == MonumentDisplay.Salt) _SaltMonumentDisplay = monument;
         else if (monument != null) _SugarMonumentDisplay = monument;
     }
-}
-
-/// <summary>The monuments of the main city are told apart by the titles that they bear.</summary>
-public static class MonumentTitle
-{
-    public const uint Hero = 20301, Sugar = 20419, Salt = 20420;
 }
