@@ -40,7 +40,7 @@ public sealed partial class LoginControl
     {
         if (AppStart.IsDebug()) return;
         if (message.accname.Split('_', StringSplitOptions.RemoveEmptyEntries) is [_, _, ..] parts)
-            Main.MySDKManager.SDKSetUId(string.Join('_', parts[1..]));
+            Main.MySDKManager.SDKSetUId(HostSDKManager.MergeArray(parts));
         if (!Main.isReConnect)
             Main.MySDKManager.SDKLoginStastic(new Json { ["serverId"] = $"{message.serverId}", ["serverName"] = LoginMode.Instance.serverName }.ToString());
     }
@@ -76,6 +76,7 @@ public sealed partial class LoginControl
 
     public void OpenRoleCreateView()
     {
+        openCreateView = true;
         WaitingView.Instance.CloseView();
         SoundMgr.Instance.StopAll();
         SoundMgr.Instance.PlaySceneAudio("1001", isLoop: true);

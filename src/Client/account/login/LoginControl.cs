@@ -36,12 +36,14 @@ public sealed partial class LoginControl : BaseControl<LoginControl>, ISurvivesR
     {
         if (Existing is not { } control) return;
         control.IsKicked = control._isCreateRole = false;
+        control.setUnOpenRoleCreateView();
     }
 
     // ---- a new connection -----------------------------------------------------------------------------------------
 
     public void Begin()
     {
+        ResetLastServerTime();
         SendCryptoKey();
         SendHeartMsgDirect();
     }

@@ -16,6 +16,7 @@ public sealed partial class LoginMode
     /// <summary>Signs in; the answer brings the roles.</summary>
     public void getRoleList()
     {
+        PrepareTestLogin();
         if (!AppStart.IsDebug() && VerifyToken != "") AskWithPlatform(); else AskWithTypedName();
     }
 

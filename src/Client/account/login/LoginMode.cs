@@ -130,6 +130,12 @@ public sealed partial class LoginMode : BaseMode<LoginMode>, ISurvivesRelogin
 
     // ---- for scripts ----------------------------------------------------------------------------------------------
 
+    public string Ip { get; set; } = "";
+    public int Port { get; set; }
+
+    /// <summary>Called before the game connects and before it signs in; a script may take its place.</summary>
+    public void PrepareTestLogin() { }
+
     public static string Encrypt(string text) => Digest.Md5(text);
 
     public static string base64_encode(string text) => Convert.ToBase64String(System.Text.Encoding.UTF8.GetBytes(text));

@@ -35,11 +35,20 @@ public sealed partial class LoginView
         _ => null,
     };
 
+    /// <summary>Enters under an invented name. The panel has no button for it; scripts may.</summary>
+    public void OnVisitorModeClick()
+    {
+        if (Info == null) return;
+        _nameInput.Text = $"{(char)Randomizer.Range('A', 'Z' + 1)}{Randomizer.Range(0, 99999)}";
+        ConnectServer();
+    }
+
     /// <summary>Connects to the chosen server. What follows is the login control's.</summary>
     public void ConnectServer()
     {
-        AppStart.StepLog(GameConst.LOAD_STEP_URL, GameConst.START_STEP_CONNECT_SERVER_START);
         var mode = LoginMode.Instance;
+        mode.PrepareTestLogin();
+        AppStart.StepLog(GameConst.LOAD_STEP_URL, GameConst.START_STEP_CONNECT_SERVER_START);
         mode.userName = _nameInput.Text.Trim();
         (AppNet.ip, AppNet.port) = (Info!.IP, Info.Port);
         AppNet.main.isHeartBeatError = false;

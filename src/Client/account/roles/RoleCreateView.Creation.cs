@@ -80,7 +80,7 @@ public sealed partial class RoleCreateView
     /// <summary>Asks the server for the hero; false when the name will not do.</summary>
     private bool Create()
     {
-        var name = input.Text.Replace(" ", "");
+        var name = RoleRandomNameMode.Instance.CheckName(input.Text).Replace(" ", "");
         if (name.Length > RoleNames.LongestRole) MessageManager.Show(LanguageManager.GetWord("RoleCreateView_400"));
         else if (StringUtils.isEmpty(name) || name == LanguageManager.GetWord("RoleCreateView_500")) input.Caption = LanguageManager.GetWord("RoleCreateView_600");
         else if (RoleNames.IsForbidden(name))

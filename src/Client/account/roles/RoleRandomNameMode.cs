@@ -42,6 +42,9 @@ public sealed class RoleRandomNameMode : BaseMode<RoleRandomNameMode>
         string[] Parts(string path) => root.GetValue(path)?.Trim().Split(',') ?? [];
     }
 
+    /// <summary>A last look at a name that somebody has typed. Every one passes; a script may be stricter.</summary>
+    public string CheckName(string? str) => str ?? "";
+
     /// <param name="nameValue">0 for any name; any other value always gives the same one.</param>
     public string getRandomName(int sex, ulong nameValue)
     {

@@ -21,6 +21,9 @@ public abstract class HostSDKManager : SDKManager
         if (HostAnswer.Read(sResponse) is { } answer) Take(answer);
     }
 
+    /// <summary>An account's name without the channel before it.</summary>
+    public static string MergeArray(string[] arrays) => string.Join('_', arrays[1..]);
+
     /// <summary>Calls a method of the kit's main class.</summary>
     protected virtual void CallSdkApi(string apiName, params object[] args) => CallHost(SDK_JAVA_CLASS, apiName, args);
 

@@ -52,6 +52,13 @@ public static class StatisLog
 
     public static void PlayStory() => SendNewbieStep(S_10300);
 
+    // Told as well, but no step belongs to them yet; a script may add one.
+    public static void ChangeSceneOk() { }
+    public static void BossBorn() { }
+    public static void NpcDialogShow() { }
+    public static void MeStoryDead() { }
+    public static void FirstCopyStoryEnd() { }
+
     /// <summary>A boss has left the scene.</summary>
     public static void BossDead()
     {

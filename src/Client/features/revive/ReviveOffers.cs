@@ -5,4 +5,11 @@ internal static class ReviveOffers
 {
     [At(Moment.BaseLoaded)]
     private static void Offer() => Revival.Ways[ReviveWay.Priced] = static () => ReviveView.Instance.OpenView(MapMode.Instance.reviveNum);
+
+    /// <summary>Nobody gets up on a map that is no longer there.</summary>
+    [At(Moment.ClearingScene)]
+    private static void Withdraw()
+    {
+        if (ReviveView.Existing is { IsOpened: true } view) view.CloseView();
+    }
 }

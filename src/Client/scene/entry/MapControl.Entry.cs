@@ -25,6 +25,7 @@ public sealed partial class MapControl
     /// <summary>The map stands.</summary>
     public void MapCallback(uint mapId)
     {
+        TestLog("7");
         StartLoadingView.Instance.SetProgress(4, 100);
         MeVo.instance.mapId = mapId;
         CanPlayHeroArriveStory = true;
@@ -61,10 +62,12 @@ public sealed partial class MapControl
         GatherCompanions();
         MonsterMgr.CanSetAi = true;
         Moments.Run(Moment.EnteringScene);
+        StatisLog.ChangeSceneOk();
         NeedCallCopyInfo = false;
         MyCamera.Current?.Reset();
 
         OpenMainView();
+        TestLog("9");
         if (!isCityMap) MeVo.instance.CacheDamageVo?.Clear();
         EnterKindOfMap();
         Moments.Run(Moment.SceneEntered);

@@ -79,6 +79,7 @@ public sealed partial class MapControl
         me.ChangeMedalPosition();
         me.ClearController();
         me.CreateFightSpirit();
+        TestLog("8");
         ChangeSceneOk();
     }
 

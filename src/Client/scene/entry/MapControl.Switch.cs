@@ -43,6 +43,7 @@ public sealed partial class MapControl
     /// <summary>The player is on a map now. A map that this client does not have is refused before anything changes.</summary>
     private void Fun_4_2(INetData data)
     {
+        TestLog("1");
         AppStart.StepLog(null, GameConst.START_STEP_ENTER_SCENE);
         var message = data.Read<MapSightMsg_4_2>();
         var phase = Math.Max(message.phase, (ushort)1);
@@ -62,6 +63,7 @@ public sealed partial class MapControl
         SystemSettingMode.Instance.AutoRevive = false;
         SettleFight(phase);
         if (map.type is CITY_MAP or WILD_BOSS_MAP) ComeToRest();
+        TestLog("2");
         LoadMap(message.mapId, phase);
         Timers.After(0, AutoRoad.InitAStar);
         MapMode.Instance.OnChangeMap();
@@ -121,6 +123,7 @@ public sealed partial class MapControl
         dropDic.Clear();
         pickList.Clear();
         MapMode.Instance.waitMonList.Clear();
+        TestLog("3");
         parser.LoadMap(mapId, phase, needed, MapCallback);
         AutoRoad.Init();
     }

@@ -87,6 +87,7 @@ public sealed partial class MapParser
     {
         var view = StartLoadingView.Instance;
         if (!view.IsOpened) view.OpenView();
+        MapControl.TestLog("4");
         var loader = AssetManager.Instance.LoadSceneLevel(int.Parse(mapDataVo!.name), LoadSceneCallBack, preloadList);
         view.loaderList.Add(loader);
         if (isFirst && loader.data is List<AssetBundleLoader> further) view.loaderList.AddRange(further);
@@ -98,10 +99,12 @@ public sealed partial class MapParser
     /// <summary>The scene stands: puts up what is fixed on the map, and then lets the player come.</summary>
     public void LoadSceneBack(bool showMapEffect)
     {
+        MapControl.TestLog("5");
         ShowMap();
         MapObject = World.Find(MapObjectName);
         ResetLayer();
         IsChange = false;
+        MapControl.TestLog("6");
         ShowNpc();
         ShowTrap();
         ShowBarrier();

@@ -78,6 +78,7 @@ public sealed partial class MapMode
         {
             if (!vo.battleTrumpDic.TryGetValue(pet.trumpId, out var trump)) trump = TrumpLogic.CreateTrumpVo(pet.trumpId, pet.grade, 0, 0);
             (trump.Id, trump.Name) = (pet.trumpId, $"{pet.trumpId}");
+            trump.pTrump?.grade = pet.grade;
             vo.AddLingBaoVO(trump);
             (trump.Hp, trump.CurHp) = (pet.hpFull, pet.hp);
         }

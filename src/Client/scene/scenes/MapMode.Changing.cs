@@ -27,6 +27,7 @@ public sealed partial class MapMode
             return;
         }
         Moments.Run(Moment.LeavingScene);
+        DamageCheck.Instance.ShowOtherHead = false;
         if (MeVo.instance.Level < map.lvl)
         {
             MessageManager.Show(LanguageManager.GetWord("MapMode_400", $"{map.lvl}"));

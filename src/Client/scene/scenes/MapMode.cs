@@ -49,6 +49,9 @@ public sealed partial class MapMode : BaseMode<MapMode>
 
     public static bool AutoChangeMap { get; set; }
 
+    /// <summary>The player is on the way to a dungeon of the main task, which goes on after the entry.</summary>
+    public static bool NeedGuideMainTask { get; set; }
+
     // ---- what holds back -----------------------------------------------------------------------------------------------
 
     /// <summary>The player's input is ignored: a story or the way into a dungeon moves the player.</summary>

@@ -62,6 +62,9 @@ public sealed partial class MapControl
         HeadInfoItemManager.Instance.ShowHeadInfoByTarget(display, HeadInfoItemType.HP, $"+{message.value}", 1, 4, 1, 1, 32, isMe: false);
     }
 
+    /// <summary>Deaths come with another message, and what falls with a third.</summary>
+    private void Fun_4_12(INetData data) => data.Read<MapMonDeadMsg_4_12>();
+
     private void Fun_4_16(INetData data) => MapMode.Instance.MonAdaptRatioList = data.Read<MapMonAdpatRatioMsg_4_16>().list;
 
     private void Fun_4_20(INetData data)

@@ -41,6 +41,7 @@ public sealed partial class MapControl
         {
             if (!player.battleTrumpDic.TryGetValue(pet.trumpId, out var trump)) trump = TrumpLogic.CreateTrumpVo(pet.trumpId, 1, 0, 0);
             (trump.Id, trump.Hp, trump.CurHp) = (pet.trumpId, pet.hpFull, pet.hp);
+            trump.pTrump?.grade = pet.grade;
             player.AddLingBaoVO(trump);
         }
         AppMap.Instance.GetPlayer(message.rid)?.ResetAllPet();

@@ -55,6 +55,7 @@ public sealed partial class MonsterMgr
         Show(monster, body, true);
         Ring(monster, kind.quality);
         if (kind.born_effect > 0) EffectMgr.Instance.CreateMainEffect($"{kind.born_effect}", monster.GoBase.Transform.Position);
+        if (kind.quality == MonsterConst.TypeBoss) StatisLog.BossBorn();
         if ((uint)kind.id is MonsterConst.GoldTree or MonsterConst.DIGGER_BOX) monster.BoxCollider?.Enabled = true;
         AddHeadUp(monster, kind);
         AppMap.Instance.AddMonster(monster);
