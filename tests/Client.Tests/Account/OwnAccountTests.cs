@@ -1,5 +1,7 @@
 using com.game.account;
 using com.game.manager;
+using com.game.module.SystemSetting;
+using com.game.Public.core;
 using Lanternvale.Engine;
 using Lanternvale.Engine.UI;
 using Lanternvale.Tests.Resources;
@@ -37,6 +39,16 @@ public class OwnAccountTests
         Press("login/btn_login");
         launch.Until(() => LoginView.Instance.IsOpened, "the login panel");
         Assert.DoesNotContain("secret", File.ReadAllText(launch.Downloads + ".settings.json"));
+
+        SystemSettingNewView.Instance.OpenView();
+        launch.Until(() => SystemSettingNewView.Instance.gameObject != null, "the settings");
+        T Setting<T>(string path) where T : Component => SystemSettingNewView.Instance.FindInChild<T>("window/" + path)!;
+        Setting<Button>("window/BtnChangePassword").OnClick();
+        Setting<TextInput>("password/inp_oldpsw").Text = "secret";
+        Setting<TextInput>("password/inp_psw").Text = Setting<TextInput>("password/inp_psw_confirm").Text = "brighter";
+        Setting<Button>("password/btn_change").OnClick();
+        launch.Until(() => launch.Server.Count("a=changePwd") == 1, "the new password");
+        SystemSettingNewView.Instance.CloseView();
 
         OwnAccountService.Base = before;
         LoginView.Instance.Clear();

@@ -11,16 +11,16 @@ public class OldTaskTests
     {
         var (tasks, done) = (new TaskExecute(), new List<string>());
         tasks.addTaskFinishCallback(task => done.Add(task.taskId));
-        var rats = tasks.add("rats", TaskConst.STATE_DOING, Rats)!;
-        Assert.Same(rats, tasks.add("rats", TaskConst.STATE_ACCEPT, null));
+        var rats = tasks.add("rats", TaskConst.STATE_DOING, 0, Rats)!;
+        Assert.Same(rats, tasks.add("rats", TaskConst.STATE_ACCEPT, 0, null));
         (rats.startNpc, rats.endNpc, rats.endTalk) = ("moss", "orla", "[{1,Well done},{2,Squeak}]");
 
         tasks.update("rats", TaskConst.STATE_DOING, 0, "1#3@2#0");
-        tasks.execute("2", "101", 9, null, null); // other vermin
+        tasks.execute("2", "101", 9, null, null, null); // other vermin
         Assert.Equal(("3/5", TaskConst.NPC_TASK_DOING), (rats.progress(), tasks.npcTaskState("moss")));
-        tasks.execute("7", "anything", 1, null, null);
+        tasks.execute("7", "anything", 1, null, null, null);
         Assert.Empty(done);
-        tasks.execute("2", "100", 2, null, null);
+        tasks.execute("2", "100", 2, null, null, null);
 
         Assert.Equal(["rats"], done);
         Assert.Equal((TaskConst.NPC_TASK_NO, TaskConst.NPC_TASK_FINISH), (tasks.npcTaskState("moss"), tasks.npcTaskState("orla")));

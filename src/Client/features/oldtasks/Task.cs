@@ -28,12 +28,21 @@ public sealed class Task(string taskId, int state, string? target)
         FinishIfDone();
     }
 
-    public void execute(string sort, string? id, int sum, string? mapId, string? goodsId)
+    public void execute(string sort, string? id, int sum, string? mapId, string? backupId, string? goodsId)
     {
         if (state != STATE_DOING) return;
-        foreach (var condition in vector) condition.match(sort, id, sum, mapId, goodsId);
+        foreach (var condition in vector) condition.match(sort, id, sum, mapId, backupId, null, goodsId);
         FinishIfDone();
     }
+
+    /// <summary>Everything is done; what is left is to tell whoever gave the quest.</summary>
+    public void taskFinishCallback()
+    {
+        state = STATE_FINISH;
+        Finished?.Invoke(this);
+    }
+
+    public void dispose() => vector.Clear();
 
     public string progress() => vector is [{ count: > 0 } first, ..] ? $"{first.value}/{first.count}" : "";
 
@@ -73,9 +82,7 @@ public sealed class Task(string taskId, int state, string? target)
 
     private void FinishIfDone()
     {
-        if (state != STATE_DOING || !vector.TrueForAll(static condition => condition.isFinish())) return;
-        state = STATE_FINISH;
-        Finished?.Invoke(this);
+        if (state == STATE_DOING && vector.TrueForAll(static condition => condition.isFinish())) taskFinishCallback();
     }
 
     /// <summary>Each line begins with a number for who says it.</summary>

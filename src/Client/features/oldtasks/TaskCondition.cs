@@ -13,8 +13,8 @@ public sealed class TaskCondition
         ? new() { index = int.Parse(index), sort = sort, backupId = backup, mapId = map, targetId = target, goodsId = goods, count = int.Parse(count) }
         : throw new FormatException($"a condition has seven parts, not '{text}'");
 
-    /// <summary>Counts an event of the game. Which of its ids matter depends on the sort.</summary>
-    public void match(string sort, string? id, int sum, string? mapId, string? goodsId)
+    /// <summary>Counts an event of the game. Which of its ids matter depends on the sort; those of a backup or a card never do.</summary>
+    public void match(string sort, string? id, int sum, string? mapId, string? backupId, string? cardId, string? goodsId)
     {
         var fits = sort == this.sort
             && (sort is C_7 or C_9 or C_10 || id == targetId)

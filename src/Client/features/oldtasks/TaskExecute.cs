@@ -15,8 +15,8 @@ public sealed class TaskExecute
 
     public IEnumerable<Task> allTask => taskList.Values;
 
-    /// <summary>A quest that is known already stays as it is.</summary>
-    public Task? add(string? taskId, int state, string? target)
+    /// <summary>A quest that is known already stays as it is. What has been counted so far comes with its first update.</summary>
+    public Task? add(string? taskId, int state, int count, string? target)
     {
         if (!valid(taskId) || !IsState(state)) return null;
         if (!taskList.TryGetValue(taskId!, out var task))
@@ -33,9 +33,9 @@ public sealed class TaskExecute
         if (IsState(state)) get(taskId)?.update(state, count, c);
     }
 
-    public void execute(string sort, string? id, int sum, string? mapId, string? goodsId)
+    public void execute(string sort, string? id, int sum, string? mapId, string? backupId, string? goodsId)
     {
-        foreach (var task in taskList.Values.ToArray()) task.execute(sort, id, sum, mapId, goodsId);
+        foreach (var task in taskList.Values.ToArray()) task.execute(sort, id, sum, mapId, backupId, goodsId);
     }
 
     public string getCurNpc(string taskId) => get(taskId)?.curNpc() ?? "";

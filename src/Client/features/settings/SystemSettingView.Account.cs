@@ -13,6 +13,7 @@ public sealed partial class SystemSettingView
     [Child("window/BtnChangeRole")] private Button btnChangeRole;
     [Child("window/btn_customer")] private Button btnCustomer;
     [Child("window/BtnTwBind")] private Button btnTwBind;
+    [Child("window/BtnChangePassword")] private Button btnChangePassword;
     [Child("password")] private SceneObject passwordObj;
     [Child("password/inp_oldpsw")] private TextInput inpOldPsw;
     [Child("password/inp_psw")] private TextInput inpNewPsw;
@@ -20,8 +21,8 @@ public sealed partial class SystemSettingView
     [Child("password/btn_change")] private Button btnConfirmChgPsw;
     [Child("password/bg/btn_close")] private Button btnClosePsw;
 
-    /// <summary>Changes the password of an account of our own: the old one and the new one. The sign-in puts itself here.</summary>
-    public static Action<string, string> ChangePassword { get; set; } = static (_, _) => { };
+    /// <summary>Only accounts of the game's own service have a password that can be changed here.</summary>
+    private static EngAndroidSDKManager? OwnAccounts => SDKManager.instance is EngAndroidSDKManager { IsFacebook: false } own ? own : null;
 
     private void InitAccount()
     {
@@ -37,6 +38,8 @@ public sealed partial class SystemSettingView
         if (isVantor) InitBinding();
 
         passwordObj.SetActive(false);
+        btnChangePassword.SetActive(OwnAccounts != null);
+        btnChangePassword.onClick = _ => passwordObj.SetActive(true);
         btnClosePsw.onClick = _ => passwordObj.SetActive(false);
         btnConfirmChgPsw.onClick = _ => ConfirmPassword();
     }
@@ -65,7 +68,7 @@ public sealed partial class SystemSettingView
         var problem = inpOldPsw.Text == "" ? "old password is empty"
             : inpNewPsw.Text == "" || inpNewPsw1.Text == "" ? "new password is empty"
             : inpNewPsw.Text != inpNewPsw1.Text ? "two new password is not same" : null;
-        if (problem == null) ChangePassword(inpOldPsw.Text, inpNewPsw.Text);
+        if (problem == null) OwnAccounts?.CallChgPswApi(inpOldPsw.Text, inpNewPsw.Text);
         else MessageManager.Show(problem);
     }
 }

@@ -28,6 +28,8 @@ public sealed class SoundPlayer(AudioListener listener)
         else audioSource.Play();
     }
 
+    public void Pause() => audioSource.Pause();
+
     public void Stop()
     {
         delayed?.Cancel();

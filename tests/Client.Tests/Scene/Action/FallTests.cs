@@ -25,6 +25,20 @@ public class FallTests
     }
 
     [Theory]
+    [InlineData(2, 1, 1)] // the dungeon's own feature has nothing to offer yet
+    [InlineData(3, 7, 0)] // the fight is over
+    public void Nobody_stays_down_for_want_of_a_feature(int type, int subtype, int offers)
+    {
+        using var field = new Field();
+        MapParser.Instance.MapVo = new() { unikey = 9, type = type, subtype = subtype };
+        var seen = 0;
+        Revival.Ways.Clear();
+        Revival.Ways[ReviveWay.Priced] = () => seen++;
+        Revival.Offer();
+        Assert.Equal(offers, seen);
+    }
+
+    [Theory]
     [InlineData(2, 1, false, "Arena Melee")]
     [InlineData(3, 7, false, "Arena Melee Adventure")]
     [InlineData(5, 10, false, "Arena Melee")]

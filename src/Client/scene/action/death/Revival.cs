@@ -17,9 +17,11 @@ public static class Revival
     public static Func<bool> IsSummonedBossMap { get; set; } = static () => false;
     public static List<Func<bool>> CareForThemselves { get; } = [];
 
+    /// <summary>Where the feature of the map has nothing to offer yet, the player can get up as in the wild: nobody stays down for ever.</summary>
     public static void Offer()
     {
-        if (Ways.TryGetValue(Now, out var offer)) offer();
+        var way = Now;
+        if (way != ReviveWay.None && (Ways.TryGetValue(way, out var offer) || Ways.TryGetValue(ReviveWay.Priced, out offer))) offer();
     }
 
     /// <summary>What the present map offers.</summary>

@@ -16,6 +16,9 @@ public partial class MeControler
     /// <summary>A direction is held on the keyboard.</summary>
     public static bool IsPressedMoveButton { get; set; }
 
+    /// <summary>The player has a keyboard; known from the first frame in which it could be used.</summary>
+    public static bool IsEditor { get; private set; }
+
     private void Steer()
     {
         if (ReadChatKeys())
@@ -28,6 +31,7 @@ public partial class MeControler
             IsPressedMoveButton = false;
             return;
         }
+        IsEditor = true;
         if (!AiController.Exists) return;
         if (!Input.IsTyping) ReadFightKeys();
         ReadDirection();
