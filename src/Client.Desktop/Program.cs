@@ -1,6 +1,7 @@
 using com.game.account;
 using com.game.start;
 using Lanternvale.Desktop;
+using Lanternvale.Desktop.Touring;
 using Lanternvale.Engine;
 using Lanternvale.Engine.Window;
 using Lanternvale.Looks;
@@ -26,7 +27,11 @@ Log.Written += static (text, stack, kind) =>
 
 try
 {
-    using var window = new GameWindow(options.Size.Width, options.Size.Height, forPictures: options.Shot != null) { PackagedFolder = ContentFolder.Find() };
+    var tourist = options.IsTour ? new HeadlessInput() : null;
+    using var window = new GameWindow(options.Size.Width, options.Size.Height, forPictures: options.Shot != null)
+    {
+        PackagedFolder = ContentFolder.Find(), Player = tourist,
+    };
     App.Start(window);
     if (options is { Panel: { } several, Shot: { } folder } && PanelPictures.IsSeveral(several))
     {
@@ -42,11 +47,12 @@ try
     else
     {
         var servers = Servers.Read();
-        servers.Use();
+        servers.Use(options.Services);
         GameActivity.Install(servers.Channel ?? Channel, Version, servers.HasAccounts);
         AppStart.Launch();
         if (options.Player != null) Guest.Invite(options.Player);
     }
+    if (tourist != null) return new Tour(window, tourist, options.Shot).Play() ? 0 : 1;
     if (options.Shot == null) window.Run(options.Frames);
     else
     {

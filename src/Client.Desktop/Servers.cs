@@ -41,14 +41,15 @@ internal sealed class Servers
         : Path.Combine(folder.FullName, File) is var file && System.IO.File.Exists(file) ? file
         : Find(folder.Parent);
 
-    public void Use()
+    public void Use(string? practice)
     {
+        practice ??= Practice;
         foreach (var (name, value) in _settings) AccountSettings.Set(name, value);
         if (_settings.TryGetValue("accounts", out var accounts)) OwnAccountService.Base = accounts;
         if (_settings.TryGetValue("patches", out var patches)) ServerListInfo.PatchHost = patches.TrimEnd('/') + "/";
-        ClientUpdate.ChosenDomain = _settings.GetValueOrDefault("update");
+        ClientUpdate.ChosenDomain = _settings.GetValueOrDefault("update", practice);
         foreach (var service in Enum.GetValues<Service>())
             foreach (var edition in Enum.GetValues<EditionGroup>())
-                ServiceAddresses.Set(service, edition, _settings.GetValueOrDefault(service.ToString(), Practice));
+                ServiceAddresses.Set(service, edition, _settings.GetValueOrDefault(service.ToString(), practice));
     }
 }

@@ -31,7 +31,11 @@ public sealed class GameWindow : IPlatform, IDisposable
 
     public IGraphics Graphics => _graphics;
     public ISoundDevice Sound => _sound.Device;
-    public IInputSource Input => _input;
+    public IInputSource Input => Player ?? _input;
+
+    /// <summary>Plays instead of the person at the window.</summary>
+    public IInputSource? Player { get; init; }
+
     public IDevice Device { get; } = new Engine.Desktop();
     public string PersistentFolder { get; init; } =
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Lanternvale", "game");
@@ -55,10 +59,10 @@ public sealed class GameWindow : IPlatform, IDisposable
     }
 
     /// <summary>One step and its picture, whatever the time.</summary>
-    public void RunFrame()
+    public void RunFrame(bool draws = true)
     {
         Step();
-        Draw();
+        if (draws) Draw();
         Listen();
     }
 
