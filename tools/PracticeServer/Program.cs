@@ -11,6 +11,6 @@ FirstNews.PutOn(web.Shelf);
 Console.WriteLine($"practice server on port {server.Port}, its web services on {web.Address}");
 while (true)
 {
-    while (server.Complaints.TryDequeue(out var complaint)) Console.WriteLine(complaint);
+    while (server.Complaints.TryDequeue(out var complaint)) Console.Error.WriteLine($"error: {complaint}");
     Thread.Sleep(500);
 }

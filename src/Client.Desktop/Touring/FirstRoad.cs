@@ -28,14 +28,15 @@ internal sealed class FirstRoad(Visitor player)
         new("town", "people and townsfolk with their names are there", () => IsOn(Town) && People >= 8 && Townsfolk >= 5, Begin()),
         new("keys", "the hero has walked", () => Way > 2, Hold(Key.D, 40)),
         new("joystick", "the hero has walked", () => Way > 2, PushStick(40)),
-        new("tap", "the hero has walked to the place, and stands", () => Way > 1 && !Hero!.IsWalking, Tap(0.35f, 0.6f)),
+        new("tap", "the hero has walked to the place, and stands", () => Way > 1 && !Hero!.IsWalking, TapHalfwayBack()),
         new("mounted", "the hero sits on its mount", () => Me?.GoMount is { ActiveInWorld: true }, Ride(1)),
         new("riding", "the hero has ridden", () => Way > 3, Hold(Key.A, 40)),
         new("on-foot", "the mount has gone", () => !Me!.GoMount.Exists, Ride(0)),
         new("wings", "the hero wears wings", () => Me?.GoWing is { ActiveInWorld: true }, PutOnWings()),
         new("map", "the map of the town is open", () => SubCurMapView.Instance.IsOpened, OpenMap()),
-        new("meadow", "the way leads through the gate into the meadow", () => IsOn(Meadow), WalkToTheMeadow()),
-        new("monsters", "some monsters rest, others roam", () => Monsters(ActionState.IDLE) > 0 && Monsters(ActionState.RUN) > 0, Hold(Key.W, 60)),
+        new("gate", "the hero stands before the gate", () => Way > 3 && !Hero!.IsWalking, WalkToTheGate(before: 2.5f)),
+        new("meadow", "the way leads through the gate into the meadow", () => IsOn(Meadow), WalkToTheGate()),
+        new("monsters", "some monsters rest, others roam", () => !Hero!.IsWalking && Monsters(ActionState.IDLE) > 0 && Monsters(ActionState.RUN) > 0, WalkToMonsters()),
     ];
 
     private static MeDisplay? Me => AppMap.Instance.me;
@@ -85,11 +86,13 @@ internal sealed class FirstRoad(Visitor player)
         player.Input.PointerHeld = false;
     }
 
-    /// <summary>At a place of the screen, in shares of it.</summary>
-    private IEnumerable Tap(float x, float y)
+    /// <summary>At a place where the hero has just been.</summary>
+    private IEnumerable TapHalfwayBack()
     {
+        var place = Vector3.Lerp(_before, Hero!.Transform.Position, 0.5f);
         SetOut();
-        yield return player.Click(new Vector2(App.Graphics.Width * x, App.Graphics.Height * y));
+        var at = Camera.Main!.WorldToScreen(place);
+        yield return player.Click(new Vector2(at.X, at.Y));
         for (var frame = 0; frame < 30; frame++) yield return null;
     }
 
@@ -111,11 +114,23 @@ internal sealed class FirstRoad(Visitor player)
         yield return null;
     }
 
-    private static IEnumerable WalkToTheMeadow()
+    private IEnumerable WalkToTheGate(float before = 0)
     {
         MapView.Instance.CloseView();
         var gate = MapParser.Instance.mapDataVo!.transfers.First(static way => way.tar_Map == Meadow);
-        AutoRoad.moveTo(Hero, new(gate.x, 0, gate.z), 0, null, false);
+        yield return WalkTo(new(gate.x + before, 0, gate.z + before));
+    }
+
+    private IEnumerable WalkToMonsters()
+    {
+        var nearest = AppMap.Instance.monsterList.MinBy(one => Vector3.Distance(one.Controller!.Transform.Position, Hero!.Transform.Position))!;
+        yield return WalkTo(nearest.Controller!.Transform.Position);
+    }
+
+    private IEnumerable WalkTo(Vector3 place)
+    {
+        SetOut();
+        AutoRoad.moveTo(Hero, place, 0, null, false);
         yield return null;
     }
 
