@@ -59,10 +59,17 @@ public sealed class GameWindow : IPlatform, IDisposable
     }
 
     /// <summary>One step and its picture, whatever the time.</summary>
-    public void RunFrame(bool draws = true)
+    public void RunFrame()
     {
         Step();
-        if (draws) Draw();
+        Draw();
+        Listen();
+    }
+
+    /// <summary>One step that nobody sees.</summary>
+    public void SkipFrame()
+    {
+        Step();
         Listen();
     }
 

@@ -45,5 +45,9 @@ internal sealed class Tour(GameWindow window, HeadlessInput input, string? folde
         }
     }
 
-    private void Step() => window.RunFrame(draws: _frame++ % Hurry == 0);
+    private void Step()
+    {
+        if (_frame++ % Hurry == 0) window.RunFrame();
+        else window.SkipFrame();
+    }
 }

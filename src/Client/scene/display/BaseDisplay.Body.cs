@@ -122,7 +122,7 @@ public partial class BaseDisplay
     private void Finish()
     {
         var isFirst = !isCreatedModeSucced;
-        if (isFirst && Vo != null) Pos(Vo.X, Vo.Y);
+        if (isFirst && Vo != null && Controller is not ActionControler { IsWalking: true }) Pos(Vo.X, Vo.Y); // who has set out stays on the way
         SetSortingOrder(true);
         GoCloth?.SetActive(true);
         ShowFootShadow(true);
