@@ -14,7 +14,7 @@ public sealed class SignInTests : IDisposable
 {
     private readonly Visit _visit = new();
 
-    private static string? Question => ConfirmMgr.CurrentConfirmView is { visible: true } dialog ? dialog.labTips.Text : null;
+    private static string? Question => ConfirmMgr.Instance.CurrentConfirmView is { visible: true } dialog ? dialog.labTips.Text : null;
 
     public void Dispose() => _visit.Dispose();
 
@@ -52,7 +52,7 @@ public sealed class SignInTests : IDisposable
     {
         _visit.Server.IsFull = true;
         _visit.Start().Enter("Wanda").Until(() => Question == ErrorCodeManager.GetErrorDesc(43), "the dialog");
-        ConfirmMgr.CurrentConfirmView!.btnOk.OnClick();
+        ConfirmMgr.Instance.CurrentConfirmView!.btnOk.OnClick();
         _visit.Until(() => App.QuitRequested, "the end");
     }
 

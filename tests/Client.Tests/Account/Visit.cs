@@ -83,7 +83,7 @@ internal sealed class Visit : IDisposable
     /// <summary>What a program keeps only while it runs.</summary>
     private static void Forget()
     {
-        ConfirmMgr.CurrentConfirmView?.CloseView();
+        ConfirmMgr.Instance.CurrentConfirmView?.CloseView();
         LoginControl.Existing?.Clear();
         LoginMode.Existing?.Clear();
         SelectServerMode.Existing?.Clear();

@@ -103,7 +103,7 @@ public class ConnectionTests
         game.Server.Dispose();
         game.StepUntil(() => game.Main.isShowReconnectWin, "the question", frames: 3000);
         game.Pass(0.3f);
-        var question = ConfirmMgr.CurrentConfirmView!;
+        var question = ConfirmMgr.Instance.CurrentConfirmView!;
         Assert.EndsWith("(2)", question.labTips.Text);
 
         using var back = new GameServer(game.Server.Port);

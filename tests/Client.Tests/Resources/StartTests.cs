@@ -154,9 +154,9 @@ public sealed class StartTests : IDisposable
     public void Damaged_design_data_is_told_and_read_again_from_what_came_with_the_program()
     {
         _game.Server.Shelf.Publish(101, (Design, "broken"u8.ToArray()));
-        _game.Start().Until(() => ConfirmMgr.CurrentConfirmView is { visible: true }, "the question");
-        Assert.Contains(Design, ConfirmMgr.CurrentConfirmView!.labTips.Text);
-        ConfirmMgr.CurrentConfirmView.btnOk.OnClick();
+        _game.Start().Until(() => ConfirmMgr.Instance.CurrentConfirmView is { visible: true }, "the question");
+        Assert.Contains(Design, ConfirmMgr.Instance.CurrentConfirmView!.labTips.Text);
+        ConfirmMgr.Instance.CurrentConfirmView.btnOk.OnClick();
         _game.Until(() => _game.IsAtTheGate, "the sign-in");
         Assert.NotEmpty(BaseDataMgr.instance.GetDataListByType<SysMapVo>());
     }

@@ -55,7 +55,7 @@ public class ReviveTests
         game.Tap(here);
         game.Pass(0.3f);
         Assert.Empty(outbox.Sent);
-        game.Tap(com.game.module.Confirm.ConfirmMgr.CurrentConfirmView!.btnOk);
+        game.Tap(com.game.module.Confirm.ConfirmMgr.Instance.CurrentConfirmView!.btnOk);
         Assert.Equal(1, Assert.IsType<Request_3_20>(Assert.Single(outbox.Sent)).type);
     }
 

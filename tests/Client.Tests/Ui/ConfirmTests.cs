@@ -13,16 +13,16 @@ public class ConfirmTests
     public void A_newer_question_takes_the_place_of_the_older_one()
     {
         using var game = Screen.Open();
-        ConfirmMgr.ShowOkCancelAlert("first", "", Answer("first"));
-        ConfirmMgr.ShowSelectOneAlert("second", "", Answer("second"), "Go"); // the template is still on its way
+        ConfirmMgr.Instance.ShowOkCancelAlert("first", "", Answer("first"));
+        ConfirmMgr.Instance.ShowSelectOneAlert("second", "", Answer("second"), "Go"); // the template is still on its way
         game.Pass(0.2f);
-        var dialog = ConfirmMgr.CurrentConfirmView!;
+        var dialog = ConfirmMgr.Instance.CurrentConfirmView!;
         Assert.Equal(("second", "Go"), (dialog.labTips.Text, dialog.btnOk.label!.Text));
 
-        ConfirmMgr.ShowOkCancelAlert("third", "", () =>
+        ConfirmMgr.Instance.ShowOkCancelAlert("third", "", () =>
         {
             Assert.False(dialog.visible);
-            ConfirmMgr.ShowOkAlert("fourth", "", Answer("fourth")); // asked by an answer, it stays
+            ConfirmMgr.Instance.ShowOkAlert("fourth", "", Answer("fourth")); // asked by an answer, it stays
         });
         game.Tap(dialog.btnOk);
         Assert.Equal((true, "fourth"), (dialog.visible, dialog.labTips.Text));
@@ -35,9 +35,9 @@ public class ConfirmTests
     public void A_question_closed_before_it_could_appear_does_not_appear()
     {
         using var game = Screen.Open();
-        ConfirmMgr.ShowOkAlert("gone", "", null).CloseView();
+        ConfirmMgr.Instance.ShowOkAlert("gone", "", null).CloseView();
         game.Pass(0.2f);
-        Assert.False(ConfirmMgr.CurrentConfirmView!.visible);
+        Assert.False(ConfirmMgr.Instance.CurrentConfirmView!.visible);
     }
 
     [Fact]
@@ -45,11 +45,11 @@ public class ConfirmTests
     {
         using var game = Screen.Open();
         ConfirmView2.NotTipsList.Clear();
-        void Ask(string word) => ConfirmMgr.ShowOkCancelAlert2("Sure?", word, Answer(word));
+        void Ask(string word) => ConfirmMgr.Instance.ShowOkCancelAlert2("Sure?", word, Answer(word));
 
         Ask("spend");
         game.Pass(0.2f);
-        var dialog = ConfirmMgr.CurrentConfirmView!;
+        var dialog = ConfirmMgr.Instance.CurrentConfirmView!;
         var (box, cancel) = (dialog.view!.GetBelow<Toggle>()!, dialog.view!.Get<Button>("tanchuang1/btn_quxiao")!);
         game.Tap(box);
         game.Tap(cancel);
@@ -70,18 +70,18 @@ public class ConfirmTests
     public void Who_does_not_answer_in_time_gets_the_default()
     {
         using var game = Screen.Open();
-        ConfirmMgr.SetDownTime(6, Answer("late"));
-        var dialog = ConfirmMgr.ShowOkAlert("Hurry", "", Answer("ok"));
+        ConfirmMgr.Instance.SetDownTime(6, Answer("late"));
+        var dialog = ConfirmMgr.Instance.ShowOkAlert("Hurry", "", Answer("ok"));
         game.Pass(0.2f);
         Assert.StartsWith("Hurry", dialog.labTips.Text);
         Assert.Contains("5", dialog.labTips.Text);
         game.Pass(4.7f);
         Assert.Contains("1", dialog.labTips.Text);
         game.Pass(0.4f);
-        Assert.Equal((false, false), (dialog.visible, ConfirmMgr.isDowtTime));
+        Assert.Equal((false, false), (dialog.visible, ConfirmMgr.Instance.isDowtTime));
 
-        ConfirmMgr.SetDownTime(6, Answer("late again"));
-        ConfirmMgr.ShowOkAlert("Hurry", "", Answer("ok"));
+        ConfirmMgr.Instance.SetDownTime(6, Answer("late again"));
+        ConfirmMgr.Instance.ShowOkAlert("Hurry", "", Answer("ok"));
         game.Tap(dialog.btnOk);
         game.Pass(7);
         Assert.Equal(["late", "ok"], _answers);
@@ -91,9 +91,9 @@ public class ConfirmTests
     public void A_weighty_yes_has_to_wait()
     {
         using var game = Screen.Open();
-        ConfirmMgr.ShowSelectOneAlertDelay("Burn it?", "", Answer("burnt"), "Burn");
+        ConfirmMgr.Instance.ShowSelectOneAlertDelay("Burn it?", "", Answer("burnt"), "Burn");
         game.Pass(0.2f);
-        var dialog = ConfirmMgr.CurrentConfirmView!;
+        var dialog = ConfirmMgr.Instance.CurrentConfirmView!;
         Assert.Equal("Burn(3)", dialog.btnOk.label!.Text);
         game.Tap(dialog.btnOk);
         Assert.Empty(_answers);
@@ -102,9 +102,9 @@ public class ConfirmTests
         game.Tap(dialog.btnOk);
         Assert.Equal(["burnt"], _answers);
 
-        ConfirmMgr.ShowSelectOneAlertDelay("Again?", "", null);
+        ConfirmMgr.Instance.ShowSelectOneAlertDelay("Again?", "", null);
         dialog.CloseView();
-        ConfirmMgr.ShowOkAlert("Quick", "", null);
+        ConfirmMgr.Instance.ShowOkAlert("Quick", "", null);
         Assert.True(dialog.btnOk.isEnabled);
         dialog.CloseView();
     }

@@ -83,7 +83,7 @@ public sealed partial class LoginControl
         message.read(data.GetMemoryStream());
         IsKicked = true;
         var text = Math.Min((int)message.code, 4) * 200 + 100;
-        ConfirmMgr.ShowOkAlert(LanguageManager.GetWord($"LoginControl_{text}"), ConfirmCommands.OK, AppNet.main.QuitGame, LanguageManager.GetWord($"LoginControl_{text + 100}"));
+        ConfirmMgr.Instance.ShowOkAlert(LanguageManager.GetWord($"LoginControl_{text}"), ConfirmCommands.OK, AppNet.main.QuitGame, LanguageManager.GetWord($"LoginControl_{text + 100}"));
     }
 
     /// <summary>Reminds a young player of the time; not while the first scene is still loading.</summary>
@@ -97,7 +97,7 @@ public sealed partial class LoginControl
     private static System.Collections.IEnumerator Remind(byte code)
     {
         while (!hasSeenWorld || StartLoadingView.Instance.IsOpened) yield return Wait.Seconds(3);
-        ConfirmMgr.ShowOkAlert(LanguageManager.GetWord($"LoginControl_{1100 + code * 100}"), ConfirmCommands.OK, RealNameRegister);
+        ConfirmMgr.Instance.ShowOkAlert(LanguageManager.GetWord($"LoginControl_{1100 + code * 100}"), ConfirmCommands.OK, RealNameRegister);
     }
 
     [At(Moment.FirstEntry)]

@@ -88,11 +88,11 @@ public sealed partial class LoginControl
         WaitingView.Instance.CloseView();
         if (code is SessionOver or ServerFull)
         {
-            ConfirmMgr.ShowOkAlert(ErrorCodeManager.GetErrorDesc(code), ConfirmCommands.OK, AppNet.main.QuitGame, LanguageManager.GetWord("LoginControl_1800"));
+            ConfirmMgr.Instance.ShowOkAlert(ErrorCodeManager.GetErrorDesc(code), ConfirmCommands.OK, AppNet.main.QuitGame, LanguageManager.GetWord("LoginControl_1800"));
             return;
         }
         var reason = BaseDataMgr.instance.GetErrorCodeVo(code)?.desc ?? $"Errorcode {code} is not defined";
-        ConfirmMgr.ShowOkAlert(reason + LanguageManager.GetWord("LoginControl_1900"), ConfirmCommands.OK_CANCEL, App.Quit, LanguageManager.GetWord("ConfirmView.Ok"));
+        ConfirmMgr.Instance.ShowOkAlert(reason + LanguageManager.GetWord("LoginControl_1900"), ConfirmCommands.OK_CANCEL, App.Quit, LanguageManager.GetWord("ConfirmView.Ok"));
     }
 
     /// <summary>Goes into the world with a role of the list.</summary>

@@ -109,6 +109,6 @@ public sealed partial class LoginControl : BaseControl<LoginControl>, ISurvivesR
         var isClosed = now?.State == ServerInfo.SERVER_STATE_CLOSE;
         answer(isClosed);
         if (!isClosed) return;
-        ConfirmMgr.ShowSelectOneAlert(now!.StateDesc, ConfirmCommands.OK, static () => Main.Account.Open(withMainView: false), LanguageManager.GetWord("ConfirmView.Ok"));
+        ConfirmMgr.Instance.ShowSelectOneAlert(now!.StateDesc, ConfirmCommands.OK, static () => Main.Account.Open(withMainView: false), LanguageManager.GetWord("ConfirmView.Ok"));
     }));
 }

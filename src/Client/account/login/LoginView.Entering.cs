@@ -19,7 +19,7 @@ public sealed partial class LoginView
         }
         if (!ServerListInfo.IsTest && WhyClosed(Info) is { } reason)
         {
-            ConfirmMgr.ShowOkAlert(reason, ConfirmCommands.OK, null, LanguageManager.GetWord("ConfirmView.Ok"));
+            ConfirmMgr.Instance.ShowOkAlert(reason, ConfirmCommands.OK, null, LanguageManager.GetWord("ConfirmView.Ok"));
             return;
         }
         SaveSetting();

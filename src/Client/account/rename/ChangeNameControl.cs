@@ -50,7 +50,7 @@ public sealed class ChangeNameControl : BaseControl<ChangeNameControl>
             ErrorCodeManager.ShowError(message.code);
             return;
         }
-        ConfirmMgr.ShowOkCancelAlert(StringUtils.Format(LanguageManager.GetWord("ChangeNameControl_300"), $"[009CED]{curName}[-]"), ConfirmCommands.OK_CANCEL, () =>
+        ConfirmMgr.Instance.ShowOkCancelAlert(StringUtils.Format(LanguageManager.GetWord("ChangeNameControl_300"), $"[009CED]{curName}[-]"), ConfirmCommands.OK_CANCEL, () =>
         {
             WaitingView.Instance.OpenView(true, null);
             AppNet.gameNet.send(Module_3.write_3_7(curName));

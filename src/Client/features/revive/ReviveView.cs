@@ -87,7 +87,7 @@ public sealed partial class ReviveView : BaseView<ReviveView>
     private void ReviveNow()
     {
         if (reviveCost == 0 || itemCount > 0) Pay();
-        else ConfirmMgr.ShowOkCancelAlert2(LanguageManager.GetWord("ReviveView_400").Replace("{0}", $"{reviveCost}"), ConfirmCommands.Revive_item, Pay);
+        else ConfirmMgr.Instance.ShowOkCancelAlert2(LanguageManager.GetWord("ReviveView_400").Replace("{0}", $"{reviveCost}"), ConfirmCommands.Revive_item, Pay);
     }
 
     /// <summary>With a scroll if there is one and it is needed.</summary>

@@ -94,7 +94,7 @@ public sealed partial class Main
 
     public void AutoReconnectServer()
     {
-        if (ConfirmMgr.CurrentConfirmView is { btnOk: not null } dialog && dialog.btnOk.Get<ButtonDelay>() != null) dialog.CloseView();
+        if (ConfirmMgr.Instance.CurrentConfirmView is { btnOk: not null } dialog && dialog.btnOk.Get<ButtonDelay>() != null) dialog.CloseView();
         ReConnectClick();
     }
 
@@ -114,7 +114,7 @@ public sealed partial class Main
         isShowReconnectWin = true;
         var text = (isHeartBeatError ? LanguageManager.GetWord("Main_1700") : "") + LanguageManager.GetWord("ConnetAlertView.Message");
         if (NetSocket.netErrorCode != 0) text += $"({NetSocket.netErrorCode})";
-        ConfirmMgr.ShowOkAlert(text, "CONNECT_SERVER_ERROR", ReConnectClick, LanguageManager.GetWord("ConnetAlertView.Reconnect"));
+        ConfirmMgr.Instance.ShowOkAlert(text, "CONNECT_SERVER_ERROR", ReConnectClick, LanguageManager.GetWord("ConnetAlertView.Reconnect"));
     }
 
     /// <summary>The player leaves the login queue: nothing was lost.</summary>

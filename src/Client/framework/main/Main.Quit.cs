@@ -15,7 +15,7 @@ public sealed partial class Main
     }
 
     /// <summary>Asks whether the player wants to go. Staying while the connection is lost takes it up again.</summary>
-    public void ShowQuitView(string msg) => ConfirmMgr.ShowSelectOneAlert(
+    public void ShowQuitView(string msg) => ConfirmMgr.Instance.ShowSelectOneAlert(
         LanguageManager.GetWord("QuitAlertView.Message"), "SELECT_ONE",
         QuitClick, LanguageManager.GetWord("QuitAlertView.Quit"),
         () => { if (!connected && !isAutoReconnecting && isShowReconnectWin) showCommonNetFailDialog(); },
@@ -38,7 +38,7 @@ public sealed partial class Main
         if (SDKType.Isrwpm || GameConst.IsFennicRWPM) MySDKManager.SDKKillGame(); else App.Quit();
     }
 
-    public void QuitNow() => ConfirmMgr.ShowOkAlert(LanguageManager.GetWord("Main_2200"), "OK", QuitGame);
+    public void QuitNow() => ConfirmMgr.Instance.ShowOkAlert(LanguageManager.GetWord("Main_2200"), "OK", QuitGame);
 
     public void BeforeQuitGameCallBack(string msg) => App.Quit();
 }

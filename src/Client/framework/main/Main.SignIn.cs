@@ -129,7 +129,7 @@ public sealed partial class Main
     public void SDKKitOnResponse(string sResponse)
     {
         if (!sResponse.StartsWith("10100000_", StringComparison.Ordinal)) MySDKManager.AnySDKCallBack(sResponse);
-        else ConfirmMgr.ShowOkAlert(LanguageManager.GetWord("Main_1400"), "OK", QuitGame, LanguageManager.GetWord("Main_1500"));
+        else ConfirmMgr.Instance.ShowOkAlert(LanguageManager.GetWord("Main_1400"), "OK", QuitGame, LanguageManager.GetWord("Main_1500"));
     }
 
     public void SDKKitOnError(string sResponse)
@@ -139,7 +139,7 @@ public sealed partial class Main
     }
 
     private void AskToQuit(string key, string reason) =>
-        ConfirmMgr.ShowOkAlert(LanguageManager.GetWord(key) + reason, "OK_CANCEL", QuitGame, LanguageManager.GetWord("ConfirmView.Ok"));
+        ConfirmMgr.Instance.ShowOkAlert(LanguageManager.GetWord(key) + reason, "OK_CANCEL", QuitGame, LanguageManager.GetWord("ConfirmView.Ok"));
 
     // ---- reports --------------------------------------------------------------------------------------------------
 

@@ -132,7 +132,7 @@ public sealed class AssetBundleLoader(
         if (item.popTip) OpenAssetsDownTip();
     }
 
-    public void OpenAssetsDownTip() => ConfirmMgr.ShowCommonAlert(LanguageManager.GetWord("AssetBundleLoader_100"), "OK_CANCEL",
+    public void OpenAssetsDownTip() => ConfirmMgr.Instance.ShowCommonAlert(LanguageManager.GetWord("AssetBundleLoader_100"), "OK_CANCEL",
         GameDownLoadingManager.OpenGiftView, LanguageManager.GetWord("AssetBundleLoader_200"), null, LanguageManager.GetWord("AssetBundleLoader_300"));
 
     private void ReportFailure() => Log.Error($"加载{fileName}异常{(downloader?.Error is { } error ? ": " + error : "")}");

@@ -62,7 +62,7 @@ public sealed partial class AssetManager
         {
             Log.Error($"{file}: {error.Message}");
             ClientUpdate.Forget(file);
-            ConfirmMgr.ShowOkAlert(LanguageManager.GetWord("StartLoadingView_300", file, error.Message), "OK", () => RequestData(file, read),
+            ConfirmMgr.Instance.ShowOkAlert(LanguageManager.GetWord("StartLoadingView_300", file, error.Message), "OK", () => RequestData(file, read),
                 LanguageManager.GetWord("UpdateDataManager_400"));
         }
         CachedAssetsRemove(file);

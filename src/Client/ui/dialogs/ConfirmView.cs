@@ -63,7 +63,7 @@ public partial class ConfirmView : SimpleView
     /// <summary>Takes the dialog away without an answer.</summary>
     public void CloseView()
     {
-        ConfirmMgr.StopCountDown();
+        ConfirmMgr.Instance.StopCountDown();
         counting?.Cancel();
         Hide();
         isDelayButton = false;
@@ -95,9 +95,9 @@ public partial class ConfirmView : SimpleView
         if (isDelayButton) btnOk.Object.Add<ButtonDelay>().NotNotifyClickStatic = true;
         isDelayButton = false;
         counting?.Cancel();
-        if (!ConfirmMgr.isDowtTime) return;
+        if (!ConfirmMgr.Instance.isDowtTime) return;
         DownTime();
-        if (ConfirmMgr.isDowtTime) counting = Timers.Repeat(1, 1, 0, DownTime);
+        if (ConfirmMgr.Instance.isDowtTime) counting = Timers.Repeat(1, 1, 0, DownTime);
     }
 
     protected virtual void OkOnClick()
@@ -116,10 +116,10 @@ public partial class ConfirmView : SimpleView
 
     private void DownTime()
     {
-        var isOver = !ConfirmMgr.CountDown();
-        labTips.Text = tips + LanguageManager.GetWord("ConfirmView_100").Replace("{0}", $"{ConfirmMgr.downTime}");
+        var isOver = !ConfirmMgr.Instance.CountDown();
+        labTips.Text = tips + LanguageManager.GetWord("ConfirmView_100").Replace("{0}", $"{ConfirmMgr.Instance.downTime}");
         if (!isOver) return;
-        var late = ConfirmMgr.ViewClosedCallback;
+        var late = ConfirmMgr.Instance.ViewClosedCallback;
         CloseView();
         late?.Invoke();
     }
@@ -151,6 +151,6 @@ public partial class ConfirmView : SimpleView
         if (url?.Split('#', StringSplitOptions.RemoveEmptyEntries) is not [ConfirmMgr.LINK_EVENT_OPEN_ROLE_VIEW, var id, ..] || !ulong.TryParse(id, out var player)) return;
         view!.SetLayer(Layers.UI);
         ViewManager.SetDepth(view!, 1);
-        ConfirmMgr.ShowPlayer(player);
+        ConfirmMgr.Instance.ShowPlayer(player);
     }
 }

@@ -21,7 +21,7 @@ public static class ErrorCodeManager
 
     public static string GetErrorDesc(ushort errorCode) => BaseDataMgr.instance.GetErrorCodeVo(errorCode)?.desc ?? "";
 
-    private static void OfferDiamonds() => ConfirmMgr.ShowCommonAlert(LanguageManager.GetWord("ErrorCodeManager_100"), ConfirmCommands.BUY_VIGOUR,
+    private static void OfferDiamonds() => ConfirmMgr.Instance.ShowCommonAlert(LanguageManager.GetWord("ErrorCodeManager_100"), ConfirmCommands.BUY_VIGOUR,
         static () =>
         {
             ViewManager.CloseAllView(force: false);
