@@ -3,6 +3,7 @@ using com.game.account;
 using com.game.manager;
 using com.game.module.Confirm;
 using com.game.module.Waiting;
+using com.game.module.SystemSetting;
 using com.game.vo;
 using Lanternvale.Engine;
 using Lanternvale.Engine.UI;
@@ -24,8 +25,9 @@ public sealed class SignInTests : IDisposable
         _visit.Start().Enter("Wanda").UntilRoles();
         _visit.Until(() => RoleCreateView.Instance.FindInChild<TextInput>("create/right/inp_name")!.Text != "", "a name that somebody has thought of");
         _visit.StartWith("Odette").Until(() => _visit.IsInWorld, "the way into the world");
-        Assert.Equal(["1_9", "1_0", "1_6", "1_1", "1_3", "4_2"], _visit.Server.Requests.Where(request => request != "1_7").Distinct());
+        Assert.Equal(["1_9", "1_0", "1_6", "1_1", "1_3", "11_1", "4_2"], _visit.Server.Requests.Where(request => request != "1_7").Distinct());
         Assert.Equal(("Odette", 1), (MeVo.instance.Name, _visit.Count("4_2")));
+        Assert.True(SystemSettingMode.Instance.sysAutoPickWhite); // what a role has not chosen yet is as usual
 
         _visit.Server.Requests.Clear();
         _visit.Start();

@@ -39,6 +39,7 @@ public sealed partial class LoginView : BaseView<LoginView>
     {
         AssetManager.Instance.LoadAsset<Texture>(UrlUtils.GetLogoUrl(), null);
         base.OpenView();
+        GameDownLoadingManager.Instance.ShowDownLoadTip();
     }
 
     protected override void Init()

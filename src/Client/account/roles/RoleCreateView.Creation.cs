@@ -12,7 +12,13 @@ public sealed partial class RoleCreateView
     [Child("create/right/inp_name")] private TextInput input;
     [Child("create/right/jobInfo")] private SceneObject jobInfoRoot;
 
+    private const string Highlight = "30033";
+    private const float HighlightSize = 180;
+
     private RoleCreateJobInfo jobInfo = null!;
+
+    /// <summary>Shines on the calling that is chosen.</summary>
+    private SceneObject? selectEffect;
 
     private Toggle[] Jobs => [jianZun, yaoHu, moYing];
 
@@ -47,6 +53,23 @@ public sealed partial class RoleCreateView
         Report($"RoleCreateView_{1000 + number * 100}");
         ProposeName();
         UpdateJob();
+        UpdateSelectEffect();
+    }
+
+    private void UpdateSelectEffect()
+    {
+        if (selectEffect.Exists) ShineOn(selectEffect);
+        else AssetManager.Instance.LoadAsset<SceneObject>(UrlUtils.GetUIEffectUrl(Highlight), effect =>
+        {
+            if (effect != null && gameObject != null && !selectEffect.Exists) ShineOn(selectEffect = SceneObject.Copy(effect));
+        });
+
+        void ShineOn(SceneObject effect)
+        {
+            effect.SetParent(Jobs[job - 1].Object);
+            (effect.Transform.LocalPosition, effect.Transform.LocalScale) = (default, new(HighlightSize));
+            effect.SetLayer(Layers.TopUI);
+        }
     }
 
     private void RandomRole()

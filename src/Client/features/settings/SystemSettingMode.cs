@@ -80,6 +80,10 @@ public sealed partial class SystemSettingMode : BaseMode<SystemSettingMode>
 
     // ---- keeping -----------------------------------------------------------------------------------------------------
 
+    /// <summary>Each role has its own.</summary>
+    [At(Moment.RoleEntered, FirstRequests.LocalSettings)]
+    private static void Remember() => Instance.ReadSystemSettingFromLocal();
+
     public void ReadSystemSettingFromLocal() => KeptSettings.Load(this);
 
     public void SaveSystemSettingToLocal() => KeptSettings.Save(this);

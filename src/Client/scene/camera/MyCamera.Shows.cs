@@ -59,6 +59,9 @@ public sealed partial class MyCamera
         }
     }
 
+    [At(Moment.Reconnecting), At(Moment.ReloginCloses)]
+    private static void EndShow() => Instance?.toNormal();
+
     /// <summary>Ends the circling: the map is back, and the camera where it was.</summary>
     public void toNormal()
     {

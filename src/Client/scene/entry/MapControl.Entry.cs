@@ -52,6 +52,7 @@ public sealed partial class MapControl
     public void ChangeSceneOk()
     {
         CloseMainView();
+        if (MapParser.Instance.IsSpecialChangeMapType) WaitingView.Instance.CloseView();
         CanChangeBody = true;
         MapMode.IsChangingScene = false;
         doUICamera(true);

@@ -55,7 +55,7 @@ public sealed partial class MapControl
         }
         if (MapMode.Instance.IsFirstInToScene)
         {
-            loginTime = ServerTime.Instance.Timestamp;
+            ResetFirstIntoScene();
             AppFacde.instance.InitAfterIntoScene();
         }
         Place(message);
@@ -68,6 +68,12 @@ public sealed partial class MapControl
         Timers.After(0, AutoRoad.InitAStar);
         MapMode.Instance.OnChangeMap();
         PingView.Instance.ResetEnterScene();
+    }
+
+    private void ResetFirstIntoScene()
+    {
+        loginTime = ServerTime.Instance.Timestamp;
+        LabelColorAutoChangeUtils.Instance.clear();
     }
 
     /// <summary>What the player did by itself ends here; within a dungeon it goes on in the next phase.</summary>

@@ -38,7 +38,7 @@ public sealed partial class MapControl
                 vo.DataUpdate(PlayerVo.MSG_Change_Guard);
                 break;
             case ROLE_UPDATE_MOUNT: ChangeMount(vo, seen, values); break;
-            case NAME_COLOR_CHANGE: vo.nameColorChange = (byte)first; break;
+            case NAME_COLOR_CHANGE: ChangeNameColor(vo, (byte)first); break;
             case ROLE_COLLECT: vo.Collect = id; break;
             case ROLE_SCORE: vo.Score = id; break;
             case ROLE_REFINE:
@@ -61,6 +61,15 @@ public sealed partial class MapControl
             case ROLE_ELFN_SKILL: vo.m_ElfNSkillList = [.. values.Select(static value => (uint)value)]; break;
             case ROLE_MASK: seen?.ChangeMask(id); break;
         }
+    }
+
+    /// <summary>Names may shimmer, each in its way.</summary>
+    private static void ChangeNameColor(PlayerVo vo, byte effect)
+    {
+        var names = LabelColorAutoChangeUtils.Instance;
+        if (vo.nameColorChange != 0) names.RemoveById(vo.Id, vo.nameColorChange);
+        vo.nameColorChange = effect;
+        names.Update(vo.Id, effect, vo.Name ?? "");
     }
 
     private static void ChangeMount(PlayerVo vo, PlayerDisplay? seen, List<ulong> values)
