@@ -46,7 +46,7 @@ internal sealed class TemplateKind() : AssetKind<SceneObject>("object")
         foreach (var component in at.Components)
         {
             parts.Add(component);
-            to.WriteName(component.GetType().Name);
+            to.WriteName(ComponentType.NameOf(component.GetType()));
         }
         to.Write7BitEncodedInt(at.Children.Count);
         foreach (var child in at.Children) WriteShape(child, to, parts);

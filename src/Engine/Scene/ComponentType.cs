@@ -49,19 +49,22 @@ public sealed class ComponentType
 
     public static ComponentType Of(Type type) => Known.GetOrAdd(type, static t => new(t));
 
-    /// <summary>Makes the component classes of an assembly known by their short names, as templates and scripts use them.</summary>
+    /// <summary>What templates call a component class: its short name, unless it has to go by another.</summary>
+    public static string NameOf(Type type) => type.GetCustomAttribute<KnownAsAttribute>(inherit: false)?.Name ?? type.Name;
+
+    /// <summary>Makes the component classes of an assembly known by their names, as templates and scripts use them.</summary>
     public static void Register(Assembly assembly)
     {
         lock (Registered)
         {
             if (!Registered.Add(assembly)) return;
             foreach (var type in assembly.GetTypes())
-                if (type.IsSubclassOf(typeof(Component)) && type is { IsAbstract: false, IsGenericTypeDefinition: false, IsNestedPrivate: false } && !ByName.TryAdd(type.Name, type))
-                    throw new InvalidOperationException($"two component classes are called {type.Name}: {ByName[type.Name].FullName} and {type.FullName}");
+                if (type.IsSubclassOf(typeof(Component)) && type is { IsAbstract: false, IsGenericTypeDefinition: false, IsNestedPrivate: false } && !ByName.TryAdd(NameOf(type), type))
+                    throw new InvalidOperationException($"two component classes are called {NameOf(type)}: {ByName[NameOf(type)].FullName} and {type.FullName}");
         }
     }
 
-    /// <summary>The component class of a short name; the engine's own are always known.</summary>
+    /// <summary>The component class of a name; the engine's own are always known.</summary>
     public static Type? Find(string name)
     {
         Register(typeof(ComponentType).Assembly);
@@ -119,4 +122,11 @@ public sealed class ComponentType
 
     private bool Overrides(string step) =>
         Type.GetMethod(step, Instance, Type.EmptyTypes)!.DeclaringType != typeof(Component);
+}
+
+/// <summary>The name of a component class whose short one another class has already.</summary>
+[AttributeUsage(AttributeTargets.Class, Inherited = false)]
+public sealed class KnownAsAttribute(string name) : Attribute
+{
+    public string Name => name;
 }

@@ -42,6 +42,18 @@ public class PagingTests
     }
 
     [Fact]
+    public void Pages_tell_which_of_them_is_passing_by()
+    {
+        using var game = new Game();
+        var strip = new SceneObject("strip", ViewTree.go);
+        var controller = (com.game.ui.tmp.UIDragPageController)new SceneObject("pages", ViewTree.go).Add(ComponentType.Find("tmp_UIDragPageController")!);
+        (controller.target, controller.width) = (strip.Transform, 400);
+        strip.Transform.LocalPosition = new(-790, 0, 0);
+        Assert.Equal(1, controller.getCurrentPage());
+        Assert.Same(controller, new SceneObject("surface", controller.Object).Add<com.game.ui.tmp.UIDragPageX>().controller);
+    }
+
+    [Fact]
     public void Only_the_present_page_is_shown_once_the_strip_rests()
     {
         using var game = new Game();

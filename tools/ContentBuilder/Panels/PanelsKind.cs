@@ -39,5 +39,5 @@ public sealed partial class PanelsKind : IContentKind
 
     /// <summary>The component classes with the names and types of their values: a template is out of date when they change.</summary>
     private static string Components() => string.Join('\n', ComponentType.All.Select(type =>
-        $"{type.Type.Name} {string.Join(' ', type.Stored.Select(member => $"{member.Name}:{member.Type}"))}"));
+        $"{ComponentType.NameOf(type.Type)} {string.Join(' ', type.Stored.Select(member => $"{member.Name}:{member.Type}"))}"));
 }

@@ -75,7 +75,7 @@ internal sealed class TemplateMaker
         }
     }
 
-    private static Component? Named(SceneObject shown, string name) => shown.Components.FirstOrDefault(component => component.GetType().Name == name);
+    private static Component? Named(SceneObject shown, string name) => shown.Components.FirstOrDefault(component => ComponentType.NameOf(component.GetType()) == name);
 
     // ---- values ----------------------------------------------------------------------------------------------
 
@@ -129,7 +129,7 @@ internal sealed class TemplateMaker
         var name = setting.Name == "align" ? nameof(Label.Alignment) : setting.Name[(dot + 1)..];
         foreach (var component in shown.Components)
         {
-            if (dot > 0 && component.GetType().Name != setting.Name[..dot]) continue;
+            if (dot > 0 && ComponentType.NameOf(component.GetType()) != setting.Name[..dot]) continue;
             foreach (var member in ComponentType.Of(component.GetType()).Stored)
                 if (member.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) return (component, member);
         }

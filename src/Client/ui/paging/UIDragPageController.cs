@@ -3,7 +3,7 @@ using System.Numerics;
 namespace com.game.Public.UICommon;
 
 /// <summary>Pages side by side on a strip. A <see cref="UIDragPageX"/> below it lets the player drag from one to the next.</summary>
-public sealed class UIDragPageController : Component
+public class UIDragPageController : Component
 {
     public List<SceneObject> pages = [];
     public int firstPage;

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace com.game.Public.UICommon;
 
 /// <summary>The surface on which the player drags the pages of a <see cref="UIDragPageController"/>.</summary>
-public sealed class UIDragPageX : Component, IInputEvents
+public class UIDragPageX : Component, IInputEvents
 {
     private StripDrag drag;
 
