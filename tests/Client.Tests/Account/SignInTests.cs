@@ -1,9 +1,10 @@
 using com.game;
 using com.game.account;
 using com.game.manager;
+using com.game.module.Chat;
 using com.game.module.Confirm;
-using com.game.module.Waiting;
 using com.game.module.SystemSetting;
+using com.game.module.Waiting;
 using com.game.vo;
 using Lanternvale.Engine;
 using Lanternvale.Engine.UI;
@@ -43,7 +44,10 @@ public sealed class SignInTests : IDisposable
     public void A_name_that_is_taken_is_refused_and_another_one_will_do()
     {
         _visit.Server.World.Create("somebody", "Bram", 1, 1, 1);
-        _visit.Start().Enter("Wanda").UntilRoles().StartWith("Bram");
+        _visit.Start().Enter("Wanda").UntilRoles().Until(static () => ChatMode.Instance.FilterStringName.Length > 0, "the words that no name may hold");
+        _visit.StartWith("Admin");
+        Assert.Equal((0, false), (_visit.Count("1_3"), WaitingView.Instance.IsOpened));
+        _visit.StartWith("Bram");
         _visit.Until(() => _visit.Count("1_3") == 1 && !WaitingView.Instance.IsOpened, "the refusal");
         Assert.Equal((RoleCreateView.OpenMode.CreateMode, true), (RoleCreateView.Instance.openMode, RoleCreateView.Instance.IsOpened));
         _visit.StartWith("Bramble").Until(() => _visit.IsInWorld, "the way into the world");

@@ -15,6 +15,7 @@ public sealed class SignInScreens : ISignInScreens
     {
         Main.Account = new SignInScreens();
         Main.SignIn = new SignInLink();
+        ClientLog.ServerId = static () => Mode.serverId;
         GameConfig.On(400, static key => { if (key != "") Mode.commonAuthKey = key; });
         GameConfig.On(410, static version => Mode.ServerUpdateVersion = (ushort)GameConfig.Number(version));
     }

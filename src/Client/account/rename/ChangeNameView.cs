@@ -1,3 +1,5 @@
+using com.game.module.Chat;
+
 namespace com.game.account;
 
 public enum ChangeNameType { role, pet }
@@ -46,7 +48,7 @@ public sealed partial class ChangeNameView : BaseView<ChangeNameView>
     private void OnOk()
     {
         if (input.Text == "") MessageManager.Show(LanguageManager.GetWord("ChangeNameView_100"));
-        else if (RoleNames.IsForbidden(input.Text)) MessageManager.Show(LanguageManager.GetWord("RoleCreateView_700"));
+        else if (ChatView.ContainsFilterName(input.Text)) MessageManager.Show(LanguageManager.GetWord("RoleCreateView_700"));
         else callback?.Invoke(input.Text);
     }
 }

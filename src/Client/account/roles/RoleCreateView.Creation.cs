@@ -1,3 +1,5 @@
+using com.game.module.Chat;
+
 namespace com.game.account;
 
 // A new hero: a calling and a name.
@@ -106,7 +108,7 @@ public sealed partial class RoleCreateView
         var name = RoleRandomNameMode.Instance.CheckName(input.Text).Replace(" ", "");
         if (name.Length > RoleNames.LongestRole) MessageManager.Show(LanguageManager.GetWord("RoleCreateView_400"));
         else if (StringUtils.isEmpty(name) || name == LanguageManager.GetWord("RoleCreateView_500")) input.Caption = LanguageManager.GetWord("RoleCreateView_600");
-        else if (RoleNames.IsForbidden(name))
+        else if (ChatView.ContainsFilterName(name))
         {
             MessageManager.Show(LanguageManager.GetWord("RoleCreateView_700"));
             input.Caption = LanguageManager.GetWord("RoleCreateView_800");

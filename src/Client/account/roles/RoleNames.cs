@@ -5,9 +5,6 @@ public static class RoleNames
 {
     public const int LongestRole = 7, LongestPet = 5;
 
-    /// <summary>Whether a name holds a word that no name may hold; the chat's word list puts itself in.</summary>
-    public static Func<string, bool> IsForbidden { get; set; } = static _ => false;
-
     /// <summary>Keeps blanks and line breaks out of a field, whatever is typed or pasted.</summary>
     public static void LimitSpecialChar(TextInput input) => input.Text = input.Text.Replace(" ", "").Replace("\n", "");
 }

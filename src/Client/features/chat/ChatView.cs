@@ -10,6 +10,10 @@ public sealed partial class ChatView : Singleton<ChatView>
 {
     public bool IsOpened { get; private set; }
 
+    /// <summary>Whether a name holds a word that no name may hold, in whatever letters.</summary>
+    public static bool ContainsFilterName(string str) =>
+        Array.Exists(ChatMode.Instance.FilterStringName, word => str.Contains(word, StringComparison.OrdinalIgnoreCase));
+
     /// <summary>Puts the last line back into the input.</summary>
     public void SetLastSendMsg() { }
 }

@@ -17,6 +17,11 @@ public sealed partial class MapControl
         ViewManager.IsHiddenForBattle = static root => Existing?.hideList.Contains(root) == true;
         GameDownLoadingManager.IsResting = static () => MapMode.Instance.IsFirstInToScene;
         ChangeNameControl.RenameInScene = Rename;
+        UIGuideConst.WalkToNpc = static npc =>
+        {
+            (Hero?.AiController as MeAiController)?.SetHalfAi2(false, true);
+            AutoRoad.MoveToNpc(npc, false);
+        };
     }
 
     /// <summary>Somebody has another name now; answers whether it stands over a head.</summary>
