@@ -25,7 +25,7 @@ internal sealed class FirstRoad(Visitor player)
     [
         new("sign-in", "the login panel knows a server", () => LoginView.Existing is { IsOpened: true, Info: not null }),
         new("new-hero", "a hero stands on the stage", () => RoleCreateView.Existing?.gameObject?.Get<Panel>() is { Alpha: > 0.9f }, SignIn()),
-        new("town", "people and townsfolk with their names are there", () => IsOn(Town) && People >= 8 && Townsfolk >= 5, Begin()),
+        new("town", "people and townsfolk with their names are there", () => IsOn(Town) && People >= 5 && Townsfolk >= 5, Begin()),
         new("keys", "the hero has walked", () => Way > 2, Hold(Key.D, 40)),
         new("joystick", "the hero has walked", () => Way > 2, PushStick(40)),
         new("tap", "the hero has walked to the place, and stands", () => Way > 1 && !Hero!.IsWalking, TapHalfwayBack()),

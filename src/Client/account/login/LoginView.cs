@@ -38,6 +38,7 @@ public sealed partial class LoginView : BaseView<LoginView>
     public override void OpenView()
     {
         AssetManager.Instance.LoadAsset<Texture>(UrlUtils.GetLogoUrl(), null);
+        AssetManager.Instance.LoadAsset<SceneObject>(UrlUtils.GetUIEffectUrl(RoleCreateView.Scenery), null); // comes next, and at once
         base.OpenView();
         GameDownLoadingManager.Instance.ShowDownLoadTip();
     }

@@ -19,7 +19,7 @@ public sealed partial class StartLoadingView : BaseView<StartLoadingView>, IOpen
     [Child("VersionInfo")] Label _versionInfo;
     [Child("tip")] SceneObject _tipObj;
 
-    private bool isFirstStart = true;
+    private int nextBg;
     private SceneObject? _loadingEffect;
     private EngineObject? _bgTexture;
 
@@ -74,7 +74,6 @@ public sealed partial class StartLoadingView : BaseView<StartLoadingView>, IOpen
 
     protected override void HandleAfterOpenView()
     {
-        UpdateView.Instance.closeView();
         Moments.Run(Moment.LoadingShown);
         slider.Value = index = 0;
         labelLoading.Text = string.Format(CultureInfo.InvariantCulture, LOAD_LABEL_TEXT, 0);
@@ -113,14 +112,21 @@ public sealed partial class StartLoadingView : BaseView<StartLoadingView>, IOpen
         loadOk = true;
     }
 
-    /// <summary>Any of the pictures; the first time the one that the start has shown so far.</summary>
+    /// <summary>Any of the pictures; the first time the one that the start has shown so far. Until it is there, the last one stands.</summary>
     private void ShowBg()
     {
         if (texBg.Count == 0) return;
-        var chosen = isFirstStart ? 0 : Randomizer.Range(0, texBg.Count);
-        isFirstStart = false;
-        for (var i = 0; i < texBg.Count; i++) texBg[i].Object.SetActive(i == chosen);
-        AssetManager.Instance.LoadAsset<Texture>($"UI/Loading/bg/{chosen}.assetbundle", picture => texBg[chosen].Texture = picture, isFast: true);
+        var chosen = nextBg;
+        Load(chosen, picture =>
+        {
+            texBg[chosen].Texture = picture;
+            for (var i = 0; i < texBg.Count; i++) texBg[i].Object.SetActive(i == chosen);
+            UpdateView.Instance.closeView();
+        });
+        nextBg = Randomizer.Range(0, texBg.Count);
+        Load(nextBg, null); // it will be there in time
+
+        static void Load(int picture, LoadAssetFinish<Texture>? then) => AssetManager.Instance.LoadAsset($"UI/Loading/bg/{picture}.assetbundle", then, isFast: true);
     }
 
     private void showEffect()
