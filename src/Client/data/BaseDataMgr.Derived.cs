@@ -18,6 +18,7 @@ public sealed partial class BaseDataMgr
     private static readonly int[] HiddenInReview = [4, 9, 17, 18];
 
     private Dictionary<uint, uint>? compositeRelations;
+    private readonly Dictionary<uint, uint> compositeRelations_power = [];
     private List<int>? adventureLevelList;
     private Dictionary<uint, int>? wildBossMaxHarmDic;
     private Dictionary<ContractType, List<SysContractVo>>? contractDic;
@@ -37,6 +38,9 @@ public sealed partial class BaseDataMgr
         }
         return compositeRelations = relations;
     }
+
+    /// <summary>The same for powers. None is composed: the design file has no table of them.</summary>
+    public Dictionary<uint, uint> getCompositeRelations_power() => compositeRelations_power;
 
     public Dictionary<ContractType, List<SysContractVo>> GetContractDic() =>
         contractDic ??= Rows<SysContractVo>().GroupBy(row => (ContractType)row.type).ToDictionary(group => group.Key, group => group.ToList());

@@ -42,6 +42,10 @@ public sealed partial class BaseDataMgr
     public SysContractVo? GetContractVO(int type, int level) => Find<SysContractVo>(Key(type, level));
     public SysMagicLoopVo? GetSysMagicLoopVo(ushort id, byte pointId) => Find<SysMagicLoopVo>(Key(id, pointId));
 
+    // The design file has no tables of colours and treasures.
+    public SysColorVo? getColorVo(uint id) => GetDicByType<SysColorVo>()?.GetValueOrDefault(id) as SysColorVo;
+    public DesignTable? GetSysTreasureDic() => GetDicByType<SysTreasure>();
+
     public bool IsItem(uint id) => Table<SysItemVo>().ContainsKey(id);
     public int GetPurifyMaxLv() => Table<SysPurify>().Count;
     public DesignTable GetSysOpenFunction() => Table<SysFunctionOpen>();

@@ -1,5 +1,6 @@
 using System.Globalization;
 using com.game.Public.core;
+using Log = com.world.bases.debug.Log;
 
 namespace com.game.consts;
 
@@ -9,12 +10,16 @@ public class ConfigConst : Singleton<ConfigConst>
     public readonly Dictionary<string, string> configDatas = [];
 
     /// <summary>0 when the name is unknown or its text is no number.</summary>
-    public int GetConfigData(string name) =>
-        int.TryParse(configDatas.GetValueOrDefault(name), CultureInfo.InvariantCulture, out var value) ? value : 0;
+    public int GetConfigData(string name) => int.TryParse(Text(name), CultureInfo.InvariantCulture, out var value) ? value : 0;
 
     /// <summary>The numbers between the first and the last character; none when the name is unknown.</summary>
     public List<int> GetConfigDatas(string name) =>
-        configDatas.TryGetValue(name, out var text)
-            ? [.. text[1..^1].Split(',').Select(item => int.Parse(item, CultureInfo.InvariantCulture))]
-            : [];
+        Text(name) is { } text ? [.. text[1..^1].Split(',').Select(item => int.Parse(item, CultureInfo.InvariantCulture))] : [];
+
+    private string? Text(string name)
+    {
+        if (configDatas.TryGetValue(name, out var text)) return text;
+        Log.error(this, $"配置项不存在:{name}");
+        return null;
+    }
 }

@@ -46,6 +46,9 @@ public class BaseDataMgrTests
 
         var store = Store(new SysMapVo { unikey = 1 });
         Assert.Null(store.GetDicByType<SysTreasure>());
+        Assert.Null(store.GetSysTreasureDic());
+        Assert.Null(store.getColorVo(1));
+        Assert.Empty(store.getCompositeRelations_power());
         Assert.Throws<KeyNotFoundException>(() => store.GetDataById<SysTreasure>(1));
         Assert.Throws<KeyNotFoundException>(() => store.GetDataListByType("SysMapvo"));
         Assert.Throws<InvalidCastException>(() => store.GetDataByTypeAndId<SysItemVo>("SysMapVo", 1));

@@ -40,6 +40,9 @@ public sealed class CommonMode : BaseMode<CommonMode>
         if (!Shops.Contains(panelId)) UIGuideConst.openByUIGuideID(panelId);
     }
 
+    [Guide(UIGuideConst.UI_GUIDE_GOLD_BOX)]
+    private static void BuyGold() => Instance.OpenPanel(UIGuideConst.UI_FAST_BUY);
+
     /// <summary>How tips come in.</summary>
     public TweenPlay GetOpenViewAlphaTween(SceneObject gameObject)
     {

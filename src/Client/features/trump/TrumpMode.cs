@@ -12,6 +12,9 @@ public sealed partial class TrumpMode : BaseMode<TrumpMode>
 
     /// <summary>What a treasure says; "" for nothing.</summary>
     public string GetPetSay() => "";
+
+    /// <summary>There are no legends among the treasures.</summary>
+    public bool IsLegendPet(TrumpVo item) => false;
 }
 
 public sealed partial class TrumpControl : BaseControl<TrumpControl>

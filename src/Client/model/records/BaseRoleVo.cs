@@ -18,6 +18,9 @@ public partial class BaseRoleVo : DisplayVo
     public uint mapId, guildId, servId;
     public bool isDie;
 
+    /// <summary>Scripts may note them; the fight asks the skills.</summary>
+    public float attackTime, attackDistance;
+
     public virtual int Level { get; set; }
     public virtual int RebirthLevel { get; set; }
 

@@ -3,6 +3,8 @@ using static com.game.consts.StoreShopConst;
 
 namespace com.game.vo;
 
+public delegate void MeDataUpateHandler(object sender, int code);
+
 /// <summary>
 /// The player at this client. What changes here is told to the interface on a channel of its own: calls through a variable of this
 /// type reach it, calls through one of the role record's type reach the visible object.
@@ -16,14 +18,14 @@ public partial class MeVo : PlayerVo
     /// <summary>With a parameter: the health of a monster.</summary>
     public const int MonsterDataHpUpdateWithParam = 1;
 
-    private readonly Listeners<DataUpateHandler> handlList = new();
+    private readonly Listeners<MeDataUpateHandler> handlList = new();
     private readonly Listeners<DataUpateHandlerWithParam> handlListWithParam = new();
 
     static MeVo() => LocalVarManager.RoleId = static () => instance.Id;
 
     public static MeVo instance { get; private set; } = new();
 
-    public event DataUpateHandler DataUpdated { add => handlList.Add(value); remove => handlList.Remove(value); }
+    public event MeDataUpateHandler DataUpdated { add => handlList.Add(value); remove => handlList.Remove(value); }
 
     public event DataUpateHandlerWithParam DataUpdatedWithParam { add => handlListWithParam.Add(value); remove => handlListWithParam.Remove(value); }
 

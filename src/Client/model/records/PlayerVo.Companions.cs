@@ -1,3 +1,5 @@
+using com.game.module.Trump;
+
 namespace com.game.vo;
 
 // Who fights beside the player and who merely follows. They know their master by the links that are set here.
@@ -62,8 +64,7 @@ public partial class PlayerVo
     /// <summary>The scene goes: the treasures let go of the visible player.</summary>
     public void ClearController() => lingBaoList.ForEach(static pet => pet.MasterDisplay = null);
 
-    /// <summary>There are no legends among the treasures yet.</summary>
-    public bool HasLegendPet() => false;
+    public bool HasLegendPet() => lingBaoList.Exists(TrumpMode.Instance.IsLegendPet);
 
     public void AddDancerVo(DancerVo? dancer)
     {

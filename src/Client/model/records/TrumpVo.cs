@@ -64,6 +64,9 @@ public partial class TrumpVo : BaseRoleVo
 
     public static uint long2int(ulong id) => (uint)id;
 
+    /// <summary>Treasures bear no marks any more; scripts may still take one off.</summary>
+    public void setUnEmbedMarks(ushort markId) { }
+
     /// <summary>Any other value only tells everybody to look again.</summary>
     public override ulong CurHp
     {

@@ -3,12 +3,25 @@ namespace com.game.utils;
 /// <summary>Tells advertisements by their letters: those that such texts are full of stand in the language table.</summary>
 public static class ChatFilterUtil
 {
-    public const int MIN_WORD_LEN_1 = 3, MIN_WORD_LEN_2 = 12;
+    public const int SAMPLE_LEN = 10, MIN_WORD_LEN_1 = 3, MIN_WORD_LEN_2 = 12, MIN_REPEAT_LEN_1 = 5, MAX_CHAT_LIMIT_TIMES = 345600;
     public const float MAX_SIMILARITY = 0.75f;
     private const int ManyLetters = 14;
 
     public static readonly string ADVERTISEMENT_SAMPLE = LanguageManager.GetWord("ChatFilterUtil_100");
     public static readonly string NAME_ADVERTISEMENT_SAMPLE = LanguageManager.GetWord("ChatFilterUtil_200");
+
+    // Earlier words do not count: every text is judged alone. Scripts find the history empty.
+    public static string wordsHistory { get; private set; } = "";
+    public static List<int> wordsLenVec { get; private set; } = [];
+    public static int i { get; } = init();
+
+    public static int init()
+    {
+        (wordsHistory, wordsLenVec) = ("", []);
+        return 0;
+    }
+
+    public static string updateHistory(string words) => "";
 
     /// <summary>A short text must hold a suspicious ideograph to be looked at; a long one is always weighed.</summary>
     public static bool isAdvertisement(string words)

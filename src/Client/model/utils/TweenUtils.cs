@@ -11,7 +11,7 @@ public static class TweenUtils
     public static TweenPlay AddClickTween(SceneObject go, out PositionTween tweenPosition)
     {
         tweenPosition = Waiting<PositionTween>(go);
-        Waiting<AlphaTween>(go).From = 0;
+        Waiting<TweenAlphas>(go).From = 0;
         Waiting<ScaleTween>(go).From = new(ClickScale);
         return go.GetOrAdd<TweenPlay>();
     }

@@ -17,11 +17,15 @@ public sealed partial class MapControl
         ViewManager.IsHiddenForBattle = static root => Existing?.hideList.Contains(root) == true;
         GameDownLoadingManager.IsResting = static () => MapMode.Instance.IsFirstInToScene;
         ChangeNameControl.RenameInScene = Rename;
-        UIGuideConst.WalkToNpc = static npc =>
-        {
-            (Hero?.AiController as MeAiController)?.SetHalfAi2(false, true);
-            AutoRoad.MoveToNpc(npc, false);
-        };
+        UIGuideConst.WalkToNpc = WalkToNpc;
+    }
+
+    /// <summary>The player drops what it is doing and sets out.</summary>
+    public static void WalkToNpc(uint npc)
+    {
+        (Hero?.AiController as MeAiController)?.SetHalfAi(false);
+        Hero?.ACTControler?.SetImmediately("idel");
+        AutoRoad.MoveToNpc(npc, false);
     }
 
     /// <summary>Somebody has another name now; answers whether it stands over a head.</summary>

@@ -89,4 +89,10 @@ public sealed partial class MapMode
         }
         AppNet.gameNet.send(Module_6.write_6_22(roleId, taskId));
     }
+
+    [Guide(UIGuideConst.UI_TIAO_ZHAN_NPC), Guide(UIGuideConst.UI_TIAO_ZHAN_NPC_HELP)]
+    private static void FightNpcOf(int guide, object? task)
+    {
+        if (task is int taskId) Instance.FightNpc(MeVo.instance.Id, (uint)taskId, help: guide == UIGuideConst.UI_TIAO_ZHAN_NPC_HELP);
+    }
 }

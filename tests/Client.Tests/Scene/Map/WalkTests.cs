@@ -1,4 +1,5 @@
 using System.Numerics;
+using com.game.data;
 using com.game.module.Map;
 using com.game.vo;
 using com.world.bases;
@@ -9,7 +10,7 @@ namespace Lanternvale.Tests.Scene;
 
 public sealed class WalkTests : IDisposable
 {
-    private readonly SmallWorld _world = new();
+    private readonly SmallWorld _world = new(new SysNpcVo { unikey = 5, mapid = 10001 });
     private readonly Stroller _hero = new SceneObject("hero").Add<Stroller>();
 
     public WalkTests() => AppMap.Instance.me = new() { Controller = _hero };
@@ -42,6 +43,14 @@ public sealed class WalkTests : IDisposable
         Assert.Equal(("591,591", 0), (_hero.Goal, AutoRoad.rolePaths.Count));
         AutoRoad.CheckCrossMove();
         Assert.False(AutoRoad.isRoading);
+    }
+
+    [Fact]
+    public void A_guide_walks_the_player_to_an_npc_of_another_map()
+    {
+        SmallWorld.Enter(10000);
+        MapControl.WalkToNpc(5);
+        Assert.Equal(("528,528", 10001u), (_hero.Goal, AutoRoad.targetPoint!.MapId));
     }
 
     [Fact]
