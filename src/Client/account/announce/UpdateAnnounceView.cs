@@ -65,6 +65,14 @@ public sealed partial class UpdateAnnounceView : BaseView<UpdateAnnounceView>
         scrollView.ResetPosition();
     }
 
+    /// <summary>A text that fits stays where it is.</summary>
+    public void AdjustAnnounceScroll()
+    {
+        const int margin = 20;
+        scrollView.Enabled = labAnnounce.PrintedSize.Y > scrollView.Panel!.ViewSize.Y - margin;
+        scrollView.ResetPosition();
+    }
+
     private IEnumerator ShowPicture(string address)
     {
         var call = HttpCall.Get(address);

@@ -4,12 +4,14 @@ public delegate void SDK_InitCallback();
 public delegate void SDK_LoginCallback(Json data);
 public delegate void SDK_PayCallback(Json data);
 public delegate void SDK_SwitchAccountCallback(Json data);
+public delegate void SDK_IPhoneLoginCallback(Dictionary<string, string> responseData);
 
 /// <summary>Whom the host is to answer.</summary>
 public sealed record SDKInitData(string receiver, string callbackMethod);
 
 /// <summary>What a publisher's kit may want to know of a sign-in; those of the phone do not ask.</summary>
-public sealed record SDKLoginData(string loginWay = "1", string serverUrl = "", string serverPort = "", bool showServer = false, string serverId = "", string extInfo = "");
+public sealed record SDKLoginData(string loginWay = "1", string serverUrl = "", string serverPort = "", bool showServer = false, string serverId = "",
+    string extInfo = "", string extInfo2 = "", string extInfo3 = "");
 
 /// <summary>
 /// The publisher's platform as the game sees it: sign-in, payment, what it wants to hear of the player, and named extras. This one does

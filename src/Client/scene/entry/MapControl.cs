@@ -9,6 +9,8 @@ namespace com.world.bases;
 [MadeOnConnect(1)]
 public sealed partial class MapControl : BaseControl<MapControl>
 {
+    public const int AUTO_CHANGE_MAP_RANGE = 3;
+
     /// <summary>The kind of the present map.</summary>
     public static int MapType { get; private set; }
 

@@ -78,7 +78,13 @@ public sealed partial class MapControl
         if (vo.Controller != null && At(values, 0) == 0) vo.FollowLove = null;
         seen?.ChangeMount((uint)At(values, 0), (byte)At(values, 1), (uint)At(values, 2));
         seen?.SetEffectMountStar(vo.MountStar);
-        if (vo == MeVo.instance && vo.MountId != 0) (vo.OrgMountId, vo.OrgMountGrade) = (vo.MountId, vo.MountGrade);
+        MountChange(vo);
+    }
+
+    /// <summary>The player will mount the same one again.</summary>
+    public static void MountChange(PlayerVo changeVo)
+    {
+        if (changeVo == MeVo.instance && changeVo.MountId != 0) (changeVo.OrgMountId, changeVo.OrgMountGrade) = (changeVo.MountId, changeVo.MountGrade);
     }
 
     /// <summary>Into the shape of a treasure's pet, or back.</summary>
