@@ -221,5 +221,11 @@ public static class DesignTables
         Of<SysZeroGiftVo>(),
     ];
 
+    /// <summary>Hands the tables on when each is there: without one, a feature would fail in the middle of the game.</summary>
+    public static Dictionary<string, DesignTable> Complete(Dictionary<string, DesignTable> tables) =>
+        Order.FirstOrDefault(kind => !tables.ContainsKey(kind.Name)) is { } missing
+            ? throw new InvalidDataException($"Design data: there is no table {missing.Name}")
+            : tables;
+
     private static DesignTableKind Of<T>() where T : IDesignRow, new() => new(typeof(T), SysDataRead.ReadRows<T>);
 }

@@ -53,6 +53,17 @@ public class DesignFileTests
     }
 
     [Fact]
+    public void A_table_counts_by_the_name_in_the_file()
+    {
+        var file = File(rows: 0);
+        Assert.Equal(205, DesignTables.Complete(SysDataRead.Read(file)).Count);
+        file[2] = (byte)'X'; // the first letter of "ConvoyVo"
+        var tables = SysDataRead.Read(file);
+        Assert.Contains("XonvoyVo", tables.Keys);
+        Assert.Contains("no table ConvoyVo", Assert.Throws<InvalidDataException>(() => DesignTables.Complete(tables)).Message);
+    }
+
+    [Fact]
     public void A_list_may_hold_255_items()
     {
         var stream = new ProtoStream([2, 0, 255, .. new byte[255 * 4]]);

@@ -14,13 +14,17 @@ public class SingleKeyAndKeyPairArrayData
 // brackets, and whether empty items stay. A number that cannot be read is an error everywhere.
 public static partial class StringUtils
 {
+    /// <summary>What divides the numbers of a list, and what divides as well as any delimiter.</summary>
+    public static readonly char[] separator = [','];
+    public static readonly string[] separator1 = [":"];
+
     private const StringSplitOptions NoEmpty = StringSplitOptions.RemoveEmptyEntries;
 
     /// <summary>The text without blanks and outer brackets.</summary>
     public static string GetValueString(string str) => WithoutOuterBrackets(WithoutBlanks(str));
 
     /// <summary>The items between delimiters; a colon divides too.</summary>
-    public static string[] SplitVoString(string str, string delimiter) => GetValueString(str).Split([delimiter, ":"], NoEmpty);
+    public static string[] SplitVoString(string str, string delimiter) => GetValueString(str).Split([delimiter, .. separator1], NoEmpty);
 
     /// <summary>The items of a flat list; empty ones are dropped.</summary>
     public static string[] GetValueListFromString(string str, char separator) =>
@@ -80,7 +84,7 @@ public static partial class StringUtils
     }
 
     /// <summary>Every number of the text, whatever the brackets say.</summary>
-    public static int[] GetArrayStringToInt(string str) => [.. WithoutBrackets(str).Split(',', NoEmpty).Select(Number)];
+    public static int[] GetArrayStringToInt(string str) => [.. WithoutBrackets(str).Split(separator, NoEmpty).Select(Number)];
 
     /// <summary>The numbers of each inner list of "[[1,2],[3]]".</summary>
     public static int[][] GetArrayStringToInt2(string str) => [.. str.Split("],[", NoEmpty).Select(GetArrayStringToInt)];

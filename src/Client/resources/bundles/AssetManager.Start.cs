@@ -16,7 +16,7 @@ public sealed partial class AssetManager
     [
         ("Design/ActData.assetbundle", ActionMgr.initActData),
         ("Design/MapData.assetbundle", static bytes => BaseDataMgr.instance.initMapData(MapRead.Read(bytes))),
-        ("Design/DesignData.assetbundle", static bytes => BaseDataMgr.instance.init(SysDataRead.Read(bytes))),
+        ("Design/DesignData.assetbundle", static bytes => BaseDataMgr.instance.init(DesignTables.Complete(SysDataRead.Read(bytes)))),
     ];
 
     private int initBaseCount, callCount;
