@@ -16,6 +16,7 @@ public sealed partial class GameSettingView : BaseView<GameSettingView>
     [Child("btn_jx")] private Button _btnJx;
     [Child("btn_tc")] private Button _btnTc;
     [Child("Backgound")] private Sprite _background;
+    [Child("frame")] private Sprite _frame;
 
     private static bool IsChangePhaseScene;
     private static ChangePhaseSceneCallback? ChangePhaseCallback;
@@ -42,6 +43,7 @@ public sealed partial class GameSettingView : BaseView<GameSettingView>
     {
         _btnJx.SetActive(!IsChangePhaseScene);
         _btnTc.SetActive(!IsChangePhaseScene);
+        _frame.Object.SetActive(!IsChangePhaseScene);
         _background.StopRoutines();
         if (IsChangePhaseScene)
         {
