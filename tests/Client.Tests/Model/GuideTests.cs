@@ -1,6 +1,9 @@
+using com.game;
 using com.game.consts;
 using com.game.data;
 using com.game.vo;
+using Lanternvale.ProtocolMirror;
+using Lanternvale.Tests.Framework;
 
 namespace Lanternvale.Tests.Model;
 
@@ -34,6 +37,22 @@ public class GuideTests
         UIGuideConst.openByUIGuideID(AtNpc);
         Assert.Equal("-5:3 bare npc 100002 -8: ", _went);
         UIGuideConst.WalkToNpc = static _ => { };
+    }
+
+    /// <summary>Scripts count in 64 bits.</summary>
+    [Theory]
+    [InlineData(7)]
+    [InlineData(7L)]
+    public void A_guide_challenges_the_npc_of_a_task(object task)
+    {
+        using var stage = new Stage();
+        var outbox = new Outbox();
+        AppNet.gameNet = outbox;
+        UIGuideConst.openByUIGuideID(UIGuideConst.UI_TIAO_ZHAN_NPC);
+        Assert.Empty(outbox.Sent);
+        UIGuideConst.openByUIGuideID(UIGuideConst.UI_TIAO_ZHAN_NPC, task);
+        var request = Assert.IsType<Request_6_22>(Assert.Single(outbox.Sent));
+        Assert.Equal((1ul, 7u), (request.roleId, request.taskId));
     }
 
     [Theory]

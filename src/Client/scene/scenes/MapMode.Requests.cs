@@ -93,6 +93,7 @@ public sealed partial class MapMode
     [Guide(UIGuideConst.UI_TIAO_ZHAN_NPC), Guide(UIGuideConst.UI_TIAO_ZHAN_NPC_HELP)]
     private static void FightNpcOf(int guide, object? task)
     {
-        if (task is int taskId) Instance.FightNpc(MeVo.instance.Id, (uint)taskId, help: guide == UIGuideConst.UI_TIAO_ZHAN_NPC_HELP);
+        uint? id = task switch { int own => (uint)own, long ofScript => (uint)ofScript, _ => null };
+        if (id is { } taskId) Instance.FightNpc(MeVo.instance.Id, taskId, help: guide == UIGuideConst.UI_TIAO_ZHAN_NPC_HELP);
     }
 }
