@@ -11,6 +11,7 @@ using com.world.path;
 using Lanternvale.ContentBuilder.Actions;
 using Lanternvale.Engine;
 using Lanternvale.Tests.Data;
+using Lanternvale.Tests.Framework;
 using Proto;
 
 namespace Lanternvale.Tests.Scene;
@@ -19,7 +20,7 @@ namespace Lanternvale.Tests.Scene;
 /// Open ground of 40 by 40 tiles, with actors who have clips but no looks. The display gives them all that moves them, as in the game. What they tell
 /// the server is noted down.
 /// </summary>
-internal sealed class Field : ISocket, IDisposable
+internal sealed class Field : SilentSocket, IDisposable
 {
     private const int Side = 40;
 
@@ -99,7 +100,7 @@ internal sealed class Field : ISocket, IDisposable
         MeVo.ClearInstance();
     }
 
-    void ISocket.send(ProtoStream msdata)
+    public override void send(ProtoStream msdata)
     {
         var data = msdata.Data;
         var text = $"{data[0]}_{data[1]}";
@@ -107,18 +108,4 @@ internal sealed class Field : ISocket, IDisposable
             for (var at = 4; at < data.Length; at += 4) text += $" {data[at] << 8 | data[at + 1]},{data[at + 2] << 8 | data[at + 3]}";
         Sent.Add(text);
     }
-
-    string ISocket.ip => "";
-    int ISocket.port => 0;
-    void ISocket.connect(string ip, int port) { }
-    void ISocket.retryConnect() { }
-    void ISocket.setTryableNum(int num) { }
-    int ISocket.getTryableNum() => 0;
-    void ISocket.statusListener(NetStatusCallback listener) { }
-    void ISocket.msgListenner(NetMsgCallback listener) { }
-    bool ISocket.connected() => true;
-    void ISocket.close() { }
-    void ISocket.Update() { }
-    float ISocket.GetLastReceiveDataTime() => 0;
-    void ISocket.ResetLastReceiveDataTime() { }
 }

@@ -4,6 +4,7 @@ using com.game.vo;
 using com.world.bases;
 using Lanternvale.Engine;
 using Lanternvale.Engine.UI;
+using Lanternvale.Tests.Data;
 using PCustomDataType;
 
 namespace Lanternvale.Tests.Scene.Display;
@@ -20,7 +21,7 @@ internal sealed class Scenery : IDisposable
         Headless.Start(ContentBuilder.Content.Folder);
         Randomizer.Seed(1);
         Log.Written += Note;
-        foreach (var (file, read) in AssetManager.DataSets) read(((TextAsset)Bundle.Open(Path.Combine(ContentBuilder.Content.Folder, file)).Main!).Bytes);
+        RealTables.Load();
         AssetManager.Instance.StartQueue();
         CommonModelAssetManager.Instance.Init();
         MapParser.Instance.MapVo = BaseDataMgr.instance.GetMapVo(map);

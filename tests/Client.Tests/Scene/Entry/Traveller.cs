@@ -5,6 +5,7 @@ using com.game.vo;
 using com.world.bases;
 using Lanternvale.Engine;
 using Lanternvale.PracticeServer;
+using Lanternvale.Tests.Data;
 using Lanternvale.Tests.Framework;
 
 namespace Lanternvale.Tests.Scene.Entry;
@@ -17,7 +18,7 @@ internal sealed class Traveller : IDisposable
     public Traveller(uint map = Town)
     {
         Game = new(ContentBuilder.Content.Folder);
-        foreach (var (file, read) in AssetManager.DataSets) read(((TextAsset)Bundle.Open(Path.Combine(ContentBuilder.Content.Folder, file)).Main!).Bytes);
+        RealTables.Load();
         AssetManager.Instance.StartQueue();
         AppMap.EndAll();
         MeVo.ClearInstance();
