@@ -9,7 +9,7 @@ namespace Lanternvale.Tests.Content;
 
 public class ModelTests
 {
-    private static ModelLibrary Library => new(new Sources(Path.Combine(ContentBuilder.Content.Project, "content")));
+    private static readonly ModelLibrary Library = new(new Sources(Path.Combine(ContentBuilder.Content.Project, "content")));
 
     [Fact]
     public void Every_model_is_sound_and_light()

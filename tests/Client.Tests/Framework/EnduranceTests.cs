@@ -32,7 +32,7 @@ public class EnduranceTests
                 losses++;
             }
             App.Step();
-            if (frame % 8 == 0) Thread.Sleep(1);
+            if (frame % 20 == 0) Thread.Sleep(1);
         }
 
         Assert.True(losses > 5);

@@ -32,15 +32,10 @@ internal sealed class Game : IDisposable
 
     public void Connect() => AppNet.gameNet.connect("127.0.0.1", Server.Port);
 
-    /// <summary>Steps frames until something is so; the network needs real time, so each frame gives it a moment.</summary>
+    /// <summary>Steps frames until something is so.</summary>
     public void StepUntil(Func<bool> met, string what, int frames = 600)
     {
-        for (; frames > 0 && !met(); frames--)
-        {
-            App.Step();
-            Thread.Sleep(1);
-        }
-        Assert.True(met(), $"{what} did not happen; server: {string.Join("; ", Server.Complaints)}; log: {string.Join("; ", _errors)}; last requests: {string.Join(" ", Server.Requests.TakeLast(5))}");
+        Assert.True(Patience.Lasts(met, frames), $"{what} did not happen; server: {string.Join("; ", Server.Complaints)}; log: {string.Join("; ", _errors)}; last requests: {string.Join(" ", Server.Requests.TakeLast(5))}");
     }
 
     public void Dispose()

@@ -4,6 +4,7 @@ using com.game.start;
 using Lanternvale.Engine;
 using Lanternvale.Engine.UI;
 using Lanternvale.PracticeServer.Http;
+using Lanternvale.Tests.Framework;
 
 namespace Lanternvale.Tests.Resources;
 
@@ -54,12 +55,7 @@ internal sealed class Launch : IDisposable
 
     public Launch Until(Func<bool> met, string what, int frames = 3000)
     {
-        for (; frames > 0 && !met(); frames--)
-        {
-            App.Step();
-            Thread.Sleep(1);
-        }
-        Assert.True(met(), $"{what} did not happen; log: {string.Join("; ", _errors)}");
+        Assert.True(Patience.Lasts(met, frames), $"{what} did not happen; log: {string.Join("; ", _errors)}");
         return this;
     }
 

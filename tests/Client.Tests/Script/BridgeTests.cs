@@ -3,6 +3,7 @@ using com.game.module.Hotfix;
 using com.game.Public.core;
 using Lanternvale.Engine;
 using Lanternvale.Tests.Framework;
+using Lanternvale.Tests.Ui;
 
 namespace Lanternvale.Tests.Script;
 
@@ -81,7 +82,8 @@ public class BridgeTests
         Scripts.Start();
         Scripts.Run("class 'LuaRuntime'.InitCoroutine():YieldAndCallback(class 'Wait'.Seconds(0.1), function() rested = true end)");
         Assert.Null(Scripts.Eval("rested"));
-        game.StepUntil(() => Scripts.Eval("rested") is true, "the end of the wait", frames: 10);
+        game.Pass(0.3f);
+        Assert.Equal(true, Scripts.Eval("rested"));
     }
 
     [Fact]

@@ -24,17 +24,25 @@ public sealed class SoundTests : IDisposable
 
     private void Play(Action play)
     {
+        var before = Played.Count();
+        play();
+        _game.StepUntil(() => Played.Count() > before, "a sound");
+    }
+
+    private void StaySilent(Action play)
+    {
+        var before = Played.Count();
         play();
         _game.Pass(0.15f);
+        Assert.Equal(before, Played.Count());
     }
 
     [Fact]
     public void One_sound_is_heard_three_times_at_once_at_the_most()
     {
-        for (var i = 0; i < 5; i++) Play(() => _sounds.PlayUIAudio(SoundId.Sound_RoleLvUp, 0, mustPlay: true));
-        Assert.Equal(3, Played.Count());
-        Play(() => _sounds.PlayUIAudio(SoundId.Sound_RoleLvUp));
-        Assert.Equal(3, Played.Count());
+        for (var i = 0; i < 3; i++) Play(() => _sounds.PlayUIAudio(SoundId.Sound_RoleLvUp, 0, mustPlay: true));
+        StaySilent(() => _sounds.PlayUIAudio(SoundId.Sound_RoleLvUp, 0, mustPlay: true));
+        StaySilent(() => _sounds.PlayUIAudio(SoundId.Sound_RoleLvUp));
         _sounds.Stop(SoundId.Sound_RoleLvUp, isAll: true);
         Assert.False(_sounds.IsPlaying(SoundId.Sound_RoleLvUp));
     }
@@ -42,8 +50,8 @@ public sealed class SoundTests : IDisposable
     [Fact]
     public void A_stopped_sound_does_not_begin_after_its_delay()
     {
-        Play(() => _sounds.PlayUIAudio(SoundId.Sound_RoleLvUp, delay: 1));
-        Assert.True(_sounds.IsPlaying(SoundId.Sound_RoleLvUp));
+        _sounds.PlayUIAudio(SoundId.Sound_RoleLvUp, delay: 1);
+        _game.StepUntil(() => _sounds.IsPlaying(SoundId.Sound_RoleLvUp), "the wait for the sound");
         _sounds.StopAll();
         _game.Pass(2);
         Assert.Empty(Played);
@@ -55,7 +63,7 @@ public sealed class SoundTests : IDisposable
         Play(() => _sounds.PlaySceneAudio(SoundId.Scene_EnterGame, isLoop: true));
         Play(() => _sounds.PlayUIAudio(SoundId.Sound_RoleLvUp));
         _sounds.EffectVolumn = 0;
-        Play(() => _sounds.PlayUIAudio(SoundId.Sound_FinishTask));
+        StaySilent(() => _sounds.PlayUIAudio(SoundId.Sound_FinishTask));
         Assert.Equal([(0.5f, true), (0.7f, false)], _game.Platform.Sound.Played.Select(sound => (sound.Volume, sound.Loop)));
     }
 
@@ -68,9 +76,15 @@ public sealed class SoundTests : IDisposable
         var go = new SceneObject("clicked", ViewTree.go);
         var clicked = background == null ? go.Add<UIWidgetContainer>() : go.Add<Button>();
         if (clicked is Button button) (button.background = go.Add<Sprite>()).SpriteName = background!;
+        if (sound == null)
+        {
+            StaySilent(clicked.OnClick);
+            return;
+        }
         Play(clicked.OnClick);
-        Assert.Equal(sound == null ? 0 : 1, Played.Count());
-        if (sound != null) Assert.True(_sounds.IsPlaying(sound));
+        Assert.True(_sounds.IsPlaying(sound));
+        _game.Pass(0.15f);
+        Assert.Single(Played);
     }
 
     [Fact]
