@@ -1,30 +1,19 @@
 using System.Collections;
 using System.Numerics;
-using com.game.module.Copy;
-using static com.game.consts.MapTypeConst;
 
 namespace com.world.bases;
 
-// The phases of a dungeon: in, stories, fight, out, and on to the next. Whoever waits gives up as soon as the map is another one.
+// The phases of a dungeon: in, then stories and the fight, out, and on to the next. Whoever waits gives up as soon as the map is another one.
 public sealed partial class MapControl
 {
     private const byte ComeInAtBornPoint = 1, ComeInOnFoot = 2, ComeInFromAbove = 3;
     private const byte GoOutByPoints = 1, GoOutOnFoot = 2, GoOutUpwards = 3;
     private const float DropHeight = 3.5f, SecondsAUnit = 0.3f;
 
-    /// <summary>Which story holds the scene.</summary>
-    private bool enterSceneStoryPlaying, startStageStoryPlaying, fightStageStoryPlaying, endStageStoryPlaying;
-
     private bool TweenFinished { get; set; }
 
     /// <summary>The player fought half by itself before the change; it goes on when the phase has begun.</summary>
     private bool cacheIsHalfAi;
-
-    /// <summary>The stories of dungeons; none plays until the story feature has put itself in.</summary>
-    public static IStageStories Stories { get; set; } = new NoStories();
-
-    /// <summary>Whether waiting monsters may come; a guide may hold them back and calls <see cref="RefreshMonster"/> when it is over.</summary>
-    public static Func<bool> CanRefreshMonster { get; set; } = static () => true;
 
     private static ActionControler? Hero => AppMap.Instance.me?.Controller as ActionControler;
 
@@ -84,91 +73,6 @@ public sealed partial class MapControl
 
     public void ResetDataBeforeChangeScene() =>
         (MapMode.CanGoToNextPhase, MapMode.AutoChangeMap, MapMode.StartAutoMove, MapMode.WaitRefreshMonster, MapMode.DisableInput) = (false, false, false, false, false);
-
-    // ---- stories and fight -------------------------------------------------------------------------------------------
-
-    public void StartBattle()
-    {
-        if (enterSceneStoryPlaying)
-        {
-            enterSceneStoryPlaying = false;
-            PostSortStoryStop();
-        }
-        PlayStartStageStory();
-    }
-
-    public void PlayStartStageStory()
-    {
-        startStageStoryPlaying = CanPlayCopyStory(curMapId) && Stories.StartStage(curMapId, MapParser.Instance.MapResouceId, StartStage);
-        if (startStageStoryPlaying) PreSortStoryPlay();
-        else StartStage();
-    }
-
-    /// <summary>The fight begins.</summary>
-    public void StartStage()
-    {
-        if (startStageStoryPlaying)
-        {
-            startStageStoryPlaying = false;
-            PostSortStoryStop();
-        }
-        CopyMode.Instance.ResumeCopy();
-        if (MapParser.Instance.MapVo?.type == COPY_MAP) MapElemsMgr.Instance.DoBarriersLogic();
-        RefreshMonster();
-        OpenMainView();
-    }
-
-    /// <summary>Lets the monsters come that have waited for the fight.</summary>
-    public void RefreshMonster()
-    {
-        if (!CanRefreshMonster()) return;
-        MapMode.WaitRefreshMonster = false;
-        if (MapMode.Instance.waitMonList is not { Count: > 0 } waiting) return;
-        MapMode.Instance.AddMonInMap(waiting);
-        waiting.Clear();
-    }
-
-    public void PreSortStoryPlay()
-    {
-        MapMode.InStory = true;
-        CopyMode.Instance.PauseCopy();
-    }
-
-    public void PostSortStoryStop()
-    {
-        MapMode.InStory = false;
-        CopyMode.Instance.ResumeCopy();
-        OpenMainView();
-    }
-
-    /// <summary>While this story plays no monster does anything.</summary>
-    public void PlayFightStageStory(uint monsterId)
-    {
-        if (!CanPlayCopyStory(MapParser.Instance.MapId) || !Stories.FightStage(curMapId, MapParser.Instance.MapResouceId, monsterId, FightStage)) return;
-        fightStageStoryPlaying = true;
-        MonsterMgr.CanSetAi = false;
-        PreSortStoryPlay();
-    }
-
-    public void FightStage()
-    {
-        if (!fightStageStoryPlaying) return;
-        fightStageStoryPlaying = false;
-        MonsterMgr.CanSetAi = true;
-        PostSortStoryStop();
-    }
-
-    public void PlayMonsterBornStory(int monsterId, ClosedCallback? callBack)
-    {
-        if (!CanPlayCopyStory(curMapId) || !Stories.MonsterBorn(monsterId, callBack)) callBack?.Invoke();
-    }
-
-    /// <summary>Stories play one at a time, in beginners' dungeons and in that of the present task.</summary>
-    public bool CanPlayCopyStory(uint mapId) => !MapMode.InStory && (isBeginnersCopy(mapId) || mapId == CurTaskCopyMapId);
-
-    public static bool isBeginnersCopy(uint mapId) => mapId is ANMO_FOREST or 20000 or 99999 || IsMirrorCopy(mapId);
-
-    public static bool IsMirrorCopy(uint mapId) => BaseDataMgr.instance.GetMapVo(mapId) is { mirror_mapid: not 0 };
 
     // ---- out ---------------------------------------------------------------------------------------------------------
 
@@ -255,23 +159,4 @@ public sealed partial class MapControl
 
     /// <summary>Lets the interface hear the player, or not.</summary>
     public void doUICamera(bool value) => UIEvents.Enabled = value;
-}
-
-/// <summary>The stories of a dungeon. Each tells whether it plays; if so, it calls back at its end.</summary>
-public interface IStageStories
-{
-    bool EnterScene(uint resource, ClosedCallback closed);
-    bool StartStage(uint mapId, uint resource, ClosedCallback closed);
-    bool FightStage(uint mapId, uint resource, uint monsterId, ClosedCallback closed);
-    bool EndStage(uint mapId, uint resource, ClosedCallback closed);
-    bool MonsterBorn(int monsterId, ClosedCallback? closed);
-}
-
-internal sealed class NoStories : IStageStories
-{
-    public bool EnterScene(uint resource, ClosedCallback closed) => false;
-    public bool StartStage(uint mapId, uint resource, ClosedCallback closed) => false;
-    public bool FightStage(uint mapId, uint resource, uint monsterId, ClosedCallback closed) => false;
-    public bool EndStage(uint mapId, uint resource, ClosedCallback closed) => false;
-    public bool MonsterBorn(int monsterId, ClosedCallback? closed) => false;
 }
