@@ -6,6 +6,7 @@ using com.game.Public.core;
 using com.game.vo;
 using com.world.bases;
 using Lanternvale.Engine;
+using Lanternvale.Looks.Scenery;
 
 namespace Lanternvale.Looks;
 
@@ -26,8 +27,7 @@ public static class LiveClient
         (backdrop.Mask, backdrop.Clear, backdrop.ClearColor) = (0, ClearKind.ColorAndDepth, Color.Bytes(52, 60, 72));
         MapParser.Instance.MapVo = null;
         Main.Create().MakeSocket();
-        LanguageManager.SetUp(Read(LanguageManager.URL).Text);
-        foreach (var (file, read) in AssetManager.DataSets) read(Read(file).Bytes);
+        PackagedData.Load();
         AssetManager.Instance.StartQueue();
         AssetManager.Instance.MaxLoadingNum = 20;
         Moments.Run(Moment.BaseLoaded);
@@ -49,6 +49,4 @@ public static class LiveClient
         }
         return SceneObject.Copy(InterfaceArt.Template(template), ViewTree.go).Destroy;
     }
-
-    private static TextAsset Read(string file) => (TextAsset)Bundle.Open(Path.Combine(App.Platform.PackagedFolder, file)).Main!;
 }

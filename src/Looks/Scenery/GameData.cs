@@ -14,8 +14,7 @@ internal static class GameData
 {
     public static void Load(uint map)
     {
-        LanguageManager.SetUp(Open(LanguageManager.URL).Text);
-        foreach (var (file, read) in AssetManager.DataSets) read(Open(file).Bytes);
+        PackagedData.Load();
         InterfaceArt.Load();
         AssetManager.Instance.StartQueue();
         AssetManager.Instance.MaxLoadingNum = 10;
@@ -40,6 +39,4 @@ internal static class GameData
         me.ModelLoadCallBack = static display => ((PlayerDisplay)display).ResetAllPet();
         DisplayCreater.CreateMe(me);
     }
-
-    private static TextAsset Open(string file) => (TextAsset)Bundle.Open(Path.Combine(App.Platform.PackagedFolder, file)).Main!;
 }
