@@ -43,12 +43,6 @@ public sealed class SettingsStore(string file)
         foreach (var key in Known.Texts.Keys.Where(key => key.StartsWith(beginning, StringComparison.Ordinal)).ToArray()) Delete(key);
     }
 
-    public void DeleteAll()
-    {
-        _values = new();
-        MarkChanged();
-    }
-
     public void Save()
     {
         if (double.IsPositiveInfinity(_changedAt)) return;

@@ -70,9 +70,6 @@ public abstract class Widget : Component
         }
     }
 
-    /// <summary>The highest depth of the widgets on an object and below it; 0 when there are none.</summary>
-    public static int HighestDepth(SceneObject root) => root.GetAllBelow<Widget>().Select(widget => widget.Depth).DefaultIfEmpty().Max();
-
     /// <summary>Asks the panel to fill this widget's triangles anew before the next drawing.</summary>
     public void MarkChanged()
     {

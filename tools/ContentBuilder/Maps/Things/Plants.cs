@@ -108,8 +108,6 @@ internal static class Plants
         Grass(spot, 10, 0.2f);
     }
 
-    public static void TallGrass(Spot spot) => Grass(spot, 16, 0.36f);
-
     public static void Reeds(Spot spot)
     {
         Grass(spot, 18, 0.62f);
