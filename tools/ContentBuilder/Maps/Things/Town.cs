@@ -48,9 +48,11 @@ internal static class Town
 
     public static void Stall(Spot spot)
     {
+        const float hidden = 3.6f;
         spot.Stand();
         var (wide, deep) = (spot.Cells.X - 0.3f, MathF.Max(1.1f, spot.Cells.Y - 0.5f));
         spot.CloseBox(wide, deep);
+        spot.ClosePart(new(0, hidden / 2), new(wide, hidden)); // who stood there would seem to stand on the roof
         var clay = spot.Clay;
         clay.Box(default, new(wide, 0.68f, deep * 0.62f), Board);
         var (x, z) = (wide / 2, deep / 2);
