@@ -10,7 +10,6 @@ public sealed partial class MapControl
     private const float OffTheMap = 2_000_000;
     private const float StepAside = 0.9f;
     private const int WaysAside = 22, DegreesAWay = 10;
-    private const float AboveHead = 0.3f;
 
     /// <summary>The camera that follows the player. Each scene brings its own.</summary>
     public MyCamera? MyCamera => Camera.Main?.Object.GetOrAdd<MyCamera>();
