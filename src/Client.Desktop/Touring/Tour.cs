@@ -8,8 +8,8 @@ namespace Lanternvale.Desktop.Touring;
 /// <summary>Plays the first road of a new player in the window, with a picture of every station. It ends at the first one that is missed.</summary>
 internal sealed class Tour(GameWindow window, HeadlessInput input, string? folder)
 {
-    /// <summary>In frames of the game.</summary>
-    private const int Patience = 1200, LookAround = 30;
+    /// <summary>In frames of the game. The other side lives in real time, so there are at least so many seconds too.</summary>
+    private const int Patience = 1200, LookAround = 30, Seconds = 30;
 
     /// <summary>So many steps of the game for each picture in the window: nobody has to watch.</summary>
     private const int Hurry = 4;
@@ -27,7 +27,8 @@ internal sealed class Tour(GameWindow window, HeadlessInput input, string? folde
     private bool Reach(Station station)
     {
         Follow(station.Way ?? Array.Empty<object>());
-        for (var wait = 0; wait < Patience && !station.IsReached(); wait++) Step();
+        var begin = Clock.Machine;
+        for (var wait = 0; !station.IsReached() && (wait < Patience || Clock.Machine - begin < Seconds); wait++) Step();
         var isReached = station.IsReached();
         for (var i = 0; isReached && i < LookAround; i++) Step();
         if (folder != null) window.SaveShot(Path.Combine(folder, $"{++_number:00}-{station.Name}.png"));
