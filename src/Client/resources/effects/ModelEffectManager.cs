@@ -42,7 +42,8 @@ public static class ModelEffectManager
     /// <param name="isReset">Makes no difference; scripts still say it.</param>
     public static void ChangeAlpha(SceneObject? model, float alpha, bool isReset = false)
     {
-        foreach (var sprite in Below<WorldSprite>(model)) sprite.Color = sprite.Color.WithAlpha(alpha);
+        // The tint, not the colour: a shadow is half transparent by itself and stays so.
+        foreach (var sprite in Below<WorldSprite>(model)) sprite.Material.Tint = sprite.Material.Tint.WithAlpha(alpha);
         foreach (var mesh in Below<MeshRenderer>(model))
         {
             ChangeMaterialShader(mesh.Material, alpha);

@@ -70,7 +70,7 @@ public partial class BaseControler : Component
         if (Me is not { GoCloth: { IsDestroyed: false } body, _footShadowObject: { IsDestroyed: false } shadow }) return;
         var far = body.Transform.LocalPosition.Y * ShadowShrinks + 1;
         shadow.Transform.LocalScale = new(Me._footShadowScaleX / far, Me._footShadowScaleY / far, 1);
-        if (shadow.Get<WorldSprite>() is { } dark) dark.Color = dark.Color with { A = 1 / far };
+        if (shadow.Get<WorldSprite>() is { } dark) dark.Material.Tint = dark.Material.Tint.WithAlpha(1 / far);
     }
 
     // ---- beginning and end -------------------------------------------------------------------------------------------
