@@ -1,4 +1,5 @@
 using com.world.bases;
+using Lanternvale.PracticeServer.Map;
 using Lanternvale.ProtocolMirror;
 
 namespace Lanternvale.PracticeServer.Answers;
@@ -23,10 +24,14 @@ public static class Steps
 
     private static bool IsFree(Session session, int x, int y)
     {
-        if (Travel.PlaceOf(session) is not { } place || place.IsFree(x, y)) return true;
+        if (Travel.PlaceOf(session) is not { } place || IsFreeOrEdge(place, x, y)) return true;
         session.Server.Blame($"the player walks through a wall on map {place.Map}, tile {x}, {y}");
         return false;
     }
+
+    /// <summary>Straight ways may clip the corner of a wall; nobody gets further into it than one tile.</summary>
+    private static bool IsFreeOrEdge(Place place, int x, int y) =>
+        place.IsFree(x, y) || place.IsFree(x - 1, y) || place.IsFree(x + 1, y) || place.IsFree(x, y - 1) || place.IsFree(x, y + 1);
 
     private static int Tile(ushort hundredths) => TileConstant.ToTile((short)hundredths / Hundredths);
 }
