@@ -11,8 +11,7 @@ public sealed partial class LoginControl
     private void Fun_1_2(INetData data)
     {
         WaitingView.Instance.CloseView();
-        var message = new LoginSelectRoleMsg_1_2();
-        message.read(data.GetMemoryStream());
+        var message = data.Read<LoginSelectRoleMsg_1_2>();
         if (message.code == 0 && message.role is [var role, ..])
         {
             TakeRole(role);
@@ -79,8 +78,7 @@ public sealed partial class LoginControl
 
     private void Fun_1_4(INetData data)
     {
-        var message = new LoginRejectMsg_1_4();
-        message.read(data.GetMemoryStream());
+        var message = data.Read<LoginRejectMsg_1_4>();
         IsKicked = true;
         var text = Math.Min((int)message.code, 4) * 200 + 100;
         ConfirmMgr.Instance.ShowOkAlert(LanguageManager.GetWord($"LoginControl_{text}"), ConfirmCommands.OK, AppNet.main.QuitGame, LanguageManager.GetWord($"LoginControl_{text + 100}"));
@@ -89,8 +87,7 @@ public sealed partial class LoginControl
     /// <summary>Reminds a young player of the time; not while the first scene is still loading.</summary>
     private void Fun_1_8(INetData data)
     {
-        var message = new LoginCmAlarmMsg_1_8();
-        message.read(data.GetMemoryStream());
+        var message = data.Read<LoginCmAlarmMsg_1_8>();
         if (message.code <= 3) Routines.Start(null, Remind(message.code));
     }
 

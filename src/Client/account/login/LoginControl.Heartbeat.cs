@@ -47,8 +47,7 @@ public sealed partial class LoginControl
 
     private void Fun_1_0(INetData data)
     {
-        var message = new LoginHeartMsg_1_0();
-        message.read(data.GetMemoryStream());
+        var message = data.Read<LoginHeartMsg_1_0>();
         ServerTime.Instance.Timestamp = (int)message.serverTime;
         lastReceiveTime = Now;
         if (reciveCount >= sendCount) return;

@@ -11,8 +11,7 @@ public sealed partial class LoginControl
     private void Fun_1_1(INetData data)
     {
         AppStart.StepLog(null, GameConst.START_STEP_GET_ROLELIST);
-        var message = new LoginLoginMsg_1_1();
-        message.read(data.GetMemoryStream());
+        var message = data.Read<LoginLoginMsg_1_1>();
         // One edition's account server answers for all game servers.
         if (GameConst.IsVantorTw) message.loginInfo.RemoveAll(role => role.serverId != LoginMode.Instance.serverId);
         TakeAccount(message);
@@ -106,8 +105,7 @@ public sealed partial class LoginControl
 
     private void Fun_1_3(INetData data)
     {
-        var message = new LoginCreateRoleMsg_1_3();
-        message.read(data.GetMemoryStream());
+        var message = data.Read<LoginCreateRoleMsg_1_3>();
         if (message.code != 0)
         {
             WaitingView.Instance.CloseView();

@@ -10,24 +10,6 @@ public sealed partial class LoginControl : BaseControl<LoginControl>, ISurvivesR
     /// <summary>The server has thrown the player out: the lost connection is not made again.</summary>
     public bool IsKicked { get; private set; }
 
-    protected override void NetListener()
-    {
-        Hear(0, Fun_1_0);
-        Hear(1, Fun_1_1);
-        Hear(2, Fun_1_2);
-        Hear(3, Fun_1_3);
-        Hear(4, Fun_1_4);
-        Hear(6, Fun_1_6);
-        Hear(8, Fun_1_8);
-        Hear(9, Fun_1_9);
-        Hear(11, Fun_1_11);
-        Hear(20, Fun_1_20);
-        Hear(21, Fun_1_21);
-        Hear(30, Fun_1_30);
-    }
-
-    private static void Hear(int sub, NetMsgCallback handler) => AppNet.main.addCMD(Main.Code(1, sub), handler);
-
     [At(Moment.ReloginListens)]
     private static void ReNet() => Existing?.NetListener();
 
@@ -59,8 +41,7 @@ public sealed partial class LoginControl : BaseControl<LoginControl>, ISurvivesR
 
     private void Fun_1_9(INetData data)
     {
-        var message = new LoginKeyIndexMsg_1_9();
-        message.read(data.GetMemoryStream());
+        var message = data.Read<LoginKeyIndexMsg_1_9>();
         if (!message.needQueue) AppNet.main.DoRealLogin();
         else if (LoginView.Instance.IsOpened)
         {
@@ -71,8 +52,7 @@ public sealed partial class LoginControl : BaseControl<LoginControl>, ISurvivesR
 
     private void Fun_1_20(INetData data)
     {
-        var message = new LoginQueueLenMsg_1_20();
-        message.read(data.GetMemoryStream());
+        var message = data.Read<LoginQueueLenMsg_1_20>();
         if (LoginView.Instance.IsOpened) LoginView.Instance.DoQueueInfo(message.n, message.pos, message.time, message.max);
     }
 
@@ -80,22 +60,19 @@ public sealed partial class LoginControl : BaseControl<LoginControl>, ISurvivesR
 
     private void Fun_1_6(INetData data)
     {
-        var message = new LoginClientInfoMsg_1_6();
-        message.read(data.GetMemoryStream());
+        var message = data.Read<LoginClientInfoMsg_1_6>();
         if (message.code != 0) ErrorCodeManager.ShowError(message.code);
     }
 
     private void Fun_1_11(INetData data)
     {
-        var message = new LoginTimeZoneMsg_1_11();
-        message.read(data.GetMemoryStream());
+        var message = data.Read<LoginTimeZoneMsg_1_11>();
         LoginMode.Instance.Time_zone = message.zone;
     }
 
     private void Fun_1_30(INetData data)
     {
-        var message = new LoginConfigMsg_1_30();
-        message.read(data.GetMemoryStream());
+        var message = data.Read<LoginConfigMsg_1_30>();
         GameConfig.setKeyStringDic(message.item);
         GameConfig.SetDisplayClose(message.displayClose);
         GameConfig.SetCloseFunctions(message.closeFunctions);

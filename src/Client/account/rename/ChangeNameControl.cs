@@ -2,7 +2,7 @@ namespace com.game.account;
 
 /// <summary>Renames the player, and hears of others who were renamed. The server first says whether the name will do.</summary>
 [MadeOnConnect(54)]
-public sealed class ChangeNameControl : BaseControl<ChangeNameControl>
+public sealed partial class ChangeNameControl : BaseControl<ChangeNameControl>
 {
     /// <summary>The name being asked for; for a pet also which one, and the price in diamonds.</summary>
     public string curName { get; private set; } = "";
@@ -11,12 +11,6 @@ public sealed class ChangeNameControl : BaseControl<ChangeNameControl>
 
     /// <summary>Gives somebody in the scene another name plate; tells whether there is one. The scene puts itself in.</summary>
     public static Func<ulong, string, bool> RenameInScene { get; set; } = static (_, _) => false;
-
-    protected override void NetListener()
-    {
-        AppNet.main.addCMD(Main.Code(3, 7), Fun_3_7);
-        AppNet.main.addCMD(Main.Code(3, 8), Fun_3_8);
-    }
 
     [Guide(UIGuideConst.UI_GUIDE_CHANGENAME)]
     public static void OpenChangeMeNameView() => ChangeNameView.Instance.OpenView(Instance.Ask, ChangeNameType.role, 0);
@@ -43,13 +37,8 @@ public sealed class ChangeNameControl : BaseControl<ChangeNameControl>
     private void Fun_3_8(INetData data)
     {
         WaitingView.Instance.CloseView();
-        var message = new RoleCheckChnameMsg_3_8();
-        message.read(data.GetMemoryStream());
-        if (message.code != 0)
-        {
-            ErrorCodeManager.ShowError(message.code);
-            return;
-        }
+        var message = data.Read<RoleCheckChnameMsg_3_8>();
+        if (Refused(message.code)) return;
         ConfirmMgr.Instance.ShowOkCancelAlert(StringUtils.Format(LanguageManager.GetWord("ChangeNameControl_300"), $"[009CED]{curName}[-]"), ConfirmCommands.OK_CANCEL, () =>
         {
             WaitingView.Instance.OpenView(true, null);
@@ -60,13 +49,8 @@ public sealed class ChangeNameControl : BaseControl<ChangeNameControl>
     private void Fun_3_7(INetData data)
     {
         WaitingView.Instance.CloseView();
-        var message = new RoleChangeNameMsg_3_7();
-        message.read(data.GetMemoryStream());
-        if (message.code != 0)
-        {
-            ErrorCodeManager.ShowError(message.code);
-            return;
-        }
+        var message = data.Read<RoleChangeNameMsg_3_7>();
+        if (Refused(message.code)) return;
         var isMe = message.id == MeVo.instance.Id;
         if (isMe)
         {

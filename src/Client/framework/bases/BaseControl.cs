@@ -1,8 +1,8 @@
 namespace com.game.Public.core;
 
 /// <summary>
-/// A feature's network control. It hears the server from the moment it is made: list its handlers in
-/// <see cref="NetListener"/> with <c>Main.addCMD(module * 256 + sub, Fun_module_sub)</c>.
+/// A feature's network control. It hears the server from the moment it is made: each of its methods named
+/// <c>Fun_module_sub</c> gets the message of that number. The class is <c>partial</c> for that.
 /// </summary>
 public abstract class BaseControl<T> : Singleton<T> where T : BaseControl<T>, new()
 {
@@ -12,5 +12,12 @@ public abstract class BaseControl<T> : Singleton<T> where T : BaseControl<T>, ne
         AppNet.main.RegisterControl(this);
     }
 
-    protected virtual void NetListener() { }
+    protected virtual void NetListener() => AddHandlers();
+
+    /// <summary>Written by the generator.</summary>
+    protected virtual void AddHandlers() { }
 }
+
+/// <summary>A handler that hears nothing until its control adds it with <see cref="Main.addCMD"/>.</summary>
+[AttributeUsage(AttributeTargets.Method)]
+public sealed class AddedLaterAttribute : Attribute;

@@ -1,0 +1,18 @@
+namespace com.game.module;
+
+/// <summary>What features say most often, in few words. All of the client sees these without the class's name.</summary>
+public static class Shorthand
+{
+    /// <summary>The text of a key of the language.</summary>
+    public static string Word(string key) => LanguageManager.GetWord(key);
+
+    /// <summary>The text with values for {0}, {1} and so on.</summary>
+    public static string Word(string key, params ReadOnlySpan<object?> values) => StringUtils.Format(LanguageManager.GetWord(key), values);
+
+    /// <summary>Whether a reply's code is a refusal; the player is then told why.</summary>
+    public static bool Refused(uint code)
+    {
+        if (code != 0) ErrorCodeManager.ShowError((ushort)code);
+        return code != 0;
+    }
+}
