@@ -9,7 +9,7 @@ public sealed class AtlasManager : Singleton<AtlasManager>
 
     private readonly Dictionary<string, Atlas> atlasDic = [];
 
-    [At(Moment.SignedIn, order: -20)]
+    [At(SignedIn.Atlases)]
     private static void AfterSignIn() => Instance.Init();
 
     public void Init()

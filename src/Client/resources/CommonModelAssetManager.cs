@@ -9,7 +9,7 @@ public sealed class CommonModelAssetManager
 
     public static CommonModelAssetManager Instance { get; } = new();
 
-    [At(Moment.SignedIn, order: -5)]
+    [At(SignedIn.CommonModels)]
     private static void AfterSignIn() => Instance.Init();
 
     public void Init() => AssetManager.Instance.LoadAsset<SceneObject>(Url, loaded => template = loaded, isFast: true);

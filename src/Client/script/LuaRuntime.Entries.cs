@@ -10,7 +10,7 @@ public static partial class LuaRuntime
     public static LuaTable? GlobalFun => globalFun ??= luaenv?.Globals["GlobalFun"] as LuaTable;
 
     /// <summary>Scripts forget the player that leaves, right after the game's modes have.</summary>
-    [At(Moment.ReloginListens, order: -100)]
+    [At(Relogin.ScriptModes)]
     public static void ClearAllLuaMode() => Find("ClearAllMode")?.Call();
 
     /// <summary>The described messages by module, and the described structures.</summary>

@@ -33,7 +33,7 @@ public static partial class LuaRuntime
     }
 
     /// <summary>The collection step.</summary>
-    [At(Moment.Frame, order: 100)]
+    [At(EveryFrame.Scripts)]
     public static void Tick()
     {
         if (luaenv == null) return;

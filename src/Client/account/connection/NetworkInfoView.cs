@@ -28,6 +28,6 @@ public sealed partial class NetworkInfoView : BaseView<NetworkInfoView>
         (info.SpriteName, delayTime) = (Lost, 0);
     }
 
-    [At(Moment.LinkLost)]
+    [At(LinkLost.Indicator)]
     private static void ShowLoss() => Existing?.SetDisConnect();
 }

@@ -3,8 +3,6 @@ namespace com.game.account;
 // From the chosen role into the world, and out again.
 public sealed partial class LoginControl
 {
-    private static bool hasSeenWorld;
-
     /// <summary>The role that enters has only just been created.</summary>
     public bool IsNewRole => _isCreateRole;
 
@@ -46,7 +44,7 @@ public sealed partial class LoginControl
     /// </summary>
     public void LoginSuccess()
     {
-        Moments.Run(Moment.RoleEntered);
+        Moments.Run<RoleEntered>();
         if (_isCreateRole) _isCreateRole = false; else AskForScene();
         StartLoadingView.Instance.OpenView();
         WaitingView.Instance.CloseView();
@@ -93,15 +91,9 @@ public sealed partial class LoginControl
 
     private static System.Collections.IEnumerator Remind(byte code)
     {
-        while (!hasSeenWorld || StartLoadingView.Instance.IsOpened) yield return Wait.Seconds(3);
+        while (MapMode.Instance.IsFirstInToScene) yield return Wait.Seconds(3);
         ConfirmMgr.Instance.ShowOkAlert(LanguageManager.GetWord($"LoginControl_{1100 + code * 100}"), ConfirmCommands.OK, RealNameRegister);
     }
-
-    [At(Moment.FirstEntry)]
-    private static void SeeWorld() => hasSeenWorld = true;
-
-    [At(Moment.ReloginForgets)]
-    private static void LeaveWorld() => hasSeenWorld = false;
 
     public static void RealNameRegister()
     {

@@ -116,10 +116,10 @@ public sealed partial class LoginControl
         MeVo.instance.Id = message.id;
         LoginMode.Instance.AddCreatedRole(message.id);
         LocalVarManager.ResetData(StatisLog.StepAll.Select(static step => (int)step));
-        Moments.Run(Moment.RoleCreated);
+        Moments.Run<RoleCreated>();
     }
 
     /// <summary>The new role's way in was lost with the connection; it is entered as any other now.</summary>
-    [At(Moment.LinkLost)]
+    [At(LinkLost.ForgetCreation)]
     private static void ForgetCreation() => Existing?._isCreateRole = false;
 }

@@ -4,16 +4,16 @@ namespace com.game.account;
 /// Leads a connection into the game: the checksum key, the queue, the roles, the way in. It outlives a sign-in and then only registers
 /// anew. The heartbeat, the roles, the entry and plain web requests are in the other parts of the class.
 /// </summary>
-[MadeOnConnect(2)]
+[At(FirstConnect.LoginControl)]
 public sealed partial class LoginControl : BaseControl<LoginControl>, ISurvivesRelogin
 {
     /// <summary>The server has thrown the player out: the lost connection is not made again.</summary>
     public bool IsKicked { get; private set; }
 
-    [At(Moment.ReloginListens)]
+    [At(Relogin.LoginListens)]
     private static void ReNet() => Existing?.NetListener();
 
-    [At(Moment.ReloginForgets)]
+    [At(Relogin.Login)]
     private static void ForgetPlayer()
     {
         if (Existing is not { } control) return;

@@ -13,6 +13,6 @@ public sealed partial class Main
         LoginMode.Instance.getRoleList();
     }
 
-    [At(Moment.ReloginForgets)]
+    [At(Relogin.Login)]
     private static void ForgetRole() => hasSelectRole = false;
 }

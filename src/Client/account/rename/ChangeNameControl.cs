@@ -1,7 +1,7 @@
 namespace com.game.account;
 
 /// <summary>Renames the player, and hears of others who were renamed. The server first says whether the name will do.</summary>
-[MadeOnConnect(54)]
+[At(FirstConnect.ChangeNameControl)]
 public sealed partial class ChangeNameControl : BaseControl<ChangeNameControl>
 {
     /// <summary>The name being asked for; for a pet also which one, and the price in diamonds.</summary>

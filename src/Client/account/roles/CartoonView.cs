@@ -48,7 +48,7 @@ public sealed partial class CartoonView : BaseView<CartoonView>
         }
     }
 
-    [At(Moment.ReloginCloses), At(Moment.Reconnecting)]
+    [At(Relogin.CloseRoleCreation, Reconnecting.CloseRoleCreation)]
     private static void Leave() => Existing?.CloseView();
 
     private static void Show(SceneObject page, string picture) =>

@@ -3,8 +3,6 @@ namespace com.game.account;
 /// <summary>What the platform hears of the player on the way in and out of the world.</summary>
 public static class PlayerReports
 {
-    private const int Last = 1500;
-
     private static MeVo Me => MeVo.instance;
 
     [At(Moment.Ready)]
@@ -13,7 +11,7 @@ public static class PlayerReports
         ["roleId"] = $"{Me.Id}", ["serverId"] = Me.serverId, ["serverName"] = LoginMode.Instance.serverName, ["roleName"] = Me.Name, ["level"] = (int)Me.Level,
     };
 
-    [At(Moment.FirstEntry, Last)]
+    [At(FirstEntry.TellPlatform)]
     private static void HasEntered()
     {
         if (!AppStart.IsDebug()) TellOfEntry();

@@ -6,7 +6,7 @@ public sealed partial class ItemManager
     private const string URL = "UI/Icon/ItemContainer.assetbundle", PoolName = "ItemContainerPool";
     private const int Prepared = 50;
 
-    [At(Moment.SignedIn, order: -15)]
+    [At(SignedIn.ItemSlots)]
     public static void Init() => AssetManager.Instance.LoadAsset<SceneObject>(URL, static template =>
     {
         if (template != null && TemplatePool.Find(PoolName) == null) _ = new TemplatePool(PoolName, template, Prepared);

@@ -1,6 +1,6 @@
 namespace com.game.module.Mall;
 
-[MadeOnConnect(64)]
+[At(FirstConnect.MallControl)]
 public sealed partial class MallControl : BaseControl<MallControl>
 {
     private void Fun_45_6(INetData data)

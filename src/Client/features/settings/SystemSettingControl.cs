@@ -1,6 +1,6 @@
 namespace com.game.module.SystemSetting;
 
-[MadeOnConnect(15)]
+[At(FirstConnect.SystemSettingControl)]
 public sealed partial class SystemSettingControl : BaseControl<SystemSettingControl>
 {
     private static SystemSettingMode Mode => SystemSettingMode.Instance;

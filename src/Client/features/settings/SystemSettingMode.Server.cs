@@ -11,9 +11,7 @@ public sealed partial class SystemSettingMode
     /// <summary>The lines of this map, lowest number first.</summary>
     public List<uint> MyMap_instance { get; set => field = [.. value.Order()]; } = [];
 
-    [At(Moment.RoleEntered, FirstRequests.SystemSettings)]
-    private static void Ask() => Instance.GetAllSystemSetting();
-
+    [At(RoleEntered.SystemSettings)]
     public void GetAllSystemSetting() => AppNet.gameNet.send(Module_11.write_11_1());
 
     public void SetAllSystemSetting(uint key, uint value)

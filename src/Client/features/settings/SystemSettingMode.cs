@@ -81,15 +81,13 @@ public sealed partial class SystemSettingMode : BaseMode<SystemSettingMode>
     // ---- keeping -----------------------------------------------------------------------------------------------------
 
     /// <summary>Each role has its own.</summary>
-    [At(Moment.RoleEntered, FirstRequests.LocalSettings)]
-    private static void Remember() => Instance.ReadSystemSettingFromLocal();
-
+    [At(RoleEntered.LocalSettings)]
     public void ReadSystemSettingFromLocal() => KeptSettings.Load(this);
 
     public void SaveSystemSettingToLocal() => KeptSettings.Save(this);
 
     /// <summary>Before a role is known, what holds for the whole device.</summary>
-    [At(Moment.SignedIn)]
+    [At(SignedIn.Settings)]
     public static void GetSystemSettingFromLocal()
     {
         var (mode, store) = (Instance, App.Settings);

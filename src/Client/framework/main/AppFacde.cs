@@ -1,18 +1,18 @@
 namespace com.game;
 
-/// <summary>Brings the features to life. They say themselves what they do then, see <see cref="MadeOnConnectAttribute"/> and <see cref="AtAttribute"/>.</summary>
+/// <summary>Brings the features to life. They say themselves what they do then, see <see cref="AtAttribute"/>.</summary>
 public sealed class AppFacde
 {
     public static readonly AppFacde instance = new();
 
     /// <summary>The controls that hear the server from the first connection on; again after signing in anew.</summary>
-    public void Init() => Moments.MakeControls();
+    public void Init() => Moments.Run<FirstConnect>();
 
     /// <summary>The player sees the world for the first time after a login: the other controls, and the first requests of most features.</summary>
-    public void InitAfterIntoScene() => Moments.Run(Moment.FirstEntry);
+    public void InitAfterIntoScene() => Moments.Run<FirstEntry>();
 
     /// <summary>A login is complete, the first as well as that on a link made again.</summary>
-    public void ReConnect() => Moments.Run(Moment.LoggedIn);
+    public void ReConnect() => Moments.Run<LoggedIn>();
 }
 
 /// <summary>What a developer's own surroundings may hook into; nothing in the game itself.</summary>

@@ -27,7 +27,7 @@ public sealed partial class Main
         switch (status)
         {
             case NetParams.LINK_OK: LinkStands(); break;
-            case NetParams.LINK_FAIL: LinkLost(); break;
+            case NetParams.LINK_FAIL: LoseLink(); break;
             case NetParams.LINKING:
                 connected = false;
                 WaitingView.Instance.OpenView(true, null);
@@ -55,10 +55,10 @@ public sealed partial class Main
         Clock.Scale = 1;
     }
 
-    private void LinkLost()
+    private void LoseLink()
     {
         connected = false;
-        Moments.Run(Moment.LinkLost);
+        Moments.Run<LinkLost>();
         if (!SignIn.IsKicked) ShowNetFailDialog();
         WaitingView.Instance.CloseView();
     }
@@ -102,7 +102,7 @@ public sealed partial class Main
     {
         netDataList.Clear();
         StopRoutines();
-        Moments.Run(Moment.Reconnecting);
+        Moments.Run<Reconnecting>();
         isReConnect = true;
         isHeartBeatError = false;
         connected = false;
@@ -130,7 +130,7 @@ public sealed partial class Main
         {
             isHeartBeatError = true;
             AppNet.gameNet.close();
-            Moments.Run(Moment.LinkLost);
+            Moments.Run<LinkLost>();
         }
         else SignIn.KeepAlive();
     }

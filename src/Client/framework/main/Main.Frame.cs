@@ -16,7 +16,7 @@ public sealed partial class Main
         ClientLog.UploadLog();
         if (connected && !isInit) initApp();
         else StepGame();
-        Moments.Run(Moment.Frame);
+        Moments.Run<EveryFrame>();
     }
 
     private void StepGame()
@@ -31,7 +31,7 @@ public sealed partial class Main
             }
             doHandler();
         }
-        if (Clock.Frame % frameGap == 0) Moments.Run(Moment.Tick);
+        if (Clock.Frame % frameGap == 0) Moments.Run<EveryTick>();
     }
 
     protected override void OnPause(bool paused)

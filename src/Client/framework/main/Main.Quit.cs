@@ -6,7 +6,7 @@ public sealed partial class Main
     /// <summary>What the platform wants to know of the player who leaves; the player's record puts itself in.</summary>
     public static Func<Json> Leaving { get; set; } = static () => [];
 
-    [At(Moment.Frame, order: 50)]
+    [At(EveryFrame.QuitKey)]
     private static void checkQuitClick()
     {
         if (!Input.WentDown(Key.Back) || AppNet.main == null) return;

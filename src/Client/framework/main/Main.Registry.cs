@@ -13,22 +13,37 @@ public sealed partial class Main
     /// <summary>
     /// Forgets the last player: panels, connection, scene, controls and modes. What is marked <see cref="ISurvivesRelogin"/> stays.
     /// </summary>
-    public void ClearData()
+    public void ClearData() => Moments.Run<Relogin>();
+
+    [At(Relogin.CloseWaiting)]
+    private static void CloseWaiting()
     {
-        Moments.Run(Moment.ReloginCloses);
-        ViewManager.CloseAllView(force: true);
-        connected = false;
-        isReConnect = false;
-        MakeSocket();
-        Moments.Run(Moment.ReloginForgets);
-        handlerList.Clear();
-        netDataList.Clear();
-        ClearControl();
-        ClearMode();
-        Moments.Run(Moment.ReloginListens);
-        AppFacde.instance.Init();
-        Moments.Run(Moment.ReloginDone);
+        WaitingView.Existing?.CloseView();
+        StartLoadingView.Existing?.CloseView();
     }
+
+    [At(Relogin.CloseAllViews)]
+    private static void CloseAllViews() => ViewManager.CloseAllView(force: true);
+
+    [At(Relogin.NewSocket)]
+    private static void Disconnect()
+    {
+        AppNet.main.connected = isReConnect = false;
+        AppNet.main.MakeSocket();
+    }
+
+    [At(Relogin.ControlsAndModes)]
+    private static void ClearFeatures()
+    {
+        var main = AppNet.main;
+        main.handlerList.Clear();
+        main.netDataList.Clear();
+        main.ClearControl();
+        main.ClearMode();
+    }
+
+    [At(Relogin.MakeControls)]
+    private static void MakeControls() => AppFacde.instance.Init();
 
     /// <summary>Closes the old connection without a word and makes a fresh one.</summary>
     public void MakeSocket()

@@ -90,7 +90,7 @@ public sealed partial class Main
         OpenLoginView(true);
         WaitingView.Instance.CloseView();
         MakeSocket();
-        Moments.Run(Moment.SignedIn);
+        Moments.Run<SignedIn>();
         assetInit = true;
     }
 

@@ -2,93 +2,55 @@ using System.Reflection;
 
 namespace com.game.Public.core;
 
-/// <summary>The turning points of a run to which features add steps of their own.</summary>
+/// <summary>Turning points of a run at which steps follow in no particular order. Where the order counts, it has a file in "orders".</summary>
 public enum Moment
 {
     /// <summary>The main object stands: features put themselves into the places that the core keeps for them.</summary>
     Ready,
-    /// <summary>Every frame, last: effects (0), the quit key (50), scripts (100).</summary>
-    Frame,
-    /// <summary>
-    /// Every second frame: the spawners of players (10), monsters (20), traps (30) and NPCs (40), panels (50), buffs (60), clicks (70),
-    /// map elements (80), head-up widgets (90), elves (100).
-    /// </summary>
-    Tick,
+    /// <summary>At the start, fonts and common pictures have come: what every panel relies on is loaded.</summary>
+    BaseLoaded,
     /// <summary>Once a second while connected: downloads in the background.</summary>
     Second,
-    /// <summary>The connection is lost: indicators show it, stories stop.</summary>
-    LinkLost,
-    /// <summary>A lost connection is about to be made again.</summary>
-    Reconnecting,
     /// <summary>The connection is back; the scene will be built anew.</summary>
     Reconnected,
-    /// <summary>A role has been created; what an earlier one left on this device is forgotten.</summary>
-    RoleCreated,
-    /// <summary>A role enters, also after a lost connection: features ask for their first data, in the order of <see cref="com.game.account.FirstRequests"/>.</summary>
-    RoleEntered,
-    /// <summary>The login is complete, and the world is on its way.</summary>
-    LoggedIn,
-    /// <summary>The player's first sight of the world after a login: the first requests of most features.</summary>
-    FirstEntry,
     /// <summary>The player sets out for another map: what only made sense here closes.</summary>
     LeavingScene,
-    /// <summary>A map is about to load: spawners stop, and what belongs to the old scene is let go.</summary>
-    ClearingScene,
-    /// <summary>The map stands; the player comes next.</summary>
-    MapLoaded,
     /// <summary>The player stands in the new scene; its panels open next.</summary>
     EnteringScene,
     /// <summary>The panels of the new scene are open: what a feature does on its kind of map.</summary>
     SceneEntered,
-    /// <summary>Signing in again: views are closed, the old socket is still there.</summary>
-    ReloginCloses,
-    /// <summary>Signing in again: what the last player left behind is forgotten.</summary>
-    ReloginForgets,
-    /// <summary>Signing in again: no handler is registered; controls that survived register theirs.</summary>
-    ReloginListens,
-    /// <summary>Signing in again: the controls exist anew.</summary>
-    ReloginDone,
-    /// <summary>The platform sign-in has completed for the first time: services of the game start.</summary>
-    SignedIn,
-    /// <summary>At the start, fonts and common pictures have come: what every panel relies on is loaded.</summary>
-    BaseLoaded,
-    /// <summary>The loading screen covers everything: dialogs, guides and tips give way.</summary>
-    LoadingShown,
+    /// <summary>The map stands; the player comes next.</summary>
+    MapLoaded,
     Paused,
     Resumed,
 }
 
+/// <summary>An enumeration whose members are the steps of a sequence, first to last. Each is taken with <see cref="AtAttribute"/>, or marked as unbuilt.</summary>
+[AttributeUsage(AttributeTargets.Enum)]
+public sealed class OrderAttribute : Attribute;
+
 /// <summary>
-/// Runs a static method without arguments at a moment, lower orders first; on a control, makes it then.
-/// At <see cref="Moment.FirstEntry"/> the order is the step of the entry times 100, plus the place within the step, from 0 on.
+/// Takes steps of orders, or joins a <see cref="Moment"/>. On a control it makes the control. A method has no arguments and is static or
+/// a singleton's. In an order of rules it answers whether it applied.
 /// </summary>
 [AttributeUsage(AttributeTargets.Method | AttributeTargets.Class, AllowMultiple = true)]
-public sealed class AtAttribute(Moment moment, int order = 0) : Attribute
+public sealed class AtAttribute(params object[] steps) : Attribute
 {
-    public Moment Moment => moment;
-    public int Order => order;
+    public IEnumerable<Enum> Steps => steps.Cast<Enum>();
 }
 
-/// <summary>
-/// Makes the control when the first connection stands, and again after a re-login, lower orders first. Several controls may hear the
-/// same message, so their order counts: the scripts' control is 0, the map's 1, the login's 2. ControlOrderTests has them all.
-/// </summary>
-[AttributeUsage(AttributeTargets.Class)]
-public sealed class MadeOnConnectAttribute(int order) : Attribute
-{
-    public int Order => order;
-}
-
-/// <summary>Knows the steps of all features and runs them. A step that fails is logged, and the next one runs.</summary>
+/// <summary>Knows who has taken which step, and runs them. A step that fails is logged, and the next one runs.</summary>
 public static class Moments
 {
+    private const BindingFlags OwnMethods =
+        BindingFlags.Static | BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
     private static readonly HashSet<Assembly> Known = [];
-    private static readonly List<Step>[] Steps = [.. Enum.GetValues<Moment>().Select(_ => new List<Step>())];
-    private static readonly List<Step> Controls = [];
+    private static readonly Dictionary<Type, List<Step>> Orders = [];
 
     static Moments() => Register(typeof(Moments).Assembly);
 
-    private readonly record struct Step(int Order, Action Run, string Name);
+    private readonly record struct Step(int Place, Func<bool> Run, string Taker);
 
     public static void Register(Assembly assembly)
     {
@@ -96,40 +58,89 @@ public static class Moments
         ComponentType.Register(assembly); // its panels may hold components of its own
         foreach (var type in assembly.GetTypes())
         {
-            if (type.GetCustomAttribute<MadeOnConnectAttribute>() is { } made)
-                Insert(Controls, new(made.Order, Maker(type), type.Name));
-            foreach (var at in type.GetCustomAttributes<AtAttribute>())
-                Insert(Steps[(int)at.Moment], new(at.Order, Maker(type), type.Name));
-            foreach (var method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
-            foreach (var at in method.GetCustomAttributes<AtAttribute>())
-                Insert(Steps[(int)at.Moment], new(at.Order, method.CreateDelegate<Action>(), $"{type.Name}.{method.Name}"));
+            foreach (var step in StepsOf(type)) Insert(step, Maker(type), type.Name);
+            foreach (var method in type.GetMethods(OwnMethods))
+            foreach (var step in StepsOf(method))
+                Insert(step, Caller(type, method), $"{type.Name}.{method.Name}");
         }
     }
 
-    public static void Run(Moment moment) => Run(Steps[(int)moment]);
-
-    public static void MakeControls() => Run(Controls);
-
-    private static void Run(List<Step> steps)
+    public static void Run(Moment moment)
     {
-        foreach (var step in steps)
+        foreach (var step in Of(typeof(Moment)))
+            if (step.Place == (int)moment) Try(step);
+    }
+
+    /// <summary>Runs every step of an order.</summary>
+    public static void Run<TOrder>() where TOrder : Enum
+    {
+        foreach (var step in Of(typeof(TOrder))) Try(step);
+    }
+
+    /// <summary>Tries an order of rules until one applies, and tells whether one did.</summary>
+    public static bool RunFirstMatch<TOrder>() where TOrder : Enum => Of(typeof(TOrder)).Exists(Try);
+
+    /// <summary>The classes and methods that have taken a step.</summary>
+    public static IEnumerable<string> TakersOf(Enum step) =>
+        Of(step.GetType()).Where(taken => taken.Place == Convert.ToInt32(step)).Select(static taken => taken.Taker);
+
+    private static List<Step> Of(Type order) => Orders.TryGetValue(order, out var steps) ? steps : Orders[order] = [];
+
+    private static bool Try(Step step)
+    {
+        try { return step.Run(); }
+        catch (Exception error)
         {
-            try { step.Run(); }
-            catch (Exception error) { Log.Exception(error, step.Name); }
+            Log.Exception(error, step.Taker);
+            return false;
         }
     }
 
-    /// <summary>Equal orders keep the order of their discovery.</summary>
-    private static void Insert(List<Step> steps, Step step)
+    private static IEnumerable<Enum> StepsOf(MemberInfo member) => member.GetCustomAttributes<AtAttribute>(false).SelectMany(static at => at.Steps);
+
+    /// <summary>Several takers of one step keep the order of their discovery.</summary>
+    private static void Insert(Enum step, Func<bool> run, string taker)
     {
-        var at = steps.FindLastIndex(other => other.Order <= step.Order) + 1;
-        steps.Insert(at, step);
+        var (steps, place) = (Of(step.GetType()), Convert.ToInt32(step));
+        steps.Insert(steps.FindLastIndex(other => other.Place <= place) + 1, new(place, run, taker));
     }
 
-    private static Action Maker(Type control)
+    private static Func<bool> Maker(Type control)
     {
-        var instance = control.GetProperty(nameof(Singleton<>.Instance), BindingFlags.Static | BindingFlags.Public | BindingFlags.FlattenHierarchy)
-            ?? throw new InvalidOperationException($"{control.Name} is made on connect but is no Singleton");
-        return () => instance.GetValue(null);
+        var instance = InstanceOf(control).CreateDelegate<Func<object>>();
+        return Always(() => instance());
     }
+
+    private static Func<bool> Caller(Type type, MethodInfo method)
+    {
+        var isRule = method.ReturnType == typeof(bool);
+        if (method.GetParameters().Length > 0 || !isRule && method.ReturnType != typeof(void))
+            throw new InvalidOperationException($"{type.Name}.{method.Name} takes a step, so it can have no arguments and answer only yes or no");
+        if (method.IsStatic) return isRule ? method.CreateDelegate<Func<bool>>() : Always(method.CreateDelegate<Action>());
+        var bind = typeof(Moments).GetMethod(nameof(OnInstance), OwnMethods)!.MakeGenericMethod(type);
+        return (Func<bool>)bind.Invoke(null, [InstanceOf(type), method])!;
+    }
+
+    /// <summary>Asks for the instance every time: after a re-login it is another.</summary>
+    private static Func<bool> OnInstance<T>(MethodInfo getter, MethodInfo method)
+    {
+        var instance = getter.CreateDelegate<Func<T>>();
+        if (method.ReturnType == typeof(bool))
+        {
+            var rule = method.CreateDelegate<Func<T, bool>>();
+            return () => rule(instance());
+        }
+        var action = method.CreateDelegate<Action<T>>();
+        return Always(() => action(instance()));
+    }
+
+    private static Func<bool> Always(Action action) => () =>
+    {
+        action();
+        return true;
+    };
+
+    private static MethodInfo InstanceOf(Type type) =>
+        type.GetProperty(nameof(Singleton<>.Instance), BindingFlags.Static | BindingFlags.Public | BindingFlags.FlattenHierarchy)?.GetMethod
+        ?? throw new InvalidOperationException($"{type.Name} takes a step but has no Instance");
 }

@@ -55,7 +55,7 @@ public static partial class ViewManager
     }
 
     /// <summary>Steps the open panels. A panel that closes itself or others meanwhile disturbs nobody's turn.</summary>
-    [At(Moment.Tick, 50)]
+    [At(EveryTick.Panels)]
     public static void Update()
     {
         if (isCheckingOpen) CheckOpenState();
@@ -143,6 +143,7 @@ public static partial class ViewManager
     }
 
     /// <summary>Releases the bundles of the panels destroyed since the last change of scene.</summary>
+    [At(ClearingScene.Panels)]
     public static void DeleteViews()
     {
         for (var i = deletesViews.Count - 1; i >= 0; i--)

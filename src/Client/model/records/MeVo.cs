@@ -29,8 +29,11 @@ public partial class MeVo : PlayerVo
 
     public event DataUpateHandlerWithParam DataUpdatedWithParam { add => handlListWithParam.Add(value); remove => handlListWithParam.Remove(value); }
 
+    [At(Relogin.HeroState)]
+    private static void ClearState() => instance.StateFlag = 0;
+
     /// <summary>Another player signs in: nothing of the last one stays.</summary>
-    [At(Moment.ReloginForgets)]
+    [At(Relogin.HeroRecord)]
     public static void ClearInstance() => instance = new();
 
     public new void DataUpdate(int code)

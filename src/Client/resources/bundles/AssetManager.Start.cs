@@ -80,7 +80,7 @@ public sealed partial class AssetManager
         initCall?.Invoke(null);
     }
 
-    [At(Moment.SignedIn, order: -10)]
+    [At(SignedIn.Panels)]
     private static void AfterSignIn() => Instance.InitUI();
 
     /// <summary>Loads the panels that the design data wants at hand; they never leave the cache.</summary>

@@ -14,7 +14,7 @@ public sealed class EffectCameraMgr : Singleton<EffectCameraMgr>
     public Vector3 CameraPosition => effectCamera.Transform.Position;
 
     /// <summary>Lines it up with the interface.</summary>
-    [At(Moment.SignedIn)]
+    [At(SignedIn.EffectCamera)]
     public static void Init()
     {
         var (camera, ui) = (Instance.effectCamera, ViewTree.uiCamera);

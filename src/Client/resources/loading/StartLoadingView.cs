@@ -74,7 +74,7 @@ public sealed partial class StartLoadingView : BaseView<StartLoadingView>, IOpen
 
     protected override void HandleAfterOpenView()
     {
-        Moments.Run(Moment.LoadingShown);
+        Moments.Run<LoadingShown>();
         slider.Value = index = 0;
         labelLoading.Text = string.Format(CultureInfo.InvariantCulture, LOAD_LABEL_TEXT, 0);
         _versionInfo.Text = Main.VersionStr;

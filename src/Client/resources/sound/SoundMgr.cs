@@ -112,7 +112,7 @@ public sealed partial class SoundMgr
         }
     }
 
-    [At(Moment.ReloginForgets, 70)]
+    [At(Relogin.Sounds)]
     private static void Silence()
     {
         Instance.StopAll();
@@ -120,6 +120,7 @@ public sealed partial class SoundMgr
     }
 
     /// <summary>On a change of map. Loads that are on their way then reach nobody.</summary>
+    [At(ClearingScene.Sounds)]
     public void Clear()
     {
         loadSound.Clear();

@@ -59,7 +59,7 @@ public sealed partial class MyCamera
         }
     }
 
-    [At(Moment.Reconnecting), At(Moment.ReloginCloses)]
+    [At(Reconnecting.Camera, Relogin.Camera)]
     private static void EndShow() => Instance?.toNormal();
 
     /// <summary>Ends the circling: the map is back, and the camera where it was.</summary>

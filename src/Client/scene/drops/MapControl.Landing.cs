@@ -18,7 +18,7 @@ public sealed partial class MapControl
         Land<DropGoodsController>(display, fromPos, toPos)?.Me = display;
 
     /// <summary>The screen of a fight lets what was picked up fly to the player; without it nobody else would.</summary>
-    [At(Moment.Tick, 75)]
+    [At(EveryTick.Drops)]
     private static void LetFly()
     {
         if (BattleScreen is { IsOpened: true }) return;

@@ -19,7 +19,7 @@ public sealed partial class MapControl
     public static bool CanPlayMonsterHpChangeStory { get; set; }
     public static bool CanPlayHeroArriveStory { get; set; }
 
-    [At(Moment.ReloginDone), At(Moment.Reconnecting)]
+    [At(Relogin.AskAgainAtEntry, Reconnecting.AskAgainAtEntry)]
     private static void AskAgain() => Instance.NeedCallCopyInfo = true;
 
     /// <summary>The map stands.</summary>

@@ -105,15 +105,14 @@ public sealed partial class MapControl
 
     /// <summary>
     /// Empties the scene and begins to load a map. From here until the fight begins monsters wait. What else belongs to the old scene goes
-    /// at <see cref="Moment.ClearingScene"/>.
+    /// at <see cref="ClearingScene"/>.
     /// </summary>
     public void LoadMap(uint mapId, uint phase)
     {
         needCallLoadMapOk = true;
         MeVo.instance.ClearController();
         MapMode.WaitRefreshMonster = true;
-        Moments.Run(Moment.ClearingScene);
-        LetGo();
+        Moments.Run<ClearingScene>();
         var (parser, assets) = (MapParser.Instance, AssetManager.Instance);
         if (!MapMode.Instance.IsFirstInToScene) assets.ClearWaitingAssetsBundles();
         MapMode.Instance.lastMapId = parser.MapId;
@@ -134,14 +133,8 @@ public sealed partial class MapControl
         AutoRoad.Init();
     }
 
-    /// <summary>What passes is over, and what no panel shows any more is released.</summary>
-    private static void LetGo()
-    {
-        SoundMgr.Instance.Clear();
-        HeadInfoItemManager.Instance.Clear();
-        EffectMgr.Instance.ClearPlaces();
-        ViewManager.DeleteViews();
-    }
+    [At(ClearingScene.Effects, Relogin.Effects)]
+    private static void EndEffects() => EffectMgr.Instance.ClearPlaces();
 
     /// <summary>Tells the server, once for each scene, that the player stands in it: only then others are sent.</summary>
     public void TryCallLoadMapOk()

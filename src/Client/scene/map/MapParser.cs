@@ -72,9 +72,13 @@ public sealed partial class MapParser : Singleton<MapParser>
         set => field = MeVo.instance.IsUnbeatable = value;
     } = true;
 
-    /// <summary>The next map loads afresh, whichever it is.</summary>
-    [At(Moment.ReloginForgets)]
-    public static void Forget() => Instance.ResetMap();
+    /// <summary>Nothing of the map shows behind the sign-in, and the next one loads afresh, whichever it is.</summary>
+    [At(Relogin.Map)]
+    public static void Forget()
+    {
+        Instance.ResetMap();
+        Instance.HideMap();
+    }
 
     public void ResetMap() => (_mapId, _phase) = (0, 0);
 

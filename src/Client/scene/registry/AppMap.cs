@@ -113,7 +113,7 @@ public sealed partial class AppMap
     }
 
     /// <summary>Another player signs in, or the link is back: the scene will be built anew, the own player too.</summary>
-    [At(Moment.ReloginForgets, 10), At(Moment.Reconnected, 10)]
+    [At(Relogin.Scene, Moment.Reconnected)]
     public static void EndAll()
     {
         Instance.me?.Dispose();

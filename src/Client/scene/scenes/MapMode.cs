@@ -121,6 +121,6 @@ public sealed partial class MapMode : BaseMode<MapMode>
     /// <summary>Where monsters run that have a goal.</summary>
     public System.Numerics.Vector2 GetMonsterTargetPos() => new(19, 1);
 
-    [At(Moment.Reconnecting)]
+    [At(Reconnecting.WayOn)]
     private static void ForgetWayOn() => Instance.changeMapFunc = null;
 }

@@ -34,7 +34,7 @@ public sealed class ElfMgr : Singleton<ElfMgr>
 
     public void Start() => _pace.Start();
 
-    [At(Moment.ClearingScene, 50)]
+    [At(ClearingScene.Elves)]
     private static void Leave()
     {
         Instance.Stop();
@@ -49,9 +49,7 @@ public sealed class ElfMgr : Singleton<ElfMgr>
         listElf.Clear();
     }
 
-    [At(Moment.Tick, 100)]
-    private static void Tick() => Instance.execute();
-
+    [At(EveryTick.Elves)]
     public void execute()
     {
         if (!_pace.IsDue() || listWaitCreate is not [var next, ..]) return;

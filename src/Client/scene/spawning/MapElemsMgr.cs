@@ -34,9 +34,7 @@ public sealed partial class MapElemsMgr : BaseMode<MapElemsMgr>
         waitList.Clear();
     }
 
-    [At(Moment.ClearingScene, 40)]
-    private static void Leave() => Instance.stop();
-
+    [At(ClearingScene.MapElements)]
     public void stop()
     {
         IsStart = false;
@@ -69,7 +67,7 @@ public sealed partial class MapElemsMgr
     /// <summary>The wave begins when the player reaches its gate.</summary>
     public bool isWaitingMonsterBorn { get; private set; }
 
-    [At(Moment.MapLoaded, 10)]
+    [At(Moment.MapLoaded)]
     private static void Forget() => Instance.Reset();
 
     public void Reset() => isWaitingMonsterBorn = false;
@@ -94,9 +92,7 @@ public sealed partial class MapElemsMgr
         }
     }
 
-    [At(Moment.Tick, 80)]
-    private static void Tick() => Instance.execute();
-
+    [At(EveryTick.MapElements)]
     public void execute()
     {
         if (!isWaitingMonsterBorn || !CheckCanStartMonsterBorn()) return;

@@ -83,9 +83,7 @@ public sealed partial class MonsterMgr : BaseMode<MonsterMgr>
         (PositionIndex, WoodIndex) = (0, 0);
     }
 
-    [At(Moment.ClearingScene, 20)]
-    private static void Leave() => Instance.stop();
-
+    [At(ClearingScene.Monsters)]
     public void stop()
     {
         _pace.Stop();
@@ -94,10 +92,8 @@ public sealed partial class MonsterMgr : BaseMode<MonsterMgr>
         LiveMonsterNumber = 0;
     }
 
-    [At(Moment.Tick, 20)]
-    private static void Tick() => Instance.execute();
-
     /// <summary>Shows the next one. A bad record is logged and holds up nobody else.</summary>
+    [At(EveryTick.Monsters)]
     public void execute()
     {
         if (!_pace.IsDue(delay) || !_monsterVoList.TryGetValue(MapKey, out var waiting) || waiting is not [var next, ..]) return;

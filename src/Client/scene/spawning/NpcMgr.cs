@@ -33,18 +33,14 @@ public sealed class NpcMgr : BaseMode<NpcMgr>
 
     public void start() => _pace.Start();
 
-    [At(Moment.ClearingScene, 30)]
-    private static void Leave() => Instance.stop();
-
+    [At(ClearingScene.Npcs)]
     public void stop()
     {
         _pace.Stop();
         _serverNpcVoList.Clear();
     }
 
-    [At(Moment.Tick, 40)]
-    private static void Tick() => Instance.execute();
-
+    [At(EveryTick.Npcs)]
     public void execute()
     {
         if (!_pace.IsDue() || !_serverNpcVoList.TryGetValue(MapKey, out var waiting) || waiting is not [var next, ..]) return;

@@ -60,7 +60,7 @@ public sealed partial class PlayerMgr
 
     public void start() => _pace.Start();
 
-    [At(Moment.ClearingScene, 10)]
+    [At(ClearingScene.Players)]
     private static void Leave()
     {
         Instance.stop();
@@ -77,9 +77,7 @@ public sealed partial class PlayerMgr
         CrystalShieldMgr.Instance.Clear();
     }
 
-    [At(Moment.Tick, 10)]
-    private static void Tick() => Instance.execute();
-
+    [At(EveryTick.Players)]
     public void execute()
     {
         if (!_pace.IsDue()) return;

@@ -10,7 +10,7 @@ public sealed class MapEffectMgr : Singleton<MapEffectMgr>
 
     private readonly List<string> listUrls = [];
 
-    [At(Moment.SignedIn), At(Moment.ReloginDone)]
+    [At(SignedIn.Weather, Relogin.Weather)]
     private static void Begin() => Instance.init();
 
     /// <summary>Waits for the player to come to a new map.</summary>

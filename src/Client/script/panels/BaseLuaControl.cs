@@ -3,7 +3,7 @@ using com.game.module.Hotfix;
 namespace com.game.module.test;
 
 /// <summary>The network control of all messages that scripts describe. It is made first, so scripts hear a message before the game does.</summary>
-[MadeOnConnect(0)]
+[At(FirstConnect.BaseLuaControl)]
 public sealed class BaseLuaControl : BaseControl<BaseLuaControl>
 {
     protected override void NetListener()

@@ -99,7 +99,7 @@ public sealed class ConfirmMgr
     }
 
     /// <summary>The next player does not answer what the last one was asked.</summary>
-    [At(Moment.ReloginForgets)]
+    [At(Relogin.Leftovers)]
     private static void Forget()
     {
         foreach (var view in Instance.viewList) view.CloseView();

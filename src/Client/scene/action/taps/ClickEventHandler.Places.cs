@@ -20,7 +20,7 @@ public static partial class ClickEventHandler
     /// <summary>The player has been led through the place on which it stands, or has said no. It must step off first.</summary>
     public static bool HitMapPoint { get; set; }
 
-    [At(Moment.Tick, 70)]
+    [At(EveryTick.Clicks)]
     public static void Update()
     {
         if (MapMode.IsChangingScene || AppMap.Instance.me is not { Controller: { IsDestroyed: false } me }) return;

@@ -23,7 +23,7 @@ public static partial class ClickEventHandler
 
     public static BaseDisplay? GetClicker() => _display;
 
-    [At(Moment.ClearingScene)]
+    [At(ClearingScene.Clicks)]
     public static void RemoveClicker() => _display = null;
 
     /// <summary>The pointer is on something of the interface.</summary>

@@ -23,7 +23,7 @@ public sealed partial class HeadInfoItemManager
 
     public int Waiting => itemQueue.Count;
 
-    [At(Moment.Tick, order: 90)]
+    [At(EveryTick.HeadUpWidgets)]
     private static void Tick() => Instance.Update();
 
     /// <summary>Shows a change over an actor.</summary>
@@ -87,6 +87,7 @@ public sealed partial class HeadInfoItemManager
         }
     }
 
+    [At(ClearingScene.HeadUpWidgets)]
     public void Clear() => itemQueue.Clear();
 
     /// <summary>Gold that comes while some is still being shown is added to it.</summary>

@@ -33,7 +33,7 @@ public partial class HudView : Component
     /// <summary>Fonts that scripts have loaded, by name.</summary>
     public Dictionary<string, BitmapFont> Maps { get; } = [];
 
-    [At(Moment.SignedIn)]
+    [At(SignedIn.HeadUpWidgets)]
     private static void AfterSignIn() => On(ViewTree.go.Find("hudview")!).StartLoadAsset();
 
     /// <summary>Lets things float on an object of the interface, behind all panels.</summary>

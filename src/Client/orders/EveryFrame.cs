@@ -1,0 +1,27 @@
+namespace com.game;
+
+/// <summary>Every second frame.</summary>
+[Order]
+public enum EveryTick
+{
+    Players,
+    Monsters,
+    [Unbuilt] Traps, // TrapSpawnMgr.execute
+    Npcs,
+    Panels,
+    [Unbuilt] Buffs, // BuffMode.Update
+    Clicks,
+    Drops,
+    MapElements,
+    HeadUpWidgets,
+    Elves,
+}
+
+/// <summary>Every frame, after the messages and the tick.</summary>
+[Order]
+public enum EveryFrame
+{
+    [Unbuilt] Effects, // EffectMgr.Update
+    QuitKey,
+    Scripts,
+}

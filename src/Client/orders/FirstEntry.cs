@@ -1,0 +1,120 @@
+namespace com.game;
+
+/// <summary>
+/// The player's first sight of the world after a login: the remaining controls are made, and most features ask for their data. A connection
+/// made again does not repeat it.
+/// </summary>
+[Order]
+public enum FirstEntry
+{
+    [Unbuilt] RechargeTotal, // RechangeAddControl.GetInfo, 29_85
+    [Unbuilt] CommentTips, // CommunityControl.GetReplyCommentTips, 76_27
+    [Unbuilt] Relics, // HalidomControl.GetInfo, 121_1
+    [Unbuilt] EquipSlots, // RoleMode.SGetEquipPosList, 14_2
+    [Unbuilt] Goods, // GoodsControl.RequestGoodsInfo, 5_1, for the locations 1, 3, 12, 13, 14, 15, 5, 16, 10, 17, 18, 19, 20
+    [Unbuilt] BraveDuel, // BraveDuelControl.GetBraveDuelInfo, 111_2
+
+    [Unbuilt] CopyControl,
+    [Unbuilt] TaskControl,
+    [Unbuilt] SkillControl,
+    [Unbuilt] FriendControl,
+    [Unbuilt] ExchangeControl,
+    [Unbuilt] PolishControl,
+    [Unbuilt] ShenMoDianControl,
+    [Unbuilt] PVPLuanDouControl,
+    [Unbuilt] PowerControl,
+    [Unbuilt] PrimordialSpiritControl,
+    [Unbuilt] SynthesisControl,
+    [Unbuilt] ZiFuControl,
+    [Unbuilt] MarryControl,
+    [Unbuilt] CollectControl,
+    [Unbuilt] MountControl,
+    [Unbuilt] DaysGift, // DaysGiftControl.GetInfo, 29_102
+    [Unbuilt] RebornControl,
+    [Unbuilt] DailyDungeonControl,
+    [Unbuilt] GoddessLightControl,
+    [Unbuilt] WildBossControl,
+    [Unbuilt] ConvoyControl,
+    [Unbuilt] BossBookControl,
+    [Unbuilt] MPAutomaticKillControl,
+    [Unbuilt] MarrySeekControl,
+    [Unbuilt] SpellbookControl,
+    [Unbuilt] BreakfastControl,
+
+    [Unbuilt] FiveRefine, // FiveRefineMode.RequestRefineInfo, 8_41
+    [Unbuilt] RebornMask, // RebornMaskControl.RequestRebirthMaskInfoMsg, 128_1
+    [Unbuilt] HolyWar, // TwelveHolyWarControl.RequestHolyWarStateMsg, 129_1
+    [Unbuilt] FollowedBosses, // WildBossControl.RequestFieldBossFollowListMsg, 58_7
+    [Unbuilt] Marks, // MarkControl.request13(0), 14_13
+    [Unbuilt] RefineRates, // RefineControl.GetAddRateList, 14_35
+    [Unbuilt] Buffs, // BuffControl.RequestBuffList, 3_2
+    [Unbuilt] StateLevel, // StateLevelControl.requestLevelInfo, 43_1
+
+    [Unbuilt] OnlineGift, // ActivityMode.ApplyOnlineGiftInfo, 29_5
+    [Unbuilt] TestMode, // ActivityMode.QueryTestMode, 29_20
+    [Unbuilt] LevelGift, // ActivityMode.ApplyLevelGiftInfo, 29_7
+    [Unbuilt] PowerGift, // ActivityMode.ApplyZhanliGiftInfo, 29_41
+    [Unbuilt] Announcements, // ActivityMode.ApplyGetGongGao(1) and (2), 29_40
+
+    [Unbuilt] FirstPay, // MallControl.RequestFirstPayInfo, 29_9
+    [Unbuilt] MallGift, // MallControl.Send29_76
+    [Unbuilt] InvestPlan, // InvestPlanControl.RequestInvestPlanInfo, 29_11
+    [Unbuilt] InvestActivities, // InvestPlanControl.RequestActivitiesInfo, 29_14
+    [Unbuilt] InvestGifts, // InvestPlanControl.RequestHaoliInfo, 29_30
+    [Unbuilt] TreasurePoints, // TrumpControl.SendRequestTrumpPoint
+    [Unbuilt] Wardrobe, // ClosetControl.request1 for all kinds, 72_1
+    [Unbuilt] Mounts, // MountControl.GetMountInfo, 66_1
+    [Unbuilt] TreasureState, // TrumpControl.Send_38_49
+    [Unbuilt] SentGoods, // GoodsSendControl.request3, 78_3
+    [Unbuilt] BossBook, // BossBookMode.request87_1
+    [Unbuilt] Contracts, // ContractControl.ReqContractInfo, 86_1
+    [Unbuilt] MailAnnouncements, // MailMode.GetGongGaoInfo, 10_54
+
+    [Unbuilt] CrossTeamDuelControl,
+    [Unbuilt] Siege, // SiegeMode.RefreshActState, 116_1
+    [Unbuilt] Camp, // CampControl.Send115_1
+    [Unbuilt] DailyGoals, // DailyGoalMode.GetInfoFromSever, 44_1
+    [Unbuilt] GrowthGoals, // DailyGoalMode.GetGrowInfoFromSever, 48_1
+
+    [Unbuilt] GitCornucopiaControl,
+    [Unbuilt] Cornucopia, // GitCornucopiaControl.Send_29_70 and Send_29_74
+    [Unbuilt] CampDetails, // CampControl.Send115_21 and Send115_30
+    [Unbuilt] HundredGift, // ActivityMode.GetHundredInfo, 29_72
+    [Unbuilt] SurpriseChest, // SurpriseChestMode.GetInfo, 119_1
+    [Unbuilt] LevelingPlace, // LevelingPlaceControl.requestLevelingPlace, 8_62
+    [Unbuilt] TreasureBag, // TreasureBagControl.write_120_1 and write_120_2
+    [Unbuilt] GodTree, // GodTreeControl.requestPGodtreeData, 122_1
+    [Unbuilt] ChapterRewards, // ChapterControl.requestGiftChapterRewardInfo, 29_90
+    [Unbuilt] RelicTime, // HalidomControl.requestHolyActiveTime, 121_5
+    [Unbuilt] DivineWeaponTime, // ShenBingControl.requestWeaponActiveTime, 69_13
+    [Unbuilt] LoveDungeon, // LoveControl.GetCopyInfo, 77_33
+    [Unbuilt] FightSpiritCooldown, // FightAwakeControl.RequestFightSpiritCd, 108_5
+    [Unbuilt] GiftLottery, // GiftLotteryControl.RequestGiftLotteryBasicInfo, 29_96
+    [Unbuilt] TimedChallenge, // LimitTimeChallengeControl.RequestDungeonUnlimitChallengeMsg, 8_64
+    [Unbuilt] FightSpirit, // FightAwakeControl.AdvanceInfo, 108_1
+
+    [Unbuilt] Festival, // HolidayCelebrationsMode.RequestData, 29_43, 29_14, 15_2, 29_51, 29_100, 16_1
+    [Unbuilt] MallDiscounts, // MallMode.ApplyMallDiscountGoodsMsg, 15_10
+    [Unbuilt] Muse, // MuseMode.RefreshState, 117_0, and RefreshKnightList, 117_5
+    [Unbuilt] TaskAwards, // TaskModel.GetAwardList, 6_30
+    [Unbuilt] FindBack, // ExperienceControl.RewardFindInfoMsgs, 118_1
+    [Unbuilt] GuildDevotion, // GuildMode.GuildDevotionInfo, 31_38
+    [Unbuilt] MallLimits, // MallMode.ApplyLimitInfo(shop, 1), 15_2, for the shops 1, 3, 2, 5
+    [Unbuilt] MallGoodsCodes, // MallMode.ApplyGoodsCode, 45_5
+
+    [Unbuilt] LoveCalls, // LoveControl.RequestCallCount, 77_17
+    [Unbuilt] LoveRewards, // LoveControl.RequestLoveRewardInfo, 77_12
+    [Unbuilt] Baby, // BabyControl.GetBabyInfo, 77_6
+    [Unbuilt] Divination, // DivinationControl.request_79_1
+    [Unbuilt] LoveTasks, // LoveMissionControl.GetLoveTaskInfo, 77_11
+    [Unbuilt] PkRoom, // PVPPKControl.ReqRoomInfo, 82_2
+    [Unbuilt] Souls, // SoulControl.request1(99), 81_1
+    [Unbuilt] OffHook, // OffHookControl.RequsetOffHookInfo, 3_57
+    [Unbuilt] Elves, // ElfControl.Send_110_1
+    [Unbuilt] Vip, // VIPControl.getVipInfo, 32_1
+    [Unbuilt] Adventure, // AdventureMode.ApplyAdventureInfo, 40_1
+    [Unbuilt] Dancer, // DancerControl.Send_124_12
+    [Unbuilt] OnlineHook, // RoleMode.UpdateOnLineHookState(0), 3_65
+
+    TellPlatform,
+}

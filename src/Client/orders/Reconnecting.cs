@@ -1,0 +1,31 @@
+namespace com.game;
+
+/// <summary>The connection is lost.</summary>
+[Order]
+public enum LinkLost
+{
+    Indicator,
+    ForgetCreation,
+    [Unbuilt] StopStory, // StoryMode raises FORCE_STOP_STORY
+}
+
+/// <summary>A lost connection is about to be made again: what was bound to it ends.</summary>
+[Order]
+public enum Reconnecting
+{
+    Heartbeats,
+    CloseRoleCreation,
+    [Unbuilt] CloseArena, // the arena's main view
+    [Unbuilt] CloseExploration, // the exploration view
+    [Unbuilt] Flowers, // FlowerControl.OnReConnect
+    [Unbuilt] AfterExitPanel, // CopyMode.SetAfterExitCopyOpenPanel(0, null)
+    AskAgainAtEntry,
+    WayOn,
+    [Unbuilt] Power, // PowerControl.OnReConnect
+    [Unbuilt] Chat, // ChatMode.ClearCache
+    [Unbuilt] Quiz, // QuizMode.OnReConnect
+    [Unbuilt] ResourceFight, // ResourceFightMode.OnReConnect
+    [Unbuilt] Marriage, // MarryMode.OnReConnect
+    [Unbuilt] Team, // TeamMode.OnQuit(4)
+    Camera,
+}

@@ -1,0 +1,39 @@
+namespace com.game;
+
+/// <summary>
+/// Another player signs in, and the last one is forgotten. The hero's record goes late, so that all who clear up still know whose things they
+/// hold.
+/// </summary>
+[Order]
+public enum Relogin
+{
+    HeroState,
+    Camera,
+    CloseWaiting, // and the loading screen
+    [Unbuilt] CloseMainView, // MainView
+    [Unbuilt] CloseEquipDestroy, // the view that destroys equipment
+    [Unbuilt] CloseDailyGoals, // the daily goal view
+    CloseRoleCreation,
+    [Unbuilt] CloseLuckDraw, // the luck draw view; LuckDrawMode is ISurvivesRelogin
+    CloseAllViews,
+    NewSocket,
+    Scene,
+    Login,
+    [Unbuilt] WornEquipment, // EquipList.ReLoginTag
+    [Unbuilt] HideTopBar, // MainTopGongNengView.ShowView(false)
+    Effects,
+    [Unbuilt] Chat, // ChatMode.ClearCache; the mode is ISurvivesRelogin
+    Sounds,
+    Leftovers, // whatever else is kept outside of controls and modes
+    ControlsAndModes, // with all handlers
+    ScriptModes,
+    LoginListens,
+    [Unbuilt] Traps, // TrapSpawnMgr.stop
+    MakeControls,
+    [Unbuilt] Stories, // StoryMode.Init
+    [Unbuilt] Goods, // GoodsControl.isFirstUpdateGoodsInfo = true
+    HeroRecord,
+    Map,
+    Weather,
+    AskAgainAtEntry,
+}

@@ -1,0 +1,68 @@
+namespace com.game;
+
+/// <summary>
+/// A role enters, also after a lost connection: features ask for their first data. The server expects them one after the other like this.
+/// </summary>
+[Order]
+public enum RoleEntered
+{
+    [Unbuilt] Goods, // GoodsControl.RequestGoodsInfo, 5_1, for the locations 4, 6, 5, 2, 10, 11, 8, 7, 9, 17, 18
+    [Unbuilt] PrivateChat, // PrivateChatMode.clearList
+    [Unbuilt] Treasures, // TrumpControl.SendRequestForTrumpList, 38_1
+    [Unbuilt] Elves, // ElfControl.Send_110_2(0)
+    [Unbuilt] MonthlySignIn, // LoginAwardMode.ApplySignInfo, 29_3
+    [Unbuilt] Wing, // WingControl.request1, 51_1
+    [Unbuilt] Strangers, // ChatMode.SendStrangerInfo, 10_22
+    [Unbuilt] ChatEmoticons, // InitEmotions of the chat panel
+    [Unbuilt] FriendEmoticons, // InitEmotions of the friend panel
+    SystemSettings, // SystemSettingMode.GetAllSystemSetting, 11_1
+    [Unbuilt] Tower, // ClimbTowerMode.GetTowerInfo, 8_20
+    [Unbuilt] Exploration, // ExplorationMode.ApplyExplorationInfo, 8_30
+    [Unbuilt] Bosses, // BossMode.GetInfo, 22_1
+    [Unbuilt] Medicines, // MedicineControl.medicineList, 39_1
+    [Unbuilt] StoreOrders, // PayView.GetOrderList
+    [Unbuilt] PetGroups, // ZiFuControl.requestPetGroupData
+    [Unbuilt] LuckyRoulette, // GiftLuckyRouletteControl.SendActivityInfo, 29_34
+    [Unbuilt] LordTreasure, // LordTreasureControl.SendActivityInfo, 29_93
+    [Unbuilt] FriendRequests, // FriendControl.SendRequestForAskListInfo, 7_20
+    [Unbuilt] GuardianSprite, // GuardSpriteControl.request1, 63_1
+    [Unbuilt] DivineWeapon, // ShenBingControl.request1, 69_1
+    [Unbuilt] Dancer, // DancerControl.Send_124_1
+    [Unbuilt] Spellbook, // SpellbookControl.AdvanceInfo, 125_1
+    [Unbuilt] Mount, // MountAdvanceControl.request1, 68_1
+    [Unbuilt] ChatBlockList, // ChatMode.RequestBlockList, 10_35
+    [Unbuilt] Invitations, // ActivityMode.CheckAndSendInviteUsers
+    [Unbuilt] MuseGifts, // MuseMode.RefreshGiftLog(own id), 117_14
+    [Unbuilt] Marks, // MarkControl.request13(0), 14_13
+    [Unbuilt] Experience, // ExperienceControl.GetInfo, 53_1
+    [Unbuilt] GuildVault, // GuildTreasureControl.Send_126_1
+    [Unbuilt] GuildShop, // GuildShopControl.Sen_31_68
+    [Unbuilt] GuildSkills, // GuildMode.RequestSkillInfo, 31_36
+    [Unbuilt] NormalShop, // ShopControl.GetInfo(1), 5_18
+    [Unbuilt] StormDay, // StormDayControl.GetInfo, 29_103
+    [Unbuilt] HellBoss, // HellBossControl.Send_8_65
+    [Unbuilt] ElfAdventure, // ElfAdventureControl.GetAdventureTask, 110_31, GetAdventureLvl, 110_30, and GetRobTask, 110_36
+    [Unbuilt] DragonVein, // DragonVienControl.Sen_5_42
+    [Unbuilt] Tasks, // TaskModel.GetTaskInfo, 6_1
+    [Unbuilt] SkillRecovery, // SkillMode.GetRecoverInfo, 13_33
+    [Unbuilt] PayInfo, // MallMode.ApplyPlayerPayInfo, 45_3
+    [Unbuilt] SilkRoad, // SilkRoadControl.GetInfo(own id, false), 73_1
+    LocalSettings, // SystemSettingMode.ReadSystemSettingFromLocal
+    [Unbuilt] Imprints, // ImpressControl.GetImprintOnList
+    [Unbuilt] FortuneCat, // FortunecatControl.GiftLuckyCatInfoMsg, 29_120, and GiftLuckyGoldInfoMsg, 79_5
+    [Unbuilt] UnconfirmedOrders, // PayView.CheckTencentConfirmOrder, unless LoginControl.IsNewRole
+}
+
+/// <summary>The login is complete, the first as well as that on a link made again, and the world is on its way.</summary>
+[Order]
+public enum LoggedIn
+{
+    [Unbuilt] PkRooms, // PVPPKControl.ReqRoomList, 82_1
+}
+
+/// <summary>A role has been created; what an earlier one left on this device is forgotten.</summary>
+[Order]
+public enum RoleCreated
+{
+    [Unbuilt] StoryFlags, // StoryControl.ClearPlayerPrefs
+}
