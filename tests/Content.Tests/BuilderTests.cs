@@ -36,14 +36,45 @@ public sealed class BuilderTests : IDisposable
     public void A_panel_is_made_again_when_a_text_or_the_size_of_a_sprite_changes()
     {
         _content.Write("language/en/all.txt", "A:1\nB:2");
-        _content.Write("ui/A/OneView.xml", "<Label text='@A'/>");
+        _content.Write("art/sheets/more.xml", "<sprites atlas='common'><sprite name='star' size='8'/></sprites>");
+        _content.Write("ui/A/OneView.xml", "<Label text='@A'><Sprite sprite='star'/></Label>");
         _content.Build();
         _content.Write("language/en/all.txt", "A:1\nB:3");
         Assert.Equal(1, _content.Build().Made); // the table
         _content.Write("language/en/all.txt", "A:2\nB:3");
         Assert.Equal(2, _content.Build().Made);
-        _content.Write("art/sheets/more.xml", "<sprites atlas='common'><sprite name='new' size='8'/></sprites>");
+        _content.Write("art/sheets/more.xml", "<sprites atlas='common'><sprite name='star' size='9'/></sprites>");
         Assert.Equal(2, _content.Build().Made);
+    }
+
+    [Fact]
+    public void A_new_sprite_or_piece_leaves_other_atlases_and_panels_alone()
+    {
+        _content.Write("art/atlases.txt", "common: UI/common.assetbundle\nicons: UI/icons.assetbundle");
+        _content.Write("ui/parts/spot.xml", "<part><Sprite sprite='dot'/></part>");
+        _content.Write("ui/A/OneView.xml", "<spot/>");
+        _content.Build();
+        _content.Write("art/sheets/bag.xml", "<sprites atlas='icons'><sprite name='{i}' repeat='300' size='64' border='1'/></sprites>");
+        _content.Write("ui/parts/other.xml", "<part><Label/></part>");
+        Assert.Equal(1, _content.Build().Made);
+        Assert.NotNull(((SceneObject)_content.Load("UI/icons.assetbundle")).Get<Atlas>()!.Find("299"));
+        _content.Write("ui/parts/spot.xml", "<part><Sprite sprite='frame'/></part>");
+        Assert.Equal(1, _content.Build().Made);
+    }
+
+    [Theory]
+    [InlineData("tables/SysNpcVo/{0}.yaml", "7: { name: Mo }")]
+    [InlineData("language/en/{0}.txt", "Bag_1: one")]
+    [InlineData("art/sheets/{0}.xml", "<sprites atlas='common'><sprite name='star' size='8'/></sprites>")]
+    [InlineData("ui/parts/{0}/spot.xml", "<part><Label/></part>")]
+    public void What_two_features_both_give_is_named_with_both_places(string file, string text)
+    {
+        var (bag, mail) = (string.Format(file, "bag"), string.Format(file, "mail"));
+        _content.Write(bag, text);
+        _content.Write(mail, text);
+        var problem = Assert.Single(_content.Build().Problems);
+        Assert.Equal(mail, problem.File);
+        Assert.EndsWith($"already, in {bag}(1)", problem.Text);
     }
 
     [Fact]

@@ -5,9 +5,6 @@ namespace Lanternvale.ContentBuilder;
 /// <summary>Remembers from what each output file was made: its key and the code that made it.</summary>
 internal sealed class MadeFiles
 {
-    /// <summary>The code that decides what the files look like, so that a change of it makes them anew.</summary>
-    private static readonly string Code = CodeOf("tools/ContentBuilder", "src/Engine/Assets", "src/Engine/Animation", "src/Client/data");
-
     private readonly ConcurrentDictionary<string, string> _keys = new(StringComparer.Ordinal);
     private readonly string _file;
 
@@ -36,11 +33,5 @@ internal sealed class MadeFiles
 
     public void Write() => File.WriteAllLines(_file, _keys.OrderBy(pair => pair.Key, StringComparer.Ordinal).Select(pair => $"{pair.Key}\t{pair.Value}"));
 
-    private static string KeyOf(Product product) => $"{product.Key}-{Code}";
-
-    private static string CodeOf(params string[] folders)
-    {
-        var project = new Sources(Content.Project);
-        return project.Hash(folders.SelectMany(folder => project.Files(folder, "*.cs")).Where(file => !file.Contains("/obj/")))[..12];
-    }
+    private static string KeyOf(Product product) => $"{product.Key}-{Code.OfAll}";
 }

@@ -8,6 +8,7 @@ namespace Lanternvale.ContentBuilder;
 public sealed class Sources(string root)
 {
     private readonly ConcurrentDictionary<string, byte[]> _hashes = new(StringComparer.Ordinal);
+    private readonly ConcurrentDictionary<Type, object> _read = [];
 
     public string Root { get; } = Path.GetFullPath(root);
 
@@ -23,6 +24,9 @@ public sealed class Sources(string root)
     public string FullPath(string file) => Path.Combine(Root, file);
 
     public string ReadText(string file) => File.ReadAllText(FullPath(file));
+
+    /// <summary>What several kinds of content need is read once a build.</summary>
+    public T Once<T>(Func<Sources, T> read) where T : class => (T)_read.GetOrAdd(typeof(T), _ => read(this));
 
     /// <summary>Changes whenever one of the files does, or one of the further texts.</summary>
     public string Hash(IEnumerable<string> files, params ReadOnlySpan<string> further)

@@ -12,20 +12,19 @@ public sealed class ArtCatalog
     private const string AtlasList = "art/atlases.txt";
     private readonly List<AtlasSource> _atlases = [];
 
-    private ArtCatalog(IReadOnlyList<string> files) => Files = files;
+    private ArtCatalog() { }
 
     /// <summary>Gradients and filters that every drawing may use.</summary>
     public Element? Definitions { get; private set; }
 
-    public IReadOnlyList<string> Files { get; }
     public IReadOnlyList<AtlasSource> Atlases => _atlases;
 
     public static ArtCatalog Read(Sources sources)
     {
         var sheets = sources.Files("art/sheets", "*.xml");
         var parts = new Parts(sources, "art/parts");
-        var catalog = new ArtCatalog([.. sources.Files("art", "atlases.txt"), .. sources.Files("art", "defs.xml"), .. sheets, .. parts.Files]);
-        if (catalog.Files.Count == 0) return catalog;
+        var catalog = new ArtCatalog();
+        if (sheets.Count == 0) return catalog;
         catalog.ReadAtlases(sources);
         catalog.Definitions = Element.Read(sources, "art/defs.xml");
         var problems = new List<Problem>();
@@ -38,9 +37,9 @@ public sealed class ArtCatalog
         return problems.Count == 0 ? catalog : throw new ContentException(problems);
     }
 
-    /// <summary>All that panels depend on: where each sprite is, its size and border, but not its looks.</summary>
-    public string Shapes => string.Join('\n', _atlases.SelectMany(atlas =>
-        atlas.Sprites.Values.Select(sprite => $"{atlas.Address} {sprite.Name} {sprite.Width} {sprite.Height} {sprite.Border}")));
+    /// <summary>All that a panel depends on when it names a sprite or an atlas: where it is, its size and border, but not its looks.</summary>
+    public string ShapeOf(string name) => Atlas(name)?.Address + string.Concat(_atlases.Select(atlas =>
+        atlas.Sprites.TryGetValue(name, out var sprite) ? $"{atlas.Address} {sprite.Width} {sprite.Height} {sprite.Border}" : ""));
 
     public AtlasSource? Atlas(string name) => _atlases.Find(atlas => atlas.Name == name);
 
@@ -62,10 +61,11 @@ public sealed class ArtCatalog
     private void AddSheet(Element sheet, Expander expander)
     {
         var atlas = Atlas(sheet["atlas"] ?? "") ?? throw sheet.Place.Error($"'{sheet["atlas"]}' is not in {AtlasList}");
-        foreach (var sprite in sheet.Children.SelectMany(expander.Expand))
+        foreach (var (place, sprite) in sheet.Children.SelectMany(expander.Expand, (written, sprite) => (written.Place, sprite)))
         {
-            var source = Read(sprite);
-            if (!atlas.Sprites.TryAdd(source.Name, source)) throw sprite.Place.Error($"the atlas {atlas.Name} has a sprite '{source.Name}' already");
+            var source = Read(sprite) with { Place = place };
+            if (!atlas.Sprites.TryAdd(source.Name, source))
+                throw place.Error($"the atlas {atlas.Name} has a sprite '{source.Name}' already, in {atlas.Sprites[source.Name].Place}");
         }
     }
 

@@ -1,4 +1,3 @@
-using Lanternvale.ContentBuilder.Markup;
 using Lanternvale.Engine;
 
 namespace Lanternvale.ContentBuilder.Art;
@@ -9,19 +8,27 @@ public sealed class AtlasesKind : IContentKind
     /// <summary>Pixels per interface unit: sharp up to a window of 1920 by 1280.</summary>
     public const int Scale = 2;
 
+    /// <summary>What every graphics card can hold: room for some 3,500 icons.</summary>
+    private const int LongestSide = 8192;
+
     public IEnumerable<Product> Plan(Sources sources)
     {
-        var catalog = ArtCatalog.Read(sources);
-        var key = sources.Hash(catalog.Files);
-        return catalog.Atlases.Where(atlas => atlas.Sprites.Count > 0)
-            .Select(atlas => new Product(atlas.Address, key, () => Pack(atlas, catalog.Definitions!)));
+        var catalog = sources.Once(ArtCatalog.Read);
+        foreach (var atlas in catalog.Atlases.Where(atlas => atlas.Sprites.Count > 0))
+        {
+            var shared = sources.Hash([], catalog.Definitions!.Wording, KeptDrawings.Painter);
+            var sprites = atlas.Sprites.Values.OrderBy(sprite => sprite.Name, StringComparer.Ordinal)
+                .Select(sprite => (Source: sprite, Key: sources.Hash([], shared, sprite.Drawing.Wording))).ToList();
+            yield return new(atlas.Address, sources.Hash([], [.. sprites.Select(sprite => sprite.Key)]), () => Pack(atlas,
+                [.. sprites.AsParallel().AsOrdered().Select(sprite => KeptDrawings.Get(sprite.Source, sprite.Key, catalog.Definitions))]));
+        }
     }
 
-    private static byte[] Pack(AtlasSource source, Element definitions)
+    private static byte[] Pack(AtlasSource source, List<Drawing> drawings)
     {
-        var drawings = source.Sprites.Values.OrderBy(sprite => sprite.Name, StringComparer.Ordinal).AsParallel().AsOrdered()
-            .Select(sprite => Drawing.Render(sprite, definitions, Scale)).ToList();
         var sheet = Sheet.Pack(drawings.ConvertAll(drawing => (drawing.Width, drawing.Height)));
+        if (Math.Max(sheet.Width, sheet.Height) > LongestSide)
+            throw new ContentException("art/atlases.txt", 1, $"the atlas {source.Name} is full: it would be {sheet.Width} by {sheet.Height} pixels");
         var picture = new Texture(source.Name + " picture", sheet.Width, sheet.Height);
         for (var i = 0; i < drawings.Count; i++) drawings[i].CopyTo(picture, sheet.Places[i].X, sheet.Places[i].Y);
 

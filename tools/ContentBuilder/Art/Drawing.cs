@@ -36,6 +36,15 @@ internal sealed class Drawing
         return Trimmed(source, MemoryMarshal.Cast<byte, uint>(pixels.GetPixelSpan()).ToArray(), pixels.Width, pixels.Height);
     }
 
+    public byte[] ToBytes() =>
+        [.. MemoryMarshal.AsBytes<float>([Width, Height, Trim.X, Trim.Y, Trim.Z, Trim.W]), .. MemoryMarshal.AsBytes(_pixels.AsSpan())];
+
+    public static Drawing FromBytes(SpriteSource source, ReadOnlySpan<byte> bytes)
+    {
+        var head = MemoryMarshal.Cast<byte, float>(bytes)[..6];
+        return new(source, MemoryMarshal.Cast<byte, uint>(bytes)[head.Length..].ToArray(), (int)head[0], (int)head[1], new(head[2..]));
+    }
+
     /// <summary>Copies itself onto the sheet, with its outermost pixels once more around it, so that nothing shines in at the edges.</summary>
     public void CopyTo(Texture sheet, int left, int top)
     {

@@ -10,7 +10,7 @@ public sealed class LanguageKind : IContentKind
 
     public IEnumerable<Product> Plan(Sources sources)
     {
-        var table = LanguageTable.Read(sources);
+        var table = sources.Once(LanguageTable.Read);
         return [new(Output, sources.Hash(table.Files), () => new BundleWriter(Output).Add(new TextAsset("zh", Encoding.UTF8.GetBytes(table.Pack()))).ToArray())];
     }
 }

@@ -8,16 +8,12 @@ internal static class KeptPictures
 {
     private static readonly string Folder = Path.Combine(Content.Project, "build", "painted");
 
-    private static readonly Lazy<string> Code = new(() =>
-    {
-        var project = new Sources(Content.Project);
-        return project.Hash([.. project.Files("tools/ContentBuilder/Maps", "*.cs"), .. project.Files("src/Engine/Assets", "*.cs")])[..12];
-    });
+    private static readonly string Painter = Code.Of("tools/ContentBuilder/Maps", "src/Engine/Assets");
 
     public static byte[] Get(string address, string key, Func<byte[]> make)
     {
         var name = address.Replace('/', '_');
-        var kept = Path.Combine(Folder, $"{name}-{key}-{Code.Value}");
+        var kept = Path.Combine(Folder, $"{name}-{key}-{Painter}");
         if (File.Exists(kept)) return File.ReadAllBytes(kept);
         var painted = make();
         Directory.CreateDirectory(Folder);

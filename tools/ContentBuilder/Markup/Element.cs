@@ -7,6 +7,8 @@ namespace Lanternvale.ContentBuilder.Markup;
 public readonly record struct Place(string File, int Line)
 {
     public ContentException Error(string text) => new(File, Line, text);
+
+    public override string ToString() => $"{File}({Line})";
 }
 
 public sealed record Setting(string Name, string Value, Place Place);
@@ -22,6 +24,13 @@ public sealed record Element(string Name, Place Place, IReadOnlyList<Setting> Se
             if (setting.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) return setting;
         return null;
     }
+
+    /// <summary>This element and all below it.</summary>
+    public IEnumerable<Element> All() => Children.SelectMany(child => child.All()).Prepend(this);
+
+    /// <summary>All that it says, without where: alike for two elements of which the same is made.</summary>
+    public string Wording => string.Concat(All().Select(element =>
+        $"<{element.Name} {element.Children.Count}{string.Concat(element.Settings.Select(setting => $"\0{setting.Name}={setting.Value}"))}>"));
 
     public static Element Read(Sources sources, string file)
     {

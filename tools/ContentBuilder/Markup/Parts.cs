@@ -17,7 +17,8 @@ public sealed class Parts
             var part = Element.Read(sources, file);
             if (part.Name != "part") throw part.Place.Error($"a piece begins with <part>, not <{part.Name}>");
             if (part.Children.Count == 0) throw part.Place.Error("the piece is empty");
-            _byName.Add(Path.GetFileNameWithoutExtension(file), part);
+            var name = Path.GetFileNameWithoutExtension(file);
+            if (!_byName.TryAdd(name, part)) throw part.Place.Error($"there is a piece '{name}' already, in {_byName[name].Place}");
         }
     }
 

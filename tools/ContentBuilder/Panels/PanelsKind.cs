@@ -1,4 +1,4 @@
-using System.Text.RegularExpressions;
+using System.Collections.Concurrent;
 using Lanternvale.ContentBuilder.Art;
 using Lanternvale.ContentBuilder.Language;
 using Lanternvale.ContentBuilder.Markup;
@@ -6,38 +6,44 @@ using Lanternvale.Engine;
 
 namespace Lanternvale.ContentBuilder.Panels;
 
-/// <summary>Every content/ui/Feature/View.xml becomes the object template UI/Feature/View.assetbundle.</summary>
-public sealed partial class PanelsKind : IContentKind
+/// <summary>
+/// Every content/ui/Feature/View.xml becomes the object template UI/Feature/View.assetbundle. It is made again only when something
+/// that it names has changed: a piece, a text, a component class, the size of a sprite.
+/// </summary>
+public sealed class PanelsKind : IContentKind
 {
     private const string PartsFolder = "ui/parts";
 
     public IEnumerable<Product> Plan(Sources sources)
     {
         var parts = new Parts(sources, PartsFolder);
-        var (art, language, palette) = (ArtCatalog.Read(sources), LanguageTable.Read(sources), new Palette(sources));
-        var shared = sources.Hash([.. parts.Files, .. palette.Files], Components(), art.Shapes, string.Concat(parts.Files.Select(TextsOf)));
+        var (art, language, palette) = (sources.Once(ArtCatalog.Read), sources.Once(LanguageTable.Read), new Palette(sources));
         var expander = new Expander(parts);
-        foreach (var file in sources.Files("ui", "*.xml"))
+        var components = ComponentType.All.ToLookup(type => ComponentType.NameOf(type.Type), ValuesOf);
+        var meanings = new ConcurrentDictionary<string, string>();
+        return [.. sources.Files("ui", "*.xml").Except(parts.Files).AsParallel().AsOrdered().Select(PlanOne)];
+
+        Product PlanOne(string file)
         {
-            if (file.StartsWith(PartsFolder + "/")) continue;
             var address = "UI" + Path.ChangeExtension(file["ui".Length..], "assetbundle");
-            yield return new(address, sources.Hash([file], shared, TextsOf(file)), () =>
+            try
             {
-                var expanded = expander.Expand(Element.Read(sources, file));
-                if (expanded is not [var root]) throw new ContentException(file, 1, "a panel is one element");
-                var template = TemplateMaker.Make(Path.GetFileNameWithoutExtension(file), root, art, language, palette);
-                return new BundleWriter(address).Add(template).ToArray();
-            });
+                if (expander.Expand(Element.Read(sources, file)) is not [var root]) throw new ContentException(file, 1, "a panel is one element");
+                var key = sources.Hash(palette.Files, root.Wording, string.Join('\n', Words(root).Select(word => meanings.GetOrAdd(word, MeaningOf))));
+                return new(address, key, () =>
+                    new BundleWriter(address).Add(TemplateMaker.Make(Path.GetFileNameWithoutExtension(file), root, art, language, palette)).ToArray());
+            }
+            catch (ContentException error) { return new(address, "unreadable", () => throw error); } // the other panels go on
         }
 
-        // A panel holds the texts that it names, so it is made again when one of them changes.
-        string TextsOf(string file) => string.Join('\n', TextKey().Matches(sources.ReadText(file)).Select(key => language.Find(key.Groups[1].Value)));
+        string MeaningOf(string word) => word[0] == '@' ? language.Find(word[1..]) ?? "\0" : art.ShapeOf(word) + string.Concat(components[word]);
     }
 
-    [GeneratedRegex("@([^\\s\"'<]+)")]
-    private static partial Regex TextKey();
+    /// <summary>Whatever in a template could be the name of something outside it.</summary>
+    private static IEnumerable<string> Words(Element root) => root.All()
+        .SelectMany(element => element.Settings.SelectMany(setting => (string[])[setting.Name.Split('.')[0], setting.Value, .. setting.Value.Split(' ', ',', '|')])
+            .Append(element.Name))
+        .Where(word => word.Length > 0).Distinct();
 
-    /// <summary>The component classes with the names and types of their values: a template is out of date when they change.</summary>
-    private static string Components() => string.Join('\n', ComponentType.All.Select(type =>
-        $"{ComponentType.NameOf(type.Type)} {string.Join(' ', type.Stored.Select(member => $"{member.Name}:{member.Type}"))}"));
+    private static string ValuesOf(ComponentType type) => $"({string.Join(' ', type.Stored.Select(member => $"{member.Name}:{member.Type}"))})";
 }

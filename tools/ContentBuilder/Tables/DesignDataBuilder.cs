@@ -7,15 +7,17 @@ public static class DesignDataBuilder
 {
     public static (byte[] Data, IReadOnlyList<Problem> Problems) Build(string contentFolder)
     {
-        var problems = new List<Problem>(Strangers(contentFolder));
-        var tables = DesignTables.Order.ToDictionary(kind => kind.Name, kind => TableFile.Read(contentFolder, kind, problems));
+        var sources = new Sources(contentFolder);
+        var problems = new List<Problem>();
+        var kinds = DesignTables.Order.ToDictionary(kind => kind.Name);
+        var tables = kinds.Keys.ToDictionary(name => name, _ => new Dictionary<uint, TableRow>());
+        foreach (var file in sources.Files("tables", "*.yaml"))
+        {
+            if (kinds.TryGetValue(TableFile.TableOf(file), out var kind)) TableFile.Read(sources, file, kind, tables[kind.Name], problems);
+            else problems.Add(new(file, 1, "there is no table of this name"));
+        }
         problems.AddRange(References.Check(tables));
         problems.AddRange(Traces.Check(tables));
         return (DesignFile.Pack(kind => [.. tables[kind.Name].Values.Select(row => row.Row)]), problems);
     }
-
-    private static IEnumerable<Problem> Strangers(string contentFolder) =>
-        new Sources(contentFolder).Files("tables", "*.yaml").Select(file => Path.GetFileNameWithoutExtension(file))
-            .Except(DesignTables.Order.Select(kind => kind.Name))
-            .Select(name => new Problem(TableFile.NameOf(name), 1, "there is no table of this name"));
 }

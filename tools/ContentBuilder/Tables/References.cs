@@ -72,7 +72,7 @@ internal static partial class References
         let field = row.Row.GetType().GetField(name) ?? throw new MissingFieldException(declared.Table, name)
         from id in Numbers(field.GetValue(row.Row), part)
         where id != 0 && !declared.Targets.Split('|').Any(target => tables[target].ContainsKey((uint)id))
-        select new Problem(TableFile.NameOf(declared.Table), row.LineOf(name), $"{name}: there is no {id} in {declared.Targets.Replace("|", " or ")}");
+        select row.Problem(name, $"there is no {id} in {declared.Targets.Replace("|", " or ")}");
 
     private static IEnumerable<long> Numbers(object? value, Match part) => value switch
     {

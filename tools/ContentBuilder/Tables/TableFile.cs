@@ -5,13 +5,13 @@ using YamlDotNet.RepresentationModel;
 namespace Lanternvale.ContentBuilder.Tables;
 
 /// <summary>A row and the places in the text where its fields stand.</summary>
-internal sealed record TableRow(object Row, long Line, Dictionary<string, long> Lines)
+internal sealed record TableRow(object Row, string File, long Line, Dictionary<string, long> Lines)
 {
-    public long LineOf(string field) => Lines.GetValueOrDefault(field, Line);
+    public Problem Problem(string field, string text) => new(File, Lines.GetValueOrDefault(field, Line), $"{field}: {text}");
 }
 
 /// <summary>
-/// One table as people write it: the key of each row, and under it the fields that are not 0 or empty.
+/// One file of a table as people write it: the key of each row, and under it the fields that are not 0 or empty.
 /// What stands under "default" holds for every row of the file, and "&lt;&lt;" takes over another row's fields;
 /// "id" is the key unless something else is said.
 /// </summary>
@@ -19,39 +19,28 @@ internal static class TableFile
 {
     private const string Default = "default";
 
-    /// <summary>The place of a table below the content folder, as problems name it.</summary>
-    public static string NameOf(string table) => $"tables/{table}.yaml";
+    /// <summary>Both "tables/SysItemVo.yaml" and "tables/SysItemVo/bag.yaml" hold rows of SysItemVo.</summary>
+    public static string TableOf(string file) => Path.GetFileNameWithoutExtension(file.Split('/')[1]);
 
-    public static Dictionary<uint, TableRow> Read(string contentFolder, DesignTableKind kind, List<Problem> problems)
+    /// <summary>Adds the file's rows to those that the table has from its other files.</summary>
+    public static void Read(Sources sources, string file, DesignTableKind kind, Dictionary<uint, TableRow> rows, List<Problem> problems) => Guard(file, problems, () =>
     {
-        var rows = new Dictionary<uint, TableRow>();
-        var name = NameOf(kind.Name);
-        var path = Path.Combine(contentFolder, name);
-        if (!File.Exists(path))
-            return rows;
-        try
-        {
-            if (Entries(path) is not { } entries)
-                return rows;
-            var shared = entries.Children.TryGetValue(Default, out var node) ? Fields(node) : [];
-            foreach (var (key, fields) in entries.Children.Where(entry => entry.Key is not YamlScalarNode { Value: Default }))
+        if (Entries(sources.FullPath(file)) is not { } entries)
+            return;
+        var shared = entries.Children.TryGetValue(Default, out var node) ? Fields(node) : [];
+        foreach (var (key, fields) in entries.Children.Where(entry => entry.Key is not YamlScalarNode { Value: Default }))
+            Guard(file, problems, () =>
             {
-                try
-                {
-                    var unikey = (uint)YamlValue.Read(key, typeof(uint));
-                    rows.Add(unikey, Row(kind.Row, unikey, key.Start.Line, [.. shared, .. Merged(Fields(fields))]));
-                }
-                catch (YamlException error)
-                {
-                    problems.Add(new(name, error.Start.Line, error.Message));
-                }
-            }
-        }
-        catch (YamlException error)
-        {
-            problems.Add(new(name, error.Start.Line, error.Message));
-        }
-        return rows;
+                var unikey = (uint)YamlValue.Read(key, typeof(uint));
+                if (!rows.TryAdd(unikey, Row(kind.Row, unikey, file, key.Start.Line, [.. shared, .. Merged(Fields(fields))])))
+                    problems.Add(new(file, key.Start.Line, $"{kind.Name} has a row {unikey} already, in {rows[unikey].File}({rows[unikey].Line})"));
+            });
+    });
+
+    private static void Guard(string file, List<Problem> problems, Action read)
+    {
+        try { read(); }
+        catch (YamlException error) { problems.Add(new(file, error.Start.Line, error.Message)); }
     }
 
     private static YamlMappingNode? Entries(string path)
@@ -71,7 +60,7 @@ internal static class TableFile
     private static IEnumerable<KeyValuePair<YamlNode, YamlNode>> Merged(YamlMappingNode fields) =>
         fields.Children.SelectMany(field => field is { Key: YamlScalarNode { Value: "<<" }, Value: YamlMappingNode other } ? Merged(other) : [field]);
 
-    private static TableRow Row(Type type, uint unikey, long line, IEnumerable<KeyValuePair<YamlNode, YamlNode>> given)
+    private static TableRow Row(Type type, uint unikey, string file, long line, IEnumerable<KeyValuePair<YamlNode, YamlNode>> given)
     {
         var row = Activator.CreateInstance(type)!;
         var lines = new Dictionary<string, long>();
@@ -86,6 +75,6 @@ internal static class TableFile
             field.SetValue(row, YamlValue.Read(value, field.FieldType));
             lines[field.Name] = name.Start.Line;
         }
-        return new TableRow(row, line, lines);
+        return new TableRow(row, file, line, lines);
     }
 }

@@ -6,7 +6,7 @@ namespace Lanternvale.ContentBuilder.Tables;
 public sealed class TablesKind : IContentKind
 {
     public IEnumerable<Product> Plan(Sources sources) =>
-        [new("Design/DesignData.assetbundle", sources.Hash(sources.Files("tables", "*.yaml")), () =>
+        [new("Design/DesignData.assetbundle", sources.Hash(sources.Files("tables", "*.yaml"), Code.OfTables), () =>
         {
             var (data, problems) = DesignDataBuilder.Build(sources.Root);
             if (problems.Count > 0) throw new ContentException(problems);

@@ -24,5 +24,5 @@ internal static class Traces
         from target in Kinds.GetValueOrDefault(words[0], []).Index()
         let id = words.ElementAtOrDefault(target.Index + 1)
         where !uint.TryParse(id, out var key) || !tables[target.Item].ContainsKey(key)
-        select new Problem(TableFile.NameOf("SysTask"), row.LineOf(name), $"{name}: there is no {id ?? "number"} in {target.Item}");
+        select row.Problem(name, $"there is no {id ?? "number"} in {target.Item}");
 }
