@@ -41,5 +41,17 @@ public class ServerListTests
         Assert.Equal([new(3, 1, 0)], ListArea.Read("nonsense,3_1"));
     }
 
+    [Theory]
+    [InlineData("9_1,10_1$9", "Area 9")]
+    [InlineData("10_1$9,9_1", "Area 9")]
+    [InlineData("10_1$9", "Area 10")]
+    public void A_tab_that_stands_for_other_areas_keeps_its_own_name(string areas, string name)
+    {
+        Lanternvale.Engine.Headless.Start();
+        foreach (var area in ListArea.Read(areas))
+            ServerListInfo.Take($"""<?xml version="1.0"?><serverList><config><tab name="Area {area.Number}"/></config></serverList>""", area, false, false);
+        Assert.Equal(name, ServerListInfo.GetTabName(9));
+    }
+
     private static IReadOnlyList<XMLNode> Nodes(string text) => XMLParser.Parse($"<a>{text}</a>")!.First("a")!.Children;
 }

@@ -129,6 +129,18 @@ public sealed class StartTests : IDisposable
         _game.Until(() => _game.Platform.Device.Opened.Count > 0, "the package in its folder");
     }
 
+    [Fact]
+    public void A_program_of_unknown_size_is_fetched_all_the_same()
+    {
+        _game.Server.Shelf.Put("/game.apk", new byte[700]);
+        _game.Server.Shelf.Announce("apkVersion2", "2");
+        _game.Server.Shelf.Announce("pkg_url", _game.Server.Address + "/game.apk");
+        _game.Start().Until(() => _game.Platform.Device.Opened.Count > 0, "the package in its folder");
+
+        Assert.Equal(700, new FileInfo(_game.Platform.Device.Opened[0]).Length);
+        Assert.Equal("CheckUpdate:2,1\n", _game.Downloaded("log.txt"));
+    }
+
     private void AnnounceProgram(int size)
     {
         foreach (var (name, value) in (ReadOnlySpan<(string, string)>)

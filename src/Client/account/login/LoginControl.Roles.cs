@@ -115,7 +115,7 @@ public sealed partial class LoginControl
         _isCreateRole = true;
         MeVo.instance.Id = message.id;
         LoginMode.Instance.AddCreatedRole(message.id);
-        LocalVarManager.ResetData(StatisLog.StepAll.Select(static step => (int)step));
+        LocalVarManager.ResetData();
         Moments.Run<RoleCreated>();
     }
 

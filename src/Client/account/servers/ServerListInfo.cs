@@ -89,7 +89,8 @@ public sealed class ServerListInfo : Component
         else if (!hasCome) showFailMessage();
     }
 
-    private static void Take(string text, ListArea? area, bool isLast, bool isOneList)
+    /// <summary>Reads one file of the list.</summary>
+    public static void Take(string text, ListArea? area, bool isLast, bool isOneList)
     {
         var list = text.StartsWith("<?xml", StringComparison.Ordinal) ? XMLParser.Parse(text)?.First("serverList") : null;
         if (list == null)
@@ -101,7 +102,11 @@ public sealed class ServerListInfo : Component
         if (IsTest) servers.AddRange(Below("dev", "server"));
         var tabs = Below("config", "tab").Select(static tab => tab.Attribute("name") ?? "").ToList();
         if (isOneList) for (var i = 0; i < tabs.Count; i++) TabNames[i] = tabs[i];
-        else if (tabs is [.., var name]) TabNames[area!.Key] = name;
+        else if (tabs is [.., var name])
+        {
+            TabNames[area!.Number] = name;
+            TabNames.TryAdd(area.Key, name); // the tab that stands for it keeps a name of its own
+        }
         SelectServerMode.Instance.SetServerListInfo(servers, area, isLast, isOneList);
 
         IEnumerable<XMLNode> Below(string group, string element) =>

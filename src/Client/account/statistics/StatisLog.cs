@@ -16,7 +16,7 @@ public static class StatisLog
     private const uint FirstBossMap = 20011;
     private const int StrongSkill = 4;
 
-    public static readonly ushort[] StepAll = [.. Enumerable.Range(0, 45).Select(static step => (ushort)(S_10000 + 10 * step))];
+    public static readonly ushort[] StepAll = LocalVarConst.NewbieSteps;
 
     /// <summary>Panels whose first opening is a step.</summary>
     private static readonly Dictionary<string, ushort> Panels = new()

@@ -12,14 +12,9 @@ public abstract class SimpleView
     /// <summary>Where the template goes; none means the root of the view type.</summary>
     public SceneObject? parent { get; set; }
 
-    /// <summary>One that went with its scene leaves room for the next.</summary>
     public SceneObject? view
     {
-        get
-        {
-            if (field is { IsDestroyed: true }) (field, isBuild, isInit) = (null, false, false);
-            return field;
-        }
+        get => field.Exists ? field : null;
         set
         {
             field = value;

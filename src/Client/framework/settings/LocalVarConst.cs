@@ -40,4 +40,7 @@ public static class LocalVarConst
     public const string FACEBOOK_HAS_INVITE_USER_LIST = "facebook_has_invite_user_list";
     public const string LAST_AUTO_OPEN_GONGGAO_DAY = "last_auto_open_gonggao_day";
     public const string LAST_FIGHT_COPYID = "last_fight_copyid";
+
+    /// <summary>The numbers that follow <see cref="NEWBIE_STEP_SEND"/>: a new player's 45 first times.</summary>
+    public static readonly ushort[] NewbieSteps = [.. Enumerable.Range(0, 45).Select(static step => (ushort)(10000 + 10 * step))];
 }

@@ -55,9 +55,9 @@ public static class LocalVarManager
     }
 
     /// <summary>Forgets which start-up steps this role has reported.</summary>
-    public static void ResetData(IEnumerable<int> steps)
+    public static void ResetData()
     {
-        foreach (var step in steps) SetBool(LocalVarConst.NEWBIE_STEP_SEND + step, false);
+        foreach (var step in LocalVarConst.NewbieSteps) SetBool(LocalVarConst.NEWBIE_STEP_SEND + step, false);
     }
 
     internal static void ForgetCache() => cache.Clear();

@@ -19,8 +19,11 @@ public sealed partial class StartLoadingView : BaseView<StartLoadingView>, IOpen
     [Child("VersionInfo")] Label _versionInfo;
     [Child("tip")] SceneObject _tipObj;
 
-    private int nextBg;
+    private static readonly string EffectUrl = UrlUtils.GetUIEffectUrl("30040");
+
+    private int nextBg = Randomizer.Range(0, PictureCount);
     private SceneObject? _loadingEffect;
+    private bool _isLoadingEffectCalled;
     private EngineObject? _bgTexture;
 
     /// <summary>The counter that the bar follows, in percent: it rises by the speed at every step, up to the limit.</summary>
@@ -112,7 +115,7 @@ public sealed partial class StartLoadingView : BaseView<StartLoadingView>, IOpen
         loadOk = true;
     }
 
-    /// <summary>Any of the pictures; the first time the one that the start has shown so far. Until it is there, the last one stands.</summary>
+    /// <summary>Any of the pictures. Until it is there, the last one stands.</summary>
     private void ShowBg()
     {
         if (texBg.Count == 0) return;
@@ -132,9 +135,9 @@ public sealed partial class StartLoadingView : BaseView<StartLoadingView>, IOpen
     private void showEffect()
     {
         if (_loadingEffect != null) return;
-        AssetManager.Instance.LoadAsset<SceneObject>(UrlUtils.GetUIEffectUrl("30040"), effect =>
+        AssetManager.Instance.LoadAsset<SceneObject>(EffectUrl, effect =>
         {
-            if (effect != null) LoadingEffectCallback(SceneObject.Copy(effect));
+            if (effect != null && _loadingEffect == null) LoadingEffectCallback(SceneObject.Copy(effect));
         });
     }
 
@@ -142,12 +145,14 @@ public sealed partial class StartLoadingView : BaseView<StartLoadingView>, IOpen
     public void LoadingEffectCallback(SceneObject obj)
     {
         _loadingEffect = obj;
+        CommonEffectControler.DoObject(obj, EffectUrl);
         if (isInited) AttachEffect();
     }
 
     private void AttachEffect()
     {
-        if (_loadingEffect == null) return;
+        if (_loadingEffect == null || _isLoadingEffectCalled) return;
+        _isLoadingEffectCalled = true;
         _loadingEffect.SetParent(slider.Object.Find("thumb"));
         _loadingEffect.Transform.LocalPosition = new(0, 40, 0);
         _loadingEffect.Transform.LocalScale = new(170, 200, 200);

@@ -17,7 +17,13 @@ public static class ApkUpdateManager
     private static Action downloadFunc = static () => { };
 
     /// <summary>Where a package lies, how long it is, and its digest if the list tells it.</summary>
-    private sealed record Package(string Url, long Size, string Md5);
+    private sealed record Package(string Url, long Size, string Md5)
+    {
+        /// <summary>A list need not tell the size.</summary>
+        public bool HasSize => Size > 0;
+    }
+
+    private static List<(string Id, Package Package)> channelApks = [];
 
     /// <summary>The publisher's part of the channel.</summary>
     public static string SubChannelId { get; private set; } = "";
@@ -43,8 +49,8 @@ public static class ApkUpdateManager
         SubChannelId = GetChannelId();
         if (XMLParser.Parse(xml)?.First("root") is not { } root || root.Attribute("apkVersion2") is not { } version) return;
         ServerApkVersion = Number(version);
-        var own = root.GetNodeList("apk")?.Find(static apk => SDKType.Is("000028") && apk.Attribute("id") == SubChannelId);
-        package = own == null ? Read(root, "pkg_") : Read(own, "");
+        package = Read(root, "pkg_");
+        channelApks = root.GetNodeList("apk")?.ConvertAll(static apk => (apk.Attribute("id") ?? "", Read(apk, ""))) ?? [];
 
         static Package Read(XMLNode node, string start) => new(
             ClientUpdate.GetDecodeUrl(node.Attribute(start + "url") ?? ""), Number(node.Attribute(start + "size")), node.Attribute(start + "md5") ?? "");
@@ -57,8 +63,11 @@ public static class ApkUpdateManager
 
     private static string Ask(string question) => SDKType.Is("000028") ? Host.Call<string>("com.tencent.msdk.api.WGPlatform", question) ?? "" : "";
 
-    public static void SetLocalVersion(string text) =>
-        LocalApkVersion = ClientUpdate.getLineString(text) is [var first, _] && first.Split(':') is [_, var version, ..] ? Number(version.Trim()) : 0;
+    public static void SetLocalVersion(string text) => LocalApkVersion = Number(getLocalVersionString(text)[0]?.Trim());
+
+    /// <summary>The versions of the program and of its resources; none where the text is not two lines of "name:value".</summary>
+    public static string?[] getLocalVersionString(string str) =>
+        ClientUpdate.getLineString(str) is [_, _] lines ? [.. lines.Select(static line => line.Split(':').ElementAtOrDefault(1))] : [null, null];
 
     public static void CheckUpdate(Action callback)
     {
@@ -68,9 +77,11 @@ public static class ApkUpdateManager
             Files.Delete(LocalApkFilePath);
             return;
         }
-        Log.Info($"CheckUpdate:{ServerApkVersion},{LocalApkVersion}");
+        DownloadHelp1.SaveLogFile($"CheckUpdate:{ServerApkVersion},{LocalApkVersion}\n");
+        CheckChannelApk();
+        if (package.HasSize && Files.Length(LocalApkFilePath) == package.Size && TryInstall()) return;
         progress = Progress.Downloading;
-        if (Files.Length(LocalApkFilePath) == package.Size && TryInstall()) return;
+        Log.Warning($"updatepkg:{package.Url},{LocalApkFilePath}");
         if (App.Device.Network == Reachability.LocalNetwork)
         {
             downloadFunc();
@@ -86,13 +97,23 @@ public static class ApkUpdateManager
         };
     }
 
+    /// <summary>One publisher has a package for each part of its channel.</summary>
+    private static void CheckChannelApk()
+    {
+        if (!SDKType.Is("000028")) return;
+        DownloadHelp1.SaveLogFile($"channelId:{SubChannelId}\n");
+        if (channelApks.Find(static apk => apk.Id == SubChannelId).Package is not { } own) return;
+        DownloadHelp1.SaveLogFile("Find SubchannelId:" + own.Url);
+        package = own;
+    }
+
     public static bool CheckUpdating() => progress != Progress.None;
 
     /// <summary>One attempt; the file keeps what has come.</summary>
     public static IEnumerator DownloadFromHttp()
     {
         ShowInfo(LanguageManager.GetWord("ApkUpdateManager_600"));
-        if (Files.Length(LocalApkFilePath) > package.Size) Files.Delete(LocalApkFilePath);
+        if (package.HasSize && Files.Length(LocalApkFilePath) > package.Size) Files.Delete(LocalApkFilePath);
         var before = Files.Length(LocalApkFilePath);
         var dl = Download.Start(package.Url, LocalApkFilePath);
         while (!dl.IsDone)
@@ -102,7 +123,7 @@ public static class ApkUpdateManager
         }
         if (dl.Error == null)
         {
-            if (Files.Length(LocalApkFilePath) == package.Size && TryInstall()) yield break;
+            if ((!package.HasSize || Files.Length(LocalApkFilePath) == package.Size) && TryInstall()) yield break;
             Files.Delete(LocalApkFilePath); // the next attempt would only find it complete
         }
         Log.Error($"{package.Url}: {dl.Error ?? "the package is not the one that was announced"}");
@@ -131,12 +152,19 @@ public static class ApkUpdateManager
 
     public static void ShowInfo(string info) => UpdateView.Instance.SetInfo(info);
 
+    public static void ShowProgress(float percent) => UpdateView.Instance.ShowBar(percent);
+
+    public static string getBytesDes(long Kbytes) => UpdateDataManager.getBytesDes(Kbytes);
+
+    /// <summary>Ends the program; in the form of a dialog's answer, for scripts.</summary>
+    public static void Close(object? obj, bool isOk) => App.Quit();
+
     private static void UpdateDownloadProgress(long done)
     {
-        if (package.Size == 0) return;
+        if (!package.HasSize) return;
         var share = (float)done / package.Size;
-        UpdateView.Instance.SetDataInfo(string.Format(CultureInfo.InvariantCulture, LanguageManager.GetWord("ApkUpdateManager_200"),
-            UpdateDataManager.getBytesDes(package.Size >> 10), MathF.Floor(share * 10000) / 100), share);
+        ShowInfo(Word("ApkUpdateManager_200", getBytesDes(package.Size >> 10), MathF.Floor(share * 10000) / 100));
+        ShowProgress(share);
     }
 
     private static void ShowNetFailTip() => UpdateView.Instance.ShowTip(

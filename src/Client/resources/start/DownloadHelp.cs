@@ -8,7 +8,7 @@ public class DownloadHelp(string strUrl, string strFileName)
 
     public bool IsDone => download is { IsDone: true, Error: null };
     public string? Err => download.Error;
-    public int Leng => (int)(download.BytesTotal >> 10);
+    public virtual int Leng { get => (int)(download.BytesTotal >> 10); set { } }
     public int Position => (int)(download.BytesDone >> 10);
 
     /// <summary>Bytes that this attempt has brought.</summary>
@@ -17,4 +17,17 @@ public class DownloadHelp(string strUrl, string strFileName)
     public void Close() => download.Abort();
 
     public static long GetFileLeng(string StrFileName) => Files.Length(StrFileName);
+}
+
+/// <summary>The download of a program's package, whose length is told by whoever starts it.</summary>
+public sealed class DownloadHelp1(string strUrl, string strFileName) : DownloadHelp(strUrl, strFileName)
+{
+    public override int Leng { get; set; }
+
+    /// <summary>Adds to the file that a player can send in when an update has failed.</summary>
+    public static void SaveLogFile(string msg)
+    {
+        try { Files.Append($"{Files.PersistentFolder}/log.txt", msg); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Console.WriteLine(Word("ApkUpdateManager_900", error.Message)); }
+    }
 }

@@ -175,8 +175,9 @@ public sealed class UpdateView
         instance = null;
     }
 
-    private void ShowBar(float share)
+    internal void ShowBar(float share)
     {
+        if (obj == null) return;
         slider!.Value = share;
         slider.Object.SetActive(true);
         labelLoading!.Object.SetActive(true);

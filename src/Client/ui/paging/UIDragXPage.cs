@@ -21,6 +21,12 @@ public sealed class UIDragXPage : Component, IInputEvents
     public Vector3 scale = Vector3.One;
     public bool Loop;
 
+    /// <summary>The messages that the strip is sent: the page that was chosen, a motion that begins or stops, and that all pages are needed.</summary>
+    public string page_moved_name = "OnTurnPage", x_postion_notify_name = "OnDragLastMoveX", open_all_page = "OpenAllPage";
+
+    /// <summary>Where the strip stands for the last page and for the first.</summary>
+    private float leftEdge, rightEdge;
+
     private List<SceneObject> Pages => pageController?.pages ?? [];
     private int Last => Pages.Count - 1;
     private bool IsReady => IsRunning && target != null && pageSize > 0 && Pages.Count > 0;
@@ -48,6 +54,12 @@ public sealed class UIDragXPage : Component, IInputEvents
         MoveStrip(getDestX(page));
     }
 
+    public void SetEdge() => (leftEdge, rightEdge) = (getDestX(Last), startPageX);
+
+    public void sendPage(int page) => target?.Object.Send(page_moved_name, page);
+
+    public void sendOpenAllPage() => target?.Object.Send(open_all_page);
+
     public void OnPress(bool pressed)
     {
         if (Loop) PlaceEnds();
@@ -57,9 +69,9 @@ public sealed class UIDragXPage : Component, IInputEvents
             Release(target!.LocalPosition.X);
             return;
         }
-        target!.Object.Send("OpenAllPage");
+        sendOpenAllPage();
         stopTarget();
-        drag.Press(target);
+        drag.Press(target!);
     }
 
     public bool TakesDrag(Vector2 way) => IsReady;
@@ -84,34 +96,35 @@ public sealed class UIDragXPage : Component, IInputEvents
 
     private void Release(float x)
     {
+        SetEdge();
         var isWrap = Loop && drag.IsFlick(x);
-        var page = x <= getDestX(Last) ? Last : x >= startPageX ? 0 : drag.PageAt(x, startPageX, pageSize);
-        if (isWrap && x <= getDestX(Last))
+        var page = x <= leftEdge ? Last : x >= rightEdge ? 0 : drag.PageAt(x, startPageX, pageSize);
+        if (isWrap && x <= leftEdge)
         {
             MoveStrip(x + pageSize * (Last + 1) + startPageX);
             PlacePage(Last, -1);
             page = 0;
         }
-        else if (isWrap && x >= startPageX)
+        else if (isWrap && x >= rightEdge)
         {
             MoveStrip(x + getDestX(Last) - pageSize);
             PlacePage(0, Last + 1);
             page = Last;
         }
-        target!.Object.Send("OnTurnPage", page);
+        sendPage(page);
         moveTarget(getDestX(page));
     }
 
     private void stopTarget()
     {
         StripDrag.Stop(target!);
-        target!.Object.Send("OnDragLastMoveX", new DragXPostion(0, false));
+        target!.Object.Send(x_postion_notify_name, new DragXPostion(0, false));
     }
 
     private void moveTarget(float x)
     {
         StripDrag.Spring(target!, x);
-        target!.Object.Send("OnDragLastMoveX", new DragXPostion(x, true));
+        target!.Object.Send(x_postion_notify_name, new DragXPostion(x, true));
     }
 
     private void MoveStrip(float x) => target!.LocalPosition = target.LocalPosition with { X = x };
