@@ -1,5 +1,5 @@
 #!/usr/bin/env bash
-# Builds everything and runs the tests: ./test.sh [part of a test's full name]
+# Builds everything, runs the tests and plays the roads: ./test.sh [part of a test's or a road's full name]
 set -uo pipefail
 cd "$(dirname "$0")"
 
@@ -19,5 +19,13 @@ passed=$(count succeeded)
 failed=$(count failed)
 # A test program that dies counts as a failure, even when no test of it failed.
 [ "$status" -ne 0 ] && [ "${failed:-0}" = 0 ] && failed=1
+
+dotnet src/Client.Desktop/bin/Debug/net10.0/Lanternvale.dll --tour "${1:-all}" --no-window 2>&1 | tee "$log"
+played=${PIPESTATUS[0]}
+if [ "$played" -ne 8 ]; then # 8: no road has that name
+  read -r roads_passed roads_failed < <(sed -n 's/^\([0-9]*\) passed, \([0-9]*\) failed$/\1 \2/p' "$log")
+  passed=$((${passed:-0} + ${roads_passed:-0})) failed=$((${failed:-0} + ${roads_failed:-1}))
+  [ "$played" -ne 0 ] && status=1
+fi
 echo "${passed:-0} passed, ${failed:-0} failed"
 exit "$status"

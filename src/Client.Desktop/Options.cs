@@ -10,7 +10,10 @@ public sealed record Options
           --panel NAME   open one panel, such as Bag/BagView
           --look NAME    open one of the small demonstration scenes
           --as NAME      sign in by itself, with a first hero if there is none
-          --tour         play the first road of a new player by itself; with --shot FOLDER it saves a picture of every station
+          --tour NAMES   play roads by themselves: those of a feature, one by a part of its name, "all", or "list" to name them;
+                         without a name, the first road of a new player. With --shot FOLDER a picture of every station is saved
+          --no-window    play them unseen, as fast as the machine can; --jobs N in so many processes
+          --verbose      tell the terminal all that the log file gets
           --services URL the web services of another practice server
           --size WxH     size of the window, 960x640 or more
           --frames N     end after N frames
@@ -22,7 +25,13 @@ public sealed record Options
     public string? Look { get; private init; }
     public string? Shot { get; private init; }
     public string? Player { get; private init; }
-    public bool IsTour { get; private init; }
+    public string[]? Tour { get; private init; }
+    public bool HasWindow { get; private init; } = true;
+    public int? Jobs { get; private init; }
+
+    /// <summary>This process plays one of so many shares of the roads.</summary>
+    public (int Part, int Parts)? Share { get; private init; }
+    public bool IsVerbose { get; private init; }
     public string? Services { get; private init; }
     public int? Frames { get; private init; }
     public (int Width, int Height) Size { get; private init; } = (1280, 720);
@@ -30,16 +39,15 @@ public sealed record Options
     public static Options Read(string[] arguments)
     {
         var options = new Options();
-        for (var i = 0; i < arguments.Length; i += 2)
+        var left = new Queue<string>(arguments);
+        while (left.TryDequeue(out var name))
         {
-            var name = arguments[i];
-            if (name == "--tour")
+            if (Switch(options, name, left) is { } switched)
             {
-                options = options with { IsTour = true };
-                i--; // it has no value
+                options = switched;
                 continue;
             }
-            var value = i + 1 < arguments.Length ? arguments[i + 1] : throw new ArgumentException($"{name} needs a value\n{Help}");
+            var value = left.TryDequeue(out var next) ? next : throw new ArgumentException($"{name} needs a value\n{Help}");
             options = name switch
             {
                 "--panel" => options with { Panel = value },
@@ -47,12 +55,28 @@ public sealed record Options
                 "--as" => options with { Player = value },
                 "--services" => options with { Services = value },
                 "--shot" => options with { Shot = value },
+                "--jobs" => options with { Jobs = Whole(name, value) },
+                "--share" when value.Split('/') is [var part, var parts] => options with { Share = (Whole(name, part), Whole(name, parts)) },
                 "--frames" => options with { Frames = Whole(name, value) },
                 "--size" when value.Split('x') is [var width, var height] => options with { Size = (Whole(name, width), Whole(name, height)) },
                 _ => throw new ArgumentException($"'{name} {value}' is not understood\n{Help}"),
             };
         }
         return options;
+    }
+
+    /// <summary>The options that need no value.</summary>
+    private static Options? Switch(Options options, string name, Queue<string> left) => name switch
+    {
+        "--tour" => options with { Tour = [.. Words(left)] },
+        "--no-window" => options with { HasWindow = false },
+        "--verbose" => options with { IsVerbose = true },
+        _ => null,
+    };
+
+    private static IEnumerable<string> Words(Queue<string> left)
+    {
+        while (left.TryPeek(out var word) && !word.StartsWith("--", StringComparison.Ordinal)) yield return left.Dequeue();
     }
 
     private static int Whole(string name, string text) =>

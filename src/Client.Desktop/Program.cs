@@ -1,7 +1,6 @@
 using com.game.account;
 using com.game.start;
 using Lanternvale.Desktop;
-using Lanternvale.Desktop.Touring;
 using Lanternvale.Engine;
 using Lanternvale.Engine.Window;
 using Lanternvale.Looks;
@@ -19,19 +18,18 @@ Options options;
 try { options = Options.Read(args); }
 catch (ArgumentException wrong) { Console.Error.WriteLine(wrong.Message); return 2; }
 
-Log.Written += static (text, stack, kind) =>
-{
-    var error = kind is LogKind.Error or LogKind.Exception or LogKind.Assertion;
-    (error ? Console.Error : Console.Out).WriteLine($"{kind.ToString().ToLowerInvariant()}: {(stack == "" ? text : $"{text}\n{stack}")}");
-};
-
 try
 {
-    var tourist = options.IsTour ? new HeadlessInput() : null;
+    if (options.Tour != null)
+    {
+        if (options.IsVerbose) Log.Written += Journal.Tell;
+        return new Tour(options).Play() ? 0 : Tour.Failed;
+    }
     using var window = new GameWindow(options.Size.Width, options.Size.Height, forPictures: options.Shot != null)
     {
-        PackagedFolder = ContentFolder.Find(), Player = tourist,
+        PackagedFolder = ContentFolder.Find(),
     };
+    using var journal = new Journal(Path.GetDirectoryName(window.PersistentFolder)!, options.IsVerbose);
     App.Start(window);
     if (options is { Panel: { } several, Shot: { } folder } && PanelPictures.IsSeveral(several))
     {
@@ -52,7 +50,6 @@ try
         AppStart.Launch();
         if (options.Player != null) Guest.Invite(options.Player);
     }
-    if (tourist != null) return new Tour(window, tourist, options.Shot).Play() ? 0 : 1;
     if (options.Shot == null) window.Run(options.Frames);
     else
     {
@@ -63,7 +60,7 @@ try
 }
 catch (Exception error)
 {
-    var expected = error is InvalidOperationException or ArgumentException or IOException or InvalidDataException;
+    var expected = error is InvalidOperationException or ArgumentException or IOException or InvalidDataException or NoRoadException;
     Console.Error.WriteLine($"error: {(expected ? error.Message : error)}");
-    return 1;
+    return error is NoRoadException ? Tour.NoRoad : 1;
 }

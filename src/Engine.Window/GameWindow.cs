@@ -31,10 +31,7 @@ public sealed class GameWindow : IPlatform, IDisposable
 
     public IGraphics Graphics => _graphics;
     public ISoundDevice Sound => _sound.Device;
-    public IInputSource Input => Player ?? _input;
-
-    /// <summary>Plays instead of the person at the window.</summary>
-    public IInputSource? Player { get; init; }
+    public IInputSource Input => _input;
 
     public IDevice Device { get; } = new Engine.Desktop();
     public string PersistentFolder { get; init; } =
@@ -66,10 +63,10 @@ public sealed class GameWindow : IPlatform, IDisposable
         Listen();
     }
 
-    /// <summary>One step that nobody sees.</summary>
-    public void SkipFrame()
+    /// <summary>Shows the game as it stands, for whoever steps it.</summary>
+    public void ShowFrame()
     {
-        Step();
+        Draw();
         Listen();
     }
 

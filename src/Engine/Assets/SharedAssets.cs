@@ -40,6 +40,12 @@ public static class SharedAssets
         component.Links = [.. (component.Links ?? []).Where(link => link.Member != stored), new(stored, address)];
     }
 
+    /// <summary>What an earlier run in this process has loaded is not found any more.</summary>
+    internal static void Forget()
+    {
+        lock (Loaded) Loaded.Clear();
+    }
+
     internal static void Offer(string address, EngineObject asset)
     {
         lock (Loaded)

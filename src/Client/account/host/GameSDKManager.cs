@@ -9,7 +9,7 @@ namespace com.game.account;
 public sealed class GameSDKManager(bool knowsPlayer = true)
 {
     public const string ClassName = "com.vrux.game.sdks.GameSDKManager";
-    private const string Initialised = "1_", SignedIn = "2_", MayQuit = "10100000_";
+    private const string Initialised = "1_", SignedIn = "2_";
 
     public void init() => Answer(Initialised + "0");
 
@@ -19,7 +19,8 @@ public sealed class GameSDKManager(bool knowsPlayer = true)
         Answer(SignedIn + new Json { ["userid"] = account, ["token"] = account == "" ? "" : Digest.Md5(account) });
     }
 
-    public void quitGame(string role) => Answer(MayQuit);
+    /// <summary>A phone's kit asks in a dialog of its own; this one borrows the game's.</summary>
+    public void quitGame(string role) => AppNet.main.AskWhetherToQuit(static () => Host.Answer("driver", "BeforeQuitGameCallBack", ""));
 
     public void killGame() => App.Quit();
 

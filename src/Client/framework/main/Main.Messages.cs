@@ -12,6 +12,9 @@ public sealed partial class Main
     /// <summary>How many queued messages a frame handles.</summary>
     public int gameCMDNum = 5;
 
+    /// <summary>Messages wait to be handled.</summary>
+    public bool HasMessages => netDataList.Count > 0;
+
     /// <summary>The code of a message: one byte each for module and sub.</summary>
     public static uint Code(int module, int sub) => (uint)(module * 256 + sub);
 

@@ -14,10 +14,12 @@ public sealed partial class Main
         else MySDKManager.SDKExitGame(Leaving().ToString());
     }
 
+    public void ShowQuitView(string msg) => AskWhetherToQuit(QuitClick);
+
     /// <summary>Asks whether the player wants to go. Staying while the connection is lost takes it up again.</summary>
-    public void ShowQuitView(string msg) => ConfirmMgr.Instance.ShowSelectOneAlert(
+    public void AskWhetherToQuit(Action quit) => ConfirmMgr.Instance.ShowSelectOneAlert(
         LanguageManager.GetWord("QuitAlertView.Message"), "SELECT_ONE",
-        QuitClick, LanguageManager.GetWord("QuitAlertView.Quit"),
+        quit, LanguageManager.GetWord("QuitAlertView.Quit"),
         () => { if (!connected && !isAutoReconnecting && isShowReconnectWin) showCommonNetFailDialog(); },
         LanguageManager.GetWord("QuitAlertView.Continue"));
 

@@ -16,6 +16,9 @@ public static partial class MessageManager
     private const float ErrorHeight = 30;
     private static MessageView? _errorInstance;
 
+    /// <summary>Every line, as it is shown.</summary>
+    public static event Action<string>? Said;
+
     /// <summary>The line shown last.</summary>
     public static MessageView? CurItem { get; private set; }
 
@@ -41,6 +44,7 @@ public static partial class MessageManager
         }
         CurItem = Take(pool, -MessageView.HEIGHT * ++ItemCount);
         CurItem.Show(message, type);
+        Said?.Invoke(message ?? "");
     }
 
     public static void ShowError(string? message)
@@ -52,6 +56,7 @@ public static partial class MessageManager
         }
         if (!_errorInstance.Exists) _errorInstance = Take(pool, ErrorHeight);
         _errorInstance.ShowError(message);
+        Said?.Invoke(message ?? "");
     }
 
     /// <summary>Once ended a warning that stayed. None does any more, but scripts still say it.</summary>

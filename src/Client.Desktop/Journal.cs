@@ -1,0 +1,42 @@
+using Lanternvale.Engine;
+
+namespace Lanternvale.Desktop;
+
+/// <summary>Writes the whole log of this run into a file in the data folder. The terminal gets warnings and errors, and the rest on request.</summary>
+internal sealed class Journal : IDisposable
+{
+    private readonly StreamWriter? _file;
+    private readonly bool _isVerbose;
+
+    public Journal(string folder, bool isVerbose)
+    {
+        _isVerbose = isVerbose;
+        var path = Path.Combine(folder, "Lanternvale.log");
+        try
+        {
+            Directory.CreateDirectory(folder);
+            _file = new(path) { AutoFlush = true };
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine($"warning: this run keeps no log: {error.Message}"); // a second client on this machine, most likely
+        }
+        Log.Written += Write;
+    }
+
+    public static void Tell(string text, string stack, LogKind kind) => (kind is LogKind.Plain ? Console.Out : Console.Error).WriteLine(Line(text, stack, kind));
+
+    public void Dispose()
+    {
+        Log.Written -= Write;
+        _file?.Dispose();
+    }
+
+    private void Write(string text, string stack, LogKind kind)
+    {
+        _file?.WriteLine($"{DateTime.Now:HH:mm:ss.fff} {Line(text, stack, kind)}");
+        if (_isVerbose || kind != LogKind.Plain) Tell(text, stack, kind);
+    }
+
+    private static string Line(string text, string stack, LogKind kind) => $"{kind.ToString().ToLowerInvariant()}: {(stack == "" ? text : $"{text}\n{stack}")}";
+}

@@ -1,0 +1,94 @@
+using com.game.module.Map;
+
+namespace Lanternvale.Roads;
+
+/// <summary>From the sign-in to the first monsters.</summary>
+public sealed class FirstRoads : Road
+{
+    private const uint Town = 10000, Meadow = 10001;
+
+    private static AppMap Scene => AppMap.Instance;
+    private static bool IsWalking => Scene.me!.Controller is MeControler { IsWalking: true };
+
+    public void New_player()
+    {
+        SignIn();
+        LookAround();
+        LeaveTown();
+    }
+
+    public void Escape_asks_before_it_leaves()
+    {
+        AsBeginner();
+        Press(Key.Back);
+        Station("question");
+        Cancel("QuitAlertView.Message");
+        Expect(() => !App.QuitRequested);
+
+        Press(Key.Back);
+        Confirm();
+        Expect(() => App.QuitRequested);
+    }
+
+    private void SignIn()
+    {
+        AtSignIn();
+        Type("inp_account", "Tourist");
+        Station("sign-in");
+        Click("btn_daanniu2");
+        See("CartoonView_100");
+        Station("comic");
+        Click("CartoonView/bg");
+        Gone("CartoonView_100", seconds: 1);
+        Click("CartoonView/bg");
+        Opened<RoleCreateView>();
+        Station("new-hero");
+        Click("btn_enter");
+        Arrive(Town);
+        Expect(() => Named(Scene.playerList) >= 5 && Named(Scene.NpcDisplayList) >= 5);
+        Station("town");
+    }
+
+    private void LookAround()
+    {
+        Walks(2, () => Hold(Key.D, 1.3f));
+        Station("keys");
+        var turn = Here;
+        Walks(2, () => Drag("joystick/button", 40, 0, seconds: 1.3f));
+        Station("joystick");
+        Walks(1, () => Tap(Vector3.Lerp(turn, Here, 0.5f)));
+        Until(() => !IsWalking);
+        Station("tap");
+
+        Open<MapView>();
+        Station("map");
+        Click("btnClose");
+        Closed<MapView>();
+    }
+
+    private void LeaveTown()
+    {
+        var way = Scene.GetMapPointByMapid(Meadow)!;
+        var gate = new Vector3(way.x, 0, way.z);
+        WalkTo(gate, near: 4);
+        Station("gate");
+        WalkTo(gate, near: 0);
+        Arrive(Meadow);
+        Station("meadow");
+
+        WalkTo(Scene.monsterList.Select(static one => one.Controller!.Transform.Position).MinBy(place => Vector3.Distance(place, Here)), near: 3);
+        Until(() => Monsters(ActionState.IDLE) > 0 && Monsters(ActionState.RUN) > 0);
+        Station("monsters");
+    }
+
+    private void Walks(float way, Action by)
+    {
+        var from = Here;
+        by();
+        Expect(() => Vector3.Distance(from, Here) > way);
+    }
+
+    private static int Named(IEnumerable<BaseDisplay> actors) => actors.Count(static one => one.Controller?.GoName is { ActiveInWorld: true });
+
+    private static int Monsters(int state) => Scene.monsterList.Count(one => one.Controller?.ACTControler?.State == state);
+}

@@ -1,0 +1,56 @@
+namespace Lanternvale.Roads;
+
+/// <summary>What goes wrong beside a road while it is played: logged errors, and whatever is missing. The road goes on, and fails at its end.</summary>
+internal sealed class Faults : IDisposable
+{
+    private readonly List<string> _allowed = [];
+    private readonly HashSet<string> _known = [];
+
+    public Faults() => Log.Written += Hear;
+
+    public List<string> Found { get; } = [];
+
+    /// <summary>What was being done, for the report.</summary>
+    public string During { get; set; } = "";
+
+    public void Dispose() => Log.Written -= Hear;
+
+    public void Allow(string words)
+    {
+        _allowed.Add(words);
+        Found.RemoveAll(fault => fault.Contains(words, StringComparison.Ordinal));
+    }
+
+    public void Add(string fault)
+    {
+        if (!_allowed.Exists(words => fault.Contains(words, StringComparison.Ordinal)) && _known.Add(fault)) Found.Add(During == "" ? fault : $"{During}: {fault}");
+    }
+
+    /// <summary>Number 0 stands for "none" in all tables.</summary>
+    public void LookForRows()
+    {
+        var missed = BaseDataMgr.instance.nullTable;
+        foreach (var row in missed)
+            if (!row.EndsWith("_0", StringComparison.Ordinal)) Add($"the table row {row} is missing (where that is no fault, ask with GetDataByTypeAndId)");
+        missed.Clear();
+    }
+
+    /// <summary>Without a window nothing is drawn, so no sprite finds out by itself.</summary>
+    public void LookForSprites()
+    {
+        foreach (var sprite in Screen.Panels.SelectMany(static panel => panel.GetAllBelow<Sprite>()))
+            if (sprite is { SpriteName: not "", Atlas.IsDestroyed: false, Shown: null } && Screen.IsShown(sprite))
+                Add($"the atlas {sprite.Atlas.Name} has no sprite '{sprite.SpriteName}' for {Screen.PathOf(sprite.Object)}");
+    }
+
+    /// <summary>The places in the project that an error came through, the nearest first.</summary>
+    public static IEnumerable<string> Places(string stack) => stack.Split('\n').Where(static line => line.Contains(":line ", StringComparison.Ordinal))
+        .Select(static line => Path.GetFileName(line.Trim().Split(" in ")[^1]).Replace(":line ", ":"));
+
+    private void Hear(string text, string stack, LogKind kind)
+    {
+        if (kind is LogKind.Plain or LogKind.Warning) return;
+        var places = Places(stack == "" ? Environment.StackTrace : stack).Where(static place => place.Split(':')[0] is not ("Faults.cs" or "Log.cs"));
+        Add($"{text} ({string.Join(" < ", places.Take(4))})");
+    }
+}

@@ -1,0 +1,42 @@
+namespace Lanternvale.Roads;
+
+// From the program's first frame into the world, by the game's own way but without the clicks.
+internal sealed partial class Trip
+{
+    private const string Channel = "000001", Version = "1.1.0";
+
+    public void Launch()
+    {
+        if (AppStart.This != null) throw new RoadFailure("a road begins once");
+        ClientUpdate.ChosenDomain = _theatre.Web.Address;
+        foreach (var service in Enum.GetValues<Service>())
+            foreach (var edition in Enum.GetValues<EditionGroup>()) ServiceAddresses.Set(service, edition, _theatre.Web.Address);
+        GameActivity.Install(Channel, Version, knowsPlayer: false);
+        AppStart.Launch();
+        Await(60, static () => LoginView.Existing is { IsOpened: true, Info: not null } ? null : "the sign-in does not come");
+    }
+
+    public void Enter(Casting casting)
+    {
+        var (account, world) = Practice.Cast(casting);
+        Launch();
+        var login = LoginView.Instance;
+        login.Info = SelectServerMode.Instance.GetServerInfoByServerId(world);
+        login.FindInChild<TextInput>("denglu/inp_account")!.Text = account;
+        login.ConnectServer();
+        Await(20, static () => RoleCreateView.Existing is { IsOpened: true } ? null : "the account's heroes are not offered");
+        Main.hasSelectRole = true;
+        LoginControl.Instance.ChooseRoleLogin(0);
+        Arrive(casting.Map, 60);
+        ForgetOutcome();
+    }
+
+    /// <param name="map">0 for any.</param>
+    public void Arrive(uint map, float seconds)
+    {
+        Await(seconds, () => map != 0 && MapParser.Instance.MapId != map ? $"the hero is on map {MapParser.Instance.MapId}, not on {map}"
+            : MapMode.IsChangingScene || AppMap.Instance.me?.Controller == null || StartLoadingView.Existing is { IsOpened: true } ? "the map does not finish loading" : null);
+        Wait(0.5f); // who is in sight comes one by one
+        Settle();
+    }
+}

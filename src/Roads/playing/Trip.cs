@@ -1,0 +1,109 @@
+namespace Lanternvale.Roads;
+
+/// <summary>One playing of one road: a fresh game and its server, stepped together as fast as the machine can.</summary>
+internal sealed partial class Trip : IPlatform, IDisposable
+{
+    private const int QuietFrames = 4;
+    private const float LongestSettling = 2;
+
+    private readonly Theatre _theatre;
+    private readonly HeadlessInput _input = new();
+    private int _requestsBefore;
+
+    public Trip(Theatre theatre, string folder, string? pictures)
+    {
+        (_theatre, PersistentFolder) = (theatre, folder);
+        Graphics = theatre.Window?.Graphics ?? new HeadlessGraphics { Width = 1280, Height = 720 };
+        (Hand, Album, Practice) = (new(this, _input), new(this, theatre.Window, pictures), new(theatre.Web));
+        App.Start(this);
+        SharedAssets.Forget();
+        Background.Immediate = true;
+        Randomizer.Seed(1);
+        MessageManager.Said += Toasts.Add;
+    }
+
+    public Hand Hand { get; }
+    public Album Album { get; }
+    public Practice Practice { get; }
+    public Faults Faults { get; } = new();
+    public HeadlessDevice Device { get; } = new();
+
+    /// <summary>What was said and sent since the player last did something.</summary>
+    public List<string> Toasts { get; } = [];
+    public IEnumerable<string> Requests => Practice.Server.Requests.Skip(_requestsBefore);
+
+    public IGraphics Graphics { get; }
+    public ISoundDevice Sound { get; } = new Silence();
+    public string PersistentFolder { get; }
+    public string PackagedFolder => _theatre.Content;
+    IInputSource IPlatform.Input => _input;
+    IDevice IPlatform.Device => Device;
+
+    public void ForgetOutcome()
+    {
+        Toasts.Clear();
+        _requestsBefore = Practice.Server.Requests.Count;
+    }
+
+    public void Step()
+    {
+        App.Step();
+        Practice.Step(Faults);
+        Faults.LookForRows();
+        _theatre.Window?.Show?.Invoke();
+    }
+
+    public void Wait(float seconds)
+    {
+        for (var frames = (int)MathF.Round(seconds * Clock.FramesPerSecond); frames > 0; frames--) Step();
+    }
+
+    /// <summary>Steps until nothing is lacking; what still lacks when the time is over ends the road.</summary>
+    public void Await(float seconds, Func<string?> lacking)
+    {
+        for (var end = Clock.RealTime + seconds; ; Step())
+        {
+            var isLate = Clock.RealTime >= end;
+            try
+            {
+                if (lacking() is not { } reason) return;
+                if (isLate) throw new RoadFailure(reason);
+            }
+            catch (NullReferenceException) when (!isLate) { } // what is asked about may still be on its way
+        }
+    }
+
+    public SceneObject Find(Wanted wanted, float seconds)
+    {
+        Await(seconds, () => wanted.Find() == null ? wanted.WhyNotFound() : null);
+        return wanted.Find()!;
+    }
+
+    /// <summary>Lets answers come, and panels load and come in.</summary>
+    public void Settle()
+    {
+        var end = Clock.RealTime + LongestSettling;
+        for (var quiet = 0; quiet < QuietFrames && Clock.RealTime < end; quiet = IsBusy ? 0 : quiet + 1) Step();
+        Faults.LookForSprites();
+    }
+
+    /// <summary>The road ends here. The report tells where, and what the player had before the eyes.</summary>
+    public void Break(Exception error)
+    {
+        var places = Faults.Places(error.StackTrace ?? "").ToList();
+        var where = error is RoadFailure ? places.Where(static place => place.Contains("Roads.", StringComparison.Ordinal)) : places.Take(5);
+        Faults.Found.Insert(0, $"{string.Join(" < ", where)}: {(error is RoadFailure ? "" : error.GetType().Name + ": ")}{error.Message}".TrimStart(':', ' '));
+        Faults.Found.Insert(1, $"  on the screen: {string.Join(", ", Screen.OpenPanels)}{string.Concat(Toasts.Distinct().Select(static toast => $"; toast \"{Words.Plain(toast)}\""))}");
+        Album.Save("failed");
+    }
+
+    public void Dispose()
+    {
+        MessageManager.Said -= Toasts.Add;
+        Faults.Dispose();
+        App.End();
+        Practice.Dispose();
+    }
+
+    private static bool IsBusy => WaitingView.Existing is { IsOpened: true } || TopMaskView.Existing is { IsOpened: true } || ViewManager.IsLoading || AppNet.main is { HasMessages: true };
+}
