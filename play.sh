@@ -11,19 +11,10 @@ build src/Client.Desktop -p:HotFix=true
 program=(dotnet "$root/src/Client.Desktop/bin/Debug/net10.0/Lanternvale.dll" "$@")
 # Who only wants a picture or a few frames needs no screen.
 [[ " $* " =~ " --shot "|" --frames "|" --tour " ]] && program=("$root/tools/screen.sh" "${program[@]}")
-[[ -e "$root/servers.txt" || " $* " =~ " --panel "|" --look "|" --help " ]] && exec "${program[@]}"
+[[ -e "$root/servers.txt" || " $* " =~ " --panel "|" --look "|" --tour "|" --help " ]] && exec "${program[@]}"
 
 build tools/PracticeServer
-ports=() complaints=/dev/null
-if [[ " $* " =~ " --tour " ]]; then # a new player, in a world of its own
-  XDG_DATA_HOME=$(mktemp -d)
-  export XDG_DATA_HOME
-  port=$((20000 + RANDOM % 10000 * 2))
-  ports=("$port" $((port + 1)))
-  complaints=/dev/stderr # what the client does wrong
-  program+=(--services "http://127.0.0.1:${ports[1]}")
-fi
-dotnet "$root/tools/PracticeServer/bin/Debug/net10.0/PracticeServer.dll" "${ports[@]}" >/dev/null 2>"$complaints" & # one that runs already goes on
+dotnet "$root/tools/PracticeServer/bin/Debug/net10.0/PracticeServer.dll" >/dev/null 2>&1 & # one that runs already goes on
 server=$!
-trap 'kill $server 2>/dev/null || true; [ ${#ports[@]} -eq 0 ] || rm -rf "$XDG_DATA_HOME"' EXIT
+trap 'kill $server 2>/dev/null || true' EXIT
 "${program[@]}"
