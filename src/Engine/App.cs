@@ -16,6 +16,9 @@ public static class App
     /// <summary>The values that the program remembers from run to run.</summary>
     public static SettingsStore Settings { get; private set; } = null!;
 
+    /// <summary>After each step, also across a fresh start: for what runs beside the game and keeps its pace.</summary>
+    public static event Action? Stepped;
+
     /// <summary>Starts afresh on a platform: an empty world and clocks at zero.</summary>
     public static void Start(IPlatform platform)
     {
@@ -34,6 +37,7 @@ public static class App
         Engine.Input.Step();
         World.Step();
         Settings.SaveWhenDue();
+        Stepped?.Invoke();
     }
 
     /// <summary>Tells every component that the program goes to the background, or comes back.</summary>

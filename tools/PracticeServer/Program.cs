@@ -1,16 +1,18 @@
+using System.Runtime.InteropServices;
 using Lanternvale.PracticeServer;
-using Lanternvale.PracticeServer.Http;
 
-// PracticeServer [game port [web port]]: runs until it is stopped. It keeps the players' heroes in a small file of its own.
-var folder = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
-var world = new World(Path.Combine(folder, "Lanternvale", "practice-heroes.json"));
-using var server = new GameServer(args is [var port, ..] ? int.Parse(port) : 8900, world);
-using var crowded = new GameServer(0, world) { Queue = 9, QueueStep = TimeSpan.FromSeconds(1) };
-using var web = new WebServer(args is [_, var webPort, ..] ? int.Parse(webPort) : 8901) { GamePort = server.Port, CrowdedPort = crowded.Port, World = world };
-FirstNews.PutOn(web.Shelf);
-Console.WriteLine($"practice server on port {server.Port}, its web services on {web.Address}");
-while (true)
+// PracticeServer [web port]: runs until it is stopped.
+var port = args is [.., var last] ? int.Parse(last) : PracticeHost.UsualWebPort;
+using var host = new PracticeHost(PracticeHost.UsualFolder, port, Console.WriteLine, static complaint => Console.Error.WriteLine($"error: {complaint}"));
+Console.WriteLine($"the practice server's web services are on {host.Address}");
+
+using var stopped = new ManualResetEventSlim();
+using PosixSignalRegistration interrupted = StopAt(PosixSignal.SIGINT), terminated = StopAt(PosixSignal.SIGTERM);
+stopped.Wait();
+
+// The worlds are saved on the way out.
+PosixSignalRegistration StopAt(PosixSignal signal) => PosixSignalRegistration.Create(signal, context =>
 {
-    while (server.Complaints.TryDequeue(out var complaint)) Console.Error.WriteLine($"error: {complaint}");
-    Thread.Sleep(500);
-}
+    context.Cancel = true;
+    stopped.Set();
+});

@@ -20,10 +20,11 @@ internal sealed class Visit : IDisposable
     public Visit()
     {
         (_launch.Server.GamePort, _launch.Server.World) = (Server.Port, Server.World);
+        Server.World.FollowFrames();
         UseServices(_launch.Server.Address);
     }
 
-    public GameServer Server { get; } = new() { AnswersTheUnknown = false };
+    public GameServer Server { get; } = new();
 
     public bool IsInWorld => LoginMode.Instance.loginSuc && Server.Requests.Contains("4_2");
 

@@ -107,6 +107,7 @@ public class ConnectionTests
         Assert.EndsWith("(2)", question.labTips.Text);
 
         using var back = new GameServer(game.Server.Port);
+        back.World.FollowFrames();
         game.Tap(question.btnOk);
         game.StepUntil(() => game.Main.connected, "the new connection");
         Assert.False(question.visible);

@@ -1,7 +1,6 @@
 using com.game;
 using com.net;
 using Lanternvale.Engine;
-using Lanternvale.PracticeServer;
 
 namespace Lanternvale.Tests.Framework;
 
@@ -25,8 +24,8 @@ public class EnduranceTests
             if (random.Next(20) == 0) game.Server.Faults.Together = random.Next(5);
             foreach (var session in game.Server.Sessions)
             {
-                if (random.Next(4) == 0) Send(session, Frame(random));
-                if (random.Next(2000) == 0) Send(session, Bytes(random, 50));
+                if (random.Next(4) == 0) session.SendGarbage(Frame(random));
+                if (random.Next(2000) == 0) session.SendGarbage(Bytes(random, 50));
                 if (random.Next(1000) > 0) continue;
                 session.Drop();
                 losses++;
@@ -42,12 +41,6 @@ public class EnduranceTests
         game.StepUntil(() => game.Main.connected, "the last connection");
         Assert.True(AppNet.gameNet.connected());
         game.StepUntil(() => game.Server.Sessions.Count() == 1, "the end of all other links");
-    }
-
-    private static void Send(Session session, byte[] bytes)
-    {
-        try { session.SendGarbage(bytes); }
-        catch (Exception error) when (error is IOException or ObjectDisposedException) { } // the client has just hung up
     }
 
     /// <summary>A whole frame of any message with anything in it, save for those by which a server throws players out.</summary>

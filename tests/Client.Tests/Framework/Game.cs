@@ -22,7 +22,8 @@ internal sealed class Game : IDisposable
         Main = Main.Create();
         Main.SignIn = new Unsigned(); // a test that signs in starts the whole game
         Main.MakeSocket();
-        Server = new();
+        Server = new() { AnswersTheUnknown = true };
+        Server.World.FollowFrames();
     }
 
     public Headless Platform { get; }

@@ -3,14 +3,18 @@ using System.Text.Json;
 
 namespace Lanternvale.PracticeServer.Http;
 
-/// <summary>Everybody may come in. The list names a dozen worlds, which all live here: one is crowded, one asleep, one not open yet.</summary>
+/// <summary>
+/// Everybody may come in. One entry of the list is the veterans' world; all others lead to the beginners':
+/// one is crowded, one asleep, one not open yet.
+/// </summary>
 public static class SignInServices
 {
     private const int New = 1, Recommended = 2, Busy = 3, Closed = 4, Normal = 5, Soon = 6;
+    private const string VeteransWorld = "Veterans' Rest";
 
     private static readonly (string Name, int State)[] Worlds =
     [
-        ("Lantern Hill", Recommended), ("Wickwater", New), ("Ember Row", Busy), ("Mothfield", Normal), ("Sleepy Hollow", Closed), ("Candle Bay", Normal),
+        ("Lantern Hill", Recommended), (VeteransWorld, New), ("Ember Row", Busy), ("Mothfield", Normal), ("Sleepy Hollow", Closed), ("Candle Bay", Normal),
         ("Old Mill", Normal), ("Tallow Bridge", Normal), ("Owl's Rest", Normal), ("Moonwell", Normal), ("Far Beacon", Normal), ("Dawngate", Soon),
     ];
 
@@ -25,8 +29,11 @@ public static class SignInServices
         """;
 
     private static string Entry(WebServer server, int id, string name, int state) =>
-        $"""<server id="{id}" show_id="{id}" name="{name}" ip="127.0.0.1" port="{(state == Busy ? server.CrowdedPort : server.GamePort)}" state="{state}" """
+        $"""<server id="{id}" show_id="{id}" name="{name}" ip="127.0.0.1" port="{PortOf(server, name, state)}" state="{state}" """
         + $"""state_desc="{(state == Closed ? "Everybody here is asleep until the lamps are mended." : "")}" open_time="{(state == Soon ? "dusk tomorrow" : "")}" to_last="0"/>""";
+
+    private static int PortOf(WebServer server, string name, int state) =>
+        name == VeteransWorld ? server.VeteransPort : state == Busy ? server.CrowdedPort : server.GamePort;
 
     [Serves("/auth")]
     public static Reply Confirm(WebServer _, HttpListenerRequest request) =>
@@ -40,7 +47,7 @@ public static class SignInServices
     public static Reply KnownServers(WebServer server, HttpListenerRequest request)
     {
         var name = request.QueryString["accname"] ?? "";
-        var roles = server.World.Accounts.Where(account => name == "" || account.Key == name).SelectMany(account => account.Value.ToArray());
+        var roles = (server.World?.Homes ?? []).Concat(server.Veterans?.Homes ?? []).Where(home => name == "" || home.Account == name);
         return JsonSerializer.Serialize(new { result = 0, list = roles.Select(role => role.Server).Distinct() });
     }
 }

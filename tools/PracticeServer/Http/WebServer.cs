@@ -37,8 +37,12 @@ public sealed class WebServer : IDisposable
     /// <summary>The same for the world before which people queue.</summary>
     public int CrowdedPort { get => field == 0 ? GamePort : field; set; }
 
+    /// <summary>The same for the veterans' world.</summary>
+    public int VeteransPort { get => field == 0 ? GamePort : field; set; }
+
     /// <summary>Whose heroes are where.</summary>
-    public World World { get; set; } = new();
+    public World? World { get; set; }
+    public World? Veterans { get; set; }
 
     /// <summary>The files that clients may fetch.</summary>
     public UpdateShelf Shelf { get; } = new();

@@ -1,5 +1,4 @@
 using System.Numerics;
-using com.game.data;
 using com.world.bases;
 
 namespace Lanternvale.PracticeServer.Map;
@@ -8,17 +7,20 @@ namespace Lanternvale.PracticeServer.Map;
 public sealed class Beast
 {
     private const int Company = 3, Range = 5, ReturnsAfter = 12;
-    private static int _lastId = 1000;
     private readonly Place _place;
     private readonly SysMonsterVo _kind;
     private readonly Vector2 _home;
     private Vector2 _at;
     private double _restsUntil;
 
-    private Beast(Place place, SysMonsterVo kind, Vector2 home) => (_place, _kind, _home, _at) = (place, kind, home, home);
+    internal Beast(Place place, SysMonsterVo kind, Vector2 home) => (_place, _kind, _home, _at, Id) = (place, kind, home, home, place.World.NewId());
 
-    public uint Id { get; private set; } = NewId();
+    public uint Id { get; private set; }
     public bool IsAlive { get; private set; } = true;
+
+    /// <summary>One that was called for an occasion stays dead.</summary>
+    public bool Returns { get; init; } = true;
+
     public uint Kind => (uint)_kind.id;
     public (ushort X, ushort Y) Tile => ((ushort)_at.X, (ushort)_at.Y);
 
@@ -40,13 +42,13 @@ public sealed class Beast
 
     public void Live(double now)
     {
-        if (now < _restsUntil) return;
+        if (now < _restsUntil || !IsAlive && !Returns) return;
         if (!IsAlive)
         {
-            (IsAlive, Id, _at) = (true, NewId(), _home);
+            (IsAlive, Id, _at) = (true, _place.World.NewId(), _home);
             _place.Tell(new MapMonEnterMsg_4_7 { mons = [Describe()] });
         }
-        _restsUntil = now + 4 + Random.Shared.NextDouble() * 8;
+        _restsUntil = now + 4 + _place.World.Chance.NextDouble() * 8;
         if (_kind.type == 2 || _place.Near(_home, Range) is not { } goal || _place.Way(_at, goal) is not { Count: > 0 }) return;
         _at = goal;
         _place.Tell(new MapMonMoveMsg_4_9 { id = Id, x = Tile.X, y = Tile.Y, speed = Speed });
@@ -59,6 +61,4 @@ public sealed class Beast
     }
 
     private ushort Speed => (ushort)(_kind.speed is [var walk, ..] ? walk : 2500);
-
-    private static uint NewId() => (uint)Interlocked.Increment(ref _lastId);
 }

@@ -3,7 +3,7 @@ using com.world.bases;
 
 namespace Lanternvale.PracticeServer.Map;
 
-/// <summary>Somebody who lives on a map: strolls from one place to another, and stops to look.</summary>
+/// <summary>One of the cast who lives on a map: strolls from one place to another, and stops to look.</summary>
 public sealed class Invented
 {
     private const double Speed = 3.9, Absence = 15;
@@ -19,14 +19,14 @@ public sealed class Invented
     /// <summary>Off, the person is somewhere else for a while.</summary>
     public bool IsHere { get; private set; } = true;
 
-    private Invented(Place place, Vector2 home, PMapRole portrait)
+    internal Invented(Place place, Vector2 home, Hero hero)
     {
-        (_place, _home, _at, Portrait) = (place, home, home, portrait);
-        (portrait.mapId, portrait.hp, portrait.hpFull, portrait.camp) = (place.Map, 3000, 3000, 1);
+        (_place, _home, _at, Hero) = (place, home, home, hero);
+        (hero.Map, hero.Place) = (place.Map, place);
         Stand(home);
     }
 
-    public PMapRole Portrait { get; }
+    public Hero Hero { get; }
 
     /// <summary>The people of a map; each keeps to one of the spots where something is to be seen.</summary>
     public static IEnumerable<Invented> For(Place place)
@@ -35,16 +35,16 @@ public sealed class Invented
             .Select(static element => new Vector2(element.tx, element.ty))];
         if (spots.Length == 0) yield break;
         var number = 0;
-        foreach (var person in People.On(place.Map))
+        foreach (var person in place.World.Cast.Where(hero => Cast.PersonaOf(hero)?.Home == place.Map))
             if (place.Near(spots[number++ % spots.Length], 6) is { } home) yield return new(place, home, person);
     }
 
     public void Live(double now)
     {
         if (now < _restsUntil) return;
-        _restsUntil = now + 2 + Random.Shared.NextDouble() * 7;
+        _restsUntil = now + 2 + _place.World.Chance.NextDouble() * 7;
         if (!IsHere) Return();
-        else if (Random.Shared.Next(Moods) == 0) Leave(now);
+        else if (_place.World.Chance.Next(Moods) == 0) Leave(now);
         else Stroll();
     }
 
@@ -52,25 +52,25 @@ public sealed class Invented
     {
         IsHere = true;
         Stand(_home);
-        _place.Tell(new MapRoleEnterMsg_4_4 { roles = [Portrait] });
+        _place.Tell(new MapRoleEnterMsg_4_4 { roles = [Hero.Portrait()] });
     }
 
     private void Leave(double now)
     {
         (IsHere, _restsUntil) = (false, now + Absence);
-        _place.Tell(new MapRoleLeaveMsg_4_5 { roles = [Portrait.id] });
+        _place.Tell(new MapRoleLeaveMsg_4_5 { roles = [Hero.Id] });
     }
 
     private void Stroll()
     {
         if (_place.Near(_home, 14) is not { } goal || _place.Way(_at, goal) is not { Count: > 0 } way) return;
-        _place.Tell(new MapSyncPathMsg_4_18 { id = Portrait.id, paths = [.. way.Select(Point)] });
+        _place.Tell(new MapSyncPathMsg_4_18 { id = Hero.Id, paths = [.. way.Select(Point)] });
         var length = way.Prepend(_at).Zip(way, Vector2.Distance).Sum() * TileConstant.TILE_SIZE;
         _restsUntil += length / Speed;
         Stand(way[^1]);
     }
 
-    private void Stand(Vector2 tile) => (_at, Portrait.x, Portrait.y) = (tile, (ushort)tile.X, (ushort)tile.Y);
+    private void Stand(Vector2 tile) => (_at, Hero.X, Hero.Y) = (tile, (ushort)tile.X, (ushort)tile.Y);
 
     private static PPath Point(Vector2 tile) => new() { x = Hundredths(tile.X), y = Hundredths(tile.Y) };
 

@@ -5,76 +5,88 @@ using com.world.path;
 namespace Lanternvale.PracticeServer.Map;
 
 /// <summary>One map with all who are on it. What happens there is told to everybody who has entered.</summary>
-public sealed class Place
+public partial class Place
 {
-    private readonly Lock _lock = new();
-    private readonly Astar _paths = new();
-    private readonly List<Session> _visitors = [];
-    private double _now;
+    /// <summary>Life goes on four times a second, and only while somebody looks.</summary>
+    private const double Pulse = 0.25;
 
-    public Place(uint map)
+    private readonly Astar _paths = new();
+    private readonly Dictionary<Type, object> _notes = [];
+    private Alarm? _life;
+
+    public Place(World world, uint map)
     {
-        (Map, Data) = (map, GameContent.Map(map));
-        if (Data == null) return;
-        _paths.Init(Data);
-        Folk = [.. Invented.For(this)];
-        Beasts = [.. Beast.For(this)];
+        (World, Map, Row) = (world, map, FindRow<SysMapVo>(map));
+        Lay(GameContent.Map(map));
     }
 
+    public World World { get; }
     public uint Map { get; }
-    public MapDataVo? Data { get; }
+    public SysMapVo? Row { get; }
+    public MapDataVo? Data { get; private set; }
 
-    /// <summary>People who only exist here, and monsters.</summary>
-    public IReadOnlyList<Invented> Folk { get; } = [];
-    public IReadOnlyList<Beast> Beasts { get; } = [];
+    /// <summary>The players whose clients show the place.</summary>
+    public IReadOnlyList<Hero> Visitors { get; private set; } = [];
+
+    /// <summary>Those of the cast who are here.</summary>
+    public List<Invented> Folk { get; } = [];
+
+    public List<Beast> Beasts { get; } = [];
+
+    /// <summary>What a feature remembers of this place.</summary>
+    public T Note<T>() where T : class, new() => (T)(_notes.GetValueOrDefault(typeof(T)) ?? (_notes[typeof(T)] = new T()));
 
     /// <summary>Without map data everything counts as free.</summary>
     public bool IsFree(int x, int y) => Data == null || _paths.getTileWalkable(x, y);
 
     /// <summary>The player stands in the scene: it is shown who is there, and is shown to them.</summary>
-    public void Enter(Session session)
+    public virtual void Enter(Hero hero)
     {
-        lock (_lock)
-        {
-            if (_visitors.Contains(session)) return;
-            var others = _visitors.Select(static other => Portrait.Of(other.Character!)).Concat(Folk.Where(static one => one.IsHere).Select(static one => one.Portrait));
-            session.Send(new MapRoleEnterMsg_4_4 { roles = [.. others] });
-            session.Send(new MapMonEnterMsg_4_7 { mons = [.. Beasts.Where(static beast => beast.IsAlive).Select(static beast => beast.Describe())] });
-            Tell(new MapRoleEnterMsg_4_4 { roles = [Portrait.Of(session.Character!)] });
-            _visitors.Add(session);
-        }
+        if (Visitors.Contains(hero)) return;
+        var others = Visitors.Concat(Folk.Where(static one => one.IsHere).Select(static one => one.Hero));
+        hero.Send(new MapRoleEnterMsg_4_4 { roles = [.. others.Select(static other => other.Portrait())] });
+        hero.Send(new MapMonEnterMsg_4_7 { mons = [.. Beasts.Where(static beast => beast.IsAlive).Select(static beast => beast.Describe())] });
+        Tell(new MapRoleEnterMsg_4_4 { roles = [hero.Portrait()] });
+        Visitors = [.. Visitors, hero];
+        _life ??= World.Clock.Every(Pulse, () => Live(World.Clock.Seconds));
+        hero.Raise(new Arrived(this));
     }
 
-    public void Leave(Session session)
+    public virtual void Leave(Hero hero)
     {
-        lock (_lock)
-            if (_visitors.Remove(session)) Tell(new MapRoleLeaveMsg_4_5 { roles = [session.Character!.Id] });
+        hero.Place = null;
+        if (!Visitors.Contains(hero)) return;
+        Visitors = [.. Visitors.Where(other => other != hero)];
+        Tell(new MapRoleLeaveMsg_4_5 { roles = [hero.Id] });
+        if (Visitors.Count == 0)
+        {
+            _life?.Cancel();
+            _life = null;
+        }
+        hero.Raise(new Departed(this));
     }
 
     /// <summary>Tells everybody who has entered, but for one.</summary>
-    public void Tell(object message, Session? except = null)
+    public void Tell(object message, Hero? except = null)
     {
-        lock (_lock)
-            foreach (var visitor in _visitors)
-                if (visitor != except) visitor.TrySend(message);
+        foreach (var visitor in Visitors)
+            if (visitor != except) visitor.Send(message);
     }
 
-    /// <summary>Lets everybody do what they do; nobody moves while nobody looks.</summary>
-    public void Live(double now)
+    /// <summary>Calls a monster that does not come back.</summary>
+    public Beast Spawn(uint kind, Vector2 tile)
     {
-        lock (_lock)
-        {
-            _now = now;
-            if (_visitors.Count == 0) return;
-            foreach (var one in Folk) one.Live(now);
-            foreach (var beast in Beasts) beast.Live(now);
-        }
+        var beast = new Beast(this, FindRow<SysMonsterVo>(kind) ?? throw new InvalidDataException($"there is no monster {kind}"), tile) { Returns = false };
+        Beasts.Add(beast);
+        Tell(new MapMonEnterMsg_4_7 { mons = [beast.Describe()] });
+        return beast;
     }
 
-    /// <summary>A monster has been struck down.</summary>
-    public void Fell(Beast beast, ulong killer)
+    /// <summary>A monster has been struck down. Every kill goes through here: tasks and instances count on it.</summary>
+    public virtual void Fell(Beast beast, Hero killer)
     {
-        lock (_lock) beast.Die(killer, _now);
+        beast.Die(killer.Id, World.Clock.Seconds);
+        killer.Did(new Slain(beast));
     }
 
     /// <summary>A way from tile to tile.</summary>
@@ -85,9 +97,27 @@ public sealed class Place
     {
         for (var tries = 0; tries < 20; tries++)
         {
-            var (x, y) = ((int)tile.X + Random.Shared.Next(-range, range + 1), (int)tile.Y + Random.Shared.Next(-range, range + 1));
+            var (x, y) = ((int)tile.X + World.Chance.Next(-range, range + 1), (int)tile.Y + World.Chance.Next(-range, range + 1));
             if (IsFree(x, y)) return new(x, y);
         }
         return null;
+    }
+
+    /// <summary>Where the map is entered when nobody has said where.</summary>
+    public (ushort X, ushort Y) Arrival() =>
+        (Data?.getBornPointVo() ?? Data?.getStartPointVo()) is { } point ? ((ushort)point.tx, (ushort)point.ty)
+        : Data != null && Near(new(Data.tileCol / 2f, Data.tileRow / 2f), 10) is { } free ? ((ushort)free.X, (ushort)free.Y) : ((ushort)20, (ushort)20);
+
+    /// <summary>Lets everybody do what they do.</summary>
+    protected virtual void Live(double now)
+    {
+        foreach (var one in Folk.ToArray()) one.Live(now);
+        foreach (var beast in Beasts.ToArray()) beast.Live(now);
+    }
+
+    protected void Lay(MapDataVo? ground)
+    {
+        Data = ground;
+        if (ground != null) _paths.Init(ground);
     }
 }

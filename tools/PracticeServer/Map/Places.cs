@@ -1,25 +1,17 @@
-using System.Collections.Concurrent;
-using System.Diagnostics;
-
 namespace Lanternvale.PracticeServer.Map;
 
-/// <summary>All maps that somebody has been to. Life goes on there four times a second.</summary>
-public sealed class Places : IDisposable
+/// <summary>The maps that all share; each is made when somebody first goes there.</summary>
+public sealed class Places(World world)
 {
-    private static readonly TimeSpan Pulse = TimeSpan.FromMilliseconds(250);
-    private readonly ConcurrentDictionary<uint, Lazy<Place>> _places = [];
-    private readonly Stopwatch _clock = Stopwatch.StartNew();
-    private readonly Timer _timer;
+    private readonly Dictionary<uint, Place> _places = [];
 
-    public Places() => _timer = new(_ => Live(), null, Pulse, Pulse);
+    public Place this[uint map] => _places.GetValueOrDefault(map) ?? (_places[map] = Settled(new(world, map)));
 
-    public Place this[uint map] => _places.GetOrAdd(map, static id => new(() => new(id))).Value;
-
-    public void Dispose() => _timer.Dispose();
-
-    private void Live()
+    private static Place Settled(Place place)
     {
-        foreach (var place in _places.Values)
-            if (place.IsValueCreated) place.Value.Live(_clock.Elapsed.TotalSeconds);
+        if (place.Data == null) return place;
+        place.Folk.AddRange(Invented.For(place));
+        place.Beasts.AddRange(Beast.For(place));
+        return place;
     }
 }

@@ -33,13 +33,13 @@ internal sealed class Traveller : IDisposable
     }
 
     public Game Game { get; }
-    public Character Role { get; }
+    public Hero Role { get; }
     public int Confirmations => Game.Server.Requests.Count(static request => request == "4_3");
 
     /// <summary>What the sign-in leaves behind.</summary>
     public void SignIn()
     {
-        Game.Server.Sessions.First().Character = Role;
+        Role.Enter(Server);
         var me = MeVo.instance;
         (me.Id, me.Name, me.job, me.sex, me.Level, me.mapId) = (Role.Id, Role.Name, Role.Job, Role.Sex, Role.Level, Role.Map);
         (me.Hp, me.CurHp) = (Role.Health, Role.Health);

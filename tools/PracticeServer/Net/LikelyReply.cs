@@ -9,13 +9,9 @@ namespace Lanternvale.PracticeServer;
 /// </summary>
 public static class LikelyReply
 {
-    private static readonly ILookup<string, Type> Messages = typeof(BaseProto).Assembly.GetExportedTypes()
-        .Where(type => type.Namespace == "Proto" && type.GetMethod("getCode") != null)
-        .ToLookup(type => string.Join('_', type.Name.Split('_')[^2..]));
-
     private static readonly string[] Names = ["Willow", "Bram", "Odette", "Tamsin", "Corin", "Maeve", "Pip", "Linnet"];
 
-    public static object? To(string code) => Messages[code].FirstOrDefault() is { } type ? Fill(type, depth: 0, index: 0) : null;
+    public static object? To(string code) => Replies.To(code) is { } type ? Fill(type, depth: 0, index: 0) : null;
 
     private static object Fill(Type type, int depth, int index)
     {

@@ -1,4 +1,3 @@
-using com.game.data;
 using com.world.bases;
 using com.game.manager;
 using Lanternvale.Engine;
@@ -12,6 +11,8 @@ public static class GameContent
     private static readonly Lazy<Dictionary<string, OrderedDictionary<uint, object>>> Tables = new(() => Read("DesignData") is { } bytes ? SysDataRead.Read(bytes) : []);
 
     public static T? Row<T>(uint id) where T : class => Tables.Value.GetValueOrDefault(typeof(T).Name)?.GetValueOrDefault(id) as T;
+
+    public static IEnumerable<T> Rows<T>() where T : class => Tables.Value.GetValueOrDefault(typeof(T).Name)?.Values.Cast<T>() ?? [];
 
     /// <summary>The map data that a map begins with.</summary>
     public static MapDataVo? Map(uint id)

@@ -1,0 +1,40 @@
+namespace Lanternvale.PracticeServer;
+
+/// <summary>One round of a timed event, in the clock's seconds.</summary>
+public readonly record struct Round(uint Opens, uint Closes, bool IsOpen);
+
+/// <summary>When a timed event takes place: at an hour (20.5 is half past eight), on some days or on all.</summary>
+public sealed class Timetable(double hour, int minutes, params DayOfWeek[] days)
+{
+    /// <summary>Among veterans everything comes round this often, and rests only briefly.</summary>
+    private const uint QuickCycle = 12 * WorldClock.Minute, QuickRest = 2 * WorldClock.Minute;
+
+    /// <summary>The round that is on, or else the next one.</summary>
+    public Round In(World world)
+    {
+        var now = world.Clock.Now;
+        var (opens, length) = world.IsForVeterans ? Quick(now) : Regular(world.Clock);
+        return new(opens, opens + length, opens <= now);
+    }
+
+    /// <summary>Calls at every opening and closing from now on; at once for a round that is on.</summary>
+    public void Keep(World world, Action opens, Action closes)
+    {
+        var (clock, round) = (world.Clock, In(world));
+        clock.After(round.Opens - clock.Seconds, opens);
+        clock.After(round.Closes - clock.Seconds, closes);
+        clock.After(round.Closes - clock.Seconds, () => Keep(world, opens, closes));
+    }
+
+    private static (uint, uint) Quick(uint now) => ((now + QuickRest) / QuickCycle * QuickCycle, QuickCycle - QuickRest);
+
+    private (uint, uint) Regular(WorldClock clock)
+    {
+        var length = (uint)minutes * WorldClock.Minute;
+        for (var day = -1; ; day++)
+        {
+            var opens = (uint)(clock.Midnight + day * WorldClock.Day + Math.Round(hour * WorldClock.Hour));
+            if (opens + length > clock.Now && (days.Length == 0 || days.Contains(clock.Date.AddDays(day).DayOfWeek))) return (opens, length);
+        }
+    }
+}

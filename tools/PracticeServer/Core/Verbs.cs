@@ -1,0 +1,69 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Text.RegularExpressions;
+
+namespace Lanternvale.PracticeServer;
+
+/// <summary>The short words that every rule may use.</summary>
+public static partial class Verbs
+{
+    /// <summary>Refuses the request unless something holds.</summary>
+    public static void Need([DoesNotReturnIf(false)] bool holds, Refusal otherwise)
+    {
+        if (!holds) throw otherwise;
+    }
+
+    /// <summary>A row of the game's tables; without one the request is refused.</summary>
+    public static T Row<T>(long key) where T : class => FindRow<T>(key) ?? throw No.SuchThing;
+
+    public static T? FindRow<T>(long key) where T : class => GameContent.Row<T>((uint)key);
+
+    public static IEnumerable<T> Rows<T>() where T : class => GameContent.Rows<T>();
+
+    /// <summary>So many of an item, a piece of equipment or a currency: the stuff of all costs and rewards.</summary>
+    public static PGoodsSimple Item(long id, long count = 1, bool bound = false) =>
+        count is >= 0 and <= uint.MaxValue ? new() { id = (uint)id, count = (uint)count, bind = bound ? (byte)1 : (byte)0 } : throw No.SuchThing;
+
+    public static PGoodsSimple Exp(long amount) => Item(Currency.Exp, amount);
+    public static PGoodsSimple Gold(long amount) => Item(Currency.Gold, amount);
+    public static PGoodsSimple Diamonds(long amount) => Item(Currency.Diamonds, amount);
+    public static PGoodsSimple BoundDiamonds(long amount) => Item(Currency.BoundDiamonds, amount);
+
+    /// <summary>From a table's [[id, count], [id, count, bound]].</summary>
+    public static List<PGoodsSimple> Items(IEnumerable<uint[]> rows) =>
+        [.. rows.Where(static row => row is [> 0, ..]).Select(static row => Item(row[0], row is [_, var count, ..] ? count : 1, row is [_, _, 1, ..]))];
+
+    public static List<PGoodsSimple> Items(IEnumerable<int[]> rows) => Items(rows.Select(static row => Array.ConvertAll(row, static n => (uint)n)));
+
+    /// <summary>From a table's [id, count, id, count].</summary>
+    public static List<PGoodsSimple> Items(uint[] pairs) => Items(pairs.Chunk(2));
+
+    public static List<PGoodsSimple> Items(int[] pairs) => Items(pairs.Chunk(2));
+
+    /// <summary>From a text field that holds either form.</summary>
+    public static List<PGoodsSimple> Items(string text) =>
+        InnerList().Matches(text) is { Count: > 0 } rows && text.Count(static letter => letter is '[' or '{') > 1
+            ? Items(rows.Select(static row => Numbers(row.Value))) : Items(Numbers(text));
+
+    /// <summary>The numbers of a text field, whatever its brackets.</summary>
+    public static uint[] Numbers(string text) => [.. Number().Matches(text).Select(static number => uint.Parse(number.ValueSpan))];
+
+    public static List<PGoodsSimple> Times(this IEnumerable<PGoodsSimple> goods, long times) =>
+        [.. goods.Select(one => Item(one.id, one.count * times, one.bind != 0))];
+
+    /// <summary>True so many times in ten thousand.</summary>
+    public static bool Hits(this Random chance, long tenThousandths) => chance.Next(10_000) < tenThousandths;
+
+    public static T Pick<T>(this Random chance, IReadOnlyList<T> among) => among[chance.Next(among.Count)];
+
+    public static T Pick<T>(this Random chance, IReadOnlyList<T> among, Func<T, long> weight)
+    {
+        var left = chance.NextInt64(among.Sum(weight));
+        return among.First(one => (left -= weight(one)) < 0);
+    }
+
+    [GeneratedRegex(@"\d+")]
+    private static partial Regex Number();
+
+    [GeneratedRegex(@"[\[{][^\[\]{}]*[\]}]")]
+    private static partial Regex InnerList();
+}

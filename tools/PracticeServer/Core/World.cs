@@ -1,0 +1,137 @@
+namespace Lanternvale.PracticeServer;
+
+/// <summary>
+/// One game world: its time, its heroes, its maps and what its features share. Everything in it happens in <see cref="Step()"/>, on
+/// whichever single thread calls that, so rules need no locks.
+/// </summary>
+public sealed partial class World : IDisposable
+{
+    /// <summary>A Monday morning.</summary>
+    private static readonly DateTimeOffset UsualStart = new(2027, 3, 1, 10, 0, 0, TimeSpan.Zero);
+
+    private readonly SaveFile? _file;
+    private readonly State _state;
+    private readonly Dictionary<Type, object> _notes = [];
+
+    /// <param name="forVeterans">New heroes are rich and far along, and timed events come round within minutes.</param>
+    /// <param name="file">Where it is kept from run to run; without one it is forgotten.</param>
+    public World(bool forVeterans = false, string? file = null, DateTimeOffset? start = null, int seed = 1)
+    {
+        (IsForVeterans, Chance, _file) = (forVeterans, new(seed), file == null ? null : new(file));
+        var now = (uint)(start ?? UsualStart).ToUnixTimeSeconds();
+        _state = _file?.Read<State>() ?? new() { Founded = now, Day = (int)(now / WorldClock.Day) };
+        Clock = new(now + _state.Lead, Guard);
+        Places = new(this);
+        Cast = new(this, _state.Cast);
+        foreach (var hero in Players) hero.World = this;
+        Homes = ListHomes();
+        Guard(() => Raise(new Started()));
+        WatchTheDate();
+        if (_file != null) Clock.Every(1, Save);
+    }
+
+    public bool IsForVeterans { get; }
+    public WorldClock Clock { get; }
+
+    /// <summary>All chance comes from here, so that a run can be repeated.</summary>
+    public Random Chance { get; }
+
+    public Places Places { get; }
+    public Cast Cast { get; }
+
+    /// <summary>When the world was made.</summary>
+    public uint Founded => _state.Founded;
+
+    /// <summary>What clients and rules did wrong; empty when they behave.</summary>
+    public Queue<string> Complaints { get; } = [];
+
+    internal List<GameServer> Servers { get; } = [];
+
+    /// <summary>What a feature keeps for all heroes together. It is saved.</summary>
+    public T Record<T>() where T : class, new() => _state.Records.Get<T>();
+
+    /// <summary>The same for what lasts only while the server runs.</summary>
+    public T Note<T>() where T : class, new() => (T)(_notes.GetValueOrDefault(typeof(T)) ?? (_notes[typeof(T)] = new T()));
+
+    /// <summary>Tells the rules <c>On(World, what)</c>, and returns what they have filled in.</summary>
+    public T Raise<T>(T what) where T : notnull
+    {
+        RuleBook.Apply(this, what);
+        return what;
+    }
+
+    /// <summary>Sends to everybody who is signed in.</summary>
+    public void Tell(object message)
+    {
+        foreach (var hero in Online) hero.Send(message);
+    }
+
+    /// <summary>From now on the world steps after each frame of the client in this process, until it is disposed of.</summary>
+    public void FollowFrames() => Engine.App.Stepped += Step;
+
+    /// <summary>As long as one frame of the client.</summary>
+    public void Step() => Step(1.0 / Engine.Clock.FramesPerSecond);
+
+    /// <summary>Answers all that has come in, lets time pass, and tells each client what has changed.</summary>
+    public void Step(double seconds)
+    {
+        foreach (var server in Servers) server.Serve();
+        Clock.Run(seconds);
+        foreach (var hero in Online) Guard(hero.Push);
+    }
+
+    /// <summary>Jumps ahead; all that falls due on the way happens, and the clients learn the new time.</summary>
+    public void Advance(TimeSpan time)
+    {
+        _state.Lead += time.TotalSeconds;
+        Clock.Run(time.TotalSeconds);
+        Tell(new LoginHeartMsg_1_0 { serverTime = Clock.Now });
+    }
+
+    public void Save() => _file?.Write(_state);
+
+    public void Dispose()
+    {
+        Engine.App.Stepped -= Step;
+        foreach (var server in Servers.ToArray()) server.Close();
+        Save();
+    }
+
+    /// <summary>A faulty rule is complained of, and the world goes on.</summary>
+    internal void Guard(Action rule)
+    {
+        try { rule(); }
+        catch (Exception error) { Complaints.Enqueue($"a rule failed: {error}"); }
+    }
+
+    private void WatchTheDate()
+    {
+        Clock.After(Clock.Midnight + WorldClock.Day - Clock.Seconds, WatchTheDate);
+        var last = _state.Day;
+        _state.Day = Clock.Today;
+        Guard(() => TurnDays(last, what => Raise(what)));
+        foreach (var hero in Online) Guard(hero.CatchUp);
+    }
+
+    internal void TurnDays(int last, Action<object> raise)
+    {
+        if (WorldClock.WeekOf(Clock.Today) > WorldClock.WeekOf(last)) raise(new NewWeek());
+        if (Clock.Today > last) raise(new NewDay(Clock.Today - last));
+    }
+
+    /// <summary>All that is saved, in one piece: what passes between two heroes is never in both hands or in none.</summary>
+    private sealed class State
+    {
+        public uint Founded;
+        public int Day;
+
+        /// <summary>How far the clock has been advanced, in seconds.</summary>
+        public double Lead;
+
+        public ulong LastHeroId = 10_000;
+        public uint LastId;
+        public Dictionary<string, List<Hero>> Accounts = [];
+        public List<Hero> Cast = [];
+        public Records Records = new();
+    }
+}

@@ -1,0 +1,72 @@
+namespace Lanternvale.PracticeServer;
+
+/// <summary>Something that the clock will do, unless it is cancelled.</summary>
+public sealed class Alarm(Action ring, double period)
+{
+    internal Action Ring => ring;
+    internal double Period => period;
+    public bool IsCancelled { get; private set; }
+
+    public void Cancel() => IsCancelled = true;
+}
+
+/// <summary>The world's own time, in UTC. It moves only when the world steps or is advanced. Alarms are not saved.</summary>
+public sealed class WorldClock(double start, Action<Action> guard)
+{
+    public const int Minute = 60, Hour = 60 * Minute, Day = 24 * Hour;
+
+    /// <summary>1970 began on a Thursday.</summary>
+    private const int DaysSinceMonday = 3;
+
+    private readonly PriorityQueue<Alarm, (double Due, long Turn)> _alarms = new();
+    private long _turns;
+
+    /// <summary>Since 1970.</summary>
+    public double Seconds { get; private set; } = start;
+
+    /// <summary>As the protocol tells the time.</summary>
+    public uint Now => (uint)Seconds;
+
+    public DateTime Date => DateTime.UnixEpoch.AddSeconds(Now);
+
+    /// <summary>The number of this day.</summary>
+    public int Today => (int)(Now / Day);
+
+    /// <summary>When this day began.</summary>
+    public uint Midnight => (uint)Today * Day;
+
+    public static int WeekOf(int day) => (day + DaysSinceMonday) / 7;
+
+    /// <summary>The seconds left until a time; 0 after it.</summary>
+    public uint Until(double time) => (uint)Math.Max(0, Math.Ceiling(time - Seconds));
+
+    public Alarm After(double seconds, Action ring) => Set(new(ring, 0), Seconds + Math.Max(seconds, 0));
+
+    /// <summary>When the clock jumps, the beats that it passes over ring as one.</summary>
+    public Alarm Every(double seconds, Action ring)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegativeOrZero(seconds);
+        return Set(new(ring, seconds), Seconds + seconds);
+    }
+
+    /// <summary>Rings what falls due, in order and each at its own time.</summary>
+    internal void Run(double seconds)
+    {
+        var end = Seconds + seconds;
+        while (_alarms.TryPeek(out var alarm, out var at) && at.Due <= end)
+        {
+            _alarms.Dequeue();
+            if (alarm.IsCancelled) continue;
+            Seconds = at.Due;
+            guard(alarm.Ring);
+            if (alarm.Period > 0) Set(alarm, at.Due + alarm.Period * (Math.Floor((end - at.Due) / alarm.Period) + 1));
+        }
+        Seconds = end;
+    }
+
+    private Alarm Set(Alarm alarm, double due)
+    {
+        _alarms.Enqueue(alarm, (due, _turns++));
+        return alarm;
+    }
+}

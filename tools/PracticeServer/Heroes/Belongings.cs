@@ -1,0 +1,155 @@
+using static com.game.consts.GoodsConst;
+
+namespace Lanternvale.PracticeServer;
+
+/// <summary>
+/// A hero's goods by location (the REPOS numbers of <see cref="GoodsConst"/>). Rules may change a piece's fields as they like.
+/// A position counts from 1; that of a worn piece is its place on the body.
+/// </summary>
+public sealed class Belongings
+{
+    private const int Gem = 3, Debris = 20, MostCells = byte.MaxValue, EquipmentBelow = 100_000;
+    private static readonly byte[] BagLocations = [REPOS_BAG, REPOS_DEBRIS, REPOS_BAGGEM, REPOS_BAGEQUIP];
+    private Hero _owner = null!;
+
+    public SortedDictionary<byte, List<PGoods>> ByLocation { get; } = [];
+
+    /// <summary>What was given while the bag was full.</summary>
+    public List<PGoodsSimple> Waiting { get; } = [];
+
+    public byte BagCells { get; set; } = 55;
+    public byte StoreCells { get; set; } = 30;
+
+    public List<PGoods> this[byte location] => ByLocation.TryGetValue(location, out var goods) ? goods : ByLocation[location] = [];
+
+    /// <summary>All four tabs.</summary>
+    public IEnumerable<PGoods> InBag => BagLocations.SelectMany(location => this[location]);
+
+    public List<PGoods> Worn => this[REPOS_EQUIP];
+
+    public PGoods? WornAt(int place) => Worn.Find(goods => goods.pos == place);
+
+    /// <summary>By instance id, wherever it is.</summary>
+    public PGoods? Find(uint id) => ByLocation.Values.SelectMany(static all => all).FirstOrDefault(goods => goods.id == id);
+
+    /// <summary>By instance id; the request is refused unless it is in the bag.</summary>
+    public PGoods Carried(uint id) => InBag.FirstOrDefault(goods => goods.id == id) ?? throw No.Goods;
+
+    public byte LocationOf(PGoods goods) => ByLocation.First(location => location.Value.Contains(goods)).Key;
+
+    public long Count(uint kind) => InBag.Where(goods => goods.goodsId == kind).Sum(static goods => (long)goods.count);
+
+    /// <summary>The tab of the bag that a kind of goods goes to.</summary>
+    public static byte HomeOf(uint kind) =>
+        kind < EquipmentBelow ? REPOS_BAGEQUIP : FindRow<SysItemVo>(kind)?.type switch { Gem => REPOS_BAGGEM, Debris => REPOS_DEBRIS, _ => REPOS_BAG };
+
+    public static int StackOf(uint kind) => Math.Clamp(FindRow<SysItemVo>(kind)?.max_stack ?? 1, 1, ushort.MaxValue);
+
+    public int FreeCells(byte location) =>
+        location switch { REPOS_BAG => BagCells, REPOS_STORE => StoreCells, _ => MostCells } - this[location].Count;
+
+    public bool HasRoom(IEnumerable<PGoodsSimple> goods) =>
+        goods.Where(static part => !Currency.Is(part.id)).GroupBy(static part => (part.id, part.bind))
+            .GroupBy(static same => HomeOf(same.Key.id), same => CellsFor(same.Key.id, same.Key.bind, same.Sum(static part => part.count)))
+            .All(tab => tab.Sum() <= FreeCells(tab.Key));
+
+    /// <summary>A new piece or stack that lies nowhere yet. Rules <c>On(Hero, PGoods)</c> add what their feature knows of it.</summary>
+    public PGoods Make(uint kind, int count = 1, bool bound = false)
+    {
+        var goods = new PGoods { id = _owner.World.NewId(), goodsId = kind, count = (ushort)count, bind = bound ? (byte)1 : (byte)0 };
+        if (FindRow<SysEquipVo>(kind) is { } gear) (goods.durability, goods.equip) = ((ushort)gear.durability, [new() { pos = (byte)gear.pos }]);
+        else if (FindRow<SysItemVo>(kind) is not { } item) throw new InvalidDataException($"there is no item {kind}");
+        else goods.expire = ExpiryOf(item);
+        return _owner.Raise(goods);
+    }
+
+    /// <summary>Moves a piece, or lays a new one down: into the first free cell, unless a position is named. Refuses when there is none.</summary>
+    public PGoods Put(PGoods goods, byte location, int position = 0)
+    {
+        var there = this[location];
+        Need(there.Contains(goods) || FreeCells(location) > 0, No.Room);
+        Remove(goods);
+        goods.pos = (byte)(position > 0 ? position : Enumerable.Range(1, MostCells).Except(there.Select(static other => (int)other.pos)).First());
+        there.Add(goods);
+        return goods;
+    }
+
+    /// <summary>Puts a piece on; what was worn in its place goes to the bag.</summary>
+    public void Wear(PGoods goods)
+    {
+        var place = Row<SysEquipVo>(goods.goodsId).pos;
+        var before = WornAt(place);
+        Put(goods, REPOS_EQUIP, place);
+        if (before != null && before != goods) Put(before, REPOS_BAGEQUIP);
+    }
+
+    public void Remove(PGoods goods)
+    {
+        foreach (var all in ByLocation.Values) all.Remove(goods);
+    }
+
+    /// <summary>Uses up some of one stack, or refuses.</summary>
+    public void Use(PGoods goods, int count = 1)
+    {
+        Need(count > 0 && count <= goods.count, No.Goods);
+        Lessen(goods, count);
+        _owner.Did(new Spent(goods.goodsId) { Times = count });
+    }
+
+    internal Belongings Of(Hero owner)
+    {
+        _owner = owner;
+        return this;
+    }
+
+    internal void Add(PGoodsSimple part)
+    {
+        var (left, home, stack) = ((long)part.count, HomeOf(part.id), StackOf(part.id));
+        foreach (var goods in StacksFor(part.id, part.bind))
+        {
+            var more = Math.Clamp(stack - goods.count, 0, left);
+            (goods.count, left) = ((ushort)(goods.count + more), left - more);
+        }
+        while (left > 0 && FreeCells(home) > 0) left -= Put(Make(part.id, (int)Math.Min(left, stack), part.bind != 0), home).count;
+        if (left > 0) Waiting.Add(Item(part.id, left, part.bind != 0));
+    }
+
+    internal void TakeInWaiting()
+    {
+        var waiting = Waiting.ToArray();
+        Waiting.Clear();
+        foreach (var part in waiting) Add(part);
+    }
+
+    /// <summary>Bound ones and small stacks first; tells whether a bound one was among them.</summary>
+    internal bool Take(uint kind, long count)
+    {
+        var tookBound = false;
+        foreach (var goods in InBag.Where(goods => goods.goodsId == kind).OrderBy(static goods => (goods.bind == 0, goods.count)).ToList())
+        {
+            if (count <= 0) break;
+            var some = (int)Math.Min(count, goods.count);
+            Lessen(goods, some);
+            (count, tookBound) = (count - some, tookBound || goods.bind != 0);
+        }
+        return tookBound;
+    }
+
+    private void Lessen(PGoods goods, int count)
+    {
+        if ((goods.count -= (ushort)count) == 0) Remove(goods);
+    }
+
+    /// <summary>A timed item lasts for its row's seconds, or until the moment that the row names.</summary>
+    private uint ExpiryOf(SysItemVo item) =>
+        item.time_type == 0 || item.time <= 0 ? 0 : item.time > _owner.World.Founded / 2 ? (uint)item.time : _owner.Clock.Now + (uint)item.time;
+
+    private IEnumerable<PGoods> StacksFor(uint kind, byte bind) => FindRow<SysItemVo>(kind) is not { } item ? []
+        : this[HomeOf(kind)].Where(goods => goods.goodsId == kind && goods.bind == bind && goods.expire == ExpiryOf(item));
+
+    private long CellsFor(uint kind, byte bind, long count)
+    {
+        var stack = StackOf(kind);
+        return (Math.Max(0, count - StacksFor(kind, bind).Sum(goods => Math.Max(0, stack - goods.count))) + stack - 1) / stack;
+    }
+}

@@ -1,0 +1,74 @@
+using System.Text.Json.Serialization;
+
+namespace Lanternvale.PracticeServer;
+
+// Level, experience, vigour and attributes.
+public sealed partial class Hero
+{
+    public const int TopLevel = 400, FullVigour = 120;
+
+    private Attributes? _attributes;
+    private bool _areAttributesUntold, _isSumming;
+
+    [JsonInclude] public ushort Level { get; internal set => (field, _isStirred) = (value, true); } = 1;
+
+    /// <summary>Gathered towards the next level.</summary>
+    [JsonInclude] public ulong Exp { get; private set; }
+
+    public ulong ExpFull => ExpToLeave(Level);
+
+    public int Vigour { get; set => (field, _isStirred) = (Math.Clamp(value, 0, ushort.MaxValue), true); } = FullVigour;
+
+    /// <summary>The sum of what level, equipment and the rules <c>On(Hero, Attributes)</c> give.</summary>
+    public Attributes Attributes
+    {
+        get
+        {
+            if (_attributes != null && (_isSumming || !_isStirred)) return _attributes;
+            (_attributes, _isSumming) = (Attributes.BornWith(this), true);
+            try { Raise(_attributes); }
+            finally { (_isSumming, _isStirred, _areAttributesUntold) = (false, false, true); }
+            return _attributes;
+        }
+    }
+
+    /// <summary>When whole.</summary>
+    public ulong Health => (ulong)Attributes[PropertyConst.hp];
+
+    public ulong Power => Attributes.Power;
+
+    internal List<RoleExpIncMsg_3_10> UntoldExp { get; } = [];
+
+    public static ulong ExpToLeave(int level) => (ulong)(60 + 30 * level + 10 * level * level);
+
+    /// <param name="silently">No number floats over the hero.</param>
+    public void GainExp(long amount, bool silently = false)
+    {
+        if (amount <= 0) return;
+        var (level, exp) = ((int)Level, Exp + (ulong)amount);
+        while (level < TopLevel && exp >= ExpToLeave(level)) exp -= ExpToLeave(level++);
+        exp = Math.Min(exp, ExpToLeave(level));
+        var shown = level > Level ? (ulong)amount : exp - Exp; // the bar of the top level stops when it is full
+        if (Session != null) UntoldExp.Add(new() { inc = (uint)Math.Min(shown, uint.MaxValue), type = silently ? (byte)1 : (byte)0 });
+        Reach(level, exp);
+    }
+
+    /// <summary>Puts the hero at the beginning of another level; rules hear of each one gained.</summary>
+    public void SetLevel(int level) => Reach(Math.Clamp(level, 1, TopLevel), level == Level ? Exp : 0);
+
+    public void PayVigour(int amount)
+    {
+        Need(Vigour >= amount, No.Vigour);
+        Vigour -= amount;
+    }
+
+    /// <summary>Rules <c>On(Hero, RoleVigourInfoMsg_3_41)</c> fill in the purchases.</summary>
+    public RoleVigourInfoMsg_3_41 VigourInfo() => Raise(new RoleVigourInfoMsg_3_41 { vigour = (ushort)Vigour, vigourFull = FullVigour });
+
+    private void Reach(int level, ulong exp)
+    {
+        var before = Level;
+        (Level, Exp) = ((ushort)level, exp);
+        for (var gained = before + 1; gained <= level; gained++) Did(new LevelGained(gained));
+    }
+}

@@ -1,0 +1,93 @@
+using System.Text.Json.Serialization;
+
+namespace Lanternvale.PracticeServer;
+
+/// <summary>A player's character, or one of the cast. Rules simply change it; the client is told what has changed before the next message.</summary>
+public sealed partial class Hero
+{
+    public const uint Town = 10000;
+
+    [JsonInclude] private Records _records = new();
+    private readonly Dictionary<Type, object> _notes = [];
+
+    public ulong Id { get; init; }
+    public string Name { get; set; } = "";
+    public byte Job { get; init; }
+    public byte Sex { get; init; }
+    public uint Server { get; init; }
+    public uint Registered { get; set; }
+    public uint LastLogin { get; set; }
+
+    /// <summary>The last moment at which the player was here.</summary>
+    public uint LastSeen { get; set; }
+
+    public byte Vip { get; set => (field, _isStirred) = (value, true); }
+    public List<uint> Skills { get; init; } = [];
+
+    public uint Map { get; set; } = Town;
+    public ushort X { get; set; } = 20;
+    public ushort Y { get; set; } = 20;
+
+    [JsonIgnore] public World World { get; internal set; } = null!;
+
+    /// <summary>None while the player is away, and none for the cast.</summary>
+    [JsonIgnore] public Session? Session { get; private set; }
+
+    /// <summary>None between two maps.</summary>
+    [JsonIgnore] public Place? Place { get; internal set; }
+
+    public WorldClock Clock => World.Clock;
+    public Random Chance => World.Chance;
+    public bool IsInvented => Cast.Has(Id);
+    public bool IsOnline => IsInvented ? !Note<Cast.Presence>().IsAway : Session != null;
+
+    /// <summary>What a feature keeps of this hero: a class with public fields. It is saved.</summary>
+    public T Record<T>() where T : class, new()
+    {
+        _isStirred = true;
+        return _records.Get<T>();
+    }
+
+    /// <summary>The same for what is forgotten when the player leaves.</summary>
+    public T Note<T>() where T : class, new() => (T)(_notes.GetValueOrDefault(typeof(T)) ?? (_notes[typeof(T)] = new T()));
+
+    /// <summary>Tells the rules <c>On(Hero, what)</c>, and returns what they have filled in.</summary>
+    public T Raise<T>(T what) where T : notnull
+    {
+        RuleBook.Apply(this, what);
+        return what;
+    }
+
+    /// <summary>Does what the hero's client would ask for, and returns the reply; a refusal is thrown. This is how the cast acts.</summary>
+    public object? Ask(object request)
+    {
+        try { return RuleBook.Apply(this, request); }
+        finally { _isStirred = true; }
+    }
+
+    /// <summary>Later, unless the player has left by then.</summary>
+    public Alarm After(double seconds, Action ring) => Own(Clock.After(seconds, () => Stir(ring)));
+
+    /// <summary>Again and again, until the player leaves.</summary>
+    public Alarm Every(double seconds, Action ring) => Own(Clock.Every(seconds, () => Stir(ring)));
+
+    /// <summary>The entry of a table's list by calling; a list that is too short gives its last.</summary>
+    public T ForJob<T>(IReadOnlyList<T> byJob) => byJob[Math.Min(Job, byJob.Count) - 1];
+
+    /// <summary>Refuses while the level keeps a feature closed.</summary>
+    public void NeedGate(int gate) => Need(Level >= (FindRow<SysGuideLimitVo>(gate)?.lvl ?? 0), No.Level);
+
+    public override string ToString() => Name;
+
+    private Alarm Own(Alarm alarm)
+    {
+        if (Session != null) Note<List<Alarm>>().Add(alarm);
+        return alarm;
+    }
+
+    private void Stir(Action change)
+    {
+        change();
+        _isStirred = true;
+    }
+}

@@ -1,0 +1,60 @@
+namespace Lanternvale.PracticeServer;
+
+/// <summary>
+/// What a client knows of its hero. It is brought up to date in the order that the panels rely on: goods that are gone, goods that
+/// are new or changed, money, vigour, experience, level, attributes.
+/// </summary>
+internal sealed class Told(Hero hero, Session session)
+{
+    private Dictionary<(byte Location, uint Id), byte[]> _goods = GoodsOf(hero);
+    private byte[] _money = Bytes(hero.Fortune()), _attributes = Bytes(hero.Attributes.ToWire());
+    private (ushort Level, int Vigour) _was = (hero.Level, hero.Vigour);
+
+    public bool IsBehindInTrade()
+    {
+        var goods = GoodsOf(hero);
+        return !_money.SequenceEqual(Bytes(hero.Fortune())) || goods.Count != _goods.Count || goods.Any(one => IsNews(one.Key, one.Value));
+    }
+
+    public void Update()
+    {
+        hero.Goods.TakeInWaiting();
+        UpdateGoods();
+        if (hero.Fortune() is var fortune && Differs(ref _money, fortune)) session.Send(fortune);
+        if (hero.Vigour != _was.Vigour) session.Send(hero.VigourInfo());
+        foreach (var gain in hero.UntoldExp) session.Send(gain);
+        hero.UntoldExp.Clear();
+        if (hero.Level != _was.Level) session.Send(new RoleUpgradeMsg_3_11 { lvl = hero.Level, exp = hero.Exp, expFull = hero.ExpFull });
+        _was = (hero.Level, hero.Vigour);
+        if (hero.Attributes.ToWire() is var attr && Differs(ref _attributes, attr)) session.Send(new RoleAttrMsg_3_4 { id = hero.Id, attr = attr });
+    }
+
+    private void UpdateGoods()
+    {
+        var now = GoodsOf(hero);
+        foreach (var gone in _goods.Keys.Where(key => !now.ContainsKey(key)).GroupBy(static key => key.Location, static key => key.Id))
+            session.Send(new GoodsDeleteMsg_5_2 { repos = gone.Key, id = [.. gone] });
+        foreach (var (location, all) in hero.Goods.ByLocation)
+            if (all.FindAll(goods => IsNews((location, goods.id), now[(location, goods.id)])) is { Count: > 0 } news)
+                session.Send(new GoodsInfoMsg_5_1 { repos = location, goodsInfo = news });
+        _goods = now;
+    }
+
+    private bool IsNews((byte, uint) key, byte[] now) => !_goods.TryGetValue(key, out var known) || !known.SequenceEqual(now);
+
+    private static Dictionary<(byte, uint), byte[]> GoodsOf(Hero hero) =>
+        (from location in hero.Goods.ByLocation from goods in location.Value select ((location.Key, goods.id), Bytes(goods))).ToDictionary();
+
+    private static bool Differs(ref byte[] known, object now)
+    {
+        var before = known;
+        return !before.SequenceEqual(known = Bytes(now));
+    }
+
+    private static byte[] Bytes(object value)
+    {
+        var stream = new ProtoStream();
+        ServerWriter.Write(stream, value);
+        return stream.Data.ToArray();
+    }
+}

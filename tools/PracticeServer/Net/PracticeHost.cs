@@ -1,0 +1,70 @@
+using System.Diagnostics;
+using System.Net.Sockets;
+using Lanternvale.PracticeServer.Http;
+
+namespace Lanternvale.PracticeServer;
+
+/// <summary>The practice server running by itself: both worlds in real time on one thread, and the web services that lead to them.</summary>
+public sealed class PracticeHost : IDisposable
+{
+    public const int UsualWebPort = 8901;
+    private static readonly TimeSpan LongestRest = TimeSpan.FromMilliseconds(30);
+
+    private readonly World[] _worlds;
+    private readonly GameServer[] _servers;
+    private readonly WebServer _web;
+    private readonly Action<string> _note, _complain;
+    private readonly Thread _thread;
+    private volatile bool _isEnding;
+
+    /// <param name="folder">Where the worlds are saved.</param>
+    /// <param name="note">Hears of each request that got a made-up reply.</param>
+    /// <param name="complain">Hears what clients and rules did wrong.</param>
+    public PracticeHost(string folder, int webPort, Action<string> note, Action<string> complain)
+    {
+        (_note, _complain) = (note, complain);
+        _web = new(webPort); // first, so that a second host never touches the files
+        World vale = Open("beginners.json", forVeterans: false), veterans = Open("veterans.json", forVeterans: true);
+        _worlds = [vale, veterans];
+        _servers = [new(0, vale), new(0, vale) { Queue = 9, QueueStep = TimeSpan.FromSeconds(1) }, new(0, veterans)];
+        foreach (var server in _servers) server.AnswersTheUnknown = true;
+        (_web.GamePort, _web.CrowdedPort, _web.VeteransPort) = (_servers[0].Port, _servers[1].Port, _servers[2].Port);
+        (_web.World, _web.Veterans) = (vale, veterans);
+        FirstNews.PutOn(_web.Shelf);
+        (_thread = new(Run) { IsBackground = true, Name = "practice server" }).Start();
+
+        World Open(string file, bool forVeterans) => new(forVeterans, Path.Combine(folder, file), DateTimeOffset.UtcNow, Random.Shared.Next());
+    }
+
+    public static string UsualFolder => Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Lanternvale", "practice");
+
+    /// <summary>Where the web services are; they tell clients the rest.</summary>
+    public string Address => _web.Address;
+
+    public void Dispose()
+    {
+        _isEnding = true;
+        _thread.Join();
+        foreach (var world in _worlds) world.Dispose();
+        _web.Dispose();
+    }
+
+    private void Run()
+    {
+        for (var last = Stopwatch.GetTimestamp(); !_isEnding;)
+        {
+            Socket.Select(_servers.SelectMany(static server => server.Sockets).ToList(), null, null, LongestRest);
+            var passed = Stopwatch.GetElapsedTime(last, last = Stopwatch.GetTimestamp());
+            foreach (var world in _worlds) world.Step(passed.TotalSeconds);
+            foreach (var server in _servers) Report(server);
+        }
+    }
+
+    private void Report(GameServer server)
+    {
+        server.Requests.Clear();
+        while (server.Unanswered.TryDequeue(out var request)) _note($"no rule answers {request}; any reply to it was made up");
+        while (server.Complaints.TryDequeue(out var complaint)) _complain(complaint);
+    }
+}
