@@ -6,7 +6,7 @@ namespace Lanternvale.PracticeServer;
 /// <summary>A sum of attributes. Shares, in ten-thousandths, apply to the whole sum, whoever adds first.</summary>
 public sealed partial class Attributes(int job, int level)
 {
-    private const int Share = 1, PerLevel = 2, Whole = 10_000;
+    private const int Share = 1, PerLevel = 2, Whole = 10_000, UsualSpeed = 3900;
     private readonly Dictionary<PropertyConst, (long Amount, long Share)> _parts = [];
 
     public long this[PropertyConst attribute] =>
