@@ -9,11 +9,17 @@ internal static class Replies
 
     public static Type? To(string request) => Messages[request].FirstOrDefault();
 
-    /// <summary>Empty but for its error code; none where the message has no such field.</summary>
-    public static object? Refusing(string request, ushort code)
+    /// <summary>
+    /// Empty but for its error code; none where the message has no such field. Of several messages with one number the longest is taken:
+    /// whichever the client reads, it finds the code and enough zeros.
+    /// </summary>
+    public static object? Refusing(string request, ushort code) =>
+        Messages[request].Where(static type => type.GetField("code") != null).Select(type => With(type, code))
+            .MaxBy(static reply => ServerWriter.Encode(reply).Data.Length);
+
+    private static object With(Type type, ushort code)
     {
-        if (To(request)?.GetField("code") is not { } field) return null;
-        var reply = Activator.CreateInstance(field.DeclaringType!)!;
+        var (reply, field) = (Activator.CreateInstance(type)!, type.GetField("code")!);
         field.SetValue(reply, Convert.ChangeType(code, field.FieldType));
         return reply;
     }
