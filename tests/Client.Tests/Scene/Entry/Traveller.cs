@@ -29,6 +29,7 @@ internal sealed class Traveller : IDisposable
         Game.StepUntil(() => Game.Main.connected && Game.Server.Sessions.Any(), "the connection");
         Role = Game.Server.World.Create("ada", "Ada", job: 1, sex: 1, server: 1);
         Role.Map = map;
+        Role.SetLevel(10);
         SignIn();
     }
 
