@@ -21,7 +21,7 @@ public abstract partial class Road
     protected static Vector3 Here => AppMap.Instance.me!.Controller!.Transform.Position;
 
     /// <summary>The player as the server knows it: the place to set the stage.</summary>
-    protected Character Hero => Trip.Practice.Hero;
+    protected Hero Hero => Trip.Practice.Hero;
 
     protected GameServer Server => Trip.Practice.Server;
 
@@ -29,10 +29,10 @@ public abstract partial class Road
     protected HeadlessDevice Device => Trip.Device;
 
     /// <summary>Begins in the world with a new hero of level 1. <paramref name="stage"/> changes it on the server before it enters.</summary>
-    protected void AsBeginner(int job = 1, uint map = 0, int level = 0, Action<Character>? stage = null) => Trip.Enter(new(IsVeteran: false, job, map, level, stage));
+    protected void AsBeginner(int job = 1, uint map = 0, int level = 0, Action<Hero>? stage = null) => Trip.Enter(new(IsVeteran: false, job, map, level, stage));
 
     /// <summary>Begins in the world with a rich hero to whom every gate is open.</summary>
-    protected void AsVeteran(int job = 1, uint map = 0, int level = 0, Action<Character>? stage = null) => Trip.Enter(new(IsVeteran: true, job, map, level, stage));
+    protected void AsVeteran(int job = 1, uint map = 0, int level = 0, Action<Hero>? stage = null) => Trip.Enter(new(IsVeteran: true, job, map, level, stage));
 
     /// <summary>Begins at the sign-in, with no account yet.</summary>
     protected void AtSignIn() => Trip.Launch();

@@ -4,38 +4,56 @@ using Lanternvale.PracticeServer.Http;
 namespace Lanternvale.Roads;
 
 /// <summary>Who a road is played as. A map or level of 0 leaves the usual one.</summary>
-internal sealed record Casting(bool IsVeteran, int Job = 1, uint Map = 0, int Level = 0, Action<Character>? Stage = null);
+internal sealed record Casting(bool IsVeteran, int Job = 1, uint Map = 0, int Level = 0, Action<Hero>? Stage = null);
 
 /// <summary>The other side of one road: a practice server with a world of its own.</summary>
 internal sealed class Practice : IDisposable
 {
     private const string Account = "wayfarer", Name = "Rowan";
 
-    public Practice(WebServer web) => (web.GamePort, web.World) = (Server.Port, Server.World);
+    private readonly WebServer _web;
 
-    public GameServer Server { get; } = new() { AnswersTheUnknown = false };
+    public Practice(WebServer web) => (_web, Server) = (web, Open(web, forVeterans: false));
 
-    public Character Hero => Session.Character ?? throw new RoadFailure("no hero has entered yet");
+    public GameServer Server { get; private set; }
+
+    public Hero Hero => Session.Hero ?? throw new RoadFailure("no hero has entered yet");
 
     private Session Session => Server.Sessions.FirstOrDefault() ?? throw new RoadFailure("the client is not connected");
 
     /// <summary>Makes the hero, and tells under which account and in which world it is found.</summary>
     public (string Account, int World) Cast(Casting casting)
     {
+        if (casting.IsVeteran)
+        {
+            Dispose();
+            Server = Open(_web, forVeterans: true);
+        }
         var hero = Server.World.Create(Account, Name, (byte)casting.Job, sex: 1, server: 1);
-        hero.Level = (ushort)(casting.Level != 0 ? casting.Level : casting.IsVeteran ? 80 : 1);
+        if (casting.Level != 0) hero.SetLevel(casting.Level);
         if (casting.Map != 0) hero.Map = casting.Map;
         casting.Stage?.Invoke(hero);
         return (Account, 1);
     }
 
-    public void Send(object message) => Session.Send(message);
+    public void Send(object message)
+    {
+        Session.Hero?.Push();
+        Session.Send(message);
+    }
 
     public void Step(Faults faults)
     {
-        Thread.Sleep(1);
+        Server.World.Step();
         while (Server.Complaints.TryDequeue(out var complaint)) faults.Add("the server complains: " + complaint);
     }
 
-    public void Dispose() => Server.Dispose();
+    public void Dispose() => Server.World.Dispose();
+
+    private static GameServer Open(WebServer web, bool forVeterans)
+    {
+        var server = new GameServer(0, new(forVeterans));
+        (web.GamePort, web.World) = (server.Port, server.World);
+        return server;
+    }
 }
