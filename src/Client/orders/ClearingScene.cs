@@ -4,6 +4,7 @@ namespace com.game;
 [Order]
 public enum ClearingScene
 {
+    Jump,
     Players,
     Sounds,
     Monsters,
@@ -13,8 +14,18 @@ public enum ClearingScene
     HeadUpWidgets,
     Elves,
     [Unbuilt] MarriageCruise, // MarryMode.MarryCruiseEnd
+    BuffEffects,
+    [Unbuilt] CommonEffects, // one interval of CommonEffectControler
     Effects,
     Panels,
     Clicks,
+}
+
+/// <summary>The old bundles are released, and the new map loads next.</summary>
+[Order]
+public enum LoadingMap
+{
+    [Unbuilt] CloseLuckDraw, // LuckDrawView
     CloseRevive,
+    [Unbuilt] PreloadWelcome, // the welcome view's template, if MapControl.IsShowWelcomeView
 }

@@ -4,9 +4,9 @@ namespace com.game;
 [Order]
 public enum LoadingShown
 {
-    [Unbuilt] CloseNpcDialog, // the NPC dialog
-    [Unbuilt] CloseGuide, // GuideView
+    CloseNpcDialog,
+    CloseGuide,
     [Unbuilt] CloseFlowerDrop, // the view of falling flowers
-    [Unbuilt] CloseDefeat, // the view of a lost instance
-    [Unbuilt] StopAttributeTips, // the floating tips of changed attributes
+    CloseDefeat,
+    [Unbuilt] StopAttributeTips, // AttributeTipsView.Stop
 }

@@ -18,7 +18,7 @@ public enum Reconnecting
     [Unbuilt] CloseArena, // the arena's main view
     [Unbuilt] CloseExploration, // the exploration view
     [Unbuilt] Flowers, // FlowerControl.OnReConnect
-    [Unbuilt] AfterExitPanel, // CopyMode.SetAfterExitCopyOpenPanel(0, null)
+    AfterExitPanel,
     AskAgainAtEntry,
     WayOn,
     [Unbuilt] Power, // PowerControl.OnReConnect

@@ -10,7 +10,7 @@ public enum Relogin
     HeroState,
     Camera,
     CloseWaiting, // and the loading screen
-    [Unbuilt] CloseMainView, // MainView
+    CloseMainView,
     [Unbuilt] CloseEquipDestroy, // the view that destroys equipment
     [Unbuilt] CloseDailyGoals, // the daily goal view
     CloseRoleCreation,
@@ -20,7 +20,7 @@ public enum Relogin
     Scene,
     Login,
     [Unbuilt] WornEquipment, // EquipList.ReLoginTag
-    [Unbuilt] HideTopBar, // MainTopGongNengView.ShowView(false)
+    HideTopBar,
     Effects,
     [Unbuilt] Chat, // ChatMode.ClearCache; the mode is ISurvivesRelogin
     Sounds,

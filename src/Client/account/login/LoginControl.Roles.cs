@@ -51,6 +51,7 @@ public sealed partial class LoginControl
         var known = Array.FindIndex(mode.LoginInfos, static role => role.id == MeVo.instance.Id);
         if (Main.hasSelectRole && Main.isReConnect && known >= 0)
         {
+            BattleView.Instance.ResetGuide();
             mode.selectIndex = known;
             ChooseRoleLogin(known);
             return;

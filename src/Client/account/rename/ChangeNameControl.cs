@@ -9,9 +9,6 @@ public sealed partial class ChangeNameControl : BaseControl<ChangeNameControl>
     public uint id { get; private set; }
     public ulong money { get; private set; }
 
-    /// <summary>Gives somebody in the scene another name plate; tells whether there is one. The scene puts itself in.</summary>
-    public static Func<ulong, string, bool> RenameInScene { get; set; } = static (_, _) => false;
-
     [Guide(UIGuideConst.UI_GUIDE_CHANGENAME)]
     public static void OpenChangeMeNameView() => ChangeNameView.Instance.OpenView(Instance.Ask, ChangeNameType.role, 0);
 
@@ -31,7 +28,13 @@ public sealed partial class ChangeNameControl : BaseControl<ChangeNameControl>
     /// <summary>Whoever can pay has a new name for the pet; the request is the treasures' own.</summary>
     private void AskForPet(string name)
     {
-        if (GoodsConst.isDiamEnough(money, ChangeNameView.Instance.CloseView, StoreShopConst.MoneyType.Diam_Bind_First)) curName = name;
+        if (GoodsConst.isDiamEnough(money, GiveWay, StoreShopConst.MoneyType.Diam_Bind_First)) curName = name;
+
+        static void GiveWay()
+        {
+            ChangeNameView.Instance.CloseView();
+            TrumpControl.Instance.ClosePanels();
+        }
     }
 
     private void Fun_3_8(INetData data)
@@ -57,8 +60,12 @@ public sealed partial class ChangeNameControl : BaseControl<ChangeNameControl>
             MeVo.instance.Name = message.newName;
             MessageManager.Show(LanguageManager.GetWord("ChangeNameControl_200"));
         }
-        var isSeen = RenameInScene(message.id, message.newName);
-        if (isMe && isSeen) MeVo.instance.DataUpdate(MeVo.DATA_NAME_CHANGE);
+        var isSeen = MapControl.Rename(message.id, message.newName);
+        if (isMe && isSeen)
+        {
+            MainTopLeftView.Instance.SetName();
+            MeVo.instance.DataUpdate(MeVo.DATA_NAME_CHANGE);
+        }
         ChangeNameView.Instance.CloseView();
     }
 }

@@ -53,6 +53,7 @@ public static class StatisLog
     public static void PlayStory() => SendNewbieStep(S_10300);
 
     // Told as well, but no step belongs to them yet; a script may add one.
+    [At(EnterScene.Statistics)]
     public static void ChangeSceneOk() { }
     public static void BossBorn() { }
     public static void NpcDialogShow() { }

@@ -4,4 +4,7 @@ public sealed partial class AwardControl : BaseControl<AwardControl>
 {
     /// <summary>The player has cheered; now the reward is shown.</summary>
     public void winActionPlayOver() { }
+
+    [Unbuilt]
+    public void AwardEnd() { }
 }

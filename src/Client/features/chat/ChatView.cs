@@ -6,10 +6,9 @@ public sealed partial class ChatMode
     public const int UPDATE_UPARROW = 5, UPDATE_DOWNARROW = 6;
 }
 
-public sealed partial class ChatView : Singleton<ChatView>
+[Unbuilt]
+public sealed partial class ChatView : BaseView<ChatView>
 {
-    public bool IsOpened { get; private set; }
-
     /// <summary>Whether a name holds a word that no name may hold, in whatever letters.</summary>
     public static bool ContainsFilterName(string str) =>
         Array.Exists(ChatMode.Instance.FilterStringName, word => str.Contains(word, StringComparison.OrdinalIgnoreCase));

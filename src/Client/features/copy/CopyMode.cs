@@ -19,4 +19,10 @@ public sealed partial class CopyMode : BaseMode<CopyMode>
     /// <summary>Leaves the instance, for where the player came from or for a place of one's own choice.</summary>
     public void ApplyQuitCopy(bool fixedPos, uint map, ushort transX, ushort transY) =>
         AppNet.gameNet.send(Module_8.write_8_4(fixedPos, map, transX, transY));
+
+    [Unbuilt]
+    public uint CopyPointId { get; set; }
+
+    [Unbuilt]
+    public void SetAfterExitCopyOpenPanel(int panelId, object? data) { }
 }

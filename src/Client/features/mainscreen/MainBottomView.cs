@@ -3,7 +3,8 @@ using com.world.bases;
 namespace com.game.module.main;
 
 /// <summary>The foot of the main screen. While the player walks by itself it offers to fly there instead.</summary>
-public sealed partial class MainBottomView : Singleton<MainBottomView>
+[Unbuilt]
+public sealed partial class MainBottomView : BaseView<MainBottomView>
 {
     /// <summary>Where the player is walking to.</summary>
     public FlyData? flyData { get; private set; }
@@ -12,4 +13,7 @@ public sealed partial class MainBottomView : Singleton<MainBottomView>
 
     /// <summary>Offers the same again on the next map of the way.</summary>
     public void ShowAutoRoadUseOld(uint mapId) { }
+
+    /// <summary>Tells the player of the flight that is about to begin.</summary>
+    public void ShowAutoFly() { }
 }

@@ -1,7 +1,8 @@
 namespace com.game.module.main;
 
 /// <summary>The corner of the main screen where the player is, and whoever was hit last.</summary>
-public sealed partial class MainTopLeftView : Singleton<MainTopLeftView>
+[Unbuilt]
+public sealed partial class MainTopLeftView : BaseView<MainTopLeftView>
 {
     /// <summary>The button with the head of whoever was hit last.</summary>
     public SceneObject? btn_othershead;
@@ -11,4 +12,8 @@ public sealed partial class MainTopLeftView : Singleton<MainTopLeftView>
     public void GetMonsterInfo(MonsterVo monster) { }
 
     public void GetPlayerInfo(PlayerVo? player) { }
+
+    public void SetName() { }
+
+    public void PlayerDeath(PlayerVo? temp) { }
 }

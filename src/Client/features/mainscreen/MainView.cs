@@ -1,22 +1,33 @@
 namespace com.game.module.main;
 
 /// <summary>The main screen.</summary>
-public static partial class MainView
+[Unbuilt]
+public sealed partial class MainView : BaseView<MainView>
 {
-    public static void OpenView() { }
+    /// <summary>The way out of a guild's hall, a wedding or a party.</summary>
+    public SceneObject? quitObj;
 
-    /// <summary>Scripts may fill it.</summary>
-    public static void CloseRoleMenu() { }
+    public override void OpenView()
+    {
+        CornerStick.Show();
+        MapControl.Instance.TryCallLoadMapOk();
+    }
+
+    public void CloseRoleMenu() { }
 }
 
-public sealed partial class MainBottomRightView : Singleton<MainBottomRightView>
+[Unbuilt]
+public sealed partial class MainBottomRightView : BaseView<MainBottomRightView>
 {
     public bool IsHideIcon { get; set; }
 
     public void reset() { }
 }
 
-public sealed partial class MainTopRightView : Singleton<MainTopRightView>
+[Unbuilt]
+public sealed partial class MainTopRightView : BaseView<MainTopRightView>
 {
     public void resetWelfare() { }
+
+    public void SetMapName(SysMapVo map) { }
 }

@@ -7,4 +7,7 @@ public sealed partial class MarryMode : BaseMode<MarryMode>
     public ulong MarryIdB { get; set; }
 
     public bool IsMarryPlayer(ulong id) => id != 0 && (id == MarryIdA || id == MarryIdB);
+
+    [Unbuilt]
+    public bool IsMarryCruiseRole(ulong id) => false;
 }

@@ -5,15 +5,29 @@ public sealed partial class MountMode : BaseMode<MountMode>
 {
     private const double WalkBefore = 2;
 
+    private const string strOrgMountID = "strOrgMountID", strOrgMountGrade = "strOrgMountGrade";
+
     private double waitingSince;
+
+    /// <summary>The mount that was ridden last, and its grade; the device remembers them for each role.</summary>
+    public uint OrgMountID
+    {
+        get => (uint)LocalVarManager.GetInt(strOrgMountID + MeVo.instance.Id);
+        set => LocalVarManager.SetInt(strOrgMountID + MeVo.instance.Id, (int)value);
+    }
+
+    public int OrgMountGrade
+    {
+        get => LocalVarManager.GetInt(strOrgMountGrade + MeVo.instance.Id);
+        set => LocalVarManager.SetInt(strOrgMountGrade + MeVo.instance.Id, value);
+    }
 
     public void MountResetTime() => waitingSince = Clock.Time;
 
     public void MountReset()
     {
-        var me = MeVo.instance;
-        if (Clock.Time - waitingSince < WalkBefore || me is not { FightSpirit: null, MountId: 0, OrgMountId: not 0 } || !MapParser.Instance.IsShowMount) return;
-        MountControl.Instance.MountRide(me.OrgMountId, me.OrgMountGrade);
+        if (Clock.Time - waitingSince < WalkBefore || MeVo.instance is not { FightSpirit: null, MountId: 0 }) return;
+        if (OrgMountID != 0 && MapParser.Instance.IsShowMount) MountControl.Instance.MountRide(OrgMountID, (byte)OrgMountGrade);
     }
 }
 

@@ -7,12 +7,14 @@ public sealed partial class NpcDialogModel : BaseMode<NpcDialogModel>
 }
 
 /// <summary>What the people of the world have to say.</summary>
-public sealed partial class NpcDialogView : Singleton<NpcDialogView>
+[Unbuilt]
+public sealed partial class NpcDialogView : BaseView<NpcDialogView>
 {
-    public bool IsOpened { get; private set; }
-
     /// <summary>The actor, when the server has sent it.</summary>
     public ulong ServerNpcId { get; set; }
 
-    public void OpenView() { }
+    public override void OpenView() { }
+
+    /// <summary>Where the NPC stands at which the camera looks; zero while it follows the player.</summary>
+    public System.Numerics.Vector3 npcDisPlay { get; set; }
 }

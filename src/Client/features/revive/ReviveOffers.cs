@@ -7,7 +7,7 @@ internal static class ReviveOffers
     private static void Offer() => Revival.Ways[ReviveWay.Priced] = static () => ReviveView.Instance.OpenView(MapMode.Instance.reviveNum);
 
     /// <summary>Nobody gets up on a map that is no longer there.</summary>
-    [At(ClearingScene.CloseRevive)]
+    [At(LoadingMap.CloseRevive)]
     private static void Withdraw()
     {
         if (ReviveView.Existing is { IsOpened: true } view) view.CloseView();

@@ -6,4 +6,16 @@ public sealed partial class StoryControl : BaseControl<StoryControl>
 {
     /// <summary>Plays the story of a place that the player has reached; false when there is none, or it was seen.</summary>
     public bool PlayHeroArriveStory(uint sceneId, Vector3 pos, Action callBack) => false;
+
+    [Unbuilt]
+    public bool PlayEnterSceneStory(uint sceneId, ClosedCallback callBack) => false;
+
+    [Unbuilt]
+    public bool PlayStartStageStory(uint mapId, uint mapResouceId, ClosedCallback callBack) => false;
+
+    [Unbuilt]
+    public bool PlayFightStageStory(uint mapId, uint mapResouceId, uint monsterId, ClosedCallback callBack) => false;
+
+    [Unbuilt]
+    public bool PlayEndStageStory(uint mapId, uint mapResouceId, ClosedCallback callBack) => false;
 }

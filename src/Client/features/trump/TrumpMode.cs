@@ -21,6 +21,10 @@ public sealed partial class TrumpControl : BaseControl<TrumpControl>
 {
     /// <summary>Tells the server how a treasure of the player fares.</summary>
     public void SendHpChange(uint petId, ulong hp) { }
+
+    /// <summary>Closes the list of treasures and their panel.</summary>
+    [Unbuilt]
+    public void ClosePanels() { }
 }
 
 /// <summary>The treasures that fight together.</summary>

@@ -13,14 +13,6 @@ public enum Moment
     Second,
     /// <summary>The connection is back; the scene will be built anew.</summary>
     Reconnected,
-    /// <summary>The player sets out for another map: what only made sense here closes.</summary>
-    LeavingScene,
-    /// <summary>The player stands in the new scene; its panels open next.</summary>
-    EnteringScene,
-    /// <summary>The panels of the new scene are open: what a feature does on its kind of map.</summary>
-    SceneEntered,
-    /// <summary>The map stands; the player comes next.</summary>
-    MapLoaded,
     Paused,
     Resumed,
 }

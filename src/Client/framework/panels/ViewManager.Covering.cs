@@ -14,6 +14,9 @@ public static partial class ViewManager
     /// <summary>The root of name plates and health bars.</summary>
     public static SceneObject? Hudview => field.Exists ? field : field = World.Find(HudPath);
 
+    /// <summary>The open panel whose root an object is.</summary>
+    public static IView? OpenViewOf(SceneObject root) => openViewList.Find(view => view.gameObject == root);
+
     public static void HidePrevFullUI(IView topObj)
     {
         for (var i = openViewList.Count - 1; i >= 0; i--)

@@ -41,7 +41,11 @@ public partial class PlayerVo
         get;
         set
         {
-            if (value?.id == MeVo.instance.Id) value = null;
+            if (value?.id == MeVo.instance.Id)
+            {
+                field = null;
+                return;
+            }
             if (value != null && value.id != field?.id) MapMode.Instance.AddFllowLovePlayer(this, value);
             else if (value == null && field != null && PlayerMgr.Instance.getPlayer(field.id) is { IsFollowLove: true })
                 PlayerMgr.Instance.removePlayer(field.id, false, true);

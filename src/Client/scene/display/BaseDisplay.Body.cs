@@ -133,7 +133,7 @@ public partial class BaseDisplay
         GoCloth.Get<PositionFollower>()?.Place();
         Enable = GoBase.ActiveInWorld;
         (Vo as BaseRoleVo)?.CheckFlagLimit();
-        if (this is PlayerDisplay { Controller.GoName: null, playerVo: { FightSpirit: null } } player) PlayerMgr.Instance.InitPlayerHud(player);
+        if (this is PlayerDisplay { Controller.GoName: null, playerVo: { FightSpirit: null } } player) PlayerMgr.InitPlayerHud(player);
         CreatedModeSucced();
         isCreatedModeSucced = true;
     }

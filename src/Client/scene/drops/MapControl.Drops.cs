@@ -9,7 +9,7 @@ public sealed partial class MapControl
 {
     private const int AroundDrop = 3, MoneyType = 99, MoneySubtype = 2, MedicineType = 2, ChanceOf = 10000;
     private const uint GoldHeap = 100001;
-    private const int LabelSize = 14;
+    private const int LabelSize = 14, Plain = 1;
 
     /// <summary>Drops that are the player's own, until the server says that they are picked up.</summary>
     public Dictionary<uint, PGoodsSimple> dropDic { get; } = [];
@@ -57,7 +57,8 @@ public sealed partial class MapControl
         dropDic[id] = goods;
         var from = new Vector3(TileConstant.ToWorld((int)x), 0, TileConstant.ToWorld((int)y));
         var to = GetDropHurtPoints(from.X, from.Z, 1) is [var free, ..] ? free : from;
-        var label = ColorUtils.GetEquipColor(kind.Color, $"{kind.Name}x{goods.count}");
+        var text = $"{kind.Name}x{goods.count}";
+        var label = kind.Color == Plain ? $"[FFFFFF]{text}[-]" : ColorUtils.GetEquipColor(kind.Color, text);
         Create(kind.Packed, goods.id, goods.count, from, display => CreateDropItemCallBack(display, from, to, label), id);
     }
 

@@ -6,11 +6,13 @@ namespace com.world.bases;
 // A drop's model is there: it flies to its place and waits to be picked up.
 public sealed partial class MapControl
 {
+    private static bool FallsByTheHundred => MapParser.Instance.IsGoldCopy || MapParser.Instance.IsExpCopy || FiveRefineMode.Instance.isFiveRedinr;
+
     /// <summary>The player's own drops bear their name, save where they fall by the hundred.</summary>
     private static void CreateDropItemCallBack(BaseDisplay display, Vector3 fromPos, Vector3 toPos, string itemName)
     {
         Land<DropItemController>(display, fromPos, toPos)?.Me = display;
-        if (display.Controller is { } controler && MapParser.Instance is { IsGoldCopy: false, IsExpCopy: false })
+        if (display.Controller is { } controler && !FallsByTheHundred)
             controler.GoName = HudView.Instance?.AddItem(itemName, display.GoBase.Transform, HudView.Type.DropItem, LabelSize);
     }
 
@@ -21,7 +23,7 @@ public sealed partial class MapControl
     [At(EveryTick.Drops)]
     private static void LetFly()
     {
-        if (BattleScreen is { IsOpened: true }) return;
+        if (BattleView.Existing is { IsOpened: true }) return;
         while (BattleMode.Instance.GoodsQueue.TryDequeue(out var key)) AppMap.Instance.GetDisplay(key)?.Controller?.Get<DropGoodsController>()?.FlyToMe();
     }
 

@@ -4,7 +4,12 @@ namespace com.world.bases;
 
 /// <summary>How much more the player deals on a map, for money.</summary>
 /// <param name="isUpdate">The player has just bought some.</param>
-public sealed record GuWuVO(uint mapID, List<PMapEmbrave> list, bool isUpdate);
+public sealed record GuWuVO(uint mapID, List<PMapEmbrave> list, bool isUpdate)
+{
+    /// <summary>The bonus in hundredths of a percent, and the seconds that it lasts.</summary>
+    public uint hurtRate { get; set; }
+    public int time { get; set; }
+}
 
 // Inspiration for a hard fight, and pets that take over from each other.
 public sealed partial class MapControl

@@ -1,7 +1,6 @@
 namespace com.world.bases;
 
-// Opponents and mates that the server does not send: the client plays them. The features that prepare such a fight place them when the
-// scene is entered.
+// Opponents and mates that the server does not send: the client plays them. The features that prepare such a fight keep their records.
 public sealed partial class MapControl
 {
     private const int OpponentSlot = 3, PetSlots = 2;
@@ -9,34 +8,66 @@ public sealed partial class MapControl
     /// <summary>The list after a fight: the player and its two pets, the opponent and its two.</summary>
     public static CacheDamageVo[] DamageVos { get; } = [new(), new(), new(), new(), new(), new()];
 
-    /// <summary>The opponents of the ladders.</summary>
-    public void CreateChallenger(PlayerVo vs) => PlaceListed(vs, 19, 19);
-    public void CreateShenMoDianChallenger(PlayerVo vs) => PlaceListed(vs, 22, 32);
-    public void CreateAdventurer(PlayerVo vs) => Place(vs, 12, 12);
+    [At(EnterScene.Opponents)]
+    private static void MeetOpponents() => Moments.RunFirstMatch<Opponents>();
+
+    [At(Opponents.Duel)]
+    private bool MeetDuelEnemy()
+    {
+        if (!MapParser.Instance.IsPVPMap) return false;
+        CreatePVPDuelEnemy();
+        return true;
+    }
+
+    /// <summary>The server need not follow the steps of a team whose members are all played here.</summary>
+    [At(Opponents.TeamRobots)]
+    private bool MeetTeam()
+    {
+        if (TeamCopyMode.Instance is { IsTeamCopyMap: false, IsXiaoLingShi: false }) return false;
+        if (!TeamCopyMode.Instance.IsTeammateRobot) return true;
+        MapParser.Instance.NeedSyn = false;
+        createTeammateRobot();
+        return true;
+    }
+
+    [At(Opponents.Nobody)]
+    private static void DismissChallengers()
+    {
+        GuildRiftMode.Existing?.setChallenger(null);
+        ArenaMode.Existing?.setChallenger(null);
+        ShenMoDianMode.Existing?.setChallenger(null);
+    }
+
+    public void CreateChallenger() => PlaceListed(ArenaMode.Instance.vsPlayerAttr, 19, 19);
+
+    public void CreateShenMoDianChallenger() => PlaceListed(ShenMoDianMode.Instance.vsPlayerAttr, 22, 32);
+
+    public void CreateAdventurer() => Place(AdventureMode.Instance.vsPlayerAttr, 12, 12);
 
     /// <summary>The player's own shadow.</summary>
-    public void CreateDevilMe(PlayerVo shadow) => Place(shadow, 15, 16);
+    public void CreateDevilMe() => Place(StateLevelModel.Instance.createDevilMeVo(), 15, 16);
 
-    /// <summary>Stands where its feature has put it.</summary>
-    public void CreateGuildRiftChallenger(PlayerVo vs)
+    /// <summary>Stands where its feature has put it, and comes only once.</summary>
+    public void CreateGuildRiftChallenger()
     {
+        if (GuildRiftMode.Instance.vsPlayerAttr is not { } vs) return;
+        GuildRiftMode.Instance.vsPlayerAttr = null;
         List(vs);
         Place(vs);
     }
 
     /// <summary>Always of the other side.</summary>
-    public void CreatePVPDuelEnemy(PlayerVo enemy)
+    public void CreatePVPDuelEnemy()
     {
+        if (PVPDuelMode.Instance.Enemy is not { } enemy) return;
         enemy.fightCamp = (byte)(MeVo.instance.fightCamp == 1 ? 2 : 1);
         PlayerMgr.Instance.addPlayer(enemy);
     }
 
-    /// <summary>Mates of a team whose members are all played here: the server need not follow their steps.</summary>
-    public void createTeammateRobot(IEnumerable<PlayerVo> mates)
+    public void createTeammateRobot()
     {
-        MapParser.Instance.NeedSyn = false;
         DamageVos[0].Clear();
-        foreach (var mate in mates)
+        foreach (var mate in TeamCopyMode.Instance.ListTeammate)
         {
             mate.fightCamp = MeVo.instance.fightCamp;
             PlayerMgr.Instance.addPlayer(mate);
@@ -44,19 +75,21 @@ public sealed partial class MapControl
     }
 
     /// <summary>Their places are told in tiles.</summary>
-    public void CreateGuardTeammates(IEnumerable<PlayerVo> mates)
+    public void CreateGuardTeammates()
     {
-        foreach (var mate in mates) Place(mate, (int)mate.X, (int)mate.Y);
+        foreach (var mate in GuardMode.Instance.teammateAttrs) Place(mate, (int)mate.X, (int)mate.Y);
     }
 
-    private static void PlaceListed(PlayerVo vs, int tileX, int tileY)
+    private static void PlaceListed(PlayerVo? vs, int tileX, int tileY)
     {
+        if (vs == null) return;
         List(vs);
         Place(vs, tileX, tileY);
     }
 
-    private static void Place(PlayerVo vs, int tileX, int tileY)
+    private static void Place(PlayerVo? vs, int tileX, int tileY)
     {
+        if (vs == null) return;
         (vs.X, vs.Y) = (TileConstant.ToWorld(tileX), TileConstant.ToWorld(tileY));
         Place(vs);
     }

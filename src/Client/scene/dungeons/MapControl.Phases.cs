@@ -10,6 +10,8 @@ public sealed partial class MapControl
     private const byte GoOutByPoints = 1, GoOutOnFoot = 2, GoOutUpwards = 3;
     private const float DropHeight = 3.5f, SecondsAUnit = 0.3f;
 
+    private PositionTween? jump;
+
     private bool TweenFinished { get; set; }
 
     /// <summary>The player fought half by itself before the change; it goes on when the phase has begun.</summary>
@@ -19,6 +21,7 @@ public sealed partial class MapControl
 
     // ---- in ----------------------------------------------------------------------------------------------------------
 
+    [At(EnterInstance.ComeIn)]
     public void comeInPhaseFunc()
     {
         if (MeVo.instance.monWave != 0) StartStage();
@@ -63,10 +66,12 @@ public sealed partial class MapControl
     }
 
     /// <summary>The player is in: the map's story first, then the fight.</summary>
+    [At(EnterWild.ComeIn)]
     public void ctrlComeInPhaseEnd()
     {
         ResetDataBeforeChangeScene();
-        enterSceneStoryPlaying = CanPlayCopyStory(MeVo.instance.mapId) && Stories.EnterScene(MapParser.Instance.MapResouceId, StartBattle);
+        enterSceneStoryPlaying = CanPlayCopyStory(MeVo.instance.mapId)
+            && StoryControl.Instance.PlayEnterSceneStory(MapParser.Instance.MapResouceId, StartBattle);
         if (enterSceneStoryPlaying) PreSortStoryPlay();
         else StartBattle();
     }
@@ -83,7 +88,8 @@ public sealed partial class MapControl
         MapMode.WaitRefreshMonster = true;
         MapMode.Instance.StopLeftTime();
         (MonsterMgr.Instance.PositionIndex, MonsterMgr.Instance.WoodIndex) = (0, 0);
-        endStageStoryPlaying = CanPlayCopyStory(MapParser.Instance.MapId) && Stories.EndStage(curMapId, MapParser.Instance.MapResouceIdPrev, EndStage);
+        endStageStoryPlaying = CanPlayCopyStory(MapParser.Instance.MapId)
+            && StoryControl.Instance.PlayEndStageStory(curMapId, MapParser.Instance.MapResouceIdPrev, EndStage);
         if (!endStageStoryPlaying)
         {
             EndStageStoryEnd();
@@ -131,13 +137,13 @@ public sealed partial class MapControl
             if (map.goOutPhaseType == GoOutUpwards)
             {
                 if (map.transPointVo is { } point) yield return Walk(new(point.x, 0, point.z), mapId);
-                ctrlChangePhaseByJump(exit, true);
+                if (MeVo.instance.mapId == mapId) ctrlChangePhaseByJump(exit, true);
                 while (!TweenFinished && MeVo.instance.mapId == mapId) yield return null;
             }
             else
             {
                 while (Hero is { dismissMove: true }) yield return null;
-                yield return Walk(exit, mapId);
+                if (MeVo.instance.mapId == mapId) yield return Walk(exit, mapId);
             }
         }
         (MapMode.StartAutoMove, MapMode.DisableInput) = (false, false);
@@ -155,7 +161,19 @@ public sealed partial class MapControl
         var tween = PositionTween.Begin(body, seconds, isJump ? endPoint with { Y = DropHeight } : endPoint);
         tween.Easing = isJump ? Easing.CircEaseOut : Easing.CircEaseIn;
         tween.OnFinished.Add(() => TweenFinished = true);
+        jump = tween;
     }
+
+    /// <summary>A jump that a change of map cuts short does not drag the hero over the next one.</summary>
+    [At(ClearingScene.Jump)]
+    private void StopJump()
+    {
+        if (jump is { IsDestroyed: false }) jump.Enabled = false;
+        jump = null;
+    }
+
+    /// <summary>For scripts to fill.</summary>
+    public void ShowStageEffect() { }
 
     /// <summary>Lets the interface hear the player, or not.</summary>
     public void doUICamera(bool value) => UIEvents.Enabled = value;

@@ -1,54 +1,70 @@
-using com.game.module.Battle;
-using com.game.module.Copy;
-
 namespace com.world.bases;
 
-// A dungeon is won or lost, or a goal in it is reached.
+// A dungeon is won or lost, or a goal in it is reached. Features settle their own fights by the rules in orders/Results.cs.
 public sealed partial class MapControl
 {
     private const string LostSound = "1006";
     private const int Lost = 1, Fallen = 2;
 
-    /// <summary>
-    /// Features settle their own fights here, by their kind of map: the answer tells that nothing more is to be done. The number is the
-    /// server's: 0 for a win.
-    /// </summary>
-    public static List<Func<ushort, bool>> Settlers { get; } = [];
-
-    /// <summary>Shows how a dungeon was lost: why, and how often the player has revived.</summary>
-    public static Action<int, int> ShowDefeat { get; set; } = static (_, _) => { };
-
-    /// <summary>A goal of a chapter is reached; its feature shows the reward.</summary>
-    public static event Action<DungeonChapterPassMsg_8_61>? GoalReached;
+    /// <summary>How the last fight ended, as the server says: 0 is a win.</summary>
+    public ushort ResultCode { get; private set; }
 
     private void Fun_4_15(INetData data)
     {
-        var code = data.Read<MapFinishMsg_4_15>().code;
-        RestHero();
-        if (code == 0) MeVo.instance.IsUnbeatable = true;
-        else
-        {
-            ViewManager.CloseAllView(force: false);
-            SoundMgr.Instance.PlaySceneAudio(LostSound, false);
-            if (MapParser.Instance.IsWorldBoss) MessageManager.Show(LanguageManager.GetWord("MapControl_600"));
-        }
-        if (Settlers.Exists(settle => settle(code))) return;
-        if (code == 0)
-        {
-            if (MapParser.Instance.IsMirrorCopy) LeaveToMirror();
-            return;
-        }
-        if (MapParser.Instance is { IsWorldBoss: false, IsGuildRift: false, IsJobDuel: false, isClimbTower: false }) ShowDefeat(Lost, 0);
-        if (MapParser.Instance.MapVo?.type == MapTypeConst.COPY_MAP && code is Lost or Fallen) ShowDefeat(code, 0);
+        ResultCode = data.Read<MapFinishMsg_4_15>().code;
+        Moments.Run<Finished>();
+        if (ResultCode == 0) Win(); else Lose();
     }
 
+    private static void Win()
+    {
+        MeVo.instance.IsUnbeatable = true;
+        Moments.RunFirstMatch<Victory>();
+    }
+
+    private void Lose()
+    {
+        ViewManager.CloseAllView(force: false);
+        SoundMgr.Instance.PlaySceneAudio(LostSound, false);
+        Moments.RunFirstMatch<Defeat>();
+        if (ResultCode == Lost && MapParser.Instance.IsShenMoDian) ShenMoDianMode.Instance.SendChallengeResult(Lost);
+        if (ResultCode is Lost or Fallen && MapParser.Instance.MapVo?.type == MapTypeConst.COPY_MAP) Moments.RunFirstMatch<DungeonDefeat>();
+    }
+
+    [At(Defeat.WorldBoss)]
+    private static bool LoseToWorldBoss()
+    {
+        if (!MapParser.Instance.IsWorldBoss) return false;
+        MessageManager.Show(Word("MapControl_600"));
+        return true;
+    }
+
+    /// <summary>Some dungeons have their own word for a defeat.</summary>
+    [At(Defeat.Dungeon)]
+    private void LoseDungeon()
+    {
+        if (MapParser.Instance is { isClimbTower: false, IsGuildRift: false, IsJobDuel: false } && !FiveRefineMode.Instance.IsStrenStoneMap(curMapId))
+            CopyControl.Instance.OpenCopyFailView(Lost, 0);
+    }
+
+    [At(DungeonDefeat.ToldElsewhere)]
+    private bool IsFallToldElsewhere() => ResultCode == Fallen && (MapParser.Instance.IsGuildRift || TeamCopyMode.Instance.IsTeamCopyMap);
+
+    [At(DungeonDefeat.Failure)]
+    private void ShowFailure() => CopyControl.Instance.OpenCopyFailView(ResultCode, 0);
+
+    /// <summary>A goal of a chapter is reached.</summary>
     private void Fun_8_61(INetData data)
     {
         RestHero();
-        GoalReached?.Invoke(data.Read<DungeonChapterPassMsg_8_61>());
+        ShowGoal(data.Read<DungeonChapterPassMsg_8_61>());
     }
 
+    [Unbuilt]
+    private void ShowGoal(DungeonChapterPassMsg_8_61 goal) { }
+
     /// <summary>The player stops fighting by itself.</summary>
+    [At(Finished.RestHero)]
     private static void RestHero()
     {
         if (Hero?.AiController is not MeAiController ai) return;
@@ -61,8 +77,10 @@ public sealed partial class MapControl
     }
 
     /// <summary>Out of the image of a map into the map itself, at the same place. A fight spirit stays behind, so the body is built anew first.</summary>
+    [At(Victory.Mirror)]
     private static void LeaveToMirror()
     {
+        if (!MapParser.Instance.IsMirrorCopy) return;
         var (me, map) = (MeVo.instance, MapParser.Instance.MapVo);
         var at = Hero?.Transform.Position ?? default;
         var (x, y) = ((ushort)TileConstant.ToTile(at.X), (ushort)TileConstant.ToTile(at.Z));

@@ -1,4 +1,3 @@
-using com.game.module.Copy;
 using static com.game.consts.MapTypeConst;
 
 namespace com.world.bases;
@@ -9,25 +8,21 @@ public sealed partial class MapControl
     /// <summary>Which story holds the scene.</summary>
     private bool enterSceneStoryPlaying, startStageStoryPlaying, fightStageStoryPlaying, endStageStoryPlaying;
 
-    /// <summary>The stories of dungeons; none plays until the story feature has put itself in.</summary>
-    public static IStageStories Stories { get; set; } = new NoStories();
-
-    /// <summary>Whether waiting monsters may come; a guide may hold them back and calls <see cref="RefreshMonster"/> when it is over.</summary>
-    public static Func<bool> CanRefreshMonster { get; set; } = static () => true;
-
     public void StartBattle()
     {
         if (enterSceneStoryPlaying)
         {
             enterSceneStoryPlaying = false;
             PostSortStoryStop();
+            GuideSkillOpen.Instance.CheckStartStage();
         }
         PlayStartStageStory();
     }
 
     public void PlayStartStageStory()
     {
-        startStageStoryPlaying = CanPlayCopyStory(curMapId) && Stories.StartStage(curMapId, MapParser.Instance.MapResouceId, StartStage);
+        startStageStoryPlaying = CanPlayCopyStory(curMapId)
+            && StoryControl.Instance.PlayStartStageStory(curMapId, MapParser.Instance.MapResouceId, StartStage);
         if (startStageStoryPlaying) PreSortStoryPlay();
         else StartStage();
     }
@@ -40,7 +35,7 @@ public sealed partial class MapControl
             startStageStoryPlaying = false;
             PostSortStoryStop();
         }
-        CopyMode.Instance.ResumeCopy();
+        if (!FiveRefineMode.Instance.IsStrenStoneMap(curMapId)) CopyMode.Instance.ResumeCopy();
         if (MapParser.Instance.MapVo?.type == COPY_MAP) MapElemsMgr.Instance.DoBarriersLogic();
         RefreshMonster();
         OpenMainView();
@@ -49,7 +44,7 @@ public sealed partial class MapControl
     /// <summary>Lets the monsters come that have waited for the fight.</summary>
     public void RefreshMonster()
     {
-        if (!CanRefreshMonster()) return;
+        if (!BattleSkillsView.Instance.CanRefreshMonster()) return;
         MapMode.WaitRefreshMonster = false;
         if (MapMode.Instance.waitMonList is not { Count: > 0 } waiting) return;
         MapMode.Instance.AddMonInMap(waiting);
@@ -72,7 +67,8 @@ public sealed partial class MapControl
     /// <summary>While this story plays no monster does anything.</summary>
     public void PlayFightStageStory(uint monsterId)
     {
-        if (!CanPlayCopyStory(MapParser.Instance.MapId) || !Stories.FightStage(curMapId, MapParser.Instance.MapResouceId, monsterId, FightStage)) return;
+        if (!CanPlayCopyStory(MapParser.Instance.MapId)) return;
+        if (!StoryControl.Instance.PlayFightStageStory(curMapId, MapParser.Instance.MapResouceId, monsterId, FightStage)) return;
         fightStageStoryPlaying = true;
         MonsterMgr.CanSetAi = false;
         PreSortStoryPlay();
@@ -88,7 +84,8 @@ public sealed partial class MapControl
 
     public void PlayMonsterBornStory(int monsterId, ClosedCallback? callBack)
     {
-        if (!CanPlayCopyStory(curMapId) || !Stories.MonsterBorn(monsterId, callBack)) callBack?.Invoke();
+        if (CanPlayCopyStory(curMapId)) BattleView.Instance.PlayMonsterBornStory(monsterId, callBack);
+        else callBack?.Invoke();
     }
 
     /// <summary>Stories play one at a time, in beginners' dungeons and in that of the present task.</summary>

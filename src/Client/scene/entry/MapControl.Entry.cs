@@ -1,9 +1,8 @@
-using com.game.module.Battle;
 using static com.game.consts.MapTypeConst;
 
 namespace com.world.bases;
 
-// From the loaded map to the moment when the player can act.
+// From the loaded map to the moment when the player can act: the scene's own steps of the orders MapLoaded and EnterScene.
 public sealed partial class MapControl
 {
     private const string UsualMusic = "1001";
@@ -20,7 +19,7 @@ public sealed partial class MapControl
     public static bool CanPlayHeroArriveStory { get; set; }
 
     [At(Relogin.AskAgainAtEntry, Reconnecting.AskAgainAtEntry)]
-    private static void AskAgain() => Instance.NeedCallCopyInfo = true;
+    private void AskAgainAtEntry() => NeedCallCopyInfo = true;
 
     /// <summary>The map stands.</summary>
     public void MapCallback(uint mapId)
@@ -31,12 +30,21 @@ public sealed partial class MapControl
         CanPlayHeroArriveStory = true;
         (MapMode.Instance.MyPetOperationMode, MapMode.Instance.reviveNum) = (MapMode.PET_OPERATION_MODE_FOLLOW, 0);
         curMapId = mapId;
-        SoundMgr.Instance.StopAll();
-        SoundMgr.Instance.PlaySceneAudio(GetMapBackMusicName(mapId, MapParser.Instance.Phase), true);
-        Moments.Run(Moment.MapLoaded);
-        CreateMe(MapMode.Instance.IsFirstInToScene);
-        if (isfly) EndFlight();
+        Moments.Run<MapLoaded>();
     }
+
+    [At(LeavingScene.HideOtherHead, MapLoaded.HideOtherHead)]
+    private static void HideOtherHead() => MainTopLeftView.Existing?.btn_othershead?.SetActive(false);
+
+    [At(MapLoaded.Music)]
+    private void PlayMusic()
+    {
+        SoundMgr.Instance.StopAll();
+        SoundMgr.Instance.PlaySceneAudio(GetMapBackMusicName(curMapId, MapParser.Instance.Phase), true);
+    }
+
+    [At(MapLoaded.Hero)]
+    private void BringHero() => CreateMe(MapMode.Instance.IsFirstInToScene);
 
     /// <summary>The music of a phase; of a map with fewer pieces the first one.</summary>
     public string GetMapBackMusicName(uint mapId, uint phase)
@@ -45,42 +53,36 @@ public sealed partial class MapControl
         return pieces.Length == 0 ? UsualMusic : phase >= 1 && phase <= pieces.Length ? pieces[phase - 1] : pieces[0];
     }
 
-    /// <summary>
-    /// The player stands in the new scene. The change counts as over before any panel opens: while it lasts panels do not open, the server
-    /// would never hear that the scene stands, and nobody would come.
-    /// </summary>
-    public void ChangeSceneOk()
+    /// <summary>The player stands in the new scene.</summary>
+    public void ChangeSceneOk() => Moments.Run<EnterScene>();
+
+    [At(EnterScene.CloseMainView)]
+    private static void CloseOldViews()
     {
         CloseMainView();
         if (MapParser.Instance.IsSpecialChangeMapType) WaitingView.Instance.CloseView();
-        CanChangeBody = true;
-        MapMode.IsChangingScene = false;
-        doUICamera(true);
-        StartSpawners();
-        MeVo.instance.resetMaid();
-        MeVo.instance.ReCreateFollowLove();
-        MeVo.instance.resetLingBaoList();
-        GatherCompanions();
-        MonsterMgr.CanSetAi = true;
-        Moments.Run(Moment.EnteringScene);
-        StatisLog.ChangeSceneOk();
-        NeedCallCopyInfo = false;
-        MyCamera.Current?.Reset();
-
-        OpenMainView();
-        TestLog("9");
-        if (!isCityMap) MeVo.instance.CacheDamageVo?.Clear();
-        EnterKindOfMap();
-        Moments.Run(Moment.SceneEntered);
-
-        MapMode.Instance.IsFirstInToScene = false;
-        MapParser.Instance.SetNpcTaskEffect();
-        SetMeFootEffect();
-        MapMode.Instance.OnChangeMapOver();
-        WalkOn();
-        OfferPay();
     }
 
+    [At(EnterScene.AskAgain)]
+    private void AskAgain()
+    {
+        if (NeedCallCopyInfo) Moments.Run<AskAgain>();
+        NeedCallCopyInfo = false;
+    }
+
+    /// <summary>
+    /// The change counts as over before any panel opens: while it lasts panels do not open, the server would never hear that the scene
+    /// stands, and nobody would come. The way out of a phase has made the interface deaf; in a dungeon it stays so until the hero is in.
+    /// </summary>
+    [At(EnterScene.ChangeIsOver)]
+    private void EndChange()
+    {
+        CanChangeBody = true;
+        MapMode.IsChangingScene = false;
+        if (!IsInstance || MeVo.instance.monWave != 0) doUICamera(true);
+    }
+
+    [At(EnterScene.Spawners)]
     private static void StartSpawners()
     {
         MonsterMgr.Instance.lockKey = null;
@@ -91,72 +93,74 @@ public sealed partial class MapControl
         ElfMgr.Instance.Start();
     }
 
+    [At(EnterScene.HeroRecord)]
+    private static void RenewHeroRecord()
+    {
+        MeVo.instance.resetMaid();
+        MeVo.instance.ReCreateFollowLove();
+        MeVo.instance.resetLingBaoList();
+    }
+
+    /// <summary>Behind the loading screen, so that the first blow does not stutter.</summary>
+    [At(EnterScene.WarmUpShake)]
+    private static void WarmUpShake() => CameraEffectManager.NormalAttackShake();
+
     /// <summary>Whoever belongs to the player comes along.</summary>
+    [At(EnterScene.Companions)]
     private static void GatherCompanions()
     {
         if (AppMap.Instance.me is not { } me) return;
+        me.CreateConvoyMode(TaskModel.Instance.m_CurrConvoyTaskVo);
         me.ResetAllPet();
         me.ResetGuardDisplay();
         me.ResetElfNDisplay();
         me.ResetDancerDisplay();
         me.ResetSpellbookDisplay();
         me.ResetReplaceSkin();
-        (me.Controller as ActionControler)?.dismissMove = false;
+    }
+
+    [At(EnterScene.Release)]
+    private static void Release()
+    {
+        MonsterMgr.CanSetAi = true;
+        Hero?.dismissMove = false;
+    }
+
+    [At(EnterScene.Camera)]
+    private static void ResetCamera() => MyCamera.Current?.Reset();
+
+    [At(EnterScene.DamageList)]
+    private static void ClearDamageList()
+    {
+        TestLog("9");
+        if (!isCityMap) MeVo.instance.CacheDamageVo?.Clear();
+    }
+
+    [At(EnterScene.Settle)]
+    private void Settle()
+    {
+        MapMode.Instance.IsFirstInToScene = false;
+        MapParser.Instance.SetNpcTaskEffect();
+        SetMeFootEffect();
     }
 
     public void SetMeFootEffect() => AppMap.Instance.me?.HiddenFootEffect();
 
-    /// <summary>What differs by the kind of map. Features add theirs at <see cref="Moment.SceneEntered"/>.</summary>
-    private void EnterKindOfMap()
+    [At(EnterScene.ChangeMapOver)]
+    private static void TellOfArrival()
     {
-        var mapId = MeVo.instance.mapId;
-        switch (BaseDataMgr.instance.GetMapVo(mapId)?.type)
-        {
-            case SPECIAL_MAP:
-                ViewManager.CloseAllView(force: false);
-                BattleScreen?.OpenView();
-                RefreshMonster();
-                break;
-            case WILD_BOSS_MAP:
-                CreateMapPoint(mapId);
-                ViewTree.city.SetActive(true);
-                ViewTree.battle.SetActive(false);
-                ctrlComeInPhaseEnd();
-                break;
-            case QUIZ_MAP or MARRY_MAP_TYPE or GUILD_MAP_TYPE or LOVE_MAP or PARTY_MAP: // nobody fights there
-                ViewManager.CloseAllView(force: false);
-                BattleScreen?.CloseView();
-                MainScreen?.OpenView();
-                break;
-            case COPY_MAP or CROSS or MMO_COPY_MAP:
-                EnterInstance(mapId);
-                break;
-        }
-    }
-
-    private void EnterInstance(uint mapId)
-    {
-        var map = MapParser.Instance;
-        if (map.IsGoldCopy || map.IsConvoyMap || map.isTeamDungeon || map.IsSiege) CreateMapPoint(mapId);
-        if (!MapMode.Instance.lastMapIsCopy) ViewManager.CloseAllView(force: false);
-        ViewTree.battle.SetActive(true);
-        (CanPlayHeroHpChangeStory, CanPlayMonsterHpChangeStory) = (true, true);
-        comeInPhaseFunc();
-        if (map.IsExpCopy) AutoGuWu("ExpCopyGuWu");
-        else if (map.IsWorldBoss) AutoGuWu("WorldBossGuWu");
+        MapMode.Instance.OnChangeMapOver();
+        PingView.Instance.ResetEnterScene();
     }
 
     /// <summary>Lifts the loading screen; a walk over several maps goes on.</summary>
+    [At(EnterScene.WalkOn)]
     private static void WalkOn()
     {
         if (MapParser.Instance.MapVo is { type: WILD_BOSS_MAP, subtype: 2 or 6 })
         {
             StartLoadingView.Instance.CloseView();
-            if (!BattleMode.Instance.IsHalfAutoSystem)
-            {
-                AutoRoad.rolePaths.Clear();
-                (Hero?.AiController as MeAiController)?.SetHalfAi2(true, true);
-            }
+            if (!BattleMode.Instance.IsHalfAutoSystem) BeginToFight();
         }
         else if (AutoRoad.rolePaths.Count > 0) Timers.After(WalkOnDelay, GoOn);
         else GoOn();
@@ -170,5 +174,11 @@ public sealed partial class MapControl
             StartLoadingView.Instance.CloseView();
             AutoRoad.CheckCrossMove();
         }
+    }
+
+    private static void BeginToFight()
+    {
+        AutoRoad.rolePaths.Clear();
+        (Hero?.AiController as MeAiController)?.SetHalfAi2(true, true);
     }
 }

@@ -29,7 +29,7 @@ public sealed partial class MapControl
         StandAtTheStart(vo);
         var place = new Vector3(vo.X, 0, vo.Y);
         if (vo.mapId == ZIFU_FIGHT) (vo.X, vo.Y) = (OffTheMap, OffTheMap);
-        MyCamera?.CreateInit(place, true);
+        if (NpcDialogView.Instance.npcDisPlay == Vector3.Zero) MyCamera?.CreateInit(place, true);
         AppMap.Instance.me?.Dispose();
         AppMap.Instance.me = null;
         vo.ModelLoadCallBack = LoadMeCallBack;
@@ -49,7 +49,7 @@ public sealed partial class MapControl
     {
         MeVo.instance.ModelLoadCallBack = null;
         if (display is not MeDisplay me) return;
-        PlayerMgr.Instance.InitPlayerHud(me);
+        PlayerMgr.InitPlayerHud(me);
         me.Controller?.GoNumber = HudView.Instance?.AddItem((me.GoBase.Find("name") ?? new("name", me.GoBase)).Transform);
         InitMePos();
         MyCamera?.Init();
@@ -64,14 +64,18 @@ public sealed partial class MapControl
         if (!map.IsPVPMap) me.ChangeDire(Directions.Right);
         controler.ACTControler?.SetImmediately("idel");
         me.NoBeFind = false;
-        PlayerMgr.Instance.InitPlayerHud(me);
+        PlayerMgr.InitPlayerHud(me);
         me.InitHealthView();
         me.setVisible(true, false);
         me.ShowEffectMountStar = false;
         InitMePos();
         Mount(me, map.IsShowMount && !MeVo.instance.ChangedBody);
         MyCamera?.InitPos();
-        if (controler is ActionControler walker) walker.StopWalk(true);
+        if (controler is ActionControler walker)
+        {
+            walker.MoveSpeedRadio = 1;
+            walker.StopWalk(true);
+        }
         me.ResetSkillController();
         me.CheckWeaponVisible();
         me.ShowFootShadow(true);
@@ -103,7 +107,9 @@ public sealed partial class MapControl
         StandAtTheStart(vo);
         me.Pos(vo.X, vo.Y);
         ShowName(me, map.NeedSyn);
+        if (vo.mapId != GoldHit_MAP) Moments.Run<HeroPlaced>();
         if (map.MapVo?.type == CITY_MAP) StepOffTransferPoint(me);
+        if (map.NeedSyn) RoleMode.Instance.SendStatuChange();
         InitMeDir();
     }
 

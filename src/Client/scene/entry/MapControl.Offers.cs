@@ -17,14 +17,12 @@ public sealed partial class MapControl
         LocalVarManager.SetInt(key, 1);
     }
 
-    /// <summary>An offer is due; the shop shows it.</summary>
-    public static event Action? PayDue;
-
+    [At(EnterScene.Pay)]
     private void OfferPay()
     {
         if (!showPay) return;
         showPay = false;
-        PayDue?.Invoke();
+        Moments.Run<PayDue>();
     }
 
     /// <summary>New players are greeted once in a run.</summary>

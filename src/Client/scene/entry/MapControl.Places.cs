@@ -14,9 +14,8 @@ public sealed partial class MapControl
         {
             if (MyCamera.Current is { IsDestroyed: false } camera) camera.Get<Camera>()?.Enabled = isOn;
         };
-        ViewManager.IsHiddenForBattle = static root => Existing?.hideList.Contains(root) == true;
+        ViewManager.IsHiddenForBattle = static root => Existing?.hideList.ContainsKey(root) == true;
         GameDownLoadingManager.IsResting = static () => MapMode.Instance.IsFirstInToScene;
-        ChangeNameControl.RenameInScene = Rename;
         UIGuideConst.WalkToNpc = WalkToNpc;
     }
 
@@ -29,7 +28,7 @@ public sealed partial class MapControl
     }
 
     /// <summary>Somebody has another name now; answers whether it stands over a head.</summary>
-    private static bool Rename(ulong id, string name)
+    public static bool Rename(ulong id, string name)
     {
         if (AppMap.Instance.GetPlayer(id) is not { playerVo: { } player } display) return false;
         player.Name = name;

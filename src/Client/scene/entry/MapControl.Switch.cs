@@ -1,4 +1,3 @@
-using com.game.module.Battle;
 using static com.game.consts.MapTypeConst;
 
 namespace com.world.bases;
@@ -6,17 +5,12 @@ namespace com.world.bases;
 // The server places the player on a map, and the map loads.
 public sealed partial class MapControl
 {
-    private const ushort MapIsFull = 5803;
+    private const ushort BossMapIsFull = 5800, BossMapIsBusy = 5801, MapIsFull = 5803;
+    private const float NavigatorDelay = 0.1f;
     private const int LastingBuff = 31;
 
     /// <summary>The scene has to be confirmed to the server once it stands.</summary>
     private bool needCallLoadMapOk;
-
-    /// <summary>Features may answer a refusal of their own, by its code.</summary>
-    public static Dictionary<ushort, Action<MapSwitchMsg_4_1>> Refusals { get; } = new()
-    {
-        [MapIsFull] = static refusal => MessageManager.ShowError(refusal.name + LanguageManager.GetWord("MapControl_700")),
-    };
 
     /// <summary>Whether the player may go where it asked to.</summary>
     private void Fun_4_1(INetData data)
@@ -26,10 +20,13 @@ public sealed partial class MapControl
         {
             MapMode.Instance.lastMapIsCopy = MapParser.Instance.isTeamDungeon;
             MapMode.Instance.ApplySceneInfo();
+            StoryActionMgr.Instance.SkipAllActionScript();
+            if (MeVo.instance.mapId == GoldHit_MAP) GoldHitMainView.Instance.OpenView();
             return;
         }
         MapMode.IsChangingScene = false;
-        if (Refusals.TryGetValue(message.code, out var answer)) answer(message);
+        if (message.code is BossMapIsFull or BossMapIsBusy) WildBossControl.Instance.OfferRetry(message.code, message.mapid);
+        else if (message.code == MapIsFull) MessageManager.ShowError(message.name + Word("MapControl_700"));
         else ErrorCodeManager.ShowError(message.code);
     }
 
@@ -60,8 +57,10 @@ public sealed partial class MapControl
         }
         Place(message);
         (MapType, MapMode.CUR_MAP_PHASE) = (map.type, phase);
+        MainTopRightView.Instance.SetMapName(map);
+        StarMazeMode.Instance.Pos = 0;
         SystemSettingMode.Instance.AutoRevive = false;
-        SettleFight(phase);
+        SettleFight(map, phase);
         if (map.type is CITY_MAP or WILD_BOSS_MAP) ComeToRest();
         TestLog("2");
         LoadMap(message.mapId, phase);
@@ -70,14 +69,16 @@ public sealed partial class MapControl
         PingView.Instance.ResetEnterScene();
     }
 
-    private void ResetFirstIntoScene()
-    {
-        loginTime = ServerTime.Instance.Timestamp;
-        LabelColorAutoChangeUtils.Instance.clear();
-    }
+    public void ResetFirstIntoScene() => Moments.Run<FirstScene>();
 
-    /// <summary>What the player did by itself ends here; within a dungeon it goes on in the next phase.</summary>
-    private void SettleFight(ushort phase)
+    [At(FirstScene.LoginTime)]
+    private void NoteLoginTime() => loginTime = ServerTime.Instance.Timestamp;
+
+    [At(FirstScene.NameColors)]
+    private static void StopNameColors() => LabelColorAutoChangeUtils.Instance.clear();
+
+    /// <summary>What the player did by itself ends here; it goes on in the next phase of a dungeon, and as soon as a boss is there.</summary>
+    private void SettleFight(SysMapVo map, ushort phase)
     {
         cacheIsHalfAi = false;
         MapMode.Instance.guajiCallback = null;
@@ -85,6 +86,7 @@ public sealed partial class MapControl
         cacheIsHalfAi = phase > 1;
         (hero.AiController as MeAiController)?.SetHalfAi2(false, !cacheIsHalfAi);
         hero.dismissMove = true;
+        if (map.id == WORLD_BOSS || BossRandomMode.Instance.IsSummonBossMap()) MapMode.Instance.guajiCallback = BattleView.Instance.ContinueGuaJi;
     }
 
     private static void Place(MapSightMsg_4_2 sight)
@@ -101,6 +103,7 @@ public sealed partial class MapControl
         var me = MeVo.instance;
         if (AppMap.Instance.me != null) (me.Buffer, me.StateFlag) = (me.FindtBuffAll(static buff => buff.buffVo?.type == LastingBuff), 0);
         ViewTree.battle.SetActive(false);
+        Timers.After(NavigatorDelay, static () => TaskNavigator.Instance.OpenView());
     }
 
     /// <summary>
@@ -123,15 +126,21 @@ public sealed partial class MapControl
         {
             needed = MapResourceCollection.Collect(mapId, phase);
             assets.Clear(needed);
+            ModelEffectManager.Clear();
             parser.DoCheckPreloadMapAdd();
         }
+        Moments.Run<LoadingMap>();
         dropDic.Clear();
         pickList.Clear();
         MapMode.Instance.waitMonList.Clear();
         TestLog("3");
         parser.LoadMap(mapId, phase, needed, MapCallback);
+        TeamMode.Instance.UpdateSn();
         AutoRoad.Init();
     }
+
+    [At(ClearingScene.BuffEffects)]
+    private static void EndBuffEffects() => AppMap.Instance.me?.Controller?.DisposeBuffEffect();
 
     [At(ClearingScene.Effects, Relogin.Effects)]
     private static void EndEffects() => EffectMgr.Instance.ClearPlaces();

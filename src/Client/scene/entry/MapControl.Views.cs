@@ -3,48 +3,62 @@ namespace com.world.bases;
 // The panels that belong to a kind of map.
 public sealed partial class MapControl
 {
-    /// <summary>Parts of the town's interface that make room for a fight.</summary>
-    private readonly List<SceneObject> hideList = [];
-
-    /// <summary>The main screen, and the screen of a fight. Their features put them in.</summary>
-    public static IView? MainScreen { get; set; }
-    public static IView? BattleScreen { get; set; }
-
-    /// <summary>A fight may have to show on a peaceful map too: a convoy, a treasure from the sky.</summary>
-    public static Func<bool> FightsHere { get; set; } = static () => false;
+    /// <summary>Parts of the town's interface that have made room for a fight, each with the panel that it belongs to.</summary>
+    private readonly Dictionary<SceneObject, IView?> hideList = [];
 
     private static bool IsPeaceful => isCityMap || MapParser.Instance.IsWildBoss;
 
-    /// <summary>Opens the main screen, with the one for fights where there are any. With them the scene counts as entered.</summary>
+    /// <summary>A peaceful map may have its fights too: a convoy, or treasures from the sky.</summary>
+    private static bool FightsHere =>
+        ConvoyMode.Instance.IsConvoying || ResourceFightMode.Instance.IsSkyDropItemOpen && MeVo.instance.mapId == MapTypeConst.FirstCityMap;
+
+    /// <summary>Opens the main screen, with the one for fights where there are any. They confirm the scene, see <see cref="TryCallLoadMapOk"/>.</summary>
+    [At(EnterScene.OpenMainView)]
     public void OpenMainView()
     {
-        MainScreen?.OpenView();
+        MainView.Instance.OpenView();
         if (IsPeaceful)
         {
-            BattleScreen?.CloseView();
-            foreach (var part in hideList)
-                if (part.Exists) part.SetActive(true);
-            hideList.Clear();
+            BattleView.Existing?.CloseView();
+            GiveRoomBack();
         }
         else
         {
-            BattleScreen?.OpenView();
+            BattleView.Instance.OpenView();
             MakeRoom();
         }
-        if (FightsHere()) BattleScreen?.OpenView();
-        TryCallLoadMapOk();
+        if (FightsHere) BattleView.Instance.OpenView();
     }
 
-    public void CloseMainView() => MainScreen?.CloseView();
+    [At(Relogin.CloseMainView)]
+    public static void CloseMainView() => MainView.Existing?.CloseView();
 
+    /// <summary>Runs several times in a dungeon, so it only adds. An open panel counts even while a full-screen one covers it.</summary>
     private void MakeRoom()
     {
-        hideList.Clear();
         foreach (var part in ViewTree.city.Children)
         {
-            if (part == MainScreen?.gameObject || !part.ActiveSelf) continue;
+            var panel = ViewManager.OpenViewOf(part);
+            if (part == MainView.Existing?.gameObject || panel == null && !part.ActiveSelf) continue;
             part.SetActive(false);
-            hideList.Add(part);
+            hideList[part] = panel;
         }
     }
+
+    /// <summary>A panel that was closed meanwhile stays away.</summary>
+    private void GiveRoomBack()
+    {
+        foreach (var (part, panel) in hideList)
+            if (part.Exists && panel is not { IsOpened: false }) part.SetActive(true);
+        hideList.Clear();
+    }
+
+    [At(LoadingShown.CloseNpcDialog)]
+    private static void CloseNpcDialog() => NpcDialogView.Existing?.CloseView();
+
+    [At(LoadingShown.CloseGuide)]
+    private static void CloseGuide() => GuideView.Existing?.CloseView();
+
+    [At(LoadingShown.CloseDefeat)]
+    private static void CloseDefeat() => CopyFailView.Existing?.CloseView();
 }

@@ -9,6 +9,7 @@ namespace com.world.bases;
 [At(FirstConnect.MapControl)]
 public sealed partial class MapControl : BaseControl<MapControl>
 {
+    public const string Name = nameof(MapControl);
     public const int AUTO_CHANGE_MAP_RANGE = 3;
 
     /// <summary>The kind of the present map.</summary>

@@ -9,9 +9,6 @@ public sealed partial class MapParser
     /// <summary>Maps come without their effects.</summary>
     public static bool HideMapEffect { get; set; }
 
-    /// <summary>Shows over an NPC whether it has a task for the player. The tasks put themselves in.</summary>
-    public static Action<NpcDisplay> ShowTaskMark { get; set; } = static _ => { };
-
     /// <summary>The NPCs of this map.</summary>
     public List<MapElementVo> npcs { get; } = [];
 
@@ -34,7 +31,7 @@ public sealed partial class MapParser
 
     public void SetNpcTaskEffect()
     {
-        foreach (var npc in AppMap.Instance.NpcDisplayList) ShowTaskMark(npc);
+        foreach (var npc in AppMap.Instance.NpcDisplayList) TaskNavigator.Instance.SetNpcTaskEffect(npc);
     }
 
     /// <summary>Chimneys smoke and lanterns glow: a list beside the scene names the effects and their places on the far layer.</summary>

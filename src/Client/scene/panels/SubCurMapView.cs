@@ -26,9 +26,6 @@ public sealed partial class SubCurMapView : BaseView<SubCurMapView>
     private uint mapId;
     private Vector2 curScale;
 
-    /// <summary>Where the treasures lie that the player digs for: the treasures put themselves in.</summary>
-    public static Func<(RunPathVo? Low, RunPathVo? High)> Treasures { get; set; } = static () => default;
-
     private static ActionControler? Hero => AppMap.Instance.me?.Controller is ActionControler { IsDestroyed: false } hero ? hero : null;
 
     public override ViewLayer layerType => ViewLayer.NoneLayer;

@@ -10,9 +10,6 @@ public sealed partial class MapMode
     private const int Crowd = 10, CrowdWithFriends = 15;
     private const float TenThousandths = 10000;
 
-    /// <summary>Whether somebody is a friend; the friend list puts itself in.</summary>
-    public static Func<ulong, bool> IsFriend { get; set; } = static _ => false;
-
     /// <summary>In a crowded town only friends and lovers still join. The crowd is counted before anybody of the list has come.</summary>
     public void AddPlayerInMap(List<PMapRole> rolesList)
     {
@@ -20,13 +17,14 @@ public sealed partial class MapMode
         foreach (var role in rolesList)
         {
             if (role.id == MeVo.instance.Id || MarryMode.Instance.IsMarryPlayer(role.id) || IsTooMany(role, crowd)) continue;
+            if (MarryMode.Instance.IsMarryCruiseRole(role.id)) continue;
             var player = new PlayerVo { mapId = MeVo.instance.mapId, Id = role.id };
             if (PlayerMgr.Instance.addPlayer(player)) Fill(player, role);
         }
     }
 
     private static bool IsTooMany(PMapRole role, int crowd) =>
-        crowd > Crowd && MapControl.isCityMap && role.loveId != MeVo.instance.Id && (crowd > CrowdWithFriends || !IsFriend(role.id));
+        crowd > Crowd && MapControl.isCityMap && role.loveId != MeVo.instance.Id && (crowd > CrowdWithFriends || FriendMode.Instance.findFriend(role.id) == null);
 
     private static void Fill(PlayerVo vo, PMapRole role)
     {
@@ -68,7 +66,7 @@ public sealed partial class MapMode
             DisplayCreater.CheckChangeCard(vo, role.buffList, null);
             return;
         }
-        (vo.ChangedBody, vo.ChangedTriggerType) = (true, GameConst.CHANGE_TRIGGER_CARD_BUFF);
+        (vo.ChangedBody, vo.ChangedTriggerType) = (true, GameConst.CHANGE_TRIGGER_STORY);
         DisplayCreater.SetPetChangeVo(vo, role.cbPet);
     }
 

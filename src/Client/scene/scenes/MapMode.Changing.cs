@@ -26,25 +26,27 @@ public sealed partial class MapMode
             Log.Error($"There is no map {mapId} to go to");
             return;
         }
-        Moments.Run(Moment.LeavingScene);
+        Moments.Run<LeavingScene>();
         DamageCheck.Instance.ShowOtherHead = false;
         if (MeVo.instance.Level < map.lvl)
         {
             MessageManager.Show(LanguageManager.GetWord("MapMode_400", $"{map.lvl}"));
             return;
         }
-        LeavingFor?.Invoke(mapId);
+        if (ConvoyMode.Instance.IsConvoying && mapId is not (MapTypeConst.FirstCityMap or MapTypeConst.CONVOYMAP)) ConvoyControl.Instance.GiveUp();
         MonAdaptRatioList.Clear();
         AppNet.gameNet.send(Module_4.write_4_1(mapId, (ushort)(int)toX, (ushort)(int)toY, npcId));
         changeMapFunc = func;
         IsChangingScene = true;
+        LingBaoGroupMode.Instance.clearTempVO();
     }
 
-    /// <summary>Told which map the player sets out for; a convoy may end here.</summary>
-    public static event Action<uint>? LeavingFor;
-
     /// <summary>The server has placed the player on a map; it loads now.</summary>
-    public void OnChangeMap() => DataUpdate(CHANGE_MAP);
+    public void OnChangeMap()
+    {
+        Moments.Run<MapChanged>();
+        DataUpdate(CHANGE_MAP);
+    }
 
     /// <summary>The player stands in the new scene.</summary>
     public void OnChangeMapOver()

@@ -59,12 +59,9 @@ public sealed partial class MapMode
 
     public void SendPetPosition(ulong petId, ushort x, ushort y, bool isMoment) => AppNet.gameNet.send(Module_4.write_4_23(isMoment, x, y));
 
-    /// <summary>Called before a monster's death is told; team dungeons tell who dealt what.</summary>
-    public static Action SendDamageList { get; set; } = static () => { };
-
     public void MonsterDeath(uint id, byte dieType, uint posX, uint posY, List<PGoodsSimple> goods, List<PKeyValue64> petHp)
     {
-        SendDamageList();
+        TeamCopyMode.Instance.SendDamageList();
         var me = MeVo.instance;
         var place = me.Controller?.Transform.Position ?? default;
         AppNet.gameNet.send(Module_4.write_4_12(

@@ -30,7 +30,10 @@ public sealed partial class MapControl
             case ROLE_TITLE_LIST_CHANGE_KEY: vo.titleList = [.. values.Select(static value => (uint)value)]; break;
             case ROLE_VIP_CHANGE_KEY: vo.vip = (byte)first; break;
             case ROLE_FIGHTPOINT_CHANGE_KEY: vo.fightPoint = first; break;
-            case RoleFashionIdChange when id != vo.fashionId || star != vo.FashionStar: seen?.ChangeFashion(id, star); break;
+            case RoleFashionIdChange when id != vo.fashionId || star != vo.FashionStar:
+                seen?.ChangeFashion(id, star);
+                if (vo == MeVo.instance) EquipList.Existing?.DestroyRole();
+                break;
             case RoleWingChange: seen?.ChangeWing(id, star); break;
             case CrystalShieldHpChange when first == 0: CrystalShieldMgr.Instance.removeShield(vo.Id); break;
             case ROLE_UPDATE_GUARD_CHANGE:
@@ -84,7 +87,8 @@ public sealed partial class MapControl
     /// <summary>The player will mount the same one again.</summary>
     public static void MountChange(PlayerVo changeVo)
     {
-        if (changeVo == MeVo.instance && changeVo.MountId != 0) (changeVo.OrgMountId, changeVo.OrgMountGrade) = (changeVo.MountId, changeVo.MountGrade);
+        if (changeVo != MeVo.instance || changeVo.MountId == 0) return;
+        (MountMode.Instance.OrgMountID, MountMode.Instance.OrgMountGrade) = (changeVo.MountId, changeVo.MountGrade);
     }
 
     /// <summary>Into the shape of a treasure's pet, or back.</summary>
@@ -92,7 +96,7 @@ public sealed partial class MapControl
     {
         if (pet != 0) DisplayCreater.SetPetChangeVo(vo, pet);
         else DisplayCreater.SetMeVoNoChange(vo, null);
-        seen?.ChangeBody(vo, pet != 0, pet != 0 ? GameConst.CHANGE_TRIGGER_CARD_BUFF : -1, 1);
+        seen?.ChangeBody(vo, pet != 0, pet != 0 ? GameConst.CHANGE_TRIGGER_STORY : -1, 1);
     }
 
     /// <summary>Buffs come as pairs of id and level.</summary>

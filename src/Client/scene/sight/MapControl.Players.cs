@@ -35,7 +35,7 @@ public sealed partial class MapControl
     {
         mapEnterReqMsg.paths.Clear();
         mapEnterReqMsg.read(data.GetMemoryStream());
-        if (PlayerMgr.IsRandomRun) return;
+        if (PlayerMgr.IsRandomRun || MarryMode.IsOnMarryStroy) return;
         var (id, paths) = (mapEnterReqMsg.id, mapEnterReqMsg.paths);
         if (AppMap.Instance.GetPlayer(id)?.Controller is ActionControler walker) walker.SetMovePath(paths, null);
         else if (PlayerMgr.Instance.getPlayer(id) is { } waiting && paths is [.., var end]) (waiting.X, waiting.Y) = (end.x / 100f, end.y / 100f);
@@ -78,8 +78,9 @@ public sealed partial class MapControl
             MapMode.Instance.reviveNum = message.reviveCount;
             MeVo.instance.CurHp = 0;
         }
+        else MainTopLeftView.Instance.PlayerDeath(display.playerVo);
         display.Death();
-        if (display == AppMap.Instance.me && MapParser.Instance.isMaterialCopy) ShowDefeat(Fallen, message.reviveCount);
+        if (display == AppMap.Instance.me && MapParser.Instance.isMaterialCopy) CopyControl.Instance.OpenCopyFailView(Fallen, message.reviveCount);
     }
 
     /// <summary>The record of a player, shown or still waiting.</summary>

@@ -67,9 +67,7 @@ public sealed partial class MapElemsMgr
     /// <summary>The wave begins when the player reaches its gate.</summary>
     public bool isWaitingMonsterBorn { get; private set; }
 
-    [At(Moment.MapLoaded)]
-    private static void Forget() => Instance.Reset();
-
+    [At(MapLoaded.MapElements)]
     public void Reset() => isWaitingMonsterBorn = false;
 
     public bool CheckCanStartMonsterBorn()

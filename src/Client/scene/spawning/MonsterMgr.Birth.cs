@@ -13,9 +13,6 @@ public sealed partial class MonsterMgr
     /// <summary>The monster whose arrival holds the stage: others that make a show of theirs wait.</summary>
     public string? lockKey { get; set; }
 
-    /// <summary>Boss fights warn the player; the screen of the fight puts itself in.</summary>
-    public static event Action? BossWarning;
-
     /// <summary>A monster has been born: guides and the guard of a gate may care.</summary>
     public static event Action<MonsterDisplay>? BornOver;
 
@@ -46,7 +43,7 @@ public sealed partial class MonsterMgr
         {
             SoundMgr.Instance.StopAll();
             SoundMgr.Instance.PlaySceneAudio(MapControl.Instance.GetMapBackMusicName(MeVo.instance.mapId, 2), true);
-            BossWarning?.Invoke();
+            BattleView.Instance.ShowWaining();
             Show(monster, body, false);
             while (lockKey != null) yield return null;
             lockKey = monster.Key;
@@ -70,7 +67,7 @@ public sealed partial class MonsterMgr
         EndBirth(monster);
     }
 
-    private static bool IsFightOpen => MapControl.BattleScreen is { IsOpened: true };
+    private static bool IsFightOpen => BattleView.Existing is { IsOpened: true };
 
     private static void Show(MonsterDisplay monster, SceneObject body, bool isSeen)
     {

@@ -11,9 +11,6 @@ public sealed partial class PlayerMgr
 {
     private static readonly Color CopyTint = new(15 / 255f, 148 / 255f, 253 / 255f, 180 / 255f);
 
-    /// <summary>Features that fight with players of their own take them here, by the map: an opponent of a ladder, a mate in a team.</summary>
-    public static event Action<PlayerDisplay>? Arrived;
-
     private void LoadPlayerModelBack(BaseDisplay display)
     {
         if (display is not PlayerDisplay { playerVo: { } vo } player) return;
@@ -21,8 +18,7 @@ public sealed partial class PlayerMgr
         if (vo.Id != 0) player.ChangeDire(Directions.Right);
         else StandByTheWay(player);
         if (MapParser.Instance is { IsLuanDou: true } or { IsKingWarFinals: true } or { IsGuildPreBattleMap: true }) player.Controller?.SetGoNameVisible(false);
-        WakeUp(player);
-        Arrived?.Invoke(player);
+        WakeUp(player, vo);
         if (SystemSettingMode.Instance.HidePlayerInMap && !vo.isMachine) Hide(player);
         if (vo.CurHp == 0) player.Controller?.DoDeath();
         else if (!MapParser.Instance.IsZiFuFight) BringCompanions(player);
@@ -38,13 +34,26 @@ public sealed partial class PlayerMgr
         player.BoxCollider?.Enabled = false;
     }
 
-    /// <summary>Where the client plays the opponents they think for themselves; on ladders they face the player.</summary>
-    private static void WakeUp(PlayerDisplay player)
+    /// <summary>Where the client plays the others they think for themselves, or their feature takes them in hand.</summary>
+    private static void WakeUp(PlayerDisplay player, PlayerVo vo)
     {
-        var map = MapParser.Instance;
+        var (map, team, ai) = (MapParser.Instance, TeamCopyMode.Instance, player.Controller?.AiController);
         var isShadow = map.MapVo is { type: COPY_MAP, subtype: DEVILME_COPY };
-        var thinks = isShadow || map.MapVo is { type: SPECIAL_MAP, subtype: ADVENTURE_COPY } || map.IsGuardMap || map.IsLuanDouMini;
-        player.Controller?.AiController?.SetAi(thinks);
+        if (isShadow || map.MapVo is { type: SPECIAL_MAP, subtype: ADVENTURE_COPY } || map.IsGuardMap) ai?.SetAi(true);
+        else if (map.MapId == ARENA_MAP) ArenaMode.Instance.setChallenger(player);
+        else if (map.MapId == MAP_ID_SHEN_MO_DIAN) ShenMoDianMode.Instance.setChallenger(player);
+        else if (map.IsPVPMap)
+        {
+            if (PVPDuelMode.Instance.IsVSRobot) PVPDuelMode.Instance.SetEnemy(player);
+        }
+        else if (team.IsTeamCopyMap || team.IsXiaoLingShi)
+        {
+            if (!team.IsTeammateRobot) return;
+            team.SetDamageVo(vo.Id, player);
+            ai?.SetAi(true);
+        }
+        else if (map.IsZiFuFight) ZiFuFightHelpClass.Instance.playerCreateOver(player);
+        else ai?.SetAi(map.IsLuanDouMini);
         if ((isShadow || map.MapId is ARENA_MAP or MAP_ID_SHEN_MO_DIAN) && AppMap.Instance.me is { } me) player.LookAt(me.GoBase.Transform.Position);
     }
 
@@ -92,6 +101,8 @@ public sealed partial class PlayerMgr
         {
             if (IsThere()) follow.PlayUIShow(() => { if (IsThere()) follow.Controller!.AiController!.SetAi(true); }, true);
         });
+
+        FightAwakeMode.Instance.isZhaoHuan = false;
 
         bool IsThere() => follow is { GoBase.IsDestroyed: false, Controller.AiController: not null };
     }

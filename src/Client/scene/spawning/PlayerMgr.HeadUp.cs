@@ -9,7 +9,7 @@ public sealed partial class PlayerMgr
     private const int NameSize = 18;
 
     /// <summary>Adds the name, the health bar where there are fights, and the titles.</summary>
-    public void InitPlayerHud(PlayerDisplay player)
+    public static void InitPlayerHud(PlayerDisplay player)
     {
         if (HudView.Instance is not { } hud || player is not { Controller: { GoName: null } controler, playerVo: { } vo } || player.InitNameObj() is not { } over) return;
         var isMe = player == AppMap.Instance.me;

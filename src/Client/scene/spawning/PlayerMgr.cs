@@ -10,7 +10,10 @@ public sealed partial class PlayerMgr
     private Pace _pace = new(0.5f);
 
     /// <summary>The one spawner of the run.</summary>
-    public static PlayerMgr Instance { get; } = new();
+    public static readonly PlayerMgr instance = new();
+
+    /// <summary>The same, as the other spawners spell it.</summary>
+    public static PlayerMgr Instance => instance;
 
     /// <summary>In an empty town invented players stroll about. Sign-in decides that.</summary>
     public static bool NeedRandomRun { get; set; }

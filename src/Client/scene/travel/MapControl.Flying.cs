@@ -10,19 +10,14 @@ public sealed partial class MapControl
     private const float SecondThoughts = 3, AlmostAtOnce = 0.2f;
 
     /// <summary>Where the automatic flight goes; a later one takes its place.</summary>
-    private (uint Map, ushort X, ushort Y) flight;
+    public uint faymapId, faynpcId;
+    public ushort fayx, fayy;
 
     /// <summary>The flight was for a task: after it the task goes on.</summary>
     public bool isfly { get; private set; }
 
     /// <summary>The automatic flight only begins if the player is still on the way when it is due.</summary>
     private bool WaitingFly { get; set; }
-
-    /// <summary>Tells the player that it is about to fly; the main screen puts itself in.</summary>
-    public static Action ShowAutoFly { get; set; } = static () => { };
-
-    /// <summary>A flight is over; tasks go on.</summary>
-    public static event Action? Landed;
 
     public void FlyToMap(uint mapId, uint x, uint y, bool needRandom)
     {
@@ -60,11 +55,13 @@ public sealed partial class MapControl
 
     private void Fun_4_49(INetData data) => MapMode.Instance.UpdateFlyShoeFreeCount(data.Read<MapFlyShoeFreeCountMsg_4_49>().num);
 
+    [At(MapLoaded.Flight)]
     private void EndFlight()
     {
+        if (!isfly) return;
         AutoRoad.ClearRoadPath();
         isfly = false;
-        Landed?.Invoke();
+        Moments.Run<Landed>();
     }
 
     // ---- the flight of a task ----------------------------------------------------------------------------------------
@@ -73,12 +70,12 @@ public sealed partial class MapControl
     {
         if (IsHeldBy("MapControl_1700")) return;
         var (toX, toY) = needRandom ? Scatter(mapId, x, y) : ((ushort)x, (ushort)y);
-        flight = (mapId, toX, toY);
+        (faymapId, fayx, fayy) = (mapId, toX, toY);
         if (AppMap.Instance.me == null) return;
         var isHere = mapId == MapParser.Instance.MapId;
         if (isHere && IsNear(mapId, toX, toY, NearEnoughToWalk)) return;
         if (!isHere) WaitingFly = Waiting;
-        if (isHere || Waiting) ShowAutoFly();
+        if (isHere || Waiting) MainBottomView.Instance.ShowAutoFly();
         Timers.After(isHere || Waiting ? SecondThoughts : AlmostAtOnce, taskFly);
     }
 
@@ -86,7 +83,7 @@ public sealed partial class MapControl
     {
         if (WaitingFly && !AutoRoad.isRoading) return;
         (Hero?.AiController as MeAiController)?.SetHalfAi2(false, true);
-        AppNet.gameNet.send(Module_4.write_4_1(flight.Map, flight.X, flight.Y, 0));
+        AppNet.gameNet.send(Module_4.write_4_1(faymapId, fayx, fayy, faynpcId));
     }
 
     /// <summary>Nobody leaves the own wedding procession.</summary>

@@ -9,16 +9,13 @@ public sealed partial class MapControl
     private const string UsualPoint = "20001", PointModel = "Model/Teleport/Empty.assetbundle";
     private const int Hidden = 1, Door = 4;
 
-    /// <summary>Where the player is in the star maze; its doors belong to one place each. 0 outside of it.</summary>
-    public static Func<int> MazePlace { get; set; } = static () => 0;
-
-    /// <summary>Shows the transfer points of the present map.</summary>
+    /// <summary>Shows the transfer points of the present map. The doors of the star maze belong to one place in it each.</summary>
     public void CreateMapPoint(uint mapId)
     {
         foreach (var transfer in MapParser.Instance.mapDataVo?.transfers ?? [])
         {
             var row = BaseDataMgr.instance.GetDataById<SysTransPosVo>((uint)transfer.id);
-            if (row?.type == Hidden || row?.type == Door && MazePlace() is not 0 and var place && place != row.sub_type) continue;
+            if (row?.type == Hidden || row?.type == Door && StarMazeMode.Instance.Pos is not 0 and var place && place != row.sub_type) continue;
             if (AppMap.Instance.GetMapPoint($"{transfer.id}") != null) continue;
             var effect = row == null ? UsualPoint : $"{row.effect}";
             var point = new DisplayVo

@@ -2,6 +2,7 @@ using System.Numerics;
 using com.game.consts;
 using com.game.manager;
 using com.game.module.SystemSetting;
+using com.game.module.Copy;
 using com.game.vo;
 using com.world.bases;
 using Lanternvale.Engine;
@@ -93,18 +94,16 @@ public class SightTests
     public void A_lost_dungeon_is_told_as_a_defeat_and_a_lost_boss_is_not()
     {
         using var ada = new Traveller().Enter();
-        var defeats = new List<(int, int)>();
-        MapControl.ShowDefeat = (reason, revivals) => defeats.Add((reason, revivals));
-        foreach (var (type, subtype) in new[] { (MapTypeConst.MMO_COPY_MAP, 1), (MapTypeConst.COPY_MAP, 1) })
+        static (int, int) Told() => (CopyFailView.Instance.reason, CopyFailView.Instance.remaindReliveCount);
+        foreach (var (type, reason) in new[] { (MapTypeConst.MMO_COPY_MAP, 0), (MapTypeConst.CROSS, 1), (MapTypeConst.COPY_MAP, 2) })
         {
-            MapParser.Instance.MapVo = new() { type = type, subtype = subtype };
+            MapParser.Instance.MapVo = new() { type = type, subtype = 1 };
             ada.Hear(new MapFinishMsg_4_15 { code = 2 });
             ada.Step(seconds: 0.5f);
+            Assert.Equal((reason, 0), Told());
         }
-        Assert.Equal([(1, 0), (2, 0)], defeats);
 
         ada.Hear(new MapRoleDeadMsg_4_13 { id = MeVo.instance.Id, reviveCount = 3 });
-        ada.Game.StepUntil(() => defeats.Count == 3, "the fall");
-        Assert.Equal((2, 3), defeats[^1]);
+        ada.Game.StepUntil(() => Told() == (2, 3), "the fall");
     }
 }

@@ -3,16 +3,11 @@ using System.Numerics;
 namespace com.world.bases;
 
 /// <summary>The joystick in the corner of the scene. The main screen brings its own; until there is one, this is it.</summary>
+[Unbuilt]
 public static class CornerStick
 {
     private static readonly Vector3 Place = new(150, 140, 0);
     private static SceneObject? corner;
-
-    [At(Moment.SceneEntered)]
-    private static void ShowInScene()
-    {
-        if (MapControl.MainScreen == null) Show();
-    }
 
     public static void Show()
     {

@@ -39,7 +39,7 @@ public partial class MonumentDisplay : PlayerDisplay
         if (AngleOf(title) is { } angle) ChangeAngle(angle);
         GoBase.Transform.LocalScale = new(Size);
         TakeBox(touchable: false);
-        PlayerMgr.Instance.InitPlayerHud(this);
+        PlayerMgr.InitPlayerHud(this);
     }
 
     private static float? AngleOf(uint title) => title switch { Salt => 145, Sugar => 185, Champion => 165, _ => null };
@@ -68,6 +68,6 @@ public partial class GuildTemperanceDisplay : PlayerDisplay
         base.AddScript(go);
         ChangeDire(Directions.DownLeft);
         foreach (var part in GoCloth?.Children ?? []) part.SetActive(false);
-        PlayerMgr.Instance.InitPlayerHud(this);
+        PlayerMgr.InitPlayerHud(this);
     }
 }

@@ -19,7 +19,7 @@ public partial class ActionControler
         SkillController?.moveAngle = angle;
         if (isCanMove())
         {
-            MainView.CloseRoleMenu();
+            MainView.Instance.CloseRoleMenu();
             paths.Clear();
             var facing = Transform.Rotation;
             Me?.ChangeAngle(angle);

@@ -22,7 +22,7 @@ public partial class MeControler
     {
         if (!_PlayHeroArriveStoryPlaying) return;
         _PlayHeroArriveStoryPlaying = MapMode.InStory = false;
-        MainView.OpenView();
+        MainView.Instance.OpenView();
         MonsterMgr.CanSetAi = true;
     }
 }

@@ -27,7 +27,7 @@ public partial class MeControler
         if (!Input.PointerWentUp || isPressOnInterface || ClickEventHandler.monseClickEnable() || MapMode.InStory) return;
         if (Eye is not { IsDestroyed: false } camera) return;
 
-        if (Picking.At(camera, Input.Pointer) is not { } hit) MainView.CloseRoleMenu();
+        if (Picking.At(camera, Input.Pointer) is not { } hit) MainView.Instance.CloseRoleMenu();
         else if (hit.Object.Name.Contains('_') && TapOn(AppMap.Instance.GetDisplay(hit.Object.Name))) return;
         DoClickGroundMove(camera);
     }

@@ -1,0 +1,10 @@
+namespace com.game.module.Arena;
+
+/// <summary>The ladder of the arena.</summary>
+[Unbuilt]
+public sealed partial class ArenaMode : BaseMode<ArenaMode>
+{
+    public PlayerVo? vsPlayerAttr { get; set; }
+
+    public void setChallenger(PlayerDisplay? display) { }
+}

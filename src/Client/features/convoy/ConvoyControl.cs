@@ -1,0 +1,8 @@
+namespace com.game.module.Convoy;
+
+/// <summary>Hears the server about convoys.</summary>
+[Unbuilt]
+public sealed partial class ConvoyControl : BaseControl<ConvoyControl>
+{
+    public void GiveUp() { }
+}

@@ -1,0 +1,8 @@
+namespace com.game.module.Copy;
+
+/// <summary>Hears the server about dungeons.</summary>
+[Unbuilt]
+public sealed partial class CopyControl : BaseControl<CopyControl>
+{
+    public void OpenCopyFailView(int reason, int remaindReliveCount) => CopyFailView.Instance.show(reason, remaindReliveCount);
+}

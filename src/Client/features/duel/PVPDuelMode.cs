@@ -1,0 +1,12 @@
+namespace com.game.module.Duel;
+
+/// <summary>Duels that the server matches.</summary>
+[Unbuilt]
+public sealed partial class PVPDuelMode : BaseMode<PVPDuelMode>
+{
+    public PlayerVo? Enemy { get; set; }
+
+    public bool IsVSRobot { get; set; }
+
+    public void SetEnemy(PlayerDisplay display) { }
+}

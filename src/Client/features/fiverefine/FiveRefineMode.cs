@@ -1,0 +1,11 @@
+namespace com.game.module.FiveRefine;
+
+/// <summary>The five trials for strengthening stones.</summary>
+[Unbuilt]
+public sealed partial class FiveRefineMode : BaseMode<FiveRefineMode>
+{
+    /// <summary>What <see cref="IsStrenStoneMap"/> answered last.</summary>
+    public bool isFiveRedinr { get; private set; }
+
+    public bool IsStrenStoneMap(uint mapId) => false;
+}

@@ -1,0 +1,8 @@
+namespace com.game.module.ResourceFight;
+
+/// <summary>Fights for resources, and for what falls from the sky.</summary>
+[Unbuilt]
+public sealed partial class ResourceFightMode : BaseMode<ResourceFightMode>
+{
+    public bool IsSkyDropItemOpen => false;
+}

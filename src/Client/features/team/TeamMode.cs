@@ -1,0 +1,8 @@
+namespace com.game.module.Team;
+
+/// <summary>The player's team.</summary>
+[Unbuilt]
+public sealed partial class TeamMode : BaseMode<TeamMode>
+{
+    public void UpdateSn() { }
+}

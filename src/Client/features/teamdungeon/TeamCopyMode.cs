@@ -1,0 +1,18 @@
+namespace com.game.module.TeamDungeon;
+
+/// <summary>Dungeons for a team, which robots may fill up.</summary>
+[Unbuilt]
+public sealed partial class TeamCopyMode : BaseMode<TeamCopyMode>
+{
+    public List<PlayerVo> ListTeammate { get; } = [];
+
+    public bool IsTeammateRobot { get; set; }
+
+    public bool IsTeamCopyMap => MapParser.Instance.MapVo is { type: MapTypeConst.CROSS, subtype: 2 };
+
+    public bool IsXiaoLingShi => MapParser.Instance.MapVo is { type: MapTypeConst.CROSS, subtype: 8 };
+
+    public void SetDamageVo(ulong id, PlayerDisplay display) { }
+
+    public void SendDamageList() { }
+}

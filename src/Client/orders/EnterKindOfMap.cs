@@ -1,0 +1,61 @@
+namespace com.game;
+
+/// <summary>A part of <see cref="EnterScene"/>, as are all in this file. Kinds of map that meet few features call them directly.</summary>
+[Order]
+public enum EnterCity
+{
+    [Unbuilt] BraveDuel, // BraveDuelMode.OnEnterCity
+    [Unbuilt] Tasks, // TaskControl.EnterCityAutoTask
+}
+
+/// <summary>Towns and fields.</summary>
+[Order]
+public enum EnterWild
+{
+    TransferPoints,
+    CloseFightViews,
+    [Unbuilt] CloseWedding, // the main view of a wedding
+    [Unbuilt] CloseParty, // the main view of a party
+    [Unbuilt] CloseCameraChange, // the view that changes the camera
+    [Unbuilt] CloseTeamDuel, // both views of the cross-team duel
+    Roots,
+    [Unbuilt] AfterExitPanel, // CopyMode.AfterExitCopyOpenPanelStruct opens (20 is the adventure's hint, 137 nothing) and is reset
+    ComeIn,
+    [Unbuilt] DamageNumbers, // the battle HUD's cached ones are cleared
+    [Unbuilt] TeamDungeon, // TeamCopyMode.EnterSceneOk
+    [Unbuilt] RefinePlace, // ZiFuControl.EnterCity
+    [Unbuilt] Duel, // PVPDuelMode.OnEnterCity
+    [Unbuilt] KingWar, // KingWarMode.OnEnterCity
+    [Unbuilt] BraveDuel, // BraveDuelMode.OnEnterCity
+    [Unbuilt] Arena, // ArenaMode.OnEnterCity
+    [Unbuilt] KingWarTopRole, // on map 10001: KingWarControl.CreateTopRole
+    [Unbuilt] Tasks, // TaskControl.EnterCityAutoTask
+    [Unbuilt] MarriedLife, // after map 19001: the marriage-life view on its instance page
+}
+
+/// <summary>The lovers' home.</summary>
+[Order]
+public enum EnterLoveHome
+{
+    Views,
+    [Unbuilt] Baby, // BabyControl.GetBabyInfo, 77_6, and BabyMode.OnEnterLoveHome
+}
+
+/// <summary>Dungeons of every kind. A number is the panel for CopyMode.SetAfterExitCopyOpenPanel.</summary>
+[Order]
+public enum EnterInstance
+{
+    TransferPoints,
+    Views,
+    [Unbuilt] OverMap, // the clear manager's over-map id is this map
+    Speech,
+    ComeIn,
+    [Unbuilt] GuildVault, // in its instance: 342
+    [Unbuilt] Exploration, // in its instance: 40
+    [Unbuilt] Tribulation, // StateLevelModel.isDujieCopy: on subtype 18 MapControl.CreateDevilMe; 5
+    [Unbuilt] StrengthStones, // FiveRefineMode.IsStrenStoneMap: the damage view's clear flag is cleared; 53
+    TeamDungeon,
+    [Unbuilt] RefinePlace, // map 96101: ZiFuControl.OnEnterZiFuMap; map 96102: OnEnterZiFuFightMap and 119
+    AfterExitPanel, // of the king's war, a dungeon for materials or the guild's rift
+    Inspire,
+}

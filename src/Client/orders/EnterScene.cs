@@ -1,0 +1,105 @@
+namespace com.game;
+
+/// <summary>The map stands; the hero comes into it.</summary>
+[Order]
+public enum MapLoaded
+{
+    HideOtherHead,
+    [Unbuilt] CloseTips, // every panel of TipsManager
+    [Unbuilt] StopStory, // StoryMode raises FORCE_STOP_STORY
+    [Unbuilt] TaskDungeon, // MapControl.CurTaskCopyMapId = TaskModel.TaskCopyMapId
+    Music,
+    MapElements,
+    Hero, // when its model is there, EnterScene runs
+    [Unbuilt] Tower, // ClimbTowerView.TryOpen
+    Flight,
+}
+
+/// <summary>A flight with the fly shoe is over.</summary>
+[Order]
+public enum Landed
+{
+    [Unbuilt] TaskGoesOn, // unless TaskNavigator.flyType is 0: OnClickTask(flyType), and it becomes 0
+}
+
+/// <summary>The hero has been put at its place on a real map.</summary>
+[Order]
+public enum HeroPlaced
+{
+    [Unbuilt] CloseGoldHit, // the views of the gold-hit game
+}
+
+/// <summary>The first entry after a reconnect or a re-login: features ask for their state again.</summary>
+[Order]
+public enum AskAgain
+{
+    [Unbuilt] Dungeons, // CopyControl.GetCopyInfo, 8_3 and 8_28
+    [Unbuilt] Tasks, // TaskModel.GetTaskInfo, 6_1
+    [Unbuilt] LuckDrawTips, // they start
+    [Unbuilt] MailTips, // they start
+}
+
+/// <summary>The hero stands in the new scene: from there to the moment when the player can act.</summary>
+[Order]
+public enum EnterScene
+{
+    CloseMainView,
+    AskAgain, // the order of that name
+    [Unbuilt] AutoKill, // the automatic-kill mode's flag of an own instance is cleared
+    ChangeIsOver, // from here on panels open again
+    [Unbuilt] Goods, // GoodsControl.isFirstUpdateGoodsInfo = false
+    Spawners,
+    [Unbuilt] Traps, // TrapSpawnMgr.start
+    HeroRecord,
+    [Unbuilt] SkillButtonsGuide, // the guide of BattleSkillsView is reset
+    [Unbuilt] WarmUpDamage, // DamageCheck.isFirstMeAttack, and the formula once for skill 10001
+    WarmUpShake,
+    Companions,
+    [Unbuilt] DropInfo, // the battle HUD's list of drops begins anew
+    Release, // monsters may think, the hero may walk
+    [Unbuilt] SkillOpenGuide, // GuideSkillOpen: in phase 1 of the first guide map it closes the six skill openings
+    [Unbuilt] Defence, // GuardMode's entry, which calls MapControl.CreateGuardTeammates
+    Statistics,
+    Camera,
+    [Unbuilt] CloseChat, // ChatView
+    OpenMainView,
+    [Unbuilt] DamageCache, // the formula's cache is cleared
+    DamageList,
+    KindOfMap, // see EnterKindOfMap.cs
+    Opponents, // the rules of that name
+    [Unbuilt] Robots, // PlayerRobotMgr.CreateRobot
+    Settle,
+    [Unbuilt] RoleLock, // the main screen's is unlocked
+    ChangeMapOver,
+    [Unbuilt] OpenCollect, // CollectView, unless it is open
+    [Unbuilt] OpenNotices, // the notice view, unless it is open
+    [Unbuilt] OpenLoudspeaker, // the loudspeaker view, unless it is open
+    [Unbuilt] TaskTrace, // TaskUtil.ResetStatus
+    WalkOn,
+    [Unbuilt] LimitedGoods, // its shop pops up: no MapControl.showPay, GoodsLimitsShopMode.canShow, no MallMode.IsPay, no experience log open, half-safe ground of map 10000
+    [Unbuilt] Trailer, // the main screen's is refreshed; after map 30001 its last model is 0 first
+    Pay, // PayDue, if MapControl.showPay
+}
+
+/// <summary>
+/// Rules, of which the first that applies counts: whom the client plays on this map. A ladder also dismisses the challengers of the other two.
+/// </summary>
+[Order]
+public enum Opponents
+{
+    [Unbuilt] Arena, // map 60001: the countdown, MapControl.CreateChallenger
+    Duel,
+    TeamRobots,
+    [Unbuilt] ShenMoDian, // map 62000: the countdown, MapControl.CreateShenMoDianChallenger
+    [Unbuilt] GuildRift, // MapParser.IsGuildRift: the countdown
+    [Unbuilt] OfflineMelee, // MapParser.IsLuanDouMini: the melee starts
+    Nobody,
+}
+
+/// <summary>The player has lost a fight, and an offer may help.</summary>
+[Order]
+public enum PayDue
+{
+    [Unbuilt] HoldLimitedGoods, // GoodsLimitsShopMode.canShow = false
+    [Unbuilt] Offer, // the mall's first-pay page for 18 s until that is claimed, then the cumulative recharge if it is open
+}

@@ -1,0 +1,29 @@
+namespace com.game;
+
+/// <summary>The player sets out for another map: what only made sense here closes.</summary>
+[Order]
+public enum LeavingScene
+{
+    [Unbuilt] CloseLuckDraw, // if LuckDrawTipsView or HunXiaRewardView is open: these, CommonGetTreasureView and LuckDrawView
+    HideOtherHead,
+}
+
+/// <summary>The server has placed the player for the first time after a login; <see cref="FirstEntry"/> follows.</summary>
+[Order]
+public enum FirstScene
+{
+    LoginTime,
+    [Unbuilt] MallLevelTime, // MallMode.LEVEL59_Time, from the role's store under LEVEL59_Str
+    [Unbuilt] FirstRechargeButton, // the main screen's flag for it is cleared
+    [Unbuilt] TaskGuide, // TaskNavigator.ShowGuide(false)
+    NameColors,
+    [Unbuilt] WardrobeTabs, // the main screen's wardTab and clickwardTab are emptied
+}
+
+/// <summary>The server has placed the player, and the map is loading.</summary>
+[Order]
+public enum MapChanged
+{
+    [Unbuilt] CloseLuckDraw, // LuckDrawTipsView and LuckDrawView
+    [Unbuilt] LoversQuestion, // LoveMode.ResetConfirm
+}

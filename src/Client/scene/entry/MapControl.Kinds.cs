@@ -1,0 +1,178 @@
+using static com.game.consts.MapTypeConst;
+
+namespace com.world.bases;
+
+// What the entry does by the kind of map.
+public sealed partial class MapControl
+{
+    // Panels that open when the player comes back from a fight
+    private const int AdventurePanel = 20, TeamDungeonPanel = 62, ShenMoDianPanel = 121, KingWarPanel = 122, MaterialsPanel = 280, GuildRiftPanel = 375;
+
+    private const int LeaveWeddingGuide = 996;
+
+    private bool IsInstance => CurMapVo?.type is COPY_MAP or CROSS or MMO_COPY_MAP;
+
+    [At(EnterScene.KindOfMap)]
+    private void EnterKindOfMap()
+    {
+        switch (CurMapVo?.type)
+        {
+            case CITY_MAP: Moments.Run<EnterCity>(); break;
+            case SPECIAL_MAP: EnterSpecialFight(); break;
+            case WILD_BOSS_MAP: Moments.Run<EnterWild>(); break;
+            case QUIZ_MAP: EnterQuiz(); break;
+            case MARRY_MAP_TYPE: EnterWedding(); break;
+            case GUILD_MAP_TYPE: EnterGuildHall(); break;
+            case LOVE_MAP: Moments.Run<EnterLoveHome>(); break;
+            case PARTY_MAP: EnterParty(); break;
+            case COPY_MAP or CROSS or MMO_COPY_MAP: Moments.Run<EnterInstance>(); break;
+        }
+    }
+
+    private void EnterSpecialFight()
+    {
+        ViewManager.CloseAllView(force: false);
+        BattleView.Instance.OpenView();
+        LoveMainView.Existing?.CloseView();
+        RefreshMonster();
+        if (CurMapVo?.subtype == ADVENTURE_COPY) CreateAdventurer();
+        if (curMapId == MAP_ID_SHEN_MO_DIAN) OpenAfterExit(ShenMoDianPanel);
+        else if (MapParser.Instance.IsJueZhanYiJi) OpenAfterExit(AdventurePanel);
+    }
+
+    private static void OpenAfterExit(int panel, object? data = null) => CopyMode.Instance.SetAfterExitCopyOpenPanel(panel, data);
+
+    [At(Reconnecting.AfterExitPanel)]
+    private static void OpenNothingAfterExit() => OpenAfterExit(0);
+
+    // ---- where nobody fights -------------------------------------------------------------------------------------------
+
+    private static void MakePeace()
+    {
+        NpcDialogView.Existing?.CloseView();
+        ViewManager.CloseAllView(force: false);
+        GuideView.Existing?.CloseView();
+        LoveMainView.Existing?.CloseView();
+        BattleView.Existing?.CloseView();
+    }
+
+    private static void EnterParty()
+    {
+        MakePeace();
+        MainView.Instance.OpenView();
+    }
+
+    private static void EnterQuiz()
+    {
+        MakePeace();
+        MainView.Instance.OpenView();
+        QuizFightView.Instance.OpenView();
+    }
+
+    private static void EnterGuildHall()
+    {
+        MakePeace();
+        MainView.Instance.OpenView();
+        GuildMode.Instance.GetGuildAnimalInfo();
+    }
+
+    private void EnterWedding()
+    {
+        QuizFightView.Existing?.CloseView();
+        MakePeace();
+        HideTopBar();
+        if (StoryControl.Instance.PlayEnterSceneStory(curMapId, AfterStory)) CloseMainView();
+        else Begin();
+
+        static void Begin()
+        {
+            MainView.Instance.OpenView();
+            CopyMode.Instance.ResumeCopy();
+        }
+
+        static void AfterStory()
+        {
+            Begin();
+            Timers.After(0, static () =>
+            {
+                if (MainView.Instance.quitObj is { ActiveInWorld: true }) GuideScriptManager.TriggerGuideForTest(LeaveWeddingGuide);
+            });
+        }
+    }
+
+    [At(EnterLoveHome.Views)]
+    private static void ShowLoveHome()
+    {
+        MakePeace();
+        LoveMainView.Instance.OpenView();
+        CloseMainView();
+    }
+
+    // ---- towns and fields ----------------------------------------------------------------------------------------------
+
+    [At(EnterWild.TransferPoints)]
+    private void ShowWaysOut() => CreateMapPoint(curMapId);
+
+    [At(EnterWild.CloseFightViews)]
+    private static void CloseFightViews()
+    {
+        BattleView.Existing?.CloseView();
+        LoveMainView.Existing?.CloseView();
+        QuizFightView.Existing?.CloseView();
+    }
+
+    [At(EnterWild.Roots)]
+    private static void ShowCityRoot()
+    {
+        ViewTree.city.SetActive(true);
+        ViewTree.battle.SetActive(false);
+    }
+
+    // ---- dungeons ------------------------------------------------------------------------------------------------------
+
+    [At(EnterInstance.TransferPoints)]
+    private void ShowWaysOutOfDungeon()
+    {
+        var map = MapParser.Instance;
+        if (map.IsGoldCopy || map.IsConvoyMap || map.isTeamDungeon || map.IsSiege) CreateMapPoint(curMapId);
+    }
+
+    [At(EnterInstance.Views)]
+    private static void ShowDungeon()
+    {
+        if (!MapMode.Instance.lastMapIsCopy) ViewManager.CloseAllView(force: false);
+        ViewTree.battle.SetActive(true);
+        LoveMainView.Existing?.CloseView();
+        (CanPlayHeroHpChangeStory, CanPlayMonsterHpChangeStory) = (true, true);
+        HideTopBar();
+    }
+
+    [At(Relogin.HideTopBar)]
+    private static void HideTopBar() => MainTopGongNengView.Instance.ShowView(false);
+
+    [At(EnterInstance.Speech)]
+    private static void SpeakOfDungeon() => SpeechMgr.Instance.PlayEnterCopySpeech();
+
+    [At(EnterInstance.TeamDungeon)]
+    private static void RememberTeamDungeon()
+    {
+        if (TeamCopyMode.Instance.IsTeamCopyMap) OpenAfterExit(TeamDungeonPanel);
+    }
+
+    [At(EnterInstance.AfterExitPanel)]
+    private void RememberWayBack()
+    {
+        var map = MapParser.Instance;
+        if (map.IsZiFu) return;
+        if (map.IsKingWar) OpenAfterExit(KingWarPanel);
+        else if (map.isMaterialCopy) OpenAfterExit(CopyMode.Instance.CopyPointId is not 0 and var point ? (int)point : MaterialsPanel, curMapId);
+        else if (map.IsGuildRift) OpenAfterExit(GuildRiftPanel);
+    }
+
+    [At(EnterInstance.Inspire)]
+    private void InspireByItself()
+    {
+        if (MapParser.Instance.IsExpCopy) AutoGuWu("ExpCopyGuWu");
+        else if (MapParser.Instance.IsWorldBoss) AutoGuWu("WorldBossGuWu");
+    }
+}
