@@ -1,0 +1,46 @@
+using System.Globalization;
+
+namespace com.game.module.Role;
+
+// Experience and levels.
+public sealed partial class RoleControl
+{
+    private const byte SilentGain = 1;
+    private const int ShareEvery = 5, GuidesByLevel = 5;
+
+    public void ShowRoleAddExp(uint addExp)
+    {
+        if (Me.Controller?.Me is not ActionDisplay { Controller: not null } hero) return;
+        var bonus = Me.expRate == 0 ? "" : $"(+{Me.expRate.ToString(CultureInfo.InvariantCulture)}%)";
+        HeadInfoItemManager.Instance.ShowDropTextByTarget(hero, HeadInfoItemType.Exp, $"+{addExp}{bonus}", isMe: true);
+    }
+
+    private void Fun_3_10(INetData data)
+    {
+        var gain = data.Read<RoleExpIncMsg_3_10>();
+        Me.exp += gain.inc;
+        Me.expRate = gain.rate / 100f;
+        if (gain.type != SilentGain) ShowRoleAddExp(gain.inc);
+    }
+
+    private void Fun_3_11(INetData data)
+    {
+        var message = data.Read<RoleUpgradeMsg_3_11>();
+        var (before, level) = (Me.Level, (int)message.lvl);
+        (Me.exp, Me.expFull, Me.Level) = (message.exp, message.expFull, level);
+        Mode.PlayerUpgrade(before, level);
+        TaskNavigator.Instance.updateMainTaskText(TaskModel.Instance.CurrentMainTaskVo);
+        GuildMode.Instance.NeedReCheckTips = true;
+        RoleUpgradeTip.Instance.CheckAndOpenTip(before, level);
+        ExperienceMode.Instance.checkQiPqoTips();
+        ShenBingMode.Instance.NeedReCheckActive = true;
+        GoodsMode.Instance.UpdateEquipReMind();
+        IdentifyMode.Instance.ShowComposeTip();
+        RebornMaskMode.Instance.NeedReCheckTips = IdentifyMode.Instance.NeedForGingCheckTips = true;
+        if (level % ShareEvery == 0) DifferentManager.instance.FacebookShare(FacebookShareType.LEVEL_UP);
+        AlchemyMode.Instance.NeedStrenCheckTips = true;
+        if (BattleSkillsView.Existing is { gameObject: not null } skills) skills.SetSkillIcon();
+        GuideScriptManager.TriggerGuide(level, GuidesByLevel);
+        if (OpenLevelLimitManager.GetOpenLevel(BossRandomNewView.Instance.panelID) == level) BossRandomMode.Instance.RequestOpenView();
+    }
+}

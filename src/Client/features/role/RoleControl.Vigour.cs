@@ -1,0 +1,51 @@
+namespace com.game.module.Role;
+
+// Vigour, which dungeons cost and diamonds buy.
+public sealed partial class RoleControl
+{
+    private const string BuyingVigour = "BUY_VIGOUR";
+
+    private RoleMode.BuyVigourFrom buyVigourFrom;
+
+    public void OpenBuyVigourTips(RoleMode.BuyVigourFrom buyVigourFrom = RoleMode.BuyVigourFrom.DEFAULT)
+    {
+        if (Me.TodayBuyTime < Me.TodayTotalBuyTime)
+        {
+            var left = Me.TodayTotalBuyTime - Me.TodayBuyTime;
+            Ask(Word("ConfirmView.BuyVigour", Me.DiamNeedForVigour, DifferentManager.instance.GetBuyTiLiVal(), left),
+                Word("ConfirmView.BuyVigourButton"), () => vigourBugCallback(buyVigourFrom));
+        }
+        else Ask(Word("ConfirmView.VigourComplete"), Word("ConfirmView.UpVip"), vigourCompleteCallback);
+
+        static void Ask(string question, string yes, Action agreed) =>
+            ConfirmMgr.Instance.ShowCommonAlert(question, BuyingVigour, agreed, yes, null, Word("ConfirmView.Cancel"));
+    }
+
+    public void vigourBugCallback(RoleMode.BuyVigourFrom buyVigourFrom)
+    {
+        this.buyVigourFrom = buyVigourFrom;
+        Mode.BuyVigour(0);
+        WaitingView.Instance.OpenView(true, null);
+    }
+
+    public void vigourCompleteCallback()
+    {
+        ViewManager.CloseAllView(force: false);
+        VIPView.Instance.OpenView(0);
+    }
+
+    private void Fun_3_40(INetData data)
+    {
+        WaitingView.Instance.CloseView();
+        if (Refused(data.Read<RoleVigourBuyMsg_3_40>().code)) return;
+        if (buyVigourFrom == RoleMode.BuyVigourFrom.FAST_FIGHT) FastFightHelp.buyVigourFastFight();
+    }
+
+    private void Fun_3_41(INetData data)
+    {
+        var message = data.Read<RoleVigourInfoMsg_3_41>();
+        (Me.vigour, Me.vigourFull) = (message.vigour, message.vigourFull);
+        (Me.DiamNeedForVigour, Me.TodayBuyTime, Me.TodayTotalBuyTime) = (message.diam, message.buyTime, message.times);
+        Mode.UpdateVigour();
+    }
+}

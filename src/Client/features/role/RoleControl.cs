@@ -1,0 +1,75 @@
+namespace com.game.module.Role;
+
+/// <summary>Hears what the server tells of the player's own character, and writes it into the record and the mode.</summary>
+public sealed partial class RoleControl : BaseControl<RoleControl>
+{
+    private const int AttributeRules = 998, ElementRules = 999;
+    private const byte ChatBubbleKey = 70;
+
+    private static RoleMode Mode => RoleMode.Instance;
+    private static MeVo Me => MeVo.instance;
+
+    public void RequestOtherInfo(ulong roleId) => Mode.RequestOtherRoleInfo(roleId);
+
+    public void SendHpMpChange() => Mode.SendHeroHpAndMagic(Me.CurHp, Me.CurMp);
+
+    public void OpenDescView(SceneObject? go = null) => RulesView.instance.ShowWindow(Word("RoleControl_100"), AttributeRules);
+
+    public void OpenFivePropView(SceneObject? go = null) => RulesView.instance.ShowWindow(Word("RoleControl_100"), ElementRules);
+
+    private void Fun_3_3(INetData data)
+    {
+        var message = data.Read<RoleInfoOtherMsg_3_3>();
+        if (Refused(message.code)) return;
+        Mode.UpdateOtherInfo(message.role);
+        Mode.UpdateOtherEquips(message.goodsList, message.equipList);
+        if (Mode.Other != null) OtherInfoView.Instance.OpenView();
+    }
+
+    private void Fun_3_4(INetData data)
+    {
+        var message = data.Read<RoleAttrMsg_3_4>();
+        if (message.id != Me.Id) return;
+        Me.setAttrByPBase(message.attr, setCurHpMp: false);
+        Me.fightPoint = message.attr.fightPoint;
+        ActivityMode.Instance.checkZhanliTips();
+        Mode.UpdateAttr();
+    }
+
+    private void Fun_3_5(INetData data)
+    {
+        var money = data.Read<RoleFortuneMsg_3_5>();
+        (Me.gold, Me.diamond, Me.bindingDiamond, Me.magicCrystal) = (money.gold, money.diam, money.diamBind, money.magicCrystal);
+        (Me.repu, Me.arenaCoin, Me.expedition) = (money.repu, money.arena, money.expedition);
+        Mode.UpdateFortune();
+        RecheckWhatNeedsMoney();
+    }
+
+    private void Fun_3_50(INetData data) => Mode.UpdateZdy(data.Read<RoleGmZhyListMsg_3_50>().zhyList);
+
+    private void Fun_3_52(INetData data)
+    {
+        var message = data.Read<RoleExpBuffMsg_3_52>();
+        Mode.UpdateWorldLv(message.worldLvl, message.addPercent);
+    }
+
+    private void Fun_3_53(INetData data)
+    {
+        var message = data.Read<RoleChangePkModeMsg_3_53>();
+        if (!Refused(message.code)) Mode.OnChangePKMode(message.pkMode);
+    }
+
+    private void Fun_3_64(INetData data)
+    {
+        foreach (var change in data.Read<RoleAttrUpdateMsg_3_64>().changeList)
+            if (change is { key: ChatBubbleKey, value: [var bubble, ..] }) Me.chatBeautify = (byte)bubble;
+    }
+
+    private void Fun_3_65(INetData data)
+    {
+        var message = data.Read<RoleOnlineHookMsg_3_65>();
+        if (!Refused(message.code)) Mode.UpdateOnLineHookValue(message.exp);
+    }
+
+    private void Fun_53_0(INetData data) => ExperienceMode.Instance.UpdateMoney(data.Read<LivenessCoinMsg_53_0>().value);
+}

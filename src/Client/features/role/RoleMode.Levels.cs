@@ -1,0 +1,49 @@
+namespace com.game.module.Role;
+
+// A new level, and what it opens.
+public sealed partial class RoleMode
+{
+    private const int DancerGate = 333, RelicGate = 325, DivineWeaponGate = 231, SpellbookGate = 336;
+
+    /// <summary>Before and after the last level-up.</summary>
+    public int oldLevel, newLevel;
+
+    public bool Upgraded => oldLevel < newLevel;
+
+    /// <summary>The dot of the button that shows how to grow stronger.</summary>
+    public bool ShowBQTips { get; set; }
+
+    public void PlayerUpgrade(int preLevel, int curLevel)
+    {
+        (oldLevel, newLevel) = (preLevel, curLevel);
+        TalkingDataAPI.tkLevelUp(curLevel, LoginMode.Instance.userName, $"{LoginMode.Instance.serverId}", MeVo.instance.Name);
+        if (curLevel is 20 or 30 or 40) ShowBQTips = true;
+        UpdateOpenEffect();
+        if (SkillAt(curLevel) is { } skill) SkillOpenView.Instance.OpenTheView(skill, isSkill: true);
+        DataUpdate(PLAYER_UPGRADE_INFO);
+    }
+
+    public void UpdateOpenEffect()
+    {
+        if (FeatureAt(MeVo.instance.Level) is { } feature) SkillOpenView.Instance.OpenTheView(feature, isSkill: false);
+    }
+
+    private static SkillOpenView.Skill? SkillAt(int level) => level switch
+    {
+        4 => SkillOpenView.Skill.Skill1,
+        8 => SkillOpenView.Skill.Skill2,
+        12 => SkillOpenView.Skill.Skill3,
+        18 => SkillOpenView.Skill.Skill4,
+        _ => null,
+    };
+
+    private static SkillOpenView.Skill? FeatureAt(int level)
+    {
+        bool Opens(int gate) => OpenLevelLimitManager.GetOpenLevel(gate) == level;
+
+        if (Opens(DancerGate)) return SkillOpenView.Skill.Dancer;
+        if (Opens(RelicGate)) return SkillOpenView.Skill.ShengWu;
+        if (Opens(DivineWeaponGate) && DancerMode.Instance.AdvanceLevel != 0) return SkillOpenView.Skill.ShenBing;
+        return Opens(SpellbookGate) ? SkillOpenView.Skill.Book : null;
+    }
+}

@@ -1,0 +1,38 @@
+namespace com.game.module.Role;
+
+// The titles that the player owns. Those that are worn stand in the player's record.
+public sealed partial class RoleMode
+{
+    public const byte PutOn = 1, PutOff = 2;
+
+    private Timer? titleCountdown;
+
+    public List<uint> titleList = [];
+
+    /// <summary>The seconds left to each title that ends.</summary>
+    public List<PKeyValue> titleTimeInfo = [];
+
+    public void RequestTitleList() => AppNet.gameNet.send(Module_42.write_42_1());
+
+    public void PutOnTitle(uint titleId) => AppNet.gameNet.send(Module_42.write_42_2(PutOn, titleId));
+
+    public void PutOffTitle(uint titleId) => AppNet.gameNet.send(Module_42.write_42_2(PutOff, titleId));
+
+    public void UpdateTitleList(TitleInfoMsg_42_1 msg)
+    {
+        (titleList, titleTimeInfo) = (msg.ids, msg.lastInfo);
+        titleCountdown?.Cancel();
+        if (titleTimeInfo.Count > 0) titleCountdown = Timers.Repeat(1, 1, 0, runTitleLimitTime);
+        var me = MeVo.instance;
+        if (me.titleList.RemoveAll(id => !titleList.Contains(id)) > 0) me.UpdateTitleInfo();
+        DataUpdate(UPDATE_TITLE_LIST);
+    }
+
+    public void UpdateTitlePutOnOff() => DataUpdate(UPDATE_TITLE);
+
+    private void runTitleLimitTime()
+    {
+        foreach (var title in titleTimeInfo)
+            if (title.val > 0) title.val--;
+    }
+}
