@@ -21,6 +21,7 @@ public partial class RoleDisplay : BaseDisplay
     private bool needSetAngles = true;
     private ClipAnimation? running;
     private Timer? runTimer;
+    private SceneObject? fittedWing;
 
     /// <param name="roleType">The calling.</param>
     /// <param name="needSetAngles">What the callback hangs the root below is tilted, so that the figure is seen a little from above.</param>
@@ -109,11 +110,11 @@ public partial class RoleDisplay : BaseDisplay
         owner?.Invoke(root);
     }
 
-    /// <summary>The wings' sparks grow with the figure by themselves; they only have to be where it is, and to begin anew.</summary>
+    /// <summary>Sparks do not grow with what they hang on: they are given the figure's size, once for each pair of wings.</summary>
     private void FitWing()
     {
-        if (!GoWing.Exists) return;
-        if (GoWing.Parent is { } back) GoWing.SetLayer(back.Layer);
-        foreach (var sparks in GoWing.GetAllBelow<ParticleEmitter>(includeInactive: true)) sparks.Restart();
+        if (!GoWing.Exists || GoWing.Parent == null || GoWing == fittedWing) return;
+        fittedWing = GoWing;
+        ChangeEffectScale(GoWing);
     }
 }
