@@ -12,7 +12,7 @@ public enum FirstConnect
     LoginControl,
     [Unbuilt] GoodsControl,
     [Unbuilt] WarehouseControl,
-    [Unbuilt] RoleControl,
+    RoleControl,
     [Unbuilt] EquipSetControl,
     [Unbuilt] FightAwakeControl,
     [Unbuilt] HalidomControl,

@@ -10,13 +10,13 @@ public enum FirstEntry
     [Unbuilt] RechargeTotal, // RechangeAddControl.GetInfo, 29_85
     [Unbuilt] CommentTips, // CommunityControl.GetReplyCommentTips, 76_27
     [Unbuilt] Relics, // HalidomControl.GetInfo, 121_1
-    [Unbuilt] EquipSlots, // RoleMode.SGetEquipPosList, 14_2
+    EquipSlots,
     [Unbuilt] Goods, // GoodsControl.RequestGoodsInfo, 5_1, for the locations 1, 3, 12, 13, 14, 15, 5, 16, 10, 17, 18, 19, 20
     [Unbuilt] BraveDuel, // BraveDuelControl.GetBraveDuelInfo, 111_2
 
     [Unbuilt] CopyControl,
     [Unbuilt] TaskControl,
-    [Unbuilt] SkillControl,
+    SkillControl,
     [Unbuilt] FriendControl,
     [Unbuilt] ExchangeControl,
     [Unbuilt] PolishControl,
@@ -114,7 +114,7 @@ public enum FirstEntry
     [Unbuilt] Vip, // VIPControl.getVipInfo, 32_1
     [Unbuilt] Adventure, // AdventureMode.ApplyAdventureInfo, 40_1
     [Unbuilt] Dancer, // DancerControl.Send_124_12
-    [Unbuilt] OnlineHook, // RoleMode.UpdateOnLineHookState(0), 3_65
+    OnlineHook,
 
     TellPlatform,
 }

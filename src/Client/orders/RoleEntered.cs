@@ -44,7 +44,7 @@ public enum RoleEntered
     [Unbuilt] ElfAdventure, // ElfAdventureControl.GetAdventureTask, 110_31, GetAdventureLvl, 110_30, and GetRobTask, 110_36
     [Unbuilt] DragonVein, // DragonVienControl.Sen_5_42
     [Unbuilt] Tasks, // TaskModel.GetTaskInfo, 6_1
-    [Unbuilt] SkillRecovery, // SkillMode.GetRecoverInfo, 13_33
+    SkillRecovery,
     [Unbuilt] PayInfo, // MallMode.ApplyPlayerPayInfo, 45_3
     [Unbuilt] SilkRoad, // SilkRoadControl.GetInfo(own id, false), 73_1
     LocalSettings, // SystemSettingMode.ReadSystemSettingFromLocal

@@ -11,24 +11,26 @@ internal static class SharedPictures
     public static int Count => Loaded.Count;
 
     /// <summary>Loads the file, or waits for somebody who is loading it; then the taker has its texture, or nothing.</summary>
-    public static IEnumerator Take(string file, Action<Texture?> taker)
+    /// <param name="key">What it is shared and released by, where the file's name does not tell what is in it.</param>
+    public static IEnumerator Take(string file, Action<Texture?> taker, string? key = null)
     {
-        while (Loading.Contains(file)) yield return null;
-        if (!Loaded.ContainsKey(file))
+        key ??= file;
+        while (Loading.Contains(key)) yield return null;
+        if (!Loaded.ContainsKey(key))
         {
-            Loading.Add(file);
+            Loading.Add(key);
             var call = HttpCall.Get(file);
             yield return call;
-            Loading.Remove(file);
+            Loading.Remove(key);
             if (call.Picture is not { } texture)
             {
                 taker(null);
                 yield break;
             }
-            Loaded[file] = (texture, 0);
+            Loaded[key] = (texture, 0);
         }
-        var (picture, users) = Loaded[file];
-        Loaded[file] = (picture, users + 1);
+        var (picture, users) = Loaded[key];
+        Loaded[key] = (picture, users + 1);
         taker(picture);
     }
 

@@ -6,6 +6,9 @@ namespace com.game.account;
 public sealed class FantiAndroidSDKManager : HostSDKManager
 {
     private const int GooglePay = 1000;
+    private const string AccountsClass = "com.Vrux.game.sdks.GameSDKGoogleplayTw";
+
+    public override bool NeedsBinding => Host.Call<string>(AccountsClass, "CheckNeedBind") == "true";
 
     public override void SDKLogin(SDKLoginData loginData, SDK_LoginCallback callback)
     {

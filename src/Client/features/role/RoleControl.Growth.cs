@@ -6,7 +6,7 @@ namespace com.game.module.Role;
 public sealed partial class RoleControl
 {
     private const byte SilentGain = 1;
-    private const int ShareEvery = 5, GuidesByLevel = 5;
+    private const int ShareEvery = 5;
 
     public void ShowRoleAddExp(uint addExp)
     {
@@ -29,18 +29,15 @@ public sealed partial class RoleControl
         var (before, level) = (Me.Level, (int)message.lvl);
         (Me.exp, Me.expFull, Me.Level) = (message.exp, message.expFull, level);
         Mode.PlayerUpgrade(before, level);
-        TaskNavigator.Instance.updateMainTaskText(TaskModel.Instance.CurrentMainTaskVo);
-        GuildMode.Instance.NeedReCheckTips = true;
-        RoleUpgradeTip.Instance.CheckAndOpenTip(before, level);
-        ExperienceMode.Instance.checkQiPqoTips();
-        ShenBingMode.Instance.NeedReCheckActive = true;
-        GoodsMode.Instance.UpdateEquipReMind();
-        IdentifyMode.Instance.ShowComposeTip();
-        RebornMaskMode.Instance.NeedReCheckTips = IdentifyMode.Instance.NeedForGingCheckTips = true;
-        if (level % ShareEvery == 0) DifferentManager.instance.FacebookShare(FacebookShareType.LEVEL_UP);
-        AlchemyMode.Instance.NeedStrenCheckTips = true;
-        if (BattleSkillsView.Existing is { gameObject: not null } skills) skills.SetSkillIcon();
-        GuideScriptManager.TriggerGuide(level, GuidesByLevel);
-        if (OpenLevelLimitManager.GetOpenLevel(BossRandomNewView.Instance.panelID) == level) BossRandomMode.Instance.RequestOpenView();
+        Moments.Run<LevelGained>();
+    }
+
+    [At(LevelGained.BetterEquipment)]
+    private static void LookForBetterEquipment() => GoodsMode.Instance.UpdateEquipReMind();
+
+    [At(LevelGained.Share)]
+    private static void OfferToShare()
+    {
+        if (Mode.newLevel % ShareEvery == 0) DifferentManager.instance.FacebookShare(FacebookShareType.LEVEL_UP);
     }
 }

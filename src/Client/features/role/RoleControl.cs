@@ -1,6 +1,7 @@
 namespace com.game.module.Role;
 
 /// <summary>Hears what the server tells of the player's own character, and writes it into the record and the mode.</summary>
+[At(FirstConnect.RoleControl)]
 public sealed partial class RoleControl : BaseControl<RoleControl>
 {
     private const int AttributeRules = 998, ElementRules = 999;
@@ -42,7 +43,7 @@ public sealed partial class RoleControl : BaseControl<RoleControl>
         (Me.gold, Me.diamond, Me.bindingDiamond, Me.magicCrystal) = (money.gold, money.diam, money.diamBind, money.magicCrystal);
         (Me.repu, Me.arenaCoin, Me.expedition) = (money.repu, money.arena, money.expedition);
         Mode.UpdateFortune();
-        RecheckWhatNeedsMoney();
+        Moments.Run<MoneyChanged>();
     }
 
     private void Fun_3_50(INetData data) => Mode.UpdateZdy(data.Read<RoleGmZhyListMsg_3_50>().zhyList);

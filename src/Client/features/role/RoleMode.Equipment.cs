@@ -18,6 +18,9 @@ public sealed partial class RoleMode
     /// <summary>The player has been seen with a weapon once.</summary>
     public bool m_isWeapon { get; private set; }
 
+    /// <summary>Until then nobody is seen with one.</summary>
+    public bool HasHadWeapon => m_isWeapon || IsWeapon();
+
     public int FireEquipNum => Count(GetCurEquipSetList(0), Fire);
     public int IceEquipNum => Count(GetCurEquipSetList(0), Ice);
     public int ThunderEquipNum => Count(GetCurEquipSetList(0), Thunder);

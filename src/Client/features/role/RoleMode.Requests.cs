@@ -23,5 +23,9 @@ public sealed partial class RoleMode
 
     public void SyncMpChange() => AppNet.gameNet.send(Module_13.write_13_18((ushort)MeVo.instance.CurMp));
 
+    [At(FirstEntry.EquipSlots)]
     public void SGetEquipPosList() => AppNet.gameNet.send(Module_14.write_14_2(AllPlaces));
+
+    [At(FirstEntry.OnlineHook)]
+    private void TakeOver() => UpdateOnLineHookState(0);
 }

@@ -49,10 +49,10 @@ public sealed partial class SystemSettingView
 
     private void InitBinding()
     {
-        var isFree = SDKManager.instance is { NeedsBinding: true };
+        var isFree = RoleMode.Instance.TwCheckNeedBind();
         btnTwBind.label!.Text = LanguageManager.GetWord(isFree ? "SystemSettingView_600" : "SystemSettingView_700");
         btnTwBind.isEnabled = isFree;
-        btnTwBind.onClick = _ => SDKManager.instance?.extFunc("bind", new Json { ["content"] = LanguageManager.GetWord("ActivityItem_1400") }.ToString());
+        btnTwBind.onClick = _ => RoleMode.Instance.TwBindUser(Word("ActivityItem_1400"));
     }
 
     private static void ChangeAccountOnClick()

@@ -1,6 +1,7 @@
 namespace com.game.module.Skill;
 
 /// <summary>Learns skills. Its other parts see to refinements and potions, and replay what others do in a fight.</summary>
+[At(FirstEntry.SkillControl)]
 public sealed partial class SkillControl : BaseControl<SkillControl>
 {
     private const string LearnedEffect = "30002", LearnedSound = "3005";

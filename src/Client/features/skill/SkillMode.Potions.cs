@@ -15,6 +15,7 @@ public sealed partial class SkillMode
     /// <summary>What is still at work of the potions that were drunk.</summary>
     public List<PRecoverDrug>? recoverInfos { get; private set; }
 
+    [At(RoleEntered.SkillRecovery)]
     public void GetRecoverInfo()
     {
         recoverInfos = null;

@@ -43,7 +43,7 @@ public partial class BaseDisplay
     /// <summary>Loads a weapon. Nobody is seen with one before the player has had a first weapon.</summary>
     public virtual void CreateWeapon(string? url, string? effectUrl)
     {
-        if (MapParser.Instance.IsMarryMap || !RoleMode.Instance.IsWeapon() || string.IsNullOrEmpty(url)) return;
+        if (MapParser.Instance.IsMarryMap || !RoleMode.Instance.HasHadWeapon || string.IsNullOrEmpty(url)) return;
         DropWeapon();
         (weapon.Url, weaponLoaded) = (url, true);
         if (!string.IsNullOrEmpty(effectUrl)) (weaponEffect.Url, weaponELoaded) = (effectUrl, true);

@@ -71,7 +71,8 @@ public static partial class DisplayCreater
             DressMonster(look, vo.model, vo.res);
             display.SetVo(look, true);
         }
-        else if (vo.id - firstRole is >= 1 and <= 3 and var job) display.CreateRole((byte)job, firstWeapon + job, 0, 0, 0, 0, 0, callback);
+        else if (vo.id - firstRole is >= 1 and <= 3 and var job)
+            display.CreateRole((int)job, firstWeapon + job, 0, 0, 0, 0, 0, _ => callback?.Invoke(display));
         return display;
     }
 }

@@ -12,9 +12,6 @@ public sealed class CrystalShieldMgr
 
     public static CrystalShieldMgr Instance { get; } = new();
 
-    /// <summary>Tells the server that the own shield is over; the skills put themselves in.</summary>
-    public static Action SendEnd { get; set; } = static () => AppNet.gameNet.send(Module_13.write_13_17());
-
     /// <summary>Nothing for strangers, and for whoever has one already.</summary>
     public CrystalShieldItem? addShield(ulong playerId, uint skillId, Vector3 pos)
     {
@@ -48,7 +45,7 @@ public sealed class CrystalShieldMgr
         foreach (var shield in shieldList.ToArray())
         {
             if (IsKnown(shield.PlayerId) && !shield.IsOver) continue;
-            if (shield.IsOver && MapParser.Instance.NeedSyn) SendEnd();
+            if (shield.IsOver && MapParser.Instance.NeedSyn) SkillMode.Instance.RemoveCrystalShield();
             Remove(shield);
         }
     }

@@ -35,7 +35,7 @@ public partial class MeControler
         if (!AiController.Exists) return;
         if (!Input.IsTyping) ReadFightKeys();
         ReadDirection();
-        if (MoveDirAngle != Vector2.Zero && RoleMode.Instance.AllowControlSelf)
+        if (MoveDirAngle != Vector2.Zero && RoleMode.AllowControlSelf)
             MoveByAngle(Directions.GetAngleByVector2(MoveDirAngle.X, MoveDirAngle.Y), false);
         CheckAutoEatHpMp();
     }
