@@ -16,7 +16,7 @@ public sealed partial class RoleMode
     public void PlayerUpgrade(int preLevel, int curLevel)
     {
         (oldLevel, newLevel) = (preLevel, curLevel);
-        TalkingDataAPI.tkLevelUp(curLevel, LoginMode.Instance.userName, $"{LoginMode.Instance.serverId}", MeVo.instance.Name);
+        TalkingDataAPI.tkLevelUp(curLevel, LoginMode.Instance.userName, $"{LoginMode.Instance.serverId}", MeVo.instance.Name ?? "");
         if (curLevel is 20 or 30 or 40) ShowBQTips = true;
         UpdateOpenEffect();
         if (SkillAt(curLevel) is { } skill) SkillOpenView.Instance.OpenTheView(skill, isSkill: true);

@@ -15,6 +15,8 @@ public sealed partial class TrumpMode : BaseMode<TrumpMode>
 
     /// <summary>There are no legends among the treasures.</summary>
     public bool IsLegendPet(TrumpVo item) => false;
+
+    [Unbuilt] public List<TrumpVo> AllTrumps { get; } = [];
 }
 
 public sealed partial class TrumpControl : BaseControl<TrumpControl>

@@ -1,0 +1,8 @@
+namespace com.game.module.Community;
+
+/// <summary>What players show of themselves.</summary>
+[Unbuilt]
+public sealed partial class CommunityMode : BaseMode<CommunityMode>
+{
+    public const int PictureUnderReview = 14, PictureRejected = 15;
+}

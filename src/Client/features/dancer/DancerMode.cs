@@ -1,0 +1,9 @@
+namespace com.game.module.Dancer;
+
+/// <summary>The dancer who follows the player.</summary>
+[Unbuilt]
+public sealed partial class DancerMode : BaseMode<DancerMode>
+{
+    /// <summary>The level of her present stage; 0 before she has come.</summary>
+    public int AdvanceLevel => 0;
+}

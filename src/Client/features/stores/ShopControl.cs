@@ -1,0 +1,8 @@
+namespace com.game.module.Stores;
+
+/// <summary>Buys from the merchants.</summary>
+[Unbuilt]
+public sealed partial class ShopControl : BaseControl<ShopControl>
+{
+    public void Buy(ushort id, uint goodsId, ushort num) { }
+}
