@@ -6,4 +6,6 @@ public sealed partial class BattleSkillsView : BaseView<BattleSkillsView>
 {
     /// <summary>A guide may hold the monsters back.</summary>
     public bool CanRefreshMonster() => true;
+
+    public void BtnOnLineHook() { }
 }

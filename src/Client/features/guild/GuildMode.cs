@@ -7,4 +7,16 @@ public sealed partial class GuildMode : BaseMode<GuildMode>
 
     [Unbuilt]
     public void GetGuildAnimalInfo() { }
+
+    [Unbuilt] public uint Devotion { get; set; }
+
+    [Unbuilt] public uint totalDevotionLimit { get; set; }
+
+    [Unbuilt] public void NotifyGuildIdChanged() { }
+
+    [Unbuilt] public void GetGuildBaseInfo(uint guildId) { }
+
+    [Unbuilt] public void RequestPrayInfo() { }
+
+    [Unbuilt] public void GetLuckDiceInfo() { }
 }

@@ -10,4 +10,6 @@ public sealed partial class MarryMode : BaseMode<MarryMode>
 
     [Unbuilt]
     public bool IsMarryCruiseRole(ulong id) => false;
+
+    [Unbuilt] public void Firstmarry() { }
 }

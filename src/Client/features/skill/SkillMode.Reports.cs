@@ -23,7 +23,7 @@ public sealed partial class SkillMode
     public void SendHeroUseSkill(ulong id, byte type, uint skillId, ushort x, ushort y, ushort angle, ushort targetX, ushort targetY)
     {
         var (role, pet) = type == (byte)SkillSynType.Pet ? (0, (uint)id) : (id, 0u);
-        var now = (ulong)Clock.Device.ToUnixTimeMilliseconds();
+        var now = (ulong)(Clock.Device() - DateTime.UnixEpoch).TotalMilliseconds;
         AppNet.gameNet.send(Module_13.write_13_11(role, type, pet, skillId, x, y, angle, targetX, targetY, now));
     }
 

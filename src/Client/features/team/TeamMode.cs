@@ -5,4 +5,6 @@ namespace com.game.module.Team;
 public sealed partial class TeamMode : BaseMode<TeamMode>
 {
     public void UpdateSn() { }
+
+    public bool CheckTeamMember(ulong id) => false;
 }
