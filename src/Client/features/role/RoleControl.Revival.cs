@@ -23,7 +23,7 @@ public sealed partial class RoleControl
         if (AppMap.Instance.GetPlayer(message.id) is { } player) Raise(player, message.x, message.y);
         if (message.id != Me.Id) return;
         MapMode.Instance.reviveNum++;
-        if (NpcDialogView.npcDisPlay == Vector3.Zero && Me.Controller is { } hero)
+        if (NpcDialogView.Instance.npcDisPlay == Vector3.Zero && Me.Controller is { } hero)
             MyCamera.Current?.Move(hero.Transform.Position, isLerp: false, center: false, force: true, jumpY: 0);
         Mode.UpdateReLife();
         ReviveView.Existing?.CloseView();
