@@ -58,7 +58,6 @@ global using com.game.module.Community;
 global using com.game.module.GuildSlay;
 global using com.game.module.Advance;
 global using com.game.module.Vip;
-global using com.game.module.Team;
 global using com.game.module.Bottles;
 global using com.game.module.Stores;
 global using com.game.module.Rules;
