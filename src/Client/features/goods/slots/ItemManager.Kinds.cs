@@ -1,12 +1,9 @@
-using com.game.data;
-using com.game.module.Trump;
-
 namespace com.game.module.Goods;
 
 // What each kind of thing looks like in a slot.
 public sealed partial class ItemManager
 {
-    private const int RoundIcons = 112, FirstDayTag = 123, LastDayTag = 127, BigIconDepth = 1002;
+    private const int RoundIcons = 112, FirstDayTag = 123, LastDayTag = 127;
 
     private static void ShowEquipment(SlotParts slot, uint goodsId)
     {
@@ -14,7 +11,10 @@ public sealed partial class ItemManager
         slot.ShowFrame(row.color);
         slot.ShowIcon($"{row.icon}", GetAtlasFromeIconId((uint)row.icon));
         if (row.right_icon != 0) slot.ShowCorner(GoodsConst.GetGoodsIcon(row.color - 1), row.right_icon);
-        if (!VoUtils.IsJobCanEquip(row)) slot.Tint(ColorConst.OtherJobEquipmentMask);
+        slot.HideColour();
+        if (VoUtils.IsJobCanEquip(row)) return;
+        if (slot.Object.Get<ItemContainer>() is { } container) container.setMaskColor(ColorConst.OtherJobEquipmentMask);
+        else slot.Tint(ColorConst.OtherJobEquipmentMask);
     }
 
     private static void ShowTrump(SlotParts slot, uint trumpId, PTrump? trump)
@@ -50,18 +50,20 @@ public sealed partial class ItemManager
         else if (row is { icon: 0, down_icon: not 0 }) slot.ShowIcon("", null);
         else slot.ShowIcon($"{row.icon}", GetAtlasFromeIconId((uint)row.icon));
 
+        slot.HideColour();
         slot.ShowFrame(row.color, hasGlow: row.down_icon == 0);
-        if (row.down_icon == 0) slot.RaiseIcon(BigIconDepth);
+        if (row.down_icon == 0) slot.RaiseIcon();
         else slot.ShowBelow($"bg_{row.down_icon}", isSmall: row.type == GoodsConst.TYPE_TRUMP);
-        UpdateBigIcon(row, slot);
+        Instance.UpdateBigIcon(row, slot.Object);
         if (row.right_icon >= RoundIcons) slot.Show(SlotParts.TypeTag, AtlasUrl.CommonIcon1, $"lvl_{row.right_icon}");
         else if (row.right_icon != 0) slot.ShowCorner(GoodsConst.GetGoodsIcon(row.color - 1), row.right_icon);
     }
 
-    private static void UpdateBigIcon(SysItemVo row, SlotParts slot)
+    /// <summary>The tag that tells an item's level, or for how many days it lasts.</summary>
+    public void UpdateBigIcon(SysItemVo vo, SceneObject item)
     {
-        if (row.big_icon == 0) return;
-        var isDay = row.big_icon is >= FirstDayTag and <= LastDayTag;
-        slot.Show(isDay ? SlotParts.DayTag : SlotParts.LevelTag, AtlasUrl.CommonIcon, $"lvl_{row.big_icon}");
+        if (vo.big_icon == 0) return;
+        var isDay = vo.big_icon is >= FirstDayTag and <= LastDayTag;
+        new SlotParts(item).Show(isDay ? SlotParts.DayTag : SlotParts.LevelTag, AtlasUrl.CommonIcon, $"lvl_{vo.big_icon}");
     }
 }

@@ -1,5 +1,3 @@
-using com.game.data;
-
 namespace com.game.module.Goods;
 
 /// <summary>
@@ -12,7 +10,7 @@ public sealed partial class ItemManager : Singleton<ItemManager>
     public const uint LOCK_ICON = 0, EMPTY_ICON = 1, ADD_ICON = 2;
 
     private const byte TrumpHint = 2, WardrobeHint = 4;
-    private const string Placeholder = "100000", Frame = "frame_item";
+    private const string Frame = "frame_item";
 
     public void InitItem(UIWidgetContainer container, uint goodsId, byte bType = 0) => InitItemToObj(container.Object, goodsId, bType, null);
 
@@ -38,9 +36,9 @@ public sealed partial class ItemManager : Singleton<ItemManager>
         else if (goodsId == ADD_ICON && bType != TrumpHint) slot.ShowSign(Frame, "jiahao_g", UIUtils.getItemFrameNameByColor(1));
         else if (kind == ItemType.Equip) ShowEquipment(slot, goodsId);
         else if (kind == ItemType.Trump && bType == TrumpHint) ShowTrump(slot, goodsId, data as PTrump);
+        else if (kind == ItemType.BaseGoods) ShowGoods(slot, goodsId, data as PGoods);
         else if (bType == WardrobeHint) ShowWardrobe(slot, goodsId);
         else if (kind == ItemType.Medal) ShowMedal(slot, goodsId);
-        else if (kind == ItemType.BaseGoods) ShowGoods(slot, goodsId, data as PGoods);
     }
 
     public void InitItemDef(SceneObject item) => new SlotParts(item).Reset(keepsDay: true);

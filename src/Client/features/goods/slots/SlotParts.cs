@@ -11,6 +11,8 @@ public readonly struct SlotParts(SceneObject slot)
 
     private const string Placeholder = "100000";
 
+    public SceneObject Object => slot;
+
     public void Reset(bool keepsDay = false)
     {
         if (Part(Icon) is { } icon) (icon.Transform.LocalScale, icon.Color) = (Vector3.One, Color.White);
@@ -21,24 +23,28 @@ public readonly struct SlotParts(SceneObject slot)
         Show(Glow, AtlasUrl.CommonIcon, "0");
     }
 
-    /// <summary>A sprite of an atlas. Marks take the sprite's own size; the icon fills its place.</summary>
-    public void Show(string part, Atlas? atlas, string name)
+    /// <summary>Takes off all that an item has left, for whoever gets these parts next.</summary>
+    public void Blank()
     {
-        if (Part(part) is not { } sprite || part == Background && sprite.SpriteName != "") return;
-        var keepsSize = part is Icon or TypeTag || part == Glow && sprite.SpriteName != "";
-        (sprite.Atlas, sprite.SpriteName) = (name == "" ? null : atlas, name);
-        if (!keepsSize) sprite.MakePixelPerfect();
+        Reset();
+        ShowNothing("");
+        Part(Glow)?.Color = Color.White;
     }
 
-    public void Show(string part, string atlas, string name) => Show(part, name == "" ? null : AtlasManager.Instance.GetAtlas(atlas), name);
+    /// <summary>A sprite of an atlas. Marks take the sprite's own size; the icon fills its place.</summary>
+    public void Show(string part, Atlas? atlas, string name) => Show(part, atlas, name, keepsSize: part == Icon);
+
+    public void Show(string part, string atlas, string name) =>
+        Show(part, name == "" ? null : AtlasManager.Instance.GetAtlas(atlas), name, keepsSize: part is Icon or TypeTag);
 
     /// <summary>An icon that no atlas has shows what stands for all of them.</summary>
     public void ShowIcon(string name, Atlas? atlas)
     {
         if (atlas != null || name == "") Show(Icon, atlas, name);
         else Show(Icon, AtlasUrl.CommonIcon, Placeholder);
-        slot.Find(Colour)?.SetActive(false);
     }
+
+    public void HideColour() => slot.Find(Colour)?.SetActive(false);
 
     public void ShowFrame(int quality, bool hasGlow = true)
     {
@@ -75,16 +81,26 @@ public readonly struct SlotParts(SceneObject slot)
         Show(Glow, AtlasUrl.CommonIcon, name);
     }
 
-    public void RaiseIcon(int depth)
+    /// <summary>Keeps the icon above its coloured ground. Parts lie in the order of the template, so that frame, count and a panel's own marks stay on top.</summary>
+    public void RaiseIcon()
     {
-        Part(Glow)?.Depth = depth;
-        if (Part(Icon) is { } icon && icon.Depth <= depth) icon.Depth = depth + 1;
+        if (Part(Glow) is not { } glow || Part(Icon) is not { } icon) return;
+        icon.Depth = Math.Max(icon.Depth, glow.Depth);
+        if (icon.Object.SiblingIndex < glow.Object.SiblingIndex) icon.Object.SiblingIndex = glow.Object.SiblingIndex;
     }
 
     public void Tint(Color color)
     {
         Part(Icon)?.Color = color;
         Part(CornerIcon)?.Color = color;
+    }
+
+    private void Show(string part, Atlas? atlas, string name, bool keepsSize)
+    {
+        if (Part(part) is not { } sprite || part == Background && sprite.SpriteName != "") return;
+        keepsSize |= part == Glow && sprite.SpriteName != "";
+        (sprite.Atlas, sprite.SpriteName) = (name == "" ? null : atlas, name);
+        if (!keepsSize) sprite.MakePixelPerfect();
     }
 
     private void Clear(string part) => Part(part)?.SpriteName = "";

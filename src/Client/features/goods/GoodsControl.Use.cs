@@ -1,0 +1,82 @@
+namespace com.game.module.Goods;
+
+// What comes of using an item.
+public sealed partial class GoodsControl
+{
+    /// <summary>Medicines taken on a map whose fights the server does not follow, by instance id: they heal here, once the server agrees.</summary>
+    private readonly Dictionary<uint, uint> m_UseGoodsList = [];
+
+    private static PGoods? Selected => GoodsView.Existing?.currentGoods;
+
+    public void CopyUseGoods(uint id, uint goodid)
+    {
+        Log.Info(BaseDataMgr.instance.getGoodsVo(goodid)?.value ?? "");
+        if (!MapParser.Instance.NeedSyn) m_UseGoodsList[id] = goodid;
+    }
+
+    public void UseEatGoods(uint id)
+    {
+        if (MapParser.Instance.NeedSyn) m_UseGoodsList.Clear();
+        if (!m_UseGoodsList.Remove(id, out var goodsId) || goodsId != GoodsConst.SUN_MEDICINE) return;
+        var share = StringUtils.GetStringToInt(BaseDataMgr.instance.getGoodsVo(goodsId)?.value).ElementAtOrDefault(2);
+        var me = MeVo.instance;
+        me.CurHp = Math.Min(me.CurHp + (uint)(share / GameConst.PROB_FULL_F * me.Hp), me.Hp);
+    }
+
+    public void showNewItemGet(List<PGoodsSimple> rewardGoods)
+    {
+        if (rewardGoods.Count == 0) return;
+        var alert = CommonNewItemsAlertView.Instance;
+        alert.addPKeyValueList(rewardGoods.FindAll(static reward => GoodsConst.IsBaseGoods(reward.id) || BaseDataMgr.instance.getEquipVo(reward.id) != null));
+        alert.addComplete(CommonNewItemsAlertView.UsualSeconds);
+    }
+
+    private void Fun_5_3(INetData data)
+    {
+        WaitingView.Instance.CloseView();
+        var message = data.Read<GoodsUseMsg_5_3>();
+        if (Refused(message.code) || Selected is { } map && DiggerModle.list_DiggerId.Contains(map.goodsId)) return;
+        TellUsed(message.id);
+        if (Selected == null) UseEatGoods(message.id);
+        showNewItemGet(message.rewardGoods);
+    }
+
+    private void Fun_5_4(INetData data)
+    {
+        WaitingView.Instance.CloseView();
+        var message = data.Read<GoodsBatchUseMsg_5_4>();
+        if (Refused(message.code) || Selected is { } other && other.id != message.id) return;
+        TellUsed(message.id);
+        showNewItemGet(message.rewardGoods);
+    }
+
+    private static void TellUsed(uint id)
+    {
+        if (Selected != null) MessageManager.Show(Word("Goods.UseSuccess"));
+        else if (Bag.GetPGoodsById(id) is { } goods) MessageManager.Show(Word("GoodsControl_1300", GoodsNames.Plain(goods.goodsId)));
+    }
+
+    private void Fun_5_25(INetData data)
+    {
+        WaitingView.Instance.CloseView();
+        if (!Refused(data.Read<GoodsOpenAsOneWishGiftMsg_5_25>().code)) SelectGiftView.Existing?.CloseView();
+    }
+
+    private void Fun_5_26(INetData data)
+    {
+        WaitingView.Instance.CloseView();
+        var message = data.Read<GoodsShowWishGiftGoodsMsg_5_26>();
+        if (!Refused(message.code)) SelectGiftView.Instance.OpenView(message.list);
+    }
+
+    private void Fun_5_31(INetData data)
+    {
+        var message = data.Read<GoodsUseDrawGiftMsg_5_31>();
+        if (!Refused(message.code)) Bag.UseDrawGift(message);
+    }
+
+    private void Fun_5_32(INetData data)
+    {
+        if (!Refused(data.Read<GoodsGetDrawGiftGoodsMsg_5_32>().code)) Bag.GetDrawGift();
+    }
+}

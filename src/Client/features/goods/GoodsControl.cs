@@ -1,0 +1,135 @@
+namespace com.game.module.Goods;
+
+/// <summary>Hears what becomes of the player's goods. Their use, the pop-ups and the requests are in the other parts of the class.</summary>
+[At(FirstConnect.GoodsControl)]
+public sealed partial class GoodsControl : BaseControl<GoodsControl>
+{
+    /// <summary>The stacks that the player has looked at; the bag marks the others as new.</summary>
+    public readonly HashSet<uint> HasGoodsInfo = [];
+
+    /// <summary>1 until the bag has been listed with something in it, then 2.</summary>
+    public int Changenum = 1;
+
+    /// <summary>Until the first scene is entered: what the server lists now was not gained just now.</summary>
+    public bool isFirstUpdateGoodsInfo = true;
+
+    /// <summary>The server's time at which the next cell opens by itself.</summary>
+    public uint bagCD;
+
+    private static GoodsMode Bag => GoodsMode.Instance;
+
+    private static GoodsDetailView? OpenDetail => GoodsDetailView.Existing is { IsOpened: true, cureentGoods: not null } detail ? detail : null;
+
+    private void Fun_5_1(INetData data)
+    {
+        var message = data.Read<GoodsInfoMsg_5_1>();
+        var (repos, list) = (message.repos, message.goodsInfo);
+        if (repos == GoodsMode.GOODS_REPOS && Changenum == 1)
+        {
+            HasGoodsInfo.UnionWith(list.Select(static goods => goods.id));
+            if (HasGoodsInfo.Count > 0) Changenum = 2;
+        }
+        if (repos is GoodsMode.EQUIP_REPOS or GoodsMode.EQUIP_BAG_REPOS or GoodsConst.REPOS_DragonSpirit && list is [var first, ..])
+            Bag.UpdataChangeElement(first);
+        if (GoodsMode.IsBag(repos)) UpdateBag(repos, list);
+        else FeatureStores.Update(repos, list);
+        Equip1Control.Instance.AutoEquipDestory();
+    }
+
+    private static void UpdateBag(byte repos, List<PGoods> list)
+    {
+        Bag.UpdateGoodsInfo(list);
+        foreach (var goods in list)
+            if (OpenDetail is { } detail && detail.cureentGoods!.id == goods.id) Follow(detail, goods);
+        if (repos != GoodsMode.EQUIP_BAG_REPOS) return;
+        DragonSpiritMode.Instance.NeedReCheckTips = true;
+        Bag.UpdateEquip();
+    }
+
+    private static void Follow(GoodsDetailView detail, PGoods goods)
+    {
+        if (GoodsView.Existing is { IsOpened: true } bag) bag.currentGoods = goods;
+        detail.cureentGoods = goods;
+        if (goods.count == 0) detail.CloseView();
+        else detail.showGoodsDetail(goods);
+    }
+
+    private void Fun_5_2(INetData data)
+    {
+        var message = data.Read<GoodsDeleteMsg_5_2>();
+        if (message.repos == GoodsConst.REPOS_STORE)
+        {
+            WarehouseMode.Instance.DeleteGoods(message.id);
+            return;
+        }
+        if (message.repos == GoodsMode.EQUIP_BAG_REPOS)
+        {
+            Bag.UpdateEquip();
+            DragonSpiritMode.Instance.NeedReCheckTips = true;
+        }
+        FeatureStores.Remove(message.repos, message.id);
+        Bag.DeleteGoods(message.id, message.repos);
+        Bag.UpdateEquipReMind();
+        if (OpenDetail is { } detail && message.id.Contains(detail.cureentGoods!.id)) detail.CloseView();
+    }
+
+    private void Fun_5_5(INetData data)
+    {
+        WaitingView.Instance.CloseView();
+        if (Refused(data.Read<GoodsSaleMsg_5_5>().code)) return;
+        GoodsSellView.Existing?.updateSellCount();
+        MessageManager.Show(Word("GoodsControl_200"));
+    }
+
+    private void Fun_5_8(INetData data)
+    {
+        if (!Refused(data.Read<GoodsCombineMsg_5_8>().code))
+        {
+            MessageManager.Show(Word("GoodsControl_400"));
+            Bag.DataUpdate(GoodsMode.UPDATA_COMBINE);
+            RuneMode.Instance.runeUpSuccse();
+        }
+        WaitingView.Instance.CloseView();
+        GoodsDetailView.Existing?.CloseView();
+    }
+
+    private void Fun_5_12(INetData data)
+    {
+        var message = data.Read<GoodsBuyQuicklyMsg_5_12>();
+        if (!Refused(message.code)) Bag.UpdateQuickBuyInfo(message);
+    }
+
+    private void Fun_5_16(INetData data)
+    {
+        var message = data.Read<GoodsOpenPosMsg_5_16>();
+        if (Refused(message.code)) return;
+        if (message.repos == GoodsConst.REPOS_STORE) WarehouseMode.Instance.UpdateWarehoseCount(message.count);
+        if (message.repos != GoodsMode.GOODS_REPOS) return;
+        (bagCD, Bag.capacity) = (message.bagCd, message.count);
+        Bag.DataUpdate(GoodsMode.UPDATE_BAG_COUNT);
+    }
+
+    private void Fun_5_17(INetData data)
+    {
+        GetItemView.CanNotOpen = false;
+        Refused(data.Read<GoodsTidyMsg_5_17>().code);
+    }
+
+    private void Fun_5_30(INetData data)
+    {
+        if (!Refused(data.Read<GoodsFixDurabilityMsg_5_30>().code)) Bag.OnFix();
+    }
+
+    private void Fun_5_33(INetData data)
+    {
+        Log.Info("Fun5-33");
+        var message = data.Read<GoodsCalcFightMsg_5_33>();
+        if (!Refused(message.code)) Bag.UpdateEquipFight(message);
+    }
+
+    private void Fun_5_36(INetData data)
+    {
+        var message = data.Read<GoodsCalcSmeltFightMsg_5_36>();
+        if (!Refused(message.code)) Bag.GetCalcSmeltFight(message);
+    }
+}

@@ -1,0 +1,80 @@
+namespace com.game.module.Goods;
+
+// What a change of the bag brings to the player's notice, and to that of other features.
+public sealed partial class GoodsMode
+{
+    private const int ChangeFlags = 10, PetItems = 1, Materials = 2, Gems = 3, Medicines = 4, Sundries = 6, BossSouls = 7, Fragments = 8;
+
+    /// <summary>Each card with the level from which it is offered, the best first.</summary>
+    private static readonly (uint Card, int Level)[] LevelCards =
+        [(GoodsConst.LEVEL_UP_GOODS3, 149), (GoodsConst.LEVEL_UP_GOODS2, 131), (GoodsConst.LEVEL_UP_GOODS1, 101), (GoodsConst.LEVEL_UP_GOODS, 61)];
+
+    public void UpdateLevelCards(List<PGoods> list)
+    {
+        if (!list.Exists(static goods => goods.goodsId is >= GoodsConst.LEVEL_UP_GOODS and <= GoodsConst.LEVEL_UP_GOODS3)) return;
+        var queue = GoodsMindUseView.Instance.pgoods;
+        foreach (var (card, _) in LevelCards.Where(static card => MeVo.instance.Level >= card.Level))
+            queue.AddRange(GetSameGoodsIdListByGoodsId(card).FindAll(goods => !queue.Exists(queued => queued.id == goods.id)));
+        if (queue.Count > 0) GoodsMindUseView.Instance.OpenListView();
+    }
+
+    public void UpdateFlagsFunc(GoodsType type, bool[] flags, PGoods goods)
+    {
+        switch (type)
+        {
+            case GoodsType.Material: flags[Materials] = true; break;
+            case GoodsType.Gem: flags[Gems] = true; break;
+            case GoodsType.Medicine: flags[Medicines] = true; break;
+            case GoodsType.Other or GoodsType.Equip: flags[Sundries] = true; break;
+            case GoodsType.BossHunPo: flags[BossSouls] = true; break;
+            case GoodsType.Debris: flags[Fragments] = true; break;
+            case GoodsType.Contract: ContractMode.Instance.IsNeedUpdateTips = true; break;
+        }
+        flags[PetItems] |= TrumpMode.Instance.IsPetItem(goods.goodsId);
+    }
+
+    public void checkOtherModeUpdate(bool[] flags)
+    {
+        if (flags[PetItems])
+        {
+            TrumpMode.Instance.NeedReCheckTips = true;
+            DataUpdate(UPDATE_PET_GOODS);
+        }
+        if (flags[Gems])
+        {
+            RuneMode.Instance.NeedReCheckTips = true;
+            DataUpdate(UPDATE_RUNE);
+        }
+        if (flags[Materials])
+        {
+            IdentifyMode.Instance.NeedForGingCheckTips = true;
+            DataUpdate(UPDATE_GRID);
+        }
+        if (flags[Medicines])
+        {
+            MedicineMode.Instance.checkMedicineTips();
+            DataUpdate(UPDATE_MEDICINE);
+        }
+        if (flags[Sundries])
+        {
+            Orders.Run<GoodsChanged>();
+            UpdateShowTips();
+        }
+        if (flags[BossSouls])
+        {
+            BossBookMode.Instance.UpdateHhhd();
+            DataUpdate(UPDATE_BossHunpo);
+        }
+        if (flags[Fragments]) MountMode.Instance.checkCanAcitveMountTips();
+    }
+
+    /// <summary>The place for a script's own dots.</summary>
+    public void UpdateShowTips() { }
+
+    private static void OfferForUse(PGoods goods)
+    {
+        if (ItemOf(goods.goodsId) is not { mind_use: true }) return;
+        if (GoodsMindUseView.Instance.IsOpened) GoodsMindUseView.Instance.pgoods.Add(goods);
+        else GoodsMindUseView.Instance.OpenView(goods);
+    }
+}
