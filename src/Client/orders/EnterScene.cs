@@ -47,7 +47,7 @@ public enum EnterScene
     AskAgain, // the order of that name
     [Unbuilt] AutoKill, // the automatic-kill mode's flag of an own instance is cleared
     ChangeIsOver, // from here on panels open again
-    [Unbuilt] Goods, // GoodsControl.isFirstUpdateGoodsInfo = false
+    Goods,
     Spawners,
     [Unbuilt] Traps, // TrapSpawnMgr.start
     HeroRecord,

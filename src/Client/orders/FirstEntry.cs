@@ -11,7 +11,7 @@ public enum FirstEntry
     [Unbuilt] CommentTips, // CommunityControl.GetReplyCommentTips, 76_27
     [Unbuilt] Relics, // HalidomControl.GetInfo, 121_1
     EquipSlots,
-    [Unbuilt] Goods, // GoodsControl.RequestGoodsInfo, 5_1, for the locations 1, 3, 12, 13, 14, 15, 5, 16, 10, 17, 18, 19, 20
+    Goods,
     [Unbuilt] BraveDuel, // BraveDuelControl.GetBraveDuelInfo, 111_2
 
     [Unbuilt] CopyControl,

@@ -31,7 +31,7 @@ public enum Relogin
     [Unbuilt] Traps, // TrapSpawnMgr.stop
     MakeControls,
     [Unbuilt] Stories, // StoryMode.Init
-    [Unbuilt] Goods, // GoodsControl.isFirstUpdateGoodsInfo = true
+    Goods,
     HeroRecord,
     Map,
     Weather,

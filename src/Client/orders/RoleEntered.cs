@@ -6,7 +6,7 @@ namespace com.game;
 [Order]
 public enum RoleEntered
 {
-    [Unbuilt] Goods, // GoodsControl.RequestGoodsInfo, 5_1, for the locations 4, 6, 5, 2, 10, 11, 8, 7, 9, 17, 18
+    Goods,
     [Unbuilt] PrivateChat, // PrivateChatMode.clearList
     [Unbuilt] Treasures, // TrumpControl.SendRequestForTrumpList, 38_1
     [Unbuilt] Elves, // ElfControl.Send_110_2(0)

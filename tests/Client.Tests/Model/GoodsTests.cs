@@ -77,13 +77,12 @@ public sealed class GoodsTests : IDisposable
         var gold = GoodsConst.GetItemVO(900003);
         Assert.Equal((uint.MaxValue, 1), (gold.num, gold.itemType));
 
-        var asked = 0u;
-        GoodsPanels.ShowWaysToGet = id => asked = id;
-        Assert.True(GoodsConst.isGoldEnough(5, () => asked = 1));
+        var sources = GoodsGuideToGetView.Instance;
+        Assert.True(GoodsConst.isGoldEnough(5, () => Assert.Fail("there is enough")));
         Stage.Me.gold = 4;
-        Assert.Equal(0u, asked);
+        Assert.Equal(0u, sources.goodsId);
         Assert.False(GoodsConst.isGoldEnough(5, null));
-        Assert.Equal(GoodsConst.GOLD_GOODS_ID, asked);
+        Assert.Equal(GoodsConst.GOLD_GOODS_ID, sources.goodsId);
     }
 
     [Fact]

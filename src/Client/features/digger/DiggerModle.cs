@@ -28,6 +28,8 @@ public sealed partial class DiggerModle : BaseMode<DiggerModle>
     public void Request67_3(uint treeId) => AppNet.gameNet.send(Module_67.write_67_3(treeId));
 
     public void Request67_6(uint boxId) => AppNet.gameNet.send(Module_67.write_67_6(boxId));
+
+    [Unbuilt] public static List<uint> list_DiggerId { get; } = [GoodsConst.WabaoItemId, GoodsConst.WabaoRareId];
 }
 
 public static partial class MysticalFBView

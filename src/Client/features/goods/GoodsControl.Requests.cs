@@ -7,6 +7,17 @@ public sealed partial class GoodsControl
 
     public void RequestGoodsInfo(byte repos) => AppNet.gameNet.send(Module_5.write_5_1(repos));
 
+    [At(RoleEntered.Goods)]
+    private void RequestFirstStores() => RequestStores(4, 6, 5, 2, 10, 11, 8, 7, 9, 17, 18);
+
+    [At(FirstEntry.Goods)]
+    private void RequestOtherStores() => RequestStores(1, 3, 12, 13, 14, 15, 5, 16, 10, 17, 18, 19, 20);
+
+    private void RequestStores(params ReadOnlySpan<byte> locations)
+    {
+        foreach (var repos in locations) RequestGoodsInfo(repos);
+    }
+
     public void UseGoods(uint id, string name = "") => AppNet.gameNet.send(Module_5.write_5_3(id, name));
 
     public void UseGoodsMany(uint id, ushort count) => AppNet.gameNet.send(Module_5.write_5_4(id, count));

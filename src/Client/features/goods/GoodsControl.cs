@@ -20,6 +20,16 @@ public sealed partial class GoodsControl : BaseControl<GoodsControl>
 
     private static GoodsDetailView? OpenDetail => GoodsDetailView.Existing is { IsOpened: true, cureentGoods: not null } detail ? detail : null;
 
+    [At(EnterScene.Goods)]
+    private void BeginTellingGains() => isFirstUpdateGoodsInfo = false;
+
+    [At(Relogin.Goods)]
+    private static void StopTellingGains()
+    {
+        Existing?.isFirstUpdateGoodsInfo = true;
+        GetItemView.CanNotOpen = false; // the answer to a tidying may have been lost
+    }
+
     private void Fun_5_1(INetData data)
     {
         var message = data.Read<GoodsInfoMsg_5_1>();

@@ -19,7 +19,7 @@ public sealed partial class GoodsMode
 
     public void EquipTips(PGoods goods)
     {
-        if (!GoodsConst.IsEquip(goods.goodsId) || EquipPutOnMode.Instance.CheckEquipIdentify(goods) || MapMode.Instance.IsChangingScene) return;
+        if (!GoodsConst.IsEquip(goods.goodsId) || EquipPutOnMode.Instance.CheckEquipIdentify(goods) || MapMode.IsChangingScene) return;
         equipIdList.Clear();
         GoodsConst.CompareOnBodyEquipt(goods); // notes the piece when its worth is not known
         GetEquipFight();

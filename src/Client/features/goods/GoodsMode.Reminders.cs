@@ -57,7 +57,7 @@ public sealed partial class GoodsMode
         }
         if (flags[Sundries])
         {
-            Orders.Run<GoodsChanged>();
+            Moments.Run<GoodsChanged>();
             UpdateShowTips();
         }
         if (flags[BossSouls])

@@ -3,10 +3,6 @@ namespace com.game.module.Goods;
 /// <summary>What the rules of goods ask of panels, shops and settings. Each puts its own part here when it starts.</summary>
 public static class GoodsPanels
 {
-    public static Action<PGoods> ShowDetails { get; set; } = static _ => { };
-
-    public static Action<uint> ShowWaysToGet { get; set; } = static _ => { };
-
     /// <summary>Buys so many of an item without asking.</summary>
     public static Action<uint, int> Order { get; set; } = static (_, _) => { };
 

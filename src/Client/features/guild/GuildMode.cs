@@ -19,4 +19,6 @@ public sealed partial class GuildMode : BaseMode<GuildMode>
     [Unbuilt] public void RequestPrayInfo() { }
 
     [Unbuilt] public void GetLuckDiceInfo() { }
+
+    [Unbuilt] public uint MTaskScore { get; set; }
 }

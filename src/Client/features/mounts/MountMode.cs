@@ -29,6 +29,8 @@ public sealed partial class MountMode : BaseMode<MountMode>
         if (Clock.Time - waitingSince < WalkBefore || MeVo.instance is not { FightSpirit: null, MountId: 0 }) return;
         if (OrgMountID != 0 && MapParser.Instance.IsShowMount) MountControl.Instance.MountRide(OrgMountID, (byte)OrgMountGrade);
     }
+
+    [Unbuilt] public void checkCanAcitveMountTips() { }
 }
 
 public sealed partial class MountControl : BaseControl<MountControl>

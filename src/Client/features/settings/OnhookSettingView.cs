@@ -112,7 +112,7 @@ public sealed partial class OnhookSettingView : BaseView<OnhookSettingView>
     /// <summary>The hourglass in the bag, or the way to one.</summary>
     private static void OnUseOnHookTime()
     {
-        if (GoodsMode.Instance.GetPGoodsByGoodsId(GoodsConst.ON_HOOK_TIME) is { } hourglass) GoodsPanels.ShowDetails(hourglass);
-        else GoodsPanels.ShowWaysToGet(GoodsConst.ON_HOOK_TIME);
+        if (GoodsMode.Instance.GetPGoodsByGoodsId(GoodsConst.ON_HOOK_TIME) is { } hourglass) GoodsDetailView.Instance.OpenView(hourglass);
+        else GoodsGuideToGetView.Instance.OpenTheView(GoodsConst.ON_HOOK_TIME);
     }
 }

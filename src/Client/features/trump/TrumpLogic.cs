@@ -32,6 +32,8 @@ public static partial class TrumpLogic
             ?? BaseDataMgr.instance.GetSysTrumpAdvance(trump.trumpId)?.normal_skill ?? [];
         return [.. skills.Select(id => new TrumpNormalSkillVo { id = id, isOpen = trump.normalSkills.Contains(id) })];
     }
+
+    [Unbuilt] public static bool IsOwn(SysTrumpVo trump) => false;
 }
 
 /// <summary>One effect of a treasure's talent.</summary>

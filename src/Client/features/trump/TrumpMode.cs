@@ -17,6 +17,10 @@ public sealed partial class TrumpMode : BaseMode<TrumpMode>
     public bool IsLegendPet(TrumpVo item) => false;
 
     [Unbuilt] public List<TrumpVo> AllTrumps { get; } = [];
+
+    [Unbuilt] public bool NeedReCheckTips { get; set; }
+
+    [Unbuilt] public bool IsPetItem(uint goodsId) => false;
 }
 
 public sealed partial class TrumpControl : BaseControl<TrumpControl>

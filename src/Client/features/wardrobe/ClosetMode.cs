@@ -2,4 +2,11 @@ namespace com.game.module.Wardrobe;
 
 /// <summary>The fashions that the player has collected.</summary>
 [Unbuilt]
-public sealed partial class ClosetMode : BaseMode<ClosetMode>;
+public sealed partial class ClosetMode : BaseMode<ClosetMode>
+{
+    public bool IsOwn(uint closetId) => false;
+
+    public bool IsOwnById(uint goodsId) => false;
+
+    public uint getClosetIdFromItemOhter(SysItemVo item) => 0;
+}

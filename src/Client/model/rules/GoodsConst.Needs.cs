@@ -27,10 +27,10 @@ public static partial class GoodsConst
         if (MeVo.instance.gold >= gold) return true;
         if (GoodsMode.Instance.GetPGoodsByGoodsId(QIAN_DAI_ZI) is { } moneyBag)
         {
-            GoodsPanels.ShowDetails(moneyBag);
+            GoodsDetailView.Instance.OpenView(moneyBag);
             return false;
         }
-        GoodsPanels.ShowWaysToGet(GOLD_GOODS_ID);
+        GoodsGuideToGetView.Instance.OpenTheView(GOLD_GOODS_ID);
         callback?.Invoke();
         return false;
     }
@@ -51,18 +51,10 @@ public static partial class GoodsConst
     }
 
     /// <summary>How much the player has, and whether it is money (1) or an item (2).</summary>
-    public static ulong[] GetItemNumAndTypeById(uint id)
-    {
-        ulong? money = id switch
-        {
-            DIAM_GOODS_ID => MeVo.instance.GetMoneyByType(MoneyType.Diamond),
-            BIND_DIAM_GOODSID => MeVo.instance.GetMoneyByType(MoneyType.Diam_Bind_First),
-            GOLD_GOODS_ID => MeVo.instance.gold,
-            MAGIC_CRYSTAL => MeVo.instance.magicCrystal,
-            _ => null,
-        };
-        return money is { } amount ? [amount, ItemVo.Money] : [(ulong)GoodsMode.Instance.getGoodsCountInBag(id, -1), ItemVo.Item];
-    }
+    public static ulong[] GetItemNumAndTypeById(uint id) => [GetAmount(id), (ulong)(InPurse(id) == null ? ItemVo.Item : ItemVo.Money)];
+
+    /// <summary>How much the player has, in a purse or in the bag.</summary>
+    public static ulong GetAmount(uint id) => InPurse(id) ?? (ulong)GoodsMode.Instance.getGoodsCountInBag(id);
 
     /// <summary>Whether the player has as much of every item as its row says.</summary>
     public static bool IsEnough(int[][]? items, bool showTip) => items?.All(static need => Suffices((uint)need[0], need[1])) ?? true;
@@ -75,7 +67,16 @@ public static partial class GoodsConst
         return new() { icon = $"{Item(id)?.icon ?? 0}", num = (uint)Math.Min(amount[0], uint.MaxValue), itemType = (byte)amount[1] };
     }
 
-    private static bool Suffices(uint id, long need) => need <= 0 || GetItemNumAndTypeById(id)[0] >= (ulong)need;
+    private static bool Suffices(uint id, long need) => need <= 0 || GetAmount(id) >= (ulong)need;
+
+    private static ulong? InPurse(uint id) => id switch
+    {
+        DIAM_GOODS_ID => MeVo.instance.GetMoneyByType(MoneyType.Diamond),
+        BIND_DIAM_GOODSID => MeVo.instance.GetMoneyByType(MoneyType.Diam_Bind_First),
+        GOLD_GOODS_ID => MeVo.instance.gold,
+        MAGIC_CRYSTAL => MeVo.instance.magicCrystal,
+        _ => null,
+    };
 
     // ---- potions --------------------------------------------------------------------------------------------------
 

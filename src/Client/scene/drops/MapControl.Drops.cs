@@ -15,9 +15,6 @@ public sealed partial class MapControl
     public Dictionary<uint, PGoodsSimple> dropDic { get; } = [];
     public List<uint> pickList { get; } = [];
 
-    /// <summary>The player has got something from the ground.</summary>
-    public static event Action<PGoodsSimple>? PickedUp;
-
     /// <summary>A monster has left so much to the player.</summary>
     public static event Action<IReadOnlyList<PGoodsSimple>>? MonsterLeft;
 
@@ -36,8 +33,9 @@ public sealed partial class MapControl
         {
             if (!dropDic.Remove(id, out var goods)) continue;
             pickList.Add(id);
-            PickedUp?.Invoke(goods);
+            GetItemView.Instance.SetPGoods(goods);
         }
+        if (MapParser.Instance is { IsGoldCopy: false, IsExpCopy: false } && !FiveRefineMode.Instance.isFiveRedinr) GetItemView.Instance.OpenView();
         if (message.code != 0) ErrorCodeManager.ShowError(message.code);
     }
 

@@ -58,6 +58,7 @@ public sealed partial class MapControl
     private void Fun_4_47(INetData data)
     {
         var message = data.Read<MapAttrUpdateMsg_4_47>();
+        if (message.roleId == MeVo.instance.Id) GoodsMode.Instance.ClearUpdateEquipFight();
         if (Player(message.roleId) is not { Controller: not null } player) return;
         player.FightPoint = message.fightPoint;
         foreach (var piece in message.list) player.SetAttrById(piece.type, piece.val);

@@ -11,7 +11,7 @@ public static class ErrorCodeManager
     {
         switch (errorCode)
         {
-            case ErrorCodeGold: GoodsPanels.ShowWaysToGet(GoodsConst.GOLD_GOODS_ID); break;
+            case ErrorCodeGold: GoodsGuideToGetView.Instance.OpenTheView(GoodsConst.GOLD_GOODS_ID); break;
             case ErrorCodeNoDaim: OfferDiamonds(); break;
             default: ShowError(BaseDataMgr.instance.GetErrorCodeVo(errorCode)?.desc ?? $"Errorcode {errorCode} is not defined"); break;
         }

@@ -38,7 +38,7 @@ public sealed partial class CommonNewItemsAlertView
             slot.SetActive(i < page.Length);
             if (i >= page.Length) continue;
             slot.Transform.LocalPosition = new(Pitch * (i - (page.Length - 1) / 2f), 0, 0);
-            ShowReward(slot, itemNameList[i], page[i]);
+            Fill(slot, itemNameList[i], page[i]);
         }
         if (CountDown > 0) Timers.Replace(ref autoStepHandler, 0.1f, 1, 0, CountDownFunc);
         showBottomLabel();
@@ -47,7 +47,7 @@ public sealed partial class CommonNewItemsAlertView
         gameObject.SetActive(true);
     }
 
-    private static void ShowReward(ItemContainer slot, Label name, ShowReward reward)
+    private static void Fill(ItemContainer slot, Label name, ShowReward reward)
     {
         var goods = reward._PGoodsSimple;
         slot.setGoods(goods.id, (uint)reward.keyID);

@@ -77,7 +77,7 @@ public sealed partial class CommonNewItemsAlertView : BaseView<CommonNewItemsAle
 
     public override void OpenView()
     {
-        if (MapMode.Instance.IsChangingScene) resetGoods();
+        if (MapMode.IsChangingScene) resetGoods();
         else if (!IsOpened) base.OpenView();
     }
 

@@ -21,14 +21,17 @@ public sealed partial class GetItemView : BaseView<GetItemView>
     public override ViewTraits traits => ViewTraits.NeverInTheWay;
     public override bool waiting => false;
 
-    private static bool IsKeptShut => CanNotOpen || MapMode.Instance.IsChangingScene || WarehouseView.Instance.IsOpened || GiftLuckyRouletteView.Instance.IsOpened
+    private static bool IsKeptShut => CanNotOpen || MapMode.IsChangingScene || WarehouseView.Instance.IsOpened || GiftLuckyRouletteView.Instance.IsOpened
         || LuckDrawView.Instance.IsOpened || ResourceFightView.Instance.IsOpened || StartLoadingView.Instance.IsOpened;
 
     public void Float(IEnumerable<PGoodsSimple> gains)
     {
-        foreach (var gain in gains) SetPGoods(new() { goodsId = gain.id, count = (ushort)Math.Min(gain.count, ushort.MaxValue), bind = gain.bind });
+        foreach (var gain in gains) SetPGoods(gain);
         OpenView();
     }
+
+    public void SetPGoods(PGoodsSimple gain) =>
+        SetPGoods(new PGoods { goodsId = gain.id, count = (ushort)Math.Min(gain.count, ushort.MaxValue), bind = gain.bind });
 
     public void SetPGoods(PGoods pGood)
     {
@@ -53,7 +56,7 @@ public sealed partial class GetItemView : BaseView<GetItemView>
 
     public override void Update()
     {
-        if (MapMode.Instance.IsChangingScene) return;
+        if (MapMode.IsChangingScene) return;
         if (items.Count == 0)
         {
             if (!itemObjs.Exists(static entry => entry.Object.ActiveSelf)) CloseView();

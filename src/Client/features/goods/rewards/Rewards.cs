@@ -20,7 +20,7 @@ public static class Rewards
     public static List<PGoodsSimple> OfIds(IEnumerable<uint> goodsIds) => [.. goodsIds.Select(static id => One(id))];
 
     /// <summary>Of one list for each job, the player's; the first where there are not enough for all.</summary>
-    public static T ForJob<T>(IReadOnlyList<T> lists) => lists[lists.Count >= Jobs ? Math.Clamp(MeVo.instance.job, 1, Jobs) - 1 : 0];
+    public static T ForJob<T>(IReadOnlyList<T> lists) => lists[lists.Count >= Jobs ? Math.Clamp((int)MeVo.instance.job, 1, Jobs) - 1 : 0];
 
     /// <summary>The rows that name the player's job, or 0 for all jobs, in one of their columns; without that column.</summary>
     public static List<PGoodsSimple> OfJob(IEnumerable<int[]> rows, int column) =>

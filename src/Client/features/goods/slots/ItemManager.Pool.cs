@@ -12,7 +12,7 @@ public sealed partial class ItemManager
     private SceneObject template = null!;
     private uint id;
 
-    [At(Moment.SignedIn, order: -15)]
+    [At(SignedIn.ItemSlots)]
     public static void Init() => AssetManager.Instance.LoadAsset<SceneObject>(URL, Instance.Prepare);
 
     /// <summary>Nothing before the template has come.</summary>

@@ -1,0 +1,5 @@
+namespace com.game.module.LuckDraw;
+
+/// <summary>The lucky draw.</summary>
+[Unbuilt]
+public sealed partial class LuckDrawView : BaseView<LuckDrawView>;

@@ -1,0 +1,8 @@
+namespace com.game.module.SurpriseChest;
+
+/// <summary>The surprise chest and its keys.</summary>
+[Unbuilt]
+public sealed partial class SurpriseChestMode : BaseMode<SurpriseChestMode>
+{
+    public void UpdateHhhd() { }
+}

@@ -1,0 +1,25 @@
+namespace com.game;
+
+/// <summary>Equipment or sundries have come into the bag or left it: the features that use them look at their red dots again.</summary>
+[Order]
+public enum GoodsChanged
+{
+    [Unbuilt] Wings, // WingNewMode.NeedReCheckTips = true
+    [Unbuilt] Strengthening, // AlchemyMode.NeedStrenCheckTips = true
+    [Unbuilt] Elves, // ElfMode.NeedReCheckTips = true
+    [Unbuilt] DivineWeapon, // ShenBingMode.NeedReCheckTips = true
+    [Unbuilt] GuardianSprite, // GuardSpriteMode.NeedReCheckTips = true
+    [Unbuilt] MountAdvance, // MountAdvanceMode.NeedReCheckTips = true
+    [Unbuilt] Treasures, // TrumpMode.NeedReCheckTips = true
+    [Unbuilt] Polishing, // PolishMode.NeedCheckShowTips = true
+    [Unbuilt] Refining, // AlchemyMode.RefineShowTipOpened = true, AlchemyMode.NeedReCheckRefine = true
+    [Unbuilt] OffHook, // OffHookMode.CheckTips
+    [Unbuilt] Dancer, // DancerMode.NeedReCheckTips = true
+    [Unbuilt] Spellbook, // SpellbookMode.NeedReCheckTips = true
+    [Unbuilt] FightSpirit, // FightAwakeMode.NeedReCheckTips = true
+    [Unbuilt] MagicLoop, // MagicLoopMode.NeedReCheckTips = true
+    [Unbuilt] Contracts, // ContractMode.IsNeedUpdateTips = true
+    [Unbuilt] RebornMask, // RebornMaskMode.NeedReCheckTips = true
+    [Unbuilt] Mounts, // MountMode.checkCanAcitveMountTips
+    [Unbuilt] Wardrobe, // ClosetMode.NeedReCheckTips = true
+}
