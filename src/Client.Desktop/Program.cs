@@ -31,6 +31,7 @@ try
     };
     using var journal = new Journal(Path.GetDirectoryName(window.PersistentFolder)!, options.IsVerbose);
     App.Start(window);
+    using var practice = options is { Panel: null, Look: null, Services: null } ? Servers.StartPractice() : null;
     if (options is { Panel: { } several, Shot: { } folder } && PanelPictures.IsSeveral(several))
     {
         PanelPictures.Save(window, several, folder);

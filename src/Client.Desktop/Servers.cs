@@ -1,6 +1,8 @@
 using com.game.account;
 using com.game.consts;
 using com.game.start;
+using Lanternvale.Engine;
+using Lanternvale.PracticeServer;
 
 namespace Lanternvale.Desktop;
 
@@ -12,7 +14,7 @@ namespace Lanternvale.Desktop;
 /// </summary>
 internal sealed class Servers
 {
-    private const string File = "servers.txt", Practice = "http://127.0.0.1:8901";
+    private const string File = "servers.txt";
 
     private readonly Dictionary<string, string> _settings = new(StringComparer.OrdinalIgnoreCase);
 
@@ -21,6 +23,10 @@ internal sealed class Servers
 
     /// <summary>Somebody keeps accounts. Otherwise players type a name.</summary>
     public bool HasAccounts => _settings.ContainsKey("auth");
+
+    /// <summary>Without the file this program plays the other side too, unless a practice server runs here already.</summary>
+    public static PracticeHost? StartPractice() => Find(new(AppContext.BaseDirectory)) != null ? null
+        : PracticeHost.StartUnlessRunning(PracticeHost.UsualFolder, PracticeHost.UsualWebPort, Log.Info, static what => Log.Warning($"practice server: {what}"));
 
     public static Servers Read()
     {
@@ -43,7 +49,7 @@ internal sealed class Servers
 
     public void Use(string? practice)
     {
-        practice ??= Practice;
+        practice ??= PracticeHost.UsualAddress;
         foreach (var (name, value) in _settings) AccountSettings.Set(name, value);
         if (_settings.TryGetValue("accounts", out var accounts)) OwnAccountService.Base = accounts;
         if (_settings.TryGetValue("patches", out var patches)) ServerListInfo.PatchHost = patches.TrimEnd('/') + "/";

@@ -8,9 +8,13 @@ namespace com.game.module.Hotfix;
 public sealed class Slot(Func<object?[], object?> replacement)
 {
     [ThreadStatic] private static Slot? passed;
+    [ThreadStatic] private static bool isThreadExempt;
 
     /// <summary>Turns what a replacement returns into exactly the type that the method promises.</summary>
     public static Func<object?, Type, object?> Convert { get; set; } = static (value, _) => value;
+
+    /// <summary>For a thread that uses the game's classes but is no part of the game: scripts replace nothing there.</summary>
+    public static void ExemptThisThread() => isThreadExempt = true;
 
     /// <summary>The next call of the method on this thread runs its own body.</summary>
     public void LetPass() => passed = this;
@@ -18,7 +22,7 @@ public sealed class Slot(Func<object?[], object?> replacement)
     /// <summary>Asked by the woven method: whether this call is to run its own body after all.</summary>
     public bool Passes()
     {
-        if (passed != this) return false;
+        if (passed != this) return isThreadExempt;
         passed = null;
         return true;
     }

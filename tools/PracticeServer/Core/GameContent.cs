@@ -14,12 +14,10 @@ public static class GameContent
 
     public static IEnumerable<T> Rows<T>() where T : class => Tables.Value.GetValueOrDefault(typeof(T).Name)?.Values.Cast<T>() ?? [];
 
-    /// <summary>The map data that a map begins with.</summary>
-    public static MapDataVo? Map(uint id)
-    {
-        var first = Row<SysMapVo>(id)?.resource.Trim('[', ']').Split(',')[0];
-        return uint.TryParse(first, out var data) ? MapData.Value.GetValueOrDefault(data) : null;
-    }
+    /// <summary>The ground of one phase of a map; the first is 1.</summary>
+    public static MapDataVo? Map(uint id, int phase = 1) =>
+        Row<SysMapVo>(id)?.resource.Split(']').ElementAtOrDefault(phase - 1) is { } entry && Numbers(entry) is [var data, ..]
+            ? MapData.Value.GetValueOrDefault(data) : null;
 
     private static Dictionary<uint, MapDataVo> ReadMaps()
     {

@@ -46,7 +46,7 @@ public sealed partial class Hero
         foreach (var alarm in Note<List<Alarm>>()) alarm.Cancel();
         _notes.Clear();
         Session!.Hero = null;
-        (Session, _told, LastSeen) = (null, null, Clock.Now);
+        (Session, _told, Destination, LastSeen) = (null, null, null, Clock.Now);
         World.Online = [.. World.Online.Where(other => other != this)];
     }
 

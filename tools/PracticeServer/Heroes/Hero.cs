@@ -5,8 +5,6 @@ namespace Lanternvale.PracticeServer;
 /// <summary>A player's character, or one of the cast. Rules simply change it; the client is told what has changed before the next message.</summary>
 public sealed partial class Hero
 {
-    public const uint Town = 10000;
-
     [JsonInclude] private Records _records = new();
     private readonly Dictionary<Type, object> _notes = [];
 
@@ -24,17 +22,10 @@ public sealed partial class Hero
     public byte Vip { get; set => (field, _isStirred) = (value, true); }
     public List<uint> Skills { get; init; } = [];
 
-    public uint Map { get; set; } = Town;
-    public ushort X { get; set; } = 20;
-    public ushort Y { get; set; } = 20;
-
     [JsonIgnore] public World World { get; internal set; } = null!;
 
     /// <summary>None while the player is away, and none for the cast.</summary>
     [JsonIgnore] public Session? Session { get; private set; }
-
-    /// <summary>None between two maps.</summary>
-    [JsonIgnore] public Place? Place { get; internal set; }
 
     public WorldClock Clock => World.Clock;
     public Random Chance => World.Chance;

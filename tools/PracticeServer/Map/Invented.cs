@@ -35,7 +35,7 @@ public sealed class Invented
             .Select(static element => new Vector2(element.tx, element.ty))];
         if (spots.Length == 0) yield break;
         var number = 0;
-        foreach (var person in place.World.Cast.Where(hero => Cast.PersonaOf(hero)?.Home == place.Map))
+        foreach (var person in place.World.Cast.Where(hero => Cast.PersonaOf(hero)?.Home == place.Map && hero.Place == null))
             if (place.Near(spots[number++ % spots.Length], 6) is { } home) yield return new(place, home, person);
     }
 

@@ -39,6 +39,15 @@ public partial class Place
     /// <summary>Without map data everything counts as free.</summary>
     public bool IsFree(int x, int y) => Data == null || _paths.getTileWalkable(x, y);
 
+    /// <summary>Where the player is to load the map. A feature with camps or starting spots of its own changes the message.</summary>
+    public virtual MapSightMsg_4_2 Receive(Hero hero)
+    {
+        Unsee(hero);
+        (hero.Place, hero.Map) = (this, Map);
+        if ((hero.X, hero.Y) == (0, 0) || !IsFree(hero.X, hero.Y)) (hero.X, hero.Y) = Arrival();
+        return new() { mapId = Map, phase = 1, x = hero.X, y = hero.Y, camp = 1 };
+    }
+
     /// <summary>The player stands in the scene: it is shown who is there, and is shown to them.</summary>
     public virtual void Enter(Hero hero)
     {
@@ -55,15 +64,7 @@ public partial class Place
     public virtual void Leave(Hero hero)
     {
         hero.Place = null;
-        if (!Visitors.Contains(hero)) return;
-        Visitors = [.. Visitors.Where(other => other != hero)];
-        Tell(new MapRoleLeaveMsg_4_5 { roles = [hero.Id] });
-        if (Visitors.Count == 0)
-        {
-            _life?.Cancel();
-            _life = null;
-        }
-        hero.Raise(new Departed(this));
+        if (Unsee(hero)) hero.Raise(new Departed(this));
     }
 
     /// <summary>Tells everybody who has entered, but for one.</summary>
@@ -115,7 +116,18 @@ public partial class Place
         foreach (var beast in Beasts.ToArray()) beast.Live(now);
     }
 
-    protected void Lay(MapDataVo? ground)
+    private bool Unsee(Hero hero)
+    {
+        if (!Visitors.Contains(hero)) return false;
+        Visitors = [.. Visitors.Where(other => other != hero)];
+        Tell(new MapRoleLeaveMsg_4_5 { roles = [hero.Id] });
+        if (Visitors.Count > 0) return true;
+        _life?.Cancel();
+        _life = null;
+        return true;
+    }
+
+    private protected void Lay(MapDataVo? ground)
     {
         Data = ground;
         if (ground != null) _paths.Init(ground);

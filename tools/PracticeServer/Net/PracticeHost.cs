@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Net;
 using System.Net.Sockets;
 using Lanternvale.PracticeServer.Http;
 
@@ -36,11 +37,25 @@ public sealed class PracticeHost : IDisposable
         World Open(string file, bool forVeterans) => new(forVeterans, Path.Combine(folder, file), DateTimeOffset.UtcNow, Random.Shared.Next());
     }
 
+    /// <summary>Where a practice server of this machine is looked for.</summary>
+    public static string UsualAddress => $"http://127.0.0.1:{UsualWebPort}";
+
     public static string UsualFolder => Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Lanternvale", "practice");
 
     /// <summary>Where the web services are; they tell clients the rest.</summary>
     public string Address => _web.Address;
+
+    /// <summary>Starts one, unless one runs already.</summary>
+    public static PracticeHost? StartUnlessRunning(string folder, int webPort, Action<string> note, Action<string> complain)
+    {
+        try { return new(folder, webPort, note, complain); }
+        catch (HttpListenerException error)
+        {
+            note($"port {webPort} is taken ({error.Message}): the practice server that runs there is used");
+            return null;
+        }
+    }
 
     public void Dispose()
     {
@@ -52,6 +67,7 @@ public sealed class PracticeHost : IDisposable
 
     private void Run()
     {
+        com.game.module.Hotfix.Slot.ExemptThisThread();
         for (var last = Stopwatch.GetTimestamp(); !_isEnding;)
         {
             Socket.Select(_servers.SelectMany(static server => server.Sockets).ToList(), null, null, LongestRest);

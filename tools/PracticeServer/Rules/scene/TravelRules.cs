@@ -5,12 +5,14 @@ public static class TravelRules
 {
     private static readonly Refusal NoSuchMap = new(5803);
 
+    /// <summary>A refusal names the map too.</summary>
+    [Late]
     public static object On(Hero hero, Request_4_1 request)
     {
-        if (GameContent.Map(request.mapid) == null) return new MapSwitchMsg_4_1 { code = NoSuchMap.Code, mapid = request.mapid, name = $"Map {request.mapid}" };
-        hero.Place?.Leave(hero);
-        (hero.Map, hero.X, hero.Y) = (request.mapid, request.x, request.y);
-        return new MapSwitchMsg_4_1 { mapid = request.mapid, name = Row<SysMapVo>(request.mapid).name };
+        var reply = new MapSwitchMsg_4_1 { mapid = request.mapid, name = FindRow<SysMapVo>(request.mapid)?.name ?? $"Map {request.mapid}" };
+        try { SetOut(hero, hero.Destination?.Map == request.mapid ? hero.Destination : Admit(hero, request.mapid), request.x, request.y); }
+        catch (Refusal refusal) { reply.code = refusal.Code; }
+        return reply;
     }
 
     /// <summary>The fly shoe.</summary>
@@ -22,19 +24,48 @@ public static class TravelRules
 
     public static object On(Hero hero, Request_4_2 _)
     {
-        hero.Place?.Leave(hero);
-        var place = hero.Place = hero.World.Places[hero.Map];
-        if (!place.IsFree(hero.X, hero.Y)) (hero.X, hero.Y) = place.Arrival();
-        return new MapSightMsg_4_2 { mapId = hero.Map, phase = 1, x = hero.X, y = hero.Y, camp = 1 };
+        if (hero.Destination?.Map != hero.Map && hero.Place is { } present) return present.Receive(hero);
+        var place = hero.Destination?.Map == hero.Map ? hero.Destination : Resume(hero);
+        hero.Destination = null;
+        return place.Receive(hero);
     }
 
     public static void On(Hero hero, Request_4_3 _) => hero.Place?.Enter(hero);
 
-    /// <summary>Out of a dungeon, to where the player asks or back to the town.</summary>
+    /// <summary>Out of an instance, to where the player asks or came from.</summary>
+    [Late]
     public static void On(Hero hero, Request_8_4 request)
     {
-        var (map, x, y) = request.fixedPos && request.map != 0 ? (request.map, request.transX, request.transY) : (Hero.Town, (ushort)0, (ushort)0);
         hero.Send(new DungeonLeaveMsg_8_4());
-        hero.Send(new MapEnterReqMsg_4_17 { mapid = map, x = x, y = y });
+        if (request.fixedPos && FindRow<SysMapVo>(request.map) is { } row && IsOpenWorld(row)) hero.SendTo(new Spot(request.map, request.transX, request.transY));
+        else hero.SendBack();
     }
+
+    private static Place Admit(Hero hero, uint map)
+    {
+        Need(GameContent.Map(map) != null, NoSuchMap);
+        Need(hero.Level >= Row<SysMapVo>(map).lvl, No.Level);
+        return Route(hero, map);
+    }
+
+    private static Place Route(Hero hero, uint map) =>
+        FindRow<SysMapVo>(map) is not { } row ? hero.World.Places[map]
+        : hero.Raise(new Journey(row)).To ?? (row.type == MapTypeConst.COPY_MAP ? new Instance(hero.World, map) : hero.World.Places[map]);
+
+    private static void SetOut(Hero hero, Place place, ushort x, ushort y)
+    {
+        hero.WayBack = place is not Instance && IsOpenWorld(place.Row) ? null : hero.WayBack ?? new(hero.Map, hero.X, hero.Y);
+        if (hero.Place != place) hero.Place?.Leave(hero);
+        (hero.Map, hero.X, hero.Y, hero.Destination) = (place.Map, x, y, place);
+    }
+
+    /// <summary>After signing in. Instances do not wait for a player who was gone.</summary>
+    private static Place Resume(Hero hero)
+    {
+        if (hero.WayBack is { } back) (hero.Map, hero.X, hero.Y, hero.WayBack) = (back.Map, back.X, back.Y, null);
+        try { return GameContent.Map(hero.Map) != null ? Route(hero, hero.Map) : hero.World.Places[Hero.Town]; }
+        catch (Refusal) { return hero.World.Places[Hero.Town]; }
+    }
+
+    private static bool IsOpenWorld(SysMapVo? row) => row?.type is MapTypeConst.CITY_MAP or MapTypeConst.WILD_BOSS_MAP;
 }

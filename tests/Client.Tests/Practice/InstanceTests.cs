@@ -1,0 +1,171 @@
+using com.game.data;
+using Lanternvale.PracticeServer;
+using Lanternvale.PracticeServer.Map;
+using Proto;
+using static Lanternvale.PracticeServer.Verbs;
+
+namespace Lanternvale.Tests.Practice;
+
+public sealed class InstanceTests : IDisposable
+{
+    private const uint Cellars = 20011, Meadow = 10001, Rat = 1008, King = 1012;
+    private readonly Caller _ada = new();
+
+    private sealed class Dear(PracticeServer.World world) : Instance(world, Cellars)
+    {
+        public override List<PCustomDataType.PGoodsSimple> PriceOfDouble(Hero hero) => [Diamonds(20)];
+    }
+
+    public InstanceTests()
+    {
+        Hero.SetLevel(60);
+        _ada.Go();
+    }
+
+    private Hero Hero => _ada.Hero;
+    private Instance Inside => Assert.IsAssignableFrom<Instance>(Hero.Place);
+
+    public void Dispose() => _ada.Dispose();
+
+    [Theory]
+    [InlineData(0, 3)]
+    [InlineData(1, 2)]
+    [InlineData(2, 1)]
+    public void Waves_come_when_asked_for_and_the_time_decides_the_grade(int limitsMissed, int grade)
+    {
+        Enter(new(_ada.World, Cellars));
+        Assert.Empty(Inside.Beasts);
+        if (limitsMissed > 0) _ada.World.Advance(TimeSpan.FromSeconds(Numbers(Inside.Row!.evaluation)[limitsMissed - 1] + 1));
+
+        for (var wave = 1; wave < Inside.Waves.Count; wave++)
+        {
+            BeatWave();
+            Assert.Equal(wave, _ada.Heard<DungeonPassMonWaveMsg_8_45>().wave);
+        }
+        BeatWave();
+
+        var award = _ada.Heard<DungeonRewardMsg_8_5>();
+        Assert.Equal((3, grade, 1, 1), (Inside.WaveNumber, award.grade, award.isFirstFinish, Hero.Done<Cleared>().Today));
+    }
+
+    [Theory]
+    [InlineData(null, 1)]
+    [InlineData(0, 1)]
+    [InlineData(2, 2)]
+    public void The_prize_is_paid_once_on_asking_or_on_leaving(int? multiple, int times)
+    {
+        Hero.Set(Currency.Diamonds, 20);
+        Enter(new Dear(_ada.World) { Reward = [Item(Currency.Arena, 7)] });
+        var before = Hero.Count(Currency.Arena);
+        Inside.Win();
+        Inside.Lose();
+        Assert.DoesNotContain("4_15", _ada.Listen());
+        Assert.Equal(before, Hero.Count(Currency.Arena));
+
+        for (var again = 0; again < 2 && multiple != null; again++) _ada.Ask(Module_8.write_8_24((byte)multiple));
+        _ada.Go(Meadow);
+
+        Assert.Equal((before + 7 * times, times == 2 ? 0 : 20), (Hero.Count(Currency.Arena), Hero.Count(Currency.Diamonds)));
+    }
+
+    [Fact]
+    public void A_pause_stops_the_time_and_the_end_of_it_loses()
+    {
+        Enter(new(_ada.World, Cellars) { Seconds = 60 });
+        _ada.Ask(Module_8.write_8_6());
+        _ada.World.Advance(TimeSpan.FromMinutes(5));
+        _ada.Ask(Module_8.write_8_7());
+        Assert.Equal(60, _ada.Heard<DungeonResumeMsg_8_7>().remainTime);
+
+        _ada.World.Advance(TimeSpan.FromSeconds(61));
+        _ada.Listen();
+
+        Assert.Equal((1, false), (_ada.Heard<MapFinishMsg_4_15>().code, Inside.Owes(Hero)));
+    }
+
+    [Fact]
+    public void Waves_of_a_feature_come_by_themselves_and_pay_before_the_finish()
+    {
+        Enter(new(_ada.World, Meadow) { Waves = [new(new Pack(Rat, 4)), new(new Pack(King)) { Rest = 3 }], Reward = [Gold(9)] });
+        Assert.Equal(4, Inside.Beasts.Count);
+        FellAll();
+        Assert.DoesNotContain(Inside.Beasts, static beast => beast.IsAlive);
+
+        _ada.World.Advance(TimeSpan.FromSeconds(3));
+        _ada.Listen();
+        FellAll();
+
+        Assert.Equal(["3_5", "4_15"], _ada.Listen().Where(static name => name is "3_5" or "4_15").TakeLast(2));
+        Assert.Equal(Outcome.Won, Inside.Result);
+    }
+
+    [Fact]
+    public void A_party_shares_one_instance_and_the_cast_goes_home_after_it()
+    {
+        using var bo = new Caller(_ada.World, "Bo");
+        var (party, pip) = (new Instance(_ada.World, Cellars), _ada.World.Cast["Pip"]);
+        bo.Go();
+        pip.SendTo(party);
+        bo.Hero.SendTo(party); // too young to ask for it
+        bo.Go(Cellars);
+        Enter(party);
+        Assert.Equal([pip.Id, bo.Hero.Id], _ada.Heard<MapRoleEnterMsg_4_4>().roles.Select(static role => role.id).OrderDescending());
+
+        bo.Go(Hero.Town);
+        Assert.Null(party.Result);
+        _ada.Go(Hero.Town);
+
+        Assert.Equal(Outcome.Lost, party.Result);
+        Assert.Single(Hero.Place!.Folk, one => one.Hero == pip);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Leaving_or_a_lost_link_leads_back_to_where_the_hero_stood(bool losesLink)
+    {
+        var spot = _ada.Go(Meadow);
+        Enter(new(_ada.World, Cellars));
+
+        using var again = losesLink ? new Caller(_ada.World) : null;
+        if (again == null)
+        {
+            _ada.Ask(Module_8.write_8_4(false, 0, 0, 0));
+            var way = _ada.Heard<MapEnterReqMsg_4_17>();
+            _ada.Ask(Module_4.write_4_1(way.mapid, way.x, way.y, 0));
+        }
+        var back = (again ?? _ada).Go();
+
+        Assert.Equal((Meadow, spot.x, spot.y), (back.mapId, back.x, back.y));
+    }
+
+    [Fact]
+    public void A_map_above_the_heros_level_is_refused_by_name()
+    {
+        Hero.SetLevel(1);
+        _ada.Ask(Module_4.write_4_1(Cellars, 0, 0, 0));
+
+        var reply = _ada.Heard<MapSwitchMsg_4_1>();
+        Assert.Equal((No.Level.Code, Row<SysMapVo>(Cellars).name, Hero.Town), (reply.code, reply.name, Hero.Place!.Map));
+    }
+
+    private void Enter(Instance instance)
+    {
+        Hero.SendTo(instance);
+        _ada.Go(instance.Map);
+    }
+
+    private void BeatWave()
+    {
+        _ada.Ask(Module_8.write_8_44());
+        _ada.Ask(Module_8.write_8_44()); // asking twice calls no second wave
+        Assert.Equal(Inside.Waves[Inside.WaveNumber - 1].Packs.Length, Inside.Beasts.Count(static beast => beast.IsAlive));
+        FellAll();
+        _ada.Listen();
+    }
+
+    private void FellAll()
+    {
+        foreach (var beast in Inside.Beasts.FindAll(static beast => beast.IsAlive)) Inside.Fell(beast, Hero);
+    }
+}

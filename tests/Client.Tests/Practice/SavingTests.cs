@@ -1,0 +1,95 @@
+using Lanternvale.PracticeServer;
+using Lanternvale.ProtocolMirror;
+using PCustomDataType;
+using Proto;
+using static Lanternvale.PracticeServer.Verbs;
+using World = Lanternvale.PracticeServer.World;
+
+namespace Lanternvale.Tests.Practice;
+
+public sealed class SavingTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory().FullName;
+
+    private sealed class Diary
+    {
+        public int Pages = 7;
+        public readonly List<uint> Marks = [1, 2];
+        public Dictionary<uint, (string Word, PGoodsSimple Gift)> Entries { get; } = [];
+        public int FirstMark => (int)Marks[0];
+    }
+
+    private string Saved => Path.Combine(_folder, "veterans.json");
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public void A_world_that_was_never_closed_comes_back_whole()
+    {
+        using var before = new World(forVeterans: true, Saved);
+        using var ada = new Caller(before);
+        ada.Go();
+        ada.Hero.Give(Exp(123), Item(100001, 5, bound: true));
+        ada.Hero.Daily("test", 3).Use();
+        var diary = ada.Hero.Record<Diary>();
+        (diary.Pages, diary.Marks[0], diary.Entries[4]) = (0, 9, ("moth", Gold(3)));
+        before.Cast["Pip"].Record<Diary>().Pages = before.Record<Diary>().Pages = 2;
+        before.Step(1);
+        File.WriteAllText(Saved + ".new", """{"Founded":17"""); // the end came in the middle of the next saving
+
+        using var after = new World(forVeterans: true, Saved);
+        var hero = after.Find("Ada")!;
+
+        Assert.Equal(Everything(ada.Hero), Everything(hero));
+        diary = hero.Record<Diary>();
+        Assert.Equal((0, "9 2", "moth", 3u), (diary.Pages, string.Join(' ', diary.Marks), diary.Entries[4].Word, diary.Entries[4].Gift.count));
+        Assert.Equal((2, 2, 2), (hero.Daily("test", 3).Left, after.Record<Diary>().Pages, after.Cast["Pip"].Record<Diary>().Pages));
+        Assert.Null(hero.Goods.Find(after.NewId()));
+        Assert.Empty(after.Complaints);
+    }
+
+    [Fact]
+    public void Records_that_nobody_looked_at_survive_and_days_away_are_made_up_for()
+    {
+        var start = new DateTimeOffset(2027, 5, 5, 12, 0, 0, TimeSpan.Zero);
+        using (var first = new World(file: Saved, start: start))
+        using (var ada = new Caller(first)) (ada.Hero.Record<Diary>().Pages, ada.Hero.Vigour) = (3, 0);
+        using (var second = new World(file: Saved, start: start)) second.Create("Bo", "Bo", 2, 2, 1);
+
+        using var third = new World(file: Saved, start: start.AddMinutes(61));
+        using var back = new Caller(third);
+
+        Assert.Equal((3, 10), (back.Hero.Record<Diary>().Pages, back.Hero.Vigour));
+    }
+
+    [Fact]
+    public void A_damaged_file_is_named_and_left_alone()
+    {
+        File.WriteAllText(Saved, "{\"Acc");
+
+        Assert.Contains(Saved, Assert.Throws<InvalidDataException>(() => new World(file: Saved)).Message);
+        Assert.Equal("{\"Acc", File.ReadAllText(Saved));
+    }
+
+    [Fact]
+    public async Task A_host_lists_both_worlds_and_a_second_one_joins_it()
+    {
+        using var host = PracticeHost.StartUnlessRunning(_folder, 0, static _ => { }, Assert.Fail)!;
+        using var web = new HttpClient();
+
+        var list = System.Xml.Linq.XElement.Parse(await web.GetStringAsync(host.Address + "/server_list/server_list_1.xml", TestContext.Current.CancellationToken));
+        var ports = list.Descendants("server").ToDictionary(static entry => (string)entry.Attribute("name")!, static entry => (int)entry.Attribute("port")!);
+
+        Assert.NotEqual(ports["Lantern Hill"], ports["Veterans' Rest"]);
+        Assert.Null(PracticeHost.StartUnlessRunning(_folder, new Uri(host.Address).Port, static _ => { }, Assert.Fail));
+    }
+
+    /// <summary>The sheet holds what every feature has given the veteran.</summary>
+    private static string Everything(Hero hero)
+    {
+        var stream = new ProtoStream();
+        ServerWriter.Write(stream, hero.Sheet());
+        foreach (var goods in hero.Goods.ByLocation.Values.SelectMany(static all => all)) ServerWriter.Write(stream, goods);
+        return $"{hero.Map} {hero.X} {hero.Y} {Convert.ToHexString(stream.Data)}";
+    }
+}

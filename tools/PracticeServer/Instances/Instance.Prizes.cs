@@ -1,0 +1,70 @@
+namespace Lanternvale.PracticeServer.Map;
+
+/// <summary>An instance has been won. It comes after the client has been told.</summary>
+public sealed record Cleared(Instance Instance, int Grade, bool IsFirst) : Deed;
+
+/// <summary>The best grade that a hero has had on each map.</summary>
+public sealed class Grades
+{
+    public Dictionary<uint, int> ByMap = [];
+}
+
+// Grade and reward.
+public partial class Instance
+{
+    private const int BestGrade = 3, Cards = 5;
+
+    private readonly Dictionary<Hero, (List<PGoodsSimple> Usual, List<PGoodsSimple> Once)> _prizes = [];
+
+    /// <summary>Goods on top of the reward row's. A feature may add to them while the fight goes on.</summary>
+    public List<PGoodsSimple> Reward { get; init; } = [];
+
+    /// <summary>Whether the award panel shows the win and collects the prize. Otherwise it is paid at once, before the finish message.</summary>
+    public bool ShowsAward { get; init; } = FindRow<SysDungeonRewardVo>(map) != null;
+
+    /// <summary>Three within the first limit of the map's row, two within the second, else one.</summary>
+    public virtual int Grade => Math.Max(1, BestGrade - Numbers(Row?.evaluation ?? "").Count(limit => Elapsed > limit));
+
+    /// <summary>What taking the prize twice over costs; none where that is not offered.</summary>
+    public virtual List<PGoodsSimple>? PriceOfDouble(Hero hero) => null;
+
+    public bool Owes(Hero hero) => _prizes.ContainsKey(hero);
+
+    /// <summary>Pays what the hero has won, once. What is given for a first clear is never multiplied.</summary>
+    public List<PGoodsSimple> Collect(Hero hero, int times = 1) =>
+        _prizes.Remove(hero, out var prize) ? hero.Give([.. prize.Usual.Times(times), .. prize.Once]) : [];
+
+    /// <summary>Tells a player of the win. A feature with a result message of its own sends that, and calls <see cref="Collect"/> or not.</summary>
+    protected virtual void OnWon(Hero hero, DungeonRewardMsg_8_5 award)
+    {
+        if (!ShowsAward) Collect(hero);
+        hero.Send(ShowsAward ? award : new MapFinishMsg_4_15());
+    }
+
+    /// <summary>The award panel adds the row's experience, gold and first-clear goods by itself, and turns up as many cards as the grade.</summary>
+    private void Honour(Hero hero)
+    {
+        var (grades, grade) = (hero.Record<Grades>().ByMap, Grade);
+        var best = grades.GetValueOrDefault(Map);
+        grades[Map] = Math.Max(best, grade);
+        var award = new DungeonRewardMsg_8_5
+        {
+            isFirstFinish = best == 0 ? (byte)1 : (byte)0, grade = (byte)grade, time = (ushort)Elapsed, dropGoods = [.. Reward],
+        };
+        List<PGoodsSimple> usual = [], once = [];
+        if (FindRow<SysDungeonRewardVo>(Map) is { } row)
+        {
+            var byJob = grade switch { 1 => row.goods_reward1, 2 => row.goods_reward2, _ => row.goods_reward3 };
+            if (byJob is []) byJob = row.goods_reward3;
+            var goods = byJob is [] ? [] : Items(hero.ForJob(byJob));
+            award.dropGoods.AddRange(goods);
+            if (row.is_draw != 0 && goods.Count > 0) award.drawGoods = [.. Enumerable.Range(0, Cards).Select(_ => World.Chance.Pick(goods))];
+            usual = [Exp(row.role_exp), Gold(row.gold_reward), .. award.drawGoods.Take(grade)];
+            if (best == 0) once.AddRange(Items(row.first_goods));
+            if (best < BestGrade && grade == BestGrade) once.Add(Item(Currency.SkillPoints, row.first_soul));
+        }
+        _prizes[hero] = ([.. usual, .. award.dropGoods], once);
+        OnWon(hero, award);
+        hero.Did(new Cleared(this, grade, IsFirst: best == 0));
+    }
+}

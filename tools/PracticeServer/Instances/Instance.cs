@@ -1,0 +1,127 @@
+namespace Lanternvale.PracticeServer.Map;
+
+/// <summary>How an instance has ended; the numbers are those of the finish message.</summary>
+public enum Outcome : ushort { Won, TimeUp, Lost }
+
+/// <summary>
+/// A map for one hero or one party, with waves, a time limit, a result and a reward. As it stands it is what the map's row, its drawing
+/// and its reward row say. A feature sets properties, or derives from it and overrides the On methods.
+/// </summary>
+public partial class Instance(World world, uint map) : Place(world, map)
+{
+    private readonly List<Alarm> _alarms = [];
+    private readonly HashSet<Hero> _fallen = [];
+    private double _began, _idle;
+    private double? _pausedAt;
+
+    /// <summary>The time limit; 0 for none.</summary>
+    public int Seconds { get; set; } = FindRow<SysMapVo>(map)?.duration ?? 0;
+
+    /// <summary>Whether it is lost when every player in it has fallen; otherwise they may revive.</summary>
+    public bool EndsAtDeath { get; init; }
+
+    /// <summary>From the moment that the first player stands in it.</summary>
+    public bool HasBegun { get; private set; }
+
+    /// <summary>None while it runs.</summary>
+    public Outcome? Result { get; private set; }
+
+    /// <summary>The seconds played: without pauses, and standing still at the end.</summary>
+    public double Elapsed => HasBegun ? (_pausedAt ?? World.Clock.Seconds) - _began - _idle : 0;
+
+    public int SecondsLeft => (int)Math.Max(0, Math.Ceiling(Seconds - Elapsed));
+
+    public override void Enter(Hero hero)
+    {
+        if (Visitors.Contains(hero)) return;
+        var isFirst = !HasBegun;
+        if (isFirst) (HasBegun, _began) = (true, World.Clock.Seconds);
+        base.Enter(hero);
+        if (Seconds > 0) hero.Send(new DungeonInfoMsg_8_8 { expire = (uint)SecondsLeft });
+        OnEntered(hero);
+        if (isFirst) OnBegun();
+        if (!WaitsToBeAsked && WaveNumber == 0) CallWave();
+    }
+
+    /// <summary>Who leaves takes the prize along. When the last has gone, it is over.</summary>
+    public override void Leave(Hero hero)
+    {
+        Collect(hero);
+        base.Leave(hero);
+        OnLeft(hero);
+        if (World.Online.Any(other => other != hero && (other.Place == this || other.Destination == this))) return;
+        Stop(Result ?? Outcome.Lost);
+        foreach (var alarm in _alarms) alarm.Cancel();
+        foreach (var guest in Folk.ToArray()) Dismiss(guest.Hero);
+    }
+
+    /// <summary>Later, unless everybody has left by then.</summary>
+    public Alarm After(double seconds, Action ring) => Own(World.Clock.After(seconds, ring));
+
+    /// <summary>Again and again, while it runs.</summary>
+    public Alarm Every(double seconds, Action ring) => Own(World.Clock.Every(seconds, () => { if (_pausedAt == null) ring(); }));
+
+    /// <summary>Only a player who fights alone, on the client's own authority, can stop the time.</summary>
+    public void Pause()
+    {
+        if (HasBegun && Row is { need_synchronization: false } && Visitors.Count <= 1) _pausedAt ??= World.Clock.Seconds;
+    }
+
+    public void Resume()
+    {
+        if (Result == null && _pausedAt is { } since) (_idle, _pausedAt) = (_idle + World.Clock.Seconds - since, null);
+    }
+
+    public void Win() => End(Outcome.Won);
+
+    public void Lose() => End(Outcome.Lost);
+
+    /// <summary>Only the first result counts.</summary>
+    public void End(Outcome outcome)
+    {
+        if (Result != null) return;
+        Stop(outcome);
+        foreach (var hero in Visitors)
+        {
+            if (outcome == Outcome.Won) Honour(hero);
+            else OnLost(hero);
+        }
+    }
+
+    /// <summary>A player has fallen.</summary>
+    public virtual void OnDeath(Hero hero)
+    {
+        _fallen.Add(hero);
+        if (EndsAtDeath && Visitors.All(_fallen.Contains)) Lose();
+    }
+
+    /// <summary>The client has judged the fight itself; 0 is a win. Believed only where a feature says so.</summary>
+    public virtual void OnReported(Hero hero, int result) { }
+
+    /// <summary>A player stands in it, at the beginning of each phase: the time to send the feature's own display.</summary>
+    protected virtual void OnEntered(Hero hero) { }
+
+    protected virtual void OnBegun() { }
+
+    protected virtual void OnLeft(Hero hero) { }
+
+    /// <summary>A loss, unless holding out was the task.</summary>
+    protected virtual void OnTimeUp() => End(Row?.through_con == HoldOut ? Outcome.Won : Outcome.TimeUp);
+
+    protected virtual void OnLost(Hero hero) => hero.Send(new MapFinishMsg_4_15 { code = (ushort)Result! });
+
+    protected override void Live(double now)
+    {
+        if (_pausedAt != null) return;
+        if (Seconds > 0 && Elapsed >= Seconds) OnTimeUp();
+        else base.Live(now);
+    }
+
+    private void Stop(Outcome outcome) => (Result, _pausedAt) = (outcome, _pausedAt ?? World.Clock.Seconds);
+
+    private Alarm Own(Alarm alarm)
+    {
+        _alarms.Add(alarm);
+        return alarm;
+    }
+}
