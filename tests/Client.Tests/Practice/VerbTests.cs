@@ -63,7 +63,7 @@ public sealed class VerbTests : IDisposable
 
         Assert.True(Hero.Pay(Gold(100), Item(Whetstone, 3)));
         var left = Assert.Single(Hero.Goods.InBag, static goods => goods.goodsId == Whetstone);
-        Assert.Equal((0, 4, 0), (Hero.Count(Currency.Gold), left.count, left.bind));
+        Assert.Equal((0L, 4, 0), (Hero.Count(Currency.Gold), (int)left.count, (int)left.bind));
     }
 
     [Fact]
@@ -93,7 +93,7 @@ public sealed class VerbTests : IDisposable
         _ada.Listen();
 
         Hero.Goods.Wear(coat);
-        Assert.Equal(health + Row<SysEquipVo>(Coat).hp, Hero.Health); // looking at them must not keep them from the client
+        Assert.Equal(health + Row<SysEquipVo>(Coat).hp, Hero.Health);
         _ada.Listen();
 
         Assert.Equal((GoodsConst.REPOS_BAGEQUIP, GoodsConst.REPOS_EQUIP), (_ada.Heard<GoodsDeleteMsg_5_2>().repos, _ada.Heard<GoodsInfoMsg_5_1>().repos));
@@ -116,7 +116,7 @@ public sealed class VerbTests : IDisposable
         _ada.Listen();
 
         var level = _ada.Heard<RoleUpgradeMsg_3_11>();
-        Assert.Equal((3, 9ul, Hero.ExpToLeave(3), 2), (level.lvl, level.exp, level.expFull, Hero.Done<LevelGained>().Ever));
+        Assert.Equal((3, 9ul, Hero.ExpToLeave(3), 2L), ((int)level.lvl, level.exp, level.expFull, Hero.Done<LevelGained>().Ever));
     }
 
     [Fact]

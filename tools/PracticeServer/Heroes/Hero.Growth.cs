@@ -7,8 +7,8 @@ public sealed partial class Hero
 {
     public const int TopLevel = 400, FullVigour = 120;
 
-    private Attributes? _attributes;
-    private bool _areAttributesUntold, _isSumming;
+    /// <summary>The sum that is being made; a rule that asks for the attributes while it adds to them sees this.</summary>
+    private Attributes? _summing;
 
     [JsonInclude] public ushort Level { get; internal set => (field, _isStirred) = (value, true); } = 1;
 
@@ -19,16 +19,15 @@ public sealed partial class Hero
 
     public int Vigour { get; set => (field, _isStirred) = (Math.Clamp(value, 0, ushort.MaxValue), true); } = FullVigour;
 
-    /// <summary>The sum of what level, equipment and the rules <c>On(Hero, Attributes)</c> give.</summary>
+    /// <summary>The sum of what level, equipment and the rules <c>On(Hero, Attributes)</c> give, made anew at each asking.</summary>
     public Attributes Attributes
     {
         get
         {
-            if (_attributes != null && (_isSumming || !_isStirred)) return _attributes;
-            (_attributes, _isSumming) = (Attributes.BornWith(this), true);
-            try { Raise(_attributes); }
-            finally { (_isSumming, _isStirred, _areAttributesUntold) = (false, false, true); }
-            return _attributes;
+            if (_summing != null) return _summing;
+            var wasStirred = _isStirred;
+            try { return Raise(_summing = Attributes.BornWith(this)); }
+            finally { (_summing, _isStirred) = (null, wasStirred); }
         }
     }
 

@@ -10,6 +10,9 @@ public sealed partial class Hero
     /// <summary>Something may have changed since the client was last told.</summary>
     private bool _isStirred;
 
+    /// <summary>While a request is answered anything may change at any time, also through what a rule holds already.</summary>
+    private int _requestsUnderWay;
+
     private Told? _told;
 
     /// <summary>Sends a message, after all that has changed. To somebody who is not here it does nothing.</summary>
@@ -22,10 +25,10 @@ public sealed partial class Hero
     /// <summary>Tells the client now what has changed. Any message and the end of the step do that anyway.</summary>
     public void Push()
     {
-        if (_told is not { } told || !_isStirred && !_areAttributesUntold) return;
+        if (_told is not { } told || !_isStirred && _requestsUnderWay == 0) return;
         _told = null; // a rule that sends while it adds attributes must not start this again
         try { told.Update(); }
-        finally { (_told, _isStirred, _areAttributesUntold) = (Session == null ? null : told, false, false); }
+        finally { (_told, _isStirred) = (Session == null ? null : told, false); }
     }
 
     /// <summary>The player takes the hero up; whoever had it is thrown out.</summary>

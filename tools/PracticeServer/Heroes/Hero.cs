@@ -52,8 +52,9 @@ public sealed partial class Hero
     /// <summary>Does what the hero's client would ask for, and returns the reply; a refusal is thrown. This is how the cast acts.</summary>
     public object? Ask(object request)
     {
+        _requestsUnderWay++;
         try { return RuleBook.Apply(this, request); }
-        finally { _isStirred = true; }
+        finally { (_requestsUnderWay, _isStirred) = (_requestsUnderWay - 1, true); }
     }
 
     /// <summary>Later, unless the player has left by then.</summary>
