@@ -13,7 +13,7 @@ internal sealed class Caller : IDisposable
     private readonly TcpClient _link = new() { NoDelay = true };
     private readonly GameServer _server;
     private readonly bool _ownsWorld;
-    private List<(string Name, byte[] Body)> _heard = [];
+    private List<(string Name, byte[] Frame)> _heard = [];
     private ushort _sequence;
 
     public Caller(World? world = null, string name = "Ada")
@@ -52,7 +52,7 @@ internal sealed class Caller : IDisposable
             _link.GetStream().ReadExactly(length);
             var frame = new byte[BinaryPrimitives.ReadUInt16BigEndian(length)];
             _link.GetStream().ReadExactly(frame);
-            _heard.Add(($"{frame[0]}_{frame[1]}", frame[2..]));
+            _heard.Add(($"{frame[0]}_{frame[1]}", frame));
         }
         return [.. _heard.Select(static message => message.Name)];
     }
@@ -61,7 +61,7 @@ internal sealed class Caller : IDisposable
     public T Heard<T>() where T : IReadable, new()
     {
         var message = new T();
-        message.read(new(Assert.Single(_heard, heard => typeof(T).Name.EndsWith($"Msg_{heard.Name}")).Body));
+        message.read(new(Assert.Single(_heard, heard => typeof(T).Name.EndsWith($"Msg_{heard.Name}")).Frame, position: 2));
         return message;
     }
 

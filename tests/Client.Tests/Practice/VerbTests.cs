@@ -152,10 +152,10 @@ public sealed class VerbTests : IDisposable
         clock.After(30, () => rung.Add("cancelled")).Cancel();
         Hero.Vigour = 0;
 
-        _ada.World.Advance(TimeSpan.FromDays(1));
+        _ada.World.Advance(TimeSpan.FromDays(1) + TimeSpan.FromSeconds(5));
         _ada.Listen();
 
-        Assert.Equal(["beat", "soon 60", "late 7200"], rung);
+        Assert.Equal(["soon 60", "late 7200", "beat"], rung);
         Assert.Equal(clock.Now, _ada.Heard<LoginHeartMsg_1_0>().serverTime);
         Assert.Equal(Hero.FullVigour, Hero.Vigour);
     }

@@ -42,7 +42,7 @@ public sealed class WorldClock(double start, Action<Action> guard)
 
     public Alarm After(double seconds, Action ring) => Set(new(ring, 0), Seconds + Math.Max(seconds, 0));
 
-    /// <summary>When the clock jumps, the beats that it passes over ring as one.</summary>
+    /// <summary>When the clock jumps, only the last of the beats on the way rings.</summary>
     public Alarm Every(double seconds, Action ring)
     {
         ArgumentOutOfRangeException.ThrowIfNegativeOrZero(seconds);
@@ -57,9 +57,14 @@ public sealed class WorldClock(double start, Action<Action> guard)
         {
             _alarms.Dequeue();
             if (alarm.IsCancelled) continue;
+            if (alarm.Period > 0 && Math.Floor((end - at.Due) / alarm.Period) is > 0 and var passedOver)
+            {
+                Set(alarm, Math.Min(end, at.Due + passedOver * alarm.Period));
+                continue;
+            }
             Seconds = at.Due;
             guard(alarm.Ring);
-            if (alarm.Period > 0) Set(alarm, at.Due + alarm.Period * (Math.Floor((end - at.Due) / alarm.Period) + 1));
+            if (alarm.Period > 0) Set(alarm, at.Due + alarm.Period);
         }
         Seconds = end;
     }
