@@ -38,12 +38,15 @@ public sealed partial class GameDownLoadingManager : Singleton<GameDownLoadingMa
     public static Func<bool> IsResting { get; set; } = static () => false;
 
     /// <summary>The player watches the download: it goes on without a pause between the files.</summary>
+    [Unbuilt] // while DownloadGiftView is open
     public static Func<bool> IsWatched { get; set; } = static () => false;
 
     /// <summary>Tells the player where the missing files can be had.</summary>
+    [Unbuilt] // DownloadGiftView
     public static Action OpenGiftView { get; set; } = static () => { };
 
     /// <summary>Offers the download to the player, at the sign-in and on the main screen; only a script may want that.</summary>
+    [Unbuilt] // DownloadTip
     public static Action OpenDownloadTip { get; set; } = static () => { };
 
     public bool AutoDownLoad { get; private set; }

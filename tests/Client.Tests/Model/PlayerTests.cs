@@ -118,9 +118,13 @@ public sealed class PlayerTests : IDisposable
         var player = new PlayerVo { Id = 2, FollowLove = new() { id = 3, name = "Ivo", guard = 4 } };
         var partner = PlayerMgr.Instance.getPlayer(3)!;
         Assert.Equal(("Ivo", 2ul, 4, true), (partner.Name, partner.loveId, partner.guardVO!.guardID, partner.IsFollowLove));
+        player.FollowLove = null;
+        Assert.Null(PlayerMgr.Instance.getPlayer(3));
+
+        player.FollowLove = new() { id = 3 };
         player.FollowLove = new() { id = Me.Id };
         Assert.Null(player.FollowLove);
-        Assert.Null(PlayerMgr.Instance.getPlayer(3));
+        Assert.NotNull(PlayerMgr.Instance.getPlayer(3));
     }
 
     [Fact]

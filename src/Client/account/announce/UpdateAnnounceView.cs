@@ -23,6 +23,7 @@ public sealed partial class UpdateAnnounceView : BaseView<UpdateAnnounceView>
     private string GoUrl = "";
 
     /// <summary>What else the player has to see first; the announcement waits for it.</summary>
+    [Unbuilt] // while DownloadTip is open
     public static Func<bool> HasToWait { get; set; } = static () => false;
 
     public override string url => "UI/UpdateAnnounce/UpdateAnnounceView.assetbundle";

@@ -4,10 +4,13 @@ namespace com.game.account;
 public static class OffHookTime
 {
     /// <summary>How many hours' worth of items could be used now.</summary>
+    [Unbuilt] // OffHookMode.GetMaxUseCount
     public static Func<int> MostUsable { get; set; } = static () => 0;
 
+    [Unbuilt] // OffHookMode
     public static Action<int> Use { get; set; } = static _ => { };
 
+    [Unbuilt] // today's, of ExperienceMode
     public static Func<int> Liveness { get; set; } = static () => 0;
 }
 

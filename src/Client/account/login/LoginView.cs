@@ -63,6 +63,7 @@ public sealed partial class LoginView : BaseView<LoginView>
     {
         if (!LoginMode.Instance.IsOpenLoginView) UpdateAnnounceControl.Instance.GetAnnounce();
         LoginMode.Instance.IsOpenLoginView = true;
+        AddFriendView.times = 1;
         SoundMgr.Instance.PlaySceneAudio(Music, isLoop: true);
         ShowModeInfo();
         LoadSetting();

@@ -121,7 +121,7 @@ public sealed partial class RoleCreateView : BaseView<RoleCreateView>
     private void StartGame()
     {
         Report("RoleCreateView_1900");
-        Main.hasSelectRole = true;
+        Main.hasSelectRole = ChatSmallView.firstLogin = true;
         StatisLog.SendNewbieStep(StatisLog.S_10030);
         WaitingView.Instance.OpenView(true, null);
         if (openMode == OpenMode.SelectMode) LoginControl.Instance.ChooseRoleLogin(Account.selectIndex);

@@ -67,6 +67,7 @@ public static class StatisLog
     }
 
     /// <summary>Whether the dungeon whose reward has come is the one for experience; the daily dungeons put themselves in.</summary>
+    [Unbuilt] // DailyDungeonMode.IsExpDungeon
     public static Func<bool> IsExpDungeon { get; set; } = static () => false;
 
     public static void FinishCopy()

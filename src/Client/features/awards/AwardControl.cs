@@ -3,6 +3,7 @@ namespace com.game.module.Copy;
 public sealed partial class AwardControl : BaseControl<AwardControl>
 {
     /// <summary>The player has cheered; now the reward is shown.</summary>
+    [Unbuilt]
     public void winActionPlayOver() { }
 
     [Unbuilt]

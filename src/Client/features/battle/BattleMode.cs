@@ -8,4 +8,8 @@ public sealed partial class BattleMode : BaseMode<BattleMode>
 
     /// <summary>The player walks itself, the rest goes by itself.</summary>
     public bool IsHalfAutoSystem { get; set; }
+
+    /// <summary>A boss has left the scene.</summary>
+    [Unbuilt]
+    public void DoMonsterDeath() { }
 }

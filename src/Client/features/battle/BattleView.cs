@@ -14,4 +14,7 @@ public sealed partial class BattleView : BaseView<BattleView>
     public void PlayMonsterBornStory(int monsterId, ClosedCallback? callBack) => callBack?.Invoke();
 
     public void ResetGuide() { }
+
+    /// <summary>Counts a drop that has reached the player.</summary>
+    public void AddItemNum(uint goodsId, uint count) { }
 }

@@ -5,4 +5,8 @@ namespace com.game.module.Defence;
 public sealed partial class GuardMode : BaseMode<GuardMode>
 {
     public List<PlayerVo> teammateAttrs { get; } = [];
+
+    public void GuardBossBorn(MonsterVo? monster, MonsterDisplay display) { }
+
+    public void MonsterDeath() { }
 }

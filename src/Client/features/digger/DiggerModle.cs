@@ -32,7 +32,8 @@ public sealed partial class DiggerModle : BaseMode<DiggerModle>
     [Unbuilt] public static List<uint> list_DiggerId { get; } = [GoodsConst.WabaoItemId, GoodsConst.WabaoRareId];
 }
 
-public static partial class MysticalFBView
+[Unbuilt]
+public sealed partial class MysticalFBView : BaseView<MysticalFBView>
 {
-    public static void OpenView(BaseDisplay display) { }
+    public void OpenView(BaseDisplay display) { }
 }

@@ -1,6 +1,7 @@
 namespace com.game.module.GoddessLight;
 
 /// <summary>The hours in which the goddess blesses whoever stands in her light.</summary>
+[Unbuilt]
 public sealed partial class GoddessLightMode : BaseMode<GoddessLightMode>
 {
     public enum Type { Over, Normal, Special, MainCity }
@@ -14,6 +15,7 @@ public sealed partial class GoddessLightMode : BaseMode<GoddessLightMode>
     public bool HasLeftBlessTime() => false;
 }
 
+[Unbuilt]
 public sealed partial class GoddessLightControl : BaseControl<GoddessLightControl>
 {
     public void BeginPray() { }

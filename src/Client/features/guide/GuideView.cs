@@ -4,11 +4,11 @@ namespace com.game.module.Guide;
 [Unbuilt]
 public sealed partial class GuideView : BaseView<GuideView>;
 
+[Unbuilt]
 public static partial class GuideScriptManager
 {
     /// <summary>The present step cannot be passed over.</summary>
     public static bool Isforce { get; set; }
 
-    [Unbuilt]
     public static void TriggerGuideForTest(int guideType) { }
 }

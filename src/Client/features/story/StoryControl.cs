@@ -5,6 +5,7 @@ namespace com.game.module.Story;
 public sealed partial class StoryControl : BaseControl<StoryControl>
 {
     /// <summary>Plays the story of a place that the player has reached; false when there is none, or it was seen.</summary>
+    [Unbuilt]
     public bool PlayHeroArriveStory(uint sceneId, Vector3 pos, Action callBack) => false;
 
     [Unbuilt]

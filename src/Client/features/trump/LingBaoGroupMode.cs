@@ -4,6 +4,5 @@ namespace com.game.module.Trump;
 [Unbuilt]
 public sealed partial class LingBaoGroupMode : BaseMode<LingBaoGroupMode>
 {
-    /// <summary>For scripts to fill.</summary>
     public void clearTempVO() { }
 }

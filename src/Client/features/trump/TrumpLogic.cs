@@ -4,9 +4,11 @@ namespace com.game.module.Trump;
 public static partial class TrumpLogic
 {
     /// <summary>Works out a treasure's attributes from its training and its equipment, when the server has not sent them.</summary>
+    [Unbuilt]
     public static Action<TrumpVo> calcTrumpAllProperty { get; set; } = static _ => { };
 
     /// <summary>Gives a player's record the treasures that fight beside it.</summary>
+    [Unbuilt]
     public static Action<PlayerVo, List<PTrumpActive>> AddOtherTrumpList { get; set; } = static (_, _) => { };
 
     /// <summary>A treasure's record, made from little.</summary>

@@ -8,12 +8,15 @@ public sealed partial class TrumpMode : BaseMode<TrumpMode>
     public double nextSpeak { get; set; }
 
     /// <summary>Seconds until the next line.</summary>
+    [Unbuilt]
     public int GetPetSayInternal() => UsualPause;
 
     /// <summary>What a treasure says; "" for nothing.</summary>
+    [Unbuilt]
     public string GetPetSay() => "";
 
     /// <summary>There are no legends among the treasures.</summary>
+    [Unbuilt]
     public bool IsLegendPet(TrumpVo item) => false;
 
     [Unbuilt] public List<TrumpVo> AllTrumps { get; } = [];
@@ -26,6 +29,7 @@ public sealed partial class TrumpMode : BaseMode<TrumpMode>
 public sealed partial class TrumpControl : BaseControl<TrumpControl>
 {
     /// <summary>Tells the server how a treasure of the player fares.</summary>
+    [Unbuilt]
     public void SendHpChange(uint petId, ulong hp) { }
 
     /// <summary>Closes the list of treasures and their panel.</summary>

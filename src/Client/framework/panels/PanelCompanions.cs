@@ -10,12 +10,15 @@ public static class PanelCompanions
     public static Func<int, bool> LevelGate { get; set; } = static id => OpenLevelLimitManager.CheckOpenState(id, isShowTips: true);
 
     /// <summary>Somebody asked for the panel, and the gate let it through or not.</summary>
+    [Unbuilt] // ExperienceMode.OpenTheViewIsHideExperView
     public static event Action<IPanel, bool>? Requested;
 
     /// <summary>The panel stands and has been filled.</summary>
+    [Unbuilt] // MoneyView opens for a panel with IsShowMoney
     public static event Action<IPanel>? Shown;
 
     /// <summary>The panel is about to close.</summary>
+    [Unbuilt] // MoneyView closes; ExperienceMode.CloseTheViewIsShowExperView
     public static event Action<IPanel>? Closing;
 
     internal static void TellRequested(IPanel panel, bool allowed) => Requested?.Invoke(panel, allowed);

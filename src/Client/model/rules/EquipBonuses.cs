@@ -7,12 +7,15 @@ public readonly record struct AttrBonus(PropertyConst Attribute, long Value, boo
 public static class EquipBonuses
 {
     /// <summary>What developing a place adds to the item of this id that is worn there: refining, gems, star souls.</summary>
+    [Unbuilt] // RefineMode, the gems of RuneMode, SoulStarMode
     public static List<Func<uint, PEquipPos?, IEnumerable<AttrBonus>>> OfPlaces { get; } = [];
 
     /// <summary>What the polish of all places together brings.</summary>
+    [Unbuilt] // PolishMode
     public static Func<Dictionary<PropertyConst, int>> OfPolish { get; set; } = static () => [];
 
     /// <summary>The combat power of all mounts.</summary>
+    [Unbuilt] // MountMode.GetMountFightPoint
     public static Func<uint> OfMounts { get; set; } = static () => 0;
 
     /// <summary>Whether a piece has been identified.</summary>

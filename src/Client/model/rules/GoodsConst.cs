@@ -86,6 +86,7 @@ public static partial class GoodsConst
     }
 
     /// <summary>Stores that features keep for themselves: each adds its own, by its REPOS number.</summary>
+    [Unbuilt] // ConstellationMode, DragonSpiritMode
     public static Dictionary<byte, Func<List<PGoods>>> FeatureStores { get; } = [];
 
     private static List<PGoods> Store(byte repos) => FeatureStores.GetValueOrDefault(repos)?.Invoke() ?? [];

@@ -46,6 +46,7 @@ public sealed partial class StartLoadingView : BaseView<StartLoadingView>, IOpen
     public bool loadOk { get; private set; }
 
     /// <summary>Knows lines to read while waiting.</summary>
+    [Unbuilt]
     public static Func<string> Quote { get; set; } = static () => "";
 
     public override void OpenView()

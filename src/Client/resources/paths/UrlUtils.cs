@@ -7,6 +7,7 @@ public static class UrlUtils
     private const byte Npc = 0, Monster = 1;
 
     /// <summary>Who stands in for an unknown speaker; the portraits put the id in.</summary>
+    [Unbuilt] // NPCBustMgr.blackNPCId
     public static Func<string> BlackNpcId { get; set; } = static () => "0";
 
     public static bool isIdValid(string? id) => id is not (null or "" or "0");

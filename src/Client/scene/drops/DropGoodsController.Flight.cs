@@ -12,9 +12,6 @@ public partial class DropGoodsController
     /// <summary>How many drops wait for their flight or are in the air; the fight's panel begins again at 0 on every map.</summary>
     public static int flyNum { get; set; }
 
-    /// <summary>Hears of every drop that has reached the player: the item and the count.</summary>
-    public static event Action<uint, uint>? Arrives;
-
     public void FlyToMe() => StartRoutine(Fly());
 
     private IEnumerator Fly()
@@ -31,7 +28,7 @@ public partial class DropGoodsController
             Transform.Position = Transform.Position.Towards(hero.Transform.Position, StepAFrame);
             if (share <= Smallest && Vector3.DistanceSquared(Transform.Position, hero.Transform.Position) <= Arrived) break;
         }
-        Arrives?.Invoke(goodsValue, dropNum);
+        BattleView.Instance.AddItemNum(goodsValue, dropNum);
         flyNum = Math.Max(0, flyNum - 1);
         FlyOverCallBack();
         Me?.Dispose();

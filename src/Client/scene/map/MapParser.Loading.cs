@@ -29,6 +29,7 @@ public sealed partial class MapParser
     public int MonsterNum { get; private set; }
 
     /// <summary>Told of each new phase, and whether it is the last one: there the goals of the dungeon count.</summary>
+    [Unbuilt] // CopyClearManager: clearCopyClearData in the last phase, else NotComputeData
     public static event Action<bool>? GoalsKnown;
 
     // ---- the scene ---------------------------------------------------------------------------------------------------

@@ -9,7 +9,7 @@ public sealed partial class MapView : BaseView<MapView>
     private const int LinesFromLevel = 40;
 
     [Child("curMap/fenxianButton")] private Button btnFenXian;
-    [Child("curMap/fenxianButton/label")] private Label lblFenXian;
+    [Child("curMap/fenxianButton/Label")] private Label lblFenXian;
     [Child] private Button btnClose;
     [Child] private Toggle toggleCur, toggleWorld;
 

@@ -13,9 +13,6 @@ public sealed partial class MonsterMgr
     /// <summary>The monster whose arrival holds the stage: others that make a show of theirs wait.</summary>
     public string? lockKey { get; set; }
 
-    /// <summary>A monster has been born: guides and the guard of a gate may care.</summary>
-    public static event Action<MonsterDisplay>? BornOver;
-
     /// <summary>Its model is there. Stories that make monsters of their own call this too.</summary>
     public void LoadMonsterCallBack(BaseDisplay display)
     {
@@ -39,6 +36,7 @@ public sealed partial class MonsterMgr
     private IEnumerator BeBorn(MonsterDisplay monster, SysMonsterVo kind)
     {
         if (monster.GoCloth is not { IsDestroyed: false } body) yield break;
+        if (kind.id == MapTypeConst.GUARD_BOSS_MONSTER_ID) GuardMode.Instance.GuardBossBorn(monster.Monster, monster);
         if (kind.born_show == 1)
         {
             SoundMgr.Instance.StopAll();
@@ -84,7 +82,6 @@ public sealed partial class MonsterMgr
             if (!MapMode.InStory && !MapControl.isCityMap && !IsFightOpen) CanSetAi = true;
         }
         monster.IsBorning = false;
-        BornOver?.Invoke(monster);
     }
 
     private void StopBirth(MonsterDisplay monster)

@@ -56,8 +56,11 @@ public sealed partial class MonsterMgr : BaseMode<MonsterMgr>
         if (id == "") return;
         if (AppMap.Instance.GetMonster(id) is { } display)
         {
-            if (display.MonsterVo?.quality == MonsterConst.TypeBoss) StatisLog.BossDead();
+            var isBoss = display.MonsterVo?.quality == MonsterConst.TypeBoss;
+            if (isBoss) StatisLog.BossDead();
             AppMap.Instance.remove(display, true);
+            if (isBoss) BattleMode.Instance.DoMonsterDeath();
+            GuardMode.Instance.MonsterDeath();
             return;
         }
         if (!_monsterVoList.TryGetValue(MapKey, out var waiting) || waiting.Find(monster => Is(monster, id)) is not { } monster) return;

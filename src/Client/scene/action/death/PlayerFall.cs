@@ -9,20 +9,19 @@ public enum FallCounter { Arena, Melee, Adventure, Duel, TeamDungeon, BraveDuel 
 public static class PlayerFall
 {
     /// <summary>How each fight counts a fallen player.</summary>
+    [Unbuilt] // ArenaControl, LuanDouMiniMode, AdventureControl, PVPDuelControl, TeamCopyMode, BraveDuelControl
     public static Dictionary<FallCounter, Action<PlayerDisplay>> Counters { get; } = [];
 
-    /// <summary>The client plays: the opponent in a duel, the other one in a team dungeon, both sides of a fight among players.</summary>
-    public static Func<bool> DuelsRobot { get; set; } = static () => false;
-    public static Func<bool> HasRobotMate { get; set; } = static () => false;
+    /// <summary>The client plays both sides of a fight among players.</summary>
+    [Unbuilt] // PlayerRobotMgr.IsPVPRobot
     public static Func<bool> HasRobotPlayers { get; set; } = static () => false;
 
-    /// <summary>The map is a dungeon for teams.</summary>
-    public static Func<bool> IsTeamDungeon { get; set; } = static () => false;
-
     /// <summary>A camera that follows somebody looks for another one.</summary>
+    [Unbuilt] // ChangeCamaraTORView.RoleDead
     public static event Action<PlayerVo, ActionControler>? Fallen;
 
     /// <summary>The pet of another player has fallen in a fight that only this client plays.</summary>
+    [Unbuilt]
     public static event Action<PlayerVo>? OtherPetFallen;
 
     internal static void Tell(PlayerVo player, ActionControler controler) => Fallen?.Invoke(player, controler);
@@ -39,12 +38,12 @@ public static class PlayerFall
     public static IEnumerable<FallCounter> Listening()
     {
         var map = MapParser.Instance;
-        var isTeamDungeon = IsTeamDungeon();
+        var isTeamDungeon = TeamCopyMode.Instance.IsTeamCopyMap;
         yield return FallCounter.Arena;
         yield return FallCounter.Melee;
         if (map.MapVo is { type: SPECIAL_MAP, subtype: ADVENTURE_COPY }) yield return FallCounter.Adventure;
-        if (map.IsPVPMap && DuelsRobot()) yield return FallCounter.Duel;
-        if (isTeamDungeon && HasRobotMate()) yield return FallCounter.TeamDungeon;
+        if (map.IsPVPMap && PVPDuelMode.Instance.IsVSRobot) yield return FallCounter.Duel;
+        if ((isTeamDungeon || TeamCopyMode.Instance.IsXiaoLingShi) && TeamCopyMode.Instance.IsTeammateRobot) yield return FallCounter.TeamDungeon;
         if (!HasRobotPlayers()) yield break;
         if (map.IsPVPMap) yield return FallCounter.Duel;
         else if (isTeamDungeon) yield return FallCounter.TeamDungeon;

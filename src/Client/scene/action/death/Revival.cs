@@ -5,7 +5,19 @@ namespace com.world.bases;
 /// <summary>What a map offers its fallen player.</summary>
 public enum ReviveWay
 {
-    None, Priced, WorldBoss, HolyWar, LoveDungeon, CampWar, Siege, Melee, KingWar, SummonedBoss, GuildPromotion, GoldHit, Dungeon,
+    None,
+    Priced,
+    [Unbuilt] WorldBoss,
+    [Unbuilt] HolyWar,
+    [Unbuilt] LoveDungeon,
+    [Unbuilt] CampWar,
+    [Unbuilt] Siege,
+    [Unbuilt] Melee,
+    [Unbuilt] KingWar,
+    [Unbuilt] SummonedBoss,
+    [Unbuilt] GuildPromotion,
+    [Unbuilt] GoldHit,
+    [Unbuilt] Dungeon,
 }
 
 /// <summary>Offers the player a way back to life. Each feature puts in what it opens.</summary>
@@ -13,8 +25,8 @@ public static class Revival
 {
     public static Dictionary<ReviveWay, Action> Ways { get; } = [];
 
-    /// <summary>Maps of features that are known by more than their kind: of a summoned boss, and those that see to the fallen themselves.</summary>
-    public static Func<bool> IsSummonedBossMap { get; set; } = static () => false;
+    /// <summary>Features that see to the fallen on their maps themselves.</summary>
+    [Unbuilt] // ClimbTowerMode.IsTowerMapId, ExplorationMode.isExplorationCopy
     public static List<Func<bool>> CareForThemselves { get; } = [];
 
     /// <summary>Where the feature of the map has nothing to offer yet, the player can get up as in the wild: nobody stays down for ever.</summary>
@@ -36,10 +48,11 @@ public static class Revival
         { IsSiege: true } => ReviveWay.Siege,
         { IsLuanDou: true } or { IsGuildPreBattleMap: true } => ReviveWay.Melee,
         { IsKingWarFinals: true } => ReviveWay.KingWar,
-        _ when IsSummonedBossMap() => ReviveWay.SummonedBoss,
+        _ when BossRandomMode.Instance.IsSummonBossMap() => ReviveWay.SummonedBoss,
         { IsGuildPromotionMap: true } => ReviveWay.GuildPromotion,
         { IsCrossTeamDuel: true } => ReviveWay.None,
-        _ when PlayerFall.IsTeamDungeon() || CareForThemselves.Exists(static caresFor => caresFor()) => ReviveWay.None,
+        { MapId: var map } when TeamCopyMode.Instance.IsTeamCopyMap || FiveRefineMode.Instance.IsStrenStoneMap(map) => ReviveWay.None,
+        _ when CareForThemselves.Exists(static caresFor => caresFor()) => ReviveWay.None,
         { MapId: GoldHit_MAP } => ReviveWay.GoldHit,
         { MapId: ARENA_MAP or MAP_ID_SHEN_MO_DIAN or ID_SURVIVE_DUNGEON } or { IsPVPMap: true } or { IsKingWarRank: true } or { IsPkRoom: true }
             or { IsJobDuel: true } or { IsGuildRift: true } or { isBraveDuel: true }

@@ -53,7 +53,7 @@ public static partial class ClickEventHandler
         if (npc.Vo is not NpcVo vo) return;
         if (DiggerModle.list_NpcId.Contains(vo.NpcId))
         {
-            MysticalFBView.OpenView(npc);
+            MysticalFBView.Instance.OpenView(npc);
             return;
         }
         GuildMode.Instance.GetRobberMapInfo((uint)vo.Id);
