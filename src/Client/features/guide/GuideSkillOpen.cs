@@ -5,4 +5,6 @@ namespace com.game.module.Guide;
 public sealed partial class GuideSkillOpen : Singleton<GuideSkillOpen>
 {
     public void CheckStartStage() { }
+
+    public void CheckMonsterBorn(int monsterId) { }
 }

@@ -81,6 +81,7 @@ public sealed partial class MonsterMgr
             lockKey = null;
             if (!MapMode.InStory && !MapControl.isCityMap && !IsFightOpen) CanSetAi = true;
         }
+        if (monster is { Controller: not null, MonsterVo: { } kind }) GuideSkillOpen.Instance.CheckMonsterBorn(kind.id);
         monster.IsBorning = false;
     }
 

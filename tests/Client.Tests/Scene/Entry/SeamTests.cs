@@ -82,11 +82,11 @@ public class SeamTests
         Go(ada, MapMode.FIRST_MAP_ID, entry: 2);
         WaitForTheFight(ada);
         var (map, body) = (MapParser.Instance, AppMap.Instance.me!.GoBase.Transform);
-        map.endPointVo!.x += 30;
-        map.transPointVo = isRising ? null : new() { x = map.endPointVo.x - 30, z = map.endPointVo.z };
+        var end = map.endPointVo!;
+        map.mapDataVo!.transfers = [isRising ? new() { x = body.Position.X, z = body.Position.Z } : new() { x = end.x, z = end.z }];
 
         ada.Hear(new MapSwitchNextPhaseMsg_4_19 { nextPhase = 2 });
-        ada.Game.StepUntil(() => MapMode.StartAutoMove, "the way out");
+        ada.Game.StepUntil(() => isRising ? body.Position.Y > 0 : MapMode.StartAutoMove, "the way out");
         Go(ada, Traveller.Town, entry: 3);
         var arrival = body.Position;
         ada.Step(seconds: 2);

@@ -21,7 +21,7 @@ public static class PlayerFall
     public static event Action<PlayerVo, ActionControler>? Fallen;
 
     /// <summary>The pet of another player has fallen in a fight that only this client plays.</summary>
-    [Unbuilt]
+    [Unbuilt] // ShenMoDianMode raises its update 1
     public static event Action<PlayerVo>? OtherPetFallen;
 
     internal static void Tell(PlayerVo player, ActionControler controler) => Fallen?.Invoke(player, controler);
