@@ -15,13 +15,10 @@ public sealed partial class MapMode
 
     public void changePhase(byte phase)
     {
-        SendHealth();
+        RoleControl.Instance.SendHpMpChange();
         AppNet.gameNet.send(Module_4.write_4_19(phase));
         IsChangingScene = true;
     }
-
-    /// <summary>Tells how the player fares; the role's control puts itself in.</summary>
-    public static Action SendHealth { get; set; } = static () => { };
 
     public void SendRolePoint(ushort x, ushort y)
     {

@@ -62,7 +62,7 @@ public sealed partial class MapControl
         if (Player(message.roleId) is not { Controller: not null } player) return;
         player.FightPoint = message.fightPoint;
         foreach (var piece in message.list) player.SetAttrById(piece.type, piece.val);
-        if (player == MeVo.instance) RoleMode.Instance.DataUpdate(RoleMode.UPDATE_ROLE_ATTR);
+        if (player == MeVo.instance) RoleMode.Instance.UpdateAttr();
     }
 
     private void Fun_4_13(INetData data)
@@ -77,6 +77,7 @@ public sealed partial class MapControl
         if (message.id == MeVo.instance.Id)
         {
             MapMode.Instance.reviveNum = message.reviveCount;
+            SkillMode.Instance.ClearMonHurtCache();
             MeVo.instance.CurHp = 0;
         }
         else MainTopLeftView.Instance.PlayerDeath(display.playerVo);
