@@ -9,6 +9,8 @@ public sealed class Paper : Widget
 {
     public Paper() => Color = Color.Bytes(250, 240, 218);
 
+    protected override Color? GroundColor => Color;
+
     protected override void Fill(GeometryBuilder geometry)
     {
         var area = LocalArea;

@@ -13,6 +13,20 @@ public sealed class PanelTests : IDisposable
     public void Dispose() => _content.Dispose();
 
     [Fact]
+    public void A_name_may_be_a_path_and_the_object_stays_where_it_is_written()
+    {
+        var panel = _content.Open("""
+            <box size="400,300">
+              <Sprite name="bg/plate/title" at="10,20" sprite="dot"/>
+              <Sprite name="bg" at="-100,50" sprite="dot"/>
+              <Sprite name="bg/close" at="30,40" sprite="dot"/>
+            </box>
+            """);
+        Assert.Single(panel.Children);
+        Assert.Equal([new(10, 20, 0), new(-100, 50, 0), new(30, 40, 0)], new[] { "bg/plate/title", "bg", "bg/close" }.Select(path => panel.Find(path)!.Transform.Position));
+    }
+
+    [Fact]
     public void An_element_is_an_object_with_components_and_values()
     {
         _content.Write("language/en/all.txt", "Greet: Hello\\nyou");

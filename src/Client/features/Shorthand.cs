@@ -9,6 +9,9 @@ public static class Shorthand
     /// <summary>The text with values for {0}, {1} and so on.</summary>
     public static string Word(string key, params ReadOnlySpan<object?> values) => StringUtils.Format(LanguageManager.GetWord(key), values);
 
+    /// <summary>A player's or guild's own words for a marked-up text: brackets in them do not act.</summary>
+    public static string Verbatim(string? words) => Label.Verbatim(words);
+
     /// <summary>Whether a reply's code is a refusal; the player is then told why.</summary>
     public static bool Refused(uint code)
     {

@@ -13,6 +13,11 @@ internal sealed class Box(Element source, SceneObject? shown)
     public SceneObject? Object => shown;
     public List<Box> Children { get; } = [];
 
+    /// <summary>The object of the nearest element around it; further up than its object's parent when its name is a path.</summary>
+    public SceneObject Above { get; set; } = null!;
+
+    public IEnumerable<Box> Below => Children.SelectMany(child => child.Below.Prepend(child));
+
     /// <summary>What the content itself asks for: a sprite's drawn size, a line of text.</summary>
     public Vector2 Natural { get; set; }
 

@@ -8,7 +8,18 @@ namespace Lanternvale.ContentBuilder.Panels;
 /// <summary>Hands the boxes' sizes and places on to the objects and to those components that have a size of their own.</summary>
 internal static class Placement
 {
-    public static void Apply(Box root) => Apply(root, Vector2.Zero, isRoot: true);
+    public static void Apply(Box root)
+    {
+        Apply(root, Vector2.Zero, isRoot: true);
+        // An object that is named by a path stays where it is written, wherever the steps of the path stand.
+        foreach (var box in root.Below.Where(box => box.Object != null).OrderBy(box => Steps(box.Object!, null).Count()))
+            foreach (var step in Steps(box.Object!, box.Above)) box.Object!.Transform.LocalPosition -= step.Transform.LocalPosition with { Z = 0 };
+    }
+
+    private static IEnumerable<SceneObject> Steps(SceneObject from, SceneObject? upTo)
+    {
+        for (var step = from.Parent; step != null && step != upTo; step = step.Parent) yield return step;
+    }
 
     /// <param name="origin">From the middle of the box above to the place of the nearest object above.</param>
     private static void Apply(Box box, Vector2 origin, bool isRoot = false)
@@ -30,8 +41,16 @@ internal static class Placement
     {
         var half = box.Size / 2;
         if (shown.Get<Widget>() is { } widget) return Corner(widget.Pivot, half);
-        if (shown.Get<Grid>() is { } grid) return Corner(grid.Pivot, half - new Vector2(grid.CellWidth, grid.CellHeight) / 2);
+        if (shown.Get<Grid>() is { } grid) return Corner(grid.Pivot, half - MeasureCell(box, grid) / 2);
         return shown.Get<Table>() != null ? Corner(Pivot.TopLeft, half) : Vector2.Zero;
+    }
+
+    /// <summary>A grid with a gap has cells as large as its first child, and that much room between them.</summary>
+    private static Vector2 MeasureCell(Box box, Grid grid)
+    {
+        if (box.Source.Find("gap") == null || box.Children is not [var first, ..]) return new(grid.CellWidth, grid.CellHeight);
+        (grid.CellWidth, grid.CellHeight) = (first.Size.X + box.Gap, first.Size.Y + box.Gap);
+        return first.Size;
     }
 
     private static Vector2 Corner(Pivot pivot, Vector2 half) => new(((int)pivot % 3 - 1) * half.X, (1 - (int)pivot / 3) * half.Y);

@@ -21,6 +21,7 @@ internal sealed class TemplateMaker
     private readonly LanguageTable _language;
     private readonly ValueReader _values;
     private readonly List<Problem> _problems = [];
+    private readonly HashSet<SceneObject> _unclaimed = [];
 
     private TemplateMaker(ArtCatalog art, LanguageTable language, Palette palette)
     {
@@ -48,7 +49,7 @@ internal sealed class TemplateMaker
     {
         var isLine = element.Name is "row" or "column" or "cells" or "box";
         var shown = isRoot ? above : !isLine || element.Find("name") != null || element.Find("with") != null
-            ? new SceneObject(element["name"] ?? element.Name, above) : null;
+            ? ObjectAt(element["name"] ?? element.Name, above) : null;
         Box? box = null;
         Guard(() =>
         {
@@ -56,8 +57,21 @@ internal sealed class TemplateMaker
             box = new(element, shown);
         });
         box ??= new(element with { Settings = [] }, shown);
+        box.Above = above;
         foreach (var child in element.Children) box.Children.Add(Shape(child, shown ?? above));
         return box;
+    }
+
+    /// <summary>A name may be a path. Its steps are objects that are there, or empty ones that a later element of that name takes over.</summary>
+    private SceneObject ObjectAt(string path, SceneObject above)
+    {
+        var steps = path.Split('/');
+        foreach (var step in steps[..^1])
+        {
+            if (above.Find(step) is not { } next) _unclaimed.Add(next = new(step, above));
+            above = next;
+        }
+        return above.Find(steps[^1]) is { } waiting && _unclaimed.Remove(waiting) ? waiting : new(steps[^1], above);
     }
 
     private static void AddComponents(Element element, SceneObject shown, bool isLine)
@@ -111,6 +125,7 @@ internal sealed class TemplateMaker
         }
         if (OfTheObject.Contains(setting.Name)) return;
         if (box.Arrangement != Arrangement.Free && OfLines.Contains(setting.Name)) return;
+        if (setting.Name == "gap" && shown.Get<Grid>() != null) return;
         if (setting.Name == "cell" && shown.Get<Grid>() is { } grid)
         {
             var cell = (Vector2)_values.Read(setting, typeof(Vector2), shown)!;

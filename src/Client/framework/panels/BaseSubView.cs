@@ -12,10 +12,16 @@ public abstract class BaseSubView<T> : Singleton<T> where T : BaseSubView<T>, ne
         get => go;
         set
         {
+            if (go != value) isInited = false; // the owner has a new template
             go = value;
-            go?.SetActive(false);
+            if (go == null) return;
+            WhileOpen.BindTo(go);
+            go.SetActive(false);
         }
     }
+
+    /// <summary>Listeners, timers, loads and countdowns that end when the part is hidden.</summary>
+    public Lifetime WhileOpen { get; } = new();
 
     public void Open(bool isOpen)
     {
@@ -28,6 +34,7 @@ public abstract class BaseSubView<T> : Singleton<T> where T : BaseSubView<T>, ne
         go!.SetActive(true);
         if (!isInited)
         {
+            BindWidgets();
             init();
             isInited = true;
         }
@@ -37,8 +44,22 @@ public abstract class BaseSubView<T> : Singleton<T> where T : BaseSubView<T>, ne
     public void hide()
     {
         handleBeforeHide();
+        WhileOpen.End();
         go!.SetActive(false);
     }
+
+    public override void Clear()
+    {
+        WhileOpen.End();
+        base.Clear();
+    }
+
+    public SceneObject? FindChild(string path) => go?.Find(path);
+
+    public C? FindInChild<C>(string? path = null) where C : class => go?.Get<C>(path);
+
+    /// <summary>Looks up the widgets declared with <c>[Child]</c>; written by the generator.</summary>
+    protected virtual void BindWidgets() { }
 
     protected virtual void init() { }
     protected virtual void handleAfterShow() { }

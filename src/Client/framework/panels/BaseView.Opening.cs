@@ -32,6 +32,33 @@ public abstract partial class BaseView<T>
         OpenView();
     }
 
+    /// <summary>
+    /// Makes a part of another panel's template this panel's root, hidden until it is opened. Closing only hides it; when the host's
+    /// template is destroyed this object is dropped, so that the next template gets a fresh one.
+    /// </summary>
+    public void HostIn(SceneObject root)
+    {
+        if (gameObject != null) return;
+        isHosted = true;
+        root.SetActive(true); // its widgets wake before Init, as in a template of its own
+        gameObject = root;
+        root.Get<LifetimeRoot>()!.Lost = LeaveHost;
+        root.SetActive(false);
+    }
+
+    private void LeaveHost()
+    {
+        if (IsOpened) CloseView();
+        if (Existing == this) Clear();
+        Destroy();
+    }
+
+    public override void Clear()
+    {
+        WhileOpen.End();
+        base.Clear();
+    }
+
     public virtual void CloseView()
     {
         if (gameObject != null && isInited)
@@ -40,6 +67,7 @@ public abstract partial class BaseView<T>
             PanelCompanions.TellClosing(this);
             HandleBeforeCloseView();
             CancelUpdateHandler();
+            WhileOpen.End();
             ViewManager.UnRegister(this);
             if (closeTween == null) CloseViewHelp();
             else
@@ -48,9 +76,10 @@ public abstract partial class BaseView<T>
                 closeTween.Begin();
             }
         }
-        else if (isOnLoad)
+        else
         {
-            base.Clear(); // the template that still comes belongs to nobody; the next open starts afresh
+            WhileOpen.End();
+            if (isOnLoad) base.Clear(); // the template that still comes belongs to nobody; the next open starts afresh
             isOnLoad = false;
         }
         guideButton = null;
@@ -160,7 +189,7 @@ public abstract partial class BaseView<T>
             showTween.onFinished.Remove(OpenTweenEnded);
             TopMaskView.Instance.CloseView(gameObject);
         }
-        if (isDestroy)
+        if (isDestroy && !isHosted)
         {
             Clear();
             Destroy();

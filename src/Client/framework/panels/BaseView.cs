@@ -3,14 +3,14 @@ namespace com.game.Public.core;
 /// <summary>
 /// A panel. It names the bundle of its template, its band and its root; the template is loaded on the first open.
 /// Override <see cref="Init"/> to bind the widgets once, <see cref="HandleAfterOpenView"/> to fill them on every open and
-/// <see cref="RegisterUpdateHandler"/> with <see cref="CancelUpdateHandler"/> to listen to modes while open.
+/// <see cref="RegisterUpdateHandler"/> to listen to modes, through <see cref="WhileOpen"/>.
 /// </summary>
 public abstract partial class BaseView<T> : Singleton<T>, IPanel where T : BaseView<T>, new()
 {
     protected SceneObject? mParentObject;
     protected bool isInited;
     protected bool isOnLoad;
-    private bool openState;
+    private bool openState, isHosted;
 
     /// <summary>Called once, when the next open or close is complete.</summary>
     public Action? AfterOpenGuideDelegate, AfterCloseGuideDelegate;
@@ -29,6 +29,9 @@ public abstract partial class BaseView<T> : Singleton<T>, IPanel where T : BaseV
     /// <summary>A destroyed panel's bundle is released at the next change of scene.</summary>
     public bool isClearCached = true;
 
+    /// <summary>Listeners, timers, loads and countdowns that end when the panel closes. Start them at each opening, not in <see cref="Init"/>.</summary>
+    public Lifetime WhileOpen { get; } = new();
+
     public bool IsOpened { get; set; }
     public Transform? transform { get; private set; }
 
@@ -40,6 +43,7 @@ public abstract partial class BaseView<T> : Singleton<T>, IPanel where T : BaseV
             if (field.Exists || value == null) return;
             field = value;
             transform = value.Transform;
+            WhileOpen.BindTo(value);
             CoverScreenWithMask(value);
             ViewTree.PutOnLayer(value, layerType);
             if (FirstOpen) InitOnce();

@@ -18,9 +18,14 @@ public abstract class SimpleView
         set
         {
             field = value;
-            if (value != null) ViewTree.PutOnLayer(value, layerType);
+            if (value == null) return;
+            ViewTree.PutOnLayer(value, layerType);
+            WhileOpen.BindTo(value);
         }
     }
+
+    /// <summary>Listeners, timers, loads and countdowns that end when the part is hidden. Start them in <see cref="OnRegiest"/>.</summary>
+    public Lifetime WhileOpen { get; } = new();
 
     protected virtual string? url => null;
     protected virtual ViewLayer layerType => ViewLayer.BaseLayer;
@@ -69,11 +74,13 @@ public abstract class SimpleView
         view?.SetActive(false);
         visible = false;
         OnRemove();
+        WhileOpen.End();
     }
 
     public virtual void Clear()
     {
         OnRemove();
+        WhileOpen.End();
         isInit = false;
         if (url != null) AssetManager.Instance.realReaseUrl(url);
         var root = view;

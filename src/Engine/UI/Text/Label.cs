@@ -62,6 +62,26 @@ public class Label : Widget
     [Stored] public Color GradientTop { get; set => Change(ref field, value); } = Color.White;
     [Stored] public Color GradientBottom { get; set => Change(ref field, value); } = Color.White;
 
+    /// <summary>On, its colours are drawn as they are given, also where they are hard to read; see <see cref="Legible"/>.</summary>
+    [Stored] public bool KeepsColors { get; set => Change(ref field, value); }
+
+    /// <summary>
+    /// What its letters are made legible against: a dark outline, or else the widget beneath; with nothing beneath, the dark.
+    /// None when they are drawn as they are.
+    /// </summary>
+    public Color? Backdrop =>
+        KeepsColors || Gradient ? null
+        : Effect != TextEffect.Outline ? Ground.Beneath(this) ?? Color.Black
+        : Legible.IsDark(EffectColor) ? EffectColor : null;
+
+    /// <summary>Somebody's own words, to be put into a marked-up text: they look the same, but none of them acts as a tag.</summary>
+    public static string Verbatim(string? words)
+    {
+        const string unseen = "\u200B";
+        var harmless = (words ?? "").Replace("[", "[" + unseen);
+        return new Markup().Read($"[{harmless}]", 0) > 0 ? unseen + harmless : harmless; // the text around them may bring the brackets
+    }
+
     public override int Width
     {
         get { if (IsLive) Arrange(); return base.Width; }

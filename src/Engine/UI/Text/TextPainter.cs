@@ -17,6 +17,10 @@ internal readonly ref struct TextPainter(Label label, GeometryBuilder geometry)
     private readonly TextLayout _layout = label.Layout;
     private readonly Vector2 _from = label.TopLeft;
     private readonly float _scale = GlyphAtlas.Scale;
+    private readonly Color? _backdrop = label.Backdrop;
+
+    /// <summary>Letters come in runs of one colour.</summary>
+    private static (Color Backdrop, Color Given, Color Drawn) _last;
 
     public void Paint()
     {
@@ -110,5 +114,11 @@ internal readonly ref struct TextPainter(Label label, GeometryBuilder geometry)
 
     private Color Faded(Color color) => color.WithAlpha(color.A * label.Alpha);
 
-    private Color ColorOf(in Letter letter) => letter.Color?.WithAlpha(label.Alpha) ?? label.Color;
+    private Color ColorOf(in Letter letter)
+    {
+        var given = letter.Color?.WithAlpha(label.Alpha) ?? label.Color;
+        if (_backdrop is not { } backdrop) return given;
+        if (_last.Backdrop != backdrop || _last.Given != given) _last = (backdrop, given, Legible.On(backdrop, given));
+        return _last.Drawn;
+    }
 }

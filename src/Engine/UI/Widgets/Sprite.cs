@@ -33,6 +33,9 @@ public class Sprite : Widget
 
     protected internal override bool OnPixelGrid => Kind != SpriteKind.Filled || FillStyle < FillStyle.Radial90;
 
+    protected internal override Color? GroundColor =>
+        Shown is { } sprite ? Ground.Of(Atlas!.Texture, sprite.X + sprite.Width / 2, sprite.Y + sprite.Height / 2, Color) : null;
+
     /// <summary>Takes the size in which the sprite was drawn.</summary>
     public void MakePixelPerfect()
     {

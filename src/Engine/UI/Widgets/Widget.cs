@@ -82,6 +82,9 @@ public abstract class Widget : Component
     /// <summary>Whether corners are moved to whole pixels, which keeps edges sharp. Off for what turns or sweeps smoothly.</summary>
     protected internal virtual bool OnPixelGrid => true;
 
+    /// <summary>What letters on it must stand out against; none for a widget that covers too little.</summary>
+    protected internal virtual Color? GroundColor => null;
+
     internal GeometryBuilder Geometry { get; } = new();
 
     /// <summary>Leads from the widget's space into its panel's.</summary>

@@ -12,7 +12,7 @@ public class LabelTests
     private Label Add(string text, Overflow overflow = Overflow.Free, int width = 100)
     {
         var label = new SceneObject("label", _panel.Object).Add<Label>();
-        (label.Overflow, label.Width, label.Text) = (overflow, width, text);
+        (label.Overflow, label.Width, label.Text, label.KeepsColors) = (overflow, width, text, true);
         return label;
     }
 
@@ -23,6 +23,14 @@ public class LabelTests
         var colors = new List<string>();
         for (var i = 0; i < label.Geometry.VertexCount; i += 4) colors.Add($"{label.Geometry.Vertices[i].Color & 0xFFFFFF:X6}");
         return string.Join(" ", colors);
+    }
+
+    [Fact]
+    public void Dark_letters_on_nothing_are_drawn_light_and_light_ones_as_they_are()
+    {
+        var label = Add("[5b3818]a[-][09C600]b");
+        label.KeepsColors = false;
+        Assert.Matches("^[C-F].[D-F].FF 00C609$", Colors(label));
     }
 
     [Theory]

@@ -1,0 +1,134 @@
+using System.Collections;
+
+namespace com.game.Public.core;
+
+/// <summary>
+/// What a view starts through this ends when the view closes: listeners, timers, routines, loads, countdowns. Starting the same
+/// thing again replaces it, so a view that is opened twice does nothing twice. It is ready for the next opening at once.
+/// </summary>
+public sealed class Lifetime
+{
+    private readonly OrderedDictionary<object, Action> endings = [];
+    private int ended;
+
+    /// <summary>That of the view in which an object lies.</summary>
+    public static Lifetime? Around(SceneObject inner) => inner.GetAbove<LifetimeRoot>()?.Life;
+
+    public void Listen(IMode mode, DataUpateHandler handler)
+    {
+        AtEnd((mode, handler), () => mode.RemoveListener(handler));
+        mode.AddListener(handler);
+    }
+
+    public void Listen(IMode mode, DataUpateHandlerWithParam handler)
+    {
+        AtEnd((mode, handler), () => mode.RemoveListenerWithParam(handler));
+        mode.AddListenerWithParam(handler);
+    }
+
+    /// <summary>Refreshes at these update codes; at all of them when none is named.</summary>
+    public void Listen(IMode mode, Action refresh, params int[] codes)
+    {
+        var isWanted = Ticket();
+        DataUpateHandler handler = (_, code) =>
+        {
+            if (isWanted() && (codes.Length == 0 || codes.Contains(code))) refresh();
+        };
+        AtEnd((mode, refresh, string.Join(',', codes)), () => mode.RemoveListener(handler));
+        mode.AddListener(handler);
+    }
+
+    /// <summary>In game time; 0 is the next frame.</summary>
+    public void After(float seconds, Action call) => Every(seconds, call, count: 1);
+
+    /// <param name="first">Seconds until the first call, if not as long as between the others.</param>
+    /// <param name="count">0 goes on to the end.</param>
+    public void Every(float seconds, Action call, float? first = null, int count = 0) =>
+        AtEnd(call, Timers.Repeat(first ?? seconds, seconds, count, call).Cancel);
+
+    /// <summary>Its first step runs at once. A routine of the same method that still runs is stopped.</summary>
+    public void Run(IEnumerator routine) => Run(routine.GetType(), routine);
+
+    /// <summary>Shows the time left, as hh:mm:ss unless there is a format, and tells once when it is over. One label has one countdown.</summary>
+    public void CountDown(Label label, Deadline deadline, Func<int, string>? format = null, Action? over = null) =>
+        Run(label, deadline.Count(left => label.Text = (format ?? TimeUtil.GetTimeHhmmss)(left), over));
+
+    /// <summary>Tells the seconds left now and whenever they change, down to 0.</summary>
+    public void CountDown(Action<int> show, Deadline deadline, Action? over = null) => Run(show, deadline.Count(show, over));
+
+    /// <summary>What comes after the end is not handed over.</summary>
+    public void Load<T>(string url, Action<T> take) where T : EngineObject
+    {
+        var isWanted = Ticket();
+        AssetManager.Instance.LoadAsset<T>(url, loaded =>
+        {
+            if (loaded != null && isWanted()) take(loaded);
+        });
+    }
+
+    /// <summary>For any other late answer: tells whether the view has stayed open since now.</summary>
+    public Func<bool> Ticket()
+    {
+        var mine = ended;
+        return () => mine == ended;
+    }
+
+    /// <summary>Ends one thing early: a timer by its call, a countdown by its label.</summary>
+    public void Stop(object what)
+    {
+        if (endings.Remove(what, out var end)) end();
+    }
+
+    /// <inheritdoc cref="Stop(object)"/>
+    public void Stop(Action call) => Stop((object)call);
+
+    /// <summary>Has something undone at the end. What was kept for the same thing before is undone now.</summary>
+    public void AtEnd(object what, Action end)
+    {
+        Stop(what);
+        endings[what] = end;
+    }
+
+    /// <summary>The last thing started ends first.</summary>
+    public void End()
+    {
+        ended++;
+        while (endings.Count > 0) Stop(endings.GetAt(endings.Count - 1).Key);
+    }
+
+    /// <summary>It also ends when this object is destroyed, and is found from the objects below it.</summary>
+    public void BindTo(SceneObject root) => root.GetOrAdd<LifetimeRoot>().Life = this;
+
+    private void Run(object what, IEnumerator steps)
+    {
+        var isStopped = false;
+        AtEnd(what, () => isStopped = true); // before the first step, which may close the view or start the next one
+        Routines.Start(null, Until());
+
+        IEnumerator Until()
+        {
+            var stack = new Stack<IEnumerator>([steps]);
+            while (!isStopped && stack.TryPeek(out var inner))
+            {
+                if (!inner.MoveNext()) stack.Pop();
+                else if (inner.Current is IEnumerator nested) stack.Push(nested);
+                else yield return inner.Current;
+            }
+        }
+    }
+}
+
+/// <summary>Marks the root of a view.</summary>
+public sealed class LifetimeRoot : Component
+{
+    internal Lifetime? Life { get; set; }
+
+    /// <summary>Told when the root is destroyed, while what lies below it is still there.</summary>
+    internal Action? Lost { get; set; }
+
+    protected override void OnDestroy()
+    {
+        Lost?.Invoke();
+        Life?.End();
+    }
+}

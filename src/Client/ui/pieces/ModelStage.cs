@@ -1,0 +1,123 @@
+using System.Numerics;
+
+namespace com.game.Public.UICommon;
+
+/// <summary>How a model stands on a stage.</summary>
+/// <param name="Scale">Interface units for one of the model's; 0 makes it as large as the stage has room for.</param>
+/// <param name="Angle">180 faces the player.</param>
+/// <param name="Height">Above the floor.</param>
+public sealed record StagePose(float Scale = 0, float Angle = 180, float Height = 0);
+
+/// <summary>
+/// Shows one model between the widgets of a panel, to be turned by dragging: the piece "stage". A model that arrives after another
+/// was chosen is dropped, and the stage is cleared when its view closes.
+/// </summary>
+public sealed class ModelStage : Component
+{
+    private const string Idle = "idel";
+    private readonly LatestModel latest = new();
+    private readonly StagedRenderers renderers = new();
+    private SceneObject? turntable;
+
+    /// <summary>Where the model's feet are.</summary>
+    [Stored] public SceneObject Stand { get; set; }
+
+    /// <summary>The model is drawn just above this widget, and fitted into it.</summary>
+    [Stored] public Widget Backdrop { get; set; }
+
+    /// <summary>None until it has arrived.</summary>
+    public SceneObject? Model { get; private set; }
+
+    public BaseDisplay? Display { get; private set; }
+
+    public void Show(string modelUrl, string? textureUrl = null, StagePose? pose = null, Action<SceneObject>? shown = null)
+    {
+        Begin();
+        latest.Load(modelUrl, textureUrl, model =>
+        {
+            Place(model, pose);
+            if (model.GetBelow<ClipAnimation>() is { } clips && clips.Clips.Any(static clip => clip.Name == Idle)) clips.Play(Idle);
+            shown?.Invoke(model);
+        });
+    }
+
+    /// <summary>A monster, mount or companion by the model and print of its row.</summary>
+    public void ShowMonster(object model, object print, StagePose? pose = null, Action<SceneObject>? shown = null) =>
+        Show(DisplayCreater.ModelUrl("Monster", model), DisplayCreater.TextureUrl("Monster", model, print), pose, shown);
+
+    public void ShowRole(
+        int job, uint weapon = 0, uint fashion = 0, uint wing = 0, byte weaponStar = 0, uint mask = 0, StagePose? pose = null, Action<SceneObject>? shown = null) =>
+        Show(ready =>
+        {
+            var role = new RoleDisplay();
+            role.CreateRole(job, weapon, weaponStar, fashion, 0, wing, 0, ready, needSetAngles: false, maskId: mask, isshowMask: mask != 0);
+            return role;
+        }, pose, shown);
+
+    /// <summary>Any actor with all that it wears, which the stage owns from now on.</summary>
+    /// <param name="create">Makes the display, which hands its root to the callback when its body is there.</param>
+    public void Show(Func<Action<SceneObject>, BaseDisplay> create, StagePose? pose = null, Action<SceneObject>? shown = null)
+    {
+        Begin();
+        var isWanted = latest.Ask();
+        Display = create(root =>
+        {
+            if (!isWanted()) return;
+            root.Transform.LocalScale = Vector3.One;
+            Place(root, pose);
+            if (Display != null) shown?.Invoke(root);
+        });
+        if (Model != null) shown?.Invoke(Model); // it was there at once
+    }
+
+    public void Clear()
+    {
+        latest.Forget();
+        renderers.Release();
+        Display?.Dispose();
+        turntable?.Destroy();
+        (Display, Model, turntable) = (null, null, null);
+    }
+
+    protected override void OnLateStep()
+    {
+        if (turntable != null) renderers.Keep(turntable, Stand.Layer, Backdrop.DrawQueue + 1);
+    }
+
+    protected override void OnDestroy() => Clear();
+
+    private void Begin()
+    {
+        Lifetime.Around(Object)?.AtEnd(this, Clear);
+        Clear();
+    }
+
+    private void Place(SceneObject model, StagePose? pose)
+    {
+        pose ??= new();
+        turntable ??= new("turntable", Stand);
+        Get<DragToRotate>()?.Target = turntable.Transform;
+        Model = model;
+        model.SetParent(turntable);
+        (model.Transform.LocalPosition, model.Transform.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+        foreach (var collider in model.GetAllBelow<BoxCollider>(includeInactive: true)) renderers.SwitchOff(collider);
+        var table = turntable.Transform;
+        (table.LocalPosition, table.LocalEuler) = (new(0, pose.Height, 0), new(0, pose.Angle, 0));
+        table.LocalScale = new(pose.Scale > 0 ? pose.Scale : FittingScale(model, table, pose.Height));
+    }
+
+    /// <summary>As large as it can be without touching the top or, however it is turned, the sides.</summary>
+    private float FittingScale(SceneObject model, Transform table, float raised)
+    {
+        const float headroom = 0.82f, largest = 260;
+        var (tall, wide) = (0.01f, 0.01f);
+        foreach (var body in model.GetAllBelow<MeshRenderer>())
+            foreach (var vertex in body.Mesh?.Vertices ?? [])
+            {
+                var at = table.InversePoint(body.Transform.Point(vertex.Position));
+                (tall, wide) = (Math.Max(tall, at.Y), Math.Max(wide, new Vector2(at.X, at.Z).Length()));
+            }
+        var top = Stand.Transform.InversePoint(Backdrop.WorldCorners.TopLeft).Y - raised;
+        return Math.Min(largest, Math.Min(headroom * top / tall, Backdrop.Width / 2f / wide));
+    }
+}
