@@ -15,9 +15,6 @@ public sealed partial class MapControl
     public Dictionary<uint, PGoodsSimple> dropDic { get; } = [];
     public List<uint> pickList { get; } = [];
 
-    /// <summary>A monster has left so much to the player.</summary>
-    public static event Action<IReadOnlyList<PGoodsSimple>>? MonsterLeft;
-
     /// <summary>Drops count for the goals of a dungeon.</summary>
     public static event Action<uint>? Dropped;
 
@@ -35,7 +32,7 @@ public sealed partial class MapControl
             pickList.Add(id);
             GetItemView.Instance.SetPGoods(goods);
         }
-        if (MapParser.Instance is { IsGoldCopy: false, IsExpCopy: false } && !FiveRefineMode.Instance.isFiveRedinr) GetItemView.Instance.OpenView();
+        if (!FallsByTheHundred) GetItemView.Instance.OpenView();
         if (message.code != 0) ErrorCodeManager.ShowError(message.code);
     }
 
@@ -71,7 +68,7 @@ public sealed partial class MapControl
     {
         var tile = new Vector3(TileConstant.ToWorld((int)x), 0, TileConstant.ToWorld((int)y));
         var centre = Monster(id) is { GoBase: { IsDestroyed: false } body } ? body.Transform.Position with { Y = 0 } : tile;
-        if (goods.Count > 0) MonsterLeft?.Invoke(goods);
+        if (goods.Count > 0) SumUp(goods);
 
         var kind = BaseDataMgr.instance.getSysMonsterVo(monId);
         var chances = dieType == MapMode.DIE_TYPE_RUN_END ? [] : ChancesOf(kind);
@@ -91,6 +88,20 @@ public sealed partial class MapControl
             made++;
         }
         if (kind != null) PlayFightStageStory((uint)kind.id);
+    }
+
+    /// <summary>Where bosses are fought their loot is shown as a whole, once it has been seen falling.</summary>
+    private static void SumUp(List<PGoodsSimple> goods)
+    {
+        const float fallingTime = 3;
+        var map = MapParser.Instance;
+        if (!(map.IsWildBoss || map.IsMySticalFb || map.IsStarMaze || map.IsGuildPromotionMap || map.IsCrossBoss)) return;
+        Timers.After(map.IsStarMaze ? 0 : fallingTime, () =>
+        {
+            var alert = CommonNewItemsAlertView.Instance;
+            foreach (var same in goods.GroupBy(static item => item.id)) alert.addOneGoods(same.Key, (uint)same.Sum(static item => item.count));
+            alert.addComplete();
+        });
     }
 
     /// <summary>Lets one thing fall, from one place to another.</summary>

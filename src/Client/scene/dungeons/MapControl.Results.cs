@@ -60,8 +60,17 @@ public sealed partial class MapControl
         ShowGoal(data.Read<DungeonChapterPassMsg_8_61>());
     }
 
-    [Unbuilt]
-    private void ShowGoal(DungeonChapterPassMsg_8_61 goal) { }
+    private void ShowGoal(DungeonChapterPassMsg_8_61 passed)
+    {
+        if (BaseDataMgr.instance.GetDataById<SysChapterGatherVo>(passed.goalId) is not { } goal) return;
+        var alert = CommonNewItemsAlertView.Instance;
+        if (CurMapVo is { mirror_mapid: 0 }) alert.CallBack = AwardControl.Instance.AwardEnd;
+        if (goal.att is [var kind, _, var value, ..])
+            alert.SetDesc(VoUtils.RoleAttrFormat((int)kind, value, useColorFormat: false, needAttrName: true, needHitBase: false, "+", "", "", needSpace: false));
+        alert.addOneGoods(goal.icon, 1);
+        foreach (var item in passed.reward) alert.addOneGoods(item.id, item.count, item.bind);
+        alert.addComplete();
+    }
 
     /// <summary>The player stops fighting by itself.</summary>
     [At(Finished.RestHero)]

@@ -22,6 +22,7 @@ public sealed partial class ItemManager : Singleton<ItemManager>
     }
 
     /// <summary>The player's treasure of that id; the feature of treasures knows them.</summary>
+    [Unbuilt] // TrumpChoiceMode
     public static Func<uint, PTrump?> FindTrump { get; set; } = static _ => null;
 
     /// <param name="bType">2 when the id is a treasure's, 4 when it is a piece of the wardrobe.</param>

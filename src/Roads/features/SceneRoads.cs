@@ -1,0 +1,73 @@
+using com.game.module.Copy;
+using com.game.module.Goods;
+
+namespace Lanternvale.Roads;
+
+/// <summary>From map to map.</summary>
+public sealed class SceneRoads : Road
+{
+    private const uint Town = 10000, Cellars = MapMode.FIRST_MAP_ID;
+
+    public void Into_a_dungeon_and_back_ends_as_it_began()
+    {
+        AsVeteran(map: Town);
+        Open<StandingPanel>();
+        Open<PassingPanel>();
+        var (place, panels) = (Here, ShownInTown());
+        Station("town");
+
+        Push(new MapEnterReqMsg_4_17 { mapid = Cellars });
+        Arrive(Cellars);
+        Until(() => AppMap.Instance.MonsterNumber > 0, seconds: 20);
+        Expect(() => !ShownInTown().Contains("Panel"));
+        Station("dungeon");
+
+        Open<GameSettingView>();
+        Click("btn_tc");
+        Arrive(Town);
+        Closed<PassingPanel>();
+        Expect(ShownInTown, panels.Replace(nameof(PassingPanel), "").Trim());
+        Expect(() => Vector3.Distance(Here, place) < 1);
+        Expect(() => AppMap.Instance.MonsterNumber, 0);
+        Hold(Key.D, 1);
+        Expect(() => Vector3.Distance(Here, place) > 1);
+        Station("back");
+    }
+
+    public void Loot_bears_its_name_and_is_summed_up()
+    {
+        const uint potion = 100002;
+        AsVeteran(map: Town);
+        var (x, y) = ((ushort)TileConstant.ToTile(Here.X), (ushort)TileConstant.ToTile(Here.Z));
+        var row = BaseDataMgr.instance.getGoodsVo(potion)!;
+        row.color = 1;
+
+        Push(new MapSelfDropMsg_4_21 { x = x, y = y, goods = [new() { id = potion, count = 3 }, new() { id = potion, count = 4 }] });
+        Opened<CommonNewItemsAlertView>();
+        See("7");
+        Station("summary");
+        Until(() => !IsOpen<CommonNewItemsAlertView>(), seconds: 10);
+
+        Allow("8_59");
+        Push(new DungeonPrivateDropMsg_8_58 { list = [new() { id = 3, x = x, y = y, item = new() { id = potion, count = 2 } }] });
+        Expect(() => AppMap.Instance.ObjectList.Any(drop => drop.Controller?.GoName?.GetBelow<Label>()?.Text == $"[FFFFFF]{row.name}x2[-]"));
+    }
+
+    private static string ShownInTown() => string.Join(' ', ViewTree.city.Children.Where(static part => part.ActiveInWorld).Select(static part => part.Name));
+
+    private abstract class TownPanel<T> : BaseView<T> where T : TownPanel<T>, new()
+    {
+        public override string url => "UI/NetWork/NetworkView.assetbundle";
+        public override ViewType viewType => ViewType.CityView;
+
+        protected override void Init() => gameObject!.Name = typeof(T).Name;
+    }
+
+    /// <summary>Stays open when all others close, and only makes room for the fight.</summary>
+    private sealed class StandingPanel : TownPanel<StandingPanel>
+    {
+        public override bool IsCloseCantrol => false;
+    }
+
+    private sealed class PassingPanel : TownPanel<PassingPanel>;
+}
