@@ -36,21 +36,31 @@ public sealed class SceneRoads : Road
 
     public void Loot_bears_its_name_and_is_summed_up()
     {
-        const uint potion = 100002;
+        const uint whetstone = 100002;
         AsVeteran(map: Town);
         var (x, y) = ((ushort)TileConstant.ToTile(Here.X), (ushort)TileConstant.ToTile(Here.Z));
-        var row = BaseDataMgr.instance.getGoodsVo(potion)!;
+        var row = BaseDataMgr.instance.getGoodsVo(whetstone)!;
         row.color = 1;
 
-        Push(new MapSelfDropMsg_4_21 { x = x, y = y, goods = [new() { id = potion, count = 3 }, new() { id = potion, count = 4 }] });
+        Push(new MapSelfDropMsg_4_21 { x = x, y = y, goods = [new() { id = whetstone, count = 3 }, new() { id = whetstone, count = 4 }] });
         Opened<CommonNewItemsAlertView>();
         See("7");
         Station("summary");
         Until(() => !IsOpen<CommonNewItemsAlertView>(), seconds: 10);
 
         Allow("8_59");
-        Push(new DungeonPrivateDropMsg_8_58 { list = [new() { id = 3, x = x, y = y, item = new() { id = potion, count = 2 } }] });
+        Push(new DungeonPrivateDropMsg_8_58 { list = [new() { id = 3, x = x, y = y, item = new() { id = whetstone, count = 2 } }] });
         Expect(() => AppMap.Instance.ObjectList.Any(drop => drop.Controller?.GoName?.GetBelow<Label>()?.Text == $"[FFFFFF]{row.name}x2[-]"));
+    }
+
+    public void A_goal_of_a_chapter_shows_what_it_brings()
+    {
+        const uint whetstone = 100002;
+        AsVeteran(map: Town);
+        Push(new DungeonChapterPassMsg_8_61 { goalId = 1, reward = [new() { id = whetstone, count = 2 }] });
+        See("+50");
+        See(BaseDataMgr.instance.getGoodsVo(whetstone)!.name);
+        Station("goal");
     }
 
     private static string ShownInTown() => string.Join(' ', ViewTree.city.Children.Where(static part => part.ActiveInWorld).Select(static part => part.Name));
