@@ -5,9 +5,11 @@ public sealed class Alarm(Action ring, double period)
 {
     internal Action Ring => ring;
     internal double Period => period;
-    public bool IsCancelled { get; private set; }
 
-    public void Cancel() => IsCancelled = true;
+    /// <summary>Cancelled, or rung for the last time.</summary>
+    public bool IsOver { get; private set; }
+
+    public void Cancel() => IsOver = true;
 }
 
 /// <summary>The world's own time, in UTC. It moves only when the world steps or is advanced. Alarms are not saved.</summary>
@@ -56,15 +58,16 @@ public sealed class WorldClock(double start, Action<Action> guard)
         while (_alarms.TryPeek(out var alarm, out var at) && at.Due <= end)
         {
             _alarms.Dequeue();
-            if (alarm.IsCancelled) continue;
+            if (alarm.IsOver) continue;
             if (alarm.Period > 0 && Math.Floor((end - at.Due) / alarm.Period) is > 0 and var passedOver)
             {
                 Set(alarm, Math.Min(end, at.Due + passedOver * alarm.Period));
                 continue;
             }
             Seconds = at.Due;
-            guard(alarm.Ring);
             if (alarm.Period > 0) Set(alarm, at.Due + alarm.Period);
+            else alarm.Cancel();
+            guard(alarm.Ring);
         }
         Seconds = end;
     }

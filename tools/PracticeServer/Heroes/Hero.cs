@@ -57,6 +57,14 @@ public sealed partial class Hero
         finally { (_requestsUnderWay, _isStirred) = (_requestsUnderWay - 1, true); }
     }
 
+    /// <summary>The same for a move that may have come too late: tells whether it went through.</summary>
+    public bool Try(object request)
+    {
+        try { Ask(request); }
+        catch (Refusal) { return false; }
+        return true;
+    }
+
     /// <summary>Later, unless the player has left by then.</summary>
     public Alarm After(double seconds, Action ring) => Own(Clock.After(seconds, () => Stir(ring)));
 
@@ -73,7 +81,9 @@ public sealed partial class Hero
 
     private Alarm Own(Alarm alarm)
     {
-        if (Session != null) Note<List<Alarm>>().Add(alarm);
+        var alarms = Note<List<Alarm>>();
+        alarms.RemoveAll(static other => other.IsOver);
+        alarms.Add(alarm);
         return alarm;
     }
 
