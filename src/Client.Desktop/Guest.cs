@@ -24,6 +24,7 @@ internal sealed class Guest : Component
             Press(login.FindInChild<Button>("denglu/btn_daanniu2"));
         }
         else if (RoleCreateView.Existing is { IsOpened: true } heroes) Press(heroes.FindInChild<Button>("anchor/btn_enter"));
+        else if (CartoonView.Existing is { IsOpened: true, gameObject: not null } comic) comic.OnClick();
         else if (LoginMode.Existing is { loginSuc: true }) Object.Destroy();
     }
 

@@ -36,7 +36,8 @@ internal sealed class Tour(Options options)
     private List<Script> Chosen()
     {
         var words = options.Tour switch { ["list"] => [Script.All], ["list", .. var rest] => rest, [_, ..] named => named, _ => [Script.First] };
-        var known = Script.Roads;
+        // The sweeps are for a machine: who watches gets them only by name.
+        List<Script> known = [.. Script.Roads, .. options.HasWindow && options.Tour is [Script.All] ? [] : Sweeps.All()];
         return [.. words.SelectMany(word => Script.Named(word, known) is { Count: > 0 } found ? found : throw new NoRoadException(word)).Distinct()];
     }
 

@@ -25,6 +25,7 @@ public sealed class GameWindow : IPlatform, IDisposable
         if (!Raylib.IsWindowReady()) throw new InvalidOperationException("no window can be opened: the graphics driver must know OpenGL 3.3");
         Raylib.SetWindowMinSize(MinWidth, MinHeight);
         Raylib.SetExitKey(KeyboardKey.Null); // Escape is the game's back key
+        if (OperatingSystem.IsLinux()) LinuxClicks.Listen();
         _graphics = new();
         _sound = new();
     }

@@ -34,9 +34,10 @@ internal sealed class WindowInput : IInputSource
     {
         var place = Raylib.GetMousePosition();
         Pointer = new(place.X, Raylib.GetScreenHeight() - place.Y);
-        _pointerPressed |= Raylib.IsMouseButtonPressed(MouseButton.Left);
+        _pointerPressed |= Raylib.IsMouseButtonPressed(MouseButton.Left) | LinuxClicks.TakePress();
         Wheel += Raylib.GetMouseWheelMove();
-        for (var i = 1; i < Keys.Length; i++) _pressed[i] |= Raylib.IsKeyPressed(Keys[i]) || Raylib.IsKeyPressed(Twins[i]);
+        while ((KeyboardKey)Raylib.GetKeyPressed() is not KeyboardKey.Null and var key) // also one that is up again already
+            for (var i = 1; i < Keys.Length; i++) _pressed[i] |= key == Keys[i] || key == Twins[i];
         while (Raylib.GetCharPressed() is var letter and not 0) _typed.Append(new Rune(letter).ToString());
         if (_typed.Length > 0) TypedText = _typed.ToString();
     }

@@ -3,6 +3,8 @@ namespace Lanternvale.Roads;
 /// <summary>What goes wrong beside a road while it is played: logged errors, and whatever is missing. The road goes on, and fails at its end.</summary>
 internal sealed class Faults : IDisposable
 {
+    public const string MissingRow = "no table has the row";
+
     private readonly List<string> _allowed = [];
     private readonly HashSet<string> _known = [];
 
@@ -15,15 +17,17 @@ internal sealed class Faults : IDisposable
 
     public void Dispose() => Log.Written -= Hear;
 
-    public void Allow(string words)
+    public void Allow(string words, bool fromNowOn = false)
     {
         _allowed.Add(words);
-        Found.RemoveAll(fault => fault.Contains(words, StringComparison.Ordinal));
+        if (!fromNowOn) Found.RemoveAll(fault => fault.Contains(words, StringComparison.Ordinal));
     }
 
-    public void Add(string fault)
+    /// <param name="isOfDeed">It is told anew for every deed; otherwise once.</param>
+    public void Add(string fault, bool isOfDeed = false)
     {
-        if (!_allowed.Exists(words => fault.Contains(words, StringComparison.Ordinal)) && _known.Add(fault)) Found.Add(During == "" ? fault : $"{During}: {fault}");
+        var report = During == "" ? fault : $"{During}: {fault}";
+        if (!_allowed.Exists(words => report.Contains(words, StringComparison.Ordinal)) && _known.Add(isOfDeed ? report : fault)) Found.Add(report);
     }
 
     /// <summary>Number 0 stands for "none" in all tables.</summary>
@@ -31,7 +35,7 @@ internal sealed class Faults : IDisposable
     {
         var missed = BaseDataMgr.instance.nullTable;
         foreach (var row in missed)
-            if (!row.EndsWith("_0", StringComparison.Ordinal)) Add($"the table row {row} is missing (where that is no fault, ask with GetDataByTypeAndId)");
+            if (!row.EndsWith("_0", StringComparison.Ordinal)) Add($"{MissingRow} {row} (where that is no fault, ask with GetDataByTypeAndId)");
         missed.Clear();
     }
 
@@ -51,6 +55,6 @@ internal sealed class Faults : IDisposable
     {
         if (kind is LogKind.Plain or LogKind.Warning) return;
         var places = Places(stack == "" ? Environment.StackTrace : stack).Where(static place => place.Split(':')[0] is not ("Faults.cs" or "Log.cs"));
-        Add($"{text} ({string.Join(" < ", places.Take(4))})");
+        Add($"{text} ({string.Join(" < ", places.Take(4))})", isOfDeed: true);
     }
 }

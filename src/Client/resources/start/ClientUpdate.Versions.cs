@@ -52,7 +52,7 @@ public static partial class ClientUpdate
         var recorded = Files.Exists(Local) ? ReadVersions(Local) : null;
         var local = recorded ?? ReadVersions(GetLocalAssetBundlePath(Packaged, false));
         if (ReadVersions(dataPathURL + Packaged) is not { } packaged) return local ?? default;
-        Log.Warning($"apk Versiontxt: {packaged.Apk},{packaged.Asset}");
+        Log.Info($"apk Versiontxt: {packaged.Apk},{packaged.Asset}");
 
         var installed = new Versions(packaged.Apk, local?.Asset ?? packaged.Asset);
         if (packaged.Asset > installed.Asset)

@@ -1,0 +1,141 @@
+using System.Text.RegularExpressions;
+
+namespace Lanternvale.Roads;
+
+/// <summary>Opens one panel, presses every live widget on every page and says yes to every question, closes it and opens it again.</summary>
+internal sealed partial class PressEverything(Door door, bool isVeteran) : Sweep
+{
+    /// <summary>Of widgets that differ only by their numbers, so many are pressed: all tabs, but not all cells of a bag.</summary>
+    private const int MostAlike = 8;
+    private const int MostPresses = 200;
+    private const float LongestShow = 15;
+
+    private readonly Dictionary<string, Seen> _seen = [];
+    private Seen? _page;
+    private bool _hasLetOut;
+
+    /// <param name="Page">The tab that was pressed last when it came into sight.</param>
+    private sealed record Seen(string Place, string Path, Seen? Page)
+    {
+        public bool IsDone, IsSought;
+        public string? Obstacle;
+    }
+
+    public override void Play()
+    {
+        Begin(isVeteran, door.IsBeforeTheWorld);
+        Faults.During = "opening";
+        door.Open(Trip);
+        AwaitRest();
+        if (door.Root == null)
+        {
+            if (isVeteran) Fail($"{door.Name} does not open for a veteran; a method Opens({door.Name} view) in its feature's roads can say how it does");
+            return;
+        }
+        Station("opened");
+        var wasCovering = IsScreenCovered;
+
+        for (var presses = 0; presses < MostPresses && ComeBack() && PressNext(); presses++) { }
+        Faults.During = "";
+        foreach (var seen in _seen.Values.Where(static seen => seen is { IsDone: false, Obstacle: not null })) Faults.Add($"{seen.Path} {seen.Obstacle}");
+        if (door.IsBeforeTheWorld) return;
+        if (wasCovering && !_hasLetOut) ExpectItToLeave();
+
+        foreach (var deed in (string[])["closing", "opening again"])
+        {
+            Faults.During = deed;
+            if (deed != "closing") ComeBack();
+            door.Close(Trip);
+            Tidy();
+            ExpectFreedom();
+        }
+    }
+
+    /// <summary>False when the panel has served its purpose and opens no more.</summary>
+    private bool ComeBack()
+    {
+        if (door.Root == null) door.Open(Trip);
+        if (door.Root is not { } root) return false;
+        foreach (var flaw in Legibility.FlawsIn(root)) Faults.Add(flaw);
+        return true;
+    }
+
+    private bool PressNext()
+    {
+        var live = Look(door.Root!);
+        foreach (var (widget, seen) in live.Where(static one => !one.Seen.IsDone).OrderBy(static one => Turn(one.Widget)))
+            if (TryPress(widget, seen)) return true;
+
+        // What is left lies on pages that have been turned since.
+        foreach (var seen in _seen.Values.Where(seen => seen is { IsDone: false, IsSought: false } && !live.Exists(one => one.Seen == seen)))
+        {
+            seen.IsSought = true;
+            for (var page = seen.Page; page != null; page = page.Page)
+                if (live.Find(one => one.Seen == page) is ({ } tab, _) && TryPress(tab, page)) return true;
+        }
+        return false;
+    }
+
+    private List<(SceneObject Widget, Seen Seen)> Look(SceneObject root)
+    {
+        foreach (var button in root.GetAllBelow<Button>())
+            if (button.Name.StartsWith("btn", StringComparison.OrdinalIgnoreCase) && button.isEnabled && !Touchable.Listens(button.Object) && Screen.IsShown(button.Object) && !IsSpared(button.Object))
+                Faults.Add($"{Screen.PathOf(button.Object)} is dead: nobody listens to it");
+
+        return [.. Touchable.LiveIn(root).Where(widget => !IsSpared(widget)).GroupBy(static widget => Digits().Replace(Screen.PathOf(widget), ""))
+            .SelectMany(static alike => alike.Take(MostAlike)).Select(widget => (widget, Note(widget, root)))];
+    }
+
+    private Seen Note(SceneObject widget, SceneObject root)
+    {
+        var place = "";
+        for (var at = widget; at != root; at = at.Parent!) place += $"/{at.Name}#{at.Parent!.Children.TakeWhile(other => other != at).Count(other => other.Name == at.Name)}";
+        return _seen.GetValueOrDefault(place) ?? (_seen[place] = new(place, Screen.PathOf(widget), _page));
+    }
+
+    private bool TryPress(SceneObject widget, Seen seen)
+    {
+        Trip.Hand.ScrollTo(widget);
+        if (!widget.Exists) return false;
+        if (Hand.Aim(widget, forDragging: false, out var spot) is { } obstacle)
+        {
+            var isButton = widget.Get<Button>() != null || widget.Get<Toggle>() != null;
+            if (isButton && (obstacle.StartsWith("is covered", StringComparison.Ordinal) || obstacle == "has no size")) seen.Obstacle = obstacle;
+            return false;
+        }
+        seen.IsDone = true;
+        if (widget.Get<Toggle>() is { Group: not 0 }) _page = seen;
+
+        Faults.During = "pressing " + seen.Path;
+        Trip.ForgetOutcome();
+        Trip.Hand.Click(spot);
+        Trip.Settle();
+        if (Question is { btnOk: var yes } && Hand.Aim(yes.Object, forDragging: false, out spot) == null)
+        {
+            foreach (var flaw in Legibility.FlawsIn(Question.view!)) Faults.Add(flaw);
+            Trip.Hand.Click(spot);
+            Trip.Settle();
+        }
+        AwaitRest();
+        _hasLetOut |= door.Root == null;
+        Tidy(but: door.Root == null ? null : door.Panel);
+        return true;
+    }
+
+    private void ExpectItToLeave()
+    {
+        for (var end = Clock.RealTime + LongestShow; door.Root != null && Clock.RealTime < end;) Trip.Step();
+        if (door.Root != null) Faults.Add($"the player is left behind {door.Name}: it covers the screen, and neither a press nor the time closes it");
+    }
+
+    /// <summary>A page's own widgets come before the tabs that lead away from it, and the way out comes last.</summary>
+    private static int Turn(SceneObject widget) => WayOut().IsMatch(widget.Name) ? 2 : widget.Get<Toggle>() is { Group: not 0 } ? 1 : 0;
+
+    private bool IsSpared(SceneObject widget) => Sweeps.IsSpared($"{door.Name}/{widget.Name}");
+
+    [GeneratedRegex(@"\d+")]
+    private static partial Regex Digits();
+
+    [GeneratedRegex("close|mask|guanbi|exit|leave|quit", RegexOptions.IgnoreCase)]
+    private static partial Regex WayOut();
+}

@@ -1,0 +1,66 @@
+using System.Reflection;
+
+namespace Lanternvale.Roads;
+
+/// <summary>Finds all panels and controls of the game, and makes the sweeps' cases of them: "sweep/rename/press-ChangeNameView-veteran".</summary>
+public static class Sweeps
+{
+    public const string Folder = "sweep";
+
+    private static readonly Type[] Built = [.. typeof(Main).Assembly.GetTypes()
+        .Where(static type => type is { IsAbstract: false, ContainsGenericParameters: false } && !type.IsDefined(typeof(UnbuiltAttribute), inherit: false))];
+
+    private static readonly HashSet<string> Spared = [.. Told<SparedAttribute>().SelectMany(static mark => mark.Names)];
+    private static readonly HashSet<string> Quiet = [.. Told<QuietAttribute>().SelectMany(static mark => mark.Messages)];
+
+    /// <summary>The folder of each source file, by the class that it is named after: that is the class's feature.</summary>
+    private static readonly Lazy<ILookup<string, string>> Features = new(ReadFeatures);
+
+    public static IEnumerable<Script> All() => Panels.SelectMany(Pressing).Concat(Built.Where(IsSweptControl).SelectMany(Rude)).OrderBy(static script => script.Name);
+
+    public static IEnumerable<Script> Pressing(Type panel) =>
+        from isVeteran in new Door(panel).IsBeforeTheWorld ? [false] : (bool[])[false, true]
+        select Script.Of($"{Folder}/{FeatureOf(panel)}/press-{panel.Name}-{(isVeteran ? "veteran" : "beginner")}", () => new PressEverything(new(panel), isVeteran));
+
+    public static IEnumerable<Script> Rude(Type control)
+    {
+        var (name, doors) = ($"{Folder}/{FeatureOf(control)}/rude-{control.Name}", DoorsOf(FeatureOf(control)));
+        yield return Script.Of(name + "-closed", () => new RudeServer(control, []));
+        if (doors.Length > 0) yield return Script.Of(name + "-open", () => new RudeServer(control, doors));
+    }
+
+    /// <summary>Those with a template of their own.</summary>
+    internal static IEnumerable<Type> Panels => Built.Where(static type => type.IsAssignableTo(typeof(IPanel)) && !IsSpared(type.Name)
+        && type != typeof(TemplateBaseView) && type.GetProperty(nameof(IView.url))?.DeclaringType is { } owner && !IsBase(owner, typeof(BaseView<>)));
+
+    internal static bool IsSpared(string name) => Spared.Contains(name);
+
+    internal static bool IsQuiet(string message) => Quiet.Contains(message);
+
+    internal static IEnumerable<string> Excuses => Told<ExcusedAttribute>().SelectMany(static mark => mark.Words);
+
+    /// <summary>The one object of a singleton class.</summary>
+    internal static object? Single(Type type, string property = nameof(Singleton<>.Instance)) =>
+        type.GetProperty(property, BindingFlags.Static | BindingFlags.Public | BindingFlags.FlattenHierarchy)?.GetValue(null);
+
+    private static Door[] DoorsOf(string feature) =>
+        [.. Panels.Where(panel => FeatureOf(panel) == feature).Select(static panel => new Door(panel)).Where(static door => !door.IsBeforeTheWorld)];
+
+    private static bool IsSweptControl(Type type) => type.BaseType is { } above && IsBase(above, typeof(BaseControl<>)) && !IsSpared(type.Name) && Handler.Of(type).Any();
+
+    private static bool IsBase(Type type, Type generic) => type.IsGenericType && type.GetGenericTypeDefinition() == generic;
+
+    private static IEnumerable<T> Told<T>() where T : Attribute => Script.Classes.SelectMany(static roads => roads.GetCustomAttributes<T>());
+
+    private static string FeatureOf(Type type) => Features.Value[type.Name].FirstOrDefault() ?? type.Namespace!.Split('.')[^1].ToLowerInvariant();
+
+    private static ILookup<string, string> ReadFeatures()
+    {
+        var project = new DirectoryInfo(AppContext.BaseDirectory);
+        while (project != null && !Directory.Exists(Path.Combine(project.FullName, "src", "Client"))) project = project.Parent;
+        var client = Path.Combine(project?.FullName ?? "", "src", "Client");
+        return (project == null ? [] : Directory.GetFiles(client, "*.cs", SearchOption.AllDirectories))
+            .Select(file => Path.GetRelativePath(client, file).Split(Path.DirectorySeparatorChar)).OrderBy(static path => path[^1].Length)
+            .ToLookup(static path => path[^1].Split('.')[0], static path => path is ["features", var feature, _, ..] ? feature : path[0]);
+    }
+}
