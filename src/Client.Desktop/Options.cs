@@ -7,7 +7,7 @@ public sealed record Options
 {
     public const string Help = """
         Lanternvale
-          --panel NAME   open one panel, such as Bag/BagView
+          --panel NAME   open one panel with a veteran's data, such as Bag/BagView
           --look NAME    open one of the small demonstration scenes
           --as NAME      sign in by itself, with a first hero if there is none
           --tour NAMES   play roads by themselves: those of a feature, one by a part of its name, "all", or "list" to name them;

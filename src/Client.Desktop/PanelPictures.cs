@@ -1,44 +1,38 @@
-using com.game.manager;
 using Lanternvale.Engine;
 using Lanternvale.Engine.UI;
 using Lanternvale.Engine.Window;
-using Lanternvale.Looks;
+using Lanternvale.Roads;
 
 namespace Lanternvale.Desktop;
 
-/// <summary>Saves a picture of each panel of a feature, or of all features, to look through them in one go.</summary>
-internal static class PanelPictures
+/// <summary>Opens one panel in a veteran's game; or saves a picture of each panel of a feature, or of all, to look through them in one go.</summary>
+internal sealed class PanelPictures(GameWindow window, Options options)
 {
     private const string All = "all", Ending = ".assetbundle";
 
-    public static bool IsSeveral(string panel) => panel == All || Directory.Exists(FolderOf(panel));
-
-    public static void Save(GameWindow window, string feature, string folder)
+    public bool Show(string name)
     {
-        Directory.CreateDirectory(folder);
-        LiveClient.Start();
-        foreach (var file in Directory.EnumerateFiles(FolderOf(feature), "*" + Ending, SearchOption.AllDirectories).Order(StringComparer.Ordinal))
-        {
-            var name = Path.GetRelativePath(FolderOf(All), file).Replace('\\', '/')[..^Ending.Length];
-            try
-            {
-                if ((Bundle.Open(file).Main as SceneObject)?.Get<Panel>() == null) continue; // an atlas, a font
-                Save(window, LiveClient.Open(name), Path.Combine(folder, name.Replace('/', '.') + ".png"));
-            }
-            catch (Exception error) { Log.Exception(error, name); }
-        }
+        using var theatre = new Theatre(window.PackagedFolder, new(window.Graphics, window.SaveShot));
+        if (!Directory.Exists(FolderOf(name))) return Show(theatre, name, options.Shot);
+
+        var folder = Directory.CreateDirectory(options.Shot ?? throw new ArgumentException("several panels need --shot FOLDER")).FullName;
+        return TemplatesOf(name).Count(template => !Show(theatre, template, Path.Combine(folder, template.Replace('/', '.') + ".png"))) == 0;
     }
 
-    /// <summary>By then it has come in and stands still.</summary>
-    private static void Save(GameWindow window, Action close, string file)
+    private bool Show(Theatre theatre, string template, string? file)
     {
-        for (var frame = 0; frame < 30; frame++) window.RunFrame();
-        window.SaveShot(file);
-        close();
-        StartLoadingView.Existing?.CloseView(); // some panels lead on into the game
-        Clock.Scale = 1; // a pause panel stops the time for all
-        window.RunFrame();
+        var outcome = theatre.Play(PanelShow.Of(template, window.Input, file == null ? () => window.Run(options.Frames) : () => window.SaveShot(file)));
+        if (!outcome.Passed) Console.Error.WriteLine(outcome);
+        return outcome.Passed;
     }
 
-    private static string FolderOf(string feature) => Path.Combine(App.Platform.PackagedFolder, "UI", feature == All ? "" : feature);
+    /// <summary>Without the atlases and fonts between them.</summary>
+    private List<string> TemplatesOf(string feature) =>
+    [
+        .. Directory.EnumerateFiles(FolderOf(feature), "*" + Ending, SearchOption.AllDirectories).Order(StringComparer.Ordinal)
+            .Where(static file => (Bundle.Open(file).Main as SceneObject)?.Get<Panel>() != null)
+            .Select(file => Path.GetRelativePath(FolderOf(All), file).Replace('\\', '/')[..^Ending.Length]),
+    ];
+
+    private string FolderOf(string feature) => Path.Combine(window.PackagedFolder, "UI", feature == All ? "" : feature);
 }

@@ -32,17 +32,8 @@ try
     using var journal = new Journal(Path.GetDirectoryName(window.PersistentFolder)!, options.IsVerbose);
     App.Start(window);
     using var practice = options is { Panel: null, Look: null, Services: null } ? Servers.StartPractice() : null;
-    if (options is { Panel: { } several, Shot: { } folder } && PanelPictures.IsSeveral(several))
-    {
-        PanelPictures.Save(window, several, folder);
-        return 0;
-    }
-    if (options.Panel != null)
-    {
-        LiveClient.Start();
-        LiveClient.Open(options.Panel);
-    }
-    else if (options.Look != null) Look.Find(options.Look).Show();
+    if (options.Panel != null) return new PanelPictures(window, options).Show(options.Panel) ? 0 : 1;
+    if (options.Look != null) Look.Find(options.Look).Show();
     else
     {
         var servers = Servers.Read();

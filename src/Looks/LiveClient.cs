@@ -1,4 +1,3 @@
-using System.Reflection;
 using com.game;
 using com.game.manager;
 using com.game.module.Goods;
@@ -13,12 +12,6 @@ namespace Lanternvale.Looks;
 /// <summary>The client as it is after the start, with all data and texts but without a server: its own panels can be opened and tried.</summary>
 public static class LiveClient
 {
-    private static readonly Dictionary<string, Type> Panels = typeof(Main).Assembly.GetTypes()
-        .Where(type => type.IsAssignableTo(typeof(IPanel)) && type is { IsAbstract: false, ContainsGenericParameters: false })
-        .Select(type => (Type: type, Address: ((IPanel)Activator.CreateInstance(type)!).url))
-        .Where(panel => !string.IsNullOrEmpty(panel.Address))
-        .GroupBy(panel => panel.Address!).ToDictionary(group => group.Key, group => group.First().Type);
-
     public static void Start()
     {
         ViewManager.openViewList.Clear(); // panels of the last look
@@ -34,19 +27,5 @@ public static class LiveClient
         AtlasManager.Instance.Init();
         ItemManager.Init();
         (MeVo.instance.Id, MeVo.instance.Name, MeVo.instance.Level, MeVo.instance.vip) = (1001, "Old Wick", 80, 4);
-    }
-
-    /// <summary>
-    /// Opens the panel that uses a template, such as "Bag/BagView", or shows the template alone when there is no such panel. Gives what closes it.
-    /// </summary>
-    public static Action Open(string template)
-    {
-        if (Panels.TryGetValue($"UI/{template}.assetbundle", out var type))
-        {
-            var panel = (IPanel)type.GetProperty("Instance", BindingFlags.Static | BindingFlags.Public | BindingFlags.FlattenHierarchy)!.GetValue(null)!;
-            panel.OpenView();
-            return panel.CloseView;
-        }
-        return SceneObject.Copy(InterfaceArt.Template(template), ViewTree.go).Destroy;
     }
 }

@@ -36,6 +36,8 @@ public abstract partial class Road
     /// <summary>Since the last deed the server's refusal with this code has been shown.</summary>
     protected void Refused(int code) => Toast(Words.Plain(BaseDataMgr.instance.GetErrorCodeVo((ushort)code)?.desc ?? throw new RoadFailure($"the error code {code} has no text")));
 
+    protected void Refused(Refusal refusal) => Refused(refusal.Code);
+
     /// <summary>Since the last deed the server has had this request, such as "3_8".</summary>
     protected void Sent(string request) =>
         Trip.Await(Soon, () => Trip.Requests.Contains(request) ? null : $"{request} was not sent, but [{string.Join(' ', Trip.Requests)}]");

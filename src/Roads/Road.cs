@@ -1,5 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Lanternvale.PracticeServer;
 
 namespace Lanternvale.Roads;
 
@@ -25,6 +24,9 @@ public abstract partial class Road
 
     protected GameServer Server => Trip.Practice.Server;
 
+    /// <summary>The invented players: <c>Cast["Odette"].Ask(request)</c> makes one act.</summary>
+    protected Cast Cast => Server.World.Cast;
+
     /// <summary>The answers of the machine: the picture that is chosen, what the microphone hears, the addresses that were opened.</summary>
     protected HeadlessDevice Device => Trip.Device;
 
@@ -39,6 +41,9 @@ public abstract partial class Road
 
     /// <summary>The server says something of its own accord.</summary>
     protected void Push(object message) => Act(() => Trip.Practice.Send(message));
+
+    /// <summary>The server's clock jumps ahead, and all happens that falls due on the way.</summary>
+    protected void Advance(TimeSpan time) => Act(() => Server.World.Advance(time));
 
     /// <summary>Opens a panel to which no click leads from here.</summary>
     protected T Open<T>() where T : BaseView<T>, new()

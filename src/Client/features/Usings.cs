@@ -71,3 +71,4 @@ global using com.game.module.BossBook;
 global using com.game.module.LuckDraw;
 global using com.game.module.Roulette;
 global using com.game.module.Warehouse;
+global using com.game.module.Rename;

@@ -1,4 +1,3 @@
-using Lanternvale.PracticeServer;
 using Lanternvale.PracticeServer.Http;
 
 namespace Lanternvale.Roads;

@@ -8,6 +8,7 @@ internal sealed partial class Trip : IPlatform, IDisposable
 
     private readonly Theatre _theatre;
     private readonly HeadlessInput _input = new();
+    private IInputSource? _person;
     private int _requestsBefore;
 
     public Trip(Theatre theatre, string folder, string? pictures)
@@ -36,13 +37,20 @@ internal sealed partial class Trip : IPlatform, IDisposable
     public ISoundDevice Sound { get; } = new Silence();
     public string PersistentFolder { get; }
     public string PackagedFolder => _theatre.Content;
-    IInputSource IPlatform.Input => _input;
+    IInputSource IPlatform.Input => _person ?? _input;
     IDevice IPlatform.Device => Device;
 
     public void ForgetOutcome()
     {
         Toasts.Clear();
         _requestsBefore = Practice.Server.Requests.Count;
+    }
+
+    /// <summary>Somebody else plays and steps the game from here on.</summary>
+    public void HandOver(IInputSource person)
+    {
+        _person = person;
+        Practice.Server.World.FollowFrames();
     }
 
     public void Step()

@@ -1,6 +1,4 @@
-using com.game.module.Chat;
-
-namespace com.game.account;
+namespace com.game.module.Rename;
 
 public enum ChangeNameType { role, pet }
 
@@ -40,15 +38,15 @@ public sealed partial class ChangeNameView : BaseView<ChangeNameView>
     {
         lab_Money.Object.SetActive(showMoney != 0);
         lab_Money.Text = $"{showMoney}";
-        title1.Text = LanguageManager.GetWord(type == ChangeNameType.role ? "ChangeNameView_200" : "ChangeNameControl_400");
+        title1.Text = Word(type == ChangeNameType.role ? "ChangeNameView_200" : "ChangeNameControl_400");
         input.MaxLength = type == ChangeNameType.role ? RoleNames.LongestRole : RoleNames.LongestPet;
-        title2.Text = StringUtils.Format(LanguageManager.GetWord("ChangeNameView_300"), input.MaxLength);
+        title2.Text = Word("ChangeNameView_300", input.MaxLength);
     }
 
     private void OnOk()
     {
-        if (input.Text == "") MessageManager.Show(LanguageManager.GetWord("ChangeNameView_100"));
-        else if (ChatView.ContainsFilterName(input.Text)) MessageManager.Show(LanguageManager.GetWord("RoleCreateView_700"));
+        if (input.Text == "") MessageManager.Show(Word("ChangeNameView_100"));
+        else if (ChatView.ContainsFilterName(input.Text)) MessageManager.Show(Word("RoleCreateView_700"));
         else callback?.Invoke(input.Text);
     }
 }

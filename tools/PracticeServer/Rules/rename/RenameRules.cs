@@ -1,0 +1,37 @@
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>A new name must be free, and costs a name card or else diamonds.</summary>
+public static class RenameRules
+{
+    public const int NameCard = 100880, Price = 200;
+    public static readonly Refusal NameTaken = new(13), BadName = new(14);
+
+    private const int LongestName = 7;
+
+    public static object On(Hero hero, Request_3_8 request)
+    {
+        NeedFree(hero, request.newName);
+        Need(hero.Has(CostFor(hero)), No.Diamonds);
+        return new RoleCheckChnameMsg_3_8();
+    }
+
+    public static object On(Hero hero, Request_3_7 request)
+    {
+        NeedFree(hero, request.newName); // somebody may have been quicker
+        hero.Pay(CostFor(hero));
+        hero.Name = request.newName;
+        var news = new RoleChangeNameMsg_3_7 { id = hero.Id, newName = hero.Name };
+        hero.Place?.Tell(news, except: hero);
+        return news;
+    }
+
+    public static void On(Hero hero, NewVeteran _) => hero.Give(Item(NameCard));
+
+    private static void NeedFree(Hero hero, string name)
+    {
+        Need(name.Length is > 0 and <= LongestName && !name.Any(char.IsWhiteSpace), BadName);
+        Need(hero.World.Find(name) == null, NameTaken);
+    }
+
+    private static List<PGoodsSimple> CostFor(Hero hero) => hero.Has(Item(NameCard)) ? [Item(NameCard)] : hero.BoundFirst(Price);
+}
