@@ -22,7 +22,7 @@ internal sealed class TextureKind() : AssetKind<Texture>("texture")
     protected override Texture Make(string name, BundleInput from)
     {
         var (filter, repeat) = ((TextureFilter)from.ReadByte(), from.ReadBoolean());
-        var texture = PictureFile.Decode(name, from.All.Span[2..]);
+        var texture = UnpackedPictures.Of(name, from.All.Span[2..]);
         (texture.Filter, texture.Repeat) = (filter, repeat);
         return texture;
     }

@@ -17,7 +17,7 @@ public sealed class RenameRoads : Road
         Toast("ChangeNameControl_200");
         Closed<ChangeNameView>();
         Expect(() => Me.Name, "Wren");
-        Reads("hudview", "Wren");
+        See("Wren"); // on the name plate
         Station("renamed");
 
         Ask("Linnea");

@@ -67,8 +67,11 @@ internal sealed partial class Hand(Trip trip, HeadlessInput input)
 
     public void Type(string text)
     {
-        input.TypedText = text;
-        trip.Step();
+        foreach (var letter in text.EnumerateRunes())
+        {
+            input.TypedText = letter.ToString();
+            trip.Step();
+        }
         input.TypedText = "";
     }
 }

@@ -18,6 +18,7 @@ public sealed class Theatre : IDisposable
     {
         (Content, Window) = (content, window);
         Headless.Start(content);
+        UnpackedPictures.AreKept = true;
         LanguageManager.SetUp(((TextAsset)Bundle.Open(Path.Combine(content, LanguageManager.URL)).Main!).Text); // classes keep texts from their first use on
         _fresh = new();
     }

@@ -5,6 +5,9 @@ internal sealed partial class Trip
 {
     private const string Channel = "000001", Version = "1.1.0";
 
+    /// <summary>So long the game says where the hero has arrived.</summary>
+    private const float Greeting = 2;
+
     public void Launch()
     {
         if (AppStart.This != null) throw new RoadFailure("a road begins once");
@@ -14,6 +17,7 @@ internal sealed partial class Trip
         GameActivity.Install(Channel, Version, knowsPlayer: false);
         AppStart.Launch();
         Await(60, static () => LoginView.Existing is { IsOpened: true, Info: not null } ? null : "the sign-in does not come");
+        Await(60, static () => AssetManager.Instance.IsLoading ? "the loads of the sign-in do not end" : null); // a person takes that long to type
     }
 
     public void Enter(Casting casting)
@@ -28,6 +32,7 @@ internal sealed partial class Trip
         Main.hasSelectRole = true;
         LoginControl.Instance.ChooseRoleLogin(0);
         Arrive(casting.Map, 60);
+        Wait(Greeting);
         ForgetOutcome();
     }
 

@@ -113,5 +113,6 @@ internal sealed partial class Trip : IPlatform, IDisposable
         Practice.Dispose();
     }
 
-    private static bool IsBusy => WaitingView.Existing is { IsOpened: true } || TopMaskView.Existing is { IsOpened: true } || ViewManager.IsLoading || AppNet.main is { HasMessages: true };
+    private static bool IsBusy => WaitingView.Existing is { IsOpened: true } || TopMaskView.Existing is { IsOpened: true }
+        || AppNet.main != null && (AppNet.main.HasMessages || AssetManager.Instance.IsLoading);
 }

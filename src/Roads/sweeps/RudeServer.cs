@@ -45,8 +45,9 @@ internal sealed class RudeServer(Type control, Door[] doors) : Sweep
         var before = Possessions();
         handler.Hear(handler.Refused());
         foreach (var lost in before.Except(Possessions())) Faults.Add($"{lost} is lost", isOfDeed: true);
+        var isSaid = Trip.Toasts.Count > 0; // what is said later may be about something else
         Trip.Settle();
-        if (Trip.Toasts.Count == 0 && Question == null && !Sweeps.IsQuiet(handler.Code))
+        if (!isSaid && Question == null && !Sweeps.IsQuiet(handler.Code))
             Faults.Add($"the refusal is not shown (where that is meant, the feature's roads say [Quiet(\"{handler.Code}\")])");
     }
 

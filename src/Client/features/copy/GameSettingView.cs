@@ -56,6 +56,12 @@ public sealed partial class GameSettingView : BaseView<GameSettingView>
         CopyMode.Instance.PauseCopy();
     }
 
+    /// <summary>Whoever closes the pause panel, the time goes on.</summary>
+    protected override void HandleBeforeCloseView()
+    {
+        if (_frame.Object.ActiveSelf) Clock.Scale = 1;
+    }
+
     private IEnumerator ChangeAlpha()
     {
         yield return null;
@@ -72,19 +78,13 @@ public sealed partial class GameSettingView : BaseView<GameSettingView>
 
     private void GoOn()
     {
-        Leave();
+        CloseView();
         CopyMode.Instance.ResumeCopy();
     }
 
     private void QuiteCopy()
     {
-        Leave();
-        CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
-    }
-
-    private void Leave()
-    {
         CloseView();
-        Clock.Scale = 1;
+        CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
     }
 }

@@ -24,9 +24,6 @@ public static partial class ViewManager
     /// <summary>The scene is changing: only what shows the change may open.</summary>
     public static Func<bool> IsSceneChanging { get; set; } = static () => false;
 
-    /// <summary>A panel waits for its template.</summary>
-    public static bool IsLoading => loadingViewList.Count > 0;
-
     public static bool RefusesOpening(IPanel panel) =>
         IsSceneChanging() && panel.layerType != ViewLayer.NoneLayer && panel is not IOpensWhileSceneChanges;
 

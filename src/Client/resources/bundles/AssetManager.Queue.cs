@@ -20,6 +20,9 @@ public sealed partial class AssetManager
     /// <summary>The place in the queue behind the models that wait: fast requests go there.</summary>
     public int ModelIndex { get; set; }
 
+    /// <summary>Something is being loaded, or waits for its turn.</summary>
+    public bool IsLoading => loadingAssetsBundles.Count + WaitingAssetsBundles.Count > 0;
+
     /// <summary>Lets the queue run.</summary>
     public void StartQueue() => isInited = true;
 
