@@ -57,7 +57,9 @@ internal sealed class RudeServer(Type control, Door[] doors) : Sweep
         var known = Faults.Found.Count;
         handler.Hear(message);
         Trip.Settle();
-        if (Faults.Found.Count == known + 1 && (mayThrow || !Faults.Found[^1].Contains("Exception: ", StringComparison.Ordinal))) Faults.Found.RemoveAt(known);
+        var errors = Faults.Found[known..];
+        var isOne = errors.DistinctBy(static error => error[(error.LastIndexOf('(') + 1)..]).Count() == 1; // from one place, if for each entry of a list
+        if (isOne && (mayThrow || !errors[0].Contains("Exception: ", StringComparison.Ordinal))) Faults.Found.RemoveRange(known, errors.Count);
     }
 
     /// <summary>The fields of the modes and of the player's record that hold something.</summary>
