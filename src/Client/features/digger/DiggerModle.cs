@@ -30,6 +30,9 @@ public sealed partial class DiggerModle : BaseMode<DiggerModle>
     public void Request67_6(uint boxId) => AppNet.gameNet.send(Module_67.write_67_6(boxId));
 
     [Unbuilt] public static List<uint> list_DiggerId { get; } = [GoodsConst.WabaoItemId, GoodsConst.WabaoRareId];
+    [Unbuilt] public bool isFirstRequest_low, isFirstRequest_high;
+    [Unbuilt] public bool listDiggerPosCountsId(uint goodsId) => false;
+    [Unbuilt] public void AutoWabao(uint goodsId) { }
 }
 
 [Unbuilt]

@@ -6,4 +6,5 @@ public sealed partial class RuneMode : BaseMode<RuneMode>
 {
     public bool NeedReCheckTips { get; set; }
     public void runeUpSuccse() { }
+    public Dictionary<PropertyConst, int> getEquiptGemProperDic(PEquipPos? equipPos) => [];
 }

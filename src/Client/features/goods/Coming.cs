@@ -3,7 +3,9 @@ namespace com.game.module.Goods;
 [Unbuilt] public sealed partial class GoodsView : BaseView<GoodsView> { public PGoods? currentGoods; }
 [Unbuilt] public sealed partial class WarehouseView : BaseView<WarehouseView>;
 [Unbuilt] public sealed partial class GoodsSellView : BaseView<GoodsSellView> { public void updateSellCount() { } }
-[Unbuilt] public sealed partial class SelectGiftView : BaseView<SelectGiftView> { public void OpenView(List<PGoodsSimple> goodsList) { } }
+[Unbuilt] public sealed partial class SelectGiftView : BaseView<SelectGiftView> {
+    public void RequestGiftContent(uint goodsId, uint id, string name) { }
+    public void OpenView(List<PGoodsSimple> goodsList) { } }
 [Unbuilt] public sealed partial class GoodsGuideToGetView : BaseView<GoodsGuideToGetView> { public uint goodsId; public void OpenTheView(uint goodsId) => this.goodsId = goodsId; }
 
 [Unbuilt]

@@ -1,7 +1,9 @@
 namespace com.game.module.Guide;
 
-public static partial class GuideModel
+public sealed partial class GuideModel : BaseMode<GuideModel>
 {
+    [Unbuilt] public bool IsShowGuide { get; set; }
+
     /// <summary>Where a new player learns to walk and to fight.</summary>
     public static bool IsFirstGuideMap(uint mapId) => mapId == MapTypeConst.FirstFightMap && MeVo.instance.Level < Learned;
 

@@ -6,4 +6,5 @@ public static partial class IdentifyPGoods
 {
     public static bool IsIdentify(PGoods pGoods) => EquipBonuses.IsIdentified(pGoods);
     public static bool CanAndNotIdentify(PGoods pGoods) => false;
+    public static bool CanIdentify(PGoods pGoods) => VoUtils.GetEquiptVo(pGoods) is { color: > 3, appraise.Length: > 2 };
 }

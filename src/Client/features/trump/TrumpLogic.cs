@@ -36,6 +36,9 @@ public static partial class TrumpLogic
     }
 
     [Unbuilt] public static bool IsOwn(SysTrumpVo trump) => false;
+    [Unbuilt] public static TrumpVo CreateTrumpVo(PTrump trump) => new() { Id = trump.trumpId, pTrump = trump };
+    [Unbuilt] public static TrumpVo CreateTrumpVo(PTrumpSnapshot pTrumpShot) => CreateTrumpVo(pTrumpShot.trumpId, 1, 0, 0);
+    [Unbuilt] public static string GetPetName(uint trumpID) => BaseDataMgr.instance.GetSysTrump(trumpID)?.name ?? "";
 }
 
 /// <summary>One effect of a treasure's talent.</summary>

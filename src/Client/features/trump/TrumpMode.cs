@@ -35,6 +35,9 @@ public sealed partial class TrumpControl : BaseControl<TrumpControl>
     /// <summary>Closes the list of treasures and their panel.</summary>
     [Unbuilt]
     public void ClosePanels() { }
+    [Unbuilt] public void SendWearPetEquip(uint id, uint itemId) { }
+    [Unbuilt] public void SendRemovePetEquip(uint id, uint goodsId) { }
+    [Unbuilt] public void SendMelting(uint id, uint equipId, uint upgradeId) { }
 }
 
 /// <summary>The treasures that fight together.</summary>

@@ -1,0 +1,7 @@
+namespace com.game.module.Exchange;
+
+[Unbuilt]
+public sealed partial class ExchangeView : BaseView<ExchangeView>
+{
+    public void OpenView(int type, uint goodsId) { }
+}

@@ -1,0 +1,4 @@
+namespace com.game.module.Role;
+
+[Unbuilt]
+public sealed partial class RoleView : BaseView<RoleView>;

@@ -1,0 +1,157 @@
+namespace com.game.module.Tips;
+
+// What can be done with the piece, where the tip was opened.
+public sealed partial class EquiptTipsView
+{
+    private const int Purple = 4, WingPlace = 12, StrengthenGuide = 2, RingGuide = 227, UnbindableStar = 2;
+    private const int ButtonsALine = 3, TallestBlocks = 236;
+
+    [Child] private Grid btnGrid;
+    [Child("btnGrid/btn_temp")] private SceneObject btn_temp;
+    [Child("btnGrid/btn_equip")] private Button btn_equip;
+    [Child("btnGrid/btn_unbundling")] private Button btn_unbundling;
+    [Child("btnGrid/btn_streng")] private Button btn_streng;
+    [Child("btnGrid/btn_identify")] private Button btn_identify;
+    [Child("btnGrid/btn_compose")] private Button btn_compose;
+    [Child("btnGrid/btn_advance")] private Button btn_advance;
+    [Child("btnGrid/btn_show")] private Button btn_show;
+    [Child("btnGrid/btn_fix")] private Button btn_fix;
+    [Child("btnGrid/btn_paimai")] private Button btn_paimai;
+    [Child] private Button btn_praise, btn_train;
+    [Child] private SceneObject lab_cur;
+
+    private readonly List<(string Label, VoidDelegate Handler)> funcBtnsData = [];
+    private readonly List<Button> funcBtns = [];
+
+    private bool IsOnBody => GoodsConst.IsCommonEquip(pGoodsInfo.equip.FirstOrDefault());
+
+    /// <summary>A button of the caller's own, for the next tip that is opened as <see cref="EquiptTipsState.FuncBtns"/>.</summary>
+    public void AddFuncBtns(string lab, VoidDelegate handler) => funcBtnsData.Add((lab, handler));
+
+    public Button? GetActiveBtnByLabel(string str) =>
+        btnGrid.Object.Children.LastOrDefault(button => button.ActiveSelf && button.Get<Label>("label")?.Text == str)?.Get<Button>();
+
+    public void HideBtns()
+    {
+        foreach (var button in btnGrid.Object.Children) button.SetActive(false);
+    }
+
+    public void UpdateBtnGroup()
+    {
+        HideBtns();
+        lab_cur.SetActive(false);
+        if (State != EquiptTipsState.NoBtns) ShowButtons();
+        btnGrid.Reposition();
+        Arrange();
+    }
+
+    public void ShowFuncBtns()
+    {
+        if (State != EquiptTipsState.FuncBtns) return;
+        foreach (var (i, (label, handler)) in funcBtnsData.Index())
+        {
+            if (i == funcBtns.Count) funcBtns.Add(SceneObject.Copy(btn_temp, btnGrid.Object).Get<Button>()!);
+            funcBtns[i].SetActive(true);
+            funcBtns[i].Object.Get<Label>("label")!.Text = label;
+            funcBtns[i].onClick = handler;
+        }
+        funcBtnsData.Clear();
+    }
+
+    private void ShowButtons()
+    {
+        if (piece.IsWing) AddFuncBtns(Word("EquiptTipsView_3800"), Leaving(static () => WingView.Instance.OpenView(WingViewType.Advanced)));
+        if (piece.IsAmulet) AddFuncBtns(Word("Equip.BtnUp"), Leaving(static () => ExchangeView.Instance.OpenView(1, 0)));
+        if (piece.IsWing || piece.IsAmulet) State = EquiptTipsState.FuncBtns;
+
+        if (State == EquiptTipsState.FuncBtns) ShowFuncBtns();
+        else if (IdentifyPGoods.CanIdentify(pGoodsInfo) && !IdentifyPGoods.IsIdentify(pGoodsInfo) && IsOnBody) btn_identify.SetActive(true);
+        else ShowUsualButtons();
+    }
+
+    private void ShowUsualButtons()
+    {
+        var isFromBag = State is EquiptTipsState.BagShow or EquiptTipsState.BagShowCompare;
+        var isWornDown = !IsWornHalf && pGoodsInfo.durability < equipVo.durability;
+        var isPrecious = !IsWornHalf && equipVo is { color: >= Purple, pos: not (WingPlace or EquipTip.RingPlace) };
+        lab_cur.SetActive(IsWornHalf);
+        btn_equip.SetActive(isFromBag && !IsWornHalf && pGoodsInfo.durability != 0);
+        btn_unbundling.SetActive(isFromBag && pGoodsInfo.bind == 1 && equipVo.star == UnbindableStar);
+        btn_paimai.SetActive(isFromBag && pGoodsInfo.bind == 0 && equipVo.auction_type is [_, ..]);
+        btn_streng.SetActive(State == EquiptTipsState.EquipListShow && IsOnBody);
+        btn_fix.SetActive(isWornDown);
+        btn_show.SetActive(isPrecious && !isWornDown);
+        btn_advance.SetActive(isPrecious);
+        btn_compose.SetActive(isPrecious && equipVo.target != 0);
+        if (State == EquiptTipsState.BagShowCompare) UpdateFightInfo();
+    }
+
+    /// <summary>The frame is as tall as its blocks and buttons; the halves of a comparison are alike.</summary>
+    private void Arrange()
+    {
+        var isHalf = State == EquiptTipsState.BagShowCompare;
+        var blocks = isHalf ? TallestBlocks : Math.Min(TallestBlocks, WidgetBounds.Of(table.Object, table.Transform, includeInactive: false).Size.Y + 8);
+        var lines = isHalf ? 2 : (btnGrid.Object.Children.Count(static button => button.ActiveSelf) + ButtonsALine - 1) / ButtonsALine;
+        var top = FindChild("rule")!.Transform.Y - blocks - 12;
+        btnGrid.Transform.Y = top - btnGrid.CellHeight / 2;
+        EndFrameAt(top - lines * btnGrid.CellHeight - 12);
+    }
+
+    private void InitButtons()
+    {
+        btn_equip.onClick = _ => AskToWear();
+        btn_unbundling.onClick = _ => SmeltUnbindView.Instance.OpenView(pGoodsInfo);
+        btn_fix.onClick = _ => GoodsControl.Instance.FixEquip(pGoodsInfo, equipVo, State == EquiptTipsState.EquipListShow ? GoodsMode.EQUIP_REPOS : GoodsMode.EQUIP_BAG_REPOS);
+        btn_paimai.onClick = _ => AuctionSellView.Instance.Open(pGoodsInfo.goodsId, pGoodsInfo.id, AuctionMode.Opr.On, 0);
+        CloseOn(btn_unbundling, btn_fix, btn_paimai);
+        btn_streng.onClick = Leaving(Strengthen);
+        btn_identify.onClick = Leaving(() => IdentifyMainView.Instance.OpenIdentifyView(IdentifyViewType.first, pGoodsInfo.id));
+        btn_advance.onClick = Leaving(() => IdentifyMainView.Instance.OpenIdentifyView(IdentifyViewType.again, pGoodsInfo.id));
+        btn_compose.onClick = Leaving(() => IdentifyMainView.Instance.OpenIdentifyView(IdentifyViewType.compose, pGoodsInfo.id));
+        btn_train.onClick = Leaving(static () => MarryLifeView.Instance.OpenDetailView(NAVIGATION_TYPE.NAV_Ring));
+        btn_show.onClick = _ => ShowInChat(pGoodsInfo.id);
+        btn_praise.onClick = _ => ChatControl.Instance.ReqParise(roleId == 0 ? MeVo.instance.Id : roleId, PraisedEquipment, pGoodsInfo.id);
+    }
+
+    /// <summary>A button that leads to another feature closes all that is open first.</summary>
+    private static VoidDelegate Leaving(Action open) => _ =>
+    {
+        ViewManager.CloseAllView(force: false);
+        open();
+    };
+
+    /// <summary>Wearing binds a piece for good, so the player is asked.</summary>
+    private void AskToWear()
+    {
+        var id = pGoodsInfo.id;
+        if (pGoodsInfo.bind != 0) Wear();
+        else ConfirmMgr.Instance.ShowOkCancelAlert(Word("EquiptTipsView_6300"), ConfirmCommands.OK_CANCEL, Wear);
+
+        void Wear()
+        {
+            var set = EquipSetView.Existing is { IsOpened: true } sets ? sets.curEquipSet : MeVo.instance.EquipSet;
+            Equip1Control.Instance.requestTakeOnEquip(id, GoodsMode.EQUIP_BAG_REPOS, set);
+            CloseView();
+        }
+    }
+
+    private void Strengthen()
+    {
+        if (equipVo.pos == EquipTip.RingPlace)
+        {
+            UIGuideConst.openByUIGuideID(RingGuide);
+            return;
+        }
+        SimpleEquipList.preSelectPos = equipVo.pos;
+        UIGuideConst.openByUIGuideID(StrengthenGuide, equipVo);
+    }
+
+    private static void ShowInChat(uint id)
+    {
+        if (MeVo.instance.guildId == 0) Show(ChatType.World);
+        else ConfirmMgr.Instance.ShowCommonAlert(Word("TrumpInfoView_1700"), Word("TrumpInfoView_1800"),
+            () => Show(ChatType.World), Word("TrumpInfoView_1900"), () => Show(ChatType.Guild), Word("TrumpInfoView_1800"));
+
+        void Show(ChatType channel) => ChatControl.Instance.ReqShowEquip(id, (byte)channel);
+    }
+}

@@ -1,0 +1,73 @@
+namespace com.game.module.Tips;
+
+// The hero's power rolls up to its new value, glows, stays a moment and fades.
+public sealed partial class AttributeTipsView
+{
+    private const float Beat = 0.1f, Rest = 1;
+    private const string Figures = "z_";
+
+    [Child] private Label zhanli;
+    [Child("zhanli/gain")] private Label gain;
+    [Child("zhanli/effect")] private SceneObject m_effobj;
+
+    private PowerRoll? roll;
+    private string prefix = "";
+    private double nextTime_zl;
+    private bool isEffect;
+
+    public void ShowZhanLi(ulong curZl, ulong newZl, string prefix)
+    {
+        if (newZl <= curZl || gameObject == null) return;
+        (roll, this.prefix) = (new(curZl, newZl), prefix);
+        (zhanli.Alpha, zhanli.Transform.LocalPosition) = (1, new(-20, -90, 0));
+        zhanli.Object.SetActive(true);
+        ShowRoll(roll);
+        if (!IsOpened) OpenView();
+        SetEffect();
+    }
+
+    private bool RollZhanLi()
+    {
+        if (roll == null) return false;
+        if (Clock.Time < nextTime_zl) return true;
+        if (roll.IsThere)
+        {
+            FadeOut(zhanli);
+            gain.Alpha = zhanli.Alpha;
+            if (!zhanli.Object.ActiveSelf) roll = null;
+            return roll != null;
+        }
+        roll.Step();
+        ShowRoll(roll);
+        nextTime_zl = Clock.Time + (roll.IsThere ? Rest : Beat);
+        return true;
+    }
+
+    private void ShowRoll(PowerRoll roll)
+    {
+        zhanli.Text = VoUtils.ConvertToColorStr($"{prefix}{roll.Shown}", Figures).ToString();
+        gain.Text = VoUtils.ConvertToColorStr($"{prefix}+{roll.Gain}", Figures).ToString();
+        gain.Alpha = 1;
+    }
+
+    private void SetEffect()
+    {
+        m_effobj.Find("r_effect")?.SetActive(true);
+        if (isEffect) return;
+        isEffect = true;
+        TipEffect.Load("20002", m_effobj, () => isEffect = IsOpened, static glow => glow.Name = "r_effect");
+    }
+}
+
+/// <summary>A number on its way up: by ones for a small gain, else by ninths and what is left over.</summary>
+public sealed class PowerRoll(ulong from, ulong to)
+{
+    private const ulong Steps = 9;
+    private ulong times;
+
+    public ulong Gain { get; } = to - from;
+    public ulong Shown => Gain < Steps ? to - Gain + times : times > Steps ? to : to - Gain + times * (Gain / Steps);
+    public bool IsThere => Shown >= to;
+
+    public void Step() => times++;
+}

@@ -1,0 +1,81 @@
+namespace com.game.module.Tips;
+
+public enum SoulStartOpenFrom { bag = 1, sudoku = 2 }
+
+/// <summary>A star soul, with the one thing that can be done with it where it was pressed.</summary>
+public sealed partial class SoulStarTipsView : TipView<SoulStarTipsView>
+{
+    private const int TipShown = 6;
+
+    [Child("icon")] private ItemContainer goodsIcon;
+    [Child("name")] private Label itemName;
+    [Child] private Label baseAttr, attachAttr;
+    [Child("used/label")] private Label btn_lable;
+    [Child("stars/{0}", 8)] private SceneObject[] stars;
+    [Child] private Button used, btn_close;
+    [Child] private Sprite tipsbg;
+
+    private PGoods p;
+    private SoulStartOpenFrom next;
+    private ItemContainer? itemInfo;
+    private uint soulId;
+
+    public override string url => "UI/SoulStar/SoulStarTipsView.assetbundle";
+    public override ShowTweenType isShowTween => ShowTweenType.SCALE;
+    protected override Sprite Frame => tipsbg;
+
+    public void openViewByGoods(PGoods p, float clickX, float clickY)
+    {
+        this.p = p;
+        OpenAt(popupRule, clickX, clickY);
+    }
+
+    public void SetItemView(SoulStartOpenFrom next) => this.next = next;
+
+    public void SetItemInfo(ItemContainer itemInfo) => this.itemInfo = itemInfo;
+
+    public void SetItemId(uint soulId) => this.soulId = soulId;
+
+    protected override void Init()
+    {
+        used.onClick = _ =>
+        {
+            if (next == SoulStartOpenFrom.sudoku) SoulStarView.Instance.onSoulClick(soulId);
+            else if (next == SoulStartOpenFrom.bag) SoulStarView.Instance.onItemClick(itemInfo);
+        };
+        CloseOn(used, btn_close);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        var (mode, soul) = (SoulStarMode.Instance, p.starSoul.FirstOrDefault() ?? new());
+        var item = BaseDataMgr.instance.GetDataById<SysItemVo>(p.goodsId);
+        mode.DataUpdateWithParam(TipShown, null);
+        goodsIcon.ShowKind(p.goodsId);
+        goodsIcon.GoodsInfo = p;
+        goodsIcon.clearSoulStar();
+        goodsIcon.setSoulEffect(soul.carveColor);
+        itemName.Text = mode.GetSoulName(p);
+        attachAttr.Text = mode.getSmeltPropDesc(p, "[ffffff]", "[7c7c7c]", -1, false);
+        baseAttr.Text = StringUtils.GetStringToInt(item?.attr) is [var type, var value, ..]
+            ? $"{VoUtils.GetRoleAttr(type)}：{Math.Round(mode.getCarveRate(soul.carveColor) * value * soul.smeltLvl)}" : "";
+        var count = int.TryParse(item?.value, out var number) ? number : 0;
+        foreach (var (i, star) in stars.Index()) star.SetActive(i < count);
+        ShowAction();
+    }
+
+    protected override void SelfAdaptive() => transform!.LocalPosition = next == SoulStartOpenFrom.sudoku ? new(100, 46, 0) : new(50, 20, 0);
+
+    private void ShowAction()
+    {
+        var key = (SoulStarView.Instance.winType, next) switch
+        {
+            (WindowType.soulStarRefine, _) => "SoulStarTipsView_300",
+            (WindowType.soulStar, SoulStartOpenFrom.bag) => "SoulStarTipsView_400",
+            (WindowType.soulStar, SoulStartOpenFrom.sudoku) => "SoulStarTipsView_500",
+            _ => null,
+        };
+        used.SetActive(key != null);
+        if (key != null) btn_lable.Text = Word(key);
+    }
+}

@@ -1,0 +1,7 @@
+namespace com.game.module.ClimbTower;
+
+[Unbuilt]
+public sealed partial class ClimbTowerMode : BaseMode<ClimbTowerMode>
+{
+    public string GetFullName(SysThroughVo? floor) => BaseDataMgr.instance.GetMapVo((uint)(floor?.map_id ?? 0))?.name ?? "";
+}

@@ -1,0 +1,7 @@
+namespace com.game.module.Workshop;
+
+[Unbuilt]
+public sealed partial class AlchemyView : BaseView<AlchemyView>
+{
+    public int currentClickNavID { get; set; }
+}
