@@ -23,7 +23,7 @@ public static class Builder
             if (made.Has(product) && File.Exists(file)) return;
             try
             {
-                Write(file, product.Make());
+                Write(file, SharedFiles.Make(product));
                 made.Add(product);
                 Interlocked.Increment(ref count);
             }

@@ -33,5 +33,5 @@ internal sealed class MadeFiles
 
     public void Write() => File.WriteAllLines(_file, _keys.OrderBy(pair => pair.Key, StringComparer.Ordinal).Select(pair => $"{pair.Key}\t{pair.Value}"));
 
-    private static string KeyOf(Product product) => $"{product.Key}-{Code.OfAll}";
+    public static string KeyOf(Product product) => $"{product.Key}-{Code.OfAll}";
 }
