@@ -45,5 +45,5 @@ public sealed class RewardBatches : BaseMode<RewardBatches>
     private static bool IsNewTreasure(uint goodsId) =>
         BaseDataMgr.instance.getGoodsVo(goodsId) is { type: GoodsConst.TYPE_TRUMP, subtype: GoodsConst.TYPE_TRUMP_TRUMP } item
         && StringUtils.GetArrayStringToInt(item.other) is [var trumpId, ..]
-        && GoodsConst.IsTrump((uint)trumpId) && BaseDataMgr.instance.GetSysTrump((uint)trumpId) is { } trump && !TrumpLogic.IsOwn(trump);
+        && BaseDataMgr.instance.GetSysTrump((uint)trumpId) is { } trump && !TrumpLogic.IsOwn(trump);
 }
