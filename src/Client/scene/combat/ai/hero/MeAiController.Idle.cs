@@ -1,0 +1,132 @@
+namespace com.world.bases;
+
+// What a hero who is left alone begins by itself: the next task, the on-line hook, meditation, the hunt.
+public partial class MeAiController
+{
+    private const float AUTO_TIME = 5, idleOnLineHook = 30, MeditatesAfter = 60, levelingPlaceIdleTime = 180, idletimeall = 300;
+    private const int MeditatesFrom = 24, LastLedLevel = 81, HuntsFrom = 151, OnLineHookFeature = 401, MeditationFeature = 20004;
+    private const uint CampHome = 60010;
+    private const ushort CampTaskStep = 10060;
+
+    /// <summary>When the hero was last busy, as each of the waits sees it. They outlast a change of body.</summary>
+    private static float idletime, idleOnLineHookTime, sleepTime;
+
+    /// <summary>Since when the hero waits for the next task; 0 while it does not.</summary>
+    private float autoTime;
+
+    /// <summary>Idle seconds at the camp's home.</summary>
+    private float timer;
+
+    private bool IsAtRest => !MeController!.IsWalking && State == ActionState.IDLE;
+
+    public override void Init() => Stir();
+
+    public void ResetAutoTaskTime(float t) => autoTime = t;
+
+    /// <summary>The hero walks.</summary>
+    public static void ResetSleepTime() => sleepTime = Now;
+
+    private static void Stir() => idletime = idleOnLineHookTime = Now;
+
+    private void Hunt(bool value)
+    {
+        SetTaskMonster(null);
+        SetHalfAi(value);
+        MainView.Instance.skillView.UpdateAutoSystem();
+    }
+
+    // ---- in the wild -------------------------------------------------------------------------------------------------
+
+    private void IsIdleAddTime()
+    {
+        if (!SystemSettingMode.Instance.sysAutomaticallyAI) return;
+        OnLineHook1();
+        if (MeController!.IsWalking || State is not (ActionState.IDLE or ActionState.UIONLINEHOOK) || ViewManager.hasOpen) idletime = Now;
+        if (Now - idletime < idletimeall || MeVo.instance.Level < HuntsFrom || BattleMode.Instance.IsHalfAutoSystem
+            || MapParser.Instance.MapVo?.type != MapTypeConst.WILD_BOSS_MAP) return;
+
+        idletime = Now; // a spot that cannot be reached is not searched for again in every frame
+        if (LevelingPlaceMode.Instance.Levelmsg is { time: not 0 }) GoToLevelingPlace();
+        else if (HuntingSpot() is { pos: [var x, var y, ..] } spot)
+            AutoRoad.moveTo(new RunPathVo(spot.map, x, y, "", "", 1, false), static arrived => (Hero?.AiController as MeAiController)?.Hunt(true), false);
+        else Hunt(true);
+    }
+
+    /// <summary>The spots are listed by the level of their monsters: the last one that is not too hard.</summary>
+    private static SysMonsterPosVo? HuntingSpot() =>
+        BaseDataMgr.instance.GetDataListByType<SysMonsterPosVo>().TakeWhile(static spot => spot.mon_lvl <= MeVo.instance.Level).LastOrDefault();
+
+    private static void GoToLevelingPlace()
+    {
+        if (TeamMode.Instance.HasTeam) TeamControl.Instance.QuitTeam();
+        MapMode.Instance.changeScene(MapTypeConst.LEVELING_PLACE, true, 0, 0, 0, null);
+    }
+
+    private void OnLineHook1()
+    {
+        var waits = IsAtRest && MapParser.Instance.IsWildMap && !MeVo.instance.isOnlineHook()
+            && GameConfig.isFuncOpen(OnLineHookFeature) && OpenLevelLimitManager.CheckOpenState(OnLineHookFeature, false);
+        if (waits && Now - idleOnLineHookTime < idleOnLineHook) return;
+        idleOnLineHookTime = Now;
+        if (waits) OnLineHook2();
+    }
+
+    public void OnLineHook2()
+    {
+        AppMap.Instance.me?.Dismount();
+        RoleMode.Instance.UpdateOnLineHookState(1);
+    }
+
+    // ---- at the leveling place and the camp's home -------------------------------------------------------------------
+
+    private void AutomaticProtection()
+    {
+        switch (MapParser.Instance.MapId)
+        {
+            case MapTypeConst.LEVELING_PLACE when !IsAtRest: Stir(); break;
+            case MapTypeConst.LEVELING_PLACE when Now - idletime >= levelingPlaceIdleTime:
+                Hunt(!BattleMode.Instance.IsHalfAutoSystem);
+                Stir();
+                break;
+            case CampHome:
+                timer = IsAtRest ? timer + Clock.Delta : 0;
+                if (timer >= levelingPlaceIdleTime) TakeUpCampTask();
+                break;
+        }
+    }
+
+    private void TakeUpCampTask()
+    {
+        timer = 0;
+        Hunt(false);
+        if (!TaskModel.Instance.GetTaskNavigatorList().Exists(static task => task.SysTaskVo?.type == (int)TaskType.CampTask)) return;
+        StatisLog.SendNewbieStep(CampTaskStep);
+        TaskUtil.DoTask(TaskModel.Instance.GetTaskVoByType(TaskType.CampTask));
+        Stir();
+    }
+
+    // ---- tasks and meditation ----------------------------------------------------------------------------------------
+
+    private void CheckAutoTask()
+    {
+        var map = MapParser.Instance;
+        if (!SystemSettingMode.Instance.sysAutoTaskAI || MeVo.instance.Level > LastLedLevel || map.IsMirrorCopy) return;
+        if (State != ActionState.IDLE || isHalfAi) autoTime = 0;
+        else if (map.MapVo?.type is not (MapTypeConst.WILD_BOSS_MAP or MapTypeConst.CITY_MAP) || ViewManager.hasOpen || MapMode.InStory)
+            autoTime = Now - (AUTO_TIME - 1); // a second after the hindrance
+        else if (autoTime == 0) autoTime = Now;
+        else if (Now - autoTime >= AUTO_TIME)
+        {
+            autoTime = Now;
+            TaskModel.Instance.AutoFindTask(true);
+        }
+    }
+
+    private static void CheckMeditation()
+    {
+        if (Now - sleepTime <= MeditatesAfter || MeVo.instance.Level < MeditatesFrom || MeditationMode.IsFull) return;
+        ResetSleepTime();
+        if (MapControl.isCityMap && !MeVo.instance.IsMeditation() && GameConfig.isFuncOpen(MeditationFeature))
+            MeditationControl.Instance.CallStartMeditation();
+    }
+}

@@ -1,0 +1,77 @@
+namespace com.world.bases;
+
+/// <summary>
+/// Fights for the hero, and gives way to the player's hands. The other parts of the class hold what an idle hero begins by itself, and the
+/// mark on the nearest monster.
+/// </summary>
+public partial class MeAiController : JianShiAiController
+{
+    private const float HALFAI_MOVE_DELAY = 0.6f, HALFAI_ROLL_DELAY = 1.3f, shoudongtimeall = 5;
+
+    private float _lastPressedTime = float.NegativeInfinity, _lastRollTime = float.NegativeInfinity;
+    private Every readOut = new(1), manaReport = new(2), hurtReport = new(0.5f);
+    private uint lastmp;
+
+    /// <summary>The player has taken over from half-auto for a while, and when it last did something.</summary>
+    public bool IsShouDong { get; set; }
+    public float shoudongtime { get; set; }
+
+    public override void SetAi(bool value)
+    {
+        base.SetAi(value);
+        BattleMode.Instance.IsAutoSystem = value;
+    }
+
+    public override void SetHalfAi(bool value)
+    {
+        base.SetHalfAi(value);
+        (IsShouDong, BattleMode.Instance.IsHalfAutoSystem) = (false, value);
+    }
+
+    /// <summary>Switches half-auto and leaves the player's taking over alone. Without an update it is a pause: the stored wish stays.</summary>
+    public void SetHalfAi2(bool value, bool updateValue)
+    {
+        SwitchHalfAi(value);
+        if (updateValue) BattleMode.Instance.IsHalfAutoSystem = value;
+        else BattleView.Instance.HideHalfAiStatus();
+    }
+
+    public void DoRollRecord() => _lastRollTime = Now;
+
+    public override bool CheckCanHalfAi()
+    {
+        if (MeControler.IsPressedMoveButton || PadJoystick.IsPressed) _lastPressedTime = Now;
+        return Now - _lastPressedTime >= HALFAI_MOVE_DELAY && Now - _lastRollTime >= HALFAI_ROLL_DELAY;
+    }
+
+    protected override void OnStep()
+    {
+        if (CollectView.Instance.IsShow || MeController == null) return;
+        if (IsShouDong && Now - shoudongtime >= shoudongtimeall) SetHalfAi(true);
+        IsIdleAddTime();
+        AutomaticProtection();
+        CheckAutoTask();
+        if (readOut.IsDue()) ShowTargetInfo();
+        base.OnStep();
+    }
+
+    public override void UpdateOther()
+    {
+        if (manaReport.IsDue() && MeVo.instance.CurMp != lastmp)
+        {
+            lastmp = MeVo.instance.CurMp;
+            RoleMode.Instance.SyncMpChange();
+        }
+        if (MapParser.Instance.NeedSyn && hurtReport.IsDue()) SkillMode.Instance.SendMonHurt();
+        CheckMeditation();
+    }
+
+    /// <summary>Stops a beginner who runs on behind an open panel.</summary>
+    public void CheckViewOpen()
+    {
+        const int LastBeginnerLevel = 59;
+        if (MeVo.instance.Level > LastBeginnerLevel || isHalfAi || State != ActionState.RUN) return;
+        ViewManager.CheckOpenStateTaskImmediately();
+        if (ViewManager.hasOpen) MeController?.StopWalk(true);
+    }
+}
