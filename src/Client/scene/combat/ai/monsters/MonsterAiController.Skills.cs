@@ -72,8 +72,6 @@ public partial class MonsterAiController
             farthest = Math.Max(farthest, SkillController.SpacingOf(skill));
         }
         if (farthest == 0) return checkSkillCover(nearestEnemy) ? Waits : NothingReaches;
-        // Whom it has not yet seen, or has lost sight of, is left to its moves: only they notice an enemy and go home.
-        if (_currentStatus != MonsterStatus.STATUS_ZHUIJI || !isEnermyInMySight(nearestEnemy)) return NoPlace;
         if (!MayChaseAgain || Body.MoveSpeed == 0 || _meEnemyVo.IsNoMove()) return Acts;
         if (!Chase(nearestEnemy, farthest)) return NoPlace;
         _lastAttackRunTime = Now;
