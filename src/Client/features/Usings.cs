@@ -80,3 +80,4 @@ global using com.game.module.Wings;
 global using com.game.module.StarSoul;
 global using com.game.module.Souls;
 global using com.game.module.ClimbTower;
+global using com.game.module.LevelingPlace;

@@ -7,4 +7,6 @@ public sealed partial class ArenaMode : BaseMode<ArenaMode>
     public PlayerVo? vsPlayerAttr { get; set; }
 
     public void setChallenger(PlayerDisplay? display) { }
+
+    public const int UPDATE_VSER_HP_MP = 1;
 }

@@ -17,4 +17,6 @@ public sealed partial class BattleView : BaseView<BattleView>
 
     /// <summary>Counts a drop that has reached the player.</summary>
     public void AddItemNum(uint goodsId, uint count) { }
+
+    public void HideHalfAiStatus() { }
 }

@@ -25,4 +25,6 @@ public sealed partial class CopyMode : BaseMode<CopyMode>
 
     [Unbuilt]
     public void SetAfterExitCopyOpenPanel(int panelId, object? data) { }
+
+    public void NotifyGetGoldItem(uint gold, uint goodsId) => AppNet.gameNet.send(Module_8.write_8_32(gold, goodsId));
 }

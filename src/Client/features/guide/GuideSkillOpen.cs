@@ -7,4 +7,7 @@ public sealed partial class GuideSkillOpen : Singleton<GuideSkillOpen>
     public void CheckStartStage() { }
 
     public void CheckMonsterBorn(int monsterId) { }
+
+    /// <summary>The player is old enough for the first to the fourth skill.</summary>
+    public bool IsSkillOpen(int index) => true;
 }

@@ -14,6 +14,8 @@ public sealed partial class MainView : BaseView<MainView>
     }
 
     public void CloseRoleMenu() { }
+
+    public BattleSkillsView skillView => BattleSkillsView.Instance;
 }
 
 [Unbuilt]

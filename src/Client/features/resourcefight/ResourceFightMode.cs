@@ -5,4 +5,7 @@ namespace com.game.module.ResourceFight;
 public sealed partial class ResourceFightMode : BaseMode<ResourceFightMode>
 {
     public bool IsSkyDropItemOpen => false;
+
+    /// <summary>The player may gather another crystal.</summary>
+    public bool HasCrystalCount() => false;
 }

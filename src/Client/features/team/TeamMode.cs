@@ -7,4 +7,6 @@ public sealed partial class TeamMode : BaseMode<TeamMode>
     public void UpdateSn() { }
 
     public bool CheckTeamMember(ulong id) => false;
+
+    public bool HasTeam => false;
 }

@@ -15,4 +15,7 @@ public sealed partial class TeamCopyMode : BaseMode<TeamCopyMode>
     public void SetDamageVo(ulong id, PlayerDisplay display) { }
 
     public void SendDamageList() { }
+
+    /// <summary>The hero has fallen: with its robots down too, the dungeon is lost.</summary>
+    public void SendDeath() { }
 }

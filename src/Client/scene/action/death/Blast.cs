@@ -39,7 +39,7 @@ public sealed record Blast(string Effect, Vector3 Place, float Delay, float Radi
         if (Push > 0 && controler.BeAttackedController is PlayerBeAttackedController hit)
         {
             var target = controler.Transform.Position + (way == Vector3.Zero ? way : Vector3.Normalize(way)) * Push;
-            hit.MoveTo(target.X, target.Z, PushTime);
+            hit.MoveTo(PushTime, target);
         }
     }
 
@@ -53,7 +53,7 @@ public sealed record Blast(string Effect, Vector3 Place, float Delay, float Radi
             controler.AttackController?.AddAttackList(new() { ActionType = ActionVo.DEATH }, true);
             return;
         }
-        controler.AiController?.AddHudView(false, false, false, false, Blood, vo.CurHp, ColorConst.YELLOW_COLOR, true, 0);
+        controler.AiController?.AddHudView(false, false, false, false, Blood, (long)vo.CurHp, ColorConst.YELLOW_COLOR, true, false);
         EffectMgr.Instance.CreateSkillEffect(new()
         {
             URL = UrlUtils.GetSkillEffectUrl("401141"), Target = me.GoBase, BasePosition = me.GoBase.Transform.Position, Offset = Chest, NeedCache = true,

@@ -1,3 +1,5 @@
+using com.world.bases.consts;
+
 namespace com.world.bases;
 
 // Which skill a player's fighter casts.

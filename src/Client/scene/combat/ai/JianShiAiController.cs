@@ -84,7 +84,7 @@ public partial class JianShiAiController : AiControllerBase
         if (Now - m_FindEnemyLastTime > FIND_ENEMY_TIME)
         {
             m_FindEnemyLastTime = Now + FIND_ENEMY_TIME;
-            Log.Debug($"FindEnemy:{Now}");
+            Log.Info($"FindEnemy:{Now}");
             if (taskMonster is { monsterPos: var tile }) MoveToPosition((int)tile.X, (int)tile.Z);
             else MapControl.Instance.WhereEnemy();
         }

@@ -1,3 +1,5 @@
+using com.world.bases.consts;
+
 namespace com.world.bases;
 
 public partial class MonsterAttackController : AttackQueue

@@ -1,3 +1,5 @@
+using com.world.bases.consts;
+
 namespace com.world.bases;
 
 /// <summary>How an actor takes a hit. This one only flashes.</summary>

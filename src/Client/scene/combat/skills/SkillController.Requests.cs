@@ -1,4 +1,5 @@
 using System.Collections;
+using com.world.bases.consts;
 
 namespace com.world.bases;
 

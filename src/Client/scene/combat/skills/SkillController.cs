@@ -1,3 +1,5 @@
+using com.world.bases.consts;
+
 namespace com.world.bases;
 
 /// <summary>Which kind of actor a report of a skill's result is about.</summary>

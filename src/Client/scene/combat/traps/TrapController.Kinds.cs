@@ -18,7 +18,7 @@ public partial class TrapController
 
     private enum Blocked { Centre = 1, Square, AlongX, AlongZ }
 
-    private const string ChestSound = "3020", BarrelSound = "3022";
+    private const string ChestSound = "3020", BarrelSound = "3022", Sting = "401141";
     private const uint GoldItem = 900003;
 
     private Every look = new(0.5f);
@@ -54,7 +54,14 @@ public partial class TrapController
 
     private static void Hurt(long amount)
     {
-        if (MeVo.instance.CurHp > 0) DirectHit.HurtHero(amount);
+        if (MeVo.instance.CurHp == 0 || AppMap.Instance.me is not { } hero) return;
+        DirectHit.Hurt(hero, (ulong)amount, showsLastBlow: false);
+        if (MeVo.instance.CurHp > 0)
+            EffectMgr.Instance.CreateSkillEffect(new()
+            {
+                URL = UrlUtils.GetSkillEffectUrl(Sting), Target = hero.GoBase, BasePosition = hero.Place, Offset = new(0, 0.55f, 0), Zoom = 1, NeedCache = true,
+            }, false, false);
+        DirectHit.Report(MeVo.instance, BuffControl.UPDATE_REDUCE_HP, (ulong)amount);
     }
 
     // ---- areas -------------------------------------------------------------------------------------------------------
@@ -115,7 +122,7 @@ public partial class TrapController
     private static void GiveGold(MeDisplay hero, int gold)
     {
         HeadInfoItemManager.Instance.ShowDropTextByTarget(hero, HeadInfoItemType.Gold, $"+{gold}", true);
-        BattleView.Instance.AddItemNum(GoldItem, gold);
+        BattleView.Instance.AddItemNum(GoldItem, (uint)gold);
         CopyMode.Instance.NotifyGetGoldItem((uint)gold, 0);
     }
 

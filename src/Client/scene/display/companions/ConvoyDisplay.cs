@@ -28,7 +28,6 @@ public partial class ConvoyDisplay : ActionDisplay
         if (go.Get<ActionControler>() != null || GoCloth == null) return;
         var controler = Control(go.Add<ActionControler>());
         var ai = AddAi<ConvoyAiController>(controler);
-        ai.ActionController = controler;
         ai.SetMoveSpeed(Task?.SysTaskConveyVo?.speed ?? 0);
         (controler.BeAttackedController = go.GetOrAdd<BeAttackedControllerBase>()).meController = controler;
         effectController = GoCloth.GetOrAdd<GuardEffectControler>();

@@ -33,8 +33,7 @@ public partial class DancerDisplay : ActionDisplay
         var keeper = Control(go.Add<BaseControler>());
         keeper.GoName = GoName;
         var controler = Control(go.Add<ActionControler>());
-        var ai = go.GetOrAdd<DancerAiController>();
-        (ai.baseControler, ai.ActionController, ai.MeController) = (keeper, controler, controler);
+        var ai = AddAi<DancerAiController>(controler);
         (ai.dancerVo, ai.actionMgr) = (Vo as DancerVo, GoCloth?.Get<ActionMgr>());
         TakeBox(touchable: false);
         AddSkills(controler);

@@ -25,8 +25,7 @@ public partial class ElfDisplay : ActionDisplay
     {
         if (go.Get<ActionControler>() != null || GoCloth == null) return;
         var controler = Control(go.Add<ActionControler>());
-        var ai = AddAi<ElfAiController>(controler);
-        (ai.ElfVo, ai.ActionController) = (Elf, controler);
+        AddAi<ElfAiController>(controler).ElfVo = Elf;
         (controler.BeAttackedController = go.GetOrAdd<BeAttackedControllerBase>()).meController = controler;
         effectController = GoCloth.GetOrAdd<GuardEffectControler>();
         setEffectVisible(Elf?.RobbedTimes >= RobbedOut);

@@ -65,6 +65,7 @@ public partial class MonsterDisplay : ActionDisplay
             vo.Controller = controler;
             controler.StopWalk(true);
             controler.ACTControler?.SetImmediately("idel");
+            controler.SkillController?.Init(); // kinds that look alike may fight differently
             controler.AiController?.Reset();
             controler.MoveController?.Reset();
         }

@@ -111,4 +111,12 @@ public partial class MeDisplay : PlayerDisplay
         CommonEffectControler.DoObject(effectRun, UrlUtils.GetMainEffectUrl(Dust));
         effectRun.SetActive(me.IsOnFoot);
     }
+
+    /// <summary>Gets off the mount without waiting for the server's word.</summary>
+    public void Dismount()
+    {
+        if (Vo is not { MountId: not 0 and var mount }) return;
+        MountControl.Instance.MountRide(mount, 0);
+        ChangeMount(0, 0);
+    }
 }

@@ -58,32 +58,8 @@ public partial class PlayerDisplay
     {
         var at = Controller!.Transform.Position;
         var distance = Randomizer.Range(1f, 2f);
-        var copy = new PlayerVo
-        {
-            Type = DisplayType.FOLLOW,
-            Id = SkillController.MinFollowId,
-            fightCamp = player.fightCamp,
-            campGroup = player.campGroup,
-            guildId = player.guildId,
-            servId = player.servId,
-            job = player.job,
-            Name = player.Name,
-            Level = player.Level,
-            Mapping = player.Mapping,
-            WeaponId = player.WeaponId,
-            WeaponStar = player.WeaponStar,
-            fashionId = player.fashionId,
-            FashionStar = player.FashionStar,
-            WingId = player.WingId,
-            mapId = MapParser.Instance.MapId,
-            X = at.X + distance * Side(),
-            Y = at.Z + distance * Side(),
-            followMasterId = player.Id,
-            damage_per = 1,
-            FightSpirit = spirit,
-        };
-        copy.setAttrWithDiv(player, 1, notHp: false);
-        copy.resetHpMp();
+        var copy = PlayerVo.CopyOf(player, at + new System.Numerics.Vector3(Side(), 0, Side()) * distance);
+        copy.FightSpirit = spirit;
         return copy;
 
         static int Side() => Randomizer.Range(0, 2) * 2 - 1;

@@ -72,7 +72,7 @@ public partial class MeControler : PlayerControler
     public override void Forward()
     {
         base.Forward();
-        (AiController as MeAiController)?.ResetSleepTime();
+        MeAiController.ResetSleepTime();
         if (MeditationMode.IsOnMeditation && Clock.Time > nextStopTime)
         {
             nextStopTime = Clock.Time + MeditationPause;

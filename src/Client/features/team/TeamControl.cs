@@ -1,0 +1,7 @@
+namespace com.game.module.Team;
+
+[Unbuilt]
+public sealed partial class TeamControl : BaseControl<TeamControl>
+{
+    public void QuitTeam() { }
+}

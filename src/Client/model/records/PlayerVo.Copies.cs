@@ -1,0 +1,23 @@
+using System.Numerics;
+using com.world.bases.consts;
+
+namespace com.game.vo;
+
+public partial class PlayerVo
+{
+    /// <summary>A follower at a place who looks and fights like its master, with full health.</summary>
+    public static PlayerVo CopyOf(BaseRoleVo master, Vector3 place)
+    {
+        var copy = new PlayerVo
+        {
+            Type = DisplayType.FOLLOW, Id = SkillController.MinFollowId, followMasterId = master.Id,
+            mapId = MapParser.Instance.MapId, X = place.X, Y = place.Z,
+            job = master.job, Name = master.Name, Level = master.Level, Mapping = master.Mapping,
+            WeaponId = master.WeaponId, WeaponStar = master.WeaponStar, fashionId = master.fashionId, FashionStar = master.FashionStar, WingId = master.WingId,
+        };
+        if (master is PlayerVo player) (copy.fightCamp, copy.campGroup, copy.guildId, copy.servId) = (player.fightCamp, player.campGroup, player.guildId, player.servId);
+        copy.setAttrWithDiv(master, 1, notHp: false);
+        copy.resetHpMp();
+        return copy;
+    }
+}
