@@ -93,9 +93,9 @@ public sealed partial class SkillControl
     private static void ShowWound(BaseControler victim, AiControllerBase mind, ulong health, SkillDropHpMsg_13_13 hit)
     {
         var left = health > hit.dropHp ? health - hit.dropHp : Math.Min(health, 1);
-        for (var miss = 0; miss < hit.missTimes; miss++) mind.AddHudView(true, false, false, false, 0, left, ColorConst.Blood, false, false);
+        for (var miss = 0; miss < hit.missTimes; miss++) mind.AddHudView(true, false, false, false, 0, (long)left, ColorConst.Blood, false, false);
         if (hit.dropHp == 0) return;
-        mind.AddHudView(false, false, false, false, hit.dropHp, left, ColorConst.Blood, false, false);
+        mind.AddHudView(false, false, false, false, (long)hit.dropHp, (long)left, ColorConst.Blood, false, false);
         (victim.BeAttackedController as PlayerBeAttackedController)?.StopCollect();
     }
 }
