@@ -37,6 +37,7 @@ internal sealed class Field : SilentSocket, IDisposable
         AppNet.gameNet = this;
         MeVo.ClearInstance();
         (MeVo.instance.Id, MeVo.instance.Type, MeVo.instance.ModelID) = (1, DisplayType.ROLE, "100001");
+        MeVo.instance.CurHp = MeVo.instance.Hp = 100;
         MapParser.Instance.MapVo = here;
         MapMode.IsChangingScene = MapMode.InStory = MapMode.DisableInput = false;
         Close(0, 0, 0); // lays the ground
