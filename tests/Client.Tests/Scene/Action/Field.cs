@@ -37,7 +37,6 @@ internal sealed class Field : SilentSocket, IDisposable
         AppNet.gameNet = this;
         MeVo.ClearInstance();
         (MeVo.instance.Id, MeVo.instance.Type, MeVo.instance.ModelID) = (1, DisplayType.ROLE, "100001");
-        MeVo.instance.CurHp = MeVo.instance.Hp = 100;
         MapParser.Instance.MapVo = here;
         MapMode.IsChangingScene = MapMode.InStory = MapMode.DisableInput = false;
         Close(0, 0, 0); // lays the ground
@@ -62,6 +61,7 @@ internal sealed class Field : SilentSocket, IDisposable
     public T Enter<T>(BaseDisplay display, DisplayVo vo, float x, float z) where T : BaseControler
     {
         if (vo == MeVo.instance) AppMap.Instance.me = (MeDisplay)display;
+        if (vo is PlayerVo { Hp: 0 } player) player.CurHp = player.Hp = 100;
         (vo.X, vo.Y) = (x, z);
         display.SetVo(vo, true);
         display.LoadModelCallBack(Body());
