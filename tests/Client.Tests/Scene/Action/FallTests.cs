@@ -60,10 +60,11 @@ public class FallTests
         var offers = 0;
         var known = Revival.Ways.GetValueOrDefault(ReviveWay.Priced);
         Revival.Ways[ReviveWay.Priced] = () => offers++;
-        hero.DoDeath();
+        MeVo.instance.CurHp = 0;
         Field.Step(2);
         Assert.Equal((ActionState.DEATH, 1), (hero.ACTControler!.State, offers));
         Assert.Contains("4_13", field.Sent);
+        MeVo.instance.CurHp = 100;
         AppMap.Instance.me!.Relive();
         Assert.Equal(ActionState.IDLE, hero.ACTControler.State);
         if (known != null) Revival.Ways[ReviveWay.Priced] = known;
