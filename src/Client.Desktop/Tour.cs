@@ -8,11 +8,16 @@ namespace Lanternvale.Desktop;
 /// <summary>Plays the roads that the command line names, and tells of each. Many of them are shared out among several processes.</summary>
 internal sealed class Tour(Options options)
 {
+    /// <summary>The exit codes for a road that failed, and for a name that none has.</summary>
+    public const int Failed = 3, NoRoad = 8;
+
     /// <summary>Starting a process costs as much as so many roads.</summary>
-    private const int RoadsPerProcess = 12;
+    private const int RoadsPerProcess = 20;
 
     /// <summary>So many steps of the game for each picture that a watcher gets.</summary>
     private const int Hurry = 4;
+
+    private static readonly TimeSpan LongestRoad = TimeSpan.FromMinutes(4);
 
     private int _passed, _failed;
 
@@ -47,10 +52,18 @@ internal sealed class Tour(Options options)
         using var theatre = new Theatre(ContentFolder.Find(), window == null ? null : new(window.Graphics, window.SaveShot, options.Shot == null ? () => Show(window) : null));
         foreach (var script in scripts)
         {
+            using var watch = options.HasWindow ? null : new System.Threading.Timer(_ => GiveUp(script), null, LongestRoad, Timeout.InfiniteTimeSpan);
             var outcome = theatre.Play(script, options.Shot == null || ofAll == 1 ? options.Shot : Path.Combine(options.Shot, script.Name.Replace('/', '.')));
             Console.WriteLine(outcome);
             if (outcome.Passed) _passed++; else _failed++;
         }
+    }
+
+    /// <summary>An endless loop within one frame is beyond the road's own patience.</summary>
+    private static void GiveUp(Script script)
+    {
+        Console.WriteLine($"FAILED {script.Name}: it hangs, and the roads after it are not played");
+        Environment.Exit(Failed);
     }
 
     private static void Show(GameWindow window)
@@ -76,9 +89,6 @@ internal sealed class Tour(Options options)
             _failed++;
         }
     }
-
-    /// <summary>The exit codes for a road that failed, and for a name that none has.</summary>
-    public const int Failed = 3, NoRoad = 8;
 
     private static bool IsHosted => Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet";
 }

@@ -5,7 +5,7 @@ namespace Lanternvale.Roads;
 /// <summary>From the sign-in to the first monsters.</summary>
 public sealed class FirstRoads : Road
 {
-    private const uint Town = 10000, Meadow = 10001;
+    private const uint Town = 10000, Meadow = 10001, Mossback = 1001, PaperWings = 3001;
 
     private static AppMap Scene => AppMap.Instance;
     private static bool IsWalking => Scene.me!.Controller is MeControler { IsWalking: true };
@@ -15,6 +15,23 @@ public sealed class FirstRoads : Road
         SignIn();
         LookAround();
         LeaveTown();
+    }
+
+    public void Mount_and_wings()
+    {
+        AsVeteran();
+        Hero.Show(MapTypeConst.ROLE_UPDATE_MOUNT, Mossback, 1, (ulong)Row<SysMount>(Mossback).speed[0], 0);
+        Expect(() => Scene.me!.GoMount is { ActiveInWorld: true });
+        Station("mounted");
+        Hold(Key.A);
+        Walks(3, () => Strip("riding", seconds: 1.3f));
+        Release();
+
+        Hero.Show(MapTypeConst.ROLE_UPDATE_MOUNT, 0, 0, 0, 0);
+        Expect(() => !Scene.me!.GoMount.Exists);
+        Hero.Show(MapTypeConst.RoleWingChange, PaperWings, 0);
+        Expect(() => Scene.me!.GoWing is { ActiveInWorld: true });
+        Station("wings");
     }
 
     public void Escape_asks_before_it_leaves()

@@ -5,7 +5,7 @@ namespace Lanternvale.Roads;
 /// <summary>Something to be played, by its name: "rename/new_name" for the method <c>New_name</c> of <c>RenameRoads</c>.</summary>
 public sealed class Script(string name, Func<Road> make, Action<Road> play)
 {
-    public const string First = "first/", All = "all", AllRoads = "roads";
+    public const string First = "first/new_player", All = "all", AllRoads = "roads";
 
     public string Name => name;
 
