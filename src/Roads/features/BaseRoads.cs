@@ -6,6 +6,7 @@ namespace Lanternvale.Roads;
 [Spared("1_2", Because = "it takes a hero into the world, and the sweep's hero is there already")]
 [Excused("1_1 refused", Because = "a refused account has no heroes, and the program ends")]
 [Excused("left behind ReviveView", Because = "it closes when the hero gets up, and the sweep's hero has not fallen")]
+[Excused("unknown ids: 无效的fashionId", "unknown ids: 宠物id错误", Because = "an actor's clothes and pet are made later, and each tells of its own unknown id")]
 [Quiet("4_12", "4_15", "11_2")]
 public sealed class BaseRoads : Road
 {

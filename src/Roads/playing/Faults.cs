@@ -47,6 +47,8 @@ internal sealed class Faults : IDisposable
                 Add($"the atlas {sprite.Atlas.Name} has no sprite '{sprite.SpriteName}' for {Screen.PathOf(sprite.Object)}");
     }
 
+    public static bool IsException(string fault) => fault.Contains("Exception: ", StringComparison.Ordinal);
+
     /// <summary>The places in the project that an error came through, the nearest first.</summary>
     public static IEnumerable<string> Places(string stack) => stack.Split('\n').Where(static line => line.Contains(":line ", StringComparison.Ordinal))
         .Select(static line => Path.GetFileName(line.Trim().Split(" in ")[^1]).Replace(":line ", ":"));

@@ -11,6 +11,8 @@ internal sealed class Door(Type type)
 
     public string Name => type.Name;
 
+    public bool IsDeclared => Openers.Contains(type);
+
     public bool IsBeforeTheWorld => Openers[type].Any(static opener => opener.IsDefined(typeof(BeforeTheWorldAttribute)));
 
     public IPanel Panel => (IPanel)Sweeps.Single(type)!;

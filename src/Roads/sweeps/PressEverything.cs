@@ -21,15 +21,19 @@ internal sealed partial class PressEverything(Door door, bool isVeteran) : Sweep
         public string? Obstacle;
     }
 
+    private string Hint => $"if it needs arguments or a stage, its feature's roads give them in a method Opens({door.Name} view)";
+
     public override void Play()
     {
         Begin(isVeteran, door.IsBeforeTheWorld);
         Faults.During = "opening";
+        var known = Faults.Found.Count;
         door.Open(Trip);
+        if (!door.IsDeclared && Faults.Found[known..].Exists(Faults.IsException)) Fail($"{door.Name} throws as it opens; {Hint}");
         AwaitRest();
         if (door.Root == null)
         {
-            if (isVeteran) Fail($"{door.Name} does not open for a veteran; a method Opens({door.Name} view) in its feature's roads can say how it does");
+            if (isVeteran) Fail($"{door.Name} does not open for a veteran; {Hint}");
             return;
         }
         Station("opened");

@@ -6,8 +6,13 @@ namespace Lanternvale.Roads;
 /// <summary>Gives each handler of one control its message refused, empty, and with ids that have no row, while some panels are open.</summary>
 internal sealed class RudeServer(Type control, Door[] doors) : Sweep
 {
+    /// <summary>Much of what a message brings is made in the frames after it.</summary>
+    private const float Aftermath = 0.5f;
+
     private static readonly Type[] Modes =
         [.. typeof(Main).Assembly.GetTypes().Where(static type => type.IsAssignableTo(typeof(IMode)) && type is { IsAbstract: false, ContainsGenericParameters: false })];
+
+    private readonly List<Door> _doors = [.. doors];
 
     public override void Play()
     {
@@ -27,9 +32,15 @@ internal sealed class RudeServer(Type control, Door[] doors) : Sweep
     private void Try(Handler handler, string form, Action<Handler> send)
     {
         Faults.During = "opening the panels";
-        var known = Faults.Found.Count;
-        foreach (var door in doors.Where(static door => !door.IsOpen)) door.Open(Trip);
-        Faults.Found.RemoveRange(known, Faults.Found.Count - known); // the other sweep's business
+        foreach (var door in _doors.FindAll(static door => !door.IsOpen))
+        {
+            var known = Faults.Found.Count;
+            door.Open(Trip);
+            if (Faults.Found.Count == known && door.IsOpen) continue;
+            Faults.Found.RemoveRange(known, Faults.Found.Count - known); // the other sweep's business
+            door.Close(Trip);
+            _doors.Remove(door);
+        }
         KeepWhatIsOpen();
 
         Faults.During = $"{handler.Code} {form}";
@@ -56,10 +67,11 @@ internal sealed class RudeServer(Type control, Door[] doors) : Sweep
     {
         var known = Faults.Found.Count;
         handler.Hear(message);
+        Wait(Aftermath);
         Trip.Settle();
         var errors = Faults.Found[known..];
-        var isOne = errors.DistinctBy(static error => error[(error.LastIndexOf('(') + 1)..]).Count() == 1; // from one place, if for each entry of a list
-        if (isOne && (mayThrow || !errors[0].Contains("Exception: ", StringComparison.Ordinal))) Faults.Found.RemoveRange(known, errors.Count);
+        var isOne = errors.DistinctBy(static error => error[(error.LastIndexOf('(') + 1)..].Split(' ')[0]).Count() == 1; // from one place, if for each entry of a list
+        if (isOne && (mayThrow || !Faults.IsException(errors[0]))) Faults.Found.RemoveRange(known, errors.Count);
     }
 
     /// <summary>The fields of the modes and of the player's record that hold something.</summary>
