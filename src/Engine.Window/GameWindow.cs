@@ -14,7 +14,7 @@ public sealed class GameWindow : IPlatform, IDisposable
 
     /// <summary>
     /// Edges are smoothed by the graphics card. Where there is none, that would take more time than all the rest, so it is done
-    /// only <paramref name="forPictures"/>.
+    /// only <paramref name="forPictures"/>; otherwise <see cref="BodyEdges"/> does what matters most.
     /// </summary>
     public GameWindow(int width, int height, bool forPictures = false)
     {
@@ -26,7 +26,7 @@ public sealed class GameWindow : IPlatform, IDisposable
         Raylib.SetWindowMinSize(MinWidth, MinHeight);
         Raylib.SetExitKey(KeyboardKey.Null); // Escape is the game's back key
         if (OperatingSystem.IsLinux()) LinuxClicks.Listen();
-        _graphics = new();
+        _graphics = new(smooth);
         _sound = new();
     }
 
@@ -113,8 +113,9 @@ public sealed class GameWindow : IPlatform, IDisposable
         _input.Forget();
     }
 
-    private static void Draw(Action? beforeShowing = null)
+    private void Draw(Action? beforeShowing = null)
     {
+        _graphics.NextFrame();
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Raylib_cs.Color.Black);
         App.Draw();

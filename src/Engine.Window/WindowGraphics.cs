@@ -13,7 +13,13 @@ internal sealed class WindowGraphics : IGraphics, IDisposable
     private readonly Texture _white = new("white", 1, 1, [255, 255, 255, 255]);
     private int _width = GameWindow.MinWidth, _height = GameWindow.MinHeight;
     private Matrix4x4 _toClip;
+    private readonly BodyEdges? _edges;
     private Pass _pass;
+
+    /// <param name="isSmooth">The window smooths all edges itself.</param>
+    public WindowGraphics(bool isSmooth) => _edges = isSmooth ? null : new(_body);
+
+    public void NextFrame() => _edges?.NextFrame();
 
     /// <summary>A minimised window has no size: it keeps the last one, so that nothing is laid out anew.</summary>
     public int Width => Raylib.GetRenderWidth() is > 0 and var now ? _width = now : _width;
@@ -38,6 +44,7 @@ internal sealed class WindowGraphics : IGraphics, IDisposable
         var (width, height) = (pass.Target?.Width ?? Width, pass.Target?.Height ?? Height);
         var (left, bottom) = ((int)(pass.Viewport.X * width), (int)(pass.Viewport.Y * height));
         var (wide, high) = ((int)(pass.Viewport.Z * width), (int)(pass.Viewport.W * height));
+        _edges?.Begin(pass, wide, high);
         Rlgl.Viewport(left, bottom, wide, high);
         Clear(pass, left, bottom, wide, high);
 
@@ -61,6 +68,7 @@ internal sealed class WindowGraphics : IGraphics, IDisposable
         _body.Use(bones, material);
         var geometry = (DeviceGeometry)body;
         geometry.Draw(0, geometry.IndexCount);
+        _edges?.Smooth(geometry, material);
     }
 
     public void End()

@@ -39,8 +39,13 @@ public sealed class PiecesLook : Look
 public sealed class PiecesView : BaseView<PiecesView>
 {
     private const int Crumbs = 30, Page = 12, Famous = 30;
-    private static readonly string[] Pets = ["Old Wick", "Lamp Moth", "Bran"], Inks = ["5b3818", "4e321e", "9d7354", "7c7c7c", "09c600", "279800", "ff0001", "009ced", "3140ff", "ba00ff", "fed600", "ffffff"];
-    private readonly List<Chore> chores = [new("Light five lamps", 5, 5), new("Shoo the moths", 7, 20), new("Sleep in", 0, 1), new("Greet the baker", 1, 1) { IsClaimed = true }, new("Count the stars", 99, 99) { IsClaimed = true }];
+    private static readonly string[] Pets = ["Old Wick", "Lamp Moth", "Bran"];
+    private static readonly string[] Inks = ["5b3818", "4e321e", "9d7354", "7c7c7c", "09c600", "279800", "ff0001", "009ced", "3140ff", "ba00ff", "fed600", "ffffff"];
+    private readonly List<Chore> chores =
+    [
+        new("Light five lamps", 5, 5), new("Shoo the moths", 7, 20), new("Sleep in", 0, 1),
+        new("Greet the baker", 1, 1) { IsClaimed = true }, new("Count the stars", 99, 99) { IsClaimed = true },
+    ];
     private TabHost tabs = null!;
 
     public override string url => "UI/Look/PiecesView.assetbundle";

@@ -21,6 +21,7 @@ internal sealed class SampleContent : IDisposable
             """);
     }
 
+    public string Input => Path.Combine(_folder, "in");
     public string Output => Path.Combine(_folder, "out");
 
     public void Write(string file, string text)

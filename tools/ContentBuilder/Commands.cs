@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Lanternvale.ContentBuilder.Art;
+using Lanternvale.ContentBuilder.Language;
 using Lanternvale.ContentBuilder.Maps;
 using Lanternvale.ContentBuilder.Panels;
 using Lanternvale.ContentBuilder.Views;
@@ -20,6 +21,12 @@ internal static class Commands
         foreach (var (file, line, text) in problems) Console.Error.WriteLine($"content/{file}({line}): error: {text}");
         if (made > 0) Console.WriteLine($"content: {made} files packed in {watch.Elapsed.TotalSeconds:0.0} s");
         return problems.Count == 0 ? 0 : 1;
+    }
+
+    public static int CheckKeys()
+    {
+        var problems = KeyCheck.Problems(Content.Project).ToList();
+        return problems.Count == 0 ? 0 : Fail(string.Join('\n', problems));
     }
 
     public static int PrintTree(string bundle)

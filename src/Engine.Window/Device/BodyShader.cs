@@ -10,7 +10,7 @@ internal sealed class BodyShader : IDisposable
     private readonly ShaderProgram _program = new("body");
     private readonly Vector4[] _columns = new Vector4[MaxBones * 3];
     private readonly int _bones, _toClip, _textureArea, _tint, _grey, _glow, _additive;
-    private readonly int _sunDirection, _sunColor, _skyColor, _groundColor, _toEye;
+    private readonly int _sunDirection, _sunColor, _skyColor, _groundColor, _toEye, _nudge;
 
     public BodyShader()
     {
@@ -18,6 +18,7 @@ internal sealed class BodyShader : IDisposable
         (_tint, _grey, _glow, _additive) = (_program.Find("tint"), _program.Find("grey"), _program.Find("glow"), _program.Find("additive"));
         (_sunDirection, _sunColor) = (_program.Find("sunDirection"), _program.Find("sunColor"));
         (_skyColor, _groundColor, _toEye) = (_program.Find("skyColor"), _program.Find("groundColor"), _program.Find("toEye"));
+        _nudge = _program.Find("nudge");
     }
 
     public void Begin(in Pass pass, in Matrix4x4 toClip)
@@ -48,6 +49,14 @@ internal sealed class BodyShader : IDisposable
         ShaderProgram.Set(_grey, material.Grey);
         ShaderProgram.Set(_glow, material.Glow);
         ShaderProgram.Set(_additive, material.Blend == Blend.Add ? 1f : 0);
+        ShaderProgram.Set(_nudge, Vector3.Zero);
+    }
+
+    /// <summary>For drawing the same body once more, faint and a little out of place.</summary>
+    public void Nudge(Vector3 way, Color tint)
+    {
+        ShaderProgram.Set(_nudge, way);
+        ShaderProgram.Set(_tint, tint.Multiplied());
     }
 
     public void Dispose() => _program.Dispose();

@@ -18,6 +18,7 @@ uniform vec3 sunColor;
 uniform vec3 skyColor;
 uniform vec3 groundColor;
 uniform vec3 toEye;
+uniform vec3 nudge; // across and up on the screen, and away from the eye
 
 out vec2 texel;
 out vec4 paint;
@@ -28,7 +29,8 @@ void main()
     float share = pull.z / 255;
     vec4 x = mix(bones[b], bones[a], share), y = mix(bones[b + 1], bones[a + 1], share), z = mix(bones[b + 2], bones[a + 2], share);
     vec4 p = vec4(place, 1);
-    gl_Position = vec4(dot(p, x), dot(p, y), dot(p, z), 1) * toClip;
+    gl_Position = vec4(vec3(dot(p, x), dot(p, y), dot(p, z)) - toEye * nudge.z, 1) * toClip;
+    gl_Position.xy += nudge.xy * gl_Position.w;
 
     vec3 n = normalize(vec3(dot(normal, x.xyz), dot(normal, y.xyz), dot(normal, z.xyz)));
     float sun = max(dot(n, -sunDirection) * 0.75 + 0.25, 0);

@@ -78,6 +78,8 @@ public sealed class FirstRoads : Road
         Station("tap");
 
         Open<MapView>();
+        Reads("mapElement/title", "Lanternvale ");
+        Reads("subType/100001/name", "Mayor");
         Station("map");
         Click("btnClose");
         Closed<MapView>();

@@ -13,6 +13,8 @@ public sealed class LanguageTable
 
     public IReadOnlyList<string> Files { get; }
 
+    public IEnumerable<string> Keys => _texts.Keys;
+
     public string? Find(string key) => _texts.TryGetValue(key, out var found) ? found.Text : null;
 
     public static LanguageTable Read(Sources sources)

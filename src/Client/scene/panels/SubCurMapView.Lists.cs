@@ -7,7 +7,7 @@ namespace com.game.module.Map;
 public sealed partial class SubCurMapView
 {
     private const byte Npcs = 1, Monsters = 2;
-    private const float ButtonStep = 39, RowStep = 33, ListEnd = 4;
+    private const float ButtonStep = 42, RowStep = 44, ListEnd = 4;
     private const string SUBTYPE_NAME = "subType";
 
     [Child("itemKindView")] private SceneObject tfTypes;
@@ -47,7 +47,16 @@ public sealed partial class SubCurMapView
             button.SetActive(i < listType.Count);
             if (i < listType.Count) SetUp(button, i);
         }
-        resetTypePos();
+        if (listType.Count == 0) resetTypeState();
+        else Unfold(Math.Max(0, listType.FindIndex(kind => kind.type == curType)));
+    }
+
+    /// <summary>The list is never shown blank: the kind that was chosen last is open, or else the first.</summary>
+    private void Unfold(int place)
+    {
+        var button = TypeButtons.ElementAt(place).Get<Toggle>()!;
+        button.Value = true;
+        onTypeClick(button);
     }
 
     private void SetUp(SceneObject button, int place)
@@ -86,6 +95,7 @@ public sealed partial class SubCurMapView
             resetTypeState();
             return;
         }
+        foreach (var other in TypeButtons.Where(other => other != button.Object)) other.Get<Toggle>()!.Value = false;
         (isopenchildren, curType) = (true, ((TypeData)button.parameter!).type);
         updateSubType();
     }
@@ -123,7 +133,7 @@ public sealed partial class SubCurMapView
 
     private void setListInfo(SceneObject row, (MapElementVo Element, SysNpcVo Row) npc)
     {
-        var offer = string.IsNullOrEmpty(npc.Row.function_name) ? "" : $"[9d7354]({npc.Row.function_name})[-]";
+        var offer = string.IsNullOrEmpty(npc.Row.function_name) ? "" : $"[9d7354]({npc.Row.function_name})[-]\n";
         Fill(row, $"{npc.Element.id}", $"{offer}[5b3818]{npc.Row.name}[-]", npc.Element.tx, npc.Element.ty, () =>
         {
             Offer(npc.Element.tx, npc.Element.ty);
@@ -140,6 +150,7 @@ public sealed partial class SubCurMapView
             .Where(static monster => monster.Row != null).OrderBy(static monster => monster.Row.lvl).ToList();
         Markers.Fill(tfSubTypes, monsters, setMonsterListInfo);
         Markers.Fill(names, monsters, setMonsterNameInfo);
+        SpreadNames();
     }
 
     private void setMonsterListInfo(SceneObject row, (SysMonsterPosVo Place, SysMonsterVo Row) monster)

@@ -8,6 +8,9 @@ public sealed partial class SubCurMapView
 {
     private const float UnitsADot = 2;
 
+    /// <summary>Where names may stand: between the title and the hint.</summary>
+    private static readonly Vector4 Sheet = new(-334, -168, 334, 166);
+
     private readonly List<(ushort X, ushort Y)> lastPath = [];
     private float lastX, lastZ;
 
@@ -18,7 +21,21 @@ public sealed partial class SubCurMapView
             .Where(static npc => npc.Row is { map_show: true }).OrderByDescending(static npc => npc.Row.function_show),
     ];
 
-    private void ShowNPCName() => Markers.Fill(names, ShownNpcs, setNameInfo);
+    private void ShowNPCName()
+    {
+        Markers.Fill(names, ShownNpcs, setNameInfo);
+        SpreadNames();
+    }
+
+    /// <summary>Clear of each other, of the ways out, and of where the hero stands now.</summary>
+    private void SpreadNames()
+    {
+        if (Hero is { } hero) flag.LocalPosition = FlatMap.Place(hero.Transform.Position, curScale);
+        var shown = names.Children.Where(static marker => marker.ActiveSelf).ToList();
+        var standing = transfers.Children.Where(static way => way.ActiveSelf).Append(flag.Object);
+        var ways = MapNames.Spread(shown.Select(MapNames.AreaOf), standing.Select(MapNames.AreaOf), Sheet);
+        foreach (var (marker, way) in shown.Zip(ways)) marker.Transform.LocalPosition += new Vector3(way, 0);
+    }
 
     private void setNameInfo(SceneObject marker, (MapElementVo Element, SysNpcVo Row) npc)
     {
@@ -42,7 +59,10 @@ public sealed partial class SubCurMapView
         marker.SetActive(row is { map_show: true });
         if (row == null) return;
         marker.Transform.LocalPosition = FlatMap.Place(way.x, way.z, curScale);
-        marker.Get<Label>("name")!.Text = row.name;
+        var name = marker.Get<Label>("name")!;
+        name.Text = row.name;
+        var (x, reach) = (marker.Transform.LocalPosition.X, Sheet.Z - name.Width / 2f);
+        name.Transform.LocalPosition = name.Transform.LocalPosition with { X = Math.Clamp(x, -reach, reach) - x };
     });
 
     private void setDiggerInfo()
@@ -61,7 +81,7 @@ public sealed partial class SubCurMapView
     {
         if (Hero is not { } hero) return;
         var at = hero.Transform.Position;
-        LabelTitle.Text = $"{MapParser.Instance.MapVo?.name}{TileConstant.ToTile(at.X)},{TileConstant.ToTile(at.Z)}";
+        LabelTitle.Text = $"{MapParser.Instance.MapVo?.name} {TileConstant.ToTile(at.X)},{TileConstant.ToTile(at.Z)}";
     }
 
     // ---- the player and its way --------------------------------------------------------------------------------------

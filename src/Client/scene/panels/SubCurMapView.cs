@@ -55,9 +55,9 @@ public sealed partial class SubCurMapView : BaseView<SubCurMapView>
     private void Refresh()
     {
         setMapInfo();
+        setTransferInfo();
         ShowNPCName();
         updateType();
-        setTransferInfo();
         setDiggerInfo();
     }
 

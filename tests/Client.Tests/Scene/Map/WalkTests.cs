@@ -80,6 +80,13 @@ public sealed class WalkTests : IDisposable
     }
 
     [Fact]
+    public void Names_on_the_map_keep_clear_of_each_other_and_inside_the_sheet()
+    {
+        Vector4 name = new(0, 0, 80, 12), gate = new(0, -30, 20, -2), atTheEdge = new(170, 50, 230, 62);
+        Assert.Equal([new(0, 0), new(0, 12), new(-30, 0)], MapNames.Spread([name, name, atTheEdge], [gate], new(-200, -100, 200, 100)));
+    }
+
+    [Fact]
     public void A_tap_finds_the_ground_behind_the_picture()
     {
         var ground = SubCurMapView.CalPlaneLineIntersectPoint(Vector3.UnitY, Vector3.Zero, new(0, -1, 1), new(2, 5, 0));
