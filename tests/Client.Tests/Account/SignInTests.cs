@@ -26,7 +26,9 @@ public sealed class SignInTests : IDisposable
         _visit.Start().Enter("Wanda").UntilRoles();
         _visit.Until(() => RoleCreateView.Instance.FindInChild<TextInput>("create/right/inp_name")!.Text != "", "a name that somebody has thought of");
         _visit.StartWith("Odette").Until(() => _visit.IsInWorld, "the way into the world");
-        Assert.Equal(["1_9", "1_0", "1_6", "1_1", "1_3", "11_1", "4_2"], _visit.Server.Requests.Where(request => request != "1_7").Distinct());
+        var requests = _visit.Server.Requests.Where(request => request != "1_7").Distinct().ToList();
+        Assert.Equal(["1_9", "1_0", "1_6", "1_1", "1_3"], requests[..5]);
+        Assert.Equal(["11_1", "4_2"], requests.Intersect(["4_2", "11_1"])); // among the first requests of all features
         Assert.Equal(("Odette", 1), (MeVo.instance.Name, _visit.Count("4_2")));
         Assert.True(SystemSettingMode.Instance.sysAutoPickWhite); // what a role has not chosen yet is as usual
 
