@@ -1,51 +1,116 @@
+using System.Numerics;
+
 namespace com.world.bases;
 
-/// <summary>Keeps an effect at its place for as long as it lasts.</summary>
+/// <summary>
+/// Runs one order after the other on an effect's holder: begins it, keeps it with its target and ends it. It is enabled exactly while it has an
+/// order. The other parts of the class hold the looks that it lends and takes back, and what bullets do.
+/// </summary>
 public partial class EffectControler : Component
 {
-    private double end = double.MaxValue;
+    public const float EFFECT_FULL_SCREEN_HEIGHT = 540, EFFECT_FULL_SCREEN_WIDTH = 960;
 
-    public Effect Effect { get; private set; } = null!;
+    private static readonly Vector3 hiddenPos = new(10000);
 
-    public void Begin(Effect order)
-    {
-        Effect = order;
-        var emitters = Object.GetAllBelow<ParticleEmitter>(includeInactive: true);
-        var isEndless = emitters.Exists(static emitter => emitter.Loop);
-        var length = order.LastTime > 0 ? order.LastTime : emitters.Select(static emitter => emitter.Duration + emitter.Lifetime).DefaultIfEmpty(1).Max();
-        if (order.LastTime > 0 || !isEndless) end = Clock.Time + order.DelayTime + length;
-        Follow();
-        if (order.DelayTime <= 0) return;
-        Object.SetActive(false);
-        Timers.After(order.DelayTime, () => { if (Object.Exists) Object.SetActive(true); });
-    }
+    private Timer? _StartUseTimer;
+    private EffectTime? effectTime;
+    private Vector3 orgPos;
+    private bool canPlay, isLoop;
+
+    /// <summary>When its life is over; unknown until the template has told, and never for one that loops.</summary>
+    private double? endTime;
+
+    /// <summary>The order that it runs.</summary>
+    public Effect? Effect { get; private set; }
+
+    public SceneObject? Target { set => Effect?.Target = value; }
+
+    public void SetCanPlay(bool value) => canPlay = value;
 
     /// <summary>A looping effect goes on until somebody ends it.</summary>
-    public void SetLoop(bool loop)
+    public void SetLoop(bool value) => isLoop = value;
+
+    /// <summary>Seconds that the template plays.</summary>
+    public float getActionTime() => effectTime is { isInit: true } ? effectTime.time : 0;
+
+    /// <summary>The caster.</summary>
+    public BaseDisplay? GetMeDisplay() => Effect?.SkillController?.MeController?.Me;
+
+    public void SetVo(Effect vo)
     {
-        if (loop) end = double.MaxValue;
+        (Effect, orgPos, endTime) = (vo, Transform.Position, null);
+        (_curTravelDistance, _curTravelx, rotateAngle) = (0, 0, 0);
+        if (vo.isFullScreen)
+        {
+            var stretch = App.Graphics.Width * EFFECT_FULL_SCREEN_HEIGHT / (App.Graphics.Height * EFFECT_FULL_SCREEN_WIDTH);
+            Transform.LocalScale = new(stretch, stretch, 1);
+        }
+        if (vo.DelayTime > 0) StartUseTimer(vo.DelayTime);
+        else StartUse();
     }
 
-    /// <summary>Ends the effect; whoever waited for that may hear of it.</summary>
-    public void Clear(bool callback)
+    public void StartUseTimer(float time)
     {
-        EffectMgr.Instance.Forget(this);
-        Object.Destroy();
-        if (callback) Effect.PlayedCallback?.Invoke();
+        Transform.Position = hiddenPos;
+        Timers.Replace(ref _StartUseTimer, time, StartUse);
+    }
+
+    public void StartUse()
+    {
+        if (Effect is not { } vo) return;
+        Transform.Position = orgPos;
+        if (vo.LastTime > 0) endTime = Clock.Time + vo.LastTime;
+        if (vo.IsBullet) Launch(vo);
+        Show();
+        canPlay = true;
+        if (vo is { IsBullet: true, NeedRotationZero: true }) Copy?.Transform.Rotation = Quaternion.Identity;
+    }
+
+    /// <summary>Shows the holder, at its target when it has one.</summary>
+    public void Show()
+    {
+        if (Effect is { Target: { IsDestroyed: false } target } vo) StandAt(target, vo);
+        Object.SetActive(true);
     }
 
     /// <summary>After everybody has moved, so that no effect trails behind.</summary>
     protected override void OnLateStep()
     {
-        if (Clock.Time >= end || Effect.Target is { IsDestroyed: true }) Clear(true);
-        else Follow();
+        if (Effect is not { } vo || !canPlay || effectTime is { isInit: false }) return;
+        if (endTime == null && effectTime is not { loop: true }) endTime = Clock.Time + (effectTime?.time ?? 1);
+        if (vo.IsBullet) Fly(vo);
+        if (Effect != vo) return;
+        if (vo.Target is { IsDestroyed: false } target)
+        {
+            TakeLayerOf(target);
+            StandAt(target, vo);
+        }
+        if (Clock.Time >= endTime && !isLoop) Clear(true);
+        else if (vo.Speed != 0) Advance(vo);
+        if (Effect == vo && vo.callMonsterId > 0 && Clock.Time > vo.callMonsterDelay) Summoning.Call(vo, Transform.Position);
     }
 
-    private void Follow()
+    private void StandAt(SceneObject target, Effect vo)
     {
-        Transform.Position = (Effect.Target?.Transform.Position ?? Effect.BasePosition) + Effect.Offset;
-        if (Effect.Target is not { } target) return;
-        if (!Effect.NeedRotationForMain) Transform.Rotation = target.Transform.Rotation;
-        if (Object.Layer != target.Layer) Object.SetLayer(target.Layer);
+        if (!vo.NeedRotationForMain && !vo.NeedRotationZero) Transform.Rotation = target.Transform.Rotation;
+        Transform.Position = target.Transform.Position + Transform.Direction(vo.Offset);
+    }
+
+    /// <summary>Ends the effect and parks its holder; whoever waited for that may hear of it.</summary>
+    public void Clear(bool callback)
+    {
+        if (IsDestroyed || Effect is not { } vo) return;
+        (Effect, canPlay, _speedx) = (null, false, 0);
+        _StartUseTimer?.Cancel();
+        Get<LinkSkill>()?.Destroy();
+        Enabled = false;
+        Object.SetActive(false);
+        if (callback) vo.PlayedCallback?.Invoke();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Effect is { } vo) EffectMgr.Instance.Forget(Object, vo.DictKey);
+        Effect = null;
     }
 }
