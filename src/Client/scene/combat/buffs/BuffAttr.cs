@@ -31,13 +31,9 @@ public sealed class BuffAttr : Singleton<BuffAttr>
                 ChangeAttrDic(changes, effect, buff.pBuff.isDebuff == 1 ? -change : change);
             }
         }
-        foreach (var (id, change) in changes)
-            if (!IsSpent(id)) roleVo.SetAttrById(id, (ulong)Math.Max((long)roleVo.GetAttrValueById(id) + change, 0));
+        foreach (var (id, change) in changes) roleVo.SetAttrById(id, (ulong)Math.Max((long)roleVo.GetAttrValueById(id) + change, 0));
         if (bits != roleVo.StateFlag) roleVo.StateFlag = bits;
     }
-
-    /// <summary>Present health and mana have no base to return to: a change to them would be made again with every other buff.</summary>
-    private static bool IsSpent(int id) => (PropertyConst)id is PropertyConst.hp_cur or PropertyConst.mp_cur;
 
     public void ChangeAttrDic(Dictionary<int, int> addAttrs, int attrId, int value) => addAttrs[attrId] = addAttrs.GetValueOrDefault(attrId) + value;
 

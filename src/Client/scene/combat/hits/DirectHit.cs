@@ -28,6 +28,9 @@ public static class DirectHit
         return gain;
     }
 
+    /// <summary>So many ten-thousandths of an amount, rounded up.</summary>
+    public static ulong ShareOf(ulong amount, int share) => (ulong)MathF.Ceiling((long)amount * share / GameConst.PROB_FULL_F);
+
     /// <summary>Where the server settles fights, it hears of such a change to the player or to a pet of the player's.</summary>
     /// <param name="opt"><see cref="BuffControl.UPDATE_ADD_HP"/> or <see cref="BuffControl.UPDATE_REDUCE_HP"/>.</param>
     public static void Report(BaseRoleVo role, byte opt, ulong amount)
