@@ -15,7 +15,7 @@ public enum ClearingScene
     Elves,
     [Unbuilt] MarriageCruise, // MarryMode.MarryCruiseEnd
     BuffEffects,
-    [Unbuilt] CommonEffects, // one interval of CommonEffectControler
+    CommonEffects,
     Effects,
     Panels,
     Clicks,

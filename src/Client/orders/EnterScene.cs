@@ -52,7 +52,7 @@ public enum EnterScene
     [Unbuilt] Traps, // TrapSpawnMgr.start
     HeroRecord,
     [Unbuilt] SkillButtonsGuide, // the guide of BattleSkillsView is reset
-    [Unbuilt] WarmUpDamage, // DamageCheck.isFirstMeAttack, and the formula once for skill 10001
+    WarmUpDamage,
     WarmUpShake,
     Companions,
     [Unbuilt] DropInfo, // the battle HUD's list of drops begins anew
@@ -63,7 +63,7 @@ public enum EnterScene
     Camera,
     [Unbuilt] CloseChat, // ChatView
     OpenMainView,
-    [Unbuilt] DamageCache, // the formula's cache is cleared
+    DamageCache,
     DamageList,
     KindOfMap, // see EnterKindOfMap.cs
     Opponents, // the rules of that name

@@ -9,7 +9,7 @@ public enum EveryTick
     [Unbuilt] Traps, // TrapSpawnMgr.execute
     Npcs,
     Panels,
-    [Unbuilt] Buffs, // BuffMode.Update
+    Buffs,
     Clicks,
     Drops,
     MapElements,
@@ -21,7 +21,7 @@ public enum EveryTick
 [Order]
 public enum EveryFrame
 {
-    [Unbuilt] Effects, // EffectMgr.Update
+    Effects,
     QuitKey,
     Scripts,
 }

@@ -34,7 +34,7 @@ public enum FirstConnect
     [Unbuilt] GuildRedPacketControl,
     [Unbuilt] VIPControl,
     [Unbuilt] LuckDrawControl,
-    [Unbuilt] BuffControl,
+    BuffControl,
     [Unbuilt] ClimbTowerControl,
     [Unbuilt] PVPDuelControl,
     [Unbuilt] AdventureControl,

@@ -47,7 +47,7 @@ public enum FirstEntry
     [Unbuilt] FollowedBosses, // WildBossControl.RequestFieldBossFollowListMsg, 58_7
     [Unbuilt] Marks, // MarkControl.request13(0), 14_13
     [Unbuilt] RefineRates, // RefineControl.GetAddRateList, 14_35
-    [Unbuilt] Buffs, // BuffControl.RequestBuffList, 3_2
+    Buffs,
     [Unbuilt] StateLevel, // StateLevelControl.requestLevelInfo, 43_1
 
     [Unbuilt] OnlineGift, // ActivityMode.ApplyOnlineGiftInfo, 29_5

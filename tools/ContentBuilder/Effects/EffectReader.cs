@@ -48,6 +48,7 @@ public sealed class EffectReader(Func<string, Line, SceneObject> model)
         var animation = _root.Add<ClipAnimation>();
         animation.Clips = [new("play", length, wrap, [.. _turning.Select(turning => Turn(turning.Object, turning.Degrees, length))])];
         animation.Automatic = "play";
+        _root.Add<Upright>();
         return _root;
     }
 

@@ -74,7 +74,7 @@ public partial class BaseRoleVo
         else if (actions.State == ActionState.UIONLINEHOOK) actions.SetImmediately("idel");
     }
 
-    protected bool IsMe => Id == MeVo.instance.Id;
+    internal bool IsMe => Id == MeVo.instance.Id;
 
     private void ShowCollecting(PlayerDisplay? player)
     {

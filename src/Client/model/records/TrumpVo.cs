@@ -50,7 +50,7 @@ public partial class TrumpVo : BaseRoleVo
     }
 
     public uint trumpId => pTrump?.trumpId ?? 0;
-    public uint talentSkill => 0;
+    public virtual uint talentSkill => 0;
 
     /// <summary>What training has brought in all.</summary>
     public uint sumTrain => _sumtrain != 0 ? _sumtrain

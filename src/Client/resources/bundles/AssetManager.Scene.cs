@@ -6,9 +6,6 @@ namespace com.game.manager;
 // Entering a scene: what it depends on, the scene itself, and what the next minutes in it need.
 public sealed partial class AssetManager
 {
-    /// <summary>Keeps a copy of an effect at hand; the effects put themselves in.</summary>
-    public static Action<string> CacheEffect { get; set; } = static _ => { };
-
     /// <summary>
     /// Loads and enters a scene. The callback gets nothing: it only tells that the scene stands. An entry of the list with an effect may
     /// say in data2 how many copies are wanted.
@@ -81,7 +78,7 @@ public sealed partial class AssetManager
             while (IsOnItsWay(entry.fileName)) yield return null;
             if (!TryGetCached(entry.fileName, out _)) continue;
             var copies = entry is { data: bool isWanted, data2: int count } ? isWanted ? count : 0 : 1;
-            for (; copies > 0; copies--) CacheEffect(entry.fileName);
+            for (; copies > 0; copies--) EffectMgr.Instance.CacheEffect(entry.fileName);
         }
     }
 

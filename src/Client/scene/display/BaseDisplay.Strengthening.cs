@@ -48,7 +48,7 @@ public partial class BaseDisplay
     }
 
     /// <summary>Lets an effect follow the actor, unless the body has gone, or has changed, by the time it comes.</summary>
-    private void Shine(string effectId, SceneObject target, LatestModel latest, Action<SceneObject> keep)
+    private void Shine(string effectId, SceneObject target, LatestModel latest, Action<SceneObject?> keep)
     {
         if (GoCloth is not { IsDestroyed: false } body) return;
         var isWanted = latest.Ask();
@@ -61,6 +61,7 @@ public partial class BaseDisplay
                 return;
             }
             keep(effect);
+            effect.Get<EffectControler>()?.Effect?.PlayedCallback = () => keep(null);
             effect.SetActive(_Enable && !IsUnwanted);
         });
     }

@@ -142,9 +142,6 @@ public sealed partial class MapControl
     [At(ClearingScene.BuffEffects)]
     private static void EndBuffEffects() => AppMap.Instance.me?.Controller?.DisposeBuffEffect();
 
-    [At(ClearingScene.Effects, Relogin.Effects)]
-    private static void EndEffects() => EffectMgr.Instance.ClearPlaces();
-
     /// <summary>Tells the server, once for each scene, that the player stands in it: only then others are sent.</summary>
     public void TryCallLoadMapOk()
     {

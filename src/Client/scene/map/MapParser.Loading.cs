@@ -156,7 +156,7 @@ public sealed partial class MapParser
         {
             if (further.state != DownLoadState.Loaded) continue;
             Keep(further);
-            if (further.fileName.Contains("Effect/", StringComparison.Ordinal)) AssetManager.CacheEffect(further.fileName);
+            if (further.fileName.Contains("Effect/", StringComparison.Ordinal)) EffectMgr.Instance.CacheEffect(further.fileName);
         }
 
         static void Keep(AssetBundleLoader loaded) => AssetManager.Instance.AddCache(loaded);

@@ -50,9 +50,9 @@ public sealed partial class MapControl
         {
             if (change.key == health) now = At(change.value, 0);
             else if (change.key == fullHealth) vo.Hp = At(change.value, 0);
-            else if (change.key == buffs) vo.Buffer = BuffsOf(change.value);
+            else if (change.key == buffs) BuffMode.Instance.BuffListChange(display, BuffsOf(change.value));
         }
-        DamageCheck.Instance.OtherReduceHp(vo, display, vo.CurHp - Math.Min(now, vo.CurHp));
+        DamageCheck.Instance.OtherReduceHp(vo, display, null, vo.CurHp - Math.Min(now, vo.CurHp), vo.CurHp, null, false, false);
     }
 
     private void Fun_4_41(INetData data)
@@ -72,7 +72,7 @@ public sealed partial class MapControl
         var message = data.Read<MapMultiBattleMonDeadMsg_4_20>();
         if (Monster(message.id) is { Monster: { } vo } display)
         {
-            DamageCheck.Instance.OtherDead(vo, display, message.killer != 0);
+            DamageCheck.Instance.OtherDead(vo, display, null, 0, null, message.killer != 0);
             if (message.killer == MeVo.instance.Id && display is { BoxCollider: { } box, GoCloth: { IsDestroyed: false } body })
             {
                 var over = display.GoBase.Transform.Position with { Y = (box.Center.Y + box.Size.Y * 0.5f) * body.Transform.LocalScale.Y };

@@ -25,7 +25,7 @@ public sealed partial class MapControl
             case ROLE_MP_CHANGE_KEY: vo.CurMp = id; break;
             case ROLE_MP_FULL_CHANGE_KEY: vo.Mp = id; break;
             case ROLE_LV_CHANGE_KEY: vo.Level = (int)first; break;
-            case Role_BUFF_LIST_CHANGE_KEY when vo != MeVo.instance && seen != null: vo.Buffer = BuffsOf(values); break;
+            case Role_BUFF_LIST_CHANGE_KEY when vo != MeVo.instance && seen != null: BuffMode.Instance.BuffListChange(seen, BuffsOf(values)); break;
             case RoleEquipIdChange when id != vo.WeaponId || star != vo.WeaponStar: seen?.ChangeWeapon(id, star); break;
             case ROLE_TITLE_LIST_CHANGE_KEY: vo.titleList = [.. values.Select(static value => (uint)value)]; break;
             case ROLE_VIP_CHANGE_KEY: vo.vip = (byte)first; break;
@@ -100,8 +100,7 @@ public sealed partial class MapControl
     }
 
     /// <summary>Buffs come as pairs of id and level.</summary>
-    private static List<BuffData> BuffsOf(List<ulong> values) =>
-        [.. values.Chunk(2).Where(static pair => pair.Length == 2).Select(static pair => new BuffData(new() { id = (uint)pair[0], lvl = (byte)pair[1] }))];
+    private static List<uint> BuffsOf(List<ulong> values) => values.ConvertAll(static value => (uint)value);
 
     private static ulong At(List<ulong> values, int place) => place < values.Count ? values[place] : 0;
 }

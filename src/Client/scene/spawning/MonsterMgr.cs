@@ -50,6 +50,13 @@ public sealed partial class MonsterMgr : BaseMode<MonsterMgr>
         LiveMonsterNumber++;
     }
 
+    /// <summary>One less is alive, however often its death is told.</summary>
+    public void CountDeath(MonsterVo monster)
+    {
+        if (!monster.isDie) LiveMonsterNumber--;
+        monster.isDie = true;
+    }
+
     /// <summary>Takes a monster out, shown or waiting.</summary>
     public void RemoveMonster(string id)
     {

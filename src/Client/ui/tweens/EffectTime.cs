@@ -9,6 +9,12 @@ public sealed class EffectTime : Component
 
     protected override void OnCreate() => isInit = Get<Animator>() == null;
 
+    /// <summary>The clip of a plain effect is known before it plays.</summary>
+    protected override void OnEnable()
+    {
+        if (Get<ClipAnimation>() is { } clips && clips[clips.Automatic] is { } clip) (time, loop, isInit) = (clip.Length, clip.Loops, true);
+    }
+
     protected override void OnStep()
     {
         if (isInit) return;

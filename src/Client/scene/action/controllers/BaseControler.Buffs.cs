@@ -22,7 +22,7 @@ public partial class BaseControler
         else if (buffEffDic.TryGetValue(buffID, out var known) && known.Exists) known.SetActive(!IsHidden);
         else if (Me?.GoCloth is { IsDestroyed: false } body)
             EffectMgr.Instance.CreateMainFollowEffect(
-                $"{buff.effect}", body, new(0, HeightOf(buff, body), 0), autoDestroy: false,
+                $"{buff.effect}", body, new(0, HeightOf(buff, body), 0), autoDestroy: false, playedCallBack: () => buffEffDic.Remove(buffID),
                 createdCallBack: made => LoadBuffEffect(made, buffID), rotationForMain: !buff.can_turn);
         return buff;
     }

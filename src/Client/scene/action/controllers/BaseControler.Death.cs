@@ -46,7 +46,8 @@ public partial class BaseControler
     {
         if (monster.ModelID == ShriekingModel) SoundMgr.Instance.PlayUIAudio(Shriek);
         var place = Transform.Position;
-        BuffMode.Instance.RemoveAllBuff(monster, BuffMode.BUFF_ALL, int.MaxValue);
+        MonsterMgr.Instance.CountDeath(monster);
+        BuffMode.Instance.RemoveAllBuff(Me as ActionDisplay, BuffMode.BUFF_ALL, int.MaxValue);
         if (Blast.Of(monster.MonsterVO?.boom, place) is { } blast) blast.Light();
 
         var isAlive = monster.CurHp > 0;
@@ -73,7 +74,7 @@ public partial class BaseControler
     {
         if (player.ChangedBody && Me is PlayerDisplay { ChangeBodyPet: { } pet })
         {
-            pet.talentSkillController?.DoMyChangeBody(false);
+            pet.talentSkillController?.DoMyChangeBody();
             return false;
         }
         if (player is { ChangedBody: true, ChangedTargetType: not 0 })
@@ -84,7 +85,7 @@ public partial class BaseControler
         }
         if (MapParser.Instance.MapVo is not { type: MapTypeConst.SPECIAL_MAP, subtype: MapTypeConst.FENG_YUN_BANG or MapTypeConst.ADVENTURE_COPY })
             foreach (var fallen in (Me as PlayerDisplay)?.PetList.ToArray() ?? []) MapControl.Instance.DoPetDeath(fallen);
-        BuffMode.Instance.RemoveAllBuff(player, BuffMode.BUFF_ALL, int.MaxValue);
+        BuffMode.Instance.RemoveAllBuff(Me as ActionDisplay, BuffMode.BUFF_ALL, int.MaxValue);
         EffectMgr.Instance.Clear(SkillController);
         player.StateFlag = 0;
         return true;

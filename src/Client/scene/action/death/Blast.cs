@@ -9,7 +9,6 @@ public sealed record Blast(string Effect, Vector3 Place, float Delay, float Radi
 {
     private const int Values = 7, Chances = 10000;
     private const float Thousandths = 0.001f;
-    private const byte Health = 2;
     private static readonly Vector3 Chest = new(0, 0.55f, 0);
 
     /// <summary>The blast that a design text describes, if chance lets it happen.</summary>
@@ -25,7 +24,7 @@ public sealed record Blast(string Effect, Vector3 Place, float Delay, float Radi
     {
         EffectMgr.Instance.CreateMainEffect(Effect, Place, createdCallback: static made =>
         {
-            if (made?.Get<EffectControler>() is { } controler) controler.Effect.SkillController = AppMap.Instance.me?.Controller?.SkillController;
+            if (made?.Get<EffectControler>() is { } controler) controler.Effect?.SkillController = AppMap.Instance.me?.Controller?.SkillController;
         });
         Timers.After(Delay, GoOff);
     }
@@ -35,7 +34,7 @@ public sealed record Blast(string Effect, Vector3 Place, float Delay, float Radi
         if (AppMap.Instance.me is not { Controller: { } controler } me) return;
         var way = controler.Transform.Position - Place;
         if (way.Length() > Radius) return;
-        Hurt(me, controler);
+        Hurt(me);
         if (Push > 0 && controler.BeAttackedController is PlayerBeAttackedController hit)
         {
             var target = controler.Transform.Position + (way == Vector3.Zero ? way : Vector3.Normalize(way)) * Push;
@@ -43,21 +42,14 @@ public sealed record Blast(string Effect, Vector3 Place, float Delay, float Radi
         }
     }
 
-    private void Hurt(MeDisplay me, BaseControler controler)
+    private void Hurt(MeDisplay me)
     {
-        var vo = MeVo.instance;
-        vo.CurHp -= Math.Min(Blood, vo.CurHp);
-        if (MapParser.Instance.NeedSyn) BuffControl.Instance.BuffUpdateHpMp(Health, 0, Health, Blood);
-        if (vo.CurHp == 0)
-        {
-            controler.AttackController?.AddAttackList(new() { ActionType = ActionVo.DEATH }, true);
-            return;
-        }
-        controler.AiController?.AddHudView(false, false, false, false, Blood, (long)vo.CurHp, ColorConst.YELLOW_COLOR, true, false);
+        DirectHit.Hurt(me, Blood, showsLastBlow: false, isMe: true);
+        DirectHit.Report(MeVo.instance, BuffControl.UPDATE_REDUCE_HP, Blood);
+        if (MeVo.instance.CurHp == 0) return;
         EffectMgr.Instance.CreateSkillEffect(new()
         {
             URL = UrlUtils.GetSkillEffectUrl("401141"), Target = me.GoBase, BasePosition = me.GoBase.Transform.Position, Offset = Chest, NeedCache = true,
         }, true, true);
-        me.StartShowModelBeAttackedEffect();
     }
 }

@@ -2,12 +2,14 @@ using com.world.bases.consts;
 
 namespace com.world.bases;
 
+[At(FirstConnect.BuffControl)]
 public sealed partial class BuffControl : BaseControl<BuffControl>
 {
     public const byte UPDATE_ADD_HP = 1, UPDATE_REDUCE_HP = 2;
 
     private static BuffMode Mode => BuffMode.Instance;
 
+    [At(FirstEntry.Buffs)]
     public void RequestBuffList() => AppNet.gameNet.send(Module_3.write_3_2());
 
     public void AddBuff(byte obj_type, ulong objId, uint buffid, ushort lvl, uint skillId, byte actorType, ulong actorId) =>

@@ -55,9 +55,7 @@ public sealed partial class BuffMode
 
     // ---- time ----------------------------------------------------------------------------------------------------------
 
-    [At(Moment.Tick, order: 60)]
-    private static void Tick() => Instance.Update();
-
+    [At(EveryTick.Buffs)]
     public void Update()
     {
         if (!BuffInit || Clock.Time <= nextTime) return;

@@ -18,8 +18,9 @@ public partial class CommonEffectControler : Component
         }
     } = "";
 
-    public static void DoGameObject(SceneObject obj, string url) => obj.GetOrAdd<CommonEffectControler>().url = url;
+    public static void DoObject(SceneObject obj, string url) => obj.GetOrAdd<CommonEffectControler>().url = url;
 
+    [At(ClearingScene.CommonEffects)]
     public static void IntervalUpdate()
     {
         foreach (var ended in controlers.Where(static kept => kept.controler.IsDestroyed)) AssetManager.Instance.releaseUrl(ended.url, unload: false);

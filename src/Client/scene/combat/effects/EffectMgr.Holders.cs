@@ -55,7 +55,7 @@ public sealed partial class EffectMgr
         effectVos.Clear();
     }
 
-    [At(Moment.ReloginForgets)]
+    [At(ClearingScene.Effects, Relogin.Effects)]
     private static void ForgetAll() => Instance.Clear();
 
     /// <summary>Ends what a caster has begun.</summary>

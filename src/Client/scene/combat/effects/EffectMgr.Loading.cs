@@ -44,8 +44,8 @@ public sealed partial class EffectMgr
         }
     }
 
-    [At(Moment.Frame)]
-    private static void EveryFrame() => Instance.Update();
+    [At(EveryFrame.Effects)]
+    private static void Step() => Instance.Update();
 
     /// <summary>Starts the first order whose template is not on its way already.</summary>
     public void Update()

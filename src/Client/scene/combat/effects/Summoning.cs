@@ -48,6 +48,7 @@ public static class Summoning
             ModelLoadCallBack = MonsterMgr.Instance.LoadMonsterCallBack,
         };
         monster.CurHp = monster.Hp = (ulong)(monster.MonsterVO?.hp ?? 0);
+        MonsterMgr.Instance.LiveMonsterNumber++;
         DisplayCreater.CreateMonster(monster);
     }
 }

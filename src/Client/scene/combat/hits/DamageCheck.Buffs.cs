@@ -82,10 +82,11 @@ public sealed partial class DamageCheck
     {
         var resist = (enamyDisplay as PetDisplay)?.talentSkillController?.CheckDebuffResistant() ?? 0;
         List<SysBuffVo>? given = null;
-        foreach (var pair in SkillViewLogic.GetSkillBuffers((uint)skillvo.id) ?? [])
+        var pairs = SkillViewLogic.GetSkillBuffers(skillvo.id);
+        for (var i = 0; i + 1 < pairs?.Count; i += 2)
         {
             var draw = MathUtils.Random();
-            if (BaseDataMgr.instance.GetSysBuffVo((uint)pair[0], (uint)pair[1]) is not { } buff) continue;
+            if (BaseDataMgr.instance.GetSysBuffVo((uint)pairs[i], (uint)pairs[i + 1]) is not { } buff) continue;
             var chance = buff.is_debuff ? (GameConst.PROB_FULL_I - resist) * skillvo.buff_condition / GameConst.PROB_FULL_I : skillvo.buff_condition;
             if (draw <= chance) (given ??= []).Add(buff);
         }

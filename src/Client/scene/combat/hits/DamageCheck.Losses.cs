@@ -42,7 +42,7 @@ public sealed partial class DamageCheck
         (ai as MonsterAiController)?.CheckHurtDrop();
         if (blow != null && blow.AttNormalized != Vector3.Zero) controler.Transform.Forward = -blow.AttNormalized with { Y = 0 };
         controler.DoDeath();
-        if (monster.MonsterVO is { must_kill: true }) CopyClearManager.Instance.addCopyClearData(CopyClearManager.TYPE_KILL_MONSTER, (int)monster.monsterId, 0);
+        if (monster.MonsterVO is { must_kill: true }) CopyClearManager.Instance.addCopyClearData(CopyClearDataType.TYPE_KILL_MONSTER, monster.monsterId, 0);
     }
 
     private static void ShowOnBar(BaseRoleVo role, ulong previousHp)

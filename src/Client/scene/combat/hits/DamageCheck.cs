@@ -30,6 +30,13 @@ public sealed partial class DamageCheck : Singleton<DamageCheck>
 
     public AiControllerBase? PlayerAiController => meControler?.AiController;
 
+    [At(EnterScene.WarmUpDamage)]
+    private static void WarmUp()
+    {
+        isFirstMeAttack = true;
+        GameFormula.TestDamage();
+    }
+
     // ---- by who strikes; each answers whether somebody was struck ----------------------------------------------------------
 
     public bool CheckMeInjured2D(ActionDisplay meDisplay, Damage damage, Transform ownerTransForm, List<ActionDisplay> enemyDisplays, int index, bool needSyn) =>

@@ -69,7 +69,7 @@ public class PassiveSkillSuckHPAction : PassiveSkillBaseAction
         var heal = Math.Clamp((ulong)((long)cutHp * share / GameConst.PROB_FULL_F), 1, most >= 1 ? (ulong)most : ulong.MaxValue);
         DirectHit.Heal(owner, heal);
         ShowEffect(heal);
-        if (NeedSyn && attacker == AppMap.Instance.me) SkillMode.Instance.SendAbsorbHp(owner.Id, me.GetSkillSynType(), heal);
+        if (NeedSyn && attacker == AppMap.Instance.me) SkillMode.Instance.SendAbsorbHp(owner.Id, (byte)me.GetSkillSynType(), heal);
     }
 
     public override void ShowEffect(ulong value) => HitNumbers.ShowGain(controller.Me, value);

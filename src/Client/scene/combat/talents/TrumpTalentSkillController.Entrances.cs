@@ -57,7 +57,10 @@ public partial class TrumpTalentSkillController
 
     public void ShowAddFightEnd(float time, float from, float to)
     {
-        FADE
+        Get<AlphaTween>()?.Destroy();
+        var fade = AlphaTween.Begin(Object, time, to);
+        (fade.From, fade.Easing) = (from, Easing.QuintEaseInOut);
+        fade.OnFinished.Add(() => Object.SetActive(true));
     }
 
     /// <summary>Looks for the enemies around, and leaves their buffs as they are.</summary>

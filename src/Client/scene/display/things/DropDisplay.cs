@@ -13,14 +13,15 @@ public partial class DropDisplay : PlayerDisplay
         var controler = Control(go.Add<BaseControler>());
         HearClips(controler);
         TakeBox(touchable: false);
-        if (!cannotAutoPick) EffectMgr.Instance.CreateMainFollowEffect(Shine, GoBase, rotationForMain: true, createdCallBack: TakeShine);
+        if (cannotAutoPick) return;
+        EffectMgr.Instance.CreateMainFollowEffect(Shine, GoBase, playedCallBack: () => _dropThingEffect = null, createdCallBack: TakeShine, rotationForMain: true);
     }
 
     private void TakeShine(SceneObject? effect)
     {
         _dropThingEffect = effect?.Get<EffectControler>();
         if (_dropThingEffect == null) return;
-        if (GoBase.Exists) _dropThingEffect.Effect.SkillController = AppMap.Instance.me?.Controller?.SkillController;
+        if (GoBase.Exists) _dropThingEffect.Effect?.SkillController = AppMap.Instance.me?.Controller?.SkillController;
         else EndShine();
     }
 

@@ -95,7 +95,7 @@ internal sealed class HeroHitCheck : HitCheck
     {
         var stolen = AfterPlayersHit(hit);
         if (stolen != 0 && MapParser.Instance is { IsPVPMap: true } or { IsGuildPreBattleMap: true } or { IsGuildPromotionMap: true } or { IsKingWarRank: true })
-            SkillMode.Instance.SendAbsorbHp(Role.Id, Attacker.GetSkillSynType(), stolen);
+            SkillMode.Instance.SendAbsorbHp(Role.Id, (byte)Attacker.GetSkillSynType(), stolen);
     }
 
     protected override void End(bool hasStruck)

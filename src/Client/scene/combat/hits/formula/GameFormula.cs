@@ -19,6 +19,7 @@ public static partial class GameFormula
     /// <summary>The hit that is being worked out, by element.</summary>
     private static readonly CacheDamageVo cacheDamageVo = new();
 
+    [At(EnterScene.DamageCache)]
     public static void ClearDamage() => cacheDamageVo.Clear();
 
     /// <summary>Runs once through the formula, so that the first real blow does not stall a frame. Nobody real takes part.</summary>
