@@ -43,6 +43,8 @@ public sealed class ParticleEmitter : Renderer, IPainted
     public Color Color = Color.White, ColorAtEnd = new(1, 1, 1, 0);
     /// <summary>Seconds of sending; then it ends or, looping, begins again.</summary>
     public float Duration = 1;
+    /// <summary>Seconds of waiting before each round.</summary>
+    public float Delay;
     public bool Loop = true;
     /// <summary>Particles stay behind when the object moves on.</summary>
     public bool StaysBehind = true;
@@ -68,8 +70,8 @@ public sealed class ParticleEmitter : Renderer, IPainted
     {
         if (IsPlaying) return;
         IsPlaying = true;
-        Time = 0;
-        Send(Burst);
+        Time = -Delay;
+        if (Delay <= 0) Send(Burst);
     }
 
     /// <summary>Sends out no more; what is under way lives on.</summary>
@@ -112,7 +114,10 @@ public sealed class ParticleEmitter : Renderer, IPainted
         var seconds = Clock.Delta;
         Age(seconds);
         if (!IsPlaying) return;
+        var hasWaited = Time < 0;
         Time += seconds;
+        if (Time < 0) return;
+        if (hasWaited) Send(Burst);
         _owed += Rate * seconds;
         Send((int)_owed);
         _owed -= (int)_owed;

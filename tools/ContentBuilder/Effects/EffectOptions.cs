@@ -1,3 +1,4 @@
+using com.world.bases;
 using Lanternvale.Engine;
 
 namespace Lanternvale.ContentBuilder.Effects;
@@ -18,6 +19,7 @@ internal static class EffectOptions
         ["spin"] = (emitter, line) => emitter.Spin = line.Float("spin"),
         ["variety"] = (emitter, line) => emitter.Variety = line.Float("variety"),
         ["lasts"] = (emitter, line) => emitter.Duration = line.Float("lasts"),
+        ["after"] = (emitter, line) => emitter.Delay = line.Positive("the delay"),
         ["once"] = (emitter, _) => emitter.Loop = false,
         ["flat"] = (emitter, _) => emitter.Flat = true,
         ["follows"] = (emitter, _) => emitter.StaysBehind = false,
@@ -31,6 +33,9 @@ internal static class EffectOptions
         ["size"] = (sprite, line) => sprite.Size = new(line.Float("the width"), line.Float("the height")),
         ["color"] = (sprite, line) => sprite.Color = line.Color("the colour"),
         ["glowing"] = (sprite, _) => sprite.Blend = Blend.Add,
+        ["frames"] = (sprite, line) => sprite.Object.Add(
+            new UVAnimCtrl { countX = (int)line.Positive("the columns"), countY = (int)line.Positive("the rows"), scrollSpeed = line.Positive("frames a second") }),
+        ["scrolling"] = (sprite, line) => sprite.Object.Add(new UVAnimCtrl { isOffset = true, countX = 1, countY = 1, ox = line.Float("x"), oy = line.Float("y") }),
         ["facing"] = (sprite, _) => sprite.FacesCamera = true,
         ["picture"] = (sprite, line) => sprite.Texture = ReadPicture(line),
     };

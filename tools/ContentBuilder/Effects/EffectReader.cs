@@ -1,3 +1,4 @@
+using com.world.bases;
 using Lanternvale.Engine;
 
 namespace Lanternvale.ContentBuilder.Effects;
@@ -12,7 +13,9 @@ namespace Lanternvale.ContentBuilder.Effects;
 /// model NAME MODEL OPTION ...                a body from content/models
 /// group NAME                                 holds others, which stand "in" it
 /// </code>
-/// All take: at x y z, turn x y z, up (particles rise, pictures lie), turning DEGREES a second, hidden, in PARENT.
+/// All take: at x y z, turn x y z, up (particles rise, pictures lie), turning DEGREES a second, hidden, in PARENT; and, drawn anew
+/// at each showing: rolled DEGREES DEGREES, zoomed LEAST MOST, scattered WIDTH HEIGHT.
+/// A sprite's picture moves by "frames COLUMNS ROWS PER-SECOND" or "scrolling X Y" a frame. An emitter begins "after SECONDS".
 /// </summary>
 public sealed class EffectReader(Func<string, Line, SceneObject> model)
 {
@@ -84,11 +87,19 @@ public sealed class EffectReader(Func<string, Line, SceneObject> model)
         else if (line.Take("turn")) created.Transform.LocalEuler = line.Vector("the turn");
         else if (line.Take("up")) created.Transform.LocalEuler = new(created.Get<WorldSprite>() != null ? 90 : -90, 0, 0);
         else if (line.Take("turning")) _turning.Add((created, line.Float("degrees a second")));
+        else if (line.Take("rolled")) Vary(created, v => (v.RandomRotate, v.RotateZMin, v.RotateZMax) = (true, line.Float("the least roll"), line.Float("the most")));
+        else if (line.Take("zoomed")) Vary(created, v => (v.ZoomMin, v.ZoomMax) = (line.Positive("the least size"), line.Positive("the most")));
+        else if (line.Take("scattered")) Vary(created, v => Scatter(v, line.Float("the width") / 2, line.Float("the height") / 2));
         else if (line.Take("hidden")) created.SetActive(false);
         else if (line.Take("in")) created.SetParent(_root.Find(line.Word("the parent")) ?? throw line.Error("no such parent stands above this line"));
         else return false;
         return true;
     }
+
+    private static void Vary(SceneObject varied, Action<EffectRandom> set) =>
+        set(varied.Get<EffectRandom>() ?? (EffectRandom)varied.Add(new EffectRandom { RandomRotate = false }));
+
+    private static void Scatter(EffectRandom varied, float x, float y) => (varied.RandomPos, varied.MinX, varied.MaxX, varied.MinY, varied.MaxY) = (true, -x, x, -y, y);
 
     /// <summary>About the object's own z axis, in steps small enough to keep the way round.</summary>
     private BoneTrack Turn(SceneObject turning, float degreesPerSecond, float length)

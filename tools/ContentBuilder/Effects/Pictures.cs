@@ -6,7 +6,8 @@ namespace Lanternvale.ContentBuilder.Effects;
 /// <summary>The white shapes that particles and sprites are coloured from, each drawn by a rule.</summary>
 public static class Pictures
 {
-    private const int Size = 64;
+    /// <summary>Those that may lie across half the screen are drawn finer.</summary>
+    private static readonly string[] Large = ["arc", "rays", "crack", "hoop"];
 
     /// <summary>How strong each shape is at a place of the square from -1 to 1, y up.</summary>
     public static readonly IReadOnlyDictionary<string, Func<Vector2, float>> Known = new Dictionary<string, Func<Vector2, float>>(StringComparer.Ordinal)
@@ -22,18 +23,30 @@ public static class Pictures
         ["puff"] = at => Edge(0.95f - at.Length() - 0.12f * MathF.Sin(MathF.Atan2(at.Y, at.X) * 5), 0.6f) * 0.85f,
         ["circle"] = Circle,
         ["arrow"] = Arrow,
+        ["arc"] = Arc,
+        ["rays"] = at => Edge(1 - at.Length() / (0.35f + 0.63f * MathF.Pow(MathF.Abs(MathF.Cos(Bearing(at) * 6)), 5)), 0.55f),
+        ["crack"] = Crack,
+        ["hoop"] = at => Edge(0.97f - at.Length(), 0.025f) * MathF.Pow(at.Length() / 0.97f, 14),
+        ["bubble"] = at => Edge(0.96f - at.Length(), 0.05f) * (0.14f + MathF.Pow(at.Length(), 6)) + Edge(0.2f - (at - new Vector2(-0.4f, 0.45f)).Length(), 0.2f),
+        ["band"] = at => MathF.Pow(Edge(1 - MathF.Abs(at.X), 1), 1.6f) * Edge(1 - MathF.Abs(at.Y), 0.12f),
+        ["ripples"] = at => MathF.Pow(Edge(1 - MathF.Abs(at.X - 0.45f * MathF.Sin(at.Y * MathF.Tau)) * 3, 1), 1.3f),
+        ["flame"] = at => Edge(MathF.Sqrt(MathF.Max(0.95f + at.Y, 0)) * (0.95f - at.Y) * 0.55f - MathF.Abs(at.X), 0.22f),
+        ["moon"] = at => Edge(MathF.Min(0.9f - at.Length(), (at - new Vector2(0.38f, 0.2f)).Length() - 0.72f), 0.06f),
+        ["cross"] = at => Edge(MathF.Min(0.8f - MathF.Max(MathF.Abs(at.X), MathF.Abs(at.Y)), 0.26f - MathF.Min(MathF.Abs(at.X), MathF.Abs(at.Y))), 0.08f),
+        ["heart"] = at => Edge(0.62f - new Vector2(at.X, at.Y * 1.05f + 0.3f - 0.62f * MathF.Sqrt(MathF.Abs(at.X))).Length(), 0.08f),
+        ["shard"] = at => Edge(0.95f - MathF.Abs(at.Y) - MathF.Abs(at.X) * 2.6f, 0.12f),
     };
 
     public static Texture Draw(string name)
     {
-        var strength = Known[name];
-        var pixels = new byte[Size * Size * 4];
-        for (var i = 0; i < Size * Size; i++)
+        var (strength, size) = (Known[name], Large.Contains(name) ? 160 : 64);
+        var pixels = new byte[size * size * 4];
+        for (var i = 0; i < size * size; i++)
         {
-            var at = new Vector2((i % Size + 0.5f) / Size * 2 - 1, 1 - (i / Size + 0.5f) / Size * 2);
+            var at = new Vector2((i % size + 0.5f) / size * 2 - 1, 1 - (i / size + 0.5f) / size * 2);
             pixels.AsSpan(i * 4, 4).Fill((byte)(Math.Clamp(strength(at), 0, 1) * 255 + 0.5f));
         }
-        return new(name, Size, Size, pixels);
+        return new(name, size, size, pixels);
     }
 
     /// <summary>Two rings with rays between them, for magic on the ground.</summary>
@@ -45,6 +58,26 @@ public static class Pictures
         var glow = radius < 0.95f ? 0.22f * radius * radius : 0;
         return MathF.Max(MathF.Max(rings, rays), glow);
     }
+
+    /// <summary>The trail of a blade across the top: thick and bright where the blade is, on the right, and running out behind it.</summary>
+    private static float Arc(Vector2 at)
+    {
+        var along = (Bearing(at) + 1.5f) / 2.9f;
+        if (along is <= 0 or >= 1) return 0;
+        var thickness = 0.46f * MathF.Sin(MathF.PI * along * along);
+        return Edge(0.97f - at.Length(), 0.03f) * MathF.Pow(Edge(at.Length() - 0.97f + thickness, MathF.Max(thickness * 0.8f, 0.01f)), 1.3f) * MathF.Sqrt(along);
+    }
+
+    /// <summary>Seven rifts that run out from the middle, none of them straight.</summary>
+    private static float Crack(Vector2 at)
+    {
+        var radius = at.Length();
+        var bent = Bearing(at) + 0.11f * MathF.Asin(MathF.Sin(radius * 17 + MathF.Sin(Bearing(at) * 3) * 2));
+        return Edge(0.075f * (0.97f - radius) - MathF.Abs(MathF.Sin(bent * 3.5f)) * radius / 3.5f, 0.02f);
+    }
+
+    /// <summary>The angle from straight up, to the right above 0.</summary>
+    private static float Bearing(Vector2 at) => MathF.Atan2(at.X, at.Y);
 
     /// <summary>A head with a notch, pointing up.</summary>
     private static float Arrow(Vector2 at)
