@@ -4,7 +4,7 @@ using com.world.bases;
 namespace Lanternvale.PracticeServer.Map;
 
 /// <summary>A monster: it roams about its spot, and comes back some time after it has been struck down.</summary>
-public sealed class Beast
+public sealed partial class Beast
 {
     private const int Company = 3, Range = 5, ReturnsAfter = 12;
     private readonly Place _place;
@@ -37,7 +37,8 @@ public sealed class Beast
 
     public PMapMon Describe() => new()
     {
-        id = Id, monid = Kind, x = Tile.X, y = Tile.Y, lvl = (ushort)_kind.lvl, hp = _kind.hp, hpFull = _kind.hp, speed = Speed,
+        id = Id, monid = Kind, x = Tile.X, y = Tile.Y, lvl = (ushort)_kind.lvl, hp = Hp, hpFull = _kind.hp, speed = Speed,
+        buffList = Buffs.Pairs(), shield = ShieldFull - _dents, shieldFull = ShieldFull,
     };
 
     public void Live(double now)
@@ -57,6 +58,7 @@ public sealed class Beast
     public void Die(ulong killer, double now)
     {
         (IsAlive, _restsUntil) = (false, now + ReturnsAfter);
+        Mend();
         _place.Tell(new MapMultiBattleMonDeadMsg_4_20 { id = Id, killer = killer });
     }
 

@@ -41,12 +41,15 @@ public sealed class Invented
 
     public void Live(double now)
     {
-        if (now < _restsUntil) return;
+        if (now < _restsUntil || Hero.IsFallen) return;
         _restsUntil = now + 2 + _place.World.Chance.NextDouble() * 7;
         if (!IsHere) Return();
         else if (_place.World.Chance.Next(Moods) == 0) Leave(now);
         else Stroll();
     }
+
+    /// <summary>Goes nowhere for a while.</summary>
+    public void Stay(double seconds) => _restsUntil = Math.Max(_restsUntil, _place.World.Clock.Seconds + seconds);
 
     private void Return()
     {

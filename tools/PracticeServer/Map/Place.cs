@@ -33,6 +33,12 @@ public partial class Place
 
     public List<Beast> Beasts { get; } = [];
 
+    /// <summary>How often each has got up here on this visit; it grows dearer.</summary>
+    public Dictionary<Hero, int> Revivals { get; } = [];
+
+    /// <summary>The server settles the fights here; elsewhere the client does.</summary>
+    public bool IsSynchronised => Row?.need_synchronization == true;
+
     /// <summary>What a feature remembers of this place.</summary>
     public T Note<T>() where T : class, new() => (T)(_notes.GetValueOrDefault(typeof(T)) ?? (_notes[typeof(T)] = new T()));
 

@@ -1,38 +1,96 @@
+using System.Numerics;
+using com.world.bases;
+
 namespace Lanternvale.PracticeServer.Rules;
 
-/// <summary>Monsters that the client has struck down, and what they leave.</summary>
+/// <summary>
+/// Blows. The client works out their damage. On synchronised maps the server keeps the health and decides who falls; on the others it believes
+/// the client's word of each kill, once.
+/// </summary>
 public static class FightRules
 {
-    private sealed class Ground
+    private const byte Monster = 1, Player = 2, Shielded = 4, RanOff = MapMode.DIE_TYPE_RUN_END;
+
+    /// <summary>Tiles. The longest skill, and what both may have walked since the server last heard of them.</summary>
+    private const int Reach = 26;
+
+    /// <summary>What is left of a hero's crystal shield.</summary>
+    private sealed class Crystal { public ulong Left; }
+
+    public static void On(Hero hero, Request_13_11 cast) => hero.Place?.Tell(new SkillUseSyncMsg_13_11
     {
-        public readonly Dictionary<uint, PGoodsSimple> Drops = [];
+        id = hero.Id, type = cast.type, petId = cast.petId, skillId = cast.skillId, x = cast.x, y = cast.y, angle = cast.angle,
+        targetX = cast.targetX, targetY = cast.targetY,
+    }, except: hero);
+
+    /// <summary>A victim that has fallen or left meanwhile is no fault of the client's.</summary>
+    public static void On(Hero hero, Request_13_12 request)
+    {
+        if (hero.Place is not { IsSynchronised: true } place) return;
+        foreach (var hit in request.damage)
+        {
+            if (!Knows(hero, hit.skillId) && hit.id != hero.Id) hero.World.Complaints.Enqueue($"{hero} strikes with the unknown skill {hit.skillId}");
+            else if (hit.type == Monster && Living(hero, hit.id) is { } beast && IsNear(hero, beast.Tile)) beast.Hurt(hero, hit.hurt);
+            else if (hit.type is Player or Shielded && hero.World.Find(hit.id) is { } victim && victim.Place == place && IsNear(hero, (victim.X, victim.Y)))
+            {
+                if (hit.type == Shielded) Dent(victim, hit.hurt);
+                else victim.Hurt(hit.hurt, hero.World.Find(hit.actorId) ?? hero, reporter: hero);
+                if (victim != hero) victim.Raise(new Attacked(hero));
+            }
+        }
+    }
+
+    /// <summary>What monsters have done to the hero, whose id is 0 here. Pets never run out of health.</summary>
+    public static void On(Hero hero, Request_13_28 request)
+    {
+        foreach (var sum in request.damage.Where(static sum => sum.id == 0)) hero.Hurt(sum.hurt, reporter: hero);
     }
 
     public static void On(Hero hero, Request_4_12 request)
     {
-        if (hero.Place?.Beasts.Find(beast => beast.Id == request.id && beast.IsAlive) is not { } beast) return;
-        hero.Place.Fell(beast, hero);
-        Drop(hero, beast.Tile, Gold(hero.Chance.Next(5, 40)));
+        if (hero.Place is not { IsSynchronised: false } place || Living(hero, request.id) is not { } beast) return;
+        beast.StandAt(new(request.x, request.y));
+        beast.HasRunOff = request.dieType == RanOff;
+        place.Fell(beast, hero);
     }
 
-    public static void Drop(Hero hero, (ushort X, ushort Y) tile, PGoodsSimple goods)
+    public static void On(Hero hero, Request_13_29 request)
     {
-        var id = hero.World.NewId();
-        hero.Note<Ground>().Drops[id] = goods;
-        hero.Send(new DungeonPrivateDropMsg_8_58 { list = [new() { id = id, x = tile.X, y = tile.Y, item = goods }] });
+        foreach (var pulled in request.list.Where(static pulled => pulled.type == Monster))
+            Living(hero, pulled.id)?.StandAt(new(TileConstant.ToTile(pulled.x / 100f), TileConstant.ToTile(pulled.y / 100f)));
+        hero.Place?.Tell(new SkillPullToMySideMsg_13_29 { list = request.list });
     }
 
-    public static object On(Hero hero, Request_8_59 request)
+    // ---- beside the blows --------------------------------------------------------------------------------------------------
+
+    public static void On(Hero hero, Request_13_15 request)
     {
-        var picked = new DungeonPickPrivateDropMsg_8_59();
-        foreach (var id in request.list)
-        {
-            if (!hero.Note<Ground>().Drops.Remove(id, out var goods)) continue;
-            hero.Give(goods);
-            picked.list.Add(id);
-        }
-        return picked;
+        hero.Heal(request.addHp, reporter: hero);
+        hero.Place?.Tell(new SkillAbsorbHpMsg_13_15 { type = request.type, rid = hero.Id, addHp = request.addHp }, except: hero);
     }
 
-    public static object On(Hero hero, Request_3_2 _) => new RoleListMsg_3_2();
+    public static void On(Hero hero, Request_13_19 request) =>
+        hero.Place?.Tell(new SkillChangeOtherMpMsg_13_19 { rid = request.rid, op = request.op, mp = request.mp }, except: hero);
+
+    public static void On(Hero hero, Request_13_16 shield)
+    {
+        hero.Note<Crystal>().Left = shield.hp;
+        hero.Place?.Tell(new SkillAddShieldMsg_13_16 { id = hero.Id, skillId = shield.skillId, x = shield.x, y = shield.y, hp = shield.hp }, except: hero);
+    }
+
+    public static void On(Hero hero, Request_13_17 _) => Dent(hero, ulong.MaxValue);
+
+    private static void Dent(Hero hero, ulong amount)
+    {
+        var shield = hero.Note<Crystal>();
+        shield.Left -= Math.Min(amount, shield.Left);
+        hero.Show(MapTypeConst.CrystalShieldHpChange, shield.Left);
+    }
+
+    public static Beast? Living(Hero hero, ulong id) => hero.Place?.Beasts.Find(beast => beast.Id == id && beast.IsAlive);
+
+    /// <summary>Talents name no skill, and a reflection names the monster's.</summary>
+    private static bool Knows(Hero hero, uint skill) => skill == 0 || FindRow<SysSkillBaseVo>(skill) is { } row && (row.job == 0 || row.job == hero.Job);
+
+    private static bool IsNear(Hero hero, (ushort X, ushort Y) tile) => Vector2.Distance(new(hero.X, hero.Y), new(tile.X, tile.Y)) <= Reach;
 }

@@ -24,7 +24,7 @@ public sealed class BuffAttr : Singleton<BuffAttr>
         foreach (var buff in roleVo.Buffer)
         {
             if (buff.buffVo is not { valueArray: [var effect, var mode, var amount, ..] } row) continue;
-            if (effect >= BuffMode.FIRST_STATE) bits |= BuffMode.Instance.GetBuffStateFlag(effect);
+            if (effect >= BuffMode.FIRST_STATE) bits |= BuffMode.GetBuffStateFlag(effect);
             else if (row.type == BuffConst.BUFF_TYPE_ATTR)
             {
                 var change = mode == BuffMode.AS_SHARE ? (int)((int)roleVo.GetAttrValueById(effect) / GameConst.PROB_FULL_F * amount) : amount;

@@ -11,7 +11,7 @@ public sealed partial class BuffMode
     private const uint Held = 1 << STATE_POS_NO_MOVE, Silent = 1 << STATE_POS_NO_USE_SKILL, Untouchable = 1 << STATE_POS_NOTBEATTACK;
 
     /// <summary>The bits of an actor's state that each effect sets.</summary>
-    public Dictionary<int, uint> BuffStateFlags { get; } = new()
+    public static IReadOnlyDictionary<int, uint> BuffStateFlags { get; } = new Dictionary<int, uint>
     {
         [1000] = Held | Silent,
         [1001] = Silent,
@@ -29,7 +29,7 @@ public sealed partial class BuffMode
         [1020] = 1 << STATE_POS_PETCANATTACK,
     };
 
-    public uint GetBuffStateFlag(int buffAttrId) => BuffStateFlags.GetValueOrDefault(buffAttrId);
+    public static uint GetBuffStateFlag(int buffAttrId) => BuffStateFlags.GetValueOrDefault(buffAttrId);
 
     /// <summary>Three buffs act by their id, two of them between giver and bearer.</summary>
     private static void Bind(BaseRoleVo role, SysBuffVo buffVo, BuffData buff, ActionDisplay? giver)

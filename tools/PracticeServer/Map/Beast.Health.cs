@@ -1,0 +1,69 @@
+namespace Lanternvale.PracticeServer.Map;
+
+// What a monster has taken: wounds, dents in its shield, and buffs.
+public sealed partial class Beast
+{
+    private const byte HealthKey = 2, BuffsKey = 4;
+    private const uint Poison = 100004;
+
+    private ulong _lost;
+    private uint _dents;
+
+    public ulong Hp => _kind.hp - _lost;
+
+    /// <summary>Who has struck it last.</summary>
+    public Hero? Foe { get; set; }
+
+    /// <summary>It has gone by itself, because its time was up or its goal reached: it leaves nothing.</summary>
+    public bool HasRunOff { get; set; }
+
+    public BuffList Buffs { get; } = new();
+
+    public bool IsHeld => (Buffs.State() >> GameConst.STATE_POS_NO_MOVE & 1) != 0;
+    public bool IsSilenced => (Buffs.State() >> GameConst.STATE_POS_NO_USE_SKILL & 1) != 0;
+
+    private uint ShieldFull => (uint)_kind.shield;
+
+    /// <summary>Takes health, tells everybody, and lets it fall when none is left.</summary>
+    public void Hurt(Hero by, ulong amount)
+    {
+        if (!IsAlive) return;
+        Foe = by;
+        if (amount == 0) return;
+        if (_dents < ShieldFull) _place.Tell(new MapMonShieldMsg_4_51 { list = [new() { id = Id, shield = ShieldFull - ++_dents, shieldFull = ShieldFull }] });
+        _lost += Math.Min(amount, Hp);
+        Show(HealthKey, [Hp]);
+        if (Hp == 0) _place.Fell(this, by);
+        else if (Buffs.Remove(BuffConst.SLEEP_BUFFID)) Show(BuffsKey, [.. Buffs.Pairs()]);
+    }
+
+    /// <summary>The giver's client shows the buff already.</summary>
+    public void GiveBuff(Hero by, SysBuffVo row)
+    {
+        var (clock, buff) = (_place.World.Clock, Buffs.Add(row, _place.World.Clock.Seconds));
+        Show(BuffsKey, [.. Buffs.Pairs()], except: by);
+        if (buff.Until != 0) clock.After(buff.Until - clock.Seconds, () => { if (Buffs.All.Remove(buff)) Show(BuffsKey, [.. Buffs.Pairs()]); });
+        if (row is { is_debuff: true, last_interval: > 0, valueArray: [(int)PropertyConst.hp, var isShare, var value, ..] })
+            Gnaw(isShare == 1 ? _kind.hp * (ulong)value / 10_000 : (ulong)value);
+
+        void Gnaw(ulong amount) => clock.After(row.last_interval / 1000.0, () =>
+        {
+            if (!Buffs.All.Contains(buff)) return;
+            Hurt(by, row.id == Poison && _kind.quality == 3 ? amount / 2 : amount);
+            Gnaw(amount);
+        });
+    }
+
+    /// <summary>It has been pulled, or has walked on a client's authority.</summary>
+    public void StandAt(System.Numerics.Vector2 tile) => _at = tile;
+
+    /// <summary>As it was before the fight.</summary>
+    private void Mend()
+    {
+        (_lost, _dents, Foe) = (0, 0, null);
+        Buffs.All.Clear();
+    }
+
+    private void Show(byte key, List<ulong> values, Hero? except = null) =>
+        _place.Tell(new MapMonUpdateMsg_4_11 { id = Id, changeList = [new() { key = key, value = values }] }, except);
+}

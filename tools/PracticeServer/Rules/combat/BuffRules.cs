@@ -1,0 +1,62 @@
+using com.world.bases;
+
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>Buffs that the client's fight has given and taken, and what they do to a hero.</summary>
+public static class BuffRules
+{
+    private const byte Monster = GameConst.OBJ_TYPE_MONSTER, Player = GameConst.OBJ_TYPE_ROLE;
+
+    public static object On(Hero hero, Request_3_2 _)
+    {
+        if (hero.Buffs.State() != 0) hero.ShowState();
+        return hero.BuffInfo();
+    }
+
+    public static void On(Hero hero, Entered _)
+    {
+        hero.Buffs.Expire(hero.Clock.Seconds);
+        foreach (var buff in hero.Buffs.All) hero.WatchBuff(buff);
+    }
+
+    /// <summary>A client gives only the buffs of fights: nothing that helps at the workbench.</summary>
+    public static void On(Hero hero, Request_35_2 request)
+    {
+        if (FindRow<SysBuffVo>(request.buffId * 100L + request.lvl) is not { } row || com.game.utils.VoUtils.IsGlobalBuff(row)) return;
+        if (request.type == Monster) FightRules.Living(hero, request.objectId)?.GiveBuff(hero, row);
+        else if (request.type == Player && hero.World.Find(request.objectId) is { IsFallen: false } bearer && bearer.Place == hero.Place)
+            bearer.GiveBuff(request.buffId, request.lvl);
+    }
+
+    /// <summary>A fallen hero's client takes all buffs off, but those for the workbench outlast a death.</summary>
+    public static void On(Hero hero, Request_35_4 request)
+    {
+        if (request.objectId != hero.Id || hero.Buffs.Rows().FirstOrDefault(row => row.id == request.buffId) is not { } row) return;
+        if (!com.game.utils.VoUtils.IsGlobalBuff(row)) hero.TakeBuff(request.buffId);
+    }
+
+    public static void On(Hero hero, Request_35_7 request)
+    {
+        if (request.type != Player) return;
+        if (request.opt == BuffControl.UPDATE_ADD_HP) hero.Heal(request.diff, reporter: hero);
+        else hero.Hurt(request.diff, reporter: hero);
+    }
+
+    public static void On(Hero hero, Request_13_14 buff) => hero.Place?.Tell(new SkillPetBuffMsg_13_14
+    {
+        rid = buff.rid, buffId = buff.buffId, level = buff.level, actorType = buff.actorType, actorId = buff.actorId,
+    }, except: hero);
+
+    /// <summary>Speed is left to the client, which lays a buff's share on the walk itself.</summary>
+    public static void On(Hero hero, Attributes sum)
+    {
+        foreach (var row in hero.Buffs.Rows())
+        {
+            if (row is not { type: BuffConst.BUFF_TYPE_ATTR, valueArray: [< BuffMode.FIRST_STATE and not (int)PropertyConst.speed and var id, var mode, var amount, ..] }) continue;
+            if (mode == BuffMode.AS_SHARE) sum.AddShare((PropertyConst)id, row.is_debuff ? -amount : amount);
+            else sum.Add((PropertyConst)id, row.is_debuff ? -amount : amount);
+        }
+    }
+
+    public static void On(Hero hero, PRoleAttr sheet) => sheet.buffList = hero.Buffs.Pairs();
+}

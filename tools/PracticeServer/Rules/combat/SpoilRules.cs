@@ -1,0 +1,51 @@
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>What a monster leaves to whoever has struck it down.</summary>
+public static class SpoilRules
+{
+    private const double StreakLasts = 6;
+
+    private sealed class Streak
+    {
+        public ushort Count;
+        public double Until;
+    }
+
+    private sealed class Ground
+    {
+        public readonly Dictionary<uint, PGoodsSimple> Drops = [];
+    }
+
+    public static void On(Hero hero, Slain slain)
+    {
+        if (hero.IsInvented || slain.Beast.HasRunOff) return;
+        var kind = Row<SysMonsterVo>(slain.Beast.Kind);
+        var worth = (8 + 3 * kind.lvl) * kind.quality * kind.quality;
+        hero.GainExp(worth);
+        Drop(hero, slain.Beast.Tile, Gold(hero.Chance.Next(worth / 2, worth * 2)));
+        foreach (var goods in Items(kind.goods_normal)) Drop(hero, slain.Beast.Tile, goods);
+
+        var (streak, now) = (hero.Note<Streak>(), hero.Clock.Seconds);
+        (streak.Count, streak.Until) = ((ushort)(now <= streak.Until ? streak.Count + 1 : 1), now + StreakLasts);
+        hero.Send(new SkillSeqKillMsg_13_30 { count = streak.Count, cd = (ushort)(StreakLasts * 1000) });
+    }
+
+    public static void Drop(Hero hero, (ushort X, ushort Y) tile, PGoodsSimple goods)
+    {
+        var id = hero.World.NewId();
+        hero.Note<Ground>().Drops[id] = goods;
+        hero.Send(new DungeonPrivateDropMsg_8_58 { list = [new() { id = id, x = tile.X, y = tile.Y, item = goods }] });
+    }
+
+    public static object On(Hero hero, Request_8_59 request)
+    {
+        var picked = new DungeonPickPrivateDropMsg_8_59();
+        foreach (var id in request.list)
+        {
+            if (!hero.Note<Ground>().Drops.Remove(id, out var goods)) continue;
+            hero.Give(goods);
+            picked.list.Add(id);
+        }
+        return picked;
+    }
+}
