@@ -81,3 +81,5 @@ global using com.game.module.StarSoul;
 global using com.game.module.Souls;
 global using com.game.module.ClimbTower;
 global using com.game.module.LevelingPlace;
+global using com.game.module.Melee;
+global using com.game.module.Survive;

@@ -74,11 +74,11 @@ public sealed class DeliveryTests : IDisposable
         Missing([.. files.Keys.Select((file, i) => (file, (uint)i + 1, 1u))]);
         foreach (var (file, content) in files) _server.Shelf.Put(Address(file), content);
 
-        var (entered, copies) = (false, 0);
-        AssetManager.CacheEffect = _ => copies++;
+        var entered = false;
         var effect = new AssetBundleLoader(AssetManager.dataPathURL, "Effect/UI/30040.assetbundle", cache: true) { data = true, data2 = 3 };
         var scene = AssetManager.Instance.LoadSceneLevel(7, _ => entered = true, [effect]);
-        _game.StepUntil(() => entered && copies == 3, "the scene with its effects");
+        _game.StepUntil(() => entered && EffectMgr.Instance.GetUIEffectGameObject("30040", 2) != null, "the scene with three copies of its effect");
+        Assert.Null(EffectMgr.Instance.GetUIEffectGameObject("30040", 3));
 
         Assert.Equal("7", Scenes.Current);
         Assert.NotNull(World.Find("hill"));

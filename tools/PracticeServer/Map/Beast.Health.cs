@@ -22,7 +22,8 @@ public sealed partial class Beast
     public bool IsHeld => (Buffs.State() >> GameConst.STATE_POS_NO_MOVE & 1) != 0;
     public bool IsSilenced => (Buffs.State() >> GameConst.STATE_POS_NO_USE_SKILL & 1) != 0;
 
-    private uint ShieldFull => (uint)_kind.shield;
+    /// <summary>How many blows its shield blunts.</summary>
+    private uint ShieldFull => _kind.shield_def is [[.., var points], ..] ? (uint)points : 0;
 
     /// <summary>Takes health, tells everybody, and lets it fall when none is left.</summary>
     public void Hurt(Hero by, ulong amount)

@@ -5,4 +5,5 @@ namespace com.game.module.Adventure;
 public sealed partial class AdventureMode : BaseMode<AdventureMode>
 {
     public PlayerVo? vsPlayerAttr { get; set; }
+    public PlayerVo? baseVsPlayerAttr { get; set; }
 }

@@ -9,4 +9,5 @@ public sealed partial class ArenaMode : BaseMode<ArenaMode>
     public void setChallenger(PlayerDisplay? display) { }
 
     public const int UPDATE_VSER_HP_MP = 1;
+    public PlayerVo? baseVsPlayerAttr { get; set; }
 }

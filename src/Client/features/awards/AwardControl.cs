@@ -8,4 +8,6 @@ public sealed partial class AwardControl : BaseControl<AwardControl>
 
     [Unbuilt]
     public void AwardEnd() { }
+    [Unbuilt] public bool bWaitPlayWinAnim { get; set; }
+    [Unbuilt] public void PlayWinAnim() { }
 }

@@ -12,4 +12,5 @@ public sealed partial class BattleMode : BaseMode<BattleMode>
     /// <summary>A boss has left the scene.</summary>
     [Unbuilt]
     public void DoMonsterDeath() { }
+    [Unbuilt] public void SetCurrentHp(ulong previousHp, MonsterVo monster) { }
 }

@@ -21,4 +21,6 @@ public sealed partial class BattleSkillsView : BaseView<BattleSkillsView>
     public void ShowSkillUsedTag(int skillPosition, int position) { }
 
     public void HideSkillUsedTag(int skillPosition) { }
+    public void MeChangeBody(bool isChanged, float seconds) { }
+    public Button? btnSkillTrump { get; set; }
 }

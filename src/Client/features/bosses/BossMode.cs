@@ -5,4 +5,5 @@ public sealed partial class BossMode : BaseMode<BossMode>
 {
     /// <summary>The fight against the world boss has ended.</summary>
     public bool IsOver { get; set; }
+    public uint GuwuCount { get; set; }
 }

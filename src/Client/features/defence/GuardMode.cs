@@ -21,4 +21,5 @@ public sealed partial class GuardMode : BaseMode<GuardMode>
     public void MonsterBorn(MonsterVo monsterVo) { }
 
     public void MonsterRunEnd(int typeId, int monsterType) { }
+    public PlayerVo? GetBaseAttr(ulong id) => null;
 }

@@ -9,4 +9,5 @@ public sealed partial class ShenMoDianMode : BaseMode<ShenMoDianMode>
     public void setChallenger(PlayerDisplay? display) { }
 
     public void SendChallengeResult(byte result) { }
+    public PlayerVo? baseVsPlayerAttr { get; set; }
 }

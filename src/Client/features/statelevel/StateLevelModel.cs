@@ -6,4 +6,6 @@ public sealed partial class StateLevelModel : BaseMode<StateLevelModel>
 {
     /// <summary>The hero's own shadow.</summary>
     public PlayerVo? createDevilMeVo() => null;
+    public PlayerVo? DevilMeBaseAttrVo { get; set; }
+    public void devilMeHpChange(ulong previousHp) { }
 }

@@ -30,12 +30,6 @@ public static class InstanceRules
 
     public static void On(Hero hero, Request_4_42 request) => (hero.Place as Instance)?.OnReported(hero, request.result);
 
-    [Late]
-    public static void On(Hero hero, Request_4_13 request)
-    {
-        if (request.id == hero.Id) (hero.Place as Instance)?.OnDeath(hero);
-    }
-
     public static void On(Hero hero, Gained gained) => (hero.Place as Instance)?.Gathered(gained.Id, gained.Times);
 
     [Late]

@@ -16,6 +16,7 @@ public partial class BaseControler : Component
     public BeAttackedControllerBase? BeAttackedController { get; set; }
     public DeathController? DeathController { get; set; }
     public MoveControllerBase? MoveController { get; set; }
+    public PassiveSkillController? PassiveSkillController { get; set; }
     public SkillController? SkillController { get; set; }
     public TrumpTalentSkillController? trumpSkillController { get; set; }
 
@@ -93,7 +94,8 @@ public partial class BaseControler : Component
             if (floating.Exists) floating.Destroy();
         DisposeBuffEffect();
         foreach (var helper in (Component?[])[
-            AiController, AttackController, BeAttackedController, MoveController, SkillController, trumpSkillController, ACTControler, DeathController])
+            AiController, AttackController, BeAttackedController, MoveController, SkillController, PassiveSkillController, trumpSkillController,
+            ACTControler, DeathController])
             if (helper.Exists) helper.Destroy();
         (ActionEventController, killer) = (null, null);
     }

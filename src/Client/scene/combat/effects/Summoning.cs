@@ -35,7 +35,7 @@ public static class Summoning
     private static Vector3 Standable(Vector3 point, Vector3 caster)
     {
         if (MapParser.Instance.isCanMoveByTile(TileConstant.ToTile(point.X), TileConstant.ToTile(point.Z))) return point;
-        return Astar.Instance.getArround(TileConstant.ToTile(caster.X), TileConstant.ToTile(caster.Z)) is { } free
+        return AutoRoad.GetAstar().getArround(TileConstant.ToTile(caster.X), TileConstant.ToTile(caster.Z)) is { } free
             ? point with { X = TileConstant.ToWorld(free.x), Z = TileConstant.ToWorld(free.y) }
             : point;
     }

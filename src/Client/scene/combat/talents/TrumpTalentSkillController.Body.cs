@@ -15,7 +15,7 @@ public partial class TrumpTalentSkillController
 
     private bool LendBody()
     {
-        if (!MapControl.Instance.CanChangeBody()) return false;
+        if (!MapControl.Instance.CanChangeBody) return false;
         if (!IsMyPet) return DoMyChangeBody();
         if (MeVo.instance is { ChangedBody: true, ChangedTriggerType: ByTalent }) return false;
         Zoom(Closer);

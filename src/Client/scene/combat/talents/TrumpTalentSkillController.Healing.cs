@@ -1,4 +1,5 @@
 using static com.game.consts.SkillConst;
+using static com.world.bases.HeadInfoItemManager;
 
 namespace com.world.bases;
 
@@ -64,7 +65,7 @@ public partial class TrumpTalentSkillController
         var amount = CastAmount(role.Mp);
         role.CurMp = (uint)Math.Min(role.CurMp + amount, role.Mp);
         HeadInfoItemManager.Instance.ShowHeadInfo(
-            Word("TrumpTalentSkillController_700") + amount, ColorConst.FIGHT_FALI, master.GoBase.Transform.Position, Upwards, HeadInfoItemType.TypePetTalentMp, 1.4f, CaptionSize);
+            Word("TrumpTalentSkillController_700") + amount, NumColor.Color_blue, master.GoBase.Transform.Position, Upwards, HeadInfoItemType.TypePetTalentMp, 1.4f, CaptionSize);
         ShowTargetEffect();
     }
 

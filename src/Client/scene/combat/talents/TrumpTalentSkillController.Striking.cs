@@ -1,5 +1,6 @@
 using com.world.bases.consts;
 using static com.game.consts.SkillConst;
+using static com.world.bases.HeadInfoItemManager;
 
 namespace com.world.bases;
 
@@ -61,7 +62,7 @@ public partial class TrumpTalentSkillController
         (pet.attackByHurtPer, pet.attackByHurt) = (level, (int)MathF.Ceiling((pet.Att - before) * level / GameConst.PROB_FULL_F));
         if (pet.attackByHurt <= before) return;
         Caption(Display, Word("TrumpTalentSkillController_1900"));
-        Caption(Display, Word("TrumpTalentSkillController_2000") + (pet.attackByHurt - before), new Color(0, 1, 1, 1), dir: 2);
+        Caption(Display, Word("TrumpTalentSkillController_2000") + (pet.attackByHurt - before), NumColor.Color_blue, dir: 2);
     }
 
     // ---- asked by the formula, which knows only the record -------------------------------------------------------------
@@ -94,7 +95,7 @@ public partial class TrumpTalentSkillController
         if (trumpVo.poisonHurt > 0) Caption(enemyDisplay, Word("TrumpTalentSkillController_1600") + trumpVo.poisonHurt);
         trumpVo.poisonHurt = 0;
         if (trumpVo.critType < 1) return false;
-        Caption(enemyDisplay, Word(trumpVo.critType == CritByChance ? "TrumpTalentSkillController_1700" : "TrumpTalentSkillController_1800") + cutHp, ColorConst.FIGHT_BAOJI);
+        Caption(enemyDisplay, Word(trumpVo.critType == CritByChance ? "TrumpTalentSkillController_1700" : "TrumpTalentSkillController_1800") + cutHp, NumColor.Color_purple);
         return true;
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using static com.game.consts.SkillConst;
+using static com.world.bases.HeadInfoItemManager;
 
 namespace com.world.bases;
 
@@ -142,10 +143,10 @@ public partial class TrumpTalentSkillController : Component
 
     /// <summary>Names what a talent has done, over an actor's head.</summary>
     private static void Caption(
-        ActionDisplay? over, string text, NumColor? color = null, HeadInfoItemType type = HeadInfoItemType.TypePetTalentHp, int dir = Upwards)
+        ActionDisplay? over, string text, NumColor color = NumColor.Color_Green, HeadInfoItemType type = HeadInfoItemType.TypePetTalentHp, int dir = Upwards)
     {
         if (over is not { GoBase.IsDestroyed: false }) return;
         var top = over.GoBase.Transform.Position + Vector3.UnitY * (over.BoxCollider?.Size.Y ?? 0);
-        HeadInfoItemManager.Instance.ShowHeadInfo(text, color ?? ColorConst.FIGHT_SHENGMING, top, dir, type, CaptionTime, CaptionSize);
+        HeadInfoItemManager.Instance.ShowHeadInfo(text, color, top, dir, type, CaptionTime, CaptionSize);
     }
 }

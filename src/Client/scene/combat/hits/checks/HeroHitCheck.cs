@@ -6,7 +6,8 @@ namespace com.world.bases;
 /// <summary>The blows of the player at this client.</summary>
 internal sealed class HeroHitCheck : HitCheck
 {
-    private const uint SiegeMonster = 990005, WorldBossMap = 40001, StruckABoss = 10130;
+    private const uint SiegeMonster = 990005, WorldBossMap = 40001;
+    private const ushort StruckABoss = 10130;
     private const float RefusesAgainAfter = 5;
 
     protected override bool MayBegin => PlayerMayFight;
