@@ -1,3 +1,4 @@
+using com.world.bases;
 using com.game.data;
 using com.game.manager;
 using com.game.module.Waiting;
