@@ -23,7 +23,7 @@ public class EffectTests
 
     [Theory]
     [InlineData("emitter a rate", "x.effect(1): rate is missing at the end of the line")]
-    [InlineData("length 1\nsprite a rate 4", "x.effect(2): there is no option 'rate'; there are color, facing, glowing, picture, size")]
+    [InlineData("length 1\nsprite a rate 4", "x.effect(2): there is no option 'rate'; there are color, facing, frames, glowing, picture, scrolling, size")]
     [InlineData("glow a", "x.effect(1): a line of an effect does not begin with 'glow'")]
     [InlineData("sprite a in b", "x.effect(1): no such parent stands above this line")]
     public void Faults_are_named_with_their_line(string text, string message) =>
