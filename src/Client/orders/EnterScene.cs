@@ -5,7 +5,7 @@ namespace com.game;
 public enum MapLoaded
 {
     HideOtherHead,
-    [Unbuilt] CloseTips, // every panel of TipsManager
+    CloseTips,
     [Unbuilt] StopStory, // StoryMode raises FORCE_STOP_STORY
     [Unbuilt] TaskDungeon, // MapControl.CurTaskCopyMapId = TaskModel.TaskCopyMapId
     Music,

@@ -8,5 +8,5 @@ public enum LoadingShown
     CloseGuide,
     [Unbuilt] CloseFlowerDrop, // the view of falling flowers
     CloseDefeat,
-    [Unbuilt] StopAttributeTips, // AttributeTipsView.Stop
+    StopAttributeTips,
 }

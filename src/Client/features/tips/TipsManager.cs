@@ -51,6 +51,7 @@ public sealed partial class TipsManager : Singleton<TipsManager>
     }
 
     /// <summary>Tips close by themselves; scripts that add their own replace this.</summary>
+    [At(MapLoaded.CloseTips)]
     public void CloseAllTips() { }
 
     private static void ShowEquipTips(uint goodsId, ItemContainer slot, PGoods? goods)

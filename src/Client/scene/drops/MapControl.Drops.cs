@@ -15,9 +15,6 @@ public sealed partial class MapControl
     public Dictionary<uint, PGoodsSimple> dropDic { get; } = [];
     public List<uint> pickList { get; } = [];
 
-    /// <summary>Drops count for the goals of a dungeon.</summary>
-    public static event Action<uint>? Dropped;
-
     private void Fun_8_58(INetData data)
     {
         foreach (var drop in data.Read<DungeonPrivateDropMsg_8_58>().list) ItemDrop(drop.id, drop.item, drop.x, drop.y);
@@ -138,7 +135,7 @@ public sealed partial class MapControl
         {
             Type = kind.Look, Name = $"{kind.Look}-{itemId}-{count}", X = at.X, Y = at.Z, dropId = dropId, ModelLoadCallBack = loaded,
         }, true);
-        Dropped?.Invoke(itemId);
+        CopyClearManager.Instance.addCopyClearData(CopyClearDataType.TYPE_COLLECT_ITEM, itemId, 0);
     }
 
     /// <summary>Money falls as one heap.</summary>

@@ -5,9 +5,6 @@ public sealed partial class MapControl
 {
     private const int OpponentSlot = 3, PetSlots = 2;
 
-    /// <summary>The list after a fight: the player and its two pets, the opponent and its two.</summary>
-    public static CacheDamageVo[] DamageVos { get; } = [new(), new(), new(), new(), new(), new()];
-
     [At(EnterScene.Opponents)]
     private static void MeetOpponents() => Moments.RunFirstMatch<Opponents>();
 
@@ -66,7 +63,7 @@ public sealed partial class MapControl
 
     public void createTeammateRobot()
     {
-        DamageVos[0].Clear();
+        DamageInfoView.DamageVos[0].Clear();
         foreach (var mate in TeamCopyMode.Instance.ListTeammate)
         {
             mate.fightCamp = MeVo.instance.fightCamp;
@@ -108,7 +105,7 @@ public sealed partial class MapControl
 
         static void Take(BaseRoleVo actor, int slot)
         {
-            actor.CacheDamageVo = DamageVos[slot];
+            actor.CacheDamageVo = DamageInfoView.DamageVos[slot];
             actor.CacheDamageVo.Name = actor.Name ?? "";
         }
     }

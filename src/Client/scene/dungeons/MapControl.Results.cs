@@ -106,6 +106,10 @@ public sealed partial class MapControl
         };
         display.ReLoad();
 
-        void Leave() => CopyMode.Instance.ApplyQuitCopy(true, map?.mirror_mapid ?? 0, x, y);
+        void Leave()
+        {
+            (Hero?.AiController as MeAiController)?.ResetAutoTaskTime(1);
+            CopyMode.Instance.ApplyQuitCopy(true, map?.mirror_mapid ?? 0, x, y);
+        }
     }
 }

@@ -179,6 +179,9 @@ public sealed partial class MapControl
     private static void BeginToFight()
     {
         AutoRoad.rolePaths.Clear();
-        (Hero?.AiController as MeAiController)?.SetHalfAi2(true, true);
+        if (Hero?.AiController is not MeAiController ai) return;
+        ai.SetTaskMonster(null);
+        ai.SetHalfAi2(true, true);
+        BattleSkillsView.Instance.UpdateAutoSystem();
     }
 }

@@ -7,7 +7,6 @@ public sealed partial class MapControl
 {
     private const ushort BossMapIsFull = 5800, BossMapIsBusy = 5801, MapIsFull = 5803;
     private const float NavigatorDelay = 0.1f;
-    private const int LastingBuff = 31;
 
     /// <summary>The scene has to be confirmed to the server once it stands.</summary>
     private bool needCallLoadMapOk;
@@ -100,8 +99,11 @@ public sealed partial class MapControl
     /// <summary>In towns and fields nothing of the last fight is left on the player.</summary>
     private static void ComeToRest()
     {
-        var me = MeVo.instance;
-        if (AppMap.Instance.me != null) (me.Buffer, me.StateFlag) = (me.FindtBuffAll(static buff => buff.buffVo?.type == LastingBuff), 0);
+        if (AppMap.Instance.me is { } me)
+        {
+            BuffMode.Instance.RemoveAllBuff(me, BuffMode.BUFF_ALL, int.MaxValue);
+            MeVo.instance.StateFlag = 0;
+        }
         ViewTree.battle.SetActive(false);
         Timers.After(NavigatorDelay, static () => TaskNavigator.Instance.OpenView());
     }

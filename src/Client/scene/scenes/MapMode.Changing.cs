@@ -16,6 +16,7 @@ public sealed partial class MapMode
             MessageManager.Show(LanguageManager.GetWord("MapMode_1100"));
             return;
         }
+        (AppMap.Instance.me?.Controller?.AiController as MeAiController)?.ResetAutoTaskTime(0);
         if (IsChangingScene)
         {
             Log.Error("正在切换场景");
@@ -60,6 +61,7 @@ public sealed partial class MapMode
     }
 
     /// <summary>Says where the player is now.</summary>
+    [Unbuilt] // it keeps quiet while WelcomeView is open
     private static void Greet()
     {
         if (MapParser.Instance.MapVo is { mirror_mapid: 0 } map)

@@ -16,9 +16,10 @@ public sealed partial class MapControl
     public void DoPetDeath(PetDisplay pet)
     {
         if (pet is not { Controller: { ACTControler: { State: not ActionState.DEATH } } controler, Vo: BaseRoleVo vo }) return;
-        vo.Buffer = null;
+        BuffMode.Instance.RemoveAllBuff(pet, BuffMode.BUFF_ALL, int.MaxValue);
         vo.CurHp = 0;
-        controler.DoDeath();
+        if (controler.AttackController != null) DirectHit.Kill(controler);
+        else controler.DoDeath();
     }
 
     private void Fun_4_23(INetData data)

@@ -61,7 +61,10 @@ public sealed partial class MapControl
                 vo.dancerVo = id != 0 ? new() { dancerId = id, MasterVo = vo } : null;
                 vo.DataUpdate(PlayerVo.MSG_Change_Dancer);
                 break;
-            case ROLE_ELFN_SKILL: vo.m_ElfNSkillList = [.. values.Select(static value => (uint)value)]; break;
+            case ROLE_ELFN_SKILL:
+                vo.m_ElfNSkillList = [.. values.Select(static value => (uint)value)];
+                seen?.Controller?.PassiveSkillController?.Init();
+                break;
             case ROLE_MASK: seen?.ChangeMask(id); break;
         }
     }

@@ -1,6 +1,7 @@
 using com.game;
 using com.game.consts;
 using com.game.manager;
+using com.game.module.GuildRift;
 using com.game.module.marry;
 using com.game.module.Mount;
 using com.game.module.StarMaze;
@@ -110,6 +111,33 @@ public class SeamTests
         ada.Step(seconds: 1);
 
         Assert.Equal(startsClock, ada.Game.Server.Requests.Count(static request => request == "8_7") > before);
+    }
+
+    [Fact]
+    public void The_buffs_of_the_last_fight_end_in_the_fields()
+    {
+        const uint stun = 100001;
+        using var ada = new Traveller().Enter();
+        BuffMode.Instance.BuffListChange(AppMap.Instance.me, [stun, 1]);
+        Assert.NotEmpty(MeVo.instance.Buffer);
+
+        Go(ada, Traveller.Meadow, entry: 2);
+
+        Assert.Empty(MeVo.instance.Buffer);
+    }
+
+    [Fact]
+    public void The_challenger_of_the_rift_comes_once_and_a_duel_without_an_enemy_places_nobody()
+    {
+        using var ada = new Traveller().Enter();
+        var rival = GuildRiftMode.Instance.vsPlayerAttr = new() { Id = Stranger, Name = "Bo" };
+        MapControl.Instance.CreateGuildRiftChallenger();
+        Assert.Equal((rival, true, "Bo"), (PlayerMgr.Instance.getPlayer(Stranger), rival.isMachine, rival.CacheDamageVo?.Name));
+
+        PlayerMgr.Instance.Clear();
+        MapControl.Instance.CreateGuildRiftChallenger();
+        MapControl.Instance.CreatePVPDuelEnemy();
+        Assert.Equal(0, PlayerMgr.Instance.GetPlayerNum());
     }
 
     [Fact]

@@ -42,6 +42,7 @@ public sealed partial class AttributeTipsView : BaseView<AttributeTipsView>
         Remember();
     }
 
+    [At(LoadingShown.StopAttributeTips)]
     public void Stop() => isStart = false;
 
     public void UpdateMeAttribute()
