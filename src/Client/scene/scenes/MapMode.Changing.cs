@@ -16,7 +16,11 @@ public sealed partial class MapMode
             MessageManager.Show(LanguageManager.GetWord("MapMode_1100"));
             return;
         }
-        (AppMap.Instance.me?.Controller?.AiController as MeAiController)?.ResetAutoTaskTime(0);
+        if (AppMap.Instance.me?.Controller?.AiController is MeAiController ai)
+        {
+            ai.ResetAutoTaskTime(0);
+            ai.TargetDisplay?.Controller?.SetGoNameVisible(false);
+        }
         if (IsChangingScene)
         {
             Log.Error("正在切换场景");
