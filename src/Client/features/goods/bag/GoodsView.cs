@@ -1,0 +1,184 @@
+using static com.game.module.Goods.GoodsMode;
+
+namespace com.game.module.Goods;
+
+/// <summary>The bag: one tab of goods at a time, beside what the player wears.</summary>
+public sealed partial class GoodsView : BagBaseView<GoodsView>
+{
+    /// <summary>What the tabs without locked cells say that they hold.</summary>
+    public const int GridNumMax = 200;
+
+    private const int WarehouseVip = 1, EnoughToCompose = 3;
+    private const float ShadePace = 0.2f;
+
+    /// <summary>The stack that was clicked last, unless it is equipment.</summary>
+    public PGoods? currentGoods;
+
+    [Child("togCanUse/togCanUse")] public Toggle tog_canUse;
+    [Child("togCanUse/togCanUse/label")] private Label lab_canUseName;
+    [Child("function/ckb_item")] private Toggle ckb_item;
+    [Child("function/ckb_debris")] private Toggle ckb_debris;
+    [Child("function/ckb_gem")] private Toggle ckb_gem;
+    [Child("function/ckb_equip")] private Toggle ckb_equip;
+    [Child("function/ckb_store")] private Toggle ckb_store;
+    [Child("function/ckb_debris/hhhd")] private SceneObject debrisTipsGo;
+    [Child("btn_compose/hhhd")] private SceneObject hhhd_compose;
+    [Child("btn_close")] private Button closeButton;
+    [Child] private Button btn_sort, btn_forge, btn_market, btn_compose;
+    [Child] private Transform equipment;
+
+    private BagCategory bagtype;
+
+    public override string url => "UI/Bag/BagView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool IsShowMoney => true;
+    public override int panelID => UIGuideConst.UI_GUIDE_GOODS;
+    public override int PageItemNum => 25;
+    public override int PageNumMax => 6;
+
+    public BagCategory currentShowedCategory { get; private set; }
+
+    /// <summary>The player wants what is of no use shaded.</summary>
+    public bool ShowsOnlyUsable => tog_canUse is { Value: true, Object.ActiveSelf: true };
+
+    protected override Dictionary<int, PGoods> GoodsDic => Bag.GetPGoodsByCategory(currentShowedCategory);
+    protected override int Capacity => currentShowedCategory == BagCategory.Item ? Bag.capacity : GridNumMax;
+
+    private static GoodsMode Bag => GoodsMode.Instance;
+
+    /// <summary>By category.</summary>
+    private Toggle[] bagToggles => field ??= [ckb_item, ckb_debris, ckb_gem, ckb_equip, ckb_store];
+
+    public void OpenView(BagCategory bagtype)
+    {
+        this.bagtype = bagtype;
+        OpenView();
+    }
+
+    /// <summary>Back to the first tab.</summary>
+    public void OpenAll() => ckb_item?.Value = true;
+
+    public void UpdateComposeTips()
+    {
+        if (gameObject == null) return;
+        SimpleBagView.Instance.ReloadSimple();
+        hhhd_compose.SetActive(SimpleBagView.Instance.PurpleEquipCountDic.Values.Any(static count => count >= EnoughToCompose));
+    }
+
+    public override void ChangePage(int page)
+    {
+        if (gameObject == null)
+        {
+            WhileOpen.After(0.5f, () => ChangePage(page)); // its template is still on the way
+            return;
+        }
+        base.ChangePage(page);
+        UpdateItemUpTips();
+    }
+
+    public override void OnSortBtnClick(SceneObject go)
+    {
+        base.OnSortBtnClick(go);
+        Bag.SortEquip();
+        Bag.SortGem();
+        CloseXinTip();
+        UpdateGoodsInfo(); // the server may find nothing to move
+    }
+
+    public override void RegisterUpdateHandler()
+    {
+        Follow(Bag, UPDATE_GOODS, UPDATE_BAG_COUNT);
+        WhileOpen.Listen(Bag, UpdateItemUpTips, UPDATE_EQUIP_FIGHT);
+    }
+
+    public override void Update() => debrisTipsGo.SetActive(Bag.ShowTips);
+
+    public override void Clear()
+    {
+        if (gameObject is { } root && EquipList.Existing is { gameObject: { } worn } list && worn.IsUnder(root))
+        {
+            worn.SetParent(ViewTree.go);
+            list.CloseView();
+        }
+        base.Clear();
+    }
+
+    protected override void Init()
+    {
+        if (bagtype < BagCategory.Store) currentShowedCategory = bagtype;
+        base.Init();
+        closeButton.onClick = _ => CloseView();
+        btn_sort.onClick = OnSortBtnClick;
+        btn_compose.onClick = _ => IdentifyMainView.Instance.OpenViewCompseFromBag();
+        btn_forge.onClick = _ => EquipDestroyView.Instance.OpenView(true);
+        btn_market.onClick = _ => ExchangeView.Instance.OpenViewFromBag(1);
+        tog_canUse.OnChange.Add(UpdateGoodsInfo);
+        foreach (var (i, tab) in bagToggles.Index()) tab.OnChange.Add(() => onToggleChangedHandler((BagCategory)i, tab.Value));
+        InitUnlocking();
+    }
+
+    protected override void InitFirstPage(ItemAsynCreater page) => (page.interval, page.asynCount) = (2, 30);
+
+    protected override void HandleAfterOpenView()
+    {
+        bagToggles[(int)bagtype].Value = true;
+        Bag.mergeGoodsId = 0;
+        UpdateCapacity();
+        checkNeedUseMoneyItem();
+        showRolePropEquipList();
+        UpdateComposeTips();
+        WhileOpen.Every(ShadePace, ShadeWhatWaits);
+    }
+
+    protected override void HandleBeforeCloseView()
+    {
+        GoodsDetailView.Existing?.CloseView();
+        GoodsSellView.Existing?.CloseView();
+        WingEquipView.Existing?.CloseView();
+    }
+
+    private void onToggleChangedHandler(BagCategory tab, bool isOn)
+    {
+        if (!isOn) return;
+        tog_canUse.SetActive(tab is BagCategory.Item or BagCategory.Equip);
+        lab_canUseName.Text = Word(tab == BagCategory.Equip ? "GoodsView_600" : "GoodsView_500");
+        WingEquipView.Existing?.CloseView();
+        GoodsDetailView.Existing?.CloseView();
+        if (tab == BagCategory.Store) OpenWarehouse();
+        else ChangeBagCategory(tab);
+        if (tab == BagCategory.Debris) CloseXinTip();
+        Bag.mergeGoodsId = 0;
+    }
+
+    private void ChangeBagCategory(BagCategory type)
+    {
+        currentShowedCategory = type;
+        ChangePage(GuidedPage());
+        UpdateGoodsInfo();
+        UpdateCapacity();
+        Highlight(null);
+    }
+
+    private void OpenWarehouse()
+    {
+        if (MeVo.instance.vip < WarehouseVip) MessageManager.Show(Word("GoodsView_400", WarehouseVip));
+        else
+        {
+            CloseXinTip();
+            WarehouseView.Instance.OpenView();
+        }
+        if (!WarehouseView.Instance.IsOpened) bagToggles[(int)currentShowedCategory].Value = true;
+    }
+
+    private void showRolePropEquipList()
+    {
+        if (gameObject is not { ActiveInWorld: true }) return;
+        var worn = EquipList.Instance;
+        worn.setParent(equipment, EquipList.OpenMode.BagMode);
+        ViewManager.UnRegister(worn);
+        worn.OpenView();
+    }
+
+    [Guide(UIGuideConst.UI_GUIDE_GOODS)]
+    private static void OpenOnItems() => Instance.OpenView(BagCategory.Item);
+}

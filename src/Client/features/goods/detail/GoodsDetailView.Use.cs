@@ -1,0 +1,110 @@
+namespace com.game.module.Goods;
+
+// What the button "Use" does.
+public sealed partial class GoodsDetailView
+{
+    private const uint GuildOnly = 610000, DrawGift = 901001;
+    private const int ChooseOne = 9;
+
+    /// <summary>The cards that colour a name and those that dress a chat bubble, by the number of their look, from 1.</summary>
+    private static readonly uint[] NameCards = [100239, 100259, 100261], BubbleCards = [100260, 100262];
+
+    private static MeVo Me => MeVo.instance;
+
+    private uint Kind => Goods.goodsId;
+
+    /// <summary>The first rule that fits is followed.</summary>
+    private (Func<bool> Fits, Action Follow)[] UseRules => field ??=
+    [
+        (() => Me.Level < sysItemVo.lvl, () => MessageManager.ShowError(Word("GoodsDetailView_500", RoleRebornMode.GetRebornAndLv(sysItemVo.lvl)))),
+        (() => Kind == GuildOnly && Me.guildId == 0, () => MessageManager.ShowError(Word("GoodsDetailView_600"))),
+        (() => Kind == DrawGift, () => GoodsControl.Instance.UseDrawGift(Goods.id)),
+        (KnowsWhereToDig, () => DiggerModle.Instance.AutoWabao(Kind)),
+        (() => sysItemVo is { type: (int)GoodsMode.GoodsType.GiftBag, subtype: ChooseOne }, Choose),
+        (() => Replaces(GoodsConst.OtherSubType.NameColorChange, Me.nameColorChange), () => AskToReplace(NameCards, Me.nameColorChange)),
+        (() => Replaces(GoodsConst.OtherSubType.ChatBeautify, Me.chatBeautify), () => AskToReplace(BubbleCards, Me.chatBeautify)),
+        (() => GoodsConst.isTrumpExpItem(Kind), () => TrumpExpView.Instance.Show(Kind, TrumpExpViewOpenType.BY_GOODSID)),
+        (() => !sysItemVo.can_use, () => MessageManager.Show(Word("GoodsDetailView_700"))),
+        (() => sysItemVo.direction != 0, GoWhereItIsUsed),
+        (() => currentUseCount != 1, UseChosenCount),
+        (() => Kind == GoodsConst.SUN_MEDICINE, () => Drink("GoodsDetailView_2200", DrinkDraught)),
+        (() => GoodsConst.IsAutoEatGoodsId(Kind), () => Drink("GoodsDetailView_2300", DrinkPotion)),
+        (() => Fare is { } fare && CanPay(fare), () => Ask(Word("GoodsDetailView_2800", Fare, sysItemVo.name))),
+        (() => true, UseChosenCount),
+    ];
+
+    public void onUseClicked(SceneObject go)
+    {
+        Log.Info(sysItemVo.other);
+        UseRules.First(static rule => rule.Fits()).Follow();
+    }
+
+    /// <summary>A box needs a limit for one go, and what it asks for opening.</summary>
+    private bool CanAffordOneUse() =>
+        sysItemVo is not { type: (int)GoodsMode.GoodsType.GiftBag, subtype: not ChooseOne }
+        || sysItemVo.max_use > 0 && (Fare is { } fare
+            ? fare > 0 && CanPay(fare)
+            : StringUtils.GetArrayStringToInt(sysItemVo.need_goods).Chunk(2)
+                .All(static key => key is [var id, > 0 and var count] && GoodsMode.Instance.getGoodsCountInBag((uint)id) >= count));
+
+    /// <summary>A treasure map without a place is used like any item, and the answer is then known to be its first.</summary>
+    private bool KnowsWhereToDig()
+    {
+        var digger = DiggerModle.Instance;
+        if (Kind is not (GoodsConst.WabaoItemId or GoodsConst.WabaoRareId)) return false;
+        if (digger.listDiggerPosCountsId(Kind)) return true;
+        if (Kind == GoodsConst.WabaoItemId) digger.isFirstRequest_low = true;
+        else digger.isFirstRequest_high = true;
+        return false;
+    }
+
+    private void Choose()
+    {
+        SelectGiftView.Instance.RequestGiftContent(Kind, Goods.id, sysItemVo.name);
+        CloseView();
+    }
+
+    private bool Replaces(GoodsConst.OtherSubType card, byte worn) =>
+        sysItemVo.type == (int)GoodsMode.GoodsType.Other && sysItemVo.subtype == (int)card && worn != 0 && sysItemVo.other != $"{worn}";
+
+    private void AskToReplace(uint[] cards, byte worn) => Ask(Word("GoodsDetailView_2400", sysItemVo.name, GoodsNames.Plain(cards.ElementAtOrDefault(worn - 1))));
+
+    private void Ask(string question) => ConfirmMgr.Instance.ShowOkCancelAlert(question, "OK_CANCEL", UseChosenCount);
+
+    private void GoWhereItIsUsed()
+    {
+        ViewManager.CloseAllView(false);
+        UIGuideConst.openByUIGuideID(sysItemVo.direction);
+    }
+
+    private void UseChosenCount()
+    {
+        if (currentUseCount < 1) return;
+        if (currentUseCount > 1) GoodsControl.Instance.UseGoodsMany(Goods.id, (ushort)currentUseCount);
+        else GoodsControl.Instance.UseGoods(Goods.id);
+        WaitingView.Instance.DelayOpenView(btn_use);
+    }
+
+    private void Drink(string forbidden, Action drink)
+    {
+        if (MapParser.Instance.MapVo is not { is_blood: not 0 })
+        {
+            MessageManager.Show(Word(forbidden));
+            return;
+        }
+        if (!SkillMode.Instance.IsUseEatCDByGoodsID(Kind)) drink();
+        CloseView();
+    }
+
+    private void DrinkDraught()
+    {
+        if (Me.CurHp >= Me.Hp) return;
+        UseChosenCount();
+        SkillMode.Instance.SetUseEatCDByGoodsID(Kind);
+    }
+
+    private void DrinkPotion()
+    {
+        if (GoodsConst.CheckUseAutoEatGoods(Kind)) SkillMode.Instance.UseRecoverItem(Kind, false);
+    }
+}

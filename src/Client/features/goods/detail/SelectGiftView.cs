@@ -1,0 +1,51 @@
+namespace com.game.module.Goods;
+
+/// <summary>A gift of which the player may choose one thing. The server is asked for the choices first, and its answer to the pick closes the panel.</summary>
+public sealed partial class SelectGiftView : BaseView<SelectGiftView>
+{
+    [Child] private Button btn_close;
+    [Child("bg/title/label")] private Label title;
+    [Child("duihuan/StoreView/mainView/right/goodsListContainer/grid")] private RowList list;
+
+    private uint giftId;
+    private string giftName = "";
+    private List<PGoodsSimple> goodsIds = [];
+
+    public override string url => "UI/Bag/SelectGiftView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+
+    /// <param name="id">The gift's own stack.</param>
+    public void RequestGiftContent(uint goodsId, uint id, string goodsName)
+    {
+        (giftId, giftName) = (id, goodsName);
+        WaitingView.Instance.OpenView(true, null);
+        GoodsControl.Instance.RequestGiftContent(goodsId);
+    }
+
+    public void OpenView(List<PGoodsSimple> goodsList)
+    {
+        goodsIds = goodsList;
+        OpenView();
+    }
+
+    protected override void Init() => btn_close.onClick = _ => CloseView();
+
+    protected override void HandleAfterOpenView()
+    {
+        title.Text = giftName;
+        list.Show(goodsIds, (row, choice) =>
+        {
+            row.Get<ItemContainer>("item").Show(choice);
+            row.Text("mz", GoodsNames.Coloured(choice.id));
+            row.OnClick("btn_open", () => Offer(choice.id));
+        });
+        list.ScrollToStart();
+    }
+
+    private void Offer(uint goodsId) => ConfirmMgr.Instance.ShowOkCancelAlert(Word("SelectGiftView_100", GoodsNames.Plain(goodsId)), "OK_CANCEL", () =>
+    {
+        WaitingView.Instance.OpenView(true, null);
+        GoodsControl.Instance.SelectGiftOpen(goodsId, giftId);
+    });
+}

@@ -1,0 +1,26 @@
+namespace com.game.module.Goods;
+
+/// <summary>A mount for a panel. Mounts only come with a rider, so the player's figure sits on it unseen.</summary>
+public sealed class LoneMount : RoleDisplay
+{
+    private SceneObject[] hidden = [];
+
+    public LoneMount(uint mountId, byte grade, Action<SceneObject> ready)
+    {
+        IsCheckShowMount = false;
+        CreateRole(MeVo.instance.job, 0, 0, 0, 0, 0, 0, root =>
+        {
+            ready(root);
+            hidden = [.. GoCloth!.Children.Where(static part => part.ActiveSelf)];
+            foreach (var part in hidden) part.SetActive(false);
+            ChangeMount(mountId, grade);
+        }, needSetAngles: false);
+    }
+
+    public override void Dispose()
+    {
+        foreach (var part in hidden) part.SetActive(true); // the body serves somebody else next
+        hidden = [];
+        base.Dispose();
+    }
+}
