@@ -83,3 +83,5 @@ global using com.game.module.ClimbTower;
 global using com.game.module.LevelingPlace;
 global using com.game.module.Melee;
 global using com.game.module.Survive;
+global using com.game.module.SevenDays;
+global using com.game.module.Recharge;

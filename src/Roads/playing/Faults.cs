@@ -35,9 +35,13 @@ internal sealed class Faults : IDisposable
     {
         var missed = BaseDataMgr.instance.nullTable;
         foreach (var row in missed)
-            if (!row.EndsWith("_0", StringComparison.Ordinal)) Add($"{MissingRow} {row} (where that is no fault, ask with GetDataByTypeAndId)");
+            if (!row.EndsWith("_0", StringComparison.Ordinal) && !IsOtherSortOfGoods(row)) Add($"{MissingRow} {row} (where that is no fault, ask with GetDataByTypeAndId)");
         missed.Clear();
     }
+
+    /// <summary>Code that takes any goods asks among the items for equipment too, and the other way round.</summary>
+    private static bool IsOtherSortOfGoods(string row) => row.Split('_') is [var table, var key] && uint.TryParse(key, out var id)
+        && table == (GoodsConst.IsEquip(id) ? nameof(SysItemVo) : GoodsConst.IsBaseGoods(id) ? nameof(SysEquipVo) : null);
 
     /// <summary>Without a window nothing is drawn, so no sprite finds out by itself.</summary>
     public void LookForSprites()

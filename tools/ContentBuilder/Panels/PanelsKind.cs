@@ -14,6 +14,9 @@ public sealed class PanelsKind : IContentKind
 {
     private const string PartsFolder = "ui/parts";
 
+    /// <summary>Effects that are made of widgets, so that lists clip them and windows cover them.</summary>
+    private const string EffectsFolder = "ui/effects/";
+
     public IEnumerable<Product> Plan(Sources sources)
     {
         var parts = new Parts(sources, PartsFolder);
@@ -25,7 +28,7 @@ public sealed class PanelsKind : IContentKind
 
         Product PlanOne(string file)
         {
-            var address = "UI" + Path.ChangeExtension(file["ui".Length..], "assetbundle");
+            var address = Path.ChangeExtension(file.StartsWith(EffectsFolder) ? "Effect/UI/" + file[EffectsFolder.Length..] : "UI" + file["ui".Length..], "assetbundle");
             try
             {
                 if (expander.Expand(Element.Read(sources, file)) is not [var root]) throw new ContentException(file, 1, "a panel is one element");

@@ -5,4 +5,6 @@ public sealed partial class ChatMode : BaseMode<ChatMode>, ISurvivesRelogin
     /// <summary>Words that are hidden in the chat, and words that no name may hold.</summary>
     public string[] FilterString = [], FilterStringName = [];
     [Unbuilt] public const int UPDATE_PRAISE = 1221, UPDATE_PRAISE2 = 1222;
+
+    [Unbuilt] public void SendPublicMsg(byte sendChatType, string content) { }
 }

@@ -5,4 +5,8 @@ namespace com.game.module.Copy;
 public sealed partial class CopyControl : BaseControl<CopyControl>
 {
     public void OpenCopyFailView(int reason, int remaindReliveCount) => CopyFailView.Instance.show(reason, remaindReliveCount);
+
+    public bool IsCopyOpened(uint copyId) => false;
+
+    public void OpenCopyDetailsView(uint copyId) { }
 }

@@ -27,4 +27,6 @@ public sealed partial class CopyMode : BaseMode<CopyMode>
     public void SetAfterExitCopyOpenPanel(int panelId, object? data) { }
 
     public void NotifyGetGoldItem(uint gold, uint goodsId) => AppNet.gameNet.send(Module_8.write_8_32(gold, goodsId));
+
+    [Unbuilt] public int[] GetGoodsCopySource(uint goodsId, int num, int showCopySubType) => [];
 }

@@ -5,4 +5,10 @@ namespace com.game.module.Equipment;
 public sealed partial class EquipList : BaseView<EquipList>
 {
     public void DestroyRole() { }
+
+    public enum OpenMode { RoleViewMode, BagMode }
+
+    public void setParent(Transform transform, OpenMode openMode) { }
+
+    public override void OpenView() { }
 }

@@ -4,4 +4,6 @@ namespace com.game.module.Exchange;
 public sealed partial class ExchangeView : BaseView<ExchangeView>
 {
     public void OpenView(int type, uint goodsId) { }
+
+    public void OpenViewFromBag(int type) { }
 }

@@ -126,7 +126,7 @@ public sealed partial class GoodsUseView1 : BaseView<GoodsUseView1>
 
     private static void OfferDraught(uint goodsId)
     {
-        if (MeVo.instance.FindtBuffAll(VoUtils.IsGlobalBuff).Exists(static buff => buff.id == ExpBuff))
+        if (MeVo.instance.FindtBuffAll(static buff => buff.id == ExpBuff && VoUtils.IsGlobalBuff(buff.buffVo)).Count > 0)
             ConfirmMgr.Instance.ShowOkCancelAlert(Word("GoodsUseView_700"), "OK_CANCEL", () => Drink(goodsId));
         else Drink(goodsId);
     }

@@ -11,4 +11,8 @@ public static partial class GuideScriptManager
     public static bool Isforce { get; set; }
 
     public static void TriggerGuideForTest(int guideType) { }
+
+    public static int curGuideType { get; set; }
+
+    public static void BeginScript(int guideType) { }
 }

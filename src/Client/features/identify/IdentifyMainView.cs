@@ -4,6 +4,8 @@ namespace com.game.module.Identify;
 public sealed partial class IdentifyMainView : BaseView<IdentifyMainView>
 {
     public void OpenIdentifyView(IdentifyViewType type, uint id) { }
+
+    public void OpenViewCompseFromBag() { }
 }
 
 public enum IdentifyViewType { first, again, compose }

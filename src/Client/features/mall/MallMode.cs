@@ -6,4 +6,6 @@ public sealed partial class MallMode : BaseMode<MallMode>
     public bool IsOpenVIP { get; set; }
 
     [Unbuilt] public SysVipGiftVo? nextipGiftVo { get; set; }
+
+    [Unbuilt] public PLimitGoods? GetPLimitgoods(byte pageType, uint goodsId) => null;
 }

@@ -31,6 +31,10 @@ public sealed partial class MountMode : BaseMode<MountMode>
     }
 
     [Unbuilt] public void checkCanAcitveMountTips() { }
+
+    [Unbuilt] public List<PMount> MountList { get; } = [];
+
+    [Unbuilt] public byte GetGradeFromStar(uint mountId, byte star) => 1;
 }
 
 public sealed partial class MountControl : BaseControl<MountControl>

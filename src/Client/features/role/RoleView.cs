@@ -1,4 +1,7 @@
 namespace com.game.module.Role;
 
 [Unbuilt]
-public sealed partial class RoleView : BaseView<RoleView>;
+public sealed partial class RoleView : BaseView<RoleView>
+{
+    public void OpenHalidom() { }
+}

@@ -1,4 +1,7 @@
 namespace com.game.module.Trump;
 
 [Unbuilt]
-public sealed partial class TrumpView : BaseView<TrumpView>;
+public sealed partial class TrumpView : BaseView<TrumpView>
+{
+    public static float ModelDisplayYOffset(uint id) => 0;
+}

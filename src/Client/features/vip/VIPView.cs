@@ -5,4 +5,6 @@ namespace com.game.module.Vip;
 public sealed partial class VIPView : BaseView<VIPView>
 {
     public void OpenView(int level) { }
+
+    public void loadWeaponModel() { }
 }

@@ -43,10 +43,17 @@ public sealed class CenterOnChild : Component
         if (nearest != null) CenterOn(nearest);
     }
 
+    /// <summary>Goes on by so many children, as far as there are any.</summary>
+    public void Step(int by)
+    {
+        var shown = Object.Children.Where(static child => child.ActiveSelf).ToList();
+        if (shown.Count > 0) CenterOn(shown[Math.Clamp(shown.IndexOf(CenteredObject!) + by, 0, shown.Count - 1)]);
+    }
+
     protected override void OnStart()
     {
         Scroll?.OnDragFinished.Add(Recenter);
-        Recenter();
+        if (CenteredObject == null) Recenter();
     }
 
     protected override void OnDestroy() => _scroll?.OnDragFinished.Remove(Recenter);

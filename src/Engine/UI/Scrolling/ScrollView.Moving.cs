@@ -57,6 +57,11 @@ public sealed partial class ScrollView
     /// <summary>Several turns of the wheel add up: each moves the place that the content is springing to.</summary>
     void IInputEvents.OnScroll(float delta)
     {
+        if (Object.GetBelow<CenterOnChild>() is { IsRunning: true } pages)
+        {
+            pages.Step(-Math.Sign(delta));
+            return;
+        }
         _speed = Vector2.Zero;
         var extent = Extent;
         var pending = Get<SpringPanel>() is { Enabled: true } spring ? spring.Target - Transform.LocalPosition : Vector3.Zero;

@@ -131,7 +131,7 @@ public sealed partial class GoodsDetailView : BaseView<GoodsDetailView>
 
     private void onAuctionClicked(SceneObject go)
     {
-        AuctionSellView.Instance.Open(Goods.goodsId, Goods.id, AuctionSellView.Opr.On, 0);
+        AuctionSellView.Instance.Open(Goods.goodsId, Goods.id, AuctionMode.Opr.On, 0);
         CloseView();
     }
 
