@@ -71,7 +71,7 @@ public abstract partial class BagBaseView<T>
             var cells = new SceneObject($"{page}", row.Object).Add<ItemAsynCreater>();
             cells.Transform.LocalPosition = new(row.CellWidth * page, 0, 0);
             (cells.itemTemplete, cells.asynCount) = (pattern.Find("item"), CellsAtOnce);
-            cells.Object.Add<Area>().Width = (int)row.CellWidth; // it can be dragged to before it has cells
+            cells.Object.Add<Sprite>().Width = (int)row.CellWidth; // unseen, so that the page can be dragged to before it has cells
             pageViewDic.Add(cells);
             PageButton(page)?.onClick = OnPageBtnClick;
         }
