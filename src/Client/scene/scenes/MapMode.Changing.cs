@@ -19,7 +19,7 @@ public sealed partial class MapMode
         if (AppMap.Instance.me?.Controller?.AiController is MeAiController ai)
         {
             ai.ResetAutoTaskTime(0);
-            ai.TargetDisplay?.Controller?.SetGoNameVisible(false);
+            ai.TargetDisplay?.HideMonsterNickName();
         }
         if (IsChangingScene)
         {
