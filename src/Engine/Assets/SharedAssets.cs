@@ -5,7 +5,12 @@ internal sealed record SharedLink(StoredMember Member, string Address)
 {
     public void Resolve(Component component)
     {
-        if (SharedAssets.Find(Address, Member.Type) is { } asset) Member.Set(component, asset);
+        if (SharedAssets.Find(Address, Member.Type) is not { } asset) return;
+        Member.Set(component, asset);
+        if (asset is not Component { Links: { } links } shared) return;
+        // What is shared is never copied, and may have come before what it needs: a font before the atlas of its pictures.
+        foreach (var link in links)
+            if (link.Member.Get(shared) is not EngineObject { IsDestroyed: false }) link.Resolve(shared);
     }
 }
 

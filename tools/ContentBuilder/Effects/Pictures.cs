@@ -64,8 +64,8 @@ public static class Pictures
     {
         var along = (Bearing(at) + 1.5f) / 2.9f;
         if (along is <= 0 or >= 1) return 0;
-        var thickness = 0.46f * MathF.Sin(MathF.PI * along * along);
-        return Edge(0.97f - at.Length(), 0.03f) * MathF.Pow(Edge(at.Length() - 0.97f + thickness, MathF.Max(thickness * 0.8f, 0.01f)), 1.3f) * MathF.Sqrt(along);
+        var thickness = 0.5f * MathF.Sin(MathF.PI * MathF.Pow(along, 1.5f));
+        return Edge(0.97f - at.Length(), 0.03f) * MathF.Pow(Edge(at.Length() - 0.97f + thickness, MathF.Max(thickness * 0.6f, 0.01f)), 1.2f) * Edge(along, 0.35f);
     }
 
     /// <summary>Seven rifts that run out from the middle, none of them straight.</summary>

@@ -40,7 +40,9 @@ internal static class Newcomers
         (hero.Level, hero.Registered) = ((ushort)level, hero.Clock.Now);
         hero.CatchUp();
         var skills = Numbers(FindRow<SysRoleBaseInfoVo>(hero.Job)?.SkillList ?? "");
-        hero.Skills.AddRange(skills.Where(skill => FindRow<SysSkillBaseVo>(skill)?.lvl <= level));
+        // The client puts the first blows of the chain and the roll around these by itself.
+        hero.Skills.Add(skills.Last(static skill => FindRow<SysSkillBaseVo>(skill) is { is_normal_attack: true }));
+        hero.Skills.AddRange(skills.Where(static skill => FindRow<SysSkillBaseVo>(skill) is { position: > 0 }));
     }
 
     /// <summary>The best that calling and level allow, from weapon to gloves.</summary>
