@@ -11,7 +11,6 @@ public enum EveryTick
     Panels,
     Buffs,
     Clicks,
-    Drops,
     MapElements,
     HeadUpWidgets,
     Elves,

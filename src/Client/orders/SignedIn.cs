@@ -7,6 +7,7 @@ public enum SignedIn
     Atlases,
     ItemSlots,
     Panels,
+    MainScreen,
     CommonModels,
     HeadUpWidgets,
     EffectCamera,

@@ -5,4 +5,5 @@ namespace com.game.module.Activities;
 public sealed partial class ExperienceMode : BaseMode<ExperienceMode>
 {
     public void UpdateMoney(uint value) => MeVo.instance.livenessCoin = value;
+    public void OpenExperieItem(int id) { }
 }

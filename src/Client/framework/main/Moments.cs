@@ -57,11 +57,25 @@ public static class Moments
         }
     }
 
+    /// <summary>Runs those who have joined a moment, or taken one step.</summary>
+    public static void Run(Enum one)
+    {
+        var place = Convert.ToInt32(one);
+        foreach (var step in Of(one.GetType()))
+            if (step.Place == place) Try(step);
+    }
+
     public static void Run(Moment moment)
     {
         foreach (var step in Of(typeof(Moment)))
             if (step.Place == (int)moment) Try(step);
     }
+
+    public static bool IsTaken(Enum step) => TakersOf(step).Any();
+
+    /// <summary>The rules that have taken a step, to be asked one by one.</summary>
+    public static IEnumerable<Func<bool>> RulesOf(Enum step) =>
+        Of(step.GetType()).Where(taken => taken.Place == Convert.ToInt32(step)).Select(static taken => taken.Run);
 
     /// <summary>Runs every step of an order.</summary>
     public static void Run<TOrder>() where TOrder : Enum

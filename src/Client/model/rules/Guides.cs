@@ -31,6 +31,8 @@ public static class Guides
         }
     }
 
+    public static bool Leads(int id) => Known.ContainsKey(id);
+
     internal static void Follow(int id, object? otherData)
     {
         if (Known.TryGetValue(id, out var lead)) lead(id, otherData);

@@ -1,5 +1,4 @@
 using System.Numerics;
-using com.game.module.Battle;
 
 namespace com.world.bases;
 
@@ -18,14 +17,6 @@ public sealed partial class MapControl
 
     private static void CreateDropCallBack(BaseDisplay display, Vector3 fromPos, Vector3 toPos) =>
         Land<DropGoodsController>(display, fromPos, toPos)?.Me = display;
-
-    /// <summary>The screen of a fight lets what was picked up fly to the player; without it nobody else would.</summary>
-    [At(EveryTick.Drops)]
-    private static void LetFly()
-    {
-        if (BattleView.Existing is { IsOpened: true }) return;
-        while (BattleMode.Instance.GoodsQueue.TryDequeue(out var key)) AppMap.Instance.GetDisplay(key)?.Controller?.Get<DropGoodsController>()?.FlyToMe();
-    }
 
     private static T? Land<T>(BaseDisplay display, Vector3 fromPos, Vector3 toPos) where T : Component, new()
     {

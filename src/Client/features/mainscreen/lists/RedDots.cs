@@ -26,7 +26,21 @@ public static class RedDots
 
     private static readonly Dictionary<string, Dot> Known = [];
 
-    static RedDots() => Register(typeof(RedDots).Assembly);
+    static RedDots()
+    {
+        Register(typeof(RedDots).Assembly);
+        foreach (var reason in Enum.GetValues<MainDot>())
+        foreach (var holds in Moments.RulesOf(reason))
+            Add(reason, holds);
+    }
+
+    /// <summary>Lets a condition light the buttons of a reason.</summary>
+    public static void Add(MainDot reason, Func<bool> holds)
+    {
+        foreach (var lights in typeof(MainDot).GetField($"{reason}")!.GetCustomAttributes<LightsAttribute>())
+        foreach (var key in lights.Keys)
+            Of(key).Reasons.Add((lights.FromLevel, lights.While is BarButton button ? () => MainTopRightView.Shows(button) && holds() : holds));
+    }
 
     public static void Register(Assembly assembly)
     {

@@ -1,0 +1,128 @@
+namespace com.game.module.main;
+
+/// <summary>
+/// Every button of the feature bar, by the name of its node. A feature gives its button a rule by deriving from <see cref="FeatureButton"/>;
+/// a row without a mark and without such a class needs nothing but its guide id. When rules are asked stands in <see cref="BarOrders"/>.
+/// </summary>
+public enum BarButton
+{
+    // ---- the first row, from right to left ---------------------------------------------------------------------------
+    // Each second, when MallMode.firstPayStatus has changed: wanted unless it is HASGET. A click sets MallMode.ClickFirstPay. Glows while
+    // MallMode.ShowEffect. With a nextipGiftVo its caption is MainTopRightView_1000 if isGetFirstPay is 3, else MainTopRightView_400.
+    [Unbuilt, Bar(BarPlace.FirstRow, Guide = 43, ClosesAll = true, Refused = Review.Licence)] btn_shouchong,
+    // Takes turns with the one above. Opens MallMainView on onlyPay, and PayView.TestPay after a press of 10 s (SecondsHeld).
+    [Unbuilt, Bar(BarPlace.FirstRow, ClosesAll = true, Refused = Review.Licence | Review.PaymentClosed)] btn_chongzhi,
+    [Bar(BarPlace.FirstRow, Gate = 46, Guide = 46, ClosesAll = true)] btn_shangcheng,
+    // Counts down to LuckDrawMode.specialPriceCd on the server's clock, hh:mm:ss, and is blank afterwards.
+    [Unbuilt, Bar(BarPlace.FirstRow, Gate = 11, Guide = 11, ClosesAll = true, Refused = Review.Licence | Review.Store)] btn_zhenbaoge,
+    [Bar(BarPlace.FirstRow)] btn_welfare,
+    // InvestPlanMode.IsOpen and not AllGet; always there in a store's review. Sets isOpend and opens InvestPlanMainView on Activities.
+    [Unbuilt, Bar(BarPlace.FirstRow, ClosesAll = true, Refused = Review.Licence, ShownToStore = true)] btn_czhd,
+    // Opens MouthCardView.
+    [Unbuilt, Bar(BarPlace.FirstRow, Gate = 358, Activity = 358)] btn_mouthCard,
+
+    // ---- what drops out of the welfare button ------------------------------------------------------------------------
+    // Every step, its child btn_zaixianjiangli: there unless ActivityView.CheckAllGet; its "value" is MainTopRightView_200 while
+    // ActivityMode.ShowOnlineGiftTips, else OnlineGiftTime as hh:mm:ss; it closes all and opens ActivityView on Award while LoginAwardMode has tips, else on ONLINE.
+    [Unbuilt, Bar(BarPlace.Welfare, Gate = 302, Guide = 15, ClosesAll = true, Refused = Review.Store)] btn_denglujiangli,
+    // ActivityMode.ShowSevenDay; at UPDATE_GET_AWARD only with more than six days claimed. A click also calls ApplyDayInfo. On opening and at that
+    // update "desc" is words_outside of the gift row at GetOpenDay(); when that is 10, of the row at Day, and "today" shows.
+    [Unbuilt, Bar(BarPlace.Welfare, Guide = 313, ClosesAll = true)] btn_sevenday,
+    [Bar(BarPlace.Welfare, LevelOf = 317, Guide = 317)] btn_surpriseChest,
+    [Bar(BarPlace.Welfare, LevelOf = 298, Guide = 298, Activity = 298)] btn_hook,
+
+    // ---- the rows ----------------------------------------------------------------------------------------------------
+    [Bar(LevelOf = 296, Guide = 296), Unbuilt] btn_dungeonBoss, // a click sets WildBossMode.isOnClick while it has tips; on opening GlowOnce if BossRandomMode has tips or WildBossMode.isShowIcon
+    [Bar(LevelOf = 343), Unbuilt] btn_copyMain, // CopyMainView.OpenNavView(0, Common)
+    [Bar(LevelOf = 307, Function = 307, Guide = 307)] btn_muse,
+    [Bar(Activity = 349), Unbuilt] btn_GoodsLimitsShop, // GoodsLimitsShopMode.IsOpen, at UPDATE_LIMITSHOP; its Time, real clock, hh:mm:ss
+    [Bar(Gate = 170, Guide = 170, Refused = Review.Licence), Unbuilt] btn_zb, // not DivinationMode.IsClose, at UPDATE_INFO with a parameter
+    [Bar(Gate = 326, ClosesAll = true), Unbuilt] btn_kfhd, // RankMode.m_IsShowActivity, at UPDATE_SERVER_ACTIVITY; opens TopListActivitiesView
+    [Bar(Activity = 286), Unbuilt] btn_qiri, // GiftSevenDayMode.IsOpen
+    [Bar(Guide = 322), Unbuilt] btn_ReChange, // RechangeAddMode.isOpenRecharge; on appearing Prompt("btn_Recharge", RechangeAddView); a click clears isfirstBtn_Recharge
+    [Bar(Function = 357, Guide = 357), Unbuilt] btn_touzi, // MallMode.IsFirstPay and not InvestPlanMode.InvestAllGet; on appearing Prompt("btn_Newtouzi", InvestPlanNewView, Unfolding.Always)
+    // Five times a second (Step): AppStart.isSubPackage, unless LoginAwardMode.SplitStatus and the download is done; "value" is DownloadShare().
+    // Opens DownloadGiftView.
+    [Bar(Gate = 292, Refused = Review.Licence), Unbuilt] btn_download,
+    [Bar(Gate = 350, Function = 350, Guide = 350), Unbuilt] btn_DailyGift, // DaysGiftMode.IsActivityOpen and not IsGiftClear, at UPDATE_DAILY_GIFT_INFO
+    [Bar(Gate = 198, Guide = 198, ClosesAll = true, Refused = Review.Licence | Review.Store), Unbuilt] btn_roulette, // GiftLuckyRouletteMode.ActivityNum above 0
+    [Bar(Guide = 384), Unbuilt] btn_roleReborn, // RoleRebornMode.ShowTips, at UPDATE_REBORN with a parameter
+    [Bar, Unbuilt] btn_treasureBag, // TreasureBagMode.IsOpen, at UPDATE_IINFO; LongCountDown to info.expire; opens TreasureBagView
+    // Not ActivityMode.isGetHundred, at UPDATE_HUNDRED_GIFT, and then Prompt("ShowHundredTips", HundredGiftView); a click stores that key too.
+    [Bar(Guide = 311), Unbuilt] btn_hundred,
+    // FortunecatMode.IsOpen; each second instead: pLuckyVo has not ended, or IsOpenGold. Opens Fortunecatview on Gold.
+    [Bar(Gate = 389), Unbuilt] btn_Fortunecat,
+    // GuildTreasureMode.isOpenTreasure; at UPDATE_INFO by the message: state 2 and a count. Each second 126_1 while it is open and its m_time has come.
+    [Bar(Guide = 342), Unbuilt] btn_GuildTreasure,
+    [Bar(Activity = 327), Unbuilt] btn_GodTree, // GodTreeMode.ShowGodTree, at UPDATE_CODE_1; LongCountDown to activityOverTime
+    [Bar(Activity = 331), Unbuilt] btn_LordTreasure, // LordTreasureMode.IsOpen; LongCountDown to timeExpire
+    [Bar(Activity = 335), Unbuilt] btn_GiftLottery, // GiftLotteryMode.ShowGiftLottery, at UPDATE_CODE_1; LongCountDown to GiftLotteryBasicInfoMsg.expire
+    // LimitTimeChallengeMode.ShowLimitTimeChallenge, at UPDATE_CODE_1. Its time, server clock, hh:mm:ss, red in the last hour; at 0 isactivity is
+    // cleared and the button leaves. In the last hour one reminder (isShowTips, delayTime, LimitTimeChallengeView_400 to _600); IsFirstActive opens it in the field.
+    [Bar(Activity = 338), Unbuilt] btn_LimitTimeChallenge,
+    [Bar, Unbuilt] btn_HolidayCelebrations, // HolidayCelebrationsMode.IsOpen; opens HolidayCelebrationsView
+    // Until MallMode.LEVEL59_Time, unless MallDiscountGoodsMsgList has 100158; "ok" counts down. Opens MainActiveThingView on LevelCard, and closes that on leaving.
+    [Bar, Unbuilt] btn_LevelCard,
+    [Bar(Activity = 360), Unbuilt] btn_zeroGift, // ZeroGiftMode.IsOpenZeroGift; on appearing Prompt("btn_zeroGift", ZeroGiftView)
+    // Four offers to wake something. Each is wanted while its mode's flag holds and the skill-open view does not show its type, asks for its time on
+    // appearing, and opens MainActiveThingView on its own type. The dot is lit when it is free.
+    [Bar, Unbuilt] btn_ShenBingActive, // ShenBingMode.ActiveShenBing, type 1, requestWeaponActiveTime; at lvl 0 UpdateWeaponActiveTime, "ok" ShenBingView_1900 if isFree, else _2000
+    [Bar, Unbuilt] btn_dancerActive, // DancerMode.ActiveShenBing, type 3, Send_124_12; at lvl 0 UpdateActiveTime, "ok" ShenBingView_1900 if isFree, else MainActiveThingView_700
+    [Bar, Unbuilt] btn_SpellbookActive, // SpellbookMode.ActiveShenBing, type 4; asks nothing
+    [Bar, Unbuilt] btn_halidomActive, // HalidomMode.ActiveHalidom, type 2, requestHolyActiveTime; "ok" counts down to HolyActiveTime, then HalidomView_200
+    [Bar(Activity = 375), Unbuilt] btn_act_guildrift, // GuildRiftMode.IsStart, at UPDATE_ACT_CHANGE
+    [Bar(Activity = 376), Unbuilt] btn_jobduel, // JobDuelMode.IsStartJD
+    [Bar(Activity = 377), Unbuilt] btn_jdbet, // JobDuelMode.IsShowBet
+    [Bar(Activity = 378), Unbuilt] btn_jdFinals, // JobDuelMode.isOpenMyVs; with MyVsData: JobDuelResultView_200 (state 1) or _300 (2) and MyVsTime, real clock, mm:ss
+    [Bar(Activity = 386), Unbuilt] btn_twelveHolyWar, // TwelveHolyWarMode.ShowActivity, at UPDATE_CODE_1; ActivityTime, server clock, mm:ss, blank afterwards
+    [Bar, Unbuilt] btn_CampKitchenDouble, // until CampMode.CampKitchenDoubleTime, counted as mm:ss, at UPDATE_CAMPKITCHENDOUBLE without a layout; leads to map 60010
+    [Bar(Level = 15), Unbuilt] btn_fancailiao, // GoodsSendMode.IsShowMainViewBackMaterailsBtn, at UPDATE_4; BackMaterialsView.RequestDataAfterOpenView
+    // GitCornucopiaMode.IsOpen at the start; later: the first of m_Info has a time. This and the next at UPDATE_IINFO and UPDATE_RECHARGE.
+    [Bar(Gate = 310, Guide = 310, Activity = 310), Unbuilt] btn_giftcornucopia,
+    // GitCornucopiaMode.IsRechargeOpen; its caption is MainTopRightView_800 if the first gift has type 1, else _900.
+    [Bar(Gate = 312, Guide = 312, Activity = 312), Unbuilt] btn_giftrecharge,
+    [Bar(OpenId = 49, Activity = 49), Unbuilt] btn_act_49, // QuizMode.ShowTips
+    [Bar(OpenId = 61, Activity = 61), Unbuilt] btn_act_61, // PVPDuelMode.ShowTips
+    [Bar(Activity = 62), Unbuilt] btn_act_62, // TeamCopyMode.ShowTips
+    [Bar(Activity = 122), Unbuilt] btn_act_122, // KingWarMode.ShowTips
+    [Bar(OpenId = 158, Activity = 158), Unbuilt] btn_act_158, // StarMazeMode.ShowTips
+    [Bar(Activity = 171), Unbuilt] btn_act_171, // ResourceFightMode.IsResoureRobOpen
+    [Bar(Activity = 174), Unbuilt] btn_act_174, // ResourceFightMode.IsTreasureRobOpen
+    [Bar(Activity = 178), Unbuilt] btn_act_178, // ResourceFightMode.IsCrystalOpen
+    [Bar(Gate = 189, Activity = 189), Unbuilt] btn_act_189, // RedTowerMode.TowerState is 0; at UPDATE_INFO the state is the first of its parameter
+    [Bar(OpenId = 75, Activity = 75), Unbuilt] btn_act_guildBattle, // GuildBattleMode.ShowTips, at UPDATE_CAN_JOIN
+    [Bar(OpenId = 99, Activity = 99), Unbuilt] btn_act_daluandou, // PVPLuanDouMode.ShowTips
+    [Bar(Activity = 115), Unbuilt] btn_wedding, // MarryMode.ShowWeddingBtn; in state 1 its countdown, real clock, mm:ss; in 2 and 3 MainTopRightView_300
+    [Bar, Unbuilt] btn_godnessLight, // GoddessLightMode.IsShowMainViewIcon, at UPDATE_STATE; endTime, server clock, mm:ss, blank afterwards; opens GodnessLightMainCityView
+    [Bar(OpenId = 179, Activity = 179), Unbuilt] btn_skyDropItem, // ResourceFightMode.IsSkyDropItemOpen; its Timer, real clock, mm:ss
+    [Bar(Activity = 181), Unbuilt] btn_convoy, // ConvoyMode.IsDouble; its Timer, real clock, mm:ss
+    [Bar(Activity = 188), Unbuilt] btn_mTask, // GuildMode.IsMTaskMatch
+    [Bar(OpenId = 278, Activity = 276), Unbuilt] btn_bd, // BraveDuelMode.isStart
+    [Bar(Activity = 219), Unbuilt] btn_ctd, // CrossTeamDuelMode.IsStart
+    [Bar(Activity = 230), Unbuilt] btn_party, // PartyMode.IsStart
+    [Bar(Activity = 279), Unbuilt] btn_starwar, // StarWarMode.IsStart
+    [Bar(Gate = 305, OpenId = 304), Unbuilt] btn_siege, // SiegeMode.state is 2, at UPDATE_ACTIVITY_TIME; opens SiegeReadyView, without a guild MainTopRightView_700
+    [Bar(Gate = 138, OpenId = 138, Activity = 138), Unbuilt] btn_robber, // GuildMode.RobberIsOpen, at UPDATE_GUILD_ROBBER_ISPOEN
+    // GameConfig.QQInviteFriend, unless GetQQInviteLocalValue is 1. A click sets QQInviteFriendView.bShowProgress, sends 29_39 and opens the waiting view.
+    [Bar, Unbuilt] btn_qqInvite,
+    // Every step: MallMode.PushGoodsID and PushGoodsCountdown, game clock, hh:mm:ss, rounded. A click clears isClickPushGoods; MallShopView.OpenPushGoods.
+    [Bar, Unbuilt] btn_pushgoods,
+
+    // ---- in the rows' node, but never admitted; scripts may show them ------------------------------------------------
+    [Bar(BarPlace.Retired, ClosesAll = true), Unbuilt] btn_fuben, // CopyControl.RunAndOpenCopy of the role's "last_fight_copyid", or of Common without one
+    [Bar(BarPlace.Retired, TipGate = 16, ClosesAll = true), Unbuilt] btn_qiandao, // opens LoginAwardView
+    [Bar(BarPlace.Retired, Node = "btn_lilian", Guide = 323, ClosesAll = true)] btnLilian,
+    [Bar(BarPlace.Retired), Unbuilt] btn_login_reward, // opens LoginGiftView
+    [Bar(BarPlace.Retired), Unbuilt] btn_guildslay, // while GuildSlayMode.IsStart its RestTime, real clock, hh:mm:ss
+    [Bar(BarPlace.Retired)] btn_roulette_jchd,
+
+    // ---- with a place of their own -----------------------------------------------------------------------------------
+    [Bar(BarPlace.Fixed, Node = "container/content/container/firstRow/btn_cafe")] btn_cafe,
+    [Bar(BarPlace.Fixed, Node = "container/content/btn_paihang", Gate = 14, Guide = 14, ClosesAll = true, OnPress = true)] btn_paihang,
+    [Bar(BarPlace.Fixed, Node = "container/btn_lilian", Guide = 323, ClosesAll = true), Unbuilt] btn_lilian, // ExperienceMode.IsOpen
+    [Bar(BarPlace.Fixed, Node = "container/btn_beibao", Guide = 1, ClosesAll = true)] btn_beibao,
+    [Bar(BarPlace.Fixed, Node = "container/chapter", Guide = 315)] chapter,
+
+    // Has no node, and only carries its open id: while neither BossRandomMode has tips nor WildBossMode.isShowIcon, at UPDATE_FIRSTREQUEST.
+    [Bar(BarPlace.Nowhere, OpenId = 74), Unbuilt] btn_devil,
+}

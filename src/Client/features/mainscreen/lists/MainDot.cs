@@ -1,0 +1,89 @@
+namespace com.game.module.main;
+
+/// <summary>
+/// Every reason for a dot on the main screen, with the buttons that it lights. A feature takes its reason with <c>[At(MainDot.Mail)]</c> on a
+/// method that answers yes or no. "btn_show" is the arrow behind which the rows are folded away.
+/// </summary>
+[Order]
+public enum MainDot
+{
+    // ---- the feature bar
+    [Lights("btn_czhd"), Unbuilt] InvestPlans, // InvestPlanMode.ShowTips
+    [Lights("btn_qiri", "btn_show"), Unbuilt] SevenDayGifts, // GiftSevenDayMode.ShowTips
+    [Lights("btn_zeroGift"), Unbuilt] ZeroGift, // ZeroGiftMode.IsShowMainHHHD or IsFirstShowHHHD
+    [Lights("btn_roulette"), Unbuilt] Roulette, // GiftLuckyRouletteMode.ShowTips
+    [Lights("btn_mouthCard"), Unbuilt] MonthCard, // InvestPlanMode.MouthCardTips
+    [Lights("btn_shouchong"), Unbuilt] FirstCharge, // MallMode.ShowTips
+    [Lights("btn_qiandao", "btn_denglujiangli", FromLevel = 10), Lights("btn_welfare", FromLevel = 10, While = BarButton.btn_denglujiangli)]
+    [Lights("btn_show", While = BarButton.btn_denglujiangli), Unbuilt] SignIn, // LoginAwardMode.ShowTips
+    [Lights("btn_denglujiangli", "btn_welfare", FromLevel = 10, While = BarButton.btn_denglujiangli), Unbuilt] LoginRewards, // ActivityMode.LevelTips, ShowOnlineGiftTips, ZhanliTips, ReturnTips or CheckLoginTips()
+    [Lights("btn_sevenday", "btn_welfare", FromLevel = 10, While = BarButton.btn_sevenday), Unbuilt] SevenLogins, // ActivityMode.LoginTips
+    [Lights("btn_zhenbaoge", FromLevel = 15), Unbuilt] LuckDraw, // LuckDrawMode.ShowTips, once feature 11 is open
+    [Lights("btn_ReChange"), Unbuilt] TotalRecharge, // MainTopRightView.isfirstBtn_Recharge or RechangeAddMode.isShowHHHd
+    [Lights("btn_fancailiao", "btn_show", While = BarButton.btn_fancailiao), Unbuilt] MaterialsBack, // GoodsSendMode.IsShowBackTips()
+    [Lights("btn_login_reward"), Unbuilt] LoginGift, // ActivityMode.CanGetLoginReward()
+    [Lights("btn_zb", "btn_show"), Unbuilt] Divination, // DivinationMode.ShowTips
+    [Lights("btn_pushgoods"), Unbuilt] PushedGoods, // MainTopRightView.isClickPushGoods
+    [Lights("btn_roleReborn", "btn_show", While = BarButton.btn_roleReborn), Unbuilt] Rebirth, // RoleRebornMode.ShowReborenTips
+    [Lights("btn_kfhd", "btn_show"), Unbuilt] OpeningRanks, // RankMode.ShowRankTips
+    [Lights("btn_hook", "btn_show"), Unbuilt] IdleHook, // OffHookMode.ShowTips
+    [Lights("btn_lilian"), Unbuilt] Activities, // ExperienceMode.IsShowTips, isshowFindBackTips or IsShowStoneTips
+    [Lights("btn_surpriseChest", "btn_show"), Lights("btn_welfare", While = BarButton.btn_surpriseChest), Unbuilt] SurpriseChest, // SurpriseChestMode.CanOpen
+    [Lights("btn_dungeonBoss"), Unbuilt] WildBoss, // WildBossMode.ShowTips, unless isOnClick
+    [Lights("btn_dungeonBoss"), Unbuilt] HellBoss, // HellBossMode.ShowTips
+    [Lights("btn_giftrecharge", "btn_show"), Unbuilt] RechargeGift, // GitCornucopiaMode.ShowGitRechargeHHHd
+    [Lights("btn_giftcornucopia", "btn_show"), Unbuilt] Cornucopia, // GitCornucopiaMode.ShowGitCornucopiaHHHd
+    [Lights("btn_DailyGift"), Unbuilt] DailyGift, // DaysGiftMode.IsShowRedPoint, unless IsOpenedView
+    [Lights("btn_GodTree", "btn_show"), Unbuilt] GodTree, // GodTreeMode.ShowTips
+    [Lights("btn_HolidayCelebrations", "btn_show"), Unbuilt] Holiday, // HolidayCelebrationsMode.ShowTips
+    [Lights("btn_copyMain"), Unbuilt] MaterialDungeons, // CopyPointMode.ShowMaterialHHHd
+    [Lights("btn_copyMain"), Unbuilt] DailyDungeons, // DailyDungeonMode.ShowRemainExpTips or ShowRemainGoldTips
+    [Lights("btn_copyMain"), Unbuilt] TeamDungeons, // TeamCopyMode.ShowTeamCopyTips
+    [Lights("btn_copyMain"), Unbuilt] FiveRefine, // FiveRefineMode.ShowFiveRefineTips
+    [Lights("btn_hundred"), Unbuilt] HundredGift, // not ActivityMode.isGetHundred, and not FirstShow.WasShown("ShowHundredTips")
+    [Lights("btn_touzi", "btn_show"), Unbuilt] NewInvestPlan, // InvestPlanMode.InvestPlanTips
+    [Lights("btn_beibao"), Unbuilt] Fame, // FameModel.ShowTips
+    [Lights("btn_muse"), Unbuilt] Muse, // MuseMode.ShowTips
+    [Lights("btn_treasureBag"), Unbuilt] TreasureBag, // TreasureBagMode.ShowTips
+    [Lights("btn_twelveHolyWar", "btn_show"), Unbuilt] HolyWar, // TwelveHolyWarMode.ShowTips
+    [Lights("btn_Fortunecat"), Unbuilt] FortuneCat, // FortunecatMode.isFirstOpen
+    [Lights("btn_ShenBingActive"), Unbuilt] WeaponOffer, // ShenBingMode.isFree, at lvl 0
+    [Lights("btn_dancerActive"), Unbuilt] DancerOffer, // DancerMode.isFree, at lvl 0
+    [Lights("btn_SpellbookActive"), Unbuilt] SpellbookOffer, // SpellbookMode.isFree, at lvl 0
+    [Lights("btn_halidomActive"), Unbuilt] RelicOffer, // HalidomMode.HolyActiveTime is set and has come
+
+    // ---- the head
+    [Lights("btn_vip"), Unbuilt] Vip, // MallMode.VipRedPoint
+    [Lights("btn_bq"), Unbuilt] Stronger, // RoleMode.ShowBQTips
+    [Lights("hpmp"), Unbuilt] Bottles, // HpMpFlowMode.ShowTips
+
+    // ---- the drawer and the menu
+    [Lights("btn_hongbao", "btn_gongNeng"), Unbuilt] RedPackets, // RedPacketMode.ShowMainViewTips
+    [Lights("btn_flower", "btn_gongNeng"), Unbuilt] Flowers, // FlowerMode.isShowLogRed
+    [Lights("btn_bosstj"), Unbuilt] BossBook, // BossBookMode.ShowTips
+    [Lights("btn_qiyue"), Unbuilt] Contracts, // ContractMode.ShowTips
+    [Lights("btn_medicine"), Unbuilt] Medicine, // MedicineMode.ShowTips
+
+    // ---- the sides
+    [Lights("btnTeam"), Unbuilt] TeamRequests, // TeamMode.IsShowApplyTips
+    [Lights("btn_zongpai", FromLevel = 15), Unbuilt] Guild, // GuildMode.ShowTips
+    [Lights("btn_camp"), Unbuilt] ElfAdventure, // ElfAdventureMode.ShowRobTaskTips or ShowTaskTips
+    [Lights("btn_personalZone"), Unbuilt] WeddingRing, // GoodsMode.HavLove_Strength_Stone and MarryRingMode.HaveRingCanStrength()
+    [Lights("btn_personalZone"), Unbuilt] LoveGift, // GoodsMode.HavLoveGoods100800, and the lover is among the friends
+    [Lights("btn_personalZone"), Unbuilt] Love, // LoveMode.ShowRewardTips or isLoveCopyTips
+    [Lights("btn_personalZone"), Unbuilt] Admirers, // MarrySeekMode.HasNewFans
+    [Lights("btn_youjian"), Unbuilt] Mail, // MailMode.ShowTips
+    [Lights("btn_achieve"), Unbuilt] Achievements, // AchievementMode.ShowTips
+    [Lights("chapter"), Unbuilt] Chapter, // ChapterMode.ShowTips; it shows as a glow and an arrow
+}
+
+/// <summary>On a <see cref="MainDot"/>: the buttons that it lights.</summary>
+[AttributeUsage(AttributeTargets.Field, AllowMultiple = true)]
+public sealed class LightsAttribute(params string[] keys) : Attribute
+{
+    public IReadOnlyList<string> Keys => keys;
+    public int FromLevel { get; init; }
+
+    /// <summary>It counts only while this button of the bar shows.</summary>
+    public object? While { get; init; }
+}

@@ -1,0 +1,103 @@
+using System.Reflection;
+
+namespace com.game.module.main;
+
+/// <summary>The panels that live in the main screen's template, in the order in which they get their nodes.</summary>
+public enum MainPart
+{
+    [MainNode("topright/container/minMap/map"), Unbuilt] SmallMap,
+    [MainNode("right/nodes/grid/btn_gongNeng"), Unbuilt] Drawer,
+    [MainNode("sound"), Unbuilt] Recording, // MainBottomView.Begin takes the node: [At(MainPart.Recording)]
+    [MainNode("right"), Unbuilt] Right,
+    [MainNode("bottomright"), Unbuilt] BottomRight, // MainBottomRightView
+    [MainNode("bottom"), Unbuilt] Bottom, // MainBottomView
+    [MainNode("bottomleft"), Unbuilt] BottomLeft, // MainBottomLeftView
+    [MainNode("seqKill"), Unbuilt] Streak,
+    [MainNode("exp"), Unbuilt] Experience,
+    [MainNode("SiegeView", StartsClosed = true), Unbuilt] Siege,
+    [MainNode("topleft"), Unbuilt] Head,
+    [MainNode("topright"), Unbuilt] Bar,
+    [MainNode("top_GongNenges", StartsClosed = true), Unbuilt] Menu,
+    [MainNode("left"), Unbuilt] Left,
+    [MainNode("top"), Unbuilt] Top,
+    [MainNode("eatview", StartsClosed = true), Unbuilt] Eating, // EatView
+    [MainNode("vipTipsView", StartsClosed = true), Unbuilt] VipTeaser,
+    [MainNode("topleft/globalBuff"), Unbuilt] Buffs, // GlobalBuffView
+    [MainNode("activity", StartsClosed = true), Unbuilt] Activities, // MainActivityListView
+    [MainNode("LabaView"), Unbuilt] Loudspeaker, // LabaView.buildView: [At(MainPart.Loudspeaker)]
+    [MainNode("marrystate"), Unbuilt] WeddingState, // MarryMainStateUI
+    [MainNode("marry"), Unbuilt] Wedding, // MarryMainUI
+    [MainNode("party"), Unbuilt] Party, // PartyMainUI
+    [MainNode("skillbtns"), Unbuilt] Skills, // BattleSkillsView
+    [MainNode("BattleView", StartsHidden = true), Unbuilt] Battle, // BattleView
+    [MainNode("MainTipsView"), Unbuilt] Digging,
+    [MainNode("topleft/PKMode"), Unbuilt] PkMode, // PKModeView; the head panel opens and closes it
+    [MainNode("topleft/trailer", StartsHidden = true), Unbuilt] Trailer,
+    [MainNode("topright/container/aheadActiveThing", StartsClosed = true), Unbuilt] Offer, // MainActiveThingView; the bar closes it on opening
+    [MainNode("left/task/panel/task"), Unbuilt] Tracker, // TaskNavigator.Init takes the node: [At(MainPart.Tracker)]
+    [MainNode("left/task/panel/team"), Unbuilt] Team,
+}
+
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class MainNodeAttribute(string path) : Attribute
+{
+    public string Path => path;
+
+    /// <summary>The part is opened by its own occasions, not with the screen.</summary>
+    public bool StartsClosed { get; init; }
+
+    /// <summary>Likewise, but it is only hidden: its closing would do more than that.</summary>
+    public bool StartsHidden { get; init; }
+}
+
+/// <summary>On a panel: it is this part of the main screen. What is no panel takes its node in a method marked <c>[At(part)]</c>.</summary>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class InMainAttribute(MainPart part) : Attribute
+{
+    public MainPart Part => part;
+}
+
+/// <summary>Gives the parts their nodes, and opens and closes them. A node that nobody has taken stays hidden.</summary>
+public static class MainParts
+{
+    private static readonly Dictionary<MainPart, PropertyInfo> Panels = typeof(MainParts).Assembly.GetTypes()
+        .Where(static type => type.IsDefined(typeof(InMainAttribute)))
+        .ToDictionary(static type => type.GetCustomAttribute<InMainAttribute>()!.Part, static type =>
+            type.GetProperty(nameof(Singleton<>.Instance), BindingFlags.Static | BindingFlags.Public | BindingFlags.FlattenHierarchy)!);
+
+    public static bool IsTaken(MainPart part) => Panels.ContainsKey(part) || Moments.IsTaken(part);
+
+    public static SceneObject NodeOf(MainPart part) =>
+        MainView.Instance.FindChild(RowOf(part).Path) ?? throw new InvalidOperationException($"the main screen has no {RowOf(part).Path}");
+
+    public static IView? PanelOf(MainPart part) => (IView?)Panels.GetValueOrDefault(part)?.GetValue(null);
+
+    public static void Open(params ReadOnlySpan<MainPart> parts)
+    {
+        foreach (var part in parts) PanelOf(part)?.OpenView();
+    }
+
+    public static void Close(params ReadOnlySpan<MainPart> parts)
+    {
+        foreach (var part in parts) PanelOf(part)?.CloseView();
+    }
+
+    internal static void Bind()
+    {
+        foreach (var part in Enum.GetValues<MainPart>())
+        {
+            var node = NodeOf(part);
+            if (!IsTaken(part)) node.SetActive(false);
+            if (PanelOf(part) is { } panel)
+            {
+                node.SetActive(true); // its widgets wake before its Init
+                panel.gameObject = node;
+                if (RowOf(part).StartsClosed) panel.CloseView();
+                else if (RowOf(part).StartsHidden) node.SetActive(false);
+            }
+            Moments.Run(part);
+        }
+    }
+
+    private static MainNodeAttribute RowOf(MainPart part) => typeof(MainPart).GetField($"{part}")!.GetCustomAttribute<MainNodeAttribute>()!;
+}

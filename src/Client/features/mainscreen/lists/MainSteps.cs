@@ -1,0 +1,74 @@
+namespace com.game.module.main;
+
+// What features do on the main screen's occasions. These are orders like those in src/Client/orders.
+
+/// <summary>The main screen has been put together, once in a run.</summary>
+[Order]
+public enum MainBuilt
+{
+    [Unbuilt] VipInfo, // VIPControl.getVipInfo, 32_1
+    [Unbuilt] LuckDrawTips, // LuckDrawMode.StartTips
+    [Unbuilt] MailTips, // MailMode.StartTips
+}
+
+/// <summary>The feature bar has opened and asked its buttons' rules.</summary>
+[Order]
+public enum BarOpened
+{
+    [Unbuilt] SummonedBoss, // BossRandomMode.RequestOpenView, 47_1, from the level at which BossRandomNewView opens
+    [Unbuilt] Welcome,
+    [Unbuilt] FirstAnnouncement, // with MailMode.IsOpenFirstGongGao and IsFirst: MailView opens, and IsFirst is cleared
+    [Unbuilt] LimitedGoods, // GoodsLimitsShopControl.Sen_5_40, while ChatSmallView.firstLogin
+    [Unbuilt] ActivityHint, // LoginAwardMode.OpenActivityOpenHint
+}
+
+/// <summary>The player has gained a level while the bar is open. Pop-ups go through <see cref="FirstShow.Prompt"/>, with Unfolding.Never.</summary>
+[Order]
+public enum BarLevelUp
+{
+    [Unbuilt] LevelGifts, // ActivityMode.checkLevelTips
+    [Unbuilt] Buttons,
+    [Unbuilt] UsableGoods,
+    [Unbuilt] LevelCard,
+    [Unbuilt] FirstRecharge,
+    [Unbuilt] MonthCard, // at the level of feature 358, while btn_mouthCard shows: "btn_mouthCard", MouthCardView
+    // With at most two of MallMode.m_InitalInfo done. Level 19: "shouchongSmall", VipTipsView, plainly. Level 32: "shouchongBig", InitalChargeView, after half a second.
+    [Unbuilt] FirstCharge,
+}
+
+/// <summary>Once a second of the game while the bar is open, after its rules and dots.</summary>
+[Order]
+public enum BarSecond
+{
+    [Unbuilt] Buttons,
+    [Unbuilt] LimitedGoods, // its shop opens and canShow is cleared: with canShow, no MallMode.IsPay, no experience log open, on safe ground of map 10000
+}
+
+/// <summary>The bar has noticed that the day is no longer that of the login.</summary>
+[Order]
+public enum DayCrossed
+{
+    [Unbuilt] HellBoss, // HellBossMode.firstShowTips is set again
+}
+
+/// <summary>
+/// Rules for the exit button, of which the first that applies counts. One that applies calls <c>ExitQuestions.Ask(key)</c>, or asks in its own way.
+/// </summary>
+[Order]
+public enum ExitQuestion
+{
+    [Unbuilt] TeamDungeon, // TeamCopyMode.IsTeamCopyMap: BattleView_700
+    [Unbuilt] Bosses,
+    [Unbuilt] Homestead,
+    [Unbuilt] Convoy, // ConvoyMode.IsConvoying: BattleView_3200
+    [Unbuilt] WorldBoss, // map 40001: BossTipsView_200; BossTipsView_300 is BossControl.RequestQuit, BossTipsView_400 only closes
+    [Unbuilt] Anywhere,
+}
+
+/// <summary>The player has answered the exit question with yes.</summary>
+[Order]
+public enum ExitChosen
+{
+    [Unbuilt] Convoy, // ConvoyControl.GiveUp, if one is running
+    [Unbuilt] Leave,
+}
