@@ -76,7 +76,7 @@ public enum EnterScene
     [Unbuilt] OpenLoudspeaker, // the loudspeaker view, unless it is open
     [Unbuilt] TaskTrace, // TaskUtil.ResetStatus
     WalkOn,
-    [Unbuilt] LimitedGoods, // its shop pops up: no MapControl.showPay, GoodsLimitsShopMode.canShow, no MallMode.IsPay, no experience log open, half-safe ground of map 10000
+    LimitedGoods,
     [Unbuilt] Trailer, // the main screen's is refreshed; after map 30001 its last model is 0 first
     Pay, // PayDue, if MapControl.showPay
 }
@@ -100,6 +100,6 @@ public enum Opponents
 [Order]
 public enum PayDue
 {
-    [Unbuilt] HoldLimitedGoods, // GoodsLimitsShopMode.canShow = false
+    HoldLimitedGoods,
     [Unbuilt] Offer, // the mall's first-pay page for 18 s until that is claimed, then the cumulative recharge if it is open
 }

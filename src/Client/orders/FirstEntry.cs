@@ -56,8 +56,8 @@ public enum FirstEntry
     [Unbuilt] PowerGift, // ActivityMode.ApplyZhanliGiftInfo, 29_41
     [Unbuilt] Announcements, // ActivityMode.ApplyGetGongGao(1) and (2), 29_40
 
-    [Unbuilt] FirstPay, // MallControl.RequestFirstPayInfo, 29_9
-    [Unbuilt] MallGift, // MallControl.Send29_76
+    FirstPay,
+    MallGift,
     [Unbuilt] InvestPlan, // InvestPlanControl.RequestInvestPlanInfo, 29_11
     [Unbuilt] InvestActivities, // InvestPlanControl.RequestActivitiesInfo, 29_14
     [Unbuilt] InvestGifts, // InvestPlanControl.RequestHaoliInfo, 29_30
@@ -94,13 +94,13 @@ public enum FirstEntry
     [Unbuilt] FightSpirit, // FightAwakeControl.AdvanceInfo, 108_1
 
     [Unbuilt] Festival, // HolidayCelebrationsMode.RequestData, 29_43, 29_14, 15_2, 29_51, 29_100, 16_1
-    [Unbuilt] MallDiscounts, // MallMode.ApplyMallDiscountGoodsMsg, 15_10
+    MallDiscounts,
     [Unbuilt] Muse, // MuseMode.RefreshState, 117_0, and RefreshKnightList, 117_5
     [Unbuilt] TaskAwards, // TaskModel.GetAwardList, 6_30
     [Unbuilt] FindBack, // ExperienceControl.RewardFindInfoMsgs, 118_1
     [Unbuilt] GuildDevotion, // GuildMode.GuildDevotionInfo, 31_38
-    [Unbuilt] MallLimits, // MallMode.ApplyLimitInfo(shop, 1), 15_2, for the shops 1, 3, 2, 5
-    [Unbuilt] MallGoodsCodes, // MallMode.ApplyGoodsCode, 45_5
+    MallLimits,
+    MallGoodsCodes,
 
     [Unbuilt] LoveCalls, // LoveControl.RequestCallCount, 77_17
     [Unbuilt] LoveRewards, // LoveControl.RequestLoveRewardInfo, 77_12

@@ -13,7 +13,7 @@ public enum LeavingScene
 public enum FirstScene
 {
     LoginTime,
-    [Unbuilt] MallLevelTime, // MallMode.LEVEL59_Time, from the role's store under LEVEL59_Str
+    MallLevelTime,
     [Unbuilt] FirstRechargeButton, // the main screen's flag for it is cleared
     [Unbuilt] TaskGuide, // TaskNavigator.ShowGuide(false)
     NameColors,

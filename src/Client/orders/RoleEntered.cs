@@ -45,7 +45,7 @@ public enum RoleEntered
     [Unbuilt] DragonVein, // DragonVienControl.Sen_5_42
     [Unbuilt] Tasks, // TaskModel.GetTaskInfo, 6_1
     SkillRecovery,
-    [Unbuilt] PayInfo, // MallMode.ApplyPlayerPayInfo, 45_3
+    PayInfo,
     [Unbuilt] SilkRoad, // SilkRoadControl.GetInfo(own id, false), 73_1
     LocalSettings, // SystemSettingMode.ReadSystemSettingFromLocal
     [Unbuilt] Imprints, // ImpressControl.GetImprintOnList

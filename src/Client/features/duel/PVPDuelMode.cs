@@ -9,4 +9,6 @@ public sealed partial class PVPDuelMode : BaseMode<PVPDuelMode>
     public bool IsVSRobot { get; set; }
 
     public void SetEnemy(PlayerDisplay display) { }
+    public const int UPDATE_DRAGONCARD = 5;
+    public uint DragonCard { get; set; }
 }

@@ -5,4 +5,5 @@ namespace com.game.module.Friends;
 public sealed partial class FriendMode : BaseMode<FriendMode>
 {
     public PRelationInfo? findFriend(ulong roleId) => null;
+    public List<PRelationInfo> friendsList { get; } = [];
 }

@@ -21,4 +21,7 @@ public sealed partial class GuildMode : BaseMode<GuildMode>
     [Unbuilt] public void GetLuckDiceInfo() { }
 
     [Unbuilt] public uint MTaskScore { get; set; }
+    [Unbuilt] public const int UPDATE_CONTRIBUTION = 14;
+    [Unbuilt] public uint contribution { get; set; }
+    [Unbuilt] public void RequestGuildContribution() { }
 }

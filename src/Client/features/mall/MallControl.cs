@@ -1,11 +1,47 @@
 namespace com.game.module.Mall;
 
+/// <summary>Hears of the mall's pages, purchases, gifts and offers.</summary>
 [At(FirstConnect.MallControl)]
 public sealed partial class MallControl : BaseControl<MallControl>
 {
-    private void Fun_45_6(INetData data)
+    private static MallMode Mode => MallMode.Instance;
+
+    /// <summary>Walks the hero to the merchant in the town.</summary>
+    public void AutoRunOpenNpcShop()
     {
-        var message = data.Read<PayGioneePayOrderMsg_45_6>();
-        MallMode.Instance.GetPayOrderInfo(message);
+        if (MeVo.instance.mapId == StoreShopConst.NPC_SHOP_MAP_ID) AutoRoad.moveTo(AppMap.Instance.GetNpc(StoreShopConst.NPC_SHOP_NPC_ID));
+        else AutoRoad.moveTo(new(StoreShopConst.NPC_SHOP_MAP_ID, 0, 0, StoreShopConst.NPC_SHOP_NPC_ID, RunPathVo.TYPE_NPC, 1, false), null, false);
+    }
+
+    private void Fun_15_1(INetData data)
+    {
+        var reply = data.Read<MallBuyGoodsMsg_15_1>();
+        if (!Refused(reply.code)) Mode.Bought(reply.page, reply.id, reply.num);
+    }
+
+    private void Fun_15_2(INetData data)
+    {
+        Mode.UpdateLimitInfo(data.Read<MallLimitInfoMsg_15_2>());
+        WaitingView.Instance.CloseView();
+    }
+
+    private void Fun_15_3(INetData data)
+    {
+        var reply = data.Read<MallGiveGoodsMsg_15_3>();
+        if (Refused(reply.code)) return;
+        MessageManager.Show(Word("MallControl_200"));
+        Mode.Given(reply);
+    }
+
+    private void Fun_15_4(INetData data) => MessageManager.Show(Word("MallControl_100", "[09C600]", Verbatim(data.Read<MallNoticeGiveMsg_15_4>().friendName)));
+
+    private void Fun_15_5(INetData data) => Mode.Offered(data.Read<MallPushGoodsMsg_15_5>());
+
+    private void Fun_15_10(INetData data) => Mode.MallDiscountGoodsMsgList = data.Read<MallDiscountGoodsMsg_15_10>().list;
+
+    private void Fun_15_11(INetData data)
+    {
+        var reply = data.Read<MallDiscountGoodsBuyMsg_15_11>();
+        if (!Refused(reply.code)) Mode.UpdateMallDiscountGoodsBuyMsg(reply);
     }
 }

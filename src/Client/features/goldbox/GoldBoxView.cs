@@ -1,0 +1,79 @@
+namespace com.game.module.GoldBox;
+
+/// <summary>The box, its keeper, and what the next opening costs and brings.</summary>
+public sealed partial class GoldBoxView : BaseView<GoldBoxView>
+{
+    private const uint OpensTen = 16;
+    private const string Keeper = "100004";
+
+    [Child("gold_box/btn_close")] private Button btnClose;
+    [Child("gold_box/btn_zpcz")] private Button btnOpen;
+    [Child("gold_box/btn_zpcz_10")] private Button btnOpen_10;
+    [Child("gold_box/btnBatchOpen")] private Button btnBatchOpen;
+    [Child("gold_box/shenyu")] private Label labRemainCnt;
+    [Child("gold_box/waste/lingshi")] private Label labDiamond;
+    [Child("gold_box/waste/gold")] private Label labGold;
+    [Child] private ModelStage Model;
+
+    /// <summary>False while the gold is falling.</summary>
+    private bool canInterrupt = true;
+
+    public override string url => "UI/GoldBox/GoldBox.assetbundle";
+    public override ViewLayer layerType => ViewLayer.TopLayer;
+    public override bool isDestroy => true;
+
+    private static GoldBoxMode Mode => GoldBoxMode.Instance;
+
+    protected override void Init()
+    {
+        btnClose.onClick = _ =>
+        {
+            if (canInterrupt) CloseView();
+        };
+        btnOpen.onClick = _ => OpenOnce();
+        btnOpen_10.onClick = _ =>
+        {
+            btnOpen_10.isEnabled = false;
+            Mode.BuyGoldBatch();
+        };
+        btnBatchOpen.onClick = _ => Mode.BuyGoldBatch();
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        WhileOpen.Listen(Mode, ShowPrices, GoldBoxMode.UPDATE_GOLD_INFO);
+        WhileOpen.Listen(Mode, ShowResults, GoldBoxMode.UPDATE_GOLD_GET_TYPE);
+        Mode.GetGoldBuyInfo();
+        gameObject!.SetActive(false);
+        WaitingView.Instance.OpenView(true, null);
+        Model.Show(UrlUtils.npcBustUrl(Keeper, 1));
+        var opensTen = BaseDataMgr.instance.GetGrowFreeTime(MeVo.instance.vip, OpensTen) != null;
+        btnOpen_10.SetActive(opensTen);
+        btnOpen.Transform.LocalPosition = new(opensTen ? 42.87971f : 146.1725f, -154, 0);
+        LuckDrawView.Existing?.CloseView();
+    }
+
+    private void ShowPrices()
+    {
+        gameObject!.SetActive(true);
+        WaitingView.Instance.CloseView();
+        (labDiamond.Text, labGold.Text) = ($"{Mode.DiamNeedsForOnce}", $"{Mode.GoldNumNextBuy}");
+        labRemainCnt.Text = Word("GoldBoxView.Remain") + Mode.RemainBuyTimes;
+        FreeButtons();
+    }
+
+    private void FreeButtons() => btnOpen.isEnabled = btnOpen_10.isEnabled = Mode.RemainBuyTimes != 0 && canInterrupt;
+
+    private void OpenOnce()
+    {
+        if (!canInterrupt) return;
+        btnOpen.isEnabled = btnOpen_10.isEnabled = false;
+        if (GoldBoxTipsView.Instance.NeedHide)
+        {
+            Mode.BuyGoldOnce();
+            return;
+        }
+        GoldBoxTipsView.Instance.ShowWindow(static () => Instance.OpenView(), batchBuy: false);
+        CloseView();
+    }
+}

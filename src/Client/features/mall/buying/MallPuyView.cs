@@ -1,0 +1,121 @@
+namespace com.game.module.Mall;
+
+/// <summary>Beside the mall's list: the chosen entry in full, how many of it, and what that costs.</summary>
+[InTemplate(MallShopView.Url, "mall/buyMall")]
+public sealed partial class MallPuyView : SimpleView
+{
+    private const string AskAgain = "MALLPUY";
+
+    [Child] private PositionTween window;
+    [Child("window/item")] private ItemContainer item;
+    [Child("window/name")] private Label name;
+    [Child("window/hav")] private Label hav;
+    [Child("window/desc")] private Label desc;
+    [Child("window/price/value")] private Label price;
+    [Child("window/price/icon")] private Sprite priceIcon;
+    [Child("window/need/value")] private Label total;
+    [Child("window/need/icon")] private Sprite totalIcon;
+    [Child("window/btn_buy")] private Button btn_buy;
+    [Child("window/btnGift")] private Button btnGift;
+    [Child("window/btn_close")] private Button btn_close;
+    [Child("window/gift")] private SceneObject gift;
+
+    private readonly MallGiftView giftView = new();
+    private QuantityPicker quantity;
+    private byte openType = MallMode.ItemPage;
+
+    /// <summary>Called once, at the next opening.</summary>
+    public Action? guideCallback;
+
+    public MallPuyView(SceneObject gameObject)
+    {
+        buildView(gameObject);
+        Hide();
+    }
+
+    /// <summary>The entry that is shown, or was last.</summary>
+    public PLimitGoods? plGoods { get; private set; }
+
+    public int BuyNum { get => quantity.Value; set => quantity.Value = value; }
+
+    public void OpenView(PLimitGoods plGoods, byte openType)
+    {
+        (this.plGoods, this.openType) = (plGoods, openType);
+        var (face, wasHidden) = (plGoods.Face, !view!.ActiveSelf);
+        quantity.Begin(plGoods is { sum: not 0, count: not MallEntries.Unlimited } ? plGoods.count : null);
+        item.Show(face);
+        priceIcon.SpriteName = totalIcon.SpriteName = plGoods.MoneyIcon;
+        (name.Text, name.Color) = (plGoods.OwnName, GoodsConst.GetColor(face.id));
+        price.Text = $"{plGoods.price}";
+        hav.Text = Owned(face.id);
+        desc.Text = plGoods.OwnDescription;
+        btnGift.SetActive(plGoods.giveMax != 0);
+        btn_buy.Transform.LocalPosition = btn_buy.Transform.LocalPosition with { X = plGoods.giveMax != 0 ? 60 : 0 };
+        btn_buy.isEnabled = !plGoods.IsUsedUp;
+        Show();
+        if (wasHidden) window.Begin();
+        ShowPreview(face.id);
+        var guide = guideCallback;
+        guideCallback = null;
+        guide?.Invoke();
+    }
+
+    public void UpdateNum() => quantity.UpdateNum();
+
+    public void CloseView()
+    {
+        if (ModelPreviewView.Existing is { IsOpened: true } preview) preview.CloseView();
+        EndPreview();
+        Hide();
+        MallShopView.Existing?.openShopViewcallback = null;
+        giftView.CloseView();
+    }
+
+    public void destroy() => EndPreview();
+
+    /// <summary>How many of an item the bag holds, as the shops say it.</summary>
+    public static string Owned(uint goodsId)
+    {
+        var count = GoodsMode.Instance.getGoodsCountInBag(goodsId, -1);
+        return $"[9d7354]{Word("MallPuyView_100")}[-][{(count > 0 ? "09C600" : "FF0001")}]{count}[-][9d7354]{Word("MallPuyView_200")}[-]";
+    }
+
+    protected override void Init()
+    {
+        giftView.buildView(gift);
+        giftView.CloseView();
+        quantity = new(window.Object, () => total.Text = $"{(long)plGoods!.price * Math.Max(BuyNum, 1)}")
+        {
+            MayRaise = IsVipEnough,
+            KeypadShown = isShown => stage.Object.SetActive(!isShown && disPlayId != null),
+        };
+        window.OnEnd.Add(onTweenFinised);
+        btn_buy.onClick = _ => Buy(plGoods!);
+        btnGift.onClick = _ =>
+        {
+            if (MallMode.Instance.CanGif) giftView.OpenView(plGoods!, openType); else MessageManager.Show(Word("MallPuyView_300"));
+        };
+        btn_close.onClick = _ =>
+        {
+            if (!window.Enabled) CloseView();
+        };
+    }
+
+    private bool IsVipEnough()
+    {
+        if (plGoods is not { saleType: SaleType.ForVip } || MeVo.instance.vip >= plGoods.vipLimit) return true;
+        MessageManager.Show(Word("MallPuyView_400", plGoods.vipLimit));
+        return false;
+    }
+
+    /// <summary>Real diamonds are asked for first.</summary>
+    private void Buy(PLimitGoods entry)
+    {
+        var page = openType;
+        if (entry.moneyType != (byte)StoreShopConst.MoneyType.Diamond) Send();
+        else ConfirmMgr.Instance.ShowSelectOneAlert2(
+            $"[FF001E]{Verbatim($"[{entry.OwnName}]")}[-]{Word("MallPuyView_500")}", AskAgain, Send, Word("ConfirmView.Ok"), null, Word("ConfirmView.Cancel"));
+
+        void Send() => MallMode.Instance.ApplyBuyGoods(page, entry.id, (uint)BuyNum);
+    }
+}

@@ -1,0 +1,63 @@
+namespace com.game.module.Mall;
+
+/// <summary>A sub-tab at the left of a page of goods.</summary>
+[InTemplate(MallShopView.Url, "mall/tab/scrollview/Grid/ckb0")]
+public sealed partial class LeftSubType : ListRow
+{
+    [Child] private Label label;
+
+    private PSubTypeInfo subTypeInfo;
+    private byte openType;
+    private bool isBinding;
+
+    private Toggle btn_toggle => Get<Toggle>("");
+
+    public void SetInfo(SceneObject leftItem, byte openType, PSubTypeInfo subTypeInfo)
+    {
+        (this.openType, this.subTypeInfo) = (openType, subTypeInfo);
+        (leftItem.Name, label.Text) = ($"{subTypeInfo.subType}", subTypeInfo.name);
+        isBinding = true;
+        if (subTypeInfo.subType == MallMode.Instance.subType) btn_toggle.Value = true;
+        isBinding = false;
+    }
+
+    protected override void Init() => btn_toggle.OnChange.Add(OnStateChange);
+
+    private void OnStateChange()
+    {
+        if (isBinding || !btn_toggle.Value) return;
+        var (mode, page) = (MallMode.Instance, MallView.Instance);
+        mode.subType = subTypeInfo.subType;
+        page.scrollView.ResetPosition();
+        if (page.guideGoodsIdLeftSubType > 0)
+        {
+            page.updateView(true);
+            page.guideGoodsIdLeftSubType = 0;
+            return;
+        }
+        page.guideGoodsId = 0;
+        page.updateViewBySubType(mode.getListPlimitgoods(openType, mode.subType));
+    }
+}
+
+public sealed partial class MallMode
+{
+    /// <summary>Shows the sub-tabs that have goods. If the chosen one has none, the first takes its place.</summary>
+    public void MakeLeftItems(SceneObject? parent, byte openType, int itemsCount, SceneObject? template, List<PSubTypeInfo> subTypes)
+    {
+        if (parent == null || template == null) return;
+        var shown = subTypes.Take(itemsCount).Where(tab => getListPlimitgoods(openType, tab.subType).Count > 0).ToList();
+        if (shown is [var first, ..] && !shown.Exists(tab => tab.subType == subType)) (subType, MallView.Instance.guideGoodsId) = (first.subType, 0);
+        var column = parent.GetOrAdd<RowList>();
+        column.Pattern = template;
+        column.Show(shown, (LeftSubType row, PSubTypeInfo tab) => row.SetInfo(row.Object, openType, tab));
+    }
+
+    /// <summary>For scripts: takes away what an empty sub-tab or page would show.</summary>
+    public void CheckSubTypeNumIsZero(byte page, byte subPage)
+    {
+        if (getListPlimitgoods(page, subPage).Count > 0 || MallView.Existing is not { gameObject: not null } view) return;
+        view.NoneObj.SetActive(false);
+        if (getPlimitgoods(page).Count == 0) view.TabObj.SetActive(false);
+    }
+}

@@ -1,0 +1,139 @@
+namespace com.game.module.Mall;
+
+/// <summary>A page of goods: its sub-tabs, the list of one of them, and the purchase of the chosen entry.</summary>
+[InTemplate(MallShopView.Url, "mall")]
+public sealed partial class MallView : BaseView<MallView>
+{
+    public const int Tutorial = 41;
+    private const uint TutorialEntry = 60;
+
+    [Child] public ScrollView scrollView;
+    [Child("scrollView/grid")] private RowList grid;
+    [Child("tab/scrollview/Grid")] private SceneObject leftParentObj;
+    [Child("tab/scrollview/Grid/ckb0")] private SceneObject leftItem;
+    [Child] private SceneObject buyMall;
+    [Child("none")] public SceneObject NoneObj;
+    [Child("tab")] public SceneObject TabObj;
+
+    private MallShopView.OpenType openType = MallShopView.OpenType.Item;
+    private List<PLimitGoods> listed = [];
+    private bool hasBeenDrawn;
+
+    /// <summary>The chosen entry; with 0 the first one chooses itself.</summary>
+    public uint guideGoodsId;
+
+    /// <summary>The entry that the window was opened for, until the player picks a sub-tab; -1 before there was one.</summary>
+    public int guideGoodsIdLeftSubType = -1;
+
+    public MallPuyView buyView { get; private set; }
+
+    private byte Page => (byte)openType;
+    private static MallMode Mode => MallMode.Instance;
+
+    public void OpenViewForShop(MallShopView.OpenType openType)
+    {
+        this.openType = openType == 0 ? MallShopView.OpenType.Item : openType;
+        if (IsOpened) UpdateData(force: false); else OpenView();
+    }
+
+    public void updateView(bool isreset)
+    {
+        guideButton = null;
+        if (!Mode.limit.TryGetValue(Page, out var page)) return;
+        UpdateLeftItem();
+        TabObj.SetActive(page.Count > 0);
+        UpdateViewByBuy();
+        if (isreset && grid.Selected >= 0) grid.ScrollTo(grid.Selected);
+    }
+
+    public void updateViewBySubType(List<PLimitGoods> goods)
+    {
+        var now = ServerTime.Instance.Timestamp;
+        listed = goods.FindAll(entry => entry.startTime == 0 || entry.startTime <= now && now <= entry.endTime);
+        guideButton = null;
+        grid.Show(listed, (MallCell cell, PLimitGoods entry) =>
+        {
+            cell.Fill(entry, () => Select(entry, Page));
+            if (entry.id == TutorialEntry && hasBeenDrawn) guideButton = cell.Get<Button>("");
+        });
+        if (guideGoodsId == 0 && listed is [var first, ..]) Select(first, Page); else MarkChoice();
+        if (goods.Count == 0) return;
+        OfferTutorial();
+        hasBeenDrawn = true;
+    }
+
+    public void Select(PLimitGoods entry, byte page)
+    {
+        guideGoodsId = entry.id;
+        MarkChoice();
+        buyView.OpenView(entry, page);
+    }
+
+    protected override void Init() => buyView = new(buyMall);
+
+    /// <summary>Hidden until the server has told the prices of the day.</summary>
+    protected override void HandleAfterOpenView()
+    {
+        WhileOpen.Listen(Mode, DataUpdated);
+        gameObject!.SetActive(false);
+        UpdateData(force: true);
+    }
+
+    public override void Update() => buyView.UpdateNum();
+
+    public override void Destroy() => buyView?.destroy();
+
+    public override void DataUpdated(object sender, int code)
+    {
+        switch (code)
+        {
+            case MallMode.UPDATE_LIMIT_INFO:
+                gameObject!.SetActive(ConversionView.Existing is not { IsOpened: true });
+                if (Page != MallMode.VipPage) updateView(true);
+                break;
+            case MallMode.UPDATE_BUY_INFO when Page != MallMode.VipPage:
+                UpdateViewByBuy();
+                break;
+            case MallMode.UPDATE_GOODSINFO:
+                updateView(false);
+                if (listed.Find(entry => entry.id == guideGoodsId) is { } bought) buyView.OpenView(bought, Page);
+                break;
+        }
+    }
+
+    /// <summary>The other pages have come after signing in.</summary>
+    private void UpdateData(bool force)
+    {
+        Mode.ApplyLimitInfo(MallMode.ItemPage, force);
+        Mode.ApplyLimitInfo(MallMode.BoundPage, force);
+        updateView(true);
+    }
+
+    private void UpdateLeftItem()
+    {
+        if (Mode.GetListSubTypeInfo(Page) is not { } tabs) return;
+        tabs.Sort(MallMode.CompareListsubTypeFunc);
+        Mode.MakeLeftItems(leftParentObj, Page, tabs.Count, leftItem, tabs);
+    }
+
+    private void UpdateViewByBuy()
+    {
+        if (MallShopView.Existing?.openShopViewcallback is { } showCallersGoods)
+        {
+            showCallersGoods();
+            guideGoodsId = buyView.plGoods?.id ?? guideGoodsId;
+            if (guideGoodsIdLeftSubType == -1 && buyView.plGoods != null) guideGoodsIdLeftSubType = (int)guideGoodsId;
+        }
+        updateViewBySubType(Mode.getListPlimitgoods(Page, Mode.subType));
+    }
+
+    private void MarkChoice() => grid.Selected = listed.FindIndex(entry => entry.id == guideGoodsId);
+
+    /// <summary>The tutorial has one chance: when the list is drawn for the second time.</summary>
+    private void OfferTutorial()
+    {
+        if (!hasBeenDrawn || GuideScriptManager.GetGuideFlag(Tutorial)) return;
+        if (guideButton != null) GuideScriptManager.BeginScript(Tutorial);
+        GuideScriptManager.SetGuideFlag(Tutorial, true);
+    }
+}

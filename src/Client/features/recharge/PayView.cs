@@ -1,0 +1,7 @@
+namespace com.game.module.Recharge;
+
+[Unbuilt]
+public sealed partial class PayView : BaseView<PayView>
+{
+    public void ClearTencentOrder(string orderId) { }
+}
