@@ -36,7 +36,21 @@ public abstract partial class Road
     /// <summary>Since the last deed the server's refusal with this code has been shown.</summary>
     protected void Refused(int code) => Toast(Words.Plain(BaseDataMgr.instance.GetErrorCodeVo((ushort)code)?.desc ?? throw new RoadFailure($"the error code {code} has no text")));
 
-    protected void Refused(Refusal refusal) => Refused(refusal.Code);
+    /// <summary>Want of money is no toast: the game offers more of it, and the road declines.</summary>
+    protected void Refused(Refusal refusal)
+    {
+        if (refusal == No.Diamonds)
+        {
+            See("ErrorCodeManager_100");
+            Cancel();
+        }
+        else if (refusal == No.Gold)
+        {
+            Opened<GoodsGuideToGetView>();
+            Click("GoodsGuideToGetView/btn_close");
+        }
+        else Refused(refusal.Code);
+    }
 
     /// <summary>Since the last deed the server has had this request, such as "3_8".</summary>
     protected void Sent(string request) =>

@@ -12,7 +12,7 @@ public sealed class Refusal(ushort code) : Exception($"refused with code {code}"
 /// <summary>The refusals that many features share.</summary>
 public static class No
 {
-    public static readonly Refusal SuchThing = new(1), NotNow = new(2), Diamonds = new(3), Gold = new(4), Vigour = new(5), Level = new(6),
+    public static readonly Refusal SuchThing = new(1), NotNow = new(2), Vigour = new(3), Gold = new(4), Diamonds = new(5), Level = new(6),
         Room = new(8), Goods = new(10), TimesLeft = new(11), SuchPerson = new(15), TooFar = new(16), TooSoon = new(17), AlreadyYours = new(18),
         Over = new(19), NotBegun = new(20), Vip = new(21);
 }

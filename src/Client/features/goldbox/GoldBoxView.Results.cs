@@ -49,9 +49,9 @@ public sealed partial class GoldBoxView
         for (var i = 0; i < MostResults; i++)
         {
             if (i < results.Count) Drop(results[i]);
-            yield return new Wait(Beat);
+            yield return Wait.Seconds(Beat);
         }
-        yield return new Wait(Rest);
+        yield return Wait.Seconds(Rest);
         Release(goldGetLabelList, QuickFade);
         Release(cirticalLabelList, SlowFade);
         canInterrupt = true;

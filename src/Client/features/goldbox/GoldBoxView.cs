@@ -46,7 +46,7 @@ public sealed partial class GoldBoxView : BaseView<GoldBoxView>
         Mode.GetGoldBuyInfo();
         gameObject!.SetActive(false);
         WaitingView.Instance.OpenView(true, null);
-        Model.Show(UrlUtils.npcBustUrl(Keeper, 1));
+        Model.Show(UrlUtils.npcBustUrl(Keeper, 0));
         var opensTen = BaseDataMgr.instance.GetGrowFreeTime(MeVo.instance.vip, OpensTen) != null;
         btnOpen_10.SetActive(opensTen);
         btnOpen.Transform.LocalPosition = new(opensTen ? 42.87971f : 146.1725f, -154, 0);

@@ -79,7 +79,7 @@ public sealed partial class MallMode : BaseMode<MallMode>
 
     public void CheckVipRedPoint() => VipRedPoint = getPlimitgoods(VipPage).Exists(static entry =>
         MeVo.instance.vip >= entry.vipLimit && !entry.IsSoldOut
-        && VIPModel.Instance.exp >= (BaseDataMgr.instance.GetDataByTypeAndId(nameof(SysVipInfoVo), entry.vipLimit) as SysVipInfoVo)?.exp);
+        && VIPModel.Instance.exp >= BaseDataMgr.instance.GetDataById<SysVipInfoVo>(entry.vipLimit)?.exp);
 
     public static int CompareGoodsFunc(PLimitGoods a, PLimitGoods b) => Math.Sign((a.order, a.id).CompareTo((b.order, b.id)));
 

@@ -34,14 +34,14 @@ public sealed partial class MallPuyView
     public static (uint Weapon, uint Costume, uint Wing) Dressed(SysWardrobeVo piece, PlayerVo me) => piece.type switch
     {
         Costume => (me.WeaponId, piece.id + (piece.job == me.job ? 0 : me.job - 1u), 0),
-        Weapon => (piece.id, me.FashionId, 0),
-        _ => (me.WeaponId, me.FashionId, piece.type == Wing ? piece.id : 0),
+        Weapon => (piece.id, me.fashionId, 0),
+        _ => (me.WeaponId, me.fashionId, piece.type == Wing ? piece.id : 0),
     };
 
     private void ShowPreview(uint goodsId)
     {
         EndPreview();
-        var display = BaseDataMgr.instance.GetDataByTypeAndId(nameof(SysItemVo), goodsId) is SysItemVo row ? row.display : "";
+        var display = BaseDataMgr.instance.GetDataByTypeAndId<SysItemVo>(nameof(SysItemVo), goodsId)?.display ?? "";
         disPlayId = display.Length > 1 ? (uint)StringUtils.GetStringToInt(display).FirstOrDefault() : null;
         isColorChange = GoodsConst.IsNameColorChangeCard(goodsId);
         stage.Object.SetActive(disPlayId != null);
@@ -57,18 +57,18 @@ public sealed partial class MallPuyView
     private void ShowModel(uint id)
     {
         var me = MeVo.instance;
-        if (id is >= 100 and < 1000) stage.ShowPet(TrumpLogic.CreateTrumpVo(id, 1, 0, 0));
-        else if (id is >= 10000 and < 100000) stage.ShowMount(id);
+        if (id is >= 100 and < 1000) stage.Show(ready => Exhibits.Pet(id, ready));
+        else if (id is >= 10000 and < 100000) stage.Show(ready => new LoneMount(id, 1, ready), new(Angle: 225));
         else if (id is >= 1000 and < 10000 && BaseDataMgr.instance.GetDataById<SysWardrobeVo>(id) is { } piece)
         {
             var (weapon, costume, wing) = Dressed(piece, me);
-            stage.ShowRole(me.job, weapon, costume, wing);
+            stage.Show(ready => Exhibits.Role(ready, me.job, weapon, costume, wing, me.WingStar));
         }
     }
 
     private void ShowName(byte kind)
     {
-        var (effects, name) = (LabelColorAutoChangeUtils.Instance, MeVo.instance.Name);
+        var (effects, name) = (LabelColorAutoChangeUtils.Instance, MeVo.instance.Name ?? "");
         effects.Remove(colouredName, ColouredName);
         effects.Remove(shiningName, ShiningName);
         diban.SetActive(kind is ColouredName or RunningName or ShiningName);
@@ -94,6 +94,6 @@ public sealed partial class MallPuyView
     private static Color NameColour(MeVo me) =>
         SkillMode.Instance.BackKillFlags.Contains(me.Id) ? ColorConst.YELLOW_COLOR
         : !MapParser.Instance.IsSiege ? me.IsRedName ? ColorConst.RED_COLOR : ColorConst.GREEN_COLOR
-        : SiegeMode.Instance.IsSide(1, me.guildId) ? ColorConst.SIEGE_BLUE
-        : SiegeMode.Instance.IsSide(2, me.guildId) ? ColorConst.SIEGE_GREEN : ColorConst.SIEGE_RED;
+        : SiegeMode.Instance.siegeList.GetValueOrDefault<byte, PSiegeGuild>(1)?.guildId == me.guildId ? ColorConst.SIEGE_BLUE
+        : SiegeMode.Instance.siegeList.GetValueOrDefault<byte, PSiegeGuild>(2)?.guildId == me.guildId ? ColorConst.SIEGE_GREEN : ColorConst.SIEGE_RED;
 }

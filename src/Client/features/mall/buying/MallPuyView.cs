@@ -64,7 +64,7 @@ public sealed partial class MallPuyView : SimpleView
 
     public void CloseView()
     {
-        if (ModelPreviewView.Existing is { IsOpened: true } preview) preview.CloseView();
+        if (ModelPreview.Existing is { IsOpened: true } preview) preview.CloseView();
         EndPreview();
         Hide();
         MallShopView.Existing?.openShopViewcallback = null;

@@ -1,0 +1,115 @@
+using static com.game.consts.StoreShopConst;
+
+namespace Lanternvale.PracticeServer.Rules;
+
+public sealed record BoughtInMall(uint Item) : Deed;
+
+/// <summary>Pages, purchases, gifts and pushed offers.</summary>
+public static class MallRules
+{
+    public const byte ServerStock = 6;
+    private const int GivingVip = 8, DiscountPrice = 59;
+
+    public sealed class Sold { public Dictionary<uint, uint> Of = []; }
+
+    public sealed class Discounts { public List<uint> Bought = []; }
+
+    public static object On(Hero hero, Request_15_2 request)
+    {
+        var wares = Shelves.Of(hero.World).Wares.FindAll(ware => ware.Page == request.page);
+        return new MallLimitInfoMsg_15_2
+        {
+            page = request.page,
+            list = [.. wares.Select(static ware => ware.Tab).Distinct().Select(tab => new PSubTypeInfo { subType = tab, name = MallStock.TabName(request.page, tab) })],
+            limit = wares.ConvertAll(ware => Describe(hero, ware)),
+        };
+    }
+
+    public static object On(Hero hero, Request_15_1 request)
+    {
+        var (ware, goods) = Order(hero, request.page, request.id, request.num);
+        Need(ware.Limit == 0 || request.num <= Left(hero, ware), No.TimesLeft);
+        hero.NeedRoom(goods);
+        hero.Pay(ware.Money, (long)ware.Price * request.num);
+        if (ware.Sale == ServerStock) TakeFromStock(hero, ware, request.num);
+        else if (ware.Limit > 0) Purchases(hero, ware).Use((int)request.num);
+        hero.Give(goods);
+        hero.Did(new BoughtInMall(ware.Goods[0].id) { Times = (int)request.num });
+        return new MallBuyGoodsMsg_15_1 { page = ware.Page, id = ware.Id, num = request.num };
+    }
+
+    public static object On(Hero hero, Request_15_3 request)
+    {
+        var (ware, goods) = Order(hero, request.page, request.id, request.num);
+        var friend = hero.World.Find(request.roleId) ?? throw No.SuchPerson;
+        Need(hero.Vip >= GivingVip, No.Vip);
+        Need(friend != hero && request.num <= GiftsLeft(hero, ware) && (ware.Sale != ServerStock || request.num <= Left(hero, ware)), No.TimesLeft);
+        hero.Pay(MoneyType.Diamond, (long)ware.Price * request.num);
+        hero.Daily($"mall.gift.{ware.Id}").Use((int)request.num);
+        if (ware.Sale == ServerStock) TakeFromStock(hero, ware, request.num);
+        friend.Give(goods);
+        friend.Send(new MallNoticeGiveMsg_15_4 { friendId = hero.Id, friendName = hero.Name });
+        if (friend.IsInvented) hero.After(3, () => Thank(friend, hero));
+        return new MallGiveGoodsMsg_15_3
+        {
+            roleId = friend.Id, page = ware.Page, id = ware.Id, num = request.num, giveMax = GiftsLeft(hero, ware), restServerNum = Left(hero, ware),
+        };
+    }
+
+    public static object On(Hero hero, Request_15_10 _) => new MallDiscountGoodsMsg_15_10 { list = hero.Record<Discounts>().Bought };
+
+    public static object On(Hero hero, Request_15_11 request)
+    {
+        var bought = hero.Record<Discounts>().Bought;
+        Need(request.goodsId == com.game.module.Mall.MallMode.vipLeveUpitem, No.SuchThing);
+        Need(!bought.Contains(request.goodsId), No.AlreadyYours);
+        hero.Trade([Diamonds(DiscountPrice)], [Item(request.goodsId)]);
+        bought.Add(request.goodsId);
+        return new MallDiscountGoodsBuyMsg_15_11 { goodsId = request.goodsId };
+    }
+
+    /// <summary>Every tenth level, the fireworks are pressed upon the hero.</summary>
+    public static void On(Hero hero, LevelGained _)
+    {
+        if (hero.Level % 10 == 0) Offer(hero, Shelves.Limited, MallStock.Fireworks);
+    }
+
+    public static void Offer(Hero hero, byte page, uint id) => hero.Send(new MallPushGoodsMsg_15_5 { page = page, id = id, countdown = 600 });
+
+    private static void Thank(Hero friend, Hero giver)
+    {
+        giver.Give(Item(100043));
+        giver.Send(new MallNoticeGiveMsg_15_4 { friendId = friend.Id, friendName = friend.Name });
+    }
+
+    private static (Ware, List<PGoodsSimple>) Order(Hero hero, byte page, uint id, uint count)
+    {
+        var ware = Shelves.Of(hero.World).Wares.Find(ware => ware.Page == page && ware.Id == id) ?? throw No.SuchThing;
+        Need(count is > 0 and < 100_000, No.NotNow);
+        Need(hero.Vip >= ware.Vip, No.Vip);
+        return (ware, ware.Goods.ToList().Times((int)count));
+    }
+
+    private static Allowance Purchases(Hero hero, Ware ware) =>
+        ware.Page == Shelves.ForVip ? hero.Once($"mall.{ware.Id}", ware.Limit) : hero.Daily($"mall.{ware.Id}", ware.Limit);
+
+    private static uint Left(Hero hero, Ware ware) =>
+        ware.Limit == 0 ? 0 : ware.Sale == ServerStock ? ware.Limit - hero.World.Record<Sold>().Of.GetValueOrDefault(ware.Id) : (uint)Purchases(hero, ware).Left;
+
+    private static uint GiftsLeft(Hero hero, Ware ware) => ware.Gifts == uint.MaxValue ? ware.Gifts : (uint)hero.Daily($"mall.gift.{ware.Id}", ware.Gifts).Left;
+
+    private static void TakeFromStock(Hero hero, Ware ware, uint count) =>
+        hero.World.Record<Sold>().Of[ware.Id] = hero.World.Record<Sold>().Of.GetValueOrDefault(ware.Id) + count;
+
+    private static PLimitGoods Describe(Hero hero, Ware ware) => new()
+    {
+        id = ware.Id, saleType = ware.Sale, subType = ware.Tab, moneyType = (byte)ware.Money, tag = ware.Badge, value = ware.Was, price = ware.Price,
+        startTime = ware.EndsTonight ? hero.Clock.Now - 1 : 0, endTime = ware.EndsTonight ? hero.Clock.Midnight : 0,
+        count = Left(hero, ware), sum = ware.Sale == ServerStock ? Left(hero, ware) : ware.Limit, vipLimit = ware.Vip,
+        name = ware.Name ?? Row<SysItemVo>(ware.Goods[0].id).name,
+        describe = ware.Name == null ? Row<SysItemVo>(ware.Goods[0].id).desc : string.Join(", ", ware.Goods.Select(static part => $"{part.count} × {Row<SysItemVo>(part.id).name}")),
+        items = [.. ware.Goods], giveMax = GiftsLeft(hero, ware),
+        // A stock of nothing would read as no limit at all.
+        is_close = ware.Sale == ServerStock && Left(hero, ware) == 0 ? 1u : 0,
+    };
+}
