@@ -88,7 +88,6 @@ global using com.game.module.Recharge;
 global using com.game.module.GoldBox;
 global using com.game.module.LimitedGoods;
 global using com.game.module.Festival;
-global using com.game.module.Recharge;
 global using com.game.module.TreasureBag;
 global using com.game.module.RedTower;
 global using com.game.module.TeamDuel;

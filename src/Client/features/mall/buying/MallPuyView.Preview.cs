@@ -94,6 +94,6 @@ public sealed partial class MallPuyView
     private static Color NameColour(MeVo me) =>
         SkillMode.Instance.BackKillFlags.Contains(me.Id) ? ColorConst.YELLOW_COLOR
         : !MapParser.Instance.IsSiege ? me.IsRedName ? ColorConst.RED_COLOR : ColorConst.GREEN_COLOR
-        : SiegeMode.Instance.siegeList.GetValueOrDefault<byte, PSiegeGuild>(1)?.guildId == me.guildId ? ColorConst.SIEGE_BLUE
-        : SiegeMode.Instance.siegeList.GetValueOrDefault<byte, PSiegeGuild>(2)?.guildId == me.guildId ? ColorConst.SIEGE_GREEN : ColorConst.SIEGE_RED;
+        : SiegeMode.Instance.siegeList.GetValueOrDefault<byte, PGuildSiegeSiegeInfo>(1)?.guildId == me.guildId ? ColorConst.SIEGE_BLUE
+        : SiegeMode.Instance.siegeList.GetValueOrDefault<byte, PGuildSiegeSiegeInfo>(2)?.guildId == me.guildId ? ColorConst.SIEGE_GREEN : ColorConst.SIEGE_RED;
 }

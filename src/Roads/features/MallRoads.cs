@@ -1,0 +1,147 @@
+using static com.game.module.Mall.MallShopView;
+
+namespace Lanternvale.Roads;
+
+[Quiet("45_1")]
+public sealed class MallRoads : Road
+{
+    private const int Mall = UIGuideConst.UI_GUIDE_SHANGCHENG_ITEM;
+
+    public void A_typed_count_is_bought_and_diamonds_are_asked_for_first()
+    {
+        AsVeteran();
+        Open(Mall);
+        Reads("buyMall/name", "Grandmother's Soup");
+        Station("goods");
+        Click("buyMall/num/input/background");
+        Click("buttoms/1");
+        Click("buttoms/2");
+        Station("keypad");
+        Click("buttoms/11");
+        Reads("buyMall/need/value", "60");
+        Click("buyMall/btn_buy");
+        Rises(() => Hero.Count(100127), () => Confirm("MallPuyView_500"));
+        Opened<CommonNewItemsAlertView>();
+        Station("bought");
+        Until(() => !IsOpen<CommonNewItemsAlertView>(), 6);
+
+        Click("2btn_menu_bind");
+        Click("Broom");
+        Hold("buyMall/num/btn_a", 1);
+        Expect(() => MallView.Instance.buyView.BuyNum > 4);
+        Falls(() => Me.bindingDiamond, () => Click("buyMall/btn_buy"));
+    }
+
+    public void Finery_and_companions_are_shown_on_the_hero()
+    {
+        AsVeteran(job: 3);
+        Open(Mall);
+        Click("Finery");
+        Expect(() => Find<ModelStage>("modelpreview").Model != null);
+        Station("costume");
+        Click("Running Ink");
+        Reads("labelpreviewpos/name", Me.Name!);
+        Wait(2);
+        Station("name-card");
+        Click("Companions");
+        Expect(() => Find<ModelStage>("modelpreview").Model != null);
+        Station("mount");
+        Click("Pipkin's Basket");
+        Expect(() => Find<ModelStage>("modelpreview").Display is PetDisplay);
+        Station("pet");
+    }
+
+    public void Limited_goods_sell_out()
+    {
+        AsVeteran(stage: hero => hero.Vip = 1);
+        Open(UIGuideConst.UI_GUIDE_SHANGCHENG_LIMIT);
+        Click("Armful of Roses");
+        Station("limited");
+        Click("buyMall/btn_buy");
+        Confirm();
+        See("sq");
+        Until(() => !IsOpen<CommonNewItemsAlertView>(), 6);
+        Dead("buyMall/btn_buy");
+        Station("sold-out");
+
+        Click("For patrons");
+        Click("buyMall/num/btn_a");
+        Toast("This is for VIP 2");
+        Click("4btn_menu_vip");
+        See("Patron's Parcel 1");
+        Station("vip");
+    }
+
+    public void A_gift_reaches_the_chosen_friend()
+    {
+        AsVeteran(stage: hero => hero.Vip = 7);
+        var (odette, corin) = (Cast["Odette"], Cast["Corin"]);
+        Open(Mall);
+        Click("btnGift");
+        Toast("MallPuyView_300");
+
+        Hero.Vip = Me.vip = 8;
+        Me.FightPoint = Math.Max(Me.FightPoint, 30000);
+        Befriend(odette, corin);
+        Click("btnGift");
+        Click("gift/btn_buy");
+        Toast("MallGiftView_200");
+        Click("gift/friend");
+        Station("friends");
+        FriendMode.Instance.friendsList.Reverse(); // the rows keep their friends
+        Click(corin.Name);
+        Click("gift/num/btn_m");
+        Reads("gift/num/input", "10/10");
+        Station("gift");
+        Rises(() => corin.Count(100127), () => Click("gift/btn_buy"));
+        Toast("MallControl_200");
+        Expect(() => MallMode.Instance.GetLimitGoods(MallMode.ItemPage, MallStock.Soup)!.giveMax, 0u);
+        Toast("has sent you a gift");
+    }
+
+    public void A_missing_item_is_offered_and_nothing_is_bought_without_a_yes()
+    {
+        AsVeteran();
+        var agreed = 0;
+        Until(() => MallMode.Instance.GetPLimitgoods(MallMode.BoundPage, 100238) != null, 5);
+        Open(() => MallMode.Instance.ShowAutoBuyView(100238, "road", true, () => agreed++));
+        See("5 bound diamonds");
+        Station("automatic");
+        Cancel();
+        Open(() => MallMode.Instance.ShowAutoBuyView(100238, "road", true, () => agreed++));
+        Confirm();
+        Expect(() => agreed, 1);
+    }
+
+    public void A_pushed_offer_opens_on_its_entry()
+    {
+        AsVeteran();
+        MallRules.Offer(Hero, Shelves.Limited, MallStock.Fireworks);
+        Until(() => MallMode.Instance is { PushGoodsID: MallStock.Fireworks } mode && mode.getPlimitgoods(MallMode.LimitPage).Count > 0, 5);
+        Open(MallShopView.Instance.OpenPushGoods);
+        Reads("buyMall/name", "Firework");
+        Hero.Set(Currency.Diamonds, 1);
+        Click("buyMall/btn_buy");
+        Confirm();
+        Refused(No.Diamonds);
+    }
+
+    public void A_payment_is_told_and_opens_the_first_charge()
+    {
+        AsBeginner();
+        Rises(() => Me.diamond, () => PaymentRules.Credit(Hero, amount: 6, diamonds: 60));
+        See("60 diamonds have arrived");
+        Expect(() => MallMode.Instance is { IsPay: true, ShowTips: true });
+        Confirm();
+        Rises(() => Me.bindingDiamond, () => MallControl.Instance.Send29_77(1));
+        Expect(() => !MallMode.Instance.ShowTips);
+
+        Stays(() => Me.diamond, () => MallMode.Instance.ApplyPayOrderInfo(new() { amount = 0 }));
+        Refused(No.SuchThing);
+    }
+
+    private static void Befriend(params Hero[] friends) =>
+        FriendMode.Instance.friendsList.AddRange(friends.Select(static friend => new PRelationInfo { roleId = friend.Id, name = friend.Name, isOnline = 1 }));
+
+    private static void Opens(MallShopView view) => view.OpenView(OpenType.Item);
+}
