@@ -22,7 +22,7 @@ public sealed class GoldBoxRoads : Road
         Wait(1);
         Dead("btn_zpcz");
         Dead("btn_zpcz_10");
-        Click("GoldBoxView/btn_close");
+        Click("gold_box/btn_close");
         Closed<GoldBoxView>();
     }
 

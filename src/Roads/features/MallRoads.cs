@@ -91,7 +91,7 @@ public sealed class MallRoads : Road
         FriendMode.Instance.friendsList.Reverse(); // the rows keep their friends
         Click(corin.Name);
         Click("gift/num/btn_m");
-        Reads("gift/num/input", "10/10");
+        Reads("gift/num/input", "10");
         Station("gift");
         Rises(() => corin.Count(100127), () => Click("gift/btn_buy"));
         Toast("MallControl_200");

@@ -8,7 +8,7 @@ public sealed record BoughtInMall(uint Item) : Deed;
 public static class MallRules
 {
     public const byte ServerStock = 6;
-    private const int GivingVip = 8, DiscountPrice = 59;
+    private const int GivingVip = 8, DiscountPrice = 59, Day = 24 * 3600;
 
     public sealed class Sold { public Dictionary<uint, uint> Of = []; }
 
@@ -104,7 +104,7 @@ public static class MallRules
     private static PLimitGoods Describe(Hero hero, Ware ware) => new()
     {
         id = ware.Id, saleType = ware.Sale, subType = ware.Tab, moneyType = (byte)ware.Money, tag = ware.Badge, value = ware.Was, price = ware.Price,
-        startTime = ware.EndsTonight ? hero.Clock.Now - 1 : 0, endTime = ware.EndsTonight ? hero.Clock.Midnight : 0,
+        startTime = ware.EndsTonight ? hero.Clock.Midnight - Day : 0, endTime = ware.EndsTonight ? hero.Clock.Midnight : 0,
         count = Left(hero, ware), sum = ware.Sale == ServerStock ? Left(hero, ware) : ware.Limit, vipLimit = ware.Vip,
         name = ware.Name ?? Row<SysItemVo>(ware.Goods[0].id).name,
         describe = ware.Name == null ? Row<SysItemVo>(ware.Goods[0].id).desc : string.Join(", ", ware.Goods.Select(static part => $"{part.count} × {Row<SysItemVo>(part.id).name}")),

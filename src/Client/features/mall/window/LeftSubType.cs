@@ -8,7 +8,6 @@ public sealed partial class LeftSubType : ListRow
 
     private PSubTypeInfo subTypeInfo;
     private byte openType;
-    private bool isBinding;
 
     private Toggle btn_toggle => Get<Toggle>("");
 
@@ -16,17 +15,15 @@ public sealed partial class LeftSubType : ListRow
     {
         (this.openType, this.subTypeInfo) = (openType, subTypeInfo);
         (leftItem.Name, label.Text) = ($"{subTypeInfo.subType}", subTypeInfo.name);
-        isBinding = true;
         if (subTypeInfo.subType == MallMode.Instance.subType) btn_toggle.Value = true;
-        isBinding = false;
     }
 
     protected override void Init() => btn_toggle.OnChange.Add(OnStateChange);
 
     private void OnStateChange()
     {
-        if (isBinding || !btn_toggle.Value) return;
         var (mode, page) = (MallMode.Instance, MallView.Instance);
+        if (!btn_toggle.Value || mode.subType == subTypeInfo.subType) return;
         mode.subType = subTypeInfo.subType;
         page.scrollView.ResetPosition();
         if (page.guideGoodsIdLeftSubType > 0)

@@ -7,11 +7,13 @@ namespace com.game.module.Mall;
 public sealed partial class MallCell : ListRow
 {
     private const string Glow = "effect";
+    private const int Badges = 6;
 
     [Child] private ItemContainer item;
     [Child] private SceneObject sq, price;
     [Child] private Label name, desc, time;
     [Child] private Sprite tag;
+    [Child("tag/label")] private Label tagWord;
 
     public void Fill(PLimitGoods entry, Action choose)
     {
@@ -24,7 +26,8 @@ public sealed partial class MallCell : ListRow
         item.updateGoodsSprite();
         ShowGlow(entry.effect);
         (name.Text, name.Color) = (entry.OwnName, GoodsConst.GetColor(face.id));
-        tag.SpriteName = entry.tag == 0 ? "" : $"mall_{entry.tag}";
+        tag.Object.SetActive(entry.tag is >= 1 and <= Badges);
+        if (tag.Object.ActiveSelf) (tag.SpriteName, tagWord.Text) = ($"mall_{entry.tag}", Word($"Mall.Badge{entry.tag}"));
         ShowPrice(price, entry);
         desc.Text = Terms(entry, MeVo.instance.vip);
         time.Object.SetActive(entry.startTime != 0);
