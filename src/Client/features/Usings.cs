@@ -92,3 +92,5 @@ global using com.game.module.TreasureBag;
 global using com.game.module.RedTower;
 global using com.game.module.TeamDuel;
 global using com.game.module.Camp;
+global using com.game.module.Chapters;
+global using com.game.module.SilkRoad;

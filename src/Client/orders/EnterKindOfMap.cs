@@ -5,7 +5,7 @@ namespace com.game;
 public enum EnterCity
 {
     [Unbuilt] BraveDuel, // BraveDuelMode.OnEnterCity
-    [Unbuilt] Tasks, // TaskControl.EnterCityAutoTask
+    Tasks,
 }
 
 /// <summary>Towns and fields.</summary>
@@ -29,7 +29,7 @@ public enum EnterWild
     [Unbuilt] BraveDuel, // BraveDuelMode.OnEnterCity
     [Unbuilt] Arena, // ArenaMode.OnEnterCity
     [Unbuilt] KingWarTopRole, // on map 10001: KingWarControl.CreateTopRole
-    [Unbuilt] Tasks, // TaskControl.EnterCityAutoTask
+    Tasks,
     [Unbuilt] MarriedLife, // after map 19001: the marriage-life view on its instance page
 }
 

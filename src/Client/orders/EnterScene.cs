@@ -7,7 +7,7 @@ public enum MapLoaded
     HideOtherHead,
     CloseTips,
     [Unbuilt] StopStory, // StoryMode raises FORCE_STOP_STORY
-    [Unbuilt] TaskDungeon, // MapControl.CurTaskCopyMapId = TaskModel.TaskCopyMapId
+    TaskDungeon,
     Music,
     MapElements,
     Hero, // when its model is there, EnterScene runs
@@ -34,7 +34,7 @@ public enum HeroPlaced
 public enum AskAgain
 {
     [Unbuilt] Dungeons, // CopyControl.GetCopyInfo, 8_3 and 8_28
-    [Unbuilt] Tasks, // TaskModel.GetTaskInfo, 6_1
+    Tasks,
     [Unbuilt] LuckDrawTips, // they start
     [Unbuilt] MailTips, // they start
 }
@@ -74,7 +74,7 @@ public enum EnterScene
     [Unbuilt] OpenCollect, // CollectView, unless it is open
     [Unbuilt] OpenNotices, // the notice view, unless it is open
     [Unbuilt] OpenLoudspeaker, // the loudspeaker view, unless it is open
-    [Unbuilt] TaskTrace, // TaskUtil.ResetStatus
+    TaskTrace,
     WalkOn,
     LimitedGoods,
     [Unbuilt] Trailer, // the main screen's is refreshed; after map 30001 its last model is 0 first

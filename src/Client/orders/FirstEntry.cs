@@ -15,7 +15,7 @@ public enum FirstEntry
     [Unbuilt] BraveDuel, // BraveDuelControl.GetBraveDuelInfo, 111_2
 
     [Unbuilt] CopyControl,
-    [Unbuilt] TaskControl,
+    TaskControl,
     SkillControl,
     [Unbuilt] FriendControl,
     [Unbuilt] ExchangeControl,
@@ -84,7 +84,7 @@ public enum FirstEntry
     [Unbuilt] LevelingPlace, // LevelingPlaceControl.requestLevelingPlace, 8_62
     [Unbuilt] TreasureBag, // TreasureBagControl.write_120_1 and write_120_2
     [Unbuilt] GodTree, // GodTreeControl.requestPGodtreeData, 122_1
-    [Unbuilt] ChapterRewards, // ChapterControl.requestGiftChapterRewardInfo, 29_90
+    ChapterRewards,
     [Unbuilt] RelicTime, // HalidomControl.requestHolyActiveTime, 121_5
     [Unbuilt] DivineWeaponTime, // ShenBingControl.requestWeaponActiveTime, 69_13
     [Unbuilt] LoveDungeon, // LoveControl.GetCopyInfo, 77_33
@@ -96,7 +96,7 @@ public enum FirstEntry
     [Unbuilt] Festival, // HolidayCelebrationsMode.RequestData, 29_43, 29_14, 15_2, 29_51, 29_100, 16_1
     MallDiscounts,
     [Unbuilt] Muse, // MuseMode.RefreshState, 117_0, and RefreshKnightList, 117_5
-    [Unbuilt] TaskAwards, // TaskModel.GetAwardList, 6_30
+    TaskAwards,
     [Unbuilt] FindBack, // ExperienceControl.RewardFindInfoMsgs, 118_1
     [Unbuilt] GuildDevotion, // GuildMode.GuildDevotionInfo, 31_38
     MallLimits,

@@ -43,7 +43,7 @@ public enum RoleEntered
     [Unbuilt] HellBoss, // HellBossControl.Send_8_65
     [Unbuilt] ElfAdventure, // ElfAdventureControl.GetAdventureTask, 110_31, GetAdventureLvl, 110_30, and GetRobTask, 110_36
     [Unbuilt] DragonVein, // DragonVienControl.Sen_5_42
-    [Unbuilt] Tasks, // TaskModel.GetTaskInfo, 6_1
+    Tasks,
     SkillRecovery,
     PayInfo,
     [Unbuilt] SilkRoad, // SilkRoadControl.GetInfo(own id, false), 73_1

@@ -7,4 +7,5 @@ public sealed partial class ChatMode : BaseMode<ChatMode>, ISurvivesRelogin
     [Unbuilt] public const int UPDATE_PRAISE = 1221, UPDATE_PRAISE2 = 1222;
 
     [Unbuilt] public void SendPublicMsg(byte sendChatType, string content) { }
+    [Unbuilt] public void AddMsg(ulong roleId, string name, byte sex, byte job, ushort lvl, byte vip, string text, byte channel, string customIcon, bool isSpecial, byte chatBeautify, ushort photoFrame, ushort chatBubble) { }
 }

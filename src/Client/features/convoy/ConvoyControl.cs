@@ -5,4 +5,5 @@ namespace com.game.module.Convoy;
 public sealed partial class ConvoyControl : BaseControl<ConvoyControl>
 {
     public void GiveUp() { }
+    public void SubMit() { }
 }

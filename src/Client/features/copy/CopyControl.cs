@@ -9,4 +9,9 @@ public sealed partial class CopyControl : BaseControl<CopyControl>
     public bool IsCopyOpened(uint copyId) => false;
 
     public void OpenCopyDetailsView(uint copyId) { }
+    public void RunAndOpenCopy(CopyType copyType) { }
+    public void RunAndOpenCopy(uint copyId, bool openDetails, bool showArrow) { }
 }
+
+[Unbuilt]
+public enum CopyType { Common, Elite, Hard }

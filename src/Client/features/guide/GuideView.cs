@@ -17,4 +17,6 @@ public static partial class GuideScriptManager
     public static void BeginScript(int guideType) { }
     public static bool GetGuideFlag(int guideType) => LocalVarManager.GetBool("Guide_Flag" + guideType);
     public static void SetGuideFlag(int guideType, bool value) => LocalVarManager.SetBool("Guide_Flag" + guideType, value);
+    public static bool IsReadyRunScript => false;
+    public static bool TriggerGuide(uint value, int triggerType) => false;
 }

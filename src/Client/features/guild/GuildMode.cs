@@ -24,4 +24,6 @@ public sealed partial class GuildMode : BaseMode<GuildMode>
     [Unbuilt] public const int UPDATE_CONTRIBUTION = 14;
     [Unbuilt] public uint contribution { get; set; }
     [Unbuilt] public void RequestGuildContribution() { }
+    [Unbuilt] public string GetRobberStr(uint serverNpcId) => "";
+    [Unbuilt] public void FightGuildRobberForTeam(uint serverNpcId) { }
 }

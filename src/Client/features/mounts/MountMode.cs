@@ -35,6 +35,7 @@ public sealed partial class MountMode : BaseMode<MountMode>
     [Unbuilt] public List<PMount> MountList { get; } = [];
 
     [Unbuilt] public byte GetGradeFromStar(uint mountId, byte star) => 1;
+    [Unbuilt] public void MountDown() { }
 }
 
 public sealed partial class MountControl : BaseControl<MountControl>

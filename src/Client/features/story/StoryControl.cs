@@ -19,4 +19,6 @@ public sealed partial class StoryControl : BaseControl<StoryControl>
 
     [Unbuilt]
     public bool PlayEndStageStory(uint mapId, uint mapResouceId, ClosedCallback callBack) => false;
+    [Unbuilt] public bool PlayReceiveTaskStory(uint taskId, ClosedCallback callBack) => false;
+    [Unbuilt] public bool PlayFinishTaskStory(uint taskId, ClosedCallback callBack) => false;
 }

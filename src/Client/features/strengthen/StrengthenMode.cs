@@ -4,4 +4,5 @@ namespace com.game.module.Strengthen;
 public sealed partial class StrengthenMode : BaseMode<StrengthenMode>
 {
     public uint GetStrenProperty(PGoods goods, PEquipPos? equipPos) => 0;
+    public bool hasStrengthenTask { get; set; }
 }

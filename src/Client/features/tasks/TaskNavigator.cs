@@ -7,4 +7,10 @@ public sealed partial class TaskNavigator : Singleton<TaskNavigator>
     public void OpenView() { }
 
     public void SetNpcTaskEffect(NpcDisplay npc) { }
+    public void ShowGuide(bool value) { }
+    public void UpdateNpcTaskEffect() { }
+    public void showZhiXianTime(Label? txtTaskType, TaskVo? vo, bool isStop) { }
+    public void Init(SceneObject obj) { }
+    public void SetActive(bool isActive) { }
+    public void OnClickTask(TaskType type) { }
 }

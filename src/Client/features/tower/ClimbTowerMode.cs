@@ -7,4 +7,5 @@ public sealed partial class ClimbTowerMode : BaseMode<ClimbTowerMode>
     public const int UPDATE_SPIRIT_SOUL = 2;
     public uint CurSpiritSoul { get; set; }
     public void RequestSpiritSoul() { }
+    public uint MapId { get; set; }
 }

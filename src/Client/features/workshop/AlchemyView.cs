@@ -4,4 +4,5 @@ namespace com.game.module.Workshop;
 public sealed partial class AlchemyView : BaseView<AlchemyView>
 {
     public int currentClickNavID { get; set; }
+    public void OpenStrengthenView(int pos) { }
 }

@@ -1,0 +1,7 @@
+namespace com.game.module.SilkRoad;
+
+[Unbuilt]
+public sealed partial class SilkRoadMode : BaseMode<SilkRoadMode>
+{
+    public bool IsCD => false;
+}

@@ -1,0 +1,158 @@
+using System.Collections;
+using static com.game.module.Tasks.TaskAction;
+
+namespace com.game.module.Tasks;
+
+/// <summary>Tells what a task asks for, and does it.</summary>
+public static partial class TaskUtil
+{
+    private const int Tries = 15, GuildGuide = 7, DrawGuide = 11, PedlarGuide = 155;
+    private const uint Pedlar = 100115, GuildClerk = 100101;
+    private const float BetweenTries = 0.3f;
+
+    /// <summary>The task that was last acted on.</summary>
+    public static TaskVo? m_CurrTask;
+
+    /// <summary>The task that last opened a guide or a panel.</summary>
+    public static uint guideTaskId;
+
+    /// <summary>The next progress of a task does not set the hero walking.</summary>
+    public static bool m_IsNoAutoTask;
+
+    private static CoroutineTask? task;
+
+    public static MeAiController? HeroAi => AppMap.Instance.me?.Controller?.AiController as MeAiController;
+
+    private static ActionControler? Walker => HeroAi?.MeController;
+
+    /// <summary>Acts on a task, as soon as the hero can move.</summary>
+    public static void DoTask(TaskVo? vo)
+    {
+        if (GuideModel.Instance.IsShowGuide || GuideScriptManager.IsReadyRunScript || CommonGetTreasureView.Existing is { IsOpened: true }) return;
+        m_CurrTask = vo;
+        StopTask();
+        if (MeVo.instance.isOnlineHook())
+        {
+            RoleMode.Instance.UpdateOnLineHookState(0);
+            Walker?.ACTControler?.SetImmediately(ActionState.NAME_IDLE);
+        }
+        task = CoroutineManager.StartCoroutine(AutoClikTask(vo));
+    }
+
+    /// <summary>Goes on with a task, unless the player is busy with a guide or with cards.</summary>
+    public static void AutoTask(uint taskId, bool checkLv)
+    {
+        if (GuideModel.Instance.IsShowGuide || TaskModel.Instance.GetTaskVoById(taskId) is not { } vo) return;
+        if (vo is { SubType: TaskSubType.gm, CanCommit: true }) ShopView.Existing?.CloseView();
+        if (TaskDrawView.Existing is not { IsOpened: true }) DoTask(vo);
+    }
+
+    public static void StopTask()
+    {
+        task?.Stop();
+        task = null;
+    }
+
+    public static IEnumerator AutoClikTask(TaskVo? vo)
+    {
+        if (Walker is not { } hero || OnTaskClick(vo, hero.isCanMove())) yield break;
+        for (var tries = 0; tries < Tries; tries++)
+        {
+            yield return Wait.Seconds(BetweenTries);
+            if (hero.IsDestroyed) yield break;
+            if (!hero.isCanMove()) continue;
+            OnTaskClick(vo, true);
+            yield break;
+        }
+    }
+
+    /// <summary>False when the task needs the hero to move, and it cannot just now.</summary>
+    public static bool OnTaskClick(TaskVo? taskVo, bool isCanMove)
+    {
+        if (taskVo == null || MapMode.IsChangingScene || MeVo.instance.CheckTeamFollowState(true) || taskVo is { IsMain: true, IsOffered: true }) return true;
+        if (taskVo.TaskId is TaskModel.SnacksId or TaskModel.SpecialTaskId || TaskModel.Instance.dailyTaskIdList.Contains(taskVo.TaskId))
+        {
+            if (isCanMove) OpenActivity(taskVo.TaskId);
+            return isCanMove;
+        }
+        if (taskVo.SysTaskVo is not { } row) return true;
+
+        if (IsChangeTask(taskVo) && (_isChangingBody || CheckNeedChange(AppMap.Instance.me))) DoChangeBody(taskVo);
+        else if (MeVo.instance.Level < taskVo.OwnLevel) NeedLevelUpPanel.Instance.ShowPanel(taskVo.OwnLevel);
+        else if (taskVo.type == TaskType.Guild && MeVo.instance.guildId == 0) UIGuideConst.openByUIGuideID(GuildGuide);
+        else if (row.auto_com && taskVo is { CanCommit: true, SubType: not (TaskSubType.gm or TaskSubType.npc or TaskSubType.sr) })
+            TaskModel.Instance.CommitTask(taskVo.TaskId, 0);
+        else return Follow(TraceOf(taskVo), taskVo, isCanMove);
+        return true;
+    }
+
+    /// <summary>The way to the guild's clerk, while a task of the guild is on offer.</summary>
+    public static string? GetTaskIsGuildFirst(TaskVo taskVo) => taskVo is { type: TaskType.Guild, IsOffered: true } ? $"n.10001.{GuildClerk}" : null;
+
+    /// <summary>Before the first task for the guild the dialog is turned to its clerk.</summary>
+    public static bool IsTaskGuildFirst(TaskVo taskVo)
+    {
+        if (taskVo is not { type: TaskType.Guild, IsOffered: true } || TaskModel.Instance.taskGuildCount != 0) return false;
+        NpcDialogModel.Instance.CurrentNpcId = GuildClerk;
+        return true;
+    }
+
+    private static void OpenActivity(uint id)
+    {
+        if (id is TaskModel.SnacksId or TaskModel.SpecialTaskId) UIGuideConst.openByUIGuideID((int)id);
+        else ExperienceMode.Instance.OpenExperieItem((int)id);
+    }
+
+    private static bool Follow(TaskTrace trace, TaskVo taskVo, bool isCanMove)
+    {
+        HeroAi?.SetHalfAi(false);
+        if (!isCanMove && (trace.IsWalk || trace.Kind is MapEnter or FBT or Protect) || trace.Kind == FBT && MapMode.InStory) return false;
+        if (trace.IsWalk) SetOut(trace, taskVo);
+        else if (trace.Kind == Protect) DoCreateProtectNpc(trace.EscortsWay, trace[1]);
+        else if (trace.Kind is MapEnter or FBT) MapMode.Instance.changeScene(trace.Map, true, 0, 0, 0, null);
+        else OpenPanel(trace, taskVo);
+        return true;
+    }
+
+    private static void OpenPanel(TaskTrace trace, TaskVo taskVo)
+    {
+        switch (trace.Kind)
+        {
+            case TaskAction.Guide when CommonNewItemsAlertView.Existing is not { IsOpened: true }:
+                guideTaskId = taskVo.TaskId;
+                GuideScriptManager.BeginScript((int)trace[1]);
+                break;
+            case OpenUI:
+                guideTaskId = taskVo.TaskId;
+                UIGuideConst.openByUIGuideID((int)trace[1]);
+                break;
+            case FB:
+                MapMode.NeedGuideMainTask = true;
+                CopyControl.Instance.RunAndOpenCopy(trace.Map, openDetails: false, showArrow: true);
+                break;
+            case FB_Normal: CopyControl.Instance.RunAndOpenCopy(CopyType.Common); break;
+            case FB_Elite: CopyControl.Instance.RunAndOpenCopy(CopyType.Elite); break;
+            case FB_Hard: CopyControl.Instance.RunAndOpenCopy(CopyType.Hard); break;
+            case HouDong: UIGuideConst.openByUIGuideID((int)trace[1]); break;
+            case Draw: UIGuideConst.openByUIGuideID(DrawGuide); break;
+            case QiangHua: AlchemyView.Instance.OpenStrengthenView((int)trace[1]); break;
+            case Mall_Limit: MallShopView.Instance.OpenView(MallShopView.OpenType.Limit, StoreShopConst.StoreType.SHOPTYPE_PVPDUEL); break;
+            case Item: GoShopping(trace.Goods, (byte)trace[2]); break;
+            case TaskAction.SilkRoad: SilkRoadControl.Instance.GetInfo(MeVo.instance.Id, 1); break;
+            case Flower_Recive: MessageManager.Show(Word("TaskNavigator_700")); break;
+            case Flower_Give: MessageManager.Show(Word("TaskNavigator_600")); break;
+        }
+    }
+
+    /// <summary>Walks to the pedlar for what she sells; for anything else tells where it is had.</summary>
+    private static void GoShopping(uint goodsId, byte count)
+    {
+        var sources = BaseDataMgr.instance.GetDataByTypeAndId<SysGuideProduct>(nameof(SysGuideProduct), goodsId)?.guide_to;
+        if (StringUtils.GetStringToInt(sources) is [PedlarGuide, _, ..])
+        {
+            (ShopView.Instance.BuyItem, ShopView.Instance.BuyCount) = (goodsId, count);
+            AutoRoad.MoveToNpc(Pedlar, isTask: true);
+        }
+        else GoodsGuideToGetView.Instance.OpenTheView(goodsId);
+    }
+}
