@@ -77,6 +77,8 @@ internal static partial class References
     private static IEnumerable<long> Numbers(object? value, Match part) => value switch
     {
         null => [],
+        string text when text.StartsWith("[[", StringComparison.Ordinal) && !part.Groups["first"].Success => // each with its weight
+            InnermostList().Matches(text).Select(list => Number(list.Value.Split(',')[0])),
         string text => InnermostList().Matches(text).SelectMany(list => Chosen(list.Value.Split(','), part)),
         object[] lists => lists.SelectMany(list => Numbers(list, part)),
         Array numbers => Chosen(numbers.Cast<object>(), part),

@@ -6,7 +6,7 @@ namespace Lanternvale.PracticeServer.Map;
 /// <summary>A monster: it roams about its spot, and comes back some time after it has been struck down.</summary>
 public sealed partial class Beast
 {
-    private const int Company = 3, Range = 5, ReturnsAfter = 12;
+    private const int Company = 3, ReturnsAfter = 12;
     private readonly Place _place;
     private readonly SysMonsterVo _kind;
     private readonly Vector2 _home;
@@ -43,16 +43,14 @@ public sealed partial class Beast
 
     public void Live(double now)
     {
-        if (now < _restsUntil || !IsAlive && !Returns) return;
-        if (!IsAlive)
+        if (!_place.IsLedByServer) return;
+        if (IsAlive) Think(now);
+        else if (Returns && now >= _restsUntil)
         {
             (IsAlive, Id, _at) = (true, _place.World.NewId(), _home);
+            Forget();
             _place.Tell(new MapMonEnterMsg_4_7 { mons = [Describe()] });
         }
-        _restsUntil = now + 4 + _place.World.Chance.NextDouble() * 8;
-        if (_kind.type == 2 || _place.Near(_home, Range) is not { } goal || _place.Way(_at, goal) is not { Count: > 0 }) return;
-        _at = goal;
-        _place.Tell(new MapMonMoveMsg_4_9 { id = Id, x = Tile.X, y = Tile.Y, speed = Speed });
     }
 
     public void Die(ulong killer, double now)

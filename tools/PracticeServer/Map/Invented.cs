@@ -4,7 +4,7 @@ using com.world.bases;
 namespace Lanternvale.PracticeServer.Map;
 
 /// <summary>One of the cast who lives on a map: strolls from one place to another, and stops to look.</summary>
-public sealed class Invented
+public sealed partial class Invented
 {
     private const double Speed = 3.9, Absence = 15;
 
@@ -44,8 +44,8 @@ public sealed class Invented
         if (now < _restsUntil || Hero.IsFallen) return;
         _restsUntil = now + 2 + _place.World.Chance.NextDouble() * 7;
         if (!IsHere) Return();
-        else if (_place.World.Chance.Next(Moods) == 0) Leave(now);
-        else Stroll();
+        else if (_prey == null && _place.World.Chance.Next(Moods) == 0) Leave(now);
+        else if (!Hunt(now) && _place.Near(_home, 14) is { } goal) WalkTo(goal);
     }
 
     /// <summary>Goes nowhere for a while.</summary>
@@ -64,13 +64,15 @@ public sealed class Invented
         _place.Tell(new MapRoleLeaveMsg_4_5 { roles = [Hero.Id] });
     }
 
-    private void Stroll()
+    private bool WalkTo(Vector2 goal)
     {
-        if (_place.Near(_home, 14) is not { } goal || _place.Way(_at, goal) is not { Count: > 0 } way) return;
+        if (_place.Way(_at, goal) is not { Count: > 0 } way) return false;
         _place.Tell(new MapSyncPathMsg_4_18 { id = Hero.Id, paths = [.. way.Select(Point)] });
         var length = way.Prepend(_at).Zip(way, Vector2.Distance).Sum() * TileConstant.TILE_SIZE;
         _restsUntil += length / Speed;
         Stand(way[^1]);
+        LeadPet();
+        return true;
     }
 
     private void Stand(Vector2 tile) => (_at, Hero.X, Hero.Y) = (tile, (ushort)tile.X, (ushort)tile.Y);

@@ -5,7 +5,10 @@ public sealed class Places(World world)
 {
     private readonly Dictionary<uint, Place> _places = [];
 
-    public Place this[uint map] => _places.GetValueOrDefault(map) ?? (_places[map] = Settled(new(world, map)));
+    public Place this[uint map] => _places.GetValueOrDefault(map) ?? (_places[map] = Fresh(map));
+
+    /// <summary>A map with its people and monsters that is not the shared one.</summary>
+    public Place Fresh(uint map) => Settled(new(world, map));
 
     private static Place Settled(Place place)
     {

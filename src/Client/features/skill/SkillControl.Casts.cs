@@ -51,7 +51,7 @@ public sealed partial class SkillControl
             case SkillSynType.FOLLOW when PlayerMgr.Instance.getFollowFromByMaster(cast.id).Find(static one => one.FightSpirit != null) is { } spirit:
                 SyncPlayerSkill(Scene.GetFollow($"{spirit.Id}"), cast);
                 break;
-            case SkillSynType.Pet when Scene.GetPet($"{cast.petId}")?.Controller is ActionControler pet:
+            case SkillSynType.Pet when (Scene.GetPlayer(cast.id)?.GetPetDisplay(cast.petId) ?? Scene.GetPet($"{cast.petId}"))?.Controller is ActionControler pet:
                 SyncPetSkill(pet, cast);
                 break;
         }

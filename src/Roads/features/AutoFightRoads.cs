@@ -1,0 +1,68 @@
+namespace Lanternvale.Roads;
+
+/// <summary>What the hero does by itself.</summary>
+public sealed class AutoFightRoads : Road
+{
+    private const uint Market = 20091;
+
+    private static MeAiController Mind => (MeAiController)MyBody.AiController!;
+
+    public void Auto_hunts_with_skills_until_a_key_is_pressed()
+    {
+        AsBeginner(map: Meadow, level: 12, stage: At(14, 17));
+        Open(() => Mind.SetAi(true));
+        Expect(() => BattleMode.Instance.IsAutoSystem);
+        Until(() => Me.CurMp < Me.Mp);
+        Strip("auto", 2.4f);
+        Until(() => Hero.Done<Slain>().Ever >= 3);
+        Press(Key.J);
+        Expect(() => !Mind.IsAi && !BattleMode.Instance.IsAutoSystem);
+    }
+
+    public void Auto_by_halves_gives_way_to_a_tap_for_five_seconds()
+    {
+        AsBeginner(map: DrillYard, level: 5, stage: At(42, 8));
+        Open(() => Mind.SetHalfAi(true));
+        Until(() => ActionState.IsAttack(MyBody.ACTControler!.State));
+        Expect(() => Mind.TargetDisplay is { havInfo: true, effect: not null });
+        Station("target");
+
+        WalkTo(new(26, 0, 7));
+        Tap(Here + new Vector3(0, 0, 2));
+        Wait(4.5f);
+        Expect(() => !BattleMode.Instance.IsHalfAutoSystem && Mind.IsShouDong);
+        Until(() => BattleMode.Instance.IsHalfAutoSystem, 1);
+        Until(() => ActionState.IsAttack(MyBody.ACTControler!.State), 20);
+    }
+
+    public void Idle_heroes_sit_down_and_get_up_to_cast()
+    {
+        AsBeginner(map: Meadow, level: 20, stage: At(25, 26));
+        Wait(25);
+        Expect(() => !Me.isOnlineHook());
+        Until(() => Me.isOnlineHook(), 10);
+        Expect(() => MyBody.ACTControler!.State, ActionState.UIONLINEHOOK);
+        Station("sits");
+        Press(Key.K);
+        Expect(() => !Me.isOnlineHook());
+    }
+
+    public void Idle_veterans_go_hunting()
+    {
+        AsVeteran(map: Meadow, level: 151, stage: At(25, 26));
+        Wait(290);
+        Expect(() => !BattleMode.Instance.IsHalfAutoSystem && MapParser.Instance.MapId == Meadow);
+        Until(() => BattleMode.Instance.IsHalfAutoSystem, 120);
+        Until(() => Hero.Done<Slain>().Ever > 0);
+    }
+
+    public void Idle_heroes_meditate_in_a_city()
+    {
+        AsBeginner(map: Market, level: 24);
+        Hold(Key.D, 0.2f);
+        Wait(55);
+        NotSent("83_2");
+        Wait(5);
+        Sent("83_2");
+    }
+}

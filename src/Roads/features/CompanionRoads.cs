@@ -1,0 +1,103 @@
+using Lanternvale.PracticeServer;
+
+namespace Lanternvale.Roads;
+
+/// <summary>Those who come along with the hero.</summary>
+public sealed class CompanionRoads : Road
+{
+    private const uint Pipkin = 2001, Sergeant = 1013, TurnipPost = 9001, Escorted = 100004, Regeneration = 100022;
+
+    private static MeDisplay Self => AppMap.Instance.me!;
+
+    public void Companions_keep_up_and_join_the_fight()
+    {
+        AsBeginner(map: Meadow, level: 20, stage: At(25, 26));
+        Open(GiveCompanions);
+        Expect(() => AppMap.Instance.followList is [{ Controller.AiController.IsAi: true }] && Self.PetList is [{ isLoading: true }]);
+        var (pet, twin) = (Self.PetList[0], AppMap.Instance.followList[0]);
+        BaseDisplay[] all = [pet, twin, Self.dancerDisplay!, Self.m_ElfNDisplay!, Self.spellbookDisplay!, Self.guardDisplay!];
+
+        Hold(Key.D);
+        Strip("walk", 3);
+        Release();
+        Sent("4_23");
+        Until(() => all.All(static one => Away(one) < 5), 6);
+        Station("together");
+
+        var sergeant = Summon(Sergeant, 2);
+        Press(Key.J);
+        Until(() => ActionState.IsAttack(StateOf(pet)), 10);
+        Falls(() => sergeant.Monster!.CurHp, () => Strip("fight", 1.8f));
+        Until(() => ActionState.IsAttack(StateOf(twin)), 10);
+
+        Until(() => StateOf(Self.dancerDisplay!) == ActionState.SHOW, 10);
+        Me.CurHp /= 2;
+        Until(() => Me.GetBuffForBuffId(Regeneration) != null, 10);
+    }
+
+    public void Escorts_follow_a_cart_and_an_elf()
+    {
+        AsBeginner(map: Meadow, level: 20, stage: At(25, 26));
+        Open(() => Self.CreateConvoyMode(new() { TaskID = TurnipPost, Type = DisplayType.CONVOY_TASK, Name = "The Turnip Post" }));
+        Push(new MapFairyEnterMsg_4_43 { list = [new() { roleId = Me.Id, name = "Errand Lamp", fairyId = 1, x = Hero.X, y = Hero.Y, hp = 5000, hpFull = 5000 }] });
+        Expect(() => AppMap.Instance.ElfList is [{ Controller: not null }]);
+        var start = Here;
+        Hold(Key.D, 3);
+        Until(() => Away(Self.m_ConvoyElf!) < 2 && Away(AppMap.Instance.ElfList[0]) < 3, 8);
+        Expect(() => Ground.Distance(start, Here) > 10);
+        Sent("4_45");
+        Station("arrived");
+    }
+
+    public void Escorts_follow_a_friend_of_a_story_and_one_without_a_task_fades()
+    {
+        AsBeginner(map: Meadow, level: 20, stage: At(25, 26));
+        var friend = Summon(1001, -1.5f);
+        Open(() =>
+        {
+            var follower = friend.GoBase.Add<MonsterFollowPlayerController>();
+            (follower.monsterAi, follower.playerVo) = ((MonsterAiController)friend.Controller!.AiController!, Me);
+        });
+        Hold(Key.D, 2);
+        Until(() => Away(friend) < 2.5f, 8);
+
+        var vo = new MonsterVo { isProtectTaskNpc = true, monsterId = Escorted, Id = 999999, X = Here.X - 1, Y = Here.Z, Hp = 1, CurHp = 1 };
+        Open(() => DisplayCreater.CreateNpcToMonster(vo));
+        Expect(() => AppMap.Instance.GetMonster("999999")?.Controller?.AiController != null);
+        Expect(() => ((MonsterAiController)vo.Controller!.AiController!).GetCanGoPoint() is var heel && Math.Abs(Ground.Distance(heel, Here) - 1.4f) < 0.01f);
+        Expect(() => AppMap.Instance.GetMonster("999999") == null);
+    }
+
+    public void Escorts_the_wedding_float_ends_its_route()
+    {
+        AsVeteran();
+        var couple = new MarryDisplay();
+        Open(() =>
+        {
+            Me.IsMarryCruise = true;
+            Self.GoBase.SetActive(false);
+            couple.CreateMarry(Hero.Portrait(), Cast["Odette"].Portrait(), 1, null);
+        });
+        Wait(6);
+        Station("float");
+        Expect(() => Ground.Distance(couple.m_RoleDisplayB!.Place, couple.Place) < 1.5f && Away(couple) < 1.5f);
+        Until(() => !couple.GoBase.Exists, 150);
+        Expect(() => !Me.IsMarryCruise && Self.GoBase.ActiveSelf && Here.Y == 0);
+    }
+
+    /// <summary>As the features that raise them would.</summary>
+    private void GiveCompanions()
+    {
+        var skills = BaseDataMgr.instance.GetSysTrump(Pipkin)!.normal_skill;
+        Me.AddLingBaoVO(new() { Id = Pipkin, attr = Hero.Sheet().attr, pTrump = new() { trumpId = Pipkin, grade = 1, normalSkills = [.. skills] } });
+        (Me.guardVO, Me.m_ElfVo, Me.spellbookVo) = (new() { guardID = 1 }, new() { m_ElfId = 1 }, new() { m_Lvl = 1 });
+        Me.AddDancerVo(Me.dancerVo = new() { dancerId = 1 });
+        Me.NeedCreateFightSpirit = new() { lvl = 1, skills = [10001] };
+        Self.ResetAllPet();
+        Self.ResetGuardDisplay();
+        Self.ResetElfNDisplay();
+        Self.ResetSpellbookDisplay();
+        Self.ResetDancerDisplay();
+        Self.CreateFightSpirit();
+    }
+}

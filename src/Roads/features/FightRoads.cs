@@ -1,0 +1,124 @@
+using static com.world.bases.ActionState;
+
+namespace Lanternvale.Roads;
+
+/// <summary>The hero's own hands: blows, skills, the roll.</summary>
+public sealed class FightRoads : Road
+{
+    private const uint Moth = 1001, Sergeant = 1013, OldTusk = 1007, CellarRat = 1008;
+
+    public void Field_four_blows_chain_and_the_server_pays_for_the_kill()
+    {
+        AsBeginner(map: Meadow, stage: At(25, 20));
+        var moth = Summon(Moth);
+        HashSet<int> blows = [];
+        Press(Key.J);
+        Strip("blow", 0.6f);
+        Sent("13_11");
+        Sent("13_12");
+        Expect(() => moth.Monster!.CurHp < moth.Monster.Hp);
+
+        var exp = Me.exp;
+        StrikeUntil(() => !moth.IsAlive);
+        Strip("kill", 1.5f);
+        Expect(() => Me.exp > exp || Me.Level > 1);
+        Sent("8_59"); // what it has dropped is picked up
+
+        var sergeant = Summon(Sergeant);
+        StrikeUntil(() => blows.Add(StateOf(AppMap.Instance.me!)) && blows.IsSupersetOf([ATTACK1, ATTACK2, ATTACK3, ATTACK4]), 4);
+        Strip("fourth-blow", 0.6f);
+        Expect(() => sergeant.Monster!.CurHp < sergeant.Monster.Hp);
+    }
+
+    public void Skills_of_the_lanternguard() => CastAll(job: 1);
+
+    public void Skills_of_the_wickwitch() => CastAll(job: 2);
+
+    public void Skills_of_the_duskrunner() => CastAll(job: 3);
+
+    public void Skills_are_refused_without_mana()
+    {
+        AsBeginner(map: DrillYard);
+        Me.CurMp = 1;
+        Stays(() => StateOf(AppMap.Instance.me!), () => Press(Key.K));
+        Toast("SkillController_300");
+        Expect(() => MySkills.IsSkillCdReady(SkillController.Skill1));
+    }
+
+    public void Chain_of_three_casts_doubles_the_cooldown()
+    {
+        AsVeteran(map: DrillYard, level: 20);
+        var slot = Enumerable.Range(SkillController.Skill1, 4).First(slot => MySkills.RowAt(slot)!.continue_use_times == 3);
+        var key = SkillKeys[slot - SkillController.Skill1];
+        for (var cast = 0; cast < 3; cast++)
+        {
+            Expect(() => MySkills.IsSkillCdReady(slot) && StateOf(AppMap.Instance.me!) == IDLE);
+            Falls(() => Me.CurMp, () => Press(key));
+        }
+        Expect(() => MySkills.TotalCdTimeRadio[slot], 2);
+        Expect(() => MySkills._LeftCdTimes[slot] > 1.9f * MySkills._TotalCdTimes[slot]);
+    }
+
+    public void Roll_out_of_a_warning_and_the_blow_misses()
+    {
+        AsBeginner(map: DrillYard, level: 20, stage: At(30, 20));
+        var boar = Summon(OldTusk, right: -2.5f);
+        var mind = (MonsterAiController)boar.Controller!.AiController!;
+        Until(() => mind._isWarning);
+        var health = Me.CurHp;
+        Strip("warning", 0.6f, 3);
+        Hold(Key.D);
+        Press(Key.Space);
+        Release();
+        Expect(() => StateOf(AppMap.Instance.me!), ROLL);
+        Strip("roll", 1.2f);
+        Expect(() => StateOf(boar), SKILL1);
+        Expect(() => StateOf(boar) != SKILL1);
+        Expect(() => Me.CurHp, health);
+
+        Until(() => mind._isWarning); // whoever stays is hit
+        health = Me.CurHp;
+        Strip("stays", 2.1f);
+        Expect(() => Me.CurHp < health);
+    }
+
+    public void Dungeon_monsters_flinch_fly_shed_goods_and_die_once()
+    {
+        AsBeginner(map: 20011, level: 8);
+        var rat = Summon(CellarRat);
+        var vo = rat.Monster!;
+        StrikeUntil(() => StateOf(rat) == HURT1);
+        Strip("flinch", 0.5f);
+        Expect(() => StateOf(AppMap.Instance.me!) is IDLE or RUN);
+        Press(Key.U);
+        Expect(() => StateOf(rat), FLOAT);
+        Strip("knocked-up", 0.9f);
+        var mind = (MonsterAiController)rat.Controller!.AiController!;
+        StrikeUntil(() => vo.CurHp == 0);
+        Expect(() => mind.GetDropItems().Count, 1);
+        Strip("death", 1.2f);
+        Expect(() => !rat.IsUsing);
+        Expect(() => TimesSent("4_12"), 1);
+    }
+
+    private static readonly Key[] SkillKeys = [Key.K, Key.U, Key.I, Key.O];
+
+    private void CastAll(int job)
+    {
+        AsBeginner(job, DrillYard, level: 20, stage: At(30, 20));
+        MonsterDisplay[] targets = [Summon(Sergeant, 2), Summon(Sergeant, 3, 1.2f), Summon(Sergeant, 3, -1.2f)];
+        ulong Left() => targets.Aggregate(0ul, static (sum, target) => sum + target.Monster!.CurHp);
+        Falls(Left, () => Press(Key.J));
+        Strip("blow", 0.4f, 3);
+        foreach (var (place, key) in SkillKeys.Index())
+        {
+            var (slot, mana, left) = (SkillController.Skill1 + place, Me.CurMp, Left());
+            WalkTo(targets[0].Place - new Vector3(1.6f, 0, 0), 0.5f);
+            Until(() => MySkills.IsSkillCdReady(slot) && StateOf(AppMap.Instance.me!) == IDLE);
+            Press(key);
+            Strip($"skill-{key}", 1.5f);
+            Expect(() => Me.CurMp < mana && !MySkills.IsSkillCdReady(slot));
+            Expect(() => Left() < left || Me.BufferCount > 0 || AppMap.Instance.followList.Count > 0);
+        }
+    }
+}

@@ -1,0 +1,142 @@
+using static com.world.bases.ActionState;
+using Status = com.world.bases.MonsterAiController.MonsterStatus;
+
+namespace Lanternvale.Roads;
+
+/// <summary>What monsters do, by the client's own mind and by the server's.</summary>
+public sealed class MonsterRoads : Road
+{
+    private const uint Wolf = 1006, LongNight = 910000, Dog = 1101, Imp = 1102, Lurker = 1103, ShyRat = 1104, Sentry = 1105, Runner = 1106,
+        Mayfly = 1107, Puffcap = 1108, OakPost = 1110, Drillmaster = 1112, LastLesson = 80011;
+
+    public void Monsters_notice_chase_bite_and_go_home()
+    {
+        AsBeginner(map: DrillYard, level: 20, stage: At(39, 7));
+        var dog = Nearest(Dog);
+        var (mind, home) = (MindOf(dog), dog.Place);
+        Until(() => mind.IsRunAI);
+        Hold(Key.D);
+        Expect(() => dog.Controller!.GoGTH!.ActiveSelf);
+        Release();
+        Strip("notices", 1.8f);
+        Until(() => Me.CurHp < Me.Hp, 10);
+        WalkTo(new(30, 0, 7));
+        Until(() => mind._currentStatus == Status.STATUS_CRUISE, 15);
+        Expect(() => Ground.Distance(dog.Place, home) < 5);
+    }
+
+    public void Monsters_of_the_server_chase_bite_and_go_home()
+    {
+        AsBeginner(map: Meadow, level: 20, stage: At(25, 20));
+        var wolf = Summon(Wolf, right: -4);
+        var home = wolf.Place;
+        Strip("chase", 2.4f);
+        Until(() => Me.CurHp < Me.Hp, 10);
+        Sent("13_28");
+        WalkTo(new(44, 0, 26));
+        Until(() => Away(wolf) > 14 && Ground.Distance(wolf.Place, home) < 5, 20);
+    }
+
+    public void Monsters_of_the_server_give_warning()
+    {
+        AsVeteran(map: Meadow, stage: At(25, 20));
+        var boss = Summon(LongNight, right: -3);
+        Until(() => MindOf(boss)._isWarning, 10);
+        var health = Me.CurHp;
+        Strip("warning", 3.3f);
+        Expect(() => Me.CurHp, health);
+        Strip("blow", 1.8f);
+        Expect(() => boss.Controller!.SkillController!.curDamage.skillVo?.unikey, LastLesson);
+        Expect(() => Me.CurHp < health);
+    }
+
+    public void Invented_players_hunt_with_their_pets()
+    {
+        AsBeginner(map: Meadow, stage: At(25, 24));
+        PlayerDisplay? Hunter() => AppMap.Instance.playerList.Find(static player => player is not MeDisplay && player.Controller != null && IsAttack(StateOf(player)));
+        Until(() => Hunter() != null);
+        var hunter = Hunter()!;
+        Until(() => hunter.PetList is [{ Controller: not null } pet] && IsAttack(StateOf(pet)));
+        WalkTo(hunter.Place, near: 4);
+        Strip("hunt", 2.4f);
+        Until(() => Hero.Place!.Beasts.Exists(static beast => !beast.IsAlive));
+    }
+
+    public void Drill_map_is_reached_from_the_meadow()
+    {
+        AsVeteran(map: Meadow, stage: At(51, 26));
+        var gate = AppMap.Instance.GetMapPointByMapid(DrillYard)!;
+        WalkTo(new(gate.x, 0, gate.z), near: 0.2f);
+        Arrive(DrillYard);
+        Nearest(Drillmaster);
+        Station("yard");
+    }
+
+    public void Drill_map_monsters_run_to_a_goal_expire_and_circle()
+    {
+        AsVeteran(map: DrillYard, stage: At(33, 22));
+        var (runner, mayfly, sentry) = (Nearest(Runner), Nearest(Mayfly), Nearest(Sentry));
+        Expect(() => mayfly.Controller!.GoLifeTime is { ActiveSelf: true } label && label.Get<Label>("text")!.Text.EndsWith('s'));
+        Station("mayfly");
+        Until(() => !mayfly.IsUsing, 30);
+
+        var middle = new Vector3(18, 0, 57) * TileConstant.TILE_SIZE;
+        HashSet<(bool, bool)> quarters = [];
+        Until(() => quarters.Add((sentry.Place.X > middle.X, sentry.Place.Z > middle.Z)) && quarters.Count == 4, 30);
+        Expect(() => Math.Abs(Ground.Distance(sentry.Place, middle) - 5 * TileConstant.TILE_SIZE) < 0.3f);
+        Until(() => runner.Monster!.CurHp == 0, 40);
+        Expect(() => runner.Place.Z < 4);
+    }
+
+    public void Drill_map_monsters_flee_appear_shoot_and_explode()
+    {
+        AsBeginner(map: DrillYard, level: 20, stage: At(30, 20));
+        var rat = Summon(ShyRat);
+        Until(() => Away(rat) > 5, 10);
+
+        var puffcap = Summon(Puffcap);
+        StrikeUntil(() => !puffcap.IsAlive);
+        var (health, stood) = (Me.CurHp, Here);
+        Strip("blast", 1.2f);
+        Expect(() => Me.CurHp < health && Here != stood);
+
+        var post = Summon(OakPost);
+        StrikeUntil(() => post.Monster!.CurHp < post.Monster.Hp);
+        Expect(() => post.Monster!.CurHp, post.Monster!.Hp - 1);
+
+        var lurker = Summon(Lurker, -3);
+        Expect(() => lurker.isTransparent);
+        Expect(() => !lurker.isTransparent);
+        StrikeUntil(() => !lurker.IsAlive);
+
+        var imp = Summon(Imp, 4);
+        HashSet<uint?> casts = [];
+        Until(() => IsAttack(StateOf(imp)));
+        Strip("imp", 1.2f);
+        Until(() => casts.Add(imp.Controller!.SkillController!.curDamage.skillVo?.unikey) && casts.IsSupersetOf([80002, 80004]), 20);
+        Strip("imp-sneezes", 1.2f);
+    }
+
+    public void Drill_map_boss_casts_by_weights_and_once_at_low_health()
+    {
+        AsVeteran(map: DrillYard, stage: At(30, 34));
+        var boss = Nearest(Drillmaster);
+        var skills = boss.Controller!.SkillController!;
+        HashSet<uint> seen = [];
+        while (seen.Count < skills.LearnedSkillList.Count)
+        {
+            Me.CurHp = Me.Hp;
+            Until(() => skills.curDamage.skillVo is { } cast && seen.Add(cast.unikey), 400);
+            Strip(skills.curDamage.skillVo!.name.Replace(' ', '-'), 1.5f);
+            WalkTo(new(30, 0, 35));
+        }
+        Expect(() => !seen.Contains(LastLesson));
+
+        boss.Monster!.CurHp = boss.Monster.Hp * 3 / 10 - 1;
+        Until(() => skills.curDamage.skillVo!.unikey == LastLesson, 10);
+        Strip("last-lesson", 0.9f);
+        Expect(() => MindOf(boss).getAiBehaviour().Count, 0);
+    }
+
+    private static MonsterAiController MindOf(MonsterDisplay monster) => (MonsterAiController)monster.Controller!.AiController!;
+}

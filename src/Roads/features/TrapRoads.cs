@@ -1,0 +1,91 @@
+namespace Lanternvale.Roads;
+
+public sealed class TrapRoads : Road
+{
+    private const uint Wick = 2, Embers = 101, Sink = 102, Mud = 103, Wind = 104, Lamp = 105, Vent = 106, Fountain = 107, Spores = 108, Crate = 109, Oil = 110,
+        Barricade = 111, Bread = 112;
+
+    public void Ground_hurts_drains_slows_and_speeds()
+    {
+        AsBeginner(map: DrillYard, level: 20, stage: At(9, 7));
+        Falls(() => Me.CurHp, () => StepOn(Embers));
+        Strip("embers", 0.6f, 3);
+        Falls(() => Me.CurMp, () => StepOn(Sink));
+        Station("sink");
+        StepOn(Mud);
+        Expect(() => MyBody.MoveSpeedRadio, 0.5f);
+        StepOn(Wind);
+        Expect(() => MyBody.MoveSpeedRadio, 1.6f);
+        Station("wind");
+        WalkTo(new(10, 0, 18));
+        Expect(() => MyBody.MoveSpeedRadio, 1);
+
+        var health = Me.CurHp;
+        Until(() => Ground.Distance(Trap(Lamp).Place, Here) < 0.01f, 95); // it finds the hero anywhere
+        Strip("lamp", 2.1f);
+        Expect(() => Me.CurHp, health - Me.Hp * 3 / 100);
+    }
+
+    public void Some_come_and_go_with_fire_gold_or_poison()
+    {
+        AsBeginner(map: DrillYard, level: 20, stage: At(18, 9));
+        Falls(() => Me.CurHp, () => StepOn(Vent));
+        Strip("vent", 3.5f, 9);
+        Rises(() => Me.gold, () => StepOn(Fountain));
+        Station("fountain");
+        Rises(() => Me.BufferCount, () => StepOn(Spores));
+        Station("spores");
+    }
+
+    public void Things_break_and_a_barrier_lets_the_hero_through()
+    {
+        AsBeginner(map: DrillYard, level: 20, stage: At(20, 15));
+        var drops = DisplayCreater.DropID;
+        Break(Crate);
+        Expect(() => DisplayCreater.DropID > drops);
+        Falls(() => Me.CurHp, () => Break(Oil));
+
+        var gate = Trap(Barricade).Place;
+        WalkTo(gate - new Vector3(0, 0, 1.5f), 0.5f);
+        Station("barricade");
+        Hold(Key.W, 0.1f);
+        Expect(() => !MapParser.Instance.isCanMove(gate.X, gate.Z));
+        Break(Barricade);
+        Hold(Key.W, 1);
+        Expect(() => Here.Z > gate.Z + 1);
+    }
+
+    public void Bread_is_taken_and_a_wick_offered_for_gathering()
+    {
+        AsBeginner(map: DrillYard, level: 20, stage: At(22, 20));
+        Station("bread");
+        Rises(() => Me.BufferCount, () => StepOn(Bread));
+        Expect(() => !AppMap.Instance.trapList.Exists(static trap => trap.GetTrapVo()!.TrapId == Bread));
+
+        object? offered = null;
+        CollectMode.Instance.dataUpdatedWithParam += (_, code, thing) => offered = code == CollectMode.TrapReached ? thing : offered;
+        StepOn(Wick);
+        Expect(() => offered == Trap(Wick).Vo);
+        Station("wick");
+    }
+
+    private TrapDisplay Trap(uint kind)
+    {
+        TrapDisplay? Find() => AppMap.Instance.trapList.Find(trap => trap.GetTrapVo()!.TrapId == kind && trap.trapController != null);
+        if (Find() == null) Expect(() => Find() != null);
+        return Find()!;
+    }
+
+    private void StepOn(uint kind) => WalkTo(Trap(kind).Place, 0.6f);
+
+    private void Break(uint kind)
+    {
+        var thing = Trap(kind);
+        var (trap, name) = (thing.trapController!, thing.GetTrapVo()!.SysTrapVo!.name);
+        WalkTo(thing.Place - new Vector3(0, 0, 1.8f), 0.4f);
+        Hold(Key.W, 0.1f);
+        StrikeUntil(() => trap.isRemoved, 6);
+        Strip(name.Replace(' ', '-'), 0.9f);
+        Expect(() => !AppMap.Instance.trapList.Contains(thing));
+    }
+}
