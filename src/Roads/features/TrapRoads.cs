@@ -2,7 +2,7 @@ namespace Lanternvale.Roads;
 
 public sealed class TrapRoads : Road
 {
-    private const uint Wick = 2, Embers = 101, Sink = 102, Mud = 103, Wind = 104, Lamp = 105, Vent = 106, Fountain = 107, Spores = 108, Crate = 109, Oil = 110,
+    private const uint Wick = 2, Embers = 101, Sink = 102, Frost = 103, Wind = 104, Lamp = 105, Vent = 106, Fountain = 107, Spores = 108, Crate = 109, Oil = 110,
         Barricade = 111, Bread = 112;
 
     public void Ground_hurts_drains_slows_and_speeds()
@@ -12,7 +12,7 @@ public sealed class TrapRoads : Road
         Strip("embers", 0.6f, 3);
         Falls(() => Me.CurMp, () => StepOn(Sink));
         Station("sink");
-        StepOn(Mud);
+        StepOn(Frost);
         Expect(() => MyBody.MoveSpeedRadio, 0.5f);
         StepOn(Wind);
         Expect(() => MyBody.MoveSpeedRadio, 1.6f);

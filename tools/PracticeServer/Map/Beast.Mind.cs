@@ -34,9 +34,11 @@ public sealed partial class Beast
 
     private void Think(double now)
     {
+        if (IsHeld) _way.Clear();
         WalkOn((float)(Math.Min(now - _lastLived, LeastPause) * Speed * Thousandth));
         _lastLived = now;
         if (now < _busyUntil || _kind.type == MonsterType.NOAI_MONSTER) return;
+        if (IsSilenced) _threat = null;
         if (_threat is var (skill, target)) Cast(skill, target, now);
         else if (_isGoingHome) _isGoingHome = _way.Count > 0;
         else if ((Foe ??= Noticed()) is not { } foe) Stroll(now);
@@ -54,7 +56,9 @@ public sealed partial class Beast
         _kind.active ? _place.Visitors.FirstOrDefault(hero => Apart(_at, TileOf(hero)) <= _kind.sight_range / 100f && CanPursue(hero)) : null;
 
     private bool CanPursue(Hero hero) =>
-        hero.Place == _place && hero.IsStanding && !_place.IsSafe(hero.X, hero.Y) && Apart(_home, TileOf(hero)) <= _kind.track_range / 100f;
+        hero.Place == _place && !hero.IsFallen && !IsUnseen(hero) && !_place.IsSafe(hero.X, hero.Y) && Apart(_home, TileOf(hero)) <= _kind.track_range / 100f;
+
+    private static bool IsUnseen(Hero hero) => (hero.Buffs.State() >> GameConst.STATE_POS_HIDE & 1) != 0;
 
     private void Stroll(double now)
     {
@@ -74,7 +78,7 @@ public sealed partial class Beast
     {
         if (!Skills.Any()) return;
         var ready = Skills.Where(skill => now >= _readyAt.GetValueOrDefault(skill.unikey) && Apart(_at, foe) <= ReachOf(skill)).MaxBy(static skill => skill.cd);
-        if (ready != null) WindUp(ready, foe, now);
+        if (ready != null && !IsSilenced) WindUp(ready, foe, now);
         else if (Skills.Min(ReachOf) is var reach && Apart(_way.Count > 0 ? _way.Last() : _at, foe) > reach) CloseIn(foe, reach);
     }
 
@@ -114,7 +118,7 @@ public sealed partial class Beast
 
     private bool SetOut(Vector2 goal)
     {
-        if (Speed == 0 || _place.Way(_at, goal) is not [.., var end] way) return false;
+        if (Speed == 0 || IsHeld || _place.Way(_at, goal) is not [.., var end] way) return false;
         _way.Clear();
         way.ForEach(_way.Enqueue);
         _place.Tell(new MapMonMoveMsg_4_9 { id = Id, x = (ushort)end.X, y = (ushort)end.Y, speed = Speed });

@@ -43,7 +43,7 @@ public sealed partial class Beast
 
     public void Live(double now)
     {
-        if (!_place.IsLedByServer) return;
+        if (!_place.IsSynchronised) return;
         if (IsAlive) Think(now);
         else if (Returns && now >= _restsUntil)
         {

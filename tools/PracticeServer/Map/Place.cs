@@ -48,9 +48,6 @@ public partial class Place
     /// <summary>Nobody is attacked there.</summary>
     public bool IsSafe(int x, int y) => Data is { tiles: { } tiles } && x < Data.tileCol && y < Data.tileRow && (tiles[y, x] & TileConstant.safe) != 0;
 
-    /// <summary>The server moves the monsters and settles the fights; elsewhere the client does.</summary>
-    public bool IsLedByServer => Row?.need_synchronization != false;
-
     /// <summary>Where the player is to load the map. A feature with camps or starting spots of its own changes the message.</summary>
     public virtual MapSightMsg_4_2 Receive(Hero hero)
     {

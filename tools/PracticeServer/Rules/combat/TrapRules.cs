@@ -26,7 +26,7 @@ public static class TrapRules
         var traps = hero.Note<Laid>().Traps;
         var trap = traps.Find(laid => laid.id == request.id && Row<SysTrapVo>(laid.elemId).type == PickedUp) ?? throw No.SuchThing;
         traps.Remove(trap);
-        BuffRules.Give(hero, Numbers(Row<SysTrapVo>(trap.elemId).data)[0]);
+        hero.GiveBuff(Numbers(Row<SysTrapVo>(trap.elemId).data)[0]);
         return new MapElemRemoveMsg_4_28 { id = trap.elemId };
     }
 
