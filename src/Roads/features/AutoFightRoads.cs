@@ -1,7 +1,7 @@
 namespace Lanternvale.Roads;
 
 /// <summary>What the hero does by itself.</summary>
-public sealed class AutoFightRoads : Road
+public sealed class AutoFightRoads : FightingRoad
 {
     private const uint Market = 20091;
 

@@ -1,9 +1,9 @@
-using Lanternvale.PracticeServer;
+using com.world.bases.consts;
 
 namespace Lanternvale.Roads;
 
 /// <summary>Those who come along with the hero.</summary>
-public sealed class CompanionRoads : Road
+public sealed class CompanionRoads : FightingRoad
 {
     private const uint Pipkin = 2001, Sergeant = 1013, TurnipPost = 9001, Escorted = 100004, Regeneration = 100022;
 
@@ -44,7 +44,7 @@ public sealed class CompanionRoads : Road
         var start = Here;
         Hold(Key.D, 3);
         Until(() => Away(Self.m_ConvoyElf!) < 2 && Away(AppMap.Instance.ElfList[0]) < 3, 8);
-        Expect(() => Ground.Distance(start, Here) > 10);
+        Expect(() => Apart(start, Here) > 10);
         Sent("4_45");
         Station("arrived");
     }
@@ -64,7 +64,7 @@ public sealed class CompanionRoads : Road
         var vo = new MonsterVo { isProtectTaskNpc = true, monsterId = Escorted, Id = 999999, X = Here.X - 1, Y = Here.Z, Hp = 1, CurHp = 1 };
         Open(() => DisplayCreater.CreateNpcToMonster(vo));
         Expect(() => AppMap.Instance.GetMonster("999999")?.Controller?.AiController != null);
-        Expect(() => ((MonsterAiController)vo.Controller!.AiController!).GetCanGoPoint() is var heel && Math.Abs(Ground.Distance(heel, Here) - 1.4f) < 0.01f);
+        Expect(() => ((MonsterAiController)vo.Controller!.AiController!).GetCanGoPoint() is var heel && Math.Abs(Apart(heel, Here) - 1.4f) < 0.01f);
         Expect(() => AppMap.Instance.GetMonster("999999") == null);
     }
 
@@ -80,7 +80,7 @@ public sealed class CompanionRoads : Road
         });
         Wait(6);
         Station("float");
-        Expect(() => Ground.Distance(couple.m_RoleDisplayB!.Place, couple.Place) < 1.5f && Away(couple) < 1.5f);
+        Expect(() => Apart(couple.m_RoleDisplayB!.Place, couple.Place) < 1.5f && Away(couple) < 1.5f);
         Until(() => !couple.GoBase.Exists, 150);
         Expect(() => !Me.IsMarryCruise && Self.GoBase.ActiveSelf && Here.Y == 0);
     }

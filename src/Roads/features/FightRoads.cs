@@ -3,7 +3,7 @@ using static com.world.bases.ActionState;
 namespace Lanternvale.Roads;
 
 /// <summary>The hero's own hands: blows, skills, the roll.</summary>
-public sealed class FightRoads : Road
+public sealed class FightRoads : FightingRoad
 {
     private const uint Moth = 1001, Sergeant = 1013, OldTusk = 1007, CellarRat = 1008;
 

@@ -4,7 +4,7 @@ using Status = com.world.bases.MonsterAiController.MonsterStatus;
 namespace Lanternvale.Roads;
 
 /// <summary>What monsters do, by the client's own mind and by the server's.</summary>
-public sealed class MonsterRoads : Road
+public sealed class MonsterRoads : FightingRoad
 {
     private const uint Wolf = 1006, LongNight = 910000, Dog = 1101, Imp = 1102, Lurker = 1103, ShyRat = 1104, Sentry = 1105, Runner = 1106,
         Mayfly = 1107, Puffcap = 1108, OakPost = 1110, Drillmaster = 1112, LastLesson = 80011;
@@ -22,7 +22,7 @@ public sealed class MonsterRoads : Road
         Until(() => Me.CurHp < Me.Hp, 10);
         WalkTo(new(30, 0, 7));
         Until(() => mind._currentStatus == Status.STATUS_CRUISE, 15);
-        Expect(() => Ground.Distance(dog.Place, home) < 5);
+        Expect(() => Apart(dog.Place, home) < 5);
     }
 
     public void Monsters_of_the_server_chase_bite_and_go_home()
@@ -34,7 +34,7 @@ public sealed class MonsterRoads : Road
         Until(() => Me.CurHp < Me.Hp, 10);
         Sent("13_28");
         WalkTo(new(44, 0, 26));
-        Until(() => Away(wolf) > 14 && Ground.Distance(wolf.Place, home) < 5, 20);
+        Until(() => Away(wolf) > 14 && Apart(wolf.Place, home) < 5, 20);
     }
 
     public void Monsters_of_the_server_give_warning()
@@ -83,7 +83,7 @@ public sealed class MonsterRoads : Road
         var middle = new Vector3(18, 0, 57) * TileConstant.TILE_SIZE;
         HashSet<(bool, bool)> quarters = [];
         Until(() => quarters.Add((sentry.Place.X > middle.X, sentry.Place.Z > middle.Z)) && quarters.Count == 4, 30);
-        Expect(() => Math.Abs(Ground.Distance(sentry.Place, middle) - 5 * TileConstant.TILE_SIZE) < 0.3f);
+        Expect(() => Math.Abs(Apart(sentry.Place, middle) - 5 * TileConstant.TILE_SIZE) < 0.3f);
         Until(() => runner.Monster!.CurHp == 0, 40);
         Expect(() => runner.Place.Z < 4);
     }

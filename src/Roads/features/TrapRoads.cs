@@ -1,6 +1,6 @@
 namespace Lanternvale.Roads;
 
-public sealed class TrapRoads : Road
+public sealed class TrapRoads : FightingRoad
 {
     private const uint Wick = 2, Embers = 101, Sink = 102, Frost = 103, Wind = 104, Lamp = 105, Vent = 106, Fountain = 107, Spores = 108, Crate = 109, Oil = 110,
         Barricade = 111, Bread = 112;
@@ -21,7 +21,7 @@ public sealed class TrapRoads : Road
         Expect(() => MyBody.MoveSpeedRadio, 1);
 
         var health = Me.CurHp;
-        Until(() => Ground.Distance(Trap(Lamp).Place, Here) < 0.01f, 95); // it finds the hero anywhere
+        Until(() => Apart(Trap(Lamp).Place, Here) < 0.01f, 95); // it finds the hero anywhere
         Strip("lamp", 2.1f);
         Expect(() => Me.CurHp, health - Me.Hp * 3 / 100);
     }

@@ -3,8 +3,8 @@ using Lanternvale.PracticeServer.Map;
 
 namespace Lanternvale.Roads;
 
-// Fights: whom to meet, and how to strike.
-public abstract partial class Road
+/// <summary>Roads with fights in them: whom to meet, and how to strike.</summary>
+public abstract class FightingRoad : Road
 {
     protected const uint Meadow = 10001, DrillYard = 20090;
 
@@ -14,7 +14,9 @@ public abstract partial class Road
 
     protected static int StateOf(BaseDisplay actor) => actor.Controller!.ACTControler!.State;
 
-    protected static float Away(BaseDisplay actor) => Ground.Distance(Here, actor.Place);
+    protected static float Apart(Vector3 a, Vector3 b) => com.world.bases.Ground.Distance(a, b);
+
+    protected static float Away(BaseDisplay actor) => Apart(Here, actor.Place);
 
     /// <summary>For a stage: the hero enters at this place of the world.</summary>
     protected static Action<Hero> At(float x, float z) => hero => (hero.X, hero.Y) = ((ushort)TileConstant.ToTile(x), (ushort)TileConstant.ToTile(z));
@@ -33,8 +35,8 @@ public abstract partial class Road
     protected void StrikeUntil(Func<bool> done, float seconds = 30, [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(done))] string said = "")
     {
         Trip.ForgetOutcome();
-        for (var until = Clock.RealTime + seconds; !done(); Hand.Press(Key.J))
-            if (Clock.RealTime > until) Fail($"not so after {seconds} s of blows: {Bare(said)}");
+        for (var until = Clock.RealTime + seconds; !done(); Trip.Hand.Press(Key.J))
+            if (Clock.RealTime > until) Fail($"not so after {seconds} s of blows: {said}");
     }
 
     /// <summary>How often the server has had this request since the last deed.</summary>
