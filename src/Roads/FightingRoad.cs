@@ -18,8 +18,16 @@ public abstract class FightingRoad : Road
 
     protected static float Away(BaseDisplay actor) => Apart(Here, actor.Place);
 
-    /// <summary>For a stage: the hero enters at this place of the world.</summary>
-    protected static Action<Hero> At(float x, float z) => hero => (hero.X, hero.Y) = ((ushort)TileConstant.ToTile(x), (ushort)TileConstant.ToTile(z));
+    /// <summary>A step to the right on the screen, and one up.</summary>
+    protected static readonly Vector3 Right = Vector3.Normalize(new(1, 0, 1)), Up = Vector3.Normalize(new(-1, 0, 1));
+
+    /// <summary>A cell of the map's drawing, by column and row.</summary>
+    protected static Vector3 InYard(int column, int row) => Cell(column, row, rows: 44);
+
+    protected static Vector3 OnMeadow(int column, int row) => Cell(column, row, rows: 39);
+
+    /// <summary>For a stage: the hero enters at this place.</summary>
+    protected static Action<Hero> At(Vector3 place) => hero => (hero.X, hero.Y) = ((ushort)TileOf(place).X, (ushort)TileOf(place).Y);
 
     /// <summary>The nearest monster of a kind, as soon as one can be fought.</summary>
     protected MonsterDisplay Nearest(uint kind) => Await(() => AppMap.Instance.monsterList.Where(monster => monster.Monster!.monsterId == kind && monster.IsAlive).MinBy(Away), kind);
@@ -27,7 +35,7 @@ public abstract class FightingRoad : Road
     /// <summary>The server calls a monster so far to the right of the hero and above it.</summary>
     protected MonsterDisplay Summon(uint kind, float right = 1.5f, float up = 0)
     {
-        var beast = Hero.Place!.Spawn(kind, new(TileConstant.ToTile(Here.X + right), TileConstant.ToTile(Here.Z + up)));
+        var beast = Hero.Place!.Spawn(kind, TileOf(Here + Right * right + Up * up));
         return Await(() => AppMap.Instance.GetMonster($"{beast.Id}"), kind);
     }
 
@@ -41,6 +49,10 @@ public abstract class FightingRoad : Road
 
     /// <summary>How often the server has had this request since the last deed.</summary>
     protected int TimesSent(string request) => Trip.Requests.Count(sent => sent == request);
+
+    private static Vector3 Cell(int column, int row, int rows) => new Vector3(rows * Right.X, 0, 0) + Right * (column + 0.5f) + Up * (rows - row - 0.5f);
+
+    private static Vector2 TileOf(Vector3 place) => new(TileConstant.ToTile(place.X), TileConstant.ToTile(place.Z));
 
     private MonsterDisplay Await(Func<MonsterDisplay?> find, uint kind)
     {

@@ -9,7 +9,7 @@ public sealed class AutoFightRoads : FightingRoad
 
     public void Auto_hunts_with_skills_until_a_key_is_pressed()
     {
-        AsBeginner(map: Meadow, level: 12, stage: At(14, 17));
+        AsBeginner(map: Meadow, level: 12, stage: At(OnMeadow(14, 11)));
         Open(() => Mind.SetAi(true));
         Expect(() => BattleMode.Instance.IsAutoSystem);
         Until(() => Me.CurMp < Me.Mp);
@@ -21,14 +21,14 @@ public sealed class AutoFightRoads : FightingRoad
 
     public void Auto_by_halves_gives_way_to_a_tap_for_five_seconds()
     {
-        AsBeginner(map: DrillYard, level: 5, stage: At(42, 8));
+        AsBeginner(map: DrillYard, level: 5, stage: At(InYard(42, 35)));
         Open(() => Mind.SetHalfAi(true));
         Until(() => ActionState.IsAttack(MyBody.ACTControler!.State));
         Expect(() => Mind.TargetDisplay is { havInfo: true, effect: not null });
         Station("target");
 
-        WalkTo(new(26, 0, 7));
-        Tap(Here + new Vector3(0, 0, 2));
+        WalkTo(InYard(26, 36));
+        Tap(Here + Up * 2);
         Wait(4.5f);
         Expect(() => !BattleMode.Instance.IsHalfAutoSystem && Mind.IsShouDong);
         Until(() => BattleMode.Instance.IsHalfAutoSystem, 1);
@@ -37,7 +37,7 @@ public sealed class AutoFightRoads : FightingRoad
 
     public void Idle_heroes_sit_down_and_get_up_to_cast()
     {
-        AsBeginner(map: Meadow, level: 20, stage: At(25, 26));
+        AsBeginner(map: Meadow, level: 20, stage: At(OnMeadow(23, 9)));
         Wait(25);
         Expect(() => !Me.isOnlineHook());
         Until(() => Me.isOnlineHook(), 10);
@@ -49,7 +49,7 @@ public sealed class AutoFightRoads : FightingRoad
 
     public void Idle_veterans_go_hunting()
     {
-        AsVeteran(map: Meadow, level: 151, stage: At(25, 26));
+        AsVeteran(map: Meadow, level: 151, stage: At(OnMeadow(23, 9)));
         Wait(290);
         Expect(() => !BattleMode.Instance.IsHalfAutoSystem && MapParser.Instance.MapId == Meadow);
         Until(() => BattleMode.Instance.IsHalfAutoSystem, 120);

@@ -11,7 +11,7 @@ public sealed class CompanionRoads : FightingRoad
 
     public void Companions_keep_up_and_join_the_fight()
     {
-        AsBeginner(map: Meadow, level: 20, stage: At(25, 26));
+        AsBeginner(map: Meadow, level: 20, stage: At(OnMeadow(23, 9)));
         Open(GiveCompanions);
         Expect(() => AppMap.Instance.followList is [{ Controller.AiController.IsAi: true }] && Self.PetList is [{ isLoading: true }]);
         var (pet, twin) = (Self.PetList[0], AppMap.Instance.followList[0]);
@@ -37,7 +37,7 @@ public sealed class CompanionRoads : FightingRoad
 
     public void Escorts_follow_a_cart_and_an_elf()
     {
-        AsBeginner(map: Meadow, level: 20, stage: At(25, 26));
+        AsBeginner(map: Meadow, level: 20, stage: At(OnMeadow(23, 9)));
         Open(() => Self.CreateConvoyMode(new() { TaskID = TurnipPost, Type = DisplayType.CONVOY_TASK, Name = "The Turnip Post" }));
         Push(new MapFairyEnterMsg_4_43 { list = [new() { roleId = Me.Id, name = "Errand Lamp", fairyId = 1, x = Hero.X, y = Hero.Y, hp = 5000, hpFull = 5000 }] });
         Expect(() => AppMap.Instance.ElfList is [{ Controller: not null }]);
@@ -51,7 +51,7 @@ public sealed class CompanionRoads : FightingRoad
 
     public void Escorts_follow_a_friend_of_a_story_and_one_without_a_task_fades()
     {
-        AsBeginner(map: Meadow, level: 20, stage: At(25, 26));
+        AsBeginner(map: Meadow, level: 20, stage: At(OnMeadow(23, 9)));
         var friend = Summon(1001, -1.5f);
         Open(() =>
         {

@@ -9,7 +9,7 @@ public sealed class FightRoads : FightingRoad
 
     public void Field_four_blows_chain_and_the_server_pays_for_the_kill()
     {
-        AsBeginner(map: Meadow, stage: At(25, 20));
+        AsBeginner(map: Meadow, stage: At(OnMeadow(25, 25)));
         var moth = Summon(Moth);
         HashSet<int> blows = [];
         Press(Key.J);
@@ -39,6 +39,7 @@ public sealed class FightRoads : FightingRoad
     public void Skills_are_refused_without_mana()
     {
         AsBeginner(map: DrillYard);
+        Expect(() => MySkills.SkillMpCost[SkillController.Skill1] > 1);
         Me.CurMp = 1;
         Stays(() => StateOf(AppMap.Instance.me!), () => Press(Key.K));
         Toast("SkillController_300");
@@ -61,7 +62,7 @@ public sealed class FightRoads : FightingRoad
 
     public void Roll_out_of_a_warning_and_the_blow_misses()
     {
-        AsBeginner(map: DrillYard, level: 20, stage: At(30, 20));
+        AsBeginner(map: DrillYard, level: 20, stage: At(InYard(30, 23)));
         var boar = Summon(OldTusk, right: -2.5f);
         var mind = (MonsterAiController)boar.Controller!.AiController!;
         Until(() => mind._isWarning);
@@ -105,7 +106,7 @@ public sealed class FightRoads : FightingRoad
 
     private void CastAll(int job)
     {
-        AsBeginner(job, DrillYard, level: 20, stage: At(30, 20));
+        AsBeginner(job, DrillYard, level: 20, stage: At(InYard(30, 23)));
         MonsterDisplay[] targets = [Summon(Sergeant, 2), Summon(Sergeant, 3, 1.2f), Summon(Sergeant, 3, -1.2f)];
         ulong Left() => targets.Aggregate(0ul, static (sum, target) => sum + target.Monster!.CurHp);
         Falls(Left, () => Press(Key.J));
@@ -113,7 +114,7 @@ public sealed class FightRoads : FightingRoad
         foreach (var (place, key) in SkillKeys.Index())
         {
             var (slot, mana, left) = (SkillController.Skill1 + place, Me.CurMp, Left());
-            WalkTo(targets[0].Place - new Vector3(1.6f, 0, 0), 0.5f);
+            WalkTo(targets[0].Place - Right * 1.6f, 0.5f);
             Until(() => MySkills.IsSkillCdReady(slot) && StateOf(AppMap.Instance.me!) == IDLE);
             Press(key);
             Strip($"skill-{key}", 1.5f);

@@ -11,7 +11,7 @@ public sealed class MonsterRoads : FightingRoad
 
     public void Monsters_notice_chase_bite_and_go_home()
     {
-        AsBeginner(map: DrillYard, level: 20, stage: At(39, 7));
+        AsBeginner(map: DrillYard, level: 20, stage: At(InYard(39, 36)));
         var dog = Nearest(Dog);
         var (mind, home) = (MindOf(dog), dog.Place);
         Until(() => mind.IsRunAI);
@@ -20,26 +20,26 @@ public sealed class MonsterRoads : FightingRoad
         Release();
         Strip("notices", 1.8f);
         Until(() => Me.CurHp < Me.Hp, 10);
-        WalkTo(new(30, 0, 7));
+        WalkTo(InYard(30, 36));
         Until(() => mind._currentStatus == Status.STATUS_CRUISE, 15);
         Expect(() => Apart(dog.Place, home) < 5);
     }
 
     public void Monsters_of_the_server_chase_bite_and_go_home()
     {
-        AsBeginner(map: Meadow, level: 20, stage: At(25, 20));
+        AsBeginner(map: Meadow, level: 20, stage: At(OnMeadow(25, 25)));
         var wolf = Summon(Wolf, right: -4);
         var home = wolf.Place;
         Strip("chase", 2.4f);
         Until(() => Me.CurHp < Me.Hp, 10);
         Sent("13_28");
-        WalkTo(new(44, 0, 26));
+        WalkTo(OnMeadow(44, 13));
         Until(() => Away(wolf) > 14 && Apart(wolf.Place, home) < 5, 20);
     }
 
     public void Monsters_of_the_server_give_warning()
     {
-        AsVeteran(map: Meadow, stage: At(25, 20));
+        AsVeteran(map: Meadow, stage: At(OnMeadow(25, 25)));
         var boss = Summon(LongNight, right: -3);
         Until(() => MindOf(boss)._isWarning, 10);
         var health = Me.CurHp;
@@ -52,7 +52,7 @@ public sealed class MonsterRoads : FightingRoad
 
     public void Invented_players_hunt_with_their_pets()
     {
-        AsBeginner(map: Meadow, stage: At(25, 24));
+        AsBeginner(map: Meadow, stage: At(OnMeadow(25, 18)));
         PlayerDisplay? Hunter() => AppMap.Instance.playerList.Find(static player => player is not MeDisplay && player.Controller != null && IsAttack(StateOf(player)));
         Until(() => Hunter() != null);
         var hunter = Hunter()!;
@@ -64,7 +64,7 @@ public sealed class MonsterRoads : FightingRoad
 
     public void Drill_map_is_reached_from_the_meadow()
     {
-        AsVeteran(map: Meadow, stage: At(51, 26));
+        AsVeteran(map: Meadow, stage: At(OnMeadow(50, 12)));
         var gate = AppMap.Instance.GetMapPointByMapid(DrillYard)!;
         WalkTo(new(gate.x, 0, gate.z), near: 0.2f);
         Arrive(DrillYard);
@@ -74,23 +74,23 @@ public sealed class MonsterRoads : FightingRoad
 
     public void Drill_map_monsters_run_to_a_goal_expire_and_circle()
     {
-        AsVeteran(map: DrillYard, stage: At(33, 22));
+        AsVeteran(map: DrillYard, stage: At(InYard(33, 21)));
         var (runner, mayfly, sentry) = (Nearest(Runner), Nearest(Mayfly), Nearest(Sentry));
         Expect(() => mayfly.Controller!.GoLifeTime is { ActiveSelf: true } label && label.Get<Label>("text")!.Text.EndsWith('s'));
         Station("mayfly");
         Until(() => !mayfly.IsUsing, 30);
 
-        var middle = new Vector3(18, 0, 57) * TileConstant.TILE_SIZE;
+        var middle = new Vector3(22, 0, 53) * TileConstant.TILE_SIZE;
         HashSet<(bool, bool)> quarters = [];
         Until(() => quarters.Add((sentry.Place.X > middle.X, sentry.Place.Z > middle.Z)) && quarters.Count == 4, 30);
         Expect(() => Math.Abs(Apart(sentry.Place, middle) - 5 * TileConstant.TILE_SIZE) < 0.3f);
         Until(() => runner.Monster!.CurHp == 0, 40);
-        Expect(() => runner.Place.Z < 4);
+        Expect(() => Apart(runner.Place, InYard(0, 30)) < 4);
     }
 
     public void Drill_map_monsters_flee_appear_shoot_and_explode()
     {
-        AsBeginner(map: DrillYard, level: 20, stage: At(30, 20));
+        AsBeginner(map: DrillYard, level: 20, stage: At(InYard(30, 23)));
         var rat = Summon(ShyRat);
         Until(() => Away(rat) > 5, 10);
 
@@ -119,7 +119,7 @@ public sealed class MonsterRoads : FightingRoad
 
     public void Drill_map_boss_casts_by_weights_and_once_at_low_health()
     {
-        AsVeteran(map: DrillYard, stage: At(30, 34));
+        AsVeteran(map: DrillYard, stage: At(InYard(30, 9)));
         var boss = Nearest(Drillmaster);
         var skills = boss.Controller!.SkillController!;
         HashSet<uint> seen = [];
@@ -128,7 +128,7 @@ public sealed class MonsterRoads : FightingRoad
             Me.CurHp = Me.Hp;
             Until(() => skills.curDamage.skillVo is { } cast && seen.Add(cast.unikey), 400);
             Strip(skills.curDamage.skillVo!.name.Replace(' ', '-'), 1.5f);
-            WalkTo(new(30, 0, 35));
+            WalkTo(InYard(30, 8));
         }
         Expect(() => !seen.Contains(LastLesson));
 

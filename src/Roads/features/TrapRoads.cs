@@ -7,7 +7,7 @@ public sealed class TrapRoads : FightingRoad
 
     public void Ground_hurts_drains_slows_and_speeds()
     {
-        AsBeginner(map: DrillYard, level: 20, stage: At(9, 7));
+        AsBeginner(map: DrillYard, level: 20, stage: At(InYard(9, 36)));
         Falls(() => Me.CurHp, () => StepOn(Embers));
         Strip("embers", 0.6f, 3);
         Falls(() => Me.CurMp, () => StepOn(Sink));
@@ -17,7 +17,7 @@ public sealed class TrapRoads : FightingRoad
         StepOn(Wind);
         Expect(() => MyBody.MoveSpeedRadio, 1.6f);
         Station("wind");
-        WalkTo(new(10, 0, 18));
+        WalkTo(InYard(11, 25));
         Expect(() => MyBody.MoveSpeedRadio, 1);
 
         var health = Me.CurHp;
@@ -28,7 +28,7 @@ public sealed class TrapRoads : FightingRoad
 
     public void Some_come_and_go_with_fire_gold_or_poison()
     {
-        AsBeginner(map: DrillYard, level: 20, stage: At(18, 9));
+        AsBeginner(map: DrillYard, level: 20, stage: At(InYard(18, 34)));
         Falls(() => Me.CurHp, () => StepOn(Vent));
         Strip("vent", 3.5f, 9);
         Rises(() => Me.gold, () => StepOn(Fountain));
@@ -39,25 +39,25 @@ public sealed class TrapRoads : FightingRoad
 
     public void Things_break_and_a_barrier_lets_the_hero_through()
     {
-        AsBeginner(map: DrillYard, level: 20, stage: At(20, 15));
+        AsBeginner(map: DrillYard, level: 20, stage: At(InYard(20, 28)));
         var drops = DisplayCreater.DropID;
         Break(Crate);
         Expect(() => DisplayCreater.DropID > drops);
         Falls(() => Me.CurHp, () => Break(Oil));
 
         var gate = Trap(Barricade).Place;
-        WalkTo(gate - new Vector3(0, 0, 1.5f), 0.5f);
+        WalkTo(gate - Up * 2.8f, 0.7f);
         Station("barricade");
         Hold(Key.W, 0.1f);
         Expect(() => !MapParser.Instance.isCanMove(gate.X, gate.Z));
         Break(Barricade);
-        Hold(Key.W, 1);
-        Expect(() => Here.Z > gate.Z + 1);
+        Hold(Key.W, 1.3f);
+        Expect(() => Vector3.Dot(Here - gate, Up) > 1);
     }
 
     public void Bread_is_taken_and_a_wick_offered_for_gathering()
     {
-        AsBeginner(map: DrillYard, level: 20, stage: At(22, 20));
+        AsBeginner(map: DrillYard, level: 20, stage: At(InYard(22, 23)));
         Station("bread");
         Rises(() => Me.BufferCount, () => StepOn(Bread));
         Expect(() => !AppMap.Instance.trapList.Exists(static trap => trap.GetTrapVo()!.TrapId == Bread));
@@ -82,7 +82,7 @@ public sealed class TrapRoads : FightingRoad
     {
         var thing = Trap(kind);
         var (trap, name) = (thing.trapController!, thing.GetTrapVo()!.SysTrapVo!.name);
-        WalkTo(thing.Place - new Vector3(0, 0, 1.8f), 0.4f);
+        WalkTo(thing.Place - Up * 2.4f, 0.7f);
         Hold(Key.W, 0.1f);
         StrikeUntil(() => trap.isRemoved, 6);
         Strip(name.Replace(' ', '-'), 0.9f);

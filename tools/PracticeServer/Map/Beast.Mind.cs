@@ -9,7 +9,7 @@ namespace Lanternvale.PracticeServer.Map;
 public sealed partial class Beast
 {
     private const int StrollRange = 5;
-    private const double LeastPause = 1, Thousandth = 0.001;
+    private const double LeastPause = 1, Waking = 2, Thousandth = 0.001;
 
     private readonly Dictionary<uint, double> _readyAt = [];
     private readonly Queue<Vector2> _way = [];
@@ -36,6 +36,7 @@ public sealed partial class Beast
     {
         if (IsHeld) _way.Clear();
         WalkOn((float)(Math.Min(now - _lastLived, LeastPause) * Speed * Thousandth));
+        if (now - _lastLived > LeastPause) _busyUntil = now + Waking; // it has just come, or somebody has: the client shows it first
         _lastLived = now;
         if (now < _busyUntil || _kind.type == MonsterType.NOAI_MONSTER) return;
         if (IsSilenced) _threat = null;

@@ -80,5 +80,6 @@ public partial class MarryCruiseAiController : AiControllerBase
     }
 
     private static Vector3? PointOf(uint row) =>
-        BaseDataMgr.instance.GetDataById<SysLoveCarVo>(row)?.pos is [[var x, var y, ..], ..] ? new Vector3(x, 0, y) * TileConstant.TILE_SIZE : null;
+        BaseDataMgr.instance.GetDataByTypeAndId<SysLoveCarVo>(nameof(SysLoveCarVo), row)?.pos is [[var x, var y, ..], ..]
+            ? new Vector3(x, 0, y) * TileConstant.TILE_SIZE : null;
 }
