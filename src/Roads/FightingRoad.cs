@@ -35,6 +35,7 @@ public abstract class FightingRoad : Road
     /// <summary>The server calls a monster so far to the right of the hero and above it.</summary>
     protected MonsterDisplay Summon(uint kind, float right = 1.5f, float up = 0)
     {
+        Until(() => MonsterMgr.Instance.GetCurrentMonster($"{Me.mapId}") == null, 10); // it is not to queue behind those of the map
         var beast = Hero.Place!.Spawn(kind, TileOf(Here + Right * right + Up * up));
         return Await(() => AppMap.Instance.GetMonster($"{beast.Id}"), kind);
     }

@@ -3,7 +3,7 @@ namespace Lanternvale.Roads;
 /// <summary>What the hero does by itself.</summary>
 public sealed class AutoFightRoads : FightingRoad
 {
-    private const uint Market = 20091;
+    private const uint Mothwood = 10002, Cellars = 20011, Market = 20091, CellarRat = 1008;
 
     private static MeAiController Mind => (MeAiController)MyBody.AiController!;
 
@@ -35,7 +35,16 @@ public sealed class AutoFightRoads : FightingRoad
         Until(() => ActionState.IsAttack(MyBody.ACTControler!.State), 20);
     }
 
-    public void Idle_heroes_sit_down_and_get_up_to_cast()
+    public void Auto_by_halves_begins_with_the_first_bite_in_a_dungeon()
+    {
+        AsBeginner(map: Cellars, level: 8);
+        var rat = Summon(CellarRat);
+        Until(() => BattleMode.Instance.IsHalfAutoSystem, 15);
+        Strip("cellar", 2.4f);
+        Until(() => !rat.IsAlive, 30);
+    }
+
+    public void Idle_heroes_sit_down_and_get_up_for_a_tap()
     {
         AsBeginner(map: Meadow, level: 20, stage: At(OnMeadow(23, 9)));
         Wait(25);
@@ -43,15 +52,15 @@ public sealed class AutoFightRoads : FightingRoad
         Until(() => Me.isOnlineHook(), 10);
         Expect(() => MyBody.ACTControler!.State, ActionState.UIONLINEHOOK);
         Station("sits");
-        Press(Key.K);
+        Tap(Here + Right * 2);
         Expect(() => !Me.isOnlineHook());
     }
 
     public void Idle_veterans_go_hunting()
     {
-        AsVeteran(map: Meadow, level: 151, stage: At(OnMeadow(23, 9)));
+        AsVeteran(map: Mothwood, level: 151);
         Wait(290);
-        Expect(() => !BattleMode.Instance.IsHalfAutoSystem && MapParser.Instance.MapId == Meadow);
+        Expect(() => !BattleMode.Instance.IsHalfAutoSystem);
         Until(() => BattleMode.Instance.IsHalfAutoSystem, 120);
         Until(() => Hero.Done<Slain>().Ever > 0);
     }

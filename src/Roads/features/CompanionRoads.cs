@@ -5,7 +5,7 @@ namespace Lanternvale.Roads;
 /// <summary>Those who come along with the hero.</summary>
 public sealed class CompanionRoads : FightingRoad
 {
-    private const uint Pipkin = 2001, Sergeant = 1013, TurnipPost = 9001, Escorted = 100004, Regeneration = 100022;
+    private const uint Moth = 1001, Sergeant = 1013, TurnipPost = 9001, Escorted = 100004, Regeneration = 100022;
 
     private static MeDisplay Self => AppMap.Instance.me!;
 
@@ -13,7 +13,8 @@ public sealed class CompanionRoads : FightingRoad
     {
         AsBeginner(map: Meadow, level: 20, stage: At(OnMeadow(23, 9)));
         Open(GiveCompanions);
-        Expect(() => AppMap.Instance.followList is [{ Controller.AiController.IsAi: true }] && Self.PetList is [{ isLoading: true }]);
+        Expect(() => AppMap.Instance.followList is [{ Controller.AiController.IsAi: true }]);
+        Expect(() => Self.PetList is [{ isLoading: true }]);
         var (pet, twin) = (Self.PetList[0], AppMap.Instance.followList[0]);
         BaseDisplay[] all = [pet, twin, Self.dancerDisplay!, Self.m_ElfNDisplay!, Self.spellbookDisplay!, Self.guardDisplay!];
 
@@ -52,7 +53,8 @@ public sealed class CompanionRoads : FightingRoad
     public void Escorts_follow_a_friend_of_a_story_and_one_without_a_task_fades()
     {
         AsBeginner(map: Meadow, level: 20, stage: At(OnMeadow(23, 9)));
-        var friend = Summon(1001, -1.5f);
+        var friend = DisplayCreater.CreateMonster(new MonsterVo { monsterId = Moth, Id = 999998, X = Here.X - 1, Y = Here.Z, Hp = 1, CurHp = 1 })!;
+        Expect(() => friend.Controller?.AiController != null);
         Open(() =>
         {
             var follower = friend.GoBase.Add<MonsterFollowPlayerController>();
@@ -88,8 +90,8 @@ public sealed class CompanionRoads : FightingRoad
     /// <summary>As the features that raise them would.</summary>
     private void GiveCompanions()
     {
-        var skills = BaseDataMgr.instance.GetSysTrump(Pipkin)!.normal_skill;
-        Me.AddLingBaoVO(new() { Id = Pipkin, attr = Hero.Sheet().attr, pTrump = new() { trumpId = Pipkin, grade = 1, normalSkills = [.. skills] } });
+        var pet = BaseDataMgr.instance.GetDataListByType<SysTrumpVo>()[0];
+        Me.AddLingBaoVO(new() { Id = pet.unikey, attr = Hero.Sheet().attr, pTrump = new() { trumpId = pet.unikey, grade = 1, normalSkills = [.. pet.normal_skill] } });
         (Me.guardVO, Me.m_ElfVo, Me.spellbookVo) = (new() { guardID = 1 }, new() { m_ElfId = 1 }, new() { m_Lvl = 1 });
         Me.AddDancerVo(Me.dancerVo = new() { dancerId = 1 });
         Me.NeedCreateFightSpirit = new() { lvl = 1, skills = [10001] };

@@ -5,7 +5,7 @@ namespace Lanternvale.Roads;
 /// <summary>The hero's own hands: blows, skills, the roll.</summary>
 public sealed class FightRoads : FightingRoad
 {
-    private const uint Moth = 1001, Sergeant = 1013, OldTusk = 1007, CellarRat = 1008;
+    private const uint Moth = 1001, Sergeant = 1013, OldTusk = 1007, Mimic = 1109;
 
     public void Field_four_blows_chain_and_the_server_pays_for_the_kill()
     {
@@ -73,8 +73,7 @@ public sealed class FightRoads : FightingRoad
         Release();
         Expect(() => StateOf(AppMap.Instance.me!), ROLL);
         Strip("roll", 1.2f);
-        Expect(() => StateOf(boar), SKILL1);
-        Expect(() => StateOf(boar) != SKILL1);
+        Expect(() => boar.Controller.SkillController!.curDamage is { skillVo.warn_time: > 0, checkedTime: 1 });
         Expect(() => Me.CurHp, health);
 
         Until(() => mind._isWarning); // whoever stays is hit
@@ -85,20 +84,20 @@ public sealed class FightRoads : FightingRoad
 
     public void Dungeon_monsters_flinch_fly_shed_goods_and_die_once()
     {
-        AsBeginner(map: 20011, level: 8);
-        var rat = Summon(CellarRat);
-        var vo = rat.Monster!;
-        StrikeUntil(() => StateOf(rat) == HURT1);
+        AsBeginner(map: DrillYard, level: 8, stage: At(InYard(30, 20)));
+        var mimic = Summon(Mimic);
+        var vo = mimic.Monster!;
+        StrikeUntil(() => StateOf(mimic) == HURT1);
         Strip("flinch", 0.5f);
         Expect(() => StateOf(AppMap.Instance.me!) is IDLE or RUN);
         Press(Key.U);
-        Expect(() => StateOf(rat), FLOAT);
+        Expect(() => StateOf(mimic), FLOAT);
         Strip("knocked-up", 0.9f);
-        var mind = (MonsterAiController)rat.Controller!.AiController!;
+        var mind = (MonsterAiController)mimic.Controller!.AiController!;
         StrikeUntil(() => vo.CurHp == 0);
         Expect(() => mind.GetDropItems().Count, 1);
         Strip("death", 1.2f);
-        Expect(() => !rat.IsUsing);
+        Expect(() => !mimic.IsUsing);
         Expect(() => TimesSent("4_12"), 1);
     }
 

@@ -39,7 +39,7 @@ public sealed class MonsterRoads : FightingRoad
 
     public void Monsters_of_the_server_give_warning()
     {
-        AsVeteran(map: Meadow, stage: At(OnMeadow(25, 25)));
+        AsVeteran(map: Meadow, stage: At(OnMeadow(26, 9)));
         var boss = Summon(LongNight, right: -3);
         Until(() => MindOf(boss)._isWarning, 10);
         var health = Me.CurHp;
@@ -100,14 +100,14 @@ public sealed class MonsterRoads : FightingRoad
         Strip("blast", 1.2f);
         Expect(() => Me.CurHp < health && Here != stood);
 
-        var post = Summon(OakPost);
-        StrikeUntil(() => post.Monster!.CurHp < post.Monster.Hp);
-        Expect(() => post.Monster!.CurHp, post.Monster!.Hp - 1);
-
         var lurker = Summon(Lurker, -3);
         Expect(() => lurker.isTransparent);
         Expect(() => !lurker.isTransparent);
         StrikeUntil(() => !lurker.IsAlive);
+
+        var post = Summon(OakPost);
+        StrikeUntil(() => post.Monster!.CurHp < post.Monster.Hp);
+        Expect(() => post.Monster!.CurHp, post.Monster!.Hp - 1);
 
         var imp = Summon(Imp, 4);
         HashSet<uint?> casts = [];

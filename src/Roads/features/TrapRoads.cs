@@ -48,7 +48,6 @@ public sealed class TrapRoads : FightingRoad
         var gate = Trap(Barricade).Place;
         WalkTo(gate - Up * 2.8f, 0.7f);
         Station("barricade");
-        Hold(Key.W, 0.1f);
         Expect(() => !MapParser.Instance.isCanMove(gate.X, gate.Z));
         Break(Barricade);
         Hold(Key.W, 1.3f);
@@ -82,8 +81,8 @@ public sealed class TrapRoads : FightingRoad
     {
         var thing = Trap(kind);
         var (trap, name) = (thing.trapController!, thing.GetTrapVo()!.SysTrapVo!.name);
-        WalkTo(thing.Place - Up * 2.4f, 0.7f);
-        Hold(Key.W, 0.1f);
+        WalkTo(thing.Place - Up * 4, 0.7f);
+        Hold(Key.W, 0.3f);
         StrikeUntil(() => trap.isRemoved, 6);
         Strip(name.Replace(' ', '-'), 0.9f);
         Expect(() => !AppMap.Instance.trapList.Contains(thing));

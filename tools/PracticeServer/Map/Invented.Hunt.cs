@@ -36,7 +36,7 @@ public sealed partial class Invented
     /// <summary>The chain of blows, and now and then the first skill.</summary>
     private void Strike(Beast prey)
     {
-        var blows = Hero.Skills.Where(static id => FindRow<SysSkillBaseVo>(id)?.is_normal_attack == true).ToList();
+        var blows = Numbers(Row<SysRoleBaseInfoVo>(Hero.Job).SkillList).Where(static id => FindRow<SysSkillBaseVo>(id)?.is_normal_attack == true).ToList();
         var first = Hero.Skills.Find(static id => FindRow<SysSkillBaseVo>(id)?.position == 1);
         var turn = _blows++ % SkillEvery;
         Show(SkillSynType.Player, turn == SkillEvery - 1 && first != 0 ? first : blows[turn % blows.Count], _at, prey, 0);

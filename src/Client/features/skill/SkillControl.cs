@@ -14,6 +14,7 @@ public sealed partial class SkillControl : BaseControl<SkillControl>
 
     protected override void NetListener()
     {
+        base.NetListener();
         SendRequstForSKillsInfo();
         SkillViewLogic.InitConfig();
     }

@@ -3,7 +3,9 @@ namespace Lanternvale.PracticeServer.Rules;
 /// <summary>Finding monsters, and those who come along.</summary>
 public static class HuntRules
 {
-    private const uint DrillYard = 20090, Pipkin = 2001, PetsHealth = 1000;
+    private const uint DrillYard = 20090, PetsHealth = 1000;
+
+    private sealed class Rest { public bool Sits; }
 
     /// <summary>The yard is laid out anew for every visit.</summary>
     public static void On(Hero hero, Journey journey)
@@ -15,6 +17,18 @@ public static class HuntRules
         hero.Place?.Beasts.Where(static beast => beast.IsAlive && Row<SysMonsterVo>(beast.Kind).must_kill)
             .MinBy(beast => Beast.Apart(beast.At, new(hero.X, hero.Y))) is { Tile: var (x, y) }
             ? new MapWhereIsTheEnemyMsg_4_50 { exist = true, x = x, y = y } : new();
+
+    /// <summary>A hero who is left alone sits down.</summary>
+    public static void On(Hero hero, Request_3_65 request)
+    {
+        hero.Note<Rest>().Sits = request.hook != 0;
+        hero.ShowState();
+    }
+
+    public static void On(Hero hero, BuffUpdateStateMsg_35_5 word)
+    {
+        if (hero.Note<Rest>().Sits) word.state |= 1u << GameConst.STATE_POS_ONLINE_HOOK;
+    }
 
     public static void On(Hero hero, Request_4_23 request) =>
         hero.Place?.Tell(new MapPetMoveMsg_4_23 { id = hero.Id, isJump = request.isJump, x = request.x, y = request.y }, except: hero);
@@ -30,6 +44,6 @@ public static class HuntRules
     public static void On(Hero hero, PMapRole portrait)
     {
         if (Cast.PersonaOf(hero)?.Home is not (null or 0 or Hero.Town) && portrait.petList is [])
-            portrait.petList = [new() { trumpId = Pipkin, grade = 1, hp = PetsHealth, hpFull = PetsHealth }];
+            portrait.petList = [new() { trumpId = Rows<SysTrumpVo>().Min(static pet => pet.unikey), grade = 1, hp = PetsHealth, hpFull = PetsHealth }];
     }
 }
