@@ -9,13 +9,15 @@ public sealed class CompanionRoads : FightingRoad
 
     private static MeDisplay Self => AppMap.Instance.me!;
 
+    private static FollowDisplay? Double => AppMap.Instance.followList.Find(static copy => copy.playerVo!.followMasterId == Me.Id);
+
     public void Companions_keep_up_and_join_the_fight()
     {
         AsBeginner(map: Meadow, level: 20, stage: At(OnMeadow(23, 9)));
         Open(GiveCompanions);
-        Expect(() => AppMap.Instance.followList is [{ Controller.AiController.IsAi: true }]);
+        Expect(() => Double is { Controller.AiController.IsAi: true });
         Expect(() => Self.PetList is [{ isLoading: true }]);
-        var (pet, twin) = (Self.PetList[0], AppMap.Instance.followList[0]);
+        var (pet, twin) = (Self.PetList[0], Double!);
         BaseDisplay[] all = [pet, twin, Self.dancerDisplay!, Self.m_ElfNDisplay!, Self.spellbookDisplay!, Self.guardDisplay!];
 
         Hold(Key.D);

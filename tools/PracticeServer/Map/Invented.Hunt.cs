@@ -8,10 +8,11 @@ public sealed partial class Invented
 {
     private const float HuntsWithin = 14, KeepsFromPlayers = 5, StrikesWithin = 2.4f;
     private const double BetweenBlows = 0.7;
-    private const int BlowsToKill = 7, SkillEvery = 5;
+    private const int BlowsToKill = 7;
 
     private Beast? _prey;
     private int _blows;
+    private double _skillReadyAt;
 
     /// <summary>False when there is nothing to hunt.</summary>
     private bool Hunt(double now)
@@ -24,7 +25,7 @@ public sealed partial class Invented
         if (_prey == null && _place.IsSynchronised) (_prey, _blows) = (_place.Beasts.Where(IsFairGame).MinBy(beast => Beast.Apart(_at, beast.At)), 0);
         if (_prey is not { } prey) return false;
         _restsUntil = now + BetweenBlows;
-        if (Beast.Apart(_at, prey.At) <= StrikesWithin) Strike(prey);
+        if (Beast.Apart(_at, prey.At) <= StrikesWithin) Strike(prey, now);
         else if (_place.Near(prey.At, 2) is not { } beside || !WalkTo(beside)) _prey = null;
         return true;
     }
@@ -33,13 +34,14 @@ public sealed partial class Invented
         && FindRow<SysMonsterVo>(beast.Kind) is { quality: MonsterConst.TypeMonster, must_kill: true } && Beast.Apart(_home, beast.At) <= HuntsWithin
         && _place.Visitors.All(player => Beast.Apart(beast.At, new(player.X, player.Y)) > KeepsFromPlayers);
 
-    /// <summary>The chain of blows, and now and then the first skill.</summary>
-    private void Strike(Beast prey)
+    /// <summary>The chain of blows, and behind it the first skill if that is ready.</summary>
+    private void Strike(Beast prey, double now)
     {
         var blows = Numbers(Row<SysRoleBaseInfoVo>(Hero.Job).SkillList).Where(static id => FindRow<SysSkillBaseVo>(id)?.is_normal_attack == true).ToList();
-        var first = Hero.Skills.Find(static id => FindRow<SysSkillBaseVo>(id)?.position == 1);
-        var turn = _blows++ % SkillEvery;
-        Show(SkillSynType.Player, turn == SkillEvery - 1 && first != 0 ? first : blows[turn % blows.Count], _at, prey, 0);
+        var turn = _blows++;
+        var skill = turn == blows.Count && now >= _skillReadyAt ? Hero.Skills.Select(Row<SysSkillBaseVo>).FirstOrDefault(static known => known.position == 1) : null;
+        if (skill != null) _skillReadyAt = now + skill.cd / 1000.0;
+        Show(SkillSynType.Player, skill?.unikey ?? blows[turn % blows.Count], _at, prey, 0);
         if (turn % 2 == 1 && Pet is { } pet && FindRow<SysTrumpVo>(pet)?.normal_skill is [var headbutt, ..])
             Show(SkillSynType.Pet, headbutt, PetsTile(_at), prey, pet);
         prey.Hurt(Hero, Row<SysMonsterVo>(prey.Kind).hp / BlowsToKill + 1);
