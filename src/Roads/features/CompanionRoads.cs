@@ -28,7 +28,7 @@ public sealed class CompanionRoads : FightingRoad
         Station("together");
 
         var sergeant = Summon(Sergeant, 2);
-        Press(Key.J);
+        StrikeUntil(() => pet.masterAttackDisplay == sergeant, 10);
         Until(() => ActionState.IsAttack(StateOf(pet)), 10);
         Falls(() => sergeant.Monster!.CurHp, () => Strip("fight", 1.8f));
         Until(() => ActionState.IsAttack(StateOf(twin)), 10);

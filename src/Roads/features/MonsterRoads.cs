@@ -7,7 +7,7 @@ namespace Lanternvale.Roads;
 public sealed class MonsterRoads : FightingRoad
 {
     private const uint Wolf = 1006, LongNight = 910000, Dog = 1101, Imp = 1102, Lurker = 1103, ShyRat = 1104, Sentry = 1105, Runner = 1106,
-        Mayfly = 1107, Puffcap = 1108, OakPost = 1110, Drillmaster = 1112, LastLesson = 80011;
+        Mayfly = 1107, Puffcap = 1108, OakPost = 1110, Drillmaster = 1112, HeadsUp = 80007, LastLesson = 80011;
 
     public void Monsters_notice_chase_bite_and_go_home()
     {
@@ -48,6 +48,10 @@ public sealed class MonsterRoads : FightingRoad
         Strip("blow", 1.8f);
         Expect(() => boss.Controller!.SkillController!.curDamage.skillVo?.unikey, LastLesson);
         Expect(() => Me.CurHp < health);
+
+        WalkTo(Here + Right * 5);
+        Until(() => boss.Controller!.SkillController!.curDamage.skillVo?.unikey == HeadsUp);
+        Falls(() => Me.CurHp, () => Strip("rock", 1.5f));
     }
 
     public void Invented_players_hunt_with_their_pets()

@@ -39,7 +39,8 @@ public sealed partial class Invented
     {
         var blows = Numbers(Row<SysRoleBaseInfoVo>(Hero.Job).SkillList).Where(static id => FindRow<SysSkillBaseVo>(id)?.is_normal_attack == true).ToList();
         var turn = _blows++;
-        var skill = turn == blows.Count && now >= _skillReadyAt ? Hero.Skills.Select(Row<SysSkillBaseVo>).FirstOrDefault(static known => known.position == 1) : null;
+        var skill = turn == blows.Count && now >= _skillReadyAt
+            ? Hero.Skills.Select(static id => Row<SysSkillBaseVo>(id)).FirstOrDefault(static known => known.position == 1) : null;
         if (skill != null) _skillReadyAt = now + skill.cd / 1000.0;
         Show(SkillSynType.Player, skill?.unikey ?? blows[turn % blows.Count], _at, prey, 0);
         if (turn % 2 == 1 && Pet is { } pet && FindRow<SysTrumpVo>(pet)?.normal_skill is [var headbutt, ..])

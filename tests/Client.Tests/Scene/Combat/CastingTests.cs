@@ -101,6 +101,18 @@ public class CastingTests
     }
 
     [Theory]
+    [InlineData(false, 4)]
+    [InlineData(true, 2)]
+    public void Copies_that_nothing_can_kill_do_not_pile_up(bool isSynchronised, int left)
+    {
+        using var field = new Field(isSynchronised);
+        var skills = field.EnterHero().SkillController!;
+        for (var i = 0; i < 4; i++) skills.SplitFollow(new() { data_per = 5000 }, default);
+        Assert.Equal(Enumerable.Repeat(0.5f, left), PlayerMgr.Instance.getFollowFromByMaster(1).Select(static copy => copy.damage_per));
+        PlayerMgr.Instance.removeFollowsByMaster(1, false);
+    }
+
+    [Theory]
     [InlineData(1, 1)]
     [InlineData(3, 0)]
     [InlineData(4, 0)]

@@ -83,18 +83,18 @@ public class MonsterMindTests
 
     [Theory]
     [InlineData("[1000,900003,2,10000]", 6)]
-    [InlineData("[1000,900003,2,10000,3000,900003,1,10000]", 7)]
+    [InlineData("[3000,900003,1,10000]", 1)]
     [InlineData("[0,900003,2,10000]", 0)]
     [InlineData("[[900003,1000]]", 0)]
     public void A_great_wound_sheds_for_every_step_of_health(string sheds, int count)
     {
         var kind = Kind(sheds: sheds);
-        using var field = Open(kind, new SysItemVo { unikey = 900003 });
+        using var field = Open(kind);
         var mind = Enter(field, kind);
         mind.BaseRoleVo!.CurHp = 650;
-        mind.CheckHurtDrop();
-        mind.CheckHurtDrop();
-        Assert.Equal(count, mind.GetDropItems().Sum(static goods => goods.count));
+        List<PCustomDataType.PKeyValue> shed = [];
+        for (var look = 0; look < 2 && mind.CheckDropType(); look++) mind.CheckHurtDropOne(0, shed);
+        Assert.Equal(count, shed.Sum(static goods => goods.val));
     }
 
     [Theory]

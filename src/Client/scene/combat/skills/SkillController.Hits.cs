@@ -7,6 +7,7 @@ namespace com.world.bases;
 public partial class SkillController
 {
     private const float ShakeTime = 0.5f;
+    private const int MostCopies = 2;
 
     private static uint minFollowId = 1;
 
@@ -82,6 +83,9 @@ public partial class SkillController
     public void SplitFollow(SysSkillBaseVo skill, Vector3 point)
     {
         if (Record is not { } caster) return;
+        // Where the server leads the monsters nothing ever kills a copy, so they would pile up without end.
+        if (MapParser.Instance.NeedSyn && PlayerMgr.Instance.getFollowFromByMaster(caster.Id).FindAll(static other => other.FightSpirit == null)
+            is { Count: >= MostCopies } copies) PlayerMgr.Instance.removeFollow(copies[0].Id, caster.Id);
         var copy = PlayerVo.CopyOf(caster, point);
         copy.damage_per = skill.data_per / GameConst.PROB_FULL_F;
         PlayerMgr.Instance.addFollow(copy);
