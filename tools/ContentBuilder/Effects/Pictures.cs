@@ -46,7 +46,7 @@ public static class Pictures
             var at = new Vector2((i % size + 0.5f) / size * 2 - 1, 1 - (i / size + 0.5f) / size * 2);
             pixels.AsSpan(i * 4, 4).Fill((byte)(Math.Clamp(strength(at), 0, 1) * 255 + 0.5f));
         }
-        return new(name, size, size, pixels);
+        return new(name, size, size, pixels) { Repeat = name == "ripples" }; // it is scrolled
     }
 
     /// <summary>Two rings with rays between them, for magic on the ground.</summary>
