@@ -51,6 +51,7 @@ public sealed partial class MapMode
         (enemyVo.Name, enemyVo.job, enemyVo.MoveRatio) = (kind.name, NoJob, kind.move_ratio * 0.001f);
         (enemyVo.AttPMin, enemyVo.AttPMax, enemyVo.AttMMin, enemyVo.AttMMax) =
             ((uint)kind.att_p_min, (uint)kind.att_p_max, (uint)kind.att_m_min, (uint)kind.att_m_max);
+        enemyVo.AttType = kind.att_m_max == 0 ? AttType.phy : AttType.mag; // or one without magic would strike with nothing
         (enemyVo.DefP, enemyVo.DefM, enemyVo.DefRe) = ((uint)kind.def_p, (uint)kind.def_m, (uint)kind.def_re);
         (enemyVo.Hit, enemyVo.Dodge, enemyVo.Crit, enemyVo.Flex) = ((uint)kind.hit, (uint)kind.dodge, (uint)kind.crit, (uint)kind.flex);
         (enemyVo.HurtReP, enemyVo.HurtReM) = ((uint)kind.hurt_re_p, (uint)kind.hurt_re_m);

@@ -40,9 +40,11 @@ public sealed partial class BuffControl : BaseControl<BuffControl>
         Mode.UpdateStateFlag(message.type, message.objectId, message.state);
     }
 
-    private void Fun_13_14(INetData data)
+    private void Fun_13_14(INetData data) => AddBuffForPet(data.Read<SkillPetBuffMsg_13_14>());
+
+    public void AddBuffForPet(SkillPetBuffMsg_13_14 message)
     {
-        var (message, scene) = (data.Read<SkillPetBuffMsg_13_14>(), AppMap.Instance);
+        var scene = AppMap.Instance;
         ActionDisplay? giver = message.actorType switch
         {
             GameConst.OBJ_TYPE_MONSTER => scene.GetMonster($"{message.actorId}"),

@@ -44,9 +44,11 @@ public static class Summoning
     {
         var monster = new MonsterVo
         {
-            job = MonsterJob, monsterId = kind, Id = unchecked(monsterCreatedNo++ + kind * IdsOfAKind), Name = $"monster_{kind}", X = point.X, Y = point.Z,
+            job = MonsterJob, monsterId = kind, Id = unchecked(monsterCreatedNo++ + kind * IdsOfAKind), X = point.X, Y = point.Z,
             ModelLoadCallBack = MonsterMgr.Instance.LoadMonsterCallBack,
         };
+        MapMode.Instance.GetMonsterBaseAttr(monster);
+        monster.Name = $"monster_{kind}";
         monster.CurHp = monster.Hp = (ulong)(monster.MonsterVO?.hp ?? 0);
         MonsterMgr.Instance.LiveMonsterNumber++;
         DisplayCreater.CreateMonster(monster);
