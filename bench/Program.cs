@@ -11,6 +11,7 @@ var benches = new Dictionary<string, Action>
     ["path"] = PathBench.Run,
     ["scene"] = SceneBench.Run,
     ["map"] = MapBench.Run,
+    ["fight"] = FightBench.Run,
 };
 
 if (args.FirstOrDefault(name => !benches.ContainsKey(name)) is { } unknown)
