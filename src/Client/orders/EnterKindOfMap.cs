@@ -21,7 +21,7 @@ public enum EnterWild
     Roots,
     [Unbuilt] AfterExitPanel, // CopyMode.AfterExitCopyOpenPanelStruct opens (20 is the adventure's hint, 137 nothing) and is reset
     ComeIn,
-    [Unbuilt] DamageNumbers, // the battle HUD's cached ones are cleared
+    DamageNumbers,
     [Unbuilt] TeamDungeon, // TeamCopyMode.EnterSceneOk
     [Unbuilt] RefinePlace, // ZiFuControl.EnterCity
     [Unbuilt] Duel, // PVPDuelMode.OnEnterCity

@@ -55,7 +55,7 @@ public enum EnterScene
     WarmUpDamage,
     WarmUpShake,
     Companions,
-    [Unbuilt] DropInfo, // the battle HUD's list of drops begins anew
+    DropInfo,
     Release, // monsters may think, the hero may walk
     [Unbuilt] SkillOpenGuide, // GuideSkillOpen: in phase 1 of the first guide map it closes the six skill openings
     [Unbuilt] Defence, // GuardMode's entry, which calls MapControl.CreateGuardTeammates

@@ -29,7 +29,7 @@ public enum MainPart
     [MainNode("marry"), Unbuilt] Wedding, // MarryMainUI
     [MainNode("party"), Unbuilt] Party, // PartyMainUI
     [MainNode("skillbtns"), Unbuilt] Skills, // BattleSkillsView
-    [MainNode("BattleView", StartsHidden = true), Unbuilt] Battle, // BattleView
+    [MainNode("BattleView", StartsHidden = true)] Battle,
     [MainNode("MainTipsView"), Unbuilt] Digging,
     [MainNode("topleft/PKMode"), Unbuilt] PkMode, // PKModeView; the head panel opens and closes it
     [MainNode("topleft/trailer", StartsHidden = true), Unbuilt] Trailer,

@@ -82,7 +82,7 @@ public partial class TrumpTalentSkillController
     {
         reliveTime = Math.Max(BaseDataMgr.instance.GetMapVo(MeVo.instance.mapId)?.pet_revive ?? 0, 0) / 1000f;
         if (reliveTime > 0) reliveEndTime = Now + reliveTime;
-        if (IsMyPet) BattlePetView.Existing?.ShowPetDead((uint)Pet!.Id, (int)MathF.Ceiling(reliveTime));
+        if (IsMyPet) BattleView.Instance.PetView.ShowPetDead((uint)Pet!.Id, (int)MathF.Ceiling(reliveTime));
     }
 
     public void DoReliveLogic()
@@ -90,7 +90,7 @@ public partial class TrumpTalentSkillController
         if (reliveEndTime <= 0 || reliveTime <= 0 || Master is not { CurHp: > 0 }) return;
         var left = reliveEndTime - Now;
         if (left <= 0) Relive();
-        else if (IsMyPet) BattlePetView.Existing?.UpdatePetRelive((uint)Pet!.Id, left / reliveTime, (int)MathF.Ceiling(left));
+        else if (IsMyPet) BattleView.Instance.PetView.UpdatePetRelive((uint)Pet!.Id, left / reliveTime, (int)MathF.Ceiling(left));
     }
 
     public void Relive()
@@ -106,7 +106,7 @@ public partial class TrumpTalentSkillController
         if (IsMyPet)
         {
             TrumpControl.Instance.SendHpChange((uint)pet.Id, pet.Hp);
-            BattlePetView.Existing?.HidePetDead((uint)pet.Id);
+            BattleView.Instance.PetView.HidePetDead((uint)pet.Id);
         }
         controler.GoDeath?.SetActive(false);
         Display!.GoCloth?.SetActive(true);

@@ -1,0 +1,76 @@
+using System.Reflection;
+
+namespace com.game.module.Battle;
+
+/// <summary>The panels that features hang into the screen of a fight, in the order in which they are asked whether the map is theirs.</summary>
+public enum BattleNode
+{
+    [BattlePlace("fuben/touxiang/guard"), Unbuilt] Guard, // GuardFightView
+    [BattlePlace(BattleNodes.Rival), Unbuilt] Arena, // ArenaFightView
+    [BattlePlace(BattleNodes.Rival), Unbuilt] Duel, // PVPFightView
+    [BattlePlace(BattleNodes.Rival), Unbuilt] Adventure, // AdventureFightView
+    [BattlePlace(BattleNodes.Rival), Unbuilt] KingWar, // KingWarFightView
+    [BattlePlace("KingWarView"), Unbuilt] KingWarFinals, // KingWarFinalFightView
+    [BattlePlace("WorldBossTips"), Unbuilt] WorldBoss, // BossTipsView
+    [BattlePlace("TeamCopyTips"), Unbuilt] TeamCopy, // TeamCopyTipsView
+    [BattlePlace("GuildBossTips"), Unbuilt] GuildBoss, // GuildBossTipsView
+    [BattlePlace("FiveRefineTips"), Unbuilt] FiveRefine, // FiveRefineTipsView
+    [BattlePlace("dujieTips"), Unbuilt] Tribulation, // StateLevelBattleView
+    [BattlePlace("GuildPromotion"), Unbuilt] GuildPromotion, // GuildWarPromotion
+    [BattlePlace("LuanDouInfoView"), Unbuilt] Melee, // PVPLuanDouBattleView
+    [BattlePlace("ZiFu"), Unbuilt] RefinePlace, // ZiFuCopyTipsView
+    [BattlePlace("GuWu")] Encourage,
+    [BattlePlace("WildBoss"), Unbuilt] WildBoss, // WildBossBattleView
+    [BattlePlace("CallLover")] CallLover,
+    [BattlePlace("redTowen"), Unbuilt] RedTower, // RedTowerFightView
+    [BattlePlace("mpak"), Unbuilt] AutoKill, // MPAutomaticKillFight
+    [BattlePlace("ctd"), Unbuilt] TeamDuel, // CrossTeamDuelFightView
+    [BattlePlace("StarWar"), Unbuilt] StarWar, // StarWarFightView
+    [BattlePlace("teamTask"), Unbuilt] TeamTask, // TeamDungeonTaskView
+    [BattlePlace("campTask"), Unbuilt] CampTask, // CampTaskView
+    [BattlePlace("LevelingPlace"), Unbuilt] LevelingPlace, // LevelingPlaceView
+    [BattlePlace("LoveFight"), Unbuilt] LoveFight, // LoveFightView
+    [BattlePlace("ClimbTower"), Unbuilt] Tower, // ClimbTowerBattleView
+    [BattlePlace("crystal"), Unbuilt] Crystal, // CryStalBattleView
+    [BattlePlace("materialsCopy"), Unbuilt] MaterialsCopy, // MaterialsCopyBattleView
+    [BattlePlace("strengthCopy"), Unbuilt] StrengthCopy, // StrengthCopyBattleView
+    [BattlePlace("goldCopy"), Unbuilt] GoldCopy, // GoldCopyBattleView
+    [BattlePlace("MainCopy"), Unbuilt] MainCopy, // MainCopyBattleView
+    [BattlePlace("expCopy"), Unbuilt] ExpCopy, // ExpCopyBattleView
+    [BattlePlace("LimitTimeChallenge"), Unbuilt] TimedChallenge, // LimitTimeChallengeBattleView
+    [BattlePlace("GuildRiftTips"), Unbuilt] GuildRift, // GuildRiftFightView
+    [BattlePlace(BattleNodes.Rival), Unbuilt] JobDuel, // JobDuelFightView
+    [BattlePlace("Twelve"), Unbuilt] HolyWar, // TwelveHolyWarBattleView
+    [BattlePlace("Siege"), Unbuilt] Siege, // SiegeBattleView
+}
+
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class BattlePlaceAttribute(string path) : Attribute
+{
+    public string Path => path;
+}
+
+/// <summary>On a <see cref="BattleViewNode"/>: it is this panel of the fight's screen.</summary>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class InBattleAttribute(BattleNode node) : Attribute
+{
+    public BattleNode Node => node;
+}
+
+/// <summary>Knows which panel has taken which row.</summary>
+public static class BattleNodes
+{
+    /// <summary>The opponent's corner, which all duels share.</summary>
+    public const string Rival = "PVP/dzfc&fyb_touxiang";
+
+    private static readonly SortedDictionary<BattleNode, PropertyInfo> Panels = new(typeof(BattleNodes).Assembly.GetTypes()
+        .Where(static type => type.IsDefined(typeof(InBattleAttribute)))
+        .ToDictionary(static type => type.GetCustomAttribute<InBattleAttribute>()!.Node, static type =>
+            type.GetProperty(nameof(Singleton<>.Instance), BindingFlags.Static | BindingFlags.Public | BindingFlags.FlattenHierarchy)!));
+
+    public static IEnumerable<BattleNode> Taken => Panels.Keys;
+
+    public static BattleViewNode? PanelOf(BattleNode node) => (BattleViewNode?)Panels.GetValueOrDefault(node)?.GetValue(null);
+
+    public static string PathOf(BattleNode node) => typeof(BattleNode).GetField($"{node}")!.GetCustomAttribute<BattlePlaceAttribute>()!.Path;
+}

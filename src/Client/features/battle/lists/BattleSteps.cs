@@ -1,0 +1,26 @@
+namespace com.game.module.Battle;
+
+/// <summary>Every step of the open screen of a fight, for what is no panel.</summary>
+[Order]
+public enum BattleStep
+{
+    SkyDrop,
+    Pets,
+    [Unbuilt] ShenMoDian, // ShenMoDianMode.Update(false)
+}
+
+/// <summary>The screen of a fight is about to close.</summary>
+[Order]
+public enum BattleClosing
+{
+    [Unbuilt] Notices, // NoticeMode.ClearList
+    MainScreen,
+}
+
+/// <summary>It has closed, with its panels.</summary>
+[Order]
+public enum BattleClosed
+{
+    [Unbuilt] SmallChat, // ChatSmallView closes if it is open with openType 1
+    Guide,
+}

@@ -1,0 +1,31 @@
+namespace com.game.module.Battle;
+
+/// <summary>Calls the player's lover to a boss in the wild, once their closeness has earned that.</summary>
+[InBattle(BattleNode.CallLover), InTemplate(BattleView.Template, "BattleView/CallLover")]
+public sealed partial class CallLoverView : BattlePanel<CallLoverView>
+{
+    [Child("btn_call")] private Button btnCall;
+
+    protected override bool IsItsMap => MapParser.Instance.MapVo?.type == MapTypeConst.WILD_BOSS_MAP && LoveMode.Instance.CanUseCallLover();
+
+    protected override void Init() => btnCall.onClick = OnCallLoverClick;
+
+    public override void RegisterUpdateHandler()
+    {
+        var me = MeVo.instance;
+        WhileOpen.AtEnd(me, () => me.DataUpdated -= DataUpdated);
+        me.DataUpdated += DataUpdated;
+        WhileOpen.Listen(LoveMode.Instance, showCallBtn, LoveMode.UPDATE_CALLCOUNT, LoveMode.UPDATE_INTIMATE_REWARD);
+    }
+
+    protected override void HandleAfterOpenView() => showCallBtn();
+
+    public override void DataUpdated(object sender, int code)
+    {
+        if (code == MeVo.DataLoveStatusUpdata) showCallBtn();
+    }
+
+    public void showCallBtn() => btnCall.SetActive(LoveMode.Instance.CanUseCallLover());
+
+    public void OnCallLoverClick(SceneObject go) => LoveControl.Instance.CallLover();
+}
