@@ -6,4 +6,5 @@ public sealed partial class ConvoyControl : BaseControl<ConvoyControl>
 {
     public void GiveUp() { }
     public void SubMit() { }
+    public void ForHelp() { }
 }

@@ -10,4 +10,8 @@ public sealed partial class GuideSkillOpen : Singleton<GuideSkillOpen>
 
     /// <summary>The player is old enough for the first to the fourth skill.</summary>
     public bool IsSkillOpen(int index) => true;
+    public void CheckEnterScene(uint mapId) { }
+    public void ShowTalentSkill() { }
+    public void CheckShowGuide() { }
+    public int guideSkillId { get; set; } = -1;
 }

@@ -16,4 +16,5 @@ public sealed partial class MainTopLeftView : BaseView<MainTopLeftView>
     public void SetName() { }
 
     public void PlayerDeath(PlayerVo? temp) { }
+    public void SetShieldBarValue(int cur, int max) { }
 }

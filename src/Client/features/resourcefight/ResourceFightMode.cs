@@ -8,4 +8,7 @@ public sealed partial class ResourceFightMode : BaseMode<ResourceFightMode>
 
     /// <summary>The player may gather another crystal.</summary>
     public bool HasCrystalCount() => false;
+    public double Timer { get; set; }
+    public int Times { get; set; }
+    public void AutoMove() { }
 }

@@ -8,4 +8,5 @@ public sealed partial class StateLevelModel : BaseMode<StateLevelModel>
     public PlayerVo? createDevilMeVo() => null;
     public PlayerVo? DevilMeBaseAttrVo { get; set; }
     public void devilMeHpChange(ulong previousHp) { }
+    public const int MSG_DEVILME_CHANGE = 4;
 }

@@ -21,4 +21,7 @@ public sealed partial class StoryControl : BaseControl<StoryControl>
     public bool PlayEndStageStory(uint mapId, uint mapResouceId, ClosedCallback callBack) => false;
     [Unbuilt] public bool PlayReceiveTaskStory(uint taskId, ClosedCallback callBack) => false;
     [Unbuilt] public bool PlayFinishTaskStory(uint taskId, ClosedCallback callBack) => false;
+    [Unbuilt] public bool PlayHeroHpChangeStory(ClosedCallback callBack) => false;
+    [Unbuilt] public bool PlayMonsterHpChangeStory(string monsterId, ClosedCallback callBack) => false;
+    [Unbuilt] public bool PlayMonsterBornStory(uint sceneId, int monsterId, ClosedCallback callBack) => false;
 }

@@ -5,4 +5,6 @@ namespace com.game.module.Trump;
 public sealed partial class LingBaoGroupMode : BaseMode<LingBaoGroupMode>
 {
     public void clearTempVO() { }
+    public List<List<TrumpVo?>> PetGroup { get; } = [];
+    public int GetActiveTrumpSet() => 1;
 }

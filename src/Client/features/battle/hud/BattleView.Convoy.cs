@@ -84,7 +84,7 @@ public sealed partial class BattleView
 
     private static void GiveUp()
     {
-        AppMap.Instance.me?.Controller?.StopWalk(true);
+        (AppMap.Instance.me?.Controller as ActionControler)?.StopWalk(true);
         AutoRoad.ClearRoadPath();
         ConvoyControl.Instance.GiveUp();
     }

@@ -20,7 +20,7 @@ public sealed partial class BattleView
         if (gameObject == null || _waining.ActiveSelf) return;
         _waining.SetActive(true);
         var pulse = TweenUtils.AddTweenAlphaComponent(_waining, WarningDimmed, 1, WarningPulse, true);
-        (pulse.Style, pulse.IgnoresTimeScale) = (PlayStyle.PingPong, false);
+        (pulse.Style, pulse.IgnoreTimeScale) = (PlayStyle.PingPong, false);
         WhileOpen.After(WarningSeconds, () => _waining.SetActive(false));
     }
 

@@ -9,7 +9,7 @@ public sealed partial class DamageInfoView
     /// <summary>Switched off, it lets the records outlast one clearing.</summary>
     public static bool NeedClear { get; set; } = true;
 
-    [At(EnterCity.DamageNumbers)]
+    [At(EnterWild.DamageNumbers)]
     public static void ClearCacheDamage()
     {
         if (!NeedClear)
