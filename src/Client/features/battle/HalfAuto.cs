@@ -17,7 +17,7 @@ internal static class HalfAuto
     {
         if (!IsOpen)
         {
-            MessageManager.Show($"{Word("BattleView_1000")}{FromLevel}{Word("BattleView_1100")}");
+            MessageManager.Show($"{Word("BattleView_1000")} {FromLevel}{Word("BattleView_1100")}");
             return false;
         }
         if (!GuideScriptManager.GetGuideFlag(ItsTutorial)) GuideScriptManager.SetGuideFlag(ItsTutorial, true);

@@ -47,7 +47,7 @@ public sealed partial class BattleView
     {
         if (!Map.IsConvoyMap) return;
         labelDungeonInfo.Object.SetActive(true);
-        labelDungeonInfo.Text = $"{Word("BattleView_2800")}{Convoy.ConvoyTimesLeft}\n{Word("BattleView_2900")}{Convoy.RobTimesLeft}\n"
+        labelDungeonInfo.Text = $"{Word("BattleView_2800")} {Convoy.ConvoyTimesLeft}\n{Word("BattleView_2900")} {Convoy.RobTimesLeft}\n"
             + (Convoy.IsDouble ? Word("BattleView_3000") : ConvoyMode.DOUBLE_TIME);
     }
 

@@ -66,7 +66,7 @@ public sealed partial class DamageInfoView : BaseView<DamageInfoView>
         NewRankTips.SetLayer(Layers.Viewport);
         NewRankTips.SetActive(true);
         curRank.Text = ArenaMode.Instance.IsGetNewRank
-            ? $"{Word("ArenaMainView_200")}[ff8400]{mine.rank}[-]{Word("ArenaMainView_300")}"
+            ? $"{Word("ArenaMainView_200")} [ff8400]{mine.rank}[-]{Word("ArenaMainView_300")}"
             : Word("ArenaMainView_500");
         (historyTopRank.Text, upRank.Text) = ($"{mine.bestRank}", $"{(mine.rank < curMyRank ? curMyRank - mine.rank : 0)}");
         (dailyAward.Text, challengeAward.Text) = ($"{mine.awardArenaCoin}", $"{mine.reward}");

@@ -55,7 +55,7 @@ public sealed partial class BattlePetView : SimpleView
         if (Clock.RealTime - lastUpdateTime <= 1) return;
         lastUpdateTime = Clock.RealTime;
         foreach (var hint in qiehuanLab)
-            if (hint.Object.ActiveInWorld) hint.Text = UntilSwitch <= 0 ? Word("BattlePetView_400") : $"{(int)UntilSwitch}{Word("BattlePetView_500")}";
+            if (hint.Object.ActiveInWorld) hint.Text = UntilSwitch <= 0 ? Word("BattlePetView_400") : $"{(int)UntilSwitch} {Word("BattlePetView_500")}";
     }
 
     /// <summary>Only begins the wait for the next switch: which group is out is the formation's business.</summary>
@@ -64,7 +64,7 @@ public sealed partial class BattlePetView : SimpleView
         if (group == currGroup || IsEmpty(group)) return;
         if (MeVo.instance.ChangedBody) MessageManager.Show(Word("BattlePetView_100"));
         else if (IsGroupDead(group) && MapParser.Instance.MapVo?.pet_revive == 0) MessageManager.Show(Word("BattlePetView_200"));
-        else if (UntilSwitch >= 0) MessageManager.Show($"{(int)UntilSwitch}{Word("BattlePetView_300")}");
+        else if (UntilSwitch >= 0) MessageManager.Show($"{(int)UntilSwitch} {Word("BattlePetView_300")}");
         else lastChangeTime = Clock.RealTime;
     }
 
