@@ -94,3 +94,8 @@ global using com.game.module.TeamDuel;
 global using com.game.module.Camp;
 global using com.game.module.Chapters;
 global using com.game.module.SilkRoad;
+global using com.game.module.Flowers;
+global using com.game.module.Achievements;
+global using com.game.module.Fame;
+global using com.game.module.Titles;
+global using com.game.module.DragonVein;

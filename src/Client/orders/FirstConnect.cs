@@ -82,7 +82,7 @@ public enum FirstConnect
     [Unbuilt] ResourceFightControl,
     [Unbuilt] MeditationControl,
     [Unbuilt] PVPPKControl,
-    [Unbuilt] FameControl,
+    FameControl,
     [Unbuilt] EquipZhuanXiControl,
     [Unbuilt] SoulControl,
     [Unbuilt] RedTowerControl,

@@ -19,7 +19,7 @@ public enum Relogin
     NewSocket,
     Scene,
     Login,
-    [Unbuilt] WornEquipment, // EquipList.ReLoginTag
+    WornEquipment,
     HideTopBar,
     Effects,
     [Unbuilt] Chat, // ChatMode.ClearCache; the mode is ISurvivesRelogin

@@ -42,7 +42,7 @@ public enum RoleEntered
     [Unbuilt] StormDay, // StormDayControl.GetInfo, 29_103
     [Unbuilt] HellBoss, // HellBossControl.Send_8_65
     [Unbuilt] ElfAdventure, // ElfAdventureControl.GetAdventureTask, 110_31, GetAdventureLvl, 110_30, and GetRobTask, 110_36
-    [Unbuilt] DragonVein, // DragonVienControl.Sen_5_42
+    DragonVein,
     Tasks,
     SkillRecovery,
     PayInfo,

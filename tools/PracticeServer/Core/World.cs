@@ -39,6 +39,9 @@ public sealed partial class World : IDisposable
     public Places Places { get; }
     public Cast Cast { get; }
 
+    /// <summary>None without a web server.</summary>
+    public Http.PictureStore? Pictures { get; internal set; }
+
     /// <summary>When the world was made.</summary>
     public uint Founded => _state.Founded;
 

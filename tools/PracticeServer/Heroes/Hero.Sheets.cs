@@ -13,7 +13,7 @@ public sealed partial class Hero
         {
             id = Id, name = Name, sex = Sex, job = Job, level = Level, exp = Exp, expFull = ExpFull, vip = Vip, servId = (ushort)Server,
             gold = money.gold, diam = money.diam, diamBind = money.diamBind, magicCrystal = money.magicCrystal, repu = money.repu,
-            arena = money.arena, expedition = money.expedition, vigour = (ushort)Vigour, vigourFull = FullVigour, pkMode = 1,
+            arena = money.arena, expedition = money.expedition, vigour = (ushort)Vigour, vigourFull = FullVigour,
             bagCount = Goods.BagCells, storeCount = Goods.StoreCells, weapon = Goods.WornAt(WeaponPlace)?.goodsId ?? 0,
             skills = [.. Skills], attr = Attributes.ToWire(),
         });

@@ -20,6 +20,7 @@ internal static class Transfer
             case WebFault.Changed: body = [.. body[..^1], (byte)(body[^1] ^ 1)]; break;
         }
         response.StatusCode = reply.Status;
+        if (reply.Tag != null) response.AddHeader("ETag", $"\"{reply.Tag}\"");
         if (fault != WebFault.IgnoresRange && StartOf(context.Request) is > 0 and var start)
         {
             response.StatusCode = start < body.Length ? 206 : 416;

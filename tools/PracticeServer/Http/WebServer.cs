@@ -9,6 +9,9 @@ public sealed record Reply(byte[] Body, int Status = 200)
 {
     public static readonly Reply Nothing = new([], 404);
 
+    /// <summary>Names this version of what was asked for.</summary>
+    public string? Tag { get; init; }
+
     public static implicit operator Reply(string text) => new(System.Text.Encoding.UTF8.GetBytes(text));
 }
 
@@ -24,6 +27,7 @@ public sealed class WebServer : IDisposable
     public WebServer(int port = 0)
     {
         Address = $"http://127.0.0.1:{(port == 0 ? FreePort() : port)}";
+        Pictures = new(Address);
         _listener.Prefixes.Add(Address + "/");
         _listener.Start();
         new Thread(Accept) { IsBackground = true, Name = "practice web server" }.Start();
@@ -41,8 +45,10 @@ public sealed class WebServer : IDisposable
     public int VeteransPort { get => field == 0 ? GamePort : field; set; }
 
     /// <summary>Whose heroes are where.</summary>
-    public World? World { get; set; }
-    public World? Veterans { get; set; }
+    public World? World { get; set => (field = value)?.Pictures = Pictures; }
+    public World? Veterans { get; set => (field = value)?.Pictures = Pictures; }
+
+    public PictureStore Pictures { get; }
 
     /// <summary>The files that clients may fetch.</summary>
     public UpdateShelf Shelf { get; } = new();

@@ -31,6 +31,7 @@ public sealed class PracticeHost : IDisposable
         foreach (var server in _servers) server.AnswersTheUnknown = true;
         (_web.GamePort, _web.CrowdedPort, _web.VeteransPort) = (_servers[0].Port, _servers[1].Port, _servers[2].Port);
         (_web.World, _web.Veterans) = (vale, veterans);
+        _web.Pictures.Folder = Path.Combine(folder, "pictures");
         FirstNews.PutOn(_web.Shelf);
         (_thread = new(Run) { IsBackground = true, Name = "practice server" }).Start();
 

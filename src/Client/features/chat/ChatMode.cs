@@ -8,4 +8,8 @@ public sealed partial class ChatMode : BaseMode<ChatMode>, ISurvivesRelogin
 
     [Unbuilt] public void SendPublicMsg(byte sendChatType, string content) { }
     [Unbuilt] public void AddMsg(ulong roleId, string name, byte sex, byte job, ushort lvl, byte vip, string text, byte channel, string customIcon, bool isSpecial, byte chatBeautify, ushort photoFrame, ushort chatBubble) { }
+
+    [Unbuilt] public object? FindBlockListById(ulong roleId) => null;
+
+    [Unbuilt] public void requestChatRoleInfo(ulong roleId) { }
 }

@@ -15,4 +15,6 @@ public sealed partial class ChatView : BaseView<ChatView>
 
     /// <summary>Puts the last line back into the input.</summary>
     public void SetLastSendMsg() { }
+
+    public void RemoveBlock(ulong roleId) { }
 }

@@ -1,14 +1,94 @@
+using System.Numerics;
+
 namespace com.game.module.Equipment;
 
-/// <summary>The panel of worn equipment.</summary>
-[Unbuilt]
-public sealed partial class EquipList : BaseView<EquipList>
+/// <summary>The player's own paper doll. It hangs in the character window or in the bag, whichever has asked for it last.</summary>
+public sealed class EquipList : PaperDoll<EquipList>
 {
-    public void DestroyRole() { }
-
     public enum OpenMode { RoleViewMode, BagMode }
 
-    public void setParent(Transform transform, OpenMode openMode) { }
+    private static readonly Vector3 InBag = new(-195, 28, 0);
 
-    public override void OpenView() { }
+    private OpenMode _openMode;
+    private Transform? parent;
+
+    private static MeVo Me => MeVo.instance;
+    private static RoleMode Role => RoleMode.Instance;
+
+    /// <summary>For the next opening.</summary>
+    public void setParent(Transform transform, OpenMode openMode) => (parent, _openMode) = (transform, openMode);
+
+    public OpenMode GetOpenMode() => _openMode;
+
+    public double getEquipmentsTotalPower() => PowerOf(Role.equipList);
+
+    /// <summary>The player looks different now.</summary>
+    public void DestroyRole()
+    {
+        if (isInited) WhileOpen.After(0, ShowFigure);
+    }
+
+    public override void RegisterUpdateHandler()
+    {
+        WhileOpen.Listen(Role, ShowText, RoleMode.PLAYER_UPGRADE_INFO, RoleMode.UPDATE_ROLE_ATTR);
+        WhileOpen.Listen(Role, UpdateEquipInfo, RoleMode.UPDATE_EQUIP);
+    }
+
+    public override void Update()
+    {
+        buttons[0].SetActive("tips", FameModel.Instance.ShowTips);
+        ShowFigure();
+    }
+
+    public override void CloseView()
+    {
+        var wasBorrowed = IsOpened && _openMode == OpenMode.BagMode;
+        base.CloseView();
+        if (wasBorrowed && RolePropView.Existing is { IsOpened: true } sheet) sheet.showRolePropEquipList();
+    }
+
+    protected override void Init()
+    {
+        base.Init();
+        zhanLi.Object.SetActive(false);
+        buttons[0].onClick = _ => GotoTips_FameView.Instance.OpenView();
+        buttons[1].onClick = _ => GotoTips_StrengView.Instance.OpenView();
+        buttons[2].onClick = _ => GotoTips_RefineView.Instance.OpenView();
+        foreach (var button in buttons) button.SetActive(!GameConfig.IS_BANSHU || button == buttons[2]);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        if (parent is { Object.IsDestroyed: false }) HangBelow(parent.Object, _openMode == OpenMode.BagMode ? InBag : OnSheet);
+        LoveButton.background!.SpriteName = string.IsNullOrEmpty(Me.loveName) ? "xinxing_1" : "xinxing";
+        SetSelectItem(null);
+        ShowText();
+        UpdateEquipInfo();
+        ShowFigure();
+    }
+
+    protected override void OpenTips(PGoods goods, ItemContainer slot) => EquiptTipsView.Instance.OpenViewByVo(
+        goods, EquiptTipsState.EquipListShow, PopupRule.A_AutoRule, slot.Object, Me.Id, isChatShow: false, Role.GetEquipPos(goods.pos));
+
+    protected override BonusTip FlowerBonus() => BonusTip.OfFlowers(FlowerMode.Instance.MyCharm);
+
+    protected override BonusTip LoveBonus() => BonusTip.OfLove(
+        Me.loveName, Word("RoleView_700") + LoveMode.Instance.GetLoveCallName(Me.loveState), FriendMode.Instance.findFriend(Me.loveId)?.intimate ?? 0);
+
+    [At(Relogin.WornEquipment)]
+    private static void Forget() => Existing?.CloseView();
+
+    private void ShowText()
+    {
+        ShowText(Me.Name ?? "", RoleRebornMode.GetRebornAndLv() + Word("EquipList_1200"), Me.vip, Me.exp, Me.expFull);
+        zhanLi.Text = $"{Me.FightPoint}";
+    }
+
+    private void UpdateEquipInfo()
+    {
+        ShowGear(Role.GetCurEquipSetList(0), Role.equipPos, Me.medalID);
+        if (_openMode == OpenMode.RoleViewMode || currentSelectedItem is { GoodsId: 0 }) SetSelectItem(null);
+    }
+
+    private void ShowFigure() => ShowFigure(new(Me.job, Me.OrgWeaponId, Me.WeaponStar, Me.OrgFashionId, Me.OrgWingId, Me.OrgMaskId));
 }

@@ -24,6 +24,8 @@ public sealed partial class HeadSpriteIcon : Component
 
     private static RoleMode Mode => RoleMode.Instance;
 
+    private string StoredTag => App.Settings.GetText(roleID + LocalVarConst.AVATAR_ETAG);
+
     /// <summary>The portrait of an object; one is put there if need be.</summary>
     public static HeadSpriteIcon On(SceneObject face) => face.GetOrAdd<HeadSpriteIcon>();
 
@@ -54,7 +56,7 @@ public sealed partial class HeadSpriteIcon : Component
             ClearCache();
             ShowNormalAvatar();
         }
-        else if (eTag == App.Settings.GetText(roleID + LocalVarConst.AVATAR_ETAG)) ShowCopy();
+        else if (eTag == StoredTag) ShowCopy();
         else AppNet.main.ReqDowloadAvatar($"{roleID}");
     }
 
@@ -106,8 +108,12 @@ public sealed partial class HeadSpriteIcon : Component
     public void OnImageUpdate(object sender, int code, object? param)
     {
         if (param as string != $"{roleID}") return;
-        if (code == RoleMode.UPDATE_AVATAR_IMAGE) ShowCopy();
-        else if (code == RoleMode.UPDATE_AVATAR_DELETE) ShowNormalAvatar();
+        if (code == RoleMode.UPDATE_AVATAR_DELETE) ShowNormalAvatar();
+        else if (code == RoleMode.UPDATE_AVATAR_IMAGE && StoredTag is var tag and not "")
+        {
+            eTag = tag; // textures are shared by the tag of what is in the file
+            ShowCopy();
+        }
     }
 
     public void _OnBecameVisible()

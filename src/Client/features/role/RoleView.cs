@@ -1,7 +1,113 @@
 namespace com.game.module.Role;
 
-[Unbuilt]
+/// <summary>The character window: who the player is, and a tab for each of the things that belong to nobody else.</summary>
+[Guide(UIGuideConst.UI_SHOW_PROPERTY)]
 public sealed partial class RoleView : BaseView<RoleView>
 {
-    public void OpenHalidom() { }
+    public const string Template = "UI/Role/RoleView.assetbundle";
+
+    /// <summary>What <see cref="DragonSpiritMode.OpenId"/> chooses.</summary>
+    public const int SpiritPage = 1, VeinPage = 2;
+
+    private const int WardrobeGuide = 183;
+    private const string WardrobeGuided = "Guide_Soul";
+
+    [Child] private Button btn_close;
+    [Child("left")] private Grid column;
+    [Child("left/ckb_shuxing")] private Toggle attributes;
+    [Child("left/ckb_sprite")] private Toggle guardian;
+    [Child("left/ckb_soul")] private Toggle wardrobe;
+    [Child("left/ckb_DragonSpirit")] private Toggle dragon;
+    [Child("left/ckb_Halidom")] private Toggle relics;
+    [Child("left/ckb_RebornMask")] private Toggle mask;
+    [Child("left/ckb_DragonSpirit/label")] private Label lab_tog_dragon;
+    [Child("bg/title_bg/title")] public Label txtTitle;
+
+    private Dictionary<RolePage, TabPage> pages = [];
+    private TabHost tabs = null!;
+
+    public override string url => Template;
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override ViewType viewType => ViewType.CityView;
+    public override bool IsShowMoney => true;
+    public override bool isDestroy => true;
+
+    private static bool ShowsSpirit => DragonSpiritMode.Instance.OpenId == SpiritPage && RolePages.Has(RolePage.DragonSpirit);
+    private static int DragonGate => ShowsSpirit ? UIGuideConst.UI_DRAGONSPIRIT : UIGuideConst.UI_DragibVien;
+
+    /// <summary>The two dragon pages share a tab, and lead to each other.</summary>
+    public void SwitchDragonPage(int openId)
+    {
+        if (!Passes(openId == SpiritPage ? UIGuideConst.UI_DRAGONSPIRIT : UIGuideConst.UI_DragibVien)) return;
+        CloseDragonPages();
+        DragonSpiritMode.Instance.OpenId = openId;
+        OpenDragonPage();
+    }
+
+    protected override void Init()
+    {
+        btn_close.onClick = _ => CloseView();
+        pages = RolePages.In(gameObject!);
+        Tab?[] offered =
+        [
+            TabOf(attributes, RolePage.Property, "RoleView_100"),
+            TabOf(guardian, RolePage.GuardSpriteView, "RoleView_1300", UIGuideConst.UI_GUIDE_Guard, static () => HasGuardian("RoleView_2400")),
+            TabOf(wardrobe, RolePage.Closet, "RoleView_2500", allowed: () => Passes(GateOf(closetSubViewType)), feature: UIGuideConst.UI_SOUL),
+            new(dragon, new(OpenDragonPage, CloseDragonPages)) { Allowed = static () => Passes(DragonGate), Dot = () => RedDots.IsLit(dragon.Name) },
+            TabOf(relics, RolePage.Halidom, "RoleView_2900", UIGuideConst.UI_HALIDOM, feature: UIGuideConst.UI_HALIDOM),
+            TabOf(mask, RolePage.RebornMask, "RoleView_3400", UIGuideConst.UI_REBORN_MASK),
+        ];
+        column.Reposition();
+        tabs = new(WhileOpen, txtTitle, [.. offered.OfType<Tab>()]);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        WingNewMode.Instance.NeedReCheckTips = true;
+        NameDragonTab();
+        if (currentId == RoleTab.Dragon && dragon.Value) SwitchDragonPage(DragonSpiritMode.Instance.OpenId); // open already, perhaps on the other page
+        tabs.Show(ToggleOf(currentId) is { Object.ActiveSelf: true } wanted ? wanted : attributes);
+        WhileOpen.After(0, GuideToWardrobe);
+    }
+
+    /// <param name="feature">The server may close it.</param>
+    private Tab? TabOf(Toggle toggle, RolePage page, string title, int gate = 0, Func<bool>? allowed = null, int feature = 0)
+    {
+        var isOffered = pages.ContainsKey(page) && (feature == 0 || GameConfig.isFuncOpen(feature));
+        toggle.SetActive(isOffered);
+        return isOffered ? new(toggle, pages[page], title) { Gate = gate, Allowed = allowed, Dot = () => RedDots.IsLit(toggle.Name) } : null;
+    }
+
+    private Toggle ToggleOf(RoleTab tab) => tab switch
+    {
+        RoleTab.Guardian => guardian,
+        RoleTab.Wardrobe => wardrobe,
+        RoleTab.Dragon => dragon,
+        RoleTab.Relics => relics,
+        RoleTab.RebornMask => mask,
+        _ => attributes,
+    };
+
+    private void NameDragonTab() => lab_tog_dragon.Text = Word(ShowsSpirit ? "RoleView_3200" : "RoleView_3300");
+
+    private void OpenDragonPage()
+    {
+        NameDragonTab();
+        txtTitle.Text = Word(ShowsSpirit ? "RoleView_2800" : "RoleView_3100");
+        pages[ShowsSpirit ? RolePage.DragonSpirit : RolePage.DragonVein].Open();
+    }
+
+    private void CloseDragonPages()
+    {
+        pages.GetValueOrDefault(RolePage.DragonSpirit)?.Close?.Invoke();
+        pages[RolePage.DragonVein].Close?.Invoke();
+    }
+
+    private void GuideToWardrobe()
+    {
+        if (!wardrobe.Object.ActiveSelf || !OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_SOUL, false)) return;
+        if (LocalVarManager.GetBool(WardrobeGuided) || GuideView.Existing is { IsOpened: true }) return;
+        LocalVarManager.SetBool(WardrobeGuided, true);
+        GuideScriptManager.BeginScript(WardrobeGuide);
+    }
 }

@@ -1,7 +1,39 @@
 namespace com.game.module.Role;
 
-/// <summary>What one may know of another player.</summary>
-public static partial class SeeOtherInfoAlert
+/// <summary>The card of a player who was tapped in town.</summary>
+public sealed partial class SeeOtherInfoAlert : BaseView<SeeOtherInfoAlert>
 {
-    public static void OpenView(PlayerVo player) { }
+    [Child] private SceneObject window;
+    [Child("window/name")] private Label txtName;
+    [Child("window/fight")] private Label txtFightPoint;
+    [Child("window/vip/label")] private Label txtVip;
+    [Child("window/head")] private Sprite spHeadIcon;
+    [Child("window/head/reborn")] private SceneObject reborn;
+    [Child("window/head/noReborn")] private SceneObject noReborn;
+    [Child("window/btn_close")] private Button btnClose;
+
+    private PlayerVo? playerVo;
+
+    public override string url => "UI/Role/OtherInfoAlertView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override ViewType viewType => ViewType.CityView;
+    public override bool isDestroy => true;
+
+    public void OpenView(PlayerVo playerVo)
+    {
+        this.playerVo = playerVo;
+        OpenView();
+    }
+
+    protected override void Init() => btnClose.onClick = _ => CloseView();
+
+    protected override void HandleAfterOpenView()
+    {
+        if (playerVo is not { } player) return;
+        txtName.Text = Label.Verbatim(player.Name ?? "");
+        RoleRebornControl.setLvView(player.Level, reborn, noReborn, "[FFFFFF]");
+        (txtFightPoint.Text, txtVip.Text) = (Word("SeeOtherInfoAlert_100") + player.fightPoint, $"{player.vip}");
+        spHeadIcon.SpriteName = RoleMode.Instance.GetPlayerHeadSpriteName(player.job);
+        PlayerActions.Bind(window, player.Id, player.Name ?? "", CloseView);
+    }
 }

@@ -4,4 +4,6 @@ namespace com.game.module.Wings;
 public sealed partial class WingNewMode : BaseMode<WingNewMode>
 {
     public WingSkillUpdateMsg_51_6? skillupdata { get; set; }
+
+    public bool NeedReCheckTips { get; set; }
 }

@@ -22,9 +22,6 @@ public sealed class ConfirmMgr
     /// <summary>The dialog of the last question, if there was one.</summary>
     public ConfirmView? CurrentConfirmView { get; private set; }
 
-    /// <summary>Opens what is known of a player whose name was tapped.</summary>
-    public Action<ulong> ShowPlayer { get; set; } = static _ => { };
-
     /// <summary>A count-down waits for the next dialog, or runs in the present one.</summary>
     public bool isDowtTime { get; private set; }
 

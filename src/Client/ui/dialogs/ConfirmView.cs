@@ -151,6 +151,6 @@ public partial class ConfirmView : SimpleView
         if (url?.Split('#', StringSplitOptions.RemoveEmptyEntries) is not [ConfirmMgr.LINK_EVENT_OPEN_ROLE_VIEW, var id, ..] || !ulong.TryParse(id, out var player)) return;
         view!.SetLayer(Layers.UI);
         ViewManager.SetDepth(view!, 1);
-        ConfirmMgr.Instance.ShowPlayer(player);
+        OtherInfoView.Instance.OpenView(player);
     }
 }

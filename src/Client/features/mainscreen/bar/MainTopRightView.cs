@@ -11,4 +11,8 @@ public sealed partial class MainTopRightView : BaseView<MainTopRightView>
     public void SetActive(bool active) { }
     public void UpdateShowState() { }
     public void SetShowExit(bool show) { }
+
+    public void SetButtonPosition() { }
+
+    public void UpdateButtonByOpenState() { }
 }

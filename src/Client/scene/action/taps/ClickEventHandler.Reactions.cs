@@ -38,7 +38,7 @@ public static partial class ClickEventHandler
             MainTopLeftView.Instance.btn_othershead?.SetActive(true);
         }
         if (player == MeVo.instance) Log.Warning("click me");
-        else if (map.MapVo?.type == CITY_MAP) SeeOtherInfoAlert.OpenView(player);
+        else if (map.MapVo?.type == CITY_MAP) SeeOtherInfoAlert.Instance.OpenView(player);
     }
 
     private static void TalkTo(BaseDisplay npc)

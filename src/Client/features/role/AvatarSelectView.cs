@@ -1,0 +1,45 @@
+namespace com.game.module.Role;
+
+/// <summary>Asks where a picture is to come from: for the player's own portrait, or for whoever has opened it with a callback.</summary>
+public sealed partial class AvatarSelectView : BaseView<AvatarSelectView>
+{
+    [Child] private Button btn_close;
+    [Child] private Grid grid;
+    [Child("grid/btn_photo")] private Button btn_photo;
+    [Child("grid/btn_camera")] private Button btn_camera;
+    [Child("grid/btn_delete")] private Button btn_delete;
+
+    private Main.PhotoCallBackDelegate? pcbCallback;
+    private string? fileName;
+
+    public override string url => "UI/Love/AvatarSelectPanel.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+
+    /// <param name="pcbCallback">Is told the path of the picture.</param>
+    /// <param name="fileName">The name under which it is kept.</param>
+    public void OpenView(Main.PhotoCallBackDelegate? pcbCallback, string? fileName)
+    {
+        (this.pcbCallback, this.fileName) = (pcbCallback, fileName);
+        OpenView();
+    }
+
+    protected override void Init()
+    {
+        btn_close.onClick = _ => CloseView();
+        Offer(btn_photo, () => Pick("TakePhoto"));
+        Offer(btn_camera, () => Pick("takeCamera"));
+        Offer(btn_delete, RoleMode.Instance.DeleteMyAvatar);
+        btn_camera.SetActive(false);
+        btn_delete.SetActive(pcbCallback == null);
+        grid.Reposition();
+    }
+
+    private void Pick(string source) => AppNet.main.OpenCamera(pcbCallback, string.IsNullOrEmpty(fileName) ? $"{MeVo.instance.Id}" : fileName, source);
+
+    private void Offer(Button button, Action choice) => button.onClick = _ =>
+    {
+        choice();
+        CloseView();
+    };
+}

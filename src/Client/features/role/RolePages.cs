@@ -1,0 +1,39 @@
+using System.Reflection;
+
+namespace com.game.module.Role;
+
+/// <summary>The pages of the character window, named like their roots in its template. The dot of a tab has the name of its toggle for a key.</summary>
+public enum RolePage
+{
+    Property, // its dot "ckb_shuxing" is lit by the constellations: ConstellationMode.ShowTips
+    [Unbuilt] GuardSpriteView, // GuardSpriteView; dot "ckb_sprite": GuardSpriteMode.ShowTips
+    [Unbuilt] Closet, // ClosetView, on RoleView.closetSubViewType; dot "ckb_soul": ClosetMode.ShowTips
+    [Unbuilt] DragonSpirit, // DragonSpiritView; dot "ckb_DragonSpirit": DragonSpiritMode.ShowTips
+    DragonVein,
+    [Unbuilt] Halidom, // HalidomView; dot "ckb_Halidom": HalidomMode.ShowHalidomHhhd
+    [Unbuilt] RebornMask, // RebornMaskView, which closes its two pages with itself; dot "ckb_RebornMask": RebornMaskMode.ShowTips
+}
+
+/// <summary>On a static method that makes a <see cref="TabPage"/> of the page's root.</summary>
+[AttributeUsage(AttributeTargets.Method)]
+public sealed class RolePageAttribute(RolePage page) : Attribute
+{
+    public RolePage Page => page;
+}
+
+/// <summary>Knows who fills which page of the character window. A page that nobody fills has no tab.</summary>
+public static class RolePages
+{
+    private const BindingFlags OwnMethods = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    private static readonly Dictionary<RolePage, Func<SceneObject, TabPage>> Known = (
+        from type in typeof(RolePages).Assembly.GetTypes()
+        from method in type.GetMethods(OwnMethods)
+        from entry in method.GetCustomAttributes<RolePageAttribute>()
+        select (entry.Page, method.CreateDelegate<Func<SceneObject, TabPage>>())).ToDictionary();
+
+    public static bool Has(RolePage page) => Known.ContainsKey(page);
+
+    public static Dictionary<RolePage, TabPage> In(SceneObject window) =>
+        Known.ToDictionary(static known => known.Key, known => known.Value(window.Find($"{known.Key}")!));
+}

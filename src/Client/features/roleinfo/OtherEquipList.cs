@@ -1,0 +1,50 @@
+namespace com.game.module.Role;
+
+/// <summary>The paper doll in another player's window, which opens, refreshes and closes it.</summary>
+public sealed class OtherEquipList : PaperDoll<OtherEquipList>
+{
+    private const float WithoutLover = 0.2f;
+
+    private SceneObject? parent;
+
+    private static RoleMode Role => RoleMode.Instance;
+
+    public void OpenView(SceneObject parent)
+    {
+        this.parent = parent;
+        OpenView();
+    }
+
+    public void updatePanel()
+    {
+        if (!isInited || !IsOpened || Role.Other is not { } other) return;
+        SetSelectItem(null);
+        ShowText(other.name, "Lv." + RoleRebornMode.GetRebornAndLv((int)other.level), other.vip, other.exp, other.expFull);
+        zhanLi.Text = Word("OtherEquipList_800") + other.attr.fightPoint;
+        LoveButton.background!.Alpha = other.loveName == "" ? WithoutLover : 1;
+        ShowGear(Role.otherList, Role.otherEquipPos, other.medal);
+        ShowFigure(new(other.job, other.weapon, (byte)other.weaponStar, other.fashion, other.wing, other.rebirthMaskLvl));
+    }
+
+    public double getEquipmentsTotalPower() => PowerOf(Role.otherList);
+
+    protected override void Init()
+    {
+        base.Init();
+        foreach (var button in buttons) button.SetActive(false);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        if (parent.Exists) HangBelow(parent, OnSheet);
+        updatePanel();
+    }
+
+    protected override void OpenTips(PGoods goods, ItemContainer slot) => EquiptTipsView.Instance.OpenViewByVo(
+        goods, EquiptTipsState.NoBtns, PopupRule.A_AutoRule, slot.Object, Role.Other?.id ?? 0, isChatShow: false,
+        Role.otherEquipPos.Find(place => place.pos == goods.pos));
+
+    protected override BonusTip FlowerBonus() => BonusTip.OfFlowers(Role.Other?.charm ?? 0);
+
+    protected override BonusTip LoveBonus() => BonusTip.OfLove(Role.Other?.loveName, Word("OtherInfoView_200"), Role.Other?.loveIntimate ?? 0);
+}

@@ -1,0 +1,46 @@
+namespace com.game.module.Role;
+
+/// <summary>A small menu beside a player's name in a list.</summary>
+public sealed partial class PlayerMenuView : BaseView<PlayerMenuView>
+{
+    [Child("diban")] private Sprite bg;
+    [Child("name")] private Label labName;
+    [Child("btn_close")] private Button btnClose;
+    [Child("btn_add")] private Button btnFriend;
+
+    private ulong playerId;
+    private string playerName = "";
+
+    public override string url => "UI/Role/PlayerMenuView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.TopUILabyer;
+    public override ViewType viewType => ViewType.CityView;
+    public override bool isDestroy => true;
+    public override bool IsAdaptive => true;
+
+    public void OpenView(ulong playerId, string name)
+    {
+        if (playerId == MeVo.instance.Id) return;
+        (this.playerId, playerName) = (playerId, name);
+        var pointer = ViewTree.uiCamera.ScreenToWorld(new(App.Input.Pointer, 0));
+        SetClickWorldPos(pointer.X, pointer.Y);
+        OpenView();
+    }
+
+    protected override float GetPanelWidth() => bg.Width;
+
+    protected override float GetPanelHeight() => bg.Height;
+
+    protected override void Init() => btnClose.onClick = _ => CloseView();
+
+    protected override void HandleAfterOpenView()
+    {
+        labName.Text = Label.Verbatim(playerName);
+        PlayerActions.Bind(gameObject!, playerId, playerName, CloseView);
+        var ask = btnFriend.onClick!;
+        btnFriend.onClick = button =>
+        {
+            if (FriendMode.Instance.findFriend(playerId) != null) MessageManager.Show(Word("PlayerMenuView_100"));
+            else ask(button);
+        };
+    }
+}

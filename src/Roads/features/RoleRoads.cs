@@ -1,0 +1,178 @@
+namespace Lanternvale.Roads;
+
+public sealed class RoleRoads : Road
+{
+    public void The_sheet_shows_who_the_player_is_and_follows_what_is_worn()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_SHOW_PROPERTY);
+        Until(() => Find<ModelStage>("modelContianer").Model != null);
+        Reads("baseAttr/1", $"{Me.AttPMin}-{Me.AttPMax}");
+        Reads("left/1/stren", "+10");
+        Reads("left/1/refine", "×4");
+        Wait(1);
+        Station("attributes");
+
+        var weapon = Hero.Goods.WornAt(GoodsConst.POS_WEAPON)!;
+        Falls(() => Me.AttPMax, () => Hero.Goods.Remove(weapon));
+        See("left/1/place");
+        Rises(() => Me.AttPMax, () => Hero.Goods.Wear(Hero.Goods.Make(weapon.goodsId)));
+        Reads("baseAttr/1", $"{Me.AttPMin}-{Me.AttPMax}");
+        Click("Background/left/1");
+        Opened<EquiptTipsView>().CloseView();
+
+        Click("showFiveViewBtn");
+        Reads("txt/pro", "(1+0)");
+        Station("elements");
+        Click("elementTips/btn_close");
+
+        Click("function/left");
+        Reads("info/name", "Rowan");
+        Reads("info/fight", $"{Hero.Power}");
+        Reads("info/lover", "RolePropView.NoLover");
+        Station("profile");
+
+        Hold("btn_4");
+        Reads("flowerTips/txt/totalAttr", "OtherEquipList_400");
+        Station("charm");
+        Release();
+        Gone("flowerTips");
+        Hold("btn_5");
+        Reads("loverName", "OtherInfoView_100");
+        Station("love");
+        Release();
+
+        Click("RoleView/btn_close");
+        Closed<EquipList>();
+    }
+
+    public void A_locked_tab_names_its_level_and_springs_back()
+    {
+        AsBeginner(job: 2);
+        Open<RoleView>();
+        Wait(1);
+        Station("beginner");
+        Click("ckb_DragonSpirit");
+        Toast($"{OpenLevelLimitManager.GetOpenLevel(UIGuideConst.UI_DragibVien)}");
+        Expect(() => Find<Toggle>("ckb_shuxing").Value);
+        See("baseAttr");
+        Closed<DragonVienView>();
+    }
+
+    public void The_dolls_buttons_tell_what_is_next_and_lead_there()
+    {
+        AsVeteran(job: 3);
+        Open<RoleView>();
+        Click("btn_2");
+        Reads("attnow", "+5");
+        Reads("attnext", "(3/10)");
+        Station("strengthening");
+        Click("GotoTips_StrengView/btn_close");
+        Click("btn_3");
+        Reads("attnext", "×6");
+        Station("refining");
+        Click("GotoTips_RefineView/btn");
+        Closed<RoleView>();
+        ViewManager.CloseAllView(force: false);
+
+        Open<RoleView>();
+        Click("btn_1");
+        Station("fame");
+        Click("GotoTips_FameView/btn");
+        Opened<FameView>();
+        ViewManager.CloseAllView(force: false);
+
+        Open<GotoTips_MedalView>();
+        Reads("attnow", "GotoTips_MedalView_100");
+        Reads("next/sp", "Tin Candle");
+        Station("no-medal");
+        Click("btn_close");
+        (Me.medalID, Me.AchieveLvl) = (8002, 2);
+        Open<GotoTips_MedalView>();
+        Reads("next/sp", "Golden Candle");
+        Station("medal");
+        Click("btn_close");
+        Open<GotoTips_AchievementView>();
+        Reads("now/sp", "Doer");
+        Station("achievement");
+    }
+
+    public void A_shut_gate_closes_only_the_tips()
+    {
+        AsBeginner();
+        Open<RoleView>();
+        Click("btn_2");
+        Reads("attnow", "GotoTips_StrengView_100");
+        Click("GotoTips_StrengView/btn");
+        Toast($"{OpenLevelLimitManager.GetOpenLevel(UIGuideConst.UI_GUIDE_EQUIP)}");
+        Closed<GotoTips_StrengView>();
+        Opened<RoleView>();
+    }
+
+    public void Levels_come_and_vigour_is_bought_until_the_day_has_no_more()
+    {
+        AsBeginner(stage: hero => hero.Set(Currency.Diamonds, 100));
+        Rises(() => Me.exp, () => Hero.GainExp(10));
+        See("+10");
+        Rises(() => Me.Hp, () => Hero.GainExp((long)Hero.ExpFull));
+        Expect(() => (Me.Level, Me.exp, Me.expFull), (2, Hero.Exp, Hero.ExpFull));
+
+        Open(() => RoleControl.Instance.OpenBuyVigourTips());
+        Station("vigour");
+        Rises(() => Me.vigour, () => Confirm("20 diamonds"));
+        Open(() => RoleControl.Instance.OpenBuyVigourTips());
+        Confirm("40 diamonds");
+        Expect(() => Me.diamond, 40ul);
+        Open(() => RoleControl.Instance.OpenBuyVigourTips());
+        Confirm("ConfirmView.VigourComplete");
+        NotSent("3_40");
+    }
+
+    public void The_fallen_get_up_whole()
+    {
+        AsVeteran(map: 10001);
+        Wait(1);
+        Hero.Fall();
+        Opened<ReviveView>(seconds: 15);
+        Click(IsShown("btn_queding2") ? "btn_queding2" : "btn_queding");
+        Closed<ReviveView>();
+        Expect(() => Me.CurHp == Me.Hp && !Me.isDie && MapMode.Instance.reviveNum == 1);
+    }
+
+    public void A_photo_becomes_the_portrait_once_an_hour()
+    {
+        AsVeteran();
+        Device.Picture = PictureFile.EncodePng(new("photo", 2, 2, [255, 200, 90, 255, 240, 90, 90, 255, 90, 200, 255, 255, 120, 220, 120, 255]));
+        Open<RoleView>();
+        Click("function/left");
+        Wait(1);
+        Open<AvatarSelectView>();
+        Station("choice");
+        Click("btn_photo");
+        Until(() => Me.MyHeadIconPass);
+        Expect(() => Find<Picture>("RoleAvatarImg") is { Enabled: true, Texture: not null });
+        Station("portrait");
+
+        Open<AvatarSelectView>();
+        Click("btn_photo");
+        Toast("Main_2600");
+        Closed<AvatarSelectView>();
+
+        Open<AvatarSelectView>();
+        Click("btn_delete");
+        Expect(() => Hero.Sheet().customIcon, "");
+    }
+
+    public void A_couple_rides_together()
+    {
+        AsVeteran();
+        var couple = new MarryDisplay();
+        couple.CreateMarry(Cast["Corin"].Portrait(), Cast["Odette"].Portrait(), 1, null);
+        Until(() => couple is { GoMount: not null, m_RoleDisplayB.isCreatedModeSucced: true });
+        Expect(() => System.Numerics.Vector3.Distance(couple.GoBase.Transform.Position, couple.m_RoleDisplayB!.GoBase.Transform.Position) < 3);
+        Strip("cruise", seconds: 2);
+        var partner = couple.m_RoleDisplayB!;
+        couple.Dispose();
+        Expect(() => partner.GoBase.IsDestroyed);
+    }
+}

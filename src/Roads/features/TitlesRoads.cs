@@ -1,0 +1,48 @@
+namespace Lanternvale.Roads;
+
+public sealed class TitlesRoads : Road
+{
+    private const uint Keeper = 10005, FreshWick = 20302;
+
+    public void An_owned_title_is_worn_and_another_is_not()
+    {
+        AsVeteran();
+        Open<TitleView>();
+        Click("Keeper of Lamps");
+        Reads("attr_2/0", "+1.5%");
+        Click("btn_wear");
+        Reads("btn_wear/label", "TitleView_100");
+        Expect(() => Me.titleList.SequenceEqual([Keeper]));
+        Station("worn");
+
+        Click("Twice Kindled");
+        Dead("btn_wear");
+        Click("ckb_xf");
+        Reads("details/time", "so far: 0");
+        Station("patrons");
+        Click("btn_close");
+        Expect(() => AppMap.Instance.me!.GoTitle!.GetAllBelow<Sprite>().Exists(static sprite => sprite is { Enabled: true, SpriteName: "10005" }));
+        Station("overhead");
+
+        Open<TitleView>();
+        Click("Keeper of Lamps");
+        Click("btn_wear");
+        Expect(() => Me.titleList.Count == 0);
+    }
+
+    public void A_fleeting_title_counts_down_and_goes()
+    {
+        AsVeteran();
+        Open<TitleView>();
+        Click("ckb_xs");
+        Reads("details/time", "TitleView_500");
+        Falls(() => RoleMode.Instance.titleTimeInfo[0].val, () => Click("btn_wear"));
+        Expect(() => Me.titleList.Contains(FreshWick));
+        Station("fleeting");
+
+        Advance(TimeSpan.FromDays(3));
+        Expect(() => Me.titleList.Count == 0);
+        Dead("btn_wear");
+        Reads("details/time", "Lasts 1 day");
+    }
+}

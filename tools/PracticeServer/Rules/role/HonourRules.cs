@@ -1,0 +1,27 @@
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>What the character sheet tells of the cast, wherever no feature has said otherwise.</summary>
+public static class HonourRules
+{
+    private const byte Lovers = 1;
+    private const int LevelsAnHonour = 45;
+
+    [Late]
+    public static void On(Hero hero, PRoleAttr sheet)
+    {
+        if (!hero.IsInvented) return;
+        var honours = hero.Level / LevelsAnHonour;
+        if (sheet.medal == 0) sheet.medal = (ushort)(Rows<SysMedal>().Take(honours).LastOrDefault()?.unikey ?? 0);
+        if (sheet.achieveLvl == 0) sheet.achieveLvl = (byte)Math.Min(honours, Rows<SysAchievementTitleVo>().Count());
+        if (sheet.charm == 0) sheet.charm = hero.Level * 7u;
+        if (sheet.loveId == 0 && PartnerOf(hero) is { } partner)
+            (sheet.loveState, sheet.loveId, sheet.loveName, sheet.loveIntimate) = (Lovers, partner.Id, partner.Name, 1400);
+    }
+
+    private static Hero? PartnerOf(Hero hero) => hero.Name.Split(' ')[0] switch
+    {
+        "Odette" => hero.World.Cast["Corin"],
+        "Corin" => hero.World.Cast["Odette"],
+        _ => null,
+    };
+}

@@ -1,0 +1,38 @@
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>Looking at others, whom to fight, and how the hero stands to the world's level.</summary>
+public static class RoleRules
+{
+    private const byte Peace = 1, LastMode = 8;
+
+    public sealed class Stance
+    {
+        public byte PkMode = Peace;
+    }
+
+    public static object On(Hero hero, Request_3_3 request)
+    {
+        var other = hero.World.Find(request.id) ?? throw No.SuchPerson;
+        return new RoleInfoOtherMsg_3_3 { role = [other.Sheet()], goodsList = other.Goods.Worn, equipList = other.Record<PlaceRules.Places>().All };
+    }
+
+    public static object On(Hero hero, Request_3_5 _) => hero.Fortune();
+
+    /// <summary>A map may offer a choice of modes, or force one.</summary>
+    public static object On(Hero hero, Request_3_53 request)
+    {
+        Need(request.pkMode <= LastMode, No.SuchThing);
+        Need(hero.Place?.Row?.choice_pk is not { Length: > 0 } offered || offered.Contains(request.pkMode), No.NotNow);
+        return new RoleChangePkModeMsg_3_53 { pkMode = hero.Record<Stance>().PkMode = request.pkMode };
+    }
+
+    /// <summary>Nobody gains experience here by leaving the game to itself.</summary>
+    [Late]
+    public static object On(Hero hero, Request_3_65 _) => new RoleOnlineHookMsg_3_65();
+
+    public static void On(Hero hero, PRoleAttr sheet) => sheet.pkMode = hero.Record<Stance>().PkMode;
+
+    /// <summary>The world's level is that of the middle one of the cast. It brings no bonus here.</summary>
+    public static void On(Hero hero, Entered _) =>
+        hero.Send(new RoleExpBuffMsg_3_52 { worldLvl = (ushort)Cast.Personas.Select(static one => one.Level).Order().ElementAt(Cast.Personas.Count / 2) });
+}

@@ -1,0 +1,72 @@
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>Potions, which act at once, and the bottles of mana that a hero keeps in reserve.</summary>
+public static class PotionRules
+{
+    private const uint ManaPotion = 100130;
+    private const int FixedAmount = 1, BottlePrice = 10;
+
+    /// <summary>The client's clock may be a little ahead.</summary>
+    private const double Leeway = 0.5;
+
+    public sealed class Reserve
+    {
+        public uint Bottles;
+    }
+
+    /// <summary>Mana is the client's; this is what it has last told.</summary>
+    private sealed class Thirst
+    {
+        public long? Mana;
+        public readonly Dictionary<int, double> ReadyAt = [];
+    }
+
+    /// <summary>A potion's value is [1, amount, cooldown], or [2, ten-thousandths of a full bar, cooldown].</summary>
+    public static object On(Hero hero, Request_13_31 request)
+    {
+        var reply = new SkillUseRecoverDrugMsg_13_31 { goodsId = request.goodsId, isAuto = request.isAuto };
+        try { Drink(hero, Row<SysItemVo>(request.goodsId)); }
+        catch (Refusal refusal) { reply.code = refusal.Code; } // the client needs to know of which potion it is said
+        return reply;
+    }
+
+    public static void On(Hero hero, Request_13_18 request) => hero.Note<Thirst>().Mana = request.mp;
+
+    public static object On(Hero hero, Request_13_32 request) => new SkillDeleteRecoverDrugMsg_13_32();
+
+    public static object On(Hero hero, Request_13_33 _) => new SkillRecoverDrugInfoMsg_13_33();
+
+    public static void On(Hero hero, NewVeteran _) => hero.Record<Reserve>().Bottles = 10;
+
+    public static void On(Hero hero, Entered _) => hero.Send(new SkillMpBottleInfoMsg_13_25 { num = hero.Record<Reserve>().Bottles });
+
+    public static object On(Hero hero, Request_13_26 request)
+    {
+        var reserve = hero.Record<Reserve>();
+        Need(request.num > 0 && reserve.Bottles >= request.num, No.Goods);
+        return new SkillUseMpBottleMsg_13_26 { restNum = reserve.Bottles -= request.num };
+    }
+
+    public static object On(Hero hero, Request_13_27 request)
+    {
+        hero.Pay(Gold(request.num * BottlePrice));
+        return new SkillBuyMpBottleMsg_13_27 { restNum = hero.Record<Reserve>().Bottles += request.num };
+    }
+
+    /// <summary>Takes a potion out of the bag and lets it act.</summary>
+    public static void Drink(Hero hero, SysItemVo potion)
+    {
+        if (potion.type != 2 || Numbers(potion.value) is not [var kind, var value, var cooldown]) throw No.SuchThing;
+        var thirst = hero.Note<Thirst>();
+        Need(!hero.IsFallen, No.NotNow);
+        Need(hero.Level >= Numbers(potion.other).FirstOrDefault(), No.Level);
+        Need(hero.Clock.Seconds + Leeway >= thirst.ReadyAt.GetValueOrDefault(potion.subtype), No.TooSoon);
+        hero.Pay(Item(potion.unikey));
+        thirst.ReadyAt[potion.subtype] = hero.Clock.Seconds + cooldown;
+        var isMana = potion.subtype == Row<SysItemVo>(ManaPotion).subtype;
+        var full = isMana ? hero.Attributes[PropertyConst.mp] : (long)hero.Health;
+        var amount = kind == FixedAmount ? value : full * value / 10_000;
+        if (!isMana) hero.Heal((ulong)amount);
+        else hero.Show(MapTypeConst.ROLE_MP_CHANGE_KEY, (ulong)(thirst.Mana = Math.Min((thirst.Mana ?? full) + amount, full)));
+    }
+}
