@@ -74,7 +74,7 @@ public sealed partial class BaseDataMgr
     private void RecordMiss(string table, uint key) => RecordNullTable($"{table}_{key}");
 
     /// <summary>The row without remembering a missing one.</summary>
-    private T? Find<T>(uint id) where T : class => Table<T>().TryGetValue(id, out var row) ? row as T : null;
+    public T? Find<T>(uint id) where T : class => Table<T>().TryGetValue(id, out var row) ? row as T : null;
 
     private IEnumerable<T> Rows<T>() where T : class => Table<T>().Values.Cast<T>();
 

@@ -123,4 +123,8 @@ public sealed partial class MainView : BaseView<MainView>
 
         static void Leave() => CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
     }
+
+    public void SetButtonPosition() { }
+
+    public void UpdateButtonByOpenState() { }
 }

@@ -17,7 +17,7 @@ public abstract partial class PropertyPage<T>
     private void ShowAttributes(RoleFacts who)
     {
         var role = who.Attributes;
-        var isPhysical = role.AttType == AttType.Physical;
+        var isPhysical = role.AttType == AttType.phy;
         baseAttr[0].Text = string.Join('\n', Lines(hp, mp), Attack(role, isPhysical), Lines(def_p, def_m, isPhysical ? hurt_p : hurt_m, hurt_final, fatal));
         baseAttr[1].Text = Lines(luck, hit, dodge, crit, flex, hurt_re_p, hurt_re_m, defFatal);
         elementAttr[0].Text = Lines(hurt_ice_frost, def_ice_frost, hurt_fire_wall, def_fire_wall, hurt_thunder, def_thunder);
