@@ -100,7 +100,7 @@ public sealed partial class ItemContainer : Button
             _equipVo = data.getEquipVo(goodsId);
             SetStar(_equipVo?.star ?? 0);
         }
-        else if (data.getGoodsVo(goodsId) is { } item) _itemVo = item;
+        else if (data.Find<SysItemVo>(goodsId) is { } item) _itemVo = item;
         else if (data.GetDataById<SysMedal>(goodsId) is { } medal) MedalVo = medal;
         else GoodsInfo = null;
         if (!IsEquip) labelTrans.Object.SetActive(false);

@@ -26,7 +26,7 @@ public partial class PlayerDisplay
     /// <summary>Fills one place of a title head and answers its picture; nothing for an unknown title.</summary>
     public static Sprite? SetTitleInfo(SceneObject go, uint titleId, int index)
     {
-        if (BaseDataMgr.instance.GetDataById<SysTitleVo>(titleId) is { } title)
+        if (BaseDataMgr.instance.Find<SysTitleVo>(titleId) is { } title)
         {
             go.SetActive(title.res_id != 0);
             return title.res_id == 0 ? null : Show(go, index, $"{title.res_id}", 0, 0);
