@@ -23,6 +23,7 @@ public sealed class AtlasManager : Singleton<AtlasManager>
         LoadAtlas("UI/Icon/ChatIcon/ChatAtlas.assetbundle", Chat);
         LoadAtlas(AtlasUrl.MonsterHeadIconURL, MonsterHeadAtlas);
         LoadAtlas(AtlasUrl.ExperienceURl, AtlasUrl.Experience);
+        LoadAtlas("UI/Role/RoleAtlas.assetbundle", "RoleAtlas");
     }
 
     /// <summary>The callback gets the atlas at once when it is known; it is not called for a bundle without one.</summary>

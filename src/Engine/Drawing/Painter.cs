@@ -8,7 +8,7 @@ public static class Painter
     private static readonly List<Camera> Cameras = [];
     private static readonly List<Renderer> Seen = [];
     private static readonly List<Place> Order = [];
-    private static readonly List<Renderer> Queued = [];
+    private static readonly List<Renderer> Queued = [], Following = [];
     private static int _nextQueued;
 
     /// <summary>Where a renderer comes in a camera's drawing.</summary>
@@ -51,6 +51,12 @@ public static class Painter
     internal static void DrawQueued(int upTo, IGraphics graphics, Camera camera)
     {
         while (_nextQueued < Queued.Count && Queued[_nextQueued].Queue <= upTo) Draw(Queued[_nextQueued++], graphics, camera);
+        for (var i = 0; i < Following.Count; i++)
+        {
+            if (!Following[i].DrawnAfter!.IsDrawnBefore(upTo)) continue;
+            Draw(Following[i], graphics, camera);
+            Following.RemoveAt(i--);
+        }
     }
 
     private static void Draw(Renderer renderer, IGraphics graphics, Camera camera)
@@ -64,6 +70,7 @@ public static class Painter
         Seen.Clear();
         Order.Clear();
         Queued.Clear();
+        Following.Clear();
         _nextQueued = 0;
         foreach (var renderer in Renderer.Live)
         {
@@ -71,6 +78,7 @@ public static class Painter
             var (center, radius) = renderer.Reach;
             if (radius > 0 && !sight.Reaches(center, radius)) continue;
             renderer.IsSeen = true;
+            if (renderer.DrawnAfter != null) { Following.Add(renderer); continue; }
             if (renderer.Queue > 0) { Queued.Add(renderer); continue; }
             var nearness = radius <= 0 || renderer.IsSolid ? float.MinValue : -Vector3.Transform(center, view).Z;
             Order.Add(new(renderer.SortingOrder, nearness, Seen.Count));

@@ -16,6 +16,9 @@ public abstract class Renderer : Component
     /// </summary>
     [Stored] public int Queue { get; set; }
 
+    /// <summary>It is drawn right after this widget, wherever that comes in the same drawing.</summary>
+    public UI.Widget? DrawnAfter { get; set; }
+
     /// <summary>Whether any camera had it in sight at the last drawing.</summary>
     public bool IsSeen { get; internal set; } = true;
 

@@ -60,7 +60,13 @@ public sealed class HttpCall : IWaitable
     /// <summary>Drops the request; it is then done, with an error.</summary>
     public void Abort() => _abort.Cancel();
 
-    internal static ByteArrayContent Body(byte[] body, string contentType) => new(body) { Headers = { ContentType = new(contentType) } };
+    /// <summary>The type goes out as it is given: the picture store is told a bare "png".</summary>
+    internal static ByteArrayContent Body(byte[] body, string contentType)
+    {
+        var content = new ByteArrayContent(body);
+        content.Headers.TryAddWithoutValidation("Content-Type", contentType);
+        return content;
+    }
 
     private HttpCall Begin(HttpMethod method, HttpContent? content)
     {

@@ -90,6 +90,7 @@ public sealed class RoleRoads : Road
         (Me.medalID, Me.AchieveLvl) = (8002, 2);
         Open<GotoTips_MedalView>();
         Reads("next/sp", "Golden Candle");
+        Reads("GotoTips_MedalView/title", "Brass Candle");
         Station("medal");
         Click("btn_close");
         Open<GotoTips_AchievementView>();
@@ -113,7 +114,7 @@ public sealed class RoleRoads : Road
     {
         AsBeginner(stage: hero => hero.Set(Currency.Diamonds, 100));
         Rises(() => Me.exp, () => Hero.GainExp(10));
-        See("+10");
+        Expect(() => Floats("10"));
         Rises(() => Me.Hp, () => Hero.GainExp((long)Hero.ExpFull));
         Expect(() => (Me.Level, Me.exp, Me.expFull), (2, Hero.Exp, Hero.ExpFull));
 
@@ -134,7 +135,8 @@ public sealed class RoleRoads : Road
         Wait(1);
         Hero.Fall();
         Opened<ReviveView>(seconds: 15);
-        Click(IsShown("btn_queding2") ? "btn_queding2" : "btn_queding");
+        Click("btn_queding");
+        Confirm();
         Closed<ReviveView>();
         Expect(() => Me.CurHp == Me.Hp && !Me.isDie && MapMode.Instance.reviveNum == 1);
     }
@@ -169,7 +171,7 @@ public sealed class RoleRoads : Road
         var couple = new MarryDisplay();
         couple.CreateMarry(Cast["Corin"].Portrait(), Cast["Odette"].Portrait(), 1, null);
         Until(() => couple is { GoMount: not null, m_RoleDisplayB.isCreatedModeSucced: true });
-        Expect(() => System.Numerics.Vector3.Distance(couple.GoBase.Transform.Position, couple.m_RoleDisplayB!.GoBase.Transform.Position) < 3);
+        Expect(() => Vector3.Distance(couple.GoBase.Transform.Position, couple.m_RoleDisplayB!.GoBase.Transform.Position) < 3);
         Strip("cruise", seconds: 2);
         var partner = couple.m_RoleDisplayB!;
         couple.Dispose();

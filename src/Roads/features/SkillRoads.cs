@@ -12,16 +12,17 @@ public sealed class SkillRoads : Road
         AsBeginner(level: 3);
         Hero.SetLevel(4);
         Reads("skillTitle/name", Skills.CurrentSkills()[1]!.name);
-        Wait(0.4f);
         Station("skill");
         Closed<SkillOpenView>();
 
         Hero.SetLevel(OpenLevelLimitManager.GetOpenLevel(UIGuideConst.UI_HALIDOM));
         See("featureTitle");
-        Wait(0.4f);
         Station("feature");
+        Closed<SkillOpenView>();
+
+        Open(() => SkillOpenView.Instance.OpenTheView(SkillOpenView.Skill.Skill2, isSkill: true));
         Click("SkillOpenView/mask");
-        Closed<SkillOpenView>(seconds: 0.6f);
+        Closed<SkillOpenView>(seconds: 0.7f);
     }
 
     public void Skills_are_learned_one_by_one_and_all_at_once()
@@ -71,16 +72,16 @@ public sealed class SkillRoads : Road
 
     public void Others_cast_where_the_server_says_and_their_wounds_show()
     {
-        AsVeteran();
-        var (corin, odette) = (Cast["Corin"], Cast["Odette"]);
-        Until(() => AppMap.Instance.GetPlayer(corin.Id)?.Controller != null && AppMap.Instance.GetPlayer(odette.Id)?.Controller != null);
-        var (caster, victim) = (AppMap.Instance.GetPlayer(corin.Id)!, AppMap.Instance.GetPlayer(odette.Id)!);
+        AsVeteran(map: Meadow);
+        var (alder, isolde) = (Cast["Alder"], Cast["Isolde"]);
+        Until(() => AppMap.Instance.GetPlayer(alder.Id)?.Controller != null && AppMap.Instance.GetPlayer(isolde.Id)?.Controller != null);
+        var (caster, victim) = (AppMap.Instance.GetPlayer(alder.Id)!, AppMap.Instance.GetPlayer(isolde.Id)!);
         var (x, y) = ((ushort)(Here.X * 100 + 150), (ushort)(Here.Z * 100));
-        Push(new SkillPullToMySideMsg_13_29 { list = [new() { type = 2, id = odette.Id, x = x + 150u, y = y }] });
-        Push(new SkillUseSyncMsg_13_11 { type = 2, id = corin.Id, skillId = corin.Skills[1], x = x, y = y, angle = 9000, targetX = (ushort)(x + 150), targetY = y });
+        Push(new SkillPullToMySideMsg_13_29 { list = [new() { type = 2, id = isolde.Id, x = x + 150u, y = y }] });
+        Push(new SkillUseSyncMsg_13_11 { type = 2, id = alder.Id, skillId = alder.Skills[1], x = x, y = y, angle = 9000, targetX = (ushort)(x + 150), targetY = y });
         Expect(() => Math.Abs(caster.GoBase.Transform.Position.X - x / 100f) < 0.5f && caster.Controller!.ACTControler!.State != ActionState.IDLE);
-        Push(new SkillDropHpMsg_13_13 { type = 2, roleId = odette.Id, dropHp = 4321, actorType = 2, actorId = corin.Id });
-        Expect(() => HudView.Instance!.Object.GetAllBelow<Label>().Exists(static label => string.Concat(label.Text.Where(char.IsDigit)).Contains("4321")));
+        Push(new SkillDropHpMsg_13_13 { type = 2, roleId = isolde.Id, dropHp = 4321, actorType = 2, actorId = alder.Id });
+        Expect(() => Floats("4321"));
         Strip("cast");
 
         Expect(() => !Skills.CheckEmenyByFightMode(Me, victim.playerVo!));

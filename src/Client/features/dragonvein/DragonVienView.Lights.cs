@@ -13,7 +13,8 @@ public sealed partial class DragonVienView
     private static readonly Vector3 BelowLight = new(0, -70, 0);
 
     [Child("Equipt/{0}", Lights, From = 1)] private SceneObject[] objectList;
-    [Child] private Label nextatt;
+    [Child] private SceneObject nextatt;
+    [Child("nextatt/label")] private Label nextGain;
 
     /// <summary>The revolution and the next light as they are on the screen.</summary>
     private (int Revolution, int Next) shown;
@@ -27,11 +28,11 @@ public sealed partial class DragonVienView
     /// <summary>Says below a light what it will give; none hides that.</summary>
     public void UpdateNextAtt(SceneObject? parent)
     {
-        nextatt.Object.SetActive(parent != null);
+        nextatt.SetActive(parent != null);
         if (parent == null) return;
-        nextatt.Object.SetParent(parent);
+        nextatt.SetParent(parent);
         nextatt.Transform.LocalPosition = BelowLight;
-        nextatt.Text = Mode.CurVo is { attr: [var attribute, var value, ..] }
+        nextGain.Text = Mode.CurVo is { attr: [var attribute, var value, ..] }
             ? ColorUtils.GetColorText(Green, Word("DragonVienView_400")) + Attribute(attribute, value, " + ")
             : "";
     }

@@ -17,4 +17,7 @@ public sealed class FameModel : BaseMode<FameModel>
     public void request84_2LvlUp() => AppNet.gameNet.send(Module_84.write_84_2());
 
     public void updateShowTips() => ShowTips = MyPoint >= NextRank?.fame;
+
+    [At(MainDot.Fame)]
+    private bool CanRise() => ShowTips;
 }

@@ -99,7 +99,7 @@ public sealed partial class RoleMode
         skills.Clear();
         skills.AddRange(GetCurEquipSetList(0).Select(static goods => (uint)VoUtils.GetEquiptSkillID(goods)).Where(static id => id != 0));
         DataUpdate(UPDATE_EQUIP);
-        AppMap.Instance.me?.Controller?.Get<PassiveSkillController>()?.Init();
+        AppMap.Instance.me?.Controller?.PassiveSkillController?.Init();
     }
 
     public void ReplaceEquiptFun() => ReplaceEquipt |= !MapMode.IsChangingScene;

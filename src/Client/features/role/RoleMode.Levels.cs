@@ -13,6 +13,9 @@ public sealed partial class RoleMode
     /// <summary>The dot of the button that shows how to grow stronger.</summary>
     public bool ShowBQTips { get; set; }
 
+    [At(MainDot.Stronger)]
+    private bool HasNewAdvice() => ShowBQTips;
+
     public void PlayerUpgrade(int preLevel, int curLevel)
     {
         (oldLevel, newLevel) = (preLevel, curLevel);

@@ -17,7 +17,7 @@ public sealed class RolePropView : PropertyPage<RolePropView>
     public void ShowProperty()
     {
         Show(RoleFacts.Of(Me));
-        photoFrame.SetPhotoFrameIcon(BaseDataMgr.instance.Find<SysWardrobeVo>(Me.photoFrameID)?.resource_id ?? 0);
+        if (BaseDataMgr.instance.Find<SysWardrobeVo>(Me.photoFrameID) is { } frame) photoFrame.SetPhotoFrameIcon(frame.resource_id);
     }
 
     /// <summary>There is one doll, which the bag borrows: it comes back here when that closes.</summary>

@@ -21,7 +21,6 @@ public sealed class OtherPropertyView : PropertyPage<OtherPropertyView>
     {
         if (!IsOpened || RoleMode.Instance.Other is not { } other) return;
         Show(shown = RoleFacts.Of(other));
-        photoFrame.SetPhotoFrameIcon(0);
         btnFriend.label!.Text = Word(isBlock ? "OtherPropertyView.Unblock" : isFriend ? "OtherPropertyView.Unfriend" : "PlayerActions.Befriend");
     }
 

@@ -44,7 +44,8 @@ public sealed partial class SkillTipsView : BaseView<SkillTipsView>
         var state = SkillViewLogic.GetSkillState(skill);
         var next = Row(skill.next != 0 ? skill.next : skill.evolve);
         var shown = state == SkillState.Learn && next != null ? next : skill;
-        icon.SpriteName = SkillViewLogic.IsLevelEnough(shown) ? $"{shown.icon}" : Locked;
+        var (atlas, picture) = SkillViewLogic.IsLevelEnough(shown) ? (AtlasManager.SkillIcon, $"{shown.icon}") : (AtlasManager.Common, Locked);
+        (icon.Atlas, icon.SpriteName) = (AtlasManager.Instance.GetAtlas(atlas), picture);
         icon.Color = state == SkillState.Learn ? ColorConst.GRAY_COLOR : ColorConst.WHITE_COLOR;
         (labName.Text, labLevel.Text) = (shown.name, $"{shown.skill_lvl}");
         Judge(labLimit, state != SkillState.Max, "SkillTipsView.UnLimit", "SkillTipsView.Limit");

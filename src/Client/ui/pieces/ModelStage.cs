@@ -81,7 +81,7 @@ public sealed class ModelStage : Component
 
     protected override void OnLateStep()
     {
-        if (turntable != null) renderers.Keep(turntable, Stand.Layer, Backdrop.DrawQueue + 1);
+        if (turntable != null) renderers.Keep(turntable, Stand.Layer, Backdrop);
     }
 
     protected override void OnDestroy() => Clear();
@@ -111,7 +111,7 @@ public sealed class ModelStage : Component
     {
         const float headroom = 0.82f, largest = 260;
         var (tall, wide) = (0.01f, 0.01f);
-        foreach (var body in model.GetAllBelow<MeshRenderer>())
+        foreach (var body in model.GetAllBelow<MeshRenderer>(includeInactive: true)) // a role is hidden until it is dressed
             foreach (var vertex in body.Mesh?.Vertices ?? [])
             {
                 var at = table.InversePoint(body.Transform.Point(vertex.Position));

@@ -6,11 +6,11 @@ namespace com.game.Public.UICommon;
 /// </summary>
 internal sealed class StagedRenderers
 {
-    private readonly Dictionary<Renderer, (int Layer, int Queue)> before = [];
+    private readonly Dictionary<Renderer, (int Layer, Widget? DrawnAfter)> before = [];
     private readonly List<Renderer> present = [];
     private readonly List<BoxCollider> switchedOff = [];
 
-    public void Keep(SceneObject root, int layer, int queue)
+    public void Keep(SceneObject root, int layer, Widget backdrop)
     {
         present.Clear();
         root.Collect(present, includeInactive: true);
@@ -18,8 +18,8 @@ internal sealed class StagedRenderers
             if (!present.Contains(renderer)) Release(renderer);
         foreach (var renderer in present)
         {
-            before.TryAdd(renderer, (renderer.Object.Layer == layer ? Layers.Default : renderer.Object.Layer, renderer.Queue));
-            (renderer.Object.Layer, renderer.Queue) = (layer, queue);
+            before.TryAdd(renderer, (renderer.Object.Layer == layer ? Layers.Default : renderer.Object.Layer, renderer.DrawnAfter));
+            (renderer.Object.Layer, renderer.DrawnAfter) = (layer, backdrop);
         }
     }
 
@@ -39,6 +39,6 @@ internal sealed class StagedRenderers
 
     private void Release(Renderer renderer)
     {
-        if (before.Remove(renderer, out var own) && renderer.Exists) (renderer.Object.Layer, renderer.Queue) = own;
+        if (before.Remove(renderer, out var own) && renderer.Exists) (renderer.Object.Layer, renderer.DrawnAfter) = own;
     }
 }

@@ -101,6 +101,9 @@ public sealed class Panel : Renderer
     /// <summary>Where its draw calls begin in the order of the whole interface.</summary>
     internal int FirstQueue { get; private set; }
 
+    /// <summary>The drawing for which that holds.</summary>
+    internal int QueuedIn { get; private set; }
+
     internal void MarkWidgetsChanged() => _widgetsChanged = true;
 
     protected override void OnEnable()
@@ -141,7 +144,7 @@ public sealed class Panel : Renderer
     private void TakeQueue()
     {
         if (_drawing != Painter.Drawings) (_drawing, _nextQueue) = (Painter.Drawings, FirstQueueOfAll);
-        FirstQueue = _nextQueue;
+        (FirstQueue, QueuedIn) = (_nextQueue, _drawing);
         _nextQueue += 2 * _geometry.BatchCount;
     }
 

@@ -45,6 +45,9 @@ public abstract class Widget : Component
     /// <summary>Its place among all that the interface has drawn, back to front; 0 until it is drawn. The number after it is free for effects.</summary>
     public int DrawQueue => Panel is { FirstQueue: > 0 } panel && Batch >= 0 ? panel.FirstQueue + 2 * Batch : 0;
 
+    /// <summary>Whether the present drawing has passed it when it comes to a place.</summary>
+    internal bool IsDrawnBefore(int queue) => Panel?.QueuedIn == Painter.Drawings && DrawQueue < queue;
+
     /// <summary>Which draw call of its panel shows it, or the last of them.</summary>
     internal int Batch { get; set; } = -1;
 

@@ -32,6 +32,14 @@ public static class RoleRules
 
     public static void On(Hero hero, PRoleAttr sheet) => sheet.pkMode = hero.Record<Stance>().PkMode;
 
+    /// <summary>Each element counts once, and once more for every worn piece of it.</summary>
+    public static void On(Hero hero, Attributes sum)
+    {
+        PropertyConst[] byElement = [PropertyConst.ratio_fire_wall, PropertyConst.ratio_thunder, PropertyConst.ratio_ice_frost];
+        var counts = byElement.Select((_, index) => 1 + hero.Goods.Worn.Count(piece => piece.equip is [var gear, ..] && gear.elemType == index + 1)).ToList();
+        foreach (var (ratio, count) in byElement.Zip(counts)) sum.Add(ratio, 10_000 * count / counts.Sum());
+    }
+
     /// <summary>The world's level is that of the middle one of the cast. It brings no bonus here.</summary>
     public static void On(Hero hero, Entered _) =>
         hero.Send(new RoleExpBuffMsg_3_52 { worldLvl = (ushort)Cast.Personas.Select(static one => one.Level).Order().ElementAt(Cast.Personas.Count / 2) });

@@ -42,7 +42,7 @@ public enum MainDot
     [Lights("btn_copyMain"), Unbuilt] FiveRefine, // FiveRefineMode.ShowFiveRefineTips
     [Lights("btn_hundred"), Unbuilt] HundredGift, // not ActivityMode.isGetHundred, and not FirstShow.WasShown("ShowHundredTips")
     [Lights("btn_touzi", "btn_show"), Unbuilt] NewInvestPlan, // InvestPlanMode.InvestPlanTips
-    [Lights("btn_beibao"), Unbuilt] Fame, // FameModel.ShowTips
+    [Lights("btn_beibao")] Fame,
     [Lights("btn_muse"), Unbuilt] Muse, // MuseMode.ShowTips
     [Lights("btn_treasureBag"), Unbuilt] TreasureBag, // TreasureBagMode.ShowTips
     [Lights("btn_twelveHolyWar", "btn_show"), Unbuilt] HolyWar, // TwelveHolyWarMode.ShowTips
@@ -54,7 +54,7 @@ public enum MainDot
 
     // ---- the head
     [Lights("btn_vip"), Unbuilt] Vip, // MallMode.VipRedPoint
-    [Lights("btn_bq"), Unbuilt] Stronger, // RoleMode.ShowBQTips
+    [Lights("btn_bq")] Stronger,
     [Lights("hpmp"), Unbuilt] Bottles, // HpMpFlowMode.ShowTips
 
     // ---- the drawer and the menu

@@ -15,7 +15,7 @@ public enum MenuEntry
     [Menu(Head), Unbuilt] btn_QingRen, // in the field, without MarryMode.FirstMarry, while RankMode.m_IsShowTopMarryActivity; opens LoverTopListView
 
     [Menu(Drawer, Guide = 84, ClosesAll = true, OnPress = true, Refused = Review.Licence | Review.Store)] btn_hongbao,
-    [Menu(Drawer, Lock = 66, TipGate = 66, ClosesAll = true, OnPress = true, Refused = Review.Store), Unbuilt] btn_title, // opens TitleView
+    [Menu(Drawer, Lock = 66, TipGate = 66, ClosesAll = true, OnPress = true, Refused = Review.Store)] btn_title,
     [Menu(Drawer, TipGate = 9, Guide = 9, ClosesAll = true, OnPress = true)] btn_setting,
     [Menu(Drawer, Lock = 98, Guide = 98, ClosesAll = true, OnPress = true)] btn_flower,
 

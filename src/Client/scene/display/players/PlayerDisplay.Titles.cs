@@ -44,7 +44,7 @@ public partial class PlayerDisplay
         slot.SetActive(true);
         (picture.Enabled, picture.SpriteName) = (true, name);
         picture.MakePixelPerfect();
-        ShowStars(slot.Find("grid"), stars, starHeight);
+        ShowStars(slot.Find("grid"), stars, starHeight + (int)picture.Transform.LocalPosition.Y);
         return picture;
     }
 
