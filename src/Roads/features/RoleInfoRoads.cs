@@ -6,11 +6,7 @@ public sealed class RoleInfoRoads : Road
     {
         AsVeteran();
         var odette = Cast["Odette"];
-        Until(() => AppMap.Instance.GetPlayer(odette.Id)?.Controller != null);
-        var seen = AppMap.Instance.GetPlayer(odette.Id)!;
-        (seen.Controller as ActionControler)!.StopWalk(false);
-        seen.Pos(Here.X + 2, Here.Z);
-        Tap(seen);
+        TapAsInACity(Meet(odette));
         Reads("window/name", "Odette Quill");
         Station("card");
         Click("btn_xiangxi");
@@ -65,6 +61,16 @@ public sealed class RoleInfoRoads : Road
         Click("btn_xiangxi");
         Refused(No.SuchPerson);
         Closed<OtherInfoView>();
+    }
+
+    /// <summary>The card is for maps without fights, and the town is none.</summary>
+    private void TapAsInACity(PlayerDisplay player)
+    {
+        var map = MapParser.Instance.MapVo!;
+        var type = map.type;
+        map.type = MapTypeConst.CITY_MAP;
+        try { Tap(player); }
+        finally { map.type = type; }
     }
 
     private void Opens(OtherInfoView view) => view.OpenView(Cast["Odette"].Id);

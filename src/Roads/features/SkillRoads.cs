@@ -70,18 +70,29 @@ public sealed class SkillRoads : Road
         Toast("Mana restored: 100");
     }
 
+    public void Bottles_top_the_player_up_by_the_percent()
+    {
+        AsVeteran(map: Meadow);
+        var bottle = new PBottle { type = 2, n = 3, sum = 1000 };
+        HpMpFlowMode.Instance.RoleUseBottlelist = [bottle];
+        Me.CurMp = 0;
+        Until(() => bottle.n == 0, seconds: 5);
+        Expect(() => Me.CurMp > 0);
+        NotSent("5_19");
+    }
+
     public void Others_cast_where_the_server_says_and_their_wounds_show()
     {
         AsVeteran(map: Meadow);
-        var (alder, isolde) = (Cast["Alder"], Cast["Isolde"]);
-        Until(() => AppMap.Instance.GetPlayer(alder.Id)?.Controller != null && AppMap.Instance.GetPlayer(isolde.Id)?.Controller != null);
-        var (caster, victim) = (AppMap.Instance.GetPlayer(alder.Id)!, AppMap.Instance.GetPlayer(isolde.Id)!);
-        var (x, y) = ((ushort)(Here.X * 100 + 150), (ushort)(Here.Z * 100));
-        Push(new SkillPullToMySideMsg_13_29 { list = [new() { type = 2, id = isolde.Id, x = x + 150u, y = y }] });
-        Push(new SkillUseSyncMsg_13_11 { type = 2, id = alder.Id, skillId = alder.Skills[1], x = x, y = y, angle = 9000, targetX = (ushort)(x + 150), targetY = y });
+        var (wilmot, nan) = (Cast["Wilmot"], Cast["Nan"]);
+        var (caster, victim) = (Meet(wilmot, -2), Meet(nan, 3));
+        var (x, y) = ((ushort)(Here.X * 100 + 100), (ushort)(Here.Z * 100 - 100));
+        Push(new SkillUseSyncMsg_13_11 { type = 2, id = wilmot.Id, skillId = wilmot.Skills[1], x = x, y = y, angle = 9000, targetX = (ushort)(x + 150), targetY = y });
         Expect(() => Math.Abs(caster.GoBase.Transform.Position.X - x / 100f) < 0.5f && caster.Controller!.ACTControler!.State != ActionState.IDLE);
-        Push(new SkillDropHpMsg_13_13 { type = 2, roleId = isolde.Id, dropHp = 4321, actorType = 2, actorId = alder.Id });
-        Expect(() => Floats("4321"));
+        Push(new SkillPullToMySideMsg_13_29 { list = [new() { type = 2, id = nan.Id, x = x + 120u, y = y }] });
+        Expect(() => Math.Abs(victim.GoBase.Transform.Position.X - (x + 120) / 100f) < 0.1f);
+        nan.Hurt(432, by: wilmot);
+        Expect(() => Floats("432"));
         Strip("cast");
 
         Expect(() => !Skills.CheckEmenyByFightMode(Me, victim.playerVo!));

@@ -3,7 +3,6 @@ namespace com.game.utils;
 // Spans of time as text. What grows beyond its unit stays in it: 62 minutes are 62 minutes.
 public static partial class TimeUtil
 {
-    private const string Minutes = "분", Seconds = "초";
 
     /// <summary>Day, hour, minute and second, in the language that was loaded at first use.</summary>
     public static readonly string[] perUnit = [Word("TimeUtil_100"), Word("Time.Hour"), Word("TimeUtil_1000"), Word("TimeUtil_1100")];
@@ -53,6 +52,9 @@ public static partial class TimeUtil
         int[] parts = [leftTime / Day, leftTime % Day / Hour, MinutesOfHour(leftTime), leftTime % Minute];
         return string.Concat(parts.Zip(perUnit, static (part, unit) => part == 0 ? "" : part + unit));
     }
+
+    private static string Minutes => Word("TimeUtil_1000");
+    private static string Seconds => Word("TimeUtil_1100");
 
     private static int MinutesOfHour(int time) => time % Hour / Minute;
 

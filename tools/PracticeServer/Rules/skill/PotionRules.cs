@@ -21,7 +21,7 @@ public static class PotionRules
         public readonly Dictionary<int, double> ReadyAt = [];
     }
 
-    /// <summary>A potion's value is [1, amount, cooldown], or [2, ten-thousandths of a full bar, cooldown].</summary>
+    /// <summary>A potion's value ends with [1, amount, cooldown], or [2, ten-thousandths of a full bar, cooldown].</summary>
     public static object On(Hero hero, Request_13_31 request)
     {
         var reply = new SkillUseRecoverDrugMsg_13_31 { goodsId = request.goodsId, isAuto = request.isAuto };
@@ -56,7 +56,7 @@ public static class PotionRules
     /// <summary>Takes a potion out of the bag and lets it act.</summary>
     public static void Drink(Hero hero, SysItemVo potion)
     {
-        if (potion.type != 2 || Numbers(potion.value) is not [var kind, var value, var cooldown]) throw No.SuchThing;
+        if (potion.type != 2 || Numbers(potion.value) is not [.., var kind, var value, var cooldown]) throw No.SuchThing;
         var thirst = hero.Note<Thirst>();
         Need(!hero.IsFallen, No.NotNow);
         Need(hero.Level >= Numbers(potion.other).FirstOrDefault(), No.Level);

@@ -56,7 +56,7 @@ public partial class PlayerDisplay
         for (var i = 0; i < Slots; i++)
         {
             if (grid.Find($"item{i}") is not { } item) continue;
-            item.SetActive(true);
+            item.SetActive(i < stars); // the others leave no gap
             item.Get<Sprite>()?.Enabled = i < stars;
         }
         grid.Get<Grid>()?.Reposition();

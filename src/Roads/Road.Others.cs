@@ -1,0 +1,17 @@
+namespace Lanternvale.Roads;
+
+public abstract partial class Road
+{
+    /// <summary>Whether a number with these digits rises over somebody now.</summary>
+    protected static bool Floats(string digits) =>
+        Engine.World.Roots.SelectMany(static root => root.GetAllBelow<HeadInfoItem>()).Any(item => item.baseVal.Contains(digits));
+
+    /// <summary>Brings one of the cast beside the hero, so many tiles to the right.</summary>
+    protected PlayerDisplay Meet(Hero other, int right = 3)
+    {
+        other.SendTo(Hero.Place!, (ushort)(Hero.X + right), Hero.Y);
+        Wait(0.2f); // who was on the map already leaves it first
+        Until(() => AppMap.Instance.GetPlayer(other.Id) is { isCreatedModeSucced: true });
+        return AppMap.Instance.GetPlayer(other.Id)!;
+    }
+}
