@@ -4,7 +4,7 @@ public abstract partial class Road
 {
     /// <summary>Whether a number with these digits rises over somebody now.</summary>
     protected static bool Floats(string digits) =>
-        Engine.World.Roots.SelectMany(static root => root.GetAllBelow<HeadInfoItem>()).Any(item => item.baseVal.Contains(digits));
+        Engine.World.Roots.SelectMany(static root => root.GetAllBelow<HeadInfoItem>()).Any(item => string.Concat(item.Get<Label>()!.Text.Where(char.IsDigit)).Contains(digits));
 
     /// <summary>Brings one of the cast beside the hero, so many tiles to the right.</summary>
     protected PlayerDisplay Meet(Hero other, int right = 3)

@@ -30,5 +30,5 @@ public static class OpenLevelLimitManager
     }
 
     private static SysGuideLimitVo? Limit(int id) =>
-        BaseDataMgr.instance.GetDataById<SysGuideLimitVo>((uint)id) is { } row && row.ID == id ? row : null;
+        BaseDataMgr.instance.Find<SysGuideLimitVo>((uint)id) is { } row && row.ID == id ? row : null;
 }

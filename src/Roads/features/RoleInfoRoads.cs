@@ -1,5 +1,6 @@
 namespace Lanternvale.Roads;
 
+[Spared("OtherEquipList", Because = "it is a part of OtherInfoView, and pressed with that")]
 public sealed class RoleInfoRoads : Road
 {
     public void A_tap_in_town_leads_to_the_other_players_sheet()
@@ -74,8 +75,6 @@ public sealed class RoleInfoRoads : Road
     }
 
     private void Opens(OtherInfoView view) => view.OpenView(Cast["Odette"].Id);
-
-    private void Opens(OtherEquipList _) => OtherInfoView.Instance.OpenView(Cast["Odette"].Id);
 
     private void Opens(PlayerMenuView view) => view.OpenView(Cast["Odette"].Id, "Odette Quill");
 

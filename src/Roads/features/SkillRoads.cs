@@ -1,6 +1,7 @@
 namespace Lanternvale.Roads;
 
 [Quiet("13_35")]
+[Spared("SkillTipsView", Because = "its owner shows it, not the view manager; the roads here press it")]
 public sealed class SkillRoads : Road
 {
     private const uint Soup = 100125, Meadow = 10001;
@@ -103,8 +104,6 @@ public sealed class SkillRoads : Road
     }
 
     private static void Opens(SkillOpenView view) => view.OpenTheView(SkillOpenView.Skill.Skill1, isSkill: true);
-
-    private void Opens(SkillTipsView _) => ShowTips();
 
     private void ShowTips()
     {
