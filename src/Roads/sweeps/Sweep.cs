@@ -47,7 +47,7 @@ internal abstract class Sweep : Road
     {
         foreach (var type in (byte[])[0, 2, 3])
             if (ConfirmMgr.Instance.GetConfirmView(type) is { visible: true } question) question.CloseView();
-        if (RulesView.instance.visible) RulesView.instance.CloseView();
+        RulesView.instance.CloseView();
         var strangers = ViewManager.openViewList.Where(view => view != but && !_usual.Contains(view) && !IsInside(view, but)).Reverse().ToList();
         foreach (var view in strangers) view.CloseView();
         if (strangers.Count > 0) Trip.Settle();
