@@ -53,7 +53,7 @@ public static class Painter
         while (_nextQueued < Queued.Count && Queued[_nextQueued].Queue <= upTo) Draw(Queued[_nextQueued++], graphics, camera);
         for (var i = 0; i < Following.Count; i++)
         {
-            if (!Following[i].DrawnAfter!.IsDrawnBefore(upTo)) continue;
+            if (!Following[i].OverWidget!.IsDrawnBefore(upTo)) continue;
             Draw(Following[i], graphics, camera);
             Following.RemoveAt(i--);
         }
@@ -78,7 +78,7 @@ public static class Painter
             var (center, radius) = renderer.Reach;
             if (radius > 0 && !sight.Reaches(center, radius)) continue;
             renderer.IsSeen = true;
-            if (renderer.DrawnAfter != null) { Following.Add(renderer); continue; }
+            if (renderer.OverWidget != null) { Following.Add(renderer); continue; }
             if (renderer.Queue > 0) { Queued.Add(renderer); continue; }
             var nearness = radius <= 0 || renderer.IsSolid ? float.MinValue : -Vector3.Transform(center, view).Z;
             Order.Add(new(renderer.SortingOrder, nearness, Seen.Count));

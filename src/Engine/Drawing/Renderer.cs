@@ -17,7 +17,7 @@ public abstract class Renderer : Component
     [Stored] public int Queue { get; set; }
 
     /// <summary>It is drawn right after this widget, wherever that comes in the same drawing.</summary>
-    public UI.Widget? DrawnAfter { get; set; }
+    public UI.Widget? OverWidget { get; set; }
 
     /// <summary>Whether any camera had it in sight at the last drawing.</summary>
     public bool IsSeen { get; internal set; } = true;

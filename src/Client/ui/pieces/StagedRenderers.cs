@@ -6,7 +6,7 @@ namespace com.game.Public.UICommon;
 /// </summary>
 internal sealed class StagedRenderers
 {
-    private readonly Dictionary<Renderer, (int Layer, Widget? DrawnAfter)> before = [];
+    private readonly Dictionary<Renderer, (int Layer, Widget? OverWidget)> before = [];
     private readonly List<Renderer> present = [];
     private readonly List<BoxCollider> switchedOff = [];
 
@@ -18,8 +18,8 @@ internal sealed class StagedRenderers
             if (!present.Contains(renderer)) Release(renderer);
         foreach (var renderer in present)
         {
-            before.TryAdd(renderer, (renderer.Object.Layer == layer ? Layers.Default : renderer.Object.Layer, renderer.DrawnAfter));
-            (renderer.Object.Layer, renderer.DrawnAfter) = (layer, backdrop);
+            before.TryAdd(renderer, (renderer.Object.Layer == layer ? Layers.Default : renderer.Object.Layer, renderer.OverWidget));
+            (renderer.Object.Layer, renderer.OverWidget) = (layer, backdrop);
         }
     }
 
@@ -39,6 +39,6 @@ internal sealed class StagedRenderers
 
     private void Release(Renderer renderer)
     {
-        if (before.Remove(renderer, out var own) && renderer.Exists) (renderer.Object.Layer, renderer.DrawnAfter) = own;
+        if (before.Remove(renderer, out var own) && renderer.Exists) (renderer.Object.Layer, renderer.OverWidget) = own;
     }
 }
