@@ -18,7 +18,7 @@ public sealed class Belongings
     public List<PGoodsSimple> Waiting { get; } = [];
 
     public byte BagCells { get; set; } = 55;
-    public byte StoreCells { get; set; } = 30;
+    public byte StoreCells { get; set; } = 20;
 
     public List<PGoods> this[byte location] => ByLocation.TryGetValue(location, out var goods) ? goods : ByLocation[location] = [];
 

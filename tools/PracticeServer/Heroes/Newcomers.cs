@@ -19,7 +19,7 @@ internal static class Newcomers
         var gates = Rows<SysGuideLimitVo>().Select(static gate => gate.lvl).Where(static level => level < Never);
         Begin(hero, Math.Min(gates.Append(VeteranLevel).Max(), Hero.TopLevel));
         Dress(hero);
-        (hero.Vip, hero.Goods.BagCells, hero.Goods.StoreCells) = ((byte)Rows<SysVipInfoVo>().Select(static rank => rank.vip).DefaultIfEmpty().Max(), 180, 60);
+        (hero.Vip, hero.Goods.BagCells, hero.Goods.StoreCells) = ((byte)Rows<SysVipInfoVo>().Select(static rank => rank.vip).DefaultIfEmpty().Max(), 145, 50);
         foreach (var money in Rows<SysItemVo>().Where(static item => Currency.Is(item.unikey) && item.unikey != Currency.Exp)) hero.Set(money.unikey, 50_000);
         foreach (var money in (ReadOnlySpan<uint>)[Currency.Reputation, Currency.Arena, Currency.Expedition]) hero.Set(money, 50_000);
         hero.Set(Currency.Gold, 50_000_000);

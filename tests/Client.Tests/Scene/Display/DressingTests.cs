@@ -15,7 +15,7 @@ public sealed class DressingTests : IDisposable
     public void A_player_is_dressed_part_by_part_and_rides()
     {
         var vo = Scenery.Player();
-        (vo.WingId, vo.MaskId, vo.MountGrade, vo.MountId) = (50009, 4001, 1, 1001);
+        (vo.WingId, vo.MaskId, vo.MountGrade, vo.MountId) = (50009, 4001, 1, 70001);
         var player = Scenery.Enter(vo);
         Scenery.Until(() => player is { GoWing: not null, GoMask: not null, GoMount: not null, GoWeapon: not null }, "all parts have come");
         Scenery.Step(2);
@@ -105,7 +105,7 @@ public sealed class DressingTests : IDisposable
             () => player.ChangeFashion(1001, 0),
             player.ReLoad,
             () => { player.ReLoad(); player.ReLoad(); },
-            () => { DisplayCreater.SetPetChangeVo(vo, 2001); player.ChangeBody(vo, true, 1, 3); },
+            () => { DisplayCreater.SetPetChangeVo(vo, 201); player.ChangeBody(vo, true, 1, 3); },
             () => { DisplayCreater.SetMeVoNoChange(vo, null); player.ChangeBody(vo, false, 1, 1); },
         ];
         foreach (var change in changes)

@@ -1,0 +1,30 @@
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>A gift of cards: they are shuffled when it is opened, and the first is the hero's to claim.</summary>
+public static class DrawGiftRules
+{
+    private const uint Gift = 901001;
+
+    public sealed class Draw
+    {
+        public PGoodsSimple? Prize;
+    }
+
+    public static object On(Hero hero, Request_5_31 request)
+    {
+        var gift = hero.Goods.Carried(request.id);
+        Need(gift.goodsId == Gift, UseRules.OfNoUse);
+        var cards = Items(Row<SysItemVo>(Gift).value).OrderBy(_ => hero.Chance.Next()).ToList();
+        UseRules.Open(hero, gift, 1, hero.Record<Draw>().Prize is { } forgotten ? [forgotten] : []);
+        hero.Record<Draw>().Prize = cards[0];
+        return new GoodsUseDrawGiftMsg_5_31 { list = cards };
+    }
+
+    public static object On(Hero hero, Request_5_32 _)
+    {
+        var draw = hero.Record<Draw>();
+        hero.Give(draw.Prize ?? throw No.NotNow);
+        draw.Prize = null;
+        return new GoodsGetDrawGiftGoodsMsg_5_32();
+    }
+}

@@ -1,0 +1,126 @@
+using com.game.consts;
+
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>An item has made something the hero's for good; the feature that keeps such things takes it from here.</summary>
+/// <param name="Kind">As the showcase numbers them.</param>
+public sealed record Obtained(byte Kind, uint Id) : Deed
+{
+    public const byte Pet = 1, Mount = 2, Wardrobe = 5, Elf = 7;
+}
+
+/// <summary>Using what no feature claims for itself: boxes, purses, books, draughts, cards and tokens.</summary>
+public static class UseRules
+{
+    public static readonly Refusal OfNoUse = new(504), Spoilt = new(505);
+
+    private const int Box = 1, Potion = 2, Treasure = 5, Consumable = 6, MountToken = 9, ElfToken = 13, Sundry = 18;
+    private const int ByChance = 2, ByCalling = 5, ByChoice = 9, BubbleKey = 70;
+
+    public sealed class Cards
+    {
+        public byte Name, Bubble;
+    }
+
+    [Late]
+    public static object On(Hero hero, Request_5_3 request)
+    {
+        var goods = hero.Goods.Carried(request.id);
+        return new GoodsUseMsg_5_3 { id = goods.id, rewardGoods = Use(hero, goods, 1), restCount = goods.count };
+    }
+
+    [Late]
+    public static object On(Hero hero, Request_5_4 request)
+    {
+        var goods = hero.Goods.Carried(request.id);
+        return new GoodsBatchUseMsg_5_4 { id = goods.id, rewardGoods = Use(hero, goods, request.count), restCount = goods.count };
+    }
+
+    public static object On(Hero hero, Request_5_26 request) => new GoodsShowWishGiftGoodsMsg_5_26 { list = Choices(Row<SysItemVo>(request.goodsId)) };
+
+    public static object On(Hero hero, Request_5_25 request)
+    {
+        var gift = hero.Goods.Carried(request.id);
+        var chosen = Choices(Row<SysItemVo>(gift.goodsId)).Find(choice => choice.id == request.goodsId) ?? throw No.SuchThing;
+        hero.ShowReward(Open(hero, gift, 1, [chosen]));
+        return new GoodsOpenAsOneWishGiftMsg_5_25();
+    }
+
+    /// <summary>An egg does not wait to be used: the client holds back its list of rewards until the pet has been shown.</summary>
+    public static void On(Hero hero, Gained gain)
+    {
+        if (FindRow<SysItemVo>(gain.Id) is not { type: Treasure, subtype: GoodsConst.TYPE_TRUMP_TRUMP } egg) return;
+        hero.After(0.2, () =>
+        {
+            if (hero.Count(egg.id) == 0) return;
+            hero.Pay(Item(egg.id));
+            Obtain(hero, Obtained.Pet, egg);
+        });
+    }
+
+    public static void On(Hero hero, Entered _) => hero.After(WorldClock.Minute, () =>
+    {
+        var soon = hero.Goods.InBag.Where(goods => goods.expire > hero.Clock.Now && goods.expire < hero.Clock.Now + WorldClock.Day);
+        if (soon.Select(static goods => goods.goodsId).ToList() is { Count: > 0 } kinds) hero.Send(new GoodsExpireUseTipsMsg_5_35 { goodsId = kinds });
+    });
+
+    public static void On(Hero hero, PRoleAttr sheet) => (sheet.nameBeautify, sheet.chatBeautify) = (hero.Record<Cards>().Name, hero.Record<Cards>().Bubble);
+
+    /// <summary>Takes some of a stack and what opening them costs, and gives their content.</summary>
+    internal static List<PGoodsSimple> Open(Hero hero, PGoods goods, int count, List<PGoodsSimple> content)
+    {
+        var row = Row<SysItemVo>(goods.goodsId);
+        Need(count > 0 && count <= goods.count, No.Goods);
+        Need(hero.Level >= row.lvl, No.Level);
+        Need(goods.expire == 0 || goods.expire >= hero.Clock.Now, Spoilt);
+        List<PGoodsSimple> reward = [.. content.GroupBy(static part => part.id).Select(same => Item(same.Key, same.Sum(static part => part.count), goods.bind != 0))];
+        hero.NeedRoom(reward);
+        hero.Pay(Items(row.need_goods).Times(count));
+        hero.Goods.Use(goods, count);
+        return hero.Give(reward);
+    }
+
+    private static List<PGoodsSimple> Use(Hero hero, PGoods goods, int count)
+    {
+        var row = FindRow<SysItemVo>(goods.goodsId);
+        Need(row is { can_use: true }, OfNoUse);
+        var effect = EffectOf(hero, row);
+        var given = Open(hero, goods, count, effect != null ? [] : [.. Enumerable.Range(0, count).SelectMany(_ => ContentOf(hero, row))]);
+        for (var i = 0; i < count; i++) effect?.Invoke();
+        return given;
+    }
+
+    private static List<PGoodsSimple> ContentOf(Hero hero, SysItemVo row) => (row.type, row.subtype) switch
+    {
+        (Box, ByChance) => [hero.Chance.Pick(Items(row.value))],
+        (Box, ByCalling) => [.. Numbers(hero.ForJob(row.show.Split("],["))).Select(static id => Item(id))],
+        (Box, 1) => Items(row.value),
+        (Consumable, 2) => [Gold(Numbers(row.value)[0])],
+        (Consumable, 4) => [Diamonds(Numbers(row.value)[0])],
+        (Consumable, 19) => [Exp(Numbers(row.value)[0])],
+        _ => throw OfNoUse,
+    };
+
+    private static Action? EffectOf(Hero hero, SysItemVo row) => (row.type, row.subtype, Numbers(row.value)) switch
+    {
+        (Potion, 1, [_, _, var share, ..]) => () => hero.Heal(hero.Health * share / 10_000),
+        (Consumable, 10, [var buff, var level]) => () => hero.GiveBuff(buff, level),
+        (Sundry, 10, _) => () => hero.Show(MapTypeConst.NAME_COLOR_CHANGE, hero.Record<Cards>().Name = byte.Parse(row.other)),
+        (Sundry, 30, _) => () => hero.Send(new RoleAttrUpdateMsg_3_64 { changeList = [new() { key = BubbleKey, value = [hero.Record<Cards>().Bubble = byte.Parse(row.other)] }] }),
+        (Sundry, 8, _) => () => Obtain(hero, Obtained.Wardrobe, row),
+        (Treasure, GoodsConst.TYPE_TRUMP_TRUMP, _) => () => Obtain(hero, Obtained.Pet, row),
+        (MountToken, 2, _) => () => Obtain(hero, Obtained.Mount, row),
+        (ElfToken, 1, _) => () => Obtain(hero, Obtained.Elf, row),
+        _ => null,
+    };
+
+    private static void Obtain(Hero hero, byte kind, SysItemVo token)
+    {
+        var id = Numbers(token.other)[0];
+        if (kind == Obtained.Wardrobe && FindRow<SysWardrobeVo>(id) is { job: not 0 } cut) id += hero.Job - cut.job; // the callings' cuts follow each other
+        hero.Did(new Obtained(kind, id));
+        hero.Send(new GoodsTreasurePopUpMsg_5_28 { type = kind, id = id });
+    }
+
+    private static List<PGoodsSimple> Choices(SysItemVo gift) => gift is { type: Box, subtype: ByChoice } ? Items(gift.value) : throw OfNoUse;
+}
