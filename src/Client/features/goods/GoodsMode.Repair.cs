@@ -24,7 +24,7 @@ public sealed partial class GoodsMode
             if (goods is { durability: 0, durabilityTime: 0 } && row.durability != 0) diamonds += Repair.Diamonds(row);
         }
         string[] prices = [gold > 0 ? gold + Word("GoodsMode_900") : "", diamonds > 0 ? diamonds + Word("GoodsMode_1000") : ""];
-        var text = Word("GoodsMode_800") + string.Join(",", prices.Where(static price => price != "")) + Word("GoodsMode_1100");
+        var text = Word("GoodsMode_800") + string.Join(", ", prices.Where(static price => price != "")) + Word("GoodsMode_1100");
         ConfirmMgr.Instance.ShowOkCancelAlert(text, "OK_CANCEL", GoodsControl.Instance.FixAllEquip);
     }
 

@@ -22,7 +22,7 @@ public static class GearRules
 
     public static void On(Hero hero, Fallen _)
     {
-        foreach (var piece in hero.Goods.Worn) piece.durability -= (ushort)Math.Min(piece.durability, WearOfAFall);
+        foreach (var piece in hero.Goods.Worn) piece.durability -= (ushort)Math.Min((int)piece.durability, WearOfAFall);
     }
 
     public static void On(Hero hero, Entered _)

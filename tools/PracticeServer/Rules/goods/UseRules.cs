@@ -15,7 +15,7 @@ public static class UseRules
     public static readonly Refusal OfNoUse = new(504), Spoilt = new(505);
 
     private const int Box = 1, Potion = 2, Treasure = 5, Consumable = 6, MountToken = 9, ElfToken = 13, Sundry = 18;
-    private const int ByChance = 2, ByCalling = 5, ByChoice = 9, BubbleKey = 70;
+    private const int ByChance = 2, ByCalling = 5, ByChoice = 9, BubbleKey = 70, Draught = 400100;
 
     public sealed class Cards
     {
@@ -65,6 +65,10 @@ public static class UseRules
     });
 
     public static void On(Hero hero, PRoleAttr sheet) => (sheet.nameBeautify, sheet.chatBeautify) = (hero.Record<Cards>().Name, hero.Record<Cards>().Bubble);
+
+    /// <summary>The experience that a monster is worth to a hero who may have drunk a draught for it.</summary>
+    public static long WithDraught(Hero hero, long worth) =>
+        worth + hero.Buffs.Rows().Where(static buff => buff.id == Draught).Sum(buff => worth * buff.valueArray[0] / 10_000);
 
     /// <summary>Takes some of a stack and what opening them costs, and gives their content.</summary>
     internal static List<PGoodsSimple> Open(Hero hero, PGoods goods, int count, List<PGoodsSimple> content)

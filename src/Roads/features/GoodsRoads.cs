@@ -1,0 +1,179 @@
+namespace Lanternvale.Roads;
+
+/// <summary>The panels about goods that other features open.</summary>
+public sealed class GoodsRoads : Road
+{
+    private const uint Whetstone = 100001, Draught = 101030, Cellars = 20011;
+
+    public void Sources_lead_to_where_a_thing_is_found()
+    {
+        AsBeginner(level: 10);
+        Open(() => GoodsGuideToGetView.Instance.OpenTheView(Whetstone));
+        See("Hard Dungeons");
+        Expect(() => Count("btn_go"), 2); // two of the four are above the hero's level
+        Station("sources");
+        Click("btn_go", beside: "Chapter Dungeons");
+        Closed<GoodsGuideToGetView>();
+
+        Open(() => GoodsGuideToGetView.Instance.OpenTheView(100024));
+        See("GoodsGuideToGetView_600");
+        Station("none");
+    }
+
+    public void A_fragment_lists_its_dungeons()
+    {
+        AsVeteran();
+        Open(() => GoodsSourceView.Instance.OpenView(420002));
+        See("Festivals give them away.");
+        Station("none");
+        Click("GoodsSourceView/btn_close");
+
+        Open(() => GoodsSourceView.Instance.OpenView(420001));
+        See("The Quiet Cellars");
+        Station("dungeons");
+    }
+
+    public void A_quick_purchase_is_counted_or_makes_itself()
+    {
+        AsBeginner(stage: static hero => hero.Set(Currency.Gold, 2000));
+        Open(() => Offer(byItself: 0));
+        Click("btn_m");
+        Reads("num/input", "11/99");
+        Station("eleven");
+        Click("btn_buy");
+        Expect(() => (InBag(Whetstone), Me.gold), (11, 1120ul));
+
+        Open(() => Offer(byItself: 3));
+        Reads("btn_buy", "FastBuyView_100");
+        Station("by itself");
+        Wait(4);
+        Expect(() => InBag(Whetstone), 14);
+
+        Open(() => Offer(byItself: 1));
+        Click("btn_d");
+        Stays(() => InBag(Whetstone), () => Wait(6));
+        Opened<FastBuyView>();
+    }
+
+    public void Each_kind_of_treasure_is_put_on_show()
+    {
+        AsVeteran();
+        (byte Kind, uint Id, string Line)[] kinds =
+        [
+            (1, 201, "200"), (2, 70001, "1100"), (2, 1, "1100"), (3, 50011, "1000"), (4, First<SysGuardAdvance>(), "1500"), (5, 1001, "1600"), (6, 1, "1200"),
+            (7, First<SysElfVo>(), "400"), (8, 1, "500"), (9, First<SysDancerAdvanceVo>(), "1300"), (10, First<SysSpellbook>(), "1400"), (11, 22014, "600"),
+            (12, 3, "900"), (12, 10002, "900"), (13, 4101, "700"), (14, 4201, "800"),
+        ];
+        foreach (var (kind, id, line) in kinds)
+        {
+            Push(new GoodsTreasurePopUpMsg_5_28 { type = kind, id = id }); // over the one before
+            Reads("lab_type", $"CommonGetTreasure_{line}");
+            Expect(() => Text("info/name") != "");
+            Wait(1);
+            Expect(() => CommonGetTreasureView.Instance.FindChild("info/pet/modelContainer")!.Children.Count, kind <= 10 ? 1 : 0);
+            Station($"{kind}-{id}");
+        }
+        Closed<CommonGetTreasureView>(seconds: 15);
+
+        var told = 0;
+        Open(() => CommonGetTreasureView.Instance.OpenGetSpecialFromChoujiang(new() { id = 100095 }, 3, () => told++, true, true));
+        Station("prize");
+        Click("CommonGetTreasureView/btn");
+        Expect(() => told, 1);
+        Open(() => CommonGetTreasureView.Instance.OpenGodWeapon(null));
+        Wait(1);
+        Station("first purchase");
+        Stays(() => told, () => Click("CommonGetTreasureView/btn"));
+    }
+
+    public void The_list_of_rewards_waits_for_a_new_pet()
+    {
+        AsBeginner(level: 20, stage: static hero => hero.Give(Item(410008)));
+        ClickInBag(410008);
+        Click("btn_use");
+        Opened<CommonGetTreasureView>();
+        Expect(() => !IsOpen<CommonNewItemsAlertView>());
+        Click("CommonGetTreasureView/btn");
+        See("Lamp Egg");
+        Closed<CommonNewItemsAlertView>();
+        Opened<GoodsView>();
+    }
+
+    public void A_pet_an_outfit_and_a_mount_are_turned()
+    {
+        AsBeginner(job: 2, stage: static hero => hero.Give(Item(420003), Item(430002), Item(420004)));
+        foreach (var goodsId in (uint[])[420003, 420004, 430002])
+        {
+            ClickInBag(goodsId);
+            Click("btn_sell");
+            var stage = Find<ModelStage>("rolebackgroundl");
+            Expect(() => stage.Model != null);
+            var before = stage.Model!.Transform.Rotation;
+            Drag("rolebackgroundl", 40, 0);
+            Expect(() => stage.Model!.Transform.Rotation != before);
+            Station($"{goodsId}");
+            Expect(() => stage.Display!.GoCloth!.Children.Any(static part => part.ActiveSelf), goodsId != 420004);
+            Click("GoodsDetailView/btn_close");
+            Closed<ModelPreview>();
+        }
+    }
+
+    public void Five_cheers_are_bought_and_a_draught_is_drunk()
+    {
+        AsVeteran(map: Cellars);
+        Open(() => Opens(GoodsUseView1.Instance));
+        for (var times = 1; times <= 5; times++)
+        {
+            Falls(() => Me.gold, () => Click("btn_guwu"));
+            Reads("toggle1/num", $"{times} of 5");
+            Wait(0.5f);
+        }
+        Expect(() => MapMode.Instance.hurtAdd == 5000 && Find<Toggle>("toggle2").Value);
+        Click("toggleAuto");
+        Station("cheered");
+        Click("toggle1");
+        Click("btn_guwu");
+        Toast("GoodsUseView_200");
+        NotSent("4_31");
+        Click("GoodsUseView1/btn_close");
+        Expect(() => LocalVarManager.GetBool("ExpCopyGuWu"));
+
+        Open<GoodsUseView1>();
+        Station("draughts");
+        Falls(() => InBag(Draught), () => Click("item1/btn_use"));
+        Click("item2/btn_use");
+        Confirm("GoodsUseView_700");
+        Opened<GoodsGuideToGetView>();
+    }
+
+    private static uint First<T>() where T : class, IDesignRow => Rows<T>().First().Key;
+
+    private static void Offer(byte byItself) => FastBuyView.Instance.Open(Whetstone, 99, BagRules.Markup * 20, StoreShopConst.MoneyType.Gold,
+        static count => GoodsControl.Instance.RequestQuicklyBuy(Whetstone, count), byItself);
+
+    private static void Opens(FastBuyView _) => Offer(byItself: 0);
+    private static void Opens(GoodsUseView1 view) => view.OpenView(new GuWuVO(Cellars, [], false), "ExpCopyGuWu");
+    private static void Opens(GoodsGuideToGetView view) => view.OpenTheView(Whetstone);
+    private static void Opens(GoodsSourceView view) => view.OpenView(420001);
+    private static void Opens(GiftBagPreviewView view) => view.OpenView(410002);
+    private static void Opens(ModelPreview view) => view.OpenView(201, true, true);
+    private static void Opens(CommonGetTreasureView view) => view.OpenGetTrump(201, null);
+    private static void Opens(GetItemView view) => view.Float([.. Enumerable.Repeat(Item(Whetstone, 3), 8)]);
+    private void Opens(GoodsDetailView view) => view.OpenView(Stack(Whetstone, 12));
+    private void Opens(GoodsSellView view) => view.OpenView(Stack(Whetstone, 12));
+    private void Opens(AutoUseMoneyItem view) => view.OpenView([Stack(440001, 2), Stack(440002, 1)]);
+    private void Opens(SelectGiftView view) => view.RequestGiftContent(410005, Stack(410005, 1).id, GoodsNames.Plain(410005));
+
+    private static void Opens(CommonNewItemsAlertView view)
+    {
+        view.addAllGoods([[Whetstone, 5], [22014, 1], [GoodsConst.GOLD_GOODS_ID, 2_000_000]]);
+        view.addComplete(0);
+    }
+
+    private PGoods Stack(uint goodsId, int count)
+    {
+        Hero.Set(goodsId, count);
+        Expect(() => InBag(goodsId), count);
+        return GoodsMode.Instance.GetPGoodsByGoodsId(goodsId)!;
+    }
+}

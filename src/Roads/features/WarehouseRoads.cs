@@ -1,0 +1,56 @@
+namespace Lanternvale.Roads;
+
+public sealed class WarehouseRoads : Road
+{
+    private const uint Soup = 100125;
+
+    public void A_stack_goes_in_and_comes_out_and_shelves_are_bought()
+    {
+        AsBeginner(level: 10, stage: static hero =>
+        {
+            hero.Vip = 1;
+            hero.Give(Item(Soup, 12), Item(100001, 4), Item(410001), Diamonds(100));
+        });
+        OpenBag();
+        Click("ckb_store");
+        Opened<WarehouseView>();
+        Click("right/PageView/0/0");
+        Expect(() => InBag(Soup), 0);
+        Reads("left/PageView/0/0/num", "12");
+        Reads("left/lab_capacity", "1/20");
+        Station("stored");
+
+        Click("btn_get");
+        Reads("btn_get", "WarehouseLeft_200");
+        Hold("left/PageView/0/0");
+        Opened<GoodsTipsView>();
+        Release();
+        NotSent("5_23");
+
+        Click("btn_get");
+        Click("left/PageView/0/0");
+        Expect(() => InBag(Soup), 12);
+        Closed<GetItemView>();
+
+        TurnTo(2, "left");
+        Click("left/PageView/1/2");
+        Station("offer");
+        Confirm("30 diamonds to make room for 3");
+        Reads("left/lab_capacity", "0/23");
+
+        Click("WarehouseView/btn_close");
+        Expect(() => Find<Toggle>("ckb_item").Value);
+        Click("ckb_store"); // and once more
+        Reads("right/lab_capacity", "3/55");
+    }
+
+    public void It_is_for_VIPs()
+    {
+        AsBeginner(level: 10);
+        OpenBag();
+        Click("ckb_gem");
+        Click("ckb_store");
+        Toast("GoodsView_400");
+        Expect(() => Find<Toggle>("ckb_gem").Value && !IsOpen<WarehouseView>());
+    }
+}
