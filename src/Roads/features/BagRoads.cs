@@ -163,7 +163,6 @@ public sealed class BagRoads : Road
         ClickInBag(Soup);
         Click("btn_show");
         Confirm("TrumpInfoView_1700");
-        Sent("10_1");
 
         Open(() => GoodsDetailView.Instance.OpenView(GoodsMode.Instance.GetPGoodsByGoodsId(Whetstone))); // not what is chosen in the bag
         Click("btn_sell");

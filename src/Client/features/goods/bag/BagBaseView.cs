@@ -62,7 +62,8 @@ public abstract partial class BagBaseView<T> : BaseView<T> where T : BagBaseView
 
     protected override void Init()
     {
-        (btn_extend, lab_capacity) = (FindChild("content/extend")!, FindChild("lab_capacity")!.GetBelow<Label>()!);
+        btn_extend = FindChild("content/extend")!;
+        lab_capacity = FindInChild<Label>("lab_capacity") ?? FindInChild<Label>("lab_capacity/lab_capacity")!;
         btn_extend.SetActive(false);
         InitPage();
     }
