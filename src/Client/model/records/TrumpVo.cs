@@ -60,7 +60,7 @@ public partial class TrumpVo : BaseRoleVo
     public int resGrade => pTrump is { star: > 0 } trump ? (TrumpLogic.GetSysTrumpStarByID((int)trump.trumpId, trump.star)?.grade ?? 1) - 1 : 0;
 
     public SysTrumpVo? SysTrump => field ??= BaseDataMgr.instance.GetSysTrump(trumpId);
-    public SysTrumpAdvance? SysAdvance => field ??= BaseDataMgr.instance.GetDataById<SysTrumpAdvance>(trumpId);
+    public SysTrumpAdvance? SysAdvance => field ??= BaseDataMgr.instance.GetSysTrumpAdvance(trumpId);
 
     public static uint long2int(ulong id) => (uint)id;
 
