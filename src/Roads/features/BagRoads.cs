@@ -18,7 +18,7 @@ public sealed class BagRoads : Road
 
         Drag("BagView/content", -300, 0);
         Expect(() => bag.pageIndex, 1);
-        Scroll("BagView/content", -1);
+        Scroll("BagView/content", 1);
         Expect(() => bag.pageIndex, 2);
         TurnTo(5, "BagView");
         Reads("PageView/4/19/num", "7");

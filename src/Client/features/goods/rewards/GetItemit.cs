@@ -6,6 +6,7 @@ namespace com.game.module.Goods;
 public sealed class GetItemit : Component
 {
     private const float Speed = 100, Top = 50;
+    private const int Margins = 60;
 
     private ItemContainer? item;
     private Label labName = null!;
@@ -24,6 +25,7 @@ public sealed class GetItemit : Component
         Object.SetActive(true);
         item!.Show(pGood);
         labName.Text = $"{GoodsNames.Coloured(pGood.goodsId)}X{pGood.count}";
+        Object.Get<Sprite>("background")?.Width = (int)labName.PrintedSize.X + Margins;
     }
 
     protected override void OnStep()
