@@ -7,6 +7,7 @@ var benches = new Dictionary<string, Action>
     ["data"] = DataBench.Run,
     ["protocol"] = ProtocolBench.Run,
     ["panel"] = PanelBench.Run,
+    ["bag"] = BagBench.Run,
     ["start"] = StartBench.Run,
     ["path"] = PathBench.Run,
     ["scene"] = SceneBench.Run,
