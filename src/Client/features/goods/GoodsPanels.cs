@@ -4,7 +4,7 @@ namespace com.game.module.Goods;
 public static class GoodsPanels
 {
     /// <summary>Buys so many of an item without asking.</summary>
-    [Unbuilt] // MallMode.AutoBuyByID
+    [Unbuilt] // ShopMode.AutoBuyByID
     public static Action<uint, int> Order { get; set; } = static (_, _) => { };
 
     /// <summary>Whether the player lets potions be bought: of health, or of mana.</summary>

@@ -35,7 +35,7 @@ public sealed class DressingTests : IDisposable
     [InlineData("body", 1001u, 0u)]
     [InlineData("weapon", 20001u, 20000u)]
     [InlineData("wing", 50009u, 0u)]
-    [InlineData("mount", 1001u, 0u)]
+    [InlineData("mount", 70001u, 0u)]
     [InlineData("mask", 4001u, 0u)]
     public void What_was_wanted_earlier_and_comes_late_is_let_go(string part, uint late, uint wanted)
     {

@@ -10,7 +10,6 @@ public sealed partial class ItemManager : Singleton<ItemManager>
     public const uint LOCK_ICON = 0, EMPTY_ICON = 1, ADD_ICON = 2;
 
     private const byte TrumpHint = 2, WardrobeHint = 4;
-    private const TRUMP_GROUP_TYPE NormalGroup = (TRUMP_GROUP_TYPE)4;
     private const string Frame = "frame_item";
 
     public void InitItem(UIWidgetContainer container, uint goodsId, byte bType = 0) => InitItemToObj(container.Object, goodsId, bType, null);
@@ -18,7 +17,7 @@ public sealed partial class ItemManager : Singleton<ItemManager>
     /// <summary>Draws what the player has under an instance id: a treasure, or a stack of the bag.</summary>
     public void InitItemByUId(SceneObject item, uint uid, byte bType = 0)
     {
-        if (bType == TrumpHint && TrumpChoiceMode.Instance.getTrumpVoById(uid, NormalGroup)?.pTrump is { } trump)
+        if (bType == TrumpHint && TrumpChoiceMode.Instance.getTrumpVoById(uid, TRUMP_GROUP_TYPE.NORMAL)?.pTrump is { } trump)
             InitItemToObj(item, trump.trumpId, bType, trump);
         else if (bType != TrumpHint && GoodsMode.Instance.AllDic.GetValueOrDefault(uid) is { } goods) InitItemToObj(item, goods.goodsId, bType, goods);
     }
