@@ -70,7 +70,7 @@ public sealed class BagRoads : Road
 
     public void A_draught_heals_and_then_has_to_be_waited_for()
     {
-        AsBeginner(stage: static hero => hero.Give(Item(Sunrise, 3), Item(410003)));
+        AsBeginner(stage: static hero => hero.Give(Item(Sunrise, 3), Item(Soup, 2), Item(410003)));
         ClickInBag(Sunrise);
         Click("btn_use");
         NotSent("5_3"); // the hero is whole
@@ -84,6 +84,10 @@ public sealed class BagRoads : Road
         Expect(() => InBag(Sunrise) == 2 && GoodsView.Instance.GetGoods(Sunrise)!.Object.Get<Sprite>("spr_cd")?.FillAmount is > 0 and < 1);
         Wait(5);
         Station("shade");
+
+        ClickInBag(Soup);
+        Falls(() => InBag(Soup), () => Click("btn_use"));
+        Sent("13_31");
 
         ClickInBag(410003);
         Click("btn_use");

@@ -32,7 +32,7 @@ public partial class DisplayVo
         {
             field = value;
             if (value == 0) Dismount();
-            else if (BaseDataMgr.instance.GetDataById<SysMount>(value) is { } mount) Ride(mount);
+            else if (BaseDataMgr.instance.Find<SysMount>(value) is { } mount) Ride(mount);
             else if (BaseDataMgr.instance.GetDataById<SysMountAdvance>(value) is { } stage) Ride(stage);
             else Dismount();
         }

@@ -93,7 +93,7 @@ public partial class BaseDisplay
     public bool CheckWingVisible()
     {
         if (MapParser.Instance.IsMarryMap || isSpirit) return false;
-        if (!MapParser.Instance.IsShowMount || BaseDataMgr.instance.GetDataById<SysMount>(Vo?.MountId ?? 0) is not { is_wing: false }) return true;
+        if (!MapParser.Instance.IsShowMount || BaseDataMgr.instance.Find<SysMount>(Vo?.MountId ?? 0) is not { is_wing: false }) return true;
         return BaseDataMgr.instance.GetDataById<SysWardrobeVo>(Vo!.WingId) is { is_show_anyway: true };
     }
 

@@ -67,5 +67,5 @@ public static partial class DisplayCreater
 
     private static SysEquipVo? Equip(uint id) => GoodsConst.IsEquip(id) ? BaseDataMgr.instance.getEquipVo(id) : null;
 
-    private static T? Row<T>(uint id) where T : class => BaseDataMgr.instance.GetDataById<T>(id);
+    private static T? Row<T>(uint id) where T : class => BaseDataMgr.instance.Find<T>(id);
 }

@@ -19,7 +19,7 @@ public sealed partial class CommonGetTreasureView
 
     public static string GetWingName(uint wingId) => (GoodsConst.IsEquip(wingId) ? Row<SysEquipVo>(wingId)?.name : Row<SysWardrobeVo>(wingId)?.name) ?? "";
 
-    private static T? Row<T>(uint id) where T : class => BaseDataMgr.instance.GetDataByTypeAndId<T>(typeof(T).Name, id);
+    private static T? Row<T>(uint id) where T : class => BaseDataMgr.instance.Find<T>(id);
 
     private (string Line, string? Name, Action Show) KindOf(uint id) => openType switch
     {

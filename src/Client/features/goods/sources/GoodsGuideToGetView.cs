@@ -22,7 +22,7 @@ public sealed partial class GoodsGuideToGetView : BaseView<GoodsGuideToGetView>
 
     public static List<GuideSourceItemVO> GetGoodsData(uint goodsId) =>
     [
-        .. StringUtils.GetArrayStringToInt2(BaseDataMgr.instance.GetDataByTypeAndId<SysGuideProduct>(nameof(SysGuideProduct), goodsId)?.guide_to ?? "")
+        .. StringUtils.GetArrayStringToInt2(BaseDataMgr.instance.Find<SysGuideProduct>(goodsId)?.guide_to ?? "")
             .Where(static source => source.Length >= 2)
             .Select(static source => new GuideSourceItemVO((uint)source[0], source[1]) { parm1 = source.ElementAtOrDefault(2), parm2 = source.ElementAtOrDefault(3) }),
     ];
