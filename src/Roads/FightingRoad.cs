@@ -30,7 +30,8 @@ public abstract class FightingRoad : Road
     protected static Action<Hero> At(Vector3 place) => hero => (hero.X, hero.Y) = ((ushort)TileOf(place).X, (ushort)TileOf(place).Y);
 
     /// <summary>The nearest monster of a kind, as soon as one can be fought.</summary>
-    protected MonsterDisplay Nearest(uint kind) => Await(() => AppMap.Instance.monsterList.Where(monster => monster.Monster!.monsterId == kind && monster.IsAlive).MinBy(Away), kind);
+    protected MonsterDisplay Nearest(uint kind) =>
+        Await(() => AppMap.Instance.monsterList.Where(monster => monster.Monster!.monsterId == kind && monster.IsAlive).MinBy(Away), kind);
 
     /// <summary>The server calls a monster so far to the right of the hero and above it.</summary>
     protected MonsterDisplay Summon(uint kind, float right = 1.5f, float up = 0)
@@ -57,7 +58,8 @@ public abstract class FightingRoad : Road
 
     private MonsterDisplay Await(Func<MonsterDisplay?> find, uint kind)
     {
-        Trip.Await(4 * Soon, () => find() is { IsBorning: false, Controller.AiController: not null } found && AppMap.Instance.monsterList.Contains(found) ? null : $"no monster {kind} comes");
+        Trip.Await(4 * Soon, () => find() is { IsBorning: false, Controller.AiController: not null } found
+            && AppMap.Instance.monsterList.Contains(found) ? null : $"no monster {kind} comes");
         return find()!;
     }
 }

@@ -93,7 +93,8 @@ public sealed class CompanionRoads : FightingRoad
     private void GiveCompanions()
     {
         var pet = BaseDataMgr.instance.GetDataListByType<SysTrumpVo>()[0];
-        Me.AddLingBaoVO(new() { Id = pet.unikey, attr = Hero.Sheet().attr, pTrump = new() { trumpId = pet.unikey, grade = 1, normalSkills = [.. pet.normal_skill] } });
+        var treasure = new PTrump { trumpId = pet.unikey, grade = 1, normalSkills = [.. pet.normal_skill] };
+        Me.AddLingBaoVO(new() { Id = pet.unikey, attr = Hero.Sheet().attr, pTrump = treasure });
         (Me.guardVO, Me.m_ElfVo, Me.spellbookVo) = (new() { guardID = 1 }, new() { m_ElfId = 1 }, new() { m_Lvl = 1 });
         Me.AddDancerVo(Me.dancerVo = new() { dancerId = 1 });
         Me.NeedCreateFightSpirit = new() { lvl = 1, skills = [10001] };

@@ -57,7 +57,8 @@ public sealed class MonsterRoads : FightingRoad
     public void Invented_players_hunt_with_their_pets()
     {
         AsBeginner(map: Meadow, stage: At(OnMeadow(25, 18)));
-        PlayerDisplay? Hunter() => AppMap.Instance.playerList.Find(static player => player is not MeDisplay && player.Controller != null && IsAttack(StateOf(player)));
+        PlayerDisplay? Hunter() =>
+            AppMap.Instance.playerList.Find(static player => player is not MeDisplay && player.Controller != null && IsAttack(StateOf(player)));
         Until(() => Hunter() != null);
         var hunter = Hunter()!;
         Until(() => hunter.PetList is [{ Controller: not null } pet] && IsAttack(StateOf(pet)));

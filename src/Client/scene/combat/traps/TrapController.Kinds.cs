@@ -147,7 +147,8 @@ public partial class TrapController
                 break;
             case Thing.Barrel: // it hurts whoever broke it, from however far
                 SoundMgr.Instance.PlayUIAudio(BarrelSound);
-                EffectMgr.Instance.CreateSkillEffect(new() { URL = UrlUtils.GetSkillEffectUrl($"{Number(1)}"), BasePosition = place, AutoDestroy = true }, false, false);
+                var blast = new Effect { URL = UrlUtils.GetSkillEffectUrl($"{Number(1)}"), BasePosition = place, AutoDestroy = true };
+                EffectMgr.Instance.CreateSkillEffect(blast, false, false);
                 Hurt(Number(2));
                 break;
             case Thing.Barrier: setTileBlock(false, Number(1), Number(2)); break;
