@@ -44,6 +44,17 @@ public sealed class AutoFightRoads : FightingRoad
         Until(() => !rat.IsAlive, 30);
     }
 
+    public void Idle_beginners_walk_to_their_next_task()
+    {
+        AsBeginner();
+        var first = BaseDataMgr.instance.GetDataListByType<SysTask>().Where(static task => task.type == (int)TaskType.Main).Min(static task => task.unikey);
+        Push(new TaskInfoMsg_6_1 { nextId = first });
+        SystemSettingMode.Instance.sysAutoTaskAI = true;
+        Mind.ResetAutoTaskTime(0);
+        Stays(() => Here, () => Wait(4));
+        Until(() => MyBody.IsWalking, 2);
+    }
+
     public void Idle_heroes_sit_down_and_get_up_for_a_tap()
     {
         AsBeginner(map: Meadow, level: 20, stage: At(OnMeadow(23, 9)));

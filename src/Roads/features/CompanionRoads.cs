@@ -52,7 +52,7 @@ public sealed class CompanionRoads : FightingRoad
         Station("arrived");
     }
 
-    public void Escorts_follow_a_friend_of_a_story_and_one_without_a_task_fades()
+    public void Escorts_follow_a_friend_of_a_story()
     {
         AsBeginner(map: Meadow, level: 20, stage: At(OnMeadow(23, 9)));
         var friend = DisplayCreater.CreateMonster(new MonsterVo { monsterId = Moth, Id = 999998, X = Here.X - 1, Y = Here.Z, Hp = 1, CurHp = 1 })!;
@@ -64,11 +64,25 @@ public sealed class CompanionRoads : FightingRoad
         });
         Hold(Key.D, 2);
         Until(() => Away(friend) < 2.5f, 8);
+    }
 
-        var vo = new MonsterVo { isProtectTaskNpc = true, monsterId = Escorted, Id = 999999, X = Here.X - 1, Y = Here.Z, Hp = 1, CurHp = 1 };
-        Open(() => DisplayCreater.CreateNpcToMonster(vo));
-        Expect(() => AppMap.Instance.GetMonster("999999")?.Controller?.AiController != null);
-        Expect(() => ((MonsterAiController)vo.Controller!.AiController!).GetCanGoPoint() is var heel && Math.Abs(Apart(heel, Here) - 1.4f) < 0.01f);
+    public void Escorts_an_npc_keeps_at_the_heel_while_the_task_lasts()
+    {
+        AsBeginner(map: Meadow, level: 20, stage: At(OnMeadow(14, 12)));
+        var task = BaseDataMgr.instance.GetDataListByType<SysTask>().First(static task => task.type == (int)TaskType.Main);
+        Push(new TaskInfoMsg_6_1 { nextId = task.unikey });
+        var trace = task.trace_accept;
+        task.trace_accept = $"{TaskAction.Protect}.{Escorted}";
+        try
+        {
+            var ward = DisplayCreater.CreateNpcToMonster(new MonsterVo { isProtectTaskNpc = true, monsterId = Escorted, Id = 999999, X = Here.X, Y = Here.Z, CurHp = 1 })!;
+            Wait(1);
+            Hold(Key.D, 2);
+            Until(() => Away(ward) < 2 && StateOf(ward) == ActionState.IDLE, 5);
+            Expect(() => Vector3.Dot(ward.Place - Here, Right) < -1);
+            Station("escorted");
+        }
+        finally { task.trace_accept = trace; }
         Expect(() => AppMap.Instance.GetMonster("999999") == null);
     }
 

@@ -48,7 +48,7 @@ public sealed class FightRoads : FightingRoad
 
     public void Chain_of_three_casts_doubles_the_cooldown()
     {
-        AsVeteran(map: DrillYard, level: 20);
+        AsBeginner(map: DrillYard, level: 20);
         var slot = Enumerable.Range(SkillController.Skill1, 4).First(slot => MySkills.RowAt(slot)!.continue_use_times == 3);
         var key = SkillKeys[slot - SkillController.Skill1];
         for (var cast = 0; cast < 3; cast++)
