@@ -1,10 +1,13 @@
+using System.Text.RegularExpressions;
+
 namespace Lanternvale.Roads;
 
 public abstract partial class Road
 {
     /// <summary>Whether a number with these digits rises over somebody now.</summary>
     protected static bool Floats(string digits) =>
-        Engine.World.Roots.SelectMany(static root => root.GetAllBelow<HeadInfoItem>()).Any(item => string.Concat(item.Get<Label>()!.Text.Where(char.IsDigit)).Contains(digits));
+        Engine.World.Roots.SelectMany(static root => root.GetAllBelow<HeadInfoItem>())
+            .Any(item => Regex.Replace(item.Get<Label>()!.Text, @"\d_", "").Contains(digits)); // each figure has its colour before it
 
     /// <summary>Brings one of the cast beside the hero, so many tiles to the right.</summary>
     protected PlayerDisplay Meet(Hero other, int right = 3)

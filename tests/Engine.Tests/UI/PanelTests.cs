@@ -97,6 +97,22 @@ public class PanelTests
     }
 
     [Fact]
+    public void A_model_follows_its_widget_from_the_first_drawing_on()
+    {
+        var first = _panel.Object.AddPicture(new Texture("wood", 4, 4), x: 0);
+        var backdrop = _panel.Object.AddPicture(new Texture("light", 4, 4), x: 0);
+        _panel.Object.AddPicture(new Texture("name", 4, 4), x: 0);
+        var model = new SceneObject("model", backdrop.Object).Add<Sparkle>();
+        (model.Object.Layer, model.OverWidget) = (backdrop.Object.Layer, backdrop);
+        DrawCalls();
+        Assert.Equal(2, model.DrawnAfter);
+
+        first.Enabled = false;
+        DrawCalls();
+        Assert.Equal(1, model.DrawnAfter);
+    }
+
+    [Fact]
     public void Steady_panels_allocate_nothing()
     {
         var wood = new Texture("wood", 4, 4);
