@@ -9,11 +9,10 @@ public abstract partial class Road
         Engine.World.Roots.SelectMany(static root => root.GetAllBelow<HeadInfoItem>())
             .Any(item => Regex.Replace(item.Get<Label>()!.Text, @"\d_", "").Contains(digits)); // each figure has its colour before it
 
-    /// <summary>Brings one of the cast beside the hero, so many tiles to the right.</summary>
+    /// <summary>Brings one of the cast who is elsewhere beside the hero, so many tiles to the right.</summary>
     protected PlayerDisplay Meet(Hero other, int right = 3)
     {
         other.SendTo(Hero.Place!, (ushort)(Hero.X + right), Hero.Y);
-        Wait(0.2f); // who was on the map already leaves it first
         Until(() => AppMap.Instance.GetPlayer(other.Id) is { isCreatedModeSucced: true });
         return AppMap.Instance.GetPlayer(other.Id)!;
     }

@@ -7,7 +7,8 @@ public sealed class RoleInfoRoads : Road
     {
         AsVeteran();
         var odette = Cast["Odette"];
-        TapAsInACity(Meet(odette));
+        Until(() => AppMap.Instance.GetPlayer(odette.Id) is { isCreatedModeSucced: true });
+        TapAsInACity(AppMap.Instance.GetPlayer(odette.Id)!);
         Reads("window/name", "Odette Quill");
         Station("card");
         Click("btn_xiangxi");
@@ -67,6 +68,8 @@ public sealed class RoleInfoRoads : Road
     /// <summary>The card is for maps without fights, and the town is none.</summary>
     private void TapAsInACity(PlayerDisplay player)
     {
+        (player.Controller as ActionControler)!.StopWalk(false);
+        player.Pos(Here.X + 2, Here.Z);
         var map = MapParser.Instance.MapVo!;
         var type = map.type;
         map.type = MapTypeConst.CITY_MAP;

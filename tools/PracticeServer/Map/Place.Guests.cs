@@ -7,8 +7,7 @@ public partial class Place
 {
     internal void Welcome(Hero guest, ushort x, ushort y)
     {
-        if (guest.Place == this) Folk.RemoveAll(one => one.Hero == guest); // no farewell: the client hears of arrivals first, and would lose the guest
-        else guest.Place?.Part(guest);
+        guest.Place?.Part(guest);
         if ((x, y) == (0, 0)) (x, y) = Arrival();
         Folk.Add(new(this, Near(new(x, y), 3) ?? new Vector2(x, y), guest));
         Tell(new MapRoleEnterMsg_4_4 { roles = [guest.Portrait()] });
