@@ -46,6 +46,21 @@ public sealed class RoleRoads : Road
         Closed<EquipList>();
     }
 
+    public void The_bag_borrows_the_doll_and_gives_it_back()
+    {
+        AsVeteran(job: 3);
+        Open<RoleView>();
+        See("RoleView/rname");
+        Open(UIGuideConst.UI_GUIDE_GOODS);
+        See("GoodsView/rname");
+        Wait(1);
+        Station("bag");
+        Click("GoodsView/btn_close");
+        See("RoleView/rname");
+        Click("btn_2");
+        Opened<GotoTips_StrengView>();
+    }
+
     public void A_locked_tab_names_its_level_and_springs_back()
     {
         AsBeginner(job: 2);

@@ -116,6 +116,7 @@ public abstract partial class PaperDoll<T> : BaseView<T> where T : PaperDoll<T>,
     {
         slot.Show(goods);
         slot.setEquipEffect(place);
+        if (!slot.IsBroken) slot.setMaskColor(Color.White); // it need not fit the player's calling
         Mark(slot, isFilled: true, place);
     }
 
