@@ -52,10 +52,10 @@ public sealed class RoleRoads : Road
         Open<RoleView>();
         See("RoleView/rname");
         Open(UIGuideConst.UI_GUIDE_GOODS);
-        See("GoodsView/rname");
+        See("BagView/rname");
         Wait(1);
         Station("bag");
-        Click("GoodsView/btn_close");
+        Click("BagView/btn_close");
         See("RoleView/rname");
         Click("btn_2");
         Opened<GotoTips_StrengView>();

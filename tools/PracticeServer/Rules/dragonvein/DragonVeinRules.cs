@@ -36,6 +36,8 @@ public static class DragonVeinRules
         return new GoodsDragonEvinUpMsg_5_43();
     }
 
+    public static void On(World world, Shelves shelves) => shelves.Sell(Ember, 10);
+
     public static void On(Hero hero, NewVeteran _)
     {
         hero.Record<Vein>().Step = 4;
