@@ -8,7 +8,7 @@ namespace Lanternvale.PracticeServer;
 /// </summary>
 public sealed class Belongings
 {
-    private const int Gem = 3, Debris = 20, MostCells = byte.MaxValue, EquipmentBelow = 100_000;
+    private const int Gem = 3, Debris = 20, MostCells = byte.MaxValue, EquipmentBelow = 100_000, UsualStack = 999;
     private static readonly byte[] BagLocations = [REPOS_BAG, REPOS_DEBRIS, REPOS_BAGGEM, REPOS_BAGEQUIP];
     private Hero _owner = null!;
 
@@ -43,7 +43,8 @@ public sealed class Belongings
     public static byte HomeOf(uint kind) =>
         kind < EquipmentBelow ? REPOS_BAGEQUIP : FindRow<SysItemVo>(kind)?.type switch { Gem => REPOS_BAGGEM, Debris => REPOS_DEBRIS, _ => REPOS_BAG };
 
-    public static int StackOf(uint kind) => Math.Clamp(FindRow<SysItemVo>(kind)?.max_stack ?? 1, 1, ushort.MaxValue);
+    /// <summary>An item whose row says nothing stacks as most do.</summary>
+    public static int StackOf(uint kind) => FindRow<SysItemVo>(kind)?.max_stack switch { null => 1, <= 0 => UsualStack, { } most => Math.Min(most, ushort.MaxValue) };
 
     public int FreeCells(byte location) =>
         location switch { REPOS_BAG => BagCells, REPOS_STORE => StoreCells, _ => MostCells } - this[location].Count;

@@ -30,6 +30,7 @@ public partial class RoleDisplay : BaseDisplay
         Action<SceneObject>? loadInitCallBack, int param = Armed, bool needSetAngles = true, uint maskId = 0, bool isshowMask = false)
     {
         if (LookOf(roleType, param == Unarmed ? 0 : weaponId, weaponStar, fashionId, fashionStar, wingId, wingStart) is not { } look) return;
+        if (param == Unarmed) look.weaponUrl = look.weaponEffectUrl = null; // number 0 would bring the calling's first weapon
         if (isshowMask) look.MaskId = maskId;
         (modelControl, this.needSetAngles, look.ModelLoadCallBack) = (loadInitCallBack, needSetAngles, LoadModelCallBack);
         SetVo(look, true);

@@ -4,7 +4,7 @@ namespace com.game.module.Goods;
 public sealed partial class ModelPreview : BaseView<ModelPreview>
 {
     private const int Weapon = 1, Fashion = 2, Wing = 3;
-    private const float MountScale = 80;
+    private const float MountScale = 125;
 
     [Child("model")] private Transform PreViewGo;
     [Child("model/rolebackgroundl")] private ModelStage stage;
@@ -40,7 +40,7 @@ public sealed partial class ModelPreview : BaseView<ModelPreview>
         {
             case 3: stage.Show(ready => Exhibits.Pet(goodsId, ready)); break;
             case 4: createRoleModel(); break;
-            case 5: stage.Show(ready => new LoneMount(goodsId, grade: 1, ready), new(MountScale)); break;
+            case 5: stage.Show(ready => new LoneMount(goodsId, grade: 1, ready), new(MountScale, Angle: 145)); break;
         }
     }
 

@@ -79,12 +79,8 @@ public sealed partial class CommonNewItemsAlertView
 
     private void CountDownFunc()
     {
-        if (CountDown <= 1) TurnPage();
-        else
-        {
-            CountDown--;
-            showBottomLabel();
-        }
+        if (CountDown > 0 && --CountDown == 0) TurnPage();
+        else showBottomLabel();
     }
 
     private void TurnPage()

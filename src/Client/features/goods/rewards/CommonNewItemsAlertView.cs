@@ -59,7 +59,7 @@ public sealed partial class CommonNewItemsAlertView : BaseView<CommonNewItemsAle
         CountDown = (uint)autoCloseS;
         if (this.autoCloseS > 0) ChangeTime();
         if (Batches.Complete() || CommonGetTreasureView.Existing is { IsOpened: true }) ShowAfterTrumpEffect = true;
-        else if (Batches.HasPage) OpenView();
+        else OpenView();
     }
 
     public void setTitle(string title) => _strTitle = title;

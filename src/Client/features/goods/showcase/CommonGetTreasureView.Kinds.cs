@@ -3,7 +3,7 @@ namespace com.game.module.Goods;
 // What each kind is called, and how it is put on show.
 public sealed partial class CommonGetTreasureView
 {
-    private const float CompanionScale = 200, RoleScale = 180, MountScale = 100, TitleScale = 1.2f;
+    private const float CompanionScale = 200, RoleScale = 180, MountScale = 100, TitleScale = 1.2f, PlateScale = 2;
     private const uint FirstTitle = 1001;
     private const string TitleAtlas = "TitleIcon", FirstPayBonus = "+288";
 
@@ -111,8 +111,10 @@ public sealed partial class CommonGetTreasureView
         titleStars.Reposition();
     }
 
+    /// <summary>The sprite for what is flat, as it was before any other kind used it.</summary>
     private Sprite Plate()
     {
+        (title.Width, title.Height, title.Transform.LocalScale) = (120, 60, new(PlateScale, PlateScale, 1));
         title.Object.SetActive(true);
         return title;
     }
