@@ -19,7 +19,8 @@ public static class BagBench
         Headless.Start(ContentBuilder.Content.Folder);
         LiveClient.Start();
         for (var i = 0; i < 60; i++) Frame();
-        var kinds = BaseDataMgr.instance.GetDataListByType<SysItemVo>().FindAll(static row => row.type is 1 or 2 or 4 or 18 && row is { mind_use: false, id: not 400043 });
+        var kinds = BaseDataMgr.instance.GetDataListByType<SysItemVo>().FindAll(static row =>
+            row.type is 1 or 2 or 4 or 18 && row is { mind_use: false, id: not 400043 });
         PGoods Stack(int i, int count) => new() { id = (uint)i + 1, goodsId = kinds[i % kinds.Count].unikey, count = (ushort)count, pos = (byte)(i + 1) };
         GoodsMode.Instance.capacity = Stacks;
         GoodsMode.Instance.UpdateGoodsInfo([.. Enumerable.Range(0, Stacks).Select(i => Stack(i, i + 2))]);

@@ -13,12 +13,14 @@ public sealed class GoodsLook : Look
 {
     private const byte Treasure = 2, Wardrobe = 4;
 
+    private SceneObject _view = null!;
     private Grid _grid = null!;
 
     public override void Show()
     {
         LiveClient.Start();
-        _grid = SceneObject.Copy(InterfaceArt.Template("Look/GoodsView"), ViewTree.go).Get<Grid>("list/grid")!;
+        _view = SceneObject.Copy(InterfaceArt.Template("Look/GoodsView"), ViewTree.go);
+        _grid = _view.Get<Grid>("list/grid")!;
         Timers.After(0.5f, Fill); // by then the atlases are there
     }
 
@@ -41,6 +43,10 @@ public sealed class GoodsLook : Look
         Add(data.GetDataListByType<SysWardrobeVo>().Select(row => row.unikey), Wardrobe);
         _grid.Reposition();
         _grid.Object.GetAbove<ScrollView>()!.ResetPosition();
+        _view.Get<RewardStrip>("rewards")!.Show("[[900003,2500000],[100002,5,1],[22014],[310203,2],[440006]]");
+        _view.Get<CostLine>("gold")!.Show(900003, 25_000, have: static () => 3_400_000);
+        _view.Get<CostLine>("stones")!.Show(100001, 12);
+        _view.Get<CostLine>("cloth")!.Show(100012, 3);
     }
 
     private void Add(IEnumerable<uint> goods, byte kind = 0)

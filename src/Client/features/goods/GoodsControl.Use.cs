@@ -27,7 +27,8 @@ public sealed partial class GoodsControl
     {
         if (rewardGoods.Count == 0) return;
         var alert = CommonNewItemsAlertView.Instance;
-        alert.addPKeyValueList(rewardGoods.FindAll(static reward => GoodsConst.IsBaseGoods(reward.id) || BaseDataMgr.instance.getEquipVo(reward.id) != null));
+        alert.addPKeyValueList(rewardGoods.FindAll(static reward =>
+            GoodsConst.IsBaseGoods(reward.id) || BaseDataMgr.instance.getEquipVo(reward.id) != null));
         alert.addComplete(CommonNewItemsAlertView.UsualSeconds);
     }
 

@@ -25,7 +25,8 @@ public sealed partial class GoodsMode
 
     public List<PGoods> GetPGoodsByTypeNew(GoodsType type) => All(goods => KindOf(goods) == type);
 
-    public List<PGoods> GetPGoodsByTypeNew(GoodsType type, byte subType) => All(goods => KindOf(goods) == type && VoUtils.GetGoodsSubType(goods) == subType);
+    public List<PGoods> GetPGoodsByTypeNew(GoodsType type, byte subType) =>
+        All(goods => KindOf(goods) == type && VoUtils.GetGoodsSubType(goods) == subType);
 
     public List<PGoods> GetEquipListInBag() => All(static goods => goods.goodsId < GoodsId);
 
@@ -37,7 +38,8 @@ public sealed partial class GoodsMode
     /// <summary>Identified pieces that the player could wear: precious at least, yet below this quality and no higher than this grade.</summary>
     public List<PGoods> GetEquipListByTypePos(GoodsConst.EquipType type, byte pos, byte color, int grade) =>
         GetEquipListByTypePos(type, pos).FindAll(goods => VoUtils.GetEquiptVo(goods) is { color: >= GoodsConst.PURPLE } row
-            && row.color < color && row.grade <= grade && IdentifyPGoods.IsIdentify(goods) && row.job == MeVo.instance.job && row.lvl <= MeVo.instance.Level);
+            && row.color < color && row.grade <= grade && IdentifyPGoods.IsIdentify(goods) && row.job == MeVo.instance.job
+            && row.lvl <= MeVo.instance.Level);
 
     /// <summary>The gems that fit a kind of equipment.</summary>
     public List<PGoods> GetSmeltGemListByGoodsId(uint goodsId) => BaseDataMgr.instance.getEquipVo(goodsId) is { } equip

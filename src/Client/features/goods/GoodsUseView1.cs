@@ -69,7 +69,8 @@ public sealed partial class GoodsUseView1 : BaseView<GoodsUseView1>
             if (isguwu) LocalVarManager.SetBool(str, toggleAuto.Value);
         });
         foreach (var (kind, price) in kinds.Zip(MapParser.Instance.MapVo?.embrave ?? []))
-            kind.FindInChild<Label>("Label")!.Text = Word("GoodsUseView_500", price[2], StoreShopConst.getMoneyNameByMoneyType((StoreShopConst.MoneyType)price[1]));
+            kind.FindInChild<Label>("Label")!.Text =
+                Word("GoodsUseView_500", price[2], StoreShopConst.getMoneyNameByMoneyType((StoreShopConst.MoneyType)price[1]));
         foreach (var (card, goodsId) in draughts.Zip(Draughts))
         {
             card.Get<ItemContainer>("ic")!.Show(goodsId);
@@ -102,7 +103,8 @@ public sealed partial class GoodsUseView1 : BaseView<GoodsUseView1>
     private void ShowTimes()
     {
         for (var kind = 1; kind <= Kinds; kind++)
-            kinds[kind - 1].FindInChild<Label>("num")!.Text = Word("GoodsUseView_100", IsFull(kind) ? ColorConst.RedText($"{Times(kind)}") : ColorConst.GreenText($"{Times(kind)}"));
+            kinds[kind - 1].FindInChild<Label>("num")!.Text =
+                Word("GoodsUseView_100", IsFull(kind) ? ColorConst.RedText($"{Times(kind)}") : ColorConst.GreenText($"{Times(kind)}"));
     }
 
     private void Inspire(bool checksLimit)

@@ -45,6 +45,7 @@ public sealed record CellPrice(uint Row, int Free, (string Before, string Betwee
     public void Offer(byte repos, int capacity, int pos)
     {
         if (!IsForSale(capacity, pos)) return;
-        ConfirmMgr.Instance.ShowOkCancelAlert(Question(capacity, pos), "OK_CANCEL", () => AppNet.gameNet.send(Module_5.write_5_16(repos, (byte)(pos - capacity))));
+        ConfirmMgr.Instance.ShowOkCancelAlert(Question(capacity, pos), "OK_CANCEL", () =>
+            AppNet.gameNet.send(Module_5.write_5_16(repos, (byte)(pos - capacity))));
     }
 }

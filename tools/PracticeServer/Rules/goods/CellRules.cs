@@ -59,5 +59,6 @@ public static class CellRules
         hero.Record<NextCell>().OpensAt = open >= BagMost ? 0 : hero.Clock.Now + (uint)Math.Min((long)wait[1] * Math.Max(open + 1 - BagStart, 1), wait[2]);
     }
 
-    private static GoodsOpenPosMsg_5_16 BagCells(Hero hero) => new() { repos = REPOS_BAG, count = hero.Goods.BagCells, bagCd = hero.Record<NextCell>().OpensAt };
+    private static GoodsOpenPosMsg_5_16 BagCells(Hero hero) =>
+        new() { repos = REPOS_BAG, count = hero.Goods.BagCells, bagCd = hero.Record<NextCell>().OpensAt };
 }

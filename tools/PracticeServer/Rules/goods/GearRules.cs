@@ -12,7 +12,8 @@ public static class GearRules
     public static object On(Hero hero, Request_5_33 request) => new GoodsCalcFightMsg_5_33
     {
         repos = request.repos,
-        list = [.. request.list.Select(hero.Goods.Find).OfType<PGoods>().Select(piece => new PKeyValue64 { key = piece.id, val = PowerWith(hero, piece) })],
+        list = [.. request.list.Select(hero.Goods.Find).OfType<PGoods>().Select(piece =>
+            new PKeyValue64 { key = piece.id, val = PowerWith(hero, piece) })],
     };
 
     /// <summary>Where no workshop has anything to propose, the power stays as it is.</summary>
@@ -38,7 +39,8 @@ public static class GearRules
         if (request.type == Slowly) Begin(hero, pieces[0]);
         else
         {
-            hero.Pay(pieces.Select(static piece => piece.durability > 0 ? Gold(Repair.Gold(piece, RowOf(piece))) : Diamonds(Repair.Diamonds(RowOf(piece)))));
+            hero.Pay(pieces.Select(static piece =>
+                piece.durability > 0 ? Gold(Repair.Gold(piece, RowOf(piece))) : Diamonds(Repair.Diamonds(RowOf(piece)))));
             pieces.ForEach(Mend);
         }
         return new GoodsFixDurabilityMsg_5_30();

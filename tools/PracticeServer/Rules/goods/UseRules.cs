@@ -64,7 +64,8 @@ public static class UseRules
         if (soon.Select(static goods => goods.goodsId).ToList() is { Count: > 0 } kinds) hero.Send(new GoodsExpireUseTipsMsg_5_35 { goodsId = kinds });
     });
 
-    public static void On(Hero hero, PRoleAttr sheet) => (sheet.nameBeautify, sheet.chatBeautify) = (hero.Record<Cards>().Name, hero.Record<Cards>().Bubble);
+    public static void On(Hero hero, PRoleAttr sheet) =>
+        (sheet.nameBeautify, sheet.chatBeautify) = (hero.Record<Cards>().Name, hero.Record<Cards>().Bubble);
 
     /// <summary>The experience that a monster is worth to a hero who may have drunk a draught for it.</summary>
     public static long WithDraught(Hero hero, long worth) =>
@@ -77,7 +78,8 @@ public static class UseRules
         Need(count > 0 && count <= goods.count, No.Goods);
         Need(hero.Level >= row.lvl, No.Level);
         Need(goods.expire == 0 || goods.expire >= hero.Clock.Now, Spoilt);
-        List<PGoodsSimple> reward = [.. content.GroupBy(static part => part.id).Select(same => Item(same.Key, same.Sum(static part => part.count), goods.bind != 0))];
+        List<PGoodsSimple> reward = [.. content.GroupBy(static part =>
+            part.id).Select(same => Item(same.Key, same.Sum(static part => part.count), goods.bind != 0))];
         hero.NeedRoom(reward);
         hero.Pay(Items(row.need_goods).Times(count));
         hero.Goods.Use(goods, count);
@@ -110,7 +112,8 @@ public static class UseRules
         (Potion, 1, [_, _, var share, ..]) => () => hero.Heal(hero.Health * share / 10_000),
         (Consumable, 10, [var buff, var level]) => () => hero.GiveBuff(buff, level),
         (Sundry, 10, _) => () => hero.Show(MapTypeConst.NAME_COLOR_CHANGE, hero.Record<Cards>().Name = byte.Parse(row.other)),
-        (Sundry, 30, _) => () => hero.Send(new RoleAttrUpdateMsg_3_64 { changeList = [new() { key = BubbleKey, value = [hero.Record<Cards>().Bubble = byte.Parse(row.other)] }] }),
+        (Sundry, 30, _) => () => hero.Send(new RoleAttrUpdateMsg_3_64 { changeList =
+            [new() { key = BubbleKey, value = [hero.Record<Cards>().Bubble = byte.Parse(row.other)] }] }),
         (Sundry, 8, _) => () => Obtain(hero, Obtained.Wardrobe, row),
         (Treasure, GoodsConst.TYPE_TRUMP_TRUMP, _) => () => Obtain(hero, Obtained.Pet, row),
         (MountToken, 2, _) => () => Obtain(hero, Obtained.Mount, row),
@@ -121,7 +124,8 @@ public static class UseRules
     private static void Obtain(Hero hero, byte kind, SysItemVo token)
     {
         var id = Numbers(token.other)[0];
-        if (kind == Obtained.Wardrobe && FindRow<SysWardrobeVo>(id) is { job: not 0 } cut) id += hero.Job - cut.job; // the callings' cuts follow each other
+        // The callings' cuts follow each other.
+        if (kind == Obtained.Wardrobe && FindRow<SysWardrobeVo>(id) is { job: not 0 } cut) id += hero.Job - cut.job;
         hero.Did(new Obtained(kind, id));
         hero.Send(new GoodsTreasurePopUpMsg_5_28 { type = kind, id = id });
     }

@@ -39,7 +39,8 @@ public sealed partial class GoodsView
         WhileOpen.Every(SettlePace, TellGuideWhenStill);
     }
 
-    private BagItemView? FirstOpenCell(Func<BagItemView, bool> match) => posDic.Values.Where(cell => !cell.isLock && match(cell)).MinBy(static cell => cell.pos);
+    private BagItemView? FirstOpenCell(Func<BagItemView, bool> match) =>
+        posDic.Values.Where(cell => !cell.isLock && match(cell)).MinBy(static cell => cell.pos);
 
     private int GuidedPage()
     {

@@ -21,7 +21,8 @@ public sealed partial class GoodsDetailView
     {
         if (sysItemVo.cost != 1 || (recipe = Recipe.Of(sysItemVo)) is not { } made) return false;
         var stock = GoodsMode.Instance.getGoodsCountInBag(goods.goodsId);
-        lblMerge.Text = ColorConst.Color4Text(Word("GoodsDetailView_1400")) + (stock < made.Need ? ColorConst.RedText($"{made.Need}") : ColorConst.GreenText($"{made.Need}"))
+        lblMerge.Text = ColorConst.Color4Text(Word("GoodsDetailView_1400"))
+            + (stock < made.Need ? ColorConst.RedText($"{made.Need}") : ColorConst.GreenText($"{made.Need}"))
             + ColorConst.Color4Text(Word("GoodsDetailView_1500")) + GoodsNames.Coloured(made.Product);
         var isDress = GoodsConst.isClosetDebris(goods.goodsId) && stock > made.Need; // one of each is all that anybody needs
         IsOwn = isDress && ClosetMode.Instance.IsOwnById(made.Product);
@@ -33,7 +34,8 @@ public sealed partial class GoodsDetailView
     {
         if (recipe is not { } made || currentUseCount == 0) return;
         var unbound = GoodsMode.Instance.getGoodsCountInBag(Goods.goodsId, 0);
-        if (unbound > 0 && unbound < currentUseCount * made.Need) ConfirmMgr.Instance.ShowOkCancelAlert(Word("GoodsDetailView_2700"), "OK", OncompoundClisked);
+        if (unbound > 0 && unbound < currentUseCount * made.Need)
+            ConfirmMgr.Instance.ShowOkCancelAlert(Word("GoodsDetailView_2700"), "OK", OncompoundClisked);
         else OncompoundClisked();
     }
 

@@ -67,7 +67,8 @@ public sealed partial class GoodsDetailView
     private bool Replaces(GoodsConst.OtherSubType card, byte worn) =>
         sysItemVo.type == (int)GoodsMode.GoodsType.Other && sysItemVo.subtype == (int)card && worn != 0 && sysItemVo.other != $"{worn}";
 
-    private void AskToReplace(uint[] cards, byte worn) => Ask(Word("GoodsDetailView_2400", sysItemVo.name, GoodsNames.Plain(cards.ElementAtOrDefault(worn - 1))));
+    private void AskToReplace(uint[] cards, byte worn) =>
+        Ask(Word("GoodsDetailView_2400", sysItemVo.name, GoodsNames.Plain(cards.ElementAtOrDefault(worn - 1))));
 
     private void Ask(string question) => ConfirmMgr.Instance.ShowOkCancelAlert(question, "OK_CANCEL", UseChosenCount);
 

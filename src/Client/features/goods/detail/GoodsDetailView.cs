@@ -64,7 +64,8 @@ public sealed partial class GoodsDetailView : BaseView<GoodsDetailView>
         icon.SetBind(false);
         icon.setItemCount((uint)Stock);
         (lblGoodsName.Text, lblGoodsName.Color) = (sysItemVo.name, ColorUtils.colors[Math.Clamp(sysItemVo.color, 1, ColorUtils.colors.Length) - 1]);
-        lblGoodsCount.Text = ColorConst.Color4Text(Word("GoodsDetailView_800")) + ColorConst.GreenHighText($"{Stock}") + ColorConst.Color4 + Word("GoodsDetailView_900");
+        lblGoodsCount.Text = ColorConst.Color4Text(Word("GoodsDetailView_800")) + ColorConst.GreenHighText($"{Stock}") + ColorConst.Color4
+            + Word("GoodsDetailView_900");
         (lblTips.Text, lblUseTip.Text) = (sysItemVo.use_tips, Description());
         lblTips.Object.SetActive(sysItemVo.use_tips != "");
         ShowFare();
@@ -99,14 +100,16 @@ public sealed partial class GoodsDetailView : BaseView<GoodsDetailView>
         if (!IsTimed || IsSpoilt) return sysItemVo.desc;
         var (left, date) = (Goods.expire - ServerTime.Instance.Timestamp, TimeUtil.GetTimeYyyymmddHhmmss(Goods.expire));
         var until = Word("GoodsDetailView_1000") + date;
-        return sysItemVo.desc + (left > SecondsADay ? ColorConst.GreenText(until) : ColorConst.RedText(until)) + (left < 0 ? Word("GoodsDetailView_1800") : "");
+        return sysItemVo.desc + (left > SecondsADay ? ColorConst.GreenText(until) : ColorConst.RedText(until))
+            + (left < 0 ? Word("GoodsDetailView_1800") : "");
     }
 
     private void ShowFare()
     {
         lab_fare.Object.SetActive(Fare != null);
         if (Fare is not { } fare) return;
-        lab_fare.Text = CanPay(fare) ? Word("GoodsDetailView_2900", fare, ColorConst.Color4) : Word("GoodsDetailView_3000", ColorConst.RedText($"{fare}"), ColorConst.Color4);
+        lab_fare.Text = CanPay(fare) ? Word("GoodsDetailView_2900", fare, ColorConst.Color4) : Word("GoodsDetailView_3000",
+            ColorConst.RedText($"{fare}"), ColorConst.Color4);
     }
 
     private static bool CanPay(int diamonds) => GoodsConst.GetAmount(GoodsConst.DIAM_GOODS_ID) >= (ulong)diamonds;
@@ -137,7 +140,8 @@ public sealed partial class GoodsDetailView : BaseView<GoodsDetailView>
 
     private void onShowClicked(SceneObject go)
     {
-        var link = Word("GoodsDetailView_2100", "SHOWITEM", Goods.goodsId, Goods.count, ColorUtils.GetEquipColor(sysItemVo.color, $"{sysItemVo.name}*{Goods.count}"));
+        var link = Word("GoodsDetailView_2100", "SHOWITEM", Goods.goodsId, Goods.count,
+            ColorUtils.GetEquipColor(sysItemVo.color, $"{sysItemVo.name}*{Goods.count}"));
         Log.Info($"a link of {link.Length} letters");
         ConfirmMgr.Instance.ShowSelectOneAlert(Word("TrumpInfoView_1700"), Word("TrumpInfoView_1800"),
             () => ChatMode.Instance.SendPublicMsg((byte)ChatType.World, link), Word("TrumpInfoView_1900"),

@@ -1,6 +1,8 @@
 namespace com.game.module.Goods;
 
-/// <summary>What an item would look like. The length of its id tells what it is: three figures a pet, four a piece of the wardrobe, five a mount.</summary>
+/// <summary>
+/// What an item would look like. The length of its id tells what it is: three figures a pet, four a piece of the wardrobe, five a mount.
+/// </summary>
 public sealed partial class ModelPreview : BaseView<ModelPreview>
 {
     private const int Weapon = 1, Fashion = 2, Wing = 3;
@@ -50,6 +52,7 @@ public sealed partial class ModelPreview : BaseView<ModelPreview>
         var me = MeVo.instance;
         var fashion = row.job == me.job ? goodsId : goodsId + me.job - 1; // the callings' cuts follow each other
         stage.Show(ready => Exhibits.Role(
-            ready, me.job, row.type == Weapon ? goodsId : me.WeaponId, row.type == Fashion ? fashion : me.fashionId, row.type == Wing ? goodsId : 0, me.WingStar));
+            ready, me.job, row.type == Weapon
+                ? goodsId : me.WeaponId, row.type == Fashion ? fashion : me.fashionId, row.type == Wing ? goodsId : 0, me.WingStar));
     }
 }

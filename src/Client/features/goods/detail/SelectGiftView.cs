@@ -1,6 +1,8 @@
 namespace com.game.module.Goods;
 
-/// <summary>A gift of which the player may choose one thing. The server is asked for the choices first, and its answer to the pick closes the panel.</summary>
+/// <summary>
+/// A gift of which the player may choose one thing. The server is asked for the choices first, and its answer to the pick closes the panel.
+/// </summary>
 public sealed partial class SelectGiftView : BaseView<SelectGiftView>
 {
     [Child] private Button btn_close;

@@ -1,6 +1,9 @@
 namespace com.game.module.Goods;
 
-/// <summary>A line of item slots with their tips: the piece <c>rewards</c>. The slots are as high as the strip, and shrink when they are too many for it.</summary>
+/// <summary>
+/// A line of item slots with their tips: the piece <c>rewards</c>. The slots are as high as the strip, and shrink when they are too many for
+/// it.
+/// </summary>
 public sealed class RewardStrip : Component
 {
     private const float SlotSize = 72;
@@ -52,6 +55,7 @@ public sealed class RewardStrip : Component
         var scale = Math.Min((room.W - room.Y) / SlotSize, width / length);
         var first = room.X + (width - length * scale) * side + SlotSize * scale / 2;
         foreach (var (i, slot) in Slots.Index())
-            (slot.Transform.LocalPosition, slot.Transform.LocalScale) = (new(first + i * (SlotSize + gap) * scale, (room.Y + room.W) / 2, 0), new(scale, scale, 1));
+            (slot.Transform.LocalPosition, slot.Transform.LocalScale) =
+                (new(first + i * (SlotSize + gap) * scale, (room.Y + room.W) / 2, 0), new(scale, scale, 1));
     }
 }

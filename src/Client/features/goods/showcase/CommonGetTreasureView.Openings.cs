@@ -63,7 +63,10 @@ public sealed partial class CommonGetTreasureView
     public void ShowPhotoFrame(uint id) => Open(OpenType.PhotoFrame, id);
     public void ShowChatBubble(uint id) => Open(OpenType.ChatBubble, id);
 
-    /// <summary>Whether a prize is shown as an item. An elf, mount or pet is not: a new one gets its own showcase, and one that the player had gets none.</summary>
+    /// <summary>
+    /// Whether a prize is shown as an item. An elf, mount or pet is not: a new one gets its own showcase, and one that the player had gets
+    /// none.
+    /// </summary>
     public bool CheckSpecial(uint id)
     {
         if (BaseDataMgr.instance.getGoodsVo(id) is not { } item) return true;

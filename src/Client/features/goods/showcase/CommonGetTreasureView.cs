@@ -1,6 +1,8 @@
 namespace com.game.module.Goods;
 
-/// <summary>Something splendid has become the player's: it is shown large for a while. What each kind looks like is in the other part of the class.</summary>
+/// <summary>
+/// Something splendid has become the player's: it is shown large for a while. What each kind looks like is in the other part of the class.
+/// </summary>
 public sealed partial class CommonGetTreasureView : BaseView<CommonGetTreasureView>
 {
     public enum OpenType

@@ -18,7 +18,8 @@ public sealed partial class ItemContainer
         {
             initContainer();
             field = value;
-            foreach (var sprite in (ReadOnlySpan<Sprite>)[spriteBackground, spriteEffectBackground, spriteColorBorder, spriteIcon, spriteLevelTag, spriteHightlight])
+            foreach (var sprite in (ReadOnlySpan<Sprite>)[spriteBackground, spriteEffectBackground, spriteColorBorder, spriteIcon, spriteLevelTag,
+                spriteHightlight])
                 sprite.Grey = value;
         }
     }

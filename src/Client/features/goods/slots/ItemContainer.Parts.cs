@@ -80,7 +80,8 @@ public sealed partial class ItemContainer
 
     private void BindParts()
     {
-        (spriteBackground, spriteEffectBackground, spriteColorBorder) = (Bare(IC_BACKGROUND, 72, 72), Bare(IC_EFFECT_BACKGROUND, 66, 66), Bare(IC_COLOR_BORDER, 70, 70));
+        (spriteBackground, spriteEffectBackground, spriteColorBorder) =
+            (Bare(IC_BACKGROUND, 72, 72), Bare(IC_EFFECT_BACKGROUND, 66, 66), Bare(IC_COLOR_BORDER, 70, 70));
         (spriteIcon, spriteBind, spriteLevelTag) = (Part<Sprite>(IC_ICON), Bare(IC_BIND, 18, 22), Part<Sprite>(IC_LV_TAG));
         (spriteIcon.Width, spriteIcon.Height) = (IconSize, IconSize);
         highLight = spriteHightlight = Part<Sprite>(IC_HIGHTLIGHT);
@@ -91,7 +92,8 @@ public sealed partial class ItemContainer
         stars = Object.Find(IC_STAR) ?? throw Lacks(IC_STAR);
         if (numStroke is var (style, color) && style != TextEffect.None) (labelNumber.Effect, labelNumber.EffectColor) = (style, color);
 
-        foreach (var part in (ReadOnlySpan<SceneObject>)[spriteBind.Object, spriteHightlight.Object, stars, labelBroken.Object, labelTrans.Object]) part.SetActive(false);
+        foreach (var part in (ReadOnlySpan<SceneObject>)[spriteBind.Object, spriteHightlight.Object, stars, labelBroken.Object, labelTrans.Object])
+            part.SetActive(false);
         foreach (var part in (ReadOnlySpan<Widget>)[spriteBackground, spriteColorBorder, spriteIcon, labelNumber]) part.Object.SetActive(true);
     }
 

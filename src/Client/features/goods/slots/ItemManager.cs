@@ -47,5 +47,6 @@ public sealed partial class ItemManager : Singleton<ItemManager>
 
     public static Atlas? GetAtlasFromeIconId(string iconId) => Holding(iconId, AtlasUrl.CommonIcon);
 
-    private static Atlas? Holding(string sprite, string atlas) => AtlasManager.Instance.GetAtlas(atlas) is { } known && known.Find(sprite) != null ? known : null;
+    private static Atlas? Holding(string sprite, string atlas) =>
+        AtlasManager.Instance.GetAtlas(atlas) is { } known && known.Find(sprite) != null ? known : null;
 }

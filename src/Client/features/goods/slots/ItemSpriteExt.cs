@@ -21,5 +21,6 @@ public static class ItemSpriteExt
         return isThere;
     }
 
-    private static void Show(Sprite sprite, string atlas, string name) => (sprite.Atlas, sprite.SpriteName) = (AtlasManager.Instance.GetAtlas(atlas), name);
+    private static void Show(Sprite sprite, string atlas, string name) =>
+        (sprite.Atlas, sprite.SpriteName) = (AtlasManager.Instance.GetAtlas(atlas), name);
 }

@@ -81,7 +81,10 @@ public readonly struct SlotParts(SceneObject slot)
         Show(Glow, AtlasUrl.CommonIcon, name);
     }
 
-    /// <summary>Keeps the icon above its coloured ground. Parts lie in the order of the template, so that frame, count and a panel's own marks stay on top.</summary>
+    /// <summary>
+    /// Keeps the icon above its coloured ground. Parts lie in the order of the template, so that frame, count and a panel's own marks stay on
+    /// top.
+    /// </summary>
     public void RaiseIcon()
     {
         if (Part(Glow) is not { } glow || Part(Icon) is not { } icon) return;

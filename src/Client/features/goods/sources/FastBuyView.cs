@@ -63,7 +63,8 @@ public sealed partial class FastBuyView : BaseView<FastBuyView>
     {
         btn_close.onClick = _ => CloseView();
         btn_buy.onClick = _ => onBuy();
-        foreach (var button in (ReadOnlySpan<UIWidgetContainer?>)[stepper.Minus, stepper.Plus, stepper.PlusTen]) button?.clickDelegate = () => IsAutoBuy = false;
+        foreach (var button in (ReadOnlySpan<UIWidgetContainer?>)[stepper.Minus, stepper.Plus, stepper.PlusTen])
+            button?.clickDelegate = () => IsAutoBuy = false;
         stepper.Changed = chosen => (labelInput.Text, labelNeed.Text, IsAutoBuy) = ($"{chosen}/{count}", $"{(long)price * chosen}", false);
     }
 

@@ -24,7 +24,8 @@ public sealed partial class GoodsGuideToGetView : BaseView<GoodsGuideToGetView>
     [
         .. StringUtils.GetArrayStringToInt2(BaseDataMgr.instance.Find<SysGuideProduct>(goodsId)?.guide_to ?? "")
             .Where(static source => source.Length >= 2)
-            .Select(static source => new GuideSourceItemVO((uint)source[0], source[1]) { parm1 = source.ElementAtOrDefault(2), parm2 = source.ElementAtOrDefault(3) }),
+            .Select(static source => new GuideSourceItemVO((uint)source[0], source[1]) { parm1 =
+                source.ElementAtOrDefault(2), parm2 = source.ElementAtOrDefault(3) }),
     ];
 
     public void OpenTheView(uint goodsId)
@@ -52,7 +53,8 @@ public sealed partial class GoodsGuideToGetView : BaseView<GoodsGuideToGetView>
 
     protected override void HandleAfterOpenView()
     {
-        msg.Text = ColorConst.Color1Text(Word("GoodsGuideToGetView_200")) + GoodsNames.Coloured(goodsId) + ColorConst.Color1Text(Word("GoodsGuideToGetView_300"));
+        msg.Text = ColorConst.Color1Text(Word("GoodsGuideToGetView_200")) + GoodsNames.Coloured(goodsId)
+            + ColorConst.Color1Text(Word("GoodsGuideToGetView_300"));
         showMsges.Show(GetGoodsData(goodsId).Where(static source => source.id != Nowhere && FeatureOf(source) != null), Fill);
     }
 

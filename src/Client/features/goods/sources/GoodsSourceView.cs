@@ -59,5 +59,6 @@ public sealed partial class GoodsSourceView : BaseView<GoodsSourceView>
         row.Get<Label>("tips").Color = ColorConst.RED_COLOR;
     }
 
-    private static SysDungeonTreeVo? Above(SysDungeonTreeVo? node) => node == null ? null : BaseDataMgr.instance.GetDataById<SysDungeonTreeVo>((uint)node.parentId);
+    private static SysDungeonTreeVo? Above(SysDungeonTreeVo? node) =>
+        node == null ? null : BaseDataMgr.instance.GetDataById<SysDungeonTreeVo>((uint)node.parentId);
 }
