@@ -61,10 +61,8 @@ public sealed class GoodsRoads : Road
         (byte Kind, uint Id, string Line)[] kinds =
         [
             (1, 201, "200"), (2, 70001, "1100"), (2, 1, "1100"), (3, 50011, "1000"), (4, First<SysGuardAdvance>(), "1500"), (5, 1001, "1600"),
-            (6, 1, "1200"),
-            (7, First<SysElfVo>(), "400"), (8, 1, "500"), (9, First<SysDancerAdvanceVo>(), "1300"), (10, First<SysSpellbook>(), "1400"),
-            (11, 22014, "600"),
-            (12, 3, "900"), (12, 10002, "900"), (13, 4101, "700"), (14, 4201, "800"),
+            (6, 1, "1200"), (7, First<SysElfVo>(), "400"), (8, 1, "500"), (9, First<SysDancerAdvanceVo>(), "1300"), (10, First<SysSpellbook>(), "1400"),
+            (11, 22014, "600"), (12, 3, "900"), (12, 10002, "900"), (13, 4101, "700"), (14, 4201, "800"),
         ];
         foreach (var (kind, id, line) in kinds)
         {

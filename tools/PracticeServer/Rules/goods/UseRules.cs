@@ -78,8 +78,8 @@ public static class UseRules
         Need(count > 0 && count <= goods.count, No.Goods);
         Need(hero.Level >= row.lvl, No.Level);
         Need(goods.expire == 0 || goods.expire >= hero.Clock.Now, Spoilt);
-        List<PGoodsSimple> reward = [.. content.GroupBy(static part =>
-            part.id).Select(same => Item(same.Key, same.Sum(static part => part.count), goods.bind != 0))];
+        var reward = content.GroupBy(static part => part.id, static part => (long)part.count)
+            .Select(counts => Item(counts.Key, counts.Sum(), goods.bind != 0)).ToList();
         hero.NeedRoom(reward);
         hero.Pay(Items(row.need_goods).Times(count));
         hero.Goods.Use(goods, count);
@@ -112,14 +112,19 @@ public static class UseRules
         (Potion, 1, [_, _, var share, ..]) => () => hero.Heal(hero.Health * share / 10_000),
         (Consumable, 10, [var buff, var level]) => () => hero.GiveBuff(buff, level),
         (Sundry, 10, _) => () => hero.Show(MapTypeConst.NAME_COLOR_CHANGE, hero.Record<Cards>().Name = byte.Parse(row.other)),
-        (Sundry, 30, _) => () => hero.Send(new RoleAttrUpdateMsg_3_64 { changeList =
-            [new() { key = BubbleKey, value = [hero.Record<Cards>().Bubble = byte.Parse(row.other)] }] }),
+        (Sundry, 30, _) => () => DressBubble(hero, byte.Parse(row.other)),
         (Sundry, 8, _) => () => Obtain(hero, Obtained.Wardrobe, row),
         (Treasure, GoodsConst.TYPE_TRUMP_TRUMP, _) => () => Obtain(hero, Obtained.Pet, row),
         (MountToken, 2, _) => () => Obtain(hero, Obtained.Mount, row),
         (ElfToken, 1, _) => () => Obtain(hero, Obtained.Elf, row),
         _ => null,
     };
+
+    private static void DressBubble(Hero hero, byte look)
+    {
+        hero.Record<Cards>().Bubble = look;
+        hero.Send(new RoleAttrUpdateMsg_3_64 { changeList = [new() { key = BubbleKey, value = [look] }] });
+    }
 
     private static void Obtain(Hero hero, byte kind, SysItemVo token)
     {

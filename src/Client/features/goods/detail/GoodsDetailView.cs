@@ -108,8 +108,9 @@ public sealed partial class GoodsDetailView : BaseView<GoodsDetailView>
     {
         lab_fare.Object.SetActive(Fare != null);
         if (Fare is not { } fare) return;
-        lab_fare.Text = CanPay(fare) ? Word("GoodsDetailView_2900", fare, ColorConst.Color4) : Word("GoodsDetailView_3000",
-            ColorConst.RedText($"{fare}"), ColorConst.Color4);
+        lab_fare.Text = CanPay(fare)
+            ? Word("GoodsDetailView_2900", fare, ColorConst.Color4)
+            : Word("GoodsDetailView_3000", ColorConst.RedText($"{fare}"), ColorConst.Color4);
     }
 
     private static bool CanPay(int diamonds) => GoodsConst.GetAmount(GoodsConst.DIAM_GOODS_ID) >= (ulong)diamonds;

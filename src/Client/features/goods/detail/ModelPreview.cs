@@ -51,8 +51,7 @@ public sealed partial class ModelPreview : BaseView<ModelPreview>
         if (BaseDataMgr.instance.GetDataById<SysWardrobeVo>(goodsId) is not { } row) return;
         var me = MeVo.instance;
         var fashion = row.job == me.job ? goodsId : goodsId + me.job - 1; // the callings' cuts follow each other
-        stage.Show(ready => Exhibits.Role(
-            ready, me.job, row.type == Weapon
-                ? goodsId : me.WeaponId, row.type == Fashion ? fashion : me.fashionId, row.type == Wing ? goodsId : 0, me.WingStar));
+        var (weapon, wing) = (row.type == Weapon ? goodsId : me.WeaponId, row.type == Wing ? goodsId : 0);
+        stage.Show(ready => Exhibits.Role(ready, me.job, weapon, row.type == Fashion ? fashion : me.fashionId, wing, me.WingStar));
     }
 }

@@ -75,8 +75,8 @@ public sealed partial class CommonNewItemsAlertView
         });
     }
 
-    private void showBottomLabel() => lblBottom.Text = CountDown == 0
-        ? Word("CommonNewItemsAlertView_300") : Word("CommonNewItemsAlertView_200", CountDown);
+    private void showBottomLabel() =>
+        lblBottom.Text = CountDown == 0 ? Word("CommonNewItemsAlertView_300") : Word("CommonNewItemsAlertView_200", CountDown);
 
     private void CountDownFunc()
     {

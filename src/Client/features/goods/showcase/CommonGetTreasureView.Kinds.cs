@@ -25,8 +25,8 @@ public sealed partial class CommonGetTreasureView
     {
         OpenType.TrumpAndPet => ("CommonGetTreasure_200", Row<SysTrumpAdvance>(id)?.name ?? Row<SysTrumpVo>(id)?.name, () => StagePet(id)),
         OpenType.GodWeapon => ("CommonGetTreasure_300", Row<SysWardrobeVo>(id)?.name ?? "", () => StageFirstPay(id)),
-        OpenType.SpecialFromChoujiang => (GoodsConst.IsEquip(id) ? "CommonGetTreasure_1700" : "CommonGetTreasure_1800", GoodsNames.Plain(id), () =>
-            ShowPrize(id)),
+        OpenType.SpecialFromChoujiang =>
+            (GoodsConst.IsEquip(id) ? "CommonGetTreasure_1700" : "CommonGetTreasure_1800", GoodsNames.Plain(id), () => ShowPrize(id)),
         OpenType.Mount => ("CommonGetTreasure_1100", Row<SysMount>(id)?.name ?? Row<SysMountAdvance>(id)?.name, () => StageMount(id)),
         OpenType.Sprite => ("CommonGetTreasure_1500", Row<SysGuardAdvance>(id)?.name, () => StageCompanion(Exhibits.Guard)),
         OpenType.Wing => ("CommonGetTreasure_1000", GetWingName(id), () => StageRole(Job, wing: id)),
@@ -37,10 +37,10 @@ public sealed partial class CommonGetTreasureView
         OpenType.Dancer => ("CommonGetTreasure_1300", Row<SysDancerAdvanceVo>(id)?.name, () => StageCompanion(Exhibits.Dancer)),
         OpenType.Spellbook => ("CommonGetTreasure_1400", Row<SysSpellbook>(id)?.name, () => StageCompanion(Exhibits.Spellbook, angle: 150)),
         OpenType.Amulet => ("CommonGetTreasure_600", Row<SysEquipVo>(id)?.name, () => ShowIcon(id, 1)),
-        OpenType.Title => ("CommonGetTreasure_900", id < FirstTitle ? Row<SysfameVo>(id)?.title_name : Row<SysTitleVo>(id)?.name, () =>
-            ShowTitleSprite(id)),
-        OpenType.PhotoFrame => ("CommonGetTreasure_700", Row<SysWardrobeVo>(id)?.name, () =>
-            Plate().SetPhotoFrameIcon(Row<SysWardrobeVo>(id)!.resource_id)),
+        OpenType.Title =>
+            ("CommonGetTreasure_900", id < FirstTitle ? Row<SysfameVo>(id)?.title_name : Row<SysTitleVo>(id)?.name, () => ShowTitleSprite(id)),
+        OpenType.PhotoFrame =>
+            ("CommonGetTreasure_700", Row<SysWardrobeVo>(id)?.name, () => Plate().SetPhotoFrameIcon(Row<SysWardrobeVo>(id)!.resource_id)),
         _ => ("CommonGetTreasure_800", Row<SysWardrobeVo>(id)?.name, () => Plate().SetBubblesIcon(Row<SysWardrobeVo>(id)!.resource_id + 1)),
     };
 

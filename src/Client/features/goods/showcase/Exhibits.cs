@@ -7,8 +7,8 @@ public static class Exhibits
 {
     private const string BookOpening = "show";
 
-    public static BaseDisplay Role(Action<SceneObject> ready, int job, uint weapon =
-        0, uint fashion = 0, uint wing = 0, byte wingStar = 0, int hands = RoleDisplay.Armed)
+    public static BaseDisplay Role(
+        Action<SceneObject> ready, int job, uint weapon = 0, uint fashion = 0, uint wing = 0, byte wingStar = 0, int hands = RoleDisplay.Armed)
     {
         var role = new RoleDisplay();
         role.CreateRole(job, weapon, 0, fashion, 0, wing, wingStar, ready, hands, needSetAngles: false);

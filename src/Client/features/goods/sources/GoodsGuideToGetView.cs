@@ -24,8 +24,8 @@ public sealed partial class GoodsGuideToGetView : BaseView<GoodsGuideToGetView>
     [
         .. StringUtils.GetArrayStringToInt2(BaseDataMgr.instance.Find<SysGuideProduct>(goodsId)?.guide_to ?? "")
             .Where(static source => source.Length >= 2)
-            .Select(static source => new GuideSourceItemVO((uint)source[0], source[1]) { parm1 =
-                source.ElementAtOrDefault(2), parm2 = source.ElementAtOrDefault(3) }),
+            .Select(static source => new GuideSourceItemVO((uint)source[0], source[1])
+                { parm1 = source.ElementAtOrDefault(2), parm2 = source.ElementAtOrDefault(3) }),
     ];
 
     public void OpenTheView(uint goodsId)
