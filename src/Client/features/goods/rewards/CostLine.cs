@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace com.game.module.Goods;
 
 /// <summary>
@@ -7,6 +9,7 @@ namespace com.game.module.Goods;
 public sealed class CostLine : Button
 {
     private const ulong Thousand = 1000, Million = Thousand * Thousand;
+    private const float PlusGap = 20;
 
     private Func<ulong>? stock;
     private ulong written;
@@ -49,8 +52,11 @@ public sealed class CostLine : Button
     private void Write()
     {
         written = Have;
-        FindInChild<Label>("amount")!.Text = $"{(IsEnough ? ColorConst.GreenText(Short(written)) : ColorConst.Red2Text(Short(written)))}/{Short(Need)}";
+        var amount = FindInChild<Label>("amount")!;
+        amount.Text = $"{(IsEnough ? ColorConst.GreenText(Short(written)) : ColorConst.Red2Text(Short(written)))}/{Short(Need)}";
         SetActive("more", !IsEnough);
+        if (amount.Pivot == Pivot.Left) // in a line, the plus follows the figures
+            FindChild("more")?.Transform.LocalPosition = amount.Transform.LocalPosition + new Vector3(amount.PrintedSize.X + PlusGap, 0, 0);
     }
 
     private void ShowSources()
