@@ -5,7 +5,7 @@ namespace Lanternvale.Roads;
 /// <summary>From the sign-in to the first monsters.</summary>
 public sealed class FirstRoads : Road
 {
-    private const uint Town = 10000, Meadow = 10001, Mossback = 1001, PaperWings = 3001;
+    private const uint Town = 10000, Meadow = 10001, Mossback = 70001, PaperWings = 3001;
 
     private static AppMap Scene => AppMap.Instance;
     private static bool IsWalking => Scene.me!.Controller is MeControler { IsWalking: true };

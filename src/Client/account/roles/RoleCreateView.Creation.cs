@@ -115,6 +115,7 @@ public sealed partial class RoleCreateView
         }
         else
         {
+            RoleMode.Instance.roleName = name;
             if (GameConst.IsKr && Account.LoginInfos.Length > 0) Main.MySDKManager.extFunc("MultiRoles", "");
             Account.createRole((byte)job, GameConst.SEX_MAN, name);
             return true;
