@@ -36,6 +36,9 @@ public abstract partial class Road
     /// <summary>Begins in the world with a rich hero to whom every gate is open.</summary>
     protected void AsVeteran(int job = 1, uint map = 0, int level = 0, Action<Hero>? stage = null) => Trip.Enter(new(IsVeteran: true, job, map, level, stage));
 
+    /// <summary>A beginner who has yet to be welcomed, and is then sent to the first task. All others are spared that.</summary>
+    protected void AsNewcomer() => Trip.Enter(new(IsVeteran: false, IsWelcomed: true));
+
     /// <summary>Begins at the sign-in, with no account yet.</summary>
     protected void AtSignIn() => Trip.Launch();
 

@@ -99,3 +99,4 @@ global using com.game.module.Achievements;
 global using com.game.module.Fame;
 global using com.game.module.Titles;
 global using com.game.module.DragonVein;
+global using com.game.module.FortuneCat;

@@ -27,5 +27,5 @@ public enum LoadingMap
 {
     [Unbuilt] CloseLuckDraw, // LuckDrawView
     CloseRevive,
-    [Unbuilt] PreloadWelcome, // the welcome view's template, if MapControl.IsShowWelcomeView
+    PreloadWelcome,
 }

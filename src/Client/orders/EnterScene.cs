@@ -72,12 +72,12 @@ public enum EnterScene
     [Unbuilt] RoleLock, // the main screen's is unlocked
     ChangeMapOver,
     [Unbuilt] OpenCollect, // CollectView, unless it is open
-    [Unbuilt] OpenNotices, // the notice view, unless it is open
+    OpenNotices,
     [Unbuilt] OpenLoudspeaker, // the loudspeaker view, unless it is open
     TaskTrace,
     WalkOn,
     LimitedGoods,
-    [Unbuilt] Trailer, // the main screen's is refreshed; after map 30001 its last model is 0 first
+    Trailer,
     Pay, // PayDue, if MapControl.showPay
 }
 

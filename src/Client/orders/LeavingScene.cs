@@ -14,7 +14,7 @@ public enum FirstScene
 {
     LoginTime,
     MallLevelTime,
-    [Unbuilt] FirstRechargeButton, // the main screen's flag for it is cleared
+    FirstRechargeButton,
     [Unbuilt] TaskGuide, // TaskNavigator.ShowGuide(false)
     NameColors,
     [Unbuilt] WardrobeTabs, // the main screen's wardTab and clickwardTab are emptied

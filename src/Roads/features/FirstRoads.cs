@@ -62,6 +62,8 @@ public sealed class FirstRoads : Road
         Station("new-hero");
         Click("btn_enter");
         Arrive(Town);
+        Click("WelcomeView/btn_go");
+        Hold(Key.S, 0.2f);
         Expect(() => Named(Scene.playerList) >= 5 && Named(Scene.NpcDisplayList) >= 5);
         Station("town");
     }

@@ -3,7 +3,7 @@ using Lanternvale.PracticeServer.Http;
 namespace Lanternvale.Roads;
 
 /// <summary>Who a road is played as. A map or level of 0 leaves the usual one.</summary>
-internal sealed record Casting(bool IsVeteran, int Job = 1, uint Map = 0, int Level = 0, Action<Hero>? Stage = null);
+internal sealed record Casting(bool IsVeteran, int Job = 1, uint Map = 0, int Level = 0, Action<Hero>? Stage = null, bool IsWelcomed = false);
 
 /// <summary>The other side of one road: a practice server with a world of its own.</summary>
 internal sealed class Practice : IDisposable

@@ -30,6 +30,7 @@ internal sealed partial class Trip
         login.ConnectServer();
         Await(20, static () => RoleCreateView.Existing is { IsOpened: true } ? null : "the account's heroes are not offered");
         Main.hasSelectRole = true;
+        MeVo.instance.showWelcome = !casting.IsWelcomed;
         LoginControl.Instance.ChooseRoleLogin(0);
         Arrive(casting.Map, 60);
         Wait(Greeting);

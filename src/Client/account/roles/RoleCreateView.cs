@@ -10,7 +10,7 @@ public sealed partial class RoleCreateView : BaseView<RoleCreateView>
 {
     public enum OpenMode { CreateMode, SelectMode }
 
-    public const string Scenery = "30060";
+    public const string Scenery = "30160";
     private const float Chosen = 1, Aside = 0.8f, GrowSeconds = 0.2f, AppearSeconds = 0.3f;
 
     [Child("anchor/btn_enter")] private Button btn_start;

@@ -10,4 +10,5 @@ public sealed partial class AwardControl : BaseControl<AwardControl>
     public void AwardEnd() { }
     [Unbuilt] public bool bWaitPlayWinAnim { get; set; }
     [Unbuilt] public void PlayWinAnim() { }
+    [Unbuilt] public bool CanInterrupt => true;
 }

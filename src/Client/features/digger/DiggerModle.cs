@@ -33,6 +33,7 @@ public sealed partial class DiggerModle : BaseMode<DiggerModle>
     [Unbuilt] public bool isFirstRequest_low, isFirstRequest_high;
     [Unbuilt] public bool listDiggerPosCountsId(uint goodsId) => false;
     [Unbuilt] public void AutoWabao(uint goodsId) { }
+    [Unbuilt] public void Request67_2() { }
 }
 
 [Unbuilt]

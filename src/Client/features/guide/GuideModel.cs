@@ -9,4 +9,5 @@ public sealed partial class GuideModel : BaseMode<GuideModel>
 
     /// <summary>From this level on a player needs no guide there.</summary>
     private const int Learned = 4;
+    [Unbuilt] public const int ShowGuideStatuUpdate = 1;
 }

@@ -2,7 +2,10 @@ namespace com.game.module.Guide;
 
 /// <summary>The finger that shows new players where to press.</summary>
 [Unbuilt]
-public sealed partial class GuideView : BaseView<GuideView>;
+public sealed partial class GuideView : BaseView<GuideView>
+{
+    public Transform? GetGuideItemTf() => null;
+}
 
 [Unbuilt]
 public static partial class GuideScriptManager

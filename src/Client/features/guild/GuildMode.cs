@@ -26,4 +26,7 @@ public sealed partial class GuildMode : BaseMode<GuildMode>
     [Unbuilt] public void RequestGuildContribution() { }
     [Unbuilt] public string GetRobberStr(uint serverNpcId) => "";
     [Unbuilt] public void FightGuildRobberForTeam(uint serverNpcId) { }
+    [Unbuilt] public const int UPDATE_MTASK_INFO = 30, UPDATE_MTASK_SCORE = 31;
+    [Unbuilt] public bool IsMTaskMatch { get; set; }
+    [Unbuilt] public int MTaskTime { get; set; }
 }

@@ -2,31 +2,51 @@ using System.Numerics;
 
 namespace com.game.module.main;
 
-/// <summary>Holds one interface effect below a widget. However often it is asked for, it is loaded and shown once.</summary>
+/// <summary>
+/// Holds one interface effect on a widget. However often it is asked for, it is loaded and shown once. It is drawn among the widgets,
+/// and rests while its host is faded or scrolled out of sight.
+/// </summary>
 public sealed class ButtonEffect : Component
 {
-    /// <summary>The ring around a button that wants to be clicked.</summary>
-    public static readonly Look Glow = new("30060", new(2, 5, 0));
+    /// <summary>Effects are made for a unit of half the screen's height.</summary>
+    private const float EffectUnit = 320;
 
+    /// <summary>The ring around a button that wants to be clicked.</summary>
+    public static readonly Look Glow = new(EffectId.UI_FIRST_PAY, new(0, 5, 0));
+
+    private readonly StagedRenderers renderers = new();
     private SceneObject? shown;
+    private Widget? ground;
+    private Panel? panel;
     private bool isWanted, isLoading;
 
-    public sealed record Look(string Id, Vector3 Place = default, string Name = "effect", Vector3? Scale = null);
+    public sealed record Look(string Id, Vector3 Place = default, string Name = "effect", float Width = 1);
 
     public void Set(bool isOn, Look look)
     {
         isWanted = isOn;
-        if (!isOn && shown.Exists) shown.Destroy();
-        if (!isOn) shown = null;
-        else if (!shown.Exists && !isLoading) Load(look);
+        if (isOn && shown == null && !isLoading) Load(look);
+        if (isOn || shown == null) return;
+        shown.Destroy();
+        shown = null;
     }
 
     /// <summary>Plays it from its beginning.</summary>
-    public void Replay()
+    public void Replay() => shown?.SetActive(false);
+
+    protected override void OnLateStep()
     {
-        shown?.SetActive(false);
-        shown?.SetActive(true);
+        const float mostCutOff = 12;
+        if (shown == null) return;
+        ground ??= Object.GetBelow<Widget>()!;
+        panel ??= Panel.Above(Object)!;
+        var isSeen = panel.FinalAlpha > 0.5f && (!panel.Clipped || DistanceFromMiddle(panel) < (panel.ClipSize.Y - ground.Height) / 2 + mostCutOff);
+        shown.SetActive(isSeen);
+        if (isSeen) renderers.Keep(shown, Object.Layer, ground);
     }
+
+    private float DistanceFromMiddle(Panel window) =>
+        MathF.Abs(window.Transform.InversePoint(Transform.Position).Y - window.ClipCenter.Y - window.ClipOffset.Y);
 
     private void Load(Look look)
     {
@@ -37,10 +57,10 @@ public sealed class ButtonEffect : Component
             isLoading = false;
             if (template == null || !isWanted || IsDestroyed) return;
             shown = SceneObject.Copy(template, Object);
+            shown.SetActive(false);
             shown.Name = look.Name;
-            shown.SetLayer(Object.Layer);
-            (shown.Transform.LocalPosition, shown.Transform.LocalScale) = (look.Place, look.Scale ?? template.Transform.LocalScale);
-            shown.SetActive(true);
+            CommonEffectControler.DoObject(shown, url);
+            (shown.Transform.LocalPosition, shown.Transform.LocalScale) = (look.Place, new Vector3(look.Width, 1, 1) * EffectUnit);
         });
     }
 }

@@ -5,12 +5,14 @@ namespace com.game.module.main;
 /// <summary>The frame of the main screen. Its template holds all the <see cref="MainPart"/>s, which open and close with it.</summary>
 public sealed partial class MainView : BaseView<MainView>
 {
+    public const string Template = "UI/Main/MainView.assetbundle";
+
     /// <summary>The way out of a guild's hall, a wedding or a party.</summary>
     [Child("quit")] public SceneObject quitObj;
     [Child("quit/btn_exit")] private Button btnQuit;
     [Child("an")] private SceneObject ping;
 
-    public override string url => "UI/Main/MainView.assetbundle";
+    public override string url => Template;
     public override ViewLayer layerType => ViewLayer.LowLayer;
     public override ViewType viewType => ViewType.CityView;
     public override ViewTraits traits => ViewTraits.KeepsItsPlace;
@@ -81,13 +83,26 @@ public sealed partial class MainView : BaseView<MainView>
 
     public override void Update() => PingView.Instance.Update();
 
-    public void OnEnterBattle() { }
+    public void OnEnterBattle()
+    {
+        MainTopRightView.Instance.OnEnterBattle();
+        if (MapParser.Instance is { MapVo.type: MapTypeConst.SPECIAL_MAP } or { IsPVPMap: true } or { isBraveDuel: true }) MainParts.Close(Head);
+        MainLeftView.Instance.Hide();
+    }
 
-    public void OnExitBattle() { }
+    public void OnExitBattle()
+    {
+        MainTopRightView.Instance.OnExitBattle();
+        MainParts.Open(Head);
+        if (MapParser.Instance.IsMarryMap) MainLeftView.Instance.Hide(); else MainLeftView.Instance.Show();
+    }
 
     public void SetQuitBtnVisible(bool b) => quitObj?.SetActive(b);
 
-    public void InitTaskInfo() { }
+    public void InitTaskInfo()
+    {
+        if (gameObject != null && IsOpened) MainTopRightView.Instance.UpdateButtonOpenStatus(true, null, true);
+    }
 
     /// <summary>Gives a button its three pictures, each at its own size.</summary>
     public void SetFuncIcon(Button button, string hightlight, string background, string name)
@@ -123,8 +138,4 @@ public sealed partial class MainView : BaseView<MainView>
 
         static void Leave() => CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
     }
-
-    public void SetButtonPosition() { }
-
-    public void UpdateButtonByOpenState() { }
 }

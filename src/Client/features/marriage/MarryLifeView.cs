@@ -7,4 +7,4 @@ public sealed partial class MarryLifeView : BaseView<MarryLifeView>
 }
 
 [Unbuilt]
-public enum NAVIGATION_TYPE { NAV_Ring }
+public enum NAVIGATION_TYPE { NAV_Ring, NAV_Copy = 4 }

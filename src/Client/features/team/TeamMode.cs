@@ -9,4 +9,8 @@ public sealed partial class TeamMode : BaseMode<TeamMode>
     public bool CheckTeamMember(ulong id) => false;
 
     public bool HasTeam => false;
+    public const int UPDATE_MYTEAM = 4, UPDATE_EXP_RATE = 6;
+    public PTeam? MyTeamInfo { get; set; }
+    public uint ExpAddRate { get; set; }
+    public bool MeIsLeave { get; set; }
 }

@@ -18,4 +18,5 @@ public sealed partial class TeamCopyMode : BaseMode<TeamCopyMode>
 
     /// <summary>The hero has fallen: with its robots down too, the dungeon is lost.</summary>
     public void SendDeath() { }
+    public void Request49_29() { }
 }

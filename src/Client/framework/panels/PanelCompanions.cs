@@ -14,11 +14,10 @@ public static class PanelCompanions
     public static event Action<IPanel, bool>? Requested;
 
     /// <summary>The panel stands and has been filled.</summary>
-    [Unbuilt] // MoneyView opens for a panel with IsShowMoney
     public static event Action<IPanel>? Shown;
 
     /// <summary>The panel is about to close.</summary>
-    [Unbuilt] // MoneyView closes; ExperienceMode.CloseTheViewIsShowExperView
+    [Unbuilt] // ExperienceMode.CloseTheViewIsShowExperView
     public static event Action<IPanel>? Closing;
 
     internal static void TellRequested(IPanel panel, bool allowed) => Requested?.Invoke(panel, allowed);

@@ -35,7 +35,7 @@ public sealed partial class MapControl : BaseControl<MapControl>
     public uint CurTaskCopyMapId { get; set; }
 
     /// <summary>When the player first saw the world after signing in, in the server's time.</summary>
-    public int loginTime { get; private set; }
+    public int loginTime { get; set; }
 
     /// <summary>Where the client's folder is marked for tests, the log tells how far a change of scene has come.</summary>
     public static void TestLog(string tag)

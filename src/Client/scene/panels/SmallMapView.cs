@@ -7,7 +7,7 @@ namespace com.game.module.Map;
 /// The small map in the corner of the main screen: a window that follows the player over the present map. A camera of its own looks at the
 /// content, which moves below it; the main screen gives it its place and opens it.
 /// </summary>
-[InTemplate("UI/Map/SmallMap.assetbundle", "map")]
+[InMain(MainPart.SmallMap), InTemplate("UI/Map/SmallMap.assetbundle", "map")]
 public sealed partial class SmallMapView : BaseView<SmallMapView>
 {
     private const int width = 130, height = 96, OutOfSight = -20000;

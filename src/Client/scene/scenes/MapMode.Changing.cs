@@ -65,9 +65,9 @@ public sealed partial class MapMode
     }
 
     /// <summary>Says where the player is now.</summary>
-    [Unbuilt] // it keeps quiet while WelcomeView is open
     private static void Greet()
     {
+        if (WelcomeView.Existing is { IsOpened: true }) return;
         if (MapParser.Instance.MapVo is { mirror_mapid: 0 } map)
             MessageManager.Show(map.through_desc is { Length: > 0 } greeting ? greeting : LanguageManager.GetWord("MapMode_500") + map.name);
     }

@@ -13,7 +13,7 @@ public enum BattleStep
 [Order]
 public enum BattleClosing
 {
-    [Unbuilt] Notices, // NoticeMode.ClearList
+    Notices,
     MainScreen,
 }
 

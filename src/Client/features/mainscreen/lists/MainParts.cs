@@ -5,23 +5,23 @@ namespace com.game.module.main;
 /// <summary>The panels that live in the main screen's template, in the order in which they get their nodes.</summary>
 public enum MainPart
 {
-    [MainNode("topright/container/minMap/map"), Unbuilt] SmallMap,
-    [MainNode("right/nodes/grid/btn_gongNeng"), Unbuilt] Drawer,
+    [MainNode("topright/container/minMap/map")] SmallMap,
+    [MainNode("right/nodes/grid/btn_gongNeng")] Drawer,
     [MainNode("sound"), Unbuilt] Recording, // MainBottomView.Begin takes the node: [At(MainPart.Recording)]
-    [MainNode("right"), Unbuilt] Right,
+    [MainNode("right")] Right,
     [MainNode("bottomright"), Unbuilt] BottomRight, // MainBottomRightView
     [MainNode("bottom"), Unbuilt] Bottom, // MainBottomView
     [MainNode("bottomleft"), Unbuilt] BottomLeft, // MainBottomLeftView
-    [MainNode("seqKill"), Unbuilt] Streak,
-    [MainNode("exp"), Unbuilt] Experience,
-    [MainNode("SiegeView", StartsClosed = true), Unbuilt] Siege,
-    [MainNode("topleft"), Unbuilt] Head,
-    [MainNode("topright"), Unbuilt] Bar,
-    [MainNode("top_GongNenges", StartsClosed = true), Unbuilt] Menu,
-    [MainNode("left"), Unbuilt] Left,
-    [MainNode("top"), Unbuilt] Top,
+    [MainNode("seqKill")] Streak,
+    [MainNode("exp")] Experience,
+    [MainNode("SiegeView", StartsClosed = true)] Siege,
+    [MainNode("topleft")] Head,
+    [MainNode("topright")] Bar,
+    [MainNode("top_GongNenges", StartsClosed = true)] Menu,
+    [MainNode("left")] Left,
+    [MainNode("top")] Top,
     [MainNode("eatview", StartsClosed = true), Unbuilt] Eating, // EatView
-    [MainNode("vipTipsView", StartsClosed = true), Unbuilt] VipTeaser,
+    [MainNode("vipTipsView", StartsClosed = true)] VipTeaser,
     [MainNode("topleft/globalBuff"), Unbuilt] Buffs, // GlobalBuffView
     [MainNode("activity", StartsClosed = true), Unbuilt] Activities, // MainActivityListView
     [MainNode("LabaView"), Unbuilt] Loudspeaker, // LabaView.buildView: [At(MainPart.Loudspeaker)]
@@ -30,12 +30,12 @@ public enum MainPart
     [MainNode("party"), Unbuilt] Party, // PartyMainUI
     [MainNode("skillbtns"), Unbuilt] Skills, // BattleSkillsView
     [MainNode("BattleView", StartsHidden = true)] Battle,
-    [MainNode("MainTipsView"), Unbuilt] Digging,
+    [MainNode("MainTipsView")] Digging,
     [MainNode("topleft/PKMode"), Unbuilt] PkMode, // PKModeView; the head panel opens and closes it
-    [MainNode("topleft/trailer", StartsHidden = true), Unbuilt] Trailer,
+    [MainNode("topleft/trailer", StartsHidden = true)] Trailer,
     [MainNode("topright/container/aheadActiveThing", StartsClosed = true), Unbuilt] Offer, // MainActiveThingView; the bar closes it on opening
     [MainNode("left/task/panel/task"), Unbuilt] Tracker, // TaskNavigator.Init takes the node: [At(MainPart.Tracker)]
-    [MainNode("left/task/panel/team"), Unbuilt] Team,
+    [MainNode("left/task/panel/team")] Team,
 }
 
 [AttributeUsage(AttributeTargets.Field)]

@@ -6,6 +6,7 @@ namespace com.game.module.main;
 [Order]
 public enum MainBuilt
 {
+    MoneyBar,
     [Unbuilt] VipInfo, // VIPControl.getVipInfo, 32_1
     [Unbuilt] LuckDrawTips, // LuckDrawMode.StartTips
     [Unbuilt] MailTips, // MailMode.StartTips
@@ -15,8 +16,10 @@ public enum MainBuilt
 [Order]
 public enum BarOpened
 {
+    // While it is open, ExperienceMode's updates with an ExperienceActBtnUpdateEvent go to UpdateExperienceActBtn, and into dailyXianshiLimitHhhds if it has the id.
+    [Unbuilt] Activities,
     [Unbuilt] SummonedBoss, // BossRandomMode.RequestOpenView, 47_1, from the level at which BossRandomNewView opens
-    [Unbuilt] Welcome,
+    Welcome,
     [Unbuilt] FirstAnnouncement, // with MailMode.IsOpenFirstGongGao and IsFirst: MailView opens, and IsFirst is cleared
     [Unbuilt] LimitedGoods, // GoodsLimitsShopControl.Sen_5_40, while ChatSmallView.firstLogin
     [Unbuilt] ActivityHint, // LoginAwardMode.OpenActivityOpenHint
@@ -27,10 +30,10 @@ public enum BarOpened
 public enum BarLevelUp
 {
     [Unbuilt] LevelGifts, // ActivityMode.checkLevelTips
-    [Unbuilt] Buttons,
-    [Unbuilt] UsableGoods,
+    Buttons,
+    UsableGoods,
     [Unbuilt] LevelCard,
-    [Unbuilt] FirstRecharge,
+    FirstRecharge,
     [Unbuilt] MonthCard, // at the level of feature 358, while btn_mouthCard shows: "btn_mouthCard", MouthCardView
     // With at most two of MallMode.m_InitalInfo done. Level 19: "shouchongSmall", VipTipsView, plainly. Level 32: "shouchongBig", InitalChargeView, after half a second.
     [Unbuilt] FirstCharge,
@@ -40,7 +43,7 @@ public enum BarLevelUp
 [Order]
 public enum BarSecond
 {
-    [Unbuilt] Buttons,
+    Buttons,
     [Unbuilt] LimitedGoods, // its shop opens and canShow is cleared: with canShow, no MallMode.IsPay, no experience log open, on safe ground of map 10000
 }
 
@@ -57,12 +60,12 @@ public enum DayCrossed
 [Order]
 public enum ExitQuestion
 {
-    [Unbuilt] TeamDungeon, // TeamCopyMode.IsTeamCopyMap: BattleView_700
-    [Unbuilt] Bosses,
-    [Unbuilt] Homestead,
-    [Unbuilt] Convoy, // ConvoyMode.IsConvoying: BattleView_3200
+    TeamDungeon,
+    Bosses,
+    Homestead,
+    Convoy,
     [Unbuilt] WorldBoss, // map 40001: BossTipsView_200; BossTipsView_300 is BossControl.RequestQuit, BossTipsView_400 only closes
-    [Unbuilt] Anywhere,
+    Anywhere,
 }
 
 /// <summary>The player has answered the exit question with yes.</summary>
@@ -70,5 +73,5 @@ public enum ExitQuestion
 public enum ExitChosen
 {
     [Unbuilt] Convoy, // ConvoyControl.GiveUp, if one is running
-    [Unbuilt] Leave,
+    Leave,
 }

@@ -1,0 +1,34 @@
+namespace com.game.module.Chat;
+
+/// <summary>The texts that wait for the notice strip. Notices go before rumours; of each kind only the latest are kept.</summary>
+public sealed partial class NoticeMode : BaseMode<NoticeMode>
+{
+    public const int UPDATE_NOTICE = 1, MAX_NOTICE_COUNT = 10;
+
+    public List<NoticeItemVO> noticeList { get; } = [];
+    public List<NoticeItemVO> rumorList { get; } = [];
+    public int AllSize => noticeList.Count + rumorList.Count;
+
+    public void AddNotice(int type, string content)
+    {
+        var list = type == (int)NoticeType.Notice ? noticeList : rumorList;
+        if (list.Count == MAX_NOTICE_COUNT) list.RemoveAt(0);
+        list.Add(new((NoticeType)type, content));
+        DataUpdate(UPDATE_NOTICE);
+    }
+
+    public NoticeItemVO? GetNotice()
+    {
+        var list = noticeList.Count > 0 ? noticeList : rumorList;
+        if (list is not [var oldest, ..]) return null;
+        list.RemoveAt(0);
+        return oldest;
+    }
+
+    [At(BattleClosing.Notices)]
+    public void ClearList()
+    {
+        noticeList.Clear();
+        rumorList.Clear();
+    }
+}

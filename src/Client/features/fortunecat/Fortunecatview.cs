@@ -1,0 +1,4 @@
+namespace com.game.module.FortuneCat;
+
+[Unbuilt]
+public sealed partial class Fortunecatview : BaseView<Fortunecatview>;

@@ -1,0 +1,37 @@
+using System.Numerics;
+
+namespace com.game.module.main;
+
+// The way out of an instance.
+public sealed partial class MainTopRightView
+{
+    private const int DreamSubtype = 4, LairSubtype = 6;
+
+    private static readonly Vector2 InCorner = new(260, 145), BelowMap = new(200, 23), BelowTasks = new(200, -53);
+
+    [Child("container/btn_exit")] public Button btnExit;
+
+    private bool showExit;
+
+    public void SetShowExit(bool show) => showExit = show;
+
+    /// <summary>Decides by the map whether there is an exit button, and where.</summary>
+    public void UpdateShowState()
+    {
+        if (BaseDataMgr.instance.GetMapVo(MeVo.instance.mapId) is not { } map) return;
+        var (kind, isWild) = (MapParser.Instance, map.type == MapTypeConst.WILD_BOSS_MAP);
+        var isOpenField = isWild && map.subtype is not (DreamSubtype or LairSubtype) && !kind.IsCampWarMap && !kind.IsDeepBoss;
+        showExit = map.type != MapTypeConst.CITY_MAP && !isOpenField;
+        btnMap1.Object.SetActive(isWild && !HasTasksOfItsOwn);
+        var isLower = kind.isDreamGorsa || kind.isLevelingPlace || kind.IsDeepBoss || kind.IsWildBoss && map.subtype == LairSubtype;
+        btnExit.Transform.LocalPosition = new(!isWild && map.min_map != 1 ? InCorner : isLower ? BelowTasks : BelowMap, btnExit.Transform.LocalPosition.Z);
+        FitRows();
+    }
+
+    public void StopGame(SceneObject? go)
+    {
+        if (!AwardControl.Instance.CanInterrupt) return;
+        CopyMode.Instance.PauseCopy();
+        Moments.RunFirstMatch<ExitQuestion>();
+    }
+}

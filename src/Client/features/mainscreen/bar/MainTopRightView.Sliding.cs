@@ -1,0 +1,96 @@
+namespace com.game.module.main;
+
+// What of the bar is to be seen: its rows fold away, all of it makes room for the menu, and most of it for a fight.
+public sealed partial class MainTopRightView
+{
+    private const float RowsX = -4, RowsAwayX = 150, BarY = -3.5f, BarAwayY = 250;
+
+    /// <summary>Further rows are scrolled to, so that the world stays in sight however many events run.</summary>
+    private const int RowsInSight = 3;
+
+    /// <summary>Catches the clicks on the rows while a menu lies over them.</summary>
+    [Child("container/content/mask")] public SceneObject mask;
+    [Child("container")] private SceneObject mainContainer;
+    [Child("container/content")] private SceneObject content;
+    [Child("container/content/horizontal")] private Panel horizontal;
+    [Child("container/content/shade")] private Sprite shade;
+    [Child("container/content/more")] private SceneObject moreRows;
+    [Child("container/content/btn_hide")] private Button btn_hide;
+    [Child("container/content/btn_show")] private Button btn_show;
+    [Child("container/content/container/firstRow/btn_welfare/panel")] private SceneObject? Welfare;
+    [Child("container/minMap")] private SceneObject minMap;
+
+    private static bool HasTasksOfItsOwn => MapParser.Instance is { isLevelingPlace: true } or { isTeamDungeon: true } or { isDreamGorsa: true };
+
+    public void OnHide(SceneObject? go)
+    {
+        ShowArrow(areRowsShown: false);
+        if (horizontal.Transform.LocalPosition.X == RowsAwayX) Slide.Fade(horizontal.Object, false);
+        else Slide.Across(horizontal.Object, false, RowsX, RowsAwayX);
+    }
+
+    public void OnShow(SceneObject? go)
+    {
+        var wasFolded = btn_show.Object.ActiveSelf;
+        ShowArrow(areRowsShown: true);
+        if (wasFolded) Slide.Across(horizontal.Object, true, RowsX, RowsAwayX);
+    }
+
+    public void HideIcons(bool isHide, bool setGongnengView)
+    {
+        if (isHide) OnHide(null); else OnShow(null);
+    }
+
+    public void SetActive(bool active)
+    {
+        Slide.Upwards(mainContainer, active, BarY, BarAwayY);
+        ViewManager.OpenviewD ??= resetWelfare;
+    }
+
+    public void resetWelfare() => Welfare?.SetActive(false);
+
+    public void OnEnterBattle()
+    {
+        var hasSmallMap = MapParser.Instance.MapVo?.min_map == 1;
+        minMap.SetActive(hasSmallMap);
+        Buttons[BarButton.chapter].Offer(false);
+        if (!HasTasksOfItsOwn) content.SetActive(false);
+        if (hasSmallMap || MapParser.Instance is { isTeamDungeon: true } or { isDreamGorsa: true }) btnMap1.Object.SetActive(false);
+    }
+
+    public void OnExitBattle()
+    {
+        minMap.SetActive(false);
+        Buttons[BarButton.chapter].Offer(true);
+        btnMap1.Object.SetActive(true);
+        content.SetActive(true);
+    }
+
+    private void ShowArrow(bool areRowsShown)
+    {
+        btn_hide.Object.SetActive(areRowsShown);
+        btn_show.Object.SetActive(!areRowsShown);
+        FitRows();
+    }
+
+    /// <summary>The exit button stands where the last row would be.</summary>
+    private void FitRows()
+    {
+        const float pitch = FeatureButtons.Pitch;
+        var inSight = showExit ? RowsInSight - 1 : RowsInSight;
+        horizontal.ClipSize = new(pitch * FeatureButtons.PerRow + 8, pitch * inSight + 4);
+        horizontal.ClipCenter = new(FeatureButtons.RightX - pitch * (FeatureButtons.PerRow - 1) / 2, -pitch * (inSight + 1) / 2);
+        var overflows = Buttons.InRows > inSight * FeatureButtons.PerRow;
+        var scroll = horizontal.Get<ScrollView>()!;
+        if (overflows) scroll.RestrictWithinBounds(instant: true);
+        else scroll.MoveRelative(new(0, -horizontal.Transform.LocalPosition.Y, 0));
+        scroll.Enabled = overflows;
+        moreRows.SetActive(overflows && btn_hide.Object.ActiveSelf);
+        if (overflows) scroll.UpdateScrollBars();
+
+        // A single row stands well enough by itself; more need a quiet ground.
+        var rows = Math.Min((Buttons.InRows + FeatureButtons.PerRow - 1) / FeatureButtons.PerRow, inSight);
+        shade.Object.SetActive(rows > 1 && btn_hide.Object.ActiveSelf);
+        shade.Height = (int)pitch * rows + 2;
+    }
+}

@@ -1,0 +1,117 @@
+using System.Numerics;
+
+namespace com.game.module.main;
+
+/// <summary>Shows, below the player's head, which feature opens next; a click tells what is still missing for it.</summary>
+[InMain(MainPart.Trailer), InTemplate(MainView.Template, "topleft/trailer")]
+public sealed partial class MainTrailer : BaseView<MainTrailer>
+{
+    private const uint FactionsRow = 8;
+
+    private static readonly ButtonEffect.Look Glow = new("60001", Name: "r_effect");
+
+    [Child("trumpwakeup")] private Button petWakeup;
+    [Child("trumpwakeup/item/icon")] private Sprite spr_icon;
+    [Child("trumpwakeup/background")] private SceneObject spr_bg;
+    [Child("trumpwakeup/stage")] private ModelStage stage;
+    [Child("trumpwakeup/level")] private Label lab_level;
+    [Child("trumpwakeup/name")] private Label lab_name;
+    [Child("view")] private SceneObject obj_TrailerView;
+    [Child("view/lab_name")] private Label lab_ViewName;
+    [Child("view/lab_txt")] private Label lab_ViewTxt;
+    [Child("view/lab_condition")] private Label lab_ViewCon;
+    [Child("view/lab_conditionlvl")] private Label lab_ViewConLvl;
+    [Child("view/item/icon")] private Sprite spr_ViewIcon;
+    [Child("view/btn_close")] private Button btn_close;
+    [Child("view/mask")] private Button mask;
+
+    private enum Look { Icon, Treasure, Rider, Wing, Nothing, Fashion, Weapon, Monster }
+
+    /// <summary>The row whose look is on the button; 0 has it built anew.</summary>
+    public uint lastModel { get; set; }
+
+    public SysFunctionTrailerVo? m_CurrTrailervo { get; private set; }
+
+    protected override void Init()
+    {
+        petWakeup.onClick = _ => ShowView();
+        btn_close.onClick = mask.onClick = _ => obj_TrailerView.SetActive(false);
+    }
+
+    protected override void HandleAfterOpenView() => UpdateTrailer();
+
+    /// <summary>The stage is cleared with the panel.</summary>
+    protected override void HandleBeforeCloseView() => lastModel = 0;
+
+    public void ShowView() => obj_TrailerView.SetActive(true);
+
+    public void SetActive(bool active)
+    {
+        if (IsOpened) gameObject!.SetActive(active);
+    }
+
+    [At(EnterScene.Trailer)]
+    public void UpdateTrailer()
+    {
+        m_CurrTrailervo = null;
+        if (!IsOpened || TaskModel.Instance.GetTaskVoByType(TaskType.Main) is not { } task) return;
+        foreach (var row in BaseDataMgr.instance.GetDataListByType<SysFunctionTrailerVo>().OrderBy(static row => row.lvl))
+        {
+            if (row.lvl > MeVo.instance.Level || row.condition >= task.TaskId)
+            {
+                Show(m_CurrTrailervo = row, needsTask: row.condition >= task.TaskId);
+                break;
+            }
+            if (row.id == FactionsRow) OfferFactions();
+        }
+        petWakeup.Object.SetActive(m_CurrTrailervo != null);
+    }
+
+    private static void OfferFactions()
+    {
+        if (MeVo.instance.campGroup == 0 && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_GUILD_CAMP_SELECT, true))
+            UIGuideConst.openByUIGuideID2(UIGuideConst.UI_GUILD_CAMP_SELECT);
+    }
+
+    private void Show(SysFunctionTrailerVo row, bool needsTask)
+    {
+        lab_level.Text = Word(row.type == 0 ? "MainTrailer_100" : "MainTrailer_600", row.lvl);
+        (lab_name.Text, lab_ViewName.Text, lab_ViewTxt.Text) = (row.title, row.title, row.explain);
+        spr_ViewIcon.SetItemIcon(OfJob(row.tips_id));
+        lab_ViewCon.Object.SetActive(needsTask);
+        if (needsTask) lab_ViewCon.Text = "[9d7354]" + Word("MainTrailer_200", $"[5b3818]{BaseDataMgr.instance.GetDataById<SysTask>(row.condition)?.name}[-]");
+        lab_ViewConLvl.Text = Word("MainTrailer_300", $"[FF0001]{RoleRebornMode.GetRebornAndLv(row.lvl)}[-]");
+        if (lastModel != row.id) ShowLook(row);
+        lastModel = row.id;
+    }
+
+    private void ShowLook(SysFunctionTrailerVo row)
+    {
+        var (look, job) = ((Look)row.show_type, MeVo.instance.job);
+        _ = uint.TryParse(OfJob(StringUtils.GetValueListFromString(row.show_id, ',')), out var id);
+        var angles = OfJob(row.show_angle) is [var x, var y, var z, ..] ? new Vector3(x, y, z) : new(0, 180, 0);
+        var pose = new StagePose(OfJob(row.model_ratio), angles.Y, OfJob(row.model_height));
+        stage.Clear();
+        spr_bg.SetActive(look == Look.Icon);
+        spr_icon.Object.SetActive(look == Look.Icon);
+        stage.Object.GetOrAdd<ButtonEffect>().Set(look != Look.Icon, Glow);
+        switch (look)
+        {
+            case Look.Icon: spr_icon.SetItemIcon(id); break;
+            case Look.Treasure: stage.Show(static ready => Exhibits.Pet(FirstTreasure, ready), pose, Tilt); break;
+            case Look.Rider: stage.Show(static ready => new LoneMount(FirstMount, 1, ready), pose, Tilt); break;
+            case Look.Wing: stage.Show($"Model/wing/{id}/Model/{id}.assetbundle", null, pose, Tilt); break;
+            case Look.Fashion: stage.Show(ready => Exhibits.Role(ready, job, fashion: id, hands: RoleDisplay.Unarmed), pose, Tilt); break;
+            case Look.Weapon: stage.Show($"Model/Weapon/{id}.assetbundle", null, pose, Tilt); break;
+            case Look.Monster: stage.ShowMonster(id, $"{id}00", pose, Tilt); break;
+        }
+
+        void Tilt(SceneObject model) => model.Transform.Parent!.LocalEuler = angles;
+    }
+
+    private static uint FirstTreasure => (uint)BaseDataMgr.instance.GetDataListByType<SysTrumpVo>()[0].id;
+    private static uint FirstMount => (uint)BaseDataMgr.instance.GetDataListByType<SysMount>()[0].id;
+
+    /// <summary>A row that is too short for the player's calling shows the first one's.</summary>
+    private static T? OfJob<T>(T[] values) => values.Length >= MeVo.instance.job ? values[MeVo.instance.job - 1] : values.FirstOrDefault();
+}

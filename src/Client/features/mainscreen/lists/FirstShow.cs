@@ -1,0 +1,31 @@
+namespace com.game.module.main;
+
+/// <summary>When an offer brings the bar's rows out of their fold.</summary>
+public enum Unfolding { WithOffer, Always, Never }
+
+/// <summary>Offers that open by themselves once in a hero's life. One whose moment is a bad one is not made again.</summary>
+public static class FirstShow
+{
+    private const float Seconds = 15;
+
+    public static bool WasShown(string key) => LocalVarManager.GetInt(key) != 0;
+
+    public static void Remember(string key) => LocalVarManager.SetInt(key, 1);
+
+    /// <param name="open">Usually the panel's TweenOpenView.</param>
+    /// <param name="close">Usually its AutoCloseView; none leaves it open.</param>
+    /// <param name="delay">Seconds until it opens.</param>
+    public static void Prompt(string key, Action open, Action? close, Unfolding unfolding = Unfolding.WithOffer, float delay = 0)
+    {
+        if (WasShown(key)) return;
+        WaitingView.Existing?.CloseView();
+        Remember(key);
+        var isGoodMoment = !ViewManager.hasOpen && MapParser.Instance.IsWildMap;
+        if (!isGoodMoment && unfolding != Unfolding.Always) return;
+        if (!MainBottomRightView.Instance.IsHideIcon) MainBottomRightView.Instance.reset();
+        if (unfolding != Unfolding.Never) MainTopRightView.Instance.OnShow(null);
+        if (!isGoodMoment) return;
+        if (delay > 0) Timers.After(delay, open); else open();
+        if (close != null) Timers.After(Seconds, close);
+    }
+}

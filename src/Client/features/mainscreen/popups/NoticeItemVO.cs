@@ -1,0 +1,5 @@
+namespace com.game.module.main;
+
+public enum NoticeType { Notice = 1, Rumor }
+
+public sealed record NoticeItemVO(NoticeType type, string content);

@@ -1,0 +1,106 @@
+namespace com.game.module.Siege;
+
+/// <summary>How the siege stands, at the top of the screen; and the countdown after which a fallen player is revived.</summary>
+[InMain(MainPart.Siege), InTemplate(MainView.Template, "SiegeView")]
+public sealed partial class MainSiege : BaseView<MainSiege>
+{
+    private const byte Defenders = 1, Attackers = 2, Onlooker = 3, AtSafePoint = 4;
+
+    private readonly Pulse second = new();
+
+    [Child] private Label defName;
+    [Child] private Label attName;
+    [Child] private Label defNum;
+    [Child] private Label attNum;
+    [Child] private ProgressBar numSlider;
+    [Child] private SceneObject holdDef;
+    [Child] private SceneObject holdAtt;
+    [Child] private ProgressBar refSlider;
+    [Child("refLabel")] private Label labRefTime;
+    [Child] private Label describe;
+    [Child("time")] private Label downTime;
+    [Child("flag")] private Sprite flagIcon;
+    [Child] private Sprite defIcon;
+    [Child] private Sprite attIcon;
+
+    private int revTime;
+
+    private static SiegeMode Mode => SiegeMode.Instance;
+    private static Label labRevive => MainView.Instance.FindInChild<Label>("revive")!;
+
+    protected override void Init()
+    {
+        flagIcon.SetItemIcon(910001);
+        defIcon.SetItemIcon(200012);
+        attIcon.SetItemIcon(200013);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        WhileOpen.Listen(Mode, ShowStanding, SiegeMode.UPDATE_SIEGE_INFO);
+        defName.Text = Verbatim(Mode.siegeList.GetValueOrDefault(Defenders)?.guildName);
+        attName.Text = Verbatim(Mode.siegeList.GetValueOrDefault(Attackers)?.guildName);
+        describe.Text = Word(Mode.status switch { Defenders => "SiegeMsg_1", Attackers => "SiegeMsg_2", _ => "SiegeMsg_3" });
+        Mode.RefreshActState();
+        EndCountdown();
+        UpdateNameColor(AppMap.Instance.me);
+    }
+
+    protected override void HandleBeforeCloseView()
+    {
+        UpdateNameColor(AppMap.Instance.me);
+        EndCountdown();
+    }
+
+    public override void Update()
+    {
+        if (!second.IsDue()) return;
+        Mode.RefreshSiegeInfo();
+        var left = MapMode.EndTimestamp - ServerTime.Instance.Timestamp;
+        downTime.Text = left <= 60 ? $"{left}{Word("MainSiege_300")}" : $"{left / 60}{Word("MainSiege_100")}{left % 60}{Word("MainSiege_200")}";
+        if (revTime > 0) ShowReviveTime();
+    }
+
+    public void Revive(int time) => revTime = time;
+
+    /// <summary>An onlooker's first death costs no time.</summary>
+    public void ShowReviveTime()
+    {
+        if (Mode.status == Onlooker && MapMode.Instance.reviveNum == 1 || --revTime <= 0)
+        {
+            EndCountdown();
+            RoleMode.Instance.ReLife(AtSafePoint);
+            return;
+        }
+        labRevive.Object.SetActive(true);
+        labRevive.Text = $"{revTime}{Word("BossTipsView_700")}";
+    }
+
+    /// <summary>Gives a player's name plate its usual colour and badges back.</summary>
+    public void UpdateNameColor(PlayerDisplay? player)
+    {
+        if (player is not { Controller: PlayerControler controller, playerVo: { } vo }) return;
+        controller.ResetNameColor();
+        player.SetGuildName(vo.guildName, vo.guildPosition);
+        player.SetVip(vo.vip);
+        player.SetMedal(vo.medalID);
+    }
+
+    private void ShowStanding()
+    {
+        var (defending, inside) = (Mode.campDef, Mode.campDef + Mode.campAtt);
+        var defendersHoldFlag = Mode.siegeList.GetValueOrDefault(Defenders)?.guildId == Mode.siegeGuildID;
+        (defNum.Text, attNum.Text) = ($"{defending}", $"{Mode.campAtt}");
+        numSlider.Value = inside > 0 ? (float)defending / inside : defendersHoldFlag ? 1 : 0;
+        refSlider.Value = Mode.siegeFlageHpFull == 0 ? 0 : (float)Mode.siegeFlagHp / Mode.siegeFlageHpFull;
+        labRefTime.Text = $"{Word("MainSiege_400")}{Mode.refTime}{Word("MainSiege_500")}";
+        holdDef.SetActive(defendersHoldFlag);
+        holdAtt.SetActive(!defendersHoldFlag);
+    }
+
+    private void EndCountdown()
+    {
+        revTime = 0;
+        labRevive.Object.SetActive(false);
+    }
+}
