@@ -25,6 +25,9 @@ public partial class MonsterVo : BaseRoleVo
     /// <summary>Scripts may mark monsters with these.</summary>
     public bool isFadeEffect, SheldLock;
 
+    /// <summary>A skill has called it at this client. The server knows nothing of it, so it thinks for itself on any map.</summary>
+    public bool IsSummoned;
+
     /// <summary>A model in a panel: it stands still.</summary>
     public bool NoAi;
 

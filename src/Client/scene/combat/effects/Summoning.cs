@@ -45,7 +45,7 @@ public static class Summoning
         var monster = new MonsterVo
         {
             job = MonsterJob, monsterId = kind, Id = unchecked(monsterCreatedNo++ + kind * IdsOfAKind), X = point.X, Y = point.Z,
-            ModelLoadCallBack = MonsterMgr.Instance.LoadMonsterCallBack,
+            IsSummoned = true, ModelLoadCallBack = MonsterMgr.Instance.LoadMonsterCallBack,
         };
         MapMode.Instance.GetMonsterBaseAttr(monster);
         monster.Name = $"monster_{kind}";

@@ -107,7 +107,7 @@ public partial class MonsterAiController : AiControllerBase
             || Kind.type == MonsterType.NOAI_MONSTER) return;
         Monster.SpeakWord();
         if (_meEnemyVo.isProtectTaskNpc) DoProtectLogic();
-        else if (!MapParser.Instance.NeedSyn && LivesOn() && KeepsToItsKind() && MayDecide) Think();
+        else if ((!MapParser.Instance.NeedSyn || _meEnemyVo.IsSummoned) && LivesOn() && KeepsToItsKind() && MayDecide) Think();
     }
 
     private bool MayDecide => !(GuardMode.Instance.bGuardMap && Kind.id == Guarded) && MonsterMgr.CanSetAi && !CopyClearManager.Instance.HasOvered
