@@ -49,6 +49,7 @@ public partial class EffectControler
     private void Launch(Effect vo)
     {
         nextCheckTime = checkTime = Clock.Time + vo.Check_delay;
+        if (vo.SkillController.Exists) vo.damage?.ownerPoint = vo.SkillController.Transform.Position; // where it pulls to
         KindOf(vo).Start?.Invoke(this, vo);
         vo.callMonsterDelay += (float)Clock.Time;
     }
