@@ -14,7 +14,7 @@ public sealed class ComponentType
 
     private readonly Func<Component> _create;
     private readonly Lazy<Action<Component, Component>> _copyPlain;
-    private readonly Dictionary<string, MethodInfo?> _methods = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, Receiver?> _methods = new(StringComparer.Ordinal);
 
     private ComponentType(Type type)
     {
@@ -102,23 +102,28 @@ public sealed class ComponentType
     public bool Send(Component target, string method, int number, string? text)
     {
         if (Method(method) is not { } found) return false;
-        Call(target, found, found.GetParameters() is [{ ParameterType: var type }] && type == typeof(string) ? text : number);
+        Call(target, found, found.Takes == typeof(string) ? text : number);
         return true;
     }
 
-    private MethodInfo? Method(string name)
+    private Receiver? Method(string name)
     {
-        if (!_methods.TryGetValue(name, out var found))
-            _methods[name] = found = Type.GetMethods(Instance).FirstOrDefault(m => m.Name == name && m.GetParameters().Length <= 1);
+        if (!_methods.TryGetValue(name, out var found)) _methods[name] = found = Search(name);
         return found;
     }
+
+    private Receiver? Search(string name) => Type.GetMethods(Instance).FirstOrDefault(m => m.Name == name && m.GetParameters().Length <= 1) is { } method
+        ? new(MethodInvoker.Create(method), method.GetParameters().FirstOrDefault()?.ParameterType)
+        : null;
+
+    private sealed record Receiver(MethodInvoker Invoker, Type? Takes);
 
     /// <summary>Calls the method of that exact name and gives what it returns; nothing when there is none.</summary>
     public object? Call(Component target, string method, object? argument) =>
         Method(method) is { } found ? Call(target, found, argument) : null;
 
-    private static object? Call(Component target, MethodInfo method, object? argument) =>
-        method.Invoke(target, BindingFlags.DoNotWrapExceptions, null, method.GetParameters().Length == 0 ? null : [argument], null);
+    private static object? Call(Component target, Receiver method, object? argument) =>
+        method.Takes == null ? method.Invoker.Invoke(target) : method.Invoker.Invoke(target, argument);
 
     private bool Overrides(string step) =>
         Type.GetMethod(step, Instance, Type.EmptyTypes)!.DeclaringType != typeof(Component);

@@ -7,7 +7,8 @@ namespace Lanternvale.Roads;
 public sealed class HitRoads : FightingRoad
 {
     private const uint CandleStair = 50001, Grumblecap = 1002, CellarRat = 1008, Sergeant = 1013, Boar = 1004;
-    private const uint Stun = 100001, Poison = 100004, Unseen = 100010, Shield = 100056, SteadyHand = 110011, KnockKnock = 90037, HedgehogStitch = 90038;
+    private const uint Stun = 100001, Poison = 100004, Unseen = 100010, Shield = 100056, SteadyHand = 110011, Dented = 100008;
+    private const uint DoorKnocker = 24937, HedgehogBelt = 24938;
 
     public void Death_comes_to_who_stands_still_and_the_shield_of_revival_ends()
     {
@@ -87,14 +88,18 @@ public sealed class HitRoads : FightingRoad
 
     public void Passives_dent_the_enemy_and_prick_back()
     {
-        AsBeginner(map: DrillYard, level: 30, stage: static hero => hero.Skills.AddRange([KnockKnock, HedgehogStitch]));
-        var rat = Summon(CellarRat).Monster!;
-        rat.CurHp = rat.Hp = 50_000;
-        Until(() => rat.CurHp < rat.Hp, 30);
-        Expect(() => rat.Hp - rat.CurHp <= Me.Hp - Me.CurHp);
+        OnEmptyField(wearing: [DoorKnocker, HedgehogBelt]);
+        var boar = Summon(Boar).Monster!;
+        var beast = Hero.Place!.Beasts[0];
+        beast.Foe = Hero;
+        Until(() => boar.CurHp < boar.Hp, 30);
         Strip("reflected", 0.5f, 3);
-        StrikeUntil(() => rat.GetBuffForBuffId(100008)?.pBuff.overlap == 3);
-        Expect(() => rat.GetBuffForBuffId(Stun) != null && rat.isNoUseSkill());
+        Expect(() => beast.Hp == boar.CurHp && boar.Hp - boar.CurHp <= Me.Hp - Me.CurHp);
+        Hero.Place.Fell(beast, Hero);
+
+        var sergeant = Summon(Sergeant).Monster!;
+        StrikeUntil(() => sergeant.GetBuffForBuffId(Dented)?.pBuff.overlap == 3);
+        Expect(() => sergeant.GetBuffForBuffId(Stun) != null && Hero.Place.Beasts[^1].IsHeld);
         Station("rung");
     }
 
@@ -158,7 +163,8 @@ public sealed class HitRoads : FightingRoad
         WalkTo(seen.GoBase.Transform.Position, 1.5f);
         Stays(() => other.HealthLeft, () => Press(Key.J));
 
-        Me.pkMode = (byte)FightMode.ALL;
+        Open(() => RoleMode.Instance.SetPKMode((byte)FightMode.ALL));
+        Expect(() => Me.pkMode == (byte)FightMode.ALL);
         StrikeUntil(() => other.HealthLeft < other.Health);
         Strip("quarrel", 2.4f);
         Expect(() => Me.CurHp < Me.Hp && Me.CurHp == Hero.HealthLeft && seen.playerVo!.CurHp == other.HealthLeft);
@@ -192,9 +198,10 @@ public sealed class HitRoads : FightingRoad
         Expect(() => bonuses.GetStrengthenRateAdd(40), 0);
     }
 
-    private void OnEmptyField(int job = 1, bool keepsFolk = false) => AsBeginner(job, Meadow, level: 25, stage: hero =>
+    private void OnEmptyField(int job = 1, bool keepsFolk = false, uint[]? wearing = null) => AsBeginner(job, Meadow, level: 25, stage: hero =>
     {
         At(new(25, 0, 20))(hero);
+        foreach (var piece in wearing ?? []) hero.Goods.Wear(hero.Goods.Make(piece));
         var field = hero.World.Places[Meadow];
         field.Beasts.Clear();
         field.Folk.RemoveAll(one => !keepsFolk || one != field.Folk[0]);

@@ -24,7 +24,17 @@ public partial class DisplayVo
     public float X { get; set; }
     public float Y { get; set; }
 
-    public virtual string Key => $"{Type}_{Id}";
+    public virtual string Key
+    {
+        get
+        {
+            if (key.Text == null || (key.Type, key.Id) != (Type, Id)) key = (Type, Id, $"{Type}_{Id}");
+            return key.Text;
+        }
+    }
+
+    /// <summary>Every search of the scene asks everybody for it.</summary>
+    private (int Type, ulong Id, string? Text) key;
 
     public BaseRoleVo? roleVo => this as BaseRoleVo;
 

@@ -93,5 +93,16 @@ public static class ModelEffectManager
         foreach (var sprite in Below<WorldSprite>(model)) sprite.Material = material;
     }
 
-    private static List<T> Below<T>(SceneObject? model) where T : class => model?.GetAllBelow<T>(includeInactive: true) ?? [];
+    /// <summary>Flashes and fades ask every frame; the answer holds until the next question.</summary>
+    private static List<T> Below<T>(SceneObject? model) where T : class
+    {
+        Found<T>.List.Clear();
+        model?.Collect(Found<T>.List, includeInactive: true);
+        return Found<T>.List;
+    }
+
+    private static class Found<T>
+    {
+        public static readonly List<T> List = [];
+    }
 }

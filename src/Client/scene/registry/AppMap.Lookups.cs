@@ -15,7 +15,12 @@ public sealed partial class AppMap
     public List<MonsterDisplay> GetMonster() => _monsterList;
 
     /// <summary>Of several with the same key the one that came last.</summary>
-    public BaseDisplay? GetDisplay(string? key) => string.IsNullOrEmpty(key) ? null : objectList.FindLast(display => display.Key == key);
+    public BaseDisplay? GetDisplay(string? key)
+    {
+        for (var i = objectList.Count - 1; i >= 0 && !string.IsNullOrEmpty(key); i--)
+            if (objectList[i].Key == key) return objectList[i];
+        return null;
+    }
 
     public BaseDisplay? GetDisplay(string? id, int type) => string.IsNullOrEmpty(id) ? null : GetDisplay($"{type}_{id}");
 

@@ -4,6 +4,9 @@ namespace Lanternvale.PracticeServer.Rules;
 public static class SpoilRules
 {
     private const double StreakLasts = 6;
+    private const int KeepsakeChance = 1500;
+
+    private static readonly uint[] Keepsakes = [24935, 24937, 24938, 24939, 24945];
 
     private sealed class Streak
     {
@@ -25,6 +28,7 @@ public static class SpoilRules
         Drop(hero, slain.Beast.Tile, Gold(hero.Chance.Next(worth / 2, worth * 2)));
         if (Numbers(kind.goods_normal).Count() > 3) return; // in fours it is what the client sheds for each wound
         foreach (var goods in Items(kind.goods_normal)) Drop(hero, slain.Beast.Tile, goods);
+        if (kind.quality > 1 && hero.Chance.Hits(KeepsakeChance)) Drop(hero, slain.Beast.Tile, Item(hero.Chance.Pick(Keepsakes)));
 
         var (streak, now) = (hero.Note<Streak>(), hero.Clock.Seconds);
         (streak.Count, streak.Until) = ((ushort)(now <= streak.Until ? streak.Count + 1 : 1), now + StreakLasts);

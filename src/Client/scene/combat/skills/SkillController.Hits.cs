@@ -9,6 +9,9 @@ public partial class SkillController
     private const float ShakeTime = 0.5f;
     private const int MostCopies = 2;
 
+    /// <summary>A bullet asks every frame, and no check runs within another.</summary>
+    private static readonly List<ActionDisplay> Candidates = [];
+
     private static uint minFollowId = 1;
 
     /// <summary>An id that no copy of a player has had yet.</summary>
@@ -41,7 +44,7 @@ public partial class SkillController
         if (IsDestroyed || !Enabled || map.MapId == MapTypeConst.WORLD_BOSS && BossMode.Instance.IsOver) return false;
         if (Caster is not { } caster || !caster.IsUsing && !isBullet || damage.skillVo is not { } skill) return false;
         damage.checkedTime++;
-        var candidates = GetEnemyDisplay(skill, false);
+        var candidates = Gather(Candidates, skill, false);
         if (IsBuffSkill(skill)) return DamageCheck.Instance.CheckBuffSkill(caster, damage, Transform, candidates, index, map.NeedSyn);
 
         var hits = Strike(caster, damage, candidates, index, isBullet);
