@@ -52,7 +52,8 @@ public sealed partial class AssetManager : Component
             Log.Error("NULL filename under loadAsset.");
             return null;
         }
-        return LoadAsset(getAssetBundleLoaderPath(fileName), fileName, callBack, assetName, cache, false, asynLoad, null, isFast);
+        var folder = cachedAssets.ContainsKey(fileName) ? "" : getAssetBundleLoaderPath(fileName); // each sound of a fight would ask the disk
+        return LoadAsset(folder, fileName, callBack, assetName, cache, false, asynLoad, null, isFast);
     }
 
     public AssetBundleLoader? LoadAsset<T>(
