@@ -15,7 +15,7 @@ namespace Lanternvale.Bench;
 /// </summary>
 public sealed class FightBench(GameWindow window) : Road
 {
-    private const int Monsters = 50, Players = 30, FramesBetweenCasts = 60, Warming = 600, Measured = 1800, Drawn = 300;
+    private const int Monsters = 50, Players = 30, FramesBetweenCasts = 60, BoarsLevel = 8, Warming = 600, Measured = 1800, Drawn = 300;
     private const uint Meadow = 10001, Boar = 1004, FirstPlayer = 7_000_000;
 
     private static readonly uint[] Casts = [1, 2, 1001, 3, 1, 2001, 1, 2, 3001, 1, 4001];
@@ -35,7 +35,7 @@ public sealed class FightBench(GameWindow window) : Road
 
     private void Play()
     {
-        AsVeteran(map: Meadow, level: 30, stage: static hero => (hero.X, hero.Y) = (44, 34));
+        AsBeginner(map: Meadow, level: BoarsLevel, stage: static hero => (hero.X, hero.Y) = (44, 34));
         _middle = new(Hero.X, Hero.Y);
         Hero.Place!.Beasts.ForEach(beast => Push(new MapMonLeaveMsg_4_8 { ids = [beast.Id] }));
         Hero.Place.Beasts.Clear();

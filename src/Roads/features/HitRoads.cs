@@ -71,6 +71,16 @@ public sealed class HitRoads : FightingRoad
         Until(() => !IsSeen(Shield) && Hero.Buffs.All.Count == 1, 8);
     }
 
+    public void Buffs_are_seen_on_the_next_map_too()
+    {
+        const uint warmBread = 3;
+        OnEmptyField();
+        Rises(() => Me.AttPMax, () => Hero.GiveBuff(warmBread));
+        Hero.SendTo(new Spot(Hero.Town));
+        Arrive(Hero.Town);
+        Expect(() => IsSeen(warmBread));
+    }
+
     public void Buffs_of_the_fight_each_have_a_look()
     {
         OnEmptyField();

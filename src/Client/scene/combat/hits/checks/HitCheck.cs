@@ -11,7 +11,7 @@ internal sealed class Hit(ActionDisplay target, BaseRoleVo role, ActionVo record
     public ActionDisplay Target => target;
     public BaseRoleVo Role => role;
     public ActionVo Record => record;
-    public DamageParms Parms { get; } = new();
+    public DamageParms Parms => field ??= new();
 
     /// <summary>What is left of the damage.</summary>
     public ulong Hurt { get; set; }
