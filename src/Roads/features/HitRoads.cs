@@ -199,8 +199,11 @@ public sealed class HitRoads : FightingRoad
         OnEmptyField();
         var bonuses = GlobalBuffMode.Instance;
         Expect(() => bonuses.ToAddString(bonuses.GetStrengthenRateAdd(40)), "");
-        Hero.GiveBuff(SteadyHand);
+        Hero.Give(Verbs.Item(SteadyHand));
+        ClickInBag(SteadyHand);
+        Click("btn_use");
         Expect(() => bonuses.ToAddString(bonuses.GetStrengthenRateAdd(40)), "[09C600] +5%[-]");
+        Open(GoodsView.Instance.CloseView);
         Hero.Fall();
         Click("btn_safe");
         Expect(() => Me.CurHp > 0 && bonuses.GetStrengthenRateAdd(40) == 5);

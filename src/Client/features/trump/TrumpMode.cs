@@ -29,8 +29,7 @@ public sealed partial class TrumpMode : BaseMode<TrumpMode>
 public sealed partial class TrumpControl : BaseControl<TrumpControl>
 {
     /// <summary>Tells the server how a treasure of the player fares.</summary>
-    [Unbuilt]
-    public void SendHpChange(uint petId, ulong hp) { }
+    public void SendHpChange(uint petId, ulong hp) => AppNet.gameNet.send(Module_38.write_38_18(petId, hp));
 
     /// <summary>Closes the list of treasures and their panel.</summary>
     [Unbuilt]

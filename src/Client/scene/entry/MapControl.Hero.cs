@@ -77,6 +77,7 @@ public sealed partial class MapControl
             walker.StopWalk(true);
         }
         me.ResetSkillController();
+        controler.ShowBuffEffect(); // they went with the last scene
         me.CheckWeaponVisible();
         me.ShowFootShadow(true);
         me.ChangeMedalPosition();

@@ -28,11 +28,12 @@ public static class BuffRules
             bearer.GiveBuff(request.buffId, request.lvl);
     }
 
-    /// <summary>A fallen hero's client takes all buffs off, but those for the workbench outlast a death.</summary>
+    /// <summary>A client takes all buffs off when its hero falls or comes to town. Those that are not of the fight are given back.</summary>
     public static void On(Hero hero, Request_35_4 request)
     {
         if (request.objectId != hero.Id || hero.Buffs.Rows().FirstOrDefault(row => row.id == request.buffId) is not { } row) return;
-        if (!com.game.utils.VoUtils.IsGlobalBuff(row)) hero.TakeBuff(request.buffId);
+        if (row.dead_remove) hero.TakeBuff(request.buffId);
+        else hero.Send(hero.BuffInfo());
     }
 
     public static void On(Hero hero, Request_35_7 request)

@@ -63,7 +63,6 @@ public static class HealthRules
     public static RoleReviveMsg_3_20 Raise(Hero hero)
     {
         hero.Recover();
-        if (hero.Buffs.All.Count > 0) hero.Send(hero.BuffInfo()); // its client has taken all off, also those that outlast a death
         var risen = new RoleReviveMsg_3_20 { id = hero.Id, x = hero.X, y = hero.Y };
         hero.Place?.Tell(risen, except: hero);
         return risen;
