@@ -1,7 +1,9 @@
 using com.game;
 using com.game.data;
 using com.game.manager;
+using com.game.module.Equipment;
 using com.game.module.Goods;
+using com.game.vo;
 using Lanternvale.Engine;
 using Lanternvale.Looks;
 using PCustomDataType;
@@ -9,7 +11,7 @@ using Stopwatch = System.Diagnostics.Stopwatch;
 
 namespace Lanternvale.Bench;
 
-/// <summary>A bag of 150 stacks, without a window: opening it again until its first page is full, and one stack changing while all pages stand.</summary>
+/// <summary>A bag of 150 stacks, without a window: opening it again until its first page and the worn equipment stand, and one stack changing while all pages stand.</summary>
 public static class BagBench
 {
     private const int Stacks = 150, Runs = 30;
@@ -18,6 +20,7 @@ public static class BagBench
     {
         Headless.Start(ContentBuilder.Content.Folder);
         LiveClient.Start();
+        MeVo.instance.job = 1;
         for (var i = 0; i < 60; i++) Frame();
         var kinds = BaseDataMgr.instance.GetDataListByType<SysItemVo>().FindAll(static row =>
             row.type is 1 or 2 or 4 or 18 && row is { mind_use: false, id: not 400043 });
@@ -39,7 +42,7 @@ public static class BagBench
         Frame();
         var (bag, start) = (GoodsView.Instance, Stopwatch.GetTimestamp());
         bag.OpenView(GoodsMode.BagCategory.Item);
-        for (var frames = 0; !(bag.itemGrid?.itemList.Count >= bag.PageItemNum); frames++)
+        for (var frames = 0; !(bag.itemGrid?.itemList.Count >= bag.PageItemNum) || EquipList.Instance.gameObject == null; frames++)
         {
             if (frames > 100) throw new InvalidOperationException("the bag does not open");
             Frame();
