@@ -227,6 +227,18 @@ public sealed class BagRoads : Road
         Expect(() => InBag(Whetstone), 3);
     }
 
+    public void What_will_not_keep_and_what_should_be_used_at_once_say_so()
+    {
+        AsBeginner(stage: static hero => hero.Goods.Put(hero.Goods.Make(440003), GoodsConst.REPOS_BAG).expire = hero.Clock.Now + 3600);
+        Advance(TimeSpan.FromMinutes(2));
+        Station("reminder");
+        Confirm("Fresh Dumpling");
+
+        Hero.Give(Item(440004, 2), Item(GoodsConst.RANDOM_TREASUREMAP));
+        Opened<GoodsMindUseView>();
+        Expect(() => InBag(GoodsConst.WabaoItemId) + InBag(GoodsConst.WabaoRareId), 1); // the folded map has opened by itself
+    }
+
     public void Worn_gear_is_mended()
     {
         AsVeteran(stage: static hero => (hero.Goods.Worn[0].durability, hero.Goods.Worn[1].durability) = (20, 0));
