@@ -11,7 +11,7 @@ public sealed partial class CommonGetTreasureView : BaseView<CommonGetTreasureVi
         PhotoFrame, ChatBubble,
     }
 
-    private const string Fanfare = "3017", Sparkle = "30034", HolySeen = "OpenType.Holy";
+    private const string Fanfare = "3017", Sparkle = "30034", HolySeen = "OpenType.Holy"; // no key
     private const int Foremost = 100000, LastGuidedLevel = 81, DancerSkillGate = 231;
     private const float Seconds = 15, CallBackDelay = 0.5f;
 
