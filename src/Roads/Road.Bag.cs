@@ -7,7 +7,7 @@ public abstract partial class Road
 
     protected GoodsView OpenBag()
     {
-        if (!IsOpen<GoodsView>()) Open(UIGuideConst.UI_GUIDE_GOODS);
+        if (!IsOpen<GoodsView>()) Click("btn_beibao");
         return Opened<GoodsView>();
     }
 
