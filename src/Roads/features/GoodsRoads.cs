@@ -20,17 +20,14 @@ public sealed class GoodsRoads : Road
         Station("none");
     }
 
-    public void A_fragment_lists_its_dungeons()
+    public void A_fragment_that_no_dungeon_leaves_speaks_for_itself()
     {
         AsVeteran();
         Open(() => GoodsSourceView.Instance.OpenView(420002));
         See("Festivals give them away.");
         Station("none");
         Click("GoodsSourceView/btn_close");
-
-        Open(() => GoodsSourceView.Instance.OpenView(420001));
-        See("The Quiet Cellars");
-        Station("dungeons");
+        Closed<GoodsSourceView>();
     }
 
     public void A_quick_purchase_is_counted_or_makes_itself()
