@@ -38,7 +38,8 @@ public sealed partial class Hero
         Note<Wounds>().LastHurt = Clock.Seconds;
         Place?.Tell(new SkillDropHpMsg_13_13
         {
-            roleId = Id, type = AsPlayer, dropHp = amount, missTimes = (byte)(amount == 0 ? 1 : 0), actorType = by == null ? (byte)1 : AsPlayer, actorId = by?.Id ?? 0,
+            roleId = Id, type = AsPlayer, dropHp = amount, missTimes = (byte)(amount == 0 ? 1 : 0),
+            actorType = by == null ? (byte)1 : AsPlayer, actorId = by?.Id ?? 0,
         }, except: reporter);
         if (amount >= HealthLeft) Fall(by);
         else ShowHealth(HealthLeft -= amount, isGain: false, except: reporter == this ? this : null);

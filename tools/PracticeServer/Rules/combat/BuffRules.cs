@@ -53,7 +53,8 @@ public static class BuffRules
     {
         foreach (var row in hero.Buffs.Rows())
         {
-            if (row is not { type: BuffConst.BUFF_TYPE_ATTR, valueArray: [< BuffMode.FIRST_STATE and not (int)PropertyConst.speed and var id, var mode, var amount, ..] }) continue;
+            if (row is not { type: BuffConst.BUFF_TYPE_ATTR, valueArray: [var id, var mode, var amount, ..] }) continue;
+            if (id is >= BuffMode.FIRST_STATE or (int)PropertyConst.speed) continue;
             if (mode == BuffMode.AS_SHARE) sum.AddShare((PropertyConst)id, row.is_debuff ? -amount : amount);
             else sum.Add((PropertyConst)id, row.is_debuff ? -amount : amount);
         }

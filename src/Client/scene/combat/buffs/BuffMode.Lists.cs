@@ -30,7 +30,8 @@ public sealed partial class BuffMode
 
     /// <summary>The server does not know how much a shield has taken. Listed again, with its time in whole seconds, it is not made whole.</summary>
     private static bool IsKnownShield(BuffData buff) =>
-        buff.buffVo?.valueArray is [Absorption, ..] && MeVo.instance.BuffAbsorbEndTime > 0 && MathF.Abs(buff.endTime - MeVo.instance.BuffAbsorbEndTime) <= 1.5f;
+        buff.buffVo?.valueArray is [Absorption, ..] && MeVo.instance.BuffAbsorbEndTime > 0
+            && MathF.Abs(buff.endTime - MeVo.instance.BuffAbsorbEndTime) <= 1.5f;
 
     /// <param name="buffList">Id and level of one buff after the other.</param>
     public void BuffListChange(ActionDisplay? actionDisplay, IReadOnlyList<uint>? buffList)

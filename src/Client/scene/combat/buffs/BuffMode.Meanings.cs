@@ -39,7 +39,8 @@ public sealed partial class BuffMode
         if (buff.id == BUFFID_CHARM) (role.CharmTargetID, role.CharmTargetType) = (giving.Id, giver.Type);
         if (buff.id != BUFFID_DAMAGE_SHARE) return;
         role.BuffDamageShareRole = giving;
-        if (buffVo.valueArray is [Sharing, _, var share, ..]) (role.BuffDamageShareEndTime, role.BuffDamageShareRate) = (buff.endTime, share / PROB_FULL_F);
+        if (buffVo.valueArray is [Sharing, _, var share, ..])
+            (role.BuffDamageShareEndTime, role.BuffDamageShareRate) = (buff.endTime, share / PROB_FULL_F);
     }
 
     /// <summary>Notes on the record what hits and walks need to know of a buff.</summary>
@@ -52,7 +53,9 @@ public sealed partial class BuffMode
         if (buffVo.type is BuffConst.BUFF_TYPE_REFINE or BuffConst.BUFF_TYPE_MOUNT_STEP) return; // their first value is a level
         switch (effect)
         {
-            case Reflection: (roleVo.BuffReflectEndTime, roleVo.BuffReflectHurtPercent, roleVo.BuffReflectHurtValue) = (end, mode == AS_SHARE, amount); break;
+            case Reflection:
+                (roleVo.BuffReflectEndTime, roleVo.BuffReflectHurtPercent, roleVo.BuffReflectHurtValue) = (end, mode == AS_SHARE, amount);
+                break;
             case LifeSteal: (roleVo.BuffSuckBloodEndTime, roleVo.BuffSuckBloodBuffLevel, roleVo.BuffSuckBloodRate) = (end, buff.pBuff.lvl, share); break;
             case Speed: (roleVo.BuffMoveSpeedEndTime, roleVo.BuffMoveSpeedRate) = (end, share); break;
             case MonsterBane: (roleVo.buffHurtMonEndTime, roleVo.buffHurtMon, roleVo.buffHurtMonId) = (end, share, buff.id); break;

@@ -31,7 +31,8 @@ public partial class EffectControler
         [SinPath] = new(EveryInterval, Start: static (bullet, vo) => bullet._speedx = (Randomizer.Fraction > 0.5f ? -2 : 2) * vo.Speed, Steer: Sway),
         [FollowOwner] = Plain,
         [AutoWidth] = new(EverWider),
-        [Link] = new(AlongLinks, Start: static (bullet, vo) => bullet.Object.Add(new LinkSkill { effect = vo, maxNum = vo.damage?.skillVo?.target_num ?? 0 })),
+        [Link] = new(AlongLinks, Start: static (bullet, vo) =>
+            bullet.Object.Add(new LinkSkill { effect = vo, maxNum = vo.damage?.skillVo?.target_num ?? 0 })),
         [Rotation] = Plain,
         [Random_Warning] = Plain,
         [Return] = new(EachEnemyOnce, Then: EndAtCaster),
@@ -112,7 +113,8 @@ public partial class EffectControler
 
     private static void EndAtCaster(EffectControler bullet, Effect vo)
     {
-        if (vo.TraceTarget.Exists && Vector3.DistanceSquared(bullet.Transform.Position, vo.TraceTarget.Transform.Position) < BackAtCaster) bullet.Clear(true);
+        if (vo.TraceTarget.Exists && Vector3.DistanceSquared(bullet.Transform.Position, vo.TraceTarget.Transform.Position) < BackAtCaster)
+            bullet.Clear(true);
     }
 
     private static void TurnCaster(EffectControler bullet, Effect vo)
@@ -152,7 +154,8 @@ public partial class EffectControler
     private static void EveryInterval(EffectControler bullet, Effect vo, SkillController caster, Damage damage)
     {
         if (!bullet.IsDue(vo) || !caster.CheckDamage(damage, vo.EffectIndex, true, vo.HasShowBeAttackedSound)) return;
-        vo.HasShowBeAttackedSound |= vo.BulletType != Ejection && damage.skillVo?.skill_group is >= SkillConst.YAOHU_HBC_GROUP1 and <= SkillConst.YAOHU_HBC_GROUP3;
+        vo.HasShowBeAttackedSound |= vo.BulletType != Ejection
+            && damage.skillVo?.skill_group is >= SkillConst.YAOHU_HBC_GROUP1 and <= SkillConst.YAOHU_HBC_GROUP3;
     }
 
     private static void EverWider(EffectControler bullet, Effect vo, SkillController caster, Damage damage)

@@ -89,7 +89,8 @@ public sealed partial class EffectMgr
         }
         else effectDictionary[key] = holder = NewHolder(key, root, effectObj);
         holder.SetLayer(effectVo.UIEffect ? Layers.UIEffect : Layers.Default);
-        if (effectVo.NeedRotationForMain && Camera.Main is { } camera && holder.Children is [var copy, ..]) copy.Transform.Rotation = camera.Transform.Rotation;
+        if (effectVo.NeedRotationForMain && Camera.Main is { } camera && holder.Children is [var copy, ..])
+            copy.Transform.Rotation = camera.Transform.Rotation;
         return holder;
     }
 

@@ -68,7 +68,8 @@ public sealed partial class DamageCheck
         var talent = att is TrumpVo { pTrump: { } trump } ? BaseDataMgr.instance.GetSysSkillBaseVo(trump.talentSkill) : null;
         foreach (var row in sysBuffAttrVos)
         {
-            var power = att.Type != DisplayType.PET ? (long)att.GetAttrValueById((int)row.buff_attr_id) : talent?.key == row.buff_attr_id ? talent.data_fixed : 0;
+            var power = att.Type != DisplayType.PET ? (long)att.GetAttrValueById((int)row.buff_attr_id)
+                : talent?.key == row.buff_attr_id ? talent.data_fixed : 0;
             var chance = power - (long)def.GetAttrValueById((int)row.resist_attr_id);
             if (chance > 0 && MathUtils.Random() < chance && row.buff is [var id, var level, ..])
                 BuffMode.Instance.AddBuff(id, level, enamyDisplay, needSyn, attDisplay, skillId);

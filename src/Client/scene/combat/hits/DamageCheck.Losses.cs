@@ -42,7 +42,8 @@ public sealed partial class DamageCheck
         (ai as MonsterAiController)?.CheckHurtDrop();
         if (blow != null && blow.AttNormalized != Vector3.Zero) controler.Transform.Forward = -blow.AttNormalized with { Y = 0 };
         controler.DoDeath();
-        if (monster.MonsterVO is { must_kill: true }) CopyClearManager.Instance.addCopyClearData(CopyClearDataType.TYPE_KILL_MONSTER, monster.monsterId, 0);
+        if (monster.MonsterVO is { must_kill: true })
+            CopyClearManager.Instance.addCopyClearData(CopyClearDataType.TYPE_KILL_MONSTER, monster.monsterId, 0);
     }
 
     private static void ShowOnBar(BaseRoleVo role, ulong previousHp)
@@ -58,11 +59,13 @@ public sealed partial class DamageCheck
         petDisplay?.Controller?.trumpSkillController?.PetBeAttack(attackDisplay, curHp);
 
     /// <summary>Shows the numbers of a hit; what an element has added rises by itself.</summary>
-    public void AddHubView(ActionDisplay enemyDisplay, BaseRoleVo enemyVo, long cutHp, bool isDodge, bool isCrit, bool isFatal, bool isParry, bool isMe, DamageParms? parms)
+    public void AddHubView(
+        ActionDisplay enemyDisplay, BaseRoleVo enemyVo, long cutHp, bool isDodge, bool isCrit, bool isFatal, bool isParry, bool isMe, DamageParms? parms)
     {
         var elements = cutHp >= parms?.elementDamageVal ? parms : null;
         enemyDisplay.Controller?.AiController?.AddHudView(
-            isDodge, isCrit, isFatal, isParry, cutHp - (elements?.elementDamageVal ?? 0), (long)enemyVo.CurHp, ColorConst.Blood, isMe, isMe && !MapParser.Instance.NeedSyn);
+            isDodge, isCrit, isFatal, isParry, cutHp - (elements?.elementDamageVal ?? 0), (long)enemyVo.CurHp, ColorConst.Blood, isMe,
+            isMe && !MapParser.Instance.NeedSyn);
         if (elements == null) return;
         Show(elements.showDamageFire, elements.elementDamageFire, PropertyConst.hurt_fire_wall, 1);
         Show(elements.showDamageThunder, elements.elementDamageThunder, PropertyConst.hurt_thunder, 1.2f);
@@ -70,7 +73,8 @@ public sealed partial class DamageCheck
 
         void Show(bool isShown, long value, PropertyConst element, float height)
         {
-            if (isShown && value >= 1) HeadInfoItemManager.Instance.ShowElemHeadInfoByTarget(enemyDisplay, element, $"{value}", ElementShown, height, isMe);
+            if (isShown && value >= 1)
+                HeadInfoItemManager.Instance.ShowElemHeadInfoByTarget(enemyDisplay, element, $"{value}", ElementShown, height, isMe);
         }
     }
 

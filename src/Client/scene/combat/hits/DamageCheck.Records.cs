@@ -17,7 +17,8 @@ public sealed partial class DamageCheck
         var origin = OriginOf(damage, owner);
         var way = Unit(owner != null && damage.actionVo?.impact_style == AlongFacing ? owner.Forward : stands - origin);
 
-        var isPull = skill.subtype == Pulling && (!neeSync || meDisplay.Vo == MeVo.instance) && enemyDisplay.Controller is ActionControler { MoveSpeed: >= 1 };
+        var isPull = skill.subtype == Pulling && (!neeSync || meDisplay.Vo == MeVo.instance)
+            && enemyDisplay.Controller is ActionControler { MoveSpeed: >= 1 };
         var goal = isPull ? damage.ownerPoint + way
             : skill.back_dis != 0 ? WithinReach(OnScreen(stands, way * (skill.back_dis * Thousandths * moveRatio)), damage, owner)
             : stands;
@@ -71,7 +72,8 @@ public sealed partial class DamageCheck
         if (!needSyn) NodeOf(victim).Position = to;
         else pullList.Add(new()
         {
-            id = ReportedId(victim.Vo), type = KindOf(victim.Vo), petId = victim.Vo is TrumpVo pet ? (uint)pet.Id : 0, x = (uint)(to.X * 100), y = (uint)(to.Z * 100),
+            id = ReportedId(victim.Vo), type = KindOf(victim.Vo), petId = victim.Vo is TrumpVo pet ? (uint)pet.Id : 0,
+            x = (uint)(to.X * 100), y = (uint)(to.Z * 100),
         });
     }
 }

@@ -11,7 +11,8 @@ public sealed partial class DamageCheck
     /// <summary>Whether a skill reaches the enemy. A skill that weakens with distance notes how much in <paramref name="damage"/>.</summary>
     /// <param name="dontCheckDir">Only whether the enemy is near enough to be turned to.</param>
     /// <param name="isUseSkillBefore">Asked before the cast: a skill that dashes reaches whom the caster faces.</param>
-    public bool IsSkillCovered(Damage damage, Transform owner, ActionDisplay enemy, bool dontCheckDir = false, bool isTrump = false, bool isUseSkillBefore = false)
+    public bool IsSkillCovered(
+        Damage damage, Transform owner, ActionDisplay enemy, bool dontCheckDir = false, bool isTrump = false, bool isUseSkillBefore = false)
     {
         if (damage.LockEnemy != null) return damage.LockEnemy == enemy;
         if (damage is not { skillVo: { } skill, actionVo: { } action }) return false;
@@ -36,11 +37,13 @@ public sealed partial class DamageCheck
             reach = dashed.Length() + radius * TileConstant.TILE_SIZE;
             if (!IsPointInCircularSector(owner, scale * reach, scale * angle, aim + dashed)) return false;
         }
-        if (reach > 0 && skill.harm_ratio < GameConst.PROB_FULL_I) damage.DamageCoefficient = FallOff(Vector3.Distance(owner.Position, aim), reach, skill.harm_ratio * 0.0001f);
+        if (reach > 0 && skill.harm_ratio < GameConst.PROB_FULL_I)
+            damage.DamageCoefficient = FallOff(Vector3.Distance(owner.Position, aim), reach, skill.harm_ratio * 0.0001f);
         return true;
     }
 
-    private static bool StrikesInSector(SysSkillBaseVo skill) => skill is { type: 1 or 3, subtype: < 2 or 9 or 11 or 12 or 15 } or { type: 2, spcID: not 1 };
+    private static bool StrikesInSector(SysSkillBaseVo skill) =>
+        skill is { type: 1 or 3, subtype: < 2 or 9 or 11 or 12 or 15 } or { type: 2, spcID: not 1 };
 
     private static float FallOff(float distance, float reach, float least) => distance >= reach ? least : 1 - distance * (1 - least) / reach;
 

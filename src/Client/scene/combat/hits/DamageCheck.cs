@@ -39,18 +39,22 @@ public sealed partial class DamageCheck : Singleton<DamageCheck>
 
     // ---- by who strikes; each answers whether somebody was struck ----------------------------------------------------------
 
-    public bool CheckMeInjured2D(ActionDisplay meDisplay, Damage damage, Transform ownerTransForm, List<ActionDisplay> enemyDisplays, int index, bool needSyn) =>
+    public bool CheckMeInjured2D(
+        ActionDisplay meDisplay, Damage damage, Transform ownerTransForm, List<ActionDisplay> enemyDisplays, int index, bool needSyn) =>
         ofHero.Run(new(meDisplay, meDisplay.Vo as BaseRoleVo, damage, ownerTransForm, index, needSyn), enemyDisplays);
 
     public bool CheckPlayerInjured2D(
-        ActionDisplay meDisplay, Damage damage, Transform ownerTransForm, PlayerVo? playerVo, List<ActionDisplay> enemyDisplays, int index, bool needSyn) =>
+        ActionDisplay meDisplay, Damage damage, Transform ownerTransForm, PlayerVo? playerVo, List<ActionDisplay> enemyDisplays, int index,
+        bool needSyn) =>
         ofPlayers.Run(new(meDisplay, playerVo, damage, ownerTransForm, index, needSyn), enemyDisplays);
 
-    public bool CheckPetInjured2D(ActionDisplay meDisplay, Damage damage, Transform ownerTransForm, List<ActionDisplay> enemyDisplays, int index, bool needSyn) =>
+    public bool CheckPetInjured2D(
+        ActionDisplay meDisplay, Damage damage, Transform ownerTransForm, List<ActionDisplay> enemyDisplays, int index, bool needSyn) =>
         ofPets.Run(new(meDisplay, meDisplay.Vo as TrumpVo, damage, ownerTransForm, index, needSyn), enemyDisplays);
 
     public bool CheckMonsterInjured2D(
-        ActionDisplay meDisplay, Damage damage, Transform ownerTransForm, MonsterVo? monsterVo, List<ActionDisplay> enemyDisplays, bool isBullet, bool needSyn) =>
+        ActionDisplay meDisplay, Damage damage, Transform ownerTransForm, MonsterVo? monsterVo, List<ActionDisplay> enemyDisplays, bool isBullet,
+        bool needSyn) =>
         ofMonsters.Run(new(meDisplay, monsterVo, damage, ownerTransForm, 0, needSyn, isBullet), enemyDisplays);
 
     /// <summary>A trap's skill strikes only the player at this client, and the server hears nothing of it.</summary>
@@ -60,14 +64,16 @@ public sealed partial class DamageCheck : Singleton<DamageCheck>
         if (!IsTrapSkillCovered(boxCollider, me.BoxCollider) || Evades(me)) return false;
         meControler?.BeAttackedController?.BeAttacked(new()
         {
-            ActionType = ActionVo.INJURED, SkillId = skillVo.unikey, SkillUsePoint = excutePos, Target = me.GoBase, HurtDestination = me.GoBase.Transform.Position,
+            ActionType = ActionVo.INJURED, SkillId = skillVo.unikey, SkillUsePoint = excutePos, Target = me.GoBase,
+            HurtDestination = me.GoBase.Transform.Position,
         });
         DirectHit.Hurt(me, (ulong)skillVo.value, ColorConst.Blood, flash: false);
         return true;
     }
 
     /// <summary>A skill that only gives buffs, to all whom it covers.</summary>
-    public bool CheckBuffSkill(ActionDisplay meDisplay, Damage damage, Transform ownerTransForm, List<ActionDisplay> enemyDisplays, int index, bool needSyn)
+    public bool CheckBuffSkill(
+        ActionDisplay meDisplay, Damage damage, Transform ownerTransForm, List<ActionDisplay> enemyDisplays, int index, bool needSyn)
     {
         if (MeVo.instance.CurHp == 0 || damage.skillVo is not { } skill) return false;
         var hasGiven = false;
@@ -83,11 +89,13 @@ public sealed partial class DamageCheck : Singleton<DamageCheck>
 
     /// <summary>The record of one who is there, alive, and not yet struck by a blow that strikes once.</summary>
     internal static BaseRoleVo? Strikable(ActionDisplay target, Damage? damage) =>
-        target is { Controller.IsDestroyed: false, Vo: BaseRoleVo { CurHp: > 0 } role } && !role.isNoBeAttack() && damage?.enemyList?.Contains(role.Id) != true
+        target is { Controller.IsDestroyed: false, Vo: BaseRoleVo { CurHp: > 0 } role } && !role.isNoBeAttack()
+            && damage?.enemyList?.Contains(role.Id) != true
             ? role : null;
 
     /// <summary>Monsters and traps miss whoever rolls or cannot be hurt.</summary>
-    internal static bool Evades(ActionDisplay target) => target.Vo is BaseRoleVo { IsUnbeatable: true } || target.Controller?.ACTControler?.State == ActionState.ROLL;
+    internal static bool Evades(ActionDisplay target) =>
+        target.Vo is BaseRoleVo { IsUnbeatable: true } || target.Controller?.ACTControler?.State == ActionState.ROLL;
 
     // ---- the codes of reports ----------------------------------------------------------------------------------------------
 
@@ -114,7 +122,8 @@ public sealed partial class DamageCheck : Singleton<DamageCheck>
     /// <param name="type">0 for the kind of the one that was hurt.</param>
     public PHurt GetSkillPDamage(BaseRoleVo enemyVo, ActionDisplay attDisplay, ulong cutHp, uint type, uint skillId) => new()
     {
-        id = ReportedId(enemyVo), petId = enemyVo is TrumpVo { MasterVo: not null } ? (uint)enemyVo.Id : 0, type = type != 0 ? (byte)type : KindOf(enemyVo),
+        id = ReportedId(enemyVo), petId = enemyVo is TrumpVo { MasterVo: not null } ? (uint)enemyVo.Id : 0,
+        type = type != 0 ? (byte)type : KindOf(enemyVo),
         hurt = cutHp, missTimes = (byte)(cutHp == 0 ? 1 : 0), actorType = KindOf(attDisplay.Vo), actorId = ReportedId(attDisplay.Vo), skillId = skillId,
     };
 

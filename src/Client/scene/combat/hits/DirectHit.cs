@@ -37,7 +37,8 @@ public static class DirectHit
     {
         if (!MapParser.Instance.NeedSyn) return;
         if (role == MeVo.instance) BuffControl.Instance.BuffUpdateHpMp(GameConst.OBJ_TYPE_ROLE, 0, opt, amount);
-        else if (role is TrumpVo pet && pet.MasterVo == MeVo.instance) BuffControl.Instance.BuffUpdateHpMp(GameConst.OBJ_TYPE_PET, (uint)pet.Id, opt, amount);
+        else if (role is TrumpVo pet && pet.MasterVo == MeVo.instance)
+            BuffControl.Instance.BuffUpdateHpMp(GameConst.OBJ_TYPE_PET, (uint)pet.Id, opt, amount);
     }
 }
 
@@ -55,5 +56,6 @@ public static class HitNumbers
     public static void ShowGain(ActionDisplay? over, ulong health) => Show(over, HeadInfoItemType.HP, $"+{health}", 1);
 
     public static void ShowLoss(ActionDisplay over, ulong health, Color color, bool isMe = false) =>
-        over.Controller?.AiController?.AddHudView(false, false, false, false, (long)health, (long)(over.GetMeVoByType<BaseRoleVo>()?.CurHp ?? 0), color, isMe, false);
+        over.Controller?.AiController?.AddHudView(false, false, false, false, (long)health, (long)(over.GetMeVoByType<BaseRoleVo>()?.CurHp ?? 0),
+            color, isMe, false);
 }

@@ -58,6 +58,7 @@ public class PassiveSkillBaseAction
 
     protected void GiveBuff(BaseDisplay? receiver, BaseDisplay? giver)
     {
-        if (skillVO.buff_id is [var id, var level, ..]) BuffMode.Instance.AddBuff((uint)id, (uint)level, receiver as ActionDisplay, NeedSyn, giver as ActionDisplay);
+        if (skillVO.buff_id is [var id, var level, ..])
+            BuffMode.Instance.AddBuff((uint)id, (uint)level, receiver as ActionDisplay, NeedSyn, giver as ActionDisplay);
     }
 }

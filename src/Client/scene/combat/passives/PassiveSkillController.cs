@@ -47,7 +47,8 @@ public sealed class PassiveSkillController : Component
         foreach (var id in lent)
         {
             if (BaseDataMgr.instance.GetSysSkillBaseVo(id) is not { } row) Log.Error("找不到技能 id ===" + id);
-            else if (!Add(row, row.spcID, row.subtype == SubTypePassive_Att) && row.spcID != 0) Log.Info($"skill {id} ({row.name}) is of kind {row.spcID}, which is no passive one");
+            else if (!Add(row, row.spcID, row.subtype == SubTypePassive_Att) && row.spcID != 0)
+                Log.Info($"skill {id} ({row.name}) is of kind {row.spcID}, which is no passive one");
         }
     }
 

@@ -98,7 +98,8 @@ public partial class TrumpTalentSkillController
             var copy = new PlayerVo
             {
                 Type = consts.DisplayType.FOLLOW, Id = GetMinFollowId(), job = master.job, Name = master.Name, sex = master.sex, Level = master.Level,
-                WeaponId = master.WeaponId, FightPoint = (ulong)talent.data_per * master.FightPoint / GameConst.PROB_FULL_I, mapId = MapParser.Instance.MapId,
+                WeaponId = master.WeaponId, FightPoint = (ulong)talent.data_per * master.FightPoint / GameConst.PROB_FULL_I,
+                mapId = MapParser.Instance.MapId,
                 X = place.X, Y = place.Z, followMasterId = master.Id,
             };
             copy.setAttrWithDiv(master, GameConst.PROB_FULL_F / talent.data_per, false);

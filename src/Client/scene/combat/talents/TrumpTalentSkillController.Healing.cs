@@ -19,7 +19,8 @@ public partial class TrumpTalentSkillController
 
     public void CheckInternalAddMasterHp()
     {
-        if (CanRecover(Master) && Due(TRUMP_SPECEFF_INTERNAL_ADD_MASTER_HP) is { } talent) Regenerate(talent, Master!, MasterDisplay, "TrumpTalentSkillController_200");
+        if (CanRecover(Master) && Due(TRUMP_SPECEFF_INTERNAL_ADD_MASTER_HP) is { } talent)
+            Regenerate(talent, Master!, MasterDisplay, "TrumpTalentSkillController_200");
     }
 
     /// <summary>This one keeps its beat while nobody is hurt.</summary>
@@ -65,7 +66,8 @@ public partial class TrumpTalentSkillController
         var amount = CastAmount(role.Mp);
         role.CurMp = (uint)Math.Min(role.CurMp + amount, role.Mp);
         HeadInfoItemManager.Instance.ShowHeadInfo(
-            Word("TrumpTalentSkillController_700") + amount, NumColor.Color_blue, master.GoBase.Transform.Position, Upwards, HeadInfoItemType.TypePetTalentMp, 1.4f, CaptionSize);
+            Word("TrumpTalentSkillController_700") + amount, NumColor.Color_blue, master.GoBase.Transform.Position, Upwards,
+            HeadInfoItemType.TypePetTalentMp, 1.4f, CaptionSize);
         ShowTargetEffect();
     }
 

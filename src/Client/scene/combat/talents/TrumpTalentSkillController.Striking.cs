@@ -35,13 +35,15 @@ public partial class TrumpTalentSkillController
         enemyVo.CurMp -= (uint)amount;
         HitNumbers.Show(enemyDisplay, HeadInfoItemType.MP, $"-{amount}", -1);
         var map = MapParser.Instance;
-        if (enemyVo.Type == DisplayType.ROLE && (map.IsPVPMap || map.IsGuildPreBattleMap || map.isBraveDuel || map.IsGuildPromotionMap || map.IsKingWarRank))
+        if (enemyVo.Type == DisplayType.ROLE
+            && (map.IsPVPMap || map.IsGuildPreBattleMap || map.isBraveDuel || map.IsGuildPromotionMap || map.IsKingWarRank))
             SkillMode.Instance.SendChangeOtherMp(enemyVo.Id, (ushort)amount);
     }
 
     public void BloodSucking(ActionDisplay petDisplay, TrumpVo petVo, ulong cutHp)
     {
-        if (First(petVo, TRUMP_SPECEFF_BLOODSUCKING) is not { } steal || petVo.CurHp == 0 || !CheckTrumpRate(steal.rate) || petVo.CurHp >= petVo.Hp) return;
+        if (First(petVo, TRUMP_SPECEFF_BLOODSUCKING) is not { } steal || petVo.CurHp == 0 || !CheckTrumpRate(steal.rate) || petVo.CurHp >= petVo.Hp)
+            return;
         var heal = Math.Min((ulong)steal.intArg2, DirectHit.ShareOf(cutHp, steal.intArg1));
         DirectHit.Heal(petVo, heal);
         HitNumbers.ShowGain(petDisplay, heal);
@@ -49,7 +51,8 @@ public partial class TrumpTalentSkillController
 
     /// <summary>What the pet's first skill takes off a monster's shield besides.</summary>
     public int CheckAddDestroyShield(int skillId) =>
-        First(Pet, TRUMP_SPECEFF_ADD_DESTROY_SHIELD) is { } breaker && MeController?.SkillController?.LearnedSkillList is [var first, ..] && first == skillId
+        First(Pet, TRUMP_SPECEFF_ADD_DESTROY_SHIELD) is { } breaker
+        && MeController?.SkillController?.LearnedSkillList is [var first, ..] && first == skillId
             ? breaker.intArg1 : 0;
 
     /// <summary>Some pets hit harder the more they have lost, in ten-thousandths.</summary>
@@ -74,7 +77,8 @@ public partial class TrumpTalentSkillController
     {
         if (First(trumpVo, TRUMP_SPECEFF_FORCE_CRIT) is { } charge && charge.value >= charge.intArg1)
             (trumpVo.critType, trumpVo.critRatio, charge.value) = (CritByCount, charge.intArg2 / 1000f, 0);
-        else if (First(trumpVo, TRUMP_SPECEFF_PROB_CRIT) is { } luck && Passes(trumpVo, luck.rate)) (trumpVo.critType, trumpVo.critRatio) = (CritByChance, luck.intArg1 / 1000f);
+        else if (First(trumpVo, TRUMP_SPECEFF_PROB_CRIT) is { } luck && Passes(trumpVo, luck.rate))
+            (trumpVo.critType, trumpVo.critRatio) = (CritByChance, luck.intArg1 / 1000f);
         else (trumpVo.critType, trumpVo.critRatio) = (0, 1);
         return trumpVo.critType != 0;
     }
@@ -82,7 +86,8 @@ public partial class TrumpTalentSkillController
     /// <summary>Poison is a part of the blow that is shown apart: the damage stays as it is.</summary>
     public static long CheckAddDamage(TrumpVo trumpVo, BaseRoleVo der, long damage)
     {
-        trumpVo.poisonHurt = First(trumpVo, TRUMP_SPECEFF_PROB_ADD_DAMAGE) is { } poison && der is not MonsterVo { monsterId: BuffMode.POISON_PROOF_MONSTER }
+        trumpVo.poisonHurt = First(trumpVo, TRUMP_SPECEFF_PROB_ADD_DAMAGE) is { } poison
+            && der is not MonsterVo { monsterId: BuffMode.POISON_PROOF_MONSTER }
             && Passes(trumpVo, poison.rate)
                 ? (int)Math.Min(der.Hp * (ulong)poison.intArg1 / GameConst.PROB_FULL_I, int.MaxValue)
                 : 0;
@@ -95,7 +100,8 @@ public partial class TrumpTalentSkillController
         if (trumpVo.poisonHurt > 0) Caption(enemyDisplay, Word("TrumpTalentSkillController_1600") + trumpVo.poisonHurt);
         trumpVo.poisonHurt = 0;
         if (trumpVo.critType < 1) return false;
-        Caption(enemyDisplay, Word(trumpVo.critType == CritByChance ? "TrumpTalentSkillController_1700" : "TrumpTalentSkillController_1800") + cutHp, NumColor.Color_purple);
+        var word = Word(trumpVo.critType == CritByChance ? "TrumpTalentSkillController_1700" : "TrumpTalentSkillController_1800");
+        Caption(enemyDisplay, word + cutHp, NumColor.Color_purple);
         return true;
     }
 }

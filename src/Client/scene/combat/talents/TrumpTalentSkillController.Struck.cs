@@ -73,7 +73,8 @@ public partial class TrumpTalentSkillController
         if (First(Pet, TRUMP_SPECEFF_SCOPE_REHURT) is not { } burst || ++burst.value < burst.intArg1) return;
         burst.value = 0;
         if (burst.effects is [> 0 and var around, ..])
-            EffectMgr.Instance.CreateSkillEffect(new() { URL = UrlUtils.GetMainEffectUrl($"{around}"), BasePosition = Transform.Position, AutoDestroy = true }, false, false);
+            EffectMgr.Instance.CreateSkillEffect(
+                new() { URL = UrlUtils.GetMainEffectUrl($"{around}"), BasePosition = Transform.Position, AutoDestroy = true }, false, false);
         var enemies = EnemiesWithin(burst.intArg3);
         if (enemies.Count == 0) return;
         if (burst.effects is [_, > 0 and var onPet, ..]) ShowOn(Object, UrlUtils.GetMainEffectUrl($"{onPet}"), Chest);
@@ -122,7 +123,8 @@ public partial class TrumpTalentSkillController
     }
 
     private List<ActionDisplay> EnemiesWithin(int range) =>
-        MeController?.SkillController?.GetEnemyDisplay(null, false).FindAll(enemy => DamageCheck.Strikable(enemy, null) != null && IsWithin(enemy, range)) ?? [];
+        MeController?.SkillController?.GetEnemyDisplay(null, false)
+            .FindAll(enemy => DamageCheck.Strikable(enemy, null) != null && IsWithin(enemy, range)) ?? [];
 
     private bool IsWithin(ActionDisplay enemy, int range) => Vector3.Distance(Transform.Position, enemy.GoBase.Transform.Position) * 1000 <= range;
 

@@ -45,7 +45,8 @@ public partial class TrumpTalentSkillController : Component
     /// <summary>What the pet does is this client's to work out.</summary>
     private bool IsSettledHere => !NeedSyn || IsMyPet;
 
-    private static TrumpSpecialEffectVo? First(TrumpVo? pet, int kind) => pet?.trumpSpecialEffects.GetValueOrDefault(kind) is [var first, ..] ? first : null;
+    private static TrumpSpecialEffectVo? First(TrumpVo? pet, int kind) =>
+        pet?.trumpSpecialEffects.GetValueOrDefault(kind) is [var first, ..] ? first : null;
 
     /// <summary>A lucky pet adds its luck to every chance.</summary>
     public bool CheckTrumpRate(int rate) => MathUtils.Random() < rate + (First(Pet, TRUMP_SPECEFF_ADD_TRUMP_SKILL_RATE)?.rate ?? 0);
@@ -74,7 +75,8 @@ public partial class TrumpTalentSkillController : Component
     public void AddAroundSkillEffect()
     {
         foreach (var record in AllRecords.Where(static record => record.skillId > 0))
-            if (BaseDataMgr.instance.GetSysSkillBaseVo((uint)record.skillId) is { } skill && BaseDataMgr.instance.GetSysSkillActionVo(skill.skill_group) is { } action)
+            if (BaseDataMgr.instance.GetSysSkillBaseVo((uint)record.skillId) is { } skill
+                && BaseDataMgr.instance.GetSysSkillActionVo(skill.skill_group) is { } action)
                 MeController?.SkillController?.ShowSkillEffect(action, skill);
     }
 
@@ -138,12 +140,14 @@ public partial class TrumpTalentSkillController : Component
     {
         if (MasterDisplay?.GoBase.Transform.Position is not { } place || Talent is not { } talent) return;
         if (CrystalShieldMgr.Instance.addShield(Master!.Id, (uint)talent.id, place) is { } shield && NeedSyn)
-            SkillMode.Instance.AddCrystalShield(shield.skillId, (uint)Pet!.Id, (ushort)TileConstant.ToTile(place.X), (ushort)TileConstant.ToTile(place.Z), shield.MaxHp);
+            SkillMode.Instance.AddCrystalShield(shield.skillId, (uint)Pet!.Id, (ushort)TileConstant.ToTile(place.X),
+                (ushort)TileConstant.ToTile(place.Z), shield.MaxHp);
     }
 
     /// <summary>Names what a talent has done, over an actor's head.</summary>
     private static void Caption(
-        ActionDisplay? over, string text, NumColor color = NumColor.Color_Green, HeadInfoItemType type = HeadInfoItemType.TypePetTalentHp, int dir = Upwards)
+        ActionDisplay? over, string text, NumColor color = NumColor.Color_Green, HeadInfoItemType type = HeadInfoItemType.TypePetTalentHp,
+        int dir = Upwards)
     {
         if (over is not { GoBase.IsDestroyed: false }) return;
         var top = over.GoBase.Transform.Position + Vector3.UnitY * (over.BoxCollider?.Size.Y ?? 0);

@@ -3,7 +3,8 @@ using com.world.bases.consts;
 namespace com.world.bases;
 
 /// <summary>One blow: who strikes, with what, and whether the server settles the fight.</summary>
-internal readonly record struct Blow(ActionDisplay Attacker, BaseRoleVo? Role, Damage Damage, Transform Owner, int Index, bool NeedSyn, bool IsBullet = false);
+internal readonly record struct Blow(
+    ActionDisplay Attacker, BaseRoleVo? Role, Damage Damage, Transform Owner, int Index, bool NeedSyn, bool IsBullet = false);
 
 /// <summary>A blow on its way into one victim.</summary>
 internal sealed class Hit(ActionDisplay target, BaseRoleVo role, ActionVo record)
@@ -175,7 +176,8 @@ internal abstract class HitCheck
     protected virtual void ReportLoss(Hit hit) => Report(hit, AsVictimsKind);
 
     protected virtual void Show(Hit hit) => Check.AddHubView(
-        hit.Target, hit.Role, (long)hit.Hurt, hit.IsDodge, hit.Parms.damageType == GameConst.DAMAGE_TYPE_CRIT, hit.Parms.isFatal, false, hit.Record.isMe, hit.Parms);
+        hit.Target, hit.Role, (long)hit.Hurt, hit.IsDodge, hit.Parms.damageType == GameConst.DAMAGE_TYPE_CRIT, hit.Parms.isFatal, false,
+        hit.Record.isMe, hit.Parms);
 
     protected virtual uint ReflectionReport => AsReflection;
 

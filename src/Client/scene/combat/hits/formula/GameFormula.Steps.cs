@@ -41,7 +41,8 @@ public static partial class GameFormula
     }
 
     public static uint CalcDamageStateType(BaseRoleVo aer, BaseRoleVo der) =>
-        der is MonsterVo { Type: DisplayType.MONSTER } monster && MathUtils.Random() < monster.MonsterVO?.stiff_opp ? SKILL_DAMAGE_STATE_STIFF : SKILL_DAMAGE_STATE_NONE;
+        der is MonsterVo { Type: DisplayType.MONSTER } monster && MathUtils.Random() < monster.MonsterVO?.stiff_opp
+            ? SKILL_DAMAGE_STATE_STIFF : SKILL_DAMAGE_STATE_NONE;
 
     // ---- what the skill adds -------------------------------------------------------------------------------------------
 
@@ -119,7 +120,8 @@ public static partial class GameFormula
     }
 
     /// <summary>More damage by one who is down to half of its health, and to one who is.</summary>
-    public static uint getSpecialSkillAdd(BaseRoleVo aer, BaseRoleVo der) => (aer.Hp / 2 >= aer.CurHp ? aer.Revenge : 0) + (der.Hp / 2 >= der.CurHp ? aer.Combo : 0);
+    public static uint getSpecialSkillAdd(BaseRoleVo aer, BaseRoleVo der) =>
+        (aer.Hp / 2 >= aer.CurHp ? aer.Revenge : 0) + (der.Hp / 2 >= der.CurHp ? aer.Combo : 0);
 
     /// <summary>A hit may give mana to the attacker, and burn the defender's.</summary>
     public static void atkEffect(BaseRoleVo aer, BaseRoleVo der)

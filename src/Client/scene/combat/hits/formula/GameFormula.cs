@@ -28,7 +28,8 @@ public static partial class GameFormula
         if (BaseDataMgr.instance.GetSysSkillBaseVo(SkillConst.Sword_Attack1_ID) is { } skill) CalcDamage(new PlayerVo(), new PlayerVo(), skill, new());
     }
 
-    public static void CalcDamage(BaseRoleVo aer, BaseRoleVo der, SysSkillBaseVo skillVo, DamageParms parms) => CalcDamage(aer, der, skillVo, 1, parms, null);
+    public static void CalcDamage(BaseRoleVo aer, BaseRoleVo der, SysSkillBaseVo skillVo, DamageParms parms) =>
+        CalcDamage(aer, der, skillVo, 1, parms, null);
 
     /// <summary>Fills <paramref name="parms"/>. The defender's health is left alone; mana, and the health of a pet that shares the hit, are not.</summary>
     /// <param name="targetNum">Which of the blow's victims this is, from 1.</param>
@@ -102,7 +103,8 @@ public static partial class GameFormula
     {
         if (aer is TrumpVo pet) value = TrumpTalentSkillController.CheckAddDamage(pet, der, value);
         if (aer.damage_per is > 0 and < 1) value = (long)(aer.damage_per * value);
-        if (map?.type == MapTypeConst.WILD_BOSS_MAP && aer is PlayerVo { Type: DisplayType.ROLE, RedCostVo: { } penalty }) value = (long)((1 - penalty.attr / All) * value);
+        if (map?.type == MapTypeConst.WILD_BOSS_MAP && aer is PlayerVo { Type: DisplayType.ROLE, RedCostVo: { } penalty })
+            value = (long)((1 - penalty.attr / All) * value);
         return value;
     }
 

@@ -1,0 +1,51 @@
+namespace Lanternvale.Roads;
+
+/// <summary>The pets of the game have no talent to cast; the one here stands in for a pet that has.</summary>
+public sealed class TalentRoads : FightingRoad
+{
+    private const uint SwapPlaces = 51001, GlassHouse = 51034, Boar = 1004;
+
+    private static MeDisplay Self => AppMap.Instance.me!;
+
+    public void A_pet_lends_its_shape_for_a_while()
+    {
+        CastTalent(SwapPlaces);
+        Expect(() => Me.ChangedBody && !Self.NoBeFind && Self.ChangeBodyPet != null);
+        Station("as-a-lamp");
+        Until(() => !Me.ChangedBody && !Self.NoBeFind && Self.ChangeBodyPet == null, 15);
+        Station("itself-again");
+    }
+
+    public void A_crystal_shield_takes_the_bites_until_its_time_is_over()
+    {
+        CastTalent(GlassHouse);
+        Sent("13_16");
+        var shield = CrystalShieldMgr.Instance.getItem(Me.Id)!;
+        var bite = new Damage { skillVo = BaseDataMgr.instance.GetSysSkillBaseVo(80001), LockEnemy = Self };
+        var boar = Summon(Boar, 4);
+        Stays(() => Me.CurHp, () => Open(() => boar.Controller!.SkillController!.CheckDamage(bite, 0, false, false)));
+        Sent("13_12");
+        Station("dome");
+        Until(() => shield.PlayerId == 0, 10);
+        Sent("13_17");
+    }
+
+    private void CastTalent(uint talent)
+    {
+        AsBeginner(map: Meadow, level: 25, stage: static hero =>
+        {
+            At(new(25, 0, 20))(hero);
+            hero.World.Places[Meadow].Beasts.Clear();
+        });
+        var kind = BaseDataMgr.instance.GetDataListByType<SysTrumpVo>()[0];
+        Me.AddLingBaoVO(new Gifted(talent) { Id = kind.unikey, attr = Hero.Sheet().attr, pTrump = new() { trumpId = kind.unikey, grade = 1 } });
+        Self.ResetAllPet();
+        Expect(() => Self.PetList is [{ isLoading: true, isCreatedModeSucced: true }]);
+        Open(() => Self.PetList[0].Controller!.SkillController!.RequestUseTrumpSkill(false));
+    }
+
+    private sealed class Gifted(uint talent) : TrumpVo
+    {
+        public override uint talentSkill => talent;
+    }
+}
