@@ -1,0 +1,54 @@
+namespace com.game.module.Battle;
+
+/// <summary>Calls the fight spirit. While that still rests, it offers something to eat instead.</summary>
+internal sealed class SpiritButton(Button button) : SideButton(button)
+{
+    public const byte Call = 1;
+
+    private const uint ItsTrailer = 11;
+    private const float FightAwakeCDTime = 300, AngerLostPerSecond = 10;
+
+    private static readonly ButtonEffect.Look Ready = new("20001");
+
+    private double lastUpdateTime;
+
+    public static bool IsForbidden => MapParser.Instance.isLimitTimeChallenge || MapParser.Instance.IsSoloMap;
+
+    private static FightAwakeMode Spirit => FightAwakeMode.Instance;
+
+    public override void Open(Lifetime whileOpen)
+    {
+        if (TasksPastTrailer() is { } past) Button.SetActive(past >= 0 && !IsForbidden);
+        whileOpen.Listen(TaskModel.Instance, OnMainTask, TaskModel.EventMainTaskStatuUpdate);
+    }
+
+    /// <summary>In the course of play the button waits one task longer, and for the panel that presents it.</summary>
+    private void OnMainTask()
+    {
+        if (TasksPastTrailer() is { } past)
+            Button.SetActive(past >= 1 && !IsForbidden && !MapParser.Instance.isBraveDuel && SkillOpenView.Existing is not { IsOpened: true });
+    }
+
+    private static long? TasksPastTrailer() =>
+        (long?)TaskModel.Instance.CurrentMainTaskVo?.TaskId - BaseDataMgr.instance.GetDataByTypeAndId<SysFunctionTrailerVo>(ItsTrailer)?.condition;
+
+    public override void Step()
+    {
+        if (MeVo.instance.isHaveFightSpirit && Spirit.SpiritAnger > 0 && lastUpdateTime > 0)
+            Spirit.SpiritAnger -= AngerLostPerSecond * (float)(Clock.RealTime - lastUpdateTime);
+        lastUpdateTime = Clock.RealTime;
+
+        var left = Spirit.FightSpiritCd - ServerTime.Instance.Timestamp;
+        if (left >= 0) Spirit.FightCD = left == 0;
+        Gauge.Show(1 - left / FightAwakeCDTime, left > 0 ? left : null);
+        Glow(left <= 0 && Button.Object.ActiveSelf, Ready);
+    }
+
+    protected override void Click()
+    {
+        if (IsForbidden) MessageManager.Show(Word("BattleSkillsView_400"));
+        else if (ServerTime.Instance.Timestamp < Spirit.FightSpiritCd) MainParts.Open(MainPart.Eating);
+        else FightAwakeControl.Instance.SetWork(Call);
+        MainTopRightView.Instance.resetWelfare();
+    }
+}
