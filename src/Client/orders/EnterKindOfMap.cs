@@ -16,7 +16,7 @@ public enum EnterWild
     CloseFightViews,
     [Unbuilt] CloseWedding, // the main view of a wedding
     [Unbuilt] CloseParty, // the main view of a party
-    [Unbuilt] CloseCameraChange, // the view that changes the camera
+    CloseCameraChange,
     [Unbuilt] CloseTeamDuel, // both views of the cross-team duel
     Roots,
     [Unbuilt] AfterExitPanel, // CopyMode.AfterExitCopyOpenPanelStruct opens (20 is the adventure's hint, 137 nothing) and is reset

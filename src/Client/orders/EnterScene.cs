@@ -51,7 +51,7 @@ public enum EnterScene
     Spawners,
     [Unbuilt] Traps, // TrapSpawnMgr.start
     HeroRecord,
-    [Unbuilt] SkillButtonsGuide, // the guide of BattleSkillsView is reset
+    SkillButtonsGuide,
     WarmUpDamage,
     WarmUpShake,
     Companions,

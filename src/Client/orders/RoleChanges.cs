@@ -37,7 +37,7 @@ public enum LevelGained
     [Unbuilt] Forging, // IdentifyMode.NeedForGingCheckTips
     Share,
     [Unbuilt] Strengthening, // AlchemyMode.NeedStrenCheckTips
-    [Unbuilt] SkillButtons, // BattleSkillsView.SetSkillIcon
+    SkillButtons,
     [Unbuilt] Guides, // GuideScriptManager.TriggerGuide(newLevel, 5)
     [Unbuilt] SummonedBoss, // BossRandomMode.RequestOpenView, 47_1, when the level is the one at which BossRandomNewView opens
 }

@@ -8,4 +8,7 @@ public sealed partial class FightAwakeMode : BaseMode<FightAwakeMode>
     /// <summary>The spirit has been called and is not there yet.</summary>
     [Unbuilt]
     public bool isZhaoHuan { get; set; }
+    [Unbuilt] public int FightSpiritCd { get; set; }
+    [Unbuilt] public float SpiritAnger { get; set; }
+    [Unbuilt] public bool FightCD { get; set; }
 }

@@ -16,4 +16,6 @@ public sealed partial class MainBottomView : BaseView<MainBottomView>
 
     /// <summary>Tells the player of the flight that is about to begin.</summary>
     public void ShowAutoFly() { }
+    public int length { get; set; } = 1;
+    public void OpenQiPao() { }
 }

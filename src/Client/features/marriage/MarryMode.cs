@@ -12,4 +12,5 @@ public sealed partial class MarryMode : BaseMode<MarryMode>
     public bool IsMarryCruiseRole(ulong id) => false;
 
     [Unbuilt] public void Firstmarry() { }
+    [Unbuilt] public const int UPDATE_LOVE_ONLINE = 21;
 }

@@ -23,6 +23,9 @@ public sealed class CountStepper : Component
     public int Max { get; private set; } = 1;
     public int Value { get; private set; } = 1;
 
+    /// <summary>What plus adds. Minus takes as much away, but from this count down only one at a time.</summary>
+    public int Stride { get; set; } = 1;
+
     /// <summary>Hears the count after <see cref="Set"/> and after each change.</summary>
     public Action<int>? Changed { get; set; }
 
@@ -61,7 +64,9 @@ public sealed class CountStepper : Component
     }
 
     private int StepOf(SceneObject button) =>
-        button == Plus?.Object ? 1 : button == Minus?.Object ? -1 : button == PlusTen?.Object ? Leap : button == MinusTen?.Object ? -Leap : 0;
+        button == Plus?.Object ? Stride
+        : button == Minus?.Object ? (Value > Stride ? -Stride : -1)
+        : button == PlusTen?.Object ? Leap : button == MinusTen?.Object ? -Leap : 0;
 
     private void Step(int by)
     {

@@ -36,10 +36,10 @@ public sealed partial class ChangeCamaraTORView : BaseView<ChangeCamaraTORView>
     /// <summary>A talk with somebody keeps the camera.</summary>
     public void ChangeCameraTarget()
     {
-        var target = (MeVo.instance.CurHp == 0 ? GetTeammateTransform() : null) ?? AppMap.Instance.me?.Controller?.Transform;
+        var target = (MeVo.instance.CurHp == 0 ? GetTeammateTransform() : null) ?? AppMap.Instance.me?.GoBase.Transform;
         if (NpcDialogView.Instance.npcDisPlay == default) MapControl.Instance.MyCamera?.MeTransform = target;
     }
 
     public Transform? GetTeammateTransform() =>
-        AppMap.Instance.playerList.Find(static player => player.playerVo is { CurHp: > 0 } other && other.Id != MeVo.instance.Id)?.Controller?.Transform;
+        AppMap.Instance.playerList.Find(static player => player.playerVo is { CurHp: > 0 } other && other.Id != MeVo.instance.Id)?.GoBase.Transform;
 }

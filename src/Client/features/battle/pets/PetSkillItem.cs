@@ -17,7 +17,7 @@ public sealed partial class PetSkillItem : SimpleView
 
     public void UpdateCD(PetDisplay petDisplay)
     {
-        petID = (uint)petDisplay.Vo.Id;
+        petID = (uint)petDisplay.Vo!.Id;
         if (petDisplay.Controller?.SkillController is not { } casts) cooldown.Show(0);
         else if (casts._LeftCdTimes[TalentSlot] is > 0 and var left) cooldown.Show(left / casts._TotalCdTimes[TalentSlot], CooldownDial.Begun(left));
         else cooldown.Show(MeVo.instance.CurMp < casts.SkillMpCost[TalentSlot] ? 1 : 0);

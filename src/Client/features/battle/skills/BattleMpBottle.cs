@@ -10,7 +10,7 @@ public sealed partial class BattleMpBottle(uint goodId) : SimpleView
     [Child("item/icon")] private Sprite icon;
     [Child("item/num")] private Label itemNum;
 
-    private SysItemVo? Item => BaseDataMgr.instance.GetDataByTypeAndId<SysItemVo>(goodId);
+    private SysItemVo? Item => BaseDataMgr.instance.Find<SysItemVo>(goodId);
 
     private int Count => (int)GoodsMode.Instance.getGoodsCountInBag(goodId, -1);
 

@@ -12,7 +12,7 @@ internal sealed class LoverButton(Button button) : SideButton(button)
     public override void Open(Lifetime whileOpen)
     {
         Button.SetActive(MapParser.Instance.IsShowCallLove && MeVo.instance.loveOnline);
-        whileOpen.Listen(MarryMode.Instance, OnLoverCameOrWent, MarryMode.UPDATE_LOVER_ONLINE);
+        whileOpen.Listen(MarryMode.Instance, OnLoverCameOrWent, MarryMode.UPDATE_LOVE_ONLINE);
     }
 
     private void OnLoverCameOrWent() => Button.SetActive(MeVo.instance.loveOnline);

@@ -30,7 +30,7 @@ internal sealed class SpiritButton(Button button) : SideButton(button)
     }
 
     private static long? TasksPastTrailer() =>
-        (long?)TaskModel.Instance.CurrentMainTaskVo?.TaskId - BaseDataMgr.instance.GetDataByTypeAndId<SysFunctionTrailerVo>(ItsTrailer)?.condition;
+        (long?)TaskModel.Instance.CurrentMainTaskVo?.TaskId - BaseDataMgr.instance.Find<SysFunctionTrailerVo>(ItsTrailer)?.condition;
 
     public override void Step()
     {

@@ -28,10 +28,10 @@ public enum MainPart
     [MainNode("marrystate"), Unbuilt] WeddingState, // MarryMainStateUI
     [MainNode("marry"), Unbuilt] Wedding, // MarryMainUI
     [MainNode("party"), Unbuilt] Party, // PartyMainUI
-    [MainNode("skillbtns"), Unbuilt] Skills, // BattleSkillsView
+    [MainNode("skillbtns")] Skills,
     [MainNode("BattleView", StartsHidden = true)] Battle,
     [MainNode("MainTipsView")] Digging,
-    [MainNode("topleft/PKMode"), Unbuilt] PkMode, // PKModeView; the head panel opens and closes it
+    [MainNode("topleft/PKMode")] PkMode, // the head panel opens and closes it
     [MainNode("topleft/trailer", StartsHidden = true)] Trailer,
     [MainNode("topright/container/aheadActiveThing", StartsClosed = true), Unbuilt] Offer, // MainActiveThingView; the bar closes it on opening
     [MainNode("left/task/panel/task"), Unbuilt] Tracker, // TaskNavigator.Init takes the node: [At(MainPart.Tracker)]

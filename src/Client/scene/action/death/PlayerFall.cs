@@ -16,15 +16,15 @@ public static class PlayerFall
     [Unbuilt] // PlayerRobotMgr.IsPVPRobot
     public static Func<bool> HasRobotPlayers { get; set; } = static () => false;
 
-    /// <summary>A camera that follows somebody looks for another one.</summary>
-    [Unbuilt] // ChangeCamaraTORView.RoleDead
-    public static event Action<PlayerVo, ActionControler>? Fallen;
-
     /// <summary>The pet of another player has fallen in a fight that only this client plays.</summary>
     [Unbuilt] // ShenMoDianMode raises its update 1
     public static event Action<PlayerVo>? OtherPetFallen;
 
-    internal static void Tell(PlayerVo player, ActionControler controler) => Fallen?.Invoke(player, controler);
+    /// <summary>A camera that follows somebody looks for another one.</summary>
+    internal static void Tell(PlayerVo player, ActionControler controler)
+    {
+        if (ChangeCamaraTORView.Existing is { IsOpened: true } camera) camera.RoleDead(player.Id, controler.Transform);
+    }
 
     internal static void TellOtherPetDown(PlayerVo master) => OtherPetFallen?.Invoke(master);
 

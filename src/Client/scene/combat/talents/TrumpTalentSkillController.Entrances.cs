@@ -24,7 +24,7 @@ public partial class TrumpTalentSkillController
         isFlying = true;
         Timers.Cancel(HideTimer);
         targetPos = master.GoBase.Transform.Position + Vector3.UnitY * OverMaster;
-        Transform.Position = !isAutoUse && BattleSkillsView.Instance.btnSkillTrump is { } button
+        Transform.Position = !isAutoUse && BattleSkillsView.Instance.btnSkillTrump.view is { } button
             ? camera.MainCamera.ScreenToWorld(ViewTree.uiCamera.WorldToScreen(button.Transform.Position))
             : targetPos;
         Object.SetActive(true);

@@ -62,7 +62,7 @@ public partial class MeControler
         }
         foreach (var (key, slot) in SkillKeys)
         {
-            if (!Input.WentDown(key)) continue;
+            if (!Input.WentDown(key) || !GuideSkillOpen.Instance.IsSkillOpen(slot - SkillController.Attack4)) continue;
             AiController!.SetAi(false);
             SkillController?.RequestUseSkill(slot);
         }
