@@ -4,7 +4,7 @@ namespace com.game.module.ResourceFight;
 [Unbuilt]
 public sealed partial class ResourceFightMode : BaseMode<ResourceFightMode>
 {
-    public bool IsSkyDropItemOpen => false;
+    public bool IsSkyDropItemOpen { get; set; }
 
     /// <summary>The player may gather another crystal.</summary>
     public bool HasCrystalCount() => false;

@@ -1,0 +1,260 @@
+using Lanternvale.PracticeServer.Map;
+
+namespace Lanternvale.Roads;
+
+/// <summary>The screen of a fight.</summary>
+public sealed class BattleRoads : FightingRoad
+{
+    private const uint Cellars = 20011, WorldBossMap = 40001, LazyAcre = 40020, CartersRoad = 40017, Tower = 50001;
+    private const uint UnlitKing = 1012, LongNight = 910000, Experience = 900000;
+
+    private static BattleView Hud => BattleView.Instance;
+
+    public void A_dungeon_has_its_banner_clock_warning_and_pets()
+    {
+        AsBeginner(map: Cellars, level: 20);
+        Opened<BattleView>();
+        Expect(() => BattleMode.Instance.IsHalfAutoSystem);
+        Open(() => CopyTargetView.Instance.showTargetView("30059", "Put out everything that bites."));
+        See("Put out everything that bites.");
+        Station("banner");
+        Closed<CopyTargetView>();
+
+        Falls(Hud.GetLeftTime, () => Wait(2));
+        Reads("btn_exit/time", "09:5");
+        Open(() => GivePets(groups: 1));
+        See("group1/chuzhan");
+        Gone("group2");
+
+        var king = Summon(UnlitKing, 2.5f);
+        Open(Hud.ShowWaining);
+        See("BattleView.Danger");
+        Station("warning");
+        Gone("waining");
+        Until(() => BattleMode.Instance.curMonster == king.Monster && king.Monster!.CurHp < king.Monster.Hp * 0.8, 60);
+        Gone("bossnamebg");
+        Station("boss");
+    }
+
+    public void The_world_boss_has_a_bar_of_layers_and_a_shield_that_slows_time()
+    {
+        AsVeteran(map: WorldBossMap, stage: At(OnMeadow(23, 9)));
+        Summon(LongNight, 2.5f);
+        See("bossnamebg", seconds: 30);
+        Reads("bossnamebg/percent", "???/???");
+        Reads("bossnamebg/count", "x50");
+        Station("bar");
+
+        Open(() => BattleMode.Instance.SetCurrentSheldDef(0, 500));
+        BattleMode.Instance.DataUpdate(BattleMode.UpdateShieldBar);
+        Expect(() => Clock.Scale, 0.2f);
+        Expect(() => Clock.Scale, 1);
+        Wait(3);
+        Open(() => BattleMode.Instance.SetCurrentSheldDef(0, 500));
+        Stays(() => Clock.Scale, () => BattleMode.Instance.DataUpdate(BattleMode.UpdateShieldBar));
+
+        Click("btn_daguai");
+        Wait(2);
+        Open(BattleMode.Instance.DoMonsterDeath);
+        Gone("bossnamebg");
+    }
+
+    public void The_tower_counts_hundredths()
+    {
+        AsVeteran(map: Tower);
+        Open(() => MapMode.Instance.UpdateExpire(12));
+        Reads("labCountDown", "11:");
+        Gone("btn_exit/time");
+        Until(() => Find<Label>("labCountDown").Text.StartsWith("[FF001E]9:"), 3);
+        Station("last seconds");
+        Gone("labCountDown", seconds: 11);
+    }
+
+    public void Experience_is_tallied_while_hunting_with_friends()
+    {
+        AsVeteran(map: LazyAcre, stage: At(OnMeadow(23, 9)));
+        Open(() => Hud.AddItemNum(Experience, 120));
+        Open(() => Hud.AddItemNum(Experience + 3, 999));
+        Open(() => Hud.AddItemNum(Experience, 30));
+        Reads("dungeonCopy", "Experience x 150");
+        Station("tally");
+    }
+
+    public void Pets_show_their_health_and_wait_to_be_switched()
+    {
+        AsVeteran(map: LazyAcre, stage: At(OnMeadow(23, 9)));
+        var pet = GivePets(groups: 2);
+        Reads("group2/lab_qiehuan", "BattlePetView_400");
+        Click("group2/bg");
+        Reads("group2/lab_qiehuan", "28");
+        Click("group2/bg");
+        Toast("BattlePetView_300");
+
+        Open(() => pet.CurHp = 0);
+        Open(() => Hud.PetView.ShowPetDead((uint)pet.Id, 15));
+        Open(() => Hud.PetView.UpdatePetRelive((uint)pet.Id, 0.6f, 9));
+        Expect(() => Find<Sprite>("group1/item1/trump/icon").Grey && Text("group1/item1/CD/txt") != "");
+        Station("fallen");
+    }
+
+    public void A_fallen_hero_watches_a_teammate()
+    {
+        AsVeteran(map: LazyAcre, stage: At(OnMeadow(23, 9)));
+        var mate = Meet(Cast["Odette"]);
+        Open<ChangeCamaraTORView>();
+        Open(() => Hero.Fall());
+        Reads("ChangeCamaraTORView/change", "3");
+        Station("fallen");
+        Expect(() => MyCamera.Instance!.MeTransform == mate.GoBase.Transform);
+        Gone("ChangeCamaraTORView/change");
+    }
+
+    public void A_convoy_counts_down_and_calls_for_help_once_a_minute()
+    {
+        AsVeteran(map: CartersRoad, stage: At(OnMeadow(23, 9)));
+        Click("topright/btn_call");
+        Toast("BattleView_2700");
+
+        var convoy = ConvoyMode.Instance;
+        (convoy.IsConvoying, convoy.ConvoyTimesLeft, convoy.RobTimesLeft, convoy.TimeEnd) = (true, 2, 5, (uint)ServerTime.Instance.Timestamp + 600);
+        Open(() => convoy.DataUpdate(ConvoyMode.UPDATE_INFO));
+        Reads("convoy/time", "09:57");
+        Reads("dungeonInfo", "Convoys left: 2");
+        Me.guildId = 0;
+        Click("topright/btn_call");
+        Toast("BattleView_2500");
+        Me.guildId = 1;
+        Click("topright/btn_call");
+        Click("topright/btn_call");
+        Toast("BattleView_2600");
+        Station("convoy");
+        Click("btn_giveUp");
+        Cancel("BattleView_3700");
+
+        convoy.IsConvoying = false;
+        Open(() => convoy.DataUpdate(ConvoyMode.UPDATE_INFO));
+        Gone("convoy/time");
+    }
+
+    public void Gifts_from_the_sky_count_down_in_town()
+    {
+        AsVeteran();
+        var drop = ResourceFightMode.Instance;
+        (drop.IsSkyDropItemOpen, drop.Timer, drop.Times) = (true, Clock.RealTime + 4, 7);
+        Open(MapControl.Instance.OpenMainView);
+        Reads("ResourceRobTreasureActivity/times", "7");
+        Reads("ResourceRobTreasureActivity/time", "00:00:02");
+        Station("sky");
+        Wait(4);
+        Reads("ResourceRobTreasureActivity/time", "00:00:00");
+    }
+
+    public void An_encouragement_runs_out()
+    {
+        AsVeteran(map: LazyAcre, stage: At(OnMeadow(23, 9)));
+        Open<GuWuBattleView>();
+        Sent("4_30");
+        Wait(1);
+        Open(() => MapMode.Instance.DataUpdateWithParam(MapMode.UPDATE_GUWU_INFO, new GuWuVO(LazyAcre, [], true) { hurtRate = 1250, time = 3 }));
+        Reads("btn_guwu", "+12.5%");
+        Reads("lab_time", "2s");
+        Station("encouraged");
+        Reads("btn_guwu", "+0%");
+        Gone("GuWu/lab_time");
+    }
+
+    public void The_rank_window_counts_down_and_asks_for_the_ladder_once()
+    {
+        AsVeteran();
+        Open(() => Opens(DamageInfoView.Instance));
+        Reads("txt_title", "rank 41");
+        Reads("RankChange/Value", "16");
+        Station("won");
+        Closed<DamageInfoView>(seconds: 11);
+        Sent("19_0");
+
+        Open(() => Opens(DamageInfoView.Instance));
+        Click("NewRankTips/mask");
+        Wait(12);
+        Expect(() => TimesSent("19_0"), 1);
+    }
+
+    public void The_choice_of_foes_follows_the_map()
+    {
+        AsVeteran(map: Meadow, stage: At(OnMeadow(23, 9)));
+        Reads("lab_mode", "PKModeView_100");
+        Click("lab_mode");
+        See("mode3");
+        Gone("mode4");
+        Station("choices");
+        Click("mode2");
+        Reads("lab_mode", "PKModeView_300");
+        Gone("mode2");
+        Station("all");
+    }
+
+    public void Quick_buy_counts_in_strides_and_minds_the_right_purse()
+    {
+        AsVeteran();
+        Open(() => SkillMode.Instance.BuyRefinePoint(40));
+        Click("btn_a");
+        Reads("need/value", "40000");
+        Station("points");
+        Click("btn_d");
+        Click("btn_d");
+        Reads("lab_num", "39");
+        Falls(() => Me.gold, () => Click("btn_buy"));
+        Closed<QuickBuyWindow>();
+
+        var bought = 0;
+        Hero.Set(Currency.Gold, 0);
+        Hero.Set(Currency.Diamonds, 0);
+        Hero.Set(Currency.BoundDiamonds, 500);
+        Open(() => QuickBuyWindow.Instance.OpenView(
+            new("Gifts", 5, 95, 10, 100, StoreShopConst.MoneyType.Diam_Bind_First, "Wrapped, ribboned and ready to leave at a friend's door."), order => bought = order.num));
+        Click("btn_a");
+        Reads("need/value", "500");
+        Expect(() => Find<Label>("need/value").Color == Color.White);
+        Hero.Set(Currency.BoundDiamonds, 499);
+        Expect(() => Find<Label>("need/value").Color == ColorConst.red);
+        Station("gifts");
+        Click("btn_buy");
+        Expect(() => bought, 100);
+
+        Open(() => SkillMode.Instance.BuyRefinePoint(5_000_000));
+        Reads("need/value", "2500000000");
+        Click("btn_buy");
+        NotSent("13_24");
+        Opened<QuickBuyWindow>();
+    }
+
+    private static void Opens(QuickBuyWindow _) => SkillMode.Instance.BuyRefinePoint(40);
+
+    private static void Opens(CopyTargetView view)
+    {
+        view.setDescription("Put out everything that bites.");
+        view.OpenView();
+    }
+
+    private static void Opens(DamageInfoView view)
+    {
+        var mine = ArenaMode.Instance.myArenaVo;
+        (mine.rank, mine.bestRank, mine.reward, mine.awardArenaCoin) = (41, 48, 200, 350);
+        (DamageInfoView.curMyRank, ArenaMode.Instance.IsGetNewRank) = (57, true);
+        view.OpenView(null, isArena: true);
+    }
+
+    /// <summary>One pet a group; the first is out.</summary>
+    private TrumpVo GivePets(int groups)
+    {
+        var kind = BaseDataMgr.instance.GetDataListByType<SysTrumpVo>()[0];
+        List<TrumpVo> pets = [.. Enumerable.Range(1, groups).Select(id => new TrumpVo
+        {
+            Id = (ulong)id, attr = Hero.Sheet().attr, pTrump = new() { trumpId = kind.unikey, grade = 1, normalSkills = [.. kind.normal_skill] },
+        })];
+        LingBaoGroupMode.Instance.PetGroup.AddRange(pets.Select(static pet => new List<TrumpVo?> { pet }));
+        Me.AddLingBaoVO(pets[0]);
+        AppMap.Instance.me!.ResetAllPet();
+        return pets[0];
+    }
+}

@@ -1,0 +1,169 @@
+namespace Lanternvale.Roads;
+
+/// <summary>The buttons in the lower right corner.</summary>
+public sealed class BattleSkillRoads : FightingRoad
+{
+    private const uint Sergeant = 1013, SecondCellar = 20012;
+
+    private static BattleSkillsView Buttons => BattleSkillsView.Instance;
+
+    private float Shade(int skill) => Find<Sprite>($"btn_jineng{skill}/CD/CD_shade").FillAmount;
+
+    public void A_cast_runs_the_shade_whether_by_button_or_by_key()
+    {
+        AsBeginner(map: Meadow, level: 13, stage: At(OnMeadow(23, 9)));
+        Reads("btn_jineng4/lock", "Lv.18");
+        Stays(() => MySkills._LeftCdTimes[SkillController.Skill4], () =>
+        {
+            Click("btn_jineng4");
+            Press(Key.O);
+        });
+
+        var sergeant = Summon(Sergeant);
+        Falls(() => sergeant.Monster!.CurHp, () => Hold("btn_bigjineng", 1.5f));
+        Wait(1);
+        Falls(() => Me.CurMp, () => Click("btn_jineng2"));
+        Expect(() => Text("btn_jineng2/CD/txt") != "");
+        Falls(() => Shade(2), () => Wait(1));
+        Press(Key.I);
+        Expect(() => Text("btn_jineng3/CD/txt") != "");
+        Wait(0.9f);
+        Station("field");
+        Until(() => Shade(2) == 0, 20);
+
+        Me.CurMp = 0;
+        Expect(() => Shade(2), 1);
+        Hero.SetLevel(18);
+        Gone("btn_jineng4/lock");
+    }
+
+    public void A_chain_lights_its_marks()
+    {
+        AsVeteran(job: 2, map: Meadow, stage: At(OnMeadow(23, 9)));
+        Open(() => Buttons.ShowSkillUsedTag(0, 1));
+        Gone("btn_jineng1/use1");
+        Open(() => Buttons.ShowSkillUsedTag(1, 1));
+        See("btn_jineng2/use2/used");
+        Gone("btn_jineng2/use3/used");
+        Station("chain");
+        Open(() => Buttons.ShowSkillUsedTag(1, 2));
+        Gone("btn_jineng2/use1");
+
+        Me.ChangedTriggerType = 1;
+        Open(() => Buttons.MeChangeBody(true, 10));
+        Gone("btn_jineng1");
+        Falls(() => Find<ProgressBar>("silder").Value, () => Wait(2));
+        Station("shape");
+    }
+
+    public void Safe_ground_refuses()
+    {
+        AsVeteran(job: 3);
+        Stays(() => Me.CurMp, () => Click("btn_jineng1"));
+        Toast("BattleSkillsView_300");
+        Expect(() => Find<Sprite>("btn_jineng1/icon").Alpha < 0.6f);
+        Station("town");
+    }
+
+    public void Auto_fight_opens_at_the_fourth_level()
+    {
+        AsBeginner(map: Meadow, level: 3, stage: At(OnMeadow(14, 11)));
+        Click("btn_daguai");
+        Toast("at level 4.");
+        Expect(() => !BattleMode.Instance.IsHalfAutoSystem);
+
+        Hero.SetLevel(4);
+        Expect(() => Me.Level, 4);
+        Click("btn_daguai");
+        Reads("btn_daguai/txt", "BattleSkillsView_100");
+        See("btn_daguai/on");
+        Until(() => Hero.Done<Slain>().Ever > 0);
+        Station("hunting");
+
+        Tap(Here + Up * 2);
+        Reads("btn_daguai/txt", "BattleSkillsView_500");
+        Click("btn_daguai");
+        Reads("btn_daguai/txt", "BattleSkillsView_200");
+    }
+
+    public void Resting_begins_standing_and_ends_with_a_skill()
+    {
+        AsBeginner(map: Meadow, level: 20, stage: At(OnMeadow(23, 9)));
+        Hold(Key.D);
+        Wait(0.3f);
+        Click("btn_onLineHook");
+        Toast("OnLineHook_300");
+        Release();
+        Wait(1);
+
+        Click("btn_onLineHook");
+        Reads("hooktips", "OnLineHook_200");
+        Rises(() => Me.exp, () => Wait(12));
+        Station("resting");
+        Stays(() => Me.CurMp, () => Click("btn_jineng1"));
+        Reads("hooktips", "OnLineHook_100");
+    }
+
+    public void The_second_cellar_shows_a_skill_that_is_still_to_come()
+    {
+        AsBeginner(map: SecondCellar, level: 5);
+        Expect(() => Buttons._currentGuideSkillBtn?.Name, "btn_jineng2");
+        Strip("glow", 0.6f);
+        Dead("btn_jineng2");
+        Reads("btn_jineng2/lock", "Lv.8");
+
+        Hero.SetLevel(8);
+        Gone("btn_jineng2/lock");
+        Click("btn_jineng2");
+        Expect(() => Buttons._currentGuideSkillBtn == null);
+    }
+
+    public void The_side_buttons_call_the_spirit_and_the_lover()
+    {
+        AsVeteran(map: Meadow, stage: At(OnMeadow(23, 9)));
+        Click("btn_fa");
+        Sent("108_3");
+        FightAwakeMode.Instance.FightSpiritCd = ServerTime.Instance.Timestamp + 120;
+        Reads("btn_fa/CDtime", "119");
+        Click("btn_fa");
+        NotSent("108_3");
+
+        Gone("btn_callLove");
+        Me.loveOnline = true;
+        Open(() => MarryMode.Instance.DataUpdate(MarryMode.UPDATE_LOVE_ONLINE));
+        Click("btn_callLove");
+        Sent("77_14");
+        Wait(10);
+        Click("btn_callLove");
+        Toast("BattleSkillsView_600");
+        NotSent("77_14");
+
+        MainBottomView.Instance.length = 3;
+        See("btn_qipao/effect");
+        Station("all");
+        Click("btn_qipao");
+        Gone("btn_qipao/effect");
+    }
+
+    public void A_potion_button_heals_and_cools_down()
+    {
+        AsBeginner(map: Meadow, level: 20, stage: At(OnMeadow(23, 9)));
+        Open(Buttons.mpBottle.Show);
+        Click("btn_MP");
+        Toast("BattleMpBottle_400");
+        Hero.Hurt(50);
+        Expect(() => Me.CurHp < Me.Hp);
+        Click("btn_MP");
+        Toast("Bottled Sunrise");
+
+        Hero.Give(Item(BattleMpBottle.HealthPotion, 2));
+        Reads("btn_MP/item/num", "2");
+        Click("btn_MP");
+        Reads("btn_MP/item/num", "1");
+        Open(Buttons.mpBottle.UpdateCD);
+        Reads("btn_MP/CD", "19");
+        Station("potion");
+        Click("btn_MP");
+        NotSent("5_3");
+    }
+}
