@@ -90,11 +90,11 @@ public sealed class BattleRoads : FightingRoad
         Click("group2/bg");
         Toast("BattlePetView_300");
 
-        Open(() => pet.CurHp = 0);
         Open(() => Hud.PetView.ShowPetDead((uint)pet.Id, 15));
-        Open(() => Hud.PetView.UpdatePetRelive((uint)pet.Id, 0.6f, 9));
         Expect(() => Find<Sprite>("group1/item1/trump/icon").Grey && Text("group1/item1/CD/txt") != "");
         Station("fallen");
+        Open(() => Hud.PetView.UpdatePetRelive((uint)pet.Id, 0.6f, 9)); // it is well again
+        Expect(() => !Find<Sprite>("group1/item1/trump/icon").Grey);
     }
 
     public void A_fallen_hero_watches_a_teammate()
@@ -226,6 +226,8 @@ public sealed class BattleRoads : FightingRoad
         Click("btn_buy");
         NotSent("13_24");
         Opened<QuickBuyWindow>();
+        Opened<FastBuyView>();
+        Station("short of gold");
     }
 
     private static void Opens(QuickBuyWindow _) => SkillMode.Instance.BuyRefinePoint(40);

@@ -80,7 +80,8 @@ public sealed class BattleSkillRoads : FightingRoad
         Until(() => Hero.Done<Slain>().Ever > 0);
         Station("hunting");
 
-        Tap(Here + Up * 2);
+        Until(() => AppMap.Instance.monsterList.TrueForAll(static monster => !monster.IsAlive || Apart(monster.Place, Here + Up * 3) > 2));
+        Tap(Here + Up * 3);
         Reads("btn_daguai/txt", "BattleSkillsView_500");
         Click("btn_daguai");
         Reads("btn_daguai/txt", "BattleSkillsView_200");

@@ -26,10 +26,6 @@ public static class RoleRules
         return new RoleChangePkModeMsg_3_53 { pkMode = hero.Record<Stance>().PkMode = request.pkMode };
     }
 
-    /// <summary>Nobody gains experience here by leaving the game to itself.</summary>
-    [Late]
-    public static object On(Hero hero, Request_3_65 _) => new RoleOnlineHookMsg_3_65();
-
     public static void On(Hero hero, PRoleAttr sheet) => sheet.pkMode = hero.Record<Stance>().PkMode;
 
     /// <summary>Each element counts once, and once more for every worn piece of it.</summary>

@@ -1,0 +1,37 @@
+using com.game.consts;
+
+namespace Lanternvale.PracticeServer.Rules;
+
+public static class BattleRules
+{
+    private const uint NoLimit = 999999;
+    private const int SecondsBetweenGains = 10;
+
+    private sealed class Rest
+    {
+        public Alarm? Gaining;
+        public uint Gained;
+    }
+
+    /// <summary>An instance tells its own time; a fight that all share has none.</summary>
+    public static void On(Hero hero, Arrived _)
+    {
+        if (hero.Place is { Row.type: MapTypeConst.MMO_COPY_MAP } and not Instance) hero.Send(new DungeonInfoMsg_8_8 { expire = NoLimit });
+    }
+
+    /// <summary>A hero who sits in the field gains a little experience, and is told the sum so far.</summary>
+    public static object On(Hero hero, Request_3_65 request)
+    {
+        var rest = hero.Note<Rest>();
+        rest.Gaining?.Cancel();
+        rest.Gained = 0;
+        if (request.hook != 0) rest.Gaining = hero.Every(SecondsBetweenGains, () =>
+        {
+            hero.GainExp(hero.Level);
+            hero.Send(new RoleOnlineHookMsg_3_65 { exp = rest.Gained += (uint)hero.Level });
+        });
+        return new RoleOnlineHookMsg_3_65();
+    }
+
+    public static void On(Hero hero, Departed _) => hero.Note<Rest>().Gaining?.Cancel();
+}
