@@ -38,7 +38,7 @@ public sealed class FightRoads : FightingRoad
 
     public void Skills_are_refused_without_mana()
     {
-        AsBeginner(map: DrillYard);
+        AsBeginner(map: DrillYard, level: 4);
         Expect(() => MySkills.SkillMpCost[SkillController.Skill1] > 1);
         Me.CurMp = 1;
         Stays(() => StateOf(AppMap.Instance.me!), () => Press(Key.K));

@@ -12,11 +12,11 @@ internal static class MoneyBags
     private static void Offer()
     {
         GoodsGuideToGetView.Existing?.CloseView();
-        if (Instance.GetLimitGoods(BoundPage, GoodsConst.QIAN_DAI_ZI_BANGZUAN_SHOP_ID) is { count: > 0 } bound)
+        if (MallMode.Instance.GetLimitGoods(BoundPage, GoodsConst.QIAN_DAI_ZI_BANGZUAN_SHOP_ID) is { count: > 0 } bound)
             Sell(bound, BoundPage, GoodsConst.QIAN_DAI_ZI_BANGZUAN_SHOP_ID, StoreShopConst.MoneyType.Diam_Bind);
-        else Sell(Instance.GetPLimitgoods(LimitPage, GoodsConst.QIAN_DAI_ZI), LimitPage, GoodsConst.QIAN_DAI_ZI_SHOP_ID, StoreShopConst.MoneyType.Diamond);
+        else Sell(MallMode.Instance.GetPLimitgoods(LimitPage, GoodsConst.QIAN_DAI_ZI), LimitPage, GoodsConst.QIAN_DAI_ZI_SHOP_ID, StoreShopConst.MoneyType.Diamond);
     }
 
     private static void Sell(PLimitGoods? ware, byte page, uint id, StoreShopConst.MoneyType money) =>
-        FastBuyView.Instance.Open(GoodsConst.QIAN_DAI_ZI, ware?.count ?? 0, ware?.price ?? 0, money, count => Instance.ApplyBuyGoods(page, id, count));
+        FastBuyView.Instance.Open(GoodsConst.QIAN_DAI_ZI, ware?.count ?? 0, ware?.price ?? 0, money, count => MallMode.Instance.ApplyBuyGoods(page, id, count));
 }

@@ -61,7 +61,7 @@ public sealed partial class BattleView : BaseView<BattleView>
         InitBars();
         InitDrops();
         InitConvoy();
-        timeBarView = new(MainView.Instance.FindChild("topright/container/btn_exit/time") ?? lab_countTime.Object);
+        timeBarView = new(MainView.Instance.FindChild("topright/container/btn_exit/time")!);
     }
 
     public override void RegisterUpdateHandler()
@@ -144,7 +144,7 @@ public sealed partial class BattleView : BaseView<BattleView>
     /// <summary>Fades all of it in or out.</summary>
     public void SetActive(bool active)
     {
-        if (IsOpened && gameObject is { } root) TweenUtils.AddTweenAlphaComponent(root, active ? 0 : 1, active ? 1 : 0, FadeSeconds, true);
+        if (IsOpened && gameObject is { } root) Slide.Fade(root, active, FadeSeconds);
     }
 
     public void ResetGuide()

@@ -148,10 +148,10 @@ public sealed partial class BattleSkillsView
         if (_currentGuideSkillBtn is not { } pointed) return;
         ShowSkillByGuide(pointed.Get<Button>()!, true, index);
         pointed.Transform.Position = Vector3.Zero;
-        WhileOpen.Run(Pulse(pointed, pointed.Transform.LocalScale));
+        WhileOpen.Run(Swell(pointed, pointed.Transform.LocalScale));
     }
 
-    private static IEnumerator Pulse(SceneObject button, Vector3 scale)
+    private static IEnumerator Swell(SceneObject button, Vector3 scale)
     {
         ScaleTween.Begin(button, PulseSeconds, scale * 2);
         yield return Wait.Seconds(2 * PulseSeconds);

@@ -5,7 +5,7 @@ namespace com.game.module.Battle;
 public sealed partial class BattleSkillsView : BaseView<BattleSkillsView>
 {
     private const int Skills = 4, ShapeSkills = 2;
-    private const float SlideSeconds = 0.5f, SlideAway = 150;
+    private const float SlideAway = 150;
 
     [Child] private SceneObject container;
     [Child("container/jineng")] public SceneObject skillObj;
@@ -15,7 +15,7 @@ public sealed partial class BattleSkillsView : BaseView<BattleSkillsView>
     [Child("container/jineng_change/btn_bigjineng")] private SkillButton shapeAttack;
     [Child("container/jineng_change/btn_jineng{0}", ShapeSkills, From = 2)] private SkillButton[] shapeSkills;
 
-    private double lastTime;
+    private readonly Pulse second = new();
 
     public override bool IsCloseCantrol => false;
     public override bool waiting => false;
@@ -76,9 +76,8 @@ public sealed partial class BattleSkillsView : BaseView<BattleSkillsView>
     private void Step()
     {
         if (!container.ActiveInWorld) return;
-        if (Clock.Time - lastTime >= 1)
+        if (second.IsDue())
         {
-            lastTime = Clock.Time;
             foreach (var side in sideButtons) side.Tick();
             BtnOnLineHook();
         }
@@ -98,10 +97,7 @@ public sealed partial class BattleSkillsView : BaseView<BattleSkillsView>
     /// <summary>Slides the cluster in, or out to make room for the menu.</summary>
     public void SetActive(bool active)
     {
-        if (gameObject == null) return;
-        var (home, away) = (container.Transform.LocalPosition with { X = 0 }, container.Transform.LocalPosition with { X = SlideAway });
-        TweenUtils.AddTweenAlphaComponent(container, active ? 0 : 1, active ? 1 : 0, SlideSeconds, true);
-        TweenUtils.AddTweenPositionComponent(container, active ? away : home, active ? home : away, SlideSeconds, true);
+        if (gameObject != null) Slide.Across(container, active, rest: 0, SlideAway);
     }
 
     public void ReShow()
