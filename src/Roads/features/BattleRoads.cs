@@ -250,9 +250,11 @@ public sealed class BattleRoads : FightingRoad
     private TrumpVo GivePets(int groups)
     {
         var kind = BaseDataMgr.instance.GetDataListByType<SysTrumpVo>()[0];
+        var build = Hero.Sheet().attr;
+        build.hpCur = build.hpFull * 2 / 3;
         List<TrumpVo> pets = [.. Enumerable.Range(1, groups).Select(id => new TrumpVo
         {
-            Id = (ulong)id, attr = Hero.Sheet().attr, pTrump = new() { trumpId = kind.unikey, grade = 1, normalSkills = [.. kind.normal_skill] },
+            Id = (ulong)id, attr = build, pTrump = new() { trumpId = kind.unikey, grade = 1, normalSkills = [.. kind.normal_skill] },
         })];
         LingBaoGroupMode.Instance.PetGroup.AddRange(pets.Select(static pet => new List<TrumpVo?> { pet }));
         Me.AddLingBaoVO(pets[0]);
