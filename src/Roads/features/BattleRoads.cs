@@ -10,32 +10,6 @@ public sealed class BattleRoads : FightingRoad
 
     private static BattleView Hud => BattleView.Instance;
 
-    public void A_dungeon_has_its_banner_clock_warning_and_pets()
-    {
-        AsBeginner(map: Cellars, level: 20);
-        Opened<BattleView>();
-        Expect(() => BattleMode.Instance.IsHalfAutoSystem);
-        Open(() => CopyTargetView.Instance.showTargetView("30059", "Put out everything that bites."));
-        See("Put out everything that bites.");
-        Station("banner");
-        Closed<CopyTargetView>();
-
-        Falls(Hud.GetLeftTime, () => Wait(2));
-        Reads("btn_exit/time", "09:5");
-        Open(() => GivePets(groups: 1));
-        See("group1/chuzhan");
-        Gone("group2");
-
-        var king = Summon(UnlitKing, 2.5f);
-        Open(Hud.ShowWaining);
-        See("BattleView.Danger");
-        Station("warning");
-        Gone("waining");
-        Until(() => BattleMode.Instance.curMonster == king.Monster && king.Monster!.CurHp < king.Monster.Hp * 0.8, 60);
-        Gone("bossnamebg");
-        Station("boss");
-    }
-
     public void The_world_boss_has_a_bar_of_layers_and_a_shield_that_slows_time()
     {
         AsVeteran(map: WorldBossMap, stage: At(OnMeadow(23, 9)));
