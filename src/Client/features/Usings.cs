@@ -100,3 +100,5 @@ global using com.game.module.Fame;
 global using com.game.module.Titles;
 global using com.game.module.DragonVein;
 global using com.game.module.FortuneCat;
+global using com.game.module.DailyDungeon;
+global using com.game.module.Exploration;

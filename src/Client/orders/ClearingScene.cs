@@ -9,7 +9,7 @@ public enum ClearingScene
     Sounds,
     Monsters,
     Npcs,
-    [Unbuilt] Traps, // TrapSpawnMgr.stop
+    Traps,
     MapElements,
     HeadUpWidgets,
     Elves,

@@ -19,7 +19,7 @@ public enum EnterWild
     CloseCameraChange,
     [Unbuilt] CloseTeamDuel, // both views of the cross-team duel
     Roots,
-    [Unbuilt] AfterExitPanel, // CopyMode.AfterExitCopyOpenPanelStruct opens (20 is the adventure's hint, 137 nothing) and is reset
+    AfterExitPanel,
     ComeIn,
     DamageNumbers,
     [Unbuilt] TeamDungeon, // TeamCopyMode.EnterSceneOk
@@ -47,7 +47,7 @@ public enum EnterInstance
 {
     TransferPoints,
     Views,
-    [Unbuilt] OverMap, // the clear manager's over-map id is this map
+    OverMap,
     Speech,
     ComeIn,
     [Unbuilt] GuildVault, // in its instance: 342

@@ -6,6 +6,7 @@ public enum MapLoaded
 {
     HideOtherHead,
     CloseTips,
+    CloseDungeonWindow,
     [Unbuilt] StopStory, // StoryMode raises FORCE_STOP_STORY
     TaskDungeon,
     Music,
@@ -33,7 +34,7 @@ public enum HeroPlaced
 [Order]
 public enum AskAgain
 {
-    [Unbuilt] Dungeons, // CopyControl.GetCopyInfo, 8_3 and 8_28
+    Dungeons,
     Tasks,
     [Unbuilt] LuckDrawTips, // they start
     [Unbuilt] MailTips, // they start
@@ -49,7 +50,7 @@ public enum EnterScene
     ChangeIsOver, // from here on panels open again
     Goods,
     Spawners,
-    [Unbuilt] Traps, // TrapSpawnMgr.start
+    Traps,
     HeroRecord,
     SkillButtonsGuide,
     WarmUpDamage,
@@ -67,11 +68,11 @@ public enum EnterScene
     DamageList,
     KindOfMap, // see EnterKindOfMap.cs
     Opponents, // the rules of that name
-    [Unbuilt] Robots, // PlayerRobotMgr.CreateRobot
+    Robots,
     Settle,
     [Unbuilt] RoleLock, // the main screen's is unlocked
     ChangeMapOver,
-    [Unbuilt] OpenCollect, // CollectView, unless it is open
+    OpenCollect,
     OpenNotices,
     [Unbuilt] OpenLoudspeaker, // the loudspeaker view, unless it is open
     TaskTrace,

@@ -6,7 +6,7 @@ public enum EveryTick
 {
     Players,
     Monsters,
-    [Unbuilt] Traps, // TrapSpawnMgr.execute
+    Traps,
     Npcs,
     Panels,
     Buffs,

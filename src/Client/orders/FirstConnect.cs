@@ -18,7 +18,7 @@ public enum FirstConnect
     [Unbuilt] HalidomControl,
     [Unbuilt] LordTreasureControl,
     [Unbuilt] Equip1Control,
-    [Unbuilt] AwardControl,
+    AwardControl,
     [Unbuilt] ChatControl,
     [Unbuilt] MailControl,
     StoreControl,

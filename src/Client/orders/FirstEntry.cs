@@ -14,7 +14,7 @@ public enum FirstEntry
     Goods,
     [Unbuilt] BraveDuel, // BraveDuelControl.GetBraveDuelInfo, 111_2
 
-    [Unbuilt] CopyControl,
+    CopyControl,
     TaskControl,
     SkillControl,
     [Unbuilt] FriendControl,
@@ -27,11 +27,11 @@ public enum FirstEntry
     [Unbuilt] SynthesisControl,
     [Unbuilt] ZiFuControl,
     [Unbuilt] MarryControl,
-    [Unbuilt] CollectControl,
+    CollectControl,
     [Unbuilt] MountControl,
     [Unbuilt] DaysGift, // DaysGiftControl.GetInfo, 29_102
     [Unbuilt] RebornControl,
-    [Unbuilt] DailyDungeonControl,
+    DailyDungeonControl,
     [Unbuilt] GoddessLightControl,
     [Unbuilt] WildBossControl,
     [Unbuilt] ConvoyControl,

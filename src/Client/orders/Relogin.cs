@@ -28,7 +28,7 @@ public enum Relogin
     ControlsAndModes, // with all handlers
     ScriptModes,
     LoginListens,
-    [Unbuilt] Traps, // TrapSpawnMgr.stop
+    Traps,
     MakeControls,
     [Unbuilt] Stories, // StoryMode.Init
     Goods,

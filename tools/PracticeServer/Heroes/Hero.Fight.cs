@@ -57,7 +57,7 @@ public sealed partial class Hero
         Note<Wounds>().IsFallen = true;
         if (Buffs.All.RemoveAll(static buff => BuffList.RowOf(buff)?.dead_remove == true) > 0) ShowBuffs();
         ShowHealth(0, isGain: false, except: this);
-        Place?.Tell(new MapRoleDeadMsg_4_13 { id = Id, reviveCount = (byte)Math.Min(Place.Revivals.GetValueOrDefault(this), byte.MaxValue) });
+        Place?.Tell(new MapRoleDeadMsg_4_13 { id = Id, reviveCount = (byte)Math.Min(Place.ReviveCount(this), byte.MaxValue) });
         (Place as Instance)?.OnDeath(this);
         Did(new Fallen(killer));
     }

@@ -36,6 +36,9 @@ public partial class Place
     /// <summary>How often each has got up here on this visit; it grows dearer.</summary>
     public Dictionary<Hero, int> Revivals { get; } = [];
 
+    /// <summary>What a fallen hero is told, and which of the map's prices getting up then costs.</summary>
+    public virtual int ReviveCount(Hero hero) => Revivals.GetValueOrDefault(hero);
+
     /// <summary>The server settles the fights here; elsewhere the client does.</summary>
     public bool IsSynchronised => Row?.need_synchronization == true;
 

@@ -14,4 +14,5 @@ public sealed partial class ExperienceMode : BaseMode<ExperienceMode>
     public bool hasHuoyueTask { get; set; }
     public SysDailyActivityVo? TaskDailyActivityVo { get; set; }
     public bool CheckIsOver(uint id) => false;
+    public bool CheckShowQuitTips(ClickCallback callBack) => false;
 }

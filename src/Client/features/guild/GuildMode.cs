@@ -29,4 +29,5 @@ public sealed partial class GuildMode : BaseMode<GuildMode>
     [Unbuilt] public const int UPDATE_MTASK_INFO = 30, UPDATE_MTASK_SCORE = 31;
     [Unbuilt] public bool IsMTaskMatch { get; set; }
     [Unbuilt] public int MTaskTime { get; set; }
+    [Unbuilt] public ushort AnimalPrayCount { get; set; }
 }

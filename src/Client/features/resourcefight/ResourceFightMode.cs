@@ -11,4 +11,5 @@ public sealed partial class ResourceFightMode : BaseMode<ResourceFightMode>
     public double Timer { get; set; }
     public int Times { get; set; }
     public void AutoMove() { }
+    public bool CanCollectSkyDropItem() => false;
 }

@@ -10,19 +10,12 @@ namespace com.game.module.Revive;
 /// </summary>
 public sealed partial class ReviveView : BaseView<ReviveView>
 {
-    /// <summary>Guide ids: strengthening, skills, treasures, mounts.</summary>
-    private const int Strengthen = 124, Skills = 162, Treasures = 4, Mounts = 125;
-
     [Child("btn_queding")] private Button btnRevive;
     [Child("btn_queding2")] private Button btnReviveFree;
     [Child("btn_safe")] private Button btnSafeRevive;
     [Child("btn_queding/cost")] private Sprite costIcon;
     [Child("btn_queding/cost/lab_num")] private Label lab_cost;
     [Child] private Grid grid;
-    [Child("grid/btn_lianbaolu")] private Button btnStrength;
-    [Child("grid/btn_jineng")] private Button btnSkill;
-    [Child("grid/btn_fabao")] private Button btnTrump;
-    [Child("grid/btn_mount")] private Button btnMount;
     [Child] private SceneObject title;
 
     private uint reviveCost;
@@ -38,7 +31,7 @@ public sealed partial class ReviveView : BaseView<ReviveView>
     public void OpenView(int reviveNum)
     {
         var map = MapParser.Instance.MapVo;
-        reviveCost = map?.revive_cost is { Length: > 0 } costs ? costs[Math.Min(reviveNum, costs.Length - 1)] : 0;
+        reviveCost = ReviveParts.PriceAt(reviveNum);
         f_sysAutoReviveTime = Clock.Time;
         reviveTime = map is { revive: not 0 } ? Clock.RealTime + map.revive : null;
         OpenView();
@@ -48,11 +41,7 @@ public sealed partial class ReviveView : BaseView<ReviveView>
     {
         btnRevive.onClick = btnReviveFree.onClick = _ => ReviveNow();
         btnSafeRevive.onClick = _ => SafeRevive();
-        LeadTo(btnStrength, Strengthen);
-        LeadTo(btnSkill, Skills);
-        LeadTo(btnTrump, Treasures);
-        LeadTo(btnMount, Mounts);
-        grid.Reposition();
+        ReviveParts.OfferGrowth(grid, static guide => UIGuideConst.openByUIGuideID(guide));
     }
 
     protected override void HandleAfterOpenView()
@@ -60,10 +49,7 @@ public sealed partial class ReviveView : BaseView<ReviveView>
         btnRevive.SetActive(reviveCost != 0);
         btnReviveFree.SetActive(reviveCost == 0);
         title.SetActive(!MapParser.Instance.IsWildMap);
-        itemCount = GoodsMode.Instance.GetPGoodsByGoodsId(GoodsConst.FUHUO_GOODS_ID)?.count ?? 0;
-        costIcon.Atlas = AtlasManager.Instance.GetAtlas(AtlasUrl.CommonIcon);
-        costIcon.SpriteName = GoodsConst.GetIcon(itemCount > 0 ? GoodsConst.FUHUO_GOODS_ID : GoodsConst.DIAM_GOODS_ID);
-        lab_cost.Text = itemCount > 0 ? "1" : $"{reviveCost}";
+        itemCount = ReviveParts.ShowPrice(costIcon, lab_cost, reviveCost);
     }
 
     public override void Update()
@@ -97,11 +83,5 @@ public sealed partial class ReviveView : BaseView<ReviveView>
     {
         if (MapParser.Instance is { IsWildBoss: true } or { IsCrystal: true } or { IsCrossBoss: true }) RoleMode.Instance.ReLife(4);
         else CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
-    }
-
-    private static void LeadTo(Button button, int guide)
-    {
-        button.SetActive(OpenLevelLimitManager.CheckOpenState(guide, false));
-        button.onClick = _ => UIGuideConst.openByUIGuideID(guide);
     }
 }

@@ -38,7 +38,7 @@ public sealed partial class RoleControl
     {
         WaitingView.Instance.CloseView();
         if (Refused(data.Read<RoleVigourBuyMsg_3_40>().code)) return;
-        if (buyVigourFrom == RoleMode.BuyVigourFrom.FAST_FIGHT) FastFightHelp.buyVigourFastFight();
+        if (buyVigourFrom == RoleMode.BuyVigourFrom.FAST_FIGHT) FastFightHelp.Instance.buyVigourFastFight();
     }
 
     private void Fun_3_41(INetData data)

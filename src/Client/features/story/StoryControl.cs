@@ -24,4 +24,6 @@ public sealed partial class StoryControl : BaseControl<StoryControl>
     [Unbuilt] public bool PlayHeroHpChangeStory(ClosedCallback callBack) => false;
     [Unbuilt] public bool PlayMonsterHpChangeStory(string monsterId, ClosedCallback callBack) => false;
     [Unbuilt] public bool PlayMonsterBornStory(uint sceneId, int monsterId, ClosedCallback callBack) => false;
+    [Unbuilt] public bool PlayExitSceneStory(uint sceneId, ClosedCallback callBack) => false;
+    [Unbuilt] public bool PlayLevelUpStory(ClosedCallback callBack) => false;
 }

@@ -19,4 +19,8 @@ public sealed partial class TeamCopyMode : BaseMode<TeamCopyMode>
     /// <summary>The hero has fallen: with its robots down too, the dungeon is lost.</summary>
     public void SendDeath() { }
     public void Request49_29() { }
+    public List<PMemberGrade> teamCopyRateList { get; set; } = [];
+    public bool ShowTeamCopyTips() => false;
+    public void Request49_15(ulong roleId) => AppNet.gameNet.send(Module_49.write_49_15(roleId));
+    public void EnterSceneOk() { }
 }

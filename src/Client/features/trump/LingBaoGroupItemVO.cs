@@ -9,4 +9,4 @@ public sealed partial class LingBaoGroupItemVO
 }
 
 [Unbuilt]
-public enum TRUMP_GROUP_TYPE { NORMAL }
+public enum TRUMP_GROUP_TYPE { First = 1, Second, Temp, NORMAL }

@@ -1,4 +1,7 @@
 namespace com.game.module.Trump;
 
 [Unbuilt]
-public sealed partial class TrumpListView : BaseView<TrumpListView>;
+public sealed partial class TrumpListView : BaseView<TrumpListView>
+{
+    public void OpenToSelectPet(TRUMP_GROUP_TYPE type, Action callBack) => callBack();
+}

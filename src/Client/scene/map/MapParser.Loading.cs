@@ -28,10 +28,6 @@ public sealed partial class MapParser
     /// <summary>The monsters that must fall in the last phase.</summary>
     public int MonsterNum { get; private set; }
 
-    /// <summary>Told of each new phase, and whether it is the last one: there the goals of the dungeon count.</summary>
-    [Unbuilt] // CopyClearManager: clearCopyClearData in the last phase, else NotComputeData
-    public static event Action<bool>? GoalsKnown;
-
     // ---- the scene ---------------------------------------------------------------------------------------------------
 
     /// <summary>All that belongs to the map hangs below it.</summary>
@@ -81,7 +77,7 @@ public sealed partial class MapParser
         }
         var isLast = Phase == TotalPhase;
         if (isLast && ClearType is KillAll or KillEnemies) MonsterNum = mapDataVo!.getMonstersInMap(ClearType == KillEnemies);
-        GoalsKnown?.Invoke(isLast);
+        CopyClearManager.Instance.BeginPhase(isLast);
     }
 
     private void LoadScene(List<AssetBundleLoader>? preloadList, bool isFirst)

@@ -47,9 +47,9 @@ public class FallTests
     {
         using var field = new Field();
         MapParser.Instance.MapVo = new() { unikey = 9, type = type, subtype = subtype };
-        PlayerFall.HasRobotPlayers = () => robots;
+        com.game.module.Copy.PlayerRobotMgr.Instance.IsPVPRobot = robots;
         Assert.Equal(told, string.Join(' ', PlayerFall.Listening()));
-        PlayerFall.HasRobotPlayers = static () => false;
+        com.game.module.Copy.PlayerRobotMgr.Instance.Clear();
     }
 
     [Fact]

@@ -47,11 +47,10 @@ public static class HealthRules
     {
         if (hero.Place is not { Row: { } map } place) throw No.NotNow;
         Need(hero.IsFallen, No.NotNow);
-        var times = place.Revivals.GetValueOrDefault(hero);
         if (request.type is InTown or WhereSafe) (hero.X, hero.Y) = place.Arrival();
         else if (request.type == WithScroll) hero.Pay(Item(GoodsConst.FUHUO_GOODS_ID));
-        else if (map.revive_cost is [_, ..] costs) hero.Pay(hero.BoundFirst(costs[Math.Min(times, costs.Length - 1)]));
-        place.Revivals[hero] = times + 1;
+        else if (map.revive_cost is [_, ..] costs) hero.Pay(hero.BoundFirst(costs[Math.Min(place.ReviveCount(hero), costs.Length - 1)]));
+        place.Revivals[hero] = place.Revivals.GetValueOrDefault(hero) + 1;
         var risen = Raise(hero);
         if (request.type != InTown) return risen;
         hero.Send(risen);

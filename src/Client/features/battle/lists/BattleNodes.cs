@@ -32,11 +32,11 @@ public enum BattleNode
     [BattlePlace("LoveFight"), Unbuilt] LoveFight, // LoveFightView
     [BattlePlace("ClimbTower"), Unbuilt] Tower, // ClimbTowerBattleView
     [BattlePlace("crystal"), Unbuilt] Crystal, // CryStalBattleView
-    [BattlePlace("materialsCopy"), Unbuilt] MaterialsCopy, // MaterialsCopyBattleView
-    [BattlePlace("strengthCopy"), Unbuilt] StrengthCopy, // StrengthCopyBattleView
-    [BattlePlace("goldCopy"), Unbuilt] GoldCopy, // GoldCopyBattleView
-    [BattlePlace("MainCopy"), Unbuilt] MainCopy, // MainCopyBattleView
-    [BattlePlace("expCopy"), Unbuilt] ExpCopy, // ExpCopyBattleView
+    [BattlePlace("materialsCopy")] MaterialsCopy,
+    [BattlePlace("strengthCopy")] StrengthCopy,
+    [BattlePlace("goldCopy")] GoldCopy,
+    [BattlePlace("MainCopy")] MainCopy,
+    [BattlePlace("expCopy")] ExpCopy,
     [BattlePlace("LimitTimeChallenge"), Unbuilt] TimedChallenge, // LimitTimeChallengeBattleView
     [BattlePlace("GuildRiftTips"), Unbuilt] GuildRift, // GuildRiftFightView
     [BattlePlace(BattleNodes.Rival), Unbuilt] JobDuel, // JobDuelFightView

@@ -33,7 +33,7 @@ public enum BarButton
 
     // ---- the rows ----------------------------------------------------------------------------------------------------
     [Bar(LevelOf = 296, Guide = 296), Unbuilt] btn_dungeonBoss, // a click sets WildBossMode.isOnClick while it has tips; on opening GlowOnce if BossRandomMode has tips or WildBossMode.isShowIcon
-    [Bar(LevelOf = 343), Unbuilt] btn_copyMain, // CopyMainView.OpenNavView(0, Common)
+    [Bar(LevelOf = 343)] btn_copyMain,
     [Bar(LevelOf = 307, Function = 307, Guide = 307)] btn_muse,
     [Bar(Activity = 349), Unbuilt] btn_GoodsLimitsShop, // GoodsLimitsShopMode.IsOpen, at UPDATE_LIMITSHOP; its Time, real clock, hh:mm:ss
     [Bar(Gate = 170, Guide = 170, Refused = Review.Licence), Unbuilt] btn_zb, // not DivinationMode.IsClose, at UPDATE_INFO with a parameter
@@ -109,7 +109,7 @@ public enum BarButton
     [Bar, Unbuilt] btn_pushgoods,
 
     // ---- in the rows' node, but never admitted; scripts may show them ------------------------------------------------
-    [Bar(BarPlace.Retired, ClosesAll = true), Unbuilt] btn_fuben, // CopyControl.RunAndOpenCopy of the role's "last_fight_copyid", or of Common without one
+    [Bar(BarPlace.Retired, ClosesAll = true)] btn_fuben,
     [Bar(BarPlace.Retired, TipGate = 16, ClosesAll = true), Unbuilt] btn_qiandao, // opens LoginAwardView
     [Bar(BarPlace.Retired, Node = "btn_lilian", Guide = 323, ClosesAll = true)] btnLilian,
     [Bar(BarPlace.Retired), Unbuilt] btn_login_reward, // opens LoginGiftView

@@ -36,7 +36,7 @@ public enum MainDot
     [Lights("btn_DailyGift"), Unbuilt] DailyGift, // DaysGiftMode.IsShowRedPoint, unless IsOpenedView
     [Lights("btn_GodTree", "btn_show"), Unbuilt] GodTree, // GodTreeMode.ShowTips
     [Lights("btn_HolidayCelebrations", "btn_show"), Unbuilt] Holiday, // HolidayCelebrationsMode.ShowTips
-    [Lights("btn_copyMain"), Unbuilt] MaterialDungeons, // CopyPointMode.ShowMaterialHHHd
+    [Lights("btn_copyMain")] MaterialDungeons,
     [Lights("btn_copyMain"), Unbuilt] DailyDungeons, // DailyDungeonMode.ShowRemainExpTips or ShowRemainGoldTips
     [Lights("btn_copyMain"), Unbuilt] TeamDungeons, // TeamCopyMode.ShowTeamCopyTips
     [Lights("btn_copyMain"), Unbuilt] FiveRefine, // FiveRefineMode.ShowFiveRefineTips

@@ -12,10 +12,6 @@ public static class PlayerFall
     [Unbuilt] // ArenaControl, LuanDouMiniMode, AdventureControl, PVPDuelControl, TeamCopyMode, BraveDuelControl
     public static Dictionary<FallCounter, Action<PlayerDisplay>> Counters { get; } = [];
 
-    /// <summary>The client plays both sides of a fight among players.</summary>
-    [Unbuilt] // PlayerRobotMgr.IsPVPRobot
-    public static Func<bool> HasRobotPlayers { get; set; } = static () => false;
-
     /// <summary>The pet of another player has fallen in a fight that only this client plays.</summary>
     [Unbuilt] // ShenMoDianMode raises its update 1
     public static event Action<PlayerVo>? OtherPetFallen;
@@ -44,7 +40,7 @@ public static class PlayerFall
         if (map.MapVo is { type: SPECIAL_MAP, subtype: ADVENTURE_COPY }) yield return FallCounter.Adventure;
         if (map.IsPVPMap && PVPDuelMode.Instance.IsVSRobot) yield return FallCounter.Duel;
         if ((isTeamDungeon || TeamCopyMode.Instance.IsXiaoLingShi) && TeamCopyMode.Instance.IsTeammateRobot) yield return FallCounter.TeamDungeon;
-        if (!HasRobotPlayers()) yield break;
+        if (!PlayerRobotMgr.Instance.IsPVPRobot) yield break;
         if (map.IsPVPMap) yield return FallCounter.Duel;
         else if (isTeamDungeon) yield return FallCounter.TeamDungeon;
         else if (map.isBraveDuel) yield return FallCounter.BraveDuel;

@@ -17,7 +17,7 @@ public enum ReviveWay
     [Unbuilt] SummonedBoss,
     [Unbuilt] GuildPromotion,
     [Unbuilt] GoldHit,
-    [Unbuilt] Dungeon,
+    Dungeon,
 }
 
 /// <summary>Offers the player a way back to life. Each feature puts in what it opens.</summary>

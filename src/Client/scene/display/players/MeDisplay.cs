@@ -57,7 +57,7 @@ public partial class MeDisplay : PlayerDisplay
     public override void Death()
     {
         base.Death();
-        if (CollectMode.Instance.IsCollecting()) CollectMode.Instance.CollectOut(CollectMode.Instance.collectId);
+        if (CollectMode.Instance.IsCollecting()) CollectMode.Instance.CollectOut();
     }
 
     public override SceneObject? InitNameObj()

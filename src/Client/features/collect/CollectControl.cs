@@ -1,0 +1,64 @@
+using static com.game.vo.TrapVo;
+
+namespace com.game.module.Collect;
+
+/// <summary>Hears what a gathering has brought, or why nothing.</summary>
+[At(FirstEntry.CollectControl)]
+public sealed partial class CollectControl : BaseControl<CollectControl>
+{
+    private void Fun_62_1(INetData data)
+    {
+        var message = data.Read<CollectStartMsg_62_1>();
+        if (message.code != 0)
+        {
+            Stop(message.id);
+            Refused(message.code);
+            CollectMode.Instance.isCollect = true;
+            return;
+        }
+        if ((CollectType)message.type == CollectType.Monster) (AppMap.Instance.GetMonster($"{message.id}")?.Controller as ActionControler)?.StopWalk(true);
+        CollectMode.Instance.DataUpdateWithParam(CollectMode.EVENT_COLLECTSTART, message.id);
+    }
+
+    private void Fun_62_2(INetData data)
+    {
+        WaitingView.Instance.CloseView();
+        var message = data.Read<CollectEndMsg_62_2>();
+        Stop(message.id);
+        if (Refused(message.code)) return;
+        if (message.goods.Count > 0) ShowLoot(message);
+        else if (WhyNothing(message) is { } reason) MessageManager.Show(reason);
+    }
+
+    private void Fun_62_3(INetData data) => Stop(0);
+
+    private static void Stop(uint id) => CollectMode.Instance.DataUpdateWithParam(CollectMode.EVENT_COLLECTSTOP, id);
+
+    private static void ShowLoot(CollectEndMsg_62_2 loot)
+    {
+        if (loot.other is [var share, ..] && AppMap.Instance.GetTrapDisplay(loot.id)?.Vo is TrapVo { SysTrapVo.type: (int)TrapVoIdType.TYPE_MTASK })
+        {
+            MessageManager.Show(Word("CollectControl_200", Word($"GuildMTaskCollection_{share.id}"), share.count));
+            CommonNewItemsAlertView.Instance.SetCountDownClose(CommonNewItemsAlertView.UsualSeconds);
+        }
+        if (SurviveDungeonMode.Instance.IsInDungeon) MessageManager.Show(Word("CollectControl_600") + string.Join("，", loot.goods.Select(InWords)));
+        else CommonNewItemsAlertView.Instance.Show(loot.goods);
+        StatisLog.SendNewbieStep(StatisLog.S_10310);
+    }
+
+    private static string InWords(PGoodsSimple goods)
+    {
+        GoodsConst.GetNameColor(goods.id, out var name, out string color);
+        return ColorUtils.GetColorText(color, $"{name}×{ItemContainer.Amount(goods.id, goods.count)}");
+    }
+
+    private static string? WhyNothing(CollectEndMsg_62_2 message) =>
+        ((CollectType)message.type, BaseDataMgr.instance.GetDataByTypeAndId<SysTrapVo>(nameof(SysTrapVo), message.elemId)) switch
+        {
+            (CollectType.Trap, { type: (int)TrapVoIdType.TYPE_CAMP }) => null,
+            (CollectType.Trap, { type: (int)TrapVoIdType.TYPE_GUILDWAR }) => Word("CollectControl_300"),
+            (_, { text: { Length: > 0 } text }) => text + Word("CollectControl_400"),
+            (CollectType.Monster, _) => Word("CollectControl_500"),
+            _ => Word("CollectControl_100"),
+        };
+}

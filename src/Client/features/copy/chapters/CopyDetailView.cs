@@ -1,0 +1,123 @@
+namespace com.game.module.Copy;
+
+/// <summary>One point before it is entered: what it asks, what it gives and who lives there. It lives in <see cref="CopyView"/>.</summary>
+public sealed partial class CopyDetailView : BaseView<CopyDetailView>
+{
+    private const int MostRuns = 10, FirstGoods = 3, Drops = 4, Monsters = 5, Boss = 3;
+
+    [Child] private Button btn_close;
+    [Child("top/section/name")] private Label mapName;
+    [Child("top/desc")] private Label desc;
+    [Child("top/scene")] private Sprite scenery;
+    [Child("Right/btn_fight")] private Button btnFight;
+    [Child("Right/btn_UpdateGroup")] private Button btnGroup;
+    [Child("Right/btn_saodang1")] private Button btnSweep;
+    [Child("Right/btn_saodang2")] private Button btnSweepMany;
+    [Child("Right/btn_resetCount")] private Button btnReset;
+    [Child("Right/fightValue")] private Label power;
+    [Child("Right/sd_count")] private Label entries;
+    [Child("Right/sd_item/sd_itemCount")] private Label brooms;
+    [Child("Right/sd_item/icon")] private Sprite broomIcon;
+    [Child("Right/needVigor/num")] private Label vigour;
+    [Child("Right/star")] private SceneObject stars;
+    [Child("Left/itemGrid1")] private RewardStrip firstGoods;
+    [Child("Left/itemGrid2")] private RewardStrip drops;
+    [Child("Left/monsterGrid")] private RowList monsters;
+    [Child("arrowBtn/left")] private Button btnLeft;
+    [Child("arrowBtn/right")] private Button btnRight;
+
+    private uint copyPointId;
+    private SysMapVo copyMap = new();
+
+    private static CopyPointMode Mode => CopyPointMode.Instance;
+
+    private int maxFightNum => Math.Min(Mode.EntriesLeftAt(copyMap) ?? MostRuns, MostRuns);
+
+    protected override void Init()
+    {
+        btn_close.onClick = _ => CloseCopyDetailView();
+        btnFight.onClick = _ => FihtOnClick();
+        btnGroup.onClick = _ => TrumpListView.Instance.OpenToSelectPet(TRUMP_GROUP_TYPE.Temp, FihtOnClick);
+        btnSweep.onClick = _ => FastFightHelp.Instance.FastFightJudge(copyPointId, 1, btnSweep, false, 0);
+        btnSweepMany.onClick = _ => FastFightHelp.Instance.FastFightJudge(copyPointId, maxFightNum, btnSweepMany, false, 0);
+        btnReset.onClick = _ => FastFightHelp.Instance.ResetCopyCount(Mode.GetPointInfo(copyPointId));
+        btnLeft.onClick = _ => ShowPoint(Neighbour(-1));
+        btnRight.onClick = _ => ShowPoint(Neighbour(1));
+        broomIcon.SetItemIcon(GoodsConst.SD_GOODS_ID);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        WhileOpen.Listen(RoleMode.Instance, UpdateNeedVigor, RoleMode.UPDATE_VIGOUR);
+        WhileOpen.Listen(GoodsMode.Instance, UpdateSDItemCount, GoodsMode.UPDATE_GOODS);
+        WhileOpen.Listen(Mode, () => ShowCopyDetailView(true), CopyPointMode.UPDATE_COPY_INFO);
+        ShowPoint(Mode.selectedCopyPoint);
+    }
+
+    private void ShowPoint(uint point)
+    {
+        if (point == 0 || BaseDataMgr.instance.GetMapVo(point) is not { } map) return;
+        (Mode.selectedCopyPoint, copyPointId, copyMap) = (point, point, map);
+        ShowCopyDetailView(false);
+        btnLeft.SetActive(Neighbour(-1) != 0);
+        btnRight.SetActive(Neighbour(1) != 0);
+    }
+
+    /// <summary>0 at the end of the chapter.</summary>
+    private uint Neighbour(int step) =>
+        CopyPointView1.Instance.idList is { } points && Array.IndexOf(points, copyPointId) is >= 0 and var place ? points.ElementAtOrDefault(place + step) : 0;
+
+    /// <param name="bData">Only the figures have changed.</param>
+    public void ShowCopyDetailView(bool bData)
+    {
+        (mapName.Text, desc.Text, scenery.SpriteName) = (copyMap.name, copyMap.desc, DungeonTree.Row(copyPointId)?.remark ?? "");
+        power.Text = Fact("CopyDetailView_100", $"{copyMap.fight_capacity}");
+        StarRow.Show(stars, Mode.GetStarNum(copyPointId));
+        entries.Text = Fact("CopyDetailView.limitCount", Mode.EntriesLeftAt(copyMap) is { } left ? $"{left}/{copyMap.enter_count}" : Word("CopyDetailView_200"));
+        UpdateNeedVigor();
+        UpdateSDItemCount();
+        firstGoods.Show(CopyMode.GetFirstGoodsRewards(copyPointId, FirstGoods).Chunk(2));
+        drops.Show(Rewards.OfIds(CopyMode.GetGoodsRewards(copyPointId, Drops)));
+        monsters.Show(HandleMonsterList(BaseDataMgr.instance.GetMapMonList(copyPointId, true), Monsters).Take(Monsters),
+            static (row, monster) => row.Get<MonsterContainer>("head").setMonster(monster.unikey, ViewLayer.TopUILabyer, false, true));
+        ShowButtonState();
+        if (!bData && CopyPointView1.Instance.needGuide && gameObject!.ActiveInWorld && !GuideModel.Instance.IsShowGuide) GuideScriptManager.BeginScript(0);
+
+        static string Fact(string key, string value) => ColorConst.Color2Text(Word(key)) + ColorConst.Color1Text(value);
+    }
+
+    /// <summary>The weakest first; bosses come last and are the last to be left out.</summary>
+    public static List<SysMonsterVo> HandleMonsterList(IEnumerable<uint> ids, int count)
+    {
+        var met = ids.Select(BaseDataMgr.instance.getSysMonsterVo).OfType<SysMonsterVo>().Where(static one => !MonsterConst.IsFilteredMonster(one)).ToList();
+        var bosses = met.FindAll(static one => one.quality == Boss);
+        return [.. met.Except(bosses).OrderBy(static one => one.quality).Take(count - bosses.Count), .. bosses];
+    }
+
+    private void UpdateNeedVigor() =>
+        (vigour.Text, vigour.Color) = ($"{copyMap.withhold_vigour}", MeVo.instance.vigour < copyMap.withhold_vigour ? ColorConst.RED_COLOR : ColorConst.Color1_color);
+
+    private void UpdateSDItemCount() => brooms.Text = $"{GoodsNames.Plain(GoodsConst.SD_GOODS_ID)}：{FastFightHelp.Brooms}";
+
+    private void ShowButtonState()
+    {
+        var runs = maxFightNum;
+        btnSweepMany.label!.Text = runs < 1 ? Word("CopyDetailView.noFastFight") : Word("CopyDetailView.fastFight") + runs + Word("CopyDetailView.ci");
+        btnSweep.isEnabled = btnSweepMany.isEnabled = runs > 0 && Mode.GetStarNum(copyPointId) >= AwardMode.BestGrade;
+        var resets = BaseDataMgr.instance.GetSysPriceVos(FastFightHelp.ResetPrices)?.diam.Length;
+        btnReset.SetActive(runs == 0 && Mode.GetPointInfo(copyPointId)?.resetCount < resets && !CopyMode.isEliteCopy(copyMap) && !CopyMode.isHardCopy(copyMap));
+    }
+
+    private void FihtOnClick() => DungeonEntry.FromDetails(copyMap);
+
+    public void CloseCopyDetailView()
+    {
+        if (CopyPointView.Existing is not { IsOpened: true })
+        {
+            CopyView.Instance.CloseView();
+            return;
+        }
+        CloseView();
+        CopyPointView1.Instance.UpdateStarAwards();
+    }
+}

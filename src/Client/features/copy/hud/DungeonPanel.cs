@@ -1,0 +1,47 @@
+using System.Numerics;
+
+namespace com.game.module.Copy;
+
+/// <summary>A card at the left edge of a fight, made of the piece "dungeon-panel": it folds away, and slides out for the menu.</summary>
+public abstract class DungeonPanel<T> : BattlePanel<T> where T : DungeonPanel<T>, new()
+{
+    protected const string Body = "container/container/";
+
+    private bool isOpen = true;
+
+    protected override TopArea TopArea => TopArea.Replaced;
+
+    /// <summary>The exit comes to the main screen, since the top area is gone.</summary>
+    protected virtual bool ShowsExit => true;
+
+    public override bool TryOpen(BattleView battle)
+    {
+        var isItsMap = base.TryOpen(battle);
+        if (isItsMap && ShowsExit) MainTopRightView.Instance.SetShowExit(true);
+        return isItsMap;
+    }
+
+    public void SetActive(bool active) => Slide(active);
+
+    protected override void Init()
+    {
+        var btnLeft = FindInChild<Button>("container/btnLeft")!;
+        btnLeft.onClick = _ => FunctionMenuSwitch(FindChild("container/container")!, ref isOpen, btnLeft.Object);
+    }
+
+    /// <summary>For the piece "held-stars": the two stars that can be lost.</summary>
+    protected void ShowStars(int lost)
+    {
+        for (var star = 0; star < 2; star++) FindInChild<Sprite>($"{Body}stars/{star}")!.SpriteName = star < lost ? "star01" : "star02";
+        FindInChild<Sprite>(Body + "wipe")!.SpriteName = lost == 0 ? "g" : "x";
+        FindInChild<Label>(Body + "wipe/label")!.Color = lost == 0 ? ColorConst.GREEN_COLOR : ColorConst.red;
+    }
+
+    /// <summary>A total has grown, and swells for a moment.</summary>
+    protected static void Pop(Label total, long num)
+    {
+        const float swelling = 0.2f, swollen = 0.1f;
+        (total.Text, total.Transform.LocalScale) = ($"X{num}", Vector3.One);
+        Tweens.Scale(total.Object, new(1.5f, 1.5f, 1), swelling).Then(() => Tweens.Scale(total.Object, Vector3.One, 0).After(swollen));
+    }
+}

@@ -1,0 +1,54 @@
+namespace com.game.module.Copy;
+
+/// <summary>Sweeps a dungeon without entering it. It keeps the sweep, so that a question or a purchase can take it up again.</summary>
+public sealed partial class FastFightHelp : Singleton<FastFightHelp>
+{
+    public const uint ResetPrices = 1101;
+    private const uint BroomPrice = 1100;
+    private const int SingleSweeps = 17;
+
+    private uint copyId;
+    private int fightCountTemp;
+    private Button? curFastFightBtn;
+
+    public bool auto { get; private set; }
+
+    public static int Brooms => GoodsMode.Instance.getGoodsCountInBag(GoodsConst.SD_GOODS_ID);
+
+    /// <param name="fubennum">The entries that are left of the point's difficulty; with 0 the brooms are not counted.</param>
+    public void FastFightJudge(uint copyId, int fightCount, Button? btn, bool auto, uint fubennum)
+    {
+        (this.copyId, fightCountTemp, curFastFightBtn, this.auto) = (copyId, fightCount, btn, auto);
+        var neededVip = BaseDataMgr.instance.GetVIPLowestGrade(SingleSweeps);
+        if (fightCount == 1 && MeVo.instance.vip < neededVip) VIPControl.Instance.OpenVipConfirm(neededVip);
+        else if (fubennum != 0 && Brooms < fightCount) openDiamSD(fightCount - Brooms);
+        else fastFight();
+    }
+
+    public void buyVigourFastFight() => FastFightJudge(copyId, fightCountTemp, curFastFightBtn, false, 0);
+
+    public void openDiamSD(int count) => OfferBrooms(count, fastFight);
+
+    /// <summary>Asks whether diamonds may stand in for so many brooms.</summary>
+    public static void OfferBrooms(int missing, ClickCallback sweep) => ConfirmMgr.Instance.ShowCommonAlert2(
+        Word("FastFightView_700", GoodsNames.Plain(GoodsConst.SD_GOODS_ID), missing * DungeonTree.Price(BroomPrice)),
+        ConfirmCommands.DAMIN_SD, sweep, Word("ConfirmView.Ok"), null, Word("ConfirmView.Cancel"));
+
+    public void fastFight()
+    {
+        var isCommon = BaseDataMgr.instance.GetMapVo(copyId)?.subtype == MapTypeConst.MAIN_COPY;
+        FastFightView.Instance.oldPrayCount = isCommon ? GuildMode.Instance.AnimalPrayCount : 0;
+        CopyPointMode.Instance.fightNum = fightCountTemp;
+        CopyPointMode.Instance.ApplyFastFight(copyId, (byte)fightCountTemp, auto);
+    }
+
+    /// <summary>Offers today's entries of a point anew.</summary>
+    public void ResetCopyCount(PDungeonMapInfo? copyPointData)
+    {
+        if (copyPointData == null) return;
+        var point = copyId = copyPointData.mapid;
+        ConfirmMgr.Instance.ShowCommonAlert(
+            Word("FastFightView_800") + DungeonTree.Price(ResetPrices, copyPointData.resetCount) + Word("FastFightView_900"), ConfirmCommands.RESET_COPY_COUNT,
+            () => CopyPointMode.Instance.ResetCopyCount(point), Word("ConfirmView.BuyVigourButton"), null, Word("ConfirmView.Cancel"));
+    }
+}

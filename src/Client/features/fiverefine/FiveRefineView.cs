@@ -1,0 +1,4 @@
+namespace com.game.module.FiveRefine;
+
+[Unbuilt]
+public sealed partial class FiveRefineView : BaseView<FiveRefineView>;

@@ -1,0 +1,32 @@
+namespace com.game.module.Revive;
+
+/// <summary>What all panels for the fallen have: the price of getting up, and some ways to grow stronger.</summary>
+public static class ReviveParts
+{
+    private static readonly (string Button, int Guide)[] Ways = [("btn_lianbaolu", 124), ("btn_jineng", 162), ("btn_fabao", 4), ("btn_mount", 125)];
+
+    /// <summary>Shows those buttons of the piece "growth-ways" whose features are open.</summary>
+    public static void OfferGrowth(Grid grid, Action<int> follow)
+    {
+        foreach (var (name, guide) in Ways)
+        {
+            var button = grid.Object.Get<Button>(name)!;
+            button.SetActive(OpenLevelLimitManager.CheckOpenState(guide, false));
+            button.onClick = _ => follow(guide);
+        }
+        grid.Reposition();
+    }
+
+    /// <summary>Diamonds on the present map; its last price holds for all further times.</summary>
+    public static uint PriceAt(int count) => MapParser.Instance.MapVo?.revive_cost is { Length: > 0 } costs ? costs[Math.Min(count, costs.Length - 1)] : 0;
+
+    /// <summary>Shows one spare wick if the player has any, or else the diamonds. Tells how many wicks there are.</summary>
+    public static int ShowPrice(Sprite icon, Label amount, uint diamonds)
+    {
+        var wicks = GoodsMode.Instance.GetPGoodsByGoodsId(GoodsConst.FUHUO_GOODS_ID)?.count ?? 0;
+        icon.Atlas = AtlasManager.Instance.GetAtlas(AtlasUrl.CommonIcon);
+        icon.SpriteName = GoodsConst.GetIcon(wicks > 0 ? GoodsConst.FUHUO_GOODS_ID : GoodsConst.DIAM_GOODS_ID);
+        amount.Text = wicks > 0 ? "1" : $"{diamonds}";
+        return wicks;
+    }
+}

@@ -1,0 +1,4 @@
+namespace com.game.module.TeamDungeon;
+
+[Unbuilt]
+public sealed partial class TeamCopyView : BaseView<TeamCopyView>;

@@ -1,0 +1,68 @@
+namespace com.game;
+
+/// <summary>The player is about to ask the server to leave an instance.</summary>
+[Order]
+public enum LeavingInstance
+{
+    FightSpirit,
+    Drops,
+}
+
+/// <summary>Rules, of which the first that applies counts: what becomes of CopyMode.AfterExitCopyOpenPanelStruct back in the open world.</summary>
+[Order]
+public enum AfterExit
+{
+    [Unbuilt] Adventure, // panel 20: AdventureMainView.HintTips
+    GoldDungeon,
+    Guide,
+}
+
+/// <summary>The reward of a won instance has come, and the fight is put away. The last stories follow.</summary>
+[Order]
+public enum InstanceWon
+{
+    [Unbuilt] OfflineMelee, // MapParser.IsLuanDouMini: LuanDouMiniMode.Dispose
+    SkillEffects,
+}
+
+/// <summary>Rules, of which the first that applies counts: the moment of a win with three stars. Who ends it leads on to the award.</summary>
+[Order]
+public enum WinMoment
+{
+    FallenAmongOthers,
+    [Unbuilt] Defence, // GuardMode.GuardSuccess on every map; it answers false
+    LeftMeanwhile,
+    FightSpirit,
+    PetShape,
+    OtherShape,
+    Cheer,
+}
+
+/// <summary>Rules, of which the first that applies counts: how the award of a won instance is shown.</summary>
+[Order]
+public enum ShowAward
+{
+    Beginners,
+    ExpDungeon,
+    Panel,
+}
+
+/// <summary>Rules, of which the first that applies counts: who shows CopyControl.SweepReply.</summary>
+[Order]
+public enum SweepResult
+{
+    [Unbuilt] Defence, // map 40002: GuardMode.UpdateSweep
+    [Unbuilt] Exploration, // ExplorationMode.isExplorationCopy: ExplorationMode.updateSweep
+    DailyOrStones,
+    Chapter,
+    Plain,
+}
+
+/// <summary>Rules, of which any lights the hint of the dungeon button.</summary>
+[Order]
+public enum DungeonsWaiting
+{
+    StarBoxes,
+    [Unbuilt] DailyDungeons, // DailyDungeonMode.remainGold or remainExp is above 0
+    [Unbuilt] TeamDungeon, // TeamCopyMode.remainTime is above 0
+}

@@ -1,0 +1,27 @@
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>A map that has its place in the dungeon tree, below a node.</summary>
+public sealed record Point(SysMapVo Row, SysDungeonTreeVo Node)
+{
+    private const uint DoublePrices = 4915;
+
+    public uint Id => (uint)Row.id;
+
+    /// <summary>Its node belongs to no chapter.</summary>
+    public bool IsMaterial => Node.parentId == 0;
+
+    /// <summary>Common, elite or hard, from 0.</summary>
+    public int Difficulty => Row.subtype - 1;
+
+    public uint PriceOfDouble => Price(DoublePrices, Numbers(Node.list).ToList().IndexOf(Row.id));
+
+    public static Point? Of(uint map) =>
+        FindRow<SysMapVo>(map) is { } row && FindRow<SysDungeonTreeVo>(map) is { parentId: not 0 and var node } ? new(row, Row<SysDungeonTreeVo>(node)) : null;
+
+    /// <summary>The last price of a row holds for all further places.</summary>
+    public static uint Price(uint row, int place)
+    {
+        var prices = Row<SysPriceVo>(row).diam;
+        return prices[Math.Clamp(place, 0, prices.Length - 1)];
+    }
+}
