@@ -62,7 +62,7 @@ public sealed class TrapRoads : FightingRoad
         Expect(() => !AppMap.Instance.trapList.Exists(static trap => trap.GetTrapVo()!.TrapId == Bread));
 
         object? offered = null;
-        CollectMode.Instance.dataUpdatedWithParam += (_, code, thing) => offered = code == CollectMode.TrapReached ? thing : offered;
+        CollectMode.Instance.dataUpdatedWithParam += (_, code, thing) => offered = code == CollectMode.EVENT_COLLECTIN_TRAP ? thing : offered;
         StepOn(Wick);
         Expect(() => offered == Trap(Wick).Vo);
         Station("wick");

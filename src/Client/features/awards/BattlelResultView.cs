@@ -17,7 +17,7 @@ public sealed class BattleResultViewVO(int result, string desc)
 public sealed partial class BattlelResultView : BaseView<BattlelResultView>
 {
     private const int Lines = 3;
-    private static readonly Color Orange = new(243 / 255f, 152 / 255f, 0);
+    private static readonly Color Yellow = new(1, 0.92f, 0.016f), Orange = new(243 / 255f, 152 / 255f, 0);
 
     [Child] private Label title, desc;
     [Child] private RewardStrip grid;
@@ -57,7 +57,7 @@ public sealed partial class BattlelResultView : BaseView<BattlelResultView>
         desc.Text = resultVO.desc;
         (title.Text, title.Color) = resultVO.result switch
         {
-            1 => (Word("PvPDuelResultView_100"), Color.Yellow),
+            1 => (Word("PvPDuelResultView_100"), Yellow),
             2 => (Word("PvPDuelResultView_200"), Color.White),
             3 => (Word("PvPDuelResultView_300"), Orange),
             _ => (title.Text, title.Color),

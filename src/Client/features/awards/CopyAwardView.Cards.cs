@@ -22,7 +22,7 @@ public sealed partial class CopyAwardView
         var shown = awards.cardList.Take(CardCount).ToArray();
         for (var place = shown.Length - 1; place >= 1; place--)
         {
-            var other = Chance.Range(0, shown.Length);
+            var other = Randomizer.Range(0, shown.Length);
             (shown[place], shown[other]) = (shown[other], shown[place]);
         }
         foreach (var (place, card) in Cards.Index())

@@ -13,5 +13,4 @@ public sealed partial class TeamMode : BaseMode<TeamMode>
     public PTeam? MyTeamInfo { get; set; }
     public uint ExpAddRate { get; set; }
     public bool MeIsLeave { get; set; }
-    public const int UPDATE_MYTEAM = 4;
 }

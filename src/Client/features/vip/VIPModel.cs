@@ -8,5 +8,4 @@ public sealed partial class VIPModel : BaseMode<VIPModel>
     public const int UPDATE_VIP_INFO = 1, UPDATE_VIPSUP_INFO = 2;
     public bool isShowSup { get; set; }
     public uint enjoyVipRemainTime { get; set; }
-    public const int UPDATE_VIP_INFO = 1;
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using com.game.module.Collect;
+using com.world.bases.consts;
 using com.world.bases;
 
 namespace Lanternvale.PracticeServer.Rules;

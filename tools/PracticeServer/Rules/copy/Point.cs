@@ -13,7 +13,7 @@ public sealed record Point(SysMapVo Row, SysDungeonTreeVo Node)
     /// <summary>Common, elite or hard, from 0.</summary>
     public int Difficulty => Row.subtype - 1;
 
-    public uint PriceOfDouble => Price(DoublePrices, Numbers(Node.list).ToList().IndexOf(Row.id));
+    public uint PriceOfDouble => Price(DoublePrices, Numbers(Node.list).ToList().IndexOf(Id));
 
     public static Point? Of(uint map) =>
         FindRow<SysMapVo>(map) is { } row && FindRow<SysDungeonTreeVo>(map) is { parentId: not 0 and var node } ? new(row, Row<SysDungeonTreeVo>(node)) : null;

@@ -77,7 +77,7 @@ public sealed partial class CopyPointView1 : BaseView<CopyPointView1>
         bscbar = false;
     }
 
-    protected override void HandleBeforeCloseView() => MainBottomLeftView.Instance.RoleLocked = false;
+    protected override void HandleBeforeCloseView() => MainBottomLeftView.RoleLocked = false;
 
     private static void CloseOnClick()
     {

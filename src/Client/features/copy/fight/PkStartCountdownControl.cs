@@ -28,7 +28,7 @@ public static partial class PkStartCountdownControl
 
     public static void ClearTimeEffect()
     {
-        if (TimeEffect.Exists) TimeEffect.GetBelow<EffectControler>()?.Clear();
+        if (TimeEffect.Exists) TimeEffect.GetBelow<EffectControler>()?.Clear(callback: false);
         TimeEffect = null;
         SetGameControl(true);
     }

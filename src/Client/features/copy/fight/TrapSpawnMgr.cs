@@ -52,7 +52,7 @@ public sealed partial class TrapSpawnMgr : Singleton<TrapSpawnMgr>
     public int GetRandomPos()
     {
         List<int> free = [.. Enumerable.Range(0, _spots.Length).Where(index => !_spwanStates.Contains(_spots[index]))];
-        return free.Count == 0 ? -1 : free[Chance.Range(0, free.Count)];
+        return free.Count == 0 ? -1 : free[Randomizer.Range(0, free.Count)];
     }
 
     /// <summary>The place is free again.</summary>

@@ -59,7 +59,7 @@ public sealed partial class CopyPointView : BaseView<CopyPointView>
         foreach (var type in Enum.GetValues<CopyPointType>()) TabOf(type).Value = type == openType;
     }
 
-    protected override void HandleBeforeCloseView() => MainBottomLeftView.Instance.RoleLocked = false;
+    protected override void HandleBeforeCloseView() => MainBottomLeftView.RoleLocked = false;
 
     private void InitDate()
     {

@@ -39,7 +39,7 @@ public sealed partial class GoodsSourceView : BaseView<GoodsSourceView>
         var data = BaseDataMgr.instance;
         var quality = GoodsConst.GetGoodsOrEquipColorTypes((int)goodsID)[0];
         lab_goodsName.Text = StringUtils.Format(GoodsConst.ConvertColorFormat(quality, false), GoodsNames.Plain(goodsID));
-        var maps = CopyMode.Instance.GetGoodsCopySource(goodsID, MostRows, showCopySubtype);
+        var maps = CopyMode.GetGoodsCopySource(goodsID, MostRows, showCopySubtype);
         gr_list.Show(maps.Take(MostRows), static (row, mapId) => Fill(row, (uint)mapId));
         lab_desc.Text = data.getGoodsVo(goodsID)?.use_tips ?? data.getEquipVo(goodsID)?.use_tips ?? "";
         lab_desc.Object.SetActive(maps.Length == 0);

@@ -1,0 +1,74 @@
+using Lanternvale.PracticeServer;
+
+namespace Lanternvale.Roads;
+
+public sealed class AwardsRoads : DungeonRoad
+{
+    private const uint Cloth = 100012;
+
+    public void An_award_is_doubled_for_diamonds()
+    {
+        AsVeteran(stage: static hero => hero.Set(Currency.Diamonds, 9));
+        Win(Paddock);
+        var cloths = InBag(Cloth);
+        See("btn_double");
+        Station("no-cards");
+        Click("btn_double");
+        Cancel("CopyAwardView_1600");
+        NotSent("8_24");
+
+        Hero.Set(Currency.Diamonds, 10);
+        Expect(() => Me.diamond == 10);
+        Click("btn_double");
+        Expect(() => Me.diamond == 0 && InBag(Cloth) == cloths + 2 * 3);
+        Arrive(Town);
+    }
+
+    public void Cards_that_nobody_touches_turn_by_themselves()
+    {
+        AsVeteran();
+        Win(Millpond, seconds: 200);
+        Until(() => IsShown("CopyAwardView_1900") || IsShown("That is all"), 15);
+        Expect(() => Count("kapai"), 2);
+        Arrive(Town);
+        Sent("8_24");
+    }
+
+    public void A_team_sees_who_dealt_what()
+    {
+        AsVeteran();
+        TeamCopyMode.Instance.teamCopyRateList =
+            [new() { id = 7, name = "Odette", damage = 48200, grade = 4 }, new() { id = Me.Id, name = Me.Name!, damage = 31000, grade = 3 }];
+        Hero.SendTo(new PracticeServer.Map.Instance(Server.World, 43000) { ShowsAward = true, Reward = [Item(Cloth)] });
+        Arrive(43000);
+        Dungeon.Win();
+        Reads("pinji", "S");
+        See("CopyAwardView/btn_close");
+        Station("team");
+        Expect(() => Count("zan"), 1);
+        Click("zan");
+        Sent("49_15");
+        Gone("zan");
+    }
+
+    public void A_script_shows_a_result_that_closes_by_itself()
+    {
+        AsVeteran();
+        Enter(TurnipPatch);
+        Open(() => Opens(BattlelResultView.Instance));
+        Reads("lab_val2", "3");
+        Station("result");
+        Closed<BattlelResultView>(seconds: 12);
+    }
+
+    private static void Opens(CopyAwardView _) => AwardControl.Instance.testFunction();
+
+    private static void Opens(BattlelResultView view)
+    {
+        var result = new BattleResultViewVO(1, "The bridge is ours until somebody wants it back.") { reward = [new() { key = Cloth, val = 2 }] };
+        result.addVal("Struck down", "12");
+        result.addVal("Fallen", "3");
+        ViewTree.battle.SetActive(true);
+        view.OpenViewByVO(result, null);
+    }
+}

@@ -1,0 +1,383 @@
+using Lanternvale.PracticeServer;
+using Lanternvale.PracticeServer.Map;
+
+namespace Lanternvale.Roads;
+
+public sealed class CopyRoads : DungeonRoad
+{
+    private const uint Broom = SweepRules.Broom, Whetstone = 100001, SpareWick = 100055;
+
+    public void A_chapter_point_is_fought_through_and_opens_the_next()
+    {
+        AsBeginner(level: 12);
+        OpenChapters();
+        Click("Trouble at the Hedges");
+        Click("The Millpond");
+        Reads("task", "Clear The Turnip Patch first.");
+        Gone("btn_fight");
+        Station("locked");
+
+        Click("The Turnip Patch");
+        Dead("btn_saodang1");
+        Falls(() => Me.vigour, () => Click("btn_fight"));
+        Arrive(TurnipPatch);
+        Closed<CopyView>();
+        Reads("materialsCopy/time", "Three stars");
+        Nearest(1001);
+        Station("first-wave");
+        ((MeAiController)MyBody.AiController!).SetAi(true);
+        Until(() => Me.monWave == 1 && MapParser.Instance.GetCurrentOpenBarrier() != null);
+        Until(() => AppMap.Instance.ObjectList.Count(static thing => thing.Type == com.world.bases.consts.DisplayType.SUBTYPE_MONEY) > 2, Soon);
+        Station("gate-open");
+        Opened<CopyAwardView>(seconds: 150);
+        Expect(() => CopyClearManager.Instance.HasOvered);
+        See("cards/3/kapai");
+        Wait(0.5f);
+        Station("won");
+
+        Until(() => IsShown("cards/5/Beimian"));
+        Wait(1);
+        var drawn = AwardMode.Instance.award!.cardList;
+        foreach (var (turn, card) in new[] { 5, 2, 4 }.Index())
+        {
+            Click($"cards/{card}/Beimian");
+            Reads($"cards/{card}/itemName", GoodsNames.Plain(drawn[turn].id));
+        }
+        Reads("cards/1/Beimian/Label", "CopyAwardView_2100");
+        Station("cards");
+        Rises(() => InBag(Whetstone), () => Click("CopyAwardView/btn_close"));
+        Arrive(Town);
+
+        OpenChapters();
+        Click("The Millpond");
+        See("btn_fight");
+        Expect(() => CopyPointMode.Instance.GetStarNum(TurnipPatch), 3);
+    }
+
+    public void Star_boxes_are_claimed_and_entries_bought()
+    {
+        AsVeteran();
+        OpenChapters();
+        Station("chapter-map");
+        Click("Under the Turnips");
+        Click("jiangli/box");
+        Dead("btn_get", nth: 2);
+        Rises(() => InBag(Broom), () => Click("btn_get", nth: 1));
+        Opened<CommonNewItemsAlertView>();
+        Closed<CommonNewItemsAlertView>(seconds: 10);
+        See("geted");
+        Station("star-boxes");
+        Open(() => CopyMode.Instance.ApplyGetAllstarsReward(1101, 3));
+        Refused(ChapterRules.TooFewStars);
+        Click("StarRewardView/btn_close");
+
+        Click("btn_jy");
+        Gone("Trouble at the Hedges");
+        Reads("times", "Elite entries left: 10");
+        Click("btn_add");
+        Falls(() => Me.diamond, () => Confirm("number 1"));
+        Reads("times", "11");
+        Station("elite");
+        Hero.Set(Currency.Diamonds, 0);
+        Click("btn_add");
+        Confirm("number 2");
+        Refused(No.Diamonds);
+        Reads("times", "11");
+    }
+
+    public void The_details_step_through_a_chapter_and_reset_a_spent_point()
+    {
+        AsVeteran();
+        Open(() => UIGuideConst.openByUIGuideID(UIGuideConst.UI_GUIDE_COPY_DETAILS, TurnipPatch));
+        Reads("section/name", "The Turnip Patch");
+        Gone("arrowBtn/left");
+        Click("arrowBtn/right");
+        Reads("section/name", "The Millpond");
+        Station("details");
+
+        Click("btn_saodang2");
+        Click("DailyDoubleAward/btn_quxiao");
+        Opened<CommonNewItemsAlertView>();
+        Closed<CommonNewItemsAlertView>(seconds: 10);
+        Reads("sd_count", "0/5");
+        Dead("btn_saodang1");
+        Station("spent");
+        Click("btn_resetCount");
+        Falls(() => Me.diamond, () => Confirm("20"));
+        Reads("sd_count", "5/5");
+
+        var vigour = Hero.Vigour;
+        Hero.PayVigour(vigour - 1);
+        Expect(() => Me.vigour == 1);
+        Click("btn_fight");
+        Confirm("vigour");
+        NotSent("4_1");
+        Expect(() => Me.vigour > 5);
+        Click("btn_fight");
+        Arrive(Millpond);
+    }
+
+    public void A_sweep_is_taken_once_or_twice()
+    {
+        AsVeteran(stage: static hero => hero.Set(Broom, 3));
+        Open(() => CopyControl.Instance.RunAndOpenCopy(CandleYard, openDetails: false, showArrow: true));
+        Falls(() => InBag(Broom), () => Click("btn_saodang1"));
+        Opened<DailyDoubleAward>();
+        Station("offer");
+        var (diamonds, stones) = (Me.diamond, InBag(Whetstone));
+        Click("DailyDoubleAward/btn_queding");
+        Expect(() => Me.diamond == diamonds - 10 && InBag(Whetstone) == stones + 2 * 7);
+        Opened<CommonNewItemsAlertView>();
+        Station("swept");
+        Closed<CommonNewItemsAlertView>(seconds: 10);
+        Reads("sd_count", "4/5", beside: "Candle Yard");
+
+        Click("btn_saodang2");
+        Falls(() => Me.diamond, () => Confirm("Pay 10 diamonds"));
+        Click("DailyDoubleAward/btn_quxiao");
+        Expect(() => InBag(Whetstone) == stones + 6 * 7 && InBag(Broom) == 0);
+        Closed<CommonNewItemsAlertView>(seconds: 10);
+        Dead("btn_fight");
+    }
+
+    public void A_single_sweep_is_for_guests_of_honour()
+    {
+        AsVeteran(stage: static hero => hero.Vip = 0);
+        Open(() => CopyControl.Instance.RunAndOpenCopy(CandleYard, openDetails: false, showArrow: true));
+        Click("btn_saodang1");
+        NotSent("8_15");
+    }
+
+    public void A_script_plays_the_runs_of_a_sweep()
+    {
+        AsVeteran();
+        Opens(FastFightView.Instance);
+        See("Swept clean!");
+        Expect(() => Count("txtTitle"), 3);
+        Station("runs");
+        Click("btn_continue");
+        Sent("8_15");
+    }
+
+    public void Material_dungeons_lose_stars_with_time_and_are_reset()
+    {
+        AsVeteran();
+        Click("btn_copyMain");
+        Opened<CopyPointView>();
+        Station("hub");
+        Click("btn_reset");
+        Toast("CopyPointView_3500");
+
+        Click("301");
+        Click("btn", beside: "The Stubble Field");
+        Arrive(23301);
+        Until(() => Dungeon.WaveNumber == 1);
+        Hero.GiveBuff(BuffMode.BUFFID_UNBEAT);
+        Advance(TimeSpan.FromSeconds(200));
+        Reads("materialsCopy/time", "Two stars");
+        Station("a-star-lost");
+        Click("materialsCopy/btnLeft");
+        Expect(() => Find("materialsCopy/container/container").Transform.LocalPosition.X, -263);
+        Dungeon.Win();
+        Opened<CopyAwardView>();
+        Expect(() => AwardMode.Instance.award!.grade, 2);
+        Arrive(Town);
+
+        Opened<CopyMainView>();
+        Reads("sd_count", "1/2");
+        Sweep("The Stubble Field");
+        Dead("btn", beside: "The Stubble Field");
+        ChapterRules.UseEntries(Hero, Point.Of(23302)!, 2);
+        Dead("btn", beside: "The Eyrie");
+        Click("btn_reset");
+        Falls(() => Hero.Count(ChapterRules.ResetTicket), () => Confirm("CopyPointView_3300"));
+        Reads("sd_count", "2/2");
+    }
+
+    public void The_fallen_get_up_by_wick_and_by_diamonds_until_time_runs_out()
+    {
+        AsVeteran(stage: static hero => hero.Set(SpareWick, 1));
+        Enter(CandleYard);
+        Die();
+        Reads("lab_num", "1");
+        Until(() => IsShown("Back to town (27)"));
+        var elapsed = Dungeon.Elapsed;
+        Station("fallen");
+        Wait(2);
+        Expect(() => Dungeon.Elapsed, elapsed);
+        Falls(() => InBag(SpareWick), () => Click("btn_relive"));
+        Closed<CopyFailView>();
+        Expect(() => Dungeon.Elapsed > elapsed && TimesSent("8_7") == 1);
+
+        Die();
+        Reads("lab_num", "20");
+        var diamonds = Hero.Count(Currency.BoundDiamonds);
+        Click("btn_relive");
+        Confirm("20");
+        Closed<CopyFailView>();
+        Expect(() => Hero.Count(Currency.BoundDiamonds), diamonds - 20);
+
+        Advance(TimeSpan.FromMinutes(10));
+        See("CopyFailView.Lost");
+        Gone("btn_relive");
+        Station("lost");
+        Click("btn_jineng");
+        Expect(() => CopyMode.Instance.AfterExitCopyOpenPanelStruct.PanelId, 162);
+        Arrive(Town);
+        Closed<CopyFailView>();
+    }
+
+    public void Who_stays_down_wakes_in_town()
+    {
+        AsVeteran();
+        Enter(TurnipPatch);
+        Die();
+        Arrive(Town);
+        Closed<CopyFailView>();
+        Expect(() => Me.CurHp > 0);
+    }
+
+    public void The_experience_dungeon_counts_waves_and_cheers()
+    {
+        AsVeteran();
+        Enter(DailyDungeonRules.Lesson);
+        Reads("VipExpAdd/label", "40%");
+        Click("btnguwu");
+        Click("btn_guwu");
+        Toast("harder");
+        Click("GoodsUseView1/btn_close");
+        Expect(() => Text("guwu/label") != "0%");
+        Hero.GiveBuff(400100);
+        Reads("expadd/label", "50%");
+        BeatWave();
+        Reads("expCopy/wave/label", "2");
+        Expect(() => Text("expCopy/money") != "X0");
+        Station("experience");
+        for (var wave = 2; wave <= 4; wave++) BeatWave();
+        Reads("top/count", "4");
+        Station("lesson-over");
+        Arrive(Town, seconds: 15);
+        NotSent("8_24");
+    }
+
+    public void The_gold_dungeon_counts_its_gold_and_shows_no_stars()
+    {
+        AsVeteran();
+        Enter(DailyDungeonRules.Purse);
+        Reads("goldCopy/wave/wave", "1/4");
+        BeatWave();
+        Reads("goldCopy/wave/wave", "2/4");
+        Until(() => Text("goldCopy/money") != "X0", 20);
+        Station("gold");
+        Dungeon.Win();
+        Opened<CopyAwardView>();
+        Gone("top/stars");
+        Rises(() => Me.gold, () => Click("CopyAwardView/btn_close"));
+        Arrive(Town);
+    }
+
+    public void A_story_dungeon_tells_its_name_and_a_trial_its_energy()
+    {
+        AsVeteran();
+        Enter(29002);
+        Reads("MainCopy/name", "Behind the Mill");
+        Station("story");
+
+        MainCopyBattleView.Instance.CloseView();
+        FiveRefineMode.Instance.refineList = [new() { mapid = 29002, energyCost = 20 }];
+        var trial = Open<StrengthCopyBattleView>();
+        foreach (var (energy, words) in new[] { (80, "20 of 30"), (39, "MaterialsCopyBattleView_200"), (45, "55 of 60") })
+        {
+            trial.ShowEnergy(energy);
+            Reads("strengthCopy/time", words);
+        }
+        trial.UpdateInfo(1, 7);
+        Reads("middle/middle", "X7");
+        Station("trial");
+    }
+
+    public void Traps_come_by_chance_but_never_more_than_fifteen()
+    {
+        AsVeteran();
+        Enter(Pantry);
+        Hero.GiveBuff(BuffMode.BUFFID_UNBEAT);
+        var traps = AppMap.Instance.trapList;
+        Until(() => traps.Count == TrapSpawnMgr.MAX_TRAP_NUM);
+        Wait(10);
+        Expect(() => traps.Count <= TrapSpawnMgr.MAX_TRAP_NUM && traps.DistinctBy(static trap => (trap.Vo!.X, trap.Vo.Y)).Count() == traps.Count);
+        Station("traps");
+    }
+
+    public void Matching_is_cancelled_and_a_duel_counts_down_for_its_robot()
+    {
+        AsVeteran();
+        Open(() => MatchingView.Instance.OpenView(() => MatchingView.Instance.CloseView()));
+        Until(() => Text("MatchingView/time").EndsWith("..", StringComparison.Ordinal));
+        Station("matching");
+        Click("btn_cel");
+        Closed<MatchingView>();
+
+        Open(() => MatchingView.Instance.OpenView(null));
+        var robot = Cast["Odette"].Robot();
+        (robot.name, robot.x, robot.y) = ("", (ushort)TileConstant.ToTile(OnMeadow(25, 12).X), (ushort)TileConstant.ToTile(OnMeadow(25, 12).Z));
+        BaseDisplay? made = null;
+        PlayerRobotMgr.Instance.SetRobot([robot], display => made = display);
+        Hero.SendTo(new Instance(Server.World, Meadow) { Waves = [] });
+        Arrive(Meadow);
+        Closed<MatchingView>();
+        Expect(() => PlayerRobotMgr.Instance.IsPVPRobot && made != null && made.Vo is PlayerVo { isMachine: true, Name.Length: > 0 });
+
+        var hasBegun = false;
+        PkStartCountdownControl.StartCountdown(10, () => hasBegun = true);
+        Stays(() => Here.X, () => Hold(Key.D, 1));
+        Until(() => hasBegun, 3);
+        Rises(() => Here.X, () => Hold(Key.D, 1));
+    }
+
+    private void OpenChapters()
+    {
+        Click("btn_copyMain");
+        Click("btn_chapters");
+        Opened<CopyPointView1>();
+    }
+
+    private void Sweep(string point)
+    {
+        Falls(() => InBag(Broom), () => Click("btn_quick", beside: point));
+        Click("DailyDoubleAward/btn_quxiao");
+        Opened<CommonNewItemsAlertView>();
+        Closed<CommonNewItemsAlertView>(seconds: 10);
+    }
+
+    private void Die()
+    {
+        Until(() => !Me.IsUnbeatable, 10);
+        Me.CurHp = 0;
+        Opened<CopyFailView>();
+    }
+
+    private static void Opens(CopyFailView view) => view.show(CopyFailView.Lost, 0);
+
+    private static void Opens(CopyPointView1 _) => CopyControl.Instance.RunAndOpenCopy(CopyType.Common);
+
+    private static void Opens(CopyDetailView _) => CopyControl.Instance.OpenCopyDetailsView(Millpond);
+
+    private static void Opens(CopyPointView _) => CopyControl.Instance.OpenCopyById(Paddock, false);
+
+    private void Opens(StarRewardView view)
+    {
+        Open<CopyView>();
+        view.OpenView(1101);
+    }
+
+    private void Opens(FastFightView view)
+    {
+        Open(() => CopyControl.Instance.RunAndOpenCopy(TurnipPatch, openDetails: false, showArrow: false));
+        Opened<CopyPointView1>();
+        PDungeonReward run = new() { exp = 101, gold = 200, goods = [Item(Whetstone, 2), Item(Broom), Item(Whetstone)] };
+        (CopyPointMode.Instance.fightNum, view.oldPrayCount, FastFightView.lockItemId) = (3, 2, Broom);
+        Push(new DungeonMopUpMsg_8_15 { mapid = 50001, reward = [run, run, run], extraReward = [Item(SpareWick)] });
+        Opened<CommonNewItemsAlertView>().CloseView();
+        view.OpenView();
+    }
+}
