@@ -114,14 +114,14 @@ public sealed partial class CopyMainView : BaseView<CopyMainView>
     }
 
     [Guide(UI_GUIDE_NORMAL_COPY), Guide(UI_GUIDE_ELITE_COPY), Guide(UI_GUIDE_DIFFICULT_COPY), Guide(UI_JUQINGFUBEN)]
-    private static void LeadToMaterials(int id) =>
+    private static void LeadToMaterials(int id, object? _) =>
         Instance.OpenNavView(UI_JUQINGFUBEN, id switch { UI_GUIDE_ELITE_COPY => CopyType.Elite, UI_GUIDE_DIFFICULT_COPY => CopyType.Hard, _ => CopyType.Common });
 
     [Guide(UI_MATERIAL_MOUNT), Guide(UI_MATERIAL_TRUMP), Guide(UI_MATERIAL_WING), Guide(UI_MATERIAL_DANCER), Guide(UI_MATERIAL_SHENBING), Guide(UI_MATERIAL_SPELLBOOK)]
-    private static void LeadToMaterial(int id) => Instance.OpenPointView(UI_JUQINGFUBEN, (CopyPointType)(id - UI_MATERIAL_MOUNT));
+    private static void LeadToMaterial(int id, object? _) => Instance.OpenPointView(UI_JUQINGFUBEN, (CopyPointType)(id - UI_MATERIAL_MOUNT));
 
     [Guide(UI_GUIDE_WUXINGSHILIAN), Guide(UI_DAILY_DUNGEON_EXP), Guide(UI_GUIDE_TEAMCOPY)]
-    private static void LeadToTab(int id)
+    private static void LeadToTab(int id, object? _)
     {
         if (id == UI_GUIDE_TEAMCOPY) TeamCopyMode.Instance.EnterSceneOk();
         Instance.OpenNavView(id, CopyType.Common);
