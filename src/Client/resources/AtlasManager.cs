@@ -23,6 +23,7 @@ public sealed class AtlasManager : Singleton<AtlasManager>
         LoadAtlas("UI/Icon/ChatIcon/ChatAtlas.assetbundle", Chat);
         LoadAtlas(AtlasUrl.MonsterHeadIconURL, MonsterHeadAtlas);
         LoadAtlas(AtlasUrl.ExperienceURl, AtlasUrl.Experience);
+        LoadAtlas(AtlasUrl.CopyURL, AtlasUrl.Copy);
         LoadAtlas("UI/Role/RoleAtlas.assetbundle", "RoleAtlas");
     }
 

@@ -2,11 +2,11 @@ namespace Lanternvale.Roads;
 
 public sealed class CollectRoads : FightingRoad
 {
-    private static readonly Vector3 Wick = OnMeadow(9, 14), Road = OnMeadow(14, 12);
+    private static readonly Vector3 Wick = OnMeadow(5, 6), Nearby = OnMeadow(8, 6);
 
     public void A_wick_is_gathered_unless_the_hero_walks_away()
     {
-        AsVeteran(map: Meadow, stage: At(Road));
+        AsVeteran(map: Meadow, stage: At(Nearby));
         var before = InBag(CollectRules.Loot);
         WalkTo(Wick, near: 0.6f);
         See("collect/foreground");
@@ -16,7 +16,7 @@ public sealed class CollectRoads : FightingRoad
         Expect(() => InBag(CollectRules.Loot), before);
 
         WalkTo(Wick, near: 0.6f);
-        Reads("collect/ts", "Picking up a wick");
+        Reads("collect/ts", "Picking a wick");
         Wait(1);
         Station("gathering");
         Opened<CommonNewItemsAlertView>();
@@ -25,9 +25,8 @@ public sealed class CollectRoads : FightingRoad
 
     public void A_glowworm_is_caught_only_from_near()
     {
-        AsVeteran(map: Meadow, stage: At(OnMeadow(29, 28)));
-        var near = Summon(1220, right: 1);
-        var far = Summon(1220, right: 7);
+        AsVeteran(map: Meadow, stage: At(OnMeadow(26, 12)));
+        var (near, far) = (Glowworm(tilesAway: 2), Glowworm(tilesAway: 9));
         Open(() => CollectMode.Instance.CollectIn(far.Vo!, CollectType.Monster));
         Refused(No.TooFar);
         Expect(() => CollectMode.Instance.isCollect);
@@ -36,5 +35,12 @@ public sealed class CollectRoads : FightingRoad
         Reads("collect/ts", "CollectView_100");
         Opened<CommonNewItemsAlertView>();
         Expect(() => !CollectMode.Instance.isCollect && !near.IsAlive);
+    }
+
+    private MonsterDisplay Glowworm(int tilesAway)
+    {
+        var id = $"{Hero.Place!.Spawn(1220, new(Hero.X + tilesAway, Hero.Y)).Id}";
+        Until(() => AppMap.Instance.GetMonster(id)?.Controller != null, 20);
+        return AppMap.Instance.GetMonster(id)!;
     }
 }

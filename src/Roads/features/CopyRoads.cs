@@ -74,12 +74,12 @@ public sealed class CopyRoads : DungeonRoad
         Click("btn_jy");
         Gone("Trouble at the Hedges");
         Reads("times", "Elite entries left: 10");
-        Click("btn_add");
+        Click("remain/btn_add");
         Falls(() => Me.diamond, () => Confirm("number 1"));
         Reads("times", "11");
         Station("elite");
         Hero.Set(Currency.Diamonds, 0);
-        Click("btn_add");
+        Click("remain/btn_add");
         Confirm("number 2");
         Refused(No.Diamonds);
         Reads("times", "11");

@@ -9,12 +9,13 @@ public abstract class DungeonRoad : FightingRoad
 
     protected Instance Dungeon => Hero.Place as Instance ?? throw new RoadFailure("the hero is in no instance");
 
-    /// <summary>Asks for the map as a button would, and waits for its first wave.</summary>
+    /// <summary>Asks for the map as a button would, and waits for its first wave. The hero does not fight by itself.</summary>
     protected void Enter(uint map)
     {
         Open(() => MapMode.Instance.changeScene(map, false, 5, 1.8f, 0, null));
         Arrive(map);
         Until(() => Dungeon.WaveNumber == 1, 10);
+        if (BattleMode.Instance.IsHalfAutoSystem) Click("btn_daguai");
     }
 
     /// <summary>The server strikes down the present wave.</summary>

@@ -11,7 +11,7 @@ public sealed partial class CopyAwardView
     [Child("teamCopyRate/teamCopyTxt")] private SceneObject rateCaption;
     [Child("teamCopyRate/rows")] private RowList rates;
 
-    private SysMapVo? AwardMap => BaseDataMgr.instance.GetDataByTypeAndId<SysMapVo>(nameof(SysMapVo), awards.copyId);
+    private SysMapVo? AwardMap => BaseDataMgr.instance.Find<SysMapVo>(awards.copyId);
 
     private bool IsTeamDungeon => AwardMap is { type: MapTypeConst.CROSS, subtype: MapTypeConst.CROSS_TEAMCOPY };
 

@@ -53,7 +53,7 @@ public sealed partial class CollectControl : BaseControl<CollectControl>
     }
 
     private static string? WhyNothing(CollectEndMsg_62_2 message) =>
-        ((CollectType)message.type, BaseDataMgr.instance.GetDataByTypeAndId<SysTrapVo>(nameof(SysTrapVo), message.elemId)) switch
+        ((CollectType)message.type, BaseDataMgr.instance.Find<SysTrapVo>(message.elemId)) switch
         {
             (CollectType.Trap, { type: (int)TrapVoIdType.TYPE_CAMP }) => null,
             (CollectType.Trap, { type: (int)TrapVoIdType.TYPE_GUILDWAR }) => Word("CollectControl_300"),

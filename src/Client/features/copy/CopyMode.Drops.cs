@@ -68,8 +68,8 @@ public sealed partial class CopyMode
     }
 
     private static (int Color, int Type, int Subtype) KindOf(uint id) =>
-        BaseDataMgr.instance.GetDataByTypeAndId<SysItemVo>(nameof(SysItemVo), id) is { } item ? (item.color, item.type, item.subtype)
-        : BaseDataMgr.instance.GetDataByTypeAndId<SysEquipVo>(nameof(SysEquipVo), id) is { } equip ? (equip.color, equip.type, equip.subtype)
+        BaseDataMgr.instance.Find<SysItemVo>(id) is { } item ? (item.color, item.type, item.subtype)
+        : BaseDataMgr.instance.Find<SysEquipVo>(id) is { } equip ? (equip.color, equip.type, equip.subtype)
         : (1, 0, 0);
 
     private static IEnumerable<uint> DropsOf(SysDungeonRewardVo? row) =>

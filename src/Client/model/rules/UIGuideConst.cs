@@ -12,7 +12,7 @@ public static partial class UIGuideConst
     /// <summary>Leads to the feature's NPC when it has one, or else straight to the feature.</summary>
     public static void openByUIGuideID(int id, object? otherData = null)
     {
-        if (BaseDataMgr.instance.GetDataById<SysGuideLimitVo>((uint)id) is not { start_npc: not 0 } feature)
+        if (BaseDataMgr.instance.Find<SysGuideLimitVo>((uint)id) is not { start_npc: not 0 } feature)
         {
             openByUIGuideID2(id, otherData);
             return;

@@ -82,7 +82,7 @@ public sealed partial class CopyPointView1
     private string? WhyLocked(SysMapVo map)
     {
         var isOpen = Mode.IsOpendCopy(selectMapId);
-        if (BaseDataMgr.instance.GetDataByTypeAndId<SysTask>(nameof(SysTask), (uint)map.pre_taskid) is { } task)
+        if (BaseDataMgr.instance.Find<SysTask>((uint)map.pre_taskid) is { } task)
             return isOpen ? null : Word("CopyPointView_1500", $"[FF0001]{task.name}[-]");
         if (isOpen && selectSectionId <= sectionIDMax || CopyPointMode.MapsBefore(selectMapId).FirstOrDefault() is not (not 0 and var before)) return null;
         return Mode.preMapFinished(selectMapId)

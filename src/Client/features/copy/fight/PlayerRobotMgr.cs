@@ -4,13 +4,13 @@ namespace com.game.module.Copy;
 public sealed partial class PlayerRobotMgr : Singleton<PlayerRobotMgr>
 {
     private List<PRobot>? robotlist;
-    private Action<BaseDisplay>? createCallBack;
+    private Action<PlayerDisplay>? createCallBack;
 
     /// <summary>There are robots in this scene.</summary>
     public bool IsPVPRobot { get; set; }
 
     /// <param name="createCallBack">Gets each robot when its body is there, to give it its mind.</param>
-    public void SetRobot(List<PRobot>? list, Action<BaseDisplay>? createCallBack)
+    public void SetRobot(List<PRobot>? list, Action<PlayerDisplay>? createCallBack)
     {
         robotlist = list is { Count: > 0 } ? list : null;
         if (robotlist != null) this.createCallBack = createCallBack;
@@ -23,7 +23,7 @@ public sealed partial class PlayerRobotMgr : Singleton<PlayerRobotMgr>
         foreach (var record in robotlist ?? [])
         {
             if (VoUtils.ToPlayerVo(record) is not { } robot) continue;
-            (robot.isMachine, robot.ModelLoadCallBack) = (true, createCallBack);
+            (robot.isMachine, robot.CreateCallBack) = (true, createCallBack);
             if (string.IsNullOrEmpty(robot.Name)) robot.Name = RoleRandomNameMode.Instance.getRandomName(GameConst.SEX_MAN, 0);
             PlayerMgr.Instance.addPlayer(robot);
         }

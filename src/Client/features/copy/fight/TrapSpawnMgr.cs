@@ -15,6 +15,8 @@ public sealed partial class TrapSpawnMgr : Singleton<TrapSpawnMgr>
     private double _nextSpawnTime, _spawnInternal;
     private bool _isRuning;
 
+    private static int[] Memo => MapParser.Instance.MapVo?.memo is ['[', ..] memo ? StringUtils.GetArrayStringToInt(memo) : [];
+
     private static bool IsSpared =>
         MapParser.Instance is { MapVo: { type: CITY_MAP or WILD_BOSS_MAP } or { type: CROSS, subtype: DALUANDOU } }
             or { IsLuanDou: true } or { IsKingWarFinals: true } or { IsGuildPreBattleMap: true };
@@ -22,7 +24,7 @@ public sealed partial class TrapSpawnMgr : Singleton<TrapSpawnMgr>
     [At(EnterScene.Traps)]
     public void start()
     {
-        if (_isRuning || StringUtils.GetStringToInt(MapParser.Instance.MapVo?.memo) is not [var count, var interval, .. { Length: >= 2 } rest]) return;
+        if (_isRuning || Memo is not [var count, var interval, .. { Length: >= 2 } rest]) return;
         (_isRuning, _randomMaxNum, _spawnInternal) = (true, count, interval / 1000.0);
         var pairs = rest.Chunk(2).Where(static pair => pair.Length == 2).ToList();
         (_TrapIds, _TrapWeights) = ([.. pairs.Select(static pair => pair[0])], [.. pairs.Select(static pair => pair[1])]);
