@@ -3,42 +3,67 @@ using Lanternvale.ContentBuilder;
 using Lanternvale.Engine;
 using Lanternvale.Engine.Window;
 using Lanternvale.Looks;
+using Lanternvale.Roads;
 
 namespace Lanternvale.Bench;
 
-/// <summary>One frame of a crowded field behind a full main screen: its logic alone, what it allocates, and drawn in a window.</summary>
-internal static class FrameBench
+/// <summary>
+/// One frame of the game itself: a veteran in town, in a crowd, behind the main screen with every button on. Its logic alone, what it
+/// allocates, and drawn in a window. The practice server steps between the frames and is not measured.
+/// </summary>
+internal sealed class FrameBench : Road
 {
-    private const int Warming = 120, Measured = 300;
+    private const int Warming = 120, Measured = 300, Runs = 5;
 
     public static void Run()
     {
-        Headless.Start(Content.Folder);
-        new CrowdLook { Actors = 150 }.Show();
-        Frames(Warming, Frame);
-        Figure.Print("frame.headless", Figure.BestOf(5, () => Frames(Measured / 5, Frame)) / (Measured / 5), "ms");
-
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Frames(Measured, Frame);
-        Figure.Print("frame.allocated", (GC.GetAllocatedBytesForCurrentThread() - before) / (double)Measured, "bytes");
-
-        using var window = new GameWindow(1280, 720) { PackagedFolder = Content.Folder };
-        App.Start(window);
-        new CrowdLook { Actors = 80 }.Show();
-        Frames(Warming / 4, window.RunFrame);
-        var start = Stopwatch.GetTimestamp();
-        Frames(Measured / 2, window.RunFrame);
-        Figure.Print("frame.drawn", Measured / 2 / Stopwatch.GetElapsedTime(start).TotalSeconds, "fps");
+        Play(null, static bench => bench.MeasureLogic());
+        using var window = new GameWindow(1280, 720);
+        Play(new(window.Graphics, window.SaveShot), bench => bench.MeasureDrawn(window));
     }
 
-    private static void Frame()
+    private static void Play(Window? window, Action<FrameBench> measure)
     {
-        App.Step();
-        App.Draw();
+        using var theatre = new Theatre(Content.Folder, window);
+        var outcome = theatre.Play(new("frame", static () => new FrameBench(), road => measure((FrameBench)road)));
+        if (!outcome.Passed) throw new InvalidOperationException($"{outcome}");
     }
 
-    private static void Frames(int count, Action frame)
+    private void MeasureLogic()
     {
-        for (; count > 0; count--) frame();
+        Enter(crowd: 150);
+        Frames(Warming, App.Draw);
+        Figure.Print("frame.headless", Enumerable.Range(0, Runs).Min(_ => Frames(Measured / Runs, App.Draw).Seconds) * 1000, "ms");
+        Figure.Print("frame.allocated", Frames(Measured, App.Draw).Bytes, "bytes");
+    }
+
+    private void MeasureDrawn(GameWindow window)
+    {
+        Enter(crowd: 80);
+        Frames(Warming / 4, window.ShowFrame);
+        Figure.Print("frame.drawn", 1 / Frames(Measured / 2, window.ShowFrame).Seconds, "fps");
+    }
+
+    private void Enter(int crowd)
+    {
+        AsVeteran();
+        MainScreenRoads.TurnAllButtonsOn();
+        CrowdLook.Gather(crowd, Here);
+    }
+
+    /// <summary>What one of so many frames takes, on average.</summary>
+    private (double Seconds, double Bytes) Frames(int count, Action draw)
+    {
+        var (seconds, bytes) = (0.0, 0.0);
+        for (var i = 0; i < count; i++)
+        {
+            var (start, allocated) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
+            App.Step();
+            draw();
+            bytes += GC.GetAllocatedBytesForCurrentThread() - allocated;
+            seconds += Stopwatch.GetElapsedTime(start).TotalSeconds;
+            Server.World.Step();
+        }
+        return (seconds / count, bytes / count);
     }
 }

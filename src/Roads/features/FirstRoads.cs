@@ -60,10 +60,9 @@ public sealed class FirstRoads : Road
         Click("CartoonView/bg");
         Opened<RoleCreateView>();
         Station("new-hero");
+        Me.showWelcome = true; // it would send the player off; MainScreenRoads has it
         Click("btn_enter");
         Arrive(Town);
-        Click("WelcomeView/btn_go");
-        Hold(Key.S, 0.2f);
         Expect(() => Named(Scene.playerList) >= 5 && Named(Scene.NpcDisplayList) >= 5);
         Station("town");
     }

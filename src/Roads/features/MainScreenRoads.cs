@@ -1,8 +1,11 @@
 namespace Lanternvale.Roads;
 
-public sealed class MainScreenRoads : FightingRoad
+public sealed partial class MainScreenRoads : FightingRoad
 {
+    private const uint Town = 10000, Cellars = 20011, GuildHall = 42000, Moth = 1001, Drillmaster = 1112;
+
     private static MainTopRightView Bar => MainTopRightView.Instance;
+    private static MainTopLeftView Head => MainTopLeftView.Instance;
 
     public void A_newcomer_is_welcomed_and_sent_to_the_first_task()
     {
@@ -14,23 +17,249 @@ public sealed class MainScreenRoads : FightingRoad
         Station("beginner");
     }
 
-    public void All_buttons_on()
+    public void The_head_and_the_experience_follow_a_fight()
     {
-        AsVeteran(level: 33);
-        Station("veteran");
-        Bar.InitButtonOpen([.. Enum.GetValues<BarButton>().Where(id => id is not (BarButton.btn_welfare or BarButton.btn_cafe or BarButton.btn_chongzhi)).Select(id => new Event(id))]);
-        foreach (var button in Bar.Buttons.All) button.Refresh();
-        Wait(2);
-        Station("all");
-        Click("btn_welfare");
-        Station("gifts");
-        Click("btn_pushgoods");
-        Station("scrolled");
+        AsBeginner(map: DrillYard, level: 9);
+        Reads("juese/level", "9");
+        Hero.Hurt(100);
+        Expect(() => Me.CurHp < Me.Hp && Text("juese/hp/value") == $"{Me.CurHp}/{Me.Hp}");
+        for (var kills = 1; kills <= 3; kills++)
+        {
+            var moth = Summon(Moth);
+            StrikeUntil(() => moth.Vo is not MonsterVo { CurHp: > 0 });
+            Reads("seqKill/seq", $"{kills}");
+        }
+        Station("streak");
+        Expect(() => Me.exp > 0 && Text("exp/Label") == $"{Me.exp}/{Me.expFull}");
+        Gone("seqKill/seq", seconds: 30);
+
+        Hero.SetLevel(151);
+        Reads("juese/level/zhuan", "1");
+        Expect(() => Find<Label>("juese/level").Text, "1");
+        Station("reborn");
     }
 
-    private sealed class Event(BarButton id) : FeatureButton(id)
+    public void A_boss_loses_its_layers_and_a_player_has_a_menu()
     {
-        protected override void Open() { }
-        protected override void Tick() => CountDown(Deadline.In(3725, ClockKind.Real), TimeUtil.GetTimeHhmmss);
+        AsBeginner(map: DrillYard, level: 30);
+        var boss = Summon(Drillmaster);
+        Tap(boss);
+        Reads("btn_Otherhead/hp/value", "×3");
+        StrikeUntil(() => IsShown("btn_Otherhead/hp/value") && Text("btn_Otherhead/hp/value") == "×2");
+        Head.SetShieldBarValue(30, 100);
+        Station("boss");
+        Click("btn_Otherhead");
+        Gone("tanchuang/btn_fuzhi");
+
+        var odette = Meet(Cast["Odette"]);
+        Open(() => Head.GetPlayerInfo(odette.playerVo));
+        Gone("btn_Otherhead/sld");
+        Click("btn_Otherhead");
+        Station("menu");
+        Click("btn_pingbi");
+        Head.GetMonsterInfo((MonsterVo)boss.Vo!); // the question keeps its player
+        Cancel(odette.playerVo!.Name!);
     }
+
+    public void A_players_head_gives_its_name_and_leads_to_its_sheet()
+    {
+        AsVeteran();
+        var other = Meet(Cast["Odette"]).playerVo!;
+        Open(() => Head.GetPlayerInfo(other));
+        Head.btn_othershead!.SetActive(true);
+        Click("btn_Otherhead");
+        Click("btn_fuzhi");
+        Toast("ChatView_8300");
+        Expect(() => App.Input.Clipboard, other.Name);
+        Click("btn_Otherhead");
+        Click("btn_xiangxi");
+        Opened<OtherInfoView>();
+    }
+
+    public void A_trial_of_vip_counts_down_and_falls_back()
+    {
+        AsBeginner();
+        (VIPModel.Instance.exp, VIPModel.Instance.enjoyVipRemainTime, VIPModel.Instance.isShowSup) = (60, 5, true);
+        Expect(() => Me.vip == 4);
+        VIPModel.Instance.DataUpdate(VIPModel.UPDATE_VIPSUP_INFO);
+        Reads("remainTimeLabel", "00:0");
+        Station("trial");
+        Gone("remainTimeLabel", seconds: 6);
+        Expect(() => Me.vip == 1);
+    }
+
+    public void The_doors_lead_to_their_windows_and_the_purses_follow()
+    {
+        AsVeteran();
+        Click("btn_head");
+        Opened<RoleView>().CloseView();
+        Click("container/btn_map");
+        Opened<com.game.module.Map.MapView>().CloseView();
+        Click("btn_shangcheng");
+        Opened<MallShopView>().CloseView();
+        Click("btn_beibao");
+        Hero.Set(Currency.Gold, 999_999);
+        Reads("MoneyView/huangjin/value", "999999");
+        Station("purses");
+        Hero.Set(Currency.Gold, 1_000_000);
+        Expect(() => Text("MoneyView/huangjin/value"), Word("StringUtils_100", 100));
+        Click("GoodsView/btn_close");
+        Closed<MoneyView>();
+    }
+
+    public void The_menu_brings_the_side_columns_and_their_drawer()
+    {
+        AsVeteran();
+        RaiseMenu();
+        Click("btn_gongNeng");
+        Station("drawer");
+        Click("btn_title");
+        Opened<TitleView>().CloseView();
+        Gone("btn_setting");
+        Click("btn_gongNeng");
+        Click("btn_setting");
+        Opened<SystemSettingNewView>().CloseView();
+        Click("btn_mall");
+        Opened<MallShopView>();
+    }
+
+    public void The_left_block_folds_and_lists_the_team()
+    {
+        AsVeteran();
+        Click("btnLeft");
+        Expect(() => Find("btnLeft").Parent!.Find("panel")!.Transform.LocalPosition.X, -263);
+        Click("btnLeft");
+        Click("btnTeam");
+        See("MainTeam.None");
+        Station("alone");
+
+        PTeamMember Member(Hero hero, byte pos, byte sn = 0) => new() { id = hero.Id, name = hero.Name, lvl = (ushort)hero.Level, mapId = Town, pos = pos, sn = sn };
+        var team = new PTeam { list = [Member(Cast["Odette"], 1), Member(Hero, 2), Member(Cast["Corin"], 3, sn: 1)] };
+        Open(() => TeamMode.Instance.DataUpdateWithParam(TeamMode.UPDATE_MYTEAM, team));
+        Open(() => TeamMode.Instance.DataUpdateWithParam(TeamMode.UPDATE_EXP_RATE, 20u));
+        Reads("state", "MainTeam_400", beside: Cast["Corin"].Name);
+        Reads("expAdd", "20%");
+        Station("team");
+        Click("btn_cf");
+        Sent("50_26");
+        Click("btn_rmcf");
+        Sent("50_30");
+        Reads("btn_rmcf", "MainTeam_300");
+    }
+
+    public void The_exit_stops_the_fight_until_the_question_is_gone()
+    {
+        AsVeteran();
+        Gone("container/btn_exit");
+        Hero.SendTo(new Instance(Hero.World, Cellars));
+        Arrive(Cellars);
+        Station("dungeon");
+        Click("container/btn_exit");
+        Expect(() => Clock.Scale, 0);
+        Station("question");
+        Cancel("BattleView_600");
+        Expect(() => Clock.Scale, 1);
+
+        Click("container/btn_exit");
+        ConfirmMgr.Instance.CurrentConfirmView!.CloseView(); // without an answer
+        Expect(() => Clock.Scale, 1);
+
+        Click("container/btn_exit");
+        Confirm();
+        Arrive(Town);
+        See("btn_shangcheng");
+        See("btnTask");
+    }
+
+    public void The_trailer_names_what_is_missing_and_shows_every_look()
+    {
+        AsBeginner(level: 7);
+        Click("trumpwakeup");
+        Reads("lab_conditionlvl", "8");
+        Station("card");
+        Click("view/btn_close");
+        foreach (var row in Rows<SysFunctionTrailerVo>().Where(static row => row.lvl > 8 && row.show_type != 0).OrderBy(static row => row.lvl))
+        {
+            Hero.SetLevel(row.lvl - 1);
+            Reads("trumpwakeup/name", row.title);
+            Wait(3);
+            Station(row.title.Replace(' ', '-'));
+        }
+        Hero.SetLevel(60);
+        Gone("trumpwakeup");
+    }
+
+    public void Notices_play_in_turn_and_before_rumours()
+    {
+        AsBeginner();
+        NoticeMode.Instance.AddNotice(2, "Odette has found a very large turnip.");
+        NoticeMode.Instance.AddNotice(2, "It is said to be looking back.");
+        NoticeMode.Instance.AddNotice(1, "The lamps are lit at six.");
+        See("very large turnip");
+        Wait(1.5f);
+        Station("notice");
+        See("lit at six");
+        See("looking back");
+        Gone("anchor/content/label", seconds: 6);
+    }
+
+    public void The_guilds_match_shows_its_score_and_rewards_on_its_own_map()
+    {
+        AsVeteran();
+        var guild = GuildMode.Instance;
+        (guild.IsMTaskMatch, guild.MTaskTime, guild.MTaskScore) = (true, ServerTime.Instance.Timestamp + 600, 40);
+        guild.DataUpdate(GuildMode.UPDATE_MTASK_INFO);
+        Gone("scoreInfo");
+        Hero.SendTo(Hero.World.Places[GuildHall]);
+        Arrive(GuildHall);
+        Reads("scoreInfo", Word("MainTopView_200", 40, 100));
+        Gone("items/2");
+        guild.MTaskScore = 300;
+        guild.DataUpdate(GuildMode.UPDATE_MTASK_SCORE);
+        Reads("scoreInfo", Word("MainTopView_100", 300));
+        See("items/3");
+        Station("match");
+        Click("quit/btn_exit");
+        Sent("8_4");
+    }
+
+    public void A_siege_shows_its_sides_and_revives_its_fallen()
+    {
+        AsVeteran();
+        Hero.SendTo(new Instance(Hero.World, Cellars) { Waves = [] });
+        Arrive(Cellars);
+        var siege = SiegeMode.Instance;
+        siege.siegeList[1] = new() { guildId = 1, guildName = "Kettle Club" };
+        siege.siegeList[2] = new() { guildId = 2, guildName = "Night Owls" };
+        (siege.status, siege.campDef, siege.campAtt, siege.siegeGuildID) = (2, 3, 1, 1);
+        (siege.siegeFlagHp, siege.siegeFlageHpFull, siege.refTime) = (60, 100, 5);
+        Open<MainSiege>();
+        siege.DataUpdate(SiegeMode.UPDATE_SIEGE_INFO);
+        Expect(() => Find<ProgressBar>("numSlider").Value, 0.75f);
+        Open(Revival.Ways[ReviveWay.Siege]);
+        Reads("MainView/revive", "7");
+        Station("siege");
+        NotSent("3_20");
+        Gone("MainView/revive", seconds: 8);
+        Sent("3_20");
+    }
+
+    public void The_spade_shows_on_the_spot()
+    {
+        AsVeteran();
+        Gone("WabaoTips");
+        DiggerModle.Instance.ShowTips = true;
+        Click("MainTipsView/WabaoTips");
+        Expect(() => LocalVarManager.GetBool("wa_bao"));
+        Station("spade");
+    }
+
+    private void RaiseMenu() => Open(static () =>
+    {
+        Bar.SetActive(false);
+        Head.SetMoneyActive(false);
+        MainLeftView.Instance.SetActive(false);
+        MainRightView.Instance.SetActive(true);
+        PingView.Instance.SetActive(false);
+    });
 }

@@ -7,4 +7,5 @@ public sealed partial class MainActiveThingView : BaseView<MainActiveThingView>
     public enum Type { Shenbing, Halidom, Dancer, Spellbook, LevelCard }
 
     public void OpenView(Type type, bool isAutoClose) { }
+    public Type type { get; private set; }
 }

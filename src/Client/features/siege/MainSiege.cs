@@ -6,6 +6,8 @@ public sealed partial class MainSiege : BaseView<MainSiege>
 {
     private const byte Defenders = 1, Attackers = 2, Onlooker = 3, AtSafePoint = 4;
 
+    private const int UsualReviveSeconds = 10;
+
     private readonly Pulse second = new();
 
     [Child] private Label defName;
@@ -62,6 +64,14 @@ public sealed partial class MainSiege : BaseView<MainSiege>
     }
 
     public void Revive(int time) => revTime = time;
+
+    /// <summary>The guild that holds the castle has a time of its own; with none at all nobody would get up.</summary>
+    [At(Moment.BaseLoaded)]
+    private static void SeeToTheFallen() => Revival.Ways[ReviveWay.Siege] = static () =>
+    {
+        Mode.RefreshSiegeInfo();
+        Instance.Revive(MeVo.instance.guildName == Mode.guildName ? Math.Max((int)Mode.refTime, 1) : UsualReviveSeconds);
+    };
 
     /// <summary>An onlooker's first death costs no time.</summary>
     public void ShowReviveTime()

@@ -35,14 +35,14 @@ public enum BarButton
     [Bar(LevelOf = 296, Guide = 296), Unbuilt] btn_dungeonBoss, // a click sets WildBossMode.isOnClick while it has tips; on opening GlowOnce if BossRandomMode has tips or WildBossMode.isShowIcon
     [Bar(LevelOf = 343)] btn_copyMain,
     [Bar(LevelOf = 307, Function = 307, Guide = 307)] btn_muse,
-    [Bar(Activity = 349), Unbuilt] btn_GoodsLimitsShop, // GoodsLimitsShopMode.IsOpen, at UPDATE_LIMITSHOP; its Time, real clock, hh:mm:ss
+    [Bar(Guide = 349, Activity = 349)] btn_GoodsLimitsShop,
     [Bar(Gate = 170, Guide = 170, Refused = Review.Licence), Unbuilt] btn_zb, // not DivinationMode.IsClose, at UPDATE_INFO with a parameter
     [Bar(Gate = 326, ClosesAll = true), Unbuilt] btn_kfhd, // RankMode.m_IsShowActivity, at UPDATE_SERVER_ACTIVITY; opens TopListActivitiesView
     [Bar(Activity = 286), Unbuilt] btn_qiri, // GiftSevenDayMode.IsOpen
     [Bar(Guide = 322), Unbuilt] btn_ReChange, // RechangeAddMode.isOpenRecharge; on appearing Prompt("btn_Recharge", RechangeAddView); a click clears isfirstBtn_Recharge
     [Bar(Function = 357, Guide = 357), Unbuilt] btn_touzi, // MallMode.IsFirstPay and not InvestPlanMode.InvestAllGet; on appearing Prompt("btn_Newtouzi", InvestPlanNewView, Unfolding.Always)
     // Five times a second (Step): AppStart.isSubPackage, unless LoginAwardMode.SplitStatus and the download is done; "value" is DownloadShare().
-    // Opens DownloadGiftView.
+    // On appearing, GameDownLoadingManager.ShowDownLoadTip unless the download is done. Opens DownloadGiftView.
     [Bar(Gate = 292, Refused = Review.Licence), Unbuilt] btn_download,
     [Bar(Gate = 350, Function = 350, Guide = 350), Unbuilt] btn_DailyGift, // DaysGiftMode.IsActivityOpen and not IsGiftClear, at UPDATE_DAILY_GIFT_INFO
     [Bar(Gate = 198, Guide = 198, ClosesAll = true, Refused = Review.Licence | Review.Store), Unbuilt] btn_roulette, // GiftLuckyRouletteMode.ActivityNum above 0
@@ -61,8 +61,7 @@ public enum BarButton
     // cleared and the button leaves. In the last hour one reminder (isShowTips, delayTime, LimitTimeChallengeView_400 to _600); IsFirstActive opens it in the field.
     [Bar(Activity = 338), Unbuilt] btn_LimitTimeChallenge,
     [Bar, Unbuilt] btn_HolidayCelebrations, // HolidayCelebrationsMode.IsOpen; opens HolidayCelebrationsView
-    // Until MallMode.LEVEL59_Time, unless MallDiscountGoodsMsgList has 100158; "ok" counts down. Opens MainActiveThingView on LevelCard, and closes that on leaving.
-    [Bar, Unbuilt] btn_LevelCard,
+    [Bar] btn_LevelCard,
     [Bar(Activity = 360), Unbuilt] btn_zeroGift, // ZeroGiftMode.IsOpenZeroGift; on appearing Prompt("btn_zeroGift", ZeroGiftView)
     // Four offers to wake something. Each is wanted while its mode's flag holds and the skill-open view does not show its type, asks for its time on
     // appearing, and opens MainActiveThingView on its own type. The dot is lit when it is free.
@@ -105,8 +104,7 @@ public enum BarButton
     [Bar(Gate = 138, OpenId = 138, Activity = 138), Unbuilt] btn_robber, // GuildMode.RobberIsOpen, at UPDATE_GUILD_ROBBER_ISPOEN
     // GameConfig.QQInviteFriend, unless GetQQInviteLocalValue is 1. A click sets QQInviteFriendView.bShowProgress, sends 29_39 and opens the waiting view.
     [Bar, Unbuilt] btn_qqInvite,
-    // Every step: MallMode.PushGoodsID and PushGoodsCountdown, game clock, hh:mm:ss, rounded. A click clears isClickPushGoods; MallShopView.OpenPushGoods.
-    [Bar, Unbuilt] btn_pushgoods,
+    [Bar] btn_pushgoods,
 
     // ---- in the rows' node, but never admitted; scripts may show them ------------------------------------------------
     [Bar(BarPlace.Retired, ClosesAll = true)] btn_fuben,

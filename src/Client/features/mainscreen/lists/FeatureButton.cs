@@ -81,6 +81,11 @@ public class FeatureButton(BarButton id) : Door<BarButton, BarAttribute>(id)
     /// <param name="label">"label" is the caption; "value", "time" or "ok" the line for a countdown.</param>
     protected void Write(string label, string text) => Node?.Get<Label>(label)?.Text = text;
 
+    /// <summary>How much of the content that is fetched in the background has come.</summary>
+    protected static string DownloadShare() => GameDownLoadingManager.Instance is var download && download.GetDownloadFinish()
+        ? Word("MainTopRightView_600")
+        : FormattableString.Invariant($"{(download.totalCount == 0 ? 0 : 100f * download.DownCount() / download.totalCount):f2}%");
+
     /// <summary>The time left, down to zero; or a blank once it is over.</summary>
     protected void CountDown(Deadline end, Func<int, string> format, bool blankAfter = false, string label = "value") =>
         Write(label, blankAfter && end.IsOver ? "" : format(end.SecondsLeft));

@@ -10,7 +10,11 @@ public static class FirstShow
 
     public static bool WasShown(string key) => LocalVarManager.GetInt(key) != 0;
 
-    public static void Remember(string key) => LocalVarManager.SetInt(key, 1);
+    public static void Remember(string key)
+    {
+        LocalVarManager.SetInt(key, 1);
+        App.Settings.Save();
+    }
 
     /// <param name="open">Usually the panel's TweenOpenView.</param>
     /// <param name="close">Usually its AutoCloseView; none leaves it open.</param>

@@ -23,7 +23,7 @@ public enum MainDot
     [Lights("btn_fancailiao", "btn_show", While = BarButton.btn_fancailiao), Unbuilt] MaterialsBack, // GoodsSendMode.IsShowBackTips()
     [Lights("btn_login_reward"), Unbuilt] LoginGift, // ActivityMode.CanGetLoginReward()
     [Lights("btn_zb", "btn_show"), Unbuilt] Divination, // DivinationMode.ShowTips
-    [Lights("btn_pushgoods"), Unbuilt] PushedGoods, // MainTopRightView.isClickPushGoods
+    [Lights("btn_pushgoods")] PushedGoods,
     [Lights("btn_roleReborn", "btn_show", While = BarButton.btn_roleReborn), Unbuilt] Rebirth, // RoleRebornMode.ShowReborenTips
     [Lights("btn_kfhd", "btn_show"), Unbuilt] OpeningRanks, // RankMode.ShowRankTips
     [Lights("btn_hook", "btn_show"), Unbuilt] IdleHook, // OffHookMode.ShowTips

@@ -21,7 +21,7 @@ public enum BarOpened
     [Unbuilt] SummonedBoss, // BossRandomMode.RequestOpenView, 47_1, from the level at which BossRandomNewView opens
     Welcome,
     [Unbuilt] FirstAnnouncement, // with MailMode.IsOpenFirstGongGao and IsFirst: MailView opens, and IsFirst is cleared
-    [Unbuilt] LimitedGoods, // GoodsLimitsShopControl.Sen_5_40, while ChatSmallView.firstLogin
+    LimitedGoods,
     [Unbuilt] ActivityHint, // LoginAwardMode.OpenActivityOpenHint
 }
 
@@ -32,11 +32,10 @@ public enum BarLevelUp
     [Unbuilt] LevelGifts, // ActivityMode.checkLevelTips
     Buttons,
     UsableGoods,
-    [Unbuilt] LevelCard,
+    LevelCard,
     FirstRecharge,
     [Unbuilt] MonthCard, // at the level of feature 358, while btn_mouthCard shows: "btn_mouthCard", MouthCardView
-    // With at most two of MallMode.m_InitalInfo done. Level 19: "shouchongSmall", VipTipsView, plainly. Level 32: "shouchongBig", InitalChargeView, after half a second.
-    [Unbuilt] FirstCharge,
+    FirstCharge,
 }
 
 /// <summary>Once a second of the game while the bar is open, after its rules and dots.</summary>
@@ -44,7 +43,7 @@ public enum BarLevelUp
 public enum BarSecond
 {
     Buttons,
-    [Unbuilt] LimitedGoods, // its shop opens and canShow is cleared: with canShow, no MallMode.IsPay, no experience log open, on safe ground of map 10000
+    LimitedGoods,
 }
 
 /// <summary>The bar has noticed that the day is no longer that of the login.</summary>

@@ -11,7 +11,7 @@ public enum ReviveWay
     [Unbuilt] HolyWar,
     [Unbuilt] LoveDungeon,
     [Unbuilt] CampWar,
-    [Unbuilt] Siege,
+    Siege,
     [Unbuilt] Melee,
     [Unbuilt] KingWar,
     [Unbuilt] SummonedBoss,
