@@ -38,7 +38,7 @@ public sealed partial class MainScreenRoads
 
     public void A_button_comes_with_its_level_counts_down_and_leaves()
     {
-        AsBeginner(level: OpenLevelLimitManager.GetOpenLevel(170) - 1);
+        AsBeginner(level: 15); // fortunes are told from 16
         var fortunes = new Trial(btn_zb) { IsOn = true };
         var tree = new Trial(btn_GodTree) { IsOn = true, Ends = Deadline.In(99 * 3600 + 4, ClockKind.Server), IsLong = true };
         Use(fortunes, tree);
@@ -123,7 +123,7 @@ public sealed partial class MainScreenRoads
         Click("btn_beibao");
         Opened<GoodsView>();
         Open(() => FirstShow.Prompt("trial", () => shown++, null));
-        Click("GoodsView/btn_close");
+        Click("BagView/btn_close");
         Open(() => FirstShow.Prompt("trial", () => shown++, null));
         Expect(() => shown, 0);
     }

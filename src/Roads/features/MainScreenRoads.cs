@@ -1,3 +1,5 @@
+using Lanternvale.PracticeServer.Map;
+
 namespace Lanternvale.Roads;
 
 public sealed partial class MainScreenRoads : FightingRoad
@@ -39,7 +41,7 @@ public sealed partial class MainScreenRoads : FightingRoad
         Station("reborn");
     }
 
-    public void A_boss_loses_its_layers_and_a_player_has_a_menu()
+    public void A_boss_loses_its_layers_and_leaves_nothing_to_the_next_target()
     {
         AsBeginner(map: DrillYard, level: 30);
         var boss = Summon(Drillmaster);
@@ -50,30 +52,34 @@ public sealed partial class MainScreenRoads : FightingRoad
         Station("boss");
         Click("btn_Otherhead");
         Gone("tanchuang/btn_fuzhi");
-
-        var odette = Meet(Cast["Odette"]);
-        Open(() => Head.GetPlayerInfo(odette.playerVo));
-        Gone("btn_Otherhead/sld");
-        Click("btn_Otherhead");
-        Station("menu");
-        Click("btn_pingbi");
-        Head.GetMonsterInfo((MonsterVo)boss.Vo!); // the question keeps its player
-        Cancel(odette.playerVo!.Name!);
+        Open(() =>
+        {
+            Head.SetShieldBarValue(30, 100);
+            Head.GetPlayerInfo(Me);
+        });
+        Expect(() => Head.MonsterInfo == null && !IsShown("btn_Otherhead/sld"));
     }
 
     public void A_players_head_gives_its_name_and_leads_to_its_sheet()
     {
         AsVeteran();
-        var other = Meet(Cast["Odette"]).playerVo!;
-        Open(() => Head.GetPlayerInfo(other));
-        Head.btn_othershead!.SetActive(true);
+        var odette = Meet(Cast["Odette"]);
+        var other = odette.playerVo!;
+        Tap(odette);
+        Open(static () => ViewManager.CloseAllView(false)); // in town a tap also brings her card
+        Click("btn_Otherhead");
+        Station("menu");
+        Click("btn_pingbi");
+        Cancel(other.Name!);
         Click("btn_Otherhead");
         Click("btn_fuzhi");
         Toast("ChatView_8300");
         Expect(() => App.Input.Clipboard, other.Name);
         Click("btn_Otherhead");
         Click("btn_xiangxi");
-        Opened<OtherInfoView>();
+        Opened<OtherInfoView>().CloseView();
+        Cast["Odette"].SendTo(Hero.Place!, (ushort)(Hero.X + 24), Hero.Y);
+        Gone("btn_Otherhead");
     }
 
     public void A_trial_of_vip_counts_down_and_falls_back()
@@ -103,7 +109,7 @@ public sealed partial class MainScreenRoads : FightingRoad
         Station("purses");
         Hero.Set(Currency.Gold, 1_000_000);
         Expect(() => Text("MoneyView/huangjin/value"), Word("StringUtils_100", 100));
-        Click("GoodsView/btn_close");
+        Click("BagView/btn_close");
         Closed<MoneyView>();
     }
 

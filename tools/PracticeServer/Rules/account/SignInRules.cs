@@ -31,7 +31,7 @@ public static class SignInRules
         return new LoginLoginMsg_1_1
         {
             code = session.Server.IsFull ? ServerFull.Code : heroes.Count == 0 ? NoRole.Code : (ushort)0,
-            heartCheck = true, serverId = session.ServerId, accname = session.Account, loginInfo = [.. heroes.Select(Describe)],
+            heartCheck = true, paymentOpened = true, serverId = session.ServerId, accname = session.Account, loginInfo = [.. heroes.Select(Describe)],
         };
     }
 

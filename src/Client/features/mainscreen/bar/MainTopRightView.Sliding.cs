@@ -8,6 +8,9 @@ public sealed partial class MainTopRightView
     /// <summary>Further rows are scrolled to, so that the world stays in sight however many events run.</summary>
     private const int RowsInSight = 3;
 
+    /// <summary>On a narrower screen the last row would hide the hero.</summary>
+    private const float RoomyWidth = 1100;
+
     /// <summary>Catches the clicks on the rows while a menu lies over them.</summary>
     [Child("container/content/mask")] public SceneObject mask;
     [Child("container")] private SceneObject mainContainer;
@@ -19,6 +22,8 @@ public sealed partial class MainTopRightView
     [Child("container/content/btn_show")] private Button btn_show;
     [Child("container/content/container/firstRow/btn_welfare/panel")] private SceneObject? Welfare;
     [Child("container/minMap")] private SceneObject minMap;
+
+    private float fittedWidth;
 
     private static bool HasTasksOfItsOwn => MapParser.Instance is { isLevelingPlace: true } or { isTeamDungeon: true } or { isDreamGorsa: true };
 
@@ -77,7 +82,8 @@ public sealed partial class MainTopRightView
     private void FitRows()
     {
         const float pitch = FeatureButtons.Pitch;
-        var inSight = showExit ? RowsInSight - 1 : RowsInSight;
+        fittedWidth = UIRoot.ViewSize.X;
+        var inSight = showExit || UIRoot.ViewSize.X < RoomyWidth ? RowsInSight - 1 : RowsInSight;
         horizontal.ClipSize = new(pitch * FeatureButtons.PerRow + 8, pitch * inSight + 4);
         horizontal.ClipCenter = new(FeatureButtons.RightX - pitch * (FeatureButtons.PerRow - 1) / 2, -pitch * (inSight + 1) / 2);
         var overflows = Buttons.InRows > inSight * FeatureButtons.PerRow;

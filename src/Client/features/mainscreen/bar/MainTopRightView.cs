@@ -88,6 +88,7 @@ public sealed partial class MainTopRightView : BaseView<MainTopRightView>
             ShowElfEffect();
             Moments.Run<BarSecond>();
         }
+        if (fittedWidth != UIRoot.ViewSize.X) FitRows();
         btnExit.Object.SetActive(showExit && !MapMode.InStory);
     }
 

@@ -57,7 +57,7 @@ public sealed partial class MainTopLeftView
     public void GetPlayerInfo(PlayerVo? temp)
     {
         if (gameObject == null || temp == null) return;
-        othersheadSprite.Atlas = AtlasManager.Instance.GetAtlas("CommonIcon");
+        (othersheadSprite.Atlas, othersheadSprite.SpriteName) = (AtlasManager.Instance.GetAtlas("CommonIcon"), RoleMode.Instance.GetPlayerHeadSpriteName(temp.job));
         HeadSpriteIcon.On(othersheadSprite.Object).SetInfo(temp.Id, temp.job, temp.custom_icon);
         (MonsterInfo, PlayerInfo, otherCurHp) = (null, temp, temp.CurHp);
         var share = Share(temp.CurHp, temp.Hp);

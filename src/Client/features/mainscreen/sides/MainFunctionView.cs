@@ -32,6 +32,7 @@ public sealed partial class MainFunctionView : BaseView<MainFunctionView>
 
     public override void Update()
     {
+        if (gnIsOpen && ViewManager.hasOpen) FunctionMenuSwitch(false); // a window that opens on the press swallows the click
         if (!second.IsDue()) return;
         if (buttons.Refresh()) ReSizeGrid();
         RedDots.Show(gameObject!);
