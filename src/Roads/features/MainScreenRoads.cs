@@ -63,10 +63,12 @@ public sealed partial class MainScreenRoads : FightingRoad
     public void A_players_head_gives_its_name_and_leads_to_its_sheet()
     {
         AsVeteran();
-        var odette = Meet(Cast["Odette"]);
+        Until(() => AppMap.Instance.GetPlayer(Cast["Odette"].Id) is { isCreatedModeSucced: true });
+        var odette = AppMap.Instance.GetPlayer(Cast["Odette"].Id)!;
         var other = odette.playerVo!;
+        ((ActionControler)odette.Controller!).StopWalk(false);
+        odette.Pos(Here.X + 2, Here.Z);
         Tap(odette);
-        Open(static () => ViewManager.CloseAllView(false)); // in town a tap also brings her card
         Click("btn_Otherhead");
         Station("menu");
         Click("btn_pingbi");
@@ -78,7 +80,7 @@ public sealed partial class MainScreenRoads : FightingRoad
         Click("btn_Otherhead");
         Click("btn_xiangxi");
         Opened<OtherInfoView>().CloseView();
-        Cast["Odette"].SendTo(Hero.Place!, (ushort)(Hero.X + 24), Hero.Y);
+        odette.Pos(Here.X + 15, Here.Z);
         Gone("btn_Otherhead");
     }
 
