@@ -70,6 +70,7 @@ public sealed partial class MainScreenRoads : FightingRoad
         odette.Pos(Here.X + 2, Here.Z);
         Tap(odette);
         Click("btn_Otherhead");
+        Expect(() => Find<Sprite>("tanchuang/photo").SpriteName, RoleMode.Instance.GetPlayerHeadSpriteName(other.job));
         Station("menu");
         Click("btn_pingbi");
         Cancel(other.Name!);
@@ -98,7 +99,8 @@ public sealed partial class MainScreenRoads : FightingRoad
 
     public void The_doors_lead_to_their_windows_and_the_purses_follow()
     {
-        AsVeteran();
+        AsVeteran(job: 2);
+        Expect(() => Find<Sprite>("btn_head/background").SpriteName, "21");
         Click("btn_head");
         Opened<RoleView>().CloseView();
         Click("container/btn_map");

@@ -35,6 +35,7 @@ public sealed partial class MainTopLeftView
     {
         if (gameObject == null || temp.MonsterVO is not { } row) return;
         othersheadSprite.Get<HeadSpriteIcon>()?.Destroy();
+        (othersheadSprite.Enabled, othersheadSprite.Get<Picture>()!.Enabled) = (true, false);
         tanchuang.SetActive(false);
         if (!ShowFace(temp, row)) return;
         if (temp.Hp == 0)
@@ -57,7 +58,6 @@ public sealed partial class MainTopLeftView
     public void GetPlayerInfo(PlayerVo? temp)
     {
         if (gameObject == null || temp == null) return;
-        (othersheadSprite.Atlas, othersheadSprite.SpriteName) = (AtlasManager.Instance.GetAtlas("CommonIcon"), RoleMode.Instance.GetPlayerHeadSpriteName(temp.job));
         HeadSpriteIcon.On(othersheadSprite.Object).SetInfo(temp.Id, temp.job, temp.custom_icon);
         (MonsterInfo, PlayerInfo, otherCurHp) = (null, temp, temp.CurHp);
         var share = Share(temp.CurHp, temp.Hp);
