@@ -142,6 +142,19 @@ public sealed partial class MainScreenRoads
         Gone("btn_LevelCard");
     }
 
+    public void A_jump_over_two_levels_with_gifts_reminds_of_the_lower_ones()
+    {
+        uint[] books = [100039, 100040, 100041];
+        AsBeginner(level: 95, stage: hero => hero.Give([.. books.SelectMany(static book => Item(book))]));
+        (RoleMode.Instance.oldLevel, RoleMode.Instance.newLevel) = (95, 131);
+        var queue = GoodsMindUseView.Instance.pgoods;
+        queue.Clear();
+        Open(Bar.UpGoodsMindUse);
+        Opened<GoodsMindUseView>();
+        See("Thick Story Book");
+        Expect(() => queue.Exists(static goods => goods.goodsId == 100039) && !queue.Exists(static goods => goods.goodsId == 100041));
+    }
+
     public void An_invitation_is_remembered_for_its_own_day_only()
     {
         AsBeginner();

@@ -9,7 +9,7 @@ public sealed partial class MainView : BaseView<MainView>
 
     /// <summary>The way out of a guild's hall, a wedding or a party.</summary>
     [Child("quit")] public SceneObject quitObj;
-    [Child("quit/btn_exit")] private Button btnQuit;
+    [Child("quit/btn_exit")] public Button btnQuit;
     [Child("an")] private SceneObject ping;
 
     public override string url => Template;
