@@ -145,7 +145,7 @@ public sealed partial class MainScreenRoads
     public void A_jump_over_two_levels_with_gifts_reminds_of_the_lower_ones()
     {
         uint[] books = [100039, 100040, 100041];
-        AsBeginner(level: 95, stage: hero => hero.Give([.. books.SelectMany(static book => Item(book))]));
+        AsBeginner(level: 95, stage: hero => hero.Give([.. books.Select(static book => Item(book))]));
         (RoleMode.Instance.oldLevel, RoleMode.Instance.newLevel) = (95, 131);
         var queue = GoodsMindUseView.Instance.pgoods;
         queue.Clear();
