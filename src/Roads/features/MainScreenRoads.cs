@@ -184,6 +184,8 @@ public sealed partial class MainScreenRoads : FightingRoad
     public void The_trailer_names_what_is_missing_and_shows_every_look()
     {
         AsBeginner(level: 7);
+        if (TaskModel.Instance.CurrentMainTaskVo == null) Push(new TaskInfoMsg_6_1 { nextId = 1003, taskDoing = [], visible = [1003] });
+        Open(MainTrailer.Instance.UpdateTrailer);
         Click("trumpwakeup");
         Reads("lab_conditionlvl", "8");
         Station("card");
