@@ -62,6 +62,8 @@ public sealed partial class MainScreenRoads
         Station("folded");
         Click("btn_show");
         See("btn_zb/hhhd");
+        Expect(() => fortunes.Node!.Parent!.Transform.LocalPosition.X, -4);
+        Station("unfolded");
         Click("btn_zb");
     }
 
