@@ -20,7 +20,7 @@ public enum MapLoaded
 [Order]
 public enum Landed
 {
-    [Unbuilt] TaskGoesOn, // unless TaskNavigator.flyType is 0: OnClickTask(flyType), and it becomes 0
+    TaskGoesOn,
 }
 
 /// <summary>The hero has been put at its place on a real map.</summary>

@@ -15,7 +15,7 @@ public enum FirstScene
     LoginTime,
     MallLevelTime,
     FirstRechargeButton,
-    [Unbuilt] TaskGuide, // TaskNavigator.ShowGuide(false)
+    TaskGuide,
     NameColors,
     [Unbuilt] WardrobeTabs, // the main screen's wardTab and clickwardTab are emptied
 }

@@ -26,7 +26,7 @@ public enum MoneyChanged
 [Order]
 public enum LevelGained
 {
-    [Unbuilt] MainTask, // TaskNavigator.updateMainTaskText(TaskModel.CurrentMainTaskVo)
+    MainTask,
     [Unbuilt] Guild, // GuildMode.NeedReCheckTips
     [Unbuilt] UpgradeTip, // RoleUpgradeTip.CheckAndOpenTip(oldLevel, newLevel)
     [Unbuilt] Activities, // ExperienceMode.checkQiPqoTips

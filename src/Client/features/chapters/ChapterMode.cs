@@ -51,6 +51,9 @@ public sealed partial class ChapterMode : BaseMode<ChapterMode>
         DataUpdate(UPDATE_CODE_3);
     }
 
+    [At(MainDot.Chapter)]
+    private bool HasNews() => ShowTips;
+
     public void UpdateTips() =>
         ShowTips = Chapters.Exists(IsCompanionWaiting) || GiftChapterRewardInfo.Exists(static goal => goal.state == Reached && IsClaimed(ChapterOfGoal(goal.id)));
 }

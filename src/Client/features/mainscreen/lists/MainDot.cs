@@ -74,7 +74,7 @@ public enum MainDot
     [Lights("btn_personalZone"), Unbuilt] Admirers, // MarrySeekMode.HasNewFans
     [Lights("btn_youjian"), Unbuilt] Mail, // MailMode.ShowTips
     [Lights("btn_achieve"), Unbuilt] Achievements, // AchievementMode.ShowTips
-    [Lights("chapter"), Unbuilt] Chapter, // ChapterMode.ShowTips; it shows as a glow and an arrow
+    [Lights("chapter")] Chapter,
 }
 
 /// <summary>On a <see cref="MainDot"/>: the buttons that it lights.</summary>

@@ -34,7 +34,7 @@ public enum MainPart
     [MainNode("topleft/PKMode")] PkMode, // the head panel opens and closes it
     [MainNode("topleft/trailer", StartsHidden = true)] Trailer,
     [MainNode("topright/container/aheadActiveThing", StartsClosed = true), Unbuilt] Offer, // MainActiveThingView; the bar closes it on opening
-    [MainNode("left/task/panel/task"), Unbuilt] Tracker, // TaskNavigator.Init takes the node: [At(MainPart.Tracker)]
+    [MainNode("left/task/panel/task")] Tracker,
     [MainNode("left/task/panel/team")] Team,
 }
 

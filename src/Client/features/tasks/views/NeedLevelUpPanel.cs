@@ -1,7 +1,75 @@
 namespace com.game.module.Tasks;
 
-[Unbuilt]
+/// <summary>Tells which level the main line waits for, and where experience is to be had.</summary>
 public sealed partial class NeedLevelUpPanel : BaseView<NeedLevelUpPanel>
 {
-    public void ShowPanel(int needLv) { }
+    private const int HighestLevel = 999, AnyLevel = 10000, Lesson = 42, ExperienceLoop = TaskModel.TypeGates + (int)TaskType.Exp;
+
+    [Child] private Button btn_close;
+    [Child] private Label msg;
+    [Child("main/grid")] private RowList grid;
+
+    private int needLv = AnyLevel;
+
+    public override string url => "UI/LevelUp/NeedLevelUpPanel.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+
+    public void ShowPanel(int needLv)
+    {
+        this.needLv = needLv;
+        OpenView();
+    }
+
+    /// <summary>The way is not open yet, or it is a loop whose rounds are used up.</summary>
+    public static bool CheckIsEnd(int lvl, int tasktype, int id, int time) =>
+        MeVo.instance.Level < lvl || tasktype != 0 && TaskModel.Instance.AcceptsOf((TaskType)tasktype) >= time;
+
+    public List<GuideSourceItemVO> GetGoodsData(uint type) =>
+    [
+        .. from way in StringUtils.GetArrayStringToInt2(BaseDataMgr.instance.GetDataById<SysGuideProduct>(type)?.guide_to ?? "")
+        where way.Length >= 2
+        select new GuideSourceItemVO((uint)way[0], way[1]) { parm1 = way.ElementAtOrDefault(2), parm2 = way.ElementAtOrDefault(3) },
+    ];
+
+    protected override void Init()
+    {
+        btn_close.onClick = _ => CloseView();
+        if (!LocalVarManager.GetBool(LocalVarConst.NEED_LEVEL_UP_PANEL_OPEN)) GuideScriptManager.BeginScript(Lesson);
+        LocalVarManager.SetBool(LocalVarConst.NEED_LEVEL_UP_PANEL_OPEN, true);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        msg.Text = needLv > HighestLevel
+            ? $"{Word("NeedLevelUpPanel_200")}{ColorConst.GreenText(Word("NeedLevelUpPanel_300"))}："
+            : $"[ff0000]{RoleRebornMode.GetRebornAndLv(needLv)}{Word("NeedLevelUpPanel_500")}{Word("NeedLevelUpPanel_100")}";
+        grid.Show(GetGoodsData(GoodsConst.EXP_GOODS_ID), Fill);
+    }
+
+    [Guide(318)]
+    private static void ShowForAnyLevel() => Instance.ShowPanel(AnyLevel);
+
+    private void Fill(ListRow row, GuideSourceItemVO way)
+    {
+        var gate = BaseDataMgr.instance.GetDataById<SysGuideLimitVo>(way.id) ?? new();
+        row.Text("name", gate.name);
+        row.Text("lvl", RoleRebornMode.GetRebornAndLv(gate.lvl) + Word("NeedLevelUpPanel_600"));
+        for (var star = 1; star <= TaskModel.TASK_MAX_STAR; star++) row.Icon($"stars/{star}", star <= way.star ? "star04" : "star03");
+        row.Get<Button>("btn_go").isEnabled = TaskModel.DailyRow(way.id) is { } daily ? !CheckIsEnd(gate.lvl, daily.type, gate.ID, (int)daily.number)
+            : way.id == ExperienceLoop ? TaskModel.Instance.HaveExeTask : MeVo.instance.Level >= gate.lvl;
+        row.OnClick("btn_go", way.id == ExperienceLoop ? GoToLesson : () => CommonMode.Instance.OpenPanel((int)way.id));
+    }
+
+    private void GoToLesson()
+    {
+        if (TaskModel.Instance.GetTaskNavigatorList().Find(static task => task.type == TaskType.Exp) is not { } lesson)
+        {
+            MessageManager.Show(Word("NeedLevelUpPanel_400"));
+            return;
+        }
+        TaskNavigator.Instance.ShowGuide(false);
+        TaskUtil.DoTask(lesson);
+        CloseView();
+    }
 }

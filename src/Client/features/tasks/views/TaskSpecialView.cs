@@ -1,7 +1,42 @@
 namespace com.game.module.Tasks;
 
-[Unbuilt]
+/// <summary>Offers what is to be done on the spot of a task. However it closes, the hero does it.</summary>
 public sealed partial class TaskSpecialView : BaseView<TaskSpecialView>
 {
-    public void OpenView(SysSpecialTaskVo vo) { }
+    private const float TimeToDecide = 3, TimeToAct = 2;
+
+    [Child("anchor/item/background")] private Sprite item;
+    [Child("anchor/name")] private Label labTitle;
+    [Child("anchor/btn_equip")] private Button btnOk;
+
+    private SysSpecialTaskVo specialVo = null!;
+
+    public override string url => "UI/Task/TaskSpecialView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+
+    public void OpenView(SysSpecialTaskVo vo)
+    {
+        specialVo = vo;
+        OpenView();
+    }
+
+    protected override void Init() => btnOk.onClick = _ => CloseView();
+
+    protected override void HandleAfterOpenView()
+    {
+        (labTitle.Text, btnOk.label!.Text) = (specialVo.name, specialVo.text);
+        item.SetItemIcon(specialVo.icon);
+        WhileOpen.CountDown(static _ => { }, Deadline.In(TimeToDecide, ClockKind.Real), over: CloseView);
+    }
+
+    protected override void HandleBeforeCloseView()
+    {
+        MountMode.Instance.MountDown();
+        AppMap.Instance.me?.Controller?.ACTControler?.SetImmediately(specialVo.action);
+        foreach (var tile in specialVo.target)
+            EffectMgr.Instance.CreateStorySceneEffect($"{specialVo.effect}", new(TileConstant.ToWorld((int)tile[0]), 0, TileConstant.ToWorld((int)tile[1])));
+        var taskId = specialVo.unikey;
+        Timers.After(TimeToAct, () => TaskModel.Instance.PlayAction(taskId));
+    }
 }

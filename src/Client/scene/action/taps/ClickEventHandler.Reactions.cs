@@ -63,7 +63,7 @@ public static partial class ClickEventHandler
     private static void Talk(uint npcId, ulong serverNpcId)
     {
         NpcDialogModel.Instance.CurrentNpcId = npcId;
-        if (serverNpcId != 0) NpcDialogView.Instance.ServerNpcId = serverNpcId;
+        if (serverNpcId != 0) NpcDialogView.Instance.ServerNpcId = (uint)serverNpcId;
         NpcDialogView.Instance.OpenView();
     }
 

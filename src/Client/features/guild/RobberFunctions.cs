@@ -1,0 +1,16 @@
+namespace com.game.module.Guild;
+
+/// <summary>After a robber, alone. The label tells how many have gone already.</summary>
+internal sealed class RobberFunction() : NpcFunction(138)
+{
+    private const uint Hideout = 97100;
+
+    public override string Label => GuildMode.Instance.GetRobberStr(ServerNpcId);
+
+    public override void Click(uint npcId) => MapMode.Instance.changeScene(Hideout, true, 0, 0, ServerNpcId, null);
+}
+
+internal sealed class RobberTeamFunction() : NpcFunction(173)
+{
+    public override void Click(uint npcId) => GuildMode.Instance.FightGuildRobberForTeam(ServerNpcId);
+}

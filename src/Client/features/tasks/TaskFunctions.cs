@@ -1,0 +1,17 @@
+namespace com.game.module.Tasks;
+
+/// <summary>What somebody offers whom the server has placed for a task: it is followed with that task.</summary>
+internal abstract class PlacedNpcFunction(int id) : NpcFunction(id)
+{
+    public override void Click(uint npcId)
+    {
+        if (TaskModel.Instance.GetDoingTaskTZNPC().Find(task => TaskUtil.MiddleNpc(task) == npcId) is { } its) UIGuideConst.openByUIGuideID2(Id, (int)its.TaskId);
+    }
+}
+
+internal sealed class ChallengeFunction() : PlacedNpcFunction(159)
+{
+    public override bool StartsByItself => true;
+}
+
+internal sealed class CallForHelpFunction() : PlacedNpcFunction(160);
