@@ -57,7 +57,7 @@ public sealed partial class TaskNavigator
         Timers.Named(BranchClock, 1, showZXTime);
     }
 
-    [At(LeavingScene.TaskGuide)]
+    [At(FirstScene.TaskGuide)]
     private void HideGuide() => ShowGuide(false);
 
     /// <summary>The first row also glows while the main line waits for a level: it is the way to gain it.</summary>

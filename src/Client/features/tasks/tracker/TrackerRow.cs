@@ -54,7 +54,7 @@ public sealed partial class TrackerRow : ListRow
             fly.SetActive(TaskUtil.TraceOf(task).Kind is TaskAction.Npc or TaskAction.MONSTER or TaskAction.Collect);
         }
         objective.Text = TaskUtil.GetTaskDescribe(task);
-        if (!task.CanTake) objective.Text = Word("TaskNavigator_200", task.Level);
+        if (!task.CanTake) objective.Text = task.IsMain ? Word("TaskNavigator_200") : Word("TaskNavigator_200", task.Level);
     }
 
     private void ShowActivity(TaskVo entry)
