@@ -21,13 +21,6 @@ public abstract class FightingRoad : Road
     /// <summary>A step to the right on the screen, and one up.</summary>
     protected static readonly Vector3 Right = Vector3.Normalize(new(1, 0, 1)), Up = Vector3.Normalize(new(-1, 0, 1));
 
-    /// <summary>A young hero who stands about is soon led away by its tasks; not so here.</summary>
-    protected new void AsBeginner(int job = 1, uint map = 0, int level = 0, Action<Hero>? stage = null)
-    {
-        base.AsBeginner(job, map, level, stage);
-        SystemSettingMode.Instance.sysAutoTaskAI = false;
-    }
-
     /// <summary>A cell of the map's drawing, by column and row.</summary>
     protected static Vector3 InYard(int column, int row) => Cell(column, row, rows: 44);
 

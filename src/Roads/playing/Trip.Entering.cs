@@ -33,6 +33,8 @@ internal sealed partial class Trip
         MeVo.instance.showWelcome = !casting.IsWelcomed;
         LoginControl.Instance.ChooseRoleLogin(0);
         Arrive(casting.Map, 60);
+        // A young hero who stands about is soon led away by its tasks; a road that wants this switches it on again.
+        if (!casting.IsWelcomed && MeVo.instance.Level < TaskModel.AutoTaskLevel) SystemSettingMode.Instance.sysAutoTaskAI = false;
         Wait(Greeting);
         ForgetOutcome();
     }

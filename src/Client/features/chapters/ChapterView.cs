@@ -1,4 +1,5 @@
 using System.Numerics;
+using com.game.module.Map;
 
 namespace com.game.module.Chapters;
 

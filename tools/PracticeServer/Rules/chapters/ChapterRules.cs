@@ -3,8 +3,8 @@ using com.game.module.Tasks;
 
 namespace Lanternvale.PracticeServer.Rules;
 
-/// <summary>A chapter has given the hero an elf, or a relic.</summary>
-public sealed record CompanionWon(uint Id, bool IsRelic = false) : Deed;
+/// <summary>A chapter has given the hero a relic. Its elves come as <see cref="Obtained"/>.</summary>
+public sealed record RelicWon(uint Id) : Deed;
 
 /// <summary>The stages of the main line leave attributes, a finished chapter its companion, and its goals an elf each.</summary>
 public static class ChapterRules
@@ -36,7 +36,7 @@ public static class ChapterRules
         Need(chapter.task_finish < hero.Record<TaskBook>().MainTask, NotOver);
         Need(!claimed.Contains(chapter.id), No.AlreadyYours);
         claimed.Add(chapter.id);
-        hero.Did(new CompanionWon(chapter.elf, chapter.type == Relic));
+        hero.Did(chapter.type == Relic ? new RelicWon(chapter.elf) : new Obtained(Obtained.Elf, chapter.elf));
         return new TaskGetChapterRewardMsg_6_29 { id = chapter.id };
     }
 
@@ -49,7 +49,7 @@ public static class ChapterRules
         Need(!claims.Goals.Contains(goal.id), No.AlreadyYours);
         Need(Count(hero, goal) >= goal.condition, No.NotNow);
         claims.Goals.Add(goal.id);
-        hero.Did(new CompanionWon((uint)goal.reward));
+        hero.Did(new Obtained(Obtained.Elf, (uint)goal.reward));
         return new GiftGetChapterRewardMsg_29_91 { id = request.id };
     }
 

@@ -84,7 +84,7 @@ public sealed partial class TaskView
     private void ShowWhom(TaskVo task)
     {
         var tables = BaseDataMgr.instance;
-        stage.SetActive(true);
+        stage.Object.SetActive(true);
         if (TaskUtil.TraceOf(task) is { Kind: TaskAction.MONSTER } hunt && tables.getSysMonsterVo(hunt.Target) is { } prey) stage.ShowMonster(prey.res, prey.print);
         else stage.ShowNpc(tables.GetNpcVoById(task.TargetNpcId) ?? tables.GetNpcVoById(task.SysTaskVo?.npcEnd ?? 0));
     }
