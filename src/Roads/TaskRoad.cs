@@ -1,0 +1,37 @@
+using Lanternvale.PracticeServer;
+
+namespace Lanternvale.Roads;
+
+/// <summary>Roads along tasks: where to begin, and how a player gets on who does nothing but follow the tracker.</summary>
+public abstract class TaskRoad : Road
+{
+    protected const uint Town = 10000, Meadow = 10001, Mothwood = 10002;
+
+    protected static TaskModel Tasks => TaskModel.Instance;
+
+    /// <summary>A beginner who has come as far as this task, of whatever line or loop.</summary>
+    protected void AtTask(uint taskId, int level, uint map = 0, Action<Hero>? stage = null) => AsBeginner(map: map, level: level, stage: hero =>
+    {
+        TaskRules.StartAt(hero, taskId);
+        stage?.Invoke(hero);
+    });
+
+    /// <summary>A widget in the tracker's row of this type.</summary>
+    protected static string Row(TaskType type, string widget = "btn_renwu") => $"panel/task/{(int)type}/{widget}";
+
+    protected static TaskVo? Held(TaskType type) => Tasks.GetTaskVoByType(type);
+
+    /// <summary>Waits until the hero has walked to an NPC and that has begun to speak.</summary>
+    protected void Hear(string words)
+    {
+        Opened<NewTaskView>(90);
+        Reads("anchor/desc", words);
+    }
+
+    /// <summary>The talk with an NPC of this map, from however far away.</summary>
+    protected void TalkTo(uint npcId)
+    {
+        Open(() => AutoRoad.MoveToNpc(npcId, isTask: false));
+        Opened<NewTaskView>(60);
+    }
+}

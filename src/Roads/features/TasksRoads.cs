@@ -1,0 +1,255 @@
+using Lanternvale.PracticeServer;
+
+namespace Lanternvale.Roads;
+
+[Spared("NewTaskView", Because = "it lives in the NPC's dialog and closes at every click; the roads press its buttons")]
+public sealed class TasksRoads : TaskRoad
+{
+    private const uint Mayor = 100001, Shoes = 100240, FirstLesson = 600001;
+
+    public void The_tracker_leads_to_a_talk_a_fight_and_on()
+    {
+        AsBeginner();
+        Reads(Row(TaskType.Main, "tips"), "Mayor Tansy Wick");
+        See("guide/Arrow");
+        Expect(() => AppMap.Instance.GetNpcDisplay(Mayor)!.GoBase.Get<TaskNpcEffect>() is { EffectId: not 0 });
+        Station("first steps");
+        Click(Row(TaskType.Main));
+        Hear("You came!");
+        Station("the mayor");
+        Rises(() => Me.Level, () => Click("btn_task"));
+        Expect(() => Tasks.MainTaskId, 100002u);
+
+        // From here on the hero finds its way, and a talk that is left alone goes on by itself.
+        SystemSettingMode.Instance.sysAutoTaskAI = true;
+        Hear("So you are the somebody");
+        Until(() => InBag(21003) == 1, 6);
+        Reads(Row(TaskType.Main, "tips"), "Lamp Moth (0/4)");
+        Until(() => Tasks.CurrentMainTaskVo is { Num: 2 }, 120);
+        Station("moths");
+        Hear("both your ears");
+        Click("btn_close");
+        Expect(() => Tasks.MainTaskId, 100004u);
+    }
+
+    public void Too_low_for_the_next_task_the_player_is_shown_how_to_grow()
+    {
+        AtTask(100037, level: 26);
+        Reads(Row(TaskType.Main, "tips"), "Grow a little");
+        Station("held up");
+        Click(Row(TaskType.Main));
+        Opened<NeedLevelUpPanel>();
+        Reads("msg", "27");
+        Station("advice");
+        Click("btn_go", beside: "Miss Slate's Lessons");
+        Hear("Today: the scarecrow");
+        Station("offer");
+        Click("btn_task");
+        Reads(Row(TaskType.Exp, "tips/tips"), "(1/10)");
+
+        Hero.SetLevel(27);
+        Expect(() => Tasks.CurrentMainTaskVo is { IsOffered: false });
+    }
+
+    public void The_fly_shoe_lands_at_the_task_which_goes_on()
+    {
+        AtTask(100006, level: 5);
+        Click(Row(TaskType.Main, "fly"));
+        Cancel("Hurrying Shoes");
+        NotSent("4_48");
+
+        Hero.Give(Item(Shoes));
+        Wait(2);
+        Click(Row(TaskType.Main, "fly"));
+        Arrive(Meadow, 10);
+        Hear("I saw somebody run by");
+    }
+
+    public void A_deed_on_the_spot()
+    {
+        AtTask(100012, level: 9);
+        Click(Row(TaskType.Main));
+        Opened<TaskSpecialView>(30);
+        Station("the hook");
+        Click("Hang the lamp");
+        Station("hung");
+        Sent("6_26");
+        Hear("four hundred and twelve");
+    }
+
+    public void Somebody_is_escorted()
+    {
+        AtTask(100018, level: 13);
+        Click(Row(TaskType.Main));
+        Expect(() => AppMap.Instance.GetMonster($"{TaskUtil.EscortId}") != null);
+        Wait(2);
+        Station("Quill follows");
+        Hear("You have brought Quill");
+    }
+
+    public void A_disguise_lasts_until_the_task_is_handed_in()
+    {
+        AtTask(100022, level: 16);
+        Click(Row(TaskType.Main));
+        Hear("Madam Mayor");
+        Expect(() => Me.ChangedBody);
+        Gone("rewardtitle");
+        Station("disguised");
+        Click("btn_task");
+        Hear("a very good hat");
+        Click("btn_task");
+        Expect(() => !Me.ChangedBody);
+    }
+
+    public void A_ward_walks_along_until_it_is_delivered()
+    {
+        AtTask(100032, level: 22, Meadow);
+        Expect(() => Tasks.m_CurrConvoyTaskVo?.Name, "Little Brook");
+        Click(Row(TaskType.Main));
+        Wait(3);
+        Station("the brook");
+        Hear("Hello, little one");
+        Click("btn_task");
+        Hear("It licked my boat");
+        Click("btn_task");
+        Expect(() => Tasks.m_CurrConvoyTaskVo == null);
+    }
+
+    public void Three_talks_and_then_a_race_against_the_clock()
+    {
+        AtTask(200002, level: 12);
+        foreach (var who in new[] { "Mayor Tansy Wick", "Captain Orla Flint", "Bram Thimble", "Nettie Crumb" })
+        {
+            Reads(Row(TaskType.ZhiXian, "tips"), who);
+            Click(Row(TaskType.ZhiXian));
+            Opened<NewTaskView>(60);
+            Reads("speaker", who);
+            Click("btn_task");
+        }
+        Closed<CommonNewItemsAlertView>();
+        Reads(Row(TaskType.ZhiXian, "tips/tips"), "00:09:5");
+        Station("timed");
+        Falls(() => Held(TaskType.ZhiXian)!.RemainTime, () => Wait(2));
+
+        Advance(TimeSpan.FromMinutes(10));
+        Expect(() => Held(TaskType.ZhiXian) is { IsOffered: true });
+        Reads(Row(TaskType.ZhiXian, "tips/tips"), "TaskNavigator_1400");
+    }
+
+    public void A_task_opens_the_panel_that_it_is_about()
+    {
+        AtTask(210002, level: 8);
+        Click(Row(TaskType.ZhiXian1));
+        Opened<MallShopView>();
+        Hero.Did(new BoughtInMall(Shoes));
+        Expect(() => Held(TaskType.ZhiXian1)!.Statu, TaskStatu.StatuFinished);
+    }
+
+    public void The_quest_log_lists_gives_up_and_leads()
+    {
+        AsVeteran(level: 25);
+        Station("tracker");
+        Click("btnTask");
+        Opened<TaskView>();
+        Reads("txt1", "Rain Moth (0/5)");
+        Station("under way");
+        Click("btn_giveup");
+        Confirm("TaskView_1200");
+        See("TaskView.Nothing");
+
+        Click("cantake");
+        Click("TaskUtil_3100");
+        Reads("txt1", "Miss Slate");
+        Station("on offer");
+        Click("Crossroads Watch");
+        Reads("txt1", "Milk");
+        Click("TaskUtil_3200");
+        Click("btn_go");
+        Closed<TaskView>();
+        Hear("Wings, two");
+    }
+
+    public void Brooms_finish_a_loop_and_the_cards_are_drawn()
+    {
+        AtTask(FirstLesson, level: 20, stage: hero => hero.Give(Item(QuickFinish.Broom, 3)));
+        Click(Row(TaskType.Exp, "quickly_finish"));
+        Station("question");
+        Falls(() => InBag(QuickFinish.Broom), () => Click("TaskNavigator_1900"));
+        Station("reward");
+        Reads(Row(TaskType.Exp, "tips/tips"), "(2/10)");
+        Closed<CommonNewItemsAlertView>();
+
+        Open(UIGuideConst.UI_TASKVIEW_TAKEN);
+        Click("left/6");
+        Click("btn_QuickFinish");
+        Stays(() => InBag(QuickFinish.Broom), () => Confirm("35 diamonds")); // nine rounds, and two brooms
+        Refused(No.Diamonds);
+        Hero.Give(Diamonds(35));
+        Open(UIGuideConst.UI_TASKVIEW_TAKEN);
+        Click("left/6");
+        Click("btn_QuickFinish");
+        Confirm();
+
+        Opened<TaskDrawView>();
+        Closed<CommonNewItemsAlertView>();
+        See("btn_turnover");
+        Station("cards");
+        Click("btn_turnover");
+        Wait(1.2f);
+        Gone("TaskDrawView/btn_close");
+        Click("cards/3/Beimian");
+        Sent("6_21");
+        Reads("cards/3/itemName", GoodsNames.Plain(Hero.Record<TaskBook>().Cards[0].id));
+        Reads("cards/1/price/txt", "20");
+        Wait(0.5f);
+        Station("one open");
+        Click("cards/1/Beimian");
+        Toast("TaskDrawView_100");
+
+        Hero.Give(Diamonds(20));
+        Expect(() => Me.diamond == 20);
+        Click("cards/1/Beimian");
+        Falls(() => Me.diamond, () => Confirm("20"));
+        Reads("cards/2/price/txt", "50");
+        Click("TaskDrawView/btn_close");
+        Expect(() => Held(TaskType.Exp) == null);
+    }
+
+    public void A_challenger_waits_on_the_meadow()
+    {
+        AtTask(300002, level: 25);
+        Click(Row(TaskType.Week));
+        Hear("Stand and be challenged");
+        Station("Sir Snuff");
+        Click("Take the challenge");
+        Arrive(ChallengeRules.Field);
+        ((PracticeServer.Instances.Instance)Hero.Place!).Win();
+        Expect(() => Held(TaskType.Week)!.Statu, TaskStatu.StatuFinished);
+    }
+
+    public void The_matchmaker_has_a_gift()
+    {
+        AtTask(100055, level: 35, stage: hero => hero.Record<TaskBook>().Find(100055)!.Done = 1);
+        Click(Row(TaskType.Main));
+        Hear("She said yes");
+        Click("btn_task");
+        Opened<TaskLoveView>();
+        Wait(0.6f);
+        Station("gift");
+        Rises(() => InBag(100044), () => Click("btn_get"));
+        Closed<TaskLoveView>();
+        Expect(() => Tasks.rewardsId.Count, 0);
+    }
+
+    public void A_gift_that_is_refused_is_still_owed()
+    {
+        AsBeginner();
+        Push(new TaskFunctionTrailerRewardMsg_6_31 { code = No.Room.Code, id = TaskLoveView.Gift });
+        Refused(No.Room);
+        Expect(() => Tasks.rewardsId.Contains(TaskLoveView.Gift));
+    }
+
+    private static void Opens(TaskSpecialView view) => view.OpenView(BaseDataMgr.instance.GetDataById<SysSpecialTaskVo>(100012)!);
+
+    private static void Opens(TaskDrawView view) => TaskControl.Instance.TestDrawAward();
+}
