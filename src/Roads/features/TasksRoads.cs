@@ -223,7 +223,7 @@ public sealed class TasksRoads : TaskRoad
         Station("Sir Snuff");
         Click("Take the challenge");
         Arrive(ChallengeRules.Field);
-        ((PracticeServer.Instances.Instance)Hero.Place!).Win();
+        ((PracticeServer.Map.Instance)Hero.Place!).Win();
         Expect(() => Held(TaskType.Week)!.Statu, TaskStatu.StatuFinished);
     }
 
