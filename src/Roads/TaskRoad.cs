@@ -12,6 +12,7 @@ public abstract class TaskRoad : Road
     /// <summary>A beginner who has come as far as this task, of whatever line or loop.</summary>
     protected void AtTask(uint taskId, int level, uint map = 0, Action<Hero>? stage = null) => AsBeginner(map: map, level: level, stage: hero =>
     {
+        if (taskId > TaskModel.EndOfTheLine) TaskRules.StartAt(hero, TaskModel.EndOfTheLine);
         TaskRules.StartAt(hero, taskId);
         stage?.Invoke(hero);
     });
@@ -26,12 +27,5 @@ public abstract class TaskRoad : Road
     {
         Opened<NewTaskView>(90);
         Reads("anchor/desc", words);
-    }
-
-    /// <summary>The talk with an NPC of this map, from however far away.</summary>
-    protected void TalkTo(uint npcId)
-    {
-        Open(() => AutoRoad.MoveToNpc(npcId, isTask: false));
-        Opened<NewTaskView>(60);
     }
 }

@@ -49,7 +49,7 @@ public sealed class AutoFightRoads : FightingRoad
         AsBeginner();
         var first = BaseDataMgr.instance.GetDataListByType<SysTask>().Where(static task => task.type == (int)TaskType.Main).Min(static task => task.unikey);
         Push(new TaskInfoMsg_6_1 { nextId = first, taskDoing = [new() { taskId = first }] });
-        SystemSettingMode.Instance.sysAutoTaskAI = true;
+        TaskModel.Instance.isAutoTask = true;
         Mind.ResetAutoTaskTime(0);
         Stays(() => Here, () => Wait(4));
         Until(() => MyBody.IsWalking, 2);

@@ -21,7 +21,7 @@ public sealed class TasksRoads : TaskRoad
         Expect(() => Tasks.MainTaskId, 100002u);
 
         // From here on the hero finds its way, and a talk that is left alone goes on by itself.
-        SystemSettingMode.Instance.sysAutoTaskAI = true;
+        TaskModel.Instance.isAutoTask = true;
         Hear("So you are the somebody");
         Until(() => InBag(21003) == 1, 6);
         Reads(Row(TaskType.Main, "tips"), "Lamp Moth (0/4)");
@@ -151,11 +151,14 @@ public sealed class TasksRoads : TaskRoad
         Station("tracker");
         Click("btnTask");
         Opened<TaskView>();
+        Click("Buns for Three");
+        Gone("btn_giveup");
+        Click("TaskUtil_3200");
         Reads("txt1", "Rain Moth (0/5)");
         Station("under way");
         Click("btn_giveup");
         Confirm("TaskView_1200");
-        See("TaskView.Nothing");
+        Gone("left/7");
 
         Click("cantake");
         Click("TaskUtil_3100");

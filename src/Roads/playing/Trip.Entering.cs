@@ -31,10 +31,9 @@ internal sealed partial class Trip
         Await(20, static () => RoleCreateView.Existing is { IsOpened: true } ? null : "the account's heroes are not offered");
         Main.hasSelectRole = true;
         MeVo.instance.showWelcome = !casting.IsWelcomed;
+        TaskModel.Instance.isAutoTask = casting.IsWelcomed; // or whoever stands about would be led away by a task
         LoginControl.Instance.ChooseRoleLogin(0);
         Arrive(casting.Map, 60);
-        // A young hero who stands about is soon led away by its tasks; a road that wants this switches it on again.
-        if (!casting.IsWelcomed && MeVo.instance.Level < TaskModel.AutoTaskLevel) SystemSettingMode.Instance.sysAutoTaskAI = false;
         Wait(Greeting);
         ForgetOutcome();
     }

@@ -44,7 +44,8 @@ public sealed class LanguageTable
         var key = line[..colon];
         var text = line[(colon + 1)..];
         if (text.StartsWith(' ')) text = text[1..];
-        if (!_texts.TryAdd(key, (text.Replace("\\n", "\n"), file, number)))
+        // \s is a blank that no editor trims, for the ends of a text that is joined to another.
+        if (!_texts.TryAdd(key, (text.Replace("\\n", "\n").Replace("\\s", " "), file, number)))
             return new(file, number, $"'{key}' has a text already, in {_texts[key].File}({_texts[key].Line})");
         return null;
     }

@@ -13,6 +13,9 @@ public static class TaskGoals
     public static void On(Hero hero, Slain slain) =>
         Advance(hero, job => Numbers(job.Task().kill_monster ?? "") is [var kind, ..] && kind == slain.Beast.Kind);
 
+    public static void On(Hero hero, Gathered gathered) =>
+        Advance(hero, job => job.Kind() is TaskSubType.t or TaskSubType.tmon && Numbers(job.Task().req)[0] == gathered.Row);
+
     public static void On(Hero hero, Cleared cleared) => Advance(hero, job => job.Kind() switch
     {
         TaskSubType.pfb when job.Task().ins_req is [var map, ..] => map == cleared.Instance.Map,

@@ -24,6 +24,7 @@ public static class TaskRules
     {
         StartAt(hero, TaskModel.EndOfTheLine);
         StartAt(hero, TaskBook.TasksOf(TaskType.Reward)[0].unikey);
+        StartAt(hero, TaskBook.TasksOf(TaskType.ZhiXian)[1].unikey);
         hero.Give(Item(QuickFinish.Broom, 3, bound: true));
     }
 
@@ -114,7 +115,7 @@ public static class TaskRules
             .. row.ir_pro_limit ? [goods[hero.Job - 1]] : goods,
             Item(GoodsConst.GUILD_DEVOTE, row.guild_con), Exp((long)(row.exp * growth)), Gold((long)(row.gold * growth)),
         ];
-        return [.. all.Where(static one => one.count > 0).Select(one => Item(one.id, (long)(one.count * TaskRewards.GetStarMultip(job.Star)), bound: true))];
+        return [.. all.Where(static one => one.count > 0).Select(one => Item(one.id, (long)(one.count * TaskRewards.GetStarMultip(job.Star)), bound: !Currency.Is(one.id)))];
     }
 
     /// <summary>What is behind a gate is offered all the same: the quest log shows from which level.</summary>
