@@ -43,7 +43,7 @@ public static class TaskGoals
             review.IsDue = false;
             foreach (var job in hero.Record<TaskBook>().Doing)
                 if (Standing(hero, job) is { } now && now != job.Done) Set(hero, job, now);
-            ChapterRules.TellProgress(hero);
+            StoryChapterRules.TellProgress(hero);
         });
     }
 
@@ -70,7 +70,7 @@ public static class TaskGoals
     {
         (TaskSubType.gm, _) => (long?)hero.Count(GoodsOf(hero, job)),
         (TaskSubType.stren, [_, var level]) => hero.Record<PlaceRules.Places>().All.Count(place => place.stren >= level),
-        (TaskSubType.elf, [var chapter, _]) => ChapterRules.ClaimedGoalsOf(hero, chapter),
+        (TaskSubType.elf, [var chapter, _]) => StoryChapterRules.ClaimedGoalsOf(hero, chapter),
         _ => null,
     } is { } had ? (int)Math.Min(had, job.Needed()) : null;
 

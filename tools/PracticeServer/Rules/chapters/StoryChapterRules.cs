@@ -7,7 +7,7 @@ namespace Lanternvale.PracticeServer.Rules;
 public sealed record RelicWon(uint Id) : Deed;
 
 /// <summary>The stages of the main line leave attributes, a finished chapter its companion, and its goals an elf each.</summary>
-public static class ChapterRules
+public static class StoryChapterRules
 {
     private const uint Relic = 2;
 
