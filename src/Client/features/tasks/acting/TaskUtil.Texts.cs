@@ -57,7 +57,7 @@ public static partial class TaskUtil
     };
 
     /// <summary>Of tasks whose count is some other feature's.</summary>
-    private static (long Done, long Needed)? Progress(TaskVo task, SysTask row) => (task.SubType, StringUtils.GetStringToInt(row.req)) switch
+    private static (long Done, long Needed)? Progress(TaskVo task, SysTask row) => (task.SubType, StringUtils.GetArrayStringToInt(row.req)) switch
     {
         (TaskSubType.jjc or TaskSubType.hjBoss or TaskSubType.syBoss, _) => (task.Num, task.Sum),
         (TaskSubType.stren, [var pieces, var level, ..]) => (RoleMode.Instance.equipPos.Count(place => place.stren >= level), pieces),
@@ -92,7 +92,7 @@ public static partial class TaskUtil
 
     private static string GetKillMonstTaskDescribe(TaskTrace trace, TaskVo task, SysTask row)
     {
-        if (row.req.Length > 4) task.ItemId = StringUtils.GetStringToInt(row.req)[0];
+        if (row.req.Length > 4) task.ItemId = StringUtils.GetArrayStringToInt(row.req)[0];
         var what = task.SubType == TaskSubType.killCollect ? Spoils(task) : $"{Tables.getSysMonsterVo(trace.Target)?.name} ";
         return Thing($"{what}({task.Num}/{task.Sum})");
     }

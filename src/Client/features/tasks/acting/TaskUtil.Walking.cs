@@ -59,7 +59,7 @@ public static partial class TaskUtil
     public static bool ShowFlyShoe(TaskVo taskVo) => taskVo.type is TaskType.Main or TaskType.Week or TaskType.SilkRoad && new TaskTrace(GetTraceInfo(taskVo)) switch
     {
         { Kind: Item } goods when goods.Text(1).Length < ShortestListOfGoods => taskVo.Statu == TaskStatu.StatuFinished,
-        { Kind: Item } goods => GoodsConst.IsEquip((uint)StringUtils.GetStringToInt(goods.Text(1))[0]),
+        { Kind: Item } goods => GoodsConst.IsEquip((uint)StringUtils.GetArrayStringToInt(goods.Text(1))[0]),
         var other => other.IsWalk,
     };
 
@@ -110,7 +110,7 @@ public static partial class TaskUtil
     {
         if (trace.Tile != null || trace.Kind is not (TaskAction.Npc or TaskAction.Collect)) return trace.Tile;
         var tables = BaseDataMgr.instance;
-        if (tables.GetMapVo(trace.Map) is not { } map || StringUtils.GetStringToInt(map.resource) is not [var resource, ..]) return null;
+        if (tables.GetMapVo(trace.Map) is not { } map || StringUtils.GetArrayStringToInt(map.resource) is not [var resource, ..]) return null;
         if (tables.GetMapDataVo((uint)resource) is not { elements.Length: > 0 } data) return null;
         if (trace.Kind == TaskAction.Npc)
         {

@@ -148,7 +148,7 @@ public static partial class TaskUtil
     private static void GoShopping(uint goodsId, byte count)
     {
         var sources = BaseDataMgr.instance.GetDataByTypeAndId<SysGuideProduct>(nameof(SysGuideProduct), goodsId)?.guide_to;
-        if (StringUtils.GetStringToInt(sources) is [PedlarGuide, _, ..])
+        if (StringUtils.GetArrayStringToInt(sources ?? "") is [PedlarGuide, _, ..])
         {
             (ShopView.Instance.BuyItem, ShopView.Instance.BuyCount) = (goodsId, count);
             AutoRoad.MoveToNpc(Pedlar, isTask: true);

@@ -41,8 +41,10 @@ public sealed partial class TaskModel : BaseMode<TaskModel>
     /// <summary>The tracker's main row.</summary>
     public TaskVo? MainTask;
 
-    public readonly List<SysDailyTaskVo> dailyTaskList = BaseDataMgr.instance.GetDataListByType<SysDailyTaskVo>().FindAll(static row => row.unikey > LastLoopKey);
-    public readonly List<SysTaskOrderVo> taskOrderList = BaseDataMgr.instance.GetDataListByType<SysTaskOrderVo>();
+    public List<SysDailyTaskVo> dailyTaskList =>
+        field ??= BaseDataMgr.instance.GetDataListByType<SysDailyTaskVo>().FindAll(static row => row.unikey > LastLoopKey);
+
+    public List<SysTaskOrderVo> taskOrderList => field ??= BaseDataMgr.instance.GetDataListByType<SysTaskOrderVo>();
 
     public uint NextMainTaskId { get; set; }
     public ConvoyTaskVo? m_CurrConvoyTaskVo { get; set; }

@@ -7,7 +7,7 @@ public static class TaskRewards
     {
         if (task.SysTaskVo is not { } row) return [];
         OrderedDictionary<uint, uint> goods = [];
-        foreach (var pair in StringUtils.GetStringToInt(GoodsOf(row)).Chunk(2))
+        foreach (var pair in StringUtils.GetArrayStringToInt(GoodsOf(row)).Chunk(2))
             if (pair is [var id, var count]) DicAddValue(goods, (uint)id, (uint)count);
 
         // A loop keeps up with the player.

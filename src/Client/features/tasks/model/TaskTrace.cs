@@ -17,7 +17,7 @@ public sealed class TaskTrace(string? text)
     public (ushort X, ushort Y)? Tile => fields.Length > 4 ? ((ushort)this[3], (ushort)this[4]) : null;
 
     /// <summary>Of goods to get: the player's own, where there is one kind for each calling.</summary>
-    public uint Goods => StringUtils.GetStringToInt(Text(1)) switch
+    public uint Goods => StringUtils.GetArrayStringToInt(Text(1)) switch
     {
         [] => 0,
         [var only] => (uint)only,

@@ -19,7 +19,7 @@ public sealed partial class TaskNavigator
     public static SysThroughVo? GetNextHaveJJD()
     {
         var floor = Floor;
-        while (floor != null && StringUtils.GetStringToInt(floor.goods).Length == 0) floor = BaseDataMgr.instance.GetTower((uint)floor.next);
+        while (floor != null && StringUtils.GetArrayStringToInt(floor.goods).Length == 0) floor = BaseDataMgr.instance.GetTower((uint)floor.next);
         return floor;
     }
 
