@@ -6,9 +6,35 @@ namespace Lanternvale.Roads;
 public sealed class BattleRoads : FightingRoad
 {
     private const uint Cellars = 20011, WorldBossMap = 40001, LazyAcre = 40020, CartersRoad = 40017, Tower = 50001;
-    private const uint UnlitKing = 1012, LongNight = 910000, Experience = 900000;
+    private const uint Moth = 1001, UnlitKing = 1012, LongNight = 910000, Experience = 900000;
 
     private static BattleView Hud => BattleView.Instance;
+
+    public void A_dungeon_has_its_banner_clock_warning_and_pets()
+    {
+        AsBeginner(map: Cellars, level: 20);
+        Opened<BattleView>();
+        Expect(() => BattleMode.Instance.IsHalfAutoSystem);
+        Open(() => CopyTargetView.Instance.showTargetView("30059", "Put out everything that bites."));
+        See("Put out everything that bites.");
+        Station("banner");
+        Closed<CopyTargetView>();
+
+        Falls(Hud.GetLeftTime, () => Wait(2));
+        Reads("btn_exit/time", "09:5");
+        Open(() => GivePets(groups: 1));
+        See("group1/chuzhan");
+        Gone("group2");
+
+        var king = Summon(UnlitKing, 2.5f);
+        Open(Hud.ShowWaining);
+        See("BattleView.Danger");
+        Station("warning");
+        Gone("waining");
+        Until(() => BattleMode.Instance.curMonster == king.Monster && king.Monster!.CurHp < king.Monster.Hp * 0.8, 60);
+        Gone("bossnamebg");
+        Station("boss");
+    }
 
     public void The_world_boss_has_a_bar_of_layers_and_a_shield_that_slows_time()
     {
@@ -31,6 +57,54 @@ public sealed class BattleRoads : FightingRoad
         Wait(2);
         Open(BattleMode.Instance.DoMonsterDeath);
         Gone("bossnamebg");
+    }
+
+    public void The_light_of_auto_fight_follows_the_hero_from_map_to_map()
+    {
+        AsBeginner(map: LazyAcre, level: 20, stage: At(OnMeadow(23, 9)));
+        Expect(() => IsLit());
+        Station("lit");
+        Click("btn_daguai");
+        Expect(() => !IsLit());
+
+        Push(new MapEnterReqMsg_4_17 { mapid = Cellars });
+        Arrive(Cellars);
+        Expect(() => BattleMode.Instance.IsHalfAutoSystem && IsLit());
+        Hold(Key.D, 1);
+        Expect(() => IsLit());
+
+        static bool IsLit() => EffectMgr.Instance.GetUIEffectGameObject("30037") is { ActiveInWorld: true } light && Apart(light.Transform.Position, Here) < 0.5f;
+    }
+
+    public void A_second_monster_takes_the_bar_only_after_three_seconds()
+    {
+        AsBeginner(map: DrillYard);
+        var (first, second) = (Summon(Moth, 3).Monster!, Summon(Moth, -3).Monster!);
+        var mode = BattleMode.Instance;
+        mode.SetCurrentHp(first.Hp, first);
+        Wait(2);
+        mode.SetCurrentHp(first.Hp, first);
+        mode.SetCurrentHp(second.Hp, second);
+        Expect(() => mode.curMonster == first);
+        Wait(1.1f);
+        mode.SetCurrentHp(second.Hp, second);
+        Expect(() => mode.curMonster == second && first.OnSheldDefChange == null);
+    }
+
+    public void A_duel_shows_the_players_bars_at_once()
+    {
+        AsVeteran(map: LazyAcre, level: 151, stage: At(OnMeadow(23, 9)));
+        Open(MainTopLeftView.Instance.CloseView);
+        Hud.UpdateHealth(50_000_000, 200_000_000);
+        Hud.UpdateMagic(-5, 900);
+        Hud.pvpObj.SetActive(true);
+        Hud._topTimeLabel2.Text = "01:30";
+        Expect(() => Find<ProgressBar>("PVP/touxiang/sld_hp").Value, 0.25f);
+        Reads("PVP/touxiang/sld_hp", "50000000/20000" + Word("VoUtils_700"));
+        Reads("PVP/touxiang/sld_mp", "0/900");
+        Expect(() => (Text("noReborn/reborn"), Text("noReborn/lv")), ("1", "1"));
+        Open(() => BattleSkillsView.Instance.ShowGuideText(true, "Press the big button to strike."));
+        Station("duel");
     }
 
     public void The_tower_counts_hundredths()

@@ -105,6 +105,47 @@ public sealed class BattleSkillRoads : FightingRoad
         Reads("hooktips", "OnLineHook_100");
     }
 
+    public void The_second_cellar_shows_a_skill_that_is_still_to_come()
+    {
+        AsBeginner(map: SecondCellar, level: 5);
+        Expect(() => Buttons._currentGuideSkillBtn?.Name, "btn_jineng2");
+        Strip("glow", 0.6f);
+        Dead("btn_jineng2");
+        Reads("btn_jineng2/lock", "Lv.8");
+
+        Hero.SetLevel(8);
+        Gone("btn_jineng2/lock");
+        Click("btn_jineng2");
+        Expect(() => Buttons._currentGuideSkillBtn == null);
+    }
+
+    public void The_side_buttons_call_the_spirit_and_the_lover()
+    {
+        AsVeteran(map: Meadow, stage: At(OnMeadow(23, 9)));
+        Click("btn_fa");
+        Sent("108_3");
+        FightAwakeMode.Instance.FightSpiritCd = ServerTime.Instance.Timestamp + 120;
+        Reads("btn_fa/CDtime", "119");
+        Click("btn_fa");
+        NotSent("108_3");
+
+        Gone("btn_callLove");
+        Me.loveOnline = true;
+        Open(() => MarryMode.Instance.DataUpdate(MarryMode.UPDATE_LOVE_ONLINE));
+        Click("btn_callLove");
+        Sent("77_14");
+        Wait(10);
+        Click("btn_callLove");
+        Toast("BattleSkillsView_600");
+        NotSent("77_14");
+
+        MainBottomView.Instance.length = 3;
+        See("btn_qipao/effect");
+        Station("all");
+        Click("btn_qipao");
+        Gone("btn_qipao/effect");
+    }
+
     public void A_potion_button_heals_and_cools_down()
     {
         AsBeginner(map: Meadow, level: 20, stage: At(OnMeadow(23, 9)));
