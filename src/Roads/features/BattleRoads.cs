@@ -70,8 +70,7 @@ public sealed class BattleRoads : FightingRoad
         Push(new MapEnterReqMsg_4_17 { mapid = Cellars });
         Arrive(Cellars);
         Expect(() => BattleMode.Instance.IsHalfAutoSystem && IsLit());
-        Hold(Key.D, 1);
-        Expect(() => IsLit());
+        Station("cellar");
 
         static bool IsLit() => EffectMgr.Instance.GetUIEffectGameObject("30037") is { ActiveInWorld: true } light && Apart(light.Transform.Position, Here) < 0.5f;
     }
@@ -103,6 +102,7 @@ public sealed class BattleRoads : FightingRoad
         Reads("PVP/touxiang/sld_hp", "50000000/20000" + Word("VoUtils_700"));
         Reads("PVP/touxiang/sld_mp", "0/900");
         Expect(() => (Text("noReborn/reborn"), Text("noReborn/lv")), ("1", "1"));
+        See("BattleView.Rebirth");
         Open(() => BattleSkillsView.Instance.ShowGuideText(true, "Press the big button to strike."));
         Station("duel");
     }

@@ -13,6 +13,7 @@ public sealed partial class BattleView
     [Child("PVP/touxiang/icon_touxiang")] private Sprite _playerHeadSprite2;
     [Child("PVP/touxiang/noReborn/lv")] private Label level;
     [Child("PVP/touxiang/noReborn/reborn")] private Label rebirth;
+    [Child("PVP/touxiang/noReborn/reborn_caption")] private SceneObject rebirthCaption;
     [Child("fuben/bossnamebg")] private UIBloodBarNew _sldBossHp;
     [Child("fuben/bossnamebg/warning")] private Label labelWarning;
 
@@ -47,6 +48,7 @@ public sealed partial class BattleView
     {
         var (reborn, within) = VoUtils.GetLevelString((uint)MeVo.instance.Level, true);
         (rebirth.Text, level.Text) = (reborn, within ?? "");
+        rebirthCaption.SetActive(reborn != "");
         _playerHeadSprite2.SpriteName = RoleMode.Instance.GetPlayerHeadSpriteName(MeVo.instance.job);
         _playerHeadSprite2.MakePixelPerfect();
     }
