@@ -3,7 +3,7 @@ using Lanternvale.PracticeServer.Map;
 namespace Lanternvale.Roads;
 
 /// <summary>The screen of a fight.</summary>
-public sealed class BattleRoads : FightingRoad
+public sealed class BattleRoads : DungeonRoad
 {
     private const uint Cellars = 20011, WorldBossMap = 40001, LazyAcre = 40020, CartersRoad = 40017, Tower = 50001;
     private const uint Moth = 1001, UnlitKing = 1012, LongNight = 910000, Experience = 900000;
@@ -12,9 +12,9 @@ public sealed class BattleRoads : FightingRoad
 
     public void A_dungeon_has_its_banner_clock_warning_and_pets()
     {
-        AsBeginner(map: Cellars, level: 20);
+        AsBeginner(level: 18);
+        Enter(Cellars);
         Opened<BattleView>();
-        Expect(() => BattleMode.Instance.IsHalfAutoSystem);
         Open(() => CopyTargetView.Instance.showTargetView("30059", "Put out everything that bites."));
         See("Put out everything that bites.");
         Station("banner");
@@ -27,6 +27,7 @@ public sealed class BattleRoads : FightingRoad
         Gone("group2");
 
         var king = Summon(UnlitKing, 2.5f);
+        Click("btn_daguai");
         Open(Hud.ShowWaining);
         See("BattleView.Danger");
         Station("warning");

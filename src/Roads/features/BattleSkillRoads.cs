@@ -1,9 +1,11 @@
+using Lanternvale.PracticeServer.Map;
+
 namespace Lanternvale.Roads;
 
 /// <summary>The buttons in the lower right corner.</summary>
 public sealed class BattleSkillRoads : FightingRoad
 {
-    private const uint Sergeant = 1013, SecondCellar = 20012;
+    private const uint Sergeant = 1013, SecondCellar = 20012, LastTask = 110000;
 
     private static BattleSkillsView Buttons => BattleSkillsView.Instance;
 
@@ -107,7 +109,9 @@ public sealed class BattleSkillRoads : FightingRoad
 
     public void The_second_cellar_shows_a_skill_that_is_still_to_come()
     {
-        AsBeginner(map: SecondCellar, level: 5);
+        AsBeginner(level: 5);
+        Open(() => Hero.SendTo(new Instance(Hero.World, SecondCellar) { Waves = [] }));
+        Arrive(SecondCellar);
         Expect(() => Buttons._currentGuideSkillBtn?.Name, "btn_jineng2");
         Strip("glow", 0.6f);
         Dead("btn_jineng2");
@@ -122,6 +126,7 @@ public sealed class BattleSkillRoads : FightingRoad
     public void The_side_buttons_call_the_spirit_and_the_lover()
     {
         AsVeteran(map: Meadow, stage: At(OnMeadow(23, 9)));
+        Push(new TaskInfoMsg_6_1 { nextId = LastTask });
         Click("btn_fa");
         Sent("108_3");
         FightAwakeMode.Instance.FightSpiritCd = ServerTime.Instance.Timestamp + 120;
