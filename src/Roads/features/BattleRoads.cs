@@ -27,7 +27,7 @@ public sealed class BattleRoads : DungeonRoad
         Gone("group2");
 
         var king = Summon(UnlitKing, 2.5f);
-        Click("btn_daguai");
+        Open(Hud.ContinueGuaJi);
         Open(Hud.ShowWaining);
         See("BattleView.Danger");
         Station("warning");

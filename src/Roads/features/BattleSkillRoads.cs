@@ -109,15 +109,18 @@ public sealed class BattleSkillRoads : FightingRoad
 
     public void The_second_cellar_shows_a_skill_that_is_still_to_come()
     {
-        AsBeginner(level: 5);
+        AsBeginner(level: 12); // its gate asks for that
         Open(() => Hero.SendTo(new Instance(Hero.World, SecondCellar) { Waves = [] }));
         Arrive(SecondCellar);
+        Me.Level = 5;
+        Open(Buttons.SetSkillIcon);
+        Open<BattleView>();
         Expect(() => Buttons._currentGuideSkillBtn?.Name, "btn_jineng2");
         Strip("glow", 0.6f);
         Dead("btn_jineng2");
         Reads("btn_jineng2/lock", "Lv.8");
 
-        Hero.SetLevel(8);
+        Hero.SetLevel(13);
         Gone("btn_jineng2/lock");
         Click("btn_jineng2");
         Expect(() => Buttons._currentGuideSkillBtn == null);
