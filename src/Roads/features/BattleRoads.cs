@@ -34,6 +34,7 @@ public sealed class BattleRoads : DungeonRoad
         Gone("waining");
         Until(() => BattleMode.Instance.curMonster == king.Monster && king.Monster!.CurHp < king.Monster.Hp * 0.8, 60);
         Gone("bossnamebg");
+        See("btn_Otherhead");
         Station("boss");
     }
 
