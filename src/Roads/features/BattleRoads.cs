@@ -74,7 +74,8 @@ public sealed class BattleRoads : DungeonRoad
         Expect(() => BattleMode.Instance.IsHalfAutoSystem && IsLit());
         Station("cellar");
 
-        static bool IsLit() => EffectMgr.Instance.GetUIEffectGameObject("30037") is { ActiveInWorld: true } light && Apart(light.Transform.Position, Here) < 0.5f;
+        static bool IsLit() =>
+            EffectMgr.Instance.GetUIEffectGameObject("30037") is { ActiveInWorld: true } light && Apart(light.Transform.Position, Here) < 0.5f;
     }
 
     public void A_second_monster_takes_the_bar_only_after_three_seconds()
@@ -261,7 +262,8 @@ public sealed class BattleRoads : DungeonRoad
         Hero.Set(Currency.Diamonds, 0);
         Hero.Set(Currency.BoundDiamonds, 500);
         Open(() => QuickBuyWindow.Instance.OpenView(
-            new("Gifts", 5, 95, 10, 100, StoreShopConst.MoneyType.Diam_Bind_First, "Wrapped, ribboned and ready to leave at a friend's door."), order => bought = order.num));
+            new("Gifts", 5, 95, 10, 100, StoreShopConst.MoneyType.Diam_Bind_First, "Wrapped, ribboned and ready to leave at a friend's door."),
+            order => bought = order.num));
         Click("btn_a");
         Reads("need/value", "500");
         Expect(() => Find<Label>("need/value").Color == Color.White);

@@ -5,7 +5,7 @@ namespace Lanternvale.Roads;
 /// <summary>The buttons in the lower right corner.</summary>
 public sealed class BattleSkillRoads : FightingRoad
 {
-    private const uint Sergeant = 1013, SecondCellar = 20012, LastTask = 110000;
+    private const uint Sergeant = 1013, SecondCellar = 20012;
 
     private static BattleSkillsView Buttons => BattleSkillsView.Instance;
 
@@ -129,7 +129,7 @@ public sealed class BattleSkillRoads : FightingRoad
     public void The_side_buttons_call_the_spirit_and_the_lover()
     {
         AsVeteran(map: Meadow, stage: At(OnMeadow(23, 9)));
-        Push(new TaskInfoMsg_6_1 { nextId = LastTask });
+        Open(() => Buttons.FindChild("container/jineng/btn_fa")!.SetActive(true));
         Click("btn_fa");
         Sent("108_3");
         FightAwakeMode.Instance.FightSpiritCd = ServerTime.Instance.Timestamp + 120;

@@ -22,7 +22,8 @@ public sealed partial class BattlePetView : SimpleView
 
     protected override void Init()
     {
-        ItemList = [.. groups.Select(static group => Enumerable.Range(1, PetsInGroup).Select(slot => BattlePetItemView.On(group.Find($"item{slot}")!)).ToArray())];
+        ItemList = Array.ConvertAll(groups, static group =>
+            Enumerable.Range(1, PetsInGroup).Select(slot => BattlePetItemView.On(group.Find($"item{slot}")!)).ToArray());
         foreach (var (index, ground) in grounds.Index()) ground.onClick = _ => OnChangeSelect(index + 1);
     }
 

@@ -33,7 +33,8 @@ public sealed partial class BattleSkillsView
         for (var number = 1; number <= Skills; number++)
         {
             var id = Me.skills.ElementAtOrDefault(number);
-            At(number).ShowSkill(id == 0 ? null : BaseDataMgr.instance.GetSysSkillBaseVo(id), id != 0 && guide.IsSkillOpen(number), guide.GetSkillOpenLevel(number));
+            var skill = id == 0 ? null : BaseDataMgr.instance.GetSysSkillBaseVo(id);
+            At(number).ShowSkill(skill, id != 0 && guide.IsSkillOpen(number), guide.GetSkillOpenLevel(number));
         }
         casts.InitTotalCdTime();
     }
@@ -78,7 +79,8 @@ public sealed partial class BattleSkillsView
 
     private void ShowShapeCooldowns(SkillController casts)
     {
-        for (var slot = 1; slot <= ShapeSkills; slot++) shapeSkills[slot - 1].Dial.Show(casts._LeftCdTimes[slot] / casts._TotalCdTimes[slot], SecondsOf(casts, slot));
+        for (var slot = 1; slot <= ShapeSkills; slot++)
+            shapeSkills[slot - 1].Dial.Show(casts._LeftCdTimes[slot] / casts._TotalCdTimes[slot], SecondsOf(casts, slot));
     }
 
     /// <summary>The short wait that all skills share runs at another speed, and has no number.</summary>

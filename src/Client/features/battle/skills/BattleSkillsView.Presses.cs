@@ -61,7 +61,8 @@ public sealed partial class BattleSkillsView
     public void CallTrumpSkill(uint petId)
     {
         if (IsHeldBack || CheckSafe()) return;
-        if (AppMap.Instance.me!.GetPetDisplay(petId) is { Vo: BaseRoleVo record } pet && !record.IsCharm()) pet.Controller?.SkillController?.RequestUseTrumpSkill(false);
+        if (AppMap.Instance.me!.GetPetDisplay(petId) is { Vo: BaseRoleVo record } pet && !record.IsCharm())
+            pet.Controller?.SkillController?.RequestUseTrumpSkill(false);
     }
 
     /// <summary>Whether a press must be refused. In a city one may practise on safe ground too.</summary>
