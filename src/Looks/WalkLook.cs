@@ -32,7 +32,9 @@ public sealed class WalkLook : Look
         LayGround();
         FollowingCamera.Start(Start);
         Timers.After(1, Populate); // by then shadows and names are there
-        CornerStick.Show();
+        var corner = new SceneObject("corner", ViewTree.go);
+        corner.Add<Anchor>().Side = Pivot.BottomLeft;
+        JoystickView.Instance.OpenView(corner.Transform, new(150, 140, 0));
     }
 
     private static void Populate()

@@ -102,3 +102,5 @@ global using com.game.module.DragonVein;
 global using com.game.module.FortuneCat;
 global using com.game.module.DailyDungeon;
 global using com.game.module.Exploration;
+global using com.game.module.RedPackets;
+global using com.game.module.Muse;

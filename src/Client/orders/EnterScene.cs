@@ -70,7 +70,7 @@ public enum EnterScene
     Opponents, // the rules of that name
     Robots,
     Settle,
-    [Unbuilt] RoleLock, // the main screen's is unlocked
+    RoleLock,
     ChangeMapOver,
     OpenCollect,
     OpenNotices,

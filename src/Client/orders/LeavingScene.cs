@@ -17,7 +17,7 @@ public enum FirstScene
     FirstRechargeButton,
     TaskGuide,
     NameColors,
-    [Unbuilt] WardrobeTabs, // the main screen's wardTab and clickwardTab are emptied
+    WardrobeTabs,
 }
 
 /// <summary>The server has placed the player, and the map is loading.</summary>

@@ -72,7 +72,7 @@ public sealed class FirstRoads : Road
         Walks(2, () => Hold(Key.D, 1.3f));
         Station("keys");
         var turn = Here;
-        Walks(2, () => Drag("joystick/button", 40, 0, seconds: 1.3f));
+        Walks(2, () => Drag("Joystick/Button", 40, 0, seconds: 1.3f));
         Station("joystick");
         Walks(1, () => Tap(Vector3.Lerp(turn, Here, 0.5f)));
         Until(() => !IsWalking);

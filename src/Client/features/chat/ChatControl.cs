@@ -8,4 +8,4 @@ public sealed partial class ChatControl : BaseControl<ChatControl>
 }
 
 [Unbuilt]
-public enum ChatType : byte { World = 1, Guild = 3 }
+public enum ChatType : byte { World = 1, Guild = 3, Team = 4, LaBa = 5 }

@@ -4,4 +4,5 @@ namespace com.game.module.GoldHit;
 public sealed partial class GoldHitMode : BaseMode<GoldHitMode>
 {
     public System.Numerics.Vector3 Monster { get; set; }
+    public void StartTips() { }
 }

@@ -64,7 +64,6 @@ public sealed partial class MainView : BaseView<MainView>
         MainParts.Open(Streak, Drawer, Right);
         MapControl.Instance.TryCallLoadMapOk();
         MainParts.Open(Bottom, BottomLeft, MainPart.Experience, Head, Bar, Digging, Left, Top, Wedding, WeddingState, MainPart.Party, Buffs);
-        if (!MainParts.IsTaken(BottomLeft)) CornerStick.Show();
         PingView.Instance.OpenViewByGameObject(ping);
         quitObj.SetActive(IsGathering);
         MainParts.Open(Skills, SmallMap, BottomRight);

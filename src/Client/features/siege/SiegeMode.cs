@@ -11,4 +11,6 @@ public sealed partial class SiegeMode : BaseMode<SiegeMode>
     [Unbuilt] public float refTime;
     [Unbuilt] public void RefreshActState() { }
     [Unbuilt] public void RefreshSiegeInfo() { }
+    [Unbuilt] public bool Tips { get; set; }
+    [Unbuilt] public byte gongorshou, state;
 }

@@ -23,4 +23,5 @@ public sealed partial class TeamCopyMode : BaseMode<TeamCopyMode>
     public bool ShowTeamCopyTips() => false;
     public void Request49_15(ulong roleId) => AppNet.gameNet.send(Module_49.write_49_15(roleId));
     public void EnterSceneOk() { }
+    public TeamDungeonTeamInfoMsg_49_5 TeamInfo { get; } = new();
 }

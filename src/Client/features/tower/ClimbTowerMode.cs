@@ -8,4 +8,9 @@ public sealed partial class ClimbTowerMode : BaseMode<ClimbTowerMode>
     public uint CurSpiritSoul { get; set; }
     public void RequestSpiritSoul() { }
     public uint MapId { get; set; }
+    public bool isCheck { get; set; } = true;
+    public int nextLevel { get; set; }
+    public ulong nextNeedFight { get; set; }
+    public string nextName { get; set; } = "";
+    public uint LastMapId { get; set; }
 }

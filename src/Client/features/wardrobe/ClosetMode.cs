@@ -9,4 +9,5 @@ public sealed partial class ClosetMode : BaseMode<ClosetMode>
     public bool IsOwnById(uint goodsId) => false;
 
     public uint getClosetIdFromItemOhter(SysItemVo item) => 0;
+    public Dictionary<ClosetDataType, List<PWardrobe>> closetInfo { get; } = new() { [ClosetDataType.fashion] = [], [ClosetDataType.wing] = [] };
 }

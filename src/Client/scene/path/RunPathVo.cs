@@ -34,7 +34,7 @@ public class RunPathVo(uint mapId, float x, float y, string targetID, string typ
 }
 
 /// <summary>What the player is offered while it walks by itself: to fly there at once.</summary>
-public sealed record FlyData(uint mapId, ushort x, ushort y, bool needRandom, object? task);
+public sealed record FlyData(uint mapId, ushort x, ushort y, bool needRandom, TaskVo? task);
 
 /// <summary>One step of a way that is told in words.</summary>
 public sealed class PathStepVo

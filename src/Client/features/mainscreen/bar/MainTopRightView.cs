@@ -65,7 +65,6 @@ public sealed partial class MainTopRightView : BaseView<MainTopRightView>
         MainParts.Close(MainPart.Offer);
         if (MainView.IsQuizMap || MainView.IsGathering) gameObject!.SetActive(false);
         showExit = !MapParser.Instance.IsMirrorCopy;
-        if (!MainParts.IsTaken(MainPart.BottomRight)) UpdateShowState();
         updateActBtnState();
         foreach (var button in Buttons.All) button.Opened(WhileOpen);
         SetMapName(MapControl.Instance.CurMapVo);

@@ -42,7 +42,7 @@ public enum MainDot
     [Lights("btn_copyMain"), Unbuilt] FiveRefine, // FiveRefineMode.ShowFiveRefineTips
     [Lights("btn_hundred"), Unbuilt] HundredGift, // not ActivityMode.isGetHundred, and not FirstShow.WasShown("ShowHundredTips")
     [Lights("btn_touzi", "btn_show"), Unbuilt] NewInvestPlan, // InvestPlanMode.InvestPlanTips
-    [Lights("btn_beibao")] Fame,
+    [Lights("btn_beibao"), Lights("btn_renwu", FromLevel = 15)] Fame,
     [Lights("btn_muse"), Unbuilt] Muse, // MuseMode.ShowTips
     [Lights("btn_treasureBag"), Unbuilt] TreasureBag, // TreasureBagMode.ShowTips
     [Lights("btn_twelveHolyWar", "btn_show"), Unbuilt] HolyWar, // TwelveHolyWarMode.ShowTips
@@ -60,9 +60,27 @@ public enum MainDot
     // ---- the drawer and the menu
     [Lights("btn_hongbao", "btn_gongNeng"), Unbuilt] RedPackets, // RedPacketMode.ShowMainViewTips
     [Lights("btn_flower", "btn_gongNeng"), Unbuilt] Flowers, // FlowerMode.isShowLogRed
-    [Lights("btn_bosstj"), Unbuilt] BossBook, // BossBookMode.ShowTips
-    [Lights("btn_qiyue"), Unbuilt] Contracts, // ContractMode.ShowTips
+    [Lights("btn_bosstj"), Lights("btn_bossBook", FromLevel = 15), Unbuilt] BossBook, // BossBookMode.ShowTips
+    [Lights("btn_qiyue"), Lights("btn_xiulian", FromLevel = 15), Unbuilt] Contracts, // ContractMode.ShowTips
     [Lights("btn_medicine"), Unbuilt] Medicine, // MedicineMode.ShowTips
+
+    // ---- the corner
+    [Lights("btn_jineng", FromLevel = 15)] Skills,
+    [Lights("btn_renwu", FromLevel = 15), Unbuilt] Wardrobe, // ClosetMode.ShowTips
+    [Lights("btn_renwu", FromLevel = 15), Unbuilt] Guardian, // GuardSpriteMode.ShowTips
+    [Lights("btn_renwu", FromLevel = 15), Unbuilt] DragonSpirit, // DragonSpiritMode.ShowTips
+    [Lights("btn_renwu", FromLevel = 15), Unbuilt] Relics, // HalidomMode.ShowHalidomHhhd()
+    [Lights("btn_renwu", FromLevel = 15), Unbuilt] Masks, // RebornMaskMode.ShowTips
+    [Lights("btn_elf"), Unbuilt] Elves, // ElfMode.isUpLvlTips, IsUpStarTips or IsUpFulinTips
+    [Lights("btn_change", FromLevel = 15), Unbuilt] FightSpirit, // FightAwakeMode.ShowTips or ImpressMode.isShowHHHD
+    [Lights("btn_mount"), Unbuilt] Mounts, // MountMode.ShowTips or MountAdvanceMode.ShowTips
+    [Lights("btn_fabao"), Unbuilt] Pets, // TrumpMode.ShowTips
+    [Lights("btn_wing", FromLevel = 15), Unbuilt] Wings, // WingNewMode.ShowTips
+    [Lights("btn_dancer", FromLevel = 15), Unbuilt] Dancer, // DancerMode.ShowTips
+    [Lights("btn_shenbing", FromLevel = 15), Unbuilt] DivineWeapon, // ShenBingMode.ShowTips
+    [Lights("btn_spellbook", FromLevel = 15), Unbuilt] Spellbook, // SpellbookMode.ShowTips
+    [Lights("btn_soulstar", FromLevel = 15), Unbuilt] StarSouls, // SoulStarMode.ShowSoulStarRefineHHHd(), ShowStarCarveHHHD(), ShowStarFuMoHHHd() or ShowStarStrenHHHd()
+    [Lights("btn_xiulian", FromLevel = 15), Unbuilt] MagicLoop, // MagicLoopMode.ShowTips
 
     // ---- the sides
     [Lights("btnTeam"), Unbuilt] TeamRequests, // TeamMode.IsShowApplyTips

@@ -7,11 +7,11 @@ public enum MainPart
 {
     [MainNode("topright/container/minMap/map")] SmallMap,
     [MainNode("right/nodes/grid/btn_gongNeng")] Drawer,
-    [MainNode("sound"), Unbuilt] Recording, // MainBottomView.Begin takes the node: [At(MainPart.Recording)]
+    [MainNode("sound")] Recording,
     [MainNode("right")] Right,
-    [MainNode("bottomright"), Unbuilt] BottomRight, // MainBottomRightView
-    [MainNode("bottom"), Unbuilt] Bottom, // MainBottomView
-    [MainNode("bottomleft"), Unbuilt] BottomLeft, // MainBottomLeftView
+    [MainNode("bottomright")] BottomRight,
+    [MainNode("bottom")] Bottom,
+    [MainNode("bottomleft")] BottomLeft,
     [MainNode("seqKill")] Streak,
     [MainNode("exp")] Experience,
     [MainNode("SiegeView", StartsClosed = true)] Siege,

@@ -1,0 +1,65 @@
+using System.Numerics;
+
+namespace com.game.module.main;
+
+/// <summary>The joystick in the lower left corner.</summary>
+[InMain(MainPart.BottomLeft), InTemplate(MainView.Template, "bottomleft")]
+public sealed partial class MainBottomLeftView : BaseView<MainBottomLeftView>
+{
+    private const string AtRest = "panel_RockerBall_1", Pushed = "panel_RockerBall_2";
+    private const float Reach = 80, AwayX = -150;
+    private const byte FollowsInQuiz = 1;
+
+    [Child] private SceneObject container;
+    [Child("container/Joystick/Button")] private Sprite joystickHighLight;
+
+    private PadJoystick joystick = null!;
+
+    /// <summary>For scripts that hold the player still. A new scene and the dungeons' windows clear it.</summary>
+    public static bool RoleLocked { get; set; }
+
+    protected override void Init()
+    {
+        joystick = joystickHighLight.Object.GetOrAdd<PadJoystick>();
+        joystick.radius = Reach;
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        joystickHighLight.SpriteName = AtRest;
+        joystick.Reset();
+    }
+
+    public override void Update()
+    {
+        if (AppMap.Instance.me?.Controller is not MeControler hero || MeVo.instance.CheckTeamFollowState(false)) return;
+        hero.MoveDirAngle = PadJoystick.IsPressed ? joystick.position : Vector2.Zero;
+        var isPushed = hero.MoveDirAngle != Vector2.Zero;
+        joystickHighLight.SpriteName = isPushed ? Pushed : AtRest;
+        if (isPushed) TakeOver(hero);
+    }
+
+    public void SetActive(bool active) => Slide.Across(container, active, 0, AwayX);
+
+    // Places for scripts to hang their own behaviour on.
+    public void AfterHitMapPoint() { }
+
+    public void MailOnClick(SceneObject? go)
+    {
+        ViewManager.CloseAllView(false);
+        UIGuideConst.openByUIGuideID2(UIGuideConst.UI_GUIDE_MAIL);
+    }
+
+    [At(EnterScene.RoleLock)]
+    private static void Unlock() => RoleLocked = false;
+
+    /// <summary>Whoever steers by hand follows nobody, and does not fight by itself.</summary>
+    private static void TakeOver(MeControler hero)
+    {
+        MainTopRightView.Instance.resetWelfare();
+        if (QuizMode.Instance.followState == FollowsInQuiz) QuizControl.Instance.Send_46_5(0);
+        if (hero.AiController is not MeAiController ai || !HalfAuto.IsOn && !ai.IsShouDong) return;
+        ai.SetHalfAi(false);
+        (ai.IsShouDong, ai.shoudongtime) = (true, (float)Clock.Time);
+    }
+}

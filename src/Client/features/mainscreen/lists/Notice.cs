@@ -1,0 +1,56 @@
+using static com.game.module.main.NoticePlace;
+
+namespace com.game.module.main;
+
+/// <summary>
+/// Every notice at the foot of the screen, by the name of its node. A feature takes its row by deriving from <see cref="NoticeButton"/> and saying
+/// when it is wanted; a click follows the row's guide id unless the class opens something itself. Of the row, the first five that are wanted show.
+/// </summary>
+public enum Notice
+{
+    [Notice(Row), Unbuilt] reqLoveTips, // LoveMode.IsShowIcon; LoveMode.ShowLoveReq
+    [Notice(Row), Unbuilt] marryTips, // MarryMode.IsShowRequestTips; MarryMode.ShowReplyRequestView
+    [Notice(Row), Unbuilt] teamTips, // TeamMode.ShowIvite; opens TeamAppliedListView while TeamMode.InviteList is empty, else TeamBeInviteView
+    [Notice(Row), Unbuilt] mpakTips,
+    [Notice(Row), Unbuilt] pkRoomTips, // PVPPKMode.ShowTips; opens PVPPKRoom
+    [Notice(Row)] siegeTips,
+    [Notice(Row)] museTips,
+    [Notice(Row, Guide = 17, ClosesAll = true), Unbuilt] mailTips, // MailMode.ShowMainViewSmallIconTips
+    [Notice(Row), Unbuilt] hongbaoTips, // RedPacketMode.ShowMainViewTips; RedPacketView.OpenView(record, false)
+    [Notice(Row, ClosesAll = true), Unbuilt] flowerTips, // FlowerMode.ShowMainViewTips; FlowerAlertView.OpenView(true, 1)
+    [Notice(Row, ClosesAll = true), Unbuilt] eggsTips, // FlowerMode.ShowMainViewEggTips; FlowerAlertView.OpenView(true, 2)
+    [Notice(Row)] durable,
+    [Notice(Row), Unbuilt] HpMpNull,
+    [Notice(Row)] resolveTips,
+    [Notice(Row), Unbuilt] sysLoveBreakTips, // LoveControl.ShowLoveBreakTips; LoveControl.SystemLoveBreak
+    [Notice(Row), Unbuilt] meditationTips, // MeditationMode.ShowTips; opens MeditationView
+    [Notice(Row)] towerTips,
+    [Notice(Row, ClosesAll = true), Unbuilt] gonggaoTips, // LoginMode.LogInNum below 4 and ActivityMode.ShowGongGaoTips; opens ActivityNoticeView
+    [Notice(Row), Unbuilt] kingwarTips, // KingWarMode.FinalsResult has serverRoles; a click does nothing
+    [Notice(Row), Unbuilt] experienceTips, // never wanted; ExperienceView.OpenView(Stone), then ExperienceMode.ShowQiPao is cleared
+
+    [Notice(Bubble, Guide = 162, ClosesAll = true)] SkillTips,
+    [Notice(Bubble)] EquipReplaceTips,
+    [Notice(Bubble), Unbuilt] StrengthenTips, // AlchemyMode.StrenShowTip; AlchemyView on page 1
+    [Notice(Bubble), Unbuilt] GemTips, // RuneMode.ShowTips; AlchemyView on page 3
+    [Notice(Bubble), Unbuilt] RefineTips, // AlchemyMode.checkRefineQiPqoTips(); AlchemyView on page 6
+    [Notice(Bubble), Unbuilt] SoulTips, // SoulMode.ShowSoulTips; AlchemyView on page 7
+    [Notice(Bubble), Unbuilt] EquipCompoundTips, // IdentifyMode.ShowComposeTips; IdentifyMainView.OpenIdentifyView(compose, 0)
+    [Notice(Bubble), Unbuilt] ForGingTips, // IdentifyMode.ForGingShowTip; IdentifyMainView.OpenOtherView(NAV_FORGING, 0)
+    [Notice(Bubble), Unbuilt] MountAdvanceTips, // MountAdvanceMode.ShowQiPao; MountView.OpenView(1, 1, false)
+    [Notice(Bubble), Unbuilt] MountEvolveTips, // MountMode.m_MountTips; MountView.OpenView(2, MountMode.CanEvolvePoint() ? 345 : 346, true)
+    [Notice(Bubble), Unbuilt] TrumpAdvanceTips, // TrumpMode.ShowQiPao; TrumpView.OpenView(false, 1, 1, false)
+    [Notice(Bubble), Unbuilt] PetEvolveTips, // TrumpLogic.ShowPointAdd(); TrumpView.OpenView(false, 2, TrumpLogic.CanEvolvePoint() ? 347 : 348, true)
+    [Notice(Bubble), Unbuilt] DancerAdvanceTips, // DancerMode.ShowQiPao; opens DancerAdvanceView
+    [Notice(Bubble), Unbuilt] WingTips, // WingNewMode.ShowQiPao; WingView.OpenView(Advanced)
+    [Notice(Bubble), Unbuilt] ShenBingTips, // ShenBingMode.ShowQiPao; opens ShenBingView
+    [Notice(Bubble), Unbuilt] SpellBookTips, // SpellbookMode.ShowQiPao; opens SpellbookView
+    [Notice(Bubble), Unbuilt] FightAwakeAdvanceTips, // FightAwakeMode.ShowQiPao; opens FightAwakeNewView
+    [Notice(Bubble), Unbuilt] ImpressTips, // ImpressMode.isShowHHHD; FightAwakeNewView.OpenViewbyid(393)
+    [Notice(Bubble), Unbuilt] ElfTips, // ElfMode.ShowQiPao; ElfView.OpenElfStore
+    [Notice(Bubble), Unbuilt] HalidomTips, // HalidomMode.ShowHalidomHhhd(); RoleView.OpenHalidom
+    [Notice(Bubble, Guide = 316), Unbuilt] DragonSpiritTips, // DragonSpiritMode.ShowTips
+    [Notice(Bubble, Guide = 180, ClosesAll = true)] titleTips,
+    [Notice(Bubble), Unbuilt] achieveTips, // AchievementMode.ShowTips; opens AchievementView
+    [Notice(Bubble), Unbuilt] spriteTips, // BossBookMode.ShowTips; opens BossBookView
+}

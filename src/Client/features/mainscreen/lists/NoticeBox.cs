@@ -1,0 +1,47 @@
+namespace com.game.module.main;
+
+/// <summary>
+/// A line of news above the foot of the screen, with a button that leads on and one that closes it. A feature derives from this in its own folder
+/// and has a <c>notice-box</c> of that name in the foot's piece. Like a door it outlasts a re-login, so it keeps no mode.
+/// </summary>
+public abstract class NoticeBox(string name, string go = "btn_chat")
+{
+    private SceneObject node = null!;
+
+    public bool IsShown => node.ActiveSelf;
+
+    internal Transform Transform => node.Transform;
+
+    /// <summary>At each opening of the foot: <c>whileOpen.Listen(mode, …)</c>.</summary>
+    protected internal virtual void Opened(Lifetime whileOpen) { }
+
+    /// <summary>Once a second.</summary>
+    protected internal virtual void Tick() { }
+
+    protected abstract void Go();
+
+    protected virtual void Dismiss() => Hide();
+
+    protected void Show(string text)
+    {
+        node.Get<Label>("txt")!.Text = text;
+        node.SetActive(true);
+    }
+
+    protected void Hide() => node.SetActive(false);
+
+    internal static NoticeBox[] BindAll(SceneObject parent) =>
+    [
+        .. typeof(NoticeBox).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(NoticeBox)))
+            .Select(type => ((NoticeBox)Activator.CreateInstance(type, nonPublic: true)!).Bind(parent)).OrderBy(static box => box.node.SiblingIndex),
+    ];
+
+    private NoticeBox Bind(SceneObject parent)
+    {
+        node = parent.Find(name) ?? throw new InvalidOperationException($"the foot of the screen has no {name}");
+        node.Get<Button>(go)!.onClick = _ => Go();
+        node.Get<Button>("btn_close")!.onClick = _ => Dismiss();
+        Hide();
+        return this;
+    }
+}

@@ -1,0 +1,16 @@
+namespace com.game.module.Muse;
+
+/// <summary>A muse asks the player to be her knight.</summary>
+internal sealed class MuseNotice() : NoticeButton(Notice.museTips)
+{
+    private static MuseMode Mode => MuseMode.Instance;
+
+    protected override bool IsWanted => Mode.havTips;
+
+    protected override void Open()
+    {
+        Mode.havTips = false;
+        ConfirmMgr.Instance.ShowCommonAlert(Word("MainBottomView_500", Verbatim(Mode.inviteMuseName)), ConfirmCommands.OK_CANCEL,
+            static () => Mode.InviteKnightReply(Mode.inviteMuseID), Word("MainBottomView_600"), null, Word("MainBottomView_700"));
+    }
+}

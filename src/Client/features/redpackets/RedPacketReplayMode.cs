@@ -1,0 +1,7 @@
+namespace com.game.module.RedPackets;
+
+[Unbuilt]
+public sealed partial class RedPacketReplayMode : BaseMode<RedPacketReplayMode>
+{
+    public bool IsInRoom() => false;
+}

@@ -1,0 +1,26 @@
+namespace com.game.module.Siege;
+
+/// <summary>The player's guild is called to the walls.</summary>
+internal sealed class SiegeNotice() : NoticeButton(Notice.siegeTips)
+{
+    private static SiegeMode Mode => SiegeMode.Instance;
+
+    protected override bool IsWanted => Mode.Tips;
+
+    protected override void Open() => ConfirmMgr.Instance.ShowCommonAlert(
+        Word("SiegeMode_100", Word(Mode.gongorshou == 1 ? "SiegeMode_300" : "SiegeMode_200")), ConfirmCommands.OK_CANCEL,
+        Join, Word("SiegeMode_400"), Forget, Word("ConfirmView.Cancel"));
+
+    private static void Join()
+    {
+        if (MeVo.instance.guildId == 0) MessageManager.Show(Word("MainBottomView_400"));
+        else if (Mode.state is 1 or 2) SiegeReadyView.Instance.OpenView();
+        else
+        {
+            SiegeView.Instance.OpenView();
+            Forget();
+        }
+    }
+
+    private static void Forget() => (Mode.gongorshou, Mode.Tips) = (0, false);
+}

@@ -1,0 +1,4 @@
+namespace com.game.module.Siege;
+
+[Unbuilt]
+public sealed partial class SiegeReadyView : BaseView<SiegeReadyView>;
