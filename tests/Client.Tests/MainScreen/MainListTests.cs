@@ -1,4 +1,5 @@
 using System.Reflection;
+using com.game.module.Battle;
 using com.game.module.main;
 using com.game.Public.core;
 
@@ -21,4 +22,12 @@ public class MainListTests
         Assert.DoesNotContain(Declared<FeatureButton>(), button => IsMarked(button.Id));
         Assert.DoesNotContain(Declared<MenuButton>(), button => IsMarked(button.Id));
     }
+
+    [Fact]
+    public void Every_notice_is_either_taken_or_marked_as_unbuilt() =>
+        Assert.Equal(Enum.GetValues<Notice>().Where(row => !IsMarked(row)), Declared<NoticeButton>().Select(notice => notice.Id).Order());
+
+    [Fact]
+    public void Panels_in_the_way_of_the_menu_make_room() => Assert.DoesNotContain(typeof(MenuFollowers).Assembly.GetTypes(), type =>
+        type.GetCustomAttribute<InBattleAttribute>() is { } place && MenuFollowers.InBattle.Contains(place.Node) && !type.IsAssignableTo(typeof(IFollowsMenu)));
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace com.game.module.Copy;
 
 /// <summary>A card at the left edge of a fight, made of the piece "dungeon-panel": it folds away, and slides out for the menu.</summary>
-public abstract class DungeonPanel<T> : BattlePanel<T> where T : DungeonPanel<T>, new()
+public abstract class DungeonPanel<T> : BattlePanel<T>, IFollowsMenu where T : DungeonPanel<T>, new()
 {
     protected const string Body = "container/container/";
 
