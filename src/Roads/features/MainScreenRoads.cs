@@ -266,13 +266,4 @@ public sealed partial class MainScreenRoads : FightingRoad
         Expect(() => LocalVarManager.GetBool("wa_bao"));
         Station("spade");
     }
-
-    private void RaiseMenu() => Open(static () =>
-    {
-        Bar.SetActive(false);
-        Head.SetMoneyActive(false);
-        MainLeftView.Instance.SetActive(false);
-        MainRightView.Instance.SetActive(true);
-        PingView.Instance.SetActive(false);
-    });
 }
