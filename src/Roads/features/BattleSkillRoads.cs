@@ -147,7 +147,7 @@ public sealed class BattleSkillRoads : FightingRoad
         Toast("BattleSkillsView_600");
         NotSent("77_14");
 
-        MainBottomView.Instance.length = 3;
+        (GoodsMode.Instance.IsEquipReMind, FameModel.Instance.ShowTips) = (true, true);
         See("btn_qipao/effect");
         Station("all");
         Click("btn_qipao");
