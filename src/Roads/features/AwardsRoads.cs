@@ -2,6 +2,7 @@ using Lanternvale.PracticeServer;
 
 namespace Lanternvale.Roads;
 
+[Excused("is cut off by the edge of the screen", Because = "the cards slide in from there")]
 public sealed class AwardsRoads : DungeonRoad
 {
     private const uint Cloth = 100012;

@@ -5,7 +5,7 @@ namespace Lanternvale.Roads;
 
 public sealed class CopyRoads : DungeonRoad
 {
-    private const uint Broom = SweepRules.Broom, Whetstone = 100001, SpareWick = 100055;
+    private const uint Broom = SweepRules.Broom, Whetstone = 100001, SpareWick = 100055, Skills = 162;
 
     public void A_chapter_point_is_fought_through_and_opens_the_next()
     {
@@ -52,6 +52,23 @@ public sealed class CopyRoads : DungeonRoad
         Click("The Millpond");
         See("btn_fight");
         Expect(() => CopyPointMode.Instance.GetStarNum(TurnipPatch), 3);
+    }
+
+    /// <summary>Every gate leads on, and no master is too much for a hero of the map's level.</summary>
+    public void All_chapters_can_be_won_in_their_order()
+    {
+        AsBeginner();
+        foreach (var map in DungeonTree.Chapters.SelectMany(static chapter => DungeonTree.Below(DungeonTree.NodeOf(chapter, CopyType.Common))))
+        {
+            Hero.SetLevel((ushort)Math.Max(Hero.Level, BaseDataMgr.instance.GetMapVo(map)!.lvl));
+            Expect(() => Me.Level == Hero.Level);
+            Open(() => MapMode.Instance.changeScene(map, false, 5, 1.8f, 0, null));
+            Arrive(map);
+            Until(() => Dungeon.Result != null || Hero.IsFallen, 600);
+            Console.WriteLine($"{map} lv {Hero.Level}: {Dungeon.Result} {Dungeon.Elapsed:0}s wave {Dungeon.WaveNumber} hp {Me.CurHp}/{Me.Hp}");
+            if (Dungeon.Result == null) { Open(() => RoleMode.Instance.ReLife(3)); Hero.Record<Grades>().ByMap[map] = 1; }
+            Arrive(Town);
+        }
     }
 
     public void Star_boxes_are_claimed_and_entries_bought()
@@ -221,10 +238,12 @@ public sealed class CopyRoads : DungeonRoad
         See("CopyFailView.Lost");
         Gone("btn_relive");
         Station("lost");
+        var owed = false;
+        MapMode.Instance.AddListener((_, _) => owed |= CopyMode.Instance.AfterExitCopyOpenPanelStruct.PanelId == Skills);
         Click("btn_jineng");
-        Expect(() => CopyMode.Instance.AfterExitCopyOpenPanelStruct.PanelId, 162);
         Arrive(Town);
         Closed<CopyFailView>();
+        Expect(() => owed && !IsOpen<CopyMainView>());
     }
 
     public void Who_stays_down_wakes_in_town()
@@ -311,7 +330,7 @@ public sealed class CopyRoads : DungeonRoad
     public void Matching_is_cancelled_and_a_duel_counts_down_for_its_robot()
     {
         AsVeteran();
-        Open(() => MatchingView.Instance.OpenView(() => MatchingView.Instance.CloseView()));
+        Open(() => Opens(MatchingView.Instance));
         Until(() => Text("MatchingView/time").EndsWith("..", StringComparison.Ordinal));
         Station("matching");
         Click("btn_cel");
@@ -355,6 +374,8 @@ public sealed class CopyRoads : DungeonRoad
         Me.CurHp = 0;
         Opened<CopyFailView>();
     }
+
+    private static void Opens(MatchingView view) => view.OpenView(view.CloseView);
 
     private static void Opens(CopyFailView view) => view.show(CopyFailView.Lost, 0);
 

@@ -26,6 +26,7 @@ public sealed class SceneRoads : Road
         Click("btn_tc");
         Arrive(Town);
         Closed<PassingPanel>();
+        Click("CopyMainView/btn_close"); // a veteran comes back to the list of dungeons
         Expect(ShownInTown, panels.Replace(nameof(PassingPanel), "").Trim());
         Expect(() => Vector3.Distance(Here, place) < 1);
         Expect(() => AppMap.Instance.MonsterNumber, 0);

@@ -1,6 +1,7 @@
 namespace com.game.module.Copy;
 
 /// <summary>One point before it is entered: what it asks, what it gives and who lives there. It lives in <see cref="CopyView"/>.</summary>
+[InTemplate(CopyView.Template, "CopyDetailView")]
 public sealed partial class CopyDetailView : BaseView<CopyDetailView>
 {
     private const int MostRuns = 10, FirstGoods = 3, Drops = 4, Monsters = 5, Boss = 3;

@@ -1,6 +1,7 @@
 namespace com.game.module.Copy;
 
 /// <summary>The chapter map: chapters at the left, the three difficulties at the top, and a card for each point. It lives in <see cref="CopyView"/>.</summary>
+[InTemplate(CopyView.Template, "CopyPointView1")]
 public sealed partial class CopyPointView1 : BaseView<CopyPointView1>
 {
     private static readonly ButtonEffect.Look BoxGlow = new("30018", Name: "30018");

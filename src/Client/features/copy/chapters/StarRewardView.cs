@@ -1,6 +1,7 @@
 namespace com.game.module.Copy;
 
 /// <summary>The three star boxes of a node, inside one of the dungeon windows.</summary>
+[InTemplate(CopyView.Template, "StarRewardView")]
 public sealed partial class StarRewardView : BaseView<StarRewardView>
 {
     [Child] private Button btn_close;

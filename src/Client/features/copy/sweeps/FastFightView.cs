@@ -1,6 +1,7 @@
 namespace com.game.module.Copy;
 
 /// <summary>Plays the runs of the last sweep one after another, inside one of the dungeon windows. Scripts open it.</summary>
+[InTemplate(CopyView.Template, "FastFightView")]
 public sealed partial class FastFightView : BaseView<FastFightView>
 {
     private const int MAX_AWARD_GOOD_NUM = 5;

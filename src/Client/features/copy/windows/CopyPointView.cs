@@ -4,6 +4,7 @@ namespace com.game.module.Copy;
 public enum CopyPointType { Mount, Trump, Wing, Dancer, Shenbing, SpellBook }
 
 /// <summary>The material dungeons: a tab for each growth, a card for each of its points. It lives in either dungeon window.</summary>
+[InTemplate(CopyView.Template, "CopyPointView")]
 public sealed partial class CopyPointView : BaseView<CopyPointView>
 {
     private const uint FreeResets = 37, ResetPrice = 4904;

@@ -3,6 +3,8 @@ namespace com.game.module.Copy;
 /// <summary>The stand-alone dungeon window. It shows the chapter map, the details of one point, or the material dungeons.</summary>
 public sealed partial class CopyView : BaseView<CopyView>
 {
+    public const string Template = "UI/Copy/CopyView.assetbundle";
+
     [Child("CopyPointView1")] private SceneObject chapterMap;
     [Child("CopyDetailView")] private SceneObject details;
     [Child] private SceneObject materials;
@@ -15,7 +17,7 @@ public sealed partial class CopyView : BaseView<CopyView>
     private uint copyId;
     private CopyType copyType;
 
-    public override string url => "UI/Copy/CopyView.assetbundle";
+    public override string url => Template;
     public override ViewLayer layerType => ViewLayer.TopLayer;
     public override ViewType viewType => ViewType.CityView;
     public override int panelID => UIGuideConst.UI_JUQINGFUBEN;
