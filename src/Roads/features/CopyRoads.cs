@@ -54,19 +54,18 @@ public sealed class CopyRoads : DungeonRoad
         Expect(() => CopyPointMode.Instance.GetStarNum(TurnipPatch), 3);
     }
 
-    /// <summary>Every gate leads on, and no master is too much for a hero of the map's level.</summary>
+    /// <summary>Every gate leads on, and a few levels make up for a hero's having no gear, potions or skill.</summary>
     public void All_chapters_can_be_won_in_their_order()
     {
         AsBeginner();
         foreach (var map in DungeonTree.Chapters.SelectMany(static chapter => DungeonTree.Below(DungeonTree.NodeOf(chapter, CopyType.Common))))
         {
-            Hero.SetLevel((ushort)Math.Max(Hero.Level, BaseDataMgr.instance.GetMapVo(map)!.lvl));
+            Hero.SetLevel((ushort)(BaseDataMgr.instance.GetMapVo(map)!.lvl * 3 / 2 + 2));
             Expect(() => Me.Level == Hero.Level);
             Open(() => MapMode.Instance.changeScene(map, false, 5, 1.8f, 0, null));
             Arrive(map);
             Until(() => Dungeon.Result != null || Hero.IsFallen, 600);
-            Console.WriteLine($"{map} lv {Hero.Level}: {Dungeon.Result} {Dungeon.Elapsed:0}s wave {Dungeon.WaveNumber} hp {Me.CurHp}/{Me.Hp}");
-            if (Dungeon.Result == null) { Open(() => RoleMode.Instance.ReLife(3)); Hero.Record<Grades>().ByMap[map] = 1; }
+            Expect(() => $"{map}: {Dungeon.Result}", $"{map}: Won");
             Arrive(Town);
         }
     }

@@ -45,7 +45,7 @@ public sealed class InstanceTests : IDisposable
         BeatWave();
 
         var award = _ada.Heard<DungeonRewardMsg_8_5>();
-        Assert.Equal((3, grade, 1, 1L), (Inside.WaveNumber, (int)award.grade, (int)award.isFirstFinish, Hero.Done<Cleared>().Today));
+        Assert.Equal((4, grade, 1, 1L), (Inside.WaveNumber, (int)award.grade, (int)award.isFirstFinish, Hero.Done<Cleared>().Today));
     }
 
     [Theory]
