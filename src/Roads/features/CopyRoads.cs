@@ -54,16 +54,17 @@ public sealed class CopyRoads : DungeonRoad
         Expect(() => CopyPointMode.Instance.GetStarNum(TurnipPatch), 3);
     }
 
-    /// <summary>Every gate leads on, and a few levels make up for a hero's having no gear, potions or skill.</summary>
+    /// <summary>Every gate leads on, each map is begun whole, and three levels make up for having no gear and no potions.</summary>
     public void All_chapters_can_be_won_in_their_order()
     {
         AsBeginner();
         foreach (var map in DungeonTree.Chapters.SelectMany(static chapter => DungeonTree.Below(DungeonTree.NodeOf(chapter, CopyType.Common))))
         {
-            Hero.SetLevel((ushort)(BaseDataMgr.instance.GetMapVo(map)!.lvl * 3 / 2 + 2));
+            Hero.SetLevel((ushort)Math.Max(Hero.Level, BaseDataMgr.instance.GetMapVo(map)!.lvl + 3));
             Expect(() => Me.Level == Hero.Level);
             Open(() => MapMode.Instance.changeScene(map, false, 5, 1.8f, 0, null));
             Arrive(map);
+            Expect(() => Me.CurHp == Me.Hp);
             Until(() => Dungeon.Result != null || Hero.IsFallen, 600);
             Expect(() => $"{map}: {Dungeon.Result}", $"{map}: Won");
             Arrive(Town);

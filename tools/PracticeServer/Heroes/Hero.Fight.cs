@@ -112,6 +112,11 @@ public sealed partial class Hero
         ShowState();
     }
 
-    private void ShowHealth(ulong left, bool isGain, Hero? except) =>
-        Place?.Tell(new MapUpdateObjHpMsg_4_25 { list = [new() { id = Id, type = AsPlayer, hp = left, hpFull = Health, isInc = isGain }] }, except);
+    /// <summary>To its own client only.</summary>
+    public void TellHealth() => Send(HealthNews(HealthLeft, isGain: true));
+
+    private void ShowHealth(ulong left, bool isGain, Hero? except) => Place?.Tell(HealthNews(left, isGain), except);
+
+    private MapUpdateObjHpMsg_4_25 HealthNews(ulong left, bool isGain) =>
+        new() { list = [new() { id = Id, type = AsPlayer, hp = left, hpFull = Health, isInc = isGain }] };
 }

@@ -14,7 +14,9 @@ public static class HealthRules
         hero.Heal(hero.Health / BreathsToFull);
     });
 
-    /// <summary>The client begins each map whole.</summary>
+    /// <summary>Each map is begun whole. The client keeps its wounds until it is told.</summary>
+    public static void On(Hero hero, Arrived _) => hero.TellHealth();
+
     public static void On(Hero hero, Departed left)
     {
         hero.Recover();
