@@ -6,22 +6,22 @@ namespace Lanternvale.Roads;
 /// <summary>What blows come to: buffs, reflections, links, fights among players, and death.</summary>
 public sealed class HitRoads : FightingRoad
 {
-    private const uint CandleStair = 50001, Grumblecap = 1002, CellarRat = 1008, Sergeant = 1013, Boar = 1004;
+    private const uint TurnipPatch = 20001, Grumblecap = 1002, CellarRat = 1008, Sergeant = 1013, Boar = 1004;
     private const uint Stun = 100001, Poison = 100004, Unseen = 100010, Shield = 100056, SteadyHand = 110011, Dented = 100008;
     private const uint DoorKnocker = 24937, HedgehogBelt = 24938;
 
     public void Death_comes_to_who_stands_still_and_the_shield_of_revival_ends()
     {
-        AsVeteran(map: CandleStair, level: 3);
+        AsVeteran(map: TurnipPatch, level: 3, stage: static hero => hero.Set(GoodsConst.FUHUO_GOODS_ID, 0));
         var rat = Summon(CellarRat).Monster!;
         (rat.Hp, rat.CurHp, Me.CurHp) = (50_000, 50_000, 5);
         Until(() => Me.CurHp == 0, 30);
         Strip("falls", 1.5f);
-        Opened<ReviveView>();
+        Opened<CopyFailView>();
         Expect(() => Hero.IsFallen);
         Falls(() => Me.diamond + Me.bindingDiamond, () =>
         {
-            Click("btn_queding");
+            Click("btn_relive");
             Confirm();
         });
         Expect(() => Me is { IsUnbeatable: true, CurHp: > 0 } && !Hero.IsFallen);
