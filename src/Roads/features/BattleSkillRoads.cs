@@ -5,7 +5,7 @@ namespace Lanternvale.Roads;
 /// <summary>The buttons in the lower right corner.</summary>
 public sealed class BattleSkillRoads : FightingRoad
 {
-    private const uint Sergeant = 1013, SecondCellar = 20012;
+    private const uint Sergeant = 1013, SecondCellar = 20012, SpiritTask = 100059;
 
     private static BattleSkillsView Buttons => BattleSkillsView.Instance;
 
@@ -129,7 +129,9 @@ public sealed class BattleSkillRoads : FightingRoad
     public void The_side_buttons_call_the_spirit_and_the_lover()
     {
         AsVeteran(map: Meadow, stage: At(OnMeadow(23, 9)));
-        Open(() => Buttons.FindChild("container/jineng/btn_fa")!.SetActive(true));
+        Push(new TaskInfoMsg_6_1 { nextId = SpiritTask });
+        Gone("btn_fa");
+        Push(new TaskInfoMsg_6_1 { nextId = SpiritTask + 1 });
         Click("btn_fa");
         Sent("108_3");
         FightAwakeMode.Instance.FightSpiritCd = ServerTime.Instance.Timestamp + 120;
