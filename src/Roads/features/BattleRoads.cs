@@ -13,7 +13,8 @@ public sealed class BattleRoads : DungeonRoad
     public void A_dungeon_has_its_banner_clock_warning_and_pets()
     {
         AsBeginner(level: 18);
-        Enter(Cellars);
+        Open(() => Hero.SendTo(new Instance(Hero.World, Cellars) { Waves = [] }));
+        Arrive(Cellars);
         Opened<BattleView>();
         Open(() => CopyTargetView.Instance.showTargetView("30059", "Put out everything that bites."));
         See("Put out everything that bites.");
@@ -27,7 +28,6 @@ public sealed class BattleRoads : DungeonRoad
         Gone("group2");
 
         var king = Summon(UnlitKing, 2.5f);
-        Open(Hud.ContinueGuaJi);
         Open(Hud.ShowWaining);
         See("BattleView.Danger");
         Station("warning");
@@ -36,6 +36,14 @@ public sealed class BattleRoads : DungeonRoad
         Gone("bossnamebg");
         See("btn_Otherhead");
         Station("boss");
+    }
+
+    public void Left_alone_the_hero_clears_a_dungeon()
+    {
+        AsBeginner(level: 18);
+        Enter(TurnipPatch);
+        Click("btn_daguai");
+        Opened<CopyAwardView>(seconds: 240);
     }
 
     public void The_world_boss_has_a_bar_of_layers_and_a_shield_that_slows_time()
