@@ -42,7 +42,7 @@ public sealed partial class MallPuyView
     {
         EndPreview();
         var display = BaseDataMgr.instance.GetDataByTypeAndId<SysItemVo>(nameof(SysItemVo), goodsId)?.display ?? "";
-        disPlayId = display.Length > 1 ? (uint)StringUtils.GetStringToInt(display).FirstOrDefault() : null;
+        disPlayId = StringUtils.GetStringToInt(display) is [not 0 and var id, ..] ? (uint)id : null;
         isColorChange = GoodsConst.IsNameColorChangeCard(goodsId);
         stage.Object.SetActive(disPlayId != null);
         if (disPlayId != null || isColorChange != 0) onPreViewClick();
