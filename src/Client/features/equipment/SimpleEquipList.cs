@@ -1,7 +1,106 @@
+using System.Numerics;
+
 namespace com.game.module.Equipment;
 
-[Unbuilt]
+/// <summary>The craft that a <see cref="SimpleEquipList"/> stands beside.</summary>
+public enum SimpleEquipParentType { Alchemy, Polish, Refine, Soul, Gem, Strength }
+
+/// <summary>The ten worn pieces as a column in a page of the workshop. It tells which one the player has chosen.</summary>
 public sealed partial class SimpleEquipList : BaseView<SimpleEquipList>
 {
+    public const int ITEM_NUM_MAX = WornPlaces.Count;
+
+    /// <summary>May forbid a click on a place.</summary>
+    public Func<int, PGoods?, bool>? checkSelectFunc;
+
+    [Child("{0}", ITEM_NUM_MAX, From = 1)] private ItemContainer[] slots;
+    [Child] private SceneObject uptipsTemplate;
+    private EquipItem[] items = [];
+    private SceneObject? pPanel;
+    private Vector3 pos;
+    private SimpleEquipParentType parentType;
+
+    // The column is thrown away when it closes; the pages speak to it before it is there.
+    public static event Action<PEquipPos?, PGoods?>? EquipSelectHandler;
+
+    public static int curSelectPos { get; set; }
+
+    /// <summary>The place to choose at the next opening.</summary>
     public static int preSelectPos { get; set; }
+
+    public uint curSelectId { get; private set; }
+
+    public override string url => "UI/Role/SimpleEquipList.assetbundle";
+    public override ViewLayer layerType => ViewLayer.NoneLayer;
+    public override ViewType viewType => ViewType.CityView;
+    public override bool isDestroy => true;
+    public override bool waiting => false;
+
+    public void OpenView(SceneObject panel, Vector3 pos, SimpleEquipParentType type)
+    {
+        (pPanel, this.pos, parentType) = (panel, pos, type);
+        OpenView();
+    }
+
+    public SceneObject? GetParentPanel() => pPanel;
+
+    public ItemContainer? GetEquipByPos(int pos) => items.ElementAtOrDefault(pos - 1)?.Slot;
+
+    public void UpdateUpTip()
+    {
+        foreach (var item in items) item.ShowProgress(parentType);
+    }
+
+    /// <summary>Moves the frame, and tells nobody.</summary>
+    public void UpdateCurSelectPos()
+    {
+        foreach (var item in items) item.Frame(item.Place == curSelectPos);
+    }
+
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(RoleMode.Instance, updateEquip, RoleMode.UPDATE_EQUIP);
+
+    protected override void Init()
+    {
+        items = [.. slots.Select((slot, index) => new EquipItem(slot, (byte)(index + 1), uptipsTemplate))];
+        uptipsTemplate.SetActive(false);
+        foreach (var item in items) item.Slot.onClick = _ => OnClick(item);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        if (pPanel.Exists) HangBelow(pPanel, pos);
+        ViewManager.UnRegister(this);
+        (curSelectPos, preSelectPos) = (preSelectPos, 0);
+        updateEquip();
+    }
+
+    private void updateEquip()
+    {
+        var worn = WornPlaces.Pieces;
+        foreach (var item in items) item.Show(worn.Find(piece => piece.pos == item.Place), LockedUntil(item.Place));
+        UpdateUpTip();
+        if (LockedUntil(1) == null) Select();
+    }
+
+    /// <summary>Polishing opens place by place.</summary>
+    private int? LockedUntil(byte place) =>
+        parentType == SimpleEquipParentType.Polish && PolishMode.LevelFor(place) is var level && MeVo.instance.Level < level ? level : null;
+
+    private void OnClick(EquipItem item)
+    {
+        if (checkSelectFunc?.Invoke(item.Place, item.data) == false || item.data == null) return;
+        curSelectPos = item.Place;
+        Select();
+    }
+
+    private void Select()
+    {
+        var filled = Array.FindAll(items, static item => item.data != null);
+        var chosen = Array.Find(filled, static item => item.Place == curSelectPos) ?? filled.FirstOrDefault();
+        curSelectPos = chosen?.Place ?? 0;
+        UpdateCurSelectPos();
+        if (chosen == null) return;
+        curSelectId = chosen.data!.id;
+        EquipSelectHandler?.Invoke(chosen.equipPos, chosen.data);
+    }
 }

@@ -1,10 +1,15 @@
 namespace com.game.module.Identify;
 
 /// <summary>What can be found out about a piece.</summary>
-[Unbuilt]
-public static partial class IdentifyPGoods
+public static class IdentifyPGoods
 {
-    public static bool IsIdentify(PGoods pGoods) => EquipBonuses.IsIdentified(pGoods);
-    public static bool CanAndNotIdentify(PGoods pGoods) => false;
-    public static bool CanIdentify(PGoods pGoods) => VoUtils.GetEquiptVo(pGoods) is { color: > 3, appraise.Length: > 2 };
+    public static bool IsIdentify(PGoods pGoods) => GoodsConst.IsEquip(pGoods.goodsId) && EquipBonuses.IsIdentified(pGoods);
+
+    public static bool CanIdentify(PGoods? pGoods) => RowOf(pGoods) is { color: > 3 } row && StringUtils.GetArrayStringToInt(row.appraise).Length > 0;
+
+    public static bool CanIdentifyMore(PGoods? pGoods) => RowOf(pGoods) is { goods_price: > 3 };
+
+    public static bool CanAndNotIdentify(PGoods pGoods) => CanIdentify(pGoods) && !IsIdentify(pGoods);
+
+    private static SysEquipVo? RowOf(PGoods? goods) => goods != null && GoodsConst.IsEquip(goods.goodsId) ? VoUtils.GetEquiptVo(goods) : null;
 }

@@ -1,0 +1,39 @@
+namespace com.game.module.Compose;
+
+/// <summary>Three like pieces become the better one that their row names.</summary>
+public sealed class ComposeMode : BaseMode<ComposeMode>
+{
+    public const int ON_COMPOSE = 1;
+
+    /// <summary>The instance id of the last result; 0 when it failed.</summary>
+    public uint m_NewEquipID { get; private set; }
+
+    public void OnCompse(uint id)
+    {
+        m_NewEquipID = id;
+        DataUpdateWithParam(ON_COMPOSE, null);
+    }
+}
+
+public sealed partial class ComposeControl : BaseControl<ComposeControl>
+{
+    /// <param name="equipList">Of each piece where it lies and its instance id.</param>
+    /// <param name="no">Whose hidden attributes stay, from 1; 0 for nobody's.</param>
+    public void RequestCompose(List<PKeyValue> equipList, byte no) => AppNet.gameNet.send(Module_14.write_14_47(equipList, no));
+
+    /// <param name="inBag">The location that is named for a piece that is neither worn nor the dragon's.</param>
+    internal void RequestCompose(IEnumerable<PGoods> pieces, byte no, byte inBag) => RequestCompose([.. pieces.Select(piece => new PKeyValue
+    {
+        key = RoleMode.Instance.getEquipById(piece.id) != null ? GoodsConst.REPOS_EQUIP
+            : DragonSpiritMode.Instance.DragonSpiritEquipList.Exists(dragons => dragons.id == piece.id) ? GoodsConst.REPOS_DragonSpirit : inBag,
+        val = piece.id,
+    })], no);
+
+    private void Fun_14_47(INetData data)
+    {
+        var reply = data.Read<SmeltCombineMsg_14_47>();
+        if (Refused(reply.code)) return;
+        ComposeMode.Instance.OnCompse(reply.id);
+        if (reply.id == 0) MessageManager.Show(Word("ComposeView_800"));
+    }
+}

@@ -1,0 +1,42 @@
+namespace com.game.module.Gems;
+
+/// <summary>The gems in the worn pieces that are large enough to be carved.</summary>
+public sealed partial class GemCutView : BaseView<GemCutView>
+{
+    public const uint Chisel = 100245;
+
+    [Child("list/grid")] private RowList list;
+    [Child] private CostLine cost;
+    [Child] private Toggle autoBuy;
+    [Child] private Button btn_close;
+
+    public override string url => "UI/Alchemy/GemCutView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(RoleMode.Instance, HandleAfterOpenView, RoleMode.UPDATE_EQUIP);
+
+    protected override void Init() => btn_close.onClick = _ => CloseView();
+
+    protected override void HandleAfterOpenView()
+    {
+        cost.Show(Chisel, 1);
+        var large = from worn in WornPlaces.Pieces
+            from gem in WornPlaces.Of(worn)?.gemList ?? []
+            where GemMode.Instance.canCut(RuneMode.RowOf(gem))
+            select (worn, gem);
+        list.Show(large, (row, set) =>
+        {
+            row.Get<ItemContainer>("slot").Show(set.gem);
+            row.Text("name", GoodsNames.Coloured(set.gem));
+            row.Text("where", Word("GemCutView_300", GoodsNames.Plain(set.worn.goodsId)));
+            row.OnClick("btn_cut", () => Carve(set.worn, set.gem));
+        });
+    }
+
+    private void Carve(PGoods worn, uint gem)
+    {
+        if (autoBuy.Value && !cost.IsEnough) MallMode.Instance.ShowAutoBuyView(Chisel, "GemCut", true, () => GemControl.Instance.Cut(worn.id, gem, 1));
+        else if (cost.Check()) GemControl.Instance.Cut(worn.id, gem, 0);
+    }
+}

@@ -1,0 +1,44 @@
+namespace com.game.module.Polish;
+
+public sealed partial class PolishView
+{
+    /// <summary>A row: an attribute that the slot has, its lock, and one of the result that waits.</summary>
+    public sealed class PolishAttributeObj
+    {
+        private readonly Label m_attribute1, m_attribute2;
+        private readonly Sprite m_LockSprite;
+
+        internal PolishAttributeObj(SceneObject row, Action<PolishAttributeObj> lockClicked)
+        {
+            (m_attribute1, m_attribute2, m_LockSprite) = (row.Get<Label>("attribute1")!, row.Get<Label>("attribute2")!, row.Get<Sprite>("lock")!);
+            row.Get<UIWidgetContainer>("lock")!.onClick = _ => lockClicked(this);
+            (Attribute1, Attribute2, isLock) = (null, null, false);
+        }
+
+        public bool isLock
+        {
+            get;
+            set => (field, m_LockSprite.SpriteName) = (value, value ? "suo2" : "suo3");
+        }
+
+        /// <summary>Without one there is nothing to lock.</summary>
+        public SysPolishVo? Attribute1
+        {
+            get;
+            set
+            {
+                (field, m_attribute1.Text) = (value, GetPropertyString(value));
+                m_LockSprite.Object.SetActive(value != null);
+            }
+        }
+
+        public SysPolishVo? Attribute2
+        {
+            get;
+            set => (field, m_attribute2.Text) = (value, GetPropertyString(value));
+        }
+
+        public static string GetPropertyString(SysPolishVo? vo) => vo == null ? ""
+            : Word("PolishView_3000", VoUtils.RoleAttrFormat((int)vo.attr, vo.value, false, true, true, "：", "", "", false), vo.star, ColorUtils.ColorStrings[vo.color - 1]);
+    }
+}

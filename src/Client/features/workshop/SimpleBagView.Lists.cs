@@ -1,0 +1,99 @@
+namespace com.game.module.Workshop;
+
+// What the picker lists. But for the gems, the entries are the very records that the bag and the body hold.
+public sealed partial class SimpleBagView
+{
+    public const int EnoughToCompose = 3;
+
+    /// <summary>How many there are of each kind: of those listed, or of those that can be composed, whichever was counted last.</summary>
+    public readonly Dictionary<uint, int> PurpleEquipCountDic = [];
+
+    public readonly Dictionary<uint, int> ComposeDic = [];
+    private List<PGoods> equipGemList = [];
+
+    public List<PGoods> EquipList { get; set; } = [];
+    public List<PGoods> BagEquipList { get; set; } = [];
+    public List<PGoods> ConstellationEquipList { get; set; } = [];
+    public List<PGoods> DragonEquipList { get; set; } = [];
+
+    private static List<PGoods> Worn => RoleMode.Instance.equipList;
+    private static List<PGoods> OnStars => ConstellationMode.Instance.equipList;
+    private static List<PGoods> OnDragon => DragonSpiritMode.Instance.DragonSpiritEquipList;
+
+    /// <param name="isLoadData">Only the lists are made anew, not the slots.</param>
+    public void ReLoad(bool isLoadData)
+    {
+        if (gameObject == null) return;
+        (EquipList, BagEquipList, ConstellationEquipList, DragonEquipList) = (Listed(Worn), Listed(GoodsMode.Instance.AllDic.Values), Listed(OnStars), Listed(OnDragon));
+        BagEquipList.Sort(GoodsMode.Instance.CompareEquip);
+        equipGemList = Listed(RoleMode.Instance.equipPos.SelectMany(static place => place.gemList).Select(static gem => new PGoods { goodsId = gem, count = 1 }));
+        Count(PurpleEquipCountDic, [.. EquipList, .. BagEquipList, .. DragonEquipList]);
+        if (!isLoadData) Refill();
+    }
+
+    public void AddItem(PGoods goods)
+    {
+        var home = Worn.Contains(goods) ? EquipList : GoodsMode.Instance.AllDic.ContainsValue(goods) ? BagEquipList
+            : OnStars.Contains(goods) ? ConstellationEquipList : OnDragon.Contains(goods) ? DragonEquipList : null;
+        if (home == null || !showRule(goods)) return;
+        home.Add(goods);
+        if (home == CurList) Refill();
+    }
+
+    /// <param name="isReborn">A worn piece and one of the constellation never go together: taking one hides the others.</param>
+    public void RemoveItem(PGoods goods, bool isReborn)
+    {
+        var home = Array.Find([EquipList, BagEquipList, ConstellationEquipList, equipGemList, DragonEquipList], list => list.Remove(goods));
+        if (isReborn && home == EquipList) ConstellationEquipList.Clear();
+        if (isReborn && home == ConstellationEquipList) EquipList.Clear();
+        if (home != null && shown is { } tab && home == GetListByType(tab)) Refill();
+    }
+
+    public void UpdateCurItem(PGoods goods)
+    {
+        RemoveItem(goods, isReborn: true);
+        Refill();
+    }
+
+    public void ChangeFromGoodsId(uint goodsId)
+    {
+        foreach (var list in GetAllList()) list.RemoveAll(goods => goods.goodsId != goodsId);
+        if (gameObject != null) cells.ScrollToStart();
+    }
+
+    /// <param name="id">An item id.</param>
+    public PGoods? GetItem(uint id) => BagEquipList.Find(goods => goods.goodsId == id);
+
+    public List<PGoods>[] GetAllList() => [BagEquipList, EquipList, ConstellationEquipList, DragonEquipList];
+
+    public List<PGoods>? GetListByType(ShowType type) => type switch
+    {
+        ShowType.Body => curState == SimpleBagState.BAG_BODY_GEM ? equipGemList : EquipList,
+        ShowType.Bag => BagEquipList,
+        ShowType.Constellation => ConstellationEquipList,
+        ShowType.Dragon => DragonEquipList,
+        _ => null,
+    };
+
+    public bool MyShowRule(PGoods goods) => GoodsConst.IsEquip(goods.goodsId) && VoUtils.GetEquiptVo(goods) is { target: not 0 };
+
+    public void ReloadSimple() => CountComposable(PurpleEquipCountDic);
+
+    /// <summary>Whether something can be composed and paid for.</summary>
+    public bool ReComposeDic()
+    {
+        CountComposable(ComposeDic);
+        return ComposeDic.Any(static kind => kind.Value >= EnoughToCompose && BaseDataMgr.instance.getEquipVo(kind.Key)!.spend.Take(1)
+            .All(static cost => GoodsConst.GetAmount((uint)cost[0]) >= (ulong)cost[1]));
+    }
+
+    private void CountComposable(Dictionary<uint, int> counts) => Count(counts, Worn.Concat(OnDragon).Concat(GoodsMode.Instance.EquipDic.Values).Where(MyShowRule));
+
+    private List<PGoods> Listed(IEnumerable<PGoods> source) => [.. source.Where(showRule.Invoke)];
+
+    private static void Count(Dictionary<uint, int> counts, IEnumerable<PGoods> pieces)
+    {
+        counts.Clear();
+        foreach (var piece in pieces) counts[piece.goodsId] = counts.GetValueOrDefault(piece.goodsId) + 1;
+    }
+}
