@@ -43,7 +43,7 @@ public sealed class GoodsLook : Look
         Add(data.GetDataListByType<SysWardrobeVo>().Select(row => row.unikey), Wardrobe);
         _grid.Reposition();
         _grid.Object.GetAbove<ScrollView>()!.ResetPosition();
-        _view.Get<RewardStrip>("rewards")!.Show("[[900003,2500000],[100002,5,1],[22014],[310203,2],[440006]]");
+        _view.Get<RewardStrip>("rewards")!.Show("[[900003,2500000],[100002,5,1],[22014],[100178,2],[440006]]");
         _view.Get<CostLine>("gold")!.Show(900003, 25_000, have: static () => 3_400_000);
         _view.Get<CostLine>("stones")!.Show(100001, 12);
         _view.Get<CostLine>("cloth")!.Show(100012, 3);

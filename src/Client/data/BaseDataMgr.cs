@@ -57,6 +57,8 @@ public sealed partial class BaseDataMgr
     /// <summary>A row of another class leaves its place empty.</summary>
     public List<T> GetDataListByType<T>() where T : class => [.. Table<T>().Values.Select(static row => (row as T)!)];
 
+    public int CountOf<T>() where T : class => Table<T>().Count;
+
     /// <summary>The store's own table, to be read only; nothing when there is none of that name or none at all yet.</summary>
     public DesignTable? GetDicByType<T>() where T : class => data?.GetValueOrDefault(typeof(T).Name);
 

@@ -45,8 +45,8 @@ public enum FirstEntry
     [Unbuilt] RebornMask, // RebornMaskControl.RequestRebirthMaskInfoMsg, 128_1
     [Unbuilt] HolyWar, // TwelveHolyWarControl.RequestHolyWarStateMsg, 129_1
     [Unbuilt] FollowedBosses, // WildBossControl.RequestFieldBossFollowListMsg, 58_7
-    [Unbuilt] Marks, // MarkControl.request13(0), 14_13
-    [Unbuilt] RefineRates, // RefineControl.GetAddRateList, 14_35
+    Marks,
+    RefineRates,
     Buffs,
     [Unbuilt] StateLevel, // StateLevelControl.requestLevelInfo, 43_1
 

@@ -5,14 +5,14 @@ namespace com.game;
 public enum GoodsChanged
 {
     [Unbuilt] Wings, // WingNewMode.NeedReCheckTips = true
-    [Unbuilt] Strengthening, // AlchemyMode.NeedStrenCheckTips = true
+    Strengthening,
     [Unbuilt] Elves, // ElfMode.NeedReCheckTips = true
     [Unbuilt] DivineWeapon, // ShenBingMode.NeedReCheckTips = true
     [Unbuilt] GuardianSprite, // GuardSpriteMode.NeedReCheckTips = true
     [Unbuilt] MountAdvance, // MountAdvanceMode.NeedReCheckTips = true
     [Unbuilt] Treasures, // TrumpMode.NeedReCheckTips = true
-    [Unbuilt] Polishing, // PolishMode.NeedCheckShowTips = true
-    [Unbuilt] Refining, // AlchemyMode.RefineShowTipOpened = true, AlchemyMode.NeedReCheckRefine = true
+    Polishing,
+    Refining,
     [Unbuilt] OffHook, // OffHookMode.CheckTips
     [Unbuilt] Dancer, // DancerMode.NeedReCheckTips = true
     [Unbuilt] Spellbook, // SpellbookMode.NeedReCheckTips = true

@@ -4,20 +4,20 @@ namespace com.game;
 [Order]
 public enum MoneyChanged
 {
-    [Unbuilt] Gems, // RuneMode.NeedReCheckTips
+    Gems,
     [Unbuilt] Wings, // WingNewMode.NeedReCheckTips
-    [Unbuilt] Strengthening, // AlchemyMode.NeedStrenCheckTips
+    Strengthening,
     [Unbuilt] DivineWeapon, // ShenBingMode.NeedReCheckTips
     [Unbuilt] GuardianSprite, // GuardSpriteMode.NeedReCheckTips
     [Unbuilt] Mount, // MountAdvanceMode.NeedReCheckTips
     [Unbuilt] Treasures, // TrumpMode.NeedReCheckTips
-    [Unbuilt] Polish, // PolishMode.NeedCheckShowTips
-    [Unbuilt] Refining, // AlchemyMode.RefineShowTipOpened and NeedReCheckRefine
+    Polish,
+    Refining,
     [Unbuilt] Souls, // SoulMode.NeedSoulCheckTips
     [Unbuilt] Dancer, // DancerMode.NeedReCheckTips
     [Unbuilt] FightSpirit, // FightAwakeMode.NeedReCheckTips
     [Unbuilt] Spellbook, // SpellbookMode.NeedReCheckTips
-    [Unbuilt] Composing, // IdentifyMode.ShowComposeTip
+    Composing,
     [Unbuilt] RebornMask, // RebornMaskMode.NeedReCheckTips
     [Unbuilt] Wardrobe, // ClosetMode.NeedReCheckTips
 }
@@ -32,11 +32,11 @@ public enum LevelGained
     [Unbuilt] Activities, // ExperienceMode.checkQiPqoTips
     [Unbuilt] DivineWeapon, // ShenBingMode.NeedReCheckActive
     BetterEquipment,
-    [Unbuilt] Composing, // IdentifyMode.ShowComposeTip
+    Composing,
     [Unbuilt] RebornMask, // RebornMaskMode.NeedReCheckTips
-    [Unbuilt] Forging, // IdentifyMode.NeedForGingCheckTips
+    Forging,
     Share,
-    [Unbuilt] Strengthening, // AlchemyMode.NeedStrenCheckTips
+    Strengthening,
     SkillButtons,
     [Unbuilt] Guides, // GuideScriptManager.TriggerGuide(newLevel, 5)
     [Unbuilt] SummonedBoss, // BossRandomMode.RequestOpenView, 47_1, when the level is the one at which BossRandomNewView opens

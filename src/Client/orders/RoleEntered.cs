@@ -19,7 +19,7 @@ public enum RoleEntered
     [Unbuilt] Tower, // ClimbTowerMode.GetTowerInfo, 8_20
     [Unbuilt] Exploration, // ExplorationMode.ApplyExplorationInfo, 8_30
     [Unbuilt] Bosses, // BossMode.GetInfo, 22_1
-    [Unbuilt] Medicines, // MedicineControl.medicineList, 39_1
+    Medicines,
     [Unbuilt] StoreOrders, // PayView.GetOrderList
     [Unbuilt] PetGroups, // ZiFuControl.requestPetGroupData
     [Unbuilt] LuckyRoulette, // GiftLuckyRouletteControl.SendActivityInfo, 29_34
@@ -33,7 +33,7 @@ public enum RoleEntered
     [Unbuilt] ChatBlockList, // ChatMode.RequestBlockList, 10_35
     [Unbuilt] Invitations, // ActivityMode.CheckAndSendInviteUsers
     [Unbuilt] MuseGifts, // MuseMode.RefreshGiftLog(own id), 117_14
-    [Unbuilt] Marks, // MarkControl.request13(0), 14_13
+    Marks,
     [Unbuilt] Experience, // ExperienceControl.GetInfo, 53_1
     [Unbuilt] GuildVault, // GuildTreasureControl.Send_126_1
     [Unbuilt] GuildShop, // GuildShopControl.Sen_31_68

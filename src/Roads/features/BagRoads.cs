@@ -2,7 +2,7 @@ namespace Lanternvale.Roads;
 
 public sealed class BagRoads : Road
 {
-    private const uint Soup = 100125, Whetstone = 100001, Sunrise = 100136, Ruby = 310101, Topaz = 310304, AmuletPiece = 420001, Boots = 22008;
+    private const uint Soup = 100125, Whetstone = 100001, Sunrise = 100136, Ruby = 100156, Topaz = 100203, AmuletPiece = 420001, Boots = 22008;
 
     public void Tabs_pages_filter_and_tidying()
     {
@@ -131,12 +131,12 @@ public sealed class BagRoads : Road
         Click("btn_open", beside: "Polished Ruby");
         Confirm("Polished Ruby");
         Closed<SelectGiftView>();
-        Expect(() => (InBag(310102), InBag(410005)), (3, 0));
+        Expect(() => (InBag(100157), InBag(410005)), (3, 0));
     }
 
     public void Materials_are_compounded()
     {
-        AsBeginner(stage: static hero => hero.Give(Item(Ruby, 10), Item(310201, 2), Item(AmuletPiece, 4), Item(AmuletPiece, 6, bound: true), Gold(500)));
+        AsBeginner(stage: static hero => hero.Give(Item(Ruby, 10), Item(100176, 2), Item(AmuletPiece, 4), Item(AmuletPiece, 6, bound: true), Gold(500)));
         ClickInBag(Ruby);
         Reads("use_count/Label", "3/3");
         Slide("numSelect/slider", 0);
@@ -147,9 +147,9 @@ public sealed class BagRoads : Road
         Station("two");
         Click("btn_compound");
         Toast("GoodsControl_400");
-        Expect(() => (InBag(Ruby), InBag(310102), Me.gold), (4, 2, 800ul));
+        Expect(() => (InBag(Ruby), InBag(100157), Me.gold), (4, 2, 800ul));
 
-        ClickInBag(310201);
+        ClickInBag(100176);
         Dead("btn_compound");
         Click("btn_decrease");
         Reads("use_count/Label", "0/0");

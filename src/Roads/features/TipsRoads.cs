@@ -152,14 +152,14 @@ public sealed class TipsRoads : Road
     private static void Opens(ActivityTipsView view) => view.openViewByVO(Activity([Whetstone, Coat]), 0, 0);
     private static void Opens(AttributeTipsView view) => Enumerable.Range(7, 8).ToList().ForEach(type => view.ShowAttributeTips(type, 12));
     private static void Opens(ChoiceequipView view) => view.OpenView(1, new Wings(), Whetstone);
-    private static void Opens(EquiptRepairTipsView view) => view.OpenView(new() { goodsId = Boots }, GameContent.Row<SysEquipVo>(Boots), GoodsMode.EQUIP_BAG_REPOS);
+    private static void Opens(EquiptRepairTipsView view) => view.OpenView(new() { goodsId = Boots }, GameContent.Row<SysEquipVo>(Boots)!, GoodsMode.EQUIP_BAG_REPOS);
     private static void Opens(EquiptTipsCompareView view) => view.OpenView(GoodsConst.GetEquipPGoodsInfoByGoodsId(Coat), 0);
     private static void Opens(EquiptTipsView view) => view.OpenViewById(Amulet, EquiptTipsState.BagShow, Kept, null, null, null);
     private static void Opens(GoodsMindUseView view) => view.OpenView(new PGoods { goodsId = Almanac, count = 1 });
     private static void Opens(GoodsTipsView view) => view.openViewByGoodsId(Whetstone, Kept, 0, 0, static _ => { }, "Sell");
     private static void Opens(MedalTips view) => view.openViewByID(GameContent.Rows<SysMedal>().First().unikey, Kept, 0, 0, true, 0);
     private static void Opens(MonsterTipsView view) => view.openViewByMonsterVo(Moth, Kept, 0, 0, ViewLayer.TopUILabyer);
-    private static void Opens(PetEquipTipsCompareView view) => view.OpenView(GameContent.Row<SysItemVo>(PetCollar), 1, new() { trumpId = Pipkin });
+    private static void Opens(PetEquipTipsCompareView view) => view.OpenView(GameContent.Row<SysItemVo>(PetCollar)!, 1, new() { trumpId = Pipkin });
     private static void Opens(PetEquipTipsView view) => view.OpenViewById(Pipkin, PetCollar, 1, EquiptTipsState.BagShow);
     private static void Opens(SkilltipsView view) => view.OpenView(WingSkill, 1);
     private static void Opens(SoulExpTipsView view) => view.openView(new() { soulId = GameContent.Rows<SysSoul>().First().unikey }, Kept, 0, 0);

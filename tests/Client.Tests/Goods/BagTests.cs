@@ -14,7 +14,7 @@ namespace Lanternvale.Tests.Goods;
 
 public sealed class BagTests : IDisposable
 {
-    private const uint Soup = 100125, Sapphire = 310201, FoldedMap = 400043;
+    private const uint Soup = 100125, Sapphire = 100176, FoldedMap = 400043;
 
     private readonly Game _game = Screen.Open();
     private readonly Outbox _outbox = new();
@@ -45,10 +45,10 @@ public sealed class BagTests : IDisposable
     [Fact]
     public void An_updated_stack_keeps_its_place_and_a_new_one_takes_the_place_freed_last()
     {
-        Bag.UpdateGoodsInfo([Stack(1, 310101), Stack(2, 310304), Stack(3, Sapphire), Stack(4, 310101)]);
-        Bag.UpdateGoodsInfo([Stack(2, 310304, 5)]);
+        Bag.UpdateGoodsInfo([Stack(1, 100156), Stack(2, 100203), Stack(3, Sapphire), Stack(4, 100156)]);
+        Bag.UpdateGoodsInfo([Stack(2, 100203, 5)]);
         Bag.DeleteGoods([1, 3], GEM_BAG_REPOS);
-        Bag.UpdateGoodsInfo([Stack(5, Sapphire), Stack(6, 310101)]);
+        Bag.UpdateGoodsInfo([Stack(5, Sapphire), Stack(6, 100156)]);
         Assert.Equal([6u, 2, 5, 4], Cells(BagCategory.Gem));
 
         Bag.SortGem();
@@ -67,9 +67,9 @@ public sealed class BagTests : IDisposable
     [Fact]
     public void Composing_all_asks_once_for_each_binding()
     {
-        Bag.UpdateGoodsInfo([Stack(1, Sapphire, 4), Stack(2, Sapphire, 3), Stack(3, Sapphire, 3, bind: 1), Stack(4, 310202, 2)]);
+        Bag.UpdateGoodsInfo([Stack(1, Sapphire, 4), Stack(2, Sapphire, 3), Stack(3, Sapphire, 3, bind: 1), Stack(4, 100177, 2)]);
         Bag.compositeAllDebris();
-        Assert.Equal([(310202u, 2, false), (310202u, 1, true)], _outbox.Sent.Cast<Request_5_8>().Select(static asked => (asked.goodsId, (int)asked.num, asked.isBind)));
+        Assert.Equal([(100177u, 2, false), (100177u, 1, true)], _outbox.Sent.Cast<Request_5_8>().Select(static asked => (asked.goodsId, (int)asked.num, asked.isBind)));
     }
 
     [Theory]

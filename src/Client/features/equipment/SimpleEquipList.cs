@@ -10,6 +10,9 @@ public sealed partial class SimpleEquipList : BaseView<SimpleEquipList>
 {
     public const int ITEM_NUM_MAX = WornPlaces.Count;
 
+    /// <summary>Its place in a page of a large window.</summary>
+    public static readonly Vector3 BesidePage = new(269, -24, 0);
+
     /// <summary>May forbid a click on a place.</summary>
     public Func<int, PGoods?, bool>? checkSelectFunc;
 
@@ -35,6 +38,13 @@ public sealed partial class SimpleEquipList : BaseView<SimpleEquipList>
     public override ViewType viewType => ViewType.CityView;
     public override bool isDestroy => true;
     public override bool waiting => false;
+
+    /// <summary>Hears of every choice until a view closes.</summary>
+    public static void Follow(Lifetime whileOpen, Action<PEquipPos?, PGoods?> chosen)
+    {
+        whileOpen.AtEnd(typeof(SimpleEquipList), () => EquipSelectHandler -= chosen);
+        EquipSelectHandler += chosen;
+    }
 
     public void OpenView(SceneObject panel, Vector3 pos, SimpleEquipParentType type)
     {

@@ -22,7 +22,7 @@ public sealed class GemSlotItem : Component
         var label = Object.Get<Label>("lab_lv")!;
         if (index == VipIndex)
         {
-            var vip = BaseDataMgr.instance.Table<SysVipDroitVo>().Values.FirstOrDefault(static row => row.type == SocketPrivilege)?.vip;
+            var vip = BaseDataMgr.instance.GetDataListByType<SysVipDroitVo>().FirstOrDefault(static row => row.type == SocketPrivilege)?.vip;
             (isLock, label.Text) = (MeVo.instance.vip < vip, $"VIP{vip}");
             label.Object.SetActive(vip != null);
             return;

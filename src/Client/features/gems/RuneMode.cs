@@ -8,7 +8,7 @@ public sealed partial class RuneMode : BaseMode<RuneMode>
     /// <summary>For the five ordinary sockets: the player's level, and the piece's corner mark, that open each.</summary>
     public static readonly int[] slotUnLockLvl = [0, 0, 40, 50, 60], UnLockLvl = [1, 1, 7, 9, 11];
 
-    private static IEnumerable<SysGemTarget> Targets => BaseDataMgr.instance.Table<SysGemTarget>().Values.OrderBy(static row => row.lvl);
+    private static IEnumerable<SysGemTarget> Targets => BaseDataMgr.instance.GetDataListByType<SysGemTarget>().OrderBy(static row => row.lvl);
     private static IEnumerable<PGoods> GemsInBag => GoodsMode.Instance.GemDic.Values.Where(static goods => RowOf(goods.goodsId)?.type == (int)GoodsMode.GoodsType.Gem);
 
     public static SysItemVo? RowOf(uint gem) => BaseDataMgr.instance.Find<SysItemVo>(gem);

@@ -1,3 +1,5 @@
+using com.game.module.test;
+
 namespace com.game.module.Marks;
 
 /// <summary>Marks that have been summoned and not yet set, at most one for a piece, and what the next summoning costs.</summary>

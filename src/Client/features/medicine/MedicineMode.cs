@@ -17,7 +17,7 @@ public sealed class MedicineMode : BaseMode<MedicineMode>
 
     public uint totalFightValue { get; private set; }
 
-    public static int MaxLevel => BaseDataMgr.instance.Table<SysMedicineGrowUpVo>().Count;
+    public static int MaxLevel => BaseDataMgr.instance.CountOf<SysMedicineGrowUpVo>();
 
     public override bool ShowTips => _ShowTips && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_GUIDE_MEDICINE, false);
 

@@ -63,7 +63,7 @@ public sealed partial class PracticeMainView : BaseView<PracticeMainView>
         {
             currentClickNavID = type;
             rules.Object.SetActive(type != PracticeViewType.MagicLoop);
-            rules.onClick = _ => RulesView.Instance.ShowWindow(feature);
+            rules.onClick = _ => RulesView.instance.ShowWindow(feature);
             view.OpenView();
             (var waiting, updateCallback) = (updateCallback, null);
             waiting?.Invoke();

@@ -70,14 +70,6 @@ public abstract partial class PaperDoll<T> : BaseView<T> where T : PaperDoll<T>,
         spVip.Object.SetActive(GameConfig.FuncMode != FUNCTION_MODE.TW_CHECK);
     }
 
-    protected void HangBelow(SceneObject host, Vector3 place)
-    {
-        gameObject!.SetParent(host);
-        gameObject.SetLayer(host.Layer);
-        (transform!.LocalPosition, transform.LocalScale) = (place, Vector3.One);
-        ViewManager.SetDepth(gameObject, (host.GetAbove<Panel>()?.Depth ?? 0) + 1);
-    }
-
     protected void ShowText(string name, string level, byte vip, ulong exp, ulong expFull)
     {
         (lab_rname.Text, labLvl.Text) = (Label.Verbatim(name), level);

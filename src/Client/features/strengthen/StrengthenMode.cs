@@ -10,7 +10,7 @@ public sealed class StrengthenMode : BaseMode<StrengthenMode>
 
     public bool hasStrengthenTask { get; set; }
 
-    public bool IsStrenMax(uint stren) => stren >= BaseDataMgr.instance.Table<SysStrenthVo>().Count;
+    public bool IsStrenMax(uint stren) => stren >= BaseDataMgr.instance.CountOf<SysStrenthVo>();
 
     public bool isCurStrenMax(uint stren, int maxStren) => stren >= maxStren;
 
@@ -50,7 +50,7 @@ public sealed class StrengthenMode : BaseMode<StrengthenMode>
         PropertyConst.att_m_max => vo.att_m_max,
         PropertyConst.def_p => vo.def_p,
         PropertyConst.def_m => vo.def_m,
-        _ => 0,
+        _ => 0u,
     });
 
     public int GetEquipStrenAdd(PGoods pGoods, PEquipPos? equipPos) => getStrenValue(VoUtils.GetEquiptVo(pGoods));

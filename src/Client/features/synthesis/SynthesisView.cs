@@ -29,7 +29,7 @@ public sealed partial class SynthesisView : WorkTab<SynthesisView>
 
     public void OnChangeType(uint type)
     {
-        mData = [.. BaseDataMgr.instance.Table<SysCombineVo>().Values.Where(recipe => recipe.type == type && (recipe.job == 0 || recipe.job == Me.job))];
+        mData = [.. BaseDataMgr.instance.GetDataListByType<SysCombineVo>().Where(recipe => recipe.type == type && (recipe.job == 0 || recipe.job == Me.job))];
         TurnTo(1);
     }
 
@@ -46,7 +46,7 @@ public sealed partial class SynthesisView : WorkTab<SynthesisView>
 
     protected override void HandleAfterOpenView()
     {
-        var all = BaseDataMgr.instance.Table<SysCombineTypeVo>().Values.ToList();
+        var all = BaseDataMgr.instance.GetDataListByType<SysCombineTypeVo>();
         kinds.Show(all, (row, kind) =>
         {
             row.Text("label", kind.type_desc);

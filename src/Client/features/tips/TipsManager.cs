@@ -4,8 +4,6 @@ namespace com.game.module.Tips;
 public sealed partial class TipsManager : Singleton<TipsManager>
 {
     /// <summary>On this page of the workshop a press on a slot means something else.</summary>
-    private const int GemPage = 3;
-
     public void ShowGoodsTips(uint goodsId, ItemContainer itemContainer, PopupRule popupRule, object? data, int istyle)
     {
         var at = itemContainer.Transform.Position;
@@ -32,7 +30,7 @@ public sealed partial class TipsManager : Singleton<TipsManager>
             slot.onClick += OnEquiptTipsBtnClick;
             slot.onPress = null;
         }
-        else if (AlchemyView.Existing?.currentClickNavID != GemPage) slot.onPress = (_, isDown) =>
+        else if (AlchemyView.Existing?.currentClickNavID != AlchemyView.NAVIGATION_TYPE.NAV_Gem) slot.onPress = (_, isDown) =>
         {
             if (isDown) slot.TryOpenTips();
             else if (slot.SetTipsClose() && popupRule == PopupRule.A_AutoRule) TipOf(goodsId).CloseView();

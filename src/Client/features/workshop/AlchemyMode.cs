@@ -1,4 +1,4 @@
-using static com.game.module.Workshop.AlchemyView;
+using NAVIGATION_TYPE = com.game.module.Workshop.AlchemyView.NAVIGATION_TYPE;
 
 namespace com.game.module.Workshop;
 

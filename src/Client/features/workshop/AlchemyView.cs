@@ -102,7 +102,7 @@ public sealed partial class AlchemyView : BaseView<AlchemyView>
         {
             currentClickNavID = id;
             if (column != SimpleEquipParentType.Soul) view.OpenView();
-            if (column is { } kind) SimpleEquipList.Instance.OpenView(root, new(269, -24, 0), kind);
+            if (column is { } kind) SimpleEquipList.Instance.OpenView(root, SimpleEquipList.BesidePage, kind);
             if (column == SimpleEquipParentType.Soul) view.OpenView();
         });
     }

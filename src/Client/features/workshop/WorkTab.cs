@@ -5,7 +5,7 @@ public abstract class WorkTab<T> : BaseView<T> where T : WorkTab<T>, new()
 {
     protected static MeVo Me => MeVo.instance;
 
-    protected override void Init() => FindInChild<Button>("rule")?.onClick = _ => RulesView.Instance.ShowWindow(panelID);
+    protected override void Init() => FindInChild<Button>("rule")?.onClick = _ => RulesView.instance.ShowWindow(panelID);
 
     protected static void Say(string key) => MessageManager.Show(Word(key));
 }
@@ -13,11 +13,7 @@ public abstract class WorkTab<T> : BaseView<T> where T : WorkTab<T>, new()
 /// <summary>A craft that works on the place chosen in the column of worn pieces beside it.</summary>
 public abstract class PlaceTab<T> : WorkTab<T> where T : PlaceTab<T>, new()
 {
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.AtEnd(this, () => SimpleEquipList.EquipSelectHandler -= OnChosen);
-        SimpleEquipList.EquipSelectHandler += OnChosen;
-    }
+    public override void RegisterUpdateHandler() => SimpleEquipList.Follow(WhileOpen, OnChosen);
 
     protected abstract void OnChosen(PEquipPos? place, PGoods? worn);
 

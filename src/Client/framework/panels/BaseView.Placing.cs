@@ -21,6 +21,15 @@ public abstract partial class BaseView<T>
 
     public void SetClickWorldPos(float x, float y) => (clickX, clickY) = (x, y);
 
+    /// <summary>For a panel that stands inside another one, and in front of it.</summary>
+    protected void HangBelow(SceneObject host, Vector3 place)
+    {
+        gameObject!.SetParent(host);
+        gameObject.SetLayer(host.Layer);
+        (transform!.LocalPosition, transform.LocalScale) = (place, Vector3.One);
+        ViewManager.SetDepth(gameObject, (host.GetAbove<Panel>()?.Depth ?? 0) + 1);
+    }
+
     protected virtual void SelfAdaptive()
     {
         var place = transform!;

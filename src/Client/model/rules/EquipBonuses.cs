@@ -3,16 +3,16 @@ namespace com.game.consts;
 /// <summary>One attribute that something adds; a percentage is meant in ten-thousandths of what the player has.</summary>
 public readonly record struct AttrBonus(PropertyConst Attribute, long Value, bool IsPercent = false);
 
-/// <summary>What features add to the worth of equipment. Each adds its own part when it starts.</summary>
+/// <summary>What features add to the worth of equipment.</summary>
 public static class EquipBonuses
 {
     /// <summary>What developing a place adds to the item of this id that is worn there: refining, gems, star souls.</summary>
-    [Unbuilt] // RefineMode, the gems of RuneMode, SoulStarMode
-    public static List<Func<uint, PEquipPos?, IEnumerable<AttrBonus>>> OfPlaces { get; } = [];
+    public static IEnumerable<AttrBonus> OfPlace(uint goodsId, PEquipPos? place) =>
+        RefineMode.Instance.GetAttrAddByPGoods(goodsId, place).Concat(RuneMode.Instance.getEquiptGemProperDic(place))
+            .Select(static bonus => new AttrBonus(bonus.Key, bonus.Value)).Concat(OfStarSouls(place));
 
-    /// <summary>What the polish of all places together brings.</summary>
-    [Unbuilt] // PolishMode
-    public static Func<Dictionary<PropertyConst, int>> OfPolish { get; set; } = static () => [];
+    [Unbuilt] // SoulStarMode
+    private static IEnumerable<AttrBonus> OfStarSouls(PEquipPos? place) => [];
 
     /// <summary>The combat power of all mounts.</summary>
     [Unbuilt] // MountMode.GetMountFightPoint

@@ -50,7 +50,7 @@ public static partial class GoodsConst
     {
         var equip = Equip(_pGoodsInfo.goodsId);
         var attributes = BaseAttributes(equip);
-        foreach (var bonus in EquipBonuses.OfPlaces.SelectMany(bonuses => bonuses(_pGoodsInfo.goodsId, _pEquipPos)))
+        foreach (var bonus in EquipBonuses.OfPlace(_pGoodsInfo.goodsId, _pEquipPos))
             AddProperyDic(attributes, bonus.Attribute, Worth(bonus));
         foreach (var extra in equip?.extra_attr ?? [])
             AddProperyDic(attributes, (PropertyConst)extra[0], Worth(new((PropertyConst)extra[0], extra[2], extra[1] == Percentage)));
@@ -73,7 +73,7 @@ public static partial class GoodsConst
     {
         var polish = new Dictionary<PropertyConst, int>();
         foreach (var place in RoleMode.Instance.equipPos) AddProperyDic(polish, GetPolishAttrSum(place));
-        return CalcFightPoint(polish, true) + CalcFightPoint(EquipBonuses.OfPolish(), true);
+        return CalcFightPoint(polish, true) + CalcFightPoint(PolishMode.Instance.GetTargetProperty(), true);
     }
 
     /// <summary>What identifying has brought out is worth.</summary>

@@ -36,7 +36,7 @@ public enum MenuEntry
     [Menu(Corner, Guide = 162, ClosesAll = true)] btn_jineng,
     [Menu(Corner, Lock = 308, Guide = 308, ClosesAll = true, Refused = Review.Licence)] btn_elf,
     [Menu(Corner, Lock = 185, Guide = 185)] btn_bossBook,
-    [Menu(Corner, Lock = 127), Unbuilt] btn_hecheng, // opens IdentifyMainView
+    [Menu(Corner, Lock = 127)] btn_hecheng,
     [Menu(Corner, Lock = 2, Guide = 2, ClosesAll = true)] btn_lianbaolu,
     [Menu(Corner, Lock = 234, ClosesAll = true), Unbuilt] btn_change, // opens FightAwakeNewView
     [Menu(Corner, Lock = 287, Guide = 287, ClosesAll = true, Refused = Review.Licence)] btn_mount,

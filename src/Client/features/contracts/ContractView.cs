@@ -1,0 +1,4 @@
+namespace com.game.module.Contracts;
+
+[Unbuilt]
+public sealed partial class ContractView : BaseView<ContractView>;

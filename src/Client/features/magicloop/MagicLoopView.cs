@@ -1,0 +1,4 @@
+namespace com.game.module.MagicLoop;
+
+[Unbuilt]
+public sealed partial class MagicLoopView : BaseView<MagicLoopView>;

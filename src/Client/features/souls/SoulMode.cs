@@ -1,0 +1,8 @@
+namespace com.game.module.Souls;
+
+[Unbuilt]
+public sealed partial class SoulMode : BaseMode<SoulMode>
+{
+    public bool ShowSoulTips => false;
+    public bool CheckSoulShowTip(PEquipPos? equipPos) => false;
+}

@@ -1,0 +1,4 @@
+namespace com.game.module.Souls;
+
+[Unbuilt]
+public sealed partial class SoulView : BaseView<SoulView>;

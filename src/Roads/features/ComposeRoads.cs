@@ -1,0 +1,44 @@
+namespace Lanternvale.Roads.Features;
+
+public sealed class ComposeRoads : CraftRoad
+{
+    private const uint BetterBoots = 23008;
+
+    public void One_piece_brings_its_like_along()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_GUIDE_GOODS);
+        Click("btn_compose");
+        Pick(Boots);
+        Reads("Compose/tips", "ComposeView_700");
+        Station("compose");
+        Click("item2/btn_close");
+        Click("item3/btn_close");
+        Click("info/btn");
+        Toast("ComposeView_200");
+
+        Pick(Boots);
+        Pick(Boots);
+        Click("info/btn");
+        Opened<CommonNewItemsAlertView>();
+        Expect(() => (InBag(Boots), InBag(BetterBoots)), (0, 1));
+        Closed<CommonNewItemsAlertView>();
+        Click("Identify/btn_close");
+        See("btn_compose");
+    }
+
+    public void The_strongest_attributes_are_recommended()
+    {
+        AsVeteran();
+        Open(() => Opens(ComposeSelect.Instance));
+        Station("which attributes");
+        Click("Grid/2");
+        Click("btn_sure");
+        Toast("ComposeSelect_100");
+        Click("Grid/1");
+        Click("btn_sure");
+        Sent("14_47");
+    }
+
+    private static void Opens(ComposeSelect view) => view.OpenView(GoodsMode.Instance.GetSameGoodsIdListByGoodsId(SkyCoat));
+}

@@ -1,0 +1,58 @@
+using Lanternvale.PracticeServer.Rules;
+
+namespace Lanternvale.Roads.Features;
+
+public sealed class GemsRoads : CraftRoad
+{
+    private const uint Ruby = 100156, RoyalRuby = 100162, PerfectRuby = 100164;
+
+    public void A_gem_is_set_upgraded_and_removed()
+    {
+        AsVeteran(stage: static hero => hero.Outfit[0].gemList = [RoyalRuby]);
+        OpenWorkshop("chb_menu_Fuwen");
+        Reads("lab_currLv", "7");
+        Click("panel/grid/item2");
+        Station("in the bag");
+        Click("btn_2");
+        Expect(() => Weapon.gemList.Contains(Ruby));
+
+        Click("slot/item2");
+        Click("btn_1");
+        Reads("lab_currLv", "9");
+        Rises(() => Me.FightPoint, () => Click("btn_onekey_inset"));
+        Reads("lab_currValue", "10%");
+        Station("gems");
+
+        Click("slot/item1");
+        Click("btn_2");
+        Expect(() => InBag(RoyalRuby), 1);
+        Click("btn_onekey_outset");
+        Expect(() => Weapon.gemList.Count, 0);
+    }
+
+    public void All_are_merged_as_far_as_they_go()
+    {
+        AsVeteran(stage: static hero => hero.Give(Item(Ruby, 3)));
+        OpenWorkshop("chb_menu_Fuwen");
+        Click("btn_onekey_compostion");
+        Confirm("700");
+        Toast("RuneControl_100");
+        Expect(() => (InBag(Ruby), InBag(Ruby + 1), InBag(Ruby + 2)), (1, 0, 1));
+        Click("btn_onekey_compostion");
+        Toast("GemView_500");
+    }
+
+    public void A_large_gem_is_carved()
+    {
+        AsVeteran();
+        OpenWorkshop("chb_menu_Fuwen");
+        Click("btnCut");
+        Closed<AlchemyView>();
+        Station("carving");
+        Click("btn_cut");
+        Toast("Perfect Royal Ruby");
+        Expect(() => Weapon.gemList[0], PerfectRuby);
+    }
+
+    private static void Opens(GemTipsView view) => view.ShowTips(new(), Ruby, false, true, 0, 0, 0);
+}

@@ -1,0 +1,28 @@
+namespace Lanternvale.Roads.Features;
+
+public sealed class MarksRoads : CraftRoad
+{
+    private static MarkMode Marks => MarkMode.Instance;
+
+    public void A_mark_is_summoned_set_upgraded_and_another_recycled()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_GUIDE_MARK);
+        Stays(() => Me.bindingDiamond, () => Click("btn_summon"));
+        Station("marks");
+        Click("hole2/btn");
+        Reads("hole2/name", "level 1");
+        Falls(() => Marks.wakan, () => Click("hole2/btn"));
+        Reads("hole2/name", "level 2");
+
+        Click("btn_ten");
+        Toast("Summoned 10 times");
+        Rises(() => Marks.wakan, () => Click("btn_recycle"));
+        Gone("btn_recycle");
+
+        Hero.Set(Currency.Diamonds, 0);
+        Hero.Set(Currency.BoundDiamonds, 0);
+        Click("btn_summon");
+        Refused(No.Diamonds);
+    }
+}

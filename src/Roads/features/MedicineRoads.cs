@@ -1,0 +1,17 @@
+namespace Lanternvale.Roads.Features;
+
+public sealed class MedicineRoads : Road
+{
+    public void All_is_taken_and_more_is_looked_for()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_GUIDE_MEDICINE);
+        Expect(() => MedicineMode.Instance.ShowTips);
+        Station("medicine");
+        Rises(() => MedicineMode.Instance.totalFightValue, () => Click("btn_absorb"));
+        See("Lv. 10/30");
+        Expect(() => !MedicineMode.Instance.ShowTips);
+        Click("btn_absorb");
+        Opened<GoodsGuideToGetView>();
+    }
+}

@@ -1,0 +1,58 @@
+using Lanternvale.PracticeServer.Rules;
+
+namespace Lanternvale.Roads.Features;
+
+public sealed class PolishRoads : CraftRoad
+{
+    private const uint BestLine = 508;
+
+    private static PPolish First => Weapon.polishAttrs[0];
+
+    public void A_locked_attribute_outlasts_a_run_to_a_colour()
+    {
+        AsVeteran();
+        OpenWorkshop("chb_menu_xilian");
+        Click("lock4/lock");
+        Reads("lock0/attribute1", "(8");
+        Falls(() => InBag(Cloth), () => Click("btn_polish"));
+        Expect(() => First.polishTmp.FirstOrDefault(), BestLine);
+        Station("polish");
+
+        Click("btn_polish_10");
+        Click("btn_select");
+        Click(Word("ColorUtils_500"));
+        Station("up to which colour");
+        Click("autowin/btn_ok");
+        Until(() => IsShown("btn_polish_save"), 20);
+        Expect(() => First.polishTmp.Skip(1).Any(static id => PolishMode.Attribute(id)!.color >= 5));
+        var kept = First.polishTmp.ToList();
+        Click("btn_polish_save");
+        Expect(() => First.polish.SequenceEqual(kept));
+        Reads("lock0/attribute1", "(8");
+    }
+
+    public void Enough_stars_open_the_next_slot()
+    {
+        AsVeteran(stage: static hero => hero.Outfit[1].polishAttrs[0].polish = [112, 212, 312]);
+        OpenWorkshop("chb_menu_xilian");
+        Click("upPolish");
+        Reads("lab_txt", "25 stars");
+        Dead("left/btn_up");
+
+        Click("SimpleEquipList/2");
+        Station("a slot to open");
+        Click("left/btn_up");
+        See("btn_polish");
+        Reads("lab_lvltxt", "Extra slot 1");
+    }
+
+    public void Places_open_one_by_one()
+    {
+        AsVeteran(level: 31);
+        OpenWorkshop("chb_menu_xilian");
+        Reads("SimpleEquipList/3/polish/lvl", "34");
+        Click("SimpleEquipList/3");
+        Expect(() => SimpleEquipList.curSelectPos, 1);
+        Station("locked places");
+    }
+}

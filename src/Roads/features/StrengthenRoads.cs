@@ -1,0 +1,53 @@
+using Lanternvale.PracticeServer.Rules;
+
+namespace Lanternvale.Roads.Features;
+
+public sealed class StrengthenRoads : CraftRoad
+{
+    public void Once_ten_times_and_by_itself()
+    {
+        AsVeteran(stage: static hero =>
+        {
+            hero.Outfit[0].stren = 0;
+            hero.Give(Item(Whetstone, 30));
+        });
+        OpenWorkshop();
+        Station("strengthen");
+        Falls(() => Me.gold, () => Click("btn_cer"));
+        Expect(() => Weapon.stren, 1);
+        Rises(() => Me.FightPoint, () => Click("btn_certen"));
+        Expect(() => Weapon.stren >= 10);
+        Reads("curStrengthenLvl", $"{Weapon.stren}");
+
+        Click("btn_auto");
+        Until(() => InBag(Whetstone) < 2, 10);
+        Station("the stones have run out");
+        Gone("btn_stop");
+    }
+
+    public void Automatic_is_a_privilege()
+    {
+        AsVeteran(stage: static hero => hero.Vip = 2);
+        OpenWorkshop();
+        Click("btn_auto");
+        Toast("StrengthenView_1100");
+        NotSent("14_1");
+    }
+
+    public void At_150_the_place_breaks_through()
+    {
+        AsVeteran(level: 150, stage: static hero => hero.Outfit[0].stren = 150);
+        OpenWorkshop();
+        Click("SimpleEquipList/1");
+        Dead("btn_upgrade");
+        Hero.SetLevel(151);
+        Expect(() => Me.Level, 151);
+        Click("SimpleEquipList/1");
+        Reads("consum/gold/num", "1500K");
+        Station("breakthrough");
+        Click("btn_upgrade");
+        Toast("AlchemyControl_100");
+        See("btn_cer");
+        Expect(() => Weapon.grade, 1);
+    }
+}

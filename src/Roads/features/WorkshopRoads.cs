@@ -1,0 +1,51 @@
+using Lanternvale.PracticeServer.Rules;
+
+namespace Lanternvale.Roads.Features;
+
+/// <summary>What the roads through the crafts share.</summary>
+public abstract class CraftRoad : Road
+{
+    protected const uint Whetstone = 100001, Dust = 113758, Cloth = 100012, SkyCoat = 23103, Boots = 22008;
+
+    protected static PEquipPos Weapon => RoleMode.Instance.GetEquipPos(1)!;
+
+    protected void OpenWorkshop(string? tab = null)
+    {
+        Open(UIGuideConst.UI_GUIDE_EQUIP);
+        if (tab != null) Click(tab);
+        Opened<SimpleEquipList>();
+    }
+
+    /// <summary>In the picker.</summary>
+    protected void Pick(uint goodsId)
+    {
+        Expect(() => SimpleBagView.Instance.CurList?.Exists(goods => goods.goodsId == goodsId) == true);
+        Click($"equipList/grid/{SimpleBagView.Instance.CurList!.FindIndex(goods => goods.goodsId == goodsId)}");
+    }
+}
+
+public sealed class WorkshopRoads : CraftRoad
+{
+    public void A_locked_tab_springs_back_and_the_last_one_is_remembered()
+    {
+        AsVeteran(level: 25);
+        OpenWorkshop("chb_menu_Fuwen");
+        Click("chb_menu_refine");
+        Toast("30");
+        Opened<GemView>();
+        Click("btn_close");
+        Closed<SimpleEquipList>();
+        Open<AlchemyView>();
+        Opened<GemView>();
+    }
+
+    public void The_whole_outfit_is_summed_up()
+    {
+        AsVeteran(stage: static hero => (hero.Outfit[0].grade, hero.Outfit[4].grade) = (1, 2));
+        Open(static () => EquipTargetView.Instance.OpenView(EquipTargetView.TargetType.Strength));
+        Reads("total", "in all: 3");
+        Station("target");
+    }
+
+    private static void Opens(EquipTargetView view) => view.OpenView(EquipTargetView.TargetType.Strength);
+}

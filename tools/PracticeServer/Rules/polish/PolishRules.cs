@@ -1,0 +1,62 @@
+namespace Lanternvale.PracticeServer.Rules;
+
+public sealed record Polished(byte Place) : Deed;
+
+/// <summary>A place lists its open slots and the next closed one. A result names the locked attributes first.</summary>
+public static class PolishRules
+{
+    private const uint Cloth = 100012, Seal = 100013;
+    private const int Price = 10000, Lines = 5, GatesOfPlaces = 540, TopStar = 12;
+
+    public static void On(Hero hero, NewHero _)
+    {
+        foreach (var place in hero.Outfit) place.polishAttrs = [new() { slot = 1, isUpgrade = 1 }, new() { slot = 2 }];
+    }
+
+    public static void On(Hero hero, NewVeteran _) => hero.Outfit[0].polishAttrs[0].polish = [106, 203, 302, 404, 508];
+
+    public static object On(Hero hero, Request_14_11 request)
+    {
+        var (place, slot) = Slot(hero, request.pos, request.slot);
+        var locked = request.locks.Distinct().ToList();
+        Need(slot.isUpgrade == 1 && locked.Count < Lines && locked.All(slot.polish.Contains), No.NotNow);
+        hero.Pay([Gold(Price), .. Shelves.Cost(hero, Cloth, 1, request.isautobuy), .. Shelves.Cost(hero, Seal, locked.Count, request.isautobuy)]);
+        slot.polishTmp = locked;
+        while (locked.Count < Lines)
+            locked.Add(hero.Chance.Pick([.. Rows<SysPolishVo>().Where(row => !locked.Contains(row.id))], static row => (int)(TopStar + 1 - row.star)).id);
+        hero.Did(new Polished(place.pos));
+        return hero.Changed(place, new SmeltPolishMsg_14_11());
+    }
+
+    public static object On(Hero hero, Request_14_12 request)
+    {
+        var (place, slot) = Slot(hero, request.pos, request.slot);
+        Need(slot.polishTmp.Count > 0, No.NotNow);
+        (slot.polish, slot.polishTmp) = (slot.polishTmp, []);
+        return hero.Changed(place, new SmeltPolishSaveMsg_14_12());
+    }
+
+    public static object On(Hero hero, Request_14_10 request)
+    {
+        var ((place, slot), row) = (Slot(hero, request.pos, request.slot), Row<SysPolishControlVo>(request.slot));
+        Need(hero.Level >= row.lvl, No.Level);
+        Need(slot.isUpgrade == 0 && place.polishAttrs[^2].polish.Sum(static id => Row<SysPolishVo>(id).star) >= row.star, No.NotNow);
+        hero.Pay(Items(row.goods));
+        slot.isUpgrade = 1;
+        if (FindRow<SysPolishControlVo>(slot.slot + 1) != null) place.polishAttrs.Add(new() { slot = (byte)(slot.slot + 1) });
+        return hero.Changed(place, new SmeltPolishUpgradeMsg_14_10());
+    }
+
+    public static void On(Hero hero, Attributes sum)
+    {
+        foreach (var row in hero.Dressed.SelectMany(static worn => worn.Place.polishAttrs).SelectMany(static slot => slot.polish).Select(static id => Row<SysPolishVo>(id)))
+            sum.Add((PropertyConst)row.attr, row.value);
+    }
+
+    private static (PEquipPos, PPolish) Slot(Hero hero, byte at, byte number)
+    {
+        var place = hero.Wearing(at).Place;
+        hero.NeedGate(GatesOfPlaces + at);
+        return (place, place.polishAttrs.Find(slot => slot.slot == number) ?? throw No.SuchThing);
+    }
+}
