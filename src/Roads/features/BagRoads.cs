@@ -2,7 +2,7 @@ namespace Lanternvale.Roads;
 
 public sealed class BagRoads : Road
 {
-    private const uint Soup = 100125, Whetstone = 100001, Sunrise = 100136, Ruby = 100156, Topaz = 100203, AmuletPiece = 420001, Boots = 22008;
+    private const uint Soup = 100125, Whetstone = 100001, Sunrise = 100136, Ruby = 100156, Topaz = 100223, AmuletPiece = 420001, Boots = 22008;
 
     public void Tabs_pages_filter_and_tidying()
     {
@@ -128,10 +128,10 @@ public sealed class BagRoads : Road
         Click("btn_use");
         Opened<SelectGiftView>();
         Station("choices");
-        Click("btn_open", beside: "Polished Ruby");
-        Confirm("Polished Ruby");
+        Click("btn_open", beside: "Rough Ruby");
+        Confirm("Rough Ruby");
         Closed<SelectGiftView>();
-        Expect(() => (InBag(100157), InBag(410005)), (3, 0));
+        Expect(() => (InBag(100161), InBag(410005)), (3, 0));
     }
 
     public void Materials_are_compounded()
@@ -147,7 +147,7 @@ public sealed class BagRoads : Road
         Station("two");
         Click("btn_compound");
         Toast("GoodsControl_400");
-        Expect(() => (InBag(Ruby), InBag(100157), Me.gold), (4, 2, 800ul));
+        Expect(() => (InBag(Ruby), InBag(100161), Me.gold), (4, 2, 800ul));
 
         ClickInBag(100176);
         Dead("btn_compound");
@@ -245,7 +245,7 @@ public sealed class BagRoads : Road
         Expect(GoodsMode.Instance.IsDurable);
         Open(GoodsMode.Instance.CheckDurable);
         Station("price");
-        Falls(() => Me.gold, () => Confirm("gold, 5 diamonds"));
+        Falls(() => Me.gold, () => Confirm("gold, 10 diamonds"));
         Toast("GoodsMode_500");
         Expect(() => !GoodsMode.Instance.IsDurable());
     }

@@ -1,4 +1,4 @@
-namespace Lanternvale.Roads.Features;
+namespace Lanternvale.Roads;
 
 public sealed class ComposeRoads : CraftRoad
 {
@@ -32,10 +32,10 @@ public sealed class ComposeRoads : CraftRoad
         AsVeteran();
         Open(() => Opens(ComposeSelect.Instance));
         Station("which attributes");
-        Click("Grid/2");
+        Click("Grid/1");
         Click("btn_sure");
         Toast("ComposeSelect_100");
-        Click("Grid/1");
+        Click("Grid/2");
         Click("btn_sure");
         Sent("14_47");
     }

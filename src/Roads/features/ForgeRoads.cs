@@ -1,4 +1,4 @@
-namespace Lanternvale.Roads.Features;
+namespace Lanternvale.Roads;
 
 public sealed class ForgeRoads : CraftRoad
 {

@@ -1,10 +1,8 @@
-using Lanternvale.PracticeServer.Rules;
-
-namespace Lanternvale.Roads.Features;
+namespace Lanternvale.Roads;
 
 public sealed class GemsRoads : CraftRoad
 {
-    private const uint Ruby = 100156, RoyalRuby = 100162, PerfectRuby = 100164;
+    private const uint Ruby = 100156, RoughRuby = 100161, RoyalRuby = 100166, PerfectRuby = 100168;
 
     public void A_gem_is_set_upgraded_and_removed()
     {
@@ -20,7 +18,9 @@ public sealed class GemsRoads : CraftRoad
         Click("btn_1");
         Reads("lab_currLv", "9");
         Rises(() => Me.FightPoint, () => Click("btn_onekey_inset"));
-        Reads("lab_currValue", "10%");
+        Expect(() => (Weapon.gemList.Count, SimpleEquipList.curSelectPos), (3, 2)); // full, so the next piece is shown
+        Click("SimpleEquipList/1");
+        Reads("lab_currValue", "5%");
         Station("gems");
 
         Click("slot/item1");
@@ -37,7 +37,7 @@ public sealed class GemsRoads : CraftRoad
         Click("btn_onekey_compostion");
         Confirm("700");
         Toast("RuneControl_100");
-        Expect(() => (InBag(Ruby), InBag(Ruby + 1), InBag(Ruby + 2)), (1, 0, 1));
+        Expect(() => (InBag(Ruby), InBag(RoughRuby), InBag(RoughRuby + 1)), (1, 0, 1));
         Click("btn_onekey_compostion");
         Toast("GemView_500");
     }

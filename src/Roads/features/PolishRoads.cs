@@ -1,6 +1,4 @@
-using Lanternvale.PracticeServer.Rules;
-
-namespace Lanternvale.Roads.Features;
+namespace Lanternvale.Roads;
 
 public sealed class PolishRoads : CraftRoad
 {

@@ -43,13 +43,16 @@ public sealed class TipsRoads : Road
 
     public void A_better_piece_is_compared_worn_and_its_gains_float()
     {
-        AsVeteran(stage: static hero => Appraised(hero, Coat));
+        AsVeteran(stage: static hero =>
+        {
+            hero.Goods.Wear(hero.Goods.Make(22003));
+            Appraised(hero, Coat);
+        });
         AttributeTipsView.Instance.OpenView();
         AttributeTipsView.Instance.Start();
         ClickInBag(Coat);
         Opened<EquiptTipsCompareView>();
         See("right/lab_cur");
-        See("left/lab_fightPoint");
         Station("compared");
         Click("left/btn_equip");
         Rises(() => Me.Hp, () => Confirm("EquiptTipsView_6300"));
@@ -110,6 +113,17 @@ public sealed class TipsRoads : Road
         Expect(() => Hero.Count(Almanac) == 1);
     }
 
+    public void A_weapon_of_the_own_calling_tells_what_it_would_add()
+    {
+        AsBeginner(stage: static hero =>
+        {
+            hero.SetLevel(12);
+            hero.Give(Item(20003));
+        });
+        ClickInBag(20003);
+        Reads("left/lab_fightPoint", $"{GoodsMode.Instance.GetUpdateEquipFight(GoodsMode.Instance.GetPGoodsByGoodsId(20003)!.id) - Me.FightPoint}");
+    }
+
     public void The_recommended_piece_of_a_track_is_put_on_once()
     {
         AsVeteran();
@@ -117,7 +131,7 @@ public sealed class TipsRoads : Road
         Open(() => ChoiceequipView.Instance.OpenView(1, wings, Whetstone));
         See("0000/now");
         See("0002/tuijian"); // the phoenix's is better, and too fine for these wings
-        Click("0002");
+        Click("0002/slot");
         Reads("detail/name", "Heron");
         Station("choice");
         Click("btn_wear");

@@ -1,6 +1,4 @@
-using Lanternvale.PracticeServer.Rules;
-
-namespace Lanternvale.Roads.Features;
+namespace Lanternvale.Roads;
 
 /// <summary>What the roads through the crafts share.</summary>
 public abstract class CraftRoad : Road

@@ -45,8 +45,8 @@ public sealed class BagTests : IDisposable
     [Fact]
     public void An_updated_stack_keeps_its_place_and_a_new_one_takes_the_place_freed_last()
     {
-        Bag.UpdateGoodsInfo([Stack(1, 100156), Stack(2, 100203), Stack(3, Sapphire), Stack(4, 100156)]);
-        Bag.UpdateGoodsInfo([Stack(2, 100203, 5)]);
+        Bag.UpdateGoodsInfo([Stack(1, 100156), Stack(2, 100223), Stack(3, Sapphire), Stack(4, 100156)]);
+        Bag.UpdateGoodsInfo([Stack(2, 100223, 5)]);
         Bag.DeleteGoods([1, 3], GEM_BAG_REPOS);
         Bag.UpdateGoodsInfo([Stack(5, Sapphire), Stack(6, 100156)]);
         Assert.Equal([6u, 2, 5, 4], Cells(BagCategory.Gem));

@@ -23,6 +23,7 @@ public sealed partial class LuaEnv
 
     public LuaEnv()
     {
+        GC.SuppressFinalize(_main); // closing it from the collector's thread would call back into objects that are gone
         _running = _main;
         _main.Encoding = System.Text.Encoding.UTF8;
         _main.PushGlobalTable();

@@ -8,7 +8,7 @@ public sealed record GemSet(uint Gem) : Deed;
 /// <summary>Gems fill a place's sockets from the first on, and come back bound.</summary>
 public static class GemRules
 {
-    private const uint Chisel = 100245, Ruby = 100156, Sapphire = 100176;
+    private const uint Chisel = 100245, RoyalRuby = 100166, PolishedSapphire = 100178;
     private const int VipForSixth = 5, CarvedFrom = 7, Perfect = 4, PerfectIsSoManyIdsOn = 2;
     private static readonly Refusal NoSocket = new(1402);
 
@@ -71,7 +71,7 @@ public static class GemRules
         }
     }
 
-    public static void On(Hero hero, NewVeteran _) => hero.Outfit[0].gemList = [Ruby + 6, Sapphire + 2];
+    public static void On(Hero hero, NewVeteran _) => hero.Outfit[0].gemList = [RoyalRuby, PolishedSapphire];
 
     /// <summary>What one step makes, the next may use up; all is paid at once.</summary>
     private static void Merge(Hero hero, List<PKeyValue> plan)

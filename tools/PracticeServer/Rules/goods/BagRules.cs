@@ -14,7 +14,7 @@ public static class BagRules
 
     public static void On(Hero hero, NewVeteran _) => hero.Give(
         Item(100125, 30), Item(100130, 30), Item(100136, 5), Item(100001, 12), Item(410001, 3), Item(410002, 2), Item(410004, 5), Item(410005, 2),
-        Item(101030, 2), Item(440003, 4), Item(430002), Item(100156, 7), Item(100177, 2), Item(100203), Item(420001, 12), Item(420002, 3),
+        Item(101030, 2), Item(440003, 4), Item(430002), Item(100156, 7), Item(100177, 2), Item(100223), Item(420001, 12), Item(420002, 3),
         Item(420003, 4), Item(420004, 6), Item(22008), Item(20001));
 
     public static object On(Hero hero, Request_5_5 request)

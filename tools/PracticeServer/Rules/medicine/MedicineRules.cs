@@ -13,7 +13,7 @@ public static class MedicineRules
     public static void On(Hero hero, NewVeteran _)
     {
         foreach (var kind in Kinds(hero)) (kind.lvl, kind.exp) = ((ushort)(9 - kind.type), 15u * kind.type);
-        hero.Give(Item(100250, 25), Item(100251, 4));
+        hero.Give(Item(100254, 25), Item(100255, 4));
     }
 
     public static object On(Hero hero, Request_39_1 _) => new MedicineInfoMsg_39_1 { fightPoint = Power(hero), list = Kinds(hero) };

@@ -51,9 +51,12 @@ public sealed partial class GoodsGuideToGetView : BaseView<GoodsGuideToGetView>
 
     protected override void Init() => btn_close.onClick = _ => CloseView();
 
+    /// <summary>Lower keys stand for a whole sort of things.</summary>
+    private const uint LeastItemId = 1000;
+
     protected override void HandleAfterOpenView()
     {
-        msg.Text = ColorConst.Color1Text(Word("GoodsGuideToGetView_200")) + GoodsNames.Coloured(goodsId)
+        msg.Text = ColorConst.Color1Text(Word("GoodsGuideToGetView_200")) + (goodsId < LeastItemId ? Word("GoodsGuideToGetView.More") : GoodsNames.Coloured(goodsId))
             + ColorConst.Color1Text(Word("GoodsGuideToGetView_300"));
         showMsges.Show(GetGoodsData(goodsId).Where(static source => source.id != Nowhere && FeatureOf(source) != null), Fill);
     }
