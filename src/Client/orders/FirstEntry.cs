@@ -19,7 +19,7 @@ public enum FirstEntry
     SkillControl,
     [Unbuilt] FriendControl,
     [Unbuilt] ExchangeControl,
-    [Unbuilt] PolishControl,
+    PolishControl,
     [Unbuilt] ShenMoDianControl,
     [Unbuilt] PVPLuanDouControl,
     [Unbuilt] PowerControl,

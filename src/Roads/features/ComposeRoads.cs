@@ -7,7 +7,7 @@ public sealed class ComposeRoads : CraftRoad
     public void One_piece_brings_its_like_along()
     {
         AsVeteran();
-        Open(UIGuideConst.UI_GUIDE_GOODS);
+        Click("btn_beibao");
         Click("btn_compose");
         Pick(Boots);
         Reads("Compose/tips", "ComposeView_700");

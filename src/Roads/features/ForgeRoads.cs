@@ -7,7 +7,7 @@ public sealed class ForgeRoads : CraftRoad
     public void A_forged_piece_moves_on_to_the_next_suit()
     {
         AsVeteran(stage: static hero => hero.Pay(Item(Stamp, 25)));
-        Open(UIGuideConst.UI_EQUIPCOMPOSE);
+        ClickInMenu("btn_hecheng");
         Click("chb_menu_Forging");
         Reads("itemR/num", "5/4");
         var piece = Find<ItemContainer>("itemL").Id;

@@ -5,7 +5,8 @@ public sealed class MedicineRoads : Road
     public void All_is_taken_and_more_is_looked_for()
     {
         AsVeteran();
-        Open(UIGuideConst.UI_GUIDE_MEDICINE);
+        ClickInMenu("btn_xiulian");
+        Click("ckb_medicine");
         Expect(() => MedicineMode.Instance.ShowTips);
         Station("medicine");
         Rises(() => MedicineMode.Instance.totalFightValue, () => Click("btn_absorb"));

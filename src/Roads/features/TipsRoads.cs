@@ -131,13 +131,13 @@ public sealed class TipsRoads : Road
         Open(() => ChoiceequipView.Instance.OpenView(1, wings, Whetstone));
         See("0000/now");
         See("0002/tuijian"); // the phoenix's is better, and too fine for these wings
-        Click("0002/slot");
+        Click("0002");
         Reads("detail/name", "Heron");
         Station("choice");
         Click("btn_wear");
         Click("btn_wear");
         Toast("ChoiceequipView_300");
-        Expect(() => wings.PutOnIds, [3u]);
+        Expect(() => wings.PutOnIds.SequenceEqual([3u]));
     }
 
     private static PGoods Appraised(Hero hero, uint kind)

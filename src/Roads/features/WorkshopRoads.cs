@@ -9,7 +9,7 @@ public abstract class CraftRoad : Road
 
     protected void OpenWorkshop(string? tab = null)
     {
-        Open(UIGuideConst.UI_GUIDE_EQUIP);
+        ClickInMenu("btn_lianbaolu");
         if (tab != null) Click(tab);
         Opened<SimpleEquipList>();
     }

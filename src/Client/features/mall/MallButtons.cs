@@ -77,3 +77,12 @@ internal static class FirstChargePrompts
             FirstShow.Prompt("shouchongBig", static () => InitalChargeView.Instance.TweenOpenView(), static () => InitalChargeView.Existing?.AutoCloseView(), Unfolding.Never, delay: 0.5f);
     }
 }
+
+internal static class MallDots
+{
+    [At(MainDot.FirstCharge)]
+    private static bool FirstChargeWaits() => MallMode.Instance.ShowTips;
+
+    [At(MainDot.Vip)]
+    private static bool VipGiftWaits() => MallMode.Instance.VipRedPoint;
+}

@@ -13,7 +13,7 @@ public enum MainDot
     [Lights("btn_zeroGift"), Unbuilt] ZeroGift, // ZeroGiftMode.IsShowMainHHHD or IsFirstShowHHHD
     [Lights("btn_roulette"), Unbuilt] Roulette, // GiftLuckyRouletteMode.ShowTips
     [Lights("btn_mouthCard"), Unbuilt] MonthCard, // InvestPlanMode.MouthCardTips
-    [Lights("btn_shouchong"), Unbuilt] FirstCharge, // MallMode.ShowTips
+    [Lights("btn_shouchong")] FirstCharge,
     [Lights("btn_qiandao", "btn_denglujiangli", FromLevel = 10), Lights("btn_welfare", FromLevel = 10, While = BarButton.btn_denglujiangli)]
     [Lights("btn_show", While = BarButton.btn_denglujiangli), Unbuilt] SignIn, // LoginAwardMode.ShowTips
     [Lights("btn_denglujiangli", "btn_welfare", FromLevel = 10, While = BarButton.btn_denglujiangli), Unbuilt] LoginRewards, // ActivityMode.LevelTips, ShowOnlineGiftTips, ZhanliTips, ReturnTips or CheckLoginTips()
@@ -53,7 +53,7 @@ public enum MainDot
     [Lights("btn_halidomActive"), Unbuilt] RelicOffer, // HalidomMode.HolyActiveTime is set and has come
 
     // ---- the head
-    [Lights("btn_vip"), Unbuilt] Vip, // MallMode.VipRedPoint
+    [Lights("btn_vip")] Vip,
     [Lights("btn_bq")] Stronger,
     [Lights("hpmp"), Unbuilt] Bottles, // HpMpFlowMode.ShowTips
 

@@ -31,12 +31,12 @@ public enum Notice
 
     [Notice(Bubble, Guide = 162, ClosesAll = true)] SkillTips,
     [Notice(Bubble)] EquipReplaceTips,
-    [Notice(Bubble), Unbuilt] StrengthenTips, // AlchemyMode.StrenShowTip; AlchemyView on page 1
-    [Notice(Bubble), Unbuilt] GemTips, // RuneMode.ShowTips; AlchemyView on page 3
-    [Notice(Bubble), Unbuilt] RefineTips, // AlchemyMode.checkRefineQiPqoTips(); AlchemyView on page 6
+    [Notice(Bubble)] StrengthenTips,
+    [Notice(Bubble)] GemTips,
+    [Notice(Bubble)] RefineTips,
     [Notice(Bubble), Unbuilt] SoulTips, // SoulMode.ShowSoulTips; AlchemyView on page 7
-    [Notice(Bubble), Unbuilt] EquipCompoundTips, // IdentifyMode.ShowComposeTips; IdentifyMainView.OpenIdentifyView(compose, 0)
-    [Notice(Bubble), Unbuilt] ForGingTips, // IdentifyMode.ForGingShowTip; IdentifyMainView.OpenOtherView(NAV_FORGING, 0)
+    [Notice(Bubble)] EquipCompoundTips,
+    [Notice(Bubble)] ForGingTips,
     [Notice(Bubble), Unbuilt] MountAdvanceTips, // MountAdvanceMode.ShowQiPao; MountView.OpenView(1, 1, false)
     [Notice(Bubble), Unbuilt] MountEvolveTips, // MountMode.m_MountTips; MountView.OpenView(2, MountMode.CanEvolvePoint() ? 345 : 346, true)
     [Notice(Bubble), Unbuilt] TrumpAdvanceTips, // TrumpMode.ShowQiPao; TrumpView.OpenView(false, 1, 1, false)
