@@ -18,6 +18,7 @@ public sealed partial class MainScreenRoads : FightingRoad
         Click("btn_go");
         Closed<WelcomeView>();
         Station("beginner");
+        Opened<NewTaskView>(30);
     }
 
     public void The_head_and_the_experience_follow_a_fight()
@@ -184,9 +185,7 @@ public sealed partial class MainScreenRoads : FightingRoad
 
     public void The_trailer_names_what_is_missing_and_shows_every_look()
     {
-        AsBeginner(level: 7);
-        if (TaskModel.Instance.CurrentMainTaskVo == null) Push(new TaskInfoMsg_6_1 { nextId = 1003, taskDoing = [], visible = [1003] });
-        Open(MainTrailer.Instance.UpdateTrailer);
+        AsBeginner(level: 7, stage: static hero => TaskRules.StartAt(hero, 100008));
         Click("trumpwakeup");
         Reads("lab_conditionlvl", "8");
         Station("card");

@@ -2,7 +2,6 @@ using Lanternvale.PracticeServer;
 
 namespace Lanternvale.Roads;
 
-[Spared("NewTaskView", Because = "it lives in the NPC's dialog and closes at every click; the roads press its buttons")]
 public sealed class TasksRoads : TaskRoad
 {
     private const uint Mayor = 100001, Shoes = 100240, FirstLesson = 600001;
@@ -34,12 +33,12 @@ public sealed class TasksRoads : TaskRoad
 
     public void Too_low_for_the_next_task_the_player_is_shown_how_to_grow()
     {
-        AtTask(100037, level: 26);
+        AtTask(100037, level: 28);
         Reads(Row(TaskType.Main, "tips"), "Grow a little");
         Station("held up");
         Click(Row(TaskType.Main));
         Opened<NeedLevelUpPanel>();
-        Reads("msg", "27");
+        Reads("msg", "29");
         Station("advice");
         Click("btn_go", beside: "Miss Slate's Lessons");
         Hear("Today: the scarecrow");
@@ -47,7 +46,7 @@ public sealed class TasksRoads : TaskRoad
         Click("btn_task");
         Reads(Row(TaskType.Exp, "tips/tips"), "(1/10)");
 
-        Hero.SetLevel(27);
+        Hero.SetLevel(29);
         Expect(() => Tasks.CurrentMainTaskVo is { IsOffered: false });
     }
 
@@ -252,7 +251,15 @@ public sealed class TasksRoads : TaskRoad
         Expect(() => Tasks.rewardsId.Contains(TaskLoveView.Gift));
     }
 
+    private static void Opens(NewTaskView view) => view.OpenView(BaseDataMgr.instance.GetNpcVoById(Mayor));
+
     private static void Opens(TaskSpecialView view) => view.OpenView(BaseDataMgr.instance.GetDataById<SysSpecialTaskVo>(100012)!);
 
-    private static void Opens(TaskDrawView view) => TaskControl.Instance.TestDrawAward();
+    private void Opens(TaskDrawView _)
+    {
+        Hero.Record<TaskBook>().Cards = [Item(100001, 3), Item(100002, 5), Item(100003, 2)];
+        Open(TaskControl.Instance.TestDrawAward);
+        Click("btn_turnover");
+        Wait(1.5f);
+    }
 }
