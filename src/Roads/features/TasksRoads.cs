@@ -259,7 +259,7 @@ public sealed class TasksRoads : TaskRoad
     {
         Hero.Record<TaskBook>().Cards = [Item(100001, 3), Item(100002, 5), Item(100003, 2)];
         Open(TaskControl.Instance.TestDrawAward);
-        Click("btn_turnover");
+        Find<Button>("btn_turnover").OnClick(); // other panels may lie over it
         Wait(1.5f);
     }
 }

@@ -96,11 +96,17 @@ public static partial class TaskUtil
         FlayTo(trace, justShow: true, taskVo);
         if (IsAutoFly(taskVo, trace)) FlayTo2(trace, Waiting: true);
         DoMapMove(trace, taskVo);
-        if (trace is { Kind: MONSTER, Tile: var (x, y) }) HeroAi?.SetTaskMonster(new(taskVo.TaskId, trace.Target, new(x, 0, y)));
+        MarkPrey(trace, taskVo);
+    }
+
+    private static void MarkPrey(TaskTrace trace, TaskVo? taskVo)
+    {
+        if (taskVo != null && trace is { Kind: MONSTER, Tile: var (x, y) }) HeroAi?.SetTaskMonster(new(taskVo.TaskId, trace.Target, new(x, 0, y)));
     }
 
     private static void Arrive(BaseControler hero, TaskTrace trace, TaskVo? taskVo)
     {
+        MarkPrey(trace, taskVo); // each new map on the way has made the hero forget it
         if (trace.Kind == MONSTER) hero.AiController?.SetHalfAi(true);
         else if (trace.Kind == Special && taskVo != null && (taskVo.TaskId != lastSpecialTaskId || !taskVo.IsMain)) OnSpecial(taskVo);
     }
