@@ -20,6 +20,18 @@ public sealed class MainLineRoads : TaskRoad
         Expect(() => Hero.Done<RoundDone>().Ever > 0); // once the line has waited for a level
     }
 
+    public void A_witch_who_is_left_alone_finds_her_way_through_two_chapters()
+    {
+        AsBeginner(job: 2);
+        Tasks.isAutoTask = true;
+        for (var task = TaskModel.FirstMainTaskId; task <= 100024; task++)
+        {
+            WearGifts();
+            Until(() => Tasks.MainTaskId > task || Me.CurHp == 0, LongestTask);
+            Expect(() => Me.CurHp > 0);
+        }
+    }
+
     private void WearGifts()
     {
         foreach (var piece in Hero.Goods.InBag.ToList())
@@ -44,6 +56,5 @@ public sealed class MainLineRoads : TaskRoad
             }
             Wait(0.25f);
         }
-        Console.WriteLine($"TMP {taskId} lv{Me.Level} {Clock.Time - deadline + LongestTask:0}s hp{Me.CurHp * 100 / Math.Max(1, Me.Hp)} t{Clock.Time:0}");
     }
 }

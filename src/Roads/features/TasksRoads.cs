@@ -144,6 +144,57 @@ public sealed class TasksRoads : TaskRoad
         Expect(() => Held(TaskType.ZhiXian1)!.Statu, TaskStatu.StatuFinished);
     }
 
+    public void What_a_task_asks_to_have_is_counted_as_it_comes_and_goes()
+    {
+        const uint Soup = 100125;
+        AtTask(200004, level: 12);
+        Reads(Row(TaskType.ZhiXian, "tips"), "Tomato Soup (0/2)");
+        Hero.Give(Item(Soup, 3));
+        Reads(Row(TaskType.ZhiXian, "tips"), "Nettie Crumb");
+        Hero.Pay(Item(Soup, 2));
+        Reads(Row(TaskType.ZhiXian, "tips"), "(1/2)");
+        Hero.Give(Item(Soup));
+        Reads(Row(TaskType.ZhiXian, "tips"), "Nettie Crumb");
+        Click(Row(TaskType.ZhiXian));
+        Hear("my own soup");
+        Click("btn_task");
+        Expect(() => InBag(Soup), 0);
+    }
+
+    public void The_week_has_a_ward_to_fetch()
+    {
+        AtTask(300001, level: 25, Meadow);
+        Expect(() => Tasks.m_CurrConvoyTaskVo == null);
+        Click(Row(TaskType.Week));
+        Hear("loaded and fed");
+        Click("btn_task");
+        Expect(() => Tasks.m_CurrConvoyTaskVo?.Name, "The Turnip Post");
+        Hear("three weeks behind");
+        Click("btn_task");
+        Reads(Row(TaskType.Week, "tips"), "Sir Snuff");
+    }
+
+    public void A_monster_is_caught()
+    {
+        AtTask(300003, level: 25, Meadow);
+        Click(Row(TaskType.Week));
+        Until(() => Held(TaskType.Week)!.IsReady);
+    }
+
+    public void The_tower_and_the_day_have_rows_of_their_own()
+    {
+        AsVeteran();
+        ClimbTowerMode.Instance.MapId = 1;
+        ExperienceMode.Instance.Infos[TaskModel.SnacksId] = new() { id = TaskModel.SnacksId, count = 4 };
+        Open(() => ExperienceMode.Instance.DataUpdate(ExperienceMode.UPDATE_LIVENESS));
+        Reads("task/tower/slider", "0/9");
+        Station("tower");
+        Reads("xiaolingshidazuozhan/tips", "(4/10)");
+        See("Grid/136");
+        Gone("Grid/137");
+        Reads("meiribiwan/tips", "TaskNavigator_1200");
+    }
+
     public void The_quest_log_lists_gives_up_and_leads()
     {
         AsVeteran(level: 25);
