@@ -47,8 +47,6 @@ public sealed class AutoFightRoads : FightingRoad
     public void Idle_beginners_walk_to_their_next_task()
     {
         AsBeginner();
-        var first = BaseDataMgr.instance.GetDataListByType<SysTask>().Where(static task => task.type == (int)TaskType.Main).Min(static task => task.unikey);
-        Push(new TaskInfoMsg_6_1 { nextId = first, taskDoing = [new() { taskId = first }] });
         TaskModel.Instance.isAutoTask = true;
         Mind.ResetAutoTaskTime(0);
         Stays(() => Here, () => Wait(4));

@@ -13,6 +13,7 @@ public sealed class FirstRoads : Road
     public void New_player()
     {
         SignIn();
+        TaskModel.Instance.isAutoTask = false; // this one is not led by the hand
         LookAround();
         LeaveTown();
     }

@@ -185,7 +185,7 @@ public sealed partial class MainScreenRoads : FightingRoad
 
     public void The_trailer_names_what_is_missing_and_shows_every_look()
     {
-        AsBeginner(level: 7, stage: static hero => TaskRules.StartAt(hero, 100008));
+        AsBeginner(level: 7, stage: static hero => TaskRules.StartAt(hero, TaskModel.EndOfTheLine));
         Click("trumpwakeup");
         Reads("lab_conditionlvl", "8");
         Station("card");

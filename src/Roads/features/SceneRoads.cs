@@ -59,7 +59,7 @@ public sealed class SceneRoads : Road
         const uint whetstone = 100002;
         AsVeteran(map: Town);
         Push(new DungeonChapterPassMsg_8_61 { goalId = 1, reward = [new() { id = whetstone, count = 2 }] });
-        See("+50");
+        See("+60");
         See(BaseDataMgr.instance.getGoodsVo(whetstone)!.name);
         Station("goal");
     }

@@ -1,6 +1,7 @@
 namespace com.game.module.Npc;
 
 /// <summary>The buttons for what an NPC offers, from the bottom up. Each is named by its place in the NPC's row.</summary>
+[InTemplate("UI/NewNpcTask/NewTaskView.assetbundle", "anchor/npc")]
 public sealed partial class NpcFunctionView : SimpleView
 {
     private const int Step = 66, Foot = -176, ConvoyPatience = 5;

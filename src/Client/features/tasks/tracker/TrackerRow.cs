@@ -1,6 +1,7 @@
 namespace com.game.module.Tasks;
 
 /// <summary>One row of the tracker: a task, a daily activity, or the round of the day. Guides find it by the name that it takes.</summary>
+[InTemplate(MainView.Template, "left/task/panel/task/main")]
 public sealed partial class TrackerRow : ListRow
 {
     /// <summary>A branch against the clock; the sub types have no name for it.</summary>
