@@ -8,14 +8,14 @@ public sealed class CollectRoads : FightingRoad
     {
         AsVeteran(map: Meadow, stage: At(Nearby));
         var before = InBag(CollectRules.Loot);
-        WalkTo(Wick, near: 0.6f);
+        WalkTo(Wick, near: 1);
         See("collect/foreground");
         Hold(Key.D, 0.8f);
         Sent("62_3");
         Gone("collect/foreground");
         Expect(() => InBag(CollectRules.Loot), before);
 
-        WalkTo(Wick, near: 0.6f);
+        WalkTo(Wick, near: 1);
         Reads("collect/ts", "Picking a wick");
         Wait(1);
         Station("gathering");
