@@ -31,7 +31,7 @@ public sealed class FlawedView : BaseView<FlawedView>
             case Flaw.Unfilled: title.Text = "Up to {0} letters"; break;
             case Flaw.Shrunk: title.Width = 30; break;
             case Flaw.CutOff: (title.Overflow, title.Text) = (Overflow.Clamp, "One line\nand another"); break;
-            case Flaw.Faint: title.Color = Color.Bytes(40, 55, 130); break;
+            case Flaw.Faint: (title.KeepsColors, title.Color) = (true, Color.Bytes(40, 55, 130)); break;
         }
     }
 

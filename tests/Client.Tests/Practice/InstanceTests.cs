@@ -99,6 +99,26 @@ public sealed class InstanceTests : IDisposable
         Assert.Equal(Outcome.Won, Inside.Result);
     }
 
+    [Theory]
+    [InlineData(2, Rat, "kills")]
+    [InlineData(5, Currency.Arena, "finds")]
+    [InlineData(6, 0, "time")]
+    public void A_row_can_name_another_way_to_win(int condition, uint target, string wonBy)
+    {
+        var row = new SysMapVo { through_con = condition, through_data = $"[[{target},2]]", evaluation = "" };
+        Enter(new(_ada.World, Meadow) { Row = row, Seconds = 30, Waves = [new(new Pack(Rat, 2)), new(new Pack(King)) { Rest = 99 }], Reward = [] });
+        (string Name, Action Do)[] deeds =
+            [("kills", FellAll), ("finds", () => Hero.Give(Item(Currency.Arena, 2))), ("time", () => _ada.World.Advance(TimeSpan.FromSeconds(31)))];
+
+        var last = deeds.First(deed =>
+        {
+            deed.Do();
+            return Inside.Result != null;
+        });
+
+        Assert.Equal((wonBy, Outcome.Won), (last.Name, Inside.Result));
+    }
+
     [Fact]
     public void A_party_shares_one_instance_and_the_cast_goes_home_after_it()
     {

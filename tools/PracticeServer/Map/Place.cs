@@ -22,7 +22,7 @@ public partial class Place
 
     public World World { get; }
     public uint Map { get; }
-    public SysMapVo? Row { get; }
+    public SysMapVo? Row { get; init; }
     public MapDataVo? Data { get; private set; }
 
     /// <summary>The players whose clients show the place.</summary>
