@@ -1,12 +1,118 @@
 namespace com.game.module.Team;
 
-[Unbuilt]
+/// <summary>What the server says about teams.</summary>
+[At(FirstConnect.TeamControl)]
 public sealed partial class TeamControl : BaseControl<TeamControl>
 {
-    public void QuitTeam() { }
-    public void CallFollow() => AppNet.gameNet.send(Module_50.write_50_24());
-    public void CallOffFollow() => AppNet.gameNet.send(Module_50.write_50_25());
-    public void FollowLeader() => AppNet.gameNet.send(Module_50.write_50_26());
-    public void ExitFollow() => AppNet.gameNet.send(Module_50.write_50_27());
-    public void OutTeam(byte opt) => AppNet.gameNet.send(Module_50.write_50_30(opt));
+    private static TeamMode Mode => TeamMode.Instance;
+
+    private void Fun_50_1(INetData data) => Refused(data.Read<TeamCreateMsg_50_1>().code);
+    private void Fun_50_2(INetData data) => Mode.UpdateMyTeam(data.Read<TeamInfoMsg_50_2>().info);
+    private void Fun_50_3(INetData data) => Mode.OnQuit(data.Read<TeamQuitMsg_50_3>().reason);
+
+    private void Fun_50_4(INetData data)
+    {
+        var message = data.Read<TeamInviteMsg_50_4>();
+        if (!Refused(message.code)) Mode.OnInvite(message);
+    }
+
+    private void Fun_50_5(INetData data) => Refused(data.Read<TeamAgreeInviteMsg_50_5>().code);
+    private void Fun_50_6(INetData data) => Refused(data.Read<TeamApplyMsg_50_6>().code);
+
+    private void Fun_50_7(INetData data)
+    {
+        var message = data.Read<TeamAnswerApplyMsg_50_7>();
+        if (!Refused(message.code)) Mode.OnAnswerApply(message.roleId);
+    }
+
+    private void Fun_50_8(INetData data)
+    {
+        if (!Refused(Awaited<TeamClearApplyMsg_50_8>(data).code)) Mode.OnApplyList([]);
+    }
+
+    private void Fun_50_9(INetData data)
+    {
+        var message = Awaited<TeamApplyListMsg_50_9>(data);
+        if (!Refused(message.code)) Mode.OnApplyList(message.list);
+    }
+
+    private void Fun_50_10(INetData data) => Refused(data.Read<TeamKickOtherMsg_50_10>().code);
+
+    private void Fun_50_11(INetData data)
+    {
+        var message = Awaited<TeamChangeMapMsg_50_11>(data);
+        if (!Refused(message.code)) Mode.OnChangeMap(message);
+    }
+
+    private void Fun_50_12(INetData data)
+    {
+        var message = data.Read<TeamAutoJoinMsg_50_12>();
+        if (!Refused(message.code)) Mode.OnAutoJoin(message.autoJoin);
+    }
+
+    private void Fun_50_13(INetData data) => Mode.UpdateCanInviteFriend(Awaited<TeamAvailInviteRelaMsg_50_13>(data).idList);
+    private void Fun_50_14(INetData data) => Mode.UpdateCanInviteOther(Awaited<TeamAvailInviteOtherMsg_50_14>(data).list);
+    private void Fun_50_15(INetData data) => Mode.OnTeamList(data.Read<TeamViewListMsg_50_15>());
+
+    private void Fun_50_16(INetData data)
+    {
+        var message = Awaited<TeamViewInfoMsg_50_16>(data);
+        if (!Refused(message.code)) Mode.OnViewTeamInfo(message);
+    }
+
+    private void Fun_50_17(INetData data) => Mode.UpdateExpAddRate(data.Read<TeamExpAddRateMsg_50_17>().value);
+    private void Fun_50_18(INetData data) => Mode.UpdateMember(data.Read<TeamMemberUpdateMsg_50_18>());
+    private void Fun_50_19(INetData data) => TellOf(data.Read<TeamRejectJoinMsg_50_19>().leaderName, "TeamControl_600");
+    private void Fun_50_20(INetData data) => Mode.OnNewApply(data.Read<TeamNewApplyMsg_50_20>().newApply);
+
+    private void Fun_50_21(INetData data)
+    {
+        var message = data.Read<TeamUrgeMsg_50_21>();
+        if (!Refused(message.code) && message.name != "") TellOf(message.name, "TeamControl_500");
+    }
+
+    private void Fun_50_22(INetData data) => TellOf(data.Read<TeamRejectInviteMsg_50_22>().name, "TeamControl_400");
+
+    private void Fun_50_23(INetData data)
+    {
+        var message = data.Read<TeamFollowStateMsg_50_23>();
+        Mode.UpdateTeamFollowState(message.state != 0, message.actor);
+    }
+
+    private void Fun_50_24(INetData data)
+    {
+        var message = data.Read<TeamCallFollowMsg_50_24>();
+        if (Refused(message.code)) return;
+        foreach (var name in message.nameList) TellOf(name, "TeamControl_200");
+        if (message.nameList is []) MessageManager.Show(Word("TeamControl_300"));
+    }
+
+    private void Fun_50_25(INetData data)
+    {
+        if (!Refused(data.Read<TeamCallOffFollowMsg_50_25>().code)) MessageManager.Show(Word("TeamControl_100"));
+    }
+
+    private void Fun_50_26(INetData data) => Refused(data.Read<TeamFollowLeaderMsg_50_26>().code);
+    private void Fun_50_27(INetData data) => Refused(data.Read<TeamExitFollowMsg_50_27>().code);
+
+    /// <summary>Where the leader is: the hero walks there.</summary>
+    private void Fun_50_28(INetData data)
+    {
+        var leader = data.Read<TeamFollowPosMsg_50_28>();
+        if (BattleMode.Instance.IsHalfAutoSystem) TaskUtil.HeroAi?.SetHalfAi(false);
+        MainBottomView.Instance.ShowAutoRoad(leader.mapId, leader.x, leader.y, false, null);
+        AutoRoad.moveTo(new RunPathVo(leader.mapId, leader.x, leader.y, "", "", 1, false), null, false);
+    }
+
+    private void Fun_50_29(INetData data) => Mode.TeamUpdateState(data.Read<TeamUpdateStateMsg_50_29>().state);
+    private void Fun_50_30(INetData data) => data.Read<TeamTempOutMsg_50_30>();
+    private void Fun_50_31(INetData data) => Mode.UpdateMemberSn(data.Read<TeamUpdateMemberSnMsg_50_31>());
+
+    private static T Awaited<T>(INetData data) where T : BaseProto, new()
+    {
+        WaitingView.Instance.CloseView();
+        return data.Read<T>();
+    }
+
+    private static void TellOf(string name, string key) => MessageManager.Show(Verbatim(name) + Word(key));
 }

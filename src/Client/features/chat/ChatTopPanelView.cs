@@ -1,0 +1,55 @@
+namespace com.game.module.Chat;
+
+/// <summary>A window in which one writes. It has the piece "chat-top-panel": emoticons, quick replies, and the sign that the voice is being recorded.</summary>
+public abstract class ChatTopPanelView<T> : BaseView<T> where T : ChatTopPanelView<T>, new()
+{
+    private const string QuickReply = "ChatView.QuickReply"; // no key
+    private const string FramePrefix = "bq";
+    private const int CodeLength = 5;
+
+    protected SceneObject soundBeginView = null!, quickReplyView = null!, emotionPkgView = null!;
+    protected Label soundBeginLabel = null!;
+
+    public abstract void OnQuickReply(string reply);
+
+    /// <param name="obj">The picker's button, which is called like its emoticon.</param>
+    public abstract void EmotionOnClick(SceneObject obj);
+
+    /// <summary>Learns the emoticons and their frames from the atlas, whose sprites are called like "bq001 (1)".</summary>
+    public void InitEmotions()
+    {
+        var mode = ChatMode.Instance;
+        if (mode.emotionFrameDic.Count > 0 || AtlasManager.Instance.GetAtlas(AtlasManager.Chat) is not { } atlas) return;
+        var frames = atlas.Sprites.Select(static sprite => sprite.Name).Where(static name => name.Length > CodeLength && name.StartsWith(FramePrefix, StringComparison.Ordinal));
+        foreach (var (code, count) in frames.CountBy(static name => name[..CodeLength]))
+            (mode.emotionFrameDic[code], mode.emoDic[code[FramePrefix.Length..]]) = (count, true);
+    }
+
+    public void InitTopPanel()
+    {
+        (soundBeginView, soundBeginLabel) = (FindChild("TopPanel/sound")!, FindInChild<Label>("TopPanel/sound/label")!);
+        (emotionPkgView, quickReplyView) = (FindChild("TopPanel/bq")!, FindChild("TopPanel/reply")!);
+        InitEmotions();
+        foreach (var emoticon in emotionPkgView.Find("bq_packge")!.Children) emoticon.Get<Button>()!.onClick = EmotionOnClick;
+        initQuickReplyLang();
+        foreach (var popUp in (SceneObject[])[emotionPkgView, quickReplyView])
+        {
+            popUp.Get<UIWidgetContainer>("mask")!.onClick = _ => popUp.SetActive(false);
+            popUp.SetActive(false);
+        }
+    }
+
+    private void initQuickReplyLang()
+    {
+        var replies = Enumerable.InfiniteSequence(1, 1).Select(static number => QuickReply + number).TakeWhile(LanguageManager.ContainsKey).Select(Word);
+        quickReplyView.Get<RowList>("window/txts")!.Show(replies, (row, reply) =>
+        {
+            row.Text("label", reply);
+            row.OnClick(() =>
+            {
+                OnQuickReply(reply);
+                quickReplyView.SetActive(false);
+            });
+        });
+    }
+}

@@ -1,0 +1,41 @@
+namespace com.game.module.Chat;
+
+// What the server says about private talks.
+[At(FirstConnect.ChatControl)]
+public sealed partial class ChatControl
+{
+    public bool IsBlackListMan(string name) => FriendMode.Instance.blacksList.Exists(black => black.name == name);
+
+    private void Fun_10_2(INetData data)
+    {
+        WaitingView.Instance.CloseView();
+        var message = data.Read<ChatPrivateChatMsg_10_2>();
+        if (Refused(message.code)) return;
+        PrivateChatMode.Instance.AddPrivChatMsg(message);
+        FriendView.Existing?.msgInput?.Text = "";
+    }
+
+    private void Fun_10_3(INetData data)
+    {
+        var line = data.Read<ChatContentPushMsg_10_3>();
+        if (IsBlackListMan(line.senderName)) return;
+        if (line.chatType == (byte)ChatType.SiLiao) PrivateChatMode.Instance.AddPrivChatMsg(line);
+        else ReceivePublic(line);
+    }
+
+    private void Fun_10_10(INetData data)
+    {
+        var message = data.Read<ChatBasicInfoReqMsg_10_10>();
+        if (!Refused(message.code)) Timers.After(0, () => ChatMode.Instance.UpdateOtherInfo(message));
+    }
+
+    private void Fun_10_22(INetData data)
+    {
+        PrivateChatMode.Instance.UpdateStanger(data.Read<ChatStangerMsg_10_22>().list);
+        WaitingView.Instance.CloseView();
+    }
+
+    private void Fun_10_23(INetData data) => PrivateChatMode.Instance.UpdateOffLineMsg(data.Read<ChatOfflineWordsMsg_10_23>());
+
+    [Unbuilt] private void ReceivePublic(ChatContentPushMsg_10_3 line) { }
+}

@@ -1,0 +1,71 @@
+namespace com.game.module.Chat;
+
+// The recent contacts, friends or not, and the order in which partners are listed.
+public sealed partial class PrivateChatMode
+{
+    private const int Lover = 11, Open = 10, Unread = 4, Known = 3, Here = 2, Gone = 0;
+
+    /// <summary>The latest first.</summary>
+    public readonly List<PStranger> StrangerList = [];
+
+    public PStranger? findStranger(ulong roleId) => StrangerList.Find(contact => contact.roleId == roleId);
+
+    public void RemoveStranger(ulong roleId) => StrangerList.RemoveAll(contact => contact.roleId == roleId);
+
+    public void AddStranger(TalkVo partner)
+    {
+        if (findStranger(partner.roleId) == null) AddStrangerSort(partner);
+    }
+
+    public void AddStranger(ChatVo line)
+    {
+        if (findStranger(line.senderId) == null) StrangerList.Add(Contact(new(line)));
+        StrangerList.Sort(StrangerSortFunc);
+    }
+
+    public void AddStrangerSort(TalkVo partner) => PutFirst(Contact(partner));
+
+    public void UpdateStanger(List<PStranger> list)
+    {
+        foreach (var fresh in list)
+        {
+            if (findStranger(fresh.roleId) is not { } known) StrangerList.Add(fresh);
+            else (known.lvl, known.vip, known.fightPoint, known.customIcon, known.photoFrame) = (fresh.lvl, fresh.vip, fresh.fightPoint, fresh.customIcon, fresh.photoFrame);
+        }
+        DataUpdate(UPDATA_STANGER);
+    }
+
+    public int StrangerSortFunc(PStranger a, PStranger b) => sortFunc(a.roleId, b.roleId, a.isOnline, b.isOnline, a.fightPoint, b.fightPoint);
+    public int FriendSortFunc(PRelationInfo a, PRelationInfo b) => sortFunc(a.roleId, b.roleId, a.isOnline != 0, b.isOnline != 0, a.fightpoint, b.fightpoint);
+
+    public int sortFunc(ulong roleIdA, ulong roleIdB, bool isOnlineA, bool isOnlineB, ulong fightPointA, ulong fightPointB) =>
+        (getWeight(roleIdA, isOnlineA), getWeight(roleIdB, isOnlineB)) switch
+        {
+            (Unread, Unread) => RecordsWith(roleIdB)[^1].time.CompareTo(RecordsWith(roleIdA)[^1].time),
+            (Gone, Gone) => fightPointB.CompareTo(fightPointA),
+            var (a, b) => b - a,
+        };
+
+    public int getWeight(ulong roleId, bool isOnline) =>
+        roleId == PrivChatOpenViewRoleId ? Open
+        : roleId == MeVo.instance.loveId ? Lover
+        : findPrivChat(roleId)?.contentList switch
+        {
+            [.., { isRead: false }] => Unread,
+            _ when !isOnline => Gone,
+            [_, ..] => Known,
+            _ => Here,
+        };
+
+    private static PStranger Contact(TalkVo partner) => new()
+    {
+        roleId = partner.roleId, name = partner.name, job = partner.job, lvl = partner.lvl, isOnline = partner.isOnline, vip = partner.vip,
+        fightPoint = partner.fightpoint, customIcon = partner.customIcon, photoFrame = partner.photoFrame,
+    };
+
+    private void PutFirst(PStranger contact)
+    {
+        RemoveStranger(contact.roleId);
+        StrangerList.Insert(0, contact);
+    }
+}

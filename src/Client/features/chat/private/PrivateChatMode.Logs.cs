@@ -1,0 +1,73 @@
+using System.Collections;
+
+namespace com.game.module.Chat;
+
+// Each talk has a small file, so that its last lines outlast the run. A file is never written before it has been read.
+public sealed partial class PrivateChatMode
+{
+    private const char Between = '\b';
+
+    private readonly HashSet<ulong> hasLoadLogRoles = [], loadingLogRoles = [];
+    private readonly List<ulong> chatChangeRoles = [];
+
+    public static string chatLogURL(ulong roleId) => $"{AssetManager.persistentDataPath}/PrivateChat/{MeVo.instance.Id}/{roleId}.txt";
+
+    /// <summary>Writes one talk that has changed, or all of them.</summary>
+    public void CheckWriteChatLog(bool all)
+    {
+        foreach (var roleId in chatChangeRoles.Except(loadingLogRoles).Take(all ? int.MaxValue : 1).ToList())
+        {
+            chatChangeRoles.Remove(roleId);
+            if (PrivChatRecordDic.GetValueOrDefault(roleId) is not { contentList: [_, ..] records }) continue;
+            hasLoadLogRoles.Add(roleId);
+            Files.Write(chatLogURL(roleId), string.Concat(records.Select(static record => LineOf(record) + Environment.NewLine)));
+        }
+    }
+
+    private void MarkChanged(ulong roleId)
+    {
+        var isWhole = hasLoadLogRoles.Contains(roleId) ? !loadingLogRoles.Contains(roleId) : !Files.Exists(chatLogURL(roleId));
+        if (isWhole && !chatChangeRoles.Contains(roleId)) chatChangeRoles.Add(roleId);
+    }
+
+    private void LoadLog(ulong roleId)
+    {
+        if (hasLoadLogRoles.Contains(roleId) || !Files.Exists(chatLogURL(roleId))) return;
+        hasLoadLogRoles.Add(roleId);
+        loadingLogRoles.Add(roleId);
+        WaitingView.Instance.OpenView(true, null);
+        CoroutineManager.StartCoroutine(Load(roleId));
+    }
+
+    private IEnumerator Load(ulong roleId)
+    {
+        var file = HttpCall.Get("file://" + chatLogURL(roleId));
+        yield return file;
+        WaitingView.Instance.CloseView();
+        loadingLogRoles.Remove(roleId);
+        if (file.Text.Split(['\n', '\r'], StringSplitOptions.RemoveEmptyEntries) is not [_, ..] lines) yield break;
+        var records = RecordsWith(roleId);
+        if (records.Count > 0) MarkChanged(roleId);
+        records.InsertRange(0, [.. lines.Select(RecordOf).OfType<PrivChatRecord>().Take(MostRecords - records.Count)]);
+        dispatchPrivChatUpdateEvent(roleId, UPDATE_PRIVATE_CHAT_MSG_ALL);
+    }
+
+    /// <summary>What the partner has written cannot begin a field or a line of its own.</summary>
+    private static string LineOf(PrivChatRecord record) => string.Join(Between, $"{(record.isSelf ? 1 : 0)}{record.time}", Plain(record.content),
+        record.soundLen, record.chatBeautifyTime, record.photoFrame, record.chatBubble, Plain(record.senderCustomIcon));
+
+    private static string Plain(string text) => text.ReplaceLineEndings(" ").Replace(Between, ' ');
+
+    /// <summary>Old lines end after the third field; a damaged one is passed over.</summary>
+    private static PrivChatRecord? RecordOf(string line)
+    {
+        if (line.Split(Between) is not [[var writer, .. var stamp], var content, _, ..] fields || !int.TryParse(stamp, out var time)) return null;
+        return new()
+        {
+            isRead = true, isSelf = writer == '1', time = time, content = content, soundLen = (byte)Number(2), chatBeautifyTime = (byte)Number(3),
+            photoFrame = Number(4), chatBubble = Number(5), senderCustomIcon = fields.ElementAtOrDefault(6) ?? "",
+        };
+
+        ushort Number(int index) => ushort.TryParse(fields.ElementAtOrDefault(index), out var number) ? number : default;
+    }
+}

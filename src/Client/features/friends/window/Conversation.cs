@@ -1,0 +1,65 @@
+namespace com.game.module.Friends;
+
+/// <summary>A private talk as a column of bubbles, the newest in view. After a pause, a line tells the time.</summary>
+internal sealed class Conversation(SceneObject talkPanel)
+{
+    private const int PauseSeconds = 300, TimeHeight = 20;
+
+    private readonly ScrollView scroll = talkPanel.Get<ScrollView>("TXT")!;
+    private readonly SceneObject theirs = talkPanel.Find("zy")!, mine = talkPanel.Find("zy2")!, time = talkPanel.Find("time")!;
+    private readonly List<SceneObject> lines = [];
+    private PrivChatRecord? lastDrawn;
+    private float height;
+    private int lastTime;
+
+    public void Clear()
+    {
+        foreach (var line in lines)
+        {
+            line.SetActive(false);
+            line.Destroy();
+        }
+        lines.Clear();
+        (lastDrawn, height, lastTime) = (null, 0, 0);
+    }
+
+    /// <summary>Draws the records that follow the last one drawn.</summary>
+    public void Continue(TalkVo partner, List<PrivChatRecord> records)
+    {
+        foreach (var record in records.Skip(lastDrawn == null ? 0 : records.IndexOf(lastDrawn) + 1))
+        {
+            if (lastTime == 0 || record.time - lastTime > PauseSeconds) AddTime(record.time);
+            AddBubble(partner, lastDrawn = record);
+        }
+        scroll.ResetPosition();
+        if (lines is not [.., var newest]) return;
+        scroll.MoveRelative(scroll.Panel!.OffsetIntoView(newest));
+        scroll.RestrictWithinBounds(instant: true);
+        scroll.UpdateScrollBars();
+    }
+
+    private void AddTime(int moment)
+    {
+        Add(time).Get<Label>("label")!.Text = TimeUtil.GetTimeYyyymmddHhmmss3((uint)(lastTime = moment));
+        height += TimeHeight;
+    }
+
+    private void AddBubble(TalkVo partner, PrivChatRecord record)
+    {
+        var (line, me) = (Add(record.isSelf ? mine : theirs), MeVo.instance);
+        line.Get<UIWidgetContainer>("Panel/content")!.onClick = ChatView.Instance.ContentOnClick;
+        height += ChatMode.Instance.setChatPrivateItem(line, record);
+        if (record.isSelf) FramedHead.Show(line.Find("head")!, me.Id, me.job, me.customIcon, me.photoFrameID);
+        else FramedHead.Show(line.Find("head")!, partner.roleId, partner.job, record.senderCustomIcon, record.photoFrame);
+    }
+
+    /// <summary>The patterns lie at the top of the column.</summary>
+    private SceneObject Add(SceneObject pattern)
+    {
+        var line = SceneObject.Copy(pattern, scroll.Object);
+        line.Transform.LocalPosition = new(0, -height - pattern.Get<Widget>()!.Height / 2f, 0);
+        line.SetActive(true);
+        lines.Add(line);
+        return line;
+    }
+}

@@ -1,0 +1,154 @@
+namespace com.game.module.Friends;
+
+// The private talk: who the partner is, what one can do with them, and the line to write in.
+public sealed partial class FriendView
+{
+    private const int LongestLine = 30, IntimacyRules = 113;
+
+    [Child("friend/right")] private SceneObject right;
+    [Child("friend/right/head")] private Button head;
+    [Child("friend/right/name")] private Label labName;
+    [Child("friend/right/lvl")] private Label labLevel;
+    [Child("friend/right/intimate")] private Label labIntimate;
+    [Child("friend/right/vip")] private Sprite vip;
+    [Child("friend/right/muse")] private SceneObject muse;
+    [Child("friend/right/btnIntimate")] private Button btnIntimate;
+    [Child("friend/right/btn_personalZone")] private Button btn_personalZone;
+    [Child("friend/right/btn_sendFlower")] private Button btn_sendFlower;
+    [Child("friend/right/btn_friend_add")] private Button btn_friend_add;
+    [Child("friend/right/btn_friend_delete")] private Button btn_friend_delete;
+    [Child("friend/right/btn_divorce")] private Button btn_divorce;
+    [Child("friend/right/FriendTipsPanel/btn_accept")] private Button btn_accept;
+    [Child("friend/right/FriendTipsPanel/btn_refuse")] private Button btn_refuse;
+    [Child("friend/right/bottom/inp_msg")] private TextInput input;
+    [Child("friend/right/bottom/inp_msg/btn_reply")] private Button btn_reply;
+    [Child("friend/right/bottom/btn_send")] private Button btn_send;
+    [Child("friend/right/bottom/btn_biaoqing")] private Button btn_biaoqing;
+    [Child("friend/right/bottom/btn_sound")] private Button btn_sound;
+    [Child("friend/right/bottom/btn_keyboard")] private Button btn_keyboard;
+    [Child("friend/right/bottom/btn_sound_press")] private SceneObject btn_sound_press;
+
+    private Conversation conversation = null!;
+
+    /// <summary>None before the window has first been opened.</summary>
+    public TextInput? msgInput => input;
+
+    private static ChatView Chat => ChatView.Instance;
+
+    public void showRightView()
+    {
+        right.SetActive(true);
+        showRightViewRoleInfo();
+        ShowMsgs(false);
+    }
+
+    public void showRightViewRoleInfo()
+    {
+        if (curTalkVo is not { } partner) return;
+        UIUtils.SetVipSprite(vip, partner.vip);
+        muse.SetActive(partner.muse == 1);
+        labName.Text = $"[5b3818]{Verbatim(partner.name)}[-]";
+        labIntimate.Text = $"[ffffff]{partner.intimate}[-]";
+        labLevel.Text = VoUtils.GetLevelString(partner.lvl, false).First;
+        FramedHead.Show(head.Object, partner.roleId, partner.job, partner.customIcon, partner.photoFrame);
+        var (isLover, isFriend) = (partner.roleId == MeVo.instance.loveId, partner.dataType == TalkVo.Friend || Mode.findFriend(partner.roleId) != null);
+        btn_divorce.SetActive(isLover);
+        btn_friend_add.SetActive(!isLover && !isFriend);
+        btn_friend_delete.SetActive(!isLover && isFriend);
+    }
+
+    /// <param name="isAddOne">Only what is new is added below the rest.</param>
+    public void ShowMsgs(bool isAddOne)
+    {
+        if (!isAddOne) conversation.Clear();
+        if (curTalkVo == null || Talks.findPrivChat(curTalkVo.roleId) is not { } talk) return;
+        Talks.markMsgRead(talk);
+        conversation.Continue(curTalkVo, talk.contentList);
+    }
+
+    public void SendMsgOnClick(SceneObject? go)
+    {
+        SoundPlayer.GetAudioListener().Enabled = true;
+        var text = input.Text.Trim();
+        if (text == "" || curTalkVo == null)
+        {
+            input.Text = "";
+            return;
+        }
+        Chat.sendMessage.sendChatType = (byte)ChatType.SiLiao;
+        Talks.AddStrangerSort(curTalkVo);
+        Chat.DoSend(ChatView.FilterContent(text), null, 0);
+        WaitingView.Instance.DelayOpenView(btn_send);
+    }
+
+    public void EmotionFuncOnClick(SceneObject? go)
+    {
+        Chat.setGNViewVisible(false, false);
+        emotionPkgView.SetActive(!emotionPkgView.ActiveSelf);
+    }
+
+    public override void EmotionOnClick(SceneObject go)
+    {
+        emotionPkgView.SetActive(false);
+        var text = $"{input.Text}/{go.Name}";
+        if (text.Length <= LongestLine) input.Text = text;
+    }
+
+    public void BtnQuickReplyOnClick(SceneObject? go) => quickReplyView.SetActive(!quickReplyView.ActiveSelf);
+
+    public override void OnQuickReply(string reply) => input.Text = reply;
+
+    private void InitTalk()
+    {
+        conversation = new(right);
+        WithPartner(btn_accept, static partner => Control.ReplyFriendAskInfo(partner.roleId, true));
+        WithPartner(btn_refuse, static partner => Control.ReplyFriendAskInfo(partner.roleId, false));
+        WithPartner(btn_friend_add, static partner => Control.SendFriendAskInfo(partner.roleId));
+        WithPartner(btn_friend_delete, AskToDelete);
+        WithPartner(btn_personalZone, static partner => CommunityView.Instance.OpenView(partner.roleId, false));
+        WithPartner(btn_sendFlower, static partner =>
+        {
+            if (partner.roleId != MeVo.instance.Id) FlowerView.Instance.OpenView(partner.roleId);
+        });
+        WithPartner(head, static partner =>
+        {
+            if (ChatMode.Instance.CheckCanInteractive(true)) OtherInfoView.Instance.OpenView(partner.roleId);
+        });
+        btn_divorce.onClick = static _ => LoveMode.Instance.SayGoodsBye();
+        btnIntimate.onClick = static _ => RulesView.Instance.ShowWindow(Word("PrivateChatView_200"), IntimacyRules);
+        InitInput();
+        right.SetActive(false);
+    }
+
+    private void InitInput()
+    {
+        input.MaxLength = LongestLine;
+        input.onSubmit = _ =>
+        {
+            if (btn_send.isEnabled) SendMsgOnClick(null);
+        };
+        (btn_send.onClick, btn_biaoqing.onClick, btn_reply.onClick) = (SendMsgOnClick, EmotionFuncOnClick, BtnQuickReplyOnClick);
+        btn_sound.onPress = (go, state) => Chat.RecordOnPress(go, state, soundBeginView, soundBeginLabel, (byte)ChatType.SiLiao);
+        btn_sound.onDrag = (go, way) => Chat.RecordOnDrag(go, way.X, way.Y, soundBeginLabel);
+        btn_keyboard.onClick = _ =>
+        {
+            input.Object.SetActive(true);
+            btn_sound.SetActive(true);
+            btn_keyboard.SetActive(false);
+            btn_sound_press.SetActive(false);
+        };
+    }
+
+    private void WithPartner(Button button, Action<TalkVo> act) => button.onClick = _ =>
+    {
+        if (curTalkVo is { roleId: not 0 } partner) act(partner);
+    };
+
+    private void AskToDelete(TalkVo friend) =>
+        ConfirmMgr.Instance.ShowSelectOneAlert(Word("OtherPropertyView_1900", Verbatim(friend.name)), ConfirmCommands.SELECT_ONE, () =>
+        {
+            (isdeletefriend, curTalkVo, rows.Selected) = (true, null, -1);
+            right.SetActive(false);
+            Control.SendDeleteFriendInfo(friend.roleId);
+        });
+}

@@ -1,0 +1,57 @@
+namespace com.game.module.Friends;
+
+/// <summary>Works the piece "name-search": asks the server for players by name, at most every three seconds.</summary>
+internal sealed class NameSearch
+{
+    private const int Shortest = 2, Longest = 7, Pause = 3;
+
+    private readonly TextInput input;
+    private readonly Button search, back;
+    private long timeTemp;
+    private bool isClearing;
+
+    /// <param name="leave">The player has pressed the back button or emptied the field.</param>
+    /// <param name="startsAtOnce">Search mode begins with the click, not with the result.</param>
+    public NameSearch(SceneObject root, Action leave, bool startsAtOnce)
+    {
+        (input, search, back) = (root.Get<TextInput>("txt_found")!, root.Get<Button>("btn_search")!, root.Get<Button>("btn_back")!);
+        (input.MaxLength, input.Caption) = (Longest, Word("PrivateChatView_100"));
+        input.OnChange.Add(() =>
+        {
+            if (input.Text == "" && !isClearing) leave();
+        });
+        search.onClick = _ => Search(startsAtOnce);
+        input.onSubmit = _ => Search(startsAtOnce);
+        back.onClick = _ => leave();
+    }
+
+    /// <summary>The list shows what was found.</summary>
+    public bool IsOn
+    {
+        get;
+        set
+        {
+            field = value;
+            back.SetActive(value);
+            search.SetActive(!value);
+            if (value) return;
+            isClearing = true;
+            input.Text = "";
+            isClearing = false;
+        }
+    }
+
+    private void Search(bool startsAtOnce)
+    {
+        if (input.Text == "") return;
+        if (startsAtOnce) IsOn = true;
+        var now = ServerTime.Instance.Timestamp;
+        if (input.Text.Length < Shortest) MessageManager.Show(Word("FriendRecommendListView_400"));
+        else if (timeTemp > now) MessageManager.Show(Word("FriendRecommendListView_500", timeTemp - now));
+        else
+        {
+            FriendControl.Instance.SendRequestForSearchRole(input.Text);
+            timeTemp = now + Pause;
+        }
+    }
+}

@@ -1,0 +1,52 @@
+namespace com.game.module.Team;
+
+/// <summary>The list of a team's possible targets. A heading folds its maps in and out; one map is the chosen one.</summary>
+/// <param name="top">The sprites of an entry without a heading, and of a heading.</param>
+/// <param name="below">The sprites of a map under a heading.</param>
+internal sealed class TargetTree(RowList rows, TargetTree.Look top, TargetTree.Look below, Action<TeampMap> chosen)
+{
+    public readonly record struct Look(string Plain, string Chosen);
+
+    private const float SmallerBelow = 0.9f;
+    private List<TeampMap> maps = [];
+    private TeampMap? curMap;
+
+    private List<TeampMap> Unfolded => maps.FindAll(static map => map.superMap?.isOpen != false);
+
+    public void Build()
+    {
+        (maps, curMap) = (TeamMode.Instance.GetTeampMapList(), null);
+        Draw();
+        rows.ScrollToStart();
+    }
+
+    /// <summary>Chooses the first entry for a map, if there is one, and brings it into view.</summary>
+    public void Choose(uint mapId)
+    {
+        if (maps.Find(map => map.mapId == mapId) is not { } found) return;
+        found.superMap?.isOpen = true;
+        Press(found);
+        rows.ScrollTo(Unfolded.IndexOf(found));
+    }
+
+    private void Press(TeampMap map)
+    {
+        if (map.IsHeading) map.isOpen = !map.isOpen;
+        else if (map != curMap) chosen(curMap = map);
+        Draw();
+    }
+
+    private void Draw() => rows.Show(Unfolded, (row, map) =>
+    {
+        var look = map.superMap == null ? top : below;
+        row.Transform.LocalScale = new(map.superMap == null ? 1 : SmallerBelow);
+        row.Icon("bg", look.Plain);
+        row.Icon("sp", look.Chosen);
+        row.Show("sp", map == curMap);
+        row.Text("name", map.mapName);
+        row.Text("sp/selectname", map.mapName);
+        row.Show("fold", map.IsHeading);
+        row.Text("fold", map.isOpen ? "-" : "+");
+        row.OnClick(() => Press(map));
+    });
+}

@@ -1,0 +1,47 @@
+namespace com.game.module.Team;
+
+/// <summary>Those who ask to join the player's team.</summary>
+public sealed partial class TeamAppliedListView : BaseView<TeamAppliedListView>
+{
+    [Child] private Button btn_close;
+    [Child] private Button btn_clear;
+    [Child] private Toggle auto;
+    [Child("teamlist/grid")] private RowList applicants;
+
+    public override string url => "UI/team/TeamAppliedListView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+
+    private static TeamControl Control => TeamControl.Instance;
+
+    protected override void Init()
+    {
+        btn_close.onClick = _ => CloseView();
+        btn_clear.onClick = static _ => Control.ClearApplyList();
+        auto.onClick = _ => Control.SetAutoJoin(auto.Value);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        WhileOpen.Listen(TeamMode.Instance, OnTeamUpdate);
+        auto.Value = TeamMode.Instance.MyTeamInfo?.autoJoin == true;
+        Control.GetApplyList();
+    }
+
+    protected override void HandleBeforeCloseView()
+    {
+        if (TeamInfoView.Existing is { IsOpened: true } info) info.UpdateAuto();
+    }
+
+    private void OnTeamUpdate(object sender, int code, object? param)
+    {
+        if (code != TeamMode.UPDATE_TEAM_APPLY_LIST || param is not List<PTeamApply> list) return;
+        applicants.Show(list, static (row, player) =>
+        {
+            row.Player(player.name, player.job, TeamRows.Level(player.lvl, "TeamAppliedListView_100"));
+            row.OnClick("btn_agree", () => Control.AnswerApply(player.id, true));
+            row.OnClick("btn_refuse", () => Control.AnswerApply(player.id, false));
+        });
+        applicants.ScrollToStart();
+    }
+}

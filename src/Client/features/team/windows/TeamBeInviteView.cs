@@ -1,0 +1,55 @@
+namespace com.game.module.Team;
+
+/// <summary>The invitations that wait for the player's answer.</summary>
+public sealed partial class TeamBeInviteView : BaseView<TeamBeInviteView>
+{
+    [Child] private Button btn_close;
+    [Child] private Button btn_clear;
+    [Child("teamlist/grid")] private RowList invitations;
+
+    public override string url => "UI/team/TeamBeInviteView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+
+    protected override void Init()
+    {
+        btn_close.onClick = _ => CloseView();
+        btn_clear.onClick = _ => Forget(static _ => true);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        WhileOpen.Listen(TeamMode.Instance, OnTeamUpdate);
+        UpdateList();
+    }
+
+    private void OnTeamUpdate(object sender, int code, object? param)
+    {
+        if (code == TeamMode.UPDATE_BE_INVITE) UpdateList();
+    }
+
+    private void UpdateList()
+    {
+        invitations.Show(TeamMode.Instance.InviteList, (row, invitation) =>
+        {
+            row.Player(invitation.name, invitation.job, $"Lv.{invitation.lvl}");
+            row.Text("target", invitation.mapId == 0 ? Word("TeamInfoView_100") : TeamMode.MapOf(invitation.mapId)?.name);
+            row.OnClick("btn_agree", () => Answer(invitation, agree: true));
+            row.OnClick("btn_refuse", () => Answer(invitation, agree: false));
+        });
+        invitations.ScrollToStart();
+    }
+
+    private void Answer(TeamInviteMsg_50_4 invitation, bool agree)
+    {
+        if (agree) TeamControl.Instance.AgreeInvite(invitation.teamId, invitation.mapId);
+        else TeamControl.Instance.TeamRejectInvite(invitation.teamId, invitation.roleId);
+        Forget(other => other.teamId == invitation.teamId);
+    }
+
+    private void Forget(Predicate<TeamInviteMsg_50_4> which)
+    {
+        TeamMode.Instance.InviteList.RemoveAll(which);
+        UpdateList();
+    }
+}

@@ -1,0 +1,52 @@
+namespace com.game.module.Team;
+
+/// <summary>Friends, guild mates and passers-by who are free to be invited.</summary>
+public sealed partial class TeamInviteView : BaseView<TeamInviteView>
+{
+    public enum ToggleType { Friend, Guild, Near }
+
+    [Child] private Button btn_close;
+    [Child("teamlist/grid")] private RowList players;
+    [Child("function/tog_friend")] private Toggle tog_friend;
+    [Child("function/tog_guild")] private Toggle tog_guild;
+    [Child("function/tog_near")] private Toggle tog_near;
+
+    private TabHost tabs = null!;
+    private ToggleType type;
+
+    public override string url => "UI/team/TeamInviteView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+
+    private static TeamControl Control => TeamControl.Instance;
+
+    public void OpenView(ToggleType type)
+    {
+        this.type = type;
+        OpenView();
+    }
+
+    protected override void Init()
+    {
+        btn_close.onClick = _ => CloseView();
+        tabs = new(WhileOpen, null,
+            new(tog_friend, new(Control.GetAvailInviteFriend)), new(tog_guild, new(Control.GetAvailInviteGuild)), new(tog_near, new(Control.GetAvailInviteNear)));
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        WhileOpen.Listen(TeamMode.Instance, OnTeamUpdate);
+        if (Enum.IsDefined(type)) tabs.Show((int)type);
+    }
+
+    private void OnTeamUpdate(object sender, int code, object? param)
+    {
+        if (code != TeamMode.UPDATE_CAN_INVITE || param is not List<PTeamApply> list) return;
+        players.Show(list, static (row, player) =>
+        {
+            row.Player(player.name, player.job, TeamRows.Level(player.lvl, "TeamInviteView_100"));
+            row.OnClick("btn_inv", () => Control.Invite((byte)ChatType.Team, player.id));
+        });
+        players.ScrollToStart();
+    }
+}

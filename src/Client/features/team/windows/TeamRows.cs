@@ -1,0 +1,15 @@
+namespace com.game.module.Team;
+
+/// <summary>What the rows and cards of all team windows tell of a player.</summary>
+internal static class TeamRows
+{
+    public static void Player(this ListRow row, string name, byte job, string level)
+    {
+        row.Text("name", Verbatim(name));
+        row.Text("lvl", level);
+        row.Text("job", PlayerConst.getJobNameById((PlayerJobConst)job));
+        row.Icon("item/head", RoleMode.Instance.GetPlayerHeadSpriteName(job));
+    }
+
+    public static string Level(ushort lvl, string unitKey) => RoleRebornMode.GetRebornAndLv((int)lvl) + Word(unitKey);
+}

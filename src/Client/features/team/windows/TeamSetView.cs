@@ -1,0 +1,79 @@
+namespace com.game.module.Team;
+
+/// <summary>The leader chooses where the team is bound and which levels may join.</summary>
+public sealed partial class TeamSetView : BaseView<TeamSetView>
+{
+    private const int HighestLevel = 3000;
+
+    [Child] private Button btn_close;
+    [Child("maplist/grid")] private RowList mapList;
+    [Child("lvl_low/btn_decrease")] private Button lowDown;
+    [Child("lvl_low/btn_increase")] private Button lowUp;
+    [Child("lvl_hight/btn_decrease")] private Button highDown;
+    [Child("lvl_hight/btn_increase")] private Button highUp;
+    [Child("lvl_low/use_count/Label")] private Label labLow;
+    [Child("lvl_hight/use_count/Label")] private Label labHigh;
+    [Child] private Button btn_ok;
+
+    private TargetTree targets = null!;
+    private uint selectMapID;
+
+    public override string url => "UI/team/TeamSetView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+
+    /// <summary>Each bound pushes the other before it.</summary>
+    public int LowValu
+    {
+        get;
+        set
+        {
+            labLow.Text = $"{field = Math.Clamp(value, 1, HighestLevel)}";
+            if (HightValu < field) HightValu = field;
+        }
+    }
+
+    public int HightValu
+    {
+        get;
+        set
+        {
+            labHigh.Text = $"{field = Math.Clamp(value, 1, HighestLevel)}";
+            if (LowValu > field) LowValu = field;
+        }
+    }
+
+    private static PTeam? Stored => TeamMode.Instance.MyTeamInfo;
+
+    protected override void Init()
+    {
+        targets = new(mapList, top: new("diban05", "diban04"), below: new("diban06", "diban07"), Choose);
+        btn_close.onClick = _ => CloseView();
+        lowDown.onClick = _ => LowValu--;
+        lowUp.onClick = _ => LowValu++;
+        highDown.onClick = _ => HightValu--;
+        highUp.onClick = _ => HightValu++;
+        btn_ok.onClick = _ => OnOk();
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        LowValu = Stored?.minLvl ?? 0;
+        HightValu = Stored?.maxLvl ?? 0;
+        selectMapID = Stored?.mapId ?? 0; // who only changes the levels keeps the target
+        targets.Build();
+    }
+
+    private void Choose(TeampMap map)
+    {
+        selectMapID = map.Target;
+        if (Stored?.minLvl < map.lvl) LowValu = map.lvl;
+    }
+
+    private void OnOk()
+    {
+        CloseView();
+        if (Stored is { } team && (team.minLvl != LowValu || team.maxLvl != HightValu || team.mapId != selectMapID))
+            TeamControl.Instance.ChangeMap(selectMapID, (ushort)LowValu, (ushort)HightValu);
+    }
+}

@@ -1,0 +1,99 @@
+namespace com.game.module.Team;
+
+/// <summary>For a player without a team: the teams that are bound for a target. Who has one is shown that instead.</summary>
+public sealed partial class TeamView : BaseView<TeamView>
+{
+    private const byte Alone = 1;
+
+    [Child] private Button btn_close;
+    [Child("maplist/grid")] private RowList mapList;
+    [Child("teamlist/grid")] private RowList teamList;
+    [Child] private Button btn_flash;
+    [Child] private Button btn_create;
+    [Child] private Button btn_match;
+
+    private TargetTree targets = null!;
+    private uint selectMapID, initMapId;
+
+    public override string url => "UI/team/TeamView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+
+    private static TeamControl Control => TeamControl.Instance;
+
+    /// <param name="mapId">The target to start with; 0 for the player's surroundings.</param>
+    public void OpenView(uint mapId)
+    {
+        if (!TeamMode.Instance.HasTeam)
+        {
+            initMapId = mapId;
+            OpenView();
+            return;
+        }
+        if (IsOpened) CloseView();
+        TeamInfoView.Instance.OpenView();
+    }
+
+    public override void DataUpdated(object sender, int code)
+    {
+        if (code == TeamDungeonModel.UPDATE_MATCH) ShowMatching();
+    }
+
+    protected override void Init()
+    {
+        targets = new(mapList, top: new("anniu7", "anniu6"), below: new("diban04", "diban05"), Choose);
+        btn_close.onClick = _ => CloseView();
+        btn_flash.onClick = _ => Control.GetTeamList(selectMapID);
+        btn_create.onClick = _ =>
+        {
+            TeamInfoView.Instance.isMyCreateTeam = true;
+            Control.CreateTeam(selectMapID);
+        };
+        btn_match.onClick = _ =>
+        {
+            if (TeamDungeonModel.Instance.isMatch) TeamCopyMode.Instance.CancelMatch();
+            else TeamCopyMode.Instance.Match(Alone, selectMapID);
+        };
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        WhileOpen.Listen(TeamMode.Instance, OnTeamUpdate);
+        WhileOpen.Listen(TeamDungeonModel.Instance, DataUpdated);
+        targets.Build();
+        targets.Choose(MapParser.Instance.MapId);
+        if (initMapId != 0) WhileOpen.After(0, () => targets.Choose(initMapId));
+        ShowMatching();
+    }
+
+    [Guide(UIGuideConst.UI_TEAM)]
+    private static void OpenOnTeamTask() =>
+        Instance.OpenView(BaseDataMgr.instance.Find<SysDailyActivityVo>(UIGuideConst.UI_TEAMDUNGEON)?.map.FirstOrDefault() ?? 0);
+
+    private void Choose(TeampMap map)
+    {
+        Control.GetTeamList(selectMapID = map.Target);
+        btn_match.SetActive(map.is_match);
+    }
+
+    private void ShowMatching() => btn_match.label!.Text = Word(TeamDungeonModel.Instance.isMatch ? "TeamView_100" : "TeamView_200");
+
+    private void OnTeamUpdate(object sender, int code, object? param)
+    {
+        if (code != TeamMode.UPDATE_TEAM_LIST || param is not TeamViewListMsg_50_15 message) return;
+        teamList.Show(message.list, static (row, team) =>
+        {
+            row.Stripe();
+            row.Player(team.name, team.job, TeamRows.Level(team.lvl, "TeamView_300"));
+            row.Text("num", team.memberNum);
+            row.Text("num/num", $"/{team.memberSum}");
+            row.OnClick(() => Control.ViewTeamInfo(team.id));
+            row.OnClick("btn_join", () =>
+            {
+                Control.ApplyTeam(team.id);
+                TeamMode.Instance.isJoin = true;
+            });
+        });
+        teamList.ScrollToStart();
+    }
+}
