@@ -113,3 +113,4 @@ global using com.game.module.EquipReborn;
 global using com.game.module.Practice;
 global using com.game.module.Constellation;
 global using com.game.module.MagicLoop;
+global using com.game.module.Mail;

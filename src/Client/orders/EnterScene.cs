@@ -37,7 +37,7 @@ public enum AskAgain
     Dungeons,
     Tasks,
     [Unbuilt] LuckDrawTips, // they start
-    [Unbuilt] MailTips, // they start
+    MailTips,
 }
 
 /// <summary>The hero stands in the new scene: from there to the moment when the player can act.</summary>

@@ -17,7 +17,7 @@ public enum FirstEntry
     CopyControl,
     TaskControl,
     SkillControl,
-    [Unbuilt] FriendControl,
+    FriendControl,
     [Unbuilt] ExchangeControl,
     PolishControl,
     [Unbuilt] ShenMoDianControl,
@@ -68,7 +68,7 @@ public enum FirstEntry
     [Unbuilt] SentGoods, // GoodsSendControl.request3, 78_3
     [Unbuilt] BossBook, // BossBookMode.request87_1
     [Unbuilt] Contracts, // ContractControl.ReqContractInfo, 86_1
-    [Unbuilt] MailAnnouncements, // MailMode.GetGongGaoInfo, 10_54
+    MailAnnouncements,
 
     [Unbuilt] CrossTeamDuelControl,
     [Unbuilt] Siege, // SiegeMode.RefreshActState, 116_1

@@ -26,6 +26,6 @@ public enum Reconnecting
     [Unbuilt] Quiz, // QuizMode.OnReConnect
     [Unbuilt] ResourceFight, // ResourceFightMode.OnReConnect
     [Unbuilt] Marriage, // MarryMode.OnReConnect
-    [Unbuilt] Team, // TeamMode.OnQuit(4)
+    Team,
     Camera,
 }

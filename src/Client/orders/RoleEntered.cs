@@ -7,14 +7,14 @@ namespace com.game;
 public enum RoleEntered
 {
     Goods,
-    [Unbuilt] PrivateChat, // PrivateChatMode.clearList
+    PrivateChat,
     [Unbuilt] Treasures, // TrumpControl.SendRequestForTrumpList, 38_1
     [Unbuilt] Elves, // ElfControl.Send_110_2(0)
     [Unbuilt] MonthlySignIn, // LoginAwardMode.ApplySignInfo, 29_3
     [Unbuilt] Wing, // WingControl.request1, 51_1
-    [Unbuilt] Strangers, // ChatMode.SendStrangerInfo, 10_22
+    Strangers,
     [Unbuilt] ChatEmoticons, // InitEmotions of the chat panel
-    [Unbuilt] FriendEmoticons, // InitEmotions of the friend panel
+    FriendEmoticons,
     SystemSettings, // SystemSettingMode.GetAllSystemSetting, 11_1
     [Unbuilt] Tower, // ClimbTowerMode.GetTowerInfo, 8_20
     [Unbuilt] Exploration, // ExplorationMode.ApplyExplorationInfo, 8_30
@@ -24,7 +24,7 @@ public enum RoleEntered
     [Unbuilt] PetGroups, // ZiFuControl.requestPetGroupData
     [Unbuilt] LuckyRoulette, // GiftLuckyRouletteControl.SendActivityInfo, 29_34
     [Unbuilt] LordTreasure, // LordTreasureControl.SendActivityInfo, 29_93
-    [Unbuilt] FriendRequests, // FriendControl.SendRequestForAskListInfo, 7_20
+    FriendRequests,
     [Unbuilt] GuardianSprite, // GuardSpriteControl.request1, 63_1
     [Unbuilt] DivineWeapon, // ShenBingControl.request1, 69_1
     [Unbuilt] Dancer, // DancerControl.Send_124_1

@@ -80,9 +80,7 @@ public sealed class VerbTests : IDisposable
         Hero.Give(Item(Cloth, 2));
         Assert.Equal((gold - 1, 0), (Hero.Count(Currency.Gold), Hero.Count(Cloth)));
 
-        Hero.Pay(Item(Whetstone, stack));
-        _ada.Listen();
-        Assert.Equal(2, Hero.Count(Cloth));
+        Assert.Equal((Cloth, 2u), Hero.Record<Mailbox>().Letters.Single().Goods.Select(static part => (part.id, part.count)).Single());
     }
 
     [Fact]
@@ -189,6 +187,6 @@ public sealed class VerbTests : IDisposable
 
         Assert.All(Rows<SysGuideLimitVo>().Where(static gate => gate.lvl <= Hero.TopLevel), gate => bo.Hero.NeedGate((int)gate.unikey));
         Assert.True(bo.Hero.Goods.Worn.Count >= 10 && bo.Hero.Power > 5 * Hero.Power);
-        Assert.True(bo.Hero.Goods.Waiting is [] && bo.Hero.Goods.FreeCells(GoodsConst.REPOS_BAG) >= 10, "the features have filled the veteran's bag");
+        Assert.True(bo.Hero.Record<Mailbox>().Letters.TrueForAll(static letter => letter.Title != "Your bag was full") && bo.Hero.Goods.FreeCells(GoodsConst.REPOS_BAG) >= 10, "the features have filled the veteran's bag");
     }
 }

@@ -28,12 +28,15 @@ public static class GameContent
         return maps;
     }
 
-    private static byte[]? Read(string set)
+    private static byte[]? Read(string set) => (Main($"Design/{set}") as TextAsset)?.Bytes;
+
+    /// <summary>The main asset of a bundle, by its address without the ending.</summary>
+    internal static EngineObject? Main(string address)
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
         {
-            var file = Path.Combine(folder.FullName, "build", "content", "Design", set + ".assetbundle");
-            if (File.Exists(file)) return (Bundle.Open(file).Main as TextAsset)?.Bytes;
+            var file = Path.Combine(folder.FullName, "build", "content", address + ".assetbundle");
+            if (File.Exists(file)) return Bundle.Open(file).Main;
         }
         return null;
     }

@@ -42,6 +42,9 @@ public sealed partial class World : IDisposable
     /// <summary>None without a web server.</summary>
     public Http.PictureStore? Pictures { get; internal set; }
 
+    /// <summary>The address of the web services, if there are any.</summary>
+    public string? Web { get; internal set; }
+
     /// <summary>When the world was made.</summary>
     public uint Founded => _state.Founded;
 

@@ -14,9 +14,6 @@ public sealed class Belongings
 
     public SortedDictionary<byte, List<PGoods>> ByLocation { get; } = [];
 
-    /// <summary>What was given while the bag was full.</summary>
-    public List<PGoodsSimple> Waiting { get; } = [];
-
     public byte BagCells { get; set; } = 55;
     public byte StoreCells { get; set; } = 20;
 
@@ -103,7 +100,8 @@ public sealed class Belongings
         return this;
     }
 
-    internal void Add(PGoodsSimple part)
+    /// <summary>Returns what has found no room; its count may be 0.</summary>
+    internal PGoodsSimple Add(PGoodsSimple part)
     {
         var (left, home, stack) = ((long)part.count, HomeOf(part.id), StackOf(part.id));
         foreach (var goods in StacksFor(part.id, part.bind))
@@ -112,14 +110,7 @@ public sealed class Belongings
             (goods.count, left) = ((ushort)(goods.count + more), left - more);
         }
         while (left > 0 && FreeCells(home) > 0) left -= Put(Make(part.id, (int)Math.Min(left, stack), part.bind != 0), home).count;
-        if (left > 0) Waiting.Add(Item(part.id, left, part.bind != 0));
-    }
-
-    internal void TakeInWaiting()
-    {
-        var waiting = Waiting.ToArray();
-        Waiting.Clear();
-        foreach (var part in waiting) Add(part);
+        return Item(part.id, left, part.bind != 0);
     }
 
     /// <summary>Bound ones and small stacks first; tells whether a bound one was among them.</summary>

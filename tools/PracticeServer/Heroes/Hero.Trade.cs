@@ -56,7 +56,7 @@ public sealed partial class Hero
         return [BoundDiamonds(bound), Diamonds(diamonds - bound)];
     }
 
-    /// <summary>Gives experience, money and goods, and returns the list for the reply. What finds no room comes in when there is some.</summary>
+    /// <summary>Gives experience, money and goods, and returns the list for the reply. What finds no room comes by mail.</summary>
     public List<PGoodsSimple> Give(params IEnumerable<PGoodsSimple> reward)
     {
         var all = reward.Where(static part => part.count > 0).ToList();
@@ -64,8 +64,8 @@ public sealed partial class Hero
         {
             if (part.id == Currency.Exp) GainExp(part.count);
             else if (Currency.Is(part.id)) _purses[part.id] = Count(part.id) + part.count;
-            else Goods.Add(part);
         }
+        Stow(all.Where(static part => !Currency.Is(part.id)));
         _isStirred = true;
         foreach (var part in all) Did(new Gained(part.id) { Times = part.count });
         return all;
@@ -93,7 +93,7 @@ public sealed partial class Hero
     {
         var more = count - Count(id);
         if (Currency.Is((uint)id)) (_purses[(uint)id], _isStirred) = (count, true);
-        else if (more > 0) Goods.Add(Item(id, more));
+        else if (more > 0) Stow(Item(id, more));
         else Goods.Take((uint)id, -more);
     }
 
@@ -103,6 +103,12 @@ public sealed partial class Hero
         magicCrystal = (ulong)Count(Currency.Crystals), repu = (uint)Count(Currency.Reputation), arena = (uint)Count(Currency.Arena),
         expedition = (uint)Count(Currency.Expedition),
     };
+
+    private void Stow(params IEnumerable<PGoodsSimple> goods)
+    {
+        if (goods.Select(Goods.Add).Where(static left => left.count > 0).ToList() is [_, ..] rest)
+            Mail("Your bag was full", "These would not go in, however hard we pushed. They keep until you have made room.", rest);
+    }
 
     private uint? Lacking(IEnumerable<PGoodsSimple> cost) =>
         cost.GroupBy(static part => part.id).FirstOrDefault(same => Count(same.Key) < same.Sum(static part => part.count))?.Key;

@@ -18,7 +18,6 @@ internal sealed class Told(Hero hero, Session session)
 
     public void Update()
     {
-        hero.Goods.TakeInWaiting();
         UpdateGoods();
         if (hero.Fortune() is var fortune && Differs(ref _money, fortune)) session.Send(fortune);
         if (hero.Vigour != _was.Vigour) session.Send(hero.VigourInfo());

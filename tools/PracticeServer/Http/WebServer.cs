@@ -45,8 +45,8 @@ public sealed class WebServer : IDisposable
     public int VeteransPort { get => field == 0 ? GamePort : field; set; }
 
     /// <summary>Whose heroes are where.</summary>
-    public World? World { get; set => (field = value)?.Pictures = Pictures; }
-    public World? Veterans { get; set => (field = value)?.Pictures = Pictures; }
+    public World? World { get; set => Serve(field = value); }
+    public World? Veterans { get; set => Serve(field = value); }
 
     public PictureStore Pictures { get; }
 
@@ -62,6 +62,11 @@ public sealed class WebServer : IDisposable
     public int Count(string part) => Requests.Count(request => request.Contains(part, StringComparison.Ordinal));
 
     public void Dispose() => _listener.Close();
+
+    private void Serve(World? world)
+    {
+        if (world != null) (world.Pictures, world.Web) = (Pictures, Address);
+    }
 
     private void Accept()
     {

@@ -45,7 +45,9 @@ public sealed partial class Invented
         Show(SkillSynType.Player, skill?.unikey ?? blows[turn % blows.Count], _at, prey, 0);
         if (turn % 2 == 1 && Pet is { } pet && FindRow<SysTrumpVo>(pet)?.normal_skill is [var headbutt, ..])
             Show(SkillSynType.Pet, headbutt, PetsTile(_at), prey, pet);
-        prey.Hurt(Hero, Row<SysMonsterVo>(prey.Kind).hp / BlowsToKill + 1);
+        var share = Row<SysMonsterVo>(prey.Kind).hp / BlowsToKill + 1;
+        if (_leader == null) prey.Hurt(Hero, share);
+        else prey.Hurt(_leader, Math.Min(share, (ulong)Hero.Attributes[PropertyConst.att_p_max])); // the kill and its spoils are the leader's
     }
 
     private void Show(SkillSynType who, uint skill, Vector2 from, Beast prey, uint pet)

@@ -15,4 +15,5 @@ public sealed partial class ExperienceMode : BaseMode<ExperienceMode>
     public SysDailyActivityVo? TaskDailyActivityVo { get; set; }
     public bool CheckIsOver(uint id) => false;
     public bool CheckShowQuitTips(ClickCallback callBack) => false;
+    public static bool CheckIsOpen(SysDailyActivityVo vo) => vo.type != 2 && OpenLevelLimitManager.CheckOpenState(vo.id, false);
 }

@@ -11,7 +11,6 @@ public sealed partial class ChatMode : BaseMode<ChatMode>, ISurvivesRelogin
 
     [Unbuilt] public object? FindBlockListById(ulong roleId) => null;
 
-    [Unbuilt] public void requestChatRoleInfo(ulong roleId) { }
     [Unbuilt] public void SendBlockPlayer(ulong roleId, string name, bool showsAnswer) { }
     [Unbuilt] public void SendRemoveBlockPlayer(ulong roleId, bool showsAnswer) { }
     [Unbuilt] public void SendReportPlayer(ulong roleId, string text) { }

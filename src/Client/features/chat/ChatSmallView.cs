@@ -5,4 +5,5 @@ namespace com.game.module.Chat;
 public sealed partial class ChatSmallView : BaseView<ChatSmallView>
 {
     public static bool firstLogin { get; set; }
+    public static bool firstshowhhhd { get; set; }
 }

@@ -6,6 +6,7 @@ public sealed partial class LoveMode : BaseMode<LoveMode>
     public bool IsFriLimit { get; set; }
     [Unbuilt] public const int UPDATE_INTIMATE_REWARD = 12, UPDATE_CALLCOUNT = 17;
     [Unbuilt] public bool CanUseCallLover() => false;
+    [Unbuilt] public void SayGoodsBye() { }
 }
 
 public sealed partial class LoveControl : BaseControl<LoveControl>

@@ -42,8 +42,8 @@ public sealed partial class MailAttachmentView : BaseView<MailAttachmentView>
             if (index >= goods.Count) slot.Clear();
             else
             {
+                slot.setTipsActive(!GoodsConst.IsTrump(goods[index].id));
                 slot.Show(goods[index]);
-                slot.isShowTips = !GoodsConst.IsTrump(goods[index].id);
             }
         }
     }

@@ -24,4 +24,7 @@ public sealed partial class TeamCopyMode : BaseMode<TeamCopyMode>
     public void Request49_15(ulong roleId) => AppNet.gameNet.send(Module_49.write_49_15(roleId));
     public void EnterSceneOk() { }
     public TeamDungeonTeamInfoMsg_49_5 TeamInfo { get; } = new();
+    public void Match(byte type, uint mapId) { }
+    public void CancelMatch() { }
+    public bool IsOpendCopy(uint mapId) => BaseDataMgr.instance.Find<SysMapVo>(mapId)?.lvl <= MeVo.instance.Level;
 }

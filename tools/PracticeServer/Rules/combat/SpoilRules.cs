@@ -24,7 +24,7 @@ public static class SpoilRules
         if (hero.IsInvented || slain.Beast.HasRunOff) return;
         var kind = Row<SysMonsterVo>(slain.Beast.Kind);
         var worth = (8 + 3 * kind.lvl) * kind.quality * kind.quality;
-        hero.GainExp(UseRules.WithDraught(hero, worth));
+        hero.GainExp(hero.WithTeamBonus(UseRules.WithDraught(hero, worth)));
         Drop(hero, slain.Beast.Tile, Gold(hero.Chance.Next(worth / 2, worth * 2)));
         if (Numbers(kind.goods_normal).Count() > 3) return; // in fours it is what the client sheds for each wound
         foreach (var goods in Items(kind.goods_normal)) Drop(hero, slain.Beast.Tile, goods);

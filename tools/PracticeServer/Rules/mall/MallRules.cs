@@ -43,11 +43,12 @@ public static class MallRules
         var (ware, goods) = Order(hero, request.page, request.id, request.num);
         var friend = hero.World.Find(request.roleId) ?? throw No.SuchPerson;
         Need(hero.Vip >= GivingVip, No.Vip);
-        Need(friend != hero && request.num <= GiftsLeft(hero, ware) && (ware.Sale != ServerStock || request.num <= Left(hero, ware)), No.TimesLeft);
+        Need(hero.IsFriendOf(friend), No.SuchPerson);
+        Need(request.num <= GiftsLeft(hero, ware) && (ware.Sale != ServerStock || request.num <= Left(hero, ware)), No.TimesLeft);
         hero.Pay(MoneyType.Diamond, (long)ware.Price * request.num);
         hero.Daily($"mall.gift.{ware.Id}").Use((int)request.num);
         if (ware.Sale == ServerStock) TakeFromStock(hero, ware, request.num);
-        friend.Give(goods);
+        friend.Mail($"A gift from {hero.Name}", $"{hero.Name} has been to the mall and thought of you.", goods);
         friend.Send(new MallNoticeGiveMsg_15_4 { friendId = hero.Id, friendName = hero.Name });
         if (friend.IsInvented) hero.After(3, () => Thank(friend, hero));
         return new MallGiveGoodsMsg_15_3
@@ -78,7 +79,7 @@ public static class MallRules
 
     private static void Thank(Hero friend, Hero giver)
     {
-        giver.Give(Item(100043));
+        giver.Mail($"Thanks from {friend.Name}", "You shouldn't have! Here is something small in return.", Item(100043));
         giver.Send(new MallNoticeGiveMsg_15_4 { friendId = friend.Id, friendName = friend.Name });
     }
 

@@ -68,7 +68,7 @@ public sealed partial class FriendView
 
     public void SendMsgOnClick(SceneObject? go)
     {
-        SoundPlayer.GetAudioListener().Enabled = true;
+        SoundPlayer.GetAudioListener()?.Enabled = true;
         var text = input.Text.Trim();
         if (text == "" || curTalkVo == null)
         {
@@ -115,7 +115,7 @@ public sealed partial class FriendView
             if (ChatMode.Instance.CheckCanInteractive(true)) OtherInfoView.Instance.OpenView(partner.roleId);
         });
         btn_divorce.onClick = static _ => LoveMode.Instance.SayGoodsBye();
-        btnIntimate.onClick = static _ => RulesView.Instance.ShowWindow(Word("PrivateChatView_200"), IntimacyRules);
+        btnIntimate.onClick = static _ => RulesView.instance.ShowWindow(Word("PrivateChatView_200"), IntimacyRules);
         InitInput();
         right.SetActive(false);
     }

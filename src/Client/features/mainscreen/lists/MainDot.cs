@@ -85,14 +85,14 @@ public enum MainDot
     [Lights("btn_xiulian", FromLevel = 15), Unbuilt] MagicLoop, // MagicLoopMode.ShowTips
 
     // ---- the sides
-    [Lights("btnTeam"), Unbuilt] TeamRequests, // TeamMode.IsShowApplyTips
+    [Lights("btnTeam")] TeamRequests,
     [Lights("btn_zongpai", FromLevel = 15), Unbuilt] Guild, // GuildMode.ShowTips
     [Lights("btn_camp"), Unbuilt] ElfAdventure, // ElfAdventureMode.ShowRobTaskTips or ShowTaskTips
     [Lights("btn_personalZone"), Unbuilt] WeddingRing, // GoodsMode.HavLove_Strength_Stone and MarryRingMode.HaveRingCanStrength()
     [Lights("btn_personalZone"), Unbuilt] LoveGift, // GoodsMode.HavLoveGoods100800, and the lover is among the friends
     [Lights("btn_personalZone"), Unbuilt] Love, // LoveMode.ShowRewardTips or isLoveCopyTips
     [Lights("btn_personalZone"), Unbuilt] Admirers, // MarrySeekMode.HasNewFans
-    [Lights("btn_youjian"), Unbuilt] Mail, // MailMode.ShowTips
+    [Lights("btn_youjian")] Mail,
     [Lights("btn_achieve"), Unbuilt] Achievements, // AchievementMode.ShowTips
     [Lights("chapter")] Chapter,
 }

@@ -9,7 +9,7 @@ public enum MainBuilt
     MoneyBar,
     [Unbuilt] VipInfo, // VIPControl.getVipInfo, 32_1
     [Unbuilt] LuckDrawTips, // LuckDrawMode.StartTips
-    [Unbuilt] MailTips, // MailMode.StartTips
+    MailTips,
 }
 
 /// <summary>The feature bar has opened and asked its buttons' rules.</summary>
@@ -20,7 +20,7 @@ public enum BarOpened
     [Unbuilt] Activities,
     [Unbuilt] SummonedBoss, // BossRandomMode.RequestOpenView, 47_1, from the level at which BossRandomNewView opens
     Welcome,
-    [Unbuilt] FirstAnnouncement, // with MailMode.IsOpenFirstGongGao and IsFirst: MailView opens, and IsFirst is cleared
+    FirstAnnouncement,
     LimitedGoods,
     [Unbuilt] ActivityHint, // LoginAwardMode.OpenActivityOpenHint
 }

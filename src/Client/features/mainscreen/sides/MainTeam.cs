@@ -4,9 +4,6 @@ namespace com.game.module.main;
 [InMain(MainPart.Team), InTemplate(MainView.Template, "left/task/panel/team")]
 public sealed partial class MainTeam : BaseView<MainTeam>
 {
-    private const byte Leader = 1, Away = 1, Back = 0, InDungeon = 2;
-    private const int TeamDungeonSubtype = 8;
-
     [Child("members")] private RowList table;
     [Child] private SceneObject none;
     [Child] private Button bg;
@@ -47,7 +44,7 @@ public sealed partial class MainTeam : BaseView<MainTeam>
         none.SetActive(info == null);
         foreach (var part in new Component[] { table, labExp, btn_cf, btn_rmcf }) part.Object.SetActive(info != null);
         if (info == null) return;
-        meIsLeader = info.list.Exists(static member => member.pos == Leader && member.id == MeVo.instance.Id);
+        meIsLeader = TeamMode.LeaderOf(info)?.id == MeVo.instance.Id;
         table.Show(info.list, (row, member) =>
         {
             row.Text("name", Verbatim(member.name));
@@ -66,7 +63,7 @@ public sealed partial class MainTeam : BaseView<MainTeam>
             return;
         }
         if (Mode.MeIsLeave) ComeBack();
-        if (Mode.MyTeamInfo?.state == InDungeon) TeamCopyMode.Instance.Request49_29();
+        if (Mode.MyTeamInfo?.state == TeamMode.InDungeon) TeamCopyMode.Instance.Request49_29();
         else TeamControl.Instance.FollowLeader();
     }
 
@@ -77,14 +74,14 @@ public sealed partial class MainTeam : BaseView<MainTeam>
         else
         {
             TeamControl.Instance.ExitFollow();
-            TeamControl.Instance.OutTeam(Away);
+            TeamControl.Instance.OutTeam(TeamMode.Away);
             labRmCf.Text = Word("MainTeam_300");
         }
     }
 
     private void ComeBack()
     {
-        TeamControl.Instance.OutTeam(Back);
+        TeamControl.Instance.OutTeam(TeamMode.Back);
         Mode.MeIsLeave = false;
         labRmCf.Text = Word("MainTeam_400");
     }
@@ -92,8 +89,8 @@ public sealed partial class MainTeam : BaseView<MainTeam>
     private static string StateOf(PTeamMember member, PTeam team)
     {
         if (member.id == MeVo.instance.Id) return "";
-        if (team.state == InDungeon && BaseDataMgr.instance.Find<SysMapVo>(member.mapId) is { type: MapTypeConst.CROSS, subtype: TeamDungeonSubtype })
+        if (team.state == TeamMode.InDungeon && TeamMode.IsTeamDungeon(member.mapId))
             return "[09C600]" + Word("MainTeam_500");
-        return member.sn == Away ? "[FF0001]" + Word("MainTeam_400") : "[09C600]" + Word("MainTeam_300");
+        return member.sn == TeamMode.Away ? "[FF0001]" + Word("MainTeam_400") : "[09C600]" + Word("MainTeam_300");
     }
 }

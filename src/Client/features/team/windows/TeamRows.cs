@@ -7,7 +7,7 @@ internal static class TeamRows
     {
         row.Text("name", Verbatim(name));
         row.Text("lvl", level);
-        row.Text("job", PlayerConst.getJobNameById((PlayerJobConst)job));
+        row.Text("job", PlayerConst.getJobNameById((PlayerConst.PlayerJobConst)job));
         row.Icon("item/head", RoleMode.Instance.GetPlayerHeadSpriteName(job));
     }
 

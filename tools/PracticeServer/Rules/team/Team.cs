@@ -1,0 +1,124 @@
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>Up to four heroes, the first of whom leads. Teams are not saved.</summary>
+public sealed class Team(uint id, uint target)
+{
+    public const int Places = 4;
+
+    /// <summary>Why somebody is no longer in the team, and who has changed whether somebody follows.</summary>
+    public const byte Quit = 1, SentAway = 2, ByLeader = 1, ByOneself = 2;
+
+    private const uint BonusEach = 1000;
+
+    public uint Id => id;
+    public uint Target { get; set; } = target;
+    public ushort Lowest { get; set; }
+    public ushort Highest { get; set; }
+    public bool LetsAllIn { get; set; }
+
+    /// <summary>1 while it is being matched, 2 in its dungeon.</summary>
+    public byte State
+    {
+        get;
+        set => Tell(new TeamUpdateStateMsg_50_29 { state = field = value });
+    }
+
+    public List<Hero> Members { get; } = [];
+    public List<Hero> Applicants { get; } = [];
+    public HashSet<Hero> Invited { get; } = [];
+    public HashSet<Hero> Away { get; } = [];
+    public HashSet<Hero> Followers { get; } = [];
+    public Hero Leader => Members[0];
+    public bool IsFull => Members.Count >= Places;
+
+    /// <summary>Extra experience, in ten-thousandths.</summary>
+    public uint Bonus => BonusEach * (uint)(Members.Count - 1);
+
+    /// <summary>Has been called to the whole world: anybody may take it up.</summary>
+    public bool IsRecruiting { get; set; }
+
+    public static List<Team> In(World world) => world.Note<List<Team>>();
+
+    public static Team Found(Hero leader, uint target)
+    {
+        var team = new Team(leader.World.NewId(), target);
+        In(leader.World).Add(team);
+        team.Add(leader);
+        return team;
+    }
+
+    public bool Suits(Hero hero) => (Lowest, Highest) == (0, 0) || hero.Level >= Lowest && hero.Level <= Highest;
+
+    public void Add(Hero hero)
+    {
+        Members.Add(hero);
+        Applicants.Remove(hero);
+        Invited.Remove(hero);
+        TellAll();
+    }
+
+    /// <summary>The next player leads when the leader goes. The cast does not stay together for long without its own leader.</summary>
+    public void Remove(Hero hero, byte reason)
+    {
+        var hasLed = hero == Leader;
+        foreach (var follower in hasLed ? [.. Followers] : (Hero[])[hero]) Follow(follower, false, ByLeader, isSilent: follower == hero);
+        Members.Remove(hero);
+        Away.Remove(hero);
+        hero.Send(new TeamQuitMsg_50_3 { reason = reason });
+        hero.Send(new TeamExpAddRateMsg_50_17());
+        if (hasLed && Members.Find(static member => !member.IsInvented) is { } heir)
+        {
+            Members.Remove(heir);
+            Members.Insert(0, heir);
+        }
+        else if (hasLed) Members.Clear();
+        if (Members is []) In(hero.World).Remove(this);
+        else TellAll();
+    }
+
+    /// <summary>One of the cast comes at once, and goes home when let go.</summary>
+    public void Follow(Hero member, bool follows, byte actor, bool isSilent = false)
+    {
+        if (!(follows ? Followers.Add(member) : Followers.Remove(member))) return;
+        if (!isSilent) member.Send(new TeamFollowStateMsg_50_23 { actor = actor, state = (byte)(follows ? 1 : 0) });
+        if (!member.IsInvented) return;
+        if (follows) Fetch(member);
+        else member.SendBack();
+    }
+
+    /// <summary>Brings one of the cast to the leader's side, unless the leader is in a place for one.</summary>
+    public void Fetch(Hero mate)
+    {
+        if (Leader.Place is not { } place || place is Instance) return;
+        if (mate.Place != place) mate.SendTo(place, Leader.X, Leader.Y);
+        place.Folk.Find(one => one.Hero == mate)?.Follow(Leader);
+        TellOf(mate, TeamRules.NewMap, place.Map);
+    }
+
+    public void Tell(object message) => Members.ForEach(member => member.Send(message));
+
+    public void TellOf(Hero member, byte what, object value) => Tell(new TeamMemberUpdateMsg_50_18 { type = what, roleId = member.Id, value = $"{value}" });
+
+    public PTeam Describe() => new()
+    {
+        teamId = Id, mapId = Target, minLvl = Lowest, maxLvl = Highest, autoJoin = LetsAllIn, state = State,
+        list = [.. Members.Select((member, index) => new PTeamMember
+        {
+            pos = (byte)(index + 1), id = member.Id, name = member.Name, mapId = member.Map, sex = member.Sex, job = member.Job, lvl = member.Level,
+            sn = (byte)(Away.Contains(member) ? 1 : 0),
+        })],
+    };
+
+    private void TellAll()
+    {
+        Tell(new TeamExpAddRateMsg_50_17 { value = Bonus });
+        Tell(new TeamInfoMsg_50_2 { info = Describe() });
+    }
+}
+
+public static class Teams
+{
+    public static Team? Team(this Hero hero) => Rules.Team.In(hero.World).Find(team => team.Members.Contains(hero));
+
+    public static long WithTeamBonus(this Hero hero, long exp) => exp + exp * (hero.Team()?.Bonus ?? 0) / 10_000;
+}

@@ -1,0 +1,133 @@
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>Founding a team, running it and leaving it.</summary>
+public static partial class TeamRules
+{
+    public static readonly Refusal InTeam = new(5001), Full = new(5002), OnlyLeader = new(5003), NoTeam = new(5004), Gone = new(5005), OtherLevels = new(5006),
+        TheyAreInTeam = new(5007), NotHere = new(5008), Leads = new(5009);
+
+    public const byte NewMap = 1, NewLevel = 2;
+    private const double Beckons = 1.5;
+    private const int CloseEnough = 5;
+
+    public static object On(Hero hero, Request_50_1 request)
+    {
+        Need(hero.Team() == null, InTeam);
+        var team = Team.Found(hero, request.mapId);
+        hero.After(Notices, () => Attract(team));
+        return new TeamCreateMsg_50_1 { mapId = request.mapId };
+    }
+
+    public static void On(Hero hero, Request_50_3 _) => hero.Team()?.Remove(hero, Team.Quit);
+
+    public static object On(Hero hero, Request_50_10 request)
+    {
+        var team = LedBy(hero);
+        team.Remove(team.Members.Find(member => member.Id == request.roleId && member != hero) ?? throw No.SuchPerson, Team.SentAway);
+        return new TeamKickOtherMsg_50_10 { roleId = request.roleId };
+    }
+
+    public static object On(Hero hero, Request_50_11 request)
+    {
+        var team = LedBy(hero);
+        Need(request.minLvl <= request.maxLvl && (request.mapId == 0 || FindRow<SysMapVo>(request.mapId) != null), No.SuchThing);
+        (team.Target, team.Lowest, team.Highest) = (request.mapId, request.minLvl, request.maxLvl);
+        return ToAll(team, new TeamChangeMapMsg_50_11 { mapId = team.Target, minLvl = team.Lowest, maxLvl = team.Highest });
+    }
+
+    public static object On(Hero hero, Request_50_12 request)
+    {
+        var team = LedBy(hero);
+        return ToAll(team, new TeamAutoJoinMsg_50_12 { autoJoin = team.LetsAllIn = request.autoJoin });
+    }
+
+    public static object On(Hero hero, Request_50_21 _)
+    {
+        Of(hero).Leader.Send(new TeamUrgeMsg_50_21 { name = hero.Name });
+        return new TeamUrgeMsg_50_21();
+    }
+
+    /// <summary>The reply names those who do not come.</summary>
+    public static object On(Hero hero, Request_50_24 _)
+    {
+        var team = LedBy(hero);
+        var isAway = team.Members.Skip(1).ToLookup(team.Away.Contains);
+        foreach (var member in isAway[false]) team.Follow(member, true, Team.ByLeader);
+        return new TeamCallFollowMsg_50_24 { nameList = [.. isAway[true].Select(static member => member.Name)] };
+    }
+
+    public static object On(Hero hero, Request_50_25 _)
+    {
+        var team = LedBy(hero);
+        foreach (var member in team.Members) team.Follow(member, false, Team.ByLeader);
+        return new TeamCallOffFollowMsg_50_25();
+    }
+
+    public static object On(Hero hero, Request_50_26 _)
+    {
+        var team = Of(hero);
+        Need(team.Leader != hero, Leads);
+        team.Follow(hero, true, Team.ByOneself);
+        return new TeamFollowLeaderMsg_50_26();
+    }
+
+    public static object On(Hero hero, Request_50_27 _)
+    {
+        Of(hero).Follow(hero, false, Team.ByOneself);
+        return new TeamExitFollowMsg_50_27();
+    }
+
+    /// <summary>Clients report this after every map, in a team or not.</summary>
+    public static object On(Hero hero, Request_50_30 request)
+    {
+        if (hero.Team() is { } team)
+        {
+            if (request.opt == 0) team.Away.Remove(hero);
+            else team.Away.Add(hero);
+            team.Tell(new TeamUpdateMemberSnMsg_50_31 { roleId = hero.Id, sn = request.opt });
+        }
+        return new TeamTempOutMsg_50_30();
+    }
+
+    public static void On(Hero hero, Arrived arrived)
+    {
+        if (hero.Team() is not { } team) return;
+        team.TellOf(hero, NewMap, arrived.Place.Map);
+        if (team.Leader != hero) return;
+        foreach (var mate in team.Followers.Where(static follower => follower.IsInvented)) team.Fetch(mate);
+    }
+
+    public static void On(Hero hero, LevelGained _) => hero.Team()?.TellOf(hero, NewLevel, hero.Level);
+
+    public static void On(Hero hero, Left _) => hero.Team()?.Remove(hero, Team.Quit);
+
+    /// <summary>A player who follows hears where the leader is, whenever that is far off and somewhere new.</summary>
+    public static void On(Hero hero, Entered _)
+    {
+        Spot? told = null;
+        hero.Every(Beckons, () =>
+        {
+            if (hero.Team() is not { Leader: { Place: not (null or Instance) } leader } team || !team.Followers.Contains(hero) || hero.Place == null)
+            {
+                told = null;
+                return;
+            }
+            var spot = new Spot(leader.Map, leader.X, leader.Y);
+            var isNear = leader.Map == hero.Map && Math.Max(Math.Abs(leader.X - hero.X), Math.Abs(leader.Y - hero.Y)) <= CloseEnough;
+            if (isNear || spot == told) return;
+            told = spot;
+            hero.Send(new TeamFollowPosMsg_50_28 { mapId = spot.Map, x = spot.X, y = spot.Y });
+        });
+    }
+
+    private static Team Of(Hero hero) => hero.Team() ?? throw NoTeam;
+
+    private static Team LedBy(Hero hero) => Of(hero) is var team && team.Leader == hero ? team : throw OnlyLeader;
+
+    /// <summary>The leader's reply is news to the others too.</summary>
+    private static object ToAll(Team team, object reply)
+    {
+        foreach (var member in team.Members.Skip(1)) member.Send(reply);
+        return reply;
+    }
+}
