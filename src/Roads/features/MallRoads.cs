@@ -75,14 +75,13 @@ public sealed class MallRoads : Road
     public void A_gift_reaches_the_chosen_friend()
     {
         AsVeteran(stage: hero => hero.Vip = 7);
-        var (odette, corin) = (Cast["Odette"], Cast["Corin"]);
+        var corin = Cast["Corin"];
         Open(Mall);
         Click("btnGift");
         Toast("MallPuyView_300");
 
         Hero.Vip = Me.vip = 8;
         Me.FightPoint = Math.Max(Me.FightPoint, 30000);
-        Befriend(odette, corin);
         Click("btnGift");
         Click("gift/btn_buy");
         Toast("MallGiftView_200");
@@ -93,10 +92,11 @@ public sealed class MallRoads : Road
         Click("gift/num/btn_m");
         Reads("gift/num/input", "10");
         Station("gift");
-        Rises(() => corin.Count(100127), () => Click("gift/btn_buy"));
+        Rises(() => corin.Record<Mailbox>().Letters.Count, () => Click("gift/btn_buy"));
         Toast("MallControl_200");
         Expect(() => MallMode.Instance.GetLimitGoods(MallMode.ItemPage, MallStock.Soup)!.giveMax, 0u);
         Toast("has sent you a gift");
+        Expect(() => Hero.Record<Mailbox>().Letters[^1].Title, "Thanks from Corin Vale");
     }
 
     public void A_missing_item_is_offered_and_nothing_is_bought_without_a_yes()
@@ -139,9 +139,6 @@ public sealed class MallRoads : Road
         Stays(() => Me.diamond, () => MallMode.Instance.ApplyPayOrderInfo(new() { amount = 0 }));
         Refused(No.SuchThing);
     }
-
-    private static void Befriend(params Hero[] friends) =>
-        FriendMode.Instance.friendsList.AddRange(friends.Select(static friend => new PRelationInfo { roleId = friend.Id, name = friend.Name, isOnline = 1 }));
 
     private static void Opens(MallShopView view) => view.OpenView(OpenType.Item);
 }

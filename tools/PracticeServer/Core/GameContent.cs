@@ -28,10 +28,10 @@ public static class GameContent
         return maps;
     }
 
-    private static byte[]? Read(string set) => (Main($"Design/{set}") as TextAsset)?.Bytes;
+    private static byte[]? Read(string set) => (Asset($"Design/{set}") as TextAsset)?.Bytes;
 
     /// <summary>The main asset of a bundle, by its address without the ending.</summary>
-    internal static EngineObject? Main(string address)
+    internal static EngineObject? Asset(string address)
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
         {

@@ -77,7 +77,7 @@ public sealed partial class MailView : BaseView<MailView>
     protected override void HandleBeforeCloseView()
     {
         Letter.CloseView();
-        foreach (var picture in Mode.dictNoticeTextures.Values.SelectMany(static pictures => pictures)) picture.Destroy();
+        foreach (var picture in Mode.dictNoticeTextures.Values.SelectMany(static pictures => pictures)) picture.Unload();
         Mode.dictNoticeTextures.Clear();
         Mode.IsOpenFirstGongGao = false;
     }

@@ -13,6 +13,9 @@ public sealed class Panel : Renderer
     private readonly List<Widget> _widgets = [];
     private readonly PanelGeometry _geometry = new();
     private bool _widgetsChanged = true;
+
+    /// <summary>The widgets have been collected anew, perhaps for a touch, since they were last drawn.</summary>
+    private bool _geometryIsStale;
     private float _pixelsPerUnit;
     private static int _nextQueue, _drawing;
 
@@ -150,8 +153,9 @@ public sealed class Panel : Renderer
 
     private void Refresh()
     {
-        var changed = _widgetsChanged;
         if (_widgetsChanged) CollectWidgets();
+        var changed = _geometryIsStale;
+        _geometryIsStale = false;
         var pixelsPerUnit = UIRoot.PixelsPerUnit;
         if (pixelsPerUnit != _pixelsPerUnit)
         {
@@ -164,7 +168,7 @@ public sealed class Panel : Renderer
 
     private void CollectWidgets()
     {
-        _widgetsChanged = false;
+        (_widgetsChanged, _geometryIsStale) = (false, true);
         _widgets.Clear();
         Collect(Object);
         StableSort.By(_widgets, static widget => widget.Depth);

@@ -29,6 +29,6 @@ public static class NewsRules
 
     [Serves(Root)]
     public static Reply Picture(WebServer _, HttpListenerRequest request) =>
-        request.Url!.Segments[^1] is var name && News.Any(news => news.Pictures.Contains(name)) && GameContent.Main($"News/{name}") is Texture picture
+        request.Url!.Segments[^1] is var name && News.Any(news => news.Pictures.Contains(name)) && GameContent.Asset($"News/{name}") is Texture picture
             ? new(PictureFile.EncodePng(picture)) : Reply.Nothing;
 }

@@ -70,9 +70,9 @@ public sealed partial class ChatView
 
     [Unbuilt] public void ContentOnClick(SceneObject go) { }
     [Unbuilt] public void setGNViewVisible(bool visible, bool isChatMsg) { }
-    [Unbuilt] public void RecordOnPress(SceneObject go, bool state, SceneObject beginView, Label beginLabel, byte sendChatType) { }
+    [Unbuilt] public void RecordOnPress(SceneObject go, bool state, SceneObject beginView, Label beginLabel, ChatType sendChatType) { }
     [Unbuilt] public void RecordOnDrag(SceneObject go, float dx, float dy, Label beginLabel) { }
 
     /// <summary>The window's step for a recording under way and for the emoticons' frames.</summary>
-    [Unbuilt] public void UpdateSoundView(SceneObject beginView, Label beginLabel) { }
+    [Unbuilt] public void SoundUpdate(SceneObject beginView, Label beginLabel) { }
 }

@@ -49,15 +49,14 @@ internal sealed class Conversation(SceneObject talkPanel)
         var (line, me) = (Add(record.isSelf ? mine : theirs), MeVo.instance);
         line.Get<UIWidgetContainer>("Panel/content")!.onClick = ChatView.Instance.ContentOnClick;
         height += ChatMode.Instance.setChatPrivateItem(line, record);
-        if (record.isSelf) FramedHead.Show(line.Find("head")!, me.Id, me.job, me.customIcon, me.photoFrameID);
+        if (record.isSelf) FramedHead.Show(line.Find("head")!, me.Id, me.job, me.custom_icon, me.photoFrameID);
         else FramedHead.Show(line.Find("head")!, partner.roleId, partner.job, record.senderCustomIcon, record.photoFrame);
     }
 
-    /// <summary>The patterns lie at the top of the column.</summary>
     private SceneObject Add(SceneObject pattern)
     {
         var line = SceneObject.Copy(pattern, scroll.Object);
-        line.Transform.LocalPosition = new(0, -height - pattern.Get<Widget>()!.Height / 2f, 0);
+        line.Transform.LocalPosition = new(0, -height, 0);
         line.SetActive(true);
         lines.Add(line);
         return line;

@@ -6,7 +6,7 @@ public sealed partial class FriendView
     private const int LongestLine = 30, IntimacyRules = 113;
 
     [Child("friend/right")] private SceneObject right;
-    [Child("friend/right/head")] private Button head;
+    [Child("friend/right/head")] private UIWidgetContainer head;
     [Child("friend/right/name")] private Label labName;
     [Child("friend/right/lvl")] private Label labLevel;
     [Child("friend/right/intimate")] private Label labIntimate;
@@ -128,7 +128,7 @@ public sealed partial class FriendView
             if (btn_send.isEnabled) SendMsgOnClick(null);
         };
         (btn_send.onClick, btn_biaoqing.onClick, btn_reply.onClick) = (SendMsgOnClick, EmotionFuncOnClick, BtnQuickReplyOnClick);
-        btn_sound.onPress = (go, state) => Chat.RecordOnPress(go, state, soundBeginView, soundBeginLabel, (byte)ChatType.SiLiao);
+        btn_sound.onPress = (go, state) => Chat.RecordOnPress(go, state, soundBeginView, soundBeginLabel, ChatType.SiLiao);
         btn_sound.onDrag = (go, way) => Chat.RecordOnDrag(go, way.X, way.Y, soundBeginLabel);
         btn_keyboard.onClick = _ =>
         {
@@ -139,7 +139,7 @@ public sealed partial class FriendView
         };
     }
 
-    private void WithPartner(Button button, Action<TalkVo> act) => button.onClick = _ =>
+    private void WithPartner(UIWidgetContainer button, Action<TalkVo> act) => button.onClick = _ =>
     {
         if (curTalkVo is { roleId: not 0 } partner) act(partner);
     };

@@ -76,7 +76,7 @@ public sealed partial class FriendView : ChatTopPanelView<FriendView>
 
     public void BaseCloseView() => base.CloseView();
 
-    public override void Update() => ChatView.Instance.UpdateSoundView(soundBeginView, soundBeginLabel);
+    public override void Update() => ChatView.Instance.SoundUpdate(soundBeginView, soundBeginLabel);
 
     protected override void Init()
     {

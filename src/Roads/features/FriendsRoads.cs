@@ -1,0 +1,177 @@
+using Lanternvale.ProtocolMirror;
+
+namespace Lanternvale.Roads;
+
+public sealed class FriendsRoads : Road
+{
+    private static FriendMode Mode => FriendMode.Instance;
+
+    public void Friends_are_found_asked_and_accepted()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_ADDFRIEND);
+        See("ckb_add/hhhd");
+        Station("add");
+        Search("J");
+        Toast("FriendRecommendListView_400");
+        NotSent("7_19");
+        Click("btn_back");
+        Search("juni");
+        See("Juniper Ash");
+        Click("btn_back");
+        Search("rusk");
+        Toast("You can search again");
+        Wait(3);
+        Click("btn_back");
+        Search("juni");
+        Click("btn_add", beside: "Juniper");
+        Toast("FriendControl.Accept");
+        Expect(() => IsFriend("Juniper"));
+        FriendControl.Instance.SendFriendAskByName(FriendRules.Loner);
+        Toast("FriendControl.Reject");
+
+        Click("btn_yes", beside: "Hesper");
+        Toast("FriendMode_100");
+        Click("btn_no", beside: "Pip");
+        Expect(() => Mode.askList.Count, 1);
+        Click("btn_allyes");
+        See("Friends.NoRequests");
+        Gone("ckb_add/hhhd");
+        Expect(() => (IsFriend("Hesper"), IsFriend("Pip"), IsFriend("Clemency"), (int)Mode.friendNum), (true, false, true, 10));
+    }
+
+    public void Suggestions_come_three_times_in_five_minutes()
+    {
+        AsBeginner(level: 10);
+        Open(UIGuideConst.UI_FRIEND);
+        See("PrivateChatView_400");
+        Station("nobody");
+        Click("ckb_add");
+        Until(() => Mode.askList.Count == 1, 10); // somebody asks the newcomer
+        for (var batch = 0; batch < 3; batch++)
+        {
+            Click("btn_change");
+            Sent("7_18");
+            Wait(2);
+        }
+        Expect(() => Mode.friendsList.Count > 10);
+        Click("btn_change");
+        Toast("AddFriendView_300");
+        Advance(TimeSpan.FromSeconds(301));
+        Click("btn_change");
+        Sent("7_18");
+    }
+
+    public void A_friend_is_written_to_and_answers()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_FRIEND);
+        See("started on the poetry"); // said while the player was away
+        Click("ckb_friend");
+        Click("Corin Vale");
+        Type("inp_msg", "   ");
+        Click("btn_send");
+        NotSent("10_2");
+
+        Type("inp_msg", "Hello ");
+        Click("btn_biaoqing");
+        Station("emoticons");
+        Click("bq_packge/001");
+        Rises(() => Mode.findFriend(Cast["Corin"].Id)!.intimate, () => Click("btn_send"));
+        Expect(() => Find<TextInput>("inp_msg").Text, "");
+        See("Hello /001");
+        See("trimming my wick");
+        Click("btn_reply");
+        Station("replies");
+        Click("ChatView.QuickReply2");
+        Click("btn_send");
+        See("Invite me");
+        Station("talk");
+
+        Say("Maeve", "Have you seen my hat?");
+        See("ckb_friend/hhhd");
+        Click("Maeve Tallow");
+        See("my hat");
+        Gone("ckb_friend/hhhd");
+        for (var line = 1; line <= 8; line++) Say("Maeve", $"It is hat number {line}.");
+        See("number 8");
+        Station("long");
+        Click("btnIntimate");
+        See("Friends grow closer");
+    }
+
+    public void A_talk_with_a_stranger_begins_elsewhere_and_outlasts_the_run()
+    {
+        AsVeteran();
+        var hesper = Cast["Hesper"];
+        Files.Write(PrivateChatMode.chatLogURL(hesper.Id), "1100\bAn old question\b0\ndamaged\n0500\bAn old answer\b0\b0\b0\b0\b\n");
+        Say("Hesper", "A new\nline\b1");
+        Open(() => ChatMode.Instance.requestChatRoleInfo(hesper.Id));
+        Reads("right/name", hesper.Name);
+        See("An old question");
+        See("An old answer");
+        See("btn_friend_add");
+        Station("stranger");
+        Click("FriendView/btn_close");
+        Expect(() => Files.ReadText(PrivateChatMode.chatLogURL(hesper.Id)).Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(static line => line.Split('\b')[1])
+            .SequenceEqual(["An old question", "An old answer", "A new line 1"]));
+
+        FriendControl.Instance.MoveToBlackList(hesper.Id);
+        Expect(() => Mode.blacksList.Count == 1 && Mode.findApplyList(hesper.Id) == null);
+        Expect(() => !hesper.Try(new Request_10_2 { roleId = Hero.Id, content = "Hello?" }));
+        FriendControl.Instance.SendDeleteBlackList(hesper.Id);
+        Expect(() => Mode.blacksList.Count, 0);
+    }
+
+    public void Friends_come_and_go()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_FRIEND);
+        Click("ckb_friend");
+        FriendRules.SetPresence(Cast["Corin"], false);
+        Expect(() => Mode.findFriend(Cast["Corin"].Id)!.isOnline == 0);
+        Station("friends");
+
+        Search("in");
+        See("PrivateChatView_600");
+        See("PrivateChatView_900");
+        Station("found");
+        Click("btn_back");
+
+        Click("Linnet Marsh");
+        Click("btn_friend_delete");
+        Confirm("Linnet Marsh");
+        Expect(() => !IsFriend("Linnet") && !Cast["Linnet"].IsFriendOf(Hero));
+        Gone("btn_send"); // nobody is chosen in her place
+        Cast["Tobias"].Ask(new Request_7_6 { roleId = Hero.Id });
+        Expect(() => !IsFriend("Tobias"));
+    }
+
+    public void Enemies_are_remembered_and_forgiven()
+    {
+        AsVeteran();
+        Hero.Did(new Fallen(Cast["Osric"]));
+        Open(UIGuideConst.UI_FRIEND);
+        Click("ckb_revenge");
+        Reads("revenge/item0/name", "Osric Pell");
+        See("RevengeView_100");
+        Station("enemies");
+        Click("btn", beside: "Edda");
+        Confirm("Edda Flint");
+        Gone("Edda Flint");
+
+        Hero.Record<Circle>().Enemies.RemoveAll(static grudge => grudge.Hate < 7);
+        FriendControl.Instance.RequestRevengeInfo();
+        Expect(() => Count("Friends.Forgive"), 1); // every surplus row goes
+    }
+
+    private bool IsFriend(string name) => Mode.findFriend(Cast[name].Id) != null;
+
+    private void Say(string who, string words) => Cast[who].Ask(new Request_10_2 { roleId = Hero.Id, content = words });
+
+    private void Search(string name)
+    {
+        Type("txt_found", name);
+        Click("btn_search");
+    }
+}

@@ -1,0 +1,256 @@
+using Lanternvale.ProtocolMirror;
+using Team = Lanternvale.PracticeServer.Rules.Team;
+
+namespace Lanternvale.Roads;
+
+public sealed class TeamRoads : FightingRoad
+{
+    private const uint Cellars = 20011, LampMoth = 1001;
+
+    private static PTeam Mine => TeamMode.Instance.MyTeamInfo!;
+
+    public void A_leader_fills_a_team_and_empties_it_again()
+    {
+        AsVeteran();
+        OpenTeam();
+        Click("btn_create");
+        Opened<TeamInfoView>();
+        Closed<TeamView>();
+        Reads("TeamInfoView/target", "Lanternvale");
+        See("TeamInfoView_200");
+        Station("alone");
+
+        Click("btn_Inv");
+        Gone("Marigold"); // she is away
+        Station("invite");
+        Click("btn_inv", beside: "Odette");
+        Toast("Odette Quill has joined");
+        Click("tog_near");
+        Click("btn_inv", beside: FriendRules.Loner);
+        Toast("TeamControl_400");
+        Click("tog_guild");
+        See("Team.NobodyFree");
+        Click("TeamInviteView/btn_close");
+        Reads("TeamInfoView/exp", "10%");
+
+        Until(() => IsShown("btn_list/tips"), 12); // somebody asks unbidden
+        Cast["Linnet"].Ask(new Request_50_6 { teamId = Mine.teamId });
+        Cast["Maeve"].Ask(new Request_50_6 { teamId = Mine.teamId });
+        Click("btn_list");
+        Station("applicants");
+        Click("btn_refuse", beside: "Maeve");
+        Gone("Maeve Tallow");
+        Click("btn_agree", beside: "Linnet");
+        Expect(() => Mine.list.Count, 3);
+        Click("btn_clear");
+        See("Team.NoApplicants");
+        Click("TeamAppliedListView/auto");
+        Expect(() => Mine.autoJoin);
+        Click("TeamAppliedListView/btn_close");
+        Expect(() => Find<Toggle>("TeamInfoView/auto").Value);
+        Expect(() => Count("Team.PlaceBonus"), 1);
+        Station("three");
+
+        Click("btn_Inv2");
+        Expect(() => Mine.list.Count, 4);
+        Reads("TeamInfoView/exp", "30%");
+        Click("btn_Inv2");
+        Refused(TeamRules.Full);
+
+        Click("card1/btn_quit");
+        Expect(() => !TeamMode.Instance.CheckTeamMember(Cast["Odette"].Id));
+        Click("card0/btn_quit");
+        Toast("TeamCopyControl_100");
+        Opened<TeamView>();
+        Expect(() => Cast["Linnet"].Team() == null);
+    }
+
+    public void The_levels_can_be_changed_without_losing_the_target()
+    {
+        AsVeteran();
+        Lead();
+        OpenTeam();
+        Click("btn_change");
+        Click("lvl_low/btn_decrease");
+        Reads("lvl_low/use_count/Label", "1");
+        Click("Story Dungeons");
+        Click("The Quiet Cellars");
+        Station("settings");
+        Click("btn_ok");
+        var level = (ushort)Verbs.Row<SysMapVo>(Cellars).lvl;
+        Expect(() => (Mine.mapId, Mine.minLvl, Mine.maxLvl), (Cellars, level, level));
+        Gone("btn_into");
+
+        Click("btn_change");
+        Click("lvl_hight/btn_increase");
+        Click("btn_ok");
+        Expect(() => (Mine.mapId, (int)Mine.maxLvl), (Cellars, level + 1));
+        Click("btn_change");
+        Click("btn_ok");
+        NotSent("50_11");
+
+        Click("btn_change");
+        Click("Team Dungeons");
+        Click("btn_ok");
+        Hero.Team()!.State = TeamMode.Matching;
+        Reads("btn_match/label", "TeamInfoView_600");
+        Station("matching");
+        Click("btn_into");
+        Sent("49_22");
+    }
+
+    public void Other_teams_are_listed_by_target_and_take_the_player_in()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_TEAM);
+        See("Yarrow Finn");
+        Click("Team Dungeons");
+        See("btn_match");
+        Station("list");
+        Click("btn_join", beside: "Barnaby");
+        Refused(TeamRules.Full);
+
+        Click("Juniper Ash");
+        Reads("TeamInfoView/exp", "10%");
+        Gone("btn_quit");
+        Gone("btn_Inv");
+        Station("theirs");
+        Click("TeamInfoView/btn_join");
+        Toast("the team of Juniper Ash");
+        Closed<TeamView>();
+        Expect(() => Count("btn_quit"), 1);
+        Click("btn_into");
+        Sent("50_21");
+
+        Open(() => TeamMemberSocialView.Instance.OpenView(Cast["Juniper"].Id));
+        Station("menu");
+        Click("social/btn_add");
+        Closed<TeamMemberSocialView>();
+        Expect(() => FriendMode.Instance.findFriend(Cast["Juniper"].Id) != null);
+
+        Cast["Juniper"].Ask(new Request_50_10 { roleId = Hero.Id });
+        Toast("TeamCopyControl_200");
+        Opened<TeamView>();
+    }
+
+    public void An_invited_player_follows_the_leader_to_another_map()
+    {
+        AsVeteran();
+        OpenTeam();
+        Click("TeamView/btn_close");
+        Until(() => TeamMode.Instance.InviteList.Count == 1, 12);
+        Invite(Cast["Juniper"]);
+        Invite(Cast["Juniper"]);
+        Expect(() => TeamMode.Instance.InviteList.Count, 2);
+        Open<TeamBeInviteView>();
+        Station("invitations");
+        Click("btn_refuse", beside: "Juniper");
+        Gone("Juniper Ash");
+        Click("btn_agree", beside: "Tamsin");
+        Toast("the team of Tamsin Rook");
+        Click("TeamBeInviteView/btn_close");
+
+        var leader = Cast["Tamsin"];
+        Click("btn_cf");
+        Toast("TeamMode_600");
+        Until(() => Hero.Map == Meadow && Math.Abs(Hero.X - leader.X) + Math.Abs(Hero.Y - leader.Y) < 10, 90);
+        Wait(4);
+        Until(() => Math.Abs(Hero.X - leader.X) + Math.Abs(Hero.Y - leader.Y) <= 6, 30);
+        Station("following");
+        Tap(Here + Up);
+        Toast("MeVo_100");
+
+        leader.Ask(new Request_50_25());
+        Toast("TeamMode_700");
+        Click("btn_rmcf");
+        Expect(() => TeamMode.Instance.MeIsLeave);
+    }
+
+    public void Mates_come_when_called_keep_up_and_fight()
+    {
+        AsVeteran(map: Meadow, stage: At(OnMeadow(20, 20)));
+        var (team, mate) = (Lead(), Cast["Corin"]);
+        team.Add(mate);
+        team.Add(Cast["Maeve"]);
+        Cast["Maeve"].Ask(new Request_50_30 { opt = TeamMode.Away });
+        Click("btnTeam");
+        Click("btn_cf");
+        Toast("Maeve Tallow is away");
+        Expect(() => mate.Place == Hero.Place && Cast["Maeve"].Place != Hero.Place);
+
+        WalkTo(Here + Right * 5);
+        Until(() => Math.Abs(Hero.X - mate.X) + Math.Abs(Hero.Y - mate.Y) <= 6, 10);
+        var moth = Hero.Place!.Spawn(LampMoth, new(Hero.X, Hero.Y));
+        var kills = Hero.Done<Slain>().Ever;
+        moth.Hurt(Hero, 1);
+        Wait(1.5f);
+        Station("fighting");
+        Until(() => !moth.IsAlive && Hero.Done<Slain>().Ever > kills, 20);
+
+        Click("btn_rmcf");
+        Toast("TeamControl_100");
+        Expect(() => mate.Map, PracticeServer.Hero.Town);
+    }
+
+    public void A_member_who_moves_counts_as_away_unless_it_is_into_the_wild()
+    {
+        AsVeteran();
+        var mate = Cast["Corin"];
+        Lead().Add(mate);
+        foreach (var (map, sn) in ((uint, byte)[])[(Meadow, 0), (99, 0), (Cellars, 1), (Meadow, 1)])
+        {
+            Push(new TeamMemberUpdateMsg_50_18 { type = TeamRules.NewMap, roleId = mate.Id, value = $"{map}" });
+            Expect(() => Mine.list is [_, var member] && (member.mapId, member.sn) == (map, sn));
+        }
+    }
+
+    private void OpenTeam()
+    {
+        Click("btnTeam");
+        Click("btnTeam");
+    }
+
+    private Team Lead()
+    {
+        var team = Hero.Team() ?? Team.Found(Hero, 0);
+        Expect(() => TeamMode.Instance.IsLeader);
+        return team;
+    }
+
+    private void Invite(Hero leader)
+    {
+        TeamRules.WithCast(Server.World);
+        leader.Ask(new Request_50_4 { channel = (byte)ChatType.Team, roleId = Hero.Id });
+        Toast("TeamCopyControl_300");
+    }
+
+    private void Opens(TeamInfoView view)
+    {
+        if (Lead() is { Members.Count: 1 } team) team.Add(Cast["Corin"]);
+        view.OpenView();
+    }
+
+    private void Opens(TeamSetView view)
+    {
+        Lead();
+        view.OpenView();
+    }
+
+    private void Opens(TeamInviteView view)
+    {
+        Lead();
+        view.OpenView(TeamInviteView.ToggleType.Near);
+    }
+
+    private void Opens(TeamAppliedListView view)
+    {
+        Cast["Linnet"].Try(new Request_50_6 { teamId = Lead().Id });
+        view.OpenView();
+    }
+
+    private void Opens(TeamBeInviteView view)
+    {
+        if (Hero.Team() == null) Invite(Cast["Juniper"]);
+        view.OpenView();
+    }
+}
