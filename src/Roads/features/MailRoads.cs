@@ -10,7 +10,7 @@ public sealed class MailRoads : Road
     {
         AsVeteran();
         Expect(() => Mode.ShowTips);
-        Open(UIGuideConst.UI_GUIDE_MAIL);
+        ClickInMenu("btn_youjian");
         See("kept your lamp burning");
         Station("letter");
         Rises(() => Me.gold, () => Click("btn_queding"));
@@ -52,12 +52,11 @@ public sealed class MailRoads : Road
 
     public void What_finds_no_room_waits_in_the_mail()
     {
-        AsBeginner();
+        AsBeginner(level: 20);
         var stack = Belongings.StackOf(Whetstone);
         Hero.Set(Whetstone, 0);
         Hero.Give(Item(Whetstone, stack * Hero.Goods.FreeCells(GoodsConst.REPOS_BAG) + 5));
-        Expect(() => Mode.ShowMainViewSmallIconTips);
-        Open(UIGuideConst.UI_GUIDE_MAIL);
+        Click("mailTips");
         Expect(() => !Mode.ShowMainViewSmallIconTips);
         Stays(() => Hero.Count(Whetstone), () => Click("btn_queding"));
         Refused(No.Room);

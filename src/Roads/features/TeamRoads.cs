@@ -142,7 +142,7 @@ public sealed class TeamRoads : FightingRoad
         Invite(Cast["Juniper"]);
         Invite(Cast["Juniper"]);
         Expect(() => TeamMode.Instance.InviteList.Count, 2);
-        Open<TeamBeInviteView>();
+        Click("teamTips");
         Station("invitations");
         Click("btn_refuse", beside: "Juniper");
         Gone("Juniper Ash");
@@ -213,6 +213,7 @@ public sealed class TeamRoads : FightingRoad
     private Team Lead()
     {
         var team = Hero.Team() ?? Team.Found(Hero, 0);
+        Push(new TeamInfoMsg_50_2 { info = team.Describe() }); // a sweep may have told the client otherwise
         Expect(() => TeamMode.Instance.IsLeader);
         return team;
     }

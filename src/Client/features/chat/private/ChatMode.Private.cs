@@ -38,12 +38,21 @@ public sealed partial class ChatMode
     {
         var (words, bubble) = (line.Get<Label>("Panel/content")!, line.Get<Sprite>("bg")!);
         if (BaseDataMgr.instance.Find<SysWardrobeVo>(record.chatBubble) is { } worn) bubble.SetBubblesIcon(worn.resource_id);
+        DrawEmoticonsIn(words);
         words.Text = record.soundLen > 0 ? "" : $"[5b3818]{record.content}[-]";
         var size = words.PrintedSize;
         (bubble.Width, bubble.Height) = ((int)size.X + BubbleSides, Math.Max((int)size.Y + BubbleEnds, LowestBubble));
         if (record.isSelf) words.Transform.LocalPosition += new System.Numerics.Vector3(words.Width - (int)size.X, 0, 0);
         DressPrivateItem(line, record);
         return bubble.Height + BetweenBubbles;
+    }
+
+    /// <summary>From now on the label shows "/001" as that emoticon's first frame.</summary>
+    public void DrawEmoticonsIn(Label label)
+    {
+        var faces = label.Object.GetOrAdd<BitmapFont>();
+        (faces.Atlas, faces.Texts) = (AtlasManager.Instance.GetAtlas(AtlasManager.Chat), [.. emoDic.Keys.Select(static name => $"/{name}=bq{name} (1)")]);
+        label.Symbols = faces;
     }
 
     /// <summary>The writer's text effect, moving emoticons, and the button of a spoken line.</summary>
@@ -70,9 +79,5 @@ public sealed partial class ChatView
 
     [Unbuilt] public void ContentOnClick(SceneObject go) { }
     [Unbuilt] public void setGNViewVisible(bool visible, bool isChatMsg) { }
-    [Unbuilt] public void RecordOnPress(SceneObject go, bool state, SceneObject beginView, Label beginLabel, ChatType sendChatType) { }
     [Unbuilt] public void RecordOnDrag(SceneObject go, float dx, float dy, Label beginLabel) { }
-
-    /// <summary>The window's step for a recording under way and for the emoticons' frames.</summary>
-    [Unbuilt] public void SoundUpdate(SceneObject beginView, Label beginLabel) { }
 }

@@ -10,12 +10,12 @@ public enum Notice
 {
     [Notice(Row), Unbuilt] reqLoveTips, // LoveMode.IsShowIcon; LoveMode.ShowLoveReq
     [Notice(Row), Unbuilt] marryTips, // MarryMode.IsShowRequestTips; MarryMode.ShowReplyRequestView
-    [Notice(Row), Unbuilt] teamTips, // TeamMode.ShowIvite; opens TeamAppliedListView while TeamMode.InviteList is empty, else TeamBeInviteView
+    [Notice(Row)] teamTips,
     [Notice(Row), Unbuilt] mpakTips,
     [Notice(Row), Unbuilt] pkRoomTips, // PVPPKMode.ShowTips; opens PVPPKRoom
     [Notice(Row)] siegeTips,
     [Notice(Row)] museTips,
-    [Notice(Row, Guide = 17, ClosesAll = true), Unbuilt] mailTips, // MailMode.ShowMainViewSmallIconTips
+    [Notice(Row, Guide = 17, ClosesAll = true)] mailTips,
     [Notice(Row), Unbuilt] hongbaoTips, // RedPacketMode.ShowMainViewTips; RedPacketView.OpenView(record, false)
     [Notice(Row, ClosesAll = true), Unbuilt] flowerTips, // FlowerMode.ShowMainViewTips; FlowerAlertView.OpenView(true, 1)
     [Notice(Row, ClosesAll = true), Unbuilt] eggsTips, // FlowerMode.ShowMainViewEggTips; FlowerAlertView.OpenView(true, 2)
