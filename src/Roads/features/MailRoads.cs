@@ -10,7 +10,8 @@ public sealed class MailRoads : Road
     {
         AsVeteran();
         Expect(() => Mode.ShowTips);
-        ClickInMenu("btn_youjian");
+        RaiseMenu();
+        Click("btn_youjian");
         See("kept your lamp burning");
         Station("letter");
         Rises(() => Me.gold, () => Click("btn_queding"));

@@ -56,6 +56,16 @@ public class PanelTests
     }
 
     [Fact]
+    public void A_hidden_widget_leaves_the_picture_although_somebody_has_asked_for_the_widgets_first()
+    {
+        var widget = _panel.Object.AddPicture(new Texture("wood", 4, 4), x: 0);
+        Assert.Equal(1, DrawCalls());
+        widget.Object.SetActive(false);
+        Assert.Empty(_panel.Widgets);
+        Assert.Equal(0, DrawCalls());
+    }
+
+    [Fact]
     public void A_sprite_that_the_atlas_lacks_is_told_once()
     {
         var told = new List<string>();
