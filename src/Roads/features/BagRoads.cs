@@ -242,12 +242,34 @@ public sealed class BagRoads : Road
     public void Worn_gear_is_mended()
     {
         AsVeteran(stage: static hero => (hero.Goods.Worn[0].durability, hero.Goods.Worn[1].durability) = (20, 0));
-        Expect(GoodsMode.Instance.IsDurable);
-        Open(GoodsMode.Instance.CheckDurable);
+        Click("durable");
+        Confirm("Bram Thimble");
         Station("price");
         Falls(() => Me.gold, () => Confirm("gold, 10 diamonds"));
         Toast("GoodsMode_500");
-        Expect(() => !GoodsMode.Instance.IsDurable());
+        Gone("durable");
+    }
+
+    public void Without_VIP_worn_gear_is_taken_to_the_smith()
+    {
+        AsVeteran(stage: static hero => (hero.Vip, hero.Goods.Worn[0].durability) = (0, 29));
+        Click("durable");
+        Confirm("Bram Thimble");
+        Opened<NpcDialogView>(seconds: 30);
+        Station("smith");
+        Click("Repairs");
+        Falls(() => Me.gold, () => Confirm("GoodsMode_800"));
+        Gone("durable");
+    }
+
+    public void Where_the_client_leads_the_fight_a_draught_heals_whatever_was_looked_at_last()
+    {
+        AsVeteran(map: 20011);
+        GoodsView.Instance.currentGoods = GoodsMode.Instance.GetPGoodsByGoodsId(Soup); // as the offer to use something leaves it
+        Me.CurHp = Me.Hp / 2;
+        GoodsControl.Instance.CopyUseGoods(id: 77, Sunrise);
+        Push(new GoodsUseMsg_5_3 { id = 77 });
+        Expect(() => Me.CurHp > Me.Hp * 3 / 4);
     }
 
     private static bool IsMarked(uint goodsId, string mark) => GoodsView.Instance.GetGoods(goodsId)?.Object.Find(mark)!.ActiveSelf == true;

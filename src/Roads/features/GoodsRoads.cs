@@ -3,7 +3,7 @@ namespace Lanternvale.Roads;
 /// <summary>The panels about goods that other features open.</summary>
 public sealed class GoodsRoads : Road
 {
-    private const uint Whetstone = 100001, Draught = 101030, Cellars = 20011;
+    private const uint Whetstone = 100001, Draught = 101030, BellSliver = 420005, Cellars = 20011;
 
     public void Sources_lead_to_where_a_thing_is_found()
     {
@@ -18,6 +18,20 @@ public sealed class GoodsRoads : Road
         Open(() => GoodsGuideToGetView.Instance.OpenTheView(100024));
         See("GoodsGuideToGetView_600");
         Station("none");
+    }
+
+    public void A_fragment_lists_its_dungeons()
+    {
+        AsVeteran();
+        Hero.Give(Item(BellSliver));
+        Click("GoodsMindUseView/btn_use");
+        Opened<GoodsSourceView>();
+        Expect(() => Count("gr_list/fbicn"), 2);
+        Station("dungeons");
+        Click("btn_fight", nth: 0);
+        Opened<CopyDetailView>();
+        Station("details");
+        Click("CopyDetailView/btn_close");
     }
 
     public void A_fragment_that_no_dungeon_leaves_speaks_for_itself()
@@ -81,6 +95,29 @@ public sealed class GoodsRoads : Road
         Wait(1);
         Station("first purchase");
         Stays(() => told, () => Click("CommonGetTreasureView/btn"));
+    }
+
+    public void Rewards_are_told_as_the_server_wants_them_told()
+    {
+        AsBeginner();
+        Push(new RoleExpBuffMsg_3_52 { worldLvl = 40, addPercent = 5000 });
+        Reward(3, Exp(100), Item(Whetstone, 2));
+        Toast("×150,Whetstone×2");
+        Reward(4, Item(Whetstone, 2));
+        Toast("WhetstoneX1");
+        Closed<CommonNewItemsAlertView>();
+
+        Reward(1, Item(Whetstone));
+        Reads("win/title", "GoodsControl_900");
+        Gone("win/LoveTask");
+        Station("guild");
+        Closed<CommonNewItemsAlertView>();
+        Reward(5, Item(Whetstone));
+        See("win/LoveTask");
+        Gone("win/title");
+        Station("love");
+
+        void Reward(ushort type, params PGoodsSimple[] goods) => Push(new GoodsRewardPopUpMsg_5_21 { type = type, reward = [.. goods] });
     }
 
     public void The_list_of_rewards_waits_for_a_new_pet()

@@ -3,16 +3,16 @@ namespace Lanternvale.Roads;
 [Spared("OtherEquipList", Because = "it is a part of OtherInfoView, and pressed with that")]
 public sealed class RoleInfoRoads : Road
 {
-    public void A_tap_in_town_leads_to_the_other_players_sheet()
+    private const uint GullRock = 11111, FlyShoe = 100240;
+
+    public void The_menu_on_a_players_head_leads_to_the_sheet()
     {
         AsVeteran();
         var odette = Cast["Odette"];
-        Until(() => AppMap.Instance.GetPlayer(odette.Id) is { isCreatedModeSucced: true });
-        TapAsInACity(AppMap.Instance.GetPlayer(odette.Id)!);
-        Reads("window/name", "Odette Quill");
-        Station("card");
+        TapOn(odette);
+        Closed<SeeOtherInfoAlert>(); // the card is for cities, and one may fight in the town
+        Click("btn_Otherhead");
         Click("btn_xiangxi");
-        Closed<SeeOtherInfoAlert>();
         Opened<OtherInfoView>();
         Reads("info/lover", "Corin Vale");
         Reads("info/fml", "Night Readers");
@@ -43,6 +43,28 @@ public sealed class RoleInfoRoads : Road
         Closed<OtherEquipList>();
     }
 
+    public void A_tap_in_a_city_shows_a_card()
+    {
+        AsVeteran(stage: static hero => hero.Give(Item(FlyShoe)));
+        Click("container/btn_map");
+        Click("toggleWorld");
+        Click("worldMap/3/fly");
+        Arrive(GullRock);
+        TapOn(Cast["Clemency"]);
+        Reads("window/name", "Clemency Bell");
+        Station("card");
+        Click("window/btn_xiangxi");
+        Closed<SeeOtherInfoAlert>();
+        Reads("rname", "Clemency Bell");
+        Click("btn_close");
+
+        Click("container/btn_map");
+        Station("map");
+        Click("To Lanternvale");
+        Until(() => Hero.Map == Hero.Town, 20);
+        Arrive(Hero.Town);
+    }
+
     public void The_menu_knows_strangers_from_oneself()
     {
         AsVeteran();
@@ -65,16 +87,13 @@ public sealed class RoleInfoRoads : Road
         Closed<OtherInfoView>();
     }
 
-    /// <summary>The card is for maps without fights, and the town is none.</summary>
-    private void TapAsInACity(PlayerDisplay player)
+    private void TapOn(Hero other)
     {
+        Until(() => AppMap.Instance.GetPlayer(other.Id) is { isCreatedModeSucced: true });
+        var player = AppMap.Instance.GetPlayer(other.Id)!;
         (player.Controller as ActionControler)!.StopWalk(false);
         player.Pos(Here.X + 2, Here.Z);
-        var map = MapParser.Instance.MapVo!;
-        var type = map.type;
-        map.type = MapTypeConst.CITY_MAP;
-        try { Tap(player); }
-        finally { map.type = type; }
+        Tap(player);
     }
 
     private void Opens(OtherInfoView view) => view.OpenView(Cast["Odette"].Id);

@@ -5,7 +5,7 @@ public sealed class RoleRoads : Road
     public void The_sheet_shows_who_the_player_is_and_follows_what_is_worn()
     {
         AsVeteran();
-        Open(UIGuideConst.UI_SHOW_PROPERTY);
+        Click("btn_head");
         Until(() => Find<ModelStage>("modelContianer").Model != null);
         Reads("baseAttr/1", $"{Me.AttPMin}-{Me.AttPMax}");
         Reads("left/1/stren", "+10");
@@ -133,7 +133,7 @@ public sealed class RoleRoads : Road
         Rises(() => Me.Hp, () => Hero.GainExp((long)Hero.ExpFull));
         Expect(() => (Me.Level, Me.exp, Me.expFull), (2, Hero.Exp, Hero.ExpFull));
 
-        Open(() => RoleControl.Instance.OpenBuyVigourTips());
+        Open(UIGuideConst.UI_GUIDE_BUY_ENERGY);
         Station("vigour");
         Rises(() => Me.vigour, () => Confirm("20 diamonds"));
         Open(() => RoleControl.Instance.OpenBuyVigourTips());
@@ -182,7 +182,7 @@ public sealed class RoleRoads : Road
 
     public void A_couple_rides_together()
     {
-        AsVeteran();
+        AsVeteran(stage: static hero => (hero.X, hero.Y) = (51, 42)); // where the cruise begins
         var couple = new MarryDisplay();
         couple.CreateMarry(Cast["Corin"].Portrait(), Cast["Odette"].Portrait(), 1, null);
         Until(() => couple is { GoMount: not null, m_RoleDisplayB.isCreatedModeSucced: true });

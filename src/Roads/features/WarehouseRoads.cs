@@ -19,6 +19,9 @@ public sealed class WarehouseRoads : Road
         Reads("left/PageView/0/0/num", "12");
         Reads("left/lab_capacity", "1/20");
         Station("stored");
+        Click("right/btn_sort");
+        Reads("right/PageView/0/0/num", "4");
+        Closed<GetItemView>();
 
         Click("btn_get");
         Reads("btn_get", "WarehouseLeft_200");

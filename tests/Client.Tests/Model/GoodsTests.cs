@@ -1,11 +1,16 @@
+using com.game;
 using com.game.consts;
 using com.game.data;
 using com.game.manager;
 using com.game.module.Goods;
 using com.game.module.Role;
+using com.game.module.Stores;
+using com.game.module.SystemSetting;
 using com.game.utils;
 using com.game.vo;
 using Lanternvale.Engine;
+using Lanternvale.ProtocolMirror;
+using Lanternvale.Tests.Framework;
 using PCustomDataType;
 using static com.game.consts.PropertyConst;
 
@@ -88,19 +93,21 @@ public sealed class GoodsTests : IDisposable
     [Fact]
     public void One_order_of_potions_at_a_time()
     {
-        var orders = new List<uint>();
-        (GoodsPanels.BuysPotions, GoodsPanels.Order) = (static isHp => isHp, (id, count) => orders.Add(id));
+        var outbox = new Outbox();
+        var orders = outbox.Sent.Cast<Request_5_19>().Select(static order => (order.goodsId, (int)order.num));
+        (AppNet.gameNet, Stage.Me.gold) = (outbox, 255);
+        (SystemSettingMode.Instance.AutoBuyHp, SystemSettingMode.Instance.AutoBuyMp) = (true, false);
+        ShopMode.Instance.Infos.Add(new() { goodsId = 100127, price = 10, priceType = (byte)StoreShopConst.MoneyType.Gold });
         Assert.Equal(0u, GoodsConst.GetAutoEatGoodsId(true));
         Assert.Equal(0u, GoodsConst.GetAutoEatGoodsId(true));
         Assert.Equal(0u, GoodsConst.GetAutoEatGoodsId(false));
-        Assert.Equal([100127], orders);
+        Assert.Equal([(100127u, 25)], orders);
 
         (_bag.CountDic[100125], _bag.CountDic[100127]) = (1, 1);
         Assert.Equal(100127u, GoodsConst.GetAutoEatGoodsId(true));
         _bag.CountDic.Clear();
         GoodsConst.GetAutoEatGoodsId(true);
-        Assert.Equal(2, orders.Count);
-        GoodsPanels.BuysPotions = static _ => false;
+        Assert.Equal(2, orders.Count());
     }
 
     /// <summary>Combat power of a few attributes, as "id=value".</summary>

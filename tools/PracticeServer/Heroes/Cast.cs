@@ -14,7 +14,7 @@ public sealed class Cast(World world, List<Hero> saved) : IReadOnlyList<Hero>
 {
     public const ulong FirstId = 900_001;
     public const string NightReaders = "Night Readers", ThirdStep = "The Third Step", Mothcatchers = "Mothcatchers";
-    private const uint Town = Hero.Town, Meadow = 10001;
+    private const uint Town = Hero.Town, Meadow = 10001, GullRock = 11111;
 
     /// <summary>Ids follow the order, so new ones go at the end.</summary>
     public static readonly IReadOnlyList<Persona> Personas =
@@ -32,11 +32,11 @@ public sealed class Cast(World world, List<Hero> saved) : IReadOnlyList<Hero>
         new("Isolde Fern", 2, 11, Meadow, Title: 10001),
         new("Barnaby Soot", 1, 155, Guild: ThirdStep, Fashion: 1001, Wing: 3001, Vip: 8),
         new("Juniper Ash", 3, 148, Guild: NightReaders, Fashion: 1003, Vip: 5),
-        new("Wilmot Crane", 1, 141, Guild: NightReaders, Vip: 4),
+        new("Wilmot Crane", 1, 141, GullRock, NightReaders, Vip: 4),
         new("Sorrel Dunn", 2, 118, Guild: Mothcatchers, Wing: 3001, Vip: 3),
         new("Edda Flint", 3, 105, Guild: ThirdStep, Vip: 1),
         new("Fenwick Moss", 1, 84, Guild: Mothcatchers),
-        new("Clemency Bell", 2, 66, Fashion: 1002),
+        new("Clemency Bell", 2, 66, GullRock, Fashion: 1002),
         new("Nan Thistle", 3, 38),
         new("Osric Pell", 1, 25),
         new("Marigold Hay", 2, 99, Guild: NightReaders, IsAway: true),

@@ -5,6 +5,9 @@ namespace com.game.account;
 /// <summary>Textures of pictures on this machine, each loaded once for all widgets that show it.</summary>
 internal static class SharedPictures
 {
+    /// <summary>For so many frames a taker waits for another's load, which may never end; then it loads the file itself.</summary>
+    private const int Patience = 300;
+
     private static readonly Dictionary<string, (Texture Texture, int Users)> Loaded = [];
     private static readonly HashSet<string> Loading = [];
 
@@ -15,7 +18,7 @@ internal static class SharedPictures
     public static IEnumerator Take(string file, Action<Texture?> taker, string? key = null)
     {
         key ??= file;
-        while (Loading.Contains(key)) yield return null;
+        for (var frames = 0; frames < Patience && Loading.Contains(key); frames++) yield return null;
         if (!Loaded.ContainsKey(key))
         {
             Loading.Add(key);
@@ -27,7 +30,7 @@ internal static class SharedPictures
                 taker(null);
                 yield break;
             }
-            Loaded[key] = (texture, 0);
+            Loaded.TryAdd(key, (texture, 0));
         }
         var (picture, users) = Loaded[key];
         Loaded[key] = (picture, users + 1);

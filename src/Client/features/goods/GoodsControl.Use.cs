@@ -36,9 +36,10 @@ public sealed partial class GoodsControl
     {
         WaitingView.Instance.CloseView();
         var message = data.Read<GoodsUseMsg_5_3>();
-        if (Refused(message.code) || Selected is { } map && DiggerModle.list_DiggerId.Contains(map.goodsId)) return;
+        if (Refused(message.code)) return;
+        UseEatGoods(message.id); // whatever was looked at last: a medicine that is gone has to heal
+        if (Selected is { } map && DiggerModle.list_DiggerId.Contains(map.goodsId)) return;
         TellUsed(message.id);
-        if (Selected == null) UseEatGoods(message.id);
         showNewItemGet(message.rewardGoods);
     }
 

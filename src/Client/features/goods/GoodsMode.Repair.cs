@@ -34,6 +34,9 @@ public sealed partial class GoodsMode
         DataUpdate(UPDATE_FIX);
     }
 
+    [Guide(UIGuideConst.UI_GUILD_DURABLE)]
+    private static void OfferRepair() => Instance.CheckDurable();
+
     private static IEnumerable<(PGoods Goods, SysEquipVo Row)> Worn()
     {
         foreach (var goods in RoleMode.Instance.GetCurEquipSetList(0))

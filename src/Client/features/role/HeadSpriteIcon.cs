@@ -16,7 +16,7 @@ public sealed partial class HeadSpriteIcon : Component
     private ulong roleID;
     private byte job;
     private string eTag = "";
-    private bool isRect, isShowSq, hasTexture, visible;
+    private bool isRect, isPass, isShowSq, hasTexture, visible;
     private double upDateTime;
 
     /// <summary>The shared texture that this portrait holds, and the photo that it has asked for again because the copy was lost.</summary>
@@ -40,6 +40,7 @@ public sealed partial class HeadSpriteIcon : Component
             ShowReview();
             return;
         }
+        isPass = Mode.HeadIconCheck(eTag) != "";
         if (isAnother)
         {
             isShowSq = false;
@@ -51,7 +52,7 @@ public sealed partial class HeadSpriteIcon : Component
 
     public void _SetInfo()
     {
-        if (Mode.HeadIconCheck(eTag) == "")
+        if (!isPass)
         {
             ClearCache();
             ShowNormalAvatar();
@@ -68,7 +69,11 @@ public sealed partial class HeadSpriteIcon : Component
         spr_img.SpriteName = (isRect ? Square : "") + Mode.GetPlayerHeadSpriteName(job);
     }
 
-    public void SetFilePath(string url) => CoroutineManager.StartCoroutine(LoadTexture("file://" + url));
+    public void SetFilePath(string url)
+    {
+        Log.Warning($"SetFilePath:{url}");
+        CoroutineManager.StartCoroutine(LoadTexture("file://" + url));
+    }
 
     public IEnumerator LoadTexture(string url)
     {
@@ -111,7 +116,7 @@ public sealed partial class HeadSpriteIcon : Component
         if (code == RoleMode.UPDATE_AVATAR_DELETE) ShowNormalAvatar();
         else if (code == RoleMode.UPDATE_AVATAR_IMAGE && StoredTag is var tag and not "")
         {
-            eTag = tag; // textures are shared by the tag of what is in the file
+            (eTag, isPass) = (tag, true); // textures are shared by the tag of what is in the file
             ShowCopy();
         }
     }

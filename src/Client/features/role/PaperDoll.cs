@@ -54,6 +54,9 @@ public abstract partial class PaperDoll<T> : BaseView<T> where T : PaperDoll<T>,
 
     protected abstract void OpenTips(PGoods goods, ItemContainer slot);
 
+    /// <summary>Whether a click makes this slot the chosen one.</summary>
+    protected virtual bool CanSelect(ItemContainer slot) => true;
+
     protected abstract BonusTip FlowerBonus();
 
     protected abstract BonusTip LoveBonus();
@@ -138,7 +141,7 @@ public abstract partial class PaperDoll<T> : BaseView<T> where T : PaperDoll<T>,
 
     private void onEquipClicked(ItemContainer slot)
     {
-        SetSelectItem(slot);
+        if (CanSelect(slot)) SetSelectItem(slot);
         var at = slot.Transform.Position;
         if (GoodsConst.IsMedal(slot.GoodsId)) MedalTips.Instance.openViewByID(slot.GoodsId, PopupRule.A_AutoRule, at.X, at.Y, isShowGradeButton: true, istyle: 0);
         else if (slot.GoodsInfo is { } goods) OpenTips(goods, slot);

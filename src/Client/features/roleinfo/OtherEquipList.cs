@@ -4,6 +4,7 @@ namespace com.game.module.Role;
 public sealed class OtherEquipList : PaperDoll<OtherEquipList>
 {
     private const float WithoutLover = 0.2f;
+    private const int OrdinaryGear = 1;
 
     private SceneObject? parent;
 
@@ -43,6 +44,8 @@ public sealed class OtherEquipList : PaperDoll<OtherEquipList>
     protected override void OpenTips(PGoods goods, ItemContainer slot) => EquiptTipsView.Instance.OpenViewByVo(
         goods, EquiptTipsState.NoBtns, PopupRule.A_AutoRule, slot.Object, Role.Other?.id ?? 0, isChatShow: false,
         Role.otherEquipPos.Find(place => place.pos == goods.pos));
+
+    protected override bool CanSelect(ItemContainer slot) => slot.EquipVo?.type == OrdinaryGear;
 
     protected override BonusTip FlowerBonus() => BonusTip.OfFlowers(Role.Other?.charm ?? 0);
 

@@ -52,9 +52,6 @@ public sealed partial class SystemSettingMode
 
     public bool AutoRevive { get; set; }
 
-    [At(SignedIn.Settings)]
-    private static void TellGoods() => GoodsPanels.BuysPotions = static isHp => isHp ? Instance.AutoBuyHp : Instance.AutoBuyMp;
-
     /// <summary>Whether something that lies on the ground may be picked up. Gold and experience always are.</summary>
     public bool SysAutoPickCheck(int quality, int itemId, int type)
     {

@@ -4,5 +4,5 @@ namespace com.game.module.Stores;
 [Unbuilt]
 public sealed partial class ShopControl : BaseControl<ShopControl>
 {
-    public void Buy(ushort id, uint goodsId, ushort num) { }
+    public void Buy(ushort id, uint goodsId, ushort num) => AppNet.gameNet.send(Module_5.write_5_19(id, goodsId, num));
 }

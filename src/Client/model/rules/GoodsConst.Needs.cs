@@ -1,4 +1,3 @@
-using com.game.module.Goods;
 using static com.game.consts.StoreShopConst;
 
 namespace com.game.consts;
@@ -96,10 +95,11 @@ public static partial class GoodsConst
             orderedUntil = 0;
             return held;
         }
-        if (Clock.RealTime >= orderedUntil && GoodsPanels.BuysPotions(isHp) && PotionFor(MeVo.instance.Level, potions) is { } potion)
+        var buys = isHp ? SystemSettingMode.Instance.AutoBuyHp : SystemSettingMode.Instance.AutoBuyMp;
+        if (Clock.RealTime >= orderedUntil && buys && PotionFor(MeVo.instance.Level, potions) is { } potion)
         {
             orderedUntil = Clock.RealTime + OrderPatience;
-            GoodsPanels.Order((uint)potion.id, PotionsAtOnce);
+            ShopMode.Instance.AutoBuyByID((uint)potion.id, PotionsAtOnce);
         }
         return 0;
     }

@@ -40,12 +40,15 @@ public sealed partial class GoodsDetailView
     }
 
     /// <summary>A box needs a limit for one go, and what it asks for opening.</summary>
-    private bool CanAffordOneUse() =>
-        sysItemVo is not { type: (int)GoodsMode.GoodsType.GiftBag, subtype: not ChooseOne }
-        || sysItemVo.max_use > 0 && (Fare is { } fare
-            ? fare > 0 && CanPay(fare)
-            : StringUtils.GetArrayStringToInt(sysItemVo.need_goods).Chunk(2)
-                .All(static key => key is [var id, > 0 and var count] && GoodsMode.Instance.getGoodsCountInBag((uint)id) >= count));
+    private bool CanAffordOneUse()
+    {
+        if (sysItemVo is not { type: (int)GoodsMode.GoodsType.GiftBag, subtype: not ChooseOne }) return true;
+        if (sysItemVo.max_use == 0) return false;
+        if (Fare is { } fare) return fare > 0 && CanPay(fare);
+        return sysItemVo.need_goods.Length <= 2 // "0" and "[]" both ask for nothing
+            || StringUtils.GetArrayStringToInt(sysItemVo.need_goods).Chunk(2)
+                .All(static key => key is [var id, > 0 and var count] && GoodsMode.Instance.getGoodsCountInBag((uint)id) >= count);
+    }
 
     /// <summary>A treasure map without a place is used like any item, and the answer is then known to be its first.</summary>
     private bool KnowsWhereToDig()

@@ -78,7 +78,7 @@ public sealed partial class CommonNewItemsAlertView : BaseView<CommonNewItemsAle
     public override void OpenView()
     {
         if (MapMode.IsChangingScene) resetGoods();
-        else if (!IsOpened) base.OpenView();
+        else if (!IsOpened && Batches.HasPage) base.OpenView();
     }
 
     public override void CloseView()

@@ -39,7 +39,7 @@ public sealed class RewardBatches : BaseMode<RewardBatches>
     public void Drop()
     {
         pages.Clear();
-        hasNewTreasure = false;
+        hasNewTreasure = WaitsForShowcase = false;
     }
 
     private static bool IsNewTreasure(uint goodsId) =>

@@ -40,12 +40,19 @@ public sealed partial class GoodsSourceView : BaseView<GoodsSourceView>
         var quality = GoodsConst.GetGoodsOrEquipColorTypes((int)goodsID)[0];
         lab_goodsName.Text = StringUtils.Format(GoodsConst.ConvertColorFormat(quality, false), GoodsNames.Plain(goodsID));
         var maps = CopyMode.GetGoodsCopySource(goodsID, MostRows, showCopySubtype);
-        gr_list.Show(maps.Take(MostRows), static (row, mapId) => Fill(row, (uint)mapId));
+        gr_list.Show(maps.Take(MostRows), (row, mapId) => Fill(row, (uint)mapId));
         lab_desc.Text = data.getGoodsVo(goodsID)?.use_tips ?? data.getEquipVo(goodsID)?.use_tips ?? "";
         lab_desc.Object.SetActive(maps.Length == 0);
     }
 
-    private static void Fill(ListRow row, uint mapId)
+    /// <summary>The panel would lie over what it leads to.</summary>
+    private void Go(uint mapId)
+    {
+        CloseView();
+        CopyControl.Instance.OpenCopyDetailsView(mapId);
+    }
+
+    private void Fill(ListRow row, uint mapId)
     {
         var data = BaseDataMgr.instance;
         var (dungeon, isOpen) = (data.GetDataById<SysDungeonTreeVo>(mapId), CopyControl.Instance.IsCopyOpened(mapId));
@@ -53,7 +60,7 @@ public sealed partial class GoodsSourceView : BaseView<GoodsSourceView>
         row.Text("name", StringUtils.removeMiddleString(data.GetDataById<SysMapVo>(mapId)?.name ?? "", ']', '·'));
         row.Icon("fbicn", uint.TryParse(dungeon?.icon, out var boss) ? $"{data.getSysMonsterVo(boss)?.icon}" : "");
         row.Show("btn_fight", isOpen);
-        row.OnClick("btn_fight", () => CopyControl.Instance.OpenCopyDetailsView(mapId));
+        row.OnClick("btn_fight", () => Go(mapId));
         row.Show("tips", !isOpen);
         row.Text("tips", isOpen ? "" : Word("TrumpLogic_700"));
         row.Get<Label>("tips").Color = ColorConst.RED_COLOR;

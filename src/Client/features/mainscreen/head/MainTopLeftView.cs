@@ -138,6 +138,9 @@ public sealed partial class MainTopLeftView : BaseView<MainTopLeftView>
 
     public void AddVigourBtnClick(SceneObject? go) => RoleControl.Instance.OpenBuyVigourTips();
 
+    [Guide(UIGuideConst.UI_GUIDE_BUY_ENERGY)]
+    private static void OfferVigour() => Instance.AddVigourBtnClick(null);
+
     public void ChengHaoBtnClick(SceneObject? go)
     {
         ViewManager.CloseAllView(false);
