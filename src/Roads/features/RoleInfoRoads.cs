@@ -58,10 +58,10 @@ public sealed class RoleInfoRoads : Road
         Reads("rname", "Clemency Bell");
         Click("btn_close");
 
-        Click("container/btn_map");
-        Station("map");
-        Click("To Lanternvale");
-        Until(() => Hero.Map == Hero.Town, 20);
+        var landing = MapParser.Instance.mapDataVo!.transfers.Single();
+        WalkTo(new(landing.x, 0, landing.z), near: 2);
+        Station("landing");
+        Hold(Key.S, 0.5f);
         Arrive(Hero.Town);
     }
 

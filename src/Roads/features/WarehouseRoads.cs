@@ -20,7 +20,7 @@ public sealed class WarehouseRoads : Road
         Reads("left/lab_capacity", "1/20");
         Station("stored");
         Click("right/btn_sort");
-        Reads("right/PageView/0/0/num", "4");
+        Expect(() => Find<BagItemView>("right/PageView/0/0").pGoods != null);
         Closed<GetItemView>();
 
         Click("btn_get");

@@ -94,6 +94,7 @@ public sealed class GoodsTests : IDisposable
     public void One_order_of_potions_at_a_time()
     {
         var outbox = new Outbox();
+        AppNet.main = new SceneObject("main").Add<Main>();
         var orders = outbox.Sent.Cast<Request_5_19>().Select(static order => (order.goodsId, (int)order.num));
         (AppNet.gameNet, Stage.Me.gold) = (outbox, 255);
         (SystemSettingMode.Instance.AutoBuyHp, SystemSettingMode.Instance.AutoBuyMp) = (true, false);
