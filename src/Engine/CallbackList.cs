@@ -1,3 +1,5 @@
+using System.Buffers;
+
 namespace Lanternvale.Engine;
 
 /// <summary>
@@ -15,7 +17,10 @@ public sealed class CallbackList
         if (!Contains(callback)) _entries.Add(new(callback, once));
     }
 
-    public void Remove(Action callback) => _entries.RemoveAll(entry => entry.Callback == callback);
+    public void Remove(Action callback)
+    {
+        if (IndexOf(callback) is >= 0 and var at) _entries.RemoveAt(at);
+    }
 
     /// <summary>Makes this the only callback.</summary>
     public void Set(Action callback)
@@ -26,21 +31,32 @@ public sealed class CallbackList
 
     public void Clear() => _entries.Clear();
 
-    public bool Contains(Action callback) => _entries.Exists(entry => entry.Callback == callback);
+    public bool Contains(Action callback) => IndexOf(callback) >= 0;
 
     public void Run()
     {
-        if (_entries.Count == 0) return;
-        foreach (var entry in _entries.ToArray())
+        var count = _entries.Count;
+        if (count == 0) return;
+        var due = ArrayPool<Entry>.Shared.Rent(count);
+        _entries.CopyTo(due);
+        foreach (var entry in due.AsSpan(0, count))
         {
             var stillThere = entry.Once ? _entries.Remove(entry) : _entries.Contains(entry);
             if (!stillThere) continue;
             try { entry.Callback(); }
             catch (Exception error) { Log.Exception(error, $"callback {entry.Callback.Method.DeclaringType?.Name}.{entry.Callback.Method.Name}"); }
         }
+        ArrayPool<Entry>.Shared.Return(due, clearArray: true);
     }
 
-    private sealed record Entry(Action Callback, bool Once);
+    private int IndexOf(Action callback)
+    {
+        for (var i = 0; i < _entries.Count; i++)
+            if (_entries[i].Callback == callback) return i;
+        return -1;
+    }
+
+    private readonly record struct Entry(Action Callback, bool Once);
 }
 
 /// <summary>Anything that can be started and reports its end: tweens, tasks, and sequences made of them.</summary>

@@ -66,9 +66,9 @@ public static class SharedAssets
 
     private static void GiveToThoseWithout(SceneObject at, string address)
     {
-        foreach (var component in at.Components)
+        foreach (var component in at.ComponentList)
             foreach (var link in component.Links ?? [])
                 if (link.Address == address && link.Member.Get(component) is not EngineObject { IsDestroyed: false }) link.Resolve(component);
-        foreach (var child in at.Children) GiveToThoseWithout(child, address);
+        foreach (var child in at.ChildList) GiveToThoseWithout(child, address);
     }
 }

@@ -12,6 +12,9 @@ public sealed class ComponentType
     private static readonly Dictionary<string, Type> ByName = new(StringComparer.Ordinal);
     private static readonly HashSet<Assembly> Registered = [];
 
+    /// <summary>What the events of clips mostly carry, boxed once.</summary>
+    private static readonly object[] SmallNumbers = [0, 1, 2, 3];
+
     private readonly Func<Component> _create;
     private readonly Lazy<Action<Component, Component>> _copyPlain;
     private readonly Dictionary<string, Receiver?> _methods = new(StringComparer.Ordinal);
@@ -102,7 +105,7 @@ public sealed class ComponentType
     public bool Send(Component target, string method, int number, string? text)
     {
         if (Method(method) is not { } found) return false;
-        Call(target, found, found.Takes == typeof(string) ? text : number);
+        Call(target, found, found.Takes == typeof(string) ? text : (uint)number < SmallNumbers.Length ? SmallNumbers[number] : number);
         return true;
     }
 

@@ -8,11 +8,17 @@ internal sealed class Copier
     private readonly Dictionary<EngineObject, EngineObject> _copies = new(ReferenceEqualityComparer.Instance);
     private readonly List<(Component From, Component To)> _components = [];
 
+    /// <summary>The last one that has done its work, with its tables grown to size.</summary>
+    [ThreadStatic] private static Copier? _spare;
+
     public static SceneObject CopyTree(SceneObject source)
     {
-        var copier = new Copier();
+        (var copier, _spare) = (_spare ?? new(), null);
         var copy = copier.Shape(source, null);
         foreach (var (from, to) in copier._components) copier.CopyValues(from, to);
+        copier._copies.Clear();
+        copier._components.Clear();
+        _spare = copier;
         return copy;
     }
 
@@ -34,13 +40,14 @@ internal sealed class Copier
         copy.Transform.LocalPosition = source.Transform.LocalPosition;
         copy.Transform.LocalRotation = source.Transform.LocalRotation;
         copy.Transform.LocalScale = source.Transform.LocalScale;
-        foreach (var component in source.Components)
+        foreach (var component in source.ComponentList)
         {
             var own = copy.Add(ComponentType.Of(component.GetType()).Create());
             _copies.Add(component, own);
             _components.Add((component, own));
         }
-        foreach (var child in source.Children) Shape(child, copy);
+        copy.ChildList.Capacity = source.ChildList.Count;
+        foreach (var child in source.ChildList) Shape(child, copy);
         return copy;
     }
 

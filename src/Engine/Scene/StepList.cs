@@ -7,6 +7,7 @@ namespace Lanternvale.Engine;
 internal sealed class StepList(byte mark, Action<Component> step)
 {
     private readonly List<Component> _members = [];
+    private Predicate<Component>? _leaves;
     private bool _someLeft;
 
     public void Add(Component component)
@@ -24,7 +25,7 @@ internal sealed class StepList(byte mark, Action<Component> step)
             if (_members[i].Running) RunOne(_members[i]);
             else _someLeft = true;
         }
-        if (_someLeft) _members.RemoveAll(Leaves);
+        if (_someLeft) _members.RemoveAll(_leaves ??= Leaves);
         _someLeft = false;
     }
 

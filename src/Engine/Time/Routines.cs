@@ -35,19 +35,20 @@ public static class Wait
 /// <summary>A running frame-stepped routine.</summary>
 public sealed class Routine : IWaitable
 {
-    private readonly Stack<IEnumerator> _steps = new();
+    private readonly Stack<IEnumerator> _steps = new(1);
+    private readonly Type _machine;
     private IWaitable? _waitingFor;
 
     internal Routine(Component? host, IEnumerator steps)
     {
         Host = host;
         _steps.Push(steps);
-        MethodName = NameOf(steps);
+        _machine = steps.GetType();
     }
 
     public bool IsDone { get; private set; }
     public Component? Host { get; }
-    internal string MethodName { get; }
+    internal string MethodName => field ??= NameOf(_machine);
 
     public void Stop() => IsDone = true;
 
@@ -78,9 +79,9 @@ public sealed class Routine : IWaitable
     }
 
     /// <summary>The compiler calls the state machine of a method M "&lt;M&gt;d__n".</summary>
-    private static string NameOf(IEnumerator steps)
+    private static string NameOf(Type machine)
     {
-        var name = steps.GetType().Name;
+        var name = machine.Name;
         var end = name.IndexOf('>');
         return end > 1 ? name[1..end] : name;
     }

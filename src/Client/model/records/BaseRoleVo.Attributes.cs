@@ -8,7 +8,7 @@ public partial class BaseRoleVo
     private const float TenThousandths = 10000;
     private const uint MostLuck = 100;
 
-    public Dictionary<PropertyConst, ulong> AllAtts { get; } = [];
+    public Dictionary<PropertyConst, ulong> AllAtts { get; } = new(capacity: 32); // as many as a monster has
 
     public AttType AttType { get; set; }
 

@@ -42,7 +42,12 @@ public static class UrlUtils
 
     public static string roleBustUrl(string? id) => isIdValid(id) ? $"Model/Role/{id}_bust/Model/BIP.assetbundle" : "";
 
-    public static string GetSkillEffectUrl(string? effectId) => Effect("Skill", effectId);
+    /// <summary>A fight asks for the same few again and again.</summary>
+    private static readonly Dictionary<string, string> SkillEffects = [];
+
+    public static string GetSkillEffectUrl(string? effectId) => effectId == null ? ""
+        : SkillEffects.TryGetValue(effectId, out var url) ? url : SkillEffects[effectId] = Effect("Skill", effectId);
+
     public static string GetUIEffectUrl(string? effectId) => Effect("UI", effectId);
     public static string GetMainEffectUrl(string? effectId) => Effect("Main", effectId);
     public static string GetStorySceneEffectUrl(string? effectId) => Effect("Main", effectId);

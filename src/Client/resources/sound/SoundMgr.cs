@@ -54,6 +54,9 @@ public sealed partial class SoundMgr
     /// <summary>Linked skills silence it later.</summary>
     public string lastSkillSoundId { get; private set; } = "";
 
+    /// <summary>A fight asks for the same few again and again.</summary>
+    private readonly Dictionary<string, string> skillSoundPaths = [];
+
     private List<SoundPlayer> Players
     {
         get
@@ -84,7 +87,8 @@ public sealed partial class SoundMgr
     {
         if (EffectVolumn == 0 || string.IsNullOrEmpty(soundId) || soundId == "0") return;
         lastSkillSoundId = soundId;
-        PlayClip(soundId, GetSkillSoundAssetPath(soundId), loop, EffectVolumn * volumnRadio, delay);
+        if (!skillSoundPaths.TryGetValue(soundId, out var path)) skillSoundPaths[soundId] = path = GetSkillSoundAssetPath(soundId);
+        PlayClip(soundId, path, loop, EffectVolumn * volumnRadio, delay);
     }
 
     /// <param name="roleType">Whose voice it is, if several heroes say it.</param>
@@ -137,18 +141,36 @@ public sealed partial class SoundMgr
 
     private void PlayClip(string soundId, string assetBundleName, bool loop, float volumn, float delay)
     {
-        if (loadSound.Contains(assetBundleName)) return;
-        if (Players.Count(player => player.soundId == soundId && player.IsPlaying) >= MostOfOneSound) return;
+        if (loadSound.Contains(assetBundleName) || TimesPlaying(soundId) >= MostOfOneSound) return;
+        if (AssetManager.Instance.TryGetCached(assetBundleName, out var cached)) Play(cached as AudioClip, soundId, assetBundleName, loop, volumn, delay);
+        else LoadAndPlay(soundId, assetBundleName, loop, volumn, delay);
+    }
+
+    private int TimesPlaying(string soundId)
+    {
+        var count = 0;
+        foreach (var player in Players)
+            if (player.soundId == soundId && player.IsPlaying) count++;
+        return count;
+    }
+
+    private void LoadAndPlay(string soundId, string assetBundleName, bool loop, float volumn, float delay)
+    {
         loadSound.Add(assetBundleName);
         AssetManager.Instance.LoadAsset<AudioClip>(assetBundleName, clip =>
         {
             loadSound.Remove(assetBundleName);
-            if (clip == null || GetUnusedPlayer() is not { } player) return;
-            AssetManager.Instance.retainUrl(assetBundleName);
-            (player.soundId, player.filename, player.Clip) = (soundId, assetBundleName, clip);
-            (player.Loop, player.Volumn, player.Delay, player.Mute) = (loop, volumn, delay, Mute);
-            player.Play();
+            Play(clip, soundId, assetBundleName, loop, volumn, delay);
         }, soundId);
+    }
+
+    private void Play(AudioClip? clip, string soundId, string assetBundleName, bool loop, float volumn, float delay)
+    {
+        if (clip == null || GetUnusedPlayer() is not { } player) return;
+        AssetManager.Instance.retainUrl(assetBundleName);
+        (player.soundId, player.filename, player.Clip) = (soundId, assetBundleName, clip);
+        (player.Loop, player.Volumn, player.Delay, player.Mute) = (loop, volumn, delay, Mute);
+        player.Play();
     }
 
     /// <summary>Every player holds on to the bundle of its sound until it gets another one.</summary>

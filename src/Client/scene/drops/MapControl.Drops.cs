@@ -113,11 +113,15 @@ public sealed partial class MapControl
     public List<Vector3> GetDropHurtPoints(float mx, float my, int num)
     {
         var (x, y) = (TileConstant.ToTile(mx), TileConstant.ToTile(my));
-        var free = new List<Vector3>();
+        const int side = 2 * AroundDrop + 1;
+        Span<Vector3> free = stackalloc Vector3[side * side];
+        var count = 0;
         for (var i = x - AroundDrop; i <= x + AroundDrop; i++)
         for (var j = y - AroundDrop; j <= y + AroundDrop; j++)
-            if (MapParser.Instance.isCanMoveByTile(i, j)) free.Add(new(TileConstant.ToWorld(i), 0, TileConstant.ToWorld(j)));
-        return [.. MathUtils.RandomSequence(0, free.Count, Math.Min(num, free.Count)).Select(at => free[at])];
+            if (MapParser.Instance.isCanMoveByTile(i, j)) free[count++] = new(TileConstant.ToWorld(i), 0, TileConstant.ToWorld(j));
+        List<Vector3> places = [];
+        foreach (var at in MathUtils.RandomSequence(0, count, num)) places.Add(free[at]);
+        return places;
     }
 
     /// <summary>Where one can stand at a place, or as near to it as possible; the place itself where there is nothing free.</summary>

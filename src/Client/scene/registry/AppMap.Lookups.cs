@@ -27,7 +27,14 @@ public sealed partial class AppMap
     public PlayerDisplay? GetPlayer(string? id) =>
         me != null && me.Vo?.Id.ToString(CultureInfo.InvariantCulture) == id ? me : GetDisplay(id, DisplayType.ROLE) as PlayerDisplay;
 
-    public PlayerDisplay? GetPlayer(ulong id) => GetPlayer($"{id}");
+    /// <summary>Every cast of another player asks this, so no key is written for it.</summary>
+    public PlayerDisplay? GetPlayer(ulong id)
+    {
+        if (me?.Vo?.Id == id) return me;
+        for (var i = objectList.Count - 1; i >= 0; i--)
+            if (objectList[i] is PlayerDisplay { Vo: { Type: DisplayType.ROLE } vo } player && vo.Id == id) return player;
+        return null;
+    }
 
     public FollowDisplay? GetFollow(string? id) => GetDisplay(id, DisplayType.FOLLOW) as FollowDisplay;
     public NpcDisplay? GetNpc(string? id) => GetDisplay(id, DisplayType.NPC) as NpcDisplay;
@@ -51,8 +58,12 @@ public sealed partial class AppMap
     public MapTransferVo? GetMapPointByMapid(uint mapId) => Array.Find(TransfersHere, transfer => transfer.tar_Map == mapId);
 
     /// <summary>The transfer point of this map that one stands on.</summary>
-    public MapTransferVo? CheckTransformPos(Vector3 pos) =>
-        Array.Find(TransfersHere, transfer => Vector3.Distance(pos, new(transfer.x, 0, transfer.z)) <= RadiusOf(transfer));
+    public MapTransferVo? CheckTransformPos(Vector3 pos)
+    {
+        foreach (var transfer in TransfersHere)
+            if (Vector3.Distance(pos, new(transfer.x, 0, transfer.z)) <= RadiusOf(transfer)) return transfer;
+        return null;
+    }
 
     /// <summary>The transfer point of another map near a place there; the place is told in tiles.</summary>
     public MapTransferVo? CheckTransformPos(Vector3 pos, uint mapId) =>

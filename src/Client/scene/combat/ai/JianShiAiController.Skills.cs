@@ -11,11 +11,15 @@ public partial class JianShiAiController
     /// <summary>A skill that did not reach. Until it does the actor only closes in.</summary>
     private int? chosenSlot;
 
+    /// <summary>The queue never holds two blows in a row, so one order serves for all.</summary>
+    private readonly ActionVo nextBlow = new() { ActionType = ActionVo.ATTACK };
+
     private static bool ShowsShapeSkills => MainView.Instance.skillView.skillObjChange is { IsDestroyed: false, ActiveSelf: true };
 
     private bool Cast(ActionDisplay enemy)
     {
         if (Counter(enemy)) return true;
+        if (chosenSlot is { } chosen && Skills?.SkillAt(chosen) == 0) chosenSlot = null; // it has gone with a change of shape
         if (chosenSlot is not { } slot) return TryToUseSkill(enemy);
         if (!RequestUseSkill(enemy, slot)) return false;
         chosenSlot = null;
@@ -77,7 +81,8 @@ public partial class JianShiAiController
     public bool CommonAttack(ActionDisplay enemy)
     {
         if (!IsSkillCover(enemy, SkillController.Attack1)) return false;
-        MeController!.AttackController?.AddAttackList(new() { ActionType = ActionVo.ATTACK, TargetPoint = enemy.Place }, false);
+        nextBlow.TargetPoint = enemy.Place;
+        MeController!.AttackController?.AddAttackList(nextBlow, false);
         return true;
     }
 }

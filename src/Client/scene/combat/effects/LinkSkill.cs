@@ -19,6 +19,9 @@ public sealed class LinkSkill : Component
     [NotStored] public Effect effect = new();
     public int maxNum;
 
+    /// <summary>While it has room for another link it looks round in every frame.</summary>
+    private static readonly List<ActionDisplay> Enemies = [];
+
     public int curNum => linkActionDisplays.Count;
 
     private float ReachSquared => effect.MaxTravelDistance * effect.MaxTravelDistance;
@@ -36,7 +39,7 @@ public sealed class LinkSkill : Component
 
     private void Tie(SkillController caster)
     {
-        foreach (var enemy in caster.GetEnemyDisplay(null, false))
+        foreach (var enemy in caster.Gather(Enemies, null, false))
         {
             if (curNum >= maxNum) return;
             if (IsTied(enemy) || !IsAlive(enemy, out var distance) || distance >= ReachSquared) continue;

@@ -27,7 +27,8 @@ public partial class SkillController
     public List<ActionDisplay> GetEnemyDisplayByRange(float range, Vector3 point) => Opposing(IsHero).FindAll(other =>
         other.Controller != null && Math.Abs(Math.Abs(other.Place.X - point.X) - (other.BoxCollider?.Size.X ?? 0) / 2) < range);
 
-    private List<ActionDisplay> Gather(List<ActionDisplay> found, SysSkillBaseVo? skill, bool excludeNMustKill)
+    /// <summary><see cref="GetEnemyDisplay"/> into a list of the caller's.</summary>
+    internal List<ActionDisplay> Gather(List<ActionDisplay> found, SysSkillBaseVo? skill, bool excludeNMustKill)
     {
         found.Clear();
         if (Record is not { } caster || IsBuffSkill(skill) && AddBuffed(found, skill!.buff_target)) return found;

@@ -8,11 +8,13 @@ public partial class SkillController
     private const float WarnsAhead = 0.8f, HitVolume = 0.7f;
     private const int FirstSpeech = 22;
 
+    private Action<SceneObject?>? fitToCaster;
+
     /// <summary>An effect at the caster, as large as the caster is.</summary>
     public void CreateSkillEffect(uint effectId, bool follow, bool canSwitch) => Show(new()
     {
         URL = UrlUtils.GetSkillEffectUrl($"{effectId}"), BasePosition = Transform.Position, EulerAngles = canSwitch ? Transform.Euler : default,
-        Target = follow ? Object : null, NeedRotationForMain = follow && !canSwitch, CreatedCallback = FitToCaster,
+        Target = follow ? Object : null, NeedRotationForMain = follow && !canSwitch, CreatedCallback = fitToCaster ??= FitToCaster,
     });
 
     private void Show(Effect effect)

@@ -19,6 +19,7 @@ public sealed class HeadInfoItem : Component
     private static readonly Vector3 ExpPlace = new(170, -130, 0);
 
     private Stage[] stages = [];
+    private Action? next;
     private int stage;
     private float time, _ySpeed, _ySpeedInit;
     private Vector3 _startPosition;
@@ -79,7 +80,7 @@ public sealed class HeadInfoItem : Component
         var tween = ScaleTween.Begin(Object, share * time, new(scale, scale, 1));
         tween.Easing = stage == 0 ? Easing.QuadEaseIn : Easing.QuadEaseOut;
         tween.OnFinished.Clear();
-        tween.OnFinished.Add(Next);
+        tween.OnFinished.Add(next ??= Next);
     }
 
     protected override void OnStep()

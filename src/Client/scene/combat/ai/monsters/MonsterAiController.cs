@@ -63,7 +63,7 @@ public partial class MonsterAiController : AiControllerBase
         StopRoutines();
         Get<MonsterFollowPlayerController>()?.Destroy();
         (bRuning, bFadingOut, _targetPoint, lifeTime, secondsShown, circleIndex) = (false, false, default, 0, 0, null);
-        (warning, _isTurningArround, calmsAt, markGoesAt) = (null, false, null, null);
+        (warning, _isTurningArround, calmsAt, markGoesAt, _hasFadeOut) = (null, false, null, null, false);
     }
 
     private void StartUp()
