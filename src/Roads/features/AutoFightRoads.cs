@@ -10,7 +10,7 @@ public sealed class AutoFightRoads : FightingRoad
     public void Auto_hunts_with_skills_until_a_key_is_pressed()
     {
         AsBeginner(map: Meadow, level: 12, stage: At(OnMeadow(14, 11)));
-        Open(() => Mind.SetAi(true));
+        Open(() => BattleView.Instance.CallEntrust(null)); // no button of the screen has it
         Expect(() => BattleMode.Instance.IsAutoSystem);
         Until(() => Me.CurMp < Me.Mp);
         Strip("auto", 2.4f);
@@ -22,7 +22,7 @@ public sealed class AutoFightRoads : FightingRoad
     public void Auto_by_halves_gives_way_to_a_tap_for_five_seconds()
     {
         AsBeginner(map: DrillYard, level: 5, stage: At(InYard(42, 35)));
-        Open(() => Mind.SetHalfAi(true));
+        Click("btn_daguai");
         Until(() => ActionState.IsAttack(MyBody.ACTControler!.State));
         Expect(() => Mind.TargetDisplay is { havInfo: true, effect: not null });
         Station("target");
@@ -42,6 +42,45 @@ public sealed class AutoFightRoads : FightingRoad
         Until(() => BattleMode.Instance.IsHalfAutoSystem, 15);
         Strip("cellar", 2.4f);
         Until(() => !rat.IsAlive, 30);
+    }
+
+    public void A_charmed_hero_strikes_the_charmer_and_nobody_nearer()
+    {
+        const uint smitten = 100033, sergeant = 1013;
+        AsBeginner(map: DrillYard, level: 20, stage: At(InYard(30, 23)));
+        var (near, charmer) = (Summon(sergeant, -1.5f).Monster!, Summon(sergeant, 4));
+        var mana = Me.CurMp;
+        Open(() => BuffMode.Instance.AddBuff(smitten, 1, AppMap.Instance.me, false, charmer));
+        Until(() => charmer.Monster!.CurHp < charmer.Monster.Hp, 4);
+        Expect(() => Me.IsCharm() && near.CurHp == near.Hp && Me.CurMp >= mana);
+        Until(() => !Me.IsCharm(), 5);
+    }
+
+    public void The_plain_fighter_of_scripts_steps_up_and_strikes()
+    {
+        const uint sergeant = 1013;
+        AsBeginner(map: Meadow, level: 20, stage: static hero =>
+        {
+            At(OnMeadow(23, 9))(hero);
+            hero.World.Places[Meadow].Beasts.Clear();
+            hero.World.Places[Meadow].Folk.Clear();
+        });
+        var (enemy, stood) = (Summon(sergeant, 5).Monster!, Here);
+        var plain = MyBody.Object.Add<PlayerAiController>();
+        plain.MeController = MyBody;
+        Stays(() => Here, () => Wait(1));
+        Open(() => plain.SetAi(true));
+        Until(() => enemy.CurHp < enemy.Hp, 6);
+        Expect(() => Apart(stood, Here) > 2);
+    }
+
+    public void Idle_heroes_begin_to_hunt_at_the_leveling_place()
+    {
+        AsVeteran(map: MapTypeConst.LEVELING_PLACE);
+        if (BattleMode.Instance.IsHalfAutoSystem) Click("btn_daguai");
+        Wait(170);
+        Expect(() => !BattleMode.Instance.IsHalfAutoSystem);
+        Until(() => BattleMode.Instance.IsHalfAutoSystem, 15);
     }
 
     public void Idle_beginners_walk_to_their_next_task()

@@ -37,6 +37,30 @@ public sealed class CollectRoads : FightingRoad
         Expect(() => !CollectMode.Instance.isCollect && !near.IsAlive);
     }
 
+    public void A_glowworm_that_a_task_wants_is_caught_by_walking_up_to_it()
+    {
+        const uint readingLamp = 300003;
+        AsBeginner(map: Meadow, level: 40, stage: static hero =>
+        {
+            At(OnMeadow(23, 9))(hero);
+            TaskRules.StartAt(hero, TaskModel.EndOfTheLine);
+            TaskRules.StartAt(hero, readingLamp);
+        });
+        Expect(() => TaskModel.Instance.IsCollectionMonster(1220));
+        var worm = Glowworm(tilesAway: 4);
+        WalkTo(worm.Place, near: 1);
+        See("collect/foreground");
+        Wait(1);
+        Hold(Key.D, 1);
+        Sent("62_3");
+        Gone("collect/foreground");
+
+        WalkTo(worm.Place, near: 1);
+        See("collect/foreground");
+        Station("catching");
+        Expect(() => !worm.IsAlive && !TaskModel.Instance.IsCollectionMonster(1220));
+    }
+
     private MonsterDisplay Glowworm(int tilesAway)
     {
         var id = $"{Hero.Place!.Spawn(1220, new(Hero.X + tilesAway, Hero.Y)).Id}";

@@ -38,6 +38,31 @@ public sealed class CompanionRoads : FightingRoad
         Until(() => Me.GetBuffForBuffId(Regeneration) != null, 10);
     }
 
+    public void A_pet_that_is_told_to_stay_strikes_only_what_comes_near()
+    {
+        var pet = WithPet();
+        var post = pet.Place;
+        Open(MapMode.Instance.ChangePetOperation);
+        Hold(Key.D, 2.5f);
+        Expect(() => Away(pet) > Follower.FLY_MAX_DISTANCE && pet.Place == post);
+
+        var way = post - Here;
+        var sergeant = Summon(Sergeant, Vector3.Dot(way, Right) + 1.8f, Vector3.Dot(way, Up)).Monster!;
+        Until(() => sergeant.CurHp < sergeant.Hp, 10);
+        Open(MapMode.Instance.ChangePetOperation);
+        Expect(() => Away(pet) < 2);
+    }
+
+    public void A_charmed_pet_goes_for_its_charmer()
+    {
+        const uint smitten = 100033;
+        var pet = WithPet();
+        var charmer = Summon(Sergeant, 5);
+        BuffMode.Instance.SaveTrumpBaseAttr((TrumpVo)pet.Vo!);
+        Open(() => BuffMode.Instance.AddBuff(smitten, 1, pet, false, charmer));
+        Until(() => charmer.Monster!.CurHp < charmer.Monster.Hp, 4);
+    }
+
     public void Escorts_follow_a_cart_and_an_elf()
     {
         AsBeginner(map: Meadow, level: 20, stage: At(OnMeadow(23, 9)));
@@ -103,16 +128,34 @@ public sealed class CompanionRoads : FightingRoad
         Expect(() => !Me.IsMarryCruise && Self.GoBase.ActiveSelf && Here.Y == 0);
     }
 
-    /// <summary>As the features that raise them would.</summary>
-    private void GiveCompanions()
+    private PetDisplay WithPet()
+    {
+        AsBeginner(map: Meadow, level: 20, stage: static hero =>
+        {
+            At(OnMeadow(23, 9))(hero);
+            hero.World.Places[Meadow].Beasts.Clear();
+        });
+        Open(GivePet);
+        Expect(() => Self.PetList is [{ isCreatedModeSucced: true }]);
+        Wait(2);
+        return Self.PetList[0];
+    }
+
+    private void GivePet()
     {
         var pet = BaseDataMgr.instance.GetDataListByType<SysTrumpVo>()[0];
         var treasure = new PTrump { trumpId = pet.unikey, grade = 1, normalSkills = [.. pet.normal_skill] };
         Me.AddLingBaoVO(new() { Id = pet.unikey, attr = Hero.Sheet().attr, pTrump = treasure });
+        Self.ResetAllPet();
+    }
+
+    /// <summary>As the features that raise them would.</summary>
+    private void GiveCompanions()
+    {
+        GivePet();
         (Me.guardVO, Me.m_ElfVo, Me.spellbookVo) = (new() { guardID = 1 }, new() { m_ElfId = 1 }, new() { m_Lvl = 1 });
         Me.AddDancerVo(Me.dancerVo = new() { dancerId = 1 });
         Me.NeedCreateFightSpirit = new() { lvl = 1, skills = [10001] };
-        Self.ResetAllPet();
         Self.ResetGuardDisplay();
         Self.ResetElfNDisplay();
         Self.ResetSpellbookDisplay();

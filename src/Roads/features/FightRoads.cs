@@ -30,6 +30,12 @@ public sealed class FightRoads : FightingRoad
         Expect(() => sergeant.Monster!.CurHp < sergeant.Monster.Hp);
     }
 
+    public void Any_steady_tapping_gets_through_the_chain_of_the_lanternguard() => TapAtEveryPace(job: 1, ATTACK4);
+
+    public void Any_steady_tapping_gets_through_the_chain_of_the_wickwitch() => TapAtEveryPace(job: 2, ATTACK3);
+
+    public void Any_steady_tapping_gets_through_the_chain_of_the_duskrunner() => TapAtEveryPace(job: 3, ATTACK4);
+
     public void Skills_of_the_lanternguard() => CastAll(job: 1);
 
     public void Skills_of_the_wickwitch() => CastAll(job: 2);
@@ -102,6 +108,24 @@ public sealed class FightRoads : FightingRoad
     }
 
     private static readonly Key[] SkillKeys = [Key.K, Key.U, Key.I, Key.O];
+
+    /// <summary>From ten taps a second down to little more than two; the chain must not fall back to its first blow on the way.</summary>
+    private void TapAtEveryPace(int job, int lastBlow)
+    {
+        const int framesOfAPress = 3, slowest = 13;
+        AsBeginner(job, DrillYard, level: 20, stage: At(InYard(30, 23)));
+        for (var frames = framesOfAPress; frames <= slowest; frames++)
+        {
+            Expect(() => StateOf(AppMap.Instance.me!), IDLE);
+            while (StateOf(AppMap.Instance.me!) != lastBlow)
+            {
+                Trip.Hand.Press(Key.J);
+                for (var frame = framesOfAPress; frame < frames; frame++) Trip.Step();
+                if (!IsAttack(StateOf(AppMap.Instance.me!))) Fail($"the chain breaks with a tap every {frames} frames");
+                if (Clock.Time > 60) Fail($"the chain does not go on with a tap every {frames} frames");
+            }
+        }
+    }
 
     private void CastAll(int job)
     {

@@ -173,7 +173,8 @@ public sealed class HitRoads : FightingRoad
         WalkTo(seen.GoBase.Transform.Position, 1.5f);
         Stays(() => other.HealthLeft, () => Press(Key.J));
 
-        Open(() => RoleMode.Instance.SetPKMode((byte)FightMode.ALL));
+        Click("lab_mode");
+        Click("mode2");
         Expect(() => Me.pkMode == (byte)FightMode.ALL);
         StrikeUntil(() => other.HealthLeft < other.Health);
         Strip("quarrel", 2.4f);

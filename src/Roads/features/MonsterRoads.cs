@@ -54,6 +54,19 @@ public sealed class MonsterRoads : FightingRoad
         Falls(() => Me.CurHp, () => Strip("rock", 1.5f));
     }
 
+    public void A_charmed_monster_turns_on_its_charmer()
+    {
+        const uint smitten = 100033;
+        AsBeginner(map: DrillYard, level: 20, stage: At(InYard(30, 23)));
+        var (post, dog) = (Summon(OakPost, 3.5f), Summon(Dog, 1.5f));
+        Open(() => BuffMode.Instance.AddBuff(smitten, 1, dog, false, post));
+        dog.Monster!.Buffer[0].endTime += 10;
+        var health = Me.CurHp;
+        Until(() => IsAttack(StateOf(dog)), 8);
+        Expect(() => Vector3.Dot(dog.GoBase.Transform.Forward, Vector3.Normalize(post.Place - dog.Place)) > 0.9f && Me.CurHp == health);
+        Until(() => !dog.Monster.IsCharm() && Me.CurHp < health, 25);
+    }
+
     public void Invented_players_hunt_with_their_pets()
     {
         AsBeginner(map: Meadow, stage: At(OnMeadow(25, 18)));

@@ -59,7 +59,7 @@ public sealed class ButtonEffect : Component
             shown = SceneObject.Copy(template, Object);
             shown.SetActive(false);
             shown.Name = look.Name;
-            CommonEffectControler.DoObject(shown, url);
+            CommonEffectControler.DoGameObject(shown, url);
             (shown.Transform.LocalPosition, shown.Transform.LocalScale) = (look.Place, new Vector3(look.Width, 1, 1) * EffectUnit);
         });
     }

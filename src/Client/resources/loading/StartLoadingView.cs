@@ -146,7 +146,7 @@ public sealed partial class StartLoadingView : BaseView<StartLoadingView>, IOpen
     public void LoadingEffectCallback(SceneObject obj)
     {
         _loadingEffect = obj;
-        CommonEffectControler.DoObject(obj, EffectUrl);
+        CommonEffectControler.DoGameObject(obj, EffectUrl);
         if (isInited) AttachEffect();
     }
 

@@ -57,7 +57,7 @@ public sealed partial class MapParser
     {
         if (template == null || mapId != MapId || FarLayer1?.Object is not { IsDestroyed: false } layer) return;
         var effect = SceneObject.Copy(template, layer);
-        CommonEffectControler.DoObject(effect, url);
+        CommonEffectControler.DoGameObject(effect, url);
         (effect.Transform.LocalPosition, effect.Transform.LocalEuler, effect.Transform.LocalScale) = (place.At, place.Turn, place.Size);
     }
 

@@ -110,7 +110,7 @@ public sealed partial class MonsterMgr
         {
             if (template == null || !monster.GoBase.Exists || monster.GoBase.Find(RingName) != null) return;
             var ring = SceneObject.Copy(template, monster.GoBase);
-            CommonEffectControler.DoObject(ring, url);
+            CommonEffectControler.DoGameObject(ring, url);
             ring.Name = RingName;
             (ring.Transform.LocalPosition, ring.Transform.LocalRotation, ring.Transform.LocalScale) = (default, System.Numerics.Quaternion.Identity, new(scale));
             ring.SetActive(true);

@@ -60,7 +60,7 @@ public sealed partial class ItemContainer
     {
         var front = Object.GetAllBelow<Sprite>().Select(static sprite => sprite.Depth).DefaultIfEmpty().Max();
         effect = SceneObject.Copy(template, Object);
-        CommonEffectControler.DoObject(effect, url);
+        CommonEffectControler.DoGameObject(effect, url);
         effect.SetLayer(Object.Layer == Layers.UI ? Layers.Viewport : Layers.TopUI);
         (effect.Name, effect.Transform.LocalScale) = ("effect", new(GlowScale));
         effect.SetActive(true);

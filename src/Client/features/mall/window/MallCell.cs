@@ -70,7 +70,7 @@ public sealed partial class MallCell : ListRow
         WhileShown.Load<SceneObject>(url, template =>
         {
             var glow = SceneObject.Copy(template, item.Object);
-            CommonEffectControler.DoObject(glow, url);
+            CommonEffectControler.DoGameObject(glow, url);
             (glow.Name, glow.Transform.LocalPosition, glow.Transform.LocalScale) = (Glow, default, new(0.8f));
         });
     }

@@ -18,7 +18,7 @@ public partial class CommonEffectControler : Component
         }
     } = "";
 
-    public static void DoObject(SceneObject obj, string url) => obj.GetOrAdd<CommonEffectControler>().url = url;
+    public static void DoGameObject(SceneObject obj, string url) => obj.GetOrAdd<CommonEffectControler>().url = url;
 
     [At(ClearingScene.CommonEffects)]
     public static void IntervalUpdate()

@@ -108,7 +108,7 @@ public partial class MeDisplay : PlayerDisplay
         if (go == null || me is not { GoBase.IsDestroyed: false }) return;
         Dispose(effectRun);
         effectRun = SceneObject.Copy(go, me.GoBase);
-        CommonEffectControler.DoObject(effectRun, UrlUtils.GetMainEffectUrl(Dust));
+        CommonEffectControler.DoGameObject(effectRun, UrlUtils.GetMainEffectUrl(Dust));
         effectRun.SetActive(me.IsOnFoot);
     }
 

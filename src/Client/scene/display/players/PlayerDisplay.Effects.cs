@@ -39,7 +39,7 @@ public partial class PlayerDisplay
     {
         if (go == null || effectMountStar.Exists || owner is not { GoBase.IsDestroyed: false }) return;
         effectMountStar = SceneObject.Copy(go, owner.GoBase);
-        CommonEffectControler.DoObject(effectMountStar, UrlUtils.GetMainEffectUrl(MountStars));
+        CommonEffectControler.DoGameObject(effectMountStar, UrlUtils.GetMainEffectUrl(MountStars));
         ShowStars(star);
     }
 

@@ -48,7 +48,7 @@ public partial class MeAiController
             effect.Destroy();
             return;
         }
-        CommonEffectControler.DoObject(effect, url);
+        CommonEffectControler.DoGameObject(effect, url);
         monster.effect = effect;
         effect.Get<ParticleEmitter>(RingGlow)?.StartSize = RingGlowSize;
         effect.Name = RingName;
