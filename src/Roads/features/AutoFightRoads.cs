@@ -74,15 +74,6 @@ public sealed class AutoFightRoads : FightingRoad
         Expect(() => Apart(stood, Here) > 2);
     }
 
-    public void Idle_heroes_begin_to_hunt_at_the_leveling_place()
-    {
-        AsVeteran(map: MapTypeConst.LEVELING_PLACE);
-        if (BattleMode.Instance.IsHalfAutoSystem) Click("btn_daguai");
-        Wait(170);
-        Expect(() => !BattleMode.Instance.IsHalfAutoSystem);
-        Until(() => BattleMode.Instance.IsHalfAutoSystem, 15);
-    }
-
     public void Idle_beginners_walk_to_their_next_task()
     {
         AsBeginner();

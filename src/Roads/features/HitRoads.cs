@@ -197,7 +197,11 @@ public sealed class HitRoads : FightingRoad
 
     public void Global_buff_of_a_charm_raises_the_rate_and_outlasts_a_death()
     {
-        OnEmptyField();
+        AsVeteran(map: Meadow, stage: static hero =>
+        {
+            At(OnMeadow(23, 9))(hero);
+            hero.Outfit[0].stren = 60;
+        });
         var bonuses = GlobalBuffMode.Instance;
         Expect(() => bonuses.ToAddString(bonuses.GetStrengthenRateAdd(40)), "");
         Hero.Give(Verbs.Item(SteadyHand));
@@ -205,6 +209,11 @@ public sealed class HitRoads : FightingRoad
         Click("btn_use");
         Expect(() => bonuses.ToAddString(bonuses.GetStrengthenRateAdd(40)), "[09C600] +5%[-]");
         Open(GoodsView.Instance.CloseView);
+        ClickInMenu("btn_lianbaolu");
+        Click("SimpleEquipList/1");
+        Reads("Sprite/rate", "+ 5%");
+        Station("rate");
+        Click("btn_close");
         Hero.Fall();
         Click("btn_safe");
         Expect(() => Me.CurHp > 0 && bonuses.GetStrengthenRateAdd(40) == 5);

@@ -69,7 +69,7 @@ public sealed partial class GemTipsView : BaseView<GemTipsView>
     {
         effectGo?.Destroy();
         effectGo = SceneObject.Copy(template, btnCompostion.Object);
-        CommonEffectControler.DoObject(effectGo, UrlUtils.GetUIEffectUrl(Glow));
+        CommonEffectControler.DoGameObject(effectGo, UrlUtils.GetUIEffectUrl(Glow));
         effectGo.SetLayer(btnCompostion.Object.Layer == Layers.UI ? Layers.Viewport : Layers.TopUI);
         (effectGo.Name, effectGo.Transform.LocalPosition) = (Glow, default);
         effectGo.SetActive(true);
