@@ -144,6 +144,25 @@ public sealed class TasksRoads : TaskRoad
         Expect(() => Held(TaskType.ZhiXian1)!.Statu, TaskStatu.StatuFinished);
     }
 
+    public void A_task_leads_to_the_workshop_and_counts_what_is_strengthened()
+    {
+        AtTask(210003, level: 12);
+        Reads(Row(TaskType.ZhiXian1, "tips"), "(0/1)");
+        Click(Row(TaskType.ZhiXian1));
+        Opened<AlchemyView>();
+        Hero.Pay(Gold(1));
+        Hero.Record<PlaceRules.Places>().All[0].stren = 2;
+        Expect(() => Held(TaskType.ZhiXian1)!.Statu, TaskStatu.StatuFinished);
+    }
+
+    public void A_task_leads_to_the_list_of_dungeons()
+    {
+        AtTask(210006, level: 20);
+        Reads(Row(TaskType.ZhiXian1, "tips"), "Once more. Clear The Turnip Patch");
+        Click(Row(TaskType.ZhiXian1));
+        Opened<CopyView>();
+    }
+
     public void What_a_task_asks_to_have_is_counted_as_it_comes_and_goes()
     {
         const uint Soup = 100125;

@@ -56,7 +56,8 @@ public sealed class ChapterElf
 
     private static uint PowerOf(uint[][] pairs)
     {
-        var sums = pairs.GroupBy(static pair => (PropertyConst)pair[0]).ToDictionary(static same => same.Key, static same => same.Sum(static pair => (int)pair[1]));
+        var sums = pairs.GroupBy(static pair => (PropertyConst)pair[0])
+            .ToDictionary(static same => same.Key, static same => same.Sum(static pair => (int)pair[1]));
         return GoodsConst.CalcFightPoint(sums, VoUtils.getAttType(MeVo.instance), (int)MeVo.instance.Level, true);
     }
 }

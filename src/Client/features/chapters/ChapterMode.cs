@@ -54,6 +54,6 @@ public sealed partial class ChapterMode : BaseMode<ChapterMode>
     [At(MainDot.Chapter)]
     private bool HasNews() => ShowTips;
 
-    public void UpdateTips() =>
-        ShowTips = Chapters.Exists(IsCompanionWaiting) || GiftChapterRewardInfo.Exists(static goal => goal.state == Reached && IsClaimed(ChapterOfGoal(goal.id)));
+    public void UpdateTips() => ShowTips = Chapters.Exists(IsCompanionWaiting)
+        || GiftChapterRewardInfo.Exists(static goal => goal.state == Reached && IsClaimed(ChapterOfGoal(goal.id)));
 }

@@ -5,7 +5,8 @@ internal abstract class PlacedNpcFunction(int id) : NpcFunction(id)
 {
     public override void Click(uint npcId)
     {
-        if (TaskModel.Instance.GetDoingTaskTZNPC().Find(task => TaskUtil.MiddleNpc(task) == npcId) is { } its) UIGuideConst.openByUIGuideID2(Id, (int)its.TaskId);
+        if (TaskModel.Instance.GetDoingTaskTZNPC().Find(task => TaskUtil.MiddleNpc(task) == npcId) is { } its)
+            UIGuideConst.openByUIGuideID2(Id, (int)its.TaskId);
     }
 }
 

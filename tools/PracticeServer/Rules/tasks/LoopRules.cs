@@ -11,7 +11,8 @@ public static class LoopRules
 
     private static readonly PGoodsSimple[] Prizes =
     [
-        Item(100001, 10, true), Item(100002, 3, true), Item(QuickFinish.Broom, 2, true), Item(100240, 5, true), Item(100156, 1, true), Gold(8000), BoundDiamonds(30),
+        Item(100001, 10, true), Item(100002, 3, true), Item(QuickFinish.Broom, 2, true), Item(100240, 5, true), Item(100156, 1, true),
+        Gold(8000), BoundDiamonds(30),
     ];
 
     public static void On(Hero hero, Request_6_8 request)

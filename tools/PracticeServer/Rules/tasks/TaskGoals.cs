@@ -19,14 +19,13 @@ public static class TaskGoals
     public static void On(Hero hero, Cleared cleared) => Advance(hero, job => job.Kind() switch
     {
         TaskSubType.pfb when job.Task().ins_req is [var map, ..] => map == cleared.Instance.Map,
-        TaskSubType.pfb => cleared.Instance.Row?.subtype == MapTypeConst.MAIN_COPY,
+        TaskSubType.pfb or TaskSubType.jfb or TaskSubType.kfb => cleared.Instance.Row?.subtype == MapTypeConst.MAIN_COPY + job.Trace()[1],
         TaskSubType.through => Row<SysThroughVo>(Numbers(job.Task().req)[0]).map_id == cleared.Instance.Map,
         TaskSubType.tznpc => cleared.Instance.Map == ChallengeRules.Field,
         _ => false,
     });
 
-    public static void On(Hero hero, TookPart part) =>
-        Advance(hero, job => job.Trace() is { Kind: TaskAction.HouDong or TaskAction.OpenUI } trace && trace[1] == part.Guide, (int)part.Times);
+    public static void On(Hero hero, TookPart part) => Advance(hero, job => FeatureOf(job.Trace()) == part.Guide, (int)part.Times);
 
     public static void On(Hero hero, SkillRaised _) => hero.Did(new TookPart(UIGuideConst.UI_GUIDE_SKILL_NORMAl));
 
@@ -80,6 +79,14 @@ public static class TaskGoals
 
     internal static Job Unfinished(Hero hero, uint taskId, params TaskSubType[] kinds) =>
         hero.Record<TaskBook>().Find(taskId) is { } job && !job.IsReady() && kinds.Contains(job.Kind()) ? job : throw No.NotNow;
+
+    private static long FeatureOf(TaskTrace trace) => trace.Kind switch
+    {
+        TaskAction.HouDong or TaskAction.OpenUI => trace[1],
+        TaskAction.Mall_Limit => UIGuideConst.UI_GUIDE_SHANGCHENG_ITEM,
+        TaskAction.Draw => UIGuideConst.UI_GUIDE_SHOP,
+        _ => 0,
+    };
 
     private static void Advance(Hero hero, Func<Job, bool> counts, int times = 1)
     {

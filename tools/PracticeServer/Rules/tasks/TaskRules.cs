@@ -43,7 +43,8 @@ public static class TaskRules
             nextId = book.MainTask, visible = Offers(hero),
             taskDoing = book.Doing.ConvertAll(job => new PTaskDoing
             {
-                taskId = job.Id, state = job.State(), track = job.Track(), npcInfo = ChallengeRules.NpcsOf(job), remainTime = TimeLeft(hero, job), star = job.Star,
+                taskId = job.Id, state = job.State(), track = job.Track(), star = job.Star,
+                npcInfo = ChallengeRules.NpcsOf(job), remainTime = TimeLeft(hero, job),
             }),
         });
         LoopRules.TellFreeStars(hero);
@@ -115,7 +116,8 @@ public static class TaskRules
             .. row.ir_pro_limit ? [goods[hero.Job - 1]] : goods,
             Item(GoodsConst.GUILD_DEVOTE, row.guild_con), Exp((long)(row.exp * growth)), Gold((long)(row.gold * growth)),
         ];
-        return [.. all.Where(static one => one.count > 0).Select(one => Item(one.id, (long)(one.count * TaskRewards.GetStarMultip(job.Star)), bound: !Currency.Is(one.id)))];
+        return [.. all.Where(static one => one.count > 0)
+            .Select(one => Item(one.id, (long)(one.count * TaskRewards.GetStarMultip(job.Star)), bound: !Currency.Is(one.id)))];
     }
 
     /// <summary>What is behind a gate is offered all the same: the quest log shows from which level.</summary>
@@ -145,7 +147,10 @@ public static class TaskRules
     private static void Accept(Hero hero, SysTask row)
     {
         var job = Begin(hero, row);
-        hero.Send(new TaskAcceptMsg_6_2 { taskId = job.Id, state = job.State(), npcInfo = ChallengeRules.NpcsOf(job), remainTime = TimeLeft(hero, job), star = job.Star });
+        hero.Send(new TaskAcceptMsg_6_2
+        {
+            taskId = job.Id, state = job.State(), star = job.Star, npcInfo = ChallengeRules.NpcsOf(job), remainTime = TimeLeft(hero, job),
+        });
         if (job.Needed() > 0) TaskGoals.Tell(hero, job);
         ChallengeRules.ShowChallenger(hero);
         WatchTheClock(hero, job);

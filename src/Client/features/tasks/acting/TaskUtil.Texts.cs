@@ -10,7 +10,8 @@ public static partial class TaskUtil
     public static string GetTraceInfo(TaskVo? taskVo) => taskVo?.SysTaskVo is not { } row ? ""
         : ByStage(taskVo, row.trace_accept, taskVo.SubType == TaskSubType.tznpc ? taskVo.npcTrace : row.trace_uncom, row.trace_com);
 
-    public static string GetTracePrefix(TaskVo? taskVo) => taskVo?.SysTaskVo is not { } row ? "" : ByStage(taskVo, row.accept_text, row.uncom_text, row.com_text);
+    public static string GetTracePrefix(TaskVo? taskVo) => taskVo?.SysTaskVo is not { } row ? ""
+        : ByStage(taskVo, row.accept_text, row.uncom_text, row.com_text);
 
     /// <summary>The trace that holds now; of a round of talks, that of the next talk.</summary>
     public static TaskTrace TraceOf(TaskVo? taskVo) => new(taskVo is { SubType: TaskSubType.npc }

@@ -56,7 +56,7 @@ public static partial class TaskUtil
         if (BaseDataMgr.instance.GetDataById<SysSpecialTaskVo>(taskVo.TaskId) is { } row) TaskSpecialView.Instance.OpenView(row);
     }
 
-    public static bool ShowFlyShoe(TaskVo taskVo) => taskVo.type is TaskType.Main or TaskType.Week or TaskType.SilkRoad && new TaskTrace(GetTraceInfo(taskVo)) switch
+    public static bool ShowFlyShoe(TaskVo taskVo) => taskVo.type is TaskType.Main or TaskType.Week or TaskType.SilkRoad && TraceOf(taskVo) switch
     {
         { Kind: Item } goods when goods.Text(1).Length < ShortestListOfGoods => taskVo.Statu == TaskStatu.StatuFinished,
         { Kind: Item } goods => GoodsConst.IsEquip((uint)StringUtils.GetArrayStringToInt(goods.Text(1))[0]),

@@ -27,7 +27,8 @@ public sealed partial class TaskView
         ShowWhom(taskVo);
         if (isTakenTog)
         {
-            (txtTaskName.Text, title1.Text, txt1.Text) = (TaskUtil.GetTaskTypeDesc(taskVo, true, false), Word("TaskView_200"), TaskUtil.GetTaskDescribe(taskVo));
+            (txtTaskName.Text, title1.Text) = (TaskUtil.GetTaskTypeDesc(taskVo, true, false), Word("TaskView_200"));
+            txt1.Text = TaskUtil.GetTaskDescribe(taskVo);
             return;
         }
         var (npc, level) = (BaseDataMgr.instance.GetNpcVoById(taskVo.TargetNpcId), Tasks.GetTaskTypeOpenLv(taskVo.type));
@@ -85,7 +86,8 @@ public sealed partial class TaskView
     {
         var tables = BaseDataMgr.instance;
         stage.Object.SetActive(true);
-        if (TaskUtil.TraceOf(task) is { Kind: TaskAction.MONSTER } hunt && tables.getSysMonsterVo(hunt.Target) is { } prey) stage.ShowMonster(prey.res, prey.print);
+        if (TaskUtil.TraceOf(task) is { Kind: TaskAction.MONSTER } hunt && tables.getSysMonsterVo(hunt.Target) is { } prey)
+            stage.ShowMonster(prey.res, prey.print);
         else stage.ShowNpc(tables.GetNpcVoById(task.TargetNpcId) ?? tables.GetNpcVoById(task.SysTaskVo?.npcEnd ?? 0));
     }
 
