@@ -3,6 +3,7 @@ namespace Lanternvale.Roads;
 /// <summary>What the sweeps must know of the panels and controls below all features.</summary>
 [Spared(nameof(WaitingView), nameof(TopMaskView), nameof(StartLoadingView), Because = "they are the barriers that the sweeps look for")]
 [Spared("BaseLuaView", "FastGUITestView", Because = "frames that scripts and developers fill")]
+[Spared("JoystickView", Because = "only the main screen can open it, and is swept with it")]
 [Spared("1_2", Because = "it takes a hero into the world, and the sweep's hero is there already")]
 [Excused("1_1 refused", Because = "a refused account has no heroes, and the program ends")]
 [Excused("left behind ReviveView", Because = "it closes when the hero gets up, and the sweep's hero has not fallen")]
@@ -16,7 +17,11 @@ public sealed class BaseRoads : Road
     [BeforeTheWorld]
     private static void Opens(SelectServerView view) => view.OpenView();
 
-    private static void Opens(RoleCreateView view) => view.OpenView(hasRole: true, null);
+    private static void Opens(RoleCreateView view)
+    {
+        MainView.Instance.CloseView(); // the two are never on the screen together
+        view.OpenView(hasRole: true, null);
+    }
 
     private static void Opens(ReviveView view) => view.OpenView(reviveNum: 0);
 }

@@ -35,7 +35,7 @@ public class OpenLevelTests
             Assert.True(OpenLevelLimitManager.CheckOpenState(withoutLimit, isShowTips: true));
             Assert.Equal(0, OpenLevelLimitManager.GetOpenLevel(withoutLimit));
         }
-        Assert.Equal("SysGuideLimitVo_99", BaseDataMgr.instance.nullTable[^1]);
+        Assert.Empty(BaseDataMgr.instance.nullTable); // a feature without a gate is no missing row
         Assert.Equal(2, tips);
         Log.Written -= Count;
     }

@@ -54,6 +54,7 @@ public class EntryTests
     public void A_map_or_phase_that_does_not_exist_here_changes_nothing(uint map, ushort phase)
     {
         using var ada = new Traveller().Enter();
+        ada.Step(1); // until all who are in sight have been made
         var (place, people) = (MeVo.instance.X, AppMap.Instance.ObjectList.Count);
 
         ada.Game.Server.Sessions.First().Send(new Proto.MapSightMsg_4_2 { mapId = map, phase = phase, x = 5, y = 5 });
