@@ -1,0 +1,51 @@
+using System.Collections;
+
+namespace com.game.module.Guide;
+
+/// <summary>Points at a widget and waits until it is pressed. If the widget does not come, the guide rests here and nothing is shown.</summary>
+public sealed partial class GuideScriptAction_Button : SpeakingStep
+{
+    private const int Searches = 10;
+    private const float BetweenSearches = 0.3f, LateHint = 1.5f;
+
+    /// <summary>Below the root of all panels.</summary>
+    private string? path;
+    private SceneObject? gameObject;
+
+    public override void ParseNode(XMLNode node)
+    {
+        base.ParseNode(node);
+        path = node.Attribute("path");
+    }
+
+    public override void AutoRun()
+    {
+        if (gameObject is { IsDestroyed: false, ActiveInWorld: true }) UIEvents.Tap(gameObject);
+    }
+
+    protected override IEnumerator Play(Func<bool> isCurrent)
+    {
+        CloseView();
+        for (var search = 1; (gameObject = Find()) == null; search++)
+        {
+            yield return Wait.Seconds(BetweenSearches);
+            if (search == Searches || !isCurrent()) yield break;
+        }
+        yield return DelayWithoutInput();
+        if (!isCurrent() || !gameObject.Exists || !Hook(gameObject)) yield break;
+        Speak();
+        if (tip == Word("GuideScriptAction_300")) yield return Wait.Seconds(LateHint);
+        if (isCurrent() && gameObject.Exists) View.OpenGuide(gameObject.Transform, tip);
+    }
+
+    /// <summary>One that is switched off could never be pressed.</summary>
+    private SceneObject? Find() => ViewTree.go.Find(path) is { ActiveSelf: true } found ? found : null;
+
+    private bool Hook(SceneObject target)
+    {
+        var widget = target.Get<Button>() ?? target.Get<Toggle>() ?? target.Get<UIWidgetContainer>();
+        if (widget is Toggle toggle) GuideScriptManager.Instance.SetCurrentGuideToggle(toggle, RunEnd);
+        else if (widget != null) GuideScriptManager.Instance.SetCurrentGuideButton(widget, RunEnd, null);
+        return widget != null;
+    }
+}

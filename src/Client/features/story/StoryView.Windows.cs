@@ -1,0 +1,71 @@
+using System.Numerics;
+
+namespace com.game.module.Story;
+
+// The bars, and the windows in which the actions speak.
+public sealed partial class StoryView
+{
+    [Child("top")] private Sprite sprTopMask;
+    [Child("bottom")] private Sprite sprBottomMask;
+    [Child("bottom/guide")] private SceneObject _storyGuide;
+
+    /// <summary>Busts are drawn over this, and so behind the words.</summary>
+    [Child("talk/ground")] public Widget BustGround;
+    [Child("talk")] public SceneObject TalkWindow;
+    [Child("talk/left")] public SceneObject LeftNPC;
+    [Child("talk/left/name")] public Label LeftNPCName;
+    [Child("talk/left/words")] public Label LeftNPCWords;
+    [Child("talk/left/bust")] public Sprite LeftNPCSprite;
+    [Child("talk/left/emotion")] public Sprite LeftEmotionSprite;
+    [Child("talk/right")] public SceneObject RightNPC;
+    [Child("talk/right/name")] public Label RightNPCName;
+    [Child("talk/right/words")] public Label RightNPCWords;
+    [Child("talk/right/bust")] public Sprite RightNPCSprite;
+    [Child("talk/right/emotion")] public Sprite RightEmotionSprite;
+    [Child("aside")] public SceneObject AsideWindow;
+    [Child("aside/text")] public Label AsideText;
+    [Child("subtitle")] public SceneObject SubtitleWindow;
+    [Child("subtitle/text")] public Label SubtitleText;
+    [Child("full_effect")] public Sprite FullEffectSprite;
+
+    /// <summary>The window may have any height, so these are found anew for each story.</summary>
+    private Vector3 topMaskOrgPos => new(0, (UIRoot.ViewSize.Y - sprTopMask.Height) / 2, 0);
+    private Vector3 bottomMaskOrgPos => new(0, (sprBottomMask.Height - UIRoot.ViewSize.Y) / 2, 0);
+    private Vector3 topMaskDstPos => topMaskOrgPos + Vector3.UnitY * sprTopMask.Height;
+    private Vector3 bottomMaskDstPos => bottomMaskOrgPos - Vector3.UnitY * sprBottomMask.Height;
+
+    public void CheckGuideShow() => ShowGuide(false);
+
+    /// <summary>The pointer stays away whatever is asked: the dialogue window has a mark of its own.</summary>
+    public void ShowGuide(bool value) => _storyGuide?.SetActive(false);
+
+    public void HideAllSubWindows()
+    {
+        foreach (var window in (SceneObject[])[TalkWindow, AsideWindow, SubtitleWindow, FullEffectSprite.Object]) window.SetActive(false);
+    }
+
+    public void ShowMask()
+    {
+        ShowMaskMoveEffect(sprTopMask, topMaskDstPos, topMaskOrgPos);
+        ShowMaskMoveEffect(sprBottomMask, bottomMaskDstPos, bottomMaskOrgPos);
+    }
+
+    public void HideMask()
+    {
+        ShowMaskMoveEffect(sprTopMask, topMaskOrgPos, topMaskDstPos);
+        ShowMaskMoveEffect(sprBottomMask, bottomMaskOrgPos, bottomMaskDstPos);
+    }
+
+    public static void ShowMaskMoveEffect(Sprite sprMask, Vector3 from, Vector3 to)
+    {
+        sprMask.Transform.LocalPosition = from;
+        PositionTween.Begin(sprMask.Object, maskEffectTime, to).Easing = Easing.QuintEaseInOut;
+    }
+
+    private void InitBars()
+    {
+        foreach (var part in _storyGuide.Children) part.SetLayer(Layers.TopUI);
+    }
+
+    private void PutBarsAway() => (sprTopMask.Transform.LocalPosition, sprBottomMask.Transform.LocalPosition) = (topMaskDstPos, bottomMaskDstPos);
+}

@@ -1,0 +1,147 @@
+namespace com.game.module.Story;
+
+/// <summary>
+/// Hosts a story: takes the hero and the camera from the player, drives the actions, and gives all back however the story ends.
+/// The other part of the class has the windows that the actions fill.
+/// </summary>
+public sealed partial class StoryView : BaseView<StoryView>
+{
+    /// <summary>For the bars to slide in or out.</summary>
+    private const float maskEffectTime = 0;
+
+    [Child("bottom/btn_skip")] private Button btnSkip;
+    [Child("btn_full")] private Button btnFull;
+
+    /// <summary>The story of this opening; none once it is over.</summary>
+    private ScriptBaseEntry? curScriptEntry;
+
+    /// <summary>The actions are running; and hero and camera have been taken.</summary>
+    private bool isOpen, holdsStage;
+    private bool lastRoleHalfAi;
+
+    public override string url => "UI/Story/StoryView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.HighLayer;
+
+    /// <summary>Called once, when the story is over.</summary>
+    public ClosedCallback? ViewClosedCallback { get; set; }
+
+    private static StoryActionMgr Actions => StoryActionMgr.Instance;
+
+    public void OpenView(ScriptBaseEntry entry)
+    {
+        (curScriptEntry, isOpen) = (entry, false);
+        OpenView();
+        if (!IsOpened) CloseView(); // refused: whoever asked must not wait for it
+    }
+
+    protected override void LoadViewCallBack(SceneObject? template)
+    {
+        base.LoadViewCallBack(template);
+        if (template == null) CloseView();
+    }
+
+    protected override void Init()
+    {
+        InitBars();
+        (btnSkip.onClick, btnFull.onClick) = (SkipOnClick, FullOnClick);
+        btnSkip.NotNotifyClickStatic = btnFull.NotNotifyClickStatic = true;
+    }
+
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(StoryMode.Instance, CloseView, StoryMode.FORCE_STOP_STORY);
+
+    protected override void HandleAfterOpenView()
+    {
+        InitStorySystem();
+        btnSkip.SetActive(StoryMode.Instance.isSkip());
+        HideAllSubWindows();
+        ShowMask();
+        WhileOpen.After(maskEffectTime, StartStory);
+    }
+
+    public void InitStorySystem()
+    {
+        holdsStage = true;
+        SystemSettingControl.Instance.SyncStoryState(1);
+        MyCamera.Instance?.Enabled = false;
+        lastRoleHalfAi = BattleMode.Instance.IsHalfAutoSystem;
+        AppMap.Instance.me?.StopAI();
+        Actions.EndStoryCallBack = EndStory;
+        Actions.Init();
+    }
+
+    public void StartStory()
+    {
+        isOpen = true; // first, for the very first action may end the story
+        Actions.Start();
+    }
+
+    public override void Update()
+    {
+        if (!isOpen) return;
+        Actions.AutoStep();
+        ChatView.Existing?.Update();
+    }
+
+    public void FullOnClick(SceneObject? go)
+    {
+        if (isOpen) Actions.FullOnClick();
+    }
+
+    public void SkipOnClick(SceneObject? go)
+    {
+        Actions.SkipAllActionScript();
+        CloseView();
+    }
+
+    public void EndStory()
+    {
+        isOpen = false;
+        HideAllSubWindows();
+        HideMask();
+        WhileOpen.After(maskEffectTime, CloseView);
+    }
+
+    public override void OnReConnect()
+    {
+        ViewClosedCallback = null;
+        CloseView();
+    }
+
+    /// <summary>A story that never came on the screen does not count as seen.</summary>
+    public override void CloseView()
+    {
+        var (story, wasShown, callback) = (curScriptEntry, holdsStage, ViewClosedCallback);
+        (curScriptEntry, holdsStage, ViewClosedCallback, isOpen) = (null, false, null, false);
+        try
+        {
+            base.CloseView();
+            if (wasShown) GiveStageBack();
+            else if (story != null) StoryMode.Instance.ClearActions();
+        }
+        finally
+        {
+            if (story != null)
+            {
+                if (wasShown) LocalVarManager.SetBool(story.ScriptName, true);
+                MapMode.InStory = false;
+                callback?.Invoke();
+            }
+        }
+    }
+
+    private void GiveStageBack()
+    {
+        SystemSettingControl.Instance.SyncStoryState(0);
+        MapMode.InStoryMove = false;
+        TaskNavigator.Instance.OpenView();
+        MyCamera.Instance?.Enabled = true;
+        Actions.Stop();
+        if (AppMap.Instance.me?.Controller is ActionControler hero)
+        {
+            (hero.AiController as MeAiController)?.SetHalfAi(lastRoleHalfAi);
+            hero.ChangeSpeed(Global.ROLE_RUN_SPEED);
+        }
+        PutBarsAway();
+        NPCBustMgr.Instance.Clear();
+    }
+}

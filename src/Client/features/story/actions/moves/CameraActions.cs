@@ -1,0 +1,66 @@
+using System.Numerics;
+
+namespace com.game.module.Story;
+
+/// <summary>The camera goes to a place, or follows an actor from now on.</summary>
+public partial class CameraMoveAction : LastingAction
+{
+    private Vector3 target;
+    private string? followId;
+    private int speed;
+    private StoryCameraMove? cameraMove;
+
+    public override bool CanInterrupt => base.CanInterrupt || cameraMove is not { IsDestroyed: false, ExceedBorder: false, Stopped: false };
+
+    public override void ParseNode(XMLNode node) =>
+        (target, followId, speed, block) = (Tile(node, "target") * TileConstant.TILE_SIZE, node.Attribute("followId"), node.Value<int>("speed"), node.Flag("block"));
+
+    public override void Run()
+    {
+        var role = string.IsNullOrEmpty(followId) ? null : Actor(followId)?.GoBase;
+        if (finished || Camera.Main is not { } camera) return;
+        cameraMove = camera.Object.GetOrAdd<StoryCameraMove>();
+        (cameraMove.FollowTarget, cameraMove.MoveSpeed, cameraMove.TargetPos) = (role, speed, target);
+    }
+
+    public override void Clear() => DeleteCameraMoveComponent();
+
+    public void DeleteCameraMoveComponent()
+    {
+        if (cameraMove.Exists) cameraMove.Destroy();
+    }
+}
+
+/// <summary>A value of 2 shows everything twice as large.</summary>
+public partial class CameraZoomAction : LastingAction
+{
+    private float value, duration;
+
+    public override void ParseNode(XMLNode node)
+    {
+        (value, duration, block) = (node.Number("value"), node.Number("duration"), node.Flag("block"));
+        if (value > 0) value = 1 / value;
+    }
+
+    public override void Run()
+    {
+        MyCamera.Instance?.ZoomCamera(value, duration);
+        FinishAfter(duration);
+    }
+}
+
+public partial class CameraShockAction : LastingAction
+{
+    private float duration;
+
+    /// <summary>All types shake alike.</summary>
+    public int shockType { get; private set; }
+
+    public override void ParseNode(XMLNode node) => (shockType, duration) = (node.Value<int>("shockType"), node.Number("duration"));
+
+    public override void Run()
+    {
+        CameraEffectManager.TweenShakeCamera(0, duration);
+        FinishAfter(duration);
+    }
+}
