@@ -7,7 +7,7 @@ public enum MapLoaded
     HideOtherHead,
     CloseTips,
     CloseDungeonWindow,
-    [Unbuilt] StopStory, // StoryMode raises FORCE_STOP_STORY
+    StopStory,
     TaskDungeon,
     Music,
     MapElements,
@@ -58,7 +58,7 @@ public enum EnterScene
     Companions,
     DropInfo,
     Release, // monsters may think, the hero may walk
-    [Unbuilt] SkillOpenGuide, // GuideSkillOpen: in phase 1 of the first guide map it closes the six skill openings
+    SkillOpenGuide,
     [Unbuilt] Defence, // GuardMode's entry, which calls MapControl.CreateGuardTeammates
     Statistics,
     Camera,

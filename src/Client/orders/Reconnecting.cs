@@ -6,7 +6,7 @@ public enum LinkLost
 {
     Indicator,
     ForgetCreation,
-    [Unbuilt] StopStory, // StoryMode raises FORCE_STOP_STORY
+    StopStory,
 }
 
 /// <summary>A lost connection is about to be made again: what was bound to it ends.</summary>

@@ -30,7 +30,7 @@ public enum Relogin
     LoginListens,
     Traps,
     MakeControls,
-    [Unbuilt] Stories, // StoryMode.Init
+    Stories,
     Goods,
     HeroRecord,
     Map,

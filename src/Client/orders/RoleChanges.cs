@@ -38,6 +38,6 @@ public enum LevelGained
     Share,
     Strengthening,
     SkillButtons,
-    [Unbuilt] Guides, // GuideScriptManager.TriggerGuide(newLevel, 5)
+    Guides,
     [Unbuilt] SummonedBoss, // BossRandomMode.RequestOpenView, 47_1, when the level is the one at which BossRandomNewView opens
 }

@@ -64,5 +64,5 @@ public enum LoggedIn
 [Order]
 public enum RoleCreated
 {
-    [Unbuilt] StoryFlags, // StoryControl.ClearPlayerPrefs
+    StoryFlags,
 }

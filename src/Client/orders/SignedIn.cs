@@ -11,7 +11,7 @@ public enum SignedIn
     CommonModels,
     HeadUpWidgets,
     EffectCamera,
-    [Unbuilt] Stories, // StoryMode.Init
+    Stories,
     Settings,
     Weather,
 }

@@ -8,6 +8,9 @@ internal sealed partial class Trip
     /// <summary>So long the game says where the hero has arrived.</summary>
     private const float Greeting = 2;
 
+    public bool HasStories { get; set; }
+    public bool HasGuides { get; set; }
+
     public void Launch()
     {
         if (AppStart.This != null) throw new RoadFailure("a road begins once");
@@ -18,6 +21,9 @@ internal sealed partial class Trip
         AppStart.Launch();
         Await(60, static () => LoginView.Existing is { IsOpened: true, Info: not null } ? null : "the sign-in does not come");
         Await(60, static () => AssetManager.Instance.IsLoading ? "the loads of the sign-in do not end" : null); // a person takes that long to type
+        if (HasGuides) return;
+        BaseDataMgr.instance.GetDicByType<SysGuideVo>()?.Clear();
+        GuideScriptManager.Instance.ReadScripts("");
     }
 
     public void Enter(Casting casting)
@@ -32,7 +38,9 @@ internal sealed partial class Trip
         Main.hasSelectRole = true;
         MeVo.instance.showWelcome = !casting.IsWelcomed;
         TaskModel.Instance.isAutoTask = casting.IsWelcomed; // or whoever stands about would be led away by a task
+        Await(Greeting, static () => StoryMode.Instance.ScriptEntryList.Count > 0 ? null : "the table of stories does not come");
         LoginControl.Instance.ChooseRoleLogin(0);
+        if (!HasStories) StoryMode.Instance.ScriptEntryList.ForEach(static story => LocalVarManager.SetBool(story.ScriptName, true));
         Arrive(casting.Map, 60);
         Wait(Greeting);
         ForgetOutcome();

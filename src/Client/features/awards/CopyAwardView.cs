@@ -194,7 +194,7 @@ public sealed partial class CopyAwardView : BaseView<CopyAwardView>
     public void CheckGuide()
     {
         if (MeVo.instance.mapId == MapMode.FIRST_MAP_ID && !GuideModel.Instance.IsShowGuide && gameObject is { ActiveInWorld: true })
-            GuideScriptManager.BeginScript(FirstDungeonGuide);
+            GuideScriptManager.Instance.BeginScript(FirstDungeonGuide);
     }
 
     /// <summary>Its first tick shows the ten once more.</summary>

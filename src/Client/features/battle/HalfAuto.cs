@@ -20,7 +20,7 @@ internal static class HalfAuto
             MessageManager.Show($"{Word("BattleView_1000")} {FromLevel}{Word("BattleView_1100")}");
             return false;
         }
-        if (!GuideScriptManager.GetGuideFlag(ItsTutorial)) GuideScriptManager.SetGuideFlag(ItsTutorial, true);
+        if (!GuideScriptManager.Instance.GetGuideFlag(ItsTutorial)) GuideScriptManager.Instance.SetGuideFlag(ItsTutorial, true);
         if (IsOn) StatisLog.SendNewbieStep(StatisLog.S_10330);
         return true;
     }

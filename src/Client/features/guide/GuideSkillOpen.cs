@@ -98,7 +98,7 @@ public sealed partial class GuideSkillOpen : Singleton<GuideSkillOpen>
 
     public void MoveToAttackRange(ActionDisplay enemyDisplay)
     {
-        if (Hero is { ACTControler.State: ActionState.IDLE or ActionState.SKILL2 } hero && hero.CanMove())
+        if (Hero is { ACTControler.State: ActionState.IDLE or ActionState.SKILL2 } hero && hero.isCanMove())
             AutoRoad.moveTo(hero, enemyDisplay.GoBase.Transform.Position, 0, null, false);
     }
 

@@ -1,3 +1,5 @@
+using com.game.module.map;
+
 namespace com.game.module.Guide;
 
 /// <summary>

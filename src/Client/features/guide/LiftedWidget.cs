@@ -23,7 +23,7 @@ internal sealed class LiftedWidget
         widget.SetParent(under, keepWorldPose: true);
         widget.SetLayer(under.Layer);
         placeholder.SiblingIndex = order;
-        if (widget.Get<Widget>() == null) added = widget.Add<Area>();
+        if (widget.Get<Widget>() == null) added = widget.Add<Picture>();
         if (widget.Get<Panel>() is { } panel) (panelDepth, panel.Depth) = (panel.Depth, AboveTheMask);
     }
 

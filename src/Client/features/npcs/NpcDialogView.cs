@@ -30,7 +30,7 @@ public sealed partial class NpcDialogView : BaseView<NpcDialogView>
 
     public override void OpenView()
     {
-        if (!GuideModel.Instance.IsShowGuide || GuideScriptManager.curGuideType != UndisturbedGuide) base.OpenView();
+        if (!GuideModel.Instance.IsShowGuide || GuideScriptManager.Instance.curGuideType != UndisturbedGuide) base.OpenView();
     }
 
     /// <summary>A task under way comes first, then one on offer, then the NPC's own business.</summary>

@@ -108,6 +108,6 @@ public sealed partial class RoleView : BaseView<RoleView>
         if (!wardrobe.Object.ActiveSelf || !OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_SOUL, false)) return;
         if (LocalVarManager.GetBool(WardrobeGuided) || GuideView.Existing is { IsOpened: true }) return;
         LocalVarManager.SetBool(WardrobeGuided, true);
-        GuideScriptManager.BeginScript(WardrobeGuide);
+        GuideScriptManager.Instance.BeginScript(WardrobeGuide);
     }
 }

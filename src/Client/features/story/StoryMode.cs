@@ -20,7 +20,7 @@ public sealed partial class StoryMode : BaseMode<StoryMode>
         catch (FormatException error) { Log.Error($"The table of stories ends after {ScriptEntryList.Count} triggers: {error.Message}"); }
     });
 
-    [At(EnterScene.StopStory, Reconnecting.StopStory)]
+    [At(MapLoaded.StopStory, LinkLost.StopStory)]
     public void ForceStop() => DataUpdate(FORCE_STOP_STORY);
 
     /// <summary>A text without triggers leaves the table as it is.</summary>

@@ -62,10 +62,5 @@ public sealed partial class StoryView
         PositionTween.Begin(sprMask.Object, maskEffectTime, to).Easing = Easing.QuintEaseInOut;
     }
 
-    private void InitBars()
-    {
-        foreach (var part in _storyGuide.Children) part.SetLayer(Layers.TopUI);
-    }
-
     private void PutBarsAway() => (sprTopMask.Transform.LocalPosition, sprBottomMask.Transform.LocalPosition) = (topMaskDstPos, bottomMaskDstPos);
 }

@@ -1,3 +1,5 @@
+using com.world.bases.consts;
+
 namespace com.game.module.Story;
 
 /// <summary>
@@ -18,6 +20,9 @@ public sealed partial class StoryView : BaseView<StoryView>
     /// <summary>The actions are running; and hero and camera have been taken.</summary>
     private bool isOpen, holdsStage;
     private bool lastRoleHalfAi;
+
+    /// <summary>The roots of the main screen and of the fight's, as far as they were shown.</summary>
+    private SceneObject[] hiddenScreens = [];
 
     public override string url => "UI/Story/StoryView.assetbundle";
     public override ViewLayer layerType => ViewLayer.HighLayer;
@@ -42,7 +47,7 @@ public sealed partial class StoryView : BaseView<StoryView>
 
     protected override void Init()
     {
-        InitBars();
+        _storyGuide.SetLayer(Layers.TopUI);
         (btnSkip.onClick, btnFull.onClick) = (SkipOnClick, FullOnClick);
         btnSkip.NotNotifyClickStatic = btnFull.NotNotifyClickStatic = true;
     }
@@ -61,6 +66,8 @@ public sealed partial class StoryView : BaseView<StoryView>
     public void InitStorySystem()
     {
         holdsStage = true;
+        hiddenScreens = Array.FindAll([ViewTree.city, ViewTree.battle], static root => root.ActiveSelf);
+        foreach (var root in hiddenScreens) root.SetActive(false);
         SystemSettingControl.Instance.SyncStoryState(1);
         MyCamera.Instance?.Enabled = false;
         lastRoleHalfAi = BattleMode.Instance.IsHalfAutoSystem;
@@ -133,6 +140,7 @@ public sealed partial class StoryView : BaseView<StoryView>
     {
         SystemSettingControl.Instance.SyncStoryState(0);
         MapMode.InStoryMove = false;
+        foreach (var root in hiddenScreens) root.SetActive(true);
         TaskNavigator.Instance.OpenView();
         MyCamera.Instance?.Enabled = true;
         Actions.Stop();

@@ -28,10 +28,10 @@ public sealed partial class TaskControl
         alert.SetCountDownClose(RewardSeconds);
         alert.Show(reward);
 
-        if (type == TaskType.Map && MeVo.instance.Level <= LastLevelForThatGuide && !GuideScriptManager.GetGuideFlag(TreasureMapGuide))
+        if (type == TaskType.Map && MeVo.instance.Level <= LastLevelForThatGuide && !GuideScriptManager.Instance.GetGuideFlag(TreasureMapGuide))
         {
             alert.AddGuideCallBack(GuideCangBaoTu);
-            GuideScriptManager.SetGuideFlag(TreasureMapGuide, true);
+            GuideScriptManager.Instance.SetGuideFlag(TreasureMapGuide, true);
         }
         else Timers.After(1, FinishTaskAfter);
     }
@@ -39,7 +39,7 @@ public sealed partial class TaskControl
     public void GuideCangBaoTu()
     {
         FinishTaskAfter();
-        if (TaskDrawView.Existing is not { IsOpened: true }) GuideScriptManager.BeginScript(TreasureMapGuide);
+        if (TaskDrawView.Existing is not { IsOpened: true }) GuideScriptManager.Instance.BeginScript(TreasureMapGuide);
     }
 
     public void FinishTaskAfter()

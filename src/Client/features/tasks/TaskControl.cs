@@ -23,7 +23,7 @@ public sealed partial class TaskControl : BaseControl<TaskControl>
     public void ReceiveTaskStoryCallback(uint taskId)
     {
         ShowMainView();
-        if (!GuideScriptManager.TriggerGuide(taskId, GuideOnAccept) && !IntroduceType(taskId)) Tasks.AutoFindTask(false);
+        if (!GuideScriptManager.Instance.TriggerGuide(taskId, GuideOnAccept) && !IntroduceType(taskId)) Tasks.AutoFindTask(false);
     }
 
     public void FinishTaskStoryCallback(uint taskId)
@@ -75,7 +75,7 @@ public sealed partial class TaskControl : BaseControl<TaskControl>
     {
         if (BaseDataMgr.instance.GetSysTaskVo(taskId) is not { talk: not WithoutIntroduction } row) return false;
         var (settings, type) = (SystemSettingMode.Instance, (uint)row.type);
-        if (settings.AllSeting.ContainsKey(type) || !GuideScriptManager.TriggerGuide(type, GuideOnFirstOfType)) return false;
+        if (settings.AllSeting.ContainsKey(type) || !GuideScriptManager.Instance.TriggerGuide(type, GuideOnFirstOfType)) return false;
         settings.SetAllSystemSetting(type, GuideOnFirstOfType);
         return true;
     }
@@ -114,7 +114,7 @@ public sealed partial class TaskControl : BaseControl<TaskControl>
 
     private static void GoOnAfter(uint taskId)
     {
-        if (!GuideScriptManager.TriggerGuide(taskId, GuideOnHandIn)) Tasks.AutoFindTask(false);
+        if (!GuideScriptManager.Instance.TriggerGuide(taskId, GuideOnHandIn)) Tasks.AutoFindTask(false);
     }
 
     private void Fun_6_5(INetData data)

@@ -30,7 +30,7 @@ public sealed partial class WarehouseView : BaseView<WarehouseView>
     {
         if (LocalVarManager.GetBool(LocalVarConst.GUIDE_WAREHOUSE)) return;
         LocalVarManager.SetBool(LocalVarConst.GUIDE_WAREHOUSE, true);
-        GuideScriptManager.BeginScript(Lesson);
+        GuideScriptManager.Instance.BeginScript(Lesson);
     }
 
     protected override void HandleBeforeCloseView()

@@ -8,8 +8,11 @@ namespace com.world.bases;
 /// </summary>
 public sealed partial class MyCamera : Component
 {
+    /// <summary>How far it stands from what it looks at.</summary>
+    public const float Behind = 100;
+
     private const float PerSpeaker = 0.5f, PerTown = 0.8f, PerOther = 0.875f;
-    private const float Behind = 100, FarLayerAt = 300, SizeSpeed = 0.5f, SizeSpeedToSpeaker = 2.5f;
+    private const float FarLayerAt = 300, SizeSpeed = 0.5f, SizeSpeedToSpeaker = 2.5f;
     private const int BehindAll = -1000;
 
     private static float _mainCameraSize = 4;

@@ -44,6 +44,12 @@ public sealed class Toggle : UIWidgetContainer
         base.OnClick();
     }
 
+    /// <summary>For one that has come into a window while it is on: the others of its group go off.</summary>
+    public void KeepAloneInGroup()
+    {
+        if (!IsDestroyed && Value && Group != 0) SwitchOthersOff();
+    }
+
     protected override void OnCreate() => ShowMarks(StartsOn);
 
     protected override void OnStart()

@@ -49,6 +49,14 @@ public static class UIEvents
         }
     }
 
+    /// <summary>Presses, releases and clicks an object as the pointer would. The hooks do not hear of it.</summary>
+    public static void Tap(SceneObject target)
+    {
+        Tell(target, true, static (to, pressed) => to.OnPress(pressed));
+        if (target.Exists) Tell(target, false, static (to, pressed) => to.OnPress(pressed));
+        if (target.Exists) Tell(target, static to => to.OnClick());
+    }
+
     internal static void Step()
     {
         if (!Enabled) { LetGo(); return; }

@@ -54,7 +54,7 @@ public sealed partial class BattleSkillsView
 
     public void ButtonFlyCallBack(int index)
     {
-        Opening.SetSkillOpen(index, 1);
+        Opening.SetSkillOpen(index, true);
         if (_currentGuideSkillBtn?.Get<Button>() is not { } button) return;
         CheckLowSkillOpen(index);
         ShowSkillByGuide(button, true, index);
@@ -68,7 +68,7 @@ public sealed partial class BattleSkillsView
         for (var lower = 0; lower < index && index <= Skills; lower++)
         {
             if (Opening.IsSkillOpen(lower)) continue;
-            Opening.SetSkillOpen(lower, 1);
+            Opening.SetSkillOpen(lower, true);
             ShowSkillByGuide(GetSkillBtnByIndex(lower), true, lower);
         }
     }
@@ -144,7 +144,7 @@ public sealed partial class BattleSkillsView
     /// <summary>Shows off the button that is pointed at in the middle of the screen.</summary>
     public void ShowButtonFly(int index)
     {
-        Opening.SetSkillOpen(index, 1);
+        Opening.SetSkillOpen(index, true);
         if (_currentGuideSkillBtn is not { } pointed) return;
         ShowSkillByGuide(pointed.Get<Button>()!, true, index);
         pointed.Transform.Position = Vector3.Zero;

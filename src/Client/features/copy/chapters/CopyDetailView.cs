@@ -82,7 +82,7 @@ public sealed partial class CopyDetailView : BaseView<CopyDetailView>
         monsters.Show(HandleMonsterList(BaseDataMgr.instance.GetMapMonList(copyPointId, true), Monsters).Take(Monsters),
             static (row, monster) => row.Get<MonsterContainer>("head").setMonster(monster.unikey, ViewLayer.TopUILabyer, false, true));
         ShowButtonState();
-        if (!bData && CopyPointView1.Instance.needGuide && gameObject!.ActiveInWorld && !GuideModel.Instance.IsShowGuide) GuideScriptManager.BeginScript(0);
+        if (!bData && CopyPointView1.Instance.needGuide && gameObject!.ActiveInWorld && !GuideModel.Instance.IsShowGuide) GuideScriptManager.Instance.BeginScript(0);
 
         static string Fact(string key, string value) => ColorConst.Color2Text(Word(key)) + ColorConst.Color1Text(value);
     }

@@ -67,7 +67,7 @@ public sealed partial class GoodsView
 
     private static void checkNeedUseMoneyItem()
     {
-        if (MoneyLessons.Contains(GuideScriptManager.curGuideType)) return;
+        if (MoneyLessons.Contains(GuideScriptManager.Instance.curGuideType)) return;
         var money = Bag.GetPGoodsByType(GoodsMode.GoodsType.Consumable).FindAll(AutoUseMoneyItem.IsMoney);
         if (money.Count > 0) AutoUseMoneyItem.Instance.OpenView(money);
     }

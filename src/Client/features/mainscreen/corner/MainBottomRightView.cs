@@ -61,7 +61,7 @@ public sealed partial class MainBottomRightView : BaseView<MainBottomRightView>
         if (levelUpGoodsGuide && gameObject!.ActiveInWorld)
         {
             levelUpGoodsGuide = false;
-            GuideScriptManager.BeginScript(GiftLesson);
+            GuideScriptManager.Instance.BeginScript(GiftLesson);
         }
         ShowDots();
     }

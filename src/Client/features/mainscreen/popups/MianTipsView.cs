@@ -35,7 +35,7 @@ public sealed partial class MianTipsView : BaseView<MianTipsView>
             WhileOpen.After(3, AutoClickWaBao);
             return;
         }
-        GuideScriptManager.BeginScript(Lesson);
+        GuideScriptManager.Instance.BeginScript(Lesson);
         LocalVarManager.SetBool(LessonGiven, true);
     }
 

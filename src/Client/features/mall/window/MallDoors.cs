@@ -43,7 +43,7 @@ internal static class MallDoors
         }
         CommonMode.Instance.OpenPanel(guide);
         // Until the tutorial has shown how to buy, it chooses the goods itself.
-        MallShopView.Instance.OpenView(PageOf(guide), GuideScriptManager.GetGuideFlag(MallView.Tutorial) ? showGoods : null, StoreType.SHOPTYPE_PVPDUEL);
+        MallShopView.Instance.OpenView(PageOf(guide), GuideScriptManager.Instance.GetGuideFlag(MallView.Tutorial) ? showGoods : null, StoreType.SHOPTYPE_PVPDUEL);
     }
 
     private static void LeadToStore(int guide, uint goodsId)

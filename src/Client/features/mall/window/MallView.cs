@@ -132,8 +132,8 @@ public sealed partial class MallView : BaseView<MallView>
     /// <summary>The tutorial has one chance: when the list is drawn for the second time.</summary>
     private void OfferTutorial()
     {
-        if (!hasBeenDrawn || GuideScriptManager.GetGuideFlag(Tutorial)) return;
-        if (guideButton != null) GuideScriptManager.BeginScript(Tutorial);
-        GuideScriptManager.SetGuideFlag(Tutorial, true);
+        if (!hasBeenDrawn || GuideScriptManager.Instance.GetGuideFlag(Tutorial)) return;
+        if (guideButton != null) GuideScriptManager.Instance.BeginScript(Tutorial);
+        GuideScriptManager.Instance.SetGuideFlag(Tutorial, true);
     }
 }

@@ -120,7 +120,7 @@ public static partial class TaskUtil
         {
             case TaskAction.Guide when CommonNewItemsAlertView.Existing is not { IsOpened: true }:
                 guideTaskId = taskVo.TaskId;
-                GuideScriptManager.BeginScript((int)trace[1]);
+                GuideScriptManager.Instance.BeginScript((int)trace[1]);
                 break;
             case OpenUI:
                 guideTaskId = taskVo.TaskId;

@@ -35,7 +35,7 @@ public sealed partial class NeedLevelUpPanel : BaseView<NeedLevelUpPanel>
     protected override void Init()
     {
         btn_close.onClick = _ => CloseView();
-        if (!LocalVarManager.GetBool(LocalVarConst.NEED_LEVEL_UP_PANEL_OPEN)) GuideScriptManager.BeginScript(Lesson);
+        if (!LocalVarManager.GetBool(LocalVarConst.NEED_LEVEL_UP_PANEL_OPEN)) GuideScriptManager.Instance.BeginScript(Lesson);
         LocalVarManager.SetBool(LocalVarConst.NEED_LEVEL_UP_PANEL_OPEN, true);
     }
 

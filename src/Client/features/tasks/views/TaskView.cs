@@ -38,7 +38,7 @@ public sealed partial class TaskView : BaseView<TaskView>
 
     public void showAll()
     {
-        if (GuideModel.Instance.IsShowGuide && GuideScriptManager.curGuideType == ItsOwnLesson) return;
+        if (GuideModel.Instance.IsShowGuide && GuideScriptManager.Instance.curGuideType == ItsOwnLesson) return;
         (ExpTimes, GoldTimes) = (Tasks.ExpTimes, Tasks.GoldTimes);
         List<TaskVo> tasks = isTakenTog ? [.. Tasks.GetDoingTaskList().OrderBy(static task => task.type)] : Tasks.GetCanTakeTaskList();
         tasks.RemoveAll(static task => task.type == TaskType.CampTask);

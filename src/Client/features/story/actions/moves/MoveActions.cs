@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using com.world.path;
+using com.world.bases.consts;
 
 namespace com.game.module.Story;
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using com.world.bases.consts;
 
 namespace com.game.module.Story;
 

@@ -57,7 +57,7 @@ public partial class MeControler
 
         var point = GroundBelow(camera, Input.Pointer);
         if (MapParser.Instance.isCanMove(point.X, point.Z)) WalkToTap(point);
-        if (GuideView.Instance.IsOpened && !GuideScriptManager.Isforce) GuideView.Instance.CloseView();
+        if (GuideView.Instance.IsOpened && !GuideScriptManager.Instance.Isforce) GuideView.Instance.CloseView();
     }
 
     /// <summary>Someone on the way somewhere is asked once whether it is meant: by the second tap.</summary>
