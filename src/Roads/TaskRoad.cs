@@ -17,6 +17,19 @@ public abstract class TaskRoad : Road
         stage?.Invoke(hero);
     });
 
+    /// <summary>Begins with this main task done, walks to its NPC and hands it in.</summary>
+    protected void HandInAt(uint taskId, int level)
+    {
+        AtTask(taskId, level, stage: hero =>
+        {
+            var job = hero.Record<TaskBook>().Find(taskId)!;
+            job.Done = job.Needed();
+        });
+        Click(Row(TaskType.Main));
+        Opened<NewTaskView>(120);
+        Click("btn_task");
+    }
+
     /// <summary>A widget in the tracker's row of this type.</summary>
     protected static string Row(TaskType type, string widget = "btn_renwu") => $"panel/task/{(int)type}/{widget}";
 

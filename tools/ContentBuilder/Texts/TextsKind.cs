@@ -11,6 +11,9 @@ public sealed class TextsKind : IContentKind
     {
         var output = Path.ChangeExtension(file[(Folder.Length + 1)..], ".assetbundle");
         return new Product(output, sources.Hash([file]), () =>
-            new BundleWriter(output).Add(new TextAsset(Path.GetFileNameWithoutExtension(file), File.ReadAllBytes(sources.FullPath(file)))).ToArray());
+        {
+            new ScriptCheck(sources).Check(file);
+            return new BundleWriter(output).Add(new TextAsset(Path.GetFileNameWithoutExtension(file), File.ReadAllBytes(sources.FullPath(file)))).ToArray();
+        });
     });
 }

@@ -14,5 +14,4 @@ public sealed partial class ChatMode : BaseMode<ChatMode>, ISurvivesRelogin
     [Unbuilt] public void SendBlockPlayer(ulong roleId, string name, bool showsAnswer) { }
     [Unbuilt] public void SendRemoveBlockPlayer(ulong roleId, bool showsAnswer) { }
     [Unbuilt] public void SendReportPlayer(ulong roleId, string text) { }
-    [Unbuilt] public Dictionary<string, bool> emoDic { get; } = [];
 }

@@ -90,6 +90,7 @@ public sealed partial class AwardControl : BaseControl<AwardControl>
 
     public void ShowAwardView()
     {
+        if (StartLoadingView.Existing is { IsOpened: true }) return; // a story is taking the hero away
         Moments.RunFirstMatch<ShowAward>();
         BattleView.Existing?.CloseView();
         MapControl.CloseMainView();

@@ -69,7 +69,7 @@ public partial class JumpAction : TravelAction
         if (Actor(CreateId) is not { } actor) return;
         var hero = actor as MeDisplay;
         if (hero?.GoTitle is { IsDestroyed: false, ActiveSelf: true } title) (goTitle = title).SetActive(false);
-        CoroutineManager.StartCoroutine(JumpMove(actor.GoBase, hero is { GoMount.IsDestroyed: false } ? hero.GoMount : actor.GoCloth, actor.Controller!.ACTControler));
+        CoroutineManager.StartCoroutine(JumpMove(actor, hero is { GoMount.IsDestroyed: false } ? hero.GoMount : actor.GoCloth));
     }
 
     public override void Finish()
@@ -78,9 +78,9 @@ public partial class JumpAction : TravelAction
         if (goTitle.Exists) goTitle.SetActive(true);
     }
 
-    private IEnumerator JumpMove(SceneObject goBase, SceneObject? goCloth, ActionMgr? actionMgr)
+    private IEnumerator JumpMove(BaseDisplay actor, SceneObject? goCloth)
     {
-        var (root, pace, map) = (goBase.Transform, speed * 0.001f, MapParser.Instance.MapId);
+        var (root, actionMgr, pace, map) = (actor.GoBase.Transform, actor.Controller!.ACTControler, speed * 0.001f, MapParser.Instance.MapId);
         var half = Vector3.Distance(root.Position, targetPos) / 2 / pace;
         var (height, rise, last) = (0f, (5 * half * half + 2) / half, Clock.RealTime);
         StoryMode.isStoryJump = true;
@@ -103,7 +103,8 @@ public partial class JumpAction : TravelAction
         StoryMode.isStoryJump = false;
         Finish();
 
-        bool IsOnStage() => goBase.Exists && MapParser.Instance.MapId == map;
+        // the body of a monster that has gone is kept for the next one
+        bool IsOnStage() => actor.GoBase.Exists && MapParser.Instance.MapId == map && (actor is not MonsterDisplay || AppMap.Instance.GetMonster(actor.Key) == actor);
     }
 
     private void Play(ActionMgr? actionMgr, string? clip)

@@ -30,10 +30,11 @@ public partial class TalkHeadAction : LastingAction
         var pivot = actor.GoBase.Find("pivot") ?? MonsterMgr.Instance.CreatePivot(actor);
         headMsg = HudView.Instance?.AddItem("msg", pivot.Transform, HudView.Type.Monster, FontSize);
         if (headMsg?.Get<Label>("msg") is not { } label) return;
-        var code = words is ['/', ..] && ChatMode.Instance.emoDic.ContainsKey(words.Substring(1, CodeLength)) ? words.Substring(1, CodeLength) : null;
-        label.Text = StoryConst.ConvertTalkString(code == null ? words : words[(1 + CodeLength)..], "");
+        var face = headMsg.Get<Sprite>("emoji");
+        var emoji = words is ['/', ..] && "bq" + words.Substring(1, CodeLength) is var named && face?.Atlas?.Find(named + " (1)") != null ? named : null;
+        label.Text = StoryConst.ConvertTalkString(emoji == null ? words : words[(1 + CodeLength)..], "");
         ChatView.ShowEmotion(label, label.ProcessedText, false, FaceSize);
-        if (code != null && headMsg.Get<Sprite>("emoji") is { } face) ShowFace(face, "bq" + code, label);
+        if (emoji != null) ShowFace(face!, emoji, label);
     }
 
     public override void AfterPlayed() => headMsg?.Destroy();

@@ -1,0 +1,158 @@
+namespace Lanternvale.Roads;
+
+public sealed class GuideRoads : TaskRoad
+{
+    private static GuideScriptManager Guides => GuideScriptManager.Instance;
+
+    public void The_elf_introduces_itself_and_presses_the_task_for_who_does_not()
+    {
+        HandIn(100002, level: 2);
+        See("I am Pointer");
+        Wait(1);
+        Station("bubble");
+        PointsAt("btn_renwu", "tracker");
+        Arrive(Meadow);
+    }
+
+    public void A_level_begins_a_forced_guide_that_ends_as_a_free_one()
+    {
+        WithGuides();
+        AsBeginner(level: 3);
+        var bag = Find("btn_beibao");
+        var home = (bag.Parent, bag.SiblingIndex, bag.Layer, bag.Transform.LocalPosition, bag.Parent!.Children.Count);
+        Open(() => Hero.SetLevel(4));
+        PointsAt("btn_beibao", "bag");
+        Click("GuideParent/Mask");
+        Opened<GuideView>();
+        Click(bag);
+        Expect(() => (bag.Parent, bag.SiblingIndex, bag.Layer, bag.Transform.LocalPosition, bag.Parent!.Children.Count), home);
+
+        Click(PointsAt("ckb_equip", "tab"));
+        PointsAt("btn_close", "free");
+        Expect(() => Find<Toggle>("ckb_equip").Value && !Find<Toggle>("ckb_item").Value);
+        Click("ckb_item");
+        Ends();
+        Opened<GoodsView>();
+    }
+
+    public void A_hand_in_leads_to_the_companion_and_into_its_story()
+    {
+        HandIn(100012, level: 10);
+        Click(PointsAt("chapter", "chapters"));
+        Click(PointsAt("btn_call", "call"));
+        Strip("called", 5);
+        Opened<StoryView>();
+        Strip("pet", 18, 8);
+        Closed<StoryView>(20);
+        Ends();
+    }
+
+    public void The_first_lesson_shows_the_broom_once()
+    {
+        WithGuides();
+        AtTask(100022, level: 20);
+        Open(() => AppNet.gameNet.send(Module_6.write_6_2(600001, 100204)));
+        Click(PointsAt("6", "lessons"));
+        PointsAt("btn_one", "broom");
+        Click("TaskView/btn_close");
+        Ends();
+        Expect(() => SystemSettingMode.Instance.AllSeting.ContainsKey(6));
+    }
+
+    public void Panels_explain_themselves_at_the_first_visit()
+    {
+        WithGuides();
+        AtTask(100005, level: 20);
+        Open(42);
+        Click(PointsAt("2btn_menu_bind", "mall"));
+        Click("MallShopView/btn_close");
+        Open<WarehouseView>();
+        Click(PointsAt("btn_sort", "warehouse"));
+        Click("WarehouseView/btn_close");
+        CopyPointView1.Instance.needGuide = true;
+        Open(() => CopyControl.Instance.RunAndOpenCopy(20001, true, true));
+        Click(PointsAt("btn_fight", "dungeon"));
+        Arrive(20001);
+        foreach (var (guide, widget) in ((int, string)[])
+            [(100, "Button"), (101, "btn_bigjineng"), (102, "btn_jineng1"), (107, "btn_jineng3"), (108, "btn_jineng4"), (996, "btn_exit")])
+        {
+            Open(() => Guides.BeginScript(guide));
+            PointsAt(widget, widget);
+        }
+    }
+
+    public void A_skill_that_is_still_locked_is_pointed_at()
+    {
+        WithGuides();
+        AsBeginner(level: 5);
+        BaseDataMgr.instance.GetMapVo(GuideSkillOpen.skill2OpenMapId)!.lvl = 1; // as the tables stand, nobody so young gets in
+        Open(() => Hero.SendTo(new PracticeServer.Map.Instance(Server.World, GuideSkillOpen.skill2OpenMapId)));
+        Arrive(GuideSkillOpen.skill2OpenMapId);
+        PointsAt("btn_jineng2", "locked");
+        Click("btn_daguai");
+        Ends();
+    }
+
+    public void The_first_wound_tells_of_the_talent_of_the_pet()
+    {
+        WithGuides();
+        AsBeginner(level: 9, map: 20090);
+        Me.CurHp -= 5;
+        Open(() => Me.DataUpdate(MeVo.DataHpUpdate));
+        Expect(() => Guides.curGuideType == GuideType.GuidePetTalentSkill && Guides.GetGuideFlag(GuideType.GuidePetTalentSkill));
+        Find("skillbtns").Find("container/jineng/btn_jinent_trump")!.SetActive(true); // as with a pet that has one
+        PointsAt("btn_jinent_trump", "talent");
+    }
+
+    public void Steps_that_were_left_show_nothing_and_give_the_input_back()
+    {
+        const string bag = "city/MainView(Clone)/topright/container/btn_beibao";
+        AsBeginner();
+        Guides.ReadScripts($"""
+            <guide>
+              <script name="1" isforce="1"><action type="BTN" path="{bag}" delay="2000" tip="Too late"/></script>
+              <script name="2"/>
+              <script name="3" isforce="1"><action type="btn" path="{bag}" tip="{LanguageManager.GetWord("GuideScriptAction_300")}"/></script>
+              <script name="4" isforce="1"><action type="0" path="{bag}"/></script>
+            </guide>
+            """);
+        Open(() => Guides.BeginScript(1));
+        Expect(() => !UIEvents.Enabled);
+        Open(() => Guides.BeginScript(2));
+        Wait(2.5f);
+        Ends();
+
+        Open(() => Guides.BeginScript(3));
+        Click("btn_beibao"); // before the hint comes
+        Wait(2);
+        Ends();
+        Click("BagView/btn_close");
+
+        Open(() => Guides.BeginScript(4));
+        Opened<GuideView>().GetGuideItemTf()!.Object.SetActive(false);
+        Click("GuideParent/Mask"); // nothing is left to press
+        Ends();
+    }
+
+    private static void Opens(GuideView view) => view.OpenGuide(null, "Hello! I am Pointer.");
+
+    private void HandIn(uint task, int level)
+    {
+        WithGuides();
+        HandInAt(task, level);
+    }
+
+    private SceneObject PointsAt(string widget, string picture)
+    {
+        Expect(() => IsOpen<GuideView>() ? GuideView.Instance.GetGuideItemTf()?.Object.Name : "no guide", widget);
+        Wait(0.7f);
+        Station(picture);
+        return GuideView.Instance.GetGuideItemTf()!.Object;
+    }
+
+    private void Ends()
+    {
+        Closed<GuideView>();
+        Expect(() => !GuideModel.Instance.IsShowGuide && UIEvents.Enabled && !MapMode.DisableInput);
+    }
+}
