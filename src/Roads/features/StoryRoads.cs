@@ -26,7 +26,7 @@ public sealed class StoryRoads : TaskRoad
         Expect(() => Here, before);
         Click("btn_full");
         Gone("That one is Gerald", 0.2f);
-        Strip("the moth", 11, 12);
+        Strip("the moth", 9, 12);
         See("Does that happen often?", seconds: 20);
         Wait(1);
         Station("the hero");
@@ -68,16 +68,16 @@ public sealed class StoryRoads : TaskRoad
 
     public void The_mayor_speaks() => WatchHandIn(100012, level: 10, seconds: 18);
 
-    public void The_river_arrives() => WatchHandIn(100036, level: 24, seconds: 16);
+    public void The_river_arrives() => WatchHandIn(100036, level: 24, seconds: 14);
 
     public void Moss_proposes() => WatchHandIn(100055, level: 35, seconds: 20);
 
-    public void The_long_night_comes() => WatchHandIn(100057, level: 36, seconds: 6);
+    public void The_long_night_comes() => WatchHandIn(100057, level: 36, seconds: 9);
 
     public void The_king_is_asked()
     {
         WinFor(100023, level: 17, 20011, 20012);
-        Watch("king", 30);
+        Watch("king", 25);
         Expect(() => !Me.ChangedBody);
         Opened<CopyAwardView>(15);
     }

@@ -9,8 +9,6 @@ public sealed partial class StoryView
     [Child("bottom")] private Sprite sprBottomMask;
     [Child("bottom/guide")] private SceneObject _storyGuide;
 
-    /// <summary>Busts are drawn over this, and so behind the words.</summary>
-    [Child("talk/ground")] public Widget BustGround;
     [Child("talk")] public SceneObject TalkWindow;
     [Child("talk/left")] public SceneObject LeftNPC;
     [Child("talk/left/name")] public Label LeftNPCName;
@@ -27,6 +25,9 @@ public sealed partial class StoryView
     [Child("subtitle")] public SceneObject SubtitleWindow;
     [Child("subtitle/text")] public Label SubtitleText;
     [Child("full_effect")] public Sprite FullEffectSprite;
+
+    /// <summary>Busts are drawn over this, and so behind the dialogue window.</summary>
+    public Widget BustGround => sprBottomMask;
 
     /// <summary>The window may have any height, so these are found anew for each story.</summary>
     private Vector3 topMaskOrgPos => new(0, (UIRoot.ViewSize.Y - sprTopMask.Height) / 2, 0);
