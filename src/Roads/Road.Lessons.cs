@@ -3,7 +3,7 @@ namespace Lanternvale.Roads;
 // Stories and guides would get in the way of every other road, so they stay away unless a road asks for them.
 public abstract partial class Road
 {
-    /// <summary>Before the road begins: stories play as they do for a player. Otherwise the hero has seen all that play only once.</summary>
+    /// <summary>Before the road begins: stories play as they do for a player. Otherwise there are none.</summary>
     protected void WithStories() => Trip.HasStories = true;
 
     /// <summary>Before the road begins: guides show as they do for a player. Otherwise there are none.</summary>

@@ -4,6 +4,27 @@ public sealed class GuideRoads : TaskRoad
 {
     private static GuideScriptManager Guides => GuideScriptManager.Instance;
 
+    /// <summary>A player who presses only what a guide or a dungeon's door asks for is held up nowhere.</summary>
+    public void The_first_chapter_is_played_through_with_all_its_stories_and_guides()
+    {
+        WithStories();
+        WithGuides();
+        AsBeginner();
+        Tasks.isAutoTask = true;
+        Click(Row(TaskType.Main));
+        for (var end = Clock.Time + 1200; !LocalVarManager.GetBool("pet2"); Wait(1))
+        {
+            if (Clock.Time > end) Fail($"the line is stuck at {Tasks.MainTaskId}");
+            if (!UIEvents.Enabled) continue;
+            if (IsOpen<GuideView>() && Guides.Isforce) { Console.WriteLine($"ZZ {Guides.curGuideType} task {Tasks.MainTaskId} map {Me.mapId} t {Clock.Time}"); Click(GuideView.Instance.GetGuideItemTf()!.Object); }
+            else if (IsOpen<GuideView>() && Guides.curGuideType == GuideType.GuideUseLevelUp) Click("btn_close");
+            else if (IsShown("CopyDetailView/btn_fight")) Click("CopyDetailView/btn_fight");
+        }
+        Assert(StoryMode.Instance.ScriptEntryList.TakeWhile(static story => story.ScriptName != "pet2"));
+
+        void Assert(IEnumerable<ScriptBaseEntry> stories) => Expect(() => stories.FirstOrDefault(static story => !LocalVarManager.GetBool(story.ScriptName))?.ScriptName, null);
+    }
+
     public void The_elf_introduces_itself_and_presses_the_task_for_who_does_not()
     {
         HandIn(100002, level: 2);
@@ -37,7 +58,9 @@ public sealed class GuideRoads : TaskRoad
 
     public void A_hand_in_leads_to_the_companion_and_into_its_story()
     {
+        WithStories();
         HandIn(100012, level: 10);
+        Closed<StoryView>(40); // the mayor's speech
         Click(PointsAt("chapter", "chapters"));
         Click(PointsAt("btn_call", "call"));
         Strip("called", 5);
@@ -96,7 +119,9 @@ public sealed class GuideRoads : TaskRoad
     public void The_first_wound_tells_of_the_talent_of_the_pet()
     {
         WithGuides();
-        AsBeginner(level: 9, map: 20090);
+        AsBeginner(level: 9);
+        Open(() => MapMode.Instance.changeScene(20001, false, 0, 0, 0, null));
+        Arrive(20001);
         Me.CurHp -= 5;
         Open(() => Me.DataUpdate(MeVo.DataHpUpdate));
         Expect(() => Guides.curGuideType == GuideType.GuidePetTalentSkill && Guides.GetGuideFlag(GuideType.GuidePetTalentSkill));

@@ -102,16 +102,17 @@ public sealed class StoryRoads : TaskRoad
 
     public void The_story_of_the_pet_may_be_skipped()
     {
+        WithStories();
         AsBeginner();
         Open(() => Stories.PlayFirstPetStory());
-        NotSent("3_58"); // seen already
-        Open(() => Stories.PlayStory("pet2"));
         See("Something small");
         Station("aside");
         Click("btn_full");
         See("Are you here to eat the light");
         Click("btn_skip");
         Ends(seconds: 0.1f);
+        Expect(() => !Stories.PlayFirstPetStory() && Stories.PlayStory("pet2")); // by its name it plays again
+        See("Something small");
     }
 
     public void A_wedding_guest_is_greeted()
@@ -125,14 +126,16 @@ public sealed class StoryRoads : TaskRoad
 
     public void A_pair_is_married_three_ways()
     {
+        WithStories();
         AsVeteran(map: Town);
         var (wedding, partner, ended) = (MarryMode.Instance, Cast["Odette"], 0);
-        (wedding.MarryIdA, wedding.MarryIdB) = (Me.Id, partner.Id);
+        (wedding.MarryIdA, wedding.MarryIdB) = (Me.Id, 0);
         Open(() => Stories.MarryStart(() => ended++));
         Toast("StoryControl_100");
         Expect(() => ended, 1);
 
         Meet(partner);
+        wedding.MarryIdB = partner.Id;
         for (byte kind = 1; kind <= 3; kind++)
         {
             wedding.MarryWeddingStateMsg = new() { orderType = kind };
@@ -157,6 +160,7 @@ public sealed class StoryRoads : TaskRoad
     public void An_unreadable_story_calls_back_and_does_not_count_as_seen()
     {
         Allow("nowhere");
+        WithStories();
         AsBeginner();
         StoryMode.Instance.ReadTable("""<triggerTable><trigger type="level_up" scriptName="nowhere"/></triggerTable>""");
         var ended = 0;
@@ -198,7 +202,11 @@ public sealed class StoryRoads : TaskRoad
         Expect(() => ended == 0 && LocalVarManager.GetBool(FirstStory));
     }
 
-    private static void Opens(StoryView _) => Stories.PlayStory("pet2");
+    private static void Opens(StoryView _)
+    {
+        var story = new ScriptBaseEntry { ScriptName = "pet2" };
+        StoryMode.Instance.LoadActionData(story, () => Stories.LoadDataCallback(story, null));
+    }
 
     /// <summary>Plays these actions in place of those of a story.</summary>
     private void Play(string actions) => Open(() =>

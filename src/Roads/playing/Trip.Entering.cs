@@ -38,9 +38,7 @@ internal sealed partial class Trip
         Main.hasSelectRole = true;
         MeVo.instance.showWelcome = !casting.IsWelcomed;
         TaskModel.Instance.isAutoTask = casting.IsWelcomed; // or whoever stands about would be led away by a task
-        Await(Greeting, static () => StoryMode.Instance.ScriptEntryList.Count > 0 ? null : "the table of stories does not come");
         LoginControl.Instance.ChooseRoleLogin(0);
-        if (!HasStories) StoryMode.Instance.ScriptEntryList.ForEach(static story => LocalVarManager.SetBool(story.ScriptName, true));
         Arrive(casting.Map, 60);
         Wait(Greeting);
         ForgetOutcome();

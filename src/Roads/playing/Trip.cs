@@ -56,6 +56,7 @@ internal sealed partial class Trip : IPlatform, IDisposable
     public void Step()
     {
         App.Step();
+        if (!HasStories) StoryMode.Existing?.ScriptEntryList.Clear(); // the table comes anew at each sign-in
         Practice.Step(Faults);
         Faults.LookForRows();
         _theatre.Window?.Show?.Invoke();

@@ -1,6 +1,7 @@
 using System.Numerics;
 using com.world.bases;
 using com.world.bases.consts;
+using Lanternvale.PracticeServer.Rules;
 
 namespace Lanternvale.PracticeServer.Map;
 
@@ -57,7 +58,8 @@ public sealed partial class Beast
         _kind.active ? _place.Visitors.FirstOrDefault(hero => Apart(_at, TileOf(hero)) <= _kind.sight_range / 100f && CanPursue(hero)) : null;
 
     private bool CanPursue(Hero hero) =>
-        hero.Place == _place && !hero.IsFallen && !IsUnseen(hero) && !_place.IsSafe(hero.X, hero.Y) && Apart(_home, TileOf(hero)) <= _kind.track_range / 100f;
+        hero.Place == _place && !hero.IsFallen && !IsUnseen(hero) && !hero.IsInStory()
+        && !_place.IsSafe(hero.X, hero.Y) && Apart(_home, TileOf(hero)) <= _kind.track_range / 100f;
 
     private static bool IsUnseen(Hero hero) => (hero.Buffs.State() >> GameConst.STATE_POS_HIDE & 1) != 0;
 
