@@ -16,13 +16,12 @@ public sealed class GuideRoads : TaskRoad
         {
             if (Clock.Time > end) Fail($"the line is stuck at {Tasks.MainTaskId}");
             if (!UIEvents.Enabled) continue;
-            if (IsOpen<GuideView>() && Guides.Isforce) { Console.WriteLine($"ZZ {Guides.curGuideType} task {Tasks.MainTaskId} map {Me.mapId} t {Clock.Time}"); Click(GuideView.Instance.GetGuideItemTf()!.Object); }
+            if (IsOpen<GuideView>() && Guides.Isforce) Click(GuideView.Instance.GetGuideItemTf()!.Object);
             else if (IsOpen<GuideView>() && Guides.curGuideType == GuideType.GuideUseLevelUp) Click("btn_close");
             else if (IsShown("CopyDetailView/btn_fight")) Click("CopyDetailView/btn_fight");
         }
-        Assert(StoryMode.Instance.ScriptEntryList.TakeWhile(static story => story.ScriptName != "pet2"));
-
-        void Assert(IEnumerable<ScriptBaseEntry> stories) => Expect(() => stories.FirstOrDefault(static story => !LocalVarManager.GetBool(story.ScriptName))?.ScriptName, null);
+        var unseen = StoryMode.Instance.ScriptEntryList.Select(static story => story.ScriptName).First(static name => !LocalVarManager.GetBool(name));
+        Expect(() => unseen, "the_king_is_asked"); // the first of the next chapter
     }
 
     public void The_elf_introduces_itself_and_presses_the_task_for_who_does_not()

@@ -112,7 +112,7 @@ public sealed partial class TeamInfoView : BaseView<TeamInfoView>
         if (team.mapId == TeamTaskMap && !LocalVarManager.GetBool(LocalVarConst.GUIDE_SNACKS))
         {
             LocalVarManager.SetBool(LocalVarConst.GUIDE_SNACKS, true);
-            Timers.After(0.01f, static () => GuideScriptManager.BeginScript(TeamTaskGuide));
+            Timers.After(0.01f, static () => GuideScriptManager.Instance.BeginScript(TeamTaskGuide));
         }
         lvl.Text = team is { minLvl: 0, maxLvl: 0 } ? Word("TeamInfoView_200")
             : Word("TeamInfoView_300", RoleRebornMode.GetRebornAndLv((int)team.minLvl), RoleRebornMode.GetRebornAndLv((int)team.maxLvl));
