@@ -59,12 +59,7 @@ public sealed class AutoFightRoads : FightingRoad
     public void The_plain_fighter_of_scripts_steps_up_and_strikes()
     {
         const uint sergeant = 1013;
-        AsBeginner(map: Meadow, level: 20, stage: static hero =>
-        {
-            At(OnMeadow(23, 9))(hero);
-            hero.World.Places[Meadow].Beasts.Clear();
-            hero.World.Places[Meadow].Folk.Clear();
-        });
+        OnEmptyField();
         var (enemy, stood) = (Summon(sergeant, 5).Monster!, Here);
         var plain = MyBody.Object.Add<PlayerAiController>();
         plain.MeController = MyBody;

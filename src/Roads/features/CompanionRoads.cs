@@ -13,7 +13,7 @@ public sealed class CompanionRoads : FightingRoad
 
     public void Companions_keep_up_and_join_the_fight()
     {
-        AsBeginner(map: Meadow, level: 20, stage: At(OnMeadow(23, 9)));
+        OnEmptyField();
         Open(GiveCompanions);
         Expect(() => Double is { Controller.AiController.IsAi: true });
         Expect(() => Self.PetList is [{ isLoading: true }]);
@@ -33,6 +33,9 @@ public sealed class CompanionRoads : FightingRoad
         Falls(() => sergeant.Monster!.CurHp, () => Strip("fight", 1.8f));
         Until(() => ActionState.IsAttack(StateOf(twin)), 10);
 
+        Hero.Place!.Beasts.FindAll(static beast => beast.IsAlive).ForEach(beast => Hero.Place.Fell(beast, Hero));
+        Wait(1);
+        Hero.Heal(Hero.Health); // she dances only for a hero who is whole
         Until(() => StateOf(Self.dancerDisplay!) == ActionState.SHOW, 10);
         Me.CurHp /= 2;
         Until(() => Me.GetBuffForBuffId(Regeneration) != null, 10);
@@ -130,11 +133,7 @@ public sealed class CompanionRoads : FightingRoad
 
     private PetDisplay WithPet()
     {
-        AsBeginner(map: Meadow, level: 20, stage: static hero =>
-        {
-            At(OnMeadow(23, 9))(hero);
-            hero.World.Places[Meadow].Beasts.Clear();
-        });
+        OnEmptyField();
         Open(GivePet);
         Expect(() => Self.PetList is [{ isCreatedModeSucced: true }]);
         Wait(2);

@@ -221,15 +221,6 @@ public sealed class HitRoads : FightingRoad
         Expect(() => bonuses.GetStrengthenRateAdd(40), 0);
     }
 
-    private void OnEmptyField(int job = 1, bool keepsFolk = false, uint[]? wearing = null) => AsBeginner(job, Meadow, level: 25, stage: hero =>
-    {
-        At(new(25, 0, 20))(hero);
-        foreach (var piece in wearing ?? []) hero.Goods.Wear(hero.Goods.Make(piece));
-        var field = hero.World.Places[Meadow];
-        field.Beasts.Clear();
-        field.Folk.RemoveAll(one => !keepsFolk || one != field.Folk[0]);
-    });
-
     private static bool IsSeen(uint buff) =>
         EffectMgr.Instance.IsEffectPlaying(UrlUtils.GetMainEffectUrl($"{BaseDataMgr.instance.GetSysBuffVo(buff, 1)!.effect}"));
 }

@@ -32,11 +32,7 @@ public sealed class TalentRoads : FightingRoad
 
     private void CastTalent(uint talent)
     {
-        AsBeginner(map: Meadow, level: 25, stage: static hero =>
-        {
-            At(new(25, 0, 20))(hero);
-            hero.World.Places[Meadow].Beasts.Clear();
-        });
+        OnEmptyField();
         var kind = BaseDataMgr.instance.GetDataListByType<SysTrumpVo>()[0];
         Me.AddLingBaoVO(new Gifted(talent) { Id = kind.unikey, attr = Hero.Sheet().attr, pTrump = new() { trumpId = kind.unikey, grade = 1 } });
         Self.ResetAllPet();
