@@ -60,9 +60,39 @@ public sealed class RoleInfoRoads : Road
 
         var landing = MapParser.Instance.mapDataVo!.transfers.Single();
         WalkTo(new(landing.x, 0, landing.z), near: 2);
-        Station("landing");
-        Hold(Key.S, 0.5f);
         Arrive(Hero.Town);
+        Expect(() => !IsShown("btn_Otherhead"));
+    }
+
+    public void A_friendship_is_asked_for_and_ended_on_the_sheet()
+    {
+        AsVeteran();
+        var tobias = Cast["Tobias"];
+        Open(() => PlayerMenuView.Instance.OpenView(tobias.Id, tobias.Name));
+        Click("btn_add");
+        Toast("PlayerMenuView_100");
+        NotSent("7_2");
+        Click("btn_xiangxi");
+        Reads("btn_ly", "OtherPropertyView.Unfriend");
+        Click("btn_ly");
+        Confirm("Tobias Wren");
+        Closed<OtherInfoView>();
+        Expect(() => FriendMode.Instance.findFriend(tobias.Id) == null);
+
+        Open(() => OtherInfoView.Instance.OpenView(tobias.Id));
+        Reads("btn_ly", "PlayerActions.Befriend");
+        Click("btn_ly");
+        Toast("FriendControl.Accept");
+        Reads("btn_ly", "OtherPropertyView.Unfriend");
+        Click("btn_close");
+
+        Open(() => PlayerMenuView.Instance.OpenView(Cast["Juniper"].Id, "Juniper Ash"));
+        Click("btn_add");
+        Sent("7_2");
+        Closed<PlayerMenuView>();
+        Open(() => PlayerMenuView.Instance.OpenView(tobias.Id, tobias.Name));
+        Click("btn_siliao");
+        Sent("10_10");
     }
 
     public void The_menu_knows_strangers_from_oneself()
