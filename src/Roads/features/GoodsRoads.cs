@@ -14,10 +14,33 @@ public sealed class GoodsRoads : Road
         Station("sources");
         Click("btn_go", beside: "Chapter Dungeons");
         Closed<GoodsGuideToGetView>();
+        Opened<CopyMainView>();
+
+        Open(() => GoodsGuideToGetView.Instance.OpenTheView(Whetstone));
+        Click("btn_go", beside: "Market");
+        Opened<MallView>();
+        Expect(() => MallView.Instance.buyView.plGoods?.id, Whetstone);
+        Station("offer");
+        Expect(() => string.Join(' ', Rows<SysGuideProduct>().Select(static row => row.unikey).Where(IsPromisedButNotSold)), "");
 
         Open(() => GoodsGuideToGetView.Instance.OpenTheView(100024));
         See("GoodsGuideToGetView_600");
         Station("none");
+    }
+
+    public void A_gem_leads_to_the_lesser_ones_that_it_is_made_of()
+    {
+        const uint chipped = 100156, rough = 100161, polished = 100162;
+        AsBeginner(stage: static hero => hero.Give(Item(chipped, 3)));
+        Open(() => GoodsGuideToGetView.Instance.OpenTheView(polished));
+        Click("btn_go", beside: "Combine Lesser Ones");
+        Toast("CommonMode_100");
+
+        Open(() => GoodsGuideToGetView.Instance.OpenTheView(rough));
+        Click("btn_go", beside: "Combine Lesser Ones");
+        See("btn_compound/Arrow");
+        Station("material");
+        Rises(() => InBag(rough), () => Click("btn_compound"));
     }
 
     public void A_fragment_lists_its_dungeons()
@@ -179,6 +202,10 @@ public sealed class GoodsRoads : Road
         Confirm("GoodsUseView_700");
         Opened<GoodsGuideToGetView>();
     }
+
+    private static bool IsPromisedButNotSold(uint goodsId) => GoodsGuideToGetView.GetGoodsData(goodsId).Exists(source =>
+        source is { id: UIGuideConst.UI_GUIDE_SHANGCHENG_ITEM, parm1: > 0 }
+        && !MallMode.Instance.getListPlimitgoods((byte)source.parm1, (byte)source.parm2).Exists(entry => entry.id == goodsId));
 
     private static uint First<T>() where T : class, IDesignRow => Rows<T>().First().Key;
 

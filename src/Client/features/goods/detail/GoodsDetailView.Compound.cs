@@ -3,6 +3,9 @@ namespace com.game.module.Goods;
 // Making something better of a material.
 public sealed partial class GoodsDetailView
 {
+    /// <summary>The guide id of compounding, among the sources of an item.</summary>
+    private const int Compounding = 1001;
+
     [Child("background/lblMerge")] private Label lblMerge;
     [Child("background/lblCount")] private Label lblCount;
     [Child("background/MergeCost")] private SceneObject mergeCost;
@@ -45,5 +48,15 @@ public sealed partial class GoodsDetailView
         GoodsControl.Instance.combineGoods(made.Order, (uint)currentUseCount, Goods.bind == 1);
         GoodsMode.Instance.mergeGoodsId = Goods.goodsId;
         WaitingView.Instance.DelayOpenView(btn_compound);
+    }
+
+    [At(Moment.BaseLoaded)]
+    private static void OfferAsSource() => CommonMode.Sources[Compounding] = static (product, _, _) => ShowMaterialOf(product);
+
+    private static void ShowMaterialOf(uint product)
+    {
+        if (StringUtils.GetArrayStringToInt(BaseDataMgr.instance.getGoodsVo(product)?.formula ?? "") is not [var material, ..]) return;
+        if (GoodsMode.Instance.GetPGoodsByGoodsId((uint)material) is { } stack) Instance.OpenView(stack, isGuideCompound: true);
+        else MessageManager.Show(Word("CommonMode_100"));
     }
 }

@@ -1,0 +1,13 @@
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>The everyday materials and draughts whose sources name the market.</summary>
+public static class MaterialStock
+{
+    public static void On(World _, Shelves shelves)
+    {
+        foreach (var (item, price) in (ReadOnlySpan<(uint, uint)>)[(100001, 2), (100002, 5), (100003, 12), (100012, 4), (100013, 10), (100016, 24), (100019, 6), (100020, 15)])
+            shelves.Sell(item, price);
+        shelves.Sell(101030, 40, Shelves.Supplies);
+        shelves.Sell(101031, 18, Shelves.Supplies);
+    }
+}
