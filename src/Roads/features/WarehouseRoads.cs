@@ -47,6 +47,15 @@ public sealed class WarehouseRoads : Road
         Reads("right/lab_capacity", "3/55");
     }
 
+    public void A_guide_opens_it_without_the_bag()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_WAREHOUSE);
+        Falls(() => WarehouseMode.Instance.AllGoods.Count, () => Click("left/PageView/0/0"));
+        Click("WarehouseView/btn_close");
+        Closed<GoodsView>();
+    }
+
     public void It_is_for_VIPs()
     {
         AsBeginner(level: 10);

@@ -15,7 +15,7 @@ public sealed partial class WarehouseView : BaseView<WarehouseView>
     public override ViewType viewType => ViewType.CityView;
     public override bool IsShowMoney => true;
     public override bool isDestroy => true;
-    public override int panelID => 175;
+    public override int panelID => UIGuideConst.UI_WAREHOUSE;
 
     protected override void Init()
     {
@@ -39,4 +39,7 @@ public sealed partial class WarehouseView : BaseView<WarehouseView>
         WarehouseRight.Existing?.CloseView();
         WarehouseLeft.Existing?.CloseView();
     }
+
+    [Guide(UIGuideConst.UI_WAREHOUSE)]
+    private static void Lead() => Instance.OpenView();
 }
