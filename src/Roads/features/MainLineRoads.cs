@@ -27,7 +27,7 @@ public sealed class MainLineRoads : TaskRoad
         for (var task = TaskModel.FirstMainTaskId; task <= 100024; task++)
         {
             WearGifts();
-            Until(() => Tasks.MainTaskId > task || Me.CurHp == 0, LongestTask);
+            Until(() => Tasks.MainTaskId > task || Me.CurHp == 0, LongestTask, $"task {task} is behind her");
             Expect(() => Me.CurHp > 0);
         }
     }
