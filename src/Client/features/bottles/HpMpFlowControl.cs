@@ -1,8 +1,16 @@
 namespace com.game.module.Bottles;
 
-/// <summary>Tells the server what was drunk from the bottles.</summary>
-[Unbuilt]
+/// <summary>Hears what the bottles hold, and tells the server what was drunk from them.</summary>
+[At(FirstConnect.HpMpFlowControl)]
 public sealed partial class HpMpFlowControl : BaseControl<HpMpFlowControl>
 {
-    public void RoleUseBottle(List<PKeyValue64> list) { }
+    /// <param name="list">The percents taken, by the type of the bottle.</param>
+    public void RoleUseBottle(List<PKeyValue64> list)
+    {
+        if (list.Count > 0) AppNet.gameNet.send(Module_3.write_3_63(list));
+    }
+
+    private void Fun_3_62(INetData data) => HpMpFlowMode.Instance.UpdateRoleUseBottlelist(data.Read<RoleBottleInfoMsg_3_62>().list);
+
+    private void Fun_3_63(INetData data) => data.Read<RoleUseBottleMsg_3_63>();
 }

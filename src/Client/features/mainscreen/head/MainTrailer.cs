@@ -113,5 +113,5 @@ public sealed partial class MainTrailer : BaseView<MainTrailer>
     private static uint FirstMount => (uint)BaseDataMgr.instance.GetDataListByType<SysMount>()[0].id;
 
     /// <summary>A row that is too short for the player's calling shows the first one's.</summary>
-    private static T? OfJob<T>(T[] values) => values.Length >= MeVo.instance.job ? values[MeVo.instance.job - 1] : values.FirstOrDefault();
+    internal static T? OfJob<T>(T[] values) => values.Length >= MeVo.instance.job ? values[MeVo.instance.job - 1] : values.FirstOrDefault();
 }

@@ -1,0 +1,28 @@
+namespace com.game.module.AutoKill;
+
+[At(FirstEntry.MPAutomaticKillControl)]
+public sealed partial class MPAutomaticKillControl : BaseControl<MPAutomaticKillControl>
+{
+    private static MPAutomaticKillMode Mode => MPAutomaticKillMode.Instance;
+
+    /// <summary>Opens a field; in it, calls more friends.</summary>
+    public void SendDungeon(List<ulong> friendIds)
+    {
+        AppNet.gameNet.send(Module_8.write_8_52(friendIds));
+        if (friendIds.Count > 0) MessageManager.Show(Word("MPAutomaticKillControl_100"));
+    }
+
+    public void SendEnter() => AppNet.gameNet.send(Module_8.write_8_54(Mode.inviteId));
+
+    private void Fun_8_52(INetData data)
+    {
+        WaitingView.Instance.CloseView();
+        Refused(data.Read<DungeonHangDungeonMsg_8_52>().code);
+    }
+
+    private void Fun_8_53(INetData data) => Mode.OnInvite(data.Read<DungeonHangInviteMsg_8_53>());
+
+    private void Fun_8_54(INetData data) => Refused(data.Read<DungeonHangEnterMsg_8_54>().code);
+
+    private void Fun_8_55(INetData data) => Mode.isMyCopyMap = data.Read<DungeonHangOwnerMsg_8_55>().isSelf == 1;
+}

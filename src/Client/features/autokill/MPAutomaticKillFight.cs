@@ -1,0 +1,42 @@
+namespace com.game.module.AutoKill;
+
+/// <summary>Lets the host of a night watch call more friends, and tells who has come.</summary>
+[InBattle(BattleNode.AutoKill), InTemplate(BattleView.Template, "BattleView/mpak")]
+public sealed partial class MPAutomaticKillFight : BattlePanel<MPAutomaticKillFight>
+{
+    [Child("btn_add")] private Button _btnAdd;
+
+    protected override bool IsItsMap => MapParser.Instance.IsMPAKMap;
+
+    protected override void Init() => _btnAdd.onClick = static _ => MPAutomaticKillView.Instance.OpenView();
+
+    protected override void HandleAfterOpenView()
+    {
+        WhileOpen.Listen(MPAutomaticKillMode.Instance, NoteHost);
+        WhileOpen.Listen(MapMode.Instance, Greet);
+        _btnAdd.SetActive(MPAutomaticKillMode.Instance.isMyCopyMap);
+    }
+
+    public void HideAdd()
+    {
+        if (gameObject != null) _btnAdd.SetActive(false);
+    }
+
+    [At(MapFinished.AutoKill)]
+    private bool EndWatch()
+    {
+        if (IsItsMap) HideAdd();
+        return IsItsMap;
+    }
+
+    private void NoteHost(object sender, int code, object? param)
+    {
+        if (code == MPAutomaticKillMode.UPDATE_ISMYCOPYMAP) _btnAdd.SetActive(param is true);
+    }
+
+    private static void Greet(object sender, int code, object? param)
+    {
+        if (code != MapMode.ROLE_ENTER || !MPAutomaticKillMode.Instance.isMyCopyMap || param is not List<PMapRole> guests) return;
+        foreach (var guest in guests) MessageManager.Show($"[09C600]{Verbatim(guest.name)}[-]{Word("MPAutomaticKillFight_100")}");
+    }
+}

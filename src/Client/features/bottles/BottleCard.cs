@@ -1,0 +1,74 @@
+namespace com.game.module.Bottles;
+
+/// <summary>One bottle with its two potions.</summary>
+[InTemplate(HpMpFlowView.Template, "HP")]
+internal sealed partial class BottleCard(byte type) : SimpleView
+{
+    [Child("hpprogress")] private Sprite bar;
+    [Child("hpprogress/lnum")] private Label contents;
+    [Child("restoring/rnum")] private Label shares;
+    [Child] private SceneObject items;
+    [Child("numSelect")] private CountStepper stepper;
+    [Child("numSelect/use_count/Label")] private Label count;
+    [Child("numSelect/btn_use")] private Button btn_use;
+
+    private uint potion = HpMpFlowMode.PotionsOf(type).Small;
+    private (ulong Holds, ulong Takes, int Count, int InBag)? shown;
+
+    protected override ViewLayer layerType => ViewLayer.MiddleLayer;
+
+    private bool IsHp => type == HpMpFlowMode.HpBottle;
+    private PBottle? Bottle => HpMpFlowMode.Instance.GetRecoverInfo(type);
+    private int InBag => GoodsMode.Instance.getGoodsCountInBag(potion);
+
+    public void Refresh()
+    {
+        var now = (Holds: Bottle?.n ?? 0, Takes: Bottle?.sum ?? 0, Count: stepper.Value, InBag);
+        if (now == shown) return;
+        shown = now;
+        stepper.Set(now.Count, now.InBag);
+        bar.FillAmount = now.Takes == 0 ? 0 : (float)now.Holds / now.Takes;
+        (contents.Text, count.Text) = ($"{now.Holds}% / {now.Takes}%", $"{stepper.Value}/{now.InBag}");
+    }
+
+    protected override void Init()
+    {
+        var (afield, safe) = IsHp ? (HpMpFlowMode.hpnosafe, HpMpFlowMode.hpsafe) : (HpMpFlowMode.mpnosafe, HpMpFlowMode.mpsafe);
+        shares.Text = Word("HpMpFlowView_400", MathF.Round(afield * 100, 2)) + Word("HpMpFlowView_500", MathF.Round(safe * 100, 2));
+        foreach (var (i, slot) in items.Children.Index()) Offer(slot, i == 0 ? potion : HpMpFlowMode.PotionsOf(type).Large);
+        stepper.TooMany = () => IsMissing();
+        btn_use.onClick = _ => Pour();
+    }
+
+    private void Offer(SceneObject slot, uint goodsId)
+    {
+        var (item, toggle) = (slot.Get<ItemContainer>()!, slot.Get<Toggle>()!);
+        slot.Name = $"{goodsId}";
+        item.isShowTipsForLongPress = true;
+        item.Show(goodsId);
+        slot.Get<Label>("name")!.Text = GoodsNames.Coloured(goodsId);
+        toggle.OnChange.Add(() =>
+        {
+            if (toggle.Value) potion = goodsId;
+            stepper.Set(1, InBag);
+        });
+    }
+
+    private bool IsMissing()
+    {
+        if (InBag == 0) GoodsGuideToGetView.Instance.OpenTheView(potion);
+        return InBag == 0;
+    }
+
+    private void Pour()
+    {
+        if (IsMissing() || Bottle is not { } bottle) return;
+        if (bottle.n >= bottle.sum) MessageManager.Show(Word(IsHp ? "HpMpFlowView_200" : "HpMpFlowView_300"));
+        else if (GoodsMode.Instance.GoodsDic.Values.LastOrDefault(goods => goods.goodsId == potion) is { } stack)
+        {
+            _ = ulong.TryParse(BaseDataMgr.instance.getGoodsVo(potion)?.value, out var each);
+            GoodsControl.Instance.UseGoodsMany(stack.id, (ushort)HpMpFlowMode.PotionsToPour(Math.Min(stepper.Value, stack.count), bottle.sum - bottle.n, each));
+        }
+        stepper.Set(1, InBag);
+    }
+}

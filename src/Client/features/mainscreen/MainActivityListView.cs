@@ -1,8 +1,0 @@
-namespace com.game.module.main;
-
-[Unbuilt]
-public sealed partial class MainActivityListView : BaseView<MainActivityListView>
-{
-    public void openActivityView() { }
-    public void openBenefitView() { }
-}

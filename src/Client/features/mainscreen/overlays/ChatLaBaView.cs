@@ -1,0 +1,63 @@
+namespace com.game.module.main;
+
+/// <summary>What somebody has said through the loudspeaker runs across the screen, one text after another.</summary>
+public sealed partial class ChatLaBaView : BaseView<ChatLaBaView>
+{
+    private const float UnitsPerSecond = 90;
+
+    private readonly Queue<string> m_texts = [];
+
+    [Child("anchor/content")] private SceneObject background;
+    [Child("anchor/content/lab_txt")] private Label lab_Text;
+    [Child("anchor/content/lab_txt")] private PositionTween scroll;
+    [Child("anchor/content")] private Panel window;
+
+    public override string url => "UI/Main/ChatLaBaView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.TopUILabyer;
+    public override bool IsCloseCantrol => false;
+    public override bool waiting => false;
+
+    private bool isPlaying => scroll.Enabled;
+
+    [At(EnterScene.OpenLoudspeaker)]
+    private void StayOpen()
+    {
+        if (!IsOpened) OpenView();
+    }
+
+    /// <summary>The chat's mode outlasts a re-login, so this is heard for the whole run.</summary>
+    public override void RegisterUpdateHandler()
+    {
+        WhileOpen.Listen(ChatMode.Instance, HearLine, ChatMode.UPDATE_MAIN_CHAT_CONTENT);
+        WhileOpen.Listen(ChatMode.Instance, HearText);
+    }
+
+    public override void Update()
+    {
+        if (isPlaying) return;
+        background.SetActive(m_texts.Count > 0);
+        if (!m_texts.TryDequeue(out var text)) return;
+        var offerIsOver = text.Contains(ChatMode.Shieldingwords1) && ActivityMode.Instance.isGetHundred;
+        lab_Text.Text = offerIsOver ? text.Replace(Word("ChatMode_1100"), "") : text;
+        var edge = window.ClipSize.X / 2;
+        (scroll.From, scroll.To) = (new(edge, 0, 0), new(-edge - lab_Text.PrintedSize.X, 0, 0));
+        scroll.Duration = (scroll.From.X - scroll.To.X) / UnitsPerSecond;
+        scroll.Begin();
+    }
+
+    private void HearLine()
+    {
+        if (ChatMode.Instance.smallChatVo is { chatType: ChatType.LaBa, content.Length: > 0 } line) Add($"[6CD000]{Verbatim(line.senderName)}[-]：{line.content}");
+    }
+
+    private void HearText(object sender, int code, object? param)
+    {
+        if (code == ChatMode.UPDATE_MAIN_CHAT_LABA && param is string { Length: > 0 } text) Add(text);
+    }
+
+    private void Add(string text)
+    {
+        m_texts.Enqueue(text);
+        Update();
+    }
+}
