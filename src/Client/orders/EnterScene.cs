@@ -46,7 +46,7 @@ public enum EnterScene
 {
     CloseMainView,
     AskAgain, // the order of that name
-    [Unbuilt] AutoKill, // the automatic-kill mode's flag of an own instance is cleared
+    AutoKill,
     ChangeIsOver, // from here on panels open again
     Goods,
     Spawners,
@@ -74,7 +74,7 @@ public enum EnterScene
     ChangeMapOver,
     OpenCollect,
     OpenNotices,
-    [Unbuilt] OpenLoudspeaker, // the loudspeaker view, unless it is open
+    OpenLoudspeaker,
     TaskTrace,
     WalkOn,
     LimitedGoods,

@@ -36,7 +36,7 @@ public enum FirstEntry
     [Unbuilt] WildBossControl,
     [Unbuilt] ConvoyControl,
     [Unbuilt] BossBookControl,
-    [Unbuilt] MPAutomaticKillControl,
+    MPAutomaticKillControl,
     [Unbuilt] MarrySeekControl,
     [Unbuilt] SpellbookControl,
     [Unbuilt] BreakfastControl,
@@ -109,7 +109,7 @@ public enum FirstEntry
     [Unbuilt] LoveTasks, // LoveMissionControl.GetLoveTaskInfo, 77_11
     [Unbuilt] PkRoom, // PVPPKControl.ReqRoomInfo, 82_2
     [Unbuilt] Souls, // SoulControl.request1(99), 81_1
-    [Unbuilt] OffHook, // OffHookControl.RequsetOffHookInfo, 3_57
+    OffHook,
     [Unbuilt] Elves, // ElfControl.Send_110_1
     [Unbuilt] Vip, // VIPControl.getVipInfo, 32_1
     [Unbuilt] Adventure, // AdventureMode.ApplyAdventureInfo, 40_1

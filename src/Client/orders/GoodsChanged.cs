@@ -13,7 +13,7 @@ public enum GoodsChanged
     [Unbuilt] Treasures, // TrumpMode.NeedReCheckTips = true
     Polishing,
     Refining,
-    [Unbuilt] OffHook, // OffHookMode.CheckTips
+    OffHook,
     [Unbuilt] Dancer, // DancerMode.NeedReCheckTips = true
     [Unbuilt] Spellbook, // SpellbookMode.NeedReCheckTips = true
     [Unbuilt] FightSpirit, // FightAwakeMode.NeedReCheckTips = true

@@ -5,7 +5,7 @@ namespace com.game;
 public enum Finished
 {
     RestHero,
-    [Unbuilt] AutoKill, // MapParser.IsMPAKMap: MPAutomaticKillFight.HideAdd
+    AutoKill,
 }
 
 /// <summary>Rules, of which the first that applies counts.</summary>

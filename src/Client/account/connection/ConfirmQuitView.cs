@@ -1,15 +1,8 @@
 namespace com.game.account;
 
-/// <summary>What the player's hero could do meanwhile: the bag, the daily activities and the fight go on without the player put themselves in.</summary>
+/// <summary>What the daily activities tell the player who leaves.</summary>
 public static class OffHookTime
 {
-    /// <summary>How many hours' worth of items could be used now.</summary>
-    [Unbuilt] // OffHookMode.GetMaxUseCount
-    public static Func<int> MostUsable { get; set; } = static () => 0;
-
-    [Unbuilt] // OffHookMode
-    public static Action<int> Use { get; set; } = static _ => { };
-
     [Unbuilt] // today's, of ExperienceMode
     public static Func<int> Liveness { get; set; } = static () => 0;
 }
@@ -42,14 +35,14 @@ public sealed partial class ConfirmQuitView : BaseView<ConfirmQuitView>
         btn_cancel.onClick = btn_close.onClick = _ => CloseView();
         btn_quit.onClick = _ =>
         {
-            if (useItem != 0) OffHookTime.Use(useItem);
+            OffHookMode.Use(OffHookMode.TimeItem, (uint)useItem);
             callback?.Invoke();
         };
     }
 
     protected override void HandleAfterOpenView()
     {
-        maxUse = useItem = OffHookTime.MostUsable();
+        maxUse = useItem = (int)OffHookMode.Instance.GetMaxUseCount();
         lab_desc.Text = desc;
         lab_live.Text = $"{LanguageManager.GetWord("ConfirmQuit_100")}{OffHookTime.Liveness()}";
         lab_onHook.Text = $"{LanguageManager.GetWord("ConfirmQuit_200")}{maxUse}/{useItem}";

@@ -22,11 +22,10 @@ public sealed partial class MPAutomaticKillFight : BattlePanel<MPAutomaticKillFi
         if (gameObject != null) _btnAdd.SetActive(false);
     }
 
-    [At(MapFinished.AutoKill)]
-    private bool EndWatch()
+    [At(Finished.AutoKill)]
+    private void EndWatch()
     {
         if (IsItsMap) HideAdd();
-        return IsItsMap;
     }
 
     private void NoteHost(object sender, int code, object? param)

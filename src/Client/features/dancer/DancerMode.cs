@@ -6,4 +6,5 @@ public sealed partial class DancerMode : BaseMode<DancerMode>
 {
     /// <summary>The level of her present stage; 0 before she has come.</summary>
     public int AdvanceLevel => 0;
+    public bool isFree { get; set; }
 }

@@ -10,7 +10,7 @@ public sealed partial class GuildMode : BaseMode<GuildMode>
 
     [Unbuilt] public uint Devotion { get; set; }
 
-    [Unbuilt] public uint totalDevotionLimit { get; set; }
+    public uint totalDevotionLimit => 200;
 
     [Unbuilt] public void NotifyGuildIdChanged() { }
 

@@ -37,6 +37,7 @@ public sealed partial class TrumpControl : BaseControl<TrumpControl>
     [Unbuilt] public void SendWearPetEquip(uint id, uint itemId) { }
     [Unbuilt] public void SendRemovePetEquip(uint id, uint goodsId) { }
     [Unbuilt] public void SendMelting(uint id, uint equipId, uint upgradeId) { }
+    [Unbuilt] public void SendUpSkill(ulong petId) { }
 }
 
 /// <summary>The treasures that fight together.</summary>

@@ -3,6 +3,7 @@ namespace com.game.module.Welfare;
 public sealed partial class ActivityMode
 {
     public void ApplyQQInviteInfo() => AppNet.gameNet.send(Module_29.write_29_39());
+    [Unbuilt] public bool isGetHundred => true;
 }
 
 [At(FirstConnect.ActivityControl)]

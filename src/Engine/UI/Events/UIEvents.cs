@@ -57,6 +57,21 @@ public static class UIEvents
         if (target.Exists) Tell(target, static to => to.OnClick());
     }
 
+    /// <summary>What the pointer is on now, after something has gone away in this frame.</summary>
+    public static SceneObject? PointAgain()
+    {
+        Point();
+        return Hovered;
+    }
+
+    /// <summary>The press that is going on becomes one of what the pointer is on, as if it had begun there.</summary>
+    public static void HandOn()
+    {
+        if (CurrentTouch == null || Hovered == Touch.Pressed) return;
+        Selected = Touch.Pressed = Hovered;
+        if (Touch.Pressed.Exists) Tell(Touch.Pressed, true, static (to, pressed) => to.OnPress(pressed));
+    }
+
     internal static void Step()
     {
         if (!Enabled) { LetGo(); return; }

@@ -46,17 +46,19 @@ public static class SkillRules
     private static SysSkillBaseVo Known(Hero hero, uint skill) => hero.Skills.Contains(skill) ? Row<SysSkillBaseVo>(skill) : throw No.SuchThing;
 
     private static bool CanRaise(Hero hero, uint skill) =>
-        FindRow<SysSkillBaseVo>(Known(hero, skill).next) is { } next && hero.Level >= next.lvl && hero.Has(Gold(next.beiley));
+        FindRow<SysSkillBaseVo>(Known(hero, skill).next) is { } next && hero.Level >= next.lvl && hero.Has(Price(skill));
 
     private static uint Raise(Hero hero, uint skill)
     {
         var next = FindRow<SysSkillBaseVo>(Known(hero, skill).next) ?? throw Mastered;
         Need(hero.Level >= next.lvl, No.Level);
-        hero.Pay(Gold(next.beiley));
+        hero.Pay(Price(skill));
         hero.Skills[hero.Skills.IndexOf(skill)] = next.unikey;
         hero.Did(new SkillRaised());
         return next.unikey;
     }
+
+    private static PGoodsSimple Price(uint skill) => Gold(Row<SysSkillBaseVo>(skill).beiley);
 
     private static uint Points(Hero hero) => (uint)hero.Count(Currency.SkillPoints);
 

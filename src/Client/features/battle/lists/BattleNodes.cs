@@ -23,7 +23,7 @@ public enum BattleNode
     [BattlePlace("WildBoss"), Unbuilt] WildBoss, // WildBossBattleView
     [BattlePlace("CallLover")] CallLover,
     [BattlePlace("redTowen"), Unbuilt] RedTower, // RedTowerFightView
-    [BattlePlace("mpak"), Unbuilt] AutoKill, // MPAutomaticKillFight
+    [BattlePlace("mpak")] AutoKill,
     [BattlePlace("ctd"), Unbuilt] TeamDuel, // CrossTeamDuelFightView
     [BattlePlace("StarWar"), Unbuilt] StarWar, // StarWarFightView
     [BattlePlace("teamTask"), Unbuilt] TeamTask, // TeamDungeonTaskView

@@ -102,8 +102,7 @@ public enum BarButton
     [Bar(Activity = 279), Unbuilt] btn_starwar, // StarWarMode.IsStart
     [Bar(Gate = 305, OpenId = 304), Unbuilt] btn_siege, // SiegeMode.state is 2, at UPDATE_ACTIVITY_TIME; opens SiegeReadyView, without a guild MainTopRightView_700
     [Bar(Gate = 138, OpenId = 138, Activity = 138), Unbuilt] btn_robber, // GuildMode.RobberIsOpen, at UPDATE_GUILD_ROBBER_ISPOEN
-    // GameConfig.QQInviteFriend, unless GetQQInviteLocalValue is 1. A click sets QQInviteFriendView.bShowProgress, sends 29_39 and opens the waiting view.
-    [Bar, Unbuilt] btn_qqInvite,
+    [Bar] btn_qqInvite,
     [Bar] btn_pushgoods,
 
     // ---- in the rows' node, but never admitted; scripts may show them ------------------------------------------------

@@ -26,7 +26,7 @@ public enum MainDot
     [Lights("btn_pushgoods")] PushedGoods,
     [Lights("btn_roleReborn", "btn_show", While = BarButton.btn_roleReborn), Unbuilt] Rebirth, // RoleRebornMode.ShowReborenTips
     [Lights("btn_kfhd", "btn_show"), Unbuilt] OpeningRanks, // RankMode.ShowRankTips
-    [Lights("btn_hook", "btn_show"), Unbuilt] IdleHook, // OffHookMode.ShowTips
+    [Lights("btn_hook", "btn_show")] IdleHook,
     [Lights("btn_lilian"), Unbuilt] Activities, // ExperienceMode.IsShowTips, isshowFindBackTips or IsShowStoneTips
     [Lights("btn_surpriseChest", "btn_show"), Lights("btn_welfare", While = BarButton.btn_surpriseChest), Unbuilt] SurpriseChest, // SurpriseChestMode.CanOpen
     [Lights("btn_dungeonBoss"), Unbuilt] WildBoss, // WildBossMode.ShowTips, unless isOnClick
@@ -55,7 +55,7 @@ public enum MainDot
     // ---- the head
     [Lights("btn_vip")] Vip,
     [Lights("btn_bq")] Stronger,
-    [Lights("hpmp"), Unbuilt] Bottles, // HpMpFlowMode.ShowTips
+    [Lights("hpmp")] Bottles,
 
     // ---- the drawer and the menu
     [Lights("btn_hongbao", "btn_gongNeng"), Unbuilt] RedPackets, // RedPacketMode.ShowMainViewTips

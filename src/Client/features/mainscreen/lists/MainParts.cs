@@ -20,10 +20,10 @@ public enum MainPart
     [MainNode("top_GongNenges", StartsClosed = true)] Menu,
     [MainNode("left")] Left,
     [MainNode("top")] Top,
-    [MainNode("eatview", StartsClosed = true), Unbuilt] Eating, // EatView
+    [MainNode("eatview", StartsClosed = true)] Eating,
     [MainNode("vipTipsView", StartsClosed = true)] VipTeaser,
-    [MainNode("topleft/globalBuff"), Unbuilt] Buffs, // GlobalBuffView
-    [MainNode("activity", StartsClosed = true), Unbuilt] Activities, // MainActivityListView
+    [MainNode("topleft/globalBuff")] Buffs,
+    [MainNode("activity", StartsClosed = true)] Activities,
     [MainNode("LabaView"), Unbuilt] Loudspeaker, // LabaView.buildView: [At(MainPart.Loudspeaker)]
     [MainNode("marrystate"), Unbuilt] WeddingState, // MarryMainStateUI
     [MainNode("marry"), Unbuilt] Wedding, // MarryMainUI
@@ -33,7 +33,7 @@ public enum MainPart
     [MainNode("MainTipsView")] Digging,
     [MainNode("topleft/PKMode")] PkMode, // the head panel opens and closes it
     [MainNode("topleft/trailer", StartsHidden = true)] Trailer,
-    [MainNode("topright/container/aheadActiveThing", StartsClosed = true), Unbuilt] Offer, // MainActiveThingView; the bar closes it on opening
+    [MainNode("topright/container/aheadActiveThing", StartsClosed = true)] Offer,
     [MainNode("left/task/panel/task")] Tracker,
     [MainNode("left/task/panel/team")] Team,
 }

@@ -10,7 +10,7 @@ public enum MenuEntry
 {
     [Menu(Head, Node = "juese/btn_vip", Guide = 10, ClosesAll = true, Refused = Review.Licence | Review.Store)] btn_vip,
     [Menu(Head, Guide = 107)] btn_bq,
-    [Menu(Head), Unbuilt] hpmp, // HpMpFlowView.OpenView(false)
+    [Menu(Head)] hpmp,
     [Menu(Head, Guide = 165), Unbuilt] btn_marrry, // in the field, from level 40, while MarryMode.FirstMarry
     [Menu(Head), Unbuilt] btn_QingRen, // in the field, without MarryMode.FirstMarry, while RankMode.m_IsShowTopMarryActivity; opens LoverTopListView
 

@@ -11,7 +11,7 @@ public enum Notice
     [Notice(Row), Unbuilt] reqLoveTips, // LoveMode.IsShowIcon; LoveMode.ShowLoveReq
     [Notice(Row), Unbuilt] marryTips, // MarryMode.IsShowRequestTips; MarryMode.ShowReplyRequestView
     [Notice(Row)] teamTips,
-    [Notice(Row), Unbuilt] mpakTips,
+    [Notice(Row)] mpakTips,
     [Notice(Row), Unbuilt] pkRoomTips, // PVPPKMode.ShowTips; opens PVPPKRoom
     [Notice(Row)] siegeTips,
     [Notice(Row)] museTips,
@@ -20,7 +20,7 @@ public enum Notice
     [Notice(Row, ClosesAll = true), Unbuilt] flowerTips, // FlowerMode.ShowMainViewTips; FlowerAlertView.OpenView(true, 1)
     [Notice(Row, ClosesAll = true), Unbuilt] eggsTips, // FlowerMode.ShowMainViewEggTips; FlowerAlertView.OpenView(true, 2)
     [Notice(Row)] durable,
-    [Notice(Row), Unbuilt] HpMpNull,
+    [Notice(Row)] HpMpNull,
     [Notice(Row)] resolveTips,
     [Notice(Row), Unbuilt] sysLoveBreakTips, // LoveControl.ShowLoveBreakTips; LoveControl.SystemLoveBreak
     [Notice(Row), Unbuilt] meditationTips, // MeditationMode.ShowTips; opens MeditationView

@@ -25,7 +25,6 @@ public sealed partial class ChatLaBaView : BaseView<ChatLaBaView>
         if (!IsOpened) OpenView();
     }
 
-    /// <summary>The chat's mode outlasts a re-login, so this is heard for the whole run.</summary>
     public override void RegisterUpdateHandler()
     {
         WhileOpen.Listen(ChatMode.Instance, HearLine, ChatMode.UPDATE_MAIN_CHAT_CONTENT);
@@ -47,7 +46,7 @@ public sealed partial class ChatLaBaView : BaseView<ChatLaBaView>
 
     private void HearLine()
     {
-        if (ChatMode.Instance.smallChatVo is { chatType: ChatType.LaBa, content.Length: > 0 } line) Add($"[6CD000]{Verbatim(line.senderName)}[-]：{line.content}");
+        if (ChatMode.Instance.smallChatVo is { chatType: (byte)ChatType.LaBa, content.Length: > 0 } line) Add($"[6CD000]{Verbatim(line.senderName)}[-]：{line.content}");
     }
 
     private void HearText(object sender, int code, object? param)

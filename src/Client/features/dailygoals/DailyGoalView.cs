@@ -1,0 +1,4 @@
+namespace com.game.module.DailyGoals;
+
+[Unbuilt]
+public sealed partial class DailyGoalView : BaseView<DailyGoalView>;

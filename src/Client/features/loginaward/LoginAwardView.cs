@@ -1,0 +1,4 @@
+namespace com.game.module.LoginAward;
+
+[Unbuilt]
+public sealed partial class LoginAwardView : BaseView<LoginAwardView>;

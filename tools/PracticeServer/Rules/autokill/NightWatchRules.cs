@@ -1,0 +1,77 @@
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>A ticket opens a field of one's own, to which up to four others may be called. Those of the cast always come, and return the favour.</summary>
+public static class NightWatchRules
+{
+    public const uint Map = 40020, Ticket = 100044;
+
+    private const int Gate = 216, MostGuests = 4;
+
+    public sealed class Watch : Instance
+    {
+        public Watch(Hero host) : base(host.World, NightWatchRules.Map)
+        {
+            (Host, Id, Seconds) = (host, host.World.NewId(), 10 * WorldClock.Minute);
+            Waves = [.. Enumerable.Repeat(new Wave(new Pack(1001, 4), new Pack(1002, 2)) { Rest = 3 }, 8)];
+            Reward = [Gold(2000), Exp(800)];
+        }
+
+        public Hero Host { get; }
+        public ulong Id { get; }
+        public HashSet<Hero> Guests { get; } = [];
+
+        protected override void OnEntered(Hero hero) => hero.Send(new DungeonHangOwnerMsg_8_55 { isSelf = (byte)(hero == Host ? 1 : 0) });
+
+        protected override void OnLeft(Hero hero)
+        {
+            if (hero != Host || Guests.FirstOrDefault(static guest => guest.IsInvented) is not { } friend) return;
+            hero.After(5 * WorldClock.Minute, () => Invite(new(friend), hero));
+        }
+    }
+
+    private sealed class Invitation
+    {
+        public Watch? To;
+    }
+
+    public static void On(Hero hero, NewVeteran _) => hero.Give(Item(Ticket, 2));
+
+    public static object On(Hero hero, Request_8_52 request)
+    {
+        var watch = hero.Place is Watch { Result: null } running && running.Host == hero ? running : null;
+        var guests = request.friendIds.Distinct().Select(id => hero.World.Find(id) ?? throw No.SuchThing).Where(guest => guest != hero).ToList();
+        Need(guests.Union(watch?.Guests ?? []).Count() <= MostGuests, No.NotNow);
+        watch ??= Open(hero);
+        foreach (var guest in guests) Invite(watch, guest);
+        return new DungeonHangDungeonMsg_8_52();
+    }
+
+    public static object On(Hero hero, Request_8_54 request)
+    {
+        var invitation = hero.Note<Invitation>();
+        Need(invitation.To is { Result: null } && invitation.To.Id == request.id && hero.Place is not Instance, No.NotNow);
+        if (invitation.To.Host.IsInvented) invitation.To.Host.SendTo(invitation.To);
+        hero.SendTo(invitation.To);
+        invitation.To = null;
+        return new DungeonHangEnterMsg_8_54();
+    }
+
+    private static Watch Open(Hero host)
+    {
+        Need(host.Place is not Instance, No.NotNow);
+        var watch = new Watch(host);
+        if (host.IsInvented) return watch;
+        host.NeedGate(Gate);
+        host.Pay(Item(Ticket));
+        host.SendTo(watch);
+        return watch;
+    }
+
+    private static void Invite(Watch watch, Hero guest)
+    {
+        watch.Guests.Add(guest);
+        guest.Note<Invitation>().To = watch;
+        guest.Send(new DungeonHangInviteMsg_8_53 { inviteId = watch.Id, inviteName = watch.Host.Name });
+        if (guest.IsInvented) watch.After(2 + watch.Guests.Count, () => guest.Try(new Request_8_54 { id = watch.Id }));
+    }
+}

@@ -1,0 +1,68 @@
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>Two bottles, filled from potions. The client sips from them and says how much it took.</summary>
+public static class BottleRules
+{
+    public const uint Cordial = 100137, Syrup = 100138, ManaCordial = 100139, ManaSyrup = 100140;
+    public const ulong Capacity = 3000;
+
+    private const byte ForHealth = 1, ForMana = 2;
+
+    /// <summary>In percents of a full bar.</summary>
+    public sealed class Bottles
+    {
+        public ulong Health = 300, Mana = 300;
+    }
+
+    public static void On(World _, Shelves shelves)
+    {
+        foreach (var (potion, price) in (ReadOnlySpan<(uint, uint)>)[(Cordial, 1), (Syrup, 4), (ManaCordial, 1), (ManaSyrup, 4)])
+            shelves.Sell(potion, price, Shelves.Supplies);
+    }
+
+    public static void On(Hero hero, NewVeteran _)
+    {
+        (hero.Record<Bottles>().Health, hero.Record<Bottles>().Mana) = (1800, 1200);
+        hero.Give(Item(Cordial, 20), Item(ManaSyrup, 5));
+    }
+
+    public static void On(Hero hero, Entered _) => Tell(hero);
+
+    public static object? On(Hero hero, Request_5_3 request) => Pour(hero, request.id, 1) is { } rest ? new GoodsUseMsg_5_3 { id = request.id, restCount = rest } : null;
+
+    public static object? On(Hero hero, Request_5_4 request) =>
+        Pour(hero, request.id, request.count) is { } rest ? new GoodsBatchUseMsg_5_4 { id = request.id, restCount = rest } : null;
+
+    public static object On(Hero hero, Request_3_63 request)
+    {
+        foreach (var sip in request.list)
+        {
+            ref var held = ref Contents(hero, isHealth: sip.key == ForHealth);
+            var taken = Math.Min(held, sip.val);
+            held -= taken;
+            if (sip.key == ForHealth) hero.Heal(hero.Health * taken / 100, reporter: hero);
+        }
+        return new RoleUseBottleMsg_3_63();
+    }
+
+    /// <summary>What is left of the stack; nothing for goods that are not poured.</summary>
+    private static ushort? Pour(Hero hero, uint stackId, int count)
+    {
+        var stack = hero.Goods.Carried(stackId);
+        if (stack.goodsId is < Cordial or > ManaSyrup) return null;
+        ref var held = ref Contents(hero, isHealth: stack.goodsId <= Syrup);
+        Need(count > 0 && count <= stack.count, No.Goods);
+        Need(held < Capacity, No.NotNow);
+        held = Math.Min(Capacity, held + (ulong)count * Numbers(Row<SysItemVo>(stack.goodsId).value)[0]);
+        hero.Goods.Use(stack, count);
+        Tell(hero);
+        return stack.count;
+    }
+
+    private static ref ulong Contents(Hero hero, bool isHealth) => ref isHealth ? ref hero.Record<Bottles>().Health : ref hero.Record<Bottles>().Mana;
+
+    private static void Tell(Hero hero) => hero.Send(new RoleBottleInfoMsg_3_62
+    {
+        list = [new() { type = ForHealth, n = Contents(hero, true), sum = Capacity }, new() { type = ForMana, n = Contents(hero, false), sum = Capacity }],
+    });
+}

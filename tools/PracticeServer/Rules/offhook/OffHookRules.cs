@@ -1,0 +1,112 @@
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>An absence uses up stored time. Its experience is paid on signing in; what was found waits to be collected.</summary>
+public static class OffHookRules
+{
+    public const uint Hammock = 100242, Pillow = 101001, Candle = 101002, Lantern = 101003;
+    public const uint MostStored = 72000;
+
+    private const uint StoredKey = 0, PillowKey = 1, ExperienceRight = 13, SecondsForFind = 1200;
+
+    public sealed class Idling
+    {
+        public uint Stored, LeftAt;
+        public bool Reminds = true;
+        public List<PKeyValue> Bonuses = [];
+
+        /// <summary>The last absence, and all that waits.</summary>
+        public RoleOffHookInfoMsg_3_57 Last = new();
+    }
+
+    public static void On(World _, Shelves shelves)
+    {
+        shelves.Sell(Candle, 10, Shelves.Supplies);
+        shelves.Sell(Lantern, 25, Shelves.Supplies);
+    }
+
+    /// <summary>Too short an absence for the reminder.</summary>
+    public static void On(Hero hero, NewVeteran _)
+    {
+        var own = hero.Record<Idling>();
+        (own.Stored, own.Bonuses) = (36000, [new() { key = Candle, val = 3600 }]);
+        own.Last = new() { hookTime = 1500, lvlPre = (ushort)hero.Level, lvlNext = (ushort)hero.Level, goods = [new() { key = 100001, val = 2 }] };
+        hero.Give(Item(Hammock, 3), Item(Candle, 3));
+    }
+
+    public static void On(Hero hero, Left _) => hero.Record<Idling>().LeftAt = hero.Clock.Now;
+
+    public static void On(Hero hero, Entered _)
+    {
+        var own = hero.Record<Idling>();
+        var away = own.LeftAt == 0 ? 0 : Math.Min(hero.Clock.Now - own.LeftAt, own.Stored);
+        own.LeftAt = 0;
+        if (away < WorldClock.Minute) return;
+        var last = own.Last;
+        (last.hookTime, last.exp, last.lvlPre, last.expPre) = (away, Earned(hero, away), (ushort)hero.Level, Progress(hero));
+        hero.GainExp(last.exp);
+        (last.lvlNext, last.expNext) = ((ushort)hero.Level, Progress(hero));
+        own.Stored -= away;
+        foreach (var bonus in own.Bonuses) bonus.val -= Math.Min(bonus.val, away);
+        for (var i = 0; i < away / SecondsForFind; i++) Entry(last.goods, hero.Chance.Pick(hero.ForJob(RowOf(hero).display))).val++;
+    }
+
+    public static object On(Hero hero, Request_3_57 _)
+    {
+        var own = hero.Record<Idling>();
+        (own.Last.remainTime, own.Last.expBase, own.Last.expAdd, own.Last.isRemind) = (own.Stored, (uint)RowOf(hero).exp, own.Bonuses, own.Reminds);
+        return own.Last;
+    }
+
+    public static object On(Hero hero, Request_3_60 _)
+    {
+        var found = hero.Record<Idling>().Last.goods;
+        Need(found.Count > 0, No.NotNow);
+        var reward = found.ConvertAll(static find => Item(find.key, find.val));
+        hero.NeedRoom(reward);
+        hero.ShowReward(hero.Give(reward));
+        found.Clear();
+        return new RoleGetOffHookRewardMsg_3_60();
+    }
+
+    public static void On(Hero hero, Request_3_61 request) => hero.Record<Idling>().Reminds = request.isRemind;
+
+    public static object? On(Hero hero, Request_5_3 request) => Use(hero, request.id, 1) is { } rest ? new GoodsUseMsg_5_3 { id = request.id, restCount = rest } : null;
+
+    public static object? On(Hero hero, Request_5_4 request) =>
+        Use(hero, request.id, request.count) is { } rest ? new GoodsBatchUseMsg_5_4 { id = request.id, restCount = rest } : null;
+
+    /// <summary>What is left of the stack; nothing for goods of other features.</summary>
+    private static ushort? Use(Hero hero, uint stackId, int count)
+    {
+        var (stack, own) = (hero.Goods.Carried(stackId), hero.Record<Idling>());
+        if (stack.goodsId is not (Hammock or Pillow or Candle or Lantern)) return null;
+        Need(count > 0 && count <= stack.count, No.Goods);
+        var isTime = stack.goodsId == Hammock;
+        var time = isTime ? new() { key = StoredKey, val = own.Stored } : Entry(own.Bonuses, stack.goodsId == Pillow ? PillowKey : stack.goodsId);
+        var added = (uint)count * Numbers(Row<SysItemVo>(stack.goodsId).value)[0];
+        Need(time.val + added <= (isTime ? MostStored : own.Stored), No.NotNow);
+        time.val += added;
+        if (isTime) own.Stored = time.val;
+        hero.Goods.Use(stack, count);
+        hero.Send(new RoleOffHookUpdateMsg_3_56 { time = time });
+        return stack.count;
+    }
+
+    private static uint Earned(Hero hero, uint seconds)
+    {
+        var vip = Numbers(FindRow<SysVipDroitVo>(hero.Vip * 100u + ExperienceRight)?.value ?? "10000")[0] / 10000.0;
+        var more = hero.Record<Idling>().Bonuses.Where(static bonus => bonus.key != PillowKey)
+            .Sum(bonus => Math.Min(bonus.val, seconds) * (Numbers(Row<SysItemVo>(bonus.key).other)[0] / 10000.0));
+        return (uint)((seconds + more) / WorldClock.Minute * RowOf(hero).exp * vip);
+    }
+
+    private static ushort Progress(Hero hero) => (ushort)(hero.Exp * 10000 / Math.Max(hero.Sheet().expFull, 1));
+
+    private static SysOffHookVo RowOf(Hero hero) => Rows<SysOffHookVo>().Last(row => row.lvl <= hero.Level);
+
+    private static PKeyValue Entry(List<PKeyValue> list, uint key)
+    {
+        if (!list.Exists(entry => entry.key == key)) list.Add(new() { key = key });
+        return list.Find(entry => entry.key == key)!;
+    }
+}
