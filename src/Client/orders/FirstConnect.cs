@@ -30,7 +30,7 @@ public enum FirstConnect
     [Unbuilt] LuckWandControl,
     [Unbuilt] TreasureControl,
     ActivityControl,
-    [Unbuilt] GuildControl,
+    GuildControl,
     [Unbuilt] GuildRedPacketControl,
     [Unbuilt] VIPControl,
     [Unbuilt] LuckDrawControl,

@@ -2,14 +2,78 @@ namespace Lanternvale.Roads;
 
 public sealed class CornerRoads : FightingRoad
 {
+    private static MainBottomRightView Corner => MainBottomRightView.Instance;
+
     public void The_menu_takes_the_place_of_the_skills()
     {
         AsVeteran(level: 30);
+        See("btn_hide/selected/hhhd");
         Station("resting");
         RaiseMenu();
-        See("container/btn_renwu");
+        Expect(() => Find<Panel>("skillbtns/container").Alpha, 0);
+        See("btn_jineng/hhhd");
         Station("menu");
-        Click("container/btn_renwu");
+        ClickInMenu("btn_renwu");
         Opened<RoleView>();
+        Click("RoleView/btn_close");
+
+        Tap(Here + Right * 2);
+        Expect(() => Corner is { IsHideIcon: true, btnHide.Value: true });
+        Expect(() => Find<Panel>("skillbtns/container").Alpha, 1);
+    }
+
+    public void A_locked_button_names_its_level_and_loses_its_padlock_there()
+    {
+        var level = OpenLevelLimitManager.GetOpenLevel(UIGuideConst.UI_GUIDE_EQUIP);
+        AsBeginner(level: level - 1);
+        ClickInMenu("btn_lianbaolu");
+        Toast($"{level}");
+        See("btn_lianbaolu/weikaiqi");
+        Station("locked");
+        Hero.SetLevel(level);
+        Gone("btn_lianbaolu/weikaiqi");
+    }
+
+    public void All_fifteen_fit_and_without_a_main_task_there_are_none()
+    {
+        AsVeteran();
+        Open(() => Corner.UseButtons([.. Enum.GetValues<MenuEntry>().Select(static id => new Anything(id))]));
+        RaiseMenu();
+        Station("all");
+        Click("bottomright/container/btn_xiulian");
+        Click("bottomright/container/btn_renwu");
+
+        var wings = Find<Button>("bottomright/container/btn_wing");
+        Open(() => Corner.UpdateButtonOpenStatus(wings));
+        Gone("bottomright/container/btn_wing"); // until it has flown in
+
+        Open(() => Corner.QuickHideIcons(true));
+        Open(TaskModel.Instance.Clear);
+        RaiseMenu();
+        Gone("bottomright/container/btn_renwu");
+    }
+
+    public void The_joystick_walks_the_hero_and_ends_fighting_by_itself()
+    {
+        AsBeginner(map: Meadow, level: 20, stage: At(OnMeadow(23, 9)));
+        Click("btn_daguai");
+        Expect(() => BattleMode.Instance.IsHalfAutoSystem);
+        var (start, home) = (Here, Find("Joystick/Button").Transform.Position);
+        Drag("Joystick/Button", 130, 0, seconds: 1);
+        Expect(() => Apart(Here, start) > 2 && !BattleMode.Instance.IsHalfAutoSystem);
+        Expect(() => Find("Joystick/Button").Transform.Position, home);
+    }
+
+    public void Who_idles_on_a_treasure_spot_sees_the_spade_in_the_menu_too()
+    {
+        AsVeteran();
+        DiggerModle.Instance.ShowTips = true;
+        RaiseMenu();
+        Click("btn_bag/WabaoTips");
+    }
+
+    private sealed class Anything(MenuEntry id) : MenuButton(id)
+    {
+        protected override void Open() { }
     }
 }

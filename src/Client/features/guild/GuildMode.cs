@@ -8,10 +8,6 @@ public sealed partial class GuildMode : BaseMode<GuildMode>
     [Unbuilt]
     public void GetGuildAnimalInfo() { }
 
-    [Unbuilt] public uint Devotion { get; set; }
-
-    public uint totalDevotionLimit => 200;
-
     [Unbuilt] public void NotifyGuildIdChanged() { }
 
     [Unbuilt] public void GetGuildBaseInfo(uint guildId) { }

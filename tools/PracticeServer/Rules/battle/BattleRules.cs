@@ -13,6 +13,8 @@ public static class BattleRules
         public uint Gained;
     }
 
+    public static void On(World _, Shelves shelves) => shelves.Sell(GoodsConst.ANGER_MEDICINE, 8, Shelves.Supplies);
+
     /// <summary>An instance tells its own time; a fight that all share has none.</summary>
     public static void On(Hero hero, Arrived _)
     {

@@ -1,6 +1,6 @@
 namespace Lanternvale.PracticeServer.Rules;
 
-/// <summary>Skills are refined with points of practice, which gold buys.</summary>
+/// <summary>Skills are refined with devotion; what is lacking of it, points of practice make up, which gold buys.</summary>
 public static class RefinementRules
 {
     private const int PointPrice = 500;
@@ -33,10 +33,12 @@ public static class RefinementRules
         var now = Row<SysSkillRefineVo>(request.refineId);
         var next = FindRow<SysSkillRefineVo>(now.next) ?? throw SkillRules.Mastered;
         Need(hero.Level >= next.lvl, No.Level);
-        var lacking = now.refine_point - Math.Min(now.refine_point, own.Points);
+        var devoted = (uint)Math.Min(now.refine_point, hero.Count(DevotionRules.Devotion));
+        var practised = Math.Min(now.refine_point - devoted, own.Points);
+        var lacking = now.refine_point - devoted - practised;
         Need(lacking == 0 || request.autoBuyPoint, No.Goods);
-        hero.Pay(Gold((long)lacking * PointPrice));
-        own.Points -= now.refine_point - lacking;
+        hero.Pay(Item(DevotionRules.Devotion, devoted), Gold((long)lacking * PointPrice));
+        own.Points -= practised;
         own.Known[own.Known.IndexOf(now.unikey)] = next.unikey;
         Tell(hero, isGain: false);
         return new SkillUpgradeRefineMsg_13_22 { refineId = now.unikey, newRefineId = next.unikey };

@@ -30,7 +30,7 @@ public sealed partial class MainBottomRightView : BaseView<MainBottomRightView>
 
     protected override void Init()
     {
-        buttons = new(MenuPlace.Corner, container);
+        UseButtons();
         GoldHitMode.Instance.StartTips();
         btnHide.OnChange.Add(() => onBtnHide(btnHide.Value));
         btn_wabao.onClick = MianTipsView.Instance.WabaoClick;
@@ -65,6 +65,9 @@ public sealed partial class MainBottomRightView : BaseView<MainBottomRightView>
         }
         ShowDots();
     }
+
+    /// <param name="own">Buttons in the place of those that the features declare.</param>
+    public void UseButtons(params MenuButton[] own) => buttons = new(MenuPlace.Corner, container, own);
 
     public void AddButton(uint panelId, SceneObject button) => buttonDic[button] = OpenLevelLimitManager.GetOpenLevel((int)panelId);
 

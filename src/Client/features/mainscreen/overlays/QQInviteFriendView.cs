@@ -61,7 +61,7 @@ public sealed partial class QQInviteFriendView : BaseView<QQInviteFriendView>
             return false;
         }
         CloseView();
-        Main.Instance.GoQQInvite(link);
+        AppNet.main.GoQQInvite(link);
         return true;
     }
 }

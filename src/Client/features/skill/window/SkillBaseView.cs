@@ -129,7 +129,7 @@ public abstract partial class SkillBaseView : SimpleView
     protected void ShowCost(uint goodsId, uint count, bool isEnough)
     {
         spr_icon.Show(goodsId, count);
-        spr_icon.labelNumber.Color = isEnough ? Color.White : Color.Red;
+        spr_icon.labelNumber.Color = isEnough ? Color.White : ColorConst.RED_COLOR;
     }
 
     protected static string Line(string key, object value) => Captioned(Word(key), value);

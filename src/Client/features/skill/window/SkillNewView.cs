@@ -73,6 +73,7 @@ public sealed partial class SkillNewView : BaseView<SkillNewView>
     {
         WhileOpen.Listen(RoleMode.Instance, Refresh, RoleMode.UPDATE_FORTUNE);
         WhileOpen.Listen(Mode, Refresh, SkillMode.SkillList);
+        WhileOpen.Listen(GuildMode.Instance, Refresh, GuildMode.UPDATE_DEVOTION);
         WhileOpen.Listen(Mode, IsMoneyLittle, SkillMode.UpdateRoleSkill);
         WhileOpen.Listen(Mode, DataUpdatedParm);
         tabs.Show(skillViewType - SkillViewType.Normal);

@@ -42,7 +42,7 @@ public sealed partial class SkillViewPet : SkillBaseView
         else if (!SkillViewLogic.IsSkillPointEnough(talent)) MessageManager.Show(Word("SkillViewPet_500"));
         else
         {
-            TrumpControl.Instance.SendUpSkill(pet.pTrump!.id);
+            TrumpControl.Instance.SendUpSkill(pet.trumpId);
             base.OnUpgradeClick();
         }
     }

@@ -1,0 +1,54 @@
+using static Lanternvale.PracticeServer.Rules.BottleRules;
+
+namespace Lanternvale.Roads;
+
+public sealed class BottlesRoads : FightingRoad
+{
+    private static ulong Health => HpMpFlowMode.Instance.GetRecoverInfo(HpMpFlowMode.HpBottle)!.n;
+
+    public void Pouring_fills_a_bottle_and_wastes_nothing()
+    {
+        AsVeteran(stage: static hero => hero.Record<Bottles>().Health = Capacity - 250);
+        Click("hpmp");
+        Reads("HP/hpprogress/lnum", "2750% / 3000%");
+        Click("HP/numSelect/btn_decrease");
+        Reads("HP/numSelect/use_count", "1/20");
+        Rises(() => Find<Sprite>("HP/hpprogress").FillAmount, () => Click("HP/numSelect/btn_use"));
+        for (var i = 0; i < 4; i++) Click("HP/numSelect/btn_increase");
+        Reads("HP/numSelect/use_count", "5/19");
+        Click($"MP/items/{ManaSyrup}");
+        Reads("MP/numSelect/use_count", "1/5");
+        Station("bottles");
+        Click("HP/numSelect/btn_use");
+        Reads("HP/numSelect/use_count", "1/17");
+        Expect(() => Health, Capacity);
+        Click("HP/numSelect/btn_use");
+        Toast("HpMpFlowView_200");
+        NotSent("5_4");
+
+        Click($"HP/items/{Syrup}");
+        Click("HP/numSelect/btn_increase");
+        Opened<GoodsGuideToGetView>();
+    }
+
+    public void Sips_heal_on_both_sides_until_the_bottle_is_dry_and_says_so_once()
+    {
+        AsBeginner(map: Meadow, level: 20, stage: static hero => hero.Record<Bottles>().Health = 4);
+        Gone("hpmp/hhhd");
+        Hero.Hurt(Hero.Health / 2);
+        var wounded = Hero.HealthLeft;
+        Until(() => Hero.Record<Bottles>().Health == 0, seconds: 8);
+        Expect(() => Hero.HealthLeft > wounded && Health == 0);
+        See("hpmp/hhhd");
+        Click("tips/HpMpNull");
+        Opened<HpMpFlowView>();
+        Click("GoodsGuideToGetView/btn_close");
+        Station("dry");
+        Click("btn_set");
+        Opened<SystemSettingNewView>();
+        Expect(() => !HpMpFlowMode.Instance.ShowBottomTips);
+
+        Hero.Give(Item(Cordial, 2));
+        Expect(() => Health > 100); // poured without being asked
+    }
+}

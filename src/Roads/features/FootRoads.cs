@@ -1,0 +1,176 @@
+using com.game.module.Map;
+
+namespace Lanternvale.Roads;
+
+public sealed class FootRoads : FightingRoad
+{
+    private const uint Mothwood = 10002, FlyShoe = 100240, Ticket = 100024;
+
+    private static MainBottomView Foot => MainBottomView.Instance;
+
+    public void A_walk_can_be_cut_short_by_flying()
+    {
+        AsVeteran(stage: static hero => hero.Give(Item(FlyShoe)));
+        SetOutFor(Mothwood);
+        Station("walking");
+        Open(() => Foot.ShowAutoRoad(60010, 0, 0, false, null));
+        Gone("autoRoad/fly");
+        SetOutFor(Mothwood);
+        Open(Foot.ShowAutoFly);
+        Reads("autoFly", "2");
+        Station("countdown");
+        Gone("autoFly");
+        Click("autoRoad/fly");
+        Sent("4_48");
+        Arrive(Mothwood);
+        Gone("autoRoad");
+    }
+
+    public void Notices_begin_at_level_twenty_and_lead_to_their_features()
+    {
+        AsVeteran(level: 19);
+        Wait(3);
+        Gone("tips/mailTips");
+        Gone("btn_qipao");
+        Hero.SetLevel(20);
+        Click("tips/mailTips");
+        Opened<MailView>();
+        Click("MailView/btn_close");
+
+        Click("btn_qipao");
+        Station("improve");
+        Click("SkillTips");
+        Opened<SkillNewView>();
+    }
+
+    public void The_row_shows_five_and_the_list_closes_when_it_is_empty()
+    {
+        AsVeteran();
+        var due = Enum.GetValues<Notice>().ToHashSet();
+        Open(() => Foot.UseNotices([.. due.Select(id => new Whenever(id, due))]));
+        (Me.guildId, TeamCopyMode.Instance.TeamInfo.teamId) = (1, 1);
+        See("tips/pkRoomTips");
+        Gone("tips/siegeTips");
+        Click("btn_qipao");
+        Station("all");
+        Click("spriteTips");
+        due.Remove(Notice.reqLoveTips);
+        See("tips/siegeTips");
+        due.Clear();
+        Gone("container/qipao");
+        Expect(() => Foot.length, 1);
+    }
+
+    public void Broken_gear_sends_the_hero_to_the_smith()
+    {
+        AsVeteran(stage: static hero => hero.Goods.Worn[0].durability = 0);
+        Me.vip = 2;
+        Click("tips/durable");
+        Station("question");
+        Confirm();
+        Expect(() => AutoRoad.isRoading);
+    }
+
+    public void Tower_muse_and_siege_ask_first()
+    {
+        AsVeteran();
+        (ClimbTowerMode.Instance.LastMapId, ClimbTowerMode.Instance.nextName) = (10003, "Floor Four");
+        Click("tips/towerTips");
+        Cancel("Floor Four");
+        Gone("tips/towerTips");
+        Expect(() => !ClimbTowerMode.Instance.isCheck);
+
+        (MuseMode.Instance.havTips, MuseMode.Instance.inviteMuseName) = (true, "Odette");
+        Click("tips/museTips");
+        Cancel("Odette");
+        Gone("tips/museTips");
+
+        (SiegeMode.Instance.Tips, SiegeMode.Instance.gongorshou, Me.guildId) = (true, 1, 0);
+        Click("tips/siegeTips");
+        Confirm("SiegeMode_300");
+        Toast("MainBottomView_400");
+        Click("tips/siegeTips");
+        Cancel();
+        Gone("tips/siegeTips");
+    }
+
+    public void A_team_has_its_voice_button_and_the_lover_is_announced_once()
+    {
+        AsVeteran();
+        Gone("btn_sound2");
+        Team.Found(Hero);
+        See("btn_sound2");
+
+        (Me.loveOnline, Me.loveName, Me.loveId, Me.loveState) = (true, "Odette", Cast["Odette"].Id, LoveState.Love);
+        Open(() => MarryMode.Instance.DataUpdate(MarryMode.UPDATE_LOVE_ONLINE));
+        Reads("loveOnline/txt", "Odette");
+        Station("lover");
+        Click("loveOnline/btn_chat");
+        Open(() => MarryMode.Instance.DataUpdate(MarryMode.UPDATE_LOVE_ONLINE));
+        Expect(() => !IsShown("container/loveOnline"));
+    }
+
+    public void Bosses_that_are_back_are_told_one_by_one_and_gone_to()
+    {
+        AsVeteran(stage: static hero => hero.Set(Ticket, 1));
+        Reborn(1, 2, 3);
+        Reads("WildBossReborn/txt", Boss(1));
+        Click("WildBossReborn/btn_close");
+        Reads("WildBossReborn/txt", Boss(2));
+        Me.vip = 0;
+        Click("WildBossReborn/btn_chat");
+        Toast("MainBottomView_1000");
+
+        Reborn(3);
+        Click("WildBossReborn/btn_chat");
+        See("Pay 60");
+        Station("tickets");
+        Cancel();
+
+        Reborn(1);
+        Gone("container/WildBossReborn", seconds: 7);
+        Reborn(1);
+        Click("WildBossReborn/btn_chat");
+        Arrive(Meadow);
+    }
+
+    public void What_fades_within_the_hour_is_told_until_the_player_has_looked()
+    {
+        AsVeteran();
+        var (now, closet) = ((uint)ServerTime.Instance.Timestamp, ClosetMode.Instance.closetInfo);
+        closet[ClosetDataType.fashion].AddRange([new() { id = 1002, type = 2 }, new() { id = 1001, type = 2, expire = now + 3603 }]);
+        Wait(1.5f);
+        Expect(() => !IsShown("container/wardrobe"));
+        Reads("wardrobe/txt", "Sunday Uniform fades in 60");
+        closet[ClosetDataType.wing].Add(new() { id = 3001, type = 3, expire = now + 50 });
+        Reborn(1);
+        Wait(1);
+        Station("two");
+        Click("wardrobe/btn_close");
+        Reads("wardrobe/txt", "Paper Wings fades in 1");
+        Click("wardrobe/btn_go");
+        Opened<RoleView>();
+        Wait(2);
+        Expect(() => ClosetView.Instance.closetTogType == ClosetDataType.wing && Foot.wardTab.Count == 0);
+    }
+
+    private static string Boss(uint id) => BaseDataMgr.instance.GetDataById<SysWildBossVo>(id)!.name;
+
+    private void Reborn(params ushort[] bosses) => Open(() => WildBossMode.Instance.DataUpdateWithParam(WildBossMode.UPDATE_FIELD_BOSS_BORN, bosses.ToList()));
+
+    private void SetOutFor(uint map)
+    {
+        Click("container/btn_map");
+        Click("MapView.World");
+        Click(BaseDataMgr.instance.GetMapVo(map)!.name);
+        if (IsOpen<MapView>()) Click("MapView/btn_close");
+        See("autoRoad/fly");
+    }
+
+    private sealed class Whenever(Notice id, HashSet<Notice> due) : NoticeButton(id)
+    {
+        protected override bool IsWanted => due.Contains(Id);
+
+        protected override void Open() { }
+    }
+}
