@@ -1,3 +1,4 @@
+using Lanternvale.ProtocolMirror;
 using static Lanternvale.PracticeServer.Rules.NightWatchRules;
 
 namespace Lanternvale.Roads;
@@ -17,7 +18,7 @@ public sealed class AutoKillRoads : FightingRoad
         var first = Find<MPAKSelectItem>("item000").itemInfo!;
         Falls(() => Hero.Count(Ticket), () => Click("btn_ok"));
         Toast("MPAutomaticKillControl_100");
-        Arrive(Map);
+        Arrive(LazyAcre);
         Until(() => AppMap.Instance.GetPlayer(first.roleId) != null, seconds: 8);
         Wait(5);
         Station("watch");
@@ -40,6 +41,10 @@ public sealed class AutoKillRoads : FightingRoad
         See("MPAutomaticKillView.Nobody");
         Station("nobody");
         Click("btn_ok");
+        Refused(No.Goods);
+
+        MapParser.Instance.MapVo!.type = MapTypeConst.CITY_MAP;
+        Click("btn_ok");
         Opened<GoodsGuideToGetView>();
         NotSent("8_52");
     }
@@ -50,7 +55,7 @@ public sealed class AutoKillRoads : FightingRoad
         foreach (var host in (string[])["Wilmot", "Odette"]) Cast[host].Ask(new Request_8_52 { friendIds = [Hero.Id] });
         Click("tips/mpakTips");
         Confirm("Odette");
-        Arrive(Map);
+        Arrive(LazyAcre);
         Opened<MPAutomaticKillFight>();
         Gone("mpak/btn_add");
         Gone("tips/mpakTips");

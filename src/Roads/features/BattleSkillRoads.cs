@@ -102,6 +102,7 @@ public sealed class BattleSkillRoads : FightingRoad
         Click("btn_onLineHook");
         Reads("hooktips", "OnLineHook_200");
         Rises(() => Me.exp, () => Wait(12));
+        Reads("labonLineHook", $"{RoleMode.Instance.exp}");
         Station("resting");
         Stays(() => Me.CurMp, () => Click("btn_jineng1"));
         Reads("hooktips", "OnLineHook_100");
@@ -138,6 +139,7 @@ public sealed class BattleSkillRoads : FightingRoad
         Reads("btn_fa/CDtime", "119");
         Click("btn_fa");
         NotSent("108_3");
+        Click("eatview/btn_close");
 
         Gone("btn_callLove");
         Me.loveOnline = true;

@@ -10,7 +10,7 @@ public sealed class CornerRoads : FightingRoad
         See("btn_hide/selected/hhhd");
         Station("resting");
         RaiseMenu();
-        Expect(() => Find<Panel>("skillbtns/container").Alpha, 0);
+        Gone("btn_bigjineng");
         See("btn_jineng/hhhd");
         Station("menu");
         ClickInMenu("btn_renwu");
@@ -19,13 +19,13 @@ public sealed class CornerRoads : FightingRoad
 
         Tap(Here + Right * 2);
         Expect(() => Corner is { IsHideIcon: true, btnHide.Value: true });
-        Expect(() => Find<Panel>("skillbtns/container").Alpha, 1);
+        See("btn_bigjineng");
     }
 
     public void A_locked_button_names_its_level_and_loses_its_padlock_there()
     {
+        AsBeginner(level: 5);
         var level = OpenLevelLimitManager.GetOpenLevel(UIGuideConst.UI_GUIDE_EQUIP);
-        AsBeginner(level: level - 1);
         ClickInMenu("btn_lianbaolu");
         Toast($"{level}");
         See("btn_lianbaolu/weikaiqi");

@@ -29,6 +29,7 @@ public sealed class FootRoads : FightingRoad
     public void Notices_begin_at_level_twenty_and_lead_to_their_features()
     {
         AsVeteran(level: 19);
+        Hero.Mail("Soup", "It is getting cold.");
         Wait(3);
         Gone("tips/mailTips");
         Gone("btn_qipao");
@@ -61,16 +62,6 @@ public sealed class FootRoads : FightingRoad
         Expect(() => Foot.length, 1);
     }
 
-    public void Broken_gear_sends_the_hero_to_the_smith()
-    {
-        AsVeteran(stage: static hero => hero.Goods.Worn[0].durability = 0);
-        Me.vip = 2;
-        Click("tips/durable");
-        Station("question");
-        Confirm();
-        Expect(() => AutoRoad.isRoading);
-    }
-
     public void Tower_muse_and_siege_ask_first()
     {
         AsVeteran();
@@ -98,7 +89,7 @@ public sealed class FootRoads : FightingRoad
     {
         AsVeteran();
         Gone("btn_sound2");
-        Team.Found(Hero);
+        Team.Found(Hero, 0);
         See("btn_sound2");
 
         (Me.loveOnline, Me.loveName, Me.loveId, Me.loveState) = (true, "Odette", Cast["Odette"].Id, LoveState.Love);

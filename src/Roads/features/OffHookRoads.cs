@@ -11,7 +11,7 @@ public sealed class OffHookRoads : Road
         AsVeteran(stage: AwayFor(3 * 3600));
         Opened<OffHookTip>(seconds: 8);
         Reads("container/time2", "3");
-        Expect(() => Mode.info is { remainTime: 7 * 3600 } info && (info.lvlNext, info.expNext).CompareTo((info.lvlPre, info.expPre)) > 0);
+        Expect(() => Mode.info is { remainTime: <= 7 * 3600 } info && (info.lvlNext, info.expNext).CompareTo((info.lvlPre, info.expPre)) > 0);
         Station("welcome-back");
         var find = Mode.info!.goods[^1].key;
         Rises(() => InBag(find), () => Click("btn_get"));

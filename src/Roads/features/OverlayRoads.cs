@@ -134,12 +134,11 @@ public sealed class OverlayRoads : FightingRoad
     public void A_press_ends_being_led_and_still_reaches_its_button()
     {
         AsVeteran();
-        var bag = Find("btn_beibao").Transform.Position;
-        Open(() => MainTopRightView.Instance.MoveTo(AppMap.Instance.npcList.MaxBy(Away)));
+        var bag = Trip.Hand.Reach(new Wanted("btn_beibao"));
+        Open(() => MainTopRightView.Instance.MoveTo(Meet(Cast["Nan"], right: 8)));
         Opened<AutoShieldView>();
         Expect(() => MyBody.IsWalking);
-        Find("AutoShield/shield").Transform.Position = bag; // the hand aims at its middle
-        Click("AutoShield/shield");
+        Trip.Hand.Click(bag);
         Closed<AutoShieldView>();
         Opened<GoodsView>();
         Expect(() => !MyBody.IsWalking);

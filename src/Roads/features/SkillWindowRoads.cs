@@ -54,7 +54,7 @@ public sealed class SkillWindowRoads : Road
 
     public void Youth_and_an_empty_purse_are_refused()
     {
-        AsBeginner(level: 10, stage: static hero => hero.Set(Currency.Gold, 0));
+        AsBeginner(level: 17, stage: static hero => hero.Set(Currency.Gold, 0));
         ClickInMenu("btn_jineng");
         Click("chb_practiceSkill");
         Toast("20");

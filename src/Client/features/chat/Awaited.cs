@@ -15,8 +15,3 @@ public sealed partial class ChatView
     public void RecordOnPress(SceneObject go, bool state, SceneObject beginView, Label beginLabel, ChatType sendChatType) { }
     [Unbuilt] public static void ShowEmotion(Label label, string cont, bool isNpcDialogMode, int size) { }
 }
-
-public sealed partial class ChatVo
-{
-    [Unbuilt] public string senderName = "";
-}

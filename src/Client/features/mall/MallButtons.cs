@@ -27,7 +27,7 @@ internal sealed class PushedGoodsButton() : FeatureButton(BarButton.btn_pushgood
 /// <summary>At one level, a card for the next is on sale for two hours.</summary>
 internal sealed class LevelCardButton() : FeatureButton(BarButton.btn_LevelCard)
 {
-    private const uint Card = 100158;
+    private const uint Card = LevelCardShowcase.Card;
     private const int Level = 79, Seconds = 2 * 3600;
 
     private bool wasWanted;

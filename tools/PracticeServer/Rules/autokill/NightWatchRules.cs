@@ -3,13 +3,13 @@ namespace Lanternvale.PracticeServer.Rules;
 /// <summary>A ticket opens a field of one's own, to which up to four others may be called. Those of the cast always come, and return the favour.</summary>
 public static class NightWatchRules
 {
-    public const uint Map = 40020, Ticket = 100044;
+    public const uint LazyAcre = 40020, Ticket = 100044;
 
     private const int Gate = 216, MostGuests = 4;
 
     public sealed class Watch : Instance
     {
-        public Watch(Hero host) : base(host.World, NightWatchRules.Map)
+        public Watch(Hero host) : base(host.World, LazyAcre)
         {
             (Host, Id, Seconds) = (host, host.World.NewId(), 10 * WorldClock.Minute);
             Waves = [.. Enumerable.Repeat(new Wave(new Pack(1001, 4), new Pack(1002, 2)) { Rest = 3 }, 8)];
@@ -72,6 +72,6 @@ public static class NightWatchRules
         watch.Guests.Add(guest);
         guest.Note<Invitation>().To = watch;
         guest.Send(new DungeonHangInviteMsg_8_53 { inviteId = watch.Id, inviteName = watch.Host.Name });
-        if (guest.IsInvented) watch.After(2 + watch.Guests.Count, () => guest.Try(new Request_8_54 { id = watch.Id }));
+        if (guest.IsInvented) watch.After(2 + watch.Guests.Count / 2.0, () => guest.Try(new Request_8_54 { id = watch.Id }));
     }
 }

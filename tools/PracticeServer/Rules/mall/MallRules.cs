@@ -8,7 +8,8 @@ public sealed record BoughtInMall(uint Item) : Deed;
 public static class MallRules
 {
     public const byte ServerStock = 6;
-    private const int GivingVip = 8, DiscountPrice = 59, Day = 24 * 3600;
+    private const int GivingVip = 8, DiscountPrice = 59, LevelCardPrice = 1, Day = 24 * 3600;
+    private const uint LevelCard = 100158;
 
     public sealed class Sold { public Dictionary<uint, uint> Of = []; }
 
@@ -62,9 +63,9 @@ public static class MallRules
     public static object On(Hero hero, Request_15_11 request)
     {
         var bought = hero.Record<Discounts>().Bought;
-        Need(request.goodsId == com.game.module.Mall.MallMode.vipLeveUpitem, No.SuchThing);
+        Need(request.goodsId is com.game.module.Mall.MallMode.vipLeveUpitem or LevelCard, No.SuchThing);
         Need(!bought.Contains(request.goodsId), No.AlreadyYours);
-        hero.Trade([Diamonds(DiscountPrice)], [Item(request.goodsId)]);
+        hero.Trade([Diamonds(request.goodsId == LevelCard ? LevelCardPrice : DiscountPrice)], [Item(request.goodsId)]);
         bought.Add(request.goodsId);
         return new MallDiscountGoodsBuyMsg_15_11 { goodsId = request.goodsId };
     }

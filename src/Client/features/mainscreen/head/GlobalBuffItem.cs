@@ -6,7 +6,7 @@ namespace com.game.module.main;
 [InTemplate(MainView.Template, "topleft/globalBuff/list/panel/grid/item")]
 public sealed partial class GlobalBuffItem : ListRow
 {
-    private const uint WorldLevelId = 999999, WorldLevelIcon = 130009;
+    private const uint WorldLevelIcon = 130009;
     private const int HelpedFromLevel = 41;
 
     [Child] private Label lab_name;
@@ -14,11 +14,10 @@ public sealed partial class GlobalBuffItem : ListRow
     [Child] private Label lab_time;
     [Child("sp_icon")] private Sprite icon;
 
-    internal static BuffData WorldLevel => field ??= new(new PBuff { id = WorldLevelId });
-
-    public void SetInfo(BuffData buff)
+    /// <param name="buff">None for the world's level.</param>
+    public void SetInfo(BuffData? buff)
     {
-        if (buff.id == WorldLevelId)
+        if (buff == null)
         {
             ShowWorldLevel();
             return;

@@ -13,7 +13,8 @@ public sealed partial class GlobalBuffView : BaseView<GlobalBuffView>
     [Child("list/btn_close")] private Button btn_close;
     [Child("list/panel/grid")] private RowList buffListCreater;
 
-    private List<BuffData> buffVOList = [];
+    /// <summary>The last may be none: that row tells of the world's level.</summary>
+    private List<BuffData?> buffVOList = [];
 
     public override void OpenView()
     {
@@ -37,15 +38,15 @@ public sealed partial class GlobalBuffView : BaseView<GlobalBuffView>
 
     public void UpdateBuffList()
     {
-        buffVOList = MeVo.instance.FindtBuffAll(static buff => buff.pBuff.isDisplay == 1);
-        if (GameConfig.isFuncOpen(WorldLevelFunction)) buffVOList.Add(GlobalBuffItem.WorldLevel);
+        buffVOList = [.. MeVo.instance.FindtBuffAll(static buff => buff.pBuff.isDisplay == 1)];
+        if (GameConfig.isFuncOpen(WorldLevelFunction)) buffVOList.Add(null);
         btn_buff.SetActive(buffVOList.Count > 0);
     }
 
     public void OnOpenBuffList(SceneObject? go)
     {
         listBG.Object.SetActive(true);
-        buffListCreater.Show(buffVOList, static (GlobalBuffItem row, BuffData buff) => row.SetInfo(buff));
+        buffListCreater.Show(buffVOList, static (GlobalBuffItem row, BuffData? buff) => row.SetInfo(buff));
         buffListCreater.ScrollToStart();
         var (rows, cell) = (buffVOList.Count, (int)buffListCreater.Get<Grid>()!.CellHeight);
         listBG.Height = (Math.Min(rows, RowsInSight) - 1) * cell + (rows > RowsInSight ? PeekOfNext : 0) + HeightForOne;

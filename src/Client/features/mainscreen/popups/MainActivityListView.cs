@@ -6,13 +6,14 @@ namespace com.game.module.main;
 [InMain(MainPart.Activities), InTemplate(MainView.Template, "activity")]
 public sealed partial class MainActivityListView : BaseView<MainActivityListView>
 {
-    private const int Columns = 3;
+    private const int Columns = 3, RowHeight = 100, FrameHeight = 70;
 
     private readonly List<Entry> activities = [], benefits = [];
     private readonly List<Button> activityButtons = [];
 
     [Child("btn_qiandao")] private Button btnObj;
     [Child] private Button background;
+    [Child] private Sprite ground;
     [Child] private SceneObject none;
 
     private sealed record Entry(string Key, string Icon, string Plate);
@@ -41,13 +42,14 @@ public sealed partial class MainActivityListView : BaseView<MainActivityListView
         OpenView();
         while (activityButtons.Count < entries.Count) Take(SceneObject.Copy(btnObj.Object, gameObject).Get<Button>()!);
         none.SetActive(entries.Count == 0);
+        ground.Height = FrameHeight + RowHeight * Math.Max(1, (entries.Count + Columns - 1) / Columns);
         foreach (var (i, button) in activityButtons.Index())
         {
             button.SetActive(i < entries.Count);
             if (i >= entries.Count) continue;
             var (key, icon, plate) = entries[i];
             button.Object.Name = key;
-            button.Transform.LocalPosition = new(80 * (i % Columns) - 90, -100 * (i / Columns) + 88.5f, 0);
+            button.Transform.LocalPosition = new(80 * (i % Columns) - 90, -RowHeight * (i / Columns) + 88.5f, 0);
             button.Object.Get<Label>("label")!.Text = GuideOf(key) == 0 ? "" : Word($"ActivityList.{key}");
             MainView.Instance.SetFuncIcon(button, icon + "_2", icon + "_1", plate);
         }
