@@ -5,6 +5,9 @@ namespace Lanternvale.Roads;
 
 public sealed class AutoKillRoads : FightingRoad
 {
+    /// <summary>A city: there the client looks for the ticket itself.</summary>
+    private const uint MarketNight = 20091;
+
     public void Four_friends_join_the_watch_and_a_fifth_is_refused()
     {
         AsVeteran(stage: static hero => hero.World.Cast.Near(hero, 6).ToList().ForEach(friend => hero.Befriend(friend)));
@@ -43,7 +46,9 @@ public sealed class AutoKillRoads : FightingRoad
         Click("btn_ok");
         Refused(No.Goods);
 
-        MapParser.Instance.MapVo!.type = MapTypeConst.CITY_MAP;
+        Open(() => Hero.SendTo(Server.World.Places[MarketNight]));
+        Arrive(MarketNight);
+        Open(UIGuideConst.UI_GUIDE_MPAK);
         Click("btn_ok");
         Opened<GoodsGuideToGetView>();
         NotSent("8_52");
