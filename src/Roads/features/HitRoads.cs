@@ -12,7 +12,12 @@ public sealed class HitRoads : FightingRoad
 
     public void Death_comes_to_who_stands_still_and_the_shield_of_revival_ends()
     {
-        AsVeteran(map: TurnipPatch, level: 3, stage: static hero => hero.Set(GoodsConst.FUHUO_GOODS_ID, 0));
+        AsVeteran(map: TurnipPatch, level: 3, stage: static hero =>
+        {
+            hero.Set(GoodsConst.FUHUO_GOODS_ID, 0);
+            hero.Set(BottleRules.Cordial, 0);
+            hero.Record<BottleRules.Bottles>().Health = 0;
+        });
         var rat = Summon(CellarRat).Monster!;
         (rat.Hp, rat.CurHp, Me.CurHp) = (50_000, 50_000, 5);
         Until(() => Me.CurHp == 0, 30);
