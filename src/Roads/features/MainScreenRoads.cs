@@ -14,9 +14,11 @@ public sealed partial class MainScreenRoads : FightingRoad
     {
         AsNewcomer();
         Opened<WelcomeView>();
+        Stays(() => Here, () => Wait(3)); // nobody is led away behind it
         Station("welcome");
         Click("btn_go");
         Closed<WelcomeView>();
+        Until(() => MyBody.ACTControler!.State != ActionState.IDLE, 1);
         Station("beginner");
         Opened<NewTaskView>(30);
     }
@@ -41,6 +43,71 @@ public sealed partial class MainScreenRoads : FightingRoad
         Reads("juese/level/zhuan", "1");
         Expect(() => Find<Label>("juese/level").Text, "1");
         Station("reborn");
+    }
+
+    public void A_long_streak_makes_the_hero_flare_up()
+    {
+        AsBeginner(map: DrillYard, level: 30);
+        bool Flares() => EffectMgr.Instance.IsEffectPlaying(UrlUtils.GetMainEffectUrl("66951"));
+        void Slay(int moths)
+        {
+            for (var i = 0; i < moths; i++) Hero.Place!.Spawn(Moth, new(Hero.X + 3, Hero.Y)).Hurt(Hero, uint.MaxValue);
+        }
+        Slay(9);
+        Reads("seqKill/seq", "9");
+        Expect(() => !Flares());
+        Slay(1);
+        Expect(Flares);
+        Strip("flare");
+        Until(() => !Flares(), 4);
+        Slay(1);
+        Reads("seqKill/seq", "11");
+        Expect(() => !Flares());
+    }
+
+    public void Only_the_opening_fight_rescues_the_hero()
+    {
+        AsBeginner();
+        foreach (var (map, left) in new[] { (30001u, Me.Hp / 4), (Town, 2ul) })
+        {
+            (Me.mapId, Me.CurHp) = (map, 2);
+            Head.Update();
+            Me.mapId = Town;
+            Expect(() => Me.CurHp, left);
+        }
+    }
+
+    public void A_line_outside_its_band_hides_its_text()
+    {
+        AsBeginner();
+        var text = Find<Label>("exp/Label");
+        var line = new SceneObject("line");
+        line.SetParent(text.Object.Parent);
+        line.SetLayer(text.Object.Layer);
+        var hide = line.Add<PanelHide>();
+        (hide.label, hide.minY, hide.maxY) = (text, 0.2f, 0.85f);
+        foreach (var (height, isShown) in new[] { (100, false), (320, true), (600, false), (140, true) })
+        {
+            line.Transform.LocalPosition = new(0, height, 0);
+            Expect(() => text.Object.ActiveSelf, isShown);
+        }
+    }
+
+    public void The_chapter_button_shows_the_companion_to_come()
+    {
+        AsBeginner(level: 45, stage: static hero => TaskRules.StartAt(hero, 100001));
+        var stage = Find<ModelStage>("chapter/mode");
+        Until(() => stage is { Model: not null, Display: ElfNDisplay });
+        var first = stage.Display;
+        Station("elf");
+        Stays(() => stage.Display, () => GoOnAt(100012));
+        GoOnAt(100013);
+        Until(() => stage is { Model: not null, Display: ElfNDisplay } && stage.Display != first);
+        GoOnAt(100049);
+        Until(() => stage is { Model: not null, Display: HolyDisplay });
+        Station("relic");
+        Click("container/chapter");
+        Opened<ChapterView>();
     }
 
     public void A_boss_loses_its_layers_and_leaves_nothing_to_the_next_target()
@@ -185,10 +252,15 @@ public sealed partial class MainScreenRoads : FightingRoad
 
     public void The_trailer_names_what_is_missing_and_shows_every_look()
     {
-        AsBeginner(level: 7, stage: static hero => TaskRules.StartAt(hero, TaskModel.EndOfTheLine));
+        AsBeginner(level: 7);
+        Click("trumpwakeup");
+        Reads("lab_condition", Row<SysTask>(100002).name); // the level alone does not open it
+        Station("card");
+        Click("view/btn_close");
+        GoOnAt(100060);
         Click("trumpwakeup");
         Reads("lab_conditionlvl", "8");
-        Station("card");
+        Gone("lab_condition");
         Click("view/btn_close");
         foreach (var row in Rows<SysFunctionTrailerVo>().Where(static row => row.lvl > 8 && row.show_type != 0).OrderBy(static row => row.lvl))
         {
@@ -264,5 +336,14 @@ public sealed partial class MainScreenRoads : FightingRoad
         Click("MainTipsView/WabaoTips");
         Expect(() => LocalVarManager.GetBool("wa_bao"));
         Station("spade");
+    }
+
+    private void GoOnAt(uint task)
+    {
+        TaskRules.StartAt(Hero, task);
+        AppNet.gameNet.send(Module_6.write_6_1());
+        Until(() => TaskModel.Instance.CurrentMainTaskVo?.TaskId == task);
+        Bar.UpdateChapterMode();
+        MainTrailer.Instance.UpdateTrailer();
     }
 }

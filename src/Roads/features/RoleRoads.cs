@@ -72,6 +72,13 @@ public sealed class RoleRoads : Road
         Expect(() => Find<Toggle>("ckb_shuxing").Value);
         See("baseAttr");
         Closed<DragonVienView>();
+
+        var tab = Find<Toggle>("ckb_shuxing");
+        tab.OnChange.Add(RoleView.Instance.TabViewOnClick); // as a script would
+        RoleView.Instance.SetToggleFalseHelp(tab);
+        Closed<RolePropView>();
+        Click("ckb_shuxing");
+        See("baseAttr");
     }
 
     public void The_dolls_buttons_tell_what_is_next_and_lead_there()
@@ -82,12 +89,15 @@ public sealed class RoleRoads : Road
         Reads("attnow", "+5");
         Reads("attnext", "(3/10)");
         Station("strengthening");
-        Click("GotoTips_StrengView/btn_close");
+        Click("GotoTips_StrengView/btn");
+        Opened<AlchemyView>().CloseView();
+        Click("btn_head");
         Click("btn_3");
         Reads("attnext", "×6");
         Station("refining");
         Click("GotoTips_RefineView/btn");
         Closed<RoleView>();
+        Opened<AlchemyView>();
         ViewManager.CloseAllView(force: false);
 
         Open<RoleView>();

@@ -14,11 +14,14 @@ public sealed class SkillRoads : Road
         Hero.SetLevel(4);
         Reads("skillTitle/name", Skills.CurrentSkills()[1]!.name);
         Station("skill");
+        FliesTo("jineng/btn_jineng1");
         Closed<SkillOpenView>();
+        Wait(1);
 
         Hero.SetLevel(OpenLevelLimitManager.GetOpenLevel(UIGuideConst.UI_HALIDOM));
         See("featureTitle");
         Station("feature");
+        FliesTo("horizontal/btn_halidomActive");
         Closed<SkillOpenView>();
 
         Open(() => SkillOpenView.Instance.OpenTheView(SkillOpenView.Skill.Skill2, isSkill: true));
@@ -101,6 +104,47 @@ public sealed class SkillRoads : Road
         Expect(() => Skills.CheckEmenyByFightMode(Me, victim.playerVo!));
         Stays(() => Me.pkMode, () => RoleMode.Instance.SetPKMode(99));
         Refused(No.SuchThing);
+    }
+
+    public void What_others_gain_and_lose_in_a_fight_shows_on_them()
+    {
+        AsVeteran(map: Meadow);
+        var (wilmot, nan) = (Cast["Wilmot"], Cast["Nan"]);
+        var other = Meet(wilmot, -2);
+        Meet(nan, 3);
+        Push(new SkillAbsorbHpMsg_13_15 { rid = wilmot.Id, addHp = 321 });
+        Expect(() => Floats("321"));
+        Push(new SkillSyncMpMsg_13_18 { id = wilmot.Id, mp = 50 });
+        Expect(() => other.playerVo!.CurMp, 50u);
+        Push(new SkillChangeOtherMpMsg_13_19 { rid = wilmot.Id, op = 2, mp = 77 });
+        Expect(() => other.playerVo!.CurMp == 0 && Floats("77"));
+        Push(new SkillBackKillFlagMsg_13_34 { type = 1, id = wilmot.Id });
+        Expect(() => Skills.CheckEmenyByFightMode(Me, other.playerVo!));
+
+        var hero = AppMap.Instance.me!;
+        Me.AddDancerVo(Me.dancerVo = new() { dancerId = 1 });
+        hero.ResetDancerDisplay();
+        Until(() => hero.dancerDisplay is { isCreatedModeSucced: true });
+        Push(new SkillDropHpMsg_13_13 { type = 2, roleId = nan.Id, actorType = 2, actorId = wilmot.Id, dropHp = 5 });
+        Wait(0.2f);
+        Expect(() => hero.dancerDisplay!.attackMasterDisplay == null); // a quarrel among strangers is none of hers
+        Push(new SkillDropHpMsg_13_13 { type = 2, roleId = Me.Id, actorType = 2, actorId = wilmot.Id, dropHp = 5 });
+        Expect(() => hero.dancerDisplay!.attackMasterDisplay == other);
+
+        Until(() => other.PetList is [{ Controller: not null }]);
+        var (pet, kind) = (other.PetList[0], Rows<SysTrumpVo>().MinBy(static row => row.unikey)!);
+        var far = pet.Place + new Vector3(0, 0, -3);
+        var (x, y) = ((ushort)(far.X * 100), (ushort)(far.Z * 100));
+        Hero.Send(new SkillUseSyncMsg_13_11 { type = 3, id = wilmot.Id, petId = kind.unikey, skillId = kind.normal_skill[0], x = x, y = y, targetX = (ushort)(x + 100), targetY = y });
+        Expect(() => Vector3.Distance(pet.Place, far) < 0.5f);
+        Expect(() => ActionState.IsAttack(pet.Controller!.ACTControler!.State));
+    }
+
+    private void FliesTo(string button)
+    {
+        var icon = Find("card/show").Transform;
+        var goal = MainView.Instance.gameObject!.GetAllBelow<Button>(includeInactive: true).Find(one => Screen.PathOf(one.Object).EndsWith(button))!.Transform;
+        Until(() => Vector2.Distance(icon.Position.AsVector2(), goal.Position.AsVector2()) < 0.1f, 3);
     }
 
     private static void Opens(SkillOpenView view) => view.OpenTheView(SkillOpenView.Skill.Skill1, isSkill: true);

@@ -7,7 +7,9 @@ public sealed class TitlesRoads : Road
     public void An_owned_title_is_worn_and_another_is_not()
     {
         AsVeteran();
-        Open<TitleView>();
+        RaiseMenu();
+        Click("btn_gongNeng");
+        Click("btn_title");
         Click("Keeper of Lamps");
         Reads("attr_2/0", "+1.5%");
         Click("btn_wear");

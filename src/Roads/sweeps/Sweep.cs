@@ -33,6 +33,7 @@ internal abstract class Sweep : Road
         if (MapParser.Instance.MapId != _map)
         {
             Arrive(0);
+            NpcDialogView.Existing?.CloseView(); // a flight may end in a talk
             KeepWhatIsOpen();
         }
         for (var end = Clock.RealTime + LongestWait; Barrier != null && Clock.RealTime < end;) Trip.Step();

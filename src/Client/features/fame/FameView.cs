@@ -10,6 +10,7 @@ public sealed partial class FameView : BaseView<FameView>
     [Child("top/now")] private Sprite current;
     [Child("top/none")] private SceneObject noRank;
     [Child("top/next")] private Sprite next;
+    [Child("top/summit")] private SceneObject noNextRank;
     [Child("top/arrow")] private SceneObject arrow;
     [Child("top/progress")] private ProgressBar progress;
     [Child("top/progress/label")] private Label points;
@@ -69,6 +70,7 @@ public sealed partial class FameView : BaseView<FameView>
         FameBadge.Show(current, FameModel.Rank(Rank));
         noRank.SetActive(Rank == 0);
         FameBadge.Show(next, Model.NextRank);
+        noNextRank.SetActive(Model.NextRank == null);
         arrow.SetActive(Model.NextRank != null);
         btn_up.SetActive(Model.NextRank != null);
     }

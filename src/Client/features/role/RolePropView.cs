@@ -4,6 +4,8 @@ namespace com.game.module.Role;
 [InTemplate(RoleView.Template, nameof(RolePage.Property))]
 public sealed class RolePropView : PropertyPage<RolePropView>
 {
+    private (Atlas?, string) plainFrame;
+
     private static MeVo Me => MeVo.instance;
 
     protected override SheetWords Words { get; } = new(
@@ -18,6 +20,7 @@ public sealed class RolePropView : PropertyPage<RolePropView>
     {
         Show(RoleFacts.Of(Me));
         if (BaseDataMgr.instance.Find<SysWardrobeVo>(Me.photoFrameID) is { } frame) photoFrame.SetPhotoFrameIcon(frame.resource_id);
+        else (photoFrame.Atlas, photoFrame.SpriteName) = plainFrame;
     }
 
     /// <summary>There is one doll, which the bag borrows: it comes back here when that closes.</summary>
@@ -36,6 +39,7 @@ public sealed class RolePropView : PropertyPage<RolePropView>
     protected override void Init()
     {
         base.Init();
+        plainFrame = (photoFrame.Atlas, photoFrame.SpriteName);
         btn_personalZone.onClick = _ => VisitOwnZone();
         btnGuild.onClick = _ => GuildView.Instance.OpenView();
         btnFriend.onClick = _ => MessageManager.Show(Word("RolePropView_200"));

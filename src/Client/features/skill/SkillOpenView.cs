@@ -28,14 +28,14 @@ public sealed partial class SkillOpenView : BaseView<SkillOpenView>
     ];
 
     [Child] private UIWidgetContainer mask;
-    [Child] private SceneObject show;
-    [Child("show/huanling")] private SceneObject huanLing;
-    [Child("show/feature")] private Sprite featureIcon;
-    [Child("show/skill")] private Sprite skillIcon;
-    [Child] private SceneObject featureTitle;
-    [Child("featureTitle/title")] private Sprite title;
-    [Child] private SceneObject skillTitle;
-    [Child("skillTitle/name")] private Label skillName;
+    [Child("card/show")] private SceneObject show;
+    [Child("card/show/huanling")] private SceneObject huanLing;
+    [Child("card/show/feature")] private Sprite featureIcon;
+    [Child("card/show/skill")] private Sprite skillIcon;
+    [Child("card/featureTitle")] private SceneObject featureTitle;
+    [Child("card/featureTitle/title")] private Sprite title;
+    [Child("card/skillTitle")] private SceneObject skillTitle;
+    [Child("card/skillTitle/name")] private Label skillName;
 
     private Skill type;
     private bool isSkill, isHavOpenView, isInMove;

@@ -6,6 +6,9 @@ public static class SpoilRules
     private const double StreakLasts = 6;
     private const int KeepsakeChance = 1500;
 
+    /// <summary>Every so many kills of a streak raise its buff by a level.</summary>
+    private const uint StreakBuff = 100091, KillsPerLevel = 10, StreakLevels = 3;
+
     private static readonly uint[] Keepsakes = [24935, 24937, 24938, 24939, 24945];
 
     private sealed class Streak
@@ -24,7 +27,8 @@ public static class SpoilRules
         if (hero.IsInvented || slain.Beast.HasRunOff) return;
         var kind = Row<SysMonsterVo>(slain.Beast.Kind);
         var worth = (8 + 3 * kind.lvl) * kind.quality * kind.quality;
-        hero.GainExp(hero.WithTeamBonus(UseRules.WithDraught(hero, worth)));
+        var ofStreak = hero.Buffs.Rows().Where(static buff => buff.id == StreakBuff).Sum(buff => worth * buff.valueArray[0] / 10_000);
+        hero.GainExp(hero.WithTeamBonus(UseRules.WithDraught(hero, worth) + ofStreak));
         Drop(hero, slain.Beast.Tile, Gold(hero.Chance.Next(worth / 2, worth * 2)));
         if (Numbers(kind.goods_normal).Count() > 3) return; // in fours it is what the client sheds for each wound
         foreach (var goods in Items(kind.goods_normal)) Drop(hero, slain.Beast.Tile, goods);
@@ -33,6 +37,7 @@ public static class SpoilRules
         var (streak, now) = (hero.Note<Streak>(), hero.Clock.Seconds);
         (streak.Count, streak.Until) = ((ushort)(now <= streak.Until ? streak.Count + 1 : 1), now + StreakLasts);
         hero.Send(new SkillSeqKillMsg_13_30 { count = streak.Count, cd = (ushort)(StreakLasts * 1000) });
+        if (streak.Count >= KillsPerLevel) hero.GiveBuff(StreakBuff, Math.Min(streak.Count / KillsPerLevel, StreakLevels));
     }
 
     public static void Drop(Hero hero, (ushort X, ushort Y) tile, PGoodsSimple goods)

@@ -54,17 +54,27 @@ public sealed partial class MainTrailer : BaseView<MainTrailer>
     public void UpdateTrailer()
     {
         m_CurrTrailervo = null;
-        if (!IsOpened || TaskModel.Instance.GetTaskVoByType(TaskType.Main) is not { } task) return;
+        if (TaskModel.Instance.GetTaskVoByType(TaskType.Main) is not { } task) return;
         foreach (var row in BaseDataMgr.instance.GetDataListByType<SysFunctionTrailerVo>().OrderBy(static row => row.lvl))
         {
             if (row.lvl > MeVo.instance.Level || row.condition >= task.TaskId)
             {
-                Show(m_CurrTrailervo = row, needsTask: row.condition >= task.TaskId);
+                m_CurrTrailervo = row;
                 break;
             }
             if (row.id == FactionsRow) OfferFactions();
         }
+        if (!IsOpened) return;
+        if (m_CurrTrailervo is { } next) Show(next, needsTask: next.condition >= task.TaskId);
         petWakeup.Object.SetActive(m_CurrTrailervo != null);
+    }
+
+    /// <summary>For scripts: any model in the place of the row's own.</summary>
+    public void LoadModel(string url)
+    {
+        if (m_CurrTrailervo is not { } row || !IsOpened) return;
+        stage.Show(url, pose: new(OfJob(row.model_ratio)));
+        lastModel = row.id;
     }
 
     private static void OfferFactions()

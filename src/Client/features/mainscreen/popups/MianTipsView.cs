@@ -45,7 +45,4 @@ public sealed partial class MianTipsView : BaseView<MianTipsView>
     }
 
     public void WabaoClick(SceneObject? go) => DiggerModle.Instance.Request67_2();
-
-    /// <summary>Back from another map, the spot is found anew.</summary>
-    protected override void HandleBeforeCloseView() => btn_wabao.Object.SetActive(false);
 }
