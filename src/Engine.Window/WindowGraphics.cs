@@ -15,6 +15,7 @@ internal sealed class WindowGraphics : IGraphics, IDisposable
     private Matrix4x4 _toClip;
     private readonly BodyEdges? _edges;
     private Pass _pass;
+    private (Vector2 Corner, Vector2 Size) _viewport;
 
     /// <param name="isSmooth">The window smooths all edges itself.</param>
     public WindowGraphics(bool isSmooth) => _edges = isSmooth ? null : new(_body);
@@ -46,6 +47,7 @@ internal sealed class WindowGraphics : IGraphics, IDisposable
         var (wide, high) = ((int)(pass.Viewport.Z * width), (int)(pass.Viewport.W * height));
         _edges?.Begin(pass, wide, high);
         Rlgl.Viewport(left, bottom, wide, high);
+        _viewport = (new(left, bottom), new(wide, high));
         Clear(pass, left, bottom, wide, high);
 
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
@@ -59,7 +61,9 @@ internal sealed class WindowGraphics : IGraphics, IDisposable
         if (indexCount <= 0) return;
         Prepare(material, writeDepth: material.Blend == Blend.Solid, twoSided: true);
         _flat.Use(world * _toClip, material, clip is { } area ? area with { ToPanel = world * area.ToPanel } : null);
+        var isCut = clip is { } window && CutTo(window);
         ((DeviceGeometry)geometry).Draw(firstIndex, indexCount);
+        if (isCut) Rlgl.DisableScissorTest();
     }
 
     public void DrawBody(IDisposable body, ReadOnlySpan<Matrix4x4> bones, Material material)
@@ -97,6 +101,24 @@ internal sealed class WindowGraphics : IGraphics, IDisposable
         if (twoSided) Rlgl.DisableBackfaceCulling(); else Rlgl.EnableBackfaceCulling();
         Rlgl.ActiveTextureSlot(0);
         Rlgl.EnableTexture(DeviceTexture.Of(material.Texture.Exists ? material.Texture : _white));
+    }
+
+    /// <summary>The shader would paint all of a long list, most of it invisibly. Without a graphics card that is dear.</summary>
+    private bool CutTo(in ClipArea area)
+    {
+        if (!Matrix4x4.Invert(area.ToPanel, out var toWorld)) return false;
+        var toClip = toWorld * _toClip;
+        var (least, most) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        for (var corner = 0; corner < 4; corner++)
+        {
+            var at = Vector4.Transform(area.Center + area.Size * new Vector2(corner % 2 - 0.5f, corner / 2 - 0.5f), toClip);
+            if (MathF.Abs(at.W - 1) > 1e-3f) return false; // seen in perspective
+            var pixel = _viewport.Corner + Vector2.Clamp(at.AsVector2() / 2 + new Vector2(0.5f), Vector2.Zero, Vector2.One) * _viewport.Size;
+            (least, most) = (Vector2.Min(least, pixel), Vector2.Max(most, pixel));
+        }
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor((int)least.X, (int)least.Y, (int)most.X - (int)least.X + 1, (int)most.Y - (int)least.Y + 1);
+        return true;
     }
 
     private static void Clear(in Pass pass, int left, int bottom, int wide, int high)

@@ -10,9 +10,10 @@ public abstract partial class Road
             .Any(item => Regex.Replace(item.Get<Label>()!.Text, @"\d_", "").Contains(digits)); // each figure has its colour before it
 
     /// <summary>Brings one of the cast who is elsewhere beside the hero, so many tiles to the right.</summary>
-    protected PlayerDisplay Meet(Hero other, int right = 3)
+    protected PlayerDisplay Meet(Hero other, int right = 3, double stays = 0)
     {
         other.SendTo(Hero.Place!, (ushort)(Hero.X + right), Hero.Y);
+        Hero.Place!.Folk.Find(one => one.Hero == other)?.Stay(stays);
         Until(() => AppMap.Instance.GetPlayer(other.Id) is { isCreatedModeSucced: true });
         return AppMap.Instance.GetPlayer(other.Id)!;
     }

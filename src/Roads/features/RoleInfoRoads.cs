@@ -111,6 +111,18 @@ public sealed class RoleInfoRoads : Road
         Reads("name/lvl", "1 × reborn, level 10");
         Click("btn_close");
 
+        Open(() => PlayerMenuView.Instance.OpenView(Cast["Odette"].Id, "Odette Quill"));
+        Click("btn_add");
+        Toast("PlayerMenuView_100");
+        NotSent("7_2");
+        Open(() => PlayerMenuView.Instance.OpenView(Cast["Rusk"].Id, "Rusk"));
+        Click("btn_add");
+        Sent("7_2");
+        Open(() => PlayerMenuView.Instance.OpenView(Cast["Rusk"].Id, "Rusk"));
+        Click("btn_siliao");
+        Sent("10_10");
+        ViewManager.CloseAllView(force: false);
+
         Open(() => PlayerMenuView.Instance.OpenView(77, "Nobody"));
         Click("btn_xiangxi");
         Refused(No.SuchPerson);

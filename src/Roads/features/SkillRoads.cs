@@ -109,30 +109,32 @@ public sealed class SkillRoads : Road
     public void What_others_gain_and_lose_in_a_fight_shows_on_them()
     {
         AsVeteran(map: Meadow);
-        var (wilmot, nan) = (Cast["Wilmot"], Cast["Nan"]);
-        var other = Meet(wilmot, -2);
-        Meet(nan, 3);
-        Push(new SkillAbsorbHpMsg_13_15 { rid = wilmot.Id, addHp = 321 });
+        var (edda, nan) = (Cast["Edda"], Cast["Nan"]);
+        var other = Meet(edda, -2, stays: 60);
+        Meet(nan, 3, stays: 60);
+        Push(new SkillAbsorbHpMsg_13_15 { rid = edda.Id, addHp = 321 });
         Expect(() => Floats("321"));
-        Push(new SkillSyncMpMsg_13_18 { id = wilmot.Id, mp = 50 });
+        Push(new SkillSyncMpMsg_13_18 { id = edda.Id, mp = 50 });
         Expect(() => other.playerVo!.CurMp, 50u);
-        Push(new SkillChangeOtherMpMsg_13_19 { rid = wilmot.Id, op = 2, mp = 77 });
+        Push(new SkillChangeOtherMpMsg_13_19 { rid = edda.Id, op = 2, mp = 77 });
         Expect(() => other.playerVo!.CurMp == 0 && Floats("77"));
-        Push(new SkillBackKillFlagMsg_13_34 { type = 1, id = wilmot.Id });
+        Push(new SkillBackKillFlagMsg_13_34 { type = 1, id = edda.Id });
         Expect(() => Skills.CheckEmenyByFightMode(Me, other.playerVo!));
 
         var hero = AppMap.Instance.me!;
         Me.AddDancerVo(Me.dancerVo = new() { dancerId = 1 });
         hero.ResetDancerDisplay();
         Until(() => hero.dancerDisplay is { isCreatedModeSucced: true });
-        Push(new SkillDropHpMsg_13_13 { type = 2, roleId = nan.Id, actorType = 2, actorId = wilmot.Id, dropHp = 5 });
+        Push(new SkillDropHpMsg_13_13 { type = 2, roleId = nan.Id, actorType = 2, actorId = edda.Id, dropHp = 5 });
         Wait(0.2f);
         Expect(() => hero.dancerDisplay!.attackMasterDisplay == null); // a quarrel among strangers is none of hers
-        Push(new SkillDropHpMsg_13_13 { type = 2, roleId = Me.Id, actorType = 2, actorId = wilmot.Id, dropHp = 5 });
+        Push(new SkillDropHpMsg_13_13 { type = 2, roleId = Me.Id, actorType = 2, actorId = edda.Id, dropHp = 5 });
         Expect(() => hero.dancerDisplay!.attackMasterDisplay == other);
 
-        Until(() => other.PetList is [{ Controller: not null }]);
-        var (pet, kind) = (other.PetList[0], Rows<SysTrumpVo>().MinBy(static row => row.unikey)!);
+        var wilmot = Cast["Wilmot"];
+        var owner = Meet(wilmot, 2, stays: 60);
+        Until(() => owner.PetList is [{ Controller: not null }]);
+        var (pet, kind) = (owner.PetList[0], Rows<SysTrumpVo>().MinBy(static row => row.unikey)!);
         var far = pet.Place + new Vector3(0, 0, -3);
         var (x, y) = ((ushort)(far.X * 100), (ushort)(far.Z * 100));
         Hero.Send(new SkillUseSyncMsg_13_11 { type = 3, id = wilmot.Id, petId = kind.unikey, skillId = kind.normal_skill[0], x = x, y = y, targetX = (ushort)(x + 100), targetY = y });
