@@ -39,7 +39,7 @@ internal sealed partial class PressEverything(Door door, bool isVeteran) : Sweep
         Station("opened");
         var wasCovering = IsScreenCovered;
 
-        for (var presses = 0; presses < MostPresses && ComeBack() && PressNext(); presses++) { }
+        for (var presses = 0; presses < MostPresses && ComeBack() && (PressNext() || PressAfterErrand()); presses++) { }
         Faults.During = "";
         foreach (var seen in _seen.Values.Where(static seen => seen is { IsDone: false, Obstacle: not null })) Faults.Add($"{seen.Path} {seen.Obstacle}");
         if (door.IsBeforeTheWorld) return;
@@ -78,6 +78,15 @@ internal sealed partial class PressEverything(Door door, bool isVeteran) : Sweep
                 if (live.Find(one => one.Seen == page) is ({ } tab, _) && TryPress(tab, page)) return true;
         }
         return false;
+    }
+
+    /// <summary>An earlier press may have sent the hero off, to a loading screen or a talk that is in the way only now.</summary>
+    private bool PressAfterErrand()
+    {
+        if (!MapMode.IsChangingScene && StartLoadingView.Existing is not { IsOpened: true } && NpcDialogView.Existing is not { IsOpened: true }) return false;
+        AwaitRest();
+        Tidy(but: door.Root == null ? null : door.Panel);
+        return ComeBack() && PressNext();
     }
 
     private List<(SceneObject Widget, Seen Seen)> Look(SceneObject root)
