@@ -86,6 +86,7 @@ internal sealed partial class PressEverything(Door door, bool isVeteran) : Sweep
         if (!MapMode.IsChangingScene && StartLoadingView.Existing is not { IsOpened: true } && NpcDialogView.Existing is not { IsOpened: true }) return false;
         AwaitRest();
         Tidy(but: door.Root == null ? null : door.Panel);
+        foreach (var seen in _seen.Values) seen.Obstacle = null;
         return ComeBack() && PressNext();
     }
 
