@@ -66,6 +66,7 @@ public sealed class GuideRoads : TaskRoad
         Opened<StoryView>();
         Strip("pet", 18, 8);
         Closed<StoryView>(20);
+        See("btn_head");
         Ends();
     }
 

@@ -226,6 +226,8 @@ public sealed class StoryRoads : TaskRoad
     {
         HandIn(task, level);
         Watch("story", seconds);
+        Ends();
+        Closed<CopyAwardView>();
     }
 
     /// <summary>Goes into the dungeon of a task, with a star in those before it.</summary>
@@ -243,6 +245,7 @@ public sealed class StoryRoads : TaskRoad
         EnterFor(task, level, before);
         Until(() => Dungeon.WaveNumber == 1, 10);
         Wait(1);
+        foreach (var beast in Dungeon.Beasts.FindAll(static beast => beast.IsAlive)) Dungeon.Fell(beast, Hero);
         Dungeon.Win();
     }
 

@@ -12,7 +12,7 @@ public sealed partial class GuideScriptManager : Singleton<GuideScriptManager>
     private GuideScriptEntry? runEntry;
 
     /// <summary>A guide has just been begun: tasks wait, for it may be about to show.</summary>
-    public static bool IsReadyRunScript { get; private set; }
+    public static bool IsReadyRunScript { get; set; }
 
     /// <summary>The one that was begun last, also when it is over.</summary>
     public int curGuideType { get; private set; }

@@ -71,7 +71,7 @@ public partial class JianShiAiController : AiControllerBase
     private void Fight(ActionDisplay enemy, BaseRoleVo vo)
     {
         m_FindEnemyLastTime = Now;
-        if (MapMode.StartAutoMove || isMe && GuideModel.Instance.IsShowGuide || isHalfAi && !CheckCanHalfAi()) return;
+        if (MapMode.StartAutoMove || isMe && (GuideModel.Instance.IsShowGuide || MapMode.InStory) || isHalfAi && !CheckCanHalfAi()) return;
         if (_canUseSkill && !vo.IsCharm() && !vo.IsMeditation() && Cast(enemy)) return;
         if (chosenSlot == null && CommonAttack(enemy)) return;
         if (!isMe && !GuardMode.Instance.CheckRoleCanGo(bornPoint, enemy.Place)) ReturnToBornPoint();
