@@ -245,8 +245,8 @@ public sealed class StoryRoads : TaskRoad
         EnterFor(task, level, before);
         Until(() => Dungeon.WaveNumber == 1, 10);
         Wait(1);
-        foreach (var beast in Dungeon.Beasts.FindAll(static beast => beast.IsAlive)) Dungeon.Fell(beast, Hero);
         Dungeon.Win();
+        foreach (var beast in Dungeon.Beasts.FindAll(static beast => beast.IsAlive)) Dungeon.Fell(beast, Hero);
     }
 
     private void Watch(string name, float seconds, int pictures = 12)

@@ -39,7 +39,8 @@ internal sealed class ScriptCheck(Sources sources)
         if (action is CreateAction) _actors.Add(node.Needed("id"));
         if (action is ChangeAction or GuideAction) return; // their ids are no actors
         foreach (var attribute in (string[])["id", "target", "targetId", "followId"])
-            if (node.Attribute(attribute) is { Length: > 0 } actor && !_actors.Contains(actor)) throw new FormatException($"nobody has been named \"{actor}\" yet");
+            if (node.Attribute(attribute) is { Length: > 0 } actor && !_actors.Contains(actor))
+                throw new FormatException($"nobody has been named \"{actor}\" yet");
     }
 
     private void CheckGuide(XMLNode node)

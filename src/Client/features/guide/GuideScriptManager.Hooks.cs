@@ -7,7 +7,8 @@ public sealed partial class GuideScriptManager
 
     public UIWidgetContainer? CurrentGuideButton { get; private set; }
 
-    public void SetCurrentGuideButton(UIWidgetContainer currentGuideButton, GuideDelegate? beforeClickGuideButtonDelegate, GuideDelegate? afterClickGuideButtonDelegate)
+    public void SetCurrentGuideButton(
+        UIWidgetContainer currentGuideButton, GuideDelegate? beforeClickGuideButtonDelegate, GuideDelegate? afterClickGuideButtonDelegate)
     {
         WaitOn(currentGuideButton);
         currentGuideButton.guideBeforeClickDelegate = WhileCurrent(beforeClickGuideButtonDelegate);

@@ -86,7 +86,8 @@ public sealed partial class GuideScriptManager : Singleton<GuideScriptManager>
 
     private static bool IsTalking => NpcDialogView.Existing is { gameObject.ActiveSelf: true };
 
-    private static bool Names(SysGuideVo row, uint value) => StringUtils.GetValueListFromString(row.condition.Replace("[", "").Replace("]", ""), ',').Contains($"{value}");
+    private static bool Names(SysGuideVo row, uint value) =>
+        StringUtils.GetValueListFromString(row.condition.Replace("[", "").Replace("]", ""), ',').Contains($"{value}");
 
     [At(LevelGained.Guides)]
     private void GuideNewLevel() => TriggerGuide((uint)MeVo.instance.Level, OnLevel);

@@ -105,9 +105,11 @@ public sealed partial class GuideSkillOpen : Singleton<GuideSkillOpen>
     /// <summary>Whether the hero's skill would reach the enemy from here.</summary>
     public bool IsSkillCover(ActionDisplay enemy, int skillIndex)
     {
-        if (Hero?.SkillController?.RowAt(skillIndex) is not { } skill || BaseDataMgr.instance.GetSysSkillActionVo((uint)skill.skill_group) is not { } action) return false;
+        if (Hero?.SkillController?.RowAt(skillIndex) is not { } skill || BaseDataMgr.instance.GetSysSkillActionVo((uint)skill.skill_group) is not { } action)
+            return false;
         (damage.skillVo, damage.actionVo, damage.transform, damage.checkedTime) = (skill, action, Hero.Transform, 0);
-        return action.IsBullet ? Away(enemy) < skill.mon_spacing * 0.001f : DamageCheck.Instance.IsSkillCovered(damage, Hero.Transform, enemy, dontCheckDir: true);
+        return action.IsBullet
+            ? Away(enemy) < skill.mon_spacing * 0.001f : DamageCheck.Instance.IsSkillCovered(damage, Hero.Transform, enemy, dontCheckDir: true);
     }
 
     private static float Away(ActionDisplay enemy) => Vector3.Distance(enemy.Controller!.Transform.Position, Hero!.Transform.Position);

@@ -35,7 +35,8 @@ public partial class ScriptBaseEntry : IParseNode
 
     /// <summary>Half a comparison always holds; one with something that is no number never does.</summary>
     protected static bool Holds(ulong have, string? comparator, string? value) =>
-        string.IsNullOrEmpty(comparator) || string.IsNullOrEmpty(value) || Int128.TryParse(value, CultureInfo.InvariantCulture, out var bound) && comparator switch
+        string.IsNullOrEmpty(comparator) || string.IsNullOrEmpty(value)
+            || Int128.TryParse(value, CultureInfo.InvariantCulture, out var bound) && comparator switch
         {
             ">" => have > bound,
             "<" => have < bound,

@@ -12,7 +12,8 @@ public partial class ScriptHpChangeEntry : ScriptBaseEntry
         (hpComparator, hpValue, RoleType, Id) = (comparator, value, Condition(node, "roleType") ?? "", Condition(node, "id") ?? "");
     }
 
-    public override bool Equals(ScriptBaseEntry other) => other is ScriptHpChangeEntry hurt && hurt.RoleType == RoleType && hurt.Id == Id && HpChangeMatch();
+    public override bool Equals(ScriptBaseEntry other) =>
+        other is ScriptHpChangeEntry hurt && hurt.RoleType == RoleType && hurt.Id == Id && HpChangeMatch();
 
     public bool HpChangeMatch()
     {

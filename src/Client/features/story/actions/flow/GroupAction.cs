@@ -22,7 +22,8 @@ public partial class GroupAction : BaseAction
     }
 
     /// <summary>All that is left are lines without a delay, which nothing else would end.</summary>
-    public override bool MannualSwitch => actionList is [_, ..] && actionList.TrueForAll(static child => child is TalkAction { WaitsForTap: true } or GroupAction { MannualSwitch: true });
+    public override bool MannualSwitch =>
+        actionList is [_, ..] && actionList.TrueForAll(static child => child is TalkAction { WaitsForTap: true } or GroupAction { MannualSwitch: true });
     public override bool CanMannualSwitch => actionList.TrueForAll(static child => child.CanMannualSwitch);
 
     public override void ParseNode(XMLNode node) => actionList.AddRange(Story.GetActionListByXmlNode(node, "action"));

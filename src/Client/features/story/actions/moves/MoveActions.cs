@@ -31,7 +31,8 @@ public partial class MoveAction : TravelAction
         get
         {
             if (block) return true;
-            if (Story.GetActor(CreateId)?.Controller is not { Object.ActiveInWorld: true, ACTControler.State: not ActionState.IDLE }) MapMode.InStoryMove = false;
+            if (Story.GetActor(CreateId)?.Controller is not { Object.ActiveInWorld: true, ACTControler.State: not ActionState.IDLE })
+                MapMode.InStoryMove = false;
             return !MapMode.InStoryMove;
         }
     }
@@ -104,7 +105,8 @@ public partial class JumpAction : TravelAction
         Finish();
 
         // the body of a monster that has gone is kept for the next one
-        bool IsOnStage() => actor.GoBase.Exists && MapParser.Instance.MapId == map && (actor is not MonsterDisplay || AppMap.Instance.GetMonster(actor.Key) == actor);
+        bool IsOnStage() =>
+            actor.GoBase.Exists && MapParser.Instance.MapId == map && (actor is not MonsterDisplay || AppMap.Instance.GetMonster(actor.Key) == actor);
     }
 
     private void Play(ActionMgr? actionMgr, string? clip)

@@ -38,7 +38,8 @@ public partial class ModelZoomAction : LastingAction
     private string? id;
     private float value, duration;
 
-    public override void ParseNode(XMLNode node) => (id, value, duration, block) = (node.Attribute("id"), node.Number("value"), node.Number("duration"), node.Flag("block"));
+    public override void ParseNode(XMLNode node) =>
+        (id, value, duration, block) = (node.Attribute("id"), node.Number("value"), node.Number("duration"), node.Flag("block"));
 
     public override void Run()
     {
