@@ -40,6 +40,7 @@ public sealed class TasksRoads : TaskRoad
         Opened<NeedLevelUpPanel>();
         Reads("msg", "29");
         Station("advice");
+        Until(() => !GuideScriptManager.IsReadyRunScript); // the first opening begins a guide, and tasks wait for that
         Click("btn_go", beside: "Miss Slate's Lessons");
         Hear("Today: the scarecrow");
         Station("offer");
