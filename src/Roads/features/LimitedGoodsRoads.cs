@@ -20,10 +20,11 @@ public sealed class LimitedGoodsRoads : Road
         Closed<GoodsLimitsShopView>();
 
         foreach (var good in Hero.Record<LimitedGoodsRules.Offer>().Goods) good.count = good.pos == 1 ? 1u : 0;
-        Open(UIGuideConst.UI_GOODSLIMITSSHOP);
+        Click("btn_GoodsLimitsShop");
         Click("slot0/btn_get");
         Confirm();
         Closed<GoodsLimitsShopView>();
+        Gone("btn_GoodsLimitsShop");
     }
 
     private void Opens(GoodsLimitsShopView view)

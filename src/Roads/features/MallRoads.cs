@@ -10,7 +10,7 @@ public sealed class MallRoads : Road
     public void A_typed_count_is_bought_and_diamonds_are_asked_for_first()
     {
         AsVeteran();
-        Open(Mall);
+        Click("btn_shangcheng");
         Reads("buyMall/name", "Grandmother's Soup");
         Station("goods");
         Click("buyMall/num/input/background");
@@ -118,12 +118,40 @@ public sealed class MallRoads : Road
         AsVeteran();
         MallRules.Offer(Hero, Shelves.Limited, MallStock.Fireworks);
         Until(() => MallMode.Instance is { PushGoodsID: MallStock.Fireworks } mode && mode.getPlimitgoods(MallMode.LimitPage).Count > 0, 5);
-        Open(MallShopView.Instance.OpenPushGoods);
+        Click("btn_pushgoods");
         Reads("buyMall/name", "Firework");
         Hero.Set(Currency.Diamonds, 1);
         Click("buyMall/btn_buy");
         Confirm();
         Refused(No.Diamonds);
+
+        Hero.Set(Currency.Diamonds, 100);
+        Advance(TimeSpan.FromDays(1));
+        Click("buyMall/btn_buy");
+        Stays(() => Me.diamond, () => Confirm());
+        Refused(No.NotNow);
+    }
+
+    public void The_purchase_names_the_price_of_the_day()
+    {
+        AsVeteran();
+        Until(() => MallMode.Instance.GetLimitGoods(MallMode.ItemPage, MallStock.Soup) != null, 5);
+        var wares = Shelves.Of(Hero.World).Wares;
+        var soup = wares.FindIndex(static ware => ware.Id == MallStock.Soup);
+        wares[soup] = wares[soup] with { Price = 77 };
+        ClickInMenu("btn_mall");
+        Reads("buyMall/price/value", "77");
+    }
+
+    public void A_source_leads_to_the_goods_in_their_list()
+    {
+        const uint dust = 113758;
+        AsVeteran();
+        Open(static () => GoodsGuideToGetView.Instance.OpenTheView(dust));
+        Click("btn_go");
+        Reads("buyMall/name", "Starlight Dust");
+        See($"0:{dust}/selected");
+        Station("from a source");
     }
 
     public void A_payment_is_told_and_opens_the_first_charge()

@@ -15,4 +15,11 @@ public sealed class MedicineRoads : Road
         Click("btn_absorb");
         Opened<GoodsGuideToGetView>();
     }
+
+    public void A_guide_chooses_the_kind()
+    {
+        AsVeteran(stage: static hero => hero.Give(Item(100256)));
+        Open(UIGuideConst.UI_GUIDE_MEDICINE_4);
+        See("Bark Salve");
+    }
 }

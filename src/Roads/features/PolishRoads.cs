@@ -29,6 +29,23 @@ public sealed class PolishRoads : CraftRoad
         Reads("lock0/attribute1", "(8");
     }
 
+    public void The_run_rests_while_a_cloth_is_offered()
+    {
+        AsVeteran(stage: static hero => hero.Pay(Item(Cloth, hero.Count(Cloth))));
+        OpenWorkshop("chb_menu_xilian");
+        Click("autoBuy");
+        Click("btn_polish_10");
+        Click("autowin/btn_ok");
+        Cancel();
+        NotSent("14_11");
+        Gone("btn_stop");
+
+        Click("btn_polish_10");
+        Click("autowin/btn_ok");
+        Falls(() => Me.bindingDiamond, () => Confirm("Polishing Cloth"));
+        See("btn_polish_save");
+    }
+
     public void Enough_stars_open_the_next_slot()
     {
         AsVeteran(stage: static hero => hero.Outfit[1].polishAttrs[0].polish = [112, 212, 312]);

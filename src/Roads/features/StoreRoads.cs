@@ -21,6 +21,9 @@ public sealed class StoreRoads : Road
         Toast("StoreMode_200");
         Gone("sellout"); // there are more of it
         See(Rows + $"item{index}/selected");
+        Click(Rows + "item1");
+        Rises(() => Me.gold, () => Hero.Give(Gold(1)));
+        See(Rows + "item1/selected"); // a change of money does not lead back to what was bought
 
         for (var i = 0; i < StoreRules.Refreshes; i++)
         {
@@ -35,7 +38,9 @@ public sealed class StoreRoads : Road
     public void The_merchants_goods_sell_out_and_short_gold_sends_nothing()
     {
         AsVeteran();
-        Open(UIGuideConst.UI_GUIDE_NPCSHOP);
+        Open(MallControl.Instance.AutoRunOpenNpcShop);
+        Opened<NpcDialogView>(seconds: 30);
+        Click("btnList/0");
         Click(Rows + "item0");
         Station("stall");
         Falls(() => Me.gold, () => Click("alertView/btn_buy"));
@@ -47,6 +52,35 @@ public sealed class StoreRoads : Road
         Click(Rows + "item2");
         Click("alertView/btn_buy");
         NotSent("5_10");
+    }
+
+    public void The_stall_does_not_sell_what_was_chosen_in_the_mall_above_it()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_GUIDE_NPCSHOP);
+        Click(Rows + "item0");
+        Open(UIGuideConst.UI_SHOP_JJC);
+        Opened<StoreShopView>();
+        Click("MallShopView/btn_close");
+        Gone("alertView/btn_buy");
+        Click(Rows + "item0");
+        Falls(() => Me.gold, () => Click("alertView/btn_buy"));
+    }
+
+    public void Every_store_has_goods_and_a_balance()
+    {
+        AsVeteran();
+        Open(() => MainTopRightView.Instance.StoreOnClick(null));
+        Reads("moneyValue", $"{Me.gold}");
+        See("alertView/btn_buy");
+        Station("general");
+        foreach (var tab in (int[])[1, 2, 3, 4, 6, 7, 8, 9])
+        {
+            Click($"toggle{tab}");
+            See("alertView/btn_buy");
+            Falls(() => Goods(StoreMode.Instance.shopType)![0].count, () => Click("alertView/btn_buy"));
+        }
+        Station("crystals");
     }
 
     public void Chips_are_traded_once_until_the_list_is_renewed()

@@ -37,6 +37,44 @@ public sealed class WorkshopRoads : CraftRoad
         Opened<GemView>();
     }
 
+    public void The_bubbles_lead_to_what_can_be_improved()
+    {
+        AsVeteran(stage: static hero => hero.Outfit[0].refine = 0);
+        Hero.Give(Gold(600_000), Item(Dust, 20));
+        Follow<StrengthenView>("StrengthenTips", "AlchemyView");
+        Follow<GemView>("GemTips", "AlchemyView");
+        Follow<RefineView>("RefineTips", "AlchemyView");
+        Follow<ComposeView>("EquipCompoundTips", "Identify");
+        Follow<ForgingView>("ForGingTips", "Identify");
+
+        void Follow<V>(string bubble, string window) where V : BaseView<V>, new()
+        {
+            if (!IsShown("qipao/ground")) Click("btn_qipao");
+            Click(bubble);
+            Opened<V>();
+            Click($"{window}/btn_close");
+            Closed<V>();
+        }
+    }
+
+    public void With_nothing_worn_no_craft_sends_anything()
+    {
+        AsVeteran();
+        RoleMode.Instance.equipList.Clear();
+        OpenWorkshop();
+        See("EquipmentIntensify/bare");
+        Click("chb_menu_Fuwen");
+        Station("no gems without a piece");
+        Click("btn_onekey_inset");
+        Toast("GemView_400");
+        NotSent("14_24");
+        Click("chb_menu_xilian");
+        See("Polish/bare");
+        Click("chb_menu_refine");
+        See("Refine/bare");
+        Station("nothing to refine");
+    }
+
     public void The_whole_outfit_is_summed_up()
     {
         AsVeteran(stage: static hero => (hero.Outfit[0].grade, hero.Outfit[4].grade) = (1, 2));

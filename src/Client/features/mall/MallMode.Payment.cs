@@ -18,6 +18,9 @@ public sealed partial class MallMode
     /// <summary>A payment has come in during this run: offers stop popping up.</summary>
     public bool IsPay { get; set; }
 
+    /// <summary>The recharge window is to open on its tab for topping up.</summary>
+    public bool isPay { get; set; }
+
     public int isGetFirstPay { get; private set; } = 1;
 
     /// <summary>The VIP gift to show or claim next; that of level 0 is the gift for the first payment.</summary>
@@ -45,6 +48,9 @@ public sealed partial class MallMode
 
     public override bool ShowTips => firstPayStatus == FirstPayStatus.CANGET;
     public bool ShowEffect => firstPayStatus == FirstPayStatus.CANNOT && !ClickFirstPay;
+
+    /// <summary>The levels that have a gift, in the order in which they are shown.</summary>
+    public List<uint> vipGiftLevels => field ??= VipGifts.ConvertAll(static gift => (uint)gift.level);
 
     private static List<SysVipGiftVo> VipGifts => [.. BaseDataMgr.instance.GetDataListByType<SysVipGiftVo>()];
 

@@ -1,8 +1,5 @@
 namespace com.game.module.Medicine;
 
-/// <summary>So many of one medicine in the bag, and what one is worth.</summary>
-public sealed record MedicineItemInfo(uint goodsId, string exp, string name, int count);
-
 /// <summary>The kinds with their levels, and what the bag holds of the chosen one.</summary>
 [InTemplate(PracticeMainView.Template, "Medicine")]
 public sealed partial class MedicineView : BaseView<MedicineView>
@@ -81,13 +78,7 @@ public sealed partial class MedicineView : BaseView<MedicineView>
         selectType = type;
         kinds.Selected = Kinds.FindIndex(kind => kind.type == type);
         btn_absorb.Object.SetActive(Mode.GetMedicineByType(type)?.lvl < MedicineMode.MaxLevel);
-        doses.Show(GetMedicineItems(MedicineMode.InBag(type)), static (row, dose) =>
-        {
-            row.Text("exp", dose.exp + Word("MedicineRightItem_100"));
-            row.Text("name", dose.name);
-            row.Get<ItemContainer>("icon").setTipsActive(false);
-            row.Get<ItemContainer>("icon").Show(dose.goodsId, (uint)dose.count);
-        });
+        doses.Show(GetMedicineItems(MedicineMode.InBag(type)), static (MedicineRightItem row, MedicineItemInfo dose) => row.SetItemInfo(dose));
         btn_absorb.label!.Text = Word(doses.Count == 0 ? "MedicineView_800" : "MedicineView_700");
     }
 

@@ -33,6 +33,7 @@ public sealed partial class PolishView : PlaceTab<PolishView>
 
     private static PolishMode Mode => PolishMode.Instance;
     private List<PPolish> Slots => curSelectEquipPos?.polishAttrs ?? [];
+    private byte HighestSlot => Slots.Select(static slot => slot.slot).DefaultIfEmpty().Max();
     private SysPolishControlVo? Opening => BaseDataMgr.instance.Find<SysPolishControlVo>(m_CurSlot);
 
     /// <summary>Starts at the highest slot if that is open or can be opened now, and else at the one below.</summary>
@@ -42,8 +43,7 @@ public sealed partial class PolishView : PlaceTab<PolishView>
         AutoPolish = false;
         curSelectEquipPos = equipPos;
         equipIcon.Show(pGoods);
-        m_CurSlot = Slots.Select(static slot => slot.slot).DefaultIfEmpty().Max();
-        SetCurSlot(checkIsBreakThrough(m_CurSlot) ? m_CurSlot : m_CurSlot - 1);
+        SetCurSlot(checkIsBreakThrough(HighestSlot) ? HighestSlot : HighestSlot - 1);
     }
 
     public PPolish? GetCurSlot() => Slots.Find(slot => slot.slot == m_CurSlot);
@@ -55,10 +55,11 @@ public sealed partial class PolishView : PlaceTab<PolishView>
             || Opening is { goods: [_, [var item, var count]] } row && HasEarned(row) && Me.gold >= PolishMode.POLISH_GOLD && WorkCosts.InBag(item) >= count;
     }
 
-    /// <summary>A number that the place has no slot for leaves the slot as it is.</summary>
+    /// <summary>0 is the highest slot; another number that the place has no slot for leaves the slot as it is.</summary>
     public void SetCurSlot(int num)
     {
-        if (Slots.Exists(slot => slot.slot == num)) m_CurSlot = (byte)num;
+        if (num == 0) m_CurSlot = HighestSlot;
+        else if (Slots.Exists(slot => slot.slot == num)) m_CurSlot = (byte)num;
         content.SetActive(GetCurSlot() != null);
         nothingWorn.SetActive(GetCurSlot() == null);
         var isOpen = GetCurSlot() is { isUpgrade: not 0 };
@@ -80,7 +81,7 @@ public sealed partial class PolishView : PlaceTab<PolishView>
         lockStones.ShowNeed(PolishMode.polishLockID, attrLockNum);
         lockStones.Object.SetActive(attrLockNum > 0);
         if (Opening is not { goods: [[_, var gold], [var item, var count]] }) return;
-        openingGold.ShowGold(gold, "PolishView_3300");
+        openingGold.ShowGold(gold, m_CurSlot > 1 ? "PolishView_3500" : "PolishView_3300");
         openingItem.ShowWith(BreakthroughItem, WorkCosts.Coloured(WorkCosts.InBag(item) >= count, $"{WorkCosts.InBag(item)}/{count}"));
     }
 

@@ -19,8 +19,9 @@ public sealed class StoreShopAlertView : Singleton<StoreShopAlertView>
     {
         obj.SetActive(false);
         if (panel == obj) return;
+        closeView(); // left open in the other window, its button would buy this one's goods
         panel = obj;
-        quantity = new(obj, () => Write("price/value", $"{(long)shopItemVo.price * Math.Max(BuyNum, 1)}"));
+        quantity = new(obj, () => Write("price/value", $"{(long)shopItemVo.price * Math.Max(BuyNum, 1)}")) { LeftByClearing = "1" };
         obj.Get<Button>("btn_close")!.onClick = _ => closeView();
         obj.Get<Button>("btn_buy")!.onClick = _ => comfirmOnClick();
     }
@@ -50,7 +51,10 @@ public sealed class StoreShopAlertView : Singleton<StoreShopAlertView>
         StoreControl.Instance.BuyGoods(StoreMode.Instance.shopType, pos, shopItemVo.goodsId);
     }
 
-    public void closeView() => panel?.SetActive(false);
+    public void closeView()
+    {
+        if (isOpen) panel!.SetActive(false);
+    }
 
     public void closeAlertAndInputView()
     {

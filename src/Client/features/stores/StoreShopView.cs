@@ -20,7 +20,7 @@ public sealed partial class StoreShopView : BaseView<StoreShopView>
 
     private StorePurse purse;
 
-    /// <summary>The slot of the chosen good, from 1; 0 for none.</summary>
+    /// <summary>The slot that was clicked or pointed at, from 1; 0 for none.</summary>
     private int indexpos;
 
     /// <summary>The item to choose when the goods are drawn next; 0 for the first.</summary>
@@ -109,23 +109,24 @@ public sealed partial class StoreShopView : BaseView<StoreShopView>
         {
             row.ShowGoods(good.goodsId, $" ×{good.num}", good.count == 0);
             row.ShowPrice(good, purse.Balance(), "StoreShopView_200");
-            row.OnClick(() => Choose(row.Index));
+            row.OnClick(() => Choose(indexpos = row.Index + 1));
         });
-        if (rows.Count > 0) ChooseAgain(goods);
+        if (rows.Count > 0) ChooseAgain([.. goods.Take(rows.Count)]);
         isClickBuy = false;
     }
 
-    /// <summary>An item may stand in several slots: the one that was chosen, if it still has it.</summary>
+    /// <summary>With an item in focus, its first slot is chosen, unless the player has clicked another since; without one, the first of all.</summary>
     private void ChooseAgain(List<PShopItem> goods)
     {
-        var index = goods.ElementAtOrDefault(indexpos - 1)?.goodsId == goodsid ? indexpos - 1 : goods.FindIndex(good => good.goodsId == goodsid);
-        Choose(index >= 0 && index < rows.Count ? index : 0);
+        var focus = goods.FindIndex(good => good.goodsId == goodsid) + 1;
+        if (focus != 0 && (indexpos == 0 || indexpos > goods.Count)) indexpos = focus;
+        Choose(focus == 0 ? 1 : indexpos);
         if (!isClickBuy) rows.ScrollTo(rows.Selected);
     }
 
-    private void Choose(int index)
+    private void Choose(int slot)
     {
-        (rows.Selected, indexpos) = (index, index + 1);
-        StoreShopAlertView.Instance.setCurrentGoods((byte)indexpos, Goods![index]);
+        rows.Selected = slot - 1;
+        StoreShopAlertView.Instance.setCurrentGoods((byte)slot, Goods![slot - 1]);
     }
 }

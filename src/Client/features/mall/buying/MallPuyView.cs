@@ -60,6 +60,12 @@ public sealed partial class MallPuyView : SimpleView
         guide?.Invoke();
     }
 
+    /// <summary>A page that has come anew may have another price or stock for the entry that is shown.</summary>
+    public void FollowPage()
+    {
+        if (view!.ActiveSelf && MallMode.Instance.GetLimitGoods(openType, plGoods!.id) is { } fresh && fresh != plGoods) OpenView(fresh, openType);
+    }
+
     public void UpdateNum() => quantity.UpdateNum();
 
     public void CloseView()

@@ -29,16 +29,17 @@ internal static class MallDoors
     private static void OfferAsSources()
     {
         foreach (var guide in (int[])[UI_GUIDE_SHANGCHENG_ITEM, UI_GUIDE_SHANGCHENG_LIMIT])
-            CommonMode.Sources[guide] = (_, source, showGoods) => LeadToPage(guide, source, showGoods);
+            CommonMode.Sources[guide] = (goodsId, source, showGoods) => LeadToPage(guide, goodsId, source, showGoods);
         foreach (var guide in (int[])[DuelStore, CampStore, CrystalStore])
             CommonMode.Sources[guide] = (goodsId, _, _) => LeadToStore(guide, goodsId);
     }
 
-    private static void LeadToPage(int guide, GuideSourceItemVO source, Action? showGoods)
+    private static void LeadToPage(int guide, uint goodsId, GuideSourceItemVO source, Action? showGoods)
     {
         if (guide == UI_GUIDE_SHANGCHENG_ITEM && source.parm1 > 0)
         {
-            MallShopView.Instance.OpenView((OpenType)source.parm1, (byte)source.parm2, showGoods);
+            var subTab = source.parm2 > 0 ? (byte)source.parm2 : MallMode.Instance.GetPLimitgoods((byte)source.parm1, goodsId)?.subType ?? 1;
+            MallShopView.Instance.OpenView((OpenType)source.parm1, subTab, showGoods);
             return;
         }
         CommonMode.Instance.OpenPanel(guide);

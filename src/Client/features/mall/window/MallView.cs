@@ -90,6 +90,7 @@ public sealed partial class MallView : BaseView<MallView>
             case MallMode.UPDATE_LIMIT_INFO:
                 gameObject!.SetActive(ConversionView.Existing is not { IsOpened: true });
                 if (Page != MallMode.VipPage) updateView(true);
+                buyView.FollowPage();
                 break;
             case MallMode.UPDATE_BUY_INFO when Page != MallMode.VipPage:
                 UpdateViewByBuy();
