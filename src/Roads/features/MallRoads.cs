@@ -5,12 +5,13 @@ namespace Lanternvale.Roads;
 [Quiet("45_1")]
 public sealed class MallRoads : Road
 {
-    private const int Mall = UIGuideConst.UI_GUIDE_SHANGCHENG_ITEM;
+    private const int Mall = UIGuideConst.UI_GUIDE_SHANGCHENG_ITEM, LeastItemId = 1000;
 
     public void A_typed_count_is_bought_and_diamonds_are_asked_for_first()
     {
         AsVeteran();
         Click("btn_shangcheng");
+        Click("0btn_menu_item");
         Reads("buyMall/name", "Grandmother's Soup");
         Station("goods");
         Click("buyMall/num/input/background");
@@ -116,20 +117,20 @@ public sealed class MallRoads : Road
     public void A_pushed_offer_opens_on_its_entry()
     {
         AsVeteran();
-        MallRules.Offer(Hero, Shelves.Limited, MallStock.Fireworks);
-        Until(() => MallMode.Instance is { PushGoodsID: MallStock.Fireworks } mode && mode.getPlimitgoods(MallMode.LimitPage).Count > 0, 5);
+        MallRules.Offer(Hero, Shelves.Limited, MallStock.Bargain);
+        Until(() => MallMode.Instance is { PushGoodsID: MallStock.Bargain } mode && mode.getPlimitgoods(MallMode.LimitPage).Count > 0, 5);
         Click("btn_pushgoods");
-        Reads("buyMall/name", "Firework");
+        Reads("buyMall/name", "River Whetstone");
         Hero.Set(Currency.Diamonds, 1);
         Click("buyMall/btn_buy");
         Confirm();
         Refused(No.Diamonds);
 
         Hero.Set(Currency.Diamonds, 100);
-        Advance(TimeSpan.FromDays(1));
+        Advance(TimeSpan.FromMinutes(11));
         Click("buyMall/btn_buy");
         Stays(() => Me.diamond, () => Confirm());
-        Refused(No.NotNow);
+        Refused(No.Over);
     }
 
     public void The_purchase_names_the_price_of_the_day()
@@ -139,8 +140,21 @@ public sealed class MallRoads : Road
         var wares = Shelves.Of(Hero.World).Wares;
         var soup = wares.FindIndex(static ware => ware.Id == MallStock.Soup);
         wares[soup] = wares[soup] with { Price = 77 };
-        ClickInMenu("btn_mall");
+        Open(Mall);
         Reads("buyMall/price/value", "77");
+    }
+
+    public void What_sends_the_player_to_the_mall_is_sold_there()
+    {
+        AsVeteran();
+        Until(() => MallMode.Instance.getPlimitgoods(MallMode.BoundPage).Count > 0, 5);
+        var unsold =
+            from product in BaseDataMgr.instance.GetDataListByType<SysGuideProduct>()
+            where product.unikey >= LeastItemId
+            from source in GoodsGuideToGetView.GetGoodsData(product.unikey)
+            where source is { id: Mall, parm1: > 0 } && MallMode.Instance.GetPLimitgoods((byte)source.parm1, product.unikey) == null
+            select product.unikey;
+        Expect(() => string.Join(", ", unsold), "");
     }
 
     public void A_source_leads_to_the_goods_in_their_list()

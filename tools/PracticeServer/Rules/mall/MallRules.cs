@@ -8,12 +8,14 @@ public sealed record BoughtInMall(uint Item) : Deed;
 public static class MallRules
 {
     public const byte ServerStock = 6;
-    private const int GivingVip = 8, DiscountPrice = 59, LevelCardPrice = 1, Day = 24 * 3600;
+    private const int GivingVip = 8, DiscountPrice = 59, LevelCardPrice = 1, Day = 24 * 3600, OfferLasts = 600;
     private const uint LevelCard = 100158;
 
     public sealed class Sold { public Dictionary<uint, uint> Of = []; }
 
     public sealed class Discounts { public List<uint> Bought = []; }
+
+    public sealed class Pushed { public uint Ends; }
 
     public static object On(Hero hero, Request_15_2 request)
     {
@@ -70,13 +72,17 @@ public static class MallRules
         return new MallDiscountGoodsBuyMsg_15_11 { goodsId = request.goodsId };
     }
 
-    /// <summary>Every tenth level, the fireworks are pressed upon the hero.</summary>
+    /// <summary>Every tenth level, a bargain is pressed upon the hero.</summary>
     public static void On(Hero hero, LevelGained _)
     {
-        if (hero.Level % 10 == 0) Offer(hero, Shelves.Limited, MallStock.Fireworks);
+        if (hero.Level % 10 == 0) Offer(hero, Shelves.Limited, MallStock.Bargain);
     }
 
-    public static void Offer(Hero hero, byte page, uint id) => hero.Send(new MallPushGoodsMsg_15_5 { page = page, id = id, countdown = 600 });
+    public static void Offer(Hero hero, byte page, uint id)
+    {
+        hero.Note<Pushed>().Ends = hero.Clock.Now + OfferLasts;
+        hero.Send(new MallPushGoodsMsg_15_5 { page = page, id = id, countdown = OfferLasts });
+    }
 
     private static void Thank(Hero friend, Hero giver)
     {
@@ -89,6 +95,7 @@ public static class MallRules
         var ware = Shelves.Of(hero.World).Wares.Find(ware => ware.Page == page && ware.Id == id) ?? throw No.SuchThing;
         Need(count is > 0 and < 100_000, No.NotNow);
         Need(hero.Vip >= ware.Vip, No.Vip);
+        Need(!ware.IsPushed || hero.Clock.Now < hero.Note<Pushed>().Ends, No.Over);
         return (ware, ware.Goods.ToList().Times((int)count));
     }
 
@@ -112,6 +119,6 @@ public static class MallRules
         describe = ware.Name == null ? Row<SysItemVo>(ware.Goods[0].id).desc : string.Join(", ", ware.Goods.Select(static part => $"{part.count} × {Row<SysItemVo>(part.id).name}")),
         items = [.. ware.Goods], giveMax = GiftsLeft(hero, ware),
         // A stock of nothing would read as no limit at all.
-        is_close = ware.Sale == ServerStock && Left(hero, ware) == 0 ? 1u : 0,
+        is_close = ware.IsPushed || ware.Sale == ServerStock && Left(hero, ware) == 0 ? 1u : 0,
     };
 }

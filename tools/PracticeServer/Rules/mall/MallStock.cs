@@ -5,7 +5,7 @@ namespace Lanternvale.PracticeServer.Rules;
 /// <summary>The mall's own goods.</summary>
 public static class MallStock
 {
-    public const uint Soup = 60, Costume = 100884, LastLanterns = 206, Fireworks = 205;
+    public const uint Soup = 60, Costume = 100884, LastLanterns = 206, Fireworks = 205, Bargain = 207;
     private const uint VipGifts = 22, Hot = 1, New = 2, Reduced = 3;
 
     public static string TabName(byte page, byte tab) => (page, tab) switch
@@ -23,6 +23,8 @@ public static class MallStock
     {
         foreach (var (item, price) in (ReadOnlySpan<(uint, uint)>)[(100055, 20), (100238, 5), (100240, 2), (100242, 30), (100298, 40), (100021, 25)])
             shelves.Sell(item, price, Supplies);
+        foreach (var item in (uint[])[100018, 100019, 100020, 100063, 101030, 101031, 410007, 500002, 500003, 500004, 500005, 500006])
+            shelves.Sell(item, 5 * (uint)Row<SysItemVo>(item).color);
         shelves.Wares.AddRange(
         [
             new(Soup, Goods, Supplies, 5, Item(100127, 20)) { Badge = Hot, Gifts = 10 },
@@ -40,6 +42,7 @@ public static class MallStock
             new(204, Limited, 1, 99, Item(100045)) { Sale = 3, Limit = 1, Was = 199, Badge = Hot },
             new(Fireworks, Limited, 1, 18, Item(400042, 6)) { Was = 36, Badge = New, EndsTonight = true },
             new(LastLanterns, Limited, 1, 66, Item(100024, 3)) { Sale = 6, Limit = 50, Gifts = 5 },
+            new(Bargain, Limited, 1, 20, Item(100003, 10)) { Sale = 3, Limit = 1, Was = 120, IsPushed = true },
             new(210, Limited, 2, 88, Item(100095)) { Sale = 2, Limit = 5, Vip = 2, Was = 150 },
             new(211, Limited, 2, 60, Item(100020, 5)) { Sale = 4, Limit = 2, Vip = 5 },
             new(212, Limited, 2, 520, Item(100097)) { Sale = 5, Limit = 1, Vip = 12 },

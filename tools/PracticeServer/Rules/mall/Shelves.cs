@@ -13,6 +13,10 @@ public sealed record Ware(uint Id, byte Page, byte Tab, uint Price, params PGood
     public uint Badge { get; init; }
     public uint Gifts { get; init; }
     public bool EndsTonight { get; init; }
+
+    /// <summary>Listed nowhere, and sold only to a hero who has just been offered it.</summary>
+    public bool IsPushed { get; init; }
+
     public string? Name { get; init; }
 }
 
@@ -31,9 +35,11 @@ public sealed class Shelves
         return shelves;
     }
 
-    /// <summary>For diamonds, and for bound ones too; the item's id is the entry's.</summary>
-    public void Sell(uint item, uint price, byte tab = Materials) =>
-        Wares.AddRange([new(item, Goods, tab, price, Item(item)), new(item, Bound, tab, price, Item(item, 1, true))]);
+    /// <summary>For diamonds, and for bound ones too; the item's id is the entry's. What two features use is sold once.</summary>
+    public void Sell(uint item, uint price, byte tab = Materials)
+    {
+        if (!Wares.Exists(ware => ware.Id == item)) Wares.AddRange([new(item, Goods, tab, price, Item(item)), new(item, Bound, tab, price, Item(item, 1, true))]);
+    }
 
     /// <summary>What so many of an item cost a hero who may have the missing ones bought on the way.</summary>
     public static List<PGoodsSimple> Cost(Hero hero, uint item, long count, bool buysMissing)
