@@ -41,9 +41,9 @@ public sealed class WorkshopRoads : CraftRoad
     {
         AsVeteran(stage: static hero => hero.Outfit[0].refine = 0);
         Hero.Give(Gold(600_000), Item(Dust, 20));
-        Follow<StrengthenView>("StrengthenTips", "AlchemyView");
-        Follow<GemView>("GemTips", "AlchemyView");
-        Follow<RefineView>("RefineTips", "AlchemyView");
+        Follow<StrengthenView>("StrengthenTips", "Alchemy");
+        Follow<GemView>("GemTips", "Alchemy");
+        Follow<RefineView>("RefineTips", "Alchemy");
         Follow<ComposeView>("EquipCompoundTips", "Identify");
         Follow<ForgingView>("ForGingTips", "Identify");
 
