@@ -40,6 +40,11 @@ public sealed class MallRoads : Road
         Click("Finery");
         Expect(() => Find<ModelStage>("modelpreview").Model != null);
         Station("costume");
+        Click("Rainbow Ink");
+        Expect(() => Find<Label>("labelpreview/name").Color, Color.Bytes(0, 209, 36));
+        Click("Lantern Ink");
+        Expect(() => Find<Label>("labelPreViewGo3").Text.StartsWith('['));
+        Station("shining name");
         Click("Running Ink");
         Reads("labelpreviewpos/name", Me.Name!);
         Wait(2);
@@ -71,6 +76,47 @@ public sealed class MallRoads : Road
         Click("4btn_menu_vip");
         See("Patron's Parcel 1");
         Station("vip");
+    }
+
+    public void A_money_bag_is_emptied_as_it_is_bought()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_GUIDE_SHANGCHENG_LIMIT);
+        Click("buyMall/btn_buy");
+        Rises(() => Me.gold, () => Confirm("Money Bag"));
+        Reads("buyMall/num/input", "1/19");
+    }
+
+    public void A_discounted_card_is_bought_once_and_offered_for_use()
+    {
+        AsVeteran();
+        Open(static () => MallMode.Instance.ApplyMallDiscountGoodsBuyMsg(MallMode.vipLeveUpitem));
+        Opened<GoodsMindUseView>();
+        Stays(() => Me.diamond, static () => MallMode.Instance.ApplyMallDiscountGoodsBuyMsg(MallMode.vipLeveUpitem));
+        Refused(No.AlreadyYours);
+    }
+
+    public void A_patrons_gift_fills_a_row_of_its_own()
+    {
+        AsVeteran();
+        Open(static () => MallShopView.Instance.OpenView(OpenType.VIP));
+        See("Patron's Parcel 1");
+        var page = MallView.Instance.gameObject!;
+        var row = page.Find("vip_scrollView/grid/0")!;
+        Open(() =>
+        {
+            page.Find("scrollView")!.SetActive(false);
+            MallView.Instance.buyView.CloseView();
+            row.SetActive(true);
+            MallView.Instance.SetVipItem(row, 2);
+        });
+        Reads("itemBig_Label", "Patron's Parcel 2");
+        Station("row");
+        VIPModel.Instance.exp = 0;
+        Click("btn_get");
+        Toast("MallView_1500");
+        VIPModel.Instance.exp = 1;
+        Falls(() => Me.diamond, () => Click("btn_get"));
     }
 
     public void A_gift_reaches_the_chosen_friend()
@@ -121,6 +167,7 @@ public sealed class MallRoads : Road
         Until(() => MallMode.Instance is { PushGoodsID: MallStock.Bargain } mode && mode.getPlimitgoods(MallMode.LimitPage).Count > 0, 5);
         Click("btn_pushgoods");
         Reads("buyMall/name", "River Whetstone");
+        Station("bargain");
         Hero.Set(Currency.Diamonds, 1);
         Click("buyMall/btn_buy");
         Confirm();

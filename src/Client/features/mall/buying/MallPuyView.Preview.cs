@@ -70,7 +70,9 @@ public sealed partial class MallPuyView
     {
         var (effects, name) = (LabelColorAutoChangeUtils.Instance, MeVo.instance.Name ?? "");
         effects.Remove(colouredName, ColouredName);
+        var place = shiningName.Transform.LocalPosition;
         effects.Remove(shiningName, ShiningName);
+        shiningName.Transform.LocalPosition = place; // ending an effect moves its label to the middle of the parent
         diban.SetActive(kind is ColouredName or RunningName or ShiningName);
         colouredName.Object.Parent!.SetActive(kind == ColouredName);
         runningName.Object.Parent!.SetActive(kind == RunningName);
