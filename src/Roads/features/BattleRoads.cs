@@ -49,13 +49,14 @@ public sealed class BattleRoads : DungeonRoad
     public void The_world_boss_has_a_bar_of_layers_and_a_shield_that_slows_time()
     {
         AsVeteran(map: WorldBossMap, stage: At(OnMeadow(23, 9)));
-        Summon(LongNight, 2.5f);
+        Hero.Place!.Beasts.ToList().ForEach(beast => Hero.Place.Fell(beast, Hero)); // or the hero may be busy with moths
+        Tap(Summon(LongNight, 2.5f));
         See("bossnamebg", seconds: 30);
         Reads("bossnamebg/percent", "???/???");
         Reads("bossnamebg/count", "x50");
         Station("bar");
 
-        Open(() => BattleMode.Instance.SetCurrentSheldDef(0, 500));
+        BattleMode.Instance.SetCurrentSheldDef(0, 500); // in the same frame, or a blow tells the true shield again
         BattleMode.Instance.DataUpdate(BattleMode.UpdateShieldBar);
         Expect(() => Clock.Scale, 0.2f);
         Expect(() => Clock.Scale, 1);

@@ -40,7 +40,8 @@ public sealed partial class MPAutomaticKillView : BaseView<MPAutomaticKillView>
 
     public void UpdatePlayerInfo()
     {
-        var friends = FriendMode.Instance.friendsList.Where(static friend => friend.isOnline == 1 && !(IsOnWatch && AppMap.Instance.GetPlayer(friend.roleId) != null));
+        var friends = FriendMode.Instance.friendsList
+            .Where(static friend => friend.isOnline == 1 && !(IsOnWatch && AppMap.Instance.GetPlayer(friend.roleId) != null));
         memberItemList.Clear();
         playerListGrid.Show(friends, (MPAKSelectItem row, PRelationInfo friend) =>
         {

@@ -70,7 +70,8 @@ public sealed partial class OffHookMode : BaseMode<OffHookMode>
 
     /// <summary>What may be found at the player's level, by calling.</summary>
     public uint[]? GetAwardDisplay() =>
-        BaseDataMgr.instance.GetDataListByType<SysOffHookVo>().FindLast(static row => row.lvl <= MeVo.instance.Level)?.display.ElementAtOrDefault(MeVo.instance.job - 1);
+        BaseDataMgr.instance.GetDataListByType<SysOffHookVo>().FindLast(static row => row.lvl <= MeVo.instance.Level)
+            ?.display.ElementAtOrDefault(MeVo.instance.job - 1);
 
     /// <summary>Uses up to so many of an item, from as many stacks as it takes.</summary>
     public static void Use(uint itemId, uint count)

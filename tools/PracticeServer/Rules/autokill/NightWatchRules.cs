@@ -34,6 +34,8 @@ public static class NightWatchRules
         public Watch? To;
     }
 
+    public static void On(World _, Shelves shelves) => shelves.Sell(Ticket, 9, Shelves.Supplies);
+
     public static void On(Hero hero, NewVeteran _) => hero.Give(Item(Ticket, 2));
 
     public static object On(Hero hero, Request_8_52 request)

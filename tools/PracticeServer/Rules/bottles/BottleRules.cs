@@ -28,7 +28,8 @@ public static class BottleRules
 
     public static void On(Hero hero, Entered _) => Tell(hero);
 
-    public static object? On(Hero hero, Request_5_3 request) => Pour(hero, request.id, 1) is { } rest ? new GoodsUseMsg_5_3 { id = request.id, restCount = rest } : null;
+    public static object? On(Hero hero, Request_5_3 request) =>
+        Pour(hero, request.id, 1) is { } rest ? new GoodsUseMsg_5_3 { id = request.id, restCount = rest } : null;
 
     public static object? On(Hero hero, Request_5_4 request) =>
         Pour(hero, request.id, request.count) is { } rest ? new GoodsBatchUseMsg_5_4 { id = request.id, restCount = rest } : null;

@@ -70,7 +70,8 @@ public static class OffHookRules
 
     public static void On(Hero hero, Request_3_61 request) => hero.Record<Idling>().Reminds = request.isRemind;
 
-    public static object? On(Hero hero, Request_5_3 request) => Use(hero, request.id, 1) is { } rest ? new GoodsUseMsg_5_3 { id = request.id, restCount = rest } : null;
+    public static object? On(Hero hero, Request_5_3 request) =>
+        Use(hero, request.id, 1) is { } rest ? new GoodsUseMsg_5_3 { id = request.id, restCount = rest } : null;
 
     public static object? On(Hero hero, Request_5_4 request) =>
         Use(hero, request.id, request.count) is { } rest ? new GoodsBatchUseMsg_5_4 { id = request.id, restCount = rest } : null;

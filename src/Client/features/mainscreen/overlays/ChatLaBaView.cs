@@ -46,7 +46,8 @@ public sealed partial class ChatLaBaView : BaseView<ChatLaBaView>
 
     private void HearLine()
     {
-        if (ChatMode.Instance.smallChatVo is { chatType: (byte)ChatType.LaBa, content.Length: > 0 } line) Add($"[6CD000]{Verbatim(line.senderName)}[-]：{line.content}");
+        if (ChatMode.Instance.smallChatVo is { chatType: (byte)ChatType.LaBa, content.Length: > 0 } line)
+            Add($"[6CD000]{Verbatim(line.senderName)}[-]：{line.content}");
     }
 
     private void HearText(object sender, int code, object? param)
