@@ -85,6 +85,22 @@ public sealed class SkillRoads : Road
         NotSent("5_19");
     }
 
+    public void Refills_for_a_dry_bottle_are_ordered_only_by_leave()
+    {
+        AsBeginner(map: Meadow, level: 20, stage: static hero => hero.Record<BottleRules.Bottles>().Health = 0);
+        Hero.Set(Currency.Gold, 550);
+        SystemSettingMode.Instance.AutoBuyHp = true;
+        ShopMode.Instance.Infos.Clear();
+        Wait(2);
+        NotSent("5_19"); // nobody sells it
+        SystemSettingMode.Instance.AutoBuyHp = false;
+        ShopMode.Instance.Infos.Add(new() { id = 1, goodsId = BottleRules.Cordial, price = 100 });
+        Wait(2);
+        NotSent("5_19"); // however poor
+        SystemSettingMode.Instance.AutoBuyHp = true;
+        Sent("5_19");
+    }
+
     public void Others_cast_where_the_server_says_and_their_wounds_show()
     {
         AsVeteran(map: Meadow);
