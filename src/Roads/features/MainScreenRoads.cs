@@ -2,7 +2,7 @@ using Lanternvale.PracticeServer.Map;
 
 namespace Lanternvale.Roads;
 
-[Excused("content/btn_show: the text", Because = "the rows slide in from beyond the edge of the screen")]
+[Excused("content/btn_show: the text", "content/btn_hide: the text", Because = "the rows slide in from beyond the edge of the screen, and out again")]
 public sealed partial class MainScreenRoads : FightingRoad
 {
     private const uint Town = 10000, Cellars = 20011, GuildHall = 42000, Moth = 1001, Drillmaster = 1112;
