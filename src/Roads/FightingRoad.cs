@@ -8,6 +8,9 @@ public abstract class FightingRoad : Road
 {
     protected const uint Meadow = 10001, DrillYard = 20090;
 
+    /// <summary>The talent by which a pet lends its shape.</summary>
+    protected const uint SwapPlaces = 51001;
+
     protected static ActionControler MyBody => (ActionControler)AppMap.Instance.me!.Controller!;
 
     protected static SkillController MySkills => MyBody.SkillController!;
@@ -59,6 +62,17 @@ public abstract class FightingRoad : Road
             if (Clock.RealTime > until) Fail($"not so after {seconds} s of blows: {said}");
     }
 
+    /// <summary>The hero gets a pet with this talent, which casts it.</summary>
+    protected PetDisplay CastTalent(uint talent)
+    {
+        var (self, kind) = (AppMap.Instance.me!, BaseDataMgr.instance.GetDataListByType<SysTrumpVo>()[0]);
+        Me.AddLingBaoVO(new Gifted(talent) { Id = kind.unikey, attr = Hero.Sheet().attr, pTrump = new() { trumpId = kind.unikey, grade = 1 } });
+        self.ResetAllPet();
+        Expect(() => self.PetList is [{ isLoading: true, isCreatedModeSucced: true }]);
+        Open(() => self.PetList[0].Controller!.SkillController!.RequestUseTrumpSkill(false));
+        return self.PetList[0];
+    }
+
     /// <summary>How often the server has had this request since the last deed.</summary>
     protected int TimesSent(string request) => Trip.Requests.Count(sent => sent == request);
 
@@ -71,5 +85,10 @@ public abstract class FightingRoad : Road
         Trip.Await(4 * Soon, () => find() is { IsBorning: false, Controller.AiController: not null } found
             && AppMap.Instance.monsterList.Contains(found) ? null : $"no monster {kind} comes");
         return find()!;
+    }
+
+    private sealed class Gifted(uint talent) : TrumpVo
+    {
+        public override uint talentSkill => talent;
     }
 }

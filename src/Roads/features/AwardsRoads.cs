@@ -35,6 +35,37 @@ public sealed class AwardsRoads : DungeonRoad
         Sent("8_24");
     }
 
+    public void A_hero_in_a_pets_shape_wins_in_its_own()
+    {
+        AsVeteran();
+        EnterEmpty(Paddock);
+        CastTalent(SwapPlaces);
+        See("jineng_change");
+        WinAsItself();
+    }
+
+    public void A_hero_in_disguise_wins_without_it()
+    {
+        const uint Mayor = 100001;
+        AsVeteran();
+        EnterEmpty(Paddock);
+        DisplayCreater.SetMeVoChange(Me, Mayor, null);
+        Open(() => AppMap.Instance.me!.ChangeBody(Me, true, 0, 1));
+        Wait(1);
+        WinAsItself();
+    }
+
+    public void The_spirit_goes_before_the_win()
+    {
+        AsVeteran();
+        EnterEmpty(Paddock);
+        Me.NeedCreateFightSpirit = new() { lvl = 1, skills = [10001] };
+        Open(AppMap.Instance.me!.CreateFightSpirit);
+        Expect(() => Me.FightSpirit != null);
+        Wait(1);
+        WinAsItself();
+    }
+
     public void A_team_sees_who_dealt_what()
     {
         AsVeteran();
@@ -60,6 +91,17 @@ public sealed class AwardsRoads : DungeonRoad
         Reads("lab_val2", "3");
         Station("result");
         Closed<BattlelResultView>(seconds: 12);
+    }
+
+    private void WinAsItself()
+    {
+        Dungeon.Win();
+        Opened<CopyAwardView>(seconds: 3);
+        Expect(() => Me is { ChangedBody: false, FightSpirit: null } && !AwardControl.Instance.bWaitPlayWinAnim);
+        Click("CopyAwardView/btn_close");
+        Arrive(Town);
+        See("jineng/btn_bigjineng");
+        Rises(() => Here.X, () => Hold(Key.D, 0.5f));
     }
 
     private static void Opens(CopyAwardView _) => AwardControl.Instance.testFunction();

@@ -13,8 +13,7 @@ public sealed class BattleRoads : DungeonRoad
     public void A_dungeon_has_its_banner_clock_warning_and_pets()
     {
         AsBeginner(level: 18);
-        Open(() => Hero.SendTo(new Instance(Hero.World, Cellars) { Waves = [] }));
-        Arrive(Cellars);
+        EnterEmpty(Cellars);
         Opened<BattleView>();
         Open(() => CopyTargetView.Instance.showTargetView("30059", "Put out everything that bites."));
         See("Put out everything that bites.");
@@ -44,6 +43,37 @@ public sealed class BattleRoads : DungeonRoad
         Enter(TurnipPatch);
         Click("btn_daguai");
         Opened<CopyAwardView>(seconds: 240);
+    }
+
+    public void Repro()
+    {
+        AsBeginner(level: 18);
+        Enter(Cellars);
+        Wait(6);
+        var king = Summon(UnlitKing, 2.5f);
+        Open(Hud.ContinueGuaJi);
+        for (var i = 0; i < 24; i++)
+        {
+            Wait(4);
+            Console.WriteLine($"{i * 4} me {Here} {StateOf(AppMap.Instance.me!)} wave {Me.monWave}/{Dungeon.WaveNumber} half {BattleMode.Instance.IsHalfAutoSystem} " + string.Join(" ", AppMap.Instance.monsterList.Select(m => $"{m.Monster!.monsterId}:{m.Monster.CurHp}@{m.Place.X:0},{m.Place.Z:0}")));
+            if (Dungeon.Result != null) break;
+        }
+    }
+
+    public void The_call_for_the_lover_waits_until_it_is_earned()
+    {
+        AsVeteran(map: LazyAcre, stage: At(OnMeadow(23, 9)));
+        var view = Open<CallLoverView>();
+        Gone("CallLover/btn_call");
+        foreach (var news in (Action[])[() => LoveMode.Instance.DataUpdate(LoveMode.UPDATE_CALLCOUNT), () => Me.DataUpdate(MeVo.DataLoveStatusUpdata)])
+        {
+            view.FindChild("btn_call")!.SetActive(true);
+            Click("CallLover/btn_call");
+            Station("lover");
+            Open(news);
+            Gone("CallLover/btn_call");
+        }
+        Expect(() => !view.TryOpen(Hud) && !view.IsOpened);
     }
 
     public void The_world_boss_has_a_bar_of_layers_and_a_shield_that_slows_time()

@@ -1,9 +1,7 @@
-using Lanternvale.PracticeServer.Map;
-
 namespace Lanternvale.Roads;
 
 /// <summary>The buttons in the lower right corner.</summary>
-public sealed class BattleSkillRoads : FightingRoad
+public sealed class BattleSkillRoads : DungeonRoad
 {
     private const uint Sergeant = 1013, SecondCellar = 20012, SpiritTask = 100059;
 
@@ -111,8 +109,7 @@ public sealed class BattleSkillRoads : FightingRoad
     public void The_second_cellar_shows_a_skill_that_is_still_to_come()
     {
         AsBeginner(level: 12); // its gate asks for that
-        Open(() => Hero.SendTo(new Instance(Hero.World, SecondCellar) { Waves = [] }));
-        Arrive(SecondCellar);
+        EnterEmpty(SecondCellar);
         Me.Level = 5;
         Open(Buttons.SetSkillIcon);
         Open<BattleView>();
@@ -156,6 +153,77 @@ public sealed class BattleSkillRoads : FightingRoad
         Station("all");
         Click("btn_qipao");
         Gone("btn_qipao/effect");
+    }
+
+    public void A_hero_who_fights_alone_calls_the_spirit_once_and_may_rest_its_attack()
+    {
+        AsVeteran(map: DrillYard);
+        Summon(Sergeant);
+        if (!BattleMode.Instance.IsHalfAutoSystem) Click("btn_daguai");
+        Open(Buttons.doChangeSkillState);
+        Dead("btn_bigjineng");
+        Until(() => TimesSent("108_3") == 1, 10);
+        Wait(10);
+        Expect(() => TimesSent("108_3"), 1);
+
+        Click("btn_daguai");
+        Open(Buttons.doChangeSkillState);
+        Click("btn_bigjineng");
+    }
+
+    public void A_pets_button_casts_its_talent_and_counts_the_wait()
+    {
+        AsVeteran(map: Meadow, stage: At(OnMeadow(23, 9)));
+        var (pet, button) = (CastTalent(SwapPlaces), Buttons.btnSkillTrump);
+        Expect(() => Me.ChangedBody);
+        button.UpdateCD(pet);
+        Expect(() => button.view!.Get<CooldownDial>("CD") is { IsCounting: true, Fill: > 0 and <= 1 });
+        Until(() => !Me.ChangedBody && pet.Controller!.SkillController!._LeftCdTimes[SkillController.Attack4] <= 0, 120);
+        Open(button.Show);
+        Gone("btn_jinent_trump");
+        Open(() => button.view!.Get<Button>()!.onClick!(button.view));
+        Expect(() => Me.ChangedBody);
+    }
+
+    public void A_press_lights_a_button_for_a_moment_or_for_good()
+    {
+        AsVeteran(map: Meadow, stage: At(OnMeadow(23, 9)));
+        var (brief, lasting) = (LightOn<HightLightControl>("btn_jineng1"), LightOn<HightLightAlways>("btn_jineng2"));
+        Expect(() => !brief.ActiveSelf && !lasting.ActiveSelf);
+        Hold("btn_jineng1");
+        Expect(() => brief.ActiveSelf);
+        Release();
+        Click("btn_jineng2");
+        Expect(() => !brief.ActiveSelf && lasting.ActiveSelf);
+
+        SceneObject LightOn<T>(string button) where T : PressLight, new()
+        {
+            var light = Find($"{button}/socket");
+            light.Name = "light";
+            Find(button).Add<T>();
+            return light;
+        }
+    }
+
+    public void On_the_first_map_the_waves_wait_for_their_lessons()
+    {
+        const uint Cellars = 20011, Moth = 1001;
+        AsBeginner(level: 3);
+        BaseDataMgr.instance.GetMapVo(Cellars)!.lvl = 1;
+        EnterEmpty(Cellars);
+        Open(Buttons.SetGuideInfo);
+        Gone("btn_jineng1");
+        Open(() => Hero.Place!.Spawn(Moth, new(Hero.X + 3, Hero.Y)));
+        Expect(() => MapMode.Instance.waitMonList.Count, 1);
+        Open(Buttons.CheckShowGuide);
+        Expect(() => MapMode.Instance.waitMonList.Count, 1);
+
+        Buttons._guideStage = 1;
+        Open(Buttons.CheckShowGuide);
+        Expect(() => Buttons._currentGuideSkillBtn?.Name, "btn_bigjineng");
+        Nearest(Moth);
+        Click("btn_bigjineng");
+        Expect(() => Buttons._currentGuideSkillBtn == null && Buttons.monsterWave == 1);
     }
 
     public void A_potion_button_heals_and_cools_down()

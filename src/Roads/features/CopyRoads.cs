@@ -256,6 +256,55 @@ public sealed class CopyRoads : DungeonRoad
         Expect(() => Me.CurHp > 0);
     }
 
+    public void In_a_chapter_nobody_is_revived_unasked()
+    {
+        AsVeteran();
+        SystemSettingMode.Instance.sysAutoRevive = true;
+        Enter(TurnipPatch);
+        Die();
+        Until(() => IsShown("Back to town (23)"), 8);
+        NotSent("3_20");
+    }
+
+    public void In_the_star_war_the_fallen_get_up_by_themselves()
+    {
+        AsVeteran(stage: static hero => hero.Set(SpareWick, 0));
+        EnterAs(MapTypeConst.CROSS, subtype: 7);
+        foreach (var (isSet, seconds) in new[] { (true, SystemSettingMode.Auto_REVIVE_TIME), (false, 30) })
+        {
+            SystemSettingMode.Instance.sysAutoRevive = isSet;
+            Die();
+            Wait(seconds - 1);
+            Opened<CopyFailView>();
+            Falls(() => Hero.Count(Currency.BoundDiamonds), () => Closed<CopyFailView>(seconds: 3));
+            Expect(() => Me.CurHp > 0 && Me.mapId == Paddock);
+        }
+    }
+
+    public void In_the_war_of_the_camps_there_is_only_the_free_way_back()
+    {
+        AsVeteran();
+        EnterAs(MapTypeConst.WILD_BOSS_MAP, subtype: 5);
+        Hero.Fall();
+        Open(() => CopyControl.Instance.OpenCopyFailView(CopyFailView.Fallen, 0));
+        See("CopyFailView/btn_reliveFree");
+        Gone("CopyFailView/btn_ok");
+        Click("CopyFailView/btn_reliveFree");
+        Closed<CopyFailView>();
+    }
+
+    public void A_weak_hero_is_asked_before_it_goes_in()
+    {
+        AsBeginner(level: 3);
+        Open(() => Opens(CopyDetailView.Instance));
+        Click("arrowBtn/left");
+        BaseDataMgr.instance.GetMapVo(TurnipPatch)!.fight_capacity = (int)Me.FightPoint + 1;
+        Click("btn_fight");
+        NotSent("4_1");
+        Confirm("CopyDetailView_300");
+        Arrive(TurnipPatch);
+    }
+
     public void The_experience_dungeon_counts_waves_and_cheers()
     {
         AsVeteran();
@@ -366,6 +415,14 @@ public sealed class CopyRoads : DungeonRoad
         Click("DailyDoubleAward/btn_quxiao");
         Opened<CommonNewItemsAlertView>();
         Closed<CommonNewItemsAlertView>(seconds: 10);
+    }
+
+    /// <summary>An empty dungeon that the client takes for a map of another kind.</summary>
+    private void EnterAs(int type, int subtype)
+    {
+        var row = BaseDataMgr.instance.GetMapVo(Paddock)!;
+        (row.type, row.subtype) = (type, subtype);
+        EnterEmpty(Paddock);
     }
 
     private void Die()

@@ -18,6 +18,13 @@ public abstract class DungeonRoad : FightingRoad
         if (BattleMode.Instance.IsHalfAutoSystem) Click("btn_daguai");
     }
 
+    /// <summary>The map without its monsters.</summary>
+    protected void EnterEmpty(uint map)
+    {
+        Open(() => Hero.SendTo(new Instance(Hero.World, map) { Waves = [] }));
+        Arrive(map);
+    }
+
     /// <summary>The server strikes down the present wave.</summary>
     protected void BeatWave()
     {

@@ -3,13 +3,13 @@ namespace Lanternvale.Roads;
 /// <summary>The pets of the game have no talent to cast; the one here stands in for a pet that has.</summary>
 public sealed class TalentRoads : FightingRoad
 {
-    private const uint SwapPlaces = 51001, GlassHouse = 51034, Boar = 1004;
+    private const uint GlassHouse = 51034, Boar = 1004;
 
     private static MeDisplay Self => AppMap.Instance.me!;
 
     public void A_pet_lends_its_shape_for_a_while()
     {
-        CastTalent(SwapPlaces);
+        BeginWith(SwapPlaces);
         Expect(() => Me.ChangedBody && !Self.NoBeFind && Self.ChangeBodyPet != null);
         Station("as-a-lamp");
         Until(() => !Me.ChangedBody && !Self.NoBeFind && Self.ChangeBodyPet == null, 15);
@@ -18,7 +18,7 @@ public sealed class TalentRoads : FightingRoad
 
     public void A_crystal_shield_takes_the_bites_until_its_time_is_over()
     {
-        CastTalent(GlassHouse);
+        BeginWith(GlassHouse);
         Sent("13_16");
         var shield = CrystalShieldMgr.Instance.getItem(Me.Id)!;
         var bite = new Damage { skillVo = BaseDataMgr.instance.GetSysSkillBaseVo(80001), LockEnemy = Self };
@@ -30,18 +30,9 @@ public sealed class TalentRoads : FightingRoad
         Sent("13_17");
     }
 
-    private void CastTalent(uint talent)
+    private void BeginWith(uint talent)
     {
         OnEmptyField();
-        var kind = BaseDataMgr.instance.GetDataListByType<SysTrumpVo>()[0];
-        Me.AddLingBaoVO(new Gifted(talent) { Id = kind.unikey, attr = Hero.Sheet().attr, pTrump = new() { trumpId = kind.unikey, grade = 1 } });
-        Self.ResetAllPet();
-        Expect(() => Self.PetList is [{ isLoading: true, isCreatedModeSucced: true }]);
-        Open(() => Self.PetList[0].Controller!.SkillController!.RequestUseTrumpSkill(false));
-    }
-
-    private sealed class Gifted(uint talent) : TrumpVo
-    {
-        public override uint talentSkill => talent;
+        CastTalent(talent);
     }
 }

@@ -1,6 +1,6 @@
 namespace com.game.module.Battle;
 
-/// <summary>The button of a pet's own skill. Pets cast by themselves, so it stays hidden unless a script shows it.</summary>
+/// <summary>The button of a pet's own skill. Pets cast by themselves, so the skill buttons keep it hidden; a pet's talent sets out from its place.</summary>
 [InTemplate(BattleView.Template, "skillbtns/container/jineng/btn_jinent_trump")]
 public sealed partial class PetSkillItem : SimpleView
 {

@@ -1,6 +1,6 @@
 namespace com.game.module.Battle;
 
-/// <summary>A button for one kind of potion. The bottles have taken over from these, so they stay hidden unless a script shows them.</summary>
+/// <summary>A button for one kind of potion. The bottles have taken over from these, so they stay hidden; a script may show the one for health.</summary>
 [InTemplate(BattleView.Template, "skillbtns/container/jineng/btn_MP")]
 public sealed partial class BattleMpBottle(uint goodId) : SimpleView
 {

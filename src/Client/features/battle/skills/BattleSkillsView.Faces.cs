@@ -37,6 +37,7 @@ public sealed partial class BattleSkillsView
             At(number).ShowSkill(skill, id != 0 && guide.IsSkillOpen(number), guide.GetSkillOpenLevel(number));
         }
         casts.InitTotalCdTime();
+        HidePetSkills();
     }
 
     /// <summary>Swaps the hero's own buttons for those of a pet's shape, which lasts so many seconds more; or back.</summary>

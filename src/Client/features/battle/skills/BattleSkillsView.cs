@@ -83,15 +83,23 @@ public sealed partial class BattleSkillsView : BaseView<BattleSkillsView>
         }
         if (Hero is not { SkillController: { } casts } hero) return;
         foreach (var side in sideButtons) side.Step();
+        if (nuBottle.view is { ActiveSelf: true }) nuBottle.Hide();
         if (skillObjChange.ActiveSelf) ShowShapeCooldowns(casts);
         if (skillObj.ActiveSelf)
         {
             DimOnSafeGround(hero);
             ShowCooldowns(casts);
+            HidePetSkills();
         }
         if (_isAttack) UseDefAtt();
         UpdateAutoSystem();
         CallSpiritIfAsked();
+    }
+
+    private void HidePetSkills()
+    {
+        if (btnSkillTrump.view is { ActiveSelf: true }) btnSkillTrump.Hide();
+        if (btnSkillTrump2.view is { ActiveSelf: true }) btnSkillTrump2.Hide();
     }
 
     /// <summary>Slides the cluster in, or out to make room for the menu.</summary>

@@ -7,6 +7,8 @@ public sealed partial class CopyPointView1
     private const int DropsShown = 3, DiamondPrices = 1;
 
     [Child("CopydetailViews/Grid")] private RowList cards;
+    [Child("CopydetailViews")] private SceneObject cardWindow;
+    [Child("ScrollArrowDetailView")] private UIArrowScrollMove arrows;
     [Child("panelTop/remain/times")] private Label times;
     [Child("panelTop/remain/task")] private Label whyLocked;
     [Child("panelTop/remain/btn_add")] private Button btnAdd;
@@ -26,6 +28,8 @@ public sealed partial class CopyPointView1
 
     private void InitButtons()
     {
+        arrows.autoHideBtn = false;
+        arrows.Init(cardWindow, cards.Get<ItemAsynCreater>());
         btnFight.onClick = _ => DungeonEntry.FromList(selectMapId, warnsOnAnyMap: false);
         btnSweep.onClick = _ => Sweep(1, btnSweep);
         btnSweepAll.onClick = _ => Sweep(Nsaodang, btnSweepAll);
@@ -42,6 +46,8 @@ public sealed partial class CopyPointView1
     {
         var maps = (idList ?? []).Select(BaseDataMgr.instance.GetMapVo).OfType<SysMapVo>().ToList();
         cards.Show(maps, FillCard);
+        var scrolled = cards.Get<ItemAsynCreater>()!.itemList;
+        while (scrolled.Count < cards.Count) scrolled.Add(cards[scrolled.Count].Object);
         cards.Selected = maps.FindIndex(map => map.id == selectMapId);
         times.Text = Word(selectCopyType switch { CopyType.Hard => "CopyPointView_1900", CopyType.Elite => "CopyPointView_1800", _ => "CopyPointView_1700" }) + fubennum;
         ShowSelectMap();

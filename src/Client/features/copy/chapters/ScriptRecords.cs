@@ -20,6 +20,12 @@ public sealed class CopyPointVo { public uint id; public string icon = "", name 
 
 public sealed class StarRewardVo { public uint groupId, mapId; public ushort grade; public bool IsGetReward; }
 
+public sealed class CopyConst;
+
+public sealed class CopyDamageRate;
+
+public static class CopyConstVo { public const int WORLD_POINT_NAME_COVER_ICON = 0, GET_REWARD_NEED_STAR_NUM = AwardMode.BestGrade; }
+
 public sealed class CopyVo
 {
     public uint mapId, unikey;

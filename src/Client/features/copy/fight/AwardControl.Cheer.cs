@@ -22,8 +22,13 @@ public sealed partial class AwardControl
         return true;
     }
 
+    /// <summary>The wait ends as well, or every shape that a pet lends later would be taken back at once.</summary>
     [At(WinMoment.LeftMeanwhile)]
-    private static bool IsTooLate() => HasLeft;
+    private bool IsTooLate()
+    {
+        bWaitPlayWinAnim &= !HasLeft;
+        return HasLeft;
+    }
 
     [At(WinMoment.FightSpirit)]
     private bool DismissSpirit()

@@ -33,8 +33,13 @@ public abstract class DungeonPanel<T> : BattlePanel<T>, IFollowsMenu where T : D
     protected void ShowStars(int lost)
     {
         for (var star = 0; star < 2; star++) FindInChild<Sprite>($"{Body}stars/{star}")!.SpriteName = star < lost ? "star01" : "star02";
-        FindInChild<Sprite>(Body + "wipe")!.SpriteName = lost == 0 ? "g" : "x";
-        FindInChild<Label>(Body + "wipe/label")!.Color = lost == 0 ? ColorConst.GREEN_COLOR : ColorConst.red;
+        ShowVerdict(isMet: lost == 0);
+    }
+
+    protected void ShowVerdict(bool isMet)
+    {
+        FindInChild<Sprite>(Body + "wipe")!.SpriteName = isMet ? "g" : "x";
+        FindInChild<Label>(Body + "wipe/label")!.Color = isMet ? ColorConst.GREEN_COLOR : ColorConst.red;
     }
 
     /// <summary>A total has grown, and swells for a moment.</summary>

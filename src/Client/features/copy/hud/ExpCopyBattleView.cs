@@ -11,6 +11,8 @@ public sealed partial class ExpCopyBattleView : DungeonPanel<ExpCopyBattleView>,
 
     [Child(Body + "award/icon/money")] private Label exp;
     [Child(Body + "wave/label")] private Label wave;
+    [Child(Body + "wave/slider")] private ProgressBar waveProgress;
+    [Child(Body + "time")] private Label time;
     [Child(Body + "guwu/label")] private Label cheering;
     [Child(Body + "expadd/label")] private Label draught;
     [Child(Body + "teamExpAdd/label")] private Label team;
@@ -50,6 +52,7 @@ public sealed partial class ExpCopyBattleView : DungeonPanel<ExpCopyBattleView>,
         Beckon(btnDraught, draughtHint, true);
         (vo, cheering.Text, wave.Text, exp.Text) = (new(MapParser.Instance.MapId, [], false), "0%", "1", "X0");
         MapControl.Instance.RequestGuWuInfo((int)MapParser.Instance.MapId);
+        ResetGoal();
         ShowDraught();
         ShowTeam(TeamMode.Instance.MyTeamInfo);
         ShowVip();
@@ -58,6 +61,14 @@ public sealed partial class ExpCopyBattleView : DungeonPanel<ExpCopyBattleView>,
         WhileOpen.Listen(TeamMode.Instance, HearTeam);
         WhileOpen.Listen(BuffMode.Instance, ShowDraught, BuffMode.UPDATE_ME_BUFF);
         WhileOpen.Listen(VIPModel.Instance, ShowVip, VIPModel.UPDATE_VIP_INFO);
+    }
+
+    /// <summary>The dungeon has no goal but its waves, so the template hides these until a script gives it one.</summary>
+    private void ResetGoal()
+    {
+        (waveProgress.Value, time.Text) = (0, "");
+        for (var star = 1; star <= 2; star++) FindInChild<Sprite>($"{Body}stars/{star}")!.SpriteName = "star02";
+        ShowVerdict(isMet: false);
     }
 
     private static void Beckon(Button button, SceneObject hint, bool isOn)

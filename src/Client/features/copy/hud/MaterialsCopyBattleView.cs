@@ -13,21 +13,23 @@ public sealed partial class MaterialsCopyBattleView : DungeonPanel<MaterialsCopy
     private SysMapVo map = new();
     private StarClock limits;
 
+    /// <summary>It never runs back, so that a clock which is set after a pause returns no star.</summary>
+    private int useTime;
+
     protected override bool IsItsMap => MapParser.Instance.isMaterialCopy;
 
     protected override void HandleAfterOpenView()
     {
         map = MapParser.Instance.MapVo ?? new();
-        (limits, lab_time.Text, lab_fight.Text) = (StarClock.Of(map), "", $"{map.fight_capacity}");
+        (limits, useTime, lab_time.Text, lab_fight.Text) = (StarClock.Of(map), 0, "", $"{map.fight_capacity}");
         cards.Show(CopyMode.ShownRewardsOf((uint)map.id).Take(RewardsShown));
         ShowStars(lost: 0);
-        WhileOpen.Listen(MapMode.Instance, () => UpdateTime(MapMode.EndTimestamp - ServerTime.Instance.Timestamp), MapMode.EVENT_CODE_UPDATE_LEFTTIME);
     }
 
     public void UpdateTime(int lefttime)
     {
         if (gameObject == null) return;
-        var useTime = Math.Max(0, map.duration - lefttime);
+        useTime = Math.Max(useTime, map.duration - lefttime);
         lab_time.Text = limits.InWords(useTime);
         ShowStars(limits.StarsLost(useTime));
     }

@@ -58,11 +58,10 @@ public sealed partial class CopyMainView : BaseView<CopyMainView>
         };
         btn_chapters.onClick = _ => LastDungeonButton.OpenChapters();
         ckb_materials.SetActive(OpenLevelLimitManager.CheckOpenState(UI_JUQINGFUBEN, false));
-        ckb_exp.SetActive(OpenLevelLimitManager.CheckOpenState(UI_DAILY_DUNGEON_EXP, false) && IsBuilt<DailyDungeonEnterView>());
-        ckb_TeamCopy.SetActive(OpenLevelLimitManager.CheckOpenState(UI_GUIDE_TEAMCOPY, false) && IsBuilt<TeamCopyView>());
+        ckb_exp.SetActive(OpenLevelLimitManager.CheckOpenState(UI_DAILY_DUNGEON_EXP, false));
+        ckb_TeamCopy.SetActive(OpenLevelLimitManager.CheckOpenState(UI_GUIDE_TEAMCOPY, false));
         ckb_gold.SetActive(false);
         ckb_FiveRefine.SetActive(false);
-        left.Reposition();
 
         CopyView.Existing?.CloseView();
         FastFightView.Instance.HostIn(sweeps);
@@ -82,9 +81,11 @@ public sealed partial class CopyMainView : BaseView<CopyMainView>
             {
                 Gate = UI_GUIDE_WUXINGSHILIAN, Dot = static () => FiveRefineMode.Instance.ShowFiveRefineTips(),
             },
-            new(ckb_TeamCopy, TabPage.Of<TeamCopyView>(team), "CopyMainView_500") { Gate = UI_GUIDE_TEAMCOPY, Dot = static () => TeamCopyMode.Instance.ShowTeamCopyTips() });
-
-        static bool IsBuilt<TView>() => !typeof(TView).IsDefined(typeof(UnbuiltAttribute), false);
+            new(ckb_TeamCopy, TabPage.Of<TeamCopyView>(team, ShowTeamDungeons) with { Close = () => team.SetActive(false) }, "CopyMainView_500")
+            {
+                Gate = UI_GUIDE_TEAMCOPY, Dot = static () => TeamCopyMode.Instance.ShowTeamCopyTips(),
+            });
+        left.Reposition();
     }
 
     protected override void HandleAfterOpenView()
@@ -94,16 +95,29 @@ public sealed partial class CopyMainView : BaseView<CopyMainView>
             UI_DAILY_DUNGEON_EXP => ckb_exp, UI_DAILY_DUNGEON_GOLD => ckb_gold, UI_GUIDE_WUXINGSHILIAN => ckb_FiveRefine, UI_GUIDE_TEAMCOPY => ckb_TeamCopy,
             _ => ckb_materials,
         });
+        WhileOpen.Listen(CopyPointMode.Instance, UpdateHHHD, CopyPointMode.UPDATE_COPYS_INFO, CopyPointMode.UPDATE_COPY_INFO);
+        WhileOpen.Listen(CopyMode.Instance, UpdateHHHD, CopyMode.UPDATE_ALLSTARS_REWARD);
         UpdateHHHD();
     }
 
-    protected override void HandleBeforeCloseView() => CopyPointView.Existing?.CloseView();
+    protected override void HandleBeforeCloseView()
+    {
+        CopyPointView.Existing?.CloseView();
+        TeamCopyView.Existing?.CloseView();
+    }
 
     /// <summary>Behind another tab the material dungeons stay open, and so keep their own tab.</summary>
     private void ShowMaterials()
     {
         if (CopyPointView.Instance.IsOpened) materials.SetActive(true);
         else CopyPointView.Instance.OpenTheView((CopyPointType)CopySubtype);
+    }
+
+    /// <summary>They stay open behind another tab, too.</summary>
+    private void ShowTeamDungeons(TeamCopyView view)
+    {
+        if (view.IsOpened) team.SetActive(true);
+        else view.OpenView();
     }
 
     private void HideMaterials()

@@ -15,8 +15,13 @@ public sealed partial class CopyPointView : BaseView<CopyPointView>
     [Child] private Label sd_count;
     [Child("remain/btn_reset")] private Button btnReset;
     [Child("remain/reset")] private Label resets;
+    [Child("remain/btn_saodang")] private Button btnSweepAll;
+    [Child("remain/saodangjuan")] private Label broomsForAll;
 
     private CopyPointType openType;
+
+    /// <summary>The brooms for sweeping all points at once, which only a script offers. That takes the place of the reset.</summary>
+    public int TotalNum { get; private set; }
 
     public override int panelID => UIGuideConst.UI_JUQINGFUBEN;
 
@@ -67,7 +72,15 @@ public sealed partial class CopyPointView : BaseView<CopyPointView>
         cards.Show(Points.Select(BaseDataMgr.instance.GetMapVo).OfType<SysMapVo>(), FillCard);
         sd_count.Text = $"{Mode.MaterialEntriesLeft(Points.FirstOrDefault())}/{CopyPointMode.MaterialEntries}";
         resets.Text = $"{Math.Max(0, ResetsLeft)}";
+        OfferSweepAll(0);
         UpdateFunc();
+    }
+
+    public void OfferSweepAll(int brooms)
+    {
+        (TotalNum, broomsForAll.Text) = (brooms, Word("CopyPointView_2500", brooms));
+        foreach (var sweep in (Component[])[btnSweepAll, broomsForAll]) sweep.Object.SetActive(TotalNum > 0);
+        foreach (var reset in (Component[])[btnReset, resets]) reset.Object.SetActive(TotalNum < 1);
     }
 
     /// <summary>A tab goes by its first point.</summary>
