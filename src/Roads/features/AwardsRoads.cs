@@ -59,10 +59,7 @@ public sealed class AwardsRoads : DungeonRoad
     {
         AsVeteran();
         EnterEmpty(Paddock);
-        Me.NeedCreateFightSpirit = new() { lvl = 1, skills = [10001] };
-        Open(AppMap.Instance.me!.CreateFightSpirit);
-        Expect(() => Me.FightSpirit != null);
-        Wait(1);
+        Me.FightSpirit = new() { lvl = 1, skills = [10001] };
         WinAsItself();
     }
 

@@ -45,21 +45,6 @@ public sealed class BattleRoads : DungeonRoad
         Opened<CopyAwardView>(seconds: 240);
     }
 
-    public void Repro()
-    {
-        AsBeginner(level: 18);
-        Enter(Cellars);
-        Wait(6);
-        var king = Summon(UnlitKing, 2.5f);
-        Open(Hud.ContinueGuaJi);
-        for (var i = 0; i < 24; i++)
-        {
-            Wait(4);
-            Console.WriteLine($"{i * 4} me {Here} {StateOf(AppMap.Instance.me!)} wave {Me.monWave}/{Dungeon.WaveNumber} half {BattleMode.Instance.IsHalfAutoSystem} " + string.Join(" ", AppMap.Instance.monsterList.Select(m => $"{m.Monster!.monsterId}:{m.Monster.CurHp}@{m.Place.X:0},{m.Place.Z:0}")));
-            if (Dungeon.Result != null) break;
-        }
-    }
-
     public void The_call_for_the_lover_waits_until_it_is_earned()
     {
         AsVeteran(map: LazyAcre, stage: At(OnMeadow(23, 9)));

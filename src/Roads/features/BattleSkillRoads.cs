@@ -178,7 +178,7 @@ public sealed class BattleSkillRoads : DungeonRoad
         Expect(() => Me.ChangedBody);
         button.UpdateCD(pet);
         Expect(() => button.view!.Get<CooldownDial>("CD") is { IsCounting: true, Fill: > 0 and <= 1 });
-        Until(() => !Me.ChangedBody && pet.Controller!.SkillController!._LeftCdTimes[SkillController.Attack4] <= 0, 120);
+        Until(() => !Me.ChangedBody && AppMap.Instance.me!.PetList[0].Controller?.SkillController?._LeftCdTimes[SkillController.Attack4] <= 0, 120);
         Open(button.Show);
         Gone("btn_jinent_trump");
         Open(() => button.view!.Get<Button>()!.onClick!(button.view));
