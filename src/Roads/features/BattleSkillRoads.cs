@@ -173,12 +173,13 @@ public sealed class BattleSkillRoads : DungeonRoad
 
     public void A_pets_button_casts_its_talent_and_counts_the_wait()
     {
-        AsVeteran(map: Meadow, stage: At(OnMeadow(23, 9)));
+        AsBeginner(map: Meadow, level: 25, stage: At(OnMeadow(23, 9)));
         var (pet, button) = (CastTalent(SwapPlaces), Buttons.btnSkillTrump);
-        Expect(() => Me.ChangedBody);
+        var casts = pet.Controller!.SkillController!;
+        Expect(() => casts._LeftCdTimes[SkillController.Attack4] > 0);
         button.UpdateCD(pet);
         Expect(() => button.view!.Get<CooldownDial>("CD") is { IsCounting: true, Fill: > 0 and <= 1 });
-        Until(() => !Me.ChangedBody && AppMap.Instance.me!.PetList[0].Controller?.SkillController?._LeftCdTimes[SkillController.Attack4] <= 0, 120);
+        Until(() => !Me.ChangedBody && casts._LeftCdTimes[SkillController.Attack4] <= 0, 30);
         Open(button.Show);
         Gone("btn_jinent_trump");
         Open(() => button.view!.Get<Button>()!.onClick!(button.view));

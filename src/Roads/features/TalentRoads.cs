@@ -13,6 +13,8 @@ public sealed class TalentRoads : FightingRoad
         Expect(() => Me.ChangedBody && !Self.NoBeFind && Self.ChangeBodyPet != null);
         Station("as-a-lamp");
         Until(() => !Me.ChangedBody && !Self.NoBeFind && Self.ChangeBodyPet == null, 15);
+        Wait(1);
+        Expect(() => Self.PetList[0].Controller != null);
         Station("itself-again");
     }
 

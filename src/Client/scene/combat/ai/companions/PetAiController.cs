@@ -60,9 +60,10 @@ public partial class PetAiController : AiControllerBase
         else if (!MapMode.InStory && (!_isMyPet && master.AiController is { } leader ? leader.IsAi : !notAi)) Think(master, follower);
     }
 
-    /// <summary>The hero is only gone for a moment while it changes its shape.</summary>
+    /// <summary>A master is without a controller for a moment while it gets a new body, also on the way back from another shape.</summary>
     private void LoseMaster()
     {
+        if (_meVo?.MasterDisplay is { GoBase.IsDestroyed: false }) return;
         if (!_isMyPet || !MeVo.instance.ChangedBody) Pet?.Dispose();
     }
 
