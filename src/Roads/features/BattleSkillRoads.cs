@@ -108,11 +108,9 @@ public sealed class BattleSkillRoads : DungeonRoad
 
     public void The_second_cellar_shows_a_skill_that_is_still_to_come()
     {
-        AsBeginner(level: 12); // its gate asks for that
+        AsBeginner(level: 5);
+        BaseDataMgr.instance.GetMapVo(SecondCellar)!.lvl = 5; // its gate asks for more
         EnterEmpty(SecondCellar);
-        Me.Level = 5;
-        Open(Buttons.SetSkillIcon);
-        Open<BattleView>();
         Expect(() => Buttons._currentGuideSkillBtn?.Name, "btn_jineng2");
         Strip("glow", 0.6f);
         Dead("btn_jineng2");
@@ -122,6 +120,19 @@ public sealed class BattleSkillRoads : DungeonRoad
         Gone("btn_jineng2/lock");
         Click("btn_jineng2");
         Expect(() => Buttons._currentGuideSkillBtn == null);
+    }
+
+    public void The_night_market_shows_the_third_skill()
+    {
+        const uint NightMarket = 20022;
+        WithGuides();
+        AsBeginner(level: 11);
+        BaseDataMgr.instance.GetMapVo(NightMarket)!.lvl = 11;
+        EnterEmpty(NightMarket);
+        Expect(() => Buttons._currentGuideSkillBtn?.Name, "btn_jineng3");
+        Dead("btn_jineng3");
+        Wait(2);
+        Expect(() => !GuideModel.Instance.IsShowGuide); // it would wait for a press that cannot come
     }
 
     public void The_side_buttons_call_the_spirit_and_the_lover()
