@@ -130,9 +130,10 @@ public sealed class BattleSkillRoads : DungeonRoad
         BaseDataMgr.instance.GetMapVo(NightMarket)!.lvl = 11;
         EnterEmpty(NightMarket);
         Expect(() => Buttons._currentGuideSkillBtn?.Name, "btn_jineng3");
-        Dead("btn_jineng3");
-        Wait(2);
-        Expect(() => !GuideModel.Instance.IsShowGuide); // it would wait for a press that cannot come
+        See("A third skill will be here at level 12.");
+        Station("lesson");
+        Click("btn_jineng3");
+        Expect(() => !GuideModel.Instance.IsShowGuide);
     }
 
     public void The_side_buttons_call_the_spirit_and_the_lover()
