@@ -32,6 +32,20 @@ public class MapTests
         }
     }
 
+    /// <summary>A gate rises as soon as the hero is near its mark. One that rose on the hero, or before it, would end the dungeon there.</summary>
+    [Fact]
+    public void A_gate_closes_well_behind_the_hero()
+    {
+        const float Room = 0.5f;
+        foreach (var map in Maps.Value.Values)
+            foreach (var gate in map.barriers ?? [])
+            {
+                var nearest = gate.barriersX.Zip(gate.barriersZ).Min(tile =>
+                    float.Hypot(TileConstant.ToWorld(tile.First) - gate.openPtX, TileConstant.ToWorld(tile.Second) - gate.openPtZ));
+                Assert.True(nearest - gate.openPtDistance >= Room, $"map {map.map_id}, gate {gate.monsterBarrierGroup}: {nearest} from its mark");
+            }
+    }
+
     [Fact]
     public void Transfers_lead_to_a_place_where_one_can_stand()
     {

@@ -132,8 +132,8 @@ public sealed class BattleSkillRoads : DungeonRoad
         Expect(() => Buttons._currentGuideSkillBtn?.Name, "btn_jineng3");
         See("A third skill will be here at level 12.");
         Station("lesson");
-        Click("btn_jineng3");
-        Expect(() => !GuideModel.Instance.IsShowGuide);
+        Dead("btn_jineng3");
+        Until(() => !GuideModel.Instance.IsShowGuide, 6);
     }
 
     public void The_side_buttons_call_the_spirit_and_the_lover()

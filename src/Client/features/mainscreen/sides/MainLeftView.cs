@@ -15,11 +15,12 @@ public sealed partial class MainLeftView : BaseView<MainLeftView>
     [Child] private SceneObject task;
     [Child] private Grid container;
     [Child("task/panel")] private SceneObject panel;
+    [Child("task/panel/task/guide/Arrow")] private SceneObject taskArrow;
     [Child("task/btnLeft")] private Button btnLeft;
     [Child("task/panel/btnTeam")] private Toggle togTeam;
 
     private MenuButtons buttons = null!;
-    private bool isOpen = true;
+    private bool isOpen = true, isBlockIn = true;
 
     protected override void Init()
     {
@@ -55,7 +56,11 @@ public sealed partial class MainLeftView : BaseView<MainLeftView>
         base.Clear();
     }
 
-    public void FunctionMenuSwitch(SceneObject? go) => FunctionMenuSwitch(panel, ref isOpen, btnLeft.Object);
+    public void FunctionMenuSwitch(SceneObject? go)
+    {
+        FunctionMenuSwitch(panel, ref isOpen, btnLeft.Object);
+        KeepArrowWithBlock();
+    }
 
     public void Hide() => Offer(false);
 
@@ -66,7 +71,12 @@ public sealed partial class MainLeftView : BaseView<MainLeftView>
     {
         Slide.Across(task, active, 0, TaskAwayX);
         Slide.Across(container.Object, !active, ColumnX, ColumnAwayX);
+        isBlockIn = active;
+        KeepArrowWithBlock();
     }
+
+    /// <summary>The arrow stands beside the block, and would still reach into the screen when that is away.</summary>
+    private void KeepArrowWithBlock() => taskArrow.SetActive(isOpen && isBlockIn);
 
     public void GongHuiOnClick(SceneObject? go) => buttons[MenuEntry.btn_zongpai].Click();
 
