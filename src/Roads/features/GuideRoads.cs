@@ -125,8 +125,9 @@ public sealed class GuideRoads : TaskRoad
         Me.CurHp -= 5;
         Open(() => Me.DataUpdate(MeVo.DataHpUpdate));
         Expect(() => Guides.curGuideType == GuideType.GuidePetTalentSkill && Guides.GetGuideFlag(GuideType.GuidePetTalentSkill));
-        Find("skillbtns").Find("container/jineng/btn_jinent_trump")!.SetActive(true); // as with a pet that has one
-        PointsAt("btn_jinent_trump", "talent");
+        BattleView.Instance.PetView.Show(); // as with a pet
+        BattleView.Instance.FindChild("BattlePetView/group1/item1/trump")!.SetActive(true);
+        PointsAt("trump", "talent");
     }
 
     public void Steps_that_were_left_show_nothing_and_give_the_input_back()
