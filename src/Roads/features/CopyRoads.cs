@@ -192,6 +192,8 @@ public sealed class CopyRoads : DungeonRoad
         Hero.GiveBuff(BuffMode.BUFFID_UNBEAT);
         Advance(TimeSpan.FromSeconds(200));
         Reads("materialsCopy/time", "Two stars");
+        Open(() => MaterialsCopyBattleView.Instance.UpdateTime(Dungeon.Seconds));
+        Expect(() => Find<Sprite>("materialsCopy/stars/0").SpriteName, "star01");
         Station("a-star-lost");
         Click("materialsCopy/btnLeft");
         Expect(() => Find("materialsCopy/container/container").Transform.LocalPosition.X, -263);

@@ -15,12 +15,11 @@ public sealed partial class MainLeftView : BaseView<MainLeftView>
     [Child] private SceneObject task;
     [Child] private Grid container;
     [Child("task/panel")] private SceneObject panel;
-    [Child("task/panel/task/guide/Arrow")] private SceneObject taskArrow;
     [Child("task/btnLeft")] private Button btnLeft;
     [Child("task/panel/btnTeam")] private Toggle togTeam;
 
     private MenuButtons buttons = null!;
-    private bool isOpen = true, isBlockIn = true;
+    private bool isOpen = true;
 
     protected override void Init()
     {
@@ -56,11 +55,7 @@ public sealed partial class MainLeftView : BaseView<MainLeftView>
         base.Clear();
     }
 
-    public void FunctionMenuSwitch(SceneObject? go)
-    {
-        FunctionMenuSwitch(panel, ref isOpen, btnLeft.Object);
-        KeepArrowWithBlock();
-    }
+    public void FunctionMenuSwitch(SceneObject? go) => FunctionMenuSwitch(panel, ref isOpen, btnLeft.Object);
 
     public void Hide() => Offer(false);
 
@@ -71,12 +66,7 @@ public sealed partial class MainLeftView : BaseView<MainLeftView>
     {
         Slide.Across(task, active, 0, TaskAwayX);
         Slide.Across(container.Object, !active, ColumnX, ColumnAwayX);
-        isBlockIn = active;
-        KeepArrowWithBlock();
     }
-
-    /// <summary>The arrow stands beside the block, and would still reach into the screen when that is away.</summary>
-    private void KeepArrowWithBlock() => taskArrow.SetActive(isOpen && isBlockIn);
 
     public void GongHuiOnClick(SceneObject? go) => buttons[MenuEntry.btn_zongpai].Click();
 
