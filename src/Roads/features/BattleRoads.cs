@@ -76,7 +76,7 @@ public sealed class BattleRoads : DungeonRoad
         Expect(() => Clock.Scale, 0.2f);
         Expect(() => Clock.Scale, 1);
         Wait(3);
-        Open(() => BattleMode.Instance.SetCurrentSheldDef(0, 500));
+        BattleMode.Instance.SetCurrentSheldDef(0, 500);
         Stays(() => Clock.Scale, () => BattleMode.Instance.DataUpdate(BattleMode.UpdateShieldBar));
 
         Click("btn_daguai");
@@ -252,6 +252,20 @@ public sealed class BattleRoads : DungeonRoad
         Click("NewRankTips/mask");
         Wait(12);
         Expect(() => TimesSent("19_0"), 1);
+    }
+
+    public void A_row_of_damage_rounds_halves_to_even_and_bears_a_fight_without_any()
+    {
+        AsBeginner();
+        var row = new SceneObject("row");
+        var bar = row.Add<ProgressBar>();
+        var figure = new SceneObject("value").Add<Label>();
+        figure.Object.SetParent(row);
+        foreach (var (value, max, text, share) in new[] { (2.5, 10, "2 (25%)", 0.25f), (3.5, 10, "4 (35%)", 0.35f), (0, 10, "0", 0), (5, 0, "0", 0) })
+        {
+            DamageInfoView.Instance.UpdateValue(row, value, max);
+            Expect(() => (figure.Text, bar.Value), (text, share));
+        }
     }
 
     public void The_choice_of_foes_follows_the_map()

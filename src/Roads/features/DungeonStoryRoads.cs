@@ -42,7 +42,10 @@ public sealed class DungeonStoryRoads : DungeonRoad
         BeginTaskIn(CandleYard, task: 100030);
         var table = StoryMode.Instance.ScriptEntryList;
         var full = Summon(YoungTusk).Monster!.Hp;
-        table.Add(new ScriptHpChangeEntry { ScriptName = "young_tusk", RoleType = StoryConst.MONSTER, Id = $"{YoungTusk}", hpComparator = "<", hpValue = $"{full}" });
+        table.Add(new ScriptHpChangeEntry
+        {
+            ScriptName = "young_tusk", RoleType = StoryConst.MONSTER, Id = $"{YoungTusk}", hpComparator = "<", hpValue = $"{full}",
+        });
         PausesAndGoesOn();
         Expect(() => MapControl.CanPlayMonsterHpChangeStory);
 
