@@ -205,7 +205,7 @@ public sealed class GoodsRoads : Road
 
     private static bool IsPromisedButNotSold(uint goodsId) => GoodsGuideToGetView.GetGoodsData(goodsId).Exists(source =>
         source is { id: UIGuideConst.UI_GUIDE_SHANGCHENG_ITEM, parm1: > 0 }
-        && !MallMode.Instance.getListPlimitgoods((byte)source.parm1, (byte)source.parm2).Exists(entry => entry.id == goodsId));
+        && !MallMode.Instance.getListPlimitgoods((byte)source.parm1, (byte)source.parm2).Exists(entry => entry.Face.id == goodsId));
 
     private static uint First<T>() where T : class, IDesignRow => Rows<T>().First().Key;
 

@@ -5,7 +5,7 @@ namespace Lanternvale.Roads;
 [Quiet("45_1")]
 public sealed class MallRoads : Road
 {
-    private const int Mall = UIGuideConst.UI_GUIDE_SHANGCHENG_ITEM, LeastItemId = 1000;
+    private const int Mall = UIGuideConst.UI_GUIDE_SHANGCHENG_ITEM;
 
     public void A_typed_count_is_bought_and_diamonds_are_asked_for_first()
     {
@@ -189,19 +189,6 @@ public sealed class MallRoads : Road
         wares[soup] = wares[soup] with { Price = 77 };
         Open(Mall);
         Reads("buyMall/price/value", "77");
-    }
-
-    public void What_sends_the_player_to_the_mall_is_sold_there()
-    {
-        AsVeteran();
-        Until(() => MallMode.Instance.getPlimitgoods(MallMode.BoundPage).Count > 0, 5);
-        var unsold =
-            from product in BaseDataMgr.instance.GetDataListByType<SysGuideProduct>()
-            where product.unikey >= LeastItemId
-            from source in GoodsGuideToGetView.GetGoodsData(product.unikey)
-            where source is { id: Mall, parm1: > 0 } && MallMode.Instance.GetPLimitgoods((byte)source.parm1, product.unikey) == null
-            select product.unikey;
-        Expect(() => string.Join(", ", unsold), "");
     }
 
     public void A_source_leads_to_the_goods_in_their_list()

@@ -23,8 +23,6 @@ public static class MallStock
     {
         foreach (var (item, price) in (ReadOnlySpan<(uint, uint)>)[(100055, 20), (100238, 5), (100240, 2), (100242, 30), (100298, 40), (100021, 25)])
             shelves.Sell(item, price, Supplies);
-        foreach (var item in (uint[])[100018, 100019, 100020, 100063, 101030, 101031, 410007, 500002, 500003, 500004, 500005, 500006])
-            shelves.Sell(item, 5 * (uint)Row<SysItemVo>(item).color);
         shelves.Wares.AddRange(
         [
             new(Soup, Goods, Supplies, 5, Item(100127, 20)) { Badge = Hot, Gifts = 10 },

@@ -30,7 +30,7 @@ public static class WorkshopRules
     public static void On(World _, Shelves shelves)
     {
         foreach (var (item, price) in (ReadOnlySpan<(uint, uint)>)[(113758, 8), (100246, 40), (100245, 120), (100247, 25), (100156, 6), (100176, 6), (100216, 6),
-            (100001, 2), (100002, 6), (100003, 12), (100012, 3), (100013, 5), (100016, 24), (100254, 10), (100255, 10), (100256, 10), (100257, 10)])
+            (100254, 10), (100255, 10), (100256, 10), (100257, 10)])
             shelves.Sell(item, price);
     }
 
