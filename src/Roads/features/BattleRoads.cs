@@ -63,7 +63,7 @@ public sealed class BattleRoads : DungeonRoad
 
     public void The_world_boss_has_a_bar_of_layers_and_a_shield_that_slows_time()
     {
-        AsVeteran(map: WorldBossMap, stage: At(OnMeadow(23, 9)) + (static hero => hero.World.Places[WorldBossMap].Beasts.Clear())); // or it would hunt moths
+        AsVeteran(map: WorldBossMap, stage: At(OnMeadow(23, 9)));
         Hero.Place!.Beasts.ToList().ForEach(beast => Hero.Place.Fell(beast, Hero)); // or the hero may be busy with moths
         Tap(Summon(LongNight, 2.5f));
         See("bossnamebg", seconds: 30);
