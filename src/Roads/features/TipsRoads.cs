@@ -1,19 +1,20 @@
 namespace Lanternvale.Roads;
 
-public sealed class TipsRoads : Road
+public sealed partial class TipsRoads : Road
 {
     private const uint Coat = 23003, Boots = 23008, Amulet = 23014, Almanac = 440004, Whetstone = 100001, Moth = 1001,
-        Pipkin = 201, PetCollar = 100890, StarSoul = 100892, WingSkill = 61100;
+        Pipkin = 201, PetCollar = 100890, StarSoul = 100892, WingSkill = 61100, SunStone = 100095;
     private const PopupRule Kept = PopupRule.B_ManualRule;
 
     public void A_tip_shows_while_its_icon_is_held()
     {
         AsVeteran();
         var medal = GameContent.Rows<SysMedal>().First().unikey;
-        Open(() => ActivityTipsView.Instance.openViewByVO(Activity([Whetstone, medal, Coat]), 0, 0));
+        Open(() => ActivityTipsView.Instance.openViewByVO(Activity([Whetstone, medal, StarSoul, Coat]), 0, 0));
         See("Three friends and a moth");
         Station("activity");
-        foreach (var (slot, tip, words) in (ReadOnlySpan<(int, string, string)>)[(1, "GoodsTipsView", "Whetstone"), (2, "MedalTipsView", "Tips.Base")])
+        foreach (var (slot, tip, words) in (ReadOnlySpan<(int, string, string)>)
+            [(1, "GoodsTipsView", "Whetstone"), (2, "MedalTipsView", "Tips.Base"), (3, "GoodsTipsView", "Evening Star")])
         {
             Hold("grid/item", nth: slot - 1);
             See(tip);
@@ -48,8 +49,6 @@ public sealed class TipsRoads : Road
             hero.Goods.Wear(hero.Goods.Make(22003));
             Appraised(hero, Coat);
         });
-        AttributeTipsView.Instance.OpenView();
-        AttributeTipsView.Instance.Start();
         ClickInBag(Coat);
         Opened<EquiptTipsCompareView>();
         See("right/lab_cur");
@@ -62,12 +61,16 @@ public sealed class TipsRoads : Road
         Strip("gains", 1.5f);
         Until(() => !IsOpen<AttributeTipsView>(), 10);
 
-        Open(() => EquiptTipsView.Instance.OpenViewByVo(RoleMode.Instance.getEquipByGoodsId(Coat)!, EquiptTipsState.EquipListShow, Kept, null, 0, false, null));
+        ClickWorn(Coat);
         See("btn_streng");
         Gone("btn_equip");
         Station("worn");
         Click("BagView/btn_sort");
         Closed<EquiptTipsView>();
+        ClickWorn(Coat);
+        Click("btn_streng");
+        Opened<StrengthenView>();
+        Closed<GoodsView>();
     }
 
     public void A_worn_down_piece_is_mended_for_gold_and_a_broken_one_in_time()
@@ -138,6 +141,46 @@ public sealed class TipsRoads : Road
         Click("btn_wear");
         Toast("ChoiceequipView_300");
         Expect(() => wings.PutOnIds.SequenceEqual([3u]));
+    }
+
+    public void The_tower_button_follows_each_opening_of_a_medal()
+    {
+        AsVeteran();
+        var last = GameContent.Rows<SysMedal>().First(static medal => medal.next == 0).unikey;
+        Open(() => MedalTips.Instance.openViewByID(last, Kept, 0, 0, true, istyle: 1));
+        See("MedalTips_700");
+        Gone("btn_on");
+        Gone("nextAttr");
+        Station("last");
+        Open(() => Opens(MedalTips.Instance));
+        Click("btn_on");
+        Closed<MedalTips>();
+    }
+
+    public void A_wing_skill_is_awakened_or_its_sources_are_shown()
+    {
+        AsBeginner(stage: static hero => hero.Give(Item(SunStone)));
+        Open(() => Opens(SkilltipsView.Instance));
+        Reads("use/label", "SkilltipsView_1200");
+        Click("use");
+        Sent("51_5");
+
+        RaiseTo(WingSkill + 1);
+        Reads("use/label", "SkilltipsView_1300");
+        Station("awake");
+        Click("use");
+        NotSent("51_5");
+        Opened<GoodsGuideToGetView>().CloseView();
+
+        RaiseTo(WingSkill + 2);
+        Click("use");
+        Toast("SkilltipsView_1100");
+
+        static void RaiseTo(uint skill)
+        {
+            WingNewMode.Instance.skillupdata = new() { skillList = [new() { key = 1, val = skill }] };
+            SkilltipsView.Instance.Update();
+        }
     }
 
     private static PGoods Appraised(Hero hero, uint kind)

@@ -33,7 +33,7 @@ public sealed partial class ActivityTipsView : TipView<ActivityTipsView>
 
     protected override void HandleAfterOpenView()
     {
-        var level = BaseDataMgr.instance.GetDataById<SysGuideLimitVo>((uint)actVO.id)?.lvl ?? 0;
+        var level = BaseDataMgr.instance.Find<SysGuideLimitVo>((uint)actVO.id)?.lvl ?? 0;
         lab_name.Text = actVO.name;
         lab_time.Text = actVO.info == "0" ? Word("ActivityTipsView_100") : Word("ActivityTipsView_200") + actVO.info.Replace('\n', ' ');
         lab_level.Text = level == 0 ? Word("ActivityTipsView_500") : Word("ActivityTipsView_300", level);

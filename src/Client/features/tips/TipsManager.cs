@@ -3,7 +3,6 @@ namespace com.game.module.Tips;
 /// <summary>Turns a pressed icon into the tip that fits it. A binding replaces the one that the widget had.</summary>
 public sealed partial class TipsManager : Singleton<TipsManager>
 {
-    /// <summary>On this page of the workshop a press on a slot means something else.</summary>
     public void ShowGoodsTips(uint goodsId, ItemContainer itemContainer, PopupRule popupRule, object? data, int istyle)
     {
         var at = itemContainer.Transform.Position;
@@ -30,7 +29,7 @@ public sealed partial class TipsManager : Singleton<TipsManager>
             slot.onClick += OnEquiptTipsBtnClick;
             slot.onPress = null;
         }
-        else if (AlchemyView.Existing?.currentClickNavID != AlchemyView.NAVIGATION_TYPE.NAV_Gem) slot.onPress = (_, isDown) =>
+        else if (!IsSettingGems) slot.onPress = (_, isDown) =>
         {
             if (isDown) slot.TryOpenTips();
             else if (slot.SetTipsClose() && popupRule == PopupRule.A_AutoRule) TipOf(goodsId).CloseView();
@@ -51,6 +50,9 @@ public sealed partial class TipsManager : Singleton<TipsManager>
     /// <summary>Tips close by themselves; scripts that add their own replace this.</summary>
     [At(MapLoaded.CloseTips)]
     public void CloseAllTips() { }
+
+    /// <summary>On this page of the workshop a press on a slot means something else.</summary>
+    private static bool IsSettingGems => AlchemyView.Existing?.currentClickNavID == AlchemyView.NAVIGATION_TYPE.NAV_Gem;
 
     private static void ShowEquipTips(uint goodsId, ItemContainer slot, PGoods? goods)
     {

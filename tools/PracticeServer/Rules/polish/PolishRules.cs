@@ -15,6 +15,17 @@ public static class PolishRules
 
     public static void On(Hero hero, NewVeteran _) => hero.Outfit[0].polishAttrs[0].polish = [106, 203, 302, 404, 508];
 
+    /// <summary>One of the cast has two sets on her weapon, for those who look at it.</summary>
+    public static void On(Hero hero, NewInvented _)
+    {
+        if (hero.Id == Cast.FirstId) hero.Outfit[0].polishAttrs =
+        [
+            new() { slot = 1, isUpgrade = 1, polish = [109, 207, 308, 406, 511] },
+            new() { slot = 2, isUpgrade = 1, polish = [103, 202, 305, 401, 504] },
+            new() { slot = 3 },
+        ];
+    }
+
     public static object On(Hero hero, Request_14_11 request)
     {
         var (place, slot) = Slot(hero, request.pos, request.slot);

@@ -5,6 +5,12 @@ public static class HonourRules
 {
     private const byte Lovers = 1;
     private const int LevelsAnHonour = 45;
+    private const uint Ring = 60008;
+
+    public static void On(Hero hero, NewInvented _)
+    {
+        if (PartnerOf(hero) != null) hero.Goods.Wear(hero.Goods.Make(Ring, bound: true));
+    }
 
     [Late]
     public static void On(Hero hero, PRoleAttr sheet)

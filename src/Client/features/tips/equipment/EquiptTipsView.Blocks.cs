@@ -76,8 +76,24 @@ public sealed partial class EquiptTipsView
 
     private static void SetAttrValue(SceneObject block, IEnumerable<EquipTip.Line> lines)
     {
-        var all = lines.ToList();
+        var all = lines.Select(line => Levelled(block, line)).ToList();
         Write(block, string.Join('\n', all.Select(static line => line.Name)), string.Join('\n', all.Select(static line => line.Value)), "");
+    }
+
+    /// <summary>Where one column wraps, as values do with a suit's share, the other waits for it: each name stays beside its value.</summary>
+    private static EquipTip.Line Levelled(SceneObject block, EquipTip.Line line)
+    {
+        var more = Rows("value", line.Value) - Rows("lab", line.Name);
+        return new(line.Name + new string('\n', Math.Max(more, 0)), line.Value + new string('\n', Math.Max(-more, 0)));
+
+        int Rows(string column, string text)
+        {
+            var label = block.Get<Label>(column)!;
+            label.Text = "0";
+            float row = label.Height;
+            label.Text = text;
+            return (int)MathF.Round(label.Height / row);
+        }
     }
 
     private static void Write(SceneObject block, string names, string values, string text)

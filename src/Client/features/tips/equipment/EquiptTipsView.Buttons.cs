@@ -47,7 +47,13 @@ public sealed partial class EquiptTipsView
 
     public void ShowFuncBtns()
     {
-        if (State != EquiptTipsState.FuncBtns) return;
+        if (State != EquiptTipsState.FuncBtns || funcBtnsData.Count == 0) return;
+        TakeFuncBtns();
+        btnGrid.Reposition();
+    }
+
+    private void TakeFuncBtns()
+    {
         foreach (var (i, (label, handler)) in funcBtnsData.Index())
         {
             if (i == funcBtns.Count) funcBtns.Add(SceneObject.Copy(btn_temp, btnGrid.Object).Get<Button>()!);
@@ -60,13 +66,20 @@ public sealed partial class EquiptTipsView
 
     private void ShowButtons()
     {
-        if (piece.IsWing) AddFuncBtns(Word("EquiptTipsView_3800"), Leaving(static () => WingView.Instance.OpenView(WingViewType.Advanced)));
-        if (piece.IsAmulet) AddFuncBtns(Word("Equip.BtnUp"), Leaving(static () => ExchangeView.Instance.OpenView(1, 0)));
-        if (piece.IsWing || piece.IsAmulet) State = EquiptTipsState.FuncBtns;
-
-        if (State == EquiptTipsState.FuncBtns) ShowFuncBtns();
+        if (piece.IsWing) ShowOwnButton("EquiptTipsView_3800", static () => WingView.Instance.OpenView(WingViewType.Advanced));
+        else if (piece.IsAmulet) ShowOwnButton("Equip.BtnUp", static () => ExchangeView.Instance.OpenView(1, 0));
+        else if (State == EquiptTipsState.FuncBtns) ShowFuncBtns();
         else if (IdentifyPGoods.CanIdentify(pGoodsInfo) && !IdentifyPGoods.IsIdentify(pGoodsInfo) && IsOnBody) btn_identify.SetActive(true);
         else ShowUsualButtons();
+    }
+
+    /// <summary>Wings and amulets only lead to where they grow. Half of a comparison stays that, or it would leave its place and close alone.</summary>
+    private void ShowOwnButton(string key, Action open)
+    {
+        if (State != EquiptTipsState.BagShowCompare) State = EquiptTipsState.FuncBtns;
+        lab_cur.SetActive(IsWornHalf);
+        AddFuncBtns(Word(key), Leaving(open));
+        TakeFuncBtns();
     }
 
     private void ShowUsualButtons()
@@ -103,7 +116,8 @@ public sealed partial class EquiptTipsView
     {
         btn_equip.onClick = _ => AskToWear();
         btn_unbundling.onClick = _ => SmeltUnbindView.Instance.OpenView(pGoodsInfo);
-        btn_fix.onClick = _ => GoodsControl.Instance.FixEquip(pGoodsInfo, equipVo, State == EquiptTipsState.EquipListShow ? GoodsMode.EQUIP_REPOS : GoodsMode.EQUIP_BAG_REPOS);
+        btn_fix.onClick = _ =>
+            GoodsControl.Instance.FixEquip(pGoodsInfo, equipVo, State == EquiptTipsState.EquipListShow ? GoodsMode.EQUIP_REPOS : GoodsMode.EQUIP_BAG_REPOS);
         btn_paimai.onClick = _ => AuctionSellView.Instance.Open(pGoodsInfo.goodsId, pGoodsInfo.id, AuctionMode.Opr.On, 0);
         CloseOn(btn_unbundling, btn_fix, btn_paimai);
         btn_streng.onClick = Leaving(Strengthen);

@@ -92,9 +92,9 @@ public sealed partial class MedalTips : TipView<MedalTips>
 
     private void ShowNext(SysMedal medal)
     {
-        var next = BaseDataMgr.instance.GetDataById<SysMedal>((uint)medal.next);
+        var next = BaseDataMgr.instance.Find<SysMedal>((uint)medal.next);
         SetMedalAttrByVO(nextAttrGO, next);
-        var floor = BaseDataMgr.instance.GetDataById<SysThroughVo>((uint)medal.through);
+        var floor = next == null ? null : BaseDataMgr.instance.GetDataById<SysThroughVo>((uint)medal.through);
         lab_desc.Text = next == null ? Word("MedalTips_700")
             : $"{Word("MedalTips_500")}[09C600]{ClimbTowerMode.Instance.GetFullName(floor)}{Word("MedalTips_600")}";
         nextAttrGO.Transform.Y = Below(baseAttrGO);

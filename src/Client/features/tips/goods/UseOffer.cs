@@ -20,7 +20,8 @@ public sealed record UseOffer(PGoods Goods, SysItemVo Item)
 
     /// <summary>How many of the product the pieces with this one's binding make.</summary>
     public int Combinations =>
-        StringUtils.GetStringToInt(BaseDataMgr.instance.GetDataById<SysItemVo>(Product)?.formula) is [_, > 0 and var each, ..] ? Count(Goods.goodsId, Goods.bind) / each : 0;
+        StringUtils.GetStringToInt(BaseDataMgr.instance.Find<SysItemVo>(Product)?.formula) is [_, > 0 and var each, ..]
+            ? Count(Goods.goodsId, Goods.bind) / each : 0;
 
     /// <summary>The diamonds that one use costs.</summary>
     public int? Price => Needs is [(int)GoodsConst.DIAM_GOODS_ID, var price, ..] ? price : null;

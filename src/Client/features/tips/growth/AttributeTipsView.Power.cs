@@ -18,7 +18,7 @@ public sealed partial class AttributeTipsView
     public void ShowZhanLi(ulong curZl, ulong newZl, string prefix)
     {
         if (newZl <= curZl || gameObject == null) return;
-        (roll, this.prefix) = (new(curZl, newZl), prefix);
+        (roll, this.prefix, nextTime_zl) = (new(curZl, newZl), prefix, 0);
         (zhanli.Alpha, zhanli.Transform.LocalPosition) = (1, new(-20, -90, 0));
         zhanli.Object.SetActive(true);
         ShowRoll(roll);

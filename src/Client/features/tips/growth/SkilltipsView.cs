@@ -47,7 +47,7 @@ public sealed partial class SkilltipsView : BaseView<SkilltipsView>
     {
         if (WingNewMode.Instance.skillupdata?.skillList.FindLast(slot => slot.key == pos) is not { } slot || Row(slot.val) is not { } skill) return;
         skillIsActive = skill;
-        Show(Raised);
+        if (gameObject != null) Show(Raised);
     }
 
     public void OnCloseClick(SceneObject go) => CloseView();
@@ -83,7 +83,7 @@ public sealed partial class SkilltipsView : BaseView<SkilltipsView>
     {
         var have = GoodsMode.Instance.getGoodsCountInBag(item, -1);
         var name = BaseDataMgr.instance.GetDataById<SysItemVo>(item) is { } row ? row.name.InQuality(row.color) : "";
-        return $"{name}[9D7354]x([-][{(have < need ? "f51d00" : "9cff00")}]{have}[-][9D7354]/{need}";
+        return $"{name} [9D7354]x([-][{(have < need ? "f51d00" : "9cff00")}]{have}[-][9D7354]/{need}";
     }
 
     private static SysSkillBaseVo? Row(uint id) => BaseDataMgr.instance.GetDataById<SysSkillBaseVo>(id);

@@ -1,0 +1,83 @@
+namespace Lanternvale.Roads;
+
+// What the use button of the hint does with each kind of item.
+public sealed partial class TipsRoads
+{
+    private const uint Bundle = 410003, Casket = 410021, ChoiceBox = 410022, NightChest = 410006, NightKey = 410007, Sliver = 420005,
+        Pass = 410023, Pennant = 610000, MoonCard = 901001, Sunrise = 100136, Potion = 100126;
+
+    public void An_offer_that_cannot_be_taken_says_why_and_changes_nothing()
+    {
+        AsBeginner();
+        foreach (var (item, why) in (ReadOnlySpan<(uint, string)>)[(Bundle, "10"), (Pennant, "GoodsDetailView_600")])
+        {
+            UseOffered(item);
+            Toast(why);
+            Closed<GoodsMindUseView>();
+            Expect(() => Hero.Count(item) == 1);
+        }
+
+        Hero.Give(Item(NightChest));
+        Dead("GoodsMindUseView/btn_use");
+        Hero.Give(Item(NightKey));
+        Click("GoodsMindUseView/btn_use");
+        Expect(() => Hero.Count(NightChest) == 0);
+    }
+
+    public void An_offered_casket_asks_before_it_takes_diamonds()
+    {
+        AsBeginner(stage: static hero => hero.Give(Diamonds(60)));
+        UseOffered(Casket);
+        Station("asked");
+        Cancel();
+        NotSent("5_3");
+        Click("GoodsMindUseView/btn_use");
+        Falls(() => Me.diamond, () => Confirm("50 diamonds"));
+        Closed<GoodsMindUseView>();
+    }
+
+    public void Offered_fragments_make_no_more_than_they_can()
+    {
+        AsVeteran();
+        UseOffered(Sliver, 12);
+        Sent("5_8");
+        Expect(() => Hero.Count(Sliver) == 2);
+    }
+
+    public void Offers_lead_to_their_own_panels()
+    {
+        AsBeginner();
+        UseOffered(ChoiceBox);
+        Opened<SelectGiftView>().CloseView();
+        UseOffered(Pass);
+        Opened<SystemSettingView>();
+        NotSent("5_3");
+        Closed<GoodsMindUseView>();
+        ViewManager.CloseAllView(force: false);
+        UseOffered(MoonCard);
+        Sent("5_31");
+    }
+
+    public void An_offered_healing_is_kept_by_the_healthy_and_a_potion_is_drunk()
+    {
+        AsBeginner(map: 10001, stage: static hero => hero.Give(Item(Sunrise), Item(Potion)));
+        Use(Sunrise);
+        NotSent("5_3");
+        Use(Potion);
+        Sent("13_31");
+
+        void Use(uint kind)
+        {
+            Open(() => GoodsMindUseView.Instance.OpenView(GoodsMode.Instance.GetPGoodsByGoodsId(kind)!));
+            Click("GoodsMindUseView/btn_use");
+            Closed<GoodsMindUseView>();
+        }
+    }
+
+    private void UseOffered(uint item, int count = 1)
+    {
+        Hero.Give(Item(item, count));
+        Reads("GoodsMindUseView/name", GoodsNames.Plain(item));
+        Click("GoodsMindUseView/btn_use");
+    }
+}
