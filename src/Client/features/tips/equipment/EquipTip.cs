@@ -114,7 +114,7 @@ public sealed record EquipTip(PGoods Goods, SysEquipVo Row, PEquipPos? Place)
     /// <summary>A gain, with the share that the piece's own suit puts on top.</summary>
     private string Gain(long amount) => Green($"+{amount}{(Suit is { } suit ? Share(amount * suit.att / 100, suit) : "")}");
 
-    private static string Share(long amount, SysSuitVo suit) => $"(+{amount}){Word("ForgingView_100", suit.name)}";
+    private static string Share(long amount, SysSuitVo suit) => $"(+{amount}) {Word("ForgingView_100", suit.name)}";
 
     private static string Name(PropertyConst type, bool merged = false) => PlayerConst.getPropertyNameById(type, merged) + AttrGap;
 
