@@ -40,6 +40,19 @@ public sealed partial class TipsRoads : Road
         Station("treasure");
         Click("btn_close");
         Closed<TrumpTipsView>();
+
+        // Bound to a widget, they last as long as the press; a text even under the rule that keeps the others.
+        Open(() => Opens(ActivityTipsView.Instance));
+        var slots = Find("lab/grid").GetAllBelow<ItemContainer>(includeInactive: false).ToList();
+        TipsManager.Instance.regisetTipsByTrump(Pipkin, slots[0], PopupRule.A_AutoRule);
+        TipsManager.Instance.registTextTips(slots[1], "Held words.", Kept);
+        foreach (var (slot, words) in slots.Zip(["Pipkin", "Held words."]))
+        {
+            Hold(slot.Object);
+            See(words);
+            Release();
+            Gone(words);
+        }
     }
 
     public void A_better_piece_is_compared_worn_and_its_gains_float()

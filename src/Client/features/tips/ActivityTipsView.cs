@@ -51,6 +51,7 @@ public sealed partial class ActivityTipsView : TipView<ActivityTipsView>
         foreach (var id in StringUtils.GetStringToInt(ids))
         {
             var slot = SceneObject.Copy(item, grid.Object).Get<ItemContainer>()!;
+            slot.Transform.LocalScale = item.Transform.LocalScale;
             slot.SetActive(true);
             slot.setGoods((uint)id, 0, true, 0);
             slot.SetBind(bind);
