@@ -46,9 +46,9 @@ public sealed partial class TipsRoads : Road
         var slots = Find("lab/grid").GetAllBelow<ItemContainer>(includeInactive: false).ToList();
         TipsManager.Instance.regisetTipsByTrump(Pipkin, slots[0], PopupRule.A_AutoRule);
         TipsManager.Instance.registTextTips(slots[1], "Held words.", Kept);
-        foreach (var (slot, words) in slots.Zip(["Pipkin", "Held words."]))
+        foreach (var (slot, words) in ((string[])["Pipkin", "Held words."]).Index())
         {
-            Hold(slot.Object);
+            Hold("grid/item", nth: slot);
             See(words);
             Release();
             Gone(words);
