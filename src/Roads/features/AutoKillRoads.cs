@@ -7,6 +7,7 @@ public sealed class AutoKillRoads : FightingRoad
 {
     /// <summary>A city: there the client looks for the ticket itself.</summary>
     private const uint MarketNight = 20091;
+    private const uint Captain = 100003;
 
     public void Four_friends_join_the_watch_and_a_fifth_is_refused()
     {
@@ -35,6 +36,19 @@ public sealed class AutoKillRoads : FightingRoad
         Click("MPAutomaticKillView/btn_close");
         Open(((Watch)Hero.Place!).Win);
         Gone("mpak/btn_add");
+    }
+
+    public void The_captain_sends_a_hero_on_watch_alone()
+    {
+        AsVeteran();
+        Tap(AppMap.Instance.GetNpcDisplay(Captain));
+        See("Night Watch");
+        Station("captain");
+        Click("Night Watch");
+        Falls(() => Hero.Count(Ticket), () => Click("btn_ok"));
+        Arrive(LazyAcre);
+        Closed<MPAutomaticKillView>();
+        See("mpak/btn_add");
     }
 
     public void Without_a_ticket_the_player_learns_where_to_get_one()

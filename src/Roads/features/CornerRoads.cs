@@ -22,6 +22,23 @@ public sealed class CornerRoads : FightingRoad
         See("btn_bigjineng");
     }
 
+    public void The_purses_of_the_menu_give_way_to_those_of_a_window()
+    {
+        AsVeteran();
+        ClickInMenu("btn_jineng");
+        See("MoneyView/huangjin");
+        Gone("money/huangjin");
+        Click("SkillView/btn_close");
+        See("money/huangjin");
+
+        ClickInMenu("btn_jineng");
+        Gone("money/huangjin");
+        Open(Corner.reset);
+        Click("SkillView/btn_close");
+        Wait(1);
+        Gone("money/huangjin");
+    }
+
     public void A_locked_button_names_its_level_and_loses_its_padlock_there()
     {
         AsBeginner(level: 5);

@@ -73,6 +73,7 @@ public sealed partial class MainTopLeftView : BaseView<MainTopLeftView>
         LoseFarTarget();
         StepTrialVip();
         ShowPhotoFrame();
+        moneyObj.SetActive(MoneyView.Existing is not { IsOpened: true }); // a window's purses stand in the same strip
     }
 
     public void updateDataHandler(object sender, int code)

@@ -62,9 +62,9 @@ public enum MainDot
     [Lights("btn_flower", "btn_gongNeng"), Unbuilt] Flowers, // FlowerMode.isShowLogRed
     [Lights("btn_bosstj"), Lights("btn_bossBook", FromLevel = 15), Unbuilt] BossBook, // BossBookMode.ShowTips
     [Lights("btn_qiyue"), Lights("btn_xiulian", FromLevel = 15), Unbuilt] Contracts, // ContractMode.ShowTips
-    [Lights("btn_medicine", "btn_xiulian")] Medicine,
+    [Lights("btn_medicine"), Lights("btn_xiulian", FromLevel = 15)] Medicine,
     [Lights("btn_lianbaolu")] Workshop,
-    [Lights("btn_hecheng")] Composing,
+    [Lights("btn_hecheng", FromLevel = 15)] Composing,
 
     // ---- the corner
     [Lights("btn_jineng", FromLevel = 15)] Skills,
