@@ -17,7 +17,7 @@ public sealed class GuideRoads : TaskRoad
             if (Clock.Time > end) Fail($"the line is stuck at {Tasks.MainTaskId}");
             if (!UIEvents.Enabled) continue;
             if (IsOpen<GuideView>() && Guides.Isforce) Click(GuideView.Instance.GetGuideItemTf()!.Object);
-            else if (IsOpen<GuideView>() && Guides.curGuideType == GuideType.GuideUseLevelUp) Click("btn_close");
+            else if (IsOpen<GuideView>() && Guides.curGuideType == GuideType.GuideBag) Click("btn_close");
             else if (IsShown("CopyDetailView/btn_fight")) Click("CopyDetailView/btn_fight");
         }
         var unseen = StoryMode.Instance.ScriptEntryList.Select(static story => story.ScriptName).First(static name => !LocalVarManager.GetBool(name));
@@ -51,6 +51,17 @@ public sealed class GuideRoads : TaskRoad
         PointsAt("btn_close", "free");
         Expect(() => Find<Toggle>("ckb_equip").Value && !Find<Toggle>("ckb_item").Value);
         Click("ckb_item");
+        Ends();
+        Opened<GoodsView>();
+    }
+
+    public void Who_reaches_thirty_nine_with_a_story_book_is_led_to_it()
+    {
+        WithGuides();
+        AsBeginner(level: 38, stage: static hero => hero.Give(Item(GoodsConst.LEVEL_UP_GOODS)));
+        Open(() => Hero.SetLevel(39));
+        See("You have been carrying a Story Book");
+        Click(PointsAt("btn_beibao", "bag"));
         Ends();
         Opened<GoodsView>();
     }

@@ -16,5 +16,5 @@ public static class GuideType
     public const int GuideFashionGet = 184, GuideMountGet = 185, GuideCangBaoTu = 186, GuideClickHead = 187, GuideMedicine = 188;
     public const int GuideOrderMarry = 219, GuideQuitMarry = 996, GuideDailyTaskGo = 997, GuideCopyAllStar = 998, GuideCopyAward = 999;
     public const int GuidePetUpLv = 1001, GuideEquipDestroy = 1002, GuideBlackMarket = 1003, GuideMount = 1004, GuideSurpriseChest = 4001;
-    public const int GuideSnacks = 4002, GuideEXCCopy = 4014;
+    public const int GuideBag = 115, GuideSnacks = 4002, GuideEXCCopy = 4014;
 }

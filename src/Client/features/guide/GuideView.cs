@@ -105,7 +105,8 @@ public sealed partial class GuideView : BaseView<GuideView>
         if (NpcDialogView.Existing is { gameObject.ActiveSelf: true } talk) talk.CloseView();
         if (IntoMapView.Existing is { gameObject.ActiveSelf: true } greeting) greeting.CloseView();
         if (GoodsView.Existing is { gameObject.ActiveSelf: true } bag && guide is not (GuideType.GuideEquipDestroy or GuideType.GuideBlackMarket
-            or GuideType.GuideCangBaoTu or GuideType.GuideEquipIdentify or GuideType.GuideUseLevelUp or GuideType.GuideLuckDraw)) bag.CloseView();
+            or GuideType.GuideCangBaoTu or GuideType.GuideEquipIdentify or GuideType.GuideUseLevelUp or GuideType.GuideLuckDraw
+            or GuideType.GuideBag)) bag.CloseView();
         if (CopyPointView.Existing is { gameObject.ActiveSelf: true }
             && guide is not (GuideType.GuideCopy or GuideType.GuideCopyElite or GuideType.GuideCopyAllStar or GuideType.GuideCopySweep)) CopyView.Existing?.CloseView();
     }

@@ -7,8 +7,7 @@ namespace com.game.module.main;
 public sealed partial class MainBottomRightView : BaseView<MainBottomRightView>
 {
     private const int DigFromLevel = 15, SecondsUntilDig = 5;
-    private const int GiftLevel = 39, GiftLesson = 114;
-    private const uint LevelGift = 100039;
+    private const int GiftLevel = 39;
 
     /// <summary>Beside the menu's own buttons, these of the two columns that come with it light the toggle.</summary>
     private static readonly string[] DotsAtTheSides = [$"{MenuEntry.btn_zongpai}", $"{MenuEntry.btn_personalZone}", $"{MenuEntry.btn_achieve}"];
@@ -61,7 +60,7 @@ public sealed partial class MainBottomRightView : BaseView<MainBottomRightView>
         if (levelUpGoodsGuide && gameObject!.ActiveInWorld)
         {
             levelUpGoodsGuide = false;
-            GuideScriptManager.Instance.BeginScript(GiftLesson);
+            GuideScriptManager.Instance.BeginScript(GuideType.GuideUseLevelUp);
         }
         ShowDots();
     }
@@ -98,7 +97,7 @@ public sealed partial class MainBottomRightView : BaseView<MainBottomRightView>
 
     private void NoteLevel()
     {
-        levelUpGoodsGuide |= MeVo.instance.Level == GiftLevel && GoodsMode.Instance.GetPGoodsByGoodsId(LevelGift) != null;
+        levelUpGoodsGuide |= MeVo.instance.Level == GiftLevel && GoodsMode.Instance.GetPGoodsByGoodsId(GoodsConst.LEVEL_UP_GOODS) != null;
         UpdateButtonOpenStatus(null);
         MedicineMode.Instance.checkMedicineTips();
         ShowPadlocks();
