@@ -120,3 +120,8 @@ global using com.game.module.Spellbook;
 global using com.game.module.Relics;
 global using com.game.module.OffHook;
 global using com.game.module.AutoKill;
+global using com.game.module.StormDay;
+global using com.game.module.RedPacket;
+global using com.game.module.PVPPK;
+global using com.game.module.Activity;
+global using com.game.module.DaysGift;

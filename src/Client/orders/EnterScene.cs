@@ -62,7 +62,7 @@ public enum EnterScene
     [Unbuilt] Defence, // GuardMode's entry, which calls MapControl.CreateGuardTeammates
     Statistics,
     Camera,
-    [Unbuilt] CloseChat, // ChatView
+    CloseChat,
     OpenMainView,
     DamageCache,
     DamageList,

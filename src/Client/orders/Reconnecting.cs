@@ -22,7 +22,7 @@ public enum Reconnecting
     AskAgainAtEntry,
     WayOn,
     [Unbuilt] Power, // PowerControl.OnReConnect
-    [Unbuilt] Chat, // ChatMode.ClearCache
+    Chat,
     [Unbuilt] Quiz, // QuizMode.OnReConnect
     [Unbuilt] ResourceFight, // ResourceFightMode.OnReConnect
     [Unbuilt] Marriage, // MarryMode.OnReConnect

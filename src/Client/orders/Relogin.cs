@@ -22,7 +22,7 @@ public enum Relogin
     WornEquipment,
     HideTopBar,
     Effects,
-    [Unbuilt] Chat, // ChatMode.ClearCache; the mode is ISurvivesRelogin
+    Chat,
     Sounds,
     Leftovers, // whatever else is kept outside of controls and modes
     ControlsAndModes, // with all handlers

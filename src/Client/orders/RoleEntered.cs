@@ -13,8 +13,7 @@ public enum RoleEntered
     [Unbuilt] MonthlySignIn, // LoginAwardMode.ApplySignInfo, 29_3
     [Unbuilt] Wing, // WingControl.request1, 51_1
     Strangers,
-    [Unbuilt] ChatEmoticons, // InitEmotions of the chat panel
-    FriendEmoticons,
+    ChatEmoticons,
     SystemSettings, // SystemSettingMode.GetAllSystemSetting, 11_1
     [Unbuilt] Tower, // ClimbTowerMode.GetTowerInfo, 8_20
     [Unbuilt] Exploration, // ExplorationMode.ApplyExplorationInfo, 8_30
@@ -30,7 +29,7 @@ public enum RoleEntered
     [Unbuilt] Dancer, // DancerControl.Send_124_1
     [Unbuilt] Spellbook, // SpellbookControl.AdvanceInfo, 125_1
     [Unbuilt] Mount, // MountAdvanceControl.request1, 68_1
-    [Unbuilt] ChatBlockList, // ChatMode.RequestBlockList, 10_35
+    ChatBlockList,
     [Unbuilt] Invitations, // ActivityMode.CheckAndSendInviteUsers
     [Unbuilt] MuseGifts, // MuseMode.RefreshGiftLog(own id), 117_14
     Marks,

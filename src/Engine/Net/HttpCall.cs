@@ -17,6 +17,7 @@ public sealed class HttpCall : IWaitable
     private readonly CancellationTokenSource _abort = new();
     private readonly float _seconds;
     private long _received, _expected = -1;
+    private MemoryStream? _upload;
 
     private HttpCall(string address, float seconds) => (Address, _seconds) = (address, seconds);
 
@@ -46,6 +47,9 @@ public sealed class HttpCall : IWaitable
     /// <summary>From 0 to 1; stays 0 while the length is not known.</summary>
     public float Progress => IsDone ? 1 : _expected <= 0 ? 0 : (float)BytesReceived / _expected;
 
+    /// <summary>How much of what <see cref="Post"/> was given has been sent, from 0 to 1.</summary>
+    public float UploadProgress => IsDone ? 1 : _upload is { Length: > 0 } body ? (float)body.Position / body.Length : 0;
+
     /// <param name="seconds">The time allowed; 0 waits as long as it takes.</param>
     public static HttpCall Get(string address, float seconds = 0) => new HttpCall(address, seconds).Begin(HttpMethod.Get, null);
 
@@ -54,8 +58,13 @@ public sealed class HttpCall : IWaitable
         new HttpCall(address, seconds).Begin(HttpMethod.Post, new FormUrlEncodedContent(fields));
 
     /// <summary>Sends data as it is.</summary>
-    public static HttpCall Post(string address, byte[] body, string contentType = "application/octet-stream", float seconds = 0) =>
-        new HttpCall(address, seconds).Begin(HttpMethod.Post, Body(body, contentType));
+    public static HttpCall Post(string address, byte[] body, string contentType = "application/octet-stream", float seconds = 0)
+    {
+        var call = new HttpCall(address, seconds) { _upload = new Unclosed(body) };
+        var content = new StreamContent(call._upload, bufferSize: 8192);
+        content.Headers.TryAddWithoutValidation("Content-Type", contentType);
+        return call.Begin(HttpMethod.Post, content);
+    }
 
     /// <summary>Drops the request; it is then done, with an error.</summary>
     public void Abort() => _abort.Cancel();
@@ -104,5 +113,11 @@ public sealed class HttpCall : IWaitable
             Interlocked.Add(ref _received, count);
         }
         return bytes.ToArray();
+    }
+
+    /// <summary>Can still be asked for its position when the request, on another thread, is done with it.</summary>
+    private sealed class Unclosed(byte[] bytes) : MemoryStream(bytes, writable: false)
+    {
+        public override void Close() { }
     }
 }

@@ -41,6 +41,7 @@ public sealed partial class World : IDisposable
 
     /// <summary>None without a web server.</summary>
     public Http.PictureStore? Pictures { get; internal set; }
+    public Http.VoiceStore? Voices { get; internal set; }
 
     /// <summary>The address of the web services, if there are any.</summary>
     public string? Web { get; internal set; }

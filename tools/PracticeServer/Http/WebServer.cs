@@ -27,7 +27,7 @@ public sealed class WebServer : IDisposable
     public WebServer(int port = 0)
     {
         Address = $"http://127.0.0.1:{(port == 0 ? FreePort() : port)}";
-        Pictures = new(Address);
+        (Pictures, Voices) = (new(Address), new(Address));
         _listener.Prefixes.Add(Address + "/");
         _listener.Start();
         new Thread(Accept) { IsBackground = true, Name = "practice web server" }.Start();
@@ -49,6 +49,7 @@ public sealed class WebServer : IDisposable
     public World? Veterans { get; set => Serve(field = value); }
 
     public PictureStore Pictures { get; }
+    public VoiceStore Voices { get; }
 
     /// <summary>The files that clients may fetch.</summary>
     public UpdateShelf Shelf { get; } = new();
@@ -65,7 +66,7 @@ public sealed class WebServer : IDisposable
 
     private void Serve(World? world)
     {
-        if (world != null) (world.Pictures, world.Web) = (Pictures, Address);
+        if (world != null) (world.Pictures, world.Voices, world.Web) = (Pictures, Voices, Address);
     }
 
     private void Accept()

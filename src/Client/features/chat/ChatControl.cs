@@ -1,7 +1,110 @@
 namespace com.game.module.Chat;
 
+/// <summary>What the server says in the chat, and which of it the player wants to hear.</summary>
 public sealed partial class ChatControl : BaseControl<ChatControl>
 {
-    [Unbuilt] public void ReqParise(ulong roleId, byte type, uint id) { }
-    [Unbuilt] public void ReqShowEquip(uint id, byte chatType) { }
+    private readonly SpeechBubble bubble = new();
+
+    private static ChatMode Mode => ChatMode.Instance;
+
+    public static bool IsValidMsg(byte msgType) => (ChatType)msgType is >= ChatType.World and <= ChatType.LaBa or ChatType.SiLiao or ChatType.RedPacketReplay;
+
+    public bool IsBlockList(ulong id) => Mode.FindBlockListById(id) != null;
+
+    public void OpenChatUI(bool openFriendview)
+    {
+        MainBottomRightView.Instance.ShriftBottomRight(true);
+        ChatView.Instance.OpenDefaultView(openFriendview);
+    }
+
+    /// <summary>Every line from the server comes through here.</summary>
+    public void SendChatMsg(ChatVo line)
+    {
+        Mode.nameToIdDic[line.senderName] = line.senderId;
+        if (line.Channel == ChatType.Team) Mode.TeamTip = true;
+        Mode.AddChatMsg(line);
+        Mode.UpdateMainChatContent(line);
+    }
+
+    public void ShowTalkHead(ChatVo line)
+    {
+        if (line is not { Channel: ChatType.World, content.Length: > 0 }) return;
+        if ((line.IsMine ? AppMap.Instance.me : AppMap.Instance.GetPlayer(line.senderId)) is { } speaker) bubble.Show(speaker, line.content);
+    }
+
+    private void Fun_10_1(INetData data)
+    {
+        WaitingView.Instance.CloseView();
+        var message = data.Read<ChatReqMsg_10_1>();
+        if (message is { code: not 0, remCd: > 0 }) MessageManager.ShowError(message.remCd + Word("ChatControl_100"));
+        else if (!Refused(message.code)) ChatView.Existing?.msgInput?.Text = "";
+    }
+
+    private void ReceivePublic(ChatContentPushMsg_10_3 said)
+    {
+        var channel = (ChatType)said.chatType;
+        if (channel is ChatType.World or ChatType.Guild && IsBlockList(said.senderId)) return;
+        if (!IsValidMsg(said.chatType) || !Reception.IsOn(channel)) return;
+        var line = ChatVoFactory.GetChatVo();
+        (line.time, line.chatType, line.content, line.goods) = ((int)said.time, said.chatType, said.content, said.goodsList.FirstOrDefault());
+        (line.senderId, line.serverId, line.senderName, line.nationId, line.camp) = (said.senderId, said.serverId, said.senderName, said.senderNation, said.senderCamp);
+        (line.senderSex, line.senderJob, line.senderLvl, line.senderVip, line.musetype) = (said.senderSex, said.senderJob, said.senderLvl, said.senderVip, said.isMuse);
+        (line.senderCustomIcon, line.chatBeautifyTime, line.photoFrame, line.chatBubble) = (said.senderCustomIcon, said.chatBeautify, said.photoFrame, said.chatBubble);
+        (line.sound, line.soundLen) = (said.soundId, said.soundLen);
+        SendChatMsg(line);
+        if (line.IsMine) Mode.prevTalkTime = ServerTime.Instance.Timestamp;
+        if (line.IsMine && channel == ChatType.World) (Mode.prveTalkTimeWorld, Mode.prveWorldTalkContent) = (Mode.prevTalkTime, line.content);
+        ShowTalkHead(line);
+    }
+
+    private void Fun_10_20(INetData data)
+    {
+        var store = data.Read<ChatSoundConfigMsg_10_20>();
+        (Mode.SoundUrl, Mode.Token) = (store.soundUrl, store.soundKey);
+    }
+
+    private void Fun_10_21(INetData data)
+    {
+        var die = data.Read<ChatRollDiceMsg_10_21>();
+        if (Refused(die.code)) return;
+        var line = ChatVoFactory.GetChatVo();
+        (line.chatType, line.roll, line.senderId, line.senderName, line.camp) = (die.chatType, die.point, die.roleId, die.roleName, die.roleCamp);
+        (line.senderSex, line.senderJob, line.senderLvl, line.senderVip) = (die.roleSex, die.roleJob, die.roleLvl, die.roleVip);
+        (line.senderCustomIcon, line.chatBeautifyTime, line.photoFrame, line.chatBubble) = (die.customIcon, die.chatBeautify, die.photoFrame, die.chatBubble);
+        SendChatMsg(line);
+        if (!line.IsMine) return;
+        if (line.Channel == ChatType.Guild) Mode.prevRollGuildTime = ServerTime.Instance.Timestamp;
+        if (line.Channel == ChatType.World) Mode.prevRollWorldTime = ServerTime.Instance.Timestamp;
+    }
+
+    private void Fun_10_24(INetData data) => MessageManager.Show(Word("ChatControl_600", data.Read<ChatAddExpMsg_10_24>().n));
+
+    private void Fun_10_31(INetData data)
+    {
+        if (!Refused(data.Read<ChatReportMsg_10_31>().code)) MessageManager.Show(Word("ChatControl_200"));
+    }
+
+    private void Fun_10_35(INetData data) => Mode.UpdateBlockList(data.Read<ChatBlockListMsg_10_35>().list);
+
+    private void Fun_10_36(INetData data)
+    {
+        var message = data.Read<ChatBlockMsg_10_36>();
+        if (Refused(message.code)) return;
+        Mode.AddRoleToBlockList(message.roleId);
+        if (Mode.showBlockBackTips) MessageManager.Show(Word("ChatControl_300"));
+    }
+
+    private void Fun_10_37(INetData data)
+    {
+        var message = data.Read<ChatBlockCancelMsg_10_37>();
+        if (Refused(message.code)) return;
+        Mode.RemoveRoleFromBlockList(message.roleId);
+        if (Mode.showBlockBackTips) MessageManager.Show(Word("ChatControl_400"));
+        if (OtherPropertyView.Existing is { IsOpened: true } sheet) sheet.updatePanel();
+    }
+
+    private void Fun_10_40(INetData data)
+    {
+        if (data.Read<ChatCustomErrorMsg_10_40>().text is { Length: > 0 } text) MessageManager.ShowError(text);
+    }
 }

@@ -1,17 +1,121 @@
 namespace com.game.module.Chat;
 
+/// <summary>The latest lines of every public channel, and the requests that send one.</summary>
 public sealed partial class ChatMode : BaseMode<ChatMode>, ISurvivesRelogin
 {
+    /// <summary>There is a new line in <see cref="smallChatVo"/>; a line was stored; a ready text for the running line comes as the parameter.</summary>
+    public const int UPDATE_MAIN_CHAT_CONTENT = 1, UPDATE_CHAT_MSG = 2, UPDATE_MAIN_CHAT_LABA = 4;
+
+    /// <summary>An arrow key was pressed while the chat is closed.</summary>
+    public const int UPDATE_UPARROW = 5, UPDATE_DOWNARROW = 6;
+
+    /// <summary>Something of the player's was praised; the player has praised something. The parameter is its type and id.</summary>
+    public const int UPDATE_PRAISE = 1221, UPDATE_PRAISE2 = 1222;
+
+    /// <summary>Seconds between two pieces that are shown.</summary>
+    public const int ChatCD = 5;
+
+    /// <summary>The link to the gift of a hundred.</summary>
+    public const string Shieldingwords1 = "[url=openview#311]";
+
+    public const string LastSentKey = "lastchat";
+
     /// <summary>Words that are hidden in the chat, and words that no name may hold.</summary>
     public string[] FilterString = [], FilterStringName = [];
-    [Unbuilt] public const int UPDATE_PRAISE = 1221, UPDATE_PRAISE2 = 1222;
 
-    [Unbuilt] public void SendPublicMsg(byte sendChatType, string content) { }
-    [Unbuilt] public void AddMsg(ulong roleId, string name, byte sex, byte job, ushort lvl, byte vip, string text, byte channel, string customIcon, bool isSpecial, byte chatBeautify, ushort photoFrame, ushort chatBubble) { }
+    /// <summary>Goods that go with the next line.</summary>
+    public List<PChatGoods> goods = [];
 
-    [Unbuilt] public object? FindBlockListById(ulong roleId) => null;
+    /// <summary>The channel that the window last showed; 0 before it has.</summary>
+    public byte openChatType;
 
-    [Unbuilt] public void SendBlockPlayer(ulong roleId, string name, bool showsAnswer) { }
-    [Unbuilt] public void SendRemoveBlockPlayer(ulong roleId, bool showsAnswer) { }
-    [Unbuilt] public void SendReportPlayer(ulong roleId, string text) { }
+    /// <summary>When the server last gave back a throw or a line of the player.</summary>
+    public int prevRollGuildTime, prevRollWorldTime, prevTalkTime, prveTalkTimeWorld;
+    public string prveWorldTalkContent = "";
+
+    /// <summary>The team has spoken since the window was last closed.</summary>
+    public bool TeamTip;
+
+    /// <summary>Whose shown treasure was last clicked.</summary>
+    public ulong ShowRoleId;
+
+    public Dictionary<string, ulong> nameToIdDic { get; } = [];
+    public Dictionary<ChatType, List<ChatVo>> recMsgDic { get; } = [];
+    public List<ChatVo> recMsgList { get; } = [];
+    public ChatVo? smallChatVo { get; private set; }
+    internal Queue<ChatVo> WaitingForBanner { get; } = [];
+
+    /// <summary>The loudspeaker is read in the world's list, a relay room in the team's.</summary>
+    public List<ChatVo> LinesOf(ChatType channel)
+    {
+        var key = channel switch { ChatType.LaBa => ChatType.World, ChatType.RedPacketReplay => ChatType.Team, _ => channel };
+        return recMsgDic.TryGetValue(key, out var lines) ? lines : recMsgDic[key] = [];
+    }
+
+    public void AddChatMsg(ChatVo line)
+    {
+        if (line.Channel == ChatType.RedPacketReplay) line.chatType = (byte)ChatType.Team;
+        if (line.Channel == ChatType.LaBa) LabaView.INSTANCE.AddLabaMsg(line);
+        if (Append(LinesOf(line.Channel), line) is { } dropped) deleteSound(dropped);
+        Append(recMsgList, line);
+        CheckPlayMsg(line);
+        DataUpdate(UPDATE_CHAT_MSG);
+    }
+
+    public void UpdateMainChatContent(ChatVo line)
+    {
+        smallChatVo = line;
+        DataUpdate(UPDATE_MAIN_CHAT_CONTENT);
+    }
+
+    public void UpdateMainChatSys(string text)
+    {
+        if (text != "") DataUpdateWithParam(UPDATE_MAIN_CHAT_LABA, text);
+    }
+
+    /// <summary>A line that another feature writes, such as an invitation. Nothing holds it back.</summary>
+    public void AddMsg(ulong sendId, string sendName, byte sex, byte job, ushort lvl, byte vip, string content, byte chatType, string senderCustomIcon,
+        bool isSpecial, byte chatBeautify, ushort photoFrame, ushort chatBubble)
+    {
+        var line = ChatVoFactory.GetChatVo();
+        (line.senderId, line.senderName, line.senderSex, line.senderJob, line.senderLvl, line.senderVip) = (sendId, sendName, sex, job, lvl, vip);
+        (line.content, line.chatType, line.isSpecial) = (content, chatType, isSpecial);
+        (line.senderCustomIcon, line.chatBeautifyTime, line.photoFrame, line.chatBubble) = (senderCustomIcon, chatBeautify, photoFrame, chatBubble);
+        (line.serverId, line.nationId) = ((ushort)MeVo.instance.serverId, (byte)MeVo.instance.nation);
+        nameToIdDic[sendName] = sendId;
+        AddChatMsg(line);
+        UpdateMainChatContent(line);
+    }
+
+    public void SendPublicMsg(byte sendChatType, string content) => SendPublicMsg(new() { sendChatType = sendChatType, content = content });
+
+    public void SendPublicMsg(SendMesVo line)
+    {
+        AppNet.gameNet.send(Module_10.write_10_1(line.sendChatType, line.content, line.soundKey ?? "", line.soundLen, goods));
+        App.Settings.SetText(LastSentKey, line.content);
+        App.Settings.Save();
+    }
+
+    public void SendRoll(byte chatType) => AppNet.gameNet.send(Module_10.write_10_21(chatType));
+
+    /// <summary>Who is blocked, and what is known of names and clips, stays.</summary>
+    [At(Relogin.Chat, Reconnecting.Chat)]
+    public void ClearCache()
+    {
+        smallChatVo = null;
+        ChatSmallView.Existing?.ClearMsgList();
+        recMsgList.Clear();
+        recMsgDic.Clear();
+        goods = [];
+    }
+
+    /// <returns>The oldest line, if it had to make room.</returns>
+    private static ChatVo? Append(List<ChatVo> lines, ChatVo line)
+    {
+        lines.Add(line);
+        if (lines.Count <= ChatConfig.MSG_NUM_MAX) return null;
+        var oldest = lines[0];
+        lines.RemoveAt(0);
+        return oldest;
+    }
 }

@@ -5,4 +5,6 @@ namespace com.game.module.Community;
 public sealed partial class CommunityMode : BaseMode<CommunityMode>
 {
     public const int PictureUnderReview = 14, PictureRejected = 15;
+    public bool IsShowZoneMessageTip => false;
+    public bool IsReplyCommentTips => false;
 }

@@ -5,4 +5,5 @@ namespace com.game.module.Community;
 public sealed partial class CommunityView : BaseView<CommunityView>
 {
     public void OpenView(ulong roleId, bool isGuestBook) { }
+    public void OpenView(ulong roleId, uint momentId) { }
 }

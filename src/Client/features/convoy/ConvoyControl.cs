@@ -7,4 +7,5 @@ public sealed partial class ConvoyControl : BaseControl<ConvoyControl>
     public void GiveUp() { }
     public void SubMit() { }
     public void ForHelp() { }
+    public void Help(ulong roleId) { }
 }

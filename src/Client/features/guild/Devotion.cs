@@ -25,6 +25,7 @@ public sealed partial class GuildMode
         (totalDevotion, Devotion) = (m.totalDevotion, m.devotion);
         DataUpdate(UPDATE_DEVOTION_INFO);
     }
+    [Unbuilt] public void JoinGuild(uint guildId) { }
 }
 
 [At(FirstConnect.GuildControl)]

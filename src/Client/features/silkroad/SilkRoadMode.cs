@@ -4,4 +4,5 @@ namespace com.game.module.SilkRoad;
 public sealed partial class SilkRoadMode : BaseMode<SilkRoadMode>
 {
     public bool IsCD => false;
+    public bool CanHelpAndTips(bool showsTips) => false;
 }

@@ -5,4 +5,5 @@ namespace com.game.module.SurpriseChest;
 public sealed partial class SurpriseChestMode : BaseMode<SurpriseChestMode>
 {
     public void UpdateHhhd() { }
+    public void Help(ulong roleId, byte slot) { }
 }

@@ -27,4 +27,5 @@ public sealed partial class TeamCopyMode : BaseMode<TeamCopyMode>
     public void Match(byte type, uint mapId) { }
     public void CancelMatch() { }
     public bool IsOpendCopy(uint mapId) => BaseDataMgr.instance.Find<SysMapVo>(mapId)?.lvl <= MeVo.instance.Level;
+    public int remainTime => 0;
 }

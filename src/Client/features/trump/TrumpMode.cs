@@ -38,6 +38,7 @@ public sealed partial class TrumpControl : BaseControl<TrumpControl>
     [Unbuilt] public void SendRemovePetEquip(uint id, uint goodsId) { }
     [Unbuilt] public void SendMelting(uint id, uint equipId, uint upgradeId) { }
     [Unbuilt] public void SendUpSkill(ulong petId) { }
+    [Unbuilt] public void SendGetTrumpShow(ulong roleId, uint trumpId) { }
 }
 
 /// <summary>The treasures that fight together.</summary>

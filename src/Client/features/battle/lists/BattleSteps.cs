@@ -21,6 +21,6 @@ public enum BattleClosing
 [Order]
 public enum BattleClosed
 {
-    [Unbuilt] SmallChat, // ChatSmallView closes if it is open with openType 1
+    SmallChat,
     Guide,
 }

@@ -36,6 +36,4 @@ public sealed partial class ChatControl
     }
 
     private void Fun_10_23(INetData data) => PrivateChatMode.Instance.UpdateOffLineMsg(data.Read<ChatOfflineWordsMsg_10_23>());
-
-    [Unbuilt] private void ReceivePublic(ChatContentPushMsg_10_3 line) { }
 }

@@ -115,9 +115,6 @@ public sealed partial class FriendView : ChatTopPanelView<FriendView>
     [Guide(UIGuideConst.UI_ADDFRIEND)]
     private static void OpenOnAdding() => Instance.OpenView(true);
 
-    [At(RoleEntered.FriendEmoticons)]
-    private static void PrepareEmoticons() => Instance.InitEmotions();
-
     private void AskForContacts()
     {
         if (gameObject!.ActiveInWorld) ChatMode.Instance.SendStrangerInfo();

@@ -24,7 +24,7 @@ public enum MainPart
     [MainNode("vipTipsView", StartsClosed = true)] VipTeaser,
     [MainNode("topleft/globalBuff")] Buffs,
     [MainNode("activity", StartsClosed = true)] Activities,
-    [MainNode("LabaView"), Unbuilt] Loudspeaker, // LabaView.buildView: [At(MainPart.Loudspeaker)]
+    [MainNode("LabaView")] Loudspeaker,
     [MainNode("marrystate"), Unbuilt] WeddingState, // MarryMainStateUI
     [MainNode("marry"), Unbuilt] Wedding, // MarryMainUI
     [MainNode("party"), Unbuilt] Party, // PartyMainUI

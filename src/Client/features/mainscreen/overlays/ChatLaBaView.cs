@@ -36,8 +36,7 @@ public sealed partial class ChatLaBaView : BaseView<ChatLaBaView>
         if (isPlaying) return;
         background.SetActive(m_texts.Count > 0);
         if (!m_texts.TryDequeue(out var text)) return;
-        var offerIsOver = text.Contains(ChatMode.Shieldingwords1) && ActivityMode.Instance.isGetHundred;
-        lab_Text.Text = offerIsOver ? text.Replace(Word("ChatMode_1100"), "") : text;
+        lab_Text.Text = ChatMode.WithoutPastOffer(text);
         var edge = window.ClipSize.X / 2;
         (scroll.From, scroll.To) = (new(edge, 0, 0), new(-edge - lab_Text.PrintedSize.X, 0, 0));
         scroll.Duration = (scroll.From.X - scroll.To.X) / UnitsPerSecond;

@@ -86,7 +86,7 @@ public partial class TalkAction : BaseAction
     internal static void Write(Label label, string text)
     {
         (label.UseMarkup, label.Text) = (true, text);
-        ChatView.ShowEmotion(label, label.ProcessedText, true, FaceSize);
+        ChatView.ShowEmotion(label, FaceSize);
     }
 
     private void HideWindow()

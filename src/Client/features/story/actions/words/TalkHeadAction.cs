@@ -33,7 +33,7 @@ public partial class TalkHeadAction : LastingAction
         var face = headMsg.Get<Sprite>("emoji");
         var emoji = words is ['/', ..] && "bq" + words.Substring(1, CodeLength) is var named && face?.Atlas?.Find(named + " (1)") != null ? named : null;
         label.Text = StoryConst.ConvertTalkString(emoji == null ? words : words[(1 + CodeLength)..], "");
-        ChatView.ShowEmotion(label, label.ProcessedText, false, FaceSize);
+        ChatView.ShowEmotion(label, FaceSize);
         if (emoji != null) ShowFace(face!, emoji, label);
     }
 

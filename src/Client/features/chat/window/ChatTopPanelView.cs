@@ -4,8 +4,6 @@ namespace com.game.module.Chat;
 public abstract class ChatTopPanelView<T> : BaseView<T> where T : ChatTopPanelView<T>, new()
 {
     private const string QuickReply = "ChatView.QuickReply"; // no key
-    private const string FramePrefix = "bq";
-    private const int CodeLength = 5;
 
     protected SceneObject soundBeginView = null!, quickReplyView = null!, emotionPkgView = null!;
     protected Label soundBeginLabel = null!;
@@ -15,21 +13,10 @@ public abstract class ChatTopPanelView<T> : BaseView<T> where T : ChatTopPanelVi
     /// <param name="obj">The picker's button, which is called like its emoticon.</param>
     public abstract void EmotionOnClick(SceneObject obj);
 
-    /// <summary>Learns the emoticons and their frames from the atlas, whose sprites are called like "bq001 (1)".</summary>
-    public void InitEmotions()
-    {
-        var mode = ChatMode.Instance;
-        if (mode.emotionFrameDic.Count > 0 || AtlasManager.Instance.GetAtlas(AtlasManager.Chat) is not { } atlas) return;
-        var frames = atlas.Sprites.Select(static sprite => sprite.Name).Where(static name => name.Length > CodeLength && name.StartsWith(FramePrefix, StringComparison.Ordinal));
-        foreach (var (code, count) in frames.CountBy(static name => name[..CodeLength]))
-            (mode.emotionFrameDic[code], mode.emoDic[code[FramePrefix.Length..]]) = (count, true);
-    }
-
     public void InitTopPanel()
     {
         (soundBeginView, soundBeginLabel) = (FindChild("TopPanel/sound")!, FindInChild<Label>("TopPanel/sound/label")!);
         (emotionPkgView, quickReplyView) = (FindChild("TopPanel/bq")!, FindChild("TopPanel/reply")!);
-        InitEmotions();
         foreach (var emoticon in emotionPkgView.Find("bq_packge")!.Children) emoticon.Get<Button>()!.onClick = EmotionOnClick;
         initQuickReplyLang();
         foreach (var popUp in (SceneObject[])[emotionPkgView, quickReplyView])

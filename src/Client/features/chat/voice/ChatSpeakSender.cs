@@ -1,0 +1,56 @@
+namespace com.game.module.Chat;
+
+/// <summary>The host's recorder, and the player of clips, one at a time. The game is silent for both.</summary>
+public sealed class ChatSpeakSender : Singleton<ChatSpeakSender>
+{
+    /// <summary>What a spoken line has for words.</summary>
+    private const string Dots = "......";
+
+    private readonly Queue<(byte[] Clip, AlphaTween? Progress)> cachedDatas = [];
+    private AlphaTween? _lastProgress;
+
+    public bool recording { get; private set; }
+
+    private static string Testpath => Path.Combine(AssetManager.persistentDataPath, "myabc.pcm");
+
+    public void DoRecording(bool value)
+    {
+        if (recording == value) return;
+        SoundMgr.Instance.Mute = recording = value;
+        Main.OnHost(nameof(Main.SetRecognizer), static _ => ChatView.Instance.SetSoundData(Files.ReadBytes(Testpath), Dots));
+        if (value) AppNet.main.Recognizer();
+        else AppNet.main.StopRecognizer(Testpath);
+    }
+
+    /// <param name="cover">Breaks off the clip that is playing, instead of waiting for its end.</param>
+    /// <param name="progress">Blinks meanwhile.</param>
+    public void PlaySound(byte[] data, bool cover, AlphaTween? progress)
+    {
+        SoundMgr.Instance.Mute = true;
+        if (!cover && SoundMgr.Instance.IsSoundPlaying())
+        {
+            cachedDatas.Enqueue((data, progress));
+            return;
+        }
+        Blink(progress);
+        SoundMgr.Instance.PlaySound(data, StopPlayCallback);
+    }
+
+    private void StopPlayCallback()
+    {
+        if (cachedDatas.TryDequeue(out var next))
+        {
+            PlaySound(next.Clip, true, next.Progress);
+            return;
+        }
+        SoundMgr.Instance.Mute = recording;
+        Blink(null);
+    }
+
+    private void Blink(AlphaTween? progress)
+    {
+        if (_lastProgress.Exists) (_lastProgress.Enabled, _lastProgress.Get<Widget>()!.Alpha) = (false, 1);
+        _lastProgress = progress;
+        if (progress.Exists) progress.Begin();
+    }
+}

@@ -1,0 +1,91 @@
+namespace com.game.module.Chat;
+
+// What one can do with the player whose name was clicked. The menu opens when the server has told who that is.
+public sealed partial class ChatView
+{
+    [Child("tanchuang")] private SceneObject menu;
+    [Child("tanchuang/Grid")] private Grid menuGrid;
+    [Child("tanchuang/Grid/btn_add")] private Button btn_add;
+    [Child("tanchuang/Grid/btn_pingbi/label")] private Label blockLabel;
+    [Child("tanchuang/name")] private Label menuName;
+    [Child("tanchuang/lvl")] private Label menuLevel;
+    [Child("tanchuang/photo")] private SceneObject menuPhoto;
+    [Child("tanchuang/btn_close")] private Button menuClose;
+
+    /// <summary>None if the menu was opened by a link.</summary>
+    private ChatVo? ClickChatVo;
+    private string clickName = "";
+    private ulong clickId;
+
+    private bool IsBlocked => Mode.FindBlockListById(clickId) != null;
+
+    public void setGNViewVisible(bool visible, bool isChatMsg)
+    {
+        menu?.SetActive(visible);
+        if (!visible) ClickChatVo = null;
+    }
+
+    public void RemoveBlock(ulong roleId) =>
+        ConfirmMgr.Instance.ShowOkCancelAlert(Word("ChatView_5700"), ConfirmCommands.OK_CANCEL, () => Mode.SendRemoveBlockPlayer(roleId, true));
+
+    private void InitMenu()
+    {
+        menuClose.onClick = _ => setGNViewVisible(false, false);
+        Offer("btn_siliao", id =>
+        {
+            CloseView(); // the talk opens only if no panel is in its way
+            Mode.requestChatRoleInfo(id);
+        });
+        Offer("btn_xiangxi", static id => OtherInfoView.Instance.OpenView(id));
+        Offer("btn_add", static id => FriendControl.Instance.SendFriendAskInfo(id));
+        Offer("btn_flower", static id => FlowerView.Instance.OpenView(id));
+        Offer("btn_PersonalZone", static id => CommunityView.Instance.OpenView(id, false));
+        Offer("btn_pingbi", BlockOnClick);
+        Offer("btn_jubao", ReportOnClick);
+        Offer("btn_fuzhi", _ =>
+        {
+            AppNet.main.CopyToClickboard(clickName);
+            MessageManager.Show(Word("ChatView_8300"));
+        });
+    }
+
+    private void Offer(string button, Action<ulong> act) => menuGrid.Object.Get<Button>(button)!.onClick = _ =>
+    {
+        act(clickId);
+        setGNViewVisible(false, false);
+    };
+
+    private void NameOnClick(ChatVo line)
+    {
+        if (line.IsMine || !Mode.CheckCanInteractive(true)) return;
+        ClickChatVo = line;
+        Mode.requestChatRoleInfo(line.senderId);
+    }
+
+    private void UpdateTanchang(object sender, int code, object? param)
+    {
+        if (code != ChatMode.UPDATE_OTHER_INFO || param is not ChatBasicInfoReqMsg_10_10 role) return;
+        (clickId, clickName) = (role.roleId, role.roleName);
+        setGNViewVisible(true, false);
+        (menuName.Text, menuLevel.Text) = (Verbatim(clickName), VoUtils.GetLevelString(role.roleLvl, false).First);
+        FramedHead.Show(menuPhoto, clickId, role.roleJob, role.customIcon, role.photoFrame);
+        blockLabel.Text = GameConst.IsVantorTw ? Word(IsBlocked ? "ChatView_8100" : "ChatView_8200") : Word(IsBlocked ? "ChatView_5000" : "ChatView_5100");
+        btn_add.SetActive(FriendMode.Instance.findFriend(clickId) == null);
+        menuGrid.Object.Find("btn_jubao")!.SetActive(ClickChatVo?.senderId == clickId);
+        menuGrid.Reposition();
+    }
+
+    private void BlockOnClick(ulong id)
+    {
+        var name = clickName;
+        if (IsBlocked) RemoveBlock(id);
+        else ConfirmMgr.Instance.ShowOkCancelAlert(Word("ChatView_5600", Verbatim(name)), ConfirmCommands.OK_CANCEL, () => Mode.SendBlockPlayer(id, name, true));
+    }
+
+    private void ReportOnClick(ulong id)
+    {
+        if (ClickChatVo is not { } line) return;
+        ConfirmMgr.Instance.ShowCommonAlert(Word("ChatView_5800", Verbatim(clickName)), ConfirmCommands.OK_CANCEL,
+            () => Mode.SendReportPlayer(id, line.content), Word("ConfirmView.Ok"), null, Word("ConfirmView.Cancel"));
+    }
+}

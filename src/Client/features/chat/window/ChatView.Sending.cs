@@ -1,0 +1,83 @@
+namespace com.game.module.Chat;
+
+// The way of every line to the server, whoever has written it and whether or not the window is open; and the forbidden words.
+public sealed partial class ChatView
+{
+    public readonly SendMesVo sendMessage = new();
+
+    /// <summary>The spoken line whose clip is on its way to the store.</summary>
+    private SendMesVo? uploading;
+
+    /// <summary>For whatever a player has typed: stars in the place of every forbidden word, and no links, which would act for the reader.</summary>
+    public static string FilterContent(string str) => Mode.FilterString.Where(static word => word != "")
+        .Aggregate(str, static (text, word) => text.Replace(word, new('*', word.Length)))
+        .Replace(ChatConstant.LinkStart, Verbatim(ChatConstant.LinkStart), StringComparison.OrdinalIgnoreCase);
+
+    public static bool ContainsFilter(string str) => Array.Exists(Mode.FilterString, str.Contains);
+
+    /// <summary>Whether a name holds a word that no name may hold, in whatever letters.</summary>
+    public static bool ContainsFilterName(string str) => Array.Exists(Mode.FilterStringName, word => str.Contains(word, StringComparison.OrdinalIgnoreCase));
+
+    public void SetPrivateChatObject(string name, ulong Id) => (sendMessage.privateChatName, sendMessage.privateChatRoleId) = (name, Id);
+
+    public void sendMarrySeek(string str)
+    {
+        if (str == "") MessageManager.Show(Word("ChatView_5900"));
+        else SendOn(ChatType.World, str);
+    }
+
+    /// <summary>Channel and partner are those of this moment, however long the line is then held up.</summary>
+    public void DoSend(string content, byte[]? sound, byte soundLen) => Send(sendMessage with { content = content, sound = sound, soundLen = soundLen });
+
+    private void SendOn(ChatType channel, string typed) => Send(new() { sendChatType = (byte)channel, content = FilterContent(typed) });
+
+    private void Send(SendMesVo line)
+    {
+        if (line is { sound.Length: > 0, soundLen: > 0 }) Upload(line);
+        else if (line.content != "") DoRealSend(line with { sound = null, soundLen = 0 });
+    }
+
+    private void Upload(SendMesVo line)
+    {
+        uploading = line;
+        Mode.PostSound(line.sendChatType, line.sound!, line.privateChatName, key =>
+        {
+            if (!ReferenceEquals(uploading, line)) Log.Error("还没有发送完就再次发送，暂时不包含前一个声音");
+            else if (key == null) MessageManager.ShowError(Word("ChatView_300"));
+            else DoRealSend(line with { soundKey = key });
+        });
+    }
+
+    private void DoRealSend(SendMesVo line)
+    {
+        switch (line.Channel)
+        {
+            case ChatType.Team or ChatType.RedPacketReplay when TeamMode.Instance.MyTeamInfo == null && !RedPacketReplayMode.Instance.IsInRoom():
+                MessageManager.ShowError(Word("ChatView_100"));
+                break;
+            case ChatType.LaBa when Loudspeakers == 0:
+                ConfirmMgr.Instance.ShowOkCancelAlert2(Word("ChatView_200"), ConfirmCommands.OK_CANCEL, () => sendToServer(line));
+                break;
+            case var _ when ChatControl.IsValidMsg(line.sendChatType):
+                sendToServer(line);
+                break;
+            default:
+                Log.Error("聊天类型异常:" + line.sendChatType);
+                break;
+        }
+        emotionPkgView?.SetActive(false);
+        Remember(line.content);
+    }
+
+    private void sendToServer(SendMesVo line)
+    {
+        if (line.soundKey != null) NoteSpoken(line.Channel);
+        if (line.Channel == ChatType.SiLiao)
+        {
+            Mode.SendPrivateMsg(line);
+            return;
+        }
+        WaitingView.Instance.DelayOpenView(btn_send.Exists ? [btn_send] : []);
+        Mode.SendPublicMsg(line);
+    }
+}

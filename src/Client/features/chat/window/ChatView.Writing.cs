@@ -1,0 +1,128 @@
+namespace com.game.module.Chat;
+
+public enum ChatInputType { NONE, INPUT_TYPE_TEXT, INPUT_TYPE_SOUND }
+
+// The bar at the foot of the window: words, faces, the die, red packets, and what was sent before.
+public sealed partial class ChatView
+{
+    private const int LongestLine = 30, ShortestRepeat = 5, WorldRollSeconds = 30, GuildRollSeconds = 10;
+    private const float MuchTheSame = 0.8f;
+
+    private readonly List<string> sendHistoryList = [];
+
+    [Child("chat/bottom/inp_msg")] private TextInput input;
+    [Child("chat/bottom/inp_msg/btn_reply")] private Button btn_reply;
+    [Child("chat/bottom/btn_send")] private Button btn_send;
+    [Child("chat/bottom/btn_biaoqing")] private Button btn_biaoqing;
+    [Child("chat/bottom/btn_hongbao")] private Button btn_hongbao;
+    [Child("chat/bottom/btn_roll")] private Button btn_roll;
+    [Child("chat/bottom/btn_sound")] private Button btn_sound;
+    [Child("chat/bottom/btn_keyboard")] private Button btn_keyboard;
+    [Child("chat/bottom/btn_sound_press")] private Button btn_sound_press;
+
+    private int curHistoryIndex;
+
+    /// <summary>None before the window has first been opened.</summary>
+    public TextInput? msgInput => input;
+
+    /// <summary>Puts the last line back into the input.</summary>
+    public void SetLastSendMsg() => msgInput?.Text = App.Settings.GetText(ChatMode.LastSentKey, "");
+
+    public override void OnQuickReply(string reply) => input.Text = reply;
+
+    public override void EmotionOnClick(SceneObject go)
+    {
+        emotionPkgView.SetActive(false);
+        if ($"{input.Text}/{go.Name}" is { Length: <= LongestLine } text) input.Text = text;
+    }
+
+    public void SendMsgOnClick(SceneObject? go)
+    {
+        SoundPlayer.GetAudioListener()?.Enabled = true;
+        var channel = openChatType == ChatType.Team && RedPacketReplayMode.Instance.IsInRoom() ? ChatType.RedPacketReplay : openChatType;
+        var text = FilterContent(input.Text.Trim());
+        sendMessage.sendChatType = (byte)channel; // a private talk in between must not take the line with it
+        if (text == "") input.Text = "";
+        else if (channel == ChatType.TeamSiLiao && MeVo.instance.campGroup == 0) MessageManager.Show(Word("ChatView_8700"));
+        else if (ChatFilterUtil.isAdvertisement(text) || channel == ChatType.World && IsRepeat(text)) ShowOnlyHere(text);
+        else DoSend(text, null, 0);
+    }
+
+    private static bool IsRepeat(string text) => text.Length >= ShortestRepeat && StringUtils.Leven(text, Mode.prveWorldTalkContent) >= MuchTheSame;
+
+    /// <summary>The line looks sent, so that its writer does not try another way.</summary>
+    private void ShowOnlyHere(string text)
+    {
+        var (line, me) = (ChatVoFactory.GetChatVo(), MeVo.instance);
+        (line.chatType, line.content, line.camp) = (sendMessage.sendChatType, text, (byte)me.campGroup);
+        (line.senderId, line.senderName, line.senderJob, line.senderLvl, line.senderVip) = (me.Id, me.Name ?? "", me.job, (ushort)me.Level, (byte)me.vip);
+        Mode.AddChatMsg(line);
+        Mode.UpdateMainChatContent(line);
+        input.Text = "";
+    }
+
+    private void InitWriting()
+    {
+        input.MaxLength = LongestLine;
+        input.OnChange.Add(() => emotionPkgView.SetActive(false));
+        input.onSubmit = _ =>
+        {
+            if (btn_send.isEnabled) SendMsgOnClick(null);
+        };
+        (btn_send.onClick, btn_roll.onClick, btn_hongbao.onClick) = (SendMsgOnClick, OnRollClick, HongBaoOnClick);
+        btn_reply.onClick = _ => quickReplyView.SetActive(!quickReplyView.ActiveSelf);
+        btn_biaoqing.onClick = _ =>
+        {
+            setGNViewVisible(false, false);
+            emotionPkgView.SetActive(!emotionPkgView.ActiveSelf);
+        };
+        btn_sound.onClick = _ => InputType(ChatInputType.INPUT_TYPE_SOUND);
+        btn_keyboard.onClick = _ => InputType(ChatInputType.INPUT_TYPE_TEXT);
+        btn_sound_press.onPress = (go, state) => RecordOnPress(go, state, soundBeginView, soundBeginLabel, openChatType);
+        btn_sound_press.onDrag = (go, way) => RecordOnDrag(go, way.X, way.Y, soundBeginLabel);
+    }
+
+    private void InputType(ChatInputType type)
+    {
+        var speaks = type == ChatInputType.INPUT_TYPE_SOUND;
+        input.Object.SetActive(!speaks);
+        btn_sound.SetActive(!speaks && !GameConst.IsFantiVer);
+        btn_keyboard.SetActive(speaks);
+        btn_sound_press.SetActive(speaks);
+    }
+
+    private void setUIByChannel()
+    {
+        var isLarge = openChatType is ChatType.World or ChatType.Guild;
+        btn_roll.SetActive(isLarge);
+        btn_hongbao.SetActive(isLarge && (int)GameConfig.FuncMode != 1);
+        btn_laba.SetActive(openChatType == ChatType.World);
+    }
+
+    private void OnRollClick(SceneObject go)
+    {
+        var (next, tooEarly) = openChatType == ChatType.World
+            ? (Mode.prevRollWorldTime + WorldRollSeconds, "ChatView_5300")
+            : (Mode.prevRollGuildTime + GuildRollSeconds, "ChatView_5200");
+        if (next - ServerTime.Instance.Timestamp is > 0 and var left) MessageManager.Show(Word(tooEarly, left));
+        else Mode.SendRoll((byte)openChatType);
+    }
+
+    private void HongBaoOnClick(SceneObject go)
+    {
+        if (Mode.CheckCanInteractive(true)) RedPacketView.Instance.OpenView(openChatType == ChatType.World ? 1 : 2);
+    }
+
+    private void Remember(string text)
+    {
+        if (sendHistoryList.LastOrDefault() != text) sendHistoryList.Add(text);
+        curHistoryIndex = sendHistoryList.Count;
+    }
+
+    private void SetInputText(int code)
+    {
+        if (code is not (ChatMode.UPDATE_UPARROW or ChatMode.UPDATE_DOWNARROW) || !input.IsSelected || sendHistoryList.Count == 0) return;
+        curHistoryIndex = Math.Clamp(curHistoryIndex + (code == ChatMode.UPDATE_UPARROW ? -1 : 1), 0, sendHistoryList.Count - 1);
+        input.Text = sendHistoryList[curHistoryIndex];
+    }
+}

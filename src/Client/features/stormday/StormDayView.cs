@@ -1,0 +1,4 @@
+namespace com.game.module.StormDay;
+
+[Unbuilt]
+public sealed partial class StormDayView : BaseView<StormDayView>;

@@ -1,0 +1,4 @@
+namespace com.game.module.Activity;
+
+[Unbuilt]
+public sealed partial class HundredGiftView : BaseView<HundredGiftView>;

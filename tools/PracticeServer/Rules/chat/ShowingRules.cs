@@ -1,0 +1,31 @@
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>Equipment that is shown in the chat, and praised.</summary>
+public static class ShowingRules
+{
+    public static readonly Refusal Praised = new(1053), Gone = new(1054);
+
+    public static object On(Hero hero, Request_10_50 request)
+    {
+        var (audience, who, piece) = (hero.Audience(request.chatType), hero.Line(request.chatType, ""), hero.Goods.Find(request.id) ?? throw No.SuchThing);
+        return hero.TellOthers(audience, new ChatShowMsg_10_50
+        {
+            chatType = request.chatType, id = piece.id, goodsId = piece.goodsId, roleId = hero.Id, name = hero.Name, fightPoint = (uint)hero.Power, sex = hero.Sex,
+            job = hero.Job, lvl = hero.Level, vip = hero.Vip, customIcon = who.senderCustomIcon, chatBeautify = who.chatBeautify, photoFrame = who.photoFrame,
+        });
+    }
+
+    public static object On(Hero hero, Request_10_51 request) =>
+        new ChatGetShowMsg_10_51 { goodsInfo = [hero.World.Find(request.roleId)?.Goods.Find(request.id) ?? throw Gone] };
+
+    public static object On(Hero hero, Request_10_52 request)
+    {
+        var owner = hero.World.Find(request.roleId) ?? throw No.SuchPerson;
+        var piece = owner.Goods.Find(request.id) ?? throw Gone;
+        var today = hero.Daily($"praise.{owner.Id}.{piece.id}", 1);
+        Need(today.Left > 0, Praised);
+        today.Use();
+        owner.Send(new ChatUpdatePraiseMsg_10_53 { type = request.type, id = piece.id, praise = ++piece.praise });
+        return new ChatPraiseMsg_10_52 { type = request.type, id = request.id };
+    }
+}

@@ -1,0 +1,52 @@
+using static Lanternvale.PracticeServer.Rules.ChatRules;
+
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>The cast keeps the chat alive: a turn now and then, always in the same order, and one for each player who is there.</summary>
+public static class SmallTalk
+{
+    public const int Pause = 40;
+    private const uint LevelRumour = 5, FindRumour = 4;
+
+    private static readonly Action<Hero>[] Turns =
+    [
+        Says("Odette", "Good evening, Vale! Who has seen my ladder? /006"),
+        Says("Corin", "The moths have it. They are building something."),
+        static hero => hero.Send(Rumour(FindRumour, [Of(hero, "Maeve").Id, Of(hero, "Maeve").Name], [Loudspeaker])),
+        Says("Maeve", "Hats! Fine hats by the fountain!", ByLoudspeaker),
+        Says("Linnet", "Every colour of the lantern fair /002"),
+        static hero => Of(hero, "Corin").Try(new Request_10_21 { chatType = ToWorld }),
+        static hero => Of(hero, "Odette").Try(new Request_10_50 { chatType = ToWorld, id = Of(hero, "Odette").Goods.Worn.First().id }),
+        Says("Tobias", "A long thought needs a moving line, I always say."),
+        static hero => hero.Send(Of(hero, "Nan").Line(ToWorld, "......", hero.World.Voices?.Keep(Humming()) ?? "", 2)),
+        Says("Corin", "Supper is ready: [url=findPath#0#10001#40#40][00D124][u]come to the square[/u][-][/url]"),
+        static hero => hero.Team()?.Members.Find(static mate => mate.IsInvented)?.Try(new Request_10_1 { chatType = ToTeam, content = "Right behind you. /001", soundId = "" }),
+    ];
+
+    public static void On(Hero hero, Entered _)
+    {
+        var turn = 0;
+        hero.Every(Pause, () => Turns[turn++ % Turns.Length](hero));
+    }
+
+    public static void On(Hero hero, NewInvented _) =>
+        hero.Record<Voice>().Decoration = (byte)(hero.Name.StartsWith("Tobias", StringComparison.Ordinal) ? 1 : hero.Name.StartsWith("Linnet", StringComparison.Ordinal) ? 2 : 0);
+
+    public static void On(Hero hero, LevelGained _)
+    {
+        if (hero is { IsInvented: false, IsOnline: true } && hero.Level % 50 == 0) hero.World.Tell(Rumour(LevelRumour, [hero.Id, hero.Name], [hero.Level]));
+    }
+
+    private static Hero Of(Hero hero, string name) => hero.World.Cast[name];
+
+    private static Action<Hero> Says(string name, string words, byte channel = ToWorld) => hero => hero.Send(Of(hero, name).Line(channel, words));
+
+    /// <summary>Four notes, as 16-bit samples at 8000 a second.</summary>
+    private static byte[] Humming()
+    {
+        const int rate = 8000, note = rate / 2;
+        double[] pitches = [262, 330, 392, 330];
+        return [.. Enumerable.Range(0, note * pitches.Length).SelectMany(at =>
+            BitConverter.GetBytes((short)(6000 * Math.Sin(Math.PI * (at % note) / note) * Math.Sin(Math.Tau * pitches[at / note] * at / rate))))];
+    }
+}
