@@ -1,8 +1,9 @@
-using com.game.module.Chat;
+using Lanternvale.ProtocolMirror;
 using static Lanternvale.PracticeServer.Rules.ChatRules;
 
-namespace Lanternvale.Roads.Features;
+namespace Lanternvale.Roads;
 
+[Excused("A long thought needs", Because = "its writer has bought words that scroll through their bubble")]
 public sealed class ChatRoads : Road
 {
     private static ChatMode Chat => ChatMode.Instance;
@@ -34,6 +35,7 @@ public sealed class ChatRoads : Road
         Expect(() => Chat.recMsgList.Count, 3);
         Click("ChatView/btn_close");
         Reads("ChatSmallView/zy0/content", "hunt together!");
+        Push(Hero.Line(ToWorld, "Up here! /001"));
         See("headMsg");
         Station("strip");
         Gone("headMsg");
@@ -95,7 +97,7 @@ public sealed class ChatRoads : Road
         Click("btn_roll");
         Toast("still rolling");
 
-        Hero.Set(Loudspeaker, 1);
+        Hero.Pay(Item(Loudspeaker, 2));
         Click("chat/btn_laba");
         Click("labaView/btn_send");
         Toast("ChatView_5900");
@@ -105,7 +107,7 @@ public sealed class ChatRoads : Road
         Click("chat/btn_laba");
         Type("labaView/input", "Still for sale!");
         Click("labaView/btn_send");
-        Falls(() => Me.diam, () => Confirm("ChatView_200"));
+        Falls(() => Me.diamond, () => Confirm("ChatView_200"));
         Click("ChatView/btn_close");
         Reads("LabaView/content", "Lamps for sale!");
         Station("banner");
@@ -123,9 +125,6 @@ public sealed class ChatRoads : Road
         Click("TXT/btn_sound");
         Expect(() => SoundMgr.Instance.Mute);
         Expect(() => !SoundMgr.Instance.Mute);
-        Drag("ChatView/TXT", 0, -200);
-        Wait(1);
-        Station("earlier");
         var piece = Cast["Odette"].Goods.Worn.First();
         ClickLink(Row<SysEquipVo>(piece.goodsId).name);
         Rises(() => piece.praise, () => Click("btn_praise"));

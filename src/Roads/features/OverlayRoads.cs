@@ -184,7 +184,6 @@ public sealed class OverlayRoads : FightingRoad
 
     private void Say(ChatType channel, string words) => Open(() =>
     {
-        ChatMode.Instance.smallChatVo = new() { chatType = (byte)channel, senderName = "Nan", content = words };
-        ChatMode.Instance.DataUpdate(ChatMode.UPDATE_MAIN_CHAT_CONTENT);
+        ChatMode.Instance.UpdateMainChatContent(new() { chatType = (byte)channel, senderName = "Nan", content = words });
     });
 }

@@ -9,7 +9,7 @@ public static class Currency
         Reputation = 900006, Arena = 900007, GuildMerit = 900010, DragonCards = 900011, Liveliness = 900015, Expedition = 900019,
         SpiritDust = 900020, TeamDuelCoins = 900037, MealTickets = 900038;
 
-    public static bool Is(uint id) => id is >= Exp and < 901_000;
+    public static bool Is(uint id) => id is >= Exp and < 901_000 and not Rules.ChatRules.Loudspeaker; // that one lies in the bag
 }
 
 // Costs and rewards.

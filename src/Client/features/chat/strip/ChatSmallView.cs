@@ -102,7 +102,7 @@ public sealed partial class ChatSmallView : BaseView<ChatSmallView>
     {
         ShowStormDay();
         btn_liaotian?.SetActive(true);
-        if (parent != null) gameObject!.Transform.SetParent(parent);
+        if (parent != null) gameObject!.SetParent(parent.Object);
         hasNews = true;
     }
 

@@ -114,7 +114,7 @@ internal sealed class ChatLines
             var isDated = lastTime == null || row.Line.time - lastTime > PauseSeconds;
             row.Time.Object.SetActive(isDated);
             if (isDated) (lastTime, top) = (row.Line.time, top + TimeHeight);
-            (row.Top, row.Root.Transform.LocalPosition) = (top, new(0, -top, 0));
+            (row.Top, row.Root.Transform.LocalPosition) = (top, new(usualWindow.Centre.X - usualWindow.Size.X / 2, -top, 0));
             top += row.Height;
         }
         if (rows is [var first, ..]) first.Root.SetActive(true);
