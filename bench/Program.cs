@@ -8,6 +8,7 @@ var benches = new Dictionary<string, Action>
     ["protocol"] = ProtocolBench.Run,
     ["panel"] = PanelBench.Run,
     ["bag"] = BagBench.Run,
+    ["chat"] = ChatBench.Run,
     ["start"] = StartBench.Run,
     ["path"] = PathBench.Run,
     ["scene"] = SceneBench.Run,

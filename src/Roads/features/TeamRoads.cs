@@ -145,7 +145,7 @@ public sealed class TeamRoads : FightingRoad
         Click("teamTips");
         Station("invitations");
         Click("btn_refuse", beside: "Juniper");
-        Gone("Juniper Ash");
+        Expect(() => Count("btn_refuse"), 1);
         Click("btn_agree", beside: "Tamsin");
         Toast("the team of Tamsin Rook");
         Click("TeamBeInviteView/btn_close");

@@ -38,6 +38,7 @@ internal sealed partial class Trip
         Main.hasSelectRole = true;
         MeVo.instance.showWelcome = !casting.IsWelcomed;
         TaskModel.Instance.isAutoTask = casting.IsWelcomed; // or whoever stands about would be led away by a task
+        ChatSmallView.firstLogin = casting.IsWelcomed; // or a limited offer would open over whatever the road is about
         LoginControl.Instance.ChooseRoleLogin(0);
         Arrive(casting.Map, 60);
         Wait(Greeting);
