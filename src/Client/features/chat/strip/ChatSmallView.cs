@@ -13,6 +13,7 @@ public sealed partial class ChatSmallView : BaseView<ChatSmallView>
     [Child("TXT/zy{0}", ChatConfig.MSG_NUM_MAX_MAINVIEW)] private SceneObject[] msgList;
     [Child("TXT")] private Panel MsgPannel;
     [Child] private UIWidgetContainer background2;
+    [Child] private SceneObject none;
     [Child] private Button btn_chat;
     [Child("btn_friend")] private Button btnFriend;
     [Child("btn_community")] private Button btnCommunity;
@@ -55,7 +56,11 @@ public sealed partial class ChatSmallView : BaseView<ChatSmallView>
     /// <summary>It goes only with its host.</summary>
     public override void CloseView() { }
 
-    public void ClearMsgList() => RecMsgList.Clear();
+    public void ClearMsgList()
+    {
+        RecMsgList.Clear();
+        hasNews = true;
+    }
 
     public void ShowMainChat()
     {
@@ -131,6 +136,7 @@ public sealed partial class ChatSmallView : BaseView<ChatSmallView>
     private void Draw()
     {
         hasNews = false;
+        none.SetActive(RecMsgList.Count == 0);
         var (top, room) = (0, MsgPannel.ClipSize.Y);
         for (var age = 0; age < msgList.Length; age++)
         {
