@@ -59,7 +59,7 @@ public sealed class RoleInfoRoads : Road
         Click("btn_close");
 
         var landing = MapParser.Instance.mapDataVo!.transfers.Single();
-        WalkTo(new(landing.x, 0, landing.z));
+        WalkTo(new(landing.x, 0, landing.z), near: 0.4f);
         Arrive(Hero.Town);
         Expect(() => !IsShown("btn_Otherhead"));
     }
