@@ -125,3 +125,4 @@ global using com.game.module.RedPacket;
 global using com.game.module.PVPPK;
 global using com.game.module.Activity;
 global using com.game.module.DaysGift;
+global using Com.Game.Module.NPCBust;

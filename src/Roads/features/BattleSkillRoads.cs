@@ -108,8 +108,7 @@ public sealed class BattleSkillRoads : DungeonRoad
 
     public void The_second_cellar_shows_a_skill_that_is_still_to_come()
     {
-        AsBeginner(level: 5);
-        BaseDataMgr.instance.GetMapVo(SecondCellar)!.lvl = 5; // its gate asks for more
+        AsBeginner(level: 7);
         EnterEmpty(SecondCellar);
         Expect(() => Buttons._currentGuideSkillBtn?.Name, "btn_jineng2");
         Strip("glow", 0.6f);

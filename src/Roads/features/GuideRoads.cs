@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Lanternvale.Roads;
 
 public sealed class GuideRoads : TaskRoad
@@ -108,19 +110,112 @@ public sealed class GuideRoads : TaskRoad
         Click(PointsAt("btn_fight", "dungeon"));
         Arrive(20001);
         foreach (var (guide, widget) in ((int, string)[])
-            [(100, "Button"), (101, "btn_bigjineng"), (102, "btn_jineng1"), (107, "btn_jineng3"), (108, "btn_jineng4"), (996, "btn_exit")])
+            [(101, "btn_bigjineng"), (103, "btn_jineng2"), (104, "btn_jineng3"), (105, "btn_jineng4"), (107, "btn_jineng3"), (108, "btn_jineng4"),
+                (996, "btn_exit")])
         {
             Open(() => Guides.BeginScript(guide));
             PointsAt(widget, widget);
         }
     }
 
+    public void The_second_errand_shows_the_stick()
+    {
+        HandIn(100003, level: 2);
+        PointsAt("Button", "stick");
+        See("ArrowJoy");
+        Click(PointsAt("btn_renwu", "back to the task"));
+        Ends();
+        Expect(() => ViewTree.go.Transform.LocalPosition == Vector3.Zero); // the lifted knob has not taken the screen for its base
+    }
+
+    public void A_pull_at_the_stick_ends_its_lesson()
+    {
+        HandIn(100003, level: 2);
+        PointsAt("Button", "stick");
+        var start = Here;
+        Drag("GuideParent/Button", -130, 0, seconds: 1);
+        Expect(() => Here != start && GuideView.Instance.GetGuideItemTf()?.Object.Name != "Button");
+        See("Joystick/Button");
+    }
+
+    public void The_advice_on_growing_points_at_its_best_way()
+    {
+        WithGuides();
+        AtTask(100037, level: 28);
+        Click(Row(TaskType.Main));
+        Click(PointsAt("btn_go", "advice"));
+        Ends();
+    }
+
+    public void An_old_hand_is_shown_the_wardrobe_the_spade_and_what_came_into_the_bag()
+    {
+        WithGuides();
+        AsVeteran();
+        Open<RoleView>();
+        RoleView.Instance.FindChild("left/ckb_soul")!.SetActive(true); // as with a wardrobe
+        Open(() => Guides.BeginScript(GuideType.GuideSoul));
+        PointsAt("ckb_soul", "wardrobe");
+        Click("RoleView/btn_close");
+        DiggerModle.Instance.ShowTips = true;
+        Click(PointsAt("WabaoTips", "spade"));
+        foreach (var guide in (int[])[GuideType.GuideUseLevelUp, GuideType.GuideCangBaoTu])
+        {
+            Open(() => Guides.BeginScript(guide));
+            Click(PointsAt("btn_beibao", $"bag {guide}"));
+            Click("BagView/btn_close");
+        }
+        Open<TeamView>();
+        Click("btn_create");
+        Opened<TeamInfoView>();
+        Open(() => Guides.BeginScript(GuideType.GuideSnacks));
+        PointsAt("btn_Inv2", "team");
+    }
+
+    public void A_new_button_flies_to_its_place_while_its_neighbour_makes_room()
+    {
+        AsBeginner();
+        var (view, bag, neighbour) = (GuideView.Instance, Find("btn_beibao"), Find("container/chapter"));
+        var (home, size, aside) = (bag.Transform.Position, bag.Transform.LocalScale, neighbour.Transform.LocalPosition - Vector3.UnitX * 80);
+        foreach (var isPointedAt in (bool[])[true, false])
+        {
+            (view._isFlyButton, view._needGuideOpen, view._targetPosition, view.moveButtons[neighbour]) = (true, isPointedAt, home, aside);
+            Open(() => view.OpenGuide(bag.Transform, "A bag of your own."));
+            Expect(() => bag.Transform.Position == Vector3.Zero && bag.Transform.LocalScale.X > size.X);
+            Strip($"flight {isPointedAt}", 3, 6);
+            Expect(() => bag.Transform.Position.IsNear(home) && neighbour.Transform.LocalPosition.IsNear(aside));
+            if (isPointedAt)
+            {
+                See("A bag of your own.");
+                Click("btn_daguai");
+            }
+            Ends();
+        }
+    }
+
+    public void The_award_of_the_cellars_points_at_a_card()
+    {
+        WithGuides();
+        AsBeginner(level: 20);
+        Open(() => MapMode.Instance.changeScene(MapTypeConst.FirstCopy, false, 0, 0, 0, null));
+        Arrive(MapTypeConst.FirstCopy);
+        var cellars = (PracticeServer.Map.Instance)Hero.Place!;
+        Until(() => cellars.WaveNumber == 1, 10);
+        cellars.Win();
+        foreach (var beast in cellars.Beasts.FindAll(static beast => beast.IsAlive)) cellars.Fell(beast, Hero);
+        See("cards/1", seconds: 20);
+        Wait(4); // the shuffle
+        Open(CopyAwardView.Instance.CheckGuide);
+        Click(PointsAt("1", "card"));
+        Ends();
+    }
+
     public void A_skill_that_is_still_locked_is_pointed_at()
     {
         WithGuides();
-        AsBeginner(level: 5);
-        BaseDataMgr.instance.GetMapVo(GuideSkillOpen.skill2OpenMapId)!.lvl = 1; // as the tables stand, nobody so young gets in
-        Open(() => Hero.SendTo(new PracticeServer.Map.Instance(Server.World, GuideSkillOpen.skill2OpenMapId)));
+        AsBeginner(level: 7);
+        Open(() => CopyControl.Instance.RunAndOpenCopy(GuideSkillOpen.skill2OpenMapId, true, true));
+        Click("CopyDetailView/btn_fight");
+        Click("btn_queding"); // although it is warned
         Arrive(GuideSkillOpen.skill2OpenMapId);
         PointsAt("btn_jineng2", "locked");
         Click("btn_daguai");

@@ -50,10 +50,13 @@ public sealed class StoryRoads : TaskRoad
 
     public void A_boss_is_born_and_the_fight_waits()
     {
+        WithGuides();
         EnterFor(100011, level: 12, 20001, 20002);
         Until(() => MapMode.InStory, 180);
         Stays(() => Me.CurHp, () => Strip("tusk", 6, 8));
         Ends();
+        See("Your first skill");
+        Closed<GuideView>();
         Expect(() => MonsterMgr.CanSetAi && BattleMode.Instance.IsHalfAutoSystem);
         Opened<CopyAwardView>(120);
     }
@@ -188,6 +191,26 @@ public sealed class StoryRoads : TaskRoad
         Ends(seconds: 1);
         Expect(() => AppMap.Instance.me!.GoBase.ActiveSelf);
         Expect(() => AppMap.Instance.monsterList is [{ MonsterVo.id: 1001 }]); // one with AI stays
+    }
+
+    public void The_hero_takes_other_shapes_and_its_bust_listens_to_a_speaker_without_one()
+    {
+        AsVeteran(map: Town);
+        Play("""
+            <action type="change" targetType="npc" id="100001" att="1"/><action type="aside" text="As the mayor" duration="60"/>
+            <action type="change" targetType="me" att="1"/><action type="change" targetType="awake" id="1" att="1"/>
+            <action type="find_npc" id="n" npcId="100001"/>
+            <action type="talk" id="-1" text="Better?" delay="1"/><action type="talk" id="n" text="Much better."/>
+            """);
+        See("As the mayor");
+        Expect(() => Me.ChangedBody);
+        Click("btn_full");
+        See("Much better.");
+        Wait(1.5f);
+        Station("listening");
+        Expect(() => !Me.ChangedBody && Me.FightSpirit!.lvl == 1 && ViewTree.go.Find("BustRoot/my_bust")!.ActiveSelf);
+        Click("btn_full");
+        Ends();
     }
 
     public void A_reconnect_ends_the_story_without_a_call_back()

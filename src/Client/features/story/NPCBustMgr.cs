@@ -1,7 +1,7 @@
 using System.Numerics;
 using com.world.bases.consts;
 
-namespace com.game.module.Story;
+namespace Com.Game.Module.NPCBust;
 
 /// <summary>Keeps the busts of a story's speakers by name, until the story is over.</summary>
 public sealed partial class NPCBustMgr : Singleton<NPCBustMgr>

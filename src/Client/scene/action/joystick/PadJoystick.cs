@@ -25,7 +25,8 @@ public partial class PadJoystick : Component, IInputEvents
     /// <summary>Where the stick is pushed: a direction of length 1, or nothing at rest.</summary>
     public Vector2 position { get; private set; }
 
-    private Transform? Base => Transform.Parent?.Parent;
+    /// <summary>Remembered, for a guide may lift the knob out of its stick.</summary>
+    private Transform? Base => field ??= Transform.Parent?.Parent;
 
     protected override void OnStart()
     {
@@ -95,6 +96,7 @@ public partial class PadJoystick : Component, IInputEvents
 
     private void Grasp()
     {
+        if (Get<UIWidgetContainer>() is { guideBeforeClickDelegate: not null } taught) taught.OnClick(); // a pull is no click, but ends the lesson
         OnLineHook();
         Transform.Position = UIEvents.LastHitPoint;
         SetPosition();
