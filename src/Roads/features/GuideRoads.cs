@@ -192,7 +192,7 @@ public sealed class GuideRoads : TaskRoad
         }
     }
 
-    public void The_award_of_the_cellars_points_at_a_card()
+    public void The_award_of_the_cellars_points_the_way_out()
     {
         WithGuides();
         AsBeginner(level: 20);
@@ -202,10 +202,10 @@ public sealed class GuideRoads : TaskRoad
         Until(() => cellars.WaveNumber == 1, 10);
         cellars.Win();
         foreach (var beast in cellars.Beasts.FindAll(static beast => beast.IsAlive)) cellars.Fell(beast, Hero);
-        See("cards/1", seconds: 20);
-        Wait(4); // the shuffle
+        See("CopyAwardView/btn_close", seconds: 30);
         Open(CopyAwardView.Instance.CheckGuide);
-        Click(PointsAt("1", "card"));
+        Click(PointsAt("btn_close", "award"));
+        Arrive(Town);
         Ends();
     }
 
@@ -220,6 +220,22 @@ public sealed class GuideRoads : TaskRoad
         PointsAt("btn_jineng2", "locked");
         Click("btn_daguai");
         Ends();
+    }
+
+    public void A_lesson_can_lead_the_hero_within_reach_of_the_nearest_enemy()
+    {
+        const uint Moth = 1001;
+        var lessons = GuideSkillOpen.Instance;
+        AsBeginner(level: 3);
+        Open(() => Hero.SendTo(new PracticeServer.Map.Instance(Server.World, 20001) { Waves = [] }));
+        Arrive(20001);
+        Expect(() => lessons.FindNearestEnemyInMapRange() == null);
+        Open(() => Hero.Place!.Spawn(Moth, new(Hero.X, Hero.Y + 9)));
+        Until(() => lessons.FindNearestEnemyInMapRange() != null);
+        var moth = lessons.FindNearestEnemyInMapRange()!;
+        Expect(() => !lessons.IsSkillCover(moth, 0));
+        Open(() => lessons.MoveToAttackRange(moth));
+        Until(() => lessons.IsSkillCover(moth, 0), 5);
     }
 
     public void The_first_wound_tells_of_the_talent_of_the_pet()

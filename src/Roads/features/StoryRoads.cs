@@ -213,6 +213,19 @@ public sealed class StoryRoads : TaskRoad
         Ends();
     }
 
+    public void An_npc_that_a_script_makes_runs_straight_to_its_place()
+    {
+        AsBeginner();
+        Expect(() => NPCBustMgr.CreateNpc(new() { Id = 1 }) == null);
+        var mayor = NPCBustMgr.CreateNpc(new() { Id = 100001 })!;
+        Until(() => mayor.GoCloth.Exists);
+        var (body, start) = (mayor.GoBase.Transform, mayor.GoBase.Transform.Position);
+        var goal = mayor.GoBase.Add<StoryRoleMove>().TargetPos = start with { X = start.X + 3.888f };
+        Wait(0.5f);
+        Expect(() => Math.Abs(body.Position.X - start.X - 1.944f) < 0.3f);
+        Until(() => body.Position == goal, 1);
+    }
+
     public void A_reconnect_ends_the_story_without_a_call_back()
     {
         WithStories();
