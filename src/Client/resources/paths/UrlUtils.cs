@@ -6,10 +6,6 @@ public static class UrlUtils
     /// <summary>Families of models, as the design tables number them; any other number is a player's.</summary>
     private const byte Npc = 0, Monster = 1;
 
-    /// <summary>Who stands in for an unknown speaker; the portraits put the id in.</summary>
-    [Unbuilt] // NPCBustMgr.blackNPCId
-    public static Func<string> BlackNpcId { get; set; } = static () => "0";
-
     public static bool isIdValid(string? id) => id is not (null or "" or "0");
 
     public static string monsterModeUrl(string? model, byte model_url) =>
@@ -31,7 +27,7 @@ public static class UrlUtils
 
     public static string npcBustUrl(string? id, byte model_url)
     {
-        if (id == "0") id = BlackNpcId();
+        if (id == "0") id = NPCBustMgr.blackNPCId;
         return !isIdValid(id) ? "" : model_url switch
         {
             Monster => monsterBustUrl(id),
