@@ -18,9 +18,10 @@ public static class ChatBench
         for (var i = 0; i < 60; i++) Frame();
         ChatView.Instance.OpenDefaultView(false);
         for (var i = 0; i < 60; i++) Frame();
-        if (ChatView.Instance.msgInput == null) throw new InvalidOperationException("the chat does not open");
 
         var before = Flood();
+        var newest = ChatMode.Instance.LinesOf(ChatType.World)[^1];
+        if (ChatView.Instance.FindChild($"chat/TXT/{newest.id}") is not { ActiveInWorld: true }) throw new InvalidOperationException("the chat does not show its lines");
         Figure.Print("chat.line", Figure.BestOf(Runs, static () =>
         {
             Say(ChatType.World, 0);

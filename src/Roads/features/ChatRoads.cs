@@ -161,6 +161,28 @@ public sealed class ChatRoads : Road
         }
     }
 
+    public void Two_players_blocked_at_once_are_both_blocked()
+    {
+        AsVeteran();
+        Open(() => Array.ForEach([Cast["Rusk"], Cast["Corin"]], static other => Chat.SendBlockPlayer(other.Id, other.Name, false)));
+        Expect(() => Chat.blockList.Count, 2);
+    }
+
+    public void A_clip_goes_where_it_was_spoken_to_even_if_the_player_turns_elsewhere()
+    {
+        AsVeteran();
+        Open(() =>
+        {
+            var window = ChatView.Instance;
+            window.SetPrivateChatObject(Cast["Corin"].Name, Cast["Corin"].Id);
+            window.sendMessage.sendChatType = (byte)ChatType.SiLiao;
+            window.DoSend("......", new byte[800], 2);
+            window.sendMessage.sendChatType = (byte)ChatType.World;
+        });
+        Sent("10_2");
+        NotSent("10_1");
+    }
+
     public void The_strip_leads_to_the_friends_whose_talk_takes_no_public_line_with_it()
     {
         AsVeteran();

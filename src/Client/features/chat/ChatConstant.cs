@@ -1,9 +1,9 @@
 namespace com.game.module.Chat;
 
-/// <summary>How many lines are kept: of a channel, and in the strip of the main screen.</summary>
+/// <summary>How many lines are kept: of a channel, of a private talk, and in the strip of the main screen.</summary>
 public static class ChatConfig
 {
-    public const int MSG_NUM_MAX = 100, MSG_NUM_MAX_MAINVIEW = 5;
+    public const int MSG_NUM_MAX = 100, MSG_NUM_MAX_PRIVATE = 30, MSG_NUM_MAX_MAINVIEW = 5;
 }
 
 public static class ChatConstant

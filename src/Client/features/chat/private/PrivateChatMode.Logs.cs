@@ -48,7 +48,7 @@ public sealed partial class PrivateChatMode
         if (file.Text.Split(['\n', '\r'], StringSplitOptions.RemoveEmptyEntries) is not [_, ..] lines) yield break;
         var records = RecordsWith(roleId);
         if (records.Count > 0) MarkChanged(roleId);
-        records.InsertRange(0, [.. lines.Select(RecordOf).OfType<PrivChatRecord>().Take(MostRecords - records.Count)]);
+        records.InsertRange(0, [.. lines.Select(RecordOf).OfType<PrivChatRecord>().Take(ChatConfig.MSG_NUM_MAX_PRIVATE - records.Count)]);
         dispatchPrivChatUpdateEvent(roleId, UPDATE_PRIVATE_CHAT_MSG_ALL);
     }
 

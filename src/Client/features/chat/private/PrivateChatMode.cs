@@ -26,7 +26,6 @@ public sealed class PrivChatVo(ulong roleId)
 public sealed partial class PrivateChatMode : BaseMode<PrivateChatMode>
 {
     public const int UPDATE_PRIVATE_CHAT_MSG = 100, UPDATE_PRIVATE_CHAT_MSG_ALL = 101, UPDATA_STANGER = 22;
-    private const int MostRecords = 30;
 
     public readonly Dictionary<ulong, PrivChatVo> PrivChatRecordDic = [];
 
@@ -117,7 +116,7 @@ public sealed partial class PrivateChatMode : BaseMode<PrivateChatMode>
     {
         var records = RecordsWith(roleId);
         records.Add(record);
-        if (records.Count > MostRecords) records.RemoveAt(0);
+        if (records.Count > ChatConfig.MSG_NUM_MAX_PRIVATE) records.RemoveAt(0);
         MarkChanged(roleId);
     }
 }
