@@ -83,7 +83,7 @@ public enum FirstConnect
     [Unbuilt] MeditationControl,
     [Unbuilt] PVPPKControl,
     FameControl,
-    [Unbuilt] EquipZhuanXiControl,
+    EquipZhuanXiControl,
     [Unbuilt] SoulControl,
     [Unbuilt] RedTowerControl,
     [Unbuilt] CrossBossControl,

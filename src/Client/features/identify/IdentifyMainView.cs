@@ -8,7 +8,7 @@ public enum IdentifyViewType { first, again, compose }
 public sealed partial class IdentifyMainView : BaseView<IdentifyMainView>
 {
     /// <summary>In the order of the tabs.</summary>
-    public enum NAVIGATION_TYPE { NAV_IDENTIFY = 1, NAV_GAOJI_IDENTIFY, NAV_ZHUANXI, NAV_ZHUANZHI, NAV_COMPOSE, NAV_SYNTHESIS, NAV_FORGING }
+    public enum NAVIGATION_TYPE { NAV_IDENTIFY = 1, NAV_GAOJI_IDENTIFY, NAV_ZHUANXI, NAV_ZHUANZHI, NAV_COMPOSE, NAV_SYNTHESIS, NAV_FORGING, NAV_EQUIP_ZHUANXI }
 
     public const string Template = "UI/Identify/Identify.assetbundle";
     private const int SecondElement = 337;
@@ -23,6 +23,7 @@ public sealed partial class IdentifyMainView : BaseView<IdentifyMainView>
     [Child("function/chb_menu_compose")] private Toggle chkCompose;
     [Child("function/chb_menu_Synthesis")] private Toggle chkSynthesis;
     [Child("function/chb_menu_Forging")] private Toggle chkForging;
+    [Child("function/chb_menu_equip_zhuanxi")] private Toggle chkEquipZhuanxi;
     private TabHost tabs = null!;
 
     /// <summary>The instance id of a piece for the next page to start with.</summary>
@@ -65,10 +66,12 @@ public sealed partial class IdentifyMainView : BaseView<IdentifyMainView>
             Hosting<IdentifyView>(chkIdentify, "identify", "IdentifyMainView_100", UI_GUIDE_IDENTIFY, view => view.OpenView(IdentifyViewType.first, TakePiece())),
             Hosting<IdentifyView>(chkGaojiIdentify, "identify", "IdentifyMainView_100", UI_GUIDE_IDENTIFY_AGAIN, view => view.OpenView(IdentifyViewType.again, TakePiece())),
             Hosting<ChangeElementView>(chkZhuanxi, "changeElement", "IdentifyMainView_300", SecondElement, static view => view.OpenView(0)),
-            Hosting<EquipZhuanZhiView>(chkZhuanzhi, "changejob", "IdentifyMainView_500", UI_Equip_ZhuanXi, static view => view.OpenView(0)),
+            Hosting<EquipZhuanZhiView>(chkZhuanzhi, "changeCalling", "IdentifyMainView_500", UI_Equip_ZhuanXi, static view => view.OpenView(0))
+                with { Allowed = static () => OpenLevelLimitManager.CheckOpenState(UI_Equip_ZhuanZhi, true) },
             Hosting<ComposeView>(chkCompose, "Compose", "IdentifyMainView_400", UI_SYNTHESIS, view => view.OpenView(TakePiece())),
             Hosting<SynthesisView>(chkSynthesis, "Synthesis", "IdentifyMainView_600", UI_SYNTHESIS, WithoutPiece),
-            Hosting<ForgingView>(chkForging, "ForGing", "IdentifyMainView_700", ForgingMode.Feature, WithoutPiece));
+            Hosting<ForgingView>(chkForging, "ForGing", "IdentifyMainView_700", ForgingMode.Feature, WithoutPiece),
+            Hosting<EquipZhuanXiView>(chkEquipZhuanxi, "changejob", "IdentifyMainView.Attune", UI_Equip_ZhuanXi, static view => view.OpenView(0)));
         function.Reposition();
     }
 

@@ -11,5 +11,5 @@ public static class IdentifyPGoods
 
     public static bool CanAndNotIdentify(PGoods pGoods) => CanIdentify(pGoods) && !IsIdentify(pGoods);
 
-    private static SysEquipVo? RowOf(PGoods? goods) => goods != null && GoodsConst.IsEquip(goods.goodsId) ? VoUtils.GetEquiptVo(goods) : null;
+    internal static SysEquipVo? RowOf(PGoods? goods) => goods != null && GoodsConst.IsEquip(goods.goodsId) ? VoUtils.GetEquiptVo(goods) : null;
 }

@@ -37,6 +37,7 @@ public sealed partial class SimpleBagView : BaseView<SimpleBagView>
     public override bool waiting => false;
 
     public ShowType curType => shown ?? ShowType.Body;
+    public bool HasShownList => shown != null;
 
     /// <summary>Where the last pick lies, as a REPOS number.</summary>
     public byte CurPos { get; private set; } = GoodsConst.REPOS_BAGEQUIP;

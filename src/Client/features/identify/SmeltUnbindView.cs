@@ -1,0 +1,57 @@
+namespace com.game.module.Identify;
+
+/// <summary>Asks before a bound piece is freed.</summary>
+public sealed partial class SmeltUnbindView : BaseView<SmeltUnbindView>
+{
+    private const double SecondsBetweenSends = 1;
+
+    /// <summary>When the last request went out. It outlasts the view, which is thrown away when it closes.</summary>
+    private static double buttonTime = double.NegativeInfinity;
+
+    [Child("tanchuang1/tip")] private Label lab_tip;
+    [Child("item/count")] private Label lab_count;
+    [Child] private ItemContainer item;
+    [Child("tanchuang1/btn_queding")] private Button btn_queding;
+    [Child("tanchuang1/btn_quxiao")] private Button btn_quxiao;
+    [Child("tanchuang1/btn_close")] private Button btn_close;
+    private PGoods? pg;
+
+    public override string url => "UI/Equip/SmeltUnbindView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+
+    public void OpenView(PGoods goods)
+    {
+        pg = goods;
+        OpenView();
+    }
+
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(GoodsMode.Instance, ShowStock, GoodsMode.UPDATE_GOODS);
+
+    protected override void Init()
+    {
+        btn_close.onClick = btn_quxiao.onClick = _ => CloseView();
+        btn_queding.onClick = _ => Confirm();
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        item.Show(GoodsConst.SMELTUNBIND_ID);
+        ShowStock();
+        if (pg == null || VoUtils.GetEquiptVo(pg) is not { } row) return;
+        lab_tip.Text = string.Format(Word("SmeltUnbindView_100"), string.Format(GoodsConst.ConvertColorFormat(row.color, true), VoUtils.GetEquipNameShow(pg)));
+    }
+
+    private void ShowStock()
+    {
+        var stock = WorkCosts.InBag(GoodsConst.SMELTUNBIND_ID);
+        lab_count.Text = $"{(stock > 0 ? WorkCosts.Plenty : WorkCosts.Lacking)}{stock}/1";
+    }
+
+    private void Confirm()
+    {
+        if (pg == null || !WorkCosts.Demand(GoodsConst.SMELTUNBIND_ID, 1) || Clock.Time - buttonTime is >= 0 and <= SecondsBetweenSends) return;
+        buttonTime = Clock.Time;
+        SmeltUnbindControl.Instance.Send_14_50(GoodsConst.GetGoodsRepos(pg), pg.id);
+    }
+}
