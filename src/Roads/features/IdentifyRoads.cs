@@ -2,7 +2,7 @@ namespace Lanternvale.Roads;
 
 public sealed class IdentifyRoads : CraftRoad
 {
-    private const uint EmberBand = 28611, StormBand = 28612, ScholarsStormBand = 28622, Lens = 100019, Stone = 100080, Chalk = 100092;
+    private const uint EmberBand = 28611, StormBand = 28612, LearnedStormBand = 28622, Lens = 100019, Stone = 100080, Chalk = 100092;
 
     private static PGoods Band => GoodsMode.Instance.EquipDic.Values.First(static piece => piece.goodsId == EmberBand);
     private static string Attributes => GoodsConst.getEquipAttrStr(GoodsConst.GetEquipPGoodsInfoById(IdentifyView.Instance.curEquip!.id)!);
@@ -90,7 +90,7 @@ public sealed class IdentifyRoads : CraftRoad
         Pick(StormBand);
         Click("changeCalling/left/btn");
         Opened<EquiptTipsView>();
-        Expect(() => EquipZhuanZhiView.Instance.curEquip!.goodsId, ScholarsStormBand);
+        Expect(() => EquipZhuanZhiView.Instance.curEquip!.goodsId, LearnedStormBand);
         CloseTip();
         Hero.Set(GoodsConst.GOLD_GOODS_ID, 29_999);
         Expect(() => Me.gold == 29_999);

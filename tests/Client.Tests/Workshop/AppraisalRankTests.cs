@@ -1,0 +1,28 @@
+using com.game.consts;
+using com.game.module.Gems;
+using com.game.module.Goods;
+using com.game.module.Medicine;
+using com.game.module.Polish;
+using com.game.module.Refine;
+using com.game.module.Role;
+using com.game.module.Strengthen;
+using com.game.module.Workshop;
+using com.game.vo;
+using Lanternvale.Tests.Data;
+using Lanternvale.Tests.Framework;
+using Lanternvale.Tests.Ui;
+using PCustomDataType;
+using com.game.module.Identify;
+
+namespace Lanternvale.Tests.Workshop;
+
+public sealed class AppraisalRankTests
+{
+    [Theory]
+    [InlineData("332", "421")] // the sum of the colours
+    [InlineData("422", "332")] // then the highest
+    [InlineData("13", "31")] // then how often the highest so far was met
+    public void Candidates_rank_by_their_colours(string better, string worse) => Assert.True(Of(better).Worth.CompareTo(Of(worse).Worth) > 0);
+
+    private static EquipAppraiseArray Of(string colours) => new([.. colours.Select(static colour => new PEquipAppraise { color = (byte)(colour - '0') })], 0);
+}
