@@ -60,12 +60,16 @@ public sealed class IdentifyRoads : CraftRoad
         Click("btnMulti");
         Click("btnSubmit");
         NotSent("14_34");
-        Click("btnIdentify");
-        See("grid/1/power");
+        do
+        {
+            Hero.Give(Item(IdentifyMode.SecondOpinion, 5));
+            Falls(() => Me.gold, () => Click("btnIdentify"));
+            Wait(0.5f);
+        }
+        while (IdentifyMode.Instance.MaxAttrsIndex[IdentifyView.Instance.curEquip!.id] == 1 || !IsShown("grid/1/power")); // until rank and position differ
         Click("grid/1");
         Station("five");
         var (best, promised, before) = (Find<Label>("grid/1/attr").Text, Find<Label>("grid/1/power").Text, (long)Me.FightPoint);
-        Expect(() => IdentifyMode.Instance.MaxAttrsIndex[IdentifyView.Instance.curEquip!.id] > 1); // or the ranks would prove nothing
         Click("btnSubmit");
         Expect(() => Find<Label>("grid/0/attr").Text, best);
         Expect(() => ((long)Me.FightPoint > before ? WorkCosts.Plenty : WorkCosts.Lacking) + Math.Abs((long)Me.FightPoint - before), promised);

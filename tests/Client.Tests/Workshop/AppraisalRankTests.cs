@@ -1,17 +1,3 @@
-using com.game.consts;
-using com.game.module.Gems;
-using com.game.module.Goods;
-using com.game.module.Medicine;
-using com.game.module.Polish;
-using com.game.module.Refine;
-using com.game.module.Role;
-using com.game.module.Strengthen;
-using com.game.module.Workshop;
-using com.game.vo;
-using Lanternvale.Tests.Data;
-using Lanternvale.Tests.Framework;
-using Lanternvale.Tests.Ui;
-using PCustomDataType;
 using com.game.module.Identify;
 
 namespace Lanternvale.Tests.Workshop;
