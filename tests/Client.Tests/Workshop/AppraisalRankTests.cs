@@ -1,4 +1,5 @@
 using com.game.module.Identify;
+using PCustomDataType;
 
 namespace Lanternvale.Tests.Workshop;
 
