@@ -17,7 +17,7 @@ public enum FirstConnect
     [Unbuilt] FightAwakeControl,
     [Unbuilt] HalidomControl,
     [Unbuilt] LordTreasureControl,
-    [Unbuilt] Equip1Control,
+    Equip1Control,
     AwardControl,
     ChatControl,
     MailControl,

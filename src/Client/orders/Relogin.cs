@@ -11,7 +11,7 @@ public enum Relogin
     Camera,
     CloseWaiting, // and the loading screen
     CloseMainView,
-    [Unbuilt] CloseEquipDestroy, // the view that destroys equipment
+    CloseEquipDestroy,
     [Unbuilt] CloseDailyGoals, // the daily goal view
     CloseRoleCreation,
     [Unbuilt] CloseLuckDraw, // the luck draw view; LuckDrawMode is ISurvivesRelogin

@@ -28,7 +28,7 @@ public enum LevelGained
 {
     MainTask,
     [Unbuilt] Guild, // GuildMode.NeedReCheckTips
-    [Unbuilt] UpgradeTip, // RoleUpgradeTip.CheckAndOpenTip(oldLevel, newLevel)
+    UpgradeTip,
     [Unbuilt] Activities, // ExperienceMode.checkQiPqoTips
     [Unbuilt] DivineWeapon, // ShenBingMode.NeedReCheckActive
     BetterEquipment,

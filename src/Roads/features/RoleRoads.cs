@@ -8,7 +8,7 @@ public sealed class RoleRoads : Road
         Click("btn_head");
         Until(() => Find<ModelStage>("modelContianer").Model != null);
         Reads("baseAttr/1", $"{Me.AttPMin}-{Me.AttPMax}");
-        Reads("left/1/stren", "+10");
+        Gone("left/1/stren");
         Reads("left/1/refine", "×4");
         Wait(1);
         Station("attributes");
@@ -33,12 +33,12 @@ public sealed class RoleRoads : Road
         Station("profile");
 
         Hold("btn_4");
-        Reads("flowerTips/txt/totalAttr", "OtherEquipList_400");
+        Reads("flowerTips/txt/totalAttr", "EquipList_400");
         Station("charm");
         Release();
         Gone("flowerTips");
         Hold("btn_5");
-        Reads("loverName", "OtherInfoView_100");
+        Reads("loverName", "RoleView_600");
         Station("love");
         Release();
 

@@ -9,11 +9,17 @@ public sealed class EquipList : PaperDoll<EquipList>
 
     private static readonly Vector3 InBag = new(-195, 28, 0);
 
+    private static readonly BonusWords FlowerWords = new("EquipList_100", "EquipList_200", "EquipList_500", "EquipList_400") { Standing = "EquipList_300" };
+    private static readonly BonusWords LoveWords =
+        new("RoleView_800", "RoleView_900", "RoleView_1200", "RoleView_1100") { Standing = "RoleView_1000", Single = "RoleView_600" };
+
     private OpenMode _openMode;
     private Transform? parent;
 
     private static MeVo Me => MeVo.instance;
     private static RoleMode Role => RoleMode.Instance;
+
+    protected override bool WritesStrengthening => false;
 
     /// <summary>For the next opening.</summary>
     public void setParent(Transform transform, OpenMode openMode) => (parent, _openMode) = (transform, openMode);
@@ -70,9 +76,9 @@ public sealed class EquipList : PaperDoll<EquipList>
     protected override void OpenTips(PGoods goods, ItemContainer slot) => EquiptTipsView.Instance.OpenViewByVo(
         goods, EquiptTipsState.EquipListShow, PopupRule.A_AutoRule, slot.Object, Me.Id, isChatShow: false, Role.GetEquipPos(goods.pos));
 
-    protected override BonusTip FlowerBonus() => BonusTip.OfFlowers(FlowerMode.Instance.MyCharm);
+    protected override BonusTip FlowerBonus() => BonusTip.OfFlowers(FlowerWords, FlowerMode.Instance.MyCharm);
 
-    protected override BonusTip LoveBonus() => BonusTip.OfLove(
+    protected override BonusTip LoveBonus() => BonusTip.OfLove(LoveWords,
         Me.loveName, Word("RoleView_700") + LoveMode.Instance.GetLoveCallName(Me.loveState), FriendMode.Instance.findFriend(Me.loveId)?.intimate ?? 0);
 
     [At(Relogin.WornEquipment)]

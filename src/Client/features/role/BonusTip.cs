@@ -1,7 +1,14 @@
 namespace com.game.module.Role;
 
-/// <summary>The keys of a bonus tip's texts. All but the last take an attribute's name and its value, the second also what is needed for it.</summary>
-public sealed record BonusWords(string Reached, string Ahead, string Total, string Nothing);
+/// <summary>The keys of a bonus tip's texts. The first three take an attribute's name and its value, the second also what is needed for it.</summary>
+public sealed record BonusWords(string Reached, string Ahead, string Total, string Nothing)
+{
+    /// <summary>Tells how much charm or intimacy there is.</summary>
+    public required string Standing { get; init; }
+
+    /// <summary>Stands in the place of a lover's name.</summary>
+    public string Single { get; init; } = "";
+}
 
 /// <summary>What charm or intimacy has brought so far, step by step, and what is still to come.</summary>
 /// <param name="Lover">A first line that says with whom.</param>
@@ -9,19 +16,16 @@ public sealed record BonusTip(string Standing, string Steps, string Total, strin
 {
     private const string Green = "[09C600]", Grey = "[7c7c7c]", Yellow = "[FED600]";
 
-    private static readonly BonusWords FlowerWords = new("OtherEquipList_100", "OtherEquipList_200", "OtherEquipList_500", "OtherEquipList_400");
-    private static readonly BonusWords LoveWords = new("OtherInfoView_300", "OtherInfoView_400", "OtherInfoView_700", "OtherInfoView_600");
-
-    public static BonusTip OfFlowers(uint charm) => Of(Word("OtherEquipList_300") + ColorUtils.GetColorText(Green, $"{charm}"), charm, FlowerWords,
+    public static BonusTip OfFlowers(BonusWords words, uint charm) => Of(Word(words.Standing) + ColorUtils.GetColorText(Green, $"{charm}"), charm, words,
         BaseDataMgr.instance.GetDataListByType<SysFlowerTargetVo>().Select(static row => (row.charm, row.att, row.att_sum)));
 
     /// <param name="bond">What follows the lover's name.</param>
-    public static BonusTip OfLove(string? lover, string bond, uint intimacy)
+    public static BonusTip OfLove(BonusWords words, string? lover, string bond, uint intimacy)
     {
         if (string.IsNullOrEmpty(lover)) intimacy = 0;
-        var tip = Of(Word("OtherInfoView_500", ColorUtils.GetColorText(Green, $"{intimacy}")), intimacy, LoveWords,
+        var tip = Of(Word(words.Standing, ColorUtils.GetColorText(Green, $"{intimacy}")), intimacy, words,
             BaseDataMgr.instance.GetDataListByType<SysIntimateTargetVo>().Select(static row => (row.intimate, row.att, row.att_sum)));
-        return tip with { Lover = string.IsNullOrEmpty(lover) ? Word("OtherInfoView_100") : ColorUtils.GetColorText("[dc36ff]", Label.Verbatim(lover)) + bond };
+        return tip with { Lover = string.IsNullOrEmpty(lover) ? Word(words.Single) : ColorUtils.GetColorText("[dc36ff]", Label.Verbatim(lover)) + bond };
     }
 
     private static BonusTip Of(string standing, long has, BonusWords words, IEnumerable<(int Needs, string Gives, string InAll)> steps)

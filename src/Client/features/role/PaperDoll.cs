@@ -57,6 +57,9 @@ public abstract partial class PaperDoll<T> : BaseView<T> where T : PaperDoll<T>,
     /// <summary>Whether a click makes this slot the chosen one.</summary>
     protected virtual bool CanSelect(ItemContainer slot) => true;
 
+    /// <summary>Whether a slot says how far its place is strengthened; its glow shows either way.</summary>
+    protected virtual bool WritesStrengthening => true;
+
     protected abstract BonusTip FlowerBonus();
 
     protected abstract BonusTip LoveBonus();
@@ -107,12 +110,13 @@ public abstract partial class PaperDoll<T> : BaseView<T> where T : PaperDoll<T>,
 
     private ItemContainer? SlotOf(int position) => GoodsConst.EquipVoPos2Index(position) is var index and >= 0 ? equipList[index] : null;
 
-    private static void ShowPiece(ItemContainer slot, PGoods goods, PEquipPos? place)
+    private void ShowPiece(ItemContainer slot, PGoods goods, PEquipPos? place)
     {
         slot.Show(goods);
         slot.setEquipEffect(place);
         if (!slot.IsBroken) slot.setMaskColor(Color.White); // it need not fit the player's calling
         Mark(slot, isFilled: true, place);
+        if (!WritesStrengthening) slot.labelTrans.Object.SetActive(false);
     }
 
     private static void ShowMedal(ItemContainer slot, SysMedal medal)

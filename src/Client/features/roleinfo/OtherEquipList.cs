@@ -3,6 +3,11 @@ namespace com.game.module.Role;
 /// <summary>The paper doll in another player's window, which opens, refreshes and closes it.</summary>
 public sealed class OtherEquipList : PaperDoll<OtherEquipList>
 {
+    private static readonly BonusWords FlowerWords =
+        new("OtherEquipList_100", "OtherEquipList_200", "OtherEquipList_500", "OtherEquipList_400") { Standing = "OtherEquipList_300" };
+    private static readonly BonusWords LoveWords =
+        new("OtherInfoView_300", "OtherInfoView_400", "OtherInfoView_700", "OtherInfoView_600") { Standing = "OtherInfoView_500", Single = "OtherInfoView_100" };
+
     private const float WithoutLover = 0.2f;
     private const int OrdinaryGear = 1;
 
@@ -47,7 +52,7 @@ public sealed class OtherEquipList : PaperDoll<OtherEquipList>
 
     protected override bool CanSelect(ItemContainer slot) => slot.EquipVo?.type == OrdinaryGear;
 
-    protected override BonusTip FlowerBonus() => BonusTip.OfFlowers(Role.Other?.charm ?? 0);
+    protected override BonusTip FlowerBonus() => BonusTip.OfFlowers(FlowerWords, Role.Other?.charm ?? 0);
 
-    protected override BonusTip LoveBonus() => BonusTip.OfLove(Role.Other?.loveName, Word("OtherInfoView_200"), Role.Other?.loveIntimate ?? 0);
+    protected override BonusTip LoveBonus() => BonusTip.OfLove(LoveWords, Role.Other?.loveName, Word("OtherInfoView_200"), Role.Other?.loveIntimate ?? 0);
 }

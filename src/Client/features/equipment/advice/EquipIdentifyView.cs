@@ -1,0 +1,44 @@
+namespace com.game.module.Equipment;
+
+/// <summary>Says that a new piece has something hidden in it, and leads to the appraiser.</summary>
+public sealed partial class EquipIdentifyView : PieceAdviceView<EquipIdentifyView>
+{
+    private const float ShownFor = 10;
+
+    [Child("anchor/notTips/ckb_danxuan_gou")] private Toggle checkBox;
+    private PGoods? tipsEquip;
+
+    /// <summary>The player has asked not to be reminded until the game is started again.</summary>
+    public static bool defultCkbValue { get; set; }
+
+    public override ViewTraits traits => ViewTraits.NeverInTheWay;
+
+    public void OpenView(PGoods pgoods)
+    {
+        tipsEquip = pgoods;
+        OpenView();
+    }
+
+    protected override void Init()
+    {
+        btnClose.onClick = _ => CloseView();
+        btnEquip.onClick = _ => GoToAppraiser();
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        if (tipsEquip != null) ShowPiece(tipsEquip);
+        WhileOpen.After(ShownFor, CloseView);
+    }
+
+    protected override void HandleBeforeCloseView() => defultCkbValue = checkBox.Value;
+
+    private void GoToAppraiser()
+    {
+        CloseView();
+        if (!OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_GUIDE_IDENTIFY, isShowTips: true)) return;
+        ViewManager.CloseAllView(force: false);
+        IdentifyMainView.Instance.OpenIdentifyView(IdentifyViewType.first, tipsEquip?.id ?? 0);
+        MainView.Instance.OpenView();
+    }
+}

@@ -1,0 +1,31 @@
+namespace com.game.module.Equipment;
+
+/// <summary>Tells, one by one, what a new level has opened.</summary>
+public sealed partial class RoleUpgradeTip : AdviceView<RoleUpgradeTip>
+{
+    private const int MostAtOnce = 4;
+
+    [Child("anchor/btn_know")] private Button btnKnow;
+    private readonly Queue<SysFunctionOpen> list = [];
+
+    public void CheckAndOpenTip(int oldlevel, int level)
+    {
+        var opened = BaseDataMgr.instance.GetDataListByType<SysFunctionOpen>().Where(row => row.hid == 0 && oldlevel < row.level && row.level <= level);
+        foreach (var row in opened.Take(MostAtOnce)) list.Enqueue(row);
+        if (list.Count > 0 && !IsOpened) OpenView();
+    }
+
+    protected override void Init() => btnKnow.onClick = _ => ShowNext();
+
+    protected override void HandleAfterOpenView() => ShowNext();
+
+    [At(LevelGained.UpgradeTip)]
+    private static void OnLevelGained() => Instance.CheckAndOpenTip(RoleMode.Instance.oldLevel, RoleMode.Instance.newLevel);
+
+    /// <summary>The table writes a line break as "/n".</summary>
+    private void ShowNext()
+    {
+        if (list.TryDequeue(out var row)) words.Text = row.desc.Replace('/', '\\').Replace("\\n", "\n");
+        else CloseView();
+    }
+}

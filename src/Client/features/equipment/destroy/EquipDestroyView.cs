@@ -1,0 +1,117 @@
+namespace com.game.module.Equipment;
+
+/// <summary>Takes a batch of equipment apart for what is in it.</summary>
+public sealed partial class EquipDestroyView : BaseView<EquipDestroyView>
+{
+    /// <summary>Rows that are shown at first, and added whenever the player has scrolled to their end.</summary>
+    private const int ColLoad = 5;
+
+    [Child("window/btn_close")] private Button btnClose;
+    [Child("window/bottom/btn_destory")] private Button btnDestory;
+    [Child("window/part1/ScrollView/grid")] private RowList icList;
+    [Child("window/part1/ScrollView/grid")] private Grid grid;
+
+    /// <summary>How many of each stack are chosen, by instance id.</summary>
+    private readonly Dictionary<uint, uint> costGoodsDic = [];
+    private List<PGoods> equipList = [];
+    private int showCount;
+    private bool isOpenBag = true;
+
+    public override string url => "UI/Equip/EquipDestoryView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+
+    /// <summary>Only what has a slot can be chosen.</summary>
+    private IEnumerable<PGoods> Shown => equipList.Take(showCount);
+
+    /// <param name="isOpenBag">Closing leads back to the bag.</param>
+    public void OpenView(bool isOpenBag)
+    {
+        this.isOpenBag = isOpenBag;
+        OpenView();
+    }
+
+    public ItemContainer? GetGuideItem() => equipList.Count > 0 && showCount > 0 ? icList[0].Get<ItemContainer>("") : null;
+
+    public uint GetCostCount() => (uint)costGoodsDic.Count;
+
+    public override void RegisterUpdateHandler()
+    {
+        WhileOpen.Listen(Equip1Mode.Instance, UpdateBag, Equip1Mode.UPDATE_EQUIP_DESTORY);
+        WhileOpen.Listen(GoodsMode.Instance, UpdateBag, GoodsMode.UPDATE_EQUIP);
+    }
+
+    protected override void Init()
+    {
+        btnClose.onClick = _ => CloseView();
+        btnDestory.onClick = _ => OnDestoryClick();
+        InitFilters();
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        (equipList, showCount) = (Candidates(), 0);
+        AddRows();
+        UpdateBag();
+        GoodsView.Existing?.CloseView();
+    }
+
+    protected override void HandleBeforeCloseView()
+    {
+        CloseTips();
+        if (isOpenBag) GoodsView.Instance.OpenView(GoodsMode.BagCategory.Item);
+        GoodsView.Existing?.UpdateComposeTips();
+    }
+
+    [At(Relogin.CloseEquipDestroy)]
+    private static void Forget()
+    {
+        Existing?.isOpenBag = false;
+        Existing?.CloseView();
+    }
+
+    private static List<PGoods> Candidates() =>
+        [.. GoodsMode.Instance.GetEquipListInBag().Where(static piece => VoUtils.GetEquiptVo(piece) is { destroy.Length: > 0 }).OrderBy(ColorOf)];
+
+    private static int ColorOf(PGoods piece) => VoUtils.GetEquiptVo(piece)!.color;
+
+    private void UpdateBag()
+    {
+        equipList = Candidates();
+        costGoodsDic.Clear();
+        UpdateSelect(Shown);
+        icList.ScrollToStart();
+    }
+
+    private void AddRows()
+    {
+        var columns = grid.MaxPerLine;
+        showCount = Math.Min(showCount + ColLoad * columns, (equipList.Count + columns - 1) / columns * columns);
+    }
+
+    /// <summary>The filters judge only the new rows: what the player has spared above stays spared.</summary>
+    private void LoadMore()
+    {
+        var before = showCount;
+        AddRows();
+        UpdateSelect(Shown.Skip(before));
+    }
+
+    private void OnDestoryClick()
+    {
+        IsGuideClose = false;
+        var chosen = equipList.FindAll(piece => costGoodsDic.ContainsKey(piece.id));
+        // Settled now: loot that arrives while the question stands chooses anew.
+        var batch = chosen.ConvertAll(piece => new PKeyValue { key = piece.id, val = costGoodsDic[piece.id] });
+        if (batch.Count == 0) MessageManager.Show(Word("EquipDestroyView_300"));
+        else if (chosen.Exists(static piece => ColorOf(piece) >= GoodsConst.ORANGE))
+            ConfirmMgr.Instance.ShowOkCancelAlert2(Word("EquipDestroyView_500"), ConfirmCommands.Equip_Destory, () => sendRequest(batch));
+        else sendRequest(batch);
+    }
+
+    private void sendRequest(List<PKeyValue> batch)
+    {
+        IsGuideClose = true;
+        Equip1Control.Instance.EquipDestroy(batch);
+    }
+}

@@ -1,0 +1,117 @@
+namespace Lanternvale.Roads;
+
+public sealed partial class WearRoads : Road
+{
+    private const uint BluePole = 37101, PurplePole = 37111, TwoStarPole = 37121, OrangePole = 37131, BlueCoat = 37103, OrangeCoat = 37133, BlueWand = 37201;
+    private const uint BlueRing = 22006, BlueHood = 22002, UnknownCoat = 23003, ThreeStarCoat = 23103;
+
+    public void A_better_piece_is_put_on_after_three_seconds_and_then_the_next()
+    {
+        Undressed();
+        Hero.Give(Item(BlueCoat));
+        Hero.Give(Item(BluePole), Item(PurplePole), Item(BluePole), Item(BlueWand));
+        Reads("EquipPutOnView/name", "Bellringer's Pole");
+        Expect(() => EquipPutOnMode.Instance.tipsEquipList.Count, 2);
+        Reads("btn_equip/label", "(2)");
+        var (before, gain) = (Me.FightPoint, Text("anchor/att"));
+        Station("better");
+        Reads("EquipPutOnView/name", "Gatekeeper's Coat");
+        Expect(() => Hero.Goods.WornAt(GoodsConst.POS_WEAPON)?.goodsId == PurplePole && $"{Me.FightPoint - before}" == gain);
+        Click("btn_equip");
+        Closed<EquipPutOnView>();
+        Expect(() => Hero.Goods.Worn.Count, 2);
+
+        Open(() => Equip1Control.Instance.requestTakeOffEquip(Hero.Goods.WornAt(GoodsConst.POS_WEAPON)!.id, Me.EquipSet));
+        Toast("ClosetControl_100");
+        Click("EquipPutOnView/btn_close");
+        Wait(4);
+        NotSent("5_6");
+    }
+
+    public void Nothing_is_put_on_that_is_broken_or_comes_while_the_bag_is_open()
+    {
+        Undressed();
+        Hero.Give(Item(BluePole));
+        Opened<EquipPutOnView>();
+        Hero.Give(Item(OrangePole));
+        Hero.Goods.InBag.Single(static piece => piece.goodsId == OrangePole).durability = 0;
+        Closed<EquipPutOnView>();
+        Expect(() => Hero.Goods.WornAt(GoodsConst.POS_WEAPON)?.goodsId == BluePole);
+
+        OpenBag();
+        Hero.Give(Item(BlueCoat));
+        Wait(5);
+        NotSent("5_6");
+        Expect(() => EquipPutOnMode.Instance.tipsEquipList.Count, 0);
+    }
+
+    public void An_unknown_piece_leads_to_the_appraiser_until_the_player_has_had_enough()
+    {
+        Undressed();
+        Hero.Give(Item(UnknownCoat));
+        Reads("EquipIdentifyView/name", "Stargazer's Coat");
+        Station("unknown");
+        Click("btn_equip");
+        Opened<IdentifyMainView>().CloseView();
+
+        Hero.Give(Item(UnknownCoat));
+        Click("ckb_danxuan_gou");
+        Until(() => !IsOpen<EquipIdentifyView>(), 11);
+        Hero.Give(Item(UnknownCoat));
+        Wait(1);
+        Expect(() => !IsOpen<EquipIdentifyView>());
+    }
+
+    public void A_leap_of_levels_tells_the_first_four_things_that_it_opens()
+    {
+        AsBeginner(level: 9);
+        Hero.SetLevel(20);
+        Reads("RoleUpgradeTip/name", "Strengthening\n");
+        Station("level");
+        foreach (var next in (string[])["Pets", "Mounts", "Guilds"])
+        {
+            Click("btn_know");
+            Reads("RoleUpgradeTip/name", next);
+        }
+        Click("btn_know");
+        Closed<RoleUpgradeTip>();
+    }
+
+    public void Blue_loot_vanishes_while_the_hero_fights_alone_but_rings_stay()
+    {
+        AsVeteran(map: 10001, stage: EmptyBag);
+        SystemSettingMode.Instance.sysAutoDestroy1 = true;
+        Hero.Give(Item(BlueHood), Item(BlueRing), Item(PurplePole));
+        Wait(3);
+        NotSent("14_5");
+        Click("btn_daguai");
+        Until(() => BattleMode.Instance.IsHalfAutoSystem);
+        Hero.Give(Item(BlueWand));
+        Until(() => InBag(BlueHood) == 0, 20);
+        Expect(() => InBag(BlueWand) == 0 && InBag(BlueRing) > 0 && InBag(PurplePole) > 0 && !IsOpen<CommonNewItemsAlertView>());
+    }
+
+    private void Undressed() => AsBeginner(job: 1, level: 50, stage: static hero =>
+    {
+        EmptyBag(hero);
+        hero.Goods.Worn.Clear();
+    });
+
+    private static void EmptyBag(Hero hero)
+    {
+        foreach (var piece in hero.Goods.InBag.Where(static goods => GoodsConst.IsEquip(goods.goodsId)).ToList()) hero.Goods.Remove(piece);
+    }
+
+    private static void Opens(RoleUpgradeTip view) => view.CheckAndOpenTip(9, 20);
+
+    private static void Opens(EquipDestroyView view) => view.OpenView(isOpenBag: false);
+
+    private void Opens(EquipIdentifyView _) => Hero.Give(Item(UnknownCoat));
+
+    private void Opens(EquipPutOnView _)
+    {
+        Hero.Give(Item(OrangePole));
+        Expect(() => InBag(OrangePole) > 0);
+        EquipPutOnMode.Instance.AddBetterEquip(GoodsMode.Instance.GetSameGoodsIdListByGoodsId(OrangePole)[0]);
+    }
+}
