@@ -8,4 +8,7 @@ public abstract partial class Road
 
     /// <summary>Before the road begins: guides show as they do for a player. Otherwise there are none.</summary>
     protected void WithGuides() => Trip.HasGuides = true;
+
+    /// <summary>Without it no card offers a new piece or tells of a new level, and nothing is put on by itself.</summary>
+    protected void WithAdvice() => Trip.HasAdvice = true;
 }

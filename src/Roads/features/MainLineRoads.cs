@@ -22,6 +22,7 @@ public sealed class MainLineRoads : TaskRoad
 
     public void A_witch_who_is_left_alone_finds_her_way_through_two_chapters()
     {
+        WithAdvice();
         AsBeginner(job: 2);
         Tasks.isAutoTask = true;
         for (var task = TaskModel.FirstMainTaskId; task <= 100024; task++)

@@ -13,7 +13,7 @@ public sealed partial class WearRoads : Road
         Reads("EquipPutOnView/name", "Bellringer's Pole");
         Expect(() => EquipPutOnMode.Instance.tipsEquipList.Count, 2);
         Reads("btn_equip/label", "(2)");
-        var (before, gain) = (Me.FightPoint, Text("anchor/att"));
+        var (before, gain) = (Me.FightPoint, Find<Label>("anchor/att").Text);
         Station("better");
         Reads("EquipPutOnView/name", "Gatekeeper's Coat");
         Expect(() => Hero.Goods.WornAt(GoodsConst.POS_WEAPON)?.goodsId == PurplePole && $"{Me.FightPoint - before}" == gain);
@@ -64,6 +64,7 @@ public sealed partial class WearRoads : Road
 
     public void A_leap_of_levels_tells_the_first_four_things_that_it_opens()
     {
+        WithAdvice();
         AsBeginner(level: 9);
         Hero.SetLevel(20);
         Reads("RoleUpgradeTip/name", "Strengthening\n");
@@ -91,27 +92,38 @@ public sealed partial class WearRoads : Road
         Expect(() => InBag(BlueWand) == 0 && InBag(BlueRing) > 0 && InBag(PurplePole) > 0 && !IsOpen<CommonNewItemsAlertView>());
     }
 
-    private void Undressed() => AsBeginner(job: 1, level: 50, stage: static hero =>
+    private void Undressed()
     {
-        EmptyBag(hero);
-        hero.Goods.Worn.Clear();
-    });
+        WithAdvice();
+        AsBeginner(job: 1, level: 50, stage: static hero =>
+        {
+            EmptyBag(hero);
+            foreach (var piece in hero.Goods.Worn.ToList()) hero.Goods.Remove(piece);
+        });
+    }
 
     private static void EmptyBag(Hero hero)
     {
         foreach (var piece in hero.Goods.InBag.Where(static goods => GoodsConst.IsEquip(goods.goodsId)).ToList()) hero.Goods.Remove(piece);
     }
 
-    private static void Opens(RoleUpgradeTip view) => view.CheckAndOpenTip(9, 20);
+    private void Opens(RoleUpgradeTip view)
+    {
+        WithAdvice();
+        view.CheckAndOpenTip(9, 20);
+    }
 
     private static void Opens(EquipDestroyView view) => view.OpenView(isOpenBag: false);
 
-    private void Opens(EquipIdentifyView _) => Hero.Give(Item(UnknownCoat));
+    private void Opens(EquipIdentifyView view) => view.OpenView(Gain(UnknownCoat));
 
-    private void Opens(EquipPutOnView _)
+    private void Opens(EquipPutOnView _) => EquipPutOnMode.Instance.AddBetterEquip(Gain(OrangePole));
+
+    private PGoods Gain(uint kind)
     {
-        Hero.Give(Item(OrangePole));
-        Expect(() => InBag(OrangePole) > 0);
-        EquipPutOnMode.Instance.AddBetterEquip(GoodsMode.Instance.GetSameGoodsIdListByGoodsId(OrangePole)[0]);
+        WithAdvice();
+        Hero.Give(Item(kind));
+        Expect(() => InBag(kind) > 0);
+        return GoodsMode.Instance.GetSameGoodsIdListByGoodsId(kind)[0];
     }
 }

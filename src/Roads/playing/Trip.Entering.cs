@@ -10,6 +10,7 @@ internal sealed partial class Trip
 
     public bool HasStories { get; set; }
     public bool HasGuides { get; set; }
+    public bool HasAdvice { get; set; }
 
     public void Launch()
     {

@@ -58,9 +58,18 @@ internal sealed partial class Trip : IPlatform, IDisposable
         App.Step();
         if (!HasStories) StoryMode.Existing?.ScriptEntryList.Clear(); // the table comes anew at each sign-in
         if (!HasGuides) GuideScriptManager.IsReadyRunScript = false; // or tasks would wait for a guide that has no script
+        if (!HasAdvice) WaveAdviceAway();
         Practice.Step(Faults);
         Faults.LookForRows();
         _theatre.Window?.Show?.Invoke();
+    }
+
+    private static void WaveAdviceAway()
+    {
+        EquipPutOnMode.Existing?.DropOffers();
+        if (EquipPutOnView.Existing is { IsOpened: true } better) better.CloseView();
+        if (EquipIdentifyView.Existing is { IsOpened: true } unknown) unknown.CloseView();
+        if (RoleUpgradeTip.Existing is { IsOpened: true } news) news.CloseView();
     }
 
     public void Wait(float seconds)

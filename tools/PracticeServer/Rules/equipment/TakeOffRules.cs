@@ -8,7 +8,7 @@ public static class TakeOffRules
     [Late]
     public static object On(Hero hero, Request_5_7 request)
     {
-        var piece = hero.Goods.Worn.Find(worn => worn.id == request.id) ?? throw No.Goods;
+        var piece = hero.Goods[REPOS_EQUIP].Find(worn => worn.id == request.id) ?? throw No.Goods;
         hero.NeedRoom(Item(piece.goodsId));
         hero.Goods.Put(piece, REPOS_BAGEQUIP);
         return new GoodsTakeoffMsg_5_7();

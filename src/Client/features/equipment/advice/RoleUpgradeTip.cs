@@ -8,6 +8,9 @@ public sealed partial class RoleUpgradeTip : AdviceView<RoleUpgradeTip>
     [Child("anchor/btn_know")] private Button btnKnow;
     private readonly Queue<SysFunctionOpen> list = [];
 
+    /// <summary>Levels come in the middle of fights, and the hero must not stand still until the card has been read.</summary>
+    public override ViewTraits traits => ViewTraits.NeverInTheWay;
+
     public void CheckAndOpenTip(int oldlevel, int level)
     {
         var opened = BaseDataMgr.instance.GetDataListByType<SysFunctionOpen>().Where(row => row.hid == 0 && oldlevel < row.level && row.level <= level);
