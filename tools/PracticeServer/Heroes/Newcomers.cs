@@ -5,6 +5,9 @@ internal static class Newcomers
 {
     private const int VeteranLevel = 150, LastPlaceOfGear = 10;
 
+    /// <summary>Gear from this id on has to be found: nobody starts with it.</summary>
+    private const int FirstRareGear = 37000;
+
     public static void MakeBeginner(Hero hero)
     {
         Begin(hero, level: 1);
@@ -49,7 +52,7 @@ internal static class Newcomers
     private static void Dress(Hero hero)
     {
         var fitting = Rows<SysEquipVo>().Where(gear =>
-            gear is { type: 1, pos: > 0 and <= LastPlaceOfGear } && gear.lvl <= hero.Level && (gear.job == 0 || gear.job == hero.Job));
+            gear is { type: 1, id: < FirstRareGear, pos: > 0 and <= LastPlaceOfGear } && gear.lvl <= hero.Level && (gear.job == 0 || gear.job == hero.Job));
         foreach (var place in fitting.GroupBy(static gear => gear.pos))
             hero.Goods.Wear(hero.Goods.Make(place.MaxBy(static gear => (gear.lvl, gear.color))!.unikey, bound: true));
     }
