@@ -31,7 +31,7 @@ public sealed partial class EquipDestroyView : BaseView<EquipDestroyView>
         OpenView();
     }
 
-    public ItemContainer? GetGuideItem() => equipList.Count > 0 && showCount > 0 ? icList[0].Get<ItemContainer>("") : null;
+    public ItemContainer? GetGuideItem() => equipList.Count > 0 ? icList[0].Get<ItemContainer>("") : null;
 
     public uint GetCostCount() => (uint)costGoodsDic.Count;
 
@@ -50,8 +50,7 @@ public sealed partial class EquipDestroyView : BaseView<EquipDestroyView>
 
     protected override void HandleAfterOpenView()
     {
-        (equipList, showCount) = (Candidates(), 0);
-        AddRows();
+        showCount = 0;
         UpdateBag();
         GoodsView.Existing?.CloseView();
     }
@@ -78,6 +77,7 @@ public sealed partial class EquipDestroyView : BaseView<EquipDestroyView>
     private void UpdateBag()
     {
         equipList = Candidates();
+        if (showCount == 0) AddRows();
         costGoodsDic.Clear();
         UpdateSelect(Shown);
         icList.ScrollToStart();
