@@ -126,3 +126,4 @@ global using com.game.module.PVPPK;
 global using com.game.module.Activity;
 global using com.game.module.DaysGift;
 global using Com.Game.Module.NPCBust;
+global using com.game.module.EquipIdentification;

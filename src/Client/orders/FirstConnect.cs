@@ -13,7 +13,7 @@ public enum FirstConnect
     GoodsControl,
     WarehouseControl,
     RoleControl,
-    [Unbuilt] EquipSetControl,
+    EquipSetControl,
     [Unbuilt] FightAwakeControl,
     [Unbuilt] HalidomControl,
     [Unbuilt] LordTreasureControl,

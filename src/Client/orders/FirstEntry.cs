@@ -22,7 +22,7 @@ public enum FirstEntry
     PolishControl,
     [Unbuilt] ShenMoDianControl,
     [Unbuilt] PVPLuanDouControl,
-    [Unbuilt] PowerControl,
+    PowerControl,
     [Unbuilt] PrimordialSpiritControl,
     SynthesisControl,
     [Unbuilt] ZiFuControl,

@@ -21,7 +21,7 @@ public enum Reconnecting
     AfterExitPanel,
     AskAgainAtEntry,
     WayOn,
-    [Unbuilt] Power, // PowerControl.OnReConnect
+    Power,
     Chat,
     [Unbuilt] Quiz, // QuizMode.OnReConnect
     [Unbuilt] ResourceFight, // ResourceFightMode.OnReConnect

@@ -8,6 +8,7 @@ namespace Lanternvale.PracticeServer;
 /// </summary>
 public sealed class Belongings
 {
+    public const byte FirstSet = 1;
     private const int Gem = 3, Debris = 20, MostCells = byte.MaxValue, EquipmentBelow = 100_000, UsualStack = 999;
     private static readonly byte[] BagLocations = [REPOS_BAG, REPOS_DEBRIS, REPOS_BAGGEM, REPOS_BAGEQUIP];
     private Hero _owner = null!;
@@ -22,7 +23,8 @@ public sealed class Belongings
     /// <summary>All four tabs.</summary>
     public IEnumerable<PGoods> InBag => BagLocations.SelectMany(location => this[location]);
 
-    public List<PGoods> Worn => this[REPOS_EQUIP];
+    /// <summary>What the hero has on, as a new list. The spare sets lie in the same location.</summary>
+    public List<PGoods> Worn => this[REPOS_EQUIP].FindAll(static goods => goods.set <= FirstSet);
 
     public PGoods? WornAt(int place) => Worn.Find(goods => goods.pos == place);
 
@@ -68,16 +70,17 @@ public sealed class Belongings
         Need(there.Contains(goods) || FreeCells(location) > 0, No.Room);
         Remove(goods);
         goods.pos = (byte)(position > 0 ? position : Enumerable.Range(1, MostCells).Except(there.Select(static other => (int)other.pos)).First());
+        goods.set = location == REPOS_EQUIP ? FirstSet : (byte)0;
         there.Add(goods);
         return goods;
     }
 
     /// <summary>Puts a piece on; what was worn in its place goes to the bag.</summary>
-    public void Wear(PGoods goods)
+    public void Wear(PGoods goods, byte set = FirstSet)
     {
         var place = Row<SysEquipVo>(goods.goodsId).pos;
-        var before = WornAt(place);
-        Put(goods, REPOS_EQUIP, place);
+        var before = this[REPOS_EQUIP].Find(worn => worn.pos == place && worn.set == set);
+        Put(goods, REPOS_EQUIP, place).set = set;
         if (before != null && before != goods) Put(before, REPOS_BAGEQUIP);
     }
 

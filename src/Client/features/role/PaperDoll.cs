@@ -112,9 +112,7 @@ public abstract partial class PaperDoll<T> : BaseView<T> where T : PaperDoll<T>,
 
     private void ShowPiece(ItemContainer slot, PGoods goods, PEquipPos? place)
     {
-        slot.Show(goods);
-        slot.setEquipEffect(place);
-        if (!slot.IsBroken) slot.setMaskColor(Color.White); // it need not fit the player's calling
+        slot.ShowWorn(goods, place);
         Mark(slot, isFilled: true, place);
         if (!WritesStrengthening) slot.labelTrans.Object.SetActive(false);
     }

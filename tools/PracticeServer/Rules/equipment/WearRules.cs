@@ -9,8 +9,9 @@ public static class WearRules
         var row = Row<SysEquipVo>(piece.goodsId);
         Need(hero.Level >= row.lvl, No.Level);
         Need((row.job == 0 || row.job == hero.Job) && (row.durability == 0 || piece.durability > 0), No.NotNow);
+        Need(hero.Record<SetRules.Sets>().Owned.Contains(request.set), No.SuchThing);
         piece.bind = 1;
-        hero.Goods.Wear(piece);
+        hero.Goods.Wear(piece, request.set);
         return new GoodsPutonMsg_5_6();
     }
 }

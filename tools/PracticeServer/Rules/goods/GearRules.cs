@@ -68,14 +68,15 @@ public static class GearRules
     private static ulong PowerWith(Hero hero, PGoods piece)
     {
         if (FindRow<SysEquipVo>(piece.goodsId) is not { } row || row.job != 0 && row.job != hero.Job) return 0;
-        var (worn, place) = (hero.Goods.Worn.ToArray(), piece.pos);
-        hero.Goods.Worn.RemoveAll(other => other.pos == row.pos);
-        piece.pos = (byte)row.pos;
-        hero.Goods.Worn.Add(piece);
+        var body = hero.Goods[GoodsConst.REPOS_EQUIP];
+        var (worn, place, set) = (body.ToArray(), piece.pos, piece.set);
+        body.RemoveAll(other => other.pos == row.pos);
+        (piece.pos, piece.set) = ((byte)row.pos, Belongings.FirstSet);
+        body.Add(piece);
         var power = hero.Power;
-        piece.pos = place;
-        hero.Goods.Worn.Clear();
-        hero.Goods.Worn.AddRange(worn);
+        (piece.pos, piece.set) = (place, set);
+        body.Clear();
+        body.AddRange(worn);
         return power;
     }
 }

@@ -24,7 +24,7 @@ public sealed partial class GoodsView : BagBaseView<GoodsView>
     [Child("function/ckb_debris/hhhd")] private SceneObject debrisTipsGo;
     [Child("btn_compose/hhhd")] private SceneObject hhhd_compose;
     [Child("btn_close")] private Button closeButton;
-    [Child] private Button btn_sort, btn_forge, btn_market, btn_compose;
+    [Child] private Button btn_sort, btn_forge, btn_market, btn_compose, btn_catalogue;
     [Child] private Transform equipment;
 
     private BagCategory bagtype;
@@ -112,6 +112,7 @@ public sealed partial class GoodsView : BagBaseView<GoodsView>
         btn_compose.onClick = _ => IdentifyMainView.Instance.OpenViewCompseFromBag();
         btn_forge.onClick = _ => EquipDestroyView.Instance.OpenView(true);
         btn_market.onClick = _ => ExchangeView.Instance.OpenViewFromBag(1);
+        btn_catalogue.onClick = _ => EquipIdentificationView.Instance.OpenView();
         tog_canUse.OnChange.Add(UpdateGoodsInfo);
         foreach (var (i, tab) in bagToggles.Index()) tab.OnChange.Add(() => onToggleChangedHandler((BagCategory)i, tab.Value));
         InitUnlocking();

@@ -87,6 +87,14 @@ public sealed partial class ItemContainer : Button
         updateGoodsSprite();
     }
 
+    /// <summary>Shows a piece that somebody wears, with the glow of its place.</summary>
+    public void ShowWorn(PGoods goods, PEquipPos? place)
+    {
+        Show(goods);
+        setEquipEffect(place);
+        if (!IsBroken) setMaskColor(Color.White); // it need not fit the player's calling
+    }
+
     /// <summary>Takes an item without drawing it.</summary>
     /// <param name="ShowSuit">The suit of equipment that has no instance.</param>
     public void setGoods(uint goodsId, uint id = 0, bool showEffect = true, int ShowSuit = 0)

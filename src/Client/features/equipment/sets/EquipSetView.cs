@@ -1,0 +1,126 @@
+namespace com.game.module.Equipment;
+
+/// <summary>The player's outfits: what each holds and gives, and the pieces in the bag that could go into it.</summary>
+public sealed partial class EquipSetView : BaseView<EquipSetView>
+{
+    private const int FirstSet = 1, WornSlots = 11, BagSlots = 30;
+
+    [Child] private Button btn_close, rule, btn_use, btn_suit, btn_atts;
+    [Child] private SceneObject suitTips, attsTips;
+    [Child("suitTips/btn_close")] private Button closeSuit;
+    [Child("suitTips/nosuittxt")] private Label SuitNoTxt;
+    [Child("attsTips/btn_close")] private Button closeAtts;
+    [Child("attsTips/ScrolView")] private ScrollView attsScroll;
+    [Child("attsTips/ScrolView/txt")] private Label attsText;
+    [Child("equipList/{0}", WornSlots, From = 1)] private ItemContainer[] equipList;
+    [Child("bagList/{0}", BagSlots)] private ItemContainer[] bagList;
+
+    public override string url => "UI/Role/EquipSetView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+    public override int panelID => UIGuideConst.UI_EQUIPSETVIEW;
+
+    /// <summary>The set on show, from 1. A piece that is put on meanwhile goes into it.</summary>
+    public byte curEquipSet { get; private set; }
+
+    private static RoleMode Role => RoleMode.Instance;
+
+    private IEnumerable<PGoods> Pieces => Role.equipList.Where(piece => piece.set == curEquipSet);
+
+    public override void RegisterUpdateHandler()
+    {
+        WhileOpen.Listen(EquipSetMode.Instance, DataUpdatedWithParam);
+        WhileOpen.Listen(GoodsMode.Instance, UpdateBagList, GoodsMode.UPDATE_GOODS);
+        WhileOpen.Listen(Role, UpdateEquipList, RoleMode.UPDATE_EQUIP);
+    }
+
+    public override void CloseView()
+    {
+        var wasOpen = IsOpened;
+        base.CloseView();
+        if (wasOpen) RoleView.Instance.OpenView();
+    }
+
+    protected override void Init()
+    {
+        curEquipSet = MeVo.instance.EquipSet;
+        btn_close.onClick = _ => CloseView();
+        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
+        btn_use.onClick = _ => EquipSetControl.Instance.SwitchEquip(curEquipSet);
+        SuitNoTxt.Text = $"[7c7c7c]{Word("RolePropView_100")}[-]";
+        btn_suit.onClick = _ => suitTips.SetActive(true);
+        closeSuit.onClick = _ => suitTips.SetActive(false);
+        btn_atts.onClick = _ => ShowCurAtts();
+        closeAtts.onClick = _ => attsTips.SetActive(false);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        UpdateTab();
+        UpdateBagList();
+    }
+
+    [Guide(UIGuideConst.UI_EQUIPSETVIEW)]
+    private static void Lead() => Instance.OpenView();
+
+    private void DataUpdatedWithParam(object sender, int code, object? param)
+    {
+        if (code is EquipSetMode.UPDATE_SET or EquipSetMode.UPDATE_SETLIST) UpdateTab();
+        if (code is EquipSetMode.UPDATE_SET) UpdateBtnUse();
+    }
+
+    private void UpdateBtnUse() => btn_use.SetActive(curEquipSet != MeVo.instance.EquipSet);
+
+    private void UpdateEquipList()
+    {
+        foreach (var (index, slot) in equipList.Index())
+        {
+            var piece = Pieces.LastOrDefault(worn => VoUtils.GetEquiptVo(worn) is { } row && GoodsConst.EquipVoPos2Index(row.pos) == index);
+            slot.setTipsActive(false);
+            slot.Clear();
+            if (piece != null) slot.ShowWorn(piece, Role.GetEquipPos(piece.pos));
+            slot.FindInChild<Label>("pos")!.Text = piece == null ? GoodsConst.GetEquipIndexName(index) : "";
+            slot.Get<BoxCollider>()!.Enabled = piece != null;
+            slot.onClick = piece == null ? null : _ => onEquipClicked(piece, slot);
+        }
+    }
+
+    private void UpdateBagList()
+    {
+        var wearable = GoodsMode.Instance.GetEquipListInBag().FindAll(static piece => !IdentifyPGoods.CanAndNotIdentify(piece));
+        foreach (var (index, slot) in bagList.Index())
+        {
+            var piece = wearable.ElementAtOrDefault(index);
+            slot.ShowQuietly(piece);
+            slot.Get<BoxCollider>()!.Enabled = piece != null;
+            slot.onClick = piece == null ? null : _ => OnBagItemClick(piece);
+        }
+    }
+
+    /// <summary>Only the spare sets give their pieces back.</summary>
+    private void onEquipClicked(PGoods piece, ItemContainer slot)
+    {
+        var (tips, set) = (EquiptTipsView.Instance, curEquipSet);
+        if (set != FirstSet)
+            tips.AddFuncBtns(Word("EquipSetView_100"), _ =>
+            {
+                tips.CloseView();
+                Equip1Control.Instance.requestTakeOffEquip(piece.id, set);
+            });
+        tips.OpenViewByVo(piece, set == FirstSet ? EquiptTipsState.EquipListShow : EquiptTipsState.FuncBtns, PopupRule.A_AutoRule, slot.Object, 0, false, null);
+    }
+
+    private void OnBagItemClick(PGoods piece)
+    {
+        if (VoUtils.GetEquiptVo(piece) is not { } row) return;
+        if (Role.getEquipByPos((uint)row.pos, curEquipSet) != null) EquiptTipsCompareView.Instance.OpenView(piece, curEquipSet);
+        else EquiptTipsView.Instance.OpenViewByVo(piece, EquiptTipsState.BagShow, PopupRule.B_ManualRule, null, 0, false, null);
+    }
+
+    private void ShowCurAtts()
+    {
+        attsText.Text = new SetAttributes(Pieces).Text is { Length: > 0 } sums ? sums : Word("EquipSetView.Bare");
+        attsTips.SetActive(true);
+        attsScroll.ResetPosition();
+    }
+}

@@ -1,0 +1,80 @@
+namespace Lanternvale.Roads;
+
+public sealed class EquipSetsRoads : Road
+{
+    private const uint RopeBelt = 21007, WardensHood = 22002;
+
+    public void A_spare_set_is_filled_and_emptied_beside_the_one_that_is_worn()
+    {
+        AsVeteran(stage: hero => hero.Give(Item(RopeBelt, 1, true), Item(WardensHood, 1, true)));
+        Open(UIGuideConst.UI_EQUIPSETVIEW);
+        Gone("btn_use");
+        Station("main");
+        Click("equipList/1");
+        Gone("EquipSetView_100");
+        EquiptTipsView.Instance.CloseView();
+
+        var power = Hero.Power;
+        Click("grid/1");
+        Reads("equipList/4/pos", "Equip.Pos7");
+        ClickCarried(RopeBelt);
+        Click("btn_equip");
+        Expect(() => Find<ItemContainer>("equipList/4").GoodsId, RopeBelt);
+        ClickCarried(WardensHood);
+        Opened<EquiptTipsCompareView>();
+        Station("compared");
+        Click("btn_equip");
+        Expect(() => Find<ItemContainer>("equipList/6").GoodsId, WardensHood);
+        Expect(() => Hero.Count(SetRules.FeltHat), 1);
+        Expect(() => Hero.Power, power);
+        Station("spare");
+
+        Click("btn_atts");
+        Reads("txt", $"{PlayerConst.getPropertyNameById(PropertyConst.def_p, false)}：6"); // the belt's and the boots'
+        Station("sums");
+        Click("attsTips/btn_close");
+        Click("btn_suit");
+        See("RolePropView_100");
+        Station("suit");
+        Click("suitTips/btn_close");
+
+        Click("equipList/4");
+        Click("EquipSetView_100");
+        Expect(() => Hero.Count(RopeBelt), 1);
+        Reads("equipList/4/pos", "Equip.Pos7");
+        Click("btn_close");
+        Opened<RoleView>();
+    }
+
+    public void Buying_and_switching_change_nothing()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_EQUIPSETVIEW);
+        Expect(() => Find("tab/grid").Children.Count(), 3);
+        Click("grid/1");
+        Stays(() => Me.EquipSet, () => Click("btn_use"));
+        Click("grid/2");
+        Station("offer");
+        Stays(() => Hero.Count(Currency.BoundDiamonds) + Hero.Count(Currency.Diamonds), () => Confirm("60 diamonds"));
+        Expect(() => Find<Toggle>("grid/1").Value && EquipSetView.Instance.curEquipSet == 2);
+
+        EquipSetMode.Instance.OnBuyEquipSet([1, 2, 3, 4, 5]);
+        Expect(() => Find("tab/grid").Children.Count(), 4);
+        Gone("grid/3/price");
+        EquipSetMode.Instance.OnSwitchEquip(2);
+        Gone("btn_use");
+    }
+
+    public void The_sums_join_attack_and_write_chances_as_percent()
+    {
+        AsVeteran();
+        var poker = GoodsConst.BuildEquipPGoodsInfo(20000, 0, 0, 0,
+            [new() { type = (byte)PropertyConst.crit, val = 125 }, new() { type = (byte)PropertyConst.hp, val = 300, isPerc = true }]);
+        var ring = GoodsConst.GetEquipPGoodsInfoByGoodsId(60004);
+        ring.pos = GoodsConst.POS_MARRY_RING;
+        Expect(() => string.Join(' ', new SetAttributes([poker, poker, ring]).Text.Split('\n', StringSplitOptions.RemoveEmptyEntries)
+            .Select(static line => line.Split('：')[1])), "24-36 2% 6%");
+    }
+
+    private void ClickCarried(uint kind) => Click($"bagList/{Find("bagList").Children.First(slot => slot.Get<ItemContainer>()!.GoodsId == kind).Name}");
+}
