@@ -1,6 +1,7 @@
 namespace com.game.module.Chat;
 
 /// <summary>Shows each line of the loudspeaker for five seconds on the main screen.</summary>
+[InTemplate("UI/Main/MainView.assetbundle", "LabaView")]
 public sealed partial class LabaView : SimpleView
 {
     private const float Laba_Duration = 5;

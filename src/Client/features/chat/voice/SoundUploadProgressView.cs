@@ -7,7 +7,7 @@ public sealed partial class SoundUploadProgressView : BaseView<SoundUploadProgre
 {
     private const int Attempts = 3;
 
-    [Child] private Slider slider;
+    [Child] private ProgressBar slider;
 
     private HttpCall? request;
 
