@@ -127,3 +127,4 @@ global using com.game.module.Activity;
 global using com.game.module.DaysGift;
 global using Com.Game.Module.NPCBust;
 global using com.game.module.EquipIdentification;
+global using com.game.module.Rings;

@@ -67,7 +67,7 @@ public enum FirstEntry
     [Unbuilt] TreasureState, // TrumpControl.Send_38_49
     [Unbuilt] SentGoods, // GoodsSendControl.request3, 78_3
     [Unbuilt] BossBook, // BossBookMode.request87_1
-    [Unbuilt] Contracts, // ContractControl.ReqContractInfo, 86_1
+    Contracts,
     MailAnnouncements,
 
     [Unbuilt] CrossTeamDuelControl,

@@ -18,7 +18,7 @@ public enum GoodsChanged
     [Unbuilt] Spellbook, // SpellbookMode.NeedReCheckTips = true
     [Unbuilt] FightSpirit, // FightAwakeMode.NeedReCheckTips = true
     [Unbuilt] MagicLoop, // MagicLoopMode.NeedReCheckTips = true
-    [Unbuilt] Contracts, // ContractMode.IsNeedUpdateTips = true
+    Contracts,
     [Unbuilt] RebornMask, // RebornMaskMode.NeedReCheckTips = true
     [Unbuilt] Mounts, // MountMode.checkCanAcitveMountTips
     [Unbuilt] Wardrobe, // ClosetMode.NeedReCheckTips = true

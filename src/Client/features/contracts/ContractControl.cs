@@ -1,7 +1,34 @@
 namespace com.game.module.Contracts;
 
-[Unbuilt]
+[At(FirstConnect.ContractControl)]
 public sealed partial class ContractControl : BaseControl<ContractControl>
 {
-    public void ReqComposite(List<POneKeyGemUpgrade> list) { }
+    private static ContractMode Mode => ContractMode.Instance;
+
+    [At(FirstEntry.Contracts)]
+    public void ReqContractInfo() => AppNet.gameNet.send(Module_86.write_86_1());
+
+    /// <param name="useGoods">Spends the level's item; otherwise diamonds.</param>
+    public void ReqContractDo(bool useGoods, byte type, byte lvl) => AppNet.gameNet.send(Module_86.write_86_2(useGoods, type, lvl));
+
+    /// <summary>Has the steps of a plan merged, the first one first.</summary>
+    public void ReqComposite(List<POneKeyGemUpgrade> list)
+    {
+        WaitingView.Instance.OpenView(true, null);
+        AppNet.gameNet.send(Module_14.write_14_31(list));
+    }
+
+    private void Fun_86_1(INetData data) => Mode.SetContracts(data.Read<ContractInfoMsg_86_1>().list);
+
+    private void Fun_86_2(INetData data)
+    {
+        var reply = data.Read<ContractDoMsg_86_2>();
+        if (!Refused(reply.code)) Mode.SetSigned(new() { type = reply.type, lvl = reply.lvl, n = reply.n });
+    }
+
+    private void Fun_14_31(INetData data)
+    {
+        WaitingView.Instance.CloseView();
+        Refused(data.Read<SmeltOneKeyMergeMsg_14_31>().code);
+    }
 }

@@ -27,6 +27,24 @@ public sealed partial class ContractMode
         return plan;
     }
 
+    /// <summary>The merges that would make one of an item from what the bag holds, the lowest first.</summary>
+    /// <param name="needMatNum">0 if the item is there or can be made; otherwise how many of the lowest material are missing.</param>
+    /// <param name="money">The fees of all steps.</param>
+    public List<POneKeyGemUpgrade> CalcCompMatNeed(uint id, out int needMatNum, out ulong money)
+    {
+        var (bag, chain) = (GoodsMode.Instance, new List<POneKeyGemUpgrade>());
+        (needMatNum, money) = (bag.getGoodsCountInBag(id) > 0 ? 0 : 1, 0);
+        while (needMatNum > 0 && BaseDataMgr.instance.Find<SysItemVo>(id) is { } row && StringUtils.GetArrayStringToInt(row.formula) is [var source, var each, var fee, ..])
+        {
+            if (chain.Exists(step => step.gems[0].key == row.unikey)) break; // formulas that lead in a circle
+            chain.Insert(0, new() { gems = [new() { key = id, val = (uint)needMatNum }] });
+            money += (ulong)fee * (ulong)needMatNum;
+            id = (uint)source;
+            needMatNum = Math.Max(0, needMatNum * each - bag.getGoodsCountInBag(id));
+        }
+        return chain;
+    }
+
     private static void Count(Dictionary<int, OrderedDictionary<uint, PKeyValue>> levels, uint goodsId, uint count)
     {
         var level = RuneMode.LevelOf(goodsId);

@@ -74,7 +74,7 @@ public static class GemRules
     public static void On(Hero hero, NewVeteran _) => hero.Outfit[0].gemList = [RoyalRuby, PolishedSapphire];
 
     /// <summary>What one step makes, the next may use up; all is paid at once.</summary>
-    private static void Merge(Hero hero, List<PKeyValue> plan)
+    public static void Merge(Hero hero, List<PKeyValue> plan)
     {
         var change = new Dictionary<uint, long>();
         foreach (var step in plan)

@@ -61,7 +61,7 @@ public enum MainDot
     [Lights("btn_hongbao", "btn_gongNeng"), Unbuilt] RedPackets, // RedPacketMode.ShowMainViewTips
     [Lights("btn_flower", "btn_gongNeng"), Unbuilt] Flowers, // FlowerMode.isShowLogRed
     [Lights("btn_bosstj"), Lights("btn_bossBook", FromLevel = 15), Unbuilt] BossBook, // BossBookMode.ShowTips
-    [Lights("btn_qiyue"), Lights("btn_xiulian", FromLevel = 15), Unbuilt] Contracts, // ContractMode.ShowTips
+    [Lights("btn_qiyue"), Lights("btn_xiulian", FromLevel = 15)] Contracts,
     [Lights("btn_medicine"), Lights("btn_xiulian", FromLevel = 15)] Medicine,
     [Lights("btn_lianbaolu")] Workshop,
     [Lights("btn_hecheng", FromLevel = 15)] Composing,
@@ -88,7 +88,7 @@ public enum MainDot
     [Lights("btnTeam")] TeamRequests,
     [Lights("btn_zongpai", FromLevel = 15), Unbuilt] Guild, // GuildMode.ShowTips
     [Lights("btn_camp"), Unbuilt] ElfAdventure, // ElfAdventureMode.ShowRobTaskTips or ShowTaskTips
-    [Lights("btn_personalZone"), Unbuilt] WeddingRing, // GoodsMode.HavLove_Strength_Stone and MarryRingMode.HaveRingCanStrength()
+    [Lights("btn_personalZone")] WeddingRing,
     [Lights("btn_personalZone"), Unbuilt] LoveGift, // GoodsMode.HavLoveGoods100800, and the lover is among the friends
     [Lights("btn_personalZone"), Unbuilt] Love, // LoveMode.ShowRewardTips or isLoveCopyTips
     [Lights("btn_personalZone"), Unbuilt] Admirers, // MarrySeekMode.HasNewFans

@@ -1,0 +1,81 @@
+namespace Lanternvale.Roads;
+
+public sealed class ContractsRoads : Road
+{
+    private const uint Note = ContractRules.BladeNote, Pact = Note + 1, Charter = Note + 2;
+
+    private static ContractMode Mode => ContractMode.Instance;
+
+    public void A_slot_is_signed_and_a_missing_paper_composed()
+    {
+        AsVeteran();
+        ClickInMenu("btn_xiulian");
+        Reads("ckb_atk/label", "12");
+        See("ckb_atk/hhhd");
+        Gone("ckb_defP/hhhd");
+        See(Slot(0, 2) + "/hhhd");
+        Gone(Slot(1, 0) + "/hhhd");
+        Station("page");
+
+        Click(Slot(0, 3));
+        Closed<ContractTipsView>();
+        Click(Slot(0, 2));
+        Gone("btn_vipSign");
+        Station("sign");
+        Rises(() => Me.fightPoint, () => Click("btn_sign"));
+        Reads("ckb_atk/label", "18");
+
+        Click(Slot(2, 0));
+        Reads("lab_desc", "3500");
+        Station("compose");
+        Falls(() => Me.gold, () => Click("btn_sign"));
+        Expect(() => (InBag(Note), InBag(Pact), InBag(Charter)), (4, 0, 1));
+        Click(Slot(2, 0));
+        Click("btn_sign");
+        Reads("ckb_atk/label", "84");
+
+        Click(Slot(2, 0));
+        See("ContractTipsView/lab_sign");
+        Gone("btn_sign");
+        Station("signed");
+        Click("ContractTipsView/btn_close");
+        Click(Slot(2, 1));
+        Reads("lab_desc", "You lack 5 × Blade Note");
+        Dead("btn_sign");
+    }
+
+    public void Diamonds_sign_for_a_vip()
+    {
+        AsVeteran(stage: static hero => hero.Vip = ContractMode.VipLimit);
+        Open(UIGuideConst.UI_Contract);
+        Click("ckb_defP");
+        Click(Slot(0, 0));
+        Falls(() => Me.diam, () => Click("btn_vipSign"));
+        Reads("ckb_defP/label", "6");
+    }
+
+    public void Diamonds_are_refused_below_that()
+    {
+        AsVeteran(stage: static hero => hero.Vip = ContractMode.VipLimit - 1);
+        Open(UIGuideConst.UI_Contract);
+        Click("ckb_defM");
+        Click(Slot(0, 0));
+        Dead("btn_vipSign");
+        Station("lacking");
+        Open(static () => ContractControl.Instance.ReqContractDo(false, (byte)ContractType.TYPE_DEF_M, 1));
+        Refused(No.Vip);
+        Expect(() => !Mode.dic.ContainsKey(ContractType.TYPE_DEF_M));
+    }
+
+    public void The_dot_skips_full_levels_and_follows_the_bag()
+    {
+        AsVeteran(stage: static hero => hero.Record<ContractRules.Contracts>().Signed[201] = 7);
+        Expect(() => Mode.ShowTips && Mode.redPointDic[ContractType.TYPE_ATK] == 2);
+        Hero.Set(Note, 2);
+        Expect(() => !Mode.ShowTips);
+    }
+
+    private static string Slot(int line, int slot) => $"list/item{line}/boxGrid/item{slot}";
+
+    private static void Opens(ContractTipsView view) => view.OpenView(GameContent.Row<SysContractVo>(202)!, null, false);
+}
