@@ -50,7 +50,7 @@ public sealed class ContractsRoads : Road
         Open(UIGuideConst.UI_Contract);
         Click("ckb_defP");
         Click(Slot(0, 0));
-        Falls(() => Me.diam, () => Click("btn_vipSign"));
+        Falls(() => Me.diamond, () => Click("btn_vipSign"));
         Reads("ckb_defP/label", "6");
     }
 

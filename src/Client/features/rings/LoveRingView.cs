@@ -70,7 +70,7 @@ public sealed partial class LoveRingView : BaseView<LoveRingView>
     public void UpdateRingInfo()
     {
         var owned = list.Select(static (ring, index) => EntryOf(ring.goodsId, ring, index));
-        var others = BaseDataMgr.instance.GetDicByType<SysRingVo>().Values.Cast<SysRingVo>()
+        var others = BaseDataMgr.instance.GetDataListByType<SysRingVo>()
             .Select((row, index) => list.Exists(ring => ring.goodsId == row.id) ? null : EntryOf(row.id, null, index));
         entries = [.. owned.Concat(others).OfType<Entry>()];
         grid.Show(entries, ShowEntry);
