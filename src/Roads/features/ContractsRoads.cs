@@ -75,6 +75,26 @@ public sealed class ContractsRoads : Road
         Expect(() => !Mode.ShowTips);
     }
 
+    public void A_chain_of_merges_uses_what_the_bag_holds()
+    {
+        AsVeteran();
+        (int Notes, int Pacts, int Charters, string Steps, int Missing, ulong Fee)[] cases =
+        [
+            (0, 0, 1, "", 0, 0),
+            (0, 3, 0, $"{Charter}x1", 0, 2000),
+            (9, 1, 0, $"{Pact}x2 {Charter}x1", 0, 3000),
+            (2, 0, 0, $"{Pact}x3 {Charter}x1", 7, 3500),
+        ];
+        foreach (var (notes, pacts, charters, steps, missing, fee) in cases)
+        {
+            foreach (var (paper, count) in new[] { (Note, notes), (Pact, pacts), (Charter, charters) }) Hero.Set(paper, count);
+            Expect(() => Chain(), (steps, missing, fee));
+        }
+
+        static (string, int, ulong) Chain() =>
+            (string.Join(' ', Mode.CalcCompMatNeed(Charter, out var missing, out var fee).Select(static step => $"{step.gems[0].key}x{step.gems[0].val}")), missing, fee);
+    }
+
     private static string Slot(int line, int slot) => $"list/item{line}/boxGrid/item{slot}";
 
     private static void Opens(ContractTipsView view) => view.OpenView(GameContent.Row<SysContractVo>(202)!, null, false);
