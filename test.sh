@@ -9,10 +9,11 @@ dotnet build -v q -nologo -p:HotFix=true || { echo "0 passed, 1 failed"; exit 1;
 filter=()
 [ $# -gt 0 ] && filter=(--filter-method "*$1*" --ignore-exit-code 8)
 
-log=$(mktemp)
-trap 'rm -f "$log"' EXIT
+log=$(mktemp) failures=$(mktemp)
+trap 'rm -f "$log" "$failures"' EXIT
 dotnet test --no-build "${filter[@]}" 2>&1 | tee "$log"
 status=${PIPESTATUS[0]}
+sed 's/\x1b\[[0-9;]*m//g' "$log" | grep -E -A8 '^ *failed |exited with|Exit code' > "$failures"
 
 count() { sed -n "s/^ *$1: *\([0-9]*\).*/\1/p" "$log" | tail -n 1; }
 passed=$(count succeeded)
@@ -27,5 +28,9 @@ if [ "$played" -ne 8 ]; then # 8: no road has that name
   passed=$((${passed:-0} + ${roads_passed:-0})) failed=$((${failed:-0} + ${roads_failed:-1}))
   [ "$played" -ne 0 ] && status=1
 fi
+grep -A4 '^FAILED ' "$log" | grep -v '^ok ' >> "$failures"
+
+# A failure scrolls far away, and of a long log often only the end is kept.
+[ -s "$failures" ] && { echo "What failed:"; cut -c1-400 "$failures" | head -n 80; }
 echo "${passed:-0} passed, ${failed:-0} failed"
 exit "$status"
