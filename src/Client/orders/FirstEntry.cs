@@ -97,7 +97,7 @@ public enum FirstEntry
     MallDiscounts,
     [Unbuilt] Muse, // MuseMode.RefreshState, 117_0, and RefreshKnightList, 117_5
     TaskAwards,
-    [Unbuilt] FindBack, // ExperienceControl.RewardFindInfoMsgs, 118_1
+    FindBack,
     [Unbuilt] GuildDevotion, // GuildMode.GuildDevotionInfo, 31_38
     MallLimits,
     MallGoodsCodes,

@@ -29,7 +29,7 @@ public enum LevelGained
     MainTask,
     [Unbuilt] Guild, // GuildMode.NeedReCheckTips
     UpgradeTip,
-    [Unbuilt] Activities, // ExperienceMode.checkQiPqoTips
+    Activities,
     [Unbuilt] DivineWeapon, // ShenBingMode.NeedReCheckActive
     BetterEquipment,
     Composing,

@@ -33,7 +33,7 @@ public enum RoleEntered
     [Unbuilt] Invitations, // ActivityMode.CheckAndSendInviteUsers
     [Unbuilt] MuseGifts, // MuseMode.RefreshGiftLog(own id), 117_14
     Marks,
-    [Unbuilt] Experience, // ExperienceControl.GetInfo, 53_1
+    Experience,
     [Unbuilt] GuildVault, // GuildTreasureControl.Send_126_1
     [Unbuilt] GuildShop, // GuildShopControl.Sen_31_68
     [Unbuilt] GuildSkills, // GuildMode.RequestSkillInfo, 31_36

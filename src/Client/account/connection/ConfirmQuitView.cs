@@ -1,12 +1,5 @@
 namespace com.game.account;
 
-/// <summary>What the daily activities tell the player who leaves.</summary>
-public static class OffHookTime
-{
-    [Unbuilt] // today's, of ExperienceMode
-    public static Func<int> Liveness { get; set; } = static () => 0;
-}
-
 /// <summary>Asks whether the player really wants to leave, and leaves the hero something to do.</summary>
 public sealed partial class ConfirmQuitView : BaseView<ConfirmQuitView>
 {
@@ -44,7 +37,7 @@ public sealed partial class ConfirmQuitView : BaseView<ConfirmQuitView>
     {
         maxUse = useItem = (int)OffHookMode.Instance.GetMaxUseCount();
         lab_desc.Text = desc;
-        lab_live.Text = $"{LanguageManager.GetWord("ConfirmQuit_100")}{OffHookTime.Liveness()}";
+        lab_live.Text = $"{LanguageManager.GetWord("ConfirmQuit_100")}{ExperienceMode.Instance.CurLivenessValue}";
         lab_onHook.Text = $"{LanguageManager.GetWord("ConfirmQuit_200")}{maxUse}/{useItem}";
     }
 }

@@ -1,7 +1,85 @@
+using System.Text.Json.Nodes;
+
 namespace com.game.module.Activities;
 
-[Unbuilt]
+/// <summary>Liveness with its chests and rewards, the god stone, and finding back what was missed.</summary>
+[At(FirstConnect.ExperienceControl)]
 public sealed partial class ExperienceControl : BaseControl<ExperienceControl>
 {
-    public void Send_53_6(uint id) { }
+    private const ushort NotDoneYet = 5301;
+
+    private static ExperienceMode Mode => ExperienceMode.Instance;
+
+    [At(RoleEntered.Experience)]
+    public void GetInfo() => AppNet.gameNet.send(Module_53.write_53_1());
+
+    /// <param name="id">The liveness at which the chest opens.</param>
+    public void GetReward(ushort id)
+    {
+        if (GameConst.IsKr) Main.MySDKManager.extFunc("Daily", new JsonObject { ["daily"] = id }.ToJsonString());
+        AppNet.gameNet.send(Module_53.write_53_3(id));
+    }
+
+    public void GetGodStoneInfo() => AppNet.gameNet.send(Module_53.write_53_4());
+
+    public void UpgradeStone() => AppNet.gameNet.send(Module_53.write_53_5());
+
+    /// <summary>Claims the reward of a finished activity.</summary>
+    public void Send_53_6(uint id) => AppNet.gameNet.send(Module_53.write_53_6(id));
+
+    [At(FirstEntry.FindBack)]
+    public void RewardFindInfoMsgs() => AppNet.gameNet.send(Module_118.write_118_1());
+
+    public void RewardFindSingle(byte id, byte moneyType) => AppNet.gameNet.send(Module_118.write_118_2(id, moneyType));
+
+    public void RewardFindOneKeyInfoMsgs() => AppNet.gameNet.send(Module_118.write_118_3());
+
+    public void RewardFindOneKeyAll(byte moneyType) => AppNet.gameNet.send(Module_118.write_118_4(moneyType));
+
+    /// <summary>Not heard unless a script registers it.</summary>
+    public void SummonBossNextTime(INetData data) => Mode.SummonBossNextTime(data.Read<SummonBossNextTimeMsg_47_9>().list);
+
+    private void Fun_53_1(INetData data) => Mode.LivenessInfo(data.Read<LivenessInfoMsg_53_1>());
+
+    private void Fun_53_2(INetData data) => Mode.UpdateLivenessInfo(data.Read<LivenessInfoUpdateMsg_53_2>());
+
+    private void Fun_53_3(INetData data)
+    {
+        var message = data.Read<LivenessGetRewardMsg_53_3>();
+        if (!Refused(message.code)) Mode.RewardCallback(message.id);
+    }
+
+    private void Fun_53_4(INetData data) => Mode.UpdateStoneInfo(data.Read<LivenessGodStoneMsg_53_4>());
+
+    private void Fun_53_5(INetData data)
+    {
+        if (!Refused(data.Read<LivenessGodStoneUpgradeMsg_53_5>().code)) GetGodStoneInfo();
+    }
+
+    private void Fun_53_6(INetData data)
+    {
+        var code = data.Read<LivenessDailyRewardMsg_53_6>().code;
+        if (!Refused(code)) Mode.UpdateDailyRewardMsgs();
+        else if (code == NotDoneYet) Mode.UpdateError();
+    }
+
+    private void Fun_118_1(INetData data)
+    {
+        var message = data.Read<RewardFindInfoMsg_118_1>();
+        if (!Refused(message.code)) Mode.RewardFindAllInfoMsgsMode(message.list);
+    }
+
+    private void Fun_118_2(INetData data)
+    {
+        var message = data.Read<RewardFindSingleFindMsg_118_2>();
+        if (!Refused(message.code)) Mode.RewardFindOneInfoMsgsMode(message);
+    }
+
+    private void Fun_118_3(INetData data) => Mode.RewardFindOneKeyAllPriceInfoMsgsMode(data.Read<RewardFindOneKeyInfoMsg_118_3>().costInfo);
+
+    private void Fun_118_4(INetData data)
+    {
+        var message = data.Read<RewardFindOneKeyFindMsg_118_4>();
+        if (!Refused(message.code)) Mode.RewardFindOneKeyAllInfoMsgs(message.reward);
+    }
 }

@@ -6,4 +6,5 @@ public sealed partial class AdventureMode : BaseMode<AdventureMode>
 {
     public PlayerVo? vsPlayerAttr { get; set; }
     public PlayerVo? baseVsPlayerAttr { get; set; }
+    public List<PAdventureInfo>? SortActiveAdventures => null;
 }

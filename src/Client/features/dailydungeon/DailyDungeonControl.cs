@@ -10,4 +10,5 @@ public sealed partial class DailyDungeonControl : BaseControl<DailyDungeonContro
         var message = data.Read<DungeonProgressDailyMsg_8_50>();
         DailyDungeonMode.Instance.UpdateProcess(new(message.type, message.wave, message.waveSum, message.rewardN, message.rewardData, message.extraParam));
     }
+    [Unbuilt] public void GetInfo(byte subtype) { }
 }

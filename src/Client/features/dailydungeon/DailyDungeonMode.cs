@@ -37,4 +37,7 @@ public sealed partial class DailyDungeonMode : BaseMode<DailyDungeonMode>
     [Unbuilt] public bool IsGoldDungeon(uint mapId) => false;
     [Unbuilt] public bool ShowRemainExpTips() => false;
     [Unbuilt] public bool ShowRemainGoldTips() => false;
+    [Unbuilt] public const int UPDATE_REMAIN_EXP = 3, UPDATE_REMAIN_GOLD = 4;
+    [Unbuilt] public uint remainExp { get; set; }
+    [Unbuilt] public uint remainGold { get; set; }
 }

@@ -26,6 +26,8 @@ public sealed partial class GuildMode
         DataUpdate(UPDATE_DEVOTION_INFO);
     }
     [Unbuilt] public void JoinGuild(uint guildId) { }
+    [Unbuilt] public bool RobberIsOpen { get; set; }
+    [Unbuilt] public bool IsMTaskOpened => false;
 }
 
 [At(FirstConnect.GuildControl)]

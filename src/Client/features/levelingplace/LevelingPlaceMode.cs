@@ -5,4 +5,5 @@ namespace com.game.module.LevelingPlace;
 public sealed partial class LevelingPlaceMode : BaseMode<LevelingPlaceMode>
 {
     public DungeonTrainDungeonMsg_8_62? Levelmsg { get; set; }
+    public const int UPDATE_CODE_LEVEL = 1;
 }

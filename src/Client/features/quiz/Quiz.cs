@@ -6,6 +6,8 @@ public sealed partial class QuizMode : BaseMode<QuizMode>
 
     /// <summary>Whether the player walks after those who know the answer.</summary>
     public byte followState { get; set; }
+    [Unbuilt] public bool IsReady => false;
+    [Unbuilt] public bool IsStart => false;
 }
 
 public sealed partial class QuizControl : BaseControl<QuizControl>

@@ -5,4 +5,5 @@ public sealed partial class SilkRoadMode : BaseMode<SilkRoadMode>
 {
     public bool IsCD => false;
     public bool CanHelpAndTips(bool showsTips) => false;
+    public bool IsIng => false;
 }

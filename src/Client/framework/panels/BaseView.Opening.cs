@@ -84,7 +84,9 @@ public abstract partial class BaseView<T>
             isOnLoad = false;
         }
         guideButton = null;
+        if (!IsOpened) return;
         IsOpened = false;
+        PanelCompanions.TellClosed(this);
     }
 
     public void DestoryHelp()

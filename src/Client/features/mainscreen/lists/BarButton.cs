@@ -116,7 +116,7 @@ public enum BarButton
     // ---- with a place of their own -----------------------------------------------------------------------------------
     [Bar(BarPlace.Fixed, Node = "container/content/container/firstRow/btn_cafe")] btn_cafe,
     [Bar(BarPlace.Fixed, Node = "container/content/btn_paihang", Gate = 14, Guide = 14, ClosesAll = true, OnPress = true)] btn_paihang,
-    [Bar(BarPlace.Fixed, Node = "container/btn_lilian", Guide = 323, ClosesAll = true), Unbuilt] btn_lilian, // ExperienceMode.IsOpen
+    [Bar(BarPlace.Fixed, Node = "container/btn_lilian", Guide = 323, ClosesAll = true)] btn_lilian,
     [Bar(BarPlace.Fixed, Node = "container/btn_beibao", Guide = 1, ClosesAll = true)] btn_beibao,
     [Bar(BarPlace.Fixed, Node = "container/chapter", Guide = 315)] chapter,
 

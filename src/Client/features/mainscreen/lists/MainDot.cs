@@ -25,9 +25,9 @@ public enum MainDot
     [Lights("btn_zb", "btn_show"), Unbuilt] Divination, // DivinationMode.ShowTips
     [Lights("btn_pushgoods")] PushedGoods,
     [Lights("btn_roleReborn", "btn_show", While = BarButton.btn_roleReborn), Unbuilt] Rebirth, // RoleRebornMode.ShowReborenTips
-    [Lights("btn_kfhd", "btn_show"), Unbuilt] OpeningRanks, // RankMode.ShowRankTips
+    [Lights("btn_kfhd", "btn_show")] OpeningRanks,
     [Lights("btn_hook", "btn_show")] IdleHook,
-    [Lights("btn_lilian"), Unbuilt] Activities, // ExperienceMode.IsShowTips, isshowFindBackTips or IsShowStoneTips
+    [Lights("btn_lilian")] Activities,
     [Lights("btn_surpriseChest", "btn_show"), Lights("btn_welfare", While = BarButton.btn_surpriseChest), Unbuilt] SurpriseChest, // SurpriseChestMode.CanOpen
     [Lights("btn_dungeonBoss"), Unbuilt] WildBoss, // WildBossMode.ShowTips, unless isOnClick
     [Lights("btn_dungeonBoss"), Unbuilt] HellBoss, // HellBossMode.ShowTips

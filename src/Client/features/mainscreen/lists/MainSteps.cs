@@ -16,8 +16,7 @@ public enum MainBuilt
 [Order]
 public enum BarOpened
 {
-    // While it is open, ExperienceMode's updates with an ExperienceActBtnUpdateEvent go to UpdateExperienceActBtn, and into dailyXianshiLimitHhhds if it has the id.
-    [Unbuilt] Activities,
+    Activities,
     [Unbuilt] SummonedBoss, // BossRandomMode.RequestOpenView, 47_1, from the level at which BossRandomNewView opens
     Welcome,
     FirstAnnouncement,

@@ -27,7 +27,7 @@ public enum Notice
     [Notice(Row)] towerTips,
     [Notice(Row, ClosesAll = true), Unbuilt] gonggaoTips, // LoginMode.LogInNum below 4 and ActivityMode.ShowGongGaoTips; opens ActivityNoticeView
     [Notice(Row), Unbuilt] kingwarTips, // KingWarMode.FinalsResult has serverRoles; a click does nothing
-    [Notice(Row), Unbuilt] experienceTips, // never wanted; ExperienceView.OpenView(Stone), then ExperienceMode.ShowQiPao is cleared
+    [Notice(Row)] experienceTips,
 
     [Notice(Bubble, Guide = 162, ClosesAll = true)] SkillTips,
     [Notice(Bubble)] EquipReplaceTips,

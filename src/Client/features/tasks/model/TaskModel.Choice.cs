@@ -70,7 +70,7 @@ public sealed partial class TaskModel
     private static bool IsLoop(TaskVo task) => task.SysDailyTask?.type == Loop;
 
     private static bool IsDailyLeft(uint id) =>
-        !ExperienceMode.Instance.CheckIsOver(id) && MeVo.instance.Level >= OpenLevelLimitManager.GetOpenLevel((int)id)
+        !ExperienceMode.CheckIsOver(id) && MeVo.instance.Level >= OpenLevelLimitManager.GetOpenLevel((int)id)
         && (id != ExperienceInSiteId || LevelingPlaceMode.Instance.Levelmsg is { time: not 0 });
 
     private TaskVo DailyEntry(uint id)

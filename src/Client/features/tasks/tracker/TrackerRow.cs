@@ -84,7 +84,7 @@ public sealed partial class TrackerRow : ListRow
     private static SysDailyActivityVo? ReturnVo(List<SysDailyActivityVo> list) =>
         list.Find(static row => IsOver(row) && Activities.Infos.GetValueOrDefault((uint)row.id) is { isReward: 0 }) ?? list.Find(static row => !IsOver(row));
 
-    private static bool IsOver(SysDailyActivityVo activity) => Activities.CheckIsOver((uint)activity.id);
+    private static bool IsOver(SysDailyActivityVo activity) => ExperienceMode.CheckIsOver((uint)activity.id);
 
     private static int CountOf(uint activity) => Activities.Infos.GetValueOrDefault(activity)?.count ?? 0;
 }

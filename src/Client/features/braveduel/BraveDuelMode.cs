@@ -1,0 +1,7 @@
+namespace com.game.module.BraveDuel;
+
+[Unbuilt]
+public sealed partial class BraveDuelMode : BaseMode<BraveDuelMode>
+{
+    public bool isStart { get; set; }
+}

@@ -1,0 +1,4 @@
+namespace com.game.module.WeekCalendar;
+
+[Unbuilt]
+public sealed partial class WeekView : BaseView<WeekView>;

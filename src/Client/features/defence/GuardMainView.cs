@@ -1,0 +1,4 @@
+namespace com.game.module.Defence;
+
+[Unbuilt]
+public sealed partial class GuardMainView : BaseView<GuardMainView>;

@@ -1,0 +1,4 @@
+namespace com.game.module.GuildWar;
+
+[Unbuilt]
+public sealed partial class GuildBattleMode : BaseMode<GuildBattleMode>;

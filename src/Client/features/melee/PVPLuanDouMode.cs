@@ -1,0 +1,4 @@
+namespace com.game.module.Melee;
+
+[Unbuilt]
+public sealed partial class PVPLuanDouMode : BaseMode<PVPLuanDouMode>;

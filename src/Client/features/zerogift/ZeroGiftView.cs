@@ -1,0 +1,4 @@
+namespace com.game.module.ZeroGift;
+
+[Unbuilt]
+public sealed partial class ZeroGiftView : BaseView<ZeroGiftView>;
