@@ -44,7 +44,7 @@ public static class FindBackRules
     private static List<PGoodsSimple> Take(Hero hero, List<PRewardFind> offers, byte money)
     {
         Need(offers.Count > 0 && money is Diamonds or BoundFirst, No.SuchThing);
-        hero.Pay(money, Price(offers, money));
+        hero.Pay((StoreShopConst.MoneyType)money, Price(offers, money));
         foreach (var offer in offers) hero.Record<Missed>().Days.Remove(offer.id);
         var sums = offers.SelectMany(static offer => offer.reward).GroupBy(static goods => (goods.id, goods.bind), static goods => (long)goods.count);
         return hero.Give([.. sums.Select(sum => Item(sum.Key.id, money == Diamonds ? sum.Sum() : sum.Sum() * 4 / 5, sum.Key.bind != 0))]);

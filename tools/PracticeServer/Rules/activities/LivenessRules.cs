@@ -3,7 +3,7 @@ namespace Lanternvale.PracticeServer.Rules;
 /// <summary>The hero has grown livelier. Times are the points.</summary>
 public sealed record Enlivened : Deed;
 
-/// <summary>Counts the day's activities. Their liveness opens chests and is paid in coins as well; a finished activity has a reward of its own.</summary>
+/// <summary>Counts the day's activities. Their liveness opens chests, and a finished activity has a reward of its own.</summary>
 public static class LivenessRules
 {
     private static readonly Refusal NotLivelyEnough = new(5301);
@@ -58,7 +58,16 @@ public static class LivenessRules
 
     private static void CountMap(Hero hero, uint map, long times)
     {
-        if (Rows<SysDailyActivityVo>().FirstOrDefault(activity => activity.map.Contains(map)) is { } activity) hero.Did(new TookPart(activity.id) { Times = times });
+        var activity = Rows<SysDailyActivityVo>().FirstOrDefault(activity => activity.map.Contains(map))?.id ?? FindRow<SysMapVo>(map) switch
+        {
+            { type: MapTypeConst.COPY_MAP, subtype: MapTypeConst.MAIN_COPY } => UIGuideConst.UI_JUQINGFUBEN,
+            { type: MapTypeConst.COPY_MAP, subtype: MapTypeConst.ELITE_COPY } => UIGuideConst.UI_GUIDE_ELITE_COPY,
+            { type: MapTypeConst.COPY_MAP, subtype: MapTypeConst.HARD_COPY } => UIGuideConst.UI_GUIDE_DIFFICULT_COPY,
+            { type: MapTypeConst.COPY_MAP, subtype: MapTypeConst.DUNGEON_EXP } => UIGuideConst.UI_DAILY_DUNGEON_EXP,
+            { type: MapTypeConst.COPY_MAP, subtype: MapTypeConst.DUNGEON_GOLD } => UIGuideConst.UI_DAILY_DUNGEON_GOLD,
+            _ => 0,
+        };
+        if (activity != 0) hero.Did(new TookPart(activity) { Times = times });
     }
 
     private static void Count(Hero hero, SysDailyActivityVo activity, long times)

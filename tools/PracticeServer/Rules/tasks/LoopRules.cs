@@ -7,7 +7,7 @@ public sealed record RoundDone : Deed;
 /// <summary>Loops of tasks: so many rounds a day or a week, stars that raise their reward, brooms that do them, and cards at the end.</summary>
 public static class LoopRules
 {
-    private const int Weekly = 2, FreeStars = 3, StarPrice = 4800, CardPrices = 4801, RoundPrice = 4901, Cards = 3;
+    private const int Weekly = 2, FreeStars = 3, StarPrice = 4800, CardPrices = 4801, RoundPrice = 4901, Cards = 3, ActivityOfLoops = 10000;
 
     private static readonly PGoodsSimple[] Prizes =
     [
@@ -77,6 +77,7 @@ public static class LoopRules
     {
         RoundsOf(hero, type).Use(rounds);
         hero.Did(new RoundDone { Times = rounds });
+        hero.Did(new TookPart(ActivityOfLoops + (int)type) { Times = rounds });
         TellCounts(hero);
         if (RoundsOf(hero, type).Left > 0) return;
         var book = hero.Record<TaskBook>();
