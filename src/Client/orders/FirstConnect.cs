@@ -32,7 +32,7 @@ public enum FirstConnect
     ActivityControl,
     GuildControl,
     [Unbuilt] GuildRedPacketControl,
-    [Unbuilt] VIPControl,
+    VIPControl,
     [Unbuilt] LuckDrawControl,
     BuffControl,
     [Unbuilt] ClimbTowerControl,

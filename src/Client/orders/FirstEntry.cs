@@ -111,7 +111,7 @@ public enum FirstEntry
     [Unbuilt] Souls, // SoulControl.request1(99), 81_1
     OffHook,
     [Unbuilt] Elves, // ElfControl.Send_110_1
-    [Unbuilt] Vip, // VIPControl.getVipInfo, 32_1
+    Vip,
     [Unbuilt] Adventure, // AdventureMode.ApplyAdventureInfo, 40_1
     [Unbuilt] Dancer, // DancerControl.Send_124_12
     OnlineHook,

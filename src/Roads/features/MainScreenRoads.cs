@@ -157,9 +157,9 @@ public sealed partial class MainScreenRoads : FightingRoad
     public void A_trial_of_vip_counts_down_and_falls_back()
     {
         AsBeginner();
-        (VIPModel.Instance.exp, VIPModel.Instance.enjoyVipRemainTime, VIPModel.Instance.isShowSup) = (60, 5, true);
+        Hero.Vip = 1;
+        Push(new VipGetEnjoyMsg_32_3 { remianTime = 5 });
         Expect(() => Me.vip == 4);
-        VIPModel.Instance.DataUpdate(VIPModel.UPDATE_VIPSUP_INFO);
         Reads("remainTimeLabel", "00:0");
         Station("trial");
         Gone("remainTimeLabel", seconds: 6);

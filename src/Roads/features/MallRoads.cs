@@ -112,10 +112,10 @@ public sealed class MallRoads : Road
         });
         Reads("itemBig_Label", "Patron's Parcel 2");
         Station("row");
-        VIPModel.Instance.exp = 0;
+        Push(new VipInfoMsg_32_1 { vip = Me.vip, exp = 0 });
         Click("btn_get");
         Toast("MallView_1500");
-        VIPModel.Instance.exp = 1;
+        Push(new VipInfoMsg_32_1 { vip = Me.vip, exp = 1 });
         Falls(() => Me.diamond, () => Click("btn_get"));
     }
 

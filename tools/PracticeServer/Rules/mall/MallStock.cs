@@ -46,11 +46,10 @@ public static class MallStock
             new(212, Limited, 2, 520, Item(100097)) { Sale = 5, Limit = 1, Vip = 12 },
             new(901, Festival, 1, 188, Item(400042, 10), Item(400054, 10), Item(400055, 10)) { Sale = 3, Limit = 3, Name = "Feast in a Basket", EndsTonight = true },
         ]);
-        var highest = Rows<SysVipInfoVo>().Max(static row => row.vip);
         for (var gift = 1u; gift <= VipGifts; gift++)
             shelves.Wares.Add(new(300 + gift, ForVip, 1, 50 * gift, Item(100095, gift), Item(100003, 5 * gift), Gold(10_000 * gift))
             {
-                Sale = 2, Limit = 1, Vip = (byte)Math.Min(gift, highest), Was = 150 * gift, Name = $"Patron's Parcel {gift}",
+                Sale = 2, Limit = 1, Vip = (byte)gift, Was = 150 * gift, Name = $"Patron's Parcel {gift}",
             });
     }
 }

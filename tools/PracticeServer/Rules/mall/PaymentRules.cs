@@ -46,13 +46,19 @@ public static class PaymentRules
 
     public static object On(Hero hero, Request_29_10 request)
     {
-        var (paid, gift) = (hero.Record<Payments>(), Rows<SysVipGiftVo>().FirstOrDefault(row => row.level == request.type) ?? throw No.SuchThing);
-        Need(request.type == 0 ? paid.Diamonds > 0 : hero.Vip >= request.type, No.Vip);
-        Need(!paid.Gifts.Contains(request.type), No.AlreadyYours);
-        hero.Give([.. gift.reward.Select(static id => Item(id))]);
-        paid.Gifts.Add(request.type);
-        hero.Send(On(hero, new Request_29_9()));
+        GiveVipGift(hero, request.type);
         return new GiftGetVipPayRewardMsg_29_10 { type = request.type };
+    }
+
+    /// <param name="level">0 is the gift for the first payment.</param>
+    public static void GiveVipGift(Hero hero, byte level)
+    {
+        var (paid, gift) = (hero.Record<Payments>(), Row<SysVipGiftVo>(level));
+        Need(level == 0 ? paid.Diamonds > 0 : VipRules.OwnLevel(hero) >= level, No.Vip);
+        Need(!paid.Gifts.Contains(level), No.AlreadyYours);
+        hero.Give([.. gift.reward.Select(static id => Item(id))]);
+        paid.Gifts.Add(level);
+        hero.Send(On(hero, new Request_29_9()));
     }
 
     public static object On(Hero hero, Request_29_76 _) => new GiftInitalChargeMsg_29_76 { active = Open(hero), done = hero.Record<Payments>().Stages };

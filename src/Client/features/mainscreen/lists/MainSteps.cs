@@ -7,7 +7,7 @@ namespace com.game.module.main;
 public enum MainBuilt
 {
     MoneyBar,
-    [Unbuilt] VipInfo, // VIPControl.getVipInfo, 32_1
+    VipInfo,
     [Unbuilt] LuckDrawTips, // LuckDrawMode.StartTips
     MailTips,
 }

@@ -1,0 +1,75 @@
+namespace Lanternvale.PracticeServer.Rules;
+
+public sealed record VipRaised(byte Level) : Deed;
+
+/// <summary>VIP experience, a point for each diamond paid for, and the one trial. <c>hero.Vip</c> is the level that counts now.</summary>
+public static class VipRules
+{
+    public const int TrialSeconds = 600;
+    private const byte TrialLevel = 4;
+
+    public sealed class Patronage
+    {
+        /// <summary>Counted from the level's threshold, so that a stage need only set the level.</summary>
+        public uint ExpInLevel;
+
+        /// <summary>While a trial lends a higher one.</summary>
+        public byte? OwnLevel;
+
+        public long TrialEnds;
+    }
+
+    public static object On(Hero hero, Request_32_1 _) => Info(hero);
+
+    public static object On(Hero hero, Request_32_2 request)
+    {
+        Need(request.vip > 0, No.SuchThing);
+        PaymentRules.GiveVipGift(hero, request.vip);
+        return new VipGetRewardMsg_32_2 { vip = request.vip };
+    }
+
+    /// <summary>Asking again only tells what is left of it.</summary>
+    public static object On(Hero hero, Request_32_3 _)
+    {
+        var patron = hero.Record<Patronage>();
+        if (patron.TrialEnds == 0 && hero.Vip < TrialLevel)
+        {
+            (patron.OwnLevel, hero.Vip, patron.TrialEnds) = (hero.Vip, TrialLevel, hero.Clock.Now + TrialSeconds);
+            hero.After(TrialSeconds, () => EndTrial(hero));
+        }
+        return Trial(hero);
+    }
+
+    public static void On(Hero hero, Entered _)
+    {
+        if (Trial(hero) is { remianTime: > 0 } trial)
+        {
+            hero.Send(trial);
+            hero.After(trial.remianTime, () => EndTrial(hero));
+        }
+        else EndTrial(hero);
+    }
+
+    public static void On(Hero hero, ToppedUp payment)
+    {
+        var (patron, before, exp) = (hero.Record<Patronage>(), OwnLevel(hero), Exp(hero) + payment.Diamonds);
+        var reached = Rows<SysVipInfoVo>().Last(row => row.exp <= exp);
+        patron.ExpInLevel = exp - (uint)reached.exp;
+        if (patron.OwnLevel != null && reached.vip < TrialLevel) patron.OwnLevel = (byte)reached.vip;
+        else (patron.OwnLevel, hero.Vip) = (null, (byte)reached.vip);
+        hero.Send(Info(hero));
+        if (reached.vip > before) hero.Did(new VipRaised((byte)reached.vip));
+    }
+
+    /// <summary>Without what a trial lends.</summary>
+    public static byte OwnLevel(Hero hero) => hero.Record<Patronage>().OwnLevel ?? hero.Vip;
+
+    private static uint Exp(Hero hero) => (uint)Row<SysVipInfoVo>(OwnLevel(hero)).exp + hero.Record<Patronage>().ExpInLevel;
+
+    private static VipInfoMsg_32_1 Info(Hero hero) => new() { vip = OwnLevel(hero), exp = Exp(hero) };
+
+    private static VipGetEnjoyMsg_32_3 Trial(Hero hero) =>
+        new() { remianTime = hero.Record<Patronage>() is { OwnLevel: not null } patron ? (uint)Math.Max(0, patron.TrialEnds - hero.Clock.Now) : 0 };
+
+    private static void EndTrial(Hero hero) => (hero.Vip, hero.Record<Patronage>().OwnLevel) = (OwnLevel(hero), null);
+}
