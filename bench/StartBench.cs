@@ -21,15 +21,17 @@ internal static class StartBench
     private static void Start()
     {
         var program = Path.Combine(Content.Project, "src", "Client.Desktop", "bin", "Debug", "net10.0", "Lanternvale.dll");
-        using var game = Process.Start(new ProcessStartInfo("dotnet", [program]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        using var game = Process.Start(new ProcessStartInfo("dotnet", [program, "--verbose"]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
         game.ErrorDataReceived += static (_, _) => { };
         game.BeginErrorReadLine();
+        using var patience = new CancellationTokenSource(TimeSpan.FromMinutes(1));
+        using var watch = patience.Token.Register(game.Kill);
         while (game.StandardOutput.ReadLine() is { } line)
         {
             if (!line.Contains(SignIn)) continue;
             game.Kill();
             return;
         }
-        throw new InvalidOperationException("the program ended before the sign-in");
+        throw new InvalidOperationException("the program did not come to the sign-in");
     }
 }
