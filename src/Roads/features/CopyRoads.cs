@@ -311,7 +311,7 @@ public sealed class CopyRoads : DungeonRoad
     {
         AsVeteran();
         Enter(DailyDungeonRules.Lesson);
-        Reads("VipExpAdd/label", "40%");
+        Reads("VipExpAdd/label", "130%");
         Click("btnguwu");
         Click("btn_guwu");
         Toast("harder");

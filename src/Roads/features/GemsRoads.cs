@@ -6,7 +6,7 @@ public sealed class GemsRoads : CraftRoad
 
     public void A_gem_is_set_upgraded_and_removed()
     {
-        AsVeteran(stage: static hero => hero.Outfit[0].gemList = [RoyalRuby]);
+        AsVeteran(stage: static hero => (hero.Vip, hero.Outfit[0].gemList) = (4, [RoyalRuby])); // without the patrons' socket
         OpenWorkshop("chb_menu_Fuwen");
         Reads("lab_currLv", "7");
         Click("panel/grid/item2");

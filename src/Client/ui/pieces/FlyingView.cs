@@ -1,0 +1,72 @@
+using System.Numerics;
+
+namespace com.game.Public.UICommon;
+
+/// <summary>An offer that can fly out of its button on the main screen, and flies back into it unless the player has touched it.</summary>
+public abstract class FlyingView<T> : BaseView<T> where T : FlyingView<T>, new()
+{
+    private const float Hesitation = 0.4f, Flight = 0.5f;
+
+    /// <summary>Not nothing, or a model that arrives on the way could not be fitted to its stage.</summary>
+    private static readonly Vector3 Speck = new(0.03f);
+
+    private static readonly Vector3 OutOfSight = new(0, 3000, 0);
+
+    private bool isTween;
+
+    /// <summary>The player has pressed something in it.</summary>
+    public bool isOperation { get; set; }
+
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+
+    /// <summary>Its button.</summary>
+    protected abstract SceneObject? Nest { get; }
+
+    private Vector3 Middle => new(0, 0, transform!.LocalPosition.Z);
+    private Vector3 NestPlace => Nest is { } nest ? transform!.Parent!.InversePoint(nest.Transform.Position) with { Z = Middle.Z } : Middle;
+
+    public void TweenOpenView()
+    {
+        isTween = !IsOpened;
+        OpenView();
+    }
+
+    public void AutoCloseView()
+    {
+        if (isOperation || !IsOpened || gameObject == null) return;
+        TakeOff();
+        Fly(Middle, NestPlace, Vector3.One, Speck, CloseView);
+    }
+
+    /// <summary>A derived view calls this last, when it has filled itself.</summary>
+    protected override void HandleAfterOpenView()
+    {
+        if (!isTween) return;
+        isTween = false;
+        TakeOff();
+        transform!.LocalPosition = Middle + OutOfSight;
+        WhileOpen.After(Hesitation, () => Fly(NestPlace, Middle, Speck, Vector3.One, () => WhileOpen.Stop(this)));
+    }
+
+    /// <summary>Until it has landed or closes, nothing can be touched and nothing is darkened.</summary>
+    private void TakeOff()
+    {
+        var (root, mask) = (gameObject!, FindChild("mask"));
+        WhileOpen.AtEnd(this, () =>
+        {
+            mask?.SetActive(true);
+            TopMaskView.Existing?.CloseView(root);
+        });
+        mask?.SetActive(false);
+        TopMaskView.Instance.OpenView(root);
+    }
+
+    private void Fly(Vector3 from, Vector3 to, Vector3 fromScale, Vector3 toScale, Action landed)
+    {
+        (transform!.LocalPosition, transform.LocalScale) = (from, fromScale);
+        TweenUtils.AddTweenPositionComponent(gameObject!, from, to, Flight, run: true);
+        TweenUtils.AddTweenScaleComponent(gameObject!, fromScale, toScale, Flight, run: true);
+        WhileOpen.After(Flight, landed);
+    }
+}
