@@ -18,6 +18,7 @@ public sealed class ModelStage : Component
     private readonly LatestModel latest = new();
     private readonly StagedRenderers renderers = new();
     private SceneObject? turntable;
+    private Timer? acting;
 
     /// <summary>Where the model's feet are.</summary>
     [Stored] public SceneObject Stand { get; set; }
@@ -44,6 +45,33 @@ public sealed class ModelStage : Component
     /// <summary>A monster, mount or companion by the model and print of its row.</summary>
     public void ShowMonster(object model, object print, StagePose? pose = null, Action<SceneObject>? shown = null) =>
         Show(DisplayCreater.ModelUrl("Monster", model), DisplayCreater.TextureUrl("Monster", model, print), pose, shown);
+
+    /// <summary>A monster by its row, which also says how much larger than others it is.</summary>
+    /// <param name="size">The scale of a monster of usual size; 0 fits it to the stage.</param>
+    public void StandMonster(uint monsterId, float size = 0, Color? tint = null, float angle = 180, Action<SceneObject>? shown = null)
+    {
+        if (BaseDataMgr.instance.getSysMonsterVo(monsterId) is not { } row)
+        {
+            Clear();
+            return;
+        }
+        var (body, print) = (UrlUtils.monsterModeUrl($"{row.res}", row.model_url), UrlUtils.monsterMappingUrl($"{row.res}", row.print, row.model_url));
+        Show(body, print, new(size * row.model_radio / 100, angle), model =>
+        {
+            if (tint is { } color) Tint(color);
+            shown?.Invoke(model);
+        });
+    }
+
+    public void Tint(Color color) => ModelEffectManager.ShowSpriteColorEffect(Model, color);
+
+    /// <summary>The model does something, and then stands idle again.</summary>
+    public void PlayOnce(string clip)
+    {
+        if (Model?.GetBelow<ClipAnimation>() is not { } clips || clips.Clips.FirstOrDefault(one => one.Name == clip) is not { } deed) return;
+        clips.Play(clip);
+        Timers.Replace(ref acting, deed.Length, () => clips.Play(Idle));
+    }
 
     public void ShowRole(
         int job, uint weapon = 0, uint fashion = 0, uint wing = 0, byte weaponStar = 0, uint mask = 0, StagePose? pose = null, Action<SceneObject>? shown = null) =>
@@ -73,6 +101,7 @@ public sealed class ModelStage : Component
     public void Clear()
     {
         latest.Forget();
+        acting?.Cancel();
         renderers.Release();
         Display?.Dispose();
         turntable?.Destroy();

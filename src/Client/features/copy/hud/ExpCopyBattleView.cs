@@ -22,7 +22,18 @@ public sealed partial class ExpCopyBattleView : DungeonPanel<ExpCopyBattleView>,
     [Child("button/guwutips")] private SceneObject cheerHint;
     [Child("button/exptips")] private SceneObject draughtHint;
 
-    private GuWuVO vo = new(0, [], false);
+    private MapInspiration cheers = null!;
+
+    /// <summary>The experience that the player's VIP level adds, in percent.</summary>
+    public static string VipBonus
+    {
+        get
+        {
+            var right = BaseDataMgr.instance.GetGrowFreeTime(MeVo.instance.vip, VipExperience);
+            var share = float.TryParse(right?.value, CultureInfo.InvariantCulture, out var value) ? value : Plain;
+            return string.Create(CultureInfo.InvariantCulture, $"{(share - Plain) / APercent}%");
+        }
+    }
 
     protected override bool IsItsMap => MapParser.Instance.IsExpCopy;
 
@@ -34,30 +45,24 @@ public sealed partial class ExpCopyBattleView : DungeonPanel<ExpCopyBattleView>,
     protected override void Init()
     {
         base.Init();
-        btnCheer.onClick = _ =>
-        {
-            Beckon(btnCheer, cheerHint, false);
-            GoodsUseView1.Instance.OpenView(vo, "ExpCopyGuWu");
-        };
+        cheers = new(cheering, btnCheer, cheerHint, "ExpCopyGuWu");
         btnDraught.onClick = _ =>
         {
-            Beckon(btnDraught, draughtHint, false);
+            MapInspiration.Beckon(btnDraught, draughtHint, false);
             GoodsUseView1.Instance.OpenView();
         };
     }
 
     protected override void HandleAfterOpenView()
     {
-        Beckon(btnCheer, cheerHint, true);
-        Beckon(btnDraught, draughtHint, true);
-        (vo, cheering.Text, wave.Text, exp.Text) = (new(MapParser.Instance.MapId, [], false), "0%", "1", "X0");
-        MapControl.Instance.RequestGuWuInfo((int)MapParser.Instance.MapId);
+        cheers.Start(WhileOpen);
+        MapInspiration.Beckon(btnDraught, draughtHint, true);
+        (wave.Text, exp.Text) = ("1", "X0");
         ResetGoal();
         ShowDraught();
         ShowTeam(TeamMode.Instance.MyTeamInfo);
         ShowVip();
         WhileOpen.Listen(DailyDungeonMode.Instance, ShowProgress);
-        WhileOpen.Listen(MapMode.Instance, ShowCheering);
         WhileOpen.Listen(TeamMode.Instance, HearTeam);
         WhileOpen.Listen(BuffMode.Instance, ShowDraught, BuffMode.UPDATE_ME_BUFF);
         WhileOpen.Listen(VIPModel.Instance, ShowVip, VIPModel.UPDATE_VIP_INFO);
@@ -71,26 +76,10 @@ public sealed partial class ExpCopyBattleView : DungeonPanel<ExpCopyBattleView>,
         ShowVerdict(isMet: false);
     }
 
-    private static void Beckon(Button button, SceneObject hint, bool isOn)
-    {
-        button.Object.GetOrAdd<ButtonEffect>().Set(isOn, ButtonEffect.Glow);
-        hint.SetActive(isOn);
-    }
-
     private void ShowProgress(object sender, int code, object? param)
     {
         if (code == DailyDungeonMode.UPDATE_PROCESS && param is DailyDungeonProcessVo { type: MapTypeConst.DUNGEON_EXP } progress)
             (exp.Text, wave.Text) = ($"X{progress.rewardValue}", $"{progress.wave}");
-    }
-
-    private void ShowCheering(object sender, int code, object? param)
-    {
-        if (code != MapMode.UPDATE_GUWU_INFO || param is not GuWuVO state) return;
-        vo = state;
-        var sum = state.list.Sum(static kind => kind.hurtAdd);
-        if (sum == 0) MapMode.Instance.hurtAdd = 0;
-        if (state.isUpdate) MessageManager.Show(Word("GoodsUseView_300", Math.Max(0, sum - MapMode.Instance.hurtAdd) / APercent));
-        cheering.Text = $"{sum / APercent}%";
     }
 
     private void ShowDraught()
@@ -111,9 +100,5 @@ public sealed partial class ExpCopyBattleView : DungeonPanel<ExpCopyBattleView>,
         4 => "ExpCopyBattleView_600", 3 => "ExpCopyBattleView_500", 2 => "ExpCopyBattleView_400", _ => "ExpCopyBattleView_300",
     });
 
-    private void ShowVip()
-    {
-        var share = float.TryParse(BaseDataMgr.instance.GetGrowFreeTime(MeVo.instance.vip, VipExperience)?.value, CultureInfo.InvariantCulture, out var value) ? value : Plain;
-        vip.Text = string.Create(CultureInfo.InvariantCulture, $"{(share - Plain) / APercent}%");
-    }
+    private void ShowVip() => vip.Text = VipBonus;
 }
