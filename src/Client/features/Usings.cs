@@ -134,3 +134,4 @@ global using com.game.module.GuildWar;
 global using com.game.module.BraveDuel;
 global using com.game.module.ZeroGift;
 global using com.game.module.WeekCalendar;
+global using com.game.module.Power;

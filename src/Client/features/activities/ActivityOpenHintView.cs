@@ -1,7 +1,48 @@
 namespace com.game.module.Activities;
 
-[Unbuilt]
+/// <summary>Tells for a few seconds that an activity has begun, and leads there.</summary>
 public sealed partial class ActivityOpenHintView : BaseView<ActivityOpenHintView>
 {
-    public void OpenTheView(SysDailyActivityVo vo) { }
+    private const float Seconds = 10;
+
+    [Child] private Button btn_close;
+    [Child("btn_queding")] private Button btn_go;
+    [Child("title/label")] private Label title_name;
+    [Child] private Sprite icon;
+    [Child("icon/effectBackground")] private Sprite effect_background;
+
+    private SysDailyActivityVo activity = new();
+
+    public override string url => "UI/ActivityOpen/ActivityOpenHintView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.TopUILabyer;
+    public override bool isDestroy => true;
+
+    public void OpenTheView(SysDailyActivityVo vo)
+    {
+        if (MapView.Existing is { IsOpened: true } || MapParser.Instance.MapVo == null) return;
+        activity = vo;
+        OpenView();
+    }
+
+    protected override void Init()
+    {
+        btn_close.onClick = _ => CloseView();
+        btn_go.onClick = _ => Go();
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        title_name.Text = activity.name;
+        icon.SetItemIcon(activity.icon);
+        effect_background.SpriteName = UIUtils.getItemFrameNameByColor2(activity.color);
+        WhileOpen.After(Seconds, CloseView);
+    }
+
+    private void Go()
+    {
+        ViewManager.CloseAllView(force: false);
+        if (MapParser.Instance.MapVo is { type: MapTypeConst.COPY_MAP }) MessageManager.Show(Word("ActivityOpenHintView_100"));
+        else if (activity.id == UIGuideConst.UI_STAR_MAZE_CHALLENGE_MMO) StarMazeActivityView.Instance.OpenView();
+        else ExperienceMode.Instance.OpenExperieItem(activity.id);
+    }
 }

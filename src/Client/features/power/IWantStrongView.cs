@@ -1,0 +1,105 @@
+using static com.game.consts.UIGuideConst;
+
+namespace com.game.module.Power;
+
+/// <summary>Advice on growing: where the player's power comes from, and where levels, gold and bound diamonds are to be had.</summary>
+[Guide(UI_GUIDE_STRONGER)]
+public sealed partial class IWantStrongView : BaseView<IWantStrongView>
+{
+    private const uint Levels = 1, Gold = 900003, BoundDiamonds = 900002;
+    private const int Gems = 52, Wings = 65, Strengthening = 2, Mounts = 125, PowerGems = 69, Medicine = 374, Polishing = 54, Skills = 162,
+        RefinedSkills = 163, GuildSkills = 71, Souls = 177, BossCards = 185;
+
+    [Child] private Button btn_close;
+    [Child("title")] private Label lbl_title;
+    [Child("tabs/ckb_super")] private Toggle ckb_super;
+    [Child("tabs/ckb_lvl")] private Toggle ckb_lvl;
+    [Child("tabs/ckb_gold")] private Toggle ckb_gold;
+    [Child("tabs/ckb_bz")] private Toggle ckb_bz;
+    [Child] private SceneObject power;
+    [Child] private SceneObject advice;
+    [Child("power/list/grid")] private RowList superItems;
+    [Child("advice/list/grid")] private RowList lvlandGoldItems;
+
+    private TabHost tabs = null!;
+
+    /// <summary>By the guide id of the feature that gives it.</summary>
+    public OrderedDictionary<int, uint> fightPoint { get; private set; } = [];
+
+    public override string url => "UI/IWantStrong/IWantStrong.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override ViewType viewType => ViewType.CityView;
+    public override bool isDestroy => true;
+    public override int panelID => UI_GUIDE_STRONGER;
+
+    protected override void Init()
+    {
+        fightPoint = GatherPower();
+        btn_close.onClick = _ => CloseView();
+        tabs = new TabHost(WhileOpen, lbl_title,
+            new(ckb_super, TabPage.Of(power, ShowPower), "IWantStrongView_100"),
+            new(ckb_lvl, TabPage.Of(advice, () => ShowLvlAndGoldItem(Levels, passedOn: 0)), "IWantStrongView_200"),
+            new(ckb_gold, TabPage.Of(advice, () => ShowLvlAndGoldItem(Gold, passedOn: Gold)), "IWantStrongView_300"),
+            new(ckb_bz, TabPage.Of(advice, () => ShowLvlAndGoldItem(BoundDiamonds, passedOn: 0)), "IWantStrongView_400"));
+    }
+
+    protected override void HandleAfterOpenView() => tabs.Show(ckb_super);
+
+    private static OrderedDictionary<int, uint> GatherPower() => new()
+    {
+        [Gems] = RuneMode.Instance.GetAllEquipGemFightPoint(),
+        [Wings] = RoleMode.Instance.equipList.LastOrDefault(IsWing)?.equip is [var wing, ..] ? (uint)wing.fightPoint : 0,
+        [Strengthening] = GoodsConst.GetEquipStrenFightPoint(),
+        [Mounts] = GoodsConst.GetMountFight(),
+        [PowerGems] = PowerMode.Instance.GetBooldPowerTotalValue(),
+        [Medicine] = MedicineMode.Instance.totalFightValue,
+        [Polishing] = GoodsConst.GetAllEquipPolishFightPoint(),
+        [Skills] = SkillMode.Instance.GetNomalSkillFightPoint(),
+        [RefinedSkills] = SkillMode.Instance.GetRefineSkillFightPoint(),
+        [GuildSkills] = GuildMode.Instance.GetGuildSkillFightPoint(),
+        [Souls] = SoulMode.Instance.fightPoint,
+        [BossCards] = BossBookMode.Instance.GetFightPoint(),
+    };
+
+    private static bool IsWing(PGoods worn) => BaseDataMgr.instance.Find<SysEquipVo>(worn.goodsId)?.pos == GoodsConst.POS_WING;
+
+    private static SysGuideLimitVo? FeatureOf(long id) => BaseDataMgr.instance.Find<SysGuideLimitVo>((uint)id);
+
+    /// <summary>Each bar is measured against the largest share.</summary>
+    private void ShowPower()
+    {
+        var most = Math.Max(1f, fightPoint.Values.Max());
+        superItems.Show(fightPoint.Where(static share => FeatureOf(share.Key) != null).OrderByDescending(static share => share.Value), (row, share) =>
+        {
+            ShowFeature(row, new((uint)share.Key, 0), 0);
+            row.Show("btn_go", Guides.Leads(share.Key));
+            row.Get<ProgressBar>("share").Value = share.Value / most;
+            row.Text("share/label", share.Value);
+        });
+        superItems.ScrollToStart();
+    }
+
+    private void ShowLvlAndGoldItem(uint goodsId, uint passedOn)
+    {
+        const int stars = 5;
+        lvlandGoldItems.Show(GoodsGuideToGetView.GetGoodsData(goodsId).Where(static source => FeatureOf(source.id) != null), (row, source) =>
+        {
+            ShowFeature(row, source, passedOn);
+            for (var star = 1; star <= stars; star++) row.Icon($"stars/{star}", star <= source.star ? "star04" : "star03");
+        });
+        lvlandGoldItems.ScrollToStart();
+    }
+
+    private static void ShowFeature(ListRow row, GuideSourceItemVO source, uint goodsId)
+    {
+        var feature = FeatureOf(source.id)!;
+        row.Text("name", feature.name);
+        row.Text("lvl", $"Lv.{feature.lvl}");
+        row.Get<Button>("btn_go").isEnabled = MeVo.instance.Level >= feature.lvl;
+        row.OnClick("btn_go", () =>
+        {
+            ViewManager.CloseAllView(force: false);
+            CommonMode.Instance.OpenGoodsGuidePanel((int)source.id, null, goodsId, source);
+        });
+    }
+}
