@@ -79,6 +79,7 @@ public enum EnterScene
     WalkOn,
     LimitedGoods,
     Trailer,
+    Achievements,
     Pay, // PayDue, if MapControl.showPay
 }
 

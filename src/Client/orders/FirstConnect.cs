@@ -91,7 +91,7 @@ public enum FirstConnect
     [Unbuilt] InvestPlanControl,
     [Unbuilt] SilkRoadControl,
     MedicineControl,
-    [Unbuilt] AchievementControl,
+    AchievementControl,
     [Unbuilt] PartyControl,
     [Unbuilt] StarWarControl,
     [Unbuilt] TeamDungeonControl,

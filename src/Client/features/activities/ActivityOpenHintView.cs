@@ -1,3 +1,5 @@
+using com.game.module.Map;
+
 namespace com.game.module.Activities;
 
 /// <summary>Tells for a few seconds that an activity has begun, and leads there.</summary>

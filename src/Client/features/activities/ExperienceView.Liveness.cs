@@ -17,7 +17,7 @@ public sealed partial class ExperienceView
 
     private void InitLiveness()
     {
-        btn_shop.onClick = static _ => MallShopView.Instance.OpenView(OpenType.Conversion, StoreType.SHOPTYPE_LIVENESS);
+        btn_shop.onClick = static _ => MallShopView.Instance.OpenView(MallShopView.OpenType.Conversion, StoreShopConst.StoreType.SHOPTYPE_LIVENESS);
         ShowLiveness("ExperienceView_200");
         ShowCoins();
     }

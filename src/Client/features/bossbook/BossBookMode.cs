@@ -5,4 +5,5 @@ namespace com.game.module.BossBook;
 public sealed partial class BossBookMode : BaseMode<BossBookMode>
 {
     public void UpdateHhhd() { }
+    public uint GetFightPoint() => 0;
 }

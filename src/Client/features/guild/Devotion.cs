@@ -28,6 +28,7 @@ public sealed partial class GuildMode
     [Unbuilt] public void JoinGuild(uint guildId) { }
     [Unbuilt] public bool RobberIsOpen { get; set; }
     [Unbuilt] public bool IsMTaskOpened => false;
+    [Unbuilt] public uint GetGuildSkillFightPoint() => 0;
 }
 
 [At(FirstConnect.GuildControl)]

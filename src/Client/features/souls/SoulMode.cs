@@ -5,4 +5,5 @@ public sealed partial class SoulMode : BaseMode<SoulMode>
 {
     public bool ShowSoulTips => false;
     public bool CheckSoulShowTip(PEquipPos? equipPos) => false;
+    public uint fightPoint => 0;
 }

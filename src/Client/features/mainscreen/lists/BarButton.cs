@@ -37,7 +37,7 @@ public enum BarButton
     [Bar(LevelOf = 307, Function = 307, Guide = 307)] btn_muse,
     [Bar(Guide = 349, Activity = 349)] btn_GoodsLimitsShop,
     [Bar(Gate = 170, Guide = 170, Refused = Review.Licence), Unbuilt] btn_zb, // not DivinationMode.IsClose, at UPDATE_INFO with a parameter
-    [Bar(Gate = 326, ClosesAll = true), Unbuilt] btn_kfhd, // RankMode.m_IsShowActivity, at UPDATE_SERVER_ACTIVITY; opens TopListActivitiesView
+    [Bar(Gate = 326, ClosesAll = true)] btn_kfhd,
     [Bar(Activity = 286), Unbuilt] btn_qiri, // GiftSevenDayMode.IsOpen
     [Bar(Guide = 322), Unbuilt] btn_ReChange, // RechangeAddMode.isOpenRecharge; on appearing Prompt("btn_Recharge", RechangeAddView); a click clears isfirstBtn_Recharge
     [Bar(Function = 357, Guide = 357), Unbuilt] btn_touzi, // MallMode.IsFirstPay and not InvestPlanMode.InvestAllGet; on appearing Prompt("btn_Newtouzi", InvestPlanNewView, Unfolding.Always)

@@ -93,7 +93,7 @@ public enum MainDot
     [Lights("btn_personalZone"), Unbuilt] Love, // LoveMode.ShowRewardTips or isLoveCopyTips
     [Lights("btn_personalZone"), Unbuilt] Admirers, // MarrySeekMode.HasNewFans
     [Lights("btn_youjian")] Mail,
-    [Lights("btn_achieve"), Unbuilt] Achievements, // AchievementMode.ShowTips
+    [Lights("btn_achieve")] Achievements,
     [Lights("chapter")] Chapter,
 }
 

@@ -12,7 +12,7 @@ public enum MenuEntry
     [Menu(Head, Guide = 107)] btn_bq,
     [Menu(Head)] hpmp,
     [Menu(Head, Guide = 165), Unbuilt] btn_marrry, // in the field, from level 40, while MarryMode.FirstMarry
-    [Menu(Head), Unbuilt] btn_QingRen, // in the field, without MarryMode.FirstMarry, while RankMode.m_IsShowTopMarryActivity; opens LoverTopListView
+    [Menu(Head)] btn_QingRen,
 
     [Menu(Drawer, Guide = 84, ClosesAll = true, OnPress = true, Refused = Review.Licence | Review.Store)] btn_hongbao,
     [Menu(Drawer, Lock = 66, TipGate = 66, ClosesAll = true, OnPress = true, Refused = Review.Store)] btn_title,

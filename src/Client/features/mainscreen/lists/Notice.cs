@@ -51,6 +51,6 @@ public enum Notice
     [Notice(Bubble), Unbuilt] HalidomTips, // HalidomMode.ShowHalidomHhhd(); RoleView.OpenHalidom
     [Notice(Bubble, Guide = 316), Unbuilt] DragonSpiritTips, // DragonSpiritMode.ShowTips
     [Notice(Bubble, Guide = 180, ClosesAll = true)] titleTips,
-    [Notice(Bubble), Unbuilt] achieveTips, // AchievementMode.ShowTips; opens AchievementView
+    [Notice(Bubble)] achieveTips,
     [Notice(Bubble), Unbuilt] spriteTips, // BossBookMode.ShowTips; opens BossBookView
 }

@@ -1,0 +1,130 @@
+using static com.game.module.Ranks.RankMode;
+
+namespace com.game.module.Ranks;
+
+/// <summary>The contests of a new server: one tab each, and beside them the chosen one.</summary>
+public sealed partial class TopListActivitiesView : BaseView<TopListActivitiesView>
+{
+    public const string Template = "UI/TopList/TopListActivitiesView.assetbundle";
+
+    public const uint TOP_LIST_ACTIVITE_LEVEL = 20001, TOP_LIST_ACTIVITE_FIGHT = 20002, TOP_LIST_ACTIVITE_CLIMB = 20004, TOP_LIST_ACTIVITE_TRUMP = 20021,
+        TOP_LIST_ACTIVITE_WIND = 20022, TOP_LIST_ACTIVITE_MOUNT = 20023, TOP_LIST_ACTIVITE_ELF = 20024, TOP_LIST_ACTIVITE_SHENBING = 20025,
+        TOP_LIST_ACTIVITE_DANCER = 20026, TOP_LIST_ACTIVITE_SPELLBOOK = 20027, TOP_LIST_ACTIVITE_HUANLING = 20028, TOP_LIST_ACTIVITE_GUILD = 20031,
+        TOP_LIST_ACTIVITE_WEDDINGPARTY = 20032;
+
+    private const int Tower = 19, Wings = 65, Mounts = 287;
+
+    [Child] private Button btn_close;
+    [Child("function/grid")] private RowList m_FunGrid;
+    [Child] private SceneObject activities;
+    [Child] private SceneObject guildActivities;
+
+    private List<PRankActivity> contests = [];
+
+    public override string url => Template;
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+
+    private static RankMode Mode => RankMode.Instance;
+
+    public static string GetActivityGoal(PRankActivity info) => ((int)info.rankType - Contests) switch
+    {
+        PET or WIND or MOUNT or SHENBING or DANCER or HUANLING => Word("TopListActivitiesView_2800", info.goalName, info.condition),
+        BATTLE => Word("TopListActivitiesView_2900", info.goalName, NameOfFloor(info.condition)),
+        FIGHT => Word("TopListActivitiesView_2900", info.goalName, info.condition),
+        LEVEL => Word("TopListActivitiesView_2600", info.goalName, info.condition),
+        _ => Word("TopListActivitiesView_2700", info.goalName, info.condition),
+    };
+
+    /// <summary>Where the player stands, with a link to the feature; empty for a contest without one, or while that is locked.</summary>
+    public static string GetActivityInfo(PRankActivity info)
+    {
+        var feature = FeatureOf(info.rankType);
+        if (feature == 0 || !OpenLevelLimitManager.CheckOpenState(feature, false)) return "";
+        return feature switch
+        {
+            Tower => Word("TopListActivitiesView_3500", info.curValue == 0 ? Word("TopListActivitiesView_3900") : NameOfFloor(info.curValue),
+                ColorConst.GreenText(Word("TopListActivitiesView_3600"))),
+            Mounts => Word("TopListActivitiesView_3300", info.curValue, ColorConst.GreenText(Word("TopListActivitiesView_3400"))),
+            _ => Word("TopListActivitiesView_3100", info.curValue, ColorConst.GreenText(Word("TopListActivitiesView_3200"))),
+        };
+    }
+
+    public static void OpenActivityGuideID(uint id) => UIGuideConst.openByUIGuideID2(FeatureOf(id));
+
+    public static void OpenActivityRank(uint id) =>
+        TopListView.Instance.OpenView((int)id - Contests is (LEVEL or FIGHT or BATTLE or (>= PET and <= HUANLING) or GUILD) and var type ? (byte)type : (byte)0, false);
+
+    protected override void Init()
+    {
+        btn_close.onClick = _ => CloseView();
+        TopListActivitiesInfoView.Instance.HostIn(activities);
+        TopListGuildActivitiesInfoView.Instance.HostIn(guildActivities);
+    }
+
+    public override void RegisterUpdateHandler()
+    {
+        WhileOpen.Listen(Mode, UpdateFunction, UPDATE_SERVER_ACTIVITY);
+        WhileOpen.Listen(Mode, UpdateHHHd);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        Mode.m_IsShowHHHD = false;
+        RankControl.Instance.Send20_2();
+    }
+
+    protected override void HandleBeforeCloseView() => ClosePanels();
+
+    private static int FeatureOf(uint id) => id switch { TOP_LIST_ACTIVITE_CLIMB => Tower, TOP_LIST_ACTIVITE_WIND => Wings, TOP_LIST_ACTIVITE_MOUNT => Mounts, _ => 0 };
+
+    private static string NameOfFloor(uint floor) => ClimbTowerMode.Instance.GetFullName(BaseDataMgr.instance.GetTower(floor));
+
+    private static void ClosePanels()
+    {
+        TopListActivitiesInfoView.Existing?.CloseView();
+        TopListGuildActivitiesInfoView.Existing?.CloseView();
+    }
+
+    private void UpdateFunction()
+    {
+        if (!Mode.m_IsShowActivity)
+        {
+            CloseView();
+            return;
+        }
+        contests = [.. Mode.m_AcitivitysDic.Values];
+        m_FunGrid.Show(contests, (row, contest) =>
+        {
+            row.Object.Name = $"{contest.rankType}";
+            row.Text("name", contest.rankName + (contest.state == NotBegun ? Word("TopListActivitiesView_3800") : ""));
+            row.Show("disable", contest.state == Ended);
+            row.Show("hhhd", CanClaim(contest));
+            row.Get<BoxCollider>("").Enabled = contest.state != Ended;
+            row.OnClick(() => Choose(row.Index));
+        });
+        Choose(0);
+    }
+
+    private void UpdateHHHd(object sender, int code, object? param)
+    {
+        foreach (var (index, contest) in contests.Index()) m_FunGrid[index].Show("hhhd", CanClaim(contest));
+    }
+
+    private void Choose(int index)
+    {
+        var id = contests[m_FunGrid.Selected = index].rankType;
+        ClosePanels();
+        if (id == TOP_LIST_ACTIVITE_GUILD) TopListGuildActivitiesInfoView.Instance.OpenView(id);
+        else TopListActivitiesInfoView.Instance.OpenView(id);
+    }
+}
+
+internal sealed class ContestsButton() : FeatureButton(BarButton.btn_kfhd)
+{
+    protected override bool IsWanted => RankMode.Instance.m_IsShowActivity;
+
+    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(RankMode.Instance, Refresh, UPDATE_SERVER_ACTIVITY);
+
+    protected override void Open() => TopListActivitiesView.Instance.OpenView();
+}
