@@ -23,7 +23,8 @@ public sealed class PowerGemsRoads : Road
         Control.request6(3, ember, [.. Gems.bagList.Take(2).Select(static gem => new PKeyValue { key = gem.id, val = 1 })]);
         Expect(() => Gems.GetEquipPowerById(ember)?.level == 2 && Gems.bagList.Count == 1);
         Control.request5(8);
-        Expect(() => Gems.GetBooldPowerTotalValue(), 320u);
+        Open(UIGuideConst.UI_GUIDE_STRONGER);
+        Expect(() => Text("share/label", beside: "Power Gems"), "320");
         Control.request3(3, [ember]);
         Expect(() => Gems.GetBagPowerById(ember) != null && Gems.GetBooldPowerTotalValue() == 160);
     }

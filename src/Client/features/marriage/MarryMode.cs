@@ -14,4 +14,5 @@ public sealed partial class MarryMode : BaseMode<MarryMode>
     [Unbuilt] public void Firstmarry() { }
     [Unbuilt] public const int UPDATE_LOVE_ONLINE = 21;
     [Unbuilt] public MarryWeddingStateMsg_61_29? MarryWeddingStateMsg { get; set; }
+    [Unbuilt] public bool FirstMarry => false;
 }

@@ -13,7 +13,8 @@ public sealed partial class RankControl : BaseControl<RankControl>
     private void Fun_20_1(INetData data)
     {
         var page = data.Read<RankInfoMsg_20_1>();
-        if (!Refused(page.code)) RankMode.Instance.SetRankInfo(page.type % RankMode.Slots, page);
+        if (Refused(page.code)) RankMode.Instance.DataUpdate(RankMode.UPDATE_REFUSED);
+        else RankMode.Instance.SetRankInfo(page.type % RankMode.Slots, page);
     }
 
     private void Fun_20_2(INetData data) => RankMode.Instance.OpenServerActivity(data.Read<RankOpenActivityMsg_20_2>());

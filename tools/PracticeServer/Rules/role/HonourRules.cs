@@ -7,6 +7,9 @@ public static class HonourRules
     private const int LevelsAnHonour = 45;
     private const uint Ring = 60008;
 
+    /// <summary>Two and two.</summary>
+    private static readonly string[] Couples = ["Odette", "Corin", "Barnaby", "Juniper", "Wilmot", "Marigold", "Fenwick", "Edda", "Dunstan", "Sorrel"];
+
     public static void On(Hero hero, NewInvented _)
     {
         if (PartnerOf(hero) != null) hero.Goods.Wear(hero.Goods.Make(Ring, bound: true));
@@ -21,13 +24,11 @@ public static class HonourRules
         if (sheet.achieveLvl == 0) sheet.achieveLvl = (byte)Math.Min(honours, Rows<SysAchievementTitleVo>().Count());
         if (sheet.charm == 0) sheet.charm = hero.Level * 7u;
         if (sheet.loveId == 0 && PartnerOf(hero) is { } partner)
-            (sheet.loveState, sheet.loveId, sheet.loveName, sheet.loveIntimate) = (Lovers, partner.Id, partner.Name, 1400);
+            (sheet.loveState, sheet.loveId, sheet.loveName, sheet.loveIntimate) = (Lovers, partner.Id, partner.Name, Closeness(hero));
     }
 
-    private static Hero? PartnerOf(Hero hero) => hero.Name.Split(' ')[0] switch
-    {
-        "Odette" => hero.World.Cast["Corin"],
-        "Corin" => hero.World.Cast["Odette"],
-        _ => null,
-    };
+    private static uint Closeness(Hero hero) => 1400 - 170 * (uint)(Array.IndexOf(Couples, hero.Name.Split(' ')[0]) / 2);
+
+    private static Hero? PartnerOf(Hero hero) =>
+        Array.IndexOf(Couples, hero.Name.Split(' ')[0]) is >= 0 and var place ? hero.World.Cast[Couples[place ^ 1]] : null;
 }

@@ -1,0 +1,4 @@
+namespace com.game.module.SevenDays;
+
+[Unbuilt]
+public sealed partial class GiftSevenDayView : BaseView<GiftSevenDayView>;

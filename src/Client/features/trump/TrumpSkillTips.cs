@@ -1,0 +1,7 @@
+namespace com.game.module.Trump;
+
+[Unbuilt]
+public sealed partial class TrumpSkillTips : Singleton<TrumpSkillTips>
+{
+    public void init(SceneObject _skillGo) { }
+}

@@ -1,0 +1,172 @@
+using static com.game.consts.UIGuideConst;
+
+namespace Lanternvale.Roads;
+
+public sealed class ActivitiesRoads : Road
+{
+    private const uint Whetstone = 100001, Dungeon = 20011;
+
+    private static ExperienceMode Mode => ExperienceMode.Instance;
+
+    public void A_finished_activity_brings_liveness_which_opens_a_chest()
+    {
+        AsVeteran(level: 30);
+        Click("container/btn_lilian");
+        Opened<ExperienceView>();
+        Reads("lab_liveness", "Liveness 0");
+        Gone("btn_previous");
+        Click("btn_next");
+        Click("btn_next");
+        See("btn_previous");
+        Click("items/15");
+        Reads("huoyue", "15 liveness");
+        Station("preview");
+        Click("HuoYueTipsView/btn_close");
+        Click("item/0", beside: "Story Dungeons");
+        Opened<ActivityTipsView>();
+        Click("ActivityTipsView/mask");
+
+        Click("btnUc", beside: "Story Dungeons");
+        Opened<CopyMainView>();
+        Gone("togRCHD");
+        Click("CopyMainView/btn_close");
+        See("togRCHD");
+        Opened<MoneyView>();
+
+        Hero.Did(new TookPart(UI_JUQINGFUBEN) { Times = 7 }); // two more than count
+        Reads("lab_liveness", "Liveness 15");
+        See("5/5");
+        See("togRCHD/hhhd");
+        Station("today");
+        Rises(() => Me.livenessCoin, () => Click("items/15"));
+        Closed<CommonNewItemsAlertView>();
+        Reads("lab_coin", $"{Me.livenessCoin}");
+        Gone("togRCHD/hhhd");
+        Click("items/15");
+        Toast("ExperienceView_700");
+
+        Click("togJJKQ");
+        Expect(() => Count("Hard Dungeons"), 1);
+        Reads("lvl", "40");
+        Station("coming");
+        Click("togWildBoss");
+        Station("bosses");
+        Click("togGodStone");
+        Closed<GodStoneView>();
+        Click("togRCHD");
+        Click("subtabs/1");
+        Gone("Story Dungeons");
+        Click("btn_shop");
+        Opened<MallShopView>();
+    }
+
+    public void The_stone_is_raised_and_a_finished_activity_has_a_reward()
+    {
+        AsVeteran(stage: hero => hero.Did(new TookPart(UI_JUQINGFUBEN) { Times = 5 }));
+        Click("container/btn_lilian");
+        Reads("godstone/name", "Humming Stone");
+        See("btn_up/tips");
+        Station("stone");
+        Rises(() => Me.FightPoint, () => Click("btn_up"));
+        Expect(() => Find<Sprite>("stars/2").SpriteName, "star02");
+        Dead("btn_up");
+        Gone("togGodStone/hhhd");
+
+        for (var level = 0; level < 5; level++) Click("godstone/btn_right");
+        Gone("godstone/btn_right");
+        Reads("fight", "Power then");
+        Reads("proterty/0/add", "300");
+        Station("ahead");
+
+        Reads("grid/item0/name", "Story Dungeons");
+        Rises(() => Hero.Count(Whetstone), () => Click("grid/item0"));
+        Reads("grid/item0/name", "Team Dungeons");
+
+        Hero.Record<GodStoneRules.Stone>().Level = 50;
+        Click("togRCHD");
+        Click("togGodStone");
+        Reads("progress/label", "GodStoneView_300");
+        Gone("godstone/btn_right");
+        Station("top");
+    }
+
+    public void Missed_days_are_found_back_one_by_one_and_all_at_once()
+    {
+        AsVeteran(stage: hero => hero.Did(new TookPart(UI_GUIDE_TEAMCOPY)));
+        Advance(TimeSpan.FromDays(1));
+        Expect(() => Mode.isshowFindBackTips && Mode.CurLivenessValue == 0);
+        Open(Mode.OpenFindBackView);
+        See("Purse of the Day");
+        Gone("Team Dungeons");
+        Station("offers");
+        var before = Mode.costInfo.Sum(price => price.val);
+        Falls(() => Hero.Count(Currency.Diamonds), () => Click("find100", beside: "Purse of the Day"));
+        Gone("Purse of the Day");
+        Expect(() => Mode.costInfo.Sum(price => price.val), before - 25);
+        Closed<CommonNewItemsAlertView>();
+
+        var (diamonds, bound) = (Hero.Count(Currency.Diamonds), Hero.Count(Currency.BoundDiamonds));
+        Hero.Set(Currency.Diamonds, 0);
+        Hero.Set(Currency.BoundDiamonds, 0);
+        Click("find80", beside: "Lesson of the Day");
+        Refused(No.Diamonds);
+        See("Lesson of the Day");
+        Hero.Give(Diamonds((long)diamonds), BoundDiamonds((long)bound));
+
+        Click("findall80");
+        Reads("AllGrid/1/num", "4000");
+        Station("all");
+        Click("findok");
+        See("FindBackView.None");
+        Gone("findall80");
+        Gone("togFindBack/hhhd");
+    }
+
+    public void An_opening_is_announced_once_and_leads_there_but_not_from_an_instance()
+    {
+        AsVeteran();
+        Open(() => Mode.OpenActivityOpenHintView(UI_JUQINGFUBEN));
+        Reads("title/label", "Story Dungeons");
+        Station("hint");
+        Click("btn_queding");
+        Click("CopyMainView/btn_close");
+        Open(() => Mode.OpenActivityOpenHintView(UI_JUQINGFUBEN));
+        Closed<ActivityOpenHintView>();
+
+        Open(() => Mode.OpenActivityOpenHintView(UI_GUIDE_TEAMCOPY));
+        Opened<ActivityOpenHintView>();
+        Wait(10);
+        Closed<ActivityOpenHintView>();
+
+        EnterDungeon();
+        Open(() => Mode.OpenActivityOpenHintView(UI_GUIDE_ELITE_COPY));
+        Click("btn_queding");
+        Toast("ActivityOpenHintView_100");
+        Closed<CopyMainView>();
+    }
+
+    public void From_an_instance_the_way_to_an_activity_asks_first()
+    {
+        const uint meadow = 10001;
+        AsVeteran();
+        EnterDungeon();
+        Open(GoToMeadow);
+        Cancel();
+        NotSent("4_1");
+        Open(GoToMeadow);
+        Confirm("BattleView_600");
+        Arrive(meadow);
+
+        static void GoToMeadow() => ExperienceMode.LeaveFor(static () => MapMode.Instance.changeScene(meadow, true, 0, 0, 0, null));
+    }
+
+    private static void Opens(ActivityOpenHintView view) => view.OpenTheView(Row<SysDailyActivityVo>(UI_JUQINGFUBEN));
+
+    private static void Opens(HuoYueTipsView view) => view.OpenView(Row<SysLivenessVo>(120));
+
+    private void EnterDungeon()
+    {
+        Open(() => MapMode.Instance.changeScene(Dungeon, false, 5, 1.8f, 0, null));
+        Arrive(Dungeon);
+    }
+}

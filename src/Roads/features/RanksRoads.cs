@@ -1,0 +1,110 @@
+namespace Lanternvale.Roads;
+
+public sealed class RanksRoads : Road
+{
+    private const string Rows = "oncenter";
+
+    private static RankMode Mode => RankMode.Instance;
+
+    public void Every_ranking_has_its_list_its_pages_and_its_model()
+    {
+        AsVeteran();
+        Click("btn_paihang");
+        Reads("fenlei/zhanli", "Power");
+        Reads("numvalue", $"{RankRules.EntryOf(Hero, RankRules.Ranking(Hero.World, RankMode.FIGHT))!.pos}");
+        Station("power");
+        Click("tabel/level");
+        Click($"{Rows}/2");
+        Reads("left/name", Cast.Where(other => other.Level > Hero.Level).Count() == 2 ? Hero.Name : "Juniper");
+        Click($"{Rows}/9"); // at the end of a page comes the next
+        See($"{Rows}/19");
+
+        foreach (var tab in (string[])["battle", "charm", "copy", "guild", "pet", "wind", "mount", "sprites", "shenbing", "dancer", "spellbook", "huanling"])
+        {
+            Click($"tabel/{tab}");
+            Expect(() => IsShown("left/modelbg") && Find<ModelStage>("left/modelbg").Model != null);
+            if (tab is "battle" or "guild" or "pet" or "mount" or "sprites") Station(tab);
+        }
+        Click("tabel/level");
+        NotSent("20_1");
+        Click($"{Rows}/0/name");
+        Closed<TopListView>();
+        Opened<OtherInfoView>();
+
+        Open(UIGuideConst.UI_GUIDE_RANK_WEEK);
+        Reads("title_bg/title", "TopListView_200");
+        Click("rottenEggs");
+        Reads("fenlei/zhanli", "RoleRankView_413");
+        Station("week");
+    }
+
+    public void A_late_page_waits_for_its_tab_and_a_refusal_ends_the_wait()
+    {
+        AsVeteran();
+        Click("btn_paihang");
+        Reads("fenlei/zhanli", "Power");
+        Push(new RankInfoMsg_20_1 { type = 20005, page = 1, pageSum = 1, info = [new() { role = [new() { name = "Latecomer", job = 1, lvl = 9 }], data = [7] }] });
+        Gone("Latecomer");
+        Click("tabel/charm");
+        See("Latecomer");
+        Click("TopListView/btn_close");
+
+        Open(() =>
+        {
+            TopListView.Instance.AfterOpenGuideDelegate = static () => RankControl.Instance.SendRequestForRankInfo(20002, 99, true);
+            TopListView.Instance.OpenView(RankMode.GOLD, true); // which has no tab
+        });
+        Refused(No.SuchThing);
+        Reads("fenlei/zhanli", "Power"); // the page that had come stays
+    }
+
+    public void The_goal_of_a_contest_is_met_and_claimed()
+    {
+        AsVeteran(level: 59);
+        Click("btn_kfhd");
+        Dead("btn_reward");
+        Gone("20001/hhhd");
+        Hero.SetLevel(60);
+        See("20001/hhhd");
+        Station("level");
+        Rises(() => Hero.Count(Currency.Gold), () => Click("btn_reward"));
+        Gone("20001/hhhd");
+        Reads("btn_reward/label", "TopListActivitiesInfoView_300");
+        Click("20031");
+        See("for each member");
+        Station("guilds");
+        Click("20027");
+        Reads("lab_time", "TopListActivitiesInfoView_900");
+        Click("20004");
+        Reads("lab_look", "Climb on");
+        Station("tower");
+
+        Advance(TimeSpan.FromDays(1));
+        See("20004/disable");
+        Expect(() => Find<BoxCollider>("20004").Enabled, false);
+        Click("btn_rank");
+        See("kfinfo");
+        Reads("fenlei/zhanli", "Level");
+        Expect(() => Text("right/Time"), "");
+        Click("TopListView/btn_close");
+
+        Push(new RankOpenActivityMsg_20_2());
+        Closed<TopListActivitiesView>();
+        Gone("btn_kfhd");
+    }
+
+    public void Couples_are_ranked_and_marriage_waits_for_level_forty()
+    {
+        AsVeteran(level: 39, map: 10001);
+        Click("btn_QingRen");
+        Reads("doublename/name1", "Odette");
+        Reads("tipstime/time", TimeUtil.GetCountdown(Mode.SecondsLeft(Mode.LoverTopList))[..2]);
+        Station("couples");
+        Click("btn_marry");
+        Toast("LoverTopListView_200");
+        Hero.SetLevel(40);
+        Expect(() => Me.Level, 40);
+        Click("btn_marry");
+        Closed<LoverTopListView>();
+    }
+}
