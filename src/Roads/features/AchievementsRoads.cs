@@ -14,7 +14,8 @@ public sealed class AchievementsRoads : Road
         Reads("container/condition", "equipment 5 times");
         Gone("container/condition");
 
-        ClickInMenu("btn_achieve");
+        RaiseMenu();
+        Click("btn_achieve");
         See("subType/3/tips");
         Station("overview");
         Click("subType/3");
@@ -54,6 +55,14 @@ public sealed class AchievementsRoads : Road
         Arrive(10001);
         Reads("container/name", "Pest Control");
         Expect(() => hasArrived);
+    }
+
+    public void A_claim_that_is_refused_halfway_says_so_and_keeps_what_went_through()
+    {
+        AsVeteran();
+        Push(new AchieveBatchGetRewardMsg_37_4 { code = No.NotNow.Code, list = [11104] });
+        Refused(No.NotNow);
+        Expect(() => Mode.IsClaimed(Row<SysAchievementVo>(11104)) && Mode.CanClaim(Row<SysAchievementVo>(11105)));
     }
 
     private static void Opens(AchievementMessageView view) => view.Show("Pest Control", "Defeat 50 monsters.", 22604).OpenView();

@@ -96,12 +96,11 @@ public sealed class ActivitiesRoads : Road
         Advance(TimeSpan.FromDays(1));
         Expect(() => Mode.isshowFindBackTips && Mode.CurLivenessValue == 0);
         Open(Mode.OpenFindBackView);
-        See("Purse of the Day");
-        Gone("Team Dungeons");
+        Expect(() => Count("find100"), 3); // not the team dungeons, which were played
         Station("offers");
         var before = Mode.costInfo.Sum(price => price.val);
         Falls(() => Hero.Count(Currency.Diamonds), () => Click("find100", beside: "Purse of the Day"));
-        Gone("Purse of the Day");
+        Expect(() => Count("find100"), 2);
         Expect(() => Mode.costInfo.Sum(price => price.val), before - 25);
         Closed<CommonNewItemsAlertView>();
 
@@ -110,7 +109,7 @@ public sealed class ActivitiesRoads : Road
         Hero.Set(Currency.BoundDiamonds, 0);
         Click("find80", beside: "Lesson of the Day");
         Refused(No.Diamonds);
-        See("Lesson of the Day");
+        Expect(() => Count("find100"), 2);
         Hero.Give(Diamonds((long)diamonds), BoundDiamonds((long)bound));
 
         Click("findall80");

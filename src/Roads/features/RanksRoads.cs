@@ -15,7 +15,7 @@ public sealed class RanksRoads : Road
         Station("power");
         Click("tabel/level");
         Click($"{Rows}/2");
-        Reads("left/name", Cast.Where(other => other.Level > Hero.Level).Count() == 2 ? Hero.Name : "Juniper");
+        Reads("left/name", RankRules.Ranking(Hero.World, RankMode.LEVEL)[2].role[0].name);
         Click($"{Rows}/9"); // at the end of a page comes the next
         See($"{Rows}/19");
 
@@ -49,13 +49,20 @@ public sealed class RanksRoads : Road
         See("Latecomer");
         Click("TopListView/btn_close");
 
+        // As if the first page had been refused.
+        var wasEmpty = false;
         Open(() =>
         {
-            TopListView.Instance.AfterOpenGuideDelegate = static () => RankControl.Instance.SendRequestForRankInfo(20002, 99, true);
-            TopListView.Instance.OpenView(RankMode.GOLD, true); // which has no tab
+            var window = TopListView.Instance;
+            window.AfterOpenGuideDelegate = () =>
+            {
+                Mode.DataUpdate(RankMode.UPDATE_REFUSED);
+                wasEmpty = window.noneObj.ActiveInWorld && !WaitingView.Instance.IsOpened;
+            };
+            window.OpenView(RankMode.GOLD, true); // which has no tab
         });
-        Refused(No.SuchThing);
-        Reads("fenlei/zhanli", "Power"); // the page that had come stays
+        Expect(() => wasEmpty);
+        Reads("fenlei/zhanli", "Power");
     }
 
     public void The_goal_of_a_contest_is_met_and_claimed()

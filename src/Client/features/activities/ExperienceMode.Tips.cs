@@ -49,6 +49,9 @@ public sealed partial class ExperienceMode
         }
     }
 
+    /// <summary>Liveness feeds the stone long before its tab opens; no dot points at it until then.</summary>
+    public bool CanRaiseStone => IsShowStoneTips && HasLevelFor(UI_GODSTONE);
+
     public bool IsShowTipsNew => GetActList().Exists(activity => HasLevelFor(activity.id) && WantsAttention(activity)) || IsShowTips || IsShowStoneTips;
 
     public bool IsClaimed(SysLivenessVo chest) => RewardInfo.ContainsKey((ushort)chest.unikey);
@@ -67,7 +70,7 @@ public sealed partial class ExperienceMode
     }
 
     [At(MainDot.Activities)]
-    private bool HasNews() => IsShowTips || isshowFindBackTips || IsShowStoneTips;
+    private bool HasNews() => IsShowTips || isshowFindBackTips || CanRaiseStone;
 
     private bool WantsAttention(SysDailyActivityVo activity)
     {

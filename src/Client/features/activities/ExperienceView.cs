@@ -62,7 +62,7 @@ public sealed partial class ExperienceView : BaseView<ExperienceView>
             new(togWeek, TabPage.Of<WeekView>(week), "ExperienceView_400"),
             new(togWildBoss, TabPage.Of(wildboss, ShowWildBoss), "ExperienceView_500"),
             new(togFindBack, TabPage.Of<FindBackView>(findback), "ExperienceView_900") { Gate = UI_GUILD_FINDBACK, Dot = static () => Mode.isshowFindBackTips },
-            new(togGodStone, TabPage.Of<GodStoneView>(godstone, OpenStone), "ExperienceView_1000") { Gate = UI_GODSTONE, Dot = static () => Mode.IsShowStoneTips });
+            new(togGodStone, TabPage.Of<GodStoneView>(godstone, OpenStone), "ExperienceView_1000") { Gate = UI_GODSTONE, Dot = static () => Mode.CanRaiseStone });
         tabGrid.Reposition();
     }
 

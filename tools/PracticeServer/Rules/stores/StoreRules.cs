@@ -54,6 +54,11 @@ public static class StoreRules
         if (spent.Id == Currency.Liveliness) TellLiveliness(hero);
     }
 
+    public static void On(Hero hero, Gained gained)
+    {
+        if (gained.Id == Currency.Liveliness) TellLiveliness(hero);
+    }
+
     private static void TellLiveliness(Hero hero) => hero.Send(new LivenessCoinMsg_53_0 { value = (uint)hero.Count(Currency.Liveliness) });
 
     private static GoodsShopInfoMsg_5_9 Describe(Hero hero, byte type)

@@ -125,6 +125,7 @@ public sealed partial class TaskNavigator : Singleton<TaskNavigator>
     {
         var frame = UIUtils.getItemFrameNameByColor(vo.color);
         ic.initContainer().spriteIcon.SetItemIcon(vo.icon);
+        ic.spriteEffectBackground.Atlas = ic.spriteColorBorder.Atlas;
         (ic.spriteColorBorder.SpriteName, ic.spriteEffectBackground.SpriteName) = (frame, frame + "1");
     }
 
