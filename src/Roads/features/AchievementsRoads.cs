@@ -17,6 +17,7 @@ public sealed class AchievementsRoads : Road
         RaiseMenu();
         Click("btn_achieve");
         See("subType/3/tips");
+        Expect(() => Find("subType/3").Transform.Position.Y > Find("types/1").Transform.Position.Y);
         Station("overview");
         Click("subType/3");
         Gone("Reach level 60.");

@@ -57,7 +57,9 @@ public sealed class ActivitiesRoads : Road
         Click("subtabs/1");
         Gone("Story Dungeons");
         Click("btn_shop");
-        Opened<MallShopView>();
+        Click("MallShopView/btn_close");
+        See("togRCHD");
+        Opened<MoneyView>();
     }
 
     public void The_stone_is_raised_and_a_finished_activity_has_a_reward()

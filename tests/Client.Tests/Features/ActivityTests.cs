@@ -15,7 +15,7 @@ public sealed class ActivityTests : IDisposable
 
     private readonly Stage _stage = new(
     [
-        new SysGuideLimitVo { unikey = 6, lvl = 60 }, new SysGuideLimitVo { unikey = 7, lvl = 55 },
+        new SysGuideLimitVo { unikey = 6, ID = 6, lvl = 60 }, new SysGuideLimitVo { unikey = 7, ID = 7, lvl = 55 }, new SysAchievementTitleVo { unikey = 1 },
         new SysGodStoneVo { unikey = 4, liveness = 50 }, Activity(1, order: 1), .. Ladder,
     ]);
 

@@ -18,6 +18,7 @@ public sealed partial class AchievementOverview : BaseView<AchievementOverview>
     private readonly List<SysAchievementVo> all = BaseDataMgr.instance.GetDataListByType<SysAchievementVo>();
     private int curType, curSubType;
     private bool isopenchildren = true;
+    private float topOfGroups;
 
     private static AchievementMode Mode => AchievementMode.Instance;
 
@@ -37,6 +38,7 @@ public sealed partial class AchievementOverview : BaseView<AchievementOverview>
     protected override void Init()
     {
         btn_getAll.onClick = _ => GetRewardAll();
+        topOfGroups = subTypes.Transform.Y;
         curType = listType.FirstOrDefault()?.type ?? NO_TYPE;
     }
 
@@ -98,7 +100,7 @@ public sealed partial class AchievementOverview : BaseView<AchievementOverview>
             row.Transform.Y = types.Pattern!.Transform.Y + y;
             y -= typePitch;
             if (!isUnfolded) return;
-            subTypes.Transform.Y = types.Transform.Y + y;
+            subTypes.Transform.Y = topOfGroups + y;
             y -= groupPitch * subTypes.Count + 4;
         });
     }
