@@ -16,7 +16,7 @@ public sealed partial class AchievementMode : BaseMode<AchievementMode>
 
     public override bool ShowTips => isViewTips || isTitleTips;
 
-    public int AchieveLvlMax { get; } = BaseDataMgr.instance.GetDataListByType<SysAchievementTitleVo>().Count;
+    public int AchieveLvlMax => BaseDataMgr.instance.GetDataListByType<SysAchievementTitleVo>().Count;
 
     /// <summary>None at the last level.</summary>
     public static SysAchievementTitleVo? NextTitle => BaseDataMgr.instance.Find<SysAchievementTitleVo>(MeVo.instance.AchieveLvl + 1u);
