@@ -52,7 +52,7 @@ public enum EnterInstance
     ComeIn,
     [Unbuilt] GuildVault, // in its instance: 342
     [Unbuilt] Exploration, // in its instance: 40
-    [Unbuilt] Tribulation, // StateLevelModel.isDujieCopy: on subtype 18 MapControl.CreateDevilMe; 5
+    Tribulation,
     [Unbuilt] StrengthStones, // FiveRefineMode.IsStrenStoneMap: the damage view's clear flag is cleared; 53
     TeamDungeon,
     [Unbuilt] RefinePlace, // map 96101: ZiFuControl.OnEnterZiFuMap; map 96102: OnEnterZiFuFightMap and 119

@@ -48,7 +48,7 @@ public enum FirstEntry
     Marks,
     RefineRates,
     Buffs,
-    [Unbuilt] StateLevel, // StateLevelControl.requestLevelInfo, 43_1
+    StateLevel,
 
     [Unbuilt] OnlineGift, // ActivityMode.ApplyOnlineGiftInfo, 29_5
     [Unbuilt] TestMode, // ActivityMode.QueryTestMode, 29_20
@@ -86,7 +86,7 @@ public enum FirstEntry
     [Unbuilt] GodTree, // GodTreeControl.requestPGodtreeData, 122_1
     ChapterRewards,
     [Unbuilt] RelicTime, // HalidomControl.requestHolyActiveTime, 121_5
-    [Unbuilt] DivineWeaponTime, // ShenBingControl.requestWeaponActiveTime, 69_13
+    DivineWeaponTime,
     [Unbuilt] LoveDungeon, // LoveControl.GetCopyInfo, 77_33
     [Unbuilt] FightSpiritCooldown, // FightAwakeControl.RequestFightSpiritCd, 108_5
     [Unbuilt] GiftLottery, // GiftLotteryControl.RequestGiftLotteryBasicInfo, 29_96

@@ -4,12 +4,12 @@ namespace com.game;
 [Order]
 public enum GoodsChanged
 {
-    [Unbuilt] Wings, // WingNewMode.NeedReCheckTips = true
+    Wings,
     Strengthening,
     [Unbuilt] Elves, // ElfMode.NeedReCheckTips = true
-    [Unbuilt] DivineWeapon, // ShenBingMode.NeedReCheckTips = true
-    [Unbuilt] GuardianSprite, // GuardSpriteMode.NeedReCheckTips = true
-    [Unbuilt] MountAdvance, // MountAdvanceMode.NeedReCheckTips = true
+    DivineWeapon,
+    GuardianSprite,
+    MountAdvance,
     [Unbuilt] Treasures, // TrumpMode.NeedReCheckTips = true
     Polishing,
     Refining,

@@ -14,7 +14,7 @@ public enum Victory
 {
     [Unbuilt] GoldHit, // map 0: its success panel
     [Unbuilt] Tower, // ClimbTowerMode.IsTowerMapId: ClimbTowerControl.ReciveChallengeResult(1)
-    [Unbuilt] Tribulation, // StateLevelModel.isDujieCopy: its finished view
+    Tribulation,
     [Unbuilt] StrengthStones, // FiveRefineTipsView.Over(3); with a resultMessage all views close and FiveRefineRewardView opens, else the dungeon is left
     Mirror,
 }

@@ -5,11 +5,11 @@ namespace com.game;
 public enum MoneyChanged
 {
     Gems,
-    [Unbuilt] Wings, // WingNewMode.NeedReCheckTips
+    Wings,
     Strengthening,
-    [Unbuilt] DivineWeapon, // ShenBingMode.NeedReCheckTips
-    [Unbuilt] GuardianSprite, // GuardSpriteMode.NeedReCheckTips
-    [Unbuilt] Mount, // MountAdvanceMode.NeedReCheckTips
+    DivineWeapon,
+    GuardianSprite,
+    Mount,
     [Unbuilt] Treasures, // TrumpMode.NeedReCheckTips
     Polish,
     Refining,
@@ -30,7 +30,7 @@ public enum LevelGained
     [Unbuilt] Guild, // GuildMode.NeedReCheckTips
     UpgradeTip,
     Activities,
-    [Unbuilt] DivineWeapon, // ShenBingMode.NeedReCheckActive
+    DivineWeapon,
     BetterEquipment,
     Composing,
     [Unbuilt] RebornMask, // RebornMaskMode.NeedReCheckTips

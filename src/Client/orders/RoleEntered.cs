@@ -11,7 +11,7 @@ public enum RoleEntered
     [Unbuilt] Treasures, // TrumpControl.SendRequestForTrumpList, 38_1
     [Unbuilt] Elves, // ElfControl.Send_110_2(0)
     [Unbuilt] MonthlySignIn, // LoginAwardMode.ApplySignInfo, 29_3
-    [Unbuilt] Wing, // WingControl.request1, 51_1
+    Wing,
     Strangers,
     ChatEmoticons,
     SystemSettings, // SystemSettingMode.GetAllSystemSetting, 11_1
@@ -24,11 +24,11 @@ public enum RoleEntered
     [Unbuilt] LuckyRoulette, // GiftLuckyRouletteControl.SendActivityInfo, 29_34
     [Unbuilt] LordTreasure, // LordTreasureControl.SendActivityInfo, 29_93
     FriendRequests,
-    [Unbuilt] GuardianSprite, // GuardSpriteControl.request1, 63_1
-    [Unbuilt] DivineWeapon, // ShenBingControl.request1, 69_1
+    GuardianSprite,
+    DivineWeapon,
     [Unbuilt] Dancer, // DancerControl.Send_124_1
     [Unbuilt] Spellbook, // SpellbookControl.AdvanceInfo, 125_1
-    [Unbuilt] Mount, // MountAdvanceControl.request1, 68_1
+    Mount,
     ChatBlockList,
     [Unbuilt] Invitations, // ActivityMode.CheckAndSendInviteUsers
     [Unbuilt] MuseGifts, // MuseMode.RefreshGiftLog(own id), 117_14

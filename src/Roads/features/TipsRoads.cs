@@ -189,11 +189,7 @@ public sealed partial class TipsRoads : Road
         Click("use");
         Toast("SkilltipsView_1100");
 
-        static void RaiseTo(uint skill)
-        {
-            WingNewMode.Instance.skillupdata = new() { skillList = [new() { key = 1, val = skill }] };
-            SkilltipsView.Instance.Update();
-        }
+        void RaiseTo(uint skill) => Push(new WingSkillUpdateMsg_51_6 { skillList = [new() { key = 1, val = skill }] });
     }
 
     private static PGoods Appraised(Hero hero, uint kind)

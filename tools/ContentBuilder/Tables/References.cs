@@ -27,6 +27,7 @@ internal static partial class References
         ("SysGuideProduct", "guide_to[0]", "SysGuideLimitVo"),
         ("SysGuildRankRewardVo", "goods[0] goods_extra[0]", Goods),
         ("SysItemVo", "formula[0] need_goods[0]", Goods),
+        ("SysGuardAdvance", "goods[0] aptitude_max[0] grow_max[0]", "SysItemVo"),
         ("SysKillerCollectionVo", "mon_id", "SysMonsterVo"),
         ("SysLoveChoic", "reward[0] first_reward[0]", Goods),
         ("SysMapVo", "monster_ai", "SysMonsterAiVo"),

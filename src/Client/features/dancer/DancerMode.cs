@@ -5,6 +5,6 @@ namespace com.game.module.Dancer;
 public sealed partial class DancerMode : BaseMode<DancerMode>
 {
     /// <summary>The level of her present stage; 0 before she has come.</summary>
-    public int AdvanceLevel => 0;
+    public int AdvanceLevel { get; set; }
     public bool isFree { get; set; }
 }

@@ -4,10 +4,10 @@ namespace com.game.module.Goods;
 public enum FeatureStore : byte
 {
     [Unbuilt] TrumpEquipMode = GoodsConst.REPOS_PETEQUIP,
-    [Unbuilt] WingNewMode = GoodsConst.REPOS_Wing,
-    [Unbuilt] MountAdvanceMode = GoodsConst.REPOS_Mount,
-    [Unbuilt] GuardSpriteMode = GoodsConst.REPOS_GuardSprite,
-    [Unbuilt] ShenBingMode = GoodsConst.REPOS_ShenBing,
+    WingNewMode = GoodsConst.REPOS_Wing,
+    MountAdvanceMode = GoodsConst.REPOS_Mount,
+    GuardSpriteMode = GoodsConst.REPOS_GuardSprite,
+    ShenBingMode = GoodsConst.REPOS_ShenBing,
     [Unbuilt] DragonSpiritMode = GoodsConst.REPOS_DragonSpirit,
     [Unbuilt] DancerMode = GoodsConst.REPOS_Dancer,
     [Unbuilt] SpellbookMode = GoodsConst.REPOS_SPELLBOOK,

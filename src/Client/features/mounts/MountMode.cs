@@ -35,13 +35,20 @@ public sealed partial class MountMode : BaseMode<MountMode>
     [Unbuilt] public List<PMount> MountList { get; } = [];
 
     [Unbuilt] public byte GetGradeFromStar(uint mountId, byte star) => 1;
-    [Unbuilt] public void MountDown() { }
+
+    /// <summary>The mount is gone at once, before the server has agreed.</summary>
+    public void MountDown()
+    {
+        MountResetTime();
+        if (MeVo.instance.MountId == 0 || !MapParser.Instance.IsShowMount) return;
+        MountControl.Instance.MountRide(MeVo.instance.MountId, 0);
+        AppMap.Instance.me?.ChangeMount(0, 0);
+    }
 }
 
 public sealed partial class MountControl : BaseControl<MountControl>
 {
     private const int ByCard = GameConst.CHANGE_TRIGGER_CARD_BUFF;
-    private const byte GetOn = 1, GetOff = 2;
 
     /// <summary>Asks to get on a mount, or off it with grade 0. In some shapes one cannot ride.</summary>
     public void MountRide(uint mountId, byte grade)
@@ -54,8 +61,7 @@ public sealed partial class MountControl : BaseControl<MountControl>
             return;
         }
         MountMode.Instance.MountResetTime();
-        AppNet.gameNet.send(BaseDataMgr.instance.GetDataById<SysMount>(mountId) != null
-            ? Module_66.write_66_3(mountId, grade)
-            : Module_68.write_68_9((byte)mountId, grade > 0 ? GetOn : GetOff));
+        if (BaseDataMgr.instance.Find<SysMount>(mountId) != null) AppNet.gameNet.send(Module_66.write_66_3(mountId, grade));
+        else MountAdvanceControl.Instance.request9((byte)mountId, grade > 0 ? MountAdvanceControl.GetOn : MountAdvanceControl.GetOff);
     }
 }

@@ -6,7 +6,7 @@ namespace com.game.module.Role;
 public enum RolePage
 {
     Property, // its dot "ckb_shuxing" is lit by the constellations: ConstellationMode.ShowTips
-    [Unbuilt] GuardSpriteView, // GuardSpriteView; dot "ckb_sprite": GuardSpriteMode.ShowTips
+    GuardSpriteView,
     [Unbuilt] Closet, // ClosetView, on RoleView.closetSubViewType; dot "ckb_soul": ClosetMode.ShowTips
     [Unbuilt] DragonSpirit, // DragonSpiritView; dot "ckb_DragonSpirit": DragonSpiritMode.ShowTips
     DragonVein,

@@ -60,6 +60,8 @@ public sealed partial class SkillOpenView : BaseView<SkillOpenView>
         OpenView();
     }
 
+    public bool Shows(Skill kind) => IsOpened && type == kind;
+
     public MainActiveThingView.Type Conversion(Skill type) => (MainActiveThingView.Type)(type - 1);
 
     /// <summary>With another panel in the way there is nowhere to fly to.</summary>

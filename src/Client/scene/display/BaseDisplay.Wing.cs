@@ -94,7 +94,7 @@ public partial class BaseDisplay
     {
         if (MapParser.Instance.IsMarryMap || isSpirit) return false;
         if (!MapParser.Instance.IsShowMount || BaseDataMgr.instance.Find<SysMount>(Vo?.MountId ?? 0) is not { is_wing: false }) return true;
-        return BaseDataMgr.instance.GetDataById<SysWardrobeVo>(Vo!.WingId) is { is_show_anyway: true };
+        return BaseDataMgr.instance.Find<SysWardrobeVo>(Vo!.WingId) is { is_show_anyway: true };
     }
 
     public void CheckWingVisibleAndRemove()

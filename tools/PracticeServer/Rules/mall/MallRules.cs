@@ -110,13 +110,16 @@ public static class MallRules
     private static void TakeFromStock(Hero hero, Ware ware, uint count) =>
         hero.World.Record<Sold>().Of[ware.Id] = hero.World.Record<Sold>().Of.GetValueOrDefault(ware.Id) + count;
 
+    private static (string Name, string Desc) WordsOf(uint kind) =>
+        FindRow<SysEquipVo>(kind) is { } piece ? (piece.name, piece.desc) : (Row<SysItemVo>(kind).name, Row<SysItemVo>(kind).desc);
+
     private static PLimitGoods Describe(Hero hero, Ware ware) => new()
     {
         id = ware.Id, saleType = ware.Sale, subType = ware.Tab, moneyType = (byte)ware.Money, tag = ware.Badge, value = ware.Was, price = ware.Price,
         startTime = ware.EndsTonight ? hero.Clock.Midnight - Day : 0, endTime = ware.EndsTonight ? hero.Clock.Midnight : 0,
         count = Left(hero, ware), sum = ware.Sale == ServerStock ? Left(hero, ware) : ware.Limit, vipLimit = ware.Vip,
-        name = ware.Name ?? Row<SysItemVo>(ware.Goods[0].id).name,
-        describe = ware.Name == null ? Row<SysItemVo>(ware.Goods[0].id).desc : string.Join(", ", ware.Goods.Select(static part => $"{part.count} × {Row<SysItemVo>(part.id).name}")),
+        name = ware.Name ?? WordsOf(ware.Goods[0].id).Name,
+        describe = ware.Name == null ? WordsOf(ware.Goods[0].id).Desc : string.Join(", ", ware.Goods.Select(static part => $"{part.count} × {WordsOf(part.id).Name}")),
         items = [.. ware.Goods], giveMax = GiftsLeft(hero, ware),
         // A stock of nothing would read as no limit at all.
         is_close = ware.IsPushed || ware.Sale == ServerStock && Left(hero, ware) == 0 ? 1u : 0,

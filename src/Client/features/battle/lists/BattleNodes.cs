@@ -15,7 +15,7 @@ public enum BattleNode
     [BattlePlace("TeamCopyTips"), Unbuilt] TeamCopy, // TeamCopyTipsView
     [BattlePlace("GuildBossTips"), Unbuilt] GuildBoss, // GuildBossTipsView
     [BattlePlace("FiveRefineTips"), Unbuilt] FiveRefine, // FiveRefineTipsView
-    [BattlePlace("dujieTips"), Unbuilt] Tribulation, // StateLevelBattleView
+    [BattlePlace("dujieTips")] Tribulation,
     [BattlePlace("GuildPromotion"), Unbuilt] GuildPromotion, // GuildWarPromotion
     [BattlePlace("LuanDouInfoView"), Unbuilt] Melee, // PVPLuanDouBattleView
     [BattlePlace("ZiFu"), Unbuilt] RefinePlace, // ZiFuCopyTipsView

@@ -65,7 +65,7 @@ public enum BarButton
     [Bar(Activity = 360), Unbuilt] btn_zeroGift, // ZeroGiftMode.IsOpenZeroGift; on appearing Prompt("btn_zeroGift", ZeroGiftView)
     // Four offers to wake something. Each is wanted while its mode's flag holds and the skill-open view does not show its type, asks for its time on
     // appearing, and opens MainActiveThingView on its own type. The dot is lit when it is free.
-    [Bar, Unbuilt] btn_ShenBingActive, // ShenBingMode.ActiveShenBing, type 1, requestWeaponActiveTime; at lvl 0 UpdateWeaponActiveTime, "ok" ShenBingView_1900 if isFree, else _2000
+    [Bar] btn_ShenBingActive,
     [Bar, Unbuilt] btn_dancerActive, // DancerMode.ActiveShenBing, type 3, Send_124_12; at lvl 0 UpdateActiveTime, "ok" ShenBingView_1900 if isFree, else MainActiveThingView_700
     [Bar, Unbuilt] btn_SpellbookActive, // SpellbookMode.ActiveShenBing, type 4; asks nothing
     [Bar, Unbuilt] btn_halidomActive, // HalidomMode.ActiveHalidom, type 2, requestHolyActiveTime; "ok" counts down to HolyActiveTime, then HalidomView_200

@@ -16,6 +16,7 @@ public enum MenuEntry
 
     [Menu(Drawer, Guide = 84, ClosesAll = true, OnPress = true, Refused = Review.Licence | Review.Store)] btn_hongbao,
     [Menu(Drawer, Lock = 66, TipGate = 66, ClosesAll = true, OnPress = true, Refused = Review.Store)] btn_title,
+    [Menu(Drawer, Lock = 5, TipGate = 5, Function = 5, OnPress = true)] btn_standing,
     [Menu(Drawer, TipGate = 9, Guide = 9, ClosesAll = true, OnPress = true)] btn_setting,
     [Menu(Drawer, Lock = 98, Guide = 98, ClosesAll = true, OnPress = true)] btn_flower,
 
@@ -41,7 +42,7 @@ public enum MenuEntry
     [Menu(Corner, Lock = 234, ClosesAll = true), Unbuilt] btn_change, // opens FightAwakeNewView
     [Menu(Corner, Lock = 287, Guide = 287, ClosesAll = true, Refused = Review.Licence)] btn_mount,
     [Menu(Corner, Lock = 4, ClosesAll = true, Refused = Review.Licence), Unbuilt] btn_fabao, // TrumpView.OpenView(false, 1, 1, false)
-    [Menu(Corner, Lock = 65, TipGate = 65, Guide = 65), Unbuilt] btn_wing, // with an empty WingNewMode.WingAdvancedIdList only RoleView_2300
+    [Menu(Corner, Lock = 65, TipGate = 65, Guide = 65)] btn_wing,
     [Menu(Corner, Lock = 333, TipGate = 333, Function = 333, Guide = 333)] btn_dancer,
     [Menu(Corner, Lock = 231, TipGate = 231, Guide = 231)] btn_shenbing,
     [Menu(Corner, Lock = 336, TipGate = 336, Guide = 336)] btn_spellbook,

@@ -37,13 +37,13 @@ public enum Notice
     [Notice(Bubble), Unbuilt] SoulTips, // SoulMode.ShowSoulTips; AlchemyView on page 7
     [Notice(Bubble)] EquipCompoundTips,
     [Notice(Bubble)] ForGingTips,
-    [Notice(Bubble), Unbuilt] MountAdvanceTips, // MountAdvanceMode.ShowQiPao; MountView.OpenView(1, 1, false)
+    [Notice(Bubble)] MountAdvanceTips,
     [Notice(Bubble), Unbuilt] MountEvolveTips, // MountMode.m_MountTips; MountView.OpenView(2, MountMode.CanEvolvePoint() ? 345 : 346, true)
     [Notice(Bubble), Unbuilt] TrumpAdvanceTips, // TrumpMode.ShowQiPao; TrumpView.OpenView(false, 1, 1, false)
     [Notice(Bubble), Unbuilt] PetEvolveTips, // TrumpLogic.ShowPointAdd(); TrumpView.OpenView(false, 2, TrumpLogic.CanEvolvePoint() ? 347 : 348, true)
     [Notice(Bubble), Unbuilt] DancerAdvanceTips, // DancerMode.ShowQiPao; opens DancerAdvanceView
-    [Notice(Bubble), Unbuilt] WingTips, // WingNewMode.ShowQiPao; WingView.OpenView(Advanced)
-    [Notice(Bubble), Unbuilt] ShenBingTips, // ShenBingMode.ShowQiPao; opens ShenBingView
+    [Notice(Bubble)] WingTips,
+    [Notice(Bubble)] ShenBingTips,
     [Notice(Bubble), Unbuilt] SpellBookTips, // SpellbookMode.ShowQiPao; opens SpellbookView
     [Notice(Bubble), Unbuilt] FightAwakeAdvanceTips, // FightAwakeMode.ShowQiPao; opens FightAwakeNewView
     [Notice(Bubble), Unbuilt] ImpressTips, // ImpressMode.isShowHHHD; FightAwakeNewView.OpenViewbyid(393)

@@ -162,7 +162,7 @@ public sealed partial class EquiptTipsView
         UIGuideConst.openByUIGuideID(StrengthenGuide, equipVo);
     }
 
-    private static void ShowInChat(uint id)
+    internal static void ShowInChat(uint id)
     {
         if (MeVo.instance.guildId == 0) Show(ChatType.World);
         else ConfirmMgr.Instance.ShowCommonAlert(Word("TrumpInfoView_1700"), Word("TrumpInfoView_1800"),

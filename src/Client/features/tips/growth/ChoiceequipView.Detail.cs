@@ -3,14 +3,6 @@ namespace com.game.module.Tips;
 // The chosen piece.
 public sealed partial class ChoiceequipView
 {
-    /// <summary>The words before and after the stage that a piece asks for, by its type.</summary>
-    private static readonly Dictionary<int, (string Before, string After)> Requirements = new()
-    {
-        [7] = ("WingEquipView_100", "WingEquipView_200"), [8] = ("WingEquipView_300", "WingEquipView_400"),
-        [10] = ("WingEquipView_700", "WingEquipView_800"), [11] = ("WingEquipView_1600", "WingEquipView_800"),
-        [12] = ("WingEquipView_1400", "WingEquipView_800"), [13] = ("WingEquipView_1500", "WingEquipView_800"),
-    };
-
     [Child] private SceneObject detail;
     [Child("detail/icon")] private ItemContainer icon;
     [Child("detail/name")] private Label name;
@@ -28,27 +20,17 @@ public sealed partial class ChoiceequipView
         action.Text = Word(IsWorn(piece) ? "ChoiceequipView_200" : "ChoiceequipView_100");
         stars.Light(piece.star);
         name.Text = row.name.InQuality(row.color);
-        need.Text = Requirements.TryGetValue(row.type, out var words) ? Word(words.Before) + row.grade + Word(words.After) : "";
+        need.Text = TrackPiece.Requirement(row);
         desc.Text = row.desc;
         icon.ShowKind(piece.goodsId);
 
-        var (type, flag, value) = MainAttribute(piece, row);
-        baseAttr.Text = Line(value);
+        (baseAttr.Text, var ofStar) = TrackPiece.Lines(piece, row);
         foreach (var (i, bonus) in addattrs.Index())
         {
-            bonus.Text = Line(value / 5);
+            bonus.Text = ofStar;
             bonus.Object.SetActive(i < piece.star);
         }
         bonuses.Reposition();
         table.Reposition();
-
-        string Line(uint amount) => $"[9d7354]{PlayerConst.getPropertyNameById((PropertyConst)type, false)}：[09c600]{VoUtils.GetAttrValue(type, flag, amount)}[-]";
-    }
-
-    private static (uint Type, uint Flag, uint Value) MainAttribute(PGoods piece, SysEquipVo row)
-    {
-        if (row.extra_attr is [[var type, var flag, not 0 and var value], ..]) return (type, flag, value);
-        var last = GoodsConst.GetEquipProperty(piece).LastOrDefault(static attribute => attribute.Value >= 1);
-        return ((uint)last.Key, 0, (uint)last.Value);
     }
 }

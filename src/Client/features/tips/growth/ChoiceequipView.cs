@@ -78,10 +78,7 @@ public sealed partial class ChoiceequipView : BaseView<ChoiceequipView>
         if (data is PGoods piece) WingEquipView.Instance.OpenView(piece, false);
     }
 
-    /// <summary>What pieces are compared by: their main attribute, and a fifth more for each star.</summary>
-    public static double getAtt(PGoods? goods) => goods != null && Row(goods) is { } row
-        ? (row.hp != 0 ? row.hp : row.def_m != 0 ? row.def_m : row.def_p != 0 ? row.def_p : row.extra_attr is [[_, _, var extra], ..] ? extra : 0) * (1 + 0.2 * goods.star)
-        : 0;
+    public static double getAtt(PGoods? goods) => TrackPiece.Worth(goods);
 
     /// <summary>The piece that adds most, of those that the track's stage allows.</summary>
     public PGoods? TuiJian() => pGoods.Where(piece => Row(piece)?.grade <= track?.Stage && getAtt(piece) > getAtt(Worn)).MaxBy(getAtt);

@@ -8,7 +8,7 @@ internal sealed class WeaponShowcase() : WakingShowcase(MainActiveThingView.Type
 
     public override void Tick(MainActiveThingView view)
     {
-        if (ShenBingMode.Instance.ShenBinginfo.lvl == 0) base.Tick(view);
+        if (ShenBingMode.Instance.Stage == 0) base.Tick(view);
     }
 
     protected override void Stage(ModelStage stage)

@@ -1,0 +1,134 @@
+namespace com.game.module.Advance;
+
+/// <summary>The panel of a track, on the piece "advance-track": the look and its outfit on the left, the way to the next stage on the right.</summary>
+public abstract partial class AdvancePanel<T> : BaseView<T> where T : AdvancePanel<T>, new()
+{
+    [Child] private SceneObject desc;
+    [Child("advanced/new/advance")] private SceneObject advance;
+    [Child("advanced/new/advance/stars")] private Grid starGrid;
+    [Child("advanced/new/advancejiangli")] private SceneObject rewardArea;
+    [Child("advanced/new/advancejiangli/slots")] private RewardStrip rewards;
+    [Child("advanced/new/none")] private SceneObject none;
+    [Child("bg/fengexian")] private SceneObject separator;
+
+    private Sprite[] stars = [];
+    private int oldStar;
+
+    protected abstract IAdvanceTrack Track { get; }
+    protected AdvanceBox Box { get; private set; } = null!;
+
+    /// <summary>The stage reached, or the first while the track has not begun. None until the panel has been filled.</summary>
+    protected TrackStage? Present { get; private set; }
+
+    protected bool HasBegun => Track.Now.Stage != 0;
+    protected TrackState Shown => HasBegun ? Track.Now : TrackState.First;
+
+    protected abstract AdvanceBox NewBox(SceneObject root);
+
+    protected override void Init()
+    {
+        Box = NewBox(advance);
+        attributes = new(attributeGrid);
+        stars = [.. starGrid.Object.Children.Select(static star => star.Get<Sprite>()!)];
+        WireBrowsing();
+        WireOutfit();
+    }
+
+    public override void RegisterUpdateHandler()
+    {
+        var codes = Track.Codes;
+        WhileOpen.Listen(Track, Refresh, codes.Info);
+        WhileOpen.Listen(Track, ShowAttempt, codes.Advanced);
+        WhileOpen.Listen(Track, Track.Requests.Ask, codes.Talent, codes.Growth);
+        WhileOpen.Listen(Track, ShowOutfit, codes.Skills, codes.Equipped, codes.Worn);
+        WhileOpen.Listen(Track, ShowAttributes, codes.Skills, codes.Equipped, codes.Worn);
+        WhileOpen.Listen(Track, static () => ChoiceequipView.Existing?.Update(), codes.Equipped);
+        WhileOpen.Listen(Track, () => Box.ShowItems(AdvanceBox.Occasion.Reward), codes.Rewarded);
+        WhileOpen.Listen(Track, ShowLookButton, codes.Look);
+        WhileOpen.Listen(Track, Box.Stop, codes.Stop);
+        WhileOpen.Listen(GoodsMode.Instance, ShowBag, GoodsMode.UPDATE_GOODS, GoodsMode.UPDATE_EQUIP);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        desc.SetActive(Track.Traits.Feast != 0 && StormDayMode.Instance.IsOpenById(Track.Traits.Feast));
+        Track.Requests.Ask();
+        Refresh();
+        WhileOpen.Every(1, Box.ShowExpiry);
+    }
+
+    protected override void HandleBeforeCloseView() => Box.Stop();
+
+    protected virtual void Refresh()
+    {
+        if (Track.StageAt(Shown.Stage) is not { } stage) return;
+        if (stage.Level != Present?.Level) Box.Stop();
+        Present = stage;
+        var isLast = stage.Level == Track.LastStage;
+        none.SetActive(isLast);
+        foreach (var part in (ReadOnlySpan<SceneObject>)[advance, rewardArea, separator]) part.SetActive(!isLast);
+        if (!isLast)
+        {
+            rewards.Show(stage.Rewards);
+            Box.Show(stage);
+            ShowStars(stage);
+        }
+        Browse(Box.IsRunning ? Viewed : stage.Level);
+        ShowOutfit();
+    }
+
+    /// <summary>For a panel that is going away: the player hears of a wish value that would be lost.</summary>
+    protected void WarnOfLapse()
+    {
+        if (Present is { Expires: true } stage && Track.Now is { Wish: > 0 } now)
+            AdvancewishvaluetipsView.Instance.OpenView((int)now.Wish, stage.WishCap(now.Star), now.WishEnds, Track.Traits.Kind);
+    }
+
+    private void ShowAttempt()
+    {
+        if (Present is not { } stage) return;
+        if (Shown.Star != oldStar && stars.ElementAtOrDefault(Shown.Star - 2) is { } lit) TrackEffects.Light(lit);
+        ShowStars(stage);
+        ShowAttributes(afterAttempt: true);
+        Box.Show(stage, AdvanceBox.Occasion.Attempt);
+        Box.GoOn();
+    }
+
+    /// <summary>The star that is being worked on is not lit yet.</summary>
+    private void ShowStars(TrackStage stage)
+    {
+        oldStar = Shown.Star;
+        foreach (var (i, star) in stars.Index()) star.Object.SetActive(i < stage.StarIcons);
+        stars.Light(oldStar - 1);
+        starGrid.Reposition();
+    }
+
+    private void ShowBag()
+    {
+        Box.ShowItems();
+        ShowOutfit();
+    }
+}
+
+/// <summary>A track's panel that is a window of its own.</summary>
+public abstract partial class AdvanceWindow<T> : AdvancePanel<T> where T : AdvanceWindow<T>, new()
+{
+    [Child] private Button btn_close;
+
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override ViewType viewType => ViewType.CityView;
+    public override bool IsShowMoney => true;
+    public override bool isDestroy => true;
+
+    protected override void Init()
+    {
+        base.Init();
+        btn_close.onClick = _ => CloseView();
+    }
+
+    protected override void HandleBeforeCloseView()
+    {
+        base.HandleBeforeCloseView();
+        WarnOfLapse();
+    }
+}

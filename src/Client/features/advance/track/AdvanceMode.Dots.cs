@@ -1,0 +1,58 @@
+namespace com.game.module.Advance;
+
+// What is waiting for the player. The main screen asks all the time, so the answers are kept until something has changed.
+public abstract partial class AdvanceMode<T>
+{
+    /// <summary>Beyond this stage the player needs no reminding of attempts and skills.</summary>
+    private const int LastRemindedStage = 5;
+
+    private bool isShowTips;
+
+    public virtual bool NeedReCheckTips { get; set; }
+
+    /// <summary>As fresh as the last look at <see cref="ShowTips"/>.</summary>
+    public bool ShowQiPao { get; private set; }
+
+    public override bool ShowTips
+    {
+        get
+        {
+            if (NeedReCheckTips) (ShowQiPao, isShowTips, NeedReCheckTips) = (checkAdvancedQiPqoTips(), CheckShowTips(), false);
+            return isShowTips;
+        }
+    }
+
+    protected bool HoldsAdvanceCost => Present is { } stage && StageAt(stage.Level + 1) != null && Holdings.Holds(stage.Goods);
+
+    private TrackStage? Present => StageAt(Now.Stage);
+
+    public virtual bool CheckShowTips() => Present != null
+        && (CheckAptitudeTips() || CheckGrowupTips() || CheckEquipTips() || Now.Stage <= LastRemindedStage && (CheckSkillTips() || HoldsAdvanceCost));
+
+    public virtual bool checkAdvancedQiPqoTips() => Now.Stage <= LastRemindedStage && HoldsAdvanceCost;
+
+    public bool CheckAptitudeTips() => CanTake(Present?.TalentPill, Now.Talent);
+
+    public bool CheckGrowupTips() => CanTake(Present?.GrowthPill, Now.Grow);
+
+    public bool CheckSkillTips() => Now.Skills.Any(static slot => Holdings.Holds(Row<SysSkillBaseVo>((int)slot.val)?.goods_need));
+
+    public bool CheckEquipTips() => Enumerable.Range(1, Traits.Samples.Length).Any(pos => HasBetter((byte)pos));
+
+    public bool HasBetter(byte pos)
+    {
+        var worn = Worn.Find(piece => piece.pos == pos);
+        return Candidates(pos).Exists(piece => VoUtils.GetEquiptVo(piece)?.lvl <= Now.Stage && (worn == null || getAtt(piece) > getAtt(worn)));
+    }
+
+    protected static bool CanTake(int[]? pill, uint taken) => pill is [var item, var cap, ..] && taken < cap && Holdings.Count((uint)item) > 0;
+}
+
+/// <summary>The two things that tracks ask of the bag.</summary>
+internal static class Holdings
+{
+    public static int Count(uint item) => GoodsMode.Instance.getGoodsCountInBag(item);
+
+    /// <param name="cost">An item and a count; no cost is never held.</param>
+    public static bool Holds(int[]? cost) => cost is [var item, var count, ..] && Count((uint)item) >= count;
+}

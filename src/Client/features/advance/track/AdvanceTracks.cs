@@ -1,0 +1,28 @@
+using static com.game.module.Advance.AdvancetipsView;
+
+namespace com.game.module.Advance;
+
+/// <summary>Finds the track that a shared tip is to serve.</summary>
+public static class AdvanceTracks
+{
+    [Unbuilt] private static IAdvanceTrack? Treasures => null; // TrumpMode
+
+    [Unbuilt] private static IAdvanceTrack? Dancer => null; // DancerMode
+
+    [Unbuilt] private static IAdvanceTrack? Spellbook => null; // SpellbookMode
+
+    public static IAdvanceTrack? Of(Tipstype kind) => kind switch
+    {
+        Tipstype.Wing => WingNewMode.Instance,
+        Tipstype.Mount => MountAdvanceMode.Instance,
+        Tipstype.Trump => Treasures,
+        Tipstype.Guard => GuardSpriteMode.Instance,
+        Tipstype.ShenBing => ShenBingMode.Instance,
+        Tipstype.Dancer => Dancer,
+        Tipstype.Spellbook => Spellbook,
+        _ => null,
+    };
+
+    public static IAdvanceTrack? Wearing(GoodsConst.EquipType type) =>
+        Enum.GetValues<Tipstype>().Select(Of).FirstOrDefault(track => track?.Traits.Equipment == type);
+}

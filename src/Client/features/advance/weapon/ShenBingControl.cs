@@ -1,0 +1,86 @@
+namespace com.game.module.Advance;
+
+/// <summary>The divine weapon.</summary>
+[At(FirstConnect.ShenBingControl)]
+public sealed partial class ShenBingControl : BaseControl<ShenBingControl>
+{
+    private static ShenBingMode Mode => ShenBingMode.Instance;
+
+    internal TrackRequests Requests => new(request1, request2, request3, request4, request5, request8, request10, request11);
+
+    [At(RoleEntered.DivineWeapon)]
+    public void request1() => Send(Module_69.write_69_1());
+
+    public void request2(bool auto) => Send(Module_69.write_69_2(auto));
+    public void request3() => Send(Module_69.write_69_3());
+    public void request4() => Send(Module_69.write_69_4());
+    public void request5(byte skill) => Send(Module_69.write_69_5(skill));
+    public void request8(byte lvl) => Send(Module_69.write_69_8(lvl));
+
+    /// <summary>Shows the look of a stage; 0 takes it off.</summary>
+    public void request9(byte lvl) => Send(Module_69.write_69_9(lvl));
+
+    public void request10(uint goodsid) => Send(Module_69.write_69_10(goodsid));
+    public void request11(uint goodsid) => Send(Module_69.write_69_11(goodsid));
+    public void requestWeaponActive() => Send(Module_69.write_69_12());
+
+    [At(FirstEntry.DivineWeaponTime)]
+    public void requestWeaponActiveTime() => Send(Module_69.write_69_13());
+
+    private static void Send(ProtoStream request) => AppNet.gameNet.send(request);
+
+    private void Fun_69_1(INetData data) => Mode.UpdateShenBinginfoMsg(data.Read<WeaponInfoMsg_69_1>());
+
+    private void Fun_69_2(INetData data)
+    {
+        var message = data.Read<WeaponAdvanceMsg_69_2>();
+        if (Mode.RefusesAttempt(message.code)) return;
+        TrackEffects.Doubled(message.isDouble);
+        Mode.UpdateJinjieMsg(message);
+    }
+
+    private void Fun_69_3(INetData data)
+    {
+        var message = data.Read<WeaponTalentUpMsg_69_3>();
+        if (!Refused(message.code)) Mode.UpdateZiZhiMsg(message);
+    }
+
+    private void Fun_69_4(INetData data)
+    {
+        var message = data.Read<WeaponGrowUpMsg_69_4>();
+        if (!Refused(message.code)) Mode.UpdateGrowUpMsg(message);
+    }
+
+    private void Fun_69_5(INetData data) => Refused(data.Read<WeaponSkillUpMsg_69_5>().code);
+
+    private void Fun_69_6(INetData data) => Mode.UpdateSkillUpMsg(data.Read<WeaponSkillUpdateMsg_69_6>());
+
+    private void Fun_69_7(INetData data) => Mode.UpdateZFvMsg();
+
+    private void Fun_69_8(INetData data)
+    {
+        if (!Refused(data.Read<WeaponGetAdvanceRewardMsg_69_8>().code)) Mode.UpdatelqjlMsg();
+    }
+
+    private void Fun_69_9(INetData data)
+    {
+        if (!Refused(data.Read<WeaponChangeFigureMsg_69_9>().code)) Mode.UpdateImage();
+    }
+
+    private void Fun_69_10(INetData data)
+    {
+        if (!Refused(data.Read<WeaponPutonEquipMsg_69_10>().code)) Mode.UpdataShenBingEquip2();
+    }
+
+    private void Fun_69_11(INetData data)
+    {
+        if (!Refused(data.Read<WeaponPutoffEquipMsg_69_11>().code)) Mode.UpdataShenBingEquip2();
+    }
+
+    private void Fun_69_12(INetData data)
+    {
+        if (!Refused(data.Read<WeaponActiveMsg_69_12>().code)) Mode.UpdateShenBinginfoMsg12();
+    }
+
+    private void Fun_69_13(INetData data) => Mode.UpdateWeaponActiveTime(data.Read<WeaponActiveTimeMsg_69_13>().time);
+}

@@ -1,0 +1,48 @@
+namespace com.game.module.Advance;
+
+// The weapon is offered to whoever has a dancer: for a diamond on the first day, and for nothing after it.
+public sealed partial class ShenBingMode
+{
+    private bool isShowActive;
+
+    public bool NeedReCheckActive { get; set; }
+    public bool isFree { get; private set; }
+
+    /// <summary>When the offer was first made, as a time stamp of the server.</summary>
+    public uint Activetime { get; private set; }
+
+    public bool IsAsleep => ShenBinginfo is { lvl: 0 };
+
+    /// <summary>Whether the main screen offers it.</summary>
+    public bool ActiveShenBing
+    {
+        get
+        {
+            if (!NeedReCheckActive) return isShowActive;
+            NeedReCheckActive = false;
+            return isShowActive = IsAsleep && HasDancer && MeVo.instance.Level >= OpenLevelLimitManager.GetOpenLevel(UIGuideConst.UI_ShenBing);
+        }
+    }
+
+    internal static bool HasDancer => DancerMode.Instance.AdvanceLevel != 0;
+
+    /// <summary>Time 0 is no day at all.</summary>
+    public static bool IsLaterDay(long now, uint time) => time != 0 && TimeUtil.GetTime(now).Date > TimeUtil.GetTime(time).Date;
+
+    public void UpdateWeaponActiveTime(uint time) => (Activetime, isFree) = (time, HasDancer && IsLaterDay(ServerTime.Instance.Timestamp, time));
+
+    public void UpdateShenBinginfoMsg12()
+    {
+        NeedReCheckTips = true;
+        DataUpdate(UPDATE_CODE_1);
+    }
+
+    [At(LevelGained.DivineWeapon)]
+    private void ReconsiderOffer() => NeedReCheckActive = true;
+
+    [At(MainDot.DivineWeapon)]
+    private bool HasNews() => ShowTips;
+
+    [At(MainDot.WeaponOffer)]
+    private bool WakesForNothing() => IsAsleep && isFree;
+}

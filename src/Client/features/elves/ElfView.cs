@@ -1,0 +1,4 @@
+namespace com.game.module.Elf;
+
+[Unbuilt]
+public sealed partial class ElfView : BaseView<ElfView>;

@@ -1,0 +1,87 @@
+namespace com.game.module.GuardSprite;
+
+/// <summary>The guardian's page of the character window.</summary>
+[InTemplate(RoleView.Template, nameof(RolePage.GuardSpriteView))]
+public sealed partial class GuardSpriteView : AdvancePanel<GuardSpriteView>
+{
+    private static readonly StagePose Pose = new(Scale: 130);
+
+    [Child("left/name/name")] private Label guardname;
+
+    public override int panelID => UIGuideConst.UI_GUIDE_Guard;
+
+    protected override IAdvanceTrack Track => GuardSpriteMode.Instance;
+
+    /// <summary>A guardian always has some look.</summary>
+    protected override string? LookCaption => IsAhead || MeVo.instance.guardVO?.guardID == Viewed ? null : "GuardSpriteView_700";
+
+    internal static void ShowGuard(ModelStage stage, int level) =>
+        stage.Show(ready => Exhibits.Guard((uint)level, ready), Pose, _ => (stage.Display as GuardDisplay)?.effectControler?.SetVisible(true));
+
+    [RolePage(RolePage.GuardSpriteView)]
+    private static TabPage Page(SceneObject root) => TabPage.Of<GuardSpriteView>(root);
+
+    protected override AdvanceBox NewBox(SceneObject root) => new GuardAdvanceBox(root);
+
+    protected override void Init()
+    {
+        base.Init();
+        foreach (var hold in EquipmentSlots.Select(HoldOf)) (hold.onRepeatPress, hold.onRelease) = (onItemRepeatePress, onItemRelease);
+    }
+
+    /// <summary>The name is a rank and a name proper, with a dot between them.</summary>
+    protected override void ShowName(TrackStage stage)
+    {
+        var parts = stage.Name.Split('·', StringSplitOptions.TrimEntries);
+        (stageName.Text, guardname.Text) = (parts[0].InQuality(stage.Color), parts[^1].InQuality(stage.Color));
+    }
+
+    protected override void ShowFigure()
+    {
+        if ((figure.Display?.Vo as GuardVo)?.guardID != Viewed) ShowGuard(figure, Viewed);
+    }
+
+    protected override void OnLookClick() => GuardSpriteControl.Instance.request9((byte)Viewed);
+
+    protected override string[] Values(TrackStage stage) => [.. TrackSum.ByPlace(stage, stage, Shown, Track.Worn, isAhead: false).Select(TrackSum.Written)];
+
+    protected override string? GainWords(bool afterAttempt) => Shown.Wish == 0 ? null : afterAttempt ? "GuardSpriteView_900" : "GuardSpriteView_1400";
+
+    /// <summary>The wish value itself counts as attack.</summary>
+    protected override string[] Gains(TrackStage stage, string words) => [Word(words, Shown.Wish)];
+
+    protected override void OpenTalentTip(TrackStage stage) => GuardTalentTipsView.Instance.OpenView(stage.TalentPill);
+    protected override void OpenGrowthTip(TrackStage stage) => GuardGrowupTipsView.Instance.OpenView(stage.GrowthPill, stage.TalentPill[0]);
+
+    protected override IEnumerable<SkillSlot> Skills(TrackStage present) => GuardSpriteMode.Instance.Skillwing()
+        .Select((stage, i) => new SkillSlot(stage.Skills[1], IsAsleep: present.Level < stage.Level, CanRise: false, () => OnSkillClick(i + 1, stage)));
+
+    protected override bool IsMarked(byte pos) => WornAt(pos) != null;
+
+    protected override void ShowOutfit()
+    {
+        base.ShowOutfit();
+        foreach (var (i, slot) in EquipmentSlots.Index()) HoldOf(slot).SetData(WornAt(i + 1));
+    }
+
+    protected override void OnEquipClick(byte pos)
+    {
+        if (WornAt(pos) == null || !HoldOf(EquipmentSlots[pos - 1]).WasHeld) ChoiceequipView.Instance.OpenView(pos, AdvancetipsView.Tipstype.Guard, 0);
+    }
+
+    private void OnSkillClick(int slot, TrackStage bringer)
+    {
+        var (pos, first) = (bringer.Skills[0], (uint)bringer.Skills[1]);
+        if (Shown.Skills.Count < slot) GuardSkillTipsView.Instance.OpenView(false, first, pos, bringer.Level);
+        else if (Shown.Skills.LastOrDefault(skill => skill.key == slot) is { } learned) GuardSkillTipsView.Instance.OpenView(true, learned.val, pos, 0);
+    }
+
+    private static SimpleRepeatButton HoldOf(ItemContainer slot) => slot.Object.GetOrAdd<SimpleRepeatButton>();
+
+    private static void onItemRepeatePress(SceneObject go, object? data)
+    {
+        if (data is PGoods piece) WingEquipView.Instance.OpenView(piece, false);
+    }
+
+    private static void onItemRelease(SceneObject go, object? data) => WingEquipView.Existing?.CloseView();
+}

@@ -1,0 +1,92 @@
+namespace com.game.module.Mount;
+
+/// <summary>The mount that everybody raises.</summary>
+[At(FirstConnect.MountAdvanceControl)]
+public sealed partial class MountAdvanceControl : BaseControl<MountAdvanceControl>
+{
+    public const byte GetOn = 1, GetOff = 2;
+
+    private static MountAdvanceMode Mode => MountAdvanceMode.Instance;
+
+    internal TrackRequests Requests => new(request1, request2, request3, request4, request5, request8, request10, request11);
+
+    [At(RoleEntered.Mount)]
+    public void request1() => Send(Module_68.write_68_1());
+
+    public void request2(bool auto) => Send(Module_68.write_68_2(auto));
+    public void request3() => Send(Module_68.write_68_3());
+    public void request4() => Send(Module_68.write_68_4());
+    public void request5(byte skill) => Send(Module_68.write_68_5(skill));
+    public void request8(byte lvl) => Send(Module_68.write_68_8(lvl));
+
+    /// <param name="opt"><see cref="GetOn"/> or <see cref="GetOff"/>.</param>
+    public void request9(byte lvl, byte opt)
+    {
+        Log.Info($"上进阶:Cur:{MeVo.instance.MountId} lvl:{lvl}-{opt}");
+        Send(Module_68.write_68_9(lvl, opt));
+    }
+
+    public void request10(uint goodsid) => Send(Module_68.write_68_10(goodsid));
+    public void request11(uint goodsid) => Send(Module_68.write_68_11(goodsid));
+
+    protected override void NetListener()
+    {
+        base.NetListener();
+        Mode.InitConfig();
+    }
+
+    private static void Send(ProtoStream request) => AppNet.gameNet.send(request);
+
+    private void Fun_68_1(INetData data)
+    {
+        WaitingView.Instance.CloseView();
+        Mode.UpdateWinginfoMsg(data.Read<MountAdvanceInfoMsg_68_1>());
+    }
+
+    private void Fun_68_2(INetData data)
+    {
+        WaitingView.Instance.CloseView();
+        var message = data.Read<MountAdvanceAdvanceMsg_68_2>();
+        if (Mode.RefusesAttempt(message.code)) return;
+        TrackEffects.Doubled(message.isDouble);
+        Mode.UpdateJinjieMsg(message);
+    }
+
+    private void Fun_68_3(INetData data)
+    {
+        var message = data.Read<MountAdvanceTalentUpMsg_68_3>();
+        if (!Refused(message.code)) Mode.UpdateZiZhiMsg(message);
+    }
+
+    private void Fun_68_4(INetData data)
+    {
+        var message = data.Read<MountAdvanceGrowUpMsg_68_4>();
+        if (!Refused(message.code)) Mode.UpdateGrowUpMsg(message);
+    }
+
+    private void Fun_68_5(INetData data) => Refused(data.Read<MountAdvanceSkillUpMsg_68_5>().code);
+
+    private void Fun_68_6(INetData data) => Mode.UpdateSkillUpMsg(data.Read<MountAdvanceSkillUpdateMsg_68_6>());
+
+    private void Fun_68_7(INetData data) => Mode.UpdateZFvMsg();
+
+    private void Fun_68_8(INetData data)
+    {
+        if (!Refused(data.Read<MountAdvanceGetAdvanceRewardMsg_68_8>().code)) Mode.UpdatelqjlMsg();
+    }
+
+    private void Fun_68_9(INetData data)
+    {
+        if (!Refused(data.Read<MountAdvanceRideMsg_68_9>().code)) Mode.UpdateImage();
+    }
+
+    private void Fun_68_10(INetData data)
+    {
+        if (!Refused(data.Read<MountAdvancePutonEquipMsg_68_10>().code)) Mode.UpdataWingEquip2();
+    }
+
+    private void Fun_68_11(INetData data)
+    {
+        if (!Refused(data.Read<MountAdvancePutoffEquipMsg_68_11>().code)) Mode.UpdataWingEquip2();
+    }
+}

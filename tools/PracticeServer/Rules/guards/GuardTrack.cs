@@ -1,0 +1,77 @@
+using com.game.module.Advance;
+
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>The guardian finds a hero at its gate, and always follows in some look.</summary>
+public sealed class GuardTrack() : Track("guardian", UIGuideConst.UI_GUIDE_Guard, GoodsConst.REPOS_GuardSprite, GoodsConst.EquipType.GuardEquip)
+{
+    public static readonly GuardTrack One = new();
+    public static readonly Refusal TooSmall = new(6314);
+
+    protected override bool MayDouble => false;
+    protected override Refusal DoesNotFit => TooSmall;
+
+    public static object On(Hero hero, Request_63_1 _) => One.InfoOf(hero);
+
+    public static object On(Hero hero, Request_63_2 request)
+    {
+        One.Advance(hero, request.isAutoBuy);
+        var it = One.Of(hero);
+        return new GuardAdvanceMsg_63_2 { lvl = it.Stage, bless = it.Wish, blessCount = it.Tries, blessExpire = it.WishEnds };
+    }
+
+    public static object On(Hero hero, Request_63_3 _) => new GuardTalentUpMsg_63_3 { talent = One.TakeTalent(hero) };
+
+    public static object On(Hero hero, Request_63_4 _) => new GuardGrowUpMsg_63_4 { grow = One.TakeGrowth(hero) };
+
+    public static object On(Hero hero, Request_63_5 request)
+    {
+        hero.Send(new GuardSkillUpdateMsg_63_6 { skillList = One.RaiseSkill(hero, request.pos) });
+        return new GuardSkillUpMsg_63_5();
+    }
+
+    public static object On(Hero hero, Request_63_8 request)
+    {
+        One.Claim(hero, request.lvl);
+        return new GuardGetAdvanceRewardMsg_63_8();
+    }
+
+    public static object On(Hero hero, Request_63_9 request)
+    {
+        One.Wear(hero, Math.Max(request.lvl, (byte)1));
+        return new GuardChangeFigureMsg_63_9();
+    }
+
+    public static object On(Hero hero, Request_63_10 request)
+    {
+        One.PutOn(hero, request.id);
+        return new GuardPutonEquipMsg_63_10();
+    }
+
+    public static object On(Hero hero, Request_63_11 request)
+    {
+        One.TakeOff(hero, request.id);
+        return new GuardPutoffEquipMsg_63_11();
+    }
+
+    public static void On(Hero hero, PRoleAttr sheet) => sheet.guard = One.Of(hero).Look;
+
+    /// <summary>The wish value counts as attack.</summary>
+    public static void On(Hero hero, Attributes sum) => sum.Add(PropertyConst.att_max, One.Of(hero).Wish);
+
+    public override TrackStage? StageAt(int level) => FindRow<SysGuardAdvance>(level) is { } row ? TrackStage.Of(row) : null;
+
+    protected override object Info(Progress it) => new GuardInfoMsg_63_1
+    {
+        lvl = it.Stage, talent = it.Talent, grow = it.Grow, bless = it.Wish, blessCount = it.Tries, blessExpire = it.WishEnds, skillList = it.Skills,
+    };
+
+    protected override object Lapse() => new GuardBlessExpireMsg_63_7();
+
+    protected override void ShowLook(Hero hero, Progress progress) => hero.Show(MapTypeConst.ROLE_UPDATE_GUARD_CHANGE, progress.Look);
+
+    protected override IEnumerable<PKeyValue> SkillsBy(int stage) =>
+        from row in Rows<SysGuardAdvance>()
+        where row.level <= stage && row.skill is [_, not 0]
+        select new PKeyValue { key = (uint)row.skill[0], val = (uint)row.skill[1] };
+}

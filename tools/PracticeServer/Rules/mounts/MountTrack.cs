@@ -1,0 +1,81 @@
+using com.game.module.Advance;
+
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>The mount that everybody is given at its gate. Its look is the stage that is being ridden.</summary>
+public sealed class MountTrack() : Track("mount", UIGuideConst.UI_GUIDE_MOUNT_ADVANCE, GoodsConst.REPOS_Mount, GoodsConst.EquipType.MountEquip)
+{
+    public static readonly MountTrack One = new();
+
+    private const byte GetOn = 1, Grade = 1;
+
+    public static object On(Hero hero, Request_68_1 _) => One.InfoOf(hero);
+
+    public static object On(Hero hero, Request_68_2 request)
+    {
+        var (isDouble, it) = (One.Advance(hero, request.isAutoBuy), One.Of(hero));
+        return new MountAdvanceAdvanceMsg_68_2
+        {
+            lvl = it.Stage, star = it.Star, bless = it.Wish, blessCount = it.Tries, blessExpire = it.WishEnds, isDouble = isDouble ? (byte)1 : (byte)0,
+        };
+    }
+
+    public static object On(Hero hero, Request_68_3 _) => new MountAdvanceTalentUpMsg_68_3 { talent = One.TakeTalent(hero) };
+
+    public static object On(Hero hero, Request_68_4 _) => new MountAdvanceGrowUpMsg_68_4 { grow = One.TakeGrowth(hero) };
+
+    public static object On(Hero hero, Request_68_5 request)
+    {
+        hero.Send(new MountAdvanceSkillUpdateMsg_68_6 { skillList = One.RaiseSkill(hero, request.pos) });
+        return new MountAdvanceSkillUpMsg_68_5();
+    }
+
+    public static object On(Hero hero, Request_68_8 request)
+    {
+        One.Claim(hero, request.lvl);
+        return new MountAdvanceGetAdvanceRewardMsg_68_8();
+    }
+
+    public static object On(Hero hero, Request_68_9 request)
+    {
+        One.Wear(hero, request.opt == GetOn ? request.lvl : (byte)0);
+        return new MountAdvanceRideMsg_68_9();
+    }
+
+    public static object On(Hero hero, Request_68_10 request)
+    {
+        One.PutOn(hero, request.id);
+        return new MountAdvancePutonEquipMsg_68_10();
+    }
+
+    public static object On(Hero hero, Request_68_11 request)
+    {
+        One.TakeOff(hero, request.id);
+        return new MountAdvancePutoffEquipMsg_68_11();
+    }
+
+    /// <summary>Whoever gets on a mount of the collection has left this one.</summary>
+    public static void On(Hero hero, Request_66_3 _) => One.Of(hero).Look = 0;
+
+    public static void On(Hero hero, PRoleAttr sheet)
+    {
+        if (One.Of(hero) is { Look: not 0 } progress) (sheet.mountId, sheet.mountGrade, sheet.mountSpeed) = (progress.Look, Grade, SpeedOf(progress));
+    }
+
+    public override TrackStage? StageAt(int level) => FindRow<SysMountAdvance>(level) is { } row ? TrackStage.Of(row) : null;
+
+    protected override object Info(Progress it) => new MountAdvanceInfoMsg_68_1
+    {
+        lvl = it.Stage, star = it.Star, talent = it.Talent, grow = it.Grow, bless = it.Wish, blessCount = it.Tries, blessExpire = it.WishEnds, skillList = it.Skills,
+    };
+
+    protected override object Lapse() => new MountAdvanceBlessExpireMsg_68_7();
+
+    protected override void ShowLook(Hero hero, Progress progress) =>
+        hero.Show(MapTypeConst.ROLE_UPDATE_MOUNT, progress.Look, progress.Look == 0 ? 0u : Grade, SpeedOf(progress), 0);
+
+    /// <summary>Nobody is put into the saddle unasked.</summary>
+    protected override void Begun(Hero hero) { }
+
+    private static ushort SpeedOf(Progress progress) => (ushort)(FindRow<SysMountAdvance>(progress.Look)?.speed ?? 0);
+}
