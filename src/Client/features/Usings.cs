@@ -135,3 +135,4 @@ global using com.game.module.BraveDuel;
 global using com.game.module.ZeroGift;
 global using com.game.module.WeekCalendar;
 global using com.game.module.Power;
+global using com.game.module.GuildVault;

@@ -98,7 +98,7 @@ public enum FirstEntry
     [Unbuilt] Muse, // MuseMode.RefreshState, 117_0, and RefreshKnightList, 117_5
     TaskAwards,
     FindBack,
-    [Unbuilt] GuildDevotion, // GuildMode.GuildDevotionInfo, 31_38
+    GuildDevotion,
     MallLimits,
     MallGoodsCodes,
 

@@ -27,7 +27,7 @@ public enum MoneyChanged
 public enum LevelGained
 {
     MainTask,
-    [Unbuilt] Guild, // GuildMode.NeedReCheckTips
+    Guild,
     UpgradeTip,
     Activities,
     DivineWeapon,

@@ -35,8 +35,8 @@ public enum RoleEntered
     Marks,
     Experience,
     [Unbuilt] GuildVault, // GuildTreasureControl.Send_126_1
-    [Unbuilt] GuildShop, // GuildShopControl.Sen_31_68
-    [Unbuilt] GuildSkills, // GuildMode.RequestSkillInfo, 31_36
+    GuildShop,
+    GuildSkills,
     [Unbuilt] NormalShop, // ShopControl.GetInfo(1), 5_18
     [Unbuilt] StormDay, // StormDayControl.GetInfo, 29_103
     [Unbuilt] HellBoss, // HellBossControl.Send_8_65

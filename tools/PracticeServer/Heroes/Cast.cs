@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Lanternvale.PracticeServer;
 
-/// <summary>Who one of the cast is. Looks and guild show until a feature gives the hero its own.</summary>
+/// <summary>Who one of the cast is. Looks show until a feature gives the hero its own; the guild is the one it begins in.</summary>
 public sealed record Persona(string Name, byte Job, int Level, uint Home = 0, string Guild = "", bool Leads = false, uint Title = 0,
     uint Fashion = 0, uint Wing = 0, byte Vip = 0, bool IsAway = false);
 
@@ -13,7 +13,7 @@ public sealed record Persona(string Name, byte Job, int Level, uint Home = 0, st
 public sealed class Cast(World world, List<Hero> saved) : IReadOnlyList<Hero>
 {
     public const ulong FirstId = 900_001;
-    public const string NightReaders = "Night Readers", ThirdStep = "The Third Step", Mothcatchers = "Mothcatchers";
+    public const string NightReaders = "Night Readers", ThirdStep = "The Third Step", Mothcatchers = "Mothcatchers", KettleClub = "Kettle Club";
     private const uint Town = Hero.Town, Meadow = 10001, GullRock = 11111;
 
     /// <summary>Ids follow the order, so new ones go at the end.</summary>
@@ -25,7 +25,7 @@ public sealed class Cast(World world, List<Hero> saved) : IReadOnlyList<Hero>
         new("Pip Underhill", 1, 12, Town, Title: 10001),
         new("Linnet Marsh", 2, 59, Town, Wing: 3001),
         new("Tobias Wren", 3, 72, Town, ThirdStep),
-        new("Hesper Lake", 2, 160, Town, Title: 10002, Vip: 9),
+        new("Hesper Lake", 2, 160, Town, KettleClub, Title: 10002, Vip: 9),
         new("Rusk", 1, 8, Town),
         new("Tamsin Rook", 3, 45, Meadow, Mothcatchers, Leads: true),
         new("Alder Finch", 1, 17, Meadow, Mothcatchers, Fashion: 1001),
@@ -36,12 +36,12 @@ public sealed class Cast(World world, List<Hero> saved) : IReadOnlyList<Hero>
         new("Sorrel Dunn", 2, 118, Guild: Mothcatchers, Wing: 3001, Vip: 3),
         new("Edda Flint", 3, 105, Guild: ThirdStep, Vip: 1),
         new("Fenwick Moss", 1, 84, Guild: Mothcatchers),
-        new("Clemency Bell", 2, 66, GullRock, Fashion: 1002),
+        new("Clemency Bell", 2, 66, GullRock, KettleClub, Fashion: 1002),
         new("Nan Thistle", 3, 38),
         new("Osric Pell", 1, 25),
         new("Marigold Hay", 2, 99, Guild: NightReaders, IsAway: true),
         new("Dunstan Reed", 1, 52, Guild: ThirdStep, IsAway: true),
-        new("Briar Holt", 3, 30, IsAway: true),
+        new("Briar Holt", 3, 30, Guild: KettleClub, IsAway: true),
         new("Yarrow Finn", 2, 3),
     ];
 

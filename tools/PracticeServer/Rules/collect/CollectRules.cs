@@ -10,6 +10,9 @@ namespace Lanternvale.PracticeServer.Rules;
 public sealed record Gathered(CollectType Kind, uint Row) : Deed
 {
     public List<PGoodsSimple> Loot { get; init; } = [];
+
+    /// <summary>What others have of it, such as the guild.</summary>
+    public List<PGoodsSimple> Shares { get; } = [];
 }
 
 /// <summary>Gathering. What grows at the points that are numbered after it is each player's own, and grows again.</summary>
@@ -59,7 +62,7 @@ public static class CollectRules
         else Pluck(hero, begun.Id);
         var deed = new Gathered(begun.Kind, begun.Row) { Loot = [Item(Loot)] };
         hero.Did(deed);
-        return new CollectEndMsg_62_2 { type = (byte)begun.Kind, id = begun.Id, elemId = begun.Row, goods = hero.Give(deed.Loot) };
+        return new CollectEndMsg_62_2 { type = (byte)begun.Kind, id = begun.Id, elemId = begun.Row, goods = hero.Give(deed.Loot), other = deed.Shares };
     }
 
     public static object On(Hero hero, Request_62_3 _)

@@ -3,9 +3,6 @@ namespace Lanternvale.PracticeServer.Rules;
 /// <summary>The cast looks as its list says, wherever no feature has said otherwise.</summary>
 public static class CastRules
 {
-    private const byte Master = 1, Member = 5;
-    private static readonly string[] Guilds = [Cast.NightReaders, Cast.ThirdStep, Cast.Mothcatchers];
-
     [Late]
     public static void On(Hero hero, PRoleAttr sheet)
     {
@@ -13,7 +10,5 @@ public static class CastRules
         if (sheet.fashion == 0) sheet.fashion = persona.Fashion;
         if (sheet.wing == 0) sheet.wing = persona.Wing;
         if (sheet.titleList is [] && persona.Title != 0) sheet.titleList = [persona.Title];
-        if (sheet.guildId == 0 && persona.Guild != "")
-            (sheet.guildId, sheet.guildName, sheet.guildPosition) = ((uint)Guilds.IndexOf(persona.Guild) + 1, persona.Guild, persona.Leads ? Master : Member);
     }
 }

@@ -95,13 +95,13 @@ public enum BarButton
     [Bar, Unbuilt] btn_godnessLight, // GoddessLightMode.IsShowMainViewIcon, at UPDATE_STATE; endTime, server clock, mm:ss, blank afterwards; opens GodnessLightMainCityView
     [Bar(OpenId = 179, Activity = 179), Unbuilt] btn_skyDropItem, // ResourceFightMode.IsSkyDropItemOpen; its Timer, real clock, mm:ss
     [Bar(Activity = 181), Unbuilt] btn_convoy, // ConvoyMode.IsDouble; its Timer, real clock, mm:ss
-    [Bar(Activity = 188), Unbuilt] btn_mTask, // GuildMode.IsMTaskMatch
+    [Bar(Activity = 188)] btn_mTask,
     [Bar(OpenId = 278, Activity = 276), Unbuilt] btn_bd, // BraveDuelMode.isStart
     [Bar(Activity = 219), Unbuilt] btn_ctd, // CrossTeamDuelMode.IsStart
     [Bar(Activity = 230), Unbuilt] btn_party, // PartyMode.IsStart
     [Bar(Activity = 279), Unbuilt] btn_starwar, // StarWarMode.IsStart
     [Bar(Gate = 305, OpenId = 304), Unbuilt] btn_siege, // SiegeMode.state is 2, at UPDATE_ACTIVITY_TIME; opens SiegeReadyView, without a guild MainTopRightView_700
-    [Bar(Gate = 138, OpenId = 138, Activity = 138), Unbuilt] btn_robber, // GuildMode.RobberIsOpen, at UPDATE_GUILD_ROBBER_ISPOEN
+    [Bar(Gate = 138, OpenId = 138, Activity = 138)] btn_robber,
     [Bar] btn_qqInvite,
     [Bar] btn_pushgoods,
 

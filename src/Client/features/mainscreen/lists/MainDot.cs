@@ -86,7 +86,7 @@ public enum MainDot
 
     // ---- the sides
     [Lights("btnTeam")] TeamRequests,
-    [Lights("btn_zongpai", FromLevel = 15), Unbuilt] Guild, // GuildMode.ShowTips
+    [Lights("btn_zongpai", FromLevel = 15)] Guild,
     [Lights("btn_camp"), Unbuilt] ElfAdventure, // ElfAdventureMode.ShowRobTaskTips or ShowTaskTips
     [Lights("btn_personalZone")] WeddingRing,
     [Lights("btn_personalZone"), Unbuilt] LoveGift, // GoodsMode.HavLoveGoods100800, and the lover is among the friends

@@ -11,7 +11,7 @@ public partial class PlayerDisplay
     {
         if (Find(ref GoGuildName, "obj/guildName") is not { } line) return;
         line.Object.SetActive(guildPosition != 0);
-        if (guildPosition != 0) line.Text = $"{guildName} [{GuildMode.Instance.GetPositionStr(guildPosition)}]";
+        if (guildPosition != 0) line.Text = $"{Verbatim(guildName)} [{GuildMode.Instance.GetPositionStr(guildPosition)}]";
         line.Color = ResetHeadTextColor(line);
         ChangeObjNamePosition();
     }

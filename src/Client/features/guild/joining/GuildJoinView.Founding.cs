@@ -1,0 +1,27 @@
+namespace com.game.module.Guild;
+
+public sealed partial class GuildJoinView
+{
+    [Child("btn_create")] private Button btnOpenCreate;
+    [Child("create")] private SceneObject createObj;
+    [Child("create/inp_zongpaimingcheng")] private TextInput inpGuildName;
+    [Child("create/btn_create")] private Button btnCreateGuild;
+    [Child("create/btn_cancel")] private Button btnCancelCreate;
+    [Child("create/tili/icon")] private Sprite costIcon;
+    [Child("create/tili/value")] private Label costValue;
+
+    private void InitFounding()
+    {
+        var cost = DifferentManager.Instance.GetCreateGuildLingShi();
+        (costIcon.SpriteName, costValue.Text) = (cost[0], cost[1]);
+        btnOpenCreate.onClick = _ => createObj.SetActive(true);
+        btnCancelCreate.onClick = _ => createObj.SetActive(false);
+        btnCreateGuild.onClick = _ => CreateGuildClick();
+    }
+
+    /// <summary>Whether the player can pay is for the server to say.</summary>
+    private void CreateGuildClick()
+    {
+        if (GuildNames.Take(inpGuildName) is { } name) Ask(Word("GuildView_1100"), () => Mode.CreateGuild(name, 0));
+    }
+}

@@ -1,0 +1,122 @@
+namespace com.game.module.Guild;
+
+/// <summary>What the server says of guilds. Here: belonging to one, and running it.</summary>
+[At(FirstConnect.GuildControl)]
+public sealed partial class GuildControl : BaseControl<GuildControl>
+{
+    private static GuildMode Mode => GuildMode.Instance;
+    private static MeVo Me => MeVo.instance;
+
+    private void Fun_31_1(INetData data)
+    {
+        var founded = data.Read<GuildCreateMsg_31_1>();
+        if (Refused(founded.code)) return;
+        if (GameConst.IsKr) Main.MySDKManager.extFunc("Guild", "");
+        Me.guildId = founded.guildId;
+        Mode.NotifyGuildIdChanged();
+        MessageManager.Show(Word("GuildControl_100"));
+        AskWhatIsLeftToday();
+        Mode.GuildDevotionInfo();
+    }
+
+    private void Fun_31_2(INetData data) => Leave(data.Read<GuildDisbandMsg_31_2>().code, "GuildControl_200");
+
+    private void Fun_31_4(INetData data) => Leave(data.Read<GuildQuitMsg_31_4>().code, "GuildControl_400");
+
+    private void Fun_4_34(INetData data)
+    {
+        var change = data.Read<MapGuildChangeMsg_4_34>();
+        if (AppMap.Instance.GetPlayer(change.roleId) is not { Vo: PlayerVo vo } player) return;
+        (vo.guildId, vo.guildName, vo.guildPosition) = (change.guildId, change.guildName, change.guildPosition);
+        player.SetGuildName(change.guildName, change.guildPosition);
+        if (player != AppMap.Instance.me) return;
+        Mode.GuildDevotionInfo();
+        Mode.NotifyGuildIdChanged();
+        if (change.guildId == 0) return;
+        Mode.GetGuildBaseInfo(change.guildId);
+        AskWhatIsLeftToday();
+    }
+
+    private void Fun_31_3(INetData data)
+    {
+        var deal = Awaited<GuildDealMsg_31_3>(data);
+        if (Refused(deal.code)) return;
+        MessageManager.Show(Word("GuildControl_300"));
+        Mode.UpdateMemberManager(deal.roleId, deal.pos);
+    }
+
+    /// <summary>The record has taken the notice already, so after a refusal it is wrong.</summary>
+    private void Fun_31_5(INetData data)
+    {
+        if (Refused(data.Read<GuildModifyAnnouncementMsg_31_5>().code) && Me.guildId != 0) Mode.GetGuildBaseInfo(Me.guildId);
+    }
+
+    private void Fun_31_6(INetData data)
+    {
+        var record = data.Read<GuildBasicInfoMsg_31_6>();
+        if (!Refused(record.code)) Mode.SetGuildItem(record);
+    }
+
+    private void Fun_31_7(INetData data)
+    {
+        var page = Awaited<GuildMemberListMsg_31_7>(data);
+        if (!Refused(page.code)) Mode.SetGuildMembersList(page);
+    }
+
+    private void Fun_31_14(INetData data) => data.Read<GuildResignMsg_31_14>();
+
+    private void Fun_31_15(INetData data)
+    {
+        Mode.SetLogList(data.Read<GuildLogMsg_31_15>());
+        WaitingView.Instance.CloseView();
+    }
+
+    private void Fun_31_17(INetData data) => WaitingView.Instance.CloseView();
+
+    private void Fun_31_42(INetData data)
+    {
+        Mode.mailRemainNum = data.Read<GuildSendMailTimeMsg_31_42>().remainTime;
+        Mode.DataUpdate(GuildMode.UPDATE_Mail_Num);
+    }
+
+    private void Fun_31_49(INetData data)
+    {
+        var raised = Awaited<GuildLvlUpMsg_31_49>(data);
+        if (Refused(raised.code)) return;
+        MessageManager.Show(Word("GuildControl_1600"));
+        Mode.UpdateGuildLevelUp(raised.newLvl);
+    }
+
+    private void Fun_31_53(INetData data) => Mode.UpdateBoxRoleList(Awaited<GuildBoxRoleMsg_31_53>(data));
+
+    private void Fun_31_60(INetData data)
+    {
+        var bought = Awaited<GuildBuyFundMsg_31_60>(data);
+        if (!Refused(bought.code)) Mode.UpdateBuyFund(bought.fund);
+    }
+
+    private void Fun_31_66(INetData data) => Refused(data.Read<GuildChangeNameMsg_31_66>().code);
+
+    /// <summary>Reads a reply for which the waiting view may be open.</summary>
+    private static T Awaited<T>(INetData data) where T : BaseProto, new()
+    {
+        WaitingView.Instance.CloseView();
+        return data.Read<T>();
+    }
+
+    private static void Leave(ushort code, string toastKey)
+    {
+        if (Refused(code)) return;
+        Me.guildId = 0;
+        Mode.NotifyGuildIdChanged();
+        MessageManager.Show(Word(toastKey));
+        Mode.GuildDevotionInfo();
+    }
+
+    private static void AskWhatIsLeftToday()
+    {
+        Mode.RequestPrayInfo();
+        GuildSlayControl.Instance.GetInfo();
+        GuildSlayControl.Instance.GetBossHp();
+    }
+}

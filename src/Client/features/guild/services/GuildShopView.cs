@@ -1,0 +1,111 @@
+namespace com.game.module.Guild;
+
+/// <summary>Wares for members, some of them only for certain posts.</summary>
+[Guide(UIGuideConst.UI_GUIDE_GUILDSHOP)]
+public sealed partial class GuildShopView : GuildPanel<GuildShopView>
+{
+    private const byte Diamonds = 1, BoundDiamonds = 2, Devotion = 13, Fund = 14, ForManagers = 1, NotForTrainees = 2, Daily = 1;
+
+    [Child] private Button btn_close;
+    [Child] private Button rule;
+    [Child("fund/value")] private Label labFund;
+    [Child("level/value")] private Label labLevel;
+    [Child("devotion/value")] private Label labDevotion;
+    [Child("ScrolView/grid")] private RowList wares;
+
+    private readonly Dictionary<uint, uint> bought = [];
+
+    public override string url => "UI/Guild/GuildShopView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override int panelID => UIGuideConst.UI_GUIDE_GUILDSHOP;
+    public override bool isDestroy => true;
+
+    protected override void Init()
+    {
+        btn_close.onClick = _ => CloseView();
+        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        WhileOpen.Listen(Mode, UpdateGuildInfo, GuildMode.UPDATE_GUILD_INFO, GuildMode.UPDATE_DEVOTION);
+        WhileOpen.Listen(GuildShopMode.Instance, TakeCounts, GuildShopMode.UPDATE_GUILDSHOP);
+        WhileOpen.Listen(GuildShopMode.Instance, UpdateShopItem);
+        TakeCounts();
+        GuildShopControl.Instance.Sen_31_68();
+    }
+
+    private void UpdateGuildInfo()
+    {
+        labDevotion.Text = $"{Mode.Devotion}";
+        if (Mode.Own is { } own) (labFund.Text, labLevel.Text) = ($"{own.other.fund}", $"{own.info.lvl}");
+    }
+
+    private void TakeCounts()
+    {
+        bought.Clear();
+        foreach (var count in GuildShopMode.Instance.list) bought.TryAdd(count.key, count.val);
+        Refresh();
+    }
+
+    private void UpdateShopItem(object sender, int code, object? param)
+    {
+        if (param is not GuildShopBuyItemMsg_31_69 purchase) return;
+        bought[purchase.id] = purchase.times;
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        UpdateGuildInfo();
+        wares.Show(BaseDataMgr.instance.GetDataListByType<SysGuildShopVo>(), ShowWare);
+    }
+
+    private void ShowWare(ListRow row, SysGuildShopVo ware)
+    {
+        var (period, limit) = (ware.limit[0], ware.limit[1]);
+        var left = Math.Max(0, limit - (long)bought.GetValueOrDefault(ware.id));
+        var isSoldOut = limit != 0 && left == 0;
+        var barred = ware.authority switch
+        {
+            ForManagers when !Mode.CheckPermission() => Word("GuildShopView_600"),
+            NotForTrainees when Mode.IsPosition(GuildPosition.Trainee) => Word("GuildShopView_700"),
+            _ => "",
+        };
+        row.Get<ItemContainer>("item").Show(ware.icon);
+        row.Text("ItemName", ware.name);
+        row.Text("desc", ware.desc);
+        row.Text("price", ware.cost);
+        row.Icon("price/icon", ware.cost_type switch { Diamonds => "icon_ls_1", BoundDiamonds => "icon_bz_1", Devotion => "icon_yb_4", Fund => "icon_yb_3", _ => "icon_yb_1" });
+        row.Show("permissions", ware.tag != 0);
+        if (ware.tag != 0)
+        {
+            row.Icon("permissions", $"mall_{ware.tag}");
+            row.Text("permissions/word", Word($"Mall.Badge{ware.tag}"));
+        }
+        row.Show("times", limit != 0);
+        row.Text("times", $"{left}/{limit}");
+        row.Text("times/desc", Word(period == Daily ? "GuildShopView_800" : "GuildShopView_900"));
+        row.Text("getdesc", barred);
+        row.Show("btn_get", barred == "");
+        row.Show("btn_get/dis", isSoldOut);
+        row.OnClick("btn_get", isSoldOut ? static () => MessageManager.Show(Word("GuildShopView_1000")) : () => Buy(ware));
+    }
+
+    private static void Buy(SysGuildShopVo ware)
+    {
+        switch (ware.cost_type)
+        {
+            case Diamonds when Me.GetMoneyByType(MoneyType.Diamond) < ware.cost:
+                Send(); // all the same: the server has the last word
+                MessageManager.Show(Word("GuildShopView_100"));
+                break;
+            case BoundDiamonds when Me.GetMoneyByType(MoneyType.Diam_Bind) < ware.cost: Ask(Word("GuildShopView_200", ware.cost), Send); break;
+            case Devotion when Mode.Devotion < ware.cost: MessageManager.Show(Word("GuildShopView_300")); break;
+            case Fund when Mode.Own?.other.fund < ware.cost: MessageManager.Show(Word("GuildShopView_400")); break;
+            default: Send(); break;
+        }
+
+        void Send() => GuildShopControl.Instance.Sen_31_69(ware.id);
+    }
+}

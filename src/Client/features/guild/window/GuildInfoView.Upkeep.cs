@@ -1,0 +1,58 @@
+namespace com.game.module.Guild;
+
+// The side that tells how the guild is kept, and lets it grow.
+public sealed partial class GuildInfoView
+{
+    private const uint FundPrice = 4740;
+
+    [Child("build/vice/value")] private Label labVices;
+    [Child("build/elite/value")] private Label labElites;
+    [Child("build/fund/value")] private Label labFund;
+    [Child("build/maintainfee/value")] private Label labFee;
+    [Child("build/health/value")] private Label labHealth;
+    [Child("build/active/value")] private Label labActive;
+    [Child("build/fund/help")] private Button fundHelp;
+    [Child("build/health/help")] private Button healthHelp;
+    [Child("build/active/help")] private Button activeHelp;
+    [Child("build/maintainfee/add")] private Button btnAddFund;
+    [Child("build/btnHiring")] private Button btnHiring;
+    [Child("build/btn_upgrade")] private Button btnUpgrade;
+
+    private void InitUpkeep()
+    {
+        Explain(fundHelp, Word("GuildInfoView_FundHelp"));
+        Explain(healthHelp, Word("GuildInfoView_HealthHelp"));
+        Explain(activeHelp, Word("GuildInfoView_ActiveHelp"));
+        btnAddFund.onClick = static _ => OfferFund();
+        btnUpgrade.onClick = static _ => GuildUpgradeView.Instance.OpenView();
+        btnHiring.onClick = static _ =>
+        {
+            if (Mode.hiringCost != 0) Ask(Word("GuildInfoView_200", Mode.hiringCost, Mode.hiringTimes), Mode.Hiring);
+        };
+    }
+
+    private void ShowUpkeep(PGuildOtherInfo other, SysGuildLevelVo level)
+    {
+        (labVices.Text, labElites.Text) = ($"{other.secondChairmanNum}/{GuildConst.MAX_VICE_PRESIDENT_NUM}", $"{other.eliteNum}/{level.max_elite}");
+        (labFund.Text, labFee.Text) = ($"{other.fund}", Word("GuildInfoView_300", level.consume_fund));
+        (labHealth.Text, labActive.Text) = ($"{other.health}/{GuildConst.MAX_HEALTH}", $"{other.activeValue}");
+        btnUpgrade.isEnabled = !Mode.CheckIsMaxLevel(level.unikey);
+        btnUpgrade.label!.Text = Word(btnUpgrade.isEnabled ? "GuildInfoView_600" : "GuildInfoView_500");
+    }
+
+    private static void OfferFund()
+    {
+        if (BaseDataMgr.instance.GetDataById<SysPriceVo>(FundPrice)?.diam is not [var diamonds, var fund, ..]) return;
+        Ask(Word("GuildInfoView_100", diamonds, fund), static () =>
+        {
+            Wait();
+            Mode.BuyFund();
+        });
+    }
+
+    private static void AfterLevelUp()
+    {
+        GuildUpgradeView.Existing?.CloseView();
+        Mode.GetGuildBaseInfo(Me.guildId);
+    }
+}

@@ -1,0 +1,95 @@
+namespace com.game.module.Guild;
+
+// Everybody may look at the applications; only managers may answer them.
+public sealed partial class GuildMemberView
+{
+    private const int RefreshSeconds = 6, ClearSeconds = 31;
+
+    [Child("apply")] private SceneObject applyArea;
+    [Child("apply/ScrolView/grid")] private RowList applicants;
+    [Child("apply/tip")] private Label labLevelLimit;
+    [Child("apply/auto")] private Toggle togAuto;
+    [Child("apply/btn_refresh")] private Button btnRefreshApply;
+    [Child("apply/btn_clear")] private Button btnClearApply;
+
+    private RestingButton refresh = null!, clear = null!;
+
+    public override void Update()
+    {
+        refresh.Step();
+        clear.Step();
+    }
+
+    private void InitApplications()
+    {
+        (refresh, clear) = (new(btnRefreshApply, "GuildMemberView_800"), new(btnClearApply, "GuildMemberView_900"));
+        togAuto.onClick = _ =>
+        {
+            if (Mode.CheckPermission() && Mode.Own?.other is { } settings)
+                Mode.ModifySetting(settings.lvlLimit, settings.autoAcceptStudent = (byte)(togAuto.Value ? 1 : 0));
+        };
+        btnRefreshApply.onClick = _ =>
+        {
+            if (!Manages("GuildMemberView_500")) return;
+            AskForApplications();
+            refresh.RestUntil(Mode.LastApplyRefreshTime = Clock.Time + RefreshSeconds);
+        };
+        btnClearApply.onClick = _ =>
+        {
+            if (!Manages("GuildMemberView_600")) return;
+            Mode.ClearVerifyList();
+            Wait();
+            clear.RestUntil(Mode.LastApplyClearTime = Clock.Time + ClearSeconds);
+        };
+    }
+
+    private void ShowApplications()
+    {
+        if (!applyArea.ActiveSelf) return;
+        if (Mode.Own?.other is { } settings)
+        {
+            labLevelLimit.Text = Word("GuildMemberView_700", settings.lvlLimit);
+            (togAuto.Value, togAuto.Enabled) = (settings.autoAcceptStudent == 1, Mode.CheckPermission());
+        }
+        if (Mode.VerifyList is not { } waiting)
+        {
+            AskForApplications();
+            return;
+        }
+        applicants.Show(waiting, static (GuildApplyItem row, PGuildApplyMember applicant) => row.SetMemberInfo(applicant));
+        applicants.ScrollToStart();
+    }
+
+    private static void AskForApplications()
+    {
+        Wait();
+        Mode.VerifyGuildList();
+    }
+
+    private static bool Manages(string notAllowedKey)
+    {
+        if (!Mode.CheckPermission()) MessageManager.Show(Word(notAllowedKey));
+        return Mode.CheckPermission();
+    }
+
+    /// <summary>Counts the whole seconds behind its caption, and wakes when less than one is left.</summary>
+    private sealed class RestingButton(Button button, string captionKey)
+    {
+        private double until;
+        private int shown;
+
+        public void RestUntil(double time)
+        {
+            until = time;
+            Step();
+        }
+
+        public void Step()
+        {
+            var left = Math.Max(0, (int)(until - Clock.Time - 0.001));
+            if (left == shown) return;
+            (shown, button.isEnabled) = (left, left == 0);
+            button.label!.Text = left == 0 ? Word(captionKey) : $"{Word(captionKey)}({left})";
+        }
+    }
+}

@@ -1,0 +1,74 @@
+namespace com.game.module.Guild;
+
+/// <summary>The window of the player's guild: a frame for four pages.</summary>
+public sealed partial class GuildView : GuildPanel<GuildView>
+{
+    public const string Template = "UI/Guild/GuildNewView.assetbundle";
+
+    [Child("btn_close")] private Button btnClose;
+    [Child("function/ckb_info")] private Toggle togInfo;
+    [Child("function/ckb_member")] private Toggle togMember;
+    [Child("function/ckb_benefit")] private Toggle togBenefit;
+    [Child("function/ckb_activity")] private Toggle togActivity;
+    [Child] private SceneObject info;
+    [Child] private SceneObject member;
+    [Child] private SceneObject benefit;
+    [Child] private SceneObject activity;
+    [Child] private SceneObject menu;
+
+    private TabHost tabs = null!;
+
+    public override string url => Template;
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override int panelID => UIGuideConst.UI_GUIDE_GUILD;
+    public override bool isDestroy => true;
+    public override bool IsShowMoney => true;
+
+    public override void OpenView()
+    {
+        base.OpenView();
+        Mode.RememberVisit();
+    }
+
+    public void CloseAllSubView()
+    {
+        GuildInfoView.Existing?.CloseView();
+        GuildMemberView.Existing?.CloseView();
+    }
+
+    protected override void Init()
+    {
+        btnClose.onClick = _ => CloseView();
+        GuildRuleView.Instance.HostIn(menu);
+        tabs = new(WhileOpen, null,
+            new(togInfo, TabPage.Of<GuildInfoView>(info)),
+            new(togMember, TabPage.Of<GuildMemberView>(member)) { Dot = static () => Mode.ShowApplyTips },
+            new(togBenefit, TabPage.Of<GuildBenefitView>(benefit, static page =>
+            {
+                Mode.GetGuildGiftInfo();
+                page.OpenView();
+            })),
+            new(togActivity, TabPage.Of<GuildActivityView>(activity)) { Dot = static () => Mode.HasPrayers || GuildMode.HasSlayRounds });
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        WhileOpen.Listen(Mode, CloseWithoutGuild, GuildMode.UPDATE_GUILD_ID_CHANGED);
+        tabs.Show(togInfo);
+        Mode.RequestPrayInfo();
+        Mode.GetGuildBaseInfo(Me.guildId);
+        Mode.GetGuildMembersInfo(Me.guildId, true);
+        Mode.GetLuckDiceInfo();
+        Mode.GetGuildGiftInfo();
+        Mode.GetHiringInfo();
+        (Mode.VerifyList, Mode.DepotItems) = (null, null);
+        Mode.ClearMemberList(GuildConst.GUILD_MEMBER_TYPE_GIFT);
+        if (Mode.CheckPermission()) Mode.VerifyGuildList();
+        Wait();
+    }
+
+    private void CloseWithoutGuild()
+    {
+        if (Me.guildId == 0) CloseView();
+    }
+}

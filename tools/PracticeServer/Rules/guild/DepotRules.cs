@@ -1,0 +1,90 @@
+using com.game.module.Guild;
+
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>A bid costs the base price in devotion. At midnight each lot goes to one of its bidders, and the others are paid back.</summary>
+public static class DepotRules
+{
+    public static readonly Refusal BidOn = new(3115);
+
+    private static readonly uint[] Stock = [22002, 100095, 22003, 100003, 22005, 20003, 22006, 100003, 22008, 22010, 100095, 22014];
+
+    public sealed class Lot
+    {
+        public uint Id, Goods;
+        public List<ulong> Bidders = [];
+    }
+
+    public sealed class Depot
+    {
+        public List<Lot>? Lots;
+    }
+
+    /// <summary>It is full when it is first looked into, and somebody has his eye on a thing or two.</summary>
+    public static List<Lot> Of(Guild guild) => guild.Record<Depot>().Lots ??= [.. Stock.Select((goods, i) => new Lot
+    {
+        Id = guild.World.NewId(), Goods = goods, Bidders = i % 5 == 2 && guild.World.Find(guild.Members[^1].Id) is null ? [guild.Members[^1].Id] : [],
+    })];
+
+    public static void On(World world, NewDay _)
+    {
+        foreach (var guild in Guild.In(world))
+        foreach (var lot in guild.Record<Depot>().Lots?.FindAll(static lot => lot.Bidders.Count > 0) ?? [])
+            Settle(guild, lot);
+    }
+
+    public static void On(World world, NewWeek _)
+    {
+        foreach (var guild in Guild.In(world))
+        {
+            if (guild.Record<Depot>().Lots is not { } lots || lots.Count >= Stock.Length) continue;
+            lots.AddRange([.. Stock.Skip(lots.Count).Select(goods => new Lot { Id = world.NewId(), Goods = goods })]);
+            guild.Write(Guild.Entry.Restocked);
+        }
+    }
+
+    public static object On(Hero hero, Request_31_51 _) => Describe(hero);
+
+    public static void On(Hero hero, Request_31_52 request)
+    {
+        var lot = Find(hero.NeedGuild(), request.id);
+        Need(!lot.Bidders.Contains(hero.Id), No.AlreadyYours);
+        hero.Pay(PriceOf(lot));
+        lot.Bidders.Add(hero.Id);
+        hero.Send(new GuildAuctionMsg_31_52 { id = lot.Id });
+        hero.Send(Describe(hero));
+    }
+
+    public static object On(Hero hero, Request_31_59 request)
+    {
+        var guild = hero.NeedGuild(GuildPosition.President);
+        var lot = Find(guild, request.id);
+        Need(lot.Bidders is [], BidOn);
+        Of(guild).Remove(lot);
+        guild.Write(Guild.Entry.ThrewOut, hero.Name, first: lot.Goods, second: 1);
+        return new GuildStorageDelMsg_31_59 { id = lot.Id };
+    }
+
+    private static Lot Find(Guild guild, uint id) => Of(guild).Find(lot => lot.Id == id) ?? throw No.SuchThing;
+
+    private static PGoodsSimple PriceOf(Lot lot) =>
+        Item(DevotionRules.Devotion, Math.Max(1, (long?)FindRow<SysItemVo>(lot.Goods)?.min_price ?? Row<SysEquipVo>(lot.Goods).min_price));
+
+    private static GuildStorageMsg_31_51 Describe(Hero hero) => new()
+    {
+        list = (hero.Guild() is { } guild ? Of(guild) : []).ConvertAll(lot => new PGuildItem
+        {
+            id = lot.Id, goodsId = lot.Goods, auctionNum = (byte)lot.Bidders.Count, auctionPrice = lot.Bidders.Contains(hero.Id) ? PriceOf(lot).count : 0,
+        }),
+    };
+
+    private static void Settle(Guild guild, Lot lot)
+    {
+        var (world, winner) = (guild.World, guild.World.Chance.Pick(lot.Bidders));
+        Of(guild).Remove(lot);
+        if ((world.Find(winner)?.Name ?? guild.MemberOf(winner)?.Name) is { } name) guild.Write(Guild.Entry.Won, name, first: lot.Goods, second: PriceOf(lot).count);
+        foreach (var bidder in lot.Bidders.Select(id => world.Find(id)).OfType<Hero>())
+            if (bidder.Id == winner) bidder.GuildMail("From the depot", "Your bid has won.", Item(lot.Goods));
+            else bidder.GuildMail("From the depot", "The lot fell to somebody else. Here is your devotion.", PriceOf(lot));
+    }
+}

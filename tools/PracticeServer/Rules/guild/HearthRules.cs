@@ -1,0 +1,152 @@
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>The guilds' own map: the beast, the robbers who come for the kettle, and the mine task.</summary>
+public static class HearthRules
+{
+    public const uint Hearth = MapTypeConst.Guild_MAP, Hideout = MapTypeConst.Guild_Robber_MAP, RobberNpc = 100135, FirstRobber = 900_301, Seam = 40135;
+    public const int FightsEach = 3, PointsASeam = 40;
+    public static readonly Timetable Robbers = new(hour: 19, minutes: 30), Mine = new(hour: 12, minutes: 30);
+
+    private const uint Robber = 971001, Henchman = 971002, MineTiers = 1000007, Wicks = 1;
+    private const int MineGuide = 188;
+    private const ushort TellsScore = 1;
+    private static readonly (ushort X, ushort Y)[] Lurks = [(18, 20), (48, 21)];
+
+    /// <summary>Of the present rounds.</summary>
+    public sealed class Doings
+    {
+        public Dictionary<uint, byte> Fights = [];
+        public uint Score;
+        public HashSet<ulong> Miners = [];
+    }
+
+    private sealed class Errand
+    {
+        public uint Robber;
+        public Spot? WayHome;
+    }
+
+    public static void On(World world, Started _)
+    {
+        Robbers.Keep(world, () => Turn(world, ShowRobbers, static guild => guild.Record<Doings>().Fights.Clear()), () => Turn(world, ShowRobbers));
+        Mine.Keep(world, () => Turn(world, ShowMine), () => Turn(world, ShowMine, PayMiners));
+    }
+
+    public static void On(Hero hero, Deed deed)
+    {
+        if (deed is JoinedGuild or LeftGuild) ShowAll(hero);
+        if (deed is LeftGuild && hero.Map == Hearth) hero.SendBack();
+    }
+
+    public static void On(Hero hero, Entered _)
+    {
+        if (hero.Guild() != null) ShowAll(hero);
+    }
+
+    public static void On(Hero hero, Arrived arrival)
+    {
+        if (arrival.Place.Map != Hearth) return;
+        var errand = hero.Note<Errand>();
+        (hero.WayBack, errand.WayHome) = (errand.WayHome ?? hero.WayBack, null);
+        ShowAll(hero);
+    }
+
+    /// <summary>The request for the hideout names the robber.</summary>
+    public static void On(Hero hero, Request_4_1 request) => hero.Note<Errand>().Robber = request.npc;
+
+    public static void On(Hero hero, Journey journey)
+    {
+        if (journey.Map == Hearth) hero.NeedGuild();
+        if (journey.Map != Hideout) return;
+        var (fights, robber) = (NeedRobber(hero, hero.Note<Errand>().Robber), hero.Note<Errand>().Robber);
+        fights[robber] = (byte)(fights.GetValueOrDefault(robber) + 1);
+        journey.To = new RobberFight(hero.World, hero.Map == Hearth ? new(Hearth, hero.X, hero.Y) : null);
+    }
+
+    public static object On(Hero hero, Request_31_56 request) =>
+        new GuildRobberMapInfoMsg_31_56 { npc = request.npc, num = hero.Guild()?.Record<Doings>().Fights.GetValueOrDefault(request.npc) ?? 0, maxNum = FightsEach };
+
+    public static object On(Hero hero, Request_31_58 request)
+    {
+        NeedRobber(hero, request.npcId);
+        return hero.TellOthers(hero.Audience(ChatRules.ToGuild), new GuildRobberInvitationMsg_31_58
+        {
+            roleId = hero.Id, name = hero.Name, sex = hero.Sex, job = hero.Job, lvl = hero.Level, vip = hero.Vip, npcId = request.npcId,
+        });
+    }
+
+    /// <summary>The beast grows with the guild.</summary>
+    public static object On(Hero hero, Request_31_63 _) => new GuildAnimalMsg_31_63 { lvl = hero.Guild()?.Level ?? 0 };
+
+    public static void On(Hero hero, Gathered gathered)
+    {
+        if (gathered.Row != Seam || !Mine.In(hero.World).IsOpen || hero.Guild() is not { } guild) return;
+        var doings = guild.Record<Doings>();
+        if (doings.Miners.Add(hero.Id)) hero.Did(new TookPart(MineGuide));
+        gathered.Shares.Add(Item(Wicks, PointsASeam));
+        guild.Tell(new GuildMineScoreMsg_31_62 { score = doings.Score += PointsASeam });
+    }
+
+    private static Dictionary<uint, byte> NeedRobber(Hero hero, uint robber)
+    {
+        var fights = hero.NeedGuild().Record<Doings>().Fights;
+        Need(Robbers.In(hero.World).IsOpen, No.NotNow);
+        Need(robber - FirstRobber < Lurks.Length, No.SuchThing);
+        Need(fights.GetValueOrDefault(robber) < FightsEach, No.TimesLeft);
+        return fights;
+    }
+
+    private static void Turn(World world, Action<Hero> show, Action<Guild>? settle = null)
+    {
+        if (settle != null) Guild.In(world).ForEach(settle);
+        foreach (var hero in world.Online.Where(static hero => hero.Guild() != null)) show(hero);
+    }
+
+    private static void ShowAll(Hero hero)
+    {
+        ShowRobbers(hero);
+        ShowMine(hero);
+    }
+
+    private static void ShowRobbers(Hero hero)
+    {
+        var areOut = hero.Guild() != null && Robbers.In(hero.World).IsOpen;
+        hero.Send(new GuildRobberStateMsg_31_57 { state = (byte)(areOut ? 1 : 0) });
+        if (hero.Place?.Map != Hearth) return;
+        var robbers = Lurks.Select(static (spot, i) => new PMapNpc { id = FirstRobber + (uint)i, npcId = RobberNpc, x = spot.X, y = spot.Y }).ToList();
+        hero.Send(areOut ? new MapNpcEnterMsg_4_36 { npcs = robbers } : new MapNpcLeaveMsg_4_37 { ids = robbers.ConvertAll(static robber => robber.id) });
+    }
+
+    private static void ShowMine(Hero hero)
+    {
+        var (round, guild) = (Mine.In(hero.World), hero.Guild());
+        hero.Send(round.IsOpen && guild != null ? new GuildMineStateMsg_31_61 { state = 1, restTime = hero.Clock.Until(round.Closes) } : new());
+        hero.Send(new GuildMineScoreMsg_31_62 { score = guild?.Record<Doings>().Score ?? 0 });
+    }
+
+    private static void PayMiners(Guild guild)
+    {
+        var doings = guild.Record<Doings>();
+        var tier = Rows<SysGiftVo>().Last(row => row.id == MineTiers && row.type <= doings.Score);
+        foreach (var miner in guild.Heroes.Where(hero => doings.Miners.Contains(hero.Id))) miner.ShowReward(miner.Give(Items(miner.ForJob(tier.goods))), TellsScore);
+        (doings.Score, doings.Miners) = (0, []);
+    }
+
+    /// <summary>When it is begun at the hearth, the way out leads back to that spot, and only from there home.</summary>
+    private sealed class RobberFight : Instance
+    {
+        private readonly Spot? _hearth;
+
+        public RobberFight(World world, Spot? hearth) : base(world, Hideout) => (_hearth, Waves) = (hearth, [new(new Pack(Robber), new Pack(Henchman, 2))]);
+
+        protected override void OnEntered(Hero hero)
+        {
+            if (_hearth != null && hero.WayBack != _hearth) (hero.Note<Errand>().WayHome, hero.WayBack) = (hero.WayBack, _hearth);
+        }
+
+        protected override void OnWon(Hero hero, DungeonRewardMsg_8_5 award) => hero.Send(new GuildRobberRewardMsg_31_55
+        {
+            list = hero.Give(Gold(3000), Item(DevotionRules.Devotion, 30)), extraReward = hero.Chance.Hits(3000) ? hero.Give(Item(100002)) : [],
+        });
+    }
+}
