@@ -290,16 +290,13 @@ public sealed partial class MainScreenRoads : FightingRoad
     public void The_guilds_match_shows_its_score_and_rewards_on_its_own_map()
     {
         AsVeteran();
-        var guild = GuildMode.Instance;
-        (guild.IsMTaskMatch, guild.MTaskTime, guild.MTaskScore) = (true, ServerTime.Instance.Timestamp + 600, 40);
-        guild.DataUpdate(GuildMode.UPDATE_MTASK_INFO);
+        Hero.Guild()!.Record<HearthRules.Doings>().Score = 40;
         Gone("scoreInfo");
         Hero.SendTo(Hero.World.Places[GuildHall]);
         Arrive(GuildHall);
         Reads("scoreInfo", Word("MainTopView_200", 40, 100));
         Gone("items/2");
-        guild.MTaskScore = 300;
-        guild.DataUpdate(GuildMode.UPDATE_MTASK_SCORE);
+        Push(new GuildMineScoreMsg_31_62 { score = 300 });
         Reads("scoreInfo", Word("MainTopView_100", 300));
         See("items/3");
         Station("match");

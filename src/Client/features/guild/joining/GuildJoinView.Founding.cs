@@ -12,7 +12,7 @@ public sealed partial class GuildJoinView
 
     private void InitFounding()
     {
-        var cost = DifferentManager.Instance.GetCreateGuildLingShi();
+        var cost = DifferentManager.instance.GetCreateGuildLingShi();
         (costIcon.SpriteName, costValue.Text) = (cost[0], cost[1]);
         btnOpenCreate.onClick = _ => createObj.SetActive(true);
         btnCancelCreate.onClick = _ => createObj.SetActive(false);

@@ -4,6 +4,7 @@ namespace com.game.module.Guild;
 public sealed partial class GuildSeeView : GuildPanel<GuildSeeView>
 {
     private static readonly string[] Cells = ["name", "grade", "post", "exp", "devotion", "login"];
+    private static readonly Color Here = new(1, 0.92f, 0.02f), Away = ColorConst.Color5_color;
 
     [Child("center/left/mz/mz")] private Label labName;
     [Child("center/left/info/count")] private Label labCount;
@@ -66,7 +67,7 @@ public sealed partial class GuildSeeView : GuildPanel<GuildSeeView>
             row.Text("exp", "0");
             row.Text("login", Mode.GetLogoutTimeStr(TimeUtil.GetElapsedTime(member.lastLogoutTime)));
             row.Stripe();
-            foreach (var cell in Cells) row.Get<Label>(cell).Color = member.lastLogoutTime == 0 ? Color.Yellow : Color.Gray;
+            foreach (var cell in Cells) row.Get<Label>(cell).Color = member.lastLogoutTime == 0 ? Here : Away;
         });
     }
 }

@@ -98,7 +98,7 @@ public sealed partial class GuildControl : BaseControl<GuildControl>
     private void Fun_31_66(INetData data) => Refused(data.Read<GuildChangeNameMsg_31_66>().code);
 
     /// <summary>Reads a reply for which the waiting view may be open.</summary>
-    private static T Awaited<T>(INetData data) where T : BaseProto, new()
+    private static T Awaited<T>(INetData data) where T : IReadable, new()
     {
         WaitingView.Instance.CloseView();
         return data.Read<T>();

@@ -96,11 +96,11 @@ public sealed partial class GuildShopView : GuildPanel<GuildShopView>
     {
         switch (ware.cost_type)
         {
-            case Diamonds when Me.GetMoneyByType(MoneyType.Diamond) < ware.cost:
+            case Diamonds when Me.GetMoneyByType(StoreShopConst.MoneyType.Diamond) < ware.cost:
                 Send(); // all the same: the server has the last word
                 MessageManager.Show(Word("GuildShopView_100"));
                 break;
-            case BoundDiamonds when Me.GetMoneyByType(MoneyType.Diam_Bind) < ware.cost: Ask(Word("GuildShopView_200", ware.cost), Send); break;
+            case BoundDiamonds when Me.GetMoneyByType(StoreShopConst.MoneyType.Diam_Bind) < ware.cost: Ask(Word("GuildShopView_200", ware.cost), Send); break;
             case Devotion when Mode.Devotion < ware.cost: MessageManager.Show(Word("GuildShopView_300")); break;
             case Fund when Mode.Own?.other.fund < ware.cost: MessageManager.Show(Word("GuildShopView_400")); break;
             default: Send(); break;

@@ -8,7 +8,7 @@ public abstract class GuildMemberRow : ListRow
     /// <summary>What asks for the next page of members, while there is one.</summary>
     public static Action? MoreOf(GuildMemberListMsg_31_7 members) => members.page < members.sum ? () => Mode.GetGuildMembersInfo(members.guildId, false) : null;
 
-    protected static string JobOf(byte job) => PlayerConst.getJobNameById((PlayerJobConst)job);
+    protected static string JobOf(byte job) => PlayerConst.getJobNameById((PlayerConst.PlayerJobConst)job);
 
     protected void ShowPerson(string name, ushort level, byte vip)
     {
