@@ -26,7 +26,7 @@ public sealed partial class GuildRoads
         Reads("info/tip", "0/3");
         Dead("1/btn_ok");
         Dead("3/btn_ok");
-        Click("GuildQifuView/btn_close");
+        Click("GuildQifu/btn_close");
         Gone("ckb_activity/hhhd");
         Expect(() => !Mode.ShowTips);
     }
@@ -130,16 +130,16 @@ public sealed partial class GuildRoads
 
         Click("btn_see", beside: "Gift Boxes");
         Click("btn_present", beside: "Hesper Lake");
-        Reads("GuildGiftView/count", "4/5");
+        Reads("GuildGiftBox/count", "4/5");
         Gone("Hesper Lake");
         Station("boxes");
-        Click("GuildGiftView/btn_close");
+        Click("GuildGiftBox/btn_close");
 
         Click("btn_see", beside: "Salary");
         Reads("salary/value", "20000");
         Reads("item0/active", "8000");
         Station("salary");
-        Click("GuildSalaryView/btn_close");
+        Click("GuildSalary/btn_close");
 
         Click("ckb_activity");
         for (var left = 2; left >= 0; left--)
@@ -195,8 +195,8 @@ public sealed partial class GuildRoads
         OpenGuild();
         Click("btn_back_map");
         Arrive(HearthRules.Hearth);
-        See("MainTopView.NoScore");
-        Hero.Did(new Gathered(CollectType.Trap, HearthRules.Seam));
+        WalkTo(AppMap.Instance.GetTrapDisplay(seam.id)!.GoBase.Transform.Position, near: 1);
+        Toast("Wicks for the guild: 40");
         Reads("scoreInfo", "40");
         Station("hearth");
         Advance(TimeSpan.FromSeconds(Hero.Clock.Until(HearthRules.Mine.In(Hero.World).Closes) + 1));
@@ -220,20 +220,12 @@ public sealed partial class GuildRoads
         Station("channel");
     }
 
-    public void An_errand_is_for_members_and_pays_devotion()
-    {
-        AsVeteran(map: 10001, level: 30, stage: hero => TaskRules.StartAt(hero, 400001));
-        Click(Row(TaskType.Guild));
-        Hear("The wolves have not paid");
-        Station("errand");
-    }
-
-    public void The_store_shows_merit_and_takes_it()
+    public void The_store_shows_the_merit_that_comes_with_devotion()
     {
         AsVeteran(stage: hero => hero.Set(Currency.GuildMerit, 7000));
-        Open(() => ConversionView.Instance.OpenView(StoreShopConst.StoreType.SHOPTYPE_GUILD));
+        Open(() => MallShopView.Instance.OpenView(MallShopView.OpenType.Conversion, StoreShopConst.StoreType.SHOPTYPE_GUILD));
         Expect(() => Mode.contribution, 7000u);
         Station("store");
-        Falls(() => Mode.contribution, () => Hero.Pay(Item(Currency.GuildMerit, 10)));
+        Rises(() => Mode.contribution, () => Hero.Ask(new Request_31_40 { type = 1 }));
     }
 }

@@ -15,7 +15,8 @@ public sealed partial class GuildRoads : Road
     {
         AsVeteran(stage: Guilds.LeaveGuild);
         Expect(() => Mode.ShowTips); // never looked at
-        ClickInMenu("btn_zongpai");
+        RaiseMenu();
+        Click("btn_zongpai");
         Opened<GuildJoinView>();
         Expect(() => !Mode.ShowTips);
         Click("Guild.Found");
@@ -50,10 +51,11 @@ public sealed partial class GuildRoads : Road
     public void The_list_is_paged_searched_and_applied_to()
     {
         AsVeteran(level: 50, stage: Guilds.LeaveGuild);
-        ClickInMenu("btn_zongpai");
+        RaiseMenu();
+        Click("btn_zongpai");
         Reads("presidentname", "Odette Quill");
         Station("list");
-        Click("grid/z");
+        Scroll("guildlist/ScrolView/grid/item2", 20);
         Click("Second Supper");
         Reads("menxun/content", "hungry again");
         Click("btn_join", beside: "Soup Wardens");
@@ -106,7 +108,8 @@ public sealed partial class GuildRoads : Road
         Click("btn_join");
         Refused(GuildRules.HasGuild);
         Click("btn_contact_owner");
-        Opened<FriendView>();
+        Sent("10_10");
+        Closed<GuildJoinView>();
     }
 
     public void The_first_page_edits_the_notice_renames_buys_fund_and_recruits()
@@ -185,7 +188,7 @@ public sealed partial class GuildRoads : Road
         Confirm();
         Refused(GuildRules.HandOverFirst);
 
-        Click("members/ScrolView/grid/z");
+        Scroll("members/ScrolView/grid/item2", 20);
         Click("Briar Holt");
         Station("menu");
         Click("btn_conversion");
@@ -273,7 +276,7 @@ public sealed partial class GuildRoads : Road
         Click("btn_log");
         Reads("item0/content", $"{first} joined");
         Station("log");
-        Click("log/ScrolView/grid/z");
+        Scroll("log/ScrolView/grid/item2", 20);
         See("founded the guild");
         Click("log/btn_refresh");
         Sent("31_15");
@@ -352,7 +355,8 @@ public sealed partial class GuildRoads : Road
 
     private void OpenGuild(string? tab = null)
     {
-        ClickInMenu("btn_zongpai");
+        RaiseMenu();
+        Click("btn_zongpai");
         Reads("memberlist/item0/rolename", Hero.Name);
         if (tab != null) Click(tab);
     }

@@ -20,10 +20,11 @@ public static class DepotRules
         public List<Lot>? Lots;
     }
 
-    /// <summary>It is full when it is first looked into, and somebody has his eye on a thing or two.</summary>
+    /// <summary>It is full when it is first looked into, and one of the extras has bid on a thing or two.</summary>
     public static List<Lot> Of(Guild guild) => guild.Record<Depot>().Lots ??= [.. Stock.Select((goods, i) => new Lot
     {
-        Id = guild.World.NewId(), Goods = goods, Bidders = i % 5 == 2 && guild.World.Find(guild.Members[^1].Id) is null ? [guild.Members[^1].Id] : [],
+        Id = guild.World.NewId(), Goods = goods,
+        Bidders = [.. guild.Members.Select(static member => member.Id).Where(id => i % 5 == 2 && guild.World.Find(id) == null).Take(1)],
     })];
 
     public static void On(World world, NewDay _)

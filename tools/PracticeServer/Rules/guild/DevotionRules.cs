@@ -30,13 +30,17 @@ public static class DevotionRules
 
     public static object On(Hero hero, Request_31_30 _) => Merit(hero);
 
-    /// <summary>What a member earns also counts for the guild.</summary>
+    /// <summary>What a member earns also counts for the guild, and as merit in its store.</summary>
     public static void On(Hero hero, Deed deed)
     {
         if (deed is Gained { Id: Devotion })
         {
             hero.Record<Earned>().Ever += (uint)deed.Times;
-            if (hero.Guild() is { } guild) (guild.Activity, guild.Fund) = (guild.Activity + (uint)deed.Times, guild.Fund + (uint)deed.Times);
+            if (hero.Guild() is { } guild)
+            {
+                (guild.Activity, guild.Fund) = (guild.Activity + (uint)deed.Times, guild.Fund + (uint)deed.Times);
+                hero.Give(Item(Currency.GuildMerit, deed.Times));
+            }
         }
         if (deed is Gained { Id: Devotion } or Spent { Id: Devotion }) hero.Send(Standing(hero));
         if (deed is Gained { Id: Currency.GuildMerit } or Spent { Id: Currency.GuildMerit }) hero.Send(Merit(hero));

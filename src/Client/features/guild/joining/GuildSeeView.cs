@@ -56,6 +56,10 @@ public sealed partial class GuildSeeView : GuildPanel<GuildSeeView>
             (labName.Text, labCount.Text, labNotice.Text) = (Verbatim(info.name), $"{info.memberNum}", Verbatim(info.notice));
     }
 
+    /// <summary>By the server's clock: on a device whose clock is behind, the absent would seem to be here.</summary>
+    private static TimeProp AwayFor(PGuildMember member) =>
+        new() { Seconds = member.lastLogoutTime == 0 ? 0 : (int)Math.Max(1, ServerTime.Instance.Timestamp - member.lastLogoutTime) };
+
     private void ShowMembers()
     {
         if (Mode.GetGuildMembersList(guildId) is not { } members) return;
@@ -65,7 +69,7 @@ public sealed partial class GuildSeeView : GuildPanel<GuildSeeView>
             row.Text("grade", member.lvl);
             row.Text("post", Mode.GetJobName(member.position));
             row.Text("exp", "0");
-            row.Text("login", Mode.GetLogoutTimeStr(TimeUtil.GetElapsedTime(member.lastLogoutTime)));
+            row.Text("login", Mode.GetLogoutTimeStr(AwayFor(member)));
             row.Stripe();
             foreach (var cell in Cells) row.Get<Label>(cell).Color = member.lastLogoutTime == 0 ? Here : Away;
         });
