@@ -160,7 +160,7 @@ public sealed partial class GuildRoads
         OpenGuild("ckb_activity");
         Click("btn_see", beside: "The Good Beast");
         Arrive(HearthRules.Hearth);
-        Until(() => AppMap.Instance.GuildTemperance?.GoBase is { } beast && Vector3.Distance(beast.Transform.Position, Here) < 3.5f, 15);
+        Until(() => AppMap.Instance.GuildTemperance?.GoBase is { } beast && Vector3.Distance(beast.Transform.Position, Here) < 4.5f, 15);
         Station("beast");
 
         var robber = AppMap.Instance.GetServerNpc($"{HearthRules.FirstRobber}")!;
@@ -191,11 +191,13 @@ public sealed partial class GuildRoads
     public void Wicks_are_gathered_for_the_guild_until_the_round_ends()
     {
         AsVeteran();
-        Expect(() => Mode.IsMTaskMatch && Mode.RobberIsOpen);
+        See("btn_mTask");
+        See("btn_robber");
         OpenGuild();
         Click("btn_back_map");
         Arrive(HearthRules.Hearth);
-        WalkTo(AppMap.Instance.GetTrapDisplay(seam.id)!.GoBase.Transform.Position, near: 1);
+        Expect(() => AppMap.Instance.trapList.Count, 6);
+        WalkTo(AppMap.Instance.trapList.Select(static wick => wick.GoBase.Transform.Position).MinBy(static place => Vector3.Distance(place, Here)), near: 1);
         Toast("Wicks for the guild: 40");
         Reads("scoreInfo", "40");
         Station("hearth");

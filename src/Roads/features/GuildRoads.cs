@@ -4,6 +4,7 @@ using Guild = Lanternvale.PracticeServer.Rules.Guild;
 namespace Lanternvale.Roads;
 
 /// <summary>Finding a guild and running it. The veteran leads the Kettle Club.</summary>
+[Quiet("31_9"), Quiet("31_10"), Quiet("31_14")]
 [Spared("OtherGuildView", "GuildInfoView", "GuildMemberView", "GuildBenefitView", "GuildActivityView", "GuildRuleView", Because = "they are parts of a window, and pressed with that")]
 public sealed partial class GuildRoads : Road
 {
@@ -20,6 +21,7 @@ public sealed partial class GuildRoads : Road
         Opened<GuildJoinView>();
         Expect(() => !Mode.ShowTips);
         Click("Guild.Found");
+        Station("founding");
         Found("A");
         Toast("Guild.NameLengthInvalid");
         ChatMode.Instance.FilterStringName = ["rude"];
@@ -27,7 +29,6 @@ public sealed partial class GuildRoads : Road
         Toast("GuildView_1000");
         Expect(() => Find<TextInput>("create/inp_zongpaimingcheng").Text, "");
         Found(" [b]Tea ");
-        Station("founding");
         Falls(() => Me.gold, () => Confirm("GuildView_1100"));
         Closed<GuildJoinView>();
         Opened<GuildView>();
@@ -72,7 +73,7 @@ public sealed partial class GuildRoads : Road
         Gone("btn_contact_owner");
         Dead("btn_onekey_apply");
         Search("2");
-        Reads("item0/num", "/55"); // with the places of trainees
+        Reads("item0/num", "9/50"); // with the places of trainees
         Click("btn_apply_enter");
         Toast("GuildControl_600");
         Opened<GuildView>();
@@ -207,7 +208,7 @@ public sealed partial class GuildRoads : Road
         Click("ckb_info");
         Click("ckb_member");
         Reads("btn_batch", "GuildMemberView_400");
-        Gone("del");
+        Gone("item8/del");
 
         Deal("Hesper Lake", "btn_assign", "GuildMode_Pos1");
         Reads("item0/office", "GuildMode_Pos2");

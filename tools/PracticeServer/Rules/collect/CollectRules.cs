@@ -91,7 +91,7 @@ public static class CollectRules
         var growing = hero.Note<Harvest>().Growing;
         if (growing.Find(plant => plant.id == id) is not { } plant) return;
         growing.Remove(plant);
-        hero.Send(new MapElemLeaveMsg_4_27 { ids = [plant.id] });
+        hero.After(0, () => hero.Send(new MapElemLeaveMsg_4_27 { ids = [plant.id] })); // after the reply, at which the client still looks at it
         hero.After(GrowsIn, () =>
         {
             if (hero.Note<Harvest>().Growing != growing) return;

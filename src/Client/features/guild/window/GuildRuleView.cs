@@ -14,6 +14,7 @@ public sealed partial class GuildRuleView : GuildPanel<GuildRuleView>
     private const int LeastHeight = 215, ButtonHeight = 55;
 
     [Child] private Button btn_close;
+    [Child] private UIWidgetContainer mask;
     [Child] private Sprite background;
     [Child] private Label who;
     [Child] private Grid grid;
@@ -46,7 +47,7 @@ public sealed partial class GuildRuleView : GuildPanel<GuildRuleView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
+        btn_close.onClick = mask.onClick = _ => CloseView();
         btnFriend.onClick = _ => Befriend();
         Choice(btnChat, Talk);
         Choice(btnLook, () => OtherInfoView.Instance.OpenView(member.id));

@@ -49,6 +49,7 @@ public partial class MonumentDisplay : PlayerDisplay
 public partial class GuildTemperanceDisplay : PlayerDisplay
 {
     private const ulong BeastId = 99999999;
+    private const uint Shape = 70001;
 
     public override string SortingLayer => "GuildTemperance";
 
@@ -60,6 +61,7 @@ public partial class GuildTemperanceDisplay : PlayerDisplay
             Id = BeastId, Name = LanguageManager.GetWord("GuildTemperanceDisplay_100"), Level = (int)level, guardVO = new(),
         };
         DisplayCreater.DressRole(vo);
+        (vo.MountGrade, vo.MountId) = ((byte)level, Shape); // the rider is hidden, so without a mount only the name would be seen
         return vo;
     }
 
