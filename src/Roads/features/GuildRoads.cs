@@ -6,6 +6,7 @@ namespace Lanternvale.Roads;
 /// <summary>Finding a guild and running it. The veteran leads the Kettle Club.</summary>
 [Quiet("31_9"), Quiet("31_10"), Quiet("31_14")]
 [Spared("OtherGuildView", "GuildInfoView", "GuildMemberView", "GuildBenefitView", "GuildActivityView", "GuildRuleView", Because = "they are parts of a window, and pressed with that")]
+[Spared("GuildView/item", Because = "a member's row opens a menu over all the rest; the roads press it")]
 public sealed partial class GuildRoads : Road
 {
     private static GuildMode Mode => GuildMode.Instance;

@@ -29,6 +29,10 @@ public sealed class TeamRoads : FightingRoad
         Click("btn_inv", beside: FriendRules.Loner);
         Toast("TeamControl_400");
         Click("tog_guild");
+        See("btn_inv", beside: "Clemency Bell");
+        Hero.LeaveGuild();
+        Click("tog_near");
+        Click("tog_guild");
         See("Team.NobodyFree");
         Click("TeamInviteView/btn_close");
         Reads("TeamInfoView/exp", "10%");

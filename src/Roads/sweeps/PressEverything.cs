@@ -145,7 +145,8 @@ internal sealed partial class PressEverything(Door door, bool isVeteran) : Sweep
     /// <summary>A page's own widgets come before the tabs that lead away from it, and the way out comes last.</summary>
     private static int Turn(SceneObject widget) => WayOut().IsMatch(widget.Name) ? 2 : widget.Get<Toggle>() is { Group: not 0 } ? 1 : 0;
 
-    private bool IsSpared(SceneObject widget) => Sweeps.IsSpared($"{door.Name}/{widget.Name}");
+    /// <summary>A name without its number stands for all rows of a list.</summary>
+    private bool IsSpared(SceneObject widget) => Sweeps.IsSpared($"{door.Name}/{widget.Name}") || Sweeps.IsSpared($"{door.Name}/{Digits().Replace(widget.Name, "")}");
 
     [GeneratedRegex(@"\d+")]
     private static partial Regex Digits();

@@ -17,10 +17,15 @@ public sealed class Timetable(double hour, int minutes, params DayOfWeek[] days)
         return new(opens, opens + length, opens <= now);
     }
 
-    /// <summary>Calls at every opening and closing from now on; at once for a round that is on.</summary>
+    /// <summary>Calls at every opening and closing from now on; at once for a round that is on. A long jump passes over the quick rounds.</summary>
     public void Keep(World world, Action opens, Action closes)
     {
         var (clock, round) = (world.Clock, In(world));
+        if (world.IsForVeterans && clock.Horizon > round.Closes + QuickCycle)
+        {
+            clock.After(clock.Horizon - QuickCycle - clock.Seconds, () => Keep(world, opens, closes));
+            return;
+        }
         clock.After(round.Opens - clock.Seconds, opens);
         clock.After(round.Closes - clock.Seconds, closes);
         clock.After(round.Closes - clock.Seconds, () => Keep(world, opens, closes));

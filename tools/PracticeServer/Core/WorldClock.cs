@@ -26,6 +26,9 @@ public sealed class WorldClock(double start, Action<Action> guard)
     /// <summary>Since 1970.</summary>
     public double Seconds { get; private set; } = start;
 
+    /// <summary>Where the present step or jump ends.</summary>
+    internal double Horizon { get; private set; }
+
     /// <summary>As the protocol tells the time.</summary>
     public uint Now => (uint)Seconds;
 
@@ -54,7 +57,7 @@ public sealed class WorldClock(double start, Action<Action> guard)
     /// <summary>Rings what falls due, in order and each at its own time.</summary>
     internal void Run(double seconds)
     {
-        var end = Seconds + seconds;
+        var end = Horizon = Seconds + seconds;
         while (_alarms.TryPeek(out var alarm, out var at) && at.Due <= end)
         {
             _alarms.Dequeue();

@@ -60,6 +60,7 @@ public sealed partial class GuildControl
         WaitingView.Instance.CloseView();
     }
 
+    /// <summary>Nothing is kept of a meal.</summary>
     private void Fun_31_64(INetData data) => Refused(Awaited<GuildFeedAnimalMsg_31_64>(data).code);
 
     private void Fun_31_65(INetData data) => Mode.UpdateGuildPrayInfo(data.Read<GuildDungeonPrayMsg_31_65>().count);
