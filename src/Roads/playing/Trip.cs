@@ -70,6 +70,7 @@ internal sealed partial class Trip : IPlatform, IDisposable
         if (EquipPutOnView.Existing is { IsOpened: true } better) better.CloseView();
         if (EquipIdentifyView.Existing is { IsOpened: true } unknown) unknown.CloseView();
         if (RoleUpgradeTip.Existing is { IsOpened: true } news) news.CloseView();
+        if (ActivityOpenHintView.Existing is { IsOpened: true } hint) hint.CloseView();
     }
 
     public void Wait(float seconds)
