@@ -1,4 +1,6 @@
+using System.Text.Json;
 using Lanternvale.PracticeServer;
+using Lanternvale.PracticeServer.Rules;
 using Lanternvale.ProtocolMirror;
 using PCustomDataType;
 using Proto;
@@ -9,6 +11,8 @@ namespace Lanternvale.Tests.Practice;
 
 public sealed class SavingTests : IDisposable
 {
+    private static readonly JsonSerializerOptions WithFields = new() { IncludeFields = true };
+
     private readonly string _folder = Directory.CreateTempSubdirectory().FullName;
 
     private sealed class Diary
@@ -46,6 +50,25 @@ public sealed class SavingTests : IDisposable
         Assert.Equal((2, 2, 2), (hero.Daily("test", 3).Left, after.Record<Diary>().Pages, after.Cast["Pip"].Record<Diary>().Pages));
         Assert.Null(hero.Goods.Find(after.NewId()));
         Assert.Empty(after.Complaints);
+    }
+
+    [Fact]
+    public void A_guild_comes_back_with_its_posts_notice_log_and_depot()
+    {
+        object[] questions = [new Request_31_6 { guildId = OldGuilds.KettleClub }, new Request_31_12(), new Request_31_15 { page = 1 }, new Request_31_51()];
+        using var before = new World(forVeterans: true, Saved);
+        using var ada = new Caller(before);
+        ada.Hero.Ask(new Request_31_5 { announcement = "Soup at six." });
+        ada.Hero.Ask(new Request_31_52 { id = DepotRules.Of(ada.Hero.Guild()!)[0].Id });
+        var answers = Answers(ada.Hero);
+        before.Save();
+
+        using var after = new World(forVeterans: true, Saved);
+
+        Assert.Contains("Soup at six.", answers);
+        Assert.Equal(answers, Answers(after.Find("Ada")!));
+
+        string Answers(Hero hero) => JsonSerializer.Serialize(questions.Select(hero.Ask).Select(static reply => reply is GuildBasicInfoMsg_31_6 record ? record.info : reply), WithFields);
     }
 
     [Fact]
