@@ -232,7 +232,7 @@ public sealed class AdvanceRoads : TrackRoad
         Opened<GoodsGuideToGetView>();
         Station("sources");
         Click("Go", beside: "Market");
-        Opened<MallMainView>();
+        Opened<MallShopView>();
         See("For making a point.");
         Station("market");
     }

@@ -41,6 +41,11 @@ public static class TrackRules
 
     public static void On(Hero hero, Attributes sum) => Each(track => track.AddTo(sum, hero));
 
+    public static void On(Hero hero, RankValue asked)
+    {
+        if (asked.Type != 0 && Array.Find(Track.All, track => track.Ranking == asked.Type) is { } ranked) asked.Value = ranked.Of(hero).Stage;
+    }
+
     public static void On(World _, Shelves shelves) => Each(track => track.Stock(shelves));
 
     private static void Each(Action<Track> act) => Array.ForEach(Track.All, act);

@@ -22,6 +22,9 @@ public abstract partial class Track(string name, int gate, byte location, GoodsC
 
     protected virtual bool MayDouble => true;
 
+    /// <summary>The type of the ranking that lists heroes by their stage; 0 for none.</summary>
+    internal virtual int Ranking => 0;
+
     public abstract TrackStage? StageAt(int level);
 
     protected abstract object Info(Progress progress);

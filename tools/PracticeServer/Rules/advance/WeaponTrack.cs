@@ -1,4 +1,5 @@
 using com.game.module.Advance;
+using com.game.module.Ranks;
 
 namespace Lanternvale.PracticeServer.Rules;
 
@@ -14,6 +15,8 @@ public sealed class WeaponTrack() : Track("weapon", UIGuideConst.UI_ShenBing, Go
     public sealed class Offered { public uint At; }
 
     protected override bool BeginsByItself => false;
+
+    internal override int Ranking => RankMode.SHENBING;
 
     public static object On(Hero hero, Request_69_1 _) => One.InfoOf(hero);
 

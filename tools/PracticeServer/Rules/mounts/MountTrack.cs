@@ -1,4 +1,5 @@
 using com.game.module.Advance;
+using com.game.module.Ranks;
 
 namespace Lanternvale.PracticeServer.Rules;
 
@@ -8,6 +9,8 @@ public sealed class MountTrack() : Track("mount", UIGuideConst.UI_GUIDE_MOUNT_AD
     public static readonly MountTrack One = new();
 
     private const byte GetOn = 1, Grade = 1;
+
+    internal override int Ranking => RankMode.MOUNT;
 
     public static object On(Hero hero, Request_68_1 _) => One.InfoOf(hero);
 

@@ -1,4 +1,5 @@
 using com.game.module.Advance;
+using com.game.module.Ranks;
 
 namespace Lanternvale.PracticeServer.Rules;
 
@@ -6,6 +7,8 @@ namespace Lanternvale.PracticeServer.Rules;
 public sealed class WingTrack() : Track("wings", UIGuideConst.UI_GUIDE_WING, GoodsConst.REPOS_Wing, GoodsConst.EquipType.WingEquip)
 {
     public static readonly WingTrack One = new();
+
+    internal override int Ranking => RankMode.WIND;
 
     public static object On(Hero hero, Request_51_1 _) => One.InfoOf(hero);
 
