@@ -250,7 +250,9 @@ public sealed class AdvanceRoads : TrackRoad
         Gone("addattr/Grid/3");
         Station("tip");
         Click("Grid/show");
+        Confirm("TrumpInfoView_1700");
         Sent("10_50");
+        ClickInBag(PlainEdge);
         Click("Grid/use");
         Expect(() => Mode.Worn.Exists(static piece => piece.goodsId == PlainEdge));
         Closed<WingEquipView>();
