@@ -125,7 +125,8 @@ public sealed class ActivitiesRoads : Road
 
     public void An_opening_is_announced_once_and_leads_there_but_not_from_an_instance()
     {
-        AsVeteran();
+        WithAdvice();
+        AsVeteran(stage: Guilds.LeaveGuild); // or the guild's robbers are announced first
         Open(() => Mode.OpenActivityOpenHintView(UI_JUQINGFUBEN));
         Reads("title/label", "Story Dungeons");
         Station("hint");

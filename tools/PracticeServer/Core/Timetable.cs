@@ -17,11 +17,11 @@ public sealed class Timetable(double hour, int minutes, params DayOfWeek[] days)
         return new(opens, opens + length, opens <= now);
     }
 
-    /// <summary>Calls at every opening and closing from now on; at once for a round that is on. A long jump passes over the quick rounds.</summary>
+    /// <summary>Calls at every opening and closing from now on; at once for a round that is on. A jump of hours passes over the quick rounds.</summary>
     public void Keep(World world, Action opens, Action closes)
     {
         var (clock, round) = (world.Clock, In(world));
-        if (world.IsForVeterans && clock.Horizon > round.Closes + QuickCycle)
+        if (world.IsForVeterans && clock.Horizon > round.Closes + WorldClock.Hour)
         {
             clock.After(clock.Horizon - QuickCycle - clock.Seconds, () => Keep(world, opens, closes));
             return;
