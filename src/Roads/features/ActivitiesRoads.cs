@@ -162,7 +162,11 @@ public sealed class ActivitiesRoads : Road
         static void GoToMeadow() => ExperienceMode.LeaveFor(static () => MapMode.Instance.changeScene(meadow, true, 0, 0, 0, null));
     }
 
-    private static void Opens(ActivityOpenHintView view) => view.OpenTheView(Row<SysDailyActivityVo>(UI_JUQINGFUBEN));
+    private void Opens(ActivityOpenHintView view)
+    {
+        WithAdvice();
+        view.OpenTheView(Row<SysDailyActivityVo>(UI_JUQINGFUBEN));
+    }
 
     private static void Opens(HuoYueTipsView view) => view.OpenView(Row<SysLivenessVo>(120));
 
