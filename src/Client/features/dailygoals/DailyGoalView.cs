@@ -1,4 +1,77 @@
 namespace com.game.module.DailyGoals;
 
-[Unbuilt]
-public sealed partial class DailyGoalView : BaseView<DailyGoalView>;
+/// <summary>Today's goals on one tab and the tasks for growing up on the other. At its foot, missed experience can be bought back.</summary>
+public sealed partial class DailyGoalView : BaseView<DailyGoalView>
+{
+    public enum NAVIGATION_TYPE { NAV_DAILY_GOAL = 1, NAV_GROW_GOAL }
+
+    private readonly Dictionary<byte, DailyGoalObj> rows = [];
+
+    [Child] private Button btn_close;
+    [Child("left/ckb_daily")] private Toggle ckb_daily;
+    [Child("left/ckb_grow")] private Toggle ckb_grow;
+    [Child] private SceneObject daily, grow;
+    [Child("daily/list/grid")] private ItemAsynCreater goals;
+    [Child("daily/list/grid/pattern")] private SceneObject pattern;
+    [Child("daily/none")] private SceneObject none;
+    [Child("grow/list/grid")] private RowList tasks;
+    [Child("daily/missed")] private Label missed;
+    [Child("daily/btn_gold")] private Button btn_gold;
+    [Child("daily/btn_diamonds")] private Button btn_diamonds;
+
+    private TabHost tabs = null!;
+
+    public override string url => "UI/DailyGoal/DailyGoalView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool IsShowMoney => true;
+    public override bool isDestroy => true;
+
+    private static DailyGoalMode Mode => DailyGoalMode.Instance;
+
+    public override void RegisterUpdateHandler()
+    {
+        WhileOpen.Listen(Mode, ShowGoals, DailyGoalMode.UPDATE_INFO, DailyGoalMode.UPDATE_DG, DailyGoalMode.UPDATE_GETEXP);
+        WhileOpen.Listen(Mode, ShowTasks, DailyGoalMode.UPDATE_GROW_INFO, DailyGoalMode.UPDATE_GROW_REWARD);
+        WhileOpen.Every(1, ShowGoals); // timed goals come and go
+    }
+
+    protected override void Init()
+    {
+        btn_close.onClick = _ => CloseView();
+        btn_gold.onClick = static _ => Mode.GetExp(DailyGoalMode.ForGold);
+        btn_diamonds.onClick = static _ => Mode.GetExp(DailyGoalMode.ForDiamonds);
+        goals.itemTemplete = pattern;
+        tabs = new(WhileOpen, null,
+            new(ckb_daily, TabPage.Of(daily, ShowGoals)) { Dot = static () => Mode is { ShowTips: true } and ({ ShowTipsDaily: true } or { showExpTips: true }) },
+            new(ckb_grow, TabPage.Of(grow, ShowTasks)) { Gate = UIGuideConst.UI_GUIDE_DAILY_WELFARE, Dot = static () => Mode.ShowTipsGrow });
+    }
+
+    protected override void HandleAfterOpenView() => tabs.Show(ckb_daily);
+
+    [At(Relogin.CloseDailyGoals)]
+    private static void CloseIfOpen() => Existing?.CloseView();
+
+    private void ShowGoals()
+    {
+        var now = Mode.GetSeverTime(ServerTime.Instance.Timestamp);
+        foreach (var row in BaseDataMgr.instance.GetDailyGoalVoList())
+        {
+            if (Mode.GetPDailyGoal(row.id) is not { } goal) continue;
+            if (!rows.TryGetValue(goal.id, out var shown))
+            {
+                shown = rows[goal.id] = new(goals.Add(null), row);
+                shown.SetItem(row);
+            }
+            shown.Update(goal, now);
+        }
+        goals.Reposition();
+        none.SetActive(!rows.Values.Any(static row => row.item.ActiveSelf));
+
+        missed.Text = Mode.GetExp_Exp == 0 ? Word("DailyGoalView_100") : Word("DailyGoalView_200", Mode.GetExp_Exp);
+        (btn_gold.label!.Text, btn_diamonds.label!.Text) = (Word("DailyGoalView_300", Mode.GetExp_Coin), Word("DailyGoalView_400", Mode.GetExp_Diam));
+        foreach (var button in (Button[])[btn_gold, btn_diamonds]) button.Object.SetActive(Mode.GetExp_Exp != 0);
+    }
+
+    private void ShowTasks() => tasks.Show(
+        Mode.growTaskList?.OrderBy(static task => task.state != ActivityConstant.Claimable).AsEnumerable() ?? [], static (GrowGoalObj row, PGrowTask task) => row.Update(task));
+}

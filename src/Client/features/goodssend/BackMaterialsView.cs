@@ -1,0 +1,82 @@
+namespace com.game.module.GoodsSend;
+
+/// <summary>A card each for wings, clothes and a mount: raise the one shown in time, and materials are given back.</summary>
+public sealed partial class BackMaterialsView : BaseView<BackMaterialsView>
+{
+    private const int Cards = 3;
+
+    public bool waitingData;
+
+    [Child("btn_close")] private Button btnClose;
+    [Child("{0}", Cards, From = 1)] private ListRow[] cards;
+
+    public override string url => "UI/GoodsSend/BackMaterialsView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override ViewType viewType => ViewType.CityView;
+    public override bool isDestroy => true;
+
+    /// <summary>It opens when the server has answered.</summary>
+    public void RequestDataAfterOpenView()
+    {
+        waitingData = true;
+        GoodsSendControl.Instance.request3();
+    }
+
+    public override void OpenView()
+    {
+        waitingData = false;
+        base.OpenView();
+    }
+
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(GoodsSendMode.Instance, DataUpdateWithParam);
+
+    public void DataUpdateWithParam(object sender, int code, object? param)
+    {
+        if (code == GoodsSendMode.UPDATE_4 && param is byte type and >= 1 and <= Cards) SetUI(cards[type - 1], (BackMaterialsType)type);
+    }
+
+    protected override void Init() => btnClose.onClick = _ => CloseView();
+
+    protected override void HandleAfterOpenView()
+    {
+        foreach (var (i, card) in cards.Index())
+        {
+            var type = (BackMaterialsType)(i + 1);
+            Showpiece.Of(type).Stage(card.Get<ModelStage>("stage"));
+            SetUI(card, type);
+        }
+    }
+
+    private void SetUI(ListRow card, BackMaterialsType type)
+    {
+        if (GoodsSendMode.Instance.GetBackInfoByType(type) is not { } entry) return;
+        var (piece, left, button) = (Showpiece.Of(type), Deadline.At(entry.endTime).SecondsLeft, card.Get<Button>("btn_get"));
+        var isOpen = entry.endTime == 0 || left > 0;
+        var isUnderWay = piece.IsOwn && isOpen && entry.state == GoodsSendMode.NotReached;
+        card.Text("time", "[675446]" + (entry.endTime == 0 ? Word("BackMaterialsView_100") + "[-]"
+            : isOpen ? Word("BackMaterialsView_200", "[-]" + TimeUtil.GetTimeDdHhmmss2(left)) : Word("BackMaterialsView_300") + "[-]"));
+        card.Get<RewardStrip>("items").Show(entry.material.Take(1));
+        card.Text("desc", piece.Description);
+        card.Text("attr", piece.Attributes);
+        card.Text("progress", $"[ffffff]{Word(piece.ProgressKey, entry.n)}[-]");
+        card.Show("progress", isUnderWay);
+        card.Text("btn_get/label", Word(entry.state == GoodsSendMode.Taken ? "BackMaterialsView_1200" : isUnderWay ? "BackMaterialsView_1300" : "BackMaterialsView_1100"));
+        button.isEnabled = isOpen && entry.state != GoodsSendMode.Taken;
+        button.onClick = _ =>
+        {
+            if (entry.state == GoodsSendMode.Claimable) GoodsSendControl.Instance.request4(type);
+            else GoTo(piece);
+        };
+    }
+
+    private void GoTo(Showpiece piece)
+    {
+        if (!piece.IsOwn)
+        {
+            MessageManager.Show(piece.Lacking);
+            return;
+        }
+        UIGuideConst.openByUIGuideID(piece.Guide);
+        CloseView();
+    }
+}

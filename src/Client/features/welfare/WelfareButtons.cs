@@ -1,0 +1,110 @@
+namespace com.game.module.Welfare;
+
+/// <summary>The door of the hub. Below it hangs a small button that counts down to the next online gift.</summary>
+internal sealed class HubButton() : FeatureButton(BarButton.btn_denglujiangli)
+{
+    private const int Ready = -1;
+
+    private Button online = null!;
+    private Label value = null!;
+    private int? shown;
+
+    protected override void Init()
+    {
+        online = Node!.Get<Button>("btn_zaixianjiangli")!;
+        value = online.Object.Get<Label>("value")!;
+        online.onClick = static _ =>
+        {
+            ViewManager.CloseAllView(false);
+            ActivityView.Instance.OpenView();
+        };
+    }
+
+    protected internal override void Step()
+    {
+        var mode = ActivityMode.Instance;
+        online.Object.SetActive(!ActivityView.CheckAllGet());
+        var seconds = mode.ShowOnlineGiftTips ? Ready : (int)MathF.Round(mode.OnlineGiftTime);
+        if (seconds == shown) return;
+        shown = seconds;
+        value.Text = seconds == Ready ? Word("MainTopRightView_200") : TimeUtil.GetTimeHhmmss(seconds);
+    }
+
+    [At(MainDot.LoginRewards)]
+    private static bool HasGift() =>
+        ActivityMode.Instance is var mode && (mode.LevelTips || mode.ShowOnlineGiftTips || mode.ZhanliTips || mode.ReturnTips || mode.CheckLoginTips());
+}
+
+internal sealed class SevenLoginsButton() : FeatureButton(BarButton.btn_sevenday)
+{
+    private static ActivityMode Mode => ActivityMode.Instance;
+
+    protected override bool IsWanted => Mode.ShowSevenDay;
+
+    protected internal override void Opened(Lifetime whileOpen)
+    {
+        whileOpen.Listen(Mode, Describe, ActivityMode.UPDATE_AWARD_INFO, ActivityMode.UPDATE_GET_AWARD);
+        Describe();
+    }
+
+    protected override void Open()
+    {
+        base.Open();
+        Mode.ApplyDayInfo();
+    }
+
+    /// <summary>Names the gift that waits, or else tomorrow's.</summary>
+    private void Describe()
+    {
+        if (Mode.Status is { Count: >= ActivityMode.Week }) Offer(false);
+        var day = Mode.GetOpenDay();
+        var isTomorrow = day == ActivityMode.NoOpenDay;
+        Node!.Find("today")!.SetActive(isTomorrow);
+        Write("desc", ActivityConstant.Group(ActivityConstant.LOGIN_REWARD).ElementAtOrDefault(isTomorrow ? Mode.Day : day)?.words_outside ?? "");
+    }
+
+    [At(MainDot.SevenLogins)]
+    private static bool HasGift() => Mode.LoginTips;
+}
+
+internal sealed class LoginDaysButton() : FeatureButton(BarButton.btn_login_reward)
+{
+    protected override void Open() => LoginGiftView.Instance.OpenView();
+
+    [At(MainDot.LoginGift)]
+    private static bool HasGift() => ActivityMode.Instance.CanGetLoginReward();
+}
+
+internal sealed class HundredGiftButton() : FeatureButton(BarButton.btn_hundred)
+{
+    private const string Seen = "ShowHundredTips";
+
+    protected override bool IsWanted => !ActivityMode.Instance.isGetHundred;
+
+    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(ActivityMode.Instance, Announce, ActivityMode.UPDATE_HUNDRED_GIFT);
+
+    protected override void Open()
+    {
+        base.Open();
+        FirstShow.Remember(Seen);
+    }
+
+    private void Announce()
+    {
+        Refresh();
+        if (IsShown && IsWanted)
+            FirstShow.Prompt(Seen, static () => HundredGiftView.Instance.TweenOpenView(), static () => HundredGiftView.Existing?.AutoCloseView());
+    }
+
+    [At(MainDot.HundredGift)]
+    private static bool IsNew() => !ActivityMode.Instance.isGetHundred && !FirstShow.WasShown(Seen);
+}
+
+internal sealed class ActivityNoticeButton() : NoticeButton(Notice.gonggaoTips)
+{
+    private const int FirstLogins = 3;
+
+    protected override bool IsWanted => LoginMode.Instance.LogInNum <= FirstLogins && ActivityMode.Instance.ShowGongGaoTips;
+
+    protected override void Open() => ActivityNoticeView.Instance.OpenView();
+}

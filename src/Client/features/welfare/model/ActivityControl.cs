@@ -1,0 +1,108 @@
+namespace com.game.module.Welfare;
+
+/// <summary>Hears what the server says of the welfare hub's gifts.</summary>
+[At(FirstConnect.ActivityControl)]
+public sealed partial class ActivityControl : BaseControl<ActivityControl>
+{
+    /// <summary>The activity notices are taken once in a login.</summary>
+    private bool isLoadIng;
+
+    private static ActivityMode Mode => ActivityMode.Instance;
+
+    /// <summary>Ends the wait for a claim, and tells whether it went through.</summary>
+    private static bool Granted(ushort code)
+    {
+        WaitingView.Instance.CloseView();
+        return !Refused(code);
+    }
+
+    private void Fun_29_0(INetData data) => Mode.UpdateDayInfo(data.Read<GiftLoginGiftStatusMsg_29_0>());
+
+    private void Fun_29_1(INetData data)
+    {
+        var message = data.Read<GiftGetLoginGiftMsg_29_1>();
+        if (!Granted(message.code)) return;
+        Mode.UpdateAward(message);
+        Mode.ApplyDayInfo();
+    }
+
+    private void Fun_29_5(INetData data) => Mode.UpdateOnlineGift(data.Read<GiftOnlineGiftMsg_29_5>());
+
+    private void Fun_29_6(INetData data)
+    {
+        var message = data.Read<GiftGetOnlineGiftMsg_29_6>();
+        if (Granted(message.code)) Mode.UpdateGetOnlineGift(message);
+    }
+
+    private void Fun_29_7(INetData data) => Mode.UpdateLevelGiftInfo(data.Read<GiftLevelGiftMsg_29_7>());
+
+    private void Fun_29_8(INetData data)
+    {
+        var message = data.Read<GiftGetLevelGiftMsg_29_8>();
+        if (Granted(message.code)) Mode.UpdateGetLevelGift(message);
+    }
+
+    private void Fun_29_20(INetData data) => Mode.isTestMode = data.Read<GiftIsTestModeMsg_29_20>().status;
+
+    private void Fun_29_40(INetData data)
+    {
+        var message = data.Read<GiftActivityNoticeMsg_29_40>();
+        if (message.type == ActivityMode.Announcements)
+        {
+            (Mode.gongGaoMsg, Mode.isGongGao) = (message, message.info.Count > 0);
+            Mode.DataUpdate(ActivityMode.GONGGAO_INFO);
+        }
+        else if (message.type == ActivityMode.ActivityNotices && !isLoadIng)
+            (Mode.activityNoticeMode, Mode.ShowGongGaoTips, isLoadIng) = (message, message.info.Count > 0, true);
+    }
+
+    private void Fun_29_41(INetData data) => Mode.UpdateZhanliGiftInfo(data.Read<GiftFightpointGiftMsg_29_41>());
+
+    private void Fun_29_42(INetData data)
+    {
+        var message = data.Read<GiftGetFightpointGiftMsg_29_42>();
+        if (Granted(message.code)) Mode.UpdateGetZhanliGift(message);
+    }
+
+    private void Fun_29_46(INetData data)
+    {
+        var message = data.Read<GiftSdkBindRewardMsg_29_46>();
+        if (!Refused(message.code)) Mode.UpdateSDKBindRewardState(message.rewardState);
+    }
+
+    private void Fun_29_52(INetData data)
+    {
+        var message = data.Read<GiftFiveStarInfoMsg_29_52>();
+        (Mode.hpflUrl, Mode.list_hpflReward) = (message.url, message.reward);
+        SetRating(message.state);
+    }
+
+    private void Fun_29_53(INetData data) => SetRating(data.Read<GiftFiveStarClickMsg_29_53>().state);
+
+    private static void SetRating(byte state)
+    {
+        WaitingView.Instance.CloseView();
+        Mode.hpflState = state;
+        Mode.DataUpdate(ActivityMode.UPDATE_HPFL);
+    }
+
+    private void Fun_29_54(INetData data)
+    {
+        var message = data.Read<GiftLoginSumDaysInfoMsg_29_54>();
+        Mode.UpdateLoginDay(message.sum);
+        Mode.UpdateLoginRewardId(message.lastRewardId);
+    }
+
+    private void Fun_29_55(INetData data)
+    {
+        var message = data.Read<GiftGetSumDaysRewardMsg_29_55>();
+        if (!Refused(message.code)) Mode.UpdateLoginRewardId(message.lastRewardId);
+    }
+
+    private void Fun_29_72(INetData data) => Mode.UpdateHundredGiftInfo(data.Read<GiftHundredInfoMsg_29_72>());
+
+    private void Fun_29_73(INetData data)
+    {
+        if (!Refused(data.Read<GiftBuyHundredMsg_29_73>().code)) Mode.UpdateActivityId();
+    }
+}

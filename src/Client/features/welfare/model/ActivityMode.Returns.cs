@@ -1,0 +1,60 @@
+using static com.game.module.Welfare.ActivityConstant;
+
+namespace com.game.module.Welfare;
+
+// What a returning player gets, and what is given back for things spent.
+public sealed partial class ActivityMode
+{
+    /// <summary>The tabs of the spending returns have dots until each has been looked at. It outlasts a re-login.</summary>
+    public static bool IsShowGiftReturnTips = true;
+
+    public List<PReturnLandingActivity>? ReturnLandingList;
+
+    /// <summary>The reward claimed last; the hub sets the day back to 0.</summary>
+    public int ReturnLandingGiftDay, ReturnLandingGiftType;
+    public bool ReturnTips;
+
+    public List<PCostReturnGift>? ListGiftReturn { get; private set; }
+
+    /// <summary>Only the first is shown.</summary>
+    public PReturnLandingActivity? ReturnLanding => ReturnLandingList?.FirstOrDefault();
+
+    public PReturnLandingActivityReward? ReturnDay(byte day) => ReturnLanding?.list.Find(row => row.day == day);
+
+    public void UpdateReturnLangingInfo(GiftReturnLandingActivityMsg_29_59 msg)
+    {
+        ReturnLandingList = msg.list;
+        DataUpdate(UPDATE_RETURN_LANDING);
+    }
+
+    public void UpdateReturnLangingUpdate(GiftReturnLandingActivityUpdateMsg_29_61 msg)
+    {
+        foreach (var news in msg.list)
+            if (ReturnDay(news.day) is { } row) (row.landStatus, row.payStatus) = (news.landStatus, news.payStatus);
+        CheckReturnLandingGiftTips();
+    }
+
+    public void UpdateGetZhanliGift(GiftGetReturnLandingActivityRewardMsg_29_60 msg)
+    {
+        (ReturnLandingGiftDay, ReturnLandingGiftType) = (msg.day, msg.type);
+        DataUpdate(UPDATE_GIFT_RETURN_LANDING);
+    }
+
+    public bool CheckReturnLandingGiftTips() => ReturnTips =
+        ReturnLandingList?.SelectMany(static activity => activity.list).Any(static row => row.landStatus == Claimable || row.payStatus == Claimable) == true;
+
+    public void UpdateGiftReturn(List<PCostReturnGift> list)
+    {
+        ListGiftReturn = list;
+        if (list.Count == 0) IsShowGiftReturnTips = false;
+        DataUpdate(UPDATE_GIFT_RETURN);
+    }
+
+    public void UpdateGiftReturnData(List<PCostReturnUpdate> list)
+    {
+        if (ListGiftReturn == null) return;
+        foreach (var news in list)
+            ListGiftReturn.Find(activity => activity.id == news.id)?.list.Find(goods => goods.pos == news.pos)?.rewardNum = news.rewardNum;
+        DataUpdate(UPDATE_GIFT_RETURN);
+    }
+}

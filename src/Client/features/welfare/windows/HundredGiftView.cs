@@ -1,0 +1,81 @@
+namespace com.game.module.Welfare;
+
+/// <summary>Six rewards to be bought once, for a while. Its first offer flies out of the bar's button, and back if it is not wanted.</summary>
+[Guide(UIGuideConst.UI_HUNDREDGIFT)]
+public sealed partial class HundredGiftView : FlyingView<HundredGiftView>
+{
+    private const int Goods = 6, ModelScale = 160;
+    private static readonly ButtonEffect.Look Glow = new("30053", new(-3.23f, 1.72f, 0), Width: 1.1f);
+
+    [Child] private Button btn_close;
+    [Child("btn_pay")] private Button btn_get;
+    [Child("neikuang/left")] private Label lab_left;
+    [Child("neikuang/right")] private Label lab_right;
+    [Child("neikuang/down")] private Label lab_down;
+    [Child("model/name")] private Label lab_name;
+    [Child("time")] private Label? lab_time;
+    [Child] private RewardStrip items;
+    [Child] private ModelStage model;
+
+    private PHundredGift? pHundredGift;
+    private string time = "";
+
+    public override string url => "UI/Activity/HundredGiftView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override int panelID => UIGuideConst.UI_HUNDREDGIFT;
+
+    protected override SceneObject? Home => MainTopRightView.Instance.btn_hundred;
+
+    private static ActivityMode Mode => ActivityMode.Instance;
+
+    /// <summary>The time left when the offer came; it is not counted down.</summary>
+    public void UpdateTime(int time)
+    {
+        this.time = TimeUtil.GetTimeDdHhmmss2(time);
+        lab_time?.Text = this.time;
+    }
+
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, ShowOffer, ActivityMode.UPDATE_HUNDRED_GIFT);
+
+    public void GetOnClick(SceneObject? go)
+    {
+        if (pHundredGift is not { } offer) return;
+        isOperation = true;
+        if (MeVo.instance.diamond < offer.price) Ask(Word("HundredGiftView_200"), static () => MallMainView.Instance.OpenView());
+        else Ask(Word("HundredGiftView_100", offer.words1), () => Mode.GetHundredGift(offer.id));
+    }
+
+    protected override void Init()
+    {
+        btn_close.onClick = _ => CloseView();
+        btn_get.onClick = GetOnClick;
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        base.HandleAfterOpenView();
+        Mode.GetHundredInfo();
+        btn_get.Object.GetOrAdd<ButtonEffect>().Set(true, Glow);
+    }
+
+    protected override void HandleBeforeCloseView()
+    {
+        base.HandleBeforeCloseView();
+        btn_get.Object.GetOrAdd<ButtonEffect>().Set(false, Glow);
+    }
+
+    private void Ask(string question, Action yes) => ConfirmMgr.Instance.ShowOkCancelAlert(question, "OK_CANCEL", () =>
+    {
+        CloseView();
+        yes();
+    });
+
+    private void ShowOffer()
+    {
+        if (Mode.hundredGift is not { } offer) return;
+        pHundredGift = offer;
+        (lab_left.Text, lab_right.Text, lab_down.Text, lab_name.Text, lab_time!.Text) = (offer.words1, offer.words2, offer.words3, offer.words3, time);
+        items.Show(offer.reward.Take(Goods));
+        model.ShowPrize(offer.model.Count > 0 ? offer.modelType : 0u, Prizes.OfJob(offer.model), ModelScale, hands: RoleDisplay.Armed);
+    }
+}

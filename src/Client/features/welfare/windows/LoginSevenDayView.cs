@@ -1,0 +1,97 @@
+namespace com.game.module.Welfare;
+
+/// <summary>The gifts for the first seven days of signing in: a tab for each day, and its prize on a stage.</summary>
+[Guide(UIGuideConst.UI_GUILD_SEVENDAY)]
+public sealed partial class LoginSevenDayView : BaseView<LoginSevenDayView>
+{
+    private const int MostGoods = 4;
+
+    [Child] private Button btn_close, btn_get;
+    [Child("top/grid/{0}", ActivityMode.Week)] private ListRow[] days;
+    [Child("grid")] private RewardStrip grid_reward;
+    [Child("desc/day")] private Label lab_day;
+    [Child("desc/desc")] private Label lab_desc;
+    [Child("time")] private Label lab_time;
+    [Child("fight")] private Label lab_fight;
+    [Child("model/day")] private Label lab_prize;
+    [Child("title")] private Sprite spr_title;
+    [Child] private SceneObject have;
+    [Child] private ModelStage model;
+
+    private List<SysGiftVo> giftList = [];
+
+    /// <summary>The day shown, from 1.</summary>
+    public byte selectId { get; private set; } = 1;
+
+    public override string url => "UI/Activity/LoginSevenDayView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+
+    private static ActivityMode Mode => ActivityMode.Instance;
+
+    private bool CanClaim => Mode.Day >= selectId && !Mode.IsDayClaimed(selectId);
+
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, ChooseDay, ActivityMode.UPDATE_GET_AWARD, ActivityMode.UPDATE_AWARD_INFO);
+
+    public void GetOnClick(SceneObject? go)
+    {
+        if (CanClaim) Mode.ApplyAward(selectId);
+    }
+
+    /// <param name="currentId">The day, from 0.</param>
+    public void UpdateInfo(int currentId, int code = 0)
+    {
+        if (giftList.ElementAtOrDefault(currentId) is not { } gift) return;
+        var goods = Prizes.Goods(gift.goods);
+        selectId = (byte)(currentId + 1);
+        (lab_day.Text, lab_desc.Text) = ($"[i]{gift.words[0][0]}[/i]", $"[i]{gift.words[1][0]}![/i]");
+        lab_prize.ShowName(goods[0].id);
+        grid_reward.Show(goods.Take(MostGoods));
+        lab_fight.Text = $"{gift.power_num}";
+        lab_fight.Object.SetActive(gift.power_num != 0);
+        foreach (var (i, day) in days.Index())
+        {
+            day.Show("select", i == currentId);
+            day.Show("name", !Mode.IsDayClaimed(i + 1));
+            day.Show("have", Mode.IsDayClaimed(i + 1));
+        }
+        btn_get.Object.SetActive(CanClaim);
+        have.SetActive(Mode.Day >= selectId && !CanClaim);
+        lab_time.Object.SetActive(selectId == Mode.Day + 1);
+        ShowPrize(gift);
+    }
+
+    protected override void Init()
+    {
+        btn_close.onClick = _ => CloseView();
+        btn_get.onClick = GetOnClick;
+        giftList = ActivityConstant.Group(ActivityConstant.LOGIN_REWARD);
+        foreach (var (i, (day, gift)) in days.Zip(giftList).Index())
+        {
+            var (slot, first) = (day.Get<ItemContainer>("item"), Prizes.Goods(gift.goods)[0]);
+            slot.Show(first);
+            slot.Get<BoxCollider>()!.Enabled = false;
+            day.Text("day", Word("LoginSevenDayView_100") + gift.words[0][0] + Word("LoginSevenDayView_200"));
+            day.Get<Label>("name").ShowName(first.id);
+            day.OnClick(() => UpdateInfo(i));
+        }
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        ChooseDay();
+        var midnight = TimeUtil.ConvertDateTimeInt(TimeUtil.GetServerDateTime().Date.AddDays(1));
+        WhileOpen.CountDown(lab_time, Deadline.At(midnight), static left => TimeUtil.GetTimeHhmm2((uint)left));
+    }
+
+    /// <summary>The first day that can be claimed; else tomorrow; else the last.</summary>
+    private void ChooseDay() => UpdateInfo(Mode.GetOpenDay() is var open and not ActivityMode.NoOpenDay ? open : Math.Min((int)Mode.Day, ActivityMode.Week - 1));
+
+    private void ShowPrize(SysGiftVo gift)
+    {
+        var id = Prizes.OfJob(gift.model);
+        model.ShowPrize(gift.mode_type, id, gift.model_ratio, gift.show_angle, gift.model_hight);
+        spr_title.Object.SetActive(gift.mode_type == Prizes.Title);
+        if (gift.mode_type == Prizes.Title) spr_title.SpriteName = $"{id}";
+    }
+}
