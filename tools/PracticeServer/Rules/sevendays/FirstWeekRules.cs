@@ -1,0 +1,92 @@
+using static Lanternvale.PracticeServer.Rules.GiftRules;
+
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>The tasks of a hero's first seven days. Half of a day's tasks bring its reward, and seven of those the last one.</summary>
+public static class FirstWeekRules
+{
+    private const byte AllDays = 8;
+
+    public sealed class FirstWeek
+    {
+        public int FirstDay;
+        public List<uint> Tasks = [];
+        public List<byte> Days = [];
+    }
+
+    public static void On(Hero hero, NewHero _) => hero.Record<FirstWeek>().FirstDay = hero.Clock.Today;
+
+    public static void On(Hero hero, NewVeteran _) => hero.Record<FirstWeek>().FirstDay -= 2;
+
+    public static void On(Hero hero, Entered _) => hero.Send(On(hero, new Request_29_63()));
+
+    public static void On(Hero hero, NewDay _) => hero.Send(On(hero, new Request_29_63()));
+
+    public static object On(Hero hero, Request_29_63 _) => hero.Note<Told>().State = State(hero);
+
+    public static void On(Hero hero, Deed deed)
+    {
+        if (deed is not (LevelGained or Slain or Strengthened or Cleared or BoughtInMall) || hero.Note<Told>().State is not { openDays: < AllDays } before) return;
+        var now = hero.Note<Told>().State = State(hero);
+        foreach (var (old, record) in before.list.Zip(now.list))
+            if (old.n != record.n) hero.Send(new GiftSevenDayUpdateMsg_29_65 { type = record.type, subtype = record.subtype, n = record.n, doList = record.doList });
+        foreach (var (old, reward) in before.dailyReward.Zip(now.dailyReward))
+            if (old.n != reward.n) hero.Send(new GiftSevenDayDailyRewardUpdateMsg_29_67 { day = reward.day, n = reward.n, rewardState = reward.state });
+    }
+
+    public static object On(Hero hero, Request_29_64 request)
+    {
+        var (task, claimed) = (Row<SysSevenDayVo>(request.id), hero.Record<FirstWeek>().Tasks);
+        Check(StateOf(task.type <= OpenDays(hero) && IsDone(hero, task), claimed.Contains(task.id)));
+        hero.Give(Items(task.reward));
+        claimed.Add(task.id);
+        return new GiftGetSevenDayRewardMsg_29_64 { id = request.id };
+    }
+
+    public static object On(Hero hero, Request_29_66 request)
+    {
+        var row = Row<SysSevenDayRewardVo>(request.days);
+        Need(request.days <= OpenDays(hero), No.NotBegun);
+        Check(State(hero).dailyReward[request.days - 1].state);
+        hero.Give(Items(hero.ForJob(row.reward)));
+        hero.Record<FirstWeek>().Days.Add(request.days);
+        return new GiftGetSevenDayDailyRewardMsg_29_66 { days = request.days };
+    }
+
+    private static int OpenDays(Hero hero) => Math.Min(hero.Clock.Today - hero.Record<FirstWeek>().FirstDay + 1, AllDays);
+
+    private static bool IsDone(Hero hero, SysSevenDayVo task) => Count(hero, task.subtype) >= task.condition;
+
+    private static long Count(Hero hero, uint category) => category switch
+    {
+        1 => hero.Level,
+        3 => hero.Done<Slain>().Ever,
+        4 => hero.Done<Strengthened>().Ever,
+        5 => hero.Done<Cleared>().Ever,
+        6 => hero.Done<BoughtInMall>().Ever,
+        _ => 0,
+    };
+
+    private static GiftSevenDayAchieveMsg_29_63 State(Hero hero)
+    {
+        var (kept, tasks) = (hero.Record<FirstWeek>(), Rows<SysSevenDayVo>());
+        var days = tasks.GroupBy(static task => task.type).Select(day => Reward(day.Key, day.Count(task => IsDone(hero, task)), day.Count() / 2)).ToList();
+        return new()
+        {
+            openDays = (ushort)OpenDays(hero),
+            list = [.. tasks.GroupBy(static task => (task.type, task.subtype)).Select(group => new PAchieve
+            {
+                type = (byte)group.Key.type, subtype = (byte)group.Key.subtype,
+                n = (uint)Math.Min(Count(hero, group.Key.subtype), group.Max(static task => task.condition)),
+                doList = [.. group.Where(task => IsDone(hero, task)).Select(static task => task.id).Except(kept.Tasks)],
+                doneList = [.. group.Select(static task => task.id).Intersect(kept.Tasks)],
+            })],
+            dailyReward = [.. days, Reward(AllDays, days.Count(static day => day.state != Locked), days.Count)],
+        };
+
+        PSevenDayDailyReward Reward(uint day, int done, int needed) =>
+            new() { day = (byte)day, n = (uint)Math.Min(done, needed), max = (uint)needed, state = StateOf(done >= needed, kept.Days.Contains((byte)day)) };
+    }
+
+    private sealed class Told { public GiftSevenDayAchieveMsg_29_63? State; }
+}

@@ -1,0 +1,156 @@
+using static Lanternvale.PracticeServer.Rules.GiftRules;
+
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>What the vale runs beside its fixed gifts: two login activities, a spending return, and a welcome for whoever was long away.</summary>
+public static class GiftActivityRules
+{
+    public const uint LanternDays = 1001, NightWatch = 1002, Welcome = 10001, Spending = 17;
+    public const uint WatchSeconds = 8 * WorldClock.Hour;
+
+    private const byte Days = 5, WelcomeDays = 3, Timed = 2, ForLogin = 1;
+    private const uint LongAway = 7 * WorldClock.Day, Runs = 7 * WorldClock.Day, Whetstone = 100001;
+
+    private static readonly (uint Cost, uint Count, uint Back, uint BackCount)[] Returns = [(Currency.Gold, 10000, Whetstone, 2), (Currency.Diamonds, 100, Currency.BoundDiamonds, 10)];
+
+    public sealed class Activities
+    {
+        public uint WatchEnds;
+        public List<byte> Days = [];
+        public long[] Spent = new long[Returns.Length];
+
+        /// <summary>When the hero went away for long, at which level, and the day of coming back.</summary>
+        public uint LeftAt;
+        public int LeftLevel, BackOn;
+        public List<int> PaidOn = [], Welcomed = [];
+    }
+
+    public static void On(Hero hero, NewVeteran _)
+    {
+        ComeBack(hero, hero.Clock.Now - 4 * LongAway);
+        hero.Record<Activities>().Spent[0] = 35000;
+    }
+
+    public static void On(Hero hero, Entered _)
+    {
+        if (hero.LastSeen != 0 && hero.Clock.Now - hero.LastSeen >= LongAway) ComeBack(hero, hero.LastSeen);
+        hero.Send(On(hero, new Request_29_56()));
+    }
+
+    public static object On(Hero hero, Request_29_43 _) => new GiftLoginActivityMsg_29_43 { info = [.. LoginActivities(hero)] };
+
+    public static object On(Hero hero, Request_29_44 request)
+    {
+        var (kept, activity) = (hero.Record<Activities>(), LoginActivities(hero).FirstOrDefault(one => one.id == request.id));
+        var day = activity?.status.Find(one => one.day == request.day) ?? throw No.SuchThing;
+        Check(day.state);
+        hero.Give(day.reward);
+        if (activity.type == Timed) kept.WatchEnds = hero.Clock.Now + WatchSeconds;
+        else kept.Days.Add(day.day);
+        return new GiftGetLoginActivityMsg_29_44 { id = request.id, day = request.day, restTime = hero.Clock.Until(kept.WatchEnds) };
+    }
+
+    public static object On(Hero hero, Request_29_56 _) => new GiftCostReturnGiftMsg_29_56
+    {
+        list = [new()
+        {
+            id = Spending, tag = "Small Change", desc = "Whatever you spend these days, a little of it finds its way back to you.",
+            startTime = hero.Clock.Midnight, endTime = hero.Clock.Midnight + Runs,
+            list = [.. Returns.Select((rule, i) => new PCostReturnGoods
+            {
+                pos = (byte)(i + 1), costId = rule.Cost, costNum = rule.Count, returnId = rule.Back, returnNum = rule.BackCount, rewardNum = Owed(hero, i),
+            })],
+        }],
+    };
+
+    public static object On(Hero hero, Request_29_57 request)
+    {
+        var i = request.pos - 1;
+        Need(request.id == Spending && i >= 0 && i < Returns.Length, No.SuchThing);
+        Need(Owed(hero, i) > 0, NotEarned);
+        hero.Give(Item(Returns[i].Back, Owed(hero, i)));
+        hero.Record<Activities>().Spent[i] %= Returns[i].Count;
+        TellOwed(hero, i);
+        return new GiftGetCostReturnGiftMsg_29_57 { id = request.id, pos = request.pos };
+    }
+
+    public static void On(Hero hero, Spent spent)
+    {
+        if (Array.FindIndex(Returns, rule => rule.Cost == spent.Id) is not (>= 0 and var i)) return;
+        var before = Owed(hero, i);
+        hero.Record<Activities>().Spent[i] += spent.Times;
+        if (Owed(hero, i) != before) TellOwed(hero, i);
+    }
+
+    public static object On(Hero hero, Request_29_59 _) => new GiftReturnLandingActivityMsg_29_59 { list = Return(hero) is { } welcome ? [welcome] : [] };
+
+    public static object On(Hero hero, Request_29_60 request)
+    {
+        var day = Return(hero)?.list.Find(one => one.day == request.day) ?? throw No.SuchThing;
+        var isLogin = request.type == ForLogin;
+        Check(isLogin ? day.landStatus : day.payStatus);
+        hero.Give(isLogin ? day.landingReward : day.payReward);
+        hero.Record<Activities>().Welcomed.Add(isLogin ? day.day : -day.day);
+        return new GiftGetReturnLandingActivityRewardMsg_29_60 { id = request.id, day = request.day, type = request.type };
+    }
+
+    public static void On(Hero hero, ToppedUp _)
+    {
+        if (Return(hero) == null) return;
+        hero.Record<Activities>().PaidOn.Add(hero.Clock.Today);
+        hero.Send(new GiftReturnLandingActivityUpdateMsg_29_61
+        {
+            list = Return(hero)!.list.ConvertAll(static day =>
+                new PReturnLandingActivityUpdate { id = (ushort)Welcome, day = day.day, landStatus = day.landStatus, payStatus = day.payStatus }),
+        });
+    }
+
+    private static uint Owed(Hero hero, int i) => (uint)(hero.Record<Activities>().Spent[i] / Returns[i].Count) * Returns[i].BackCount;
+
+    private static void TellOwed(Hero hero, int i) =>
+        hero.Send(new GiftCostReturnGiftUpdateMsg_29_58 { list = [new() { id = Spending, pos = (byte)(i + 1), rewardNum = Owed(hero, i) }] });
+
+    private static void ComeBack(Hero hero, uint leftAt)
+    {
+        var kept = hero.Record<Activities>();
+        (kept.LeftAt, kept.LeftLevel, kept.BackOn, kept.Welcomed) = (leftAt, hero.Level, hero.Clock.Today, []);
+    }
+
+    private static IEnumerable<PLoginActivity> LoginActivities(Hero hero)
+    {
+        var (kept, from, to) = (hero.Record<Activities>(), hero.Clock.Midnight - WorldClock.Day, hero.Clock.Midnight + Runs);
+        yield return new()
+        {
+            id = LanternDays, title = "Lantern Days", desc = "Five lanterns hang at the gate. Light one on each day that you come by.", startTime = from, endTime = to,
+            status = [.. Enumerable.Range(1, Days).Select(day => new PLoginActivityState
+            {
+                day = (byte)day, state = StateOf(hero.Record<Gifts>().Days >= day, kept.Days.Contains((byte)day)), reward = [Item(100024, day), Gold(5000 * day)],
+            })],
+        };
+        var left = hero.Clock.Until(kept.WatchEnds);
+        yield return new()
+        {
+            id = NightWatch, title = "Night Watch", desc = "The watch changes every eight hours, and shares its supper with whoever is about.",
+            startTime = from, endTime = to, type = Timed, restTime = left,
+            status = [new() { day = 1, state = StateOf(left == 0, false), reward = [Item(100126, 5), Item(100131, 5), BoundDiamonds(5)] }],
+        };
+    }
+
+    private static PReturnLandingActivity? Return(Hero hero)
+    {
+        var kept = hero.Record<Activities>();
+        var start = (uint)kept.BackOn * WorldClock.Day;
+        return kept.LeftAt == 0 || hero.Clock.Now >= start + Runs ? null : new()
+        {
+            id = Welcome, title = "Home Again", desc = "We kept your lamp lit.", startTime = start, endTime = start + Runs,
+            leaveTime = kept.LeftAt, leaveLvl = (ushort)kept.LeftLevel,
+            list = [.. Enumerable.Range(1, WelcomeDays).Select(day => new PReturnLandingActivityReward
+            {
+                day = (byte)day,
+                landStatus = StateOf(hero.Clock.Today - kept.BackOn + 1 >= day, kept.Welcomed.Contains(day)),
+                payStatus = StateOf(kept.PaidOn.Contains(kept.BackOn + day - 1), kept.Welcomed.Contains(-day)),
+                landingReward = [Gold(20000 * day), Item(100240, 5)], payReward = [BoundDiamonds(50 * day), Item(410001)],
+            })],
+        };
+    }
+}
