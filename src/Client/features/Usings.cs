@@ -136,3 +136,5 @@ global using com.game.module.ZeroGift;
 global using com.game.module.WeekCalendar;
 global using com.game.module.Power;
 global using com.game.module.GuildVault;
+global using com.game.module.GoodsSend;
+global using com.game.module.Invest;

@@ -29,7 +29,7 @@ public enum FirstEntry
     [Unbuilt] MarryControl,
     CollectControl,
     [Unbuilt] MountControl,
-    [Unbuilt] DaysGift, // DaysGiftControl.GetInfo, 29_102
+    DaysGift,
     RebornControl,
     DailyDungeonControl,
     [Unbuilt] GoddessLightControl,
@@ -50,11 +50,11 @@ public enum FirstEntry
     Buffs,
     StateLevel,
 
-    [Unbuilt] OnlineGift, // ActivityMode.ApplyOnlineGiftInfo, 29_5
-    [Unbuilt] TestMode, // ActivityMode.QueryTestMode, 29_20
-    [Unbuilt] LevelGift, // ActivityMode.ApplyLevelGiftInfo, 29_7
-    [Unbuilt] PowerGift, // ActivityMode.ApplyZhanliGiftInfo, 29_41
-    [Unbuilt] Announcements, // ActivityMode.ApplyGetGongGao(1) and (2), 29_40
+    OnlineGift,
+    TestMode,
+    LevelGift,
+    PowerGift,
+    Announcements,
 
     FirstPay,
     MallGift,
@@ -65,7 +65,7 @@ public enum FirstEntry
     [Unbuilt] Wardrobe, // ClosetControl.request1 for all kinds, 72_1
     [Unbuilt] Mounts, // MountControl.GetMountInfo, 66_1
     [Unbuilt] TreasureState, // TrumpControl.Send_38_49
-    [Unbuilt] SentGoods, // GoodsSendControl.request3, 78_3
+    SentGoods,
     [Unbuilt] BossBook, // BossBookMode.request87_1
     Contracts,
     MailAnnouncements,
@@ -73,13 +73,13 @@ public enum FirstEntry
     [Unbuilt] CrossTeamDuelControl,
     [Unbuilt] Siege, // SiegeMode.RefreshActState, 116_1
     [Unbuilt] Camp, // CampControl.Send115_1
-    [Unbuilt] DailyGoals, // DailyGoalMode.GetInfoFromSever, 44_1
-    [Unbuilt] GrowthGoals, // DailyGoalMode.GetGrowInfoFromSever, 48_1
+    DailyGoals,
+    GrowthGoals,
 
     [Unbuilt] GitCornucopiaControl,
     [Unbuilt] Cornucopia, // GitCornucopiaControl.Send_29_70 and Send_29_74
     [Unbuilt] CampDetails, // CampControl.Send115_21 and Send115_30
-    [Unbuilt] HundredGift, // ActivityMode.GetHundredInfo, 29_72
+    HundredGift,
     [Unbuilt] SurpriseChest, // SurpriseChestMode.GetInfo, 119_1
     [Unbuilt] LevelingPlace, // LevelingPlaceControl.requestLevelingPlace, 8_62
     [Unbuilt] TreasureBag, // TreasureBagControl.write_120_1 and write_120_2

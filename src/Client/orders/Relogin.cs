@@ -12,7 +12,7 @@ public enum Relogin
     CloseWaiting, // and the loading screen
     CloseMainView,
     CloseEquipDestroy,
-    [Unbuilt] CloseDailyGoals, // the daily goal view
+    CloseDailyGoals,
     CloseRoleCreation,
     [Unbuilt] CloseLuckDraw, // the luck draw view; LuckDrawMode is ISurvivesRelogin
     CloseAllViews,

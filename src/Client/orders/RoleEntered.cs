@@ -10,7 +10,7 @@ public enum RoleEntered
     PrivateChat,
     [Unbuilt] Treasures, // TrumpControl.SendRequestForTrumpList, 38_1
     [Unbuilt] Elves, // ElfControl.Send_110_2(0)
-    [Unbuilt] MonthlySignIn, // LoginAwardMode.ApplySignInfo, 29_3
+    MonthlySignIn,
     Wing,
     Strangers,
     ChatEmoticons,
@@ -30,7 +30,7 @@ public enum RoleEntered
     [Unbuilt] Spellbook, // SpellbookControl.AdvanceInfo, 125_1
     Mount,
     ChatBlockList,
-    [Unbuilt] Invitations, // ActivityMode.CheckAndSendInviteUsers
+    Invitations,
     [Unbuilt] MuseGifts, // MuseMode.RefreshGiftLog(own id), 117_14
     Marks,
     Experience,

@@ -31,25 +31,14 @@ public sealed partial class GameDownLoadingManager : Singleton<GameDownLoadingMa
     /// <summary>Loads that failed because their file is still to come.</summary>
     private readonly Dictionary<string, AssetBundleLoader> replaceAssets = [];
 
-    private bool initData, needWait, isForceDown, clickStop, _isLoading, _downloadFinish;
+    private bool initData, needWait, isForceDown, _isLoading, _downloadFinish;
     private DownLoadItem? _currentItem;
 
     /// <summary>The background download rests, such as during the first entry into the world.</summary>
     public static Func<bool> IsResting { get; set; } = static () => false;
 
-    /// <summary>The player watches the download: it goes on without a pause between the files.</summary>
-    [Unbuilt] // while DownloadGiftView is open
-    public static Func<bool> IsWatched { get; set; } = static () => false;
-
-    /// <summary>Tells the player where the missing files can be had.</summary>
-    [Unbuilt] // DownloadGiftView
-    public static Action OpenGiftView { get; set; } = static () => { };
-
-    /// <summary>Offers the download to the player, at the sign-in and on the main screen; only a script may want that.</summary>
-    [Unbuilt] // DownloadTip
-    public static Action OpenDownloadTip { get; set; } = static () => { };
-
     public bool AutoDownLoad { get; private set; }
+    public bool clickStop { get; private set; }
     public int totalCount { get; private set; }
     public HttpCall? _currentRequest { get; private set; }
 
@@ -64,7 +53,7 @@ public sealed partial class GameDownLoadingManager : Singleton<GameDownLoadingMa
 
     public void ShowDownLoadTip()
     {
-        if (NeesShowTip()) OpenDownloadTip();
+        if (NeesShowTip()) DownloadTip.Instance.OpenView();
     }
 
     public void StartDownload() => AutoDownLoad = true;
@@ -220,7 +209,7 @@ public sealed partial class GameDownLoadingManager : Singleton<GameDownLoadingMa
 
     private void Pause()
     {
-        if (IsWatched()) return;
+        if (DownloadGiftView.Existing is { IsOpened: true }) return; // no pause while the player watches
         needWait = true;
         Timers.After(waitTime, () => needWait = false);
     }

@@ -22,10 +22,6 @@ public sealed partial class UpdateAnnounceView : BaseView<UpdateAnnounceView>
     /// <summary>Where the picture shown leads.</summary>
     private string GoUrl = "";
 
-    /// <summary>What else the player has to see first; the announcement waits for it.</summary>
-    [Unbuilt] // while DownloadTip is open
-    public static Func<bool> HasToWait { get; set; } = static () => false;
-
     public override string url => "UI/UpdateAnnounce/UpdateAnnounceView.assetbundle";
     public override ViewLayer layerType => ViewLayer.HighLayer;
     public override bool isDestroy => true;
@@ -38,7 +34,7 @@ public sealed partial class UpdateAnnounceView : BaseView<UpdateAnnounceView>
 
     private IEnumerator OpenWhenFree()
     {
-        yield return Wait.Until(static () => !HasToWait());
+        yield return Wait.Until(static () => DownloadTip.Existing is not { IsOpened: true });
         OpenView();
     }
 

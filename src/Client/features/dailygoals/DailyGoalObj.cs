@@ -24,8 +24,8 @@ public sealed class DailyGoalObj
         row.Show("btn_go", dailyGoal.direction > 0);
         if (dailyGoal.icon is not [var icon, var colour, ..]) return;
         row.Icon("icon", $"{icon}");
-        row.Icon("frame", ItemManager.FrameOf(colour));
-        row.Icon("effect", ItemManager.FrameOf(colour) + "1");
+        row.Icon("frame", UIUtils.getItemFrameNameByColor(colour));
+        row.Icon("effect", UIUtils.getItemFrameNameByColor(colour) + "1");
     }
 
     /// <summary>What a goal gives a player of this VIP level; two zeros for nothing.</summary>

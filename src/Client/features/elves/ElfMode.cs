@@ -7,4 +7,5 @@ public sealed partial class ElfMode : BaseMode<ElfMode>
     [Unbuilt] public uint SkillId { get; set; }
 
     [Unbuilt] public List<PElf> m_ElfStoreList { get; } = [];
+    [Unbuilt] public List<PElf> GetElfStroeList(int qlty) => m_ElfStoreList;
 }

@@ -47,7 +47,7 @@ public sealed partial class GoodsSendMode : BaseMode<GoodsSendMode>
         [ByLevel, var level, ..] => MeVo.instance.Level >= level,
         [ByNextDay, ..] => TimeUtil.GetTime(MeVo.instance.regTime).Date != TimeUtil.GetServerDateTime().Date,
         [ByVip, ..] => MeVo.instance.vip >= DifferentManager.instance.WingGetLevel(),
-        [ByWing, var level, ..] => WingMode.Instance.wingInfo.level >= level,
+        [ByWing, var level, ..] => WingMode.Instance.wingInfo?.level >= level,
         _ => false,
     });
 

@@ -28,7 +28,7 @@ public sealed partial class LoginAwardView
         {
             var (milestone, grown) = (milestones[number - 1], NewPet(trumpModelVo.trumpId));
             milestone.Get<Sprite>("icon").SetItemIcon((uint)sysPetItem.icon);
-            milestone.Icon("frame", ItemManager.FrameOf(number));
+            milestone.Icon("frame", UIUtils.getItemFrameNameByColor(number));
             milestone.Text("label", Word($"SingView.bottom{number}", name));
             TrumpMode.Instance.SetPTrumpInfo(grown.pTrump, number == 1 ? 1 : LevelsPerMilestone * number, number);
             TipsManager.Instance.regisetTipsByTrump(grown, milestone.Get<UIWidgetContainer>(""), PopupRule.A_AutoRule);

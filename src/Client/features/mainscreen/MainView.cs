@@ -66,6 +66,7 @@ public sealed partial class MainView : BaseView<MainView>
         MainParts.Open(Bottom, BottomLeft, MainPart.Experience, Head, Bar, Digging, Left, Top, Wedding, WeddingState, MainPart.Party, Buffs);
         PingView.Instance.OpenViewByGameObject(ping);
         quitObj.SetActive(IsGathering);
+        LoginAwardControl.Instance.checkOpenView();
         MainParts.Open(Skills, SmallMap, BottomRight);
         WhileOpen.Listen(BattleMode.Instance, UpdateBattleMode);
         RoleMode.AllowControlSelf = true;

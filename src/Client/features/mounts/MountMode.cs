@@ -44,6 +44,7 @@ public sealed partial class MountMode : BaseMode<MountMode>
         MountControl.Instance.MountRide(MeVo.instance.MountId, 0);
         AppMap.Instance.me?.ChangeMount(0, 0);
     }
+    [Unbuilt] public bool IsOwn(uint mountId) => false;
 }
 
 public sealed partial class MountControl : BaseControl<MountControl>

@@ -24,6 +24,8 @@ public sealed partial class TrumpMode : BaseMode<TrumpMode>
     [Unbuilt] public bool NeedReCheckTips { get; set; }
 
     [Unbuilt] public bool IsPetItem(uint goodsId) => false;
+    [Unbuilt] public TrumpAdvanceInfoMsg_38_49? m_CurTrumpAdvanceInfo { get; set; }
+    [Unbuilt] public void SetPTrumpInfo(PTrump? trump, int lvl, int star) { }
 }
 
 public sealed partial class TrumpControl : BaseControl<TrumpControl>

@@ -10,4 +10,5 @@ public sealed partial class ClosetMode : BaseMode<ClosetMode>
 
     public uint getClosetIdFromItemOhter(SysItemVo item) => 0;
     public Dictionary<ClosetDataType, List<PWardrobe>> closetInfo { get; } = new() { [ClosetDataType.fashion] = [], [ClosetDataType.wing] = [] };
+    public uint GetClosetBaseAttr(uint id, byte strenLv) => 0;
 }

@@ -89,4 +89,5 @@ public sealed partial class WingNewMode : HeroTrackMode<WingNewMode>
 
     [At(GoodsChanged.Wings, MoneyChanged.Wings)]
     private void LookAgain() => NeedReCheckTips = true;
+    public List<uint> WingAdvancedIdList { get; set; } = [];
 }

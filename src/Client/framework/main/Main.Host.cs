@@ -88,9 +88,7 @@ public sealed partial class Main
     public void onGetSound(string fileName) => Hear(fileName);
     public void FacebookShareResult(string msg) => Hear(msg);
     public void FacebookShareCallBack() => Hear("");
-    [Unbuilt] // ActivityMode.AddInviteUsers
     public void FacebookInviteResult(string users) => Hear(users);
-    [Unbuilt] // the invitations of ActivityMode
     public void FacebookInvitableFriends(string users) => Hear(users);
 
     private static void Hear(string text, [CallerMemberName] string answer = "") => heard.GetValueOrDefault(answer)?.Invoke(text);

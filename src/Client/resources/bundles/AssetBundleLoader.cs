@@ -133,7 +133,7 @@ public sealed class AssetBundleLoader(
     }
 
     public void OpenAssetsDownTip() => ConfirmMgr.Instance.ShowCommonAlert(LanguageManager.GetWord("AssetBundleLoader_100"), "OK_CANCEL",
-        GameDownLoadingManager.OpenGiftView, LanguageManager.GetWord("AssetBundleLoader_200"), null, LanguageManager.GetWord("AssetBundleLoader_300"));
+        static () => DownloadGiftView.Instance.OpenView(), LanguageManager.GetWord("AssetBundleLoader_200"), null, LanguageManager.GetWord("AssetBundleLoader_300"));
 
     private void ReportFailure() => Log.Error($"加载{fileName}异常{(downloader?.Error is { } error ? ": " + error : "")}");
 }

@@ -22,12 +22,8 @@ public enum BarButton
     [Unbuilt, Bar(BarPlace.FirstRow, Gate = 358, Activity = 358)] btn_mouthCard,
 
     // ---- what drops out of the welfare button ------------------------------------------------------------------------
-    // Every step, its child btn_zaixianjiangli: there unless ActivityView.CheckAllGet; its "value" is MainTopRightView_200 while
-    // ActivityMode.ShowOnlineGiftTips, else OnlineGiftTime as hh:mm:ss; it closes all and opens ActivityView on Award while LoginAwardMode has tips, else on ONLINE.
-    [Unbuilt, Bar(BarPlace.Welfare, Gate = 302, Guide = 15, ClosesAll = true, Refused = Review.Store)] btn_denglujiangli,
-    // ActivityMode.ShowSevenDay; at UPDATE_GET_AWARD only with more than six days claimed. A click also calls ApplyDayInfo. On opening and at that
-    // update "desc" is words_outside of the gift row at GetOpenDay(); when that is 10, of the row at Day, and "today" shows.
-    [Unbuilt, Bar(BarPlace.Welfare, Guide = 313, ClosesAll = true)] btn_sevenday,
+    [Bar(BarPlace.Welfare, Gate = 302, Guide = 15, ClosesAll = true, Refused = Review.Store)] btn_denglujiangli,
+    [Bar(BarPlace.Welfare, Guide = 313, ClosesAll = true)] btn_sevenday,
     [Bar(BarPlace.Welfare, LevelOf = 317, Guide = 317)] btn_surpriseChest,
     [Bar(BarPlace.Welfare, LevelOf = 298, Guide = 298, Activity = 298)] btn_hook,
 
@@ -38,18 +34,15 @@ public enum BarButton
     [Bar(Guide = 349, Activity = 349)] btn_GoodsLimitsShop,
     [Bar(Gate = 170, Guide = 170, Refused = Review.Licence), Unbuilt] btn_zb, // not DivinationMode.IsClose, at UPDATE_INFO with a parameter
     [Bar(Gate = 326, ClosesAll = true)] btn_kfhd,
-    [Bar(Activity = 286), Unbuilt] btn_qiri, // GiftSevenDayMode.IsOpen
+    [Bar(Activity = 286)] btn_qiri,
     [Bar(Guide = 322), Unbuilt] btn_ReChange, // RechangeAddMode.isOpenRecharge; on appearing Prompt("btn_Recharge", RechangeAddView); a click clears isfirstBtn_Recharge
     [Bar(Function = 357, Guide = 357), Unbuilt] btn_touzi, // MallMode.IsFirstPay and not InvestPlanMode.InvestAllGet; on appearing Prompt("btn_Newtouzi", InvestPlanNewView, Unfolding.Always)
-    // Five times a second (Step): AppStart.isSubPackage, unless LoginAwardMode.SplitStatus and the download is done; "value" is DownloadShare().
-    // On appearing, GameDownLoadingManager.ShowDownLoadTip unless the download is done. Opens DownloadGiftView.
-    [Bar(Gate = 292, Refused = Review.Licence), Unbuilt] btn_download,
-    [Bar(Gate = 350, Function = 350, Guide = 350), Unbuilt] btn_DailyGift, // DaysGiftMode.IsActivityOpen and not IsGiftClear, at UPDATE_DAILY_GIFT_INFO
+    [Bar(Gate = 292, Refused = Review.Licence)] btn_download,
+    [Bar(Gate = 350, Function = 350, Guide = 350)] btn_DailyGift,
     [Bar(Gate = 198, Guide = 198, ClosesAll = true, Refused = Review.Licence | Review.Store), Unbuilt] btn_roulette, // GiftLuckyRouletteMode.ActivityNum above 0
     [Bar(Guide = 384), Unbuilt] btn_roleReborn, // RoleRebornMode.ShowTips, at UPDATE_REBORN with a parameter
     [Bar, Unbuilt] btn_treasureBag, // TreasureBagMode.IsOpen, at UPDATE_IINFO; LongCountDown to info.expire; opens TreasureBagView
-    // Not ActivityMode.isGetHundred, at UPDATE_HUNDRED_GIFT, and then Prompt("ShowHundredTips", HundredGiftView); a click stores that key too.
-    [Bar(Guide = 311), Unbuilt] btn_hundred,
+    [Bar(Guide = 311)] btn_hundred,
     // FortunecatMode.IsOpen; each second instead: pLuckyVo has not ended, or IsOpenGold. Opens Fortunecatview on Gold.
     [Bar(Gate = 389), Unbuilt] btn_Fortunecat,
     // GuildTreasureMode.isOpenTreasure; at UPDATE_INFO by the message: state 2 and a count. Each second 126_1 while it is open and its m_time has come.
@@ -75,7 +68,7 @@ public enum BarButton
     [Bar(Activity = 378), Unbuilt] btn_jdFinals, // JobDuelMode.isOpenMyVs; with MyVsData: JobDuelResultView_200 (state 1) or _300 (2) and MyVsTime, real clock, mm:ss
     [Bar(Activity = 386), Unbuilt] btn_twelveHolyWar, // TwelveHolyWarMode.ShowActivity, at UPDATE_CODE_1; ActivityTime, server clock, mm:ss, blank afterwards
     [Bar, Unbuilt] btn_CampKitchenDouble, // until CampMode.CampKitchenDoubleTime, counted as mm:ss, at UPDATE_CAMPKITCHENDOUBLE without a layout; leads to map 60010
-    [Bar(Level = 15), Unbuilt] btn_fancailiao, // GoodsSendMode.IsShowMainViewBackMaterailsBtn, at UPDATE_4; BackMaterialsView.RequestDataAfterOpenView
+    [Bar(Level = 15)] btn_fancailiao,
     // GitCornucopiaMode.IsOpen at the start; later: the first of m_Info has a time. This and the next at UPDATE_IINFO and UPDATE_RECHARGE.
     [Bar(Gate = 310, Guide = 310, Activity = 310), Unbuilt] btn_giftcornucopia,
     // GitCornucopiaMode.IsRechargeOpen; its caption is MainTopRightView_800 if the first gift has type 1, else _900.
@@ -107,9 +100,9 @@ public enum BarButton
 
     // ---- in the rows' node, but never admitted; scripts may show them ------------------------------------------------
     [Bar(BarPlace.Retired, ClosesAll = true)] btn_fuben,
-    [Bar(BarPlace.Retired, TipGate = 16, ClosesAll = true), Unbuilt] btn_qiandao, // opens LoginAwardView
+    [Bar(BarPlace.Retired, TipGate = 16, ClosesAll = true)] btn_qiandao,
     [Bar(BarPlace.Retired, Node = "btn_lilian", Guide = 323, ClosesAll = true)] btnLilian,
-    [Bar(BarPlace.Retired), Unbuilt] btn_login_reward, // opens LoginGiftView
+    [Bar(BarPlace.Retired)] btn_login_reward,
     [Bar(BarPlace.Retired), Unbuilt] btn_guildslay, // while GuildSlayMode.IsStart its RestTime, real clock, hh:mm:ss
     [Bar(BarPlace.Retired)] btn_roulette_jchd,
 

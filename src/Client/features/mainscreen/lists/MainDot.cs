@@ -9,19 +9,19 @@ public enum MainDot
 {
     // ---- the feature bar
     [Lights("btn_czhd"), Unbuilt] InvestPlans, // InvestPlanMode.ShowTips
-    [Lights("btn_qiri", "btn_show"), Unbuilt] SevenDayGifts, // GiftSevenDayMode.ShowTips
+    [Lights("btn_qiri", "btn_show")] SevenDayGifts,
     [Lights("btn_zeroGift"), Unbuilt] ZeroGift, // ZeroGiftMode.IsShowMainHHHD or IsFirstShowHHHD
     [Lights("btn_roulette"), Unbuilt] Roulette, // GiftLuckyRouletteMode.ShowTips
     [Lights("btn_mouthCard"), Unbuilt] MonthCard, // InvestPlanMode.MouthCardTips
     [Lights("btn_shouchong")] FirstCharge,
     [Lights("btn_qiandao", "btn_denglujiangli", FromLevel = 10), Lights("btn_welfare", FromLevel = 10, While = BarButton.btn_denglujiangli)]
-    [Lights("btn_show", While = BarButton.btn_denglujiangli), Unbuilt] SignIn, // LoginAwardMode.ShowTips
-    [Lights("btn_denglujiangli", "btn_welfare", FromLevel = 10, While = BarButton.btn_denglujiangli), Unbuilt] LoginRewards, // ActivityMode.LevelTips, ShowOnlineGiftTips, ZhanliTips, ReturnTips or CheckLoginTips()
-    [Lights("btn_sevenday", "btn_welfare", FromLevel = 10, While = BarButton.btn_sevenday), Unbuilt] SevenLogins, // ActivityMode.LoginTips
+    [Lights("btn_show", While = BarButton.btn_denglujiangli)] SignIn,
+    [Lights("btn_denglujiangli", "btn_welfare", FromLevel = 10, While = BarButton.btn_denglujiangli)] LoginRewards,
+    [Lights("btn_sevenday", "btn_welfare", FromLevel = 10, While = BarButton.btn_sevenday)] SevenLogins,
     [Lights("btn_zhenbaoge", FromLevel = 15), Unbuilt] LuckDraw, // LuckDrawMode.ShowTips, once feature 11 is open
     [Lights("btn_ReChange"), Unbuilt] TotalRecharge, // MainTopRightView.isfirstBtn_Recharge or RechangeAddMode.isShowHHHd
-    [Lights("btn_fancailiao", "btn_show", While = BarButton.btn_fancailiao), Unbuilt] MaterialsBack, // GoodsSendMode.IsShowBackTips()
-    [Lights("btn_login_reward"), Unbuilt] LoginGift, // ActivityMode.CanGetLoginReward()
+    [Lights("btn_fancailiao", "btn_show", While = BarButton.btn_fancailiao)] MaterialsBack,
+    [Lights("btn_login_reward")] LoginGift,
     [Lights("btn_zb", "btn_show"), Unbuilt] Divination, // DivinationMode.ShowTips
     [Lights("btn_pushgoods")] PushedGoods,
     [Lights("btn_roleReborn", "btn_show", While = BarButton.btn_roleReborn), Unbuilt] Rebirth, // RoleRebornMode.ShowReborenTips
@@ -33,14 +33,14 @@ public enum MainDot
     [Lights("btn_dungeonBoss"), Unbuilt] HellBoss, // HellBossMode.ShowTips
     [Lights("btn_giftrecharge", "btn_show"), Unbuilt] RechargeGift, // GitCornucopiaMode.ShowGitRechargeHHHd
     [Lights("btn_giftcornucopia", "btn_show"), Unbuilt] Cornucopia, // GitCornucopiaMode.ShowGitCornucopiaHHHd
-    [Lights("btn_DailyGift"), Unbuilt] DailyGift, // DaysGiftMode.IsShowRedPoint, unless IsOpenedView
+    [Lights("btn_DailyGift")] DailyGift,
     [Lights("btn_GodTree", "btn_show"), Unbuilt] GodTree, // GodTreeMode.ShowTips
     [Lights("btn_HolidayCelebrations", "btn_show"), Unbuilt] Holiday, // HolidayCelebrationsMode.ShowTips
     [Lights("btn_copyMain")] MaterialDungeons,
     [Lights("btn_copyMain"), Unbuilt] DailyDungeons, // DailyDungeonMode.ShowRemainExpTips or ShowRemainGoldTips
     [Lights("btn_copyMain"), Unbuilt] TeamDungeons, // TeamCopyMode.ShowTeamCopyTips
     [Lights("btn_copyMain"), Unbuilt] FiveRefine, // FiveRefineMode.ShowFiveRefineTips
-    [Lights("btn_hundred"), Unbuilt] HundredGift, // not ActivityMode.isGetHundred, and not FirstShow.WasShown("ShowHundredTips")
+    [Lights("btn_hundred")] HundredGift,
     [Lights("btn_touzi", "btn_show"), Unbuilt] NewInvestPlan, // InvestPlanMode.InvestPlanTips
     [Lights("btn_beibao"), Lights("btn_renwu", FromLevel = 15)] Fame,
     [Lights("btn_muse"), Unbuilt] Muse, // MuseMode.ShowTips

@@ -21,14 +21,14 @@ public enum BarOpened
     Welcome,
     FirstAnnouncement,
     LimitedGoods,
-    [Unbuilt] ActivityHint, // LoginAwardMode.OpenActivityOpenHint
+    ActivityHint,
 }
 
 /// <summary>The player has gained a level while the bar is open. Pop-ups go through <see cref="FirstShow.Prompt"/>, with Unfolding.Never.</summary>
 [Order]
 public enum BarLevelUp
 {
-    [Unbuilt] LevelGifts, // ActivityMode.checkLevelTips
+    LevelGifts,
     Buttons,
     UsableGoods,
     LevelCard,

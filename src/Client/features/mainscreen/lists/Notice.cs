@@ -25,7 +25,7 @@ public enum Notice
     [Notice(Row), Unbuilt] sysLoveBreakTips, // LoveControl.ShowLoveBreakTips; LoveControl.SystemLoveBreak
     [Notice(Row), Unbuilt] meditationTips, // MeditationMode.ShowTips; opens MeditationView
     [Notice(Row)] towerTips,
-    [Notice(Row, ClosesAll = true), Unbuilt] gonggaoTips, // LoginMode.LogInNum below 4 and ActivityMode.ShowGongGaoTips; opens ActivityNoticeView
+    [Notice(Row, ClosesAll = true)] gonggaoTips,
     [Notice(Row), Unbuilt] kingwarTips, // KingWarMode.FinalsResult has serverRoles; a click does nothing
     [Notice(Row)] experienceTips,
 

@@ -21,10 +21,10 @@ public sealed partial class HundredGiftView : FlyingView<HundredGiftView>
     private string time = "";
 
     public override string url => "UI/Activity/HundredGiftView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => false;
     public override int panelID => UIGuideConst.UI_HUNDREDGIFT;
 
-    protected override SceneObject? Home => MainTopRightView.Instance.btn_hundred;
+    protected override SceneObject? Nest => MainTopRightView.Instance.btn_hundred;
 
     private static ActivityMode Mode => ActivityMode.Instance;
 
@@ -53,16 +53,14 @@ public sealed partial class HundredGiftView : FlyingView<HundredGiftView>
 
     protected override void HandleAfterOpenView()
     {
-        base.HandleAfterOpenView();
+        foreach (var flight in (Component?[])[gameObject!.Get<PositionTween>(), gameObject.Get<ScaleTween>()]) flight?.Enabled = false;
+        (transform!.LocalPosition, transform.LocalScale) = (new(0, 0, transform.LocalPosition.Z), new(1)); // it may have ended in its button
         Mode.GetHundredInfo();
         btn_get.Object.GetOrAdd<ButtonEffect>().Set(true, Glow);
+        base.HandleAfterOpenView();
     }
 
-    protected override void HandleBeforeCloseView()
-    {
-        base.HandleBeforeCloseView();
-        btn_get.Object.GetOrAdd<ButtonEffect>().Set(false, Glow);
-    }
+    protected override void HandleBeforeCloseView() => btn_get.Object.GetOrAdd<ButtonEffect>().Set(false, Glow);
 
     private void Ask(string question, Action yes) => ConfirmMgr.Instance.ShowOkCancelAlert(question, "OK_CANCEL", () =>
     {
