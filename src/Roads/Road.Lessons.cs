@@ -11,4 +11,7 @@ public abstract partial class Road
 
     /// <summary>Without it no card offers a new piece or tells of a new level, and nothing is put on by itself.</summary>
     protected void WithAdvice() => Trip.HasAdvice = true;
+
+    /// <summary>Without it no offer flies in when the hero enters the game.</summary>
+    protected void WithOffers() => Trip.HasOffers = true;
 }

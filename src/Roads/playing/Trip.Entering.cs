@@ -11,6 +11,14 @@ internal sealed partial class Trip
     public bool HasStories { get; set; }
     public bool HasGuides { get; set; }
     public bool HasAdvice { get; set; }
+    public bool HasOffers { get; set; }
+
+    /// <summary>Offers that fly in by themselves count as seen.</summary>
+    private static void PassOverOffers()
+    {
+        foreach (var key in (ReadOnlySpan<string>)["ShowHundredTips"])
+            if (LocalVarManager.RoleId() != 0 && !FirstShow.WasShown(key)) FirstShow.Remember(key);
+    }
 
     public void Launch()
     {

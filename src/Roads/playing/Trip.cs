@@ -59,6 +59,7 @@ internal sealed partial class Trip : IPlatform, IDisposable
         if (!HasStories) StoryMode.Existing?.ScriptEntryList.Clear(); // the table comes anew at each sign-in
         if (!HasGuides) GuideScriptManager.IsReadyRunScript = false; // or tasks would wait for a guide that has no script
         if (!HasAdvice) WaveAdviceAway();
+        if (!HasOffers) PassOverOffers();
         Practice.Step(Faults);
         Faults.LookForRows();
         _theatre.Window?.Show?.Invoke();

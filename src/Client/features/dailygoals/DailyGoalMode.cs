@@ -1,3 +1,4 @@
+using com.game.module.LevelUp;
 using static com.game.module.Welfare.ActivityConstant;
 
 namespace com.game.module.DailyGoals;

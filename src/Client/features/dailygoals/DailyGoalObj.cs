@@ -30,7 +30,7 @@ public sealed class DailyGoalObj
 
     /// <summary>What a goal gives a player of this VIP level; two zeros for nothing.</summary>
     public static void getReward(int id, out uint itemId, out uint itemNum) =>
-        (itemId, itemNum) = RewardOf(BaseDataMgr.instance.GetDataByTypeAndId<SysDailyGoalVo>((uint)id)?.item_reward ?? "", MeVo.instance.vip);
+        (itemId, itemNum) = RewardOf(BaseDataMgr.instance.Find<SysDailyGoalVo>((uint)id)?.item_reward ?? "", MeVo.instance.vip);
 
     /// <summary>A short text is an item and a count. A long one has such a pair for each tier, after the highest VIP level that gets it.</summary>
     public static (uint Id, uint Count) RewardOf(string text, int vip)

@@ -15,15 +15,16 @@ internal sealed record Showpiece(
 
     public static Showpiece Of(BackMaterialsType type) => type switch
     {
-        BackMaterialsType.wing => Wings((uint)(Data.GetDataByTypeAndId<SysWingGrowVo>(WingLv)?.wing ?? 0)),
-        BackMaterialsType.fashion => Clothes(Data.GetDataByTypeAndId<SysWardrobeVo>(Prizes.OfJob(ClosetIdList))),
-        _ => Mount(Data.GetDataByTypeAndId<SysMount>(MountId)),
+        BackMaterialsType.wing => Wings(Data.GetDataListByType<SysWingGrowVo>().Last(static stage => stage.level <= WingLv)),
+        BackMaterialsType.fashion => Clothes(Data.Find<SysWardrobeVo>(Prizes.OfJob(ClosetIdList))),
+        _ => Mount(Data.Find<SysMount>(MountId)),
     };
 
-    private static Showpiece Wings(uint wing) => new(
-        Word("BackMaterialsView.100"), string.Join('\n', WingMode.Instance.GetWingGrowAttrs(WingLv).Select(static pair => Line(pair.key, pair.val))),
-        "BackMaterialsView_400", Word("BackMaterialsView_500", wing == 0 ? "" : Prizes.NameOf(wing)), WingMode.Instance.GetGrowWingCount() > 0,
-        UIGuideConst.UI_GUIDE_WING, stage => stage.ShowRole(MeVo.instance.job, fashion: MeVo.instance.fashionId, wing: wing));
+    private static Showpiece Wings(SysWingGrowVo row) => new(
+        Word("BackMaterialsView.100"),
+        string.Join('\n', WingMode.Instance.GetWingGrowAttrs((uint)row.level).Select(static pair => Line(pair.key, pair.val))),
+        "BackMaterialsView_400", Word("BackMaterialsView_500", Prizes.NameOf((uint)row.wing)), WingMode.Instance.GetGrowWingCount() > 0,
+        UIGuideConst.UI_GUIDE_WING, stage => stage.ShowRole(MeVo.instance.job, fashion: MeVo.instance.fashionId, wing: (uint)row.wing));
 
     private static Showpiece Clothes(SysWardrobeVo? look) => new(
         Word("BackMaterialsView.101", look?.name), look == null ? "" : Line(look.att[0], ClosetMode.Instance.GetClosetBaseAttr(look.id, ClosetStren)),

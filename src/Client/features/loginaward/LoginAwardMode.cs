@@ -31,10 +31,10 @@ public sealed partial class LoginAwardMode : BaseMode<LoginAwardMode>
     public override bool ShowTips => SignStatus == SignState.CanGet || SignStatus == SignState.PayGet && isPay == 1;
 
     /// <summary>How many days lie before this group; none while today has no row.</summary>
-    private int? DaysBefore => (BaseDataMgr.instance.GetDataByTypeAndId<SysSignVo>(signInfo?.times ?? 0)?.time - 1) * SignDay_30;
+    private int? DaysBefore => (BaseDataMgr.instance.Find<SysSignVo>(signInfo?.times ?? 0)?.time - 1) * SignDay_30;
 
     /// <param name="index">A day of this group, from 0.</param>
-    public SysSignVo? RowOf(int index) => DaysBefore is { } before ? BaseDataMgr.instance.GetDataByTypeAndId<SysSignVo>((uint)(before + index + 1)) : null;
+    public SysSignVo? RowOf(int index) => DaysBefore is { } before ? BaseDataMgr.instance.Find<SysSignVo>((uint)(before + index + 1)) : null;
 
     public byte GetCurGroupSignDay() => (byte)(signInfo?.times - DaysBefore - (SignStatus == SignState.CanGet ? 1 : 0) ?? 0);
 

@@ -50,7 +50,7 @@ public sealed partial class GiftSevenDayView
 
     public void SetSelectedRoleInfo(uint type)
     {
-        if (BaseDataMgr.instance.GetDataByTypeAndId<SysListActivityVo>(type * PrizeRowsPerContest) is not { } row) prize.Clear();
+        if (BaseDataMgr.instance.Find<SysListActivityVo>(type * PrizeRowsPerContest) is not { } row) prize.Clear();
         else prize.ShowPrize(row.mode_type, Prizes.OfJob(row.model), row.model_ratio, row.show_angle, row.model_hight);
     }
 }

@@ -45,7 +45,7 @@ public static class Prizes
         // Tables name a look of the wardrobe; the server's offers name the model itself, in its first print.
         void ShowWing()
         {
-            if (BaseDataMgr.instance.GetDataByTypeAndId<SysWardrobeVo>(id) == null)
+            if (BaseDataMgr.instance.Find<SysWardrobeVo>(id) == null)
                 stage.Show(DisplayCreater.ModelUrl("wing", id), DisplayCreater.TextureUrl("wing", id, $"{id}01"), pose, Tilt);
             else stage.Show(DisplayCreater.getWingModelUrl(id), DisplayCreater.getWingMappingUrl(id), pose, Tilt);
         }

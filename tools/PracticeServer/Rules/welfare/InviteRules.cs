@@ -24,8 +24,8 @@ public static class InviteRules
 
     public static object On(Hero hero, Request_89_4 request)
     {
-        Need(hero.Record<Invitations>().By == 0, SignInRules.UsedCode);
-        var friend = hero.World.Everybody.FirstOrDefault(other => other != hero && CodeOf(other) == request.inviteCode) ?? throw SignInRules.NoSuchCode;
+        Need(hero.Record<Invitations>().By == 0, SignBookRules.UsedCode);
+        var friend = hero.World.Everybody.FirstOrDefault(other => other != hero && CodeOf(other) == request.inviteCode) ?? throw SignBookRules.NoSuchCode;
         hero.Record<Invitations>().By = friend.Id;
         friend.Record<Invitations>().Brought.Add(hero.Id);
         hero.Give(ForCode);

@@ -46,7 +46,7 @@ public sealed partial class ActivityView
         var scroll = view.scrollView;
         scroll.ResetPosition();
         if (view.itemDic.Values.FirstOrDefault(static row => row.status == StatusReward.Get) is not { } row) return;
-        var top = scroll.Transform.InversePoint(scroll.Panel!.WorldCorners.TopLeft).Y;
+        var top = scroll.Panel!.ViewArea.W;
         scroll.MoveRelative(new(0, top - ClaimableBelowTop - scroll.Transform.InversePoint(row.Transform.Position).Y, 0));
         scroll.RestrictWithinBounds(instant: true);
     }

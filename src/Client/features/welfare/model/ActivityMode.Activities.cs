@@ -15,7 +15,7 @@ public sealed partial class ActivityMode
     public uint timestamp;
     public bool showHHHdHolidayCelebrations, LoginReturnTips;
 
-    public static uint? HolidayActivityId => BaseDataMgr.instance.GetDataByTypeAndId<SysHoliday>(1)?.type_id;
+    public static uint? HolidayActivityId => BaseDataMgr.instance.Find<SysHoliday>(1)?.type_id;
 
     public bool ShowHHHdHolidayCelebrations => showHHHdHolidayCelebrations && Now < timestamp;
 

@@ -24,7 +24,7 @@ public sealed partial class ActivityMode
     /// <summary>The first day that can be claimed, from 0; or <see cref="NoOpenDay"/>.</summary>
     public byte GetOpenDay() => (byte)Enumerable.Range(0, Math.Min(Day, Week)).FirstOrDefault(index => !IsDayClaimed(index + 1), NoOpenDay);
 
-    public bool CanGetLoginReward() => BaseDataMgr.instance.GetDataByTypeAndId<SysLoginGiftVo>(LoginRewardId) is { } row && LoginDay >= row.id;
+    public bool CanGetLoginReward() => BaseDataMgr.instance.Find<SysLoginGiftVo>(LoginRewardId) is { } row && LoginDay >= row.id;
 
     public void UpdateDayInfo(GiftLoginGiftStatusMsg_29_0 msg)
     {

@@ -1,7 +1,7 @@
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>The book that is signed once a day, and once more after a payment; and gift codes.</summary>
-public static class SignInRules
+public static class SignBookRules
 {
     public const string Code = "LANTERN";
 

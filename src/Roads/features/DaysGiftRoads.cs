@@ -1,0 +1,24 @@
+namespace Lanternvale.Roads;
+
+public sealed class DaysGiftRoads : Road
+{
+    public void Packs_are_bought_until_none_is_left()
+    {
+        AsVeteran();
+        Expect(() => !IsOpen<WaitingView>());
+        See("btn_DailyGift/hhhd");
+        Click("btn_DailyGift");
+        Click("Grid/1/btn_Buy");
+        PaymentRules.Credit(Hero, 3, 30);
+        See("Grid/1/Tag");
+        Gone("Grid/1/btn_Buy");
+        Station("packs");
+        Click("DaysGiftView/btn_close");
+        Gone("btn_DailyGift/hhhd");
+        Hero.Did(new ToppedUp(10));
+        Hero.Did(new ToppedUp(80));
+        Gone("btn_DailyGift");
+        Advance(TimeSpan.FromDays(1));
+        See("btn_DailyGift");
+    }
+}

@@ -1,0 +1,52 @@
+namespace Lanternvale.Roads;
+
+public sealed class SevenDaysRoads : Road
+{
+    public void Tasks_and_daily_rewards_are_claimed_and_the_choice_moves_on()
+    {
+        AsVeteran(level: 20);
+        See("btn_qiri/hhhd");
+        Click("btn_qiri");
+        var view = Opened<GiftSevenDayView>();
+        Dead("left/4");
+        Click("left/1");
+        Click("Growing Up");
+        Station("tasks");
+        Rises(() => Me.bindingDiamond, () => Click("reachs/1/item"));
+        See("reachs/1/taken");
+        Click("reachs/8/item");
+        Reads("huoyue", "GiftSevenDayView.Day8");
+        Station("tip");
+        Click("GiftSevenDayTipsView/btn_close");
+
+        foreach (var level in (int[])[5, 10, 15]) Rises(() => Me.gold, () => Click("btn_get", beside: $"Reach level {level}"));
+        Expect(() => view.curDay != 1 || view.curType > RankMode.Contests);
+        Click("left/2");
+        Click("At the Anvil");
+        Hero.Did(new Strengthened(1) { Times = 3 });
+        Reads("progress", "3/3", beside: "gear 3 times");
+        Click("At the Anvil");
+        Click("btn_go", beside: "gear 10 times");
+        Closed<GiftSevenDayView>();
+    }
+
+    public void Each_day_has_its_contest_and_the_week_ends()
+    {
+        AsVeteran();
+        Advance(TimeSpan.FromDays(4));
+        Click("btn_qiri");
+        for (var day = 1; day <= 7; day++)
+        {
+            Click($"left/{day}");
+            Click("type0");
+            See("GiftSevenDayView/activities");
+            Wait(1);
+            Station($"contest{day}");
+        }
+        Click("GiftSevenDayView/btn_close");
+        Advance(TimeSpan.FromDays(1));
+        Gone("btn_qiri");
+    }
+
+    private static void Opens(GiftSevenDayTipsView view) => view.OpenView(BaseDataMgr.instance.GetDataById<SysSevenDayRewardVo>(1)!, null, "Day 1");
+}
