@@ -106,7 +106,7 @@ public static class GiftRules
 
     public static object On(Hero hero, Request_29_42 request)
     {
-        Claim(hero, Power, request.type, (long)hero.Sheet().fightpoint);
+        Claim(hero, Power, request.type, (long)hero.Power);
         return new GiftGetFightpointGiftMsg_29_42 { type = request.type };
     }
 
