@@ -9,7 +9,8 @@ public sealed class DaysGiftRoads : Road
         See("btn_DailyGift/hhhd");
         Click("btn_DailyGift");
         Click("Grid/1/btn_Buy");
-        PaymentRules.Credit(Hero, 3, 30);
+        Station("asked");
+        Rises(() => Hero.Count(100002), () => Confirm());
         See("Grid/1/Tag");
         Gone("Grid/1/btn_Buy");
         Station("packs");

@@ -22,10 +22,11 @@ public sealed class SevenDaysRoads : Road
         foreach (var level in (int[])[5, 10, 15]) Rises(() => Me.gold, () => Click("btn_get", beside: $"Reach level {level}"));
         Expect(() => view.curDay != 1 || view.curType > RankMode.Contests);
         Click("left/2");
-        Click("At the Anvil");
+        Click("Growing Up");
         Hero.Did(new Strengthened(1) { Times = 3 });
-        Reads("progress", "3/3", beside: "gear 3 times");
-        Click("At the Anvil");
+        Click("btn_get", beside: "Reach level 20");
+        Reads("progress", "3/3", beside: "gear 3 times"); // the next category with something to claim
+        Station("anvil");
         Click("btn_go", beside: "gear 10 times");
         Closed<GiftSevenDayView>();
     }

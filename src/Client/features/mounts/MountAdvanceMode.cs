@@ -81,5 +81,4 @@ public sealed partial class MountAdvanceMode : HeroTrackMode<MountAdvanceMode>
 
     [At(GoodsChanged.MountAdvance, MoneyChanged.Mount)]
     private void LookAgain() => NeedReCheckTips = true;
-    public List<uint> WingAdvancedIdList { get; set; } = [];
 }

@@ -89,5 +89,4 @@ public sealed partial class WingNewMode : HeroTrackMode<WingNewMode>
 
     [At(GoodsChanged.Wings, MoneyChanged.Wings)]
     private void LookAgain() => NeedReCheckTips = true;
-    public List<uint> WingAdvancedIdList { get; set; } = [];
 }
