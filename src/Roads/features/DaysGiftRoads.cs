@@ -8,9 +8,7 @@ public sealed class DaysGiftRoads : Road
         Expect(() => !IsOpen<WaitingView>());
         See("btn_DailyGift/hhhd");
         Click("btn_DailyGift");
-        Click("Grid/1/btn_Buy");
-        Station("asked");
-        Rises(() => Hero.Count(100002), () => Confirm());
+        Rises(() => Hero.Count(100002), () => Hero.Did(new ToppedUp(30)));
         See("Grid/1/Tag");
         Gone("Grid/1/btn_Buy");
         Station("packs");

@@ -225,7 +225,7 @@ public sealed class WelfareRoads : Road
     public void The_hundred_gift_flies_in_and_back_and_is_bought()
     {
         WithOffers();
-        AsVeteran(map: 10001, stage: static hero => hero.Set(Currency.Diamonds, GiftOfferRules.HundredPrice - 1));
+        AsVeteran(map: 10002, stage: static hero => hero.Set(Currency.Diamonds, GiftOfferRules.HundredPrice - 1));
         Opened<HundredGiftView>();
         Closed<HundredGiftView>(seconds: 17);
         Click("btn_hundred");
