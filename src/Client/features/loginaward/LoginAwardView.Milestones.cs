@@ -7,7 +7,7 @@ public sealed partial class LoginAwardView
 {
     private const int LevelsPerMilestone = 10, RowsInView = 3;
 
-    [Child] private SceneObject bottom;
+    [Child] private SceneObject bottom, chest;
     [Child("bottom/Grid/{0}", LoginAwardItem_4, From = 1)] private ListRow[] milestones;
     [Child] private ModelStage stage;
 
@@ -44,6 +44,7 @@ public sealed partial class LoginAwardView
     public void loadTrumpModel()
     {
         if (trumpModelVo is not { SysTrump: { } row } pet) return;
+        chest.SetActive(false);
         stage.Object.SetActive(true);
         stage.Show(ready => Exhibits.Pet(pet.trumpId, ready), new(row.model_show / 100f * row.model_ratio[pet.resGrade], row.show_angle));
     }

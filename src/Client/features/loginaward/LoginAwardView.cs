@@ -18,7 +18,6 @@ public sealed partial class LoginAwardView : BaseView<LoginAwardView>
     private PGoodsSimple? asked;
 
     public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool IsShowMoney => true;
 
     private static LoginAwardMode Mode => LoginAwardMode.Instance;
 
