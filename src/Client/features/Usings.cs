@@ -123,7 +123,6 @@ global using com.game.module.AutoKill;
 global using com.game.module.StormDay;
 global using com.game.module.RedPacket;
 global using com.game.module.PVPPK;
-global using com.game.module.Activity;
 global using com.game.module.DaysGift;
 global using Com.Game.Module.NPCBust;
 global using com.game.module.EquipIdentification;
