@@ -119,7 +119,7 @@ public sealed class OverlayRoads : FightingRoad
 
     public void The_loudspeaker_says_one_thing_after_another()
     {
-        AsVeteran();
+        AsVeteran(stage: static hero => hero.Record<GiftOfferRules.Offers>().HasHundred = true);
         Opened<ChatLaBaView>();
         Say(ChatType.World, "Not for the loudspeaker");
         Say(ChatType.LaBa, "Soup at the guild hall, bring a spoon!");

@@ -225,7 +225,9 @@ public sealed class WelfareRoads : Road
     public void The_hundred_gift_flies_in_and_back_and_is_bought()
     {
         WithOffers();
-        AsVeteran(map: 10002, stage: static hero => hero.Set(Currency.Diamonds, GiftOfferRules.HundredPrice - 1));
+        AsBeginner(map: 10002, level: 9, stage: static hero => hero.Set(Currency.Diamonds, GiftOfferRules.HundredPrice - 1));
+        Gone("btn_hundred");
+        Hero.SetLevel(10);
         Opened<HundredGiftView>();
         Closed<HundredGiftView>(seconds: 17);
         Click("btn_hundred");
