@@ -18,7 +18,7 @@ public enum FirstEntry
     TaskControl,
     SkillControl,
     FriendControl,
-    [Unbuilt] ExchangeControl,
+    ExchangeControl,
     PolishControl,
     [Unbuilt] ShenMoDianControl,
     [Unbuilt] PVPLuanDouControl,

@@ -12,6 +12,7 @@ public enum Relogin
     CloseWaiting, // and the loading screen
     CloseMainView,
     CloseEquipDestroy,
+    CloseBlackMarket,
     CloseDailyGoals,
     CloseRoleCreation,
     [Unbuilt] CloseLuckDraw, // the luck draw view; LuckDrawMode is ISurvivesRelogin

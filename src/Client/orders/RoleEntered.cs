@@ -37,7 +37,7 @@ public enum RoleEntered
     [Unbuilt] GuildVault, // GuildTreasureControl.Send_126_1
     GuildShop,
     GuildSkills,
-    [Unbuilt] NormalShop, // ShopControl.GetInfo(1), 5_18
+    NormalShop,
     [Unbuilt] StormDay, // StormDayControl.GetInfo, 29_103
     [Unbuilt] HellBoss, // HellBossControl.Send_8_65
     [Unbuilt] ElfAdventure, // ElfAdventureControl.GetAdventureTask, 110_31, GetAdventureLvl, 110_30, and GetRobTask, 110_36

@@ -96,6 +96,39 @@ public sealed class MallRoads : Road
         Refused(No.AlreadyYours);
     }
 
+    public void A_sub_tab_changes_the_goods_and_those_with_an_end_count_down()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_GUIDE_SHANGCHENG_LIMIT);
+        See("Firework");
+        Falls(() => TimeSpan.Parse(Text("time", beside: "Firework")), () => Wait(2));
+        Click("tab/scrollview/Grid/2");
+        See("Second Opinion");
+        Gone("Firework");
+    }
+
+    public void Page_dots_are_centred_stay_within_the_pages_and_follow_a_list()
+    {
+        AsVeteran();
+        Open(UIGuideConst.AUCTION_BUY_LIMIT);
+        var window = Opened<AuctionView>().gameObject!;
+        var dots = new SceneObject("dots", window) { Layer = window.Layer }.Add<PageIndex>();
+        dots.Transform.LocalPosition = new(0, 180, 0);
+        dots.InitPage(1, 5);
+        dots.InitPage(1, 4);
+        dots.TurnTo(9);
+        dots.TurnRight();
+        dots.TurnLeft();
+        Expect(Shown, "-61 -25 [11] 47");
+        Station("dots");
+        dots.RegisterOnCenter(Find<CenterOnChild>("itemView/items"));
+        Drag("items/1/grid/item0", 0, 60);
+        Expect(Shown, "[-25] 11");
+
+        string Shown() => string.Join(' ', dots.Object.GetAllBelow<Sprite>(includeInactive: false)
+            .Select(dot => dot.SpriteName == dots.hightligthSprite ? $"[{dot.Transform.LocalPosition.X}]" : $"{dot.Transform.LocalPosition.X}"));
+    }
+
     public void A_patrons_gift_fills_a_row_of_its_own()
     {
         AsVeteran();
@@ -112,6 +145,12 @@ public sealed class MallRoads : Road
         });
         Reads("itemBig_Label", "Patron's Parcel 2");
         Station("row");
+        var level = Me.vip;
+        Me.vip = 1;
+        Click("btn_get");
+        Toast("MallVipView_300");
+        NotSent("15_1");
+        Me.vip = level;
         Push(new VipInfoMsg_32_1 { vip = Me.vip, exp = 0 });
         Click("btn_get");
         Toast("MallView_1500");

@@ -3,7 +3,7 @@ using static com.game.consts.StoreShopConst;
 namespace Lanternvale.Roads;
 
 [Excused("is covered by NPCShopView/duihuan/StoreView/alertView/InputNumeView/mask", Because = "a click beside the keypad only puts it away")]
-public sealed class StoreRoads : Road
+public sealed partial class StoreRoads : Road
 {
     private const string Rows = "goodsListContainer/grid/";
 

@@ -4,6 +4,7 @@ namespace com.game.module.SilkRoad;
 public sealed partial class SilkRoadMode : BaseMode<SilkRoadMode>
 {
     public bool IsCD => false;
+    public PSilkRoads? GetInfo(ulong roleId) => null;
     public bool CanHelpAndTips(bool showsTips) => false;
     public bool IsIng => false;
 }

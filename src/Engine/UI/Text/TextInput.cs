@@ -25,6 +25,9 @@ public class TextInput : UIWidgetContainer
     /// <summary>Most characters; 0 allows any number.</summary>
     [Stored] public int MaxLength { get; set; }
 
+    /// <summary>Takes nothing but A to Z, a to z and 0 to 9, whatever its kind.</summary>
+    [Stored] public bool OnlyLettersAndDigits { get; set; }
+
     /// <summary>Enter begins a new line. Otherwise line breaks are left out, also of what is pasted.</summary>
     [Stored] public bool AllowsLines { get; set; }
 
@@ -145,10 +148,15 @@ public class TextInput : UIWidgetContainer
 
     private string Clean(string text, int limit)
     {
-        text = string.Concat(text.Where(letter => letter == '\n' ? AllowsLines : Kind == InputKind.Number ? char.IsAsciiDigit(letter) : !char.IsControl(letter)));
+        text = string.Concat(text.Where(Takes));
         if (MaxLength <= 0 || text.Length <= limit) return text;
         return text[..(char.IsHighSurrogate(text[limit - 1]) ? limit - 1 : limit)];
     }
+
+    private bool Takes(char letter) =>
+        letter == '\n' ? AllowsLines
+        : Kind == InputKind.Number ? char.IsAsciiDigit(letter)
+        : OnlyLettersAndDigits ? char.IsAsciiLetterOrDigit(letter) : !char.IsControl(letter);
 
     private void Changed()
     {

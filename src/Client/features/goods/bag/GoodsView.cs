@@ -111,7 +111,7 @@ public sealed partial class GoodsView : BagBaseView<GoodsView>
         btn_sort.onClick = OnSortBtnClick;
         btn_compose.onClick = _ => IdentifyMainView.Instance.OpenViewCompseFromBag();
         btn_forge.onClick = _ => EquipDestroyView.Instance.OpenView(true);
-        btn_market.onClick = _ => ExchangeView.Instance.OpenViewFromBag(1);
+        btn_market.onClick = _ => MagicCrystalExchange.ExchangeView.Instance.OpenViewFromBag(1);
         btn_catalogue.onClick = _ => EquipIdentificationView.Instance.OpenView();
         tog_canUse.OnChange.Add(UpdateGoodsInfo);
         foreach (var (i, tab) in bagToggles.Index()) tab.OnChange.Add(() => onToggleChangedHandler((BagCategory)i, tab.Value));

@@ -67,7 +67,7 @@ public sealed partial class EquiptTipsView
     private void ShowButtons()
     {
         if (piece.IsWing) ShowOwnButton("EquiptTipsView_3800", static () => WingView.Instance.OpenView(WingViewType.Advanced));
-        else if (piece.IsAmulet) ShowOwnButton("Equip.BtnUp", static () => ExchangeView.Instance.OpenView(1, 0));
+        else if (piece.IsAmulet) ShowOwnButton("Equip.BtnUp", static () => MagicCrystalExchange.ExchangeView.Instance.OpenView(1, 0));
         else if (State == EquiptTipsState.FuncBtns) ShowFuncBtns();
         else if (IdentifyPGoods.CanIdentify(pGoodsInfo) && !IdentifyPGoods.IsIdentify(pGoodsInfo) && IsOnBody) btn_identify.SetActive(true);
         else ShowUsualButtons();

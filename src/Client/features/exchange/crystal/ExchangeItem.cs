@@ -1,16 +1,16 @@
-namespace com.game.module.Stores;
+namespace com.game.module.MagicCrystalExchange;
 
 /// <summary>One offer of the daily exchange: one or two things for another.</summary>
-[InTemplate("UI/Mall/ExchangeItem.assetbundle")]
+[InTemplate(ExchangeView.Url, "right/ScrollView/Grid/item")]
 public sealed partial class ExchangeItem : ListRow
 {
     private const byte Always = 0, Daily = 1;
 
     [Child] private ItemContainer item1, item2, targetItem;
     [Child] private Button btn;
-    [Child] private Label label;
+    [Child] private Label name, label;
 
-    private PDailyExchange? vo;
+    public PDailyExchange? vo { get; private set; }
 
     public void SetData(PDailyExchange vo)
     {
@@ -31,6 +31,7 @@ public sealed partial class ExchangeItem : ListRow
         UpdateItem(item1, isTwo ? vo.costList[0] : null);
         UpdateItem(item2, vo.costList.ElementAtOrDefault(isTwo ? 1 : 0));
         targetItem.Show(vo.goodsId, vo.num, vo.bind);
+        name.Text = GoodsNames.Coloured(vo.goodsId);
     }
 
     public void OnExchange(SceneObject go) => ExchangeControl.Instance.request2(vo!.id, 1);

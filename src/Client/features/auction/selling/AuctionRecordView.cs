@@ -1,0 +1,37 @@
+namespace com.game.module.Auction;
+
+/// <summary>What the player has sold and bought.</summary>
+public sealed partial class AuctionRecordView : BaseView<AuctionRecordView>
+{
+    [Child] private Button btnClose, btnClear;
+    [Child("recordSell/grid")] private RowList gridSell;
+    [Child("recordBuy/grid")] private RowList gridBuy;
+
+    public override string url => "UI/Auction/AuctionRecordView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.TopUILabyer;
+    public override bool isDestroy => true;
+
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(AuctionMode.Instance, update, AuctionMode.UPDATE_RECORD_INFO);
+
+    protected override void Init()
+    {
+        btnClose.onClick = _ => CloseView();
+        btnClear.onClick = static _ => ConfirmMgr.Instance.ShowOkCancelAlert(Word("AuctionRecordView_100"), "OK_CANCEL", AuctionControl.Instance.ClearRecord);
+    }
+
+    protected override void HandleAfterOpenView() => AuctionControl.Instance.GetAuctionRecord();
+
+    private static void setInfo(ListRow row, PTradeLog record)
+    {
+        row.Stripe();
+        row.Text("name", record.name);
+        row.Text("price", record.price);
+        row.Text("time", TimeUtil.GetTimeYyyymmdd3(record.time));
+    }
+
+    private void update()
+    {
+        gridBuy.Show(AuctionMode.Instance.listRecordBuy, setInfo);
+        gridSell.Show(AuctionMode.Instance.listRecordSell, setInfo);
+    }
+}

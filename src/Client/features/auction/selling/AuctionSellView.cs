@@ -1,0 +1,89 @@
+using static com.game.module.Auction.AuctionMode;
+
+namespace com.game.module.Auction;
+
+/// <summary>Names the price of goods that are put up, or takes an offer off sale. The lowest price allowed is proposed.</summary>
+public sealed partial class AuctionSellView : BaseView<AuctionSellView>
+{
+    [Child] private Button btnClose, btnOK, btnCancel, rule;
+    [Child] private ItemContainer item;
+    [Child] private Label name, count, priceMin, priceMax, priceAverage, priceStall;
+    [Child("btnOK/label")] private Label labelOK;
+    [Child("btnCancel/label")] private Label labelCancel;
+    [Child("priceSell")] private TextInput inputPSell;
+
+    private uint goodsId, id, priceLimit;
+    private Opr opr;
+
+    public override string url => "UI/Auction/AuctionSellView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.TopUILabyer;
+    public override bool isDestroy => true;
+
+    private static AuctionControl Control => AuctionControl.Instance;
+
+    /// <param name="id">Of the stack in the bag, or of the offer.</param>
+    /// <param name="price">The offer's price so far; it is not proposed again.</param>
+    public void Open(uint goodsId, uint id, Opr opr, uint price)
+    {
+        (this.goodsId, this.id, this.opr) = (goodsId, id, opr);
+        base.OpenView();
+    }
+
+    /// <summary>It opens only with something to sell.</summary>
+    public override void OpenView() { }
+
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(AuctionMode.Instance, DataUpdatedWithParam);
+
+    public void DataUpdatedWithParam(object sender, int code, object? param)
+    {
+        if (code != UPDATE_SELL_INFO || param is not SellVo vo) return;
+        (count.Text, priceMin.Text, priceMax.Text, priceAverage.Text) = ($"{vo.num}", $"{vo.minPrice}", $"{vo.maxPrice}", $"{vo.avePrice}");
+        (priceLimit, inputPSell.Enabled, inputPSell.Text) = (vo.priceLimit, opr != Opr.Off, $"{vo.priceLimit}");
+        updatePriceStall();
+    }
+
+    protected override void Init()
+    {
+        btnClose.onClick = _ => CloseView();
+        btnOK.onClick = _ => onBtnOK();
+        btnCancel.onClick = _ => onBtnCancel();
+        rule.onClick = static _ => ConfirmMgr.Instance.ShowOkAlert(Word("AuctionSellView_100"), "OK", null);
+        inputPSell.OnChange.Add(updatePriceStall);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        Control.requestPswInfo(null); // the bag leads here without the auction window, which would have asked
+        Control.GetSellItemInfo(goodsId);
+        item.Show(goodsId);
+        name.Text = GoodsNames.Coloured(goodsId);
+        (labelOK.Text, labelCancel.Text) = opr switch
+        {
+            Opr.On => (Word("AuctionSellView_200"), Word("AuctionSellView_300")),
+            Opr.Off => (Word("AuctionSellView_400"), Word("AuctionSellView_500")),
+            _ => (Word("AuctionSellView_600"), Word("AuctionSellView_700")),
+        };
+    }
+
+    /// <summary>What a place in the stall costs for goods of this price.</summary>
+    private void updatePriceStall() => priceStall.Text = uint.TryParse(inputPSell.Text, out var price) ? $"{Math.Min(10L * price + 990, 100_000)}" : "0";
+
+    private void onBtnOK()
+    {
+        if (opr == Opr.Off) Control.OffStall(id);
+        else if (!uint.TryParse(inputPSell.Text, out var price) || price < priceLimit)
+        {
+            MessageManager.Show(Word("AuctionSellView_800", priceLimit));
+            return;
+        }
+        else if (opr == Opr.On) Control.Sell(id, price);
+        else if (opr == Opr.OnAgain) Control.OnAgain(id, price);
+        CloseView();
+    }
+
+    private void onBtnCancel()
+    {
+        if (opr == Opr.OnAgain) Control.OffStall(id);
+        CloseView();
+    }
+}

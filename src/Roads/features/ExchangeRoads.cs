@@ -1,0 +1,83 @@
+using Crystal = com.game.module.MagicCrystalExchange;
+
+namespace Lanternvale.Roads;
+
+public sealed class ExchangeRoads : Road
+{
+    private const uint Lantern = ExchangeRules.Lantern, SunStone = 100095;
+
+    public void Crystals_are_traded_from_the_bag_until_a_trade_is_sold_out()
+    {
+        AsVeteran(stage: static hero => hero.Set(Currency.Crystals, 200));
+        OpenBag();
+        Click("btn_market");
+        See("Amulet of Rather Good");
+        Expect(() => !IsOpen<GoodsView>());
+        Station("gear");
+        Click("Materials");
+        Reads("Grid/item0/label", "1 more today");
+        Rises(() => InBag(SunStone), () => Click("Grid/item0/btn"));
+        Expect(() => Text("right/label"), "50");
+        Reads("Grid/item0/label", "0 more today");
+        Dead("Grid/item0/btn");
+        Station("sold-out");
+
+        Click("Gems");
+        Reads("Grid/item0/name", "Polished Ruby"); // by goods, though its id is the last
+        Falls(() => Me.magicCrystal, () => Click("Grid/item0/btn"));
+        Click("Grid/item0/btn");
+        Refused(No.Goods);
+        Reads("Grid/item0/label", "2 more today");
+        Click("Materials");
+        NotSent("17_1");
+        Reads("Grid/item4/name", "Sun Stone");
+        Hero.Set(Currency.Crystals, 100_001);
+        Reads("right/label", "100k");
+        Click("ExchangeView/btn_close");
+        Opened<GoodsView>();
+
+        Open(static () => Crystal.ExchangeView.Instance.OpenView(1, 22005));
+        Sent("17_1");
+        Expect(() => Math.Abs(Find<ScrollView>("right/ScrollView").Position.Y - 0.58f) < 0.01f);
+    }
+
+    public void Seasonal_trades_are_counted_asked_about_and_limited()
+    {
+        AsVeteran(stage: static hero => hero.Set(Lantern, 15));
+        Expect(() => ExchangeMode.Instance.ShowHHHdHolidayCelebrations);
+        Expect(() => ExchangeMode.Instance.PvpPoint, (uint)Hero.Count(Currency.Arena));
+        Open(UIGuideConst.UI_GUIDE_ACT_EXCHANGE);
+        Reads("item0/cost0/num", "15/2");
+        Dead("item2/btn_exchange"); // there is not all that soup in the bag
+        Station("trades");
+        Type("item0/inp_exchnum", "9");
+        Reads("item0/inp_exchnum/label", "5");
+        for (var i = 0; i < 3; i++) Click("item0/btn_prev");
+        Click("item0/btn_exchange");
+        Confirm("Fine Whetstone × 3 ×2");
+        Expect(() => Opened<CommonNewItemsAlertView>().gameObject!.GetAllBelow<ItemContainer>(includeInactive: false).Single().itemCount(), 6u);
+        Closed<CommonNewItemsAlertView>(seconds: 10);
+        Reads("item0/cost0/num", "11/2");
+
+        Hero.Set(Currency.Diamonds, 0);
+        Hero.Set(Currency.BoundDiamonds, 0);
+        Expect(() => Me.diamond + Me.bindingDiamond, 0ul);
+        Click("item1/btn_exchange");
+        Confirm("Sun Stone");
+        Confirm("ActExchangeItem_500");
+        Refused(No.Diamonds);
+        Hero.Set(Currency.Diamonds, 40);
+        Expect(() => Me.diamond, 40ul);
+        Click("item1/btn_exchange");
+        Confirm("Sun Stone");
+        Opened<CommonNewItemsAlertView>();
+        Closed<CommonNewItemsAlertView>(seconds: 10);
+        See("item1/over");
+        Dead("item1/btn_exchange");
+        Expect(() => !ExchangeMode.Instance.ShowHHHdHolidayCelebrations);
+        Station("sold-out");
+
+        Push(new ExchangeDoMsg_16_2 { id = 1, num = 9 });
+        Expect(() => ExchangeMode.Instance.ActExchanges[0].count, 0);
+    }
+}

@@ -1,0 +1,47 @@
+namespace Lanternvale.Roads;
+
+public sealed partial class StoreRoads
+{
+    private const uint Soup = 100125;
+
+    public void A_task_leads_to_the_pedlar_who_marks_what_it_needs()
+    {
+        AtTask(200004, level: 12, stage: static hero =>
+        {
+            hero.Set(Soup, 0);
+            hero.Set(Currency.Gold, 130);
+        });
+        Click("Tomato Soup (0/2)");
+        Opened<FastBuyView>(seconds: 90);
+        Until(() => InBag(Soup) == 1, seconds: 10); // by itself
+        See(Rows + "item0/task");
+        Station("cart");
+        Click(Rows + "item0/mz");
+        for (var i = 0; i < 4; i++) Click("btn_a");
+        Click("btn_buy");
+        Toast("ShopControl_100");
+        Expect(() => InBag(Soup), 6);
+        Gone(Rows + "item0/task");
+    }
+
+    public void Potions_restock_themselves_as_far_as_the_gold_reaches()
+    {
+        AsBeginner(map: Meadow, level: 12, stage: static hero =>
+        {
+            hero.Set(Soup, 0);
+            hero.Set(Currency.Gold, 750);
+            hero.Record<BottleRules.Bottles>().Health = 0;
+        });
+        Open(static () =>
+        {
+            SystemSettingMode.Instance.AutoBuyHp = true;
+            GoodsConst.GetAutoEatGoodsId(isHp: true);
+            SystemSettingMode.Instance.AutoBuyHp = false;
+        });
+        Expect(() => InBag(Soup), 37);
+        Open(UIGuideConst.UI_SHOP);
+        Click(Rows + "item0/mz");
+        Click("btn_buy");
+        Refused(No.Gold);
+    }
+}
