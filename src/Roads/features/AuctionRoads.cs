@@ -13,7 +13,8 @@ public sealed partial class AuctionRoads : Road
     public void Offers_are_narrowed_ordered_and_paged()
     {
         AsVeteran();
-        ClickInMenu("btn_paimai");
+        RaiseMenu();
+        Click("btn_paimai");
         Opened<AuctionView>();
         Reads("page/page", "1/2");
         Station("listing");
@@ -113,7 +114,7 @@ public sealed partial class AuctionRoads : Road
         Click("Bridge Warden's Pole");
         Closed<AuctionSearchView>();
         Reads("page/page", "1/2");
-        Reads(Offers + "item0/name", "Sturdy");
+        Reads(Offers + "item0/name", "Sturdy Bridge Warden's Pole");
         Reads("grid/itemName", "Purple");
         Station("result");
         Click("btnRight");
@@ -144,7 +145,9 @@ public sealed partial class AuctionRoads : Road
         AsVeteran();
         Open(UIGuideConst.AUCTION_BUY_LIMIT);
         See("What you can spare");
-        Click("toggles/sell");
+        Wait(1);
+        Click(GuideView.Instance.GetGuideItemTf()!.Object);
+        Opened<SubSellView>();
         Click("AuctionView/btn_close");
         Open(UIGuideConst.AUCTION_BUY_LIMIT);
         Opened<AuctionView>();

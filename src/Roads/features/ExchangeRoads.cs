@@ -47,7 +47,7 @@ public sealed class ExchangeRoads : Road
         Expect(() => ExchangeMode.Instance.ShowHHHdHolidayCelebrations);
         Expect(() => ExchangeMode.Instance.PvpPoint, (uint)Hero.Count(Currency.Arena));
         Open(UIGuideConst.UI_GUIDE_ACT_EXCHANGE);
-        Reads("item0/cost0/num", "15/2");
+        Reads("item0/cost0/amount", "15/2");
         Dead("item2/btn_exchange"); // there is not all that soup in the bag
         Station("trades");
         Type("item0/inp_exchnum", "9");
@@ -57,7 +57,7 @@ public sealed class ExchangeRoads : Road
         Confirm("Fine Whetstone × 3 ×2");
         Expect(() => Opened<CommonNewItemsAlertView>().gameObject!.GetAllBelow<ItemContainer>(includeInactive: false).Single().itemCount(), 6u);
         Closed<CommonNewItemsAlertView>(seconds: 10);
-        Reads("item0/cost0/num", "11/2");
+        Reads("item0/cost0/amount", "11/2");
 
         Hero.Set(Currency.Diamonds, 0);
         Hero.Set(Currency.BoundDiamonds, 0);

@@ -2,16 +2,18 @@ namespace Lanternvale.Roads;
 
 public sealed partial class StoreRoads
 {
-    private const uint Soup = 100125;
+    private const uint Soup = 100125, BorrowedSoup = 200004;
 
     public void A_task_leads_to_the_pedlar_who_marks_what_it_needs()
     {
-        AtTask(200004, level: 12, stage: static hero =>
+        AsBeginner(level: 12, stage: static hero =>
         {
+            TaskRules.StartAt(hero, TaskModel.EndOfTheLine);
+            TaskRules.StartAt(hero, BorrowedSoup);
             hero.Set(Soup, 0);
             hero.Set(Currency.Gold, 130);
         });
-        Click("Tomato Soup (0/2)");
+        Click($"panel/task/{(int)TaskType.ZhiXian}/btn_renwu");
         Opened<FastBuyView>(seconds: 90);
         Until(() => InBag(Soup) == 1, seconds: 10); // by itself
         See(Rows + "item0/task");
@@ -26,7 +28,7 @@ public sealed partial class StoreRoads
 
     public void Potions_restock_themselves_as_far_as_the_gold_reaches()
     {
-        AsBeginner(map: Meadow, level: 12, stage: static hero =>
+        AsBeginner(level: 12, stage: static hero =>
         {
             hero.Set(Soup, 0);
             hero.Set(Currency.Gold, 750);

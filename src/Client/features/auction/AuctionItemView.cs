@@ -64,6 +64,7 @@ public sealed partial class AuctionItemView : ListRow
         else itemContainer.Show(vo.goodsId);
         GoodsConst.GetNameColor(vo.goodsId, out var name, out string color);
         var suit = vo.prefix != 0 ? BaseDataMgr.instance.Find<SysSuitVo>(vo.prefix)?.name : null;
+        if (suit is [.., var last] && char.IsAsciiLetter(last)) suit += " "; // other scripts need no blank between words
         labelItemName.Text = ColorUtils.GetColorText(color, suit + name);
         labelItemPrice.Text = $"{vo.price}";
         AttentionChange();

@@ -116,7 +116,7 @@ public static class MallRules
     private static PLimitGoods Describe(Hero hero, Ware ware) => new()
     {
         id = ware.Id, saleType = ware.Sale, subType = ware.Tab, moneyType = (byte)ware.Money, tag = ware.Badge, value = ware.Was, price = ware.Price,
-        startTime = ware.EndsTonight ? hero.Clock.Midnight - Day : 0, endTime = ware.EndsTonight ? hero.Clock.Midnight : 0,
+        startTime = ware.EndsTonight ? hero.Clock.Midnight : 0, endTime = ware.EndsTonight ? hero.Clock.Midnight + Day : 0,
         count = Left(hero, ware), sum = ware.Sale == ServerStock ? Left(hero, ware) : ware.Limit, vipLimit = ware.Vip,
         name = ware.Name ?? WordsOf(ware.Goods[0].id).Name,
         describe = ware.Name == null ? WordsOf(ware.Goods[0].id).Desc : string.Join(", ", ware.Goods.Select(static part => $"{part.count} × {WordsOf(part.id).Name}")),

@@ -61,7 +61,7 @@ public sealed partial class ActExchangeItem : ListRow
         btn_exchange.isEnabled = !Costs.Any(cost => cost.id != BIND_DIAM_GOODSID && (isSoldOut || IsShort(cost)));
         foreach (var (i, cost) in Costs.Index())
         {
-            var label = costs[i].Get<Label>("num")!;
+            var label = costs[i].Get<Label>("amount")!;
             label.Text = cost.id is DIAM_GOODS_ID or BIND_DIAM_GOODSID or GOLD_GOODS_ID ? $"{cost.count}" : $"{Held(cost.id)}/{cost.count}";
             label.Color = IsShort(cost) ? ColorConst.RED_COLOR : Color.White;
         }
