@@ -28,7 +28,7 @@ public sealed partial class AuctionRoads : Road
         Drag(Offers + "item0", 0, 60); // not far enough
         Wait(1);
         Reads("page/page", "1/2");
-        Scroll(Offers + "item0", -1);
+        Scroll(Offers + "item0", 1);
         Reads("page/page", "2/2");
         Click("btnLeft");
         Reads("page/page", "1/2");

@@ -52,7 +52,8 @@ public sealed class BlackMarketRoads : Road
     public void A_guided_purchase_closes_the_market()
     {
         AsVeteran();
-        Open(UIGuideConst.UI_MLACK_MARKET);
+        Open(static () => GoodsGuideToGetView.Instance.OpenTheView(AuctionRules.SunStone));
+        Click("Back Door");
         var (view, told) = (Opened<BlackMarketView>(), 0);
         view.updateCallback = () => told++;
         Click(view.guideButton!.Object);

@@ -30,9 +30,10 @@ public sealed class ExchangeRoads : Road
         Reads("Grid/item0/label", "2 more today");
         Click("Materials");
         NotSent("17_1");
-        Reads("Grid/item4/name", "Sun Stone");
+        Reads("Grid/item5/name", "Sun Stone");
         Hero.Set(Currency.Crystals, 100_001);
         Reads("right/label", "100k");
+        Rises(() => Hero.Count(BlackMarketRules.Coins), () => Click("Grid/item4/btn"));
         Click("ExchangeView/btn_close");
         Opened<GoodsView>();
 
@@ -46,7 +47,8 @@ public sealed class ExchangeRoads : Road
         AsVeteran(stage: static hero => hero.Set(Lantern, 15));
         Expect(() => ExchangeMode.Instance.ShowHHHdHolidayCelebrations);
         Expect(() => ExchangeMode.Instance.PvpPoint, (uint)Hero.Count(Currency.Arena));
-        Open(UIGuideConst.UI_GUIDE_ACT_EXCHANGE);
+        Open(static () => GoodsGuideToGetView.Instance.OpenTheView(SunStone));
+        Click("Seasonal Exchange");
         Reads("item0/cost0/amount", "15/2");
         Dead("item2/btn_exchange"); // there is not all that soup in the bag
         Station("trades");

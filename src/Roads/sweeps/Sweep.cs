@@ -49,9 +49,15 @@ internal abstract class Sweep : Road
         foreach (var type in (byte[])[0, 2, 3])
             if (ConfirmMgr.Instance.GetConfirmView(type) is { visible: true } question) question.CloseView();
         RulesView.instance.CloseView();
+        if (CloseStrangers(but)) CloseStrangers(but); // some give way to another panel
+    }
+
+    private bool CloseStrangers(IView? but)
+    {
         var strangers = ViewManager.openViewList.Where(view => view != but && !_usual.Contains(view) && !IsInside(view, but)).Reverse().ToList();
         foreach (var view in strangers) view.CloseView();
         if (strangers.Count > 0) Trip.Settle();
+        return strangers.Count > 0;
     }
 
     /// <summary>With all panels closed, the game takes input and its time goes on.</summary>

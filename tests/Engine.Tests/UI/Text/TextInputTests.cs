@@ -41,9 +41,10 @@ public class TextInputTests
     [InlineData(InputKind.Text, false, 3, "灯笼谷里", "灯笼谷")]
     [InlineData(InputKind.Text, false, 3, "ab😀", "ab")] // half a character is none
     [InlineData(InputKind.Number, false, 0, "-12a3", "123")]
-    public void Takes_only_what_is_allowed(InputKind kind, bool lines, int limit, string typed, string expected)
+    [InlineData(InputKind.Password, false, 4, "a-B é1灯23", "aB12", true)]
+    public void Takes_only_what_is_allowed(InputKind kind, bool lines, int limit, string typed, string expected, bool plain = false)
     {
-        (_input.Kind, _input.AllowsLines, _input.MaxLength) = (kind, lines, limit);
+        (_input.Kind, _input.AllowsLines, _input.MaxLength, _input.OnlyLettersAndDigits) = (kind, lines, limit, plain);
         Type(typed);
         Assert.Equal(expected, _input.Text);
         _input.Text = "";

@@ -18,12 +18,12 @@ public sealed record Traded(uint Id, string Name, byte Type, byte SubType, int C
         .Select(Of).OfType<Traded>();
 
     public static Traded? Of(uint id) =>
-        FindRow<SysEquipVo>(id) is { auction_type: [_, ..] } gear ? new(id, gear.name, Equipment, KindOf(gear.pos), gear.color, gear.job, gear.min_price, gear.price)
+        FindRow<SysEquipVo>(id) is { auction_type: [_, ..] } gear ? new(id, gear.name, Equipment, KindOf(gear), gear.color, gear.job, gear.min_price, gear.price)
         : FindRow<SysItemVo>(id) is { auction_type: [var type, var sub] } item ? new(id, item.name, (byte)type, (byte)sub, item.color, 0, item.min_price, item.price)
         : null;
 
-    /// <summary>Weapons, armour, boots and jewellery, by the place on the body.</summary>
-    private static byte KindOf(int place) => place switch { 1 => 1, 8 => 3, 5 or 6 or 14 => 4, _ => 2 };
+    /// <summary>Weapons, armour, boots and jewellery, by the place on the body; then what companions wear.</summary>
+    private static byte KindOf(SysEquipVo gear) => (gear.type, gear.pos) switch { (>= 7 and <= 13, _) => 5, (_, 1) => 1, (_, 8) => 3, (_, 5 or 6 or 14) => 4, _ => 2 };
 }
 
 /// <summary>All lots of a world. The cast keeps some of its own up, and buys what players sell cheaply.</summary>

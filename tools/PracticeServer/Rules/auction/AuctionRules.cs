@@ -10,7 +10,8 @@ public static partial class AuctionRules
 
     private static readonly (string Name, string[] Below)[] Categories =
     [
-        ("Equipment", ["Weapons", "Armour", "Boots", "Jewellery"]), ("Materials", ["Stones", "Polish", "Lenses"]), ("Gems", ["Rubies", "Sapphires", "Topazes"]),
+        ("Equipment", ["Weapons", "Armour", "Boots", "Jewellery", "Companions"]),
+        ("Materials", ["Stones", "Polish", "Lenses"]), ("Gems", ["Rubies", "Sapphires", "Topazes"]),
     ];
 
     private static readonly (byte Color, string Name)[] Qualities = [(3, "Blue"), (4, "Purple"), (5, "Orange")];

@@ -25,6 +25,7 @@ public static class ExchangeRules
         new(111, Item(23014), [Item(22014), Crystals(400)], InAll, 1) { Level = 40 },
         new(201, Item(100095), [Crystals(150)], Daily, 1), new(202, Item(100002, 5), [Crystals(20)]), new(203, Item(100003), [Crystals(30)], Daily, 5),
         new(204, Item(100013, 2), [Crystals(25), Gold(2000)], Daily, 3), new(205, Item(100246), [Crystals(90)], InAll, 10) { Level = 80 },
+        new(206, Item(BlackMarketRules.Coins, 50), [Crystals(20)]),
         new(301, Item(100218), [Crystals(45)], Daily, 3), new(302, Item(100178), [Crystals(45)], Daily, 3), new(303, Item(100162), [Crystals(45)], Daily, 3),
     ];
 
