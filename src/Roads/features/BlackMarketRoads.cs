@@ -53,7 +53,7 @@ public sealed class BlackMarketRoads : Road
     {
         AsVeteran();
         Open(static () => GoodsGuideToGetView.Instance.OpenTheView(AuctionRules.SunStone));
-        Click("Back Door");
+        Click("btn_go", beside: "Back Door");
         var (view, told) = (Opened<BlackMarketView>(), 0);
         view.updateCallback = () => told++;
         Click(view.guideButton!.Object);

@@ -48,7 +48,7 @@ public sealed class ExchangeRoads : Road
         Expect(() => ExchangeMode.Instance.ShowHHHdHolidayCelebrations);
         Expect(() => ExchangeMode.Instance.PvpPoint, (uint)Hero.Count(Currency.Arena));
         Open(static () => GoodsGuideToGetView.Instance.OpenTheView(SunStone));
-        Click("Seasonal Exchange");
+        Click("btn_go", beside: "Seasonal Exchange");
         Reads("item0/cost0/amount", "15/2");
         Dead("item2/btn_exchange"); // there is not all that soup in the bag
         Station("trades");
