@@ -137,5 +137,4 @@ global using com.game.module.Power;
 global using com.game.module.GuildVault;
 global using com.game.module.GoodsSend;
 global using com.game.module.Invest;
-global using com.game.module.Activity;
 global using com.game.module.BlackMarket;
