@@ -33,9 +33,9 @@ public enum FirstEntry
     RebornControl,
     DailyDungeonControl,
     [Unbuilt] GoddessLightControl,
-    [Unbuilt] WildBossControl,
+    WildBossControl,
     [Unbuilt] ConvoyControl,
-    [Unbuilt] BossBookControl,
+    BossBookControl,
     MPAutomaticKillControl,
     [Unbuilt] MarrySeekControl,
     [Unbuilt] SpellbookControl,
@@ -44,7 +44,7 @@ public enum FirstEntry
     [Unbuilt] FiveRefine, // FiveRefineMode.RequestRefineInfo, 8_41
     [Unbuilt] RebornMask, // RebornMaskControl.RequestRebirthMaskInfoMsg, 128_1
     [Unbuilt] HolyWar, // TwelveHolyWarControl.RequestHolyWarStateMsg, 129_1
-    [Unbuilt] FollowedBosses, // WildBossControl.RequestFieldBossFollowListMsg, 58_7
+    FollowedBosses,
     Marks,
     RefineRates,
     Buffs,
@@ -66,7 +66,7 @@ public enum FirstEntry
     [Unbuilt] Mounts, // MountControl.GetMountInfo, 66_1
     [Unbuilt] TreasureState, // TrumpControl.Send_38_49
     SentGoods,
-    [Unbuilt] BossBook, // BossBookMode.request87_1
+    BossBook,
     Contracts,
     MailAnnouncements,
 

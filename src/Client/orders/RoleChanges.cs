@@ -39,5 +39,5 @@ public enum LevelGained
     Strengthening,
     SkillButtons,
     Guides,
-    [Unbuilt] SummonedBoss, // BossRandomMode.RequestOpenView, 47_1, when the level is the one at which BossRandomNewView opens
+    SummonedBoss,
 }

@@ -17,7 +17,7 @@ public enum RoleEntered
     SystemSettings, // SystemSettingMode.GetAllSystemSetting, 11_1
     [Unbuilt] Tower, // ClimbTowerMode.GetTowerInfo, 8_20
     [Unbuilt] Exploration, // ExplorationMode.ApplyExplorationInfo, 8_30
-    [Unbuilt] Bosses, // BossMode.GetInfo, 22_1
+    Bosses,
     Medicines,
     [Unbuilt] StoreOrders, // PayView.GetOrderList
     [Unbuilt] PetGroups, // ZiFuControl.requestPetGroupData
@@ -39,7 +39,7 @@ public enum RoleEntered
     GuildSkills,
     NormalShop,
     [Unbuilt] StormDay, // StormDayControl.GetInfo, 29_103
-    [Unbuilt] HellBoss, // HellBossControl.Send_8_65
+    HellBoss,
     [Unbuilt] ElfAdventure, // ElfAdventureControl.GetAdventureTask, 110_31, GetAdventureLvl, 110_30, and GetRobTask, 110_36
     DragonVein,
     Tasks,

@@ -63,9 +63,8 @@ public sealed class BattleRoads : DungeonRoad
 
     public void The_world_boss_has_a_bar_of_layers_and_a_shield_that_slows_time()
     {
-        AsVeteran(map: WorldBossMap, stage: At(OnMeadow(23, 9)));
-        Hero.Place!.Beasts.ToList().ForEach(beast => Hero.Place.Fell(beast, Hero)); // or the hero may be busy with moths
-        Tap(Summon(LongNight, 2.5f));
+        AsVeteran(map: WorldBossMap);
+        MeetBoss(LongNight); // the hero goes for it by itself
         See("bossnamebg", seconds: 30);
         Reads("bossnamebg/percent", "???/???");
         Reads("bossnamebg/count", "x50");

@@ -104,15 +104,15 @@ public sealed class FootRoads : FightingRoad
     public void Bosses_that_are_back_are_told_one_by_one_and_gone_to()
     {
         AsVeteran(stage: static hero => hero.Set(Ticket, 1));
-        Reborn(1, 2, 3);
+        Reborn(1, 11, 41);
         Reads("WildBossReborn/txt", Boss(1));
         Click("WildBossReborn/btn_close");
-        Reads("WildBossReborn/txt", Boss(2));
+        Reads("WildBossReborn/txt", Boss(11));
         Me.vip = 0;
         Click("WildBossReborn/btn_chat");
         Toast("MainBottomView_1000");
 
-        Reborn(3);
+        Reborn(41);
         Click("WildBossReborn/btn_chat");
         See("Pay 60");
         Station("tickets");

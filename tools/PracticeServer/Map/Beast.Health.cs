@@ -17,6 +17,9 @@ public sealed partial class Beast
     /// <summary>It has gone by itself, because its time was up or its goal reached: it leaves nothing.</summary>
     public bool HasRunOff { get; set; }
 
+    /// <summary>How much health each has taken from it. That is still known when it has fallen.</summary>
+    public Dictionary<Hero, ulong> Wounds { get; } = [];
+
     public BuffList Buffs { get; } = new();
 
     public bool IsHeld => (Buffs.State() >> GameConst.STATE_POS_NO_MOVE & 1) != 0;
@@ -32,7 +35,8 @@ public sealed partial class Beast
         Foe = by;
         if (amount == 0) return;
         if (_dents < ShieldFull) _place.Tell(new MapMonShieldMsg_4_51 { list = [new() { id = Id, shield = ShieldFull - ++_dents, shieldFull = ShieldFull }] });
-        _lost += Math.Min(amount, Hp);
+        var taken = Math.Min(amount, Hp);
+        (_lost, Wounds[by]) = (_lost + taken, Wounds.GetValueOrDefault(by) + taken);
         Show(HealthKey, [Hp]);
         if (Hp == 0) _place.Fell(this, by);
         else if (Buffs.Remove(BuffConst.SLEEP_BUFFID)) Show(BuffsKey, [.. Buffs.Pairs()]);

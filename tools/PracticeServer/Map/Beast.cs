@@ -49,6 +49,7 @@ public sealed partial class Beast
         {
             (IsAlive, Id, _at) = (true, _place.World.NewId(), _home);
             Forget();
+            Wounds.Clear();
             _place.Tell(new MapMonEnterMsg_4_7 { mons = [Describe()] });
         }
     }

@@ -4,6 +4,9 @@ namespace com.game.module.ResourceFight;
 [Unbuilt]
 public sealed partial class ResourceFightMode : BaseMode<ResourceFightMode>
 {
+    /// <summary>With a <see cref="PResourceRobItemState"/>.</summary>
+    public const int UPDATE_ITEM_STATE = 2;
+
     public bool IsSkyDropItemOpen { get; set; }
 
     /// <summary>The player may gather another crystal.</summary>

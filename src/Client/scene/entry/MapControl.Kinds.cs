@@ -116,7 +116,7 @@ public sealed partial class MapControl
     [At(EnterWild.CloseFightViews)]
     private static void CloseFightViews()
     {
-        BattleView.Existing?.CloseView();
+        if (!WildBossBattleView.IsAtBoss) BattleView.Existing?.CloseView();
         LoveMainView.Existing?.CloseView();
         QuizFightView.Existing?.CloseView();
     }
@@ -125,7 +125,7 @@ public sealed partial class MapControl
     private static void ShowCityRoot()
     {
         ViewTree.city.SetActive(true);
-        ViewTree.battle.SetActive(false);
+        ViewTree.battle.SetActive(WildBossBattleView.IsAtBoss);
     }
 
     // ---- dungeons ------------------------------------------------------------------------------------------------------

@@ -11,16 +11,16 @@ public enum BattleNode
     [BattlePlace(BattleNodes.Rival), Unbuilt] Adventure, // AdventureFightView
     [BattlePlace(BattleNodes.Rival), Unbuilt] KingWar, // KingWarFightView
     [BattlePlace("KingWarView"), Unbuilt] KingWarFinals, // KingWarFinalFightView
-    [BattlePlace("WorldBossTips"), Unbuilt] WorldBoss, // BossTipsView
+    [BattlePlace("WorldBossTips")] WorldBoss,
     [BattlePlace("TeamCopyTips"), Unbuilt] TeamCopy, // TeamCopyTipsView
-    [BattlePlace("GuildBossTips"), Unbuilt] GuildBoss, // GuildBossTipsView
+    [BattlePlace("GuildBossTips"), Unbuilt] GuildBoss, // GuildBossTipsView; it hosts BossRandomBattleView, and its box stands in battle-nodes.xml already
     [BattlePlace("FiveRefineTips"), Unbuilt] FiveRefine, // FiveRefineTipsView
     [BattlePlace("dujieTips")] Tribulation,
     [BattlePlace("GuildPromotion"), Unbuilt] GuildPromotion, // GuildWarPromotion
     [BattlePlace("LuanDouInfoView"), Unbuilt] Melee, // PVPLuanDouBattleView
     [BattlePlace("ZiFu"), Unbuilt] RefinePlace, // ZiFuCopyTipsView
     [BattlePlace("GuWu")] Encourage,
-    [BattlePlace("WildBoss"), Unbuilt] WildBoss, // WildBossBattleView
+    [BattlePlace("WildBoss")] WildBoss,
     [BattlePlace("CallLover")] CallLover,
     [BattlePlace("redTowen"), Unbuilt] RedTower, // RedTowerFightView
     [BattlePlace("mpak")] AutoKill,

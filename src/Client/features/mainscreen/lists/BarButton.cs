@@ -28,7 +28,7 @@ public enum BarButton
     [Bar(BarPlace.Welfare, LevelOf = 298, Guide = 298, Activity = 298)] btn_hook,
 
     // ---- the rows ----------------------------------------------------------------------------------------------------
-    [Bar(LevelOf = 296, Guide = 296), Unbuilt] btn_dungeonBoss, // a click sets WildBossMode.isOnClick while it has tips; on opening GlowOnce if BossRandomMode has tips or WildBossMode.isShowIcon
+    [Bar(LevelOf = 296, Guide = 296)] btn_dungeonBoss,
     [Bar(LevelOf = 343)] btn_copyMain,
     [Bar(LevelOf = 307, Function = 307, Guide = 307)] btn_muse,
     [Bar(Guide = 349, Activity = 349)] btn_GoodsLimitsShop,
@@ -113,6 +113,6 @@ public enum BarButton
     [Bar(BarPlace.Fixed, Node = "container/btn_beibao", Guide = 1, ClosesAll = true)] btn_beibao,
     [Bar(BarPlace.Fixed, Node = "container/chapter", Guide = 315)] chapter,
 
-    // Has no node, and only carries its open id: while neither BossRandomMode has tips nor WildBossMode.isShowIcon, at UPDATE_FIRSTREQUEST.
-    [Bar(BarPlace.Nowhere, OpenId = 74), Unbuilt] btn_devil,
+    // Has no node, and only carries its open id.
+    [Bar(BarPlace.Nowhere, OpenId = 74)] btn_devil,
 }

@@ -29,8 +29,8 @@ public enum MainDot
     [Lights("btn_hook", "btn_show")] IdleHook,
     [Lights("btn_lilian")] Activities,
     [Lights("btn_surpriseChest", "btn_show"), Lights("btn_welfare", While = BarButton.btn_surpriseChest), Unbuilt] SurpriseChest, // SurpriseChestMode.CanOpen
-    [Lights("btn_dungeonBoss"), Unbuilt] WildBoss, // WildBossMode.ShowTips, unless isOnClick
-    [Lights("btn_dungeonBoss"), Unbuilt] HellBoss, // HellBossMode.ShowTips
+    [Lights("btn_dungeonBoss")] WildBoss,
+    [Lights("btn_dungeonBoss")] HellBoss,
     [Lights("btn_giftrecharge", "btn_show"), Unbuilt] RechargeGift, // GitCornucopiaMode.ShowGitRechargeHHHd
     [Lights("btn_giftcornucopia", "btn_show"), Unbuilt] Cornucopia, // GitCornucopiaMode.ShowGitCornucopiaHHHd
     [Lights("btn_DailyGift")] DailyGift,
@@ -60,7 +60,7 @@ public enum MainDot
     // ---- the drawer and the menu
     [Lights("btn_hongbao", "btn_gongNeng"), Unbuilt] RedPackets, // RedPacketMode.ShowMainViewTips
     [Lights("btn_flower", "btn_gongNeng"), Unbuilt] Flowers, // FlowerMode.isShowLogRed
-    [Lights("btn_bosstj"), Lights("btn_bossBook", FromLevel = 15), Unbuilt] BossBook, // BossBookMode.ShowTips
+    [Lights("btn_bosstj"), Lights("btn_bossBook", FromLevel = 15)] BossBook,
     [Lights("btn_qiyue"), Lights("btn_xiulian", FromLevel = 15)] Contracts,
     [Lights("btn_medicine"), Lights("btn_xiulian", FromLevel = 15)] Medicine,
     [Lights("btn_lianbaolu")] Workshop,

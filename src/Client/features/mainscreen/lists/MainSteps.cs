@@ -17,7 +17,7 @@ public enum MainBuilt
 public enum BarOpened
 {
     Activities,
-    [Unbuilt] SummonedBoss, // BossRandomMode.RequestOpenView, 47_1, from the level at which BossRandomNewView opens
+    SummonedBoss,
     Welcome,
     FirstAnnouncement,
     LimitedGoods,
@@ -49,7 +49,7 @@ public enum BarSecond
 [Order]
 public enum DayCrossed
 {
-    [Unbuilt] HellBoss, // HellBossMode.firstShowTips is set again
+    HellBoss,
 }
 
 /// <summary>
@@ -62,7 +62,7 @@ public enum ExitQuestion
     Bosses,
     Homestead,
     Convoy,
-    [Unbuilt] WorldBoss, // map 40001: BossTipsView_200; BossTipsView_300 is BossControl.RequestQuit, BossTipsView_400 only closes
+    WorldBoss,
     Anywhere,
 }
 

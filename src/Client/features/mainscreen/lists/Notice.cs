@@ -52,5 +52,5 @@ public enum Notice
     [Notice(Bubble, Guide = 316), Unbuilt] DragonSpiritTips, // DragonSpiritMode.ShowTips
     [Notice(Bubble, Guide = 180, ClosesAll = true)] titleTips,
     [Notice(Bubble)] achieveTips,
-    [Notice(Bubble), Unbuilt] spriteTips, // BossBookMode.ShowTips; opens BossBookView
+    [Notice(Bubble)] spriteTips,
 }

@@ -7,14 +7,14 @@ public enum ReviveWay
 {
     None,
     Priced,
-    [Unbuilt] WorldBoss,
+    WorldBoss,
     [Unbuilt] HolyWar,
     [Unbuilt] LoveDungeon,
     [Unbuilt] CampWar,
     Siege,
     [Unbuilt] Melee,
     [Unbuilt] KingWar,
-    [Unbuilt] SummonedBoss,
+    [Unbuilt] SummonedBoss, // GuildBossTipsView.Revive
     [Unbuilt] GuildPromotion,
     [Unbuilt] GoldHit,
     Dungeon,

@@ -1,0 +1,20 @@
+namespace com.game.module.BossBook;
+
+[At(FirstEntry.BossBookControl)]
+public sealed partial class BossBookControl : BaseControl<BossBookControl>
+{
+    private static BossBookMode Mode => BossBookMode.Instance;
+
+    private void Fun_87_1(INetData data)
+    {
+        Mode.ListBossBooks = data.Read<BossHandbookInfoMsg_87_1>().list;
+        Mode.UpdateHhhd();
+        Mode.DataUpdate(BossBookMode.UPDATE_INFO);
+    }
+
+    private void Fun_87_2(INetData data)
+    {
+        var message = data.Read<BossHandbookUpgradeMsg_87_2>();
+        if (!Refused(message.code)) Mode.OnBossBookLvUp(message);
+    }
+}

@@ -1,0 +1,58 @@
+namespace com.game.module.WildBoss;
+
+/// <summary>How the player gets to a boss, from a tab or from the news of its return. The server takes what it costs.</summary>
+public static class BossWays
+{
+    /// <summary>A layer of the bosses' home receives those whose VIP level is this much above its number.</summary>
+    public const int VipAboveLayer = 3;
+
+    public const uint CrossTicket = 100024, CrossTicketPrice = 4807;
+
+    /// <summary>Tells the player if so.</summary>
+    public static bool IsThere(uint map) => Objects(MapParser.Instance.MapId == map, "RandEvelView_500");
+
+    /// <summary>Tells the player if so.</summary>
+    public static bool IsTooYoungFor(SysMapVo? map) => Objects(MeVo.instance.Level < map?.lvl, "WildBossNewView_500");
+
+    /// <summary>Shows a text if something stands in the way, and says whether it does.</summary>
+    public static bool Objects(bool isInTheWay, string key)
+    {
+        if (isInTheWay) MessageManager.Show(Word(key));
+        return isInTheWay;
+    }
+
+    public static void Enter(uint map) => MapMode.Instance.changeScene(map, false, 0, 0, 0, null);
+
+    public static void Walk(uint map)
+    {
+        StopFighting();
+        AutoRoad.moveTo(new RunPathVo(map, 0, 0, "", "", 1, false), null, false);
+    }
+
+    public static void EnterHome(uint map)
+    {
+        StopFighting();
+        MapMode.Instance.changeScene(map, false, 5, 1.5f, 0, null);
+    }
+
+    /// <summary>Names the tickets that a boss across the servers takes, or the price of those that are missing.</summary>
+    public static void AskForTickets(int needed, Action go)
+    {
+        var (name, held) = (GoodsNames.Coloured(CrossTicket), GoodsMode.Instance.getGoodsCountInBag(CrossTicket));
+        if (held >= needed) ConfirmMgr.Instance.ShowCommonAlert2(Word("CrossServerBossView_200", name, held), ConfirmCommands.CROSS_SERVER_BOSS_OK, go);
+        else if (BaseDataMgr.instance.GetSysPriceVos(CrossTicketPrice) is { diam: [var each, ..] } price)
+        {
+            var (missing, money) = (needed - held, StoreShopConst.getMoneyNameByMoneyType((StoreShopConst.MoneyType)price.money));
+            var question = Word("CrossServerBossView_100", name, (long)each * missing, money, missing, name, held);
+            ConfirmMgr.Instance.ShowCommonAlert2(question, ConfirmCommands.CROSS_SERVER_BOSS_NO, go);
+        }
+    }
+
+    private static void StopFighting()
+    {
+        HalfAuto.Ai?.SetTaskMonster(null);
+        if (!HalfAuto.IsOn) return;
+        HalfAuto.Switch(false);
+        MainView.Instance.skillView.UpdateAutoSystem();
+    }
+}

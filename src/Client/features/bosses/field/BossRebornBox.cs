@@ -1,0 +1,50 @@
+namespace com.game.module.WildBoss;
+
+/// <summary>Tells for a few seconds of a boss that is back, and leads there. Closing it tells of the next one.</summary>
+internal sealed class BossRebornBox() : NoticeBox("WildBossReborn")
+{
+    private const int Seconds = 5;
+
+    private readonly Queue<ushort> FieldBossList = [];
+    private SysWildBossVo? wildBossVo;
+    private int autoClose;
+
+    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(WildBossMode.Instance, DataUpdatedWithParam);
+
+    protected internal override void Tick()
+    {
+        if (autoClose > 0) autoClose--; else Hide();
+    }
+
+    protected override void Dismiss()
+    {
+        while (FieldBossList.TryDequeue(out var id))
+        {
+            if (BaseDataMgr.instance.GetDataById<SysWildBossVo>(id) is not { } boss) continue;
+            (wildBossVo, autoClose) = (boss, Seconds);
+            Show(Word("WildBossMode_700", boss.name));
+            return;
+        }
+        Hide();
+    }
+
+    protected override void Go()
+    {
+        Hide();
+        if (wildBossVo is not { group: BossGroup.Field or BossGroup.Home or BossGroup.CrossServer } boss) return;
+        var map = (uint)boss.map;
+        if (BossWays.IsThere(map)) return;
+        if (boss.group == BossGroup.CrossServer) BossWays.AskForTickets(boss.hard, () => BossWays.Enter(map));
+        else if (BossWays.IsTooYoungFor(BaseDataMgr.instance.GetMapVo(map))) return;
+        else if (boss.group == BossGroup.Field) BossWays.Walk(map);
+        else if (!BossWays.Objects(MeVo.instance.vip < boss.type + BossWays.VipAboveLayer, "MainBottomView_1000")) BossWays.EnterHome(map);
+    }
+
+    private void DataUpdatedWithParam(object sender, int code, object? param)
+    {
+        if (code != WildBossMode.UPDATE_FIELD_BOSS_BORN || param is not List<ushort> reborn) return;
+        if (!IsShown) FieldBossList.Clear();
+        reborn.ForEach(FieldBossList.Enqueue);
+        if (!IsShown) Dismiss();
+    }
+}

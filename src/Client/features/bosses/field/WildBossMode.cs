@@ -1,0 +1,76 @@
+namespace com.game.module.WildBoss;
+
+/// <summary>The bosses of the open field: which are dead, when they come back, and which bosses the player follows.</summary>
+public sealed class WildBossMode : BaseMode<WildBossMode>
+{
+    public const int UPDATE_INFO_LIST = 1000, UPDATE_HURT_RATE = 1001, UPDATE_ROLE_NUM = 1002, UPDATE_BOSS_STATE = 1003, UPDATE_TARGET_STATE = 1006,
+        UPDATE_FIELD_BOSS_FOLLOW = 1008, UPDATE_FIELD_BOSS_BORN = 1009;
+
+    /// <summary>The state of a boss that waits for its hour, in the field and at home.</summary>
+    public const uint Dead = 2;
+
+    public const byte Unfollow = 0, Follow = 1;
+
+    private const int MinutesOfWarning = 3;
+
+    /// <summary>By boss id.</summary>
+    public Dictionary<uint, uint> bossStateDic { get; } = [];
+
+    public string bossTargetName { get; private set; } = "";
+    public List<PFieldBoss> infoList { get; set; } = [];
+    public bool isShowIcon { get; set; }
+
+    /// <summary>While a boss is about to return, the player has pressed the main screen's button, or opened the tab.</summary>
+    public bool isOnClick, isViewOnClick;
+
+    public List<ushort> FieldBossFollowList { get; private set; } = [];
+    public List<SysWildBossVo> bossVOList => field ??= [.. BossLair.In(BossGroup.Field).Select(static lair => lair.Boss)];
+
+    /// <summary>A field boss is about to return. One that is not arms the two dots again.</summary>
+    public override bool ShowTips
+    {
+        get
+        {
+            if (!OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_GUIDE_WILDBOSS, false)) return false;
+            foreach (var boss in bossVOList)
+            {
+                var left = TimeUntil(boss);
+                if (left.Minutes >= MinutesOfWarning) (isOnClick, isViewOnClick) = (false, false);
+                else if (left.Hours == 0) return true;
+            }
+            return false;
+        }
+    }
+
+    private static int SecondOfDay => (int)TimeUtil.GetServerDateTime().TimeOfDay.TotalSeconds;
+
+    /// <summary>How long it is until the boss's next return.</summary>
+    public string GetDownCountStr(SysWildBossVo? WildBossVo) => WildBossVo == null ? "" : TimeUntil(WildBossVo) switch
+    {
+        { Hours: 0 } left => $"{left.Minutes}{Word("WildBossMode_100")}{left.Seconds}{Word("WildBossMode_200")}",
+        var left => $"{left.Hours}{Word("WildBossMode_300")}{left.Minutes}{Word("WildBossMode_400")}{left.Seconds}{Word("WildBossMode_500")}",
+    };
+
+    /// <summary>What the clock shows at the boss's next return.</summary>
+    public string GetDownCountSpecificStr(SysWildBossVo? WildBossVo) =>
+        WildBossVo == null ? "" : $@"{TimeSpan.FromSeconds(BossSchedule.Next(WildBossVo.time, SecondOfDay)):hh\:mm}";
+
+    public void updateBossTargetName(string name) => DataUpdateWithParam(UPDATE_TARGET_STATE, bossTargetName = name);
+
+    public void UpdateFieldBossFollowListMsg(List<ushort> list) => FieldBossFollowList = [.. list.Distinct()];
+
+    public void UpdateFieldBossFollowMsg(FieldBossFollowMsg_58_8 msg)
+    {
+        FieldBossFollowList.Remove(msg.id);
+        if (msg.type == Follow) FieldBossFollowList.Add(msg.id);
+        DataUpdateWithParam(UPDATE_FIELD_BOSS_FOLLOW, msg);
+    }
+
+    public void UpdateFieldBossBornNotifyMsg(List<ushort> list) => DataUpdateWithParam(UPDATE_FIELD_BOSS_BORN, list);
+
+    private static TimeSpan TimeUntil(SysWildBossVo boss)
+    {
+        var now = SecondOfDay;
+        return TimeSpan.FromSeconds(BossSchedule.Next(boss.time, now) - now);
+    }
+}

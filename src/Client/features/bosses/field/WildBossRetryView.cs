@@ -1,0 +1,44 @@
+namespace com.game.module.WildBoss;
+
+/// <summary>A boss's map has turned the player away: knock again?</summary>
+public sealed partial class WildBossRetryView : BaseView<WildBossRetryView>
+{
+    private const ushort MapIsFull = 5800;
+    private const float SecondsBetweenTries = 0.5f;
+
+    [Child("tanchuang1/btn_quxiao")] private Button btnCancel;
+    [Child("tanchuang1/btn_close")] private Button btnClose;
+    [Child("tanchuang1/btn_queding")] private Button btnRetry;
+    [Child("tanchuang1/tip")] private Label tip;
+
+    private ushort errorCode;
+    private uint mapId;
+
+    public override string url => "UI/Confirm/ConfirmView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.TopUILabyer;
+    public override bool isDestroy => true;
+
+    public void OpenView(ushort errorCode, uint mapId)
+    {
+        (this.errorCode, this.mapId) = (errorCode, mapId);
+        OpenView();
+    }
+
+    protected override void Init()
+    {
+        (btnCancel.label!.Text, btnRetry.label!.Text) = (Word("WildBossRetryView_100"), Word("WildBossRetryView_200"));
+        btnCancel.onClick = btnClose.onClick = _ => CloseView();
+        btnRetry.onClick = _ => Retry();
+    }
+
+    protected override void HandleAfterOpenView() =>
+        tip.Text = Word(errorCode == MapIsFull ? "WildBossRetryView_300" : "WildBossRetryView_400") + Word("WildBossRetryView_500");
+
+    private void Retry()
+    {
+        btnRetry.isEnabled = false;
+        WhileOpen.After(SecondsBetweenTries, () => btnRetry.isEnabled = true);
+        BossWays.Enter(mapId);
+        CloseView();
+    }
+}

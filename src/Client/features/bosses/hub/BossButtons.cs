@@ -1,0 +1,34 @@
+namespace com.game.module.WildBoss;
+
+internal sealed class BossesButton() : FeatureButton(BarButton.btn_dungeonBoss)
+{
+    /// <summary>A boss that the player has bet on, or one in the field, is up.</summary>
+    public static bool IsAnyUp => BossRandomMode.Instance.ShowTips || WildBossMode.Instance.isShowIcon;
+
+    protected internal override void Opened(Lifetime whileOpen)
+    {
+        if (IsAnyUp) GlowOnce();
+    }
+
+    protected override void Open()
+    {
+        if (WildBossMode.Instance.ShowTips) WildBossMode.Instance.isOnClick = true;
+        base.Open();
+    }
+
+    [At(MainDot.WildBoss)]
+    private static bool IsOneDue() => WildBossMode.Instance is { ShowTips: true, isOnClick: false };
+
+    [At(MainDot.HellBoss)]
+    private static bool HasVipEntries() => HellBossMode.Instance.ShowTips;
+}
+
+/// <summary>Nobody sees it; it only tells the window of activities whether the bets count as running.</summary>
+internal sealed class BetsButton() : FeatureButton(BarButton.btn_devil)
+{
+    protected override bool IsWanted => !BossesButton.IsAnyUp;
+
+    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(BossRandomMode.Instance, UpdateDevil, BossRandomMode.UPDATE_FIRSTREQUEST);
+
+    private void UpdateDevil() => Offer(IsWanted, layOut: false);
+}

@@ -1,0 +1,97 @@
+namespace com.game.module.WildBoss;
+
+/// <summary>The bosses' home, one layer at a time.</summary>
+[InTemplate(DungeonBossView.Template, "home")]
+public sealed partial class BossHomeView : FollowedBossListView<BossHomeView>
+{
+    private const float GoAlone = 16.4f, GoBesidePay = 91.4f, PayBesideGo = -58.6f;
+
+    [Child("right/btn_paygo")] private Button btn_paygo;
+    [Child("bottom/ScrolView/grid/{0}", 5, From = 1)] private Toggle[] layerList;
+
+    private int lastLayer = Mode.curLayer;
+
+    protected override IEnumerable<BossLair> Bosses => BossLair.In(BossGroup.Home).Where(static lair => lair.Boss.type == Mode.curLayer);
+    protected override string LevelKey => "WildBossNewView_300";
+    protected override byte LogType => BossGroup.Home;
+
+    private static BossHomeMode Mode => BossHomeMode.Instance;
+
+    public void OnUpLayer(int layer)
+    {
+        Mode.curLayer = layer;
+        UpdateInfo();
+        lastLayer = layer;
+        ShowButtons();
+    }
+
+    public void OnGo(bool isPay)
+    {
+        if (Current is not { } lair || BossWays.IsTooYoungFor(lair.Map)) return;
+        if (isPay) ConfirmMgr.Instance.ShowOkCancelAlert2(Word("BossHomeView_200"), ConfirmCommands.BOSS_HOME_GO, Enter);
+        else if (!BossWays.Objects(MeVo.instance.vip < Mode.curLayer + BossWays.VipAboveLayer, "BossHomeView_100")) Enter();
+
+        void Enter()
+        {
+            BossWays.EnterHome(lair.MapId);
+            CloseHub();
+        }
+    }
+
+    protected override void Init()
+    {
+        base.Init();
+        btn_paygo.onClick = _ => OnGo(true);
+        foreach (var (i, layer) in layerList.Index())
+            layer.OnChange.Add(() =>
+            {
+                if (layer.Value && i + 1 != Mode.curLayer) OnUpLayer(i + 1);
+            });
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        WhileOpen.Listen(Mode, DataUpdatedHandle);
+        WaitingView.Instance.OpenView(true, null);
+        BossHomeControl.Instance.RequestBossStates(0);
+        base.HandleAfterOpenView();
+        var inhabited = BossLair.In(BossGroup.Home).Select(static lair => lair.Boss.type).ToHashSet();
+        foreach (var (i, layer) in layerList.Index()) layer.Object.SetActive(inhabited.Contains(i + 1));
+        layerList[Mode.curLayer - 1].Value = true;
+        ShowButtons();
+    }
+
+    protected override void Go(BossLair lair) => OnGo(false);
+
+    protected override BossLair Preferred(List<BossLair> bosses) => Mode.curLayer == lastLayer ? base.Preferred(bosses) : bosses[0];
+
+    protected override void ShowState(EvelCopyItem row, BossLair lair) =>
+        row.ShowState(Mode.bossStateDic.GetValueOrDefault(lair.Monster.unikey) != WildBossMode.Dead, lair.Boss);
+
+    protected override void Choose(BossLair lair)
+    {
+        base.Choose(lair);
+        Tick();
+    }
+
+    /// <summary>The rows keep the hour that they were given with the server's answer.</summary>
+    protected override void Tick()
+    {
+        if (Current != null) lab_num.Text = Word("WildBossNewView_400", WildBossMode.Instance.GetDownCountStr(Current.Boss));
+    }
+
+    private void ShowButtons()
+    {
+        var mayPay = BossHomeMode.MayPay(MeVo.instance.vip, Mode.curLayer);
+        btn_button.label!.Text = Word("BossHomeView_300", Mode.curLayer + BossWays.VipAboveLayer);
+        btn_paygo.Object.SetActive(mayPay);
+        btn_paygo.Transform.LocalPosition = btn_paygo.Transform.LocalPosition with { X = PayBesideGo };
+        btn_button.Transform.LocalPosition = btn_button.Transform.LocalPosition with { X = mayPay ? GoBesidePay : GoAlone };
+    }
+
+    private void DataUpdatedHandle(object sender, int code)
+    {
+        WaitingView.Instance.CloseView();
+        if (code == BossHomeMode.UPDATE_BOSS_STATE) UpdateInfo();
+    }
+}

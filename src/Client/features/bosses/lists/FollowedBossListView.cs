@@ -1,0 +1,38 @@
+namespace com.game.module.WildBoss;
+
+/// <summary>A list whose bosses can be followed, so that their return is announced. The tick only ever shows what the server has agreed to.</summary>
+public abstract partial class FollowedBossListView<T> : BossListView<T> where T : FollowedBossListView<T>, new()
+{
+    [Child("right/ckb_danxuan_gou")] private UIWidgetContainer followBox;
+    [Child("right/ckb_danxuan_gou/checkmark")] private SceneObject choiceObj;
+
+    private bool IsFollowed => Current != null && WildBossMode.Instance.FieldBossFollowList.Contains((ushort)Current.Boss.id);
+
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(WildBossMode.Instance, DataUpdatedWithParam);
+
+    public void UpdateFieldBossState() => choiceObj.SetActive(IsFollowed);
+
+    public void OnChoiceClick()
+    {
+        if (Current != null) WildBossControl.Instance.RequestFieldBossFollowMsg((ushort)Current.Boss.id, IsFollowed ? WildBossMode.Unfollow : WildBossMode.Follow);
+    }
+
+    protected override void Init()
+    {
+        base.Init();
+        followBox.onClick = _ => OnChoiceClick();
+    }
+
+    protected override void Choose(BossLair lair)
+    {
+        base.Choose(lair);
+        UpdateFieldBossState();
+    }
+
+    private void DataUpdatedWithParam(object sender, int code, object? param)
+    {
+        if (code != WildBossMode.UPDATE_FIELD_BOSS_FOLLOW || param is not FieldBossFollowMsg_58_8 answer) return;
+        if (answer.type == WildBossMode.Follow) ConfirmMgr.Instance.ShowOkAlert2(Word("WildBossMode_600"), ConfirmCommands.FIELD_BOSS, null);
+        UpdateFieldBossState();
+    }
+}

@@ -1,0 +1,98 @@
+using System.Collections;
+using System.Numerics;
+
+namespace com.game.module.WildBoss;
+
+/// <summary>In the fight against the world boss: the first three and the player's own standing. It gets the fallen up again, and tells of the end.</summary>
+[InBattle(BattleNode.WorldBoss), InTemplate(BattleView.Template, "BattleView/WorldBossTips")]
+public sealed partial class BossTipsView : BattlePanel<BossTipsView>
+{
+    public const byte Slain = 1, TimeUp = 2, Closed = 3;
+
+    private const byte AtSafePoint = 4;
+    private const float SecondsDown = 5, SecondsOfBanner = 3;
+
+    [Child] private SceneObject container;
+    [Child] private Button btnLeft;
+    [Child("container/my/rank")] private Label labMyTop;
+    [Child("container/my/num")] private Label labMyDamage;
+    [Child("container/my/reward")] private Label labMyReward;
+    [Child("container/my/reward/icon")] private Sprite rewardIcon;
+    [Child("container/list/{0}/name", 3, From = 1)] private Label[] labTopList;
+    [Child("container/list/{0}/num", 3, From = 1)] private Label[] labDamageList;
+    [Child("container/guwu/label")] private Label lab_guwu;
+    [Child("button/btnguwu")] private Button btn_guwu;
+    [Child("button/guwutips")] private SceneObject guwutips;
+    [Child("over")] private Label labOver;
+
+    private MapInspiration cheers = null!;
+    private bool isOpen = true;
+
+    protected override bool IsItsMap => MapParser.Instance.MapId == MapTypeConst.WORLD_BOSS;
+    protected override TopArea TopArea => TopArea.Kept;
+
+    private static BossMode Mode => BossMode.Instance;
+    private static Label labRevive => MainView.Instance.FindInChild<Label>("revive")!;
+
+    public void Revive()
+    {
+        if (Mode.IsOver) return;
+        WhileOpen.CountDown(ShowReviveTime, Deadline.In(SecondsDown, ClockKind.Game), over: static () => RoleMode.Instance.ReLife(AtSafePoint));
+    }
+
+    public void Over(byte type)
+    {
+        Mode.IsOver = true;
+        if (!IsOpened || type switch { Slain => "BossTipsView_800", TimeUp => "BossTipsView_900", Closed => "BossTipsView_1000", _ => null } is not { } key) return;
+        (labOver.Text, labOver.Transform.LocalScale) = (Word(key), new(3, 3, 1));
+        labOver.Object.SetActive(true);
+        Tweens.Scale(labOver.Object, Vector3.One, 0.2f);
+        WhileOpen.Run(ShowResult());
+    }
+
+    protected override void Init()
+    {
+        btnLeft.onClick = _ => FunctionMenuSwitch(container, ref isOpen, btnLeft.Object);
+        cheers = new(lab_guwu, btn_guwu, guwutips, "WorldBossGuWu");
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        (Mode.IsOver, Mode.rewardMsg) = (false, null);
+        cheers.Start(WhileOpen);
+        rewardIcon.SetItemIcon(BossMode.RewardItem);
+        labRevive.Object.SetActive(false);
+        labOver.Object.SetActive(false);
+        ShowStanding(Mode.hurtRank?.rankList ?? []);
+        WhileOpen.Listen(Mode, ShowLiveStanding, BossMode.UPDATE_TIPS);
+    }
+
+    protected override void HandleBeforeCloseView() => labRevive.Object.SetActive(false);
+
+    [At(Moment.BaseLoaded)]
+    private static void SeeToTheFallen() => Revival.Ways[ReviveWay.WorldBoss] = static () => Instance.Revive();
+
+    private static void ShowReviveTime(int left)
+    {
+        labRevive.Text = $"{left}{Word("BossTipsView_700")}";
+        labRevive.Object.SetActive(left > 0);
+    }
+
+    /// <summary>The result may come later than the end.</summary>
+    private static IEnumerator ShowResult()
+    {
+        yield return Wait.Seconds(SecondsOfBanner);
+        while (Mode.rewardMsg == null) yield return null;
+        BossRewardView.Instance.OpenView(Mode.rewardMsg);
+    }
+
+    private void ShowLiveStanding() => ShowStanding(Mode.RankList);
+
+    private void ShowStanding(List<PDamageRankRole> first)
+    {
+        labMyTop.Text = Mode.MyRank == 0 ? Word("BossTipsView_600") : $"{Mode.MyRank}";
+        (labMyDamage.Text, labMyReward.Text) = ($"{Mode.MyTotalDamge}", $"{Mode.MyReward}");
+        for (var i = 0; i < labTopList.Length; i++)
+            (labTopList[i].Text, labDamageList[i].Text) = i < first.Count ? (Verbatim(first[i].name), $"{first[i].totalDamage}") : ("", "");
+    }
+}

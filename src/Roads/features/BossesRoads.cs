@@ -1,0 +1,299 @@
+using Lanternvale.PracticeServer.Map;
+
+namespace Lanternvale.Roads;
+
+public sealed class BossesRoads : Road
+{
+    private const uint Town = 10000, Thicket = 11010, LampCourt = 11001, Brickworks = 11028, Hollow = 46011, Parlour = 46001, BanquetHall = 46003, Baths = 46021;
+    private const uint Thorn = 1601, Empress = 1602, Warden = 1604, Cinderjaw = 1605, Cap = 1609, Bloat = 1613, Ticket = 100298;
+
+    public void An_evil_boss_is_felled_and_its_row_counts_down()
+    {
+        AsVeteran();
+        OpenBosses();
+        Reads("lab_num", "5");
+        Reads("lab_boss", "Cinderjaw");
+        Station("evil");
+        Click("upperlayer");
+        Reads("lab_boss", "Judge Hoot");
+        Click("thislayer");
+        Click("btn_button");
+        Arrive(Hollow);
+        Fight(Cinderjaw);
+
+        OpenBosses();
+        Reads("lab_num", "4");
+        var before = Text("item0/lab_time");
+        Expect(() => Text("item0/lab_time") != before && before != Word("RandEvelView_200"));
+        Station("counting");
+        Click("btn_button");
+        Confirm();
+        Toast("RandEvelView_500");
+        NotSent("4_1");
+
+        BossMode.Instance.m_RandEvelInfo!.times = 9;
+        Open(() => BossMode.Instance.DataUpdate(BossMode.UPDATE_RAND_EVEL_INFO));
+        Reads("lab_num", ": 0");
+        Open(RandEvelView.Instance.LoadMode);
+        Gone("portrait");
+        Station("model");
+    }
+
+    public void A_followed_field_boss_is_walked_to_logged_and_announced_when_it_is_back()
+    {
+        AsVeteran();
+        OpenBosses("wordboss");
+        Reads("lab_num", "10:30");
+        Click("ckb_danxuan_gou");
+        Confirm("WildBossMode_600");
+        See("ckb_danxuan_gou/checkmark");
+        Station("field");
+        Click("btn_button");
+        Arrive(Thicket, seconds: 90);
+        See("WildBossBattleView_500");
+        Until(() => WildBossMode.Instance.bossTargetName == Me.Name, 20);
+        Reads("WildBoss/lab_rewardRate", Hero.Name);
+        Fight(Thorn);
+
+        OpenBosses("wordboss");
+        Reads("item0/lab_time", "Back at 10:30");
+        Click("btn_log");
+        Reads("kill0/desc", Hero.Name);
+        Expect(() => Count("desc"), 5);
+        Station("log");
+        Click("kill0/desc");
+        Expect(() => IsOpen<GoodsTipsView>() || IsOpen<EquiptTipsView>());
+        Open(() => ViewManager.CloseAllView(false));
+
+        Advance(TimeSpan.FromSeconds(Hero.Clock.Midnight + 10.5 * 3600 - Hero.Clock.Now));
+        Reads("WildBossReborn/txt", "Grandmother Thorn");
+        MeetBoss(Thorn);
+        Click("btn_exit");
+        Confirm();
+        Arrive(Town);
+        Expect(() => !IsOpen<BattleView>());
+    }
+
+    public void The_farthest_field_boss_is_reached_through_the_lairs_of_the_others()
+    {
+        AsVeteran(map: LampCourt);
+        MeetBoss(Empress);
+        Open(() => Hero.SendTo(Hero.Place!));
+        OpenBosses("wordboss", "The Old Brickworks", "btn_button");
+        Until(() => WildBossMode.Instance.infoList is [{ maxNum: LairRules.Room }]);
+        Arrive(11021);
+        Wait(3);
+        Station("fen");
+        Arrive(Brickworks);
+        Fight(Warden);
+    }
+
+    public void A_full_lair_offers_another_try()
+    {
+        AsVeteran();
+        var crowd = Cast.Near(Hero, LairRules.Room).ToList();
+        Open(() => crowd.ForEach(other => other.SendTo(new Spot(LampCourt))));
+        OpenBosses("wordboss");
+        Click("item1/fly");
+        Confirm(); // to buy the shoes
+        See("WildBossRetryView_300");
+        Station("full");
+        Push(new MapSwitchMsg_4_1 { code = 5801, mapid = LampCourt });
+        Refused(5801);
+        Open(crowd[0].SendBack);
+        Click("btn_queding");
+        Arrive(LampCourt);
+        MeetBoss(Empress);
+        Wait(2);
+        Station("court");
+    }
+
+    public void Dots_warn_of_a_return_until_the_player_has_looked()
+    {
+        AsBeginner(level: 20);
+        Expect(() => !WildBossMode.Instance.ShowTips);
+        Advance(TimeSpan.FromMinutes(27.5));
+        See("btn_dungeonBoss/hhhd", seconds: 70);
+        OpenBosses();
+        See("wordboss/tips");
+        Click("wordboss");
+        Gone("wordboss/tips");
+        Click("item3/fly");
+        Toast("WildBossNewView_500");
+
+        foreach (var locked in (string[])["left/my", "left/crossServer", "WorldBoss", "randboss"]) Click(locked);
+        Opened<WildBossNewView>();
+        Expect(() => Find<Toggle>("wordboss").Value && Find<Toggle>("left/server").Value);
+        Click("DungeonBossView/btn_close");
+        Gone("btn_dungeonBoss/hhhd");
+    }
+
+    public void A_vip_pays_tickets_for_a_boss_of_its_own()
+    {
+        AsVeteran(stage: static hero => hero.Set(Ticket, 1));
+        OpenBosses("left/my");
+        Reads("lab_num", "3/3");
+        Station("vip");
+        Me.vip = 3;
+        Click("btn_button");
+        Toast("HellBossView_200");
+        Me.vip = 4;
+        Click("The Ice Box");
+        Click("btn_button");
+        Cancel("Pay 30 diamonds for 1");
+        Click("Duchess Bloat");
+        Click("btn_button");
+        Falls(() => Hero.Count(Ticket), () => Confirm("You have 1"));
+        Arrive(Baths);
+        Expect(() => HellBossMode.Instance.remainTimes == 2);
+        Fight(Bloat);
+        Wait(4);
+        Station("won");
+        Arrive(Town);
+
+        Open(UIGuideConst.UI_HELL_BOSS);
+        Opened<HellBossView>();
+        Click("left/server");
+        Opened<RandEvelView>();
+    }
+
+    public void The_house_admits_by_vip_level_and_one_short_for_a_fee()
+    {
+        AsVeteran(stage: static hero => hero.Vip = 4);
+        OpenBosses("bossHome");
+        Reads("btn_button", "VIP 4");
+        Gone("btn_paygo");
+        Click("btn_button");
+        Arrive(Parlour);
+        Fight(Cap);
+
+        Open(UIGuideConst.UI_BOSSHOME);
+        Reads("item0/lab_time", "Back at 11:00");
+        Expect(() => !IsShown("bottom/ScrolView/grid/3"));
+        Click("bottom/ScrolView/grid/2");
+        Click("btn_button");
+        Toast("BossHomeView_100");
+        Station("second floor");
+        Click("btn_paygo");
+        Falls(() => Hero.Count(Currency.Diamonds), () => Confirm("BossHomeView_200"));
+        Arrive(BanquetHall);
+        OpenBosses("bossHome");
+        Reads("lab_boss", "Sir Crackling");
+    }
+
+    public void The_world_boss_is_cheered_fought_and_ranked()
+    {
+        AsVeteran();
+        OpenBosses("WorldBoss");
+        Reads("leftTime", "3");
+        Click("btn_guwu");
+        Falls(() => Hero.Count(Currency.Diamonds), () => Confirm($"{WorldBossRules.CheerPrice}"));
+        See("fNum");
+        Station("world");
+        Click("btn_start");
+        Arrive(MapTypeConst.WORLD_BOSS);
+        MeetBoss(MapTypeConst.WORLD_BOSS_MONSTER_ID);
+        Reads("my/rank", "BossTipsView_600");
+        Open(() => BossHere(MapTypeConst.WORLD_BOSS_MONSTER_ID).Hurt(Hero, 5_000_000));
+        Reads("list/1/name", Hero.Name);
+        Station("fight");
+
+        Open(() => Hero.Hurt(Hero.Health));
+        See("5" + Word("BossTipsView_700"), seconds: 10);
+        Until(() => Me.CurHp > 0, 7);
+        Gone("MainView/revive");
+
+        Rises(() => Hero.Count(BossMode.RewardItem), () => FellBoss(MapTypeConst.WORLD_BOSS_MONSTER_ID));
+        Reads("over", "BossTipsView_800");
+        Station("over");
+        Reads("RemainTime/Value", "2");
+        Station("result");
+        Click("WorldBossRewardView/mask");
+        Arrive(Town);
+        OpenBosses("WorldBoss");
+        Reads("myNum", "1");
+        Click("rank1/btn_name");
+        Opened<OtherInfoView>();
+    }
+
+    public void A_watch_shows_only_its_own_result_and_may_be_given_up()
+    {
+        AsVeteran();
+        Push(new WorldBossRewardMsg_22_5 { myTotalDamge = 111 });
+        OpenBosses("WorldBoss", "btn_start");
+        Arrive(MapTypeConst.WORLD_BOSS);
+        Push(new WorldBossEndTypeMsg_22_6 { type = BossTipsView.TimeUp });
+        Wait(4);
+        Closed<BossRewardView>();
+        Push(new WorldBossRewardMsg_22_5 { myTotalDamge = 222 });
+        Reads("Damage/Value", "222");
+        Open(BossRewardView.Instance.CloseView);
+
+        Click("btn_exit");
+        Confirm("BossTipsView_200");
+        Opened<BossRewardView>();
+        Click("WorldBossRewardView/mask");
+        Arrive(Town);
+    }
+
+    public void Outside_its_hours_the_world_boss_only_counts_down()
+    {
+        AsBeginner(level: 30);
+        OpenBosses("WorldBoss");
+        Dead("btn_start");
+        Dead("btn_guwu");
+        Reads("bossTime", "629:");
+        Reads("updateTime", "21:00");
+        Station("closed");
+        Push(new WorldBossTopRankMsg_22_3 { rankList = [new() { id = 1, name = "Wren", totalDamage = 5 }] });
+        Expect(() => Count("btn_name"), 1);
+        Click("rule");
+        See("three watches");
+        Open(RulesView.instance.CloseView);
+        Advance(TimeSpan.FromHours(10.5));
+        Gone("bossTime");
+        Click("btn_start");
+        Arrive(MapTypeConst.WORLD_BOSS);
+    }
+
+    public void The_card_of_a_lair_counts_resources_too()
+    {
+        AsVeteran(map: Thicket);
+        Opened<WildBossBattleView>();
+        Tell(new() { type = 1, state = [new() { id = 201, cur = 2, sum = 5 }] });
+        Reads("resources/0", ":2/5");
+        Tell(new() { type = 2, state = [new() { cur = 2, sum = 5 }] });
+        Reads("resources/title", ": 3");
+
+        void Tell(PResourceRobItemState state) => Open(() => ResourceFightMode.Instance.DataUpdateWithParam(ResourceFightMode.UPDATE_ITEM_STATE, state));
+    }
+
+    public void A_line_that_a_template_carries_tells_of_a_boss_and_leads_there()
+    {
+        AsVeteran(map: 10001);
+        OpenBosses();
+        var (label, line) = (Find("lab_boss"), SceneObject.Copy(Find("right/lair"), Find("right")));
+        foreach (var name in (string[])["lab_lv", "lab_name", "lab_map", "sp_dead"]) SceneObject.Copy(label, line).Name = name;
+        SceneObject.Copy(Find("right/grid/0"), new("gr_items", line)).Name = "item";
+        var item = line.GetOrAdd<WildBossItem>();
+        Open(() => item.setInfo(BossLair.On(Thicket)!.Boss, 1));
+        Reads("lair/lab_name", "Grandmother Thorn");
+        Expect(() => line.Get<RowList>("gr_items")!.Count == 6 && !IsShown("sp_dead"));
+        Open(() => item.SetState(2));
+        See("sp_dead");
+        Open(() => line.Get<UIWidgetContainer>("lab_map")!.onClick!(line));
+        Arrive(Thicket);
+    }
+
+    private static void Opens(WildBossRetryView view) => view.OpenView(5800, Thicket);
+
+    private static void Opens(BossRewardView view) => view.OpenView(new() { expReward = 120, myTotalDamge = 482_113 });
+
+    private void Fight(uint kind)
+    {
+        MeetBoss(kind);
+        Wait(2.5f);
+        Station($"boss {kind}");
+        FellBoss(kind);
+    }
+}

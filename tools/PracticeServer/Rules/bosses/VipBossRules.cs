@@ -1,0 +1,34 @@
+using com.game.module.WildBoss;
+
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>A boss for a VIP alone, a few times a day and for tickets.</summary>
+public static class VipBossRules
+{
+    private const byte VisitsADay = 3;
+
+    public static object On(Hero hero, Request_8_65 _) =>
+        new DungeonVipBossInfoMsg_8_65 { remainTimes = hero.Vip < HellBossView.LeastVip ? (byte)0 : (byte)Visits(hero).Left, totalTimes = VisitsADay };
+
+    public static void On(Hero hero, Journey journey)
+    {
+        if (Lairs.At(journey.Map) is not { group: BossGroup.Vip } boss) return;
+        Need(hero.Vip >= HellBossView.LeastVip, No.Vip);
+        Visits(hero).Use(pay: () => Lairs.PayTickets(hero, GoodsConst.HellBossTicket, boss.hard, HellBossView.TicketPrice));
+        journey.To = new Audience(hero.World, journey.Map) { WaitsToBeAsked = false, Waves = [new(new Pack((uint)boss.monster, At: Lairs.Middle(journey.Map)))] };
+    }
+
+    private static Allowance Visits(Hero hero) => hero.Daily("bosses.vip", VisitsADay);
+
+    /// <summary>What the boss has left lies on the ground, so there is no award, only a little time to gather it.</summary>
+    private sealed class Audience(World world, uint map) : Instance(world, map)
+    {
+        private const int SecondsToGather = 15;
+
+        protected override void OnWon(Hero hero, DungeonRewardMsg_8_5 award)
+        {
+            hero.Send(new DungeonInfoMsg_8_8 { expire = SecondsToGather });
+            After(SecondsToGather, hero.SendBack);
+        }
+    }
+}

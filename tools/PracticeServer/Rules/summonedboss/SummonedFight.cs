@@ -1,0 +1,56 @@
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>A visit to a summoned boss, which keeps its wounds between visits. Each visit is paid by the share of its health that it has taken.</summary>
+public sealed class SummonedFight : Instance
+{
+    private const int Whole = 10_000, SecondsToLookAround = 3, AllGold = 50_000, AllStones = 6;
+    private const uint Stone = 100002;
+
+    private readonly Hero _hero;
+    private readonly Summoning _boss;
+    private readonly ulong _before, _health;
+
+    public SummonedFight(Hero hero, Summoning boss) : base(hero.World, SummoningRules.Map)
+    {
+        (_hero, _boss, _before, _health) = (hero, boss, boss.Damage, Row<SysMonsterVo>(boss.Told.bornBoss).hp);
+        (Seconds, Waves) = ((int)(boss.End - hero.Clock.Now), [new(new Pack(boss.Told.bornBoss, At: Lairs.Middle(Map)))]);
+    }
+
+    private ulong Damage => Beasts is [var beast, ..] ? beast.Wounds.GetValueOrDefault(_hero) - _before : 0;
+    private int Share => (int)(Damage * Whole / _health);
+
+    protected override void OnWave()
+    {
+        Beasts[0].Hurt(_hero, _before);
+        Every(1, () => _hero.Send(new SummonBossDamageInfoMsg_47_7 { damageRate = (ushort)((_before + Damage) * Whole / _health), awardRate = (ushort)Share }));
+    }
+
+    protected override void OnWon(Hero hero, DungeonRewardMsg_8_5 award) => OnLost(hero);
+
+    protected override void OnLost(Hero hero)
+    {
+        SummoningRules.Close(hero, _boss);
+        After(SecondsToLookAround, hero.SendBack);
+    }
+
+    protected override void OnLeft(Hero hero)
+    {
+        _boss.Damage = _before + Damage;
+        if (Damage == 0) return;
+        hero.Did(new TookPart(UIGuideConst.UI_GUIDE_BOSSRANDOM));
+        var reward = hero.Give(Gold(1 + AllGold * (long)Share / Whole), Item(Stone, 1 + AllStones * Share / Whole));
+        hero.Note<SummonedFightRules.Owed>().Result = new() { myDamge = (uint)Damage, reward = reward };
+    }
+}
+
+public static class SummonedFightRules
+{
+    internal sealed class Owed { public SummonBossRoundRewardMsg_47_3? Result; }
+
+    /// <summary>The result waits for the next map, since a change of scene closes all windows.</summary>
+    public static void On(Hero hero, Arrived _)
+    {
+        if (hero.Note<Owed>().Result is { } result) hero.Send(result);
+        hero.Note<Owed>().Result = null;
+    }
+}
