@@ -113,5 +113,4 @@ public sealed partial class BossBookMode : BaseMode<BossBookMode>
             readyUpdateLv = false;
         });
     }
-    public uint GetFightPoint() => 0;
 }
