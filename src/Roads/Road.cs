@@ -24,6 +24,9 @@ public abstract partial class Road
 
     protected GameServer Server => Trip.Practice.Server;
 
+    /// <summary>The web services, whose answers can be made to go wrong.</summary>
+    protected PracticeServer.Http.WebServer Web => Trip.Web;
+
     /// <summary>The invented players: <c>Cast["Odette"].Ask(request)</c> makes one act.</summary>
     protected Cast Cast => Server.World.Cast;
 

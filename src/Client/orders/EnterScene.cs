@@ -103,5 +103,5 @@ public enum Opponents
 public enum PayDue
 {
     HoldLimitedGoods,
-    [Unbuilt] Offer, // the mall's first-pay page for 18 s until that is claimed, then the cumulative recharge if it is open
+    Offer,
 }

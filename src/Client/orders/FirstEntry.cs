@@ -7,7 +7,7 @@ namespace com.game;
 [Order]
 public enum FirstEntry
 {
-    [Unbuilt] RechargeTotal, // RechangeAddControl.GetInfo, 29_85
+    RechargeTotal,
     [Unbuilt] CommentTips, // CommunityControl.GetReplyCommentTips, 76_27
     [Unbuilt] Relics, // HalidomControl.GetInfo, 121_1
     EquipSlots,
@@ -58,9 +58,9 @@ public enum FirstEntry
 
     FirstPay,
     MallGift,
-    [Unbuilt] InvestPlan, // InvestPlanControl.RequestInvestPlanInfo, 29_11
-    [Unbuilt] InvestActivities, // InvestPlanControl.RequestActivitiesInfo, 29_14
-    [Unbuilt] InvestGifts, // InvestPlanControl.RequestHaoliInfo, 29_30
+    InvestPlan,
+    InvestActivities,
+    InvestGifts,
     [Unbuilt] TreasurePoints, // TrumpControl.SendRequestTrumpPoint
     [Unbuilt] Wardrobe, // ClosetControl.request1 for all kinds, 72_1
     [Unbuilt] Mounts, // MountControl.GetMountInfo, 66_1
@@ -76,8 +76,8 @@ public enum FirstEntry
     DailyGoals,
     GrowthGoals,
 
-    [Unbuilt] GitCornucopiaControl,
-    [Unbuilt] Cornucopia, // GitCornucopiaControl.Send_29_70 and Send_29_74
+    GitCornucopiaControl,
+    Cornucopia,
     [Unbuilt] CampDetails, // CampControl.Send115_21 and Send115_30
     HundredGift,
     [Unbuilt] SurpriseChest, // SurpriseChestMode.GetInfo, 119_1

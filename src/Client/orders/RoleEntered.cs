@@ -19,7 +19,7 @@ public enum RoleEntered
     [Unbuilt] Exploration, // ExplorationMode.ApplyExplorationInfo, 8_30
     Bosses,
     Medicines,
-    [Unbuilt] StoreOrders, // PayView.GetOrderList
+    StoreOrders,
     [Unbuilt] PetGroups, // ZiFuControl.requestPetGroupData
     [Unbuilt] LuckyRoulette, // GiftLuckyRouletteControl.SendActivityInfo, 29_34
     [Unbuilt] LordTreasure, // LordTreasureControl.SendActivityInfo, 29_93
@@ -49,7 +49,7 @@ public enum RoleEntered
     LocalSettings, // SystemSettingMode.ReadSystemSettingFromLocal
     [Unbuilt] Imprints, // ImpressControl.GetImprintOnList
     [Unbuilt] FortuneCat, // FortunecatControl.GiftLuckyCatInfoMsg, 29_120, and GiftLuckyGoldInfoMsg, 79_5
-    [Unbuilt] UnconfirmedOrders, // PayView.CheckTencentConfirmOrder, unless LoginControl.IsNewRole
+    UnconfirmedOrders,
 }
 
 /// <summary>The login is complete, the first as well as that on a link made again, and the world is on its way.</summary>

@@ -36,6 +36,7 @@ internal sealed partial class Trip : IPlatform, IDisposable
     public IGraphics Graphics { get; }
     public ISoundDevice Sound { get; } = new Silence();
     public string PersistentFolder { get; }
+    public PracticeServer.Http.WebServer Web => _theatre.Web;
     public string PackagedFolder => _theatre.Content;
     IInputSource IPlatform.Input => _person ?? _input;
     IDevice IPlatform.Device => Device;

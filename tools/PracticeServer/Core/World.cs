@@ -43,6 +43,9 @@ public sealed partial class World : IDisposable
     public Http.PictureStore? Pictures { get; internal set; }
     public Http.VoiceStore? Voices { get; internal set; }
 
+    /// <summary>Where the orders of the shop come in.</summary>
+    public Http.Till Till { get; } = new();
+
     /// <summary>The address of the web services, if there are any.</summary>
     public string? Web { get; internal set; }
 

@@ -4,12 +4,14 @@ namespace com.game.account;
 
 /// <summary>
 /// Stands in for the publisher's kit on the phone. It signs the player in under the device's id, or leaves it to the game to ask for a
-/// name. There is no shop behind it: an order gets no answer. What the kit would only count or show of its own is passed over.
+/// name. Orders go to the <see cref="PracticeShop"/>. What the kit would only count or show of its own is passed over.
 /// </summary>
 public sealed class GameSDKManager(bool knowsPlayer = true)
 {
     public const string ClassName = "com.vrux.game.sdks.GameSDKManager";
-    private const string Initialised = "1_", SignedIn = "2_";
+    private const string Initialised = "1_", SignedIn = "2_", Paid = "3_";
+
+    private readonly PracticeShop shop = new(static result => Answer(Paid + result));
 
     public void init() => Answer(Initialised + "0");
 
@@ -24,7 +26,9 @@ public sealed class GameSDKManager(bool knowsPlayer = true)
 
     public void killGame() => App.Quit();
 
-    public void pay(string order) => Log.Warning("an order was dropped: the desktop has no shop");
+    public void pay(string order) => shop.Take(Json.Parse(order));
+
+    public void enterScene(string role) => shop.ReportWhatIsLeft();
 
     public void auth(string platform) { }
     public void register() { }
@@ -32,7 +36,6 @@ public sealed class GameSDKManager(bool knowsPlayer = true)
     public void logout() { }
     public void setUid(string id) { }
     public void uploadScore(string board, string score) { }
-    public void enterScene(string role) { }
     public void createRole(string role) { }
     public void roleUpgrade(string role) { }
     public void loginStastic(string server) { }

@@ -38,7 +38,7 @@ public sealed partial class DifferentManager
     }
 
     /// <summary>Something was shared: the server gives the reward.</summary>
-    public void FacebookShareCallBack() => AppNet.gameNet.send(Module_29.write_29_37((byte)currType));
+    public void FacebookShareCallBack() => InvestPlanControl.Instance.GetFacebookReward((byte)currType);
 
     [At(Moment.Ready)]
     private static void HearShares()

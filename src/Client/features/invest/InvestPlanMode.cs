@@ -1,7 +1,72 @@
 namespace com.game.module.Invest;
 
-[Unbuilt]
+/// <summary>Investment plans, pay activities, super gifts and pay ranks as the server told them. This part has the plans and the month cards.</summary>
 public sealed partial class InvestPlanMode : BaseMode<InvestPlanMode>
 {
-    public void CheckMouthCardTips() { }
+    public const int UPDATE_INVEST_INFO = 1, UPDATE_ACTIVITIES_REWARD = 3, UPDATE_HAOLI_BUY = 5, UPDATE_HAOLI_REWARD = 6, UPDATE_PAYTOPLIST = 7, UPDATE_ACTIVITY = 8;
+
+    /// <summary>The group, and the need, of the plan whose steps lapse with the days.</summary>
+    public const int ByDays = 3;
+
+    /// <summary>Every report of a step, in the order in which they came: the last one counts.</summary>
+    private readonly List<PInvestment> investItems = [];
+
+    public bool InvestPlanTips => HasInvestPlanReward();
+    public bool MouthCardTips { get; private set; }
+
+    /// <summary>What <see cref="InvestAllGet"/> was when a step last changed.</summary>
+    public bool IsInvestOpen { get; private set; }
+
+    /// <summary>No plan has anything left to give.</summary>
+    public bool InvestAllGet => !OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_INVESTPLAN, false)
+        || investItems.Count > 0 && investItems.TrueForAll(static step => step.state == OfferState.Claimed)
+        && Steps.TrueForAll(row => row.price.Length == 0 || investItems.Exists(step => step.id == row.id));
+
+    /// <summary>The first steps of the plans, which bear their names and prices.</summary>
+    public static IEnumerable<SysInvestmentVo> Plans => Steps.Where(static row => row.id > 1000 && row.id % 1000 == 1).OrderBy(static row => row.id);
+
+    public static List<SysInvestmentVo> Steps => BaseDataMgr.instance.GetDataListByType<SysInvestmentVo>();
+
+    public static SysInvestmentVo? RowOf(uint id) => BaseDataMgr.instance.Find<SysInvestmentVo>(id);
+
+    public static bool IsForMoney(SysInvestmentVo plan) => plan.price is [[1, ..], ..];
+
+    /// <summary>Empty while the plan is not bought.</summary>
+    public List<PInvestment> getListPlanById(uint planId) => RowOf(planId) is { } plan ? investItems.FindAll(step => RowOf(step.id)?.group == plan.group) : [];
+
+    public bool HasInvestPlanReward() => investItems.Exists(static step => step.state == OfferState.Claimable);
+
+    public bool HasInvestPlanReward(uint id) => getListPlanById(id).Exists(static step => step.state == OfferState.Claimable);
+
+    public bool HastPlanRewardGetAll(uint id) => getListPlanById(id) is [_, ..] steps && steps.TrueForAll(static step => step.state == OfferState.Claimed);
+
+    public bool HastPlanRewardIsOverdue(uint id) =>
+        RowOf(id) is { group: ByDays } plan && int.TryParse(plan.need, out var need) && need == ByDays
+        && getListPlanById(id) is [_, ..] steps && steps.TrueForAll(step => step.n > plan.type || step.n == plan.type && step.state != OfferState.Claimable);
+
+    public void UpdateInvestInfo(bool isUpdate, List<PInvestment> items)
+    {
+        investItems.AddRange(items);
+        StepsChanged();
+    }
+
+    /// <summary>A step has been claimed.</summary>
+    public void UpdateInvestInfoByBuy(ushort id)
+    {
+        foreach (var step in investItems.Where(step => step.id == id)) step.state = OfferState.Claimed;
+        if (RowOf(id) is { } row && StringUtils.GetStringToInt(row.goods) is [var item, var count, ..])
+            CommonNewItemsAlertView.Instance.Show([Rewards.One((uint)item, (uint)count)]);
+        StepsChanged();
+    }
+
+    /// <summary>The daily goals call this when they change. A reviewer is not led to the card that takes a VIP level.</summary>
+    public void CheckMouthCardTips() => MouthCardTips = IsDue(DailyGoalMode.MonthCard) || !Offers.IsInReview && IsDue(DailyGoalMode.UnlimitedCard);
+
+    private static bool IsDue(int goal) => DailyGoalMode.Instance.GetPDailyGoal(goal) is { state: OfferState.Claimable };
+
+    private void StepsChanged()
+    {
+        IsInvestOpen = InvestAllGet;
+        DataUpdate(UPDATE_INVEST_INFO);
+    }
 }

@@ -5,7 +5,7 @@ public sealed partial class MallMode
 {
     public enum FirstPayStatus { CANNOT = 1, CANGET, HASGET }
 
-    private const int MonthCard = 2, SecondPayMode = 1200, FirstPayTaken = 3, FirstChargeStages = 3;
+    private const int MonthCard = 2, FirstPayTaken = 3, FirstChargeStages = 3;
 
     /// <summary>The amounts that have been bought; each is the key of its row.</summary>
     public List<uint> moneyList { get; private set; } = [];
@@ -35,7 +35,7 @@ public sealed partial class MallMode
     public bool IsFirstPay => moneyList switch
     {
         [] => false,
-        [var only] => BaseDataMgr.instance.GetDataById<SysPay>(only)?.type != MonthCard,
+        [var only] => BaseDataMgr.instance.Find<SysPay>(only)?.type != MonthCard,
         _ => true,
     };
 
@@ -61,7 +61,7 @@ public sealed partial class MallMode
     public void ApplyGoodsCode() => AppNet.gameNet.send(Module_45.write_45_5());
 
     public string GetGoodsCode(int price) =>
-        (MallMainView.Existing?.currSelectPayMode == SecondPayMode ? goodsCodeInfo2 : goodsCodeInfo).Find(code => code.key == price)?.val ?? "";
+        (MallMainView.currSelectPayMode == MallMainView.OtherPayMode ? goodsCodeInfo2 : goodsCodeInfo).Find(code => code.key == price)?.val ?? "";
 
     public void UpdatePayInfo(PayPayGoodsInfoMsg_45_3 message)
     {

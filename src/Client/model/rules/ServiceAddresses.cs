@@ -3,7 +3,7 @@ namespace com.game.consts;
 /// <summary>Editions that share their web services.</summary>
 public enum EditionGroup { Mainland, TraditionalChinese, XinmaChinese, XinmaEnglish, English, Thai, Publisher, Korean }
 
-public enum Service { Auth, Statistics, Push, Transfer }
+public enum Service { Auth, Statistics, Push, Transfer, Shop }
 
 /// <summary>
 /// Where the web services run: a setting for each service and group of editions, such as "https://auth.example.org". What has no

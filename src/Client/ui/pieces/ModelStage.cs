@@ -6,7 +6,15 @@ namespace com.game.Public.UICommon;
 /// <param name="Scale">Interface units for one of the model's; 0 makes it as large as the stage has room for.</param>
 /// <param name="Angle">180 faces the player.</param>
 /// <param name="Height">Above the floor.</param>
-public sealed record StagePose(float Scale = 0, float Angle = 180, float Height = 0);
+public sealed record StagePose(float Scale = 0, float Angle = 180, float Height = 0)
+{
+    /// <summary>To the right of the stand.</summary>
+    public float Aside { get; init; }
+
+    /// <summary>Degrees forwards and sideways.</summary>
+    public float Tilt { get; init; }
+    public float Lean { get; init; }
+}
 
 /// <summary>
 /// Shows one model between the widgets of a panel, to be turned by dragging: the piece "stage". A model that arrives after another
@@ -131,7 +139,7 @@ public sealed class ModelStage : Component
         (model.Transform.LocalPosition, model.Transform.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
         foreach (var collider in model.GetAllBelow<BoxCollider>(includeInactive: true)) renderers.SwitchOff(collider);
         var table = turntable.Transform;
-        (table.LocalPosition, table.LocalEuler) = (new(0, pose.Height, 0), new(0, pose.Angle, 0));
+        (table.LocalPosition, table.LocalEuler) = (new(pose.Aside, pose.Height, 0), new(pose.Tilt, pose.Angle, pose.Lean));
         table.LocalScale = new(pose.Scale > 0 ? pose.Scale : FittingScale(model, table, pose.Height));
     }
 

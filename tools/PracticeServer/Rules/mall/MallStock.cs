@@ -47,7 +47,7 @@ public static class MallStock
             new(901, Festival, 1, 188, Item(400042, 10), Item(400054, 10), Item(400055, 10)) { Sale = 3, Limit = 3, Name = "Feast in a Basket", EndsTonight = true },
         ]);
         for (var gift = 1u; gift <= VipGifts; gift++)
-            shelves.Wares.Add(new(300 + gift, ForVip, 1, 50 * gift, Item(100095, gift), Item(100003, 5 * gift), Gold(10_000 * gift))
+            shelves.Wares.Add(new(300 + gift, ForVip, 1, 50 * gift, Item(100095, gift), FirstGiftRules.ShowpieceOf(gift), Item(100003, 5 * gift), Gold(10_000 * gift))
             {
                 Sale = 2, Limit = 1, Vip = (byte)gift, Was = 150 * gift, Name = $"Patron's Parcel {gift}",
             });

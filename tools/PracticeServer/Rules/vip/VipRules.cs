@@ -24,7 +24,7 @@ public static class VipRules
     public static object On(Hero hero, Request_32_2 request)
     {
         Need(request.vip > 0, No.SuchThing);
-        PaymentRules.GiveVipGift(hero, request.vip);
+        FirstGiftRules.GiveVipGift(hero, request.vip);
         return new VipGetRewardMsg_32_2 { vip = request.vip };
     }
 

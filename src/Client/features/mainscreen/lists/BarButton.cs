@@ -7,19 +7,14 @@ namespace com.game.module.main;
 public enum BarButton
 {
     // ---- the first row, from right to left ---------------------------------------------------------------------------
-    // Each second, when MallMode.firstPayStatus has changed: wanted unless it is HASGET. A click sets MallMode.ClickFirstPay. Glows while
-    // MallMode.ShowEffect. With a nextipGiftVo its caption is MainTopRightView_1000 if isGetFirstPay is 3, else MainTopRightView_400.
-    [Unbuilt, Bar(BarPlace.FirstRow, Guide = 43, ClosesAll = true, Refused = Review.Licence)] btn_shouchong,
-    // Takes turns with the one above. Opens MallMainView on onlyPay, and PayView.TestPay after a press of 10 s (SecondsHeld).
-    [Unbuilt, Bar(BarPlace.FirstRow, ClosesAll = true, Refused = Review.Licence | Review.PaymentClosed)] btn_chongzhi,
+    [Bar(BarPlace.FirstRow, Guide = 43, ClosesAll = true, Refused = Review.Licence)] btn_shouchong,
+    [Bar(BarPlace.FirstRow, ClosesAll = true, Refused = Review.Licence | Review.PaymentClosed)] btn_chongzhi,
     [Bar(BarPlace.FirstRow, Gate = 46, Guide = 46, ClosesAll = true)] btn_shangcheng,
     // Counts down to LuckDrawMode.specialPriceCd on the server's clock, hh:mm:ss, and is blank afterwards.
     [Unbuilt, Bar(BarPlace.FirstRow, Gate = 11, Guide = 11, ClosesAll = true, Refused = Review.Licence | Review.Store)] btn_zhenbaoge,
     [Bar(BarPlace.FirstRow)] btn_welfare,
-    // InvestPlanMode.IsOpen and not AllGet; always there in a store's review. Sets isOpend and opens InvestPlanMainView on Activities.
-    [Unbuilt, Bar(BarPlace.FirstRow, ClosesAll = true, Refused = Review.Licence, ShownToStore = true)] btn_czhd,
-    // Opens MouthCardView.
-    [Unbuilt, Bar(BarPlace.FirstRow, Gate = 358, Activity = 358)] btn_mouthCard,
+    [Bar(BarPlace.FirstRow, ClosesAll = true, Refused = Review.Licence, ShownToStore = true)] btn_czhd,
+    [Bar(BarPlace.FirstRow, Gate = 358, Activity = 358)] btn_mouthCard,
 
     // ---- what drops out of the welfare button ------------------------------------------------------------------------
     [Bar(BarPlace.Welfare, Gate = 302, Guide = 15, ClosesAll = true, Refused = Review.Store)] btn_denglujiangli,
@@ -35,8 +30,8 @@ public enum BarButton
     [Bar(Gate = 170, Guide = 170, Refused = Review.Licence), Unbuilt] btn_zb, // not DivinationMode.IsClose, at UPDATE_INFO with a parameter
     [Bar(Gate = 326, ClosesAll = true)] btn_kfhd,
     [Bar(Activity = 286)] btn_qiri,
-    [Bar(Guide = 322), Unbuilt] btn_ReChange, // RechangeAddMode.isOpenRecharge; on appearing Prompt("btn_Recharge", RechangeAddView); a click clears isfirstBtn_Recharge
-    [Bar(Function = 357, Guide = 357), Unbuilt] btn_touzi, // MallMode.IsFirstPay and not InvestPlanMode.InvestAllGet; on appearing Prompt("btn_Newtouzi", InvestPlanNewView, Unfolding.Always)
+    [Bar(Guide = 322)] btn_ReChange,
+    [Bar(Function = 357, Guide = 357)] btn_touzi,
     [Bar(Gate = 292, Refused = Review.Licence)] btn_download,
     [Bar(Gate = 350, Function = 350, Guide = 350)] btn_DailyGift,
     [Bar(Gate = 198, Guide = 198, ClosesAll = true, Refused = Review.Licence | Review.Store), Unbuilt] btn_roulette, // GiftLuckyRouletteMode.ActivityNum above 0
@@ -55,7 +50,7 @@ public enum BarButton
     [Bar(Activity = 338), Unbuilt] btn_LimitTimeChallenge,
     [Bar, Unbuilt] btn_HolidayCelebrations, // HolidayCelebrationsMode.IsOpen; opens HolidayCelebrationsView
     [Bar] btn_LevelCard,
-    [Bar(Activity = 360), Unbuilt] btn_zeroGift, // ZeroGiftMode.IsOpenZeroGift; on appearing Prompt("btn_zeroGift", ZeroGiftView)
+    [Bar(Activity = 360)] btn_zeroGift,
     // Four offers to wake something. Each is wanted while its mode's flag holds and the skill-open view does not show its type, asks for its time on
     // appearing, and opens MainActiveThingView on its own type. The dot is lit when it is free.
     [Bar] btn_ShenBingActive,
@@ -69,10 +64,8 @@ public enum BarButton
     [Bar(Activity = 386), Unbuilt] btn_twelveHolyWar, // TwelveHolyWarMode.ShowActivity, at UPDATE_CODE_1; ActivityTime, server clock, mm:ss, blank afterwards
     [Bar, Unbuilt] btn_CampKitchenDouble, // until CampMode.CampKitchenDoubleTime, counted as mm:ss, at UPDATE_CAMPKITCHENDOUBLE without a layout; leads to map 60010
     [Bar(Level = 15)] btn_fancailiao,
-    // GitCornucopiaMode.IsOpen at the start; later: the first of m_Info has a time. This and the next at UPDATE_IINFO and UPDATE_RECHARGE.
-    [Bar(Gate = 310, Guide = 310, Activity = 310), Unbuilt] btn_giftcornucopia,
-    // GitCornucopiaMode.IsRechargeOpen; its caption is MainTopRightView_800 if the first gift has type 1, else _900.
-    [Bar(Gate = 312, Guide = 312, Activity = 312), Unbuilt] btn_giftrecharge,
+    [Bar(Gate = 310, Guide = 310, Activity = 310)] btn_giftcornucopia,
+    [Bar(Gate = 312, Guide = 312, Activity = 312)] btn_giftrecharge,
     [Bar(OpenId = 49, Activity = 49), Unbuilt] btn_act_49, // QuizMode.ShowTips
     [Bar(OpenId = 61, Activity = 61), Unbuilt] btn_act_61, // PVPDuelMode.ShowTips
     [Bar(Activity = 62), Unbuilt] btn_act_62, // TeamCopyMode.ShowTips

@@ -8,18 +8,18 @@ namespace com.game.module.main;
 public enum MainDot
 {
     // ---- the feature bar
-    [Lights("btn_czhd"), Unbuilt] InvestPlans, // InvestPlanMode.ShowTips
+    [Lights("btn_czhd")] InvestPlans,
     [Lights("btn_qiri", "btn_show")] SevenDayGifts,
-    [Lights("btn_zeroGift"), Unbuilt] ZeroGift, // ZeroGiftMode.IsShowMainHHHD or IsFirstShowHHHD
+    [Lights("btn_zeroGift")] ZeroGift,
     [Lights("btn_roulette"), Unbuilt] Roulette, // GiftLuckyRouletteMode.ShowTips
-    [Lights("btn_mouthCard"), Unbuilt] MonthCard, // InvestPlanMode.MouthCardTips
+    [Lights("btn_mouthCard")] MonthCard,
     [Lights("btn_shouchong")] FirstCharge,
     [Lights("btn_qiandao", "btn_denglujiangli", FromLevel = 10), Lights("btn_welfare", FromLevel = 10, While = BarButton.btn_denglujiangli)]
     [Lights("btn_show", While = BarButton.btn_denglujiangli)] SignIn,
     [Lights("btn_denglujiangli", "btn_welfare", FromLevel = 10, While = BarButton.btn_denglujiangli)] LoginRewards,
     [Lights("btn_sevenday", "btn_welfare", FromLevel = 10, While = BarButton.btn_sevenday)] SevenLogins,
     [Lights("btn_zhenbaoge", FromLevel = 15), Unbuilt] LuckDraw, // LuckDrawMode.ShowTips, once feature 11 is open
-    [Lights("btn_ReChange"), Unbuilt] TotalRecharge, // MainTopRightView.isfirstBtn_Recharge or RechangeAddMode.isShowHHHd
+    [Lights("btn_ReChange")] TotalRecharge,
     [Lights("btn_fancailiao", "btn_show", While = BarButton.btn_fancailiao)] MaterialsBack,
     [Lights("btn_login_reward")] LoginGift,
     [Lights("btn_zb", "btn_show"), Unbuilt] Divination, // DivinationMode.ShowTips
@@ -31,8 +31,8 @@ public enum MainDot
     [Lights("btn_surpriseChest", "btn_show"), Lights("btn_welfare", While = BarButton.btn_surpriseChest), Unbuilt] SurpriseChest, // SurpriseChestMode.CanOpen
     [Lights("btn_dungeonBoss")] WildBoss,
     [Lights("btn_dungeonBoss")] HellBoss,
-    [Lights("btn_giftrecharge", "btn_show"), Unbuilt] RechargeGift, // GitCornucopiaMode.ShowGitRechargeHHHd
-    [Lights("btn_giftcornucopia", "btn_show"), Unbuilt] Cornucopia, // GitCornucopiaMode.ShowGitCornucopiaHHHd
+    [Lights("btn_giftrecharge", "btn_show")] RechargeGift,
+    [Lights("btn_giftcornucopia", "btn_show")] Cornucopia,
     [Lights("btn_DailyGift")] DailyGift,
     [Lights("btn_GodTree", "btn_show"), Unbuilt] GodTree, // GodTreeMode.ShowTips
     [Lights("btn_HolidayCelebrations", "btn_show"), Unbuilt] Holiday, // HolidayCelebrationsMode.ShowTips
@@ -41,7 +41,7 @@ public enum MainDot
     [Lights("btn_copyMain"), Unbuilt] TeamDungeons, // TeamCopyMode.ShowTeamCopyTips
     [Lights("btn_copyMain"), Unbuilt] FiveRefine, // FiveRefineMode.ShowFiveRefineTips
     [Lights("btn_hundred")] HundredGift,
-    [Lights("btn_touzi", "btn_show"), Unbuilt] NewInvestPlan, // InvestPlanMode.InvestPlanTips
+    [Lights("btn_touzi", "btn_show")] NewInvestPlan,
     [Lights("btn_beibao"), Lights("btn_renwu", FromLevel = 15)] Fame,
     [Lights("btn_muse"), Unbuilt] Muse, // MuseMode.ShowTips
     [Lights("btn_treasureBag"), Unbuilt] TreasureBag, // TreasureBagMode.ShowTips

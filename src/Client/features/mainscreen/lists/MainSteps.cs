@@ -33,7 +33,7 @@ public enum BarLevelUp
     UsableGoods,
     LevelCard,
     FirstRecharge,
-    [Unbuilt] MonthCard, // at the level of feature 358, while btn_mouthCard shows: "btn_mouthCard", MouthCardView
+    MonthCard,
     FirstCharge,
 }
 

@@ -1,0 +1,56 @@
+namespace com.game.module.Cornucopia;
+
+[At(FirstEntry.GitCornucopiaControl)]
+public sealed partial class GitCornucopiaControl : BaseControl<GitCornucopiaControl>
+{
+    private static GitCornucopiaMode Mode => GitCornucopiaMode.Instance;
+
+    public void Send_29_70() => SendAndWait(Module_29.write_29_70());
+
+    /// <param name="index">The box's threshold.</param>
+    public void Send_29_71(uint id, uint index) => SendAndWait(Module_29.write_29_71(id, index));
+
+    public void Send_29_74() => AppNet.gameNet.send(Module_29.write_29_74());
+
+    /// <param name="type">The day.</param>
+    public void Send_29_75(uint id, byte type, uint index) => SendAndWait(Module_29.write_29_75(id, type, index));
+
+    private static void SendAndWait(ProtoStream request)
+    {
+        AppNet.gameNet.send(request);
+        WaitingView.Instance.OpenView(true, null);
+    }
+
+    [At(FirstEntry.Cornucopia)]
+    private void AskForBoth()
+    {
+        Send_29_70();
+        Send_29_74();
+    }
+
+    private void Fun_29_70(INetData data)
+    {
+        WaitingView.Instance.CloseView();
+        Mode.UpdateInfo(data.Read<GiftCornucopiaInfoMsg_29_70>());
+    }
+
+    private void Fun_29_71(INetData data)
+    {
+        WaitingView.Instance.CloseView();
+        var reply = data.Read<GiftCornucopiaRewardMsg_29_71>();
+        if (!Refused(reply.code)) Mode.UpdateReward(reply);
+    }
+
+    private void Fun_29_74(INetData data)
+    {
+        WaitingView.Instance.CloseView();
+        Mode.UpdateRecharge(data.Read<GiftRechargeGiftMsg_29_74>());
+    }
+
+    private void Fun_29_75(INetData data)
+    {
+        WaitingView.Instance.CloseView();
+        var reply = data.Read<GiftRechargeGiftRewardMsg_29_75>();
+        if (!Refused(reply.code)) Mode.UpdateRechargeReward(reply);
+    }
+}

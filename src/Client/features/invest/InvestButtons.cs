@@ -1,0 +1,47 @@
+namespace com.game.module.Invest;
+
+internal sealed class PayActivitiesButton() : FeatureButton(BarButton.btn_czhd)
+{
+    private static InvestPlanMode Mode => InvestPlanMode.Instance;
+
+    protected override bool IsWanted => Mode.IsOpen && !Mode.AllGet;
+
+    /// <summary>The lists are asked for when the first scene is there, and may come after the bar.</summary>
+    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(Mode, Refresh, InvestPlanMode.UPDATE_ACTIVITY, InvestPlanMode.UPDATE_PAYTOPLIST);
+
+    protected override void Open()
+    {
+        Mode.isOpend = true;
+        MainTopRightView.Instance.mask.SetActive(false);
+        InvestPlanMainView.Instance.OpenView(InvestPlanMainView.OpenType.Activities);
+    }
+
+    [At(MainDot.InvestPlans)]
+    private static bool HasNews() => Mode.ShowTips;
+}
+
+internal sealed class InvestmentButton() : FeatureButton(BarButton.btn_touzi)
+{
+    protected override bool IsWanted => MallMode.Instance.IsFirstPay && !InvestPlanMode.Instance.InvestAllGet;
+
+    protected internal override void Appeared() => FirstShow.Prompt(
+        "btn_Newtouzi", static () => InvestPlanNewView.Instance.TweenOpenView(), static () => InvestPlanNewView.Existing?.AutoCloseView(), Unfolding.Always);
+
+    [At(MainDot.NewInvestPlan)]
+    private static bool HasNews() => InvestPlanMode.Instance.InvestPlanTips;
+}
+
+internal sealed class MonthCardButton() : FeatureButton(BarButton.btn_mouthCard)
+{
+    protected override void Open() => MouthCardView.Instance.OpenView();
+
+    [At(MainDot.MonthCard)]
+    private static bool HasNews() => InvestPlanMode.Instance.MouthCardTips;
+
+    [At(BarLevelUp.MonthCard)]
+    private static void Introduce()
+    {
+        if (MeVo.instance.Level != OpenLevelLimitManager.GetOpenLevel(UIGuideConst.UI_MONTH_CARD) || !MainTopRightView.Shows(BarButton.btn_mouthCard)) return;
+        FirstShow.Prompt("btn_mouthCard", static () => MouthCardView.Instance.TweenOpenView(), static () => MouthCardView.Existing?.AutoCloseView(), Unfolding.Never);
+    }
+}

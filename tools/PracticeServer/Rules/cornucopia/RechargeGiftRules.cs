@@ -1,0 +1,49 @@
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>Presents for topping up a sum today, and for doing so on several days of the season.</summary>
+public static class RechargeGiftRules
+{
+    private const uint Event = 1;
+    private const byte Today = 0;
+
+    private static readonly byte[] Days = [Today, 2, 3, 5];
+    private static readonly uint[] Sums = [60, 300, 980];
+
+    public static void On(Hero hero, LedgerMoved _) => hero.Send(On(hero, new Request_29_74()));
+
+    public static object On(Hero hero, Request_29_74 _) => new GiftRechargeGiftMsg_29_74
+    {
+        list =
+        [
+            new()
+            {
+                id = Event, type = 1, sum = hero.Ledger.PaidOn(hero.Clock.Today), startTime = hero.SeasonStart, endTime = hero.SeasonEnd,
+                list = [.. Days.Select(days => new PRechargeGiftDay { day = days, list = [.. Sums.Select(sum => Describe(hero, days, sum))] })],
+            },
+        ],
+    };
+
+    public static object On(Hero hero, Request_29_75 request)
+    {
+        var (days, sum) = (request.type, request.index);
+        Need(request.id == Event && Days.Contains(days) && Sums.Contains(sum), No.SuchThing);
+        hero.Ledger.ClaimOnce(KeyOf(hero, days, sum), IsReached(hero, days, sum));
+        hero.ShowReward(hero.Give(RewardOf(days, sum)));
+        return new GiftRechargeGiftRewardMsg_29_75 { id = Event, type = days, index = sum };
+    }
+
+    private static PRechargeGiftIndex Describe(Hero hero, byte days, uint sum) => new()
+    {
+        index = sum, value = DaysWith(hero, sum), state = hero.Ledger.StateOf(KeyOf(hero, days, sum), IsReached(hero, days, sum)),
+        reward = RewardOf(days, sum).ConvertAll(static goods => new PKeyValue { key = goods.id, val = goods.count }),
+    };
+
+    private static string KeyOf(Hero hero, byte days, uint sum) => days == Today ? $"sum.{sum}.on {hero.Clock.Today}" : $"sum.{sum}.for {days}";
+
+    private static uint DaysWith(Hero hero, uint sum) => (uint)hero.Ledger.Payments.Keys.Count(day => hero.Ledger.PaidOn(day) >= sum);
+
+    private static bool IsReached(Hero hero, byte days, uint sum) => days == Today ? hero.Ledger.PaidOn(hero.Clock.Today) >= sum : DaysWith(hero, sum) >= days;
+
+    private static List<PGoodsSimple> RewardOf(byte days, uint sum) =>
+        ((List<PGoodsSimple>)[Item(days == Today ? 100002 : 100003, 1 + sum / 150), Item(100016, 1 + sum / 300), Gold(100 * sum)]).Times(Math.Max(1, (int)days));
+}

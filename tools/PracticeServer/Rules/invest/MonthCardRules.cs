@@ -1,0 +1,41 @@
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>The two cards, whose gifts are daily goals, and the elf that is sold beside them.</summary>
+public static class MonthCardRules
+{
+    private const int Days = 30, MoonCard = 17, EvergreenCard = 18, EvergreenVip = 6;
+
+    public sealed class Card
+    {
+        /// <summary>The first day on which it no longer holds.</summary>
+        public int Ends;
+    }
+
+    public static int DaysLeft(Hero hero) => Math.Max(0, hero.Record<Card>().Ends - hero.Clock.Today);
+
+    public static void Renew(Hero hero) => hero.Record<Card>().Ends = hero.Clock.Today + DaysLeft(hero) + Days;
+
+    public static void On(Hero hero, DueGoals due)
+    {
+        if (DaysLeft(hero) > 0) due.Ids.Add(MoonCard);
+        if (hero.Vip >= EvergreenVip) due.Ids.Add(EvergreenCard);
+    }
+
+    public static void On(Hero hero, LedgerMoved moved)
+    {
+        if (moved.IsNewDay) hero.Send(PaymentRules.On(hero, new Request_45_3()));
+    }
+
+    /// <summary>When the payment has raised the VIP level.</summary>
+    [Late]
+    public static void On(Hero hero, ToppedUp _) => DailyGoalRules.Tell(hero);
+
+    public static object On(Hero hero, Request_29_114 request)
+    {
+        var offer = Row<SysRechargeBuyVo>(request.id);
+        hero.Once($"card elf.{offer.id}").Use(pay: () => hero.Pay(Items(offer.price[..1])));
+        hero.Did(new Obtained(Obtained.Elf, offer.reward[0]));
+        hero.Send(new GoodsTreasurePopUpMsg_5_28 { type = Obtained.Elf, id = offer.reward[0] });
+        return new GiftRechargeBuyBuyMsg_29_114();
+    }
+}

@@ -1,0 +1,57 @@
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>Who tops up and who spends the most in a season. Five of the cast keep pace; the prizes come by mail.</summary>
+public static class PayRankRules
+{
+    private const int Places = 7, Least = 60;
+    private const byte Paying = 1, Spending = 2;
+
+    private static readonly (uint Id, byte Kind, string Name, string Desc)[] Ranks =
+    [
+        (501, Paying, "Top Patrons", "Who tops up the most in this fortnight? The prizes come by mail when it ends."),
+        (502, Spending, "Big Spenders", "Who spends the most diamonds in this fortnight? The prizes come by mail when it ends."),
+        (590, Paying, "Feast Patrons", "Who has paid for the most fireworks?"),
+    ];
+
+    private static readonly (string Name, uint Diamonds)[] Rivals = [("Hesper", 12800), ("Barnaby", 6480), ("Odette", 3280), ("Juniper", 980), ("Wilmot", 300)];
+
+    /// <summary>The client asks only from within the panel, to which no tab leads until it knows of a rank.</summary>
+    public static void On(Hero hero, Entered _) => hero.Send(On(hero, new Request_29_51()));
+
+    public static object On(Hero hero, Request_29_51 _) => new GiftPayRankInfoMsg_29_51
+    {
+        list = [.. Ranks.Select(rank => new PPayRankActivity
+        {
+            id = rank.Id, type = rank.Kind, name = rank.Name, desc = rank.Desc, startTime = hero.SeasonStart, endTime = hero.SeasonEnd, minPay = Least,
+            myDiam = Sum(hero, rank.Kind), list = Standings(hero, rank.Kind),
+        })],
+    };
+
+    public static void On(Hero hero, SeasonEnded _)
+    {
+        foreach (var rank in Ranks)
+            if (Standings(hero, rank.Kind).Find(place => place.id == hero.Id) is { } own && !hero.IsInvented)
+                hero.Mail(rank.Name, $"The fortnight is over, and you are number {own.rank}. Thank you!", own.reward.Concat(own.payDiam >= own.addMin ? own.addReward : []));
+    }
+
+    private static uint Sum(Hero hero, byte kind) => kind == Paying ? hero.Ledger.Paid() : hero.Ledger.Spent();
+
+    private static List<PPayRankRole> Standings(Hero hero, byte kind)
+    {
+        var payers = Rivals.Select(rival => (Who: hero.World.Cast[rival.Name], rival.Diamonds))
+            .Concat(hero.World.Players.Where(player => player.Ledger.Season == hero.Ledger.Season).Select(player => (Who: player, Diamonds: Sum(player, kind))))
+            .Where(static payer => payer.Diamonds >= Least).OrderByDescending(static payer => payer.Diamonds).ToList();
+        return [.. Enumerable.Range(0, Places).Select(place =>
+        {
+            var share = Places - place;
+            var row = new PPayRankRole
+            {
+                rank = (byte)(place + 1), name = "", reward = [Item(100095, share), Item(100003, 3 * share), Gold(50_000 * share)],
+                addMin = 1000 * (uint)share, addReward = [BoundDiamonds(100 * share)],
+            };
+            if (payers.ElementAtOrDefault(place) is ({ } who, var diamonds))
+                (row.id, row.name, row.lvl, row.job, row.serverId, row.payDiam) = (who.Id, who.Name, who.Level, who.Job, (ushort)who.Server, diamonds);
+            return row;
+        })];
+    }
+}

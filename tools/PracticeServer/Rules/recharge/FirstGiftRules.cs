@@ -1,0 +1,60 @@
+using static Lanternvale.PracticeServer.Rules.PaymentRules;
+
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>The gifts for the first payment, for the first three amounts, and for each VIP level.</summary>
+public static class FirstGiftRules
+{
+    private const byte NotPaid = 1, Waiting = 2, Taken = 3;
+
+    public static void On(Hero hero, ToppedUp _)
+    {
+        hero.Send(On(hero, new Request_29_9()));
+        hero.Send(On(hero, new Request_29_76()));
+    }
+
+    public static object On(Hero hero, Request_29_9 _)
+    {
+        var paid = hero.Record<Payments>();
+        return new GiftVipPayInfoMsg_29_9 { firstPayState = paid.Gifts.Contains(0) ? Taken : paid.Diamonds > 0 ? Waiting : NotPaid, vipIds = paid.Gifts };
+    }
+
+    public static object On(Hero hero, Request_29_10 request)
+    {
+        GiveVipGift(hero, request.type);
+        return new GiftGetVipPayRewardMsg_29_10 { type = request.type };
+    }
+
+    public static object On(Hero hero, Request_29_76 _) => new GiftInitalChargeMsg_29_76 { active = Open(hero), done = hero.Record<Payments>().Stages };
+
+    public static object On(Hero hero, Request_29_77 request)
+    {
+        Need(Open(hero).Contains(request.id), No.NotNow);
+        hero.Record<Payments>().Stages.Add(request.id);
+        hero.ShowReward(hero.Give(hero.ForJob(ContentsOf(Row<SysInitialCharge>(request.id).goods[0]))));
+        return new GiftInitalChargeRewardMsg_29_77 { id = request.id };
+    }
+
+    /// <param name="level">0 is the gift for the first payment.</param>
+    public static void GiveVipGift(Hero hero, byte level)
+    {
+        var (paid, gift) = (hero.Record<Payments>(), Row<SysVipGiftVo>(level));
+        Need(level == 0 ? paid.Diamonds > 0 : VipRules.OwnLevel(hero) >= level, No.Vip);
+        Need(!paid.Gifts.Contains(level), No.AlreadyYours);
+        paid.Gifts.Add(level);
+        hero.Give(hero.ForJob(ContentsOf(gift.reward[0])));
+        hero.Send(On(hero, new Request_29_9()));
+    }
+
+    /// <summary>The item that brings what the VIP window shows at a level.</summary>
+    public static PGoodsSimple ShowpieceOf(uint level) => ContentsOf(Row<SysVipGiftVo>(level).reward[0])[0][0];
+
+    /// <summary>A list for each calling.</summary>
+    private static List<List<PGoodsSimple>> ContentsOf(uint giftItem) => [.. Row<SysItemVo>(giftItem).other.Split("]],[[").Select(static list => Items(Numbers(list)))];
+
+    private static List<byte> Open(Hero hero)
+    {
+        var paid = hero.Record<Payments>();
+        return [.. Rows<SysInitialCharge>().Where(tier => tier.title <= paid.Diamonds).Select(static tier => (byte)tier.id).Except(paid.Stages)];
+    }
+}

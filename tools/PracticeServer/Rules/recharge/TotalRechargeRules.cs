@@ -1,0 +1,25 @@
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>The tiers for all that is topped up in a season.</summary>
+public static class TotalRechargeRules
+{
+    private const int ShowsTitle = 9;
+
+    public static void On(Hero hero, LedgerMoved _) => hero.Send(On(hero, new Request_29_85()));
+
+    public static object On(Hero hero, Request_29_85 _) => new GiftRechargeInfoMsg_29_85
+    {
+        value = hero.Ledger.Paid(), time = hero.Clock.Until(hero.SeasonEnd),
+        list = [.. Rows<SysRechargeVo>().Select(tier =>
+            new PGiftRecharge { id = (ushort)tier.id, need = tier.condition, state = hero.Ledger.StateOf($"total.{tier.id}", tier.condition <= hero.Ledger.Paid()) })],
+    };
+
+    public static object On(Hero hero, Request_29_86 request)
+    {
+        var tier = Row<SysRechargeVo>(request.id);
+        hero.Ledger.ClaimOnce($"total.{tier.id}", tier.condition <= hero.Ledger.Paid());
+        hero.ShowReward(hero.Give(Items(hero.ForJob(tier.reward))));
+        if (tier.model_type == ShowsTitle) TitleRules.Grant(hero, hero.ForJob(tier.model));
+        return new GiftRechargeRewardMsg_29_86 { id = request.id };
+    }
+}
