@@ -138,6 +138,5 @@ global using com.game.module.GuildVault;
 global using com.game.module.GoodsSend;
 global using com.game.module.Invest;
 global using com.game.module.BlackMarket;
-global using com.game.module.Activity;
 global using com.game.module.CrossBoss;
 global using com.game.module.Cornucopia;
