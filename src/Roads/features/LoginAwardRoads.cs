@@ -55,6 +55,13 @@ public sealed class LoginAwardRoads : Road
         Reads("right_cdkey/input", SignBookRules.Code);
     }
 
+    public void Unread_books_are_pointed_out_on_entering()
+    {
+        AsBeginner(level: 100, stage: static hero => hero.Give(Item(100039), Item(100041)));
+        Opened<GoodsMindUseView>();
+        Expect(static () => GoodsMindUseView.Instance.pgoods.Count, 0); // the other one is for a higher level
+    }
+
     public void Scripts_can_show_the_pet_of_the_milestones()
     {
         AsVeteran();

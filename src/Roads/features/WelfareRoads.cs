@@ -91,6 +91,19 @@ public sealed class WelfareRoads : Road
         Dead("right_giftReturn/item0/btn_get");
     }
 
+    public void The_festivals_activity_and_those_that_are_over_get_no_tab()
+    {
+        AsVeteran();
+        OpenWelfare();
+        var (now, festival) = (Hero.Clock.Now, ActivityMode.HolidayActivityId!.Value);
+        Push(new GiftLoginActivityMsg_29_43
+        {
+            info = [new() { id = festival, endTime = now + 9000, status = [new() { day = 1, state = 1 }] }, new() { id = 1004, endTime = now - 60 }],
+        });
+        Expect(() => Mode.ShowHHHdHolidayCelebrations && HolidayCelebrationsMode.Instance.endTime >= now + 9000);
+        Expect(() => IsShown("act_1001") && !IsShown($"act_{festival}") && !IsShown("act_1004"));
+    }
+
     public void Announcements_and_notices_show_the_servers_words()
     {
         AsVeteran();
@@ -192,7 +205,8 @@ public sealed class WelfareRoads : Road
         Rises(() => Hero.Count(430002), () => Click("btn_get"));
         Reads("desc/day", "Day 4");
         Gone("btn_get");
-        Expect(() => Text("LoginSevenDayView/time").Contains(TimeUtil.GetTimeHhmm2((uint)(TimeSpan.FromDays(1) - TimeUtil.GetServerDateTime().TimeOfDay).TotalSeconds)));
+        Expect(() => Text("LoginSevenDayView/time")
+            .Contains(TimeUtil.GetTimeHhmm2((uint)(TimeSpan.FromDays(1) - TimeUtil.GetServerDateTime().TimeOfDay).TotalSeconds)));
         Station("tomorrow");
         foreach (var day in (int[])[0, 1, 4, 5, 6])
         {

@@ -40,7 +40,8 @@ public sealed partial class DailyGoalMode : BaseMode<DailyGoalMode>
     private double updateTime;
 
     public Dictionary<int, DGTime> DGTimes => field ??=
-        BaseDataMgr.instance.GetDailyGoalVoList().Where(static row => DGTime.Of(row) != null).ToDictionary(static row => row.id, static row => DGTime.Of(row)!.Value);
+        BaseDataMgr.instance.GetDailyGoalVoList()
+            .Where(static row => DGTime.Of(row) != null).ToDictionary(static row => row.id, static row => DGTime.Of(row)!.Value);
 
     public bool ShowTipsGrow => growTaskList?.Exists(static task => task.state == Claimable) == true;
 

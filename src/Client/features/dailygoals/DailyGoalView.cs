@@ -42,7 +42,7 @@ public sealed partial class DailyGoalView : BaseView<DailyGoalView>
         btn_diamonds.onClick = static _ => Mode.GetExp(DailyGoalMode.ForDiamonds);
         goals.itemTemplete = pattern;
         tabs = new(WhileOpen, null,
-            new(ckb_daily, TabPage.Of(daily, ShowGoals)) { Dot = static () => Mode is { ShowTips: true } and ({ ShowTipsDaily: true } or { showExpTips: true }) },
+            new(ckb_daily, TabPage.Of(daily, ShowGoals)) { Dot = static () => Mode.ShowTips && (Mode.ShowTipsDaily || Mode.showExpTips) },
             new(ckb_grow, TabPage.Of(grow, ShowTasks)) { Gate = UIGuideConst.UI_GUIDE_DAILY_WELFARE, Dot = static () => Mode.ShowTipsGrow });
     }
 
@@ -73,5 +73,6 @@ public sealed partial class DailyGoalView : BaseView<DailyGoalView>
     }
 
     private void ShowTasks() => tasks.Show(
-        Mode.growTaskList?.OrderBy(static task => task.state != ActivityConstant.Claimable).AsEnumerable() ?? [], static (GrowGoalObj row, PGrowTask task) => row.Update(task));
+        Mode.growTaskList?.OrderBy(static task => task.state != ActivityConstant.Claimable).AsEnumerable() ?? [],
+        static (GrowGoalObj row, PGrowTask task) => row.Update(task));
 }

@@ -60,7 +60,8 @@ public sealed partial class BackMaterialsView : BaseView<BackMaterialsView>
         card.Text("attr", piece.Attributes);
         card.Text("progress", $"[ffffff]{Word(piece.ProgressKey, entry.n)}[-]");
         card.Show("progress", isUnderWay);
-        card.Text("btn_get/label", Word(entry.state == GoodsSendMode.Taken ? "BackMaterialsView_1200" : isUnderWay ? "BackMaterialsView_1300" : "BackMaterialsView_1100"));
+        card.Text("btn_get/label", Word(entry.state == GoodsSendMode.Taken ? "BackMaterialsView_1200"
+            : isUnderWay ? "BackMaterialsView_1300" : "BackMaterialsView_1100"));
         button.isEnabled = isOpen && entry.state != GoodsSendMode.Taken;
         button.onClick = _ =>
         {

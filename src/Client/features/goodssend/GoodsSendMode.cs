@@ -35,7 +35,8 @@ public sealed partial class GoodsSendMode : BaseMode<GoodsSendMode>
     public bool CheckSendGoodsCanGet(GoodsSendType type, uint id) => Gifts(type).GetValueOrDefault(id) == Claimable;
 
     /// <summary>The first gift that is not taken; -1 for none.</summary>
-    public int getCanGetGoods(GoodsSendType type) => Gifts(type).Where(static gift => gift.Value != Taken).Select(static gift => (int)gift.Key).FirstOrDefault(-1);
+    public int getCanGetGoods(GoodsSendType type) =>
+        Gifts(type).Where(static gift => gift.Value != Taken).Select(static gift => (int)gift.Key).FirstOrDefault(-1);
 
     public bool hadGetMountAward() => Gifts(GoodsSendType.mount).GetValueOrDefault(1u) == Taken;
 

@@ -27,7 +27,8 @@ public static class Prizes
     /// <summary>A kind without a model leaves the stage empty.</summary>
     /// <param name="scale">0 fits it to the stage.</param>
     /// <param name="angles">About x, y and z; without them it faces the player.</param>
-    public static void ShowPrize(this ModelStage stage, uint kind, uint id, float scale, uint[]? angles = null, float height = 0, int hands = RoleDisplay.Unarmed)
+    public static void ShowPrize(
+        this ModelStage stage, uint kind, uint id, float scale, uint[]? angles = null, float height = 0, int hands = RoleDisplay.Unarmed)
     {
         var turn = angles is [var x, var y, var z, ..] ? new Vector3(x, y, z) : new(0, 180, 0);
         var pose = new StagePose(scale, turn.Y, height);

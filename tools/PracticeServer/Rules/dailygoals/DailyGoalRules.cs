@@ -56,7 +56,8 @@ public static class DailyGoalRules
     {
         Check((All(hero).Find(goal => goal.id == request.id) ?? throw No.SuchThing).state);
         var numbers = Numbers(Row<SysDailyGoalVo>(request.id).item_reward);
-        if ((numbers.Length > 2 ? numbers.Chunk(3).FirstOrDefault(tier => tier[0] >= hero.Vip)?[1..] : numbers) is [var id, var count]) hero.Give(Item((uint)id, count));
+        if ((numbers.Length > 2 ? numbers.Chunk(3).FirstOrDefault(tier => tier[0] >= hero.Vip)?[1..] : numbers) is [var id, var count])
+            hero.Give(Item((uint)id, count));
         Once(hero, request.id).Use();
         return new DailyGoalGetRewardMsg_44_3 { id = request.id };
     }
@@ -94,7 +95,8 @@ public static class DailyGoalRules
         return [.. Rows<SysDailyGoalVo>().Select(row =>
         {
             var count = due.Contains(row.id) ? Math.Max(1, row.need_times) : Count(hero, row);
-            return new PDailyGoal { id = (byte)row.id, value = (uint)count, state = StateOf(count >= Math.Max(1, row.need_times), Once(hero, row.id).Left == 0) };
+            var state = StateOf(count >= Math.Max(1, row.need_times), Once(hero, row.id).Left == 0);
+            return new PDailyGoal { id = (byte)row.id, value = (uint)count, state = state };
         })];
     }
 

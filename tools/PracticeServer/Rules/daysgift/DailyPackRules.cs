@@ -14,7 +14,8 @@ public static class DailyPackRules
 
     public static object On(Hero hero, Request_29_102 _) => new GiftDailyGiftMsg_29_102
     {
-        list = [.. Packs.Select(pack => new PDailyGiftItem { val = pack.Price, desc = pack.Words, reward = pack.Goods, state = (byte)Today(hero, pack.Price).Used })],
+        list = [.. Packs.Select(pack =>
+            new PDailyGiftItem { val = pack.Price, desc = pack.Words, reward = pack.Goods, state = (byte)Today(hero, pack.Price).Used })],
     };
 
     public static void On(Hero hero, NewDay _) => hero.Send(On(hero, new Request_29_102()));

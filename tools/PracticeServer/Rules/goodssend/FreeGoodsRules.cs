@@ -49,7 +49,8 @@ public static class FreeGoodsRules
 
     private static void Check(byte state) => Need(state == Due, state == Taken ? GiftRules.Claimed : GiftRules.NotEarned);
 
-    private static byte StateOf(Hero hero, byte kind) => hero.Record<FreeGoods>().Taken.Contains(kind) ? Taken : hero.Level >= Kinds[kind].Level ? Due : NotReached;
+    private static byte StateOf(Hero hero, byte kind) =>
+        hero.Record<FreeGoods>().Taken.Contains(kind) ? Taken : hero.Level >= Kinds[kind].Level ? Due : NotReached;
 
     private static PMaterialBack Back(Hero hero, byte kind) => new()
     {

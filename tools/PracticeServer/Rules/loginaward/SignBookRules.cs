@@ -56,7 +56,8 @@ public static class SignBookRules
         var status = book.SignedOn != today ? Waiting : book.TwiceOn != today ? OnceMore : Done;
         return new()
         {
-            times = (byte)(status == Waiting ? book.Signed % Rows<SysSignVo>().Count() + 1 : book.Signed), status = status, isPay = (byte)(book.PaidOn == today ? 1 : 0),
+            times = (byte)(status == Waiting ? book.Signed % Rows<SysSignVo>().Count() + 1 : book.Signed),
+            status = status, isPay = (byte)(book.PaidOn == today ? 1 : 0),
         };
     }
 }

@@ -7,6 +7,9 @@ public static class FirstWeekRules
 {
     private const byte AllDays = 8;
 
+    /// <summary>What is to be raised on a day, by the ranking that knows its stage.</summary>
+    private static readonly Dictionary<uint, int> Raised = new() { [1] = RankMode.MOUNT, [3] = RankMode.SHENBING, [4] = RankMode.WIND };
+
     public sealed class FirstWeek
     {
         public int FirstDay;
@@ -26,10 +29,12 @@ public static class FirstWeekRules
 
     public static void On(Hero hero, Deed deed)
     {
-        if (deed is not (LevelGained or Slain or Strengthened or Cleared or BoughtInMall) || hero.Note<Told>().State is not { openDays: < AllDays } before) return;
+        if (deed is not (LevelGained or Slain or Strengthened or Cleared or BoughtInMall or StageReached)) return;
+        if (hero.Note<Told>().State is not { openDays: < AllDays } before) return;
         var now = hero.Note<Told>().State = State(hero);
         foreach (var (old, record) in before.list.Zip(now.list))
-            if (old.n != record.n) hero.Send(new GiftSevenDayUpdateMsg_29_65 { type = record.type, subtype = record.subtype, n = record.n, doList = record.doList });
+            if (old.n != record.n)
+                hero.Send(new GiftSevenDayUpdateMsg_29_65 { type = record.type, subtype = record.subtype, n = record.n, doList = record.doList });
         foreach (var (old, reward) in before.dailyReward.Zip(now.dailyReward))
             if (old.n != reward.n) hero.Send(new GiftSevenDayDailyRewardUpdateMsg_29_67 { day = reward.day, n = reward.n, rewardState = reward.state });
     }
@@ -55,11 +60,12 @@ public static class FirstWeekRules
 
     private static int OpenDays(Hero hero) => Math.Min(hero.Clock.Today - hero.Record<FirstWeek>().FirstDay + 1, AllDays);
 
-    private static bool IsDone(Hero hero, SysSevenDayVo task) => Count(hero, task.subtype) >= task.condition;
+    private static bool IsDone(Hero hero, SysSevenDayVo task) => Count(hero, task) >= task.condition;
 
-    private static long Count(Hero hero, uint category) => category switch
+    private static long Count(Hero hero, SysSevenDayVo task) => task.subtype switch
     {
         1 => hero.Level,
+        2 => hero.Raise(new RankValue(Raised[task.type])).Value ?? 0,
         3 => hero.Done<Slain>().Ever,
         4 => hero.Done<Strengthened>().Ever,
         5 => hero.Done<Cleared>().Ever,
@@ -77,15 +83,17 @@ public static class FirstWeekRules
             list = [.. tasks.GroupBy(static task => (task.type, task.subtype)).Select(group => new PAchieve
             {
                 type = (byte)group.Key.type, subtype = (byte)group.Key.subtype,
-                n = (uint)Math.Min(Count(hero, group.Key.subtype), group.Max(static task => task.condition)),
+                n = (uint)Math.Min(Count(hero, group.First()), group.Max(static task => task.condition)),
                 doList = [.. group.Where(task => IsDone(hero, task)).Select(static task => task.id).Except(kept.Tasks)],
                 doneList = [.. group.Select(static task => task.id).Intersect(kept.Tasks)],
             })],
             dailyReward = [.. days, Reward(AllDays, days.Count(static day => day.state != Locked), days.Count)],
         };
 
-        PSevenDayDailyReward Reward(uint day, int done, int needed) =>
-            new() { day = (byte)day, n = (uint)Math.Min(done, needed), max = (uint)needed, state = StateOf(done >= needed, kept.Days.Contains((byte)day)) };
+        PSevenDayDailyReward Reward(uint day, int done, int needed) => new()
+        {
+            day = (byte)day, n = (uint)Math.Min(done, needed), max = (uint)needed, state = StateOf(done >= needed, kept.Days.Contains((byte)day)),
+        };
     }
 
     private sealed class Told { public GiftSevenDayAchieveMsg_29_63? State; }

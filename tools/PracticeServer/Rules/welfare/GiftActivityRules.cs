@@ -11,7 +11,8 @@ public static class GiftActivityRules
     private const byte Days = 5, WelcomeDays = 3, Timed = 2, ForLogin = 1;
     private const uint LongAway = 7 * WorldClock.Day, Runs = 7 * WorldClock.Day, Whetstone = 100001;
 
-    private static readonly (uint Cost, uint Count, uint Back, uint BackCount)[] Returns = [(Currency.Gold, 10000, Whetstone, 2), (Currency.Diamonds, 100, Currency.BoundDiamonds, 10)];
+    private static readonly (uint Cost, uint Count, uint Back, uint BackCount)[] Returns =
+        [(Currency.Gold, 10000, Whetstone, 2), (Currency.Diamonds, 100, Currency.BoundDiamonds, 10)];
 
     public sealed class Activities
     {
@@ -121,10 +122,12 @@ public static class GiftActivityRules
         var (kept, from, to) = (hero.Record<Activities>(), hero.Clock.Midnight - WorldClock.Day, hero.Clock.Midnight + Runs);
         yield return new()
         {
-            id = LanternDays, title = "Lantern Days", desc = "Five lanterns hang at the gate. Light one on each day that you come by.", startTime = from, endTime = to,
+            id = LanternDays, title = "Lantern Days", desc = "Five lanterns hang at the gate. Light one on each day that you come by.",
+            startTime = from, endTime = to,
             status = [.. Enumerable.Range(1, Days).Select(day => new PLoginActivityState
             {
-                day = (byte)day, state = StateOf(hero.Record<Gifts>().Days >= day, kept.Days.Contains((byte)day)), reward = [Item(100024, day), Gold(5000 * day)],
+                day = (byte)day, state = StateOf(hero.Record<Gifts>().Days >= day, kept.Days.Contains((byte)day)),
+                reward = [Item(100024, day), Gold(5000 * day)],
             })],
         };
         var left = hero.Clock.Until(kept.WatchEnds);

@@ -58,7 +58,8 @@ public static class GiftOfferRules
         return new GiftSpiltDownloadRewardMsg_29_62 { code = isFirst ? default : Claimed.Code, rewardState = true };
     }
 
-    public static object On(Hero hero, Request_29_52 _) => new GiftFiveStarInfoMsg_29_52 { url = RatingPage, state = hero.Record<Offers>().Rating, reward = ForRating };
+    public static object On(Hero hero, Request_29_52 _) =>
+        new GiftFiveStarInfoMsg_29_52 { url = RatingPage, state = hero.Record<Offers>().Rating, reward = ForRating };
 
     /// <summary>The first click goes to the store, the second one claims.</summary>
     public static object On(Hero hero, Request_29_53 _)

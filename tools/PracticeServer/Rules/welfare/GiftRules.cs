@@ -102,7 +102,8 @@ public static class GiftRules
         return new GiftGetLevelGiftMsg_29_8 { type = request.type };
     }
 
-    public static object On(Hero hero, Request_29_41 _) => new GiftFightpointGiftMsg_29_41 { list = Places(hero, Power).ConvertAll(static place => (uint)place) };
+    public static object On(Hero hero, Request_29_41 _) =>
+        new GiftFightpointGiftMsg_29_41 { list = Places(hero, Power).ConvertAll(static place => (uint)place) };
 
     public static object On(Hero hero, Request_29_42 request)
     {

@@ -18,7 +18,8 @@ public static class InviteRules
 
     public static string CodeOf(Hero hero) => $"LV{hero.Id:X}";
 
-    public static void On(Hero hero, NewVeteran _) => hero.Record<Invitations>().Brought = [.. hero.World.Cast.Near(hero, 2).Select(static friend => friend.Id)];
+    public static void On(Hero hero, NewVeteran _) =>
+        hero.Record<Invitations>().Brought = [.. hero.World.Cast.Near(hero, 2).Select(static friend => friend.Id)];
 
     public static void On(Hero hero, Entered _) => Tell(hero);
 

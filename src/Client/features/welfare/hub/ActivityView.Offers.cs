@@ -35,7 +35,8 @@ public sealed partial class ActivityView
 
     public static void lineShareOnClick(SceneObject? go)
     {
-        if (Mode.ICode is { } code) Main.MySDKManager.extFunc("lineshare", new JsonObject { ["content"] = Word("ActivityView_2100", code.myCode) }.ToJsonString());
+        if (Mode.ICode is { } code)
+            Main.MySDKManager.extFunc("lineshare", new JsonObject { ["content"] = Word("ActivityView_2100", code.myCode) }.ToJsonString());
     }
 
     public void inviteOnClick(SceneObject? go) => Main.MySDKManager.extFunc("getInvitableFriends", "");

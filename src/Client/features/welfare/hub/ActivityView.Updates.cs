@@ -17,7 +17,8 @@ public sealed partial class ActivityView
                 Light(tab_dj, Mode.LevelTips);
                 break;
             case ZHANLI_GIFT_INFO:
-                ShowGifts(tab_zl, ZHANLI_REWARD, (long)MeVo.instance.FightPoint, Mode.ZhanliGiftList!.Select(static place => (int)place), Mode.ZhanRewardIsEnd);
+                ShowGifts(tab_zl, ZHANLI_REWARD, (long)MeVo.instance.FightPoint,
+                    Mode.ZhanliGiftList!.Select(static place => (int)place), Mode.ZhanRewardIsEnd);
                 Light(tab_zl, Mode.ZhanliTips);
                 break;
             case LEVEL_GIFT_AWAR: Light(tab_dj, Mode.LevelTips = HandOver(LEVEL_REWARD, Mode.LevelGiftType)); break;

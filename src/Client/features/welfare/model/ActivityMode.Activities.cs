@@ -21,7 +21,8 @@ public sealed partial class ActivityMode
 
     private static long Now => ServerTime.Instance.Timestamp;
 
-    public bool CheckLoginActInTimeSpan(uint id) => loginActivityList?.GetValueOrDefault(id) is { } activity && activity.startTime < Now && Now < activity.endTime;
+    public bool CheckLoginActInTimeSpan(uint id) =>
+        loginActivityList?.GetValueOrDefault(id) is { } activity && activity.startTime < Now && Now < activity.endTime;
 
     public bool CheckActTips(uint id) => loginActivityList?.GetValueOrDefault(id) is { } activity && HasReward(activity);
 

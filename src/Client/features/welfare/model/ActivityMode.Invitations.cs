@@ -69,7 +69,8 @@ public sealed partial class ActivityMode
         {
             using var json = JsonDocument.Parse(Files.ReadText(path));
             if (json.RootElement.ValueKind != JsonValueKind.Array) return;
-            var friends = json.RootElement.EnumerateArray().Select(static one => new InviteFriend($"{one.GetProperty("id")}", $"{one.GetProperty("name")}"));
+            var friends = json.RootElement.EnumerateArray()
+                .Select(static one => new InviteFriend($"{one.GetProperty("id")}", $"{one.GetProperty("name")}"));
             InvitableFbfriends = [.. friends.ExceptBy(Kept(Invited), static friend => friend.userid)];
         }
         catch (Exception error) when (error is IOException or JsonException or KeyNotFoundException or InvalidOperationException)

@@ -41,7 +41,8 @@ public sealed partial class ActivityMode
     }
 
     public bool CheckReturnLandingGiftTips() => ReturnTips =
-        ReturnLandingList?.SelectMany(static activity => activity.list).Any(static row => row.landStatus == Claimable || row.payStatus == Claimable) == true;
+        ReturnLandingList?.SelectMany(static activity => activity.list)
+            .Any(static row => row.landStatus == Claimable || row.payStatus == Claimable) == true;
 
     public void UpdateGiftReturn(List<PCostReturnGift> list)
     {

@@ -69,6 +69,7 @@ public sealed partial class LoginGiftView : BaseView<LoginGiftView>
     {
         var (me, id) = (MeVo.instance, row.model[0]);
         if (row.model_type == Mount) stage.ShowMount(id, star: 0);
-        else stage.ShowRole(me.job, me.WeaponId, row.model_type == Fashion ? Prizes.OfJob(row.model) : me.fashionId, row.model_type == Wing ? id : me.WingId);
+        else stage.ShowRole(
+            me.job, me.WeaponId, row.model_type == Fashion ? Prizes.OfJob(row.model) : me.fashionId, row.model_type == Wing ? id : me.WingId);
     }
 }

@@ -85,7 +85,8 @@ public sealed partial class LoginSevenDayView : BaseView<LoginSevenDayView>
     }
 
     /// <summary>The first day that can be claimed; else tomorrow; else the last.</summary>
-    private void ChooseDay() => UpdateInfo(Mode.GetOpenDay() is var open and not ActivityMode.NoOpenDay ? open : Math.Min((int)Mode.Day, ActivityMode.Week - 1));
+    private void ChooseDay() =>
+        UpdateInfo(Mode.GetOpenDay() is var open and not ActivityMode.NoOpenDay ? open : Math.Min((int)Mode.Day, ActivityMode.Week - 1));
 
     private void ShowPrize(SysGiftVo gift)
     {
