@@ -20,8 +20,8 @@ public sealed class SevenDaysRoads : Road
         Click("GiftSevenDayTipsView/btn_close");
 
         foreach (var level in (int[])[5, 10, 15]) Rises(() => Me.gold, () => Click("btn_get", beside: $"Reach level {level}"));
-        Expect(() => view.curDay != 1 || view.curType > RankMode.Contests);
-        Click("left/2");
+        Click("btn_get", beside: "Raise your mount");
+        Expect(() => view.curDay, 2);
         Click("Growing Up");
         Hero.Did(new Strengthened(1) { Times = 3 });
         Click("btn_get", beside: "Reach level 20");

@@ -1,3 +1,4 @@
+using com.game.module.Ranks;
 using static Lanternvale.PracticeServer.Rules.GiftRules;
 
 namespace Lanternvale.PracticeServer.Rules;
