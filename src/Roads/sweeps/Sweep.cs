@@ -49,7 +49,7 @@ internal abstract class Sweep : Road
         foreach (var type in (byte[])[0, 2, 3])
             if (ConfirmMgr.Instance.GetConfirmView(type) is { visible: true } question) question.CloseView();
         RulesView.instance.CloseView();
-        if (CloseStrangers(but)) CloseStrangers(but); // some give way to another panel
+        if (CloseStrangers(but) && but == null) CloseStrangers(but); // some give way to another panel
     }
 
     private bool CloseStrangers(IView? but)
