@@ -22,7 +22,7 @@ public enum EnterWild
     AfterExitPanel,
     ComeIn,
     DamageNumbers,
-    [Unbuilt] TeamDungeon, // TeamCopyMode.EnterSceneOk
+    TeamDungeon,
     [Unbuilt] RefinePlace, // ZiFuControl.EnterCity
     [Unbuilt] Duel, // PVPDuelMode.OnEnterCity
     [Unbuilt] KingWar, // KingWarMode.OnEnterCity

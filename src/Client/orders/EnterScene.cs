@@ -12,7 +12,7 @@ public enum MapLoaded
     Music,
     MapElements,
     Hero, // when its model is there, EnterScene runs
-    [Unbuilt] Tower, // ClimbTowerView.TryOpen
+    Tower,
     Flight,
 }
 

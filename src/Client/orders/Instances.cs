@@ -63,6 +63,6 @@ public enum SweepResult
 public enum DungeonsWaiting
 {
     StarBoxes,
-    [Unbuilt] DailyDungeons, // DailyDungeonMode.remainGold or remainExp is above 0
-    [Unbuilt] TeamDungeon, // TeamCopyMode.remainTime is above 0
+    DailyDungeons,
+    TeamDungeon,
 }

@@ -26,4 +26,5 @@ public enum MapChanged
 {
     [Unbuilt] CloseLuckDraw, // LuckDrawTipsView and LuckDrawView
     [Unbuilt] LoversQuestion, // LoveMode.ResetConfirm
+    TeamDungeon,
 }

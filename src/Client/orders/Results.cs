@@ -13,7 +13,7 @@ public enum Finished
 public enum Victory
 {
     [Unbuilt] GoldHit, // map 0: its success panel
-    [Unbuilt] Tower, // ClimbTowerMode.IsTowerMapId: ClimbTowerControl.ReciveChallengeResult(1)
+    Tower,
     Tribulation,
     [Unbuilt] StrengthStones, // FiveRefineTipsView.Over(3); with a resultMessage all views close and FiveRefineRewardView opens, else the dungeon is left
     Mirror,
@@ -28,6 +28,7 @@ public enum Defeat
     [Unbuilt] GoldHit, // map 0, unless its fail panel shows: GoldHitMainView.OpenFailPannel(true)
     [Unbuilt] Defence, // GuardMode.bGuardMap: GuardMode.GuardFail
     [Unbuilt] RefinePlace, // map 96102: ZiFuFightHelpClass.fightResult(false)
+    Tower,
     Dungeon,
 }
 
@@ -36,6 +37,7 @@ public enum Defeat
 public enum DungeonDefeat
 {
     ToldElsewhere,
+    Tower,
     [Unbuilt] StrengthStones, // FiveRefineTipsView.Over(code); with a resultMessage both screens close and FiveRefineRewardView opens, else this rule does not apply
     Failure,
 }

@@ -15,7 +15,7 @@ public enum RoleEntered
     Strangers,
     ChatEmoticons,
     SystemSettings, // SystemSettingMode.GetAllSystemSetting, 11_1
-    [Unbuilt] Tower, // ClimbTowerMode.GetTowerInfo, 8_20
+    Tower,
     [Unbuilt] Exploration, // ExplorationMode.ApplyExplorationInfo, 8_30
     Bosses,
     Medicines,

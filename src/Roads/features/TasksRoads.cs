@@ -204,10 +204,9 @@ public sealed class TasksRoads : TaskRoad
     public void The_tower_and_the_day_have_rows_of_their_own()
     {
         AsVeteran();
-        ClimbTowerMode.Instance.MapId = 1;
         ExperienceMode.Instance.Infos[TaskModel.SnacksId] = new() { id = TaskModel.SnacksId, count = 4 };
         Open(() => ExperienceMode.Instance.DataUpdate(ExperienceMode.UPDATE_LIVENESS));
-        Reads("task/tower/slider", "0/9");
+        Reads("task/tower/slider", "2/9");
         Station("tower");
         Reads("xiaolingshidazuozhan/tips", "(4/10)");
         See("Grid/136");

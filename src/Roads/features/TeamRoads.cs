@@ -95,6 +95,7 @@ public sealed class TeamRoads : FightingRoad
 
         Click("btn_change");
         Click("Team Dungeons");
+        Click("The Moth Ball");
         Click("btn_ok");
         Hero.Team()!.State = TeamMode.Matching;
         Reads("btn_match/label", "TeamInfoView_600");
@@ -109,6 +110,7 @@ public sealed class TeamRoads : FightingRoad
         Open(UIGuideConst.UI_TEAM);
         See("Yarrow Finn");
         Click("Team Dungeons");
+        Click("The Moth Ball");
         See("btn_match");
         Station("list");
         Click("btn_join", beside: "Barnaby");

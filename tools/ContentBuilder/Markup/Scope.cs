@@ -40,7 +40,7 @@ internal sealed record Scope(ImmutableDictionary<string, string> Values, IReadOn
     }
 }
 
-/// <summary>Works out + - * / and brackets.</summary>
+/// <summary>Works out + - * / % and brackets.</summary>
 internal sealed class Sum
 {
     private readonly string _text;
@@ -77,6 +77,7 @@ internal sealed class Sum
         {
             if (Take('*')) total *= One();
             else if (Take('/')) total /= One();
+            else if (Take('%')) total %= One();
             else return total;
         }
     }

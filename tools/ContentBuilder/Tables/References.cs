@@ -56,6 +56,8 @@ internal static partial class References
         ("SysTeamTaskVo", "reward[0]", Goods),
         ("SysThroughVo", "goods[0:2]", Goods),
         ("SysThroughVo", "map_id", "SysMapVo"),
+        ("SysThroughVo", "next", "SysThroughVo"),
+        ("SysThroughVo", "show", "SysMonsterVo"),
         ("SysTrumpAdvance", "goods[0] aptitude_max[0] grow_max[0]", "SysItemVo"),
         ("SysTrumpAdvance", "normal_skill talent_skill", "SysSkillBaseVo"),
         ("SysTrumpStar", "id", "SysTrumpVo"),

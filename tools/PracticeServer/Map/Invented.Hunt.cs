@@ -47,7 +47,14 @@ public sealed partial class Invented
             Show(SkillSynType.Pet, headbutt, PetsTile(_at), prey, pet);
         var share = Row<SysMonsterVo>(prey.Kind).hp / BlowsToKill + 1;
         if (_leader == null) prey.Hurt(Hero, share);
-        else prey.Hurt(_leader, Math.Min(share, (ulong)Hero.Attributes[PropertyConst.att_p_max])); // the kill and its spoils are the leader's
+        else StrikeFor(_leader, prey, Math.Min(share, (ulong)Hero.Attributes[PropertyConst.att_p_max]));
+    }
+
+    /// <summary>The last blow, with the kill and its spoils, is the leader's.</summary>
+    private void StrikeFor(Hero leader, Beast prey, ulong amount)
+    {
+        prey.Hurt(amount < prey.Hp ? Hero : leader, amount);
+        prey.Foe = leader;
     }
 
     private void Show(SkillSynType who, uint skill, Vector2 from, Beast prey, uint pet)

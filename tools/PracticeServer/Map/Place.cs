@@ -40,7 +40,7 @@ public partial class Place
     public virtual int ReviveCount(Hero hero) => Revivals.GetValueOrDefault(hero);
 
     /// <summary>The server settles the fights here; elsewhere the client does.</summary>
-    public bool IsSynchronised => Row?.need_synchronization == true;
+    public virtual bool IsSynchronised => Row?.need_synchronization == true;
 
     /// <summary>What a feature remembers of this place.</summary>
     public T Note<T>() where T : class, new() => (T)(_notes.GetValueOrDefault(typeof(T)) ?? (_notes[typeof(T)] = new T()));

@@ -66,13 +66,9 @@ public static class StatisLog
         if (MeVo.instance.mapId == FirstBossMap) SendNewbieStep(S_10140);
     }
 
-    /// <summary>Whether the dungeon whose reward has come is the one for experience; the daily dungeons put themselves in.</summary>
-    [Unbuilt] // DailyDungeonMode.IsExpDungeon
-    public static Func<bool> IsExpDungeon { get; set; } = static () => false;
-
     public static void FinishCopy()
     {
-        if (IsExpDungeon()) SendNewbieStep(S_10440);
+        if (DailyDungeonMode.Instance.IsExpDungeon()) SendNewbieStep(S_10440);
     }
 
     [At(Moment.Ready)]

@@ -44,7 +44,7 @@ public sealed partial class CopyAwardView
         if (!teamRates.ActiveSelf) return;
         rates.Show(TeamCopyMode.Instance.teamCopyRateList.Take(places), static (row, member) =>
         {
-            row.Text("pinji", getRateColor(member.grade));
+            row.Text("pinji", TeamCopyTipsView.getRateColor(member.grade));
             row.Text("name", Verbatim(member.name));
             row.Text("shuchu", Word("CopyAwardView_900") + member.damage);
             row.Show("zan", member.name != MeVo.instance.Name);
@@ -55,13 +55,4 @@ public sealed partial class CopyAwardView
             });
         });
     }
-
-    /// <summary>The server counts its grades from 1.</summary>
-    private static string getRateColor(byte grade) => (CopyDamageRateEnum)(grade - 1) switch
-    {
-        CopyDamageRateEnum.B => "[009CED]B[-]", CopyDamageRateEnum.A => "[dc36ff]A[-]", CopyDamageRateEnum.S => "[FED600]S[-]", _ => "[09C600]C[-]",
-    };
 }
-
-/// <summary>How much a member of a team has dealt.</summary>
-public enum CopyDamageRateEnum { C, B, A, S }

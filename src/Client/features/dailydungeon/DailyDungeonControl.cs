@@ -2,13 +2,20 @@ namespace com.game.module.DailyDungeon;
 
 /// <summary>Hears the server about the daily dungeons.</summary>
 [At(FirstEntry.DailyDungeonControl)]
-[Unbuilt] // 8_51, and asking for it
 public sealed partial class DailyDungeonControl : BaseControl<DailyDungeonControl>
 {
+    /// <param name="type">The subtype of the dungeon's maps.</param>
+    public void GetInfo(uint type) => AppNet.gameNet.send(Module_8.write_8_51(type));
+
     private void Fun_8_50(INetData data)
     {
         var message = data.Read<DungeonProgressDailyMsg_8_50>();
-        DailyDungeonMode.Instance.UpdateProcess(new(message.type, message.wave, message.waveSum, message.rewardN, message.rewardData, message.extraParam));
+        DailyDungeonMode.Instance.UpdateDungeonProcess(message.type, message.wave, message.waveSum, message.rewardN, message.rewardData, message.extraParam);
     }
-    [Unbuilt] public void GetInfo(byte subtype) { }
+
+    private void Fun_8_51(INetData data)
+    {
+        var message = data.Read<DungeonInfoDailyMsg_8_51>();
+        DailyDungeonMode.Instance.UpdateDungeonInfo(message.remain, message.list, message.type);
+    }
 }

@@ -1,7 +1,109 @@
 namespace com.game.module.DailyDungeon;
 
-[Unbuilt]
+/// <summary>The experience dungeon's page of the dungeon window: its levels, to be entered alone or with a team.</summary>
+[InTemplate(CopyMainView.Template, "DailyDungeonEnterExpView")]
 public sealed partial class DailyDungeonEnterView : BaseView<DailyDungeonEnterView>
 {
-    public void Open(int id) { }
+    private const int LevelsAFrame = 3;
+    private static readonly string[] iconUrl = ["fb_putong", "fb_jingying", "fb_kunnan"];
+
+    [Child] private Button btnsingle, btnmore, btnauto, rule;
+    [Child] private Label title, times, goodsnum;
+    [Child("ScrollView/Grid")] private RowList levels;
+    [Child] private ItemContainer item;
+
+    private int id;
+    private SysMapVo? chosen;
+
+    public override int panelID => id;
+
+    /// <summary>0 until a level is chosen.</summary>
+    public uint MapId => chosen?.unikey ?? 0;
+
+    private uint Kind => (uint)DailyDungeonMode.Instance.GetMapSubType(id);
+
+    public void Open(int panelId)
+    {
+        id = panelId;
+        base.OpenView();
+    }
+
+    /// <summary>Without an id it would not know its dungeon.</summary>
+    public override void OpenView() { }
+
+    protected override void Init()
+    {
+        rule.onClick = _ => RulesView.instance.ShowWindow(id);
+        OnLevel(btnsingle, EnterAlone);
+        OnLevel(btnmore, static map => ExperienceMode.LeaveFor(() => TeamEntry.FindTeam(map)));
+        OnLevel(btnauto, static map => ExperienceMode.LeaveFor(() => TeamEntry.MatchAlone(map.unikey)));
+        item.Show(GoodsConst.EXP_GOODS_ID);
+
+        void OnLevel(Button button, Action<SysMapVo> enter) => button.onClick = _ =>
+        {
+            if (chosen != null) enter(chosen);
+        };
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        WhileOpen.Listen(DailyDungeonMode.Instance, ShowEntries);
+        WhileOpen.Listen(GoodsMode.Instance, ShowPasses, GoodsMode.UPDATE_GOODS);
+        TeamEntry.FollowMatching(WhileOpen);
+        title.Text = BaseDataMgr.instance.GetDataById<SysGuideLimitVo>((uint)id)?.name ?? "";
+        DailyDungeonControl.Instance.GetInfo(Kind);
+        List<SysMapVo> maps = [.. DailyDungeonMode.RowOf(id).map_id.Select(BaseDataMgr.instance.GetMapVo).OfType<SysMapVo>()];
+        levels.Show(maps, ShowLevel);
+        levels.ScrollToStart();
+        if (maps is [var first, ..]) Choose(0, first);
+        ShowPasses();
+    }
+
+    private void ShowLevel(ListRow row, SysMapVo map)
+    {
+        var isReached = MeVo.instance.Level >= map.lvl;
+        var level = Word("DailyDungeonEnterView_100", VoUtils.GetLevelString((uint)map.lvl, false).First);
+        row.Text("lvl", isReached ? ColorConst.Color1Text(level) : $"[FF0001]{level}[-]");
+        row.Text("normal/name", map.name);
+        row.Text("desc", map.desc);
+        row.Icon("background", iconUrl[Math.Min(row.Index / LevelsAFrame, iconUrl.Length - 1)] + (isReached ? 1 : 2));
+        row.OnClick(() => Choose(row.Index, map));
+    }
+
+    private void Choose(int index, SysMapVo map)
+    {
+        if (MeVo.instance.Level < map.lvl) MessageManager.Show(Word("DailyDungeonEnterView_200"));
+        else (chosen, levels.Selected) = (map, index);
+    }
+
+    private void ShowEntries(object sender, int code, object? param)
+    {
+        if (param is DailyDungeonInfoVo info && info.type == Kind) times.Text = Word("DailyDungeonEnterView_500", info.remain);
+    }
+
+    private void ShowPasses() => goodsnum.Text = id switch
+    {
+        UIGuideConst.UI_DAILY_DUNGEON_EXP => Word("DailyDungeonEnterView_600", GoodsMode.Instance.getGoodsCountInBag(GoodsConst.TREASURE_MAP_EXP)),
+        UIGuideConst.UI_DAILY_DUNGEON_GOLD => Word("DailyDungeonEnterView_700", GoodsMode.Instance.getGoodsCountInBag(GoodsConst.TREASURE_MAP_GOLD)),
+        _ => "",
+    };
+
+    private static void EnterAlone(SysMapVo map)
+    {
+        if (!TeamMode.Instance.HasTeam) ExperienceMode.LeaveFor(Enter);
+        else ConfirmMgr.Instance.ShowCommonAlert(
+            Word("DailyDungeonEnterView_1100"), ConfirmCommands.OK_CANCEL, QuitAndEnter, Word("ConfirmView.Ok"), null, Word("ConfirmView.Cancel"));
+
+        void QuitAndEnter()
+        {
+            TeamControl.Instance.QuitTeam();
+            ExperienceMode.LeaveFor(Enter);
+        }
+
+        void Enter()
+        {
+            TeamControl.Instance.IntoMap(map.unikey);
+            DailyDungeonControl.Instance.GetInfo((uint)map.subtype);
+        }
+    }
 }

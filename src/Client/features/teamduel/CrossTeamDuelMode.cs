@@ -4,4 +4,5 @@ namespace com.game.module.TeamDuel;
 public sealed partial class CrossTeamDuelMode : BaseMode<CrossTeamDuelMode>
 {
     public const int UPDATE_CTDCOIN = 5;
+    public void UpdateMatchOK(byte type) { }
 }

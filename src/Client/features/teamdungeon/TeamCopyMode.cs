@@ -1,31 +1,144 @@
 namespace com.game.module.TeamDungeon;
 
-/// <summary>Dungeons for a team, which robots may fill up.</summary>
-[Unbuilt]
+/// <summary>Dungeons for three, which robots may fill up: which there are, the entries left, matching and praise.</summary>
 public sealed partial class TeamCopyMode : BaseMode<TeamCopyMode>
 {
-    public List<PlayerVo> ListTeammate { get; } = [];
+    public const int UPDATE_TEAMCOPY_INFO = 1, UPDATE_MATCH_SINGLE = 2, UPDATE_MATCH_CANCEL = 3, UPDATE_TEAM_INFO = 4, UPDATE_MEMBER_DAMAGE = 5,
+        UPDATE_QUIT_TEAM = 6, UPDATE_MATCH_MULTI = 7, UPDATE_CAN_INVITE = 8, UPDATE_STATE = 9, UPDATE_ZAN = 10, UPDATE_RECEIVEZAN = 11,
+        UPDATE_CHANGECOPY = 18, UPDATE_TeamDungeonQuitFlag = 30;
 
-    public bool IsTeammateRobot { get; set; }
+    public const byte MATCH_TYPE_SINGLE = 1, MATCH_TYPE_MULTI = 2;
 
-    public bool IsTeamCopyMap => MapParser.Instance.MapVo is { type: MapTypeConst.CROSS, subtype: 2 };
+    /// <summary>Where a team runs its task.</summary>
+    public const uint TeamTaskMap = 63000;
 
-    public bool IsXiaoLingShi => MapParser.Instance.MapVo is { type: MapTypeConst.CROSS, subtype: 8 };
+    private const int Feature = UIGuideConst.UI_GUIDE_TEAMCOPY, SecondsToFollow = 6;
+    private const byte DoubleRewards = 1;
+    private const uint MapWithoutTeamEntry = 60011;
 
-    public void SetDamageVo(ulong id, PlayerDisplay display) { }
+    private byte _state;
 
-    public void SendDamageList() { }
+    /// <summary>By id.</summary>
+    public List<PTeamDungeon> dungeonList { get; private set; } = [];
 
-    /// <summary>The hero has fallen: with its robots down too, the dungeon is lost.</summary>
-    public void SendDeath() { }
-    public void Request49_29() { }
+    /// <summary>By group.</summary>
+    public Dictionary<int, List<PTeamDungeon>> dungeonDic { get; } = [];
+
+    /// <summary>The group that the list shows.</summary>
+    public int group { get; set; } = 1;
+
+    public byte maxTime { get; private set; } = 6;
+    public byte remainTime { get; private set; } = 6;
+    public uint zanNum { get; private set; }
+
+    /// <summary>Of the running dungeon, the highest first.</summary>
+    public List<PMemberDamage> damageList { get; private set; } = [];
+
+    /// <summary>Of the last dungeon, the highest damage first.</summary>
     public List<PMemberGrade> teamCopyRateList { get; set; } = [];
-    public bool ShowTeamCopyTips() => false;
-    public void Request49_15(ulong roleId) => AppNet.gameNet.send(Module_49.write_49_15(roleId));
-    public void EnterSceneOk() { }
-    public TeamDungeonTeamInfoMsg_49_5 TeamInfo { get; } = new();
-    public void Match(byte type, uint mapId) { }
-    public void CancelMatch() { }
-    public bool IsOpendCopy(uint mapId) => BaseDataMgr.instance.Find<SysMapVo>(mapId)?.lvl <= MeVo.instance.Level;
-    public int remainTime => 0;
+
+    public TeamDungeonTaskCountMsg_49_27? teamDungeonTaskCount { get; private set; }
+    public bool TeamDungeonQuitFlag { get; private set; }
+
+    public bool IsTeamCopyMap => MapParser.Instance.isTeamCopy;
+
+    /// <summary>The map of the team task.</summary>
+    public bool IsXiaoLingShi => MapParser.Instance.isTeamDungeon;
+
+    public bool IsDoubleTime => _state == DoubleRewards;
+
+    public override bool ShowTips => IsDoubleTime && ShowTeamCopyTips();
+
+    [At(MainDot.TeamDungeons)]
+    public bool ShowTeamCopyTips() => OpenLevelLimitManager.CheckOpenState(Feature, false) && HasEntries();
+
+    [At(DungeonsWaiting.TeamDungeon)]
+    private bool HasEntries() => remainTime > 0;
+
+    public void GetTeamCopyInfo()
+    {
+        if (!OpenLevelLimitManager.CheckOpenState(Feature, false)) return;
+        WaitingView.Instance.OpenView(true, null);
+        Send(Module_49.write_49_1());
+    }
+
+    public void Match(byte type, uint mapId) => Send(Module_49.write_49_2(type, mapId));
+    public void CancelMatch() => Send(Module_49.write_49_3());
+    public void FirstKillerInfo(uint mapId) => Send(Module_49.write_49_11(mapId));
+
+    /// <summary>Praises a member.</summary>
+    public void Request49_15(ulong playerId) => Send(Module_49.write_49_15(playerId));
+
+    /// <summary>Asks how often the player has been praised.</summary>
+    public void Request49_16() => Send(Module_49.write_49_16());
+
+    /// <summary>Joins the team in the dungeon that it has begun.</summary>
+    public void Request49_29() => Send(Module_49.write_49_29());
+
+    public void RequestTeamDungeonQuitFlag() => Send(Module_49.write_49_30());
+
+    public void CallIntoCopy()
+    {
+        MessageManager.Show(Word("TeamControl_300"));
+        Send(Module_49.write_49_28());
+    }
+
+    public void UpdateTeamCopyInfo(List<PTeamDungeon> list, byte max, byte use)
+    {
+        dungeonList = [.. list.OrderBy(static dungeon => dungeon.id)];
+        dungeonDic.Clear();
+        foreach (var dungeon in dungeonList)
+        {
+            if (BaseDataMgr.instance.GetDataById<SysTeamDungeonVo>(dungeon.id) is not { } row) continue;
+            dungeonDic.TryAdd(row.group, []);
+            dungeonDic[row.group].Add(dungeon);
+        }
+        (maxTime, remainTime) = (max, (byte)Math.Max(0, max - use));
+        DataUpdate(UPDATE_TEAMCOPY_INFO);
+    }
+
+    public void UpdateMatchOK(byte matchType) => DataUpdate(matchType == MATCH_TYPE_SINGLE ? UPDATE_MATCH_SINGLE : UPDATE_MATCH_MULTI);
+
+    public void UpdateMatchCancel() => DataUpdate(UPDATE_MATCH_CANCEL);
+
+    public void UpdateMemberDamage(List<PMemberDamage> list)
+    {
+        damageList = [.. list.OrderByDescending(static member => member.damage)];
+        DataUpdate(UPDATE_MEMBER_DAMAGE);
+    }
+
+    public void UpdateActivityState(byte state)
+    {
+        _state = state;
+        DataUpdate(UPDATE_STATE);
+        ExperienceMode.Instance.UpdateActBtn(Feature, ShowTips);
+    }
+
+    public void UpdatePraise(uint count, int code)
+    {
+        zanNum = count;
+        DataUpdate(code);
+    }
+
+    public void UpdateTeamDungeonTaskCount(TeamDungeonTaskCountMsg_49_27 msg) => teamDungeonTaskCount = msg;
+
+    public void UpdateTeamDungeonQuitFlag(byte b)
+    {
+        TeamDungeonQuitFlag = b != 0;
+        DataUpdate(UPDATE_TeamDungeonQuitFlag);
+    }
+
+    /// <summary>The leader calls. Into a dream one follows unless one says no.</summary>
+    public void ShowIntoCopyTips(uint id)
+    {
+        if (BaseDataMgr.instance.GetMapVo(id) is not { } map) return;
+        var isDream = id != MapWithoutTeamEntry && map is { type: 4, subtype: 4 };
+        if (isDream && ConfirmMgr.Instance.isDowtTime) return;
+        if (isDream) ConfirmMgr.Instance.SetDownTime(SecondsToFollow, Go);
+        ConfirmMgr.Instance.ShowOkCancelAlert(Word("TeamCopyMode_1200", map.name), ConfirmCommands.OK_CANCEL, isDream || id == MapWithoutTeamEntry ? Go : Request49_29);
+
+        void Go() => MapMode.Instance.changeScene(id, false, 0, 0, 0, null);
+    }
+
+    private static void Send(ProtoStream request) => AppNet.gameNet.send(request);
 }

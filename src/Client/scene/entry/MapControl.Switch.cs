@@ -23,7 +23,7 @@ public sealed partial class MapControl
             if (MeVo.instance.mapId == GoldHit_MAP) GoldHitMainView.Instance.OpenView();
             return;
         }
-        MapMode.IsChangingScene = false;
+        (MapMode.IsChangingScene, MapMode.Instance.changeMapFunc) = (false, null);
         StartLoadingView.Existing?.CloseView(); // a story opens it before the answer
         if (message.code is BossMapIsFull or BossMapIsBusy) WildBossControl.Instance.OfferRetry(message.code, message.mapid);
         else if (message.code == MapIsFull) MessageManager.ShowError(message.name + Word("MapControl_700"));
@@ -34,7 +34,7 @@ public sealed partial class MapControl
     private void Fun_4_17(INetData data)
     {
         var message = data.Read<MapEnterReqMsg_4_17>();
-        MapMode.Instance.changeScene(message.mapid, false, message.x, message.y, 0, null);
+        MapMode.Instance.changeScene(message.mapid, false, message.x, message.y, 0, MapMode.Instance.changeMapFunc); // what waited for the way out of an instance
     }
 
     /// <summary>The player is on a map now. A map that this client does not have is refused before anything changes.</summary>

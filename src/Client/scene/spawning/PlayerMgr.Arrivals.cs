@@ -15,7 +15,7 @@ public sealed partial class PlayerMgr
     {
         if (display is not PlayerDisplay { playerVo: { } vo } player) return;
         InitPlayerHud(player);
-        if (vo.Id != 0) player.ChangeDire(Directions.Right);
+        if (vo.Id != 0 || TeamCopyMode.Instance.ListTeammate.Contains(vo)) player.ChangeDire(Directions.Right);
         else StandByTheWay(player);
         if (MapParser.Instance is { IsLuanDou: true } or { IsKingWarFinals: true } or { IsGuildPreBattleMap: true }) player.Controller?.SetGoNameVisible(false);
         WakeUp(player, vo);
@@ -27,7 +27,7 @@ public sealed partial class PlayerMgr
         created?.Invoke(player);
     }
 
-    /// <summary>Who has no id is only there to be looked at.</summary>
+    /// <summary>Who has no id is only there to be looked at, unless it is the first of a team's robots.</summary>
     private static void StandByTheWay(PlayerDisplay player)
     {
         player.ChangeDire(Directions.DownRight);

@@ -12,6 +12,7 @@ public sealed class UIArrowScrollMove : Component
     private Button? leftBtn, rightBtn;
     private Panel? panel;
     private ItemAsynCreater? itemList;
+    private RowList? rows;
     private ScrollView? scrollView;
 
     /// <summary>Where the panel stands while the first item shows.</summary>
@@ -19,8 +20,15 @@ public sealed class UIArrowScrollMove : Component
 
     public bool autoHideBtn = true;
 
-    private float CellWidth => itemList?.grid?.CellWidth ?? 0;
-    private float CellHeight => itemList?.grid?.CellHeight ?? 0;
+    private Grid? Cells => itemList?.grid ?? rows?.Get<Grid>();
+    private float CellWidth => Cells?.CellWidth ?? 0;
+    private float CellHeight => Cells?.CellHeight ?? 0;
+
+    public void InitForRows(SceneObject panelObj, RowList rows)
+    {
+        this.rows = rows;
+        Init(panelObj, null);
+    }
 
     public UIArrowScrollMove Init(SceneObject panelObj, ItemAsynCreater? itemList)
     {
@@ -42,7 +50,7 @@ public sealed class UIArrowScrollMove : Component
         rightBtn?.SetActive(x - CellWidth / 2 > -getEndX());
     }
 
-    public int getItemListIsShowCount(bool isShow) => itemList?.itemList.Count(item => item.ActiveSelf == isShow) ?? 0;
+    public int getItemListIsShowCount(bool isShow) => itemList?.itemList.Count(item => item.ActiveSelf == isShow) ?? (isShow ? rows?.Count : null) ?? 0;
 
     /// <summary>The panel's x at the end of the list, with its sign turned.</summary>
     public float getEndX() => Beyond(getItemListIsShowCount(true), panel!.ViewSize.X, CellWidth) - initial.X;

@@ -1,7 +1,7 @@
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>Wave after wave, each monster paying in the dungeon's own coin.</summary>
-public sealed class DailyDungeon(World world, uint map, uint coin) : Instance(world, map)
+public sealed class DailyDungeon(World world, uint map, uint coin, int difficulty) : Instance(world, map)
 {
     private const int WorthALevel = 40;
     private uint _gathered;
@@ -10,7 +10,7 @@ public sealed class DailyDungeon(World world, uint map, uint coin) : Instance(wo
 
     protected override void OnSlain(Beast beast, Hero killer)
     {
-        var worth = Item(coin, WorthALevel * killer.Level);
+        var worth = Item(coin, WorthALevel * killer.Level * (1 + difficulty));
         _gathered += worth.count;
         SpoilRules.Drop(killer, beast.Tile, worth);
         TellProgress(WaveNumber);
@@ -27,14 +27,45 @@ public sealed class DailyDungeon(World world, uint map, uint coin) : Instance(wo
         Tell(new DungeonProgressDailyMsg_8_50 { type = (byte)Row!.subtype, wave = (ushort)wave, waveSum = (ushort)Waves.Count, rewardN = _gathered });
 }
 
+/// <summary>The levels of a daily dungeon share its entries. When they are used up, a pass is taken.</summary>
 public static class DailyDungeonRules
 {
     public const uint Lesson = 44001, Purse = 44002;
 
+    private sealed record Kind(uint Activity, uint Coin, uint Pass)
+    {
+        public uint[] Maps => Row<SysDailyActivityDungeonVo>(Activity).map_id;
+        public SysMapVo First => Row<SysMapVo>(Maps[0]);
+        public Allowance Entries(Hero hero) => hero.Daily($"dailydungeon.{Activity}", First.enter_count);
+    }
+
+    private static readonly Kind[] Kinds =
+    [
+        new(UIGuideConst.UI_DAILY_DUNGEON_EXP, Currency.Exp, GoodsConst.TREASURE_MAP_EXP), new(UIGuideConst.UI_DAILY_DUNGEON_GOLD, Currency.Gold, GoodsConst.TREASURE_MAP_GOLD),
+    ];
+
+    /// <summary>Who comes in place of the map's own monsters above the first level.</summary>
+    private static readonly uint[][] Seniors = [[1541, 1542], [1543, 1544]];
+
+    public static object On(Hero hero, Request_8_51 request)
+    {
+        var kind = Array.Find(Kinds, kind => kind.First.subtype == request.type);
+        return new DungeonInfoDailyMsg_8_51
+        {
+            type = request.type, remain = (ushort)(kind?.Entries(hero).Left ?? 0),
+            list = [.. from map in kind?.Maps ?? [] select new PDungeonDailyInfo { mapid = map, grade = (byte)ChapterRules.StarsAt(hero, map) }],
+        };
+    }
+
     public static void On(Hero hero, Journey journey)
     {
-        if (journey.Map is not (Lesson or Purse)) return;
-        hero.Daily($"dailydungeon.{journey.Map}", journey.Row.enter_count).Use();
-        journey.To = new DailyDungeon(hero.World, journey.Map, journey.Map == Lesson ? Currency.Exp : Currency.Gold);
+        if (Array.Find(Kinds, kind => kind.Maps.Contains(journey.Map)) is not { } kind) return;
+        if (kind.Entries(hero).Left == 0 && hero.Has(Item(kind.Pass))) hero.Pay(Item(kind.Pass));
+        else kind.Entries(hero).Use();
+        var difficulty = Array.IndexOf(kind.Maps, journey.Map);
+        var dungeon = new DailyDungeon(hero.World, journey.Map, kind.Coin, difficulty);
+        if (Seniors.ElementAtOrDefault(difficulty - 1) is { } seniors)
+            dungeon.Waves = [.. dungeon.Waves.Select((wave, i) => new Wave([.. wave.Packs.Select(pack => pack with { Kind = seniors[i % seniors.Length] })]))];
+        journey.To = dungeon;
     }
 }

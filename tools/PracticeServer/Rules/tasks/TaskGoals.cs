@@ -20,7 +20,7 @@ public static class TaskGoals
     {
         TaskSubType.pfb when job.Task().ins_req is [var map, ..] => map == cleared.Instance.Map,
         TaskSubType.pfb or TaskSubType.jfb or TaskSubType.kfb => cleared.Instance.Row?.subtype == MapTypeConst.MAIN_COPY + job.Trace()[1],
-        TaskSubType.through => Row<SysThroughVo>(Numbers(job.Task().req)[0]).map_id == cleared.Instance.Map,
+        TaskSubType.through => cleared.Instance is TowerFloor climbed && climbed.Floor.id >= Numbers(job.Task().req)[0],
         TaskSubType.tznpc => cleared.Instance.Map == ChallengeRules.Field,
         _ => false,
     });

@@ -12,7 +12,7 @@ public enum BattleNode
     [BattlePlace(BattleNodes.Rival), Unbuilt] KingWar, // KingWarFightView
     [BattlePlace("KingWarView"), Unbuilt] KingWarFinals, // KingWarFinalFightView
     [BattlePlace("WorldBossTips")] WorldBoss,
-    [BattlePlace("TeamCopyTips"), Unbuilt] TeamCopy, // TeamCopyTipsView
+    [BattlePlace("TeamCopyTips")] TeamCopy,
     [BattlePlace("GuildBossTips"), Unbuilt] GuildBoss, // GuildBossTipsView; it hosts BossRandomBattleView, and its box stands in battle-nodes.xml already
     [BattlePlace("FiveRefineTips"), Unbuilt] FiveRefine, // FiveRefineTipsView
     [BattlePlace("dujieTips")] Tribulation,
@@ -26,11 +26,11 @@ public enum BattleNode
     [BattlePlace("mpak")] AutoKill,
     [BattlePlace("ctd"), Unbuilt] TeamDuel, // CrossTeamDuelFightView
     [BattlePlace("StarWar"), Unbuilt] StarWar, // StarWarFightView
-    [BattlePlace("teamTask"), Unbuilt] TeamTask, // TeamDungeonTaskView
+    [BattlePlace("teamTask")] TeamTask,
     [BattlePlace("campTask"), Unbuilt] CampTask, // CampTaskView
     [BattlePlace("LevelingPlace"), Unbuilt] LevelingPlace, // LevelingPlaceView
     [BattlePlace("LoveFight"), Unbuilt] LoveFight, // LoveFightView
-    [BattlePlace("ClimbTower"), Unbuilt] Tower, // ClimbTowerBattleView
+    [BattlePlace("ClimbTower")] Tower,
     [BattlePlace("crystal"), Unbuilt] Crystal, // CryStalBattleView
     [BattlePlace("materialsCopy")] MaterialsCopy,
     [BattlePlace("strengthCopy")] StrengthCopy,

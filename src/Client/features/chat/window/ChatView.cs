@@ -85,12 +85,12 @@ public sealed partial class ChatView : ChatTopPanelView<ChatView>
         SetSendChannel(TabOf(openChatType) is { Object.ActiveSelf: false } ? ChatType.World : openChatType);
         TabOf(openChatType)?.Value = true;
         ShowLoudspeakerIfAsked();
-        TeamCopyMatchView.Instance.ShowModel(false, 0);
+        TeamCopyMatchView.Existing?.ShowModel(false, 0);
     }
 
     protected override void HandleBeforeCloseView()
     {
-        TeamCopyMatchView.Instance.ShowModel(true, 1);
+        TeamCopyMatchView.Existing?.ShowModel(true, 1);
         SoundPlayer.GetAudioListener()?.Enabled = true;
         (Mode.TeamTip, Mode.openChatType) = (false, (byte)openChatType);
     }

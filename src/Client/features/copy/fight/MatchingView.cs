@@ -8,12 +8,13 @@ public sealed partial class MatchingView : BaseView<MatchingView>
     [Child("btn_cel")] private Button btnCancel;
     [Child("time")] private Label matchTime;
 
-    private readonly string content = Word("MatchingView_100");
     private Action? CancelMatchCallBack;
 
     public override string url => "UI/Public/MatchingView.assetbundle";
     public override ViewLayer layerType => ViewLayer.TopUILabyer;
     public override bool isDestroy => true;
+
+    public string content { get; set; } = Word("MatchingView_100");
 
     public string cancelText
     {

@@ -5,6 +5,8 @@ namespace com.game.module.Copy;
 /// <summary>The hub of the dungeons. Each tab houses a panel of another feature.</summary>
 public sealed partial class CopyMainView : BaseView<CopyMainView>
 {
+    public const string Template = "UI/CopyMain/CopyMainView.assetbundle";
+
     [Child] private Button btn_close;
     [Child("bg/title_bg/title")] private Label txtTitle;
     [Child] private Grid left;
@@ -19,13 +21,14 @@ public sealed partial class CopyMainView : BaseView<CopyMainView>
     [Child("CopyView/StarRewardView")] private SceneObject starBoxes;
     [Child("DailyDungeonEnterExpView")] private SceneObject exp;
     [Child("DailyDungeonEnterGoldView")] private SceneObject gold;
+    [Child] private SceneObject goldScene;
     [Child("FiveRefineView")] private SceneObject trials;
     [Child("TeamCopyView")] private SceneObject team;
 
     private TabHost tabs = null!;
     private int currentId, CopySubtype;
 
-    public override string url => "UI/CopyMain/CopyMainView.assetbundle";
+    public override string url => Template;
     public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
     public override int panelID => UI_COPYMAIN;
@@ -57,6 +60,7 @@ public sealed partial class CopyMainView : BaseView<CopyMainView>
             CloseView();
         };
         btn_chapters.onClick = _ => LastDungeonButton.OpenChapters();
+        goldScene.Get<Button>("btn_enter")!.onClick = _ => AskForGoldDungeon();
         ckb_materials.SetActive(OpenLevelLimitManager.CheckOpenState(UI_JUQINGFUBEN, false));
         ckb_exp.SetActive(OpenLevelLimitManager.CheckOpenState(UI_DAILY_DUNGEON_EXP, false));
         ckb_TeamCopy.SetActive(OpenLevelLimitManager.CheckOpenState(UI_GUIDE_TEAMCOPY, false));
@@ -73,7 +77,7 @@ public sealed partial class CopyMainView : BaseView<CopyMainView>
             {
                 Gate = UI_DAILY_DUNGEON_EXP, Dot = static () => DailyDungeonMode.Instance.ShowRemainExpTips(),
             },
-            new(ckb_gold, TabPage.Of<DailyDungeonEnterGoldView>(gold, static view => view.Open(UI_DAILY_DUNGEON_GOLD)), "CopyMainView_300")
+            new(ckb_gold, TabPage.Of(goldScene, AskForGoldDungeon), "CopyMainView_300")
             {
                 Gate = UI_DAILY_DUNGEON_GOLD, Dot = static () => DailyDungeonMode.Instance.ShowRemainGoldTips(),
             },
@@ -118,6 +122,13 @@ public sealed partial class CopyMainView : BaseView<CopyMainView>
     {
         if (view.IsOpened) team.SetActive(true);
         else view.OpenView();
+    }
+
+    /// <summary>The gold dungeon has no page but a picture, and a question before it.</summary>
+    private void AskForGoldDungeon()
+    {
+        DailyDungeonEnterGoldView.Instance.HostIn(gold);
+        DailyDungeonEnterGoldView.Instance.Open(UI_DAILY_DUNGEON_GOLD);
     }
 
     private void HideMaterials()

@@ -68,7 +68,7 @@ public enum BarButton
     [Bar(Gate = 312, Guide = 312, Activity = 312)] btn_giftrecharge,
     [Bar(OpenId = 49, Activity = 49), Unbuilt] btn_act_49, // QuizMode.ShowTips
     [Bar(OpenId = 61, Activity = 61), Unbuilt] btn_act_61, // PVPDuelMode.ShowTips
-    [Bar(Activity = 62), Unbuilt] btn_act_62, // TeamCopyMode.ShowTips
+    [Bar(Activity = 62)] btn_act_62,
     [Bar(Activity = 122), Unbuilt] btn_act_122, // KingWarMode.ShowTips
     [Bar(OpenId = 158, Activity = 158), Unbuilt] btn_act_158, // StarMazeMode.ShowTips
     [Bar(Activity = 171), Unbuilt] btn_act_171, // ResourceFightMode.IsResoureRobOpen

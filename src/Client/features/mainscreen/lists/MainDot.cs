@@ -37,8 +37,8 @@ public enum MainDot
     [Lights("btn_GodTree", "btn_show"), Unbuilt] GodTree, // GodTreeMode.ShowTips
     [Lights("btn_HolidayCelebrations", "btn_show"), Unbuilt] Holiday, // HolidayCelebrationsMode.ShowTips
     [Lights("btn_copyMain")] MaterialDungeons,
-    [Lights("btn_copyMain"), Unbuilt] DailyDungeons, // DailyDungeonMode.ShowRemainExpTips or ShowRemainGoldTips
-    [Lights("btn_copyMain"), Unbuilt] TeamDungeons, // TeamCopyMode.ShowTeamCopyTips
+    [Lights("btn_copyMain")] DailyDungeons,
+    [Lights("btn_copyMain")] TeamDungeons,
     [Lights("btn_copyMain"), Unbuilt] FiveRefine, // FiveRefineMode.ShowFiveRefineTips
     [Lights("btn_hundred")] HundredGift,
     [Lights("btn_touzi", "btn_show")] NewInvestPlan,

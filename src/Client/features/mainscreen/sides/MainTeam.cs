@@ -86,7 +86,7 @@ public sealed partial class MainTeam : BaseView<MainTeam>
         labRmCf.Text = Word("MainTeam_400");
     }
 
-    private static string StateOf(PTeamMember member, PTeam team)
+    internal static string StateOf(PTeamMember member, PTeam team)
     {
         if (member.id == MeVo.instance.Id) return "";
         if (team.state == TeamMode.InDungeon && TeamMode.IsTeamDungeon(member.mapId))

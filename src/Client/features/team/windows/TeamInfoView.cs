@@ -3,7 +3,6 @@ namespace com.game.module.Team;
 /// <summary>One team, the player's own or another, with what its leader, a member or an outsider may do.</summary>
 public sealed partial class TeamInfoView : BaseView<TeamInfoView>
 {
-    private const uint TeamTaskMap = 63000;
     private const int TeamTaskGuide = 4002, FieldType = 4, MusterSubtype = 4;
     private const byte AsTeam = 2;
 
@@ -109,7 +108,7 @@ public sealed partial class TeamInfoView : BaseView<TeamInfoView>
     {
         teamInfo = team;
         target.Text = TeamMode.MapOf(team.mapId != 0 ? team.mapId : TeamMode.LeaderOf(team)?.mapId ?? 0)?.name ?? "";
-        if (team.mapId == TeamTaskMap && !LocalVarManager.GetBool(LocalVarConst.GUIDE_SNACKS))
+        if (team.mapId == TeamCopyMode.TeamTaskMap && !LocalVarManager.GetBool(LocalVarConst.GUIDE_SNACKS))
         {
             LocalVarManager.SetBool(LocalVarConst.GUIDE_SNACKS, true);
             Timers.After(0.01f, static () => GuideScriptManager.Instance.BeginScript(TeamTaskGuide));
@@ -143,7 +142,7 @@ public sealed partial class TeamInfoView : BaseView<TeamInfoView>
     private void Enter()
     {
         if (!meIsLeader) Control.TeamUrge();
-        else if (teamInfo.mapId == TeamTaskMap) TeamDungeonControl.Instance.SendAcceptTask();
+        else if (teamInfo.mapId == TeamCopyMode.TeamTaskMap) TeamDungeonControl.Instance.SendAcceptTask();
         else Control.IntoMap(teamInfo.mapId);
     }
 }

@@ -36,7 +36,7 @@ public sealed partial class TeamView : BaseView<TeamView>
 
     public override void DataUpdated(object sender, int code)
     {
-        if (code == TeamDungeonModel.UPDATE_MATCH) ShowMatching();
+        if (code == TeamDungeonModel.UPDATE_MATCH_STATE) ShowMatching();
     }
 
     protected override void Init()

@@ -1,4 +1,0 @@
-namespace com.game.module.TeamDungeon;
-
-[Unbuilt]
-public sealed partial class TeamCopyView : BaseView<TeamCopyView>;

@@ -1,0 +1,41 @@
+namespace com.game.module.TeamDungeon;
+
+// The three ways in: with strangers, with one's own team, or by looking for one.
+public sealed partial class TeamCopyView
+{
+    public void SingleMatchOnClick(SceneObject? go)
+    {
+        if (selectCopyItem != null) ExperienceMode.LeaveFor(() => IfStrongEnough("TeamCopyView_100", map => TeamEntry.MatchAlone(map.unikey, btnSingleMatch)));
+    }
+
+    public void OnSingleEnter(SceneObject? go) => IfStrongEnough("TeamCopyView_200", SingleMatch);
+
+    public void MultiMatchOnClick(SceneObject? go) => IfStrongEnough("TeamCopyView_200", TeamEntry.FindTeam);
+
+    /// <summary>Or if the player insists.</summary>
+    private void IfStrongEnough(string warning, Action<SysMapVo> enter)
+    {
+        if (selectCopyItem is not { Map: var map, NeedFight: var needed }) return;
+        if (MeVo.instance.FightPoint >= (ulong)needed) enter(map);
+        else ConfirmMgr.Instance.ShowCommonAlert(Word(warning), ConfirmCommands.OK_CANCEL, () => enter(map), Word("ConfirmView.Ok"), null, Word("ConfirmView.Cancel"));
+    }
+
+    private static void SingleMatch(SysMapVo map)
+    {
+        if (!TeamMode.Instance.HasTeam) ConfirmMgr.Instance.ShowOkCancelAlert2(Word("TeamCopyView_1100"), ConfirmCommands.TEAMCOPY_SINGLE_ENTER, FoundAndEnter);
+        else if (TeamMode.Instance.IsLeader) TeamEntry.Retarget(map, LeadIn);
+        else MessageManager.Show(Word("TeamCopyView_1000"));
+
+        void FoundAndEnter()
+        {
+            TeamControl.Instance.CreateTeam(map.unikey);
+            TeamControl.Instance.IntoMap(map.unikey);
+        }
+
+        void LeadIn()
+        {
+            if (map.unikey == TeamCopyMode.TeamTaskMap) TeamDungeonControl.Instance.SendAcceptTask();
+            else TeamControl.Instance.IntoMap(map.unikey);
+        }
+    }
+}

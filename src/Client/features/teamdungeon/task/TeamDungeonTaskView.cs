@@ -1,0 +1,75 @@
+namespace com.game.module.TeamDungeon;
+
+/// <summary>The side panel of a team at work: its task and its members. In a dream there are only the members.</summary>
+[InBattle(BattleNode.TeamTask), InTemplate(BattleView.Template, "BattleView/teamTask")]
+public sealed partial class TeamDungeonTaskView : BattlePanel<TeamDungeonTaskView>, IFollowsMenu
+{
+    private const float Settles = 0.2f, BeforeMainTask = 0.6f, HomeX = 85, AwayX = -160, SecondTabX = 57.8f, OnlyTabX = -7, TabY = 51.3f;
+
+    [Child("teamTask/btnLeft")] private Button btnLeft;
+    [Child("teamTask/panel")] private SceneObject panel;
+    [Child("teamTask/panel/btnTask")] private Toggle togTask;
+    [Child("teamTask/panel/btnTeam")] private Toggle togTeam;
+    [Child("teamTask/panel/task")] private SceneObject task;
+    [Child("teamTask/panel/team")] private SceneObject team;
+
+    private bool isOpen = true;
+
+    protected override bool IsItsMap => MapParser.Instance.isTeamDungeon || isDream;
+
+    private static bool isDream => MapParser.Instance.isDreamGorsa;
+
+    public override bool TryOpen(BattleView battle)
+    {
+        if (!base.TryOpen(battle)) return false;
+        if (!isDream) AppMap.Instance.me?.Controller?.AiController?.SetHalfAi(true);
+        return true;
+    }
+
+    public void SetActive(bool active) => Slide(active, AwayX, HomeX, "teamTask");
+
+    public void FunctionMenuSwitch(SceneObject? go) => FunctionMenuSwitch(panel, ref isOpen, btnLeft.Object);
+
+    public void Hide() => Unfold(false);
+
+    public void Show() => Unfold(true);
+
+    protected override void Init()
+    {
+        btnLeft.onClick = FunctionMenuSwitch;
+        TeamTaskNavigator.Instance.Init(task);
+        MainTeamDungeon.Instance.HostIn(team);
+        togTask.OnChange.Add(() => TeamTaskNavigator.Instance.SetActive(togTask.Value));
+        togTeam.onPress = (_, isDown) =>
+        {
+            if (isDown && togTeam.Value) TeamView.Instance.OpenView(0);
+        };
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        MainTeamDungeon.Instance.OpenView();
+        (isDream ? togTeam : togTask).Value = true;
+        TeamTaskNavigator.Instance.SetActive(!isDream);
+        WhileOpen.After(Settles, ArrangeTabs);
+        WhileOpen.Listen(TaskModel.Instance, () => WhileOpen.After(BeforeMainTask, FollowMainTask), TaskModel.EventMainTaskAutoGuide);
+    }
+
+    protected override void HandleBeforeCloseView() => MainTeamDungeon.Existing?.CloseView();
+
+    private void ArrangeTabs()
+    {
+        if (!isDream) TeamTaskNavigator.Instance.OpenView();
+        TeamTaskNavigator.Instance.SetActive(!isDream && togTask.Value);
+        togTask.SetActive(!isDream);
+        togTeam.Transform.LocalPosition = new(isDream ? OnlyTabX : SecondTabX, TabY, 0);
+    }
+
+    private void Unfold(bool isShown)
+    {
+        if (isOpen != isShown) FunctionMenuSwitch(null);
+        btnLeft.SetActive(isShown);
+    }
+
+    private static void FollowMainTask() => TaskNavigator.Instance.OnClickTask(TaskType.Main);
+}

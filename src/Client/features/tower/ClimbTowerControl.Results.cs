@@ -1,0 +1,135 @@
+namespace com.game.module.ClimbTower;
+
+// After the fight of a floor: on to the next one, or out of the tower.
+public sealed partial class ClimbTowerControl
+{
+    private const byte Won = 1, Lost = 0;
+    private const int SecondsToDecide = 5;
+
+    private Timer? countdown;
+    private uint nextMapId;
+
+    public float remainSecond { get; private set; }
+
+    /// <summary>The player had the level for the next floor when it was offered.</summary>
+    public bool isGetCount { get; private set; }
+
+    public string Countnum { get; private set; } = "";
+
+    private static bool IsInTower => Mode.IsTowerMapId(MapParser.Instance.MapId);
+
+    private static ConfirmView? Question => ConfirmMgr.Instance.CurrentConfirmView is ConfirmView3 { visible: true } dialog ? dialog : null;
+
+    private bool HasLevelForNext => MeVo.instance.Level >= BaseDataMgr.instance.Find<SysMapVo>(nextMapId)?.lvl;
+
+    /// <summary>Beginners are not hurried.</summary>
+    private bool ClimbsByItself => HasLevelForNext && MeVo.instance.Level >= GameConst.ClimbTowerAutoNextLevel;
+
+    public void ReciveChallengeResult(byte result)
+    {
+        if (result != Won) EffectMgr.Instance.CreateUIEffect(EffectId.UI_Failed, default, ChallengeFailResultAnimCallBack);
+        else if (MapMode.InStory || !StoryControl.Instance.PlayExitSceneStory(MapParser.Instance.MapResouceId, OnSuccess)) OnSuccess();
+    }
+
+    public void OnSuccess() => EffectMgr.Instance.CreateUIEffect(EffectId.UI_Success, default, GoNext);
+
+    public void ChallengeFailResultAnimCallBack()
+    {
+        if (MeVo.instance.CurHp != 0)
+        {
+            ChallengeEnd();
+            return;
+        }
+        CopyFailView.Instance.ReviveReturnCity();
+        MapControl.Instance.ShowPay("ShowPay");
+        Log.Info("没血失败");
+        ClimbTowerView.Instance.OpenView(true);
+    }
+
+    public void ChallengeEnd()
+    {
+        Leave();
+        ClimbTowerView.Instance.OpenView(true);
+    }
+
+    /// <summary>The floor counts as cleared before the server has said so.</summary>
+    public void GoNext()
+    {
+        countdown?.Cancel();
+        var fought = Mode.Floor;
+        if (fought != null) Mode.LastMapId = fought.unikey;
+        if (ClimbTowerMode.FloorOf(fought?.next ?? 0) is not { } next)
+        {
+            ChallengeEnd();
+            return;
+        }
+        (remainSecond, nextMapId) = (SecondsToDecide, (uint)next.map_id);
+        isGetCount = HasLevelForNext;
+        GetPanel();
+        if (!isGetCount) Timers.Replace(ref countdown, 1, CheckAutoGoHome);
+        else if (ClimbsByItself) Timers.Replace(ref countdown, 1, CheckAutoToNext);
+        ConfirmMgr.Instance.ShowSelectOneAlert3(GetNextTip(), ConfirmCommands.SELECT_ONE,
+            Answer(isGetCount ? ClimbOn : ChallengeEnd), Word("ClimbTowerControl_400"), Answer(isGetCount ? Leave : ChallengeEnd), Word("ClimbTowerControl_500"));
+
+        ClickCallback Answer(Action act) => () =>
+        {
+            countdown?.Cancel();
+            act();
+        };
+    }
+
+    public string GetNextTip() => ClimbsByItself ? Word("ClimbTowerControl_300", remainSecond) : Word("ClimbTowerControl_301");
+
+    public string GetGoHomeTip() => Word("ClimbTowerControl_700", remainSecond);
+
+    public void CheckAutoToNext() => Tick(CheckAutoToNext, GetNextTip, () => Enter(nextMapId));
+
+    public void CheckAutoGoHome() => Tick(CheckAutoGoHome, GetGoHomeTip, ChallengeEnd);
+
+    /// <summary>A floor that seems to rise stands still while the player decides.</summary>
+    public void GetPanel() => World.Find("Map/Stages/16000/Plane002")?.Get<ClipAnimation>()?.Enabled = false;
+
+    public string UpdateCountInfo() => Countnum = $" x {Mode.Floor?.spirit_point}";
+
+    [At(Moment.BaseLoaded)]
+    private static void SeeToTheFallen() => Revival.CareForThemselves.Add(static () => IsInTower);
+
+    [At(Victory.Tower, Defeat.Tower)]
+    private bool Settle()
+    {
+        if (!IsInTower) return false;
+        ReciveChallengeResult(MapControl.Instance.ResultCode == 0 ? Won : Lost);
+        return true;
+    }
+
+    [At(DungeonDefeat.Tower)]
+    private static bool IsDefeatTold() => IsInTower;
+
+    /// <summary>The countdown ends with its dialog.</summary>
+    private void Tick(Action again, Func<string> tip, Action over)
+    {
+        if (Question is not { } dialog) return;
+        if (--remainSecond <= 0)
+        {
+            dialog.CloseView();
+            over();
+            return;
+        }
+        dialog.labTips.Text = tip();
+        Timers.Replace(ref countdown, 1, again);
+    }
+
+    private void ClimbOn()
+    {
+        if (!HasLevelForNext)
+        {
+            MessageManager.ShowError(Word("ClimbTowerControl_600"));
+            Leave();
+            return;
+        }
+        MapControl.Instance.PickDropItems();
+        Enter(nextMapId);
+    }
+
+    private static void Leave() => CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
+}

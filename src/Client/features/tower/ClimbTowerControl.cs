@@ -1,0 +1,62 @@
+namespace com.game.module.ClimbTower;
+
+/// <summary>Hears the server about the tower and its medal.</summary>
+[At(FirstConnect.ClimbTowerControl)]
+public sealed partial class ClimbTowerControl : BaseControl<ClimbTowerControl>
+{
+    private static ClimbTowerMode Mode => ClimbTowerMode.Instance;
+
+    public void OpenBox()
+    {
+        WaitingView.Instance.OpenView(true, null);
+        AppNet.gameNet.send(Module_8.write_8_29());
+    }
+
+    /// <summary>The pages close with their window.</summary>
+    public void CloseClimbTowerView() => ClimbTowerView.Existing?.CloseView();
+
+    public void StartFight(SysThroughVo floor)
+    {
+        Mode.Layer = floor.layer;
+        Enter((uint)floor.map_id);
+        CloseClimbTowerView();
+        StateLevelMenuView.Existing?.CloseView();
+    }
+
+    private static void Enter(uint mapId) => MapMode.Instance.changeScene(mapId, true, 5, 1.5f, 0, null);
+
+    private void Fun_8_20(INetData data)
+    {
+        WaitingView.Instance.CloseView();
+        Mode.UpdateTowerStatus(data.Read<DungeonTowerInfoMsg_8_20>());
+    }
+
+    private void Fun_8_21(INetData data)
+    {
+        if (Refused(data.Read<DungeonGetTowerRewardMsg_8_21>().code)) return;
+        MessageManager.Show(Word("ClimbTowerControl_100") + Mode.SpiritPointCanUse);
+        MessageManager.Show(Word("ClimbTowerControl_200") + Mode.SpiritSoulCanUse);
+        (Mode.SpiritPointCanUse, Mode.SpiritSoulCanUse) = (0, 0);
+    }
+
+    private void Fun_8_22(INetData data)
+    {
+        var message = data.Read<DungeonTowerResetMsg_8_22>();
+        if (!Refused(message.code)) (Mode.LastMapId, Mode.ResetTimes, Mode.Price) = (message.mapid, message.resetTime, message.price);
+    }
+
+    private void Fun_8_23(INetData data) => Mode.CurSpiritSoul = data.Read<DungeonSpiritSoulMsg_8_23>().spiritSoul;
+
+    private void Fun_8_27(INetData data)
+    {
+        if (!Refused(data.Read<DungeonTowerMopupMsg_8_27>().code)) Mode.UpdateSwept();
+    }
+
+    private void Fun_8_29(INetData data)
+    {
+        WaitingView.Instance.CloseView();
+        Refused(data.Read<DungeonTowerOpenBoxMsg_8_29>().code);
+    }
+
+    private void Fun_28_1(INetData data) => MeVo.instance.medalID = data.Read<MedalInfoMsg_28_1>().medal;
+}

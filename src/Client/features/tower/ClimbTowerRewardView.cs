@@ -1,0 +1,34 @@
+namespace com.game.module.ClimbTower;
+
+/// <summary>A page of the tower's window: what the last stage gave, and what can be claimed.</summary>
+[InTemplate(ClimbTowerView.Template, "Reward")]
+public sealed partial class ClimbTowerRewardView : BaseView<ClimbTowerRewardView>
+{
+    [Child("btn_close")] private Button btnClose;
+    [Child("btn_ok")] private Button btnOk;
+    [Child("stage/value")] private Label labStage;
+    [Child("can_sh/value")] private Label labCan_sh;
+    [Child("can_sp/value")] private Label labCan_sp;
+    [Child("cur_sh/value")] private Label labCur_sh;
+    [Child("cur_sp/value")] private Label labCur_sp;
+
+    public override ViewLayer layerType => ViewLayer.TopLayer;
+
+    private static ClimbTowerMode Mode => ClimbTowerMode.Instance;
+
+    public void RewardOk(SceneObject? go)
+    {
+        Mode.ReceiveTowerReward();
+        CloseView();
+    }
+
+    protected override void Init() => (btnClose.onClick, btnOk.onClick) = (_ => CloseView(), RewardOk);
+
+    protected override void HandleAfterOpenView()
+    {
+        labStage.Text = Math.Max(0, Mode.CurStage - 1) + Word("ClimbTowerRewardView_100");
+        (labCan_sh.Text, labCan_sp.Text) = ($"{Mode.SpiritPoint}", $"{Mode.SpiritSoul}");
+        (labCur_sh.Text, labCur_sp.Text) = ($"{Mode.SpiritPointCanUse}", $"{Mode.SpiritSoulCanUse}");
+        btnOk.isEnabled = Mode.SpiritPointCanUse != 0 || Mode.SpiritSoulCanUse != 0;
+    }
+}

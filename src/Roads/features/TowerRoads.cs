@@ -1,0 +1,169 @@
+using Lanternvale.PracticeServer;
+
+namespace Lanternvale.Roads;
+
+public sealed class TowerRoads : DungeonRoad
+{
+    private const uint Floors = 10000, Maps = 50000;
+
+    private static ClimbTowerMode Mode => ClimbTowerMode.Instance;
+
+    public void Floors_follow_each_other_and_the_ninth_has_a_box()
+    {
+        AsVeteran(stage: static hero => Stand(hero, 6));
+        Click("container/btn_lilian");
+        Click("Today");
+        Click("btnUc", beside: "The Candle Stair");
+        Reads("curLayer/label", "Landing 7");
+        Reads("Main/txt", "6/9");
+        Wait(1);
+        Station("stair");
+        Click("Grid/8");
+        Reads("curLayer/label", "Landing 8");
+        Gone("btn_start");
+        Click("Grid/7");
+        Click("btn_start");
+        Arrive(Maps + 7);
+        Reads("tier", "Landing 7");
+        Until(() => Dungeon.WaveNumber == 1, 10);
+        Station("fight");
+        Rises(() => Me.FightPoint, BeatWave);
+        See("On to the next in");
+        Station("next");
+        Arrive(Maps + 8, seconds: 15);
+        Beat();
+        Confirm("On to the next in");
+        Arrive(Maps + 9);
+        Beat();
+        Cancel("On to the next in");
+        Arrive(Town);
+
+        Open(UIGuideConst.UI_GUIDE_CLIMB_TOWER);
+        Reads("curLayer/label", "Tin Flight, Landing 9");
+        Wait(1);
+        Station("box");
+        Rises(() => InBag(100002), () => Click("Grid/10"));
+        Reads("curLayer/label", "Brass Flight, Landing 1");
+    }
+
+    public void A_beginner_is_not_hurried_and_stops_at_a_floor_above_its_level()
+    {
+        AsBeginner(level: 15);
+        Open(UIGuideConst.UI_GUIDE_CLIMB_TOWER);
+        Wait(1);
+        Station("ground");
+        Click("btn_start");
+        Arrive(Maps + 1);
+        Beat();
+        See("ClimbTowerControl_301");
+        Wait(7);
+        Confirm("ClimbTowerControl_301");
+        Arrive(Maps + 2);
+        Beat();
+        See("above your level");
+        Arrive(Town, seconds: 15);
+        Closed<ClimbTowerView>();
+        Open(UIGuideConst.UI_GUIDE_CLIMB_TOWER);
+        Reads("checkpoint/lvl", "18");
+        Gone("btn_start");
+    }
+
+    public void A_defeat_leads_back_to_the_window()
+    {
+        AsVeteran();
+        Enter(Maps + 3);
+        Advance(TimeSpan.FromSeconds(301));
+        Arrive(Town, seconds: 15);
+        Closed<CopyFailView>();
+        Click("btn_start");
+        Arrive(Maps + 3);
+        Until(() => !Me.IsUnbeatable, 10);
+        Me.CurHp = 0;
+        Arrive(Town, seconds: 15);
+        Expect(() => Me.CurHp > 0);
+        Reads("curLayer/label", "Landing 3");
+    }
+
+    public void The_next_day_is_swept_up_to_the_best_floor()
+    {
+        AsVeteran(stage: static hero => Stand(hero, 4));
+        Open(UIGuideConst.UI_GUIDE_CLIMB_TOWER);
+        Gone("btn_yjsd");
+        Open(Mode.Mopup);
+        Refused(TowerRules.NothingToSweep);
+        Wait(1);
+        Gone("ClimbTowerMainView_1000");
+
+        Advance(TimeSpan.FromDays(1));
+        Reads("curLayer/label", "Landing 1");
+        Rises(() => Me.gold, () => Click("btn_yjsd"));
+        Toast("Skill points +70");
+        Toast("Spirit dust +32");
+        Confirm("ClimbTowerMainView_1000");
+        Reads("curLayer/label", "Landing 5");
+        Gone("btn_yjsd");
+
+        Click("btn_ljjl");
+        Dead("btn_ok");
+        Station("rewards");
+        Click("Reward/btn_close");
+        Click("btn_dhjl");
+        Opened<MallShopView>();
+        Expect(() => Mode.CurSpiritSoul, (uint)Hero.Count(Currency.SpiritDust));
+    }
+
+    public void The_pages_without_a_door_work_and_the_top_is_the_end()
+    {
+        AsVeteran(stage: static hero => Stand(hero, 11, boxes: 1));
+        Open(UIGuideConst.UI_GUIDE_CLIMB_TOWER);
+        Reads("curLayer/label", "Brass Flight, Landing 3");
+        Open(() => ClimbTowerMainView.Instance.OnBaoXiangClick(null));
+        See("River Whetstone");
+        Station("in-the-box");
+        Open(() => Find("Panel").SetActive(false));
+        Open(() => ClimbTowerInfoView.Instance.ShowItem(Find<ClimbTowerItem>("Grid/4")));
+        Click("Info/btn_fight");
+        NotSent("4_1");
+        Station("info");
+        Click("Info/btn_close");
+        Open(() => ClimbTowerMainView.Instance.RestartOnClick(null));
+        Confirm("ClimbTowerMainView_400");
+        Reads("remain", "1");
+        Open(() => ClimbTowerMainView.Instance.RestartOnClick(null));
+        Cancel("for 20 diamonds");
+        Open(() => ClimbTowerInfoView.Instance.ShowItem(Find<ClimbTowerItem>("Grid/1")));
+        Click("Info/btn_fight");
+        Arrive(Maps + 1);
+
+        Push(new DungeonTowerInfoMsg_8_20 { mapid = Floors + 27, maxid = Floors + 27, floor = 3 });
+        Open(UIGuideConst.UI_GUIDE_CLIMB_TOWER);
+        Toast("ClimbTowerView_100");
+        Closed<ClimbTowerView>();
+    }
+
+    private static void Stand(Hero hero, uint floor, int boxes = 0)
+    {
+        var climb = hero.Record<TowerRules.Climb>();
+        (climb.Last, climb.Best, climb.BoxesOpened) = (Floors + floor, Floors + floor, boxes);
+    }
+
+    private void Beat()
+    {
+        Until(() => Dungeon.WaveNumber == 1, 10);
+        BeatWave();
+    }
+
+    private void Opens(ClimbTowerMainView _) => Open<ClimbTowerView>();
+
+    private void Opens(ClimbTowerRewardView _)
+    {
+        Open<ClimbTowerView>();
+        Click("btn_ljjl");
+    }
+
+    private void Opens(ClimbTowerInfoView _)
+    {
+        Open<ClimbTowerView>();
+        ClimbTowerInfoView.Instance.ShowItem(Find<ClimbTowerItem>("Grid/3"));
+    }
+}

@@ -1,0 +1,113 @@
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>Being matched, and taking a team into any map that is made for one. Its cast comes at once; its players are asked.</summary>
+public static class PartyRules
+{
+    public static readonly Refusal MateTooYoung = new(4901), NotInDungeon = new(4902);
+
+    private const byte Alone = 1, Idle = 0, Matching = 1, InDungeon = 2;
+    private const double Searches = 3;
+
+    private sealed class Search { public Alarm? End; }
+
+    /// <summary>Other features match for maps of their own.</summary>
+    [Late]
+    public static object On(Hero hero, Request_49_2 request)
+    {
+        var map = Admit(hero, request.mapId);
+        Need(request.type == Alone ? hero.Team() is not { Members.Count: > 1 } : hero.Team() != null, request.type == Alone ? TeamRules.InTeam : TeamRules.NoTeam);
+        if (TeamDungeonRules.IsTeamDungeon(map)) TeamDungeonRules.NeedEntry(hero, map);
+        StopSearch(hero);
+        if (request.type == Alone) hero.Send(new TeamDungeonSingleMatchStateMsg_49_26 { state = Matching });
+        else hero.Team()!.State = Matching;
+        hero.Note<Search>().End = hero.After(Searches, () => EndSearch(hero, map.unikey));
+        return new TeamDungeonMatchMsg_49_2 { type = request.type, mapId = request.mapId };
+    }
+
+    [Late]
+    public static object On(Hero hero, Request_49_3 _)
+    {
+        StopSearch(hero);
+        return new TeamDungeonCancelMatchMsg_49_3();
+    }
+
+    public static object On(Hero hero, Request_49_22 request)
+    {
+        LeadIn(hero, request.mapId);
+        return new TeamDungeonEnterMapMsg_49_22();
+    }
+
+    public static void On(Hero hero, Request_49_28 _)
+    {
+        if (hero.Team() is { State: InDungeon } team && hero.Place is Instance place) Call(team, place, hero);
+    }
+
+    public static object On(Hero hero, Request_49_29 _)
+    {
+        if (hero.Team() is not { State: InDungeon, Leader: var leader } || (leader.Destination ?? leader.Place) is not Instance { Result: null } place) throw NotInDungeon;
+        Need(hero.Place != place && place is not TeamDungeon { IsSynchronised: false }, No.NotNow);
+        Need(hero.Level >= place.Row!.lvl, No.Level);
+        if (place is TeamDungeon) TeamDungeonRules.UseEntry(hero, place.Row);
+        else hero.Raise(new Journey(place.Row)); // for its fee
+        hero.SendTo(place);
+        return new TeamDungeonHalfwayEnterMapMsg_49_29();
+    }
+
+    public static void On(Hero hero, Departed left)
+    {
+        if (left.Place is Instance && hero.Team() is { State: InDungeon } team && (team.Leader == hero || left.Place.Visitors is [])) team.State = Idle;
+    }
+
+    public static void LeadIn(Hero hero, uint mapId)
+    {
+        var place = hero.Raise(new Journey(Admit(hero, mapId))).To ?? throw No.SuchThing;
+        StopSearch(hero);
+        hero.SendTo(place);
+        if (hero.Team() is not { } team) return;
+        team.State = InDungeon;
+        Call(team, place, hero);
+    }
+
+    private static SysMapVo Admit(Hero hero, uint mapId)
+    {
+        var (map, team) = (Row<SysMapVo>(mapId), hero.Team());
+        Need(map.type == MapTypeConst.CROSS, No.SuchThing);
+        Need(hero.Level >= map.lvl, No.Level);
+        Need(team == null || team.Leader == hero, TeamRules.OnlyLeader);
+        Need(team?.Members.TrueForAll(member => member.Level >= map.lvl) != false, MateTooYoung);
+        return map;
+    }
+
+    private static void Call(Team team, Place place, Hero leader)
+    {
+        foreach (var mate in team.Members.FindAll(member => member != leader && member.Place != place))
+        {
+            mate.Send(new TeamDungeonNotifyEnterMapMsg_49_28 { mapId = place.Map });
+            if (!mate.IsInvented) continue;
+            mate.SendTo(place);
+            place.Folk.Find(one => one.Hero == mate)?.Follow(leader);
+            team.TellOf(mate, TeamRules.NewMap, place.Map);
+        }
+    }
+
+    /// <summary>Things may have changed during the search.</summary>
+    private static void EndSearch(Hero hero, uint map)
+    {
+        try { LeadIn(hero, map); }
+        catch (Refusal refusal)
+        {
+            StopSearch(hero);
+            hero.Send(new TeamDungeonCancelMatchMsg_49_3());
+            hero.Send(new TeamDungeonEnterMapMsg_49_22 { code = refusal.Code });
+        }
+    }
+
+    private static void StopSearch(Hero hero)
+    {
+        if (hero.Note<Search>() is not { End: { } end } search) return;
+        end.Cancel();
+        search.End = null;
+        hero.Send(new TeamDungeonSingleMatchStateMsg_49_26 { state = Idle });
+        if (hero.Team() is { State: Matching } team) team.State = Idle;
+    }
+}

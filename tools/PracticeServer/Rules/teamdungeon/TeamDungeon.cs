@@ -1,0 +1,52 @@
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>Two waves and a master. A team fights it out here; with robots the client does, and reports who has dealt what.</summary>
+public sealed class TeamDungeon : Instance
+{
+    private const int AWave = 5;
+
+    private List<PMemberDamage> _reported = [];
+
+    public TeamDungeon(World world, SysTeamDungeonVo row, List<Hero> robots) : base(world, row.unikey)
+    {
+        var kinds = Numbers(row.mon);
+        (Robots, EndsAtDeath) = (robots, true);
+        Waves = [.. kinds.Select(kind => new Wave(new Pack(kind, kind == kinds[^1] ? 1 : AWave)) { Rest = 2 })];
+    }
+
+    /// <summary>Those of the cast whose doubles the client plays. It knows them by their places in this list.</summary>
+    public List<Hero> Robots { get; }
+
+    public HashSet<(Hero By, ulong Whom)> Praises { get; } = [];
+
+    public IEnumerable<Hero> Party => Visitors.Concat(Folk.Select(static one => one.Hero)).Concat(Robots);
+
+    public override bool IsSynchronised => Robots is [];
+
+    private List<PMemberDamage> Dealt => !IsSynchronised ? _reported :
+    [
+        .. from wound in Beasts.SelectMany(static beast => beast.Wounds)
+           group (double)wound.Value by wound.Key into own
+           select new PMemberDamage { id = own.Key.Id, name = own.Key.Name, damage = (ulong)own.Sum() },
+    ];
+
+    public void Report(List<PMemberDamage> dealt) => _reported = dealt;
+
+    protected override void OnBegun()
+    {
+        if (IsSynchronised) Every(1, () => Tell(new TeamDungeonMemberDamageMsg_49_7 { list = Dealt }));
+    }
+
+    protected override void OnWon(Hero hero, DungeonRewardMsg_8_5 award)
+    {
+        var total = Dealt.Sum(static member => (double)member.damage);
+        hero.Send(new TeamDungeonGradeInfoMsg_49_14
+        {
+            list = Dealt.ConvertAll(member => new PMemberGrade
+            {
+                id = member.id, name = member.name, damage = member.damage, grade = (member.damage / total) switch { >= 0.5 => 4, >= 0.3f => 3, >= 0.1f => 2, _ => 1 },
+            }),
+        });
+        base.OnWon(hero, award);
+    }
+}

@@ -1,0 +1,155 @@
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>One landing: its keeper comes with whoever lives on the map.</summary>
+public sealed class TowerFloor : Instance
+{
+    public TowerFloor(World world, SysThroughVo floor) : base(world, (uint)floor.map_id)
+    {
+        (Floor, EndsAtDeath) = (floor, true);
+        Waves = [new([.. Wave.Of(Data).SelectMany(static wave => wave.Packs), new((uint)floor.show)])];
+    }
+
+    public SysThroughVo Floor { get; }
+}
+
+/// <summary>Every day the tower is climbed anew, and what has been cleared before can be swept.</summary>
+public static class TowerRules
+{
+    public static readonly Refusal OneAtATime = new(8020), NothingToSweep = new(8021);
+
+    private const int Layers = 9, ResetsADay = 2, ResetPrice = 20;
+
+    /// <summary>Floors by their ids; 0 for none.</summary>
+    public sealed class Climb
+    {
+        public uint Last, Best;
+        public int BoxesOpened;
+        public ulong Wounds;
+    }
+
+    private static List<SysThroughVo> Floors => [.. Rows<SysThroughVo>()];
+
+    public static object On(Hero hero, Request_8_20 _) => Describe(hero);
+
+    /// <summary>All is paid as soon as it is won.</summary>
+    public static object On(Hero hero, Request_8_21 _) => throw No.AlreadyYours;
+
+    public static object On(Hero hero, Request_8_22 _)
+    {
+        Need(hero.Record<Climb>().Last != 0, No.NotNow);
+        var price = PriceOfReset(hero);
+        Resets(hero).Use(pay: () => hero.Pay(Diamonds(price)));
+        Restart(hero);
+        hero.Send(Describe(hero));
+        return new DungeonTowerResetMsg_8_22 { resetTime = (byte)Resets(hero).Left, price = PriceOfReset(hero) };
+    }
+
+    public static object On(Hero hero, Request_8_23 _) => Dust(hero);
+
+    /// <summary>The client counts the gains from where it stood, so the new state follows the reply.</summary>
+    public static void On(Hero hero, Request_8_27 _)
+    {
+        var climb = hero.Record<Climb>();
+        Need(climb.Last < climb.Best, NothingToSweep);
+        var swept = Floors.FindAll(floor => floor.id > climb.Last && floor.id <= climb.Best);
+        swept.ForEach(floor => Pass(hero, floor));
+        hero.Send(new DungeonTowerMopupMsg_8_27());
+        hero.Send(Describe(hero));
+    }
+
+    public static object On(Hero hero, Request_8_29 _)
+    {
+        var climb = hero.Record<Climb>();
+        Need(IsBoxDue(climb), No.NotNow);
+        var goods = Items(hero.ForJob(Floors[(climb.BoxesOpened + 1) * Layers - 1].goods.Split("]],[[")));
+        climb.BoxesOpened++;
+        hero.ShowReward(hero.Give(goods));
+        hero.Send(Describe(hero));
+        return new DungeonTowerOpenBoxMsg_8_29();
+    }
+
+    public static void On(Hero hero, Journey journey)
+    {
+        if (Floors.Find(floor => floor.map_id == journey.Map) is not { } floor) return;
+        Need(Floors.IndexOf(floor) <= Climbed(hero.Record<Climb>()), OneAtATime);
+        journey.To = new TowerFloor(hero.World, floor);
+    }
+
+    /// <summary>The client moves on by itself, and is not told.</summary>
+    public static void On(Hero hero, Cleared cleared)
+    {
+        var climb = hero.Record<Climb>();
+        if (cleared.Instance is not TowerFloor { Floor: var floor } || floor.id <= climb.Last) return;
+        climb.Wounds = hero.Health - hero.HealthLeft;
+        Pass(hero, floor);
+        if (climb.Last <= climb.Best) return;
+        climb.Best = climb.Last;
+        hero.Send(new MedalInfoMsg_28_1 { medal = (ushort)(MedalOf(hero)?.unikey ?? 0) });
+    }
+
+    public static void On(Hero hero, NewDay _)
+    {
+        if (hero.Place is TowerFloor) return;
+        Restart(hero);
+        hero.Send(Describe(hero));
+    }
+
+    public static void On(Hero hero, Gained gained) => TellDust(hero, gained.Id);
+
+    public static void On(Hero hero, Spent spent) => TellDust(hero, spent.Id);
+
+    public static void On(Hero hero, PRoleAttr sheet) => sheet.medal = (ushort)(MedalOf(hero)?.unikey ?? 0);
+
+    public static void On(Hero hero, Attributes sum)
+    {
+        if (MedalOf(hero) is { } medal) sum.Add(medal.attr);
+    }
+
+    public static void On(Hero hero, RankValue asked)
+    {
+        if (asked.Type == com.game.module.Ranks.RankMode.BATTLE && !hero.IsInvented) asked.Value = hero.Record<Climb>().Best;
+    }
+
+    public static void On(Hero hero, NewVeteran _) => (hero.Record<Climb>().Last, hero.Record<Climb>().Best) = (10002, 10012);
+
+    private static void Pass(Hero hero, SysThroughVo floor)
+    {
+        hero.Record<Climb>().Last = floor.unikey;
+        hero.Give([.. Items(hero.ForJob(floor.show_item)), Item(Currency.SkillPoints, floor.spirit_point), Item(Currency.SpiritDust, floor.soul_point)]);
+        hero.Did(new TookPart(UIGuideConst.UI_GUIDE_CLIMB_TOWER));
+    }
+
+    /// <summary>The client shows the stage after the one that it is told, unless the floor to fight lies in that. So a box that waits holds the count back.</summary>
+    private static DungeonTowerInfoMsg_8_20 Describe(Hero hero)
+    {
+        var climb = hero.Record<Climb>();
+        return new()
+        {
+            mapid = climb.Last, maxid = climb.Best, floor = (ushort)(climb.BoxesOpened + (IsBoxDue(climb) ? 0 : 1)),
+            resetTime = (byte)Resets(hero).Left, price = PriceOfReset(hero), hp = hero.Health - Math.Min(climb.Wounds, hero.Health),
+        };
+    }
+
+    private static int Climbed(Climb climb) => Floors.Count(floor => floor.id <= climb.Last);
+
+    private static bool IsBoxDue(Climb climb) => climb.BoxesOpened < Climbed(climb) / Layers;
+
+    private static void Restart(Hero hero)
+    {
+        var climb = hero.Record<Climb>();
+        (climb.Last, climb.BoxesOpened, climb.Wounds) = (0, 0, 0);
+    }
+
+    private static Allowance Resets(Hero hero) => hero.Daily("tower.reset", ResetsADay);
+
+    private static ushort PriceOfReset(Hero hero) => (ushort)(Resets(hero).Used * ResetPrice);
+
+    private static SysMedal? MedalOf(Hero hero) => hero.Record<Climb>().Best is > 0 and var best ? Rows<SysMedal>().FirstOrDefault(medal => medal.through == best) : null;
+
+    private static DungeonSpiritSoulMsg_8_23 Dust(Hero hero) => new() { spiritSoul = (uint)hero.Count(Currency.SpiritDust) };
+
+    private static void TellDust(Hero hero, uint changed)
+    {
+        if (changed == Currency.SpiritDust) hero.Send(Dust(hero));
+    }
+}
