@@ -10,7 +10,7 @@ public sealed class DailyDungeonRoads : DungeonRoad
     public void A_level_of_the_experience_dungeon_is_chosen_and_entered()
     {
         AsVeteran(stage: static hero => hero.Give(Item(HallPass)));
-        OpenLessons();
+        Click("Grid/136");
         Reads("times", "today: 2");
         Reads("goodsnum", "Hall Passes: 1");
         Push(new DungeonInfoDailyMsg_8_51 { type = MapTypeConst.DUNGEON_GOLD, remain = 9 });

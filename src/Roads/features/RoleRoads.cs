@@ -83,7 +83,7 @@ public sealed class RoleRoads : Road
 
     public void The_dolls_buttons_tell_what_is_next_and_lead_there()
     {
-        AsVeteran(job: 3);
+        AsVeteran(job: 3, stage: static hero => hero.Record<TowerRules.Climb>().Best = 0);
         Open<RoleView>();
         Click("btn_2");
         Reads("attnow", "+5");
@@ -112,7 +112,7 @@ public sealed class RoleRoads : Road
         Reads("next/sp", "Tin Candle");
         Station("no-medal");
         Click("btn_close");
-        (Me.medalID, Me.AchieveLvl) = (8002, 2);
+        (Me.medalID, Me.AchieveLvl) = (8118, 2); // the last of the brass ones
         Open<GotoTips_MedalView>();
         Reads("next/sp", "Golden Candle");
         Reads("GotoTips_MedalView/title", "Brass Candle");

@@ -196,6 +196,11 @@ public sealed class TeamDungeonRoads : DungeonRoad
         Click("TeamCopySelectView/btn_invite");
         Toast("TeamCopyMode_300");
         Station("invite");
+        Click("1btn_guild");
+        Sent("31_53");
+        See("guild/btn_invite");
+        Station("guild");
+        Click("0btn_friend");
         BaseDataMgr.instance.GetMapVo(MothBall)!.lvl = 256 + 15;
         Open(() => Mode.DataUpdate(TeamCopyMode.UPDATE_CAN_INVITE));
         See("TeamCopy.NobodyToInvite");

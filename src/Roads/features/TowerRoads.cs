@@ -26,6 +26,7 @@ public sealed class TowerRoads : DungeonRoad
         Arrive(Maps + 7);
         Reads("tier", "Landing 7");
         Until(() => Dungeon.WaveNumber == 1, 10);
+        Open(() => TaskLoveView.Existing?.CloseView());
         Station("fight");
         Rises(() => Me.FightPoint, BeatWave);
         See("On to the next in");
@@ -66,6 +67,17 @@ public sealed class TowerRoads : DungeonRoad
         Open(UIGuideConst.UI_GUIDE_CLIMB_TOWER);
         Reads("checkpoint/lvl", "18");
         Gone("btn_start");
+    }
+
+    public void The_mayor_hears_of_any_landing()
+    {
+        const uint task = 220001;
+        AsVeteran(stage: static hero => TaskRules.StartAt(hero, task));
+        Click("Grid/17/btn_renwu");
+        Click("btn_start");
+        Arrive(Maps + 3);
+        Beat();
+        Expect(() => TaskModel.Instance.GetTaskVoByType((TaskType)17) is { TaskId: task, IsReady: true });
     }
 
     public void A_defeat_leads_back_to_the_window()
