@@ -5,7 +5,7 @@ namespace Lanternvale.Roads;
 
 public sealed class TeamDungeonRoads : DungeonRoad
 {
-    private const uint MothBall = 43000, Crossroads = 63000;
+    private const uint MothBall = 43000, Crossroads = 63000, KingAtHome = 1555;
 
     private static TeamCopyMode Mode => TeamCopyMode.Instance;
 
@@ -30,10 +30,12 @@ public sealed class TeamDungeonRoads : DungeonRoad
 
         MatchForMothBall();
         Until(() => Mode.ListDamages.Count == 3, 10);
+        var giant = Dungeon.Spawn(KingAtHome, new(Hero.X, Hero.Y + 4)); // moths fall before everybody has had a turn
         Until(() => Mode.ListDamages.Count(static record => record.Id != Me.Id && record.DamageReal > 0) == 2, 60);
         Reads("TeamCopyTips/time", "At stake: 2");
         Expect(() => Mode.ListDamages.TrueForAll(record => IsShown(record.Name)));
         Station("robots");
+        Dungeon.Fell(giant, Hero);
         Until(() => IsOpen<CopyAwardView>(), 120);
         Expect(() => Count("zan"), 2);
         Station("result");
