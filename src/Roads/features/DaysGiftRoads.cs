@@ -8,14 +8,14 @@ public sealed class DaysGiftRoads : Road
         Expect(() => !IsOpen<WaitingView>());
         See("btn_DailyGift/hhhd");
         Click("btn_DailyGift");
-        Rises(() => Hero.Count(100002), () => Hero.Did(new ToppedUp(30)));
+        Rises(() => Hero.Count(100002), () => Click("Grid/1/btn_Buy"));
         See("Grid/1/Tag");
         Gone("Grid/1/btn_Buy");
         Station("packs");
         Click("DaysGiftView/btn_close");
         Gone("btn_DailyGift/hhhd");
-        Hero.Did(new ToppedUp(10));
-        Hero.Did(new ToppedUp(80));
+        PaymentRules.Settle(Hero, 2);
+        PaymentRules.Settle(Hero, 9);
         Gone("btn_DailyGift");
         Advance(TimeSpan.FromDays(1));
         See("btn_DailyGift");

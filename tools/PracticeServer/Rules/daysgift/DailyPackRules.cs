@@ -3,13 +3,11 @@ namespace Lanternvale.PracticeServer.Rules;
 /// <summary>Three packs a day. A payment of a pack's price brings it.</summary>
 public static class DailyPackRules
 {
-    private const uint DiamondsPerCoin = 10;
-
     private static readonly (uint Price, string Words, List<PGoodsSimple> Goods)[] Packs =
     [
-        (1, "A little something for the road.", [BoundDiamonds(10), Gold(10000), Item(100240, 3)]),
-        (3, "For a good day at the anvil.", [BoundDiamonds(30), Item(100002, 10), Item(100012, 5)]),
-        (8, "The jeweller's own choice, in the good paper.", [BoundDiamonds(80), Item(100163), Item(410004)]),
+        (2, "A little something for the road.", [BoundDiamonds(10), Gold(10000), Item(100240, 3)]),
+        (4, "For a good day at the anvil.", [BoundDiamonds(30), Item(100002, 10), Item(100012, 5)]),
+        (9, "The jeweller's own choice, in the good paper.", [BoundDiamonds(80), Item(100163), Item(410004)]),
     ];
 
     public static object On(Hero hero, Request_29_102 _) => new GiftDailyGiftMsg_29_102
@@ -20,9 +18,9 @@ public static class DailyPackRules
 
     public static void On(Hero hero, NewDay _) => hero.Send(On(hero, new Request_29_102()));
 
-    public static void On(Hero hero, ToppedUp paid)
+    public static void On(Hero hero, Purchase purchase)
     {
-        foreach (var (price, _, goods) in Packs.Where(pack => pack.Price * DiamondsPerCoin == paid.Diamonds && Today(hero, pack.Price).Left > 0))
+        foreach (var (price, _, goods) in Packs.Where(pack => Today(hero, pack.Price).Left > 0 && purchase.Take(pack.Price)))
         {
             Today(hero, price).Use();
             hero.Give(goods);
