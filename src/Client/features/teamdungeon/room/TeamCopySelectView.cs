@@ -73,9 +73,11 @@ public sealed partial class TeamCopySelectView : BaseView<TeamCopySelectView>
 
     private void UpdateGuildList()
     {
-        if (GuildMode.Instance.GetGuildMembers(TeamCopyMatchView.GuildList) is not { } pages) AddMoreOnClick();
-        else Show(guildGrid, pages.list.Select(static member => new Guest(member.id, member.name, member.job, member.lvl, member.vip)),
-            pages.page < pages.sum ? AddMoreOnClick : null);
+        var pages = GuildMode.Instance.GetGuildMembers(TeamCopyMatchView.GuildList);
+        var hasMore = pages == null || pages.page < pages.sum;
+        var members = pages?.list.ConvertAll(static member => new Guest(member.id, member.name, member.job, member.lvl, member.vip));
+        if (members != null) Show(guildGrid, members, hasMore ? AddMoreOnClick : null);
+        if (hasMore && guildGrid.Count == 0) AddMoreOnClick(); // an empty list has no end to scroll to
     }
 
     private static void Show(RowList list, IEnumerable<Guest> guests, Action? more = null) =>

@@ -37,7 +37,6 @@ public sealed partial class TeamDungeonTaskView : BattlePanel<TeamDungeonTaskVie
     protected override void Init()
     {
         btnLeft.onClick = FunctionMenuSwitch;
-        TeamTaskNavigator.Instance.Init(task);
         MainTeamDungeon.Instance.HostIn(team);
         togTask.OnChange.Add(() => TeamTaskNavigator.Instance.SetActive(togTask.Value));
         togTeam.onPress = (_, isDown) =>
@@ -48,6 +47,7 @@ public sealed partial class TeamDungeonTaskView : BattlePanel<TeamDungeonTaskVie
 
     protected override void HandleAfterOpenView()
     {
+        TeamTaskNavigator.Instance.Init(task); // each player who signs in has a new one
         MainTeamDungeon.Instance.OpenView();
         (isDream ? togTeam : togTask).Value = true;
         TeamTaskNavigator.Instance.SetActive(!isDream);
