@@ -115,6 +115,7 @@ public sealed partial class GuildRoads
         Expect(() => DepotRules.Of(Own).Count, 11);
 
         Rises(() => Own.Log.Count(static line => line.type == (byte)OperLogType.TYPE_15), () => Advance(TimeSpan.FromDays(1)));
+        Expect(() => DepotRules.Of(Own).Count(static lot => lot.Bidders.Exists(PracticeServer.Cast.Has)), 1);
     }
 
     public void Gift_boxes_salary_and_dice_run_out()

@@ -271,6 +271,10 @@ public sealed partial class GuildRoads : Road
         Dead("apply/btn_refresh");
         Click("btn_clear");
         See("Guild.NoApplicants");
+        Click("GuildNewView/btn_close");
+        OpenGuild("ckb_member");
+        Click("btn_apply");
+        Dead("btn_clear");
         Gone("btn_apply/hhhd");
         Until(() => Find<Button>("apply/btn_refresh").isEnabled, 6);
         Dead("btn_clear");

@@ -2,7 +2,8 @@ using com.game.module.Guild;
 
 namespace Lanternvale.PracticeServer.Rules;
 
-/// <summary>A bid costs the base price in devotion. At midnight each lot goes to one of its bidders, and the others are paid back.</summary>
+/// <summary>A bid costs the base price in devotion. At midnight each lot goes to one of its bidders, and the others are paid back.
+/// Then one of the cast bids on something.</summary>
 public static class DepotRules
 {
     public static readonly Refusal BidOn = new(3115);
@@ -30,8 +31,11 @@ public static class DepotRules
     public static void On(World world, NewDay _)
     {
         foreach (var guild in Guild.In(world))
-        foreach (var lot in guild.Record<Depot>().Lots?.FindAll(static lot => lot.Bidders.Count > 0) ?? [])
-            Settle(guild, lot);
+        {
+            if (guild.Record<Depot>().Lots is not { } lots) continue;
+            foreach (var lot in lots.FindAll(static lot => lot.Bidders.Count > 0)) Settle(guild, lot);
+            if (lots is [.., var last]) guild.Heroes.FirstOrDefault(static mate => mate.IsInvented)?.Try(new Request_31_52 { id = last.Id });
+        }
     }
 
     public static void On(World world, NewWeek _)

@@ -18,8 +18,8 @@ public sealed partial class GuildMode
     public byte ManagerPos { get; private set; }
 
     /// <summary>When the applications may be refreshed, and cleared, again.</summary>
-    public double LastApplyRefreshTime { get; set; } = 5;
-    public double LastApplyClearTime { get; set; } = 30;
+    public double LastApplyRefreshTime { get; set; }
+    public double LastApplyClearTime { get; set; }
 
     public GuildMemberListMsg_31_7? OwnMembers => GetGuildMembersList(Me.guildId);
 

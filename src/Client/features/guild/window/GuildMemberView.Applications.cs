@@ -16,8 +16,8 @@ public sealed partial class GuildMemberView
 
     public override void Update()
     {
-        refresh.Step();
-        clear.Step();
+        refresh.RestUntil(Mode.LastApplyRefreshTime);
+        clear.RestUntil(Mode.LastApplyClearTime);
     }
 
     private void InitApplications()
@@ -75,16 +75,9 @@ public sealed partial class GuildMemberView
     /// <summary>Counts the whole seconds behind its caption, and wakes when less than one is left.</summary>
     private sealed class RestingButton(Button button, string captionKey)
     {
-        private double until;
         private int shown;
 
-        public void RestUntil(double time)
-        {
-            until = time;
-            Step();
-        }
-
-        public void Step()
+        public void RestUntil(double until)
         {
             var left = Math.Max(0, (int)(until - Clock.Time - 0.001));
             if (left == shown) return;
