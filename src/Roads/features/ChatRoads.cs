@@ -4,7 +4,7 @@ using static Lanternvale.PracticeServer.Rules.ChatRules;
 namespace Lanternvale.Roads;
 
 [Excused("A long thought needs", Because = "its writer has bought words that scroll through their bubble")]
-public sealed class ChatRoads : Road
+public sealed partial class ChatRoads : Road
 {
     private static ChatMode Chat => ChatMode.Instance;
 
@@ -129,6 +129,8 @@ public sealed class ChatRoads : Road
         ClickLink(Row<SysEquipVo>(piece.goodsId).name);
         Rises(() => piece.praise, () => Click("btn_praise"));
         Toast("ChatControl_800");
+        for (var turn = 0; turn < 2; turn++) Advance(TimeSpan.FromSeconds(SmallTalk.Pause));
+        Expect(() => Chat.LinesOf(ChatType.Guild).Count, 1);
     }
 
     public void A_player_is_reported_blocked_and_written_to()

@@ -38,13 +38,13 @@ public sealed partial class ChatControl
                 if (place == InRunningLine) Mode.UpdateMainChatSys(text);
                 if (place == InTicker) NoticeMode.Instance.AddNotice((int)NoticeType.Rumor, text);
             }
-        if (rumor.showType != NotInChat) SendRumorMsg(text, rumor.channel, row.title);
+        if (rumor.showType != NotInChat) SendRumorMsg(text, rumor);
     }
 
-    private void SendRumorMsg(string text, byte channel, string title)
+    public void SendRumorMsg(string text, ChatRumorMsg_10_7 rumor)
     {
-        var line = CreateSystemMsgChatVo(text, channel);
-        line.senderName = title;
+        var line = CreateSystemMsgChatVo(text, rumor.channel);
+        line.senderName = BaseDataMgr.instance.GetSysRumor(rumor.typeId)?.title ?? "";
         SendChatMsg(line);
     }
 

@@ -82,10 +82,8 @@ public sealed partial class Main
     public static void OnHost(string answer, Action<string> taker) => heard[answer] = taker;
 
     public void SetBattery(string value) => Hear(value);
-    [Unbuilt] // ChatSpeakSender.OnSerializeAudio
     public void SetRecognizer(string temp) => Hear(temp);
-    [Unbuilt] // ChatSpeakSender
-    public void onGetSound(string fileName) => Hear(fileName);
+    public void onGetSound(string fileName) => SoundMgr.Instance.PlaySoundData(fileName);
     public void FacebookShareResult(string msg) => Hear(msg);
     public void FacebookShareCallBack() => Hear("");
     public void FacebookInviteResult(string users) => Hear(users);

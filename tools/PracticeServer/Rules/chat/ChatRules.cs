@@ -16,6 +16,9 @@ public static class ChatRules
 
         /// <summary>1 scrolls, 2 runs through the colours.</summary>
         public byte Decoration;
+
+        /// <summary>A row of the wardrobe, or 0.</summary>
+        public ushort Bubble;
     }
 
     public static void On(Hero hero, Entered _)
@@ -52,6 +55,7 @@ public static class ChatRules
         {
             chatType = request.chatType, point = (byte)(hero.Chance.Next(100) + 1), roleId = hero.Id, roleName = hero.Name, roleJob = hero.Job, roleLvl = hero.Level,
             roleSex = hero.Sex, roleVip = hero.Vip, roleCamp = who.senderCamp, customIcon = who.senderCustomIcon, chatBeautify = who.chatBeautify, photoFrame = who.photoFrame,
+            chatBubble = who.chatBubble,
         };
         return hero.TellOthers(audience, die);
     }
@@ -91,6 +95,7 @@ public static class ChatRules
         {
             chatType = channel, senderId = hero.Id, senderName = hero.Name, senderSex = hero.Sex, senderJob = hero.Job, senderLvl = hero.Level, senderVip = hero.Vip,
             senderCustomIcon = who.customIcon, senderFightpoint = hero.Power, photoFrame = who.photoFrame, chatBeautify = hero.Record<Voice>().Decoration,
+            chatBubble = hero.Record<Voice>().Bubble, senderCamp = (byte)hero.Sheet().campGroup,
             content = words, soundId = clip, soundLen = seconds, time = hero.Clock.Now,
         };
     }

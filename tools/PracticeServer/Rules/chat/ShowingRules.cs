@@ -12,11 +12,19 @@ public static class ShowingRules
         {
             chatType = request.chatType, id = piece.id, goodsId = piece.goodsId, roleId = hero.Id, name = hero.Name, fightPoint = (uint)hero.Power, sex = hero.Sex,
             job = hero.Job, lvl = hero.Level, vip = hero.Vip, customIcon = who.senderCustomIcon, chatBeautify = who.chatBeautify, photoFrame = who.photoFrame,
+            chatBubble = who.chatBubble,
         });
     }
 
     public static object On(Hero hero, Request_10_51 request) =>
         new ChatGetShowMsg_10_51 { goodsInfo = [hero.World.Find(request.roleId)?.Goods.Find(request.id) ?? throw Gone] };
+
+    /// <summary>A piece that is up for auction is asked for by its lot.</summary>
+    public static object On(Hero hero, Request_10_56 request)
+    {
+        var piece = AuctionHouse.Of(hero.World).Lots.Find(lot => lot.Id == request.id)?.Goods ?? throw Gone;
+        return new ChatGetAuctionHouseShowMsg_10_56 { goodsId = piece.goodsId, appraiseAttr = piece.equip.FirstOrDefault()?.appraiseAttr ?? [] };
+    }
 
     public static object On(Hero hero, Request_10_52 request)
     {

@@ -7,6 +7,7 @@ public static class SmallTalk
 {
     public const int Pause = 40;
     private const uint LevelRumour = 5, FindRumour = 4;
+    private const ushort BlushingBubble = 4201;
 
     private static readonly Action<Hero>[] Turns =
     [
@@ -20,7 +21,9 @@ public static class SmallTalk
         Says("Tobias", "A long thought needs a moving line, I always say."),
         static hero => hero.Send(Of(hero, "Nan").Line(ToWorld, "......", hero.World.Voices?.Keep(Humming()) ?? "", 2)),
         Says("Corin", "Supper is ready: [url=findPath#0#10001#40#40][00D124][u]come to the square[/u][-][/url]"),
-        static hero => hero.Team()?.Members.Find(static mate => mate.IsInvented)?.Try(new Request_10_1 { chatType = ToTeam, content = "Right behind you. /001", soundId = "" }),
+        MateSays(ToTeam, static hero => hero.Team()?.Members, "Right behind you. /001"),
+        MateSays(ToGuild, static hero => hero.Guild()?.Heroes, "The kettle is on, if anybody is near the hearth."),
+        MateSays(ToFaction, Comrades, "Lamps high, everybody. The others are watching."),
     ];
 
     public static void On(Hero hero, Entered _)
@@ -29,8 +32,12 @@ public static class SmallTalk
         hero.Every(Pause, () => Turns[turn++ % Turns.Length](hero));
     }
 
-    public static void On(Hero hero, NewInvented _) =>
-        hero.Record<Voice>().Decoration = (byte)(hero.Name.StartsWith("Tobias", StringComparison.Ordinal) ? 1 : hero.Name.StartsWith("Linnet", StringComparison.Ordinal) ? 2 : 0);
+    public static void On(Hero hero, NewInvented _)
+    {
+        var (voice, name) = (hero.Record<Voice>(), hero.Name.Split(' ')[0]);
+        voice.Decoration = name switch { "Tobias" => 1, "Linnet" => 2, _ => 0 };
+        voice.Bubble = name == "Maeve" ? BlushingBubble : default;
+    }
 
     public static void On(Hero hero, LevelGained _)
     {
@@ -40,6 +47,14 @@ public static class SmallTalk
     private static Hero Of(Hero hero, string name) => hero.World.Cast[name];
 
     private static Action<Hero> Says(string name, string words, byte channel = ToWorld) => hero => hero.Send(Of(hero, name).Line(channel, words));
+
+    private static Action<Hero> MateSays(byte channel, Func<Hero, IEnumerable<Hero>?> mates, string words) => hero =>
+    {
+        if (mates(hero)?.FirstOrDefault(static mate => mate is { IsInvented: true, IsOnline: true }) is { } mate) hero.Send(mate.Line(channel, words));
+    };
+
+    private static IEnumerable<Hero>? Comrades(Hero hero) =>
+        hero.Sheet().campGroup is > 0 and var faction ? hero.World.Cast.Where(other => other.Sheet().campGroup == faction) : null;
 
     /// <summary>Four notes, as 16-bit samples at 8000 a second.</summary>
     private static byte[] Humming()

@@ -7,7 +7,7 @@ public sealed partial class PrivateChatMode
 {
     private const char Between = '\b';
 
-    private readonly HashSet<ulong> hasLoadLogRoles = [], loadingLogRoles = [];
+    private readonly HashSet<ulong> hasLoadLogRoles = [], loadingLogRoles = [], unreadableLogRoles = [];
     private readonly List<ulong> chatChangeRoles = [];
 
     public static string chatLogURL(ulong roleId) => $"{AssetManager.persistentDataPath}/PrivateChat/{MeVo.instance.Id}/{roleId}.txt";
@@ -24,9 +24,19 @@ public sealed partial class PrivateChatMode
         }
     }
 
+    /// <summary>Before the talks are forgotten: what was in their files has to be read again, or the next line would replace it.</summary>
+    private void CloseLogs()
+    {
+        CheckWriteChatLog(all: true);
+        hasLoadLogRoles.IntersectWith(loadingLogRoles);
+        unreadableLogRoles.Clear();
+    }
+
     private void MarkChanged(ulong roleId)
     {
-        var isWhole = hasLoadLogRoles.Contains(roleId) ? !loadingLogRoles.Contains(roleId) : !Files.Exists(chatLogURL(roleId));
+        var isWhole = hasLoadLogRoles.Contains(roleId)
+            ? !loadingLogRoles.Contains(roleId) && !unreadableLogRoles.Contains(roleId)
+            : !Files.Exists(chatLogURL(roleId));
         if (isWhole && !chatChangeRoles.Contains(roleId)) chatChangeRoles.Add(roleId);
     }
 
@@ -45,10 +55,16 @@ public sealed partial class PrivateChatMode
         yield return file;
         WaitingView.Instance.CloseView();
         loadingLogRoles.Remove(roleId);
-        if (file.Text.Split(['\n', '\r'], StringSplitOptions.RemoveEmptyEntries) is not [_, ..] lines) yield break;
+        if (file.Error != null)
+        {
+            unreadableLogRoles.Add(roleId);
+            Log.Warning($"The talk with {roleId} is not saved, since its log could not be read: {file.Error}");
+            yield break;
+        }
         var records = RecordsWith(roleId);
         if (records.Count > 0) MarkChanged(roleId);
-        records.InsertRange(0, [.. lines.Select(RecordOf).OfType<PrivChatRecord>().Take(ChatConfig.MSG_NUM_MAX_PRIVATE - records.Count)]);
+        var older = file.Text.Split(['\n', '\r'], StringSplitOptions.RemoveEmptyEntries).Select(RecordOf).OfType<PrivChatRecord>();
+        records.InsertRange(0, [.. older.TakeLast(ChatConfig.MSG_NUM_MAX_PRIVATE - records.Count)]);
         dispatchPrivChatUpdateEvent(roleId, UPDATE_PRIVATE_CHAT_MSG_ALL);
     }
 

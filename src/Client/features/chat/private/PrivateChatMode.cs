@@ -37,6 +37,7 @@ public sealed partial class PrivateChatMode : BaseMode<PrivateChatMode>
     [At(RoleEntered.PrivateChat)]
     public void clearList()
     {
+        CloseLogs();
         StrangerList.Clear();
         PrivChatRecordDic.Clear();
     }

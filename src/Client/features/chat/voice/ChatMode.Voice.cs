@@ -12,7 +12,9 @@ public sealed partial class ChatMode
 
     private readonly Dictionary<string, byte[]> CachSoundDic = [];
     private readonly List<ChatSoundGetVo> GettingSoundList = [];
-    private bool isFetching;
+
+    /// <summary>It may be stopped from outside, with all other routines.</summary>
+    private CoroutineTask? fetching;
 
     /// <summary>The server names the store when the player signs in.</summary>
     public string SoundUrl { get; set; } = "";
@@ -30,7 +32,7 @@ public sealed partial class ChatMode
         if (string.IsNullOrEmpty(key)) return;
         if (CachSoundDic.TryGetValue(key, out var clip)) ChatSpeakSender.Instance.PlaySound(clip, cover, progress);
         else if (!HasAskedFor(key)) GettingSoundList.Add(new(key, cover, progress, btnSound));
-        if (!isFetching && GettingSoundList.Count > 0) CoroutineManager.StartCoroutine(IEnumeratorGetSound());
+        if (fetching is not { Running: true } && GettingSoundList.Count > 0) fetching = CoroutineManager.StartCoroutine(IEnumeratorGetSound());
     }
 
     public void CheckPlayMsg(ChatVo line)
@@ -58,7 +60,6 @@ public sealed partial class ChatMode
 
     private IEnumerator IEnumeratorGetSound()
     {
-        isFetching = true;
         while (GettingSoundList is [var wanted, ..])
         {
             ShowWaiting(wanted.btnSound, true);
@@ -69,6 +70,5 @@ public sealed partial class ChatMode
             if (call.Error != null) MessageManager.ShowError(Word("ChatMode_300"));
             else ChatSpeakSender.Instance.PlaySound(CachSoundDic[wanted.key] = call.Bytes, wanted.playCover, wanted.progress);
         }
-        isFetching = false;
     }
 }

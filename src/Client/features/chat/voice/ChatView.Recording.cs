@@ -30,11 +30,7 @@ public sealed partial class ChatView
     public void RecordOnPress(SceneObject? go, bool state, SceneObject beginView, Label beginLabel, ChatType sendChatType)
     {
         sendMessage.sendChatType = (byte)sendChatType;
-        if (state && WhyNotRecord() is { } reason)
-        {
-            MessageManager.ShowError(reason);
-            return;
-        }
+        if (state && !CheckCanRecord()) return;
         beginView.SetActive(state);
         if (state)
         {
@@ -85,12 +81,21 @@ public sealed partial class ChatView
         });
     }
 
-    private string? WhyNotRecord()
+    /// <summary>If not, the player is told why.</summary>
+    private bool CheckCanRecord()
     {
         var channel = sendMessage.Channel;
-        if (MeVo.instance.Level < SOUND_LEVEL) return Word("ChatView_5400");
-        if (channel == ChatType.Team && TeamCopyMode.Instance.TeamInfo.teamId == 0 && TeamMode.Instance.MyTeamInfo == null) return Word("ChatView_3900");
-        if (channel == ChatType.SiLiao && sendMessage.privateChatName == null) return Word("ChatMode_400");
+        if (MeVo.instance.Level < SOUND_LEVEL) MessageManager.ShowError(Word("ChatView_5400"));
+        else if (channel == ChatType.Team && TeamCopyMode.Instance.TeamInfo.teamId == 0 && TeamMode.Instance.MyTeamInfo == null)
+            MessageManager.ShowError(Word("ChatView_3900"));
+        else if (channel == ChatType.SiLiao && sendMessage.privateChatName == null) MessageManager.Show(Word("ChatMode_400"));
+        else if (TooSoon(channel) is { } wait) MessageManager.ShowError(wait);
+        else return true;
+        return false;
+    }
+
+    private string? TooSoon(ChatType channel)
+    {
         if (!Intervals.TryGetValue(channel, out var wait) || !lastSpoken.TryGetValue(channel, out var last)) return null;
         var left = (int)(wait.Seconds - Clock.Time + last);
         return left < 1 ? null : $"{Word(wait.Before)}{wait.Seconds}{Word(wait.Between)}{left}{Word(wait.After)}";

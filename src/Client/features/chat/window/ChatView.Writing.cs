@@ -17,6 +17,7 @@ public sealed partial class ChatView
     [Child("chat/bottom/btn_hongbao")] private Button btn_hongbao;
     [Child("chat/bottom/btn_roll")] private Button btn_roll;
     [Child("chat/bottom/btn_sound")] private Button btn_sound;
+    [Child("chat/bottom/btn_sound/background")] private Sprite voiceSign;
     [Child("chat/bottom/btn_keyboard")] private Button btn_keyboard;
     [Child("chat/bottom/btn_sound_press")] private Button btn_sound_press;
 
@@ -65,10 +66,6 @@ public sealed partial class ChatView
     {
         input.MaxLength = LongestLine;
         input.OnChange.Add(() => emotionPkgView.SetActive(false));
-        input.onSubmit = _ =>
-        {
-            if (btn_send.isEnabled) SendMsgOnClick(null);
-        };
         (btn_send.onClick, btn_roll.onClick, btn_hongbao.onClick) = (SendMsgOnClick, OnRollClick, HongBaoOnClick);
         btn_reply.onClick = _ => quickReplyView.SetActive(!quickReplyView.ActiveSelf);
         btn_biaoqing.onClick = _ =>
@@ -97,6 +94,13 @@ public sealed partial class ChatView
         btn_roll.SetActive(isLarge);
         btn_hongbao.SetActive(isLarge && (int)GameConfig.FuncMode != 1);
         btn_laba.SetActive(openChatType == ChatType.World);
+        voiceSign.SpriteName = openChatType switch
+        {
+            ChatType.World => "btn_worldchannel_1",
+            ChatType.Guild => "btn_Gchannel_1",
+            ChatType.Team => "btn_duichannel_1",
+            _ => voiceSign.SpriteName,
+        };
     }
 
     private void OnRollClick(SceneObject go)
