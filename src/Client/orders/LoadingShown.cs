@@ -6,7 +6,7 @@ public enum LoadingShown
 {
     CloseNpcDialog,
     CloseGuide,
-    [Unbuilt] CloseFlowerDrop, // the view of falling flowers
+    CloseFlowerDrop,
     CloseDefeat,
     StopAttributeTips,
 }

@@ -17,7 +17,7 @@ public enum Reconnecting
     CloseRoleCreation,
     [Unbuilt] CloseArena, // the arena's main view
     [Unbuilt] CloseExploration, // the exploration view
-    [Unbuilt] Flowers, // FlowerControl.OnReConnect
+    Flowers,
     AfterExitPanel,
     AskAgainAtEntry,
     WayOn,

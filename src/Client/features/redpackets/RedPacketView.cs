@@ -1,7 +1,87 @@
-namespace com.game.module.RedPacket;
+namespace com.game.module.RedPackets;
 
-[Unbuilt]
+/// <summary>Sends a packet to the world or the guild, and lists those that have come and gone.</summary>
 public sealed partial class RedPacketView : BaseView<RedPacketView>
 {
-    public void OpenView(int kind) { }
+    /// <summary>The tab last asked for. It outlasts the window, which is thrown away when it closes.</summary>
+    private static RedPacketSubViewType subViewType = RedPacketSubViewType.world;
+
+    [Child("left/function/record")] public Toggle togRecord;
+    [Child("left/function/world")] private Toggle togWorld;
+    [Child("left/function/guild")] private Toggle togGuild;
+    [Child("title")] private Label txtTitle;
+    [Child("right/btn_close")] private Button btnClose;
+    [Child("right/num")] private Label txtMyNum;
+    [Child("right/send")] private Label txtSend;
+    [Child("right/receive")] private Label txtReceive;
+    [Child("right/numedu")] private Label txtLimitNum;
+
+    private TabHost tabs = null!;
+    private bool IsRecordAutoGet;
+
+    public override string url => "UI/RedPacket/RedPacketView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool IsShowMoney => true;
+    public override bool isDestroy => true;
+
+    public bool ShowsRecords => IsOpened && isInited && togRecord.Value;
+
+    private static RedPacketMode Mode => RedPacketMode.Instance;
+    private static GuildRedPacketMode Paid => GuildRedPacketMode.Instance;
+    private static RedPacketControl Control => RedPacketControl.Instance;
+
+    /// <param name="IsRecordAutoGet">Also grabs all that can be grabbed.</param>
+    public void OpenView(RedPacketSubViewType type, bool IsRecordAutoGet)
+    {
+        (subViewType, this.IsRecordAutoGet) = (type, IsRecordAutoGet);
+        OpenView();
+    }
+
+    public override void RegisterUpdateHandler()
+    {
+        WhileOpen.Listen(Mode, showMyAcount, RedPacketMode.UPDATE_CODE_0, RedPacketMode.UPDATE_CODE_1);
+        WhileOpen.Listen(RoleMode.Instance, showMyAcount, RoleMode.UPDATE_FORTUNE);
+        WhileOpen.Listen(Mode, () => showRedPacketRecord(Mode.RecvMsg.page == 1), RedPacketMode.UPDATE_CODE_8);
+        WhileOpen.Listen(Mode, () => showRedPacketRecord(Mode.SendMsg.page == 1), RedPacketMode.UPDATE_CODE_7);
+        WhileOpen.Listen(Paid, () => showRedPacketRecord(Paid.RedPacketSystemList.page == 1), GuildRedPacketMode.UPDATE_WORLD);
+    }
+
+    protected override void Init()
+    {
+        btnClose.onClick = _ => CloseView();
+        InitForm();
+        InitRecords();
+        tabs = new(WhileOpen, txtTitle,
+            new(togWorld, TabPage.Of(sendRedPacketGo, UpdateInputMax), "RedPacketView_300"),
+            new(togGuild, TabPage.Of(sendRedPacketGo, UpdateInputMax), "RedPacketView_400") { Allowed = HasGuild },
+            new(togRecord, TabPage.Of(recordGo, OnRecordsShown), "RedPacketView_500"));
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        if (subViewType == RedPacketSubViewType.record && IsRecordAutoGet) Control.AutoGetRedPacket();
+        if (!tabs.Show(subViewType - RedPacketSubViewType.world)) tabs.Show(togRecord);
+        Control.AskForAccountAndLists();
+        Paid.SendRedPacketMySendInfo(GuildRedPacketMode.RedPacketChannel.WORLD, 1);
+        showMyAcount();
+        updateTips();
+    }
+
+    [Guide(UIGuideConst.UI_GUIDE_REDPACKET)]
+    private static void Lead() => Instance.OpenView();
+
+    private static bool HasGuild()
+    {
+        if (MeVo.instance.guildId == 0) MessageManager.Show(Word("RedPacketView_200"));
+        return MeVo.instance.guildId != 0;
+    }
+
+    private void showMyAcount()
+    {
+        var account = Mode.MyRedPacketInfo;
+        txtMyNum.Text = $"{MeVo.instance.diamond}";
+        txtSend.Text = Word("RedPacketView_1100", account.sendMoney, account.sendPacket);
+        txtReceive.Text = Word("RedPacketView_1200", account.receiveDiam, account.receivePacket, account.bestLuck);
+        txtLimitNum.Text = Word("RedPacketView_1300", Mode.RedPacketMoney);
+    }
 }

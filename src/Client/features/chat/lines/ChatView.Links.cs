@@ -68,7 +68,7 @@ public sealed partial class ChatView
                 break;
             case [LINK_TAG_RED_PACKET_REPLAY, var a, ..] when Is(a, out ushort room) && IsOpen(RelayGate):
                 RedPacketReplayEnterView.Instance.OpenView();
-                RedPacketReplayControl.Instance.Join(RelayJoin.Normal, room);
+                RedPacketReplayControl.Instance.Join(RedPacketReplayControl.JoinType.Normal, room);
                 break;
             case [LINK_TAG_OPENVIEW, var a, .. var rest] when Is(a, out int feature) && IsOpen(feature):
                 OpenFeature(feature, rest.FirstOrDefault());

@@ -114,7 +114,7 @@ public sealed partial class ChatView
 
     private void HongBaoOnClick(SceneObject go)
     {
-        if (Mode.CheckCanInteractive(true)) RedPacketView.Instance.OpenView(openChatType == ChatType.World ? 1 : 2);
+        if (Mode.CheckCanInteractive(true)) RedPacketView.Instance.OpenView(openChatType == ChatType.World ? RedPacketSubViewType.world : RedPacketSubViewType.guild, false);
     }
 
     private void Remember(string text)

@@ -58,8 +58,8 @@ public enum MainDot
     [Lights("hpmp")] Bottles,
 
     // ---- the drawer and the menu
-    [Lights("btn_hongbao", "btn_gongNeng"), Unbuilt] RedPackets, // RedPacketMode.ShowMainViewTips
-    [Lights("btn_flower", "btn_gongNeng"), Unbuilt] Flowers, // FlowerMode.isShowLogRed
+    [Lights("btn_hongbao", "btn_gongNeng")] RedPackets,
+    [Lights("btn_flower", "btn_gongNeng")] Flowers,
     [Lights("btn_bosstj"), Lights("btn_bossBook", FromLevel = 15)] BossBook,
     [Lights("btn_qiyue"), Lights("btn_xiulian", FromLevel = 15)] Contracts,
     [Lights("btn_medicine"), Lights("btn_xiulian", FromLevel = 15)] Medicine,

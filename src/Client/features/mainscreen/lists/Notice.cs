@@ -16,9 +16,9 @@ public enum Notice
     [Notice(Row)] siegeTips,
     [Notice(Row)] museTips,
     [Notice(Row, Guide = 17, ClosesAll = true)] mailTips,
-    [Notice(Row), Unbuilt] hongbaoTips, // RedPacketMode.ShowMainViewTips; RedPacketView.OpenView(record, false)
-    [Notice(Row, ClosesAll = true), Unbuilt] flowerTips, // FlowerMode.ShowMainViewTips; FlowerAlertView.OpenView(true, 1)
-    [Notice(Row, ClosesAll = true), Unbuilt] eggsTips, // FlowerMode.ShowMainViewEggTips; FlowerAlertView.OpenView(true, 2)
+    [Notice(Row)] hongbaoTips,
+    [Notice(Row, ClosesAll = true)] flowerTips,
+    [Notice(Row, ClosesAll = true)] eggsTips,
     [Notice(Row)] durable,
     [Notice(Row)] HpMpNull,
     [Notice(Row)] resolveTips,

@@ -1,0 +1,67 @@
+namespace com.game.module.Flowers;
+
+/// <summary>What the player has been given, by kind, and what the player gave.</summary>
+public sealed partial class FlowerLogView : BaseView<FlowerLogView>
+{
+    [Child] private Button btn_close;
+    [Child("top/rank_ml")] private Button btnRank;
+    [Child("top/rank_week")] private Button btnRankWeek;
+    [Child("top/my_num")] private Label txtMyNum;
+    [Child("tab/{0}", 5, From = 1)] private Toggle[] toggles;
+    [Child("list/grid")] private RowList listFlowerItem;
+
+    private TabHost tabs = null!;
+
+    public override string url => "UI/Flower/FlowerLogView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override int panelID => UIGuideConst.UI_FLOWERLOG;
+    public override bool IsShowMoney => true;
+    public override bool isDestroy => true;
+
+    private static FlowerMode Mode => FlowerMode.Instance;
+
+    public void UpdateFlowerItem()
+    {
+        listFlowerItem.Show(Mode.GetFlowerLogList(), static (FlowerLogItem row, PFlowerLog entry) => row.SetItemInfo(entry),
+            more: Mode.page < Mode.totalPage ? CheckRequest : null);
+        WaitingView.Instance.CloseView();
+    }
+
+    /// <summary>The player has come to the end of the list.</summary>
+    public void CheckRequest() => FlowerControl.Instance.request11(Mode.logType, ++Mode.page);
+
+    public override void RegisterUpdateHandler()
+    {
+        WhileOpen.Listen(Mode, UpdateFlowerItem, FlowerMode.UPDATE_CODE_11);
+        WhileOpen.Listen(Mode, updateFlowerNum, FlowerMode.UPDATE_CODE_2);
+    }
+
+    protected override void Init()
+    {
+        btn_close.onClick = _ => CloseView();
+        btnRank.onClick = static _ => TopListView.Instance.OpenView(RankMode.CHARM, true);
+        btnRankWeek.onClick = static _ => TopListView.Instance.OpenWeekRank();
+        tabs = new(WhileOpen, null, [.. toggles.Select((toggle, index) => new Tab(toggle, new(() => FlowerTabChange(LogType.flower9 + (byte)index))))]);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        updateFlowerNum();
+        WaitingView.Instance.OpenView(true, null);
+        tabs.Show(0);
+    }
+
+    [Guide(UIGuideConst.UI_FLOWERLOG)]
+    private static void Lead() => Instance.OpenView();
+
+    private void updateFlowerNum() => txtMyNum.Text = $"{Mode.MyFlowerCount}";
+
+    private void FlowerTabChange(LogType kind)
+    {
+        listFlowerItem.Clear();
+        listFlowerItem.ScrollToStart();
+        Mode.ClearDictFlowerLog();
+        (Mode.page, Mode.logType) = (1, (byte)kind);
+        FlowerControl.Instance.request11(Mode.logType, Mode.page);
+    }
+}

@@ -1,0 +1,46 @@
+namespace com.game.module.Flowers;
+
+/// <summary>How many to give, from one to all that there are: by a slider, or step by step. It reads "3/10".</summary>
+public sealed class SliderCount
+{
+    private readonly Label label;
+    private readonly Slider slider;
+    private int most;
+
+    public SliderCount(Label label, Slider slider, Button fewer, Button more)
+    {
+        (this.label, this.slider) = (label, slider);
+        fewer.onClick = _ => Choose(Value - 1);
+        more.onClick = _ => Choose(Value + 1);
+        slider.OnChange.Add(OnSlid);
+    }
+
+    public int Value { get; private set; }
+    public Action? Changed { get; init; }
+
+    /// <summary>Begins at one; with nothing to give, at none.</summary>
+    public void Offer(int held)
+    {
+        most = held;
+        Choose(1);
+    }
+
+    private void Choose(int count)
+    {
+        Show(Math.Clamp(count, Math.Min(1, most), most));
+        slider.Value = most == 0 ? 0 : (float)Value / most;
+    }
+
+    private void OnSlid()
+    {
+        if (most == 0) return;
+        if (slider.Value < 1f / most) Choose(1);
+        else Show((int)MathF.Round(slider.Value * most));
+    }
+
+    private void Show(int count)
+    {
+        (Value, label.Text) = (count, $"{count}/{most}");
+        Changed?.Invoke();
+    }
+}

@@ -1,4 +1,0 @@
-namespace com.game.module.RedPacket;
-
-[Unbuilt]
-public sealed partial class RedPacketReplayEnterView : BaseView<RedPacketReplayEnterView>;

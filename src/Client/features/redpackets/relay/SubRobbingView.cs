@@ -1,0 +1,28 @@
+namespace com.game.module.RedPackets;
+
+/// <summary>The packet is on the table.</summary>
+[InTemplate(RedPacketReplayRoomView.Template, "robbing")]
+public sealed partial class SubRobbingView : SubRedPacketReplayBaseView<SubRobbingView>
+{
+    [Child("redpacket/name")] private Label labelName;
+    [Child("redpacket/head")] private Sprite spHead;
+    [Child("redpacket/btnGive")] private Button btnRob;
+
+    public void UpdateInfo((ulong roleId, string name, byte job, string words) packet)
+    {
+        spHead.SpriteName = RoleMode.GetPlayerHeadSpriteName(packet.job);
+        labelName.Text = packet.name == "" ? Word("SubRobbingView_300") : Verbatim(packet.name);
+        (btnRob.isEnabled, btnRob.label!.Text) = (true, Word("SubRobbingView_400"));
+    }
+
+    public void RobSuccess()
+    {
+        if (!IsShown) return;
+        (btnRob.isEnabled, btnRob.label!.Text) = (false, Word("SubRobbingView_500"));
+        oprSuccess();
+    }
+
+    protected override void init() => btnRob.onClick = static _ => Control.Robbing();
+
+    protected override void setCdText(bool read) => labelCd.Text = read ? Word("SubRobbingView_100") : Word("SubRobbingView_200", cdNum);
+}
