@@ -140,3 +140,5 @@ global using com.game.module.Invest;
 global using com.game.module.BlackMarket;
 global using com.game.module.CrossBoss;
 global using com.game.module.Cornucopia;
+global using com.game.module.Activity;
+global using com.game.module.KingWar;

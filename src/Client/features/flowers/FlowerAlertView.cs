@@ -57,7 +57,7 @@ public sealed partial class FlowerAlertView : BaseView<FlowerAlertView>
         var item = FlowerMode.getSysFlowerByType((FlowerType)gift.type);
         var what = $"{ColorUtils.GetEquipColor(item.color, item.name)}×{gift.times}";
         var charm = $"[09C600]{Mode.getFlowerCharmValue(gift.type, true) * gift.times}[-]";
-        var pronoun = Word(PlayerConst.getSexByJob(gift.sender.job) == Female ? "FlowerAlertView_100" : "FlowerAlertView_200");
+        var pronoun = Word(PlayerConst.getSexByJob((PlayerConst.PlayerJobConst)gift.sender.job) == Female ? "FlowerAlertView_100" : "FlowerAlertView_200");
         var time = TimeUtil.GetTimemmddHhmm(gift.presentTime);
         (data, txtName.Text, picture.SpriteName) = (gift.sender, Verbatim(gift.sender.name), $"{item.icon}");
         (btn_flower.label!.Text, content.Text) = gift.type == (byte)FlowerType.eggs

@@ -37,7 +37,7 @@ public sealed partial class FlowerControl : BaseControl<FlowerControl>
     /// <summary>Starts the next effect, if one waits and may be shown.</summary>
     public void CheckPlayFlowerDrop(bool checkViewOpen)
     {
-        if (Mode.FlowerEffectList is not [var next, ..] || MapMode.Instance.IsChangingScene) return;
+        if (Mode.FlowerEffectList is not [var next, ..] || MapMode.IsChangingScene) return;
         if (checkViewOpen && FlowerDropView.Existing is { IsOpened: true }) return;
         Mode.FlowerEffectList.RemoveAt(0);
         FlowerDropView.Instance.OpenView(next);

@@ -57,7 +57,7 @@ public sealed partial class FlowerDropView : BaseView<FlowerDropView>
     private void RainPetals()
     {
         var isStillOpen = WhileOpen.Ticket();
-        EffectMgr.Instance.CreateMainEffect(EffectId.Main_FlowerDrop2, Vector3.Zero, playEndCallback: () =>
+        EffectMgr.Instance.CreateMainEffect(EffectId.Main_FlowerDrop2, Vector3.Zero, playedCallBack: () =>
         {
             if (isStillOpen()) CloseView();
         }, createdCallback: petals =>
@@ -71,13 +71,13 @@ public sealed partial class FlowerDropView : BaseView<FlowerDropView>
 
     private void createFlowers()
     {
-        var (across, up) = (Width / 2f - xPadding, Width * Screen.Height / (2f * Screen.Width) - yPadding);
+        var (across, up) = (Width / 2f - xPadding, Width * App.Screen.Height / (2f * App.Screen.Width) - yPadding);
         flowers.Clear();
         foreach (var blossom in blossoms) blossom.Object.SetActive(false);
         foreach (var blossom in blossoms.Take(IsLargest ? Randomizer.Range(2, 4) : 0))
         {
-            blossom.Object.SetActive("flower", true);
-            blossom.Object.SetActive("itemIcon", false);
+            blossom.SetActive("flower", true);
+            blossom.SetActive("itemIcon", false);
             blossom.FindChild("flower")!.Transform.LocalEuler = new(0, 0, Randomizer.Range(0, 360));
             blossom.Transform.LocalPosition = new(Randomizer.Range(-across, across), Randomizer.Range(-up, up), 0);
             blossom.onClick = _ => onFlowerClick(blossom);
@@ -117,7 +117,7 @@ public sealed partial class FlowerDropView : BaseView<FlowerDropView>
     {
         var icon = blossom.Get<Sprite>("itemIcon")!;
         SoundMgr.Instance.PlayUIAudio(PrizeSound, 0, mustPlay: true);
-        blossom.SetActive("flower", false);
+        blossom.Find("flower")!.SetActive(false);
         icon.Object.SetActive(true);
         icon.SpriteName = $"{BaseDataMgr.instance.getGoodsVo(prize)?.icon}";
         Tweens.Scale(icon.Object, new(PrizeScale, PrizeScale, 1), PrizeSeconds).Then(() => blossom.SetActive(false));

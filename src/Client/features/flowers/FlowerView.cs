@@ -40,7 +40,7 @@ public sealed partial class FlowerView : BaseView<FlowerView>
     {
         var target = Mode.TargetFlowerInfo;
         (txtName.Text, txtFlowers.Text, txtCharm.Text) = (Verbatim(target.name), $"{target.flower}", $"{target.charm}");
-        (txtLevel.Text, spHead.SpriteName) = (VoUtils.GetLevelString(target.lvl, false).First, RoleMode.GetPlayerHeadSpriteName(target.job));
+        (txtLevel.Text, spHead.SpriteName) = (VoUtils.GetLevelString(target.lvl, false).First, RoleMode.Instance.GetPlayerHeadSpriteName(target.job));
     }
 
     public void showBottom()
@@ -118,7 +118,7 @@ public sealed partial class FlowerView : BaseView<FlowerView>
     {
         var item = FlowerMode.getSysFlowerByType((FlowerType)gift.type);
         row.Stripe();
-        row.Icon("headicon", RoleMode.GetPlayerHeadSpriteName(gift.sender.job));
+        row.Icon("headicon", RoleMode.Instance.GetPlayerHeadSpriteName(gift.sender.job));
         row.Text("name", ColorConst.YellowText(Verbatim(gift.sender.name)));
         row.Text("target", ColorConst.YellowText(Verbatim(gift.receiver.name)));
         row.Text("desc", Word(gift.type == (byte)FlowerType.eggs ? "FlowerView_1300" : "FlowerView_300"));

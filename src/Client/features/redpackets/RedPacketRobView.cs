@@ -98,7 +98,7 @@ public sealed partial class RedPacketRobView : BaseView<RedPacketRobView>
         halves.Reset();
         var (name, kind) = (Verbatim(data.name), Mode.GetTypeDesc((RedPacketType)data.type));
         (txtName.Text, txtDesc.Text, txtTitle.Text) = (name, Word("RedPacketRobView_100", kind), Word("RedPacketRobView_200", name, kind));
-        headSp.SpriteName = RoleMode.GetPlayerHeadSpriteName(data.job);
+        headSp.SpriteName = RoleMode.Instance.GetPlayerHeadSpriteName(data.job);
         showBlessWords();
         txtMoney.Text = $"{data.diam}";
         txtMoney.Object.SetActive(data.diam > 0);

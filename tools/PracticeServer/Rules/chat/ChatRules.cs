@@ -3,7 +3,7 @@ namespace Lanternvale.PracticeServer.Rules;
 /// <summary>The public channels, the die, and who does not want to hear whom.</summary>
 public static class ChatRules
 {
-    public const byte ToWorld = 1, ToFaction = 2, ToGuild = 3, ToTeam = 4, ByLoudspeaker = 5, News = 8;
+    public const byte ToWorld = 1, ToFaction = 2, ToGuild = 3, ToTeam = 4, ByLoudspeaker = 5, News = 8, ToRelayRoom = 21;
     public const uint Loudspeaker = 900144;
     private const int WorldWait = 5, LoudspeakerPrice = 20, ExpForCompany = 100;
 
@@ -110,6 +110,7 @@ public static class ChatRules
             ToFaction when hero.Sheet().campGroup is > 0 and var faction => [.. players.Where(other => other.Sheet().campGroup == faction)],
             ToGuild when hero.Sheet().guildId is > 0 and var guild => [.. players.Where(other => other.Sheet().guildId == guild)],
             ToTeam when hero.Team() is { } team => [.. team.Members],
+            ToRelayRoom when RelayRoom.Of(hero) is { } room => [.. room.Seats],
             _ => throw NoMember,
         };
     }

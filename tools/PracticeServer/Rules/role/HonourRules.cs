@@ -12,6 +12,5 @@ public static class HonourRules
         var honours = hero.Level / LevelsAnHonour;
         if (sheet.medal == 0) sheet.medal = (ushort)(Rows<SysMedal>().Take(honours).LastOrDefault()?.unikey ?? 0);
         if (sheet.achieveLvl == 0) sheet.achieveLvl = (byte)Math.Min(honours, Rows<SysAchievementTitleVo>().Count());
-        if (sheet.charm == 0) sheet.charm = hero.Level * 7u;
     }
 }

@@ -48,7 +48,7 @@ public sealed partial class GuildRedPacketControl : BaseControl<GuildRedPacketCo
     private void Fun_113_9(INetData data) => Packets.RemovePayRedPacketTipsData(data.Read<PayRedPacketDeleteNewMsg_113_9>().packetId);
 
     /// <summary>A message that the player may have been waiting for.</summary>
-    private static T Answer<T>(INetData data) where T : BaseProto, new()
+    private static T Answer<T>(INetData data) where T : IReadable, new()
     {
         WaitingView.Instance.CloseView();
         return data.Read<T>();

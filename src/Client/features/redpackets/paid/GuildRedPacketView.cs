@@ -114,7 +114,7 @@ public sealed partial class GuildRedPacketView : BaseView<GuildRedPacketView>
         var isOwn = packet.roleId == MeVo.instance.Id;
         var canSend = isOwn && packet.state == 0;
         slot.Text("lab_name", Verbatim(packet.name));
-        slot.Icon("head", RoleMode.GetPlayerHeadSpriteName(packet.job));
+        slot.Icon("head", RoleMode.Instance.GetPlayerHeadSpriteName(packet.job));
         slot.Text("lab_txt", Word(packet.type == ForOnePayment ? "GuildRedPacketView_100" : "GuildRedPacketView_200", packet.recharge, packet.money));
         slot.Icon("spr_state", packet.state == 0 ? "weifafang" : "yifafang");
         slot.Text("spr_state/label", Word(packet.state == 0 ? "GuildRedPacketView.Waiting" : "GuildRedPacketView.Sent"));

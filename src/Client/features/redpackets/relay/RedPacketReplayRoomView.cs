@@ -9,7 +9,8 @@ public sealed partial class RedPacketReplayRoomView : BaseView<RedPacketReplayRo
 
     public const string Template = "UI/RedPacketReplay/RedPacketReplayRoomView.assetbundle";
 
-    [Child] private SceneObject ready, waiting, giving, robbing, result;
+    [Child] private SceneObject ready, giving, robbing, result;
+    [Child("waiting")] private SceneObject waitingPage;
     [Child] private Button btn_close, btnExchange, rule, btn_liaotian;
     [Child("ingotNum")] private Label labelIngotNum;
     [Child("title")] private Label labelTitle;
@@ -82,7 +83,7 @@ public sealed partial class RedPacketReplayRoomView : BaseView<RedPacketReplayRo
 
     protected override void Init()
     {
-        (SubReadyView.Instance.Go, SubWaitingView.Instance.Go, SubGivingView.Instance.Go) = (ready, waiting, giving);
+        (SubReadyView.Instance.Go, SubWaitingView.Instance.Go, SubGivingView.Instance.Go) = (ready, waitingPage, giving);
         (SubRobbingView.Instance.Go, SubResultView.Instance.Go) = (robbing, result);
         btn_close.onClick = _ => CloseView();
         btnExchange.onClick = _ => RedPacketReplayExchangeView.Instance.Open(false);

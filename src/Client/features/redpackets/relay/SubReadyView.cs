@@ -73,7 +73,7 @@ public sealed partial class SubReadyView : SubRedPacketReplayBaseView<SubReadyVi
         var canKick = !leads && Mode.IsRoomLeader();
         seat.Show("info/btnKick", canKick);
         seat.OnClick("info/btnKick", () => Control.Kick(player.id));
-        seat.Icon("info/icon", RoleMode.GetPlayerHeadSpriteName(player.job));
+        seat.Icon("info/icon", RoleMode.Instance.GetPlayerHeadSpriteName(player.job));
         seat.Text("info/name", Verbatim(player.name));
         state.Transform.LocalPosition = state.Transform.LocalPosition with { Y = canKick ? AboveKick : 0 };
         state.Text = Word(leads ? "SubReadyView_800" : player.state == (byte)ReadyType.Ready ? "SubReadyView_900" : "SubReadyView_1000");

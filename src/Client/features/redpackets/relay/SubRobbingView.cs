@@ -10,7 +10,7 @@ public sealed partial class SubRobbingView : SubRedPacketReplayBaseView<SubRobbi
 
     public void UpdateInfo((ulong roleId, string name, byte job, string words) packet)
     {
-        spHead.SpriteName = RoleMode.GetPlayerHeadSpriteName(packet.job);
+        spHead.SpriteName = RoleMode.Instance.GetPlayerHeadSpriteName(packet.job);
         labelName.Text = packet.name == "" ? Word("SubRobbingView_300") : Verbatim(packet.name);
         (btnRob.isEnabled, btnRob.label!.Text) = (true, Word("SubRobbingView_400"));
     }
