@@ -15,9 +15,7 @@ public sealed class DesignRowGenerator : IIncrementalGenerator
 
     public void Initialize(IncrementalGeneratorInitializationContext context)
     {
-        var files = context.SyntaxProvider.CreateSyntaxProvider(
-            static (node, _) => node is CompilationUnitSyntax file && Rows(file).Any(),
-            static (found, _) => Write((CompilationUnitSyntax)found.Node));
+        var files = context.Files().Where(static file => Rows(file).Any()).Select(static (file, _) => Write(file));
 
         context.RegisterSourceOutput(files, static (output, file) =>
         {

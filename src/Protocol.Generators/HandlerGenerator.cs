@@ -14,9 +14,11 @@ public sealed class HandlerGenerator : IIncrementalGenerator
 
     public void Initialize(IncrementalGeneratorInitializationContext context)
     {
-        var handlers = context.SyntaxProvider.CreateSyntaxProvider(
-            static (node, _) => node is MethodDeclarationSyntax method && method.Identifier.Text.StartsWith("Fun_", StringComparison.Ordinal),
-            static (found, _) => Read((IMethodSymbol)found.SemanticModel.GetDeclaredSymbol(found.Node)!));
+        var handlers = context.Files()
+            .SelectMany(static (file, _) => file.DescendantNodes(static node => node is CompilationUnitSyntax or BaseNamespaceDeclarationSyntax or TypeDeclarationSyntax))
+            .Where(static node => node is MethodDeclarationSyntax method && method.Identifier.Text.StartsWith("Fun_", StringComparison.Ordinal))
+            .Combine(context.CompilationProvider)
+            .Select(static (found, _) => Read((IMethodSymbol)found.Right.GetSemanticModel(found.Left.SyntaxTree).GetDeclaredSymbol(found.Left)!));
 
         context.RegisterSourceOutput(handlers.Collect(), static (output, all) =>
         {

@@ -9,9 +9,7 @@ public sealed class ProtocolGenerator : IIncrementalGenerator
 {
     public void Initialize(IncrementalGeneratorInitializationContext context)
     {
-        var files = context.SyntaxProvider.CreateSyntaxProvider(
-            static (node, _) => node is CompilationUnitSyntax,
-            static (found, _) => DeclarationReader.Read((CompilationUnitSyntax)found.Node));
+        var files = context.Files().Select(static (file, _) => DeclarationReader.Read(file));
 
         context.RegisterSourceOutput(files, static (output, file) =>
         {

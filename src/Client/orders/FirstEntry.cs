@@ -8,7 +8,7 @@ namespace com.game;
 public enum FirstEntry
 {
     RechargeTotal,
-    [Unbuilt] CommentTips, // CommunityControl.GetReplyCommentTips, 76_27
+    CommentTips,
     [Unbuilt] Relics, // HalidomControl.GetInfo, 121_1
     EquipSlots,
     Goods,
@@ -95,7 +95,7 @@ public enum FirstEntry
 
     [Unbuilt] Festival, // HolidayCelebrationsMode.RequestData, 29_43, 29_14, 15_2, 29_51, 29_100, 16_1
     MallDiscounts,
-    [Unbuilt] Muse, // MuseMode.RefreshState, 117_0, and RefreshKnightList, 117_5
+    Muse,
     TaskAwards,
     FindBack,
     GuildDevotion,

@@ -31,7 +31,7 @@ public enum RoleEntered
     Mount,
     ChatBlockList,
     Invitations,
-    [Unbuilt] MuseGifts, // MuseMode.RefreshGiftLog(own id), 117_14
+    MuseGifts,
     Marks,
     Experience,
     [Unbuilt] GuildVault, // GuildTreasureControl.Send_126_1

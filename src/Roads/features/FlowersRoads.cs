@@ -32,10 +32,10 @@ public sealed class FlowersRoads : Road
 
         Until(() => Mode.ShowMainViewTips, FlowerRules.AnswerSeconds + 1);
         Click("flowerTips");
-        Reads("FlowerAlertView/content", "27"); // three daisies
+        Reads("FlowerReceiveAlert/content", "27"); // three daisies
         Closed<WaitingView>();
         Station("delivery");
-        Click("FlowerAlertView/btn_flower");
+        Click("FlowerReceiveAlert/btn_flower");
         Reads("left/name", "Odette");
         Expect(() => !Mode.ShowMainViewTips);
     }
@@ -69,6 +69,9 @@ public sealed class FlowersRoads : Road
     {
         AsVeteran();
         OpenFor("Corin");
+        Hero.Set(FlowerMode.FlowerDic[FlowerType.eggs], 0);
+        Hero.Set(FlowerMode.FlowerDic[FlowerType.two], 0);
+        Wait(0.1f);
         Click("4/btn_ok");
         Falls(() => Me.diamond, () => Confirm("5"));
         Toast("FlowerControl_200");
@@ -81,13 +84,13 @@ public sealed class FlowersRoads : Road
         Until(() => Mode.ShowMainViewEggTips, FlowerRules.AnswerSeconds + 1);
         Strip("eggs", 1);
         Click("eggsTips");
-        Reads("FlowerAlertView/content", "-9");
+        Reads("FlowerReceiveAlert/content", "-9");
     }
 
     public void The_log_pages_by_kind()
     {
         AsVeteran();
-        Click("btn_gongNeng");
+        ClickInMenu("btn_gongNeng");
         Click("btn_flower");
         Expect(() => Mode.GetFlowerLogList().Count, 10);
         Station("log");

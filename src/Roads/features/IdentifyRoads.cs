@@ -2,7 +2,7 @@ namespace Lanternvale.Roads;
 
 public sealed class IdentifyRoads : CraftRoad
 {
-    private const uint EmberBand = 28611, StormBand = 28612, LearnedStormBand = 28622, Lens = 100019, Stone = 100080, Chalk = 100092;
+    private const uint EmberBand = 28611, StormBand = 28612, LearnedStormBand = 28622, Lens = 100019, Stone = 100080, Ribbon = 100092;
 
     private static PGoods Band => GoodsMode.Instance.EquipDic.Values.First(static piece => piece.goodsId == EmberBand);
     private static string Attributes => GoodsConst.getEquipAttrStr(GoodsConst.GetEquipPGoodsInfoById(IdentifyView.Instance.curEquip!.id)!);
@@ -80,7 +80,7 @@ public sealed class IdentifyRoads : CraftRoad
 
     public void A_piece_changes_its_element_and_then_its_calling()
     {
-        AsVeteran(job: 1, stage: static hero => hero.Give(Item(Stone), Item(Chalk, 2)));
+        AsVeteran(job: 1, stage: static hero => hero.Give(Item(Stone), Item(Ribbon, 2)));
         OpenHub("chb_menu_equip_zhuanxi");
         Reads("title_bg/title", "IdentifyMainView.Attune");
         Pick(EmberBand);

@@ -1,3 +1,5 @@
+using Lanternvale.ProtocolMirror;
+
 namespace Lanternvale.Roads;
 
 public sealed class RedPacketsRoads : Road
@@ -126,7 +128,7 @@ public sealed class RedPacketsRoads : Road
 
     public void The_relay_is_played_to_its_end()
     {
-        AsVeteran();
+        AsVeteran(stage: static hero => hero.Set(RelayRules.Ingots, 0));
         Open(UIGuideConst.UI_RED_PACKET_REPLAY_ENTER);
         Station("lobby");
         Click("btnRight");
@@ -181,7 +183,7 @@ public sealed class RedPacketsRoads : Road
         Reads("ready/num", "2 of 5");
         Click("btnExchange");
         Dead("btnExchangeDiam");
-        Click("RedPacketReplayExchangeView/btn_close");
+        Click("IngotExchangeView/btn_close");
 
         Hero.Pay(Item(RelayRules.Ingots, 1));
         Click("btnReady");
@@ -198,7 +200,7 @@ public sealed class RedPacketsRoads : Road
         Open(UIGuideConst.UI_RED_PACKET_REPLAY_ENTER);
         Click("btnFastJoin");
         Click("btn_liaotian");
-        Type("ChatView/input", "Good luck");
+        Type("chat/bottom/input", "Good luck");
         Click("ChatView/btn_send");
         See("Good luck");
         RelayRoom.Of(Hero)!.Seats[0].Ask(new Request_91_15 { rid = Hero.Id });

@@ -14,7 +14,13 @@ public sealed class PictureStore(string web)
     private const string Root = "/store";
     private const int Largest = 8 << 20;
 
-    private readonly ConcurrentDictionary<string, byte[]> _pictures = new() { [$"{Cast.FirstId}.png"] = Moonrise() };
+    private readonly ConcurrentDictionary<string, byte[]> _pictures = new()
+    {
+        [$"{Cast.FirstId}.png"] = Hills(78, new(40, 36, 110), new(240, 130, 120)),
+        ["dusk.png"] = Hills(40, new(90, 40, 110), new(255, 170, 90)),
+        ["midnight.png"] = Hills(92, new(10, 14, 50), new(50, 90, 160)),
+        ["morning.png"] = Hills(30, new(110, 180, 240), new(255, 230, 190)),
+    };
 
     public string Address => web + Root;
     public string Secret { get; } = RandomNumberGenerator.GetHexString(32);
@@ -53,16 +59,16 @@ public sealed class PictureStore(string web)
 
     private static string Tag(byte[] content) => Convert.ToHexString(SHA256.HashData(content), 0, 16);
 
-    /// <summary>The photo of the first of the cast: the moon over two hills.</summary>
-    private static byte[] Moonrise()
+    /// <summary>What the cast takes pictures of: the moon over two hills.</summary>
+    private static byte[] Hills(int moonX, Vector3 sky, Vector3 horizon)
     {
         const int side = 128;
         var pixels = new byte[side * side * 4];
         for (var i = 0; i < side * side; i++)
         {
             var (x, y) = (i % side, i / side);
-            var moon = Vector2.Distance(new(x, y), new(78, 46));
-            var colour = Vector3.Lerp(new(40, 36, 110), new(240, 130, 120), y / 100f);
+            var moon = Vector2.Distance(new(x, y), new(moonX, 46));
+            var colour = Vector3.Lerp(sky, horizon, y / 100f);
             colour = Vector3.Lerp(colour, new(255, 244, 205), Math.Max(Math.Clamp(22 - moon, 0, 1), 0.5f * Math.Clamp((46 - moon) / 24, 0, 1)));
             colour = Vector3.Lerp(colour, new(70, 46, 104), Math.Clamp(y - 84 - 9 * MathF.Sin(x / 17f), 0, 1));
             colour = Vector3.Lerp(colour, new(24, 22, 58), Math.Clamp(y - 104 + 8 * MathF.Sin(x / 23f), 0, 1));

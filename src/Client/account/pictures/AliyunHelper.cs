@@ -19,6 +19,7 @@ public sealed partial class AliyunHelper
     private sealed record DownItem(string FileToDownload, int Width, int Height)
     {
         public List<EtagCallback> Callbacks { get; } = [];
+        public Action? Failed { get; set; }
     }
 
     public static AliyunHelper Instance { get; } = new();
@@ -49,9 +50,10 @@ public sealed partial class AliyunHelper
     }
 
     /// <param name="w">The size wanted; 0 for the picture as it is.</param>
-    public void AsyncGetObject(string fileToDownload, EtagCallback etagCallback, int w, int h)
+    /// <param name="failed">Called in the callback's place when the picture cannot be had.</param>
+    public void AsyncGetObject(string fileToDownload, EtagCallback etagCallback, int w, int h, Action? failed = null)
     {
-        var item = downNow.Find(waiting => waiting.FileToDownload == fileToDownload);
+        var item = downNow.Find(waiting => (waiting.FileToDownload, waiting.Width, waiting.Height) == (fileToDownload, w, h));
         if (item == null)
         {
             downNow.Add(item = new(fileToDownload, w, h));
@@ -59,6 +61,7 @@ public sealed partial class AliyunHelper
         }
         item.Callbacks.Remove(etagCallback);
         item.Callbacks.Add(etagCallback);
+        item.Failed += failed;
         if (!onDownload) Routines.Start(null, Get(item));
     }
 
@@ -73,7 +76,11 @@ public sealed partial class AliyunHelper
         onDownload = false;
         downNow.Remove(item);
         if (downNow is [.., var next]) Routines.Start(null, Get(next));
-        if (result == null) yield break;
+        if (result == null)
+        {
+            item.Failed?.Invoke();
+            yield break;
+        }
         foreach (var callback in item.Callbacks.ToArray())
         {
             try { callback(result); }

@@ -1,10 +1,117 @@
 namespace com.game.module.Community;
 
-/// <summary>What players show of themselves.</summary>
-[Unbuilt]
+/// <summary>Every role has a home page: a profile, a guest book, and moments that others like, answer and pass on.</summary>
 public sealed partial class CommunityMode : BaseMode<CommunityMode>
 {
-    public const int PictureUnderReview = 14, PictureRejected = 15;
-    public bool IsShowZoneMessageTip => false;
-    public bool IsReplyCommentTips => false;
+    /// <summary>All but the last two come with what has changed.</summary>
+    public const byte UPDATE_INFO = 1, UPDATE_SEX = 2, UPDATE_BIRTHDAY = 3, UPDATE_CITY = 4, UPDATE_ZONEMOMENTS = 5, UPDATE_MESSAGE = 6,
+        UPDATE_REPLY_COMMENT_TIPS = 7, UPDATE_NOTE = 8, UPDATE_ZONE_MOMENT_COMMENT_ONE = 9, UPDATE_HOT = 10, UPDATE_GIFT = 11, UPDATE_FOLLOW = 12,
+        UPDATE_ZONEMOMENT = 13, UPDATE_HEADICON_AFTER_SET = 14, UPDATE_HEADICON_FAIL_RETURN = 15;
+
+    private const uint GiftPriceRow = 4706;
+
+    private byte messageCurPage, messageMaxPage;
+    private ushort followPage, followMaxPage;
+
+    /// <summary>Whose guest book is being paged.</summary>
+    private ulong curId;
+
+    /// <summary>Somebody has written into the player's guest book.</summary>
+    public bool IsShowZoneMessageTip { get; set; }
+
+    /// <summary>The profile that is shown. On the player's own page it is the same object as <see cref="MyInfo"/>.</summary>
+    public ZoneInfoMsg_76_1? Info { get; private set; }
+
+    public ZoneInfoMsg_76_1? MyInfo { get; private set; }
+    public List<PZoneMessage> messagelist { get; } = [];
+    public List<PZoneMomentFollow> followInfo { get; private set; } = [];
+
+    private static MeVo Me => MeVo.instance;
+    private static CommunityControl Control => CommunityControl.Instance;
+
+    public string GetPZoneMomentRoleName(PZoneMomentRole role) => GetPZoneMomentRoleName(role.name, role.servId);
+
+    public string GetPZoneMomentRoleName(string roleName, uint servId) => servId == Me.serverId ? roleName : $"{roleName}(S{servId})";
+
+    public uint GetGiftPrice() => BaseDataMgr.instance.GetSysPriceVos(GiftPriceRow)!.diam[0];
+
+    /// <summary>The page has closed.</summary>
+    public void ClearData()
+    {
+        (momentsurPage, momentsMaxPage, messageCurPage, messageMaxPage, curTag, momentsMsg, detail) = (0, 0, 0, 0, 0, null, null);
+        messagelist.Clear();
+    }
+
+    public void OnInfo(ZoneInfoMsg_76_1 msg)
+    {
+        Info = msg;
+        if (msg.roleId == Me.Id) MyInfo = msg;
+        DataUpdateWithParam(UPDATE_INFO, msg);
+    }
+
+    public void SetSex(byte sex) => Edit(UPDATE_SEX, info => info.sex = sex);
+
+    public void SetBirthday(uint birthday) => Edit(UPDATE_BIRTHDAY, info => info.birthday = birthday);
+
+    public void SetCity(uint city) => Edit(UPDATE_CITY, info => info.city = city);
+
+    public void OnNote(string note) => Edit(UPDATE_NOTE, info => info.note = note);
+
+    public void UpdateGift(uint count) => Edit(UPDATE_GIFT, info => info.giftNum = count);
+
+    public void UpdateZoneLike(ZoneLikeMsg_76_5 msg) => Edit(UPDATE_HOT, info =>
+    {
+        (info.hot, info.giftNum) = (msg.hot, msg.giftNum);
+        return info;
+    });
+
+    public void OnFollow(ulong roleId)
+    {
+        if (Info?.roleId != roleId) return;
+        Info.isFollow = Info.isFollow == 1 ? (byte)0 : (byte)1;
+        DataUpdateWithParam(UPDATE_FOLLOW, Info);
+    }
+
+    public void GetNextMessagePage(ulong roleId)
+    {
+        if (roleId != curId) (messageCurPage, curId) = (0, roleId);
+        if (HasMore(messageCurPage, messageMaxPage)) Control.GetMsg(roleId, ++messageCurPage);
+    }
+
+    public void OnMessage(ZoneMessageMsg_76_2 msg)
+    {
+        (messageCurPage, messageMaxPage) = (msg.page, msg.pageSum);
+        if (msg.page == 0) messagelist.Clear();
+        messagelist.AddRange(msg.message);
+        DataUpdateWithParam(UPDATE_MESSAGE, messagelist);
+    }
+
+    public void UpdateMessage(List<PZoneMessage> list)
+    {
+        messagelist.InsertRange(0, list);
+        DataUpdateWithParam(UPDATE_MESSAGE, messagelist);
+    }
+
+    public void DelMessage(uint mId)
+    {
+        messagelist.RemoveAll(message => message.id == mId);
+        DataUpdateWithParam(UPDATE_MESSAGE, messagelist);
+    }
+
+    public void UpdateFollowInfo(ZoneFollowInfoMsg_76_33 msg) =>
+        (followPage, followMaxPage, followInfo) = (msg.page, msg.pageSum, msg.page == 1 ? msg.list : [.. followInfo, .. msg.list]);
+
+    public void GetNextFollowInfo()
+    {
+        if (followPage < followMaxPage) Control.GetFollowInfo(++followPage);
+    }
+
+    /// <summary>No pages at all means that nothing has been asked yet.</summary>
+    private static bool HasMore(int page, int pages) => pages == 0 || page < pages;
+
+    /// <param name="change">Answers with what the listeners are given.</param>
+    private void Edit(byte code, Func<ZoneInfoMsg_76_1, object> change)
+    {
+        if (Info != null) DataUpdateWithParam(code, change(Info));
+    }
 }

@@ -71,7 +71,7 @@ public sealed partial class FlowerDropView : BaseView<FlowerDropView>
 
     private void createFlowers()
     {
-        var (across, up) = (Width / 2f - xPadding, Width * App.Screen.Height / (2f * App.Screen.Width) - yPadding);
+        var (across, up) = (Width / 2f - xPadding, Width * UIRoot.ViewSize.Y / (2 * UIRoot.ViewSize.X) - yPadding);
         flowers.Clear();
         foreach (var blossom in blossoms) blossom.Object.SetActive(false);
         foreach (var blossom in blossoms.Take(IsLargest ? Randomizer.Range(2, 4) : 0))

@@ -40,7 +40,7 @@ public sealed partial class FlowerView
         alert.SetActive(true);
         alertTitle.Text = Word("FlowerView_800", GoodsNames.Plain(flowerId), Verbatim(Mode.TargetFlowerInfo.name));
         inp_msg.Caption = Word(kind == FlowerType.eggs ? "FlowerView_1400" : "FlowerView_100");
-        FloNum.Offer(FloCountInBag);
+        FloNum.Offer(FloCountInBag, 1);
     }
 
     private void onAlertSendClick()

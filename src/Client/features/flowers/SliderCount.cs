@@ -1,6 +1,6 @@
 namespace com.game.module.Flowers;
 
-/// <summary>How many to give, from one to all that there are: by a slider, or step by step. It reads "3/10".</summary>
+/// <summary>How many to give, up to all that there are: by a slider, or step by step. It reads "3/10".</summary>
 public sealed class SliderCount
 {
     private readonly Label label;
@@ -16,25 +16,25 @@ public sealed class SliderCount
     }
 
     public int Value { get; private set; }
+    public int Least { get; init; } = 1;
     public Action? Changed { get; init; }
 
-    /// <summary>Begins at one; with nothing to give, at none.</summary>
-    public void Offer(int held)
+    public void Offer(int held, int count)
     {
         most = held;
-        Choose(1);
+        Choose(count);
     }
 
     private void Choose(int count)
     {
-        Show(Math.Clamp(count, Math.Min(1, most), most));
+        Show(Math.Clamp(count, Math.Min(Least, most), most));
         slider.Value = most == 0 ? 0 : (float)Value / most;
     }
 
     private void OnSlid()
     {
         if (most == 0) return;
-        if (slider.Value < 1f / most) Choose(1);
+        if (slider.Value < (float)Least / most) Choose(Least);
         else Show((int)MathF.Round(slider.Value * most));
     }
 

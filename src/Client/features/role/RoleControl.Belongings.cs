@@ -55,12 +55,12 @@ public sealed partial class RoleControl
                 break;
             case RoleMode.UnderReview:
                 (Me.icon_state, Me.MyHeadIconPass) = (1, false);
-                CommunityMode.Instance.DataUpdate(CommunityMode.PictureUnderReview);
+                CommunityMode.Instance.DataUpdate(CommunityMode.UPDATE_HEADICON_AFTER_SET);
                 break;
             case RoleMode.Rejected:
                 Me.icon_state = 2;
                 MessageManager.Show(Word("RoleControl_1400"));
-                CommunityMode.Instance.DataUpdate(CommunityMode.PictureRejected);
+                CommunityMode.Instance.DataUpdate(CommunityMode.UPDATE_HEADICON_FAIL_RETURN);
                 break;
             default:
                 (Me.icon_state, Me.MyHeadIconPass) = (3, true);

@@ -33,4 +33,12 @@ public sealed partial class RoleMode
         UploadAvatarSucc("");
         DataUpdateWithParam(UPDATE_AVATAR_DELETE, $"{MeVo.instance.Id}");
     }
+
+    /// <summary>Whether the player may put up pictures. Who may not is told what it takes.</summary>
+    public static bool CheckMayUpload()
+    {
+        if (MeVo.instance.Level >= UploadAvatarLevelLimit || MeVo.instance.vip >= UploadAvatarVipLevelLimit) return true;
+        MessageManager.Show(Word("PersonalZoneView_1000", UploadAvatarVipLevelLimit, UploadAvatarLevelLimit));
+        return false;
+    }
 }

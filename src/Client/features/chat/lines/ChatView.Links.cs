@@ -88,7 +88,7 @@ public sealed partial class ChatView
             case PersonalZone when Is(argument, out ulong role): CommunityView.Instance.OpenView(role, false); break;
             case DaysGift when MallMode.Instance.IsFirstPay: DaysGiftView.Instance.OpenView(); break;
             case DaysGift: MessageManager.Show(Word("ChatView_8500")); break;
-            case Muse when argument != null: MuseView.Instance.OpenView(MusePage.Muse, argument); break;
+            case Muse when argument != null: MuseView.Instance.OpenView(MuseView.OpenType.Muse, argument); break;
             case not (Flowers or HundredGift or PersonalZone or Muse): UIGuideConst.openByUIGuideID2(feature); break;
         }
     }

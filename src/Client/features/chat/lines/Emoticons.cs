@@ -28,6 +28,15 @@ public sealed class Emoticons : Component
         if (hasFace) label.Object.GetOrAdd<Emoticons>().Fit(label, size);
     }
 
+    /// <summary>Wires the piece "emoticons", and hides it.</summary>
+    /// <param name="chosen">Is given the button, which is called like its face.</param>
+    public static void Offer(SceneObject picker, VoidDelegate chosen)
+    {
+        foreach (var face in picker.Find("bq_packge")!.Children) face.Get<Button>()!.onClick = chosen;
+        picker.Get<UIWidgetContainer>("mask")!.onClick = _ => picker.SetActive(false);
+        picker.SetActive(false);
+    }
+
     protected override void OnStep() => Get<Label>()!.Symbols = fonts[Clock.Frame / StepsPerFrame % fonts.Length];
 
     private void Fit(Label label, int size)

@@ -17,13 +17,10 @@ public abstract class ChatTopPanelView<T> : BaseView<T> where T : ChatTopPanelVi
     {
         (soundBeginView, soundBeginLabel) = (FindChild("TopPanel/sound")!, FindInChild<Label>("TopPanel/sound/label")!);
         (emotionPkgView, quickReplyView) = (FindChild("TopPanel/bq")!, FindChild("TopPanel/reply")!);
-        foreach (var emoticon in emotionPkgView.Find("bq_packge")!.Children) emoticon.Get<Button>()!.onClick = EmotionOnClick;
+        Emoticons.Offer(emotionPkgView, EmotionOnClick);
         initQuickReplyLang();
-        foreach (var popUp in (SceneObject[])[emotionPkgView, quickReplyView])
-        {
-            popUp.Get<UIWidgetContainer>("mask")!.onClick = _ => popUp.SetActive(false);
-            popUp.SetActive(false);
-        }
+        quickReplyView.Get<UIWidgetContainer>("mask")!.onClick = _ => quickReplyView.SetActive(false);
+        quickReplyView.SetActive(false);
     }
 
     private void initQuickReplyLang()

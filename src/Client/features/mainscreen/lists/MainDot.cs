@@ -43,7 +43,7 @@ public enum MainDot
     [Lights("btn_hundred")] HundredGift,
     [Lights("btn_touzi", "btn_show")] NewInvestPlan,
     [Lights("btn_beibao"), Lights("btn_renwu", FromLevel = 15)] Fame,
-    [Lights("btn_muse"), Unbuilt] Muse, // MuseMode.ShowTips
+    [Lights("btn_muse")] Muse,
     [Lights("btn_treasureBag"), Unbuilt] TreasureBag, // TreasureBagMode.ShowTips
     [Lights("btn_twelveHolyWar", "btn_show"), Unbuilt] HolyWar, // TwelveHolyWarMode.ShowTips
     [Lights("btn_Fortunecat"), Unbuilt] FortuneCat, // FortunecatMode.isFirstOpen

@@ -6,23 +6,23 @@ public sealed partial class GuildRedPacketControl : BaseControl<GuildRedPacketCo
     private static GuildRedPacketMode Mode => GuildRedPacketMode.Instance;
     private static RedPacketMode Packets => RedPacketMode.Instance;
 
-    private void Fun_113_1(INetData data) => Mode.UpdateGuildRedPacketNotice(Answer<PayRedPacketGuildNoticeMsg_113_1>(data));
+    private void Fun_113_1(INetData data) => Mode.UpdateGuildRedPacketNotice(data.ReadAwaited<PayRedPacketGuildNoticeMsg_113_1>());
 
-    private void Fun_113_2(INetData data) => Mode.UpdateGuildRedPacket(Answer<PayRedPacketGuildInfoMsg_113_2>(data));
+    private void Fun_113_2(INetData data) => Mode.UpdateGuildRedPacket(data.ReadAwaited<PayRedPacketGuildInfoMsg_113_2>());
 
     private void Fun_113_3(INetData data)
     {
-        var reply = Answer<PayRedPacketSendMsg_113_3>(data);
+        var reply = data.ReadAwaited<PayRedPacketSendMsg_113_3>();
         if (Refused(reply.code)) return;
         MessageManager.Show(Word("GuildRedPacketControl_100"));
         Mode.UpdateGuildRedPacketState(reply);
     }
 
-    private void Fun_113_4(INetData data) => Packets.UpdatePayRedPakectTipsList(Answer<PayRedPacketNewMsg_113_4>(data).list);
+    private void Fun_113_4(INetData data) => Packets.UpdatePayRedPakectTipsList(data.ReadAwaited<PayRedPacketNewMsg_113_4>().list);
 
     private void Fun_113_5(INetData data)
     {
-        var reply = Answer<PayRedPacketPacketDetailMsg_113_5>(data);
+        var reply = data.ReadAwaited<PayRedPacketPacketDetailMsg_113_5>();
         if (Refused(reply.code))
         {
             Packets.RemovePayRedPacketTipsData(reply.packet.packetId);
@@ -32,9 +32,9 @@ public sealed partial class GuildRedPacketControl : BaseControl<GuildRedPacketCo
         Mode.UpdateGuildRedPacketInfo(reply);
     }
 
-    private void Fun_113_6(INetData data) => Mode.UpdateGuildRedPacketLuckList(Answer<PayRedPacketShowRoleLuckMsg_113_6>(data));
+    private void Fun_113_6(INetData data) => Mode.UpdateGuildRedPacketLuckList(data.ReadAwaited<PayRedPacketShowRoleLuckMsg_113_6>());
 
-    private void Fun_113_7(INetData data) => Mode.UpdateGuildRedPacketMySendInfo(Answer<PayRedPacketSendInfoMsg_113_7>(data));
+    private void Fun_113_7(INetData data) => Mode.UpdateGuildRedPacketMySendInfo(data.ReadAwaited<PayRedPacketSendInfoMsg_113_7>());
 
     private void Fun_113_8(INetData data)
     {
@@ -46,11 +46,4 @@ public sealed partial class GuildRedPacketControl : BaseControl<GuildRedPacketCo
     }
 
     private void Fun_113_9(INetData data) => Packets.RemovePayRedPacketTipsData(data.Read<PayRedPacketDeleteNewMsg_113_9>().packetId);
-
-    /// <summary>A message that the player may have been waiting for.</summary>
-    private static T Answer<T>(INetData data) where T : IReadable, new()
-    {
-        WaitingView.Instance.CloseView();
-        return data.Read<T>();
-    }
 }

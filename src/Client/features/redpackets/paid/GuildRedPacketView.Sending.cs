@@ -16,8 +16,8 @@ public sealed partial class GuildRedPacketView
 
     public void OpenSendRedWindow(PGuildRedPacket info)
     {
-        if (GuildMode.Instance.GetGuildItem(MeVo.instance.guildId)?.info is not { } guild) return;
-        var most = Math.Min(guild.memberNum + guild.studentNum, byte.MaxValue); // the count travels as one byte
+        if (GuildMode.Instance.GetGuildItem(MeVo.instance.guildId) is not { } guild) return;
+        var most = Math.Min(guild.info.memberNum + guild.other.studentNum, byte.MaxValue); // the count travels as one byte
         var least = Math.Min(FewestShares, most);
         var shares = new StepField(lab_redNum) { Value = least };
         shares.StepBy(1, btn_SendRed, () => least, btn_SendAdd, () => most);

@@ -1,0 +1,44 @@
+namespace com.game.module.Community;
+
+/// <summary>Who has answered the player, and whom the player follows.</summary>
+[InTemplate(CommunityView.Template, "tips")]
+public sealed partial class CommunityTipsView : CommunityPage<CommunityTipsView>
+{
+    [Child("top_def/btn_follow")] private Toggle btn_follow;
+    [Child("top_def/btn_history")] private Toggle btn_history;
+    [Child("body/history")] private SceneObject history;
+    [Child("body/follow")] private SceneObject follow;
+    [Child("body/history/panel/list")] private RowList items;
+    [Child("body/follow/list/grid")] private RowList followItems;
+
+    public void UpdateTips()
+    {
+        Mode.IsReplyCommentTips = false;
+        ShowChosenList();
+        items.ShowCards(Mode.zoneMomentCommentTips, static (card, moment) => new TipsItem(card).SetData(moment));
+        items.ScrollToStart();
+        followItems.Show(Mode.followInfo, ShowFollowed);
+    }
+
+    protected override void Init()
+    {
+        OnClick("top_def/btn_back", () => (IsShown, CommunityDynamicsView.Instance.IsShown) = (false, true));
+        btn_follow.OnChange.Add(ShowChosenList);
+        btn_history.OnChange.Add(ShowChosenList);
+        Control.GetFollowInfo(1);
+    }
+
+    private void ShowChosenList()
+    {
+        follow.SetActive(btn_follow.Value);
+        history.SetActive(!btn_follow.Value);
+    }
+
+    private static void ShowFollowed(ListRow row, PZoneMomentFollow role)
+    {
+        row.Text("name", MomentCard.Author(role.roleId, role.name, role.servId, "CommunityTipsView_100"));
+        HeadSpriteIcon.On(row.FindChild("head")!).SetInfo(role.roleId, role.job, role.customIcon, isRect: true);
+        row.Show("desc", role.isFollowMe == 1);
+        row.OnClick("home", () => CommunityView.Instance.OpenView(role.roleId, false));
+    }
+}

@@ -1,0 +1,61 @@
+namespace com.game.module.Community;
+
+/// <summary>One picture, large. It opens when the picture is there, which may have to be fetched first.</summary>
+public sealed partial class CommunityShowTextureView : BaseView<CommunityShowTextureView>
+{
+    private const float Largest = 500;
+
+    [Child] private UIWidgetContainer mask;
+    [Child("texture")] private Picture picture;
+
+    private Texture? texture;
+    private string file = "";
+
+    public override string url => "UI/Community/CommunityShowTextureView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+
+    public void OpenView(string path)
+    {
+        WaitingView.Instance.OpenView(false, null);
+        if (Files.Exists(path)) LoadFilePath(path);
+        else AliyunHelper.Instance.AsyncGetObject(path, _ => LoadFilePath(path), 0, 0, failed: GiveUp);
+    }
+
+    protected override void Init() => mask.onClick = _ => CloseView();
+
+    protected override void HandleAfterOpenView()
+    {
+        WaitingView.Instance.CloseView();
+        if (texture == null)
+        {
+            CloseView();
+            return;
+        }
+        var shrink = Math.Min(1, Largest / Math.Max(texture.Width, texture.Height));
+        (picture.Texture, picture.Width, picture.Height) = (texture, (int)(texture.Width * shrink), (int)(texture.Height * shrink));
+    }
+
+    protected override void HandleBeforeCloseView()
+    {
+        if (texture != null) SharedPictures.Release(file);
+        picture.Texture = texture = null;
+    }
+
+    private static void GiveUp()
+    {
+        WaitingView.Instance.CloseView();
+        MessageManager.ShowError(Word("CommunityShowTextureView.Lost"));
+    }
+
+    private static void LoadFilePath(string path) => Routines.Start(null, SharedPictures.Take("file://" + path, loaded =>
+    {
+        if (loaded == null)
+        {
+            GiveUp();
+            return;
+        }
+        (Instance.texture, Instance.file) = (loaded, "file://" + path);
+        Instance.OpenView();
+    }));
+}

@@ -1,0 +1,221 @@
+namespace Lanternvale.Roads;
+
+public sealed class CommunityRoads : Road
+{
+    private static CommunityMode Mode => CommunityMode.Instance;
+    private static List<PZoneMoment> Feed => Mode.momentsMsg!.list;
+
+    public void A_profile_is_filled_in()
+    {
+        AsVeteran();
+        OpenOwnPage();
+        Click("btn_setting");
+        Click("region/city");
+        Toast("CommunitySettingView_100");
+        Click("provincial");
+        Click("The Fens");
+        Click("region/city");
+        Click("Eelbrook");
+        Click("girl");
+        CommunitySettingView.Instance.SetDataCallBack(2999, 1, 1);
+        Click("btn_save");
+        Toast("cannot be your birthday");
+        CommunitySettingView.Instance.SetDataCallBack(2001, 1, 19);
+        NotSent("76_16");
+        Click("birthday/day");
+        Scroll("CommunityTimeSetView/day", -1);
+        Station("drums");
+        Click("btn_ok");
+        Station("settings");
+        Click("btn_save");
+        Reads("address", "The Fens-Eelbrook");
+        Reads("constellation", "CommunityView_300");
+
+        Click("desc/tip");
+        Type("CommunitySetDescView/desc", "Lamps mended.");
+        Click("btn_queding");
+        See("Lamps mended.");
+        Gone("desc/tip");
+        Station("page");
+    }
+
+    public void A_moment_is_posted_with_a_picture_shared_and_deleted()
+    {
+        AsVeteran();
+        OpenOwnPage();
+        Click("btn_dongtai");
+        Click("top_send/btn_send");
+        Toast("CommunityDynamicsView_500");
+        Type("send/desc", "My [url=x]roof");
+        Click("top_send/btn_biaoqing");
+        Click("bq/002");
+        Device.Picture = PictureFile.EncodePng(new("photo", 2, 2, [255, 200, 90, 255, 240, 90, 90, 255, 90, 200, 255, 255, 120, 220, 120, 255]));
+        Click("items/1/add");
+        Click("btn_photo");
+        See("1/img");
+        Station("writing");
+        Click("top_send/btn_send");
+        Expect(() => Feed[0] is { content: "My [url=x]roof/002", pictures.Count: 1 });
+        Wait(2);
+        Station("posted");
+        Click("moment0/item/0");
+        Opened<CommunityShowTextureView>();
+        Click("CommunityShowTextureView/mask");
+
+        Click("moment0/btn_share");
+        Confirm();
+        Toast("LoveControl_200");
+        Click("btn_close");
+        ChatView.Instance.ChatEvent($"ZoneMoment#{Me.Id}#{Moments.In(Hero)[0].id}");
+        See("reply/top_reply");
+        Click("reply/btn_back");
+        Click("moment0/zhuan");
+        Toast("You can post again");
+        Click("moment0/del");
+        Confirm();
+        Expect(() => Feed.TrueForAll(static moment => moment.roleId != Me.Id));
+    }
+
+    public void A_hot_moment_is_liked_answered_passed_on_and_reported()
+    {
+        AsVeteran();
+        OpenOwnPage();
+        Click("ckb_redian");
+        Reads("moment0/name", "Wendeline(S77)");
+        Wait(2);
+        Station("hot");
+        Click("moment1/item/0");
+        Opened<CommunityShowTextureView>();
+        Station("picture");
+        Click("CommunityShowTextureView/mask");
+        Click("moment1/xin");
+        Reads("moment1/xin/count", "5");
+
+        Click("moment1/bodys/liuyan");
+        Station("detail");
+        ClickLink("reply/comment", "That is my ladder.");
+        Type("reply/top_reply/desc", "Is it?");
+        Click("reply/btn_reply");
+        Sent("76_26");
+        Reads("moment1/comment", "Is it?");
+        Click("moment1/bodys/liuyan");
+        Type("reply/top_reply/desc", "Lovely");
+        Click("reply/btn_reply");
+        Sent("76_25");
+        Click("moment1/report");
+        Click("togs/2");
+        Station("report");
+        Click("btn_report");
+        Toast("CommunityControl_100");
+
+        Rises(() => Feed.Count, () => Scroll("dynamics/panel", -40));
+        Click("moment1/zhuan");
+        Station("forward");
+        Click("CommunityForwardView/btn_send");
+        Expect(() => Feed[0].roleId == Me.Id && Feed[0].forwardMoment.Count == 1);
+
+        See("btn_tips/hhhd");
+        Click("btn_tips");
+        Reads("notice0/comment", "You always know what to say.");
+        Station("notices");
+        Click("notice0/bg");
+        Sent("76_29");
+        ClickLink("reply/comment", "Odette");
+        Click("btn_PersonalZone");
+        Click("CommunityView_1800");
+        See("CommunityView_1700");
+        Station("her_page");
+        Click("btn_close");
+        OpenOwnPage();
+        Click("btn_tips");
+        Click("top_def/btn_follow");
+        See("Odette");
+        Station("follows");
+    }
+
+    public void The_menu_offers_less_for_somebody_far_away()
+    {
+        AsVeteran();
+        OpenOwnPage();
+        Click("ckb_redian");
+        Click("moment0/name");
+        Gone("btn_siliao");
+        Click("btn_fuzhi");
+        Toast("CommunityInteractiveView_100");
+        Click("moment1/name");
+        Reads("photo/name", "Odette");
+        Station("menu");
+        Click("btn_pingbi");
+        Confirm("Odette");
+        Sent("10_36");
+
+        Click("moment0/name");
+        Click("btn_PersonalZone");
+        Reads("diban/title", "Wendeline");
+        Gone("ckb_liuyan");
+    }
+
+    public void Guests_write_and_the_owner_tidies()
+    {
+        AsVeteran();
+        Open(() => CommunityView.Instance.OpenView(Cast["Rusk"].Id, true));
+        Rises(() => Mode.Info!.hot, () => Click("btn_dianzan"));
+        Click("btn_liuyan");
+        Type("liuyan/top_reply/desc", "Hello, Rusk");
+        Click("liuyan/btn_reply");
+        Reads("item0/desc", "Hello, Rusk");
+        Click("btn_close");
+
+        Until(() => Mode.IsShowZoneMessageTip, HomePageRules.Pause + 1);
+        OpenOwnPage();
+        Click("ckb_liuyan");
+        Gone("ckb_liuyan/hhhd");
+        Click("gride/item0");
+        Type("liuyan/top_reply/desc", "Any time");
+        Click("liuyan/btn_reply");
+        Type("liuyan/top_reply/desc", "To all");
+        Click("liuyan/btn_reply");
+        Expect(() => string.Join(',', Mode.messagelist.Take(2).Select(static message => message.replyName)), ",Rusk");
+        Click("liuyan/btn_back");
+        Station("guest_book");
+
+        Click("item0/btn");
+        Falls(() => Mode.messagelist.Count, () => Click("item0/btn_del"));
+        Click("btn_guanli");
+        Falls(() => Mode.messagelist.Count, () => Click("item0/rm"));
+        Click("btnGiftAdd");
+        Click("btn_buy");
+        Reads("top/liwu", "5");
+        Push(new ZonePlaceGiftMsg_76_7 { code = No.Diamonds.Code });
+        Refused(No.Diamonds);
+        Reads("top/liwu", "5");
+    }
+
+    public void A_beginner_may_leave_no_gifts_and_a_lost_picture_ends_the_wait()
+    {
+        AsVeteran(level: 39, stage: static hero => hero.Vip = 1);
+        OpenOwnPage();
+        Click("addImage");
+        Toast("from level 40");
+        Click("ckb_liuyan");
+        Click("btnGiftAdd");
+        Toast("PersonalZoneView_2700");
+        CommunityShowTextureView.Instance.OpenView(PictureNames.PathOf("lost")!);
+        Toast("CommunityShowTextureView.Lost");
+        Closed<WaitingView>();
+    }
+
+    private void OpenOwnPage()
+    {
+        Click("btn_community");
+        See("moment0");
+    }
+
+    private static void Opens(CommunityView view) => view.OpenView(MeVo.instance.Id, false);
+
+    private static void Opens(CommunityShowTextureView view) => view.OpenView(PictureNames.PathOf("dusk")!);
+
+    private void Opens(CommunityForwardView view) => view.OpenView(Moments.In(Hero)[0]);
+
+    private void Opens(CommunityReportView view) => view.OpenView(Moments.In(Hero)[0]);
+}

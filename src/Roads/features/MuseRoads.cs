@@ -1,0 +1,177 @@
+namespace Lanternvale.Roads;
+
+public sealed class MuseRoads : Road
+{
+    private static MuseMode Mode => MuseMode.Instance;
+
+    public void A_knight_finds_a_muse_brings_gifts_and_leaves()
+    {
+        AsVeteran();
+        OpenWindow();
+        Station("start");
+        Click("startMuse/right");
+        Station("list");
+        Type("inp_account", "Nobody");
+        Click("find");
+        Toast("MuseControl_900");
+        Type("inp_account", "odet");
+        Click("find");
+        Expect(() => Mode.museList.Count, 1);
+        Click("row0/apply");
+        Toast("MuseControl_400");
+        Until(() => Mode.GetMeState() == MuseMode.MuseState.Knight, MuseRules.Pause + 1);
+        Click("btn_close");
+
+        OpenWindow();
+        Reads("left/name", "Odette");
+        Reads("item1/player", Me.Name!);
+        Gone("left/invite");
+        Station("her_page");
+        Click("giftGrid/0");
+        Click("sub");
+        Reads("useNum", "6/7");
+        Reads("subNum", "60");
+        Station("giving");
+        Rises(() => Mode.Page.hotSum, () => Click("givingView/btn"));
+        Closed<MuseGivingView>();
+        Click("log");
+        Gone("btn_send");
+        Click("Rank/btn_close");
+
+        Click("privilege");
+        Click("btn_next");
+        Reads("privilegeView/zhi/value", "0/");
+        Station("privileges");
+        Click("privilegeView/btn");
+        Confirm("MusePrivilegeView_400");
+        Closed<MuseView>();
+        Expect(() => Mode.GetMeState(), MuseMode.MuseState.None);
+    }
+
+    public void A_muse_is_made_and_keeps_her_group()
+    {
+        AsVeteran();
+        OpenWindow();
+        Click("startMuse/left");
+        Click("btn_apply");
+        Toast("MuseIdentifyView_600");
+        Device.Picture = PictureFile.EncodePng(new("photo", 1, 1, [240, 120, 160, 255]));
+        Click("btn_addPhoto");
+        Click("btn_photo");
+        Gone("btn_addPhoto");
+        Station("application");
+        Click("btn_apply");
+        Until(() => Mode.museState == MuseMode.Granted, MuseRules.Pause + 2);
+        Click("MuseIdentifyView/btn_close");
+        Click("btn_close");
+        OpenWindow();
+        Click("startMuse/left");
+        Click("MuseIdentifyView_400");
+        Closed<MuseView>();
+        Until(() => Mode.ShowTips, MuseRules.Pause + 1);
+
+        OpenWindow();
+        Click("left/apply");
+        Station("applicants");
+        Click("knightApply/btn");
+        Expect(() => Mode.knightList.Count, 2);
+        Click("knightApply/btn_close");
+        Gone("apply/tips");
+        var second = Mode.knightList[1].name;
+        Click("right/item1");
+        Station("card");
+        Click("tips/up");
+        Reads("item0/player", second);
+
+        Click("log");
+        Click("Rank/item2");
+        Gone("remove");
+        Click("tips/up");
+        Toast("MuseControl_700");
+        Until(() => Mode.knightList.Count == 3, MuseRules.Pause + 1);
+        Click("tips/mask");
+        Click("btn_send");
+        Toast("MuseGiftLogView_200");
+        Click("Rank/btn_add");
+        Falls(() => Me.diamond, () => Confirm());
+        Click("btn_send");
+        See("item0/hav");
+        Station("fans");
+        Click("Rank/btn_close");
+        Gone("log/tips");
+
+        Click("right/item0");
+        Gone("tips/up");
+        Click("remove");
+        Expect(() => Mode.knightList.Count, 2);
+        Station("own_page");
+        Click("privilege");
+        Click("privilegeView/btn");
+        Confirm("MusePrivilegeView_300");
+        Expect(() => Mode.museState, MuseMode.NotApplied);
+    }
+
+    public void The_league_shows_both_rankings_and_a_gift_brings_an_invitation()
+    {
+        AsVeteran();
+        OpenWindow();
+        Click("menu_d");
+        Click("menu_n");
+        Opened<MuseStarsLeageView>(); // the tabs rest
+        Reads("0/hav/player", "Odette");
+        Station("league");
+        Click("btn_league");
+        Click("btn_popular");
+        See("row7");
+        See("row9/item");
+        See("row10");
+        Gone("row10/item");
+        Station("ranking");
+        Click("museRankView/btn_close");
+
+        Click("slot0/item/item");
+        Station("card");
+        Click("btn_commuinty");
+        See("return");
+        Click("privilege");
+        Gone("privilegeView/btn");
+        Click("privilegeView/btn_close");
+        Click("giftGrid/0");
+        Click("givingView/btn");
+        Click("return");
+        See("startMuse/left");
+        Click("btn_close");
+        Until(() => Mode.havTips, MuseRules.Pause + 1);
+        Click("museTips");
+        Confirm("Odette");
+        Expect(() => Mode.museID, Cast["Odette"].Id);
+    }
+
+    public void A_name_in_a_link_is_only_looked_at_or_searched_for()
+    {
+        AsVeteran();
+        var linnet = Cast["Linnet"];
+        Open(() => MuseView.Instance.OpenView(MuseView.OpenType.Muse, "Hesper"));
+        Reads("row0/name", "Hesper");
+        Click("btn_close");
+
+        ChatMode.Instance.nameToIdDic[linnet.Name] = linnet.Id;
+        Open(() => MuseView.Instance.OpenView(MuseView.OpenType.Muse, linnet.Name));
+        Reads("left/name", linnet.Name);
+        Expect(() => Mode.GetMeState(), MuseMode.MuseState.None);
+        Click("left/apply");
+        Opened<CommunityView>();
+        NotSent("117_14");
+
+        Mode.isApply = true;
+        Push(new MuseApplyMsg_117_3 { code = MuseRules.Taken.Code });
+        Expect(() => !Mode.isApply);
+    }
+
+    private void OpenWindow()
+    {
+        Click("btn_muse");
+        Opened<MuseView>();
+        Wait(1);
+    }
+}

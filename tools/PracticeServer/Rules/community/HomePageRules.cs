@@ -1,0 +1,146 @@
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>A role's profile, guest book and follows. The cast answers who writes to it, and follows back.</summary>
+public static class HomePageRules
+{
+    public const int Pause = 3;
+    private const int MessagesAPage = 30, FollowsAPage = 30, GiftInGold = 500;
+    private const uint GiftPrice = 4706;
+
+    public static readonly Refusal Blank = new(7601), NotYours = new(7602), LikedAlready = new(7603), NoSuchMoment = new(7604);
+
+    public sealed class HomePage
+    {
+        public byte Sex;
+        public uint Birthday, City, Hot, Gifts;
+        public string Note = "";
+
+        /// <summary>The newest first.</summary>
+        public List<PZoneMessage> Messages = [];
+
+        public List<ulong> Follows = [];
+    }
+
+    public static void On(Hero hero, NewInvented _)
+    {
+        var (page, province) = (hero.Record<HomePage>(), 1 + hero.Level % 6u);
+        (page.Birthday, page.City) = ((uint)(9000 + hero.Level * 19) * 86400, province * 10000 + province * 100 + 1 + hero.Level % 3u);
+        (page.Hot, page.Gifts, page.Note) = (hero.Level * 3u, 5, "Usually at home. Knock twice; the moths knock once.");
+    }
+
+    public static void On(Hero hero, NewVeteran _)
+    {
+        hero.Record<HomePage>().Follows = [hero.World.Cast["Corin"].Id, hero.World.Cast["Maeve"].Id];
+        Write(hero.World.Cast["Corin"], hero, "Came by with soup. Ate it waiting. /003", "");
+        Write(hero.World.Cast["Maeve"], hero, "Your hat is ready. It has opinions.", "");
+    }
+
+    public static object On(Hero hero, Request_76_1 request)
+    {
+        if (request.roleId == Moments.Traveller.roleId) return Moments.Traveller;
+        var owner = hero.World.Find(request.roleId) ?? hero;
+        var (page, sheet) = (owner.Record<HomePage>(), owner.Sheet());
+        return new ZoneInfoMsg_76_1
+        {
+            roleId = owner.Id, name = owner.Name, lvl = owner.Level, job = owner.Job, sex = SexOf(owner), guildName = sheet.guildName, hot = page.Hot,
+            flower = owner.Record<FlowerRules.Vase>().Flowers, note = page.Note, giftNum = page.Gifts, customIcon = sheet.customIcon, city = page.City, birthday = page.Birthday,
+            servId = hero.Server, isFollow = hero.Record<HomePage>().Follows.Contains(owner.Id) ? (byte)1 : (byte)0, loveId = sheet.loveId, loveName = sheet.loveName,
+        };
+    }
+
+    public static object On(Hero hero, Request_76_2 request)
+    {
+        var (messages, pages) = (hero.World.Find(request.roleId)?.Record<HomePage>().Messages ?? []).Page(request.page, MessagesAPage);
+        return new ZoneMessageMsg_76_2 { page = request.page, pageSum = pages, message = messages };
+    }
+
+    public static object On(Hero hero, Request_76_4 request) => new ZoneNoteMsg_76_4 { info = hero.Record<HomePage>().Note = request.info };
+
+    public static object On(Hero hero, Request_76_13 request) => new ZoneSetSexMsg_76_13 { sex = hero.Record<HomePage>().Sex = request.sex };
+
+    public static object On(Hero hero, Request_76_14 request) => new ZoneSetCityMsg_76_14 { city = hero.Record<HomePage>().City = request.city };
+
+    public static object On(Hero hero, Request_76_16 request) => new ZoneSetBirthdayMsg_76_16 { birthday = hero.Record<HomePage>().Birthday = request.birthday };
+
+    /// <summary>Once a day for each page. A guest finds one of its gifts, while there are any.</summary>
+    public static object On(Hero hero, Request_76_5 request)
+    {
+        var (page, today) = ((hero.World.Find(request.roleId) ?? throw No.SuchPerson).Record<HomePage>(), hero.Daily($"page.{request.roleId}", 1));
+        Need(today.Left > 0, LikedAlready);
+        today.Use();
+        page.Hot++;
+        if (page.Gifts > 0)
+        {
+            page.Gifts--;
+            hero.Give(Gold(GiftInGold));
+        }
+        return new ZoneLikeMsg_76_5 { hot = page.Hot, giftNum = page.Gifts };
+    }
+
+    public static object On(Hero hero, Request_76_6 request)
+    {
+        var owner = hero.World.Find(request.roleId) ?? throw No.SuchPerson;
+        Need(request.message.Trim() != "", Blank);
+        var answered = owner.Record<HomePage>().Messages.Find(message => message.id == request.id);
+        if (owner != hero) owner.Send(new ZoneMessageTipsMsg_76_15());
+        if (owner.IsInvented && !hero.IsInvented) hero.After(Pause, () => owner.Try(new Request_76_6 { roleId = hero.Id, message = "Thank you for stopping by! /001" }));
+        return new ZoneLeaveMessageMsg_76_6 { message = [Write(hero, owner, request.message, answered?.name ?? "")] };
+    }
+
+    public static object On(Hero hero, Request_76_7 request)
+    {
+        hero.Pay(hero.BoundFirst((long)Row<SysPriceVo>(GiftPrice).diam[0] * request.num));
+        return new ZonePlaceGiftMsg_76_7 { num = hero.Record<HomePage>().Gifts += request.num };
+    }
+
+    public static object On(Hero hero, Request_76_9 request)
+    {
+        Need(hero.Record<HomePage>().Messages.RemoveAll(message => message.id == request.id) > 0, No.SuchThing);
+        return new ZoneDeleteMessageMsg_76_9 { id = request.id };
+    }
+
+    public static object On(Hero hero, Request_76_11 request)
+    {
+        var who = hero.Line(request.chatType, "");
+        return hero.TellOthers(hero.Audience(request.chatType), new ZoneShowMsg_76_11
+        {
+            chatType = request.chatType, showType = request.showType, roleId = hero.Id, name = hero.Name, fightPoint = hero.Power, sex = hero.Sex, job = hero.Job, lvl = hero.Level,
+            vip = hero.Vip, customIcon = who.senderCustomIcon, chatBeautify = who.chatBeautify, photoFrame = who.photoFrame,
+        });
+    }
+
+    public static object On(Hero hero, Request_76_32 request)
+    {
+        var (other, follows) = (hero.World.Find(request.roleId) ?? throw No.TooFar, hero.Record<HomePage>().Follows);
+        if (!follows.Remove(other.Id)) follows.Add(other.Id);
+        if (other.IsInvented && !other.Record<HomePage>().Follows.Contains(hero.Id)) other.Record<HomePage>().Follows.Add(hero.Id);
+        return new ZoneFollowMsg_76_32 { roleId = other.Id };
+    }
+
+    public static object On(Hero hero, Request_76_33 request)
+    {
+        var (followed, pages) = hero.Record<HomePage>().Follows.Select(id => hero.World.Find(id)).OfType<Hero>().Page(request.page, FollowsAPage);
+        return new ZoneFollowInfoMsg_76_33
+        {
+            page = request.page, pageSum = pages,
+            list = followed.ConvertAll(other => new PZoneMomentFollow
+            {
+                roleId = other.Id, name = other.Name, job = other.Job, servId = (ushort)hero.Server, customIcon = other.Sheet().customIcon,
+                isFollowMe = other.Record<HomePage>().Follows.Contains(hero.Id) ? (byte)1 : (byte)0,
+            }),
+        };
+    }
+
+    public static byte SexOf(Hero hero) => hero.Record<HomePage>().Sex is > 0 and var told ? told : hero.Sex;
+
+    private static PZoneMessage Write(Hero guest, Hero owner, string words, string answered)
+    {
+        var message = new PZoneMessage
+        {
+            id = (uint)guest.World.NewId(), roleId = guest.Id, name = guest.Name, job = guest.Job, sex = SexOf(guest), birthday = guest.Record<HomePage>().Birthday,
+            time = guest.Clock.Now, customIcon = guest.Sheet().customIcon, message = words, replyName = answered,
+        };
+        owner.Record<HomePage>().Messages.Insert(0, message);
+        return message;
+    }
+}
