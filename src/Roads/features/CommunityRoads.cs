@@ -66,7 +66,7 @@ public sealed class CommunityRoads : Road
         Confirm();
         Toast("LoveControl_200");
         Click("btn_close");
-        ChatView.Instance.ChatEvent($"ZoneMoment#{Me.Id}#{Moments.In(Hero)[0].id}");
+        ChatView.Instance.ChatEvent($"ZoneMoment#{Me.Id}#{Postings.In(Hero)[0].id}");
         See("reply/top_reply");
         Click("reply/btn_back");
         Click("moment0/zhuan");
@@ -93,7 +93,7 @@ public sealed class CommunityRoads : Road
 
         Click("moment1/bodys/liuyan");
         Station("detail");
-        ClickLink("reply/comment", "That is my ladder.");
+        ClickLink("That is my ladder.");
         Type("reply/top_reply/desc", "Is it?");
         Click("reply/btn_reply");
         Sent("76_26");
@@ -120,7 +120,7 @@ public sealed class CommunityRoads : Road
         Station("notices");
         Click("notice0/bg");
         Sent("76_29");
-        ClickLink("reply/comment", "Odette");
+        ClickLink("Odette");
         Click("btn_PersonalZone");
         Click("CommunityView_1800");
         See("CommunityView_1700");
@@ -215,7 +215,7 @@ public sealed class CommunityRoads : Road
 
     private static void Opens(CommunityShowTextureView view) => view.OpenView(PictureNames.PathOf("dusk")!);
 
-    private void Opens(CommunityForwardView view) => view.OpenView(Moments.In(Hero)[0]);
+    private void Opens(CommunityForwardView view) => view.OpenView(Postings.In(Hero)[0]);
 
-    private void Opens(CommunityReportView view) => view.OpenView(Moments.In(Hero)[0]);
+    private void Opens(CommunityReportView view) => view.OpenView(Postings.In(Hero)[0]);
 }

@@ -200,7 +200,7 @@ public sealed class RedPacketsRoads : Road
         Open(UIGuideConst.UI_RED_PACKET_REPLAY_ENTER);
         Click("btnFastJoin");
         Click("btn_liaotian");
-        Type("chat/bottom/input", "Good luck");
+        Type("inp_msg", "Good luck");
         Click("ChatView/btn_send");
         See("Good luck");
         RelayRoom.Of(Hero)!.Seats[0].Ask(new Request_91_15 { rid = Hero.Id });

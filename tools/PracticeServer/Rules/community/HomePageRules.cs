@@ -37,7 +37,7 @@ public static class HomePageRules
 
     public static object On(Hero hero, Request_76_1 request)
     {
-        if (request.roleId == Moments.Traveller.roleId) return Moments.Traveller;
+        if (request.roleId == Postings.Traveller.roleId) return Postings.Traveller;
         var owner = hero.World.Find(request.roleId) ?? hero;
         var (page, sheet) = (owner.Record<HomePage>(), owner.Sheet());
         return new ZoneInfoMsg_76_1

@@ -20,7 +20,7 @@ public static class MomentRules
 
     public static object On(Hero hero, Request_76_21 request)
     {
-        var (all, follows) = (Moments.In(hero), hero.Record<HomePageRules.HomePage>().Follows);
+        var (all, follows) = (Postings.In(hero), hero.Record<HomePageRules.HomePage>().Follows);
         var (page, pages) = (request.tag switch
         {
             CommunityMode.HomeFeed => all.Where(moment => moment.roleId == hero.Id || moment.roleId == 0 || follows.Contains(moment.roleId)),
@@ -33,7 +33,7 @@ public static class MomentRules
 
     public static object On(Hero hero, Request_76_28 request)
     {
-        var (page, pages) = Moments.In(hero).Where(moment => moment.roleId == request.roleId).Page(request.page, PerPage);
+        var (page, pages) = Postings.In(hero).Where(moment => moment.roleId == request.roleId).Page(request.page, PerPage);
         return new ZoneMomentsGotoMsg_76_28 { roleId = request.roleId, servId = hero.Server, page = request.page, pageSum = Math.Max(pages, (byte)1), list = page };
     }
 
@@ -42,41 +42,41 @@ public static class MomentRules
         Need(request.content.Trim() != "" && request.pictures.Count <= MostPictures, HomePageRules.Blank);
         var moment = Post(hero, request.content);
         moment.pictures = request.pictures;
-        hero.After(HomePageRules.Pause, () => Moments.Like(moment, Moments.RoleOf(hero.World.Cast["Maeve"], hero.Server)));
+        hero.After(HomePageRules.Pause, () => Postings.Like(moment, Postings.RoleOf(hero.World.Cast["Maeve"], hero.Server)));
         return new ZoneAddMomentsMsg_76_22 { moment = [moment] };
     }
 
     public static object On(Hero hero, Request_76_31 request) =>
-        new ZoneForwardMomentsMsg_76_31 { moment = [Moments.Forward(Moments.Of(hero, request.momentId), Post(hero, request.content))] };
+        new ZoneForwardMomentsMsg_76_31 { moment = [Postings.Forward(Postings.Of(hero, request.momentId), Post(hero, request.content))] };
 
     public static object On(Hero hero, Request_76_23 request)
     {
-        var moment = Moments.Of(hero, request.momentId);
+        var moment = Postings.Of(hero, request.momentId);
         Need(moment.roleId == hero.Id, HomePageRules.NotYours);
-        Moments.In(hero).Remove(moment);
+        Postings.In(hero).Remove(moment);
         return new ZoneDelMomentsMsg_76_23 { momentId = moment.id };
     }
 
     public static object On(Hero hero, Request_76_24 request)
     {
-        var moment = Moments.Of(hero, request.momentId);
+        var moment = Postings.Of(hero, request.momentId);
         Need(!moment.like.Exists(role => role.id == hero.Id), HomePageRules.LikedAlready);
-        Moments.Like(moment, Moments.RoleOf(hero, hero.Server));
+        Postings.Like(moment, Postings.RoleOf(hero, hero.Server));
         return new ZoneLikeMomentsMsg_76_24 { momentId = moment.id };
     }
 
     public static object On(Hero hero, Request_76_25 request)
     {
-        var moment = Moments.Of(hero, request.momentId);
+        var moment = Postings.Of(hero, request.momentId);
         Need(request.content.Trim() != "", HomePageRules.Blank);
         if (hero.World.Find(moment.roleId) is { IsInvented: true } author)
-            hero.After(HomePageRules.Pause, () => Answer(author, hero.Server, moment, Moments.RoleOf(hero, hero.Server), "You always know what to say."));
-        return new ZoneCommentMsg_76_25 { momentId = moment.id, comment = [Moments.Comment(hero.World, moment, request.content, Moments.RoleOf(hero, hero.Server))] };
+            hero.After(HomePageRules.Pause, () => Answer(author, hero.Server, moment, Postings.RoleOf(hero, hero.Server), "You always know what to say."));
+        return new ZoneCommentMsg_76_25 { momentId = moment.id, comment = [Postings.Comment(hero.World, moment, request.content, Postings.RoleOf(hero, hero.Server))] };
     }
 
     public static object On(Hero hero, Request_76_26 request)
     {
-        var moment = Moments.In(hero).Find(moment => moment.comments.Exists(IsMeant)) ?? throw HomePageRules.NoSuchMoment;
+        var moment = Postings.In(hero).Find(moment => moment.comments.Exists(IsMeant)) ?? throw HomePageRules.NoSuchMoment;
         Need(request.content.Trim() != "", HomePageRules.Blank);
         return new ZoneReplyCommentMsg_76_26 { momentId = moment.id, comment = [Answer(hero, hero.Server, moment, moment.comments.Find(IsMeant)!.roleName[0], request.content)] };
 
@@ -85,7 +85,7 @@ public static class MomentRules
 
     public static object On(Hero hero, Request_76_27 _) => new ZoneReplyCommentTipsMsg_76_27
     {
-        tips = [.. hero.Record<Poster>().Unread.Select(id => Moments.In(hero).Find(moment => moment.id == id)).OfType<PZoneMoment>()],
+        tips = [.. hero.Record<Poster>().Unread.Select(id => Postings.In(hero).Find(moment => moment.id == id)).OfType<PZoneMoment>()],
     };
 
     public static object On(Hero hero, Request_76_29 request)
@@ -96,18 +96,18 @@ public static class MomentRules
 
     public static object On(Hero hero, Request_76_30 request)
     {
-        Moments.Of(hero, request.momentId);
+        Postings.Of(hero, request.momentId);
         return new ZoneMomentsReportMsg_76_30();
     }
 
-    public static object On(Hero hero, Request_76_36 request) => new ZoneMomentsDetailMsg_76_36 { list = [Moments.Of(hero, request.momentId)] };
+    public static object On(Hero hero, Request_76_36 request) => new ZoneMomentsDetailMsg_76_36 { list = [Postings.Of(hero, request.momentId)] };
 
     public static object On(Hero hero, Request_76_37 request)
     {
         var who = hero.Line(request.chatType, "");
         return hero.TellOthers(hero.Audience(request.chatType), new ZoneMomentsShowMsg_76_37
         {
-            chatType = request.chatType, momentId = Moments.Of(hero, request.momentId).id, roleId = hero.Id, name = hero.Name, fightPoint = hero.Power, sex = hero.Sex,
+            chatType = request.chatType, momentId = Postings.Of(hero, request.momentId).id, roleId = hero.Id, name = hero.Name, fightPoint = hero.Power, sex = hero.Sex,
             job = hero.Job, lvl = hero.Level, vip = hero.Vip, customIcon = who.senderCustomIcon, chatBeautify = who.chatBeautify, photoFrame = who.photoFrame,
         });
     }
@@ -118,13 +118,13 @@ public static class MomentRules
     {
         Need(Wait(hero) == 0, No.TooSoon);
         hero.Record<Poster>().Posted = hero.Clock.Now;
-        Moments.In(hero).Insert(0, Moments.By(hero, hero.Server, words));
-        return Moments.In(hero)[0];
+        Postings.In(hero).Insert(0, Postings.By(hero, hero.Server, words));
+        return Postings.In(hero)[0];
     }
 
     private static PZoneMomentComment Answer(Hero writer, uint server, PZoneMoment moment, PZoneMomentRole answered, string words)
     {
-        var comment = Moments.Comment(writer.World, moment, words, Moments.RoleOf(writer, server), answered);
+        var comment = Postings.Comment(writer.World, moment, words, Postings.RoleOf(writer, server), answered);
         if (writer.World.Find(answered.id) is not { IsInvented: false } player) return comment;
         if (!player.Record<Poster>().Unread.Contains(moment.id)) player.Record<Poster>().Unread.Insert(0, moment.id);
         player.Send(new ZoneReplyCommentTipsMsg_76_27 { tips = [moment] });

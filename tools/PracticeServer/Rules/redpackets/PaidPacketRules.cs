@@ -88,7 +88,7 @@ public static class PaidPacketRules
         var all = Packet.In(hero.World);
         var mates = hero.World.Everybody.Where(other => other.IsInvented && other.Sheet().guildId == guild).ToList();
         if (!all.Exists(packet => packet.Guild == guild && mates.Exists(mate => mate.Id == packet.Sender)))
-            foreach (var (mate, row) in mates.Concat(mates).Take(8).Zip(Rows<SysGuildRedPacketVo>().Concat(Rows<SysGuildRedPacketVo>())))
+            foreach (var (mate, row) in from mate in mates.Take(2) from row in Rows<SysGuildRedPacketVo>().Take(4) select (mate, row))
             {
                 var old = Earn(mate, guild, row.recharge_limit, row.red_limit);
                 old.Time -= 2 * Packet.Lifetime;

@@ -1,7 +1,7 @@
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>All moments of a world, the newest first. The cast has been posting for some days.</summary>
-public static class Moments
+public static class Postings
 {
     private const int Spacing = 9000;
 
