@@ -50,6 +50,7 @@ public sealed class FlowersRoads : Road
         Click("FlowerView/btn_close");
         Wait(3);
         Station("petals");
+        Opened<FlowerDropView>();
         Rises(() => Hero.Count(FlowerRules.Prize), () =>
         {
             for (var blossom = 0; blossom < 3 && IsShown($"FlowerDropView/flower/{blossom}"); blossom++) Click($"FlowerDropView/flower/{blossom}");
@@ -90,7 +91,7 @@ public sealed class FlowersRoads : Road
     public void The_log_pages_by_kind()
     {
         AsVeteran();
-        ClickInMenu("btn_gongNeng");
+        Click("btn_gongNeng");
         Click("btn_flower");
         Expect(() => Mode.GetFlowerLogList().Count, 10);
         Station("log");

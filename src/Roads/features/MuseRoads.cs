@@ -28,7 +28,7 @@ public sealed class MuseRoads : Road
         Gone("left/invite");
         Station("her_page");
         Click("giftGrid/0");
-        Click("sub");
+        Click("givingView/sub");
         Reads("useNum", "6/7");
         Reads("subNum", "60");
         Station("giving");

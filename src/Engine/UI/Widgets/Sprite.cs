@@ -33,8 +33,10 @@ public class Sprite : Widget
 
     protected internal override bool OnPixelGrid => Kind != SpriteKind.Filled || FillStyle < FillStyle.Radial90;
 
-    protected internal override Color? GroundColor =>
-        Shown is { } sprite ? Ground.Of(Atlas!.Texture, sprite.X + sprite.Width / 2, sprite.Y + sprite.Height / 2, Color) : null;
+    /// <summary>The colour of its middle. A glow, which is solid only there, is no ground.</summary>
+    protected internal override Color? GroundColor => Shown is { } sprite && PixelAt(sprite, sprite.Width / 5) != null ? PixelAt(sprite, sprite.Width / 2) : null;
+
+    private Color? PixelAt(AtlasSprite sprite, int across) => Ground.Of(Atlas!.Texture, sprite.X + across, sprite.Y + sprite.Height / 2, Color);
 
     /// <summary>Takes the size in which the sprite was drawn.</summary>
     public void MakePixelPerfect()

@@ -50,7 +50,8 @@ public sealed partial class TaskLoveView : BaseView<TaskLoveView>
     {
         if (isLeaving) return;
         MyCloseView();
-        EffectMgr.Instance.CreateMainEffect(EffectId.Main_FlowerDrop2, Vector3.Zero, createdCallback: static petals => petals?.SetLayer(Layers.UIEffect));
+        EffectMgr.Instance.CreateMainEffect(EffectId.Main_FlowerDrop2, Vector3.Zero, createdCallback: static petals => petals?.SetLayer(Layers.UIEffect),
+            needRotation: false);
     }
 
     private void MyCloseView()
