@@ -23,7 +23,7 @@ public sealed class CommunityRoads : Road
         CommunitySettingView.Instance.SetDataCallBack(2001, 1, 19);
         NotSent("76_16");
         Click("birthday/day");
-        Scroll("CommunityTimeSetView/day", -1);
+        Scroll("CommunityTimeSetView/day", 1);
         Station("drums");
         Click("btn_ok");
         Station("settings");
@@ -108,7 +108,7 @@ public sealed class CommunityRoads : Road
         Click("btn_report");
         Toast("CommunityControl_100");
 
-        Rises(() => Feed.Count, () => Scroll("dynamics/panel", -40));
+        Rises(() => Feed.Count, () => Scroll("dynamics/panel", 40));
         Click("moment1/zhuan");
         Station("forward");
         Click("CommunityForwardView/btn_send");

@@ -91,11 +91,12 @@ public sealed class FlowersRoads : Road
     public void The_log_pages_by_kind()
     {
         AsVeteran();
+        RaiseMenu();
         Click("btn_gongNeng");
         Click("btn_flower");
         Expect(() => Mode.GetFlowerLogList().Count, 10);
         Station("log");
-        See("item9");
+        Scroll("item2", 10);
         Expect(() => Mode.GetFlowerLogList().Count, 12);
         Click("tab/4");
         Reads("item0/name", "Odette");

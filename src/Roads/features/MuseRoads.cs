@@ -122,7 +122,7 @@ public sealed class MuseRoads : Road
         Station("league");
         Click("btn_league");
         Click("btn_popular");
-        See("row7");
+        Scroll("row3", 10);
         See("row9/item");
         See("row10");
         Gone("row10/item");

@@ -110,10 +110,10 @@ public sealed class RedPacketsRoads : Road
         Gone("right/btn_send");
         Wait(7);
         Click("sousuo");
-        Click("GuildRedPacketMySendView/left/item0");
+        Click("sousuowin/left/item0");
         Reads("lab_getvalue", "2 of 6");
         Station("grabbers");
-        Click("GuildRedPacketMySendView/left/btn_close");
+        Click("sousuowin/left/btn_close");
         Click("btn_close");
 
         Click("hongbaoTips");

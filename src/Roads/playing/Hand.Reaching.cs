@@ -73,7 +73,7 @@ internal sealed partial class Hand
                 if (Links.PlaceOf(label, link) is not { } place) continue;
                 spot = Screen.PixelOf(place);
                 var met = Screen.At(spot);
-                if (met != null && Touchable.Listens(met) && met.Parent is { } around && label.Object.IsUnder(around)) return null;
+                if (met != null && Touchable.Listens(met) && met.Parent is { } around && (around == label.Object || label.Object.IsUnder(around))) return null;
                 obstacle = $"the link in {Screen.PathOf(label.Object)} " + (met == null ? "does not take the pointer" : $"is covered by {Screen.PathOf(met)}");
             }
             return obstacle;

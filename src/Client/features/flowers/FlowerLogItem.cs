@@ -22,7 +22,7 @@ public sealed partial class FlowerLogItem : ListRow
         var (other, isEggs, wasGiven) = (pflog.player, pflog.type == (byte)FlowerType.eggs, FlowerMode.Instance.logType == (byte)LogType.giveFlower);
         var (name, gift) = (Verbatim(other.name), getFlowerName(pflog.type) + (pflog.num > 1 ? $" X {pflog.num}" : ""));
         Icon("headicon", RoleMode.Instance.GetPlayerHeadSpriteName(other.job));
-        Icon("bg", Index % 2 == 0 ? "liebiaodi1" : "liebiaodi2");
+        Stripe();
         txtThree.Text = TimeUtil.GetElapesdTimeDesc(pflog.presentTime);
         (txtTweo.Transform.LocalPosition, txtThree.Transform.LocalPosition) = wasGiven ? (point2 + GiftShift, point3 + TimeShift) : (point2, point3);
         (txtOne.Text, txtTweo.Text) = (wasGiven, isEggs) switch

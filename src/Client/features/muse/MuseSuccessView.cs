@@ -69,8 +69,8 @@ public sealed partial class MuseSuccessView : MusePage<MuseSuccessView>
         foreach (var (slot, gift) in gifts.Zip(giftID))
         {
             var held = GoodsMode.Instance.getGoodsCountInBag(gift);
-            slot.ShowWith(gift, $"{held}");
             slot.setTipsActive(false);
+            slot.ShowWith(gift, $"{held}");
             slot.onClick = held > 0 ? _ => MuseGivingView.Instance.MyOpenView(gift) : _ => GoodsGuideToGetView.Instance.OpenTheView(gift);
         }
     }

@@ -66,7 +66,8 @@ public sealed partial class ScrollView
         var extent = Extent;
         var pending = Get<SpringPanel>() is { Enabled: true } spring ? spring.Target - Transform.LocalPosition : Vector3.Zero;
         var gone = extent.Gone + new Vector2(-pending.X, pending.Y) - new Vector2(delta * WheelUnits);
-        SpringPanel.Begin(Object, Transform.LocalPosition + extent.WayTo(extent.Nearest(gone)) * AlongAxes, WheelStrength);
+        SpringPanel.Begin(Object, Transform.LocalPosition + extent.WayTo(extent.Nearest(gone)) * AlongAxes, WheelStrength)
+            .OnFinished.Add(OnStopped.Run, once: true);
     }
 
     protected override void OnStep()

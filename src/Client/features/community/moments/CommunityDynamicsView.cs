@@ -87,6 +87,7 @@ public sealed partial class CommunityDynamicsView : CommunityPage<CommunityDynam
         OnClick("top_def/btn_tips", OnTips);
         WireBar("top_reply", inputReply, back: CloseSend, send: SendComment);
         scView.OnDragFinished.Add(ChangeDirection);
+        scView.OnStopped.Add(ChangeDirection);
         scView.OnEndReached.Add(ChangeDirection);
         InitPosting();
     }

@@ -98,7 +98,7 @@ public sealed partial class GuildRedPacketView : BaseView<GuildRedPacketView>
     {
         m_PagesNone.SetActive(i_RPPageSize == 0);
         pages.SetActive(i_RPPageSize > 1);
-        m_PagesGrid.Show(m_RedPacket.Values, (page, packets) => page.Get<RowList>("").Show(packets.Take(PerPage), ShowPacket));
+        m_PagesGrid.Show(m_RedPacket.Values, (page, packets) => page.Get<RowList>("grid").Show(packets.Take(PerPage), ShowPacket));
     }
 
     private static void ShowNotice(ListRow row, PGuildRedPacketNotice news)
