@@ -7,7 +7,7 @@ internal sealed partial class PressEverything(Door door, bool isVeteran) : Sweep
 {
     /// <summary>Of widgets that differ only by their numbers, so many are pressed: all tabs, but not all cells of a bag.</summary>
     private const int MostAlike = 8;
-    private const int MostPresses = 200;
+    private const int MostPresses = 200, MostRepeats = 30;
     private const float LongestShow = 15;
 
     private readonly Dictionary<string, Seen> _seen = [];
@@ -18,6 +18,7 @@ internal sealed partial class PressEverything(Door door, bool isVeteran) : Sweep
     private sealed record Seen(string Place, string Path, Seen? Page)
     {
         public bool IsDone, IsSought;
+        public int Repeats;
         public string? Obstacle;
     }
 
@@ -77,7 +78,10 @@ internal sealed partial class PressEverything(Door door, bool isVeteran) : Sweep
             for (var page = seen.Page; page != null; page = page.Page)
                 if (live.Find(one => one.Seen == page) is ({ } tab, _) && TryPress(tab, page)) return true;
         }
-        return false;
+
+        // A page that lies over the others has come up again, and its way out has been pressed before.
+        return live.Exists(static one => one.Seen is { IsDone: false, Obstacle: not null })
+            && live.Exists(one => one.Seen.IsDone && WayOut().IsMatch(one.Widget.Name) && one.Seen.Repeats++ < MostRepeats && TryPress(one.Widget, one.Seen));
     }
 
     /// <summary>An earlier press may have sent the hero off, to a loading screen or a talk that is in the way only now.</summary>
@@ -110,7 +114,7 @@ internal sealed partial class PressEverything(Door door, bool isVeteran) : Sweep
     private bool TryPress(SceneObject widget, Seen seen)
     {
         Trip.Hand.ScrollTo(widget);
-        if (!widget.Exists) return false;
+        if (!widget.Exists || !Screen.IsShown(widget)) return false;
         if (Hand.Aim(widget, forDragging: false, out var spot) is { } obstacle)
         {
             var isButton = widget.Get<Button>() != null || widget.Get<Toggle>() != null;

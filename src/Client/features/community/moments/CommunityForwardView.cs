@@ -33,5 +33,5 @@ public sealed partial class CommunityForwardView : BaseView<CommunityForwardView
     }
 
     protected override void HandleAfterOpenView() =>
-        new QuoteItem(quote).SetData((zone.forwardMoment is [var source, ..] ? Posting.Of(source) : Posting.Of(zone)) with { Pictures = [] });
+        new QuoteItem(quote).SetData((zone.forwardMoment is [var source, ..] ? Posting.Of(source) : Posting.Of(zone)) with { Pictures = [] }, offersMenu: false);
 }

@@ -111,11 +111,11 @@ public class MomentCard(SceneObject card)
 public sealed class QuoteItem(SceneObject obj) : MomentCard(obj)
 {
     /// <returns>Its height.</returns>
-    public float SetData(Posting source)
+    public float SetData(Posting source, bool offersMenu = true)
     {
         ShowHead(source);
         ShowPictures(source.Pictures);
-        OfferMenu(source, alsoOfficial: true);
+        if (offersMenu) OfferMenu(source, alsoOfficial: true);
         return Finish();
     }
 }
