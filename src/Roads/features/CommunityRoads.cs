@@ -1,5 +1,6 @@
 namespace Lanternvale.Roads;
 
+[Spared("CommunityView/name", "CommunityView/bg", Because = "every card brings up the same menu over all the others; it has a road of its own")]
 public sealed class CommunityRoads : Road
 {
     private static CommunityMode Mode => CommunityMode.Instance;
