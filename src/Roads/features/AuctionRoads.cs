@@ -10,6 +10,17 @@ public sealed partial class AuctionRoads : Road
     private static AuctionMode Mode => AuctionMode.Instance;
     private AuctionHouse House => AuctionHouse.Of(Server.World);
 
+    public void Whoever_is_short_of_diamonds_is_led_to_the_prices()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_PAIMAI_XY);
+        See("Rubies");
+        Click("btnRecharge");
+        Closed<AuctionView>();
+        See("0_30");
+        See("MoneyView/huangjin");
+    }
+
     public void Offers_are_narrowed_ordered_and_paged()
     {
         AsVeteran();

@@ -136,6 +136,11 @@ public sealed class RechargeRoads : PayingRoad
         Gone("btn_shouchong");
         Click("btn_chongzhi");
         Opened<PayView>();
+
+        Click("MallView/btn_close");
+        Stays(() => Me.diamond, () => Hold("btn_chongzhi", seconds: 11)); // an order without an amount
+        Until(static () => App.Settings.GetText("practice_shop_orders") == "[]", 10);
+        Opened<PayView>();
     }
 
     public void An_offer_flies_out_and_back_unless_it_is_touched()
@@ -189,6 +194,11 @@ public sealed class RechargeRoads : PayingRoad
         Click("RechangeAddView/btn_pay");
         PayAndLeave(68);
         See("RechangeAddView/Model");
+        See("MoneyView/huangjin");
+        Click("RechangeAddView/btn_pay");
+        Click("vip/btn_vipnext"); // the recharge window is left in another way
+        Click("VIPView/btn_guanbi");
+        See("RechangeAddView/Model");
         Expect(() => (Find<ProgressBar>("box1/bar").Value, MathF.Round(Find<ProgressBar>("box2/bar").Value, 2), Find<ProgressBar>("box3/bar").Value), (1f, 0.54f, 0f));
         Station("paid");
         Click("box1");
@@ -208,6 +218,7 @@ public sealed class RechargeRoads : PayingRoad
         Expect(() => Find<RewardStrip>("rewards").Slots.Single(static slot => slot.IsEquip).GoodsInfo!.equip[0].appraiseAttr.Count, 5);
 
         Click("RechangeAddView/btn_close");
+        Closed<MoneyView>();
         Advance(TimeSpan.FromHours(3));
         Click("btn_ReChange");
         Reads("OverTime", "13 d 10 h");

@@ -58,6 +58,36 @@ public sealed class VipRoads : PayingRoad
         Expect(() => (string.Join(' ', VIPModel.Instance.awardState), string.Join(' ', VIPModel.Instance.canGet)), ("2", "1"));
     }
 
+    public void A_script_turns_the_gift_into_a_reward()
+    {
+        AsVeteran(stage: static hero => hero.Vip = 2);
+        Click("btn_vip");
+        ShowAsReward(3);
+        Reads("btn_get/label", "Reach VIP 3");
+        See("lefthhhd");
+        ShowAsReward(2);
+        Reads("btn_get/label", "FirstPayView_400");
+        Open(static () => VIPView.Instance.onGetClicked(null));
+        Sent("29_10");
+        Expect(() => VIPModel.Instance.awardState.Contains(2));
+        Admire();
+        ShowAsReward(2);
+        Dead("btn_get");
+        ShowAsReward(3);
+        Open(static () => VIPView.Instance.onGetClicked(null));
+        Opened<PayView>();
+        Closed<VIPView>();
+
+        void ShowAsReward(byte level) => Open(() =>
+        {
+            var window = VIPView.Instance;
+            window.updateVipDescription(level);
+            window.initItems();
+            window.SetButtonStatus();
+            window.UpdateHHHD1();
+        });
+    }
+
     public void The_trial_lends_a_level_once()
     {
         AsBeginner(level: 10);

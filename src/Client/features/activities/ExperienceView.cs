@@ -113,12 +113,7 @@ public sealed partial class ExperienceView : BaseView<ExperienceView>
         if (isAllowed && Mode.OpenTheViewIsHideExperView(panel.panelID)) panel.IsShowMoney = true;
     }
 
-    /// <summary>A panel that only lay over the window, such as the shop, has taken the money bar with it.</summary>
-    private static void ComeBack(IPanel panel)
-    {
-        Mode.CloseTheViewIsShowExperView(panel.panelID);
-        if (panel.IsShowMoney && Instance.gameObject is { ActiveSelf: true }) MoneyView.Instance.OpenView(Instance);
-    }
+    private static void ComeBack(IPanel panel) => Mode.CloseTheViewIsShowExperView(panel.panelID);
 
     private void ShowWildBoss()
     {

@@ -36,8 +36,8 @@ public sealed partial class MoneyView : BaseView<MoneyView>
     {
         PanelCompanions.Shown -= ShowFor;
         PanelCompanions.Shown += ShowFor;
-        PanelCompanions.Closing -= HideFor;
-        PanelCompanions.Closing += HideFor;
+        PanelCompanions.Closed -= Leave;
+        PanelCompanions.Closed += Leave;
     }
 
     private static void ShowFor(IPanel panel)
@@ -45,10 +45,16 @@ public sealed partial class MoneyView : BaseView<MoneyView>
         if (panel.IsShowMoney) Instance.OpenView(panel.MoneyViewChangePosition ? panel : null);
     }
 
-    private static void HideFor(IPanel panel)
+    /// <summary>A window that lay below the closed one keeps its purses.</summary>
+    private static void Leave(IPanel closed)
     {
-        if (panel.IsShowMoney) Existing?.CloseView();
+        if (!closed.IsShowMoney) return;
+        if (ViewManager.openViewList.FindLast(ShowsPurses) is IPanel below) ShowFor(below);
+        else Existing?.CloseView();
     }
+
+    private static bool ShowsPurses(IView view) =>
+        view is IPanel { IsShowMoney: true, IsOpened: true, layerType: not ViewLayer.NoneLayer, gameObject.ActiveSelf: true };
 
     [At(MainBuilt.MoneyBar)]
     private void Preload() => AssetManager.Instance.LoadAsset<SceneObject>(url, static _ => { });

@@ -60,6 +60,7 @@ public sealed partial class MallMainView : BaseView<MallMainView>
 
     public override void CloseView()
     {
+        RechangeAddMode.Instance.DataUpdate(RechangeAddMode.UPDATEMODEL);
         Mode.isPay = false;
         PayView.Existing?.CloseView();
         base.CloseView();
@@ -113,7 +114,6 @@ public sealed partial class MallMainView : BaseView<MallMainView>
 
     private void onCloseClick(SceneObject? go)
     {
-        RechangeAddMode.Instance.DataUpdate(RechangeAddMode.UPDATEMODEL);
         CloseView();
         var (welfare, cart) = (ActivityMode.Instance, GoodsLimitsShopMode.Instance);
         if (welfare.firsthundredGift && welfare.hundredGift != null)

@@ -41,13 +41,6 @@ public sealed partial class OffHookTip : BaseView<OffHookTip>
         gameObject!.SetLayer(Layers.TopUI);
     }
 
-    /// <summary>The window below would lose its purses with this.</summary>
-    public override void CloseView()
-    {
-        base.CloseView();
-        if (OffHookView.Existing is { IsOpened: true } window) MoneyView.Instance.OpenView(window);
-    }
-
     public void UpdateInfo()
     {
         if (OffHookMode.Instance.info is not { } info) return;

@@ -51,6 +51,6 @@ public sealed partial class GiftSevenDayView
     public void SetSelectedRoleInfo(uint type)
     {
         if (BaseDataMgr.instance.Find<SysListActivityVo>(type * PrizeRowsPerContest) is not { } row) prize.Clear();
-        else prize.ShowPrize(row.mode_type, Prizes.OfJob(row.model), row.model_ratio, row.show_angle, row.model_hight);
+        else prize.Exhibit(Prizes.KindOf(row.mode_type), Prizes.OfJob(row.model), Showpieces.Pose(row.model_ratio, row.show_angle, row.model_hight));
     }
 }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace com.game.module.Welfare;
 
 /// <summary>Shows what a gift holds, as tables and offers describe it: by a kind of model and an id for each calling.</summary>
@@ -24,31 +22,13 @@ public static class Prizes
     public static void ShowMount(this ModelStage stage, uint mountId, byte star) =>
         stage.Show(ready => new LoneMount(mountId, MountMode.Instance.GetGradeFromStar(mountId, star), ready), new(Angle: 230));
 
-    /// <summary>A kind without a model leaves the stage empty.</summary>
-    /// <param name="scale">0 fits it to the stage.</param>
-    /// <param name="angles">About x, y and z; without them it faces the player.</param>
-    public static void ShowPrize(
-        this ModelStage stage, uint kind, uint id, float scale, uint[]? angles = null, float height = 0, int hands = RoleDisplay.Unarmed)
+    /// <summary>A title, or any other kind without a model, leaves the stage empty.</summary>
+    public static ExhibitKind KindOf(uint kind) => kind switch
     {
-        var turn = angles is [var x, var y, var z, ..] ? new Vector3(x, y, z) : new(0, 180, 0);
-        var pose = new StagePose(scale, turn.Y, height);
-        switch (kind)
-        {
-            case Pet or Mount or Companion: stage.ShowMonster(id, $"{id}00", pose, Tilt); break;
-            case Wing: ShowWing(); break;
-            case Fashion: stage.Show(ready => Exhibits.Role(ready, MeVo.instance.job, fashion: id, hands: hands), pose, Tilt); break;
-            case Effect: stage.Show(UrlUtils.GetUIEffectUrl($"{id}"), null, pose, Tilt); break;
-            default: stage.Clear(); break;
-        }
-
-        void Tilt(SceneObject model) => model.Transform.Parent!.LocalEuler = turn;
-
-        // Tables name a look of the wardrobe; the server's offers name the model itself, in its first print.
-        void ShowWing()
-        {
-            if (BaseDataMgr.instance.Find<SysWardrobeVo>(id) == null)
-                stage.Show(DisplayCreater.ModelUrl("wing", id), DisplayCreater.TextureUrl("wing", id, $"{id}01"), pose, Tilt);
-            else stage.Show(DisplayCreater.getWingModelUrl(id), DisplayCreater.getWingMappingUrl(id), pose, Tilt);
-        }
-    }
+        Pet or Mount or Companion => ExhibitKind.Creature,
+        Wing => ExhibitKind.LoneWing,
+        Fashion => ExhibitKind.Fashion,
+        Effect => ExhibitKind.Effect,
+        _ => ExhibitKind.None,
+    };
 }

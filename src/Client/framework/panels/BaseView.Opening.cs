@@ -65,7 +65,6 @@ public abstract partial class BaseView<T>
         if (gameObject != null && isInited)
         {
             openState = false;
-            PanelCompanions.TellClosing(this);
             HandleBeforeCloseView();
             CancelUpdateHandler();
             WhileOpen.End();

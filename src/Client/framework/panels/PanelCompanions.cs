@@ -15,14 +15,10 @@ public static class PanelCompanions
     /// <summary>The panel stands and has been filled.</summary>
     public static event Action<IPanel>? Shown;
 
-    /// <summary>The panel is about to close.</summary>
-    public static event Action<IPanel>? Closing;
-
     /// <summary>It no longer counts as open, nor do the panels inside it.</summary>
     public static event Action<IPanel>? Closed;
 
     internal static void TellRequested(IPanel panel, bool allowed) => Requested?.Invoke(panel, allowed);
     internal static void TellShown(IPanel panel) => Shown?.Invoke(panel);
-    internal static void TellClosing(IPanel panel) => Closing?.Invoke(panel);
     internal static void TellClosed(IPanel panel) => Closed?.Invoke(panel);
 }

@@ -48,7 +48,7 @@ public sealed partial class PayTopList : BaseView<PayTopList>
         row.Text("server", isTaken ? RoleMode.Instance.GetServerName(payer.serverId) : "");
         row.Text("count", payer.payDiam);
         row.Show("count", isTaken);
-        row.Text("full", payer.addReward.Count == 0 ? "" : Word("PayTopList_500", payer.addMin));
+        row.Text("full", Word("PayTopList_500", payer.addMin));
         row.Get<RewardStrip>("rewards").Show(payer.reward.Take(Slots));
         row.Get<RewardStrip>("extra").Show(payer.addReward.Take(1));
     }

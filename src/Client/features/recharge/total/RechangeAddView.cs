@@ -4,7 +4,7 @@ namespace com.game.module.Recharge;
 [Guide(UIGuideConst.UI_RECHANGEADD)]
 public sealed partial class RechangeAddView : FlyingView<RechangeAddView>
 {
-    private const int Slots = 6, TitleKind = 9;
+    private const int Slots = 6;
     private const float SecondsBetweenClicks = 1.2f;
 
     [Child] private Button btn_close, btn_pay;
@@ -86,15 +86,15 @@ public sealed partial class RechangeAddView : FlyingView<RechangeAddView>
         GiftSlots.Appraise(rewards);
 
         var id = Rewards.ForJob(tier.model);
-        badge.Object.SetActive(tier.model_type == TitleKind);
-        if (tier.model_type == TitleKind)
+        badge.Object.SetActive(tier.model_type == Prizes.Title);
+        if (tier.model_type == Prizes.Title)
         {
             badge.SpriteName = $"{id}";
             badge.MakePixelPerfect();
             badge.Transform.LocalScale = new(1.6f);
         }
-        var kind = tier.model_type switch { 1 or 2 or 4 => ExhibitKind.Monster, 3 => ExhibitKind.Wing, 5 => ExhibitKind.Fashion, 8 => ExhibitKind.Effect, _ => ExhibitKind.None };
-        Model.Exhibit(kind, id, Showpieces.Pose(tier.model_ratio, Array.ConvertAll(tier.show_angle, static angle => (float)angle), tier.model_hight));
+        var kind = tier.model_type == Prizes.Wing ? ExhibitKind.Wing : Prizes.KindOf(tier.model_type); // here wings are worn
+        Model.Exhibit(kind, id, Showpieces.Pose(tier.model_ratio, tier.show_angle, tier.model_hight));
     }
 
     private void OnGiftClick(int index)

@@ -74,6 +74,6 @@ public sealed partial class HundredGiftView : FlyingView<HundredGiftView>
         pHundredGift = offer;
         (lab_left.Text, lab_right.Text, lab_down.Text, lab_name.Text, lab_time!.Text) = (offer.words1, offer.words2, offer.words3, offer.words3, time);
         items.Show(offer.reward.Take(Goods));
-        model.ShowPrize(offer.model.Count > 0 ? offer.modelType : 0u, Prizes.OfJob(offer.model), ModelScale, hands: RoleDisplay.Armed);
+        model.Exhibit(offer.model.Count > 0 ? Prizes.KindOf(offer.modelType) : ExhibitKind.None, Prizes.OfJob(offer.model), new(ModelScale), RoleDisplay.Armed);
     }
 }

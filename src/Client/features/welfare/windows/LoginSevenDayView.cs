@@ -91,7 +91,7 @@ public sealed partial class LoginSevenDayView : BaseView<LoginSevenDayView>
     private void ShowPrize(SysGiftVo gift)
     {
         var id = Prizes.OfJob(gift.model);
-        model.ShowPrize(gift.mode_type, id, gift.model_ratio, gift.show_angle, gift.model_hight);
+        model.Exhibit(Prizes.KindOf(gift.mode_type), id, Showpieces.Pose(gift.model_ratio, gift.show_angle, gift.model_hight));
         spr_title.Object.SetActive(gift.mode_type == Prizes.Title);
         if (gift.mode_type == Prizes.Title) spr_title.SpriteName = $"{id}";
     }
