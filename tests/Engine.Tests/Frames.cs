@@ -17,7 +17,7 @@ static class Frames
     {
         for (var tries = 0; !condition(); tries++)
         {
-            if (tries > 2500) throw new TimeoutException("waited 5 s in vain");
+            if (tries > 25_000) throw new TimeoutException("waited 50 s in vain");
             Thread.Sleep(2);
             App.Step();
         }

@@ -65,6 +65,7 @@ public sealed class NetTests : IDisposable
     {
         var data = Enumerable.Range(0, 5000).Select(i => (byte)i).ToArray();
         var hangUpAfter = 100;
+        using var hasArrived = new ManualResetEventSlim();
         _server.On("big", (context, _) =>
         {
             var from = knowsRanges && context.Request.Headers["Range"] is { } range ? int.Parse(range["bytes=".Length..^1]) : 0;
@@ -72,11 +73,15 @@ public sealed class NetTests : IDisposable
             context.Response.ContentLength64 = data.Length - from;
             context.Response.OutputStream.Write(data.AsSpan(from, Math.Min(hangUpAfter, data.Length - from)));
             context.Response.OutputStream.Flush();
-            if (hangUpAfter < data.Length) throw new IOException();
+            if (hangUpAfter >= data.Length) return;
+            hasArrived.Wait(); // hanging up throws away what the other side has not read yet
+            throw new IOException();
         });
 
-        var first = Wait(Download.Start(_server.Address + "big", "packs/big.zip"));
-        Assert.NotNull(first.Error);
+        var first = Download.Start(_server.Address + "big", "packs/big.zip");
+        Frames.Until(() => first.BytesDone == 100);
+        hasArrived.Set();
+        Assert.NotNull(Wait(first).Error);
         Assert.Equal(100, Files.Length("packs/big.zip"));
 
         hangUpAfter = int.MaxValue;

@@ -7,17 +7,13 @@ namespace Lanternvale.Tests;
 /// <summary>A small web server on this machine: each path has its answer, and the requests are kept.</summary>
 sealed class TestServer : IDisposable
 {
-    readonly HttpListener _listener = new();
+    readonly HttpListener _listener;
     readonly Dictionary<string, Action<HttpListenerContext, byte[]>> _answers = [];
 
     public TestServer()
     {
-        var free = new TcpListener(IPAddress.Loopback, 0);
-        free.Start();
-        Address = $"http://127.0.0.1:{((IPEndPoint)free.LocalEndpoint).Port}/";
-        free.Stop();
-        _listener.Prefixes.Add(Address);
-        _listener.Start();
+        _listener = ListenOnFreePort();
+        Address = _listener.Prefixes.Single();
         _ = Task.Run(Serve);
     }
 
@@ -29,6 +25,18 @@ sealed class TestServer : IDisposable
     public void On(string path, string text) => On(path, (context, _) => context.Response.OutputStream.Write(Encoding.UTF8.GetBytes(text)));
 
     public void Dispose() => _listener.Close();
+
+    /// <summary>Another program may take the port between finding it free and listening on it.</summary>
+    static HttpListener ListenOnFreePort(int tries = 5)
+    {
+        var free = new TcpListener(IPAddress.Loopback, 0);
+        free.Start();
+        var listener = new HttpListener { Prefixes = { $"http://127.0.0.1:{((IPEndPoint)free.LocalEndpoint).Port}/" } };
+        free.Stop();
+        try { listener.Start(); }
+        catch (HttpListenerException) when (tries > 1) { return ListenOnFreePort(tries - 1); }
+        return listener;
+    }
 
     async Task Serve()
     {
