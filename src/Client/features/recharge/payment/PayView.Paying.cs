@@ -43,7 +43,7 @@ public sealed partial class PayView
 
     public void SaveLogFile(string text)
     {
-        try { File.AppendAllText(Path.Combine(AssetManager.persistentDataPath, "log.txt"), text); }
+        try { Files.Append("log.txt", text); }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Warning(Word("PayView_2400") + error.Message); }
     }
 
