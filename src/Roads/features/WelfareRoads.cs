@@ -260,8 +260,17 @@ public sealed class WelfareRoads : Road
         Gone("btn_hundred");
     }
 
+    public void An_offer_that_comes_with_the_login_flies_in_in_the_field()
+    {
+        WithOffers();
+        AsBeginner(map: 10002, level: 10);
+        Opened<HundredGiftView>();
+        See("Six good things");
+    }
+
     public void The_download_is_stopped_resumed_and_rewarded()
     {
+        Allow("far/4.bin");
         AsVeteran();
         Open<DownloadTip>();
         Station("tip");
@@ -273,14 +282,31 @@ public sealed class WelfareRoads : Road
         Station("stopped");
         Click("DownloadGiftView/btn_close");
 
-        AppStart.isSubPackage = true;
+        LeaveOutOfPackage(files: 4, onServer: 3);
         Click("btn_download");
+        Reads("lab_txt", "0 of 4 files");
+        Wait(2);
+        Expect(() => Web.Count("/far/"), 0);
         Click("btn_down");
+        Until(() => IsShown("body/btn_get"), seconds: 60);
+        Reads("lab_txt", "3 of 4 files (75%), 1 failed");
+        Expect(() => Files.ReadText($"{Files.PersistentFolder}/far/3.bin"), "hills");
         Rises(() => Me.bindingDiamond, () => Click("body/btn_get"));
         Dead("body/btn_get");
         Station("claimed");
         Click("DownloadGiftView/btn_close");
         Gone("btn_download");
+    }
+
+    private void LeaveOutOfPackage(uint files, uint onServer)
+    {
+        var table = BaseDataMgr.instance.data![nameof(SysSubcontractVo)] = [];
+        for (var id = 1u; id <= files; id++)
+        {
+            table.Add(id, new SysSubcontractVo { unikey = id, id = id, url = $"far/{id}.bin", re_url = "" });
+            if (id <= onServer) Web.Shelf.Put($"/{GameDownLoadingManager.SubPkgDir}/far/{id}.bin", [.. "hills"u8]);
+        }
+        AppStart.isSubPackage = true;
     }
 
     private void Claim(string row, string goods)

@@ -17,7 +17,7 @@ public sealed class DailyGoalObj
     {
         (this.item, this.dailyGoal, row, hours) = (item, dailyGoal, item.GetOrAdd<ListRow>(), DGTime.Of(dailyGoal));
         row.Text("name", dailyGoal.name);
-        row.Text("info", dailyGoal.desc);
+        row.Text("info", dailyGoal.desc.Replace("|", ", ")); // the two cards' panel breaks its lines there
         SetRewardLab(dailyGoal);
         row.OnClick("join", Take);
         row.OnClick("btn_go", Go);
@@ -72,7 +72,7 @@ public sealed class DailyGoalObj
         row.Icon("bg", isDue ? "diban07" : "diban06");
         row.Show("join", isDue);
         row.Show("btn_go", !isDue && leadsOn);
-        row.Show("num", !isDue && leadsOn);
+        row.Show("num", !isDue && (leadsOn || dailyGoal.need_times > 0));
         row.Show("no", !isDue && !leadsOn);
         row.Text("no", Word(isTimed ? "DailyGoalObj_600" : "DailyGoalObj_700"));
         row.Text("num", dailyGoal.need_times > 0 ? $"{goal.value}/{dailyGoal.need_times}"

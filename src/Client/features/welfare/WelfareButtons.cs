@@ -78,15 +78,26 @@ internal sealed class LoginDaysButton() : FeatureButton(BarButton.btn_login_rewa
 internal sealed class HundredGiftButton() : FeatureButton(BarButton.btn_hundred)
 {
     private const string Seen = "ShowHundredTips";
+    private const float SecondsToArrive = 1;
 
     protected override bool IsWanted => !ActivityMode.Instance.isGetHundred;
 
-    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(ActivityMode.Instance, Announce, ActivityMode.UPDATE_HUNDRED_GIFT);
+    protected internal override void Opened(Lifetime whileOpen)
+    {
+        whileOpen.Listen(ActivityMode.Instance, Announce, ActivityMode.UPDATE_HUNDRED_GIFT);
+        if (MapMode.Instance.IsFirstInToScene) whileOpen.After(SecondsToArrive, AnnounceEarlyOffer);
+    }
 
     protected override void Open()
     {
         base.Open();
         FirstShow.Remember(Seen);
+    }
+
+    /// <summary>The offer of a login comes while the map loads, before the bar listens. At a bad moment it keeps its dot instead.</summary>
+    private void AnnounceEarlyOffer()
+    {
+        if (MapParser.Instance.IsWildMap && !ViewManager.hasOpen) Announce();
     }
 
     private void Announce()
