@@ -53,9 +53,8 @@ public sealed class AchievementsRoads : Road
             MapMode.Instance.changeScene(10001, true, 0, 0, 0, () => hasArrived = true);
             Mode.OpenMessageView(new() { type = 4, subtype = 1, doList = [14101] });
         });
-        Arrive(10001);
-        Reads("container/name", "Pest Control");
-        Expect(() => hasArrived);
+        Until(() => hasArrived, seconds: 30);
+        Reads("top/container/name", "Pest Control");
     }
 
     public void A_claim_that_is_refused_halfway_says_so_and_keeps_what_went_through()

@@ -147,6 +147,56 @@ public sealed class ActivitiesRoads : Road
         Closed<CopyMainView>();
     }
 
+    public void The_window_makes_way_for_a_feature_and_returns_unless_that_is_the_bosses()
+    {
+        AsVeteran();
+        Open(UI_GUIDE_EXPERIENCE);
+        Join<ClimbTowerView>("The Candle Stair");
+        Join<CopyMainView>("Lesson of the Day");
+        Click("subtabs/1");
+        See("ongoing");
+        Station("hours");
+        Click("btnUc", beside: "The Long Night");
+        Opened<DungeonBossView>();
+        Closed<ExperienceView>();
+
+        void Join<T>(string activity) where T : BaseView<T>, new()
+        {
+            Click("btnUc", beside: activity);
+            Opened<T>();
+            Gone("togRCHD");
+            Open(static () => BaseView<T>.Instance.CloseView());
+            See("togRCHD");
+            Opened<MoneyView>();
+        }
+    }
+
+    public void The_guilds_robbers_announce_themselves_and_want_attention()
+    {
+        WithAdvice();
+        AsVeteran();
+        Reads("title/label", "Guild Robbers");
+        Expect(() => Mode.dailyXianshiLimitHhhds[UI_GUILD_ROBBER] && Mode.IsShowTipsNew);
+    }
+
+    public void Scripts_can_bring_a_row_to_the_middle_and_ask_for_the_next_boss()
+    {
+        var isThere = false;
+        AsVeteran();
+        Open(UI_GUIDE_EXPERIENCE);
+        var row = Find<ExperienceItem>("daily/list/grid/0").Object.Parent!.Get<ExperienceItem>("5")!;
+        Open(() => ExperienceView.Instance.CenterOnItem(row, () => isThere = true));
+        Expect(() => isThere);
+        var window = row.Object.GetAbove<ScrollView>()!.Panel!;
+        Expect(() => Math.Abs(window.Transform.InversePoint(row.Transform.Position).Y - window.ClipCenter.Y - window.ClipOffset.Y) < 2);
+
+        var hour = (byte)((ServerTime.Instance.Timestamp / 3600 + 8) % 24);
+        Mode.BossRandomNextTime([new() { bornHour = hour }, new() { bornHour = 23, bornMin = 59 }]);
+        Expect(() => Mode.NextOpenTime_Random_BOSS, Word("ExperienceMode_500", 23, 59));
+        Mode.BossRandomNextTime([new() { bornHour = hour }]);
+        Expect(() => Mode.NextOpenTime_Random_BOSS, Word("ExperienceMode_600", hour, 0));
+    }
+
     public void From_an_instance_the_way_to_an_activity_asks_first()
     {
         const uint meadow = 10001;

@@ -18,11 +18,14 @@ public sealed class RanksRoads : Road
         Reads("left/name", RankRules.Ranking(Hero.World, RankMode.LEVEL)[2].role[0].name);
         Click($"{Rows}/9"); // at the end of a page comes the next
         See($"{Rows}/19");
+        foreach (var last in (int[])[19, 29, 39]) Click($"{Rows}/{last}");
+        Reads($"{Rows}/40/name", "Yarrow"); // the cast and the player
 
         foreach (var tab in (string[])["battle", "charm", "copy", "guild", "pet", "wind", "mount", "sprites", "shenbing", "dancer", "spellbook", "huanling"])
         {
             Click($"tabel/{tab}");
             Expect(() => IsShown("left/modelbg") && Find<ModelStage>("left/modelbg").Model != null);
+            if (tab is "pet") Gone("left/vip");
             if (tab is "battle" or "guild" or "pet" or "mount" or "sprites") Station(tab);
         }
         Click("tabel/level");
@@ -84,6 +87,7 @@ public sealed class RanksRoads : Road
         Reads("lab_time", "TopListActivitiesInfoView_900");
         Click("20004");
         Reads("lab_look", "Climb on");
+        See("Landing 5");
         Station("tower");
 
         Advance(TimeSpan.FromDays(1));
@@ -113,5 +117,13 @@ public sealed class RanksRoads : Road
         Expect(() => Me.Level, 40);
         Click("btn_marry");
         Closed<LoverTopListView>();
+    }
+
+    public void The_best_climber_gets_mail_when_the_contest_ends()
+    {
+        AsVeteran();
+        Advance(TimeSpan.FromDays(1));
+        Open<MailView>();
+        See("Highest Climb");
     }
 }

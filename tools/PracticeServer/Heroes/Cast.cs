@@ -43,6 +43,24 @@ public sealed class Cast(World world, List<Hero> saved) : IReadOnlyList<Hero>
         new("Dunstan Reed", 1, 52, Guild: ThirdStep, IsAway: true),
         new("Briar Holt", 3, 30, Guild: KettleClub, IsAway: true),
         new("Yarrow Finn", 2, 3),
+
+        // Seldom here: they fill the rankings.
+        new("Ambrose Teal", 1, 138, Vip: 4, IsAway: true),
+        new("Philippa Gorse", 2, 131, Fashion: 1002, Vip: 3, IsAway: true),
+        new("Lucan Sedge", 3, 122, IsAway: true),
+        new("Hattie Plover", 2, 112, Vip: 2, IsAway: true),
+        new("Gideon Burr", 1, 102, Fashion: 1001, IsAway: true),
+        new("Verity Sloe", 3, 95, Vip: 1, IsAway: true),
+        new("Jasper Comfrey", 1, 87, IsAway: true),
+        new("Elspeth Yew", 2, 78, IsAway: true),
+        new("Quentin Dock", 3, 69, Vip: 1, IsAway: true),
+        new("Winnie Sallow", 2, 62, IsAway: true),
+        new("Ivo Brack", 1, 55, IsAway: true),
+        new("Lettie Vetch", 3, 48, Fashion: 1003, IsAway: true),
+        new("Kit Hazel", 1, 41, IsAway: true),
+        new("Cressida Pike", 2, 34, IsAway: true),
+        new("Ned Whin", 3, 28, IsAway: true),
+        new("Sukey Larch", 2, 21, IsAway: true),
     ];
 
     private bool _isMade;

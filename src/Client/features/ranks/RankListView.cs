@@ -9,6 +9,8 @@ internal interface IRankList : IView
 /// <summary>A ranking inside its window: the rows on the right, and on the left the chosen entry with its model.</summary>
 public abstract partial class RankListView<T> : BaseView<T>, IRankList where T : RankListView<T>, new()
 {
+    private const float WingedScale = 125;
+
     [Child] private SceneObject left;
     [Child] private SceneObject right;
     [Child("right/container/oncenter")] private RowList rows;
@@ -84,7 +86,9 @@ public abstract partial class RankListView<T> : BaseView<T>, IRankList where T :
         UIUtils.SetVipSprite(chosenVip, ShowsVip ? who.vip : (byte)0);
     }
 
-    protected void ShowFigureOf(PRankRole who) => stage.ShowRole(who.job, who.weapon, who.fashion, who.wing, who.weaponStar);
+    /// <summary>Wings arrive after the body has been fitted to the stage, so room is left for them.</summary>
+    protected void ShowFigureOf(PRankRole who) =>
+        stage.ShowRole(who.job, who.weapon, who.fashion, who.wing, who.weaponStar, pose: new(who.wing == 0 ? 0 : WingedScale));
 
     private static PRankRole WhoOf(PRank entry) => entry.role.FirstOrDefault() ?? new();
 
