@@ -148,7 +148,7 @@ public sealed class RechargeRoads : PayingRoad
         WithOffers();
         AsBeginner(map: 10001, level: 31, stage: static hero =>
         {
-            foreach (var other in (string[])["btn_Recharge", "btn_zeroGift"]) App.Settings.SetInt($"{hero.Id}{other}", 1);
+            foreach (var other in (string[])["btn_Recharge", "btn_zeroGift", "ShowHundredTips"]) App.Settings.SetInt($"{hero.Id}{other}", 1);
         });
         Hero.SetLevel(32);
         Opened<InitalChargeView>();
