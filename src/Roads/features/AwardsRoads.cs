@@ -3,7 +3,6 @@ using Lanternvale.PracticeServer;
 namespace Lanternvale.Roads;
 
 [Excused("is cut off by the edge of the screen", Because = "the cards slide in from there")]
-[Excused("Beimian has no size", Because = "a card is edgewise for a moment while it turns")]
 public sealed class AwardsRoads : DungeonRoad
 {
     private const uint Cloth = 100012;

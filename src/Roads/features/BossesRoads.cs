@@ -236,6 +236,55 @@ public sealed class BossesRoads : Road
         Arrive(Town);
     }
 
+    public void Who_lies_fallen_at_the_end_gets_up_in_town_and_is_paid_by_post()
+    {
+        AsVeteran();
+        Watch();
+        Open(() => BossHere(MapTypeConst.WORLD_BOSS_MONSTER_ID).Hurt(Hero, 5_000_000));
+        FellBoss(MapTypeConst.WORLD_BOSS_MONSTER_ID);
+        See("over");
+        Open(() => Hero.Hurt(Hero.Health));
+        Opened<BossRewardView>();
+        Wait(6);
+        Expect(() => Me.CurHp == 0 && !IsShown("MainView/revive"));
+        Click("WorldBossRewardView/mask");
+        Sent("3_20");
+        Arrive(Town);
+        Expect(() => Me.CurHp > 0);
+
+        Advance(TimeSpan.FromMinutes(31));
+        Expect(() => Hero.Record<Mailbox>().Letters.Count(static letter => letter.Title == "The Long Night"), 1);
+    }
+
+    public void A_script_takes_the_living_out_of_a_watch_and_raises_the_fallen()
+    {
+        AsVeteran();
+        Watch();
+        Open(BossControl.Instance.QuitBossScene);
+        Sent("8_4");
+        Arrive(Town);
+        Watch();
+        Open(() => Hero.Hurt(Hero.Health));
+        See("MainView/revive", seconds: 10);
+        Open(BossControl.Instance.QuitBossScene);
+        Until(() => Me.CurHp > 0, 2);
+        Expect(() => Me.mapId, MapTypeConst.WORLD_BOSS);
+    }
+
+    public void A_script_shows_the_tip_of_wing_gear_that_it_has_put_among_the_drops()
+    {
+        const uint DownLining = 41001;
+        AsVeteran(stage: static hero => hero.Give(Item(DownLining)));
+        OpenBosses();
+        Reads("lab_boss", "Cinderjaw");
+        var slot = Find<ItemContainer>("right/grid/0");
+        Open(() => slot.Show(GoodsMode.Instance.GetEquipListInBag().Find(static goods => goods.goodsId == DownLining)));
+        Open(() => RandEvelView.Instance.ShowRightTips(slot));
+        Opened<WingEquipView>();
+        Open(() => RandEvelView.Instance.ShowRightTips(Find<ItemContainer>("right/grid/1")));
+        Closed<WingEquipView>();
+    }
+
     public void Outside_its_hours_the_world_boss_only_counts_down()
     {
         AsBeginner(level: 30);
@@ -288,6 +337,14 @@ public sealed class BossesRoads : Road
     private static void Opens(WildBossRetryView view) => view.OpenView(5800, Thicket);
 
     private static void Opens(BossRewardView view) => view.OpenView(new() { expReward = 120, myTotalDamge = 482_113 });
+
+    private void Watch()
+    {
+        OpenBosses("WorldBoss", "btn_start");
+        Arrive(MapTypeConst.WORLD_BOSS);
+        MeetBoss(MapTypeConst.WORLD_BOSS_MONSTER_ID);
+        Until(() => !Me.IsUnbeatable, 10);
+    }
 
     private void Fight(uint kind)
     {

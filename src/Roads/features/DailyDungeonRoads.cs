@@ -5,7 +5,7 @@ namespace Lanternvale.Roads;
 [Spared(nameof(DailyDungeonEnterGoldView), Because = "it only asks a question and is never seen")]
 public sealed class DailyDungeonRoads : DungeonRoad
 {
-    private const uint UpperSchool = 44003, HallPass = 100063;
+    private const uint UpperSchool = 44003, HallPass = 100063, VaultPass = 100064;
 
     public void A_level_of_the_experience_dungeon_is_chosen_and_entered()
     {
@@ -75,6 +75,11 @@ public sealed class DailyDungeonRoads : DungeonRoad
         Confirm("BattleView_600");
         Refused(No.TimesLeft);
         Expect(() => DailyDungeonMode.Instance.remainGold, 0u);
+
+        Open(() => Hero.Give(Item(VaultPass)));
+        Open(UIGuideConst.UI_DAILY_DUNGEON_GOLD);
+        Confirm("DailyDungeonEnterView_1000");
+        Falls(() => InBag(VaultPass), () => Confirm("BattleView_600"));
     }
 
     public void A_swept_lesson_is_not_doubled_for_the_poor()

@@ -315,10 +315,17 @@ public sealed class TasksRoads : TaskRoad
 
     public void A_gift_that_is_refused_is_still_owed()
     {
-        AsBeginner();
+        AsVeteran(stage: static hero => hero.Record<TaskBook>().Gifts.Add(TaskLoveView.Gift));
         Push(new TaskFunctionTrailerRewardMsg_6_31 { code = No.Room.Code, id = TaskLoveView.Gift });
         Refused(No.Room);
         Expect(() => Tasks.rewardsId.Contains(TaskLoveView.Gift));
+
+        Click("container/btn_lilian");
+        Opened<ExperienceView>().CloseView();
+        Opened<TaskLoveView>();
+        Wait(0.6f);
+        Rises(() => InBag(100044), () => Click("btn_get"));
+        Expect(() => Tasks.rewardsId.Count, 0);
     }
 
     private static void Opens(NewTaskView view) => view.OpenView(BaseDataMgr.instance.GetNpcVoById(Mayor));

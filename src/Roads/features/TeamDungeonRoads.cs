@@ -127,6 +127,7 @@ public sealed class TeamDungeonRoads : DungeonRoad
         Reads("teamTask/tips/tips", "(1/10)");
         Reads("teamTask/Grid/0/tips", "Gloam Wolf(");
         Reads("task/teamExpAdd", "10%");
+        Gone("btn_exit/time");
         Slay(3);
         Expect(() => TeamDungeonModel.Instance.taskInfo.list[0].n >= 3);
         Click("ckb_danxuan_gou");
@@ -173,6 +174,27 @@ public sealed class TeamDungeonRoads : DungeonRoad
         EnterEmpty(Paddock);
         Wait(16);
         NotSent("8_4");
+    }
+
+    public void Into_a_dream_one_follows_the_leader_unless_one_says_no()
+    {
+        const uint Hollow = 46011;
+        AsVeteran();
+        var leader = Cast["Odette"];
+        Team.Found(leader, 0).Add(Hero);
+        Open(() => leader.SendTo(new PracticeServer.Map.Spot(Hollow)));
+        leader.Ask(new Request_49_28());
+        Cancel("Scorched Hollow");
+        Wait(7);
+        NotSent("4_1");
+        leader.Ask(new Request_49_28());
+        See("Scorched Hollow");
+        Station("called");
+        Arrive(Hollow, seconds: 10);
+        See("teamTask/members");
+        Gone("teamTask/btnTask");
+        Gone("teamTask/btn_cf");
+        Station("dream");
     }
 
     public void The_room_shows_its_team_and_offers_whom_to_invite()

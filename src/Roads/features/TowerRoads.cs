@@ -26,10 +26,10 @@ public sealed class TowerRoads : DungeonRoad
         Arrive(Maps + 7);
         Reads("tier", "Landing 7");
         Until(() => Dungeon.WaveNumber == 1, 10);
-        Open(() => TaskLoveView.Existing?.CloseView());
         Station("fight");
         Rises(() => Me.FightPoint, BeatWave);
         See("On to the next in");
+        Wait(2.5f);
         Station("next");
         Arrive(Maps + 8, seconds: 15);
         Beat();
@@ -151,6 +151,33 @@ public sealed class TowerRoads : DungeonRoad
         Open(UIGuideConst.UI_GUIDE_CLIMB_TOWER);
         Toast("ClimbTowerView_100");
         Closed<ClimbTowerView>();
+    }
+
+    public void The_last_box_comes_by_post_and_a_sweep_to_the_top_ends_on_the_last_flight()
+    {
+        AsVeteran(level: 300, stage: static hero => Stand(hero, 25, boxes: 2));
+        Open(UIGuideConst.UI_GUIDE_CLIMB_TOWER);
+        Click("btn_start");
+        Arrive(Maps + 26);
+        Beat();
+        Confirm("On to the next in");
+        Arrive(Maps + 27);
+        Beat();
+        Toast("ClimbTowerView_100");
+        Arrive(Town);
+        Expect(Boxes, 1);
+
+        Advance(TimeSpan.FromDays(1));
+        Expect(() => Mode.LastMapId, 0u);
+        Open(UIGuideConst.UI_GUIDE_CLIMB_TOWER);
+        Click("btn_yjsd");
+        Confirm("ClimbTowerMainView_1000");
+        Expect(Boxes, 4);
+        Expect(() => Find<ClimbTowerItem>("Grid/9").IsRole && !Find<ClimbTowerItem>("Grid/10").CanOpenBox);
+        Reads("Main/txt", "9/9");
+        Station("top");
+
+        int Boxes() => Hero.Record<Mailbox>().Letters.Count(static letter => letter.Title == "The Candle Stair");
     }
 
     private static void Stand(Hero hero, uint floor, int boxes = 0)

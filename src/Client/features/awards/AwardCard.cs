@@ -48,14 +48,20 @@ internal sealed class AwardCard(SceneObject root)
         root.GetOrAdd<ButtonEffect>().Set(flash, Flash);
     }
 
-    private static void Turn(SceneObject away, SceneObject toward, Action? halfway = null) => Tweens.Scale(away, Edgewise, HalfTurn).Then(() =>
+    /// <summary>A card that is turning takes no clicks.</summary>
+    private void Turn(SceneObject away, SceneObject toward, Action? halfway = null)
     {
-        away.SetActive(false);
-        toward.SetActive(true);
-        toward.Transform.LocalScale = Edgewise;
-        Tweens.Scale(toward, Vector3.One, HalfTurn);
-        halfway?.Invoke();
-    });
+        var touch = Back.Get<BoxCollider>()!;
+        touch.Enabled = false;
+        Tweens.Scale(away, Edgewise, HalfTurn).Then(() =>
+        {
+            away.SetActive(false);
+            toward.SetActive(true);
+            toward.Transform.LocalScale = Edgewise;
+            Tweens.Scale(toward, Vector3.One, HalfTurn).Then(() => touch.Enabled = true);
+            halfway?.Invoke();
+        });
+    }
 
     private static bool IsFine(uint goodsId) =>
         goodsId != GoodsConst.GOLD_GOODS_ID

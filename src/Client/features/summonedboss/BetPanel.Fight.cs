@@ -53,7 +53,7 @@ public abstract partial class BetPanel<T>
         if (boss.bornBoss != 0) stage.StandMonster(boss.bornBoss, angle: 160);
         bornName.Text = Mode.bossName;
         health.Value = details.boss_hp / FullHealth;
-        healthLeft.Text = details.boss_hp == 0 ? Word("BossRandomView_400") : $"{details.boss_hp / 100}%";
+        healthLeft.Text = details.boss_hp == 0 ? Word("BossRandomView_400") : $"{details.boss_hp / 100f:N0}%";
         guessedRight.SetActive(Mode.IsGuessOK());
     }
 

@@ -51,10 +51,10 @@ public sealed partial class ClimbTowerMainView : BaseView<ClimbTowerMainView>
 
     public void UpdateSlider()
     {
-        if (Mode.Floor is not { } floor) return;
+        if ((Mode.Floor ?? ClimbTowerMode.FloorOf(Mode.LastMapId)) is not { } floor) return;
         var last = BaseDataMgr.instance.GetTowerList().Find(other => other.stage == floor.stage && other.layer == Layers);
         intArr = Rewards.Of(StringUtils.GetArrayStringToInt(Rewards.ForJob((last?.goods ?? "").Split("]],[["))).Chunk(2));
-        var climbed = floor.layer - 1;
+        var climbed = Mode.Floor == null ? floor.layer : floor.layer - 1; // a sweep may end above the top floor
         (slider.Value, txt.Text) = ((float)climbed / Layers, $"{Word("ClimbTowerMainView_1500")}{climbed}/{Layers}");
         foreach (var (i, segment) in slidersArr.Index()) segment.Value = i < climbed ? 1 : 0;
     }

@@ -4,7 +4,9 @@ namespace Lanternvale.PracticeServer.Rules;
 
 public static class BattleRules
 {
-    private const uint NoLimit = 999999;
+    /// <summary>Told in place of the seconds left, it hides the clock.</summary>
+    public const uint NoLimit = 999999;
+
     private const int SecondsBetweenGains = 10;
 
     private sealed class Rest

@@ -17,7 +17,10 @@ public static class InstanceRules
     {
         if (hero.Place is not Instance instance) return null;
         instance.Resume();
-        return new DungeonResumeMsg_8_7 { remainTime = (ushort)Math.Min(instance.SecondsLeft, ushort.MaxValue) };
+        var resumed = new DungeonResumeMsg_8_7 { remainTime = (ushort)Math.Min(instance.SecondsLeft, ushort.MaxValue) };
+        if (instance.Seconds > 0) return resumed;
+        hero.Send(resumed); // its field is too small to say that there is no limit
+        return new DungeonInfoMsg_8_8 { expire = BattleRules.NoLimit };
     }
 
     public static object On(Hero hero, Request_8_44 _)

@@ -32,6 +32,8 @@ public static class DailyDungeonRules
 {
     public const uint Lesson = 44001, Purse = 44002;
 
+    private const int PassPrice = 30;
+
     private sealed record Kind(uint Activity, uint Coin, uint Pass)
     {
         public uint[] Maps => Row<SysDailyActivityDungeonVo>(Activity).map_id;
@@ -46,6 +48,11 @@ public static class DailyDungeonRules
 
     /// <summary>Who comes in place of the map's own monsters above the first level.</summary>
     private static readonly uint[][] Seniors = [[1541, 1542], [1543, 1544]];
+
+    public static void On(World _, Shelves shelves)
+    {
+        foreach (var kind in Kinds) shelves.Sell(kind.Pass, PassPrice, Shelves.Supplies);
+    }
 
     public static object On(Hero hero, Request_8_51 request)
     {

@@ -10,8 +10,8 @@ public sealed class TaskBook
     /// <summary>By the type of a line that has been begun: the task it has come to, or 0 at its end.</summary>
     public Dictionary<int, uint> Lines = [];
 
-    /// <summary>The gifts of announced features that have not been claimed.</summary>
-    public List<byte> Gifts = [TaskLoveView.Gift];
+    /// <summary>The gifts of announced features that have been earned and not claimed.</summary>
+    public List<byte> Gifts = [];
 
     /// <summary>The cards of the last loop that was finished, and how many are open.</summary>
     public List<PGoodsSimple> Cards = [];

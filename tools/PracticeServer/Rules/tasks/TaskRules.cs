@@ -93,6 +93,11 @@ public static class TaskRules
         if (DueMainTask(hero) is { } due) Accept(hero, due);
     }
 
+    public static void On(Hero hero, TaskHandedIn handed)
+    {
+        if (handed.Task.unikey == TaskLoveView.TaskOfTheMatchmaker) hero.Record<TaskBook>().Gifts.Add(TaskLoveView.Gift);
+    }
+
     public static object On(Hero hero, Request_6_30 _) => new TaskFunctionTrailerMsg_6_30 { list = hero.Record<TaskBook>().Gifts };
 
     public static object On(Hero hero, Request_6_31 request)

@@ -39,7 +39,9 @@ public static class PartyRules
 
     public static void On(Hero hero, Request_49_28 _)
     {
-        if (hero.Team() is { State: InDungeon } team && hero.Place is Instance place) Call(team, place, hero);
+        if (hero.Team() is not { } team || hero.Place is not { } place) return;
+        var isDream = place.Row is { type: MapTypeConst.WILD_BOSS_MAP, subtype: MapTypeConst.RAND_EVEL };
+        if (isDream || team.State == InDungeon && place is Instance) Call(team, place, hero);
     }
 
     public static object On(Hero hero, Request_49_29 _)

@@ -18,6 +18,7 @@ public sealed class TeamWatch : Instance
 
     protected override void OnEntered(Hero hero)
     {
+        hero.Send(new DungeonInfoMsg_8_8 { expire = BattleRules.NoLimit });
         hero.Send(TeamTaskRules.Count(hero));
         hero.Send(TeamTaskRules.Flag(hero));
         if (_info.cycle > 0) hero.Send(_info);

@@ -59,11 +59,8 @@ public static class TowerRules
 
     public static object On(Hero hero, Request_8_29 _)
     {
-        var climb = hero.Record<Climb>();
-        Need(IsBoxDue(climb), No.NotNow);
-        var goods = Items(hero.ForJob(Floors[(climb.BoxesOpened + 1) * Layers - 1].goods.Split("]],[[")));
-        climb.BoxesOpened++;
-        hero.ShowReward(hero.Give(goods));
+        Need(IsBoxDue(hero.Record<Climb>()), No.NotNow);
+        hero.ShowReward(hero.Give(OpenBox(hero)));
         hero.Send(Describe(hero));
         return new DungeonTowerOpenBoxMsg_8_29();
     }
@@ -114,23 +111,31 @@ public static class TowerRules
 
     private static void Pass(Hero hero, SysThroughVo floor)
     {
-        hero.Record<Climb>().Last = floor.unikey;
+        var climb = hero.Record<Climb>();
+        climb.Last = floor.unikey;
         hero.Give([.. Items(hero.ForJob(floor.show_item)), Item(Currency.SkillPoints, floor.spirit_point), Item(Currency.SpiritDust, floor.soul_point)]);
         hero.Did(new TookPart(UIGuideConst.UI_GUIDE_CLIMB_TOWER));
+        while (IsAtTop(climb) && IsBoxDue(climb)) hero.Mail("The Candle Stair", "You have reached the top. The porter has carried a box down for you.", OpenBox(hero));
     }
+
+    private static List<PGoodsSimple> OpenBox(Hero hero) => [.. Items(hero.ForJob(Floors[++hero.Record<Climb>().BoxesOpened * Layers - 1].goods.Split("]],[[")))];
 
     /// <summary>The client shows the stage after the one that it is told, unless the floor to fight lies in that. So a box that waits holds the count back.</summary>
     private static DungeonTowerInfoMsg_8_20 Describe(Hero hero)
     {
         var climb = hero.Record<Climb>();
+        var stage = IsAtTop(climb) ? climb.BoxesOpened - 1 : IsBoxDue(climb) ? climb.BoxesOpened : climb.BoxesOpened + 1;
         return new()
         {
-            mapid = climb.Last, maxid = climb.Best, floor = (ushort)(climb.BoxesOpened + (IsBoxDue(climb) ? 0 : 1)),
+            mapid = climb.Last, maxid = climb.Best, floor = (ushort)stage, isBoxOpen = (byte)(IsAtTop(climb) ? 1 : 0),
             resetTime = (byte)Resets(hero).Left, price = PriceOfReset(hero), hp = hero.Health - Math.Min(climb.Wounds, hero.Health),
         };
     }
 
     private static int Climbed(Climb climb) => Floors.Count(floor => floor.id <= climb.Last);
+
+    /// <summary>There the window no longer opens, so the boxes that wait go by post.</summary>
+    private static bool IsAtTop(Climb climb) => climb.Last == Floors[^1].id;
 
     private static bool IsBoxDue(Climb climb) => climb.BoxesOpened < Climbed(climb) / Layers;
 

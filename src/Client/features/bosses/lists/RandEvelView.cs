@@ -35,7 +35,7 @@ public sealed partial class RandEvelView : BossListView<RandEvelView>
         WingEquipView.Existing?.CloseView();
         if (BaseDataMgr.instance.Find<SysEquipVo>(slot.GoodsId) is not { } gear) return;
         GoodsDetailView.Existing?.CloseView();
-        if (gear.type is < FirstWingGear or > LastWingGear || GoodsConst.GetEquipPGoodsInfoById(gear.unikey) is not { } goods) return;
+        if (gear.type is < FirstWingGear or > LastWingGear || GoodsConst.GetEquipPGoodsInfoById(slot.Id) is not { } goods) return;
         EquiptTipsCompareView.Existing?.CloseView();
         WingEquipView.Instance.OpenView(goods, true);
     }

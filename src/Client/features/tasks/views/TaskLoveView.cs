@@ -7,7 +7,7 @@ public sealed partial class TaskLoveView : BaseView<TaskLoveView>
 {
     public const byte Gift = 6;
 
-    private const uint TaskOfTheMatchmaker = 100055;
+    public const uint TaskOfTheMatchmaker = 100055;
     private const float Stay = 10, Flight = 0.5f, FaintShade = 0.1f;
 
     [Child] private Sprite mask;
