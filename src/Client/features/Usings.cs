@@ -140,3 +140,5 @@ global using com.game.module.BlackMarket;
 global using com.game.module.CrossBoss;
 global using com.game.module.Cornucopia;
 global using com.game.module.KingWar;
+global using com.game.module.Baby;
+global using com.game.module.Zone;

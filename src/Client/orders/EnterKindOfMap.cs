@@ -38,7 +38,7 @@ public enum EnterWild
 public enum EnterLoveHome
 {
     Views,
-    [Unbuilt] Baby, // BabyControl.GetBabyInfo, 77_6, and BabyMode.OnEnterLoveHome
+    Baby,
 }
 
 /// <summary>Dungeons of every kind. A number is the panel for CopyMode.SetAfterExitCopyOpenPanel.</summary>

@@ -87,7 +87,7 @@ public enum FirstEntry
     ChapterRewards,
     [Unbuilt] RelicTime, // HalidomControl.requestHolyActiveTime, 121_5
     DivineWeaponTime,
-    [Unbuilt] LoveDungeon, // LoveControl.GetCopyInfo, 77_33
+    LoveDungeon,
     [Unbuilt] FightSpiritCooldown, // FightAwakeControl.RequestFightSpiritCd, 108_5
     [Unbuilt] GiftLottery, // GiftLotteryControl.RequestGiftLotteryBasicInfo, 29_96
     [Unbuilt] TimedChallenge, // LimitTimeChallengeControl.RequestDungeonUnlimitChallengeMsg, 8_64
@@ -102,11 +102,11 @@ public enum FirstEntry
     MallLimits,
     MallGoodsCodes,
 
-    [Unbuilt] LoveCalls, // LoveControl.RequestCallCount, 77_17
-    [Unbuilt] LoveRewards, // LoveControl.RequestLoveRewardInfo, 77_12
-    [Unbuilt] Baby, // BabyControl.GetBabyInfo, 77_6
+    LoveCalls,
+    LoveRewards,
+    Baby,
     [Unbuilt] Divination, // DivinationControl.request_79_1
-    [Unbuilt] LoveTasks, // LoveMissionControl.GetLoveTaskInfo, 77_11
+    LoveTasks,
     [Unbuilt] PkRoom, // PVPPKControl.ReqRoomInfo, 82_2
     [Unbuilt] Souls, // SoulControl.request1(99), 81_1
     OffHook,

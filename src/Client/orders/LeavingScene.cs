@@ -25,6 +25,6 @@ public enum FirstScene
 public enum MapChanged
 {
     [Unbuilt] CloseLuckDraw, // LuckDrawTipsView and LuckDrawView
-    [Unbuilt] LoversQuestion, // LoveMode.ResetConfirm
+    LoversQuestion,
     TeamDungeon,
 }

@@ -53,6 +53,7 @@ public sealed class HeadlessDevice : IDevice
 
     public List<string> Opened { get; } = [];
     public int Vibrations { get; private set; }
+    public System.Numerics.Vector3 Acceleration { get; set; } = new(0, -1, 0);
     public bool IsKeptAwake { get; private set; }
 
     public void OpenAddress(string address)

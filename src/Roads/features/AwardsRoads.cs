@@ -68,8 +68,8 @@ public sealed class AwardsRoads : DungeonRoad
         AsVeteran();
         TeamCopyMode.Instance.teamCopyRateList =
             [new() { id = 7, name = "Odette", damage = 48200, grade = 4 }, new() { id = Me.Id, name = Me.Name!, damage = 31000, grade = 3 }];
-        Hero.SendTo(new PracticeServer.Map.Instance(Server.World, 43000) { ShowsAward = true, Reward = [Item(Cloth)] });
-        Arrive(43000);
+        Hero.SendTo(new PracticeServer.Map.Instance(Server.World, 42999) { ShowsAward = true, Reward = [Item(Cloth)] });
+        Arrive(42999);
         Dungeon.Win();
         Reads("pinji", "S");
         See("CopyAwardView/btn_close");

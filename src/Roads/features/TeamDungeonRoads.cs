@@ -5,7 +5,7 @@ namespace Lanternvale.Roads;
 
 public sealed class TeamDungeonRoads : DungeonRoad
 {
-    private const uint MothBall = 43000, Crossroads = 63000, KingAtHome = 1555;
+    private const uint MothBall = 42999, Crossroads = 63000, KingAtHome = 1555;
 
     private static TeamCopyMode Mode => TeamCopyMode.Instance;
 

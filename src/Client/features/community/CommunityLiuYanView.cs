@@ -49,11 +49,11 @@ public sealed partial class CommunityLiuYanView : CommunityPage<CommunityLiuYanV
 
     protected override void Init()
     {
-        btnGiftAdd.onClick = static _ => onGiftAddClick();
+        btnGiftAdd.onClick = static _ => OfferGifts(GiftStride, Control.AddGift);
         btn_frend.onClick = static _ => FriendControl.Instance.SendFriendAskInfo(Mode.RoleId);
         btn_songhua.onClick = static _ => FlowerView.Instance.OpenView(Mode.RoleId);
         btn_dianzan.onClick = static _ => Control.ZoneLike(Mode.RoleId);
-        btn_fenxiang.onClick = static _ => OnFX();
+        btn_fenxiang.onClick = static _ => ChooseChannel(Control.Share);
         btn_guanli.onClick = _ => OnGl();
         OnClick("top_def/btn_liuyan", () => Write(null));
         WireBar("top_reply", inputReply, back: StopWriting, send: OnReply);
@@ -105,18 +105,18 @@ public sealed partial class CommunityLiuYanView : CommunityPage<CommunityLiuYanV
         ShowMessages();
     }
 
-    private static void onGiftAddClick()
+    internal static void OfferGifts(int stride, Action<uint> buy)
     {
         if (Me.Level < GiftsFromLevel) MessageManager.Show(Word("PersonalZoneView_2700"));
         else QuickBuyWindow.Instance.OpenView(
-            new(Word("PersonalZoneView_500"), (int)Mode.GetGiftPrice(), GiftStride, GiftStride, MostGifts, StoreShopConst.MoneyType.Diam_Bind_First, Word("PersonalZoneView_600")),
-            static order => Control.AddGift((uint)order.num));
+            new(Word("PersonalZoneView_500"), (int)Mode.GetGiftPrice(), stride, stride, MostGifts, StoreShopConst.MoneyType.Diam_Bind_First, Word("PersonalZoneView_600")),
+            order => buy((uint)order.num));
     }
 
-    private static void OnFX()
+    internal static void ChooseChannel(Action<ChatType> share)
     {
-        if (Me.guildId == 0) Control.Share(ChatType.World);
+        if (Me.guildId == 0) share(ChatType.World);
         else ConfirmMgr.Instance.ShowCommonAlert(Word("PersonalZoneView_100"), Word("TrumpInfoView_1800"),
-            static () => Control.Share(ChatType.World), Word("TrumpInfoView_1900"), static () => Control.Share(ChatType.Guild), Word("TrumpInfoView_1800"));
+            () => share(ChatType.World), Word("TrumpInfoView_1900"), () => share(ChatType.Guild), Word("TrumpInfoView_1800"));
     }
 }

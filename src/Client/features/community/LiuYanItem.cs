@@ -12,6 +12,12 @@ public sealed partial class LiuYanItem : ListRow
     [Child("desc")] private Label labDesc;
     [Child("it")] private SceneObject headSprite;
 
+    internal static void ShowWords(Label label, PZoneMessage zone, int faceSize)
+    {
+        label.Text = zone.replyName == "" ? Verbatim(zone.message) : Word("CommunityLiuYanView_400", Verbatim(zone.replyName), Verbatim(zone.message));
+        ChatView.ShowEmotion(label, faceSize);
+    }
+
     /// <param name="isMy">The page is the player's, who may delete.</param>
     /// <param name="showRm">With one click instead of two.</param>
     public void SetData(PZoneMessage zone, bool isMy, bool showRm)
@@ -22,8 +28,7 @@ public sealed partial class LiuYanItem : ListRow
         labAge.Object.SetActive(zone.roleId != 0);
         CommunityView.SetBirthday(labAge, zone.birthday);
         Profile.ShowSex(labSex, spSex, zone.sex);
-        labDesc.Text = zone.replyName == "" ? Verbatim(zone.message) : Word("CommunityLiuYanView_400", Verbatim(zone.replyName), Verbatim(zone.message));
-        ChatView.ShowEmotion(labDesc, FaceSize);
+        ShowWords(labDesc, zone, FaceSize);
         HeadSpriteIcon.On(headSprite).SetInfo(zone.roleId, zone.job, zone.customIcon, isRect: true);
 
         Show("btn", isMy && !showRm);

@@ -8,7 +8,7 @@ public sealed partial class ClosetMode : BaseMode<ClosetMode>
 
     public bool IsOwnById(uint goodsId) => false;
 
-    public uint getClosetIdFromItemOhter(SysItemVo item) => 0;
+    public uint getClosetIdFromItemOhter(SysItemVo item) => (uint)StringUtils.GetStringToInt(item.other).FirstOrDefault();
     public Dictionary<ClosetDataType, List<PWardrobe>> closetInfo { get; } = new() { [ClosetDataType.fashion] = [], [ClosetDataType.wing] = [] };
     public uint GetClosetBaseAttr(uint id, byte strenLv) => 0;
 }

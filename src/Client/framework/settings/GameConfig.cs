@@ -91,5 +91,5 @@ public static class GameConfig
 /// <summary>What the server may leave out of sight.</summary>
 public static class DisplayCloseType
 {
-    public const int Title = 5;
+    public const int Pet = 1, Mount = 2, Fashion = 3, Sprite = 4, Title = 5, FightSprit = 7, Halidom = 8;
 }

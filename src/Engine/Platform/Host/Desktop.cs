@@ -80,5 +80,8 @@ public sealed class Desktop : IDevice
 
     public void Vibrate() { }
 
+    /// <summary>A desk stands still.</summary>
+    public System.Numerics.Vector3 Acceleration => new(0, -1, 0);
+
     public void KeepAwake() => WakefulScreen.Keep();
 }

@@ -31,6 +31,9 @@ public interface IDevice
 
     void Vibrate();
 
+    /// <summary>What the device feels along its three axes, in units of gravity.</summary>
+    System.Numerics.Vector3 Acceleration { get; }
+
     /// <summary>From now on the screen does not go dark by itself while the program runs.</summary>
     void KeepAwake();
 }

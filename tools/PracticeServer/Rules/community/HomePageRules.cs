@@ -11,7 +11,7 @@ public static class HomePageRules
 
     public sealed class HomePage
     {
-        public byte Sex;
+        public byte Sex, FriendsOnly;
         public uint Birthday, City, Hot, Gifts;
         public string Note = "";
 
@@ -43,7 +43,7 @@ public static class HomePageRules
         return new ZoneInfoMsg_76_1
         {
             roleId = owner.Id, name = owner.Name, lvl = owner.Level, job = owner.Job, sex = SexOf(owner), guildName = sheet.guildName, hot = page.Hot,
-            flower = owner.Record<FlowerRules.Vase>().Flowers, note = page.Note, giftNum = page.Gifts, customIcon = sheet.customIcon, city = page.City, birthday = page.Birthday,
+            flower = owner.Record<FlowerRules.Vase>().Flowers, note = page.Note, messageSetting = page.FriendsOnly, giftNum = page.Gifts, customIcon = sheet.customIcon, city = page.City, birthday = page.Birthday,
             servId = hero.Server, isFollow = hero.Record<HomePage>().Follows.Contains(owner.Id) ? (byte)1 : (byte)0, loveId = sheet.loveId, loveName = sheet.loveName,
         };
     }
@@ -69,6 +69,7 @@ public static class HomePageRules
         Need(today.Left > 0, LikedAlready);
         today.Use();
         page.Hot++;
+        hero.Did(new LikedPage(hero.World.Find(request.roleId)!));
         if (page.Gifts > 0)
         {
             page.Gifts--;

@@ -8,7 +8,7 @@ public static partial class TeamRules
 
     private static readonly (uint Target, string[] Members)[] CastTeams =
     [
-        (0, ["Tamsin", "Alder"]), (0, ["Nan", "Osric"]), (43000, ["Barnaby", "Edda", "Wilmot", "Sorrel"]), (43000, ["Juniper", "Fenwick"]), (63000, ["Yarrow"]),
+        (0, ["Tamsin", "Alder"]), (0, ["Nan", "Osric"]), (42999, ["Barnaby", "Edda", "Wilmot", "Sorrel"]), (42999, ["Juniper", "Fenwick"]), (63000, ["Yarrow"]),
     ];
 
     private sealed class Founded { public bool IsDone; }

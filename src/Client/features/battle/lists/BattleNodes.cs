@@ -29,7 +29,7 @@ public enum BattleNode
     [BattlePlace("teamTask")] TeamTask,
     [BattlePlace("campTask"), Unbuilt] CampTask, // CampTaskView
     [BattlePlace("LevelingPlace"), Unbuilt] LevelingPlace, // LevelingPlaceView
-    [BattlePlace("LoveFight"), Unbuilt] LoveFight, // LoveFightView
+    [BattlePlace("LoveFight")] LoveFight,
     [BattlePlace("ClimbTower")] Tower,
     [BattlePlace("crystal"), Unbuilt] Crystal, // CryStalBattleView
     [BattlePlace("materialsCopy")] MaterialsCopy,

@@ -89,8 +89,8 @@ public enum MainDot
     [Lights("btn_zongpai", FromLevel = 15)] Guild,
     [Lights("btn_camp"), Unbuilt] ElfAdventure, // ElfAdventureMode.ShowRobTaskTips or ShowTaskTips
     [Lights("btn_personalZone")] WeddingRing,
-    [Lights("btn_personalZone"), Unbuilt] LoveGift, // GoodsMode.HavLoveGoods100800, and the lover is among the friends
-    [Lights("btn_personalZone"), Unbuilt] Love, // LoveMode.ShowRewardTips or isLoveCopyTips
+    [Lights("btn_personalZone")] LoveGift,
+    [Lights("btn_personalZone")] Love,
     [Lights("btn_personalZone"), Unbuilt] Admirers, // MarrySeekMode.HasNewFans
     [Lights("btn_youjian")] Mail,
     [Lights("btn_achieve")] Achievements,

@@ -8,7 +8,7 @@ namespace com.game.module.main;
 /// </summary>
 public enum Notice
 {
-    [Notice(Row), Unbuilt] reqLoveTips, // LoveMode.IsShowIcon; LoveMode.ShowLoveReq
+    [Notice(Row)] reqLoveTips,
     [Notice(Row), Unbuilt] marryTips, // MarryMode.IsShowRequestTips; MarryMode.ShowReplyRequestView
     [Notice(Row)] teamTips,
     [Notice(Row)] mpakTips,
@@ -22,7 +22,7 @@ public enum Notice
     [Notice(Row)] durable,
     [Notice(Row)] HpMpNull,
     [Notice(Row)] resolveTips,
-    [Notice(Row), Unbuilt] sysLoveBreakTips, // LoveControl.ShowLoveBreakTips; LoveControl.SystemLoveBreak
+    [Notice(Row)] sysLoveBreakTips,
     [Notice(Row), Unbuilt] meditationTips, // MeditationMode.ShowTips; opens MeditationView
     [Notice(Row)] towerTips,
     [Notice(Row, ClosesAll = true)] gonggaoTips,

@@ -9,7 +9,7 @@ public enum ReviveWay
     Priced,
     WorldBoss,
     [Unbuilt] HolyWar,
-    [Unbuilt] LoveDungeon,
+    LoveDungeon,
     [Unbuilt] CampWar,
     Siege,
     [Unbuilt] Melee,

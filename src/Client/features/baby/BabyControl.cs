@@ -1,0 +1,37 @@
+namespace com.game.module.Baby;
+
+public sealed partial class BabyControl : BaseControl<BabyControl>
+{
+    private static BabyMode Mode => BabyMode.Instance;
+
+    [At(FirstEntry.Baby, EnterLoveHome.Baby)]
+    public void GetBabyInfo() => Await(Module_77.write_77_6());
+
+    public void Feed(byte type) => Await(Module_77.write_77_8(type));
+
+    public void GetReward(byte level) => Await(Module_77.write_77_9(level));
+
+    private void Fun_77_6(INetData data) => Mode.UpdataBabyInfo(data.ReadAwaited<LoveBabyInfoMsg_77_6>());
+
+    private void Fun_77_7(INetData data) => Mode.UpdataBabyLevel(data.Read<LoveUpdateBabyLevelMsg_77_7>());
+
+    private void Fun_77_8(INetData data)
+    {
+        var reply = data.ReadAwaited<LoveFeedBabyMsg_77_8>();
+        if (Refused(reply.code)) return;
+        Mode.OnFeedOK(reply.type);
+        if (BaseDataMgr.instance.Find<SysLoveBabyRrainVo>(reply.type) is { } food) MessageManager.Show(Word("BabyControl_100", food.exp));
+    }
+
+    private void Fun_77_9(INetData data)
+    {
+        var reply = data.ReadAwaited<LoveBabyLevelRewardMsg_77_9>();
+        if (!Refused(reply.code)) Mode.UpdataReward(reply.level);
+    }
+
+    private static void Await(ProtoStream request)
+    {
+        WaitingView.Instance.OpenView(true, null);
+        AppNet.gameNet.send(request);
+    }
+}

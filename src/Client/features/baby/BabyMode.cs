@@ -1,0 +1,37 @@
+namespace com.game.module.Baby;
+
+/// <summary>The record of a couple's baby. No panel shows it, and nothing lights its dot.</summary>
+public sealed partial class BabyMode : BaseMode<BabyMode>
+{
+    public const uint BABY_ID = 203;
+
+    /// <summary>Each comes with what has changed.</summary>
+    public const byte UPDATE_BABY_INFO = 1, UPDATE_BABY_LEVEL = 2, UPDATE_BABY_REWARD = 3, UPDATE_BABY_FEEDTIMES = 4;
+
+    public bool ShowLvRewardTips;
+
+    public LoveBabyInfoMsg_77_6? BabyInfo { get; private set; }
+
+    public override bool ShowTips => ShowLvRewardTips;
+
+    public void UpdataBabyInfo(LoveBabyInfoMsg_77_6 msg) => DataUpdateWithParam(UPDATE_BABY_INFO, BabyInfo = msg);
+
+    public void UpdataBabyLevel(LoveUpdateBabyLevelMsg_77_7 msg)
+    {
+        if (BabyInfo == null) return;
+        (BabyInfo.level, BabyInfo.exp) = (msg.level, msg.exp);
+        DataUpdateWithParam(UPDATE_BABY_LEVEL, msg);
+    }
+
+    public void OnFeedOK(byte type)
+    {
+        if (BabyInfo != null) DataUpdateWithParam(UPDATE_BABY_FEEDTIMES, ++BabyInfo.feedTimes);
+    }
+
+    public void UpdataReward(byte level)
+    {
+        if (BabyInfo?.awardLevels is not { } claimed) return;
+        if (!claimed.Contains(level)) claimed.Add(level);
+        DataUpdateWithParam(UPDATE_BABY_REWARD, claimed);
+    }
+}

@@ -1,0 +1,111 @@
+namespace com.game.module.Love;
+
+// Declaring, parting and calling: the messages that lead to a question.
+public sealed partial class LoveControl
+{
+    private const int SecondsToAnswer = 10;
+
+    public void CallLover()
+    {
+        if (LoveMode.Lover is { isOnline: 0 }) MessageManager.ShowError(Word("LoveControl_1600"));
+        else ConfirmMgr.Instance.ShowCommonAlert(Word("LoveControl_1700", $"[009CED]{Verbatim(Me.loveName)}[-]", Mode.CallCount),
+            ConfirmCommands.OK_CANCEL, RequestCallLover, Word("LoveControl_1800"), null, Word("LoveControl_1900"));
+    }
+
+    public void SystemLoveBreak()
+    {
+        ConfirmMgr.Instance.ShowSelectOneAlert(Word("LoveControl_2000"), ConfirmCommands.SELECT_ONE,
+            () => SayGoodBye(FreeParting, isForce: false), Word("LoveControl_2100"), null, Word("LoveControl_2200"));
+        request77_22();
+        ShowLoveBreakTips = false;
+    }
+
+    internal void OfferForcedParting(string words) =>
+        ConfirmMgr.Instance.ShowOkCancelAlert(words, ConfirmCommands.SELECT_ONE, () => SayGoodBye(NormalParting, isForce: true));
+
+    private void Fun_77_1(INetData data)
+    {
+        if (!Refused(data.ReadAwaited<LoveExpressMsg_77_1>().code)) MessageManager.Show(Word("LoveControl_500"));
+    }
+
+    private void Fun_77_2(INetData data)
+    {
+        var reply = data.ReadAwaited<LoveBreakUpMsg_77_2>();
+        if (reply.flag == Yes) OfferForcedParting(Word("LoveControl_600", LoveMode.Cost(PriceConst.ForcePartedCost)));
+        else Refused(reply.code);
+    }
+
+    private void Fun_77_3(INetData data) => Refused(data.Read<LoveAnwserRequestMsg_77_3>().code);
+
+    private void Fun_77_4(INetData data)
+    {
+        var request = data.Read<LovePushRequestMsg_77_4>();
+        if (request.type == Declaration) Mode.AddLoveReq(request);
+        else if (request.type == Parting) Mode.ShowGoodByeReq(request);
+    }
+
+    private void Fun_77_5(INetData data)
+    {
+        var answer = data.Read<LovePushAnwserMsg_77_5>();
+        switch (answer)
+        {
+            case { type: Declaration, isAgree: false }: MessageManager.Show(Verbatim(answer.role.name) + Word("LoveControl_700")); break;
+            case { type: Declaration, isActor: true }: Mode.CacheLoveEffect(answer.role, null, false); break;
+            case { type: Declaration }: Mode.PlayLoverEffect(answer.role, null, false); break;
+            case { type: Parting, isAgree: false }: Mode.IsForceParted(answer); break;
+            case { type: Parting }:
+                MessageManager.Show(Word("LoveControl_800") + Verbatim(answer.role.name) + Word("LoveControl_900"));
+                (Me.loveState, Me.loveId, Me.loveName) = (LoveState.SingleDog, 0, "");
+                break;
+        }
+    }
+
+    private void Fun_77_14(INetData data)
+    {
+        var call = data.Read<LoveCallMsg_77_14>();
+        if (Refused(call.code)) return;
+        if (call.id == Me.Id) MessageManager.Show(Word("LoveControl_1000"));
+        else if (MapMode.IsChangingScene) MapMode.Instance.changeMapFunc = AskToCome;
+        else AskToCome();
+    }
+
+    private void AskToCome() => ConfirmMgr.Instance.ShowCommonAlert(Word("LoveControl_1100"), ConfirmCommands.OK_CANCEL,
+        () => RequestCallLoverAnswer(Yes), Word("LoveControl_1200"), () => RequestCallLoverAnswer(No), Word("LoveControl_1300"));
+
+    private void Fun_77_15(INetData data)
+    {
+        var reply = data.Read<LoveAnswerCallMsg_77_15>();
+        if (!Refused(reply.code) && reply.answer == No) MessageManager.Show(Word("LoveControl_1400"));
+    }
+
+    private void Fun_77_16(INetData data)
+    {
+        var other = data.Read<LoveRecommendMsg_77_16>();
+        Mode.visitor = new(other.id, other.name);
+    }
+
+    private void Fun_77_22(INetData data) => ShowLoveBreakTips = data.Read<LoveBreakUpTipsMsg_77_22>().show == Yes;
+
+    private void Fun_77_37(INetData data) => Refused(data.Read<LoveLoveDungeonCallMsg_77_37>().code);
+
+    /// <summary>The partner waits at the dungeon's door. The dialog counts down and closes by itself, without an answer.</summary>
+    private void Fun_77_38(INetData data)
+    {
+        if (ConfirmMgr.Instance.isDowtTime) return;
+        ConfirmMgr.Instance.SetDownTime(SecondsToAnswer, null);
+        ConfirmMgr.Instance.ShowSelectOneAlert(
+            Word("LoveControl_3000"), ConfirmCommands.OK, Follow, Word("LoveControl_3100"), () => ReturnCallLove(No), Word("LoveControl_3200"));
+
+        void Follow()
+        {
+            ReturnCallLove(Yes);
+            EnterLoveEnterLoveDungeon();
+        }
+    }
+
+    private void Fun_77_39(INetData data)
+    {
+        if (data.Read<LoveLoveDungeonCallReplyMsg_77_39>().reply == Yes) EnterLoveEnterLoveDungeon();
+        else MessageManager.Show(Word("LoveControl_2900"));
+    }
+}

@@ -1,8 +1,0 @@
-namespace com.game.module.Love;
-
-/// <summary>The main screen of the lovers' home.</summary>
-[Unbuilt]
-public sealed partial class LoveMainView : BaseView<LoveMainView>
-{
-    public override void OpenView() => MapControl.Instance.TryCallLoadMapOk();
-}

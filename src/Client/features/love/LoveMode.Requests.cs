@@ -1,0 +1,114 @@
+using static com.game.consts.ColorConst;
+
+namespace com.game.module.Love;
+
+/// <summary>Somebody who has declared their love, or whom the server recommends.</summary>
+public sealed record LoveReqVO(ulong roleId, string name);
+
+// Declarations wait behind a notice on the main screen; partings are asked about at once.
+public sealed partial class LoveMode
+{
+    public readonly Queue<LoveReqVO> reqLoveList = [];
+    public LoveReqVO? visitor;
+
+    /// <summary>The dialogs that are not answered yet, and whom they are about.</summary>
+    private ConfirmView? loveConfirm, visitorConfirm;
+    private LoveReqVO? loveReqVo, visitorReqVo;
+
+    public bool IsShowIcon => reqLoveList.Count > 0 || visitor != null || waitPlayEffectRoleVo != null && SuitsEffect;
+
+    private static LoveControl Control => LoveControl.Instance;
+    private static ConfirmMgr Dialogs => ConfirmMgr.Instance;
+
+    public static string Cost(uint gold) => $"[FED600]{gold}[-]";
+
+    public void AddLoveReq(LovePushRequestMsg_77_4 msg)
+    {
+        reqLoveList.Enqueue(new(msg.roleId, msg.name));
+        DataUpdate(UPDATE_REQ_LOVE);
+    }
+
+    /// <summary>One thing at a time: a declaration, else the couple's scene, else the visitor.</summary>
+    public void ShowLoveReq()
+    {
+        if (reqLoveList.TryDequeue(out var suitor)) AskAbout(suitor);
+        else if (waitPlayEffectRoleVo is { } waiting) PlayLoverEffect(waiting.item1, waiting.item2, waiting.item3);
+        else if (visitor != null) Introduce(visitor);
+    }
+
+    /// <summary>What is still unanswered when the map changes waits again.</summary>
+    [At(MapChanged.LoversQuestion)]
+    public void ResetConfirm()
+    {
+        if (loveReqVo != null && loveConfirm is { visible: true, Cmd: ConfirmCommands.SELECT_ONE })
+        {
+            reqLoveList.Enqueue(loveReqVo);
+            loveConfirm.CloseView();
+        }
+        if (visitorReqVo != null && visitorConfirm is { visible: true, Cmd: ConfirmCommands.OK })
+        {
+            visitor = visitorReqVo;
+            visitorConfirm.CloseView();
+        }
+        (loveConfirm, loveReqVo, visitorConfirm, visitorReqVo) = (null, null, null, null);
+    }
+
+    public void SayLove(ulong roleID, string name) =>
+        Dialogs.ShowOkCancelAlert(Word("LoveMode_800") + LoveNameColor + Verbatim(name) + Word("LoveMode_900"), ConfirmCommands.OK_CANCEL, () =>
+        {
+            WaitingView.Instance.OpenView(true, null);
+            Control.SayLove(roleID);
+        });
+
+    [Guide(UIGuideConst.UI_PARTED_LOVE)]
+    private static void LeadToParting() => Instance.SayGoodsBye();
+
+    public void SayGoodsBye() => Dialogs.ShowOkCancelAlert(
+        Word("LoveMode_1000", LoveNameColor, Verbatim(Me.loveName), Cost(PriceConst.NormalPartedCost)), ConfirmCommands.OK_CANCEL,
+        static () => Control.SayGoodBye(LoveControl.NormalParting, isForce: false));
+
+    public void ShowGoodByeReq(LovePushRequestMsg_77_4 msg) => Dialogs.ShowSelectOneAlert(
+        Word("LoveMode_1500", LoveNameColor, Verbatim(msg.name)), ConfirmCommands.SELECT_ONE,
+        () => Control.AnwserRequestParted(msg.roleId, true), Word("LoveMode_1600"), () => Control.AnwserRequestParted(msg.roleId, false), Word("LoveMode_1700"));
+
+    public void IsForceParted(LovePushAnwserMsg_77_5 msg) =>
+        Control.OfferForcedParting(Word("LoveMode_1800", LoveNameColor, Verbatim(msg.role.name), Cost(PriceConst.ForcePartedCost)));
+
+    private void AskAbout(LoveReqVO suitor)
+    {
+        var words = $"[url={ConfirmMgr.LINK_EVENT_OPEN_ROLE_VIEW}#{suitor.roleId}{Word("LoveMode_1100", LoveNameColor, Verbatim(suitor.name))}";
+        loveReqVo = suitor;
+        loveConfirm = Dialogs.ShowSelectOneAlert(
+            words, ConfirmCommands.SELECT_ONE, () => Answer(true), Word("LoveMode_1200"), () => Answer(false), Word("LoveMode_1300"));
+
+        void Answer(bool isAgree)
+        {
+            loveReqVo = null;
+            Control.AnwserRequestLove(suitor.roleId, isAgree);
+        }
+    }
+
+    private void Introduce(LoveReqVO other)
+    {
+        (visitorReqVo, visitor) = (other, null);
+        visitorConfirm = Dialogs.ShowOkAlertClose(Word("LoveMode_1400", LoveNameColor, Verbatim(other.name)), ConfirmCommands.OK, () =>
+        {
+            visitorReqVo = null;
+            CommunityView.Instance.OpenView(other.roleId, true);
+        });
+    }
+}
+
+internal sealed class LoveRequestNotice() : NoticeButton(Notice.reqLoveTips)
+{
+    protected override bool IsWanted => LoveMode.Instance.IsShowIcon;
+
+    protected override void Open() => LoveMode.Instance.ShowLoveReq();
+}
+
+internal sealed class FadedLoveNotice() : NoticeButton(Notice.sysLoveBreakTips)
+{
+    protected override bool IsWanted => LoveControl.Instance.ShowLoveBreakTips;
+
+    protected override void Open() => LoveControl.Instance.SystemLoveBreak();
+}

@@ -1,0 +1,40 @@
+namespace com.game.module.Love;
+
+/// <summary>What the couple did for the first time, and when.</summary>
+public sealed partial class LoveLogView : BaseView<LoveLogView>
+{
+    [Child("btn_close")] private Button btnClose;
+    [Child("loglist/ScrolView/grid")] private RowList grid;
+
+    public override string url => "UI/Love/LoveLogView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+
+    protected override void Init() => btnClose.onClick = _ => CloseView();
+
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(LoveMode.Instance, ShowLog, LoveMode.UPDATE_LOVE_LOG);
+
+    protected override void HandleAfterOpenView()
+    {
+        ShowLog();
+        LoveControl.Instance.RequestLoveLog();
+        WaitingView.Instance.OpenView(true, null);
+    }
+
+    private void ShowLog()
+    {
+        grid.Show(LoveMode.Instance.listLog, static (row, entry) =>
+        {
+            row.Stripe();
+            row.Text("text", $"{ColorConst.Color2Text(TimeUtil.GetTimeYyyymmdd(entry.time))}      {Describe(entry)}");
+        });
+        grid.ScrollToStart();
+    }
+
+    private static string Describe(PLoveLog entry)
+    {
+        var words = BaseDataMgr.instance.GetDataById<SysLoveFirstVo>(entry.id)?.desc ?? "";
+        if (!string.IsNullOrWhiteSpace(entry.param2)) return StringUtils.Format(words, Verbatim(entry.param1), Verbatim(entry.param2));
+        return string.IsNullOrWhiteSpace(entry.param1) ? words : StringUtils.Format(words, Verbatim(entry.param1));
+    }
+}

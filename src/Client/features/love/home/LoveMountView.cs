@@ -1,0 +1,41 @@
+namespace com.game.module.Love;
+
+/// <summary>The home's window around the mounts for two. It stays hidden until the server has said which the player has.</summary>
+public sealed partial class LoveMountView : BaseView<LoveMountView>
+{
+    public const string Template = "UI/Love/LoveMountView.assetbundle";
+
+    [Child] private Button btn_close;
+    [Child("double")] private SceneObject stable;
+
+    public override string url => Template;
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+    public override bool IsShowMoney => true;
+
+    public void SetVisible()
+    {
+        gameObject?.SetActive(true);
+        WaitingView.Instance.CloseView();
+    }
+
+    public override void CloseView()
+    {
+        DoubleMountView.Existing?.CloseView();
+        base.CloseView();
+    }
+
+    protected override void Init()
+    {
+        btn_close.onClick = _ => CloseView();
+        DoubleMountView.Instance.HostIn(stable);
+        DoubleMountView.Instance.OpenView();
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        LoveControl.Instance.GetMountInfo();
+        WaitingView.Instance.OpenView(true, null);
+        gameObject!.SetActive(false);
+    }
+}

@@ -1,0 +1,65 @@
+namespace com.game.module.Love;
+
+/// <summary>Today's tasks for two. Each has a heart, of which either partner fills one half.</summary>
+public sealed partial class LoveMissionView : LoveTab<LoveMissionView>
+{
+    [Child("list/Grid")] private RowList grid;
+    [Child("xin")] private Sprite spXin;
+    [Child("reward")] private Label labReward;
+    [Child] private Label lab_finishNum;
+    [Child] private Button btn_lovezy;
+    [Child] private ProgressBar slider;
+    [Child("slider/background")] private Sprite bar;
+    [Child("slider/items/0")] private SceneObject prizePattern;
+
+    private LoveMissionRewardItem[] rewardItemList = [];
+
+    public override string url => "UI/Love/LoveMission.assetbundle";
+
+    private static LoveMissionMode Mode => LoveMissionMode.Instance;
+
+    protected override void Init()
+    {
+        Embed();
+        btn_lovezy.onClick = static _ =>
+        {
+            if (MeVo.instance.loveId != 0) CommunityView.Instance.OpenView(MeVo.instance.loveId, false);
+        };
+        rewardItemList = Array.ConvertAll(Mode.GetLoveMissionReward(), MakePrize);
+        prizePattern.SetActive(false);
+    }
+
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, UpdateInfo, LoveMissionMode.UPDATE_TASK, LoveMissionMode.UPDATE_MISSION_REWARD);
+
+    protected override void HandleAfterOpenView()
+    {
+        UpdateInfo();
+        LoveMissionControl.Instance.GetLoveTaskInfo();
+    }
+
+    private LoveMissionRewardItem MakePrize(uint[] reward)
+    {
+        var prize = SceneObject.Copy(prizePattern, prizePattern.Parent).Add<LoveMissionRewardItem>();
+        prize.Name = $"prize{reward[0]}";
+        prize.SetInfo(reward);
+        prize.Transform.LocalPosition = prizePattern.Transform.LocalPosition with { X = (float)reward[0] / Mode.Tasks.Count * bar.Width - bar.Width / 2 };
+        return prize;
+    }
+
+    private void UpdateInfo()
+    {
+        grid.Show(Mode.Tasks, ShowTask);
+        var (earned, total) = (Mode.Tasks.Where(Mode.IsDone).Sum(static task => task.reward), Mode.Tasks.Sum(static task => task.reward));
+        (spXin.FillAmount, labReward.Text) = ((float)earned / Math.Max(1, total), $"{earned}");
+        slider.Value = (float)Mode.DoneByBoth / Math.Max(1, Mode.Tasks.Count);
+        lab_finishNum.Text = Word("LoveMissionView_100") + Mode.DoneByBoth;
+        foreach (var prize in rewardItemList) prize.status = Mode.StatusOf(prize.needFinishNum);
+    }
+
+    private static void ShowTask(ListRow row, SysLoveTaskVo task)
+    {
+        var (heart, words, finishers) = (row.Get<Sprite>("xin"), row.Get<Label>("label"), Mode.FinishersOf(task));
+        (words.Text, words.Color) = (task.desc, Mode.IsDone(task) ? ColorConst.Color2_color : ColorConst.Color3_color);
+        (heart.FillAmount, heart.Inverted) = (finishers.Count / 2f, finishers is [var only] && only != MeVo.instance.Id);
+    }
+}

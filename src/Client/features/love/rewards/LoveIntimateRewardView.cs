@@ -1,0 +1,97 @@
+using static com.game.module.Love.LoveMode;
+
+namespace com.game.module.Love;
+
+/// <summary>The ladder of rewards that a couple climbs by growing closer.</summary>
+public sealed partial class LoveIntimateRewardView : LoveTab<LoveIntimateRewardView>
+{
+    private const int Segments = 3;
+
+    [Child] private Button btn_close;
+    [Child("flower/Label")] private Label txtCurIntimate;
+    [Child("flower/add")] private Button btnAdd;
+
+    /// <summary>The window is to open on this tab when the claimed rewards arrive.</summary>
+    public bool isRequestDataAndOpenView;
+
+    public override string url => "UI/Love/LoveIntimateRewardView.assetbundle";
+    public override ViewType viewType => ViewType.CityView;
+
+    private static LoveMode Mode => LoveMode.Instance;
+
+    public void RequestDataAndOpenView()
+    {
+        LoveControl.Instance.RequestLoveRewardInfo();
+        isRequestDataAndOpenView = true;
+    }
+
+    /// <summary>How many of a bar's segments are filled on the way from one rung to the next.</summary>
+    public static int FilledSegments(long intimate, long from, long to) => (int)Math.Clamp(Segments * (intimate - from) / Math.Max(1, to - from), 0, Segments);
+
+    protected override void Init()
+    {
+        btn_close.onClick = _ => CloseView();
+        Embed();
+        btnAdd.onClick = static _ =>
+        {
+            LoveView.Existing?.CloseView();
+            FlowerView.Instance.OpenView(MeVo.instance.loveId);
+        };
+    }
+
+    public override void RegisterUpdateHandler()
+    {
+        WhileOpen.Listen(FriendMode.Instance, Refresh, FriendMode.FRIEND_INTIMATE, FriendMode.FRIEND_LIST_INIT);
+        WhileOpen.Listen(Mode, (_, code, id) =>
+        {
+            if (code == UPDATE_INTIMATE_REWARD_SUCCED) OnClaimed((byte)id!);
+        });
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        isRequestDataAndOpenView = false;
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        var intimate = Lover?.intimate ?? ReportStranger();
+        txtCurIntimate.Text = Word("LoveIntimateRewardView_100", intimate);
+        SysLoveRewardVo? next = null;
+        foreach (var rung in Mode.Rungs)
+        {
+            var status = Mode.getRewardGetStatus(rung, intimate);
+            if (status == GetStatus.cannotGet) next ??= rung;
+            SetRewardItem(rung, status, isNext: next == rung);
+            if (next != rung) FillBar(rung, next == null ? Segments : 0);
+            else if (BaseDataMgr.instance.Find<SysLoveRewardVo>(rung.id - 1) is { } last) FillBar(rung, FilledSegments(intimate, last.intimate, rung.intimate));
+        }
+    }
+
+    private void FillBar(SysLoveRewardVo before, int filled)
+    {
+        for (var segment = 1; segment <= Segments; segment++) FindChild($"progress/{before.id - 1}/{segment}/full")?.SetActive(segment <= filled);
+    }
+
+    private void SetRewardItem(SysLoveRewardVo rung, GetStatus status, bool isNext)
+    {
+        FindChild($"tags/{rung.id}")?.SetActive(rung.type == RewardItem && status == GetStatus.geted);
+        FindChild($"info/{rung.id}")?.GetOrAdd<LoveRung>().Show(rung, status, isNext);
+    }
+
+    private void OnClaimed(byte id)
+    {
+        if (BaseDataMgr.instance.Find<SysLoveRewardVo>(id) is not { } rung) return;
+        if (rung.type == RewardItem && GoodsOf(rung) is [var item, var count]) CommonNewItemsAlertView.Instance.Show([new() { id = item, count = count }]);
+        SetRewardItem(rung, GetStatus.geted, isNext: false);
+    }
+
+    /// <summary>A lover should always be among the friends. The operators hear of it when not, and the closeness counts as none.</summary>
+    private static uint ReportStranger()
+    {
+        var me = MeVo.instance;
+        ClientLog.PushUploadLog(FriendMode.Instance.IsFriendListInit ? $"恋人({me.loveId})不是自己{me.Id}的好友" : "打开亲密度界面的时候好友列表没返回");
+        return 0;
+    }
+}

@@ -1,0 +1,152 @@
+using static com.game.module.Love.LoveMode;
+
+namespace com.game.module.Zone;
+
+/// <summary>A role's corner of the lovers' window. The owner arranges it; visitors like it, write in it and bring flowers.</summary>
+public sealed partial class PersonalZoneView : LoveTab<PersonalZoneView>
+{
+    public const string Template = "UI/Love/PersonalZoneView.assetbundle";
+
+    private const int GiftStride = 10;
+    private const double SecondsBetweenShares = 5;
+
+    [Child("I")] private SceneObject goI;
+    [Child("Other")] private SceneObject goOther;
+    [Child("Other/Other/btnAddFri")] private Button btnAddFri;
+    [Child("Other/Other/btnLike")] private Button btnLike;
+    [Child] private Button btnGiftAdd;
+    [Child("I/btnHome/red")] private SceneObject hhhdHome;
+
+    private ulong roleId;
+    private ZoneInfoMsg_76_1? zoneInfoMsg;
+    private bool isMsgGet;
+
+    public override string url => Template;
+
+    /// <summary>The server's replies about a zone are for this panel, unless the community's page lies over it.</summary>
+    public static bool IsAsking => Existing is { IsOpened: true } && CommunityView.Existing is not { IsOpened: true };
+
+    private bool IsOwn => roleId == Me.Id;
+    private bool IsFriend => FriendMode.Instance.findFriend(roleId) != null;
+    private static MeVo Me => MeVo.instance;
+    private static LoveMode Mode => LoveMode.Instance;
+    private static LoveControl Control => LoveControl.Instance;
+
+    /// <summary>It has no frame of its own, so it brings its window along.</summary>
+    public override void OpenView() => OpenView(Me.Id);
+
+    public void OpenView(ulong roleId) => LoveView.Instance.OpenView(LoveViewType.PersonalZone, roleId);
+
+    public void OpenView(Panel parentPanel, ulong roleId)
+    {
+        this.roleId = roleId;
+        OpenView(parentPanel);
+    }
+
+    protected override void Init()
+    {
+        Embed();
+        if (roleId == 0) roleId = Me.Id;
+        OnClick("I/btnShake", static () => ShakeView.Instance.OpenView());
+        OnClick("I/btnShow", onShow);
+        OnClick("I/btnHome", onHomeClick);
+        OnClick("btnGiftAdd", onGiftAddClick);
+        OnClick("Other/Other/btnAddFri", () => FriendControl.Instance.SendFriendAskInfo(roleId));
+        OnClick("Other/Other/btnLike", Like);
+        OnClick("Other/Other/btnFlower", BringFlowers);
+        foreach (var figure in (string[])["popularity", "flower", "gift"])
+            FindInChild<UIWidgetContainer>($"{figure}Icon")!.onPress = (_, isHeld) => FindChild($"{figure}Tips")!.SetActive(isHeld);
+        InitProfile();
+        InitConstellations();
+        InitGuestBook();
+    }
+
+    public override void RegisterUpdateHandler()
+    {
+        WhileOpen.Listen(Mode, updateMsg, UPDATE_MESSAGE);
+        WhileOpen.Listen(Mode, OnZoneChanged);
+        WhileOpen.Listen(RoleMode.Instance, (_, code, _) =>
+        {
+            if (code == RoleMode.Update_AVATAR_UPLOAD) UpdateAvatar();
+        });
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        Mode.listMsg.Clear();
+        Control.GetInfo(roleId);
+        Control.GetMsg(roleId, 1);
+        WaitingView.Instance.OpenView(true, null);
+        gameObject!.SetActive(false);
+        Mode.ZoneMsgTip = false;
+    }
+
+    protected override void HandleBeforeCloseView()
+    {
+        if (selectSex != ZoneSex.Not && selectSex != curSex) Control.SetSex(selectSex);
+        Mode.listMsg.Clear();
+    }
+
+    public override void Update() => hhhdHome.SetActive(Mode.ShowLoveHomeTips);
+
+    private void OnZoneChanged(object sender, int code, object? param)
+    {
+        switch (code, param)
+        {
+            case (UPDATE_INFO, ZoneInfoMsg_76_1 info) when info.roleId == roleId: updateInfo(info); break;
+            case (UPDATE_POPULARITY, uint popularity): labelPopularity.Text = $"{popularity}"; break;
+            case (UPDATE_GIFT, uint gifts): labelGift.Text = $"{gifts}"; break;
+            case (UPDATE_SIGN, string sign): updateSign(sign); break;
+            case (UPDATE_DEL_MSG, _): delMsg(); break;
+            case (UPDATE_CITY, string number): ShowConstellation(number); break;
+            case (UPDATE_SEX, ZoneSex sex): ShowSex(sex); break;
+        }
+    }
+
+    private void OnClick(string path, Action click) => FindInChild<UIWidgetContainer>(path)!.onClick = _ => click();
+
+    /// <summary>Only when both the profile and the guest book have come.</summary>
+    private void setVisible()
+    {
+        if (!isMsgGet || zoneInfoMsg == null) return;
+        gameObject!.SetActive(true);
+        UpdateAvatar();
+        WaitingView.Instance.CloseView();
+    }
+
+    private void resetWho()
+    {
+        foreach (var part in (SceneObject[])[btn_constSelect.Object, goSexTog, goI, btnGiftAdd.Object]) part.SetActive(IsOwn);
+        foreach (var part in (SceneObject[])[labelSex.Object, goOther]) part.SetActive(!IsOwn);
+        inputSign.Get<BoxCollider>()!.Enabled = IsOwn;
+        goMsgInput.SetActive(false);
+        btnAddFri.SetActive(!IsFriend);
+        btn_AvatarOption.SetActive(IsOwn && !IsUnderReview);
+    }
+
+    private void Like()
+    {
+        WaitingView.Instance.DelayOpenView(btnLike);
+        Control.Like(roleId);
+    }
+
+    private void BringFlowers()
+    {
+        LoveView.Existing?.CloseView();
+        FlowerView.Instance.OpenView(roleId);
+    }
+
+    private static void onShow()
+    {
+        if (Clock.Time - Mode.SendTime <= SecondsBetweenShares) MessageManager.Show(Word("TrumpInfoView_2100"));
+        else CommunityLiuYanView.ChooseChannel(static channel => Control.Show(channel, SHOW_TYPE_SHARE));
+    }
+
+    private static void onHomeClick()
+    {
+        if (Me.IsSingleDog) MessageManager.Show(Word("PersonalZoneView_400"));
+        else Mode.EnterLoveScene();
+    }
+
+    private static void onGiftAddClick() => CommunityLiuYanView.OfferGifts(GiftStride, Control.AddGift);
+}

@@ -1,0 +1,195 @@
+namespace Lanternvale.Roads;
+
+public sealed class LoveRoads : LoveRoad
+{
+    private const uint Crystal = GoodsConst.LOVE_CRYSTAL, Meadow = 10001;
+
+    public void A_declaration_is_accepted_and_the_couple_is_shown()
+    {
+        AsSingle();
+        Cast["Tobias"].Ask(new Request_77_1 { roleId = Hero.Id });
+        Linnet.Ask(new Request_77_1 { roleId = Hero.Id });
+        Click("tips/reqLoveTips");
+        See("Tobias");
+        Hero.SendTo(new PracticeServer.Map.Spot(Meadow));
+        Arrive(Meadow);
+        Expect(() => string.Join(',', Love.reqLoveList.Select(static suitor => suitor.name)), "Linnet Marsh,Tobias Wren");
+
+        Click("tips/reqLoveTips");
+        Station("asked");
+        Confirm("Linnet");
+        Expect(() => !ViewTree.uiCamera.Enabled);
+        Wait(2);
+        Station("circling");
+        Opened<LoverNoticeView>(seconds: 10);
+        Wait(2);
+        Station("couple");
+        Until(() => ViewTree.uiCamera.Enabled, 10);
+        Toast("You and Linnet Marsh are a couple now.");
+        Closed<LoverNoticeView>();
+        Expect(() => Me.loveId == Linnet.Id && Camera.Main!.Enabled && Viewport.go.ActiveSelf);
+
+        Click("tips/reqLoveTips");
+        Confirm("Tobias");
+        Refused(Couples.Taken);
+        Push(new LoveRecommendMsg_77_16 { id = Cast["Corin"].Id, name = "Corin Vale" });
+        Click("tips/reqLoveTips");
+        Confirm("Corin");
+        Opened<CommunityLiuYanView>();
+    }
+
+    public void Who_declares_waits_for_the_answer_and_plays_the_scene_by_a_click()
+    {
+        AsSingle();
+        Open(() => Love.SayLove(Cast["Hesper"].Id, "Hesper"));
+        Confirm("Hesper");
+        Toast("LoveControl_500");
+        Toast("Hesper Lake has said no");
+        Open(() => Love.SayLove(Linnet.Id, Linnet.Name));
+        Confirm("Linnet");
+        See("tips/reqLoveTips");
+        Expect(() => ViewTree.uiCamera.Enabled);
+        Click("tips/reqLoveTips");
+        Opened<LoverNoticeView>(seconds: 10);
+    }
+
+    public void Partings_are_asked_about()
+    {
+        AsLover(100);
+        Push(new LovePushRequestMsg_77_4 { type = 2, roleId = Linnet.Id, name = Linnet.Name });
+        Cancel();
+        Sent("77_3");
+        Push(new LovePushAnwserMsg_77_5 { type = 2, role = Linnet.Portrait() });
+        See("does not want to part");
+        Cancel();
+        Push(new LoveBreakUpTipsMsg_77_22 { show = 1 });
+        Click("tips/sysLoveBreakTips");
+        Sent("77_22");
+        Cancel();
+        Gone("tips/sysLoveBreakTips");
+        Push(new LovePushAnwserMsg_77_5 { type = 2, isAgree = true, role = Linnet.Portrait() });
+        Toast("You and Linnet Marsh have parted.");
+        Expect(() => Me is { IsSingleDog: true, loveId: 0, loveName: "" });
+    }
+
+    public void Rungs_are_claimed_as_the_two_grow_closer()
+    {
+        AsLover(900);
+        Open(LoveView.Instance.OpenView);
+        See("tab_marry/hhhd");
+        See("progress/3/1/full");
+        Gone("progress/3/2/full");
+        Rises(() => Hero.Count(Crystal), () => Click("info/1"));
+        Open(Opened<CommonNewItemsAlertView>().CloseView);
+        See("tags/1");
+        Station("ladder");
+        Click("info/6");
+        Open(Opened<EquiptTipsView>().CloseView);
+
+        Hero.GrowCloser(Linnet, 3000);
+        Reads("flower/Label", "3900");
+        Click("info/5");
+        Reads("info/5/txt", "3344");
+        Push(new LoveGetLoveIntimateMsg_77_13 { code = LoveRules.HadIt.Code, id = 4 });
+        Refused(LoveRules.HadIt);
+        Reads("info/4/txt", "LoveIntimateRewardView_200");
+        Click("flower/add");
+        Open(Opened<FlowerView>().CloseView);
+
+        Open(LoveIntimateRewardView.Instance.OpenView);
+        Station("alone");
+        Click("btn_close");
+        Open(LoveIntimateRewardView.Instance.RequestDataAndOpenView);
+        Click("info/3");
+        Closed<LoveView>();
+        Opened<NpcDialogView>(seconds: 40);
+    }
+
+    public void Tasks_done_by_both_fill_hearts_and_earn_a_prize()
+    {
+        AsLover(100, stage: static hero => LoveTaskRules.Finish(hero.Partner()!, Row<SysLoveTaskVo>(1)));
+        Open(() => LoveView.Instance.OpenView(LoveViewType.LoveTask, null));
+        Expect(() => Find<Sprite>("Grid/0/xin") is { FillAmount: 0.5f, Inverted: true });
+        Hero.Ask(new Request_76_5 { roleId = Linnet.Id });
+        Hero.Ask(new Request_77_25 { id = 1, num = 1 });
+        Hero.Did(new Strengthened(1));
+        Expect(() => Find<Sprite>("Grid/4/xin") is { FillAmount: 0.5f, Inverted: false });
+        Reads("lab_finishNum", "3");
+        See("tab_task/hhhd");
+        Station("three");
+        Rises(() => Hero.Count(Crystal), () => Click("prize3/item"));
+        Open(Opened<CommonNewItemsAlertView>().CloseView);
+        See("prize3/taken");
+        Gone("tab_task/hhhd");
+        Click("btn_lovezy");
+        Opened<CommunityView>();
+    }
+
+    public void The_lover_is_called_into_the_wild()
+    {
+        AsLover(300, Meadow);
+        Gone("CallLover/btn_call");
+        Open(LoveView.Instance.OpenView);
+        Click("info/2");
+        Expect(() => Love.CanUseCallLover());
+        Click("btnClose");
+        Open(LoveControl.Instance.CallLover);
+        Confirm("today: 3");
+        Toast("LoveControl_1000");
+        Expect(() => AppMap.Instance.GetPlayer(Linnet.Id) != null && Love.CallCount == 2);
+
+        Push(new LoveCallMsg_77_14 { id = Linnet.Id });
+        Cancel();
+        Sent("77_15");
+        LoveMode.Lover!.isOnline = 0;
+        Open(LoveControl.Instance.CallLover);
+        Toast("LoveControl_1600");
+    }
+
+    public void The_cottage_has_a_screen_of_its_own()
+    {
+        AsLover(600);
+        OpenTab("tab_zone");
+        Click("btnHome");
+        Arrive(LoveMode.ID_MAP);
+        Opened<LoveMainView>();
+        Closed<MainView>();
+        Sent("77_6");
+        Reads("head/relation", "Devoted");
+        Expect(() => BabyMode.Instance.BabyInfo is { level: 1 });
+        Wait(3);
+        Station("home");
+        Open(() => BabyControl.Instance.Feed(2));
+        Toast("grown by 60");
+        Open(() => BabyControl.Instance.GetReward(1));
+        Expect(() => BabyMode.Instance.BabyInfo is { exp: 60, feedTimes: 1, awardLevels: [1] });
+
+        Click("btnMount");
+        Click("The Courting Mossback");
+        Station("mounts");
+        Click("btn_buy");
+        Falls(() => Me.diam, () => Confirm("520"));
+        Reads("btn_buy", "DoubleMountView_200");
+        Click("btn_buy");
+        Expect(() => Me.MountId, LoveHomeRules.CourtingMount);
+        Reads("btn_buy", "DoubleMountView_100");
+        Click("btn_close");
+        Click("btnFirstTime");
+        See("Your first mount for two: The Courting Mossback.");
+        Station("log");
+        Click("btn_close");
+        Click("btnReturn");
+        Arrive(10000);
+        Closed<LoveMainView>();
+        Opened<MainView>();
+    }
+
+    public void Large_figures_count_down()
+    {
+        AsVeteran();
+        Open(() => CountDownView.Instance.OpenView(3));
+        Reads("lab_ds", "3");
+        Reads("lab_ds", "2");
+        Closed<CountDownView>();
+    }
+}

@@ -1,0 +1,104 @@
+namespace Lanternvale.Roads;
+
+public sealed class ZoneRoads : LoveRoad
+{
+    public void The_own_zone_is_arranged_written_in_and_tidied()
+    {
+        AsLover(100);
+        OpenTab("tab_zone");
+        Type("signInput", "Back by moonrise");
+        Press(Key.Enter);
+        Expect(() => Hero.Record<HomePageRules.HomePage>().Note, "Back by moonrise");
+        Click("btnGiftAdd");
+        Falls(() => Me.diam + Me.diamBind, () => Click("btn_buy"));
+        Reads("gift", "10");
+        Click("btn_constellation");
+        Click("Grid/4");
+        Station("signs");
+        Click("constellationView/btn_close");
+        Reads("constellationName", "Leo");
+
+        Click("I/btnMessage");
+        Type("messageInput/input", "Mind the step ");
+        Click("btnFace");
+        Station("writing");
+        Click("bq/002");
+        Rises(() => Love.listMsg.Count, () => Click("messageInput/btnMessage"));
+        Reads("grid/0/content", "Mind the step");
+        Expect(() => Love.listMsg[0].message, "Mind the step /002");
+        Click("btnReturn");
+        Station("own");
+        Click("btnManager");
+        Station("tidying");
+        Falls(() => Love.listMsg.Count, () => Click("grid/1/btnDel"));
+        Gone("Your hat is ready");
+        See("grid/0/btnDel");
+
+        Click("btnShow");
+        Confirm("PersonalZoneView_100");
+        Sent("76_11");
+        Click("btnShow");
+        Toast("TrumpInfoView_2100");
+        Click(Find<Toggle>("sexTog/male").Value ? "sexTog/female" : "sexTog/male");
+        Click("tab_record");
+        Sent("76_13");
+        Expect(() => Count("content"), 20);
+        Station("record");
+        Scroll("items", -40);
+        Expect(() => Count("content"), 24);
+        Click("Odette Quill");
+        Opened<OtherInfoView>();
+    }
+
+    public void A_shake_leads_to_other_zones()
+    {
+        AsSingle();
+        OpenTab("tab_zone");
+        Gone("tab_task");
+        Click("btnHome");
+        Toast("PersonalZoneView_400");
+        Click("btnShake");
+        Station("shake");
+        Device.Acceleration = new(2, 0, 0);
+        Wait(1);
+        NotSent("76_8");
+        Device.Acceleration = new(0, 0, -2.01f);
+        Expect(() => Device.Vibrations > 0);
+        Device.Acceleration = default;
+        Open(Opened<ShakePersonView>().CloseView);
+        Wait(1);
+        Open(ShakePersonView.Instance.CloseView);
+        Click("btnShake");
+        Click("ShakeView/btnShake");
+        Opened<ShakePersonView>();
+        Closed<ShakeView>();
+        Station("found");
+        var name = Text("items/0/name");
+        Click("items/0/btnZone");
+        Reads("PersonalZoneView/name", name);
+        Gone("btnManager");
+        Rises(() => int.Parse(Text("popularity")), () => Click("btnLike"));
+        Click("btnLike");
+        Refused(HomePageRules.LikedAlready);
+    }
+
+    public void A_zone_leads_to_the_lovers_and_may_be_closed_to_strangers()
+    {
+        AsVeteran(level: 39, stage: static hero => hero.World.Cast["Juniper"].Record<HomePageRules.HomePage>().FriendsOnly = 1);
+        OpenTab("tab_zone");
+        Click("btnGiftAdd");
+        Toast("PersonalZoneView_2700");
+        Click("btnClose");
+        Open(() => LoveView.Instance.OpenView(LoveViewType.PersonalZone, Cast["Barnaby"].Id));
+        Click("Juniper Ash");
+        Reads("PersonalZoneView/name", "Juniper Ash");
+        Station("other");
+        Click("Other/btnMessage");
+        Toast("PersonalZoneView_700");
+        Click("btnFlower");
+        Closed<LoveView>();
+        Opened<FlowerView>();
+    }
+
+    private static void Opens(ShakePersonView view) => LoveControl.Instance.Shake();
+}
