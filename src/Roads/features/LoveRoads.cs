@@ -1,3 +1,5 @@
+using Lanternvale.ProtocolMirror;
+
 namespace Lanternvale.Roads;
 
 public sealed class LoveRoads : LoveRoad
@@ -168,7 +170,7 @@ public sealed class LoveRoads : LoveRoad
         Click("The Courting Mossback");
         Station("mounts");
         Click("btn_buy");
-        Falls(() => Me.diam, () => Confirm("520"));
+        Falls(() => Me.diamond, () => Confirm("520"));
         Reads("btn_buy", "DoubleMountView_200");
         Click("btn_buy");
         Expect(() => Me.MountId, LoveHomeRules.CourtingMount);

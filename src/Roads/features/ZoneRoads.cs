@@ -10,7 +10,7 @@ public sealed class ZoneRoads : LoveRoad
         Press(Key.Enter);
         Expect(() => Hero.Record<HomePageRules.HomePage>().Note, "Back by moonrise");
         Click("btnGiftAdd");
-        Falls(() => Me.diam + Me.diamBind, () => Click("btn_buy"));
+        Falls(() => Me.diamond + Me.bindingDiamond, () => Click("btn_buy"));
         Reads("gift", "10");
         Click("btn_constellation");
         Click("Grid/4");

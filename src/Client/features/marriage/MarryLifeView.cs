@@ -9,13 +9,16 @@ public sealed partial class MarryLifeView : BaseView<MarryLifeView>
     [Child] private Button btnClose;
     [Child("right/ring")] private SceneObject ring;
 
+    private NAVIGATION_TYPE shown = NAVIGATION_TYPE.NAV_Ring;
+
     public override string url => Template;
     public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override bool isDestroy => true;
 
     public void OpenDetailView(NAVIGATION_TYPE page)
     {
-        if (page == NAVIGATION_TYPE.NAV_Ring && LoveRingView.Instance.CheckOpen()) OpenView();
+        shown = page;
+        if (page != NAVIGATION_TYPE.NAV_Ring || LoveRingView.Instance.CheckOpen()) OpenView();
     }
 
     protected override void Init()
@@ -24,10 +27,21 @@ public sealed partial class MarryLifeView : BaseView<MarryLifeView>
         LoveRingView.Instance.HostIn(ring);
     }
 
-    protected override void HandleAfterOpenView() => LoveRingView.Instance.OpenView();
+    protected override void HandleAfterOpenView()
+    {
+        if (shown == NAVIGATION_TYPE.NAV_Copy) LoveControl.Instance.GetCopyInfo();
+        if (shown == NAVIGATION_TYPE.NAV_Copy) LoveControl.Instance.GetCopyRankInfo();
+        var page = shown switch
+        {
+            NAVIGATION_TYPE.NAV_Copy => TabPage.Of<LoveCopyView>(FindChild("right/copy")!),
+            NAVIGATION_TYPE.NAV_Skill => TabPage.Of<LoveSkillView>(FindChild("right/LoveSkill")!),
+            _ => TabPage.Of<LoveRingView>(ring),
+        };
+        page.Open();
+    }
 
     protected override void HandleBeforeCloseView() => LoveRingView.Instance.CloseView();
 }
 
 [Unbuilt]
-public enum NAVIGATION_TYPE { NAV_Copy = 4, NAV_Ring }
+public enum NAVIGATION_TYPE { NAV_Skill = 3, NAV_Copy, NAV_Ring }

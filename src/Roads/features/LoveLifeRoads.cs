@@ -1,0 +1,102 @@
+using Lanternvale.PracticeServer.Map;
+
+namespace Lanternvale.Roads;
+
+/// <summary>The two pages that lovers have in the window of married life.</summary>
+public sealed class LoveLifeRoads : LoveRoad
+{
+    public void A_skill_is_fed_until_the_crystals_run_out()
+    {
+        AsLover(600);
+        OpenPage(NAVIGATION_TYPE.NAV_Skill);
+        Reads("Grid/2/skillTips", "3344");
+        for (var fed = 0; fed < 3; fed++) Rises(() => Find<Sprite>("progress").FillAmount, () => Click("LoveSkill/btn"));
+        Reads("LoveSkill/btn", "LoveSkillView_300");
+        Station("fed");
+        Rises(() => Me.fightPoint, () => Click("LoveSkill/btn"));
+        Toast("LoveControl_2800");
+        Reads("Grid/0/skillName", "LV.2");
+
+        Click("Grid/2");
+        Click("LoveSkill/btn_auto");
+        NotSent("77_25");
+        Click("Grid/1");
+        Click("LoveSkill/btn_auto");
+        Until(() => Hero.Count(GoodsConst.LOVE_CRYSTAL) == 0, 20);
+        See("LoveSkill/btn_auto");
+        Reads("Grid/1/skillName", "LV.3");
+        Closed<GoodsGuideToGetView>();
+        Click("LoveSkill/btn");
+        Opened<GoodsGuideToGetView>();
+    }
+
+    public void The_two_fight_through_the_ring_and_are_ranked()
+    {
+        AsLover(100);
+        OpenPage(NAVIGATION_TYPE.NAV_Copy);
+        Reads("downtime/label", "LoveCopyView_1100");
+        Station("door");
+        Click("btn_pre");
+        Station("prizes");
+        Click("preview/btn_close");
+        Click("copy/btn_go");
+        Station("gate");
+        Click("btn_call");
+        Arrive(LoveDungeonRules.Map);
+        Expect(() => Linnet.Place == Hero.Place);
+        foreach (var score in (string[])["100", "250"])
+        {
+            BeatWave();
+            Reads("container/score/label", score);
+            Reads("container/downTime", "4");
+            Station("rest");
+            Gone("container/downTime");
+        }
+        Reads("container/wave/label", "3");
+        Open(() => Hero.Fall());
+        Reads("revive", "4");
+        Until(() => !Hero.IsFallen, 8);
+        Station("fight");
+
+        Click("btn_exit");
+        Confirm();
+        Arrive(10000);
+        OpenPage(NAVIGATION_TYPE.NAV_Copy);
+        Reads("infoGrid/total", "250");
+        Reads("downtime/label", "9 min");
+        Click("btn_rank");
+        See("rank/nameUp", beside: "250");
+        Station("ranking");
+        Click("rank/btn_close");
+        Advance(TimeSpan.FromSeconds(LoveDungeonRules.Seconds));
+        Open(LoveControl.Instance.GetCopyInfo);
+        Reads("downtime/label", "0 s");
+        Click("copy/btn_go");
+        Toast("LoveCopyView_300");
+    }
+
+    public void A_call_to_the_ring_runs_out_or_is_followed()
+    {
+        AsLover(100);
+        Push(new LoveLoveDungeonCallReceiveMsg_77_38());
+        See("waiting at the Rose Ring");
+        Wait(10);
+        Gone("waiting at the Rose Ring");
+        NotSent("77_39");
+        Push(new LoveLoveDungeonCallReceiveMsg_77_38());
+        Confirm("waiting at the Rose Ring");
+        Arrive(LoveDungeonRules.Map);
+        for (var wave = 0; wave < 5; wave++) BeatWave();
+        Until(() => Hero.Map == 10000, 15);
+        Expect(() => Love is { copyInfo: { score: 1000, time: 0 }, isLoveCopyTips: false });
+    }
+
+    private void OpenPage(NAVIGATION_TYPE page) => Open(() => MarryLifeView.Instance.OpenDetailView(page));
+
+    private void BeatWave()
+    {
+        var ring = (Instance)Hero.Place!;
+        Until(() => ring.Beasts.Exists(static beast => beast.IsAlive), 10);
+        foreach (var beast in ring.Beasts.FindAll(static beast => beast.IsAlive)) ring.Fell(beast, Hero);
+    }
+}
