@@ -162,7 +162,6 @@ public sealed class LoveRoads : LoveRoad
         Wait(3);
         Station("home");
         Open(() => BabyControl.Instance.Feed(2));
-        Toast("grown by 60");
         Open(() => BabyControl.Instance.GetReward(1));
         Expect(() => BabyMode.Instance.BabyInfo is { exp: 60, feedTimes: 1, awardLevels: [1] });
 

@@ -20,7 +20,8 @@ public sealed partial class BabyControl : BaseControl<BabyControl>
         var reply = data.ReadAwaited<LoveFeedBabyMsg_77_8>();
         if (Refused(reply.code)) return;
         Mode.OnFeedOK(reply.type);
-        if (BaseDataMgr.instance.Find<SysLoveBabyRrainVo>(reply.type) is { } food) MessageManager.Show(Word("BabyControl_100", food.exp));
+        if (BaseDataMgr.instance.GetDataByTypeAndId<SysLoveBabyRrainVo>(nameof(SysLoveBabyRrainVo), reply.type) is { } food)
+            MessageManager.Show(Word("BabyControl_100", food.exp));
     }
 
     private void Fun_77_9(INetData data)

@@ -12,6 +12,9 @@ public static class LoveHomeRules
 
     private static readonly Refusal Full = new(7710);
 
+    /// <summary>The design file has no table of them.</summary>
+    private static readonly (uint Gold, uint Exp)[] Foods = [(2000, 10), (10000, 60)];
+
     public sealed class Household
     {
         public List<PLoveLog> Firsts = [];
@@ -99,11 +102,12 @@ public static class LoveHomeRules
 
     public static object On(Hero hero, Request_77_8 request)
     {
-        var (food, home, feeds) = (Row<SysLoveBabyRrainVo>(request.type), hero.Record<Household>(), hero.Daily("love.baby", FeedsADay));
+        var (food, home, feeds) = (Foods.ElementAtOrDefault(request.type - 1), hero.Record<Household>(), hero.Daily("love.baby", FeedsADay));
         hero.NeedPartner();
+        Need(food.Exp > 0, No.SuchThing);
         Need(feeds.Left > 0, Full);
-        feeds.Use(pay: () => hero.Pay(Gold(food.price)));
-        home.BabyExp += food.exp;
+        feeds.Use(pay: () => hero.Pay(Gold(food.Gold)));
+        home.BabyExp += food.Exp;
         hero.Send(new LoveUpdateBabyLevelMsg_77_7 { level = home.BabyLevel, exp = home.BabyExp % ExpALevel });
         return new LoveFeedBabyMsg_77_8 { type = request.type };
     }
