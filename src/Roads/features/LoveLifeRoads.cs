@@ -9,22 +9,22 @@ public sealed class LoveLifeRoads : LoveRoad
     {
         AsLover(600);
         OpenPage(NAVIGATION_TYPE.NAV_Skill);
-        Reads("Grid/2/skillTips", "3344");
+        Reads("Grid/item2/skillTips", "3344");
         for (var fed = 0; fed < 3; fed++) Rises(() => Find<Sprite>("progress").FillAmount, () => Click("LoveSkill/btn"));
         Reads("LoveSkill/btn", "LoveSkillView_300");
         Station("fed");
         Rises(() => Me.fightPoint, () => Click("LoveSkill/btn"));
         Toast("LoveControl_2800");
-        Reads("Grid/0/skillName", "LV.2");
+        Reads("Grid/item0/skillName", "LV.2");
 
-        Click("Grid/2");
+        Click("Grid/item2");
         Click("LoveSkill/btn_auto");
         NotSent("77_25");
-        Click("Grid/1");
+        Click("Grid/item1");
         Click("LoveSkill/btn_auto");
         Until(() => Hero.Count(GoodsConst.LOVE_CRYSTAL) == 0, 20);
         See("LoveSkill/btn_auto");
-        Reads("Grid/1/skillName", "LV.3");
+        Reads("Grid/item1/skillName", "LV.3");
         Closed<GoodsGuideToGetView>();
         Click("LoveSkill/btn");
         Opened<GoodsGuideToGetView>();
@@ -62,10 +62,12 @@ public sealed class LoveLifeRoads : LoveRoad
         Confirm();
         Arrive(10000);
         OpenPage(NAVIGATION_TYPE.NAV_Copy);
-        Reads("infoGrid/total", "250");
+        var total = $"{Hero.Record<LoveDungeonRules.Run>().Score}";
+        Reads("infoGrid/total", total);
         Reads("downtime/label", "9 min");
         Click("btn_rank");
-        See("rank/nameUp", beside: "250");
+        Expect(() => Love.rankList.Exists(couple => couple.nameB == Linnet.Name || couple.nameA == Linnet.Name));
+        Reads("rank/item0/total", "700");
         Station("ranking");
         Click("rank/btn_close");
         Advance(TimeSpan.FromSeconds(LoveDungeonRules.Seconds));

@@ -111,11 +111,11 @@ public sealed class LoveRoads : LoveRoad
     {
         AsLover(100, stage: static hero => LoveTaskRules.Finish(hero.Partner()!, Row<SysLoveTaskVo>(1)));
         Open(() => LoveView.Instance.OpenView(LoveViewType.LoveTask, null));
-        Expect(() => Find<Sprite>("Grid/0/xin") is { FillAmount: 0.5f, Inverted: true });
+        Expect(() => Find<Sprite>("Grid/item0/xin") is { FillAmount: 0.5f, Inverted: true });
         Hero.Ask(new Request_76_5 { roleId = Linnet.Id });
         Hero.Ask(new Request_77_25 { id = 1, num = 1 });
         Hero.Did(new Strengthened(1));
-        Expect(() => Find<Sprite>("Grid/4/xin") is { FillAmount: 0.5f, Inverted: false });
+        Expect(() => Find<Sprite>("Grid/item4/xin") is { FillAmount: 0.5f, Inverted: false });
         Reads("lab_finishNum", "3");
         See("tab_task/hhhd");
         Station("three");

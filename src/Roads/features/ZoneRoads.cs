@@ -24,15 +24,15 @@ public sealed class ZoneRoads : LoveRoad
         Station("writing");
         Click("bq/002");
         Rises(() => Love.listMsg.Count, () => Click("messageInput/btnMessage"));
-        Reads("grid/0/content", "Mind the step");
+        Reads("grid/item0/content", "Mind the step");
         Expect(() => Love.listMsg[0].message, "Mind the step /002");
         Click("btnReturn");
         Station("own");
         Click("btnManager");
         Station("tidying");
-        Falls(() => Love.listMsg.Count, () => Click("grid/1/btnDel"));
+        Falls(() => Love.listMsg.Count, () => Click("grid/item1/btnDel"));
         Gone("Your hat is ready");
-        See("grid/0/btnDel");
+        See("grid/item0/btnDel");
 
         Click("btnShow");
         Confirm("PersonalZoneView_100");
@@ -73,8 +73,8 @@ public sealed class ZoneRoads : LoveRoad
         Opened<ShakePersonView>();
         Closed<ShakeView>();
         Station("found");
-        var name = Text("items/0/name");
-        Click("items/0/btnZone");
+        var name = Text("items/item0/name");
+        Click("items/item0/btnZone");
         Reads("PersonalZoneView/name", name);
         Gone("btnManager");
         Rises(() => int.Parse(Text("popularity")), () => Click("btnLike"));

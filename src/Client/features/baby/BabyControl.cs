@@ -20,7 +20,7 @@ public sealed partial class BabyControl : BaseControl<BabyControl>
         var reply = data.ReadAwaited<LoveFeedBabyMsg_77_8>();
         if (Refused(reply.code)) return;
         Mode.OnFeedOK(reply.type);
-        if (BaseDataMgr.instance.GetDataByTypeAndId<SysLoveBabyRrainVo>(nameof(SysLoveBabyRrainVo), reply.type) is { } food)
+        if (BaseDataMgr.instance.GetDicByType<SysLoveBabyRrainVo>()?.GetValueOrDefault(reply.type) is SysLoveBabyRrainVo food) // not every design file has the table
             MessageManager.Show(Word("BabyControl_100", food.exp));
     }
 

@@ -24,7 +24,7 @@ internal sealed class LoveRung : ListRow
         switch (rung.type)
         {
             case RewardItem:
-                if (ShowGoods(GoodsOf(rung)[0]) && !isDue) button.onClick = _ => ShowTip();
+                if (ShowGoods(GoodsOf(rung)[0]) && !isDue) button.onClick = _ => Slot.ShowGoodsTipsNow();
                 break;
             case RewardMount:
                 if (Stage.Display == null) Stage.ShowMount(MountForTwo, star: 0);
@@ -62,8 +62,6 @@ internal sealed class LoveRung : ListRow
         }
         return Slot.Object.ActiveSelf;
     }
-
-    private void ShowTip() => EquiptTipsView.Instance.OpenViewByVo(Slot.GoodsInfo!, EquiptTipsState.NoBtns, PopupRule.B_ManualRule, Slot.Object, 0, false, null);
 
     private static void WalkToMatchmaker()
     {
