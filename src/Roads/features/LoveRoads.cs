@@ -2,6 +2,7 @@ using Lanternvale.ProtocolMirror;
 
 namespace Lanternvale.Roads;
 
+[Spared("LoveMainView/btnBaby", Because = "the baby has no panel")]
 public sealed class LoveRoads : LoveRoad
 {
     private const uint Crystal = GoodsConst.LOVE_CRYSTAL, Meadow = 10001;
@@ -86,7 +87,7 @@ public sealed class LoveRoads : LoveRoad
         See("tags/1");
         Station("ladder");
         Click("info/6");
-        Open(Opened<EquiptTipsView>().CloseView);
+        Open(Opened<GoodsTipsView>().CloseView);
 
         Hero.GrowCloser(Linnet, 3000);
         Reads("flower/Label", "3900");
@@ -161,6 +162,9 @@ public sealed class LoveRoads : LoveRoad
         Expect(() => BabyMode.Instance.BabyInfo is { level: 1 });
         Wait(3);
         Station("home");
+        Tap(AppMap.Instance.GetNpcDisplay(104001)!);
+        Open(Opened<NpcDialogView>(seconds: 10).CloseView);
+        Station("housekeeper");
         Open(() => BabyControl.Instance.Feed(2));
         Open(() => BabyControl.Instance.GetReward(1));
         Expect(() => BabyMode.Instance.BabyInfo is { exp: 60, feedTimes: 1, awardLevels: [1] });
@@ -192,5 +196,14 @@ public sealed class LoveRoads : LoveRoad
         Reads("lab_ds", "3");
         Reads("lab_ds", "2");
         Closed<CountDownView>();
+    }
+
+    private static void Opens(CountDownView view) => view.OpenView(60);
+
+    private void Opens(LoveMainView _)
+    {
+        Hero.Couple(Linnet, LoveState.Love);
+        Open(Love.EnterLoveScene);
+        Arrive(LoveMode.ID_MAP);
     }
 }

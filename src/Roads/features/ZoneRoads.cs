@@ -1,5 +1,6 @@
 namespace Lanternvale.Roads;
 
+[Spared("PersonalZoneRecordView", Because = "it is a tab of LoveView, and pressed with that")]
 public sealed class ZoneRoads : LoveRoad
 {
     public void The_own_zone_is_arranged_written_in_and_tidied()
@@ -44,9 +45,9 @@ public sealed class ZoneRoads : LoveRoad
         Sent("76_13");
         Expect(() => Count("content"), 20);
         Station("record");
-        Scroll("items", -40);
-        Expect(() => Count("content"), 24);
-        Click("Odette Quill");
+        Scroll("items", 40);
+        Expect(() => Count("content"), 40);
+        Click("content");
         Opened<OtherInfoView>();
     }
 

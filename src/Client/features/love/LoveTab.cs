@@ -8,7 +8,7 @@ public abstract class LoveTab<T> : BaseView<T> where T : LoveTab<T>, new()
     /// <summary>The window's own panel; none for a panel that was opened by itself.</summary>
     protected Panel? parentPanel;
 
-    public override ViewLayer layerType => ViewLayer.NoneLayer;
+    public override ViewLayer layerType => parentPanel == null ? ViewLayer.MiddleLayer : ViewLayer.NoneLayer;
     public override bool isDestroy => true;
 
     public void OpenView(Panel parent)

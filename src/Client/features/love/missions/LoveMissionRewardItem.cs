@@ -16,7 +16,7 @@ public sealed class LoveMissionRewardItem : ListRow
             var isDue = value == StatusReward.Get;
             goodsItem.IsGray = value == StatusReward.canNotGet;
             goodsItem.Object.GetOrAdd<ButtonEffect>().Set(isDue, new(Glow, Name: "r_effect"));
-            goodsItem.setTipsActive(!isDue);
+            goodsItem.isCanShowTips = !isDue;
             goodsItem.onClick = isDue ? _ => LoveMissionControl.Instance.ReqGetReward((byte)needFinishNum) : null;
             Show("taken", value == StatusReward.hadGet);
         }
