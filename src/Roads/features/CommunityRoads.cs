@@ -67,7 +67,8 @@ public sealed class CommunityRoads : Road
         Confirm();
         Toast("LoveControl_200");
         Click("btn_close");
-        ChatView.Instance.ChatEvent($"ZoneMoment#{Me.Id}#{Postings.In(Hero)[0].id}");
+        Open(() => ChatView.Instance.OpenView());
+        ClickLink("Have a look");
         See("reply/top_reply");
         Click("reply/btn_back");
         Click("moment0/zhuan");
@@ -150,10 +151,51 @@ public sealed class CommunityRoads : Road
         Confirm("Odette");
         Sent("10_36");
 
+        Click("moment0/bodys/liuyan");
+        ClickLink("Rusk");
+        Click("interactive/btn_add");
+        Sent("7_2");
+        Click("reply/btn_back");
+
         Click("moment0/name");
         Click("btn_PersonalZone");
         Reads("diban/title", "Wendeline");
         Gone("ckb_liuyan");
+    }
+
+    public void A_page_gets_a_photo_and_is_shown_around()
+    {
+        AsVeteran();
+        OpenOwnPage();
+        var wasTold = false;
+        Mode.dataUpdated += (_, code) => wasTold |= code == CommunityMode.UPDATE_HEADICON_AFTER_SET;
+        Device.Picture = PictureFile.EncodePng(new("photo", 1, 1, [240, 120, 160, 255]));
+        Click("addImage");
+        Click("btn_photo");
+        Expect(() => wasTold);
+        Gone("head/none");
+        Wait(2);
+        Station("photo");
+
+        Click("ckb_liuyan");
+        Click("btn_fenxiang");
+        Confirm("PersonalZoneView_100");
+        Toast("LoveControl_200");
+        Click("btn_close");
+        Open(() => ChatView.Instance.OpenView());
+        ClickLink("Have a look");
+        Reads("diban/title", "CommunityView_100");
+    }
+
+    public void A_like_reaches_the_notice_of_the_same_moment()
+    {
+        AsVeteran();
+        OpenOwnPage();
+        Click("ckb_redian");
+        Reads("moment1/xin/count", "4");
+        Push(new ZoneReplyCommentTipsMsg_76_27 { tips = [Postings.Of(Hero, Feed[1].id)] });
+        Click("moment1/xin");
+        Expect(() => Mode.zoneMomentCommentTips[0].likeNum, 5u);
     }
 
     public void Guests_write_and_the_owner_tidies()

@@ -32,7 +32,7 @@ public sealed class MuseRoads : Road
         Reads("useNum", "6/7");
         Reads("subNum", "60");
         Station("giving");
-        Rises(() => Mode.Page.hotSum, () => Click("givingView/btn"));
+        Rises(() => Mode.hotSum, () => Click("givingView/btn"));
         Closed<MuseGivingView>();
         Click("log");
         Gone("btn_send");
@@ -105,6 +105,8 @@ public sealed class MuseRoads : Road
         Click("remove");
         Expect(() => Mode.knightList.Count, 2);
         Station("own_page");
+        Click("left/invite");
+        Toast("MuseControl_300");
         Click("privilege");
         Click("privilegeView/btn");
         Confirm("MusePrivilegeView_300");

@@ -4,6 +4,8 @@ namespace Lanternvale.Roads;
 
 public sealed class RedPacketsRoads : Road
 {
+    private const uint Baker = 100007;
+
     private static RedPacketMode Mode => RedPacketMode.Instance;
     private static RedPacketReplayMode Relay => RedPacketReplayMode.Instance;
 
@@ -96,14 +98,19 @@ public sealed class RedPacketsRoads : Road
     public void A_payment_earns_a_packet_for_the_guild()
     {
         AsVeteran(stage: static hero => hero.Did(new ToppedUp(3280)));
-        Open(UIGuideConst.UI_GUILD_RED_PACKET);
+        RaiseMenu();
+        Click("btn_zongpai");
+        Click("ckb_benefit");
+        See("Guild Packets");
+        Station("door");
+        Click("btn_see", beside: "Guild Packets");
         Reads("pages/number", "2/2");
         Wait(1);
         Station("packets");
         Click("right/btn_send", beside: Me.Name!);
         Click("btn_red");
         Reads("lab_rednum", "5");
-        Click("btn_add");
+        Click("sendwin/btn_add");
         Station("sharing");
         Click("sendwin/btn_send");
         Toast("GuildRedPacketControl_100");
@@ -114,7 +121,9 @@ public sealed class RedPacketsRoads : Road
         Reads("lab_getvalue", "2 of 6");
         Station("grabbers");
         Click("sousuowin/left/btn_close");
+        Click("GuildRedPacketView/btn_close");
         Click("btn_close");
+        LowerMenu();
 
         Click("hongbaoTips");
         Click("record/system");
@@ -129,7 +138,12 @@ public sealed class RedPacketsRoads : Road
     public void The_relay_is_played_to_its_end()
     {
         AsVeteran(stage: static hero => hero.Set(RelayRules.Ingots, 0));
-        Open(UIGuideConst.UI_RED_PACKET_REPLAY_ENTER);
+        var baker = AppMap.Instance.GetNpcDisplay(Baker)!;
+        WalkTo(baker.Controller!.Transform.Position, near: 3);
+        Tap(baker);
+        Opened<NewTaskView>(20);
+        Click("btnList/0");
+        See("btnFastJoin");
         Station("lobby");
         Click("btnRight");
         Click("btnLeft");
@@ -192,6 +206,42 @@ public sealed class RedPacketsRoads : Road
         Rises(() => Relay.Ingot, () => Confirm("SubGivingView_700"));
         Falls(() => Relay.Ingot, () => Click("giving/btnGive"));
         See("robbing/btnGive");
+    }
+
+    public void An_invitation_in_the_chat_leads_to_its_room()
+    {
+        AsVeteran(stage: static hero => hero.Set(RelayRules.Ingots, 100));
+        Open(() => ChatView.Instance.OpenView());
+        Push(new ChainInviteMsg_91_5 { roleId = Cast["Corin"].Id, name = Cast["Corin"].Name, job = 1, lvl = 50, roomId = 2 });
+        ClickLink("Sit down");
+        Reads("RedPacketReplayRoomView/title", "Room 2");
+        Closed<RedPacketReplayEnterView>();
+        Closed<WaitingView>();
+    }
+
+    public void A_packet_for_the_guild_has_five_shares()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_GUIDE_REDPACKET);
+        Click("function/guild");
+        Type("count", "6");
+        Click("btn_send");
+        Toast("at most 5 shares");
+        Click("btn_send");
+        Confirm();
+        Expect(() => Mode.recvRedPacket is { type: (byte)RedPacketType.Guild, packetNum: 5 });
+    }
+
+    public void Without_a_guild_its_tab_is_refused()
+    {
+        AsVeteran(stage: Guilds.LeaveGuild);
+        Open(() => RedPacketView.Instance.OpenView(RedPacketSubViewType.guild, false));
+        Toast("RedPacketView_200");
+        See("autoget");
+        Click("function/world");
+        Click("function/guild");
+        Toast("RedPacketView_200");
+        Reads("RedPacketView/title", "RedPacketView_300");
     }
 
     public void Who_is_shown_the_door_is_out_at_once()

@@ -11,7 +11,11 @@ public sealed class PlayerPictures : IAvatars
 
     public void Fetch(string roleId, Action<string> answer) => AliyunHelper.Instance.AsyncGetObject(PathOf(roleId), result => answer(result ?? ""), 0, 0);
 
-    public void Sent(string tag) => RoleMode.Instance.UploadAvatarSucc(tag);
+    public void Sent(string tag)
+    {
+        RoleMode.Instance.UploadAvatarSucc(tag);
+        CommunityMode.Instance.DataUpdate(CommunityMode.UPDATE_HEADICON_AFTER_SET);
+    }
 
     public void Fetched(string roleId) => RoleMode.Instance.DataUpdateWithParam(RoleMode.UPDATE_AVATAR_IMAGE, roleId);
 

@@ -84,9 +84,12 @@ public sealed partial class CommunityMode
 
     public void UpdateZoneLikeMoments(uint momentId)
     {
-        if (Held(momentId) is not { } moment || moment.like.Exists(static role => role.id == Me.Id)) return;
-        moment.like.Add(new() { id = Me.Id, name = Me.Name ?? "", servId = (ushort)Me.serverId });
-        moment.likeNum++;
+        if (Held(momentId) is not { } moment || IsLiked(moment)) return;
+        foreach (var copy in Copies(momentId).Where(static copy => !IsLiked(copy)))
+        {
+            copy.like.Add(new() { id = Me.Id, name = Me.Name ?? "", servId = (ushort)Me.serverId });
+            copy.likeNum++;
+        }
         DataUpdateWithParam(UPDATE_ZONE_MOMENT_COMMENT_ONE, moment);
         MessageManager.Show(Word("CommunityMode_100"));
     }
@@ -111,6 +114,8 @@ public sealed partial class CommunityMode
         IsReplyCommentTips = zoneMomentCommentTips.Count > 0;
         DataUpdateWithParam(UPDATE_REPLY_COMMENT_TIPS, zoneMomentCommentTips);
     }
+
+    private static bool IsLiked(PZoneMoment moment) => moment.like.Exists(static role => role.id == Me.Id);
 
     private PZoneMoment? Held(uint momentId) => Copies(momentId).FirstOrDefault();
 

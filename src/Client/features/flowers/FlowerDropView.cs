@@ -66,7 +66,7 @@ public sealed partial class FlowerDropView : BaseView<FlowerDropView>
             petals.SetLayer(effect.Layer);
             if (isStillOpen()) WhileOpen.AtEnd(controler, () => controler.Clear(false));
             else controler.Clear(false);
-        }, needRotation: false);
+        });
     }
 
     private void createFlowers()

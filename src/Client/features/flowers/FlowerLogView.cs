@@ -28,7 +28,10 @@ public sealed partial class FlowerLogView : BaseView<FlowerLogView>
     }
 
     /// <summary>The player has come to the end of the list.</summary>
-    public void CheckRequest() => FlowerControl.Instance.request11(Mode.logType, ++Mode.page);
+    public void CheckRequest()
+    {
+        if (Mode.page < Mode.totalPage) FlowerControl.Instance.request11(Mode.logType, ++Mode.page);
+    }
 
     public override void RegisterUpdateHandler()
     {

@@ -34,7 +34,15 @@ public sealed partial class MuseMode : BaseMode<MuseMode>
     public MuseInfoMsg_117_2 Page { get; private set; } = new() { hotLvl = 1 };
 
     public string museName => Page.name;
+    public byte museJob => Page.job;
+    public string customIcon => Page.customIcon;
     public byte hotLvl => Page.hotLvl;
+
+    /// <summary>The heat within the level.</summary>
+    public uint hot => Page.hot;
+
+    public uint hotSum => Page.hotSum;
+    public uint hotWeek => Page.hotWeek;
 
     /// <summary>The head knight first.</summary>
     public List<PMuseFan> knightList => Page.knightList;

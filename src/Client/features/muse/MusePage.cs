@@ -19,7 +19,7 @@ public abstract class MusePage<T> : BaseView<T> where T : MusePage<T>, new()
     protected static void ShowHeat(ProgressBar bar, Label label, int level)
     {
         var (needed, reached) = (Mode.LevelRow(level).goods, Mode.hotLvl);
-        var heat = level < reached ? needed : level > reached ? 0 : (long)Mode.Page.hot;
+        var heat = level < reached ? needed : level > reached ? 0 : (long)Mode.hot;
         (bar.Value, label.Text) = level >= MuseMode.TopLevel ? (level <= reached ? 1 : 0, "MAX") : ((float)heat / needed, $"{heat}/{needed}");
     }
 }

@@ -37,7 +37,7 @@ public sealed partial class MuseSuccessView : MusePage<MuseSuccessView>
         UpdateButton();
         UpdateAvatar();
         (lab_lvl.Text, lab_name.Text) = (Word("MuseSuccessView_500") + Mode.hotLvl, Verbatim(Mode.museName));
-        (lab_popularNum.Text, lab_popularSum.Text) = ($"{Mode.Page.hotWeek}", $"{Mode.Page.hotSum}");
+        (lab_popularNum.Text, lab_popularSum.Text) = ($"{Mode.hotWeek}", $"{Mode.hotSum}");
         ShowHeat(sli_zhi, lab_value, Mode.hotLvl);
     }
 
@@ -46,7 +46,7 @@ public sealed partial class MuseSuccessView : MusePage<MuseSuccessView>
     {
         if (Mode.checkMuse is { job: > 0 } other) ShowFace(photo, other.id, other.job, other.customIcon);
         else if (Mode.ShownId == MeVo.instance.Id) ShowFace(photo, Mode.ShownId, MeVo.instance.job, MeVo.instance.custom_icon);
-        else if (Mode.Page.id == Mode.ShownId) ShowFace(photo, Mode.ShownId, Mode.Page.job, Mode.Page.customIcon);
+        else if (Mode.Page.id == Mode.ShownId) ShowFace(photo, Mode.ShownId, Mode.museJob, Mode.customIcon);
     }
 
     public void UpdateButton()

@@ -76,7 +76,9 @@ public sealed class DynamicItem(SceneObject obj) : FullMoment(obj, "bodys")
         return base.SetData(zone);
     }
 
-    protected override string Chain(PZoneMoment zone) => string.Concat(zone.forwards.Select(static link => $" //{Named(link.name, link.servId)} {Verbatim(link.content)}"));
+    /// <summary>Only the author's own words get their emoticons: an unseen space keeps the codes in the chain as they were written.</summary>
+    protected override string Chain(PZoneMoment zone) =>
+        string.Concat(zone.forwards.Select(static link => $" //{Named(link.name, link.servId)} {Verbatim(link.content).Replace("/", "/\u200B")}"));
 
     protected override string Liker(PZoneMomentRole role) => $"{Bracket}{Named(role)}]";
 
