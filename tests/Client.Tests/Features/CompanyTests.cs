@@ -1,3 +1,4 @@
+using com.game.manager;
 using com.game.module.Community;
 using com.game.module.RedPackets;
 using Lanternvale.Tests.Model;
