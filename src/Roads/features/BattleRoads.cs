@@ -54,6 +54,7 @@ public sealed class BattleRoads : DungeonRoad
         {
             view.FindChild("btn_call")!.SetActive(true);
             Click("CallLover/btn_call");
+            Cancel();
             Station("lover");
             Open(news);
             Gone("CallLover/btn_call");
