@@ -203,6 +203,7 @@ public sealed class LoveRoads : LoveRoad
     private void Opens(LoveMainView _)
     {
         if (Hero.Level < 20) Hero.SetLevel(20);
+        Expect(() => Me.Level >= 20);
         Hero.Couple(Linnet, LoveState.Love);
         Open(Love.EnterLoveScene);
         Arrive(LoveMode.ID_MAP);
