@@ -12,6 +12,13 @@ public static class Shorthand
     /// <summary>A player's or guild's own words for a marked-up text: brackets in them do not act.</summary>
     public static string Verbatim(string? words) => Label.Verbatim(words);
 
+    /// <summary>Reads a reply for which the waiting view was up, and takes that away.</summary>
+    public static T Awaited<T>(INetData data) where T : IReadable, new()
+    {
+        WaitingView.Instance.CloseView();
+        return data.Read<T>();
+    }
+
     /// <summary>Whether a reply's code is a refusal; the player is then told why.</summary>
     public static bool Refused(uint code)
     {

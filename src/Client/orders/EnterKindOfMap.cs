@@ -50,7 +50,7 @@ public enum EnterInstance
     OverMap,
     Speech,
     ComeIn,
-    [Unbuilt] GuildVault, // in its instance: 342
+    GuildVault,
     [Unbuilt] Exploration, // in its instance: 40
     Tribulation,
     [Unbuilt] StrengthStones, // FiveRefineMode.IsStrenStoneMap: the damage view's clear flag is cleared; 53

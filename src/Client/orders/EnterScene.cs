@@ -93,7 +93,7 @@ public enum Opponents
     Duel,
     TeamRobots,
     [Unbuilt] ShenMoDian, // map 62000: the countdown, MapControl.CreateShenMoDianChallenger
-    [Unbuilt] GuildRift, // MapParser.IsGuildRift: the countdown
+    GuildRift,
     [Unbuilt] OfflineMelee, // MapParser.IsLuanDouMini: the melee starts
     Nobody,
 }

@@ -34,7 +34,7 @@ public enum RoleEntered
     MuseGifts,
     Marks,
     Experience,
-    [Unbuilt] GuildVault, // GuildTreasureControl.Send_126_1
+    GuildVault,
     GuildShop,
     GuildSkills,
     NormalShop,

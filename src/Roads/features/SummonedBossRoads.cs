@@ -46,11 +46,14 @@ public sealed class SummonedBossRoads : Road
         Click("btn_into");
         Arrive(SummoningRules.Map);
         MeetBoss(born);
-        Open(ShowShares);
         Push(new SummonBossDamageInfoMsg_47_7 { damageRate = 1234, awardRate = 500 });
         Reads("lab_myHUrt", "12.34%");
         Wait(2);
         Station("fight");
+        Open(() => Hero.Fall());
+        Reads("MainView/revive", "9 s");
+        Until(() => !Hero.IsFallen, 11);
+        Gone("MainView/revive");
         FellBoss(born);
         Arrive(10000);
         Reads("Damage/Value", "80000");
@@ -87,12 +90,6 @@ public sealed class SummonedBossRoads : Road
     }
 
     private static void Opens(SummonBossRewardView view) => view.OpenView(new() { myDamge = 41_200, reward = [Item(100002, 3), Gold(9000), Item(100701)] });
-
-    private static void ShowShares()
-    {
-        BossRandomBattleView.Instance.HostIn(BattleView.Instance.FindChild("GuildBossTips/BossRandom")!);
-        BossRandomBattleView.Instance.OpenView();
-    }
 
     private void Claim(string prize, uint goods, int count)
     {

@@ -22,6 +22,12 @@ internal sealed partial class Hand(Trip trip, HeadlessInput input)
         trip.Step();
     }
 
+    public void Move(Vector2 to)
+    {
+        input.Pointer = to;
+        trip.Step();
+    }
+
     public void Down(Key key)
     {
         input.Held.Add(key);

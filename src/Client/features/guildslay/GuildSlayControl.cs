@@ -1,10 +1,84 @@
 namespace com.game.module.GuildSlay;
 
-/// <summary>The guild's hunt.</summary>
-[Unbuilt]
+[At(FirstConnect.GuildSlayControl)]
 public sealed partial class GuildSlayControl : BaseControl<GuildSlayControl>
 {
-    public void GetInfo() { }
+    private static GuildSlayMode Mode => GuildSlayMode.Instance;
 
-    public void GetBossHp() { }
+    public void GetInfo() => AppNet.gameNet.send(Module_98.write_98_2());
+
+    public void GetMyRankInfo() => AppNet.gameNet.send(Module_98.write_98_3());
+
+    public void GetBossHp() => AppNet.gameNet.send(Module_98.write_98_4());
+
+    public void BuyRoundTimes() => AppNet.gameNet.send(Module_98.write_98_5());
+
+    public void GetBattleInfo() => SendAndWait(Module_98.write_98_6());
+
+    /// <param name="list">The cells of a link in their order: column and row.</param>
+    public void Att(List<PKeyValue> list) => AppNet.gameNet.send(Module_98.write_98_7(list));
+
+    /// <summary>The next page, if there is one.</summary>
+    public void GetRankList()
+    {
+        if (Mode.PageSum == 0 || Mode.Page < Mode.PageSum) SendAndWait(Module_98.write_98_9((byte)(Mode.Page + 1)));
+    }
+
+    public void SendStren() => AppNet.gameNet.send(Module_98.write_98_10());
+
+    public void Start() => AppNet.gameNet.send(Module_98.write_98_11());
+
+    /// <inheritdoc cref="GetRankList"/>
+    public void GetPersonalRank()
+    {
+        if (Mode.Personal_PageSum == 0 || Mode.Personal_Page < Mode.Personal_PageSum) SendAndWait(Module_98.write_98_12((byte)(Mode.Personal_Page + 1)));
+    }
+
+    public void GetReward() => AppNet.gameNet.send(Module_98.write_98_13());
+
+    private static void SendAndWait(ProtoStream request)
+    {
+        WaitingView.Instance.OpenView(true, null);
+        AppNet.gameNet.send(request);
+    }
+
+    private void Fun_98_1(INetData data)
+    {
+        var hunt = data.Read<GuildSlayStateMsg_98_1>();
+        Mode.OnState(hunt.state, hunt.restTime);
+    }
+
+    private void Fun_98_2(INetData data) => Mode.OnInfo(data.Read<GuildSlayInfoMsg_98_2>());
+
+    private void Fun_98_3(INetData data) => Mode.OnMyRank(data.Read<GuildSlayMyRankInfoMsg_98_3>());
+
+    private void Fun_98_4(INetData data) => Mode.OnBossHp(data.Read<GuildSlayBossHpMsg_98_4>());
+
+    private void Fun_98_5(INetData data) => Refused(Awaited<GuildSlayBuyRoundTimesMsg_98_5>(data).code);
+
+    private void Fun_98_6(INetData data) => Mode.OnBattleInfo(Awaited<GuildSlayBattleInfoMsg_98_6>(data));
+
+    private void Fun_98_7(INetData data)
+    {
+        var blow = Awaited<GuildSlayAttackMsg_98_7>(data);
+        if (!Refused(blow.code)) Mode.OnHurt(blow);
+    }
+
+    private void Fun_98_8(INetData data)
+    {
+        if (data.Read<GuildSlayBattleResultMsg_98_8>() is { reward.Count: > 0 } result) GuildSlayGetRewardView.Instance.OpenView(result);
+    }
+
+    private void Fun_98_9(INetData data) => Mode.OnRank(Awaited<GuildSlayRankMsg_98_9>(data));
+
+    private void Fun_98_10(INetData data) => Refused(Awaited<GuildSlayStrenMsg_98_10>(data).code);
+
+    private void Fun_98_11(INetData data)
+    {
+        if (!Refused(Awaited<GuildSlayStartBattleMsg_98_11>(data).code)) Mode.OnStart();
+    }
+
+    private void Fun_98_12(INetData data) => Mode.OnPersonalRank(Awaited<GuildSlayPersonalRankMsg_98_12>(data));
+
+    private void Fun_98_13(INetData data) => Refused(Awaited<GuildSlayGetRewardMsg_98_13>(data).code);
 }

@@ -1,7 +1,97 @@
 namespace com.game.module.GuildVault;
 
-[Unbuilt]
+/// <summary>The vault: two guilds race past nine keepers each, and the first through may fight the last. Every update comes with its message.</summary>
 public sealed partial class GuildTreasureMode : BaseMode<GuildTreasureMode>
 {
-    public bool isOpenTreasure() => false;
+    public const int UPDATE_INFO = 1, UPDATE_SIGN = 2, UPDATE_RANK = 3;
+    public const byte SigningUp = 1, Racing = 2;
+    public const int Checkpoints = 9, FinalBoss = 10;
+
+    private int myCount, youCount;
+
+    public byte m_state { get; private set; }
+
+    /// <summary>When that phase ends.</summary>
+    public uint m_time { get; private set; }
+
+    /// <summary>Entries left.</summary>
+    public byte m_count { get; private set; }
+
+    public PGuildVault myBox { get; private set; } = new();
+    public PGuildVault youBox { get; private set; } = new();
+    public List<PGuildVaultBoss> myBossList => myBox.list;
+    public List<PGuildVaultBoss> youBossList => youBox.list;
+
+    public byte m_pos { get; private set; }
+    public uint m_hurt { get; private set; }
+    public List<PGuildVaultRank> list { get; private set; } = [];
+
+    /// <summary>The checkpoints passed, as <see cref="MyCheckpoint"/> has last counted them.</summary>
+    public int Mycount => Math.Min(myCount, Checkpoints);
+    public int YouCount => Math.Min(youCount, Checkpoints);
+
+    public void OnInfo(GuildVaultInfoMsg_126_1 msg)
+    {
+        (m_state, m_time, m_count, myBox, youBox) = (msg.state, msg.time + (uint)ServerTime.Instance.Timestamp, msg.count, msg.myBox, msg.youBox);
+        DataUpdateWithParam(UPDATE_INFO, msg);
+    }
+
+    public void OnSign(GuildVaultSignMsg_126_2 msg)
+    {
+        MessageManager.Show(Word("GuildTreasureMode_100"));
+        DataUpdateWithParam(UPDATE_SIGN, msg);
+    }
+
+    public void OnRank(GuildVaultRankMsg_126_3 msg)
+    {
+        (m_pos, m_hurt, list) = (msg.pos, msg.hurt, msg.list);
+        DataUpdateWithParam(UPDATE_RANK, msg);
+    }
+
+    /// <summary>Which keepers have fallen, by their places from 1. It puts the list in that order.</summary>
+    public Dictionary<uint, bool> MyCheckpoint() => Survey(myBossList, out myCount);
+
+    /// <inheritdoc cref="MyCheckpoint"/>
+    public Dictionary<uint, bool> YouCheckpoint() => Survey(youBossList, out youCount);
+
+    public bool m_IsUnlock(uint num) => IsOpen(num, MyCheckpoint());
+
+    public bool y_IsUnlock(uint num) => IsOpen(num, YouCheckpoint());
+
+    public bool isGuildTreasureCopy(uint mapId) => BaseDataMgr.instance.Find<SysMapVo>(mapId) is { type: MapTypeConst.CROSS, subtype: MapTypeConst.GUILDTREASURE };
+
+    public bool isOpenTreasure() => m_state == Racing && m_count != 0 && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_TREASURE, false);
+
+    [At(EnterInstance.GuildVault)]
+    private static void RememberWayBack()
+    {
+        if (Instance.isGuildTreasureCopy(MapParser.Instance.MapId)) CopyMode.Instance.SetAfterExitCopyOpenPanel(UIGuideConst.UI_TREASURE, null);
+    }
+
+    private static Dictionary<uint, bool> Survey(List<PGuildVaultBoss> keepers, out int fallen)
+    {
+        keepers.Sort(static (a, b) => a.no.CompareTo(b.no));
+        fallen = keepers.Count(static keeper => keeper.hp == 0);
+        return keepers.Index().ToDictionary(static one => (uint)one.Index + 1, static one => one.Item.hp == 0);
+    }
+
+    private static bool IsOpen(uint num, Dictionary<uint, bool> fallen) =>
+        BaseDataMgr.instance.Find<SysGuildVaultVo>(num)?.unlock.Take(2).All(before => fallen.GetValueOrDefault(before)) == true;
+}
+
+internal sealed class GuildVaultButton() : FeatureButton(BarButton.btn_GuildTreasure)
+{
+    protected override bool IsWanted => GuildTreasureMode.Instance.isOpenTreasure();
+
+    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(GuildTreasureMode.Instance, RefreshAtInfo);
+
+    protected internal override void Tick()
+    {
+        if (IsWanted && Deadline.At(GuildTreasureMode.Instance.m_time).IsOver) GuildTreasureControl.Instance.Send_126_1();
+    }
+
+    private void RefreshAtInfo(object sender, int code, object? param)
+    {
+        if (code == GuildTreasureMode.UPDATE_INFO) Refresh();
+    }
 }

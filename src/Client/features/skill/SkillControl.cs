@@ -87,11 +87,4 @@ public sealed partial class SkillControl : BaseControl<SkillControl>
         EffectMgr.Instance.CreateUIEffect(LearnedEffect, default);
         SoundMgr.Instance.PlayUIAudio(LearnedSound);
     }
-
-    /// <summary>An answer for which somebody may be waiting.</summary>
-    private static T Awaited<T>(INetData data) where T : IReadable, new()
-    {
-        WaitingView.Instance.CloseView();
-        return data.Read<T>();
-    }
 }

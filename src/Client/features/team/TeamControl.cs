@@ -108,11 +108,5 @@ public sealed partial class TeamControl : BaseControl<TeamControl>
     private void Fun_50_30(INetData data) => data.Read<TeamTempOutMsg_50_30>();
     private void Fun_50_31(INetData data) => Mode.UpdateMemberSn(data.Read<TeamUpdateMemberSnMsg_50_31>());
 
-    private static T Awaited<T>(INetData data) where T : IReadable, new()
-    {
-        WaitingView.Instance.CloseView();
-        return data.Read<T>();
-    }
-
     private static void TellOf(string name, string key) => MessageManager.Show(Verbatim(name) + Word(key));
 }

@@ -13,10 +13,10 @@ public enum BattleNode
     [BattlePlace("KingWarView"), Unbuilt] KingWarFinals, // KingWarFinalFightView
     [BattlePlace("WorldBossTips")] WorldBoss,
     [BattlePlace("TeamCopyTips")] TeamCopy,
-    [BattlePlace("GuildBossTips"), Unbuilt] GuildBoss, // GuildBossTipsView; it hosts BossRandomBattleView, and its box stands in battle-nodes.xml already
+    [BattlePlace("GuildBossTips")] GuildBoss,
     [BattlePlace("FiveRefineTips"), Unbuilt] FiveRefine, // FiveRefineTipsView
     [BattlePlace("dujieTips")] Tribulation,
-    [BattlePlace("GuildPromotion"), Unbuilt] GuildPromotion, // GuildWarPromotion
+    [BattlePlace("GuildPromotion")] GuildPromotion,
     [BattlePlace("LuanDouInfoView"), Unbuilt] Melee, // PVPLuanDouBattleView
     [BattlePlace("ZiFu"), Unbuilt] RefinePlace, // ZiFuCopyTipsView
     [BattlePlace("GuWu")] Encourage,
@@ -38,7 +38,7 @@ public enum BattleNode
     [BattlePlace("MainCopy")] MainCopy,
     [BattlePlace("expCopy")] ExpCopy,
     [BattlePlace("LimitTimeChallenge"), Unbuilt] TimedChallenge, // LimitTimeChallengeBattleView
-    [BattlePlace("GuildRiftTips"), Unbuilt] GuildRift, // GuildRiftFightView
+    [BattlePlace("GuildRiftTips")] GuildRift,
     [BattlePlace(BattleNodes.Rival), Unbuilt] JobDuel, // JobDuelFightView
     [BattlePlace("Twelve"), Unbuilt] HolyWar, // TwelveHolyWarBattleView
     [BattlePlace("Siege"), Unbuilt] Siege, // SiegeBattleView

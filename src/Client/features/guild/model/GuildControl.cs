@@ -97,13 +97,6 @@ public sealed partial class GuildControl : BaseControl<GuildControl>
 
     private void Fun_31_66(INetData data) => Refused(data.Read<GuildChangeNameMsg_31_66>().code);
 
-    /// <summary>Reads a reply for which the waiting view may be open.</summary>
-    private static T Awaited<T>(INetData data) where T : IReadable, new()
-    {
-        WaitingView.Instance.CloseView();
-        return data.Read<T>();
-    }
-
     private static void Leave(ushort code, string toastKey)
     {
         if (Refused(code)) return;

@@ -40,8 +40,7 @@ public enum BarButton
     [Bar(Guide = 311)] btn_hundred,
     // FortunecatMode.IsOpen; each second instead: pLuckyVo has not ended, or IsOpenGold. Opens Fortunecatview on Gold.
     [Bar(Gate = 389), Unbuilt] btn_Fortunecat,
-    // GuildTreasureMode.isOpenTreasure; at UPDATE_INFO by the message: state 2 and a count. Each second 126_1 while it is open and its m_time has come.
-    [Bar(Guide = 342), Unbuilt] btn_GuildTreasure,
+    [Bar(Guide = 342)] btn_GuildTreasure,
     [Bar(Activity = 327), Unbuilt] btn_GodTree, // GodTreeMode.ShowGodTree, at UPDATE_CODE_1; LongCountDown to activityOverTime
     [Bar(Activity = 331), Unbuilt] btn_LordTreasure, // LordTreasureMode.IsOpen; LongCountDown to timeExpire
     [Bar(Activity = 335), Unbuilt] btn_GiftLottery, // GiftLotteryMode.ShowGiftLottery, at UPDATE_CODE_1; LongCountDown to GiftLotteryBasicInfoMsg.expire
@@ -57,7 +56,7 @@ public enum BarButton
     [Bar, Unbuilt] btn_dancerActive, // DancerMode.ActiveShenBing, type 3, Send_124_12; at lvl 0 UpdateActiveTime, "ok" ShenBingView_1900 if isFree, else MainActiveThingView_700
     [Bar, Unbuilt] btn_SpellbookActive, // SpellbookMode.ActiveShenBing, type 4; asks nothing
     [Bar, Unbuilt] btn_halidomActive, // HalidomMode.ActiveHalidom, type 2, requestHolyActiveTime; "ok" counts down to HolyActiveTime, then HalidomView_200
-    [Bar(Activity = 375), Unbuilt] btn_act_guildrift, // GuildRiftMode.IsStart, at UPDATE_ACT_CHANGE
+    [Bar(Activity = 375)] btn_act_guildrift,
     [Bar(Activity = 376), Unbuilt] btn_jobduel, // JobDuelMode.IsStartJD
     [Bar(Activity = 377), Unbuilt] btn_jdbet, // JobDuelMode.IsShowBet
     [Bar(Activity = 378), Unbuilt] btn_jdFinals, // JobDuelMode.isOpenMyVs; with MyVsData: JobDuelResultView_200 (state 1) or _300 (2) and MyVsTime, real clock, mm:ss
@@ -75,7 +74,7 @@ public enum BarButton
     [Bar(Activity = 174), Unbuilt] btn_act_174, // ResourceFightMode.IsTreasureRobOpen
     [Bar(Activity = 178), Unbuilt] btn_act_178, // ResourceFightMode.IsCrystalOpen
     [Bar(Gate = 189, Activity = 189), Unbuilt] btn_act_189, // RedTowerMode.TowerState is 0; at UPDATE_INFO the state is the first of its parameter
-    [Bar(OpenId = 75, Activity = 75), Unbuilt] btn_act_guildBattle, // GuildBattleMode.ShowTips, at UPDATE_CAN_JOIN
+    [Bar(OpenId = 75, Activity = 75)] btn_act_guildBattle,
     [Bar(OpenId = 99, Activity = 99), Unbuilt] btn_act_daluandou, // PVPLuanDouMode.ShowTips
     [Bar(Activity = 115), Unbuilt] btn_wedding, // MarryMode.ShowWeddingBtn; in state 1 its countdown, real clock, mm:ss; in 2 and 3 MainTopRightView_300
     [Bar, Unbuilt] btn_godnessLight, // GoddessLightMode.IsShowMainViewIcon, at UPDATE_STATE; endTime, server clock, mm:ss, blank afterwards; opens GodnessLightMainCityView
@@ -96,7 +95,7 @@ public enum BarButton
     [Bar(BarPlace.Retired, TipGate = 16, ClosesAll = true)] btn_qiandao,
     [Bar(BarPlace.Retired, Node = "btn_lilian", Guide = 323, ClosesAll = true)] btnLilian,
     [Bar(BarPlace.Retired)] btn_login_reward,
-    [Bar(BarPlace.Retired), Unbuilt] btn_guildslay, // while GuildSlayMode.IsStart its RestTime, real clock, hh:mm:ss
+    [Bar(BarPlace.Retired)] btn_guildslay,
     [Bar(BarPlace.Retired)] btn_roulette_jchd,
 
     // ---- with a place of their own -----------------------------------------------------------------------------------

@@ -9,7 +9,7 @@ public enum FallCounter { Arena, Melee, Adventure, Duel, TeamDungeon, BraveDuel 
 public static class PlayerFall
 {
     /// <summary>How each fight counts a fallen player.</summary>
-    [Unbuilt] // ArenaControl, LuanDouMiniMode, AdventureControl, PVPDuelControl, BraveDuelControl
+    [Unbuilt] // LuanDouMiniMode, AdventureControl, PVPDuelControl, BraveDuelControl
     public static Dictionary<FallCounter, Action<PlayerDisplay>> Counters { get; } = [];
 
     /// <summary>The pet of another player has fallen in a fight that only this client plays.</summary>

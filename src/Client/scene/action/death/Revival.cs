@@ -14,8 +14,8 @@ public enum ReviveWay
     Siege,
     [Unbuilt] Melee,
     [Unbuilt] KingWar,
-    [Unbuilt] SummonedBoss, // GuildBossTipsView.Revive
-    [Unbuilt] GuildPromotion,
+    SummonedBoss,
+    GuildPromotion,
     [Unbuilt] GoldHit,
     Dungeon,
 }

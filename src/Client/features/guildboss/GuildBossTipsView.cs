@@ -1,0 +1,69 @@
+using System.Numerics;
+
+namespace com.game.module.GuildBoss;
+
+/// <summary>In the fight against a guild's boss or a summoned one: the wait after a fall, and the word that it is over.</summary>
+[InBattle(BattleNode.GuildBoss), InTemplate(BattleView.Template, "BattleView/GuildBossTips")]
+public sealed partial class GuildBossTipsView : BattlePanel<GuildBossTipsView>
+{
+    private const byte Slain = 1, TimeUp = 2;
+    private const int ReviveTicks = 11, LeavesAfter = 3;
+
+    [Child("over")] private Label labOver;
+    [Child("BossRandom")] private SceneObject shares;
+
+    private int time;
+
+    protected override bool IsItsMap => GuildBossMode.Instance.IsGuildBossMap(MapParser.Instance.MapId) || BossRandomMode.Instance.IsSummonBossMap();
+    protected override TopArea TopArea => TopArea.Kept;
+
+    public override bool TryOpen(BattleView battle)
+    {
+        if (!IsItsMap) ReviveLine.Hide();
+        return base.TryOpen(battle);
+    }
+
+    public void Revive()
+    {
+        time = ReviveTicks;
+        WhileOpen.Every(1, CountDown, first: 0, count: ReviveTicks);
+    }
+
+    public void Over(byte type)
+    {
+        if (!IsOpened || type is not (Slain or TimeUp)) return;
+        (labOver.Text, labOver.Transform.LocalScale) = (Word(type == Slain ? "GuildBossTipsView_500" : "GuildBossTipsView_600"), new(3));
+        labOver.Object.SetActive(true);
+        Tweens.Scale(labOver.Object, Vector3.One, 0.2f);
+        WhileOpen.After(LeavesAfter, GuildControl.LeaveFight);
+    }
+
+    protected override void Init() => BossRandomBattleView.Instance.HostIn(shares);
+
+    protected override void HandleAfterOpenView()
+    {
+        ReviveLine.Hide();
+        labOver.Object.SetActive(false);
+        WhileOpen.Stop(CountDown);
+        WhileOpen.Stop(GuildControl.LeaveFight);
+        if (BossRandomMode.Instance.IsSummonBossMap()) BossRandomBattleView.Instance.OpenView();
+    }
+
+    /// <summary>The map may be another one by now.</summary>
+    protected override void HandleBeforeCloseView()
+    {
+        ReviveLine.Hide();
+        if (BossRandomBattleView.Existing is { IsOpened: true } summoned) summoned.CloseView();
+    }
+
+    [At(Moment.BaseLoaded)]
+    private static void SeeToTheFallen() => Revival.Ways[ReviveWay.SummonedBoss] = static () => Instance.Revive();
+
+    private void CountDown()
+    {
+        ReviveLine.Show(--time + Word("GuildBossTipsView_400"));
+        if (time > 0) return;
+        ReviveLine.Hide();
+        RoleMode.Instance.ReLife(ReviveLine.WhereSafe);
+    }
+}

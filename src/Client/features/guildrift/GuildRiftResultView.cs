@@ -1,0 +1,40 @@
+namespace com.game.module.GuildRift;
+
+/// <summary>The end of a visit, and the way out of the rift.</summary>
+public sealed partial class GuildRiftResultView : BaseView<GuildRiftResultView>
+{
+    [Child] private Label lab_1;
+    [Child] private Label lab_3;
+    [Child] private RewardStrip grid;
+    [Child("AutoGoCity")] private SceneObject autoGoCity;
+
+    private GuildRiftResultMsg_103_7 resultVo = new();
+    private Action? closeCallBack;
+
+    public override string url => "UI/GuildRift/GuildRiftResultView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+
+    public override void OpenView() => throw new InvalidOperationException(Word("BattlelResultView_100"));
+
+    public void OpenView(GuildRiftResultMsg_103_7 result, Action? closeCallBack)
+    {
+        (resultVo, this.closeCallBack) = (result, closeCallBack);
+        base.OpenView();
+    }
+
+    protected override void Init() => autoGoCity.GetOrAdd<BattleResultAutoGoCity>().callBack = Leave;
+
+    protected override void HandleAfterOpenView()
+    {
+        (lab_1.Text, lab_3.Text) = (Word("GuildRiftResultView_100", resultVo.num, resultVo.max), Word("GuildRiftResultView_200", resultVo.score));
+        grid.Show(resultVo.reward);
+    }
+
+    private void Leave()
+    {
+        closeCallBack?.Invoke();
+        GuildControl.LeaveFight();
+        CloseView();
+    }
+}

@@ -1,0 +1,78 @@
+namespace com.game.module.GuildSlay;
+
+/// <summary>The hunt's window: the fight, the guilds' ranking and the rewards.</summary>
+public sealed partial class GuildSlayView : BaseView<GuildSlayView>
+{
+    public const string Template = "UI/GuildSlay/GuildSlayView.assetbundle";
+
+    private const int AskHpEvery = 60;
+
+    [Child] private Button btn_close;
+    [Child("function/ckb_fight")] private Toggle ckb_fight;
+    [Child("function/ckb_rank")] private Toggle ckb_rank;
+    [Child("function/ckb_reward")] private Toggle ckb_reward;
+    [Child] private SceneObject fight;
+    [Child] private SceneObject rank;
+    [Child] private SceneObject reward;
+    [Child] private SceneObject bottom;
+    [Child("bottom/name")] private Label labName;
+    [Child("bottom/place")] private Label labRank;
+    [Child("bottom/damage")] private Label labDamage;
+    [Child("bottom/badge")] private SceneObject badge;
+    [Child("bottom/btn_members")] private Button btn_members;
+
+    private TabHost tabs = null!;
+
+    public override string url => Template;
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override int panelID => UIGuideConst.UI_GUILD_SLAY;
+    public override bool isDestroy => true;
+
+    private static GuildSlayControl Control => GuildSlayControl.Instance;
+
+    public void ShowBottom(bool isShow) => bottom.SetActive(isShow);
+
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(GuildSlayMode.Instance, ShowOwnGuild);
+
+    protected override void Init()
+    {
+        btn_close.onClick = _ => CloseView();
+        btn_members.onClick = static _ => GuildSlayPersonalRankView.Instance.OpenView();
+        tabs = new(WhileOpen, null,
+            new(ckb_fight, Page<GuildSlayFightView>(fight)), new(ckb_rank, Page<GuildSlayRankView>(rank)), new(ckb_reward, Page<GuildSlayRewardView>(reward)));
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        tabs.Show(ckb_fight);
+        Control.GetBattleInfo();
+        Control.GetInfo();
+        labName.Text = Verbatim(MeVo.instance.guildName);
+        WhileOpen.Every(AskHpEvery, Control.GetBossHp, first: 0);
+    }
+
+    [Guide(UIGuideConst.UI_GUILD_SLAY)]
+    private static void OpenForMembers()
+    {
+        if (MeVo.instance.guildId == 0)
+        {
+            MessageManager.Show(Word("ExperienceMode_100"));
+            return;
+        }
+        Instance.OpenView();
+        if (ExperienceView.Existing is { IsOpened: true } activities) activities.CloseView();
+    }
+
+    private static TabPage Page<V>(SceneObject root) where V : BaseView<V>, new() => TabPage.Of<V>(root, static page =>
+    {
+        Control.GetMyRankInfo();
+        page.OpenView();
+    });
+
+    private void ShowOwnGuild(object sender, int code, object? param)
+    {
+        if (param is not GuildSlayMyRankInfoMsg_98_3 own) return;
+        (labRank.Text, labDamage.Text) = ($"{own.rank}", $"{own.damage}");
+        GuildSlayMode.Instance.SetGuildBadge(badge, own.badge);
+    }
+}

@@ -1,0 +1,24 @@
+namespace com.game.module.GuildVault;
+
+public sealed partial class GuildTreasureControl : BaseControl<GuildTreasureControl>
+{
+    /// <summary>Asks how the race stands.</summary>
+    [At(RoleEntered.GuildVault)]
+    public void Send_126_1() => AppNet.gameNet.send(Module_126.write_126_1());
+
+    /// <summary>Signs the guild up.</summary>
+    public void Send_126_2() => AppNet.gameNet.send(Module_126.write_126_2());
+
+    /// <summary>Asks who has done most harm.</summary>
+    public void Send_126_3() => AppNet.gameNet.send(Module_126.write_126_3());
+
+    private void Fun_126_1(INetData data) => GuildTreasureMode.Instance.OnInfo(data.Read<GuildVaultInfoMsg_126_1>());
+
+    private void Fun_126_2(INetData data)
+    {
+        var answer = data.Read<GuildVaultSignMsg_126_2>();
+        if (!Refused(answer.code)) GuildTreasureMode.Instance.OnSign(answer);
+    }
+
+    private void Fun_126_3(INetData data) => GuildTreasureMode.Instance.OnRank(data.Read<GuildVaultRankMsg_126_3>());
+}

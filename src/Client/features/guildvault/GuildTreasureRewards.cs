@@ -1,0 +1,57 @@
+namespace com.game.module.GuildVault;
+
+/// <summary>Who has done the keepers most harm, and what each line of that list is given.</summary>
+public sealed partial class GuildTreasureRewardView : BaseView<GuildTreasureRewardView>
+{
+    private const int MostGoods = 3;
+
+    [Child] private Button btn_close;
+    [Child("list/grid")] private RowList ranks;
+
+    public override string url => "UI/GuildTreasure/GuildTreasureRewardView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.TopUILabyer;
+    public override bool isDestroy => true;
+
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(GuildTreasureMode.Instance, (object _, int code, object? _) =>
+    {
+        if (code == GuildTreasureMode.UPDATE_RANK) ShowRanks();
+    });
+
+    protected override void Init() => btn_close.onClick = _ => CloseView();
+
+    protected override void HandleAfterOpenView() => ShowRanks();
+
+    private void ShowRanks()
+    {
+        var (members, prizes) = (GuildTreasureMode.Instance.list, BaseDataMgr.instance.GetDataListByType<SysGuildVaultRankVo>());
+        members.Sort(static (a, b) => a.pos.CompareTo(b.pos));
+        ranks.Show(members, (row, member) =>
+        {
+            row.Place(member.pos);
+            row.Text("name", Verbatim(member.name));
+            row.Get<RewardStrip>("reward").Show(prizes.ElementAtOrDefault(row.Index)?.reward.Take(MostGoods) ?? []);
+            row.Stripe();
+        });
+    }
+}
+
+/// <summary>What each keeper leaves to its slayer and to the guild.</summary>
+public sealed partial class GuildTreasureRewardPreviewView : BaseView<GuildTreasureRewardPreviewView>
+{
+    [Child] private Button btn_close;
+    [Child("list/grid")] private RowList keepers;
+
+    public override string url => "UI/GuildTreasure/GuildTreasureRewardPreviewView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.TopUILabyer;
+    public override bool isDestroy => true;
+
+    protected override void Init() => btn_close.onClick = _ => CloseView();
+
+    protected override void HandleAfterOpenView() => keepers.Show(BaseDataMgr.instance.GetDataListByType<SysGuildVaultVo>(), static (row, keeper) =>
+    {
+        row.Text("name", BaseDataMgr.instance.Find<SysMonsterVo>(keeper.monster)?.name ?? $"{row.Index}");
+        row.Get<RewardStrip>("personal").Show(keeper.reward);
+        row.Get<RewardStrip>("guild").Show(keeper.reward_public);
+        row.Stripe();
+    });
+}

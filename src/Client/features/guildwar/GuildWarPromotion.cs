@@ -1,0 +1,76 @@
+namespace com.game.module.GuildWar;
+
+/// <summary>On the field of the totems: who leads, and what has happened. It also hands in what the hero carries.</summary>
+[InBattle(BattleNode.GuildPromotion), InTemplate(BattleView.Template, "BattleView/GuildPromotion")]
+public sealed partial class GuildWarPromotion : BattlePanel<GuildWarPromotion>
+{
+    private const int Leaders = 3, NoticeSeconds = 5;
+
+    [Child("l/{0}", Leaders)] private SceneObject[] lItems;
+    [Child("r/{0}", Leaders)] private SceneObject[] rItems;
+    [Child] private Label myTitle;
+    [Child] private Label message;
+
+    protected override bool IsItsMap => MapParser.Instance.IsGuildPromotionMap;
+    protected override TopArea TopArea => TopArea.Kept;
+
+    public override bool TryOpen(BattleView battle)
+    {
+        if (!IsItsMap) ReviveLine.Hide();
+        return base.TryOpen(battle);
+    }
+
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(GuildBattleMode.Instance, ShowNews);
+
+    protected override void Init()
+    {
+        cancelBtn.onClick = _ => Quit();
+        myTitle.Object.SetActive(false);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        HideNotice();
+        ResetCountdown();
+        WhileOpen.Every(1, EachSecond);
+    }
+
+    private void EachSecond()
+    {
+        CountDown();
+        if (MeVo.instance.Collect != 0) GuildBattleControl.Instance.GiveCollect();
+    }
+
+    private void ShowNews(object sender, int code, object? param)
+    {
+        switch (param)
+        {
+            case List<PGuildWarRoleRank> fighters:
+                Fill(rItems, fighters.ConvertAll(static fighter => (fighter.name, $"{fighter.score}")));
+                if (fighters.Take(Leaders).FirstOrDefault(static fighter => fighter.id == MeVo.instance.Id) is not { } own) break;
+                myTitle.Text = Word("GuildWarPromotion_100", own.score, own.pos);
+                myTitle.Object.SetActive(true);
+                break;
+            case List<PGuildWarTotemRank> totems:
+                Fill(lItems, totems.ConvertAll(static totem => (totem.guildName, Word("GuildWarPromotion_200") + totem.hp)));
+                gameObject!.SetActive(true);
+                break;
+            case string notice:
+                message.Text = notice;
+                message.Object.SetActive(true);
+                WhileOpen.After(NoticeSeconds, HideNotice);
+                break;
+        }
+    }
+
+    private void HideNotice() => message.Object.SetActive(false);
+
+    private static void Fill(SceneObject[] rows, List<(string Name, string Figure)> lines)
+    {
+        foreach (var (i, row) in rows.Index())
+        {
+            row.SetActive(i < lines.Count);
+            if (i < lines.Count) (row.Get<Label>("name")!.Text, row.Get<Label>("hp")!.Text) = (Verbatim(lines[i].Name), lines[i].Figure);
+        }
+    }
+}

@@ -1,0 +1,4 @@
+namespace com.game.module.KingWar;
+
+/// <summary>What the countdown in the middle of a war's screen is for.</summary>
+public enum CDType { Normal, DIE, QUIT, ActOver }

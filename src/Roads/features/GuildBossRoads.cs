@@ -1,0 +1,38 @@
+namespace Lanternvale.Roads;
+
+public sealed class GuildBossRoads : Road
+{
+    private static GuildBossMode Mode => GuildBossMode.Instance;
+    private static GuildBossControl Control => GuildBossControl.Instance;
+
+    public void A_lair_is_opened_and_its_boss_beaten()
+    {
+        AsVeteran();
+        var home = Hero.Map;
+        Open(Control.RequestGuildBossInfo);
+        Expect(() => Mode is { bossInfos.Count: 5, IsOpen: false });
+        Open(() => Control.GuildBossOpen(1));
+        Expect(() => Mode is { bossSeq: 1, IsOpen: true });
+        Open(() => Control.GuildBossOpen(1));
+        Refused(GuildBossRules.OpenAlready);
+        Open(() => MapMode.Instance.changeScene(Mode.MapId, true, 0, 0, 0, null));
+        Arrive(GuildBossRules.FirstLair);
+        Open(() => Hero.Place!.Beasts[0].Hurt(Hero, 40_000));
+        Reads("GuildBossTips/over", "GuildBossTipsView_500");
+        Wait(0.5f);
+        Station("over");
+        Arrive(home);
+        Reads("Damage/Value", "40000");
+        Reads("RemainTime/Value", "2");
+        Station("reward");
+
+        Open(() => Control.RequestGuildBossRank(1));
+        Expect(() => Mode.bossRank is { rankList: [{ damage: 40_000 }] });
+        Open(() => Control.RequestGuildBossRank(1));
+        NotSent("31_28");
+        Open(() => Control.RequestGuildBossRank(2));
+        Expect(() => Mode.bossRank is { seqId: 2, rankList: [] });
+    }
+
+    private static void Opens(GuildBossRewardView view) => view.OpenView(new() { myDamge = 18_400, goldReward = 10, restEnterTimes = 2 });
+}

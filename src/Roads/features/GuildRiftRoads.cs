@@ -1,0 +1,61 @@
+namespace Lanternvale.Roads;
+
+public sealed class GuildRiftRoads : Road
+{
+    private static GuildRiftMode Mode => GuildRiftMode.Instance;
+
+    private static PlayerDisplay? Opponent => AppMap.Instance.playerList.FirstOrDefault(static player => player.GetVo() is PlayerVo { isMachine: true, CurHp: > 0 });
+
+    public void A_win_brings_the_next_opponent_and_a_loss_the_result()
+    {
+        AsVeteran();
+        Click("btn_act_guildrift");
+        Reads("myjf", "3/3");
+        Reads("myinfo/top", "GuildRiftView_300");
+        Station("window");
+        Click("btn_start");
+        Arrive(RiftRules.Rift);
+        Reads("GuildRiftTips/point", "0/10");
+        Until(() => Opponent != null, 10);
+        var first = Opponent!;
+        Me.CurHp = Me.Hp;
+        first.GetVo()!.CurHp = 1;
+        Station("fight");
+        StrikeUntil(() => Mode.KillNum == 1);
+        Reads("GuildRiftTips/point", "Points: 30");
+        Reads("GuildRiftTips/point", "1/10");
+        Until(() => Opponent is { } next && next != first, 10);
+
+        Me.CurHp = 1;
+        Opened<GuildRiftResultView>(seconds: 40);
+        Reads("lab_1", "1 of 10");
+        Station("result");
+        Open(ArenaControl.Instance.ChallengeFail);
+        NotSent("103_7");
+        Click("btn_back");
+        Opened<GuildRiftView>(seconds: 30);
+        Reads("myjf", "2/3");
+        Reads("myinfo/txt1", "30");
+        Expect(() => Me.CurHp > 0 && !Mode.IsStarted);
+    }
+
+    public void Ranks_and_rewards_show_and_outside_its_hours_nobody_steps_in()
+    {
+        AsVeteran();
+        Advance(TimeSpan.FromSeconds(Hero.Clock.Until(RiftRules.Hours.In(Hero.World).Closes) + 1));
+        Gone("btn_act_guildrift");
+        Open(UIGuideConst.UI_GUILD_RIFT);
+        Dead("btn_start");
+        Expect(() => Find("Points/item4").Transform.LocalPosition.Y, 215f);
+        Click("btn_rank");
+        Reads("tb/item0/server", "World 1");
+        Station("guilds");
+        Click("GuildRiftRank/btn_close");
+        Click("btn_reward");
+        Reads("tb/item2/num", "3");
+        Reads("tb/item3/num", "4-10");
+        Station("rewards");
+    }
+
+    private static void Opens(GuildRiftResultView view) => view.OpenView(new() { num = 4, max = 10, score = 120, reward = [new() { key = 900013, val = 50 }] }, null);
+}

@@ -1,0 +1,125 @@
+namespace Lanternvale.Roads;
+
+public sealed class GuildSlayRoads : Road
+{
+    private static GuildSlayMode Mode => GuildSlayMode.Instance;
+
+    public void A_round_of_links_wounds_the_beast_and_is_paid()
+    {
+        AsVeteran();
+        OpenHunt();
+        Reads("rounds/value", "3/3");
+        Click("btn_reward");
+        Refused(SlayRules.TooLittleHarm);
+        Falls(() => Me.diam, () => Click("btn_stren"));
+        Dead("btn_stren");
+        Click("btn_att");
+        Reads("countdown", "s left");
+        Reads("rounds/value", "2/3");
+
+        Deal("21111", "22111", "33233", "33323", "11112");
+        var health = Text("start/hp/label");
+        Draw(0, 11, 22, 23, 33, 22, 44); // another kind and a step back are passed over
+        See("link/1122");
+        See("link/3344");
+        Gone("23/select");
+        Reads("bonus", "Blow 798");
+        Station("link");
+        Release();
+        Reads("damage/value", "798(0.4%)");
+        Station("blow");
+
+        Deal("11111", "11111", "11111", "11111", "11111");
+        Draw(0, 2, 1, 2, 3, 4, 14, 13, 12, 11, 10); // nor does it leap
+        Release();
+        Reads("damage/value", "2888");
+        Expect(() => Text("start/hp/label") != health);
+
+        Advance(TimeSpan.FromSeconds(SlayRules.RoundSeconds));
+        Opened<GuildSlayGetRewardView>();
+        Expect(() => Find<Sprite>("rating").SpriteName, "C");
+        Wait(1);
+        Station("rating");
+        Trip.Hand.Click(new(20, 20));
+        Closed<GuildSlayGetRewardView>();
+        Reads("earned/value", "16");
+        Draw(0);
+        Release();
+        NotSent("98_7");
+        Rises(() => InBag(100002), () => Click("btn_reward"));
+    }
+
+    public void The_rankings_come_in_pages_and_the_own_band_is_marked()
+    {
+        AsVeteran();
+        OpenHunt();
+        Gone("btn_members");
+        Click("ckb_rank");
+        Reads("bottom/place", "1");
+        Station("guilds");
+        var firstPage = Mode.rankList.Count;
+        Scroll("grid/item1", 40);
+        Expect(() => Mode.rankList.Count > firstPage && Mode.flashIndex == firstPage);
+        Click("ckb_reward");
+        See("item0/mine");
+        Gone("item1/mine");
+        Station("bands");
+        Click("btn_members");
+        See("GuildSlayPersonalRankView/item0/post");
+        Station("members");
+        Click("GuildSlayPersonalRankView/btn_close");
+        Click("ckb_rank");
+        Expect(() => Mode.rankList.Count, firstPage);
+    }
+
+    public void Without_a_free_round_it_costs_and_a_dead_beast_is_left_alone()
+    {
+        AsVeteran(stage: hero => hero.Daily("slay.rounds").Use(3));
+        OpenHunt();
+        Click("Attack for 10");
+        NotSent("98_11");
+        Falls(() => Me.diam, () => Confirm("10"));
+        Reads("countdown", "s left");
+        Hero.Guild()!.Record<SlayRules.Hunt>().Harm[Hero.Id] = 1_000_000;
+        Open(GuildSlayControl.Instance.GetBossHp);
+        Reads("start/hp/label", "GuildSlayFightView_1300");
+        Dead("btn_att");
+        Dead("btn_stren");
+
+        Click("GuildSlayView/btn_close");
+        Hero.LeaveGuild();
+        Expect(() => Me.guildId, 0u);
+        Open(UIGuideConst.UI_GUILD_SLAY);
+        Toast("ExperienceMode_100");
+    }
+
+    private static void Opens(GuildSlayGetRewardView view) => view.OpenView(new() { damage = 12_400, star = 1, reward = [new() { key = 900013, val = 68 }] });
+
+    private void OpenHunt()
+    {
+        ClickInMenu("btn_zongpai");
+        Click("ckb_activity");
+        Click("btn_open", beside: "Guild Hunt");
+        Reads("start/hp/label", "%");
+    }
+
+    /// <summary>The kinds of the board, column by column.</summary>
+    private void Deal(params string[] columns)
+    {
+        foreach (var cell in Hero.Note<SlayRules.Turn>().Board) cell.type = (byte)(columns[cell.x][cell.y] - '0');
+        Open(GuildSlayControl.Instance.GetBattleInfo);
+        Wait(0.5f);
+    }
+
+    /// <summary>Puts the finger down and moves it from cell to cell.</summary>
+    private void Draw(params int[] cells)
+    {
+        foreach (var (i, cell) in cells.Index())
+        {
+            var area = Screen.AreaOf(Find($"skills/{cell}/icon"));
+            System.Numerics.Vector2 middle = new((area.X + area.Z) / 2, (area.Y + area.W) / 2);
+            if (i == 0) Trip.Hand.Down(middle);
+            else Trip.Hand.Move(middle);
+        }
+    }
+}

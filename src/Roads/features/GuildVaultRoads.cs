@@ -1,0 +1,93 @@
+namespace Lanternvale.Roads;
+
+public sealed class GuildVaultRoads : Road
+{
+    private const uint FirstDoor = 47101;
+
+    private VaultRules.Race Race => Hero.Guild()!.Record<VaultRules.Race>();
+
+    public void The_guild_signs_up_and_a_keeper_falls_in_two_visits()
+    {
+        AsVeteran();
+        ClickInMenu("btn_zongpai");
+        Click("ckb_activity");
+        Click("btn_open", beside: "Guild Vault");
+        Click("qizs_our/btn_1"); // nobody is behind it yet
+        Closed<GuildTreasureBossTipsView>();
+        Station("signing up");
+        Click("btn_sign");
+        Toast("GuildTreasureMode_100");
+        Advance(TimeSpan.FromSeconds(VaultRules.StartsAfter));
+        Reads("race/our", "Kettle Club : 0/9");
+        Click("qizs_our/btn_4");
+        See("GuildVault.KeeperLocked");
+        Click("GuildTreasureBossTipsView/btn_close");
+
+        Visit(harm: 3000);
+        Open(GuildControl.LeaveFight);
+        Opened<GuildTreasureView>(seconds: 30);
+        Click("qizs_our/btn_1");
+        Reads("GuildTreasureBossTipsView/hp/label", "75.0%");
+        Station("keeper");
+        Click("GuildTreasureBossTipsView/btn_close");
+
+        Visit(harm: 9000);
+        Opened<GuildTreasureView>(seconds: 30);
+        See("qizs_our/btn_1/occupation");
+        Reads("race/our", "1/9");
+        Reads("entries/value", "10");
+        Advance(TimeSpan.FromMinutes(20));
+        Until(() => Text("race/enemy").Contains("3/9"), 8);
+        Station("race");
+        Click("btn_hurt");
+        Reads("item0/name", Hero.Name);
+        Station("strongest");
+        Push(new GuildVaultRankMsg_126_3());
+        Gone("item0/name");
+        Click("GuildTreasureRewardView/btn_close");
+        Click("btn_reward");
+        Reads("item0/name", "Doormat");
+        Station("spoils");
+    }
+
+    public void The_last_keeper_belongs_to_the_guild_that_is_through_first()
+    {
+        AsVeteran();
+        Open(GuildTreasureControl.Instance.Send_126_2);
+        Toast("GuildTreasureMode_100");
+        Advance(TimeSpan.FromMinutes(51));
+        foreach (var (i, keeper) in Race.Chain.SkipLast(1).Index()) keeper.Lost = Row<SysMonsterVo>(Row<SysGuildVaultVo>(i + 1).monster).hp;
+        Click("btn_GuildTreasure");
+        Reads("race/our", "9/9");
+        Reads("boss/owner", Race.Rival);
+        Click("btn_boss");
+        Toast("GuildTreasureView_100");
+        (Race.IsFirstThrough, Race.Entered[Hero.Id]) = (true, VaultRules.Entries);
+        Until(() => Text("boss/owner") == "Kettle Club", 8);
+        Station("hoard");
+        Click("btn_boss");
+        Click("btn_go");
+        Toast("GuildTreasureBossTipsView_200");
+    }
+
+    public void Four_are_too_few()
+    {
+        AsVeteran(stage: hero => hero.Guild()!.Members = [.. hero.Guild()!.Members.OrderBy(static member => member.Post).Take(4)]);
+        Open(UIGuideConst.UI_TREASURE);
+        Click("btn_sign");
+        Toast("GuildTreasureView_300");
+        NotSent("126_2");
+    }
+
+    private static void Opens(GuildTreasureBossTipsView view) => view.OpenView([[900013, 30]], 971111, FirstDoor, new() { lvl = 40, hp = 5, hpFull = 8 }, true);
+
+    private void Visit(ulong harm)
+    {
+        Click("qizs_our/btn_1");
+        Click("btn_go");
+        Arrive(FirstDoor);
+        Expect(() => Hero.Place!.Beasts.Count, 1);
+        Station("door");
+        Open(() => Hero.Place!.Beasts[0].Hurt(Hero, harm));
+    }
+}

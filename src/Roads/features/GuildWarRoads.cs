@@ -1,0 +1,146 @@
+using com.game.module.Guild.GuildFight;
+
+namespace Lanternvale.Roads;
+
+public sealed class GuildWarRoads : Road
+{
+    private const uint Melee = MapTypeConst.GUILD_BATTLE_PRE, Field = MapTypeConst.GUILDPROMOTION;
+
+    private static GuildBattleMode Mode => GuildBattleMode.Instance;
+
+    public void The_melee_brings_points_and_goals_and_ends_with_its_time()
+    {
+        AsVeteran();
+        var home = Hero.Map;
+        Click("btn_act_guildBattle");
+        Reads("lab_time", "The scrum ends in");
+        Reads("MyRankItem/lab_name", "Kettle Club");
+        var firstPage = Mode.ListRankInfo.Count;
+        Scroll("rankGrid/item1", 40);
+        Expect(() => Mode.ListRankInfo.Count > firstPage);
+        Click("btn_startFight");
+        Click("MatchingView/btn_cel");
+        Closed<MatchingView>();
+        Click("btn_startFight");
+        Arrive(Melee);
+        Expect(() => Mode.RealRecord?.roleNum == 5 && PlayerMgr.Instance.GetEnemyNum() == 4);
+        Station("melee");
+        foreach (var rival in Hero.Place!.Folk.Take(3).ToList()) rival.Hero.Fall(Hero);
+        Toast("Points +20");
+        Expect(() => Mode.RealRecord is { kill: 3, score: 60 });
+
+        ToNextStage();
+        Arrive(home);
+        Reads("lab_time", "GuildPreBattleView_200");
+        Dead("btn_startFight");
+        Reads("bar_count/lab_num", "60");
+        Expect(() => Find("rewardGrid/reward1").Get<PVPLuanDouRewardItem>()!.status, StatusReward.Get);
+        Station("goals");
+        Rises(() => InBag(100001), () => Click("reward0/goods"));
+        Expect(() => Mode.listRewardGet is [20, 50]);
+        See("reward1/taken");
+
+        ToNextStage();
+        Opened<GuildBattlePromotionView>();
+        Closed<GuildPreBattleView>();
+    }
+
+    public void On_the_field_one_falls_gets_up_hands_in_and_wins()
+    {
+        AsVeteran();
+        var home = Hero.Map;
+        ToNextStage();
+        ToNextStage();
+        Click("btn_act_guildBattle");
+        Reads("turnInfo", "The war ends in");
+        Reads("count", "0/30");
+        Station("promotion");
+        Mode.UpdateRound(2);
+        Mode.BattleReady(true);
+        Reads("turnInfo", "turn 2, 22:00-22:20");
+        Dead("btn_match");
+        Mode.BattleReady(false);
+        Click("btn_match");
+        Arrive(Field);
+        See("l/2/name");
+
+        for (var fall = 0; fall < 2; fall++)
+        {
+            Open(() => Hero.Fall());
+            Reads("MainView/revive", "4 s");
+            Until(() => Me.CurHp > 0 && !Hero.IsFallen, 8);
+            Gone("MainView/revive");
+        }
+        Expect(() => TimesSent("3_20"), 2);
+
+        Open(() => Hero.Did(new Gathered(CollectType.Trap, 40136)));
+        Toast("Handed in! Points +20");
+        Expect(() => Me.Collect, 0u);
+        See("GuildBattleControl_900", seconds: TotemField.UmpireComesAfter);
+        Fell(TotemField.Umpire);
+        Reads("GuildPromotion/message", "Kettle Club has sent the Umpire off");
+        Reads("myTitle", "170 points, place 1");
+        Station("field");
+        Gone("GuildPromotion/message", seconds: 6);
+
+        Fell(TotemField.RivalTotem);
+        Reads("GuildBattlelResultView/title", "has won");
+        Reads("GuildBattlelResultView/myTitle", "370");
+        Station("result");
+        Click("GuildBattlelResultView/btn_close");
+        Arrive(home);
+
+        ToNextStage();
+        ToNextStage();
+        Gone("btn_act_guildBattle");
+        Open(UIGuideConst.UI_GUIDE_GUILD_BATTLE);
+        Reads("tb/item0/name", "Kettle Club");
+        Station("ranking");
+    }
+
+    public void The_record_keeps_large_scores_and_the_activities_hear_who_may_join()
+    {
+        AsVeteran();
+        Push(new GuildWarRecordUpdateMsg_55_9 { info = [new() { type = 1, val = 9 }] });
+        Push(new GuildWarRealRecordMsg_55_8());
+        Push(new GuildWarRecordUpdateMsg_55_9 { info = [new() { type = 6, val = 70_000 }] });
+        Expect(() => Mode.RealRecord is { score: 70_000, kill: 0 });
+
+        bool? told = null;
+        ExperienceMode.Instance.AddListenerWithParam((_, _, news) => told = news is ExperienceActBtnUpdateEvent(75, var isOn) ? isOn : told);
+        Push(new GuildWarStateMsg_55_1 { state = 1, canJoin = false });
+        Expect(() => told == false);
+        Push(new GuildWarStateMsg_55_1 { state = 1, canJoin = true });
+        Expect(() => told == true);
+
+        Mode.Clear(); // as at signing in again
+        Expect(() => !GuildBattleMode.IsOnGuildBattle && !GuildBattleMode.IsPreBattleStart);
+    }
+
+    public void A_fighting_group_shows_its_members_and_who_leads()
+    {
+        AsVeteran();
+        PTeamMember own = new() { id = Me.Id, name = Me.Name, job = Me.job }, other = new() { id = 7, name = "Odette", job = 2 };
+        var group = new GuildFTeam(MainView.Instance.gameObject!);
+        group.Update([own, other]);
+        Reads("btn_q", "GuildFTeam_100");
+        Reads("2/name", "GuildFTeam_300");
+        See("btn_c");
+        Station("group");
+        group.Update([other, own]);
+        Reads("btn_q", "GuildFTeam_200");
+        Gone("btn_c");
+    }
+
+    private static void Opens(GuildBattleResultView view) => view.OpenView(new()
+    {
+        pos = 2, score = 140, reward = [Item(900013, 300), Item(100003, 3)], list = [new() { pos = 1, guildId = 4, guildName = "Kettle Club", hp = 21_000 }],
+    });
+
+    private void ToNextStage() => Advance(TimeSpan.FromSeconds(Hero.Clock.Until(WarRules.StageIn(Hero.World).Ends) + 1));
+
+    private void Fell(uint kind) => Open(() =>
+    {
+        foreach (var foe in Hero.Place!.Beasts.FindAll(beast => beast.Kind == kind)) foe.Hurt(Hero, foe.Hp);
+    });
+}

@@ -1,0 +1,137 @@
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>The rift: the client fights likenesses of the cast, and is believed.</summary>
+public static class RiftRules
+{
+    public static readonly Timetable Hours = new(hour: 17, minutes: 30);
+    public const uint Rift = MapTypeConst.GUILD_RIFT_MAP, PointsAWin = 30;
+    public const byte Visits = 3, Fights = 10;
+
+    private const int Listed = 10;
+    private const uint ThisWorld = 1;
+
+    /// <summary>Of the present round, or the last.</summary>
+    public sealed class Ladder
+    {
+        public Dictionary<ulong, uint> Points = [], Visited = [];
+    }
+
+    public static void On(World world, Started _) => Hours.Keep(world, () => Turn(world, Begin), () => Turn(world, PayOut));
+
+    public static void On(Hero hero, Entered _) => hero.Send(State(hero));
+
+    public static void On(Hero hero, Deed deed)
+    {
+        if (deed is JoinedGuild or LeftGuild) hero.Send(State(hero));
+    }
+
+    public static object On(Hero hero, Request_103_1 _) => State(hero);
+
+    public static object On(Hero hero, Request_103_2 _)
+    {
+        var own = Fighters(hero.World).Find(line => line.Who == hero);
+        return new GuildRiftInfoMsg_103_2
+        {
+            num = (byte)(Visits - hero.World.Record<Ladder>().Visited.GetValueOrDefault(hero.Id)), max = Visits, pos = (byte)own.Place, score = own.Figure,
+            guildScore = hero.Guild() is { } guild ? PointsOf(guild) : 0,
+        };
+    }
+
+    public static object On(Hero hero, Request_103_3 _) => new GuildRiftRankSelfMsg_103_3
+    {
+        list = Fighters(hero.World).ConvertAll(static line => new PGuildRiftRank { rank = (ushort)line.Place, name = line.Who.Name, score = line.Figure }),
+    };
+
+    public static object On(Hero hero, Request_103_4 _) => new GuildRiftRankGuildMsg_103_4
+    {
+        list = [.. Guilds(hero.World).Select(static line => new PGuildRiftRank { rank = (ushort)line.Place, name = line.Who.Name, score = ThisWorld })],
+    };
+
+    public static void On(Hero hero, Request_103_7 request) => (hero.Place as Visit)?.OnReported(hero, request.result);
+
+    public static void On(Hero hero, Journey journey)
+    {
+        if (journey.Map != Rift) return;
+        hero.NeedGuild();
+        var visited = hero.World.Record<Ladder>().Visited;
+        Need(Hours.In(hero.World).IsOpen, No.NotNow);
+        Need(visited.GetValueOrDefault(hero.Id) < Visits, No.TimesLeft);
+        visited.Add(hero, 1);
+        journey.To = new Visit(hero);
+    }
+
+    private static GuildRiftStateMsg_103_1 State(Hero hero) =>
+        Hours.In(hero.World) is { IsOpen: true } round && hero.Guild() != null ? new() { time = (ushort)hero.Clock.Until(round.Closes) } : new();
+
+    private static uint PointsOf(Hero hero) =>
+        hero.IsInvented ? hero.Guild() == null ? 0 : Standings.MadeUp(hero.Id, 12) * PointsAWin : hero.World.Record<Ladder>().Points.GetValueOrDefault(hero.Id);
+
+    private static uint PointsOf(Guild guild) => Standings.MadeUp(guild.Id, 10) * PointsAWin + (uint)guild.Heroes.Sum(static hero => PointsOf(hero));
+
+    private static List<(int Place, Hero Who, uint Figure)> Fighters(World world) => Standings.Of(world.Everybody, PointsOf);
+
+    private static IEnumerable<(int Place, Guild Who, uint Figure)> Guilds(World world) => Standings.Of(Guild.In(world), PointsOf).Take(Listed);
+
+    private static void Turn(World world, Action<World> settle)
+    {
+        settle(world);
+        foreach (var hero in world.Online) hero.Send(State(hero));
+    }
+
+    private static void Begin(World world) => (world.Record<Ladder>().Points, world.Record<Ladder>().Visited) = ([], []);
+
+    private static void PayOut(World world)
+    {
+        if (world.Record<Ladder>().Points.Count == 0) return;
+        foreach (var (place, hero, _) in Fighters(world).Where(static line => !line.Who.IsInvented))
+        {
+            var ofGuild = FindRow<SysGuildRiftRank>(Guilds(world).FirstOrDefault(line => line.Who == hero.Guild()).Place)?.reward ?? [];
+            var own = Rows<SysGuildRiftRewardVo>().FirstOrDefault(row => place <= row.rank)?.reward ?? [];
+            hero.GuildMail("The rift has closed", $"You came in place {place}.", Items([.. own, .. ofGuild]));
+        }
+    }
+
+    private sealed class Visit(Hero visitor) : Instance(visitor.World, Rift)
+    {
+        private const int TilesAway = 14, Breather = 2, DevotionAWin = 5;
+
+        private readonly List<Hero> _opponents = visitor.World.Cast.Near(visitor, Fights);
+        private byte _wins;
+        private bool _isFighting;
+
+        public override void OnReported(Hero hero, int result)
+        {
+            if (Result != null) return;
+            if (result != 0) Lose();
+            if (result != 0 || !_isFighting) return;
+            _isFighting = false;
+            World.Record<Ladder>().Points.Add(hero, PointsAWin);
+            hero.Send(new GuildRiftScoreUpdateMsg_103_5 { score = ++_wins * PointsAWin });
+            if (_wins == Fights) Win();
+            else After(Breather, () => SendNext(hero));
+        }
+
+        protected override void OnEntered(Hero hero) => SendNext(hero);
+
+        protected override void OnWon(Hero hero, DungeonRewardMsg_8_5 award) => OnLost(hero);
+
+        protected override void OnLost(Hero hero)
+        {
+            var points = hero.Guild() is { } guild ? PointsOf(guild) : 0;
+            var times = Rows<SysGuildRiftPointVo>().LastOrDefault(row => row.point <= points)?.multi ?? 1;
+            var pay = hero.Give(Gold(500 * (_wins + 1) * times), Item(DevotionRules.Devotion, DevotionAWin * (_wins + 1) * times));
+            hero.Send(new GuildRiftResultMsg_103_7
+            {
+                num = _wins, max = Fights, score = _wins * PointsAWin, reward = pay.ConvertAll(static goods => new PKeyValue { key = goods.id, val = goods.count }),
+            });
+        }
+
+        private void SendNext(Hero hero)
+        {
+            if (Result != null) return;
+            var (robot, (x, y)) = (_opponents[_wins % _opponents.Count].Robot(), Arrival());
+            (robot.x, robot.y, _isFighting) = ((ushort)(x + TilesAway), y, true);
+            hero.Send(new GuildRiftEnemyMsg_103_6 { list = [robot] });
+        }
+    }
+}

@@ -1,0 +1,67 @@
+namespace Lanternvale.PracticeServer.Rules;
+
+// The two rankings, and the pay at midnight.
+public static partial class SlayRules
+{
+    private const uint ByShare = 2, MostOfAnExtra = 9_000;
+
+    public static object On(Hero hero, Request_98_3 _)
+    {
+        if (hero.Guild() is not { } guild) return new GuildSlayMyRankInfoMsg_98_3();
+        var (ours, own) = (Hunts(hero.World).Find(line => line.Who == guild), Hunters(guild).Find(line => line.Who.Id == hero.Id));
+        return new GuildSlayMyRankInfoMsg_98_3
+        {
+            rank = (ushort)ours.Place, damage = ours.Figure, badge = (byte)BandOf(hero.World, ours.Place).id, personalRank = (ushort)own.Place, personalDamage = own.Figure,
+        };
+    }
+
+    public static object On(Hero hero, Request_98_9 request)
+    {
+        var (page, pages) = Hunts(hero.World).Leaf(request.page);
+        return new GuildSlayRankMsg_98_9
+        {
+            page = request.page, pageSum = pages,
+            list = page.ConvertAll(line => new PGuildSlayRank
+            {
+                pos = (ushort)line.Place, serverId = 1, name = line.Who.Name, damage = line.Figure, badge = (byte)BandOf(hero.World, line.Place).id,
+            }),
+        };
+    }
+
+    public static object On(Hero hero, Request_98_12 request)
+    {
+        var (page, pages) = (hero.Guild() is { } guild ? Hunters(guild) : []).Leaf(request.page);
+        return new GuildSlayPersonalRankMsg_98_12
+        {
+            page = request.page, pageSum = pages,
+            list = page.ConvertAll(line => new PGuildSlayPersonalRank
+            {
+                rank = (ushort)line.Place, id = line.Who.Id, name = line.Who.Describe(hero.World).name, guildPos = (byte)line.Who.Post, damage = line.Figure,
+            }),
+        };
+    }
+
+    public static void On(World world, NewDay _)
+    {
+        foreach (var (place, guild, _) in Hunts(world))
+        {
+            var (band, harm) = (BandOf(world, place), guild.Record<Hunt>().Harm);
+            foreach (var hunter in guild.Heroes.Where(hero => harm.ContainsKey(hero.Id)))
+                hunter.GuildMail("Yesterday's hunt", $"The guild came in place {place}: {band.name}.", Items(band.goods));
+            harm.Clear();
+        }
+    }
+
+    private static uint HarmOf(Guild guild, Member member) =>
+        member.IsPlayer(guild.World) ? guild.Record<Hunt>().Harm.GetValueOrDefault(member.Id) : Standings.MadeUp(member.Id, MostOfAnExtra);
+
+    private static uint HarmOf(Guild guild) => (uint)guild.Members.Sum(member => HarmOf(guild, member));
+
+    private static List<(int Place, Guild Who, uint Figure)> Hunts(World world) => Standings.Of(Guild.In(world), HarmOf);
+
+    private static List<(int Place, Member Who, uint Figure)> Hunters(Guild guild) => Standings.Of(guild.Members, member => HarmOf(guild, member));
+
+    private static SysGuildSlayRankRewardVo BandOf(World world, int place) =>
+        Rows<SysGuildSlayRankRewardVo>().FirstOrDefault(band => place > 0 && place <= (band.rank[0] == ByShare ? band.rank[1] * Guild.In(world).Count / 100 : band.rank[1]))
+        ?? Rows<SysGuildSlayRankRewardVo>().Last();
+}
