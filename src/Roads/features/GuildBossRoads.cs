@@ -17,17 +17,17 @@ public sealed class GuildBossRoads : Road
         Refused(GuildBossRules.OpenAlready);
         Open(() => MapMode.Instance.changeScene(Mode.MapId, true, 0, 0, 0, null));
         Arrive(GuildBossRules.FirstLair);
-        Open(() => Hero.Place!.Beasts[0].Hurt(Hero, 40_000));
+        Open(() => Hero.Place!.Beasts[0].Hurt(Hero, 120_000));
         Reads("GuildBossTips/over", "GuildBossTipsView_500");
         Wait(0.5f);
         Station("over");
         Arrive(home);
-        Reads("Damage/Value", "40000");
+        Reads("Damage/Value", "120000");
         Reads("RemainTime/Value", "2");
         Station("reward");
 
         Open(() => Control.RequestGuildBossRank(1));
-        Expect(() => Mode.bossRank is { rankList: [{ damage: 40_000 }] });
+        Expect(() => Mode.bossRank is { rankList: [{ damage: 120_000 }] });
         Open(() => Control.RequestGuildBossRank(1));
         NotSent("31_28");
         Open(() => Control.RequestGuildBossRank(2));

@@ -1,6 +1,6 @@
 namespace Lanternvale.Roads;
 
-public sealed class GuildRiftRoads : Road
+public sealed class GuildRiftRoads : FightingRoad
 {
     private static GuildRiftMode Mode => GuildRiftMode.Instance;
 
@@ -18,7 +18,6 @@ public sealed class GuildRiftRoads : Road
         Reads("GuildRiftTips/point", "0/10");
         Until(() => Opponent != null, 10);
         var first = Opponent!;
-        Me.CurHp = Me.Hp;
         first.GetVo()!.CurHp = 1;
         Station("fight");
         StrikeUntil(() => Mode.KillNum == 1);
@@ -26,7 +25,8 @@ public sealed class GuildRiftRoads : Road
         Reads("GuildRiftTips/point", "1/10");
         Until(() => Opponent is { } next && next != first, 10);
 
-        Me.CurHp = 1;
+        var second = Opponent!.GetVo()!;
+        (second.Hp, second.CurHp, Me.CurHp) = (1_000_000_000, 1_000_000_000, 1);
         Opened<GuildRiftResultView>(seconds: 40);
         Reads("lab_1", "1 of 10");
         Station("result");

@@ -11,7 +11,7 @@ public sealed class GuildSlayRoads : Road
         Reads("rounds/value", "3/3");
         Click("btn_reward");
         Refused(SlayRules.TooLittleHarm);
-        Falls(() => Me.diam, () => Click("btn_stren"));
+        Falls(() => Hero.Count(Currency.Diamonds), () => Click("btn_stren"));
         Dead("btn_stren");
         Click("btn_att");
         Reads("countdown", "s left");
@@ -27,7 +27,7 @@ public sealed class GuildSlayRoads : Road
         Station("link");
         Release();
         Reads("damage/value", "798(0.4%)");
-        Station("blow");
+        Strip("blow", seconds: 0.5f);
 
         Deal("11111", "11111", "11111", "11111", "11111");
         Draw(0, 2, 1, 2, 3, 4, 14, 13, 12, 11, 10); // nor does it leap
@@ -78,7 +78,7 @@ public sealed class GuildSlayRoads : Road
         OpenHunt();
         Click("Attack for 10");
         NotSent("98_11");
-        Falls(() => Me.diam, () => Confirm("10"));
+        Falls(() => Hero.Count(Currency.Diamonds), () => Confirm("10"));
         Reads("countdown", "s left");
         Hero.Guild()!.Record<SlayRules.Hunt>().Harm[Hero.Id] = 1_000_000;
         Open(GuildSlayControl.Instance.GetBossHp);
@@ -93,11 +93,34 @@ public sealed class GuildSlayRoads : Road
         Toast("ExperienceMode_100");
     }
 
+    public void The_hint_runs_once_and_the_hidden_layer_sells_a_round()
+    {
+        AsVeteran();
+        OpenHunt();
+        var board = new GuildSlayBattleInfoMsg_98_6
+        {
+            map = [.. new[] { 1, 10, 12, 22 }.Select(static key => new PGuildSlayElem { x = (byte)(key / 10), y = (byte)(key % 10), type = 1 })],
+        };
+        Push(board);
+        var marker = Find("start/help");
+        Gone("start/help", seconds: 1);
+        Expect(() => Vector3.Distance(marker.Transform.Position, Find("skills/10").Transform.Position) < 0.01f); // not the longer way over 12
+        Push(board);
+        Wait(0.2f);
+        Expect(() => !marker.ActiveSelf && !Tweens.IsRunning(marker));
+
+        GuildSlayFightView.Instance.FindChild("ready")!.SetActive(true);
+        Click("btn_add");
+        Confirm("number 1 for 10");
+        Reads("rounds/value", "4/3");
+    }
+
     private static void Opens(GuildSlayGetRewardView view) => view.OpenView(new() { damage = 12_400, star = 1, reward = [new() { key = 900013, val = 68 }] });
 
     private void OpenHunt()
     {
-        ClickInMenu("btn_zongpai");
+        RaiseMenu();
+        Click("btn_zongpai");
         Click("ckb_activity");
         Click("btn_open", beside: "Guild Hunt");
         Reads("start/hp/label", "%");

@@ -9,12 +9,13 @@ public sealed class GuildVaultRoads : Road
     public void The_guild_signs_up_and_a_keeper_falls_in_two_visits()
     {
         AsVeteran();
-        ClickInMenu("btn_zongpai");
+        RaiseMenu();
+        Click("btn_zongpai");
         Click("ckb_activity");
         Click("btn_open", beside: "Guild Vault");
         Click("qizs_our/btn_1"); // nobody is behind it yet
         Closed<GuildTreasureBossTipsView>();
-        Station("signing up");
+        Station("sign-up");
         Click("btn_sign");
         Toast("GuildTreasureMode_100");
         Advance(TimeSpan.FromSeconds(VaultRules.StartsAfter));
@@ -23,15 +24,16 @@ public sealed class GuildVaultRoads : Road
         See("GuildVault.KeeperLocked");
         Click("GuildTreasureBossTipsView/btn_close");
 
-        Visit(harm: 3000);
+        Visit(harm: 15_000);
         Open(GuildControl.LeaveFight);
         Opened<GuildTreasureView>(seconds: 30);
         Click("qizs_our/btn_1");
-        Reads("GuildTreasureBossTipsView/hp/label", "75.0%");
+        Reads("GuildTreasureBossTipsView/hp/label", FormattableString.Invariant($"{100 - Race.Chain[0].Lost / 600.0:N1}%"));
+        Expect(() => Race.Chain[0].Lost >= 15_000);
         Station("keeper");
         Click("GuildTreasureBossTipsView/btn_close");
 
-        Visit(harm: 9000);
+        Visit(harm: 45_000);
         Opened<GuildTreasureView>(seconds: 30);
         See("qizs_our/btn_1/occupation");
         Reads("race/our", "1/9");

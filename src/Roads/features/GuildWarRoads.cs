@@ -25,15 +25,15 @@ public sealed class GuildWarRoads : Road
         Arrive(Melee);
         Expect(() => Mode.RealRecord?.roleNum == 5 && PlayerMgr.Instance.GetEnemyNum() == 4);
         Station("melee");
-        foreach (var rival in Hero.Place!.Folk.Take(3).ToList()) rival.Hero.Fall(Hero);
+        foreach (var rival in Hero.Place!.Folk.ToList()) rival.Hero.Fall(Hero);
         Toast("Points +20");
-        Expect(() => Mode.RealRecord is { kill: 3, score: 60 });
+        Expect(() => Mode.RealRecord is { kill: 4, score: 80 });
 
         ToNextStage();
         Arrive(home);
         Reads("lab_time", "GuildPreBattleView_200");
         Dead("btn_startFight");
-        Reads("bar_count/lab_num", "60");
+        Reads("bar_count/lab_num", "80");
         Expect(() => Find("rewardGrid/reward1").Get<PVPLuanDouRewardItem>()!.status, StatusReward.Get);
         Station("goals");
         Rises(() => InBag(100001), () => Click("reward0/goods"));
@@ -67,11 +67,11 @@ public sealed class GuildWarRoads : Road
         for (var fall = 0; fall < 2; fall++)
         {
             Open(() => Hero.Fall());
-            Reads("MainView/revive", "4 s");
+            See("4 s until you are back");
             Until(() => Me.CurHp > 0 && !Hero.IsFallen, 8);
-            Gone("MainView/revive");
+            Gone("s until you are back");
+            Expect(() => Trip.Requests.Count(static sent => sent == "3_20"), 1);
         }
-        Expect(() => TimesSent("3_20"), 2);
 
         Open(() => Hero.Did(new Gathered(CollectType.Trap, 40136)));
         Toast("Handed in! Points +20");
@@ -98,6 +98,25 @@ public sealed class GuildWarRoads : Road
         Station("ranking");
     }
 
+    public void The_countdown_to_leaving_the_field_can_be_stopped()
+    {
+        AsVeteran();
+        var home = Hero.Map;
+        ToNextStage();
+        ToNextStage();
+        Open(() => MapMode.Instance.changeScene(Field, false, 0, 0, 0, null));
+        Arrive(Field);
+        GuildWarPromotion.Instance.SetObjects(Find<Button>("btn_beibao"));
+        Click("btn_beibao");
+        See("3 s until you leave");
+        Click("revive/btn_quit");
+        Wait(6);
+        Gone("s until you leave");
+        Expect(() => Hero.Map, Field);
+        Click("btn_beibao");
+        Arrive(home);
+    }
+
     public void The_record_keeps_large_scores_and_the_activities_hear_who_may_join()
     {
         AsVeteran();
@@ -120,7 +139,7 @@ public sealed class GuildWarRoads : Road
     public void A_fighting_group_shows_its_members_and_who_leads()
     {
         AsVeteran();
-        PTeamMember own = new() { id = Me.Id, name = Me.Name, job = Me.job }, other = new() { id = 7, name = "Odette", job = 2 };
+        PTeamMember own = new() { id = Me.Id, name = Hero.Name, job = Me.job }, other = new() { id = 7, name = "Odette", job = 2 };
         var group = new GuildFTeam(MainView.Instance.gameObject!);
         group.Update([own, other]);
         Reads("btn_q", "GuildFTeam_100");

@@ -51,9 +51,9 @@ public sealed class SummonedBossRoads : Road
         Wait(2);
         Station("fight");
         Open(() => Hero.Fall());
-        Reads("MainView/revive", "9 s");
+        See("9 s until you are back");
         Until(() => !Hero.IsFallen, 11);
-        Gone("MainView/revive");
+        Gone("s until you are back");
         FellBoss(born);
         Arrive(10000);
         Reads("Damage/Value", "80000");

@@ -2,7 +2,7 @@ using com.game.module.GuildBoss;
 using com.game.module.GuildSlay;
 using com.game.module.Melee;
 
-namespace Lanternvale.Tests;
+namespace Lanternvale.Tests.Features;
 
 public sealed class GuildActivityTests
 {

@@ -36,10 +36,10 @@ public sealed partial class GuildSlayFightView
                 var effect = effects[i] = SceneObject.Copy(template, stand);
                 effect.SetActive(false);
                 CommonEffectControler.DoGameObject(effect, bundle);
-                effect.SetLayer(Layers.TopUI);
+                effect.SetLayer(stand.Layer);
                 (effect.Name, effect.Transform.LocalPosition, effect.Transform.LocalScale) = ($"{i + 1}", Chest, new(EffectUnit));
                 foreach (var emitter in effect.GetAllBelow<ParticleEmitter>(includeInactive: true))
-                    (emitter.StartSize, emitter.StartSpeed) = (emitter.StartSize * EffectScale, emitter.StartSpeed * EffectScale);
+                    (emitter.StartSize, emitter.StartSpeed, emitter.OverWidget) = (emitter.StartSize * EffectScale, emitter.StartSpeed * EffectScale, labTip);
             });
         }
     }

@@ -13,7 +13,10 @@ public abstract partial class SlayRanking<T>(int updateCode) : BaseView<T> where
 
     private void ShowPage(object sender, int code, object? param)
     {
-        if (code == updateCode) UpdateRank();
+        if (code != updateCode) return;
+        var isFirstPage = Rows.Count == 0;
+        UpdateRank();
+        if (isFirstPage) Rows.ScrollToStart();
     }
 }
 

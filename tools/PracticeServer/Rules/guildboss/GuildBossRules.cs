@@ -8,7 +8,7 @@ public static class GuildBossRules
 
     private const uint FirstBoss = 971121;
     private const byte Lairs = 5, EntriesADay = 3, Slain = 1, TimeUp = 2;
-    private const int HarmForADiamond = 2000;
+    private const int HarmForADiamond = 6000;
 
     public sealed class Cellar
     {

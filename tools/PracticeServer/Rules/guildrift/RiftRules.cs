@@ -93,7 +93,7 @@ public static class RiftRules
 
     private sealed class Visit(Hero visitor) : Instance(visitor.World, Rift)
     {
-        private const int TilesAway = 14, Breather = 2, DevotionAWin = 5;
+        private const int TilesAway = 6, Breather = 2, DevotionAWin = 5;
 
         private readonly List<Hero> _opponents = visitor.World.Cast.Near(visitor, Fights);
         private byte _wins;

@@ -5,14 +5,15 @@ public sealed class Scrum : Instance
 {
     public const uint PointsAKill = 20;
 
-    private const byte Kills = 1, Deaths = 3, Score = 6, GuildRank = 8, GuildScore = 9, OtherSide = 2;
+    private const byte Floored = 1, Deaths = 3, Score = 6, GuildRank = 8, GuildScore = 9, OtherSide = 2;
     private const int Rivals = 4, RisesAfter = 6, Lingers = 3, Reach = 5, BlowsToFall = 25;
 
     private readonly Hero _player;
     private readonly Guild _guild;
     private ushort _deaths;
 
-    public Scrum(Hero player, Guild guild) : base(player.World, MapTypeConst.GUILD_BATTLE_PRE) => (_player, _guild, Waves) = (player, guild, []);
+    public Scrum(Hero player, Guild guild) : base(player.World, MapTypeConst.GUILD_BATTLE_PRE) =>
+        (_player, _guild, Waves, Seconds) = (player, guild, [], (int)player.Clock.Until(WarRules.StageIn(World).Ends));
 
     private WarRules.Campaign Campaign => _guild.Record<WarRules.Campaign>();
     private byte Place => (byte)WarRules.Ranking(World).Find(line => line.Who == _guild).Place;
@@ -43,6 +44,8 @@ public sealed class Scrum : Instance
         if (WarRules.StageIn(World).Stage != WarStage.Melee) Win();
     }
 
+    protected override void OnTimeUp() => Win();
+
     protected override void OnWon(Hero hero, DungeonRewardMsg_8_5 award) => After(Lingers, hero.SendBack);
 
     protected override void OnLeft(Hero hero)
@@ -62,7 +65,7 @@ public sealed class Scrum : Instance
         if (!byPlayer) return;
         Campaign.Kills.Add(_player, 1);
         Campaign.Points.Add(_player, PointsAKill);
-        Show((Kills, Campaign.Kills[_player.Id]), (Score, Campaign.Points[_player.Id]), (GuildRank, Place), (GuildScore, WarRules.PointsOf(_guild)));
+        Show((Floored, Campaign.Kills[_player.Id]), (Score, Campaign.Points[_player.Id]), (GuildRank, Place), (GuildScore, WarRules.PointsOf(_guild)));
         _player.Send(new GuildWarKillTipsMsg_55_20 { score = (ushort)PointsAKill });
     }
 

@@ -7,13 +7,14 @@ public sealed class TotemField : Instance
     public const ushort PointsAWick = 20, PointsATotem = 100, PointsOfUmpire = 150;
     public const int UmpireComesAfter = 20;
 
-    private const int Pace = 2, Wear = 60;
+    private const int Pace = 2, Wear = 400;
 
     private readonly Hero _player;
     private readonly Guild _guild;
     private readonly Dictionary<Beast, Guild> _totems = [];
 
-    public TotemField(Hero player, Guild guild) : base(player.World, MapTypeConst.GUILDPROMOTION) => (_player, _guild, Waves) = (player, guild, []);
+    public TotemField(Hero player, Guild guild) : base(player.World, MapTypeConst.GUILDPROMOTION) =>
+        (_player, _guild, Waves, Seconds) = (player, guild, [], (int)player.Clock.Until(WarRules.Hours.In(World).Closes));
 
     /// <summary>The row of what the player has picked and not yet handed in.</summary>
     public uint Carried
@@ -58,6 +59,8 @@ public sealed class TotemField : Instance
         Score(owner == _guild ? 0u : PointsATotem);
         if (owner == _guild || _totems.Count == 1) WarRules.Settle(_guild);
     }
+
+    protected override void OnTimeUp() => WarRules.Settle(_guild);
 
     /// <summary>The result is the war's to tell.</summary>
     protected override void OnWon(Hero hero, DungeonRewardMsg_8_5 award) { }
