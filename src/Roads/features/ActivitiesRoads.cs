@@ -47,7 +47,7 @@ public sealed class ActivitiesRoads : Road
 
         Click("togJJKQ");
         Expect(() => Count("Hard Dungeons"), 1);
-        Reads("lvl", "40");
+        Reads("lvl", "40", beside: "Hard Dungeons");
         Station("coming");
         Click("togWildBoss");
         Station("bosses");

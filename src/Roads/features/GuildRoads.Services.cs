@@ -7,7 +7,7 @@ public sealed partial class GuildRoads
 {
     public void Prayers_bring_devotion_until_they_are_used_up()
     {
-        AsVeteran();
+        AsVeteran(stage: static hero => hero.Daily("slay.rounds").Use(3)); // or the hunt would keep the dot lit
         OpenGuild("ckb_activity");
         See("ckb_activity/hhhd");
         Station("activities");

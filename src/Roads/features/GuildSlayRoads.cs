@@ -110,7 +110,7 @@ public sealed class GuildSlayRoads : Road
         Expect(() => !marker.ActiveSelf && !Tweens.IsRunning(marker));
 
         GuildSlayFightView.Instance.FindChild("ready")!.SetActive(true);
-        Click("btn_add");
+        Click("ready/btn_add");
         Confirm("number 1 for 10");
         Reads("rounds/value", "4/3");
     }

@@ -29,6 +29,9 @@ public sealed class WorldClock(double start, Action<Action> guard)
     /// <summary>Where the present step or jump ends.</summary>
     internal double Horizon { get; private set; }
 
+    /// <summary>A jump is under way that has more than a day to go: news of this moment would be stale when it is read.</summary>
+    public bool IsSkippingDays => Horizon - Seconds > Day;
+
     /// <summary>As the protocol tells the time.</summary>
     public uint Now => (uint)Seconds;
 

@@ -75,6 +75,7 @@ public static class RiftRules
     private static void Turn(World world, Action<World> settle)
     {
         settle(world);
+        if (world.Clock.IsSkippingDays) return;
         foreach (var hero in world.Online) hero.Send(State(hero));
     }
 

@@ -43,6 +43,7 @@ public static partial class SlayRules
 
     public static void On(World world, NewDay _)
     {
+        if (Guild.In(world).TrueForAll(static guild => guild.Record<Hunt>().Harm.Count == 0)) return;
         foreach (var (place, guild, _) in Hunts(world))
         {
             var (band, harm) = (BandOf(world, place), guild.Record<Hunt>().Harm);

@@ -28,6 +28,7 @@ public static partial class SlayRules
 
     public static void On(Hero hero, NewDay _)
     {
+        if (hero.Clock.IsSkippingDays) return;
         hero.Send(State(hero));
         hero.Send(Info(hero));
     }

@@ -143,6 +143,7 @@ public static partial class WarRules
 
     private static void ShowStage(World world)
     {
+        if (world.Clock.IsSkippingDays) return;
         foreach (var hero in world.Online) ShowStage(hero);
     }
 
