@@ -142,5 +142,4 @@ global using com.game.module.Cornucopia;
 global using com.game.module.KingWar;
 global using com.game.module.Baby;
 global using com.game.module.Zone;
-global using com.game.module.RedPacket;
 global using com.game.module.GuildBoss;

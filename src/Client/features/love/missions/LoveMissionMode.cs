@@ -1,7 +1,5 @@
 namespace com.game.module.Love;
 
-public enum StatusReward : byte { canNotGet, Get, hadGet }
-
 /// <summary>A couple's tasks. Each partner does each of them; those that both have done count towards rewards.</summary>
 public sealed partial class LoveMissionMode : BaseMode<LoveMissionMode>
 {
