@@ -38,7 +38,7 @@ public enum FirstEntry
     BossBookControl,
     MPAutomaticKillControl,
     [Unbuilt] MarrySeekControl,
-    [Unbuilt] SpellbookControl,
+    SpellbookControl,
     [Unbuilt] BreakfastControl,
 
     [Unbuilt] FiveRefine, // FiveRefineMode.RequestRefineInfo, 8_41
@@ -88,10 +88,10 @@ public enum FirstEntry
     [Unbuilt] RelicTime, // HalidomControl.requestHolyActiveTime, 121_5
     DivineWeaponTime,
     LoveDungeon,
-    [Unbuilt] FightSpiritCooldown, // FightAwakeControl.RequestFightSpiritCd, 108_5
+    FightSpiritCooldown,
     [Unbuilt] GiftLottery, // GiftLotteryControl.RequestGiftLotteryBasicInfo, 29_96
     [Unbuilt] TimedChallenge, // LimitTimeChallengeControl.RequestDungeonUnlimitChallengeMsg, 8_64
-    [Unbuilt] FightSpirit, // FightAwakeControl.AdvanceInfo, 108_1
+    FightSpirit,
 
     [Unbuilt] Festival, // HolidayCelebrationsMode.RequestData, 29_43, 29_14, 15_2, 29_51, 29_100, 16_1
     MallDiscounts,
@@ -113,7 +113,7 @@ public enum FirstEntry
     [Unbuilt] Elves, // ElfControl.Send_110_1
     Vip,
     [Unbuilt] Adventure, // AdventureMode.ApplyAdventureInfo, 40_1
-    [Unbuilt] Dancer, // DancerControl.Send_124_12
+    Dancer,
     OnlineHook,
 
     TellPlatform,

@@ -14,9 +14,9 @@ public enum GoodsChanged
     Polishing,
     Refining,
     OffHook,
-    [Unbuilt] Dancer, // DancerMode.NeedReCheckTips = true
-    [Unbuilt] Spellbook, // SpellbookMode.NeedReCheckTips = true
-    [Unbuilt] FightSpirit, // FightAwakeMode.NeedReCheckTips = true
+    Dancer,
+    Spellbook,
+    FightSpirit,
     [Unbuilt] MagicLoop, // MagicLoopMode.NeedReCheckTips = true
     Contracts,
     [Unbuilt] RebornMask, // RebornMaskMode.NeedReCheckTips = true

@@ -14,9 +14,9 @@ public enum MoneyChanged
     Polish,
     Refining,
     [Unbuilt] Souls, // SoulMode.NeedSoulCheckTips
-    [Unbuilt] Dancer, // DancerMode.NeedReCheckTips
-    [Unbuilt] FightSpirit, // FightAwakeMode.NeedReCheckTips
-    [Unbuilt] Spellbook, // SpellbookMode.NeedReCheckTips
+    Dancer,
+    FightSpirit,
+    Spellbook,
     Composing,
     [Unbuilt] RebornMask, // RebornMaskMode.NeedReCheckTips
     [Unbuilt] Wardrobe, // ClosetMode.NeedReCheckTips

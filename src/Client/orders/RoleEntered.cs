@@ -26,8 +26,8 @@ public enum RoleEntered
     FriendRequests,
     GuardianSprite,
     DivineWeapon,
-    [Unbuilt] Dancer, // DancerControl.Send_124_1
-    [Unbuilt] Spellbook, // SpellbookControl.AdvanceInfo, 125_1
+    Dancer,
+    Spellbook,
     Mount,
     ChatBlockList,
     Invitations,
@@ -47,7 +47,7 @@ public enum RoleEntered
     PayInfo,
     [Unbuilt] SilkRoad, // SilkRoadControl.GetInfo(own id, false), 73_1
     LocalSettings, // SystemSettingMode.ReadSystemSettingFromLocal
-    [Unbuilt] Imprints, // ImpressControl.GetImprintOnList
+    Imprints,
     [Unbuilt] FortuneCat, // FortunecatControl.GiftLuckyCatInfoMsg, 29_120, and GiftLuckyGoldInfoMsg, 79_5
     UnconfirmedOrders,
 }

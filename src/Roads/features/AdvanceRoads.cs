@@ -11,7 +11,7 @@ public sealed class AdvanceRoads : TrackRoad
 
     public void The_weapon_wakes_for_whoever_has_a_dancer()
     {
-        AsVeteran(stage: static hero => hero.Record<Tracks>().ByName.Remove("weapon"));
+        AsVeteran(stage: WithoutWeaponAndDancer);
         ClickInMenu("btn_shenbing");
         foreach (var button in (string[])["btn_up", "btn_upauto", "aptitude", "growup"]) Dead(button);
         Gone("btn_rightthing");
@@ -31,10 +31,9 @@ public sealed class AdvanceRoads : TrackRoad
 
     public void The_main_screen_offers_the_weapon_for_nothing_on_the_next_day()
     {
-        AsVeteran(stage: static hero => hero.Record<Tracks>().ByName.Remove("weapon"));
+        AsVeteran(stage: WithoutWeaponAndDancer);
         Gone("btn_ShenBingActive");
         GiveDancer();
-        Mode.NeedReCheckActive = true;
         Reads("btn_ShenBingActive/ok", "ShenBingView_2000");
         Advance(TimeSpan.FromDays(1));
         Until(() => Mode.isFree, 20);
@@ -290,10 +289,16 @@ public sealed class AdvanceRoads : TrackRoad
         Closed<AdvancewishvaluetipsView>();
     }
 
+    private static void WithoutWeaponAndDancer(Hero hero)
+    {
+        Forget(hero, "weapon");
+        Forget(hero, WeaponTrack.Dancer);
+    }
+
     private void GiveDancer()
     {
-        Hero.Record<Tracks>().On(WeaponTrack.Dancer).Stage = 1;
-        DancerMode.Instance.AdvanceLevel = 1;
+        DancerControl.Instance.Send_124_10();
+        Expect(() => DancerMode.Instance.Stage, 1u);
     }
 
     private static void Opens(AdvancetipsView view) => view.OpenView(new ShenBingAdvancetipsMode(new() { lvl = 2 }));

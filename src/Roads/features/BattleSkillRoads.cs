@@ -143,8 +143,7 @@ public sealed class BattleSkillRoads : DungeonRoad
         Push(new TaskInfoMsg_6_1 { nextId = SpiritTask + 1 });
         Click("btn_fa");
         Sent("108_3");
-        FightAwakeMode.Instance.FightSpiritCd = ServerTime.Instance.Timestamp + 120;
-        Reads("btn_fa/CDtime", "119");
+        Reads("btn_fa/CDtime", "299");
         Click("btn_fa");
         NotSent("108_3");
         Click("eatview/btn_close");

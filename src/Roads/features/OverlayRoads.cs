@@ -66,7 +66,7 @@ public sealed class OverlayRoads : FightingRoad
     public void An_offer_is_taken_at_once_when_it_is_free_and_else_after_a_question()
     {
         AsVeteran();
-        foreach (var (kind, request) in new[] { (Shenbing, "69_12"), (Dancer, "124_10"), (Spellbook, "125_10") })
+        foreach (var (kind, request) in new[] { (Shenbing, "69_12"), (Dancer, "124_10") })
         {
             Open(() => Offer.OpenView(kind, false));
             See("btn_FirstDay/diam");
@@ -79,10 +79,16 @@ public sealed class OverlayRoads : FightingRoad
             Sent(request);
         }
         Open(() => Offer.OpenView(Dancer, false));
-        DancerMode.Instance.isFree = true;
+        Push(new DancerActiveTimeMsg_124_12 { time = Hero.Clock.Midnight - 1 });
         Gone("btn_FirstDay/diam");
         Click("btn_FirstDay");
         Sent("124_10");
+
+        Open(() => Offer.OpenView(Spellbook, false));
+        Gone("btn_FirstDay/diam");
+        Station($"{Spellbook}");
+        Click("btn_FirstDay");
+        Sent("125_10");
 
         HalidomMode.Instance.HolyActiveTime = (uint)ServerTime.Instance.Timestamp + 4;
         Open(() => Offer.OpenView(Halidom, false));

@@ -10,6 +10,8 @@ public abstract class TrackRoad : Road
         return progress;
     }
 
+    protected static void Forget(Hero hero, string track) => hero.Record<Tracks>().ByName.Remove(track);
+
     /// <summary>The next attempt reaches the next stage.</summary>
     protected static void AtTheBrink(Hero hero, Track track, int stage)
     {

@@ -40,7 +40,7 @@ public sealed class Belongings
 
     /// <summary>The tab of the bag that a kind of goods goes to.</summary>
     public static byte HomeOf(uint kind) =>
-        kind < EquipmentBelow ? REPOS_BAGEQUIP : FindRow<SysItemVo>(kind)?.type switch { Gem => REPOS_BAGGEM, Debris => REPOS_DEBRIS, _ => REPOS_BAG };
+        kind is < EquipmentBelow and not IMPRESS_TICKET ? REPOS_BAGEQUIP : FindRow<SysItemVo>(kind)?.type switch { Gem => REPOS_BAGGEM, Debris => REPOS_DEBRIS, _ => REPOS_BAG };
 
     /// <summary>An item whose row says nothing stacks as most do.</summary>
     public static int StackOf(uint kind) => FindRow<SysItemVo>(kind)?.max_stack switch { null => 1, <= 0 => UsualStack, { } most => Math.Min(most, ushort.MaxValue) };

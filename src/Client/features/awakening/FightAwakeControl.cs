@@ -1,7 +1,76 @@
 namespace com.game.module.FightAwake;
 
-[Unbuilt]
+/// <summary>The fight spirit.</summary>
+[At(FirstConnect.FightAwakeControl)]
 public sealed partial class FightAwakeControl : BaseControl<FightAwakeControl>
 {
-    public void SetWork(byte opt) => AppNet.gameNet.send(Module_108.write_108_3(opt));
+    private static FightAwakeMode Mode => FightAwakeMode.Instance;
+
+    /// <summary>A spirit takes no pills, learns nothing and wears nothing.</summary>
+    internal TrackRequests Requests =>
+        new(AdvanceInfo, Advance, Talent: static () => { }, Growth: static () => { }, Skill: static _ => { }, GetAdvanceReward, PutOn: static _ => { }, TakeOff: static _ => { });
+
+    [At(FirstEntry.FightSpirit)]
+    public void AdvanceInfo()
+    {
+        WaitingView.Instance.OpenView(true, null);
+        Send(Module_108.write_108_1());
+    }
+
+    [At(FirstEntry.FightSpiritCooldown)]
+    public void RequestFightSpiritCd() => Send(Module_108.write_108_5());
+
+    /// <summary>Calls the spirit into the fight.</summary>
+    public void SetWork(byte opt)
+    {
+        MountMode.Instance.MountDown();
+        Send(Module_108.write_108_3(opt));
+    }
+
+    public void SpiritChoose(byte fsId) => Send(Module_108.write_108_4(fsId));
+
+    public void Advance(bool isAutoBuy) => Send(Module_108.write_108_6(isAutoBuy));
+
+    /// <summary>There is nothing to ask for: the server has paid it with the stage.</summary>
+    public void GetAdvanceReward(byte id) { }
+
+    private static void Send(ProtoStream request) => AppNet.gameNet.send(request);
+
+    private void Fun_108_1(INetData data)
+    {
+        WaitingView.Instance.CloseView();
+        var info = data.Read<FightSpiritInfoMsg_108_1>();
+        ImpressControl.Instance.GetImprintOn(info.lvl);
+        Mode.UpdateFightSpiritInfo(info);
+    }
+
+    private void Fun_108_2(INetData data) => Mode.UpdateSpiritAnger(data.Read<FightSpiritAngerMsg_108_2>().value);
+
+    private void Fun_108_3(INetData data)
+    {
+        var message = data.Read<FightSpiritWorkMsg_108_3>();
+        if (Refused(message.code)) return;
+        Mode.UpdateWork(message);
+        RequestFightSpiritCd();
+    }
+
+    private void Fun_108_4(INetData data)
+    {
+        WaitingView.Instance.CloseView();
+        var message = data.Read<FightSpiritChooseMsg_108_4>();
+        if (!Refused(message.code)) Mode.ChooseFightSpirit(message.lvl);
+    }
+
+    private void Fun_108_5(INetData data)
+    {
+        WaitingView.Instance.CloseView();
+        Mode.UpdateFightSpiritCd(data.Read<FightSpiritCdMsg_108_5>().cd);
+    }
+
+    private void Fun_108_6(INetData data)
+    {
+        var message = data.Read<FightSpiritAdvanceMsg_108_6>();
+        Mode.UpdateSpellbookAdvance(isstop: Refused(message.code));
+        TrackEffects.Doubled(message.isDouble);
+    }
 }

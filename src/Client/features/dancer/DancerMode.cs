@@ -1,11 +1,77 @@
 namespace com.game.module.Dancer;
 
-/// <summary>The dancer who follows the player.</summary>
-[Unbuilt]
-public sealed partial class DancerMode : BaseMode<DancerMode>
+/// <summary>The dancer who follows the player. She has to be claimed before she can be raised.</summary>
+public sealed partial class DancerMode() : CompanionTrackMode<DancerMode>(UPDATE_DANCER_STOPAUTO)
 {
-    /// <summary>The level of her present stage; 0 before she has come.</summary>
-    public int AdvanceLevel { get; set; }
-    public bool isFree { get; set; }
-    public DancerAdvanceInfoMsg_124_1? m_CurDancerAdvanceInfo { get; set; }
+    public const int UPDATE_DANCER_ADVANCE_INFO = Info, UPDATE_DANCER_ADVANCE = Advanced, UPDATE_DANCER_ADVANCE_TALENT = Talent,
+        UPDATE_DANCER_ADVANCE_GROWUP = Growth, UPDATE_DANCER_ADVANCE_GET_REWARD = Rewarded, UPDATE_DANCER_ADVANCE_EQUIP = Equipped,
+        UPDATE_DANCER_OUT = Out, UPDATE_DANCER_SKILL = SkillRaised, UPDATE_ACTIVE_TIME = 31, UPDATE_DANCER_STOPAUTO = 32, UPDATE_DANCER_NAME = 33;
+
+    public DancerAdvanceInfoMsg_124_1? m_CurDancerAdvanceInfo { get; private set; }
+    public DancerTalentUpMsg_124_4? m_CurDancerTalent { get; private set; }
+    public DancerGrowUpMsg_124_5? m_CurDancerGrowUp { get; private set; }
+    public List<PGoods> DancerEquipList => Worn;
+
+    public override TrackTraits Traits { get; } =
+        new(AdvancetipsView.Tipstype.Dancer, GoodsConst.EquipType.DancerEquip, ConfirmCommands.DANCER_ADVANCED, Feast: 10005, 46001, 46101, 46201, 46301);
+
+    public override TrackRequests Requests => DancerControl.Instance.Requests;
+    public override uint? TalentReply => m_CurDancerTalent?.talent;
+    public override uint? GrowthReply => m_CurDancerGrowUp?.grow;
+    public override int LastStage => BaseDataMgr.instance.CountOf<SysDancerAdvanceVo>();
+
+    protected override TrackState? Record =>
+        m_CurDancerAdvanceInfo is { } it ? new(it.lvl, it.star, it.talent, it.grow, it.bless, it.blessExpire, it.normalSkills) : null;
+
+    public static TrackStage StageOf(SysDancerAdvanceVo row) => new(row.level, row.name, row.color, row.att, row.bless_value, row.goods, row.clear, row.rewards)
+    {
+        StarIcons = (int)row.level_2 - 1, Skills = Array.ConvertAll(row.normal_skill, static id => (int)id), TalentPill = row.aptitude_max, GrowthPill = row.grow_max,
+    };
+
+    public override TrackStage? StageAt(int level) => GetDancerAdvanceInfo((uint)level) is { } row ? StageOf(row) : null;
+    public override uint TalentSkillAt(int level) => GetDancerAdvanceInfo((uint)level)?.talent_skill ?? 0;
+    public override void OpenPanel() => DancerAdvanceView.Instance.OpenView();
+
+    public SysDancerAdvanceVo? GetDancerAdvanceInfo(uint lvl) => Row<SysDancerAdvanceVo>((int)lvl);
+    public List<PKeyValue[]> GetDancerAttrList(uint lvl) => PairsOf(lvl);
+    public int GetDancerEquipCount(uint goodsId) => CountWorn(goodsId);
+    public SysItemVo? GetDancerEquipComposite(uint goodsId, bool isInPag) => ProductOf(goodsId, isInPag);
+
+    public bool CheckAptitudeTips(SysDancerAdvanceVo? sysGrow) => sysGrow == null ? CheckAptitudeTips() : CanTake(sysGrow.aptitude_max, Now.Talent);
+    public bool CheckGrowupTips(SysDancerAdvanceVo? sysGrow) => sysGrow == null ? CheckGrowupTips() : CanTake(sysGrow.grow_max, Now.Grow);
+    public bool CheckDancerAdvanceTips() => CheckShowTips();
+
+    public void UpdateDancerAdvanceInfo(DancerAdvanceInfoMsg_124_1 info)
+    {
+        var left = m_CurDancerAdvanceInfo is { } before ? new DancerAdvancetipsMode(before) : null;
+        m_CurDancerAdvanceInfo = info;
+        TakeRecord(left);
+    }
+
+    public void UpdateDancerAdvance(bool isstop) => DataUpdate(isstop ? UPDATE_DANCER_STOPAUTO : UPDATE_DANCER_ADVANCE);
+
+    public void UpdateDancerAdvanceTalent(DancerTalentUpMsg_124_4 info)
+    {
+        m_CurDancerTalent = info;
+        DataUpdate(UPDATE_DANCER_ADVANCE_TALENT);
+    }
+
+    public void UpdateDancerAdvanceGrowUp(DancerGrowUpMsg_124_5 info)
+    {
+        m_CurDancerGrowUp = info;
+        DataUpdate(UPDATE_DANCER_ADVANCE_GROWUP);
+    }
+
+    public void UpdateDancerEquip() => DataUpdate(UPDATE_DANCER_ADVANCE_EQUIP);
+
+    public void UpdateNormalSkill(DancerSkillUpMsg_124_11 msg) => TakeSkill(Now.Skills.ElementAtOrDefault(msg.pos - 1), msg.newSkill);
+
+    [At(MainDot.Dancer)]
+    private bool HasNews() => ShowTips;
+
+    [At(Moment.Ready)]
+    private static void KeepEquipment() => Keep(FeatureStore.DancerMode);
+
+    [At(GoodsChanged.Dancer, MoneyChanged.Dancer)]
+    private void LookAgain() => NeedReCheckTips = true;
 }

@@ -9,9 +9,9 @@ public enum FeatureStore : byte
     GuardSpriteMode = GoodsConst.REPOS_GuardSprite,
     ShenBingMode = GoodsConst.REPOS_ShenBing,
     [Unbuilt] DragonSpiritMode = GoodsConst.REPOS_DragonSpirit,
-    [Unbuilt] DancerMode = GoodsConst.REPOS_Dancer,
-    [Unbuilt] SpellbookMode = GoodsConst.REPOS_SPELLBOOK,
-    [Unbuilt] ImpressMode = GoodsConst.REPOS_IMPRIT,
+    DancerMode = GoodsConst.REPOS_Dancer,
+    SpellbookMode = GoodsConst.REPOS_SPELLBOOK,
+    ImpressMode = GoodsConst.REPOS_IMPRIT,
     [Unbuilt] SoulStarMode = GoodsConst.REPOS_SOUL,
 }
 

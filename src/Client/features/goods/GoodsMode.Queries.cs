@@ -28,7 +28,7 @@ public sealed partial class GoodsMode
     public List<PGoods> GetPGoodsByTypeNew(GoodsType type, byte subType) =>
         All(goods => KindOf(goods) == type && VoUtils.GetGoodsSubType(goods) == subType);
 
-    public List<PGoods> GetEquipListInBag() => All(static goods => goods.goodsId < GoodsId);
+    public List<PGoods> GetEquipListInBag() => All(static goods => KindOf(goods) == GoodsType.Equip);
 
     public List<PGoods> GetAllEquipsInBag() => [.. EquipDic.Values.Where(static goods => goods.equip.Count > 0)];
 

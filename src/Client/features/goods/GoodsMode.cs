@@ -6,7 +6,7 @@ namespace com.game.module.Goods;
 /// </summary>
 public sealed partial class GoodsMode : BaseMode<GoodsMode>
 {
-    /// <summary>Lower ids are equipment.</summary>
+    /// <summary>Lower ids are equipment, but for the imprint ticket.</summary>
     public const uint GoodsId = 100000;
 
     public const uint RefineGoodsId = 113758;
@@ -137,7 +137,7 @@ public sealed partial class GoodsMode : BaseMode<GoodsMode>
 
     private static GoodsType KindOf(PGoods goods) => (GoodsType)VoUtils.GetGoodsType(goods);
 
-    private static bool HasRow(PGoods goods) => goods.goodsId < GoodsId ? VoUtils.GetEquiptVo(goods) != null : GoodsConst.IsBaseGoods(goods.goodsId);
+    private static bool HasRow(PGoods goods) => KindOf(goods) == GoodsType.Equip ? VoUtils.GetEquiptVo(goods) != null : GoodsConst.IsBaseGoods(goods.goodsId);
 
     private static void OpenAtOnce(PGoods goods)
     {

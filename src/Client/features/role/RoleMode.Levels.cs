@@ -46,7 +46,7 @@ public sealed partial class RoleMode
 
         if (Opens(DancerGate)) return SkillOpenView.Skill.Dancer;
         if (Opens(RelicGate)) return SkillOpenView.Skill.ShengWu;
-        if (Opens(DivineWeaponGate) && DancerMode.Instance.AdvanceLevel != 0) return SkillOpenView.Skill.ShenBing;
+        if (Opens(DivineWeaponGate) && DancerMode.Instance.Stage != 0) return SkillOpenView.Skill.ShenBing;
         return Opens(SpellbookGate) ? SkillOpenView.Skill.Book : null;
     }
 }

@@ -1,7 +1,89 @@
 namespace com.game.module.Spellbook;
 
-[Unbuilt]
+/// <summary>The spellbook.</summary>
+[At(FirstEntry.SpellbookControl)]
 public sealed partial class SpellbookControl : BaseControl<SpellbookControl>
 {
-    public void GetSpellbook() => AppNet.gameNet.send(Module_125.write_125_10());
+    private static SpellbookMode Mode => SpellbookMode.Instance;
+
+    internal TrackRequests Requests => new(AdvanceInfo, Advance, TalentUp, GrowUp, SkillUp, GetAdvanceReward, PutonEquip, PutonOutEquip);
+
+    [At(RoleEntered.Spellbook)]
+    public void AdvanceInfo() => Send(Module_125.write_125_1());
+
+    /// <summary>Sends out the book of a stage; 0 calls it back.</summary>
+    public void Active(uint lvl) => Send(Module_125.write_125_2(lvl));
+
+    public void Advance(bool isAutoBuy) => Send(Module_125.write_125_3(isAutoBuy));
+    public void TalentUp() => Send(Module_125.write_125_4());
+    public void GrowUp() => Send(Module_125.write_125_5());
+    public void GetAdvanceReward(byte lvl) => Send(Module_125.write_125_7(lvl));
+    public void PutonEquip(uint id) => Send(Module_125.write_125_8(id));
+    public void PutonOutEquip(uint id) => Send(Module_125.write_125_9(id));
+    public void GetSpellbook() => Send(Module_125.write_125_10());
+    public void SkillUp(byte pos) => Send(Module_125.write_125_11(pos));
+
+    private static void Send(ProtoStream request) => AppNet.gameNet.send(request);
+
+    private void Fun_125_1(INetData data)
+    {
+        WaitingView.Instance.CloseView();
+        Mode.UpdateSpellbookAdvanceInfo(data.Read<SpellbookAdvanceInfoMsg_125_1>());
+    }
+
+    private void Fun_125_2(INetData data)
+    {
+        WaitingView.Instance.CloseView();
+        var message = data.Read<SpellbookActiveMsg_125_2>();
+        if (Refused(message.code)) Mode.UndoRecall();
+        else Mode.UpdateSpellbookOut(message.lvl);
+    }
+
+    private void Fun_125_3(INetData data)
+    {
+        var message = data.Read<SpellbookAdvanceMsg_125_3>();
+        Mode.UpdateSpellbookAdvance(isstop: Refused(message.code));
+        TrackEffects.Doubled(message.isDouble);
+    }
+
+    private void Fun_125_4(INetData data)
+    {
+        var message = data.Read<SpellbookTalentUpMsg_125_4>();
+        if (!Refused(message.code)) Mode.UpdateSpellbookAdvanceTalent(message);
+    }
+
+    private void Fun_125_5(INetData data)
+    {
+        var message = data.Read<SpellbookGrowUpMsg_125_5>();
+        if (!Refused(message.code)) Mode.UpdateSpellbookAdvanceGrowUp(message);
+    }
+
+    private void Fun_125_7(INetData data)
+    {
+        WaitingView.Instance.CloseView();
+        if (!Refused(data.Read<SpellbookGetAdvanceRewardMsg_125_7>().code)) Mode.UpdateGetAdvanceReward();
+    }
+
+    private void Fun_125_8(INetData data) => Dressed(data.Read<SpellbookPutonEquipMsg_125_8>().code);
+
+    private void Fun_125_9(INetData data) => Dressed(data.Read<SpellbookPutoffEquipMsg_125_9>().code);
+
+    private void Fun_125_10(INetData data)
+    {
+        if (!Refused(data.Read<SpellbookGetSpellbookMsg_125_10>().code)) Mode.NeedReCheckTips = true;
+    }
+
+    private void Fun_125_11(INetData data)
+    {
+        var message = data.Read<SpellbookSkillUpMsg_125_11>();
+        if (!Refused(message.code)) Mode.UpdateSkillUpMsg(message);
+    }
+
+    private void Fun_125_12(INetData data) => Mode.UpdateActiveTime(data.Read<SpellbookActiveTimeMsg_125_12>().time);
+
+    private void Dressed(ushort code)
+    {
+        WaitingView.Instance.CloseView();
+        if (!Refused(code)) Mode.UpdateSpellbookEquip();
+    }
 }

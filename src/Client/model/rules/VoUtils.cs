@@ -37,7 +37,7 @@ public static partial class VoUtils
 
     public static int GetGoodsType(PGoods goods)
     {
-        if (goods.goodsId < FirstItem) return (int)GoodsMode.GoodsType.Equip;
+        if (goods.goodsId is < FirstItem and not GoodsConst.IMPRESS_TICKET) return (int)GoodsMode.GoodsType.Equip;
         var item = BaseDataMgr.instance.getGoodsVo(goods.goodsId);
         return item is { type: TypeDebris, subtype: SubtypeBossSoul } ? (int)GoodsMode.GoodsType.BossHunPo : item?.type ?? 0;
     }

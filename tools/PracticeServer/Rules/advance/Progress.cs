@@ -10,6 +10,9 @@ public sealed class Progress
     /// <summary>The stage that others see; 0 for none.</summary>
     public byte Look;
 
+    /// <summary>What the hero calls the looks of stages, on a track that lets them be named.</summary>
+    public Dictionary<byte, string> Names = [];
+
     /// <summary>The stages whose reward has been paid.</summary>
     public List<byte> Claimed = [];
 }

@@ -80,9 +80,6 @@ public static class RankRules
         {
             BATTLE => Rows<SysThroughVo>().Take(stage).Last().unikey,
             PET => Math.Min(stage, Rows<SysTrumpAdvance>().Count()),
-            DANCER => Math.Min(stage, Rows<SysDancerAdvanceVo>().Count()),
-            SPELLBOOK => Math.Min(stage, Rows<SysSpellbook>().Count()),
-            HUANLING => Math.Min(stage, Rows<SysFightAwakeVo>().Count()),
             COPY => hero.Level / 2,
             SPRITES => hero.Level * 35,
             >= FLOWER_SEND and <= ROTTENEGGS => hero.Level * asked.Type % 97,

@@ -19,6 +19,9 @@ public abstract partial class AdvancePanel<T>
 
     protected bool IsAhead => Viewed > Shown.Stage;
 
+    /// <summary>The second stage may be looked at before the track has begun.</summary>
+    protected virtual bool PreviewsUnbegun => false;
+
     /// <summary>The key of the caption of the button that puts the look on show on or off; none hides it.</summary>
     protected abstract string? LookCaption { get; }
 
@@ -49,7 +52,7 @@ public abstract partial class AdvancePanel<T>
 
     protected virtual void Browse(int level)
     {
-        var farthest = HasBegun ? Math.Min(Shown.Stage + 1, Track.LastStage) : 1;
+        var farthest = HasBegun || PreviewsUnbegun ? Math.Min(Shown.Stage + 1, Track.LastStage) : 1;
         Viewed = Math.Clamp(level, 1, farthest);
         btn_left.SetActive(Viewed > 1);
         btn_right.SetActive(Viewed < farthest);

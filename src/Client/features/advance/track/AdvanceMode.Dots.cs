@@ -4,14 +4,14 @@ namespace com.game.module.Advance;
 public abstract partial class AdvanceMode<T>
 {
     /// <summary>Beyond this stage the player needs no reminding of attempts and skills.</summary>
-    private const int LastRemindedStage = 5;
+    protected const int LastRemindedStage = 5;
 
     private bool isShowTips;
 
     public virtual bool NeedReCheckTips { get; set; }
 
     /// <summary>As fresh as the last look at <see cref="ShowTips"/>.</summary>
-    public bool ShowQiPao { get; private set; }
+    public virtual bool ShowQiPao { get; private set; }
 
     public override bool ShowTips
     {

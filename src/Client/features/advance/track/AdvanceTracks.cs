@@ -7,10 +7,6 @@ public static class AdvanceTracks
 {
     [Unbuilt] private static IAdvanceTrack? Treasures => null; // TrumpMode
 
-    [Unbuilt] private static IAdvanceTrack? Dancer => null; // DancerMode
-
-    [Unbuilt] private static IAdvanceTrack? Spellbook => null; // SpellbookMode
-
     public static IAdvanceTrack? Of(Tipstype kind) => kind switch
     {
         Tipstype.Wing => WingNewMode.Instance,
@@ -18,8 +14,8 @@ public static class AdvanceTracks
         Tipstype.Trump => Treasures,
         Tipstype.Guard => GuardSpriteMode.Instance,
         Tipstype.ShenBing => ShenBingMode.Instance,
-        Tipstype.Dancer => Dancer,
-        Tipstype.Spellbook => Spellbook,
+        Tipstype.Dancer => DancerMode.Instance,
+        Tipstype.Spellbook => SpellbookMode.Instance,
         _ => null,
     };
 

@@ -24,7 +24,7 @@ public sealed partial class ShenBingMode
         }
     }
 
-    internal static bool HasDancer => DancerMode.Instance.AdvanceLevel != 0;
+    internal static bool HasDancer => DancerMode.Instance.Stage != 0;
 
     /// <summary>Time 0 is no day at all.</summary>
     public static bool IsLaterDay(long now, uint time) => time != 0 && TimeUtil.GetTime(now).Date > TimeUtil.GetTime(time).Date;

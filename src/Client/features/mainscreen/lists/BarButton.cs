@@ -53,8 +53,8 @@ public enum BarButton
     // Four offers to wake something. Each is wanted while its mode's flag holds and the skill-open view does not show its type, asks for its time on
     // appearing, and opens MainActiveThingView on its own type. The dot is lit when it is free.
     [Bar] btn_ShenBingActive,
-    [Bar, Unbuilt] btn_dancerActive, // DancerMode.ActiveShenBing, type 3, Send_124_12; at lvl 0 UpdateActiveTime, "ok" ShenBingView_1900 if isFree, else MainActiveThingView_700
-    [Bar, Unbuilt] btn_SpellbookActive, // SpellbookMode.ActiveShenBing, type 4; asks nothing
+    [Bar] btn_dancerActive,
+    [Bar] btn_SpellbookActive,
     [Bar, Unbuilt] btn_halidomActive, // HalidomMode.ActiveHalidom, type 2, requestHolyActiveTime; "ok" counts down to HolyActiveTime, then HalidomView_200
     [Bar(Activity = 375)] btn_act_guildrift,
     [Bar(Activity = 376), Unbuilt] btn_jobduel, // JobDuelMode.IsStartJD

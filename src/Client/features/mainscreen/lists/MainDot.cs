@@ -48,8 +48,8 @@ public enum MainDot
     [Lights("btn_twelveHolyWar", "btn_show"), Unbuilt] HolyWar, // TwelveHolyWarMode.ShowTips
     [Lights("btn_Fortunecat"), Unbuilt] FortuneCat, // FortunecatMode.isFirstOpen
     [Lights("btn_ShenBingActive")] WeaponOffer,
-    [Lights("btn_dancerActive"), Unbuilt] DancerOffer, // DancerMode.isFree, at lvl 0
-    [Lights("btn_SpellbookActive"), Unbuilt] SpellbookOffer, // SpellbookMode.isFree, at lvl 0
+    [Lights("btn_dancerActive")] DancerOffer,
+    [Lights("btn_SpellbookActive")] SpellbookOffer,
     [Lights("btn_halidomActive"), Unbuilt] RelicOffer, // HalidomMode.HolyActiveTime is set and has come
 
     // ---- the head
@@ -74,13 +74,13 @@ public enum MainDot
     [Lights("btn_renwu", FromLevel = 15), Unbuilt] Relics, // HalidomMode.ShowHalidomHhhd()
     [Lights("btn_renwu", FromLevel = 15), Unbuilt] Masks, // RebornMaskMode.ShowTips
     [Lights("btn_elf"), Unbuilt] Elves, // ElfMode.isUpLvlTips, IsUpStarTips or IsUpFulinTips
-    [Lights("btn_change", FromLevel = 15), Unbuilt] FightSpirit, // FightAwakeMode.ShowTips or ImpressMode.isShowHHHD
+    [Lights("btn_change", FromLevel = 15)] FightSpirit,
     [Lights("btn_mount")] Mounts,
     [Lights("btn_fabao"), Unbuilt] Pets, // TrumpMode.ShowTips
     [Lights("btn_wing", FromLevel = 15)] Wings,
-    [Lights("btn_dancer", FromLevel = 15), Unbuilt] Dancer, // DancerMode.ShowTips
+    [Lights("btn_dancer", FromLevel = 15)] Dancer,
     [Lights("btn_shenbing", FromLevel = 15)] DivineWeapon,
-    [Lights("btn_spellbook", FromLevel = 15), Unbuilt] Spellbook, // SpellbookMode.ShowTips
+    [Lights("btn_spellbook", FromLevel = 15)] Spellbook,
     [Lights("btn_soulstar", FromLevel = 15), Unbuilt] StarSouls, // SoulStarMode.ShowSoulStarRefineHHHd(), ShowStarCarveHHHD(), ShowStarFuMoHHHd() or ShowStarStrenHHHd()
     [Lights("btn_xiulian", FromLevel = 15), Unbuilt] MagicLoop, // MagicLoopMode.ShowTips
 

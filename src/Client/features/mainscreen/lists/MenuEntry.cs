@@ -39,7 +39,7 @@ public enum MenuEntry
     [Menu(Corner, Lock = 185, Guide = 185)] btn_bossBook,
     [Menu(Corner, Lock = 127)] btn_hecheng,
     [Menu(Corner, Lock = 2, Guide = 2, ClosesAll = true)] btn_lianbaolu,
-    [Menu(Corner, Lock = 234, ClosesAll = true), Unbuilt] btn_change, // opens FightAwakeNewView
+    [Menu(Corner, Lock = 234, ClosesAll = true)] btn_change,
     [Menu(Corner, Lock = 287, Guide = 287, ClosesAll = true, Refused = Review.Licence)] btn_mount,
     [Menu(Corner, Lock = 4, ClosesAll = true, Refused = Review.Licence), Unbuilt] btn_fabao, // TrumpView.OpenView(false, 1, 1, false)
     [Menu(Corner, Lock = 65, TipGate = 65, Guide = 65)] btn_wing,

@@ -41,12 +41,12 @@ public enum Notice
     [Notice(Bubble), Unbuilt] MountEvolveTips, // MountMode.m_MountTips; MountView.OpenView(2, MountMode.CanEvolvePoint() ? 345 : 346, true)
     [Notice(Bubble), Unbuilt] TrumpAdvanceTips, // TrumpMode.ShowQiPao; TrumpView.OpenView(false, 1, 1, false)
     [Notice(Bubble), Unbuilt] PetEvolveTips, // TrumpLogic.ShowPointAdd(); TrumpView.OpenView(false, 2, TrumpLogic.CanEvolvePoint() ? 347 : 348, true)
-    [Notice(Bubble), Unbuilt] DancerAdvanceTips, // DancerMode.ShowQiPao; opens DancerAdvanceView
+    [Notice(Bubble)] DancerAdvanceTips,
     [Notice(Bubble)] WingTips,
     [Notice(Bubble)] ShenBingTips,
-    [Notice(Bubble), Unbuilt] SpellBookTips, // SpellbookMode.ShowQiPao; opens SpellbookView
-    [Notice(Bubble), Unbuilt] FightAwakeAdvanceTips, // FightAwakeMode.ShowQiPao; opens FightAwakeNewView
-    [Notice(Bubble), Unbuilt] ImpressTips, // ImpressMode.isShowHHHD; FightAwakeNewView.OpenViewbyid(393)
+    [Notice(Bubble)] SpellBookTips,
+    [Notice(Bubble)] FightAwakeAdvanceTips,
+    [Notice(Bubble)] ImpressTips,
     [Notice(Bubble), Unbuilt] ElfTips, // ElfMode.ShowQiPao; ElfView.OpenElfStore
     [Notice(Bubble), Unbuilt] HalidomTips, // HalidomMode.ShowHalidomHhhd(); RoleView.OpenHalidom
     [Notice(Bubble, Guide = 316), Unbuilt] DragonSpiritTips, // DragonSpiritMode.ShowTips

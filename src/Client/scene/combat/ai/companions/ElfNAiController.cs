@@ -81,10 +81,10 @@ public partial class ElfNAiController : Component
     }
 }
 
-/// <summary>The spellbook hangs below its master's elf.</summary>
+/// <summary>The spellbook hangs below its master's elf, or at the shoulder of a master who has none.</summary>
 public partial class SpellbookAiController : AiControllerBase
 {
-    private static readonly Vector3 Below = new(0, -0.2f, 0);
+    private static readonly Vector3 Below = new(0, -0.2f, 0), Shoulder = new(0.7f, 1.3f, -0.3f);
 
     [NotStored] public SpellbookVo? m_SpellbookVo;
     [NotStored] public BaseControler? baseControler;
@@ -94,5 +94,7 @@ public partial class SpellbookAiController : AiControllerBase
     {
         if (m_SpellbookVo?.m_MasterDisplay?.m_ElfNDisplay?.GoBase is { IsDestroyed: false, Transform: var elf })
             (Transform.Position, Transform.Rotation) = (elf.Position + Below, elf.Rotation);
+        else if (m_SpellbookVo?.m_MasterDisplay?.GoBase is { IsDestroyed: false, Transform: var master })
+            (Transform.Position, Transform.Rotation) = (master.Position + Vector3.Transform(Shoulder, master.Rotation), master.Rotation);
     }
 }

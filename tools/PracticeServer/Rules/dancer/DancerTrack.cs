@@ -1,0 +1,113 @@
+using com.game.module.Advance;
+using com.game.module.Dancer;
+using com.game.module.Ranks;
+
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>The dancer comes for a diamond on the day of the offer, and for nothing later. Each of her stages can be given a name.</summary>
+public sealed class DancerTrack() : CompanionTrack(WeaponTrack.Dancer, UIGuideConst.UI_DANCER, GoodsConst.REPOS_Dancer, GoodsConst.EquipType.DancerEquip)
+{
+    public static readonly DancerTrack One = new();
+
+    private const int LongestName = 7, OneInTheCast = 5;
+
+    public sealed class Offered { public uint At; }
+
+    protected override bool BeginsByItself => false;
+
+    internal override int Ranking => RankMode.DANCER;
+
+    public static object On(Hero hero, Request_124_1 _) => One.InfoOf(hero);
+
+    public static object On(Hero hero, Request_124_2 request)
+    {
+        One.Wear(hero, (byte)Math.Min(request.lvl, byte.MaxValue));
+        return new DancerActiveMsg_124_2();
+    }
+
+    public static object On(Hero hero, Request_124_3 request) => new DancerAdvanceMsg_124_3 { isDouble = One.Attempt(hero, request.isAutoBuy) };
+
+    public static object On(Hero hero, Request_124_4 _) => new DancerTalentUpMsg_124_4 { talent = One.TakeTalent(hero) };
+
+    public static object On(Hero hero, Request_124_5 _) => new DancerGrowUpMsg_124_5 { grow = One.TakeGrowth(hero) };
+
+    public static object On(Hero hero, Request_124_7 request)
+    {
+        One.Claim(hero, request.lvl);
+        return new DancerGetAdvanceRewardMsg_124_7 { lvl = request.lvl };
+    }
+
+    public static object On(Hero hero, Request_124_8 request)
+    {
+        One.PutOn(hero, request.id);
+        return new DancerPutonEquipMsg_124_8();
+    }
+
+    public static object On(Hero hero, Request_124_9 request)
+    {
+        One.TakeOff(hero, request.id);
+        return new DancerPutoffEquipMsg_124_9();
+    }
+
+    public static object On(Hero hero, Request_124_10 _)
+    {
+        hero.NeedGate(UIGuideConst.UI_DANCER);
+        Need(One.Of(hero).Stage == 0, No.AlreadyYours);
+        if (OfferedAt(hero) >= hero.Clock.Midnight) hero.Pay(Diamonds(1));
+        One.Begin(hero);
+        hero.Send(WeaponTrack.One.InfoOf(hero)); // which has waited for her
+        return new DancerGetDancerMsg_124_10();
+    }
+
+    public static object On(Hero hero, Request_124_11 request) => new DancerSkillUpMsg_124_11 { pos = request.pos, newSkill = One.Teach(hero, request.pos) };
+
+    public static object On(Hero hero, Request_124_12 _) =>
+        new DancerActiveTimeMsg_124_12 { time = hero.Level >= Row<SysGuideLimitVo>(UIGuideConst.UI_DANCER).lvl ? OfferedAt(hero) : 0 };
+
+    /// <summary>Whoever is named goes out.</summary>
+    public static object On(Hero hero, Request_124_13 request)
+    {
+        var progress = One.Of(hero);
+        Need(request.lvl >= 1 && request.lvl <= progress.Stage, TooEarly);
+        Need(request.name.Length <= LongestName && !string.IsNullOrWhiteSpace(request.name), RenameRules.BadName);
+        hero.Pay(Diamonds(Row<SysPriceVo>(PriceConst.DANCER_CHANGE_NAME).diam[0]));
+        (progress.Look, progress.Names[request.lvl]) = (request.lvl, request.name);
+        var news = Naming(hero, progress);
+        hero.Place?.Tell(news, except: hero);
+        return news;
+    }
+
+    public static void On(Hero hero, PRoleAttr sheet)
+    {
+        var progress = One.Of(hero);
+        (sheet.dancerLvl, sheet.dancerName) = (progress.Look, progress.Names.GetValueOrDefault(progress.Look, ""));
+    }
+
+    public override TrackStage? StageAt(int level) => FindRow<SysDancerAdvanceVo>(level) is { } row ? DancerMode.StageOf(row) : null;
+
+    internal override void OutfitInvented(Hero hero)
+    {
+        base.OutfitInvented(hero);
+        if (hero.Id % OneInTheCast == 0) Of(hero).Look = Of(hero).Stage;
+    }
+
+    protected override object Info(Progress it) => new DancerAdvanceInfoMsg_124_1
+    {
+        lvl = it.Stage, star = it.Star, talent = it.Talent, grow = it.Grow, bless = it.Wish, blessCount = it.Tries, blessExpire = it.WishEnds,
+        talentSkill = FindRow<SysDancerAdvanceVo>(it.Stage)?.talent_skill ?? 0, normalSkills = it.Skills,
+        nameList = [.. it.Names.Select(static name => new PKeyString { key = name.Key, val = name.Value })],
+    };
+
+    protected override object Lapse() => new DancerBlessExpireMsg_124_6();
+
+    /// <summary>The change of a look has no room for a name, which follows it.</summary>
+    protected override void ShowLook(Hero hero, Progress progress)
+    {
+        hero.Show(MapTypeConst.ROLE_DANCER, progress.Look);
+        if (progress.Names.ContainsKey(progress.Look)) hero.Place?.Tell(Naming(hero, progress));
+    }
+
+    private static DancerChangeNameMsg_124_13 Naming(Hero hero, Progress it) => new() { id = hero.Id, lvl = it.Look, name = it.Names[it.Look] };
+
+    private static uint OfferedAt(Hero hero) => hero.Record<Offered>() is { At: 0 } offer ? offer.At = hero.Clock.Now : hero.Record<Offered>().At;
+}
