@@ -143,3 +143,5 @@ global using com.game.module.KingWar;
 global using com.game.module.Baby;
 global using com.game.module.Zone;
 global using com.game.module.GuildBoss;
+global using com.game.module.MarrySeek;
+global using com.game.module.Party;

@@ -13,7 +13,7 @@ public enum ClearingScene
     MapElements,
     HeadUpWidgets,
     Elves,
-    [Unbuilt] MarriageCruise, // MarryMode.MarryCruiseEnd
+    MarriageCruise,
     BuffEffects,
     CommonEffects,
     Effects,

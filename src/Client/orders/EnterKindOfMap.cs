@@ -14,8 +14,8 @@ public enum EnterWild
 {
     TransferPoints,
     CloseFightViews,
-    [Unbuilt] CloseWedding, // the main view of a wedding
-    [Unbuilt] CloseParty, // the main view of a party
+    CloseWedding,
+    CloseParty,
     CloseCameraChange,
     [Unbuilt] CloseTeamDuel, // both views of the cross-team duel
     Roots,
@@ -30,7 +30,7 @@ public enum EnterWild
     [Unbuilt] Arena, // ArenaMode.OnEnterCity
     [Unbuilt] KingWarTopRole, // on map 10001: KingWarControl.CreateTopRole
     Tasks,
-    [Unbuilt] MarriedLife, // after map 19001: the marriage-life view on its instance page
+    MarriedLife,
 }
 
 /// <summary>The lovers' home.</summary>

@@ -92,7 +92,7 @@ public enum FirstConnect
     [Unbuilt] SilkRoadControl,
     MedicineControl,
     AchievementControl,
-    [Unbuilt] PartyControl,
+    PartyControl,
     [Unbuilt] StarWarControl,
     TeamDungeonControl,
     [Unbuilt] PrisonControl,

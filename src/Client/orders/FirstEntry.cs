@@ -26,7 +26,7 @@ public enum FirstEntry
     [Unbuilt] PrimordialSpiritControl,
     SynthesisControl,
     [Unbuilt] ZiFuControl,
-    [Unbuilt] MarryControl,
+    MarryControl,
     CollectControl,
     [Unbuilt] MountControl,
     DaysGift,
@@ -37,7 +37,7 @@ public enum FirstEntry
     [Unbuilt] ConvoyControl,
     BossBookControl,
     MPAutomaticKillControl,
-    [Unbuilt] MarrySeekControl,
+    MarrySeekControl,
     SpellbookControl,
     [Unbuilt] BreakfastControl,
 

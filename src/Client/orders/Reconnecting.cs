@@ -25,7 +25,7 @@ public enum Reconnecting
     Chat,
     [Unbuilt] Quiz, // QuizMode.OnReConnect
     [Unbuilt] ResourceFight, // ResourceFightMode.OnReConnect
-    [Unbuilt] Marriage, // MarryMode.OnReConnect
+    Marriage,
     Team,
     Camera,
 }

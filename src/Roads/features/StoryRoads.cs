@@ -122,7 +122,7 @@ public sealed class StoryRoads : TaskRoad
     {
         WithStories();
         AsVeteran();
-        Open(() => Hero.SendTo(Server.World.Places[41000], 57, 55));
+        Open(() => Hero.SendTo(Server.World.Places[41000]));
         Watch("guest", 9, 4);
         Ends();
     }
@@ -130,7 +130,10 @@ public sealed class StoryRoads : TaskRoad
     public void A_pair_is_married_three_ways()
     {
         WithStories();
-        AsVeteran(map: Town);
+        AsVeteran();
+        LocalVarManager.SetBool("Wedding-NPC", true);
+        Open(() => Hero.SendTo(Server.World.Places[MarryMode.WeddingMap], 50, 44));
+        Arrive(MarryMode.WeddingMap);
         var (wedding, partner, ended) = (MarryMode.Instance, Cast["Odette"], 0);
         (wedding.MarryIdA, wedding.MarryIdB) = (Me.Id, 0);
         Open(() => Stories.MarryStart(() => ended++));

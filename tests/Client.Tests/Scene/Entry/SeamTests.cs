@@ -169,7 +169,8 @@ public class SeamTests
         PlayerMgr.Instance.stop();
         var bo = new PlayerVo { Id = Stranger };
         PlayerMgr.Instance.addPlayer(bo);
-        MarryMode.IsOnMarryStroy = isTold;
+        BaseDataMgr.instance.GetMapVo(Traveller.Meadow)!.type = MapTypeConst.MARRY_MAP_TYPE;
+        MarryMode.Instance.onMarryStory = isTold;
 
         ada.Hear(new MapSyncPathMsg_4_18 { id = Stranger, paths = [new() { x = 1200, y = 900 }] });
         ada.Step(seconds: 0.5f);

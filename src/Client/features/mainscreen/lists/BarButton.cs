@@ -76,14 +76,14 @@ public enum BarButton
     [Bar(Gate = 189, Activity = 189), Unbuilt] btn_act_189, // RedTowerMode.TowerState is 0; at UPDATE_INFO the state is the first of its parameter
     [Bar(OpenId = 75, Activity = 75)] btn_act_guildBattle,
     [Bar(OpenId = 99, Activity = 99), Unbuilt] btn_act_daluandou, // PVPLuanDouMode.ShowTips
-    [Bar(Activity = 115), Unbuilt] btn_wedding, // MarryMode.ShowWeddingBtn; in state 1 its countdown, real clock, mm:ss; in 2 and 3 MainTopRightView_300
+    [Bar(Activity = 115)] btn_wedding,
     [Bar, Unbuilt] btn_godnessLight, // GoddessLightMode.IsShowMainViewIcon, at UPDATE_STATE; endTime, server clock, mm:ss, blank afterwards; opens GodnessLightMainCityView
     [Bar(OpenId = 179, Activity = 179), Unbuilt] btn_skyDropItem, // ResourceFightMode.IsSkyDropItemOpen; its Timer, real clock, mm:ss
     [Bar(Activity = 181), Unbuilt] btn_convoy, // ConvoyMode.IsDouble; its Timer, real clock, mm:ss
     [Bar(Activity = 188)] btn_mTask,
     [Bar(OpenId = 278, Activity = 276), Unbuilt] btn_bd, // BraveDuelMode.isStart
     [Bar(Activity = 219), Unbuilt] btn_ctd, // CrossTeamDuelMode.IsStart
-    [Bar(Activity = 230), Unbuilt] btn_party, // PartyMode.IsStart
+    [Bar(Activity = 230)] btn_party,
     [Bar(Activity = 279), Unbuilt] btn_starwar, // StarWarMode.IsStart
     [Bar(Gate = 305, OpenId = 304), Unbuilt] btn_siege, // SiegeMode.state is 2, at UPDATE_ACTIVITY_TIME; opens SiegeReadyView, without a guild MainTopRightView_700
     [Bar(Gate = 138, OpenId = 138, Activity = 138)] btn_robber,

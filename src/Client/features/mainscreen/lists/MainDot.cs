@@ -91,7 +91,7 @@ public enum MainDot
     [Lights("btn_personalZone")] WeddingRing,
     [Lights("btn_personalZone")] LoveGift,
     [Lights("btn_personalZone")] Love,
-    [Lights("btn_personalZone"), Unbuilt] Admirers, // MarrySeekMode.HasNewFans
+    [Lights("btn_personalZone")] Admirers,
     [Lights("btn_youjian")] Mail,
     [Lights("btn_achieve")] Achievements,
     [Lights("chapter")] Chapter,

@@ -25,9 +25,9 @@ public enum MainPart
     [MainNode("topleft/globalBuff")] Buffs,
     [MainNode("activity", StartsClosed = true)] Activities,
     [MainNode("LabaView")] Loudspeaker,
-    [MainNode("marrystate"), Unbuilt] WeddingState, // MarryMainStateUI
-    [MainNode("marry"), Unbuilt] Wedding, // MarryMainUI
-    [MainNode("party"), Unbuilt] Party, // PartyMainUI
+    [MainNode("marrystate")] WeddingState,
+    [MainNode("marry")] Wedding,
+    [MainNode("party")] Party,
     [MainNode("skillbtns")] Skills,
     [MainNode("BattleView", StartsHidden = true)] Battle,
     [MainNode("MainTipsView")] Digging,

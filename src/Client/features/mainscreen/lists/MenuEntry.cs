@@ -11,7 +11,7 @@ public enum MenuEntry
     [Menu(Head, Node = "juese/btn_vip", Guide = 10, ClosesAll = true, Refused = Review.Licence | Review.Store)] btn_vip,
     [Menu(Head, Guide = 107)] btn_bq,
     [Menu(Head)] hpmp,
-    [Menu(Head, Guide = 165), Unbuilt] btn_marrry, // in the field, from level 40, while MarryMode.FirstMarry
+    [Menu(Head, Guide = 165)] btn_marrry,
     [Menu(Head)] btn_QingRen,
 
     [Menu(Drawer, Guide = 84, ClosesAll = true, OnPress = true, Refused = Review.Licence | Review.Store)] btn_hongbao,

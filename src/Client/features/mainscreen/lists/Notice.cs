@@ -9,7 +9,7 @@ namespace com.game.module.main;
 public enum Notice
 {
     [Notice(Row)] reqLoveTips,
-    [Notice(Row), Unbuilt] marryTips, // MarryMode.IsShowRequestTips; MarryMode.ShowReplyRequestView
+    [Notice(Row)] marryTips,
     [Notice(Row)] teamTips,
     [Notice(Row)] mpakTips,
     [Notice(Row), Unbuilt] pkRoomTips, // PVPPKMode.ShowTips; opens PVPPKRoom

@@ -68,15 +68,19 @@ public partial class MarryCruiseAiController : AiControllerBase
         (m_MarryA, m_MarryB) = (null, null);
     }
 
-    private static void LetHeroOff()
+    public static void TakeHeroAboard() => ShowHero(false);
+
+    public static void LetHeroOff() => ShowHero(true);
+
+    private static void ShowHero(bool isOnFoot)
     {
-        MeVo.instance.IsMarryCruise = false;
+        MeVo.instance.IsMarryCruise = !isOnFoot;
         if (AppMap.Instance.me is not { GoBase.IsDestroyed: false } hero) return;
         hero.GoBase.Transform.Position = hero.Place with { Y = 0 };
-        hero.GoBase.SetActive(true);
-        hero.SetTitleVisible(true);
-        if (hero.Controller?.GoName is { IsDestroyed: false } name) name.SetActive(true);
-        if (hero.GoMount.Exists) hero.GoMount.SetActive(true);
+        hero.GoBase.SetActive(isOnFoot);
+        hero.SetTitleVisible(isOnFoot);
+        if (hero.Controller?.GoName is { IsDestroyed: false } name) name.SetActive(isOnFoot);
+        if (hero.GoMount.Exists) hero.GoMount.SetActive(isOnFoot);
     }
 
     private static Vector3? PointOf(uint row) =>

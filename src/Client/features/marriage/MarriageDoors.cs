@@ -1,0 +1,34 @@
+namespace com.game.module.marry;
+
+internal sealed class MarryButton() : MenuButton(MenuEntry.btn_marrry)
+{
+    protected override bool IsWanted => MapParser.Instance.IsWildMap && MeVo.instance.Level >= MarryMode.LevelToMarry && MarryMode.Instance.FirstMarry;
+}
+
+internal sealed class RequestNotice() : NoticeButton(Notice.marryTips)
+{
+    protected override bool IsWanted => MarryMode.Instance.IsShowRequestTips;
+
+    protected override void Open() => MarryMode.Instance.ShowReplyRequestView();
+}
+
+internal sealed class WeddingButton() : FeatureButton(BarButton.btn_wedding)
+{
+    private const string Line = "time";
+
+    protected override bool IsWanted => Mode.ShowWeddingBtn;
+
+    private static MarryMode Mode => MarryMode.Instance;
+
+    protected internal override void Tick()
+    {
+        if (Mode.AreDoorsOpen) Write(Line, Word("MainTopRightView_300"));
+        else if (Mode.MarryWeddingStateMsg is { } wedding) CountDown(new(ClockKind.Real, wedding.countdown), TimeUtil.GetTimeMmss, label: Line);
+    }
+
+    [Guide(UIGuideConst.UI_GUIDE_MARRY_READY)]
+    private static void Lead() => Mode.OnMarryWeddingClick();
+
+    [Guide(UIGuideConst.UI_SPRINKLECANDY)]
+    private static void Sprinkle() => MarryControl.Instance.SprinkleCandy();
+}

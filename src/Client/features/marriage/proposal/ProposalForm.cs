@@ -1,0 +1,46 @@
+using static com.game.module.marry.MarryWords;
+
+namespace com.game.module.marry;
+
+/// <summary>Whom to ask, and the button that asks.</summary>
+public abstract partial class ProposalForm<T> : BaseView<T> where T : ProposalForm<T>, new()
+{
+    private const uint PriceOfAsking = 4501;
+
+    [Child] protected Button btn_propose;
+    [Child] protected Button btn_list;
+
+    protected string? marryName;
+
+    /// <summary>0 until somebody is chosen.</summary>
+    protected ulong marryId;
+
+    public void SetMarryName(string marryName, ulong marryId)
+    {
+        (this.marryName, this.marryId) = (marryName, marryId);
+        btn_list.label!.Text = Verbatim(marryName);
+    }
+
+    public void Propose(SceneObject? obj)
+    {
+        if (marryId is not (> 0 and var id)) return;
+        Ask(Word("MarryProposeView_100", Name(marryName), Price(Diamonds(PriceOfAsking), "MarryProposeView_200")), () => MarryControl.Instance.CallPropose(id));
+    }
+
+    protected override void Init()
+    {
+        btn_propose.onClick = Propose;
+        btn_list.onClick = _ => MarryNameListView.Instance.OpenFor((name, id) =>
+        {
+            if (IsOpened) SetMarryName(name, id);
+        });
+    }
+}
+
+/// <summary>The proposal page of the marriage window.</summary>
+[InTemplate(MarryLifeView.Template, "right/LovePropose")]
+public sealed partial class LoveProposeView : ProposalForm<LoveProposeView>
+{
+    public override ViewLayer layerType => ViewLayer.NoneLayer;
+    public override int panelID => UIGuideConst.UI_LOVEPROPOSE;
+}

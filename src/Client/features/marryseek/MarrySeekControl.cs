@@ -1,0 +1,76 @@
+namespace com.game.module.MarrySeek;
+
+[At(FirstEntry.MarrySeekControl)]
+public sealed partial class MarrySeekControl : BaseControl<MarrySeekControl>
+{
+    private static MarrySeekMode Mode => MarrySeekMode.Instance;
+
+    public void GetInfo() => AppNet.gameNet.send(Module_123.write_123_1());
+    public void Issue(string note) => AppNet.gameNet.send(Module_123.write_123_2(note));
+    public void Cancel() => AppNet.gameNet.send(Module_123.write_123_3());
+    public void Heartbeat(ulong id) => AppNet.gameNet.send(Module_123.write_123_4(id));
+    public void Choice(ulong id) => AppNet.gameNet.send(Module_123.write_123_6(id));
+
+    /// <param name="page">From 1; the list of all admirers sends its filter instead.</param>
+    public void MyHeart(byte page) => Await(Module_123.write_123_5(page));
+
+    public void MyFollow(byte page) => Await(Module_123.write_123_8(page));
+
+    /// <summary>Takes the player's notice down once the question is answered with yes.</summary>
+    internal void AskToWithdraw(string question) => MarryWords.Ask(Word(question), () =>
+    {
+        Cancel();
+        GetInfo();
+    });
+
+    internal void AskToChoose(string question, PMarriageSeekingHeartbeat fan) => MarryWords.Ask(Word(question, Verbatim(fan.name)), () => Choice(fan.id));
+
+    private static void Await(ProtoStream request)
+    {
+        WaitingView.Instance.OpenView(true, null);
+        AppNet.gameNet.send(request);
+    }
+
+    private void Fun_123_1(INetData data) => Mode.OnInfo(data.Read<MarriageSeekingInfoMsg_123_1>());
+
+    private void Fun_123_2(INetData data)
+    {
+        if (Refused(data.Read<MarriageSeekingIssueMsg_123_2>().code)) return;
+        MessageManager.Show(Word("MarrySeekControl_200"));
+        Timers.After(0.2f, GetInfo);
+    }
+
+    private void Fun_123_3(INetData data)
+    {
+        if (Refused(data.Read<MarriageSeekingCancelMsg_123_3>().code)) return;
+        MarrySeekMemberView.Existing?.CloseView();
+        MessageManager.Show(Word("MarrySeekControl_100"));
+    }
+
+    private void Fun_123_4(INetData data)
+    {
+        var heartbeat = data.Read<MarriageSeekingHeartbeatMsg_123_4>();
+        if (!Refused(heartbeat.code)) Mode.UpDateInfo(heartbeat.id);
+    }
+
+    private void Fun_123_5(INetData data)
+    {
+        WaitingView.Instance.CloseView();
+        Mode.OnMyHeart(data.Read<MarriageSeekingMyHeartbeatMsg_123_5>());
+    }
+
+    private void Fun_123_6(INetData data) => Refused(data.Read<MarriageSeekingChoiceMsg_123_6>().code);
+
+    private void Fun_123_7(INetData data)
+    {
+        Mode.HasNewFans = true;
+        MessageManager.Show(Word("MarrySeekControl_600"));
+        Mode.OnHeartBeatTips();
+    }
+
+    private void Fun_123_8(INetData data)
+    {
+        WaitingView.Instance.CloseView();
+        Mode.OnMyFollow(data.Read<MarriageSeekingMyFollowMsg_123_8>());
+    }
+}

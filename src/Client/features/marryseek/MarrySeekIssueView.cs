@@ -1,0 +1,24 @@
+namespace com.game.module.MarrySeek;
+
+/// <summary>The words of a new notice.</summary>
+public sealed partial class MarrySeekIssueView : BaseView<MarrySeekIssueView>
+{
+    [Child("desc")] private TextInput inputDesc;
+    [Child] private Button btn_quxiao;
+    [Child] private Button btn_queding;
+
+    public override string url => "UI/MarrySeek/MarrySeekIssueView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+
+    protected override void Init()
+    {
+        inputDesc.Text = Word("MarrySeekIssueView_100");
+        btn_quxiao.onClick = _ => CloseView();
+        btn_queding.onClick = _ =>
+        {
+            MarrySeekControl.Instance.Issue(inputDesc.Text);
+            CloseView();
+        };
+    }
+}

@@ -1,0 +1,61 @@
+namespace com.game.module.Party;
+
+/// <summary>The door of the dance party, with the player dressed for it.</summary>
+public sealed partial class PartyView : BaseView<PartyView>
+{
+    public const uint Map = 97103, Ticket = 100121;
+
+    /// <summary>By calling.</summary>
+    public static readonly uint[] fashionIds = [1022, 1023, 1024], WingIds = [2004, 2005, 2006];
+
+    [Child] private Button btn_close;
+    [Child] private Button rule;
+    [Child] private Button btn_go;
+    [Child("roleBg")] private ModelStage stage;
+    [Child("startTime")] private Label labstartTime;
+    [Child("need")] private Label labneed;
+
+    public override string url => "UI/Party/PartyView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+    public override int panelID => UIGuideConst.UI_GUIDE_PARTY;
+
+    private static PartyMode Mode => PartyMode.Instance;
+
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, Handle);
+
+    public void OnGo(SceneObject? go) => MapMode.Instance.changeScene(Map, true, 0, 0, 0, null);
+
+    protected override void Init()
+    {
+        (btn_go.onClick, btn_close.onClick) = (OnGo, _ => CloseView());
+        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        labneed.Text = $"{GoodsMode.Instance.getGoodsCountInBag(Ticket)}/1";
+        ShowState();
+        stage.Show(static ready =>
+            Exhibits.Role(ready, MeVo.instance.job, fashion: Prizes.OfJob(fashionIds), wing: Prizes.OfJob(WingIds), hands: RoleDisplay.Unarmed));
+    }
+
+    [Guide(UIGuideConst.UI_GUIDE_PARTY)]
+    private static void Lead() => Instance.OpenView();
+
+    private void Handle(object sender, int code, object? param)
+    {
+        if (code == PartyMode.UPDATE_STATE) ShowState();
+    }
+
+    private void ShowState()
+    {
+        btn_go.isEnabled = Mode.IsStart;
+        labstartTime.Text = !Mode.IsStart ? Word("PartyView_400") : Mode.State!.round switch
+        {
+            0 => Word("PartyView_100"),
+            PartyMode.LastRound => Word("PartyView_200"),
+            var round => Word("PartyView_300", round),
+        };
+    }
+}

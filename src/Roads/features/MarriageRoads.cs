@@ -1,0 +1,191 @@
+using Lanternvale.ProtocolMirror;
+
+namespace Lanternvale.Roads;
+
+[Quiet("61_45")]
+public sealed partial class MarriageRoads : Road
+{
+    private const uint Meadow = 10001;
+
+    private static MarryMode Mode => MarryMode.Instance;
+
+    private Hero Maeve => Cast["Maeve"];
+
+    public void A_friend_is_asked_and_says_yes()
+    {
+        AsVeteran(map: Meadow);
+        Click("btn_marrry");
+        Click("tab_MarryCourse");
+        Station("steps");
+        Click("btn_2");
+        Click("btn_propose");
+        Gone("nerve");
+        Click("btn_list");
+        Expect(() => Find<RowList>("list/grid")[0].Get<Label>("Label").Text.StartsWith("Odette") && Find<RowList>("list/grid")[5].Get<Label>("Label").Text.StartsWith("Marigold"));
+        Station("friends");
+        Click("Tobias");
+        Reads("btn_list", "Tobias");
+        Station("proposal");
+        Click("btn_propose");
+        Falls(() => Me.diamond, () => Confirm("Tobias"));
+        Toast("MarryMode_700");
+
+        Click("btn_list");
+        Click("Maeve");
+        Hero.Set(900001, 519);
+        Click("btn_propose");
+        Confirm();
+        Refused(No.Diamonds);
+        Hero.Set(900001, 520);
+        Click("btn_propose");
+        Confirm();
+        Toast("MarryProposeView_300");
+        Expect(() => Me.IsMarry && Me.loveId == Maeve.Id && Me.loveOnline && !Mode.FirstMarry);
+        WatchTheCouple();
+        Gone("btn_marrry");
+    }
+
+    public void The_lovers_window_proposes_too()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_GUIDE_MARRY_PROPOSE);
+        Click("btn_list");
+        Click("Maeve");
+        Station("embedded");
+        Click("btn_propose");
+        Confirm("Maeve");
+        Expect(() => Me.IsMarry);
+    }
+
+    public void A_proposal_comes_and_is_accepted()
+    {
+        AsVeteran();
+        OpenHub();
+        Click("btnClose");
+        Advance(TimeSpan.FromSeconds(ProposalRules.GathersCourage));
+        Click("marryTips");
+        Reads("desc", "Linnet");
+        Station("asked");
+        Click("btn_agree");
+        Expect(() => Me.IsMarry);
+        WatchTheCouple();
+        OpenHub();
+        See("tab_task");
+        Gone("tab_MarrySeek");
+        Reads("head2/name", "Linnet");
+        Reads("left/time", "day 1");
+    }
+
+    public void A_divorce_is_refused_and_forced()
+    {
+        AsSpouse();
+        Open(() => LoveMode.Instance.SayGoodsBye());
+        Confirm();
+        Falls(() => Me.gold, () => Confirm("lawyer"));
+        Expect(() => Me.IsSingleDog && Me.loveName == "");
+
+        Hero.Couple(Cast["Marigold"], LoveState.Married);
+        Expect(() => Me.IsMarry && !Me.loveOnline);
+        Open(() => MarryProposeView.Instance.OpenView(MarryProposeView.Proposing, null, 0, 0, null));
+        Confirm("Marigold");
+        Confirm("away");
+        Expect(() => Me.IsSingleDog);
+
+        Hero.Couple(Maeve, LoveState.Married);
+        Maeve.Give(Gold(100000));
+        Maeve.Ask(new Request_61_2 { type = 1 });
+        Click("marryTips");
+        Confirm("would like to part");
+        Expect(() => Me.IsSingleDog);
+    }
+
+    public void News_of_another_couple_leaves_the_own_dates_alone()
+    {
+        AsSpouse();
+        var since = Me.loveTime;
+        Push(new MarryUpdateLoveInfoMsg_61_12 { roleId = Cast["Odette"].Id, loveState = 1, loveId = Cast["Corin"].Id, loveTime = 77, loveFaithLvl = 9 });
+        Wait(0.5f);
+        Expect(() => since != 0 && Me.loveTime == since && Me.loveFaithLvl == 0);
+    }
+
+    public void Closeness_is_rewarded_and_tasks_are_listed()
+    {
+        AsSpouse();
+        Hero.GrowCloser(Maeve, LoveMode.Instance.Rungs[1].intimate);
+        OpenHub();
+        See("tab_marry/hhhd");
+        See("LoveCourseView.Due");
+        Station("couple");
+        Click("jiangli/0/item");
+        Opened<CommonNewItemsAlertView>();
+        Until(() => !IsOpen<CommonNewItemsAlertView>(), 6);
+        See("jiangli/0/get");
+        Click("tab_task");
+        Click(LoveMissionMode.Instance.Tasks[1].desc);
+        Reads("task/right/name", LoveMissionMode.Instance.Tasks[1].desc);
+        Station("tasks");
+        foreach (var tab in (string[])["skill", "copy", "ring"])
+        {
+            Click($"tab_{tab}");
+            Station(tab);
+        }
+    }
+
+    public void Faith_is_raised_until_the_next_level()
+    {
+        AsSpouse();
+        OpenHub();
+        Click("tab_xinyang");
+        Click("btn_up");
+        Reads("zhi/txt", "10/30");
+        Rises(() => Me.fightPoint, () => Click("btn_upauto"));
+        Toast("LoveFaithView_100");
+        Reads("xinyanggrade", "1");
+        Reads("left/xinyang", "5%");
+        Reads("attr/Grid/0", "315");
+        Expect(() => Hero.Count(FaithRules.Candle), 9);
+        Station("faith");
+
+        Hero.Set(FaithRules.Candle, 2);
+        Click("btn_upauto");
+        Toast("LoveFaithView_900");
+        Click("btn_up");
+        Opened<GoodsGuideToGetView>();
+        Open(() => GoodsGuideToGetView.Instance.CloseView());
+
+        Hero.Set(FaithRules.Candle, 5);
+        Hero.Part();
+        Click("btn_upauto");
+        Refused(Couples.Single);
+        See("btn_upauto");
+    }
+
+    private void AsSpouse() => AsVeteran(stage: hero => hero.Couple(hero.World.Cast["Maeve"], LoveState.Married));
+
+    private void WatchTheCouple()
+    {
+        Wait(2);
+        Station("newly-weds");
+        Wait(6);
+        Toast("You and");
+    }
+
+    private void OpenHub()
+    {
+        ClickInMenu("btn_personalZone");
+        Opened<MarryLifeView>();
+    }
+
+    private static void Opens(LoveProposeView _) => MarryLifeView.Instance.OpenDetailView(NAVIGATION_TYPE.NAV_LovePropose);
+
+    private static void Opens(MarryCourseView _) => MarryLifeView.Instance.OpenDetailView(NAVIGATION_TYPE.NAV_MarryCourse);
+
+    private void Opens(LoveCourseView _)
+    {
+        if (!Me.IsMarry) Hero.Couple(Maeve, LoveState.Married);
+        Expect(() => Me.IsMarry);
+        MarryLifeView.Instance.OpenView();
+    }
+
+    private static void Opens(MarryCruiseView view) => view.OpenView(1, 60);
+}

@@ -1,0 +1,72 @@
+namespace Lanternvale.Roads;
+
+public sealed class MarryseekRoads : Road
+{
+    private static MarrySeekMode Mode => MarrySeekMode.Instance;
+
+    public void A_notice_is_answered()
+    {
+        AsVeteran();
+        ClickInMenu("btn_personalZone");
+        Click("Hall/grid/1/btn_ok");
+        Confirm("MarrySeekView_1100");
+        Reads("Hall/grid/1/sentiment", "1");
+        Dead("Hall/grid/1/btn_ok");
+        Station("hall");
+        Click("btn_change");
+        See("Owns a ladder");
+        Click("Hall/grid/0/btn_flower");
+        Opened<FlowerView>();
+        Open(() => FlowerView.Instance.CloseView());
+        Click("tab_Attention");
+        Reads("Attention/num", "1 / 1");
+        Station("followed");
+        Click("Attention/btn_right");
+        NotSent("123_8");
+        Click("Attention/grid/0/btn_ok");
+        Closed<MarryLifeView>();
+        Sent("10_10");
+    }
+
+    public void An_own_notice_finds_admirers()
+    {
+        AsVeteran();
+        ClickInMenu("btn_personalZone");
+        Click("btn_zhenghun");
+        Station("issue");
+        Type("desc", "Has two of everything.");
+        Click("btn_queding");
+        Reads("Hall/grid/0/desc", "two of everything");
+        Reads("btn_zhenghun", "MarrySeekView_800");
+        Gone("Hall/grid/0/btn_flower");
+        See("tab_Fans/hhhd");
+
+        Click("btn_focus");
+        Toast("MarrySeekView_400");
+        foreach (var button in (string[])["btn_focus", "MarrySeek/btn_flower", "Hall/grid/0/btn_ok"]) Dead(button);
+        Reads("btn_focus/CDNum", "02:5");
+        Station("resting");
+        Mode.CD = Clock.RealTime + 2;
+        Click("MarrySeekView_500");
+        Toast("MarrySeekView_1000");
+
+        Advance(TimeSpan.FromMinutes(2));
+        Click("tab_Fans");
+        Reads("Fans/num", "1 / 2");
+        Expect(() => !Mode.HasNewFans);
+        Station("fans");
+        Click("Fans/grid/3/btn_flower");
+        Rises(() => FriendMode.Instance.friendsList.Count, () => Confirm("Hesper"));
+        Reads("Fans/num", "1 / 1");
+        Click("btn_all");
+        Click("ckb_zl");
+        Reads("list/grid/0/name", "Maeve");
+        Station("compared");
+        Click("btn_cancel");
+        Confirm();
+        Closed<MarrySeekMemberView>();
+        Expect(() => !Mode.TransMitting);
+    }
+
+    private static void Opens(MarrySeekView _) => MarryLifeView.Instance.OpenDetailView(NAVIGATION_TYPE.NAV_MarrySeek);
+}

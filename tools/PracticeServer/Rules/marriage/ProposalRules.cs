@@ -1,0 +1,103 @@
+using com.game.vo;
+using static com.game.module.marry.MarryMode;
+
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>Asking to marry and asking to part. Of the cast, one says no to a proposal, one proposes unasked, and only she lets a spouse go.</summary>
+public static class ProposalRules
+{
+    public const string Reluctant = "Tobias", Forward = "Linnet";
+    public const double Thinks = 2, GathersCourage = 30;
+    public static readonly Refusal Married = new(6101), NobodyAsked = new(6116), NotHere = new(6117), OnlyByForce = new(6120), InTheWedding = new(6121);
+    private const uint PriceOfAsking = 4501;
+    private const byte Free = 2;
+
+    /// <summary>Who has asked the hero what.</summary>
+    private sealed class Questions : HashSet<(ulong From, byte Type)>
+    {
+        public bool WasNoticed;
+    }
+
+    public static object On(Hero hero, Request_61_1 request)
+    {
+        var other = hero.World.Find(request.roleId) is { } found && hero.IsFriendOf(found) ? found : throw No.SuchPerson;
+        NeedMatch(hero, other);
+        Need(other.IsOnline, NotHere);
+        hero.Pay(Diamonds(Row<SysPriceVo>(PriceOfAsking).diam[0]));
+        Ask(hero, other, Proposal);
+        return new MarryProposeMsg_61_1 { roleId = other.Id };
+    }
+
+    public static object On(Hero hero, Request_61_2 request)
+    {
+        var partner = hero.NeedPartner();
+        Need(Wedding.In(hero.World)?.IsOf(hero) != true, InTheWedding);
+        if (request.type == Free)
+        {
+            Need(!partner.IsOnline, No.NotNow);
+            hero.Part();
+        }
+        else if (request.isForce)
+        {
+            hero.Pay(Fee(4508));
+            hero.Part();
+        }
+        else
+        {
+            Need(partner.IsOnline, OnlyByForce);
+            Need(hero.Has(Fee(4507)), No.Gold);
+            Ask(hero, partner, Divorce);
+        }
+        return new MarryDivorceMsg_61_2();
+    }
+
+    public static object On(Hero hero, Request_61_3 request)
+    {
+        var asker = hero.Note<Questions>().Remove((request.roleId, request.type)) ? hero.World.Find(request.roleId) ?? throw NobodyAsked : throw NobodyAsked;
+        if (request is { isAgree: true, type: Proposal })
+        {
+            NeedMatch(asker, hero);
+            hero.Couple(asker, LoveState.Married);
+            hero.Send(new MarryPushAnwserMsg_61_5 { type = Proposal, isAgree = true, role = asker.Portrait() });
+        }
+        else if (request.isAgree)
+        {
+            Need(hero.Partner() == asker && asker.Has(Fee(4507)), NobodyAsked);
+            Need(Wedding.In(hero.World)?.IsOf(hero) != true, InTheWedding);
+            asker.Pay(Fee(4507));
+            hero.Part();
+        }
+        asker.Send(new MarryPushAnwserMsg_61_5 { type = request.type, isAgree = request.isAgree, isActor = true, role = hero.Portrait() });
+        return new MarryAnwserRequestMsg_61_3 { roleId = asker.Id };
+    }
+
+    /// <summary>Who is seen reading the board of lonely hearts may be asked.</summary>
+    public static void On(Hero hero, Request_123_1 _)
+    {
+        var (questions, admirer) = (hero.Note<Questions>(), hero.World.Cast[Forward]);
+        if (questions.WasNoticed) return;
+        questions.WasNoticed = true;
+        hero.After(GathersCourage, () =>
+        {
+            if (hero.Level >= LevelToMarry && hero.IsFriendOf(admirer) && (hero.Partner() ?? admirer.Partner()) == null) Ask(admirer, hero, Proposal);
+        });
+    }
+
+    private static PGoodsSimple Fee(uint price) => Gold(Row<SysPriceVo>(price).gold[0]);
+
+    private static void NeedMatch(Hero hero, Hero other)
+    {
+        Need(hero.Level >= LevelToMarry && other.Level >= LevelToMarry, No.Level);
+        Need(hero.Love() != LoveState.Married && other.Love() != LoveState.Married, Married);
+        hero.NeedFreeFor(other);
+    }
+
+    private static void Ask(Hero hero, Hero other, byte type)
+    {
+        other.Note<Questions>().Add((hero.Id, type));
+        other.Send(new MarryPushRequestMsg_61_4 { type = type, roleId = hero.Id, name = hero.Name });
+        if (!other.IsInvented) return;
+        var agrees = type == Proposal ? other != hero.World.Cast[Reluctant] : other == hero.World.Cast[Forward];
+        hero.After(Thinks, () => other.Try(new Request_61_3 { type = type, roleId = hero.Id, isAgree = agrees }));
+    }
+}
