@@ -38,7 +38,7 @@ public sealed partial class MarriageRoads
         BookingRules.Book(Hero, Maeve, Hero.Clock.Now + 2, 1);
         Click("btn_wedding");
         Dead("MarryInviteView_500");
-        Gone("Maeve");
+        Expect(() => Find<RowList>("scroll/grid").Count, Hero.Friends().Count - 1);
         Station("friends");
         foreach (var friend in (string[])["Odette", "Corin", "Linnet"])
         {
@@ -139,7 +139,9 @@ public sealed partial class MarriageRoads
         Type("totalMoney", "20");
         Falls(() => Me.diamond, () => Click("btn_send"));
 
-        Until(() => !IsOpen<MarryCruiseView>(), 70);
+        Wait(20);
+        Station("halfway");
+        Until(() => !IsOpen<MarryCruiseView>(), 50);
         Expect(() => !Me.IsMarryCruise && AppMap.Instance.me!.GoBase.ActiveSelf && AppMap.Instance.GetPlayer(Maeve.Id) != null);
         Station("after");
     }
@@ -151,7 +153,7 @@ public sealed partial class MarriageRoads
         Stays(() => Me.IsMarryCruise, () => Wait(0.5f));
         Push(new MarryCruiseInfoMsg_61_48 { roles = [Hero.Portrait(), Maeve.Portrait()], pos = 1 });
         Expect(() => Me.IsMarryCruise);
-        Hero.SendBack();
+        Push(Server.World.Places[Hero.Town].Receive(Hero));
         Arrive(Hero.Town);
         Expect(() => !Me.IsMarryCruise && Mode.m_MarryCruiseMode == null && AppMap.Instance.me!.GoBase.ActiveSelf);
     }

@@ -49,6 +49,7 @@ public sealed partial class MarriageRoads : Road
     {
         AsVeteran();
         Open(UIGuideConst.UI_GUIDE_MARRY_PROPOSE);
+        Click("Proposals");
         Click("btn_list");
         Click("Maeve");
         Station("embedded");
@@ -62,6 +63,7 @@ public sealed partial class MarriageRoads : Road
         AsVeteran();
         OpenHub();
         Click("btnClose");
+        LowerMenu();
         Advance(TimeSpan.FromSeconds(ProposalRules.GathersCourage));
         Click("marryTips");
         Reads("desc", "Linnet");
@@ -172,7 +174,8 @@ public sealed partial class MarriageRoads : Road
 
     private void OpenHub()
     {
-        ClickInMenu("btn_personalZone");
+        RaiseMenu();
+        Click("btn_personalZone");
         Opened<MarryLifeView>();
     }
 

@@ -7,7 +7,8 @@ public sealed class MarryseekRoads : Road
     public void A_notice_is_answered()
     {
         AsVeteran();
-        ClickInMenu("btn_personalZone");
+        RaiseMenu();
+        Click("btn_personalZone");
         Click("Hall/grid/1/btn_ok");
         Confirm("MarrySeekView_1100");
         Reads("Hall/grid/1/sentiment", "1");
@@ -31,7 +32,8 @@ public sealed class MarryseekRoads : Road
     public void An_own_notice_finds_admirers()
     {
         AsVeteran();
-        ClickInMenu("btn_personalZone");
+        RaiseMenu();
+        Click("btn_personalZone");
         Click("btn_zhenghun");
         Station("issue");
         Type("desc", "Has two of everything.");

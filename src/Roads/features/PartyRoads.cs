@@ -28,13 +28,14 @@ public sealed class PartyRoads : Road
         {
             Until(() => IsOpen<PartyWinView>(), 45);
             Wait(1);
-            Station($"look {round}");
+            Station($"look{round}");
             Until(() => !IsOpen<PartyWinView>(), 5);
             Advance(TimeSpan.FromSeconds(30));
         }
 
         Advance(TimeSpan.FromSeconds(Hero.Clock.Until(DanceRules.Hours.In(Server.World).Closes)));
-        Until(() => IsShown("btn_quit") && Text("quitTime").EndsWith('3'), 10);
+        Wait(6);
+        Reads("party/quitTime", "3");
         Station("over");
         Arrive(Hero.Town);
         Gone("btn_party");

@@ -132,7 +132,7 @@ public sealed class StoryRoads : TaskRoad
         WithStories();
         AsVeteran();
         LocalVarManager.SetBool("Wedding-NPC", true);
-        Open(() => Hero.SendTo(Server.World.Places[MarryMode.WeddingMap], 50, 44));
+        Open(() => Hero.SendTo(Server.World.Places[MarryMode.WeddingMap], 44, 44));
         Arrive(MarryMode.WeddingMap);
         var (wedding, partner, ended) = (MarryMode.Instance, Cast["Odette"], 0);
         (wedding.MarryIdA, wedding.MarryIdB) = (Me.Id, 0);

@@ -131,7 +131,7 @@ public sealed partial class MarryControl
     {
         var parade = data.Read<MarryCruiseStateMsg_61_40>();
         Mode.UpdateCruiseState(parade);
-        Log.debug(this, $"61-40==={parade.state}----{parade.remainTime}");
+        Log.Info($"61-40==={parade.state}----{parade.remainTime}");
     }
 
     private void Fun_61_41(INetData data) => Refused(data.Read<MarryInviteCruiseMsg_61_41>().code);
@@ -154,7 +154,7 @@ public sealed partial class MarryControl
     private void Fun_61_48(INetData data)
     {
         var parade = data.Read<MarryCruiseInfoMsg_61_48>();
-        Log.debug(this, $"61-48{parade.pos} num:{parade.roles.Count}");
+        Log.Info($"61-48{parade.pos} num:{parade.roles.Count}");
         Mode.MarryCruiseStart(parade);
     }
 

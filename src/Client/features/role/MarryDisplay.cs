@@ -40,6 +40,7 @@ public sealed partial class MarryDisplay : RoleDisplay
 
     public override void LoadModelCallBack(BaseDisplay temp)
     {
+        IsCheckShowMount = false; // nobody else rides at a wedding
         ChangeMount(MARRY_MOUNT_ID, 1);
         if (m_RoleB is not { } partner) return;
         m_RoleDisplayB = new();

@@ -108,7 +108,7 @@ public sealed partial class Wedding(World world, Booking booking, Hero a, Hero b
     private void Fetch(Hero one)
     {
         if (!IsOpen || one is not { IsInvented: true, IsOnline: true }) return;
-        one.SendTo(Arbour, 50, 41);
+        one.SendTo(Arbour, 46, 42);
         Arbour.Folk.Find(folk => folk.Hero == one)?.Stay(SecondsLeft + Goodbyes);
         Receive(one);
     }

@@ -72,8 +72,8 @@ public sealed partial class LoveCourseView : BaseView<LoveCourseView>
         row.Text("value", Word("LoveCourseView_300", reward.intimate));
         row.Text("desc", reward.desc);
         slot.setTipsActive(!isDue);
-        if (LoveMode.GoodsOf(reward) is [var id, var count, ..]) slot.Show(id, count);
-        slot.IsGray = isTaken;
+        if (LoveMode.GoodsOf(reward) is [> 0 and var id, var count, ..]) slot.Show(id, count); else ShowSign(slot, reward.type);
+        slot.IsGray = row.Get<Sprite>("item/sign").Grey = isTaken;
         slot.Object.GetOrAdd<ButtonEffect>().Set(isDue, new(Glow, Name: "r_effect"));
         slot.onClick = isDue ? _ => LoveControl.Instance.RequestGetLoveReward((byte)reward.id) : null;
         row.Show("get", isTaken);
@@ -81,9 +81,16 @@ public sealed partial class LoveCourseView : BaseView<LoveCourseView>
         row.Text("Sprite/Label", isDue ? ColorConst.GreenText(Word("LoveCourseView.Due")) : $"{Intimacy}/{reward.intimate}");
     }
 
+    /// <summary>For a reward that is no item.</summary>
+    private static void ShowSign(ItemContainer slot, byte type)
+    {
+        slot.Clear();
+        slot.Object.Get<Sprite>("sign")!.SpriteName = type switch { LoveMode.RewardMount => "menu_btn_mount", LoveMode.RewardCall => "icon_zh", _ => "icon_hunyan_1" };
+    }
+
     private static void ShowClaimed(object sender, int code, object? param)
     {
         if (code != LoveMode.UPDATE_INTIMATE_REWARD_SUCCED || param is not byte id) return;
-        if (BaseDataMgr.instance.Find<SysLoveRewardVo>(id) is { } rung) CommonNewItemsAlertView.Instance.Show(Rewards.Of([LoveMode.GoodsOf(rung)]));
+        if (BaseDataMgr.instance.Find<SysLoveRewardVo>(id) is { reward: [_, ..] } rung) CommonNewItemsAlertView.Instance.Show(Rewards.Of([LoveMode.GoodsOf(rung)]));
     }
 }
