@@ -139,7 +139,7 @@ public sealed partial class MarriageRoads
         Type("totalMoney", "20");
         Falls(() => Me.diamond, () => Click("btn_send"));
 
-        Wait(20);
+        Wait(30);
         Station("halfway");
         Until(() => !IsOpen<MarryCruiseView>(), 50);
         Expect(() => !Me.IsMarryCruise && AppMap.Instance.me!.GoBase.ActiveSelf && AppMap.Instance.GetPlayer(Maeve.Id) != null);

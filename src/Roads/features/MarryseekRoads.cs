@@ -57,7 +57,7 @@ public sealed class MarryseekRoads : Road
         Reads("Fans/num", "1 / 2");
         Expect(() => !Mode.HasNewFans);
         Station("fans");
-        Click("Fans/grid/3/btn_flower");
+        Click("btn_flower", beside: "Hesper");
         Rises(() => FriendMode.Instance.friendsList.Count, () => Confirm("Hesper"));
         Reads("Fans/num", "1 / 1");
         Click("btn_all");

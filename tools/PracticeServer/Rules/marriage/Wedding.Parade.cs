@@ -7,7 +7,7 @@ public sealed partial class Wedding
     private const byte Grandest = 3, Waits = 0, Rolls = 1, Over = 2, DiamondsAFlower = 10;
 
     /// <summary>What the float takes from one point of its route to the next.</summary>
-    private const int SecondsAPoint = 5;
+    private const int SecondsAPoint = 6;
 
     private byte _parade = Over;
     private Hero? _asksAlong;
