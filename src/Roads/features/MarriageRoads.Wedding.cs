@@ -158,9 +158,11 @@ public sealed partial class MarriageRoads
         Expect(() => !Me.IsMarryCruise && Mode.m_MarryCruiseMode == null && AppMap.Instance.me!.GoBase.ActiveSelf);
     }
 
-    public void A_ceremony_without_a_story_gives_the_screen_back()
+    public void A_crowded_ceremony_without_a_story_gives_the_screen_back()
     {
         ComeToOwnWedding(grade: 1);
+        foreach (var guest in Cast.Where(static one => one.Place?.Map != MarryMode.WeddingMap).Take(21)) guest.SendTo(Hero.Place!);
+        Until(() => AppMap.Instance.playerList.Count > 23, 20);
         Mode.MarryWeddingStateMsg!.orderType = 9;
         Push(new MarryWeddingStartNotifyMsg_61_34());
         Expect(() => Vector3.Distance(Here, new(TileConstant.ToWorld(32), 0, TileConstant.ToWorld(45))) < 0.1f);

@@ -107,6 +107,7 @@ public sealed class RanksRoads : Road
     public void Couples_are_ranked_and_marriage_waits_for_level_forty()
     {
         AsVeteran(level: 39, map: 10001);
+        MarryMode.Instance.Firstmarry();
         Click("btn_QingRen");
         Reads("doublename/name1", "Odette");
         Reads("tipstime/time", TimeUtil.GetCountdown(Mode.SecondsLeft(Mode.LoverTopList))[..2]);
