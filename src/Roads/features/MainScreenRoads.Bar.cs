@@ -160,9 +160,8 @@ public sealed partial class MainScreenRoads
     public void An_invitation_is_remembered_for_its_own_day_only()
     {
         AsBeginner();
-        var january31 = (int)new DateTimeOffset(2031, 1, 31, 12, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds();
-        Advance(TimeSpan.FromSeconds(january31 - ServerTime.Instance.Timestamp));
-        Until(() => TimeUtil.GetServerDateTime() is { Month: 1, Day: 31 });
+        Advance(TimeSpan.FromDays(31 - TimeUtil.GetServerDateTime().Day)); // the last day of a long month, which is easily taken for the next one's first
+        Until(() => TimeUtil.GetServerDateTime().Day == 31);
         Bar.SetQQInviteLocalValue();
         Expect(Bar.GetQQInviteLocalValue, 1);
         Advance(TimeSpan.FromDays(1));

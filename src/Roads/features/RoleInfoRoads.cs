@@ -1,7 +1,6 @@
 namespace Lanternvale.Roads;
 
 [Spared("OtherEquipList", Because = "it is a part of OtherInfoView, and pressed with that")]
-[Spared("EquipList/btn_1", Because = "without its window the doll lies under the main screen's foot; it is pressed with RoleView")]
 public sealed class RoleInfoRoads : Road
 {
     private const uint GullRock = 11111, FlyShoe = 100240;

@@ -33,7 +33,7 @@ public sealed class RoleRoads : Road
         Station("profile");
 
         Hold("btn_4");
-        Reads("flowerTips/txt/totalAttr", "EquipList_400");
+        Reads("flowerTips/txt/totalAttr", "Health +1500");
         Station("charm");
         Release();
         Gone("flowerTips");
@@ -44,6 +44,15 @@ public sealed class RoleRoads : Road
 
         Click("RoleView/btn_close");
         Closed<EquipList>();
+    }
+
+    public void Without_flowers_charm_brings_nothing()
+    {
+        AsBeginner();
+        Click("btn_head");
+        Click("function/left");
+        Hold("btn_4");
+        Reads("flowerTips/txt/totalAttr", "EquipList_400");
     }
 
     public void The_bag_borrows_the_doll_and_gives_it_back()
@@ -201,5 +210,14 @@ public sealed class RoleRoads : Road
         var partner = couple.m_RoleDisplayB!;
         couple.Dispose();
         Expect(() => partner.GoBase.IsDestroyed);
+    }
+
+    /// <summary>The doll needs a host to hang in, or it lies under the main screen's buttons.</summary>
+    private static void Opens(EquipList view)
+    {
+        var host = new SceneObject("host", ViewTree.go) { Layer = Layers.UI };
+        host.Add<Panel>().Depth = MainView.Instance.gameObject!.GetAllBelow<Panel>().Max(static panel => panel.Depth) + 1;
+        view.setParent(host.Transform, EquipList.OpenMode.BagMode);
+        view.OpenView();
     }
 }

@@ -17,6 +17,7 @@ internal sealed partial class Trip : IPlatform, IDisposable
         Graphics = theatre.Window?.Graphics ?? new HeadlessGraphics { Width = 1280, Height = 720 };
         (Hand, Album, Practice) = (new(this, _input), new(this, theatre.Window, pictures), new(theatre.Web));
         App.Start(this);
+        Clock.Device = () => DateTime.UnixEpoch.AddSeconds(Practice.Server.World.Clock.Seconds); // the same day on every machine
         SharedAssets.Forget();
         Background.Immediate = true;
         Randomizer.Seed(1);

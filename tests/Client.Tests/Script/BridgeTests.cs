@@ -27,6 +27,7 @@ public class BridgeTests
     [Theory]
     [InlineData("a.owner == 0xF000000000000001 and a:Owns(a.owner)", true)]
     [InlineData("a.Day == class 'System.DayOfWeek'.Friday", true)]
+    [InlineData("class 'ViewType'.CityView ~= nil", true)] // an inner class elsewhere has this name too
     [InlineData("a.Names[7]", "seven")]
     [InlineData("a.Names[8]", null)]
     [InlineData("a.Coins[2] + #a.Coins", 8L)]
