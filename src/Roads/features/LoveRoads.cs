@@ -130,13 +130,15 @@ public sealed class LoveRoads : LoveRoad
 
     public void The_lover_is_called_into_the_wild()
     {
-        AsLover(300, Meadow);
-        Gone("CallLover/btn_call");
+        AsLover(300);
+        Expect(() => !Love.CanUseCallLover());
         Open(LoveView.Instance.OpenView);
         Click("info/2");
         Expect(() => Love.CanUseCallLover());
         Click("btnClose");
-        Open(LoveControl.Instance.CallLover);
+        Hero.SendTo(new PracticeServer.Map.Spot(Meadow));
+        Arrive(Meadow);
+        Click("CallLover/btn_call");
         Confirm("today: 3");
         Toast("LoveControl_1000");
         Expect(() => AppMap.Instance.GetPlayer(Linnet.Id) != null && Love.CallCount == 2);
@@ -145,7 +147,7 @@ public sealed class LoveRoads : LoveRoad
         Cancel();
         Sent("77_15");
         LoveMode.Lover!.isOnline = 0;
-        Open(LoveControl.Instance.CallLover);
+        Click("CallLover/btn_call");
         Toast("LoveControl_1600");
     }
 
