@@ -5,7 +5,7 @@ namespace Lanternvale.Roads;
 [Spared("LoveMainView/btnBaby", Because = "the baby has no panel")]
 public sealed class LoveRoads : LoveRoad
 {
-    private const uint Crystal = GoodsConst.LOVE_CRYSTAL, Meadow = 10001;
+    private const uint Crystal = GoodsConst.LOVE_CRYSTAL, Meadow = 10001, Lair = 11001;
 
     public void A_declaration_is_accepted_and_the_couple_is_shown()
     {
@@ -136,8 +136,8 @@ public sealed class LoveRoads : LoveRoad
         Click("info/2");
         Expect(() => Love.CanUseCallLover());
         Click("btnClose");
-        Hero.SendTo(new PracticeServer.Map.Spot(Meadow));
-        Arrive(Meadow);
+        Hero.SendTo(new PracticeServer.Map.Spot(Lair));
+        Arrive(Lair);
         Click("CallLover/btn_call");
         Confirm("today: 3");
         Toast("LoveControl_1000");
