@@ -88,7 +88,7 @@ public sealed class LoveLifeRoads : LoveRoad
         Push(new LoveLoveDungeonCallReceiveMsg_77_38());
         Confirm("waiting at the Rose Ring");
         Arrive(LoveDungeonRules.Map);
-        for (var wave = 0; wave < 5; wave++) BeatWave();
+        while (Hero.Record<LoveDungeonRules.Run>().Wave < 5) BeatWave(); // the partner may beat one first
         Until(() => Hero.Map == 10000, 15);
         Expect(() => Love is { copyInfo: { score: 1000, time: 0 }, isLoveCopyTips: false });
     }

@@ -5,7 +5,6 @@ namespace com.game.module.Love;
 public sealed partial class LoveFightView : BattlePanel<LoveFightView>, IFollowsMenu
 {
     private const int RestSeconds = 5, ReviveSeconds = 6;
-    private const byte AtSafePoint = 4;
 
     [Child("container/wave/label")] private Label lab_wave;
     [Child("container/score/label")] private Label lab_score;
@@ -18,7 +17,6 @@ public sealed partial class LoveFightView : BattlePanel<LoveFightView>, IFollows
     protected override bool IsItsMap => MapParser.Instance.isLoveCopy;
     protected override TopArea TopArea => TopArea.Replaced;
 
-    private static Label? lab_reviveTime => MainView.Existing?.FindInChild<Label>("revive");
     private static AiControllerBase? Ai => AppMap.Instance.me?.Controller?.AiController;
 
     public void SetActive(bool active) => Slide(active);
@@ -45,7 +43,7 @@ public sealed partial class LoveFightView : BattlePanel<LoveFightView>, IFollows
         });
     }
 
-    protected override void HandleBeforeCloseView() => lab_reviveTime?.Object.SetActive(false);
+    protected override void HandleBeforeCloseView() => ReviveLine.Hide();
 
     [At(Moment.BaseLoaded)]
     private static void SeeToTheFallen() => Revival.Ways[ReviveWay.LoveDungeon] = static () => Instance.Revive();
@@ -73,8 +71,8 @@ public sealed partial class LoveFightView : BattlePanel<LoveFightView>, IFollows
 
     private void CountRevival()
     {
-        lab_reviveTime?.Object.SetActive(--reviveTime > 0);
-        lab_reviveTime?.Text = $"{reviveTime}{Word("BossTipsView_700")}";
-        if (reviveTime == 0) RoleMode.Instance.ReLife(AtSafePoint);
+        if (--reviveTime > 0) ReviveLine.Show($"{reviveTime}{Word("BossTipsView_700")}");
+        else ReviveLine.Hide();
+        if (reviveTime == 0) RoleMode.Instance.ReLife(ReviveLine.WhereSafe);
     }
 }
