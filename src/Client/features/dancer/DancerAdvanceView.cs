@@ -25,6 +25,8 @@ public sealed partial class DancerAdvanceView : ClaimableWindow<DancerAdvanceVie
     internal static void ShowDancer(ModelStage stage, int level, SysDancerAdvanceVo? posed) =>
         stage.Show(ready => Exhibits.Dancer((uint)level, ready), new(posed?.model_radio ?? 0, posed?.show_angle ?? 0), _ => stage.PlayOnce(Dance));
 
+    public bool DancerEquipTip() => TrumpEquipTip();
+
     public override void RegisterUpdateHandler()
     {
         base.RegisterUpdateHandler();

@@ -19,6 +19,8 @@ public sealed class SpellbookView : ClaimableWindow<SpellbookView, SpellbookMode
     internal static void ShowBook(ModelStage stage, int level, SysSpellbook? posed) => stage.Show(
         ready => Exhibits.Spellbook((uint)level, ready), new(posed?.model_radio ?? 0, posed?.show_angle ?? 0, Height) { Tilt = Tilt }, _ => stage.PlayOnce("show"));
 
+    public bool SpellbookEquipTip() => TrumpEquipTip();
+
     protected override AdvanceBox NewBox(SceneObject root) => new CompanionBox(root, Mode, new("WingView_1600", "WingView_1700", "WingView_2000"));
 
     protected override void Claim()
