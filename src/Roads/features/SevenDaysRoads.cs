@@ -4,7 +4,7 @@ public sealed class SevenDaysRoads : Road
 {
     public void Tasks_and_daily_rewards_are_claimed_and_the_choice_moves_on()
     {
-        AsVeteran(level: 20);
+        AsVeteran(level: 20, stage: static hero => hero.Record<Tracks>().ByName.Remove(WeaponTrack.Dancer)); // or her contest would draw the choice
         See("btn_qiri/hhhd");
         Click("btn_qiri");
         var view = Opened<GiftSevenDayView>();
