@@ -70,7 +70,7 @@ public enum FirstConnect
     RecycleShopControl,
     ExperienceControl,
     [Unbuilt] KingWarControl,
-    [Unbuilt] ClosetControl,
+    ClosetControl,
     MallControl,
     [Unbuilt] DiggerControl,
     [Unbuilt] ConstellationControl,

@@ -62,7 +62,7 @@ public enum FirstEntry
     InvestActivities,
     InvestGifts,
     [Unbuilt] TreasurePoints, // TrumpControl.SendRequestTrumpPoint
-    [Unbuilt] Wardrobe, // ClosetControl.request1 for all kinds, 72_1
+    Wardrobe,
     [Unbuilt] Mounts, // MountControl.GetMountInfo, 66_1
     [Unbuilt] TreasureState, // TrumpControl.Send_38_49
     SentGoods,

@@ -21,5 +21,5 @@ public enum GoodsChanged
     Contracts,
     [Unbuilt] RebornMask, // RebornMaskMode.NeedReCheckTips = true
     [Unbuilt] Mounts, // MountMode.checkCanAcitveMountTips
-    [Unbuilt] Wardrobe, // ClosetMode.NeedReCheckTips = true
+    Wardrobe,
 }

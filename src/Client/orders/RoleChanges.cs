@@ -19,7 +19,7 @@ public enum MoneyChanged
     Spellbook,
     Composing,
     [Unbuilt] RebornMask, // RebornMaskMode.NeedReCheckTips
-    [Unbuilt] Wardrobe, // ClosetMode.NeedReCheckTips
+    Wardrobe,
 }
 
 /// <summary>The player has gained a level. RoleMode has the old one and the new one, and has told its listeners.</summary>

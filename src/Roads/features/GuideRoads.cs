@@ -152,7 +152,6 @@ public sealed class GuideRoads : TaskRoad
         WithGuides();
         AsVeteran();
         Open<RoleView>();
-        RoleView.Instance.FindChild("left/ckb_soul")!.SetActive(true); // as with a wardrobe
         Open(() => Guides.BeginScript(GuideType.GuideSoul));
         PointsAt("ckb_soul", "wardrobe");
         Click("RoleView/btn_close");

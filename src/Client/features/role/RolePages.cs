@@ -7,7 +7,7 @@ public enum RolePage
 {
     Property, // its dot "ckb_shuxing" is lit by the constellations: ConstellationMode.ShowTips
     GuardSpriteView,
-    [Unbuilt] Closet, // ClosetView, on RoleView.closetSubViewType; dot "ckb_soul": ClosetMode.ShowTips
+    Closet,
     [Unbuilt] DragonSpirit, // DragonSpiritView; dot "ckb_DragonSpirit": DragonSpiritMode.ShowTips
     DragonVein,
     [Unbuilt] Halidom, // HalidomView; dot "ckb_Halidom": HalidomMode.ShowHalidomHhhd

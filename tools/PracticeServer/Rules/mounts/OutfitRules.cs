@@ -1,10 +1,8 @@
 namespace Lanternvale.PracticeServer.Rules;
 
-/// <summary>What a player rides and wears on the back. Everybody on the map sees it.</summary>
+/// <summary>What a player rides. Everybody on the map sees it.</summary>
 public static class OutfitRules
 {
-    private const int Wing = 3;
-
     /// <summary>Grade 0 gets off.</summary>
     public static void On(Hero hero, Request_66_3 request)
     {
@@ -12,11 +10,5 @@ public static class OutfitRules
         else if (FindRow<SysMount>(request.id)?.speed is { Length: > 0 } speeds)
             hero.Show(MapTypeConst.ROLE_UPDATE_MOUNT, request.id, request.grade, (ulong)speeds[Math.Min(request.grade, speeds.Length) - 1], 0);
         hero.Send(new MountRideMsg_66_3 { id = request.id, grade = request.grade });
-    }
-
-    public static void On(Hero hero, Request_72_2 request)
-    {
-        hero.Send(new WardrobePutonMsg_72_2 { id = request.id });
-        if (FindRow<SysWardrobeVo>(request.id)?.type == Wing) hero.Show(MapTypeConst.RoleWingChange, request.id, 0);
     }
 }

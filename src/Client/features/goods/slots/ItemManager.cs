@@ -9,7 +9,7 @@ public sealed partial class ItemManager : Singleton<ItemManager>
     /// <summary>Goods ids that stand for a locked slot, an empty one, and one that asks for something to be put in.</summary>
     public const uint LOCK_ICON = 0, EMPTY_ICON = 1, ADD_ICON = 2;
 
-    private const byte TrumpHint = 2, WardrobeHint = 4;
+    public const byte TrumpHint = 2, WardrobeHint = 4;
     private const string Frame = "frame_item";
 
     public void InitItem(UIWidgetContainer container, uint goodsId, byte bType = 0) => InitItemToObj(container.Object, goodsId, bType, null);

@@ -68,7 +68,7 @@ public enum MainDot
 
     // ---- the corner
     [Lights("btn_jineng", FromLevel = 15)] Skills,
-    [Lights("btn_renwu", FromLevel = 15), Unbuilt] Wardrobe, // ClosetMode.ShowTips
+    [Lights("btn_renwu", FromLevel = 15)] Wardrobe,
     [Lights("btn_renwu", FromLevel = 15)] Guardian,
     [Lights("btn_renwu", FromLevel = 15), Unbuilt] DragonSpirit, // DragonSpiritMode.ShowTips
     [Lights("btn_renwu", FromLevel = 15), Unbuilt] Relics, // HalidomMode.ShowHalidomHhhd()
