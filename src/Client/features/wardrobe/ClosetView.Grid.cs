@@ -69,7 +69,7 @@ public sealed partial class ClosetView
         row.Get<Label>("name").ShowName(look);
         row.Text("status", StatusOf(look.id, owned));
         row.Show("worn", owned is { isEquip: true });
-        row.Show("hhhd", Mode.CanStrengthen(owned));
+        row.Show("hhhd", look.IsClothing && Mode.CanStrengthen(owned));
         row.OnClick(() => OnClick(look.id));
     }
 
