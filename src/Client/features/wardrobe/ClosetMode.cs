@@ -6,9 +6,6 @@ public sealed partial class ClosetMode : BaseMode<ClosetMode>
     /// <summary>Looks have come or changed; one was put on or off; one was enchanted.</summary>
     public const int UPDATE_1 = 1, UPDATE_2 = 2, UPDATE_6 = 6;
 
-    /// <summary>The wedding outfit of a calling.</summary>
-    public uint GetMarryFashionID(int job) => job switch { 1 => 1004, 2 => 1005, 3 => 1006, _ => 0 };
-
     public const int UPDATE_INFUSE_COST_INFO = 7, UPDATE_INFUSE = 8, UPDATE_RED_TIPS = 10;
 
     public ClosetMode() => RegistHandler();
