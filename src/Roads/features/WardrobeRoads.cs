@@ -1,5 +1,6 @@
 namespace Lanternvale.Roads;
 
+[Spared("RoleView/btn_totals", "RoleView/btn_maxStar", Because = "their windows lie over the tabs by which the sweep finds back; the roads press them")]
 public sealed class WardrobeRoads : Road
 {
     private const uint Outfit = TailorRules.HarvestOutfit, DuskWings = TailorRules.DuskWings, DawnWings = 3021, Frame = 4111, Bubble = 4211, Feather = 420002;
@@ -161,30 +162,6 @@ public sealed class WardrobeRoads : Road
         Click("btn_infuse");
         Toast("ClosetInfuseView_200");
         NotSent("72_7");
-    }
-
-    private static void Opens(ClosetView _) => RoleView.Instance.OpenCloset(ClosetSubViewType.huanhua);
-
-    private void Opens(ClosetFumoView _) => Page(ClosetSubViewType.fumo);
-
-    private void Opens(ClosetInfuseView _) => Page(ClosetSubViewType.guanzhu);
-
-    private void Opens(ClosetSuitView _) => Over<ClosetSuitView>();
-
-    private void Opens(ClosetPropertyTips _) => Over<ClosetPropertyTips>();
-
-    private void Opens(ClosetMaxStarView _) => Over<ClosetMaxStarView>();
-
-    private void Page(ClosetSubViewType page)
-    {
-        Open(() => RoleView.Instance.OpenCloset(page));
-        Opened<ClosetView>();
-    }
-
-    private void Over<T>() where T : ClosetPopup<T>, new()
-    {
-        Page(ClosetSubViewType.huanhua);
-        BaseView<T>.Instance.OpenView();
     }
 
     private void ActivateAndWear(uint id)
