@@ -194,7 +194,7 @@ public sealed class LoveRoads : LoveRoad
     public void Large_figures_count_down()
     {
         AsVeteran();
-        Open(() => CountDownView.Instance.OpenView(3));
+        CountDownView.Instance.OpenView(3); // no deed: the count would be over before the game had come to rest
         Reads("lab_ds", "3");
         Reads("lab_ds", "2");
         Closed<CountDownView>();
