@@ -1,0 +1,57 @@
+namespace com.game.module.Trump;
+
+/// <summary>What the client keeps for the marks of treasures. Their page and their requests come with a script.</summary>
+public sealed partial class TrumpMarkMode : BaseMode<TrumpMarkMode>
+{
+    public const int UPDATE_RED = 1, UPDATE_ALL = 13, UPDATE_WAKAN = 18;
+
+    /// <summary>The gate of the first hole; those of the others follow it.</summary>
+    private const int Gate = 100;
+
+    public ushort remainTime, price;
+
+    /// <summary>The energy with which marks are raised.</summary>
+    public uint wakan { get; set; }
+
+    public bool isMarkFree => price == 0 && OpenLevelLimitManager.CheckOpenState(Gate, false);
+
+    public void setWakanValue(uint value)
+    {
+        wakan = value;
+        DataUpdate(UPDATE_WAKAN);
+    }
+
+    public void summomMarkSucced(uint id, ushort markId)
+    {
+        TrumpMode.Instance.GetTrumpById(id)?.setUnEmbedMarks(markId);
+        DataUpdate(UPDATE_ALL);
+        DataUpdate(UPDATE_RED);
+    }
+
+    public void markUpSucced() => DataUpdate(UPDATE_ALL);
+
+    public int getMarkUpNeedWakan(PTrumpMark pMark) => 1;
+
+    /// <summary>A hole without a gate never opens.</summary>
+    public int getMarkOpenLv(byte holeIndex) => BaseDataMgr.instance.Find<SysGuideLimitVo>((uint)(Gate + holeIndex))?.lvl ?? int.MaxValue;
+}
+
+[At(FirstConnect.TrumpMarkControl)]
+public sealed partial class TrumpMarkControl : BaseControl<TrumpMarkControl>
+{
+    /// <summary>For a script to register under 38_32.</summary>
+    public void TakeEnergy(INetData data) => TrumpMarkMode.Instance.setWakanValue(data.Read<TrumpSoulMsg_38_32>().soul);
+
+    public void request28(uint id) { }
+    public void request33(uint id) { }
+    public void RecycleMark(uint id) { }
+    public void ReplaceMark(uint id, byte pos) { }
+    public void UpMark(uint id, byte pos) { }
+}
+
+[InTemplate(TrumpOperationView.Template, "trumpOperation/Mark")]
+public sealed class TrumpMarkView : BaseView<TrumpMarkView>
+{
+    /// <summary>It stays closed, unless a script opens it.</summary>
+    public void OpenView(TrumpVo? vo) { }
+}

@@ -1,0 +1,54 @@
+namespace com.game.module.Trump;
+
+/// <summary>Sends treasures out with the player, and hears how everybody's treasures fare.</summary>
+[At(FirstConnect.LingBaoGroupControl)]
+public sealed partial class LingBaoGroupControl : BaseControl<LingBaoGroupControl>
+{
+    public LingBaoGroupControl() => Mode.initConfig();
+
+    /// <summary>The look that was asked for last, from 1; 0 for the treasure's own.</summary>
+    public byte gradeLvl { get; set; }
+
+    /// <summary>The server also tells unasked, and that is worth no toast.</summary>
+    public bool isRequestActive { get; private set; }
+
+    private static LingBaoGroupMode Mode => LingBaoGroupMode.Instance;
+
+    /// <param name="trumpId">A treasure, or a stage of the track; 0 calls back what is out.</param>
+    public void RequestActive(uint trumpId, byte grade)
+    {
+        (gradeLvl, isRequestActive) = (grade, true);
+        AppNet.gameNet.send(Module_38.write_38_9(trumpId, grade));
+    }
+
+    public void UpdateBattlePet()
+    {
+        MeVo.instance.ClearLingBaoList();
+        Mode.PetGroup.Clear();
+        TrumpLogic.AddPlayerVOTrumpList(MeVo.instance, Mode.activeTrumpList);
+        AppMap.Instance.me?.ResetAllPet();
+        SkillMode.Instance.DataUpdate(SkillMode.SkillPos);
+    }
+
+    private void Fun_38_9(INetData data)
+    {
+        var (reply, wasAsked) = (data.Read<TrumpActiveMsg_38_9>(), isRequestActive);
+        isRequestActive = false;
+        if (Refused(reply.code)) return;
+        if (wasAsked && reply.trumpList is not []) MessageManager.Show(Word("LingBaoGroupControl_100"));
+        Mode.UpdateActiveTrump(reply.trumpList);
+        UpdateBattlePet();
+    }
+
+    private void Fun_38_18(INetData data)
+    {
+        var news = data.Read<TrumpPetHpChangeMsg_38_18>();
+        foreach (var health in news.petList)
+        {
+            if (AppMap.Instance.GetPlayer(news.rid)?.GetPetDisplay((uint)health.id) is not { Vo: BaseRoleVo record } pet) continue;
+            record.Hp = health.hpFull;
+            if (record.CurHp == 0 && health.hp != 0 && news.rid != MeVo.instance.Id) pet.talentSkillController?.Relive();
+            record.CurHp = health.hp;
+        }
+    }
+}

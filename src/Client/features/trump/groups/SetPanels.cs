@@ -1,0 +1,36 @@
+namespace com.game.module.Trump;
+
+/// <summary>A card about a formation set.</summary>
+public abstract partial class SetPanel<T> : BaseView<T> where T : SetPanel<T>, new()
+{
+    [Child] private Button btn_close;
+    [Child("attr/value")] protected Label attr;
+
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+
+    protected PTrumpSet set { get; private set; } = new() { assistList = [] };
+
+    public void OpenView(PTrumpSet set)
+    {
+        this.set = set;
+        OpenView();
+    }
+
+    protected override void Init() => btn_close.onClick = _ => CloseView();
+}
+
+/// <summary>What assists are for.</summary>
+public sealed class TrumpSetPrivity : SetPanel<TrumpSetPrivity>
+{
+    public override string url => "UI/Trump/TrumpSetPrivity.assetbundle";
+}
+
+/// <summary>What the leader and the assists have together.</summary>
+public sealed class TrumpSetProperty : SetPanel<TrumpSetProperty>
+{
+    public override string url => "UI/Trump/TrumpSetProperty.assetbundle";
+
+    protected override void HandleAfterOpenView() =>
+        attr.Text = string.Concat(TrumpLogic.GetTrumpSetPropertyDic(set).Where(static sum => sum.Value >= 1).Select(static sum => TrumpWords.Line(sum.Key, sum.Value)));
+}

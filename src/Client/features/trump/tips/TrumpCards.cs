@@ -1,0 +1,81 @@
+namespace com.game.module.Trump;
+
+/// <summary>A card that slides into another panel's template and out again.</summary>
+public abstract class TrumpCard
+{
+    protected SceneObject gameObject { get; set; } = null!;
+
+    protected TweenPlay? tweenPlay => gameObject.Get<TweenPlay>();
+
+    public virtual void PlayForward() => tweenPlay?.PlayForward();
+
+    public virtual void PlayReverse() => tweenPlay?.PlayReverse();
+}
+
+/// <summary>The attributes that a treasure has.</summary>
+public sealed class TrumpPropertyView : TrumpCard
+{
+    /// <param name="ziZhiTipsGo">Shown while the card's question mark is held.</param>
+    public void initView(SceneObject go, SceneObject ziZhiTipsGo)
+    {
+        gameObject = go;
+        go.Get<Button>("content/attr/zizhi/btn_tips")!.onPress = (_, isDown) => ziZhiTipsGo.SetActive(isDown);
+    }
+
+    public void SetPetProperty(TrumpVo trump)
+    {
+        gameObject.Get<Label>("content/title1")!.Text = Word("TrumpPropertyView_100");
+        gameObject.Get<Label>("content/title2")!.Text = Word("TrumpPropertyView_200");
+        gameObject.Get<Label>("content/attr/txt")!.Text = string.Concat(trump.Told().Select(static one => TrumpWords.Line(one.Key, one.Value)));
+    }
+}
+
+/// <summary>A treasure's name, skills and model. The model waits until the card has come in.</summary>
+public sealed class TrumpPicView : TrumpCard
+{
+    private const int SkillSlots = 4;
+
+    private TrumpVo? currentTrumpVo;
+
+    private ModelStage modelContianer => gameObject.Get<ModelStage>("modelContianer")!;
+
+    public void initView(SceneObject go)
+    {
+        gameObject = go;
+        modelContianer.Get<UIWidgetContainer>()!.onClick = _ => modelContianer.PlayOnce("arder1");
+    }
+
+    public void SetView(TrumpVo trump)
+    {
+        currentTrumpVo = trump;
+        gameObject.Get<Label>("txtname")!.Text = TrumpLogic.GetPetName(trump.trumpId);
+        var skills = trump.normalSkillList.Select(static skill => skill.skillInfo).Prepend(BaseDataMgr.instance.Find<SysSkillBaseVo>(trump.talentSkill)).ToList();
+        for (var i = 0; i < SkillSlots; i++) gameObject.Get<Sprite>($"jineng/{i + 1}/icon")!.SpriteName = $"{skills.ElementAtOrDefault(i)?.icon}";
+        modelContianer.Object.SetActive(false);
+        if (gameObject.Get<PositionTween>() is not { } slide || gameObject.Transform.LocalPosition == slide.To) ShowModel();
+    }
+
+    public override void PlayForward()
+    {
+        tweenPlay?.OnEnd.Add(ShowModel, once: true);
+        base.PlayForward();
+    }
+
+    public override void PlayReverse()
+    {
+        modelContianer.Object.SetActive(false);
+        base.PlayReverse();
+    }
+
+    public void clear()
+    {
+        modelContianer.Clear();
+        currentTrumpVo = null;
+    }
+
+    private void ShowModel()
+    {
+        modelContianer.Object.SetActive(true);
+        if (currentTrumpVo != null && modelContianer.Display == null) modelContianer.ShowTreasure(currentTrumpVo);
+    }
+}

@@ -1,0 +1,38 @@
+namespace com.game.module.Trump;
+
+/// <summary>What some treasures, owned or rented, have together, and their talents.</summary>
+public sealed partial class TrumpTotalAttrTips : BaseView<TrumpTotalAttrTips>
+{
+    [Child] private Button btn_close;
+    [Child("content/lingbaoshuxing/txtAttr1")] private Label lbTxtAttr1;
+    [Child("content/lingbaoshuxing/txtAttr2")] private Label lbTxtAttr2;
+    [Child("content/lingbaotianfu/txtAttr1")] private Label lbTxtTianfu;
+    [Child("content/fabaotianfu/txtAttr1")] private Label fbTxtSill;
+
+    private List<uint> ids = [];
+
+    public override string url => "UI/Trump/TrumpTotalAttrTips.assetbundle";
+    public override ViewLayer layerType => ViewLayer.TopUILabyer;
+    public override bool isDestroy => true;
+
+    public void ShowView(List<uint> ids)
+    {
+        this.ids = ids;
+        OpenView();
+    }
+
+    protected override void Init() => btn_close.onClick = _ => CloseView();
+
+    protected override void HandleAfterOpenView()
+    {
+        var treasures = ids.Select(static id => TrumpChoiceMode.Instance.getTrumpVoById(id, TRUMP_GROUP_TYPE.NORMAL)).OfType<TrumpVo>().ToList();
+        var lines = treasures.SelectMany(static trump => trump.AllAtts).AggregateBy(static one => one.Key, 0ul, static (sum, one) => sum + one.Value)
+            .Where(static sum => sum.Value != 0).Select(static sum => TrumpWords.Line(sum.Key, $" {sum.Value}")).ToList();
+        var (left, leading) = ((lines.Count + 1) / 2, treasures.FindLast(static trump => trump.AllAtts.Count > 0)?.talentSkill ?? 0);
+        (lbTxtAttr1.Text, lbTxtAttr2.Text) = ("\n" + string.Concat(lines.Take(left)), "\n" + string.Concat(lines.Skip(left)));
+        lbTxtTianfu.Text = Told(leading);
+        fbTxtSill.Text = string.Concat(treasures.Select(static trump => trump.talentSkill).Where(talent => talent != leading).Select(Told));
+    }
+
+    private static string Told(uint talent) => BaseDataMgr.instance.Find<SysSkillBaseVo>(talent) is { } skill ? $"[09C600]【{skill.name}】[-]{skill.desc}\n" : "";
+}
