@@ -61,10 +61,10 @@ public enum FirstEntry
     InvestPlan,
     InvestActivities,
     InvestGifts,
-    [Unbuilt] TreasurePoints, // TrumpControl.SendRequestTrumpPoint
+    TreasurePoints,
     Wardrobe,
     [Unbuilt] Mounts, // MountControl.GetMountInfo, 66_1
-    [Unbuilt] TreasureState, // TrumpControl.Send_38_49
+    TreasureState,
     SentGoods,
     BossBook,
     Contracts,

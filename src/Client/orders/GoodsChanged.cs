@@ -10,7 +10,7 @@ public enum GoodsChanged
     DivineWeapon,
     GuardianSprite,
     MountAdvance,
-    [Unbuilt] Treasures, // TrumpMode.NeedReCheckTips = true
+    Treasures,
     Polishing,
     Refining,
     OffHook,

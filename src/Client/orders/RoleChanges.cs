@@ -10,7 +10,7 @@ public enum MoneyChanged
     DivineWeapon,
     GuardianSprite,
     Mount,
-    [Unbuilt] Treasures, // TrumpMode.NeedReCheckTips
+    Treasures,
     Polish,
     Refining,
     [Unbuilt] Souls, // SoulMode.NeedSoulCheckTips

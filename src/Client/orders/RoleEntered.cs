@@ -8,7 +8,7 @@ public enum RoleEntered
 {
     Goods,
     PrivateChat,
-    [Unbuilt] Treasures, // TrumpControl.SendRequestForTrumpList, 38_1
+    Treasures,
     [Unbuilt] Elves, // ElfControl.Send_110_2(0)
     MonthlySignIn,
     Wing,

@@ -36,16 +36,13 @@ public sealed class CompanionTests : IDisposable
     [Fact]
     public void A_treasure_follows_its_record()
     {
-        var asked = 0;
-        TrumpLogic.calcTrumpAllProperty = _ => asked++;
         var treasure = new TrumpVo { pTrump = new() { trumpId = 60, star = 3, normalSkills = [8], train = [new() { val = 5 }, new() { val = 6 }] } };
-        Assert.Equal((1, 11u, 1), (asked, treasure.sumTrain, treasure.resGrade));
+        Assert.Equal((11u, 1), (treasure.sumTrain, treasure.resGrade));
         Assert.Equal([(7u, false), (8u, true)], treasure.normalSkillList.Select(skill => (skill.id, skill.isOpen)));
 
         treasure.attr = new() { hpFull = 9, fightPoint = 12 };
         treasure.pTrump = new() { trumpId = 61 };
-        Assert.Equal((1, 9ul, 12ul, 0), (asked, treasure.Hp, treasure.fight, treasure.resGrade));
-        TrumpLogic.calcTrumpAllProperty = static _ => { };
+        Assert.Equal((9ul, 12ul, 0), (treasure.Hp, treasure.fight, treasure.resGrade));
     }
 
     [Fact]

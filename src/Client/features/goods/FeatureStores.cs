@@ -3,7 +3,7 @@ namespace com.game.module.Goods;
 /// <summary>The storage locations that growth features keep for themselves.</summary>
 public enum FeatureStore : byte
 {
-    [Unbuilt] TrumpEquipMode = GoodsConst.REPOS_PETEQUIP,
+    TrumpEquipMode = GoodsConst.REPOS_PETEQUIP,
     WingNewMode = GoodsConst.REPOS_Wing,
     MountAdvanceMode = GoodsConst.REPOS_Mount,
     GuardSpriteMode = GoodsConst.REPOS_GuardSprite,

@@ -30,7 +30,7 @@ public sealed partial class LoginAwardView
             milestone.Get<Sprite>("icon").SetItemIcon((uint)sysPetItem.icon);
             milestone.Icon("frame", UIUtils.getItemFrameNameByColor(number));
             milestone.Text("label", Word($"SingView.bottom{number}", name));
-            TrumpMode.Instance.SetPTrumpInfo(grown.pTrump, number == 1 ? 1 : LevelsPerMilestone * number, number);
+            TrumpMode.SetPTrumpInfo(grown.pTrump, number == 1 ? 1 : LevelsPerMilestone * number, number);
             TipsManager.Instance.regisetTipsByTrump(grown, milestone.Get<UIWidgetContainer>(""), PopupRule.A_AutoRule);
         }
     }
@@ -57,5 +57,5 @@ public sealed partial class LoginAwardView
 
     public void setCurrentMonthDay() { }
 
-    private static TrumpVo NewPet(uint id) => TrumpLogic.CreateTrumpVo(id, grade: 1, star: 0, transfer: 0);
+    private static TrumpVo NewPet(uint id) => TrumpLogic.CreateTrumpVo(id, grade: 1, star: 0, transLvl: 0);
 }

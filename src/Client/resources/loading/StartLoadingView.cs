@@ -45,10 +45,6 @@ public sealed partial class StartLoadingView : BaseView<StartLoadingView>, IOpen
     /// <summary>A background was handed over: loads may start all at once.</summary>
     public bool loadOk { get; private set; }
 
-    /// <summary>Knows lines to read while waiting.</summary>
-    [Unbuilt]
-    public static Func<string> Quote { get; set; } = static () => "";
-
     public override void OpenView()
     {
         base.OpenView();
@@ -56,7 +52,7 @@ public sealed partial class StartLoadingView : BaseView<StartLoadingView>, IOpen
         showEffect();
     }
 
-    public string GetQuoteString() => Quote();
+    public string GetQuoteString() => TrumpMode.Instance.GetQuoteString();
 
     /// <summary>Lets the bar rise by the speed at each step, up to about the limit, whatever the loads do.</summary>
     public void SetProgress(float speed, int maxValue) => (this.speed, maxIndex, isTotalProgress) = (speed, maxValue, false);

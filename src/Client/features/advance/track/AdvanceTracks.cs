@@ -5,13 +5,11 @@ namespace com.game.module.Advance;
 /// <summary>Finds the track that a shared tip is to serve.</summary>
 public static class AdvanceTracks
 {
-    [Unbuilt] private static IAdvanceTrack? Treasures => null; // TrumpMode
-
     public static IAdvanceTrack? Of(Tipstype kind) => kind switch
     {
         Tipstype.Wing => WingNewMode.Instance,
         Tipstype.Mount => MountAdvanceMode.Instance,
-        Tipstype.Trump => Treasures,
+        Tipstype.Trump => TrumpMode.Instance,
         Tipstype.Guard => GuardSpriteMode.Instance,
         Tipstype.ShenBing => ShenBingMode.Instance,
         Tipstype.Dancer => DancerMode.Instance,

@@ -23,7 +23,7 @@ public sealed partial class GoodsDetailView
         (() => sysItemVo is { type: (int)GoodsMode.GoodsType.GiftBag, subtype: ChooseOne }, Choose),
         (() => Replaces(GoodsConst.OtherSubType.NameColorChange, Me.nameColorChange), () => AskToReplace(NameCards, Me.nameColorChange)),
         (() => Replaces(GoodsConst.OtherSubType.ChatBeautify, Me.chatBeautify), () => AskToReplace(BubbleCards, Me.chatBeautify)),
-        (() => GoodsConst.isTrumpExpItem(Kind), () => TrumpExpView.Instance.Show(Kind, TrumpExpView.BY_GOODSID)),
+        (() => GoodsConst.isTrumpExpItem(Kind), () => TrumpExpView.Instance.Show(Kind, TrumpExpViewOpenType.BY_GOODSID)),
         (() => !sysItemVo.can_use, () => MessageManager.Show(Word("GoodsDetailView_700"))),
         (() => sysItemVo.direction != 0, GoWhereItIsUsed),
         (() => currentUseCount != 1, UseChosenCount),

@@ -15,8 +15,9 @@ public static class Exhibits
         return role;
     }
 
-    public static BaseDisplay Pet(uint trumpId, Action<SceneObject> ready) =>
-        PetDisplay.CreatePet(Performing(TrumpLogic.CreateTrumpVo(trumpId, 1, 0, 0), ready))!;
+    public static BaseDisplay Pet(uint trumpId, Action<SceneObject> ready) => Pet(TrumpLogic.CreatePTrump(trumpId, 1, 0, 0), ready);
+
+    public static BaseDisplay Pet(PTrump trump, Action<SceneObject> ready) => PetDisplay.CreatePet(Performing(TrumpLogic.CreateTrumpVo(trump), ready))!;
 
     public static BaseDisplay Guard(uint id, Action<SceneObject> ready) =>
         DisplayCreater.CreateGuard(Performing(new GuardVo { guardID = (int)id }, ready), false);

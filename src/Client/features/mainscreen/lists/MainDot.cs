@@ -76,7 +76,7 @@ public enum MainDot
     [Lights("btn_elf"), Unbuilt] Elves, // ElfMode.isUpLvlTips, IsUpStarTips or IsUpFulinTips
     [Lights("btn_change", FromLevel = 15)] FightSpirit,
     [Lights("btn_mount")] Mounts,
-    [Lights("btn_fabao"), Unbuilt] Pets, // TrumpMode.ShowTips
+    [Lights("btn_fabao")] Pets,
     [Lights("btn_wing", FromLevel = 15)] Wings,
     [Lights("btn_dancer", FromLevel = 15)] Dancer,
     [Lights("btn_shenbing", FromLevel = 15)] DivineWeapon,

@@ -41,7 +41,7 @@ public enum MenuEntry
     [Menu(Corner, Lock = 2, Guide = 2, ClosesAll = true)] btn_lianbaolu,
     [Menu(Corner, Lock = 234, ClosesAll = true)] btn_change,
     [Menu(Corner, Lock = 287, Guide = 287, ClosesAll = true, Refused = Review.Licence)] btn_mount,
-    [Menu(Corner, Lock = 4, ClosesAll = true, Refused = Review.Licence), Unbuilt] btn_fabao, // TrumpView.OpenView(false, 1, 1, false)
+    [Menu(Corner, Lock = 4, ClosesAll = true, Refused = Review.Licence)] btn_fabao,
     [Menu(Corner, Lock = 65, TipGate = 65, Guide = 65)] btn_wing,
     [Menu(Corner, Lock = 333, TipGate = 333, Function = 333, Guide = 333)] btn_dancer,
     [Menu(Corner, Lock = 231, TipGate = 231, Guide = 231)] btn_shenbing,

@@ -39,8 +39,8 @@ public enum Notice
     [Notice(Bubble)] ForGingTips,
     [Notice(Bubble)] MountAdvanceTips,
     [Notice(Bubble), Unbuilt] MountEvolveTips, // MountMode.m_MountTips; MountView.OpenView(2, MountMode.CanEvolvePoint() ? 345 : 346, true)
-    [Notice(Bubble), Unbuilt] TrumpAdvanceTips, // TrumpMode.ShowQiPao; TrumpView.OpenView(false, 1, 1, false)
-    [Notice(Bubble), Unbuilt] PetEvolveTips, // TrumpLogic.ShowPointAdd(); TrumpView.OpenView(false, 2, TrumpLogic.CanEvolvePoint() ? 347 : 348, true)
+    [Notice(Bubble)] TrumpAdvanceTips,
+    [Notice(Bubble)] PetEvolveTips,
     [Notice(Bubble)] DancerAdvanceTips,
     [Notice(Bubble)] WingTips,
     [Notice(Bubble)] ShenBingTips,

@@ -39,7 +39,7 @@ public sealed partial class GoodsMindUseView
         if (id == PlainMap) DiggerModle.Instance.isFirstRequest_low = true;
         if (id == FineMap) DiggerModle.Instance.isFirstRequest_high = true;
 
-        if (GoodsConst.isTrumpExpItem(item)) TrumpExpView.Instance.Show(id, TrumpExpView.BY_GOODSID);
+        if (GoodsConst.isTrumpExpItem(item)) TrumpExpView.Instance.Show(id, TrumpExpViewOpenType.BY_GOODSID);
         else if (offer.Product != 0) Combine(goods);
         else if (!item.can_use) return Tell("GoodsDetailView_700", Then.Next);
         else if (item.direction != 0) Lead(item.direction);

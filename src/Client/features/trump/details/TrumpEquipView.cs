@@ -62,7 +62,7 @@ public sealed partial class TrumpEquipView : BaseView<TrumpEquipView>
     {
         var cost = 0ul;
         var upgrades = ContractMode.GetGemUpgradeList(Stored, BestGem, ref cost);
-        var price = ColorUtils.GetColorText(MeVo.instance.diam < cost ? "[FF0001]" : "[09C600]", $"{cost}");
+        var price = ColorUtils.GetColorText(MeVo.instance.gold < cost ? "[FF0001]" : "[09C600]", $"{cost}");
         if (upgrades is []) MessageManager.Show(Word("TrumpEquipView_2500"));
         else ConfirmMgr.Instance.ShowOkCancelAlert(Word("GemView_600") + price + Word("GemView_700"), ConfirmCommands.OK_CANCEL,
             () => ContractControl.Instance.ReqComposite(upgrades));

@@ -101,8 +101,10 @@ public sealed partial class TrumpInfoView : BaseView<TrumpInfoView>
     {
         WhileOpen.Listen(TrumpMode.Instance, (_, code) => OnTreasureChanged(code));
         WhileOpen.Listen(GoodsMode.Instance, SetTrumpInfo, GoodsMode.UPDATE_PET_GOODS);
-        WhileOpen.Listen(MeVo.instance, () => setTrumpHeadInfo(head, currentTrumpVo), MeVo.DataMyPetSummon);
+        MeVo.instance.DataUpdated += CheckBtnFollow;
     }
+
+    public override void CancelUpdateHandler() => MeVo.instance.DataUpdated -= CheckBtnFollow;
 
     protected override void Init()
     {
@@ -135,6 +137,11 @@ public sealed partial class TrumpInfoView : BaseView<TrumpInfoView>
     }
 
     private static string Written(PropertyConst attribute, ulong value) => VoUtils.RoleAttrFormat((int)attribute, value, false, true, true, "：", "", "", false);
+
+    private void CheckBtnFollow(object sender, int code)
+    {
+        if (code == MeVo.DataMyPetSummon) setTrumpHeadInfo(head, currentTrumpVo);
+    }
 
     private void Evolve()
     {

@@ -51,13 +51,15 @@ public sealed partial class TrumpSkillView : BaseView<TrumpSkillView>
         TrumpInfoView.Instance.setLearnedSkill(FindChild("right/learnSkill")!, trump);
     }
 
+    private static string NameOf(PGoods book) => ColorUtils.GetGoodsColorName(BaseDataMgr.instance.getGoodsVo(book.goodsId)!);
+
     private void showSkillChoice()
     {
         skillChoicePanel.SetActive(true);
-        grid.Show(GoodsMode.Instance.GetPGoodsByTypeNew(GoodsConst.GoodsType.Fabao, SkillBook).Where(Suits), (row, book) =>
+        grid.Show(GoodsMode.Instance.GetPGoodsByTypeNew(GoodsMode.GoodsType.Fabao, SkillBook).Where(Suits), (row, book) =>
         {
             row.Get<ItemContainer>("ic").Show(book);
-            row.Text("name", ColorUtils.GetGoodsColorName(book.goodsId));
+            row.Text("name", NameOf(book));
             row.OnClick(() => ShowChosen(book));
         });
         grid.ScrollToStart();
@@ -80,6 +82,6 @@ public sealed partial class TrumpSkillView : BaseView<TrumpSkillView>
         addSkillItem.SetActive(book != null);
         addSkillItem.ShowQuietly(book);
         addSkillItem.setItemCount(1);
-        txtDesc.Text = book == null ? $"[ffffff]{Word("TrumpSkillView_1200")}[-]" : ColorUtils.GetGoodsColorName(book.goodsId);
+        txtDesc.Text = book == null ? $"[ffffff]{Word("TrumpSkillView_1200")}[-]" : NameOf(book);
     }
 }

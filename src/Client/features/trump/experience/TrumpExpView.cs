@@ -40,7 +40,7 @@ public sealed partial class TrumpExpView : BaseView<TrumpExpView>
     /// <summary>One step of a hold.</summary>
     public void UseExp(TrumpExpItem row, TrumpVo trump)
     {
-        if (Items.ElementAtOrDefault(goodsGrid.Selected)?.id is not { } item || ownGoodsDic[item] == 0)
+        if (Items.ElementAtOrDefault(goodsGrid.Selected)?.unikey is not { } item || ownGoodsDic[item] == 0)
         {
             row.expUseFinished();
             MessageManager.Show(Word("TrumpExpView_200"));
@@ -58,8 +58,8 @@ public sealed partial class TrumpExpView : BaseView<TrumpExpView>
     protected override void HandleAfterOpenView()
     {
         goodsGrid.Show(Items, ShowItem);
-        var named = openType == TrumpExpViewOpenType.BY_GOODSID ? Items.FindIndex(item => item.id == idData) : -1;
-        goodsGrid.Selected = named >= 0 ? named : Items.FindIndex(item => ownGoodsDic[item.id] > 0);
+        var named = openType == TrumpExpViewOpenType.BY_GOODSID ? Items.FindIndex(item => item.unikey == idData) : -1;
+        goodsGrid.Selected = named >= 0 ? named : Items.FindIndex(item => ownGoodsDic[item.unikey] > 0);
         trumpGrid.Show(TrumpMode.Instance.GetAllLingBao(), (TrumpExpItem row, TrumpVo trump) => row.SetTrumpInfo(this, trump));
         guideButton = trumpGrid.Count > 0 ? trumpGrid[0].Get<Button>("head") : null;
     }
@@ -74,12 +74,12 @@ public sealed partial class TrumpExpView : BaseView<TrumpExpView>
     {
         var slot = row.Get<ItemContainer>("item");
         slot.setTipsActive(false);
-        slot.ShowWith(item.id, $"{ownGoodsDic[item.id] = Holdings.Count(item.id)}");
-        row.Text("name", ColorUtils.GetGoodsColorName(item.id));
+        slot.ShowWith(item.unikey, $"{ownGoodsDic[item.unikey] = Holdings.Count(item.unikey)}");
+        row.Text("name", ColorUtils.GetGoodsColorName(item));
         slot.onClick = _ => goodsGrid.Selected = row.Index;
         row.OnClick(() => goodsGrid.Selected = row.Index);
         var hold = slot.Object.GetOrAdd<SimpleRepeatButton>();
-        hold.onRepeatPress = (go, _) => GoodsTipsView.Instance.openViewByGoodsId(item.id, PopupRule.A_AutoRule, go.Transform.Position.X, go.Transform.Position.Y);
+        hold.onRepeatPress = (go, _) => GoodsTipsView.Instance.openViewByGoodsId(item.unikey, PopupRule.A_AutoRule, go.Transform.Position.X, go.Transform.Position.Y);
         hold.onRelease = static (_, _) => GoodsTipsView.Existing?.CloseView();
         hold.SetData(item);
     }

@@ -19,16 +19,11 @@ public sealed partial class TrumpEquipMode : BaseMode<TrumpEquipMode>
         DataUpdate(UpdatePetEquip);
     }
 
-    public int GetPetEquipCount(uint goodsId) => PetEquipList.Where(goods => goods.goodsId == goodsId).Sum(static goods => goods.count);
+    public int GetPetEquipCount(uint goodsId) => TrumpMode.Instance.CountStored(goodsId);
 
     /// <summary>What an item combines into, if there is enough of it.</summary>
     /// <param name="isInPag">The one that is looked at lies in the store; otherwise it counts too.</param>
-    public SysItemVo? GetPetEquipComposite(uint goodsId, bool isInPag)
-    {
-        var data = BaseDataMgr.instance;
-        return data.getCompositeRelations().TryGetValue(goodsId, out var id) && data.getGoodsVo(id) is { } product
-            && StringUtils.GetArrayStringToInt(product.formula) is [_, var need, ..] && GetPetEquipCount(goodsId) + (isInPag ? 0 : 1) >= need ? product : null;
-    }
+    public SysItemVo? GetPetEquipComposite(uint goodsId, bool isInPag) => TrumpMode.Instance.ProductOfStored(goodsId, isInPag);
 
     /// <summary>The client is not told what a single treasure wears.</summary>
     public PGoods? GetPetEquip(PTrump trump, int pos) => null;

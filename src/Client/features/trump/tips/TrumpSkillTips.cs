@@ -34,7 +34,7 @@ public sealed class TrumpSkillTips : Singleton<TrumpSkillTips>
     private void Show(SysSkillBaseVo? skill, bool hasDetails)
     {
         if (!skillGo.Exists || skill == null) return;
-        skillId = skill.id;
+        skillId = skill.unikey;
         skillGo.Get<Label>("txt1")!.Text = ColorUtils.GetEquipColor(skill.color, skill.name);
         skillGo.Get<Label>("txt3")!.Text = skill.desc;
         skillGo.Get<Label>("open_condition")?.Text = "";

@@ -1,0 +1,77 @@
+namespace com.game.module.Trump;
+
+/// <summary>The track's page of the treasure window. Its skills come with the stages, and a stage's figure fights beside the player.</summary>
+[InTemplate(TrumpView.Template, "Advance")]
+public sealed partial class TrumpAdvanceView : AdvancePanel<TrumpAdvanceView>
+{
+    [Child("left/skill/Grid/item")] private Button talent;
+    [Child("left/skill/Grid/item/icon")] private Sprite talentIcon;
+    [Child("left/btn_property")] private Button btn_property;
+
+    public override int panelID => UIGuideConst.UI_GUIDE_MOUNT_ADVANCE;
+
+    protected override IAdvanceTrack Track => Mode;
+    protected override string SkillGrid => "left/normalskill/Grid";
+    protected override string? LookCaption => IsAhead ? null : IsGoOutTrump(Viewed) ? "TrumpAdvanceView_1100" : "TrumpAdvanceView_1200";
+
+    private static TrumpMode Mode => TrumpMode.Instance;
+
+    public static uint getTrainAttMax(SysTrumpVo? trump, int attr) => TrumpLogic.getTrainAttMax(trump, attr);
+
+    public bool IsGoOutTrump(int lvl) => LingBaoGroupMode.Instance.activeTrumpList?.Exists(active => active.trumpId == lvl) == true;
+
+    public override void RegisterUpdateHandler()
+    {
+        base.RegisterUpdateHandler();
+        WhileOpen.Listen(Mode, Refresh, TrumpMode.UPDATE_TRUMP_ADVANCE_GET_REWARD);
+        WhileOpen.Listen(LingBaoGroupMode.Instance, ShowLookButton, LingBaoGroupMode.UPDATE_PET_ACTIVE);
+    }
+
+    public override void Clear()
+    {
+        WarnOfLapse();
+        base.Clear();
+    }
+
+    protected override AdvanceBox NewBox(SceneObject root) => new(root, Mode, new("TrumpAdvanceView_700", "TrumpAdvanceView_800", "TrumpAdvanceView_1300"));
+
+    protected override void Init()
+    {
+        base.Init();
+        talent.onClick = _ => TrumpSkillTipsView.Instance.OpenView(Mode.TalentSkillAt(Shown.Stage), isNormal: false);
+        btn_property.onClick = static _ => TrumpAdvanceTipsView.Instance.OpenView();
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        WaitingView.Instance.OpenView(true, null);
+        base.HandleAfterOpenView();
+    }
+
+    protected override void Browse(int level)
+    {
+        base.Browse(level);
+        ShowOutfit();
+    }
+
+    protected override void ShowName(TrackStage stage) => stageName.Text = ColorUtils.GetEquipColor(stage.Color, stage.Name);
+
+    protected override string[] Values(TrackStage stage) => Mode.RowsAt(stage);
+
+    protected override string[] NextValues(TrackStage next, TrackStage stage) => Mode.RowsAt(next);
+
+    protected override string? GainWords(bool afterAttempt) => base.GainWords(afterAttempt: false);
+
+    protected override void ShowFigure()
+    {
+        talentIcon.SpriteName = $"{SkillOf(Mode.TalentSkillAt(Shown.Stage))?.icon}";
+        if (figure.Display?.Vo is not TrumpVo shown || shown.trumpId != Viewed) figure.ShowTreasure(TrumpLogic.CreateTrumpVo((uint)Viewed, 1, 0, 0));
+    }
+
+    protected override IEnumerable<SkillSlot> Skills(TrackStage stage) => (Mode.GetTrumpAdvanceInfo((uint)Viewed)?.normal_skill ?? [])
+        .Select(static id => new SkillSlot(SkillOf(id)?.icon ?? 0, IsAsleep: false, CanRise: false, () => TrumpSkillTipsView.Instance.OpenView(id, isNormal: true)));
+
+    protected override void OnLookClick() => LingBaoGroupControl.Instance.RequestActive(IsGoOutTrump(Viewed) ? 0 : (uint)Viewed, 0);
+
+    private static SysSkillBaseVo? SkillOf(uint id) => BaseDataMgr.instance.Find<SysSkillBaseVo>(id);
+}

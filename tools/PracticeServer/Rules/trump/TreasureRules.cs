@@ -1,0 +1,165 @@
+using com.game.module.Trump;
+
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>Treasures are made from their soul stones, and grow on more of them.</summary>
+public static class TreasureRules
+{
+    public const uint Pipkin = 201, Kettleby = 202, Hootlamp = 203, LampOil = 500185;
+
+    private const uint CompanionsHealth = 1000, ShareOfTheMaster = 4;
+    private const int MostAtARoll = 12;
+
+    public static object On(Hero hero, Request_38_1 _) => new TrumpInfoMsg_38_1 { list = hero.Record<Treasures>().Owned };
+
+    public static object On(Hero hero, Request_38_2 request)
+    {
+        var row = FindRow<SysTrumpVo>(request.trumpId) ?? throw No.SuchThing;
+        Need(!Owns(hero, row.id), No.AlreadyYours);
+        hero.Pay(Item(row.soul_id, row.compound_soul));
+        Treasures.Give(hero, row.id);
+        return new TrumpGenerateMsg_38_2 { trumpId = (ushort)row.id };
+    }
+
+    public static object On(Hero hero, Request_38_3 request)
+    {
+        hero.NeedGate(UIGuideConst.UI_TRUMP_EVOLVE);
+        var trump = Treasures.Of(hero, request.trumpId);
+        Need(Treasures.StarOf(trump).goods is [_, ..], Track.AtTheTop);
+        hero.Pay(Items(Treasures.StarOf(trump).goods));
+        trump.star++;
+        Treasures.Tell(hero, trump);
+        return new TrumpEvolveMsg_38_3 { trumpId = trump.trumpId, star = trump.star };
+    }
+
+    public static object On(Hero hero, Request_38_5 request)
+    {
+        hero.NeedGate(UIGuideConst.UI_TRUMP_TRAIN);
+        var (trump, row) = (Treasures.Of(hero, request.trumpId), Row<SysTrumpVo>(request.trumpId));
+        Need(!IsTrained(trump, row), Track.Full);
+        hero.Pay(Item(row.soul_id));
+        var rolled = trump.trainTmp = [.. trump.train.Select((now, i) => new PKeyValue
+        {
+            key = now.key, val = Math.Min(TrumpLogic.getTrainAttMax(trump, row, (int)now.key, i), now.val + (uint)hero.Chance.Next(1, MostAtARoll + 1)),
+        })];
+        if (request.isAuto) Keep(hero, trump);
+        return new TrumpTrainMsg_38_5 { trumpId = trump.trumpId, isAuto = request.isAuto, value = rolled, talent = trump.train };
+    }
+
+    public static object On(Hero hero, Request_38_6 request)
+    {
+        var trump = Treasures.Of(hero, request.trumpId);
+        Need(trump.trainTmp is not [], Track.TooEarly);
+        Keep(hero, trump);
+        return new TrumpTrainSaveMsg_38_6 { trumpId = trump.trumpId, value = trump.train };
+    }
+
+    public static object On(Hero hero, Request_38_7 request)
+    {
+        var (trump, row) = (Treasures.Of(hero, request.trumpId), Row<SysTrumpVo>(request.trumpId));
+        Need(trump.transLvl < row.rebirth_cost.Length, Track.AtTheTop);
+        Need(IsTrained(trump, row), Track.TooEarly);
+        hero.Pay(Item(row.soul_id, row.rebirth_cost[trump.transLvl]));
+        trump.transLvl++;
+        return new TrumpTransMsg_38_7 { trumpId = trump.trumpId, transLvl = trump.transLvl, talent = trump.train };
+    }
+
+    public static object On(Hero hero, Request_38_9 request)
+    {
+        Need(request.trumpId <= TreasureTrack.One.Of(hero).Stage || Owns(hero, request.trumpId), Track.TooEarly);
+        return SendOut(hero, request.trumpId);
+    }
+
+    public static object On(Hero hero, Request_38_21 request)
+    {
+        var (trump, who) = (Treasures.Of(hero, request.trumpId), hero.Line(request.chatType, ""));
+        return hero.TellOthers(hero.Audience(request.chatType), new TrumpShowMsg_38_21
+        {
+            chatType = request.chatType, trumpId = trump.trumpId, star = trump.star, fightPoint = trump.fightPoint, roleId = hero.Id, name = hero.Name, sex = hero.Sex,
+            job = hero.Job, lvl = hero.Level, vip = hero.Vip, customIcon = who.senderCustomIcon, chatBeautify = who.chatBeautify, photoFrame = who.photoFrame,
+        });
+    }
+
+    public static object On(Hero hero, Request_38_22 request) =>
+        new TrumpGetShowMsg_38_22 { trumpInfo = Treasures.Of(hero.World.Find(request.roleId) ?? throw No.SuchThing, request.trumpId) };
+
+    /// <summary>One that the hero has already comes as its stones.</summary>
+    public static void On(Hero hero, Obtained gain)
+    {
+        if (gain.Kind != Obtained.Pet || FindRow<SysTrumpVo>(gain.Id) is not { } row) return;
+        if (Owns(hero, row.id)) hero.Give(Item(row.soul_id, row.resolve_soul));
+        else Treasures.Give(hero, row.id);
+    }
+
+    public static void On(Hero hero, Entered _)
+    {
+        if (hero.Record<Treasures>().Out != 0) hero.Send(Fielded(hero));
+    }
+
+    public static void On(Hero hero, PMapRole portrait)
+    {
+        if (hero.Record<Treasures>().Out != 0) portrait.petList = Seen(hero);
+    }
+
+    public static void On(Hero hero, Attributes sum)
+    {
+        foreach (var (attribute, value) in hero.Record<Treasures>().Owned.SelectMany(Treasures.Gives)) sum.Add(attribute, value);
+    }
+
+    public static void On(Hero hero, NewVeteran _)
+    {
+        foreach (var id in (uint[])[Kettleby, Hootlamp]) Treasures.Give(hero, id);
+    }
+
+    public static void On(Hero hero, NewInvented _)
+    {
+        var kinds = Rows<SysTrumpVo>().ToList();
+        if (hero.Level >= Row<SysGuideLimitVo>(UIGuideConst.UI_TRUMP_LIST_VIEW).lvl) Treasures.Give(hero, kinds[hero.Level % kinds.Count].id);
+    }
+
+    public static void On(World _, Shelves shelves)
+    {
+        foreach (var row in Rows<SysTrumpVo>().Where(static row => row.id != Pipkin)) shelves.Sell(row.soul_id, 30, Shelves.Companions);
+    }
+
+    internal static object SendOut(Hero hero, uint id)
+    {
+        hero.Record<Treasures>().Out = id;
+        hero.Place?.Tell(new MapPetActiveUpdateMsg_4_24 { rid = hero.Id, list = Seen(hero) }, except: hero);
+        return Fielded(hero);
+    }
+
+    private static bool Owns(Hero hero, uint id) => hero.Record<Treasures>().Owned.Exists(trump => trump.trumpId == id);
+
+    private static bool IsTrained(PTrump trump, SysTrumpVo row) =>
+        trump.train.Index().All(one => one.Item.val >= TrumpLogic.getTrainAttMax(trump, row, (int)one.Item.key, one.Index));
+
+    private static void Keep(Hero hero, PTrump trump)
+    {
+        (trump.train, trump.trainTmp) = (trump.trainTmp, []);
+        Treasures.Tell(hero, trump);
+    }
+
+    private static List<PMapPet> Seen(Hero hero) =>
+        hero.Record<Treasures>().Out is not 0 and var id ? [new() { roleId = hero.Id, trumpId = id, grade = 1, hp = CompanionsHealth, hpFull = CompanionsHealth }] : [];
+
+    /// <summary>A companion strikes with a part of its master's strength.</summary>
+    private static TrumpActiveMsg_38_9 Fielded(Hero hero)
+    {
+        var (id, master) = (hero.Record<Treasures>().Out, hero.Sheet().attr);
+        if (id == 0) return new() { trumpList = [] };
+        var (row, figure) = (FindRow<SysTrumpVo>(id), FindRow<SysTrumpAdvance>(id));
+        var attr = new PBaseAttr
+        {
+            hpFull = CompanionsHealth, hpCur = CompanionsHealth, hit = master.hit, speed = master.speed, fightPoint = hero.Power / ShareOfTheMaster,
+            attPMin = master.attPMin / ShareOfTheMaster, attPMax = master.attPMax / ShareOfTheMaster, attMMin = master.attMMin / ShareOfTheMaster,
+            attMMax = master.attMMax / ShareOfTheMaster,
+        };
+        var active = new PTrumpActive
+        {
+            trumpId = id, grade = 1, attr = attr, fightPoint = attr.fightPoint, star = row == null ? (byte)0 : Treasures.Of(hero, id).star,
+            talentSkills = [row?.talent_skill ?? figure!.talent_skill], normalSkills = [.. row?.normal_skill ?? figure!.normal_skill],
+        };
+        return new() { trumpList = [active] };
+    }
+}

@@ -1,0 +1,40 @@
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>The treasures of a hero.</summary>
+public sealed class Treasures
+{
+    private const uint Whole = 10_000, PowerOfAPoint = 4;
+
+    public List<PTrump> Owned = [];
+
+    /// <summary>The treasure, or the stage of the track, that is out; 0 for none.</summary>
+    public uint Out;
+
+    public static PTrump Of(Hero hero, uint id) => hero.Record<Treasures>().Owned.Find(trump => trump.trumpId == id) ?? throw No.SuchThing;
+
+    public static PTrump Give(Hero hero, uint id)
+    {
+        var row = Row<SysTrumpVo>(id);
+        var trump = new PTrump
+        {
+            trumpId = id, grade = 1, talentSkill = row.talent_skill, normalSkills = [.. row.normal_skill], trainTmp = [],
+            train = [.. row.att.Select(static one => new PKeyValue { key = one[0], val = one[1] })],
+        };
+        hero.Record<Treasures>().Owned.Add(trump);
+        Tell(hero, trump);
+        return trump;
+    }
+
+    public static SysTrumpStar StarOf(PTrump trump) => Rows<SysTrumpStar>().First(row => row.id == trump.trumpId && row.lvl == trump.star);
+
+    /// <summary>What is trained, raised by the treasure's stars.</summary>
+    public static IEnumerable<(PropertyConst Attribute, long Value)> Gives(PTrump trump) =>
+        trump.train.Select(trained => ((PropertyConst)trained.key, trained.val * (Whole + StarOf(trump).plus) / Whole));
+
+    /// <summary>After any change: its power is worked out anew, and the client hears of it.</summary>
+    public static void Tell(Hero hero, PTrump trump)
+    {
+        trump.fightPoint = (ulong)Gives(trump).Sum(static one => one.Value * PowerOfAPoint);
+        hero.Send(new TrumpInfoMsg_38_1 { isUpdate = true, list = [trump] });
+    }
+}
