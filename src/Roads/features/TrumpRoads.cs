@@ -1,10 +1,13 @@
+using Lanternvale.ProtocolMirror;
 using static Lanternvale.PracticeServer.Rules.TreasureRules;
 
 namespace Lanternvale.Roads;
 
+[Spared("TrumpView/btn_upauto", Because = "it runs on to the next stage, whose preview covers the window; it has a road of its own")]
 public sealed class TrumpRoads : TrackRoad
 {
-    private const uint Whistle = 500192, Spore = 500194, Toadlight = 204, Snowhoot = 205, SkillBook = 500184, TalentPill = 500182, GrowthPill = 500183, Shutter = 45201;
+    private const uint Oil = 500181, Whistle = 500192, Spore = 500194, Toadlight = 204, Snowhoot = 205, SkillBook = 500184,
+        TalentPill = 500182, GrowthPill = 500183, Shutter = 45201;
 
     private static TrumpMode Mode => TrumpMode.Instance;
 
@@ -14,7 +17,10 @@ public sealed class TrumpRoads : TrackRoad
         ClickInMenu("btn_fabao");
         Reads("jieshu", "The Copper Kettle");
         Station("track");
-        AdvanceOn(Mode);
+        Rises(() => Me.FightPoint, () =>
+        {
+            while (Mode.Now.Star == 2) Falls(() => InBag(Oil), () => Click("btn_up"));
+        });
         TakePills(Mode);
         See("3/jia");
         Click("equip/Grid/3");
@@ -35,7 +41,7 @@ public sealed class TrumpRoads : TrackRoad
 
     public void A_new_stage_pays_and_its_figure_fights_beside_the_player()
     {
-        AsVeteran(map: Cast.Meadow, stage: static hero => AtTheBrink(hero, TreasureTrack.One, 4));
+        AsVeteran(map: 10001, stage: static hero => AtTheBrink(hero, TreasureTrack.One, 4));
         ClickInMenu("btn_fabao");
         Click("btn_upauto");
         TakeStageReward(Mode, "stage 5");
@@ -52,7 +58,7 @@ public sealed class TrumpRoads : TrackRoad
         var beast = AppMap.Instance.monsterList.MinBy(monster => System.Numerics.Vector3.Distance(monster.GoBase.Transform.Position, pet.GoBase.Transform.Position))!;
         WalkTo(beast.GoBase.Transform.Position);
         pet.masterAttackDisplay = beast;
-        Until(() => beast.GetVo() is not { CurHp: > 0 } record || record.CurHp < record.Hp, 10);
+        Until(() => beast.Vo is not BaseRoleVo { CurHp: > 0 } record || record.CurHp < record.Hp, 10);
         ClickInMenu("btn_fabao");
         Click("btn_equip");
         Expect(() => !Me.HasLingBao);
@@ -60,8 +66,9 @@ public sealed class TrumpRoads : TrackRoad
 
     public void A_track_that_has_not_begun_says_so_and_a_refused_pill_is_not_kept()
     {
-        AsBeginner();
-        Open(static () => Mode.OpenPanel());
+        AsVeteran();
+        Push(new TrumpAdvanceInfoMsg_38_49 { normalSkills = [] });
+        ClickInMenu("btn_fabao");
         Toast("RoleView_3000");
         Opened<TrumpListView>();
         Push(new TrumpTalentUpMsg_38_51 { code = Track.Full.Code, talent = 9 });

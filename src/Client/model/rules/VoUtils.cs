@@ -56,7 +56,7 @@ public static partial class VoUtils
     public static AttType getAttType(int job) => job is GameConst.JOB_JIAN or GameConst.JOB_CHIKE ? AttType.phy : AttType.mag;
 
     public static float GetRefineRate(SysRefineVo vo) => vo.value / GameConst.PROB_FULL_F;
-    public static float GetFactor(uint id) => BaseDataMgr.instance.GetDataById<SysMountFactorVo>(id)?.factor / 100f ?? 1;
+    public static float GetFactor(uint id) => BaseDataMgr.instance.Find<SysMountFactorVo>(id)?.factor / 100f ?? 1;
 
     public static string GetEquipNameShow(PGoods? pGoods) =>
         pGoods?.equip is [var equip, ..] ? GoodsConst.GetEquiptNameByTransLv(pGoods.goodsId, equip.transLvl, pGoods.prefix) : "";

@@ -1,0 +1,31 @@
+using com.game.data;
+using com.game.module.Trump;
+using com.game.vo;
+
+namespace Lanternvale.Tests.Model;
+
+public sealed class TreasureTests
+{
+    [Theory]
+    [InlineData(-1, "Pip", "frame_item_G")]
+    [InlineData(1, "[00d124]Pip+1[-]", "frame_item_G")]
+    [InlineData(2, "[009CED]Pip[-]", "frame_item_B")]
+    [InlineData(11, "[FF6600]Pip+3[-]", "frame_item_O")]
+    [InlineData(13, "[fffc01]Pip+1[-]", "frame_item_Y")]
+    public void A_grade_has_its_band(int grade, string name, string frame) =>
+        Assert.Equal((name, frame), (TrumpLogic.GetPetName(grade, "Pip", true), TrumpLogic.GetTrumpColorBorder(grade)));
+
+    [Theory]
+    [InlineData(11, new[] { 1, 2, 3 }, "", 0)]
+    [InlineData(13, new[] { 1, 2 }, "0 0 0", 0)]
+    [InlineData(13, new[] { 1, 2, 3 }, "1 2 3", 0)]
+    [InlineData(20, new[] { 1, 2 }, "0 1 2", 0)]
+    [InlineData(32, new[] { 25_000 }, "", 2)]
+    public void A_talent_becomes_an_effect(byte type, int[] arguments, string effect, uint mana)
+    {
+        var treasure = new TrumpVo();
+        TrumpLogic.ParseSpecEffect(treasure, new SysSkillBaseVo { spcID = type, spcArg = arguments, buff_id = [] });
+        var stored = treasure.trumpSpecialEffects.Values.SelectMany(static list => list).Select(static one => $"{one.rate} {one.intArg1} {one.intArg2}");
+        Assert.Equal((effect, mana), (string.Concat(stored), treasure.addMasterMpRecover));
+    }
+}
