@@ -34,5 +34,16 @@ public sealed class GuildBossRoads : Road
         Expect(() => Mode.bossRank is { seqId: 2, rankList: [] });
     }
 
+    public void Later_loops_make_a_boss_stronger_but_no_healthier()
+    {
+        AsVeteran();
+        foreach (var (loop, defence) in new (byte, uint)[] { (1, 1000), (2, 1050), (60, 3000) })
+        {
+            Push(new GuildBossLoopAndTimeMsg_31_33 { loop = loop });
+            var boss = Mode.MonsterAttrAdapt(new() { DefP = 1000, Hp = 500 });
+            Expect(() => (boss.DefP, boss.Hp), (defence, 500ul));
+        }
+    }
+
     private static void Opens(GuildBossRewardView view) => view.OpenView(new() { myDamge = 18_400, goldReward = 10, restEnterTimes = 2 });
 }

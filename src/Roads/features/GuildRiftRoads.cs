@@ -39,6 +39,26 @@ public sealed class GuildRiftRoads : FightingRoad
         Expect(() => Me.CurHp > 0 && !Mode.IsStarted);
     }
 
+    public void Ten_wins_end_the_visit_and_the_prizes_come_by_post()
+    {
+        AsVeteran();
+        Click("btn_act_guildrift");
+        Click("btn_start");
+        Arrive(RiftRules.Rift);
+        for (var fight = 1; fight <= GuildRiftMode.MaxKillNum; fight++)
+        {
+            Until(() => Opponent != null, 10);
+            (Opponent!.GetVo()!.CurHp, Me.CurHp) = (1, Me.Hp);
+            StrikeUntil(() => Mode.KillNum == fight);
+        }
+        Reads("lab_1", "10 of 10");
+        Opened<GuildRiftView>(seconds: 30); // its countdown leads out by itself
+        Reads("myinfo/txt1", "300");
+        Advance(TimeSpan.FromSeconds(Hero.Clock.Until(RiftRules.Hours.In(Hero.World).Closes) + 1));
+        var posted = Hero.Record<Mailbox>().Letters.Where(static letter => letter.Title == "The rift has closed").SelectMany(static letter => letter.Goods);
+        Expect(() => posted.Count(static goods => goods.id == DevotionRules.Devotion), 2); // for the own place and for the guild's
+    }
+
     public void Ranks_and_rewards_show_and_outside_its_hours_nobody_steps_in()
     {
         AsVeteran();

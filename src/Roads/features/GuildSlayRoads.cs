@@ -53,8 +53,10 @@ public sealed class GuildSlayRoads : Road
     {
         AsVeteran();
         OpenHunt();
+        NotSent("98_3");
         Gone("btn_members");
         Click("ckb_rank");
+        Sent("98_3");
         Reads("bottom/place", "1");
         Station("guilds");
         var firstPage = Mode.rankList.Count;
@@ -113,6 +115,28 @@ public sealed class GuildSlayRoads : Road
         Click("ready/btn_add");
         Confirm("number 1 for 10");
         Reads("rounds/value", "4/3");
+    }
+
+    public void An_early_blow_needs_no_effect_and_cells_keep_their_reach_in_another_window()
+    {
+        AsVeteran();
+        GuildSlayView.Instance.OpenView();
+        Until(() => GuildSlayFightView.Existing is { IsOpened: true });
+        var fight = GuildSlayFightView.Instance;
+        Expect(() => fight.FindChild("start/stage/mode/2") == null);
+        Mode.OnHurt(new() { type = 2, hurt = 250 });
+        Expect(() => fight.FindInChild<Label>("start/hurt/num")!.Text, "1_-1_21_51_0");
+
+        Click("btn_att");
+        Reads("countdown", "s left");
+        if (Trip.Graphics is HeadlessGraphics window) (window.Width, window.Height) = (2560, 1080);
+        Wait(0.5f);
+        var icon = Screen.AreaOf(Find("skills/22/icon"));
+        Trip.Hand.Down(new Vector2(icon.Z, (icon.Y + icon.W) / 2));
+        See("22/select");
+        Trip.Hand.Down(new Vector2(icon.Z, icon.W)); // its corner is free for diagonals
+        Gone("22/select");
+        Release();
     }
 
     private static void Opens(GuildSlayGetRewardView view) => view.OpenView(new() { damage = 12_400, star = 1, reward = [new() { key = 900013, val = 68 }] });

@@ -72,6 +72,21 @@ public sealed class GuildVaultRoads : Road
         Toast("GuildTreasureBossTipsView_200");
     }
 
+    public void The_button_asks_when_the_time_is_up_and_leaves_with_the_race()
+    {
+        AsVeteran();
+        Expect(() => GuildTreasureMode.Instance.m_state, GuildTreasureMode.SigningUp); // asked for at signing in
+        Open(GuildTreasureControl.Instance.Send_126_2);
+        Advance(TimeSpan.FromSeconds(VaultRules.StartsAfter));
+        See("btn_GuildTreasure");
+        Race.Chain[0].By[Hero.Id] = 500;
+        Advance(TimeSpan.FromSeconds(VaultRules.Lasts - 5));
+        NotSent("126_1");
+        Gone("btn_GuildTreasure", seconds: 15);
+        Sent("126_1");
+        Expect(() => Hero.Record<Mailbox>().Letters.Count(static letter => letter.Title == "The race to the vault"), 1);
+    }
+
     public void Four_are_too_few()
     {
         AsVeteran(stage: hero => hero.Guild()!.Members = [.. hero.Guild()!.Members.OrderBy(static member => member.Post).Take(4)]);

@@ -22,6 +22,7 @@ public sealed partial class GuildSlayView : BaseView<GuildSlayView>
     [Child("bottom/btn_members")] private Button btn_members;
 
     private TabHost tabs = null!;
+    private bool hasShownTab;
 
     public override string url => Template;
     public override ViewLayer layerType => ViewLayer.MiddleLayer;
@@ -63,9 +64,10 @@ public sealed partial class GuildSlayView : BaseView<GuildSlayView>
         if (ExperienceView.Existing is { IsOpened: true } activities) activities.CloseView();
     }
 
-    private static TabPage Page<V>(SceneObject root) where V : BaseView<V>, new() => TabPage.Of<V>(root, static page =>
+    private TabPage Page<V>(SceneObject root) where V : BaseView<V>, new() => TabPage.Of<V>(root, page =>
     {
-        Control.GetMyRankInfo();
+        if (hasShownTab) Control.GetMyRankInfo(); // at each change of tab; the window itself opens without it
+        hasShownTab = true;
         page.OpenView();
     });
 
