@@ -8,7 +8,9 @@ public sealed class LoveLifeRoads : LoveRoad
     public void A_skill_is_fed_until_the_crystals_run_out()
     {
         AsLover(600);
-        OpenPage(NAVIGATION_TYPE.NAV_Skill);
+        OpenPage(NAVIGATION_TYPE.NAV_Marry);
+        See("tab_skill/hhhd");
+        Click("tab_skill");
         Reads("Grid/item2/skillTips", "3344");
         for (var fed = 0; fed < 3; fed++) Rises(() => Find<Sprite>("progress").FillAmount, () => Click("LoveSkill/btn"));
         Reads("LoveSkill/btn", "LoveSkillView_300");
@@ -91,6 +93,21 @@ public sealed class LoveLifeRoads : LoveRoad
         while (Hero.Record<LoveDungeonRules.Run>().Wave < 5) BeatWave(); // the partner may beat one first
         Until(() => Hero.Map == 10000, 15);
         Expect(() => Love is { copyInfo: { score: 1000, time: 0 }, isLoveCopyTips: false });
+    }
+
+    public void Who_returns_to_the_field_stands_at_the_rings_door_again()
+    {
+        const uint meadow = 10001;
+        AsLover(100, meadow);
+        OpenPage(NAVIGATION_TYPE.NAV_Copy);
+        Click("copy/btn_go");
+        Click("wait/btn_go");
+        Arrive(LoveDungeonRules.Map);
+        Click("btn_exit");
+        Confirm();
+        Arrive(meadow);
+        Opened<LoveCopyView>();
+        Reads("downtime/label", "9 min");
     }
 
     private void OpenPage(NAVIGATION_TYPE page) => Open(() => MarryLifeView.Instance.OpenDetailView(page));

@@ -81,10 +81,16 @@ public sealed partial class MarriageRoads : Road
     public void A_divorce_is_refused_and_forced()
     {
         AsSpouse();
-        Open(() => LoveMode.Instance.SayGoodsBye());
+        Reads("obj/loveName", "Maeve");
+        Open(FriendView.Instance.OpenView);
+        Click("ckb_friend");
+        Click(Maeve.Name);
+        Click("btn_divorce");
         Confirm();
         Falls(() => Me.gold, () => Confirm("lawyer"));
         Expect(() => Me.IsSingleDog && Me.loveName == "");
+        Open(FriendView.Instance.CloseView);
+        Gone($"{Maeve.Name}'s");
 
         Hero.Couple(Cast["Marigold"], LoveState.Married);
         Expect(() => Me.IsMarry && !Me.loveOnline);

@@ -9,7 +9,6 @@ public enum NAVIGATION_TYPE { NAV_Marry, NAV_Xinyang, NAV_Skill, NAN_Task, NAV_C
 public sealed partial class MarryLifeView : BaseView<MarryLifeView>
 {
     public const string Template = "UI/MarryLifeView/MarryLifeView.assetbundle";
-    private const uint CouplesDungeon = 19001;
 
     [Child("tabs/tab_marry")] public Toggle tabmarry;
     [Child("tabs/tab_xinyang")] public Toggle tabxinyang;
@@ -80,6 +79,7 @@ public sealed partial class MarryLifeView : BaseView<MarryLifeView>
         ];
         tabs = new(WhileOpen, title, pages);
         column.Reposition();
+        LoveControl.Instance.requestSkillInfo(); // the dot of the skills' tab needs them before their page has ever been open
     }
 
     protected override void HandleAfterOpenView() => WhileOpen.After(0, TabViewHelp);
@@ -108,7 +108,7 @@ public sealed partial class MarryLifeView : BaseView<MarryLifeView>
     [At(EnterWild.MarriedLife)]
     private static void ComeBackFromDungeon()
     {
-        if (MeVo.instance.preMapId == CouplesDungeon) Instance.OpenDetailView(NAV_Copy);
+        if (MeVo.instance.preMapId == MapTypeConst.LOVE_COPY) Instance.OpenDetailView(NAV_Copy);
     }
 
     private static void OpenDungeon(LoveCopyView page)
