@@ -1,7 +1,7 @@
 namespace com.game.module.Party;
 
 /// <summary>What the screen shows at the dance party: the round, its last seconds before the music, and fireworks.</summary>
-[InMain(MainPart.Party)]
+[InMain(MainPart.Party), InTemplate(MainView.Template, "party")]
 public sealed partial class PartyMainUI : BaseView<PartyMainUI>
 {
     public const uint PriceOfFireworks = 4510;

@@ -166,10 +166,11 @@ public class SeamTests
     public void Nobody_walks_through_the_story_of_a_wedding(bool isTold, float x)
     {
         using var ada = new Traveller().Enter();
+        BaseDataMgr.instance.GetMapVo(Traveller.Meadow)!.type = MapTypeConst.MARRY_MAP_TYPE;
+        Go(ada, Traveller.Meadow, entry: 2);
         PlayerMgr.Instance.stop();
         var bo = new PlayerVo { Id = Stranger };
         PlayerMgr.Instance.addPlayer(bo);
-        BaseDataMgr.instance.GetMapVo(Traveller.Meadow)!.type = MapTypeConst.MARRY_MAP_TYPE;
         MarryMode.Instance.onMarryStory = isTold;
 
         ada.Hear(new MapSyncPathMsg_4_18 { id = Stranger, paths = [new() { x = 1200, y = 900 }] });

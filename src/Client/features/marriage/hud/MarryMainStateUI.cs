@@ -1,7 +1,7 @@
 namespace com.game.module.marry;
 
 /// <summary>Reminds the couple of the grandest wedding of their parade.</summary>
-[InMain(MainPart.WeddingState)]
+[InMain(MainPart.WeddingState), InTemplate(MainView.Template, "marrystate")]
 public sealed partial class MarryMainStateUI : BaseView<MarryMainStateUI>
 {
     private const byte Grandest = 3;

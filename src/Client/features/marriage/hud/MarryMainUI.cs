@@ -3,7 +3,7 @@ using static com.game.module.marry.MarryWords;
 namespace com.game.module.marry;
 
 /// <summary>What the screen shows at a wedding: its time, state, gold and heat, and the fireworks and sweets that raise the heat.</summary>
-[InMain(MainPart.Wedding)]
+[InMain(MainPart.Wedding), InTemplate(MainView.Template, "marry")]
 public sealed partial class MarryMainUI : BaseView<MarryMainUI>
 {
     private const uint Sparklers = 400193, Rockets = 400194;
