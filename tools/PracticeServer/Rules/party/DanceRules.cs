@@ -25,7 +25,7 @@ public static class DanceRules
 
     public static void On(World world, Started _) => Hours.Keep(world, () => Play(world), () => Close(world));
 
-    public static void On(Hero hero, Listening _)
+    public static void On(Hero hero, Entered _)
     {
         if (IsOldEnough(hero) && Hours.In(hero.World).IsOpen) hero.Send(StateOf(hero.World));
     }
