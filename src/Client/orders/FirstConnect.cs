@@ -15,7 +15,7 @@ public enum FirstConnect
     RoleControl,
     EquipSetControl,
     FightAwakeControl,
-    [Unbuilt] HalidomControl,
+    HalidomControl,
     [Unbuilt] LordTreasureControl,
     Equip1Control,
     AwardControl,

@@ -9,7 +9,7 @@ public enum FirstEntry
 {
     RechargeTotal,
     CommentTips,
-    [Unbuilt] Relics, // HalidomControl.GetInfo, 121_1
+    Relics,
     EquipSlots,
     Goods,
     [Unbuilt] BraveDuel, // BraveDuelControl.GetBraveDuelInfo, 111_2
@@ -85,7 +85,7 @@ public enum FirstEntry
     [Unbuilt] TreasureBag, // TreasureBagControl.write_120_1 and write_120_2
     [Unbuilt] GodTree, // GodTreeControl.requestPGodtreeData, 122_1
     ChapterRewards,
-    [Unbuilt] RelicTime, // HalidomControl.requestHolyActiveTime, 121_5
+    RelicTime,
     DivineWeaponTime,
     LoveDungeon,
     FightSpiritCooldown,

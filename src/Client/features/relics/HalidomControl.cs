@@ -1,7 +1,61 @@
 namespace com.game.module.Relics;
 
-[Unbuilt]
+[At(FirstConnect.HalidomControl)]
 public sealed partial class HalidomControl : BaseControl<HalidomControl>
 {
+    public const byte CastOnce = 1, CastAll = 2;
+
+    private bool isRequestActive;
+
+    private static HalidomMode Mode => HalidomMode.Instance;
+
+    [At(FirstEntry.Relics)]
+    public void GetInfo() => AppNet.gameNet.send(Module_121.write_121_1());
+
+    public void setPuton(uint id)
+    {
+        isRequestActive = true;
+        AppNet.gameNet.send(Module_121.write_121_2((ushort)id));
+    }
+
+    public void SetTakeoff(uint id) => AppNet.gameNet.send(Module_121.write_121_3((ushort)id));
+
     public void requestHolyActive(uint id) => AppNet.gameNet.send(Module_121.write_121_4((ushort)id));
+
+    [At(FirstEntry.RelicTime)]
+    public void requestHolyActiveTime() => AppNet.gameNet.send(Module_121.write_121_5());
+
+    public void HolyCast(uint id, byte type) => AppNet.gameNet.send(Module_121.write_121_6((ushort)id, type));
+
+    private void Fun_121_1(INetData data) => Mode.Updateholylist(data.Read<HolyInfoMsg_121_1>().list);
+
+    private void Fun_121_2(INetData data)
+    {
+        var (reply, wasAsked) = (data.Read<HolyPutonMsg_121_2>(), isRequestActive);
+        isRequestActive = false;
+        if (Refused(reply.code)) return;
+        if (wasAsked && reply.putonId != 0) MessageManager.Show(Word("HolyView_400"));
+        Mode.DataUpdate(HalidomMode.UPDATE_PUTON);
+    }
+
+    private void Fun_121_3(INetData data)
+    {
+        if (!Refused(data.Read<HolyTakeoffMsg_121_3>().code)) Mode.DataUpdate(HalidomMode.UPDATE_TAKEOFF);
+    }
+
+    private void Fun_121_4(INetData data)
+    {
+        if (!Refused(data.Read<HolyActiveMsg_121_4>().code)) Mode.DataUpdate(HalidomMode.UPDATE_ACTIVE);
+    }
+
+    private void Fun_121_5(INetData data) => Mode.HolyActiveTime = data.Read<HolyActiveTimeMsg_121_5>().time;
+
+    private void Fun_121_6(INetData data)
+    {
+        var reply = data.Read<HolyCastMsg_121_6>();
+        if (Refused(reply.code)) return;
+        MessageManager.Show(Word("HalidomControl_100"));
+        Mode.lvl = reply.lvl;
+        Mode.DataUpdate(HalidomMode.UPDATE_CAST);
+    }
 }

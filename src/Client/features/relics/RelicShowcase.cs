@@ -3,7 +3,7 @@ namespace com.game.module.Relics;
 /// <summary>The first relic, which wakes at a time that the server names.</summary>
 internal sealed class RelicShowcase() : Showcase(MainActiveThingView.Type.Halidom)
 {
-    private const uint Row = 10, Relic = 101;
+    private const uint Row = HalidomMode.TrailerRow, Relic = HalidomMode.FirstRelic;
 
     public override void Show(MainActiveThingView view)
     {

@@ -10,7 +10,7 @@ public enum RolePage
     Closet,
     [Unbuilt] DragonSpirit, // DragonSpiritView; dot "ckb_DragonSpirit": DragonSpiritMode.ShowTips
     DragonVein,
-    [Unbuilt] Halidom, // HalidomView; dot "ckb_Halidom": HalidomMode.ShowHalidomHhhd
+    Halidom,
     [Unbuilt] RebornMask, // RebornMaskView, which closes its two pages with itself; dot "ckb_RebornMask": RebornMaskMode.ShowTips
 }
 

@@ -6,7 +6,7 @@ namespace Lanternvale.PracticeServer.Rules;
 /// <param name="Kind">As the showcase numbers them.</param>
 public sealed record Obtained(byte Kind, uint Id) : Deed
 {
-    public const byte Pet = 1, Mount = 2, Wardrobe = 5, Elf = 7;
+    public const byte Pet = 1, Mount = 2, Wardrobe = 5, Elf = 7, Relic = 8;
 }
 
 /// <summary>Using what no feature claims for itself: boxes, purses, books, draughts, cards and tokens.</summary>
@@ -15,7 +15,7 @@ public static class UseRules
     public static readonly Refusal OfNoUse = new(504), Spoilt = new(505);
 
     private const int Box = 1, Potion = 2, Treasure = 5, Consumable = 6, MountToken = 9, ElfToken = 13, Sundry = 18;
-    private const int ByChance = 2, ByCalling = 5, ByChoice = 9, BubbleKey = 70, Draught = 400100;
+    private const int ByChance = 2, ByCalling = 5, ByChoice = 9, RelicSpark = 91, BubbleKey = 70, Draught = 400100;
 
     public sealed class Cards
     {
@@ -113,6 +113,7 @@ public static class UseRules
         (Consumable, 10, [var buff, var level]) => () => hero.GiveBuff(buff, level),
         (Sundry, 10, _) => () => hero.Show(MapTypeConst.NAME_COLOR_CHANGE, hero.Record<Cards>().Name = byte.Parse(row.other)),
         (Sundry, 30, _) => () => DressBubble(hero, byte.Parse(row.other)),
+        (Sundry, RelicSpark, _) => () => Obtain(hero, Obtained.Relic, row),
         (Sundry, 8, _) => () => Obtain(hero, Obtained.Wardrobe, row),
         (Treasure, GoodsConst.TYPE_TRUMP_TRUMP, _) => () => Obtain(hero, Obtained.Pet, row),
         (MountToken, 2, _) => () => Obtain(hero, Obtained.Mount, row),

@@ -55,7 +55,7 @@ public enum BarButton
     [Bar] btn_ShenBingActive,
     [Bar] btn_dancerActive,
     [Bar] btn_SpellbookActive,
-    [Bar, Unbuilt] btn_halidomActive, // HalidomMode.ActiveHalidom, type 2, requestHolyActiveTime; "ok" counts down to HolyActiveTime, then HalidomView_200
+    [Bar] btn_halidomActive,
     [Bar(Activity = 375)] btn_act_guildrift,
     [Bar(Activity = 376), Unbuilt] btn_jobduel, // JobDuelMode.IsStartJD
     [Bar(Activity = 377), Unbuilt] btn_jdbet, // JobDuelMode.IsShowBet

@@ -50,7 +50,7 @@ public enum MainDot
     [Lights("btn_ShenBingActive")] WeaponOffer,
     [Lights("btn_dancerActive")] DancerOffer,
     [Lights("btn_SpellbookActive")] SpellbookOffer,
-    [Lights("btn_halidomActive"), Unbuilt] RelicOffer, // HalidomMode.HolyActiveTime is set and has come
+    [Lights("btn_halidomActive")] RelicOffer,
 
     // ---- the head
     [Lights("btn_vip")] Vip,
@@ -71,7 +71,7 @@ public enum MainDot
     [Lights("btn_renwu", FromLevel = 15)] Wardrobe,
     [Lights("btn_renwu", FromLevel = 15)] Guardian,
     [Lights("btn_renwu", FromLevel = 15), Unbuilt] DragonSpirit, // DragonSpiritMode.ShowTips
-    [Lights("btn_renwu", FromLevel = 15), Unbuilt] Relics, // HalidomMode.ShowHalidomHhhd()
+    [Lights("btn_renwu", FromLevel = 15)] Relics,
     [Lights("btn_renwu", FromLevel = 15), Unbuilt] Masks, // RebornMaskMode.ShowTips
     [Lights("btn_elf"), Unbuilt] Elves, // ElfMode.isUpLvlTips, IsUpStarTips or IsUpFulinTips
     [Lights("btn_change", FromLevel = 15)] FightSpirit,

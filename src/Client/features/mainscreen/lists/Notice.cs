@@ -48,7 +48,7 @@ public enum Notice
     [Notice(Bubble)] FightAwakeAdvanceTips,
     [Notice(Bubble)] ImpressTips,
     [Notice(Bubble), Unbuilt] ElfTips, // ElfMode.ShowQiPao; ElfView.OpenElfStore
-    [Notice(Bubble), Unbuilt] HalidomTips, // HalidomMode.ShowHalidomHhhd(); RoleView.OpenHalidom
+    [Notice(Bubble)] HalidomTips,
     [Notice(Bubble, Guide = 316), Unbuilt] DragonSpiritTips, // DragonSpiritMode.ShowTips
     [Notice(Bubble, Guide = 180, ClosesAll = true)] titleTips,
     [Notice(Bubble)] achieveTips,

@@ -1,0 +1,26 @@
+namespace com.game.module.Relics;
+
+internal sealed class RelicOfferButton() : FeatureButton(BarButton.btn_halidomActive)
+{
+    private static HalidomMode Mode => HalidomMode.Instance;
+
+    protected override bool IsWanted => Mode.ActiveHalidom;
+
+    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(Mode, Refresh, HalidomMode.UPDATE_INFO);
+
+    protected internal override void Appeared() => HalidomControl.Instance.requestHolyActiveTime();
+
+    protected internal override void Tick()
+    {
+        if (IsShown) Write("ok", Mode.CanWake ? Word("HalidomView_200") : TimeUtil.GetTimeHhmmss(Deadline.At(Mode.HolyActiveTime).SecondsLeft));
+    }
+
+    protected override void Open() => MainActiveThingView.Instance.OpenView(MainActiveThingView.Type.Halidom, false);
+}
+
+internal sealed class RelicNotice() : NoticeButton(Notice.HalidomTips)
+{
+    protected override bool IsWanted => HalidomMode.Instance.ShowHalidomHhhd();
+
+    protected override void Open() => RoleView.Instance.OpenHalidom();
+}

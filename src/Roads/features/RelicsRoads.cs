@@ -1,0 +1,68 @@
+namespace Lanternvale.Roads;
+
+public sealed class RelicsRoads : Road
+{
+    private const uint First = HalidomMode.FirstRelic;
+
+    private static HalidomMode Mode => HalidomMode.Instance;
+
+    public void The_keepers_lamp_is_woken_worn_and_cast()
+    {
+        AsVeteran(stage: static hero => hero.Record<RelicRules.Shelf>().Wakes = hero.Clock.Now + 600);
+        ClickInMenu("btn_renwu");
+        Click("ckb_Halidom");
+        See("btn_cast/hhhd");
+        Station("held");
+        Click("The Keeper's Lamp");
+        Dead("btn_FirstDay");
+        Reads("middle/countdown", "Ready in");
+        Station("asleep");
+        Advance(TimeSpan.FromMinutes(10));
+        Gone("middle/countdown");
+        Click("btn_FirstDay");
+        Expect(() => Mode.Ishave(First));
+        Rises(() => Me.FightPoint, () => Click("btn_wear"));
+        Toast("HolyView_400");
+        Reads("btn_wear/label", "HolyView_200");
+
+        Rises(() => Me.FightPoint, () => Click("btn_cast"));
+        Toast("HalidomControl_100");
+        Reads("atts1", "360");
+        Falls(() => Me.gold, () => Click("btn_autoCast"));
+        Reads("next/need", "1× reborn, Lv.150");
+        Station("cast");
+        Click("btn_cast");
+        Refused(No.Level);
+        Click("btn_wear");
+        Expect(() => !Mode.IsPuton(First));
+    }
+
+    public void A_missing_relic_tells_where_its_spark_is_and_the_last_cast_ends_the_casting()
+    {
+        AsVeteran(stage: static hero => hero.Record<RelicRules.Shelf>().Held[0].lvl = 10);
+        Open(UIGuideConst.UI_HALIDOM);
+        See("casting/last");
+        Gone("atts4");
+        Station("perfect");
+        Click("The Storm Lamp");
+        See("atts5");
+        Station("missing");
+        Click("btn_wear");
+        Opened<GoodsGuideToGetView>();
+        Click("GoodsGuideToGetView/btn_close");
+        Hero.Give(Item(HalidomMode.ItemOffset + RelicRules.StormLamp));
+        Until(() => GoodsMode.Instance.GetPGoodsByGoodsId(HalidomMode.ItemOffset + RelicRules.StormLamp) != null, 5);
+        Open(() => GoodsControl.Instance.UseGoods(GoodsMode.Instance.GetPGoodsByGoodsId(HalidomMode.ItemOffset + RelicRules.StormLamp)!.id));
+        Expect(() => Mode.Ishave(RelicRules.StormLamp));
+    }
+
+    public void Who_holds_none_is_offered_the_first()
+    {
+        AsBeginner(level: 45, stage: static hero => hero.Record<RelicRules.Shelf>().Wakes = hero.Clock.Now);
+        Reads("btn_halidomActive/ok", "HalidomView_200");
+        Click("btn_halidomActive");
+        Click("btn_FirstDay");
+        Expect(() => Mode.Ishave(First));
+        Gone("btn_halidomActive");
+    }
+}
