@@ -40,10 +40,11 @@ public sealed partial class HalidomView
         foreach (var (i, label) in attributes.Index())
         {
             label.Object.SetActive(i < values.Length);
-            if (i < values.Length) label.Text = VoUtils.RoleAttrFormat((int)values[i].key, values[i].val, true, true, false, ":", NameInk, ValueInk, true);
+            if (i < values.Length) label.Text = VoUtils.RoleAttrFormat((int)values[i].key, values[i].val, true, true, false, ": ", NameInk, ValueInk, true);
         }
         lab_bonus.Text = row.using_att is [var attribute, var isShare, var value]
-            ? Word("HalidomView_400") + VoUtils.RoleAttrFormat2((PropertyConst)attribute, (ushort)value, (int)isShare, true, NameInk, ValueInk) + Word("HalidomView_500")
+            ? Word("HalidomView_400") + VoUtils.RoleAttrFormat2((PropertyConst)attribute, (ushort)value, (int)isShare, true, NameInk, " +" + ValueInk)
+                + Word("HalidomView_500")
             : "";
         (lab_name.Text, lab_des.Text, lab_word.Text, lab_speaker.Text) = (row.name, row.des, row.word, row.name);
         saying.SetActive(!relic.have);
