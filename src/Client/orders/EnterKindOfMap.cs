@@ -27,7 +27,7 @@ public enum EnterWild
     [Unbuilt] Duel, // PVPDuelMode.OnEnterCity
     [Unbuilt] KingWar, // KingWarMode.OnEnterCity
     [Unbuilt] BraveDuel, // BraveDuelMode.OnEnterCity
-    [Unbuilt] Arena, // ArenaMode.OnEnterCity
+    Arena,
     [Unbuilt] KingWarTopRole, // on map 10001: KingWarControl.CreateTopRole
     Tasks,
     MarriedLife,

@@ -89,10 +89,10 @@ public enum EnterScene
 [Order]
 public enum Opponents
 {
-    [Unbuilt] Arena, // map 60001: the countdown, MapControl.CreateChallenger
+    Arena,
     Duel,
     TeamRobots,
-    [Unbuilt] ShenMoDian, // map 62000: the countdown, MapControl.CreateShenMoDianChallenger
+    ShenMoDian,
     GuildRift,
     [Unbuilt] OfflineMelee, // MapParser.IsLuanDouMini: the melee starts
     Nobody,

@@ -20,7 +20,7 @@ public enum FirstEntry
     FriendControl,
     ExchangeControl,
     PolishControl,
-    [Unbuilt] ShenMoDianControl,
+    ShenMoDianControl,
     [Unbuilt] PVPLuanDouControl,
     PowerControl,
     [Unbuilt] PrimordialSpiritControl,
@@ -112,7 +112,7 @@ public enum FirstEntry
     OffHook,
     [Unbuilt] Elves, // ElfControl.Send_110_1
     Vip,
-    [Unbuilt] Adventure, // AdventureMode.ApplyAdventureInfo, 40_1
+    Adventure,
     Dancer,
     OnlineHook,
 

@@ -12,7 +12,7 @@ public enum LeavingInstance
 [Order]
 public enum AfterExit
 {
-    [Unbuilt] Adventure, // panel 20: AdventureMainView.HintTips
+    Adventure,
     GoldDungeon,
     Guide,
 }

@@ -15,7 +15,7 @@ public enum Reconnecting
 {
     Heartbeats,
     CloseRoleCreation,
-    [Unbuilt] CloseArena, // the arena's main view
+    CloseArena,
     [Unbuilt] CloseExploration, // the exploration view
     Flowers,
     AfterExitPanel,

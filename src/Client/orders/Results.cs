@@ -23,7 +23,7 @@ public enum Victory
 [Order]
 public enum Defeat
 {
-    [Unbuilt] Ladders, // maps 60001 and 62000: ArenaControl.ChallengeFail
+    Ladders,
     WorldBoss,
     [Unbuilt] GoldHit, // map 0, unless its fail panel shows: GoldHitMainView.OpenFailPannel(true)
     [Unbuilt] Defence, // GuardMode.bGuardMap: GuardMode.GuardFail

@@ -1,4 +1,35 @@
 namespace com.game.module.Adventure;
 
-[Unbuilt]
-public sealed partial class AdventureView : BaseView<AdventureView>;
+/// <summary>Hosts the trail, a stage's panel and an opened chest. It stays open through a fight, hidden with the town's panels.</summary>
+public sealed partial class AdventureView : BaseView<AdventureView>
+{
+    public const string Template = "UI/Adventure/AdventureView.assetbundle";
+
+    [Child] private SceneObject MainView, InfoView, ChestView;
+
+    public override string url => Template;
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override ViewType viewType => ViewType.CityView;
+    public override int panelID => UIGuideConst.UI_GUIDE_ADVENTURE;
+    public override bool isDestroy => true;
+    public override bool IsCloseCantrol => false;
+    public override bool waiting => false;
+
+    public override void OnReConnect() => AdventureControl.Instance.CloseAdventureView();
+
+    protected override void Init()
+    {
+        AdventureMainView.Instance.HostIn(MainView);
+        AdventureInfoView.Instance.HostIn(InfoView);
+        AdventureShowChestView.Instance.HostIn(ChestView);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        AdventureMainView.Instance.OpenView();
+        gameObject!.SetActive(false); // until the server has told of the chain
+    }
+
+    [Guide(UIGuideConst.UI_GUIDE_ADVENTURE)]
+    private static void LeadToTrail() => Instance.OpenView();
+}

@@ -1,20 +1,52 @@
+using static com.game.consts.MapTypeConst;
+
 namespace com.game.module.Arena;
 
 // Who has lost a fight that this client judges.
 public sealed partial class ArenaControl
 {
-    [Unbuilt] // on the maps of the ladders
-    public void OneHeroDeath(PlayerDisplay fallen)
+    public void OneHeroDeath(PlayerDisplay fallen) => Report(ResultOfFall(fallen.GetVo()));
+
+    public bool CheckOwnerDeath(PetDisplay pet) => OfflineFight.MasterOf(pet) is { CurHp: 0 };
+
+    public void OnePetDeath(PetDisplay pet)
     {
-        if (MapParser.Instance.IsGuildRift)
-            GuildRiftControl.Instance.SendChallengeResult(fallen.GetVo()?.Id == MeVo.instance.Id ? GuildRiftControl.Lost : GuildRiftControl.Won);
+        var master = OfflineFight.MasterOf(pet);
+        if (CheckOwnerDeath(pet) && !MapParser.Instance.IsGuildRift) Report(ResultOfFall(master));
+        if (!OfflineFight.IsMe(master) && MapParser.Instance.IsShenMoDian) ShenMoDianMode.Instance.SendHpToServer();
     }
 
-    /// <summary>The player gives up.</summary>
-    [Unbuilt] // on the maps of the ladders
+    /// <summary>The player gives up, or the time is over.</summary>
     public void ChallengeFail()
     {
-        if (MapParser.Instance.IsGuildRift) GuildRiftControl.Instance.SendChallengeResult(GuildRiftControl.Lost);
+        Clock.Scale = 1;
+        Report(ChallengeResult.Fail);
+    }
+
+    public void ReciveChallengeResult(byte result) =>
+        OfflineFight.ShowResult(result == (byte)ChallengeResult.Success, () => DamageInfoView.Instance.OpenView(EndCallBack, true));
+
+    private static void EndCallBack()
+    {
+        OfflineFight.Leave(isInInstance: !ArenaMode.SkipsFights);
+        ArenaFightView.Existing?.CloseView();
+    }
+
+    private static ChallengeResult ResultOfFall(BaseRoleVo? fallen) => OfflineFight.IsMe(fallen) ? ChallengeResult.Fail : ChallengeResult.Success;
+
+    private static void Report(ChallengeResult result)
+    {
+        if (MeVo.instance.mapId == ARENA_MAP) Mode.SendChallengeResult((byte)result);
+        else if (MapParser.Instance.IsShenMoDian) ShenMoDianMode.Instance.SendChallengeResult((byte)result);
+        else if (MapParser.Instance.IsGuildRift) GuildRiftControl.Instance.SendChallengeResult((byte)result);
+    }
+
+    [At(Defeat.Ladders)]
+    private bool LoseOnTime()
+    {
+        if (MeVo.instance.mapId is not (ARENA_MAP or MAP_ID_SHEN_MO_DIAN)) return false;
+        ChallengeFail();
+        return true;
     }
 
     [At(Moment.BaseLoaded)]

@@ -1,8 +1,70 @@
 namespace com.game.module.Arena;
 
-/// <summary>The fights of the arena.</summary>
-[Unbuilt]
+/// <summary>What the server says of the arena's ladder.</summary>
+[At(FirstConnect.ArenaControl)]
 public sealed partial class ArenaControl : BaseControl<ArenaControl>
 {
-    public void OnePetDeath(PetDisplay pet) { }
+    private const ushort TooPoor = 1913;
+
+    private static ArenaMode Mode => ArenaMode.Instance;
+
+    public void CloseArenaView()
+    {
+        ArenaView.CloseLadder();
+        ArenaView.Existing?.CloseView();
+    }
+
+    private void Fun_19_0(INetData data)
+    {
+        var info = data.Read<HeroesPanelMsg_19_0>();
+        if (!Refused(info.code)) Mode.UpdateMyArenaInfo(info);
+    }
+
+    private void Fun_19_1(INetData data) => Mode.UpdateRankList(data.Read<HeroesTop10Msg_19_1>().list);
+
+    private void Fun_19_2(INetData data) => Mode.UpdateChallengerList(data.Read<HeroesNearMsg_19_2>().list);
+
+    private void Fun_19_3(INetData data)
+    {
+        if (!Refused(data.Read<HeroesClearCdMsg_19_3>().code)) Mode.UpdateCD(0);
+    }
+
+    private void Fun_19_4(INetData data)
+    {
+        var reply = data.Read<HeroesAddTimesMsg_19_4>();
+        if (reply.code == TooPoor)
+        {
+            ConfirmMgr.Instance.ShowCommonAlert(Word("ArenaControl_100"), ConfirmCommands.OK_CANCEL,
+                static () => MallMainView.Instance.OpenView(MallMainView.OpenType.Pay), Word("ArenaControl_200"), null, Word("ConfirmView.Cancel"));
+            return;
+        }
+        if (Refused(reply.code)) return;
+        Mode.UpdateChallengeTimes(reply.restTimes);
+        Mode.myArenaVo.buyTimes = reply.buyTimes;
+    }
+
+    private void Fun_19_5(INetData data)
+    {
+        OfflineFight.Freeze();
+        var reply = data.Read<HeroesChallengeMsg_19_5>();
+        if (Refused(reply.code)) return;
+        Mode.UpdateCD(reply.cd);
+        Mode.UpdateMyRank(reply.result, reply.pos, reply.diamReward, reply.challengeReward);
+        Mode.IsBattleEnd = true;
+        ReciveChallengeResult(reply.result);
+    }
+
+    private void Fun_19_8(INetData data) => Mode.UpdateRecord(data.Read<HeroesHistoryPeronalMsg_19_8>().history);
+
+    private void Fun_19_10(INetData data)
+    {
+        var reply = data.Read<HeroesChallengeBeginMsg_19_10>();
+        if (Refused(reply.code)) return;
+        if (!ArenaMode.SkipsFights) Mode.UpdateVserAttr(reply.vsInfo);
+        Mode.UpdateChallengeTimes((ushort)Math.Max(Mode.myArenaVo.challengeRemainTimes - 1, 0));
+    }
+
+    private void Fun_19_11(INetData data) => Mode.ShowHistoryRed(data.Read<HeroesNewBeChallengedMsg_19_11>().count != 0);
+
+    private void Fun_19_12(INetData data) => Mode.UpdateChallengerList(data.Read<HeroesGetPosInfoMsg_19_12>().list);
 }

@@ -1,9 +1,88 @@
 namespace com.game.module.Arena;
 
-/// <summary>The arena's window.</summary>
-[Unbuilt]
+/// <summary>The arena's window: the ladder with its two lists, and fame.</summary>
 public sealed partial class ArenaView : BaseView<ArenaView>
 {
-    /// <summary>Until the window has its page of fame, that opens by itself.</summary>
-    public void OpenFameView() => FameView.Instance.OpenView();
+    public const string Template = "UI/Arena/ArenaView.assetbundle";
+
+    private enum Page { None, Ladder, Ranks, Records, Fame }
+
+    [Child] private Button btn_close;
+    [Child("title")] private Label txtTitle;
+    [Child("tabs/ckb_ArenaMain")] private Toggle ckb_ArenaMain;
+    [Child("tabs/ckb_Fame")] private Toggle ckb_Fame;
+    [Child("ArenaMainView")] private SceneObject ladder;
+    [Child("ArenaRankView")] private SceneObject ranks;
+    [Child("ArenaRecordView")] private SceneObject records;
+    [Child("FameView")] private SceneObject fame;
+
+    private TabHost tabs = null!;
+    private Page _subView;
+
+    public override string url => Template;
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override ViewType viewType => ViewType.CityView;
+    public override int panelID => UIGuideConst.UI_GUIDE_ARENA;
+    public override bool isDestroy => true;
+    public override bool waiting => false;
+
+    public void OpenArenaMainView()
+    {
+        if (OpenLevelLimitManager.CheckOpenState(panelID, true)) ShowAfterWaiting(Page.Ladder);
+    }
+
+    public void OpenFameView()
+    {
+        if (OpenLevelLimitManager.CheckOpenState(panelID, true)) ShowAfterWaiting(Page.Fame);
+    }
+
+    public void OpenArenaRankView() => Show(Page.Ranks);
+
+    public void OpenArenaRecordView() => Show(Page.Records);
+
+    internal static void CloseLadder()
+    {
+        ArenaMainView.Existing?.CloseView();
+        ArenaRankView.Existing?.CloseView();
+        ArenaRecordView.Existing?.CloseView();
+    }
+
+    protected override void Init()
+    {
+        isClearCached = false;
+        btn_close.onClick = _ =>
+        {
+            isClearCached = true;
+            CloseView();
+        };
+        ArenaRankView.Instance.HostIn(ranks);
+        ArenaRecordView.Instance.HostIn(records);
+        tabs = new TabHost(WhileOpen, txtTitle,
+            new(ckb_ArenaMain, TabPage.Of<ArenaMainView>(ladder) with { Close = CloseLadder }, "ArenaView_100") { Gate = panelID },
+            new(ckb_Fame, TabPage.Of<FameView>(fame), "ArenaView_200") { Gate = UIGuideConst.UI_FAME, Dot = static () => FameModel.Instance.ShowTips });
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        tabs.Show(_subView == Page.Fame ? ckb_Fame : ckb_ArenaMain);
+        if (_subView == Page.Ranks) ArenaRankView.Instance.OpenView();
+        else if (_subView == Page.Records) ArenaRecordView.Instance.OpenView();
+    }
+
+    [Guide(UIGuideConst.UI_GUIDE_ARENA)]
+    private static void LeadToLadder() => Instance.OpenArenaMainView();
+
+    /// <summary>The page ends the waiting when it is filled.</summary>
+    private void ShowAfterWaiting(Page page)
+    {
+        if (!IsOpened) WaitingView.Instance.OpenView(true, null);
+        Show(page);
+    }
+
+    private void Show(Page page)
+    {
+        _subView = page;
+        if (gameObject is { ActiveInWorld: true }) HandleAfterOpenView();
+        else OpenView();
+    }
 }

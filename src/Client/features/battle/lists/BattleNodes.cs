@@ -6,9 +6,9 @@ namespace com.game.module.Battle;
 public enum BattleNode
 {
     [BattlePlace("fuben/touxiang/guard"), Unbuilt] Guard, // GuardFightView
-    [BattlePlace(BattleNodes.Rival), Unbuilt] Arena, // ArenaFightView
+    [BattlePlace(BattleNodes.Rival)] Arena,
     [BattlePlace(BattleNodes.Rival), Unbuilt] Duel, // PVPFightView
-    [BattlePlace(BattleNodes.Rival), Unbuilt] Adventure, // AdventureFightView
+    [BattlePlace(BattleNodes.Rival)] Adventure,
     [BattlePlace(BattleNodes.Rival), Unbuilt] KingWar, // KingWarFightView
     [BattlePlace("KingWarView"), Unbuilt] KingWarFinals, // KingWarFinalFightView
     [BattlePlace("WorldBossTips")] WorldBoss,

@@ -6,7 +6,7 @@ public enum BattleStep
 {
     SkyDrop,
     Pets,
-    [Unbuilt] ShenMoDian, // ShenMoDianMode.Update(false)
+    ShenMoDian,
 }
 
 /// <summary>The screen of a fight is about to close.</summary>

@@ -30,9 +30,9 @@ public sealed partial class FastFightHelp : Singleton<FastFightHelp>
     public void openDiamSD(int count) => OfferBrooms(count, fastFight);
 
     /// <summary>Asks whether diamonds may stand in for so many brooms.</summary>
-    public static void OfferBrooms(int missing, ClickCallback sweep) => ConfirmMgr.Instance.ShowCommonAlert2(
+    public static void OfferBrooms(int missing, ClickCallback sweep, string command = ConfirmCommands.DAMIN_SD) => ConfirmMgr.Instance.ShowCommonAlert2(
         Word("FastFightView_700", GoodsNames.Plain(GoodsConst.SD_GOODS_ID), missing * DungeonTree.Price(BroomPrice)),
-        ConfirmCommands.DAMIN_SD, sweep, Word("ConfirmView.Ok"), null, Word("ConfirmView.Cancel"));
+        command, sweep, Word("ConfirmView.Ok"), null, Word("ConfirmView.Cancel"));
 
     public void fastFight()
     {

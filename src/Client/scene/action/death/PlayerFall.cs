@@ -9,12 +9,11 @@ public enum FallCounter { Arena, Melee, Adventure, Duel, TeamDungeon, BraveDuel 
 public static class PlayerFall
 {
     /// <summary>How each fight counts a fallen player.</summary>
-    [Unbuilt] // LuanDouMiniMode, AdventureControl, PVPDuelControl, BraveDuelControl
+    [Unbuilt] // LuanDouMiniMode, PVPDuelControl, BraveDuelControl
     public static Dictionary<FallCounter, Action<PlayerDisplay>> Counters { get; } = [];
 
     /// <summary>The pet of another player has fallen in a fight that only this client plays.</summary>
-    [Unbuilt] // ShenMoDianMode raises its update 1
-    public static event Action<PlayerVo>? OtherPetFallen;
+    public static Action<PlayerVo>? OtherPetFallen { get; set; }
 
     /// <summary>A camera that follows somebody looks for another one.</summary>
     internal static void Tell(PlayerVo player, ActionControler controler)

@@ -1,0 +1,93 @@
+namespace com.game.module.Adventure;
+
+/// <summary>The trail of stages, with the health and the time that the player has left for it.</summary>
+[InTemplate(AdventureView.Template, "MainView")]
+public sealed partial class AdventureMainView : BaseView<AdventureMainView>
+{
+    private const uint RecoveryPrice = 4908, RevivalPrice = 4909;
+    private const float LowHealth = 0.3f;
+
+    [Child] private Button btn_close, btn_rules, btn_reset, btn_addlife, btn_shop;
+    [Child("btn_addlife/label")] private Label recoveryLabel;
+    [Child] private Label restTimes, remainTime;
+    [Child] private ProgressBar hp;
+    [Child("hp/label")] private Label hpLabel;
+
+    public override ViewLayer layerType => ViewLayer.NoneLayer;
+    public override bool IsCloseCantrol => false;
+
+    private static AdventureMode Mode => AdventureMode.Instance;
+    private static float Health => MeVo.instance.Hp > 0 ? (float)Mode.CurHp / MeVo.instance.Hp : 0;
+    private static string RecoveryWord => Word(Mode.CurHp == 0 ? "AdventureMainView_800" : "AdventureMainView_700");
+
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, HintTips, AdventureMode.UPDATE_ADVENTUREINFO);
+
+    public void UpdteRestTimes(byte times)
+    {
+        if (IsOpened) restTimes.Text = $"{Word("AdventureMainView_600")} {times}";
+    }
+
+    public void UpdateRemainTimeValue(uint seconds)
+    {
+        if (IsOpened) remainTime.Text = TimeUtil.GetTimeMmss((int)seconds);
+    }
+
+    public void UpdateHp()
+    {
+        if (IsOpened) (recoveryLabel.Text, hpLabel.Text, hp.Value) = (RecoveryWord, $"{Mode.CurHp}/{MeVo.instance.Hp}", Health);
+    }
+
+    public void HintTips()
+    {
+        if (gameObject is { ActiveInWorld: true } && Health < LowHealth) OfferRecovery();
+    }
+
+    protected override void Init()
+    {
+        btn_close.onClick = _ => AdventureControl.Instance.CloseAdventureView();
+        btn_rules.onClick = _ => RulesView.instance.ShowWindow(UIGuideConst.UI_GUIDE_ADVENTURE);
+        btn_reset.onClick = _ => AdventureReset();
+        btn_addlife.onClick = _ => OnAddlifeClick();
+        btn_shop.onClick = _ => MallShopView.Instance.OpenView(MallShopView.OpenType.Conversion, StoreShopConst.StoreType.SHOPTYPE_YUANZHENG);
+        btn_shop.SetActive(false);
+        InitTrail();
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        WaitingView.Instance.OpenView(true, null);
+        gameObject!.SetActive(false);
+        Mode.ApplyAdventureInfo();
+    }
+
+    /// <summary>The window has stayed open, so it is not opened again.</summary>
+    [At(AfterExit.Adventure)]
+    private static bool HintAfterFight()
+    {
+        if (CopyMode.Instance.AfterExitCopyOpenPanelStruct.PanelId != UIGuideConst.UI_GUIDE_ADVENTURE) return false;
+        Existing?.HintTips();
+        return true;
+    }
+
+    private static void OnAddlifeClick()
+    {
+        if (Mode.CurHp == MeVo.instance.Hp) MessageManager.Show(Word("AdventureMainView_1100"));
+        else OfferRecovery();
+    }
+
+    private static void OfferRecovery()
+    {
+        var row = BaseDataMgr.instance.GetDataById<SysPriceVo>(Mode.CurHp > 0 ? RecoveryPrice : RevivalPrice)!;
+        var price = row.diam is [> 0 and var diamonds, ..] ? diamonds : row.gold.FirstOrDefault();
+        ConfirmMgr.Instance.ShowSelectOneAlert(Word(Mode.CurHp > 0 ? "AdventureMainView_900" : "AdventureMainView_1000", price, VoUtils.GetName(row)),
+            ConfirmCommands.OK_CANCEL, Mode.AdventureRecoverHp, RecoveryWord, null, Word("ConfirmView.Cancel"));
+    }
+
+    private static void AdventureReset()
+    {
+        var (question, yes) = Mode.Price == 0
+            ? (Word("AdventureMainView_400"), Word("AdventureMainView_500"))
+            : ($"{Word("AdventureMainView_100")} {Mode.Price} {Word("AdventureMainView_200")}", Word("AdventureMainView_300"));
+        ConfirmMgr.Instance.ShowCommonAlert(question, ConfirmCommands.OK_CANCEL, Mode.ApplyAdventureReset, yes, null, Word("ConfirmView.Cancel"));
+    }
+}

@@ -1,0 +1,57 @@
+namespace com.game.module.Arena;
+
+// What diamonds buy: another challenge, and an end to the waiting.
+public sealed partial class ArenaMainView
+{
+    private const uint ADD_ARENA_TIMES = 1901, CLEAR_ARENA_CD = 1902;
+
+    [Child] private Label times;
+    [Child] private Button btn_add;
+    [Child("cooldown")] private SceneObject cooldown;
+    [Child("cooldown/time")] private Label cooldownTime;
+    [Child("cooldown/cost")] private Label cooldownCost;
+    [Child("cooldown/btn_clear")] private Button btn_clear;
+
+    private Deadline cooledDown;
+
+    /// <summary>Every step of minutes that has begun is paid for.</summary>
+    public static uint ClearPrice(int secondsLeft) => PriceRow(CLEAR_ARENA_CD).diam is [> 0 and var minutes, var price, ..] ? price * ((uint)secondsLeft / (minutes * 60) + 1) : 0;
+
+    private static SysPriceVo PriceRow(uint id) => BaseDataMgr.instance.GetDataById<SysPriceVo>(id)!;
+
+    private static string Offer(uint price, uint row) => $"{price} {VoUtils.GetName(PriceRow(row))} {Word("ArenaMainView.payEnsure")}";
+
+    private static void Ask(string question, ClickCallback yes) =>
+        ConfirmMgr.Instance.ShowCommonAlert(question, ConfirmCommands.OK_CANCEL, yes, Word("ConfirmView.Ok"), null, Word("ConfirmView.Cancel"));
+
+    private static void AskToBuy()
+    {
+        var prices = PriceRow(ADD_ARENA_TIMES).diam;
+        if (Mine.buyTimes >= prices.Length) MessageManager.Show(Word("ArenaMainView.SoldOut"));
+        else Ask($"{Offer(prices[Mine.buyTimes], ADD_ARENA_TIMES)} {Word("ArenaMainView.addTimesEnsure")}{Word("ArenaMainView_400")}", Mode.ApplyAddTimes);
+    }
+
+    private void AskToClear()
+    {
+        var price = ClearPrice(cooledDown.SecondsLeft);
+        if (price == 0) MessageManager.Show(Word("ArenaMainView.CDCleared"));
+        else Ask($"{Offer(price, CLEAR_ARENA_CD)} {Word("ArenaMainView.clearCDEnsure")}", Mode.ApplyClearCD);
+    }
+
+    private void ShowTimes() => times.Text = $"{Mine.challengeRemainTimes}/{ArenaConstVo.CHALLENGE_TIMES_MAX}";
+
+    private void StartCooldown()
+    {
+        cooledDown = Deadline.In(Mine.cd, ClockKind.Real);
+        ShowCooldown(cooledDown.SecondsLeft);
+        WhileOpen.CountDown(ShowCooldown, cooledDown, () => ShowCooldown(0));
+    }
+
+    private void ShowCooldown(int secondsLeft)
+    {
+        btn_refresh.SetActive(secondsLeft <= 0);
+        cooldown.SetActive(secondsLeft > 0);
+        cooldownTime.Text = $"{TimeUtil.GetTimeMmss(secondsLeft)} {Word("ArenaMainView.Later")}";
+        cooldownCost.Text = Word("ArenaMainView_100", ClearPrice(secondsLeft));
+    }
+}

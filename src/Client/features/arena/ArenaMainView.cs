@@ -1,0 +1,156 @@
+namespace com.game.module.Arena;
+
+/// <summary>The player's place on the ladder, and the three whom it may challenge.</summary>
+[InTemplate(ArenaView.Template, "ArenaMainView")]
+public sealed partial class ArenaMainView : BaseView<ArenaMainView>
+{
+    private const int Slots = 3, DefenceSlots = 4, DefenceChanged = 5;
+    private const float RereadSeconds = 2;
+
+    [Child("me/head")] private Sprite myHead;
+    [Child("me/name")] private Label myName;
+    [Child("me/level")] private Label myLevel;
+    [Child("me/fight")] private Label myFight;
+    [Child("me/rank")] private Label myRank;
+    [Child("me/best")] private SceneObject bestMark;
+    [Child("me/award")] private Label dailyAward;
+    [Child("Heroes")] private SceneObject heroes;
+    [Child("nobody")] private SceneObject nobody;
+    [Child("defence/slot{0}", DefenceSlots)] private SceneObject[] defence;
+    [Child("defence/fight")] private Label defenceFight;
+    [Child("skip")] private Toggle isSkipToggle;
+    [Child] private Button btn_back, btn_rank, btn_record, btn_refresh, btn_defence, btn_exchange;
+    [Child("btn_record/hhhd")] private SceneObject recordDot;
+
+    private readonly List<ushort> listPos = [];
+    private SceneObject[] HeroParents = [];
+    private TrumpContainer[] DefTrumpObjs = [];
+    private bool refreshFlag;
+
+    public override ViewLayer layerType => ViewLayer.NoneLayer;
+
+    private static ArenaMode Mode => ArenaMode.Instance;
+    private static ArenaVo Mine => Mode.myArenaVo;
+
+    /// <summary>In the figures of the ladder's font, with its closing mark.</summary>
+    public static string RankSymbols(uint rank) => string.Concat($"{rank}".Select(static digit => $"j_{digit}")) + "j_d";
+
+    public override void RegisterUpdateHandler()
+    {
+        WhileOpen.Listen(Mode, ShowStanding, ArenaMode.UPDATE_ARENA);
+        WhileOpen.Listen(Mode, ShowChallengers, ArenaMode.UPDATE_CHALLENGERLIST);
+        WhileOpen.Listen(Mode, ShowTimes, ArenaMode.UPDATE_CHALLENG_TIMES);
+        WhileOpen.Listen(Mode, StartCooldown, ArenaMode.UPDATE_CD);
+        WhileOpen.Listen(Mode, ShowRecordDot, ArenaMode.UPDATE_HISTORY);
+        WhileOpen.Listen(LingBaoGroupMode.Instance, ShowDefence, DefenceChanged, LingBaoGroupMode.UPDATE_PET_GROUP);
+    }
+
+    protected override void Init()
+    {
+        nobody.SetActive(false);
+        isSkipToggle.Value = ArenaMode.SkipsFights;
+        isSkipToggle.OnChange.Add(() => ArenaMode.SkipsFights = isSkipToggle.Value);
+        HeroParents = [.. Enumerable.Range(1, Slots).Select(number => heroes.Find($"hero_{number}")!)];
+        foreach (var (index, slot) in HeroParents.Index()) slot.Get<Button>("btn_fight")!.onClick = _ => Challenge(index);
+        DefTrumpObjs = Array.ConvertAll(defence, static slot => slot.GetOrAdd<TrumpContainer>().initContainer(0));
+
+        btn_back.onClick = _ => ArenaControl.Instance.CloseArenaView();
+        btn_rank.onClick = _ => ArenaView.Instance.OpenArenaRankView();
+        btn_record.onClick = _ => ArenaView.Instance.OpenArenaRecordView();
+        btn_add.onClick = _ => AskToBuy();
+        btn_clear.onClick = _ => AskToClear();
+        btn_refresh.onClick = _ => Refresh();
+        btn_defence.onClick = _ => TrumpListView.Instance.OpenToSelectPet(TRUMP_GROUP_TYPE.FENG_YUN_BANG, null);
+        btn_exchange.onClick = _ => MallShopView.Instance.OpenView(MallShopView.OpenType.Conversion, StoreShopConst.StoreType.SHOPTYPE_ARENA);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        var me = MeVo.instance;
+        (myName.Text, myLevel.Text, myFight.Text) = (Label.Verbatim(me.Name), RoleRebornMode.GetRebornAndLv(), $"{me.FightPoint}");
+        myHead.SpriteName = RoleMode.Instance.GetPlayerHeadSpriteName(me.job);
+        ShowRecordDot();
+        ShowDefence();
+        WaitingView.Instance.OpenView(true, null);
+        Mode.ApplyArenaInfo();
+        gameObject!.SetActive(false);
+        refreshFlag = false;
+        WhileOpen.Every(RereadSeconds, Reread);
+    }
+
+    [At(Reconnecting.CloseArena)]
+    private static void CloseOnReconnecting() => Existing?.CloseView();
+
+    private void Reread()
+    {
+        if (listPos.Count >= Slots) Mode.GetChallengerInfoByPos(listPos);
+    }
+
+    private void Refresh()
+    {
+        if (!refreshFlag) return;
+        refreshFlag = false;
+        Mode.ApplyArenaInfo();
+    }
+
+    private void ShowStanding()
+    {
+        gameObject!.SetActive(true);
+        (myRank.Text, dailyAward.Text) = (RankSymbols(Mine.rank), $"{Mine.awardArenaCoin}");
+        bestMark.SetActive(Mine.rank == Mine.bestRank);
+        ShowTimes();
+        StartCooldown();
+    }
+
+    private void ShowRecordDot() => recordDot.SetActive(Mode.isShowHistoryRed);
+
+    private void ShowChallengers()
+    {
+        WaitingView.Instance.CloseView();
+        listPos.Clear();
+        foreach (var (index, slot) in HeroParents.Index())
+        {
+            var challenger = Mode.challengerList.ElementAtOrDefault(index);
+            slot.SetActive(challenger != null);
+            if (challenger == null) continue;
+            listPos.Add(challenger.rank);
+            slot.Get<Sprite>("head")!.SpriteName = RoleMode.Instance.GetPlayerHeadSpriteName(challenger.job);
+            slot.Get<Label>("rank")!.Text = Word("ArenaMainView_600", challenger.rank);
+            slot.Get<Label>("fight")!.Text = StringUtils.formatFight(challenger.fightNum);
+            slot.Get<Label>("name")!.Text = Label.Verbatim(Mode.GetChallengerName(challenger));
+            slot.Get<Label>("reward")!.Text = $"{challenger.winReward}";
+            slot.Get<Label>("level")!.Text = RoleRebornMode.GetRebornAndLv(challenger.level);
+        }
+        nobody.SetActive(Mode.challengerList.Count == 0);
+        refreshFlag = true;
+    }
+
+    /// <summary>The treasure that fights, then those that back it.</summary>
+    private void ShowDefence()
+    {
+        const TRUMP_GROUP_TYPE kind = TRUMP_GROUP_TYPE.FENG_YUN_BANG;
+        uint[] ids = LingBaoGroupMode.Instance.GetGroupData(kind) is { } set ? [set.mainId, .. set.assistList.Select(static assist => assist.val)] : [];
+        var total = 0UL;
+        foreach (var (index, slot) in DefTrumpObjs.Index())
+        {
+            var treasure = index < ids.Length ? TrumpChoiceMode.Instance.getTrumpVoById(ids[index], kind) : null;
+            total += treasure?.fight ?? 0;
+            slot.setTrumpVO(treasure, true);
+        }
+        defenceFight.Text = $"{total}";
+    }
+
+    /// <summary>Whether the cooldown is over is for the server to say.</summary>
+    private void Challenge(int index)
+    {
+        if (Mode.challengerList.ElementAtOrDefault(index) is not { } challenger) return;
+        if (Mine.challengeRemainTimes == 0) AskToBuy();
+        else if (isSkipToggle.Value || !ExperienceMode.CheckShowQuitTips(Start)) Start();
+
+        void Start()
+        {
+            Mode.selectHeroSub = index;
+            Mode.ApplyStartChallenge(challenger.roleId, challenger.rank, isSkipToggle.Value);
+        }
+    }
+}

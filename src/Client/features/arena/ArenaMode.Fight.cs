@@ -1,0 +1,58 @@
+namespace com.game.module.Arena;
+
+// From the challenge to the return.
+public sealed partial class ArenaMode
+{
+    private const string SkipKey = "ArenaFight_isSkip";
+
+    /// <summary>Kept from the request on, for the list is renewed every few seconds.</summary>
+    private ChallengerVo? challenged;
+
+    /// <summary>The server settles the fights alone.</summary>
+    public static bool SkipsFights
+    {
+        get => LocalVarManager.GetBool(SkipKey);
+        set => LocalVarManager.SetBool(SkipKey, value);
+    }
+
+    public int selectHeroSub { get; set; }
+
+    /// <summary>The window opens again in the next town.</summary>
+    public bool showArenaView { get; set; }
+
+    public void ApplyStartChallenge(ulong challengerId, ushort challengerRank, bool isSkip)
+    {
+        challenged = challengerList.Find(offered => offered.roleId == challengerId && offered.rank == challengerRank);
+        AppNet.gameNet.send(Module_19.write_19_10(challengerId, challengerRank, (byte)(isSkip ? 1 : 0)));
+    }
+
+    public void UpdateVserAttr(PRobot robot)
+    {
+        BuildOpponent(robot, copy =>
+        {
+            if (challenged != null) (copy.FightPoint, copy.Name) = (challenged.fightNum, GetChallengerName(challenged));
+        });
+        showArenaView = true;
+    }
+
+    [At(EnterWild.Arena)]
+    public void OnEnterCity()
+    {
+        var reopens = showArenaView && !showCharge;
+        (showCharge, showArenaView) = (false, false);
+        if (reopens && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_GUIDE_ARENA, true)) UIGuideConst.openByUIGuideID2(UIGuideConst.UI_GUIDE_ARENA);
+    }
+
+    protected override void Report(byte result) => AppNet.gameNet.send(Module_19.write_19_5(result));
+
+    [At(Opponents.Arena)]
+    private static bool MeetChallenger()
+    {
+        if (MapParser.Instance.MapId != MapTypeConst.ARENA_MAP) return false;
+        GuildRiftMode.Existing?.setChallenger(null);
+        ShenMoDianMode.Existing?.setChallenger(null);
+        Instance.CountdownArena();
+        MapControl.Instance.CreateChallenger();
+        return true;
+    }
+}

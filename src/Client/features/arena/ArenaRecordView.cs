@@ -1,0 +1,33 @@
+namespace com.game.module.Arena;
+
+/// <summary>The player's latest fights in the arena.</summary>
+[InTemplate(ArenaView.Template, "ArenaRecordView")]
+public sealed partial class ArenaRecordView : BaseView<ArenaRecordView>
+{
+    private const int MostRows = 16;
+
+    [Child] private Button btn_close;
+    [Child] private UIWidgetContainer background;
+    [Child("list/grid")] private RowList uiRecord;
+
+    public override ViewLayer layerType => ViewLayer.NoneLayer;
+
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(ArenaMode.Instance, ShowRecords, ArenaMode.UPDATE_ARENA_RECORD);
+
+    protected override void Init() => btn_close.onClick = background.onClick = _ => CloseView();
+
+    protected override void HandleAfterOpenView()
+    {
+        gameObject!.SetLayer(Layers.Viewport);
+        ArenaMode.Instance.ApplyArenaRecord();
+    }
+
+    private void ShowRecords() => uiRecord.Show(ArenaMode.Instance.record.Take(MostRows), static (row, fight) =>
+    {
+        row.Text("time", fight.sTime);
+        row.Text("fail", fight.nFail != 0
+            ? ColorUtils.GetColorText("[FF0001]", Word("ArenaRecordView.fail"))
+            : ColorUtils.GetColorText("[5b3818]", Word("ArenaRecordView.success")));
+        row.Text("content", fight.sContent);
+    });
+}

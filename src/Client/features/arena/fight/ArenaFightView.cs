@@ -1,0 +1,37 @@
+using static com.game.consts.MapTypeConst;
+
+namespace com.game.module.Arena;
+
+/// <summary>The opponent in the arena and in the hall of gods. The exit button surrenders.</summary>
+[InBattle(BattleNode.Arena), InTemplate(BattleView.Template, "BattleView/" + BattleNodes.Rival)]
+public sealed partial class ArenaFightView : RivalPanel<ArenaFightView>
+{
+    protected override bool IsItsMap => MapParser.Instance.MapId is ARENA_MAP or MAP_ID_SHEN_MO_DIAN;
+    protected override PlayerVo Rival => IsArena ? ArenaMode.Instance.vsPlayerAttr : ShenMoDianMode.Instance.vsPlayerAttr;
+
+    private static bool IsArena => MeVo.instance.mapId == ARENA_MAP;
+
+    public void LoseOnClick(SceneObject? go)
+    {
+        WhileOpen.AtEnd(this, Cancel); // the question may never be answered
+        Clock.Scale = 0;
+        ConfirmMgr.Instance.ShowSelectOneAlert(Word("ArenaFightView.surrenderEnsure"), ConfirmCommands.SELECT_ONE,
+            ArenaControl.Instance.ChallengeFail, Word("ArenaFightView_100"), Cancel, Word("ArenaFightView_200"));
+    }
+
+    protected override void ExitOnClick(SceneObject? go) => LoseOnClick(go);
+
+    protected override void HandleAfterOpenView()
+    {
+        if (IsArena) ArenaMode.Instance.IsBattleEnd = false;
+        else ShenMoDianMode.Instance.IsBattleEnd = false;
+        UpdateLeftTime();
+        Refresh(ArenaMode.Instance.vsPlayerAttr); // the keeper of a floor keeps its wounds
+        Refresh(MeVo.instance);
+        base.HandleAfterOpenView();
+    }
+
+    private static void Refresh(PlayerVo fighter) => (fighter.CurHp, fighter.CurMp) = (fighter.Hp, fighter.Mp);
+
+    private static void Cancel() => Clock.Scale = 1;
+}

@@ -1,0 +1,43 @@
+namespace com.game.module.ShenMoDian;
+
+/// <summary>What the server says of the hall of gods.</summary>
+[At(FirstEntry.ShenMoDianControl)]
+public sealed partial class ShenMoDianControl : BaseControl<ShenMoDianControl>
+{
+    private static ShenMoDianMode Mode => ShenMoDianMode.Instance;
+
+    /// <param name="layer">0 for the floor that is to be fought next.</param>
+    public void ReqInfo(int layer)
+    {
+        WaitingView.Instance.OpenView(true, null);
+        AppNet.gameNet.send(Module_64.write_64_1((byte)layer));
+    }
+
+    public void ReqBuyNum() => AppNet.gameNet.send(Module_64.write_64_3());
+
+    private void Fun_64_1(INetData data)
+    {
+        WaitingView.Instance.CloseView();
+        var info = data.Read<ChallengeGodInfoMsg_64_1>();
+        if (!Refused(info.code)) Mode.UpdateChallengeInfo(info);
+    }
+
+    private void Fun_64_2(INetData data)
+    {
+        OfflineFight.Freeze();
+        var reply = data.Read<ChallengeGodResultMsg_64_2>();
+        (Mode.IsBattleEnd, Mode.ResultMsg) = (true, reply);
+        OfflineFight.ShowResult(reply.result == (byte)ChallengeResult.Success, static () =>
+        {
+            OfflineFight.Leave();
+            ArenaFightView.Existing?.CloseView();
+        });
+        ViewManager.CloseAllView(force: false);
+    }
+
+    private void Fun_64_3(INetData data)
+    {
+        var reply = data.Read<ChallengeGodBuyCountMsg_64_3>();
+        if (!Refused(reply.code)) Mode.UpdateBuyNum(reply.countMax);
+    }
+}

@@ -1,0 +1,103 @@
+using Lanternvale.PracticeServer;
+
+namespace Lanternvale.Roads;
+
+[Spared("InfoView/btn_fight", Because = "it leaves the town")]
+public sealed class AdventureRoads : DungeonRoad
+{
+    private const uint Wayside = 61007;
+
+    private static AdventureMode Mode => AdventureMode.Instance;
+
+    public void Wounds_and_time_carry_over_and_a_chest_bars_the_way()
+    {
+        AsVeteran();
+        Click("container/btn_lilian");
+        Click("Today");
+        Click("btnUc", beside: "Long Way Round");
+        Reads("remainTime", "15:00");
+        Hold("grid/2/chest");
+        See("tip/gold");
+        Station("trail");
+        Release();
+        Click("grid/1");
+        Reads("InfoView/name", "(1/15)");
+        Station("stage");
+        Fight();
+        Wait(2);
+        Station("fight");
+        (Me.CurHp, Mode.vsPlayerAttr.CurHp) = (Me.Hp / 2, 0);
+        Sent("40_3");
+        AdventureControl.Instance.ChallengeFail(0);
+        Arrive(Town, seconds: 15);
+        Expect(() => Mode.CurHp > 0 && Mode.CurHp < Me.Hp * 0.6 && Mode.RemainTime is > 0 and < AdventureRules.Seconds);
+        Dead("grid/2");
+        Rises(() => Me.gold, () => Click("grid/1/chest"));
+        Station("chest");
+        Click("ChestView/btn_close");
+
+        Click("grid/2");
+        Fight();
+        Expect(() => Me.CurHp < Me.Hp * 0.7);
+        Advance(TimeSpan.FromSeconds(AdventureRules.Seconds));
+        Arrive(Town, seconds: 15);
+        Falls(() => Hero.Count(Currency.Diamonds), () => Confirm("back on your feet"));
+        Click("btn_addlife");
+        Toast("AdventureMainView_1100");
+        Click("grid/2");
+        Click("btn_fight");
+        Toast("AdventureInfoView_300");
+    }
+
+    public void The_trail_is_swept_and_begun_anew()
+    {
+        AsVeteran(stage: static hero => hero.Set(100238, 1));
+        Open(UIGuideConst.UI_GUIDE_ADVENTURE);
+        Click("grid/1");
+        Click("btn_one");
+        Click("grid/1/chest");
+        Click("ChestView/btn_close");
+        Gone("grid/4");
+        Click("grid/2");
+        Reads("sweep/all", "14");
+        Click("btn_all");
+        Falls(() => Hero.Count(Currency.Diamonds), () => Confirm("70 diamonds"));
+        Wait(2);
+        Station("swept");
+        Click("grid/15");
+        Gone("btn_fight");
+        Click("InfoView/btn_close");
+
+        Click("btn_reset");
+        Confirm("AdventureMainView_400");
+        Reads("restTimes", "1");
+        Gone("grid/4");
+        Wait(2);
+        Station("anew");
+        Click("btn_reset");
+        Cancel("Pay 50 ");
+    }
+
+    private void Fight()
+    {
+        Click("btn_fight");
+        Arrive(Wayside);
+        Until(() => Mode.vsPlayerAttr.Controller?.AiController?.IsAi == true, 5);
+        Mode.vsPlayerAttr.Controller!.AiController!.SetAi(false);
+    }
+
+    private void Opens(AdventureMainView _) => Open<AdventureView>();
+
+    private void Opens(AdventureInfoView _)
+    {
+        Open<AdventureView>();
+        Click("grid/1");
+    }
+
+    private void Opens(AdventureShowChestView _)
+    {
+        Open<AdventureView>();
+        See("grid/1");
+        AdventureShowChestView.Instance.Show(4000, 30, [new() { goodsId = 100002, num = 2 }]);
+    }
+}

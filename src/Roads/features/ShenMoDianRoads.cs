@@ -1,0 +1,74 @@
+using Lanternvale.PracticeServer;
+
+namespace Lanternvale.Roads;
+
+[Spared("ShenMoDianView/btn_challenge", Because = "it leaves the town")]
+public sealed class ShenMoDianRoads : DungeonRoad
+{
+    private const uint Hall = 62000;
+
+    private static ShenMoDianMode Mode => ShenMoDianMode.Instance;
+
+    public void A_keeper_keeps_its_wounds_until_it_is_beaten()
+    {
+        AsVeteran();
+        Click("container/btn_lilian");
+        Click("Today");
+        Click("btnUc", beside: "Gods and Ghouls");
+        Reads("floor", "Floor 3 ");
+        Wait(1);
+        Station("floor");
+        Begin();
+        var wounded = Mode.vsPlayerAttr.CurHp = Mode.vsPlayerAttr.Hp / 3;
+        Until(() => Hero.Record<HallRules.Climb>().Wounds > 0, 7);
+        Station("fight");
+        Click("container/btn_exit");
+        Confirm("ArenaFightView.surrenderEnsure");
+        Arrive(Town, seconds: 15);
+        Reads("bonus", "2.5%");
+        Expect(() => Find<ProgressBar>("keeperHp").Value < 0.5f);
+
+        Begin();
+        Expect(() => Mode.vsPlayerAttr.CurHp <= wounded);
+        Mode.vsPlayerAttr.IsUnbeatable = false;
+        Until(() => Away(Mode.challenger!) < 5, 10);
+        StrikeUntil(() => Mode.IsBattleEnd, 60);
+        Until(() => IsOpen<CommonNewItemsAlertView>() && MapParser.Instance.MapId == Town, 20); // it closes by itself before the town comes to rest
+        Until(() => !IsOpen<CommonNewItemsAlertView>(), 10);
+        Reads("floor", "Floor 4 ");
+        Click("btn_left");
+        See("killed");
+        Gone("btn_challenge");
+        Station("beaten");
+        Click("first/head");
+        Opened<OtherInfoView>();
+    }
+
+    public void Without_attempts_the_door_stays_shut_until_one_is_bought()
+    {
+        AsVeteran(stage: static hero => hero.Daily("hall").Use(HallRules.AttemptsADay));
+        Open(UIGuideConst.UI_SHEN_MO_DIAN);
+        Reads("floor", "Floor 3 ");
+        Push(new ChallengeGodInfoMsg_64_1 { code = 2 });
+        Reads("floor", "Floor 3 ");
+        Click("btn_challenge");
+        Refused(No.TimesLeft);
+        Open(UIGuideConst.UI_SHEN_MO_DIAN);
+        Click("btn_add");
+        Falls(() => Hero.Count(Currency.Diamonds), () => Confirm("Pay 20 "));
+        Reads("attempts", "1/6");
+        Begin();
+        Advance(TimeSpan.FromSeconds(121));
+        Arrive(Town, seconds: 15);
+        Reads("attempts", "0/6");
+    }
+
+    /// <summary>The hero fights by itself, so the keeper is spared until a road wants it beaten.</summary>
+    private void Begin()
+    {
+        Click("btn_challenge");
+        Arrive(Hall);
+        Until(() => Mode.challenger?.Controller?.AiController?.IsAi == true, 10);
+        Mode.vsPlayerAttr.IsUnbeatable = true;
+    }
+}

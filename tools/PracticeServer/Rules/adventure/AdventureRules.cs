@@ -1,0 +1,169 @@
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>The client plays the opponent, keeps the time and says who has won.</summary>
+public sealed class AdventureStage : Instance
+{
+    public AdventureStage(World world, uint map) : base(world, map) => Waves = [];
+
+    public bool IsSettled { get; set; }
+
+    protected override void OnEntered(Hero hero)
+    {
+        hero.HealthLeft = Math.Max(1, hero.Health * hero.Record<AdventureRules.Trail>().HpRate / AdventureRules.FullRate);
+        hero.TellHealth();
+    }
+}
+
+/// <summary>Fifteen of the cast in a row, the weakest first. Wounds and time are kept until the trail is begun anew.</summary>
+public static class AdventureRules
+{
+    public static readonly Refusal Spent = new(4001), ChestFirst = new(4002);
+
+    public const uint FullRate = 10_000, Seconds = 900;
+
+    private const int Stages = 15, ResetsADay = 2, ResetPrice = 50, TokensOfAStage = 4772, TokenPrice = 1100, RecoveryPrice = 4908, RevivalPrice = 4909;
+    private const uint Broom = 100238;
+    private const byte Won = 1, Unreached = 1, Open = 2, Beaten = 3, Running = 1, Finished = 2;
+
+    public sealed class Trail
+    {
+        public List<ulong> Rivals = [];
+        public List<uint> Opened = [];
+        public int Passed;
+        public ushort Level;
+        public uint HpRate = FullRate, Time = Seconds;
+    }
+
+    /// <summary>Everybody asks on entering, also those for whom there is no trail yet.</summary>
+    public static object On(Hero hero, Request_40_1 _) =>
+        hero.Level < Row<SysGuideLimitVo>(UIGuideConst.UI_GUIDE_ADVENTURE).lvl ? new AdventureInfoMsg_40_1 { hpRate = FullRate } : Describe(hero);
+
+    public static void On(Hero hero, Request_40_2 request)
+    {
+        var trail = Ready(hero);
+        Need(request.adventureId == trail.Passed + 1, No.NotNow);
+        var robot = RivalOf(hero, trail.Passed).Robot();
+        robot.attr.hpCur = robot.attr.hpFull;
+        hero.Send(new AdventureDoMsg_40_2 { adventureTime = trail.Time, vsInfo = robot });
+        hero.SendTo(new AdventureStage(hero.World, (uint)RowOf(trail, request.adventureId).map_id));
+    }
+
+    public static object On(Hero hero, Request_40_3 request)
+    {
+        var fight = hero.Place is AdventureStage { IsSettled: false } running ? running : throw No.NotNow;
+        var trail = TrailOf(hero);
+        (fight.IsSettled, trail.Time, trail.HpRate) = (true, Math.Min(trail.Time, request.time), Math.Min(request.hpRate, FullRate));
+        if (request.result == Won) Pass(hero, 1);
+        var now = Describe(hero);
+        return new AdventureResultMsg_40_3 { result = request.result, adventureState = now.adventureState, updateAdventures = now.activeAdventures };
+    }
+
+    public static object On(Hero hero, Request_40_4 _)
+    {
+        hero.NeedGate(UIGuideConst.UI_GUIDE_ADVENTURE);
+        var price = PriceOfReset(hero);
+        Resets(hero).Use(pay: () => hero.Pay(Diamonds(price)));
+        hero.Record<Trail>().Rivals = [];
+        hero.Send(Describe(hero));
+        return new AdventureResetMsg_40_4 { restTimes = (ushort)Resets(hero).Left, price = PriceOfReset(hero) };
+    }
+
+    public static object On(Hero hero, Request_40_5 request)
+    {
+        var (trail, id) = (TrailOf(hero), request.adventureId);
+        Need(id >= 1 && id <= trail.Passed, No.NotNow);
+        Need(!trail.Opened.Contains(id), No.AlreadyYours);
+        trail.Opened.Add(id);
+        var row = RowOf(trail, id);
+        var gold = row.gold_reward * trail.Level;
+        hero.Give([Gold(gold), Item(Currency.Expedition, row.expedition)]);
+        return new AdventureGetRewardMsg_40_5
+        {
+            adventureId = id, goldReward = (uint)gold, expeditionReward = (uint)row.expedition,
+            betReward = [.. hero.Give(Items(row.extra_reward)).Select(static item => new PAdventureReward { goodsId = item.id, num = (uint)item.count })],
+        };
+    }
+
+    /// <summary>Brooms that are missing are paid in diamonds.</summary>
+    public static object On(Hero hero, Request_40_6 request)
+    {
+        var stages = request.type == 0 ? 1 : Stages - TrailOf(hero).Passed;
+        Ready(hero);
+        var needed = stages * PriceOf(TokensOfAStage);
+        var owned = Math.Min(needed, (long)hero.Count(Broom));
+        hero.Pay(Item(Broom, owned), Diamonds((needed - owned) * PriceOf(TokenPrice)));
+        Pass(hero, stages);
+        hero.Send(Describe(hero));
+        return new AdventureMopUpMsg_40_6();
+    }
+
+    public static object On(Hero hero, Request_40_7 _)
+    {
+        var trail = TrailOf(hero);
+        Need(trail.HpRate < FullRate, No.NotNow);
+        hero.Pay(Diamonds(PriceOf(trail.HpRate == 0 ? RevivalPrice : RecoveryPrice)));
+        trail.HpRate = FullRate;
+        hero.Send(Describe(hero));
+        return new AdventureRecoverHpMsg_40_7();
+    }
+
+    public static void On(Hero hero, Journey journey) =>
+        Need(FindRow<SysMapVo>(journey.Map) is not { type: MapTypeConst.SPECIAL_MAP, subtype: MapTypeConst.ADVENTURE_COPY }, No.NotNow);
+
+    private static Trail TrailOf(Hero hero)
+    {
+        var trail = hero.Record<Trail>();
+        if (trail.Rivals.Count > 0) return trail;
+        trail.Rivals = [.. hero.World.Cast.OrderBy(other => Math.Abs(other.Level - hero.Level)).Take(Stages).OrderBy(static other => other.Level).Select(static other => other.Id)];
+        (trail.Opened, trail.Passed, trail.Level, trail.HpRate, trail.Time) = ([], 0, hero.Level, FullRate, Seconds);
+        return trail;
+    }
+
+    private static Trail Ready(Hero hero)
+    {
+        hero.NeedGate(UIGuideConst.UI_GUIDE_ADVENTURE);
+        var trail = TrailOf(hero);
+        Need(trail.Passed < Stages, No.Over);
+        Need(trail.Opened.Count == trail.Passed, ChestFirst);
+        Need(trail is { HpRate: > 0, Time: > 0 }, Spent);
+        return trail;
+    }
+
+    private static void Pass(Hero hero, int stages)
+    {
+        TrailOf(hero).Passed += stages;
+        hero.Did(new TookPart(UIGuideConst.UI_GUIDE_ADVENTURE) { Times = stages });
+    }
+
+    private static AdventureInfoMsg_40_1 Describe(Hero hero)
+    {
+        var trail = TrailOf(hero);
+        return new()
+        {
+            restTimes = (byte)Resets(hero).Left, price = PriceOfReset(hero), adventureState = trail.Passed < Stages ? Running : Finished,
+            adventureTime = trail.Time, hpRate = trail.HpRate, level = trail.Level, canMopUp = 1,
+            activeAdventures = [.. Enumerable.Range(0, Stages).Select(Stage)],
+        };
+
+        PAdventureInfo Stage(int index)
+        {
+            var (rival, id) = (RivalOf(hero, index), (uint)index + 1);
+            return new()
+            {
+                adventureId = id, status = index < trail.Passed ? Beaten : index == trail.Passed ? Open : Unreached, rewardState = (byte)(trail.Opened.Contains(id) ? 1 : 0),
+                roleId = rival.Id, level = rival.Level, job = rival.Job, sex = rival.Sex, name = rival.Name, guildName = rival.Guild()?.Name ?? "",
+            };
+        }
+    }
+
+    private static Hero RivalOf(Hero hero, int index) => hero.World.Find(TrailOf(hero).Rivals[index])!;
+
+    private static SysAdventure RowOf(Trail trail, uint stage) =>
+        Row<SysAdventure>(stage * 100 + (uint)GameConst.GetLevelFromList(trail.Level, [.. Rows<SysAdventure>().Select(static row => row.level).Distinct()]));
+
+    private static long PriceOf(int row) => Row<SysPriceVo>(row).diam[0];
+
+    private static Allowance Resets(Hero hero) => hero.Daily("adventure.reset", ResetsADay);
+
+    private static ushort PriceOfReset(Hero hero) => (ushort)(Resets(hero).Used * ResetPrice);
+}

@@ -1,0 +1,191 @@
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>The client plays the opponent and says who has won.</summary>
+public sealed class ArenaBout : Instance
+{
+    public ArenaBout(Hero rival) : base(rival.World, MapTypeConst.ARENA_MAP) => (Rival, Waves) = (rival, []);
+
+    public Hero Rival { get; }
+    public bool IsSettled { get; private set; }
+
+    /// <summary>Only the first result counts, and no win after the bell.</summary>
+    public void Settle(Hero hero, bool isWon)
+    {
+        if (IsSettled) return;
+        IsSettled = true;
+        ArenaRules.Settle(hero, Rival, isWon && Result == null);
+    }
+
+    protected override void OnTimeUp()
+    {
+        if (!IsSettled) base.OnTimeUp();
+    }
+}
+
+/// <summary>One ladder for all. Who beats somebody higher up changes places with them.</summary>
+public static class ArenaRules
+{
+    public static readonly Refusal OutOfBreath = new(1901), LadderMoved = new(1902), TooPoor = new(1913);
+
+    public const int ChallengesADay = 10, RestSeconds = 300, RevengeSeconds = 90;
+
+    private const int BuyPrices = 1901, RestPrices = 1902, Best = 10, Offered = 3, Reach = 8, FightsKept = 16, CoinsForALoss = 20, FameForAWin = 30;
+    private const byte Won = 0, Lost = 1, Challenged = 0, WasChallenged = 1;
+
+    public sealed class Ladder
+    {
+        public List<ulong> Order = [];
+    }
+
+    public sealed class Career
+    {
+        public ushort Wins, BestRank;
+        public long RestsUntil;
+        public byte Unread;
+        public List<PHeroesHistory> Fights = [];
+    }
+
+    /// <summary>Who is new begins at the bottom.</summary>
+    public static ushort RankOf(Hero hero)
+    {
+        var order = OrderIn(hero.World);
+        if (!order.Contains(hero.Id)) order.Add(hero.Id);
+        return (ushort)(order.IndexOf(hero.Id) + 1);
+    }
+
+    public static void On(Hero hero, Request_19_0 _)
+    {
+        hero.NeedGate(UIGuideConst.UI_GUIDE_ARENA);
+        var (career, rank) = (hero.Record<Career>(), RankOf(hero));
+        if (career.BestRank == 0) career.BestRank = rank;
+        hero.Send(new HeroesPanelMsg_19_0
+        {
+            pos = rank, restTimes = (ushort)Challenges(hero).Left, cd = RestLeft(hero), win = career.Wins, best = career.BestRank, buyTimes = (ushort)Purchases(hero).Used,
+        });
+        var near = Enumerable.Range(Math.Max(1, rank - Reach), Reach).Where(other => other != rank);
+        hero.Send(new HeroesNearMsg_19_2 { list = Describe(hero.World, near.OrderBy(_ => hero.Chance.Next(1000)).Take(Offered)) });
+    }
+
+    public static object On(Hero hero, Request_19_1 _) => new HeroesTop10Msg_19_1 { list = Describe(hero.World, Enumerable.Range(1, Best)) };
+
+    public static object On(Hero hero, Request_19_3 _)
+    {
+        Need(RestLeft(hero) > 0, No.NotNow);
+        var prices = Row<SysPriceVo>(RestPrices).diam;
+        hero.Pay(Diamonds(prices[1] * (RestLeft(hero) / (prices[0] * 60) + 1)));
+        hero.Record<Career>().RestsUntil = 0;
+        return new HeroesClearCdMsg_19_3();
+    }
+
+    public static object On(Hero hero, Request_19_4 _)
+    {
+        var purchases = Purchases(hero);
+        Need(purchases.Left > 0, No.TimesLeft);
+        var price = Diamonds(Row<SysPriceVo>(BuyPrices).diam[purchases.Used]);
+        Need(hero.Has(price), TooPoor);
+        purchases.Use(pay: () => hero.Pay(price));
+        return new HeroesAddTimesMsg_19_4 { restTimes = (ushort)Challenges(hero).Left, buyTimes = (ushort)Purchases(hero).Used };
+    }
+
+    public static void On(Hero hero, Request_19_5 request) => (hero.Place as ArenaBout)?.Settle(hero, request.result == Won);
+
+    public static object On(Hero hero, Request_19_8 _)
+    {
+        hero.Record<Career>().Unread = 0;
+        return new HeroesHistoryPeronalMsg_19_8 { history = hero.Record<Career>().Fights };
+    }
+
+    public static void On(Hero hero, Request_19_10 request)
+    {
+        hero.NeedGate(UIGuideConst.UI_GUIDE_ARENA);
+        Need(RestLeft(hero) == 0, OutOfBreath);
+        var rival = At(hero.World, request.pos) is { } found && found.Id == request.id && found != hero ? found : throw LadderMoved;
+        Challenges(hero).Use();
+        hero.Send(new HeroesChallengeBeginMsg_19_10 { vsInfo = rival.Robot() });
+        if (request.isSkip != 0) Settle(hero, rival, PowerOf(hero) >= PowerOf(rival));
+        else hero.SendTo(new ArenaBout(rival));
+    }
+
+    public static object On(Hero hero, Request_19_12 request) =>
+        new HeroesGetPosInfoMsg_19_12 { list = Describe(hero.World, request.pos.Take(Offered).Select(static rank => (int)rank)) };
+
+    /// <summary>The ring is entered by a challenge only.</summary>
+    public static void On(Hero hero, Journey journey) => Need(journey.Map != MapTypeConst.ARENA_MAP, No.NotNow);
+
+    public static void On(Hero hero, Entered _)
+    {
+        if (hero.Record<Career>().Unread is > 0 and var unread) hero.Send(new HeroesNewBeChallengedMsg_19_11 { count = unread });
+    }
+
+    public static void On(Hero hero, NewDay _)
+    {
+        if (hero.IsInvented || hero.Record<Career>().Fights.Count == 0) return;
+        var band = BandOf(RankOf(hero));
+        hero.Mail("The arena", $"Your wages for holding rank {RankOf(hero)}.", [Item(Currency.Arena, band.arena_reward), BoundDiamonds(band.diam_reward), Gold(band.gold_reward)]);
+    }
+
+    internal static void Settle(Hero hero, Hero rival, bool isWon)
+    {
+        var (career, coins) = (hero.Record<Career>(), isWon ? PrizeFor(RankOf(rival)) : CoinsForALoss);
+        Fight(hero, rival, isWon);
+        career.RestsUntil = hero.Clock.Now + RestSeconds;
+        hero.Give(Item(Currency.Arena, coins));
+        if (isWon) hero.Give(Item(FameRules.Points, FameForAWin));
+        hero.Did(new TookPart(UIGuideConst.UI_GUIDE_ARENA));
+        hero.Send(new HeroesChallengeMsg_19_5 { pos = RankOf(hero), cd = RestSeconds, result = isWon ? Won : Lost, challengeReward = coins });
+        if (isWon && rival.IsInvented) hero.After(RevengeSeconds, () => Fight(rival, hero, PowerOf(rival) > PowerOf(hero)));
+    }
+
+    private static void Fight(Hero attacker, Hero defender, bool isWon)
+    {
+        var (order, low, high) = (OrderIn(attacker.World), RankOf(attacker), RankOf(defender));
+        if (isWon && high < low) (order[high - 1], order[low - 1]) = (attacker.Id, defender.Id);
+        Remember(attacker, defender, Challenged, isWon);
+        Remember(defender, attacker, WasChallenged, !isWon);
+        var career = defender.Record<Career>();
+        career.Unread = (byte)Math.Min(career.Unread + 1, FightsKept);
+        defender.Send(new HeroesNewBeChallengedMsg_19_11 { count = career.Unread });
+    }
+
+    private static void Remember(Hero hero, Hero other, byte type, bool isWon)
+    {
+        var (career, rank) = (hero.Record<Career>(), RankOf(hero));
+        if (isWon) career.Wins++;
+        if (career.BestRank == 0 || rank < career.BestRank) career.BestRank = rank;
+        PHeroesHistory fight = new() { type = type, id = other.Id, sex = other.Sex, name = other.Name, time = (uint)hero.Clock.Now, result = isWon ? Won : Lost, pos = rank };
+        career.Fights = [fight, .. career.Fights.Take(FightsKept - 1)];
+    }
+
+    private static List<ulong> OrderIn(World world)
+    {
+        var order = world.Record<Ladder>().Order;
+        if (order.Count == 0) order.AddRange(world.Cast.OrderByDescending(PowerOf).Select(static invented => invented.Id));
+        return order;
+    }
+
+    private static Hero? At(World world, int rank) => OrderIn(world).ElementAtOrDefault(rank - 1) is not 0 and var id ? world.Find(id) : null;
+
+    private static List<PHeroes> Describe(World world, IEnumerable<int> ranks) =>
+    [
+        .. from rank in ranks
+           let holder = At(world, rank)?.Robot()
+           where holder != null
+           select new PHeroes
+           {
+               pos = (ushort)rank, userid = holder.userid, name = holder.name, job = holder.job, lvl = holder.lvl, sex = holder.sex, fightpoint = holder.fightpoint,
+               weapon = holder.weapon, fashion = holder.fashion, wing = holder.wing, weaponStar = holder.weaponStar, winReward = PrizeFor(rank),
+           },
+    ];
+
+    private static SysFightReward BandOf(int rank) => Rows<SysFightReward>().FirstOrDefault(band => band.unikey >= rank) ?? Rows<SysFightReward>().Last();
+
+    private static uint PrizeFor(int rank) => (uint)BandOf(rank).arena_reward / 5;
+
+    private static ulong PowerOf(Hero hero) => hero.Sheet().attr.fightPoint;
+
+    private static uint RestLeft(Hero hero) => (uint)Math.Max(0, hero.Record<Career>().RestsUntil - hero.Clock.Now);
+
+    private static Allowance Purchases(Hero hero) => hero.Daily("arena.bought", Row<SysPriceVo>(BuyPrices).diam.Length);
+
+    private static Allowance Challenges(Hero hero) => hero.Daily("arena", ChallengesADay + Purchases(hero).Used);
+}
