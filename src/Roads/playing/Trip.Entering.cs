@@ -51,6 +51,8 @@ internal sealed partial class Trip
         LoginControl.Instance.ChooseRoleLogin(0);
         Arrive(casting.Map, 60);
         Wait(Greeting);
+        // Or the first deed would sit these loads out, and what it shows for a moment would be over before the road looks.
+        Await(20, static () => AssetManager.Instance.IsLoading ? "the loads of the arrival do not end" : null);
         ForgetOutcome();
     }
 
