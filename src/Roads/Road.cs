@@ -64,6 +64,14 @@ public abstract partial class Road
     /// <summary>The same by its number among the links of guides and tasks.</summary>
     protected void Open(int guideId) => Act(() => UIGuideConst.openByUIGuideID(guideId));
 
+    /// <summary>For a panel that hangs in a window: without one it would lie under the main screen's buttons.</summary>
+    protected static SceneObject BareHost()
+    {
+        var host = new SceneObject("host", ViewTree.go) { Layer = Layers.UI };
+        host.Add<Panel>().Depth = MainView.Instance.gameObject!.GetAllBelow<Panel>(includeInactive: true).Max(static panel => panel.Depth) + 1;
+        return host;
+    }
+
     /// <summary>An error or a missing thing whose report holds these words is meant here, such as the row after the highest level.</summary>
     protected void Allow(string words) => Trip.Faults.Allow(words);
 

@@ -173,6 +173,8 @@ public sealed class HitRoads : FightingRoad
         var folk = Hero.Place!.Folk[0];
         folk.Stay(600);
         var other = folk.Hero;
+        Hero.SetLevel(other.Level); // or the first answer would end the quarrel
+        Hero.Heal(Hero.Health);
         Until(() => AppMap.Instance.GetPlayer(other.Id)?.Controller is ActionControler { IsWalking: false });
         var seen = AppMap.Instance.GetPlayer(other.Id)!;
         WalkTo(seen.GoBase.Transform.Position, 1.5f);

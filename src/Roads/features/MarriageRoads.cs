@@ -49,6 +49,7 @@ public sealed partial class MarriageRoads : Road
     {
         AsVeteran();
         Open(UIGuideConst.UI_GUIDE_MARRY_PROPOSE);
+        Opened<NpcDialogView>(seconds: 20); // the way leads to the matchmaker first
         Click("Proposals");
         Click("btn_list");
         Click("Maeve");

@@ -212,12 +212,9 @@ public sealed class RoleRoads : Road
         Expect(() => partner.GoBase.IsDestroyed);
     }
 
-    /// <summary>The doll needs a host to hang in, or it lies under the main screen's buttons.</summary>
     private static void Opens(EquipList view)
     {
-        var host = new SceneObject("host", ViewTree.go) { Layer = Layers.UI };
-        host.Add<Panel>().Depth = MainView.Instance.gameObject!.GetAllBelow<Panel>().Max(static panel => panel.Depth) + 1;
-        view.setParent(host.Transform, EquipList.OpenMode.BagMode);
+        view.setParent(BareHost().Transform, EquipList.OpenMode.BagMode);
         view.OpenView();
     }
 }

@@ -83,5 +83,7 @@ public sealed class WorkshopRoads : CraftRoad
         Station("target");
     }
 
+    private static void Opens(SimpleBagView view) => view.OpenView(BareHost(), SimpleBagState.BAG_STAR_BODY, null, static _ => true);
+
     private static void Opens(EquipTargetView view) => view.OpenView(EquipTargetView.TargetType.Strength);
 }
