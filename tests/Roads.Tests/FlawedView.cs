@@ -8,6 +8,7 @@ public sealed class FlawedView : BaseView<FlawedView>
     private static Flaw _flaw;
 
     public override string url => "UI/ChangeName/ChangeNameView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
 
     public static void Plant(Flaw flaw)
     {

@@ -31,10 +31,11 @@ public sealed class DungeonStoryRoads : DungeonRoad
     public void The_birth_of_a_boss_stops_the_fight_for_its_story()
     {
         BeginTaskIn(ScarecrowAcre, task: 100011);
-        Open(() => Dungeon.Spawn(YoungTusk, new(Hero.X + 4, Hero.Y)));
+        var boss = Dungeon.Spawn(YoungTusk, new(Hero.X + 4, Hero.Y));
+        Opened<StoryView>(seconds: 15);
+        Expect(() => boss.IsAlive);
         PausesAndGoesOn();
-        var boss = Nearest(YoungTusk);
-        Until(() => boss.Monster!.CurHp < boss.Monster.Hp, 10);
+        Until(() => !boss.IsAlive, 30);
     }
 
     public void A_wound_of_the_boss_and_one_of_the_hero_each_have_their_story()

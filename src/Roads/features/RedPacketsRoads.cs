@@ -138,6 +138,7 @@ public sealed class RedPacketsRoads : Road
     public void The_relay_is_played_to_its_end()
     {
         AsVeteran(stage: static hero => hero.Set(RelayRules.Ingots, 0));
+        Click("topright/btn_hide"); // a veteran's bar reaches down to the bakery
         var baker = AppMap.Instance.GetNpcDisplay(Baker)!;
         WalkTo(baker.Controller!.Transform.Position, near: 3);
         Tap(baker);
