@@ -2,15 +2,9 @@ using System.Numerics;
 
 namespace com.game.module.Copy;
 
-/// <summary>A card at the left edge of a fight, made of the piece "dungeon-panel": it folds away, and slides out for the menu.</summary>
-public abstract class DungeonPanel<T> : BattlePanel<T>, IFollowsMenu where T : DungeonPanel<T>, new()
+/// <summary>The card of a dungeon, made of the piece "dungeon-panel".</summary>
+public abstract class DungeonPanel<T> : FoldingPanel<T> where T : DungeonPanel<T>, new()
 {
-    protected const string Body = "container/container/";
-
-    private bool isOpen = true;
-
-    protected override TopArea TopArea => TopArea.Replaced;
-
     /// <summary>The exit comes to the main screen, since the top area is gone.</summary>
     protected virtual bool ShowsExit => true;
 
@@ -19,14 +13,6 @@ public abstract class DungeonPanel<T> : BattlePanel<T>, IFollowsMenu where T : D
         var isItsMap = base.TryOpen(battle);
         if (isItsMap && ShowsExit) MainTopRightView.Instance.SetShowExit(true);
         return isItsMap;
-    }
-
-    public void SetActive(bool active) => Slide(active);
-
-    protected override void Init()
-    {
-        var btnLeft = FindInChild<Button>("container/btnLeft")!;
-        btnLeft.onClick = _ => FunctionMenuSwitch(FindChild("container/container")!, ref isOpen, btnLeft.Object);
     }
 
     /// <summary>For the piece "held-stars": the two stars that can be lost.</summary>
