@@ -10,6 +10,11 @@ public sealed partial class GuildWarPromotion : BattlePanel<GuildWarPromotion>
     [Child("r/{0}", Leaders)] private SceneObject[] rItems;
     [Child] private Label myTitle;
     [Child] private Label message;
+    [Child("revive/btn_quit")] private Button cancelBtn;
+
+    private readonly FightCountdown countdown = new();
+
+    public CDType cdType => countdown.cdType;
 
     protected override bool IsItsMap => MapParser.Instance.IsGuildPromotionMap;
     protected override TopArea TopArea => TopArea.Kept;
@@ -22,22 +27,25 @@ public sealed partial class GuildWarPromotion : BattlePanel<GuildWarPromotion>
 
     public override void RegisterUpdateHandler() => WhileOpen.Listen(GuildBattleMode.Instance, ShowNews);
 
-    protected override void Init()
-    {
-        cancelBtn.onClick = _ => Quit();
-        myTitle.Object.SetActive(false);
-    }
+    public void Revive() => countdown.Revive();
+
+    /// <summary>That button now begins a countdown to leaving.</summary>
+    public void SetObjects(Button btn_quit) => btn_quit.onClick = _ => countdown.Quit();
+
+    [At(Moment.BaseLoaded)]
+    private static void SeeToTheFallen() => Revival.Ways[ReviveWay.GuildPromotion] = static () => Instance.Revive();
+
+    protected override void Init() => myTitle.Object.SetActive(false);
 
     protected override void HandleAfterOpenView()
     {
         HideNotice();
-        ResetCountdown();
-        WhileOpen.Every(1, EachSecond);
+        countdown.Run(WhileOpen, cancelBtn);
+        WhileOpen.Every(1, HandIn);
     }
 
-    private void EachSecond()
+    private static void HandIn()
     {
-        CountDown();
         if (MeVo.instance.Collect != 0) GuildBattleControl.Instance.GiveCollect();
     }
 
