@@ -69,6 +69,7 @@ global using com.game.module.Gems;
 global using com.game.module.Medicine;
 global using com.game.module.BossBook;
 global using com.game.module.LuckDraw;
+global using com.game.module.Drawing;
 global using com.game.module.Roulette;
 global using com.game.module.Warehouse;
 global using com.game.module.Rename;

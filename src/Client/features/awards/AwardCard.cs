@@ -2,14 +2,13 @@ using System.Numerics;
 
 namespace com.game.module.Copy;
 
-/// <summary>One of the five cards of the award panel.</summary>
+/// <summary>A card with a prize on its face, after a dungeon or from a gift.</summary>
 internal sealed class AwardCard(SceneObject root)
 {
-    private const float HalfTurn = 0.15f;
-    private static readonly Vector3 Edgewise = new(0, 1, 1);
     private static readonly ButtonEffect.Look Glow = new("30043", Name: "30043"), Flash = new("30044", Name: "30044");
 
     private readonly SceneObject face = root.Find("kapai")!;
+    private readonly FlipCard card = new(root.Find("Beimian")!, root.Find("kapai")!);
     private readonly Vector3 place = root.Transform.LocalPosition;
 
     public Button Back { get; } = root.Get<Button>("Beimian")!;
@@ -26,14 +25,14 @@ internal sealed class AwardCard(SceneObject root)
     public void Shuffle(float seconds, float rest)
     {
         SetEffects(glow: false, flash: false);
-        if (face.ActiveSelf) Turn(face, Back.Object);
+        if (card.IsFaceUp) card.Turn(faceUp: false);
         Tweens.MoveLocal(root, place with { X = 0 }, seconds).Then(() => Tweens.MoveLocal(root, place, seconds).After(rest));
     }
 
     public void TurnUp(PGoodsSimple goods)
     {
         Fill(goods);
-        Turn(Back.Object, face, () => SetEffects(IsFine(goods.id), flash: true));
+        card.Turn(faceUp: true, () => SetEffects(IsFine(goods.id), flash: true));
     }
 
     private void Fill(PGoodsSimple goods)
@@ -46,21 +45,6 @@ internal sealed class AwardCard(SceneObject root)
     {
         root.Find("effect")!.GetOrAdd<ButtonEffect>().Set(glow, Glow);
         root.GetOrAdd<ButtonEffect>().Set(flash, Flash);
-    }
-
-    /// <summary>A card that is turning takes no clicks.</summary>
-    private void Turn(SceneObject away, SceneObject toward, Action? halfway = null)
-    {
-        var touch = Back.Get<BoxCollider>()!;
-        touch.Enabled = false;
-        Tweens.Scale(away, Edgewise, HalfTurn).Then(() =>
-        {
-            away.SetActive(false);
-            toward.SetActive(true);
-            toward.Transform.LocalScale = Edgewise;
-            Tweens.Scale(toward, Vector3.One, HalfTurn).Then(() => touch.Enabled = true);
-            halfway?.Invoke();
-        });
     }
 
     private static bool IsFine(uint goodsId) =>

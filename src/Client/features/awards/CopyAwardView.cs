@@ -122,7 +122,7 @@ public sealed partial class CopyAwardView : BaseView<CopyAwardView>
     }
 
     /// <summary>What a first clear and the first three stars give comes first, each with its tag.</summary>
-    private void ShowDrogItem()
+    internal void ShowDrogItem()
     {
         List<(PGoodsSimple Goods, string Tag)> firsts = [];
         if (awards is { isFirstPass: true, firstRewardList: [var first, ..] }) firsts.Add((first, "copy_first"));
