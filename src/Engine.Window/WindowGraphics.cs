@@ -9,18 +9,30 @@ internal sealed class WindowGraphics : IGraphics, IDisposable
     private const int FrontFaces = 0, BackFaces = 1;
 
     private readonly FlatShader _flat = new();
+    private readonly SpecialFlatShader _special = new();
     private readonly BodyShader _body = new();
     private readonly Texture _white = new("white", 1, 1, [255, 255, 255, 255]);
     private int _width = GameWindow.MinWidth, _height = GameWindow.MinHeight;
     private Matrix4x4 _toClip;
     private readonly BodyEdges? _edges;
+    private readonly EarlyPainting? _early;
     private Pass _pass;
+
+    /// <summary>Most passes are flat and never ask for the depth, so it is cleared only for the first thing that does.</summary>
+    private bool _depthIsOld;
     private (Vector2 Corner, Vector2 Size) _viewport;
 
     /// <param name="isSmooth">The window smooths all edges itself.</param>
-    public WindowGraphics(bool isSmooth) => _edges = isSmooth ? null : new(_body);
+    public WindowGraphics(bool isSmooth)
+    {
+        if (!isSmooth) (_edges, _early) = (new(_body), new());
+    }
 
-    public void NextFrame() => _edges?.NextFrame();
+    public void NextFrame()
+    {
+        _edges?.NextFrame();
+        _early?.NextFrame();
+    }
 
     /// <summary>A minimised window has no size: it keeps the last one, so that nothing is laid out anew.</summary>
     public int Width => Raylib.GetRenderWidth() is > 0 and var now ? _width = now : _width;
@@ -48,7 +60,8 @@ internal sealed class WindowGraphics : IGraphics, IDisposable
         _edges?.Begin(pass, wide, high);
         Rlgl.Viewport(left, bottom, wide, high);
         _viewport = (new(left, bottom), new(wide, high));
-        Clear(pass, left, bottom, wide, high);
+        if (pass.Clear == ClearKind.ColorAndDepth) Clear();
+        _depthIsOld = pass.Clear == ClearKind.DepthOnly;
 
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         // The world is left-handed and so is the device's clip space; only the sense of a triangle's corners differs.
@@ -60,7 +73,8 @@ internal sealed class WindowGraphics : IGraphics, IDisposable
     {
         if (indexCount <= 0) return;
         Prepare(material, writeDepth: material.Blend == Blend.Solid, twoSided: true);
-        _flat.Use(world * _toClip, material, clip is { } area ? area with { ToPanel = world * area.ToPanel } : null);
+        if (clip == null && material is { Grey: 0, Shader.IsPlain: false }) _flat.Use(world * _toClip, material);
+        else _special.Use(world * _toClip, material, clip is { } area ? area with { ToPanel = world * area.ToPanel } : null);
         var isCut = clip is { } window && CutTo(window);
         ((DeviceGeometry)geometry).Draw(firstIndex, indexCount);
         if (isCut) Rlgl.DisableScissorTest();
@@ -68,15 +82,17 @@ internal sealed class WindowGraphics : IGraphics, IDisposable
 
     public void DrawBody(IDisposable body, ReadOnlySpan<Matrix4x4> bones, Material material)
     {
+        var geometry = (DeviceGeometry)body;
+        _early?.BeforeBody(geometry.IndexCount / 3);
         Prepare(material, writeDepth: material.Blend != Blend.Add, twoSided: false);
         _body.Use(bones, material);
-        var geometry = (DeviceGeometry)body;
         geometry.Draw(0, geometry.IndexCount);
         _edges?.Smooth(geometry, material);
     }
 
     public void End()
     {
+        _early?.AfterPass();
         Rlgl.DisableShader();
         if (_pass.Target != null) Rlgl.DisableFramebuffer();
         Rlgl.Viewport(0, 0, Width, Height);
@@ -89,12 +105,14 @@ internal sealed class WindowGraphics : IGraphics, IDisposable
     public void Dispose()
     {
         _flat.Dispose();
+        _special.Dispose();
         _body.Dispose();
         _white.Unload();
     }
 
     private void Prepare(Material material, bool writeDepth, bool twoSided)
     {
+        if (material.DepthTest && _depthIsOld) Clear();
         if (material.Blend == Blend.Solid && material.Tint.A >= 1) Rlgl.DisableColorBlend(); else Rlgl.EnableColorBlend();
         if (material.DepthTest) Rlgl.EnableDepthTest(); else Rlgl.DisableDepthTest();
         if (writeDepth) Rlgl.EnableDepthMask(); else Rlgl.DisableDepthMask();
@@ -121,15 +139,15 @@ internal sealed class WindowGraphics : IGraphics, IDisposable
         return true;
     }
 
-    private static void Clear(in Pass pass, int left, int bottom, int wide, int high)
+    private void Clear()
     {
-        if (pass.Clear == ClearKind.None) return;
+        _depthIsOld = false;
         Rlgl.EnableScissorTest();
-        Rlgl.Scissor(left, bottom, wide, high);
+        Rlgl.Scissor((int)_viewport.Corner.X, (int)_viewport.Corner.Y, (int)_viewport.Size.X, (int)_viewport.Size.Y);
         Rlgl.EnableDepthMask();
-        var color = pass.ClearColor.Pack();
+        var color = _pass.ClearColor.Pack();
         Rlgl.ClearColor((byte)color, (byte)(color >> 8), (byte)(color >> 16), (byte)(color >> 24));
-        if (pass.Clear == ClearKind.DepthOnly) Rlgl.ColorMask(false, false, false, false);
+        if (_pass.Clear != ClearKind.ColorAndDepth) Rlgl.ColorMask(false, false, false, false);
         Rlgl.ClearScreenBuffers();
         Rlgl.ColorMask(true, true, true, true);
         Rlgl.DisableScissorTest();

@@ -10,10 +10,11 @@ internal sealed unsafe class ShaderProgram : IDisposable
     private readonly string _name;
     private readonly uint _id;
 
-    public ShaderProgram(string name)
+    /// <param name="variant">A name that is defined for both files.</param>
+    public ShaderProgram(string name, string? variant = null)
     {
         _name = name;
-        fixed (byte* vertex = Source(name + ".vert"), fragment = Source(name + ".frag"))
+        fixed (byte* vertex = Source(name + ".vert", variant), fragment = Source(name + ".frag", variant))
             _id = Rlgl.LoadShaderCode((sbyte*)vertex, (sbyte*)fragment);
         if (_id == 0 || _id == Rlgl.GetShaderIdDefault())
             throw new InvalidOperationException($"the graphics driver does not take the shader '{name}'; it must know OpenGL 3.3");
@@ -46,11 +47,10 @@ internal sealed unsafe class ShaderProgram : IDisposable
 
     public void Dispose() => Rlgl.UnloadShaderProgram(_id);
 
-    private static byte[] Source(string file)
+    private static byte[] Source(string file, string? variant)
     {
-        using var stream = typeof(ShaderProgram).Assembly.GetManifestResourceStream(file)!;
-        var text = new byte[stream.Length + 1]; // ends with a zero
-        stream.ReadExactly(text.AsSpan(0, text.Length - 1));
-        return text;
+        using var reader = new StreamReader(typeof(ShaderProgram).Assembly.GetManifestResourceStream(file)!);
+        var version = reader.ReadLine(); // must stay the first line
+        return Encoding.UTF8.GetBytes($"{version}\n{(variant == null ? "" : $"#define {variant}\n")}{reader.ReadToEnd()}\0");
     }
 }

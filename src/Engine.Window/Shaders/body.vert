@@ -1,7 +1,7 @@
 #version 330
 // Bodies: up to two bones pull a corner. A bone is the three columns of its matrix that matter. The light is soft and worked
 // out at the corners: sky from above, its reflection from the ground, one sun that wraps a little around, and a rim against
-// the background.
+// the background. The picture is a palette, so it too is looked up only at the corners.
 layout(location = 0) in vec3 place;
 layout(location = 1) in vec3 normal;
 layout(location = 2) in vec2 spot;
@@ -11,7 +11,10 @@ layout(location = 4) in vec4 pull; // bone, bone, share of the first, glow
 uniform vec4 bones[192];
 uniform mat4 toClip;
 uniform vec4 textureArea;
+uniform sampler2D picture;
 uniform vec4 tint;
+uniform float grey;
+uniform float additive;
 uniform float glow;
 uniform vec3 sunDirection;
 uniform vec3 sunColor;
@@ -20,8 +23,7 @@ uniform vec3 groundColor;
 uniform vec3 toEye;
 uniform vec3 nudge; // across and up on the screen, and away from the eye
 
-out vec2 texel;
-out vec4 paint;
+noperspective out vec4 paint;
 
 void main()
 {
@@ -37,6 +39,6 @@ void main()
     float rim = pow(1 - max(dot(n, toEye), 0), 3);
     vec3 light = mix(groundColor, skyColor, n.y * 0.5 + 0.5) + sunColor * sun * sun + skyColor * rim * 0.35;
 
-    texel = spot * textureArea.zw + textureArea.xy;
-    paint = color * tint * vec4(mix(light, vec3(1.25), glow * pull.w / 255), 1);
+    paint = textureLod(picture, spot * textureArea.zw + textureArea.xy, 0) * color * tint * vec4(mix(light, vec3(1.25), glow * pull.w / 255), 1);
+    paint = vec4(mix(paint.rgb, vec3(dot(paint.rgb, vec3(0.30, 0.59, 0.11))), grey), paint.a * (1 - additive));
 }

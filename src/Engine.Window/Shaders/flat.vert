@@ -5,17 +5,23 @@ layout(location = 1) in vec2 spot;
 layout(location = 2) in vec4 color;
 
 uniform mat4 toClip;
-uniform mat4 toPanel;
 uniform vec4 textureArea; // offset, scale
+uniform vec4 tint;
 
 out vec2 texel;
 out vec4 paint;
+
+#ifdef SPECIAL
+uniform mat4 toPanel;
 out vec2 panelPlace;
+#endif
 
 void main()
 {
     gl_Position = vec4(place, 1) * toClip;
     texel = spot * textureArea.zw + textureArea.xy;
-    paint = color;
+    paint = color * tint;
+#ifdef SPECIAL
     panelPlace = (vec4(place, 1) * toPanel).xy;
+#endif
 }

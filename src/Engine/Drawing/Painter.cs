@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Lanternvale.Engine;
 
-/// <summary>Draws the world as it stands: camera by camera, and for each the renderers that it sees, back to front.</summary>
+/// <summary>
+/// Draws the world as it stands: camera by camera, and for each the renderers that it sees. Solid ones go first and from the front,
+/// which spares painting what they hide; the others follow from the back.
+/// </summary>
 public static class Painter
 {
     private static readonly List<Camera> Cameras = [];
@@ -12,15 +15,18 @@ public static class Painter
     private static int _nextQueued;
 
     /// <summary>Where a renderer comes in a camera's drawing.</summary>
-    private readonly record struct Place(int SortingOrder, float Nearness, int Index) : IComparable<Place>
+    private readonly record struct Place(int SortingOrder, Stage Stage, float Turn, int Index) : IComparable<Place>
     {
         public int CompareTo(Place other)
         {
             var by = SortingOrder.CompareTo(other.SortingOrder);
-            if (by == 0) by = Nearness.CompareTo(other.Nearness);
+            if (by == 0) by = Stage - other.Stage;
+            if (by == 0) by = Turn.CompareTo(other.Turn);
             return by != 0 ? by : Index.CompareTo(other.Index);
         }
     }
+
+    private enum Stage { Placeless, Solid, SeeThrough }
 
     /// <summary>How often the world has been drawn.</summary>
     public static int Drawings { get; private set; }
@@ -80,8 +86,9 @@ public static class Painter
             renderer.IsSeen = true;
             if (renderer.OverWidget != null) { Following.Add(renderer); continue; }
             if (renderer.Queue > 0) { Queued.Add(renderer); continue; }
-            var nearness = radius <= 0 || renderer.IsSolid ? float.MinValue : -Vector3.Transform(center, view).Z;
-            Order.Add(new(renderer.SortingOrder, nearness, Seen.Count));
+            var distance = Vector3.Transform(center, view).Z;
+            var (stage, turn) = radius <= 0 ? (Stage.Placeless, 0) : renderer.IsSolid ? (Stage.Solid, distance) : (Stage.SeeThrough, -distance);
+            Order.Add(new(renderer.SortingOrder, stage, turn, Seen.Count));
             Seen.Add(renderer);
         }
         Order.Sort();
