@@ -19,6 +19,9 @@ global using PCustomDataType;
 global using Proto;
 global using Timer = Lanternvale.Engine.Timer;
 
+// What pieces of equipment give of each attribute: an amount and a share.
+global using GearSums = System.Collections.Generic.SortedDictionary<com.game.consts.PropertyConst, com.game.Public.core.Tuple_Old<int, uint>>;
+
 // What a dialog calls: on a button, and when nobody pressed one in time.
 global using ClickCallback = System.Action;
 global using ClosedCallback = System.Action;

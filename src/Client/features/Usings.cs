@@ -146,3 +146,4 @@ global using com.game.module.Zone;
 global using com.game.module.GuildBoss;
 global using com.game.module.MarrySeek;
 global using com.game.module.Party;
+global using com.game.module.ChangeElement;

@@ -108,7 +108,7 @@ public enum FirstEntry
     [Unbuilt] Divination, // DivinationControl.request_79_1
     LoveTasks,
     [Unbuilt] PkRoom, // PVPPKControl.ReqRoomInfo, 82_2
-    [Unbuilt] Souls, // SoulControl.request1(99), 81_1
+    Souls,
     OffHook,
     [Unbuilt] Elves, // ElfControl.Send_110_1
     Vip,

@@ -13,7 +13,7 @@ public enum MoneyChanged
     Treasures,
     Polish,
     Refining,
-    [Unbuilt] Souls, // SoulMode.NeedSoulCheckTips
+    Souls,
     Dancer,
     FightSpirit,
     Spellbook,

@@ -8,6 +8,7 @@ public sealed class DragonVeinRoads : Road
         Open<RoleView>();
         See("ckb_DragonSpirit/hhhd");
         Click("ckb_DragonSpirit");
+        Click("btn_change");
         Reads("title_bg/title", "RoleView_3100");
         Reads("itemCount", "60/3");
         Station("four");

@@ -77,10 +77,10 @@ public sealed class RoleRoads : Road
         Wait(1);
         Station("beginner");
         Click("ckb_DragonSpirit");
-        Toast($"{OpenLevelLimitManager.GetOpenLevel(UIGuideConst.UI_DragibVien)}");
+        Toast($"{OpenLevelLimitManager.GetOpenLevel(UIGuideConst.UI_DRAGONSPIRIT)}");
         Expect(() => Find<Toggle>("ckb_shuxing").Value);
         See("baseAttr");
-        Closed<DragonVienView>();
+        Closed<DragonSpiritView>();
 
         var tab = Find<Toggle>("ckb_shuxing");
         tab.OnChange.Add(RoleView.Instance.TabViewOnClick); // as a script would

@@ -42,6 +42,18 @@ public sealed partial class Attributes(int job, int level)
         foreach (var (attribute, amount) in amounts) Add(attribute, amount);
     }
 
+    public void Add(List<PEquipAppraise> found)
+    {
+        foreach (var one in found) Add((PropertyConst)one.type, one.isPerc ? 0 : one.val, one.isPerc ? one.val : 0);
+    }
+
+    /// <summary>A piece that counts although the hero does not wear it.</summary>
+    public void AddSpare(PGoods piece)
+    {
+        AddBase(Row<SysEquipVo>(piece.goodsId));
+        Add(piece.equip[0].appraiseAttr);
+    }
+
     /// <summary>What level and unbroken worn equipment give.</summary>
     internal static Attributes BornWith(Hero hero)
     {
@@ -54,11 +66,16 @@ public sealed partial class Attributes(int job, int level)
         foreach (var piece in hero.Goods.Worn)
         {
             if (FindRow<SysEquipVo>(piece.goodsId) is not { } kind || kind.durability > 0 && piece.durability == 0) continue;
-            foreach (var attribute in (ReadOnlySpan<PropertyConst>)[hp, att_p_min, att_p_max, att_m_min, att_m_max, def_p, def_m])
-                sum.Add(attribute, GoodsConst.GetEquipPropertyToInt(kind, attribute));
+            sum.AddBase(kind);
             sum.Add(kind.extra_attr);
         }
         return sum;
+    }
+
+    private void AddBase(SysEquipVo kind)
+    {
+        foreach (var attribute in (ReadOnlySpan<PropertyConst>)[hp, att_p_min, att_p_max, att_m_min, att_m_max, def_p, def_m])
+            Add(attribute, GoodsConst.GetEquipPropertyToInt(kind, attribute));
     }
 
     private void Add(PropertyConst attribute, long amount, long share)

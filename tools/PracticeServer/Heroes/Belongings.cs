@@ -9,7 +9,7 @@ namespace Lanternvale.PracticeServer;
 public sealed class Belongings
 {
     public const byte FirstSet = 1;
-    private const int Gem = 3, Debris = 20, MostCells = byte.MaxValue, EquipmentBelow = 100_000, UsualStack = 999;
+    private const int Gem = 3, Debris = 20, StarSoul = 24, MostCells = byte.MaxValue, EquipmentBelow = 100_000, UsualStack = 999;
     private static readonly byte[] BagLocations = [REPOS_BAG, REPOS_DEBRIS, REPOS_BAGGEM, REPOS_BAGEQUIP];
     private Hero _owner = null!;
 
@@ -40,7 +40,8 @@ public sealed class Belongings
 
     /// <summary>The tab of the bag that a kind of goods goes to.</summary>
     public static byte HomeOf(uint kind) =>
-        kind is < EquipmentBelow and not IMPRESS_TICKET ? REPOS_BAGEQUIP : FindRow<SysItemVo>(kind)?.type switch { Gem => REPOS_BAGGEM, Debris => REPOS_DEBRIS, _ => REPOS_BAG };
+        kind is < EquipmentBelow and not IMPRESS_TICKET ? REPOS_BAGEQUIP
+        : FindRow<SysItemVo>(kind)?.type switch { Gem => REPOS_BAGGEM, Debris => REPOS_DEBRIS, StarSoul => REPOS_SOUL, _ => REPOS_BAG };
 
     /// <summary>An item whose row says nothing stacks as most do.</summary>
     public static int StackOf(uint kind) => FindRow<SysItemVo>(kind)?.max_stack switch { null => 1, <= 0 => UsualStack, { } most => Math.Min(most, ushort.MaxValue) };

@@ -70,7 +70,6 @@ public sealed partial class DragonVienView : BaseView<DragonVienView>
     {
         btn_rules.onClick = _ => RulesView.instance.ShowWindow(panelID);
         btn_change.onClick = _ => RoleView.Instance.SwitchDragonPage(RoleView.SpiritPage);
-        btn_change.SetActive(RolePages.Has(RolePage.DragonSpirit));
         btn_up.onClick = _ => TakeStep();
         closeSummary.onClick = _ => dragonVeinTips.SetActive(false);
         Btn_SuoSou.onClick = _ =>

@@ -8,11 +8,11 @@ public enum FeatureStore : byte
     MountAdvanceMode = GoodsConst.REPOS_Mount,
     GuardSpriteMode = GoodsConst.REPOS_GuardSprite,
     ShenBingMode = GoodsConst.REPOS_ShenBing,
-    [Unbuilt] DragonSpiritMode = GoodsConst.REPOS_DragonSpirit,
+    DragonSpiritMode = GoodsConst.REPOS_DragonSpirit,
     DancerMode = GoodsConst.REPOS_Dancer,
     SpellbookMode = GoodsConst.REPOS_SPELLBOOK,
     ImpressMode = GoodsConst.REPOS_IMPRIT,
-    [Unbuilt] SoulStarMode = GoodsConst.REPOS_SOUL,
+    SoulStarMode = GoodsConst.REPOS_SOUL,
 }
 
 /// <summary>Hands the server's lists and deletions on to the keeper of their location, who registers at <see cref="Moment.Ready"/>.</summary>

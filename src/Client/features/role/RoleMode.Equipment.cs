@@ -90,6 +90,7 @@ public sealed partial class RoleMode
         foreach (var place in info)
             if (GetEquipPos(place.pos) is { } known) Overwrite(known, place);
             else equipPos.Add(place);
+        SoulStarMode.Existing?.clearEquipInfos();
         DataUpdate(UPDATE_EQUIP);
     }
 
@@ -119,7 +120,11 @@ public sealed partial class RoleMode
         if (VoUtils.GetEquiptVo(goods) is { } row) MessageManager.Show(Word("RoleMode_100", ColorUtils.GetEquipColor(row.color, row.name)));
     }
 
-    private static void RecheckWhatNeedsEquipment() => DragonSpiritMode.Instance.NeedReCheckTips = IdentifyMode.Instance.NeedForGingCheckTips = true;
+    private static void RecheckWhatNeedsEquipment()
+    {
+        DragonSpiritMode.Instance.NeedReCheckTips = IdentifyMode.Instance.NeedForGingCheckTips = true;
+        SoulStarMode.Existing?.clearEquipInfos();
+    }
 
     private static int Count(List<PGoods> worn, byte element) => worn.Count(goods => goods.equip is [var piece, ..] && piece.elemType == element);
 

@@ -5,10 +5,10 @@ namespace com.game.module.Role;
 /// <summary>The pages of the character window, named like their roots in its template. The dot of a tab has the name of its toggle for a key.</summary>
 public enum RolePage
 {
-    Property, // its dot "ckb_shuxing" is lit by the constellations: ConstellationMode.ShowTips
+    Property,
     GuardSpriteView,
     Closet,
-    [Unbuilt] DragonSpirit, // DragonSpiritView; dot "ckb_DragonSpirit": DragonSpiritMode.ShowTips
+    DragonSpirit,
     DragonVein,
     Halidom,
     [Unbuilt] RebornMask, // RebornMaskView, which closes its two pages with itself; dot "ckb_RebornMask": RebornMaskMode.ShowTips

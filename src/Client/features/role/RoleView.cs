@@ -32,7 +32,7 @@ public sealed partial class RoleView : BaseView<RoleView>
     public override bool IsShowMoney => true;
     public override bool isDestroy => true;
 
-    private static bool ShowsSpirit => DragonSpiritMode.Instance.OpenId == SpiritPage && RolePages.Has(RolePage.DragonSpirit);
+    private static bool ShowsSpirit => DragonSpiritMode.Instance.OpenId == SpiritPage;
     private static int DragonGate => ShowsSpirit ? UIGuideConst.UI_DRAGONSPIRIT : UIGuideConst.UI_DragibVien;
 
     /// <summary>The two dragon pages share a tab, and lead to each other.</summary>
@@ -99,7 +99,7 @@ public sealed partial class RoleView : BaseView<RoleView>
 
     private void CloseDragonPages()
     {
-        pages.GetValueOrDefault(RolePage.DragonSpirit)?.Close?.Invoke();
+        pages[RolePage.DragonSpirit].Close?.Invoke();
         pages[RolePage.DragonVein].Close?.Invoke();
     }
 

@@ -1,7 +1,63 @@
 namespace com.game.module.Souls;
 
-[Unbuilt]
-public sealed partial class SoulItemBase
+/// <summary>Shows a soul in a slot: the piece "soul-hole".</summary>
+public class SoulItemBase : Component
 {
-    public void Init(SceneObject go, PSoul soul) { }
+    [NotStored] public byte typeNum;
+
+    protected Button? btn;
+    private Label? txtLv, attr;
+    private SceneObject? spr_UP;
+    private SoulEffect? effect;
+
+    public PSoul? data { get; private set; }
+    public SysSoul? sysSoul { get; private set; }
+
+    public void Init(SceneObject go, PSoul? _data)
+    {
+        Bind(go);
+        if (btn != null) SetSoul(_data);
+    }
+
+    public void ClearItem() => Bind(Object);
+
+    public virtual void SetSoul(PSoul? _data)
+    {
+        (data, sysSoul) = (_data, SoulMode.RowOf(_data));
+        spr_UP?.SetActive(IsCanUp());
+        attr?.Text = sysSoul?.desc ?? "";
+        btn?.onClick = sysSoul == null ? null : onClick;
+        SetLvlTxt(sysSoul is { type: not SoulMode.SoulExpType } ? $"Lv.{_data!.lvl}" : "");
+        if (sysSoul == null) effect?.Hide();
+        else effect?.Show($"{sysSoul.effect}");
+    }
+
+    public virtual byte GetRepos() => (byte)SoulRepos.all;
+
+    public bool IsCanUp() => SoulMode.CanPay(data);
+
+    public void SetLvlTxt(string txt) => txtLv?.Text = txt;
+
+    public void onClick(SceneObject go)
+    {
+        if (SoulView.Existing is { IsOpened: true } panel) panel.UpdateLeftInfo(data);
+    }
+
+    public void destoryEffectGo() => effect?.Clear();
+
+    public void OnDestory()
+    {
+        destoryEffectGo();
+        (data, sysSoul) = (null, null);
+    }
+
+    private void Bind(SceneObject go)
+    {
+        (spr_UP, btn, txtLv, attr) = (go.Find("uptips"), go.Get<Button>("icon"), go.Get<Label>("icon/lv"), go.Get<Label>("attr"));
+        spr_UP?.SetActive(false);
+        btn?.SetActive(true);
+        SetLvlTxt("");
+        attr?.Text = "";
+        if (go.Find("icon/effectParent") is { } parent) effect ??= new(parent);
+    }
 }

@@ -1,4 +1,102 @@
 namespace com.game.module.Souls;
 
-[Unbuilt]
-public sealed partial class SoulView : BaseView<SoulView>;
+/// <summary>The workshop's page of souls: a worn piece with its eight holes, and the next level of the soul that is chosen.</summary>
+[InTemplate(AlchemyView.Template, "Soul")]
+public sealed partial class SoulView : PlaceTab<SoulView>
+{
+    [Child("left/lab_fight")] private Label lab_fight;
+    [Child("left/equip/icon")] private ItemContainer m_EquipContainer;
+    [Child("left/souls/hole{0}", SoulMode.SoulRoleCapacity)] private SceneObject[] holes;
+
+    private SoulGameObject[] m_EquipSoulObjList = [];
+
+    public override ViewType viewType => ViewType.CityView;
+    public override int panelID => SoulMode.Feature;
+
+    public PEquipPos? m_curEquipPos { get; private set; }
+
+    private static SoulMode Mode => SoulMode.Instance;
+
+    private List<PSoul> Shown => m_curEquipPos == null ? [] : Mode.SoulsIn(m_curEquipPos.pos);
+
+    public override void RegisterUpdateHandler()
+    {
+        base.RegisterUpdateHandler();
+        WhileOpen.Listen(Mode, ModeUpdateWithParam);
+    }
+
+    public void SelectEquip(PEquipPos? equipPos)
+    {
+        m_curEquipPos = equipPos;
+        m_EquipContainer.Show(equipPos == null ? null : RoleMode.Instance.getEquipByPos(equipPos.pos));
+        ShowHoles();
+        UpdateFight();
+        var first = m_EquipSoulObjList[^1].m_SoulItem.IsCanUp() ? m_EquipSoulObjList.First(static hole => hole.m_SoulItem.IsCanUp()) : m_EquipSoulObjList[0];
+        UpdateLeftInfo(first.m_SoulItem.data);
+    }
+
+    public void UpdateSoulInfo(byte repos)
+    {
+        if (repos == m_curEquipPos?.pos) ShowHoles();
+        UpdateFight();
+    }
+
+    public void UpdateFight() => lab_fight.Text = Word("SoulView_1200") + (m_curEquipPos == null ? 0 : Mode.GetFightPoint(m_curEquipPos.pos));
+
+    /// <summary>The weapon's holes say for all places which are open.</summary>
+    protected override void Init()
+    {
+        base.Init();
+        InitPane();
+        var lastOpen = Enumerable.Range(0, holes.Length).LastOrDefault(static hole => Me.Level >= OpensAt(GoodsConst.POS_WEAPON, hole), -1);
+        m_EquipSoulObjList = Array.ConvertAll(holes, static hole => new SoulGameObject(hole));
+        foreach (var (index, hole) in m_EquipSoulObjList.Index())
+        {
+            hole.Init(index > lastOpen ? SoulRepos.locked : SoulRepos.role);
+            if (index > lastOpen) continue;
+            hole.m_SoulItem.SetPos(index + 1);
+            hole.m_SoulItem.typeNum = SoulMode.SoulInEquipLeft;
+        }
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        UpdateArrows();
+        SelectEquip(RoleMode.Instance.GetEquipPos(GoodsConst.POS_WEAPON));
+    }
+
+    protected override void HandleBeforeCloseView()
+    {
+        base.HandleBeforeCloseView();
+        effectNow.Clear();
+        effectUp.Clear();
+    }
+
+    protected override void OnChosen(PEquipPos? place, PGoods? worn)
+    {
+        if (place != m_curEquipPos) SelectEquip(place);
+    }
+
+    private static uint? OpensAt(byte place, int hole) =>
+        BaseDataMgr.instance.GetDataListByType<SysSoulEquipVo>().Find(row => row.equip == place)?.soul.ElementAtOrDefault(hole)?[1];
+
+    private void ShowHoles()
+    {
+        foreach (var (index, hole) in m_EquipSoulObjList.Index())
+        {
+            hole.SetSoul(Shown.Find(soul => soul.pos == index + 1));
+            if (hole.m_SoulItem.data == null && OpensAt(m_curEquipPos?.pos ?? GoodsConst.POS_WEAPON, index) is { } level)
+                hole.m_SoulItem.SetLvlTxt(VoUtils.GetLevelString(level, false).First + Word("SoulView_1300"));
+        }
+        Mode.m_EquipSoulList = m_EquipSoulObjList;
+    }
+
+    /// <summary>The pane stays with its hole, or follows its soul into another.</summary>
+    private void ModeUpdateWithParam(object sender, int code, object? param)
+    {
+        if (code != SoulMode.UPDATE_1 || param is not byte repos) return;
+        UpdateSoulInfo(repos);
+        UpdateLeftInfo(Shown.Find(soul => soul.pos == ClickSoulData?.pos) ?? Shown.Find(soul => soul.id == ClickSoulData?.id));
+        UpdateArrows();
+    }
+}

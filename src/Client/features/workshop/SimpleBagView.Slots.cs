@@ -12,6 +12,9 @@ public sealed partial class SimpleBagView
 
     public List<PGoods>? CurList { get; set; }
 
+    /// <summary>The caption of the tip's button that picks a piece, if not the usual one.</summary>
+    public string? BtnName { get; set; }
+
     /// <summary>An item id that is picked whenever it is shown; 0 picks the first piece, once.</summary>
     public void SetDefaultSelect(int goodsId) => defaultSelectGoodsId = goodsId;
 
@@ -59,7 +62,7 @@ public sealed partial class SimpleBagView
             Pick(goods);
             return;
         }
-        EquiptTipsView.Instance.AddFuncBtns(Word("SimpleBagView_100"), _ => Pick(goods));
+        EquiptTipsView.Instance.AddFuncBtns(BtnName ?? Word("SimpleBagView_100"), _ => Pick(goods));
         EquiptTipsView.Instance.OpenViewByVo(goods, EquiptTipsState.FuncBtns, PopupRule.A_AutoRule, slot.Object, 0, false, null);
     }
 

@@ -11,8 +11,8 @@ public static class EquipBonuses
         RefineMode.Instance.GetAttrAddByPGoods(goodsId, place).Concat(RuneMode.Instance.getEquiptGemProperDic(place))
             .Select(static bonus => new AttrBonus(bonus.Key, bonus.Value)).Concat(OfStarSouls(place));
 
-    [Unbuilt] // SoulStarMode
-    private static IEnumerable<AttrBonus> OfStarSouls(PEquipPos? place) => [];
+    private static IEnumerable<AttrBonus> OfStarSouls(PEquipPos? place) =>
+        SoulStarMode.Instance.getSoulStarProp(place, false).Select(static sum => new AttrBonus((PropertyConst)sum.Value.type, sum.Value.val, sum.Value.isPerc));
 
     /// <summary>The combat power of all mounts.</summary>
     [Unbuilt] // MountMode.GetMountFightPoint

@@ -63,9 +63,9 @@ public static partial class GoodsConst
     public static PGoods? GetEquipPGoodsInfoById(uint id) =>
         With(id, RoleMode.Instance.equipList)
         ?? With(id, GoodsMode.Instance.GetEquipListInBag())
-        ?? With(id, Store(REPOS_CONSTELLATION))
+        ?? With(id, ConstellationMode.Instance.equipList)
         ?? With(id, RoleMode.Instance.otherList)
-        ?? With(id, Store(REPOS_DragonSpirit));
+        ?? With(id, DragonSpiritMode.Instance.DragonSpiritEquipList);
 
     /// <summary>What is worn in a place of the present set.</summary>
     public static PGoods? GetEquipByPos(byte pos) => RoleMode.Instance.GetCurEquipSetList(0).Find(goods => goods.equip.Count > 0 && goods.pos == pos);
@@ -81,15 +81,9 @@ public static partial class GoodsConst
         if (bag.GemDic.ContainsKey(goods.id)) return REPOS_BAGGEM;
         if (bag.AllDic.ContainsKey(goods.id)) return REPOS_BAG;
         if (With(goods.id, RoleMode.Instance.equipList) != null) return REPOS_EQUIP;
-        if (With(goods.id, Store(REPOS_CONSTELLATION)) != null) return REPOS_CONSTELLATION;
-        return With(goods.id, Store(REPOS_DragonSpirit)) != null ? REPOS_DragonSpirit : (byte)0;
+        if (With(goods.id, ConstellationMode.Instance.equipList) != null) return REPOS_CONSTELLATION;
+        return With(goods.id, DragonSpiritMode.Instance.DragonSpiritEquipList) != null ? REPOS_DragonSpirit : (byte)0;
     }
-
-    /// <summary>Stores that features keep for themselves: each adds its own, by its REPOS number.</summary>
-    [Unbuilt] // ConstellationMode, DragonSpiritMode
-    public static Dictionary<byte, Func<List<PGoods>>> FeatureStores { get; } = [];
-
-    private static List<PGoods> Store(byte repos) => FeatureStores.GetValueOrDefault(repos)?.Invoke() ?? [];
 
     private static PGoods? With(uint id, List<PGoods> list) => list.Find(goods => goods.id == id);
 }

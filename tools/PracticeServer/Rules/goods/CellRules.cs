@@ -24,6 +24,7 @@ public static class CellRules
         hero.Every(Glance, () => OpenWhenDue(hero));
     }
 
+    [Late]
     public static object On(Hero hero, Request_5_16 request)
     {
         if (request.repos == REPOS_STORE)

@@ -70,7 +70,7 @@ public enum MainDot
     [Lights("btn_jineng", FromLevel = 15)] Skills,
     [Lights("btn_renwu", FromLevel = 15)] Wardrobe,
     [Lights("btn_renwu", FromLevel = 15)] Guardian,
-    [Lights("btn_renwu", FromLevel = 15), Unbuilt] DragonSpirit, // DragonSpiritMode.ShowTips
+    [Lights("btn_renwu", FromLevel = 15)] DragonSpirit,
     [Lights("btn_renwu", FromLevel = 15)] Relics,
     [Lights("btn_renwu", FromLevel = 15), Unbuilt] Masks, // RebornMaskMode.ShowTips
     [Lights("btn_elf"), Unbuilt] Elves, // ElfMode.isUpLvlTips, IsUpStarTips or IsUpFulinTips
@@ -81,7 +81,7 @@ public enum MainDot
     [Lights("btn_dancer", FromLevel = 15)] Dancer,
     [Lights("btn_shenbing", FromLevel = 15)] DivineWeapon,
     [Lights("btn_spellbook", FromLevel = 15)] Spellbook,
-    [Lights("btn_soulstar", FromLevel = 15), Unbuilt] StarSouls, // SoulStarMode.ShowSoulStarRefineHHHd(), ShowStarCarveHHHD(), ShowStarFuMoHHHd() or ShowStarStrenHHHd()
+    [Lights("btn_soulstar", FromLevel = 15)] StarSouls,
     [Lights("btn_xiulian", FromLevel = 15), Unbuilt] MagicLoop, // MagicLoopMode.ShowTips
 
     // ---- the sides

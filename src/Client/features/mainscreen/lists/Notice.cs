@@ -34,7 +34,7 @@ public enum Notice
     [Notice(Bubble)] StrengthenTips,
     [Notice(Bubble)] GemTips,
     [Notice(Bubble)] RefineTips,
-    [Notice(Bubble), Unbuilt] SoulTips, // SoulMode.ShowSoulTips; AlchemyView on page 7
+    [Notice(Bubble)] SoulTips,
     [Notice(Bubble)] EquipCompoundTips,
     [Notice(Bubble)] ForGingTips,
     [Notice(Bubble)] MountAdvanceTips,
@@ -49,7 +49,7 @@ public enum Notice
     [Notice(Bubble)] ImpressTips,
     [Notice(Bubble), Unbuilt] ElfTips, // ElfMode.ShowQiPao; ElfView.OpenElfStore
     [Notice(Bubble)] HalidomTips,
-    [Notice(Bubble, Guide = 316), Unbuilt] DragonSpiritTips, // DragonSpiritMode.ShowTips
+    [Notice(Bubble, Guide = 316)] DragonSpiritTips,
     [Notice(Bubble, Guide = 180, ClosesAll = true)] titleTips,
     [Notice(Bubble)] achieveTips,
     [Notice(Bubble)] spriteTips,

@@ -34,6 +34,6 @@ public sealed partial class SoulExpTipsView : TipView<SoulExpTipsView>
         if (BaseDataMgr.instance.GetDataById<SysSoul>(pSoul.soulId) is not { } sysSoul) return;
         txtName.Text = ColorUtils.GetEquipColor((int)sysSoul.color, sysSoul.name);
         txtExp.Text = Word("SoulExpTipsView_100", sysSoul.swallow_exp);
-        new SoulItemBase().Init(soulItemGo, pSoul);
+        soulItemGo.GetOrAdd<SoulItemBase>().Init(soulItemGo, pSoul);
     }
 }

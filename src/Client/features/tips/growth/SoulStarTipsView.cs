@@ -5,8 +5,6 @@ public enum SoulStartOpenFrom { bag = 1, sudoku = 2 }
 /// <summary>A star soul, with the one thing that can be done with it where it was pressed.</summary>
 public sealed partial class SoulStarTipsView : TipView<SoulStarTipsView>
 {
-    private const int TipShown = 6;
-
     [Child("icon")] private ItemContainer goodsIcon;
     [Child("name")] private Label itemName;
     [Child] private Label baseAttr, attachAttr;
@@ -50,15 +48,16 @@ public sealed partial class SoulStarTipsView : TipView<SoulStarTipsView>
     {
         var (mode, soul) = (SoulStarMode.Instance, p.starSoul.FirstOrDefault() ?? new());
         var item = BaseDataMgr.instance.GetDataById<SysItemVo>(p.goodsId);
-        mode.DataUpdateWithParam(TipShown, null);
+        mode.DataUpdateWithParam(SoulStarMode.ON_POP_TIP, null);
         goodsIcon.ShowKind(p.goodsId);
         goodsIcon.GoodsInfo = p;
+        goodsIcon.updateGoodsSprite();
         goodsIcon.clearSoulStar();
         goodsIcon.setSoulEffect(soul.carveColor);
         itemName.Text = mode.GetSoulName(p);
-        attachAttr.Text = mode.getSmeltPropDesc(p, "[ffffff]", "[7c7c7c]", -1, false);
-        baseAttr.Text = StringUtils.GetStringToInt(item?.attr) is [var type, var value, ..]
-            ? $"{VoUtils.GetRoleAttr(type)}：{Math.Round(mode.getCarveRate(soul.carveColor) * value * soul.smeltLvl)}" : "";
+        attachAttr.Text = mode.getSmeltPropDesc(p);
+        baseAttr.Text = StringUtils.GetStringToInt(item?.attr) is [var type, _, ..]
+            ? $"{VoUtils.GetRoleAttr(type)}：{mode.Carved(p.goodsId, soul.smeltLvl, soul.carveColor)}" : "";
         var count = int.TryParse(item?.value, out var number) ? number : 0;
         foreach (var (i, star) in stars.Index()) star.SetActive(i < count);
         ShowAction();

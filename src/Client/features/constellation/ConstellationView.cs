@@ -1,0 +1,122 @@
+using static com.game.module.Constellation.ConstellationMode;
+
+namespace com.game.module.Constellation;
+
+/// <summary>Two pages of slots, what their pieces give together, and the bag to fill them from.</summary>
+[Guide(UIGuideConst.UI_GUILD_CONSTELLATION)]
+public sealed partial class ConstellationView : BaseView<ConstellationView>
+{
+    private const int OnFirstPage = 24, OnSecondPage = 12, Pages = 2, LeastPotential = 16, OwnGear = 1;
+
+    [Child] private Button btn_close;
+    [Child] private Button rule;
+    [Child] private SceneObject picker;
+    [Child("svGrid/grid")] private CenterOnChild centerOnChild;
+    [Child("svGrid/grid/0/{0}", OnFirstPage)] private ItemContainer[] firstPage;
+    [Child("svGrid/grid/1/{0}", OnSecondPage)] private ItemContainer[] secondPage;
+    [Child("page/{0}/highlight", Pages)] private SceneObject[] pageMarks;
+    [Child("scrollView/attrs")] private RowList attrs;
+
+    private ConstellationSlot[] ordinary = [], extraGrids = [];
+    private ConstellationSlot chosen = null!;
+
+    public override string url => "UI/Constellation/ConstellationView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+    public override bool IsShowMoney => true;
+    public override int panelID => UIGuideConst.UI_GUILD_CONSTELLATION;
+
+    private static ConstellationMode Mode => ConstellationMode.Instance;
+
+    /// <summary>Fine gear of the player's own calling, with nothing left to find out about it.</summary>
+    public static bool ShowRule(PGoods goods) =>
+        IdentifyPGoods.RowOf(goods) is { goods_price: >= LeastPotential, type: OwnGear } row && row.job == MeVo.instance.job && !IdentifyPGoods.CanAndNotIdentify(goods);
+
+    public bool ShowArrowRule(PGoods goods) => Mode.HasRoomAndPiece && !Mode.equipList.Exists(piece => piece.goodsId == goods.goodsId);
+
+    public int Comparison(PGoods x, PGoods y) => GoodsConst.CalcEquipFightPoint(y, null, 1).CompareTo(GoodsConst.CalcEquipFightPoint(x, null, 1));
+
+    public void BagSelectCallBack(PGoods goods) => ConstellationControl.Instance.SetGoods(ConstellationControl.Hang, goods.id, chosen.Number);
+
+    public override void RegisterUpdateHandler()
+    {
+        WhileOpen.Listen(Mode, ResetList, UPDATE_LIST);
+        WhileOpen.Listen(Mode, updateExtraList, UPDATE_EXTRA_COUNT);
+    }
+
+    public void ResetList()
+    {
+        SimpleBagView.Existing?.ReLoad(false);
+        foreach (var slot in ordinary) slot.Show();
+        Choose(Array.Find(ordinary, static slot => slot.IsFree) ?? chosen);
+        ResetPropertys();
+    }
+
+    public void updateExtraList()
+    {
+        foreach (var slot in extraGrids) slot.Show();
+        Choose(chosen.IsFree ? chosen : Array.Find(extraGrids, static slot => slot.IsFree) ?? chosen);
+    }
+
+    public void ResetPropertys() => attrs.Show(GearAttributes.Lines(Mode.GetPropertys()), (row, line) => row.Text("", setAttrTextColor(line.Name, line.Value)));
+
+    public string setAttrTextColor(string attrName, string attrValue) => ColorUtils.SetTextColor(attrName + "：", attrValue, "", "");
+
+    public void setPage(byte page)
+    {
+        foreach (var (index, mark) in pageMarks.Index()) mark.SetActive(index == page);
+    }
+
+    protected override void Init()
+    {
+        btn_close.onClick = _ => CloseView();
+        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
+        centerOnChild.OnFinished.Add(() => setPage(byte.Parse(centerOnChild.CenteredObject!.Name)));
+        ItemContainer[] items = [.. firstPage, .. secondPage];
+        ConstellationSlot[] slots = [.. items.Select(static (item, index) => index < OrdinarySlots ? new ConstellationSlot(item, index + 1) : new ExtraGrid(item, index + 1))];
+        foreach (var slot in slots) slot.Item.onClick = _ => OnClickItem(slot);
+        (ordinary, extraGrids, chosen) = (slots[..OrdinarySlots], slots[OrdinarySlots..], slots[0]);
+        setPage(0);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        SimpleBagView.Instance.OpenView(picker, SimpleBagState.BAG, BagSelectCallBack, ShowRule, clickShowTips: true, showArrowRule: ShowArrowRule, sort: Comparison);
+        Mode.IsShowView = true;
+        ResetList();
+        updateExtraList();
+    }
+
+    protected override void HandleBeforeCloseView() => SimpleBagView.Existing?.CloseView();
+
+    /// <summary>Whichever locked slot is tapped, it is the next one that is offered.</summary>
+    private void OnClickItem(ConstellationSlot slot)
+    {
+        if (slot is ExtraGrid { IsLock: true })
+        {
+            var question = Word("ConstellationView_600", ExtraGrid.Prices.ElementAtOrDefault(Mode.ExtraCount));
+            ConfirmMgr.Instance.ShowOkCancelAlert(question, ConfirmCommands.OK_CANCEL, ConstellationControl.Instance.BuySlot);
+            return;
+        }
+        Choose(slot);
+        if (slot.Piece is { } piece) OnItemTips(slot, piece);
+    }
+
+    private void Choose(ConstellationSlot slot)
+    {
+        if (!slot.IsOpen && slot.Piece == null) return;
+        chosen.Item.spriteHightlight.Object.SetActive(false);
+        (chosen = slot).Item.spriteHightlight.Object.SetActive(true);
+        SimpleBagView.Instance.BtnName = Word(slot.Piece == null ? "ConstellationView_300" : "ConstellationView_400");
+    }
+
+    private static void OnItemTips(ConstellationSlot slot, PGoods piece)
+    {
+        EquiptTipsView.Instance.AddFuncBtns(Word("ConstellationView_500"), _ =>
+        {
+            EquiptTipsView.Instance.CloseView();
+            ConstellationControl.Instance.SetGoods(ConstellationControl.TakeBack, piece.id, slot.Number);
+        });
+        EquiptTipsView.Instance.OpenViewByVo(piece, EquiptTipsState.FuncBtns, PopupRule.A_AutoRule, slot.Item.Object, 0, false, null);
+    }
+}

@@ -1,0 +1,74 @@
+namespace Lanternvale.Roads;
+
+public sealed class ConstellationRoads : Road
+{
+    private static ConstellationMode Mode => ConstellationMode.Instance;
+
+    public void Gear_is_hung_up_and_taken_back_and_a_slot_is_bought()
+    {
+        AsVeteran(stage: hero => Carry(hero, ConstellationRules.Coat, ConstellationRules.Mitts));
+        Open(UIGuideConst.UI_GUILD_CONSTELLATION);
+        Reads("attrs/line0", "52");
+        Station("sky");
+        Rises(() => Me.fightPoint, HangFirst);
+        Expect(() => Mode.equipList[^1].pos, 3);
+        Expect(() => Count("attrs/line3"), 1);
+
+        Click("grid/0/0");
+        Click("ConstellationView_500");
+        Expect(() => Mode.equipList.Count, 2);
+        Reads("grid/0/0/name", "Kettle");
+
+        Click("grid/0/17");
+        Falls(() => Me.diamond, () => Confirm("100 diamonds"));
+        Gone("grid/0/12/lock");
+        See("grid/0/13/lock");
+    }
+
+    public void The_chosen_slot_keeps_its_number_on_the_other_page()
+    {
+        AsVeteran(stage: hero =>
+        {
+            Carry(hero, ConstellationRules.Coat, ConstellationRules.Chain);
+            hero.Record<ConstellationRules.Sky>().Bought = 13;
+        });
+        Open(UIGuideConst.UI_GUILD_CONSTELLATION);
+        Drag("grid/0/8", -320, 0);
+        See("page/1/highlight");
+        HangFirst();
+        Expect(() => Mode.equipList[^1].pos, 3);
+        Click("grid/1/0");
+        HangFirst();
+        Expect(() => Mode.equipList[^1].pos, 25);
+        Station("second page");
+        Click("grid/1/0");
+        Click("ConstellationView_500");
+        Expect(() => Mode.equipList.Count, 3);
+    }
+
+    public void The_young_have_few_slots_and_the_poor_buy_none()
+    {
+        AsBeginner(level: 60, stage: hero => Carry(hero, ConstellationRules.Coat));
+        Expect(() => RedDots.IsLit("ckb_shuxing"));
+        Open(UIGuideConst.UI_GUILD_CONSTELLATION);
+        Reads("grid/0/2/open", "68");
+        Station("young");
+        Click("grid/0/12");
+        Confirm("100 diamonds");
+        Refused(No.Diamonds);
+        Expect(() => Mode.ExtraCount == 0 && !Mode.ShowTips);
+    }
+
+    private static void Carry(Hero hero, params uint[] pieces)
+    {
+        foreach (var piece in pieces) hero.Goods.Put(ConstellationRules.Starwoven(hero, piece), GoodsConst.REPOS_BAGEQUIP);
+    }
+
+    private void HangFirst()
+    {
+        var before = Mode.equipList.Count;
+        Click("equipList/grid/0");
+        Click("ConstellationView_300");
+        Until(() => Mode.equipList.Count > before);
+    }
+}

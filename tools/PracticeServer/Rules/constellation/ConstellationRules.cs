@@ -1,0 +1,64 @@
+using static com.game.consts.GoodsConst;
+
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>Gear among the stars lies in a location of its own, each piece at the number of its slot.</summary>
+public static class ConstellationRules
+{
+    /// <summary>The last two digits of the starwoven pieces.</summary>
+    public const uint Coat = 3, Chain = 5, Sash = 7, Boots = 8, Mitts = 10, Mantle = 13;
+
+    private const uint FirstStarwoven = 38000, Bundle = 210002;
+    private const int Ordinary = 12, FirstGate = 143, LeastPotential = 16, Hang = 1;
+
+    public sealed class Sky { public byte Bought; }
+
+    /// <summary>An appraised piece of the hero's calling, which lies nowhere yet.</summary>
+    public static PGoods Starwoven(Hero hero, uint piece, bool bound = true)
+    {
+        var goods = hero.Goods.Make(FirstStarwoven + 100u * hero.Job + piece, bound: bound);
+        goods.equip[0].appraiseAttr = [new() { type = (byte)PropertyConst.def_m, val = 6, color = 3 }, new() { type = (byte)PropertyConst.hp, isPerc = true, val = 25, color = 4 }];
+        return goods;
+    }
+
+    public static void On(World _, Shelves shelves) => shelves.Sell(Bundle, 300);
+
+    public static void On(Hero hero, NewVeteran _)
+    {
+        foreach (var piece in (uint[])[Boots, Sash]) hero.Goods.Put(Starwoven(hero, piece), REPOS_CONSTELLATION);
+    }
+
+    public static void On(Hero hero, Entered _) => hero.Send(new GoodsConstellationExtraCountMsg_5_24 { count = hero.Record<Sky>().Bought });
+
+    public static object? On(Hero hero, Request_5_16 request)
+    {
+        if (request.repos != REPOS_CONSTELLATION) return null;
+        hero.NeedGate(UIGuideConst.UI_GUILD_CONSTELLATION);
+        var (sky, prices) = (hero.Record<Sky>(), Row<SysPriceVo>(PriceConst.OPEN_LOCK_CONSTELLATION).diam);
+        Need(sky.Bought < prices.Length, CellRules.AllOpen);
+        hero.Pay(Diamonds(prices[sky.Bought]));
+        hero.Send(new GoodsConstellationExtraCountMsg_5_24 { count = ++sky.Bought });
+        return new GoodsOpenPosMsg_5_16 { repos = REPOS_CONSTELLATION, count = sky.Bought };
+    }
+
+    public static object On(Hero hero, Request_5_20 request)
+    {
+        var hanging = hero.Goods[REPOS_CONSTELLATION].Find(piece => piece.pos == request.pos);
+        var piece = request.actionType == Hang ? Fitting(hero, request) : null;
+        Need(piece != null || hanging?.id == request.id, No.Goods);
+        if (hanging != null) hero.Goods.Put(hanging, REPOS_BAGEQUIP);
+        if (piece != null) hero.Goods.Put(piece, REPOS_CONSTELLATION, request.pos);
+        return new GoodsConstellationActionMsg_5_20 { actionType = request.actionType, id = request.id, pos = request.pos };
+    }
+
+    public static void On(Hero hero, Attributes sum) => hero.Goods[REPOS_CONSTELLATION].ForEach(sum.AddSpare);
+
+    private static PGoods Fitting(Hero hero, Request_5_20 request)
+    {
+        Need(request.pos >= 1 && request.pos <= Ordinary + hero.Record<Sky>().Bought, No.SuchThing);
+        hero.NeedGate(request.pos <= Ordinary ? FirstGate + request.pos - 1 : UIGuideConst.UI_GUILD_CONSTELLATION);
+        var piece = hero.Goods.Carried(request.id);
+        Need(Row<SysEquipVo>(piece.goodsId) is { type: 1, goods_price: >= LeastPotential } row && row.job == hero.Job, WorkshopRules.NoMatch);
+        return piece;
+    }
+}
