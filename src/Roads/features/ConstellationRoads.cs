@@ -9,6 +9,7 @@ public sealed class ConstellationRoads : Road
         AsVeteran(stage: hero => Carry(hero, ConstellationRules.Coat, ConstellationRules.Mitts));
         Open(UIGuideConst.UI_GUILD_CONSTELLATION);
         Reads("attrs/line0", "52");
+        Reads("attrs/line2", "：2%");
         Station("sky");
         Rises(() => Me.fightPoint, HangFirst);
         Expect(() => Mode.equipList[^1].pos, 3);

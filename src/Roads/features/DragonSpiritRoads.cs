@@ -43,7 +43,7 @@ public sealed class DragonSpiritRoads : Road
         Expect(() => Mode.ShowTips, false);
         Click("btn_suosou");
         Reads("attrs/line0", "900");
-        See("0.5%");
+        See("2.5%");
         Station("summary");
         Click("window/btn_close");
 

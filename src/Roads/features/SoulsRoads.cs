@@ -29,7 +29,11 @@ public sealed class SoulsRoads : Road
 
         Click("SimpleEquipList/3");
         Reads("iconnow/namelabel", "Stone Soul+1");
+        Drag("hole0/icon", "hole4/icon");
+        Reads("hole4/lv", "Lv.1");
         Click("SimpleEquipList/1");
+        Reads("iconnow/namelabel", "Oak Soul");
+        Click("SimpleEquipList/3");
         See("unchosen");
         Gone("btn_SoulUp");
         Station("first hole empty");

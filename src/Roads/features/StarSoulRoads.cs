@@ -180,7 +180,7 @@ public sealed class StarSoulRoads : Road
         Open(UIGuideConst.UI_SOUL_STAR);
         See("panel2/none");
         Station("no souls");
-        Hero.Ask(new Request_5_3 { id = Hero.Goods.InBag.First(static goods => goods.goodsId == GoodsConst.SOULSTAR).id, name = "" });
+        GoodsControl.Instance.UseGoods(Hero.Goods.InBag.First(static goods => goods.goodsId == GoodsConst.SOULSTAR).id);
         Reads("soulName", "Lv.1");
         Click("ckb_1");
         See("funtion/0");

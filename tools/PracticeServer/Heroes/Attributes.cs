@@ -42,7 +42,7 @@ public sealed partial class Attributes(int job, int level)
         foreach (var (attribute, amount) in amounts) Add(attribute, amount);
     }
 
-    public void Add(List<PEquipAppraise> found)
+    public void AddFound(List<PEquipAppraise> found)
     {
         foreach (var one in found) Add((PropertyConst)one.type, one.isPerc ? 0 : one.val, one.isPerc ? one.val : 0);
     }
@@ -51,7 +51,7 @@ public sealed partial class Attributes(int job, int level)
     public void AddSpare(PGoods piece)
     {
         AddBase(Row<SysEquipVo>(piece.goodsId));
-        Add(piece.equip[0].appraiseAttr);
+        AddFound(piece.equip[0].appraiseAttr);
     }
 
     /// <summary>What level and unbroken worn equipment give.</summary>

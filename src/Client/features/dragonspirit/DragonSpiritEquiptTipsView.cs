@@ -9,7 +9,7 @@ public sealed partial class DragonSpiritEquiptTipsView : BaseView<DragonSpiritEq
     public enum EquiptTipsState { NoBtns, CompareShow, EquipListShow }
 
     private const string AttrGap = "：", NameInk = "[9d7354]", Faint = "[a0a0a0]";
-    private const int WeddingRing = 13, Share = 1;
+    private const int WeddingRing = 13, Share = 1, BesideCandidates = -248;
 
     [Child("item")] private ItemContainer itemShow;
     [Child] private Label lab_name, lab_quality, lab_job, lab_parts, lab_fightPoint;
@@ -95,6 +95,7 @@ public sealed partial class DragonSpiritEquiptTipsView : BaseView<DragonSpiritEq
     {
         if (VoUtils.GetEquiptVo(pgoodsShow) is not { } row) return;
         ShowHead(row);
+        transform!.LocalPosition = transform.LocalPosition with { X = state == EquiptTipsState.CompareShow ? BesideCandidates : 0 };
         panel.SetActive(state != EquiptTipsState.NoBtns);
         activeno.SetActive(state == EquiptTipsState.NoBtns);
         lab_fightPoint.Object.SetActive(state == EquiptTipsState.CompareShow);

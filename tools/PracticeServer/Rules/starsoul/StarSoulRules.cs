@@ -102,7 +102,7 @@ public static class StarSoulRules
             var gift = Numbers(Row<SysItemVo>(soul.goodsId).attr);
             var carved = 1 + (FindRow<SysStarCarveVo>(soul.carveColor)?.attr_percent ?? 0) / 10_000.0;
             sum.Add((PropertyConst)gift[0], (long)Math.Round(gift[1] * soul.smeltLvl * carved) * (10_000 + LevelOf(place).percent) / 10_000);
-            sum.Add(soul.smeltAttr);
+            sum.AddFound(soul.smeltAttr);
         }
     }
 
