@@ -1,5 +1,6 @@
 namespace Lanternvale.Roads;
 
+[Excused("SoulStarMode.equipInfos is lost", Because = "it is a cache, which a refusal drops so that the board is filled again")]
 public sealed class StarSoulRoads : Road
 {
     private const byte Weapon = 1;
