@@ -2,12 +2,15 @@ namespace Lanternvale.Roads;
 
 public sealed class ConstellationRoads : Road
 {
+    private const uint StarChart = 210003;
+
     private static ConstellationMode Mode => ConstellationMode.Instance;
 
     public void Gear_is_hung_up_and_taken_back_and_a_slot_is_bought()
     {
         AsVeteran(stage: hero => Carry(hero, ConstellationRules.Coat, ConstellationRules.Mitts));
-        Open(UIGuideConst.UI_GUILD_CONSTELLATION);
+        Open(() => GoodsDetailView.Instance.OpenView(GoodsMode.Instance.GetPGoodsByGoodsId(StarChart)!));
+        Click("btn_use");
         Reads("attrs/line0", "52");
         Reads("attrs/line2", "：2%");
         Station("sky");

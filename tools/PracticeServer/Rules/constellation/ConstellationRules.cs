@@ -8,7 +8,7 @@ public static class ConstellationRules
     /// <summary>The last two digits of the starwoven pieces.</summary>
     public const uint Coat = 3, Chain = 5, Sash = 7, Boots = 8, Mitts = 10, Mantle = 13;
 
-    private const uint FirstStarwoven = 38000, Bundle = 210002;
+    private const uint FirstStarwoven = 38000, Bundle = 210002, Chart = 210003;
     private const int Ordinary = 12, FirstGate = 143, LeastPotential = 16, Hang = 1;
 
     public sealed class Sky { public byte Bought; }
@@ -21,10 +21,15 @@ public static class ConstellationRules
         return goods;
     }
 
-    public static void On(World _, Shelves shelves) => shelves.Sell(Bundle, 300);
+    public static void On(World _, Shelves shelves)
+    {
+        shelves.Sell(Bundle, 300);
+        shelves.Sell(Chart, 1);
+    }
 
     public static void On(Hero hero, NewVeteran _)
     {
+        hero.Give(Item(Chart, 1, bound: true));
         foreach (var piece in (uint[])[Boots, Sash]) hero.Goods.Put(Starwoven(hero, piece), REPOS_CONSTELLATION);
     }
 
