@@ -102,7 +102,7 @@ public enum FirstConnect
     [Unbuilt] FoodShopControl,
     [Unbuilt] SiegeControl,
     MuseControl,
-    [Unbuilt] ElfControl,
+    ElfControl,
     HpMpFlowControl,
     DragonSpiritViewControl,
     [Unbuilt] SurpriseChestControl,

@@ -110,7 +110,7 @@ public enum FirstEntry
     [Unbuilt] PkRoom, // PVPPKControl.ReqRoomInfo, 82_2
     Souls,
     OffHook,
-    [Unbuilt] Elves, // ElfControl.Send_110_1
+    Elves,
     Vip,
     Adventure,
     Dancer,

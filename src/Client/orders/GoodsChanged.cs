@@ -6,7 +6,7 @@ public enum GoodsChanged
 {
     Wings,
     Strengthening,
-    [Unbuilt] Elves, // ElfMode.NeedReCheckTips = true
+    Elves,
     DivineWeapon,
     GuardianSprite,
     MountAdvance,

@@ -9,7 +9,7 @@ public enum RoleEntered
     Goods,
     PrivateChat,
     Treasures,
-    [Unbuilt] Elves, // ElfControl.Send_110_2(0)
+    Elves,
     MonthlySignIn,
     Wing,
     Strangers,
@@ -40,7 +40,7 @@ public enum RoleEntered
     NormalShop,
     [Unbuilt] StormDay, // StormDayControl.GetInfo, 29_103
     HellBoss,
-    [Unbuilt] ElfAdventure, // ElfAdventureControl.GetAdventureTask, 110_31, GetAdventureLvl, 110_30, and GetRobTask, 110_36
+    ElfAdventure,
     DragonVein,
     Tasks,
     SkillRecovery,

@@ -5,7 +5,7 @@ public delegate void RepeatPressDelegate(SceneObject go, object? data);
 public delegate void ReleaseDelegate(SceneObject go, object? data);
 
 /// <summary>Tells once when its button has been held for a while, and whenever the finger lifts. It takes over the button's presses.</summary>
-public sealed class SimpleRepeatButton : Component
+public class SimpleRepeatButton : Component
 {
     public float holdTime = 0.5f;
     public RepeatPressDelegate? onRepeatPress;
@@ -18,6 +18,8 @@ public sealed class SimpleRepeatButton : Component
     /// <summary>The last press was a hold, so its end is not meant as a click.</summary>
     public bool WasHeld { get; private set; }
 
+    protected virtual bool ReleasesAfterHold => true;
+
     /// <summary>What both callbacks are handed. Call it after filling an item slot: an emptied one forgets who hears its presses.</summary>
     public void SetData(object? obj)
     {
@@ -29,7 +31,7 @@ public sealed class SimpleRepeatButton : Component
     {
         pressedAt = state ? Clock.Time : null;
         if (state) WasHeld = false;
-        else onRelease?.Invoke(Object, data);
+        else if (ReleasesAfterHold || !WasHeld) onRelease?.Invoke(Object, data);
     }
 
     protected override void OnStart() => Listen();

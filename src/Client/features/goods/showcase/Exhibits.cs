@@ -22,8 +22,10 @@ public static class Exhibits
     public static BaseDisplay Guard(uint id, Action<SceneObject> ready) =>
         DisplayCreater.CreateGuard(Performing(new GuardVo { guardID = (int)id }, ready), false);
 
-    public static BaseDisplay Elf(uint id, Action<SceneObject> ready) =>
-        DisplayCreater.CreateElfN(Performing(new ElfNVo { m_ElfId = id }, ready), false, false, DisplayType.ELFN_Mode);
+    public static BaseDisplay Elf(uint id, Action<SceneObject> ready) => Elf(id, ready, isTrailing: false);
+
+    public static BaseDisplay Elf(uint id, Action<SceneObject> ready, bool isTrailing) =>
+        DisplayCreater.CreateElfN(Performing(new ElfNVo { m_ElfId = id }, ready), false, isTrailing, DisplayType.ELFN_Mode);
 
     public static BaseDisplay Dancer(uint id, Action<SceneObject> ready) =>
         DisplayCreater.CreateDancer(Performing(new DancerVo { dancerId = id }, ready), false, DisplayType.DANCER_Mode);

@@ -73,7 +73,7 @@ public enum MainDot
     [Lights("btn_renwu", FromLevel = 15)] DragonSpirit,
     [Lights("btn_renwu", FromLevel = 15)] Relics,
     [Lights("btn_renwu", FromLevel = 15), Unbuilt] Masks, // RebornMaskMode.ShowTips
-    [Lights("btn_elf"), Unbuilt] Elves, // ElfMode.isUpLvlTips, IsUpStarTips or IsUpFulinTips
+    [Lights("btn_elf")] Elves,
     [Lights("btn_change", FromLevel = 15)] FightSpirit,
     [Lights("btn_mount")] Mounts,
     [Lights("btn_fabao")] Pets,
@@ -87,7 +87,7 @@ public enum MainDot
     // ---- the sides
     [Lights("btnTeam")] TeamRequests,
     [Lights("btn_zongpai", FromLevel = 15)] Guild,
-    [Lights("btn_camp"), Unbuilt] ElfAdventure, // ElfAdventureMode.ShowRobTaskTips or ShowTaskTips
+    [Lights("btn_camp")] ElfAdventure,
     [Lights("btn_personalZone")] WeddingRing,
     [Lights("btn_personalZone")] LoveGift,
     [Lights("btn_personalZone")] Love,

@@ -47,7 +47,7 @@ public enum Notice
     [Notice(Bubble)] SpellBookTips,
     [Notice(Bubble)] FightAwakeAdvanceTips,
     [Notice(Bubble)] ImpressTips,
-    [Notice(Bubble), Unbuilt] ElfTips, // ElfMode.ShowQiPao; ElfView.OpenElfStore
+    [Notice(Bubble)] ElfTips,
     [Notice(Bubble)] HalidomTips,
     [Notice(Bubble, Guide = 316)] DragonSpiritTips,
     [Notice(Bubble, Guide = 180, ClosesAll = true)] titleTips,

@@ -1,0 +1,93 @@
+namespace com.game.module.ElfAdventure;
+
+public delegate void ElfAGoCallBack(List<uint> elves);
+
+/// <summary>Chooses up to three elves for a task or a robbery. They may go when their power together is enough.</summary>
+public sealed partial class ElfAGoView : BaseView<ElfAGoView>
+{
+    public const int Party = 3;
+
+    [Child] private Button btn_close, btn_go;
+    [Child("need")] private Label labNeed;
+    [Child("fight")] private Label labFight;
+    [Child] private SceneObject none, tips, storelist;
+    [Child("elfs/{0}", Party)] private SceneObject[] slotNodes;
+
+    private int needFight;
+    private ElfAGoCallBack? callback;
+    private SysAdventureElfVo? vo;
+    private ElfItem[] selectItems = [];
+
+    public ElfAGoScroll m_Scroll { get; } = new();
+    public ElfChoice m_SelectList { get; } = new(Party);
+
+    /// <summary>Only one may go.</summary>
+    public bool IsFirstElf { get; set; }
+
+    public override string url => "UI/ElfAdventure/ElfAGoView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+
+    /// <param name="vo">The task; none for a robbery.</param>
+    public void OpenView(int needFight, ElfAGoCallBack? callback, SysAdventureElfVo? vo)
+    {
+        (this.needFight, this.callback, this.vo) = (needFight, callback, vo);
+        OpenView();
+    }
+
+    public void UpdateInfo()
+    {
+        m_Scroll.SetSelect(m_SelectList);
+        m_Scroll.Show([.. ElfMode.Instance.m_ElfStoreList.Where(MayGo).OrderByDescending(static elf => (ElfMode.QualityOf(elf), elf.lvl, elf.elfId))]);
+        none.SetActive(m_Scroll.i_Count == 0);
+        tips.SetActive(vo == null);
+    }
+
+    public void OnItemClick(ElfItem cell)
+    {
+        if (IsFirstElf) m_SelectList.SwitchAlone(cell, m_Scroll);
+        else m_SelectList.Switch(cell);
+        UpdateSelectElfs();
+    }
+
+    public void UpdateSelectElfs()
+    {
+        var party = m_SelectList.ConvertAll(ElfMode.Instance.GetElfByID);
+        foreach (var (i, slot) in selectItems.Index())
+        {
+            slot.gameobject.SetActive(i < party.Count);
+            slot.SetPElfVo(party.ElementAtOrDefault(i));
+        }
+        var power = party.OfType<PElf>().Sum(ElfMode.PowerOf);
+        btn_go.isEnabled = power >= needFight;
+        labFight.Text = Word("ElfAGoView_300") + power;
+        labNeed.Text = Word(btn_go.isEnabled ? "ElfAGoView_500" : "ElfAGoView_400") + needFight;
+    }
+
+    public void OnGo(SceneObject button)
+    {
+        callback?.Invoke(m_SelectList);
+        if (callback != null && vo == null) ElfAdventureMode.Instance.usedElfId.AddRange(m_SelectList);
+        CloseView();
+    }
+
+    protected override void Init()
+    {
+        btn_close.onClick = _ => CloseView();
+        (btn_go.onClick, btn_go.isEnabled) = (OnGo, false);
+        (labNeed.Text, labFight.Text) = (Word("ElfAGoView_100") + needFight, Word("ElfAGoView_200"));
+        (m_Scroll.gameobject, m_Scroll.OnClickElf) = (storelist, OnItemClick);
+        selectItems = ElfItem.On(slotNodes);
+        foreach (var slot in slotNodes) slot.SetActive(false);
+    }
+
+    protected override void HandleAfterOpenView() => UpdateInfo();
+
+    private bool MayGo(PElf elf) => elf.isAdventure == 0
+        && (vo == null ? !ElfAdventureMode.Instance.usedElfId.Contains(elf.id) : vo.type == 0 || ElfMode.KindOf(elf.elfId)?.type == vo.type);
+}
+
+public sealed class ElfAGoScroll() : ElfPages(new(Columns: 6, Rows: 3, Across: 75, Down: 75))
+{
+    protected override bool CanGrow(PElf member) => Mode.ElfUpLvlTips(member) || Mode.ElfUpStarTips(member);
+}

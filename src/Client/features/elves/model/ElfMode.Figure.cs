@@ -1,0 +1,29 @@
+namespace com.game.module.Elf;
+
+// The elf that follows the player. The panels store their choice before they ask.
+public sealed partial class ElfMode
+{
+    private uint _id;
+    private (uint Kind, uint Id) acceptedFigure;
+
+    /// <summary>The kind last asked for; 0 for none.</summary>
+    public uint elfID { get; set; }
+
+    /// <summary>Which of the owned elves it is: without a choice, the team's leader.</summary>
+    public uint ID
+    {
+        get => elfID == 0 && GetElfGroupByPos(Leader) is { } leader ? leader.id : _id;
+        set => _id = value;
+    }
+
+    /// <summary>It has grown so far that it leaves a trail of light.</summary>
+    public bool IsTrailing => ID != 0 && GetElfByID(ID)?.star >= TopStar;
+
+    public void UpdateElfFIGURE()
+    {
+        acceptedFigure = (elfID, _id);
+        DataUpdate(UPDATE_ELF_EARN_FIGURE);
+    }
+
+    internal void RestoreFigure() => (elfID, _id) = acceptedFigure;
+}

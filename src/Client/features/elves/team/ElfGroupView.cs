@@ -1,0 +1,103 @@
+namespace com.game.module.Elf;
+
+/// <summary>The team of six. Every change goes out as the whole new team, and is drawn when the server has told it back.</summary>
+[InTemplate(ElfView.Template, "group")]
+public sealed partial class ElfGroupView : ElfPanel<ElfGroupView>
+{
+    private const float ClickGap = 0.2f;
+
+    [Child] private Button rule;
+    [Child] private SceneObject tog, storelist, first;
+    [Child("first/btn_leader")] private Button btn_leader;
+    [Child("groups/btn_groups")] private Button btn_groups;
+    [Child("groups/btn_members")] private Button btn_members;
+    [Child("groups/btn_book")] private Button btn_book;
+    [Child("groups/item{0}", ElfMode.ELF_GROUP_SIZE)] private SceneObject[] slotNodes;
+
+    private QualityTabs qualities = null!;
+    private ElfItem[] m_Elfs = [];
+    private double timer = double.MinValue;
+
+    public ElfStoreScroll m_Scroll { get; } = new();
+
+    /// <summary>The team as this page knows it, the leader first.</summary>
+    public ElfChoice m_SelectList { get; } = new(ElfMode.ELF_GROUP_SIZE);
+
+    /// <summary>A change made before the team has arrived would send it away.</summary>
+    private bool TakesClicks => Mode.m_elfList != null && Clock.Time - timer >= ClickGap;
+
+    public void InitPage() => UpdateInfo();
+
+    public void UpdateInfo()
+    {
+        m_Scroll.SetSelect(m_SelectList);
+        m_Scroll.Show(Mode.MembersFirst(ElfMode.BestFirst(Mode.OfQuality(qualities.Quality))), toStart: false);
+        m_Scroll.DragFrom(ElfStoreScroll.Scrolling);
+    }
+
+    public void OnItemClick(ElfItem sel)
+    {
+        if (TakesClicks && sel.m_ElfVo is { state: ElfMode.Free } elf && m_SelectList.Take(elf.id)) SendChange();
+    }
+
+    public void OnItemArrayClick(SceneObject slot)
+    {
+        if (TakesClicks && m_Elfs[Array.IndexOf(slotNodes, slot)].m_ElfVo is { } elf && m_SelectList.Remove(elf.id)) SendChange();
+    }
+
+    /// <summary>The best six of those in the list.</summary>
+    public void OnGroupClick(SceneObject button)
+    {
+        m_SelectList.Become(ElfMode.BestFirst(m_Scroll.m_InfoList).Where(static elf => elf.state != ElfMode.Attached).Select(static elf => elf.id));
+        SendTeam();
+    }
+
+    protected override void Init()
+    {
+        (rule.onClick, btn_groups.onClick) = (ShowRules, OnGroupClick);
+        btn_leader.onClick = _ => ElfActiveView.Instance.OpenView(ElfMode.Leader);
+        btn_members.onClick = _ => ElfActiveView.Instance.OpenView(ElfMode.Leader + 1);
+        btn_book.onClick = _ => ElfView.Instance.ShowBook();
+        (qualities, m_Elfs, leader) = (new(tog, ShowFromTheTop), ElfItem.On(slotNodes), new(first));
+        (m_Scroll.gameobject, m_Scroll.OnClickElf) = (storelist, OnItemClick);
+        foreach (var slot in m_Elfs)
+        {
+            slot.Hold(null);
+            slot.m_button.onClick = OnItemArrayClick;
+        }
+        btn_change.onClick = skillIcon.Object.GetOrAdd<UIWidgetContainer>().onClick =
+            _ => ElfUpgradeView.Instance.OpenView(ElfUpgradeView.EELF_UPGRADE_TYPE.Skill);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        WhileOpen.Listen(Mode, ShowTeam, ElfMode.UPDATE_ELF_ELFLIST, ElfMode.UPDATE_ELF_ACTICE);
+        WhileOpen.Listen(Mode, UpdateSkill, ElfMode.UPDATE_ELF_EARN_SkillList, ElfMode.UPDATE_ELF_EARN_SkillOn);
+        Control.Send_110_18();
+        Mode.m_elfList = null; // the window has asked for it
+        UpdateSkill();
+        qualities.Reset();
+        ShowFromTheTop();
+    }
+
+    private void ShowTeam()
+    {
+        UpdateInfo();
+        UpdateElfList();
+    }
+
+    private void ShowFromTheTop()
+    {
+        m_Scroll.SetInfo([], null, isScroll: true, page: true);
+        InitPage();
+        m_Scroll.Scroll(0);
+    }
+
+    private void SendChange()
+    {
+        timer = Clock.Time;
+        SendTeam();
+    }
+
+    private void SendTeam() => Control.Send_110_13(ElfControl.Placed(m_SelectList, from: ElfMode.Leader));
+}

@@ -1,0 +1,64 @@
+namespace com.game.module.Elf;
+
+/// <summary>The bag's pieces for one slot of an elf. A tap puts one on, a hold tells of it.</summary>
+public sealed partial class ElfEquipTipView : BaseView<ElfEquipTipView>
+{
+    [Child] private UIWidgetContainer mask;
+    [Child] private Button close;
+    [Child("Scroll View/Grid")] private RowList grid;
+
+    private byte pos;
+    private uint m_CurID;
+    private bool m_under;
+
+    public override string url => "UI/Elf/ElfEquipTipView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.TopUILabyer;
+    public override bool isDestroy => true;
+
+    /// <param name="under">The elf wears a piece there, which may be taken off.</param>
+    public void OpenView(byte pos, uint id, bool under)
+    {
+        (this.pos, m_CurID, m_under) = (pos, id, under);
+        OpenView();
+    }
+
+    public void UpdateEquip()
+    {
+        List<PGoods?> entries = [.. ElfMode.Instance.GetEquip(pos)];
+        if (m_under) entries.Insert(0, null);
+        grid.Show(entries, (row, piece) =>
+        {
+            var slot = row.Get<ItemContainer>("");
+            slot.ShowKind(piece?.goodsId ?? ItemManager.EMPTY_ICON);
+            row.Show("label", piece == null);
+            if (piece == null) row.OnClick(() => ElfControl.Instance.Send_110_11(m_CurID, pos));
+            else Offer(slot, piece);
+        });
+        grid.ScrollToStart();
+    }
+
+    public void OnitemClick(PGoods piece) => ElfControl.Instance.Send_110_10(m_CurID, piece.id);
+
+    protected override void Init() => mask.onClick = close.onClick = _ => CloseView();
+
+    protected override void HandleAfterOpenView() => UpdateEquip();
+
+    private void Offer(ItemContainer slot, PGoods piece)
+    {
+        slot.buttonType = ButtonType.Toggle;
+        var press = slot.Object.GetOrAdd<SimpleRepeatButton>();
+        press.onRepeatPress = (_, _) => WingEquipView.Instance.OpenView(piece, false);
+        press.onRelease = static (_, _) => WingEquipView.Existing?.CloseView();
+        press.SetData(piece);
+        slot.onClick = _ =>
+        {
+            if (!press.WasHeld) OnitemClick(piece);
+        };
+    }
+}
+
+/// <summary>Tells of a tap or of a hold, never of both.</summary>
+public sealed class SimpleElfEquipButton : SimpleRepeatButton
+{
+    protected override bool ReleasesAfterHold => false;
+}
