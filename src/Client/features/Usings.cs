@@ -147,3 +147,4 @@ global using com.game.module.GuildBoss;
 global using com.game.module.MarrySeek;
 global using com.game.module.Party;
 global using com.game.module.ChangeElement;
+global using com.game.module.ElfAdventure;

@@ -151,7 +151,6 @@ public sealed class InvestRoads : PayingRoad
         Expect(() => InvestPlanMode.Instance.MouthCardTips && MallMode.Instance.mouthCardLeftDay == 29);
 
         Click("manxing/btn_buy");
-        ElfMode.Instance.m_ElfStoreList.Add(new() { elfId = 119 }); // the elves' own list does not follow the server yet
         Falls(() => Me.diamond, () => Confirm("980 diamonds"));
         Admire();
         Gone("manxing");

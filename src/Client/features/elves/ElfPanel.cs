@@ -8,5 +8,5 @@ public abstract class ElfPanel<T> : BaseView<T> where T : ElfPanel<T>, new()
     protected static ElfMode Mode => ElfMode.Instance;
     protected static ElfControl Control => ElfControl.Instance;
 
-    protected void ShowRules(SceneObject button) => RulesView.Instance.ShowWindow(panelID);
+    protected void ShowRules(SceneObject button) => RulesView.instance.ShowWindow(panelID);
 }

@@ -24,7 +24,6 @@ public sealed partial class ElfView : ElfPanel<ElfView>
     /// <summary>On the team page.</summary>
     public override void OpenView() => Open(forStore: false);
 
-    [Guide(UIGuideConst.UI_GUILD_ELF)]
     public void OpenElfStore()
     {
         if (OpenLevelLimitManager.CheckOpenState(panelID, true)) Open(forStore: true);
@@ -58,6 +57,9 @@ public sealed partial class ElfView : ElfPanel<ElfView>
     }
 
     protected override void HandleAfterOpenView() => tabs.Show(!HasElves ? tog_map : isForStore ? tog_store : tog_group);
+
+    [Guide(UIGuideConst.UI_GUILD_ELF)]
+    private static void Lead() => Instance.OpenElfStore();
 
     private void Open(bool forStore)
     {

@@ -90,7 +90,7 @@ public static class AchievementRules
         _ => 0,
     };
 
-    private static uint Points(Hero hero) => (uint)hero.Record<Honours>().Claimed.Sum(static id => Row<SysAchievementVo>(id).reward);
+    internal static uint Points(Hero hero) => (uint)hero.Record<Honours>().Claimed.Sum(static id => Row<SysAchievementVo>(id).reward);
 
     private static void CountDay(Hero hero)
     {

@@ -138,7 +138,7 @@ public sealed partial class ElfStoreView
         else if (Has(Food, 1)) FeedOnce(elf);
     }
 
-    private static void FeedOnce(PElf elf) => Control.Send_110_3(elf.id, ElfControl.Pairs((Food, 1)));
+    private static void FeedOnce(PElf elf) => Control.Send_110_3(elf.id, ElfControl.Pairs((Food, 1u)));
 
     private void StarUp()
     {

@@ -45,7 +45,7 @@ public sealed partial class ElfStoreView
         cell.gameobject.Find("suo")!.SetActive(isLocked);
         if (soul != null)
         {
-            cell.m_button.onClick = _ => Control.Send_110_16(elf.id, ElfControl.Pairs((slot, 0)));
+            cell.m_button.onClick = _ => Control.Send_110_16(elf.id, ElfControl.Pairs((slot, 0u)));
             return;
         }
         var (itsLike, need) = isLocked ? (gridPos, EELF_UPGRADE_TYPE.Advance) : (elfPos, EELF_UPGRADE_TYPE.Spirit);

@@ -40,13 +40,13 @@ public sealed partial class ElfSkillTips : ElfPanel<ElfSkillTips>
     public void UpdateInfo()
     {
         (lab_name.Text, lab_text.Text, lab_num.Text) = (Skill?.name ?? "", Skill?.desc ?? "", Word("Elf.Together"));
-        grid.SetActive(true);
+        grid.Object.SetActive(true);
         grid.Show(ElfMode.m_ElfSkills.Find(team => team.unikey == m_SkillID)?.elf_team ?? [], static (ElfRow row, int kind) => row.Cell.SetSysElfVo((uint)kind));
     }
 
     public void UpdateSpecialSkill()
     {
-        grid.SetActive(false);
+        grid.Object.SetActive(false);
         if (Skill is not { } skill) return;
         var measure = ElfTalent.Measure(skill.spcID, GuildMode.Instance.totalDevotion);
         var (line, standing) = WordsFor(skill.spcID, measure);

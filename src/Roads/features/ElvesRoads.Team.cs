@@ -1,0 +1,159 @@
+using static Lanternvale.PracticeServer.Rules.ElfRules;
+
+namespace Lanternvale.Roads;
+
+public sealed partial class ElvesRoads
+{
+    private const uint KitchenCrew = 68101, SecondHelping = 68111;
+
+    private static List<uint> TeamKinds => Mode.m_elfList?.ConvertAll(static elf => elf.elfId) ?? [];
+
+    public void The_team_is_put_together_in_three_ways()
+    {
+        AsVeteran();
+        var page = OpenTeam();
+        Station("empty");
+        Rises(() => Me.FightPoint, () => Enlist(Nightcap));
+        Enlist(Fizzle, Mote);
+        Reads("first/lab_name", "Nightcap");
+        Expect(() => Count("right/attr/grid/line2") == 1 && Me.m_ElfVo?.m_ElfId == Nightcap);
+        Click("groups/item0");
+        Expect(() => TeamKinds is [Fizzle, Mote]);
+        Reads("first/lab_name", "Fizzle");
+
+        Click("btn_groups");
+        Expect(() => TeamKinds is [QueenIcicle, QueenIcicle, _, _, _, _]);
+        Station("best six");
+        Wait(0.3f);
+        Pick(page.m_Scroll, ElfOf(Mote));
+        NotSent("110_13");
+        Click("buff/item0/icon");
+        Reads("elfskilltips/lab_num", "Your charm");
+        Station("own skill");
+        Click("elfskilltips/mask");
+
+        Click("btn_leader");
+        Pick(Opened<ElfActiveView>().m_Scroll, ElfOf(Nightcap));
+        Click("btn_ok");
+        Closed<ElfActiveView>();
+        Expect(() => TeamKinds is [Nightcap, _, _, _, _]);
+
+        Click("btn_members");
+        var members = Opened<ElfActiveView>();
+        Pick(members.m_Scroll, ElfOf(Emberkin), ElfOf(Sunpetal)); // the second has no room, but is shown
+        Reads("ElfActiveView/lab_name", "Sunpetal");
+        Station("members");
+        Click("btn_ok");
+        Expect(() => TeamKinds is [Nightcap, _, _, _, _, Emberkin]);
+    }
+
+    public void A_refused_change_does_not_go_out_with_the_next()
+    {
+        AsVeteran();
+        var page = OpenTeam();
+        ElfOf(Fizzle).state = ElfMode.Attached; // unknown to the client
+        Pick(page.m_Scroll, ElfOf(Fizzle));
+        Refused(Flocks.Busy);
+        Wait(0.3f);
+        Enlist(Mote);
+        Expect(() => TeamKinds is [Mote]);
+    }
+
+    public void A_complete_team_has_a_skill_that_can_be_worn()
+    {
+        AsVeteran();
+        OpenTeam();
+        Click("btn_change");
+        Click("btn_ok");
+        Toast("ElfUpgradeView_1200");
+        Click("ElfUpgradeView/btn_close");
+
+        Enlist(Emberkin, Rimepuff, Sunpetal);
+        Expect(() => Me.m_ElfNSkillList is [KitchenCrew] && AppMap.Instance.me!.Controller!.PassiveSkillController!.GetDefRe() == 30);
+        Click("btn_change");
+        Click("SkillList/icon");
+        Station("skills to wear");
+        Click("btn_ok");
+        Toast("ElfMode_600");
+        Expect(() => Mode.SkillId == SecondHelping && Find<Sprite>("skills/item0/icon").SpriteName == "68101");
+
+        Click("btn_book");
+        Click("togle/item1");
+        Click("btn_use");
+        Toast("ElfSkillListView_200");
+        Station("book");
+        Click("storelist/item3/bg");
+        Dead("btn_use");
+        Click("btn_back");
+        Click("btn_book");
+        Opened<ElfSkillListView>(); // where it was left
+        Click("tog_map");
+        Opened<ElfElfListView>();
+
+        Click("ElfView/btn_close");
+        See("btn_elf/hhhd"); // the team is hungry
+        Expect(() => Mode.ShowQiPao);
+    }
+
+    public void The_catalogue_veils_strangers_and_lends_a_figure()
+    {
+        AsVeteran();
+        OpenStore();
+        Click("tog_map");
+        var list = Opened<ElfElfListView>();
+        See("storelist/item0/zhezhao");
+        Gone("btn_h");
+        Station("catalogue");
+        Click("btn_get");
+        CloseSources();
+
+        Click("list/tog/4");
+        Click(Enumerable.Range(0, 9).Select(list.GetElfItem).First(static cell => cell.m_SysElfVo!.id == QueenIcicle).gameobject);
+        Click("skill/icon");
+        Reads("lab_text", "Charm 500");
+        Click("elfskilltips/mask");
+        Click("btn_h");
+        Dead("btn_h");
+        Station("figure");
+        Click("ElfView/btn_close");
+        Expect(() => AppMap.Instance.me!.m_ElfNDisplay is { Vo: ElfNVo { m_ElfId: QueenIcicle }, GoCloth: not null });
+    }
+
+    public void An_elf_of_six_stars_leaves_a_trail()
+    {
+        AsVeteran(stage: static hero =>
+        {
+            foreach (var kind in (uint[])[BonfireBess, 33, 43, 53]) hero.GiveElf(kind).star = 6;
+        });
+        OpenStore();
+        foreach (var kind in (uint[])[33, 43, 53, BonfireBess])
+        {
+            Pick(Store.m_Scroll, ElfOf(kind));
+            Wait(1.5f);
+            Station($"kind {kind}");
+        }
+        Click("btn_unreal");
+        Click("ElfView/btn_close");
+        Expect(() => AppMap.Instance.me!.m_ElfNDisplay is { m_EffectObj: not null });
+        Wait(2);
+        Station("following");
+    }
+
+    private ElfGroupView OpenTeam()
+    {
+        OpenStore();
+        Click("tog_group");
+        Expect(() => Mode.m_elfList != null);
+        return Opened<ElfGroupView>();
+    }
+
+    private void Enlist(params uint[] kinds)
+    {
+        foreach (var kind in kinds)
+        {
+            Pick(ElfGroupView.Instance.m_Scroll, ElfOf(kind));
+            Expect(() => TeamKinds.Contains(kind));
+            Wait(0.3f);
+        }
+    }
+}
