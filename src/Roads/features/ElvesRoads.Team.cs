@@ -71,7 +71,7 @@ public sealed partial class ElvesRoads
         Enlist(Emberkin, Rimepuff, Sunpetal);
         Expect(() => Me.m_ElfNSkillList is [KitchenCrew] && AppMap.Instance.me!.Controller!.PassiveSkillController!.GetDefRe() == 30);
         Click("btn_change");
-        Click("SkillList/icon");
+        Click("Second Helping");
         Station("skills to wear");
         Click("btn_ok");
         Toast("ElfMode_600");

@@ -38,7 +38,8 @@ public sealed partial class ElfStoreView
         foreach (var (i, slot) in m_EquipIC.Index())
         {
             var (pos, worn) = ((byte)(i + 1), elf.equipList.Find(piece => piece.pos == i + 1));
-            slot.ShowKind(worn?.id ?? ItemManager.EMPTY_ICON);
+            if (worn == null) slot.Show((PGoods?)null);
+            else slot.ShowKind(worn.id);
             slot.SetActive("plus", worn == null);
             slot.onClick = null;
             var press = slot.Object.GetOrAdd<SimpleElfEquipButton>();

@@ -69,7 +69,7 @@ public sealed partial class ElfUpgradeView : ElfPanel<ElfUpgradeView>
             row.Object.Name = $"{id}";
             row.Icon("icon", $"{skill?.icon}");
             row.Text("name", skill?.name);
-            row.OnClick("icon", () => UpdateChangeSkill(id));
+            row.OnClick(() => UpdateChangeSkill(id));
         });
         none.SetActive(offered is []);
         lab_desc.Text = Word(offered is [] ? "ElfUpgradeView_900" : "ElfUpgradeView_1000");

@@ -29,9 +29,8 @@ public sealed partial class ElfEquipTipView : BaseView<ElfEquipTipView>
         grid.Show(entries, (row, piece) =>
         {
             var slot = row.Get<ItemContainer>("");
-            slot.ShowKind(piece?.goodsId ?? ItemManager.EMPTY_ICON);
             row.Show("label", piece == null);
-            if (piece == null) row.OnClick(() => ElfControl.Instance.Send_110_11(m_CurID, pos));
+            if (piece == null) OfferTakingOff(slot);
             else Offer(slot, piece);
         });
         grid.ScrollToStart();
@@ -43,8 +42,15 @@ public sealed partial class ElfEquipTipView : BaseView<ElfEquipTipView>
 
     protected override void HandleAfterOpenView() => UpdateEquip();
 
+    private void OfferTakingOff(ItemContainer slot)
+    {
+        slot.Show((PGoods?)null);
+        slot.onClick = _ => ElfControl.Instance.Send_110_11(m_CurID, pos);
+    }
+
     private void Offer(ItemContainer slot, PGoods piece)
     {
+        slot.ShowKind(piece.goodsId);
         slot.buttonType = ButtonType.Toggle;
         var press = slot.Object.GetOrAdd<SimpleRepeatButton>();
         press.onRepeatPress = (_, _) => WingEquipView.Instance.OpenView(piece, false);
