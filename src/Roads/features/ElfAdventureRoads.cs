@@ -49,7 +49,7 @@ public sealed class ElfAdventureRoads : Road
         Reads("tips/tips", "grade A");
         Station("tip");
         Click("tips/bg");
-        Gone("tips/tips");
+        Gone("equipment/tips/bg");
     }
 
     public void A_refused_errand_stays_as_it_was()
