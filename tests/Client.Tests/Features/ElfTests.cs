@@ -2,6 +2,9 @@ using com.game.consts;
 using com.game.data;
 using com.game.module.Elf;
 using com.game.module.ElfAdventure;
+using com.game.Public.core;
+using Lanternvale.Engine;
+using Lanternvale.Engine.UI;
 using Lanternvale.Tests.Model;
 using PCustomDataType;
 using Proto;
@@ -53,6 +56,26 @@ public sealed class ElfTests : IDisposable
         Assert.Equal(reaches, meal.Level);
     }
 
+    [Fact]
+    public void The_drop_down_tells_each_handler_once_of_a_new_quality()
+    {
+        var root = new SceneObject("filter");
+        var options = new SceneObject("btn_elftypeselect", root);
+        var face = new SceneObject("btn_elftype", root).Add<Label>();
+        new SceneObject("option", options).Add<Label>();
+        var (tool, heard) = (new ElfQultFilterTool { gameobject = root }, new List<int>());
+        tool.OnChangeFilter += heard.Add;
+        tool.OnChangeFilter += heard.Add;
+        foreach (var quality in (string[])["0", "3", "3"])
+        {
+            face.Get<UIWidgetContainer>()!.OnClick();
+            Assert.True(options.ActiveSelf);
+            options.Get<UIWidgetContainer>(quality)!.OnClick();
+        }
+        Assert.Equal([3], heard);
+        Assert.Equal(("[dc36ff]SR", false), (face.Text, options.ActiveSelf));
+    }
+
     // Two teams may be out. A task is not sent, running, done or collected.
     [Theory]
     [InlineData("rrd", true)]
@@ -62,6 +85,7 @@ public sealed class ElfTests : IDisposable
     [InlineData("ccc", false)]
     public void The_task_dot_tells_of_a_reward_or_a_free_team(string tasks, bool isLit)
     {
+        ServerTime.Instance.UpdateServerTime();
         var mode = new ElfAdventureMode();
         mode.OnAdventureLvl(new ElfAdventureLvlMsg_110_30 { lvl = 1 });
         mode.OnTask(new() { list = [.. tasks.Select(TaskIn)] });

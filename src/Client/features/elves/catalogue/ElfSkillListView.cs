@@ -7,6 +7,7 @@ public sealed partial class ElfSkillListView : ElfPanel<ElfSkillListView>
     [Child] private Button rule, btn_use;
     [Child("btn_use/label")] private Label useCaption;
     [Child("storelist/grid")] private RowList m_grid;
+    [Child("right/skill/grid")] private Grid memberGrid;
     [Child("right/skill/grid/item{0}", ElfMode.ELF_GROUP_SIZE)] private SceneObject[] memberNodes;
     [Child("right/skillinfo/icon")] private Sprite icon;
     [Child("right/skillinfo/lab_name")] private Label lab_name;
@@ -63,6 +64,7 @@ public sealed partial class ElfSkillListView : ElfPanel<ElfSkillListView>
         (btn_use.isEnabled, btn_use.onClick) = (Has(id), _ => Wear(Mode.ChangeId(id)));
         useCaption.Text = Word(Has(id) ? "ElfSkillListView_100" : "ElfSkillListView_300");
         ElfItem.ShowKinds(m_Elflist, members);
+        memberGrid.Reposition();
         foreach (var (cell, kind) in m_Elflist.Zip(members)) cell.SetZheZhao(!Mode.HasEarned((uint)kind));
     }
 
