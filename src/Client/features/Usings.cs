@@ -148,3 +148,4 @@ global using com.game.module.MarrySeek;
 global using com.game.module.Party;
 global using com.game.module.ChangeElement;
 global using com.game.module.ElfAdventure;
+global using com.game.module.Collections;

@@ -121,8 +121,8 @@ public enum FirstConnect
     GuildRiftControl,
     SoulStarControl,
     ContractControl,
-    [Unbuilt] MagicLoopControl,
+    MagicLoopControl,
     [Unbuilt] JobDuelControl,
-    [Unbuilt] RebornMaskControl,
+    RebornMaskControl,
     [Unbuilt] TwelveHolyWarControl,
 }

@@ -23,16 +23,16 @@ public enum FirstEntry
     ShenMoDianControl,
     [Unbuilt] PVPLuanDouControl,
     PowerControl,
-    [Unbuilt] PrimordialSpiritControl,
+    PrimordialSpiritControl,
     SynthesisControl,
     [Unbuilt] ZiFuControl,
     MarryControl,
     CollectControl,
-    [Unbuilt] MountControl,
+    MountControl,
     DaysGift,
     RebornControl,
     DailyDungeonControl,
-    [Unbuilt] GoddessLightControl,
+    GoddessLightControl,
     WildBossControl,
     [Unbuilt] ConvoyControl,
     BossBookControl,
@@ -42,7 +42,7 @@ public enum FirstEntry
     [Unbuilt] BreakfastControl,
 
     [Unbuilt] FiveRefine, // FiveRefineMode.RequestRefineInfo, 8_41
-    [Unbuilt] RebornMask, // RebornMaskControl.RequestRebirthMaskInfoMsg, 128_1
+    RebornMask,
     [Unbuilt] HolyWar, // TwelveHolyWarControl.RequestHolyWarStateMsg, 129_1
     FollowedBosses,
     Marks,
@@ -63,7 +63,7 @@ public enum FirstEntry
     InvestGifts,
     TreasurePoints,
     Wardrobe,
-    [Unbuilt] Mounts, // MountControl.GetMountInfo, 66_1
+    Mounts,
     TreasureState,
     SentGoods,
     BossBook,

@@ -17,9 +17,9 @@ public enum GoodsChanged
     Dancer,
     Spellbook,
     FightSpirit,
-    [Unbuilt] MagicLoop, // MagicLoopMode.NeedReCheckTips = true
+    MagicLoop,
     Contracts,
-    [Unbuilt] RebornMask, // RebornMaskMode.NeedReCheckTips = true
-    [Unbuilt] Mounts, // MountMode.checkCanAcitveMountTips
+    RebornMask,
+    Mounts,
     Wardrobe,
 }

@@ -18,7 +18,7 @@ public enum MoneyChanged
     FightSpirit,
     Spellbook,
     Composing,
-    [Unbuilt] RebornMask, // RebornMaskMode.NeedReCheckTips
+    RebornMask,
     Wardrobe,
 }
 
@@ -33,7 +33,7 @@ public enum LevelGained
     DivineWeapon,
     BetterEquipment,
     Composing,
-    [Unbuilt] RebornMask, // RebornMaskMode.NeedReCheckTips
+    RebornMask,
     Forging,
     Share,
     Strengthening,

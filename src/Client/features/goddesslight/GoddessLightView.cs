@@ -1,4 +1,93 @@
+using static com.game.module.GoddessLight.GoddessLightMode;
+
 namespace com.game.module.GoddessLight;
 
-[Unbuilt]
-public sealed partial class GoddessLightView : BaseView<GoddessLightView>;
+/// <summary>What each tick of the light gives, and what it has given so far.</summary>
+public abstract partial class BlessingPanel<T> : BaseView<T> where T : BlessingPanel<T>, new()
+{
+    [Child] private Button btn_close, rules;
+    [Child("adds/{0}/value", 5)] private Label[] adds;
+    [Child] private Label exp;
+
+    public override bool isDestroy => true;
+    public override int panelID => UIGuideConst.UI_GODNESS_LIGHT;
+
+    private static GoddessLightMode Mode => GoddessLightMode.Instance;
+
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, ShowBlessing, UPDATE_INFO, UPDATE_EXP);
+
+    protected override void Init()
+    {
+        btn_close.onClick = _ => CloseView();
+        rules.onClick = _ => RulesView.instance.ShowWindow(panelID);
+    }
+
+    protected override void HandleAfterOpenView() => ShowBlessing();
+
+    private void ShowBlessing()
+    {
+        foreach (var (source, label) in adds.Index()) label.Text = $"{Mode.Gives((AddType)source)}";
+        exp.Text = $"[9d7354]{Word("GoddessLightView_100")}[5b3818]{Mode.exp}";
+    }
+}
+
+/// <summary>The light of the quiz hall, with how the player has answered.</summary>
+[Guide(UIGuideConst.UI_GODNESS_LIGHT)]
+public sealed partial class GoddessLightView : BlessingPanel<GoddessLightView>
+{
+    [Child("quiz/right/value")] private Label right;
+    [Child("quiz/wrong/value")] private Label wrong;
+    [Child("quiz/rate/value")] private Label rate;
+    [Child("quiz/gold")] private Label gold;
+
+    public override string url => "UI/GodnessLight/GodnessLightView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.TopLayer;
+
+    public override void RegisterUpdateHandler()
+    {
+        base.RegisterUpdateHandler();
+        WhileOpen.Listen(QuizMode.Instance, ShowAnswers, QuizMode.UPDATE_ANSWER);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        base.HandleAfterOpenView();
+        ShowAnswers();
+    }
+
+    private void ShowAnswers()
+    {
+        var quiz = QuizMode.Instance;
+        var answers = quiz.bingoNum + quiz.wrongNum;
+        (right.Text, wrong.Text) = ($"{quiz.bingoNum}", $"{quiz.wrongNum}");
+        rate.Text = $"{(answers == 0 ? 0 : (int)((float)quiz.bingoNum / answers * 100))}%";
+        gold.Text = $"{Word("GoddessLightView_500")}[5b3818]{quiz.totalGold}";
+    }
+}
+
+/// <summary>The light of the town, and the way there.</summary>
+public sealed partial class GodnessLightMainCityView : BlessingPanel<GodnessLightMainCityView>
+{
+    [Child] private Button btn_go;
+
+    public override string url => "UI/GodnessLight/GodnessLightMainCityView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+
+    protected override void Init()
+    {
+        base.Init();
+        btn_go.onClick = _ => GoToTown();
+    }
+
+    private void GoToTown()
+    {
+        if (MapParser.Instance.MapId == Town)
+        {
+            MessageManager.Show(Word("GodnessLightMainCityView_100"));
+            return;
+        }
+        CloseView();
+        HalfAuto.Ai?.SetHalfAi(false);
+        MapMode.Instance.changeScene(Town, false, 0, 0, 0, null);
+    }
+}

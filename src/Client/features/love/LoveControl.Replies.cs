@@ -70,8 +70,9 @@ public sealed partial class LoveControl
 
     private void Fun_77_36(INetData data) => Mode.UpdateFightInfo(data.Read<LoveLoveDungeonScoreMsg_77_36>());
 
+    /// <summary>A ride changes the buttons of the mounts for two. The mounts' own control tells of a refusal.</summary>
     private void Fun_66_3(INetData data)
     {
-        if (!Refused(data.Read<MountRideMsg_66_3>().code)) Mode.UpdateMountInfo();
+        if (data.Read<MountRideMsg_66_3>().code == 0) Mode.UpdateMountInfo();
     }
 }

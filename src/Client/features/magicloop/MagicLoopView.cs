@@ -1,4 +1,132 @@
 namespace com.game.module.MagicLoop;
 
-[Unbuilt]
-public sealed partial class MagicLoopView : BaseView<MagicLoopView>;
+/// <summary>The page of the practice window for the magic loops. This file has the choice of a loop, and its picture.</summary>
+[InTemplate(PracticeMainView.Template, "MagicLoopView")]
+public sealed partial class MagicLoopView : BaseView<MagicLoopView>
+{
+    private const string PointEffect = "r_effect";
+
+    [Child("left/btn_pick")] private Button btn_pick;
+    [Child("left/btn_pick/label")] private Label loopName;
+    [Child("left/picker")] private SceneObject picker;
+    [Child("left/picker/loops/grid")] private RowList loops;
+    [Child("left/btn_help")] private Button btn_help;
+    [Child("left/btn_bonus")] private Button btn_bonus;
+    [Child("left/btn_prev")] private Button btn_prev;
+    [Child("left/btn_next")] private Button btn_next;
+    [Child("left/circle/picture")] private Sprite picture;
+    [Child("left/circle/points/{0}", MagicLoopMode.MAX_POINT_NUM, From = 1)] private SceneObject[] points;
+    [Child("left/circle/points/30084")] private SceneObject marker;
+    [Child] private SceneObject right;
+
+    /// <summary>By the object that it hangs on: the effect that it has or waits for.</summary>
+    private readonly Dictionary<SceneObject, string?> effects = [];
+
+    public ushort selectLoopId { get; private set; }
+    public byte selectPointId { get; private set; } = MagicLoopMode.FirstPoint;
+
+    public override bool IsShowMoney => true;
+    public override int panelID => UIGuideConst.UI_MAGIC_LOOP;
+
+    private static MagicLoopMode Mode => MagicLoopMode.Instance;
+    private static MagicLoopControl Control => MagicLoopControl.Instance;
+    private SysMagicLoopListVo? Loop => BaseDataMgr.instance.Find<SysMagicLoopListVo>(selectLoopId);
+
+    public override void RegisterUpdateHandler()
+    {
+        WhileOpen.Listen(Mode, OnInfo, MagicLoopMode.UPDATE_MAGICLOOP_INFO);
+        WhileOpen.Listen(GoodsMode.Instance, ShowPointInfo, GoodsMode.UPDATE_GOODS);
+    }
+
+    protected override void Init()
+    {
+        btn_pick.onClick = _ => ShowPicker(!picker.ActiveSelf);
+        btn_help.onClick = _ => RulesView.instance.ShowWindow(panelID);
+        btn_bonus.onClick = _ => MagicLoopRewardView.Instance.OpenView(selectLoopId);
+        btn_prev.onClick = _ => Choose(selectLoopId - 1);
+        btn_next.onClick = _ => Choose(selectLoopId + 1);
+        foreach (var (i, point) in points.Index())
+            point.Get<UIWidgetContainer>()!.onClick = _ =>
+            {
+                selectPointId = (byte)(i + 1);
+                ShowPointInfo();
+            };
+        InitPointInfo();
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        loops.Show(BaseDataMgr.instance.GetDataListByType<SysMagicLoopListVo>(), (row, loop) =>
+        {
+            row.Text("name", loop.name);
+            row.OnClick(() => Choose(row.Index + 1));
+        });
+        ShowPicker(false);
+        Control.requestMagicLoopInfo();
+        WaitingView.Instance.OpenView(true, null);
+        Adorn(marker, EffectId.MAGIC_LOOP_SELECT);
+    }
+
+    protected override void HandleBeforeCloseView()
+    {
+        Offers.Adorn(picture.Object, EffectId.MAGIC_LOOP_BG, isOn: false);
+        foreach (var holder in effects.Keys) holder.Find(PointEffect)?.Destroy();
+        effects.Clear();
+    }
+
+    private void OnInfo()
+    {
+        if (selectLoopId == 0) selectLoopId = 1;
+        ShowCriclePoint();
+        ShowPointInfo();
+    }
+
+    private void ShowPicker(bool isShown)
+    {
+        picker.SetActive(isShown);
+        (btn_pick.background!.SpriteName, btn_pick.highLight!.SpriteName) = isShown ? ("shensuo5", "shensuo6") : ("shensuo3_", "shensuo4_");
+    }
+
+    private void Choose(int loopId)
+    {
+        ShowPicker(false);
+        if (BaseDataMgr.instance.Find<SysMagicLoopListVo>((uint)loopId) == null) return;
+        (selectLoopId, selectPointId) = ((ushort)loopId, MagicLoopMode.FirstPoint);
+        OnInfo();
+    }
+
+    /// <summary>The picture has a light at every point. One that is not open yet is covered.</summary>
+    private void ShowCriclePoint()
+    {
+        if (Loop is not { } loop) return;
+        (picture.SpriteName, loopName.Text, loops.Selected) = (loop.patern, loop.name, selectLoopId - 1);
+        Offers.Adorn(picture.Object, EffectId.MAGIC_LOOP_BG, Mode.CheckAllPointMax(selectLoopId));
+        foreach (var (i, point) in points.Index())
+        {
+            var id = (byte)(i + 1);
+            var held = Mode.GetMagicPointInfo(selectLoopId, id);
+            point.SetActive(Mode.dicLoopPoints.GetValueOrDefault(selectLoopId)?.Contains(id) == true);
+            point.Get<Sprite>("cover")!.SpriteName = held == null ? "mf_dian" : "";
+            Adorn(point, held is not { lvl: >= MagicLoopMode.MAX_POINT_LEVEL } ? null : held.isAwake ? EffectId.MAGIC_LOOP_POINT_AWAKEN : EffectId.MAGIC_LOOP_POINT_MAX);
+        }
+    }
+
+    /// <summary>An effect that arrives when another or none is wanted is not shown.</summary>
+    private void Adorn(SceneObject holder, string? effectId)
+    {
+        if (effects.GetValueOrDefault(holder) == effectId) return;
+        effects[holder] = effectId;
+        holder.Find(PointEffect)?.Destroy();
+        if (effectId == null) return;
+        var address = UrlUtils.GetUIEffectUrl(effectId);
+        WhileOpen.Load<SceneObject>(address, template =>
+        {
+            if (effects.GetValueOrDefault(holder) != effectId) return;
+            holder.Find(PointEffect)?.Destroy();
+            var effect = SceneObject.Copy(template, holder);
+            (effect.Name, effect.Transform.LocalPosition) = (PointEffect, default);
+            effect.SetLayer(holder.Layer);
+            CommonEffectControler.DoGameObject(effect, address);
+        });
+    }
+}

@@ -46,7 +46,9 @@ public sealed partial class DoubleMountView : BaseView<DoubleMountView>
     public override void RegisterUpdateHandler() => WhileOpen.Listen(Love, (_, code, _) =>
     {
         if (code != LoveMode.UPDATE_MOUNT_INFO) return;
-        if (LoveMountView.Existing is { IsOpened: true } window) window.SetVisible();
+        MountMode.Instance.DoubleMountDataReps = true;
+        if (MountView.Existing is { IsOpened: true } stable) stable.SetVisible();
+        else if (LoveMountView.Existing is { IsOpened: true } window) window.SetVisible();
         ShowList();
     });
 

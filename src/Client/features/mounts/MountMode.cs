@@ -1,68 +1,133 @@
 namespace com.game.module.Mount;
 
-/// <summary>The player's mount. Whoever walks for a while gets on again.</summary>
+/// <summary>The player's collection of mounts. This file has those that are owned, and what the server says of them.</summary>
 public sealed partial class MountMode : BaseMode<MountMode>
 {
-    private const double WalkBefore = 2;
+    public const byte MOUNT_STAR_MAX = Collectible.TopStar;
+    public const byte UPDATE_MOUNTLIST = 1, UPDATE_MOUNT = 2, UPDATE_STAR = 3, UPDATE_REBORN = 4, UPDATE_TRAIN = 11, UPDATE_TRAINSAVE = 12,
+        UPDATE_MOUNTFEED = 13;
 
-    private const string strOrgMountID = "strOrgMountID", strOrgMountGrade = "strOrgMountGrade";
+    /// <summary>Whether the two lists that the mount window waits for have come.</summary>
+    public bool SingleMountDataReps, DoubleMountDataReps;
 
-    private double waitingSince;
+    /// <summary>None until the server has told.</summary>
+    public List<PMount>? MountList { get; set; }
 
-    /// <summary>The mount that was ridden last, and its grade; the device remembers them for each role.</summary>
-    public uint OrgMountID
+    /// <summary>By mount: what failed attempts add to the chance of the next star, in ten-thousandths.</summary>
+    public List<PKeyValue>? ListAddRate { get; private set; }
+
+    /// <summary>The one that <see cref="getPMount"/> found last.</summary>
+    public PMount? CurrentMountInfo { get; private set; }
+
+    public ushort MountLvl { get; private set; } = 1;
+    public uint MountExp { get; private set; } = 1;
+
+    /// <summary>What training has rolled for <see cref="CurrentMountInfo"/>.</summary>
+    public List<PKeyValue>? listTrain
     {
-        get => (uint)LocalVarManager.GetInt(strOrgMountID + MeVo.instance.Id);
-        set => LocalVarManager.SetInt(strOrgMountID + MeVo.instance.Id, (int)value);
+        get => CurrentMountInfo?.talentTmp;
+        set => CurrentMountInfo?.talentTmp = value ?? [];
     }
 
-    public int OrgMountGrade
+    public List<PKeyValue>? listTrainSave { get; set; }
+
+    /// <summary>The mount that <see cref="UPDATE_STAR"/> speaks of.</summary>
+    public uint LastEvolved { get; private set; }
+
+    /// <summary>Also makes it the current one.</summary>
+    public PMount? getPMount(uint id)
     {
-        get => LocalVarManager.GetInt(strOrgMountGrade + MeVo.instance.Id);
-        set => LocalVarManager.SetInt(strOrgMountGrade + MeVo.instance.Id, value);
+        if (Owned(id) is not { } mount) return null;
+        (CurrentMountInfo, MountLvl, MountExp) = (mount, mount.lvl, mount.exp);
+        return mount;
     }
 
-    public void MountResetTime() => waitingSince = Clock.Time;
+    public PMount? Owned(uint id) => MountList?.Find(mount => mount.mountId == id);
 
-    public void MountReset()
+    public bool IsOwn(uint id) => Owned(id) != null;
+
+    public void OnMountList(List<PMount> list)
     {
-        if (Clock.Time - waitingSince < WalkBefore || MeVo.instance is not { FightSpirit: null, MountId: 0 }) return;
-        if (OrgMountID != 0 && MapParser.Instance.IsShowMount) MountControl.Instance.MountRide(OrgMountID, (byte)OrgMountGrade);
+        MountList = list;
+        checkCanAcitveMountTips();
+        DataUpdateWithParam(UPDATE_MOUNTLIST, list);
     }
 
-    [Unbuilt] public void checkCanAcitveMountTips() { }
-
-    [Unbuilt] public List<PMount> MountList { get; } = [];
-
-    [Unbuilt] public byte GetGradeFromStar(uint mountId, byte star) => 1;
-
-    /// <summary>The mount is gone at once, before the server has agreed.</summary>
-    public void MountDown()
+    public void OnGetMount(PMount mount)
     {
-        MountResetTime();
-        if (MeVo.instance.MountId == 0 || !MapParser.Instance.IsShowMount) return;
-        MountControl.Instance.MountRide(MeVo.instance.MountId, 0);
-        AppMap.Instance.me?.ChangeMount(0, 0);
+        if (MountList == null) return;
+        if (MountList.FindIndex(held => held.mountId == mount.mountId) is >= 0 and var place) MountList[place] = mount;
+        else MountList.Add(mount);
+        checkCanAcitveMountTips();
+        Changed(mount.mountId);
     }
-    [Unbuilt] public bool IsOwn(uint mountId) => false;
-}
 
-public sealed partial class MountControl : BaseControl<MountControl>
-{
-    private const int ByCard = GameConst.CHANGE_TRIGGER_CARD_BUFF;
-
-    /// <summary>Asks to get on a mount, or off it with grade 0. In some shapes one cannot ride.</summary>
-    public void MountRide(uint mountId, byte grade)
+    public void OnRide(uint mountId, byte grade, uint oldId)
     {
-        var me = MeVo.instance;
-        if (grade > 0 && me.FightSpirit != null) return;
-        if (grade > 0 && me is { ChangedBody: true, ChangedTriggerType: ByCard })
-        {
-            MessageManager.Show(LanguageManager.GetWord("MountControl_200"));
-            return;
-        }
-        MountMode.Instance.MountResetTime();
-        if (BaseDataMgr.instance.Find<SysMount>(mountId) != null) AppNet.gameNet.send(Module_66.write_66_3(mountId, grade));
-        else MountAdvanceControl.Instance.request9((byte)mountId, grade > 0 ? MountAdvanceControl.GetOn : MountAdvanceControl.GetOff);
+        Owned(mountId)?.grade = grade;
+        Owned(oldId)?.grade = 0;
+        Changed(mountId);
+    }
+
+    public void OnFeed(uint mountId, ushort lvl, uint exp)
+    {
+        (MountLvl, MountExp) = (lvl, exp);
+        DataUpdate(UPDATE_MOUNTFEED);
+        var mount = Owned(mountId);
+        var hasGrown = mount != null && mount.lvl != lvl;
+        if (mount != null) (mount.lvl, mount.exp) = (lvl, exp);
+        if (!hasGrown) Changed(mountId);
+    }
+
+    /// <summary>A single roll waits to be kept; that of a run has been kept already.</summary>
+    public void OnTrain(uint mountId, bool isAuto, List<PKeyValue> roll, List<PKeyValue> talent)
+    {
+        getPMount(mountId)?.talentTmp = roll;
+        if (isAuto) OnTrainSave(mountId, talent);
+        else DataUpdate(UPDATE_TRAIN);
+    }
+
+    public void OnTrainSave(uint mountId, List<PKeyValue> talent)
+    {
+        listTrainSave = talent;
+        if (getPMount(mountId) is { } mount) (mount.talent, mount.talentTmp) = (talent, []);
+        DataUpdate(UPDATE_TRAINSAVE);
+    }
+
+    public void OnMountEvolve(uint mountId, byte star)
+    {
+        if (MountList == null) return;
+        Owned(LastEvolved = mountId)?.star = star;
+        checkCanAcitveMountTips();
+        DataUpdateWithParam(UPDATE_STAR, star);
+    }
+
+    public void OnAttrUpdate(uint mountId, ulong fightPoint, PBaseAttr attr)
+    {
+        if (Owned(mountId) is { } mount) (mount.fightPoint, mount.attr) = (fightPoint, attr);
+        Changed(mountId);
+    }
+
+    public void UpdateReborn(uint mountId, byte reborn, List<PKeyValue> talent)
+    {
+        if (Owned(mountId) is not { } mount) return;
+        (mount.talent, mount.transLvl) = (talent, reborn);
+        DataUpdateWithParam(UPDATE_REBORN, mountId);
+        DataUpdate(UPDATE_REBORN);
+    }
+
+    public void UpdateAddRate(List<PKeyValue> list) => ListAddRate = list;
+
+    public void UpdateAddRate(uint mountId, uint rate)
+    {
+        if (ListAddRate?.Find(entry => entry.key == mountId) is { } known) known.val = rate;
+        else ListAddRate?.Add(new() { key = mountId, val = rate });
+    }
+
+    private void Changed(uint mountId)
+    {
+        if (MountList == null) return;
+        DataUpdateWithParam(UPDATE_MOUNTLIST, MountList);
+        DataUpdateWithParam(UPDATE_MOUNT, mountId);
     }
 }

@@ -11,7 +11,7 @@ public enum RolePage
     DragonSpirit,
     DragonVein,
     Halidom,
-    [Unbuilt] RebornMask, // RebornMaskView, which closes its two pages with itself; dot "ckb_RebornMask": RebornMaskMode.ShowTips
+    RebornMask,
 }
 
 /// <summary>On a static method that makes a <see cref="TabPage"/> of the page's root.</summary>

@@ -20,7 +20,7 @@ public static class Prizes
     public static string NameOf(uint goodsId) => GoodsConst.GetNameColor(goodsId, out var name, out string _) ? name : "";
 
     public static void ShowMount(this ModelStage stage, uint mountId, byte star) =>
-        stage.Show(ready => new LoneMount(mountId, MountMode.Instance.GetGradeFromStar(mountId, star), ready), new(Angle: 230));
+        stage.Show(ready => new LoneMount(mountId, MountMode.GetGradeFromStar(mountId, star), ready), new(Angle: 230));
 
     /// <summary>A title, or any other kind without a model, leaves the stage empty.</summary>
     public static ExhibitKind KindOf(uint kind) => kind switch

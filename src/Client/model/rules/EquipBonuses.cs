@@ -15,8 +15,7 @@ public static class EquipBonuses
         SoulStarMode.Instance.getSoulStarProp(place, false).Select(static sum => new AttrBonus((PropertyConst)sum.Value.type, sum.Value.val, sum.Value.isPerc));
 
     /// <summary>The combat power of all mounts.</summary>
-    [Unbuilt] // MountMode.GetMountFightPoint
-    public static Func<uint> OfMounts { get; set; } = static () => 0;
+    public static uint OfMounts() => MountMode.Instance.GetMountFightPoint();
 
     /// <summary>Whether a piece has been identified.</summary>
     internal static bool IsIdentified(PGoods goods) => goods.equip is [{ appraiseAttr.Count: > 0 }, ..];

@@ -76,7 +76,7 @@ public sealed partial class CommonGetTreasureView
     private void StageMount(uint id)
     {
         StagePose pose = Row<SysMountAdvance>(id) is { } row ? new(row.model_radio / 100f, row.show_angle) : new(MountScale);
-        var grade = MountMode.Instance.GetGradeFromStar(id, mountStar);
+        var grade = MountMode.GetGradeFromStar(id, mountStar);
         Stage(ready => new LoneMount(id, grade, ready), pose, _ => (stage.Display as RoleDisplay)?.MountShowRun());
     }
 

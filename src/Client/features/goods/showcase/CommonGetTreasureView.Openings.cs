@@ -74,7 +74,7 @@ public sealed partial class CommonGetTreasureView
         switch (item.type, item.subtype)
         {
             case (13, 1) when Grew(ref draw.elfCount, ElfMode.Instance.m_ElfStoreList.Count): ShowElfN(Target()); break;
-            case (9, 2) when Grew(ref draw.mountCount, MountMode.Instance.MountList.Count): ShowMount(Target(), 0); break;
+            case (9, 2) when Grew(ref draw.mountCount, MountMode.Instance.MountList?.Count ?? 0): ShowMount(Target(), 0); break;
             case (5, 6) when Grew(ref draw.trumpCount, TrumpMode.Instance.AllTrumps.Count): OpenGetTrump(Target(), null); break;
             case (13, 1) or (9, 2) or (5, 6): break;
             default: return true;

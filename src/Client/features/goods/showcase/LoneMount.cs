@@ -13,7 +13,8 @@ public sealed class LoneMount : RoleDisplay
             ready(root);
             hidden = [.. GoCloth!.Children.Where(static part => part.ActiveSelf)];
             foreach (var part in hidden) part.SetActive(false);
-            ChangeMount(mountId, grade);
+            MountMode.Instance.DoMountRadio(mountId, Vo!);
+            ChangeMount(mountId, grade, 0, Vo!.MountRatio);
         }, needSetAngles: false);
     }
 

@@ -35,7 +35,7 @@ public enum BarButton
     [Bar(Gate = 292, Refused = Review.Licence)] btn_download,
     [Bar(Gate = 350, Function = 350, Guide = 350)] btn_DailyGift,
     [Bar(Gate = 198, Guide = 198, ClosesAll = true, Refused = Review.Licence | Review.Store), Unbuilt] btn_roulette, // GiftLuckyRouletteMode.ActivityNum above 0
-    [Bar(Guide = 384), Unbuilt] btn_roleReborn, // RoleRebornMode.ShowTips, at UPDATE_REBORN with a parameter
+    [Bar(Guide = 384)] btn_roleReborn,
     [Bar, Unbuilt] btn_treasureBag, // TreasureBagMode.IsOpen, at UPDATE_IINFO; LongCountDown to info.expire; opens TreasureBagView
     [Bar(Guide = 311)] btn_hundred,
     // FortunecatMode.IsOpen; each second instead: pLuckyVo has not ended, or IsOpenGold. Opens Fortunecatview on Gold.
@@ -77,7 +77,7 @@ public enum BarButton
     [Bar(OpenId = 75, Activity = 75)] btn_act_guildBattle,
     [Bar(OpenId = 99, Activity = 99), Unbuilt] btn_act_daluandou, // PVPLuanDouMode.ShowTips
     [Bar(Activity = 115)] btn_wedding,
-    [Bar, Unbuilt] btn_godnessLight, // GoddessLightMode.IsShowMainViewIcon, at UPDATE_STATE; endTime, server clock, mm:ss, blank afterwards; opens GodnessLightMainCityView
+    [Bar] btn_godnessLight,
     [Bar(OpenId = 179, Activity = 179), Unbuilt] btn_skyDropItem, // ResourceFightMode.IsSkyDropItemOpen; its Timer, real clock, mm:ss
     [Bar(Activity = 181), Unbuilt] btn_convoy, // ConvoyMode.IsDouble; its Timer, real clock, mm:ss
     [Bar(Activity = 188)] btn_mTask,

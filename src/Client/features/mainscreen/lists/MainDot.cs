@@ -24,7 +24,7 @@ public enum MainDot
     [Lights("btn_login_reward")] LoginGift,
     [Lights("btn_zb", "btn_show"), Unbuilt] Divination, // DivinationMode.ShowTips
     [Lights("btn_pushgoods")] PushedGoods,
-    [Lights("btn_roleReborn", "btn_show", While = BarButton.btn_roleReborn), Unbuilt] Rebirth, // RoleRebornMode.ShowReborenTips
+    [Lights("btn_roleReborn", "btn_show", While = BarButton.btn_roleReborn)] Rebirth,
     [Lights("btn_kfhd", "btn_show")] OpeningRanks,
     [Lights("btn_hook", "btn_show")] IdleHook,
     [Lights("btn_lilian")] Activities,
@@ -72,7 +72,7 @@ public enum MainDot
     [Lights("btn_renwu", FromLevel = 15)] Guardian,
     [Lights("btn_renwu", FromLevel = 15)] DragonSpirit,
     [Lights("btn_renwu", FromLevel = 15)] Relics,
-    [Lights("btn_renwu", FromLevel = 15), Unbuilt] Masks, // RebornMaskMode.ShowTips
+    [Lights("btn_renwu", FromLevel = 15)] Masks,
     [Lights("btn_elf")] Elves,
     [Lights("btn_change", FromLevel = 15)] FightSpirit,
     [Lights("btn_mount")] Mounts,
@@ -82,7 +82,7 @@ public enum MainDot
     [Lights("btn_shenbing", FromLevel = 15)] DivineWeapon,
     [Lights("btn_spellbook", FromLevel = 15)] Spellbook,
     [Lights("btn_soulstar", FromLevel = 15)] StarSouls,
-    [Lights("btn_xiulian", FromLevel = 15), Unbuilt] MagicLoop, // MagicLoopMode.ShowTips
+    [Lights("btn_xiulian", FromLevel = 15)] MagicLoop,
 
     // ---- the sides
     [Lights("btnTeam")] TeamRequests,

@@ -38,7 +38,7 @@ public enum Notice
     [Notice(Bubble)] EquipCompoundTips,
     [Notice(Bubble)] ForGingTips,
     [Notice(Bubble)] MountAdvanceTips,
-    [Notice(Bubble), Unbuilt] MountEvolveTips, // MountMode.m_MountTips; MountView.OpenView(2, MountMode.CanEvolvePoint() ? 345 : 346, true)
+    [Notice(Bubble)] MountEvolveTips,
     [Notice(Bubble)] TrumpAdvanceTips,
     [Notice(Bubble)] PetEvolveTips,
     [Notice(Bubble)] DancerAdvanceTips,

@@ -1,19 +1,64 @@
 namespace com.game.module.Trump;
 
-[Unbuilt]
-public sealed partial class TrumpNewListView : BaseView<TrumpNewListView>
+/// <summary>The pets: those that are owned, then those that can be made, then the rest.</summary>
+[InTemplate(TrumpView.Template, "trump")]
+public sealed class TrumpNewListView : CollectionList<TrumpNewListView>
 {
-    public void TryOpenView(int subType) { }
-}
+    private const float PageAfter = 0.1f;
 
-[Unbuilt]
-public sealed partial class TrumpNewEvolveView : BaseView<TrumpNewEvolveView>
-{
-    public void OnStopAuto() { }
-}
+    private int type;
 
-[Unbuilt]
-public sealed partial class TrumpRebirthView : BaseView<TrumpRebirthView>
-{
-    public void OpenView(uint trumpId) { }
+    public SysTrumpVo? m_CurSelectTrump => ((PetData?)Selected)?.Row;
+
+    public override int panelID => UIGuideConst.UI_TRUMP_LIST_VIEW;
+
+    protected override (int Evolve, int Train) Gates => (UIGuideConst.UI_TRUMP_EVOLVE, UIGuideConst.UI_TRUMP_TRAIN);
+    protected override string PowerKey => "TrumpNewListView_100";
+    protected override string DotName => "tips";
+
+    protected override bool SeeksGrowth
+    {
+        get => TrumpView.Existing is { isPointShow: true };
+        set => TrumpView.Existing?.isPointShow = value;
+    }
+
+    public static int CompareTrumpData(TrumpVo md1, TrumpVo md2) =>
+        (md2.pTrump!.fightPoint, md2.sumTrain, md2.trumpId).CompareTo((md1.pTrump!.fightPoint, md1.sumTrain, md1.trumpId));
+
+    /// <param name="type">The guide id of the page to begin with.</param>
+    public void TryOpenView(int type)
+    {
+        this.type = type;
+        OpenView();
+    }
+
+    public void UpdateTrumpList() => Rebuild();
+
+    public void initOpenTips() => ShowPage((type == Gates.Evolve || type == Gates.Train) && !OpenLevelLimitManager.CheckOpenState(type, false) ? InfoPage : type);
+
+    public override void RegisterUpdateHandler()
+    {
+        WhileOpen.Listen(TrumpMode.Instance, Rebuild, TrumpMode.TrumpList, TrumpMode.UPDATE_TRUMP_TRAIN, TrumpMode.UPDATE_TRUMP_EVOLVE, TrumpMode.UPDATE_REBORN);
+        WhileOpen.Listen(GoodsMode.Instance, Rebuild, GoodsMode.UPDATE_GOODS);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        if (!isInit) WhileOpen.After(PageAfter, initOpenTips);
+        base.HandleAfterOpenView();
+    }
+
+    protected override void HandleBeforeCloseView() => RaiseSelectChange();
+
+    protected override bool Glows(Collectible entry) => entry.hav || entry.CanMake;
+
+    protected override IEnumerable<Collectible> Entries()
+    {
+        var owned = TrumpMode.Instance.AllTrumps.Order(Comparer<TrumpVo>.Create(CompareTrumpData)).Select(static pet => pet.SysTrump).OfType<SysTrumpVo>();
+        var others = TrumpLogic.SysTrumps.Where(static row => !TrumpLogic.IsOwn(row) && !GameConfig.IsDisplayClose(row.id, DisplayCloseType.Pet));
+        return owned.Concat(others.OrderByDescending(TrumpLogic.CanOwn)).Select(static row => new PetData(row));
+    }
+
+    protected override (TabPage, TabPage, TabPage) Pages() => (TabPage.Of<TrumpNewInfoView>(FindChild("trumpinfo")!),
+        TabPage.Of<TrumpNewEvolveView>(FindChild("trumpevolve")!), TabPage.Of<TrumpNewTrainView>(FindChild("trumptrain")!));
 }

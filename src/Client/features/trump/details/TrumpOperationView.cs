@@ -61,6 +61,7 @@ public sealed partial class TrumpOperationView : BaseView<TrumpOperationView>
     {
         TrumpSkillView.Instance.HostIn(FindChild("skill")!);
         TrumpEvloveUpView.Instance.HostIn(FindChild("trumpEvloveUp")!);
+        TrumpRebirthView.Instance.HostIn(FindChild("trans")!);
         TrumpSkillTips.Instance.init(FindChild("tips/skillTips"));
         TrumpInfoView.Instance.HostIn(FindChild("trumpOperation/trumpinfo")!);
         TrumpMarkView.Instance.HostIn(FindChild("trumpOperation/Mark")!);
@@ -81,6 +82,7 @@ public sealed partial class TrumpOperationView : BaseView<TrumpOperationView>
     protected override void HandleBeforeCloseView()
     {
         TrumpSkillTips.Instance.clear();
+        TrumpRebirthView.Instance.CloseView();
         foreach (var page in (IView[])[TrumpSkillView.Instance, TrumpEvloveUpView.Instance, TrumpInfoView.Instance, TrumpMarkView.Instance, TrumpEquipView.Instance])
             page.CloseView();
     }

@@ -1,0 +1,37 @@
+namespace com.game.module.MagicLoop;
+
+[At(FirstConnect.MagicLoopControl)]
+public sealed partial class MagicLoopControl : BaseControl<MagicLoopControl>
+{
+    /// <summary>No refusal, but bad luck: the item is spent.</summary>
+    public const ushort AwakeningFailed = 10608;
+
+    private static MagicLoopMode Mode => MagicLoopMode.Instance;
+
+    public void requestMagicLoopInfo() => AppNet.gameNet.send(Module_106.write_106_1());
+
+    /// <param name="autoBuys">The cost items that the player has agreed to buy.</param>
+    public void requestMagicLoopUpgrade(ushort loopId, byte pointId, List<uint> autoBuys) => AppNet.gameNet.send(Module_106.write_106_2(loopId, pointId, autoBuys));
+
+    public void requestMagicLoopUnlock(ushort loopId) => AppNet.gameNet.send(Module_106.write_106_3(loopId));
+
+    public void requestAwaken(ushort id, byte pointId, bool autoBuy) => AppNet.gameNet.send(Module_106.write_106_4(id, pointId, autoBuy));
+
+    private void Fun_106_1(INetData data) => Mode.UpdateMagicLoopInfo(Awaited<MagicLoopInfoMsg_106_1>(data).list);
+
+    private void Fun_106_2(INetData data)
+    {
+        var reply = Awaited<MagicLoopUpgradeMsg_106_2>(data);
+        if (!Refused(reply.code)) Mode.UpdateMagicLoopUpgrade(reply.id, reply.updatePointList);
+    }
+
+    /// <summary>The loop itself comes with the list.</summary>
+    private void Fun_106_3(INetData data) => Refused(Awaited<MagicLoopUnlockMsg_106_3>(data).code);
+
+    private void Fun_106_4(INetData data)
+    {
+        var reply = Awaited<MagicLoopAwakeMsg_106_4>(data);
+        if (reply.code == AwakeningFailed) MessageManager.ShowError(Word("MagicLoopControl_200"));
+        else if (!Refused(reply.code)) Mode.UpdateMagicLoopUpgrade(reply.id, reply.updatePointList);
+    }
+}

@@ -1,0 +1,64 @@
+namespace com.game.module.Mount;
+
+// What can be made, trained, evolved or reborn now.
+public sealed partial class MountMode
+{
+    private const int LastEvolvingGrade = 2;
+
+    /// <summary>A mount can be made from the souls in the bag.</summary>
+    public bool showCanAcitveMountTips { get; private set; }
+
+    /// <summary>An owned mount can be trained or evolved; for the second, also reborn.</summary>
+    public bool m_MountPoint { get; private set; }
+    public bool m_MountTips { get; private set; }
+
+    public override bool ShowTips => showCanAcitveMountTips || m_MountTips;
+
+    public bool IsTrainCan(uint mountId) => getPMount(mountId) != null && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_MOUNT_TRAIN, false)
+        && RowOf(mountId) is { } row && Holdings.Count(row.soul_id) > 0 && chaeckTrainIsMax(mountId);
+
+    /// <summary>True while some talent is not at its cap.</summary>
+    public bool chaeckTrainIsMax(uint mountId) => getPMount(mountId) is { } mount && GetAtt(mountId, mount.transLvl) is { } rows
+        && mount.talent.Index().Any(talent =>
+            (mount.transLvl > 0 ? rows.ElementAtOrDefault(talent.Index) : Array.Find(rows, row => row[0] == talent.Item.key)) is { } row && row[2] != talent.Item.val);
+
+    public bool IsEvolveCan(uint mountId) => getPMount(mountId) is { star: < MOUNT_STAR_MAX } mount
+        && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_MOUNT_EVOLVE, false)
+        && StarRow(mountId, mount.star) is { grade: <= LastEvolvingGrade } row && Holdings.Holds(row.goods);
+
+    public bool CanEvolvePoint() => AnyOwned(IsEvolveCan);
+
+    public bool IsReborn(uint mountId)
+    {
+        if (MountList == null || RowOf(mountId) is not { } row) return false;
+        var life = Owned(mountId)?.transLvl ?? 0;
+        return life < row.rebirth_limit.Length && !IsTrainCan(mountId) && Holdings.Count(row.soul_id) >= row.rebirth_cost.ElementAtOrDefault(life);
+    }
+
+    public bool IsTalentFull(uint mountId) => getPMount(mountId) is { } mount && GetAtt(mountId, mount.transLvl) is { } rows
+        && rows.All(row => (mount.talent.Find(talent => talent.key == row[0])?.val ?? 0) >= row[2]);
+
+    public bool IsFragmentCan(SysMount sysMount) => Holdings.Count(sysMount.soul_id) >= sysMount.compound_soul;
+
+    [At(GoodsChanged.Mounts)]
+    public void checkCanAcitveMountTips()
+    {
+        CheckMountTips();
+        CheckMountPoint();
+        showCanAcitveMountTips = MountList != null && smList.Exists(row => !IsOwn(row.id) && IsFragmentCan(row));
+    }
+
+    public void CheckMountTips() => m_MountTips = AnyOwned(id => IsTrainCan(id) || IsEvolveCan(id) || IsReborn(id));
+
+    public void CheckMountPoint() => m_MountPoint = AnyOwned(id => IsTrainCan(id) || IsEvolveCan(id));
+
+    private bool AnyOwned(Predicate<uint> holds) => MountList?.Exists(mount => holds(mount.mountId)) == true;
+}
+
+internal sealed class MountEvolveNotice() : NoticeButton(Notice.MountEvolveTips)
+{
+    protected override bool IsWanted => MountMode.Instance.m_MountTips;
+
+    protected override void Open() =>
+        MountView.Instance.OpenView(MountView.SingleTab, MountMode.Instance.CanEvolvePoint() ? UIGuideConst.UI_MOUNT_EVOLVE : UIGuideConst.UI_MOUNT_TRAIN, true);
+}

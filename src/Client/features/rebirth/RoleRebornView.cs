@@ -1,0 +1,53 @@
+namespace com.game.module.Rebirth;
+
+/// <summary>This life beside the next, and what the next asks for. The rebirth itself is in the character window. Only scripts open it.</summary>
+public sealed partial class RoleRebornView : BaseView<RoleRebornView>
+{
+    [Child] private Button btn_close, btn_reborn;
+    [Child("now/attrs")] private RowList attrsCur;
+    [Child("next/attrs")] private RowList attrsReborn;
+    [Child("now/life")] private Label labelRebornCur;
+    [Child("next/life")] private Label labelRebornNext;
+    [Child("level/value")] private Label labelNeedLv;
+    [Child("gold/value")] private Label labelCost;
+    [Child("power/value")] private Label labNeedPoint;
+
+    public override string url => "UI/RoleReborn/RoleRebornView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(RoleRebornMode.Instance, (_, code, param) =>
+    {
+        if (code == RoleRebornMode.UPDATE_REBORN && param is RoleRebirthMsg_3_54 reply) updateInfo((byte)reply.rebirthLvl);
+    });
+
+    protected override void Init()
+    {
+        btn_close.onClick = _ => CloseView();
+        btn_reborn.onClick = _ =>
+        {
+            RoleView.Instance.OpenMask();
+            CloseView();
+        };
+    }
+
+    protected override void HandleAfterOpenView() => updateInfo((byte)MeVo.instance.RebirthLevel);
+
+    private static string Demand(object figure, bool isMet) => ColorUtils.GetColorText(isMet ? "[09C600]" : "[FF0001]", $"{figure}");
+
+    private static void setAttr(RowList lines, uint[][]? attr) => lines.Show(attr ?? [], static (line, pair) =>
+        line.Text("", VoUtils.RoleAttrFormat((int)pair[0], pair[1], true, true, false, "：", "[9d7354]{0}[-]", "[5b3818]{0}[-]", false)));
+
+    private void updateInfo(byte reborn)
+    {
+        if (RebornMaskMode.RowOf(reborn) is not { } row) return;
+        var (me, next) = (MeVo.instance, reborn < RoleRebornMode.Instance.RebornMax ? RebornMaskMode.RowOf(reborn + 1) : null);
+        setAttr(attrsCur, row.attr);
+        setAttr(attrsReborn, next?.attr);
+        labelRebornCur.Text = $"[FFFFFF]{me.RebirthLevel}{Word("ColorUtils_800")}[-]";
+        labelRebornNext.Text = next == null ? Word("RoleRebornView_100") : $"[09C600]{next.id}{Word("ColorUtils_800")}[-]";
+        labelNeedLv.Text = Demand(RoleRebornMode.GetRebornAndLv(row.level), me.Level >= row.level);
+        labelCost.Text = Demand(row.gold, me.gold >= row.gold);
+        labNeedPoint.Text = Demand(row.power, me.FightPoint >= row.power);
+    }
+}

@@ -1,0 +1,113 @@
+using System.Globalization;
+
+namespace com.game.module.Trump;
+
+[InTemplate(TrumpView.Template, "trump/trumpinfo")]
+public sealed partial class TrumpNewInfoView : InfoPage<TrumpNewInfoView>
+{
+    private const byte FirstLook = 1;
+
+    [Child("skill/Grid/item")] private Button talent;
+    [Child("skillnormal/Grid/item2")] private Button firstSkill;
+    [Child("skillnormal/Grid/item1")] private Button secondSkill;
+
+    public override int panelID => UIGuideConst.UI_TRUMP_LIST_VIEW;
+
+    protected override ICollectionList List => TrumpNewListView.Instance;
+    protected override (string Make, string Seek) Captions => ("TrumpNewInfoView_600", "TrumpNewInfoView_300");
+
+    public bool IsGoOutTrump(uint id) => LingBaoGroupMode.Instance.activeTrumpList?.Exists(pet => pet.trumpId == id) == true;
+
+    public void OnSkillClick(uint skillID, bool isNormal) => TrumpSkillTipsView.Instance.OpenView(skillID, isNormal, true);
+
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(LingBaoGroupMode.Instance, OnActiveChanged, LingBaoGroupMode.UPDATE_PET_ACTIVE);
+
+    protected override void Show(Collectible one)
+    {
+        base.Show(one);
+        var row = ((PetData)one).Row;
+        ShowSkill(talent, row.talent_skill, isNormal: false);
+        ShowSkill(firstSkill, row.normal_skill.ElementAtOrDefault(0), isNormal: true);
+        ShowSkill(secondSkill, row.normal_skill.ElementAtOrDefault(1), isNormal: true);
+    }
+
+    protected override void LoadMode(ModelStage stage, Collectible one) => PetData.Stage(stage, TrumpLogic.CreateTrumpVo(one.Id, FirstLook, 0, 0), 0);
+
+    protected override void Make(Collectible one)
+    {
+        if (TrumpNewListView.Instance.isInit && one.CanMake) TrumpControl.Instance.Send_38_2(one.Id);
+    }
+
+    protected override void OfferUse(Collectible one) =>
+        OfferTurn(one.Id, TrumpMode.Instance.IsGoOutTrump((int)one.Id), "TrumpNewInfoView_100", "TrumpNewInfoView_200");
+
+    private void OnActiveChanged()
+    {
+        if (Shown is { hav: true } one) OfferTurn(one.Id, IsGoOutTrump(one.Id), "TrumpNewInfoView_400", "TrumpNewInfoView_500");
+    }
+
+    private void OfferTurn(uint id, bool isOut, string recall, string sendOut)
+    {
+        if (isOut) Offer(recall, static () => LingBaoGroupControl.Instance.RequestActive(0, 0));
+        else Offer(sendOut, () => LingBaoGroupControl.Instance.RequestActive(id, FirstLook));
+    }
+
+    private void ShowSkill(Button button, uint id, bool isNormal)
+    {
+        var skill = id == 0 ? null : BaseDataMgr.instance.GetSysSkillBaseVo(id);
+        button.SetActive(skill != null);
+        button.FindInChild<Sprite>("icon")!.SpriteName = $"{skill?.icon}";
+        button.onClick = _ => OnSkillClick(id, isNormal);
+    }
+}
+
+[InTemplate(TrumpView.Template, "trump/trumpevolve")]
+public sealed class TrumpNewEvolveView : EvolvePage<TrumpNewEvolveView>
+{
+    public override int panelID => UIGuideConst.UI_TRUMP_EVOLVE;
+
+    protected override ICollectionList List => TrumpNewListView.Instance;
+
+    protected override EvolveTerms Terms { get; } = new(GoodsConst.TRUMP_REPLACE, ConfirmCommands.TRUMP_EVOLVE,
+        BonusNow: "TrumpNewEvolveView_300", BonusNext: "TrumpNewEvolveView_100", AtTheTop: "TrumpNewEvolveView_600", NoAid: "TrumpNewEvolveView_700");
+
+    public override void RegisterUpdateHandler()
+    {
+        base.RegisterUpdateHandler();
+        WhileOpen.Listen(TrumpMode.Instance, () => OnEvolved(TrumpMode.Instance.LastEvolved), TrumpMode.UPDATE_TRUMP_EVOLVE);
+    }
+
+    protected override string UnownedValue(float value) => value.ToString(CultureInfo.InvariantCulture);
+
+    protected override string RateText(Collectible one, StarStep step) => Word("TrumpNewEvolveView_200", VoUtils.GetAttrPercent((ulong)step.Rate));
+}
+
+[InTemplate(TrumpView.Template, "trump/trumptrain")]
+public sealed class TrumpNewTrainView : TrainPage<TrumpNewTrainView>
+{
+    public override int panelID => UIGuideConst.UI_TRUMP_TRAIN;
+
+    protected override ICollectionList List => TrumpNewListView.Instance;
+
+    protected override TrainWords Words { get; } = new(Full: "TrumpNewTrainView_500", RunEnds: "TrumpNewTrainView_600", Discard: "TrumpNewTrainView_100",
+        Command: "TrumpNewTrainView_200", Yes: "TrumpNewTrainView_300", No: "TrumpNewTrainView_400", StopRun: "TrumpNewTrainView_700", StartRun: "TrumpNewTrainView_800");
+
+    public override void OnSelectChange()
+    {
+        if (isAuto) SetAuto(false);
+        UpdateInfo();
+    }
+
+    public override void RegisterUpdateHandler()
+    {
+        WhileOpen.Listen(TrumpMode.Instance, UpdateInfo, TrumpMode.UPDATE_TRUMP_TRAIN, TrumpMode.UPDATE_REBORN);
+        WhileOpen.Listen(GoodsMode.Instance, UpdateGoods, GoodsMode.UPDATE_GOODS);
+    }
+
+    /// <summary>A run that this begins ends at its first step.</summary>
+    protected override void RefuseFull()
+    {
+        base.RefuseFull();
+        SetAuto(!isAuto);
+    }
+}
