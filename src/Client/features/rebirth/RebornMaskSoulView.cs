@@ -108,7 +108,7 @@ public sealed partial class RebornMaskSoulView : MaskPage<RebornMaskSoulView>
 
     private void TellOf(uint soul)
     {
-        var task = Holds(soul) ? null : TaskModel.Instance.GetDoingTaskList().Find(static task => task.Type == TaskType.RebornMask);
+        var task = Holds(soul) ? null : TaskModel.Instance.GetDoingTaskList().Find(static task => task.type == TaskType.RebornMask);
         GoodsTipsView.Instance.openViewByGoodsId(soul, PopupRule.B_ManualRule, 0, 0, task == null ? null : Follow, task == null ? "" : Word("RebornMaskView_700"), false);
 
         void Follow(SceneObject _)

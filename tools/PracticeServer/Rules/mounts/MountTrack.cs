@@ -41,7 +41,10 @@ public sealed class MountTrack() : Track("mount", UIGuideConst.UI_GUIDE_MOUNT_AD
 
     public static object On(Hero hero, Request_68_9 request)
     {
-        One.Wear(hero, request.opt == GetOn ? request.lvl : (byte)0);
+        var (look, stable) = (request.opt == GetOn ? request.lvl : (byte)0, hero.Record<Stable>());
+        if (look == 0 && One.Of(hero).Look == 0 && stable.Riding == 0) return new MountAdvanceRideMsg_68_9(); // whoever has never ridden asks this while walking
+        One.Wear(hero, look);
+        stable.Saddle(0, 0);
         return new MountAdvanceRideMsg_68_9();
     }
 
@@ -56,9 +59,6 @@ public sealed class MountTrack() : Track("mount", UIGuideConst.UI_GUIDE_MOUNT_AD
         One.TakeOff(hero, request.id);
         return new MountAdvancePutoffEquipMsg_68_11();
     }
-
-    /// <summary>Whoever gets on a mount of the collection has left this one.</summary>
-    public static void On(Hero hero, Request_66_3 _) => One.Of(hero).Look = 0;
 
     public static void On(Hero hero, PRoleAttr sheet)
     {

@@ -111,6 +111,13 @@ public static class TaskRules
 
     internal static void TellOffers(Hero hero) => hero.Send(new TaskVisibleMsg_6_6 { visible = Offers(hero) });
 
+    /// <summary>For a line that another feature leads through: its next task is begun, if the level allows and none is under way.</summary>
+    internal static void TakeNext(Hero hero, TaskType line)
+    {
+        var book = hero.Record<TaskBook>();
+        if (book.Find(line) == null && FindRow<SysTask>(book.At(line)) is { } next && hero.Level >= LevelOf(next)) Accept(hero, next);
+    }
+
     internal static List<PGoodsSimple> RewardOf(Hero hero, Job job)
     {
         var row = job.Task();

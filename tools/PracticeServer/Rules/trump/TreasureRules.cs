@@ -1,5 +1,3 @@
-using com.game.module.Trump;
-
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>Treasures are made from their soul stones, and grow on more of them.</summary>
@@ -8,7 +6,6 @@ public static class TreasureRules
     public const uint Pipkin = 201, Kettleby = 202, Hootlamp = 203, LampOil = 500185;
 
     private const uint CompanionsHealth = 1000, ShareOfTheMaster = 4;
-    private const int MostAtARoll = 12;
 
     public static object On(Hero hero, Request_38_1 _) => new TrumpInfoMsg_38_1 { list = hero.Record<Treasures>().Owned };
 
@@ -25,9 +22,8 @@ public static class TreasureRules
     {
         hero.NeedGate(UIGuideConst.UI_TRUMP_EVOLVE);
         var trump = Treasures.Of(hero, request.trumpId);
-        Need(Treasures.StarOf(trump).goods is [_, ..], Track.AtTheTop);
-        hero.Pay(Items(Treasures.StarOf(trump).goods));
-        trump.star++;
+        var step = Treasures.StarOf(trump);
+        if (Raising.Evolve(hero, step.goods, step.pro, request.autoBuy == 1, request.useReplace == 1 ? GoodsConst.TRUMP_REPLACE : 0)) trump.star++;
         Treasures.Tell(hero, trump);
         return new TrumpEvolveMsg_38_3 { trumpId = trump.trumpId, star = trump.star };
     }
@@ -36,13 +32,9 @@ public static class TreasureRules
     {
         hero.NeedGate(UIGuideConst.UI_TRUMP_TRAIN);
         var (trump, row) = (Treasures.Of(hero, request.trumpId), Row<SysTrumpVo>(request.trumpId));
-        Need(!IsTrained(trump, row), Track.Full);
-        hero.Pay(Item(row.soul_id));
-        var rolled = trump.trainTmp = [.. trump.train.Select((now, i) => new PKeyValue
-        {
-            key = now.key, val = Math.Min(TrumpLogic.getTrainAttMax(trump, row, (int)now.key, i), now.val + (uint)hero.Chance.Next(1, MostAtARoll + 1)),
-        })];
-        if (request.isAuto) Keep(hero, trump);
+        var rolled = Raising.Roll(hero, row.soul_id, trump.train, CapsOf(trump, row), request.isAuto);
+        if (request.isAuto) Keep(hero, trump, rolled);
+        else trump.trainTmp = rolled;
         return new TrumpTrainMsg_38_5 { trumpId = trump.trumpId, isAuto = request.isAuto, value = rolled, talent = trump.train };
     }
 
@@ -50,16 +42,15 @@ public static class TreasureRules
     {
         var trump = Treasures.Of(hero, request.trumpId);
         Need(trump.trainTmp is not [], Track.TooEarly);
-        Keep(hero, trump);
+        (var rolled, trump.trainTmp) = (trump.trainTmp, []);
+        Keep(hero, trump, rolled);
         return new TrumpTrainSaveMsg_38_6 { trumpId = trump.trumpId, value = trump.train };
     }
 
     public static object On(Hero hero, Request_38_7 request)
     {
         var (trump, row) = (Treasures.Of(hero, request.trumpId), Row<SysTrumpVo>(request.trumpId));
-        Need(trump.transLvl < row.rebirth_cost.Length, Track.AtTheTop);
-        Need(IsTrained(trump, row), Track.TooEarly);
-        hero.Pay(Item(row.soul_id, row.rebirth_cost[trump.transLvl]));
+        Raising.PayRebirth(hero, row.soul_id, row.rebirth_cost, trump.transLvl, trump.train, CapsOf(trump, row));
         trump.transLvl++;
         return new TrumpTransMsg_38_7 { trumpId = trump.trumpId, transLvl = trump.transLvl, talent = trump.train };
     }
@@ -67,7 +58,8 @@ public static class TreasureRules
     public static object On(Hero hero, Request_38_9 request)
     {
         Need(request.trumpId <= TreasureTrack.One.Of(hero).Stage || Owns(hero, request.trumpId), Track.TooEarly);
-        return SendOut(hero, request.trumpId);
+        if (Owns(hero, request.trumpId)) Need(request.grade <= Treasures.StarOf(Treasures.Of(hero, request.trumpId)).grade, Track.TooEarly);
+        return SendOut(hero, request.trumpId, request.grade);
     }
 
     public static object On(Hero hero, Request_38_21 request)
@@ -119,24 +111,28 @@ public static class TreasureRules
 
     public static void On(World _, Shelves shelves)
     {
-        foreach (var row in Rows<SysTrumpVo>().Where(static row => row.id != Pipkin)) shelves.Sell(row.soul_id, 30, Shelves.Companions);
+        foreach (var row in Rows<SysTrumpVo>()) shelves.Sell(row.soul_id, 30, Shelves.Companions);
+        shelves.Sell(GoodsConst.TRUMP_REPLACE, 120, Shelves.Companions);
     }
 
-    internal static object SendOut(Hero hero, uint id)
+    internal static object SendOut(Hero hero, uint id, byte look = 1)
     {
-        hero.Record<Treasures>().Out = id;
+        (hero.Record<Treasures>().Out, hero.Record<Treasures>().Look) = (id, Math.Max(look, (byte)1));
         hero.Place?.Tell(new MapPetActiveUpdateMsg_4_24 { rid = hero.Id, list = Seen(hero) }, except: hero);
         return Fielded(hero);
     }
 
     private static bool Owns(Hero hero, uint id) => hero.Record<Treasures>().Owned.Exists(trump => trump.trumpId == id);
 
-    private static bool IsTrained(PTrump trump, SysTrumpVo row) =>
-        trump.train.Index().All(one => one.Item.val >= TrumpLogic.getTrainAttMax(trump, row, (int)one.Item.key, one.Index));
+    private static uint[] CapsOf(PTrump trump, SysTrumpVo row) => Raising.Caps(row.att, row.rebirth_limit, trump.transLvl);
 
-    private static void Keep(Hero hero, PTrump trump)
+    /// <summary>Clients dress a treasure by its star, so one that is out in an earlier look goes by that look's last star.</summary>
+    private static byte StarShown(Hero hero, uint id) => (byte)Rows<SysTrumpStar>()
+        .Where(row => row.id == id && row.grade <= hero.Record<Treasures>().Look && row.lvl <= Treasures.Of(hero, id).star).Max(static row => row.lvl);
+
+    private static void Keep(Hero hero, PTrump trump, List<PKeyValue> rolled)
     {
-        (trump.train, trump.trainTmp) = (trump.trainTmp, []);
+        trump.train = Raising.Apply(trump.train, rolled, CapsOf(trump, Row<SysTrumpVo>(trump.trumpId)));
         Treasures.Tell(hero, trump);
     }
 
@@ -157,7 +153,7 @@ public static class TreasureRules
         };
         var active = new PTrumpActive
         {
-            trumpId = id, grade = 1, attr = attr, fightPoint = attr.fightPoint, star = row == null ? (byte)0 : Treasures.Of(hero, id).star,
+            trumpId = id, grade = hero.Record<Treasures>().Look, attr = attr, fightPoint = attr.fightPoint, star = row == null ? (byte)0 : StarShown(hero, id),
             talentSkills = [row?.talent_skill ?? figure!.talent_skill], normalSkills = [.. row?.normal_skill ?? figure!.normal_skill],
         };
         return new() { trumpList = [active] };

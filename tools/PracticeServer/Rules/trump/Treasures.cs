@@ -10,6 +10,9 @@ public sealed class Treasures
     /// <summary>The treasure, or the stage of the track, that is out; 0 for none.</summary>
     public uint Out;
 
+    /// <summary>The look in which it is out, from 1.</summary>
+    public byte Look = 1;
+
     public static PTrump Of(Hero hero, uint id) => hero.Record<Treasures>().Owned.Find(trump => trump.trumpId == id) ?? throw No.SuchThing;
 
     public static PTrump Give(Hero hero, uint id)

@@ -31,8 +31,9 @@ public sealed class PetData(SysTrumpVo row) : Collectible
 
     /// <summary>Puts a pet on a stage, as large as the rows say for that look.</summary>
     /// <param name="look">From 0.</param>
-    public static void Stage(ModelStage stage, TrumpVo pet, int look)
+    public static void Stage(ModelStage stage, uint id, int look)
     {
+        var pet = TrumpLogic.CreateTrumpVo(id, (byte)look, 0, 0);
         var pose = pet.SysAdvance is { } figure ? new StagePose(figure.model_radio, figure.show_angle)
             : pet.SysTrump is { } row ? new(row.model_show / 100f * row.model_ratio.ElementAtOrDefault(look), row.show_angle) : null;
         stage.Show(ready =>

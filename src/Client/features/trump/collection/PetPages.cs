@@ -31,7 +31,7 @@ public sealed partial class TrumpNewInfoView : InfoPage<TrumpNewInfoView>
         ShowSkill(secondSkill, row.normal_skill.ElementAtOrDefault(1), isNormal: true);
     }
 
-    protected override void LoadMode(ModelStage stage, Collectible one) => PetData.Stage(stage, TrumpLogic.CreateTrumpVo(one.Id, FirstLook, 0, 0), 0);
+    protected override void LoadMode(ModelStage stage, Collectible one) => PetData.Stage(stage, one.Id, 0);
 
     protected override void Make(Collectible one)
     {

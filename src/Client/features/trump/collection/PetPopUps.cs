@@ -46,7 +46,7 @@ public sealed class TrumpPreviewView : PreviewPanel<TrumpPreviewView>
 
     public override void RegisterUpdateHandler() => WhileOpen.Listen(LingBaoGroupMode.Instance, ShowColumns, LingBaoGroupMode.UPDATE_PET_ACTIVE);
 
-    protected override void LoadLook(ModelStage stage, byte look) => PetData.Stage(stage, TrumpLogic.CreateTrumpVo(trumpId, (byte)(look - 1), 0, 0), look - 1);
+    protected override void LoadLook(ModelStage stage, byte look) => PetData.Stage(stage, trumpId, look - 1);
 
     protected override void ShowLook(SceneObject column, Button use, byte look)
     {

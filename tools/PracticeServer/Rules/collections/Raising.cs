@@ -1,0 +1,46 @@
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>How mounts and pets grow. A roll has 100 plus the change for each talent.</summary>
+public static class Raising
+{
+    private const int Unchanged = 100, RollsToFill = 8, LossesToEmpty = 20;
+
+    public static uint[] Caps(uint[][] first, uint[][] later, int life) => life == 0 ? [.. first.Select(static talent => talent[2])] : later[life - 1];
+
+    /// <summary>Takes the cost of an attempt at the next star, and tells whether it has succeeded.</summary>
+    /// <param name="aid">The item that is to make it certain, or 0.</param>
+    public static bool Evolve(Hero hero, int[] cost, int chance, bool buysMissing, uint aid)
+    {
+        Need(cost is [_, _], Track.AtTheTop);
+        var price = Shelves.Cost(hero, (uint)cost[0], cost[1], buysMissing);
+        if (aid != 0) price.Add(Item(aid));
+        hero.Pay(price);
+        return aid != 0 || hero.Chance.Hits(chance);
+    }
+
+    /// <summary>The talent that lags most always gains, a full one stays full, and a run loses nothing.</summary>
+    public static List<PKeyValue> Roll(Hero hero, uint soul, List<PKeyValue> talents, uint[] caps, bool isRun)
+    {
+        Need(!AreFull(talents, caps), Track.Full);
+        hero.Pay(Item(soul));
+        var last = talents.Index().MinBy(one => (float)one.Item.val / caps[one.Index]).Index;
+        return [.. talents.Select((talent, i) =>
+        {
+            var (cap, room) = ((int)caps[i], (int)caps[i] - (int)talent.val);
+            var least = i == last ? 1 : isRun || room == 0 ? 0 : -Math.Min(Unchanged, cap / LossesToEmpty);
+            return new PKeyValue { key = talent.key, val = (uint)(Unchanged + Math.Min(room, hero.Chance.Next(least, cap / RollsToFill + 1))) };
+        })];
+    }
+
+    public static List<PKeyValue> Apply(List<PKeyValue> talents, List<PKeyValue> roll, uint[] caps) =>
+        [.. talents.Select((talent, i) => new PKeyValue { key = talent.key, val = (uint)Math.Clamp((long)talent.val + roll[i].val - Unchanged, 0, caps[i]) })];
+
+    public static void PayRebirth(Hero hero, uint soul, uint[] costs, int life, List<PKeyValue> talents, uint[] caps)
+    {
+        Need(life < costs.Length, Track.AtTheTop);
+        Need(AreFull(talents, caps), Track.TooEarly);
+        hero.Pay(Item(soul, costs[life]));
+    }
+
+    private static bool AreFull(List<PKeyValue> talents, uint[] caps) => talents.Index().All(one => one.Item.val >= caps[one.Index]);
+}

@@ -1,0 +1,94 @@
+using Light = com.game.module.GoddessLight.GoddessLightMode.Type;
+
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>An evening of light has three equal parts: plain and then bright in the quiz hall, and last in the town.</summary>
+public static class GoddessRules
+{
+    /// <summary>For so long the plain light blesses one hero.</summary>
+    public const uint PlainSeconds = 150;
+
+    private const int Parts = 3, TicksASecond = 2;
+
+    private static readonly Timetable Evenings = new(hour: 20, minutes: 30);
+
+    private sealed class Blessing
+    {
+        /// <summary>The end of the part that the figures belong to.</summary>
+        public uint Part;
+        public uint Exp, Seconds;
+        public bool IsOn;
+
+        /// <summary>Counts the beginnings, so that only the last one goes on paying.</summary>
+        public int Turn;
+    }
+
+    /// <summary>The light that shines now, and when it changes.</summary>
+    public static (Light Kind, uint Ends) Shining(World world)
+    {
+        var round = Evenings.In(world);
+        if (!round.IsOpen) return (Light.Over, round.Opens);
+        var length = (round.Closes - round.Opens) / Parts;
+        var part = (world.Clock.Now - round.Opens) / length + 1;
+        return ((Light)part, round.Opens + part * length);
+    }
+
+    public static void On(Hero hero, Entered _) => Announce(hero);
+
+    public static void On(Hero hero, Request_75_3 _)
+    {
+        var (kind, blessing) = (Shining(hero.World).Kind, hero.Note<Blessing>());
+        hero.NeedGate(UIGuideConst.UI_GODNESS_LIGHT);
+        Need(kind != Light.Over, No.Over);
+        Need(IsLit(hero, kind), No.TooFar);
+        Need(SecondsLeft(hero) > 0, No.TimesLeft);
+        hero.Send(new GoddnessLightStartBlessMsg_75_3());
+        if (!blessing.IsOn) PayNextSecond(hero, ++blessing.Turn);
+        Tell(hero, isOn: true);
+    }
+
+    public static void On(Hero hero, Request_75_4 _)
+    {
+        hero.Send(new GoddnessLightStopBlessMsg_75_4());
+        Tell(hero, isOn: false);
+    }
+
+    private static bool IsLit(Hero hero, Light kind) => hero.Map == (kind == Light.MainCity ? Hero.Town : MapTypeConst.Guild_Quiz);
+
+    private static bool IsWithPartner(Hero hero) => hero.Partner()?.Place is { } place && place == hero.Place;
+
+    private static uint SecondsLeft(Hero hero) =>
+        Shining(hero.World) is var (kind, ends) && kind == Light.Normal ? PlainSeconds - hero.Note<Blessing>().Seconds : ends - hero.Clock.Now;
+
+    private static void Announce(Hero hero)
+    {
+        var ((kind, ends), blessing) = (Shining(hero.World), hero.Note<Blessing>());
+        if (blessing.Part != ends) (blessing.Part, blessing.Exp, blessing.Seconds) = (ends, 0, 0);
+        hero.Send(new GoddnessLightActivityStateMsg_75_1 { type = (byte)kind, restTime = kind == Light.Over ? 0 : ends - hero.Clock.Now });
+        Tell(hero, isOn: false);
+        hero.After(ends - hero.Clock.Seconds, () => Announce(hero));
+    }
+
+    private static void PayNextSecond(Hero hero, int turn) => hero.After(1, () =>
+    {
+        var (kind, blessing) = (Shining(hero.World).Kind, hero.Note<Blessing>());
+        if (!blessing.IsOn || blessing.Turn != turn || !IsLit(hero, kind)) return;
+        var adds = Row<SysPriceVo>(kind == Light.Special ? PriceConst.GODNESS_LIGHT_SPECIAL : PriceConst.GODNESS_LIGHT).gold;
+        var tick = adds[0] + (hero.Sheet().mountId != 0 ? adds[1] : 0) + (IsWithPartner(hero) ? adds[3] : 0) + (hero.Level + 9u) / 10;
+        hero.GainExp(TicksASecond * tick, silently: true);
+        (blessing.Exp, blessing.Seconds) = (blessing.Exp + TicksASecond * tick, blessing.Seconds + 1);
+        if (SecondsLeft(hero) > 0) PayNextSecond(hero, turn);
+        else Tell(hero, isOn: false);
+    });
+
+    private static void Tell(Hero hero, bool isOn)
+    {
+        var blessing = hero.Note<Blessing>();
+        blessing.IsOn = isOn;
+        hero.Send(new GoddnessLightInfoMsg_75_2
+        {
+            type = (byte)Shining(hero.World).Kind, restTime = SecondsLeft(hero), awardExp = blessing.Exp, blessState = Convert.ToByte(isOn),
+            coupleAddition = Convert.ToByte(IsWithPartner(hero)),
+        });
+    }
+}
