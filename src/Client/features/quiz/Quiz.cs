@@ -8,6 +8,8 @@ public sealed partial class QuizMode : BaseMode<QuizMode>
     public byte followState { get; set; }
     [Unbuilt] public bool IsReady => false;
     [Unbuilt] public bool IsStart => false;
+    [Unbuilt] public const int UPDATE_ANSWER = 4;
+    [Unbuilt] public uint bingoNum, wrongNum, totalGold;
 }
 
 public sealed partial class QuizControl : BaseControl<QuizControl>

@@ -72,6 +72,8 @@ public static class AchievementRules
         sum.Add(FindRow<SysAchievementTitleVo>(honours.Title)?.att ?? []);
     }
 
+    internal static bool HasReached(Hero hero, uint id) => Row<SysAchievementVo>(id) is var row && CountOf(hero, row.type, row.subtype) >= row.condition;
+
     /// <summary>What each group counts.</summary>
     private static long CountOf(Hero hero, int type, int subtype) => (type, subtype) switch
     {

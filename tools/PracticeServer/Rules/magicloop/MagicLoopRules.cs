@@ -5,7 +5,7 @@ namespace Lanternvale.PracticeServer.Rules;
 /// <summary>Loops are bought, and their points raised. The first level of a point opens those that follow it.</summary>
 public static class MagicLoopRules
 {
-    public const uint Stone = GoodsConst.MagicLoopStone, Thread = 500651, Bell = 500652;
+    public const uint Stone = GoodsConst.MagicLoopStone, SilverThread = 500651, Bell = 500652;
 
     public sealed class Loops { public List<PMagicLoop> Held = []; }
 
@@ -65,7 +65,7 @@ public static class MagicLoopRules
     public static void On(World _, Shelves shelves)
     {
         shelves.Sell(Stone, 5);
-        shelves.Sell(Thread, 12);
+        shelves.Sell(SilverThread, 12);
         shelves.Sell(Bell, 60);
     }
 
