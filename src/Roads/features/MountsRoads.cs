@@ -2,7 +2,7 @@ using static Lanternvale.PracticeServer.Rules.StableRules;
 
 namespace Lanternvale.Roads;
 
-public sealed class MountsRoads : Road
+public sealed class MountsRoads : LoveRoad
 {
     private const uint Scale = 500002, Whisker = 500603, Bristle = 500604;
 
@@ -45,6 +45,8 @@ public sealed class MountsRoads : Road
         Expect(() => Me.MountId, 0u);
         Hold(Key.D, 2.6f);
         Expect(() => Me.MountId, BargeRat);
+        Expect(() => AppMap.Instance.me!.GoMount is { ActiveInWorld: true });
+        Hold(Key.D, 1);
         Station("remounted");
     }
 
@@ -167,7 +169,7 @@ public sealed class MountsRoads : Road
 
     public void A_mount_for_two_is_hired_in_the_mount_window()
     {
-        AsVeteran();
+        AsLover(closeness: 100);
         ClickInMenu("btn_mount");
         Click("menu_s");
         Click("The Courting Mossback");
