@@ -34,20 +34,25 @@ public sealed class MountsRoads : LoveRoad
         Click("btn_get");
         Reads("btn_get/label", "MountInfoView_200");
 
-        (Me.ChangedBody, Me.ChangedTriggerType) = (true, GameConst.CHANGE_TRIGGER_CARD_BUFF);
-        Click("btn_get");
-        Toast("MountControl_200");
-        NotSent("66_3");
-        Me.ChangedBody = false;
-
         Click("MountView/btn_close");
         Hold(Key.A, 1.2f);
         Expect(() => Me.MountId, 0u);
         Hold(Key.D, 2.6f);
         Expect(() => Me.MountId, BargeRat);
         Expect(() => AppMap.Instance.me!.GoMount is { ActiveInWorld: true });
-        Hold(Key.D, 1);
+        Expect(() => MathF.Abs(AppMap.Instance.me!.GoBase.Transform.Rotation.Length() - 1) < 0.001f); // steering has not blown the body up
         Station("remounted");
+    }
+
+    public void Nothing_carries_a_hero_in_another_shape()
+    {
+        AsVeteran();
+        ClickInMenu("btn_mount");
+        Click("menu_d");
+        (Me.ChangedBody, Me.ChangedTriggerType) = (true, GameConst.CHANGE_TRIGGER_CARD_BUFF);
+        Click("btn_get");
+        Toast("MountControl_200");
+        NotSent("66_3");
     }
 
     public void Stars_bring_a_new_look()

@@ -28,7 +28,8 @@ public partial class BaseDisplay
 
     public virtual void ChangeAngle(float angle)
     {
-        if (!StandsFast) Controller!.Transform.Rotation = Quaternion.CreateFromAxisAngle(Controller.Transform.Up, angle * Angles.ToRadians);
+        // Not about the actor's own up: its rounding errors would grow with every turn, and the body with them.
+        if (!StandsFast) Controller!.Transform.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, angle * Angles.ToRadians);
     }
 
     public void LookAt(Vector3 position)
