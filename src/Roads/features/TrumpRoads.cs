@@ -70,7 +70,7 @@ public sealed class TrumpRoads : TrackRoad
         Push(new TrumpAdvanceInfoMsg_38_49 { normalSkills = [] });
         ClickInMenu("btn_fabao");
         Toast("RoleView_3000");
-        Opened<TrumpListView>();
+        Opened<TrumpNewListView>();
         Push(new TrumpTalentUpMsg_38_51 { code = Track.Full.Code, talent = 9 });
         Refused(Track.Full);
         Expect(() => Mode.m_CurTrumpTalent == null);
