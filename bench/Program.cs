@@ -3,6 +3,8 @@ using Lanternvale.Bench;
 // Bench [name]: prints the figures of one bench, or of all.
 var benches = new Dictionary<string, Action>
 {
+    ["entry"] = EntryBench.Run, // these two first, while the code is as cold as at a player's start
+    ["panels"] = OpeningBench.Run,
     ["frame"] = FrameBench.Run,
     ["data"] = DataBench.Run,
     ["protocol"] = ProtocolBench.Run,
@@ -14,6 +16,7 @@ var benches = new Dictionary<string, Action>
     ["scene"] = SceneBench.Run,
     ["map"] = MapBench.Run,
     ["fight"] = FightBench.Run,
+    ["soak"] = SoakBench.Run,
 };
 
 if (args.FirstOrDefault(name => !benches.ContainsKey(name)) is { } unknown)

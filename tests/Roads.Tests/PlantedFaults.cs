@@ -52,6 +52,13 @@ public class PlantedFaults
         for (var time = 0; time < 2; time++) Assert.Empty(Play(Flaw.None, nameof(FlawedRoads.Leaving_a_mess)).Faults);
     }
 
+    [Fact]
+    public void A_script_replaces_a_method_of_an_open_panel()
+    {
+        Assert.SkipUnless(com.game.module.Hotfix.HotFix.IsWoven, "this build has no places for replacements; ./test.sh makes them");
+        Assert.Empty(Theatre.Play(Script.Of(typeof(MendedByScript)).Single()).Faults);
+    }
+
     private static Outcome PressingWith(Flaw flaw)
     {
         FlawedView.Plant(flaw);

@@ -55,6 +55,9 @@ public static class Timers
 
     public static bool IsPending(string name) => Pending.Exists(timer => timer.IsPending && IsCalled(timer, name));
 
+    /// <summary>Who waits to be called.</summary>
+    internal static IEnumerable<Action> Callbacks => Pending.Where(static timer => timer.IsPending).Select(static timer => timer.Callback);
+
     internal static void Step()
     {
         var count = Pending.Count; // what is scheduled by a callback waits for the next frame

@@ -8,9 +8,6 @@ public sealed class MainLineRoads : TaskRoad
 {
     private const float LongestTask = 600, Patience = 2;
 
-    private static bool IsBusy => MapMode.IsChangingScene || MapMode.InStory || !MapParser.Instance.IsWildMap || ViewManager.hasOpen
-        || CollectMode.Instance.IsCollecting() || TaskUtil.HeroAi is not { isHalfAi: false, MeController.IsWalking: false };
-
     public void A_new_hero_follows_the_tracker_to_the_end()
     {
         AsBeginner();
@@ -48,7 +45,7 @@ public sealed class MainLineRoads : TaskRoad
         {
             if (Clock.Time > deadline || Me.CurHp == 0)
                 Fail($"level {Me.Level} {(Me.CurHp == 0 ? "has fallen" : "is stuck")} at {taskId}: {TaskUtil.GetTaskDescribe(Tasks.CurrentMainTaskVo!)}");
-            if (IsBusy) lastBusy = Clock.Time;
+            if (IsUnderWay || ViewManager.hasOpen) lastBusy = Clock.Time;
             if (IsOpen<NewTaskView>()) Click(IsShown("btn_task") ? "btn_task" : "NewTaskView/btn_close");
             else if (Clock.Time - lastBusy > Patience)
             {

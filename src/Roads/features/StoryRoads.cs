@@ -140,7 +140,7 @@ public sealed class StoryRoads : TaskRoad
         Toast("StoryControl_100");
         Expect(() => ended, 1);
 
-        Meet(partner);
+        Meet(partner, stays: 600);
         wedding.MarryIdB = partner.Id;
         for (byte kind = 1; kind <= 3; kind++)
         {

@@ -22,7 +22,7 @@ public sealed class TasksRoads : TaskRoad
         // From here on the hero finds its way, and a talk that is left alone goes on by itself.
         TaskModel.Instance.isAutoTask = true;
         Hear("So you are the somebody");
-        Until(() => InBag(21003) == 1, 6);
+        Until(() => InBag(61103) == 1, 6);
         Reads(Row(TaskType.Main, "tips"), "Lamp Moth (0/4)");
         Until(() => Tasks.CurrentMainTaskVo is { Num: 2 }, 120);
         Station("moths");

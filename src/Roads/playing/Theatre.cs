@@ -14,11 +14,12 @@ public sealed class Theatre : IDisposable
     private readonly Snapshot _fresh;
     private int _trips;
 
-    public Theatre(string content, Window? window = null)
+    /// <param name="keepsPictures">Many short games are quicker for it; one long game would look larger than it is.</param>
+    public Theatre(string content, Window? window = null, bool keepsPictures = true)
     {
         (Content, Window) = (content, window);
         Headless.Start(content);
-        UnpackedPictures.AreKept = true;
+        UnpackedPictures.AreKept = keepsPictures;
         LanguageManager.SetUp(((TextAsset)Bundle.Open(Path.Combine(content, LanguageManager.URL)).Main!).Text); // classes keep texts from their first use on
         _fresh = new();
     }

@@ -24,6 +24,9 @@ internal sealed partial class Trip : IPlatform, IDisposable
         MessageManager.Said += Toasts.Add;
     }
 
+    /// <summary>The game's own share of a step. Whoever measures it puts a clock around it.</summary>
+    public Action Frame { get; set; } = App.Step;
+
     public Hand Hand { get; }
     public Album Album { get; }
     public Practice Practice { get; }
@@ -57,7 +60,7 @@ internal sealed partial class Trip : IPlatform, IDisposable
 
     public void Step()
     {
-        App.Step();
+        Frame();
         if (!HasStories) StoryMode.Existing?.ScriptEntryList.Clear(); // the table comes anew at each sign-in
         if (!HasGuides) GuideScriptManager.IsReadyRunScript = false; // or tasks would wait for a guide that has no script
         if (!HasAdvice) WaveAdviceAway();

@@ -1,7 +1,7 @@
 namespace Lanternvale.PracticeServer;
 
 /// <summary>What a new hero has before the features add theirs.</summary>
-internal static class Newcomers
+public static class Newcomers
 {
     private const int VeteranLevel = 150, LastPlaceOfGear = 10;
 

@@ -72,10 +72,13 @@ public sealed partial class AssetManager
     private void StartFirst()
     {
         var first = WaitingAssetsBundles[0];
-        if (!IsMusic(first) && loadingAssetsBundles.Count >= MaxLoadingNum) return;
+        if (!IsMusic(first) && !IsAwaitedModel && loadingAssetsBundles.Count >= MaxLoadingNum) return;
         TakeOut(0);
         if (!loadingAssetsBundles.Contains(first.fileName)) Begin(first);
     }
+
+    /// <summary>The loading screen stays until the map's models are there, and has no frame to keep smooth: they need not wait for each other.</summary>
+    private bool IsAwaitedModel => ModelIndex > 0 && StartLoadingView.Existing is { IsOpened: true };
 
     private void TakeOut(int place)
     {

@@ -7,6 +7,8 @@ public sealed record TaskHandedIn(SysTask Task) : Deed;
 /// <summary>Taking tasks, giving them up and handing them in. The main line is never asked for: its next task comes as soon as the level allows.</summary>
 public static class TaskRules
 {
+    private const int Callings = 3;
+
     internal static readonly Refusal NotOffered = new(601), NotDone = new(602), SomebodyElse = new(603), NotALoop = new(604), NotHeld = new(619);
 
     /// <summary>Puts a hero at a task of the main line or of a branch, as if all before it had been done. For outfits and roads.</summary>
@@ -125,7 +127,7 @@ public static class TaskRules
         var growth = LoopRules.RowOf(job.Type()) == null ? 1 : 1 + hero.Level / 1000m;
         List<PGoodsSimple> all =
         [
-            .. row.ir_pro_limit ? [goods[hero.Job - 1]] : goods,
+            .. row.ir_pro_limit ? goods.Chunk(goods.Count / Callings).ElementAt(hero.Job - 1) : [.. goods],
             Item(GoodsConst.GUILD_DEVOTE, row.guild_con), Exp((long)(row.exp * growth)), Gold((long)(row.gold * growth)),
         ];
         return [.. all.Where(static one => one.count > 0)

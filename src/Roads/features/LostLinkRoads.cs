@@ -1,0 +1,96 @@
+using Lanternvale.PracticeServer.Http;
+
+namespace Lanternvale.Roads;
+
+/// <summary>The connection breaks at the worst moments. The game comes back by itself, can be played, and nothing has been paid twice.</summary>
+public sealed class LostLinkRoads : DungeonRoad
+{
+    private const uint Ring = 60001, Feather = 500003;
+
+    public void In_a_dungeon()
+    {
+        AsBeginner(level: 12);
+        Falls(() => Me.vigour, () => Enter(TurnipPatch));
+        var vigour = Me.vigour;
+        LoseTheLink();
+        Expect(() => MapParser.Instance.MapId == Town && Me.vigour == vigour);
+        Win(TurnipPatch);
+        Opened<CopyAwardView>(20);
+    }
+
+    public void In_a_duel()
+    {
+        AsVeteran();
+        Open<ArenaView>();
+        Click("hero_3/btn_fight");
+        Arrive(Ring);
+        Until(static () => ArenaMode.Instance.challenger?.Controller?.AiController is { IsAi: true }, 10);
+        LoseTheLink();
+        Expect(() => MapParser.Instance.MapId, Town);
+        Open<ArenaView>();
+        Reads("times", "9/10");
+    }
+
+    public void In_a_story()
+    {
+        WithStories();
+        AsBeginner();
+        Click("panel/task/1/btn_renwu");
+        Opened<NewTaskView>(60);
+        Click("btn_task");
+        See("That one is Gerald");
+        var (level, exp) = (Me.Level, Me.exp);
+        LoseTheLink();
+        Expect(() => (TaskModel.Instance.MainTaskId, Me.Level, Me.exp), (100002u, level, exp));
+        Click("panel/task/1/btn_renwu");
+        Opened<NewTaskView>(60);
+    }
+
+    public void In_a_payment()
+    {
+        AsVeteran(stage: static hero => hero.Vip = 0);
+        Open(UIGuideConst.UI_GUIDE_CHONZHI);
+        var before = Me.diamond;
+        Web.Faults["/pay"] = WebFault.Missing; // the order arrives, the answer does not, and it is reported again and again
+        Click("0_6");
+        Hero.Session!.Drop();
+        Until(() => AppNet.main.connected && Main.isReConnect, 20);
+        Web.Faults.Clear();
+        Until(static () => App.Settings.GetText("practice_shop_orders") == "[]", 20);
+        Confirm("diamonds have arrived");
+        Expect(() => Me.diamond, before + 60);
+        CanPlay();
+    }
+
+    public void In_an_automatic_advance()
+    {
+        AsVeteran(stage: static hero => hero.Give(Item(Feather, 900)));
+        ClickInMenu("btn_wing");
+        Falls(() => InBag(Feather), () => Click("btn_upauto"));
+        LoseTheLink();
+        Stays(() => Hero.Count(Feather), () => Wait(3));
+        Expect(() => (long)InBag(Feather), Hero.Count(Feather));
+        ClickInMenu("btn_wing");
+        Falls(() => InBag(Feather), () => Click("btn_up"));
+    }
+
+    private void LoseTheLink()
+    {
+        Hero.Session!.Drop();
+        Until(static () => !AppNet.main.connected, Soon);
+        Until(static () => AppNet.main.connected, 20);
+        Wait(2);
+        Arrive(0);
+        Station("back");
+        CanPlay();
+    }
+
+    private void CanPlay()
+    {
+        if (IsShown("btn_close")) Click("btn_close");
+        See("btn_beibao");
+        var from = Here;
+        Hold(Key.D, 1);
+        Expect(() => Apart(from, Here) > 1);
+    }
+}

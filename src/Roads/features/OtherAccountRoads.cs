@@ -1,0 +1,60 @@
+using Lanternvale.PracticeServer;
+
+namespace Lanternvale.Roads;
+
+public sealed class OtherAccountRoads : Road
+{
+    private const string Secret = "a word between veterans";
+
+    private static IEnumerable<Widget> Shown => Screen.Panels.SelectMany(static panel => panel.GetAllBelow<Widget>()).Where(Screen.IsShown);
+
+    /// <summary>Two beginners must find the same game, though a veteran has played between them.</summary>
+    public void Nothing_of_one_player_is_left_to_the_next()
+    {
+        AsBeginner();
+        var fresh = WhatThereIs();
+
+        SignInAs("Mirabel", Newcomers.MakeVeteran);
+        Click("ChatSmallView/background2");
+        Type("inp_msg", Secret);
+        Click("bottom/btn_send");
+        See(Secret);
+        Click("btn_close");
+        Click("btn_beibao");
+        Click("BagView/btn_close");
+        ClickInMenu("btn_wing");
+        Click("btn_upauto");
+
+        SignInAs("Tansy");
+        Station("the next beginner");
+        Expect(() => string.Join(", ", WhatThereIs().Except(fresh)), "");
+        Click("ChatSmallView/background2");
+        Gone(Secret);
+        Gone("Mirabel");
+    }
+
+    /// <summary>The widgets of the main screen, those of the bag, and the timers that run.</summary>
+    private HashSet<string> WhatThereIs()
+    {
+        Wait(20); // greetings and fanfares are over
+        var timers = Timers.Callbacks.Select(static call => call.Method).Where(static method => method.DeclaringType != typeof(PlayerControler)); // passers-by
+        HashSet<string> found = [.. timers.Select(static method => $"timer {method.DeclaringType}.{method.Name}"), .. Paths()];
+        Click("btn_beibao");
+        Wait(1);
+        found.UnionWith(Paths());
+        Click("BagView/btn_close");
+        return found;
+
+        static IEnumerable<string> Paths() => Shown.Select(static widget => Screen.PathOf(widget.Object))
+            .Where(static path => !path.StartsWith("hudview", StringComparison.Ordinal) && !path.Contains("ChatSmallView", StringComparison.Ordinal));
+    }
+
+    private void SignInAs(string name, Action<Hero>? stage = null)
+    {
+        Open(() => AppNet.main.ShowSDKLoginView(true));
+        Opened<LoginView>(20);
+        var hero = Server.World.Create(name, name, job: 1, sex: 1, server: 1);
+        stage?.Invoke(hero);
+        Trip.SignIn(name, world: 1, new(IsVeteran: false));
+    }
+}
