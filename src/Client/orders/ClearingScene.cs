@@ -25,7 +25,7 @@ public enum ClearingScene
 [Order]
 public enum LoadingMap
 {
-    [Unbuilt] CloseLuckDraw, // LuckDrawView
+    CloseLuckDraw,
     CloseRevive,
     PreloadWelcome,
 }

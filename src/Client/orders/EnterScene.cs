@@ -36,7 +36,7 @@ public enum AskAgain
 {
     Dungeons,
     Tasks,
-    [Unbuilt] LuckDrawTips, // they start
+    LuckDrawTips,
     MailTips,
 }
 

@@ -82,14 +82,15 @@ public enum FirstEntry
     HundredGift,
     [Unbuilt] SurpriseChest, // SurpriseChestMode.GetInfo, 119_1
     [Unbuilt] LevelingPlace, // LevelingPlaceControl.requestLevelingPlace, 8_62
-    [Unbuilt] TreasureBag, // TreasureBagControl.write_120_1 and write_120_2
+    TreasureBag,
     [Unbuilt] GodTree, // GodTreeControl.requestPGodtreeData, 122_1
     ChapterRewards,
     RelicTime,
     DivineWeaponTime,
     LoveDungeon,
     FightSpiritCooldown,
-    [Unbuilt] GiftLottery, // GiftLotteryControl.RequestGiftLotteryBasicInfo, 29_96
+    GiftLottery,
+    LuckWand,
     [Unbuilt] TimedChallenge, // LimitTimeChallengeControl.RequestDungeonUnlimitChallengeMsg, 8_64
     FightSpirit,
 

@@ -4,7 +4,7 @@ namespace com.game;
 [Order]
 public enum LeavingScene
 {
-    [Unbuilt] CloseLuckDraw, // if LuckDrawTipsView or HunXiaRewardView is open: these, CommonGetTreasureView and LuckDrawView
+    CloseLuckDraw,
     HideOtherHead,
 }
 
@@ -24,7 +24,7 @@ public enum FirstScene
 [Order]
 public enum MapChanged
 {
-    [Unbuilt] CloseLuckDraw, // LuckDrawTipsView and LuckDrawView
+    CloseLuckDraw,
     LoversQuestion,
     TeamDungeon,
 }

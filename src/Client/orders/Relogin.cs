@@ -15,7 +15,7 @@ public enum Relogin
     CloseBlackMarket,
     CloseDailyGoals,
     CloseRoleCreation,
-    [Unbuilt] CloseLuckDraw, // the luck draw view; LuckDrawMode is ISurvivesRelogin
+    CloseLuckDraw,
     CloseAllViews,
     NewSocket,
     Scene,

@@ -21,8 +21,8 @@ public enum RoleEntered
     Medicines,
     StoreOrders,
     [Unbuilt] PetGroups, // ZiFuControl.requestPetGroupData
-    [Unbuilt] LuckyRoulette, // GiftLuckyRouletteControl.SendActivityInfo, 29_34
-    [Unbuilt] LordTreasure, // LordTreasureControl.SendActivityInfo, 29_93
+    LuckyRoulette,
+    LordTreasure,
     FriendRequests,
     GuardianSprite,
     DivineWeapon,
@@ -48,7 +48,7 @@ public enum RoleEntered
     [Unbuilt] SilkRoad, // SilkRoadControl.GetInfo(own id, false), 73_1
     LocalSettings, // SystemSettingMode.ReadSystemSettingFromLocal
     Imprints,
-    [Unbuilt] FortuneCat, // FortunecatControl.GiftLuckyCatInfoMsg, 29_120, and GiftLuckyGoldInfoMsg, 79_5
+    FortuneCat,
     UnconfirmedOrders,
 }
 

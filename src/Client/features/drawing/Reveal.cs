@@ -19,6 +19,8 @@ public sealed record Reveal(Action<int> Show)
 
     public void Play(Lifetime whileOpen, int count, bool lastFirst = false) => whileOpen.Run(Steps(count, lastFirst));
 
+    public static void Stop(Lifetime whileOpen) => new Reveal(static _ => { }).Play(whileOpen, 0);
+
     private IEnumerator Steps(int count, bool lastFirst)
     {
         for (var step = 0; step < count; step++)

@@ -1,8 +1,110 @@
 namespace com.game.module.LuckDraw;
 
-[Unbuilt]
-public sealed partial class HunXiaRewardView : BaseView<HunXiaRewardView>
+/// <summary>The prizes of a ten-draw or of a soul chest fly into a ring, the last one first.</summary>
+public sealed partial class HunXiaRewardView : DrawResultView<HunXiaRewardView>
 {
-    /// <summary>Called once, when its animation has ended.</summary>
-    public Action? closeCallback;
+    private const float FlashSeconds = 1, FastTurn = 0.5f, SlowTurn = 1;
+
+    /// <summary>Places on the ring: eight until the first ten-draw.</summary>
+    private static int rewardNum = 8;
+
+    [Child("icon/{0}", 10)] private ItemContainer[] places;
+    [Child("pic2")] private RotationTween pic2tr;
+    [Child("btn_again/specialPrice")] private Label lab_specialPrice;
+    [Child] private Label price;
+    [Child] private SceneObject flash;
+
+    private List<PGift> reward = [];
+    private bool canClose;
+
+    public override string url => "UI/LuckDraw/HunXiaRewardView.assetbundle";
+
+    public void OpenView(List<PGift> reward)
+    {
+        this.reward = [.. reward.Take(10)];
+        if (!IsOpened) OpenView();
+        else if (isInited) ShowBoxOpenEffect();
+    }
+
+    protected override void Init()
+    {
+        var isTen = DrawPool.IsTen(Mode.LuckDrawType);
+        if (isTen) (rewardNum, btn_again.label!.Text) = (places.Length, Word("LuckDraw.BuyAgainTenth"));
+        price.Text = $"{Mode.PriceOf(isTen ? Mode.LuckDrawType : LuckDrawTypeEnum.Trump)}";
+        btn_ok.onClick = _ =>
+        {
+            if (!canClose) return;
+            ShareAndClose();
+            LuckDrawView.Instance.OpenView();
+        };
+        btn_again.onClick = _ =>
+        {
+            if (canClose) Mode.LuckDraw(DrawPool.IsTen(Mode.LuckDrawType) ? Mode.LuckDrawType : LuckDrawTypeEnum.Trump);
+        };
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        WhileOpen.Listen(Mode, ShowSpecialPrice, LuckDrawMode.UPDATE_UPDATE_LUCKDRAW_TYPE, LuckDrawMode.UPDATE_LUCKDRAW_INFO);
+        ShowSpecialPrice();
+        ShowBoxOpenEffect();
+    }
+
+    private void ShowSpecialPrice() => lab_specialPrice.ShowSpecialPrice(Mode.LuckDrawType == LuckDrawTypeEnum.EquipTen);
+
+    private void ShowBoxOpenEffect()
+    {
+        Reveal.Stop(WhileOpen);
+        WhileOpen.Stop(DelayInitItem);
+        places.HideAll();
+        ShowBox(true);
+        WhileOpen.After(BoxSeconds, InitItem);
+    }
+
+    private void InitItem()
+    {
+        Sparkle.Play(flash, EffectId.UI_HunXiaOpen);
+        (canClose, pic2tr.Duration) = (false, FastTurn);
+        WhileOpen.After(FlashSeconds, DelayInitItem);
+    }
+
+    private void DelayInitItem() =>
+        new Reveal(Fly) { Flight = PrizeSlot.Flight, Landed = Land, Done = Finish }.Play(WhileOpen, reward.Count, lastFirst: true);
+
+    private void Fly(int place)
+    {
+        places[place].FlyToRing(place, Math.Max(rewardNum, reward.Count));
+        places[place].ShowPrize(reward[place]);
+    }
+
+    private void Land(int place, Action next)
+    {
+        places[place].Flash();
+        CheckItem(reward[place], next);
+        if (place != 1) return;
+        CallOnce(ref closeCallback);
+        canClose = true;
+    }
+
+    private void Finish()
+    {
+        (canClose, pic2tr.Duration) = (true, SlowTurn);
+        if (!MoneyView.Instance.IsOpened) MoneyView.Instance.OpenView(this);
+    }
+
+    /// <summary>A treasure or a special prize holds the reveal until its showcase has closed.</summary>
+    private static void CheckItem(PGift gift, Action next)
+    {
+        if (IsTreasure(gift))
+        {
+            isRewardHaveTrump = true;
+            CommonGetTreasureView.Instance.OpenGetTrump(TrumpLogic.CreatePTrump(gift.trumpId != 0 ? gift.trumpId : gift.id, 1, gift.star, 0), next, true);
+        }
+        else if (Mode.isShowSpecial(gift.id)) CommonGetTreasureView.Instance.OpenGetSpecialFromChoujiang(gift, gift.num, next, false, true);
+        else
+        {
+            SoundMgr.Instance.PlayUIAudio(Chime, 0, mustPlay: true);
+            next();
+        }
+    }
 }

@@ -1,7 +1,62 @@
 namespace com.game.module.TreasureBag;
 
-[Unbuilt]
+[At(FirstConnect.TreasureBagControl)]
 public sealed partial class TreasureBagControl : BaseControl<TreasureBagControl>
 {
-    public void write_120_1() { }
+    private static TreasureBagMode Mode => TreasureBagMode.Instance;
+
+    public void write_120_1() => AppNet.gameNet.send(Module_120.write_120_1());
+    public void write_120_2() => AppNet.gameNet.send(Module_120.write_120_2());
+    public void write_120_3(bool oneKey, List<PTreaBagSelect> select) => AppNet.gameNet.send(Module_120.write_120_3(oneKey, select));
+    public void write_120_4(byte count) => AppNet.gameNet.send(Module_120.write_120_4(count));
+    public void write_120_5() => AppNet.gameNet.send(Module_120.write_120_5());
+    public void write_120_6(byte times) => AppNet.gameNet.send(Module_120.write_120_6(times));
+
+    [At(FirstEntry.TreasureBag)]
+    private void AskForBagAndCandidates()
+    {
+        write_120_1();
+        write_120_2();
+    }
+
+    private void Fun_120_1(INetData data) => Mode.UpdateInfo(data.Read<TreasureBagInfoMsg_120_1>());
+
+    private void Fun_120_2(INetData data) => Mode.UpdateSelectInfo(data.Read<TreasureBagSelectInfoMsg_120_2>());
+
+    private void Fun_120_3(INetData data)
+    {
+        var message = data.Read<TreasureBagSelectMsg_120_3>();
+        if (!Refused(message.code)) Mode.UpdateChoose(message.selected);
+    }
+
+    private void Fun_120_4(INetData data)
+    {
+        var message = data.Read<TreasureBagDrawMsg_120_4>();
+        if (!Refused(message.code)) Mode.UpdateDraw(message);
+    }
+
+    private void Fun_120_5(INetData data)
+    {
+        var message = data.Read<TreasureBagResetMsg_120_5>();
+        if (!Refused(message.code)) Mode.UpdateReset(message);
+    }
+
+    private void Fun_120_6(INetData data)
+    {
+        var message = data.Read<TreasureBagGetExtraRewardMsg_120_6>();
+        if (!Refused(message.code)) Mode.UpdateRewardInfo(message);
+    }
+
+    private void Fun_120_7(INetData data) => Mode.UpdateTimes(data.Read<TreasureBagTimesUpdateMsg_120_7>());
+}
+
+internal sealed class TreasureBagButton() : FeatureButton(BarButton.btn_treasureBag)
+{
+    protected override bool IsWanted => TreasureBagMode.Instance.IsOpen;
+
+    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(TreasureBagMode.Instance, Refresh, TreasureBagMode.UPDATE_IINFO);
+
+    protected internal override void Tick() => LongCountDown(TreasureBagMode.Instance.info.expire);
+
+    protected override void Open() => TreasureBagView.Instance.OpenView();
 }

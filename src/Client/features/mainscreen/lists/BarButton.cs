@@ -10,8 +10,7 @@ public enum BarButton
     [Bar(BarPlace.FirstRow, Guide = 43, ClosesAll = true, Refused = Review.Licence)] btn_shouchong,
     [Bar(BarPlace.FirstRow, ClosesAll = true, Refused = Review.Licence | Review.PaymentClosed)] btn_chongzhi,
     [Bar(BarPlace.FirstRow, Gate = 46, Guide = 46, ClosesAll = true)] btn_shangcheng,
-    // Counts down to LuckDrawMode.specialPriceCd on the server's clock, hh:mm:ss, and is blank afterwards.
-    [Unbuilt, Bar(BarPlace.FirstRow, Gate = 11, Guide = 11, ClosesAll = true, Refused = Review.Licence | Review.Store)] btn_zhenbaoge,
+    [Bar(BarPlace.FirstRow, Gate = 11, Guide = 11, ClosesAll = true, Refused = Review.Licence | Review.Store)] btn_zhenbaoge,
     [Bar(BarPlace.FirstRow)] btn_welfare,
     [Bar(BarPlace.FirstRow, ClosesAll = true, Refused = Review.Licence, ShownToStore = true)] btn_czhd,
     [Bar(BarPlace.FirstRow, Gate = 358, Activity = 358)] btn_mouthCard,
@@ -34,16 +33,16 @@ public enum BarButton
     [Bar(Function = 357, Guide = 357)] btn_touzi,
     [Bar(Gate = 292, Refused = Review.Licence)] btn_download,
     [Bar(Gate = 350, Function = 350, Guide = 350)] btn_DailyGift,
-    [Bar(Gate = 198, Guide = 198, ClosesAll = true, Refused = Review.Licence | Review.Store), Unbuilt] btn_roulette, // GiftLuckyRouletteMode.ActivityNum above 0
+    [Bar(Gate = 198, Guide = 198, ClosesAll = true, Refused = Review.Licence | Review.Store)] btn_roulette,
     [Bar(Guide = 384)] btn_roleReborn,
-    [Bar, Unbuilt] btn_treasureBag, // TreasureBagMode.IsOpen, at UPDATE_IINFO; LongCountDown to info.expire; opens TreasureBagView
+    [Bar] btn_treasureBag,
     [Bar(Guide = 311)] btn_hundred,
-    // FortunecatMode.IsOpen; each second instead: pLuckyVo has not ended, or IsOpenGold. Opens Fortunecatview on Gold.
-    [Bar(Gate = 389), Unbuilt] btn_Fortunecat,
+    [Bar(Gate = 389)] btn_Fortunecat,
     [Bar(Guide = 342)] btn_GuildTreasure,
     [Bar(Activity = 327), Unbuilt] btn_GodTree, // GodTreeMode.ShowGodTree, at UPDATE_CODE_1; LongCountDown to activityOverTime
-    [Bar(Activity = 331), Unbuilt] btn_LordTreasure, // LordTreasureMode.IsOpen; LongCountDown to timeExpire
-    [Bar(Activity = 335), Unbuilt] btn_GiftLottery, // GiftLotteryMode.ShowGiftLottery, at UPDATE_CODE_1; LongCountDown to GiftLotteryBasicInfoMsg.expire
+    [Bar(Activity = 331)] btn_LordTreasure,
+    [Bar(Activity = 335)] btn_GiftLottery,
+    [Bar] btn_luckWand,
     // LimitTimeChallengeMode.ShowLimitTimeChallenge, at UPDATE_CODE_1. Its time, server clock, hh:mm:ss, red in the last hour; at 0 isactivity is
     // cleared and the button leaves. In the last hour one reminder (isShowTips, delayTime, LimitTimeChallengeView_400 to _600); IsFirstActive opens it in the field.
     [Bar(Activity = 338), Unbuilt] btn_LimitTimeChallenge,

@@ -39,7 +39,7 @@ public static class BarOrders
     [
         btn_denglujiangli, btn_zhenbaoge, btn_shangcheng, btn_shouchong, btn_chongzhi, btn_roulette, btn_welfare, btn_LordTreasure, btn_lilian,
         btn_paihang, btn_cafe, btn_HolidayCelebrations, btn_ShenBingActive, btn_dancerActive, btn_SpellbookActive, btn_halidomActive, btn_LevelCard,
-        btn_touzi, btn_ReChange, btn_zeroGift, btn_Fortunecat,
+        btn_touzi, btn_ReChange, btn_zeroGift, btn_Fortunecat, btn_luckWand,
     ];
 
     /// <summary>Something flies to these before they show, so they wait at the next free slot.</summary>

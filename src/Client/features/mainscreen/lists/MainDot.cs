@@ -11,14 +11,14 @@ public enum MainDot
     [Lights("btn_czhd")] InvestPlans,
     [Lights("btn_qiri", "btn_show")] SevenDayGifts,
     [Lights("btn_zeroGift")] ZeroGift,
-    [Lights("btn_roulette"), Unbuilt] Roulette, // GiftLuckyRouletteMode.ShowTips
+    [Lights("btn_roulette")] Roulette,
     [Lights("btn_mouthCard")] MonthCard,
     [Lights("btn_shouchong")] FirstCharge,
     [Lights("btn_qiandao", "btn_denglujiangli", FromLevel = 10), Lights("btn_welfare", FromLevel = 10, While = BarButton.btn_denglujiangli)]
     [Lights("btn_show", While = BarButton.btn_denglujiangli)] SignIn,
     [Lights("btn_denglujiangli", "btn_welfare", FromLevel = 10, While = BarButton.btn_denglujiangli)] LoginRewards,
     [Lights("btn_sevenday", "btn_welfare", FromLevel = 10, While = BarButton.btn_sevenday)] SevenLogins,
-    [Lights("btn_zhenbaoge", FromLevel = 15), Unbuilt] LuckDraw, // LuckDrawMode.ShowTips, once feature 11 is open
+    [Lights("btn_zhenbaoge", FromLevel = 15)] LuckDraw,
     [Lights("btn_ReChange")] TotalRecharge,
     [Lights("btn_fancailiao", "btn_show", While = BarButton.btn_fancailiao)] MaterialsBack,
     [Lights("btn_login_reward")] LoginGift,
@@ -44,9 +44,9 @@ public enum MainDot
     [Lights("btn_touzi", "btn_show")] NewInvestPlan,
     [Lights("btn_beibao"), Lights("btn_renwu", FromLevel = 15)] Fame,
     [Lights("btn_muse")] Muse,
-    [Lights("btn_treasureBag"), Unbuilt] TreasureBag, // TreasureBagMode.ShowTips
+    [Lights("btn_treasureBag")] TreasureBag,
     [Lights("btn_twelveHolyWar", "btn_show"), Unbuilt] HolyWar, // TwelveHolyWarMode.ShowTips
-    [Lights("btn_Fortunecat"), Unbuilt] FortuneCat, // FortunecatMode.isFirstOpen
+    [Lights("btn_Fortunecat")] FortuneCat,
     [Lights("btn_ShenBingActive")] WeaponOffer,
     [Lights("btn_dancerActive")] DancerOffer,
     [Lights("btn_SpellbookActive")] SpellbookOffer,

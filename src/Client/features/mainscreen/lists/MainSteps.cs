@@ -8,7 +8,7 @@ public enum MainBuilt
 {
     MoneyBar,
     VipInfo,
-    [Unbuilt] LuckDrawTips, // LuckDrawMode.StartTips
+    LuckDrawTips,
     MailTips,
 }
 

@@ -1,0 +1,78 @@
+namespace com.game.module.FortuneCat;
+
+/// <summary>The gold cat: free, cheap and paid draws for gold, and a pool that somebody wins now and then.</summary>
+public sealed partial class FortunecatGoldView : CatPage<FortunecatGoldView>
+{
+    [Child("choujiang/btn_one")] private Button btn_one;
+    [Child("choujiang/btn_one/lab_txt")] private Label drawsLeft;
+    [Child("choujiang/btn_one/lab_desc")] private Label price;
+    [Child("choujiang/btn_one/lab_desc/sprite")] private Sprite coin;
+    [Child("choujiang/btn_one/hhhd")] private SceneObject dot;
+    [Child("choujiang/Times/Value")] private Label allowance;
+    [Child("bg/Label")] private Label poolLabel;
+    [Child("bg/lab_txt")] private Label winner;
+    [Child("bg/lab_txt2")] private SceneObject noWinner;
+
+    private PoolCounter pool = null!;
+
+    public override int panelID => UIGuideConst.UI_FORTUNECAT_GOLD;
+
+    /// <summary>A paid draw becomes dearer after every second one.</summary>
+    public static uint Cost(uint used, PGoldRoulettePrice rule) => rule.basePrice + rule.delta * (Math.Min(used, rule.max) / 2);
+
+    /// <summary>A draw of the first tier becomes dearer each time.</summary>
+    public static uint Cost1(uint used, PGoldRoulettePrice rule) => rule.basePrice + rule.delta * Math.Min(used, rule.max);
+
+    protected override void Init()
+    {
+        base.Init();
+        pool = new(poolLabel, WhileOpen);
+        btn_one.onClick = _ => DrawOne();
+        btn_ten.onClick = _ => DrawTen();
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        WhileOpen.Listen(Mode, ShowAll, FortunecatMode.UPDATE_CODE_5);
+        WhileOpen.Listen(Mode, ShowResult, FortunecatMode.UPDATE_CODE_6);
+        WhileOpen.Listen(Mode, () => isPlaying = false, FortunecatMode.DRAW_REFUSED);
+        isPlaying = false;
+        m_bgpanel.SetActive(false);
+        ShowAll();
+        FortunecatControl.Instance.GiftLuckyGoldInfoMsg();
+    }
+
+    private void ShowAll()
+    {
+        UpdateConditions();
+        UpdateLog();
+    }
+
+    private void UpdateConditions()
+    {
+        if (Mode.Gold is not { } cat) return;
+        ShowRates(cat.reward, "FortunecatGoldView_4500");
+        drawsLeft.Text = Word("FortunecatGoldView_5600", cat.DrawsLeft);
+        allowance.Text = $"{cat.DrawsLeft}/{cat.curMaxTimes}";
+
+        var (isFree, isFirstTier) = (cat.freeTimes > 0, cat.firstTimes > 0);
+        var hasPrice = !isFree && cat.DrawsLeft > 0;
+        dot.SetActive(isFree);
+        btn_one.label!.Text = hasPrice ? "" : Word(isFree ? "FortunecatGoldView_5700" : "FortunecatGoldView_5800");
+        price.Object.SetActive(hasPrice);
+        price.Text = $"{(isFirstTier ? cat.FirstTierPrice : cat.PaidPrice)}";
+        coin.SpriteName = GoldCat.MoneyIcon(isFirstTier ? cat.firstMoneyType : cat.moneyType);
+
+        noWinner.SetActive(cat.lastWinner is []);
+        winner.Text = cat.lastWinner is [var last, ..] ? Word("FortunecatGoldView_5900", Verbatim(last.roleName), last.num) : "";
+    }
+
+    private void UpdateLog()
+    {
+        if (Mode.Gold is not { } cat) return;
+        pool.CountTo(cat.pool);
+        log.ShowLines(Enumerable.Reverse(cat.logList).Select(static line =>
+            LogLine("FortunecatGoldView_4400", line.roleName, line.goodsId + Word("FortunecatGoldView_4300"), line.multi, line.goodsId, line.num)));
+        if (log.Count > 0) log.ScrollTo(log.Count - 1);
+    }
+}

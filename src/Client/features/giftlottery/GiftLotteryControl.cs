@@ -1,0 +1,38 @@
+namespace com.game.module.GiftLottery;
+
+[At(FirstConnect.GiftLotteryControl)]
+public sealed partial class GiftLotteryControl : BaseControl<GiftLotteryControl>
+{
+    private static GiftLotteryMode Mode => GiftLotteryMode.Instance;
+
+    [At(FirstEntry.GiftLottery)]
+    public void RequestGiftLotteryBasicInfo() => AppNet.gameNet.send(Module_29.write_29_96());
+
+    public void RequestGiftLotteryDrawInfo() => AppNet.gameNet.send(Module_29.write_29_97(Mode.curId));
+    public void RequestGiftLotteryDraw(byte times) => AppNet.gameNet.send(Module_29.write_29_98(Mode.curId, times));
+    public void RequestGiftLotteryJoinInfo(byte page) => AppNet.gameNet.send(Module_29.write_29_99(Mode.curId, page));
+
+    private void Fun_29_96(INetData data) => Mode.UpdateGiftLotteryBasicInfoMsg(data.Read<GiftLotteryBasicInfoMsg_29_96>());
+
+    private void Fun_29_97(INetData data) => Mode.UpdateGiftLotteryDrawInfoMsg(data.Read<GiftLotteryDrawInfoMsg_29_97>());
+
+    private void Fun_29_98(INetData data)
+    {
+        if (!Refused(data.Read<GiftLotteryDrawMsg_29_98>().code)) Mode.UpdateGiftLotteryDrawMsg();
+    }
+
+    private void Fun_29_99(INetData data)
+    {
+        var message = data.Read<GiftLotteryJoinInfoMsg_29_99>();
+        if (!Refused(message.code)) Mode.UpdateGiftLotteryJoinInfoMsg(message);
+    }
+}
+
+internal sealed class GiftLotteryButton() : FeatureButton(BarButton.btn_GiftLottery)
+{
+    protected override bool IsWanted => GiftLotteryMode.Instance.ShowGiftLottery;
+
+    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(GiftLotteryMode.Instance, Refresh, GiftLotteryMode.UPDATE_CODE_1);
+
+    protected internal override void Tick() => LongCountDown(GiftLotteryMode.Instance.GiftLotteryBasicInfoMsg.expire);
+}

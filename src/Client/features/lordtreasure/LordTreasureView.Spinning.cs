@@ -1,0 +1,96 @@
+namespace com.game.module.LordTreasure;
+
+// The reels start with the request, and take their result whenever it comes. Each result is shown once.
+public sealed partial class LordTreasureView
+{
+    public const float TURN_POSITION = 1800;
+
+    private const float SpinSeconds = 5, SecondsUntilFilled = 1;
+    private const string Whirr = "3026";
+
+    [Child(Machine + "btn")] private Button button;
+    [Child(Machine + "camera/Left/Items")] private SceneObject itemL;
+    [Child(Machine + "camera/Center/Items")] private SceneObject itemC;
+    [Child(Machine + "camera/Right/Items")] private SceneObject itemR;
+
+    private Drum[] drums = [];
+    private Tween? spin;
+
+    /// <summary>What the running spin will stop on.</summary>
+    private GiftDoGambleMsg_29_94? result;
+
+    private bool isPlaying => spin != null;
+
+    private void Pay()
+    {
+        if (PGambleVo is not { } machine || isPlaying) return;
+        var isBound = machine.type != LordTreasureMode.Iiamond;
+        var isShort = MeVo.instance.GetMoneyByType(isBound ? MoneyType.Diam_Bind : MoneyType.Diamond) < machine.price;
+        if (isBound && isShort) ConfirmMgr.Instance.ShowOkCancelAlert2(Word("LordTreasureView_100", machine.price), "OK_CANCEL", () => Ask(spins: true));
+        else Ask(spins: !isShort);
+
+        void Ask(bool spins)
+        {
+            if (!IsOpened) return;
+            Control.SendOpenRoulette(machine.id);
+            button.isEnabled = false;
+            if (spins && !Mode.isJumpAnima) TurnToIndex(SpinSeconds);
+        }
+    }
+
+    private void TurnToIndex(float time)
+    {
+        button.isEnabled = false;
+        spin = Tweens.Value(gameObject, 0, -TURN_POSITION, time, TurnDrums).Ease(Easing.CubicEaseOut).Then(OnRotationEnd);
+        WhileOpen.After(SecondsUntilFilled, setRoller);
+        SoundMgr.Instance.PlayUIAudio(Whirr);
+    }
+
+    private void TurnDrums(float degrees)
+    {
+        foreach (var drum in drums) drum.TurnTo(degrees);
+    }
+
+    private void setRoller()
+    {
+        ShowFaces((isPlaying ? result ??= Mode.GetNextReward() : null)?.reward ?? PGambleVo?.lastReward ?? []);
+        foreach (var drum in drums) drum.FillTheRest(Mode.RandomStorageDataId);
+    }
+
+    private void ShowFaces(List<uint> symbols)
+    {
+        foreach (var (i, drum) in drums.Index()) drum.ShowFace(i < symbols.Count ? symbols[i] : Mode.RandomStorageDataId());
+    }
+
+    private void ShowNextResult()
+    {
+        if (isPlaying || (result = Mode.GetNextReward()) == null) return;
+        if (result.id != PGambleVo?.id && Mode.infoList.Find(machine => machine.id == result.id) is { } other) SelectActivity(other);
+        if (Mode.isJumpAnima) OnRotationEnd();
+        else TurnToIndex(SpinSeconds);
+    }
+
+    /// <summary>Without an answer so far the button keeps waiting for it.</summary>
+    private void OnRotationEnd()
+    {
+        var shown = result ?? Mode.GetNextReward();
+        (spin, result) = (null, null);
+        if (shown == null) return;
+        button.isEnabled = true;
+        PGambleVo?.lastReward = shown.reward;
+        ShowFaces(shown.reward);
+        CommonNewItemsAlertView.Instance.Show(shown.goodsList.Select(static goods => Rewards.One(goods.id, goods.count)));
+        UpdateLog();
+        ShowNextResult();
+    }
+
+    private void GiveUp()
+    {
+        if (result != null) return; // the reels are turning for another spin
+        spin?.Stop();
+        spin = null;
+        WhileOpen.Stop(setRoller);
+        TurnDrums(0);
+        button.isEnabled = true;
+    }
+}
