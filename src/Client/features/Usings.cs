@@ -73,7 +73,6 @@ global using com.game.module.Drawing;
 global using com.game.module.Roulette;
 global using com.game.module.LordTreasure;
 global using com.game.module.GiftLottery;
-global using com.game.module.StarLottery;
 global using com.game.module.LuckWand;
 global using com.game.module.Warehouse;
 global using com.game.module.Rename;

@@ -34,9 +34,9 @@ public static class GoldCat
             $"GoldView100{cat.id}", draw);
     }
 
-    public static string MoneyName(byte moneyType) => StoreShopConst.getMoneyNameByMoneyType((MoneyType)moneyType);
+    public static string MoneyName(byte moneyType) => StoreShopConst.getMoneyNameByMoneyType((StoreShopConst.MoneyType)moneyType);
 
-    public static string MoneyIcon(byte moneyType) => StoreShopConst.getMoneyIconByMoneyType((MoneyType)moneyType);
+    public static string MoneyIcon(byte moneyType) => StoreShopConst.getMoneyIconByMoneyType((StoreShopConst.MoneyType)moneyType);
 
     /// <summary>The day's draws are used up; a higher VIP level has more.</summary>
     public static void OfferRecharge(string tip, string yes) => ConfirmMgr.Instance.ShowCommonAlert(Word(tip), "OK_CANCEL", static () =>

@@ -107,7 +107,7 @@ public sealed partial class GiftLotteryView : BaseView<GiftLotteryView>
         static void ShowCost(Button button, string label, uint cost)
         {
             button.Object.Get<Label>(label)!.Text = Word("GiftLotteryView_600", cost);
-            button.Object.Get<Sprite>("type")!.SpriteName = StoreShopConst.getMoneyIconByMoneyType((MoneyType)Lottery.cost.key);
+            button.Object.Get<Sprite>("type")!.SpriteName = StoreShopConst.getMoneyIconByMoneyType((StoreShopConst.MoneyType)Lottery.cost.key);
         }
     }
 

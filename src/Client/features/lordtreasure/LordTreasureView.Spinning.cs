@@ -25,7 +25,7 @@ public sealed partial class LordTreasureView
     {
         if (PGambleVo is not { } machine || isPlaying) return;
         var isBound = machine.type != LordTreasureMode.Iiamond;
-        var isShort = MeVo.instance.GetMoneyByType(isBound ? MoneyType.Diam_Bind : MoneyType.Diamond) < machine.price;
+        var isShort = MeVo.instance.GetMoneyByType(isBound ? StoreShopConst.MoneyType.Diam_Bind : StoreShopConst.MoneyType.Diamond) < machine.price;
         if (isBound && isShort) ConfirmMgr.Instance.ShowOkCancelAlert2(Word("LordTreasureView_100", machine.price), "OK_CANCEL", () => Ask(spins: true));
         else Ask(spins: !isShort);
 

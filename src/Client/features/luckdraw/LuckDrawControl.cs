@@ -51,7 +51,7 @@ public sealed partial class LuckDrawControl : BaseControl<LuckDrawControl>
         CloseDraw();
     }
 
-    [At(ClearingScene.CloseLuckDraw, Relogin.CloseLuckDraw)]
+    [At(LoadingMap.CloseLuckDraw, Relogin.CloseLuckDraw)]
     private static void CloseDraw() => LuckDrawView.Existing?.CloseView();
 }
 

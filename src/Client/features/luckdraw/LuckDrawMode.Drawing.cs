@@ -14,7 +14,7 @@ public sealed partial class LuckDrawMode
     public void LuckDraw(LuckDrawTypeEnum luckDrawType)
     {
         var price = PriceOf(luckDrawType);
-        if (luckDrawType == Trump) BuyHunXia();
+        if (luckDrawType == LuckDrawTypeEnum.Trump) BuyHunXia();
         else if (DrawPool.Of(luckDrawType)?.Paid(luckDrawType) is { Tickets: > 0 } || luckDrawType == EquipTen && Now < specialPriceCd) Send(luckDrawType);
         else if (price == 0) Send(luckDrawType);
         else
@@ -23,16 +23,16 @@ public sealed partial class LuckDrawMode
 
         void Pay()
         {
-            if (GoodsConst.isDiamEnough((ulong)price, LeaveForRecharge, MoneyType.Diamond)) Send(luckDrawType);
+            if (GoodsConst.isDiamEnough((ulong)price, LeaveForRecharge, StoreShopConst.MoneyType.Diamond)) Send(luckDrawType);
         }
     }
 
     public void BuyHunXia()
     {
         if (HunXiaInfo.list is not [var chest, ..]) return;
-        if (!GoodsConst.isDiamEnough((ulong)PriceOf(Trump), LeaveForRecharge, MoneyType.Diam_Bind_First)) return;
+        if (!GoodsConst.isDiamEnough((ulong)PriceOf(LuckDrawTypeEnum.Trump), LeaveForRecharge, StoreShopConst.MoneyType.Diam_Bind_First)) return;
         WaitingView.Instance.OpenView(true, null);
-        LuckDrawType = Trump;
+        LuckDrawType = LuckDrawTypeEnum.Trump;
         AppNet.gameNet.send(Module_33.write_33_4(chest.id, true));
     }
 
@@ -76,13 +76,13 @@ public sealed partial class LuckDrawMode
     /// <summary>The type of the reward rows that name the special prizes of the last draw.</summary>
     public int getLuckDrawType() => LuckDrawType switch
     {
-        EquipFree or EquipOnce or EquipTen or DownOnce or DownTen or Trump => DrawPool.Equip.RewardType,
+        EquipFree or EquipOnce or EquipTen or DownOnce or DownTen or LuckDrawTypeEnum.Trump => DrawPool.Equip.RewardType,
         ElfOnce or ElfTen or ImpressOnce or ImpressTen => DrawPool.Elf.RewardType,
         _ => DrawPool.Diam.RewardType,
     };
 
     public bool isShowSpecial(uint id) =>
-        BaseDataMgr.instance.Rows<SysChouJiangReward>().FirstOrDefault(row => row.type == getLuckDrawType() && row.lvl <= MeVo.instance.Level) is { } found
+        BaseDataMgr.instance.GetDataListByType<SysChouJiangReward>().FirstOrDefault(row => row.type == getLuckDrawType() && row.lvl <= MeVo.instance.Level) is { } found
         && StringUtils.GetArrayStringToInt(found.special).Contains((int)id);
 
     private void Send(LuckDrawTypeEnum kind)

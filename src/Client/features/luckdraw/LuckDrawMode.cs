@@ -58,7 +58,7 @@ public sealed partial class LuckDrawMode : BaseMode<LuckDrawMode>, ISurvivesRelo
     public void GetExchangeShopInfos() => AppNet.gameNet.send(Module_33.write_33_7());
     public void exchange(ushort id, uint goodsId) => AppNet.gameNet.send(Module_33.write_33_8(id, goodsId));
 
-    [At(MainBuilt.LuckDrawTips, EnterScene.LuckDrawTips)]
+    [At(MainBuilt.LuckDrawTips, AskAgain.LuckDrawTips)]
     public void StartTips()
     {
         canShowTips = true;

@@ -61,8 +61,8 @@ public sealed partial class LuckDrawRankView : BaseView<LuckDrawRankView>
         stage.Show(ready =>
         {
             var role = new RoleDisplay();
-            role.CreateRole(me.job, me.weaponId, me.weaponStar, me.fashionId, me.fashionStar, wingId != 0 ? wingId : me.wingId,
-                wingId != 0 ? (byte)0 : me.wingStar, ready, needSetAngles: false);
+            role.CreateRole(me.job, me.WeaponId, me.WeaponStar, me.fashionId, me.FashionStar, wingId != 0 ? wingId : me.WingId,
+                wingId != 0 ? (byte)0 : me.WingStar, ready, needSetAngles: false);
             return role;
         }, new(Angle: Angle));
     }

@@ -47,7 +47,7 @@ public sealed partial class TreasurePreviewView : BaseView<TreasurePreviewView>
     private void updateItems(moneyType mType)
     {
         curMoneyType = mType;
-        grid.ShowGoods(BaseDataMgr.instance.Rows<SysTreasurePreview>()
+        grid.ShowGoods(BaseDataMgr.instance.GetDataListByType<SysTreasurePreview>()
             .Where(row => row.type == (byte)mType && row.subtype == MeVo.instance.job).Select(static row => row.id));
     }
 }

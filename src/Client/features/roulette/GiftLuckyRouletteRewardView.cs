@@ -69,7 +69,7 @@ public sealed partial class GiftLuckyRouletteRewardView : BaseView<GiftLuckyRoul
 
     protected override void HandleBeforeCloseView()
     {
-        foreach (var prize in Enumerable.Reverse(reward)) Mode.AddLog(MeVo.instance.Name, prize.id, prize.count);
+        foreach (var prize in Enumerable.Reverse(reward)) Mode.AddLog(MeVo.instance.Name ?? "", prize.id, prize.count);
     }
 
     /// <summary>The server's own count may come before the prizes or after them.</summary>
@@ -100,7 +100,7 @@ public sealed partial class GiftLuckyRouletteRewardView : BaseView<GiftLuckyRoul
 
     private void DrawAgain()
     {
-        if (!canClose || !GoodsConst.isDiamEnough((ulong)pvo.price * ItemCount, Leave, MoneyType.Diamond)) return;
+        if (!canClose || !GoodsConst.isDiamEnough((ulong)pvo.price * ItemCount, Leave, StoreShopConst.MoneyType.Diamond)) return;
         countAfterDraw = pvo.count - Math.Min(pvo.count, ItemCount);
         GiftLuckyRouletteControl.Instance.SendOpenTenRoulette(pvo.id);
     }

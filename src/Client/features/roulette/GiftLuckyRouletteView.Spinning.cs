@@ -39,7 +39,7 @@ public sealed partial class GiftLuckyRouletteView
     private static void Note(GiftLuckyRouletteOpenMsg_29_36 won)
     {
         var (goodsId, count) = GoodsConst.IsTrump(won.showid) ? (won.goodsid, won.num) : (won.showid, won.shownum);
-        Mode.AddLog(MeVo.instance.Name, goodsId, count);
+        Mode.AddLog(MeVo.instance.Name ?? "", goodsId, count);
     }
 
     /// <summary>Whether the diamonds suffice is for the server to say.</summary>

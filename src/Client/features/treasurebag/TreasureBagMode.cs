@@ -80,7 +80,7 @@ public sealed partial class TreasureBagMode : BaseMode<TreasureBagMode>
 
         var rare = msg.list.FindAll(drawn => redList.Concat(orangeList).Any(goods => goods.id == drawn.goodsId && goods.count == drawn.num));
         foreach (var drawn in msg.list) info.myDrawLog.Insert(0, Rewards.One(drawn.goodsId, drawn.num));
-        foreach (var drawn in rare) info.globalDrawLog.Insert(0, new() { name = MeVo.instance.Name, goodsId = drawn.goodsId, num = (byte)drawn.num });
+        foreach (var drawn in rare) info.globalDrawLog.Insert(0, new() { name = MeVo.instance.Name ?? "", goodsId = drawn.goodsId, num = (byte)drawn.num });
         if (rare.Count > 0) DataUpdate(UPDATE_GLOBE);
         DataUpdate(UPDATE_DRAW);
     }

@@ -1,0 +1,50 @@
+namespace Lanternvale.Roads;
+
+public sealed class CardFlipRoads : Road
+{
+    private const uint Gift = 901001;
+
+    private static PGoodsSimple Prize => DrawGiftVo.Instance.cardList[0];
+
+    public void Any_card_holds_the_prize_and_closing_claims_it()
+    {
+        UseGift();
+        Station("dealt");
+        Strip("shuffle", 3.2f);
+        Click("3/Beimian");
+        Expect(() => Find<ItemContainer>("3/kapai/item").GoodsId, Prize.id);
+        Wait(0.4f);
+        Station("picked");
+        Rises(() => Hero.Count(Prize.id), () => Click("bottom/btn_close"));
+        Toast("GoodsMode_700");
+        Expect(() => !MapMode.AIPause);
+    }
+
+    public void Left_alone_it_picks_and_closes()
+    {
+        UseGift();
+        Until(() => IsShown("win/quit"), 8);
+        Rises(() => Hero.Count(Prize.id), () => Closed<DrawGiftView>());
+    }
+
+    public void Closed_by_something_else_it_claims_all_the_same()
+    {
+        UseGift();
+        Rises(() => Hero.Count(Prize.id), () => ViewManager.CloseAllView(false));
+    }
+
+    private void Opens(DrawGiftView _)
+    {
+        Hero.Give(Item(Gift));
+        Until(() => GoodsMode.Instance.GetPGoodsByGoodsId(Gift) != null, 5);
+        GoodsControl.Instance.UseDrawGift(GoodsMode.Instance.GetPGoodsByGoodsId(Gift)!.id);
+    }
+
+    private void UseGift()
+    {
+        AsBeginner();
+        Hero.Give(Item(Gift));
+        Click("GoodsMindUseView/btn_use");
+        Opened<DrawGiftView>();
+    }
+}

@@ -1,0 +1,102 @@
+namespace Lanternvale.Roads;
+
+public sealed class FortuneCatRoads : Road
+{
+    private static FortunecatMode Mode => FortunecatMode.Instance;
+
+    public void The_arrow_stops_on_what_the_diamond_cat_pays()
+    {
+        AsVeteran();
+        Click("btn_Fortunecat");
+        Click("ckb_diam");
+        Expect(() => int.Parse(System.Text.RegularExpressions.Regex.Match(Text("choujiang/time"), @"(\d+)h").Groups[1].Value) > 24);
+        Station("diamond");
+        Click("choujiang/1");
+        Cancel();
+        See("btn_choice/desc1");
+
+        for (var spin = 0; spin < 2; spin++)
+        {
+            var bound = Hero.Count(Currency.BoundDiamonds);
+            Click("choujiang/2");
+            Confirm("100");
+            Click("choujiang/3");
+            Gone("200 diamonds?");
+            Strip($"spin{spin}", 4);
+            Opened<CommonNewItemsAlertView>();
+            Expect(() => Mode.pLuckyVo!.rewardList[FortunecatDiamView.Instance.Wheel.Field].val / 100 == Hero.Count(Currency.BoundDiamonds) - bound);
+            Closed<CommonNewItemsAlertView>();
+        }
+        Reads("Table/0", Me.Name);
+
+        Hero.Set(Currency.Diamonds, 0);
+        Click("choujiang/1");
+        Confirm();
+        Refused(No.Diamonds);
+        See("btn_choice/desc1");
+
+        while (DiamondCatRules.Draws(Hero).Left > 0) DiamondCatRules.Draws(Hero).Use();
+        Click("ckb_gold");
+        Click("ckb_diam");
+        Reads("choujiang/times", "0");
+        Click("choujiang/1");
+        Toast("FortunecatDiamView_1700");
+    }
+
+    public void The_gold_cat_draws_free_paid_ten_and_again()
+    {
+        AsVeteran(stage: static hero => hero.Vip = 6);
+        See("btn_Fortunecat/hhhd");
+        Click("btn_Fortunecat");
+        Reads("bg/Label", "1284000");
+        Station("gold");
+        Click("btn_add_times");
+        Reads("Next/getCount", "30");
+        Station("more");
+        Click("btn_quxiao");
+
+        Stays(() => Me.diam, () => Click("btn_one"));
+        Until(IsOpen<CommonNewItemsAlertView>, 6);
+        Expect(() => Mode.Gold!.reward[FortunecatGoldView.Instance.Wheel.Field].val, Mode.m_LuckyGoldRoulette!.multi);
+        Closed<CommonNewItemsAlertView>();
+        Reads("bg/Label", "1286000");
+
+        Click("skipanim");
+        Click("btn_one");
+        Falls(() => Hero.Count(Currency.BoundDiamonds), () => Confirm("5 Bound"));
+        Closed<CommonNewItemsAlertView>();
+        Reads("lab_desc", "7");
+        Station("paid");
+
+        Click("btn_ten");
+        Confirm("140 Diamonds");
+        Click("btn_ok"); // too early
+        Wait(3);
+        Station("ten");
+        var diamonds = Hero.Count(Currency.Diamonds);
+        Hero.Set(Currency.Diamonds, 0);
+        Click("btn_again");
+        Confirm();
+        Refused(No.Diamonds);
+        Hero.Set(Currency.Diamonds, diamonds);
+        Click("btn_again");
+        Confirm("200 Diamonds");
+        Expect(() => Hero.Count(Currency.Diamonds), diamonds - 200);
+        Reads("lab_desc", "6");
+        Wait(3);
+        Click("btn_ok");
+        Reads("Times/Value", "6/28");
+        Click("btn_close");
+        Gone("btn_Fortunecat/hhhd");
+    }
+
+    private void Opens(FortunecatRewardView view)
+    {
+        view.OpenView([Gold(20_000), Gold(36_000)]);
+        Wait(2);
+    }
+
+    private static void Opens(FortunecatDiamView _) => Fortunecatview.Instance.OpenView(SubType.Diamon);
+
+    private static void Opens(FortunecatGoldView _) => Fortunecatview.Instance.OpenView(SubType.Gold);
+}

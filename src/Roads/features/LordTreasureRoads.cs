@@ -1,0 +1,63 @@
+namespace Lanternvale.Roads;
+
+public sealed class LordTreasureRoads : Road
+{
+    private static LordTreasureMode Mode => LordTreasureMode.Instance;
+
+    public void The_reels_stop_on_the_result_and_a_refusal_shows_nothing()
+    {
+        AsVeteran();
+        Click("btn_LordTreasure");
+        Wait(0.5f);
+        Station("machine");
+        Falls(() => Me.diam, () => Click("laohujibg/btn"));
+        Click("btn_close");
+        Click("function/1");
+        Strip("spin", 3.5f);
+        ShowsResult();
+        Expect(() => Find<Toggle>("function/0").Value);
+        Reads("Grid/0", Me.Name);
+        Station("won");
+
+        Click("warehouse");
+        Expect(() => Find<RowList>("items/grid").Count, 9);
+        Station("warehouse");
+        Click("btnClose");
+
+        Click("function/1");
+        Hero.Set(Currency.BoundDiamonds, 0);
+        Hero.Set(Currency.Diamonds, 0);
+        Expect(() => Me.diam == 0);
+        Click("laohujibg/btn");
+        Confirm("fewer than 30");
+        Refused(No.Diamonds);
+        Wait(5.5f);
+        Expect(() => !IsOpen<CommonNewItemsAlertView>());
+
+        Hero.Set(Currency.BoundDiamonds, LordTreasureRules.Price);
+        Click("ckb_jumpanima");
+        Falls(() => Hero.Count(Currency.BoundDiamonds), () => Click("laohujibg/btn"));
+        ShowsResult();
+    }
+
+    public void A_result_that_comes_in_the_middle_of_a_spin_gets_the_next()
+    {
+        AsVeteran();
+        Click("btn_LordTreasure");
+        Click("laohujibg/btn");
+        Wait(2);
+        Push(new GiftDoGambleMsg_29_94 { id = LordTreasureRules.ForBound, reward = [100018, 100018, 100012], goodsList = [Item(100018, 4)] });
+        Opened<CommonNewItemsAlertView>().CloseView();
+        Expect(() => Find<Toggle>("function/1").Value);
+        Wait(2);
+        ShowsResult();
+        Expect(() => Mode.currGamble!.id, LordTreasureRules.ForBound);
+    }
+
+    private void ShowsResult()
+    {
+        Opened<CommonNewItemsAlertView>();
+        Closed<CommonNewItemsAlertView>();
+        foreach (var (reel, symbol) in new[] { "Left", "Center", "Right" }.Zip(Mode.currGamble!.reward)) Expect(() => Find<ItemContainer>($"{reel}/Items/1").GoodsId, symbol);
+    }
+}

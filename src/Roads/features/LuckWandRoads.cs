@@ -1,0 +1,35 @@
+namespace Lanternvale.Roads;
+
+public sealed class LuckWandRoads : Road
+{
+    private static LuckWandMode Mode => LuckWandMode.Instance;
+
+    public void Strikes_are_free_then_bought_and_the_button_leaves_with_the_last()
+    {
+        AsVeteran();
+        Click("btn_luckWand");
+        Reads("mfvalue", "2");
+        Station("ring");
+        Click($"yuan/item{Enumerable.Range(1, 12).First(static place => !Mode.WandTypeList.Exists(one => one.index == place))}");
+        NotSent("25_4");
+
+        while (Mode.Free > 0) Stays(() => Me.diam, () => Strike());
+        Expect(() => Find<RowList>("huode/grid").Count, Mode.CommonInfoList.Count);
+        Falls(() => Me.diam, () => Strike());
+        Reads("leftvalue", "4/5");
+        Station("struck");
+
+        while (Mode.IsOpen) Strike();
+        Click("btn_close");
+        Gone("btn_luckWand");
+    }
+
+    private void Strike()
+    {
+        var (isBought, pot) = (Mode.Free == 0, Mode.TotalGold);
+        Click($"yuan/item{Mode.WandTypeList[0].index}");
+        if (isBought) Confirm("10 diamonds");
+        Expect(() => Mode.TotalGold != pot);
+        Closed<CommonNewItemsAlertView>();
+    }
+}
