@@ -27,7 +27,7 @@ public sealed class FortuneCatRoads : Road
             Expect(() => Mode.pLuckyVo!.rewardList[FortunecatDiamView.Instance.Wheel.Field].val / 100 == Hero.Count(Currency.BoundDiamonds) - bound);
             Closed<CommonNewItemsAlertView>();
         }
-        Reads("Table/0", Me.Name);
+        Reads("Table/0", Hero.Name);
 
         Hero.Set(Currency.Diamonds, 0);
         Click("choujiang/1");
@@ -55,7 +55,7 @@ public sealed class FortuneCatRoads : Road
         Station("more");
         Click("btn_quxiao");
 
-        Stays(() => Me.diam, () => Click("btn_one"));
+        Stays(() => Hero.Count(Currency.Diamonds), () => Click("btn_one"));
         Until(IsOpen<CommonNewItemsAlertView>, 6);
         Expect(() => Mode.Gold!.reward[FortunecatGoldView.Instance.Wheel.Field].val, Mode.m_LuckyGoldRoulette!.multi);
         Closed<CommonNewItemsAlertView>();

@@ -7,7 +7,7 @@ public sealed class GiftLotteryRoads : Road
         AsVeteran();
         Click("btn_GiftLottery");
         Expect(() => Find<Toggle>("toggle/1").Value);
-        Falls(() => Me.diam, () => Click("btn_ten"));
+        Falls(() => Hero.Count(Currency.Diamonds), () => Click("btn_ten"));
         Closed<CommonNewItemsAlertView>();
         Reads("me_mantime", "10");
         Reads("NumScrollView/num", $"{GiftLotteryRules.RoundOf(Hero.World, 2).Owners.Count}");
@@ -37,14 +37,14 @@ public sealed class GiftLotteryRoads : Road
         var round = GiftLotteryRules.RoundOf(Hero.World, 2);
         round.Owners = [.. Enumerable.Repeat(Hero.Id, GiftLotteryRules.Numbers - 1)];
         Click("btn_GiftLottery");
-        Stays(() => Me.diam, () => Click("btn_ten"));
+        Stays(() => Hero.Count(Currency.Diamonds), () => Click("btn_ten"));
         Refused(GiftLotteryRules.SoldOut);
         Click("btn_one");
         Closed<CommonNewItemsAlertView>();
         Dead("btn_one");
         Reads("Grid/time", "GiftLotteryView_1200");
         Wait(GiftLotteryRules.SecondsToDraw);
-        Reads("RightGrid/item0", Me.Name);
-        Falls(() => Me.diam, () => Click("btn_one"));
+        Reads("RightGrid/item0", Hero.Name);
+        Falls(() => Hero.Count(Currency.Diamonds), () => Click("btn_one"));
     }
 }

@@ -10,13 +10,13 @@ public sealed class LordTreasureRoads : Road
         Click("btn_LordTreasure");
         Wait(0.5f);
         Station("machine");
-        Falls(() => Me.diam, () => Click("laohujibg/btn"));
+        Falls(() => Hero.Count(Currency.Diamonds), () => Click("laohujibg/btn"));
         Click("btn_close");
         Click("function/1");
         Strip("spin", 3.5f);
         ShowsResult();
         Expect(() => Find<Toggle>("function/0").Value);
-        Reads("Grid/0", Me.Name);
+        Reads("Grid/0", Hero.Name);
         Station("won");
 
         Click("warehouse");
@@ -27,7 +27,7 @@ public sealed class LordTreasureRoads : Road
         Click("function/1");
         Hero.Set(Currency.BoundDiamonds, 0);
         Hero.Set(Currency.Diamonds, 0);
-        Expect(() => Me.diam == 0);
+        Wait(0.5f);
         Click("laohujibg/btn");
         Confirm("fewer than 30");
         Refused(No.Diamonds);

@@ -16,7 +16,7 @@ public sealed class LuckDrawRoads : Road
         Reads("specialPrice", "54");
         Station("armoury");
 
-        Stays(() => Me.diam, () => Click("btn_one"));
+        Stays(() => Hero.Count(Currency.Diamonds), () => Click("btn_one"));
         Strip("single", 3.2f);
         SitThrough(() => IsShown("btn_ok"));
         Expect(() => Find<ItemContainer>("once/item").GoodsId, Mode.RewardList[0].id);
@@ -29,11 +29,11 @@ public sealed class LuckDrawRoads : Road
         Click("btn_ok");
         Reads("zhenbaoquan", "1");
 
-        var diamonds = Me.diam;
+        var diamonds = Hero.Count(Currency.Diamonds);
         Click("btn_ten"); // asks nothing
         Strip("ten", 5.5f);
         SitThroughRing();
-        Expect(() => diamonds - Me.diam == 54);
+        Expect(() => diamonds - Hero.Count(Currency.Diamonds) == 54);
         Station("ten");
         Click("btn_ok");
         Gone("specialPrice");
@@ -62,7 +62,7 @@ public sealed class LuckDrawRoads : Road
         Click("btnClose");
         Click("btn_close");
 
-        Open(() => CommonMode.Instance.OpenGoodsGuidePanel(UIGuideConst.UI_TaoBaoJiFen, null, LuckDrawRules.TrunkTicket, new()));
+        Open(() => CommonMode.Instance.OpenGoodsGuidePanel(UIGuideConst.UI_TaoBaoJiFen, null, LuckDrawRules.TrunkTicket, new(0, 0)));
         Confirm("Trunk Ticket");
         Push(new ChoujiangShopMsg_33_7 { list = Mode.listExchangeInfo });
         Gone("Spend your score");
@@ -98,7 +98,7 @@ public sealed class LuckDrawRoads : Road
         Reads("onePrice", "80");
         Station("chest");
         Click("btn_ten");
-        Falls(() => Me.diam, () => Confirm());
+        Falls(() => Hero.Count(Currency.Diamonds), () => Confirm());
         Click("btn_ok"); // too early
         SitThrough(() => IsShown("icon/0"));
         Station("ring");
@@ -110,6 +110,16 @@ public sealed class LuckDrawRoads : Road
         Click("btn_zhenbaoge");
         Click("function/5/5");
         Toast("LuckDrawView_1500");
+    }
+
+    public void A_pool_asks_once_when_its_free_draw_is_due()
+    {
+        AsBeginner();
+        for (var i = 0; i < 3; i++) Push(new ChoujiangInfoMsg_33_1 { diamFreeCd = 2 });
+        var answers = 0;
+        Mode.dataUpdated += (_, code) => answers += code == LuckDrawMode.UPDATE_LUCKDRAW_INFO ? 1 : 0;
+        Wait(4);
+        Expect(() => answers, 1);
     }
 
     public void A_script_shows_the_ranking()
@@ -127,7 +137,7 @@ public sealed class LuckDrawRoads : Road
     private static void Opens(LuckDrawRankView view)
     {
         view.LoadedCallBackFunc = static () => Mode.GetRankData(433021, 3725, 2400, "Odette Quill",
-            [new() { pos = 1, name = "Odette Quill", diam = 5200 }, new() { pos = 2, name = MeVo.instance.Name, diam = 2400 }]);
+            [new() { pos = 1, name = "Odette Quill", diam = 5200 }, new() { pos = 2, name = MeVo.instance.Name!, diam = 2400 }]);
         view.OpenView();
     }
 

@@ -13,9 +13,9 @@ public sealed class LuckWandRoads : Road
         Click($"yuan/item{Enumerable.Range(1, 12).First(static place => !Mode.WandTypeList.Exists(one => one.index == place))}");
         NotSent("25_4");
 
-        while (Mode.Free > 0) Stays(() => Me.diam, () => Strike());
+        while (Mode.Free > 0) Stays(() => Hero.Count(Currency.Diamonds), () => Strike());
         Expect(() => Find<RowList>("huode/grid").Count, Mode.CommonInfoList.Count);
-        Falls(() => Me.diam, () => Strike());
+        Falls(() => Hero.Count(Currency.Diamonds), () => Strike());
         Reads("leftvalue", "4/5");
         Station("struck");
 

@@ -11,7 +11,7 @@ public sealed class RouletteRoads : Road
         Click("btn_roulette");
         Gone("1_lsxiaohao");
         Station("wheel");
-        Stays(() => Me.diam, () => Click("btn_openOne"));
+        Stays(() => Hero.Count(Currency.Diamonds), () => Click("btn_openOne"));
         Click("btn_close");
         Click("btn_menu1");
         Strip("spin", 3);
@@ -24,11 +24,11 @@ public sealed class RouletteRoads : Road
         Reads("1_lsxiaohao", "20");
         Station("won");
 
-        Falls(() => Me.diam, () => Click("btn_Pay"));
+        Falls(() => Hero.Count(Currency.Diamonds), () => Click("btn_Pay"));
         Wait(2.5f);
         Reads("price", "50/60");
         Station("ten");
-        Falls(() => Me.diam, () => Click("btn_again"));
+        Falls(() => Hero.Count(Currency.Diamonds), () => Click("btn_again"));
         Wait(2.5f);
         Reads("price", "40/60");
         Click("btn_ok");

@@ -37,7 +37,7 @@ public sealed class TreasureBagRoads : Road
         Dead("grid/1/btn");
 
         Click("btn_reset");
-        Falls(() => Me.diam, () => Confirm());
+        Falls(() => Hero.Count(Currency.Diamonds), () => Confirm());
         Click("btn_open");
         Click("btn_oneKey");
         Click("btn_ok");

@@ -84,7 +84,7 @@ public sealed partial class FortunecatRewardView : BaseView<FortunecatRewardView
     private void AllowClosing()
     {
         canClose = true;
-        if (!MoneyView.Instance.IsOpened) MoneyView.Instance.OpenView(this);
+        MoneyView.Instance.OpenView(); // this window has covered it
     }
 
     private void DrawAgain()

@@ -89,7 +89,7 @@ public sealed partial class HunXiaRewardView : DrawResultView<HunXiaRewardView>
     private void Finish()
     {
         (canClose, pic2tr.Duration) = (true, SlowTurn);
-        if (!MoneyView.Instance.IsOpened) MoneyView.Instance.OpenView(this);
+        MoneyView.Instance.OpenView(); // this window has covered it
     }
 
     /// <summary>A treasure or a special prize holds the reveal until its showcase has closed.</summary>

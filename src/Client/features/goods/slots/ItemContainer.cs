@@ -109,7 +109,7 @@ public sealed partial class ItemContainer : Button
             SetStar(_equipVo?.star ?? 0);
         }
         else if (data.Find<SysItemVo>(goodsId) is { } item) _itemVo = item;
-        else if (data.GetDataById<SysMedal>(goodsId) is { } medal) MedalVo = medal;
+        else if (!GoodsConst.IsTrump(goodsId) && data.GetDataById<SysMedal>(goodsId) is { } medal) MedalVo = medal;
         else GoodsInfo = null;
         if (!IsEquip) labelTrans.Object.SetActive(false);
         if (goodsId != ItemManager.EMPTY_ICON) BindTips(null);
