@@ -38,11 +38,11 @@ public static class DiamondCatRules
 
     public static object On(Hero hero, Request_29_122 _) => new GiftLuckyCatLogMsg_29_122 { id = Cat, list = Lines(hero.World) };
 
-    private static List<PLuckyCatLog> Lines(World world) => world.Record<Log>().Lines.Begun(world, 10, static other => Spin(other, other.Chance.Pick(Stakes)));
+    private static List<PLuckyCatLog> Lines(World world) => world.Record<Log>().Lines.Begun(world, 10, static other => Spin(other, other.Dice().Pick(Stakes)));
 
     private static PLuckyCatLog Spin(Hero hero, uint stake)
     {
-        var rate = hero.Chance.Pick(Rates, static rate => 32_000 - rate);
+        var rate = hero.Dice().Pick(Rates, static rate => 32_000 - rate);
         return new() { name = hero.Name, price = stake, rate = rate, goodsId = Currency.BoundDiamonds, num = stake * rate / 10_000 };
     }
 }

@@ -84,7 +84,7 @@ public static class GoldCatRules
 
     private static PGoldRouletteLog Spin(Hero hero)
     {
-        var rate = hero.Chance.Pick(Rates, static rate => rate == TopRate ? 1 : 300_000 / rate);
+        var rate = hero.Dice().Pick(Rates, static rate => rate == TopRate ? 1 : 300_000 / rate);
         return new() { roleName = hero.Name, goodsId = Currency.Gold, multi = rate, num = BaseGold / 10_000 * rate };
     }
 }

@@ -41,7 +41,7 @@ public static class LordTreasureRules
     public static object On(Hero hero, Request_29_95 request) =>
         new GiftGambleRewardStorageMsg_29_95 { id = request.id, list = Symbols.GetValueOrDefault(request.id, []) };
 
-    private static List<uint> Spin(Hero hero, uint machine) => [.. Enumerable.Range(0, 3).Select(_ => hero.Chance.Draw(Symbols[machine], static id => id))];
+    private static List<uint> Spin(Hero hero, uint machine) => [.. Enumerable.Range(0, 3).Select(_ => hero.Dice().Draw(Symbols[machine], static id => id))];
 
     private static PGoodsSimple PrizeFor(List<uint> reels) => reels.CountBy(static id => id).MaxBy(static same => same.Value) is { Value: > 1 } most
         ? Item(most.Key, most.Value * most.Value)

@@ -44,7 +44,7 @@ public static class LuckWandRules
         ring.Glimmers.Remove(glimmer);
         pot.Gold += Feed;
 
-        var winsPot = hero.Chance.Hits(200);
+        var winsPot = hero.Dice().Hits(200);
         var win = winsPot ? new() { str = hero.Name, prize = GoldPrize, num = pot.Gold } : Prize(hero);
         (winsPot ? Grand(hero.World) : Common(hero.World)).Enter(win);
         if (winsPot) pot.Gold = Seed;
@@ -61,7 +61,7 @@ public static class LuckWandRules
     {
         var ring = hero.Record<Ring>();
         if (ring.Glimmers.Count < 3)
-            ring.Glimmers = [.. Enumerable.Range(1, 12).OrderBy(_ => hero.Chance.Next()).Take(8).Select(static place => new PWandType { index = (byte)place, type = (byte)(place % 3 + 1) })];
+            ring.Glimmers = [.. Enumerable.Range(1, 12).OrderBy(_ => hero.World.Backdrop().Next()).Take(8).Select(static place => new PWandType { index = (byte)place, type = (byte)(place % 3 + 1) })];
         return ring.Glimmers;
     }
 
@@ -70,11 +70,11 @@ public static class LuckWandRules
     private static List<PWandInfo> Grand(World world) =>
         world.Record<Pot>().Grand.Begun(world, 1, static winner => new() { str = winner.Name, prize = GoldPrize, num = Seed + 61 * Feed });
 
-    private static PWandInfo Prize(Hero winner) => winner.Chance.Next(10) switch
+    private static PWandInfo Prize(Hero winner) => winner.Dice().Next(10) switch
     {
         < 2 => new() { str = winner.Name, prize = GoldPrize, num = 2000 },
         2 => new() { str = winner.Name, prize = DiamondPrize, num = 15 },
         3 => new() { str = winner.Name, prize = AnotherStrike, num = 1 },
-        _ => new() { str = winner.Name, prize = winner.Chance.Draw([.. Enumerable.Range(0, 8).Select(static i => (uint)(100110 + 100 * i))], static id => id), num = 1 },
+        _ => new() { str = winner.Name, prize = winner.Dice().Draw([.. Enumerable.Range(0, 8).Select(static i => (uint)(100110 + 100 * i))], static id => id), num = 1 },
     };
 }

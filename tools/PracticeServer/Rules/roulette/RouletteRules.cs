@@ -65,7 +65,7 @@ public static class RouletteRules
         Need(Fields.ContainsKey(wheel), No.SuchThing);
         hero.NeedGate(198);
         Pay(hero, wheel, times);
-        var won = hero.Give(Enumerable.Range(0, times).Select(_ => hero.Chance.Draw(Fields[wheel], static field => field.id)));
+        var won = hero.Give(Enumerable.Range(0, times).Select(_ => hero.Dice().Draw(Fields[wheel], static field => field.id)));
         foreach (var prize in won) Log(hero.World, wheel).Enter(Line(hero, prize));
         TellCounts(hero);
         return won;
@@ -95,7 +95,7 @@ public static class RouletteRules
 
     private static List<PLuckyRouletteLog> Log(World world, uint wheel) =>
         (wheel == DiamondWheel ? world.Record<Winners>().OfDiamondWheel : world.Record<Winners>().OfStockWheel)
-        .Begun(world, 6, other => Line(other, other.Chance.Pick(Fields[wheel])));
+        .Begun(world, 6, other => Line(other, other.Dice().Pick(Fields[wheel])));
 
     private static PLuckyRouletteLog Line(Hero winner, PGoodsSimple prize) => new() { name = winner.Name, goodsId = prize.id, num = prize.count };
 }

@@ -75,7 +75,7 @@ public static class TreasureBagRules
         Need(bag.Left >= request.count, NoDraws);
         (bag.Left, bag.Draws) = (bag.Left - request.count, bag.Draws + request.count);
         var inside = bag.Chosen.SelectMany(static group => group.goodsList, static (group, goods) => new PTreasureBagDraw { goodsId = goods.id, num = goods.count, color = group.color }).ToList();
-        var drawn = Enumerable.Range(0, request.count).Select(_ => hero.Chance.Draw(inside, static prize => prize.goodsId)).ToList();
+        var drawn = Enumerable.Range(0, request.count).Select(_ => hero.Dice().Draw(inside, static prize => prize.goodsId)).ToList();
         var goods = hero.Give(drawn.Select(static prize => Item(prize.goodsId, prize.num)));
         bag.Drawn = [.. Enumerable.Reverse(goods).Concat(bag.Drawn).Take(20)];
         hero.ShowReward([.. goods.GroupBy(static one => one.id, static (id, same) => Item(id, same.Sum(static one => one.count)))]);
@@ -106,5 +106,5 @@ public static class TreasureBagRules
     private static PTreaBagSelect Group(byte color, string goods) => new() { color = color, goodsList = Items(goods) };
 
     private static List<PTreaBagLog> Lines(World world) => world.Record<Log>().Lines.Begun(world, 8, static other =>
-        new() { name = other.Name, goodsId = other.Chance.Pick(Candidates[2].goodsList).id, num = 1 });
+        new() { name = other.Name, goodsId = other.Dice().Pick(Candidates[2].goodsList).id, num = 1 });
 }
