@@ -88,7 +88,8 @@ public sealed partial class LuckDrawView : BaseView<LuckDrawView>
         WhileOpen.Listen(Mode, updateZhenbaoQuan, LuckDrawMode.UPDATE_ZHENBAOQUAN);
         WhileOpen.Every(1, Tick);
         Mode.GetHunxiaInfo();
-        (trumpCount, mountCount, elfCount) = (TrumpMode.Instance.AllTrumps.Count, MountMode.Instance.MountList.Count, ElfMode.Instance.m_ElfStoreList?.Count ?? 0);
+        (trumpCount, elfCount) = (TrumpMode.Instance.AllTrumps.Count, ElfMode.Instance.m_ElfStoreList.Count);
+        mountCount = MountMode.Instance.MountList?.Count ?? 0;
         SwitchDownTab();
         ShowTab();
         ShowDots();
