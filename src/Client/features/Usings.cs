@@ -144,6 +144,7 @@ global using com.game.module.BlackMarket;
 global using com.game.module.CrossBoss;
 global using com.game.module.Cornucopia;
 global using com.game.module.KingWar;
+global using com.game.module.JobDuel;
 global using com.game.module.Baby;
 global using com.game.module.Zone;
 global using com.game.module.GuildBoss;

@@ -4,7 +4,7 @@ namespace com.game;
 [Order]
 public enum EnterCity
 {
-    [Unbuilt] BraveDuel, // BraveDuelMode.OnEnterCity
+    BraveDuel,
     Tasks,
 }
 
@@ -17,18 +17,19 @@ public enum EnterWild
     CloseWedding,
     CloseParty,
     CloseCameraChange,
-    [Unbuilt] CloseTeamDuel, // both views of the cross-team duel
+    CloseTeamDuel,
     Roots,
     AfterExitPanel,
     ComeIn,
     DamageNumbers,
     TeamDungeon,
     [Unbuilt] RefinePlace, // ZiFuControl.EnterCity
-    [Unbuilt] Duel, // PVPDuelMode.OnEnterCity
-    [Unbuilt] KingWar, // KingWarMode.OnEnterCity
-    [Unbuilt] BraveDuel, // BraveDuelMode.OnEnterCity
+    Duel,
+    KingWar,
+    BraveDuel,
+    JobDuel,
     Arena,
-    [Unbuilt] KingWarTopRole, // on map 10001: KingWarControl.CreateTopRole
+    KingWarTopRole,
     Tasks,
     MarriedLife,
 }

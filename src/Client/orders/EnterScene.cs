@@ -94,7 +94,7 @@ public enum Opponents
     TeamRobots,
     ShenMoDian,
     GuildRift,
-    [Unbuilt] OfflineMelee, // MapParser.IsLuanDouMini: the melee starts
+    OfflineMelee,
     Nobody,
 }
 

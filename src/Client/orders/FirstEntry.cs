@@ -12,7 +12,7 @@ public enum FirstEntry
     Relics,
     EquipSlots,
     Goods,
-    [Unbuilt] BraveDuel, // BraveDuelControl.GetBraveDuelInfo, 111_2
+    BraveDuel,
 
     CopyControl,
     TaskControl,
@@ -21,7 +21,7 @@ public enum FirstEntry
     ExchangeControl,
     PolishControl,
     ShenMoDianControl,
-    [Unbuilt] PVPLuanDouControl,
+    PVPLuanDouControl,
     PowerControl,
     PrimordialSpiritControl,
     SynthesisControl,
@@ -70,7 +70,7 @@ public enum FirstEntry
     Contracts,
     MailAnnouncements,
 
-    [Unbuilt] CrossTeamDuelControl,
+    CrossTeamDuelControl,
     [Unbuilt] Siege, // SiegeMode.RefreshActState, 116_1
     [Unbuilt] Camp, // CampControl.Send115_1
     DailyGoals,
@@ -108,7 +108,7 @@ public enum FirstEntry
     Baby,
     [Unbuilt] Divination, // DivinationControl.request_79_1
     LoveTasks,
-    [Unbuilt] PkRoom, // PVPPKControl.ReqRoomInfo, 82_2
+    PkRoom,
     Souls,
     OffHook,
     Elves,

@@ -21,7 +21,7 @@ public enum AfterExit
 [Order]
 public enum InstanceWon
 {
-    [Unbuilt] OfflineMelee, // MapParser.IsLuanDouMini: LuanDouMiniMode.Dispose
+    OfflineMelee,
     SkillEffects,
 }
 

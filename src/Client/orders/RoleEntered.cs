@@ -56,7 +56,7 @@ public enum RoleEntered
 [Order]
 public enum LoggedIn
 {
-    [Unbuilt] PkRooms, // PVPPKControl.ReqRoomList, 82_1
+    PkRooms,
 }
 
 /// <summary>A role has been created; what an earlier one left on this device is forgotten.</summary>

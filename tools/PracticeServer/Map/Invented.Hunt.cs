@@ -42,9 +42,9 @@ public sealed partial class Invented
         var skill = turn == blows.Count && now >= _skillReadyAt
             ? Hero.Skills.Select(static id => Row<SysSkillBaseVo>(id)).FirstOrDefault(static known => known.position == 1) : null;
         if (skill != null) _skillReadyAt = now + skill.cd / 1000.0;
-        Show(SkillSynType.Player, skill?.unikey ?? blows[turn % blows.Count], _at, prey, 0);
+        Show(SkillSynType.Player, skill?.unikey ?? blows[turn % blows.Count], _at, prey.At, 0);
         if (turn % 2 == 1 && Pet is { } pet && FindRow<SysTrumpVo>(pet)?.normal_skill is [var headbutt, ..])
-            Show(SkillSynType.Pet, headbutt, PetsTile(_at), prey, pet);
+            Show(SkillSynType.Pet, headbutt, PetsTile(_at), prey.At, pet);
         var share = Row<SysMonsterVo>(prey.Kind).hp / BlowsToKill + 1;
         if (_leader == null) prey.Hurt(Hero, share);
         else StrikeFor(_leader, prey, Math.Min(share, (ulong)Hero.Attributes[PropertyConst.att_p_max]));
@@ -57,9 +57,9 @@ public sealed partial class Invented
         prey.Foe = leader;
     }
 
-    private void Show(SkillSynType who, uint skill, Vector2 from, Beast prey, uint pet)
+    private void Show(SkillSynType who, uint skill, Vector2 from, Vector2 to, uint pet)
     {
-        var (at, target, way) = (Point(from), Point(prey.At), prey.At - from);
+        var (at, target, way) = (Point(from), Point(to), to - from);
         _place.Tell(new SkillUseSyncMsg_13_11
         {
             id = Hero.Id, type = (byte)who, petId = pet, skillId = skill, x = at.x, y = at.y, targetX = target.x, targetY = target.y,

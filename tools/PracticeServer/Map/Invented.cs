@@ -44,6 +44,7 @@ public sealed partial class Invented
         if (now < _restsUntil || Hero.IsFallen) return;
         _restsUntil = now + 2 + _place.World.Chance.NextDouble() * 7;
         if (!IsHere) Return();
+        else if (Foes != null) Spar(Foes(), now);
         else if (_leader != null) KeepUp(_leader, now);
         else if (_prey == null && _place.World.Chance.Next(Moods) == 0) Leave(now);
         else if (!Hunt(now) && _place.Near(_home, 14) is { } goal) WalkTo(goal);

@@ -23,8 +23,16 @@ public sealed partial class ArenaControl
         Report(ChallengeResult.Fail);
     }
 
-    public void ReciveChallengeResult(byte result) =>
-        OfflineFight.ShowResult(result == (byte)ChallengeResult.Success, () => DamageInfoView.Instance.OpenView(EndCallBack, true));
+    /// <summary>A fight in a duelling room changes no rank, so it has no word of one.</summary>
+    public void ReciveChallengeResult(byte result)
+    {
+        var (isWon, isInRoom) = (result == (byte)ChallengeResult.Success, MapParser.Instance.IsPkRoom);
+        OfflineFight.ShowResult(isWon, () =>
+        {
+            if (isInRoom) BattlelResultView.Instance.OpenViewByVO(new(isWon ? 1 : 2, Word("PVPPK.ShakeHands")), static () => OfflineFight.Leave());
+            else DamageInfoView.Instance.OpenView(EndCallBack, true);
+        });
+    }
 
     private static void EndCallBack()
     {

@@ -39,6 +39,15 @@ public sealed partial class BattlelResultView : BaseView<BattlelResultView>
 
     public override void OpenView() => throw new InvalidOperationException(Word("BattlelResultView_100"));
 
+    /// <param name="result">1 won, 2 lost, 3 drawn; any other leaves the label as it is.</param>
+    public static void ShowOutcome(Label title, int result) => (title.Text, title.Color) = result switch
+    {
+        1 => (Word("PvPDuelResultView_100"), Yellow),
+        2 => (Word("PvPDuelResultView_200"), Color.White),
+        3 => (Word("PvPDuelResultView_300"), Orange),
+        _ => (title.Text, title.Color),
+    };
+
     public void OnCloseBtnClick()
     {
         closeCallBack?.Invoke();
@@ -55,13 +64,7 @@ public sealed partial class BattlelResultView : BaseView<BattlelResultView>
             (FindInChild<Label>($"lab_{i + 1}")!.Text, FindInChild<Label>($"lab_val{i + 1}")!.Text) = (label ?? "", value ?? "");
         }
         desc.Text = resultVO.desc;
-        (title.Text, title.Color) = resultVO.result switch
-        {
-            1 => (Word("PvPDuelResultView_100"), Yellow),
-            2 => (Word("PvPDuelResultView_200"), Color.White),
-            3 => (Word("PvPDuelResultView_300"), Orange),
-            _ => (title.Text, title.Color),
-        };
+        ShowOutcome(title, resultVO.result);
         title.Object.SetActive(resultVO.isShowResult);
         grid.Show(resultVO.reward ?? []);
     }

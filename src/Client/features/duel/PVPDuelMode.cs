@@ -1,14 +1,85 @@
 namespace com.game.module.Duel;
 
-/// <summary>Duels that the server matches.</summary>
-[Unbuilt]
+/// <summary>The ranked duel: the player's record, the match, and the robot that stands in for an opponent.</summary>
 public sealed partial class PVPDuelMode : BaseMode<PVPDuelMode>
 {
-    public PlayerVo? Enemy { get; set; }
+    public const int UPDATE_MY_PVP = 1, UPDATE_MATCH = 2, UPDATE_MATCH_CANCEL = 3, UPDATE_MATCH_OK = 4, UPDATE_DRAGONCARD = 5, UPDATE_RANK = 6,
+        UPDATE_START = 7, UPDATE_ISOPEN = 8, UPDATE_RANK_CROSS = 9, UPDATE_MOPUP_STATE = 10;
 
-    public bool IsVSRobot { get; set; }
+    private const int Feature = UIGuideConst.UI_GUIDE_PVPDUEL;
 
-    public void SetEnemy(PlayerDisplay display) { }
-    public const int UPDATE_DRAGONCARD = 5;
-    public uint DragonCard { get; set; }
+    public enum MopUpState : byte { No, Ing, Over }
+
+    public enum MopUpOpr : byte { Confirm = 1, Cancel }
+
+    public PvpDuelPanelInfoMsg_36_1? MyInfo { get; set { field = value; DataUpdate(UPDATE_MY_PVP); } }
+    public List<PPvpDuelRank>? Rank { get; set { field = value; DataUpdate(UPDATE_RANK); } }
+    public PvpDuelCrossRankMsg_36_13? RankCross { get; set { field = value; DataUpdate(UPDATE_RANK_CROSS); } }
+    public uint DragonCard { get; set { field = value; DataUpdate(UPDATE_DRAGONCARD); } }
+    public MopUpState mopUpState { get; set { field = value; DataUpdate(UPDATE_MOPUP_STATE); } }
+    public PvpDuelBattleResultMsg_36_9? Result { get; private set; }
+
+    public byte EnemyJob { get; private set; }
+    public string EnemyName { get; private set; } = "";
+
+    /// <summary>A match has been asked for, and its fight has not begun.</summary>
+    public bool NeedWaiting { get; set; }
+
+    public bool AutoMatchNext { get; set; }
+
+    /// <summary>Duels are being fought, and the player is old enough.</summary>
+    public override bool ShowTips => base.ShowTips && OpenLevelLimitManager.CheckOpenState(Feature, false);
+
+    public void ApplyMyPVPInfo() => AppNet.gameNet.send(Module_36.write_36_1());
+    public void GetTopRank() => AppNet.gameNet.send(Module_36.write_36_4());
+    public void ApplyFight() => AppNet.gameNet.send(Module_36.write_36_10());
+    public void GetCrossRank(byte page) => AppNet.gameNet.send(Module_36.write_36_13(page));
+    public void Mopup(MopUpOpr mopUpOpr) => AppNet.gameNet.send(Module_36.write_36_14((byte)mopUpOpr));
+    public void SendResult(PkResult pkResult) => AppNet.gameNet.send(Module_36.write_36_16((byte)pkResult));
+
+    public void ApplyMatch(bool _isMatch)
+    {
+        NeedWaiting = _isMatch;
+        AppNet.gameNet.send(_isMatch ? Module_36.write_36_5() : Module_36.write_36_6());
+    }
+
+    public void UpdateOpen(bool isOpen)
+    {
+        base.ShowTips = isOpen;
+        if (isOpen) ExperienceMode.Instance.OpenActivityOpenHintView(Feature);
+        ExperienceMode.Instance.DataUpdateWithParam(ExperienceMode.UPDATE_EXPERIENCE_BTN_STATE, new ExperienceActBtnUpdateEvent(Feature, ShowTips));
+        DataUpdate(UPDATE_ISOPEN);
+    }
+
+    public void UpdateMatching(bool isMatching)
+    {
+        NeedWaiting = isMatching;
+        DataUpdate(isMatching ? UPDATE_MATCH : UPDATE_MATCH_CANCEL);
+    }
+
+    public void UpdateMatchOk(byte job, string name)
+    {
+        (EnemyJob, EnemyName) = (job, DuelFight.NameOr(name));
+        DataUpdate(UPDATE_MATCH_OK);
+    }
+
+    public void UpdateResult(PvpDuelBattleResultMsg_36_9 result)
+    {
+        DuelFight.Stop();
+        (NeedWaiting, Result, AutoMatchNext) = (false, result, true);
+        PvPDuelResultView.Instance.OpenView();
+    }
+
+    [At(EnterWild.Duel)]
+    public void OnEnterCity()
+    {
+        if (AutoMatchNext) Timers.After(1, MatchNext);
+    }
+
+    private void MatchNext()
+    {
+        if (PVPDuelView.Existing is not { IsOpened: true }) return;
+        ApplyMatch(true);
+        AutoMatchNext = false;
+    }
 }

@@ -33,6 +33,13 @@ public sealed partial class PVPLuanDouRewardItem : ListRow
         item.Show(vo.reward[0], vo.reward[1]);
     }
 
+    public void SetInfo(SysLuandouGoalRewardVo vo)
+    {
+        (Data, id) = (vo, vo.id);
+        Text("lab_count", id);
+        if (StringUtils.GetArrayStringToInt(vo.reward) is [var goods, var count, ..]) item.Show((uint)goods, (uint)count);
+    }
+
     protected override void Init() => item.clickDelegate = () =>
     {
         if (status == StatusReward.Get) OnRewardGetHander?.Invoke(id);

@@ -145,7 +145,11 @@ public sealed partial class TeamMode : BaseMode<TeamMode>
 
     private PTeamMember? Member(ulong id) => MyTeamInfo?.list.Find(member => member.id == id);
 
-    private void TellTeam() => DataUpdateWithParam(UPDATE_MYTEAM, MyTeamInfo);
+    private void TellTeam()
+    {
+        DataUpdateWithParam(UPDATE_MYTEAM, MyTeamInfo);
+        CrossTeamDuelMode.Instance.FollowTeam(MyTeamInfo);
+    }
 
     private void Move(PTeamMember member, uint mapId)
     {

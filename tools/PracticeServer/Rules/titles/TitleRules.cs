@@ -8,7 +8,7 @@ public static class TitleRules
     private const byte PutOn = 1;
 
     private static readonly Dictionary<int, uint> ByLevel = new() { [2] = 10001, [10] = 20302, [30] = 10003, [80] = 10004, [150] = 10005, [300] = 10006 };
-    private static readonly (long Diamonds, uint Title)[] BySpending = [(1_000, 20501), (50_000, 20502)];
+    private static readonly (long Diamonds, uint Title)[] BySpending = [(1_000, 20511), (50_000, 20512)];
 
     public sealed class Titles
     {

@@ -22,7 +22,8 @@ public abstract partial class RivalPanel<T> : BattlePanel<T> where T : RivalPane
 
     public override ViewLayer layerType => ViewLayer.NoneLayer;
 
-    protected abstract PlayerVo Rival { get; }
+    /// <summary>None while it is not known.</summary>
+    protected abstract PlayerVo? Rival { get; }
 
     public override bool TryOpen(BattleView battle)
     {
@@ -44,7 +45,7 @@ public abstract partial class RivalPanel<T> : BattlePanel<T> where T : RivalPane
 
     public override void Update()
     {
-        if (IsItsMap && (Rival.CurHp != oldVsHp || (int)Rival.CurMp != oldVsMp)) UpdateVserInfo();
+        if (IsItsMap && Rival is { } rival && (rival.CurHp != oldVsHp || (int)rival.CurMp != oldVsMp)) UpdateVserInfo(rival);
     }
 
     protected abstract void ExitOnClick(SceneObject? go);
@@ -52,10 +53,15 @@ public abstract partial class RivalPanel<T> : BattlePanel<T> where T : RivalPane
     /// <summary>Told whenever the clock is written.</summary>
     protected virtual void OnTimeLeft(int seconds) { }
 
-    protected override void HandleAfterOpenView()
+    protected virtual string HealthText(ulong health) => VoUtils.GetHpStringValue(health);
+
+    protected override void HandleAfterOpenView() => ShowRival();
+
+    protected void ShowRival()
     {
-        UpdateVserInfo();
-        UpdatePlayersInfo();
+        if (Rival is not { } rival) return;
+        UpdateVserInfo(rival);
+        UpdatePlayersInfo(rival);
     }
 
     protected override void HandleBeforeCloseView() => btnStop?.onClick = MainTopRightView.Instance.StopGame;
@@ -80,22 +86,22 @@ public abstract partial class RivalPanel<T> : BattlePanel<T> where T : RivalPane
         OnTimeLeft(seconds);
     }
 
-    private void UpdatePlayersInfo()
+    private void UpdatePlayersInfo(PlayerVo rival)
     {
-        vserHeadSprite.SpriteName = RoleMode.Instance.GetPlayerHeadSpriteName(Rival.job);
-        var (rebirths, inThisLife) = VoUtils.GetLevelString((uint)Rival.Level, true);
+        vserHeadSprite.SpriteName = RoleMode.Instance.GetPlayerHeadSpriteName(rival.job);
+        var (rebirths, inThisLife) = VoUtils.GetLevelString((uint)rival.Level, true);
         (reborn.Text, level.Text) = (rebirths, inThisLife ?? "");
         rebornCaption.SetActive(rebirths != "");
     }
 
-    private void UpdateVserInfo()
+    private void UpdateVserInfo(PlayerVo rival)
     {
-        (oldVsHp, oldVsMp) = (Rival.CurHp, (int)Rival.CurMp);
+        (oldVsHp, oldVsMp) = (rival.CurHp, (int)rival.CurMp);
         var mana = Math.Max(oldVsMp, 0);
-        vserHealthLabel.Text = $"{VoUtils.GetHpStringValue(oldVsHp)}/{VoUtils.GetHpStringValue(Rival.Hp)}";
-        vserMagicLabel.Text = $"{mana}/{Rival.Mp}";
-        SlideTo(vserSldHp, oldVsHp, Rival.Hp);
-        SlideTo(vserSldMagic, mana, Rival.Mp);
+        vserHealthLabel.Text = $"{HealthText(oldVsHp)}/{HealthText(rival.Hp)}";
+        vserMagicLabel.Text = $"{mana}/{rival.Mp}";
+        SlideTo(vserSldHp, oldVsHp, rival.Hp);
+        SlideTo(vserSldMagic, mana, rival.Mp);
     }
 
     private static void SlideTo(ProgressBar bar, float now, float full) => TweenSlider.Begin(bar.Object, BarSeconds, full > 0 ? now / full : 0, PlayStyle.Once);

@@ -19,7 +19,8 @@ public sealed partial class BattleView
 
     public List<BattleViewNode> Nodes { get; } = [];
 
-    private static bool IsDuel => Map.IsJueZhanYiJi || Map.MapId == ArenaMap || Map.IsPVPMap || Map.IsKingWarRank || Map.IsShenMoDian || Map.isBraveDuel;
+    private static bool IsDuel =>
+        Map.IsJueZhanYiJi || Map.MapId == ArenaMap || Map.IsPVPMap || Map.IsKingWarRank || Map.IsShenMoDian || Map.isBraveDuel || Map.IsJobDuel;
 
     private static bool HasSmallMap =>
         Map.IsGuildPromotionMap || Map.IsWildBoss || Map.IsCrystal || Map.IsConvoyMap || Map.isRedTower || Map.IsCrossBoss || Map.isStarWar;

@@ -7,24 +7,24 @@ public enum BattleNode
 {
     [BattlePlace("fuben/touxiang/guard"), Unbuilt] Guard, // GuardFightView
     [BattlePlace(BattleNodes.Rival)] Arena,
-    [BattlePlace(BattleNodes.Rival), Unbuilt] Duel, // PVPFightView
+    [BattlePlace(BattleNodes.Rival)] Duel,
     [BattlePlace(BattleNodes.Rival)] Adventure,
-    [BattlePlace(BattleNodes.Rival), Unbuilt] KingWar, // KingWarFightView
-    [BattlePlace("KingWarView"), Unbuilt] KingWarFinals, // KingWarFinalFightView
+    [BattlePlace(BattleNodes.Rival)] KingWar,
+    [BattlePlace("KingWarView")] KingWarFinals,
     [BattlePlace("WorldBossTips")] WorldBoss,
     [BattlePlace("TeamCopyTips")] TeamCopy,
     [BattlePlace("GuildBossTips")] GuildBoss,
     [BattlePlace("FiveRefineTips"), Unbuilt] FiveRefine, // FiveRefineTipsView
     [BattlePlace("dujieTips")] Tribulation,
     [BattlePlace("GuildPromotion")] GuildPromotion,
-    [BattlePlace("LuanDouInfoView"), Unbuilt] Melee, // PVPLuanDouBattleView
+    [BattlePlace("LuanDouInfoView")] Melee,
     [BattlePlace("ZiFu"), Unbuilt] RefinePlace, // ZiFuCopyTipsView
     [BattlePlace("GuWu")] Encourage,
     [BattlePlace("WildBoss")] WildBoss,
     [BattlePlace("CallLover")] CallLover,
     [BattlePlace("redTowen"), Unbuilt] RedTower, // RedTowerFightView
     [BattlePlace("mpak")] AutoKill,
-    [BattlePlace("ctd"), Unbuilt] TeamDuel, // CrossTeamDuelFightView
+    [BattlePlace("ctd")] TeamDuel,
     [BattlePlace("StarWar"), Unbuilt] StarWar, // StarWarFightView
     [BattlePlace("teamTask")] TeamTask,
     [BattlePlace("campTask"), Unbuilt] CampTask, // CampTaskView
@@ -39,7 +39,7 @@ public enum BattleNode
     [BattlePlace("expCopy")] ExpCopy,
     [BattlePlace("LimitTimeChallenge"), Unbuilt] TimedChallenge, // LimitTimeChallengeBattleView
     [BattlePlace("GuildRiftTips")] GuildRift,
-    [BattlePlace(BattleNodes.Rival), Unbuilt] JobDuel, // JobDuelFightView
+    [BattlePlace(BattleNodes.Rival)] JobDuel,
     [BattlePlace("Twelve"), Unbuilt] HolyWar, // TwelveHolyWarBattleView
     [BattlePlace("Siege"), Unbuilt] Siege, // SiegeBattleView
 }

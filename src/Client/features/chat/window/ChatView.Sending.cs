@@ -29,7 +29,7 @@ public sealed partial class ChatView
     /// <summary>Channel and partner are those of this moment, however long the line is then held up.</summary>
     public void DoSend(string content, byte[]? sound, byte soundLen) => Send(sendMessage with { content = content, sound = sound, soundLen = soundLen });
 
-    private void SendOn(ChatType channel, string typed) => Send(new() { sendChatType = (byte)channel, content = FilterContent(typed) });
+    public void SendOn(ChatType channel, string typed) => Send(new() { sendChatType = (byte)channel, content = FilterContent(typed) });
 
     private void Send(SendMesVo line)
     {

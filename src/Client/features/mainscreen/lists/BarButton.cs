@@ -56,32 +56,32 @@ public enum BarButton
     [Bar] btn_SpellbookActive,
     [Bar] btn_halidomActive,
     [Bar(Activity = 375)] btn_act_guildrift,
-    [Bar(Activity = 376), Unbuilt] btn_jobduel, // JobDuelMode.IsStartJD
-    [Bar(Activity = 377), Unbuilt] btn_jdbet, // JobDuelMode.IsShowBet
-    [Bar(Activity = 378), Unbuilt] btn_jdFinals, // JobDuelMode.isOpenMyVs; with MyVsData: JobDuelResultView_200 (state 1) or _300 (2) and MyVsTime, real clock, mm:ss
+    [Bar(Activity = 376)] btn_jobduel,
+    [Bar(Activity = 377)] btn_jdbet,
+    [Bar(Activity = 378)] btn_jdFinals,
     [Bar(Activity = 386), Unbuilt] btn_twelveHolyWar, // TwelveHolyWarMode.ShowActivity, at UPDATE_CODE_1; ActivityTime, server clock, mm:ss, blank afterwards
     [Bar, Unbuilt] btn_CampKitchenDouble, // until CampMode.CampKitchenDoubleTime, counted as mm:ss, at UPDATE_CAMPKITCHENDOUBLE without a layout; leads to map 60010
     [Bar(Level = 15)] btn_fancailiao,
     [Bar(Gate = 310, Guide = 310, Activity = 310)] btn_giftcornucopia,
     [Bar(Gate = 312, Guide = 312, Activity = 312)] btn_giftrecharge,
     [Bar(OpenId = 49, Activity = 49), Unbuilt] btn_act_49, // QuizMode.ShowTips
-    [Bar(OpenId = 61, Activity = 61), Unbuilt] btn_act_61, // PVPDuelMode.ShowTips
+    [Bar(OpenId = 61, Activity = 61)] btn_act_61,
     [Bar(Activity = 62)] btn_act_62,
-    [Bar(Activity = 122), Unbuilt] btn_act_122, // KingWarMode.ShowTips
+    [Bar(Activity = 122)] btn_act_122,
     [Bar(OpenId = 158, Activity = 158), Unbuilt] btn_act_158, // StarMazeMode.ShowTips
     [Bar(Activity = 171), Unbuilt] btn_act_171, // ResourceFightMode.IsResoureRobOpen
     [Bar(Activity = 174), Unbuilt] btn_act_174, // ResourceFightMode.IsTreasureRobOpen
     [Bar(Activity = 178), Unbuilt] btn_act_178, // ResourceFightMode.IsCrystalOpen
     [Bar(Gate = 189, Activity = 189), Unbuilt] btn_act_189, // RedTowerMode.TowerState is 0; at UPDATE_INFO the state is the first of its parameter
     [Bar(OpenId = 75, Activity = 75)] btn_act_guildBattle,
-    [Bar(OpenId = 99, Activity = 99), Unbuilt] btn_act_daluandou, // PVPLuanDouMode.ShowTips
+    [Bar(OpenId = 99, Activity = 99)] btn_act_daluandou,
     [Bar(Activity = 115)] btn_wedding,
     [Bar] btn_godnessLight,
     [Bar(OpenId = 179, Activity = 179), Unbuilt] btn_skyDropItem, // ResourceFightMode.IsSkyDropItemOpen; its Timer, real clock, mm:ss
     [Bar(Activity = 181), Unbuilt] btn_convoy, // ConvoyMode.IsDouble; its Timer, real clock, mm:ss
     [Bar(Activity = 188)] btn_mTask,
-    [Bar(OpenId = 278, Activity = 276), Unbuilt] btn_bd, // BraveDuelMode.isStart
-    [Bar(Activity = 219), Unbuilt] btn_ctd, // CrossTeamDuelMode.IsStart
+    [Bar(OpenId = 278, Activity = 276)] btn_bd,
+    [Bar(Activity = 219)] btn_ctd,
     [Bar(Activity = 230)] btn_party,
     [Bar(Activity = 279), Unbuilt] btn_starwar, // StarWarMode.IsStart
     [Bar(Gate = 305, OpenId = 304), Unbuilt] btn_siege, // SiegeMode.state is 2, at UPDATE_ACTIVITY_TIME; opens SiegeReadyView, without a guild MainTopRightView_700

@@ -12,7 +12,7 @@ public enum Notice
     [Notice(Row)] marryTips,
     [Notice(Row)] teamTips,
     [Notice(Row)] mpakTips,
-    [Notice(Row), Unbuilt] pkRoomTips, // PVPPKMode.ShowTips; opens PVPPKRoom
+    [Notice(Row)] pkRoomTips,
     [Notice(Row)] siegeTips,
     [Notice(Row)] museTips,
     [Notice(Row, Guide = 17, ClosesAll = true)] mailTips,
@@ -26,7 +26,7 @@ public enum Notice
     [Notice(Row), Unbuilt] meditationTips, // MeditationMode.ShowTips; opens MeditationView
     [Notice(Row)] towerTips,
     [Notice(Row, ClosesAll = true)] gonggaoTips,
-    [Notice(Row), Unbuilt] kingwarTips, // KingWarMode.FinalsResult has serverRoles; a click does nothing
+    [Notice(Row)] kingwarTips,
     [Notice(Row)] experienceTips,
 
     [Notice(Bubble, Guide = 162, ClosesAll = true)] SkillTips,

@@ -1,6 +1,6 @@
 namespace com.game.module.TeamDungeon;
 
-// The team of the room, and whom it may invite. The server has no such teams any more: scripts may still fill these.
+// The team of the room, and whom it may invite. The server has no such teams: the team duel puts an ordinary one here, and scripts may too.
 public sealed partial class TeamCopyMode
 {
     public const byte CHANNEL_WORLD = 1, CHANNEL_FRIEND = 2, CHANNEL_GUILD = 2;
@@ -17,6 +17,8 @@ public sealed partial class TeamCopyMode
     public List<ulong> guildMemberList { get; private set; } = [];
 
     public bool IsLeader => TeamInfo.list.Exists(static member => member.id == MeVo.instance.Id && member.pos == TeamMode.Leader);
+
+    public bool IsDuelTeam => TeamInfo.mapId == MapTypeConst.CROSS_TEAM_DUEL;
 
     public TeamDungeonTeamInfoMsg_49_5 TeamInfo
     {
@@ -73,7 +75,11 @@ public sealed partial class TeamCopyMode
         return true;
     }
 
-    public void TeamInvite(byte channel, ulong roleId) => MessageManager.Show(Word(channel == CHANNEL_WORLD ? "TeamCopyMode_1000" : "TeamCopyMode_1100"));
+    public void TeamInvite(byte channel, ulong roleId)
+    {
+        if (IsDuelTeam) TeamControl.Instance.Invite((byte)(channel == CHANNEL_WORLD ? ChatType.World : ChatType.Team), roleId);
+        else MessageManager.Show(Word(channel == CHANNEL_WORLD ? "TeamCopyMode_1000" : "TeamCopyMode_1100"));
+    }
 
     public void RequestCanInvite(uint mapId)
     {
@@ -81,10 +87,22 @@ public sealed partial class TeamCopyMode
         if (inviteCd <= now) inviteCd = now + SecondsBetweenLists;
     }
 
+    public void CreateTeam(uint mapId)
+    {
+        if (mapId == MapTypeConst.CROSS_TEAM_DUEL) CrossTeamDuelMode.Instance.FormTeam();
+    }
+
+    public void QuitTeam()
+    {
+        if (IsDuelTeam) TeamControl.Instance.QuitTeam();
+    }
+
+    public void KickOther(ulong roleId)
+    {
+        if (IsDuelTeam) TeamControl.Instance.KickOther(roleId);
+    }
+
     // The protocol has no request for these.
-    public void QuitTeam() { }
-    public void KickOther(ulong roleId) { }
-    public void CreateTeam(uint mapId) { }
     public void AgreeInvite(uint teamId, uint mapId) { }
     public void Request49_18(uint mapId) { }
     public void GetTeamCopyList() { }

@@ -3,13 +3,12 @@ using static com.game.consts.MapTypeConst;
 namespace com.world.bases;
 
 /// <summary>Fights that count their fallen players.</summary>
-public enum FallCounter { Arena, Melee, Adventure, Duel, TeamDungeon, BraveDuel }
+public enum FallCounter { Arena, Melee, Adventure, Duel, TeamDungeon, BraveDuel, JobDuel }
 
 /// <summary>Who hears that a player, or a player's pet, has fallen. Features put themselves in when they start.</summary>
 public static class PlayerFall
 {
     /// <summary>How each fight counts a fallen player.</summary>
-    [Unbuilt] // LuanDouMiniMode, PVPDuelControl, BraveDuelControl
     public static Dictionary<FallCounter, Action<PlayerDisplay>> Counters { get; } = [];
 
     /// <summary>The pet of another player has fallen in a fight that only this client plays.</summary>
@@ -29,7 +28,7 @@ public static class PlayerFall
             if (Counters.TryGetValue(counter, out var count)) count(fallen);
     }
 
-    /// <summary>The fights that count on the present map, in their order. Where robots stand in for players, their own counter comes once more.</summary>
+    /// <summary>The fights that count on the present map, in their order.</summary>
     public static IEnumerable<FallCounter> Listening()
     {
         var map = MapParser.Instance;
@@ -37,11 +36,11 @@ public static class PlayerFall
         yield return FallCounter.Arena;
         yield return FallCounter.Melee;
         if (map.MapVo is { type: SPECIAL_MAP, subtype: ADVENTURE_COPY }) yield return FallCounter.Adventure;
-        if (map.IsPVPMap && PVPDuelMode.Instance.IsVSRobot) yield return FallCounter.Duel;
+        if (map.IsPVPMap && (PVPDuelMode.Instance.IsVSRobot || PlayerRobotMgr.Instance.IsPVPRobot)) yield return FallCounter.Duel;
         if ((isTeamDungeon || TeamCopyMode.Instance.IsXiaoLingShi) && TeamCopyMode.Instance.IsTeammateRobot) yield return FallCounter.TeamDungeon;
         if (!PlayerRobotMgr.Instance.IsPVPRobot) yield break;
-        if (map.IsPVPMap) yield return FallCounter.Duel;
-        else if (isTeamDungeon) yield return FallCounter.TeamDungeon;
+        if (isTeamDungeon) yield return FallCounter.TeamDungeon;
         else if (map.isBraveDuel) yield return FallCounter.BraveDuel;
+        else if (map.IsJobDuel) yield return FallCounter.JobDuel;
     }
 }

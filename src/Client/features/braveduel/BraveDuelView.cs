@@ -1,0 +1,125 @@
+namespace com.game.module.BraveDuel;
+
+/// <summary>The brave duel's lobby: what is left of the player, the streak, and the items that mend.</summary>
+[Guide(UIGuideConst.UI_BRAVE_DUEL)]
+public sealed partial class BraveDuelView : BaseView<BraveDuelView>
+{
+    private const int LongestStreak = 10, WinsAPrize = 3;
+    private static readonly uint[] ritems = [400046, 400047, 400048];
+
+    [Child] private Button btn_close, rule, btn_start, btn_reward, btn_toplist, btn_reset;
+    [Child] private Label pos, curWin, bastWin, curScore, allScore;
+    [Child("touxiang/name")] private Label myName;
+    [Child("touxiang/icon_touxiang")] private Sprite myHead;
+    [Child("touxiang/reborn/reborn")] private Label myRebirths;
+    [Child("touxiang/reborn/lv")] private Label myLevel;
+    [Child("touxiang/sld_hp")] private ProgressBar hpSlider;
+    [Child("touxiang/sld_mp")] private ProgressBar mpSlider;
+    [Child("touxiang/sld_hp/hp")] private Label hpLabel;
+    [Child("touxiang/sld_mp/hp")] private Label mpLabel;
+    [Child] private ProgressBar slider;
+    [Child("slider/{0}", 3)] private ItemContainer[] itContainers;
+    [Child("auto")] private Toggle Auto;
+    [Child] private MatchFound matchOk;
+    [Child] private SceneObject tips;
+
+    private readonly Dictionary<uint, BraveDuelItem> items = [];
+
+    public override string url => "UI/BraveDuel/BraveDuelView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override ViewType viewType => ViewType.CityView;
+    public override int panelID => UIGuideConst.UI_BRAVE_DUEL;
+    public override bool IsCloseCantrol => false;
+    public override bool isDestroy => true;
+
+    private static BraveDuelMode Mode => BraveDuelMode.Instance;
+    private static BraveDuelControl Control => BraveDuelControl.Instance;
+
+    public override void OpenView()
+    {
+        Control.GetBraveDuelInfo();
+        base.OpenView();
+    }
+
+    public override void RegisterUpdateHandler()
+    {
+        WhileOpen.Listen(Mode, Hear);
+        WhileOpen.Listen(MapMode.Instance, matchOk.Hide, MapMode.CHANGE_MAP);
+    }
+
+    public override void OnReConnect() => CloseView();
+
+    protected override void Init()
+    {
+        btn_close.onClick = _ =>
+        {
+            Mode.AutoMatchNext = false;
+            CloseView();
+        };
+        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
+        btn_start.onClick = _ => ExperienceMode.LeaveFor(Match);
+        btn_reward.onClick = static _ => BraveDuelRewardView.Instance.OpenView();
+        btn_toplist.onClick = static _ => BraveDuelRankView.Instance.OpenView();
+        btn_reset.onClick = static _ => ConfirmMgr.Instance.ShowOkCancelAlert(Word("BraveDuelView_100"), ConfirmCommands.OK_CANCEL, Control.CallReset);
+        Auto.Value = Mode.AutoFight;
+        Auto.OnChange.Add(ChangeAuto);
+        var tip = new BItemTips(tips);
+        foreach (var (i, item) in BaseDataMgr.instance.GetDataListByType<SysBraveDuelItemVo>().Index()) items[item.id] = new(FindChild($"item/{i}")!, item, tip);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        var me = MeVo.instance;
+        (myName.Text, myHead.SpriteName) = (Verbatim(me.Name), RoleMode.Instance.GetPlayerHeadSpriteName(me.job));
+        RoleRebornControl.setLvlView(me.Level, myRebirths, myLevel);
+        myRebirths.Object.SetActive(myRebirths.Text != "");
+        foreach (var (slot, prize) in itContainers.Zip(ritems)) slot.Show(prize, 1);
+        ShowInfo();
+        ShowDoor();
+        WhileOpen.Every(1, ShowDoor);
+    }
+
+    private void Hear(object sender, int code, object? param)
+    {
+        switch (code)
+        {
+            case BraveDuelMode.UPDATE_INFO: ShowInfo(); break;
+            case BraveDuelMode.UPDATE_MATCH_OK when param is BraveDuelMatchResultMsg_111_6 match: matchOk.Show(match.job, match.name); break;
+            case BraveDuelMode.UPDATE_TIME when !Mode.isStart:
+                MatchingView.Existing?.CloseView();
+                matchOk.Hide();
+                break;
+        }
+    }
+
+    private void ShowDoor() => btn_start.isEnabled = Mode.isStart;
+
+    private void ShowInfo()
+    {
+        if (Mode.braveDuelInfo is not { } info) return;
+        pos.Text = Word("BraveDuelView_200", info.section);
+        (curWin.Text, curScore.Text, bastWin.Text, allScore.Text) = ($"{info.win}", $"{info.score}", $"{info.winMax}", $"{info.scoreSum}");
+        (hpSlider.Value, hpLabel.Text) = (Share(info.hp, MeVo.instance.Hp), $"{info.hp}");
+        (mpSlider.Value, mpLabel.Text) = (Share(info.mp, MeVo.instance.Mp), $"{info.mp}");
+        slider.Value = Share(info.win, LongestStreak);
+        foreach (var (i, slot) in itContainers.Index()) slot.IsGray = info.win < (i + 1) * WinsAPrize;
+        foreach (var (id, item) in items) item.SetUseNum(Mode.UsesOf(id));
+
+        static float Share(float part, float whole) => whole > 0 ? part / whole : 0;
+    }
+
+    private void Match()
+    {
+        matchOk.Hide();
+        Control.ApplyMatch(true);
+    }
+
+    /// <summary>It may spend diamonds, so ticking it asks first.</summary>
+    private void ChangeAuto()
+    {
+        if (!Auto.Value) Mode.AutoFight = false;
+        else if (!Mode.AutoFight)
+            ConfirmMgr.Instance.ShowCommonAlert2(
+                Word("BraveDuelView_300"), ConfirmCommands.BRAVEDUEL_AUTO, static () => Mode.AutoFight = true, Word("ConfirmView.Ok"), () => Auto.Value = false);
+    }
+}

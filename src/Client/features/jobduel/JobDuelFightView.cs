@@ -1,0 +1,38 @@
+namespace com.game.module.JobDuel;
+
+/// <summary>The opponent in the callings' tournament, and in its finals the bouts that each has won.</summary>
+[InBattle(BattleNode.JobDuel), InTemplate(BattleView.Template, "BattleView/" + BattleNodes.Rival)]
+public sealed partial class JobDuelFightView : DuelPanel<JobDuelFightView>
+{
+    private const uint Won = 1;
+
+    [Child] private Label score;
+
+    protected override bool IsItsMap => MapParser.Instance.IsJobDuel;
+    protected override bool IsWaiting => true;
+
+    public override void RegisterUpdateHandler()
+    {
+        base.RegisterUpdateHandler();
+        WhileOpen.Listen(JobDuelMode.Instance, Hear);
+    }
+
+    /// <summary>A winner in a pet's shape takes its own again.</summary>
+    public void ReciveChallengeResult(uint result)
+    {
+        EffectMgr.Instance.CreateUIEffect(result == Won ? EffectId.UI_Success : EffectId.UI_Failed, default);
+        if (result == Won && MeVo.instance.ChangedBody) AppMap.Instance.me?.ChangeBodyPet?.talentSkillController?.DoMyChangeBody();
+    }
+
+    protected override string HealthText(ulong health) => $"{health}";
+
+    protected override void OnFightLeft() => score.Object.SetActive(false);
+
+    private void Hear(object sender, int code, object? param)
+    {
+        if (code == JobDuelMode.UPDATE_VS_RESULT) ReciveChallengeResult((uint)param!);
+        if (param is not JobDuelVsBattleScoreMsg_102_20 bouts) return;
+        score.Text = $"{bouts.self}:{bouts.other}";
+        score.Object.SetActive(bouts.type <= JobDuelControl.LastStageInBouts);
+    }
+}

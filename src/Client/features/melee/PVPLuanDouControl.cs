@@ -1,0 +1,82 @@
+namespace com.game.module.Melee;
+
+/// <summary>What the server says of the melee.</summary>
+[At(FirstEntry.PVPLuanDouControl)]
+public sealed partial class PVPLuanDouControl : BaseControl<PVPLuanDouControl>
+{
+    private const ushort TooSoon = 5903;
+    private const int SecondsShown = 3;
+
+    public PVPLuanDouControl() => RequestActivityState();
+
+    private static PVPLuanDouMode Mode => PVPLuanDouMode.Instance;
+
+    public void RequestActivityState() => AppNet.gameNet.send(Module_59.write_59_1());
+    public void RequestSelfInfo() => AppNet.gameNet.send(Module_59.write_59_3());
+    public void RequestTodayLog() => AppNet.gameNet.send(Module_59.write_59_4());
+    public void StartMatchTos() => AppNet.gameNet.send(Module_59.write_59_10());
+    public void CancelMatchTos() => AppNet.gameNet.send(Module_59.write_59_11());
+    public void GetRewardTos(List<ushort> ids) => AppNet.gameNet.send(Module_59.write_59_12(ids));
+
+    public void RequestRankList()
+    {
+        AppNet.gameNet.send(Module_59.write_59_2((byte)(Mode.RankCurrPage + 1)));
+        WaitingView.Instance.OpenView(true, null);
+    }
+
+    private void Fun_59_1(INetData data)
+    {
+        var message = data.Read<PvpLdStateMsg_59_1>();
+        Mode.UpdateState(message.state == 1, message.time);
+    }
+
+    private void Fun_59_2(INetData data) => Mode.UpdateRankPage(Awaited<PvpLdRankMsg_59_2>(data));
+    private void Fun_59_3(INetData data) => Mode.selfInfo = data.Read<PvpLdSelfInfoMsg_59_3>();
+
+    private void Fun_59_4(INetData data)
+    {
+        var record = Awaited<PvpLdRecordMsg_59_4>(data);
+        PvpLdRecordView.Instance.OpenView(record);
+    }
+
+    private void Fun_59_5(INetData data)
+    {
+        Mode.battleInfo = data.Read<PvpLdRealRecordMsg_59_5>();
+        Mode.DataUpdate(PVPLuanDouMode.UPDATE_BATTLE_INFO);
+    }
+
+    private void Fun_59_6(INetData data) => Mode.UpdateBattleInfo(data.Read<PvpLdRecordUpdateMsg_59_6>().info);
+
+    private void Fun_59_10(INetData data)
+    {
+        var reply = data.Read<PvpLdStartMatchMsg_59_10>();
+        if (reply.code == TooSoon) MessageManager.Show(reply.cd + Word("PVPLuanDouControl_400"));
+        else if (!Refused(reply.code) && !MapParser.Instance.IsLuanDou) MatchingView.Instance.OpenView(GiveUp);
+    }
+
+    private void Fun_59_11(INetData data) => Refused(data.Read<PvpLdCancelMatchMsg_59_11>().code);
+
+    private void Fun_59_12(INetData data)
+    {
+        var reply = data.Read<PvpLdGetRewardMsg_59_12>();
+        if (Refused(reply.code)) return;
+        foreach (var id in reply.id)
+            if (StringUtils.GetArrayStringToInt(BaseDataMgr.instance.Find<SysLuandouGoalRewardVo>(id)?.reward ?? "") is [var goods, var count, ..])
+                CommonNewItemsAlertView.Instance.addOneGoods((uint)goods, (uint)count);
+        CommonNewItemsAlertView.Instance.addComplete(SecondsShown);
+        if (Mode.selfInfo is not { } mine) return;
+        mine.rewardState.AddRange(reply.id);
+        Mode.DataUpdate(PVPLuanDouMode.UPDATE_SELF_INFO);
+    }
+
+    private void GiveUp()
+    {
+        MatchingView.Existing?.CloseView();
+        CancelMatchTos();
+    }
+}
+
+internal sealed class PVPLuanDouButton() : FeatureButton(BarButton.btn_act_daluandou)
+{
+    protected override bool IsWanted => PVPLuanDouMode.Instance.ShowTips;
+}

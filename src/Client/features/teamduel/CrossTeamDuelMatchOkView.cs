@@ -1,0 +1,31 @@
+namespace com.game.module.TeamDuel;
+
+/// <summary>Both sides, until the change of scene closes it.</summary>
+public sealed partial class CrossTeamDuelMatchOkView : BaseView<CrossTeamDuelMatchOkView>
+{
+    [Child] private RowList headMy, headEnemy;
+
+    private MultiDuelMatchResultMsg_93_6 matchResult = new();
+
+    public override string url => "UI/CrossTeamDuel/CrossTeamDuelMatchOkView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+
+    public void OpenView(MultiDuelMatchResultMsg_93_6 matchResult)
+    {
+        this.matchResult = matchResult;
+        OpenView();
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        headMy.Show(matchResult.left.Take(CrossTeamDuelMode.TeamSize), Fill);
+        headEnemy.Show(matchResult.right.Take(CrossTeamDuelMode.TeamSize), Fill);
+    }
+
+    private static void Fill(ListRow row, PMdMatchPlayer player)
+    {
+        row.Icon("head", RoleMode.Instance.GetPlayerHeadSpriteName(player.job));
+        row.Text("name", Verbatim(player.name));
+    }
+}

@@ -1,0 +1,64 @@
+using static com.game.consts.MapTypeConst;
+
+namespace com.game.module.TeamDuel;
+
+/// <summary>The two ways into the team duel: alone among strangers, or with a team.</summary>
+[Guide(UIGuideConst.UI_GUIDE_CROSS_TEAM_DUEL)]
+public sealed partial class CrossTeamDuelView : BaseView<CrossTeamDuelView>
+{
+    [Child] private Button btn_close, rule, btn_one, btn_team;
+    [Child("jifen")] private Label labJifen;
+    [Child("time")] private Label labTime;
+    [Child("panelBG/title")] private Label labTitle;
+
+    public override string url => "UI/CrossTeamDuel/CrossTeamDuelView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override ViewType viewType => ViewType.CityView;
+    public override int panelID => UIGuideConst.UI_GUIDE_CROSS_TEAM_DUEL;
+    public override bool isDestroy => true;
+
+    private static CrossTeamDuelMode Mode => CrossTeamDuelMode.Instance;
+
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, (_, code, _) =>
+    {
+        if (code == CrossTeamDuelMode.UPDATE_DUEL_INFO) SetInfo();
+        else if (code == CrossTeamDuelMode.UPDATE_DUEL_STATE) SetBtnState();
+    });
+
+    protected override void Init()
+    {
+        btn_close.onClick = _ => CloseView();
+        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
+        btn_one.onClick = _ => OnOneClick();
+        btn_team.onClick = _ => OnTeamClick();
+        if (BaseDataMgr.instance.GetDataById<SysDailyActivityVo>((uint)panelID) is { } activity) (labTitle.Text, labTime.Text) = (activity.name, activity.info);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        SetInfo();
+        SetBtnState();
+    }
+
+    private void SetInfo()
+    {
+        if (Mode.duelInfo is { } info) labJifen.Text = $"{info.tenTimes}/{info.maxTenTimes}";
+    }
+
+    private void SetBtnState() => btn_one.isEnabled = btn_team.isEnabled = Mode.IsStart;
+
+    private void OnOneClick()
+    {
+        TeamCopyMode.Instance.Match(TeamCopyMode.MATCH_TYPE_SINGLE, CROSS_TEAM_DUEL);
+        WaitingView.Instance.DelayOpenView(btn_one, btn_team);
+    }
+
+    /// <summary>The waiting comes first: a team that stands already ends it at once.</summary>
+    private void OnTeamClick()
+    {
+        WaitingView.Instance.DelayOpenView(btn_one, btn_team);
+        GuildMode.Instance.CheckMemberInfos();
+        TeamCopyMode.Instance.RequestCanInvite(CROSS_TEAM_DUEL);
+        TeamCopyMode.Instance.CreateTeam(CROSS_TEAM_DUEL);
+    }
+}
