@@ -27,7 +27,9 @@ public sealed class GuildWarRoads : Road
         Station("melee");
         foreach (var rival in Hero.Place!.Folk.ToList()) rival.Hero.Fall(Hero);
         Toast("Points +20");
-        Expect(() => Mode.RealRecord is { kill: 4, score: 80 });
+        Reads("container/lab_kill", "4");
+        Reads("container/lab_currCount", "80");
+        See("container/lab_guildRank");
 
         ToNextStage();
         Arrive(home);

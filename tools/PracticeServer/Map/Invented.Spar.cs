@@ -1,4 +1,5 @@
 using System.Numerics;
+using com.world.bases;
 
 namespace Lanternvale.PracticeServer.Map;
 

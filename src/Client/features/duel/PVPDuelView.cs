@@ -77,7 +77,7 @@ public sealed partial class PVPDuelView : BaseView<PVPDuelView>
         btn_mopup.onClick = static _ => ExperienceMode.LeaveFor(PVPDuelControl.Instance.StartMatchingTos);
         btnCancel.onClick = static _ => Mode.ApplyMatch(false);
         btnSetPet.onClick = static _ => OpenFormations();
-        btnStore.onClick = static _ => MallShopView.Instance.OpenView(MallShopView.OpenType.Conversion, StoreType.SHOPTYPE_PVPDUEL);
+        btnStore.onClick = static _ => MallShopView.Instance.OpenView(MallShopView.OpenType.Conversion, StoreShopConst.StoreType.SHOPTYPE_PVPDUEL);
         btnRewards.onClick = static _ => PVPDuelRankView.Instance.OpenView();
         btnCrossRank.onClick = static _ => AskForCrossRank();
         more.onClick = _ => ShowMore();

@@ -49,7 +49,7 @@ public sealed partial class LuanDouMiniMode : BaseMode<LuanDouMiniMode>
     {
         if (!MapParser.Instance.IsLuanDouMini || Melee.battleInfo is not { } record || player.Controller is not { } body) return;
         if (OfflineFight.IsMe(player.GetVo())) record.dead++;
-        else if (!OfflineFight.IsMe(body.killer?.GetVo())) ReliveLater(player);
+        else if (body.killer != AppMap.Instance.me) ReliveLater(player);
         else if (++record.kill == SUCC_COND_KILL_NUM) Over();
         else
         {

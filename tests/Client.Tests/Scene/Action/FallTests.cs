@@ -43,6 +43,7 @@ public class FallTests
     [InlineData(3, 7, false, "Arena Melee Adventure")]
     [InlineData(5, 10, false, "Arena Melee")]
     [InlineData(5, 10, true, "Arena Melee BraveDuel")]
+    [InlineData(5, 15, true, "Arena Melee JobDuel")]
     public void Fights_count_their_fallen(int type, int subtype, bool robots, string told)
     {
         using var field = new Field();

@@ -23,7 +23,7 @@ public sealed class KingsBrawl(Hero player) : Brawl(player, MapTypeConst.KingWar
         hero.Send(Record);
     }
 
-    protected override void OnKill(Hero victim) => Show((Kills, ++Record.kill), (Score, Record.score += PointsAKill));
+    protected override void OnKill(Hero victim) => Show((Floored, ++Record.kill), (Score, Record.score += PointsAKill));
 
     protected override void OnAssist(Hero victim) => Show((Assists, ++Record.assist), (Score, Record.score += PointsAnAssist));
 

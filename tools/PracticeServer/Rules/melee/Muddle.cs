@@ -27,8 +27,8 @@ public sealed class Muddle(Hero player) : Brawl(player, MeleeMap)
         var title = Rows<SysTitleVo>().Where(static row => row.type == TitleConst.TYPE_LUANDOU).Select(static row => row.unikey).Order()
             .ElementAtOrDefault(Array.IndexOf(Streaks, ++_streak));
         Today.seqKill = Math.Max(Today.seqKill, _streak);
-        Write(Kills, victim, PointsAKill, title);
-        Show((Kills, ++Today.kill), (Score, Today.score += PointsAKill), (Bonus, _bonus = 0));
+        Write(Floored, victim, PointsAKill, title);
+        Show((Floored, ++Today.kill), (Score, Today.score += PointsAKill), (Bonus, _bonus = 0));
         if (title != 0) Show((Title, title));
     }
 

@@ -22,7 +22,7 @@ public abstract partial class CrossRankView<T> : BaseView<T> where T : CrossRank
     protected override void Init()
     {
         btn_close.onClick = _ => CloseView();
-        if (GameConst.IsFantiVer()) serverHeading.Text = Word(FantiHeading);
+        if (GameConst.IsFantiVer) serverHeading.Text = Word(FantiHeading);
     }
 
     protected void Show(IEnumerable<Line> lines, int myRank, Action? more)

@@ -1,0 +1,76 @@
+using Lanternvale.PracticeServer;
+
+namespace Lanternvale.Roads;
+
+[Spared("BraveDuelView/btn_start", "BraveDuelResultView/btn_back", Because = "they leave the map")]
+public sealed class BraveDuelRoads : MatchRoad
+{
+    private static BraveDuelMode Mode => BraveDuelMode.Instance;
+
+    public void Wounds_come_along_and_the_next_match_follows_with_broth()
+    {
+        AsVeteran();
+        Click("btn_bd");
+        Reads("curWin", "2");
+        Station("lobby");
+        Click("item/1");
+        Station("item");
+        Falls(() => Mode.braveDuelInfo!.score, () => Click("btn_use"));
+        Reads("item/1/v0", "40");
+        Click("auto");
+        Cancel("BraveDuelView_300");
+        Expect(() => !Find<Toggle>("auto").Value);
+        Click("auto");
+        Confirm("BraveDuelView_300");
+        Click("BraveDuelView/btn_close");
+        Click("btn_bd");
+        Expect(() => Mode.AutoFight && Find<Toggle>("auto").Value);
+
+        Click("btn_start");
+        Arrive(Contest.BraveMap, seconds: 15);
+        Expect(() => Me.CurHp, Mode.braveDuelInfo!.hp);
+        Face(Contest.BraveMap);
+        Station("fight");
+        Me.CurHp = Me.Hp * 2 / 5;
+        Rises(() => InBag(400046), BeatRobot);
+        Reads("jifen", "3");
+        Expect(() => Mode.braveDuelInfo!.hp < Me.Hp * 0.6);
+        Station("won");
+        GoHome();
+        Opened<MatchingView>();
+        Expect(() => Mode.UsesOf(BraveRules.Soup) == 1 && Mode.braveDuelInfo!.hp > Me.Hp / 2);
+        Click("MatchingView/btn_cel");
+        Click("BraveDuelView/btn_close");
+        Expect(() => !Mode.AutoMatchNext);
+    }
+
+    public void The_lists_open_an_item_runs_out_and_all_begins_anew()
+    {
+        AsVeteran(stage: static hero => hero.Record<BraveRules.Run>().Uses[BraveRules.Tea] = 3);
+        Open(UIGuideConst.UI_BRAVE_DUEL);
+        Click("btn_toplist");
+        Reads("bottom/area", "Section 5");
+        See("grid/item0/items/0");
+        Click("function/2");
+        Station("ranking");
+        Click("BraveDuelRankView/btn_close");
+        Click("btn_reward");
+        Reads("bottom/rank", "80 points reached");
+        Expect(() => Find<RowList>("reward/panel/grid").Count, 5);
+        Station("rewards");
+        Click("BraveDuelRewardView/btn_close");
+
+        Click("item/3");
+        Reads("need/v0", "15");
+        Dead("btn_use");
+        Click("tips/btn_close");
+        Open(() => Mode.UseItem(BraveRules.Tea, check: false));
+        Refused(No.TimesLeft);
+        Click("btn_reset");
+        Confirm("BraveDuelView_100");
+        Reads("item/3/num", "3");
+        Reads("curWin", "0");
+        AdvanceTo(BraveRules.Hours.In(Hero.World).Closes);
+        Dead("btn_start");
+    }
+}

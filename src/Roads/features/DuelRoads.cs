@@ -1,0 +1,115 @@
+using Lanternvale.PracticeServer;
+
+namespace Lanternvale.Roads;
+
+[Spared("PVPDuelView/btn_start", "PVPDuelView/btn_mopup", "PvPDuelResultView/btn_back", Because = "they leave the map")]
+public sealed class DuelRoads : MatchRoad
+{
+    private const uint Lawn = MapTypeConst.PVP_MAP;
+
+    private static PVPDuelMode Mode => PVPDuelMode.Instance;
+
+    public void A_robot_is_beaten_and_the_next_match_follows()
+    {
+        AsVeteran();
+        Click("btn_act_61");
+        Reads("myjf", "480");
+        Wait(1);
+        Station("lobby");
+        Click("btn_start");
+        Reads("matching/time", "PVPDuelView_100");
+        Station("matching");
+        Click("btn_cel");
+        Gone("matching");
+        Click("btn_start");
+        See("matchOk/headEnemy/name", seconds: 6);
+        Wait(0.5f);
+        Station("found");
+        Arrive(Lawn);
+        Until(() => AppMap.Instance.GetPlayer(Rival.Id)?.Controller?.AiController != null, 5);
+        Expect(() => MapMode.DisableInput && !AppMap.Instance.GetPlayer(Rival.Id)!.Controller!.AiController!.IsAi);
+        Face(Lawn);
+        Reads("dzfc&fyb_touxiang/sld_hp/hp", $"/{Rival.Hp}");
+        Station("fight");
+        BeatRobot();
+        Expect(() => TimesSent("36_16"), 1);
+        Reads("PVPDuelResultView/title", "PvPDuelResultView_100");
+        Reads("jifen", "+20");
+        Station("won");
+        GoHome();
+        Reads("myjf", "500");
+        Reads("longhu/num", "270");
+        See("matching");
+        Gone("matchOk");
+
+        Face(Lawn);
+        Open(() => Me.CurHp = 0);
+        Reads("jifen", "-8");
+        Arrive(Town, seconds: 15);
+        Expect(() => Me.CurHp > 0);
+        Click("PVPDuelView/btn_close");
+        Sent("36_6");
+    }
+
+    public void One_of_the_cast_hits_back_and_who_walks_out_has_lost()
+    {
+        AsVeteran(stage: static hero => hero.Record<DuelRules.Career>().Fights = 2);
+        Open(UIGuideConst.UI_GUIDE_PVPDUEL);
+        Click("btn_mopup");
+        Face(Lawn);
+        Expect(() => !Mode.IsVSRobot);
+        Until(() => Me.CurHp < Me.Hp, 15);
+        StrikeUntil(() => Rival.CurHp < Rival.Hp);
+        Click("container/btn_exit");
+        Confirm("BattleView_600");
+        Arrive(Town);
+        Reads("myjf", "472");
+        Expect(() => !MapMode.DisableInput && !Mode.AutoMatchNext);
+    }
+
+    public void The_lists_grow_and_a_closed_duel_cannot_be_started()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_GUIDE_PVPDUEL);
+        var top = Find<RowList>("longhu/panel/list");
+        Expect(() => top.Count, 4);
+        Click("longhu/more");
+        Expect(() => top.Count, 14);
+        Open(Mode.ApplyMyPVPInfo);
+        Expect(() => top.Count, 4);
+        Click("longhu/more");
+        Click("longhu/more");
+        Gone("longhu/more");
+        Expect(() => top.Count, 20);
+
+        Click("btn_jl");
+        Reads("lab_myRank", $"{Mode.MyInfo!.fightRank}");
+        Expect(() => Mode.MyInfo!.fightRank is > 3 and <= 10);
+        See("rankItem3/select");
+        Station("rewards");
+        Click("btn_menu0");
+        Gone("lab_myRank");
+        Click("PVPDuelRankView/btn_close");
+
+        Click("btn_kfph");
+        Opened<PVPDuelRankCrossView>();
+        var all = Find<RowList>("PVPDuelRankCrossView/panel/grid");
+        Expect(() => all.Count, 15);
+        Station("all worlds");
+        Push(new PvpDuelCrossRankMsg_36_13 { page = 3, pageSum = 3, list = [new() { rank = 31, name = "Too Early" }] });
+        Scroll("grid/item1", 40);
+        Expect(() => all.Count, 30);
+        Click("PVPDuelRankCrossView/btn_close");
+
+        Click("btn_go");
+        Opened<MallShopView>();
+        See("240");
+        Open(MallShopView.Instance.CloseView);
+        AdvanceTo(DuelRules.Hours.In(Hero.World).Closes);
+        Dead("btn_start");
+        Click("btn_mopup");
+        Refused(No.NotBegun);
+    }
+
+    private static void Opens(PVPDuelRankCrossView _) => Mode.GetCrossRank(1);
+}

@@ -1,0 +1,76 @@
+namespace Lanternvale.Roads;
+
+[Spared("CrossTeamDuelView/btn_one", "CrossTeamDuelStartView/btn_match", "CrossTeamDuelResultView/btn_close", Because = "they leave the map")]
+public sealed class TeamDuelRoads : MatchRoad
+{
+    private const uint Common = MapTypeConst.CROSS_TEAM_DUEL;
+
+    public void Alone_among_strangers_one_wins_tokens_and_hears_the_sums()
+    {
+        AsVeteran();
+        Click("btn_ctd");
+        Reads("jifen", "0/10");
+        Station("entries");
+        Click("btn_one");
+        Click("MatchingView/btn_cel");
+        Sent("49_3");
+        Click("btn_one");
+        See("headEnemy/fighter2/name", seconds: 6);
+        Station("found");
+        Face(Common);
+        Expect(() => Text("ctd/b2/sld_hp/hp") != "???" && Text("ctd/a1/sld_hp/hp") != "???");
+        var foes = Contest.Fighters.Where(one => Contest.CampOf(one) != Contest.CampOf(Hero)).ToList();
+        Floor(foes[0]);
+        Expect(() => Find<Sprite>("ctd/b0/icon_touxiang").Grey);
+        Station("fight");
+        Floor(foes[1]);
+        Floor(foes[2]);
+        See("bg/sl");
+        Reads("winner0/num", "20 × 2");
+        Expect(() => Me.ctdCoin, 220u);
+        Station("result");
+        Click("CrossTeamDuelResultView/btn_close");
+        Arrive(Town);
+        Reads("jifen", "1/10");
+
+        AdvanceTo(TeamDuelRules.Hours.In(Hero.World).Closes);
+        Reads("desc", "Kills: 3");
+        Station("sums");
+        Click("CrossTeamDuelStatResultView/btn_close");
+        Dead("btn_one");
+        Dead("btn_team");
+    }
+
+    public void A_team_gathers_in_the_room_and_the_fallen_walk_home()
+    {
+        AsVeteran();
+        Click("btn_ctd");
+        Click("btn_team");
+        Reads("juese1/name", Hero.Name);
+        Closed<TeamView>();
+        Click("juese2");
+        Click("friend/item0/btn_invite");
+        Click("left/btn_close");
+        See("juese2/btn_kick");
+        Station("room");
+        var mate = TeamCopyMode.Instance.TeamInfo.list[1].id;
+        Click("btn_match");
+        Face(Common);
+        Expect(() => CrossTeamDuelMode.Instance.matchResult!.left[1].roleId, mate);
+        foreach (var one in Contest.Fighters.Where(one => Contest.CampOf(one) == Contest.CampOf(Hero)).ToList()) Open(() => one.Fall());
+        See("bg/sb");
+        Wait(2);
+        Click("CrossTeamDuelResultView/btn_close");
+        Arrive(Town);
+        Expect(() => Me.CurHp > 0);
+
+        Click("btn_team");
+        Click("juese2/btn_kick");
+        See("juese2/invite");
+        Click("CrossTeamDuelStartView/btn_close");
+        Confirm("TeamCopyMatchView_200");
+        Expect(() => !TeamMode.Instance.HasTeam && TeamCopyMode.Instance.TeamInfo.teamId == 0);
+    }
+
+    private static void Opens(CrossTeamDuelStartView _) => TeamCopyMode.Instance.CreateTeam(Common);
+}
