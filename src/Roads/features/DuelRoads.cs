@@ -95,7 +95,7 @@ public sealed class DuelRoads : MatchRoad
         Opened<PVPDuelRankCrossView>();
         var all = Find<RowList>("PVPDuelRankCrossView/panel/grid");
         Expect(() => all.Count, 15);
-        Station("all worlds");
+        Station("worlds");
         Push(new PvpDuelCrossRankMsg_36_13 { page = 3, pageSum = 3, list = [new() { rank = 31, name = "Too Early" }] });
         Scroll("grid/item1", 40);
         Expect(() => all.Count, 30);

@@ -32,6 +32,9 @@ public sealed class GuildWarRoads : Road
         See("container/lab_guildRank");
 
         ToNextStage();
+        Reads("KillAlert/lab_title", "PVPLuanDouBattleView_700");
+        Station("over");
+        Click("LuanDouInfoView/revive/btn_quit");
         Arrive(home);
         Reads("lab_time", "GuildPreBattleView_200");
         Dead("btn_startFight");

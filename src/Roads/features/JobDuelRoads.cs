@@ -54,6 +54,12 @@ public sealed class JobDuelRoads : MatchRoad
         Refused(No.Diamonds);
         Station("stand-in");
 
+        To(JobDuelState.finalsing);
+        Cancel("JobDuelMode_100");
+        To(JobDuelState.finalsEnd);
+        Reads("desc", "last eight");
+        Click("btn_back");
+        NotSent("8_4");
         To(JobDuelState.ranking);
         Click("btn_start");
         Opened<MatchingView>();
@@ -95,7 +101,7 @@ public sealed class JobDuelRoads : MatchRoad
         Click("btn_jdFinals");
         Dead("btn_start");
         Wait(1);
-        Station("next match");
+        Station("next");
         To(JobDuelState.finalsing);
         Confirm("JobDuelMode_100");
         Face(JobDuelControl.FinalsMap);
@@ -105,7 +111,7 @@ public sealed class JobDuelRoads : MatchRoad
         for (var bout = 1; bout <= 2; bout++)
         {
             Until(() => Contest.IsFought && Me.CurHp > 0, 10);
-            if (bout == 2) Station("last bout");
+            if (bout == 2) Station("bout");
             Floor(Contest.Folk[0].Hero);
             Reads("dzfc&fyb_touxiang/score", $"{bout}:1");
         }

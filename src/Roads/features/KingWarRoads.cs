@@ -15,7 +15,7 @@ public sealed class KingWarRoads : MatchRoad
         Station("qualifiers");
         Click("btn_cross");
         See("grid/item0/icon");
-        Station("all worlds");
+        Station("worlds");
         Click("KingWarCrossRankView/btn_close");
         Click("btn_match");
         Click("MatchingView/btn_cel");
@@ -68,7 +68,7 @@ public sealed class KingWarRoads : MatchRoad
         Click("btn_top");
         Reads("top3/1/top/name", Hero.Name);
         Wait(1);
-        Station("best three");
+        Station("best");
         Click("KingWarTop3View/btn_close");
         Click("KingWarView/btn_close");
         Click("kingwarTips");

@@ -48,7 +48,6 @@ public sealed class PkRoomRoads : MatchRoad
         Open(UIGuideConst.UI_PVPPK);
         Click("PKView/btn_close");
         Wait(RoomRules.CallsAfter);
-        Open<ChatView>();
         ClickLink("Step in!");
         Opened<PVPPKRoom>();
         Gone("btn_start");

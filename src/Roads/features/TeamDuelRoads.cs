@@ -48,10 +48,11 @@ public sealed class TeamDuelRoads : MatchRoad
         Click("btn_team");
         Reads("juese1/name", Hero.Name);
         Closed<TeamView>();
-        Click("juese2");
-        Click("friend/item0/btn_invite");
+        Wait(15); // nobody may be invited in the first seconds of a game
+        Click("juese3");
+        Click("btn_invite", beside: "Odette");
         Click("left/btn_close");
-        See("juese2/btn_kick");
+        Until(() => TeamMode.Instance.CheckTeamMember(Cast["Odette"].Id), 5);
         Station("room");
         var mate = TeamCopyMode.Instance.TeamInfo.list[1].id;
         Click("btn_match");

@@ -29,7 +29,7 @@ public sealed partial class ArenaControl
         var (isWon, isInRoom) = (result == (byte)ChallengeResult.Success, MapParser.Instance.IsPkRoom);
         OfflineFight.ShowResult(isWon, () =>
         {
-            if (isInRoom) BattlelResultView.Instance.OpenViewByVO(new(isWon ? 1 : 2, Word("PVPPK.ShakeHands")), static () => OfflineFight.Leave());
+            if (isInRoom) PVPPKMode.Instance.ShowResult(isWon);
             else DamageInfoView.Instance.OpenView(EndCallBack, true);
         });
     }

@@ -26,7 +26,11 @@ public sealed partial class JobDuelFightView : DuelPanel<JobDuelFightView>
 
     protected override string HealthText(ulong health) => $"{health}";
 
-    protected override void OnFightLeft() => score.Object.SetActive(false);
+    protected override void OnFightLeft()
+    {
+        score.Object.SetActive(false);
+        JobDuelReadyView.Existing?.CloseView();
+    }
 
     private void Hear(object sender, int code, object? param)
     {

@@ -22,11 +22,10 @@ public sealed partial class PVPPKMode : BaseMode<PVPPKMode>
 
     public override bool ShowTips => myRoomInfo.Count > 0 && PVPPKRoom.Existing is not { IsOpened: true };
 
-    [Guide(UIGuideConst.UI_PVPPK)]
-    public static void OpenView()
+    public void OpenView()
     {
         ExperienceView.Existing?.CloseView();
-        if (Instance.myRoomInfo.Count == 0) PVPPKView.Instance.OpenView();
+        if (myRoomInfo.Count == 0) PVPPKView.Instance.OpenView();
         else PVPPKRoom.Instance.OpenView();
     }
 
@@ -50,6 +49,18 @@ public sealed partial class PVPPKMode : BaseMode<PVPPKMode>
         (PKStartTime, myRoomInfo, RoomOwnerID, roomID) = (0, [], 0, 0);
         PVPPKRoom.Existing?.CloseView();
     }
+
+    public void ShowResult(bool isWon)
+    {
+        if (!MapParser.Instance.IsPkRoom) return; // left while the effect played
+        var result = new BattleResultViewVO(isWon ? 1 : 2, Word("PVPPK.ShakeHands"));
+        if (PlayerMgr.Instance.getOnePlayer() is { } other) result.addVal(Word("PVPPK.Opponent"), Verbatim(other.Name));
+        if (myRoomInfo.Find(static player => player.id == MeVo.instance.Id) is { } me) result.addVal(Word("PVPPK.OwnWins"), $"{me.win}");
+        BattlelResultView.Instance.OpenViewByVO(result, static () => OfflineFight.Leave());
+    }
+
+    [Guide(UIGuideConst.UI_PVPPK)]
+    private static void LeadHere() => Instance.OpenView();
 }
 
 /// <summary>The way back into the room whose panel was closed.</summary>

@@ -55,7 +55,8 @@ public sealed partial class CrossTeamDuelStartView : BaseView<CrossTeamDuelStart
 
     private static void InviteTeammate()
     {
-        Room.UpdateCanInviteList([.. FriendMode.Instance.friendsList.Select(static friend => friend.roleId).Where(static id => !TeamMode.Instance.CheckTeamMember(id))], []);
+        var free = FriendMode.Instance.friendsList.Where(static friend => friend.isOnline != 0 && !TeamMode.Instance.CheckTeamMember(friend.roleId));
+        Room.UpdateCanInviteList([.. free.Select(static friend => friend.roleId)], []);
         TeamCopySelectView.Instance.OpenView(Word("CrossTeamDuelStartView_100"));
     }
 

@@ -58,9 +58,12 @@ public sealed class Stages(Timetable hours, params double[] ends)
 /// <summary>Rankings of heroes, in which the cast has figures of its own.</summary>
 public static class Ladders
 {
+    private const int YoungestOfTheCast = 40;
+
     /// <param name="most">What the best of the cast has.</param>
     public static List<(int Place, Hero Who, uint Figure)> Of(World world, uint most, Func<Hero, uint> figure, Func<Hero, bool>? among = null) =>
-        Standings.Of(world.Everybody.Where(among ?? (static _ => true)), hero => hero.IsInvented ? Standings.MadeUp(hero.Id, most) : figure(hero));
+        Standings.Of(world.Everybody.Where(among ?? (static _ => true)),
+            hero => !hero.IsInvented ? figure(hero) : hero.Level >= YoungestOfTheCast ? Standings.MadeUp(hero.Id, most) : 0);
 
     /// <summary>0 for somebody who is not on it.</summary>
     public static ushort PlaceOf(this List<(int Place, Hero Who, uint Figure)> ladder, Hero hero) => (ushort)ladder.Find(line => line.Who == hero).Place;

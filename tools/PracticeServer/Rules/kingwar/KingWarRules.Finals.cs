@@ -102,7 +102,7 @@ public static partial class KingWarRules
     ];
 
     private static List<(int Place, Hero Who, uint Figure)> FinalLadder(World world) =>
-        Ladders.Of(world, BestInTheFinals, static hero => hero.Record<Claim>().Finals.score, static hero => !hero.IsInvented || hero.Level >= Row<SysGuideLimitVo>(Feature).lvl);
+        Ladders.Of(world, BestInTheFinals, static hero => hero.Record<Claim>().Finals.score);
 
     private static List<PKwWinner> BestOf(World world) =>
         [.. FinalLadder(world).Take(Podium).Select(static line => new PKwWinner { rank = (byte)line.Place, role = Describe(line.Who) })];

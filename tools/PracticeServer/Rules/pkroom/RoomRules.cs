@@ -47,13 +47,13 @@ public static class RoomRules
         public uint LastId = 100;
     }
 
-    private sealed class Visit { public bool HasLooked; }
+    private sealed class Visit { public int Lists; }
 
-    /// <summary>A client that gets the list forgets its room, so the server does too. It asks at every signing in as well.</summary>
+    /// <summary>A client that gets the list forgets its room, so the server does too. The first is asked for by signing in, and nobody looks at it.</summary>
     public static object On(Hero hero, Request_82_1 _)
     {
         Leave(hero);
-        if (hero.Place != null) Fill(hero);
+        if (hero.Note<Visit>().Lists++ > 0) Fill(hero);
         return new PvpPkRoomListMsg_82_1
         {
             list = [.. from room in RoomsIn(hero.World) where room.Players.Count < Places select new PPkRoom { id = room.Id, name = room.Players[0].Name, fightPoint = room.Players[0].Power }],
@@ -136,17 +136,16 @@ public static class RoomRules
         return RoomsIn(world)[^1];
     }
 
-    /// <summary>Somebody has noticed the player looking, and calls out.</summary>
+    /// <summary>The first time, somebody notices the player looking, and calls out.</summary>
     private static void Fill(Hero hero)
     {
         var rooms = RoomsIn(hero.World);
         foreach (var owner in Idle(hero).Take(RoomsOfTheCast - rooms.Count(static room => room.Players[0].IsInvented)).ToList()) Admit(Open(hero.World), owner);
-        if (!hero.Note<Visit>().HasLooked)
-            hero.After(CallsAfter, () =>
-            {
-                if (rooms.Find(static room => room.Players is [{ IsInvented: true }]) is { } waiting) hero.Send(Invitation(waiting));
-            });
-        hero.Note<Visit>().HasLooked = true;
+        if (hero.Note<Visit>().Lists > 2) return;
+        hero.After(CallsAfter, () =>
+        {
+            if (RoomOf(hero) == null && rooms.Find(static room => room.Players is [{ IsInvented: true }]) is { } waiting) hero.Send(Invitation(waiting));
+        });
     }
 
     private static void Admit(Room room, Hero hero)

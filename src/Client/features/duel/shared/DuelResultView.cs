@@ -12,6 +12,9 @@ public abstract partial class DuelResultView<T> : BaseView<T> where T : DuelResu
     public override ViewType viewType => ViewType.BattleView;
     public override bool isDestroy => true;
 
+    /// <summary>Its countdown must not take the player out of the next map.</summary>
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(MapMode.Instance, CloseView, MapMode.CHANGE_MAP);
+
     protected abstract void FightEnd();
 
     protected override void Init() => autoGoCity.GetOrAdd<BattleResultAutoGoCity>().callBack = FightEnd;
