@@ -3,6 +3,7 @@ using Lanternvale.PracticeServer;
 namespace Lanternvale.Roads;
 
 [Spared("PVPDuelView/btn_start", "PVPDuelView/btn_mopup", "PvPDuelResultView/btn_back", Because = "they leave the map")]
+[Quiet("36_7")]
 public sealed class DuelRoads : MatchRoad
 {
     private const uint Lawn = MapTypeConst.PVP_MAP;

@@ -23,7 +23,8 @@ public sealed class GuildWarRoads : Road
         Closed<MatchingView>();
         Click("btn_startFight");
         Arrive(Melee);
-        Expect(() => Mode.RealRecord?.roleNum == 5 && PlayerMgr.Instance.GetEnemyNum() == 4);
+        Reads("container/lab_roleNum", "5");
+        Expect(() => PlayerMgr.Instance.GetEnemyNum(), 4);
         Station("melee");
         foreach (var rival in Hero.Place!.Folk.ToList()) rival.Hero.Fall(Hero);
         Toast("Points +20");

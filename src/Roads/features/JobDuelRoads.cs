@@ -57,9 +57,8 @@ public sealed class JobDuelRoads : MatchRoad
         To(JobDuelState.finalsing);
         Cancel("JobDuelMode_100");
         To(JobDuelState.finalsEnd);
-        Reads("desc", "last eight");
-        Click("btn_back");
-        NotSent("8_4");
+        Toast("last eight");
+        Gone("btn_jdFinals");
         To(JobDuelState.ranking);
         Click("btn_start");
         Opened<MatchingView>();

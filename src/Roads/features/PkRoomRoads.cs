@@ -48,6 +48,9 @@ public sealed class PkRoomRoads : MatchRoad
         Open(UIGuideConst.UI_PVPPK);
         Click("PKView/btn_close");
         Wait(RoomRules.CallsAfter);
+        ClickLink("Step in!"); // at the foot of the screen it only opens the chat
+        Opened<ChatView>();
+        Wait(1);
         ClickLink("Step in!");
         Opened<PVPPKRoom>();
         Gone("btn_start");

@@ -1,6 +1,7 @@
 namespace Lanternvale.Roads;
 
-[Spared("CrossTeamDuelView/btn_one", "CrossTeamDuelStartView/btn_match", "CrossTeamDuelResultView/btn_close", Because = "they leave the map")]
+[Spared("CrossTeamDuelView/btn_one", "CrossTeamDuelStartView/btn_match", Because = "they leave the map")]
+[Excused("left behind CrossTeamDuelMatchOkView", Because = "the move to the duel's map closes it")]
 public sealed class TeamDuelRoads : MatchRoad
 {
     private const uint Common = MapTypeConst.CROSS_TEAM_DUEL;

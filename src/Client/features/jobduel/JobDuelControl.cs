@@ -35,10 +35,9 @@ public sealed partial class JobDuelControl : BaseControl<JobDuelControl>
         if (!Mode.TryUpdateVsTable(job, section)) Send(Module_102.write_102_12(job, section));
     }
 
-    /// <summary>A match can be lost by staying away, and then there is no map to leave.</summary>
     public void FightEnd()
     {
-        if (MapParser.Instance.IsJobDuel) OfflineFight.Leave();
+        OfflineFight.Leave();
         JobDuelResultView.Existing?.CloseView();
     }
 

@@ -54,15 +54,18 @@ public sealed partial class JobDuelMode
         else if (msg.state == CalledIn) ConfirmMgr.Instance.ShowOkCancelAlert(Word("JobDuelMode_100"), ConfirmCommands.OK, JobDuelControl.Instance.IntoMyVs);
     }
 
+    /// <summary>A match can be lost by staying away. Then there is no fight to show a panel in, and no map to leave.</summary>
     public void OnVsBattleResult(byte type, byte result)
     {
         OnMyVs(null);
-        JobDuelResultView.Instance.OpenView(result, (result == Won, type) switch
+        var text = (result == Won, type) switch
         {
             (true, Final) => Word("JobDuelMode_200"),
             (true, _) => Word("JobDuelMode_300", type == SemiFinal ? "" : Word("JobDuelMode.Semi")),
             (false, Final) => Word("JobDuelMode_400"),
             (false, _) => Word("JobDuelMode_500", Word(type == SemiFinal ? "JobDuelMode_600" : "JobDuelMode_700")),
-        });
+        };
+        if (MapParser.Instance.IsJobDuel) JobDuelResultView.Instance.OpenView(result, text);
+        else MessageManager.Show(text);
     }
 }

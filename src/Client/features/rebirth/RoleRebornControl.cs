@@ -3,10 +3,6 @@ namespace com.game.module.Rebirth;
 /// <summary>Rebirth, and how panels write a level that counts on across lives.</summary>
 public sealed partial class RoleRebornControl : BaseControl<RoleRebornControl>
 {
-    /// <summary>Writes the finished lives, or nothing, and the level in this one.</summary>
-    public static void setLvlView(int lvl, Label txtreborn, Label txtlvl) =>
-        (txtreborn.Text, txtlvl.Text) = (RoleRebornMode.IsReborn(lvl) ? $"{RoleRebornMode.GetReborn(lvl)}" : "", $"{RoleRebornMode.GetLv(lvl)}");
-
     /// <summary>Writes the finished lives, if there are any, and the level in this one.</summary>
     public static void setLvlView(int lvl, Label txtreborn, Label txtlvl) =>
         (txtreborn.Text, txtlvl.Text) = (RoleRebornMode.IsReborn(lvl) ? $"{RoleRebornMode.GetReborn(lvl)}" : "", $"{RoleRebornMode.GetLv(lvl)}");

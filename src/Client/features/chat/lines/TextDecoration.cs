@@ -24,6 +24,7 @@ internal readonly struct BubbleWords(SceneObject line, ushort chatBubble)
         LabelColorAutoChangeUtils.Instance.Remove(Label, ScrollingEffect);
         Label.Object.Parent!.Get<Panel>()?.Clipped = false;
         (Label.Width, Label.Text, Label.Transform.LocalPosition) = (width, text, default);
+        WidgetBounds.FitCollider(Label.Object); // a link may stand in any line
         ChatView.ShowEmotion(Label, FaceSize);
     }
 
