@@ -1,6 +1,7 @@
 namespace com.game.module.FortuneCat;
 
 /// <summary>The diamond cat takes one of three stakes and gives it back multiplied.</summary>
+[InTemplate("UI/Fortunecat/Fortunecatview.assetbundle", "diam")]
 public sealed partial class FortunecatDiamView : CatPage<FortunecatDiamView>
 {
     private const int Stakes = 3, Hour = 3600;

@@ -1,6 +1,7 @@
 namespace com.game.module.FortuneCat;
 
 /// <summary>The gold cat: free, cheap and paid draws for gold, and a pool that somebody wins now and then.</summary>
+[InTemplate("UI/Fortunecat/Fortunecatview.assetbundle", "gold")]
 public sealed partial class FortunecatGoldView : CatPage<FortunecatGoldView>
 {
     [Child("choujiang/btn_one")] private Button btn_one;

@@ -124,6 +124,7 @@ public sealed partial class LordTreasureView : BaseView<LordTreasureView>
 }
 
 /// <summary>All that the chosen machine can give.</summary>
+[InTemplate("UI/LordTreasure/LordTreasureView.assetbundle", "RewardWareHouse")]
 public sealed partial class RewardWareHouseView : SimpleView
 {
     [Child("items/grid")] private RowList grid;

@@ -1,6 +1,7 @@
 namespace com.game.module.TreasureBag;
 
 /// <summary>The player fills the bag, by hand or by chance. It lies in the bag's window, and forgets the choice when it closes.</summary>
+[InTemplate("UI/TreasureBag/TreasureBagView.assetbundle", "ChooseView")]
 public sealed partial class TreasureBagChooseView : BaseView<TreasureBagChooseView>
 {
     public enum Color { green = 2, purple = 4, orange = 5, red = 6 }
