@@ -67,7 +67,9 @@ public sealed partial class GoddessLightControl : BaseControl<GoddessLightContro
 
     private void DataUpdate(object sender, int code)
     {
-        if (code == MapMode.CHANGE_MAP_OVER) RefreshEffects();
+        if (code != MapMode.CHANGE_MAP_OVER) return;
+        isCreateEffect = false; // what was on its way has gone with the last map, and will not call back
+        RefreshEffects();
     }
 
     private void RefreshEffects()
