@@ -33,6 +33,17 @@ public sealed class GoddessLightRoads : Road
         Stays(() => Mode.exp, () => Wait(1));
     }
 
+    public void The_halls_light_ends_outside_and_its_panel_tells_of_the_quiz()
+    {
+        AsVeteran();
+        (QuizMode.Instance.bingoNum, QuizMode.Instance.wrongNum) = (2, 1);
+        Push(new GoddnessLightInfoMsg_75_2 { type = (byte)GoddessLightMode.Type.Normal, restTime = 100, awardExp = 700, blessState = 1, coupleAddition = 1 });
+        Expect(() => !Mode.IsBlessBegin()); // outside the hall the client asks for the end by itself
+        Open(UIGuideConst.UI_GODNESS_LIGHT);
+        Reads("rate/value", "66%");
+        Station("quiz");
+    }
+
     private void AwaitLight(GoddessLightMode.Type kind)
     {
         while (GoddessRules.Shining(Hero.World) is var (now, ends) && now != kind) Advance(TimeSpan.FromSeconds(ends - Hero.Clock.Now + 1));

@@ -10,7 +10,8 @@ public static class GoddessRules
 
     private const int Parts = 3, TicksASecond = 2;
 
-    private static readonly Timetable Evenings = new(hour: 20, minutes: 30);
+    /// <summary>The first two parts last as long as the quiz, for which the hall is open.</summary>
+    private static readonly Timetable Evenings = new(hour: 18, minutes: 15);
 
     private sealed class Blessing
     {
