@@ -36,6 +36,7 @@ public sealed class GoddessLightRoads : Road
     public void The_halls_light_ends_outside_and_its_panel_tells_of_the_quiz()
     {
         AsVeteran();
+        Expect(() => Mode.type, GoddessLightMode.Type.Normal); // told on signing in
         (QuizMode.Instance.bingoNum, QuizMode.Instance.wrongNum) = (2, 1);
         Push(new GoddnessLightInfoMsg_75_2 { type = (byte)GoddessLightMode.Type.Normal, restTime = 100, awardExp = 700, blessState = 1, coupleAddition = 1 });
         Expect(() => !Mode.IsBlessBegin()); // outside the hall the client asks for the end by itself

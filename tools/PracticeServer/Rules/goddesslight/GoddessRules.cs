@@ -18,7 +18,7 @@ public static class GoddessRules
         /// <summary>The end of the part that the figures belong to.</summary>
         public uint Part;
         public uint Exp, Seconds;
-        public bool IsOn;
+        public bool IsOn, IsWatched;
 
         /// <summary>Counts the beginnings, so that only the last one goes on paying.</summary>
         public int Turn;
@@ -34,7 +34,15 @@ public static class GoddessRules
         return ((Light)part, round.Opens + part * length);
     }
 
-    public static void On(Hero hero, Entered _) => Announce(hero);
+    public static void On(Hero hero, Entered _) => hero.Note<Blessing>().IsWatched = false;
+
+    /// <summary>The client begins to listen when it has shown its first map.</summary>
+    public static void On(Hero hero, Arrived _)
+    {
+        if (hero.IsInvented || hero.Note<Blessing>().IsWatched) return;
+        hero.Note<Blessing>().IsWatched = true;
+        hero.After(1, () => Announce(hero));
+    }
 
     public static void On(Hero hero, Request_75_3 _)
     {
