@@ -153,3 +153,5 @@ global using com.game.module.Party;
 global using com.game.module.ChangeElement;
 global using com.game.module.ElfAdventure;
 global using com.game.module.Collections;
+global using com.game.module.TimedChallenge;
+global using com.game.module.Prison;

@@ -52,9 +52,10 @@ public enum EnterInstance
     Speech,
     ComeIn,
     GuildVault,
-    [Unbuilt] Exploration, // in its instance: 40
+    Exploration,
     Tribulation,
-    [Unbuilt] StrengthStones, // FiveRefineMode.IsStrenStoneMap: the damage view's clear flag is cleared; 53
+    StrengthStones,
+    GoldHit,
     TeamDungeon,
     [Unbuilt] RefinePlace, // map 96101: ZiFuControl.OnEnterZiFuMap; map 96102: OnEnterZiFuFightMap and 119
     AfterExitPanel, // of the king's war, a dungeon for materials or the guild's rift

@@ -27,7 +27,7 @@ public enum Landed
 [Order]
 public enum HeroPlaced
 {
-    [Unbuilt] CloseGoldHit, // the views of the gold-hit game
+    CloseGoldHit,
 }
 
 /// <summary>The first entry after a reconnect or a re-login: features ask for their state again.</summary>
@@ -59,7 +59,7 @@ public enum EnterScene
     DropInfo,
     Release, // monsters may think, the hero may walk
     SkillOpenGuide,
-    [Unbuilt] Defence, // GuardMode's entry, which calls MapControl.CreateGuardTeammates
+    Defence,
     Statistics,
     Camera,
     CloseChat,

@@ -34,14 +34,14 @@ public enum FirstEntry
     DailyDungeonControl,
     GoddessLightControl,
     WildBossControl,
-    [Unbuilt] ConvoyControl,
+    ConvoyControl,
     BossBookControl,
     MPAutomaticKillControl,
     MarrySeekControl,
     SpellbookControl,
     [Unbuilt] BreakfastControl,
 
-    [Unbuilt] FiveRefine, // FiveRefineMode.RequestRefineInfo, 8_41
+    FiveRefine,
     RebornMask,
     [Unbuilt] HolyWar, // TwelveHolyWarControl.RequestHolyWarStateMsg, 129_1
     FollowedBosses,
@@ -81,7 +81,7 @@ public enum FirstEntry
     [Unbuilt] CampDetails, // CampControl.Send115_21 and Send115_30
     HundredGift,
     [Unbuilt] SurpriseChest, // SurpriseChestMode.GetInfo, 119_1
-    [Unbuilt] LevelingPlace, // LevelingPlaceControl.requestLevelingPlace, 8_62
+    LevelingPlace,
     TreasureBag,
     [Unbuilt] GodTree, // GodTreeControl.requestPGodtreeData, 122_1
     ChapterRewards,
@@ -91,7 +91,7 @@ public enum FirstEntry
     FightSpiritCooldown,
     GiftLottery,
     LuckWand,
-    [Unbuilt] TimedChallenge, // LimitTimeChallengeControl.RequestDungeonUnlimitChallengeMsg, 8_64
+    TimedChallenge,
     FightSpirit,
 
     [Unbuilt] Festival, // HolidayCelebrationsMode.RequestData, 29_43, 29_14, 15_2, 29_51, 29_100, 16_1

@@ -30,7 +30,7 @@ public enum InstanceWon
 public enum WinMoment
 {
     FallenAmongOthers,
-    [Unbuilt] Defence, // GuardMode.GuardSuccess on every map; it answers false
+    Defence,
     LeftMeanwhile,
     FightSpirit,
     PetShape,
@@ -51,8 +51,8 @@ public enum ShowAward
 [Order]
 public enum SweepResult
 {
-    [Unbuilt] Defence, // map 40002: GuardMode.UpdateSweep
-    [Unbuilt] Exploration, // ExplorationMode.isExplorationCopy: ExplorationMode.updateSweep
+    Defence,
+    Exploration,
     DailyOrStones,
     Chapter,
     Plain,

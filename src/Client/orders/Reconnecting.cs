@@ -16,7 +16,7 @@ public enum Reconnecting
     Heartbeats,
     CloseRoleCreation,
     CloseArena,
-    [Unbuilt] CloseExploration, // the exploration view
+    CloseExploration,
     Flowers,
     AfterExitPanel,
     AskAgainAtEntry,

@@ -12,10 +12,10 @@ public enum Finished
 [Order]
 public enum Victory
 {
-    [Unbuilt] GoldHit, // map 0: its success panel
+    GoldHit,
     Tower,
     Tribulation,
-    [Unbuilt] StrengthStones, // FiveRefineTipsView.Over(3); with a resultMessage all views close and FiveRefineRewardView opens, else the dungeon is left
+    StrengthStones,
     Mirror,
 }
 
@@ -25,8 +25,8 @@ public enum Defeat
 {
     Ladders,
     WorldBoss,
-    [Unbuilt] GoldHit, // map 0, unless its fail panel shows: GoldHitMainView.OpenFailPannel(true)
-    [Unbuilt] Defence, // GuardMode.bGuardMap: GuardMode.GuardFail
+    GoldHit,
+    Defence,
     [Unbuilt] RefinePlace, // map 96102: ZiFuFightHelpClass.fightResult(false)
     Tower,
     Dungeon,
@@ -38,6 +38,6 @@ public enum DungeonDefeat
 {
     ToldElsewhere,
     Tower,
-    [Unbuilt] StrengthStones, // FiveRefineTipsView.Over(code); with a resultMessage both screens close and FiveRefineRewardView opens, else this rule does not apply
+    StrengthStones,
     Failure,
 }

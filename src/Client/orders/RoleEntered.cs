@@ -16,7 +16,7 @@ public enum RoleEntered
     ChatEmoticons,
     SystemSettings, // SystemSettingMode.GetAllSystemSetting, 11_1
     Tower,
-    [Unbuilt] Exploration, // ExplorationMode.ApplyExplorationInfo, 8_30
+    Exploration,
     Bosses,
     Medicines,
     StoreOrders,
@@ -38,14 +38,14 @@ public enum RoleEntered
     GuildShop,
     GuildSkills,
     NormalShop,
-    [Unbuilt] StormDay, // StormDayControl.GetInfo, 29_103
+    StormDay,
     HellBoss,
     ElfAdventure,
     DragonVein,
     Tasks,
     SkillRecovery,
     PayInfo,
-    [Unbuilt] SilkRoad, // SilkRoadControl.GetInfo(own id, false), 73_1
+    SilkRoad,
     LocalSettings, // SystemSettingMode.ReadSystemSettingFromLocal
     Imprints,
     FortuneCat,

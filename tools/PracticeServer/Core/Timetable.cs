@@ -17,6 +17,9 @@ public sealed class Timetable(double hour, int minutes, params DayOfWeek[] days)
         return new(opens, opens + length, opens <= now);
     }
 
+    /// <summary>Of the round that is on; 0 between two.</summary>
+    public uint SecondsLeft(World world) => In(world) is { IsOpen: true } round ? round.Closes - world.Clock.Now : 0;
+
     /// <summary>Calls at every opening and closing from now on; at once for a round that is on. A jump of hours passes over the quick rounds.</summary>
     public void Keep(World world, Action opens, Action closes)
     {

@@ -1,25 +1,38 @@
 namespace com.game.module.Defence;
 
-/// <summary>The dungeon in which the sect is defended.</summary>
-[Unbuilt]
+/// <summary>The dungeon in which the guild's hearth is defended, by the player and three others whom the client plays.</summary>
 public sealed partial class GuardMode : BaseMode<GuardMode>
 {
-    public List<PlayerVo> teammateAttrs { get; } = [];
+    public const int UPDATE_GUARD_HP_ENEMYNUM = 1, UPDATE_GUARD_COPY_INFO = 2, UPDATE_GUARD_TEAMMATE_INFO = 3, UPDATE_GUARD_SWEEP = 4;
 
-    public void GuardBossBorn(MonsterVo? monster, MonsterDisplay display) { }
+    public byte maxTime { get; private set; } = 3;
+    public byte useTime { get; private set; }
+    public DungeonMopUpMsg_8_15? SweepMsg { get; private set; }
 
-    public void MonsterDeath() { }
+    public void ApplyGuradInfo() => AppNet.gameNet.send(Module_8.write_8_33());
 
-    public bool bGuardMap { get; private set; }
+    public void ApplyStartChallenge()
+    {
+        AppNet.gameNet.send(Module_8.write_8_35([.. selectTeammates.Select(static mate => mate?.roleId ?? 0)]));
+        LingBaoGroupMode.Instance.clearTempVO();
+    }
 
-    /// <summary>A robot may leave its post for an enemy there.</summary>
-    public bool CheckRoleCanGo(System.Numerics.Vector3 bornPoint, System.Numerics.Vector3 enemyPoint) => true;
+    public void UpdateGuardCopyInfo(byte max, byte use)
+    {
+        (maxTime, useTime) = (max, use);
+        DataUpdate(UPDATE_GUARD_COPY_INFO);
+    }
 
-    /// <summary>A monster's way to the gate, and where that ends.</summary>
-    public List<PPath> GetCacheMovePath(System.Numerics.Vector3 bornPoint, ref System.Numerics.Vector3 destPoint) => [];
+    public void UpdateSweep(DungeonMopUpMsg_8_15 msg)
+    {
+        SweepMsg = msg;
+        DataUpdate(UPDATE_GUARD_SWEEP);
+    }
 
-    public void MonsterBorn(MonsterVo monsterVo) { }
-
-    public void MonsterRunEnd(int typeId, int monsterType) { }
-    public PlayerVo? GetBaseAttr(ulong id) => null;
+    /// <summary>Whether a try is left; if not, the player is told.</summary>
+    public bool CheckEnterTime()
+    {
+        if (useTime >= maxTime) MessageManager.ShowError(Word("GuardMode_100"));
+        return useTime < maxTime;
+    }
 }

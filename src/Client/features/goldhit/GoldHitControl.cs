@@ -1,7 +1,51 @@
 namespace com.game.module.GoldHit;
 
-[Unbuilt]
+/// <summary>Hears the server about the money tree, and leads from the scene to its panels.</summary>
+[At(FirstConnect.GoldHitControl)]
 public sealed partial class GoldHitControl : BaseControl<GoldHitControl>
 {
-    public void Attack(ulong hurt) { }
+    private static GoldHitMode Mode => GoldHitMode.Instance;
+
+    /// <summary>A pet has struck the tree.</summary>
+    public void Attack(ulong hurt) => Mode.Attack(hurt);
+
+    /// <summary>The frame chooses the panel for the fight by the map.</summary>
+    [At(EnterInstance.GoldHit)]
+    public void OpenMainView()
+    {
+        if (GoldHitMode.IsAtTheTree) GoldHitView.Instance.OpenGoldHitViewJudge();
+    }
+
+    private void Fun_8_11(INetData data) => Mode.UpdateGoldHitInfo(data.Read<DungeonGoldTreeInfoMsg_8_11>());
+
+    private void Fun_8_12(INetData data)
+    {
+        if (!Refused(data.Read<DungeonGoldTreeClearCdMsg_8_12>().code)) Mode.UpdateCD(0);
+    }
+
+    private void Fun_8_14(INetData data) => Mode.UpdateGold(data.Read<DungeonGoldTreeAddGoldMsg_8_14>());
+
+    [At(HeroPlaced.CloseGoldHit)]
+    private static void PutAway()
+    {
+        GoldHitView.Existing?.Close();
+        GoldHitMainView.Existing?.ResetCount();
+    }
+
+    [At(Moment.BaseLoaded)]
+    private static void SeeToTheFallen() => Revival.Ways[ReviveWay.GoldHit] = static () => GoldHitMainView.Instance.OpenFailPannel(false);
+
+    [At(Victory.GoldHit)]
+    private static bool Win()
+    {
+        if (GoldHitMode.IsAtTheTree) GoldHitMainView.Instance.OpenSuccessPannel();
+        return GoldHitMode.IsAtTheTree;
+    }
+
+    [At(Defeat.GoldHit)]
+    private static bool Lose()
+    {
+        if (GoldHitMode.IsAtTheTree && !GoldHitJieSuan.Instance.ShowsFailure) GoldHitMainView.Instance.OpenFailPannel(true);
+        return GoldHitMode.IsAtTheTree;
+    }
 }

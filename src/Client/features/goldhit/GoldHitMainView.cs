@@ -1,8 +1,83 @@
+using System.Numerics;
+
 namespace com.game.module.GoldHit;
 
-/// <summary>The game of hitting gold.</summary>
-[Unbuilt]
+/// <summary>At the money tree: the time, and the gold counting up.</summary>
+[InTemplate(GoldHitView.Template, "GoldHitMainView")]
 public sealed partial class GoldHitMainView : BaseView<GoldHitMainView>
 {
-    public override void OpenView() { }
+    private const string Coins = "11114";
+    private const float SecondsACoin = 0.02f;
+    private static readonly Vector3 BelowTheBlow = new(0, -0.3f, 0);
+
+    [Child("Left/lefttime")] private Label leftTime;
+    [Child("Left/gold_count")] private Label goldCount;
+    [Child] private Button btn_close;
+
+    /// <summary>How far the label has counted.</summary>
+    private uint nStart;
+    private int shownSeconds = -1;
+
+    public override bool IsCloseCantrol => false;
+
+    /// <summary>The gold of this visit.</summary>
+    public uint nGold { get; private set; }
+
+    private static GoldHitMode Mode => GoldHitMode.Instance;
+
+    public static string FormatTime(int time) => $"{time / 60:00}:{time % 60:00}";
+
+    public void ResetCount() => nGold = 0;
+
+    public void OpenSuccessPannel() => ShowResult(isWon: true, BattleView.Instance.GetLeftTime());
+
+    public void OpenFailPannel(bool timeUp) => ShowResult(isWon: false, timeUp ? 0 : BattleView.Instance.GetLeftTime());
+
+    protected override void Init() => btn_close.onClick = _ =>
+    {
+        ResetCount();
+        Mode.AppyBakctoMain();
+    };
+
+    protected override void HandleAfterOpenView()
+    {
+        WhileOpen.Listen(Mode, UpdateGold, GoldHitMode.UPDATE_GOLD_COUNT);
+        (nStart, goldCount.Text) = (0, "0");
+    }
+
+    protected override void HandleBeforeCloseView() => GoldHitJieSuan.Existing?.CloseView();
+
+    public override void Update()
+    {
+        var left = Math.Max(BattleView.Instance.GetLeftTime(), 0);
+        if (left != shownSeconds) (shownSeconds, leftTime.Text) = (left, FormatTime(left));
+    }
+
+    public void UpdateGold()
+    {
+        var gold = Mode.goldNum.gold;
+        (nStart, nGold) = (nGold, nGold + gold);
+        EffectMgr.Instance.CreateSkillEffect(new() { URL = UrlUtils.GetSkillEffectUrl(Coins), BasePosition = Mode.Monster + BelowTheBlow, NeedCache = true }, false, false);
+        if (gold > 0) WhileOpen.Every(SecondsACoin, AddGold);
+        GoldFly(gold);
+    }
+
+    private void AddGold()
+    {
+        if (nStart < nGold) goldCount.Text = $"{++nStart}";
+        else WhileOpen.Stop(AddGold);
+    }
+
+    private static void GoldFly(uint gold)
+    {
+        if (AppMap.Instance.me is { } hero)
+            HeadInfoItemManager.Instance.ShowDropTextByTarget(hero, HeadInfoItemType.Gold, Word("GoldHitMainView_100") + gold, isMe: true);
+    }
+
+    private void ShowResult(bool isWon, int secondsLeft)
+    {
+        (Mode.useTime, Mode.nGold) = (GoldHitMode.Seconds - Math.Clamp(secondsLeft, 0, GoldHitMode.Seconds), int.CreateSaturating(nGold));
+        WaitingView.Existing?.CloseView();
+        if (gameObject != null) GoldHitJieSuan.Instance.Open(isWon);
+    }
 }

@@ -1,7 +1,10 @@
 namespace com.game.module.LevelingPlace;
 
-[Unbuilt]
+[At(FirstConnect.LevelingPlaceControl)]
 public sealed partial class LevelingPlaceControl : BaseControl<LevelingPlaceControl>
 {
-    public void requestLevelingPlace() { }
+    [At(FirstEntry.LevelingPlace)]
+    public void requestLevelingPlace() => AppNet.gameNet.send(Module_8.write_8_62());
+
+    private void Fun_8_62(INetData data) => LevelingPlaceMode.Instance.UpdateLevelmsg(data.Read<DungeonTrainDungeonMsg_8_62>());
 }

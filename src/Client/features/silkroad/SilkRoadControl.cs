@@ -1,8 +1,69 @@
 namespace com.game.module.SilkRoad;
 
-[Unbuilt]
+/// <summary>Hears the server about caravans. Their task is taken with the first box, and handed in as they leave.</summary>
+[At(FirstConnect.SilkRoadControl)]
 public sealed partial class SilkRoadControl : BaseControl<SilkRoadControl>
 {
-    public void GetInfo(ulong roleId, byte flag) { }
-    public void BeginLoad() { }
+    private static SilkRoadMode Mode => SilkRoadMode.Instance;
+
+    public void GetInfo(ulong roleId, byte isOpenView) => AppNet.gameNet.send(Module_73.write_73_1(roleId, isOpenView));
+
+    public void Load(ulong roleId, byte pos, uint num)
+    {
+        WaitingView.Instance.OpenView(true, null);
+        AppNet.gameNet.send(Module_73.write_73_2(roleId, pos, num));
+    }
+
+    public void Go() => AppNet.gameNet.send(Module_73.write_73_3());
+
+    /// <param name="roleId">A friend, or 0 for the guild.</param>
+    public void ForHelp(ulong roleId, byte pos) => AppNet.gameNet.send(Module_73.write_73_4(roleId, pos));
+
+    public void BeginLoad() => AppNet.gameNet.send(Module_73.write_73_5());
+
+    [At(RoleEntered.SilkRoad)]
+    private void AskQuietly() => GetInfo(MeVo.instance.Id, 0);
+
+    [Guide(UIGuideConst.UI_SILK_ROAD)]
+    private static void OpenOwn() => Instance.GetInfo(MeVo.instance.Id, SilkRoadMode.Opening);
+
+    private void Fun_73_1(INetData data)
+    {
+        var message = data.Read<SilkRoadsInfoMsg_73_1>();
+        Mode.UpdateInfo(message.info, message.flag);
+    }
+
+    private void Fun_73_2(INetData data)
+    {
+        var message = Awaited<SilkRoadsPackMsg_73_2>(data);
+        if (Refused(message.code)) return;
+        SilkRoadView.Existing?.GetInfoAgagin();
+        CommonNewItemsAlertView.Instance.Show(message.reward);
+    }
+
+    private void Fun_73_3(INetData data)
+    {
+        if (Refused(data.Read<SilkRoadsStartMsg_73_3>().code)) return;
+        SilkRoadView.Existing?.CloseView();
+        if (Mode.GetInfo(MeVo.instance.Id) is { } own) CommonNewItemsAlertView.Instance.Show(own.startReward);
+        else MessageManager.Show(Word("SilkRoadControl_100"));
+        TaskModel.Instance.CommitTask(TaskModel.SilkRoadTaskId, 0);
+    }
+
+    private void Fun_73_4(INetData data)
+    {
+        if (Refused(data.Read<SilkRoadsForHelpMsg_73_4>().code)) return;
+        MessageManager.Show(Word("SilkRoadControl_200"));
+        SilkRoadView.Existing?.GetInfoAgagin();
+    }
+
+    private void Fun_73_5(INetData data)
+    {
+        if (Refused(Awaited<SilkRoadsStartPackMsg_73_5>(data).code)) return;
+        WaitingView.Instance.OpenView(true, null);
+        OpenOwn();
+        TaskModel.Instance.AccetpTask(TaskModel.SilkRoadTaskId, 0);
+    }
+
+    private void Fun_73_6(INetData data) => Mode.UpdateHelpTimeLeft(data.Read<SilkRoadsHelpCountMsg_73_6>().count);
 }

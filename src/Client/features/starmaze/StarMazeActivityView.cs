@@ -1,4 +1,79 @@
 namespace com.game.module.StarMaze;
 
-[Unbuilt]
-public sealed partial class StarMazeActivityView : BaseView<StarMazeActivityView>;
+/// <summary>Where the maze can be entered, and for how long. It shows when the server has answered.</summary>
+public sealed partial class StarMazeActivityView : BaseView<StarMazeActivityView>
+{
+    [Child] private Button btn_close;
+    [Child] private Button rule;
+    [Child] private Label lab_countDown;
+    [Child("panel/grid")] private RowList itemList;
+
+    public override string url => "UI/StarMazeActivity/StarMazeActivityView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+    public override int panelID => UIGuideConst.UI_STAR_MAZE_CHALLENGE_MMO;
+
+    protected override void Init()
+    {
+        btn_close.onClick = _ => CloseView();
+        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        WhileOpen.Listen(StarMazeMode.Instance, ShowEntrances);
+        gameObject!.SetActive(false);
+        StarMazeControl.Instance.GetMazeInfo();
+    }
+
+    private void ShowEntrances(object sender, int code, object? param)
+    {
+        if (code != StarMazeMode.MazeInfoListUpdate || param is not StarMazeActivityInfoMsg_74_8 info) return;
+        gameObject!.SetActive(true);
+        itemList.Show(info.list, static (StarMazeItem row, PStarMazeInfo entrance) => row.setInfo(entrance, row.Index));
+        WhileOpen.CountDown(lab_countDown, Deadline.In(info.remainTime, ClockKind.Real), static left => left < 1 ? "" : TimeUtil.GetTimeHhmmss2(left));
+    }
+}
+
+/// <summary>One who keeps an entrance, to be walked or flown to.</summary>
+public sealed class StarMazeItem : ListRow
+{
+    private const uint Passed = 2;
+    private const float BetweenFlights = 2;
+
+    private double _btnClickLastTime = -BetweenFlights;
+
+    public void setInfo(PStarMazeInfo vo, int i)
+    {
+        Icon("bg", i % 2 == 1 ? "liebiaodi1" : "liebiaodi2");
+        Text("lab_name", BaseDataMgr.instance.Find<SysNpcVo>(vo.npcid)?.name);
+        Text("lab_lv", $"{vo.curNum}/{vo.maxNum}");
+        Text("lab_map", $"[u]{BaseDataMgr.instance.Find<SysMapVo>(vo.mapid)?.name}[-]");
+        SetState(vo.isPass ? Passed : 0);
+        Get<RewardStrip>("gr_items").Show(Rewards.OfIds(vo.reward));
+        OnClick("lab_map", () => Walk(vo));
+        OnClick("fly", () => Fly(vo));
+    }
+
+    public void SetState(uint state) => Show("sp_dead", state == Passed);
+
+    private static void Walk(PStarMazeInfo to)
+    {
+        AutoRoad.moveTo(new RunPathVo(to.mapid, to.x, to.y, $"{to.id}", RunPathVo.TYPE_TZ_NPC, 1, false), null, false);
+        CloseLists();
+    }
+
+    private void Fly(PStarMazeInfo to)
+    {
+        if (Clock.Time - _btnClickLastTime < BetweenFlights) return;
+        _btnClickLastTime = Clock.Time;
+        TaskUtil.FlayTo(new($"{TaskAction.Npc}.{to.mapid}.{to.id}.{to.x}.{to.y}"), false, null);
+        CloseLists();
+    }
+
+    private static void CloseLists()
+    {
+        ExperienceView.Existing?.CloseView();
+        StarMazeActivityView.Existing?.CloseView();
+    }
+}

@@ -1,4 +1,44 @@
 namespace com.game.module.StormDay;
 
-[Unbuilt]
-public sealed partial class StormDayView : BaseView<StormDayView>;
+/// <summary>Tells of today's storm, and leads to its track.</summary>
+public sealed partial class StormDayView : BaseView<StormDayView>
+{
+    [Child("lab_1")] private Label Lab1;
+    [Child("lab_2")] private Label Lab2;
+    [Child("lab_3")] private Label Lab3;
+    [Child] private Button btn_go;
+    [Child] private Button btn_close;
+
+    public override string url => "UI/StormDay/StormDay.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override ViewType viewType => ViewType.CityView;
+    public override bool isDestroy => true;
+    public override int panelID => UIGuideConst.UI_STORM_DAT;
+
+    private static StormDayMode Mode => StormDayMode.Instance;
+
+    [Guide(UIGuideConst.UI_STORM_DAT)]
+    private static void Lead() => Instance.OpenView();
+
+    protected override void Init()
+    {
+        btn_close.onClick = _ => CloseView();
+        btn_go.onClick = _ =>
+        {
+            CloseView();
+            UIGuideConst.openByUIGuideID2(Mode.GuideId);
+        };
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        WhileOpen.Listen(Mode, Show, StormDayMode.UPDATE_STORM_DAY_INFO);
+        StormDayControl.Instance.GetInfo();
+        Show();
+    }
+
+    private void Show()
+    {
+        if (Mode.StormDayList is [var storm, ..]) (Lab1.Text, Lab2.Text, Lab3.Text) = (storm.name, $"{storm.value / 100}%", storm.name);
+    }
+}

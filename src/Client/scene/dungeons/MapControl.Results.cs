@@ -48,7 +48,8 @@ public sealed partial class MapControl
     }
 
     [At(DungeonDefeat.ToldElsewhere)]
-    private bool IsFallToldElsewhere() => ResultCode == Fallen && (MapParser.Instance.IsGuildRift || TeamCopyMode.Instance.IsTeamCopyMap);
+    private bool IsToldElsewhere() =>
+        GoldHitMode.IsAtTheTree || MapParser.Instance.IsGuardMap || ResultCode == Fallen && (MapParser.Instance.IsGuildRift || TeamCopyMode.Instance.IsTeamCopyMap);
 
     [At(DungeonDefeat.Failure)]
     private void ShowFailure() => CopyControl.Instance.OpenCopyFailView(ResultCode, 0);

@@ -20,7 +20,6 @@ public sealed partial class MapControl
             MapMode.Instance.lastMapIsCopy = MapParser.Instance.isTeamDungeon;
             MapMode.Instance.ApplySceneInfo();
             StoryActionMgr.Instance.SkipAllActionScript();
-            if (MeVo.instance.mapId == GoldHit_MAP) GoldHitMainView.Instance.OpenView();
             return;
         }
         (MapMode.IsChangingScene, MapMode.Instance.changeMapFunc) = (false, null);

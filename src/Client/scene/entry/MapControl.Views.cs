@@ -6,7 +6,7 @@ public sealed partial class MapControl
     /// <summary>Parts of the town's interface that have made room for a fight, each with the panel that it belongs to.</summary>
     private readonly Dictionary<SceneObject, IView?> hideList = [];
 
-    private static bool IsPeaceful => isCityMap || MapParser.Instance.IsWildBoss && !WildBossBattleView.IsAtBoss;
+    internal static bool IsPeaceful => isCityMap || MapParser.Instance.IsWildBoss && !WildBossBattleView.IsAtBoss;
 
     /// <summary>A peaceful map may have its fights too: a convoy, or treasures from the sky.</summary>
     private static bool FightsHere =>

@@ -21,9 +21,7 @@ public static class SweepRules
         if (Point.Of(request.mapid) is not { } point) return null;
         var stars = ChapterRules.StarsAt(hero, point.Id);
         Need(stars >= (point.IsMaterial ? 1 : BestGrade), ChapterRules.TooFewStars);
-        var needed = (1 + BestGrade - stars) * request.times;
-        var brooms = Math.Min(needed, hero.Count(Broom));
-        ChapterRules.UseEntries(hero, point, request.times, Item(Broom, brooms), Diamonds((needed - brooms) * Point.Price(BroomPrice, 0)));
+        ChapterRules.UseEntries(hero, point, request.times, Brooms(hero, (1 + BestGrade - stars) * request.times));
 
         PayOut(hero, 1);
         var (row, waiting) = (Row<SysDungeonRewardVo>(point.Id), hero.Record<Waiting>());
@@ -43,6 +41,22 @@ public static class SweepRules
         var paid = PayOut(hero, request.multiple == Twice ? Twice : 1);
         List<PGoodsSimple> goods = [.. from one in paid group one by one.id into same select Item(same.Key, same.Sum(static one => one.count))];
         return new DungeonGetMopUpRewardMsg_8_16 { mapid = point.Id, multiple = request.multiple, reward = [new() { goods = goods }] };
+    }
+
+    /// <summary>The cost of so many: diamonds for those that the hero lacks.</summary>
+    public static PGoodsSimple[] Brooms(Hero hero, int needed)
+    {
+        var held = Math.Min(needed, hero.Count(Broom));
+        return [Item(Broom, held), Diamonds((needed - held) * Point.Price(BroomPrice, 0))];
+    }
+
+    /// <summary>One run of a map whose sweep cannot be doubled.</summary>
+    public static DungeonMopUpMsg_8_15 PaidAtOnce(Hero hero, uint map)
+    {
+        var row = Row<SysDungeonRewardVo>(map);
+        var goods = hero.Give([Exp(row.role_exp), Gold(row.gold_reward), .. Items(hero.ForJob(row.goods_reward3))]);
+        hero.Did(new Swept(map));
+        return new() { mapid = map, reward = [new() { goods = goods }] };
     }
 
     /// <summary>Who has not chosen gets it once.</summary>

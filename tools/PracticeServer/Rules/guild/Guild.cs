@@ -24,6 +24,7 @@ public sealed class Member
         {
             id = Id, name = hero.Name, lvl = hero.Level, job = hero.Job, vip = hero.Vip, position = (byte)Post, lastLogoutTime = hero.IsOnline ? 0 : hero.LastSeen,
             devotion = (uint)hero.Count(DevotionRules.Devotion), totalDevotion = hero.Record<DevotionRules.Earned>().Ever,
+            silkRoadsForHelp = (byte)(CaravanRules.WantsHelp(hero) ? 1 : 0),
         }
         : new() { id = Id, name = Name, lvl = Level, job = Job, vip = Vip, position = (byte)Post, lastLogoutTime = AwaySince, devotion = Devotion / 3, totalDevotion = Devotion };
 }

@@ -67,6 +67,7 @@ public static class TaskGoals
     /// <summary>How far a task is that asks for something to have, and not for something to do.</summary>
     internal static int? Standing(Hero hero, Job job) => (job.Kind(), Numbers(job.Task().req)) switch
     {
+        (TaskSubType.sr, _) => CaravanRules.Loaded(hero),
         (TaskSubType.gm, _) => (long?)hero.Count(GoodsOf(hero, job)),
         (TaskSubType.stren, [_, var level]) => hero.Record<PlaceRules.Places>().All.Count(place => place.stren >= level),
         (TaskSubType.elf, [var chapter, _]) => StoryChapterRules.ClaimedGoalsOf(hero, chapter),

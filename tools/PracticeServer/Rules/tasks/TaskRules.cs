@@ -1,3 +1,4 @@
+using com.game.module.SilkRoad;
 using com.game.module.Tasks;
 
 namespace Lanternvale.PracticeServer.Rules;
@@ -55,7 +56,8 @@ public static class TaskRules
     public static void On(Hero hero, Request_6_2 request)
     {
         var row = Row<SysTask>(request.taskId);
-        Need(Offers(hero).Contains(row.unikey), NotOffered);
+        var isCaravan = (TaskType)row.type == TaskType.SilkRoad && hero.Record<TaskBook>().Find(TaskType.SilkRoad) == null;
+        Need(isCaravan ? CaravanRules.Is(hero, SilkRoadMode.Status.Ing) : Offers(hero).Contains(row.unikey), NotOffered);
         Need(hero.Level >= Math.Max(LevelOf(row), GateOf((TaskType)row.type)), No.Level);
         Accept(hero, row);
         LoopRules.TellCounts(hero);
@@ -74,7 +76,7 @@ public static class TaskRules
         var job = book.Find(request.taskId) ?? throw NotHeld;
         var row = job.Task();
         Need(job.IsReady(), NotDone);
-        Need(row.auto_com || request.npcId == row.npcEnd, SomebodyElse);
+        Need(job.Kind() == TaskSubType.sr ? CaravanRules.Is(hero, SilkRoadMode.Status.Cd) : row.auto_com || request.npcId == row.npcEnd, SomebodyElse);
         var reward = RewardOf(hero, job);
         hero.Trade(job.Kind() == TaskSubType.gm ? [Item(TaskGoals.GoodsOf(hero, job), job.Needed())] : [], reward);
 

@@ -5,7 +5,7 @@ namespace com.game.module.Battle;
 /// <summary>The panels that features hang into the screen of a fight, in the order in which they are asked whether the map is theirs.</summary>
 public enum BattleNode
 {
-    [BattlePlace("fuben/touxiang/guard"), Unbuilt] Guard, // GuardFightView
+    [BattlePlace("fuben/touxiang/guard")] Guard,
     [BattlePlace(BattleNodes.Rival)] Arena,
     [BattlePlace(BattleNodes.Rival)] Duel,
     [BattlePlace(BattleNodes.Rival)] Adventure,
@@ -14,7 +14,7 @@ public enum BattleNode
     [BattlePlace("WorldBossTips")] WorldBoss,
     [BattlePlace("TeamCopyTips")] TeamCopy,
     [BattlePlace("GuildBossTips")] GuildBoss,
-    [BattlePlace("FiveRefineTips"), Unbuilt] FiveRefine, // FiveRefineTipsView
+    [BattlePlace("FiveRefineTips")] FiveRefine,
     [BattlePlace("dujieTips")] Tribulation,
     [BattlePlace("GuildPromotion")] GuildPromotion,
     [BattlePlace("LuanDouInfoView")] Melee,
@@ -22,13 +22,13 @@ public enum BattleNode
     [BattlePlace("GuWu")] Encourage,
     [BattlePlace("WildBoss")] WildBoss,
     [BattlePlace("CallLover")] CallLover,
-    [BattlePlace("redTowen"), Unbuilt] RedTower, // RedTowerFightView
+    [BattlePlace("redTowen")] RedTower,
     [BattlePlace("mpak")] AutoKill,
     [BattlePlace("ctd")] TeamDuel,
-    [BattlePlace("StarWar"), Unbuilt] StarWar, // StarWarFightView
+    [BattlePlace("StarWar")] StarWar,
     [BattlePlace("teamTask")] TeamTask,
     [BattlePlace("campTask"), Unbuilt] CampTask, // CampTaskView
-    [BattlePlace("LevelingPlace"), Unbuilt] LevelingPlace, // LevelingPlaceView
+    [BattlePlace("LevelingPlace")] LevelingPlace,
     [BattlePlace("LoveFight")] LoveFight,
     [BattlePlace("ClimbTower")] Tower,
     [BattlePlace("crystal"), Unbuilt] Crystal, // CryStalBattleView
@@ -37,7 +37,7 @@ public enum BattleNode
     [BattlePlace("goldCopy")] GoldCopy,
     [BattlePlace("MainCopy")] MainCopy,
     [BattlePlace("expCopy")] ExpCopy,
-    [BattlePlace("LimitTimeChallenge"), Unbuilt] TimedChallenge, // LimitTimeChallengeBattleView
+    [BattlePlace("LimitTimeChallenge")] TimedChallenge,
     [BattlePlace("GuildRiftTips")] GuildRift,
     [BattlePlace(BattleNodes.Rival)] JobDuel,
     [BattlePlace("Twelve"), Unbuilt] HolyWar, // TwelveHolyWarBattleView

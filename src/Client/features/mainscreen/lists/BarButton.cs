@@ -43,9 +43,7 @@ public enum BarButton
     [Bar(Activity = 331)] btn_LordTreasure,
     [Bar(Activity = 335)] btn_GiftLottery,
     [Bar] btn_luckWand,
-    // LimitTimeChallengeMode.ShowLimitTimeChallenge, at UPDATE_CODE_1. Its time, server clock, hh:mm:ss, red in the last hour; at 0 isactivity is
-    // cleared and the button leaves. In the last hour one reminder (isShowTips, delayTime, LimitTimeChallengeView_400 to _600); IsFirstActive opens it in the field.
-    [Bar(Activity = 338), Unbuilt] btn_LimitTimeChallenge,
+    [Bar(Activity = 338)] btn_LimitTimeChallenge,
     [Bar, Unbuilt] btn_HolidayCelebrations, // HolidayCelebrationsMode.IsOpen; opens HolidayCelebrationsView
     [Bar] btn_LevelCard,
     [Bar(Activity = 360)] btn_zeroGift,
@@ -68,22 +66,22 @@ public enum BarButton
     [Bar(OpenId = 61, Activity = 61)] btn_act_61,
     [Bar(Activity = 62)] btn_act_62,
     [Bar(Activity = 122)] btn_act_122,
-    [Bar(OpenId = 158, Activity = 158), Unbuilt] btn_act_158, // StarMazeMode.ShowTips
+    [Bar(OpenId = 158, Activity = 158)] btn_act_158,
     [Bar(Activity = 171), Unbuilt] btn_act_171, // ResourceFightMode.IsResoureRobOpen
     [Bar(Activity = 174), Unbuilt] btn_act_174, // ResourceFightMode.IsTreasureRobOpen
     [Bar(Activity = 178), Unbuilt] btn_act_178, // ResourceFightMode.IsCrystalOpen
-    [Bar(Gate = 189, Activity = 189), Unbuilt] btn_act_189, // RedTowerMode.TowerState is 0; at UPDATE_INFO the state is the first of its parameter
+    [Bar(Gate = 189, Activity = 189)] btn_act_189,
     [Bar(OpenId = 75, Activity = 75)] btn_act_guildBattle,
     [Bar(OpenId = 99, Activity = 99)] btn_act_daluandou,
     [Bar(Activity = 115)] btn_wedding,
     [Bar] btn_godnessLight,
     [Bar(OpenId = 179, Activity = 179), Unbuilt] btn_skyDropItem, // ResourceFightMode.IsSkyDropItemOpen; its Timer, real clock, mm:ss
-    [Bar(Activity = 181), Unbuilt] btn_convoy, // ConvoyMode.IsDouble; its Timer, real clock, mm:ss
+    [Bar(Activity = 181)] btn_convoy,
     [Bar(Activity = 188)] btn_mTask,
     [Bar(OpenId = 278, Activity = 276)] btn_bd,
     [Bar(Activity = 219)] btn_ctd,
     [Bar(Activity = 230)] btn_party,
-    [Bar(Activity = 279), Unbuilt] btn_starwar, // StarWarMode.IsStart
+    [Bar(Activity = 279)] btn_starwar,
     [Bar(Gate = 305, OpenId = 304), Unbuilt] btn_siege, // SiegeMode.state is 2, at UPDATE_ACTIVITY_TIME; opens SiegeReadyView, without a guild MainTopRightView_700
     [Bar(Gate = 138, OpenId = 138, Activity = 138)] btn_robber,
     [Bar] btn_qqInvite,

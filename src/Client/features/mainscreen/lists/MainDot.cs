@@ -39,7 +39,7 @@ public enum MainDot
     [Lights("btn_copyMain")] MaterialDungeons,
     [Lights("btn_copyMain")] DailyDungeons,
     [Lights("btn_copyMain")] TeamDungeons,
-    [Lights("btn_copyMain"), Unbuilt] FiveRefine, // FiveRefineMode.ShowFiveRefineTips
+    [Lights("btn_copyMain")] FiveRefine,
     [Lights("btn_hundred")] HundredGift,
     [Lights("btn_touzi", "btn_show")] NewInvestPlan,
     [Lights("btn_beibao"), Lights("btn_renwu", FromLevel = 15)] Fame,

@@ -70,6 +70,6 @@ public enum ExitQuestion
 [Order]
 public enum ExitChosen
 {
-    [Unbuilt] Convoy, // ConvoyControl.GiveUp, if one is running
+    Convoy,
     Leave,
 }

@@ -16,7 +16,7 @@ public enum ReviveWay
     KingWar,
     SummonedBoss,
     GuildPromotion,
-    [Unbuilt] GoldHit,
+    GoldHit,
     Dungeon,
 }
 
@@ -26,7 +26,6 @@ public static class Revival
     public static Dictionary<ReviveWay, Action> Ways { get; } = [];
 
     /// <summary>Features that see to the fallen on their maps themselves.</summary>
-    [Unbuilt] // ExplorationMode.isExplorationCopy
     public static List<Func<bool>> CareForThemselves { get; } = [];
 
     /// <summary>Where the feature of the map has nothing to offer yet, the player can get up as in the wild: nobody stays down for ever.</summary>

@@ -1,0 +1,71 @@
+namespace com.game.module.Convoy;
+
+/// <summary>The four fairies, of which one is chosen for the way.</summary>
+public sealed partial class ConvoyView : BaseView<ConvoyView>
+{
+    private const int CallingRight = 32;
+    private const uint CallingPrice = 4730;
+
+    [Child("items/{0}", 4)] private SceneObject[] entries;
+    [Child("robLeft")] private Label labelRobLeft;
+    [Child("timesLeft")] private Label labelTimesLeft;
+    [Child("timeDouble")] private Label labelDouble;
+    [Child("items/3/btnCall")] private Button btnCall;
+    [Child] private Button btnClose;
+    [Child] private Button rule;
+
+    private ConvoyItem[] list = [];
+
+    public override string url => "UI/Convoy/ConvoyView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+    public override bool IsShowMoney => true;
+    public override int panelID => UIGuideConst.UI_CONVOY;
+
+    private static ConvoyMode Mode => ConvoyMode.Instance;
+    private static List<ConvoyVo> Fairies => BaseDataMgr.instance.GetDataListByType<ConvoyVo>();
+
+    [Guide(UIGuideConst.UI_CONVOY)]
+    private static void Lead() => Instance.OpenView();
+
+    protected override void Init()
+    {
+        list = [.. entries.Select(static (entry, place) => new ConvoyItem(entry, (byte)(place + 1)))];
+        labelDouble.Text = ConvoyMode.DOUBLE_TIME;
+        btnCall.SetActive(false);
+        btnCall.onClick = static _ => OnCall();
+        btnClose.onClick = _ => CloseView();
+        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        WhileOpen.Listen(Mode, ShowCounts, ConvoyMode.UPDATE_INFO, ConvoyMode.UPDATE_CONVOY_TIMES);
+        WhileOpen.Listen(Mode, CloseView, ConvoyMode.UPDATE_CONVOY_START);
+        WhileOpen.Listen(GoodsMode.Instance, ShowFairies);
+        ShowCounts();
+        ShowFairies();
+    }
+
+    /// <summary>For scripts: marks the fairy that the server has named.</summary>
+    public void SelectCurrent()
+    {
+        var current = Array.Find(list, static item => item.Data?.id == Mode.Elf) ?? list[0];
+        foreach (var item in list) item.SetSelect(item == current);
+    }
+
+    public static void OnCall()
+    {
+        var needed = BaseDataMgr.instance.GetVIPLowestGrade(CallingRight);
+        if (MeVo.instance.vip < needed) MessageManager.Show(Word("ConvoyView_400", needed));
+        else ConfirmMgr.Instance.ShowOkCancelAlert(
+            Word("ConvoyView_100", DungeonTree.Price(CallingPrice), Fairies[^1].name), ConfirmCommands.OK_CANCEL, static () => ConvoyControl.Instance.Convoy(0));
+    }
+
+    private void ShowCounts() => (labelTimesLeft.Text, labelRobLeft.Text) = ($"{Mode.ConvoyTimesLeft}", $"{Mode.RobTimesLeft}");
+
+    private void ShowFairies()
+    {
+        foreach (var (item, fairy) in list.Zip(Fairies)) item.SetData(fairy);
+    }
+}

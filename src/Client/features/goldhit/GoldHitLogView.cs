@@ -1,0 +1,83 @@
+namespace com.game.module.GoldHit;
+
+/// <summary>The way to the money tree, or the wait for it.</summary>
+[InTemplate(GoldHitView.Template, "GoldHitLogView")]
+public sealed partial class GoldHitLogView : BaseView<GoldHitLogView>
+{
+    [Child] private Button btn_close;
+    [Child] private Button btn_enter;
+    [Child("btn_enter/wenzi/cishu")] private Label count;
+    [Child("btn_enter/wenzi/cishu_wenzi")] private Label countCaption;
+    [Child("lengque")] private SceneObject resting;
+    [Child("lengque/lefttime")] private Label restLeft;
+    [Child("lengque/btn_jiasu")] private Button btnHurry;
+    [Child("qclq")] private SceneObject question;
+    [Child("qclq/wenzi")] private Label questionText;
+    [Child("qclq/btn_queding")] private Button btnYes;
+    [Child("qclq/btn_quxiao")] private Button btnNo;
+    [Child] private ModelStage stage;
+
+    private int nCdTime;
+
+    private static GoldHitMode Mode => GoldHitMode.Instance;
+
+    protected override void Init()
+    {
+        btn_close.onClick = static _ => GoldHitView.Instance.Close();
+        btn_enter.onClick = static _ =>
+        {
+            GoldHitView.Instance.Close();
+            Mode.ApplyChangeSence();
+        };
+        btnHurry.onClick = _ => question.SetActive(true);
+        btnNo.onClick = _ => question.SetActive(false);
+        btnYes.onClick = _ =>
+        {
+            Mode.ApplyClearCD();
+            question.SetActive(false);
+        };
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        WhileOpen.Listen(Mode, UpdateGoldHitView, GoldHitMode.UPDATE_CHALLENGE_TIMES);
+        WhileOpen.Listen(Mode, UpdateClearCD, GoldHitMode.UPDATE_CLEAR_CD);
+        question.SetActive(false);
+        stage.StandMonster(MonsterConst.GoldTree);
+        Mode.ApplyGoldHitInfo();
+    }
+
+    public void OpenMainView()
+    {
+        GoldHitMainView.Instance.OpenView();
+        CloseView();
+    }
+
+    public void UpdateGoldHitView()
+    {
+        UpdateClearCD();
+        nCdTime = int.CreateSaturating(Mode.info.remainTime);
+        ShowRest(nCdTime > 0);
+        if (nCdTime > 0) WhileOpen.Every(1, UpdateCDTime, first: 0, count: nCdTime);
+        questionText.Text = Word("GoldHit.ClearCD").Replace("{1}", $"{Mode.info.diam}");
+        (count.Text, countCaption.Text) = Mode.CanPlay ? ($"{GoldHitMode.Visits - Mode.info.times}", Word("GoldHit.ChallengeTimes")) : ("", Word("GoldHit.NoTimes"));
+    }
+
+    public void UpdateClearCD()
+    {
+        WhileOpen.Stop(UpdateCDTime);
+        ShowRest(false);
+    }
+
+    private void UpdateCDTime()
+    {
+        if (--nCdTime != 0) restLeft.Text = GoldHitMainView.FormatTime(nCdTime);
+        if (nCdTime <= 1) ShowRest(false);
+    }
+
+    private void ShowRest(bool isResting)
+    {
+        resting.SetActive(isResting);
+        btn_enter.SetActive(!isResting);
+    }
+}

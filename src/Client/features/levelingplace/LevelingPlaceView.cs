@@ -1,0 +1,63 @@
+using System.Globalization;
+
+namespace com.game.module.LevelingPlace;
+
+/// <summary>In the quarry: the time that is left, and what it has brought so far.</summary>
+[InBattle(BattleNode.LevelingPlace), InTemplate(BattleView.Template, "BattleView/LevelingPlace")]
+public sealed partial class LevelingPlaceView : DungeonPanel<LevelingPlaceView>
+{
+    public const string OfferKey = "ShowLevelingPlaceRechangeAdd";
+    private const uint ExperienceRight = 13, BoundDiamonds = 900002;
+    private const int OfferAfter = 60, Whole = 10000;
+
+    [Child(Body + "countdowntime")] private Label leftTimeLabel;
+    [Child(Body + "vipExp")] private Label labelVipExp;
+    [Child(Body + "get/Exp")] private Label leftExpLabel;
+    [Child(Body + "get/BindDiam")] private Label leftBindDiamLabel;
+    [Child(Body + "rule/details")] private Label labeldetails;
+
+    private int openedAt;
+
+    /// <summary>The offer has been thought of.</summary>
+    private bool isShow;
+
+    public override int panelID => UIGuideConst.UI_LEVELINGPLACE;
+    protected override bool IsItsMap => MapParser.Instance.isLevelingPlace;
+
+    private static LevelingPlaceMode Mode => LevelingPlaceMode.Instance;
+
+    protected override void HandleAfterOpenView()
+    {
+        WhileOpen.Listen(Mode, UpdateLevelMsg, LevelingPlaceMode.UPDATE_CODE_LEVEL);
+        WhileOpen.Listen(VIPModel.Instance, ShowBonus, 1);
+        labeldetails.Text = BaseDataMgr.instance.Find<SysGuideLimitVo>((uint)panelID)?.rules ?? "";
+        ShowBonus();
+        openedAt = ServerTime.Instance.Timestamp;
+        UpdateLevelMsg();
+    }
+
+    public void UpdateLevelMsg()
+    {
+        gameObject!.SetActive(Mode.Levelmsg != null);
+        if (Mode.Levelmsg == null) return;
+        (leftExpLabel.Text, leftBindDiamLabel.Text) = ($"x{Mode.Gained(GoodsConst.EXP_GOODS_ID)}", $"x{Mode.Gained(BoundDiamonds)}");
+        WhileOpen.CountDown(SetLeftTimeValue, Deadline.At(LevelingPlaceMode.EndTimestamp));
+    }
+
+    private void SetLeftTimeValue(int left)
+    {
+        leftTimeLabel.Text = Word("LevelingPlace_100", "", TimeUtil.GetTimeHhmmss(left));
+        if (isShow || ServerTime.Instance.Timestamp - openedAt < OfferAfter) return;
+        isShow = true;
+        if (FirstShow.WasShown(OfferKey) || !RechangeAddMode.Instance.isOpenRecharge) return;
+        RechangeAddView.Instance.OpenView();
+        FirstShow.Remember(OfferKey);
+    }
+
+    private void ShowBonus()
+    {
+        var right = BaseDataMgr.instance.GetGrowFreeTime(MeVo.instance.vip, ExperienceRight);
+        var rate = float.TryParse(right?.value, CultureInfo.InvariantCulture, out var value) ? value : Whole;
+        labelVipExp.Text = FormattableString.Invariant($"{Word("LevelingPlace_300")}{(rate - Whole) / 100}%");
+    }
+}

@@ -1,0 +1,45 @@
+namespace com.game.module.Prison;
+
+/// <summary>Asks whose name is to stand on a warrant.</summary>
+public sealed partial class PrisonView : BaseView<PrisonView>
+{
+    private const uint Warrant = 100062;
+    private const int LongestName = 7;
+
+    [Child] private Button btn_close;
+    [Child] private Button btn_ok;
+    [Child] private TextInput input;
+    [Child("diban/lab_title")] private Label lab_title;
+
+    public override string url => "UI/Prison/PrisonView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.TopUILabyer;
+    public override bool isDestroy => true;
+    public override int panelID => UIGuideConst.UI_GUILD_PRISON;
+
+    [Guide(UIGuideConst.UI_GUILD_PRISON)]
+    private static void Lead() => Instance.OpenView();
+
+    protected override void Init()
+    {
+        (lab_title.Text, input.MaxLength) = (Prizes.NameOf(Warrant), LongestName);
+        btn_close.onClick = _ => CloseView();
+        btn_ok.onClick = _ => OnOk();
+        input.OnChange.Add(() =>
+        {
+            var plain = input.Text.Replace(" ", "").ReplaceLineEndings("");
+            if (plain != input.Text) input.Text = plain;
+        });
+    }
+
+    private void OnOk()
+    {
+        if (string.IsNullOrWhiteSpace(input.Text)) MessageManager.Show(Word("ChangeNameView_100"));
+        else if (ChatView.ContainsFilterName(input.Text)) MessageManager.Show(Word("RoleCreateView_700"));
+        else
+        {
+            WaitingView.Instance.OpenView(true, null);
+            PrisonControl.Instance.Send3_12(input.Text);
+            CloseView();
+        }
+    }
+}

@@ -1,0 +1,41 @@
+namespace com.game.module.SilkRoad;
+
+/// <summary>A panel about one player's caravan. It opens only with that player, and news of other caravans do not concern it.</summary>
+public abstract class CaravanView<T> : BaseView<T> where T : CaravanView<T>, new()
+{
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+
+    protected ulong roleId { get; private set; }
+    protected PSilkRoads? vo => SilkRoadMode.Instance.GetInfo(roleId);
+
+    public override void OpenView() { }
+
+    public void Open(ulong roleId)
+    {
+        this.roleId = roleId;
+        base.OpenView();
+    }
+
+    protected abstract void Show(PSilkRoads caravan);
+
+    protected override void Init()
+    {
+        FindInChild<Button>("btnClose")!.onClick = _ => CloseView();
+        FindInChild<Button>("rule")!.onClick = static _ => RulesView.instance.ShowWindow(UIGuideConst.UI_SILK_ROAD);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        WhileOpen.Listen(SilkRoadMode.Instance, (object _, int code, object? owner) =>
+        {
+            if (code == SilkRoadMode.UPDATE_INFO && roleId.Equals(owner)) updateInfo();
+        });
+        updateInfo();
+    }
+
+    public void updateInfo()
+    {
+        if (vo is { } caravan) Show(caravan);
+    }
+}

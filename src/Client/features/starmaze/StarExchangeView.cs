@@ -1,0 +1,44 @@
+namespace com.game.module.StarMaze;
+
+/// <summary>The stargazer's offer for the stones of the maze.</summary>
+public sealed partial class StarExchangeView : BaseView<StarExchangeView>
+{
+    private const uint Stone = 100297;
+
+    [Child] private Button btn_close;
+    [Child] private Button btn_refresh;
+    [Child] private Button btn_exchange;
+    [Child] private Label lab_currStone;
+    [Child("grid")] private RewardStrip itemList;
+
+    public override string url => "UI/StarExchange/StarExchangeView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+    public override bool IsShowMoney => true;
+
+    [Guide(UIGuideConst.UI_STAR_MAZE_EXCHANGE)]
+    private static void Lead() => Instance.OpenView();
+
+    protected override void Init()
+    {
+        btn_close.onClick = _ => CloseView();
+        btn_refresh.onClick = static _ => StarMazeControl.Instance.ReqRefreshExchange();
+        btn_exchange.onClick = static _ => StarMazeControl.Instance.ReqExchange();
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        WhileOpen.Listen(StarMazeMode.Instance, ShowOffer, StarMazeMode.ExchangeGoodsListUpdate);
+        WhileOpen.Listen(GoodsMode.Instance, ShowStones, GoodsMode.UPDATE_GOODS);
+        ShowStones();
+        StarMazeControl.Instance.ReqExchangeList();
+    }
+
+    private void ShowOffer()
+    {
+        itemList.Show(StarMazeMode.Instance.exchangeGoodsList);
+        ShowStones();
+    }
+
+    private void ShowStones() => lab_currStone.Text = $"[5B3818]{Word("StarExchangeView_100")}[-] [9D7354]{GoodsMode.Instance.getGoodsCountInBag(Stone)}[-]";
+}

@@ -1,0 +1,63 @@
+namespace com.game.module.StarWar;
+
+/// <summary>The board of the star war's tasks.</summary>
+public sealed partial class StarWarView : BaseView<StarWarView>
+{
+    private const int RewardsShown = 3;
+
+    [Child("reward/panel/grid")] private RowList grid;
+    [Child] private Button btn_close;
+    [Child] private Button rule;
+    [Child] private Button btn_in;
+
+    public override string url => "UI/StarWar/StarWarView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+    public override int panelID => UIGuideConst.UI_STAR_WAR;
+
+    [Guide(UIGuideConst.UI_STAR_WAR)]
+    private static void Lead() => Instance.OpenView();
+
+    protected override void Init()
+    {
+        btn_close.onClick = _ => CloseView();
+        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
+        btn_in.onClick = OnIn;
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        WhileOpen.Listen(StarWarMode.Instance, DataUpdatedWithParam);
+        StarWarControl.Instance.GetTask();
+    }
+
+    public void DataUpdatedWithParam(object sender, int code, object? param)
+    {
+        if (code == StarWarMode.UPDATE_TASK && param is List<PStarWarTask> tasks) initItems(tasks);
+    }
+
+    public void initItems(List<PStarWarTask> swlist) =>
+        grid.Show(BaseDataMgr.instance.GetDataListByType<SysStarWarVo>(), (row, vo) => Fill(row, vo, swlist.Find(task => task.taskId == vo.id)));
+
+    public static void OnIn(SceneObject? go) => ExperienceMode.LeaveFor(static () => MapMode.Instance.changeScene(StarWarMode.Field, false, 0, 0, 0, null));
+
+    public static void OnTask(byte p, bool isAccept)
+    {
+        if (isAccept) StarWarControl.Instance.TaskAccept(p);
+        else StarWarControl.Instance.TaskCommit(p);
+    }
+
+    private static void Fill(ListRow row, SysStarWarVo vo, PStarWarTask? task)
+    {
+        row.Icon("bg", row.Index % 2 == 1 ? "liebiaodi1" : "liebiaodi2");
+        row.Text("name", vo.name);
+        row.Text("act", Word(vo.type == StarWarMode.Visit ? "StarWarView_100" : "StarWarView_200"));
+        row.Text("target", task?.state == StarWarMode.HandedIn ? Word("StarWarView_500", vo.name) : $"{vo.name}({task?.num ?? 0}/{vo.target})");
+        row.Get<Label>("target").Color =
+            task?.state switch { StarWarMode.Done => ColorConst.GREEN_COLOR, StarWarMode.Doing => ColorConst.BLUE_COLOR, _ => ColorConst.Color1_color };
+        row.Show("btn", task is null or { state: StarWarMode.Done });
+        row.Text("btn/label", Word(task == null ? "StarWarView_400" : "StarWarView_300"));
+        row.OnClick("btn", () => OnTask(vo.id, isAccept: task == null));
+        row.Get<RewardStrip>("items").Show(vo.reward.Take(RewardsShown));
+    }
+}

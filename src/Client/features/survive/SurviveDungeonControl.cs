@@ -1,0 +1,20 @@
+namespace com.game.module.Survive;
+
+public sealed partial class SurviveDungeonControl : BaseControl<SurviveDungeonControl>
+{
+    public void GetInfo() => AppNet.gameNet.send(Module_8.write_8_56());
+
+    public void GetRank()
+    {
+        WaitingView.Instance.OpenView(true, null);
+        AppNet.gameNet.send(Module_8.write_8_57());
+    }
+
+    private void Fun_8_56(INetData data)
+    {
+        var message = data.Read<DungeonLiveInfoMsg_8_56>();
+        SurviveDungeonMode.Instance.UpdateInfo(message.record, message.enterCount);
+    }
+
+    private void Fun_8_57(INetData data) => SurviveDungeonMode.Instance.UpdateRank(Awaited<DungeonLiveRankMsg_8_57>(data).list);
+}

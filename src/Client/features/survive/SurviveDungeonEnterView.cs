@@ -1,0 +1,63 @@
+namespace com.game.module.Survive;
+
+/// <summary>The rules, the player's record and the ranking. It shows when the ranking has come.</summary>
+public sealed partial class SurviveDungeonEnterView : BaseView<SurviveDungeonEnterView>
+{
+    private const uint EntryPrices = 4775;
+
+    [Child("scrollView/grids")] private RowList grids;
+    [Child("tips")] private Label labelTips;
+    [Child("bestTime")] private Label labelBestTime;
+    [Child("timesLeft")] private Label labelTimesLeft;
+    [Child] private Button btn_close;
+    [Child] private Button btnEnter;
+
+    public override string url => "UI/SurviveDungeon/SurviveDungeonEnterView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+    public override int panelID => UIGuideConst.UI_SURVIVE_COPY;
+
+    private static SurviveDungeonMode Mode => SurviveDungeonMode.Instance;
+
+    [Guide(UIGuideConst.UI_SURVIVE_COPY)]
+    private static void Lead() => Instance.OpenView();
+
+    protected override void Init()
+    {
+        btn_close.onClick = _ => CloseView();
+        btnEnter.onClick = onEnter;
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        WhileOpen.Listen(Mode, updateInfo, SurviveDungeonMode.UPDATE_INFO);
+        WhileOpen.Listen(Mode, updateRank, SurviveDungeonMode.UPDATE_RANK);
+        gameObject!.SetActive(false);
+        SurviveDungeonControl.Instance.GetInfo();
+        SurviveDungeonControl.Instance.GetRank();
+        labelTips.Text = BaseDataMgr.instance.Find<SysGuideLimitVo>((uint)panelID)?.rules ?? "";
+    }
+
+    public void updateInfo() => (labelBestTime.Text, labelTimesLeft.Text) = ($"{Mode.BestTime}s", $"{Math.Max((long)Mode.TimesFree - Mode.EnterTimes, 0)}");
+
+    public void updateRank()
+    {
+        gameObject!.SetActive(true);
+        grids.Show(Mode.ListRank ?? [], static (row, entry) =>
+        {
+            row.Icon("bg", $"liebiaodi{row.Index % 2 + 1}");
+            row.Text("rank", entry.pos);
+            row.Text("name", Verbatim(entry.name));
+            row.Text("time", $"{entry.record}s");
+        });
+    }
+
+    public static void onEnter(SceneObject? go)
+    {
+        if (Mode.HasFreeCount()) Enter();
+        else ConfirmMgr.Instance.ShowOkCancelAlert(
+            Word("SurviveDungeonEnterView_100", DungeonTree.Price(EntryPrices, int.CreateSaturating(Mode.EnterTimes - Mode.TimesFree))), ConfirmCommands.OK_CANCEL, Enter);
+
+        static void Enter() => MapMode.Instance.changeScene(MapTypeConst.ID_SURVIVE_DUNGEON, true, 0, 0, 0, null);
+    }
+}

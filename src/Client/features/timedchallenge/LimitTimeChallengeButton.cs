@@ -1,0 +1,53 @@
+namespace com.game.module.TimedChallenge;
+
+/// <summary>Counts the challenge down, reminds of it in its last hour, and opens it for a hero who has never seen it.</summary>
+internal sealed class LimitTimeChallengeButton() : FeatureButton(BarButton.btn_LimitTimeChallenge)
+{
+    private static LimitTimeChallengeMode Mode => LimitTimeChallengeMode.Instance;
+
+    protected override bool IsWanted => Mode.ShowLimitTimeChallenge;
+
+    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(Mode, Refresh, LimitTimeChallengeMode.UPDATE_CODE_1);
+
+    protected internal override void Tick()
+    {
+        if (!IsWanted) return;
+        var left = Deadline.At(Mode.time).SecondsLeft;
+        if (Mode.isShowTips && StartLoadingView.Existing is not { IsOpened: true }) Remind(left);
+        var clock = TimeUtil.GetTimeHhmmss(left);
+        Write("value", left > LimitTimeChallengeMode.LastHour ? clock : ColorConst.RedText(clock));
+        if (left < 1)
+        {
+            Mode.isactivity = false;
+            Offer(false);
+        }
+        else if (Mode.IsFirstActive && MapParser.Instance.IsWildMap)
+        {
+            Mode.IsFirstActive = false;
+            OpenAlone();
+        }
+    }
+
+    private static void Remind(int left)
+    {
+        if (Mode.delayTime > 0) Mode.delayTime--;
+        else if (left <= LimitTimeChallengeMode.LastHour && MapParser.Instance.IsWildMap && MainTopRightView.Instance.gameObject is { ActiveInWorld: true })
+        {
+            Mode.isShowTips = false;
+            var tier = BaseDataMgr.instance.Find<SysUnlimitedChallenge>(Mode.DungeonUnlimitChallengeMsg.id);
+            ConfirmMgr.Instance.ShowCommonAlert(Word("LimitTimeChallengeView_400", tier?.name, TimeUtil.GetTimeHhmm2((uint)left)), ConfirmCommands.SELECT_ONE,
+                static () =>
+                {
+                    if (Mode.ShowLimitTimeChallenge) OpenAlone();
+                    else MessageManager.Show(Word("LimitTimeChallengeView_600"));
+                }, Word("LimitTimeChallengeView_500"));
+        }
+    }
+
+    private static void OpenAlone()
+    {
+        ViewManager.CloseAllView(force: false);
+        if (MainView.Instance is not { IsOpened: true, gameObject.ActiveSelf: true }) MainView.Instance.OpenView();
+        LimitTimeChallengeView.Instance.OpenView();
+    }
+}

@@ -1,0 +1,205 @@
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>Three fairies a day. On the way over the bridges one of the cast robs each, unless the guild has been called.</summary>
+public static class ConvoyRules
+{
+    public static readonly Refusal Busy = new(8501), NoFairy = new(8502), FromTown = new(8503);
+    public static readonly Timetable Doubling = new(hour: 16, minutes: 60);
+    public const uint Honey = 100079;
+    private const uint Crystals = 900004, CallingPrice = 4730, Lasts = 10 * WorldClock.Minute;
+    private const int Loads = 5, RobsADay = 5, RobberWaits = 5, NearTheKeeper = 12, CallingRight = 32;
+
+    /// <summary>It ends when its player leaves the game.</summary>
+    public sealed class Escort
+    {
+        public ConvoyVo? Fairy;
+        public byte Waiting = 1;
+        public uint Ends;
+        public bool IsGuarded, IsTold;
+        public List<ulong> Robbers = [];
+        public Alarm? TimeUp;
+    }
+
+    public static Allowance Escorts(Hero hero) => hero.Daily("convoy", 3);
+
+    public static void On(World _, Shelves shelves) => shelves.Sell(Honey, 10, Shelves.Supplies);
+
+    public static void On(Hero hero, NewVeteran _) => hero.Give(Item(Honey, 3));
+
+    public static void On(World world, Started _) => Doubling.Keep(world, () => TellDoubling(world), () => TellDoubling(world));
+
+    /// <summary>The client listens only once it has been placed on its first map.</summary>
+    public static void On(Hero hero, Request_4_2 _)
+    {
+        if (hero.Note<Escort>().IsTold) return;
+        hero.Note<Escort>().IsTold = true;
+        hero.After(0, () =>
+        {
+            Tell(hero);
+            hero.Send(DoublingNow(hero.World));
+        });
+    }
+
+    public static void On(Hero hero, Left _)
+    {
+        if (hero.Note<Escort>().Fairy != null) End(hero);
+        hero.Note<Escort>().IsTold = false;
+    }
+
+    public static void On(Hero hero, NewDay _)
+    {
+        if (hero.Note<Escort>().IsTold) Tell(hero);
+    }
+
+    public static object On(Hero hero, Request_85_3 request)
+    {
+        if (Refreshes(hero).Left > 0) Refreshes(hero).Use();
+        else hero.Pay(Shelves.Cost(hero, Honey, 1, request.isAutoBuy));
+        var fairy = hero.Note<Escort>().Waiting = (byte)hero.Chance.Pick([.. Rows<ConvoyVo>()]).id;
+        return new ConvoyRefreshFairyMsg_85_3 { fairy = fairy, freeTimes = (byte)Refreshes(hero).Left };
+    }
+
+    public static object On(Hero hero, Request_85_9 _)
+    {
+        hero.Pay(PriceOfTheBest(hero));
+        return new ConvoyCallMsg_85_9 { fairy = hero.Note<Escort>().Waiting = (byte)Rows<ConvoyVo>().Last().id };
+    }
+
+    public static void On(Hero hero, Request_85_4 request)
+    {
+        var (escort, fairy) = (hero.Note<Escort>(), request.fairy == 0 ? Rows<ConvoyVo>().Last() : Row<ConvoyVo>(request.fairy));
+        hero.NeedGate(UIGuideConst.UI_CONVOY);
+        Need(escort.Fairy == null, Busy);
+        Need(hero.Map == Hero.Town, FromTown);
+        PGoodsSimple[] cost = request.fairy == 0 ? [PriceOfTheBest(hero)] : fairy.cost is [var item, var count] ? [Item(item, count)] : [];
+        Escorts(hero).Use(pay: () => hero.Pay(cost));
+        (escort.Fairy, escort.Ends, escort.Robbers, escort.IsGuarded) = (fairy, hero.Clock.Now + Lasts, [], false);
+        escort.TimeUp = hero.After(Lasts, () => Fail(hero));
+        hero.Send(new ConvoyStartMsg_85_4 { fairy = (byte)fairy.id, restConvoyTimes = (byte)Escorts(hero).Left });
+        Tell(hero);
+        hero.Place?.Tell(Entering(hero));
+    }
+
+    public static object On(Hero hero, Request_85_5 _)
+    {
+        Need(hero.Note<Escort>().Fairy != null, NoFairy);
+        End(hero);
+        return new ConvoyQuitMsg_85_5();
+    }
+
+    public static object On(Hero hero, Request_85_6 _)
+    {
+        var escort = hero.Note<Escort>();
+        var fairy = escort.Fairy ?? throw NoFairy;
+        var keeper = hero.Place?.Data?.elements.FirstOrDefault(static one => one.itemType == ItemTypeConstant.NPC && one.id == com.game.module.Convoy.ConvoyMode.TollKeeper);
+        Need(keeper != null && Beast.Apart(new(keeper.tx, keeper.ty), new(hero.X, hero.Y)) <= NearTheKeeper, No.TooFar);
+        var fifths = (Loads - escort.Robbers.Count) * (Doubling.In(hero.World).IsOpen ? 2 : 1);
+        hero.ShowReward(hero.Give(Gold(fairy.gold * fifths / Loads), Item(Crystals, fairy.fame * fifths / Loads)));
+        hero.Did(new TookPart(UIGuideConst.UI_CONVOY));
+        End(hero);
+        return new ConvoyCommitMsg_85_6();
+    }
+
+    public static object On(Hero hero, Request_85_11 _)
+    {
+        Need(hero.Note<Escort>().Fairy != null, NoFairy);
+        var (audience, who) = (hero.Audience(ChatRules.ToGuild), hero.Line(ChatRules.ToGuild, ""));
+        if (audience.Find(static other => other.IsInvented) is { } helper) hero.After(2, () => helper.Try(new Request_85_12 { roleId = hero.Id }));
+        return hero.TellOthers(audience, new ConvoySeekForHelpMsg_85_11
+        {
+            roleId = hero.Id, name = hero.Name, sex = hero.Sheet().sex, job = hero.Job, lvl = hero.Level, vip = hero.Vip,
+            chatBeautify = who.chatBeautify, photoFrame = who.photoFrame, chatBubble = who.chatBubble,
+        });
+    }
+
+    public static object On(Hero hero, Request_85_12 request)
+    {
+        if (hero.World.Find(request.roleId) is not { Place: { } place } caller || caller.Note<Escort>().Fairy == null) throw NoFairy;
+        caller.Note<Escort>().IsGuarded = true;
+        hero.SendTo(place, caller.X, caller.Y);
+        if (hero.IsInvented) hero.Clock.After(WorldClock.Minute, hero.SendBack);
+        return new ConvoyFlyToMeMsg_85_12();
+    }
+
+    public static void On(Hero hero, Arrived arrived)
+    {
+        foreach (var other in arrived.Place.Visitors.Where(other => other != hero && other.Note<Escort>().Fairy != null)) hero.Send(Entering(other));
+        if (hero.Note<Escort>().Fairy == null) return;
+        if (arrived.Place.Map is not (Hero.Town or MapTypeConst.CONVOYMAP))
+        {
+            Fail(hero);
+            return;
+        }
+        arrived.Place.Tell(Entering(hero));
+        if (arrived.Place.Map == MapTypeConst.CONVOYMAP) hero.After(RobberWaits, () => Rob(hero));
+    }
+
+    public static void On(Hero hero, Departed departed)
+    {
+        if (hero.Note<Escort>().Fairy != null) departed.Place.Tell(new MapFairyLeaveMsg_4_44 { ids = [hero.Id] });
+    }
+
+    private static void Rob(Hero hero)
+    {
+        if (hero.Note<Escort>() is not { Fairy: not null, IsGuarded: false, Robbers: [] } escort) return;
+        escort.Robbers.Add(hero.World.Cast.Near(hero, 1)[0].Id);
+        hero.Place?.Tell(new ConvoyUpdateBeRobbedTimesMsg_85_10 { id = hero.Id, times = (byte)escort.Robbers.Count, robRoles = escort.Robbers });
+    }
+
+    private static void Fail(Hero hero)
+    {
+        hero.Send(new ConvoyFailMsg_85_8());
+        End(hero);
+    }
+
+    private static void End(Hero hero)
+    {
+        var escort = hero.Note<Escort>();
+        escort.TimeUp?.Cancel();
+        escort.Fairy = null;
+        hero.Place?.Tell(new MapFairyLeaveMsg_4_44 { ids = [hero.Id] });
+        Tell(hero);
+    }
+
+    private static PGoodsSimple PriceOfTheBest(Hero hero)
+    {
+        Need(Rows<SysVipDroitVo>().Any(right => right.type == CallingRight && right.vip <= hero.Vip && Numbers(right.value) is [> 0, ..]), No.Vip);
+        return Diamonds(Point.Price(CallingPrice, 0));
+    }
+
+    private static Allowance Refreshes(Hero hero) => hero.Daily("convoy.refresh", 3);
+
+    private static void Tell(Hero hero)
+    {
+        var escort = hero.Note<Escort>();
+        hero.Send(new ConvoyInfoMsg_85_1
+        {
+            state = (byte)(escort.Fairy == null ? 0 : 1), restTime = escort.Fairy == null ? 0 : escort.Ends - hero.Clock.Now,
+            fairy = (byte)(escort.Fairy?.id ?? escort.Waiting), freeTimes = (byte)Refreshes(hero).Left,
+            restConvoyTimes = (byte)Escorts(hero).Left, restRobTimes = RobsADay,
+        });
+    }
+
+    private static MapFairyEnterMsg_4_43 Entering(Hero owner)
+    {
+        var (escort, fairy) = (owner.Note<Escort>(), owner.Note<Escort>().Fairy!);
+        return new()
+        {
+            list =
+            [
+                new()
+                {
+                    roleId = owner.Id, name = owner.Name, guildId = owner.Sheet().guildId, fairyId = (byte)fairy.id, x = owner.X, y = owner.Y,
+                    hp = fairy.hp, hpFull = fairy.hp, robbedTimes = (byte)escort.Robbers.Count, robRoles = escort.Robbers,
+                },
+            ],
+        };
+    }
+
+    private static ConvoyDoubleStateMsg_85_2 DoublingNow(World world) => new() { state = (ushort)Doubling.SecondsLeft(world) };
+
+    private static void TellDoubling(World world)
+    {
+        foreach (var hero in world.Online.Where(static hero => hero.Note<Escort>().IsTold)) hero.Send(DoublingNow(world));
+    }
+}

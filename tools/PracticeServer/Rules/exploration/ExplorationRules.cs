@@ -1,0 +1,65 @@
+using com.game.module.Exploration;
+
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>One journey of each hardness is on offer.</summary>
+public static class ExplorationRules
+{
+    private const uint Rest = WorldClock.Minute, PriceOfOthers = 2000;
+    private const int Journeys = 6, SweepsFrom = 42, Brooms = 5;
+
+    public sealed class Explorer
+    {
+        public List<byte> Offer = [1, 3, 5];
+        public uint RestedAt;
+    }
+
+    public static object On(Hero hero, Request_8_30 _) => Describe(hero);
+
+    public static void On(Hero hero, NewDay _) => hero.Send(Describe(hero));
+
+    /// <summary>Each has one twin. One of them changes for certain.</summary>
+    public static object On(Hero hero, Request_8_31 _)
+    {
+        var explorer = hero.Record<Explorer>();
+        hero.Pay(Gold(PriceOfOthers));
+        var certain = hero.Chance.Pick(explorer.Offer);
+        explorer.Offer = explorer.Offer.ConvertAll(id => id == certain || hero.Chance.Hits(5000) ? (byte)((id - 1 ^ 1) + 1) : id);
+        return new DungeonRefreshExplorationMsg_8_31 { price = PriceOfOthers, id = explorer.Offer };
+    }
+
+    public static void On(Hero hero, Journey journey)
+    {
+        if (SetOut(hero, journey.Map, [])) journey.To = new Instance(hero.World, journey.Map) { EndsAtDeath = true };
+    }
+
+    public static object? On(Hero hero, Request_8_15 request)
+    {
+        if (!IsJourney(request.mapid)) return null;
+        Need(hero.Level >= SweepsFrom, No.Level);
+        SetOut(hero, request.mapid, SweepRules.Brooms(hero, Brooms));
+        return SweepRules.PaidAtOnce(hero, request.mapid);
+    }
+
+    private static bool IsJourney(uint map) => map is > ExplorationMode.Maps and <= ExplorationMode.Maps + Journeys;
+
+    private static bool SetOut(Hero hero, uint map, PGoodsSimple[] cost)
+    {
+        if (!IsJourney(map)) return false;
+        var explorer = hero.Record<Explorer>();
+        Need(explorer.Offer.Contains((byte)(map - ExplorationMode.Maps)), No.SuchThing);
+        Need(explorer.RestedAt <= hero.Clock.Now, No.TooSoon);
+        Entries(hero).Use(pay: () => hero.Pay(cost));
+        explorer.RestedAt = hero.Clock.Now + Rest;
+        hero.Send(Describe(hero));
+        return true;
+    }
+
+    private static Allowance Entries(Hero hero) => hero.Daily("exploration", ExplorationMode.enterCountMax);
+
+    private static DungeonExplorationMsg_8_30 Describe(Hero hero) => new()
+    {
+        enterCounter = (byte)Entries(hero).Used, price = PriceOfOthers, id = hero.Record<Explorer>().Offer,
+        coolTime = (ushort)Math.Max(0, (long)hero.Record<Explorer>().RestedAt - hero.Clock.Now),
+    };
+}

@@ -1,0 +1,177 @@
+using com.game.module.FiveRefine;
+
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>The waves of a trial that are left for today. However it ends, those that were beaten are paid.</summary>
+public sealed class StoneTrial : Instance
+{
+    private readonly Hero _hero;
+    private readonly PTrialInfo _trial;
+    private readonly int _firstWave;
+
+    public StoneTrial(Hero hero, PTrialInfo trial) : base(hero.World, trial.mapid)
+    {
+        (_hero, _trial, _firstWave, EndsAtDeath) = (hero, trial, trial.wave, true);
+        var imps = Wave.Of(Data)[0];
+        Wave last = new([.. imps.Packs, new(FiveRefineMode.RefineMonsterIds[FiveRefineMode.RefineMapIds.IndexOf(Map)])]);
+        Waves = [.. Enumerable.Repeat(imps, TrialRules.Waves - 1).Append(last).Skip(_firstWave).Select(static wave => wave with { Rest = 1 })];
+    }
+
+    public override int Grade => _trial.energyCost switch { < 30 => 3, <= 60 => 2, _ => 1 };
+
+    protected override void OnEntered(Hero hero) => TrialRules.Spend(hero, 0);
+
+    /// <summary>Dawdling costs energy too.</summary>
+    protected override void OnBegun() => Every(30, () => Spend(1));
+
+    protected override void OnWave() => Tell(new DungeonWaveMsg_8_36 { wave = (ushort)(_trial.wave + 1), waveSum = _trial.waveSum });
+
+    protected override void OnWavePassed()
+    {
+        _trial.wave++;
+        SpoilRules.Drop(_hero, (_hero.X, _hero.Y), Item(GoodsConst.LOW_STREN_GOODS_ID));
+        Spend(TrialRules.EnergyAWave);
+    }
+
+    protected override void OnCleared()
+    {
+        OnWavePassed();
+        _trial.grade = (byte)Math.Max(_trial.grade, Grade);
+        _hero.Did(new TookPart(UIGuideConst.UI_GUIDE_WUXINGSHILIAN));
+        Win();
+    }
+
+    protected override void OnWon(Hero hero, DungeonRewardMsg_8_5 award) => OnLost(hero);
+
+    protected override void OnLost(Hero hero)
+    {
+        hero.Send(new DungeonTrialRewardMsg_8_42 { info = _trial, goods = Settle() });
+        base.OnLost(hero);
+    }
+
+    protected override void OnLeft(Hero hero)
+    {
+        if (Result == null) Settle();
+        TrialRules.Pay(hero, 1);
+    }
+
+    private List<PGoodsSimple> Settle() => _hero.Record<TrialRules.Trials>().Owed = TrialRules.PayFor(Map, _trial.wave - _firstWave);
+
+    private void Spend(int energy) => _trial.energyCost += (ushort)TrialRules.Spend(_hero, energy);
+}
+
+/// <summary>Energy and waves begin anew each day; the stars stay.</summary>
+public static class TrialRules
+{
+    public static readonly Refusal Weary = new(8031), NotYet = new(8032);
+    public const int Waves = 5, EnergyAWave = 3;
+    private const int EnergyToEnter = 10, SweepsFrom = 50;
+    private const uint BroomsASweep = 4903;
+    private static readonly int[][] Before = [[], [0], [0], [1, 2], [3]];
+
+    public sealed class Trials
+    {
+        public int Energy = FiveRefineMode.MaxEnergy;
+        public List<PTrialInfo> All = [.. FiveRefineMode.RefineMapIds.Select(static map => new PTrialInfo { mapid = map, waveSum = Waves })];
+        public List<PGoodsSimple> Owed = [];
+    }
+
+    public static object On(Hero hero, Request_8_41 _)
+    {
+        Spend(hero, 0);
+        return Describe(hero);
+    }
+
+    public static void On(Hero hero, Journey journey)
+    {
+        if (Admit(hero, journey.Map, EnergyToEnter) is not { } trial) return;
+        trial.energyCost = (ushort)Spend(hero, EnergyToEnter);
+        hero.Send(Describe(hero));
+        journey.To = new StoneTrial(hero, trial);
+    }
+
+    public static object On(Hero hero, Request_8_43 request)
+    {
+        var owed = hero.Record<Trials>().Owed;
+        Need(owed.Count > 0, No.AlreadyYours);
+        if (request.type == FiveRefineMode.REWARD_DOUBLE) hero.Pay(PriceOfDouble(owed));
+        Pay(hero, request.type == FiveRefineMode.REWARD_DOUBLE ? 2 : 1);
+        return new DungeonGetTrialRewardMsg_8_43();
+    }
+
+    public static object? On(Hero hero, Request_8_15 request)
+    {
+        const int energy = EnergyToEnter + Waves * EnergyAWave;
+        if (Admit(hero, request.mapid, energy) is not { } trial) return null;
+        Need(hero.Level >= SweepsFrom, No.Level);
+        Need(trial.grade == FiveRefineMode.MAX_GRADE, ChapterRules.TooFewStars);
+        hero.Pay(SweepRules.Brooms(hero, (int)Point.Price(BroomsASweep, 0)));
+        Pay(hero, 1);
+        Spend(hero, energy);
+        var goods = hero.Record<Trials>().Owed = PayFor(trial.mapid, Waves - trial.wave);
+        trial.wave = Waves;
+        hero.Did(new TookPart(UIGuideConst.UI_GUIDE_WUXINGSHILIAN));
+        hero.Send(Describe(hero));
+        return new DungeonMopUpMsg_8_15 { mapid = trial.mapid, reward = [new() { goods = goods }] };
+    }
+
+    public static object? On(Hero hero, Request_8_16 request)
+    {
+        if (!FiveRefineMode.RefineMapIds.Contains(request.mapid)) return null;
+        var owed = hero.Record<Trials>().Owed;
+        Need(owed.Count > 0, No.AlreadyYours);
+        if (request.multiple == 2) hero.Pay(PriceOfDouble(owed));
+        return new DungeonGetMopUpRewardMsg_8_16
+        {
+            mapid = request.mapid, multiple = request.multiple, reward = [new() { goods = Pay(hero, request.multiple == 2 ? 2 : 1) }],
+        };
+    }
+
+    public static void On(Hero hero, Left _) => Pay(hero, 1);
+
+    public static void On(Hero hero, NewDay _)
+    {
+        if (hero.Place is StoneTrial) return;
+        var trials = hero.Record<Trials>();
+        trials.Energy = FiveRefineMode.MaxEnergy;
+        trials.All.ForEach(static trial => trial.wave = 0);
+        Spend(hero, 0);
+        hero.Send(Describe(hero));
+    }
+
+    public static void On(Hero hero, NewVeteran _) => (hero.Record<Trials>().All[0].grade, hero.Record<Trials>().All[1].grade) = (3, 2);
+
+    /// <summary>Takes as much of it as there is, and tells the client.</summary>
+    internal static int Spend(Hero hero, int energy)
+    {
+        var trials = hero.Record<Trials>();
+        var taken = Math.Min(energy, trials.Energy);
+        hero.Send(new DungeonEnergyInfoMsg_8_40 { energy = (ushort)(trials.Energy -= taken) });
+        return taken;
+    }
+
+    internal static List<PGoodsSimple> PayFor(uint map, int waves) => waves == 0 ? []
+        : [.. Items(Row<SysStoneHouseVo>((uint)FiveRefineMode.RefineMapIds.IndexOf(map) + 1).item).Select(goods => Item(goods.id, goods.count * waves / Waves))];
+
+    internal static List<PGoodsSimple> Pay(Hero hero, int times)
+    {
+        var trials = hero.Record<Trials>();
+        (var owed, trials.Owed) = (trials.Owed, []);
+        return hero.Give(owed.Times(times));
+    }
+
+    private static PGoodsSimple PriceOfDouble(List<PGoodsSimple> goods) =>
+        Diamonds((long)Math.Round((double)goods.Sum(static one => one.count) / Point.Price(4702, 0), MidpointRounding.AwayFromZero));
+
+    private static PTrialInfo? Admit(Hero hero, uint map, int energy)
+    {
+        var (trials, index) = (hero.Record<Trials>(), FiveRefineMode.RefineMapIds.IndexOf(map));
+        if (index < 0) return null;
+        Need(Before[index].All(earlier => trials.All[earlier].grade > 0), NotYet);
+        Need(trials.All[index].wave < Waves, No.TimesLeft);
+        Need(trials.Energy >= energy, Weary);
+        return trials.All[index];
+    }
+
+    private static DungeonTrialInfoMsg_8_41 Describe(Hero hero) => new() { info = hero.Record<Trials>().All };
+}

@@ -1,0 +1,66 @@
+using com.game.module.GoldHit;
+
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>Every blow takes one of the tree's health and pays. Its last cannot be taken: then it is bare.</summary>
+public sealed class MoneyGlade(Hero hero) : Instance(hero.World, MapTypeConst.GoldHit_MAP)
+{
+    private ulong _paidDownTo = Row<SysMonsterVo>(MonsterConst.GoldTree).hp;
+
+    protected override void OnBegun() => Every(0.25, Shake);
+
+    protected override void OnLeft(Hero left) => left.Record<MoneyTreeRules.Tree>().GrownAt = World.Clock.Now + MoneyTreeRules.Rest;
+
+    protected override void OnCleared()
+    {
+        Shake();
+        base.OnCleared();
+    }
+
+    private void Shake()
+    {
+        if (Result != null || Beasts is not [var tree, ..]) return;
+        for (var left = tree.IsAlive ? Math.Max(tree.Hp, 1) : 1; _paidDownTo > left; _paidDownTo--)
+        {
+            var gold = (uint)World.Chance.Next(20, 41);
+            hero.Give(Gold(gold));
+            hero.Send(new DungeonGoldTreeAddGoldMsg_8_14 { monid = tree.Kind, gold = gold });
+        }
+        if (_paidDownTo == 1) Win();
+    }
+}
+
+public static class MoneyTreeRules
+{
+    public const uint Rest = 10 * WorldClock.Minute;
+    private const ushort PriceOfRain = 10;
+
+    public sealed class Tree
+    {
+        public uint GrownAt;
+    }
+
+    public static object On(Hero hero, Request_8_11 _) =>
+        new DungeonGoldTreeInfoMsg_8_11 { times = (byte)Visits(hero).Used, remainTime = Wait(hero), diam = PriceOfRain };
+
+    public static object On(Hero hero, Request_8_12 _)
+    {
+        Need(Wait(hero) > 0, No.NotNow);
+        hero.Pay(Diamonds(PriceOfRain));
+        hero.Record<Tree>().GrownAt = 0;
+        return new DungeonGoldTreeClearCdMsg_8_12();
+    }
+
+    public static void On(Hero hero, Journey journey)
+    {
+        if (journey.Map != MapTypeConst.GoldHit_MAP) return;
+        Need(Wait(hero) == 0, No.TooSoon);
+        Visits(hero).Use();
+        hero.Did(new TookPart(GoldHitMode.Guide));
+        journey.To = new MoneyGlade(hero) { EndsAtDeath = true };
+    }
+
+    private static Allowance Visits(Hero hero) => hero.Daily("moneytree", GoldHitMode.Visits);
+
+    private static uint Wait(Hero hero) => (uint)Math.Max(0, (long)hero.Record<Tree>().GrownAt - hero.Clock.Now);
+}

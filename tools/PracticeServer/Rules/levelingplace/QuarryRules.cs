@@ -1,0 +1,80 @@
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>An hour a day in a quarry of one's own. The time runs only while the hero is there.</summary>
+public static class QuarryRules
+{
+    private const uint Quarry = MapTypeConst.LEVELING_PLACE;
+    private const int ExpALevel = 5, KillsADiamond = 10;
+
+    public sealed class Day
+    {
+        public uint Used, Exp, Kills;
+    }
+
+    private sealed class Stay
+    {
+        public uint? Since;
+        public Alarm? End;
+    }
+
+    public static object On(Hero hero, Request_8_62 _) => Describe(hero);
+
+    public static void On(Hero hero, Journey journey)
+    {
+        if (journey.Map != Quarry) return;
+        Need(Left(hero) > 0, No.TimesLeft);
+        journey.To = hero.World.Places.Fresh(Quarry);
+    }
+
+    public static void On(Hero hero, Arrived arrived)
+    {
+        if (arrived.Place.Map != Quarry) return;
+        if (hero.Record<Day>().Used == 0) hero.Did(new TookPart(UIGuideConst.UI_LEVELINGPLACE));
+        Begin(hero);
+    }
+
+    public static void On(Hero hero, Departed _)
+    {
+        if (hero.Note<Stay>() is not { Since: not null } stay) return;
+        hero.Record<Day>().Used = WorldClock.Hour - Left(hero);
+        stay.End?.Cancel();
+        stay.Since = null;
+        hero.Send(Describe(hero));
+    }
+
+    public static void On(Hero hero, Slain _)
+    {
+        if (hero.Note<Stay>().Since == null) return;
+        var rate = Numbers(Rows<SysVipDroitVo>().Last(right => right.type == 13 && right.vip <= hero.Vip).value)[0];
+        var (day, exp) = (hero.Record<Day>(), (uint)(hero.Level * ExpALevel * rate / 10_000));
+        (day.Exp, day.Kills) = (day.Exp + exp, day.Kills + 1);
+        hero.GainExp(exp);
+        if (day.Kills % KillsADiamond == 0) hero.Give(BoundDiamonds(1));
+        hero.Send(Describe(hero));
+    }
+
+    public static void On(Hero hero, NewDay _)
+    {
+        var day = hero.Record<Day>();
+        (day.Used, day.Exp, day.Kills) = (0, 0, 0);
+        if (hero.Note<Stay>().Since != null) Begin(hero);
+        else hero.Send(Describe(hero));
+    }
+
+    private static void Begin(Hero hero)
+    {
+        var stay = hero.Note<Stay>();
+        stay.End?.Cancel();
+        stay.Since = hero.Clock.Now;
+        stay.End = hero.After(Left(hero), hero.SendBack);
+        hero.Send(Describe(hero));
+    }
+
+    private static uint Left(Hero hero) => (uint)Math.Max(0L, (long)WorldClock.Hour - hero.Record<Day>().Used - (hero.Clock.Now - hero.Note<Stay>().Since ?? 0));
+
+    private static DungeonTrainDungeonMsg_8_62 Describe(Hero hero) => new()
+    {
+        time = (ushort)Left(hero),
+        reward = [new() { key = Currency.Exp, val = hero.Record<Day>().Exp }, new() { key = Currency.BoundDiamonds, val = hero.Record<Day>().Kills / KillsADiamond }],
+    };
+}

@@ -1,0 +1,53 @@
+using com.game.module.Prison;
+
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>A warrant gives somebody enough to answer for to be locked up. It wears off in there.</summary>
+public static class PrisonRules
+{
+    public static readonly Refusal Held = new(1201);
+    public const uint LockUp = 40030, Warrant = 100062;
+    private const ushort Sentence = 260, WearsOff = 10;
+
+    public sealed class Charge
+    {
+        public ushort Evil;
+    }
+
+    private sealed class Sitting
+    {
+        public Alarm? Time;
+    }
+
+    public static void On(World _, Shelves shelves) => shelves.Sell(Warrant, 50, Shelves.Supplies);
+
+    public static void On(Hero hero, PRoleAttr sheet) => sheet.evil = hero.Record<Charge>().Evil;
+
+    public static object On(Hero hero, Request_3_12 request)
+    {
+        var wanted = hero.World.Find(request.name) ?? throw No.SuchPerson;
+        Need(!IsHeld(wanted) && wanted.Place?.Map != LockUp, No.NotNow);
+        hero.Pay(Item(Warrant));
+        if (wanted.IsInvented) hero.Clock.After(WorldClock.Minute, wanted.SendBack);
+        else SetEvil(wanted, Sentence);
+        if (wanted.IsInvented || wanted.IsOnline) wanted.SendTo(new Spot(LockUp));
+        return new RolePrisonWantedMsg_3_12();
+    }
+
+    public static void On(Hero hero, Journey journey) => Need(hero.Place?.Map != LockUp || !IsHeld(hero), Held);
+
+    public static void On(Hero hero, Request_8_4 _) => Need(hero.Place?.Map != LockUp || !IsHeld(hero), Held);
+
+    /// <summary>Signing in anew is no way out.</summary>
+    public static void On(Hero hero, Arrived arrived)
+    {
+        if (arrived.Place.Map == LockUp) hero.Note<Sitting>().Time = hero.Every(10, () => SetEvil(hero, Math.Max(0, hero.Record<Charge>().Evil - WearsOff)));
+        else if (IsHeld(hero)) hero.After(1, () => hero.SendTo(new Spot(LockUp)));
+    }
+
+    public static void On(Hero hero, Departed _) => hero.Note<Sitting>().Time?.Cancel();
+
+    private static bool IsHeld(Hero hero) => hero.Record<Charge>().Evil >= PrisonMessageView.HeldFrom;
+
+    private static void SetEvil(Hero hero, int evil) => hero.Show(MapTypeConst.ROLE_EVIL, hero.Record<Charge>().Evil = (ushort)evil);
+}

@@ -1,0 +1,123 @@
+using com.game.module.RedTower;
+
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>Three halls. However it ends, the score is paid.</summary>
+public sealed class RedHalls(Hero guest) : Instance(guest.World, RedTowerMode.towerMapId)
+{
+    private const uint ForBeingFirst = 50, ExpAPoint = 100, GoldAPoint = 50;
+    private int _felled;
+    private bool _isPaid;
+
+    public uint Score { get; private set; }
+    public List<PGoodsSimple> Prize => _isPaid || Score == 0 ? [] : [Exp(Score * ExpAPoint), Gold(Score * GoldAPoint)];
+
+    public CastleTaskMsg_88_3 Task => Waves[Math.Max(WaveNumber, 1) - 1].Packs is var packs
+        ? new() { phase = (byte)WaveNumber, monId = packs[0].Kind, cur = (ushort)_felled, num = (ushort)packs.Length } : new();
+
+    public void Pay(int times)
+    {
+        guest.Give(Prize.Times(times));
+        _isPaid = true;
+    }
+
+    protected override void OnEntered(Hero hero)
+    {
+        hero.Send(new CastleRoleNumMsg_88_2 { num = (byte)Visitors.Count });
+        hero.Send(new CastleScoreMsg_88_4());
+    }
+
+    protected override void OnWave()
+    {
+        _felled = 0;
+        Tell(Task);
+    }
+
+    protected override void OnSlain(Beast beast, Hero killer)
+    {
+        _felled++;
+        Tell(Task);
+        Add(10 * (uint)Math.Pow(Row<SysMonsterVo>(beast.Kind).quality, 2));
+    }
+
+    /// <summary>The first of the day through a hall gets more.</summary>
+    protected override void OnWavePassed()
+    {
+        if (!World.Note<RedTowerRules.Firsts>().Halls.Add((World.Clock.Today, WaveNumber))) return;
+        Tell(new CastleFirstFinishHookMsg_88_7 { roleId = guest.Id, name = guest.Name, hook = (byte)WaveNumber, score = ForBeingFirst });
+        Add(ForBeingFirst);
+    }
+
+    protected override void OnCleared()
+    {
+        OnWavePassed();
+        Win();
+    }
+
+    protected override void OnWon(Hero hero, DungeonRewardMsg_8_5 award) => OnLost(hero);
+
+    protected override void OnLost(Hero hero) => hero.Send(new CastleRewardMsg_88_5 { reward = Prize });
+
+    protected override void OnLeft(Hero hero) => Pay(1);
+
+    private void Add(uint points) => Tell(new CastleScoreMsg_88_4 { score = Score += points });
+}
+
+/// <summary>After the gate has shut, those inside have a while to finish.</summary>
+public static class RedTowerRules
+{
+    public static readonly Timetable Hours = new(hour: 19, minutes: 30);
+    private const uint Finishing = 90;
+
+    public sealed class Firsts
+    {
+        public HashSet<(long Day, int Hall)> Halls = [];
+        public uint ShutAt;
+    }
+
+    public static void On(World _, Shelves shelves) => shelves.Sell(GoodsConst.TiaoZhanLing, 30, Shelves.Companions);
+
+    public static void On(World world, Started _) => Hours.Keep(world, () => world.Tell(State(world)), () =>
+    {
+        world.Note<Firsts>().ShutAt = world.Clock.Now;
+        world.Tell(State(world));
+        world.Clock.After(Finishing, () => world.Tell(State(world)));
+    });
+
+    public static void On(Hero hero, Entered _) => hero.Send(State(hero.World));
+
+    public static object On(Hero hero, Request_88_1 _) => State(hero.World);
+
+    public static object On(Hero hero, Request_88_2 _) => new CastleRoleNumMsg_88_2 { num = (byte)((hero.Place as RedHalls)?.Visitors.Count ?? 0) };
+
+    public static object On(Hero hero, Request_88_3 _) => (hero.Place as RedHalls)?.Task ?? new();
+
+    public static object On(Hero hero, Request_88_4 _) => new CastleScoreMsg_88_4 { score = (hero.Place as RedHalls)?.Score ?? 0 };
+
+    public static void On(Hero hero, Journey journey)
+    {
+        if (journey.Map != RedTowerMode.towerMapId) return;
+        Need(Hours.In(hero.World).IsOpen, No.NotBegun);
+        hero.Daily("redtower", 3).Use(pay: () => hero.Pay(Item(GoodsConst.TiaoZhanLing)));
+        hero.Did(new TookPart(UIGuideConst.UI_REDTOWER));
+        journey.To = new RedHalls(hero);
+    }
+
+    public static object On(Hero hero, Request_88_6 request)
+    {
+        if (hero.Place is not RedHalls { Result: not null, Prize: [var exp, var gold] } halls) throw No.AlreadyYours;
+        var isDoubled = request.type == RedTowerMode.Doubled;
+        if (isDoubled) hero.Pay(Diamonds(Worth(exp, 4750) + Worth(gold, 4751)));
+        halls.Pay(isDoubled ? 2 : 1);
+        return new CastleGetRewardMsg_88_6();
+
+        static long Worth(PGoodsSimple goods, uint prices) => (long)Math.Round((double)goods.count / Point.Price(prices, 0));
+    }
+
+    private static CastleStateMsg_88_1 State(World world)
+    {
+        var (round, now) = (Hours.In(world), world.Clock.Now);
+        var state = round.IsOpen ? TowerState.open : now < world.Note<Firsts>().ShutAt + Finishing ? TowerState.going : TowerState.over;
+        return new() { state = (byte)state, time = (round.IsOpen ? round.Closes : round.Opens) - now };
+    }
+}

@@ -1,0 +1,106 @@
+using com.game.module.StarWar;
+
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>Each task can be done once a day. The comet comes down a little after somebody has come to watch.</summary>
+public static class StarWarRules
+{
+    public static readonly Refusal NotDone = new(11201);
+    public static readonly Timetable Hours = new(hour: 21, minutes: 30);
+    public const uint Comet = 710073;
+    private const int CometAfter = 20, There = 3;
+    private const byte CometTask = 5;
+    private static readonly Dictionary<uint, byte> TaskOf = new() { [710071] = 1, [710072] = 2, [Comet] = CometTask };
+
+    public sealed class Board
+    {
+        public List<PStarWarTask> Tasks = [];
+    }
+
+    public static void On(World world, Started _) => Hours.Keep(world, () => Announce(world), () => Announce(world));
+
+    public static void On(Hero hero, Entered _) => hero.Send(State(hero.World));
+
+    public static void On(Hero hero, NewDay _)
+    {
+        if (hero.Record<Board>().Tasks.RemoveAll(static task => task.state == StarWarMode.HandedIn) > 0) hero.Send(All(hero));
+    }
+
+    public static object On(Hero hero, Request_112_1 _) => State(hero.World);
+
+    public static object On(Hero hero, Request_112_2 _) => All(hero);
+
+    public static object On(Hero hero, Request_112_3 _) => new StarWarTaskUpdateMsg_112_3 { list = hero.Record<Board>().Tasks };
+
+    public static object On(Hero hero, Request_112_4 request)
+    {
+        var row = Row<SysStarWarVo>(request.taskId);
+        hero.NeedGate(UIGuideConst.UI_STAR_WAR);
+        Need(Held(hero, row.id) == null, No.AlreadyYours);
+        Need(MayWork(hero, row), No.NotBegun);
+        PStarWarTask task = new() { taskId = row.id, max = (byte)row.target };
+        hero.Record<Board>().Tasks.Add(task);
+        Tell(hero, task);
+        return new StarWarTaskAcceptMsg_112_4();
+    }
+
+    public static object On(Hero hero, Request_112_5 request)
+    {
+        if (Held(hero, request.taskId) is not { state: StarWarMode.Done } task) throw NotDone;
+        task.state = StarWarMode.HandedIn;
+        hero.ShowReward(hero.Give(Items(Row<SysStarWarVo>(task.taskId).reward)));
+        hero.Did(new TookPart(UIGuideConst.UI_STAR_WAR));
+        Tell(hero, task);
+        return new StarWarTaskCommitMsg_112_5();
+    }
+
+    public static void On(Hero hero, Arrived arrived)
+    {
+        if (arrived.Place.Map != StarWarMode.Field) return;
+        hero.Send(All(hero));
+        hero.After(CometAfter, () => BringComet(arrived.Place));
+    }
+
+    public static void On(Hero hero, Slain slain)
+    {
+        if (TaskOf.TryGetValue(slain.Beast.Kind, out var id)) Count(hero, id);
+    }
+
+    public static void On(Hero hero, Request_4_6 step)
+    {
+        if (hero.Map != StarWarMode.Field) return;
+        foreach (var row in Rows<SysStarWarVo>().Where(static row => row.type == StarWarMode.Visit))
+            if (row.path.Any(point => Beast.Apart(new(point[0], point[1]), new(step.x, step.y)) <= There)) Count(hero, row.id);
+    }
+
+    private static void Count(Hero hero, byte id)
+    {
+        if (Held(hero, id) is not { state: StarWarMode.Doing } task || !MayWork(hero, Row<SysStarWarVo>(id))) return;
+        if (++task.num == task.max) task.state = StarWarMode.Done;
+        Tell(hero, task);
+    }
+
+    private static void BringComet(Place field)
+    {
+        if (!Hours.In(field.World).IsOpen || field.Visitors.Count == 0 || field.Beasts.Exists(static beast => beast is { Kind: Comet, IsAlive: true })) return;
+        var crater = Row<SysStarWarVo>(CometTask).path[0];
+        field.Spawn(Comet, new(crater[0], crater[1]));
+        field.Tell(new StarWarBossBornMsg_112_6());
+    }
+
+    private static void Announce(World world)
+    {
+        world.Tell(State(world));
+        if (world.Online.FirstOrDefault(static hero => hero.Map == StarWarMode.Field)?.Place is { } field) BringComet(field);
+    }
+
+    private static bool MayWork(Hero hero, SysStarWarVo row) => !row.limit || Hours.In(hero.World).IsOpen;
+
+    private static PStarWarTask? Held(Hero hero, byte id) => hero.Record<Board>().Tasks.Find(task => task.taskId == id);
+
+    private static StarWarStateMsg_112_1 State(World world) => new() { time = (ushort)Hours.SecondsLeft(world) };
+
+    private static StarWarTaskMsg_112_2 All(Hero hero) => new() { list = hero.Record<Board>().Tasks };
+
+    private static void Tell(Hero hero, PStarWarTask task) => hero.Send(new StarWarTaskUpdateMsg_112_3 { list = [task] });
+}

@@ -1,0 +1,70 @@
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>A hero's time trial begins when it has the level, lasts three days, and comes again with each week.</summary>
+public static class TimeTrialRules
+{
+    private const uint Prices = 4925, Lasts = 3 * WorldClock.Day, Bought = 12 * WorldClock.Hour;
+
+    public sealed class Ladder
+    {
+        public uint Ends;
+        public byte Passed, Purchases;
+    }
+
+    public static object On(Hero hero, Request_8_64 _) => Describe(hero);
+
+    public static void On(Hero hero, LevelGained gained)
+    {
+        if (gained.Level == Gate && hero.Place != null) hero.Send(Describe(hero));
+    }
+
+    public static void On(Hero hero, NewWeek _)
+    {
+        var ladder = hero.Record<Ladder>();
+        if (ladder.Ends == 0 || ladder.Ends > hero.Clock.Now) return;
+        (ladder.Ends, ladder.Passed, ladder.Purchases) = (0, 0, 0);
+        if (hero.Place != null) hero.Send(Describe(hero));
+    }
+
+    public static object On(Hero hero, Request_8_67 _)
+    {
+        var (ladder, prices) = (hero.Record<Ladder>(), Row<SysPriceVo>(Prices).diam);
+        Need(ladder.Ends > hero.Clock.Now, No.Over);
+        Need(ladder.Purchases < prices.Length, No.TimesLeft);
+        hero.Pay(Diamonds(prices[ladder.Purchases]));
+        ladder.Purchases++;
+        ladder.Ends += Bought;
+        hero.Send(Describe(hero));
+        return new DungeonUnlimitChallengeBuyTimeMsg_8_67();
+    }
+
+    public static void On(Hero hero, Journey journey)
+    {
+        if (Rows<SysUnlimitedChallenge>().FirstOrDefault(tier => tier.map == journey.Map) is not { } tier) return;
+        Need(hero.Record<Ladder>().Ends > hero.Clock.Now, No.Over);
+        Need(tier == Next(hero), TrialRules.NotYet);
+        journey.To = new Instance(hero.World, tier.map)
+        {
+            EndsAtDeath = true, Waves = [new(new Pack(tier.monster))], Reward = [hero.ForJob(Items(tier.reward))],
+        };
+    }
+
+    public static void On(Hero hero, Cleared cleared)
+    {
+        if (cleared.Instance.Map != Next(hero)?.map) return;
+        hero.Record<Ladder>().Passed++;
+        hero.Send(Describe(hero));
+    }
+
+    private static int Gate => Row<SysGuideLimitVo>(UIGuideConst.UI_LIMITTIMECHALLENGE).lvl;
+
+    private static SysUnlimitedChallenge? Next(Hero hero) => Rows<SysUnlimitedChallenge>().ElementAtOrDefault(hero.Record<Ladder>().Passed);
+
+    private static DungeonUnlimitChallengeMsg_8_64 Describe(Hero hero)
+    {
+        var ladder = hero.Record<Ladder>();
+        if (ladder.Ends == 0 && hero.Level >= Gate) ladder.Ends = hero.Clock.Now + Lasts;
+        return ladder.Ends <= hero.Clock.Now ? new()
+            : new() { group = 1, time = ladder.Ends - hero.Clock.Now, id = (ushort)(Next(hero)?.id ?? 0), count = ladder.Purchases };
+    }
+}
