@@ -30,7 +30,7 @@ public sealed partial class StarMazeActivityView : BaseView<StarMazeActivityView
     {
         if (code != StarMazeMode.MazeInfoListUpdate || param is not StarMazeActivityInfoMsg_74_8 info) return;
         gameObject!.SetActive(true);
-        itemList.Show(info.list, static (StarMazeItem row, PStarMazeInfo entrance) => row.setInfo(entrance, row.Index));
+        itemList.Show(info.list, static (StarMazeItem row, PStarMazeInfo entrance) => row.setInfo(entrance));
         WhileOpen.CountDown(lab_countDown, Deadline.In(info.remainTime, ClockKind.Real), static left => left < 1 ? "" : TimeUtil.GetTimeHhmmss2(left));
     }
 }
@@ -43,9 +43,9 @@ public sealed class StarMazeItem : ListRow
 
     private double _btnClickLastTime = -BetweenFlights;
 
-    public void setInfo(PStarMazeInfo vo, int i)
+    public void setInfo(PStarMazeInfo vo)
     {
-        Icon("bg", i % 2 == 1 ? "liebiaodi1" : "liebiaodi2");
+        Stripe();
         Text("lab_name", BaseDataMgr.instance.Find<SysNpcVo>(vo.npcid)?.name);
         Text("lab_lv", $"{vo.curNum}/{vo.maxNum}");
         Text("lab_map", $"[u]{BaseDataMgr.instance.Find<SysMapVo>(vo.mapid)?.name}[-]");

@@ -49,7 +49,7 @@ public sealed partial class StarWarView : BaseView<StarWarView>
 
     private static void Fill(ListRow row, SysStarWarVo vo, PStarWarTask? task)
     {
-        row.Icon("bg", row.Index % 2 == 1 ? "liebiaodi1" : "liebiaodi2");
+        row.Stripe();
         row.Text("name", vo.name);
         row.Text("act", Word(vo.type == StarWarMode.Visit ? "StarWarView_100" : "StarWarView_200"));
         row.Text("target", task?.state == StarWarMode.HandedIn ? Word("StarWarView_500", vo.name) : $"{vo.name}({task?.num ?? 0}/{vo.target})");

@@ -45,7 +45,7 @@ public sealed partial class SurviveDungeonEnterView : BaseView<SurviveDungeonEnt
         gameObject!.SetActive(true);
         grids.Show(Mode.ListRank ?? [], static (row, entry) =>
         {
-            row.Icon("bg", $"liebiaodi{row.Index % 2 + 1}");
+            row.Stripe();
             row.Text("rank", entry.pos);
             row.Text("name", Verbatim(entry.name));
             row.Text("time", $"{entry.record}s");

@@ -1,3 +1,6 @@
+using com.game.module.Convoy;
+using com.world.bases;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>Three fairies a day. On the way over the bridges one of the cast robs each, unless the guild has been called.</summary>
@@ -7,7 +10,7 @@ public static class ConvoyRules
     public static readonly Timetable Doubling = new(hour: 16, minutes: 60);
     public const uint Honey = 100079;
     private const uint Crystals = 900004, CallingPrice = 4730, Lasts = 10 * WorldClock.Minute;
-    private const int Loads = 5, RobsADay = 5, RobberWaits = 5, NearTheKeeper = 12, CallingRight = 32;
+    private const int Loads = 5, RobsADay = 5, RobberWaits = 2, NearTheKeeper = 12, CallingRight = 32;
 
     /// <summary>It ends when its player leaves the game.</summary>
     public sealed class Escort
@@ -91,7 +94,7 @@ public static class ConvoyRules
     {
         var escort = hero.Note<Escort>();
         var fairy = escort.Fairy ?? throw NoFairy;
-        var keeper = hero.Place?.Data?.elements.FirstOrDefault(static one => one.itemType == ItemTypeConstant.NPC && one.id == com.game.module.Convoy.ConvoyMode.TollKeeper);
+        var keeper = hero.Place?.Data?.elements.FirstOrDefault(static one => one.itemType == ItemTypeConstant.NPC && one.id == ConvoyMode.TollKeeper);
         Need(keeper != null && Beast.Apart(new(keeper.tx, keeper.ty), new(hero.X, hero.Y)) <= NearTheKeeper, No.TooFar);
         var fifths = (Loads - escort.Robbers.Count) * (Doubling.In(hero.World).IsOpen ? 2 : 1);
         hero.ShowReward(hero.Give(Gold(fairy.gold * fifths / Loads), Item(Crystals, fairy.fame * fifths / Loads)));
@@ -104,7 +107,7 @@ public static class ConvoyRules
     {
         Need(hero.Note<Escort>().Fairy != null, NoFairy);
         var (audience, who) = (hero.Audience(ChatRules.ToGuild), hero.Line(ChatRules.ToGuild, ""));
-        if (audience.Find(static other => other.IsInvented) is { } helper) hero.After(2, () => helper.Try(new Request_85_12 { roleId = hero.Id }));
+        if (hero.Guild()?.Heroes.FirstOrDefault(static other => other.IsInvented) is { } helper) hero.After(2, () => helper.Try(new Request_85_12 { roleId = hero.Id }));
         return hero.TellOthers(audience, new ConvoySeekForHelpMsg_85_11
         {
             roleId = hero.Id, name = hero.Name, sex = hero.Sheet().sex, job = hero.Job, lvl = hero.Level, vip = hero.Vip,

@@ -18,6 +18,13 @@ public sealed class HearthDefence : Instance
     /// <summary>A star for each third of the hearth that is left.</summary>
     public override int Grade => (int)Math.Ceiling(3.0 * Health / Row<SysMonsterVo>(Hearth).hp);
 
+    /// <summary>Nobody is paid for the hearth.</summary>
+    public override void Fell(Beast beast, Hero killer)
+    {
+        if (beast.Kind == Hearth) Lose();
+        else base.Fell(beast, killer);
+    }
+
     protected override void OnBegun()
     {
         Spawn(Hearth, new(GuardMode.DEST_CENTER_X, GuardMode.DEST_CENTER_Y));
@@ -31,7 +38,7 @@ public sealed class HearthDefence : Instance
     protected override void OnSlain(Beast beast, Hero killer)
     {
         if (beast.HasRunOff) Health -= GuardMode.HarmOf((int)beast.Kind, Row<SysMonsterVo>(beast.Kind).quality);
-        if (Health <= 0 || beast.Kind == Hearth) Lose();
+        if (Health <= 0) Lose();
     }
 
     private static Vector2 StartOf(int lane) => new(GuardMode.refreshGridPath[lane][0].X, GuardMode.refreshGridPath[lane][0].Y);

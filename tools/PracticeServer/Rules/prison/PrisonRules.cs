@@ -25,7 +25,8 @@ public static class PrisonRules
 
     public static object On(Hero hero, Request_3_12 request)
     {
-        var wanted = hero.World.Find(request.name) ?? throw No.SuchPerson;
+        var wanted = hero.World.Find(request.name) // a warrant has no room for the cast's whole names
+            ?? hero.World.Cast.FirstOrDefault(one => one.Name.StartsWith(request.name + " ", StringComparison.OrdinalIgnoreCase)) ?? throw No.SuchPerson;
         Need(!IsHeld(wanted) && wanted.Place?.Map != LockUp, No.NotNow);
         hero.Pay(Item(Warrant));
         if (wanted.IsInvented) hero.Clock.After(WorldClock.Minute, wanted.SendBack);
@@ -36,7 +37,13 @@ public static class PrisonRules
 
     public static void On(Hero hero, Journey journey) => Need(hero.Place?.Map != LockUp || !IsHeld(hero), Held);
 
-    public static void On(Hero hero, Request_8_4 _) => Need(hero.Place?.Map != LockUp || !IsHeld(hero), Held);
+    /// <summary>The reply to leaving has no room for a refusal.</summary>
+    public static bool Holds(Hero hero)
+    {
+        if (hero.Place?.Map != LockUp || !IsHeld(hero)) return false;
+        hero.Send(new ChatCustomErrorMsg_10_40 { text = Row<SysErrorCodeVo>(Held.Code).desc });
+        return true;
+    }
 
     /// <summary>Signing in anew is no way out.</summary>
     public static void On(Hero hero, Arrived arrived)

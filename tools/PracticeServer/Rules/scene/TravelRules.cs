@@ -36,6 +36,7 @@ public static class TravelRules
     [Late]
     public static void On(Hero hero, Request_8_4 request)
     {
+        if (PrisonRules.Holds(hero)) return;
         hero.Send(new DungeonLeaveMsg_8_4());
         if (request.fixedPos && FindRow<SysMapVo>(request.map) is { } row && IsOpenWorld(row)) hero.SendTo(new Spot(request.map, request.transX, request.transY));
         else hero.SendBack();

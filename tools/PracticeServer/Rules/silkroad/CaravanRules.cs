@@ -74,7 +74,7 @@ public static class CaravanRules
         var (box, boxes) = (OpenBox(hero, request.pos), Of(hero).boxes);
         Need(!WasAskedFor(box) && boxes.Count - Loaded(hero) <= SilkRoadView.HelpForTheLast, No.NotNow);
         Need(boxes.Count(WasAskedFor) < SilkRoadView.HELP_TIMES_TOTAL, No.TimesLeft);
-        List<Hero> asked = request.roleId == 0 ? hero.Audience(ChatRules.ToGuild)
+        List<Hero> asked = request.roleId == 0 ? [.. (hero.Guild() ?? throw ChatRules.NoMember).Heroes]
             : [hero.World.Find(request.roleId) is { } friend && friend.IsFriendOf(hero) ? friend : throw No.SuchPerson];
         Ask(hero, box, asked);
         if (asked.Find(static other => other.IsInvented) is { } helper) hero.After(3, () =>
@@ -99,7 +99,7 @@ public static class CaravanRules
 
     private static void BeAsked(Hero hero)
     {
-        if (hero.Guild()?.Heroes(hero.World).FirstOrDefault(static other => other.IsInvented && !WantsHelp(other)) is not { } mate) return;
+        if (hero.Guild()?.Heroes.FirstOrDefault(static other => other.IsInvented && !WantsHelp(other)) is not { } mate) return;
         mate.Record<Caravan>().Today = null;
         var caravan = Of(mate);
         caravan.status = (byte)Status.Ing;

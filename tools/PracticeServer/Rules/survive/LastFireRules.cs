@@ -4,7 +4,7 @@ namespace Lanternvale.PracticeServer.Rules;
 public sealed class LastFire : Instance
 {
     private const uint Prowler = 710061, SmallHours = 710062;
-    private const int Pause = 10, MostAtOnce = 16, GoldASecond = 20;
+    private const int Breather = 10, MostAtOnce = 16, GoldASecond = 20;
     private int _round;
 
     public LastFire(World world) : base(world, MapTypeConst.ID_SURVIVE_DUNGEON) => Waves = [];
@@ -14,7 +14,7 @@ public sealed class LastFire : Instance
     protected override void OnBegun()
     {
         After(2, Come);
-        Every(Pause, Come);
+        Every(Breather, Come);
     }
 
     protected override void OnTimeUp()

@@ -1,0 +1,61 @@
+namespace Lanternvale.Roads;
+
+public sealed class ConvoyRoads : AdventuringRoad
+{
+    private const uint Tollbridge = 10004;
+
+    private static ConvoyMode Mode => ConvoyMode.Instance;
+    private static ElfVo? Fairy => ElfMgr.Instance.GetElfVo(Me.Id);
+
+    public void A_fairy_is_walked_over_the_bridges_robbed_and_handed_in()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_CONVOY);
+        Reads("items/3/numCost", "3/4");
+        Wait(1);
+        Station("fairies");
+        Click("items/2/btnConvoy");
+        Falls(() => InBag(ConvoyRules.Honey), () => Confirm("ConvoyView_300"));
+        Closed<ConvoyView>();
+        See("convoy/time");
+        Wait(9);
+        Station("town");
+        Arrive(Tollbridge, seconds: 90);
+        Until(() => Fairy?.RobbedTimes == 1, 15);
+        Push(new ConvoyUpdateBeRobbedTimesMsg_85_10 { id = 7, times = 2, robRoles = [8, 9] });
+        Expect(() => Fairy!.robRoles.Count, 1);
+        Station("bridges");
+        Click("topright/btn_call");
+        Toast("ConvoyControl_300");
+        Until(() => Hero.Place!.Folk.Count > 0, 5);
+        var gold = Hero.Count(Currency.Gold);
+        Until(IsOpen<NpcDialogView>, 60);
+        Station("keeper");
+        Until(() => !Mode.IsConvoying, 10);
+        Expect(() => Hero.Count(Currency.Gold) - gold, 14000 * 4 / 5 * 2);
+        Expect(() => Fairy == null);
+        Reads("dungeonInfo", "Convoys left: 2");
+    }
+
+    public void Honey_is_wanted_and_the_last_escort_is_given_up()
+    {
+        AsVeteran(stage: static hero => ConvoyRules.Escorts(hero).Use(2));
+        Reads("btn_convoy/value", ":");
+        Open(UIGuideConst.UI_CONVOY);
+        Click("items/3/btnConvoy");
+        Opened<GoodsGuideToGetView>();
+        Open(GoodsGuideToGetView.Instance.CloseView);
+        Click("items/0/btnConvoy");
+        Confirm();
+        Click("btn_giveUp");
+        Confirm("BattleView_3700");
+        Closed<BattleView>();
+        Open(UIGuideConst.UI_CONVOY);
+        Reads("timesLeft", "0");
+        Click("items/0/btnConvoy");
+        Toast("ConvoyItem_100");
+        NotSent("85_4");
+        AdvanceUntil(ConvoyRules.Doubling, isOpen: false);
+        Expect(() => !Mode.IsDouble);
+    }
+}

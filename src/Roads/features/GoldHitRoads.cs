@@ -1,0 +1,61 @@
+namespace Lanternvale.Roads;
+
+public sealed class GoldHitRoads : AdventuringRoad
+{
+    private const uint Glade = 0;
+
+    public void The_tree_is_shaken_bare_and_watered()
+    {
+        AsVeteran();
+        Join("Money Tree");
+        Reads("wenzi/cishu", "6");
+        Wait(1);
+        Station("entry");
+        Click("btn_enter");
+        Arrive(Glade);
+        Reads("Left/lefttime", "06:3");
+        Until(() => GoldHitMainView.Instance.nGold > 100, 40);
+        Station("shaking");
+        Until(IsOpen<GoldHitJieSuan>, 120);
+        See("GoldHit.Success");
+        Expect(() => GoldHitMainView.Instance.nGold is >= 800 and <= 1600);
+        Station("bare");
+        Click("btn_sy");
+        Arrive(Town);
+        Closed<GoldHitView>();
+
+        Hero.Set(Currency.Diamonds, 0);
+        Open(GoldHitMode.Guide);
+        Reads("lengque/lefttime", "09:5");
+        Click("btn_jiasu");
+        Station("question");
+        Click("btn_queding");
+        Refused(No.Diamonds);
+        Gone("btn_enter");
+        Hero.Give(Diamonds(10));
+        Click("btn_jiasu");
+        Click("btn_queding");
+        Reads("wenzi/cishu", "5");
+        Click("btn_enter");
+        Arrive(Glade);
+        Click("GoldHitMainView/btn_close");
+        Arrive(Meadow);
+        Closed<GoldHitView>();
+    }
+
+    public void The_time_runs_out()
+    {
+        AsVeteran();
+        Open(GoldHitMode.Guide);
+        Click("btn_enter");
+        Arrive(Glade);
+        Opened<GoldHitMainView>();
+        Advance(TimeSpan.FromSeconds(401));
+        See("GoldHit.ChallengeFailure");
+        Reads("nr/shijian", "06:40");
+        Closed<CopyFailView>();
+        Station("late");
+        Click("btn_sy");
+        Arrive(Town);
+    }
+}

@@ -1,0 +1,50 @@
+namespace Lanternvale.Roads;
+
+public sealed class PrisonRoads : AdventuringRoad
+{
+    public void A_warrant_has_somebody_fetched()
+    {
+        AsVeteran(stage: static hero => hero.Give(Item(PrisonRules.Warrant)));
+        Open(UIGuideConst.UI_GUILD_PRISON);
+        Click("btn_ok");
+        Toast("ChangeNameView_100");
+        Type("input", "No body");
+        Expect(() => Find<TextInput>("input").Text, "Nobody");
+        Station("warrant");
+        Click("btn_ok");
+        Refused(No.SuchPerson);
+        Open(UIGuideConst.UI_GUILD_PRISON);
+        Type("input", "Odette");
+        Falls(() => InBag(PrisonRules.Warrant), () => Click("btn_ok"));
+        Expect(() => Cast["Odette"].Place?.Map == PrisonRules.LockUp);
+    }
+
+    public void The_gaoler_lets_nobody_go_with_two_hundred()
+    {
+        AsVeteran();
+        Cast["Odette"].Give(Item(PrisonRules.Warrant));
+        Cast["Odette"].Ask(new ProtocolMirror.Request_3_12 { name = Hero.Name });
+        Arrive(PrisonRules.LockUp);
+        Click("container/btn_exit");
+        Confirm();
+        Refused(PrisonRules.Held);
+        Advance(TimeSpan.FromSeconds(60));
+        AskTheGaoler();
+        Reads("lab_txt", "have 200");
+        Dead("btn_ok");
+        Station("held");
+        Click("PrisonMessageView/btn_close");
+        Advance(TimeSpan.FromSeconds(10));
+        AskTheGaoler();
+        Click("btn_ok");
+        Arrive(Town);
+    }
+
+    private void AskTheGaoler()
+    {
+        Until(() => AppMap.Instance.GetNpc("100185") != null, 10);
+        Open(() => AutoRoad.moveTo(AppMap.Instance.GetNpc("100185")));
+        Opened<NpcDialogView>();
+        Click("btnList/0");
+    }
+}

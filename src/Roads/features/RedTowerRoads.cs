@@ -1,0 +1,55 @@
+namespace Lanternvale.Roads;
+
+public sealed class RedTowerRoads : AdventuringRoad
+{
+    public void A_ticket_is_bought_and_three_halls_are_cleared()
+    {
+        AsVeteran();
+        Click("btn_act_189");
+        Reads("item/time", "RedTowerView_800");
+        Reads("itemcount", "0/1");
+        Wait(1);
+        Station("gate");
+        Click("btn_join");
+        Click("btn_buy");
+        Rises(() => InBag(GoodsConst.TiaoZhanLing), () => Confirm());
+        Click("MallShopView/btn_close");
+        Reads("itemcount", "1/1");
+        Click("btn_join");
+        Arrive(RedTowerMode.towerMapId);
+        Reads("redTowen/txt1", "Red Usher （");
+        var gate = MapParser.Instance.GetBarrierVo(1)!;
+        Expect(() => !MapParser.Instance.isCanMoveByTile(gate.tx, gate.ty));
+        Beat(1);
+        Toast("first through hall 1");
+        Expect(() => MapParser.Instance.isCanMoveByTile(gate.tx, gate.ty));
+        Reads("redTowen/txt2", "90");
+        Station("hall");
+        Beat(2);
+        Beat(3);
+        Reads("top/txt1", "320");
+        Reads("reward/num", "6");
+        Gone("top/txt2");
+        Station("result");
+        var gold = Hero.Count(Currency.Gold);
+        Click("btn_duobei");
+        Toast("RedTowerControl_200");
+        Expect(() => Hero.Count(Currency.Gold) - gold >= 32000);
+        Arrive(Town);
+    }
+
+    public void Nobody_joins_a_run_that_is_under_way()
+    {
+        AsVeteran(stage: static hero => hero.Give(Item(GoodsConst.TiaoZhanLing)));
+        AdvanceUntil(RedTowerRules.Hours, isOpen: false);
+        Gone("btn_act_189");
+        Open(UIGuideConst.UI_REDTOWER);
+        Click("btn_join");
+        Toast("RedTowerView_500");
+        NotSent("4_1");
+        Push(new CastleStateMsg_88_1 { state = 2, time = 3725 });
+        Reads("item/time", "62m");
+        Click("btn_join");
+        Toast("RedTowerView_1100");
+    }
+}

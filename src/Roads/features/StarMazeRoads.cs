@@ -1,0 +1,82 @@
+namespace Lanternvale.Roads;
+
+public sealed class StarMazeRoads : AdventuringRoad
+{
+    private const int Doors = 740;
+
+    private MazeFloor Floor => (MazeFloor)Dungeon;
+
+    public void The_list_leads_to_the_maze_and_a_wrong_door_teaches_the_right_one()
+    {
+        AsVeteran();
+        Click("btn_act_158");
+        Reads("item0/lab_name", "Apprentice Vega");
+        Station("list");
+        Click("item0/lab_map");
+        Until(IsOpen<NpcDialogView>, 60);
+        Click("btnList/0");
+        Arrive(MazeRules.FirstFloor);
+        GoThrough(Floor.RightDoor);
+        Toast("StarMazeMode_200");
+        GoThrough(Floor.RightDoor % 3 + 1);
+        Toast("StarMazeMode_100");
+        Expect(() => Floor.Floor, 0);
+        GoThrough(Floor.RightDoor, shown: 1);
+        GoThrough(Floor.RightDoor, shown: 1);
+        Rises(() => InBag(MazeRules.Stone), () => GoThrough(Floor.RightDoor));
+        Arrive(Town);
+
+        Hero.Set(MazeRules.Chart, 0);
+        TalkToVega();
+        Click("NpcFunctionView_100");
+        Toast("StarMazeControl_100");
+        Hero.Give(Item(MazeRules.Chart, 2));
+        TalkToVega();
+        Click("NpcFunctionView_100");
+        Expect(() => InBag(MazeRules.Stone), 48);
+    }
+
+    public void Stones_are_traded_and_a_shut_maze_wants_a_thread()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_STAR_MAZE_EXCHANGE);
+        Click("btn_refresh");
+        Reads("lab_currStone", "11");
+        Station("shelf");
+        Click("btn_exchange");
+        PutRewardAway();
+        Click("btn_exchange");
+        Refused(No.Goods);
+        Reads("lab_currStone", " 1");
+        Click("StarExchangeView/btn_close");
+
+        Click("btn_act_158");
+        Click("item1/fly");
+        Confirm();
+        Arrive(10004);
+        AdvanceUntil(MazeRules.Hours, isOpen: false);
+        Expect(() => !StarMazeMode.Instance.ShowTips);
+        Open(UIGuideConst.UI_STAR_MAZE_CHALLENGE);
+        Opened<GoodsGuideToGetView>();
+        NotSent("74_1");
+    }
+
+    private void TalkToVega()
+    {
+        Until(() => AppMap.Instance.GetServerNpc("7401") != null, 10);
+        if (!IsOpen<NpcDialogView>()) Tap(AppMap.Instance.GetServerNpc("7401"));
+        Opened<NpcDialogView>();
+    }
+
+    private void GoThrough(int door, int shown = 3)
+    {
+        var floor = Floor;
+        Beat(1);
+        Expect(() => Enumerable.Range(Doors + 1, 3).Count(static id => AppMap.Instance.GetMapPoint($"{id}") != null), shown);
+        if (shown == 3 && floor.Floor == 0) Station("doors");
+        if (BattleMode.Instance.IsHalfAutoSystem) Click("btn_daguai");
+        var point = MapParser.Instance.mapDataVo!.getTransferVoById(Doors + door)!;
+        Open(() => AutoRoad.moveTo(MyBody, new(point.x, 0, point.z), 0, null, false));
+        Until(() => Hero.Place is { } place && place != floor && place.Visitors.Count > 0, 20);
+    }
+}

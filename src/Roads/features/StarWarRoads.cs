@@ -1,0 +1,42 @@
+namespace Lanternvale.Roads;
+
+public sealed class StarWarRoads : AdventuringRoad
+{
+    public void Tasks_are_taken_walked_to_and_handed_in()
+    {
+        AsVeteran(stage: static hero => Team.Found(hero, 0).Add(hero.World.Cast["Odette"]));
+        Click("btn_starwar");
+        foreach (var row in new[] { 3, 0, 2 }) Click($"grid/item{row}/btn");
+        Gone("grid/item0/btn");
+        Click("btn_in");
+        Arrive(StarWarMode.Field);
+        Reads("star/item0/task", "Star Moths(");
+        Click("star/item1");
+        Until(() => StarWarMode.Instance.Tasks![1].state == StarWarMode.Done, 20);
+        Click("star/item0");
+        Until(() => BattleMode.Instance.IsHalfAutoSystem, 20);
+        Until(() => IsShown("StarWar/message"), 25);
+        Station("field");
+        Until(() => StarWarMode.Instance.Tasks![0].state == StarWarMode.Done, 60);
+        Until(() => !IsShown("StarWar/message"), 6);
+        Click("StarWar/btn_team");
+        Reads("StarWar/members/item1/name", "Odette");
+        Gone("StarWar/container/star");
+        Station("team");
+        Click("StarWar/btn_star");
+        Gone("StarWar/members");
+
+        AdvanceUntil(StarWarRules.Hours, isOpen: false);
+        Reads("star/item2/task", "StarWarFightView_100");
+        Click("star/item2");
+        Toast("StarWarFightView_100");
+        LeaveByTheExit();
+        Open(UIGuideConst.UI_STAR_WAR);
+        Rises(() => InBag(100002), () => Click("grid/item0/btn"));
+        PutRewardAway();
+        Reads("grid/item0/target", "done for today");
+        Station("board");
+        Click("grid/item4/btn");
+        Refused(No.NotBegun);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Lanternvale.Roads;
+
+public sealed class SurviveRoads : AdventuringRoad
+{
+    public void A_long_night_heads_the_ranking_and_the_third_costs_diamonds()
+    {
+        AsVeteran(stage: static hero => hero.Daily("lastfire").Use());
+        Join("Last One Awake");
+        Reads("timesLeft", "1");
+        Click("btnEnter");
+        Arrive(MapTypeConst.ID_SURVIVE_DUNGEON);
+        Until(() => AppMap.Instance.MonsterNumber > 0, 10);
+        Wait(2);
+        Station("fire");
+        Advance(TimeSpan.FromSeconds(600));
+        Me.CurHp = 0;
+        Until(IsOpen<CopyAwardView>, 15);
+        Open(AwardControl.Instance.AwardEnd);
+        Arrive(Town);
+        Expect(() => Me.CurHp > 0);
+        Hero.Set(Currency.Diamonds, 0);
+        Open(UIGuideConst.UI_SURVIVE_COPY);
+        Reads("bestTime", "60");
+        Reads("item0/name", Me.Name!);
+        Station("ranking");
+        Click("btnEnter");
+        Confirm("20 diamonds");
+        Refused(No.Diamonds);
+    }
+}

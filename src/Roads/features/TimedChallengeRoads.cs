@@ -1,0 +1,51 @@
+namespace Lanternvale.Roads;
+
+public sealed class TimedChallengeRoads : AdventuringRoad
+{
+    private static LimitTimeChallengeMode Mode => LimitTimeChallengeMode.Instance;
+
+    public void Tiers_are_fought_in_order_and_time_is_bought()
+    {
+        AsVeteran();
+        Click("btn_LimitTimeChallenge");
+        Reads("slider/txt", "0/3");
+        Click("Grid/item1");
+        Dead("btn_c");
+        Open(() => MapMode.Instance.changeScene(96302, false, 0, 0, 0, null));
+        Refused(TrialRules.NotYet);
+        Click("Grid/item0");
+        Click("btn_c");
+        Arrive(96301);
+        Reads("LimitTimeChallenge/tier", "The Minute Hand");
+        Station("fight");
+        Beat(1);
+        Until(IsOpen<CopyAwardView>, 15);
+        Open(AwardControl.Instance.AwardEnd);
+        Arrive(Town);
+        Click("btn_LimitTimeChallenge");
+        Reads("slider/txt", "1/3");
+        See("item0/over");
+        Station("tiers");
+        foreach (var price in new[] { 20, 40, 80 })
+        {
+            Click("btn_addTime");
+            Rises(() => Mode.time, () => Confirm($"{price} diamonds"));
+        }
+        Gone("btn_addTime");
+    }
+
+    public void It_opens_by_itself_once_and_reminds_in_its_last_hour()
+    {
+        AsVeteran();
+        LocalVarManager.SetInt(LimitTimeChallengeMode.FirstActiveKey, 0);
+        Mode.UpdateDungeonUnlimitChallengeMsg(Mode.DungeonUnlimitChallengeMsg);
+        Opened<LimitTimeChallengeView>();
+        Click("LimitTimeChallengeView/btn_close");
+        Push(new DungeonUnlimitChallengeMsg_8_64 { group = 1, id = 101, time = 8 });
+        Confirm("The Hour Hand");
+        Reads("slider/txt", "1/3");
+        Click("LimitTimeChallengeView/btn_close");
+        Until(() => !Mode.isactivity, 12);
+        Gone("btn_LimitTimeChallenge");
+    }
+}
