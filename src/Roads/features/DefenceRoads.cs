@@ -13,7 +13,7 @@ public sealed class DefenceRoads : AdventuringRoad
         Reads("all/time", "0/3");
         Click("item1/button");
         Station("picker");
-        Scroll("scrollView/grid/item2", -10);
+        Drag("scrollView/grid/item3", 0, 250);
         Until(() => Mode.allTeammates.Count >= 12, 5);
         Click("item8/btn_fight");
         Click("item3/button");
@@ -64,7 +64,7 @@ public sealed class DefenceRoads : AdventuringRoad
         Wait(0.7f);
         Station("out");
         Until(IsOpen<CopyFailView>, 10);
-        Click("CopyFailView.Leave");
+        Click("bottom/btn_ok");
         Arrive(Town);
         Opened<GuardMainView>();
     }
@@ -93,9 +93,9 @@ public sealed class DefenceRoads : AdventuringRoad
         Toast("GuardMainView_600");
     }
 
-    private void Opens(GuardSelectView view)
+    private static void Opens(GuardSelectView view)
     {
-        Open<GuardMainView>();
+        Mode.ApplyTeammateInfo();
         view.OpenView(0);
     }
 }

@@ -40,7 +40,7 @@ public sealed class ExplorationRoads : AdventuringRoad
         Until(() => !Me.IsUnbeatable, 10);
         Me.CurHp = 0;
         Until(IsOpen<CopyFailView>, 10);
-        Click("CopyFailView.Leave");
+        Click("bottom/btn_ok");
         Arrive(Town);
         Expect(() => Me.CurHp > 0);
     }

@@ -28,13 +28,13 @@ public sealed class PrisonRoads : AdventuringRoad
         Click("container/btn_exit");
         Confirm();
         Refused(PrisonRules.Held);
-        Advance(TimeSpan.FromSeconds(60));
+        Until(static () => Me.Evil == 200, 70);
         AskTheGaoler();
         Reads("lab_txt", "have 200");
         Dead("btn_ok");
         Station("held");
         Click("PrisonMessageView/btn_close");
-        Advance(TimeSpan.FromSeconds(10));
+        Until(static () => Me.Evil < 200, 15);
         AskTheGaoler();
         Click("btn_ok");
         Arrive(Town);

@@ -19,10 +19,11 @@ public sealed class RedTowerRoads : AdventuringRoad
         Arrive(RedTowerMode.towerMapId);
         Reads("redTowen/txt1", "Red Usher （");
         var gate = MapParser.Instance.GetBarrierVo(1)!;
-        Expect(() => !MapParser.Instance.isCanMoveByTile(gate.tx, gate.ty));
+        var (x, y) = (gate.barriersX[gate.barriersX.Length / 2], gate.barriersZ[gate.barriersZ.Length / 2]);
+        Expect(() => !AutoRoad.GetAstar().getTileWalkable(x, y));
         Beat(1);
         Toast("first through hall 1");
-        Expect(() => MapParser.Instance.isCanMoveByTile(gate.tx, gate.ty));
+        Expect(() => AutoRoad.GetAstar().getTileWalkable(x, y));
         Reads("redTowen/txt2", "90");
         Station("hall");
         Beat(2);

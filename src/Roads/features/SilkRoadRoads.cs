@@ -44,7 +44,8 @@ public sealed class SilkRoadRoads : AdventuringRoad
         Until(() => Cast.Any(CaravanRules.WantsHelp), 15);
         var mate = Cast.First(CaravanRules.WantsHelp);
         Open(ChatView.Instance.OpenView);
-        ClickLink($"silk_roads#{mate.Id}");
+        Click("ChatView/btn_zongpai");
+        ClickLink("Lend a hand");
         Opened<SilkRoadView>();
         Push(new SilkRoadsInfoMsg_73_1 { info = CaravanRules.Of(Hero) });
         Gone("items/0/over");

@@ -4,7 +4,8 @@ public sealed class StarWarRoads : AdventuringRoad
 {
     public void Tasks_are_taken_walked_to_and_handed_in()
     {
-        AsVeteran(stage: static hero => Team.Found(hero, 0).Add(hero.World.Cast["Odette"]));
+        AsVeteran();
+        Team.Found(Hero, 0).Add(Cast["Odette"]);
         Click("btn_starwar");
         foreach (var row in new[] { 3, 0, 2 }) Click($"grid/item{row}/btn");
         Gone("grid/item0/btn");

@@ -96,7 +96,7 @@ public sealed partial class FlowerControl : BaseControl<FlowerControl>
     private void Fun_52_9(INetData data)
     {
         var effect = data.Read<FlowerEffectMsg_52_9>();
-        if (BaseDataMgr.instance.Find<SysMapVo>(MeVo.instance.mapId) == null) return;
+        if (MapParser.Instance.MapVo == null) return;
         Mode.UpdateFlowerEffectData(effect);
         CheckPlayFlowerDrop(checkViewOpen: true);
     }

@@ -18,6 +18,8 @@ public sealed partial class GoldHitMainView : BaseView<GoldHitMainView>
     private uint nStart;
     private int shownSeconds = -1;
 
+    public override string url => "UI/GoldHit/GoldHit.assetbundle";
+    public override ViewLayer layerType => ViewLayer.NoneLayer;
     public override bool IsCloseCantrol => false;
 
     /// <summary>The gold of this visit.</summary>
@@ -78,6 +80,6 @@ public sealed partial class GoldHitMainView : BaseView<GoldHitMainView>
     {
         (Mode.useTime, Mode.nGold) = (GoldHitMode.Seconds - Math.Clamp(secondsLeft, 0, GoldHitMode.Seconds), int.CreateSaturating(nGold));
         WaitingView.Existing?.CloseView();
-        if (gameObject != null) GoldHitJieSuan.Instance.Open(isWon);
+        if (GoldHitJieSuan.Instance.gameObject != null) GoldHitJieSuan.Instance.Open(isWon);
     }
 }

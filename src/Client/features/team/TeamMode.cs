@@ -138,7 +138,7 @@ public sealed partial class TeamMode : BaseMode<TeamMode>
         return list;
     }
 
-    internal static SysMapVo? MapOf(uint mapId) => BaseDataMgr.instance.Find<SysMapVo>(mapId);
+    internal static SysMapVo? MapOf(uint mapId) => mapId == 0 ? null : BaseDataMgr.instance.Find<SysMapVo>(mapId);
 
     [At(Reconnecting.Team)]
     private void Forget() => OnQuit(LinkLost);

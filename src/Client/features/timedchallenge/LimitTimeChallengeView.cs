@@ -22,7 +22,6 @@ public sealed partial class LimitTimeChallengeView : BaseView<LimitTimeChallenge
 
     private List<SysUnlimitedChallenge> challengeTypeList = [];
     private uint mapID;
-    private SceneObject? model;
 
     public override string url => "UI/LimitTimeChallenge/LimitTimeChallengeView.assetbundle";
     public override ViewLayer layerType => ViewLayer.MiddleLayer;
@@ -93,14 +92,7 @@ public sealed partial class LimitTimeChallengeView : BaseView<LimitTimeChallenge
         (lab_rewardname.Text, lab_slidertxt.Text, slider.Value) = (Prizes.NameOf(reward.id), $"{passed}/{tiers}", (float)passed / tiers);
         prize.Show(reward);
         btn_addTime.SetActive(State.count < TimesForSale);
-        WhileOpen.Load<SceneObject>($"Effect/UI/{Rewards.ForJob(top.show_effect)}.assetbundle", OpenEffectCreatedCallback);
-    }
-
-    private void OpenEffectCreatedCallback(SceneObject template)
-    {
-        model?.Destroy();
-        model = SceneObject.Copy(template, modelContainer);
-        model.SetLayer(modelContainer.Layer);
+        Sparkle.Play(modelContainer, $"{Rewards.ForJob(top.show_effect)}");
     }
 
     public static void onAddTime() => ConfirmMgr.Instance.ShowCommonAlert2(

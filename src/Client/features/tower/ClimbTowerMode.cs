@@ -84,7 +84,7 @@ public sealed partial class ClimbTowerMode : BaseMode<ClimbTowerMode>
 
     public static SysThroughVo? FloorOf(long id) => Tables.Find<SysThroughVo>((uint)id);
 
-    public static SysMapVo? MapOf(SysThroughVo? floor) => Tables.Find<SysMapVo>((uint)(floor?.map_id ?? 0));
+    public static SysMapVo? MapOf(SysThroughVo? floor) => floor == null ? null : Tables.Find<SysMapVo>((uint)floor.map_id);
 
     public string GetFullName(SysThroughVo? vo) => MapOf(vo)?.name ?? "";
 

@@ -21,7 +21,7 @@ public sealed partial class ConfirmView3 : ConfirmView
         base.UpdateInfo();
         var data = BaseDataMgr.instance;
         var next = data.GetTowerID(MapParser.Instance.MapId)?.next ?? 0;
-        var floor = data.GetMapVo((uint)(data.GetTower((uint)next)?.map_id ?? 0));
+        var floor = data.GetTower((uint)next) is { } landing ? data.GetMapVo((uint)landing.map_id) : null;
         btnOk.SetActive(MeVo.instance.Level >= (floor?.lvl ?? 0));
         if (data.GetDataListByType<SysMedal>().FirstOrDefault(medal => medal.through == next) is { } medal) ShowMedal(medal);
     }

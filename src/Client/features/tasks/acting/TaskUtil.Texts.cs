@@ -111,7 +111,7 @@ public static partial class TaskUtil
 
     private static string Thing(string? name) => $" [00ff00]{name}[-]";
 
-    private static string? MapName(TaskTrace trace) => Tables.GetMapVo(trace.Map)?.name;
+    private static string? MapName(TaskTrace trace) => trace.Map == 0 ? null : Tables.GetMapVo(trace.Map)?.name;
 
     private static string GoodsName(uint goodsId) => GoodsNames.Plain(goodsId);
 
