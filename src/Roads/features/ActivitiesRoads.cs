@@ -127,6 +127,7 @@ public sealed class ActivitiesRoads : Road
     {
         WithAdvice();
         AsVeteran(stage: Guilds.LeaveGuild); // or the guild's robbers are announced first
+        Until(() => !IsOpen<ActivityOpenHintView>(), 12); // whatever else was on at the entry
         Open(() => Mode.OpenActivityOpenHintView(UI_JUQINGFUBEN));
         Reads("title/label", "Story Dungeons");
         Station("hint");

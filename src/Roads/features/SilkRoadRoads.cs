@@ -45,7 +45,7 @@ public sealed class SilkRoadRoads : AdventuringRoad
         var mate = Cast.First(CaravanRules.WantsHelp);
         Open(ChatView.Instance.OpenView);
         Click("ChatView/btn_zongpai");
-        ClickLink("Lend a hand");
+        ClickLink("Bring Tomato Soup");
         Opened<SilkRoadView>();
         Push(new SilkRoadsInfoMsg_73_1 { info = CaravanRules.Of(Hero) });
         Gone("items/0/over");

@@ -163,7 +163,7 @@ public sealed class TeamRoads : FightingRoad
         Wait(4);
         Until(() => Math.Abs(Hero.X - leader.X) + Math.Abs(Hero.Y - leader.Y) <= 6, 30);
         Station("following");
-        Tap(Here + Up);
+        Tap(Here - 2 * Right);
         Toast("MeVo_100");
 
         leader.Ask(new Request_50_25());

@@ -110,7 +110,7 @@ public static class CaravanRules
     private static void Ask(Hero owner, PSilkRoadsBox box, List<Hero> whom)
     {
         box.isHelp = (byte)IsHelp.Yes;
-        var line = owner.Line(ChatRules.ToGuild, $"My caravan is short of {Row<SysItemVo>(box.goodsId).name}. [url=silk_roads#{owner.Id}][00ff00][u]Lend a hand[/u][-][/url]");
+        var line = owner.Line(ChatRules.ToGuild, $"My caravan is short. [url=silk_roads#{owner.Id}][00ff00][u]Bring {Row<SysItemVo>(box.goodsId).name}[/u][-][/url]");
         foreach (var other in whom) other.Send(line);
     }
 

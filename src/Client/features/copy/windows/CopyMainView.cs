@@ -101,6 +101,7 @@ public sealed partial class CopyMainView : BaseView<CopyMainView>
         });
         WhileOpen.Listen(CopyPointMode.Instance, UpdateHHHD, CopyPointMode.UPDATE_COPYS_INFO, CopyPointMode.UPDATE_COPY_INFO);
         WhileOpen.Listen(CopyMode.Instance, UpdateHHHD, CopyMode.UPDATE_ALLSTARS_REWARD);
+        WhileOpen.Listen(FiveRefineMode.Instance, UpdateHHHD, FiveRefineMode.UPDATE_ENERGY, FiveRefineMode.UPDATE_REFINE_INFO);
         UpdateHHHD();
     }
 
