@@ -126,7 +126,8 @@ public sealed class ActivitiesRoads : Road
     public void An_opening_is_announced_once_and_leads_there_but_not_from_an_instance()
     {
         WithAdvice();
-        AsVeteran(stage: Guilds.LeaveGuild); // or the guild's robbers are announced first
+        AsVeteran();
+        PutFirstHintAway();
         Until(() => !IsOpen<ActivityOpenHintView>(), 12); // whatever else was on at the entry
         Open(() => Mode.OpenActivityOpenHintView(UI_JUQINGFUBEN));
         Reads("title/label", "Story Dungeons");
@@ -176,6 +177,8 @@ public sealed class ActivitiesRoads : Road
     {
         WithAdvice();
         AsVeteran();
+        PutFirstHintAway();
+        Push(new GuildRobberStateMsg_31_57 { state = 1 });
         Reads("title/label", "Guild Robbers");
         Expect(() => Mode.dailyXianshiLimitHhhds[UI_GUILD_ROBBER] && Mode.IsShowTipsNew);
     }
@@ -211,6 +214,13 @@ public sealed class ActivitiesRoads : Road
         Arrive(meadow);
 
         static void GoToMeadow() => ExperienceMode.LeaveFor(static () => MapMode.Instance.changeScene(meadow, true, 0, 0, 0, null));
+    }
+
+    /// <summary>Among veterans several events are on at the arrival, and whichever is told first is announced.</summary>
+    private void PutFirstHintAway()
+    {
+        Open(static () => ActivityOpenHintView.Existing?.CloseView());
+        Mode.ActivityDic.Clear();
     }
 
     private void Opens(ActivityOpenHintView view)

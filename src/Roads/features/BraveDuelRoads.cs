@@ -9,7 +9,7 @@ public sealed class BraveDuelRoads : MatchRoad
 
     public void Wounds_come_along_and_the_next_match_follows_with_broth()
     {
-        AsVeteran();
+        AsVeteran(stage: static hero => hero.Record<BraveRules.Run>().SpentMana = 900);
         Click("btn_bd");
         Reads("curWin", "2");
         Station("lobby");
@@ -29,6 +29,7 @@ public sealed class BraveDuelRoads : MatchRoad
         Click("btn_start");
         Arrive(Contest.BraveMap, seconds: 15);
         Expect(() => Me.CurHp, Mode.braveDuelInfo!.hp);
+        Expect(() => Me.CurMp < Me.Mp - 800 && Me.CurMp > Me.Mp - 1000);
         Face(Contest.BraveMap);
         Station("fight");
         Me.CurHp = Me.Hp * 2 / 5;
@@ -39,6 +40,12 @@ public sealed class BraveDuelRoads : MatchRoad
         GoHome();
         Opened<MatchingView>();
         Expect(() => Mode.UsesOf(BraveRules.Soup) == 1 && Mode.braveDuelInfo!.hp > Me.Hp / 2);
+        Face(Contest.BraveMap);
+        Rival.IsUnbeatable = true;
+        Advance(TimeSpan.FromSeconds(Contest.SecondsLeft + 1));
+        Toast("BraveDuelControl_100");
+        Reads("BraveDuelResultView/title", "PvPDuelResultView_300");
+        GoHome();
         Click("MatchingView/btn_cel");
         Click("BraveDuelView/btn_close");
         Expect(() => !Mode.AutoMatchNext);

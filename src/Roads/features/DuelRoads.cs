@@ -66,6 +66,8 @@ public sealed class DuelRoads : MatchRoad
         Arrive(Town);
         Reads("myjf", "472");
         Expect(() => !MapMode.DisableInput && !Mode.AutoMatchNext);
+        Advance(TimeSpan.FromHours(15));
+        Expect(() => Hero.Record<TitleRules.Titles>().Owned.ContainsKey(GameConst.title_pvpDuelCrossTop2To100));
     }
 
     public void The_lists_grow_and_a_closed_duel_cannot_be_started()

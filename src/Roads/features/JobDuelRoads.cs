@@ -89,6 +89,7 @@ public sealed class JobDuelRoads : MatchRoad
 
         To(JobDuelState.finalsEnd);
         Expect(() => Text("list/1/name") != "");
+        Expect(() => Hero.Record<Mailbox>().Letters.Count(static letter => letter.Title == "Contest of Callings"), 1);
         Station("decided");
     }
 

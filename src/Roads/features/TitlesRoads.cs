@@ -43,7 +43,7 @@ public sealed class TitlesRoads : Road
         Station("fleeting");
 
         Advance(TimeSpan.FromDays(3));
-        Expect(() => Me.titleList.Count == 0);
+        Until(() => Me.titleList.Count == 0, 30); // the news of those days is read first
         Dead("btn_wear");
         Reads("details/time", "Lasts 1 day");
     }
