@@ -113,10 +113,12 @@ public sealed class DancerRoads : TrackRoad
     public void A_refused_recall_leaves_her_out()
     {
         AsVeteran(stage: static hero => DancerTrack.One.Of(hero).Look = 3);
-        Mode.Recall();
-        Mode.UndoRecall();
-        var kept = Me.dancerVo?.dancerId;
-        Expect(() => kept, 3u);
+        Open(UIGuideConst.UI_DANCER);
+        Reads("btn_equip/label", "DancerAdvanceView_1100");
+        DancerTrack.One.Of(Hero).Stage = 0;
+        Click("btn_equip");
+        Refused(Track.TooEarly);
+        Expect(() => Me.dancerVo?.dancerId == 3 && Follower != null);
     }
 
     public void Every_stage_has_a_figure_and_the_last_nothing_to_advance()

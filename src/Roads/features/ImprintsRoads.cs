@@ -112,6 +112,18 @@ public sealed class ImprintsRoads : Road
         Reads("FragmentNum", "20");
     }
 
+    public void A_guided_draw_closes_by_itself()
+    {
+        AsVeteran();
+        Open<ImpressTreasureView>();
+        See("btn_one");
+        GuideModel.Instance.IsShowGuide = true;
+        Click("btn_one");
+        Wait(4);
+        Expect(IsOpen<ImpressTreasureView>);
+        Closed<ImpressTreasureView>(seconds: 2);
+    }
+
     public void One_draw_is_free_and_ten_take_tickets()
     {
         AsVeteran(stage: static hero => hero.Set(Ticket, 9));

@@ -59,11 +59,15 @@ public sealed class SpellbookRoads : TrackRoad
     {
         AsVeteran(stage: static hero => SpellbookTrack.One.Of(hero).Look = 3);
         Expect(() => Book != null);
-        Mode.Recall();
-        Mode.UndoRecall();
-        var kept = Me.spellbookVo?.m_Lvl;
-        Expect(() => kept == 3);
-        Expect(() => Book == null && Me.spellbookVo == null); // the server has agreed after all
+        Open(UIGuideConst.UI_SPELLBOOK);
+        Reads("btn_equip/label", "SpellbookView_200");
+        SpellbookTrack.One.Of(Hero).Stage = 0;
+        Click("btn_equip");
+        Refused(Track.TooEarly);
+        Expect(() => Me.spellbookVo?.m_Lvl == 3 && Book != null);
+        SpellbookTrack.One.Of(Hero).Stage = 3;
+        Click("btn_equip");
+        Expect(() => Book == null && Me.spellbookVo == null);
     }
 
     public void Closing_warns_of_a_wish_that_fades_and_unticking_stops_the_loop()

@@ -64,6 +64,27 @@ public sealed class TrumpRoads : TrackRoad
         Expect(() => !Me.HasLingBao);
     }
 
+    public void The_loop_stops_quietly_without_oil_and_when_buying_is_unticked()
+    {
+        AsVeteran(stage: static hero => hero.Set(Oil, 2));
+        ClickInMenu("btn_fabao");
+        Click("btn_upauto");
+        Reads("use/Label", "0/2");
+        See("btn_up");
+        Closed<GoodsGuideToGetView>();
+        Click("btn_upauto");
+        Opened<GoodsGuideToGetView>().CloseView();
+
+        Click("ckb_danxuan_gou");
+        Click("btn_up");
+        Falls(() => Me.diamond + Me.bindingDiamond, () => Confirm("Best Lamp Oil"));
+        Hero.Set(Oil, 200);
+        Click("btn_upauto");
+        Click("ckb_danxuan_gou");
+        See("btn_up");
+        Expect(() => Mode.Now.Stage == 3);
+    }
+
     public void A_track_that_has_not_begun_says_so_and_a_refused_pill_is_not_kept()
     {
         AsVeteran();
@@ -107,6 +128,9 @@ public sealed class TrumpRoads : TrackRoad
         ClickLink($"trump_show#{odette.Id}");
         Reads("top/name", Row<SysTrumpVo>(hers).name);
         Click("btn_show");
+        Reads("attr/txt", $"{Row<SysTrumpVo>(hers).att[0][1]}");
+        See("zhuanbei/5/Label");
+        Station("shown");
         Hold("jineng/2");
         See("Headbutt");
         Station("showcase");
@@ -120,10 +144,19 @@ public sealed class TrumpRoads : TrackRoad
         OpenList();
         Click("btn_details");
         See("evolve/btn/hhhd");
+        Reads("property/txt1", "120");
         Station("details");
+        Click("function/mark");
+        Expect(() => Find<Toggle>("function/info").Value);
+        Reads("title/txt", "TrumpOperationView_400");
         Rises(() => Me.FightPoint, () => Click("evolve/btn"));
         Expect(() => Mode.GetTrumpById(Kettleby)!.pTrump!.star == 1 && InBag(Whistle) == 1);
         Gone("evolve/btn/hhhd");
+        Reads("property/txt1", "126");
+        Hold("topleft/btn_property");
+        Reads("window/txt1", "126");
+        Station("attributes");
+        Release();
         Mode.DataUpdate(TrumpMode.UpEvloveTrump);
         Station("evolved");
         Click("trumpEvloveUp/mask");
@@ -171,6 +204,13 @@ public sealed class TrumpRoads : TrackRoad
         Station("formation");
         Click("btnAssist");
         Click("TrumpSetPrivity/btn_close");
+        Click("left_2/btn_property");
+        Reads("attr/value", "260");
+        Station("together");
+        Click("TrumpSetProperty/btn_close");
+        Click("left_2/tab/2");
+        Gone("item0/head/tag");
+        Click("left_2/tab/1");
         Click("btnFight");
         Sent("38_9");
     }
@@ -178,8 +218,11 @@ public sealed class TrumpRoads : TrackRoad
     public void Holding_a_treasure_feeds_it_faster_until_nothing_is_left()
     {
         AsVeteran(stage: static hero => hero.Give(Item(LampOil, 150)));
-        Open(static () => TrumpExpView.Instance.Show(LampOil, TrumpExpViewOpenType.BY_GOODSID));
-        Click("item0/head");
+        OpenBag();
+        ClickInBag(LampOil);
+        Click("btn_use");
+        Click("ckb_fabao");
+        Click("Kettleby");
         Reads("item0/item/num", "149");
         Hold("item1/head");
         Wait(2.5f);
@@ -188,7 +231,7 @@ public sealed class TrumpRoads : TrackRoad
         Toast("TrumpExpView_200");
         Release();
         Reads("item0/item/num", "0");
-        Click("btn_close");
+        Click("window/btn_close");
         Expect(() => InBag(LampOil), 150);
     }
 

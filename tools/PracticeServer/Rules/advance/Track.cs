@@ -92,7 +92,7 @@ public abstract partial class Track(string name, int gate, byte location, GoodsC
     public void Wear(Hero hero, byte look)
     {
         var progress = Of(hero);
-        Need(look <= progress.Stage, TooEarly);
+        Need(progress.Stage != 0 && look <= progress.Stage, TooEarly);
         progress.Look = look;
         ShowLook(hero, progress);
     }

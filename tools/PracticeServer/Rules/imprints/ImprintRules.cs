@@ -7,7 +7,7 @@ public static partial class ImprintRules
 
     private const byte Bag = GoodsConst.REPOS_IMPRIT;
 
-    /// <summary>Essence and chips are no purses: the item that pictures essence has the id of the arena's points.</summary>
+    /// <summary>Essence and chips are no purses: each has a message of its own.</summary>
     public sealed class Imprints
     {
         public uint Essence, Chips, NextFree;

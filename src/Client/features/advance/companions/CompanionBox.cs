@@ -9,11 +9,18 @@ public class CompanionBox : AdvanceBox
             if (!BuysMissing) Stop();
         });
 
-    protected override void Once(TrackStage stage) => Step(stage);
+    /// <summary>A loop that has used up the items just stops.</summary>
+    public bool EndsQuietly { get; init; }
 
-    protected override void Step(TrackStage stage)
+    protected override void Once(TrackStage stage)
     {
         if (HasItems || BuysMissing) base.Step(stage);
         else ShowSources(stage);
+    }
+
+    protected override void Step(TrackStage stage)
+    {
+        if (EndsQuietly) base.Step(stage);
+        else Once(stage);
     }
 }

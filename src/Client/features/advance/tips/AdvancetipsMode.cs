@@ -24,7 +24,7 @@ public abstract class TrackAdvancetipsMode(IAdvanceTrack track, int left) : Adva
 
     public int[][] Rewards() => track.StageAt(left)?.Rewards ?? [];
     public void GetReward() => track.Requests.Claim((byte)left);
-    public uint GetZhanli() => track.Power;
+    public virtual uint GetZhanli() => track.Power;
 
     public abstract string AdvanceName();
     public abstract void LoadMode(ModelStage stage);

@@ -39,8 +39,9 @@ public abstract partial class AdvanceMode<T> : BaseMode<T>, IAdvanceTrack where 
     {
         foreach (var piece in goodsInfo)
         {
-            Worn.RemoveAll(worn => worn.pos == piece.pos);
-            Worn.Add(piece);
+            var place = Worn.FindIndex(worn => worn.pos == piece.pos);
+            if (place < 0) Worn.Add(piece);
+            else Worn[place] = piece;
         }
         DataUpdate(Codes.Worn);
     }

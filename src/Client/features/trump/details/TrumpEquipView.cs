@@ -8,14 +8,14 @@ public sealed partial class TrumpEquipView : BaseView<TrumpEquipView>
 
     [Child("left/rule")] private Button rule;
     [Child("left/topleft")] private SceneObject head;
-    [Child("right/store")] private SceneObject store;
+    [Child("right/content")] private SceneObject store;
     [Child("right/notSelf")] private SceneObject notSelf;
-    [Child("right/store/content/PageView")] private RowList pages;
-    [Child("right/store/content/PageView")] private CenterOnChild centre;
-    [Child("right/store/pageBar")] private SceneObject pageBar;
-    [Child("right/store/lab_capacity")] private Label capacity;
-    [Child("right/store/btn_WearAll")] private Button btn_WearAll;
-    [Child("right/store/btn_Composite")] private Button btn_Composite;
+    [Child("right/content/PageView")] private RowList pages;
+    [Child("right/content/PageView")] private CenterOnChild centre;
+    [Child("right/pageBar")] private SceneObject pageBar;
+    [Child("right/lab_capacity")] private Label capacity;
+    [Child("right/btn_WearAll")] private Button btn_WearAll;
+    [Child("right/btn_Composite")] private Button btn_Composite;
 
     private TrumpVo currentTrump = null!;
 
@@ -34,7 +34,7 @@ public sealed partial class TrumpEquipView : BaseView<TrumpEquipView>
     public override void RegisterUpdateHandler()
     {
         WhileOpen.Listen(TrumpEquipMode.Instance, HandleAfterOpenView, TrumpEquipMode.UpdatePetEquip);
-        WhileOpen.Listen(TrumpMode.Instance, HandleAfterOpenView, TrumpMode.UpdatedTrump);
+        WhileOpen.Listen(TrumpMode.Instance, () => OpenView(TrumpOperationView.Instance.currentTrumpVo ?? currentTrump), TrumpMode.UpdatedTrump);
     }
 
     protected override void Init()
@@ -51,7 +51,7 @@ public sealed partial class TrumpEquipView : BaseView<TrumpEquipView>
         TrumpInfoView.Instance.setTrumpHeadInfo(head, currentTrump);
         for (var slot = 1; slot <= Slots; slot++) ShowSlot(slot);
         notSelf.SetActive(IsOtherPet);
-        store.SetActive(!IsOtherPet);
+        foreach (var part in (SceneObject[])[store, pageBar, capacity.Object, btn_WearAll.Object, btn_Composite.Object]) part.SetActive(!IsOtherPet);
         capacity.Text = $"{Stored.Count}/{Pages * PageItemNum}";
         guideButton = null;
         pages.Show(Enumerable.Range(0, Pages), (page, number) => page.Get<RowList>("grid").Show(Enumerable.Range(number * PageItemNum, PageItemNum), ShowCell));

@@ -8,6 +8,7 @@ public sealed partial class TrumpInfoView : BaseView<TrumpInfoView>
 {
     private const int LinesInAColumn = 12, BreakThroughPurchase = 140, LearnedPlaces = 8;
     private const byte PraiseOfATreasure = 2;
+    private const string Glow = "30053";
 
     private static readonly PropertyConst[] ToldWhenChanged = [hp, hit, flex, dodge, crit, hurt_p, hurt_m];
 
@@ -63,7 +64,8 @@ public sealed partial class TrumpInfoView : BaseView<TrumpInfoView>
         setTrumpHeadInfo(head, currentTrumpVo);
         if (curPetIsOwn) setBaseSkill(skills, currentTrumpVo);
         else skills.ShowSkills(currentTrumpVo, tell: static (skill, place) => TrumpSkillTips.Instance.ShowNormalSkill3Tips(skill.skillInfo, place, 0, 0));
-        ShowAttributes(TrumpLogic.calcTrumpAllProperty(currentTrumpVo));
+        TrumpLogic.calcTrumpAllProperty(currentTrumpVo);
+        ShowAttributes(currentTrumpVo.Attributes());
     }
 
     /// <summary>Also for the heads of the other pages.</summary>
@@ -93,6 +95,11 @@ public sealed partial class TrumpInfoView : BaseView<TrumpInfoView>
     {
         for (var place = 1; place <= LearnedPlaces; place++) parent.Get<UIWidgetContainer>($"{place}")?.onClick = null;
     }
+
+    /// <summary>Lets a widget glow, in place of any glow that it had.</summary>
+    public void loadEffect(SceneObject parent) => Sparkle.Play(parent, Glow);
+
+    public string setTextColor(string str1, string str2) => ColorUtils.SetTextColor(str1, str2, "", "");
 
     public void onClickParise() =>
         ChatControl.Instance.ReqParise(currentTrumpVo.PlayerRoleId is not 0 and var owner ? owner : MeVo.instance.Id, PraiseOfATreasure, Trump.trumpId);
@@ -155,14 +162,14 @@ public sealed partial class TrumpInfoView : BaseView<TrumpInfoView>
         TrumpControl.Instance.Send_38_3(Trump.trumpId, 0, 0);
     }
 
-    private void ShowAttributes(Dictionary<PropertyConst, int> sum)
+    private void ShowAttributes(Dictionary<PropertyConst, ulong> sum)
     {
         txt1.Text = Column(hp, hit, crit);
         txt2.Text = $"{Word("RolePropView.wugongji")}：{sum.GetValueOrDefault(att_p_min)}-{sum.GetValueOrDefault(att_p_max)}\n{Column(hurt_p, hurt_final)}";
         txt3.Text = Column(ratio_fire_wall, ratio_thunder, ratio_ice_frost);
         txt4.Text = Column(hurt_fire_wall, hurt_thunder, hurt_ice_frost);
 
-        string Column(params PropertyConst[] attributes) => string.Join("\n", attributes.Select(one => Written(one, (ulong)sum.GetValueOrDefault(one))));
+        string Column(params PropertyConst[] attributes) => string.Join("\n", attributes.Select(one => Written(one, sum.GetValueOrDefault(one))));
     }
 
     private void OnTreasureChanged(int code)
@@ -175,7 +182,8 @@ public sealed partial class TrumpInfoView : BaseView<TrumpInfoView>
         if (code != TrumpMode.UpdatedTrump) return;
         SetTrumpInfo();
         if (before?.Id != owned.Id) return;
+        var (now, old) = (owned.Attributes(), before.Attributes());
         foreach (var attribute in ToldWhenChanged)
-            AttributeTipsView.Instance.ShowAttributeTips((int)attribute, (long)owned.GetAttrValueById(attribute) - (long)before.GetAttrValueById(attribute), default);
+            AttributeTipsView.Instance.ShowAttributeTips((int)attribute, (long)now.GetValueOrDefault(attribute) - (long)old.GetValueOrDefault(attribute), default);
     }
 }

@@ -39,8 +39,8 @@ public sealed partial class TrumpMarkMode : BaseMode<TrumpMarkMode>
 [At(FirstConnect.TrumpMarkControl)]
 public sealed partial class TrumpMarkControl : BaseControl<TrumpMarkControl>
 {
-    /// <summary>For a script to register under 38_32.</summary>
-    public void TakeEnergy(INetData data) => TrumpMarkMode.Instance.setWakanValue(data.Read<TrumpSoulMsg_38_32>().soul);
+    [AddedLater]
+    public void Fun_38_32(INetData data) => TrumpMarkMode.Instance.setWakanValue(data.Read<TrumpSoulMsg_38_32>().soul);
 
     public void request28(uint id) { }
     public void request33(uint id) { }

@@ -7,7 +7,7 @@ public sealed partial class TrumpOperationView : BaseView<TrumpOperationView>
 
     [Child("tips/property")] public SceneObject propertyTipsGo;
 
-    [Child("trumpOperation/title")] private Label lab_title;
+    [Child("trumpOperation/title/txt")] private Label lab_title;
     [Child("trumpOperation/btn_close")] private Button CloseButton;
     [Child("trumpOperation/switchButtons/btn_prev")] private Button btn_prev;
     [Child("trumpOperation/switchButtons/btn_next")] private Button btn_next;
@@ -82,6 +82,7 @@ public sealed partial class TrumpOperationView : BaseView<TrumpOperationView>
     protected override void HandleBeforeCloseView()
     {
         TrumpSkillTips.Instance.clear();
+        isShowSwitchButtons = true;
         TrumpRebirthView.Instance.CloseView();
         foreach (var page in (IView[])[TrumpSkillView.Instance, TrumpEvloveUpView.Instance, TrumpInfoView.Instance, TrumpMarkView.Instance, TrumpEquipView.Instance])
             page.CloseView();
@@ -102,6 +103,7 @@ public sealed partial class TrumpOperationView : BaseView<TrumpOperationView>
     private void OpenChild()
     {
         if (!IsOpened) return;
+        if (!tog_equip.Object.ActiveSelf && tog_mark.Object.ActiveSelf) tog_mark.Transform.LocalPosition = tog_equip.Transform.LocalPosition;
         updateSwitchButtons();
         var (info, marks, equipment) = (TrumpInfoView.Instance, TrumpMarkView.Instance, TrumpEquipView.Instance);
         foreach (var page in (IView[])[info, marks, equipment]) page.CloseView();

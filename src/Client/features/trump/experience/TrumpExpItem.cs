@@ -21,8 +21,11 @@ public sealed class TrumpExpItem : ListRow
         ItemManager.Instance.InitItemByUId(FindChild("head")!, trump.trumpId, TrumpWords.AsTreasure);
         Text("name", trump.Name);
         Show("num", false);
-        Get<Button>("head").onPress = (_, isDown) => FabaoOnPress(isDown);
-        OnClick("head", () => view.UseExp(this, trump));
+        foreach (var part in (string[])["", "head"])
+        {
+            Get<UIWidgetContainer>(part).onPress = (_, isDown) => FabaoOnPress(isDown);
+            OnClick(part, () => view.UseExp(this, trump));
+        }
     }
 
     /// <summary>Takes a step, and tells how many items that were.</summary>

@@ -8,6 +8,7 @@ public sealed partial class TrumpExpView : BaseView<TrumpExpView>
     private const byte FromTheBag = 1;
 
     [Child("window/btn_close")] private Button btnClose;
+    [Child("tab/ckb_lingbao")] private Toggle ckb_lingbao;
     [Child("window/TrumpsScrollView")] private ScrollView trumpScrollView;
     [Child("window/TrumpsScrollView/Grid")] private RowList trumpGrid;
     [Child("window/GoodsScrollView/Grid")] private RowList goodsGrid;
@@ -53,21 +54,33 @@ public sealed partial class TrumpExpView : BaseView<TrumpExpView>
         goodsGrid[goodsGrid.Selected].Get<ItemContainer>("item").labelNumber.Text = $"{ownGoodsDic[item]}";
     }
 
-    protected override void Init() => btnClose.onClick = _ => CloseView();
+    /// <summary>The second tab has no list of its own: it leaves the rows as they are.</summary>
+    protected override void Init()
+    {
+        btnClose.onClick = _ => CloseView();
+        ckb_lingbao.OnChange.Add(SetTrumpList);
+    }
 
     protected override void HandleAfterOpenView()
     {
         goodsGrid.Show(Items, ShowItem);
         var named = openType == TrumpExpViewOpenType.BY_GOODSID ? Items.FindIndex(item => item.unikey == idData) : -1;
         goodsGrid.Selected = named >= 0 ? named : Items.FindIndex(item => ownGoodsDic[item.unikey] > 0);
-        trumpGrid.Show(TrumpMode.Instance.GetAllLingBao(), (TrumpExpItem row, TrumpVo trump) => row.SetTrumpInfo(this, trump));
-        guideButton = trumpGrid.Count > 0 ? trumpGrid[0].Get<Button>("head") : null;
+        SetTrumpList();
     }
 
     protected override void HandleBeforeCloseView()
     {
         foreach (var ((trump, item), count) in operateDic) TrumpControl.Instance.SendUseTrumpExpItem(FromTheBag, trump, item, (ushort)count);
         operateDic.Clear();
+    }
+
+    private void SetTrumpList()
+    {
+        if (!ckb_lingbao.Value) return;
+        trumpGrid.Show(TrumpMode.Instance.GetAllLingBao(), (TrumpExpItem row, TrumpVo trump) => row.SetTrumpInfo(this, trump));
+        trumpGrid.ScrollToStart();
+        guideButton = trumpGrid.Count > 0 ? trumpGrid[0].Get<Button>("head") : null;
     }
 
     private void ShowItem(ListRow row, SysItemVo item)
@@ -79,7 +92,11 @@ public sealed partial class TrumpExpView : BaseView<TrumpExpView>
         slot.onClick = _ => goodsGrid.Selected = row.Index;
         row.OnClick(() => goodsGrid.Selected = row.Index);
         var hold = slot.Object.GetOrAdd<SimpleRepeatButton>();
-        hold.onRepeatPress = (go, _) => GoodsTipsView.Instance.openViewByGoodsId(item.unikey, PopupRule.A_AutoRule, go.Transform.Position.X, go.Transform.Position.Y);
+        hold.onRepeatPress = (_, _) =>
+        {
+            var at = (goodsGrid.Selected >= 0 ? goodsGrid[goodsGrid.Selected] : row).Transform.Position;
+            GoodsTipsView.Instance.openViewByGoodsId(item.unikey, PopupRule.A_AutoRule, at.X, at.Y);
+        };
         hold.onRelease = static (_, _) => GoodsTipsView.Existing?.CloseView();
         hold.SetData(item);
     }

@@ -18,6 +18,7 @@ public sealed partial class LingBaoGroupControl : BaseControl<LingBaoGroupContro
     public void RequestActive(uint trumpId, byte grade)
     {
         (gradeLvl, isRequestActive) = (grade, true);
+        Log.Info($"Send38_9:{trumpId}={grade}");
         AppNet.gameNet.send(Module_38.write_38_9(trumpId, grade));
     }
 

@@ -16,18 +16,24 @@ public sealed partial class LingBaoGroupItem : SimpleView
     [Child("desc/lab_jiesuo")] private Label lab_jiesuo;
     [Child("desc/lab_desc")] private Label lab_desc;
     [Child("lingBao")] private TrumpContainer lingbao;
-    [Child] private SceneObject fightPoint, grid;
+    [Child] private SceneObject fightPoint;
+    [Child] private Grid grid;
     [Child("fightPoint/lab_fightPoint")] private Label lab_fightPoint;
-    [Child("grid/trump{0}", LingBaoGroupItemVO.MostAssists)] private TrumpContainer[] fabaoList;
+    [Child("grid/trump")] private SceneObject trumpTemp;
+
+    /// <summary>Empty until an open row is shown.</summary>
+    private readonly List<TrumpContainer> fabaoList = [];
 
     public LingBaoGroupItemVO vo { get; private set; } = null!;
+
+    protected override string url => Template;
 
     public void setInfo(LingBaoGroupItemVO vo)
     {
         this.vo = vo;
         var rule = vo.config!;
         foreach (var part in (SceneObject[])[lockImg, lab_jiesuo.Object, lab_desc.Object]) part.SetActive(!rule.isOpen);
-        grid.SetActive(rule.isOpen);
+        grid.Object.SetActive(rule.isOpen);
         if (rule.isOpen)
         {
             ShowMain(TrumpMode.Instance.GetTrumpById(vo.lingbaoID));
@@ -41,6 +47,7 @@ public sealed partial class LingBaoGroupItem : SimpleView
 
     public void resetTrumpList()
     {
+        while (fabaoList.Count < LingBaoGroupItemVO.MostAssists) AddSlot();
         foreach (var (i, slot) in fabaoList.Index())
             slot.setTrumpVO(i < vo.trumpIDList.Count ? TrumpChoiceMode.Instance.getTrumpVoById(vo.trumpIDList[i], TRUMP_GROUP_TYPE.NORMAL) : null, true);
         UpdateFightPoint();
@@ -77,13 +84,23 @@ public sealed partial class LingBaoGroupItem : SimpleView
 
     public void LingBaoDown() => ResetLingBao(null);
 
-    public bool CheckTrumpID(uint trumpID) => Array.Exists(fabaoList, slot => slot.trumpVo?.trumpId == trumpID);
+    public bool CheckTrumpID(uint trumpID) => fabaoList.Exists(slot => slot.trumpVo?.trumpId == trumpID);
 
     protected override void Init()
     {
         bg.onClick = _ => OnSelect();
         lingbao.initContainer(TrumpContainer.UsualHold).onClick = _ => OnLingBaoClick();
-        foreach (var slot in fabaoList) slot.initContainer(TrumpContainer.UsualHold).onClick = _ => OnTrumpClick(slot);
+        trumpTemp.SetActive(false);
+    }
+
+    private void AddSlot()
+    {
+        var copy = SceneObject.Copy(trumpTemp, grid.Object, keepPose: true);
+        copy.SetActive(true);
+        var slot = copy.GetOrAdd<TrumpContainer>().initContainer(TrumpContainer.UsualHold);
+        slot.onClick = _ => OnTrumpClick(slot);
+        fabaoList.Add(slot);
+        grid.Reposition();
     }
 
     private void OnSelect()

@@ -31,6 +31,10 @@ public sealed class TrumpSetProperty : SetPanel<TrumpSetProperty>
 {
     public override string url => "UI/Trump/TrumpSetProperty.assetbundle";
 
-    protected override void HandleAfterOpenView() =>
-        attr.Text = string.Concat(TrumpLogic.GetTrumpSetPropertyDic(set).Where(static sum => sum.Value >= 1).Select(static sum => TrumpWords.Line(sum.Key, sum.Value)));
+    protected override void HandleAfterOpenView()
+    {
+        var sums = TrumpLogic.GetTrumpSetPropertyDic(set);
+        foreach (var (attribute, value) in TrumpLogic.MembersOf(set).SelectMany(TrumpWords.Trained)) TrumpLogic.DicAddValue(sums, attribute, (int)value);
+        attr.Text = string.Concat(sums.Where(static sum => sum.Value >= 1).Select(static sum => TrumpWords.Line(sum.Key, sum.Value)));
+    }
 }

@@ -2,24 +2,51 @@ namespace com.game.module.Trump;
 
 public sealed partial class TrumpControl
 {
-    private const ushort StepMade = 10370, StepEvolved = 10390;
+    private const ushort StepMade = 10370, StepBrokeThrough = 10380, StepEvolved = 10390;
+
+    // The client listens to none of these five: they answer requests that only a script can send, and that script registers them.
+
+    /// <summary>For 38_4. A companion that has broken through is put into the scene anew.</summary>
+    public void ReceiveUpQuality(INetData data)
+    {
+        var reply = data.ReadAwaited<TrumpImproveQualityMsg_38_4>();
+        if (Refused(reply.code)) return;
+        if (MeVo.instance.GetLingBaoVO(reply.id) is { } companion) AppMap.Instance.me?.ResetPet(companion);
+        StatisLog.SendNewbieStep(StepBrokeThrough);
+    }
+
+    [AddedLater]
+    public void Fun_38_35(INetData data) => Refused(data.Read<TrumpInlayEquipMsg_38_35>().code);
+
+    [AddedLater]
+    public void Fun_38_36(INetData data) => Refused(data.Read<TrumpRemoveEquipMsg_38_36>().code);
+
+    [AddedLater]
+    public void Fun_38_37(INetData data) => Refused(data.Read<TrumpOneKeyInlayMsg_38_37>().code);
+
+    [AddedLater]
+    public void Fun_38_38(INetData data) => Refused(data.Read<TrumpEquipUpgradeMsg_38_38>().code);
 
     private void Fun_38_1(INetData data)
     {
         var reply = data.Read<TrumpInfoMsg_38_1>();
+        Log.Info($"38_1:{reply.list.Count}");
         Mode.SetTrumpList(reply.list, reply.isUpdate);
     }
 
     /// <summary>The treasure itself comes with the list.</summary>
     private void Fun_38_2(INetData data)
     {
-        Refused(data.ReadAwaited<TrumpGenerateMsg_38_2>().code);
+        var reply = data.ReadAwaited<TrumpGenerateMsg_38_2>();
+        Log.Info($"38_2:{reply.trumpId}");
+        Refused(reply.code);
         StatisLog.SendNewbieStep(StepMade);
     }
 
     private void Fun_38_3(INetData data)
     {
         var reply = data.ReadAwaited<TrumpEvolveMsg_38_3>();
+        Log.Info($"Fun38_3:{reply.trumpId}");
         Mode.UpdateEvolve(reply);
         if (!Refused(reply.code)) StatisLog.SendNewbieStep(StepEvolved);
     }
@@ -33,6 +60,7 @@ public sealed partial class TrumpControl
     private void Fun_38_6(INetData data)
     {
         var reply = data.ReadAwaited<TrumpTrainSaveMsg_38_6>();
+        Log.Info($"Fun38_6{reply.trumpId}");
         if (!Refused(reply.code)) Mode.UpdateTrainSave(reply);
     }
 

@@ -25,13 +25,13 @@ public sealed partial class TrumpControl : BaseControl<TrumpControl>
     public void Send_38_2(uint petId) => SendAndWait(Module_38.write_38_2(petId));
 
     /// <summary>Evolves it by a star.</summary>
-    public void Send_38_3(uint trumpId, byte autoBuy, byte useReplace) => Send(Module_38.write_38_3(trumpId, autoBuy, useReplace));
+    public void Send_38_3(uint trumpId, byte autoBuy, byte useReplace) => Send(Module_38.write_38_3(trumpId, autoBuy, useReplace), "Send38_3");
 
     /// <summary>Trains it.</summary>
     public void Send_38_5(uint trumpId, bool isAuto) => Send(Module_38.write_38_5(trumpId, isAuto));
 
     /// <summary>Keeps what training has rolled.</summary>
-    public void Send_38_6(uint uid) => Send(Module_38.write_38_6(uid));
+    public void Send_38_6(uint uid) => Send(Module_38.write_38_6(uid), $"Send38_6{uid}");
 
     /// <summary>Transforms it.</summary>
     public void Send_38_7(uint petId) => SendAndWait(Module_38.write_38_7(petId));
@@ -59,7 +59,7 @@ public sealed partial class TrumpControl : BaseControl<TrumpControl>
     public void Send_38_50(bool isauto) => Send(Module_38.write_38_50(isauto));
     public void Send_51() => Send(Module_38.write_38_51());
     public void Send_38_52() => Send(Module_38.write_38_52());
-    public void Send_54(byte lvl) => Send(Module_38.write_38_54(lvl));
+    public void Send_54(byte lvl) => Send(Module_38.write_38_54(lvl), "Send38_54////////");
     public void Send_55(uint id) => Send(Module_38.write_38_55(id));
     public void Send_56(uint id) => Send(Module_38.write_38_56(id));
 
@@ -80,7 +80,11 @@ public sealed partial class TrumpControl : BaseControl<TrumpControl>
     [At(FirstEntry.TreasurePoints)]
     public void SendRequestTrumpPoint() { }
 
-    private static void Send(ProtoStream request) => AppNet.gameNet.send(request);
+    private static void Send(ProtoStream request, string? logged = null)
+    {
+        AppNet.gameNet.send(request);
+        if (logged != null) Log.Info(logged);
+    }
 
     private static void SendAndWait(ProtoStream request)
     {

@@ -25,8 +25,11 @@ public static partial class TrumpLogic
         return sum;
     }
 
-    public static Sums GetTrumpSetPropertyDic(PTrumpSet set) =>
-        Merged([.. set.assistList.Select(static place => place.val).Prepend(set.mainId).Select(Mode.GetTrumpById).OfType<TrumpVo>().Select(calcTrumpAllProperty)]);
+    public static Sums GetTrumpSetPropertyDic(PTrumpSet set) => Merged([.. MembersOf(set).Select(calcTrumpAllProperty)]);
+
+    /// <summary>The leader and the assists, as far as the player owns them.</summary>
+    internal static IEnumerable<TrumpVo> MembersOf(PTrumpSet set) =>
+        set.assistList.Select(static place => place.val).Prepend(set.mainId).Select(Mode.GetTrumpById).OfType<TrumpVo>();
 
     public static void AddTrumpPropertyByType(TrumpVo vo, int type, int data_per, int data_fixed) => vo.AddAttrById(type, data_per, data_fixed);
 

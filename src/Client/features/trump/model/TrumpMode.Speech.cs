@@ -45,8 +45,9 @@ public sealed partial class TrumpMode
 
     private static TipVo TipOf(SysTipsVo row)
     {
-        var (least, most) = StringUtils.GetArrayStringToInt(row.interval) is [var min, var max, ..] ? (min, max) : (0, 0);
-        return new() { startLevel = row.lvl, minTime = least, maxTime = most, petWords = Lines(row.content), quoteStrings = Lines(row.tips) };
+        var tip = new TipVo { startLevel = row.lvl, petWords = Lines(row.content), quoteStrings = Lines(row.tips) };
+        if (StringUtils.GetArrayStringToInt(row.interval) is [var least, var most, ..]) (tip.minTime, tip.maxTime) = (least, most);
+        return tip;
 
         static string[] Lines(string text) => text.Split('|', StringSplitOptions.RemoveEmptyEntries);
     }

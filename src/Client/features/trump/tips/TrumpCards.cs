@@ -33,7 +33,12 @@ public sealed class TrumpPropertyView : TrumpCard
 /// <summary>A treasure's name, skills and model. The model waits until the card has come in.</summary>
 public sealed class TrumpPicView : TrumpCard
 {
+    /// <summary>A card for a panel to put into its own template.</summary>
+    public const string Template = "UI/Trump/TrumpPicView.assetbundle";
+
     private const int SkillSlots = 4;
+
+    private static readonly StagePose Pose = new(Scale: 200) { Aside = 25 };
 
     private TrumpVo? currentTrumpVo;
 
@@ -49,7 +54,7 @@ public sealed class TrumpPicView : TrumpCard
     {
         currentTrumpVo = trump;
         gameObject.Get<Label>("txtname")!.Text = TrumpLogic.GetPetName(trump.trumpId);
-        var skills = trump.normalSkillList.Select(static skill => skill.skillInfo).Prepend(BaseDataMgr.instance.Find<SysSkillBaseVo>(trump.talentSkill)).ToList();
+        var skills = trump.normalSkillList.Select(static skill => skill.skillInfo).Prepend(trump.Talent()).ToList();
         for (var i = 0; i < SkillSlots; i++) gameObject.Get<Sprite>($"jineng/{i + 1}/icon")!.SpriteName = $"{skills.ElementAtOrDefault(i)?.icon}";
         modelContianer.Object.SetActive(false);
         if (gameObject.Get<PositionTween>() is not { } slide || gameObject.Transform.LocalPosition == slide.To) ShowModel();
@@ -63,6 +68,7 @@ public sealed class TrumpPicView : TrumpCard
 
     public override void PlayReverse()
     {
+        tweenPlay?.OnEnd.Remove(ShowModel); // a card that turns back on its way in
         modelContianer.Object.SetActive(false);
         base.PlayReverse();
     }
@@ -76,6 +82,6 @@ public sealed class TrumpPicView : TrumpCard
     private void ShowModel()
     {
         modelContianer.Object.SetActive(true);
-        if (currentTrumpVo != null && modelContianer.Display == null) modelContianer.ShowTreasure(currentTrumpVo);
+        if (currentTrumpVo != null && modelContianer.Display == null) modelContianer.ShowTreasure(currentTrumpVo, Pose);
     }
 }

@@ -1,18 +1,25 @@
 namespace com.game.module.Trump;
 
-/// <summary>A treasure that another player has shown in the chat.</summary>
+/// <summary>A treasure that another player has shown in the chat. It opens on the face with the model; the other one has only the head.</summary>
 public sealed partial class TrumpChatShowView : BaseView<TrumpChatShowView>
 {
-    private const int SkillSlots = 4;
+    private const int SkillSlots = 4, EquipmentSlots = 5;
 
-    [Child] private Button btn_close;
+    /// <summary>All three are set before it opens.</summary>
+    public PTrump trump = null!;
+    public TrumpVo trumpModelVo = null!;
+    public SysTrumpVo? trumpVo;
+
+    [Child] public SceneObject lingbao, fabao;
+
     [Child] private SceneObject property, zizhiTips, tipstalent;
     [Child("lingbao/top/name")] private Label lingbaoName;
     [Child("lingbao/centre/fighting/fighting_txt")] private Label lingbaoFighting;
     [Child("lingbao/show/modelContianer")] private ModelStage modelContainer;
+    [Child("fabao/top/name")] private Label trumpName;
+    [Child("fabao/centre/fighting/fighting_txt")] private Label trumpFighting;
+    [Child("fabao/head/icon")] private Sprite itemIcon;
     [Child("bottom/btn_show")] private Button btn_show;
-
-    private TrumpVo trumpModelVo = null!;
 
     public override string url => "UI/Trump/TrumpChatTipsview.assetbundle";
     public override ViewLayer layerType => ViewLayer.MiddleLayer;
@@ -20,13 +27,22 @@ public sealed partial class TrumpChatShowView : BaseView<TrumpChatShowView>
 
     public void OpenView(PTrump trump, ulong owner)
     {
-        trumpModelVo = TrumpLogic.CreateTrumpVo(trump, owner);
+        (this.trump, trumpModelVo) = (trump, TrumpLogic.CreateTrumpVo(trump, owner));
+        trumpVo = trumpModelVo.SysTrump;
         OpenView();
+    }
+
+    /// <summary>Fills the face with the head, for whoever turns to it.</summary>
+    public void ShowTrumpMsg()
+    {
+        (trumpName.Text, trumpFighting.Text) = (trumpModelVo.Name ?? "", $"{trump.fightPoint}");
+        itemIcon.SetItemIcon(trumpVo?.head_pic.FirstOrDefault() ?? 0);
     }
 
     public void ShowProperty()
     {
         property.SetActive(!property.ActiveSelf);
+        if (!property.ActiveSelf) return;
         var page = new TrumpPropertyView();
         page.initView(property, zizhiTips);
         page.SetPetProperty(trumpModelVo);
@@ -34,25 +50,38 @@ public sealed partial class TrumpChatShowView : BaseView<TrumpChatShowView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
+        foreach (var face in (SceneObject[])[lingbao, fabao]) face.Get<Button>("btn_close")!.onClick = _ => CloseView();
         btn_show.onClick = _ => ShowProperty();
         TrumpSkillTips.Instance.init(tipstalent);
     }
 
     protected override void HandleAfterOpenView()
     {
-        (lingbaoName.Text, lingbaoFighting.Text) = (trumpModelVo.Name ?? "", $"{trumpModelVo.pTrump!.fightPoint}");
+        lingbao.SetActive(true);
+        fabao.SetActive(false);
+        (lingbaoName.Text, lingbaoFighting.Text) = (trumpModelVo.Name ?? "", $"{trump.fightPoint}");
         modelContainer.ShowTreasure(trumpModelVo);
+        showEquip();
         for (var place = 0; place < SkillSlots; place++) ShowSkill(FindChild($"bottom/jineng/{place + 1}")!, place);
+    }
+
+    /// <summary>The client is not told what a treasure wears.</summary>
+    private void showEquip()
+    {
+        for (var place = 1; place <= EquipmentSlots; place++)
+        {
+            var slot = FindInChild<ItemContainer>($"bottom/zhuanbei/{place}")!;
+            slot.Clear();
+            slot.SetActive("Label", true);
+        }
     }
 
     /// <param name="place">0 for the talent.</param>
     private void ShowSkill(SceneObject slot, int place)
     {
         var learned = trumpModelVo.normalSkillList.ElementAtOrDefault(place - 1) is { isOpen: true } open ? open : null;
-        var skill = place == 0 ? BaseDataMgr.instance.Find<SysSkillBaseVo>(trumpModelVo.talentSkill) : learned?.skillInfo;
-        TrumpLogic.setSkillItem(skill, slot, false, false);
-        slot.Find("Label")!.SetActive(skill == null);
+        TrumpLogic.setSkillItem(place == 0 ? trumpModelVo.Talent() : learned?.skillInfo, slot, false, false);
+        slot.Find("Label")!.SetActive(place != 0 && learned == null);
         slot.Get<UIWidgetContainer>()!.onPress = (_, isDown) =>
         {
             var tips = TrumpSkillTips.Instance;

@@ -29,7 +29,7 @@ public sealed class TrumpSkillTips : Singleton<TrumpSkillTips>
     public void ShowRebirthSkillTips(TrumpNormalSkillVo skill, int x, int y) => Show(skill.skillInfo, hasDetails: false);
     public void ShowTransSkillTip(TrumpNormalSkillVo skill, int index, int x, int y) => Show(skill.skillInfo, hasDetails: false);
 
-    public void ShowTalentSkillTips(TrumpVo trump, int x, int y) => Show(BaseDataMgr.instance.Find<SysSkillBaseVo>(trump.talentSkill), hasDetails: true);
+    public void ShowTalentSkillTips(TrumpVo trump, int x, int y) => Show(trump.Talent(), hasDetails: true);
 
     private void Show(SysSkillBaseVo? skill, bool hasDetails)
     {

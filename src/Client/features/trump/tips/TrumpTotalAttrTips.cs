@@ -26,13 +26,13 @@ public sealed partial class TrumpTotalAttrTips : BaseView<TrumpTotalAttrTips>
     protected override void HandleAfterOpenView()
     {
         var treasures = ids.Select(static id => TrumpChoiceMode.Instance.getTrumpVoById(id, TRUMP_GROUP_TYPE.NORMAL)).OfType<TrumpVo>().ToList();
-        var lines = treasures.SelectMany(static trump => trump.AllAtts).AggregateBy(static one => one.Key, 0ul, static (sum, one) => sum + one.Value)
+        var lines = treasures.SelectMany(static trump => trump.Attributes()).AggregateBy(static one => one.Key, 0ul, static (sum, one) => sum + one.Value)
             .Where(static sum => sum.Value != 0).Select(static sum => TrumpWords.Line(sum.Key, $" {sum.Value}")).ToList();
-        var (left, leading) = ((lines.Count + 1) / 2, treasures.FindLast(static trump => trump.AllAtts.Count > 0)?.talentSkill ?? 0);
+        var (left, leading) = ((lines.Count + 1) / 2, treasures.FindLast(static trump => trump.Attributes().Count > 0)?.Talent());
         (lbTxtAttr1.Text, lbTxtAttr2.Text) = ("\n" + string.Concat(lines.Take(left)), "\n" + string.Concat(lines.Skip(left)));
         lbTxtTianfu.Text = Told(leading);
-        fbTxtSill.Text = string.Concat(treasures.Select(static trump => trump.talentSkill).Where(talent => talent != leading).Select(Told));
+        fbTxtSill.Text = string.Concat(treasures.Select(TrumpWords.Talent).Where(talent => talent != leading).Select(Told));
     }
 
-    private static string Told(uint talent) => BaseDataMgr.instance.Find<SysSkillBaseVo>(talent) is { } skill ? $"[09C600]【{skill.name}】[-]{skill.desc}\n" : "";
+    private static string Told(SysSkillBaseVo? talent) => talent == null ? "" : $"[09C600]【{talent.name}】[-]{talent.desc}\n";
 }

@@ -43,12 +43,7 @@ public sealed partial class TrumpAdvanceTipsView : BaseView<TrumpAdvanceTipsView
     }
 
     private static IEnumerable<KeyValuePair<uint, uint>> OfTraining() =>
-        (from trump in Mode.AllTrumps
-            let plus = TrumpLogic.GetSysTrumpStarByID((int)trump.trumpId, trump.pTrump!.star)?.plus ?? 0
-            from trained in trump.pTrump!.train
-            let value = (uint)(VoUtils.GetFactor(trained.key) * trained.val)
-            select (trained.key, Value: value + (uint)(plus / 10_000f * value)))
-        .AggregateBy(static one => one.key, 0u, static (sum, one) => sum + one.Value);
+        Mode.AllTrumps.SelectMany(TrumpWords.Trained).AggregateBy(static one => (uint)one.Attribute, 0u, static (sum, one) => sum + one.Value);
 
     /// <summary>The lines take turns between the two columns.</summary>
     private void Write(string title, string left, string right, string titleKey, string emptyKey, IEnumerable<KeyValuePair<uint, uint>> attributes)

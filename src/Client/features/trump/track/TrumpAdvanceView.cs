@@ -20,6 +20,9 @@ public sealed partial class TrumpAdvanceView : AdvancePanel<TrumpAdvanceView>
 
     public bool IsGoOutTrump(int lvl) => LingBaoGroupMode.Instance.activeTrumpList?.Exists(active => active.trumpId == lvl) == true;
 
+    /// <summary>Unlike the mode's dot, the page's marks compare pieces by their extra attribute alone.</summary>
+    public double getAtt(PGoods goods) => VoUtils.GetEquiptVo(goods) is { } row ? TrackPiece.Starred(TrackPiece.Extra(row), goods) : 0;
+
     public override void RegisterUpdateHandler()
     {
         base.RegisterUpdateHandler();
@@ -33,7 +36,11 @@ public sealed partial class TrumpAdvanceView : AdvancePanel<TrumpAdvanceView>
         base.Clear();
     }
 
-    protected override AdvanceBox NewBox(SceneObject root) => new(root, Mode, new("TrumpAdvanceView_700", "TrumpAdvanceView_800", "TrumpAdvanceView_1300"));
+    protected override AdvanceBox NewBox(SceneObject root) =>
+        new CompanionBox(root, Mode, new("TrumpAdvanceView_700", "TrumpAdvanceView_800", "TrumpAdvanceView_1300")) { EndsQuietly = true };
+
+    protected override bool IsMarked(byte pos) =>
+        GetEquip(pos).Exists(piece => VoUtils.GetEquiptVo(piece)?.lvl <= Shown.Stage && (WornAt(pos) is not { } worn || getAtt(piece) > getAtt(worn)));
 
     protected override void Init()
     {

@@ -40,6 +40,8 @@ public sealed partial class TrumpMode() : CompanionTrackMode<TrumpMode>(UPDATE_T
 
     public override void OpenPanel() => TrumpView.Instance.OpenView(false, TrumpView.AdvanceTab, 1, false);
 
+    public bool CheckAptitudeTips(SysTrumpAdvance? sysGrow) => sysGrow == null ? CheckAptitudeTips() : CanTake(sysGrow.aptitude_max, Now.Talent);
+    public bool CheckGrowupTips(SysTrumpAdvance? sysGrow) => sysGrow == null ? CheckGrowupTips() : CanTake(sysGrow.grow_max, Now.Grow);
     public bool CheckTrumpAdvanceTips() => base.CheckShowTips();
 
     public override bool CheckShowTips() => TrumpLogic.checkNeedTips() || CheckTrumpAdvanceTips();
@@ -87,5 +89,8 @@ public sealed class TrumpAdvancetipsMode(TrumpAdvanceInfoMsg_38_49 m_CurTrumpAdv
 
     public override string AdvanceName() => Title("AdvancetipsView_400");
 
-    public override void LoadMode(ModelStage stage) => stage.ShowTreasure(TrumpLogic.CreateTrumpVo((uint)Reached, 1, 0, 0));
+    public override uint GetZhanli() => GoodsConst.CalcFightPoint(AllAttr(0), useMyWX: true);
+
+    public override void LoadMode(ModelStage stage) => stage.ShowTreasure(TrumpLogic.CreateTrumpVo((uint)Reached, 1, 0, 0),
+        GetDataVo() is { } left ? new(TrumpView.ModelDisplayScale((uint)Reached) * left.model_radio, left.show_angle) : null);
 }

@@ -49,7 +49,9 @@ public sealed class MyUIDragDropItem : Component, IInputEvents
         var load = cloneOnDrag ? SceneObject.Copy(Object, Object.Parent, keepPose: true) : Object;
         carried = load.Add<DragItem>();
         carried.Enabled = false; // it hears of the drag through this one
+        var home = load.GetAbove<ChildLayout>();
         carried.OnDragStart();
+        home?.Reposition();
         if (cloneOnDrag) onDragCloneStart?.Invoke(Object, load);
     }
 

@@ -7,14 +7,36 @@ internal static class TrumpWords
 
     public static string Line(PropertyConst attribute, object value) => $"{VoUtils.GetRoleAttr((int)attribute)}：{value}\n";
 
+    /// <summary>What a treasure's training gives, raised by its stars.</summary>
+    public static IEnumerable<(PropertyConst Attribute, uint Value)> Trained(this TrumpVo trump)
+    {
+        var plus = TrumpLogic.GetSysTrumpStarByID((int)trump.trumpId, trump.pTrump!.star)?.plus ?? 0;
+        return from trained in trump.pTrump.train ?? []
+            let value = (uint)(VoUtils.GetFactor(trained.key) * trained.val)
+            select ((PropertyConst)trained.key, value + (uint)(plus / 10_000f * value));
+    }
+
+    /// <summary>The server tells the attributes only of a treasure that is out. Of any other, panels show what it has been trained to.</summary>
+    public static Dictionary<PropertyConst, ulong> Attributes(this TrumpVo trump)
+    {
+        var sum = new Dictionary<PropertyConst, ulong>(trump.AllAtts);
+        if (trump.attr != null) return sum;
+        var known = trump.pTrump!.train is [_, ..] ? trump.Trained() : (trump.SysTrump?.att ?? []).Select(static first => ((PropertyConst)first[0], first[1]));
+        foreach (var (attribute, value) in known) sum[attribute] = sum.GetValueOrDefault(attribute) + value;
+        return sum;
+    }
+
     /// <summary>The attributes that a treasure has, but for two that mean nothing to a player.</summary>
     public static IEnumerable<KeyValuePair<PropertyConst, ulong>> Told(this TrumpVo trump) =>
-        trump.AllAtts.Where(static one => one.Value != 0 && one.Key is not (PropertyConst.revenge or PropertyConst.combo));
+        trump.Attributes().Where(static one => one.Value != 0 && one.Key is not (PropertyConst.revenge or PropertyConst.combo));
 
-    /// <summary>A treasure, or a figure of the track, at the angle and height that suit it.</summary>
-    public static void ShowTreasure(this ModelStage stage, TrumpVo trump) => stage.Show(
-        ready => Exhibits.Pet(trump.pTrump!, ready),
-        new(Angle: trump.SysAdvance?.show_angle ?? trump.SysTrump?.show_angle ?? 180, Height: TrumpView.ModelDisplayYOffset(trump.trumpId)));
+    /// <summary>The record names no talent of its own, but the server's does.</summary>
+    public static SysSkillBaseVo? Talent(this TrumpVo trump) =>
+        BaseDataMgr.instance.Find<SysSkillBaseVo>(trump.talentSkill != 0 ? trump.talentSkill : trump.pTrump?.talentSkill ?? 0);
+
+    /// <summary>A treasure, or a figure of the track; without a pose, as its row says.</summary>
+    public static void ShowTreasure(this ModelStage stage, TrumpVo trump, StagePose? pose = null) =>
+        stage.Show(ready => Exhibits.Pet(trump.pTrump!, ready), pose ?? PoseOf(trump));
 
     /// <summary>Fills the cells "skill1" and so on, and hides those that are left over.</summary>
     /// <param name="tell">What a tap on a cell does, given the skill and its place from 1.</param>
@@ -29,4 +51,12 @@ internal static class TrumpWords
             cell.Get<UIWidgetContainer>()!.onClick = tell == null ? null : _ => tell(skill, number);
         }
     }
+
+    private static StagePose? PoseOf(TrumpVo trump) => trump switch
+    {
+        { SysAdvance: { } figure } => new(figure.model_radio, figure.show_angle),
+        { SysTrump: { model_ratio: [_, ..] sizes } row } => new(
+            TrumpView.ModelDisplayScale(row.id) * sizes[Math.Min(trump.pTrump!.grade, sizes.Length - 1)], row.show_angle, TrumpView.ModelDisplayYOffset(row.id)),
+        _ => null,
+    };
 }

@@ -46,7 +46,8 @@ public sealed partial class TrumpListView
     {
         if (GuideModel.Instance.IsShowGuide && GuideScriptManager.Instance.curGuideType == HoldingGuide) return;
         ViewNav = type;
-        var owned = type == TrumpListViewNav.group ? InGroupOrder(Mode.AllTrumps) : Mode.AllTrumps;
+        var owned = Mode.GetAllLingBao();
+        if (type == TrumpListViewNav.group) SortGroupTrump(Mode.AllTrumps, owned);
         var rows = owned.Select(static trump => trump.SysTrump).OfType<SysTrumpVo>()
             .Concat(type == TrumpListViewNav.allpet ? Obtainable().OrderByDescending(TrumpLogic.CanOwn) : []).Where(FilterType).ToList();
         ShowTrumpIdList = rows.ConvertAll(static row => row.id);
@@ -64,14 +65,14 @@ public sealed partial class TrumpListView
     {
         var (owned, icon) = (Mode.GetTrumpById(row.id), card.Get<Sprite>("head/icon"));
         var isDragged = owned != null && ViewNav == TrumpListViewNav.group;
-        var isInGroup = isDragged && LingBaoGroupMode.Instance.CheckIsInBattle(row.id, curOperateGroup);
         var isDown = isDragged && LingBaoGroupMode.Instance.getPetHp(curTrumpType, row.id) == 0;
         ItemManager.Instance.InitItemToObj(card.FindChild("head")!, row.id, TrumpWords.AsTreasure, owned?.pTrump);
         icon.Grey = owned == null || isDown;
         icon.Object.GetOrAdd<TrumpItem>().id = owned?.trumpId ?? 0;
-        MakeDraggable(icon.Object, isDragged && !isInGroup && !isDown);
+        icon.Get<BoxCollider>()!.Enabled = !isDown;
+        MakeDraggable(icon.Object, isDragged);
         card.Text("name", row.name);
-        card.Show("head/tag", isInGroup);
+        card.Show("head/tag", false);
         card.Show("stars", owned != null);
         card.Show("stone", owned == null);
         card.OnClick(() => OnPetClick(row));

@@ -10,6 +10,7 @@ public sealed partial class TrumpListView
     [Child("panel/left_2/leader/pet")] private SceneObject leader;
     [Child("panel/left_2/leader/skills")] private SceneObject leaderSkills;
     [Child("panel/left_2/assist/items")] private SceneObject assists;
+    [Child("panel/left_2/assist/fightPoint")] private SceneObject fightPoint;
     [Child("panel/left_2/assist/assistLevel")] private Label assistLevel;
     [Child("panel/left_2/assist/assistLevel/btnAssist")] private Button btnAssistPorp;
     [Child("panel/left_2/btn_property")] private Button btnTrumpSetProp;
@@ -18,23 +19,65 @@ public sealed partial class TrumpListView
     /// <summary>The leader's, then the six of the assists.</summary>
     private TeamItem[] places = [];
 
-    private TRUMP_GROUP_TYPE curOperateGroup => secondGroup.Value ? TRUMP_GROUP_TYPE.Second : TRUMP_GROUP_TYPE.First;
+    private TRUMP_GROUP_TYPE curOperateGroup = TRUMP_GROUP_TYPE.First;
 
     private PTrumpSet? Set => LingBaoGroupMode.Instance.GetGroupData(curOperateGroup);
 
+    /// <summary>Shows the formation whose tab is on.</summary>
     public void showPetGroupInfo()
     {
+        ShowOutGroup((secondGroup.Value ? secondGroup : firstGroup).Object.Name);
+        ChangeBtnFight();
+        assistLevel.Object.SetActive(Set is { mainId: not 0, assistList: not [] });
+        assistLevel.Text = Word("TrumpListView_3000", 0);
+    }
+
+    /// <param name="num">"1" or "2", whatever the tabs say.</param>
+    public void ShowOutGroup(string num)
+    {
+        curOperateGroup = Enum.Parse<TRUMP_GROUP_TYPE>(num);
         var set = Set;
         var main = Mode.GetTrumpById(set?.mainId ?? 0);
-        ChangeBtnFight();
         SetTrumpsInfo(TrumpListViewNav.group);
+        UpdateChuZhanTag();
         grid.Selected = -1;
-        foreach (var place in places) SetTrumpInfo(place, place.pos == LeaderPlace ? main : Mode.GetTrumpById(Mode.FindFromListByPos(set?.assistList, place.pos)?.val ?? 0));
+        foreach (var place in places)
+            SetTrumpInfo(place, place.pos == LeaderPlace ? main : Mode.GetTrumpById(Mode.FindFromListByPos(set?.assistList, place.pos)?.val ?? 0));
         UpdateTrumpGridLock(set?.mainId ?? 0);
+        fightPoint.SetActive(main != null);
         leaderSkills.SetActive(main != null);
-        assistLevel.Object.SetActive(main != null && set!.assistList is not []);
-        assistLevel.Text = Word("TrumpListView_3000", 0);
+        assistLevel.Object.SetActive(false);
         if (main != null) leaderSkills.ShowSkills(main, greysClosed: true, TellOfSkill);
+    }
+
+    public void registerDouZhanFaChang() => WhileOpen.Listen(LingBaoGroupMode.Instance, ShowFormationAgain, LingBaoGroupMode.UPDATE_PET_GROUP);
+
+    /// <summary>The leader, the assists by their places, and the others as they are in <paramref name="src"/>.</summary>
+    public void SortGroupTrump(List<TrumpVo> src, List<TrumpVo> clone)
+    {
+        if (Set is not { } set) return;
+        clone.Sort((a, b) => Rank(a).CompareTo(Rank(b)));
+
+        (uint, int) Rank(TrumpVo trump) =>
+            (trump.Id == set.mainId ? LeaderPlace : Mode.FindFromList(set.assistList, trump.trumpId)?.key ?? uint.MaxValue, src.IndexOf(trump));
+    }
+
+    /// <summary>Whoever stands in the formation is marked, and cannot be dragged from the cards.</summary>
+    public void UpdateChuZhanTag()
+    {
+        foreach (var (i, id) in ShowTrumpIdList.Index())
+        {
+            var stands = LingBaoGroupMode.Instance.CheckIsInBattle(id, curOperateGroup);
+            setGridItemChuZhan(grid[i].Object, stands);
+            MakeDraggable(grid[i].FindChild("head/icon")!, !stands);
+        }
+    }
+
+    public void setGridItemChuZhan(SceneObject card, bool on) => card.Find("head/tag")!.SetActive(on);
+
+    public void setPetItemChuZhanUI(uint id, bool on)
+    {
+        if (ShowTrumpIdList.IndexOf(id) is >= 0 and var i) setGridItemChuZhan(grid[i].Object, on);
     }
 
     /// <summary>Where the next treasure would go; none when the formation is full.</summary>
@@ -51,7 +94,7 @@ public sealed partial class TrumpListView
         foreach (var group in (Toggle[])[firstGroup, secondGroup])
             group.OnChange.Add(() =>
             {
-                if (group.Value && current == btnPetGroup) showPetGroupInfo();
+                if (group.Value) ShowFormationAgain();
             });
         btnFight.onClick = _ => WithSet(static set => set.mainId != 0, "TrumpListView_1600", static set => LingBaoGroupControl.Instance.RequestActive(set.set, 0));
         btnTrumpSetProp.onClick = _ => WithSet(static set => set.mainId != 0, "TrumpListView_1500", static set => TrumpSetProperty.Instance.OpenView(set));
@@ -62,6 +105,11 @@ public sealed partial class TrumpListView
     {
         if (Set is { } set && fits(set)) use(set);
         else MessageManager.Show(Word(otherwise));
+    }
+
+    private void ShowFormationAgain()
+    {
+        if (current == btnPetGroup) showPetGroupInfo();
     }
 
     private void ShowFightingGroup()
@@ -76,11 +124,6 @@ public sealed partial class TrumpListView
         btnFight.isEnabled = !fights;
         btnFight.label!.Text = Word(secondGroup.Value ? fights ? "TrumpListView_2800" : "TrumpListView_2700" : fights ? "TrumpListView_2600" : "TrumpListView_2500");
     }
-
-    /// <summary>The leader, the assists by their places, and the others as they were.</summary>
-    private IEnumerable<TrumpVo> InGroupOrder(List<TrumpVo> owned) => Set is { } set
-        ? owned.OrderBy(trump => trump.Id == set.mainId ? LeaderPlace : Mode.FindFromList(set.assistList, trump.trumpId)?.key ?? uint.MaxValue)
-        : owned;
 
     private void SetTrumpInfo(TeamItem place, TrumpVo? trump)
     {

@@ -65,10 +65,7 @@ public sealed partial class TrumpListView : BaseView<TrumpListView>
         WhileOpen.Listen(Mode, ShowAgain, TrumpMode.TrumpList);
         WhileOpen.Listen(GoodsMode.Instance, ShowAgain, GoodsMode.UPDATE_PET_GOODS);
         WhileOpen.Listen(Mode, ShowWhetherOneCanBeMade, TrumpMode.NewTrump);
-        WhileOpen.Listen(LingBaoGroupMode.Instance, () =>
-        {
-            if (current == btnPetGroup) showPetGroupInfo();
-        }, LingBaoGroupMode.UPDATE_PET_GROUP);
+        registerDouZhanFaChang();
     }
 
     protected override void Init()
@@ -129,6 +126,7 @@ public sealed partial class TrumpListView : BaseView<TrumpListView>
         if (tab == btnFetter) FetterShowView.Instance.OpenView();
         else FetterShowView.Instance.CloseView();
 
+        removeDelaySaveLingbaoGroup();
         if (tab == btnPetGroup && isNew) ShowFightingGroup();
         else if (tab == btnPetGroup) showPetGroupInfo();
         else if (tab != btnFetter)
@@ -142,7 +140,3 @@ public sealed partial class TrumpListView : BaseView<TrumpListView>
 
     private void ShowWhetherOneCanBeMade() => btnAllPet.SetActive("tips", TrumpLogic.checkTrumpCanSummon(TrumpLogic.TitleType.All));
 }
-
-/// <summary>The bonds between treasures. A script brings what it shows.</summary>
-[InTemplate(TrumpView.Template, "trumplist/panel/fetter")]
-public sealed class FetterShowView : BaseView<FetterShowView>;

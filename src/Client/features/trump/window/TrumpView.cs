@@ -63,7 +63,11 @@ public sealed partial class TrumpView : BaseView<TrumpView>
     }
 
     [Guide(UIGuideConst.UI_GUIDE_TRUMP_MAIN)]
-    private static void Lead() => Instance.OpenView(false, AdvanceTab, 1, false);
+    private static void Lead()
+    {
+        TrumpListView.Instance.SetOpenViewNav(TrumpListViewNav.allpet);
+        Instance.OpenView(false, AdvanceTab, 1, false);
+    }
 
     [Guide(UIGuideConst.UI_TRUMP_EVOLVE)]
     private static void LeadToEvolving() => Instance.OpenView(false, TreasureTab, UIGuideConst.UI_TRUMP_EVOLVE, false);
