@@ -93,6 +93,7 @@ public sealed class ArenaRoads : DungeonRoad
         Open(UIGuideConst.UI_GUIDE_ARENA);
         Click("skip");
         Rises(() => Hero.Count(Currency.Arena), () => Click("hero_1/btn_fight"));
+        Expect(() => GoodsNames.Plain(Currency.Arena), "Arena Point");
         Until(() => IsOpen<DamageInfoView>(), 10);
         Click("NewRankTips/mask");
         NotSent("8_4");

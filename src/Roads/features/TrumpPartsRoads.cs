@@ -46,7 +46,8 @@ public sealed class TrumpPartsRoads : Road
         SceneObject? root = null;
         AssetManager.Instance.LoadAsset<SceneObject>(TrumpPicView.Template, template => (root = SceneObject.Copy(template!, BareHost())).SetActive(true));
         Until(() => root != null, Soon);
-        var (card, stage) = (new TrumpPicView(), root!.Get<ModelStage>("card/modelContianer")!);
+        root!.Get<Panel>()?.Depth = root.Parent!.Get<Panel>()!.Depth;
+        var (card, stage) = (new TrumpPicView(), root.Get<ModelStage>("card/modelContianer")!);
         card.initView(root.Find("card")!);
         card.SetView(Own(Hootlamp));
         card.PlayForward();

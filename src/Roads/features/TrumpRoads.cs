@@ -66,10 +66,14 @@ public sealed class TrumpRoads : TrackRoad
 
     public void The_loop_stops_quietly_without_oil_and_when_buying_is_unticked()
     {
-        AsVeteran(stage: static hero => hero.Set(Oil, 2));
+        AsVeteran(stage: static hero =>
+        {
+            Place(hero, TreasureTrack.One, 9);
+            hero.Set(Oil, 5);
+        });
         ClickInMenu("btn_fabao");
         Click("btn_upauto");
-        Reads("use/Label", "0/2");
+        Reads("use/Label", "0/5");
         See("btn_up");
         Closed<GoodsGuideToGetView>();
         Click("btn_upauto");
@@ -78,11 +82,11 @@ public sealed class TrumpRoads : TrackRoad
         Click("ckb_danxuan_gou");
         Click("btn_up");
         Falls(() => Me.diamond + Me.bindingDiamond, () => Confirm("Best Lamp Oil"));
-        Hero.Set(Oil, 200);
+        Hero.Set(Oil, 400);
         Click("btn_upauto");
         Click("ckb_danxuan_gou");
         See("btn_up");
-        Expect(() => Mode.Now.Stage == 3);
+        Expect(() => Mode.Now.Stage == 9);
     }
 
     public void A_track_that_has_not_begun_says_so_and_a_refused_pill_is_not_kept()
@@ -104,8 +108,9 @@ public sealed class TrumpRoads : TrackRoad
         Expect(() => TrumpListView.Instance.ShowTrumpIdList.Take(3).SequenceEqual([Kettleby, Hootlamp, Toadlight]));
         Click("Toadlight");
         Toast("TrumpListView_700");
-        Click("Snowhoot");
+        Click("Pipkin");
         Gone("btn_zs");
+        Station("largest");
         Click("Hootlamp");
         Click("modelContianer");
         Station("list");

@@ -31,7 +31,7 @@ public sealed class DragItem : Component, IInputEvents
     public void OnDragStart()
     {
         UIEvents.CurrentTouch?.CancelClick();
-        if (Panel.Above(Object) is not { } panel || Object.Parent is not { } home) return;
+        if (IsCarried || Panel.Above(Object) is not { } panel || Object.Parent is not { } home) return;
         while (panel.Outer is { } outer) panel = outer;
         (_home, _homeIndex, _homePosition) = (home, Object.SiblingIndex, Transform.LocalPosition);
         _layer = new("carried", panel.Object);

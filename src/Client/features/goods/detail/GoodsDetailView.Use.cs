@@ -23,7 +23,7 @@ public sealed partial class GoodsDetailView
         (() => sysItemVo is { type: (int)GoodsMode.GoodsType.GiftBag, subtype: ChooseOne }, Choose),
         (() => Replaces(GoodsConst.OtherSubType.NameColorChange, Me.nameColorChange), () => AskToReplace(NameCards, Me.nameColorChange)),
         (() => Replaces(GoodsConst.OtherSubType.ChatBeautify, Me.chatBeautify), () => AskToReplace(BubbleCards, Me.chatBeautify)),
-        (() => GoodsConst.isTrumpExpItem(Kind), () => TrumpExpView.Instance.Show(Kind, TrumpExpViewOpenType.BY_GOODSID)),
+        (() => GoodsConst.isTrumpExpItem(Kind), FeedTreasures),
         (() => !sysItemVo.can_use, () => MessageManager.Show(Word("GoodsDetailView_700"))),
         (() => sysItemVo.direction != 0, GoWhereItIsUsed),
         (() => currentUseCount != 1, UseChosenCount),
@@ -37,6 +37,13 @@ public sealed partial class GoodsDetailView
     {
         Log.Info(sysItemVo.other);
         UseRules.First(static rule => rule.Fits()).Follow();
+    }
+
+    /// <summary>This card would lie over the treasures.</summary>
+    private void FeedTreasures()
+    {
+        TrumpExpView.Instance.Show(Kind, TrumpExpViewOpenType.BY_GOODSID);
+        CloseView();
     }
 
     /// <summary>A box needs a limit for one go, and what it asks for opening.</summary>

@@ -48,14 +48,18 @@ public sealed class MyUIDragDropItem : Component, IInputEvents
         if (!cloneOnDrag) onDragStartFunc?.Invoke(Object);
         var load = cloneOnDrag ? SceneObject.Copy(Object, Object.Parent, keepPose: true) : Object;
         carried = load.Add<DragItem>();
-        carried.Enabled = false; // it hears of the drag through this one
+        carried.Enabled = false; // only this one says when a drag begins
         var home = load.GetAbove<ChildLayout>();
         carried.OnDragStart();
         home?.Reposition();
         if (cloneOnDrag) onDragCloneStart?.Invoke(Object, load);
     }
 
-    public void OnDrag(Vector2 delta) => carried?.OnDrag(delta);
+    /// <summary>The object itself hears of every move; a copy has to be told.</summary>
+    public void OnDrag(Vector2 delta)
+    {
+        if (carried?.Object != Object) carried?.OnDrag(delta);
+    }
 
     public void OnDragEnd()
     {

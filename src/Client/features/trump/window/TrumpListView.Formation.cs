@@ -8,6 +8,7 @@ public sealed partial class TrumpListView
     [Child("panel/left_2/tab/1")] private Toggle firstGroup;
     [Child("panel/left_2/tab/2")] private Toggle secondGroup;
     [Child("panel/left_2/leader/pet")] private SceneObject leader;
+    [Child("panel/left_2/leader/hint")] private SceneObject hint;
     [Child("panel/left_2/leader/skills")] private SceneObject leaderSkills;
     [Child("panel/left_2/assist/items")] private SceneObject assists;
     [Child("panel/left_2/assist/fightPoint")] private SceneObject fightPoint;
@@ -45,6 +46,7 @@ public sealed partial class TrumpListView
             SetTrumpInfo(place, place.pos == LeaderPlace ? main : Mode.GetTrumpById(Mode.FindFromListByPos(set?.assistList, place.pos)?.val ?? 0));
         UpdateTrumpGridLock(set?.mainId ?? 0);
         fightPoint.SetActive(main != null);
+        hint.SetActive(main == null);
         leaderSkills.SetActive(main != null);
         assistLevel.Object.SetActive(false);
         if (main != null) leaderSkills.ShowSkills(main, greysClosed: true, TellOfSkill);
