@@ -1,3 +1,4 @@
+global using AllTables = System.Collections.Generic.Dictionary<string, System.Collections.Generic.Dictionary<uint, Lanternvale.ContentBuilder.Tables.TableRow>>;
 using com.game.data;
 
 namespace Lanternvale.ContentBuilder.Tables;
@@ -7,8 +8,15 @@ public static class DesignDataBuilder
 {
     public static (byte[] Data, IReadOnlyList<Problem> Problems) Build(string contentFolder)
     {
-        var sources = new Sources(contentFolder);
         var problems = new List<Problem>();
+        var tables = Read(new(contentFolder), problems);
+        problems.AddRange(References.Check(tables));
+        problems.AddRange(Traces.Check(tables));
+        return (DesignFile.Pack(kind => [.. tables[kind.Name].Values.Select(row => row.Row)]), problems);
+    }
+
+    internal static AllTables Read(Sources sources, List<Problem> problems)
+    {
         var kinds = DesignTables.Order.ToDictionary(kind => kind.Name);
         var tables = kinds.Keys.ToDictionary(name => name, _ => new Dictionary<uint, TableRow>());
         foreach (var file in sources.Files("tables", "*.yaml"))
@@ -16,8 +24,6 @@ public static class DesignDataBuilder
             if (kinds.TryGetValue(TableFile.TableOf(file), out var kind)) TableFile.Read(sources, file, kind, tables[kind.Name], problems);
             else problems.Add(new(file, 1, "there is no table of this name"));
         }
-        problems.AddRange(References.Check(tables));
-        problems.AddRange(Traces.Check(tables));
-        return (DesignFile.Pack(kind => [.. tables[kind.Name].Values.Select(row => row.Row)]), problems);
+        return tables;
     }
 }

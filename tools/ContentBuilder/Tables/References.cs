@@ -76,23 +76,29 @@ internal static partial class References
         ("SysWingGrowVo", "wing", "SysEquipVo"),
     ];
 
-    public static IEnumerable<Problem> Check(Dictionary<string, Dictionary<uint, TableRow>> tables) =>
+    public static IEnumerable<Problem> Check(AllTables tables) =>
         from declared in Declared
-        from part in Part().Matches(declared.Fields)
-        let name = part.Groups["name"].Value
-        from row in tables[declared.Table].Values
-        let field = row.Row.GetType().GetField(name) ?? throw new MissingFieldException(declared.Table, name)
-        from id in Numbers(field.GetValue(row.Row), part)
-        where id != 0 && !declared.Targets.Split('|').Any(target => tables[target].ContainsKey((uint)id))
-        select row.Problem(name, $"there is no {id} in {declared.Targets.Replace("|", " or ")}");
+        from named in Named(tables, declared.Table, declared.Fields)
+        where !declared.Targets.Split('|').Any(target => tables[target].ContainsKey(named.Id))
+        select named.Row.Problem(named.Field, $"there is no {named.Id} in {declared.Targets.Replace("|", " or ")}");
 
-    private static IEnumerable<long> Numbers(object? value, Match part) => value switch
+    /// <summary>The numbers in some fields of a table, which are written as above.</summary>
+    /// <param name="everyNumber">Counts and weights too, for lists of whatever form.</param>
+    public static IEnumerable<(TableRow Row, string Field, uint Id)> Named(AllTables tables, string table, string fields, bool everyNumber = false) =>
+        from part in Part().Matches(fields)
+        let name = part.Groups["name"].Value
+        from row in tables[table].Values
+        from id in Numbers(row[name], part, everyNumber)
+        where id != 0
+        select (row, name, (uint)id);
+
+    private static IEnumerable<long> Numbers(object? value, Match part, bool everyNumber) => value switch
     {
         null => [],
-        string text when text.StartsWith("[[", StringComparison.Ordinal) && !part.Groups["first"].Success => // each with its weight
+        string text when text.StartsWith("[[", StringComparison.Ordinal) && !part.Groups["first"].Success && !everyNumber => // each with its weight
             InnermostList().Matches(text).Select(list => Number(list.Value.Split(',')[0])),
-        string text => InnermostList().Matches(text).SelectMany(list => Chosen(list.Value.Split(','), part)),
-        object[] lists => lists.SelectMany(list => Numbers(list, part)),
+        string text => InnermostList().Matches(text).SelectMany(list => Chosen(list.Value.Split(',', StringSplitOptions.RemoveEmptyEntries), part)),
+        object[] lists => lists.SelectMany(list => Numbers(list, part, everyNumber)),
         Array numbers => Chosen(numbers.Cast<object>(), part),
         _ => [Number(value)],
     };

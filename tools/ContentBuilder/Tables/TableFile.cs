@@ -7,6 +7,8 @@ namespace Lanternvale.ContentBuilder.Tables;
 /// <summary>A row and the places in the text where its fields stand.</summary>
 internal sealed record TableRow(object Row, string File, long Line, Dictionary<string, long> Lines)
 {
+    public object? this[string field] => (Row.GetType().GetField(field) ?? throw new MissingFieldException(Row.GetType().Name, field)).GetValue(Row);
+
     public Problem Problem(string field, string text) => new(File, Lines.GetValueOrDefault(field, Line), $"{field}: {text}");
 }
 

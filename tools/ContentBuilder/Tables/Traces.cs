@@ -16,7 +16,7 @@ internal static class Traces
         ["c"] = ["SysGuideLimitVo"],
     };
 
-    public static IEnumerable<Problem> Check(Dictionary<string, Dictionary<uint, TableRow>> tables) =>
+    public static IEnumerable<Problem> Check(AllTables tables) =>
         from row in tables["SysTask"].Values
         from name in new[] { "trace_accept", "trace_uncom", "trace_com" }
         from trace in ((string?)row.Row.GetType().GetField(name)!.GetValue(row.Row) ?? "").Split(',')
