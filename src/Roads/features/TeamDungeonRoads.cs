@@ -9,6 +9,20 @@ public sealed class TeamDungeonRoads : DungeonRoad
 
     private static TeamCopyMode Mode => TeamCopyMode.Instance;
 
+    public void The_way_to_the_team_task_founds_a_team_or_asks_its_leader()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_TEAMDUNGEON);
+        Opened<TeamView>();
+        Expect(() => TeamMode.Instance.MyTeamInfo?.mapId, Crossroads);
+        Click("TeamView/btn_close");
+
+        TeamMode.Instance.MyTeamInfo!.mapId = MothBall;
+        Open(UIGuideConst.UI_TEAMDUNGEON);
+        Confirm("other plans");
+        Opened<TeamView>();
+    }
+
     public void A_match_brings_two_robots_who_are_ranked_and_praised()
     {
         AsVeteran();

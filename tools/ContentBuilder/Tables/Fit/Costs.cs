@@ -9,8 +9,8 @@ internal static class Costs
 
     private static readonly (string Table, string Fields)[] Asking =
     [
-        ("SysBossCard", "fragment"), ("SysCombineVo", "formula"), ("SysContractVo", "goods"), ("SysDancerAdvanceVo", Track), ("SysDragonVeinVo", "cost rebirth_cost"),
-        ("SysElfVo", "add_star soul_id"), ("SysFightAwakeVo", "goods"), ("SysFlower", "flower_id"), ("SysGuardAdvance", Track), ("SysItemVo", "formula need_goods"),
+        ("SysCombineVo", "formula"), ("SysContractVo", "goods"), ("SysDancerAdvanceVo", Track), ("SysDragonVeinVo", "cost rebirth_cost"),
+        ("SysElfVo", "add_star soul_id"), ("SysFightAwakeVo", "goods"), ("SysGuardAdvance", Track), ("SysItemVo", "formula need_goods"),
         ("SysMagicLoopVo", "cost awake_cost"), ("SysMount", "soul_id"), ("SysMountAdvance", Track), ("SysMountStar", "goods"), ("SysPartnerSkillVo", "goods"),
         ("SysPolishControlVo", "goods"), ("SysPurify", "goods_re goods_hold goods_tu"), ("SysRingVo", "cost"), ("SysRoleRebirthVo", "cost"),
         ("SysSkillBaseVo", "goods_need"), ("SysSpellbook", Track), ("SysStarCarveVo", "cost"), ("SysStarSoulChangeVo", "goods_re"), ("SysStarSoulRefineVo", "goods_re"),
@@ -23,8 +23,7 @@ internal static class Costs
     [
         ("SysCombineVo", "target"), ("SysEquipVo", "destroy"), ("SysGiftVo", "goods"), ("SysGuildActivityRewardVo", "goods"), ("SysGuildRankRewardVo", "goods goods_extra"),
         ("SysGuildSlayRankRewardVo", "goods"), ("SysGuildSlayRewardVo", "goods"), ("SysInitialCharge", "goods"), ("SysMonsterVo", "drop"), ("SysSignVo", "goods"),
-        ("SysStoresVo", string.Join(' ', Enumerable.Range(1, 12).Select(static cell => $"cell_{cell}"))), ("SysTreasurePreview", "id"),
-    ];
+        ("SysStoresVo", string.Join(' ', Enumerable.Range(1, 12).Select(static cell => $"cell_{cell}"))),     ];
 
     public static IEnumerable<Problem> Check(AllTables tables, Trade trade)
     {

@@ -27,7 +27,7 @@ internal static class Descriptions
             from row in rows
             from field in fields
             let value = $"{row[field]}"
-            where value is "" or "0" || field == "icon" && art.AtlasWith(value) == null
+            where value is "" or "0" || field == "icon" && (art.AtlasWith(value) ?? art.AtlasWith(value + "_1")) == null // a star soul's has frames
             select row.Problem(field, value is "" or "0" ? $"{row["id"]} has none" : $"no atlas has the picture {value}");
     }
 }
