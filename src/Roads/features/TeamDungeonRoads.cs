@@ -13,14 +13,13 @@ public sealed class TeamDungeonRoads : DungeonRoad
     {
         AsVeteran();
         Open(UIGuideConst.UI_TEAMDUNGEON);
-        Opened<TeamView>();
         Expect(() => TeamMode.Instance.MyTeamInfo?.mapId, Crossroads);
-        Click("TeamView/btn_close");
+        Click("TeamInfoView/btn_close");
 
         TeamMode.Instance.MyTeamInfo!.mapId = MothBall;
         Open(UIGuideConst.UI_TEAMDUNGEON);
         Confirm("other plans");
-        Opened<TeamView>();
+        Opened<TeamInfoView>();
     }
 
     public void A_match_brings_two_robots_who_are_ranked_and_praised()

@@ -23,7 +23,9 @@ internal static class Costs
     [
         ("SysCombineVo", "target"), ("SysEquipVo", "destroy"), ("SysGiftVo", "goods"), ("SysGuildActivityRewardVo", "goods"), ("SysGuildRankRewardVo", "goods goods_extra"),
         ("SysGuildSlayRankRewardVo", "goods"), ("SysGuildSlayRewardVo", "goods"), ("SysInitialCharge", "goods"), ("SysMonsterVo", "drop"), ("SysSignVo", "goods"),
-        ("SysStoresVo", string.Join(' ', Enumerable.Range(1, 12).Select(static cell => $"cell_{cell}"))),     ];
+        ("SysStoresVo", string.Join(' ', Enumerable.Range(1, 12).Select(static cell => $"cell_{cell}"))), ("SysTreasurePreview", "id"),
+        ("SysBossCard", "fragment"), ("SysItemVo", "value"), ("SysWildBossVo", "show_reward show_reward2"),
+    ];
 
     public static IEnumerable<Problem> Check(AllTables tables, Trade trade)
     {
