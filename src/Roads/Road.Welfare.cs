@@ -16,6 +16,13 @@ public abstract partial class Road
         Click(button);
     }
 
+    /// <summary>The pop-up of new goods comes, and goes by itself.</summary>
+    protected void PopUpPasses()
+    {
+        Opened<CommonNewItemsAlertView>();
+        Closed<CommonNewItemsAlertView>(seconds: 10);
+    }
+
     /// <summary>The pop-up of new goods shows these words, and is waved away.</summary>
     protected void PopsUp(string words)
     {

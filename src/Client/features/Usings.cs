@@ -155,3 +155,6 @@ global using com.game.module.ElfAdventure;
 global using com.game.module.Collections;
 global using com.game.module.TimedChallenge;
 global using com.game.module.Prison;
+global using com.game.module.Treasure;
+global using com.game.module.GodTree;
+global using com.game.module.Divination;

@@ -80,10 +80,10 @@ public enum FirstEntry
     Cornucopia,
     [Unbuilt] CampDetails, // CampControl.Send115_21 and Send115_30
     HundredGift,
-    [Unbuilt] SurpriseChest, // SurpriseChestMode.GetInfo, 119_1
+    SurpriseChest,
     LevelingPlace,
     TreasureBag,
-    [Unbuilt] GodTree, // GodTreeControl.requestPGodtreeData, 122_1
+    GodTree,
     ChapterRewards,
     RelicTime,
     DivineWeaponTime,
@@ -94,7 +94,7 @@ public enum FirstEntry
     TimedChallenge,
     FightSpirit,
 
-    [Unbuilt] Festival, // HolidayCelebrationsMode.RequestData, 29_43, 29_14, 15_2, 29_51, 29_100, 16_1
+    Festival,
     MallDiscounts,
     Muse,
     TaskAwards,
@@ -106,7 +106,7 @@ public enum FirstEntry
     LoveCalls,
     LoveRewards,
     Baby,
-    [Unbuilt] Divination, // DivinationControl.request_79_1
+    Divination,
     LoveTasks,
     PkRoom,
     Souls,

@@ -23,7 +23,7 @@ public enum Reconnecting
     WayOn,
     Power,
     Chat,
-    [Unbuilt] Quiz, // QuizMode.OnReConnect
+    Quiz,
     [Unbuilt] ResourceFight, // ResourceFightMode.OnReConnect
     Marriage,
     Team,

@@ -15,7 +15,7 @@ public sealed class RelicsRoads : Road
         Station("held");
         Click("The Keeper's Lamp");
         Dead("btn_FirstDay");
-        Reads("middle/countdown", "Ready in");
+        Reads("middle/countdown", "Time left");
         Station("asleep");
         Advance(TimeSpan.FromMinutes(10));
         Gone("middle/countdown");

@@ -53,6 +53,14 @@ public sealed partial class Invented
     /// <summary>Goes nowhere for a while.</summary>
     public void Stay(double seconds) => _restsUntil = Math.Max(_restsUntil, _place.World.Clock.Seconds + seconds);
 
+    /// <summary>Walks to a tile, and does not stroll off again for a while.</summary>
+    public void GoTo(Vector2 goal, double staysFor)
+    {
+        if (!IsHere) Return();
+        WalkTo(goal);
+        _restsUntil = _place.World.Clock.Seconds + staysFor;
+    }
+
     private void Return()
     {
         IsHere = true;
@@ -79,7 +87,7 @@ public sealed partial class Invented
 
     private void Stand(Vector2 tile) => (_at, Hero.X, Hero.Y) = (tile, (ushort)tile.X, (ushort)tile.Y);
 
-    private static PPath Point(Vector2 tile) => new() { x = Hundredths(tile.X), y = Hundredths(tile.Y) };
+    internal static PPath Point(Vector2 tile) => new() { x = Hundredths(tile.X), y = Hundredths(tile.Y) };
 
     private static ushort Hundredths(float tile) => (ushort)(TileConstant.ToWorld((int)tile) * 100);
 }

@@ -8,7 +8,7 @@ public sealed partial class ExperienceMode
     /// <summary>This and a type of task lead to the tasks of that type.</summary>
     private const int TaskEntries = 10000;
 
-    private const uint QuizMap = 40003, GuildMap = 42000, QuarryMap = 60020;
+    private const uint GuildMap = 42000, QuarryMap = 60020;
 
     /// <summary>The activities whose opening has been announced in this login.</summary>
     public readonly Dictionary<int, SysDailyActivityVo> ActivityDic = [];
@@ -117,7 +117,7 @@ public sealed partial class ExperienceMode
             case UI_GUIDE_GUARD_SHENGZONG when !HasGuild: MessageManager.ShowError(Word("ExperienceMode_100")); break;
             case UI_GUIDE_GUARD_SHENGZONG: GuardMainView.Instance.OpenView(); break;
             case UI_GUIDE_QUIZ when !QuizMode.Instance.IsReady && !QuizMode.Instance.IsStart: MessageManager.ShowError(Word("ExperienceMode_200")); break;
-            case UI_GUIDE_QUIZ: LeaveFor(static () => MapMode.Instance.changeScene(QuizMap, true, 5, 1.5f, 0, null)); break;
+            case UI_GUIDE_QUIZ: LeaveFor(QuizMode.GoThere); break;
             case UI_GUIDE_PVPDUEL: PVPDuelView.Instance.OpenView(); break;
             case UI_GUILD_ROBBER: TreasureRobView.Instance.OpenView(type, static () => MapMode.Instance.changeScene(GuildMap, false, 0, 0, 0, null)); break;
             case UI_SILK_ROAD: LeaveFor(() => OnSilkRoad(type)); break;

@@ -70,9 +70,9 @@ public sealed partial class SubCurMapView
         Mark(diggerLow, DiggerModle.Instance.CurRunPathVo_low);
         Mark(diggerHigh, DiggerModle.Instance.CurRunPathVo_High);
 
-        void Mark(SceneObject marker, CurRunPathVo? treasure)
+        void Mark(SceneObject marker, RunPathVo? treasure)
         {
-            marker.SetActive(treasure != null && treasure.mapId == MapParser.Instance.MapId);
+            marker.SetActive(treasure != null && treasure.MapId == MapParser.Instance.MapId);
             if (marker.ActiveSelf) marker.Transform.LocalPosition = FlatMap.Place(treasure!.x * TileConstant.TILE_SIZE, treasure.y * TileConstant.TILE_SIZE, curScale);
         }
     }

@@ -6,7 +6,6 @@ public static class ExchangeRules
     public const uint Lantern = 100024;
     private const byte Always = 0, Daily = 1, InAll = 2, ArenaPoints = 1, TowerPoints = 2;
     private const ushort Plenty = 999;
-    private const int FeastDays = 7;
 
     private sealed record Trade(ushort Id, PGoodsSimple Goods, PGoodsSimple[] Cost, byte Kind = Always, ushort Most = 0)
     {
@@ -32,9 +31,12 @@ public static class ExchangeRules
     private static readonly Trade[] OfTheSeason =
     [
         new(1, Item(100002, 3), [Item(Lantern, 2)], Daily, 5) { Name = "Lanterns for the smithy", IsFestive = true },
-        new(2, Item(100095), [Item(Lantern, 10), BoundDiamonds(40)], InAll, 1) { Name = "A piece of the sun", IsFestive = true },
+        new(2, Item(100095), [Item(Lantern, 10), BoundDiamonds(40)], InAll, 1) { Name = "A piece of the sun" },
         new(3, Item(100129, 2), [Item(100125, 2), Item(100126), Item(100127), Item(100128), Gold(500)], Daily, 3) { Name = "Everything in one pot" },
         new(4, Item(100003), [Item(100001, 5), Item(100002), Gold(1000)]) { Name = "Old stones for new" },
+        new(5, Item(100021), [Item(Lantern, 3)], Daily, 3) { Name = "A light to read maps by", IsFestive = true },
+        new(6, Item(400002), [Item(Lantern, 8)], InAll, 2) { Name = "A night light", IsFestive = true },
+        new(7, Item(400003), [Item(Lantern, 30)], InAll, 1) { Name = "Illuminations", IsFestive = true },
     ];
 
     public static object On(Hero hero, Request_17_1 asked) => new DailyExchangeInfoMsg_17_1
@@ -57,7 +59,7 @@ public static class ExchangeRules
     public static object On(Hero hero, Request_16_1 _)
     {
         foreach (var kind in (byte[])[ArenaPoints, TowerPoints]) hero.Send(On(hero, new Request_3_51 { type = kind }));
-        var feastLeft = (uint)(hero.Clock.Date.Date.AddDays(FeastDays - ((int)hero.Clock.Date.DayOfWeek + 6) % 7) - hero.Clock.Date).TotalSeconds;
+        var feastLeft = hero.Clock.Until(hero.Clock.WeekEnd());
         return new ExchangeInfoMsg_16_1
         {
             list = [.. OfTheSeason.Select(trade => new PExchange

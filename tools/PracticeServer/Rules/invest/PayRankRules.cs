@@ -10,7 +10,7 @@ public static class PayRankRules
     [
         (501, Paying, "Top Patrons", "Who tops up the most in this fortnight? The prizes come by mail when it ends."),
         (502, Spending, "Big Spenders", "Who spends the most diamonds in this fortnight? The prizes come by mail when it ends."),
-        (590, Paying, "Feast Patrons", "Who has paid for the most fireworks?"),
+        (590, Spending, "Feast Patrons", "Who has paid for the most fireworks?"),
     ];
 
     private static readonly (string Name, uint Diamonds)[] Rivals = [("Hesper", 12800), ("Barnaby", 6480), ("Odette", 3280), ("Juniper", 980), ("Wilmot", 300)];

@@ -44,7 +44,7 @@ public static class MallStock
             new(210, Limited, 2, 88, Item(100095)) { Sale = 2, Limit = 5, Vip = 2, Was = 150 },
             new(211, Limited, 2, 60, Item(100020, 5)) { Sale = 4, Limit = 2, Vip = 5 },
             new(212, Limited, 2, 520, Item(100045)) { Sale = 5, Limit = 1, Vip = 12 },
-            new(901, Festival, 1, 188, Item(400042, 10), Item(400054, 10), Item(400055, 10)) { Sale = 3, Limit = 3, Name = "Feast in a Basket", EndsTonight = true },
+            new(901, Festival, 1, 188, Item(FestivalRules.Basket)) { Sale = 3, Limit = 3, EndsTonight = true },
         ]);
         for (var gift = 1u; gift <= VipGifts; gift++)
             shelves.Wares.Add(new(300 + gift, ForVip, 1, 50 * gift, Item(100095, gift), FirstGiftRules.ShowpieceOf(gift), Item(100003, 5 * gift), Gold(10_000 * gift))

@@ -38,7 +38,7 @@ public static class GiftActivityRules
         hero.Send(On(hero, new Request_29_56()));
     }
 
-    public static object On(Hero hero, Request_29_43 _) => new GiftLoginActivityMsg_29_43 { info = [.. LoginActivities(hero)] };
+    public static object On(Hero hero, Request_29_43 _) => new GiftLoginActivityMsg_29_43 { info = [.. LoginActivities(hero), FestivalRules.LoginDays(hero)] };
 
     public static object On(Hero hero, Request_29_44 request)
     {

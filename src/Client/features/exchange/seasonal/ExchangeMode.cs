@@ -18,6 +18,9 @@ public sealed class ExchangeMode : BaseMode<ExchangeMode>
     public uint PvpPoint { get; private set; }
     public uint TowerPoint { get; private set; }
 
+    /// <summary>The last list held a trade of the festival.</summary>
+    public bool isOpenHolidayCelebrations => _timestamp != 0;
+
     /// <summary>A trade of the festival could be made now.</summary>
     public bool ShowHHHdHolidayCelebrations => showHHHdHolidayCelebrations && Now < _timestamp;
 
@@ -44,7 +47,7 @@ public sealed class ExchangeMode : BaseMode<ExchangeMode>
     public void UpdateActivityHHHd()
     {
         var running = ActExchanges.FindAll(static entry => entry.countdown > Now && entry.costList.Count > 0);
-        var held = running is [var first, ..] ? GoodsMode.Instance.GetPGoodsByGoodsId(first.costList[0].id)?.count ?? 0 : 0;
+        var held = running is [var first, ..] ? GoodsMode.Instance.getGoodsCountInBag(first.costList[0].id) : 0;
         showHHHdHolidayCelebrations = running.Exists(entry => entry.count != 0 && held >= entry.costList[0].count);
     }
 

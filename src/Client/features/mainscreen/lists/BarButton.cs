@@ -26,7 +26,7 @@ public enum BarButton
     [Bar(LevelOf = 343)] btn_copyMain,
     [Bar(LevelOf = 307, Function = 307, Guide = 307)] btn_muse,
     [Bar(Guide = 349, Activity = 349)] btn_GoodsLimitsShop,
-    [Bar(Gate = 170, Guide = 170, Refused = Review.Licence), Unbuilt] btn_zb, // not DivinationMode.IsClose, at UPDATE_INFO with a parameter
+    [Bar(Gate = 170, Guide = 170, Refused = Review.Licence)] btn_zb,
     [Bar(Gate = 326, ClosesAll = true)] btn_kfhd,
     [Bar(Activity = 286)] btn_qiri,
     [Bar(Guide = 322)] btn_ReChange,
@@ -39,12 +39,12 @@ public enum BarButton
     [Bar(Guide = 311)] btn_hundred,
     [Bar(Gate = 389)] btn_Fortunecat,
     [Bar(Guide = 342)] btn_GuildTreasure,
-    [Bar(Activity = 327), Unbuilt] btn_GodTree, // GodTreeMode.ShowGodTree, at UPDATE_CODE_1; LongCountDown to activityOverTime
+    [Bar(Activity = 327)] btn_GodTree,
     [Bar(Activity = 331)] btn_LordTreasure,
     [Bar(Activity = 335)] btn_GiftLottery,
     [Bar] btn_luckWand,
     [Bar(Activity = 338)] btn_LimitTimeChallenge,
-    [Bar, Unbuilt] btn_HolidayCelebrations, // HolidayCelebrationsMode.IsOpen; opens HolidayCelebrationsView
+    [Bar] btn_HolidayCelebrations,
     [Bar] btn_LevelCard,
     [Bar(Activity = 360)] btn_zeroGift,
     // Four offers to wake something. Each is wanted while its mode's flag holds and the skill-open view does not show its type, asks for its time on
@@ -62,7 +62,7 @@ public enum BarButton
     [Bar(Level = 15)] btn_fancailiao,
     [Bar(Gate = 310, Guide = 310, Activity = 310)] btn_giftcornucopia,
     [Bar(Gate = 312, Guide = 312, Activity = 312)] btn_giftrecharge,
-    [Bar(OpenId = 49, Activity = 49), Unbuilt] btn_act_49, // QuizMode.ShowTips
+    [Bar(OpenId = 49, Activity = 49)] btn_act_49,
     [Bar(OpenId = 61, Activity = 61)] btn_act_61,
     [Bar(Activity = 62)] btn_act_62,
     [Bar(Activity = 122)] btn_act_122,

@@ -22,20 +22,20 @@ public enum MainDot
     [Lights("btn_ReChange")] TotalRecharge,
     [Lights("btn_fancailiao", "btn_show", While = BarButton.btn_fancailiao)] MaterialsBack,
     [Lights("btn_login_reward")] LoginGift,
-    [Lights("btn_zb", "btn_show"), Unbuilt] Divination, // DivinationMode.ShowTips
+    [Lights("btn_zb", "btn_show")] Divination,
     [Lights("btn_pushgoods")] PushedGoods,
     [Lights("btn_roleReborn", "btn_show", While = BarButton.btn_roleReborn)] Rebirth,
     [Lights("btn_kfhd", "btn_show")] OpeningRanks,
     [Lights("btn_hook", "btn_show")] IdleHook,
     [Lights("btn_lilian")] Activities,
-    [Lights("btn_surpriseChest", "btn_show"), Lights("btn_welfare", While = BarButton.btn_surpriseChest), Unbuilt] SurpriseChest, // SurpriseChestMode.CanOpen
+    [Lights("btn_surpriseChest", "btn_show"), Lights("btn_welfare", While = BarButton.btn_surpriseChest)] SurpriseChest,
     [Lights("btn_dungeonBoss")] WildBoss,
     [Lights("btn_dungeonBoss")] HellBoss,
     [Lights("btn_giftrecharge", "btn_show")] RechargeGift,
     [Lights("btn_giftcornucopia", "btn_show")] Cornucopia,
     [Lights("btn_DailyGift")] DailyGift,
-    [Lights("btn_GodTree", "btn_show"), Unbuilt] GodTree, // GodTreeMode.ShowTips
-    [Lights("btn_HolidayCelebrations", "btn_show"), Unbuilt] Holiday, // HolidayCelebrationsMode.ShowTips
+    [Lights("btn_GodTree", "btn_show")] GodTree,
+    [Lights("btn_HolidayCelebrations", "btn_show")] Holiday,
     [Lights("btn_copyMain")] MaterialDungeons,
     [Lights("btn_copyMain")] DailyDungeons,
     [Lights("btn_copyMain")] TeamDungeons,

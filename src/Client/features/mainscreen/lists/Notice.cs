@@ -23,7 +23,7 @@ public enum Notice
     [Notice(Row)] HpMpNull,
     [Notice(Row)] resolveTips,
     [Notice(Row)] sysLoveBreakTips,
-    [Notice(Row), Unbuilt] meditationTips, // MeditationMode.ShowTips; opens MeditationView
+    [Notice(Row)] meditationTips,
     [Notice(Row)] towerTips,
     [Notice(Row, ClosesAll = true)] gonggaoTips,
     [Notice(Row)] kingwarTips,

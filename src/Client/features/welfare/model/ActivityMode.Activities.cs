@@ -17,6 +17,8 @@ public sealed partial class ActivityMode
 
     public static uint? HolidayActivityId => BaseDataMgr.instance.Find<SysHoliday>(1)?.type_id;
 
+    public bool isOpenHolidayCelebrations => timestamp != 0;
+
     public bool ShowHHHdHolidayCelebrations => showHHHdHolidayCelebrations && Now < timestamp;
 
     private static long Now => ServerTime.Instance.Timestamp;

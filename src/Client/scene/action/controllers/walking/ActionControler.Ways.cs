@@ -1,5 +1,4 @@
 using System.Numerics;
-using com.game.module.Digger;
 using com.game.module.marry;
 using com.world.bases.consts;
 
@@ -39,8 +38,8 @@ public partial class ActionControler
     }
 
     /// <summary>The actor stands within some tiles of the place that a treasure map shows.</summary>
-    public bool IsMoveTarget(CurRunPathVo? curPathVo) =>
-        curPathVo != null && curPathVo.mapId == MeVo.instance.mapId
+    public bool IsMoveTarget(RunPathVo? curPathVo) =>
+        curPathVo != null && curPathVo.MapId == MeVo.instance.mapId
         && Vector2.Distance((Place + new Vector2(0.5f)) * TileConstant.TILE_SIZE3D, new(curPathVo.x, curPathVo.y)) <= TilesAround;
 
     private void GoTo(PPath point) => PathMoveto((short)point.x / Hundredths, (short)point.y / Hundredths, true);

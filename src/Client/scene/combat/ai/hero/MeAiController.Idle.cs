@@ -127,7 +127,7 @@ public partial class MeAiController
     {
         if (Now - sleepTime <= MeditatesAfter || MeVo.instance.Level < MeditatesFrom || MeditationMode.IsFull) return;
         ResetSleepTime();
-        if (MapControl.isCityMap && !MeVo.instance.IsMeditation() && GameConfig.isFuncOpen(MeditationFeature))
+        if (MapControl.isCityMap && !MeditationMode.Instance.IsOnMeditation && GameConfig.isFuncOpen(MeditationFeature))
             MeditationControl.Instance.CallStartMeditation();
     }
 }

@@ -73,7 +73,7 @@ public partial class MeControler : PlayerControler
     {
         base.Forward();
         MeAiController.ResetSleepTime();
-        if (MeditationMode.IsOnMeditation && Clock.Time > nextStopTime)
+        if (MeditationMode.Instance.IsOnMeditation && Clock.Time > nextStopTime)
         {
             nextStopTime = Clock.Time + MeditationPause;
             MeditationControl.Instance.Rise();

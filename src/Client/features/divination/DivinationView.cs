@@ -1,0 +1,124 @@
+using static com.game.module.Divination.DivinationMode;
+
+namespace com.game.module.Divination;
+
+/// <summary>The fortune-teller's table: its buttons, the pot and the log. The other part of the class has the cards.</summary>
+public sealed partial class DivinationView : BaseView<DivinationView>
+{
+    public const uint PriceOfPicks = 4709, PriceOfFlash = 4794, PriceOfReset = 4795;
+    private const int LogRows = 10, rowMaxValue = 15;
+
+    [Child] private Button btn_close, rule;
+    [Child("left/num")] private Label lbl_bonous_pool;
+    [Child("left/desc")] private Label lbl_log;
+    [Child("left/maxRewardBg/desc")] private Label lbl_winner;
+    [Child("right/icon")] private SceneObject diamIcon;
+    [Child("right/icon/num")] private Label lbl_diamNum;
+    [Child("right/desc")] private SceneObject lbl_bottomDesc;
+    [Child("right/btn_flash/count")] private Label labl_count;
+    [Child("right/btn_start")] private Button btn_start;
+    [Child("right/btn_flash")] private Button btn_flash;
+    [Child("right/btn_reset")] private Button btn_reset;
+
+    private PoolCounter pot = null!;
+    private bool isPlayStartAnima, isFirstUpdate = true;
+
+    public override string url => "UI/Divination/DivinationView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override ViewType viewType => ViewType.CityView;
+    public override int panelID => UIGuideConst.UI_DIVINATION;
+    public override bool isDestroy => true;
+    public override bool IsShowMoney { get => true; set { } }
+
+    private static DivinationMode Mode => DivinationMode.Instance;
+    private static DivinationControl Control => DivinationControl.Instance;
+    private static string NextPrice => Mode.hadDrawCount < FreePicks ? Word("DivinationView_400") : $"{PriceOf(PriceOfPicks, Mode.hadDrawCount)}";
+
+    /// <summary>The leading entries that fit into ten rows, of which a long one takes two; the last of them first.</summary>
+    public static IEnumerable<PDivineLog> FittingLog(IEnumerable<PDivineLog> log, Func<uint, string> nameOf)
+    {
+        var rows = 0;
+        return log.TakeWhile(entry => (rows += $"{entry.roleName}{nameOf(entry.goodsId)}{entry.num}".Length + 1 >= rowMaxValue ? 2 : 1) <= LogRows).ToList().AsEnumerable().Reverse();
+    }
+
+    public override void OnReConnect() => CloseView();
+
+    [Guide(UIGuideConst.UI_DIVINATION)]
+    private static void Lead() => Instance.OpenView();
+
+    protected override void Init()
+    {
+        pot = new(lbl_bonous_pool, WhileOpen);
+        btn_close.onClick = _ => CloseView();
+        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
+        btn_start.onClick = _ => onClickBtnStart();
+        btn_flash.onClick = static _ => ConfirmMgr.Instance.ShowOkCancelAlert2(Word("DivinationView_1100", PriceOf(PriceOfFlash)), "DIVINATION_FLASH", Control.request_79_3);
+        btn_reset.onClick = static _ => ConfirmMgr.Instance.ShowOkCancelAlert2(Word("DivinationView_1200", PriceOf(PriceOfReset)), "DIVINATION_RESET", Control.request_79_4);
+        InitCards();
+    }
+
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, OnUpdate);
+
+    /// <summary>Nothing is shown until the server has told how the cards lie.</summary>
+    protected override void HandleAfterOpenView()
+    {
+        Control.request_79_1();
+        if (!isFirstUpdate) return;
+        gameObject!.SetActive(false);
+        WaitingView.Instance.OpenView(true, null);
+    }
+
+    private static uint PriceOf(uint row, int time = 0) => BaseDataMgr.instance.GetDataById<SysPriceVo>(row)?.diam.ElementAtOrDefault(time) ?? 0;
+
+    private static (string Name, string Color) Named(uint goodsId)
+    {
+        GoodsConst.GetNameColor(goodsId, out var name, out string color);
+        return (name, color);
+    }
+
+    private void OnUpdate(object sender, int code, object? param)
+    {
+        switch (code)
+        {
+            case UPDATE_INFO: ShowInfo(); break;
+            case UPDATE_DIVINATION when param is PDivineItem card: openOneCard(card.pos, card.goodsId, card.num); break;
+            case UPDATE_FLASH: showAllCardItem(); break;
+        }
+    }
+
+    private void ShowInfo()
+    {
+        if (isFirstUpdate)
+        {
+            isFirstUpdate = false;
+            WaitingView.Instance.CloseView();
+            gameObject!.SetActive(true);
+            showAllCardItem();
+        }
+        updateLeftInfo();
+        updateDiam();
+    }
+
+    private void updateDiam()
+    {
+        var isLookingOn = Mode.hadDrawCount == 0 && !isPlayStartAnima;
+        var isPicking = !isLookingOn && Mode.CanDraw;
+        btn_start.SetActive(isLookingOn);
+        btn_flash.SetActive(isLookingOn);
+        btn_reset.SetActive(false);
+        diamIcon.SetActive(isPicking);
+        lbl_bottomDesc.SetActive(isPicking);
+        if (isPicking) lbl_diamNum.Text = NextPrice;
+    }
+
+    private void updateLeftInfo()
+    {
+        pot.CountTo(Mode.bonous_pool);
+        lbl_winner.Text = Mode.list_lastWinner is [var winner, ..]
+            ? $"[ffffff]{Verbatim(winner.roleName)}{Word("DivinationView_600")}{Word("DivinationView_700")}{winner.num}{Word("DivinationView_800")}"
+            : Word("DivinationView_900");
+        lbl_log.Text = string.Join('\n', FittingLog(Mode.list_log, static id => Named(id).Name).Select(static entry =>
+            ColorConst.Color1Text(Verbatim(entry.roleName)) + ColorConst.Color4Text(Word("DivinationView_1000"))
+            + $"{Named(entry.goodsId).Color}{Named(entry.goodsId).Name} X{entry.num}[-]"));
+    }
+}

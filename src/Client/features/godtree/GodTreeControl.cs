@@ -1,0 +1,43 @@
+namespace com.game.module.GodTree;
+
+[At(FirstConnect.GodTreeControl)]
+public sealed partial class GodTreeControl : BaseControl<GodTreeControl>
+{
+    public const byte Once = 0, TenTimes = 1;
+
+    private static GodTreeMode Mode => GodTreeMode.Instance;
+
+    [At(FirstEntry.GodTree)]
+    public void requestPGodtreeData() => AppNet.gameNet.send(Module_122.write_122_1());
+
+    public void requestPGodtreeInfo() => AppNet.gameNet.send(Module_122.write_122_2());
+
+    public void requestPGodtreeWater(ushort id, byte type) => AppNet.gameNet.send(Module_122.write_122_3(id, type));
+
+    public void requestPGodtreeLvlReWard(ushort id, byte lvl) => AppNet.gameNet.send(Module_122.write_122_4(id, lvl));
+
+    private void Fun_122_1(INetData data) => Mode.UpdateGodTreeData(data.Read<GodtreeDataMsg_122_1>());
+
+    private void Fun_122_2(INetData data) => Mode.UpdateGodTreeInfo(data.Read<GodtreeInfoMsg_122_2>());
+
+    private void Fun_122_3(INetData data)
+    {
+        var reply = data.Read<GodtreeWaterMsg_122_3>();
+        if (!Refused(reply.code)) Mode.UpdateGodTreeWater(reply);
+    }
+
+    private void Fun_122_4(INetData data)
+    {
+        var reply = data.Read<GodtreeLvlRewardMsg_122_4>();
+        if (!Refused(reply.code)) Mode.UpdateGodTreeLvlReWard(reply);
+    }
+}
+
+internal sealed class GodTreeButton() : FeatureButton(BarButton.btn_GodTree)
+{
+    protected override bool IsWanted => GodTreeMode.Instance.ShowGodTree;
+
+    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(GodTreeMode.Instance, Refresh, GodTreeMode.UPDATE_CODE_1);
+
+    protected internal override void Tick() => LongCountDown(GodTreeMode.Instance.activityOverTime);
+}

@@ -1,0 +1,115 @@
+namespace Lanternvale.Roads;
+
+public sealed class DiggerRoads : Road
+{
+    private static DiggerModle Mode => DiggerModle.Instance;
+
+    public void One_map_leads_to_the_next_through_tree_box_and_dungeon()
+    {
+        AsVeteran();
+        OpenBag();
+        ClickInBag(DigRules.Chart);
+        Click("Use");
+        Toast("Drowsy Meadow");
+        Arrive(DigRules.Meadow);
+        Until(() => Mode.ShowTips);
+        Station("there");
+        Click("WabaoTips");
+        Opened<DiggerView>();
+        Expect(() => Mode.listDiggerResult.Count == DiggerView.Slots && !Mode.listDiggerResult.Exists(static one => one.id == DiggerModle.BOSSMAX_ID));
+        Strip("wheel", 2.4f);
+        Until(() => IsShown($"grid/item{Mode.pos}/light") && LightRests(), 15);
+        Expect(() => Find<ItemContainer>($"grid/item{Mode.pos}").GoodsId, Hero.Record<DigRules.Digs>().Find!.id);
+        Closed<DiggerView>();
+        Expect(() => Hero.Record<DigRules.Digs>().Find == null && InBag(DigRules.Chart) == 3);
+
+        var gold = Me.gold;
+        Dig();
+        Station("wheel-running");
+        Click("btn_get"); // before it has stopped
+        Until(() => AppMap.Instance.monsterList.Exists(static one => one.MonsterVo?.id == DiggerModle.GOLDTREE_NPC_ID), 5);
+        Until(() => Me.gold >= gold + 10000, 15);
+
+        Dig();
+        Click("toggle/toggle");
+        Click("DiggerView/btn_close");
+        Until(() => Mode.boxTimes == 1, 15);
+
+        Until(() => IsOpen<MysticalFBView>(), 60); // without the wheel
+        Reads("pepoleNum", "0/3");
+        Reads("content/item1/name", "River Whetstone"); // after the gold
+        Station("door");
+        Closed<MysticalFBView>(seconds: 12);
+        Station("door-in-the-field");
+        Tap(AppMap.Instance.serverNpcList.Single());
+        Click("btn_join");
+        Arrive(54001);
+        MeetBoss(980021);
+        Station("lost-property");
+        Rises(() => InBag(100003), () =>
+        {
+            FellBoss(980021);
+            Open(static () => CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0));
+            Arrive(DigRules.Meadow);
+        });
+    }
+
+    public void A_boss_ends_the_chain_and_a_strangers_box_costs()
+    {
+        AsVeteran(map: DigRules.Meadow, stage: static hero => hero.Record<DigRules.Digs>().Foretold = [DiggerType.BossMax]);
+        Mode.goodsId = DigRules.Chart;
+        Open(Mode.Request67_2);
+        Refused(DigRules.NothingHere);
+
+        var stranger = Cast["Odette"];
+        Meet(stranger, stays: 60);
+        DigRules.Unearth(stranger, Hero.Place!, DiggerType.box);
+        Until(() => Thing(DiggerModle.BOX_NPC_ID)?.GoCloth != null, 5);
+        stranger.SendBack();
+        Wait(1);
+        Station("box");
+        Open(() => ClickEventHandler.hitCallback(Thing(DiggerModle.BOX_NPC_ID)!));
+        Falls(() => Me.gold, () => Confirm("5000"));
+        PopUpPasses();
+        DigRules.Unearth(Hero, Hero.Place!, DiggerType.GoldTree);
+        Wait(1);
+        Station("tree");
+
+        Hero.Give(Item(DigRules.OldMap));
+        Click("GoodsMindUseView/btn_use");
+        Dig();
+        Until(() => Thing(DigRules.GreatBoss) != null, 15);
+        PopUpPasses();
+        Wait(3);
+        Expect(() => Mode.listDiggerPos is [] && InBag(DigRules.Chart) == 4);
+
+        Push(new DiggerJoinMysteryRewardMsg_67_7 { times = 3, maxTimes = 3, reward = [Gold(1)] });
+        Confirm("thanked 3 times");
+        Push(new DiggerJoinMysteryRewardMsg_67_7 { times = 1, maxTimes = 3, reward = [Gold(1)] });
+        Toast("2 more");
+    }
+
+    private static MonsterDisplay? Thing(long kind) => AppMap.Instance.monsterList.Find(one => one.MonsterVo?.id == kind);
+
+    /// <summary>An old hand digs by itself once it has stood on the place for a little.</summary>
+    private void Dig() => Until(() => IsOpen<DiggerView>(), 60);
+
+    private bool LightRests()
+    {
+        Wait(0.4f);
+        return IsShown($"grid/item{Mode.pos}/light");
+    }
+
+    private void Opens(DiggerView view)
+    {
+        (Mode.goodsId, Hero.Record<DigRules.Digs>().Find) = (DigRules.Chart, new() { type = 1, id = 100001, num = 5 });
+        Mode.GetListDiggerResult(new() { goods = DigRules.Chart, list = [Hero.Record<DigRules.Digs>().Find!] });
+    }
+
+    private void Opens(MysticalFBView view)
+    {
+        DigRules.Unearth(Hero, Hero.Place!, DiggerType.MysticalFB);
+        Until(() => AppMap.Instance.serverNpcList.Count > 0, 5);
+        view.OpenView(AppMap.Instance.serverNpcList[0]);
+    }
+}

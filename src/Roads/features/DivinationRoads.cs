@@ -1,0 +1,69 @@
+namespace Lanternvale.Roads;
+
+public sealed class DivinationRoads : Road
+{
+    private static DivinationMode Mode => DivinationMode.Instance;
+
+    public void Cards_are_dealt_anew_and_turned_and_the_third_has_its_price()
+    {
+        AsVeteran();
+        See("btn_zb/hhhd");
+        Click("btn_zb");
+        Reads("left/num", "2400");
+        Station("face-up");
+        Click("btn_flash");
+        Falls(() => Me.diamond, () => Confirm("10"));
+        Reads("btn_flash/count", "1");
+        Click("btn_start");
+        Strip("dealing", 3, 12);
+        Reads("icon/num", "DivinationView_400");
+        Stays(() => Me.diamond, () =>
+        {
+            Turn(5);
+            Turn(12);
+        });
+        Reads("icon/num", "10");
+        Click("cards/1/Beimian");
+        Confirm("10 diamonds");
+        Strip("turning", 0.9f);
+        Reads("left/num", "2405");
+        Station("three");
+        Click("btn_close");
+        Gone("btn_zb/hhhd");
+
+        Click("btn_zb");
+        Expect(() => Find<ItemContainer>("cards/5/item").GoodsId, Mode.list_items.Find(static card => card.pos == 5)!.goodsId);
+        Hero.Set(Currency.Diamonds, 0);
+        Click("cards/2/Beimian");
+        Confirm("20 diamonds");
+        Refused(No.Diamonds);
+        See("cards/2/Beimian");
+    }
+
+    public void The_last_card_wins_the_pot_and_takes_the_button_away()
+    {
+        AsVeteran();
+        foreach (var (i, card) in Hero.Record<FortuneRules.Hand>().Cards.Index()) card.pos = (byte)i; // all but the pot's
+        Click("btn_zb");
+        Reads("left/num", "2400");
+        Click("cards/12/Beimian");
+        Rises(() => Me.bindingDiamond, () => Confirm("150"));
+        PopUpPasses();
+        Reads("left/num", $"{2475 - 247}");
+        Reads("maxRewardBg/desc", Hero.Name);
+        Gone("right/icon");
+        Station("all");
+        Click("btn_close");
+        Gone("btn_zb");
+
+        Open(UIGuideConst.UI_DIVINATION);
+        Open(DivinationControl.Instance.request_79_4);
+        See("btn_start");
+    }
+
+    private void Turn(int card)
+    {
+        Click($"cards/{card}/Beimian");
+        See($"cards/{card}/item");
+    }
+}

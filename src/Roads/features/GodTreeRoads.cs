@@ -1,0 +1,52 @@
+namespace Lanternvale.Roads;
+
+public sealed class GodTreeRoads : Road
+{
+    public void The_tree_is_watered_until_it_grows_and_its_reward_is_claimed()
+    {
+        AsVeteran();
+        See("btn_GodTree/hhhd");
+        Click("btn_GodTree");
+        Reads("btn_one/costone", "GodTreeView_1200");
+        Station("sapling");
+        Click("btn_one");
+        Stays(() => Me.diamond, () => Confirm("GodTreeView_700"));
+        PopUpPasses();
+        Reads("progress/txt", "10/50");
+        Reads("freetips", "Free again in 00:09");
+        Click("btn_ten");
+        Falls(() => Me.diamond, () => Confirm());
+        PopUpPasses();
+        Reads("nowgradelvl", "Level 1");
+        Reads("btn_ten/costten", "120");
+        See("Grid/item0/hhhd");
+        Station("grown");
+
+        Hero.Record<TreeRules.Tree>().Level = 0;
+        Click("Grid/item0");
+        Refused(GiftRules.NotEarned);
+        See("Grid/item0/close");
+        Hero.Record<TreeRules.Tree>().Level = 1;
+        Click("Grid/item0");
+        PopUpPasses();
+        See("Grid/item0/open");
+        Click("Grid/item2");
+        NotSent("122_4");
+        Reads("nextnamelvl", "level 3");
+        Click("btn_close");
+        Gone("btn_GodTree/hhhd");
+    }
+
+    public void A_full_grown_tree_takes_no_more_water()
+    {
+        AsVeteran(stage: static hero => (hero.Record<TreeRules.Tree>().Level, hero.Record<TreeRules.Tree>().Exp) = (TreeRules.Top, 250));
+        Click("btn_GodTree");
+        Gone("nextnamelvl");
+        Click("btn_ten");
+        Confirm();
+        PopUpPasses();
+        Reads("progress/txt", "300/300");
+        Gone("btn_one");
+        Station("top");
+    }
+}

@@ -1,0 +1,82 @@
+namespace Lanternvale.Roads;
+
+public sealed class QuizRoads : Road
+{
+    private static QuizMode Mode => QuizMode.Instance;
+
+    private string RightButton => QuizRules.QuestionOf(Server.World).bingo == 1 ? "label/A" : "label/B";
+
+    public void Questions_are_answered_on_foot()
+    {
+        AsVeteran();
+        AdvanceTo(QuizRules.Hours.In(Server.World).Closes + 1);
+        Gone("btn_act_49");
+        Open(static () => ExperienceMode.Instance.OpenExperieItem(UIGuideConst.UI_GUIDE_QUIZ));
+        Toast("ExperienceMode_200");
+        Open(QuizMode.GoThere);
+        Refused(QuizRules.NotRunning);
+
+        AdvanceTo(QuizRules.Hours.In(Server.World).Opens - 15);
+        Click("btn_act_49");
+        Arrive(QuizMode.Map);
+        Reads("question/Countdown", "until the first question");
+        Station("gathering");
+        var start = Here;
+        Question(1);
+        Click(RightButton);
+        Until(() => Find<Sprite>($"{RightButton}/bg").SpriteName == "zhuangshixian5", 6);
+        Station("question");
+        Until(() => Mode.bingoNum == 1, 20);
+        Strip("verdict", 0.8f);
+        Toast("right");
+        Reads("container/gold", $"{QuizRules.ForRight}");
+        Reads("container/rank", "1");
+
+        Question(2);
+        Click(RightButton == "label/A" ? "label/B" : "label/A");
+        Until(() => Mode.wrongNum == 1, 20);
+        Toast("wrong");
+        Question(3);
+        Open(() => AutoRoad.moveTo((ActionControler)AppMap.Instance.me!.Controller!, start, 0, null, false)); // in neither ring
+        Until(() => Mode.wrongNum == 2 && Mode.myRank > 1, 20);
+        var stood = Here;
+        Click("container/follow");
+        Reads("follow/label", "QuizFightView_2300");
+        Until(() => Vector3.Distance(Here, stood) > 2, 5);
+        Question(4);
+        Click("label/A");
+        Reads("follow/label", "QuizFightView_2200");
+        Click("rank/btn_open");
+        Expect(() => Find("rank/btn_open").Parent!.Find("container")!.Transform.LocalPosition.X, -190);
+
+        AdvanceTo(QuizRules.Hours.In(Server.World).Closes);
+        Closed<QuizFightView>();
+        Expect(() => Mode.totalGold >= QuizRules.ForRight + QuizRules.ForTrying && !Mode.IsQuizState);
+        Arrive(Hero.Town);
+    }
+
+    public void A_latecomer_joins_in_and_leaves()
+    {
+        AsVeteran();
+        AdvanceTo(QuizRules.Hours.In(Server.World).Opens + 3 * QuizRules.PerQuestion);
+        Click("btn_act_49");
+        Arrive(QuizMode.Map);
+        Question(4);
+        Expect(() => Mode.wrongNum, 3);
+        Click("quit/btn_quit");
+        Confirm("QuizFightView_100");
+        Arrive(Hero.Town);
+        Closed<QuizFightView>();
+        See("btn_beibao");
+
+        Open(static () => Opens(QuizRewardView.Instance));
+        Reads("RemainTime/Value", "7/30 (23%)");
+        Station("reward");
+    }
+
+    private static void Opens(QuizRewardView view) => view.OpenView(new() { bingoNum = 7, gold = 11600 });
+
+    private void AdvanceTo(uint time) => Advance(TimeSpan.FromSeconds(Hero.Clock.Until(time)));
+
+    private void Question(int number) => Until(() => IsShown("label/num") && Text("label/num") == $"{number}/30", 25);
+}
