@@ -2,7 +2,7 @@
 GlobalFun = {}
 
 -- The panels that scripts bring, by the names under which the game asks for them.
-local panels = { MarkView = 'marks' }
+local panels = { MarkView = 'marks', ZiFuView = 'refineplace' }
 
 local function tell(event)
   return function(name, ...)

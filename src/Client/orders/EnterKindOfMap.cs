@@ -23,7 +23,7 @@ public enum EnterWild
     ComeIn,
     DamageNumbers,
     TeamDungeon,
-    [Unbuilt] RefinePlace, // ZiFuControl.EnterCity
+    RefinePlace,
     Duel,
     KingWar,
     BraveDuel,
@@ -57,7 +57,7 @@ public enum EnterInstance
     StrengthStones,
     GoldHit,
     TeamDungeon,
-    [Unbuilt] RefinePlace, // map 96101: ZiFuControl.OnEnterZiFuMap; map 96102: OnEnterZiFuFightMap and 119
+    RefinePlace,
     AfterExitPanel, // of the king's war, a dungeon for materials or the guild's rift
     Inspire,
 }

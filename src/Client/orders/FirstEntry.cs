@@ -25,7 +25,7 @@ public enum FirstEntry
     PowerControl,
     PrimordialSpiritControl,
     SynthesisControl,
-    [Unbuilt] ZiFuControl,
+    ZiFuControl,
     MarryControl,
     CollectControl,
     MountControl,

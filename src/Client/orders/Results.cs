@@ -27,7 +27,7 @@ public enum Defeat
     WorldBoss,
     GoldHit,
     Defence,
-    [Unbuilt] RefinePlace, // map 96102: ZiFuFightHelpClass.fightResult(false)
+    RefinePlace,
     Tower,
     Dungeon,
 }

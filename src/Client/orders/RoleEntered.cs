@@ -20,7 +20,7 @@ public enum RoleEntered
     Bosses,
     Medicines,
     StoreOrders,
-    [Unbuilt] PetGroups, // ZiFuControl.requestPetGroupData
+    PetGroups,
     LuckyRoulette,
     LordTreasure,
     FriendRequests,

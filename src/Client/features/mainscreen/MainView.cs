@@ -86,7 +86,7 @@ public sealed partial class MainView : BaseView<MainView>
     public void OnEnterBattle()
     {
         MainTopRightView.Instance.OnEnterBattle();
-        if (MapParser.Instance is { MapVo.type: MapTypeConst.SPECIAL_MAP } or { IsPVPMap: true } or { isBraveDuel: true }
+        if (MapParser.Instance is { MapVo.type: MapTypeConst.SPECIAL_MAP } or { IsPVPMap: true } or { isBraveDuel: true } or { IsZiFuFight: true }
             or { IsKingWarRank: true } or { IsJobDuel: true } or { IsCrossTeamDuel: true })
             MainParts.Close(Head); // the fight has a head of its own in that corner
         MainLeftView.Instance.Hide();

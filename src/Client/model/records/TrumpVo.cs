@@ -2,7 +2,7 @@ using com.game.module.Trump;
 
 namespace com.game.vo;
 
-/// <summary>A magic treasure that fights beside its owner. It can be struck down, but its health is always the same.</summary>
+/// <summary>A magic treasure that fights beside its owner. It can be struck down, but only in a raid on a manor does it lose health.</summary>
 public partial class TrumpVo : BaseRoleVo
 {
     private const ulong Health = 1000;
@@ -67,14 +67,14 @@ public partial class TrumpVo : BaseRoleVo
     /// <summary>Treasures bear no marks any more; scripts may still take one off.</summary>
     public void setUnEmbedMarks(ushort markId) { }
 
-    /// <summary>Any other value only tells everybody to look again.</summary>
+    /// <summary>Outside of a raid, any other value only tells everybody to look again.</summary>
     public override ulong CurHp
     {
-        get => Health;
+        get => MapParser.Instance.IsZiFuFight ? base.CurHp : Health;
         set
         {
-            if (value == Health) return;
-            base.CurHp = Health;
+            if (value == CurHp) return;
+            base.CurHp = MapParser.Instance.IsZiFuFight ? value : Health;
             var isMine = MasterVo != null && MasterVo.Id == MeVo.instance.Id;
             if (isMine) MeVo.instance.DataUpdate(MeVo.DataMyPetHpUpdate);
             var map = MapParser.Instance;
@@ -86,9 +86,9 @@ public partial class TrumpVo : BaseRoleVo
     /// <summary>Lets the talent count what was lost, and lifts a treasure that lies dead.</summary>
     private void Recover(ActionControler controller)
     {
-        var lost = Hp > Health ? (float)(Hp - Health) * GameConst.PROB_FULL_F / Hp : 0;
+        var lost = Hp > CurHp ? (float)(Hp - CurHp) * GameConst.PROB_FULL_F / Hp : 0;
         controller.trumpSkillController?.CheckAddAttackByHurt((uint)lost);
-        if (controller.ACTControler is not { State: ActionState.DEATH } actions) return;
+        if (CurHp == 0 || controller.ACTControler is not { State: ActionState.DEATH } actions) return;
         actions.SetImmediately("idel");
         controller.Me?.ShowFootShadow(true);
         controller.trumpSkillController?.AddAroundSkillEffect();

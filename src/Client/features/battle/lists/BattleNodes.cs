@@ -18,7 +18,7 @@ public enum BattleNode
     [BattlePlace("dujieTips")] Tribulation,
     [BattlePlace("GuildPromotion")] GuildPromotion,
     [BattlePlace("LuanDouInfoView")] Melee,
-    [BattlePlace("ZiFu"), Unbuilt] RefinePlace, // ZiFuCopyTipsView
+    [BattlePlace("ZiFu")] RefinePlace,
     [BattlePlace("GuWu")] Encourage,
     [BattlePlace("WildBoss")] WildBoss,
     [BattlePlace("CallLover")] CallLover,

@@ -31,6 +31,8 @@ public sealed partial class LingBaoGroupControl : BaseControl<LingBaoGroupContro
         SkillMode.Instance.DataUpdate(SkillMode.SkillPos);
     }
 
+    private void Fun_38_8(INetData data) => Mode.setGroupData(data.Read<TrumpSetInfoMsg_38_8>());
+
     private void Fun_38_9(INetData data)
     {
         var (reply, wasAsked) = (data.Read<TrumpActiveMsg_38_9>(), isRequestActive);

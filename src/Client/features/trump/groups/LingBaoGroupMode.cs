@@ -3,7 +3,7 @@ namespace com.game.module.Trump;
 /// <summary>The kinds of battle for which a formation is kept.</summary>
 public enum TRUMP_GROUP_TYPE { First = 1, Second, Temp, NORMAL, FENG_YUN_BANG, DOU_ZHAN_FA_CHANG, DianFengDuiJue, ZiFuDefense, ZiFuAttack }
 
-/// <summary>The formation sets, and the treasures that are out with the player. No message fills the sets unless a script passes it on.</summary>
+/// <summary>The formation sets, and the treasures that are out with the player.</summary>
 public sealed partial class LingBaoGroupMode : BaseMode<LingBaoGroupMode>
 {
     public const int UPDATE_PET_ACTIVE = 1, UPDATE_PET_GROUP = 9001, groupNum = 2, groupItemNum = 2;
@@ -72,12 +72,13 @@ public sealed partial class LingBaoGroupMode : BaseMode<LingBaoGroupMode>
     public List<PTrumpSet> GetGroupPTrumpSetList(LingBaoGroupVO? vo) =>
         [.. (vo?.GetLingBaoVOList() ?? []).Where(static row => row.lingbaoID != 0).Select(static _ => new PTrumpSet { assistList = [] })];
 
+    public List<PTrumpSet> GetGroupPTrumpSetList(TRUMP_GROUP_TYPE type) => GetGroupData(type) is { } set ? [set] : [];
+
     public void initAllVO() => (lingbaoVoList, trumpVoList) = (TrumpMode.Instance.GetAllLingBao(), TrumpMode.Instance.GetAllTrump(false));
 
     // What is the same for everybody, until a script knows better.
 
     public int GetActiveTrumpSet() => (int)TRUMP_GROUP_TYPE.First;
-    public List<PTrumpSet> GetGroupPTrumpSetList(TRUMP_GROUP_TYPE type) => [];
 
     /// <summary>In ten-thousandths.</summary>
     public uint getPetHp(TRUMP_GROUP_TYPE type, uint id) => 10_000;

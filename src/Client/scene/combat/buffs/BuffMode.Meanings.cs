@@ -76,17 +76,17 @@ public sealed partial class BuffMode
 
     // ---- companions as they are without buffs --------------------------------------------------------------------------
 
-    public Dictionary<ulong, TrumpVo> BaseTrumpAttrs { get; } = [];
+    public Dictionary<(ulong Master, ulong Id), TrumpVo> BaseTrumpAttrs { get; } = [];
     public Dictionary<ulong, DancerVo> BaseDancerAttrs { get; } = [];
 
-    public void SaveTrumpBaseAttr(TrumpVo vo) => (BaseTrumpAttrs[vo.Id] = new()).setAttr(vo, false);
+    public void SaveTrumpBaseAttr(TrumpVo vo) => (BaseTrumpAttrs[(vo.PlayerRoleId, vo.Id)] = new()).setAttr(vo, false);
 
     public void SaveDancerBaseAttr(DancerVo vo) => (BaseDancerAttrs[vo.Id] = new()).setAttr(vo, false);
 
     /// <summary>Gives the pet its own attributes back, if they are known.</summary>
     public bool GetTrumpBaseAttr(TrumpVo vo)
     {
-        if (BaseTrumpAttrs.TryGetValue(vo.Id, out var saved)) vo.setAttr(saved, false);
+        if (BaseTrumpAttrs.TryGetValue((vo.PlayerRoleId, vo.Id), out var saved)) vo.setAttr(saved, false);
         return saved != null;
     }
 }

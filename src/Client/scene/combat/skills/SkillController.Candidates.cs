@@ -47,7 +47,12 @@ public partial class SkillController
 
     private void AddForPet(List<ActionDisplay> found, PlayerVo master)
     {
-        if (IsHerosPet)
+        if (MapParser.Instance.IsZiFuFight)
+        {
+            foreach (var pet in Scene.petList)
+                if (pet.Vo is TrumpVo other && other.MasterVo != master) found.Add(pet);
+        }
+        else if (IsHerosPet)
         {
             AddFoes(found, Scene.playerList, master, mindsSafeGround: false);
             AddMonsters(found, 0, static (monster, _) => monster.MonsterVO?.camp != Friendly);

@@ -57,7 +57,7 @@ public partial class PetAiController : AiControllerBase
         if (MapMode.AIPause) return;
         if (follower == null) Init();
         else if (Master is not { } master) LoseMaster();
-        else if (!MapMode.InStory && (!_isMyPet && master.AiController is { } leader ? leader.IsAi : !notAi)) Think(master, follower);
+        else if (!MapMode.InStory && (!_isMyPet && !IsRaid && master.AiController is { } leader ? leader.IsAi : !notAi)) Think(master, follower);
     }
 
     /// <summary>A master is without a controller for a moment while it gets a new body, also on the way back from another shape.</summary>

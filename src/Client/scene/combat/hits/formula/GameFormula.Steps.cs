@@ -73,13 +73,13 @@ public static partial class GameFormula
     public static uint GetSeqAttDamage(BaseRoleVo aer, uint aerAtt) =>
         aer is PlayerVo { Type: DisplayType.ROLE } player ? (uint)(aerAtt * (1 + 0.5f * player.SeqAttack)) : aerAtt;
 
-    /// <summary>The map says how attack and defence meet. Against pets only the flat part counts.</summary>
+    /// <summary>The map says how attack and defence meet. Against pets only the flat part counts, except where they fight each other.</summary>
     public static double CalcDamageInternal(BaseRoleVo aer, BaseRoleVo der, SysSkillBaseVo skillVo, SysMapVo? mapVo, uint damageType)
     {
         if (aer is { Type: DisplayType.MONSTER, mapId: HarmlessMap }) return 1;
         var (att, def) = (GetAerAtt(aer, der, skillVo.att_type), GetDerDef(der, aer, skillVo.att_type));
         if (MathUtils.Random() < aer.DefIgnore) def = 0;
-        if (der.Type == DisplayType.PET) att = 0;
+        if (der.Type == DisplayType.PET && mapVo?.unikey != MapTypeConst.ZIFU_FIGHT) att = 0;
         var crit = damageType == DAMAGE_TYPE_CRIT ? aer.CritHurt / All + LeastCritFactor : 1;
         var skill = (aer.SkillHurtRate + GetSkillDataPer(aer, skillVo)) / All;
         double job = BaseDataMgr.instance.GetJobDamageRatio(aer.job, der.job)?.ratio / All ?? 1;
