@@ -37,7 +37,7 @@ public sealed class GoddessLightRoads : Road
     {
         AsVeteran();
         Expect(() => Mode.type, GoddessLightMode.Type.Normal); // told on signing in
-        (QuizMode.Instance.bingoNum, QuizMode.Instance.wrongNum) = (2, 1);
+        foreach (var isRight in (bool[])[true, false, true]) Push(new QuizQuizAnswerMsg_46_2 { result = isRight });
         Push(new GoddnessLightInfoMsg_75_2 { type = (byte)GoddessLightMode.Type.Normal, restTime = 100, awardExp = 700, blessState = 1, coupleAddition = 1 });
         Expect(() => !Mode.IsBlessBegin()); // outside the hall the client asks for the end by itself
         Open(UIGuideConst.UI_GODNESS_LIGHT);

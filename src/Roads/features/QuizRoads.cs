@@ -51,6 +51,8 @@ public sealed class QuizRoads : Road
 
         AdvanceTo(QuizRules.Hours.In(Server.World).Closes);
         Closed<QuizFightView>();
+        Opened<GoddessLightView>();
+        Station("result");
         Expect(() => Mode.totalGold >= QuizRules.ForRight + QuizRules.ForTrying && !Mode.IsQuizState);
         Arrive(Hero.Town);
     }

@@ -74,7 +74,7 @@ public static partial class DigRules
     public static object On(Hero hero, Request_67_6 request)
     {
         var box = ThingOf(hero, request.boxId, DiggerModle.BOX_NPC_ID);
-        if (hero.Place!.Note<Unearthed>().Finders.GetValueOrDefault(box.Id) != hero) hero.Pay(Gold(Row<SysPriceVo>(BoxPrice).gold[0]));
+        if (hero.Place!.Note<Unearthed>().Finders[box.Id] != hero) hero.Pay(Gold(Row<SysPriceVo>(BoxPrice).gold[0]));
         var opened = hero.Daily("dig.box");
         opened.Use();
         Remove(hero.Place, box);
@@ -105,7 +105,9 @@ public static partial class DigRules
         journey.To = new HiddenDungeon(door.Finder, row);
     }
 
-    private static Beast ThingOf(Hero hero, uint id, uint kind) => hero.Place?.Beasts.Find(beast => beast.Id == id && beast.Kind == kind) ?? throw No.SuchThing;
+    /// <summary>Only what has been dug out: money trees grow elsewhere too.</summary>
+    private static Beast ThingOf(Hero hero, uint id, uint kind) =>
+        hero.Place?.Beasts.Find(beast => beast.Id == id && beast.Kind == kind && hero.Place.Note<Unearthed>().Finders.ContainsKey(id)) ?? throw No.SuchThing;
 
     private static List<PGoodsSimple> ContentOf(Beast beast) => Items(Row<SysMonsterVo>(beast.Kind).goods_normal);
 
