@@ -11,7 +11,7 @@ internal static class Leads
         ("SysDailyActivityVo", "id"), ("SysDailyGoalVo", "direction"), ("SysGuideProduct", "guide_to[0]"), ("SysGuildListVo", "direction"), ("SysItemVo", "direction"),
     ];
 
-    private const int Compounding = 1001, FirstTaskLoop = 10000;
+    private const int Compounding = 1001, Lessons = 10006, FirstTaskLoop = 10000;
 
     public static IEnumerable<Problem> Check(AllTables tables) =>
         from place in Leading
@@ -20,7 +20,7 @@ internal static class Leads
         where tables[nameof(SysGuideLimitVo)].GetValueOrDefault(lead.Id)?.Row is not SysGuideLimitVo { start_npc: not 0 }
         select lead.Row.Problem(lead.Field, $"guide {lead.Id} leads nowhere");
 
-    /// <summary>The activity hub and the list of sources know a few ways that are no guides.</summary>
+    /// <summary>The activity hub and the lists of sources know a few ways that are no guides.</summary>
     private static bool HasItsOwnWay(string table, int id) => (table, id) is
-        (nameof(SysDailyActivityVo), UIGuideConst.UI_GUILD_ROBBER or UIGuideConst.UI_MTASK or >= FirstTaskLoop) or (nameof(SysGuideProduct), Compounding);
+        (nameof(SysDailyActivityVo), UIGuideConst.UI_GUILD_ROBBER or UIGuideConst.UI_MTASK or >= FirstTaskLoop) or (nameof(SysGuideProduct), Compounding or Lessons);
 }
