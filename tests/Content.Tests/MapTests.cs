@@ -51,7 +51,7 @@ public class MapTests
     {
         foreach (var way in Maps.Value.Values.SelectMany(map => map.transfers).Where(way => way.tar_Map != 0))
         {
-            var target = Maps.Value[way.tar_Map switch { 10000 => 1001u, 10001 => 1002u, 20090 => 2090u, _ => 1003u }];
+            var target = Maps.Value[way.tar_Map switch { 10000 => 1001u, 10001 => 1002u, 10004 => 1004u, 20090 => 2090u, _ => 1003u }];
             Assert.Equal(1, target.tiles![way.tar_ty, way.tar_tx] & TileConstant.ROAD_TYPE);
         }
         Assert.Contains(Maps.Value[2001].barriers!, barrier => barrier.monsterBarrierGroup == 3);
