@@ -176,7 +176,7 @@ public sealed class ActivitiesRoads : Road
     public void The_guilds_robbers_announce_themselves_and_want_attention()
     {
         WithAdvice();
-        AsVeteran(level: 39); // too young for the maze, which would be announced first
+        AsVeteran();
         PutFirstHintAway();
         Push(new GuildRobberStateMsg_31_57 { state = 1 });
         Reads("title/label", "Guild Robbers");
