@@ -12,7 +12,7 @@ public sealed class TrumpPartsRoads : Road
         AsVeteran();
         var row = new LingBaoGroupItemVO(TRUMP_GROUP_TYPE.First, 1, 2) { lingbaoID = Kettleby, trumpIDList = [Hootlamp, Kettleby, 999] };
         var (item, takenOff) = (new LingBaoGroupItem(), 0u);
-        (item.OnSelectHandler, item.OnTrumpDownHandler, item.OnLingBaoDownHandler) = (static it => it.selected = true, id => takenOff = id, static it => it.LingBaoDown());
+        (item.OnSelectHandler, item.OnTrumpDownHandler) = (static it => it.selected = true, id => takenOff = id);
         item.loadView(BareHost(), _ => item.setInfo(row));
         Until(() => item.view != null, Soon);
         Expect(() => Text("desc/lab_jiesuo").Contains("40"));
@@ -30,11 +30,19 @@ public sealed class TrumpPartsRoads : Road
         Expect(() => item.selected && item.CheckTrumpID(Hootlamp));
         Click(first);
         Expect(() => takenOff == Hootlamp && row.trumpIDList.SequenceEqual([Kettleby, 999u, Kettleby]));
+        for (var press = 0; press < 3; press++) // short presses make no hold
+        {
+            Hold("lingBao");
+            Wait(0.2f);
+            Expect(() => !IsOpen<TrumpTipsView>());
+            Release();
+        }
         Hold("lingBao");
         Opened<TrumpTipsView>();
         Station("held");
         Release();
         Closed<TrumpTipsView>();
+        item.OnLingBaoDownHandler = static it => it.LingBaoDown();
         Click("lingBao");
         Reads("lab_fightPoint", "0");
         See("lingBao/dragDesc");

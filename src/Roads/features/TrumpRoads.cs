@@ -128,7 +128,7 @@ public sealed class TrumpRoads : TrackRoad
 
         var odette = Cast["Odette"];
         var hers = odette.Record<Treasures>().Owned[0].trumpId;
-        odette.Ask(new Request_38_21 { trumpId = hers, chatType = ChatRules.ToWorld });
+        ShowOff(odette);
         Open(() => ChatView.Instance.OpenView());
         ClickLink($"trump_show#{odette.Id}");
         Reads("top/name", Row<SysTrumpVo>(hers).name);
@@ -238,6 +238,21 @@ public sealed class TrumpRoads : TrackRoad
         Reads("item0/item/num", "0");
         Click("window/btn_close");
         Expect(() => InBag(LampOil), 150);
+    }
+
+    public void A_treasure_speaks_and_some_of_the_cast_walk_with_theirs()
+    {
+        AsVeteran(stage: static hero => hero.Record<Treasures>().Out = Kettleby);
+        var tip = Mode.GetTipVoByLevel(Me.Level)!;
+        Expect(() => Mode.nextSpeak >= Clock.Time + tip.minTime - Soon);
+        Mode.nextSpeak = Clock.Time + 1;
+        Expect(() => tip.petWords.Any(IsShown));
+        Station("speaks");
+        Expect(() => tip.quoteStrings.Contains(StartLoadingView.Instance.GetQuoteString()));
+
+        var master = Cast.First(static other => other.Record<Treasures>().Out != 0);
+        var seen = Meet(master);
+        Expect(() => seen.GetPetDisplay(master.Record<Treasures>().Out) != null);
     }
 
     public void A_treasure_is_made_trained_and_transformed()

@@ -15,6 +15,17 @@ public sealed class TreasureTests
     public void A_grade_has_its_band(int grade, string name, string frame) =>
         Assert.Equal((name, frame), (TrumpLogic.GetPetName(grade, "Pip", true), TrumpLogic.GetTrumpColorBorder(grade)));
 
+    [Fact]
+    public void A_clone_of_a_formation_has_rows_of_its_own_and_a_flat_view_shares_them()
+    {
+        LingBaoGroupItemVO Row(uint main, uint assist) => new(TRUMP_GROUP_TYPE.First, 0, 0) { lingbaoID = main, trumpIDList = [assist] };
+        var formation = new LingBaoGroupVO { group = [[Row(1, 2)], [Row(2, 3)]], hpData = new() { [1] = 5, [2] = 0 } };
+        formation.clone().RemoveTrumpID(3);
+        formation.covent().RemoveTrumpID(2);
+        Assert.Equal((true, false, true), (formation.CheckTrumpByID(3), formation.CheckTrumpByID(2), formation.CheckContainPetById(2)));
+        Assert.False(formation.isHaveNullHpLingBao()); // the first row decides
+    }
+
     [Theory]
     [InlineData(11, new[] { 1, 2, 3 }, "", 0)]
     [InlineData(13, new[] { 1, 2 }, "0 0 0", 0)]

@@ -24,6 +24,7 @@ public static class SmallTalk
         MateSays(ToTeam, static hero => hero.Team()?.Members, "Right behind you. /001"),
         MateSays(ToGuild, static hero => hero.Guild()?.Heroes, "The kettle is on, if anybody is near the hearth."),
         MateSays(ToFaction, Comrades, "Lamps high, everybody. The others are watching."),
+        static hero => TreasureRules.ShowOff(Of(hero, "Odette")),
     ];
 
     public static void On(Hero hero, Entered _)

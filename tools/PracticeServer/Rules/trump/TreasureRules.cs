@@ -5,7 +5,7 @@ public static class TreasureRules
 {
     public const uint Pipkin = 201, Kettleby = 202, Hootlamp = 203, LampOil = 500185;
 
-    private const uint CompanionsHealth = 1000, ShareOfTheMaster = 4;
+    private const uint CompanionsHealth = 1000, ShareOfTheMaster = 4, OneInTheCast = 7;
 
     public static object On(Hero hero, Request_38_1 _) => new TrumpInfoMsg_38_1 { list = hero.Record<Treasures>().Owned };
 
@@ -106,7 +106,15 @@ public static class TreasureRules
     public static void On(Hero hero, NewInvented _)
     {
         var kinds = Rows<SysTrumpVo>().ToList();
-        if (hero.Level >= Row<SysGuideLimitVo>(UIGuideConst.UI_TRUMP_LIST_VIEW).lvl) Treasures.Give(hero, kinds[hero.Level % kinds.Count].id);
+        if (hero.Level < Row<SysGuideLimitVo>(UIGuideConst.UI_TRUMP_LIST_VIEW).lvl) return;
+        var trump = Treasures.Give(hero, kinds[hero.Level % kinds.Count].id);
+        if (hero.Id % OneInTheCast == 0) hero.Record<Treasures>().Out = trump.trumpId;
+    }
+
+    /// <summary>One of the cast shows everybody a treasure in the chat.</summary>
+    public static void ShowOff(Hero hero)
+    {
+        if (hero.Record<Treasures>().Owned is [var first, ..]) hero.Try(new Request_38_21 { trumpId = first.trumpId, chatType = ChatRules.ToWorld });
     }
 
     public static void On(World _, Shelves shelves)
