@@ -284,7 +284,7 @@ public sealed class AdvanceRoads : TrackRoad
 
         Advance(TimeSpan.FromHours(25));
         Reads("advance/Label", "ShenBingView_900");
-        Expect(() => Find<ProgressBar>("zhi").Value, 0);
+        Until(() => Find<ProgressBar>("zhi").Value == 0, 30); // a whole day's news comes first
         Click("btn_close");
         Closed<AdvancewishvaluetipsView>();
     }
