@@ -1,6 +1,6 @@
 namespace Lanternvale.Roads;
 
-public sealed class LuckDrawRoads : Road
+public sealed partial class LuckDrawRoads : Road
 {
     private static LuckDrawMode Mode => LuckDrawMode.Instance;
 

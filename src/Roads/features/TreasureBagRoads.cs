@@ -39,6 +39,7 @@ public sealed class TreasureBagRoads : Road
         Click("btn_reset");
         Falls(() => Hero.Count(Currency.Diamonds), () => Confirm());
         Click("btn_open");
+        Expect(() => Find<ItemContainer>("redGrid/4").GoodsId, 100185u); // a new candidate
         Click("btn_oneKey");
         Click("btn_ok");
         Confirm();

@@ -89,6 +89,7 @@ public sealed partial class LordTreasureView
         if (result != null) return; // the reels are turning for another spin
         spin?.Stop();
         spin = null;
+        SoundMgr.Instance.Stop(Whirr, false);
         WhileOpen.Stop(setRoller);
         TurnDrums(0);
         button.isEnabled = true;

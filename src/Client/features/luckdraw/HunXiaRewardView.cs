@@ -73,6 +73,7 @@ public sealed partial class HunXiaRewardView : DrawResultView<HunXiaRewardView>
 
     private void Fly(int place)
     {
+        if (place < reward.Count - 1) ShowPurses();
         places[place].FlyToRing(place, Math.Max(rewardNum, reward.Count));
         places[place].ShowPrize(reward[place]);
     }
@@ -89,7 +90,13 @@ public sealed partial class HunXiaRewardView : DrawResultView<HunXiaRewardView>
     private void Finish()
     {
         (canClose, pic2tr.Duration) = (true, SlowTurn);
-        MoneyView.Instance.OpenView(); // this window has covered it
+        ShowPurses();
+    }
+
+    /// <summary>This window has covered them, and so does each showcase.</summary>
+    private static void ShowPurses()
+    {
+        if (MoneyView.Existing is not { IsOpened: true, gameObject.ActiveSelf: true }) MoneyView.Instance.OpenView();
     }
 
     /// <summary>A treasure or a special prize holds the reveal until its showcase has closed.</summary>

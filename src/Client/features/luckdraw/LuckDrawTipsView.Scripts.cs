@@ -5,7 +5,17 @@ namespace com.game.module.LuckDraw;
 // What only scripts call.
 public sealed partial class LuckDrawTipsView
 {
+    private const float PetEffectSeconds = 0.75f;
+
     private SceneObject? trumpEffect;
+
+    // This window has nothing to preload and no effect for a pet; a script that brings one puts its own code in place of these two.
+    public void PreloadResource() { }
+    public void ShowPetEffect(bool isShown) { }
+
+    public void HidePetAllEffect() => WhileOpen.After(PetEffectSeconds, HidePetEffect);
+
+    public void HidePetEffect() => ShowPetEffect(false);
 
     public bool RewardIsTrump(int i)
     {

@@ -70,6 +70,7 @@ public sealed partial class GiftLuckyRouletteRewardView : BaseView<GiftLuckyRoul
     protected override void HandleBeforeCloseView()
     {
         foreach (var prize in Enumerable.Reverse(reward)) Mode.AddLog(MeVo.instance.Name ?? "", prize.id, prize.count);
+        GiftLuckyRouletteView.Existing?.UpdateRewardLog();
     }
 
     /// <summary>The server's own count may come before the prizes or after them.</summary>

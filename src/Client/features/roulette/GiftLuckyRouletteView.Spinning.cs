@@ -21,6 +21,7 @@ public sealed partial class GiftLuckyRouletteView
         btn_openOne.isEnabled = true;
         if (Mode.currReward is not { } won) return;
         Note(won);
+        UpdateRewardLog();
         if (GoodsConst.IsTrump(won.showid)) CommonGetTreasureView.Instance.OpenGetTrump(won.showid, null);
         else
         {
@@ -33,8 +34,12 @@ public sealed partial class GiftLuckyRouletteView
     public void AddRewardListLog()
     {
         Mode.rewardList.ForEach(Note);
+        UpdateRewardLog();
         Mode.rewardList.Clear();
     }
+
+    /// <summary>The client's own log has changed. The window shows the server's, so this is only for a script to replace.</summary>
+    public void UpdateRewardLog() { }
 
     private static void Note(GiftLuckyRouletteOpenMsg_29_36 won)
     {

@@ -150,6 +150,7 @@ public sealed partial class GiftLuckyRouletteView : BaseView<GiftLuckyRouletteVi
             case UPDATE_REWARD_GET: GiftLuckyRouletteGetLog(); break;
             case INFO_UPDATE: updateSurplusLab(); break;
             case ROULETTE_OPEN: ShowNextResult(); break;
+            case UPDATE_REWARD_LOG: UpdateRewardLog(); break;
             case DRAW_REFUSED when !isPlaying: btn_openOne.isEnabled = true; break;
         }
     }

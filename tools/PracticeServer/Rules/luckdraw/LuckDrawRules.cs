@@ -130,11 +130,16 @@ public static class LuckDrawRules
         return [.. Enumerable.Range(0, count).Select(i => Grant(hero, hero.Chance.Draw(i == 0 && count == 10 ? fine : pool, static id => id)))];
     }
 
-    /// <summary>A pet that the hero has already comes as its soul stones.</summary>
+    /// <summary>A pet that the hero has already comes as its soul stones. An elf comes in person, without its bell.</summary>
     private static PGift Grant(Hero hero, uint id)
     {
         var pet = FindRow<SysTrumpVo>(id);
         if (pet != null && !hero.Record<Treasures>().Owned.Exists(owned => owned.trumpId == id)) return new() { type = 2, id = id, num = 1, trumpId = Treasures.Give(hero, id).trumpId };
+        if (Rows<SysElfVo>().FirstOrDefault(kind => ElfRules.FirstBell + kind.id == id) is { } elf)
+        {
+            hero.Did(new Obtained(Obtained.Elf, elf.id));
+            return new() { type = 1, id = id, num = 1 };
+        }
         var goods = pet != null ? Item(pet.soul_id, 5) : Item(id, Luck.QualityOf(id) < 3 ? 3 : 1);
         hero.Give(goods);
         return new() { type = 1, id = goods.id, num = goods.count };

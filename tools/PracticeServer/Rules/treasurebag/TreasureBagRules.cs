@@ -9,12 +9,13 @@ public static class TreasureBagRules
     private const byte Green = 2, Purple = 4, Orange = 5, Red = 6;
     private const int Resets = 3;
 
-    private static readonly List<PTreaBagSelect> Candidates =
+    /// <summary>Each group has one more than is offered.</summary>
+    private static readonly List<PTreaBagSelect> Stock =
     [
-        Group(Green, "[[100001,5],[100126,10],[100131,10],[100156,3],[100176,3],[100137,5],[100139,5],[500185,3],[100887,3],[101001,1]]"),
-        Group(Purple, "[[100163,1],[100055,2],[100018,2],[100080,1],[100092,1],[100246,1],[500186,3],[420003,2],[420004,2],[100710,1]]"),
-        Group(Orange, "[[100095,1],[100165,1],[100181,1],[100235,1],[100234,1]]"),
-        Group(Red, "[[100168,1],[100184,1],[100224,1],[100094,1],[100169,1]]"),
+        Group(Green, "[[100001,5],[100126,10],[100131,10],[100156,3],[100176,3],[100137,5],[100139,5],[500185,3],[100887,3],[101001,1],[100150,10]]"),
+        Group(Purple, "[[100163,1],[100055,2],[100018,2],[100080,1],[100092,1],[100246,1],[500186,3],[420003,2],[420004,2],[100710,1],[100164,1]]"),
+        Group(Orange, "[[100095,1],[100165,1],[100181,1],[100235,1],[100234,1],[100221,1]]"),
+        Group(Red, "[[100168,1],[100184,1],[100224,1],[100094,1],[100169,1],[100185,1]]"),
     ];
 
     private static readonly (byte Times, uint Goods, byte Count)[] Milestones = [(10, 100237, 2), (30, 100095, 1), (60, 100235, 1), (100, 100165, 1)];
@@ -51,12 +52,12 @@ public static class TreasureBagRules
         };
     }
 
-    public static object On(Hero hero, Request_120_2 _) => new TreasureBagSelectInfoMsg_120_2 { selected = hero.Record<Bag>().Chosen, selectInfo = Candidates };
+    public static object On(Hero hero, Request_120_2 _) => new TreasureBagSelectInfoMsg_120_2 { selected = hero.Record<Bag>().Chosen, selectInfo = Candidates(hero) };
 
     public static object On(Hero hero, Request_120_3 request)
     {
         var bag = hero.Record<Bag>();
-        var chosen = Candidates.ConvertAll(group => new PTreaBagSelect
+        var chosen = Candidates(hero).ConvertAll(group => new PTreaBagSelect
         {
             color = group.color,
             goodsList = group.goodsList.FindAll(goods => request.select.Any(asked => asked.color == group.color && asked.goodsList.Any(one => one.id == goods.id))),
@@ -90,7 +91,7 @@ public static class TreasureBagRules
         Need(bag.Emptied < Resets, No.TimesLeft);
         hero.Pay(Diamonds(ResetPrice));
         (bag.Chosen, bag.Emptied) = ([], bag.Emptied + 1);
-        return new TreasureBagResetMsg_120_5 { selectInfo = Candidates };
+        return new TreasureBagResetMsg_120_5 { selectInfo = Candidates(hero) };
     }
 
     public static object On(Hero hero, Request_120_6 request)
@@ -103,8 +104,14 @@ public static class TreasureBagRules
         return new TreasureBagGetExtraRewardMsg_120_6 { times = stone.Times };
     }
 
+    /// <summary>Every emptying of the bag brings one prize of each group back and takes another away.</summary>
+    private static List<PTreaBagSelect> Candidates(Hero hero) => Stock.ConvertAll(group => new PTreaBagSelect
+    {
+        color = group.color, goodsList = [.. group.goodsList.Where((_, i) => i != group.goodsList.Count - 1 - hero.Record<Bag>().Emptied)],
+    });
+
     private static PTreaBagSelect Group(byte color, string goods) => new() { color = color, goodsList = Items(goods) };
 
     private static List<PTreaBagLog> Lines(World world) => world.Record<Log>().Lines.Begun(world, 8, static other =>
-        new() { name = other.Name, goodsId = other.Dice().Pick(Candidates[2].goodsList).id, num = 1 });
+        new() { name = other.Name, goodsId = other.Dice().Pick(Stock[2].goodsList).id, num = 1 });
 }
