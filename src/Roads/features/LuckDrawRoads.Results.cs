@@ -21,6 +21,7 @@ public sealed partial class LuckDrawRoads
         Click("CommonGetTreasureView/btn");
         SitThrough(() => IsShown("icon/0") && Find<RotationTween>("pic2").Duration == 1);
         Expect(IsOpen<MoneyView>);
+        Reads("icon/1/name", "Kettleby");
         Gone("icon/3");
         Reads("price", $"{Mode.PriceOf(LuckDrawTypeEnum.Trump)}");
         Station("three");

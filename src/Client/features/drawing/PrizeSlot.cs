@@ -16,7 +16,7 @@ public static class PrizeSlot
         slot.Show(goodsId, isTreasure ? 0 : count, bind);
         slot.SetElement(GoodsConst.IsEquip(goodsId) ? element : (byte)0);
         slot.SetStar(0);
-        slot.Object.Get<Label>("name")?.Text = GoodsNames.Coloured(goodsId);
+        slot.Object.Get<Label>("name")?.Text = isTreasure ? BaseDataMgr.instance.GetSysTrump(goodsId)!.name : GoodsNames.Coloured(goodsId);
         if (isTreasure) TipsManager.Instance.regisetTipsByTrump(goodsId, slot, PopupRule.A_AutoRule);
     }
 
