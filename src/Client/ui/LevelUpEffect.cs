@@ -11,7 +11,7 @@ public sealed partial class LevelUpEffect : BaseView<LevelUpEffect>
 
     public override string url => "UI/LevelUp/LevelUp.assetbundle";
     public override ViewLayer layerType => ViewLayer.TopUILabyer;
-    public override ViewTraits traits => ViewTraits.StaysWhenCovered;
+    public override ViewTraits traits => ViewTraits.StaysWhenCovered | ViewTraits.NotShownAgain;
     public override bool IsCloseCantrol => false;
 
     protected override void HandleAfterOpenView()

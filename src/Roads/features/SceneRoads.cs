@@ -35,6 +35,24 @@ public sealed class SceneRoads : Road
         Station("back");
     }
 
+    public void A_dungeon_waits_while_the_window_is_put_away()
+    {
+        AsBeginner(level: 12);
+        Enter(TurnipPatch);
+        Open(static () => App.Pause(true));
+        Sent("8_6");
+        Stays(() => Dungeon.SecondsLeft, () => Wait(3));
+        Open(static () => App.Pause(false));
+        Falls(() => Dungeon.SecondsLeft, () => Wait(3));
+    }
+
+    public void The_map_is_in_the_way_of_nothing()
+    {
+        AsBeginner(level: 12);
+        Open<MapView>();
+        Expect(() => !ViewManager.HasOpenView());
+    }
+
     public void Loot_bears_its_name_and_is_summed_up()
     {
         const uint whetstone = 100002;

@@ -77,7 +77,12 @@ public sealed partial class ChapterView : BaseView<ChapterView>
     private static void OpenChapter(int guide, object? _) => Instance.GuideOpenView(0, guide - FirstChapterGuide + 1);
 
     [At(Moment.Ready)]
-    private static void LeadHereForGoods() => CommonMode.Sources[Gate] = static (goodsId, source, _) => Instance.GuideOpenView(goodsId, source.parm1);
+    private static void LeadHereForGoods() => CommonMode.Sources[Gate] = static (goodsId, source, _) =>
+    {
+        Instance.GuideOpenView(goodsId, source.parm1);
+        ElfView.Existing?.CloseView();
+        RoleView.Existing?.CloseView();
+    };
 
     private Tab TabOf(Toggle toggle, SysChapterVo chapter) => new(toggle, new(() => SetItem(chapter)))
     {

@@ -27,11 +27,13 @@ public sealed partial class CopyMode : BaseMode<CopyMode>
     public AfterExitCopyOpenPanel AfterExitCopyOpenPanelStruct { get; set; }
 
     /// <summary>Where the server settles the fights, nobody can stop them.</summary>
+    [At(Moment.Paused)]
     public void PauseCopy()
     {
         if (!MapParser.Instance.NeedSyn) AppNet.gameNet.send(Module_8.write_8_6());
     }
 
+    [At(Moment.Resumed)]
     public void ResumeCopy() => AppNet.gameNet.send(Module_8.write_8_7());
 
     /// <summary>Lets the monsters of the present wave come.</summary>

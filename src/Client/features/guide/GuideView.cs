@@ -21,6 +21,7 @@ public sealed partial class GuideView : BaseView<GuideView>
     public override string url => "UI/Guide/GuideView.assetbundle";
     public override ViewLayer layerType => ViewLayer.NoneLayer;
     public override bool IsCloseCantrol => false;
+    public override ViewTraits traits => ViewTraits.AlwaysInTheWay | ViewTraits.StaysWhenCovered | ViewTraits.NotShownAgain;
     public override bool waiting { get => false; set { } }
 
     public bool bForce { get; set; }

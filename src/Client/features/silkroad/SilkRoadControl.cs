@@ -25,7 +25,17 @@ public sealed partial class SilkRoadControl : BaseControl<SilkRoadControl>
     private void AskQuietly() => GetInfo(MeVo.instance.Id, 0);
 
     [Guide(UIGuideConst.UI_SILK_ROAD)]
-    private static void OpenOwn() => Instance.GetInfo(MeVo.instance.Id, SilkRoadMode.Opening);
+    private static void Lead()
+    {
+        if (MeVo.instance.Level < OpenLevelLimitManager.GetOpenLevel(UIGuideConst.UI_SILK_ROAD)) MessageManager.Show(Word("UIGuideConst_500"));
+        else OpenOwn();
+    }
+
+    private static void OpenOwn()
+    {
+        WaitingView.Instance.OpenView(true, null);
+        Instance.GetInfo(MeVo.instance.Id, SilkRoadMode.Opening);
+    }
 
     private void Fun_73_1(INetData data)
     {
@@ -60,7 +70,6 @@ public sealed partial class SilkRoadControl : BaseControl<SilkRoadControl>
     private void Fun_73_5(INetData data)
     {
         if (Refused(Awaited<SilkRoadsStartPackMsg_73_5>(data).code)) return;
-        WaitingView.Instance.OpenView(true, null);
         OpenOwn();
         TaskModel.Instance.AccetpTask(TaskModel.SilkRoadTaskId, 0);
     }

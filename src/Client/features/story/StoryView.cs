@@ -26,6 +26,7 @@ public sealed partial class StoryView : BaseView<StoryView>
 
     public override string url => "UI/Story/StoryView.assetbundle";
     public override ViewLayer layerType => ViewLayer.HighLayer;
+    public override ViewTraits traits => ViewTraits.NeverInTheWay;
 
     /// <summary>Called once, when the story is over.</summary>
     public ClosedCallback? ViewClosedCallback { get; set; }

@@ -95,6 +95,14 @@ public sealed partial class VIPView : BaseView<VIPView>
     [Guide(UIGuideConst.UI_GUIDE_VIP)]
     private static void OpenAtOwnLevel() => Instance.OpenView(0);
 
+    /// <summary>An item's source may name the level whose gift holds it.</summary>
+    [At(Moment.BaseLoaded)]
+    private static void OfferAsSource() => CommonMode.Sources[UIGuideConst.UI_GUIDE_VIP] = static (_, source, _) =>
+    {
+        if (source.parm1 < 1) CommonMode.Instance.OpenPanel(UIGuideConst.UI_GUIDE_VIP);
+        else Instance.OpenView(source.parm1);
+    };
+
     /// <summary>Towards the level shown, or the next one if that is reached.</summary>
     private void ShowProgress()
     {

@@ -36,8 +36,8 @@ public sealed partial class WingView : AdvanceWindow<WingView>
         ShowLookButton();
     }
 
-    [Guide(UIGuideConst.UI_GUIDE_WING)]
-    private static void Lead() => Instance.OpenView(WingViewType.Advanced);
+    [Guide(UIGuideConst.UI_GUIDE_WING), Guide(UIGuideConst.UI_WING_AWAKEN)]
+    private static void Lead(int guide, object? _) => Instance.OpenView(guide == UIGuideConst.UI_WING_AWAKEN ? WingViewType.Awaken : WingViewType.Advanced);
 
     protected override AdvanceBox NewBox(SceneObject root) => new(root, Track, new("WingView_1600", "WingView_1700", "WingView_2000"));
 

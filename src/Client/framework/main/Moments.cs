@@ -13,6 +13,7 @@ public enum Moment
     Second,
     /// <summary>The connection is back; the scene will be built anew.</summary>
     Reconnected,
+    /// <summary>The window is put away, and comes back: a dungeon waits meanwhile.</summary>
     Paused,
     Resumed,
 }

@@ -15,6 +15,7 @@ public sealed partial class MapView : BaseView<MapView>
 
     public override string url => "UI/Map/MapView.assetbundle";
     public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override ViewTraits traits => ViewTraits.NeverInTheWay;
     public override bool isDestroy => true;
 
     protected override void Init()

@@ -2,13 +2,16 @@ using com.world.path;
 
 namespace com.game.module.test;
 
-/// <summary>Things to do to the running game while trying something out: scripts call them, and N lets a number rise over the player.</summary>
+/// <summary>Things to do to the running game while trying something out: scripts call them, B shows a trial's reward, and N lets a number rise.</summary>
 public sealed class GameplayTest : Component
 {
+    private const int TrialGuide = 27;
+    private const double createMonsterCD = 0.5;
     private static readonly uint[] monsterIDs = [930000, 930200, 930100, 910000, 809275];
     private static double begin;
 
     private ulong ID_KEY = 520;
+    private double lastCreateMonsterTime;
 
     public List<MonsterDisplay> monsterList { get; } = [];
 
@@ -39,8 +42,15 @@ public sealed class GameplayTest : Component
             AutoRoad.moveTo(monster.Controller as ActionControler, me.Transform.Position, 0, null, false);
     }
 
+    public void DoGuide() => GuideScriptManager.Instance.BeginScript(TrialGuide);
+
     protected override void OnStep()
     {
+        if (Input.WentDown(Key.B) && Clock.Time - lastCreateMonsterTime > createMonsterCD)
+        {
+            lastCreateMonsterTime = Clock.Time;
+            FiveRefineRewardView.Instance.OpenView(new DungeonTrialRewardMsg_8_42 { info = new() { energyCost = 500, grade = 3, mapid = 93001, wave = 3, waveSum = 2 } });
+        }
         if (Input.IsHeld(Key.N) && AppMap.Instance.me is { } me)
             HeadInfoItemManager.Instance.ShowHeadInfoByTarget(me, HeadInfoItemType.MP, "-167845", -1, 4, 1, 1, 32, isMe: true);
     }

@@ -3,6 +3,7 @@ namespace com.game.module.Trump;
 public enum TrumpExpViewOpenType { NONE, BY_GOODSID, BY_TRUMPID }
 
 /// <summary>Feeds experience items to treasures. It only counts while it is open, and hands the sums over when it closes.</summary>
+[Guide(UIGuideConst.UI_GUIDE_FABAO_EXP)]
 public sealed partial class TrumpExpView : BaseView<TrumpExpView>
 {
     private const byte FromTheBag = 1;
