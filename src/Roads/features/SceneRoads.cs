@@ -1,12 +1,13 @@
 using com.game.module.Copy;
 using com.game.module.Goods;
+using com.game.module.Map;
 
 namespace Lanternvale.Roads;
 
 /// <summary>From map to map.</summary>
-public sealed class SceneRoads : Road
+public sealed class SceneRoads : DungeonRoad
 {
-    private const uint Town = 10000, Cellars = MapMode.FIRST_MAP_ID;
+    private const uint Cellars = MapMode.FIRST_MAP_ID;
 
     public void Into_a_dungeon_and_back_ends_as_it_began()
     {
