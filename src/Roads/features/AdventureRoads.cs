@@ -49,6 +49,23 @@ public sealed class AdventureRoads : DungeonRoad
         Toast("AdventureInfoView_300");
     }
 
+    public void A_refused_result_is_sent_again_and_a_long_time_is_capped()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_GUIDE_ADVENTURE);
+        Click("grid/1");
+        Expect(() => Find<TrumpContainer>("treasures/slot0").trumpVo != null);
+        Fight();
+        Expect(() => Mode.vsPlayerAttr.HasLingBao);
+        Mode.IsReported = true;
+        Push(new AdventureResultMsg_40_3 { code = AdventureRules.Spent.Code });
+        Refused(AdventureRules.Spent);
+        MapControl.Instance.ChangeDungeonLeftTime(100_000);
+        Mode.vsPlayerAttr.CurHp = 0;
+        Sent("40_3");
+        Expect(() => Mode.RemainTime == ushort.MaxValue);
+    }
+
     public void The_trail_is_swept_and_begun_anew()
     {
         AsVeteran(stage: static hero => hero.Set(100238, 1));

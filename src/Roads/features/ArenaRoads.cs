@@ -127,6 +127,31 @@ public sealed class ArenaRoads : DungeonRoad
         Opened<MallShopView>();
     }
 
+    public void The_defence_shows_a_formation_and_the_foe_is_the_one_who_was_chosen()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_GUIDE_ARENA);
+        Reads("defence/fight", "0");
+        PTrumpSet formation = new() { set = (byte)TRUMP_GROUP_TYPE.FENG_YUN_BANG, mainId = TreasureRules.Kettleby, assistList = [new() { key = 1, val = TreasureRules.Hootlamp }] };
+        LingBaoGroupMode.Instance.setGroupData(new() { list = [formation] }); // as a script does
+        Reads("defence/fight", $"{Hero.Record<Treasures>().Owned.Sum(static treasure => (long)treasure.fightPoint)}");
+        Station("defence");
+
+        var chosen = Mode.challengerList[0];
+        Mode.ApplyStartChallenge(chosen.roleId, chosen.rank, isSkip: false);
+        Mode.challengerList.Reverse(); // the list is renewed before the answer
+        Arrive(Ring);
+        Expect(() => Mode.vsPlayerAttr.Name == chosen.name && Mode.vsPlayerAttr.FightPoint == chosen.fightNum);
+    }
+
+    public void Wages_come_by_post()
+    {
+        AsVeteran(stage: static hero => hero.Record<ArenaRules.Career>().Fights.Add(new() { name = "Wren" }));
+        Advance(TimeSpan.FromDays(1));
+        Open<MailView>();
+        See("The arena");
+    }
+
     public void Fame_is_locked_at_first_and_an_empty_ladder_says_so()
     {
         AsBeginner(level: 18);

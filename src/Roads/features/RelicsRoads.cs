@@ -50,10 +50,18 @@ public sealed class RelicsRoads : Road
         Click("btn_wear");
         Opened<GoodsGuideToGetView>();
         Click("GoodsGuideToGetView/btn_close");
-        Hero.Give(Item(HalidomMode.ItemOffset + RelicRules.StormLamp));
-        Until(() => GoodsMode.Instance.GetPGoodsByGoodsId(HalidomMode.ItemOffset + RelicRules.StormLamp) != null, 5);
-        Open(() => GoodsControl.Instance.UseGoods(GoodsMode.Instance.GetPGoodsByGoodsId(HalidomMode.ItemOffset + RelicRules.StormLamp)!.id));
+        Push(new HolyCastMsg_121_6 { id = RelicRules.FirstLantern, lvl = 10 }); // it comes late, for another relic
+        Reads("atts1", $"{Mode.GetAttrs(RelicRules.StormLamp, 0)[0].val}");
+
+        const uint spark = HalidomMode.ItemOffset + RelicRules.StormLamp;
+        Hero.Give(Item(spark, 2));
+        Until(() => GoodsMode.Instance.GetPGoodsByGoodsId(spark) != null, 5);
+        Open(UseSpark);
         Expect(() => Mode.Ishave(RelicRules.StormLamp));
+        Stays(() => Hero.Count(spark), () => Open(UseSpark));
+        Refused(No.AlreadyYours);
+
+        static void UseSpark() => GoodsControl.Instance.UseGoods(GoodsMode.Instance.GetPGoodsByGoodsId(spark)!.id);
     }
 
     public void Who_holds_none_is_offered_the_first()

@@ -19,6 +19,7 @@ public sealed class ShenMoDianRoads : DungeonRoad
         Wait(1);
         Station("floor");
         Begin();
+        var usual = Me.HurtAddPerP;
         var wounded = Mode.vsPlayerAttr.CurHp = Mode.vsPlayerAttr.Hp / 3;
         Until(() => Hero.Record<HallRules.Climb>().Wounds > 0, 7);
         Station("fight");
@@ -26,10 +27,12 @@ public sealed class ShenMoDianRoads : DungeonRoad
         Confirm("ArenaFightView.surrenderEnsure");
         Arrive(Town, seconds: 15);
         Reads("bonus", "2.5%");
+        Opened<MoneyView>();
         Expect(() => Find<ProgressBar>("keeperHp").Value < 0.5f);
 
         Begin();
         Expect(() => Mode.vsPlayerAttr.CurHp <= wounded);
+        Expect(() => Me.HurtAddPerP, usual + 250);
         Mode.vsPlayerAttr.IsUnbeatable = false;
         Until(() => Away(Mode.challenger!) < 5, 10);
         StrikeUntil(() => Mode.IsBattleEnd, 60);
@@ -44,6 +47,28 @@ public sealed class ShenMoDianRoads : DungeonRoad
         Opened<OtherInfoView>();
     }
 
+    public void A_keepers_treasure_fights_beside_it_and_its_fall_decides_nothing()
+    {
+        AsVeteran(stage: static hero => hero.Record<HallRules.Climb>().Beaten = 30);
+        Open(UIGuideConst.UI_SHEN_MO_DIAN);
+        See("slot0/sld_hp");
+        Wait(1);
+        Station("with a treasure");
+        Click("btn_left");
+        See("pets/slot0");
+        Gone("slot0/sld_hp");
+        Click("btn_right");
+        Begin();
+        Me.IsUnbeatable = true;
+        var pet = Mode.vsPlayerAttr.lingBaoList[0];
+        Until(() => Mode.challenger!.GetPetDisplay() is { Controller: not null } display && Away(display) < 6, 15);
+        Station("both fight");
+        DirectHit.Kill(pet.Controller);
+        Until(() => pet.Controller?.ACTControler?.State == ActionState.DEATH, 5);
+        Wait(2);
+        Expect(() => !Mode.IsBattleEnd);
+    }
+
     public void Without_attempts_the_door_stays_shut_until_one_is_bought()
     {
         AsVeteran(stage: static hero => hero.Daily("hall").Use(HallRules.AttemptsADay));
@@ -54,7 +79,7 @@ public sealed class ShenMoDianRoads : DungeonRoad
         Click("btn_challenge");
         Refused(No.TimesLeft);
         Open(UIGuideConst.UI_SHEN_MO_DIAN);
-        Click("btn_add");
+        Click("ShenMoDianView/btn_add");
         Falls(() => Hero.Count(Currency.Diamonds), () => Confirm("Pay 20 "));
         Reads("attempts", "1/6");
         Begin();

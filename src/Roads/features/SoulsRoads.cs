@@ -39,6 +39,51 @@ public sealed class SoulsRoads : Road
         Station("first hole empty");
     }
 
+    public void A_level_without_a_price_cannot_be_left()
+    {
+        AsVeteran();
+        Open(() => AlchemyView.Instance.OpenAt(AlchemyView.NAVIGATION_TYPE.NAV_SOUL));
+        Reads("iconnow/namelabel", "Ember Soul+4");
+        var row = SoulMode.RowOf(SoulView.Instance.ClickSoulData)!;
+        var prices = row.cost;
+        try
+        {
+            row.cost = prices[..3];
+            Click("hole0/icon");
+            Gone("hunjing");
+            Click("btn_SoulUp");
+            NotSent("81_16");
+        }
+        finally { row.cost = prices; }
+    }
+
+    /// <summary>Only scripts have slots of the soul bag, so a hole stands in for one.</summary>
+    public void A_soul_from_the_bag_is_eaten_or_combined_after_a_question()
+    {
+        AsVeteran(stage: static hero => SoulRules.At(hero, 1)[0] = new() { id = 900, soulId = SoulRules.Blaze, lvl = 10, pos = 1 });
+        Open(() => AlchemyView.Instance.OpenAt(AlchemyView.NAVIGATION_TYPE.NAV_SOUL));
+        Offer(level: 9);
+        Station("eat");
+        Cancel("Lv.9");
+        NotSent("81_4");
+        Offer(level: 9);
+        Confirm("Lv.9");
+        Sent("81_4");
+        Offer(level: 11);
+        Toast("SoulItem_800");
+        Offer(level: 10);
+        Station("combine");
+        Confirm("Lv.10");
+        Sent("81_14");
+
+        void Offer(byte level)
+        {
+            var slot = Find<SoulItem>("hole1");
+            slot.Init(slot.Object, new() { id = 901, soulId = SoulRules.Blaze, lvl = level, pos = 1 }, SoulRepos.bag);
+            Drag("hole1/icon", "hole0/icon");
+        }
+    }
+
     public void Holes_open_with_the_level_and_crystals_are_needed()
     {
         AsBeginner(level: 60, stage: hero =>

@@ -175,6 +175,25 @@ public sealed class StarSoulRoads : Road
         See("soul/30048");
     }
 
+    public void A_soul_without_a_price_cannot_be_carved()
+    {
+        AsVeteran();
+        var row = SoulStarMode.CarveRow(1)!;
+        var prices = row.cost;
+        try
+        {
+            row.cost = [];
+            Open(UIGuideConst.UI_SOUL_CARVE);
+            Dead("btn_carve");
+            Dead("btn_autocarve");
+            Gone("infoPanel/bottom");
+        }
+        finally { row.cost = prices; }
+        Click("rightList/item2");
+        Click("btn_carve");
+        Sent("14_58");
+    }
+
     public void Only_places_in_which_something_is_worn_have_a_board()
     {
         AsBeginner(level: 45, stage: hero => hero.Give(Item(GoodsConst.SOULSTAR)));

@@ -70,6 +70,48 @@ public sealed class WardrobeRoads : Road
         Gone("ClosetMode_300");
     }
 
+    public void Renewal_is_offered_on_signing_in_and_when_the_last_hour_begins()
+    {
+        AsVeteran(job: 1, stage: static hero => (hero.NeedLook(Outfit).expire, hero.GiveLook(Frame).expire) = (hero.Clock.Now + 1800, hero.Clock.Now + 3630));
+        Cancel("Harvest Coat");
+        Gone("ClosetMode_300");
+        Until(() => IsShown("ClosetMode_300"), 40);
+        Rises(() => Mode.getMyWardrobe(Frame)!.expire, () => Confirm(ClosetMode.RowOf(Frame)!.name));
+    }
+
+    public void Enchanting_waits_for_its_level()
+    {
+        AsBeginner(level: 20, stage: static hero => hero.GiveLook(DuskWings + hero.Job - 1));
+        Open(UIGuideConst.UI_CLOSET_HUANHUA);
+        Click("kinds/wing");
+        Click("ckb_qianghua");
+        Click("ckb_fumo");
+        Toast("30");
+        Closed<ClosetFumoView>();
+        See("btn_once");
+    }
+
+    public void The_mask_comes_off_in_the_fitting_room_and_stays_off()
+    {
+        AsVeteran(job: 1, stage: static hero =>
+        {
+            RebirthRules.BeginLife(hero);
+            (hero.Record<RebirthRules.Lives>().Masks[0].state, hero.Record<RebirthRules.Lives>().Masks[0].isOn) = (1, 1);
+        });
+        Open(UIGuideConst.UI_CLOSET_HUANHUA);
+        Expect(() => Figure() is { GoMask.ActiveSelf: true });
+        Click("ckb_mask");
+        Expect(() => Figure() is { GoMask: null or { ActiveSelf: false } });
+        Click("RoleView/btn_close");
+        Open(UIGuideConst.UI_CLOSET_HUANHUA);
+        Wait(1);
+        Expect(() => Figure() is { GoMask: null or { ActiveSelf: false } });
+        Click("ckb_mask");
+        Expect(() => Figure() is { GoMask.ActiveSelf: true });
+
+        RoleDisplay? Figure() => Find<ModelStage>("Panel1/stage").Display as RoleDisplay;
+    }
+
     public void A_faded_look_is_renewed_in_the_fitting_room()
     {
         AsVeteran(job: 1, stage: static hero => hero.NeedLook(Outfit).expire = hero.Clock.Now - 60);
@@ -84,7 +126,10 @@ public sealed class WardrobeRoads : Road
     {
         AsVeteran(job: 1, stage: static hero => (hero.NeedLook(Outfit).strenLvl, hero.NeedLook(Outfit).strenExp) = (6, 40));
         Open(UIGuideConst.UI_CLOSET_QIANGHUA);
+        Gone("qianghua/desc");
+        Push(new GiftStormDayMsg_29_103 { list = [new() { id = 10007, name = "Outfits", time = 600 }] });
         Rises(() => Look.strenExp, () => Click("btn_once"));
+        See("qianghua/desc");
         Station("stars");
         Rises(() => Mode.GetClosetBaseAttr(Outfit), () => Click("btn_ten"));
         Toast("ClosetMode_400");

@@ -141,7 +141,7 @@ public sealed partial class HalidomView : BaseView<HalidomView>
 
     private void OnCast()
     {
-        m_CurSelectHoly?.lvl = Mode.lvl;
+        if (m_CurSelectHoly is { have: true } relic) relic.lvl = Mode.lvl; // the next list puts right only those that are held
         ShowChosen();
         Control.GetInfo();
     }

@@ -24,6 +24,7 @@ public sealed partial class ShenMoDianView : BaseView<ShenMoDianView>
     public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override int panelID => UIGuideConst.UI_SHEN_MO_DIAN;
     public override bool isDestroy => true;
+    public override bool IsShowMoney => true;
 
     private static ShenMoDianMode Mode => ShenMoDianMode.Instance;
 
@@ -68,6 +69,8 @@ public sealed partial class ShenMoDianView : BaseView<ShenMoDianView>
     private static void LeadToHall() => Instance.OpenView();
 
     private static SysChallengeGodVo? RowOf(int floor) => BaseDataMgr.instance.GetDataByTypeAndId<SysChallengeGodVo>(nameof(SysChallengeGodVo), (uint)floor);
+
+    private static float HealthOf(PBaseAttr? fighter) => fighter is { hpFull: > 0 } ? (float)fighter.hpCur / fighter.hpFull : 0;
 
     private static void Turn(int by)
     {
@@ -114,7 +117,8 @@ public sealed partial class ShenMoDianView : BaseView<ShenMoDianView>
         {
             var pet = keeper != null ? Mode.vsPlayerAttr.lingBaoList.ElementAtOrDefault(index) : null;
             slot.SetActive(pet != null);
-            slot.Get<TrumpContainer>()!.setTrumpVO(pet, true);
+            slot.Get<TrumpContainer>()!.setTrumpVO(pet, showOther: !isBeaten);
+            if (pet != null && !isBeaten) slot.Get<TrumpContainer>()!.setHpRate(HealthOf(keeper!.robot.trumpList[index].attr));
         }
         if (keeper is not { robot: var robot })
         {
@@ -124,7 +128,7 @@ public sealed partial class ShenMoDianView : BaseView<ShenMoDianView>
         }
         var name = robot.name is { Length: > 0 } given ? given : RoleRandomNameMode.Instance.getRandomName(robot.sex, robot.userid);
         keeperName.Text = $"[5b3818][FF001E][{keeper.serverId}][-]{Label.Verbatim(name)}[-]";
-        keeperHp.Value = robot.attr.hpFull > 0 ? (float)robot.attr.hpCur / robot.attr.hpFull : 0;
+        keeperHp.Value = HealthOf(robot.attr);
         stage.ShowRole(robot.job, robot.weapon, robot.fashion, robot.wing, robot.weaponStar);
     }
 

@@ -37,7 +37,7 @@ public sealed class SoulItem : SoulItemBase
     }
 
     private static string NameOf(PSoul soul) =>
-        SoulMode.RowOf(soul) is { } row ? ColorUtils.GetEquipColor((int)row.color, $"{SoulMode.GetSoulName(soul, row)}Lv.{soul.lvl}") : "";
+        SoulMode.RowOf(soul) is { } row ? ColorUtils.GetEquipColor((int)row.color, $"{SoulMode.GetSoulName(soul, row)} Lv.{soul.lvl}") : "";
 
     /// <summary>A young soul is eaten; a grown one only combines with its like.</summary>
     private void Feed(PSoul soul, SoulItem target, PSoul main)

@@ -28,6 +28,7 @@ public sealed partial class SoulView : PlaceTab<SoulView>
     public void SelectEquip(PEquipPos? equipPos)
     {
         m_curEquipPos = equipPos;
+        m_EquipContainer.setEquipPos(equipPos);
         m_EquipContainer.Show(equipPos == null ? null : RoleMode.Instance.getEquipByPos(equipPos.pos));
         ShowHoles();
         UpdateFight();

@@ -24,7 +24,7 @@ public sealed partial class SoulStarControl : BaseControl<SoulStarControl>
         var reply = data.Read<SmeltStarSoulSmeltMsg_14_51>();
         if (EndsRun(reply.code)) return;
         if (reply.state == Refined) Celebrate();
-        else Console("SoulStarControl_100", reply.id, reply.addRate, findFromEquip: false);
+        else TellFailure("SoulStarControl_100", reply.id, reply.addRate, findFromEquip: false);
     }
 
     private void Fun_14_52(INetData data)
@@ -65,7 +65,7 @@ public sealed partial class SoulStarControl : BaseControl<SoulStarControl>
         if (EndsRun(reply.code)) return;
         if (reply.replacePos == 0)
         {
-            Console("SoulStarControl_200", reply.id, reply.addRate, findFromEquip: true);
+            TellFailure("SoulStarControl_200", reply.id, reply.addRate, findFromEquip: true);
             return;
         }
         Celebrate();
@@ -88,7 +88,7 @@ public sealed partial class SoulStarControl : BaseControl<SoulStarControl>
     private static void Celebrate() => EffectMgr.Instance.CreateUIEffect(EffectId.UI_Success, new(0, 0.3f, 0));
 
     /// <summary>A failure makes the next try likelier.</summary>
-    private static void Console(string words, uint id, uint addRate, bool findFromEquip)
+    private static void TellFailure(string words, uint id, uint addRate, bool findFromEquip)
     {
         MessageManager.Show(Word(words), MessageManager.ShowType.FAST);
         Mode.updateAddRate(id, addRate, findFromEquip);

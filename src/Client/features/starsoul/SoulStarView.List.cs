@@ -54,7 +54,9 @@ public sealed partial class SoulStarView
         page.Text = $"{curPage}/{MaxPage}";
         var souls = ListsSetSouls ? Mode.getFumoSoulListByPage(curPage, IsEnchanting) : Mode.getSoulListByPage(curPage);
         foreach (var (index, slot) in items.Index()) Fill(slot, souls?.ElementAtOrDefault(index));
-        if (curSelectItem?.GoodsInfo == null) Select(items[0].GoodsInfo == null ? null : items[0]);
+        if (curSelectItem?.GoodsInfo != null) return;
+        Select(items[0].GoodsInfo == null ? null : items[0]);
+        Frame(true);
     }
 
     private void Fill(ItemContainer slot, PGoods? soul)
@@ -69,7 +71,7 @@ public sealed partial class SoulStarView
         if (soul != null) slot.Get<SimpleRepeatButton>()!.SetData(soul);
     }
 
-    /// <summary>The frame is lit only where a tab works on the chosen soul.</summary>
+    /// <summary>Leaves the frame unlit: a tap lights it only where a tab works on the chosen soul.</summary>
     private void Select(ItemContainer? slot)
     {
         Frame(false);

@@ -102,6 +102,7 @@ public sealed partial class SoulStarView : BaseView<SoulStarView>
     private void OnSubViewChange(WindowType kind)
     {
         SoulStarTipsView.Existing?.CloseView();
+        Frame(false);
         subView?.Hide();
         (winType, subView) = (kind, views[(int)kind - 1]);
         Mode.isOpenRefineView = kind == WindowType.soulStarRefine;

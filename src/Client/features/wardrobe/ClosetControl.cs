@@ -3,6 +3,9 @@ namespace com.game.module.Wardrobe;
 [At(FirstConnect.ClosetControl)]
 public sealed partial class ClosetControl : BaseControl<ClosetControl>
 {
+    /// <summary>The mode must hear of the first arrival in a town, which comes before its first message.</summary>
+    public ClosetControl() => Mode.RegistHandler();
+
     private static ClosetMode Mode => ClosetMode.Instance;
 
     public void request1(ClosetDataType type) => AppNet.gameNet.send(Module_72.write_72_1((byte)type));

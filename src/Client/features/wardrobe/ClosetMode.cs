@@ -8,8 +8,6 @@ public sealed partial class ClosetMode : BaseMode<ClosetMode>
 
     public const int UPDATE_INFUSE_COST_INFO = 7, UPDATE_INFUSE = 8, UPDATE_RED_TIPS = 10;
 
-    public ClosetMode() => RegistHandler();
-
     public Dictionary<ClosetDataType, List<PWardrobe>> closetInfo { get; } =
         Enum.GetValues<ClosetDataType>().Where(static kind => kind != ClosetDataType.all).ToDictionary(static kind => kind, static _ => new List<PWardrobe>());
 

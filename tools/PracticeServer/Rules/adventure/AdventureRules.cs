@@ -42,7 +42,7 @@ public static class AdventureRules
     {
         var trail = Ready(hero);
         Need(request.adventureId == trail.Passed + 1, No.NotNow);
-        var robot = RivalOf(hero, trail.Passed).Robot();
+        var robot = RivalOf(hero, trail.Passed).Defender();
         robot.attr.hpCur = robot.attr.hpFull;
         hero.Send(new AdventureDoMsg_40_2 { adventureTime = trail.Time, vsInfo = robot });
         hero.SendTo(new AdventureStage(hero.World, (uint)RowOf(trail, request.adventureId).map_id));
@@ -152,6 +152,7 @@ public static class AdventureRules
             {
                 adventureId = id, status = index < trail.Passed ? Beaten : index == trail.Passed ? Open : Unreached, rewardState = (byte)(trail.Opened.Contains(id) ? 1 : 0),
                 roleId = rival.Id, level = rival.Level, job = rival.Job, sex = rival.Sex, name = rival.Name, guildName = rival.Guild()?.Name ?? "",
+                trumps = rival.Defender().trumpList.ConvertAll(static pet => new PTrumpSnapshot { trumpId = pet.trumpId, grade = pet.grade, fightPoint = pet.fightPoint }),
             };
         }
     }

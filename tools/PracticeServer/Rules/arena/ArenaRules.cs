@@ -101,7 +101,7 @@ public static class ArenaRules
         Need(RestLeft(hero) == 0, OutOfBreath);
         var rival = At(hero.World, request.pos) is { } found && found.Id == request.id && found != hero ? found : throw LadderMoved;
         Challenges(hero).Use();
-        hero.Send(new HeroesChallengeBeginMsg_19_10 { vsInfo = rival.Robot() });
+        hero.Send(new HeroesChallengeBeginMsg_19_10 { vsInfo = rival.Defender() });
         if (request.isSkip != 0) Settle(hero, rival, PowerOf(hero) >= PowerOf(rival));
         else hero.SendTo(new ArenaBout(rival));
     }

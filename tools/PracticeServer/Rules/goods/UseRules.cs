@@ -113,6 +113,7 @@ public static class UseRules
         (Consumable, 10, [var buff, var level]) => () => hero.GiveBuff(buff, level),
         (Sundry, 10, _) => () => hero.Show(MapTypeConst.NAME_COLOR_CHANGE, hero.Record<Cards>().Name = byte.Parse(row.other)),
         (Sundry, 30, _) => () => DressBubble(hero, byte.Parse(row.other)),
+        (Sundry, RelicSpark, _) when hero.HoldsRelic(Numbers(row.other)[0]) => throw No.AlreadyYours,
         (Sundry, RelicSpark, _) => () => Obtain(hero, Obtained.Relic, row),
         (Sundry, 8, _) => () => Obtain(hero, Obtained.Wardrobe, row),
         (Treasure, GoodsConst.TYPE_TRUMP_TRUMP, _) => () => Obtain(hero, Obtained.Pet, row),

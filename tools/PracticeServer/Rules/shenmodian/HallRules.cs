@@ -41,7 +41,7 @@ public static class HallRules
         hero.NeedGate(UIGuideConst.UI_SHEN_MO_DIAN);
         var climb = hero.Record<Climb>();
         var floor = Math.Min(request.layer == 0 ? climb.Beaten + 1 : request.layer, TopFloor);
-        var (keeper, passed) = (KeeperOf(hero.World, floor).Robot(), PassersOf(hero.World, floor));
+        var (keeper, passed) = (KeeperOf(hero.World, floor).Defender(), PassersOf(hero.World, floor));
         keeper.attr.hpCur = keeper.attr.hpFull - (floor == climb.Beaten + 1 ? Math.Min(climb.Wounds, keeper.attr.hpFull - 1) : 0);
         return new ChallengeGodInfoMsg_64_1
         {

@@ -123,6 +123,14 @@ public static class TreasureRules
         shelves.Sell(GoodsConst.TRUMP_REPLACE, 120, Shelves.Companions);
     }
 
+    /// <summary>Who is challenged on a ladder brings the treasure that is out, or else the first.</summary>
+    internal static PRobot Defender(this Hero hero)
+    {
+        var (robot, treasures) = (hero.Robot(), hero.Record<Treasures>());
+        robot.trumpList = Companions(hero, treasures.Out != 0 ? treasures.Out : treasures.Owned.FirstOrDefault()?.trumpId ?? 0);
+        return robot;
+    }
+
     internal static object SendOut(Hero hero, uint id, byte look = 1)
     {
         (hero.Record<Treasures>().Out, hero.Record<Treasures>().Look) = (id, Math.Max(look, (byte)1));
@@ -147,11 +155,13 @@ public static class TreasureRules
     private static List<PMapPet> Seen(Hero hero) =>
         hero.Record<Treasures>().Out is not 0 and var id ? [new() { roleId = hero.Id, trumpId = id, grade = 1, hp = CompanionsHealth, hpFull = CompanionsHealth }] : [];
 
+    private static TrumpActiveMsg_38_9 Fielded(Hero hero) => new() { trumpList = Companions(hero, hero.Record<Treasures>().Out) };
+
     /// <summary>A companion strikes with a part of its master's strength.</summary>
-    private static TrumpActiveMsg_38_9 Fielded(Hero hero)
+    private static List<PTrumpActive> Companions(Hero hero, uint id)
     {
-        var (id, master) = (hero.Record<Treasures>().Out, hero.Sheet().attr);
-        if (id == 0) return new() { trumpList = [] };
+        if (id == 0) return [];
+        var master = hero.Sheet().attr;
         var (row, figure) = (FindRow<SysTrumpVo>(id), FindRow<SysTrumpAdvance>(id));
         var attr = new PBaseAttr
         {
@@ -164,6 +174,6 @@ public static class TreasureRules
             trumpId = id, grade = hero.Record<Treasures>().Look, attr = attr, fightPoint = attr.fightPoint, star = row == null ? (byte)0 : StarShown(hero, id),
             talentSkills = [row?.talent_skill ?? figure!.talent_skill], normalSkills = [.. row?.normal_skill ?? figure!.normal_skill],
         };
-        return new() { trumpList = [active] };
+        return [active];
     }
 }
