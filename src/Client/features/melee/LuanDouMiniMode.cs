@@ -37,8 +37,8 @@ public sealed partial class LuanDouMiniMode : BaseMode<LuanDouMiniMode>
         var fighters = Melee.battleInfo!.roleNum += (byte)roleNum;
         for (var i = 0; i < roleNum; i++)
         {
-            var (id, camp, job) = (++RobotID, (byte)(i + fighters + FirstCamp), jobArr[i < jobArr.Length ? i : Random.Shared.Next(jobArr.Length)]);
-            var share = float.Lerp(LeastAttrRatio, RobotAttrRatio, Random.Shared.NextSingle());
+            var (id, camp, job) = (++RobotID, (byte)(i + fighters + FirstCamp), jobArr[i < jobArr.Length ? i : Randomizer.Range(0, jobArr.Length)]);
+            var share = Randomizer.Range(LeastAttrRatio, RobotAttrRatio);
             playerVoMap[id] = Robot(id, camp, job, share);
             PlayerMgr.Instance.addPlayer(Robot(id, camp, job, share));
         }
