@@ -11,7 +11,7 @@ public sealed class QuizRoads : Road
         AsVeteran();
         AdvanceTo(QuizRules.Hours.In(Server.World).Closes + 1);
         Gone("btn_act_49");
-        Open(static () => ExperienceMode.Instance.OpenExperieItem(UIGuideConst.UI_GUIDE_QUIZ));
+        Open(UIGuideConst.UI_GUIDE_QUIZ);
         Toast("ExperienceMode_200");
         Open(QuizMode.GoThere);
         Refused(QuizRules.NotRunning);

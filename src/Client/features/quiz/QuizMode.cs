@@ -119,6 +119,9 @@ public sealed partial class QuizMode : BaseMode<QuizMode>
     [At(Reconnecting.Quiz)]
     public void OnReConnect() => (IsReady, IsStart) = (false, false);
 
+    [Guide(UIGuideConst.UI_GUIDE_QUIZ)]
+    private static void Lead() => ExperienceMode.Instance.OpenExperieItem(UIGuideConst.UI_GUIDE_QUIZ);
+
     /// <summary>Every earlier question that was not answered right.</summary>
     private void CountMisses() => wrongNum = Math.Max(0, curQuizIndex - bingoNum - 1);
 
