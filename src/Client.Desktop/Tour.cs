@@ -43,7 +43,11 @@ internal sealed class Tour(Options options)
         var words = options.Tour switch { ["list"] => [Script.All], ["list", .. var rest] => rest, [_, ..] named => named, _ => [Script.First] };
         // The sweeps are for a machine: who watches gets them only by name.
         List<Script> known = [.. Script.Roads, .. options.HasWindow && options.Tour is [Script.All] ? [] : Sweeps.All()];
-        return [.. words.SelectMany(word => Script.Named(word, known) is { Count: > 0 } found ? found : throw new NoRoadException(word)).Distinct()];
+        List<Script> gallery = [.. words.Any(Sweeps.AsksForPictures) ? Sweeps.Pictures() : []];
+        return [.. words.SelectMany(Named).Distinct()];
+
+        List<Script> Named(string word) =>
+            Script.Named(word, Sweeps.AsksForPictures(word) ? gallery : known) is { Count: > 0 } found ? found : throw new NoRoadException(word);
     }
 
     private void PlayHere(List<Script> scripts, int ofAll)

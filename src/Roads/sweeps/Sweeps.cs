@@ -18,6 +18,12 @@ public static class Sweeps
 
     public static IEnumerable<Script> All() => Panels.SelectMany(Pressing).Concat(Built.Where(IsSweptControl).SelectMany(Rude)).OrderBy(static script => script.Name);
 
+    /// <summary>"gallery/rename/ChangeNameView": for pictures, and no part of <see cref="All"/>.</summary>
+    public static IEnumerable<Script> Pictures() =>
+        Panels.Select(static panel => Script.Of($"{Gallery.Folder}/{FeatureOf(panel)}/{panel.Name}", () => new Gallery(new(panel)))).OrderBy(static script => script.Name);
+
+    public static bool AsksForPictures(string word) => word.Split('/')[0] == Gallery.Folder;
+
     public static IEnumerable<Script> Pressing(Type panel) =>
         from isVeteran in new Door(panel).IsBeforeTheWorld ? [false] : (bool[])[false, true]
         select Script.Of($"{Folder}/{FeatureOf(panel)}/press-{panel.Name}-{(isVeteran ? "veteran" : "beginner")}", () => new PressEverything(new(panel), isVeteran));
