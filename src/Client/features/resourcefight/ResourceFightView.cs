@@ -1,5 +1,144 @@
 namespace com.game.module.ResourceFight;
 
-/// <summary>The lottery after a fight for resources.</summary>
-[Unbuilt]
-public sealed partial class ResourceFightView : BaseView<ResourceFightView>;
+/// <summary>The lottery of the hunt for resources: one of each kind buys a turn of the wheel.</summary>
+public sealed partial class ResourceFightView : BaseView<ResourceFightView>
+{
+    private const int VipWhoMayPay = 6;
+    private const float TickSeconds = 0.05f;
+
+    [Child("items/{0}", 14)] private ItemContainer[] listItems;
+    [Child("model{0}", 4)] private ModelStage[] models;
+    [Child("frame")] private SceneObject tfFrame;
+    [Child] private Button btnGo;
+    [Child] private Button btnDraw;
+    [Child] private Button btnClose;
+    [Child] private Button rule;
+    [Child("itemCount")] private Label labelItemCount;
+
+    private PrizeWheel wheel = null!;
+
+    /// <summary>What the running draw has won.</summary>
+    private List<PGoodsSimple>? list;
+
+    public override string url => "UI/ResourceFight/ResourceFightView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+    public override bool IsShowMoney => true;
+    public override int panelID => UIGuideConst.UI_RESOURCE_FIGHT;
+
+    private static ResourceFightMode Mode => ResourceFightMode.Instance;
+    private static List<PResourceRobItem> Resources => Mode.InfoVo?.needResource ?? [];
+
+    public void onShowTips(SceneObject go, bool state) => TextTipsView.Instance.CloseView();
+
+    public override void RegisterUpdateHandler()
+    {
+        WhileOpen.Listen(Mode, Fill, ResourceFightMode.UPDATE_INFO);
+        WhileOpen.Listen(Mode, HearDraw);
+    }
+
+    protected override void Init()
+    {
+        wheel = new(listItems.Length);
+        tfFrame.SetActive(false);
+        btnClose.onClick = _ => CloseView();
+        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
+        btnDraw.onClick = _ => Draw();
+        btnGo.onClick = static _ => Go();
+    }
+
+    protected override void HandleAfterOpenView() => Fill();
+
+    protected override void HandleBeforeCloseView() => EndDraw();
+
+    private static void Go()
+    {
+        if (!Mode.IsResoureRobOpen) MessageManager.Show(Word("ResourceFightView_100"));
+        else if (Resources is [{ list: [var map, ..] }, ..])
+        {
+            AutoRoad.moveTo(new RunPathVo(map, 0, 0, "", "", 1, false), null, false);
+            ViewManager.CloseAllView(false);
+        }
+    }
+
+    private void Fill()
+    {
+        foreach (var (slot, prize) in listItems.Zip(Mode.InfoVo?.reward ?? [])) slot.Show(prize);
+        foreach (var (index, stage) in models.Index())
+        {
+            var resource = Resources.ElementAtOrDefault(index);
+            var trap = resource == null ? null : BaseDataMgr.instance.GetDataById<SysTrapVo>(resource.id);
+            stage.Object.SetActive(trap != null);
+            if (trap == null) continue;
+            var maps = string.Concat(resource!.list.Select(static map => $"{BaseDataMgr.instance.GetMapVo(map)?.name} "));
+            var whereToFind = trap.name + Word("ResourceFightView_200") + maps + Word("ResourceFightView_300");
+            TipsManager.Instance.registTextTips(stage.Get<UIWidgetContainer>()!, whereToFind, PopupRule.A_AutoRule);
+            stage.ShowMonster(trap.res, trap.print, shown: _ => ShowHoldings());
+        }
+        ShowHoldings();
+    }
+
+    private void ShowHoldings()
+    {
+        foreach (var (stage, resource) in models.Zip(Resources))
+        {
+            stage.Object.Get<Label>("name")!.Text = $"{BaseDataMgr.instance.Find<SysTrapVo>(resource.id)?.name}:{resource.num}";
+            stage.Grey(resource.num == 0);
+        }
+        labelItemCount.Text = Word(Mode.HasCount() ? "ResourceFightView_700" : "ResourceFightView_800");
+    }
+
+    private void Draw()
+    {
+        var mayPay = MeVo.instance.vip >= VipWhoMayPay;
+        if (list != null) wheel.BeginSlow();
+        else if (!mayPay && !Mode.HasCount()) MessageManager.Show(Word("ResourceFightView_600"));
+        else if (Mode.HasAllItem()) Send(ResourceFightMode.DrawType.Resource);
+        else if (!mayPay) ConfirmMgr.Instance.ShowOkCancelAlert(Word("ResourceFightView_500"), ConfirmCommands.OK_CANCEL, null);
+        else ConfirmMgr.Instance.ShowOkCancelAlert2(Word("ResourceFightView_400"), ConfirmCommands.RESOURCE_FIGHT, static () => Send(ResourceFightMode.DrawType.Money));
+
+        static void Send(ResourceFightMode.DrawType type)
+        {
+            if (Mode.InfoVo is { } lottery) ResourceFightControl.Instance.Draw(lottery.id, type);
+        }
+    }
+
+    private void HearDraw(object sender, int code, object? param)
+    {
+        if (code != ResourceFightMode.UPDATE_DRAW || param is not List<PGoodsSimple> won) return;
+        ShowHoldings();
+        if (won is not [var prize, ..]) return;
+        list = won;
+        var target = Mode.InfoVo?.reward.FindIndex(shown => shown.id == prize.id && shown.count == prize.count) ?? -1;
+        if (target < 0 || target >= listItems.Length)
+        {
+            EndDraw();
+            return;
+        }
+        btnDraw.label!.Text = Word("ResourceFightView_900");
+        wheel.Start(target);
+        PlaceFrame();
+        WhileOpen.Every(TickSeconds, Tick);
+    }
+
+    private void Tick()
+    {
+        if (wheel.IsEnd) EndDraw(); else wheel.Tick();
+        PlaceFrame();
+    }
+
+    private void PlaceFrame()
+    {
+        tfFrame.SetActive(true);
+        tfFrame.Transform.Position = listItems[wheel.Index].Transform.Position;
+    }
+
+    private void EndDraw()
+    {
+        ResourceFightControl.Instance.DrawOver();
+        WhileOpen.Stop(Tick);
+        btnDraw.label!.Text = Word("ResourceFightView_1000");
+        if (list != null) CommonNewItemsAlertView.Instance.Show(list);
+        list = null;
+    }
+}

@@ -1,7 +1,64 @@
 namespace com.game.module.ResourceFight;
 
-[Unbuilt]
+/// <summary>Tells the rules of an event, and takes the player there.</summary>
 public sealed partial class TreasureRobView : BaseView<TreasureRobView>
 {
-    public void OpenView(int panelId, Action goBack) { }
+    public const string Url = "UI/ResourceFight/TreasureRobView.assetbundle";
+
+    [Child("bgs/Sprite/Label")] private Label lbl_title;
+    [Child("Label")] private Label lbl_desc;
+    [Child] private Sprite icon;
+    [Child] private RewardStrip rewards;
+    [Child] private Button btnGo;
+    [Child] private Button btnClose;
+
+    private int panelId;
+    private uint mapId;
+    private Action? goBack;
+
+    public override string url => Url;
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+    public override int panelID => panelId;
+
+    /// <param name="mapId">0 while the event is not on.</param>
+    public void OpenView(int panelId, uint mapId)
+    {
+        (this.panelId, this.mapId, goBack) = (panelId, mapId, null);
+        OpenView();
+    }
+
+    public void OpenView(int panelId, Action goBack)
+    {
+        (this.panelId, mapId, this.goBack) = (panelId, 0, goBack);
+        OpenView();
+    }
+
+    /// <summary>Its sign and its rewards, as the list of the day's activities has them.</summary>
+    internal static void ShowActivity(int feature, Sprite icon, RewardStrip rewards)
+    {
+        if (BaseDataMgr.instance.Find<SysDailyActivityVo>((uint)feature) is not { } activity) return;
+        icon.SetItemIcon(activity.icon);
+        rewards.Show(Rewards.OfIds(StringUtils.GetArrayStringToInt(activity.rewards)));
+    }
+
+    protected override void Init()
+    {
+        btnClose.onClick = _ => CloseView();
+        btnGo.onClick = _ => ExperienceMode.LeaveFor(Go);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        if (BaseDataMgr.instance.Find<SysGuideLimitVo>((uint)panelId) is { } feature) (lbl_title.Text, lbl_desc.Text) = (feature.name, feature.rules);
+        ShowActivity(panelId, icon, rewards);
+    }
+
+    private void Go()
+    {
+        if (goBack != null) goBack();
+        else if (mapId != 0) AutoRoad.moveTo(new RunPathVo(mapId, 0, 0, "", "", 1, false), null, false);
+        else MessageManager.ShowError(Word("TreasureRobView_200"));
+        ViewManager.CloseAllView(false);
+    }
 }

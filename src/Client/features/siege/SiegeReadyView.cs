@@ -1,4 +1,93 @@
 namespace com.game.module.Siege;
 
-[Unbuilt]
-public sealed partial class SiegeReadyView : BaseView<SiegeReadyView>;
+/// <summary>Before and during a siege: who faces whom, and the way in.</summary>
+public sealed partial class SiegeReadyView : BaseView<SiegeReadyView>
+{
+    private const uint DefendersBanner = 200012, AttackersBanner = 200013, OnlookersBanner = 200014;
+
+    [Child("leftView/icon")] private Sprite leftIcon;
+    [Child("rightView/icon")] private Sprite rightIcon;
+    [Child("rightView/pirate/icon")] private Sprite pirateIcon;
+    [Child("leftView/name")] private Label leftName;
+    [Child("rightView/name")] private Label rightName;
+    [Child("leftView/time")] private Label reviveTime;
+    [Child("leftView/battle")] private Label leftOutside;
+    [Child("leftView/king")] private Label leftInside;
+    [Child("rightView/battle")] private Label rightOutside;
+    [Child("rightView/king")] private Label rightInside;
+    [Child("rightView/pirate")] private Label pirate;
+    [Child] private Label des;
+    [Child] private Label downTime;
+    [Child] private ProgressBar zhi;
+    [Child("BIP")] private ModelStage stage;
+    [Child] private Button btn;
+    [Child] private Button btn_close;
+    [Child] private Button rule;
+
+    public override string url => "UI/Siege/SiegeReadyView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+    public override int panelID => UIGuideConst.UI_GUILD_SIEGEREADYVIEW;
+
+    private static SiegeMode Mode => SiegeMode.Instance;
+
+    public override void RegisterUpdateHandler()
+    {
+        WhileOpen.Listen(Mode, ShowState, SiegeMode.UPDATE_ACTIVITY_TIME);
+        WhileOpen.Listen(Mode, ShowFlag, SiegeMode.UPDATE_SIEGE_GUILD);
+        WhileOpen.Listen(Mode, ShowSides, SiegeMode.UPDATE_SIEGE_INFO);
+    }
+
+    protected override void Init()
+    {
+        leftIcon.SetItemIcon(DefendersBanner);
+        rightIcon.SetItemIcon(AttackersBanner);
+        pirateIcon.SetItemIcon(OnlookersBanner);
+        btn_close.onClick = _ => CloseView();
+        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
+        btn.onClick = static _ => ExperienceMode.LeaveFor(static () =>
+        {
+            MapMode.Instance.changeScene(MapTypeConst.SIEGE_BATTLE, false, 0, 0, 0, null);
+            Mode.RefreshSiegeInfo();
+        });
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        downTime.Object.SetActive(false);
+        stage.StandMonster(SiegeView.FlagMonster);
+        Mode.RefreshSiegeInfo();
+        Mode.RefreshActState();
+        Mode.RefreshRank();
+        Mode.RefreshSiegeGuild();
+    }
+
+    private static string TimeLeft(int seconds) => seconds > 60
+        ? $"{seconds / 60}{Word("SiegeReadyView_1100")}{seconds % 60}{Word("SiegeReadyView_1200")}"
+        : $"{seconds}{Word("SiegeReadyView_1300")}";
+
+    private void ShowState()
+    {
+        btn.isEnabled = Mode.state == SiegeMode.Storm;
+        downTime.Object.SetActive(true);
+        WhileOpen.CountDown(downTime, Deadline.In(Mode.time, ClockKind.Game), TimeLeft, over: () => downTime.Object.SetActive(false));
+    }
+
+    private void ShowFlag()
+    {
+        zhi.Value = Mode.FlagShare;
+        reviveTime.Text = FormattableString.Invariant($"{Word("SiegeReadyView_900")}{SiegeMode.ReviveSeconds(Mode.FlagShare)}{Word("SiegeReadyView_1000")}");
+    }
+
+    private void ShowSides()
+    {
+        if (Mode.siegeList.TryGetValue(SiegeMode.Defenders, out var defenders)) (leftName.Text, leftOutside.Text, leftInside.Text) =
+            (Verbatim(defenders.guildName), defenders.outerNum + Word("SiegeReadyView_100"), defenders.innerNum + Word("SiegeReadyView_300"));
+        if (Mode.siegeList.TryGetValue(SiegeMode.Attackers, out var attackers)) (rightName.Text, rightOutside.Text, rightInside.Text) =
+            (Verbatim(attackers.guildName), attackers.outerNum + Word("SiegeReadyView_200"), attackers.innerNum + Word("SiegeReadyView_400"));
+        if (Mode.siegeList.TryGetValue(SiegeMode.Onlookers, out var others)) pirate.Text = others.outerNum + Word("SiegeReadyView_500");
+        des.Text = Word(IsMine(defenders) ? "SiegeReadyView_600" : IsMine(attackers) ? "SiegeReadyView_700" : "SiegeReadyView_800");
+
+        static bool IsMine(PGuildSiegeSiegeInfo? side) => MeVo.instance.guildId != 0 && side?.guildId == MeVo.instance.guildId;
+    }
+}

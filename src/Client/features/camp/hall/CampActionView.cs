@@ -1,0 +1,74 @@
+namespace com.game.module.Camp;
+
+/// <summary>The third tab of the hall: how the two camps stand, and all that can be done for one's own.</summary>
+[InTemplate(CampView.Url, "action")]
+public sealed partial class CampActionView : BaseView<CampActionView>
+{
+    private const int FewestRows = 5;
+
+    [Child("lab_score/scoreA")] private Label scoreA;
+    [Child("lab_score/scoreB")] private Label scoreB;
+    [Child] private Label num;
+    [Child] private Button btn_go;
+    [Child] private Button rule;
+    [Child("list/scrollview/grid")] private RowList list;
+
+    private SceneObject? Elfhhhd;
+
+    public override int panelID => UIGuideConst.UI_GUILD_CAMP_ACTION;
+
+    public static string SideJobName(uint id) => CampMode.GetSideJob(id)?.name ?? "无";
+
+    public static string GetCampGroup() => Camps.Mine switch { Camps.Sugar => "糖", Camps.Salt => "盐", _ => "无" };
+
+    public override void OpenView()
+    {
+        CampControl.Instance.Send115_6();
+        base.OpenView();
+    }
+
+    public override void RegisterUpdateHandler()
+    {
+        WhileOpen.Listen(CampMode.Instance, ShowTickets, CampMode.UPDATE_CAMP_TICKE);
+        WhileOpen.Listen(CampMode.Instance, HearScores);
+        WhileOpen.Listen(ElfAdventureMode.Instance, HearElves);
+    }
+
+    protected override void Init()
+    {
+        btn_go.onClick = static _ => Camps.OpenStore();
+        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
+    }
+
+    protected override void HandleAfterOpenView() => CampControl.Instance.Send115_30();
+
+    private void ShowTickets() => num.Text = $"{CampMode.Instance.CampTick}";
+
+    private void HearElves(object sender, int code, object? param) => Elfhhhd?.SetActive(CampView.ElvesHaveNews);
+
+    private void HearScores(object sender, int code, object? param)
+    {
+        if (code != CampMode.UPDATE_CAMP_SCORE || param is not CampScoreInfoMsg_115_6 scores) return;
+        Camps.ShowScores(scores.list, scoreA, scoreB);
+        ShowTickets();
+        var open = BaseDataMgr.instance.GetDataListByType<SysSideActivityVo>().FindAll(static row => GameConfig.isFuncOpen((int)row.id));
+        Elfhhhd = null;
+        list.Show(Enumerable.Range(0, Math.Max(FewestRows, open.Count + 1)).Select(open.ElementAtOrDefault), Fill);
+        list.ScrollToStart();
+    }
+
+    /// <param name="activity">None for a row that promises more to come.</param>
+    private void Fill(ListRow row, SysSideActivityVo? activity)
+    {
+        var isElves = activity?.id == UIGuideConst.UI_ELFADVENTURE;
+        row.Show("next", activity == null);
+        row.Show("hhhd", isElves && CampView.ElvesHaveNews);
+        if (isElves) Elfhhhd = row.FindChild("hhhd");
+        row.Icon("icon", activity?.icon);
+        row.Text("lab_name/lab_name1", activity?.name.ElementAtOrDefault(0));
+        row.Text("lab_name2", activity?.name.ElementAtOrDefault(1));
+        row.Text("lab_time", activity?.time_desc);
+        row.Get<BoxCollider>("").Enabled = activity != null;
+        row.OnClick(activity == null ? null : () => UIGuideConst.openByUIGuideID2((int)activity.id));
+    }
+}

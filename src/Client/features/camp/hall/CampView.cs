@@ -1,0 +1,54 @@
+namespace com.game.module.Camp;
+
+/// <summary>The hall of the player's camp, with its three tabs.</summary>
+public sealed partial class CampView : BaseView<CampView>
+{
+    public const string Url = "UI/Camp/CampView.assetbundle";
+
+    [Child("function/info")] private Toggle tog_info;
+    [Child("function/rank")] private Toggle tog_rank;
+    [Child("function/action")] private Toggle tog_action;
+    [Child("title/label")] private Label lab_title;
+    [Child] private SceneObject info;
+    [Child] private SceneObject rank;
+    [Child] private SceneObject action;
+    [Child] private Button btn_close;
+
+    private TabHost tabs = null!;
+
+    public override string url => Url;
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override ViewType viewType => ViewType.CityView;
+    public override bool isDestroy => true;
+    public override int panelID => UIGuideConst.UI_GUILD_CAMP;
+
+    /// <summary>The elves' adventure is reached through the hall.</summary>
+    internal static bool ElvesHaveNews => ElfAdventureMode.Instance.ShowRobTaskTips || ElfAdventureMode.Instance.ShowTaskTips;
+
+    protected override void Init()
+    {
+        btn_close.onClick = _ => CloseView();
+        tabs = new(WhileOpen, lab_title,
+            new(tog_info, TabPage.Of<CampInfoView>(info), "CampView_100"),
+            new(tog_rank, TabPage.Of<CampRankView>(rank), "CampView_200") { Allowed = () => IsOpenOrBack(UIGuideConst.UI_GUILD_CAMP_RANK) },
+            new(tog_action, TabPage.Of<CampActionView>(action), "CampView_300")
+            {
+                Allowed = () => IsOpenOrBack(UIGuideConst.UI_GUILD_CAMP_ACTION), Dot = static () => ElvesHaveNews,
+            });
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        GemRefineMode.Instance.SendGameRankInfo(GemRefineMode.Today);
+        CampControl.Instance.Send115_9();
+        tabs.Show(tog_info);
+    }
+
+    /// <summary>A locked tab leads back to the first, without a word.</summary>
+    private bool IsOpenOrBack(int feature)
+    {
+        var isOpen = OpenLevelLimitManager.CheckOpenState(feature, false);
+        if (!isOpen) tabs.Show(tog_info);
+        return isOpen;
+    }
+}

@@ -1,0 +1,66 @@
+using System.Numerics;
+
+namespace com.game.module.Camp;
+
+/// <summary>Below the camp's tasks: how the war stands, the two hand-ins, and the way to where it is fought.</summary>
+[InTemplate(BattleView.Template, CampTaskView.Pages + "task/desc")]
+public sealed partial class CampTaskDescView : BaseView<CampTaskDescView>
+{
+    /// <summary>How often the kitchens' pages ask how the war stands.</summary>
+    public const float AskEvery = 10;
+
+    private static readonly Vector3 WarPoint = new(47.5f, 0, 51);
+
+    [Child("sugar/count1")] private Label lab_scoreL;
+    [Child("sugar/count2")] private Label lab_scoreR;
+    [Child("btn_left")] private Button Btn_Left;
+    [Child("btn_right")] private Button Btn_Right;
+    [Child("btn_left/label")] private Label Lab_Left;
+    [Child("btn_right/label")] private Label Lab_Right;
+    [Child] private Button btn_go;
+    [Child("btn_go/time")] private Label lab_time;
+
+    public override bool IsCloseCantrol => false;
+
+    /// <summary>For scripts to fill.</summary>
+    public void bornPoint(BaseControler controller) { }
+
+    protected override void Init()
+    {
+        Btn_Left.onClick = static _ => CampControl.Instance.Send115_22(Camps.Goods.Left.Type);
+        Btn_Right.onClick = static _ => CampControl.Instance.Send115_22(Camps.Goods.Right.Type);
+        btn_go.onClick = static _ => AutoRoad.moveTo(AppMap.Instance.me?.Controller, WarPoint, 0, static _ =>
+        {
+            if (!BattleMode.Instance.IsHalfAutoSystem) AppMap.Instance.me?.Controller?.AiController?.SetHalfAi(true);
+        }, isTile: false);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        lab_time.Text = "";
+        if (CampMode.Instance.m_info is { } war) Camps.ShowScores(war.list, lab_scoreL, lab_scoreR);
+        ShowStock(Camps.Mine == Camps.Sugar ? ("CampTaskDescView_100", "CampTaskDescView_200") : ("CampTaskDescView_300", "CampTaskDescView_400"));
+        WhileOpen.Listen(CampMode.Instance, UpdateGoodsParamHandler);
+        WhileOpen.Listen(GoodsMode.Instance, updateGoods);
+        WhileOpen.Every(AskEvery, CampControl.Instance.Send115_21, first: 0);
+    }
+
+    private void updateGoods() =>
+        ShowStock(Camps.Mine == Camps.Sugar ? ("CampTaskDescView_500", "CampTaskDescView_600") : ("CampTaskDescView_700", "CampTaskDescView_800"));
+
+    private void ShowStock((string Left, string Right) keys) =>
+        (Lab_Left.Text, Lab_Right.Text) = (Word(keys.Left, Camps.Goods.Left.Held), Word(keys.Right, Camps.Goods.Right.Held));
+
+    private void UpdateGoodsParamHandler(object sender, int code, object? param)
+    {
+        if (code == CampMode.UPDATE_CAMP_KITCHEN) CampControl.Instance.Send115_21();
+        if (code != CampMode.UPDATE_CAMP_WAR_INFO || param is not CampKitchenInfoMsg_115_21 war) return;
+        Camps.ShowScores(war.list, lab_scoreL, lab_scoreR);
+        WhileOpen.Stop(lab_time);
+        if (war.time == 0) lab_time.Text = "[00ff00]" + Word("CampActionWarView_900");
+        else WhileOpen.CountDown(lab_time, Deadline.In(war.time, ClockKind.Game), TimeLeft);
+    }
+
+    /// <summary>It rests at the last second: only the server says that the time has come.</summary>
+    private static string TimeLeft(int seconds) => Word("CampActionWarView_800") + TimeUtil.GetTimeMmss(Math.Max(seconds, 1));
+}

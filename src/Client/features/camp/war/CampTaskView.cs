@@ -1,0 +1,94 @@
+namespace com.game.module.Camp;
+
+/// <summary>The side panel in the kitchens: the camp's tasks with the state of the war, or its rules.</summary>
+[InBattle(BattleNode.CampTask), InTemplate(BattleView.Template, "BattleView/campTask")]
+public sealed partial class CampTaskView : BattlePanel<CampTaskView>, IFollowsMenu
+{
+    public const string Pages = "BattleView/campTask/campTask/panel/";
+
+    private const float Settles = 0.2f, PageTurn = 0.1f, BeforeMainTask = 0.6f, HomeX = 85, AwayX = -160;
+
+    private readonly FightCountdown countdown = new() { ReviveSeconds = 6 };
+
+    [Child("campTask/btnLeft")] private Button btnLeft;
+    [Child("campTask/panel")] private SceneObject panel;
+    [Child("campTask/panel/btnTask")] private Toggle togTask;
+    [Child("campTask/panel/btnDesc")] private Toggle togDesc;
+    [Child("campTask/panel/task")] private SceneObject task;
+    [Child("campTask/panel/task/desc")] private SceneObject standing;
+    [Child("campTask/panel/desc")] private SceneObject desc;
+
+    private bool isOpen = true;
+
+    protected override bool IsItsMap => MapParser.Instance.IsCampWarMap;
+
+    public void SetActive(bool active) => Slide(active, AwayX, HomeX, "campTask");
+
+    public void Revive() => countdown.Revive();
+
+    public void FunctionMenuSwitch(SceneObject? go) => FunctionMenuSwitch(panel, ref isOpen, btnLeft.Object);
+
+    public void Hide() => Unfold(false);
+
+    public void Show() => Unfold(true);
+
+    public override void Clear()
+    {
+        TaskNavigator.Existing?.Clear();
+        CampTaskNavigator.Existing?.Clear();
+        base.Clear();
+    }
+
+    protected override void Init()
+    {
+        btnLeft.onClick = FunctionMenuSwitch;
+        CampTaskDescView.Instance.HostIn(standing);
+        CampDescView.Instance.HostIn(desc);
+        togTask.OnChange.Add(() => WhileOpen.After(PageTurn, ShowTasks));
+        togDesc.OnChange.Add(() =>
+        {
+            if (togDesc.Value) WhileOpen.After(PageTurn, ShowRules); else CampDescView.Instance.CloseView();
+        });
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        CampTaskNavigator.Instance.Init(task); // each player who signs in has a new one
+        togTask.Value = true;
+        countdown.Run(WhileOpen);
+        WhileOpen.After(Settles, OpenPages);
+        WhileOpen.Listen(TaskModel.Instance, () => WhileOpen.After(BeforeMainTask, FollowMainTask), TaskModel.EventMainTaskAutoGuide);
+    }
+
+    /// <summary>Both pages ask for the state of the war as long as they are open.</summary>
+    protected override void HandleBeforeCloseView()
+    {
+        CampTaskDescView.Existing?.CloseView();
+        CampDescView.Existing?.CloseView();
+    }
+
+    [At(Moment.BaseLoaded)]
+    private static void SeeToTheFallen() => Revival.Ways[ReviveWay.CampWar] = static () => Instance.Revive();
+
+    private void OpenPages()
+    {
+        CampTaskNavigator.Instance.OpenView();
+        CampTaskDescView.Instance.OpenView();
+        ShowTasks();
+    }
+
+    private void ShowTasks() => CampTaskNavigator.Instance.SetActive(togTask.Value);
+
+    private void ShowRules()
+    {
+        if (togDesc.Value) CampDescView.Instance.OpenView();
+    }
+
+    private void Unfold(bool isShown)
+    {
+        if (isOpen != isShown) FunctionMenuSwitch(null);
+        btnLeft.SetActive(isShown);
+    }
+
+    private static void FollowMainTask() => TaskNavigator.Instance.OnClickTask(TaskType.Main);
+}

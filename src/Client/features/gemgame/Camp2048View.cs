@@ -1,0 +1,110 @@
+using System.Collections;
+
+namespace com.game.module.GemGame;
+
+/// <summary>The way into the gem game: what the camps have scored, what can be won, and the two rankings.</summary>
+public sealed partial class Camp2048View : BaseView<Camp2048View>
+{
+    private const int RowsAtOnce = 10, FramesARow = 5;
+
+    [Child] private Button btn_close;
+    [Child("action/rule")] private Button rule;
+    [Child("action/num")] private Label lab_num;
+    [Child("action/lab_score/lab_score1")] private Label lab_score1;
+    [Child("action/lab_score/lab_score2")] private Label lab_score2;
+    [Child("action/btn_go")] private Button btn_go;
+    [Child("action/btn_hisRank")] private Button btn_hisrank;
+    [Child("action/btn_Rank")] private Button btn_rank;
+    [Child("action/ScrollView/reward")] private RewardStrip Goodsgrid;
+    [Child("historyRank")] private SceneObject hisrankObj;
+    [Child("dayRank")] private SceneObject rankObj;
+    [Child("historyRank/scrollview/grid")] private RowList gridHis;
+    [Child("dayRank/scrollview/grid")] private RowList gridDay;
+
+    /// <summary>The next ranking was asked for only because of the count of starts that comes with it.</summary>
+    public bool IsControl { get; set; } = true;
+
+    public override string url => "UI/Camp/Camp2048View.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override ViewType viewType => ViewType.CityView;
+    public override bool isDestroy => true;
+    public override int panelID => UIGuideConst.UI_GUILD_CAMP_2048;
+
+    private static GemRefineMode Mode => GemRefineMode.Instance;
+
+    public override void RegisterUpdateHandler()
+    {
+        WhileOpen.Listen(Mode, HearRanking, GemRefineMode.UPGEM_RANK);
+        WhileOpen.Listen(Mode, HearScores);
+    }
+
+    protected override void Init()
+    {
+        btn_close.onClick = _ => CloseView();
+        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
+        btn_go.onClick = static _ => GemRefineGameView.Instance.OpenView();
+        btn_hisrank.onClick = static _ => Mode.SendGameRankInfo(GemRefineMode.Ever);
+        btn_rank.onClick = static _ => Mode.SendGameRankInfo(GemRefineMode.Today);
+        lab_num.Text = lab_score1.Text = lab_score2.Text = "";
+        foreach (var ranking in (SceneObject[])[hisrankObj, rankObj])
+        {
+            ranking.Get<Button>("btnTopListClose")!.onClick = _ => ranking.SetActive(false);
+            ranking.SetActive(false);
+        }
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        Mode.SendCampScore();
+        Mode.SendGameRankInfo(GemRefineMode.Today);
+        ShowStarts();
+        if (BaseDataMgr.instance.Find<SysSideActivityVo>((uint)panelID) is { } activity) Goodsgrid.Show(activity.special_reward);
+    }
+
+    [Guide(UIGuideConst.UI_GUILD_CAMP_2048)]
+    private static void Lead()
+    {
+        if (Camps.CheckMember()) Instance.OpenView();
+    }
+
+    private void ShowStarts()
+    {
+        if (Mode.m_GemRank is { } ranking) lab_num.Text = Word("Camp2048View_300", ranking.times);
+    }
+
+    private void HearScores(object sender, int code, object? param)
+    {
+        if (code == GemRefineMode.UPGEM_CAMPSCORE && param is GemProduceCampScoreMsg_107_7 scores) Camps.ShowScores(scores.list, lab_score1, lab_score2);
+    }
+
+    private void HearRanking()
+    {
+        if (Mode.m_GemRank is not { } ranking) return;
+        ShowStarts();
+        if (IsControl) IsControl = false;
+        else WhileOpen.Run(ShowRanking(ranking.list, ranking.type == GemRefineMode.Today));
+    }
+
+    /// <summary>A long list that is shown for the first time grows row by row, so that the panel does not stall.</summary>
+    private IEnumerator ShowRanking(List<PGemRank> entries, bool isOfToday)
+    {
+        var (window, rows) = isOfToday ? (rankObj, gridDay) : (hisrankObj, gridHis);
+        var prizes = GemRefineMode.RowsOf(GemRefineMode.REWARDTYPE.RANK).ToList();
+        window.SetActive(true);
+        Fill(Math.Max(RowsAtOnce, rows.Count));
+        rows.ScrollToStart();
+        while (rows.Count < entries.Count)
+        {
+            for (var frame = 0; frame < FramesARow; frame++) yield return null;
+            Fill(rows.Count + 1);
+        }
+
+        void Fill(int count)
+        {
+            if (isOfToday) rows.Show(entries.Take(count), (ItemRankDayInfo row, PGemRank entry) => row.SetInfo(new(LookOf(entry), entry)));
+            else rows.Show(entries.Take(count), static (ItemRankHisInfo row, PGemRank entry) => row.SetInfo(entry));
+        }
+
+        uint[][] LookOf(PGemRank entry) => prizes.ElementAtOrDefault(entry.pos - 1)?.look ?? [];
+    }
+}

@@ -1,0 +1,145 @@
+using System.Numerics;
+using static com.game.module.GemGame.GemRefineMode;
+
+namespace com.game.module.GemGame;
+
+/// <summary>Where the gem game is played. A move slides the old board, and then the server's new one is shown.</summary>
+public sealed partial class GemRefineGameView : BaseView<GemRefineGameView>
+{
+    private const uint BackPriceId = 4912, StartPriceId = 4913, FreeStarts = 1;
+    private const float ShortestSwipe = 50, SlideAndRest = 0.15f;
+
+    [Child] private Button btn_close;
+    [Child] private Button btn_start;
+    [Child] private Button btn_return;
+    [Child] private Button btn_back;
+    [Child] private SceneObject left;
+    [Child] private SceneObject right;
+    [Child("left/lab_value")] private Label lab_Score;
+    [Child("right/lab_value")] private Label lab_Gem;
+    [Child] private Label lab_free;
+    [Child] private Label lab_bz;
+    [Child("lab_bz/label")] private Sprite backCoin;
+    [Child("body/2048/Grid")] private SceneObject m_GameGrid;
+    [Child("body/2048/Grid/item")] private SceneObject m_GameItem;
+    [Child("body/2048/Grid/bg")] private SceneObject m_GameBgItem;
+    [Child("body/Drag")] private SceneObject drag;
+
+    private GemBoard board = null!;
+    private GemRewardTrack scoreTrack = null!, gemTrack = null!;
+
+    /// <summary>The move that is sent and not yet answered.</summary>
+    private Swipe? pending;
+    private bool isSliding;
+
+    public override string url => "UI/Camp/GemRefineGameView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool IsShowMoney => true;
+    public override bool isDestroy => true;
+
+    private static GemRefineMode Mode => GemRefineMode.Instance;
+    private static SysPriceVo BackPrice => BaseDataMgr.instance.GetDataById<SysPriceVo>(BackPriceId)!;
+    private static SysPriceVo StartPrice => BaseDataMgr.instance.GetDataById<SysPriceVo>(StartPriceId)!;
+    private static bool IsOver => Mode.m_GemInfo is { isOver: true };
+    private static uint PriceOfTakingBack => BackPrice.diam[IsOver ? 1 : 0];
+
+    public override void RegisterUpdateHandler()
+    {
+        WhileOpen.Listen(Mode, DataUpdated);
+        WhileOpen.Listen(Mode, DataUpdatedWithParam);
+    }
+
+    public override void DataUpdated(object sender, int code)
+    {
+        switch (code)
+        {
+            case UPGEM_INFO:
+                SetRewardScore();
+                if (Mode.m_GemInfo!.gemList.TrueForAll(static level => level == 0)) Start(asksIfFree: false);
+                break;
+            case UPGEM_GAME_OVER: ConfirmMgr.Instance.ShowOkAlert(Word("GemRefineGameView_1600"), ConfirmCommands.OK, null); break;
+            case UPGEM_MOVE_REFUSED: pending = null; break;
+            case UPGEM_START:
+                AnnounceUnclaimed(Mode.m_GemInfoCopy);
+                Mode.m_GemInfoCopy = null;
+                break;
+        }
+    }
+
+    protected override void Init()
+    {
+        btn_close.onClick = _ => Leave();
+        btn_return.onClick = _ =>
+        {
+            Mode.Send2048Over();
+            Leave();
+        };
+        btn_start.onClick = static _ => Start(asksIfFree: true);
+        btn_back.onClick = static _ => ConfirmMgr.Instance.ShowCommonAlert2(
+            Word(IsOver ? "GemRefineGameView_1300" : "GemRefineGameView_1400", PriceOfTakingBack, MoneyOf(BackPrice)),
+            ConfirmCommands.GEM_REFINE_BACK, Mode.SendBackout);
+        board = new(m_GameGrid, m_GameBgItem, m_GameItem);
+        (scoreTrack, gemTrack) = (new(left, REWARDTYPE.SCORE), new(right, REWARDTYPE.GEM));
+        backCoin.SpriteName = StoreShopConst.getMoneyIconByMoneyType((StoreShopConst.MoneyType)BackPrice.money);
+        drag.GetOrAdd<GemRefineDrag>().OnDragEndDelegate = Move;
+    }
+
+    protected override void HandleAfterOpenView() => Mode.SendGameInfo();
+
+    private static string MoneyOf(SysPriceVo price) => StoreShopConst.getMoneyNameByMoneyType((StoreShopConst.MoneyType)price.money);
+
+    private static void Start(bool asksIfFree)
+    {
+        if (Mode.m_GemInfo is not { times: var used }) return;
+        var dialogs = ConfirmMgr.Instance;
+        if (used < FreeStarts && !asksIfFree) Mode.SendStart();
+        else if (used < FreeStarts) dialogs.ShowCommonAlert(Word("GemRefineGameView_1000"), "", Mode.SendStart);
+        else if (used - FreeStarts >= StartPrice.diam.Length) dialogs.ShowOkAlertClose(Word("GemRefineGameView_1200"), ConfirmCommands.OK, null);
+        else dialogs.ShowCommonAlert2(
+            Word("GemRefineGameView_1100", StartPrice.diam[used - FreeStarts], MoneyOf(StartPrice)), ConfirmCommands.GEM_REFINE_START, Mode.SendStart);
+    }
+
+    private void Leave()
+    {
+        Mode.SendCampScore();
+        Camp2048View.Existing?.IsControl = true;
+        Mode.SendGameRankInfo(Today);
+        CloseView();
+    }
+
+    private void Move(Vector2 dragged)
+    {
+        if (isSliding || pending != null || dragged.Length() <= ShortestSwipe) return;
+        pending = GemBoard.CacheAngel(dragged);
+        Mode.SendMove((byte)pending);
+    }
+
+    private void SetRewardScore()
+    {
+        var game = Mode.m_GemInfo!;
+        scoreTrack.Show(game.score, game.scoreReward);
+        gemTrack.Show(game.gemLvl, game.gemReward);
+        (lab_Score.Text, lab_Gem.Text) = ($"{game.score}", game.gemLvl + Word("GemRefineGameView_1700"));
+        (lab_free.Text, lab_bz.Text) = ($"{Math.Max((int)FreeStarts - game.times, 0)}", $"{PriceOfTakingBack}");
+        if (pending is { } way)
+        {
+            (pending, isSliding) = (null, true);
+            board.Slide(Mode.TemGemList, way);
+            WhileOpen.After(SlideAndRest, EndSlide);
+        }
+        else if (!isSliding) board.Show(game.gemList);
+    }
+
+    private void EndSlide()
+    {
+        isSliding = false;
+        SetRewardScore();
+    }
+
+    private void DataUpdatedWithParam(object sender, int code, object? param)
+    {
+        if (code != UPGEM_GAME_OVER || param is not GemProduceGetRewardMsg_107_6 claim) return;
+        if (GemRewardByIndex(claim.type, claim.index) is { } reward) Announce([reward]);
+        Mode.SendGameInfo();
+    }
+}

@@ -1,0 +1,98 @@
+namespace com.game.module.HolyWar;
+
+/// <summary>The cards on the left; on the right who has climbed how far, and the door to the next house.</summary>
+[Guide(UIGuideConst.UI_TWElVE_HOLY_WAR)]
+public sealed partial class TwelveHolyWarView : BaseView<TwelveHolyWarView>
+{
+    private const int LastLayer = 12, LeastSecondsToEnter = 300;
+
+    [Child] private Button btn_close;
+    [Child] private Button rules;
+    [Child("right/btn_go")] private Button btn_go;
+    [Child("right/container/oncenter")] private RowList rankGrid;
+    [Child("right/self/layer")] private Label lab_selfLayer;
+    [Child("right/self/paiming")] private Label lab_selfRank;
+    [Child("right/self/cardsnum")] private Label lab_selfCards;
+
+    /// <summary>The pages that have come since the panel opened, as one.</summary>
+    private HolyWarRankMsg_129_3? HolyWarRankMsg;
+
+    public override string url => "UI/TwelveHolyWar/TwelveHolyWarView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+    public override int panelID => UIGuideConst.UI_TWElVE_HOLY_WAR;
+
+    private static TwelveHolyWarMode Mode => TwelveHolyWarMode.Instance;
+    private static TwelveHolyWarControl Control => TwelveHolyWarControl.Instance;
+
+    public override void RegisterUpdateHandler()
+    {
+        WhileOpen.Listen(Mode, ShowOwnRecord, TwelveHolyWarMode.UPDATE_CODE_2);
+        WhileOpen.Listen(Mode, DataUpdatedWithParam);
+    }
+
+    protected override void Init()
+    {
+        btn_close.onClick = _ => CloseView();
+        rules.onClick = _ => RulesView.instance.ShowWindow(panelID);
+        btn_go.onClick = _ => Enter();
+        InitCards();
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        Control.RequestHolyWarDrawInfoMsg();
+        Control.RequestHolyWarInfoMsg();
+        Control.RequestHolyWarRankMsg(1);
+    }
+
+    private void DataUpdatedWithParam(object sender, int code, object? param)
+    {
+        switch (code, param)
+        {
+            case (TwelveHolyWarMode.UPDATE_CODE_3, HolyWarRankMsg_129_3 page): UpdateRankList(page); break;
+            case (TwelveHolyWarMode.UPDATE_CODE_4, HolyWarDrawInfoMsg_129_4 board): ShowBoard(board); break;
+            case (TwelveHolyWarMode.UPDATE_CODE_5, List<PHolyWarDraw> draws): TurnOver(draws); break;
+        }
+    }
+
+    private void ShowOwnRecord()
+    {
+        var own = Mode.HolyWarInfoMsg;
+        (lab_selfLayer.Text, lab_selfCards.Text) = ($"{own.layer}", $"{own.drawNum}");
+        lab_selfRank.Text = own.pos == 0 ? Word("TwelveHolyWarView_500") : $"{own.pos}";
+        ShowDrawsLeft();
+    }
+
+    private void UpdateRankList(HolyWarRankMsg_129_3 page)
+    {
+        var isFirst = HolyWarRankMsg == null;
+        if (!isFirst && page.page != HolyWarRankMsg!.page + 1) return; // it was asked for twice
+        HolyWarRankMsg = new() { page = page.page, pageSum = page.pageSum, list = [.. HolyWarRankMsg?.list ?? [], .. page.list] };
+        rankGrid.Show(HolyWarRankMsg.list, static (row, entry) =>
+        {
+            row.Object.Name = $"{row.Index:d4}";
+            row.Place(row.Index + 1);
+            row.Text("name", Verbatim(entry.name));
+            row.Text("layer", entry.layer == LastLayer ? Word("TwelveHolyWarView_100") : entry.layer);
+            row.Text("time", TimeUtil.GetTimeMmssStr(entry.time));
+            row.Text("cardsnum", entry.drawNum);
+        }, more: page.page < page.pageSum ? AddMore : null);
+        if (isFirst) rankGrid.ScrollToStart();
+    }
+
+    private void AddMore() => Control.RequestHolyWarRankMsg((byte)(HolyWarRankMsg!.page + 1));
+
+    private void Enter()
+    {
+        var layer = Mode.HolyWarInfoMsg.layer;
+        if (!Mode.ShowActivity) MessageManager.Show(Word("TwelveHolyWarView_400"));
+        else if (Deadline.At(Mode.ActivityTime).SecondsLeft < LeastSecondsToEnter) MessageManager.Show(Word("TwelveHolyWarView_300"));
+        else if (BaseDataMgr.instance.Find<SysHolyWarVo>(layer + 1u) is { } next)
+        {
+            CloseView();
+            MapMode.Instance.changeScene(next.map, true, 0, 0, 0, null);
+        }
+        else if (layer == LastLayer) MessageManager.Show(Word("TwelveHolyWarView_100"));
+    }
+}

@@ -1,0 +1,23 @@
+namespace com.game.module.Kitchen;
+
+[At(FirstEntry.BreakfastControl)]
+public sealed partial class BreakfastControl : BaseControl<BreakfastControl>
+{
+    public void GetBreakfastInfoMsg() => AppNet.gameNet.send(Module_115.write_115_31());
+
+    public void OrderBreakfast(uint money, uint price) => AppNet.gameNet.send(Module_115.write_115_32(money, price));
+
+    public void SignBreakfast() => AppNet.gameNet.send(Module_115.write_115_33());
+
+    private void Fun_115_31(INetData data) => BreakfastMode.Instance.GetBreakfastInfo(data.Read<CampBreakfastInfoMsg_115_31>());
+
+    private void Fun_115_32(INetData data)
+    {
+        if (!Refused(data.Read<CampOrderBreakfastMsg_115_32>().code)) GetBreakfastInfoMsg();
+    }
+
+    private void Fun_115_33(INetData data)
+    {
+        if (!Refused(data.Read<CampSignBreakfastMsg_115_33>().code)) GetBreakfastInfoMsg();
+    }
+}

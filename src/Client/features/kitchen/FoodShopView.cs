@@ -1,0 +1,49 @@
+namespace com.game.module.Kitchen;
+
+/// <summary>The dishes of the player's own camp. One works at a time, so a second is asked about twice.</summary>
+[Guide(UIGuideConst.UI_GUILD_CAMP_FOOD)]
+public sealed partial class FoodShopView : BaseView<FoodShopView>
+{
+    private const int FoodBuff = 23;
+
+    [Child("btn_close")] private Button close;
+    [Child("mall/scrollView/grid")] private RowList grid;
+
+    public override string url => "UI/FoodShop/FoodShopView.assetbundle";
+    public override ViewLayer layerType => ViewLayer.TopLayer;
+    public override bool IsShowMoney => true;
+    public override bool isDestroy => true;
+
+    protected override void Init() => close.onClick = _ => CloseView();
+
+    protected override void HandleAfterOpenView() =>
+        grid.Show(BaseDataMgr.instance.GetDataListByType<SysSideFoodVo>().Where(static dish => dish.side == Camps.Mine), Fill);
+
+    private static void Fill(ListRow row, SysSideFoodVo dish)
+    {
+        var frame = UIUtils.getItemFrameNameByColor(dish.color);
+        row.Object.Name = $"{dish.id}";
+        row.Get<Sprite>("icon").SetItemIcon(dish.icon);
+        row.Icon("icon/pzk", frame);
+        row.Icon("icon/effectbg", frame + "1");
+        row.Text("name", dish.name);
+        row.Get<Label>("name").Color = ColorUtils.colors[dish.color - 1];
+        row.Text("desc", dish.desc);
+        row.Text("price/label", dish.cost[1]);
+        row.Get<Sprite>("price/icon").SetItemIcon(dish.cost[0]);
+        row.OnClick("price", () => OnBuy(dish));
+    }
+
+    private static void OnBuy(SysSideFoodVo dish) => ConfirmMgr.Instance.ShowCommonAlert2(
+        Word(dish.cost[0] == GoodsConst.DIAM_GOODS_ID ? "FoodShopView_100" : "FoodShopView_200", dish.name, dish.cost[1]), "OnBuy",
+        () => OkCallBack(dish), Word("FoodShopView_300"), null, Word("FoodShopView_400"));
+
+    private static void OkCallBack(SysSideFoodVo dish)
+    {
+        if (MeVo.instance.FindtBuffAll(static buff => VoUtils.IsGlobalBuff(buff.buffVo) && buff.buffVo!.type == FoodBuff) is not [var running, ..]) Buy();
+        else ConfirmMgr.Instance.ShowCommonAlert2(
+            Word("FoodShopView_500", running.buffVo!.name, dish.name), "OkCallBack", Buy, Word("FoodShopView_600"), null, Word("FoodShopView_700"));
+
+        void Buy() => FoodShopControl.Instance.BuyFood(dish.id);
+    }
+}

@@ -1,0 +1,36 @@
+namespace com.game.module.ResourceFight;
+
+/// <summary>Tells the rules of the crystal cavern, and takes the player there.</summary>
+public sealed partial class CrystalView : BaseView<CrystalView>
+{
+    public const uint Cavern = 15001;
+
+    private static uint mapId = Cavern;
+
+    [Child("bgs/Sprite/Label")] private Label title;
+    [Child("Label")] private Label rules;
+    [Child] private Sprite icon;
+    [Child] private RewardStrip rewards;
+    [Child] private Button btnGo;
+    [Child] private Button btnClose;
+
+    public override string url => TreasureRobView.Url;
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+    public override int panelID => UIGuideConst.UI_CRYSTAL;
+
+    public void OpenView(uint mapId)
+    {
+        CrystalView.mapId = mapId;
+        OpenView();
+    }
+
+    protected override void Init()
+    {
+        btnClose.onClick = _ => CloseView();
+        btnGo.onClick = static _ => MapMode.Instance.changeScene(mapId, true, 0, 0, 0, null);
+        title.Text = Word("CrystalView_100");
+        if (BaseDataMgr.instance.Find<SysGuideLimitVo>((uint)panelID) is { rules: not "0" } feature) rules.Text = feature.rules;
+        TreasureRobView.ShowActivity(panelID, icon, rewards);
+    }
+}

@@ -1,0 +1,86 @@
+namespace com.game.module.ResourceFight;
+
+[At(FirstConnect.ResourceDomainControl)]
+public sealed partial class ResourceDomainControl : BaseControl<ResourceDomainControl>
+{
+    private const uint WorkerPrice = 4761;
+
+    /// <summary>The work that waits for the hand being hired; site 0 for none.</summary>
+    private (byte resId, byte type) pending;
+
+    private static ResourceDomainMode Mode => ResourceDomainMode.Instance;
+
+    /// <summary>Hires a hand.</summary>
+    public void Request3() => AppNet.gameNet.send(Module_90.write_90_3());
+
+    /// <summary>Has a site's stars drawn anew.</summary>
+    public void Request4(byte resId) => AppNet.gameNet.send(Module_90.write_90_4(resId));
+
+    /// <summary>Sets a site to work.</summary>
+    public void Request5(byte resId, byte type) => AppNet.gameNet.send(Module_90.write_90_5(resId, type));
+
+    /// <summary>Finishes its work at once.</summary>
+    public void Request6(byte resId) => AppNet.gameNet.send(Module_90.write_90_6(resId));
+
+    /// <summary>Collects its produce.</summary>
+    public void Request7(byte resId) => AppNet.gameNet.send(Module_90.write_90_7(resId));
+
+    /// <summary>Claims the reward for a sum of levels.</summary>
+    public void Request9(ushort lvl) => AppNet.gameNet.send(Module_90.write_90_9(lvl));
+
+    public void StartWorking(byte resId, byte type)
+    {
+        if (Mode.workerNum < Mode.totalWorkerNum) Request5(resId, type); else BuyWorker(resId, type);
+    }
+
+    public void BuyWorker(byte resId, byte type) =>
+        ConfirmMgr.Instance.ShowOkCancelAlert(Word("ResourceDomainControl_300", PriceOf(WorkerPrice)), ConfirmCommands.OK_CANCEL, () =>
+        {
+            if (resId != 0) pending = (resId, type);
+            Request3();
+        });
+
+    internal static uint PriceOf(uint row) => BaseDataMgr.instance.GetDataById<SysPriceVo>(row)!.diam[0];
+
+    private void Fun_90_1(INetData data)
+    {
+        var sites = data.Read<ResourceDomainInfoMsg_90_1>();
+        Mode.UpdateInfo(sites.list, sites.isUpdate);
+    }
+
+    private void Fun_90_2(INetData data) => Mode.UpdateWorkerInfo(data.Read<ResourceDomainWorkerInfoMsg_90_2>());
+
+    private void Fun_90_3(INetData data)
+    {
+        (var (resId, type), pending) = (pending, default);
+        if (!Refused(data.Read<ResourceDomainHireWorkerMsg_90_3>().code) && resId != 0) Request5(resId, type);
+    }
+
+    private void Fun_90_4(INetData data)
+    {
+        if (!Refused(data.Read<ResourceDomainRefreshStarMsg_90_4>().code)) MessageManager.Show(Word("ResourceDomainControl_100"));
+    }
+
+    private void Fun_90_5(INetData data)
+    {
+        if (!Refused(data.Read<ResourceDomainExploitMsg_90_5>().code)) ResourceTowerDetailsView.Existing?.CloseView();
+    }
+
+    private void Fun_90_6(INetData data) => Refused(data.Read<ResourceDomainQuickFinishMsg_90_6>().code);
+
+    private void Fun_90_7(INetData data)
+    {
+        var produce = data.Read<ResourceDomainGetRewardMsg_90_7>();
+        if (Refused(produce.code)) return;
+        MessageManager.Show(Word("ResourceDomainControl_200", Mode.GetDomainInfo(produce.resId)?.name, produce.buildExp));
+        CommonNewItemsAlertView.Instance.Show(produce.goodsReward);
+    }
+
+    private void Fun_90_8(INetData data) => Mode.UpdateGetedLvReward(data.Read<ResourceDomainLvlRewardInfoMsg_90_8>().list);
+
+    private void Fun_90_9(INetData data)
+    {
+        var claim = data.Read<ResourceDomainGetLvlRewardMsg_90_9>();
+        if (!Refused(claim.code)) Mode.UpdateGetedReward2(claim.lvl);
+    }
+}

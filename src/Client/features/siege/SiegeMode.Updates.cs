@@ -1,0 +1,57 @@
+namespace com.game.module.Siege;
+
+// What the server tells.
+public sealed partial class SiegeMode
+{
+    public void UpdateActivityTime(GuildSiegeStateMsg_116_1 msg)
+    {
+        (state, time) = (msg.state, msg.time);
+        DataUpdate(UPDATE_ACTIVITY_TIME);
+        if (state == Storm) ExperienceMode.Instance.OpenActivityOpenHintView(UIGuideConst.UI_GUILD_SIEGEVIEW);
+    }
+
+    public void UpdatePGduildSiegeCommitRank(GuildSiegeCommitRankMsg_116_2 msg)
+    {
+        (pos, num, rankList) = (msg.pos, msg.num, msg.list);
+        DataUpdate(UPDATE_COMMIT_RANK);
+    }
+
+    public void UpdateFlagInfo(GuildSiegeSiegeGuildMsg_116_4 msg)
+    {
+        (guildName, winNum, flagHp, flagHpFull) = (msg.guildName, msg.winNum, msg.flagHp, msg.flagHpFull);
+        DataUpdate(UPDATE_SIEGE_GUILD);
+    }
+
+    public void UpdateBadgeInfo(GuildSiegeBadgeMsg_116_5 msg)
+    {
+        badgeNum = msg.num;
+        DataUpdate(UPDATE_BADGE_INFO);
+    }
+
+    /// <summary>A side that the message does not name stays as it was.</summary>
+    public void UpdateSiegeInfo(GuildSiegeSiegeInfoMsg_116_7 msg)
+    {
+        (siegeFlagHp, siegeFlageHpFull, flagMap, flagX, flagY) = (msg.flagHp, msg.flagHpFull, msg.flagMap, msg.flagX, msg.flagY);
+        foreach (var side in msg.list) siegeList[side.camp] = side;
+        refTime = ReviveSeconds(ShareOf(siegeFlagHp, siegeFlageHpFull));
+        DataUpdate(UPDATE_SIEGE_INFO);
+    }
+
+    public void UpdateInerNum(GuildSiegeInnerNumMsg_116_8 msg)
+    {
+        (campDef, campAtt, siegeGuildID) = (msg.campDef, msg.campAtt, msg.siegeGuild);
+        DataUpdate(UPDATE_INER_NUM);
+    }
+
+    public void UpdateTips(GuildSiegeTipsMsg_116_9 msg)
+    {
+        gongorshou = msg.type;
+        Tips |= msg.type != 0;
+    }
+
+    public void UpdateGuildSiegeKillDeadMsg(GuildSiegeKillDeadMsg_116_10 msg)
+    {
+        (killNum, DeadNum) = (msg.killNum, msg.deadNum);
+        DataUpdate(UPDATEGUILDSIEGEKILLDEAD);
+    }
+}
