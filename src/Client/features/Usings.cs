@@ -158,3 +158,6 @@ global using com.game.module.Prison;
 global using com.game.module.Treasure;
 global using com.game.module.GodTree;
 global using com.game.module.Divination;
+global using com.game.module.GemGame;
+global using com.game.module.Kitchen;
+global using com.game.module.HolyWar;

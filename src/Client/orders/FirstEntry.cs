@@ -39,11 +39,11 @@ public enum FirstEntry
     MPAutomaticKillControl,
     MarrySeekControl,
     SpellbookControl,
-    [Unbuilt] BreakfastControl,
+    BreakfastControl,
 
     FiveRefine,
     RebornMask,
-    [Unbuilt] HolyWar, // TwelveHolyWarControl.RequestHolyWarStateMsg, 129_1
+    HolyWar,
     FollowedBosses,
     Marks,
     RefineRates,
@@ -71,14 +71,14 @@ public enum FirstEntry
     MailAnnouncements,
 
     CrossTeamDuelControl,
-    [Unbuilt] Siege, // SiegeMode.RefreshActState, 116_1
-    [Unbuilt] Camp, // CampControl.Send115_1
+    Siege,
+    Camp,
     DailyGoals,
     GrowthGoals,
 
     GitCornucopiaControl,
     Cornucopia,
-    [Unbuilt] CampDetails, // CampControl.Send115_21 and Send115_30
+    CampDetails,
     HundredGift,
     SurpriseChest,
     LevelingPlace,

@@ -24,7 +24,7 @@ public enum Reconnecting
     Power,
     Chat,
     Quiz,
-    [Unbuilt] ResourceFight, // ResourceFightMode.OnReConnect
+    ResourceFight,
     Marriage,
     Team,
     Camera,

@@ -314,7 +314,7 @@ public sealed class BossesRoads : Road
         Tell(new() { type = 2, state = [new() { cur = 2, sum = 5 }] });
         Reads("resources/title", ": 3");
 
-        void Tell(PResourceRobItemState state) => Open(() => ResourceFightMode.Instance.DataUpdateWithParam(ResourceFightMode.UPDATE_ITEM_STATE, state));
+        void Tell(PResourceRobItemState state) => Open(() => ResourceFightMode.Instance.DataUpdateWithParam(ResourceFightMode.UPDATE_STATE, state));
     }
 
     public void A_line_that_a_template_carries_tells_of_a_boss_and_leads_there()

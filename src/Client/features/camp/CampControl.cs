@@ -7,7 +7,7 @@ public sealed partial class CampControl : BaseControl<CampControl>
     private static CampMode Mode => CampMode.Instance;
 
     /// <summary>The player's record in the camp.</summary>
-    [At(FirstRequests.Camp)]
+    [At(FirstEntry.Camp)]
     public void Send115_1() => SendAndWait(Module_115.write_115_1());
 
     /// <summary>Joins a camp; with 0 the server chooses.</summary>
@@ -41,7 +41,7 @@ public sealed partial class CampControl : BaseControl<CampControl>
     /// <summary>The player's tickets.</summary>
     public void Send115_30() => AppNet.gameNet.send(Module_115.write_115_30());
 
-    [At(FirstRequests.CampDetails)]
+    [At(FirstEntry.CampDetails)]
     private void AskForDetails()
     {
         Send115_21();

@@ -5,7 +5,7 @@ public sealed partial class TwelveHolyWarControl : BaseControl<TwelveHolyWarCont
 {
     private static TwelveHolyWarMode Mode => TwelveHolyWarMode.Instance;
 
-    [At(FirstRequests.HolyWar)]
+    [At(FirstEntry.HolyWar)]
     public void RequestHolyWarStateMsg() => AppNet.gameNet.send(Module_129.write_129_1());
 
     public void RequestHolyWarInfoMsg() => AppNet.gameNet.send(Module_129.write_129_2());

@@ -119,7 +119,7 @@ public sealed partial class TwelveHolyWarView
         foreach (var card in cards) playCardOpenOrCloseAnim(card, false, null);
         yield return null;
         WhileOpen.Run(playCardsAnimation(static _ => Pile));
-        yield return new WaitSeconds(BeforeDealing);
+        yield return Wait.Seconds(BeforeDealing);
         WhileOpen.Run(playCardsAnimation(index => homes[index]));
     }
 
@@ -128,7 +128,7 @@ public sealed partial class TwelveHolyWarView
     {
         foreach (var (index, card) in cards.Index())
         {
-            yield return new WaitSeconds(FirstWait - index * Hurry);
+            yield return Wait.Seconds(FirstWait - index * Hurry);
             Tweens.MoveLocal(card, placeOf(index), CardFlight);
         }
     }

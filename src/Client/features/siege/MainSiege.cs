@@ -4,7 +4,7 @@ namespace com.game.module.Siege;
 [InMain(MainPart.Siege), InTemplate(MainView.Template, "SiegeView")]
 public sealed partial class MainSiege : BaseView<MainSiege>
 {
-    private const byte Defenders = 1, Attackers = 2, Onlooker = 3, AtSafePoint = 4;
+    private const byte Defenders = SiegeMode.Defenders, Attackers = SiegeMode.Attackers, Onlooker = SiegeMode.Onlookers, AtSafePoint = 4;
 
     private const int UsualReviveSeconds = 10;
 
@@ -70,7 +70,7 @@ public sealed partial class MainSiege : BaseView<MainSiege>
     private static void SeeToTheFallen() => Revival.Ways[ReviveWay.Siege] = static () =>
     {
         Mode.RefreshSiegeInfo();
-        Instance.Revive(MeVo.instance.guildName == Mode.guildName ? Math.Max((int)Mode.refTime, 1) : UsualReviveSeconds);
+        Instance.Revive(Mode.IsHolder(MeVo.instance.guildName) ? Math.Max((int)Mode.refTime, 1) : UsualReviveSeconds);
     };
 
     /// <summary>An onlooker's first death costs no time.</summary>

@@ -69,7 +69,7 @@ public sealed partial class SiegeMode : BaseMode<SiegeMode>
 
     public string GetActTimeRemaining() => TimeUntilSiege(TimeUtil.GetTime(ServerTime.Instance.Timestamp));
 
-    [At(FirstRequests.Siege)]
+    [At(FirstEntry.Siege)]
     public void RefreshActState() => AppNet.gameNet.send(Module_116.write_116_1());
 
     public void RefreshRank() => AppNet.gameNet.send(Module_116.write_116_2());

@@ -14,7 +14,7 @@ internal sealed class SiegeNotice() : NoticeButton(Notice.siegeTips)
     private static void Join()
     {
         if (MeVo.instance.guildId == 0) MessageManager.Show(Word("MainBottomView_400"));
-        else if (Mode.state is 1 or 2) SiegeReadyView.Instance.OpenView();
+        else if (Mode.state is SiegeMode.Muster or SiegeMode.Storm) SiegeReadyView.Instance.OpenView();
         else
         {
             SiegeView.Instance.OpenView();

@@ -73,6 +73,13 @@ public sealed class ModelStage : Component
 
     public void Tint(Color color) => ModelEffectManager.ShowSpriteColorEffect(Model, color);
 
+    /// <summary>For something that the player lacks. It ends when the model leaves the stage.</summary>
+    public void Grey(bool isGrey)
+    {
+        if (!Model.Exists) return;
+        foreach (var body in Model.GetAllBelow<MeshRenderer>(includeInactive: true)) body.Material.Grey = isGrey ? 1 : 0;
+    }
+
     /// <summary>The model does something, and then stands idle again.</summary>
     public void PlayOnce(string clip)
     {
@@ -110,6 +117,7 @@ public sealed class ModelStage : Component
     {
         latest.Forget();
         acting?.Cancel();
+        Grey(false);
         renderers.Release();
         Display?.Dispose();
         turntable?.Destroy();

@@ -6,7 +6,7 @@ namespace Lanternvale.PracticeServer.Rules;
 /// <summary>Improving a look: stars, enchantments and infusions.</summary>
 public static class TailorRules
 {
-    public const uint Thread = 100087, Dew = 100088;
+    public const uint Thread = 100826, Dew = 100827;
 
     /// <summary>The first calling's; the others follow.</summary>
     public const uint HarvestOutfit = 1010, DuskWings = 3011;

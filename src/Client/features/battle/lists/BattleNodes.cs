@@ -27,11 +27,11 @@ public enum BattleNode
     [BattlePlace("ctd")] TeamDuel,
     [BattlePlace("StarWar")] StarWar,
     [BattlePlace("teamTask")] TeamTask,
-    [BattlePlace("campTask"), Unbuilt] CampTask, // CampTaskView
+    [BattlePlace("campTask")] CampTask,
     [BattlePlace("LevelingPlace")] LevelingPlace,
     [BattlePlace("LoveFight")] LoveFight,
     [BattlePlace("ClimbTower")] Tower,
-    [BattlePlace("crystal"), Unbuilt] Crystal, // CryStalBattleView
+    [BattlePlace("crystal")] Crystal,
     [BattlePlace("materialsCopy")] MaterialsCopy,
     [BattlePlace("strengthCopy")] StrengthCopy,
     [BattlePlace("goldCopy")] GoldCopy,
@@ -40,8 +40,8 @@ public enum BattleNode
     [BattlePlace("LimitTimeChallenge")] TimedChallenge,
     [BattlePlace("GuildRiftTips")] GuildRift,
     [BattlePlace(BattleNodes.Rival)] JobDuel,
-    [BattlePlace("Twelve"), Unbuilt] HolyWar, // TwelveHolyWarBattleView
-    [BattlePlace("Siege"), Unbuilt] Siege, // SiegeBattleView
+    [BattlePlace("Twelve")] HolyWar,
+    [BattlePlace("Siege")] Siege,
 }
 
 [AttributeUsage(AttributeTargets.Field)]

@@ -57,7 +57,7 @@ public sealed partial class WildBossBattleView : BattlePanel<WildBossBattleView>
 
     private void HearResources(object sender, int code, object? param)
     {
-        if (code != ResourceFightMode.UPDATE_ITEM_STATE || param is not PResourceRobItemState robbed) return;
+        if (code != ResourceFightMode.UPDATE_STATE || param is not PResourceRobItemState robbed) return;
         if (robbed.type == CountedByKind)
         {
             resourceTitle.Text = Word("WildBossBattleView_600");

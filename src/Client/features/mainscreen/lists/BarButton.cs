@@ -57,8 +57,8 @@ public enum BarButton
     [Bar(Activity = 376)] btn_jobduel,
     [Bar(Activity = 377)] btn_jdbet,
     [Bar(Activity = 378)] btn_jdFinals,
-    [Bar(Activity = 386), Unbuilt] btn_twelveHolyWar, // TwelveHolyWarMode.ShowActivity, at UPDATE_CODE_1; ActivityTime, server clock, mm:ss, blank afterwards
-    [Bar, Unbuilt] btn_CampKitchenDouble, // until CampMode.CampKitchenDoubleTime, counted as mm:ss, at UPDATE_CAMPKITCHENDOUBLE without a layout; leads to map 60010
+    [Bar(Activity = 386)] btn_twelveHolyWar,
+    [Bar] btn_CampKitchenDouble,
     [Bar(Level = 15)] btn_fancailiao,
     [Bar(Gate = 310, Guide = 310, Activity = 310)] btn_giftcornucopia,
     [Bar(Gate = 312, Guide = 312, Activity = 312)] btn_giftrecharge,
@@ -67,22 +67,22 @@ public enum BarButton
     [Bar(Activity = 62)] btn_act_62,
     [Bar(Activity = 122)] btn_act_122,
     [Bar(OpenId = 158, Activity = 158)] btn_act_158,
-    [Bar(Activity = 171), Unbuilt] btn_act_171, // ResourceFightMode.IsResoureRobOpen
-    [Bar(Activity = 174), Unbuilt] btn_act_174, // ResourceFightMode.IsTreasureRobOpen
-    [Bar(Activity = 178), Unbuilt] btn_act_178, // ResourceFightMode.IsCrystalOpen
+    [Bar(Activity = 171)] btn_act_171,
+    [Bar(Activity = 174)] btn_act_174,
+    [Bar(Activity = 178)] btn_act_178,
     [Bar(Gate = 189, Activity = 189)] btn_act_189,
     [Bar(OpenId = 75, Activity = 75)] btn_act_guildBattle,
     [Bar(OpenId = 99, Activity = 99)] btn_act_daluandou,
     [Bar(Activity = 115)] btn_wedding,
     [Bar] btn_godnessLight,
-    [Bar(OpenId = 179, Activity = 179), Unbuilt] btn_skyDropItem, // ResourceFightMode.IsSkyDropItemOpen; its Timer, real clock, mm:ss
+    [Bar(OpenId = 179, Activity = 179)] btn_skyDropItem,
     [Bar(Activity = 181)] btn_convoy,
     [Bar(Activity = 188)] btn_mTask,
     [Bar(OpenId = 278, Activity = 276)] btn_bd,
     [Bar(Activity = 219)] btn_ctd,
     [Bar(Activity = 230)] btn_party,
     [Bar(Activity = 279)] btn_starwar,
-    [Bar(Gate = 305, OpenId = 304), Unbuilt] btn_siege, // SiegeMode.state is 2, at UPDATE_ACTIVITY_TIME; opens SiegeReadyView, without a guild MainTopRightView_700
+    [Bar(Gate = 305, OpenId = 304)] btn_siege,
     [Bar(Gate = 138, OpenId = 138, Activity = 138)] btn_robber,
     [Bar] btn_qqInvite,
     [Bar] btn_pushgoods,

@@ -45,7 +45,7 @@ public enum MainDot
     [Lights("btn_beibao"), Lights("btn_renwu", FromLevel = 15)] Fame,
     [Lights("btn_muse")] Muse,
     [Lights("btn_treasureBag")] TreasureBag,
-    [Lights("btn_twelveHolyWar", "btn_show"), Unbuilt] HolyWar, // TwelveHolyWarMode.ShowTips
+    [Lights("btn_twelveHolyWar", "btn_show")] HolyWar,
     [Lights("btn_Fortunecat")] FortuneCat,
     [Lights("btn_ShenBingActive")] WeaponOffer,
     [Lights("btn_dancerActive")] DancerOffer,

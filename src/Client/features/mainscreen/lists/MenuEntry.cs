@@ -24,7 +24,7 @@ public enum MenuEntry
     [Menu(Menu, Gate = 373, Function = 373, Guide = 373)] btn_qiyue,
     [Menu(Menu, Gate = 374, Function = 374, Guide = 374)] btn_medicine,
 
-    [Menu(Left, Lock = 293), Unbuilt] btn_camp, // opens CampView; without a faction CampMode_300
+    [Menu(Left, Lock = 293)] btn_camp,
     [Menu(Left, Lock = 7, ClosesAll = true)] btn_zongpai,
     [Menu(Left, Lock = 165, TipGate = 165, Guide = 165)] btn_personalZone,
     [Menu(Left, Lock = 42, Guide = 46)] btn_mall,

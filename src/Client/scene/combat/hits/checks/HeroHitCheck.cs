@@ -16,7 +16,7 @@ internal sealed class HeroHitCheck : HitCheck
 
     /// <summary>Nobody strikes at what the own guild holds.</summary>
     protected override bool IsCalledOffBy(ActionDisplay target) =>
-        target.Vo is MonsterVo { monsterId: SiegeMonster } && MeVo.instance.guildName == SiegeMode.Instance.guildName;
+        target.Vo is MonsterVo { monsterId: SiegeMonster } && SiegeMode.Instance.IsHolder(MeVo.instance.guildName);
 
     protected override void Notice(ActionDisplay target)
     {
