@@ -6,8 +6,11 @@ public readonly record struct Round(uint Opens, uint Closes, bool IsOpen);
 /// <summary>When a timed event takes place: at an hour (20.5 is half past eight), on some days or on all.</summary>
 public sealed class Timetable(double hour, int minutes, params DayOfWeek[] days)
 {
-    /// <summary>Among veterans everything comes round this often, and rests only briefly.</summary>
-    private const uint QuickCycle = 12 * WorldClock.Minute, QuickRest = 2 * WorldClock.Minute;
+    /// <summary>Among veterans everything comes round this often.</summary>
+    private const uint QuickCycle = 12 * WorldClock.Minute;
+
+    /// <summary>Its minutes in each of the veterans' twelve. An event that changes the open world waits a little, so that they arrive in peace.</summary>
+    public (uint From, uint To) AmongVeterans { get; init; } = (0, 10);
 
     /// <summary>The round that is on, or else the next one.</summary>
     public Round In(World world)
@@ -34,7 +37,11 @@ public sealed class Timetable(double hour, int minutes, params DayOfWeek[] days)
         clock.After(round.Closes - clock.Seconds, () => Keep(world, opens, closes));
     }
 
-    private static (uint, uint) Quick(uint now) => ((now + QuickRest) / QuickCycle * QuickCycle, QuickCycle - QuickRest);
+    private (uint, uint) Quick(uint now)
+    {
+        var (from, to) = (AmongVeterans.From * WorldClock.Minute, AmongVeterans.To * WorldClock.Minute);
+        return ((now + QuickCycle - to) / QuickCycle * QuickCycle + from, to - from);
+    }
 
     private (uint, uint) Regular(WorldClock clock)
     {

@@ -4,7 +4,7 @@ namespace com.game.module.Camp;
 [Guide(UIGuideConst.UI_GUILD_CAMP_CHANGE)]
 public sealed partial class CampChangeView : BaseView<CampChangeView>
 {
-    private const uint Token = 100091;
+    private const uint Token = GoodsConst.CAMP_CHANGE;
 
     [Child] private Button btn_close;
     [Child] private Button btn_quxiao;

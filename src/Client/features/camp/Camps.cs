@@ -15,7 +15,9 @@ public static class Camps
     public static byte Mine => MeVo.instance.campGroup;
 
     /// <summary>The goods of the player's camp as they stand on the two buttons, which mirror each other between the camps.</summary>
-    public static (WarGoods Left, WarGoods Right) Goods => Mine == Sugar ? (new(100087, 0), new(100088, 1)) : (new(100090, 1), new(100089, 0));
+    public static (WarGoods Left, WarGoods Right) Goods => Mine == Sugar
+        ? (new(GoodsConst.CAMP_GOODS_SUGAR1, 0), new(GoodsConst.CAMP_GOODS_SUGAR2, 1))
+        : (new(GoodsConst.CAMP_GOODS_SALT2, 1), new(GoodsConst.CAMP_GOODS_SALT1, 0));
 
     public static Color OutlineOf(byte camp) => camp switch
     {

@@ -42,7 +42,7 @@ public sealed partial class ResourceFightMode
 
     /// <summary>The parcels in sight, but for one that the server has just refused.</summary>
     public List<TrapDisplay> TrapList() =>
-        AppMap.Instance.trapList.FindAll(trap => trap.Vo.Id >= FirstDropId && !(trap == Trap && CollectMode.Instance.isCollect));
+        AppMap.Instance.trapList.FindAll(trap => trap.Vo?.Id >= FirstDropId && !(trap == Trap && CollectMode.Instance.isCollect));
 
     /// <summary>Walks to the nearest parcel; with none in sight, to where they fall, and looks again.</summary>
     public void AutoMove()
@@ -50,7 +50,7 @@ public sealed partial class ResourceFightMode
         if (AppMap.Instance.me?.Controller is not { } hero) return;
         if (TrapList().MinBy(trap => Vector3.Distance(hero.Transform.Position, trap.GoBase.Transform.Position)) is { } nearest)
         {
-            AutoRoad.moveTo(WayTo($"{nearest.Vo.Id}"), null, false);
+            AutoRoad.moveTo(WayTo($"{nearest.Vo!.Id}"), null, false);
             Trap = nearest;
         }
         else AutoRoad.moveTo(WayTo(""), _ =>

@@ -24,7 +24,7 @@ public sealed partial class SiegeView : BaseView<SiegeView>
     public override int panelID => UIGuideConst.UI_GUILD_SIEGEVIEW;
 
     private static SiegeMode Mode => SiegeMode.Instance;
-    private static string? myGuildName => GuildMode.Instance.GetGuildItem(MeVo.instance.guildId)?.guildName ?? MeVo.instance.guildName;
+    private static string? myGuildName => GuildMode.Instance.GetGuildItem(MeVo.instance.guildId)?.info.name ?? MeVo.instance.guildName;
 
     /// <summary>For scripts: hangs something of theirs into the panel.</summary>
     public void CallBack(SceneObject go)

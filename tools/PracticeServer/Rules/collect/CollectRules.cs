@@ -26,7 +26,7 @@ public static class CollectRules
 
     private sealed class Harvest
     {
-        public List<PMapElem> Growing = [];
+        public List<PMapElem> Growing = [], Sprouting = [];
         public Target? Target;
         public double Since;
     }
@@ -34,12 +34,34 @@ public static class CollectRules
     public static void On(Hero hero, Arrived arrival)
     {
         var harvest = hero.Note<Harvest>();
-        harvest.Target = null;
+        (harvest.Target, harvest.Sprouting) = (null, []);
         harvest.Growing = [.. from mark in arrival.Place.Data?.elements ?? []
             where mark.itemType == ItemTypeConstant.PLAYGROUND && FindRow<SysTrapVo>((uint)mark.id)?.collect_time > 0
             select new PMapElem { id = hero.World.NewId(), elemId = (uint)mark.id, x = (ushort)mark.tx, y = (ushort)mark.ty }];
         if (harvest.Growing.Count > 0) hero.Send(new MapElemEnterMsg_4_26 { elems = harvest.Growing });
     }
+
+    /// <summary>Puts something down for one player, until the player leaves the map. It grows again like the rest.</summary>
+    public static void Lay(Hero hero, uint trap, Vector2 tile)
+    {
+        var laid = new PMapElem { id = hero.World.NewId(), elemId = trap, x = (ushort)tile.X, y = (ushort)tile.Y };
+        hero.Note<Harvest>().Growing.Add(laid);
+        hero.Send(new MapElemEnterMsg_4_26 { elems = [laid] });
+    }
+
+    /// <summary>Takes all of these kinds away, also what is about to grow again.</summary>
+    public static void Withdraw(Hero hero, params uint[] traps)
+    {
+        var harvest = hero.Note<Harvest>();
+        var gone = harvest.Growing.FindAll(plant => traps.Contains(plant.elemId));
+        harvest.Growing.RemoveAll(gone.Contains);
+        harvest.Sprouting.RemoveAll(plant => traps.Contains(plant.elemId));
+        if (gone.Count > 0) hero.Send(new MapElemLeaveMsg_4_27 { ids = [.. gone.Select(static plant => plant.id)] });
+    }
+
+    /// <summary>The row of the trap that a player asks to gather, for a feature that may refuse.</summary>
+    public static uint? TrapOf(Hero hero, Request_62_1 request) =>
+        (CollectType)request.type == CollectType.Trap ? Find(hero, CollectType.Trap, request.id)?.Row : null;
 
     [Late]
     public static object On(Hero hero, Request_62_1 request)
@@ -91,10 +113,11 @@ public static class CollectRules
         var growing = hero.Note<Harvest>().Growing;
         if (growing.Find(plant => plant.id == id) is not { } plant) return;
         growing.Remove(plant);
+        hero.Note<Harvest>().Sprouting.Add(plant);
         hero.After(0, () => hero.Send(new MapElemLeaveMsg_4_27 { ids = [plant.id] })); // after the reply, at which the client still looks at it
         hero.After(GrowsIn, () =>
         {
-            if (hero.Note<Harvest>().Growing != growing) return;
+            if (!hero.Note<Harvest>().Sprouting.Remove(plant)) return;
             growing.Add(plant);
             hero.Send(new MapElemEnterMsg_4_26 { elems = [plant] });
         });

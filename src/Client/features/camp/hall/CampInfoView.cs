@@ -117,7 +117,7 @@ public sealed partial class CampInfoView : BaseView<CampInfoView>
     private void ShowOwnRecord(CampInfoMsg_115_1 info)
     {
         var me = MeVo.instance;
-        HeadSpriteIcon.On(spr_Icon).SetInfo(me.Id, me.job, me.customIcon);
+        HeadSpriteIcon.On(spr_Icon).SetInfo(me.Id, me.job, me.custom_icon);
         (lab_name.Text, lab_vip.Text) = (Verbatim(me.Name), $"{me.vip}");
         (lab_credit.Text, lab_rank.Text) = ($"{info.credit}", $"{info.rank}");
         (lab_job.Text, lab_jobnext.Text) = (SideJobName(info.jobId), SideJobName(info.standbyJobId));

@@ -1,0 +1,44 @@
+using System.Numerics;
+
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>An event that strews things to gather over one map while it runs.</summary>
+/// <param name="Traps">One of each is laid; a kind may stand here several times.</param>
+/// <param name="Middle">Around which tile, if not where the map is entered.</param>
+public sealed record Scatter(Timetable Hours, int Feature, uint Map, uint[] Traps, Vector2? Middle = null)
+{
+    private const int Spread = 9, Tries = 8;
+
+    public bool IsOnFor(Hero hero) => Hours.In(hero.World).IsOpen && hero.Level >= Row<SysGuideLimitVo>(Feature).lvl;
+
+    /// <param name="news">What a player is told when it begins or ends.</param>
+    public void Keep(World world, Func<Hero, object> news)
+    {
+        Hours.Keep(world, Turn, Turn);
+
+        void Turn()
+        {
+            if (world.Clock.IsSkippingDays) return;
+            foreach (var hero in world.Online)
+            {
+                hero.Send(news(hero));
+                Lay(hero);
+            }
+        }
+    }
+
+    /// <summary>Makes a player's map agree with the clock, and tells whether the event is on there.</summary>
+    public bool Lay(Hero hero)
+    {
+        if (hero.Place is not { } place || place.Map != Map || !place.Visitors.Contains(hero)) return false;
+        CollectRules.Withdraw(hero, Traps);
+        if (!IsOnFor(hero)) return false;
+        var door = new Vector2(place.Arrival().X, place.Arrival().Y);
+        foreach (var trap in Traps)
+            CollectRules.Lay(hero, trap, Enumerable.Range(0, Tries).Select(_ => place.Near(Middle ?? door, Spread))
+                .FirstOrDefault(spot => spot != null && place.Way(door, spot.Value) != null) ?? door);
+        return true;
+    }
+
+    public uint SecondsLeft(World world) => Hours.In(world) is { IsOpen: true } round ? world.Clock.Until(round.Closes) : 0;
+}

@@ -1,0 +1,36 @@
+using com.game.module.Siege;
+
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>Who holds the castle, and how its flag has fared.</summary>
+public sealed class Castle
+{
+    /// <summary>None before anybody has asked; then the veterans' guild has had it for a while.</summary>
+    public uint? HolderId;
+    public uint Wins = 2, FlagHp = 65_000;
+
+    /// <summary>The stormers of the siege that is on have won.</summary>
+    public bool HasFallen;
+
+    public static uint FullFlag => (uint)Row<SysMonsterVo>(SiegeView.FlagMonster).hp;
+
+    public static Castle In(World world) => world.Record<Castle>();
+
+    public static Guild? Holder(World world) =>
+        Guild.Find(world, In(world).HolderId ??= Guild.In(world).Find(static guild => guild.Name == Cast.KettleClub)?.Id ?? 0);
+
+    /// <summary>The others by their bids. The first of them storms.</summary>
+    public static List<(int Place, Guild Who, uint Figure)> Bids(World world) =>
+        Standings.Of(Guild.In(world).Where(guild => guild != Holder(world)), static guild => guild.Record<Badges>().Committed + Standings.MadeUp(guild.Id, 12) + 1);
+
+    public static Guild? Stormer(World world) => Bids(world).Select(static bid => bid.Who).FirstOrDefault();
+
+    public static byte SideOf(Hero hero) => hero.Guild() is not { } guild ? SiegeMode.Onlookers
+        : guild == Holder(hero.World) ? SiegeMode.Defenders : guild == Stormer(hero.World) ? SiegeMode.Attackers : SiegeMode.Onlookers;
+}
+
+/// <summary>A guild's badges: those that it has, and those bid for the next siege.</summary>
+public sealed class Badges
+{
+    public uint Held = 9, Committed;
+}

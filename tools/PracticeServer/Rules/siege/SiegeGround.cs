@@ -1,0 +1,121 @@
+using System.Numerics;
+using com.game.module.Siege;
+
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>The field or the keep, with a few of the other side, who hit back when they are near and get up again.</summary>
+public sealed class SiegeGround : Instance
+{
+    /// <summary>The flag is of the second camp, and so are those who defend it.</summary>
+    private const byte Outside = 1, WithTheFlag = 2;
+
+    private const int Rivals = 3, RisesAfter = 10, Reach = 5, BlowsToFall = 25, Pace = 2, Wear = 150;
+
+    private readonly Hero _player;
+    private readonly byte _side;
+    private Beast? _flag;
+
+    public SiegeGround(Hero player, uint map) : base(player.World, map) =>
+        (_player, _side, Waves, Seconds) = (player, Castle.SideOf(player), [], (int)player.Clock.Until(SiegeRules.Hours.In(World).Closes));
+
+    public static Vector2 FlagSpot => GameContent.Map(MapTypeConst.SIEGE_BATTLE)!.elements.First(static mark => mark.id == SiegeView.FlagMonster) is var mark
+        ? new(mark.tx, mark.ty) : default;
+
+    private bool Defends => _side == SiegeMode.Defenders;
+    private List<Hero> Standing => [.. Folk.Where(static one => one is { IsHere: true, Hero.IsFallen: false }).Select(static one => one.Hero)];
+
+    public static void On(Hero hero, PMapRole portrait)
+    {
+        if (hero.Place is SiegeGround) portrait.camp = CampOf(hero);
+    }
+
+    public static void On(Hero hero, Fallen fall)
+    {
+        if (hero.Place is not SiegeGround { Result: null } ground) return;
+        var tally = ground._player.Note<SiegeRules.Tally>();
+        if (hero == ground._player) tally.Falls++;
+        else
+        {
+            if (fall.Killer == ground._player) tally.Kills++;
+            ground.After(RisesAfter, () => HealthRules.Raise(hero));
+        }
+        if (ground is { Map: MapTypeConst.SIEGE_KING, _side: SiegeMode.Attackers, Standing: [] }) Castle.In(hero.World).HasFallen = true;
+        ground.Show();
+    }
+
+    public override MapSightMsg_4_2 Receive(Hero hero)
+    {
+        var sight = base.Receive(hero);
+        sight.camp = CampOf(hero);
+        return sight;
+    }
+
+    /// <summary>What the flag has lost here, it has lost for all.</summary>
+    public void BookFlag()
+    {
+        var castle = Castle.In(World);
+        if (_flag != null && Result == null) castle.FlagHp = Math.Min(castle.FlagHp, _flag.IsAlive ? (uint)_flag.Hp : 0);
+    }
+
+    protected override void OnEntered(Hero hero)
+    {
+        var foes = (Defends ? Castle.Stormer(World) : Castle.Holder(World))?.Heroes ?? [];
+        foreach (var rival in foes.Where(static one => one is { IsInvented: true, Place: not Instance }).OrderBy(static one => one.Level).Take(Rivals).ToList())
+            rival.SendTo(this);
+        if (Map == MapTypeConst.SIEGE_BATTLE && Castle.In(World).FlagHp is > 0 and var left)
+        {
+            _flag = Spawn(SiegeView.FlagMonster, FlagSpot);
+            Dent(Castle.FullFlag - left);
+        }
+        if (!hero.Note<SiegeRules.Present>().Was) hero.Did(new TookPart(UIGuideConst.UI_GUILD_SIEGEVIEW));
+        hero.Note<SiegeRules.Present>().Was = true;
+        if (hero.Once("siege.stood") is { Left: > 0 } first) first.Use();
+        Every(Pace, Brawl);
+        Show();
+    }
+
+    protected override void OnSlain(Beast beast, Hero killer)
+    {
+        BookFlag();
+        Castle.In(World).HasFallen = true;
+        Show();
+    }
+
+    protected override void OnLost(Hero hero) => hero.SendBack();
+
+    protected override void OnLeft(Hero hero)
+    {
+        BookFlag();
+        foreach (var rival in Folk) rival.Hero.Recover();
+    }
+
+    private static byte CampOf(Hero hero) => Castle.SideOf(hero) == SiegeMode.Defenders ? WithTheFlag : Outside;
+
+    private void Brawl()
+    {
+        foreach (var rival in Standing)
+        {
+            if (Math.Abs(rival.X - _player.X) <= Reach && Math.Abs(rival.Y - _player.Y) <= Reach) _player.Hurt(_player.Health / BlowsToFall, rival);
+            else if (Defends) Dent(Wear);
+        }
+        Show();
+    }
+
+    private void Dent(uint amount)
+    {
+        if (_flag is not { IsAlive: true } flag || amount == 0) return;
+        flag.Hurt(_player, amount);
+        flag.Foe = null;
+    }
+
+    private void Show()
+    {
+        var tally = _player.Note<SiegeRules.Tally>();
+        _player.Send(new GuildSiegeKillDeadMsg_116_10 { killNum = tally.Kills, deadNum = tally.Falls });
+        _player.Send(new GuildSiegeInnerNumMsg_116_8
+        {
+            campDef = SiegeRules.Count(World, SiegeMode.Defenders, MapTypeConst.SIEGE_KING), campAtt = SiegeRules.Count(World, SiegeMode.Attackers, MapTypeConst.SIEGE_KING),
+            siegeGuild = (Castle.In(World).HasFallen ? Castle.Stormer(World) : Castle.Holder(World))?.Id ?? 0,
+        });
+    }
+}

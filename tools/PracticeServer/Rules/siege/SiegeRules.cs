@@ -1,0 +1,162 @@
+using com.game.module.Siege;
+
+namespace Lanternvale.PracticeServer.Rules;
+
+/// <summary>The siege by the clock: badges in times of peace, the muster, the storm, and who has the castle afterwards.</summary>
+public static class SiegeRules
+{
+    public static readonly Timetable Hours = new(hour: 20, minutes: 30) { AmongVeterans = (4, 11) };
+    public static readonly Refusal NotAtPeace = new(11601), TooFewBadges = new(11602), NotTheHolder = new(11603), FlagIsWhole = new(11604), HoldsIt = new(11605);
+    public const int MusterSeconds = 60;
+
+    private const uint BadgesADay = 3, BadgesAFlag = 10;
+    private const byte CallToStorm = 1, CallToDefend = 2;
+
+    /// <summary>A player's count in the siege that is on.</summary>
+    public sealed class Tally
+    {
+        public byte Kills, Falls;
+    }
+
+    public static void On(World world, Started _)
+    {
+        Hours.Keep(world, () => Tell(world), () => End(world));
+        AwaitMuster(world);
+    }
+
+    public static void On(World world, NewDay _)
+    {
+        foreach (var guild in Guild.In(world)) guild.Record<Badges>().Held += BadgesADay;
+    }
+
+    /// <summary>The due is for those who have stood in a siege for the castle.</summary>
+    public static void On(Hero hero, NewDay _)
+    {
+        if (!hero.IsInvented && hero.Once("siege.stood").Left == 0 && Castle.SideOf(hero) == SiegeMode.Defenders)
+            hero.GuildMail("The castle's due", "For keeping the good chair warm.", Items(Row<SysSiegeRewardVo>(1).daily));
+    }
+
+    public static object On(Hero hero, Request_116_1 _) => State(hero.World);
+
+    public static object On(Hero hero, Request_116_2 _)
+    {
+        var bids = Castle.Bids(hero.World);
+        var own = bids.Find(bid => bid.Who == hero.Guild());
+        return new GuildSiegeCommitRankMsg_116_2
+        {
+            pos = (ushort)own.Place, num = own.Figure, list = bids.ConvertAll(static bid => new PGuildSiegeCommitRank { pos = (ushort)bid.Place, guildName = bid.Who.Name, num = bid.Figure }),
+        };
+    }
+
+    public static object On(Hero hero, Request_116_3 request)
+    {
+        var guild = hero.NeedGuild();
+        Need(guild != Castle.Holder(hero.World), HoldsIt);
+        Spend(hero, guild, request.num).Committed += request.num;
+        return new GuildSiegeCommitMsg_116_3();
+    }
+
+    public static object On(Hero hero, Request_116_4 _) => new GuildSiegeSiegeGuildMsg_116_4
+    {
+        guildName = Castle.Holder(hero.World)?.Name ?? "", winNum = Castle.In(hero.World).Wins, flagHp = Castle.In(hero.World).FlagHp, flagHpFull = Castle.FullFlag,
+    };
+
+    public static object On(Hero hero, Request_116_5 _) => new GuildSiegeBadgeMsg_116_5 { num = hero.Guild()?.Record<Badges>().Held ?? 0 };
+
+    public static object On(Hero hero, Request_116_6 request)
+    {
+        var (guild, castle) = (hero.NeedGuild(GuildPosition.VicePresident), Castle.In(hero.World));
+        Need(guild == Castle.Holder(hero.World), NotTheHolder);
+        Need(castle.FlagHp < Castle.FullFlag, FlagIsWhole);
+        Spend(hero, guild, request.num);
+        castle.FlagHp = Math.Min(Castle.FullFlag, castle.FlagHp + request.num * (Castle.FullFlag / BadgesAFlag));
+        return new GuildSiegeFixFlagMsg_116_6();
+    }
+
+    public static object On(Hero hero, Request_116_7 _)
+    {
+        var (world, flag) = (hero.World, SiegeGround.FlagSpot);
+        (hero.Place as SiegeGround)?.BookFlag();
+        return new GuildSiegeSiegeInfoMsg_116_7
+        {
+            flagHp = Castle.In(world).FlagHp, flagHpFull = Castle.FullFlag, flagMap = MapTypeConst.SIEGE_BATTLE, flagX = (byte)flag.X, flagY = (byte)flag.Y,
+            list = [Side(SiegeMode.Defenders, Castle.Holder(world)), Side(SiegeMode.Attackers, Castle.Stormer(world)), Side(SiegeMode.Onlookers, null)],
+        };
+
+        PGuildSiegeSiegeInfo Side(byte side, Guild? guild) => new()
+        {
+            camp = side, guildId = guild?.Id ?? 0, guildName = guild?.Name ?? "",
+            outerNum = Count(world, side, MapTypeConst.SIEGE_BATTLE), innerNum = Count(world, side, MapTypeConst.SIEGE_KING),
+        };
+    }
+
+    public static void On(Hero hero, Journey journey)
+    {
+        if (journey.Map is not (MapTypeConst.SIEGE_BATTLE or MapTypeConst.SIEGE_KING)) return;
+        Need(Hours.In(hero.World).IsOpen, No.NotNow);
+        journey.To = new SiegeGround(hero, journey.Map);
+    }
+
+    /// <summary>Who of a side stands on one of the two maps.</summary>
+    internal static byte Count(World world, byte side, uint map) =>
+        (byte)world.Everybody.Count(one => one is { Place: SiegeGround ground, IsFallen: false } && ground.Map == map && Castle.SideOf(one) == side);
+
+    private static Badges Spend(Hero hero, Guild guild, uint count)
+    {
+        var badges = guild.Record<Badges>();
+        Need(State(hero.World).state == SiegeMode.Peace, NotAtPeace);
+        Need(count > 0 && count <= badges.Held, TooFewBadges);
+        badges.Held -= count;
+        return badges;
+    }
+
+    private static GuildSiegeStateMsg_116_1 State(World world)
+    {
+        var round = Hours.In(world);
+        var left = world.Clock.Until(round.IsOpen ? round.Closes : round.Opens);
+        return new() { state = round.IsOpen ? SiegeMode.Storm : left <= MusterSeconds ? SiegeMode.Muster : SiegeMode.Peace, time = (ushort)Math.Min(left, ushort.MaxValue) };
+    }
+
+    /// <summary>At the muster, what the challengers have not bid yet is bid for them.</summary>
+    private static void AwaitMuster(World world)
+    {
+        if (Hours.In(world) is not { IsOpen: false } next) return;
+        world.Clock.After(Math.Max(0, next.Opens - MusterSeconds - world.Clock.Seconds), () =>
+        {
+            foreach (var badges in Castle.Bids(world).Select(static bid => bid.Who.Record<Badges>())) (badges.Committed, badges.Held) = (badges.Committed + badges.Held, 0);
+            Tell(world);
+        });
+    }
+
+    private static void Tell(World world)
+    {
+        if (world.Clock.IsSkippingDays) return;
+        var state = State(world);
+        world.Tell(state);
+        if (state.state != SiegeMode.Muster) return;
+        foreach (var hero in world.Online.Where(static hero => Castle.SideOf(hero) != SiegeMode.Onlookers))
+            hero.Send(new GuildSiegeTipsMsg_116_9 { type = Castle.SideOf(hero) == SiegeMode.Attackers ? CallToStorm : CallToDefend });
+    }
+
+    private static void End(World world)
+    {
+        var castle = Castle.In(world);
+        var (winner, prizes) = castle.HasFallen ? (Castle.Stormer(world), Row<SysSiegeRewardVo>(2)) : (Castle.Holder(world), Row<SysSiegeRewardVo>(1));
+        if (castle.HasFallen) (castle.HolderId, castle.Wins, castle.FlagHp, castle.HasFallen) = (winner?.Id, 0, Castle.FullFlag, false);
+        castle.Wins++;
+        foreach (var hero in winner?.Heroes.Where(static hero => hero.Note<Present>().Was) ?? [])
+        {
+            hero.GuildMail("The castle is ours", "Somebody put the kettle on.", Items(prizes.win));
+            TitleRules.Grant(hero, prizes.title[Math.Min((int)castle.Wins, prizes.title.Length) - 1]);
+        }
+        foreach (var guild in Guild.In(world)) guild.Record<Badges>().Committed = 0;
+        foreach (var hero in world.Everybody) (hero.Note<Present>().Was, hero.Note<Tally>().Kills, hero.Note<Tally>().Falls) = (false, 0, 0);
+        Tell(world);
+        AwaitMuster(world);
+    }
+
+    internal sealed class Present
+    {
+        public bool Was;
+    }
+}
