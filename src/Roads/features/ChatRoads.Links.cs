@@ -82,6 +82,7 @@ public sealed partial class ChatRoads
     public void The_factions_lines_and_rumours_are_for_its_members()
     {
         AsVeteran();
+        Me.campGroup = Camps.None;
         var rumour = Rumour(3);
         rumour.channel = ToFaction;
         Stays(() => Chat.recMsgList.Count, () => Push(rumour));

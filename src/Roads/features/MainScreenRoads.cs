@@ -310,12 +310,9 @@ public sealed partial class MainScreenRoads : FightingRoad
         Hero.SendTo(new Instance(Hero.World, Cellars) { Waves = [] });
         Arrive(Cellars);
         var siege = SiegeMode.Instance;
-        siege.siegeList[1] = new() { guildId = 1, guildName = "Kettle Club" };
-        siege.siegeList[2] = new() { guildId = 2, guildName = "Night Owls" };
-        (siege.status, siege.campDef, siege.campAtt, siege.siegeGuildID) = (2, 3, 1, 1);
-        (siege.siegeFlagHp, siege.siegeFlageHpFull, siege.refTime) = (60, 100, 5);
+        Open(siege.RefreshSiegeInfo);
+        Push(new GuildSiegeInnerNumMsg_116_8 { campDef = 3, campAtt = 1, siegeGuild = Me.guildId });
         Open<MainSiege>();
-        siege.DataUpdate(SiegeMode.UPDATE_SIEGE_INFO);
         Expect(() => Find<ProgressBar>("numSlider").Value, 0.75f);
         Open(Revival.Ways[ReviveWay.Siege]);
         Reads("MainView/revive", "7");

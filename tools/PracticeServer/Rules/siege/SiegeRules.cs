@@ -1,3 +1,4 @@
+using com.game.module.Guild;
 using com.game.module.Siege;
 
 namespace Lanternvale.PracticeServer.Rules;

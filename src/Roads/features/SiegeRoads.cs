@@ -1,0 +1,116 @@
+namespace Lanternvale.Roads;
+
+public sealed class SiegeRoads : Road
+{
+    private const uint Field = MapTypeConst.SIEGE_BATTLE, Keep = MapTypeConst.SIEGE_KING;
+
+    private static SiegeMode Mode => SiegeMode.Instance;
+
+    public void The_holders_officers_mend_the_flag_between_sieges()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_GUILD_SIEGEVIEW);
+        Reads("SiegeView/name", "Kettle Club");
+        Reads("rewardView/badges", "badges");
+        Reads("SiegeView/time", "6.5");
+        Station("holder");
+        Click("btn_repair");
+        Reads("subNum", "0/4");
+        Click("repairView/add");
+        Click("repairView/add");
+        Reads("repairView/tip", "85%");
+        Station("mending");
+        Click("repairView/btn");
+        Toast("SiegeControl_200");
+        Closed<SiegeConfirmView>();
+        Expect(() => Mode is { flagHp: 85_000, badgeNum: 7 });
+
+        Me.guildPosition = (byte)GuildPosition.EliteMember;
+        Click("btn_repair");
+        Toast("SiegeRewardView_300");
+        AdvanceToOpening(SiegeRules.Hours, secondsLater: -30);
+        Expect(() => Mode.state, SiegeMode.Muster);
+        Click("btn_repair");
+        Toast("SiegeRewardView_200");
+    }
+
+    public void A_change_of_holder_swaps_the_pages_and_only_one_of_them_asks()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_GUILD_SIEGEVIEW);
+        Opened<SiegeRewardView>();
+        Castle.In(Hero.World).HolderId = Cast["Odette"].Guild()!.Id;
+        Open(Mode.RefreshSiegeGuild);
+        Opened<SiegeAttackView>();
+        Closed<SiegeRewardView>();
+        See("Kettle Club");
+        Gone("btn_attack");
+        Station("challenger");
+
+        Open(() => SiegeAttackView.Instance.FindChild("btn_attack")!.SetActive(true)); // as a script would
+        Click("btn_attack");
+        Slide("repairView/zhi", 1);
+        Click("repairView/btn");
+        Toast("SiegeControl_100");
+        Expect(() => Mode.badgeNum, 5u);
+        Click("SiegeView/btn_close");
+        Wait(6);
+        Open(static () => { });
+        Wait(3);
+        NotSent("116_2");
+    }
+
+    public void The_defenders_are_called_guard_the_flag_and_count_their_kills()
+    {
+        AsVeteran();
+        AdvanceToOpening(SiegeRules.Hours, secondsLater: -50);
+        Click("siegeTips");
+        Confirm("SiegeMode_200");
+        Reads("SiegeReadyView/des", "SiegeReadyView_600");
+        Dead("SiegeReadyView/btn");
+        Station("muster");
+        AdvanceToOpening(SiegeRules.Hours);
+        Click("SiegeReadyView/btn");
+        Arrive(Field);
+        Reads("btn_qizi/label", "SiegeBattleView_200");
+        Station("field");
+        Hero.Place!.Folk[0].Hero.Fall(Hero);
+        Reads("1/kill", "1");
+        Click("btn_qizi");
+        Until(() => BattleMode.Instance.IsHalfAutoSystem, 20);
+        Station("flag");
+        Click("btn_city");
+        Arrive(Keep);
+        Click("btn_city");
+        Toast("SiegeBattleView_100");
+        Hero.Fall();
+        Reads("1/die", "1");
+        Until(() => !Hero.IsFallen, 12);
+        Station("keep");
+        AdvanceToClosing(SiegeRules.Hours);
+        Arrive(Hero.Town);
+        Expect(() => Hero.Record<TitleRules.Titles>().Owned.ContainsKey(20612));
+    }
+
+    public void Stormers_who_cut_down_the_flag_take_the_castle()
+    {
+        AsVeteran();
+        Castle.In(Hero.World).HolderId = Cast["Odette"].Guild()!.Id;
+        Hero.Guild()!.Record<Badges>().Held = 50;
+        AdvanceToOpening(SiegeRules.Hours);
+        Click("btn_siege");
+        Reads("SiegeReadyView/des", "SiegeReadyView_700");
+        Click("SiegeReadyView/btn");
+        Arrive(Field);
+        foreach (var defender in Hero.Place!.Folk) defender.Stay(60);
+        Click("btn_qizi");
+        Until(() => Mode.siegeFlagHp < 65_000, 30);
+        Hero.Place.Fell(Hero.Place.Beasts[0], Hero);
+        See("holdAtt");
+        AdvanceToClosing(SiegeRules.Hours);
+        Arrive(Hero.Town);
+        Open(UIGuideConst.UI_GUILD_SIEGEVIEW);
+        Reads("SiegeView/name", "Kettle Club");
+        Gone("rewardView/gridtitle/1");
+    }
+}
