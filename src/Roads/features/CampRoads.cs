@@ -1,3 +1,5 @@
+using Lanternvale.ProtocolMirror;
+
 namespace Lanternvale.Roads;
 
 public sealed class CampRoads : Road

@@ -36,7 +36,7 @@ public sealed class GemGameRoads : Road
         Gone("dayRank");
 
         Click("btn_Rank");
-        Reads("dayRank/item0/name", Me.Name);
+        Reads("dayRank/item0/name", Hero.Name);
         Until(() => Find<RowList>("dayRank/scrollview/grid").Count == 20, Soon);
         Station("today");
         Click("dayRank/btnTopListClose");

@@ -1,3 +1,5 @@
+using Lanternvale.PracticeServer.Map;
+
 namespace Lanternvale.Roads;
 
 public sealed class ResourceFightRoads : Road
