@@ -2,7 +2,7 @@ using Lanternvale.ProtocolMirror;
 
 namespace Lanternvale.Roads;
 
-public sealed class CampRoads : Road
+public sealed partial class CampRoads : Road
 {
     private const uint Beet = GoodsConst.CAMP_GOODS_SUGAR1, Loaf = GoodsConst.CAMP_GOODS_SUGAR2, BeetRow = 40407, Thief = 991201;
 

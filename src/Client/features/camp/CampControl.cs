@@ -3,7 +3,6 @@ namespace com.game.module.Camp;
 [At(FirstConnect.CampControl)]
 public sealed partial class CampControl : BaseControl<CampControl>
 {
-    public void Send115_1() { }
     private static CampMode Mode => CampMode.Instance;
 
     /// <summary>The player's record in the camp.</summary>

@@ -32,9 +32,7 @@ public static class ElfRules
         Need(request.list is not [] && request.list.TrueForAll(static food => food is { key: Honeydew, val: > 0 and <= ushort.MaxValue }), No.SuchThing);
         var count = request.list.Sum(static food => food.val);
         hero.Pay(Item(Honeydew, count));
-        elf.exp += (uint)count * Numbers(Row<SysItemVo>(Honeydew).value)[0];
-        for (; elf.lvl < LevelCap(elf) && Row<SysElfExpVo>(elf.lvl).exp is var need && elf.exp >= need; elf.lvl++) elf.exp -= (uint)need;
-        TellGrown(hero, elf);
+        Teach(hero, elf, (uint)count * Numbers(Row<SysItemVo>(Honeydew).value)[0]);
         return new ElfLvlUpMsg_110_3 { id = elf.id, lvl = elf.lvl, exp = elf.exp };
     }
 
@@ -169,6 +167,13 @@ public static class ElfRules
     }
 
     /// <summary>A soul is also a line in the record of the elf that carries it.</summary>
+    internal static void Teach(Hero hero, PElf elf, uint exp)
+    {
+        elf.exp += exp;
+        for (; elf.lvl < LevelCap(elf) && Row<SysElfExpVo>(elf.lvl).exp is var need && elf.exp >= need; elf.lvl++) elf.exp -= (uint)need;
+        TellGrown(hero, elf);
+    }
+
     private static void TellGrown(Hero hero, PElf elf)
     {
         var carriers = hero.Elves().FindAll(other => other.list.Exists(soul => soul.id == elf.id));
