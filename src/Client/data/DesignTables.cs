@@ -221,11 +221,18 @@ public static class DesignTables
         Of<SysZeroGiftVo>(),
     ];
 
+    /// <summary>These may follow, in this order. A file without them is whole: they are then empty.</summary>
+    public static readonly ImmutableArray<DesignTableKind> Supplement =
+        [Of<SysResourceDomainLvlVo>(), Of<SysResourceDomainRefreshVo>(), Of<SysResourceDomainReward>(), Of<SysResourceDomainVo>()];
+
     /// <summary>Hands the tables on when each is there: without one, a feature would fail in the middle of the game.</summary>
-    public static Dictionary<string, DesignTable> Complete(Dictionary<string, DesignTable> tables) =>
-        Order.FirstOrDefault(kind => !tables.ContainsKey(kind.Name)) is { } missing
-            ? throw new InvalidDataException($"Design data: there is no table {missing.Name}")
-            : tables;
+    public static Dictionary<string, DesignTable> Complete(Dictionary<string, DesignTable> tables)
+    {
+        if (Order.FirstOrDefault(kind => !tables.ContainsKey(kind.Name)) is { } missing)
+            throw new InvalidDataException($"Design data: there is no table {missing.Name}");
+        foreach (var kind in Supplement) tables.TryAdd(kind.Name, []);
+        return tables;
+    }
 
     private static DesignTableKind Of<T>() where T : IDesignRow, new() => new(typeof(T), SysDataRead.ReadRows<T>);
 }

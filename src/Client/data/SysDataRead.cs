@@ -8,7 +8,7 @@ public static class SysDataRead
     {
         var stream = new ProtoStream(data);
         var tables = new Dictionary<string, DesignTable>(DesignTables.Order.Length);
-        foreach (var kind in DesignTables.Order)
+        foreach (var kind in DesignTables.Order.Concat(DesignTables.Supplement.Where(kind => ComesNext(stream, kind))))
         {
             try
             {
@@ -20,6 +20,14 @@ public static class SysDataRead
             }
         }
         return tables;
+    }
+
+    /// <summary>Whatever else follows the fixed tables is ignored.</summary>
+    private static bool ComesNext(ProtoStream stream, DesignTableKind kind)
+    {
+        var name = new ProtoStream();
+        proto_util.writeString(name, kind.Name);
+        return stream.Data[stream.Position..].StartsWith(name.Data);
     }
 
     private static void ReadTable(ProtoStream stream, DesignTableKind kind, Dictionary<string, DesignTable> tables)

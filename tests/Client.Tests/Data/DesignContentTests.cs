@@ -10,7 +10,7 @@ public class DesignContentTests
     {
         var (data, problems) = DesignDataBuilder.Build(Repository.Content);
         Assert.Empty(problems);
-        Assert.Equal(205, SysDataRead.Read(data).Count);
+        Assert.Equal(205 + DesignTables.Supplement.Length, SysDataRead.Read(data).Count);
     }
 
     [Theory]

@@ -56,7 +56,7 @@ public class DesignFileTests
     public void A_table_counts_by_the_name_in_the_file()
     {
         var file = File(rows: 0);
-        Assert.Equal(205, DesignTables.Complete(SysDataRead.Read(file)).Count);
+        Assert.Equal(205 + DesignTables.Supplement.Length, DesignTables.Complete(SysDataRead.Read(file)).Count);
         file[2] = (byte)'X'; // the first letter of "ConvoyVo"
         var tables = SysDataRead.Read(file);
         Assert.Contains("XonvoyVo", tables.Keys);

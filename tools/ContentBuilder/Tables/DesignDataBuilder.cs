@@ -12,12 +12,12 @@ public static class DesignDataBuilder
         var tables = Read(new(contentFolder), problems);
         problems.AddRange(References.Check(tables));
         problems.AddRange(Traces.Check(tables));
-        return (DesignFile.Pack(kind => [.. tables[kind.Name].Values.Select(row => row.Row)]), problems);
+        return (DesignFile.Pack(kind => [.. tables[kind.Name].Values.Select(row => row.Row)], withSupplement: true), problems);
     }
 
     internal static AllTables Read(Sources sources, List<Problem> problems)
     {
-        var kinds = DesignTables.Order.ToDictionary(kind => kind.Name);
+        var kinds = DesignTables.Order.Concat(DesignTables.Supplement).ToDictionary(kind => kind.Name);
         var tables = kinds.Keys.ToDictionary(name => name, _ => new Dictionary<uint, TableRow>());
         foreach (var file in sources.Files("tables", "*.yaml"))
         {

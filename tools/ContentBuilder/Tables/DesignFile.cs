@@ -7,10 +7,10 @@ namespace Lanternvale.ContentBuilder.Tables;
 public static class DesignFile
 {
     /// <summary>All tables in their fixed order; a table that <paramref name="rowsOf"/> gives no rows for is there all the same.</summary>
-    public static byte[] Pack(Func<DesignTableKind, IReadOnlyCollection<object>> rowsOf)
+    public static byte[] Pack(Func<DesignTableKind, IReadOnlyCollection<object>> rowsOf, bool withSupplement = false)
     {
         var stream = new ProtoStream();
-        foreach (var kind in DesignTables.Order)
+        foreach (var kind in DesignTables.Order.Concat(withSupplement ? DesignTables.Supplement : []))
         {
             var rows = rowsOf(kind);
             if (rows.Count > ushort.MaxValue)

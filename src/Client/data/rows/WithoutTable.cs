@@ -54,9 +54,6 @@ public partial class SysRefine { public uint unikey; }
 public partial class SysRefineryAttVo { public uint unikey; }
 public partial class SysRefineryVo { public uint unikey; }
 public partial class SysRefineVo { public uint unikey; public int value; }
-public partial class SysResourceDomainLvlVo { public uint unikey, exp; }
-public partial class SysResourceDomainRefreshVo { public uint unikey, add, cost_time; }
-public partial class SysResourceDomainReward { public uint unikey; public uint[][] reward; }
 public partial class SysSeedMallVo { public uint unikey; }
 public partial class SysSeedVo { public uint unikey; }
 public partial class SysSoulChest { public uint unikey; }
@@ -103,14 +100,4 @@ public partial class SysPower
     public string attr;
     public int self_exp, exp_ratio, suit;
     public string formula;
-}
-
-public partial class SysResourceDomainVo
-{
-    public uint unikey;
-    public byte id, type;
-    public uint[][] goods_reward;
-    public uint[] build_exp;
-    public uint start_lvl;
-    public string name;
 }

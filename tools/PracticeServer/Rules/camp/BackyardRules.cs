@@ -38,7 +38,7 @@ public static class BackyardRules
     /// <summary>Those who leave take along what they have learnt.</summary>
     public static object On(Hero hero, Request_110_22 request)
     {
-        Need(request.list.Count <= Places, TooMany);
+        Need(request.list.Count <= MostLodgers, TooMany);
         var chosen = hero.Elves(request.list);
         Collect(hero);
         hero.Record<Yard>().Lodgers = chosen.ConvertAll(static elf => elf.id);

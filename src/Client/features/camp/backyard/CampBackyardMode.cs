@@ -6,7 +6,7 @@ public sealed partial class CampBackyardMode : BaseMode<CampBackyardMode>
     /// <summary>The lodgers have changed; the times have; experience has been collected.</summary>
     public const int UPDATE_CODE_1 = 1, UPDATE_CODE_2 = 2, UPDATE_CODE_4 = 4;
 
-    public const int Places = 6;
+    public const int MostLodgers = 6;
 
     /// <summary>The subtypes of what lengthens the stay, and of what makes it bring more.</summary>
     public const int Board = 27, Booster = 28;

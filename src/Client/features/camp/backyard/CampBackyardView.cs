@@ -67,7 +67,7 @@ public sealed partial class CampBackyardView : BaseView<CampBackyardView>
             place.parent.SetActive(index < lodgers.Count);
             if (index < lodgers.Count) place.SetChapterVo(lodgers[index].val); else place.Destory();
         }
-        lodged.Text = $"{lodgers.Count}/{CampBackyardMode.Places}";
+        lodged.Text = $"{lodgers.Count}/{CampBackyardMode.MostLodgers}";
     }
 
     private void Choose()

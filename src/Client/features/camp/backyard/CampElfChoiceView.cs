@@ -20,7 +20,7 @@ public sealed partial class CampElfChoiceView : BaseView<CampElfChoiceView>
 {
     private const int ElvesOfASkill = 4;
 
-    private readonly ElfChoice m_SelectList = new(CampBackyardMode.Places);
+    private readonly ElfChoice m_SelectList = new(CampBackyardMode.MostLodgers);
     private readonly ElfStoreScrollN m_Scroll = new();
 
     [Child] private Button btn_close;
@@ -104,7 +104,7 @@ public sealed partial class CampElfChoiceView : BaseView<CampElfChoiceView>
         ShowCount();
     }
 
-    private void ShowCount() => count.Text = Word("Backyard.Chosen", m_SelectList.Count, CampBackyardMode.Places);
+    private void ShowCount() => count.Text = Word("Backyard.Chosen", m_SelectList.Count, CampBackyardMode.MostLodgers);
 
     private void ShowDetails(PElf? elf)
     {
