@@ -20,9 +20,15 @@ public abstract partial class Road
 
     protected static IEnumerable<TrapDisplay> Traps(uint kind) => AppMap.Instance.trapList.Where(trap => (trap.Vo as TrapVo)?.TrapId == kind);
 
-    protected void DismissRewards()
+    protected void ClickCamp()
     {
-        Opened<CommonNewItemsAlertView>();
+        RaiseMenu();
+        Click("MainView/btn_camp");
+    }
+
+    protected void DismissRewards(float seconds = Soon)
+    {
+        Opened<CommonNewItemsAlertView>(seconds);
         Closed<CommonNewItemsAlertView>();
     }
 }

@@ -8,7 +8,7 @@ public sealed partial class CampRoads
         {
             for (var i = 0; i < 32; i++) hero.GiveElf(i % 2 == 0 ? ElfRules.Cinder : ElfRules.Fizzle);
         });
-        ClickInMenu("btn_camp");
+        ClickCamp();
         Click("function/action");
         Click("Elves learn by loafing");
         Reads("btn_choice/num", "0/6");

@@ -32,7 +32,7 @@ public sealed partial class CampRoads : Road
     {
         AsVeteran(stage: Campless);
         Open(Opened<CampSelectView>().CloseView);
-        ClickInMenu("btn_camp");
+        ClickCamp();
         Toast("CampMode_300");
         Open(UIGuideConst.UI_GUILD_CAMP_WAR);
         Toast("CampMode_300");
@@ -42,7 +42,7 @@ public sealed partial class CampRoads : Road
     public void The_hall_shows_the_camp_its_ranking_privileges_and_posts()
     {
         AsVeteran();
-        ClickInMenu("btn_camp");
+        ClickCamp();
         Reads("myinfo/lab_job", "Head Cook");
         Reads("sli_gift/txt", "280/500");
         Reads("notelist/lab_text", "CampInfoView_100");
@@ -91,7 +91,7 @@ public sealed partial class CampRoads : Road
     public void Goods_are_handed_in_at_the_war_panel_and_count_double_at_the_feast()
     {
         AsVeteran(stage: static hero => hero.Give(Item(Beet, 4), Item(Loaf, 30)));
-        ClickInMenu("btn_camp");
+        ClickCamp();
         Click("function/action");
         Reads("action/num", "300");
         Expect(() => Find<RowList>("list/scrollview/grid").Count, 7);

@@ -5,7 +5,7 @@ public sealed class KitchenRoads : Road
     public void Breakfast_is_booked_the_day_before_and_served_from_six()
     {
         AsVeteran(stage: static hero => hero.Record<BreakfastRules.Bookings>().Booked.Clear());
-        ClickInMenu("btn_camp");
+        ClickCamp();
         Click("function/action");
         Click("The early bird is paid");
         Reads("btn_daka/title", "BreakfastView_100");

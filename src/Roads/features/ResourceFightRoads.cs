@@ -45,7 +45,7 @@ public sealed class ResourceFightRoads : Road
         Falls(() => Me.diamond, () => Confirm("ResourceFightView_400"));
         Reads("model1/name", "Tin Ore:1");
         Click("btnDraw");
-        DismissRewards();
+        DismissRewards(seconds: 12);
         Push(new ResourceRobDrawMsg_80_2 { count = 1, reward = [Gold(7)] });
         Opened<CommonNewItemsAlertView>(seconds: 1);
         Expect(() => ResourceFightView.Instance.FindInChild<Label>("btnDraw/label")!.Text, "Turn");

@@ -102,7 +102,7 @@ public sealed class SiegeRoads : Road
         Reads("SiegeReadyView/des", "SiegeReadyView_700");
         Click("SiegeReadyView/btn");
         Arrive(Field);
-        foreach (var defender in Hero.Place!.Folk) defender.Stay(60);
+        foreach (var defender in Hero.Place!.Folk.ToList()) defender.Hero.SendBack();
         Click("btn_qizi");
         Until(() => Mode.siegeFlagHp < 65_000, 30);
         Hero.Place.Fell(Hero.Place.Beasts[0], Hero);

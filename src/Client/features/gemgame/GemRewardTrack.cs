@@ -37,7 +37,7 @@ internal sealed class GemRewardTrack
             : reward == rewards[^1] ? Word("GemRefineGameView_1900") : Word("GemRefineGameView_1800", reward.value));
         row.Show("taken", state > Claimable);
         var slot = row.Get<ItemContainer>("gem");
-        slot.setTipsActive(state != Claimable);
+        (slot.isShowTipsForLongPress, slot.isCanShowTips) = (true, state != Claimable);
         slot.Show(reward.look[0][0], reward.look[0][1]);
         slot.IsGray = state == NotReached;
         slot.onClick = state == Claimable ? _ => GemRefineMode.Instance.SendGetReward((byte)type, (ushort)reward.value) : null;

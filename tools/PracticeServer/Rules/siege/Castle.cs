@@ -19,9 +19,10 @@ public sealed class Castle
     public static Guild? Holder(World world) =>
         Guild.Find(world, In(world).HolderId ??= Guild.In(world).Find(static guild => guild.Name == Cast.KettleClub)?.Id ?? 0);
 
-    /// <summary>The others by their bids. The first of them storms.</summary>
-    public static List<(int Place, Guild Who, uint Figure)> Bids(World world) =>
-        Standings.Of(Guild.In(world).Where(guild => guild != Holder(world)), static guild => guild.Record<Badges>().Committed + Standings.MadeUp(guild.Id, 12) + 1);
+    /// <summary>The others who have anybody to send, by their bids. The first of them storms.</summary>
+    public static List<(int Place, Guild Who, uint Figure)> Bids(World world) => Standings.Of(
+        Guild.In(world).Where(guild => guild != Holder(world) && guild.Heroes.Any()),
+        static guild => guild.Record<Badges>().Committed + Standings.MadeUp(guild.Id, 12) + 1);
 
     public static Guild? Stormer(World world) => Bids(world).Select(static bid => bid.Who).FirstOrDefault();
 

@@ -9,7 +9,7 @@ public sealed class SiegeGround : Instance
     /// <summary>The flag is of the second camp, and so are those who defend it.</summary>
     private const byte Outside = 1, WithTheFlag = 2;
 
-    private const int Rivals = 3, RisesAfter = 10, Reach = 5, BlowsToFall = 25, Pace = 2, Wear = 150;
+    private const int Rivals = 3, Ahead = 9, RisesAfter = 10, Reach = 5, BlowsToFall = 25, Pace = 2, Wear = 150;
 
     private readonly Hero _player;
     private readonly byte _side;
@@ -61,7 +61,7 @@ public sealed class SiegeGround : Instance
     {
         var foes = (Defends ? Castle.Stormer(World) : Castle.Holder(World))?.Heroes ?? [];
         foreach (var rival in foes.Where(static one => one is { IsInvented: true, Place: not Instance }).OrderBy(static one => one.Level).Take(Rivals).ToList())
-            rival.SendTo(this);
+            rival.SendTo(this, Arrival().X, (ushort)(Arrival().Y + Ahead));
         if (Map == MapTypeConst.SIEGE_BATTLE && Castle.In(World).FlagHp is > 0 and var left)
         {
             _flag = Spawn(SiegeView.FlagMonster, FlagSpot);
