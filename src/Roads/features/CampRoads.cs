@@ -93,7 +93,7 @@ public sealed partial class CampRoads : Road
         AsVeteran(stage: static hero => hero.Give(Item(Beet, 4), Item(Loaf, 30)));
         ClickCamp();
         Click("function/action");
-        Reads("action/num", "300");
+        Reads("action/num", "50000");
         Expect(() => Find<RowList>("list/scrollview/grid").Count, 7);
         Station("activities");
         Click("Kitchen War");
@@ -109,7 +109,7 @@ public sealed partial class CampRoads : Road
         Rises(() => InBag(Allegiances.Gift), () => Click("body/btn_right"));
         Toast("Double helpings! Handed in: 30. Credit earned: 600.");
         Reads("body/time", "CampActionWarView_300");
-        Expect(() => Mode.CampTick, 364u);
+        Expect(() => Mode.CampTick, 50_064u);
         Click("btn_goto");
         Arrive(Camps.WarMap);
         Opened<CampTaskView>();
@@ -130,9 +130,9 @@ public sealed partial class CampRoads : Road
         Reads("sugar/count1", "1262");
 
         Click("btnDesc");
-        Reads("quan/num", "302");
+        Reads("quan/num", "50002");
         Station("rules");
-        Click("btnTask");
+        Click("campTask/btnTask");
         Hero.Ask(new Request_6_2 { taskId = 1200001 });
         Click("campTask/12/btn_renwu");
         Until(() => InBag(Loaf) > 0, 90);

@@ -46,10 +46,11 @@ public sealed class HolyWarRoads : Road
         Click("btn_go");
         Arrive(ThirdHouse);
         Reads("Twelve/layer", "House of the Ladle");
+        Station("house");
         Hero.Fall();
         Reads("MainView/revive", "4");
         Until(() => !Hero.IsFallen, 6);
-        Station("house");
+        Expect(() => Hero.Map, ThirdHouse);
         Rises(() => Me.gold, Clear);
         Reads("container/wish", "100");
         Reads("daojishi", "next house in 4");

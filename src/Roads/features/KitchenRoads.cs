@@ -25,7 +25,7 @@ public sealed class KitchenRoads : Road
         Station("served");
         Rises(() => int.Parse(Text("TopLeft/daka/num")), () => Click("btn_daka"));
         Reads("btn_daka/title", "BreakfastView_400");
-        Expect(() => CampMode.Instance.CampTick, 320u);
+        Expect(() => CampMode.Instance.CampTick, 50_020u);
     }
 
     public void A_second_dish_is_asked_about_twice_and_takes_the_place_of_the_first()

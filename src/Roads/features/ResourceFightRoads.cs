@@ -21,8 +21,8 @@ public sealed class ResourceFightRoads : Road
         Click("btnGo");
         Arrive(RobRules.Mothwood);
         GatherAt(RobRules.Ores[0], () => Hero.Record<RobRules.Satchel>().Ores[RobRules.Ores[0]] == 1);
-        Station("ores");
         DismissRewards();
+        Station("ores");
         Click("btn_act_171");
         Reads("model0/name", "Copper Ore:1");
         PGoodsSimple? prize = null;
@@ -65,6 +65,8 @@ public sealed class ResourceFightRoads : Road
         Arrive(RobRules.LampCourt, seconds: 120);
         foreach (var beast in Hero.Place!.Beasts.FindAll(static beast => beast.IsAlive)) beast.Die(0, Hero.Clock.Seconds);
         GatherAt(RobRules.Strongbox, () => Hero.Daily("rob.boxes").Used == 1);
+        DismissRewards();
+        Reads("resources/title", "5");
         Station("strongboxes");
         AdvanceToClosing(RobRules.Chase.Hours);
         Expect(() => !Mode.IsTreasureRobOpen && !Traps(RobRules.Strongbox).Any());
@@ -82,6 +84,7 @@ public sealed class ResourceFightRoads : Road
         Wait(3);
         Click("btn_move");
         Until(() => Mode.Times == 4);
+        DismissRewards();
         Station("parcels");
         AdvanceToClosing(SkyDropRules.Drop.Hours);
         Closed<BattleView>();

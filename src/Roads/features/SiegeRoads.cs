@@ -87,6 +87,10 @@ public sealed class SiegeRoads : Road
         Reads("1/die", "1");
         Until(() => !Hero.IsFallen, 12);
         Station("keep");
+        Open(static () => AppMap.Instance.me!.Controller!.AiController!.SetHalfAi(false));
+        foreach (var rival in Hero.Place!.Folk.ToList()) rival.Hero.SendBack();
+        Click("btn_qizi");
+        Arrive(Field);
         AdvanceToClosing(SiegeRules.Hours);
         Arrive(Hero.Town);
         Expect(() => Hero.Record<TitleRules.Titles>().Owned.ContainsKey(20612));
@@ -105,6 +109,7 @@ public sealed class SiegeRoads : Road
         foreach (var defender in Hero.Place!.Folk.ToList()) defender.Hero.SendBack();
         Click("btn_qizi");
         Until(() => Mode.siegeFlagHp < 65_000, 30);
+        Station("storm");
         Hero.Place.Fell(Hero.Place.Beasts[0], Hero);
         See("holdAtt");
         AdvanceToClosing(SiegeRules.Hours);

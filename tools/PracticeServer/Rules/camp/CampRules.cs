@@ -11,11 +11,7 @@ public static class CampRules
     private const byte Leader = 1, LastListedPost = 4;
     private const int Listed = 20, LongestNote = 140, FactionsTrailer = 8;
 
-    public static void On(Hero hero, NewVeteran _)
-    {
-        (hero.Record<Allegiance>().Camp, hero.Record<Allegiance>().Credit) = (Camps.Sugar, 4280);
-        hero.Give(Item(Currency.MealTickets, 300));
-    }
+    public static void On(Hero hero, NewVeteran _) => (hero.Record<Allegiance>().Camp, hero.Record<Allegiance>().Credit) = (Camps.Sugar, 4280);
 
     public static void On(Hero hero, NewInvented _)
     {

@@ -35,9 +35,10 @@ public sealed record Scatter(Timetable Hours, int Feature, uint Map, uint[] Trap
         if (!IsOnFor(hero)) return false;
         var door = new Vector2(place.Arrival().X, place.Arrival().Y);
         foreach (var trap in Traps)
-            CollectRules.Lay(hero, trap, Enumerable.Range(0, Tries).Select(_ => place.Near(Middle ?? door, Spread))
-                .FirstOrDefault(spot => spot != null && place.Way(door, spot.Value) != null) ?? door);
+            if (Enumerable.Range(0, Tries).Select(_ => place.Near(Middle ?? door, Spread)).FirstOrDefault(IsReached) is { } spot) CollectRules.Lay(hero, trap, spot);
         return true;
+
+        bool IsReached(Vector2? spot) => spot != null && place.Way(door, spot.Value) != null;
     }
 
     public uint SecondsLeft(World world) => Hours.In(world) is { IsOpen: true } round ? world.Clock.Until(round.Closes) : 0;

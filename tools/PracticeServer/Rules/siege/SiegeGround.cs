@@ -3,13 +3,13 @@ using com.game.module.Siege;
 
 namespace Lanternvale.PracticeServer.Rules;
 
-/// <summary>The field or the keep, with a few of the other side, who hit back when they are near and get up again.</summary>
+/// <summary>The field or the keep, with a few of the other side, who go for the player when they are near and get up again.</summary>
 public sealed class SiegeGround : Instance
 {
     /// <summary>The flag is of the second camp, and so are those who defend it.</summary>
     private const byte Outside = 1, WithTheFlag = 2;
 
-    private const int Rivals = 3, Ahead = 9, RisesAfter = 10, Reach = 5, BlowsToFall = 25, Pace = 2, Wear = 150;
+    private const int Rivals = 3, Ahead = 9, RisesAfter = 10, Sight = 12, Pace = 2, Wear = 150;
 
     private readonly Hero _player;
     private readonly byte _side;
@@ -62,6 +62,7 @@ public sealed class SiegeGround : Instance
         var foes = (Defends ? Castle.Stormer(World) : Castle.Holder(World))?.Heroes ?? [];
         foreach (var rival in foes.Where(static one => one is { IsInvented: true, Place: not Instance }).OrderBy(static one => one.Level).Take(Rivals).ToList())
             rival.SendTo(this, Arrival().X, (ushort)(Arrival().Y + Ahead));
+        foreach (var rival in Folk) rival.Foes = () => Sees(rival.Hero) ? [_player] : [];
         if (Map == MapTypeConst.SIEGE_BATTLE && Castle.In(World).FlagHp is > 0 and var left)
         {
             _flag = Spawn(SiegeView.FlagMonster, FlagSpot);
@@ -70,7 +71,7 @@ public sealed class SiegeGround : Instance
         if (!hero.Note<SiegeRules.Present>().Was) hero.Did(new TookPart(UIGuideConst.UI_GUILD_SIEGEVIEW));
         hero.Note<SiegeRules.Present>().Was = true;
         if (hero.Once("siege.stood") is { Left: > 0 } first) first.Use();
-        Every(Pace, Brawl);
+        Every(Pace, WearTheFlag);
         Show();
     }
 
@@ -91,13 +92,12 @@ public sealed class SiegeGround : Instance
 
     private static byte CampOf(Hero hero) => Castle.SideOf(hero) == SiegeMode.Defenders ? WithTheFlag : Outside;
 
-    private void Brawl()
+    private bool Sees(Hero rival) => !_player.IsFallen && Math.Abs(rival.X - _player.X) <= Sight && Math.Abs(rival.Y - _player.Y) <= Sight;
+
+    /// <summary>Stormers whom the player does not keep busy tear at it.</summary>
+    private void WearTheFlag()
     {
-        foreach (var rival in Standing)
-        {
-            if (Math.Abs(rival.X - _player.X) <= Reach && Math.Abs(rival.Y - _player.Y) <= Reach) _player.Hurt(_player.Health / BlowsToFall, rival);
-            else if (Defends) Dent(Wear);
-        }
+        if (Defends) Dent((uint)(Wear * Standing.Count(rival => !Sees(rival))));
         Show();
     }
 
