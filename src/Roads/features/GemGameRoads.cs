@@ -1,5 +1,6 @@
 namespace Lanternvale.Roads;
 
+[Excused("is covered by ConfirmView2/mask", Because = "an empty tray offers the next game by itself")]
 public sealed class GemGameRoads : Road
 {
     private static GemRefineMode Mode => GemRefineMode.Instance;

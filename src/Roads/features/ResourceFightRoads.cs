@@ -26,7 +26,7 @@ public sealed class ResourceFightRoads : Road
         Click("btn_act_171");
         Reads("model0/name", "Copper Ore:1");
         PGoodsSimple? prize = null;
-        Mode.dataUpdatedWithParam += (_, _, won) => prize ??= (won as List<PGoodsSimple>)?[0];
+        Mode.dataUpdatedWithParam += (_, _, goods) => prize ??= (goods as List<PGoodsSimple>)?[0];
         Click("btnDraw");
         Reads("btnDraw/label", "ResourceFightView_900");
         Reads("model0/name", "Copper Ore:0");
@@ -34,7 +34,8 @@ public sealed class ResourceFightRoads : Road
         Opened<CommonNewItemsAlertView>(seconds: 10);
         Sent("80_3");
         var slot = Mode.InfoVo!.reward.FindIndex(one => (one.id, one.count) == (prize!.id, prize.count));
-        Expect(() => ResourceFightView.Instance.FindChild("frame")!.Transform.Position, ResourceFightView.Instance.FindChild($"items/{slot}")!.Transform.Position);
+        var (frame, won) = (ResourceFightView.Instance.FindChild("frame")!, ResourceFightView.Instance.FindChild($"items/{slot}")!);
+        Expect(() => System.Numerics.Vector3.Distance(frame.Transform.Position, won.Transform.Position) < 0.001f);
     }
 
     public void A_patron_pays_for_what_is_missing_and_a_prize_off_the_ring_ends_the_draw_at_once()

@@ -89,6 +89,7 @@ public sealed class SiegeRoads : Road
         Station("keep");
         Open(static () => AppMap.Instance.me!.Controller!.AiController!.SetHalfAi(false));
         foreach (var rival in Hero.Place!.Folk.ToList()) rival.Hero.SendBack();
+        Wait(3);
         Click("btn_qizi");
         Arrive(Field);
         AdvanceToClosing(SiegeRules.Hours);

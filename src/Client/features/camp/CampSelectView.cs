@@ -29,7 +29,7 @@ public sealed partial class CampSelectView : BaseView<CampSelectView>
     protected override void Init()
     {
         btn_close.onClick = _ => CloseView();
-        btn_close.SetActive(false);
+        btn_close.SetActive(Camps.Mine != Camps.None); // who has a side cannot get out by choosing one
         m_left.onClick = _ => Consider(Camps.Sugar);
         m_right.onClick = _ => Consider(Camps.Salt);
         foreach (var sign in (SceneObject[])[tangpai, yanpai])

@@ -77,7 +77,10 @@ public sealed class GemBoard
             tile.Transform.LocalPosition = PlaceOf(cell);
             tile.SetActive(level != 0); // an empty slot would cover the gems that slide beneath it
             if (level == 0) continue;
-            tile.Get<ItemContainer>("gem")!.Show(GemRefineMode.GetGemID(level));
+            var slot = tile.Get<ItemContainer>("gem")!;
+            slot.setTipsActive(false);
+            slot.Show(GemRefineMode.GetGemID(level));
+            slot.Get<BoxCollider>()?.Enabled = false;
             tile.Get<Label>("level")!.Text = $"{level}";
         }
     }

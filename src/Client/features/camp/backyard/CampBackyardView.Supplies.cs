@@ -25,6 +25,7 @@ public sealed partial class CampBackyardView
 
     private void OfferSupplies()
     {
+        expshow.SetActive(false);
         pgoods.SetActive(true);
         ListSupplies();
     }
