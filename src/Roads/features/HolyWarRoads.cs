@@ -34,7 +34,8 @@ public sealed class HolyWarRoads : Road
         Click("btn_close");
         Click("btn_twelveHolyWar");
         Reads("left/count", "0");
-        Expect(() => Find("5/kapai").Transform.LocalScale.X == 1 && Find("8/Beimian").Transform.LocalScale.X == 1);
+        See("5/kapai");
+        Gone("8/kapai");
         Station("drawn");
     }
 

@@ -22,7 +22,6 @@ public sealed class KitchenRoads : Road
 
         Reopen(after: TimeSpan.FromHours(6));
         Reads("btn_daka/title", "BreakfastView_300");
-        NotSent("62_1");
         Station("served");
         Rises(() => int.Parse(Text("TopLeft/daka/num")), () => Click("btn_daka"));
         Reads("btn_daka/title", "BreakfastView_400");

@@ -9,7 +9,7 @@ public sealed partial class TwelveHolyWarView
     private const float FirstWait = 0.12f, Hurry = 0.01f, CardFlight = 0.1f, BeforeDealing = 1.8f, FlightToBag = 1;
     private const string DrawSound = "3014";
 
-    private static readonly Vector3 Pile = new(0, -156, 0), Edgewise = new(0, 1, 1), InTheBag = new(0.4f, 0.4f, 0);
+    private static readonly Vector3 Pile = new(0, -156, 0), InTheBag = new(0.4f, 0.4f, 0);
 
     /// <summary>By a card's number: false while its draw is awaited, true once it is turned over.</summary>
     private readonly Dictionary<int, bool> openCardDic = [];
@@ -20,16 +20,15 @@ public sealed partial class TwelveHolyWarView
     [Child("left/count")] private Label lab_selfCount;
     [Child] private SceneObject cloneParent;
 
-    private static SceneObject FaceOf(SceneObject card) => card.Find("kapai")!;
-    private static SceneObject BackOf(SceneObject card) => card.Find("Beimian")!;
+    private static FlipCard SidesOf(SceneObject card) => new(card.Find("Beimian")!, card.Find("kapai")!);
     private static ItemContainer SlotOf(SceneObject card) => card.Get<ItemContainer>("kapai/item")!;
 
     private void InitCards()
     {
         foreach (var card in cards)
         {
-            BackOf(card).Get<Button>()!.onClick = CardsOnClick;
-            Lay(card, isFaceUp: true);
+            card.Get<Button>("Beimian")!.onClick = CardsOnClick;
+            SidesOf(card).Lay(faceUp: true);
         }
         lab_selfCount.Object.SetActive(false);
         btn_begin.onClick = _ =>
@@ -63,7 +62,7 @@ public sealed partial class TwelveHolyWarView
         foreach (var (index, card) in cards.Index())
         {
             var draw = board.log.Find(draw => draw.pos == index + 1);
-            Lay(card, isFaceUp: draw != null);
+            SidesOf(card).Lay(faceUp: draw != null);
             if (draw != null) SlotOf(card).Show(draw.goodsId, draw.num);
         }
     }
@@ -87,21 +86,10 @@ public sealed partial class TwelveHolyWarView
         }
     }
 
-    private static void Lay(SceneObject card, bool isFaceUp) =>
-        (FaceOf(card).Transform.LocalScale, BackOf(card).Transform.LocalScale) = isFaceUp ? (Vector3.One, Edgewise) : (Edgewise, Vector3.One);
-
-    /// <summary>One side narrows to its edge, and the other widens from there.</summary>
     private void playCardOpenOrCloseAnim(SceneObject card, bool isOpen, PHolyWarDraw? draw)
     {
-        const float halfTurn = 0.18f;
         if (draw != null) SlotOf(card).Show(draw.goodsId, draw.num);
-        var (going, coming) = isOpen ? (BackOf(card), FaceOf(card)) : (FaceOf(card), BackOf(card));
-        Lay(card, isFaceUp: !isOpen);
-        Tweens.Scale(going, Edgewise, halfTurn).Then(() =>
-        {
-            Tweens.Scale(coming, Vector3.One, halfTurn);
-            if (isOpen) moveItemToBag(card.Find("kapai/item/icon")!, card.Transform.Position);
-        });
+        SidesOf(card).Turn(isOpen, halfway: isOpen ? () => moveItemToBag(card.Find("kapai/item/icon")!, card.Transform.Position) : null);
     }
 
     private void moveItemToBag(SceneObject icon, Vector3 from)
