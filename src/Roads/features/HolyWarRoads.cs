@@ -1,5 +1,6 @@
 namespace Lanternvale.Roads;
 
+[Excused("Beimian is covered by TwelveHolyWarView/left/Grid", Because = "while they are shuffled the cards lie on one pile")]
 public sealed class HolyWarRoads : Road
 {
     private const uint ThirdHouse = 60103, FourthHouse = 60104, LastHouse = 60112;

@@ -73,6 +73,17 @@ public sealed class ResourceFightRoads : Road
         Expect(() => !Mode.IsTreasureRobOpen && !Traps(RobRules.Strongbox).Any());
     }
 
+    public void The_days_list_leads_through_the_same_panel_to_the_guilds_robbers()
+    {
+        AsVeteran();
+        Open(static () => ExperienceMode.Instance.OpenExperieItem(UIGuideConst.UI_GUILD_ROBBER));
+        Reads("Sprite/Label", "Guild Robbers");
+        Station("robbers");
+        Click("btnGo");
+        Arrive(42000);
+        Closed<TreasureRobView>();
+    }
+
     public void Parcels_from_the_sky_are_walked_to_and_counted()
     {
         AsVeteran();
@@ -135,7 +146,7 @@ public sealed class ResourceFightRoads : Road
     public void A_site_is_worked_a_hand_is_hired_and_the_produce_makes_it_grow()
     {
         AsVeteran();
-        Open(UIGuideConst.UI_RESOURCE_DOMAIN);
+        Open(static () => ExperienceMode.Instance.OpenExperieItem(UIGuideConst.UI_RESOURCE_DOMAIN));
         Click("site0/btn");
         Station("works");
         Falls(() => Me.diamond, () => Click("btn_refresh"));

@@ -5,6 +5,8 @@ public sealed class ElfStoreScrollN() : ElfPages(new(Columns: 5, Rows: 3, Across
 {
     public const int PAGE_SIZE = 15;
 
+    protected override float SinglePageScale => 0.8f;
+
     public void AutoSelect()
     {
         if (m_PageItemDic.Count == 0) return;

@@ -37,6 +37,9 @@ public abstract partial class ElfPages(PageShape shape)
     public int i_PageCount => isPaged ? (i_Count + shape.Size - 1) / shape.Size : 1;
     public int i_CurPage { get; private set; }
 
+    /// <summary>How large the cells are when all stand on one page.</summary>
+    protected virtual float SinglePageScale => 1;
+
     public SceneObject gameobject
     {
         get;
@@ -109,6 +112,7 @@ public abstract partial class ElfPages(PageShape shape)
         foreach (var (index, cell) in m_PageItemDic.Where(cell => !IsPage || cell.Key / shape.Size == n))
         {
             cell.gameobject.SetActive(index < (IsPage ? i_Count : m_InfoList.Count));
+            cell.gameobject.Transform.LocalScale = new(IsPage ? 1 : SinglePageScale);
             if (cell.gameobject.ActiveSelf) Fill(cell, index);
         }
     }
