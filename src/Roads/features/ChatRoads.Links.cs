@@ -100,6 +100,7 @@ public sealed partial class ChatRoads
         Gone("btn_roll");
         Station("faction");
 
+        Hero.Record<Allegiance>().Camp = Camps.None;
         Say("For the lamp!");
         Refused(NoMember); // the server knows of no faction
         Expect(() => Find<TextInput>("inp_msg").Text, "For the lamp!");

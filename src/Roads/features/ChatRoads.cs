@@ -55,7 +55,10 @@ public sealed partial class ChatRoads : Road
 
     public void Each_channel_has_its_lines_and_a_reader_keeps_the_place()
     {
-        OpenChat();
+        AsVeteran();
+        Me.campGroup = Camps.None;
+        Click("ChatSmallView/btn_chat");
+        Opened<ChatView>();
         for (var number = 0; number < 104; number++) Hear("Corin", $"Moth number {number}.");
         See("Moth number 103.");
         Expect(() => Chat.LinesOf(ChatType.World).Count, ChatConfig.MSG_NUM_MAX);

@@ -6,7 +6,7 @@ public static class SkyDropRules
     public const uint Parcel = 40019;
 
     public static readonly Scatter Drop =
-        new(new(hour: 18, minutes: 10) { AmongVeterans = (6, 9) }, UIGuideConst.UI_SKY_DROP_ITEM, Hero.Town, [.. Enumerable.Repeat(Parcel, 6)], Middle: new(91, 121));
+        new(new(hour: 18, minutes: 10) { AmongVeterans = (8, 11) }, UIGuideConst.UI_SKY_DROP_ITEM, Hero.Town, [.. Enumerable.Repeat(Parcel, 6)], Middle: new(91, 121));
 
     private const int PickupsADay = 5;
 
