@@ -2,6 +2,7 @@ using com.game.module.GemGame;
 using com.game.module.Kitchen;
 using com.game.module.ResourceFight;
 using com.game.module.Siege;
+using com.game.vo;
 
 namespace Lanternvale.Tests.Features;
 
