@@ -5,7 +5,8 @@ public sealed class GoddessLightRoads : Road
     private const uint Meadow = 10001;
 
     private static GoddessLightMode Mode => GoddessLightMode.Instance;
-    private static SceneObject? Statue => MapParser.Instance.MapObject?.Find(GoddessLightMode.GODDESS_EFFECT_ID);
+    private static SceneObject? Statue =>
+        (Me.mapId == QuizMode.Map ? MapParser.Instance.FarLayer1?.Object : MapParser.Instance.MapObject)?.Find(GoddessLightMode.GODDESS_EFFECT_ID);
 
     public void Her_light_in_town_brings_experience()
     {
@@ -17,6 +18,8 @@ public sealed class GoddessLightRoads : Road
         Expect(() => Mode.IsBlessBegin() && Statue != null);
         Rises(() => Me.exp, () => Wait(2));
         Station("blessed");
+        WalkTo(Statue!.Transform.Position + new Vector3(-3, 0, -1));
+        Station("statue");
 
         Click("btn_godnessLight");
         Reads("adds/4/value", "15");
@@ -31,6 +34,28 @@ public sealed class GoddessLightRoads : Road
         Expect(() => !Mode.IsBlessBegin() && Statue == null);
         Gone("btn_godnessLight");
         Stays(() => Mode.exp, () => Wait(1));
+    }
+
+    public void Her_plain_light_in_the_hall_runs_out_and_the_bright_one_follows()
+    {
+        AsVeteran();
+        AwaitLight(GoddessLightMode.Type.Normal);
+        Click("btn_act_49");
+        Arrive(QuizMode.Map);
+        Expect(() => Mode.IsBlessBegin() && Statue != null);
+        Falls(() => Mode.blessLeftTime, () => Rises(() => Me.exp, () => Wait(2)));
+        WalkTo(Here + new Vector3(-5, 0, 2)); // from where the question does not hide her
+        Station("hall");
+        Click("addition");
+        var plain = Text("adds/0/value");
+        Until(() => !Mode.IsBlessBegin(), GoddessRules.PlainSeconds);
+        Stays(() => Mode.exp, () => Wait(3));
+
+        AwaitLight(GoddessLightMode.Type.Special);
+        Expect(() => Mode.IsBlessBegin() && int.Parse(Text("adds/0/value")) > int.Parse(plain));
+        Station("bright");
+        AwaitLight(GoddessLightMode.Type.MainCity);
+        Expect(() => !Mode.IsBlessBegin());
     }
 
     public void The_halls_light_ends_outside_and_its_panel_tells_of_the_quiz()
