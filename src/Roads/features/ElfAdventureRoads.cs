@@ -102,8 +102,11 @@ public sealed class ElfAdventureRoads : Road
     private void Enter(Action<Hero>? stage = null)
     {
         AsVeteran(stage: stage);
-        Me.campGroup = 1;
-        Open(UIGuideConst.UI_ELFADVENTURE);
+        RaiseMenu();
+        See("btn_camp/hhhd");
+        Click("btn_camp");
+        Click("function/action");
+        Click("Elf Adventures");
         Opened<ElfAdventureView>();
     }
 

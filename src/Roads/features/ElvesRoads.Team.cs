@@ -4,7 +4,7 @@ namespace Lanternvale.Roads;
 
 public sealed partial class ElvesRoads
 {
-    private const uint KitchenCrew = 68101, SecondHelping = 68111;
+    private const uint KitchenCrew = 68101, SecondHelping = 68111, StormDuke = 33;
 
     private static List<uint> TeamKinds => Mode.m_elfList?.ConvertAll(static elf => elf.elfId) ?? [];
 
@@ -119,14 +119,30 @@ public sealed partial class ElvesRoads
         Expect(() => AppMap.Instance.me!.m_ElfNDisplay is { Vo: ElfNVo { m_ElfId: QueenIcicle }, GoCloth: not null });
     }
 
+    public void An_elf_grows_with_the_credit_in_the_camp_and_the_server_agrees()
+    {
+        AsVeteran(stage: static hero => hero.GiveElf(StormDuke));
+        OpenStore();
+        var duke = ElfOf(StormDuke);
+        Pick(Store.m_Scroll, duke);
+        Rises(() => ElfMode.PowerOf(duke), () =>
+        {
+            Hero.Record<Allegiance>().Credit = 5000; // the tip asks for it
+            Click("skill/icon");
+        });
+        Reads("elfskilltips/lab_num", "5000");
+        Expect(() => ElfPower.Of(Hero, duke), ElfMode.PowerOf(duke));
+        Station("credit");
+    }
+
     public void An_elf_of_six_stars_leaves_a_trail()
     {
         AsVeteran(stage: static hero =>
         {
-            foreach (var kind in (uint[])[BonfireBess, 33, 43, 53]) hero.GiveElf(kind).star = 6;
+            foreach (var kind in (uint[])[BonfireBess, StormDuke, 43, 53]) hero.GiveElf(kind).star = 6;
         });
         OpenStore();
-        foreach (var kind in (uint[])[33, 43, 53, BonfireBess])
+        foreach (var kind in (uint[])[StormDuke, 43, 53, BonfireBess])
         {
             Pick(Store.m_Scroll, ElfOf(kind));
             Wait(1.5f);

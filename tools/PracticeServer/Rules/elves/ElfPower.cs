@@ -4,13 +4,6 @@ using com.game.utils;
 
 namespace Lanternvale.PracticeServer.Rules;
 
-/// <summary>The measure that an elf's own skill grows with, asked of a feature that the elves know nothing of.</summary>
-/// <param name="Kind">One of <see cref="ElfTalent"/>.</param>
-public sealed record ElfMeasure(int Kind)
-{
-    public long Value { get; set; }
-}
-
 /// <summary>What elves give, and what that is worth.</summary>
 public static class ElfPower
 {
@@ -32,19 +25,21 @@ public static class ElfPower
         if (asked.Type == RankMode.SPRITES && hero.ElfTeam() is [var leader, ..] team) (asked.Value, asked.Shown) = (team.Sum(elf => Of(hero, elf)), leader.elfId);
     }
 
-    public static void On(Hero hero, ElfMeasure asked) => asked.Value = asked.Kind switch
+    /// <summary>What an elf's own skill grows with.</summary>
+    private static long Measure(Hero hero, int talent) => talent switch
     {
         ElfTalent.Charm => hero.Record<FlowerRules.Vase>().Charm,
         ElfTalent.Tower => hero.Record<TowerRules.Climb>().Last,
         ElfTalent.Devotion => hero.Count(DevotionRules.Devotion),
+        ElfTalent.Credit => hero.Record<Allegiance>().Credit,
         ElfTalent.Achievements => AchievementRules.Points(hero),
-        _ => asked.Value,
+        _ => 0,
     };
 
     private static Dictionary<PropertyConst, int> Gives(Hero hero, PElf elf)
     {
         var gives = ElfMode.AttributesOf(elf.Kind(), elf);
-        if (FindRow<SysSkillBaseVo>(elf.Kind().skill) is { } skill) ElfTalent.Apply(skill, hero.Raise(new ElfMeasure(skill.spcID)).Value, gives);
+        if (FindRow<SysSkillBaseVo>(elf.Kind().skill) is { } skill) ElfTalent.Apply(skill, Measure(hero, skill.spcID), gives);
         foreach (var piece in elf.equipList)
             foreach (var (attribute, value) in GoodsConst.GetSysEquipProperty(Row<SysEquipVo>(piece.id)))
                 GoodsConst.AddProperyDic(gives, attribute, (int)((piece.star * MorePerStar + 1) * value));
