@@ -49,6 +49,8 @@ public sealed class BraveDuelRoads : MatchRoad
         Click("MatchingView/btn_cel");
         Click("BraveDuelView/btn_close");
         Expect(() => !Mode.AutoMatchNext);
+        Advance(TimeSpan.FromDays(1));
+        Expect(() => Hero.Record<Mailbox>().Letters.Count(static letter => letter.Title == "Brave Duel"), 1);
     }
 
     public void The_lists_open_an_item_runs_out_and_all_begins_anew()

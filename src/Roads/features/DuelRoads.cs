@@ -61,13 +61,29 @@ public sealed class DuelRoads : MatchRoad
         Expect(() => !Mode.IsVSRobot);
         Until(() => Me.CurHp < Me.Hp, 15);
         StrikeUntil(() => Rival.CurHp < Rival.Hp);
-        Click("container/btn_exit");
-        Confirm("BattleView_600");
+        Gone("container/btn_exit");
+        Open(static () => CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0));
         Arrive(Town);
         Reads("myjf", "472");
         Expect(() => !MapMode.DisableInput && !Mode.AutoMatchNext);
         Advance(TimeSpan.FromHours(15));
         Expect(() => Hero.Record<TitleRules.Titles>().Owned.ContainsKey(GameConst.title_pvpDuelCrossTop2To100));
+    }
+
+    public void Time_runs_out_on_a_rival_who_has_no_mana_to_show()
+    {
+        AsVeteran(stage: static hero => hero.Record<DuelRules.Career>().Fights = 2);
+        Open(UIGuideConst.UI_GUIDE_PVPDUEL);
+        Click("btn_start");
+        Face(Lawn);
+        Contest.Folk[0].Foes = static () => [];
+        (Rival.Mp, Rival.CurMp) = (0, 7);
+        Expect(() => Find<ProgressBar>("dzfc&fyb_touxiang/sld_mp").Value, 0f);
+        Advance(TimeSpan.FromSeconds(Contest.SecondsLeft + 1));
+        Reads("PVPDuelResultView/title", "PvPDuelResultView_300");
+        GoHome();
+        Reads("myjf", "480");
+        Expect(() => !MainTopRightView.Instance.IsExitWithheld);
     }
 
     public void The_lists_grow_and_a_closed_duel_cannot_be_started()

@@ -35,6 +35,7 @@ public sealed class JobDuelRoads : MatchRoad
         Station("ready");
         Face(Contest.QualifierMap);
         Closed<JobDuelReadyView>();
+        Gone("container/btn_exit");
         BeatRobot();
         Reads("jifen", "+25");
         Station("won");
@@ -119,6 +120,35 @@ public sealed class JobDuelRoads : MatchRoad
         Station("through");
         GoHome();
         Until(() => Mode.MyVsData != null, 20);
+    }
+
+    public void A_stand_in_qualifies_and_the_champion_is_paid()
+    {
+        AsVeteran();
+        To(JobDuelState.rankingEnd);
+        Open(UIGuideConst.UI_JOBDUEL);
+        Click("btn_mopup");
+        Confirm("Pay 20 ");
+        Reads("btn_mopup/label", "PVPDuelView_800");
+        To(JobDuelState.ranking);
+        Gone("btn_start");
+        To(JobDuelState.rankingEnd);
+        Reads("myjf", $"{720 + JobDuelRules.PointsForAMopUp}");
+        Reads("btn_mopup/label", "PVPDuelView_700");
+        Click("JobDuelView/btn_close");
+
+        Hero.Record<JobDuelRules.Entry>().Reached = 1;
+        To(JobDuelState.finalsing);
+        Confirm("JobDuelMode_100");
+        Face(JobDuelControl.FinalsMap);
+        var letters = Hero.Record<Mailbox>().Letters.Count;
+        for (var bout = 0; bout < 2; bout++)
+        {
+            Until(() => Contest.IsFought, 10);
+            Floor(Contest.Folk[0].Hero);
+        }
+        Reads("desc", "JobDuelMode_200");
+        Expect(() => Hero.Record<Mailbox>().Letters.Count, letters + 1);
     }
 
     private void To(JobDuelState phase)

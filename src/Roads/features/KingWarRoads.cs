@@ -23,6 +23,7 @@ public sealed class KingWarRoads : MatchRoad
         Click("btn_match");
         Face(MapTypeConst.KingWar_Rank);
         Until(() => Me.CurHp < Me.Hp, 15);
+        Gone("container/btn_exit");
         Station("duel");
         Floor(Contest.Folk[0].Hero);
         Reads("KingWarResultView/phase", "6/8");
@@ -69,6 +70,10 @@ public sealed class KingWarRoads : MatchRoad
         Reads("top3/1/top/name", Hero.Name);
         Wait(1);
         Station("best");
+        Push(new KingWarFinalTopMsg_65_20 { list = Mode.FinalsTop3Info.list[..1] });
+        See("top3/1/title");
+        Gone("top3/2/title");
+        Expect(() => HasFigure(1) && !HasFigure(2));
         Click("KingWarTop3View/btn_close");
         Click("KingWarView/btn_close");
         Click("kingwarTips");
@@ -86,6 +91,8 @@ public sealed class KingWarRoads : MatchRoad
         Click("btn_finals");
         Refused(KingWarRules.NotQualified);
     }
+
+    private bool HasFigure(int slot) => Find<ModelStage>($"top3/{slot}/modeContainer").Model != null;
 
     private void NextStage() => AdvanceTo(KingWarRules.Stages.In(Hero.World).Ends);
 }

@@ -31,6 +31,25 @@ public sealed class LostLinkRoads : DungeonRoad
         Reads("times", "9/10");
     }
 
+    public void In_a_matched_duel()
+    {
+        AsVeteran();
+        foreach (var (hasBegun, points) in new[] { (false, "472"), (true, "464") })
+        {
+            Click("btn_act_61");
+            Click("btn_start");
+            Arrive(MapTypeConst.PVP_MAP, seconds: 15);
+            Until(() => Hero.Place is Contest duel && duel.IsFought == hasBegun && MapMode.DisableInput != hasBegun, 15);
+            LoseTheLink();
+            Expect(() => MapParser.Instance is { MapId: Town, NeedSyn: true } && PlayerMgr.Instance.getPlayer(PVPDuelMode.Instance.Enemy!.Id) is not { isMachine: true });
+            Closed<PVPDuelView>();
+            Click("btn_act_61");
+            Reads("myjf", points);
+            Gone("matching");
+            Click("PVPDuelView/btn_close");
+        }
+    }
+
     public void In_a_story()
     {
         WithStories();

@@ -55,6 +55,8 @@ public sealed class MeleeRoads : MatchRoad
         Arrive(Town, seconds: 15);
         Dead("btn_startFight");
         Reads("lab_time", "PVPLuanDouView_200");
+        Advance(TimeSpan.FromDays(1));
+        Expect(() => Hero.Record<Mailbox>().Letters.Count(static letter => letter.Title == "The Great Muddle"), 1);
     }
 
     public void A_goal_pays_its_whole_bar_and_the_lists_open()

@@ -74,5 +74,17 @@ public sealed class TeamDuelRoads : MatchRoad
         Expect(() => !TeamMode.Instance.HasTeam && TeamCopyMode.Instance.TeamInfo.teamId == 0);
     }
 
+    public void When_time_runs_out_the_side_with_more_on_their_feet_has_won()
+    {
+        AsVeteran();
+        Click("btn_ctd");
+        Click("btn_one");
+        Face(Common);
+        Contest.Folk.ForEach(static one => one.Foes = static () => []);
+        Floor(Contest.Fighters.First(one => Contest.CampOf(one) != Contest.CampOf(Hero)));
+        Advance(TimeSpan.FromSeconds(Contest.SecondsLeft + 1));
+        See("bg/sl");
+    }
+
     private static void Opens(CrossTeamDuelStartView _) => TeamCopyMode.Instance.CreateTeam(Common);
 }

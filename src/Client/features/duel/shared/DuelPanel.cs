@@ -29,6 +29,8 @@ public abstract class DuelPanel<T> : RivalPanel<T> where T : DuelPanel<T>, new()
 
     protected override void HandleAfterOpenView()
     {
+        MainTopRightView.Instance.IsExitWithheld = true;
+        MainTopRightView.Instance.btnExit.SetActive(false);
         UpdateLeftTime();
         if (IsWaiting) PkStartCountdownControl.SetGameControl(false);
         MeetRival();
@@ -39,6 +41,7 @@ public abstract class DuelPanel<T> : RivalPanel<T> where T : DuelPanel<T>, new()
         if (!IsOpened) return;
         base.HandleBeforeCloseView();
         PkStartCountdownControl.SetGameControl(true);
+        MainTopRightView.Existing?.IsExitWithheld = false;
         vsPlayerAttr = null;
         OnFightLeft();
     }

@@ -88,7 +88,7 @@ public sealed partial class MainTopRightView : BaseView<MainTopRightView>
             Moments.Run<BarSecond>();
         }
         if (fittedWidth != UIRoot.ViewSize.X) FitRows();
-        btnExit.Object.SetActive(showExit && !MapMode.InStory);
+        btnExit.Object.SetActive(showExit && !IsExitWithheld && !MapMode.InStory);
     }
 
     public void updateActBtnState() => Buttons.Refresh(BarOrders.OnOpening);
