@@ -87,9 +87,11 @@ public sealed class MeleeRoads : MatchRoad
 
     public void The_little_melee_ends_with_the_fifth_kill()
     {
-        AsVeteran();
-        Open(() => MapMode.Instance.changeScene(LittleMuddle.Id, false, 0, 0, 0, null));
+        AsVeteran(stage: static hero => hero.Record<LittleMuddle.Practice>().IsDone = false);
+        Click("btn_act_daluandou");
+        Click("btn_startFight");
         Arrive(LittleMuddle.Id);
+        Closed<MatchingView>();
         Reads("container/lab_roleNum", "6");
         var robots = LuanDouMiniMode.Instance.playerVoMap.Values.ToList();
         Expect(() => robots.Select(static robot => (int)robot.fightCamp).SequenceEqual(Enumerable.Range(16, 5)));
@@ -100,6 +102,7 @@ public sealed class MeleeRoads : MatchRoad
         StrikeUntil(() => ((Instance)Hero.Place!).Result != null, 120);
         Until(() => IsOpen<CopyAwardView>(), 15);
         Expect(() => Mode.battleInfo == null && PlayerMgr.Instance.getOnePlayer() == null);
+        Expect(() => Hero.Record<LittleMuddle.Practice>().IsDone);
     }
 
     private static void Opens(PvpLdRecordView _) => PVPLuanDouControl.Instance.RequestTodayLog();

@@ -73,4 +73,15 @@ public sealed class RelicsRoads : Road
         Expect(() => Mode.Ishave(First));
         Gone("btn_halidomActive");
     }
+
+    public void The_offer_waits_for_its_picture_and_is_blank_until_it_has_an_hour()
+    {
+        AsBeginner(level: 45, stage: static hero => hero.Record<RelicRules.Shelf>().Wakes = hero.Clock.Now + 600);
+        Reads("btn_halidomActive/ok", "00:09:");
+        Open(static () => Mode.HolyActiveTime = 0);
+        Expect(() => MainTopRightView.NodeOf(BarButton.btn_halidomActive)!.Get<Label>("ok")!.Text, "");
+        Open(static () => SkillOpenView.Instance.OpenTheView(SkillOpenView.Skill.ShengWu, false));
+        Until(static () => SkillOpenView.Instance.IsOpened && !MainTopRightView.Shows(BarButton.btn_halidomActive), 2);
+        Until(static () => MainTopRightView.Shows(BarButton.btn_halidomActive), 10);
+    }
 }

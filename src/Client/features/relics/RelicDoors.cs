@@ -4,7 +4,7 @@ internal sealed class RelicOfferButton() : FeatureButton(BarButton.btn_halidomAc
 {
     private static HalidomMode Mode => HalidomMode.Instance;
 
-    protected override bool IsWanted => Mode.ActiveHalidom;
+    protected override bool IsWanted => Mode.ActiveHalidom && SkillOpenView.Existing?.Shows(SkillOpenView.Skill.ShengWu) != true;
 
     protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(Mode, Refresh, HalidomMode.UPDATE_INFO);
 
@@ -12,7 +12,9 @@ internal sealed class RelicOfferButton() : FeatureButton(BarButton.btn_halidomAc
 
     protected internal override void Tick()
     {
-        if (IsShown) Write("ok", Mode.CanWake ? Word("HalidomView_200") : TimeUtil.GetTimeHhmmss(Deadline.At(Mode.HolyActiveTime).SecondsLeft));
+        if (!IsShown) return;
+        if (Mode.CanWake) Write("ok", Word("HalidomView_200"));
+        else CountDown(Deadline.At(Mode.HolyActiveTime), TimeUtil.GetTimeHhmmss, blankAfter: true, label: "ok");
     }
 
     protected override void Open() => MainActiveThingView.Instance.OpenView(MainActiveThingView.Type.Halidom, false);

@@ -8,6 +8,13 @@ public sealed class LittleMuddle : Instance
     public LittleMuddle(World world) : base(world, Id) => Waves = [];
 
     public override void OnReported(Hero hero, int result) => End(result == 0 ? Outcome.Won : Outcome.Lost);
+
+    public static void On(Hero hero, Cleared _) => hero.Record<Practice>().IsDone |= hero.Place is LittleMuddle;
+
+    public static void On(Hero hero, NewVeteran _) => hero.Record<Practice>().IsDone = true;
+
+    /// <summary>Until a hero has won it, asking for the melee leads here.</summary>
+    public sealed class Practice { public bool IsDone; }
 }
 
 /// <summary>The melee's hours, the day's ranking and its goals.</summary>
@@ -67,7 +74,8 @@ public static class MeleeRules
         var round = Hours.In(hero.World);
         Need(round.IsOpen, No.NotBegun);
         if (hero.Clock.Until(hero.Record<Day>().RestsUntil) is > 0 and var rest) return new PvpLdStartMatchMsg_59_10 { code = TooSoon.Code, cd = (byte)rest };
-        Matchmaker<Muddle>.Seek(hero, () => new(hero) { Seconds = Math.Max(1, (int)hero.Clock.Until(round.Closes)) });
+        if (hero.Record<LittleMuddle.Practice>().IsDone) Matchmaker<Muddle>.Seek(hero, () => new(hero) { Seconds = Math.Max(1, (int)hero.Clock.Until(round.Closes)) });
+        else hero.After(0, () => hero.SendTo(new LittleMuddle(hero.World)));
         return new PvpLdStartMatchMsg_59_10();
     }
 

@@ -1,0 +1,85 @@
+using com.game.consts;
+using Lanternvale.PracticeServer;
+using Lanternvale.PracticeServer.Rules;
+using Proto;
+using World = Lanternvale.PracticeServer.World;
+
+namespace Lanternvale.Tests.Practice;
+
+/// <summary>Two players at once in a matched fight, which a road with its one client cannot play.</summary>
+public sealed class TwoDuellistsTests : IDisposable
+{
+    private readonly Caller _ada = new(), _bea;
+
+    public TwoDuellistsTests()
+    {
+        _bea = new(_ada.World, "Bea");
+        foreach (var player in Both)
+        {
+            player.Hero.SetLevel(100);
+            player.Go();
+        }
+    }
+
+    private Caller[] Both => [_ada, _bea];
+    private World World => _ada.World;
+
+    public void Dispose()
+    {
+        _bea.Dispose();
+        _ada.Dispose();
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void In_a_room_each_hears_the_own_result(int loser)
+    {
+        _ada.Ask(Module_82.write_82_3());
+        _bea.Ask(Module_82.write_82_4(_ada.Heard<PvpPkRoomInfoMsg_82_2>().id));
+        _ada.Ask(Module_82.write_82_9());
+        var bout = Gather();
+        Assert.NotEqual(bout.CampOf(_ada.Hero), bout.CampOf(_bea.Hero));
+
+        Both[loser].Hero.Fall(Both[1 - loser].Hero);
+
+        foreach (var (i, player) in Both.Index())
+        {
+            player.Listen();
+            Assert.Equal(i == loser ? 1 : 0, player.Heard<PvpPkFightResultMsg_82_12>().result);
+        }
+    }
+
+    [Fact]
+    public void A_team_of_two_stands_on_one_side_and_both_are_paid()
+    {
+        World.Advance(TimeSpan.FromSeconds(World.Clock.Until(TeamDuelRules.Hours.In(World).Opens) + 1));
+        Team.Found(_ada.Hero, MapTypeConst.CROSS_TEAM_DUEL).Add(_bea.Hero);
+        _ada.Ask(Module_49.write_49_2(2, MapTypeConst.CROSS_TEAM_DUEL));
+        World.Advance(TimeSpan.FromSeconds(6));
+        var bout = Gather();
+        Assert.Equal(bout.CampOf(_ada.Hero), bout.CampOf(_bea.Hero));
+
+        foreach (var foe in bout.Fighters.Where(one => bout.CampOf(one) != bout.CampOf(_ada.Hero)).ToList()) foe.Fall(_bea.Hero);
+
+        foreach (var player in Both)
+        {
+            player.Listen();
+            Assert.Equal(1, player.Heard<MultiDuelBattleResultMsg_93_8>().result);
+            Assert.Equal(2 * TeamDuelRules.CoinsForAWin, player.Hero.Count(Currency.TeamDuelCoins));
+        }
+    }
+
+    /// <summary>Both load the map and are counted in.</summary>
+    private Contest Gather()
+    {
+        foreach (var player in Both) player.Go(player.Hero.Destination!.Map);
+        var bout = Assert.IsAssignableFrom<Contest>(_ada.Hero.Place);
+        Assert.Same(bout, _bea.Hero.Place);
+        bout.Folk.ForEach(static one => one.Foes = static () => []);
+        World.Advance(TimeSpan.FromSeconds(7));
+        Assert.All(Both, static player => player.Listen());
+        Assert.True(bout.IsFought);
+        return bout;
+    }
+}
