@@ -172,6 +172,6 @@ public sealed class SkillRoads : Road
         AssetManager.Instance.LoadAsset<SceneObject>(
             SkillTipsView.Instance.url, static template => SkillTipsView.Instance.OpenView(Skills.CurrentSkills()[1]!, SceneObject.Copy(template!, ViewTree.go)));
         See("btn_learn");
-        MainView.Instance.gameObject!.Find("bottom")!.SetActive(false); // no window owns the tips here, so they lie under the main screen
+        foreach (var part in new[] { "bottom", "topright" }) MainView.Instance.gameObject!.Find(part)!.SetActive(false); // no window owns the tips here, so they lie under the main screen
     }
 }

@@ -86,5 +86,18 @@ public sealed class TeamDuelRoads : MatchRoad
         See("bg/sl");
     }
 
+    public void One_may_walk_out_on_the_others()
+    {
+        AsVeteran();
+        Click("btn_ctd");
+        Click("btn_one");
+        Face(Common);
+        Station("exit");
+        Click("container/btn_exit");
+        Confirm("BattleView_1900");
+        Arrive(Town);
+        Expect(() => !MapMode.DisableInput);
+    }
+
     private static void Opens(CrossTeamDuelStartView _) => TeamCopyMode.Instance.CreateTeam(Common);
 }

@@ -38,7 +38,7 @@ public sealed class TwoDuellistsTests : IDisposable
         _ada.Ask(Module_82.write_82_3());
         _bea.Ask(Module_82.write_82_4(_ada.Heard<PvpPkRoomInfoMsg_82_2>().id));
         _ada.Ask(Module_82.write_82_9());
-        var bout = Gather();
+        var bout = Gather(Contest.RoomMap);
         Assert.NotEqual(bout.CampOf(_ada.Hero), bout.CampOf(_bea.Hero));
 
         Both[loser].Hero.Fall(Both[1 - loser].Hero);
@@ -57,7 +57,7 @@ public sealed class TwoDuellistsTests : IDisposable
         Team.Found(_ada.Hero, MapTypeConst.CROSS_TEAM_DUEL).Add(_bea.Hero);
         _ada.Ask(Module_49.write_49_2(2, MapTypeConst.CROSS_TEAM_DUEL));
         World.Advance(TimeSpan.FromSeconds(6));
-        var bout = Gather();
+        var bout = Gather(MapTypeConst.CROSS_TEAM_DUEL);
         Assert.Equal(bout.CampOf(_ada.Hero), bout.CampOf(_bea.Hero));
 
         foreach (var foe in bout.Fighters.Where(one => bout.CampOf(one) != bout.CampOf(_ada.Hero)).ToList()) foe.Fall(_bea.Hero);
@@ -71,9 +71,9 @@ public sealed class TwoDuellistsTests : IDisposable
     }
 
     /// <summary>Both load the map and are counted in.</summary>
-    private Contest Gather()
+    private Contest Gather(uint map)
     {
-        foreach (var player in Both) player.Go(player.Hero.Destination!.Map);
+        foreach (var player in Both) player.Go(map);
         var bout = Assert.IsAssignableFrom<Contest>(_ada.Hero.Place);
         Assert.Same(bout, _bea.Hero.Place);
         bout.Folk.ForEach(static one => one.Foes = static () => []);
