@@ -58,4 +58,29 @@ public sealed class ConvoyRoads : AdventuringRoad
         AdvanceUntil(ConvoyRules.Doubling, isOpen: false);
         Expect(() => !Mode.IsDouble);
     }
+
+    public void Scripts_may_draw_another_fairy_or_call_the_best()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_CONVOY);
+        Gone("btnCall");
+        Falls(() => Mode.FreeTimes, () => Open(static () => ConvoyControl.Instance.Refresh(isAutoBuy: false)));
+        Toast(Row<ConvoyVo>(Mode.Elf).name);
+        Falls(() => Hero.Count(Currency.Diamonds), () => Open(ConvoyControl.Instance.Call));
+        Expect(() => Mode.Elf == 4);
+        Open(ConvoyView.OnCall);
+        Confirm(Row<ConvoyVo>(4).name);
+        Expect(() => Mode.IsConvoying && Fairy?.ElfId == 4);
+        Push(new ConvoyFairyBeKilledMsg_85_13 { id = 7, name = "Odette" });
+        Toast("Odette");
+    }
+
+    public void Only_a_high_rank_may_call_the_best()
+    {
+        AsVeteran(stage: static hero => hero.Vip = 4);
+        Open(ConvoyView.OnCall);
+        Toast(Word("ConvoyView_400", 5));
+        Open(ConvoyControl.Instance.Call);
+        Refused(No.Vip);
+    }
 }

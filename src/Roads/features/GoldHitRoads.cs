@@ -50,6 +50,11 @@ public sealed class GoldHitRoads : AdventuringRoad
         Click("btn_enter");
         Arrive(Glade);
         Opened<GoldHitMainView>();
+        Expect(() => !MapControl.Instance.CanPlayCopyStory(Glade)); // 0 is also what a task without a dungeon names
+        Open<MapView>();
+        Expect(() => SubCurMapView.Instance.gameObject!.Children.Any(static child => child.Find("Stages") != null));
+        Station("map");
+        Click("MapView/btnClose");
         Advance(TimeSpan.FromSeconds(401));
         See("GoldHit.ChallengeFailure");
         Reads("nr/shijian", "06:40");

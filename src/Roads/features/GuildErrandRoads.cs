@@ -17,4 +17,13 @@ public sealed class GuildErrandRoads : TaskRoad
         Click(Row(TaskType.Guild));
         Until(() => GuildMode.Instance.Devotion == 2020, 180);
     }
+
+    public void Who_leaves_the_guild_is_led_to_its_errand_no_more()
+    {
+        AsVeteran(level: 30);
+        var objective = $"{(int)TaskType.Guild}/tips";
+        Reads(objective, "Clerk");
+        Hero.LeaveGuild();
+        Reads(objective, "TaskNavigator_200");
+    }
 }

@@ -5,7 +5,9 @@ public sealed class PrisonRoads : AdventuringRoad
     public void A_warrant_has_somebody_fetched()
     {
         AsVeteran(stage: static hero => hero.Give(Item(PrisonRules.Warrant)));
-        Open(UIGuideConst.UI_GUILD_PRISON);
+        ClickInBag(PrisonRules.Warrant);
+        Click("btn_use");
+        Opened<PrisonView>();
         Click("btn_ok");
         Toast("ChangeNameView_100");
         Type("input", "No body");

@@ -61,6 +61,18 @@ public sealed class StarMazeRoads : AdventuringRoad
         NotSent("74_1");
     }
 
+    public void Doors_that_refuse_do_not_make_the_next_map_be_told_twice()
+    {
+        AsVeteran();
+        Push(new StarMazeIsPassMsg_74_6 { info = 1 });
+        for (var i = 0; i < 3; i++) Open(static () => StarMazeControl.Instance.ReqStarMazeEnterPortal(1));
+        Sent("74_2");
+        Open(static () => MapMode.Instance.changeScene(Meadow, true, 0, 0, 0, null));
+        Arrive(Meadow);
+        Toast("StarMazeMode_100");
+        Expect(() => Trip.Toasts.Count(static toast => toast.Contains(Row<SysMapVo>(Meadow).name)), 1);
+    }
+
     private void TalkToVega()
     {
         Until(() => AppMap.Instance.GetServerNpc("7401") != null, 10);

@@ -11,7 +11,11 @@ public sealed class StormDayRoads : Road
         Station("storm");
         Click("btn_go");
         Opened<WingView>();
+        for (var i = 0; i < 60; i++) Hero.Did(new Advanced(new WingTrack()));
         Advance(TimeSpan.FromDays(1));
         Expect(() => !StormDayMode.Instance.IsStormDayOpen);
+        Open(WingView.Instance.CloseView);
+        ClickInMenu("btn_youjian");
+        See("After the storm");
     }
 }

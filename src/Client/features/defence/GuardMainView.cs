@@ -83,7 +83,8 @@ public sealed partial class GuardMainView : BaseView<GuardMainView>
         stage.Clear();
         if (teammate == null) return;
         head.SpriteName = RoleMode.Instance.GetPlayerHeadSpriteName(teammate.job);
-        stage.ShowRole(teammate.job, teammate.weapon, teammate.fashion, teammate.wing, teammate.weaponStar, pose: new(Angle: playerRotations[i]));
+        stage.ShowRole(teammate.job, teammate.weapon, teammate.fashion, teammate.wing, teammate.weaponStar, pose: new(Angle: playerRotations[i]),
+            fashionStar: teammate.fashionStar, wingStar: teammate.wingAwakeLevel);
     }
 
     public void UpdateGuardInfo() => timeInfo.Text = Word("GuardMainView_300") + ColorConst.GreenText($"{Mode.useTime}/{Mode.maxTime}");

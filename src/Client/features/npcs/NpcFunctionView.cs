@@ -5,7 +5,6 @@ namespace com.game.module.Npc;
 public sealed partial class NpcFunctionView : SimpleView
 {
     private const int Step = 66, Foot = -176, ConvoyPatience = 5;
-    private const uint EndOfTheConvoy = 103002;
 
     [Child("btnList")] private SceneObject _btnListGo;
     [Child("bg")] private Sprite _bg;
@@ -31,7 +30,7 @@ public sealed partial class NpcFunctionView : SimpleView
         _bg.Object.SetActive(shown.Count > 0);
         (_bg.Height, _bg.Transform.LocalPosition) = (Math.Max(shown.Count, 1) * Step, new(0, Foot + (shown.Count - 1) * Step / 2, 0));
         if (ids.Length == 1 && shown is [(_, { StartsByItself: true } only)]) WhileOpen.After(1, () => Choose(only));
-        else if (_currentSysNpcVo!.npcId == EndOfTheConvoy && ConvoyMode.Instance.IsConvoying) CountDownToHandIn();
+        else if (_currentSysNpcVo!.npcId == ConvoyMode.TollKeeper && ConvoyMode.Instance.IsConvoying) CountDownToHandIn();
     }
 
     /// <summary>The server has told how many have gone after a robber.</summary>

@@ -89,7 +89,7 @@ public sealed partial class MapControl
     }
 
     /// <summary>Stories play one at a time, in beginners' dungeons and in that of the present task.</summary>
-    public bool CanPlayCopyStory(uint mapId) => !MapMode.InStory && (isBeginnersCopy(mapId) || mapId == CurTaskCopyMapId);
+    public bool CanPlayCopyStory(uint mapId) => !MapMode.InStory && (isBeginnersCopy(mapId) || CurTaskCopyMapId != 0 && mapId == CurTaskCopyMapId);
 
     public static bool isBeginnersCopy(uint mapId) => mapId is ANMO_FOREST or 20000 or 99999 || IsMirrorCopy(mapId);
 

@@ -20,7 +20,7 @@ public sealed partial class SmallMapView : BaseView<SmallMapView>
     [Child("curMap/mapElement/transfers")] private SceneObject transfers;
 
     private SceneObject? map;
-    private uint mapId;
+    private uint? mapId;
     private float mapWidth, mapHeight, lastX, lastZ;
 
     public override ViewLayer layerType => ViewLayer.NoneLayer;

@@ -177,7 +177,7 @@ public sealed partial class SubCurMapView
         var toggle = row.Get<Toggle>()!;
         (toggle.CanBeNone, toggle.Value) = (true, false);
         toggle.onClick = _ => Unless(walk);
-        row.Get<UIWidgetContainer>("fly")!.onClick = _ => Unless(() => MapControl.Instance.FlyToMap(mapId, (uint)tileX, (uint)tileY, true));
+        row.Get<UIWidgetContainer>("fly")!.onClick = _ => Unless(() => MapControl.Instance.FlyToMap(MapParser.Instance.MapId, (uint)tileX, (uint)tileY, true));
 
         static void Unless(Action go)
         {

@@ -23,7 +23,7 @@ public sealed partial class SubCurMapView : BaseView<SubCurMapView>
     [Child("mapElement/interactive")] private UIWidgetContainer interactive;
 
     private SceneObject? map;
-    private uint mapId;
+    private uint? mapId;
     private Vector2 curScale;
 
     private static ActionControler? Hero => AppMap.Instance.me?.Controller is ActionControler { IsDestroyed: false } hero ? hero : null;

@@ -89,11 +89,12 @@ public sealed class ModelStage : Component
     }
 
     public void ShowRole(
-        int job, uint weapon = 0, uint fashion = 0, uint wing = 0, byte weaponStar = 0, uint mask = 0, StagePose? pose = null, Action<SceneObject>? shown = null) =>
+        int job, uint weapon = 0, uint fashion = 0, uint wing = 0, byte weaponStar = 0, uint mask = 0, StagePose? pose = null, Action<SceneObject>? shown = null,
+        byte fashionStar = 0, byte wingStar = 0) =>
         Show(ready =>
         {
             var role = new RoleDisplay();
-            role.CreateRole(job, weapon, weaponStar, fashion, 0, wing, 0, ready, needSetAngles: false, maskId: mask, isshowMask: mask != 0);
+            role.CreateRole(job, weapon, weaponStar, fashion, fashionStar, wing, wingStar, ready, needSetAngles: false, maskId: mask, isshowMask: mask != 0);
             return role;
         }, pose, shown);
 

@@ -7,7 +7,7 @@ namespace com.game.module.Battle;
 // The time that a map allows: beside the exit in minutes and seconds, or where it is tight in hundredths at the top.
 public sealed partial class BattleView
 {
-    private const uint NoLimit = 999999, SiegeWaitingRoom = 60020;
+    private const uint NoLimit = 999999;
     private const float Hundredth = 0.01f;
 
     [Child("countDownTime/labCountDown")] private Label lab_countTime;
@@ -20,7 +20,7 @@ public sealed partial class BattleView
     private static int SecondsLeft => MapMode.EndTimestamp - ServerTime.Instance.Timestamp;
 
     private static bool HasClockOfItsOwn =>
-        Map.IsTwelveHolyWar || Map.IsCrossBoss || Map.IsCrystal || Map.isStarWar || Map.MapId is SIEGE_BATTLE or SIEGE_KING or SiegeWaitingRoom;
+        Map.IsTwelveHolyWar || Map.IsCrossBoss || Map.IsCrystal || Map.isStarWar || Map.isLevelingPlace || Map.MapId is SIEGE_BATTLE or SIEGE_KING;
 
     private static bool CountsHundredths => Map.isClimbTower || Map.isLimitTimeChallenge;
 

@@ -52,7 +52,11 @@ public sealed partial class GuildMode : BaseMode<GuildMode>
     /// <summary>Whether the player manages the guild: its applications, its settings and its notice.</summary>
     public bool CheckPermission() => CheckPresident() || IsPosition(GuildPosition.VicePresident);
 
-    public void NotifyGuildIdChanged() => DataUpdate(UPDATE_GUILD_ID_CHANGED);
+    public void NotifyGuildIdChanged()
+    {
+        DataUpdate(UPDATE_GUILD_ID_CHANGED);
+        TaskNavigator.Instance.updateGuildText(TaskModel.Instance.GetTaskVoByType(TaskType.Guild));
+    }
 
     public void SetGuildItem(GuildBasicInfoMsg_31_6 m)
     {
