@@ -12,6 +12,7 @@ public sealed class DefenceRoads : AdventuringRoad
         Join("Guard the Hearth");
         Reads("all/time", "0/3");
         Click("item1/button");
+        Expect(() => Mode.allTeammates.Exists(static mate => mate.trumpList.Count > 0));
         Station("picker");
         Drag("scrollView/grid/item3", 0, 250);
         Until(() => Mode.allTeammates.Count >= 12, 5);

@@ -1,3 +1,5 @@
+using com.game.module.Map;
+
 namespace Lanternvale.Roads;
 
 public sealed class GoldHitRoads : AdventuringRoad

@@ -109,7 +109,7 @@ public static class DefenceRules
 
     private static PDefendTeammate Offer(Hero hero, Hero other)
     {
-        var robot = other.Robot();
+        var robot = other.Defender();
         return new()
         {
             roleId = other.Id, name = other.Name, level = robot.lvl, job = robot.job, sex = robot.sex, vip = robot.vip, fightPoint = robot.fightpoint,
