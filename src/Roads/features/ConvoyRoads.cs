@@ -9,8 +9,11 @@ public sealed class ConvoyRoads : AdventuringRoad
 
     public void A_fairy_is_walked_over_the_bridges_robbed_and_handed_in()
     {
-        AsVeteran();
-        Open(UIGuideConst.UI_CONVOY);
+        AsVeteran(map: Meadow);
+        Join("Fairy Escort");
+        Station("rules");
+        Click("btnGo");
+        Arrive(Town);
         Reads("items/3/numCost", "3/4");
         Wait(1);
         Station("fairies");
@@ -41,7 +44,8 @@ public sealed class ConvoyRoads : AdventuringRoad
     {
         AsVeteran(stage: static hero => ConvoyRules.Escorts(hero).Use(2));
         Reads("btn_convoy/value", ":");
-        Open(UIGuideConst.UI_CONVOY);
+        Click("btn_convoy");
+        Click("btnGo");
         Click("items/3/btnConvoy");
         Opened<GoodsGuideToGetView>();
         Open(GoodsGuideToGetView.Instance.CloseView);

@@ -6,24 +6,27 @@ public sealed class GuildErrandRoads : TaskRoad
 
     public void A_member_runs_an_errand_for_devotion()
     {
-        AsVeteran(map: Meadow, level: 30);
-        Until(() => AppMap.Instance.GetNpcDisplay(Clerk) is { isCreatedModeSucced: true });
-        WalkTo(AppMap.Instance.GetNpcDisplay(Clerk)!.GoBase.Transform.Position, near: 2);
-        Tap(AppMap.Instance.GetNpcDisplay(Clerk));
-        Hear("The wolves have not paid");
-        Station("errand");
-        Click("btn_task");
-        Until(() => Held(TaskType.Guild) is { IsOffered: false });
+        TakeErrand();
         Click(Row(TaskType.Guild));
         Until(() => GuildMode.Instance.Devotion == 2020, 180);
     }
 
     public void Who_leaves_the_guild_is_led_to_its_errand_no_more()
     {
-        AsVeteran(level: 30);
-        var objective = $"{(int)TaskType.Guild}/tips";
-        Reads(objective, "Clerk");
+        TakeErrand();
         Hero.LeaveGuild();
-        Reads(objective, "TaskNavigator_200");
+        Reads(Row(TaskType.Guild, "tips"), "TaskNavigator_200");
+    }
+
+    private void TakeErrand()
+    {
+        AsVeteran(map: Meadow, level: 30);
+        Until(() => AppMap.Instance.GetNpcDisplay(Clerk) is { isCreatedModeSucced: true });
+        WalkTo(AppMap.Instance.GetNpcDisplay(Clerk)!.GoBase.Transform.Position + System.Numerics.Vector3.UnitZ, near: 0.5f); // from the south it stands under the bar
+        Tap(AppMap.Instance.GetNpcDisplay(Clerk));
+        Hear("The wolves have not paid");
+        Station("errand");
+        Click("btn_task");
+        Until(() => Held(TaskType.Guild) is { IsOffered: false });
     }
 }

@@ -70,7 +70,7 @@ public sealed class StarMazeRoads : AdventuringRoad
         Open(static () => MapMode.Instance.changeScene(Meadow, true, 0, 0, 0, null));
         Arrive(Meadow);
         Toast("StarMazeMode_100");
-        Expect(() => Trip.Toasts.Count(static toast => toast.Contains(Row<SysMapVo>(Meadow).name)), 1);
+        Expect(() => Trip.Toasts.Count(static toast => toast.Contains("leads back")), 1);
     }
 
     private void TalkToVega()

@@ -15,7 +15,8 @@ public sealed class StormDayRoads : Road
         Advance(TimeSpan.FromDays(1));
         Expect(() => !StormDayMode.Instance.IsStormDayOpen);
         Open(WingView.Instance.CloseView);
-        ClickInMenu("btn_youjian");
+        RaiseMenu();
+        Click("btn_youjian");
         See("After the storm");
     }
 }
