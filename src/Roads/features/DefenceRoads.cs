@@ -12,7 +12,11 @@ public sealed class DefenceRoads : AdventuringRoad
         Join("Guard the Hearth");
         Reads("all/time", "0/3");
         Click("item1/button");
-        Expect(() => Mode.allTeammates.Exists(static mate => mate.trumpList.Count > 0));
+        Hold("grid/item0/frame/item1");
+        Reads("TrumpTipsView/name", Row<SysTrumpVo>(Mode.allTeammates[0].trumpList[0].trumpId).name);
+        Station("treasure");
+        Release();
+        Closed<TrumpTipsView>();
         Station("picker");
         Drag("scrollView/grid/item3", 0, 250);
         Until(() => Mode.allTeammates.Count >= 12, 5);

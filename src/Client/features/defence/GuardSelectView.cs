@@ -86,8 +86,7 @@ public sealed class GuardSelectItem : ListRow
         for (var i = 0; i < Treasures; i++)
         {
             var (slot, snapshot) = (Get<TrumpContainer>($"frame/item{i + 1}").initContainer(0), info.trumpList.ElementAtOrDefault(i));
-            slot.setTrumpVO(snapshot == null ? null : TrumpLogic.CreateTrumpVo(snapshot), false);
-            slot.setTipsData(snapshot);
+            slot.setTrumpVO(snapshot == null ? null : TrumpLogic.LikenessOf(snapshot), false);
         }
     }
 }

@@ -33,7 +33,7 @@ public sealed partial class TrumpTipsView : TipView<TrumpTipsView>
     public void openViewByTrumpVo(PTrump trump, PopupRule rule, float clickX, float clickY) => Open(TrumpLogic.CreateTrumpVo(trump), [], rule, clickX, clickY);
 
     public void openViewByTrumpVo(PTrumpSetSnapshot other, PopupRule rule, float clickX, float clickY) =>
-        Open(TrumpLogic.CreateTrumpVo(other.petSnapshot), [], rule, clickX, clickY);
+        Open(TrumpLogic.LikenessOf(other.petSnapshot), [], rule, clickX, clickY);
 
     public void openViewByTrumpVo(LingBaoGroupItemVO formation, PopupRule rule, float clickX, float clickY)
     {

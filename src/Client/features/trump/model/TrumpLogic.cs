@@ -44,6 +44,14 @@ public static partial class TrumpLogic
 
     public static TrumpVo? CreateTrumpVo(PTrumpSnapshot snapshot) => null;
 
+    /// <summary>Enough for a slot and a tip: a fresh treasure of that kind and grade, with the snapshot's power.</summary>
+    public static TrumpVo LikenessOf(PTrumpSnapshot snapshot)
+    {
+        var trump = CreatePTrump(snapshot.trumpId, snapshot.grade, 0, 0);
+        trump.fightPoint = snapshot.fightPoint;
+        return CreateTrumpVo(trump);
+    }
+
     public static void SetTrumpVo(PTrump ptrump, TrumpVo vo, ulong roleId)
     {
         (vo.PlayerRoleId, vo.Id) = (roleId != 0 ? roleId : MeVo.instance.Id, ptrump.trumpId);
