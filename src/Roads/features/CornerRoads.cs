@@ -76,8 +76,9 @@ public sealed class CornerRoads : FightingRoad
         Click("btn_daguai");
         Expect(() => BattleMode.Instance.IsHalfAutoSystem);
         var (start, home) = (Here, Find("Joystick/Button").Transform.Position);
-        Drag("Joystick/Button", 130, 0, seconds: 1);
-        Expect(() => Apart(Here, start) > 2 && !BattleMode.Instance.IsHalfAutoSystem);
+        Drag("Joystick/Button", 130, 0, seconds: 2); // a blow that has begun is finished first
+        Expect(() => !BattleMode.Instance.IsHalfAutoSystem);
+        Expect(() => Apart(Here, start) > 2);
         Expect(() => Find("Joystick/Button").Transform.Position, home);
     }
 
