@@ -11,14 +11,14 @@ internal sealed class DungeonsButton() : FeatureButton(BarButton.btn_copyMain)
 /// <summary>Back to the point that was played last.</summary>
 internal sealed class LastDungeonButton() : FeatureButton(BarButton.btn_fuben)
 {
-    protected override void Open() => OpenLast(static _ => true);
+    protected override void Open() => OpenLast(static _ => true, showArrow: false);
 
     /// <summary>The chapter map, even when the last point was a material dungeon.</summary>
-    public static void OpenChapters() => OpenLast(static point => !CopyPointMode.materCopyId.Contains(DungeonTree.Above(point)));
+    public static void OpenChapters() => OpenLast(static point => !CopyPointMode.materCopyId.Contains(DungeonTree.Above(point)), showArrow: true);
 
-    private static void OpenLast(Func<uint, bool> counts)
+    private static void OpenLast(Func<uint, bool> counts, bool showArrow)
     {
-        if ((uint)LocalVarManager.GetInt(DungeonEntry.LastPoint) is not 0 and var point && counts(point)) CopyControl.Instance.RunAndOpenCopy(point, false, true);
+        if ((uint)LocalVarManager.GetInt(DungeonEntry.LastPoint) is not 0 and var point && counts(point)) CopyControl.Instance.RunAndOpenCopy(point, false, showArrow);
         else CopyControl.Instance.RunAndOpenCopy(CopyType.Common);
     }
 }
