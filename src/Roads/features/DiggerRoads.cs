@@ -3,6 +3,7 @@ namespace Lanternvale.Roads;
 public sealed class DiggerRoads : Road
 {
     private static DiggerModle Mode => DiggerModle.Instance;
+    private static BaseDisplay? Door => AppMap.Instance.serverNpcList.Find(static one => one.Vo is NpcVo npc && DiggerModle.list_NpcId.Contains(npc.NpcId));
 
     public void One_map_leads_to_the_next_through_tree_box_and_dungeon()
     {
@@ -41,7 +42,7 @@ public sealed class DiggerRoads : Road
         Station("door");
         Closed<MysticalFBView>(seconds: 12);
         Station("door-in-the-field");
-        Tap(AppMap.Instance.serverNpcList.Single());
+        Tap(Door!);
         Click("btn_join");
         Arrive(54001);
         MeetBoss(980021);
@@ -68,7 +69,7 @@ public sealed class DiggerRoads : Road
         stranger.SendBack();
         Wait(1);
         Station("box");
-        Open(() => ClickEventHandler.hitCallback(Thing(DiggerModle.BOX_NPC_ID)!));
+        Tap(Thing(DiggerModle.BOX_NPC_ID)!);
         Falls(() => Me.gold, () => Confirm("5000"));
         PopUpPasses();
         DigRules.Unearth(Hero, Hero.Place!, DiggerType.GoldTree);
@@ -109,7 +110,7 @@ public sealed class DiggerRoads : Road
     private void Opens(MysticalFBView view)
     {
         DigRules.Unearth(Hero, Hero.Place!, DiggerType.MysticalFB);
-        Until(() => AppMap.Instance.serverNpcList.Count > 0, 5);
-        view.OpenView(AppMap.Instance.serverNpcList[0]);
+        Until(() => Door != null, 5);
+        view.OpenView(Door!);
     }
 }

@@ -2,16 +2,19 @@ namespace Lanternvale.Roads;
 
 public sealed class MeditationRoads : Road
 {
-    private const uint MarketNight = 20091;
+    private const uint GullRock = 11111;
 
     private static MeditationMode Mode => MeditationMode.Instance;
 
     public void A_minute_of_idling_begins_it_and_walking_ends_it()
     {
-        AsVeteran(map: MarketNight, level: 24, stage: static hero => hero.Record<MeditationRules.Calm>().Seconds = 0);
-        Opened<MailView>().CloseView(); // a city greets with its news
+        AsVeteran(level: 24, stage: static hero => hero.Record<MeditationRules.Calm>().Seconds = 0);
+        TakeFerryTo(GullRock);
         Gone("meditationTips");
         Until(() => Mode.IsOnMeditation, 65);
+        Expect(() => AppMap.Instance.me!.HasMeditationLight);
+        Wait(1);
+        Station("calm");
         Advance(TimeSpan.FromMinutes(11));
         Open<MeditationView>();
         NotSent("83_1");
@@ -24,13 +27,16 @@ public sealed class MeditationRoads : Road
         NotSent("83_3");
         Wait(5);
         Hold(Key.A, 0.3f);
-        Expect(() => !Mode.IsOnMeditation);
+        Expect(() => !Mode.IsOnMeditation && !AppMap.Instance.me!.HasMeditationLight);
 
         Open<MeditationView>();
         Click("btnStop");
         Expect(() => Mode.IsOnMeditation);
         Click("btnFree");
         Toast("1 spirit");
+        Click("btnClose");
+        TakeFerryTo(Hero.Town);
+        Expect(() => !Mode.IsOnMeditation);
     }
 
     public void Twelve_hours_are_claimed_twice_over()
@@ -49,5 +55,14 @@ public sealed class MeditationRoads : Road
         Refused(MeditationRules.TooNoisy);
         Click("btnClose");
         Gone("meditationTips");
+    }
+
+    private void TakeFerryTo(uint map)
+    {
+        var landing = AppMap.Instance.GetMapPointByMapid(map)!;
+        WalkTo(new(landing.x, 0, landing.z), near: 3);
+        Station($"ferry-to-{map}");
+        WalkTo(new(landing.x, 0, landing.z), near: 0);
+        Arrive(map);
     }
 }

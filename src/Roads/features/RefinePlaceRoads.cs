@@ -32,6 +32,11 @@ public sealed class RefinePlaceRoads : Road
         Station("lit");
         Click("ZiFuView/btn_close");
         Gone("btn_refine/tips");
+        Click("btn_defense");
+        Click("ZiFuLogView/btn_close");
+        Gone("btn_defense/tips");
+        ManorRules.SendRobber(Hero);
+        See("btn_defense/tips");
         Advance(TimeSpan.FromSeconds(ManorRules.Burns));
         See("btn_refine/tips");
         Click("btn_refine");

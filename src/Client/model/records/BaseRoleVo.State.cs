@@ -63,6 +63,7 @@ public partial class BaseRoleVo
         if (IsNoMove()) controller.StopWalk(true);
         ShowCollecting(seen as PlayerDisplay);
         (seen as PlayerDisplay)?.SetMeditationEffect();
+        (seen as PlayerDisplay)?.LightMeditation();
         OnLineHook(controller);
     }
 

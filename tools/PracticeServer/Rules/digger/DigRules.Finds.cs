@@ -105,7 +105,7 @@ public static partial class DigRules
         journey.To = new HiddenDungeon(door.Finder, row);
     }
 
-    /// <summary>Only what has been dug out: money trees grow elsewhere too.</summary>
+    /// <summary>Only what has been dug out.</summary>
     private static Beast ThingOf(Hero hero, uint id, uint kind) =>
         hero.Place?.Beasts.Find(beast => beast.Id == id && beast.Kind == kind && hero.Place.Note<Unearthed>().Finders.ContainsKey(id)) ?? throw No.SuchThing;
 

@@ -5,7 +5,9 @@ namespace Lanternvale.PracticeServer.Rules;
 /// <summary>Every blow takes one of the tree's health and pays. Its last cannot be taken: then it is bare.</summary>
 public sealed class MoneyGlade(Hero hero) : Instance(hero.World, MapTypeConst.GoldHit_MAP)
 {
-    private ulong _paidDownTo = Row<SysMonsterVo>(MonsterConst.GoldTree).hp;
+    private const uint TreeKind = 980004;
+
+    private ulong _paidDownTo = Row<SysMonsterVo>(TreeKind).hp;
 
     protected override void OnBegun() => Every(0.25, Shake);
 

@@ -40,7 +40,13 @@ public static class MeditationRules
             if (Info(hero).time < MeditationMode.Longest) hero.Send(Info(hero));
             else if (Rise(hero)) hero.Send(new MeditationStateMsg_83_5());
         });
+        hero.ShowState();
         return new MeditationStartMsg_83_2();
+    }
+
+    public static void On(Hero hero, BuffUpdateStateMsg_35_5 word)
+    {
+        if (hero.Note<Sitting>().Beat != null) word.state |= 1u << GameConst.STATE_POS_MEDITATION;
     }
 
     public static object On(Hero hero, Request_83_3 _)
@@ -75,6 +81,7 @@ public static class MeditationRules
         hero.Send(Info(hero));
         beat.Cancel();
         hero.Note<Sitting>().Beat = null;
+        hero.ShowState();
         return true;
     }
 }

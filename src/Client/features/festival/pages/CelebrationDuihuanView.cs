@@ -36,7 +36,7 @@ public sealed partial class CelebrationDuihuanView() : FestivalPage(FestivalTab.
         row.Get<Sprite>("item1").SetItemIcon(BaseDataMgr.instance.getGoodsVo(price.id)?.icon ?? 0);
         row.Get<Button>("btn_get").isEnabled = trade.count != 0 && isAffordable;
         row.OnClick("btn_get", () => ConfirmMgr.Instance.ShowOkCancelAlert(
-            $"{Word("ActExchangeItem_400")}{color}{name}[-] ×1?", ConfirmCommands.OK_CANCEL, () => Mode.DoExchange(trade.id, 1)));
+            $"{Word("ActExchangeItem_400")}{color}{name}[-] ×1？", ConfirmCommands.OK_CANCEL, () => Mode.DoExchange(trade.id, 1)));
     }
 
     private void OnNewList()

@@ -8,7 +8,6 @@ public sealed partial class MainBottomLeftView : BaseView<MainBottomLeftView>
 {
     private const string AtRest = "panel_RockerBall_1", Pushed = "panel_RockerBall_2";
     private const float Reach = 80, AwayX = -150;
-    private const byte FollowsInQuiz = 1;
 
     [Child] private SceneObject container;
     [Child("container/Joystick/Button")] private Sprite joystickHighLight;
@@ -57,7 +56,7 @@ public sealed partial class MainBottomLeftView : BaseView<MainBottomLeftView>
     private static void TakeOver(MeControler hero)
     {
         MainTopRightView.Instance.resetWelfare();
-        if (QuizMode.Instance.followState == FollowsInQuiz) QuizControl.Instance.Send_46_5(0);
+        if (QuizMode.Instance.followState == QuizMode.Follows) QuizControl.Instance.Send_46_5(0);
         if (hero.AiController is not MeAiController ai || !HalfAuto.IsOn && !ai.IsShouDong) return;
         ai.SetHalfAi(false);
         (ai.IsShouDong, ai.shoudongtime) = (true, (float)Clock.Time);

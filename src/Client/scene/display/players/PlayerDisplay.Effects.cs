@@ -66,6 +66,18 @@ public partial class PlayerDisplay
         EffectMgr.Instance.CreateMainFollowEffect(Revived, GoCloth, autoDestroy: false, playedCallBack: () => role.IsUnbeatable = false);
     }
 
+    public bool HasMeditationLight => goMeditation.Exists;
+
+    /// <summary>Sends for the light of meditation when the player has begun.</summary>
+    public void LightMeditation()
+    {
+        if (HasMeditationLight || GetVo()?.IsMeditation() != true || GoCloth is not { ActiveInWorld: true }) return;
+        EffectMgr.Instance.CreateMainFollowEffect(EffectId.Main_Meditation, GoBase, autoDestroy: false, createdCallBack: light =>
+        {
+            if (light.Exists && GoBase.Exists) MeditationEffect(light);
+        });
+    }
+
     /// <summary>Ends the light of meditation when the player has risen, or is not seen.</summary>
     public virtual void SetMeditationEffect()
     {
