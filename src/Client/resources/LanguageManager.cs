@@ -22,6 +22,10 @@ public static partial class LanguageManager
 
     public static string JoinStringArray(IEnumerable<string> list, string joinValue) => string.Join(joinValue, list);
 
+    /// <summary>An amount with its unit, which follows it unless the unit's text has a gap for it, as "Lv.{0}" has.</summary>
+    public static string WithUnit(string amount, string unitKey) =>
+        GetWord(unitKey) is var unit && unit.Contains("{0}") ? unit.Replace("{0}", amount) : amount + unit;
+
     public static bool ContainsKey(string key) => _words.ContainsKey(key);
 
     /// <summary>The text of a key; "" when there is none.</summary>

@@ -13,6 +13,7 @@ internal sealed class Gallery(Door door) : Sweep
         door.Open(Trip);
         AwaitRest();
         Station("opened");
+        KeepWhatIsOpen();
 
         var turned = new HashSet<SceneObject>();
         while (turned.Count < MostPages && NextTab(turned) is { } tab)

@@ -78,9 +78,9 @@ public sealed class TimeTests : IDisposable
     [Theory]
     [InlineData(-100, "just now")]
     [InlineData(59, "just now")]
-    [InlineData(60, "1 minutes ago")]
-    [InlineData(86399, "23 hours ago")]
-    [InlineData(364 * 86400, "364 days ago")]
+    [InlineData(60, "1 min ago")]
+    [InlineData(86399, "23 h ago")]
+    [InlineData(364 * 86400, "364 d ago")]
     [InlineData(729 * 86400, "1 years ago")]
     public void The_past_is_told_in_its_greatest_unit(int secondsAgo, string text)
     {

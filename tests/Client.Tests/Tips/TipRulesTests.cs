@@ -29,9 +29,9 @@ public class TipRulesTests
     public void A_suit_adds_by_the_pieces_worn(int worn, int percent) => Assert.Equal(percent, EquipTip.SuitPercent([[6, 10], [8, 20]], worn));
 
     [Theory]
-    [InlineData(150, "150 Lv.")]
-    [InlineData(151, "1x reborn, 1 Lv.")]
-    [InlineData(300, "1x reborn, 150 Lv.")]
+    [InlineData(150, "Lv.150")]
+    [InlineData(151, "1x reborn, Lv.1")]
+    [InlineData(300, "1x reborn, Lv.150")]
     public void Levels_beyond_a_life_count_anew(int level, string text) => Assert.Equal(text, EquipTip.LevelText(level));
 
     [Theory]

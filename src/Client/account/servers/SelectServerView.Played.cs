@@ -7,6 +7,7 @@ public sealed partial class SelectServerView
 
     [Child] private Toggle logined;
     [Child("loginList")] private SceneObject playedServers;
+    [Child("loginList/none")] private SceneObject nonePlayed;
     [Child("loginList/{0}", PlayedSlots, From = 1)] private UIWidgetContainer[] loginList;
 
     private void LoginServerOnClick()
@@ -18,6 +19,7 @@ public sealed partial class SelectServerView
 
     public void ShowLoginServer()
     {
+        nonePlayed.SetActive(SelectServerMode.Instance.loginServerList is not { Count: > 0 });
         if (SelectServerMode.Instance.loginServerList is not { } played)
         {
             RequestLoginedServerList();

@@ -65,7 +65,7 @@ public sealed partial class CommunityView
         tabGrid.Reposition();
         labTitle.Text = IsOwn ? Word("CommunityView_100") : Verbatim(profile.name) + Word("CommunityView_200");
         (labName.Text, labGuild.Text) = (Verbatim(profile.name), Verbatim(profile.guildName));
-        labLvl.Text = RoleRebornMode.GetRebornAndLv(profile.lvl) + Word("CommunityView_1600");
+        labLvl.Text = LanguageManager.WithUnit(RoleRebornMode.GetRebornAndLv(profile.lvl), "CommunityView_1600");
         labLover.Text = profile.loveId == 0 ? Word("CommunityView_1500") : isMySev ? $"[u]{Verbatim(profile.loveName)}[-]" : Verbatim(profile.loveName);
         ShowDetails();
         CommunityLiuYanView.Instance.SetIsMy(IsOwn, isMySev, roleId);

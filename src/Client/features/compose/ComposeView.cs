@@ -106,7 +106,7 @@ public sealed partial class ComposeView : WorkTab<ComposeView>
         target.Show(Kind is { target: not 0 } kind ? GoodsConst.BuildEquipPGoodsInfo((uint)kind.target, Chosen.Max(static piece => piece.prefix), 0, 0, null) : null);
         tips.Text = Chosen.Count switch
         {
-            0 => "",
+            0 => Word("ComposeView_100"),
             Three => Word("ComposeView_700"),
             _ when !IsLow(upToGrade: 3) => Word("ComposeView_900"),
             1 => Word("ComposeView_500"),

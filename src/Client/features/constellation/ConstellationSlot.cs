@@ -26,7 +26,7 @@ public class ConstellationSlot(ItemContainer item, int number)
     {
         var isShut = !IsOpen && Piece == null;
         item.SetActive("lock", isShut);
-        Write("open", isShut ? ConstellationMode.OpensAt(number - 1) + Word("ConstellationView_100") : null);
+        Write("open", isShut ? LanguageManager.WithUnit($"{ConstellationMode.OpensAt(number - 1)}", "ConstellationView_100") : null);
     }
 
     /// <summary>No text hides the label.</summary>

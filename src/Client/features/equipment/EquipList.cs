@@ -86,7 +86,7 @@ public sealed class EquipList : PaperDoll<EquipList>
 
     private void ShowText()
     {
-        ShowText(Me.Name ?? "", RoleRebornMode.GetRebornAndLv() + Word("EquipList_1200"), Me.vip, Me.exp, Me.expFull);
+        ShowText(Me.Name ?? "", LanguageManager.WithUnit(RoleRebornMode.GetRebornAndLv(), "EquipList_1200"), Me.vip, Me.exp, Me.expFull);
         zhanLi.Text = $"{Me.FightPoint}";
     }
 

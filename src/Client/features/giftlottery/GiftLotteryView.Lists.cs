@@ -47,7 +47,8 @@ public sealed partial class GiftLotteryView
         numbersLeft.Text = Word("GiftLotteryView_200", state.remainDrawTimes);
         numbersSold.Text = Word("GiftLotteryView_300", state.drawTimes);
         numbersOwned.Text = Word("GiftLotteryView_400", state.myDrawTimes);
-        myNumbers.Text = string.Join(ColorConst.Color1Text("，"), state.myNumList.Select(static number => ColorConst.RedText($"{number}")));
+        myNumbers.Text = state.myNumList.Count == 0 ? Word("GiftLotteryView.NoNumber")
+            : string.Join(ColorConst.Color1Text("，"), state.myNumList.Select(static number => ColorConst.RedText($"{number}")));
     }
 
     private void UpdateRight(GiftLotteryDrawInfoMsg_29_97 state)

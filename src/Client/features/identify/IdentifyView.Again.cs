@@ -21,6 +21,7 @@ public sealed partial class IdentifyView
         if (!IsAgain) return;
         var piece = Latest();
         if (piece != null) offered = Mode.Rank(Mode.CandidatesOf(piece.id), piece.id).FirstOrDefault();
+        txtDescHigh.Object.SetActive(piece == null);
         curAttr.SetActive(piece != null);
         newAttr.SetActive(offered != null);
         labCurAttr.Text = piece == null ? "" : GoodsConst.getEquipAttrStr(piece);

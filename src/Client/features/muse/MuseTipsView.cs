@@ -38,7 +38,8 @@ public sealed partial class MuseTipsView : MusePage<MuseTipsView>
     protected override void HandleAfterOpenView()
     {
         var lives = (fan.lvl - 1) / LevelsALife;
-        lab_lvl.Text = lives < 1 ? fan.lvl + Word("MuseTipsView_200") : Word("MuseTipsView_100", lives, fan.lvl - lives * LevelsALife);
+        lab_lvl.Text = lives < 1 ? LanguageManager.WithUnit($"{fan.lvl}", "MuseTipsView_200")
+            : Word("MuseTipsView_100", lives, fan.lvl - lives * LevelsALife);
         (lab_name.Text, lab_popular.Text, spr_name.SpriteName) = (Verbatim(fan.name), $"{fan.weekRepu}", UIUtils.GetVipSpriteName(fan.vip) ?? "");
         ShowFace(spr_icon, fan.id, fan.job, fan.customIcon);
 

@@ -16,6 +16,7 @@ public static class TweenOpenView
         if (gameObject.Get<ScaleTween>() != null) return;
         var tween = gameObject.Add<ScaleTween>();
         (tween.Duration, tween.Easing, tween.From, tween.To) = (0.5f, Easing.BackEaseOut, new Vector3(0.01f), gameObject.Transform.LocalScale);
+        SteadyShade.AddTo(tween);
     }
 
     public static void AlphaTween(SceneObject gameObject)

@@ -38,5 +38,5 @@ public sealed partial class RoleRebornMode : BaseMode<RoleRebornMode>
 
     /// <summary>The level with its unit.</summary>
     public static string GetShowLv(int lv) =>
-        GetRebornAndLv(lv) + LanguageManager.GetWord(IsReborn(lv) ? "RoleRebornMode_200" : "RoleRebornMode_300");
+        LanguageManager.WithUnit(GetRebornAndLv(lv), IsReborn(lv) ? "RoleRebornMode_200" : "RoleRebornMode_300");
 }

@@ -91,11 +91,11 @@ public static partial class VoUtils
     /// <summary>A level as one text, or split into finished lives and the level in this one.</summary>
     public static (string First, string? Second) GetLevelString(uint lvl, bool isSplit)
     {
-        if (lvl <= LevelsOfALife) return isSplit ? ("", $"{lvl}") : (lvl + LanguageManager.GetWord("VoUtils_900"), null);
+        if (lvl <= LevelsOfALife) return isSplit ? ("", $"{lvl}") : (LanguageManager.WithUnit($"{lvl}", "VoUtils_900"), null);
         var lives = (lvl - 1) / LevelsOfALife;
         var rest = lvl - lives * LevelsOfALife;
         return isSplit ? ($"{lives}", $"{rest}")
-            : ($"{lives}{LanguageManager.GetWord("VoUtils_800")}{rest}{LanguageManager.GetWord("VoUtils_900")}", null);
+            : (LanguageManager.WithUnit($"{lives}{LanguageManager.GetWord("VoUtils_800")}{rest}", "VoUtils_900"), null);
     }
 
     /// <summary>Puts a prefix before every letter: numbers made of sprites are written so.</summary>

@@ -10,6 +10,8 @@ internal readonly record struct TextStyle(Font Font, BitmapFont? Symbols, bool M
 /// <summary>Takes a text apart into letters, with what its tags say of them. Only for the main thread.</summary>
 internal static class LetterReader
 {
+    private const int WideForms = '：' - ':', LatinEnd = 0x250;
+
     private static readonly Markup Tags = new();
 
     public static void Read(string text, in TextStyle style, List<Letter> letters, List<Range> links)
@@ -51,12 +53,19 @@ internal static class LetterReader
     private static void AddGlyph(ref Letter letter, Font font, List<Letter> letters)
     {
         var isTab = letter.Character == '\t';
-        letter.Glyph = font.Find(isTab ? ' ' : letter.Character, (letter.Style & LetterStyle.Bold) != 0);
+        var isNarrowed = IsWideMarkAfterLatin(letter.Character, letters);
+        var character = isTab ? ' ' : isNarrowed ? letter.Character - WideForms : letter.Character;
+        letter.Glyph = font.Find(character, (letter.Style & LetterStyle.Bold) != 0);
         letter.Advance = letter.Glyph.Advance * (isTab ? 4 : 1);
+        if (isNarrowed && !(character == ':' && letters[^1].Character is >= '0' and <= '9')) letter.Advance += font.Find(' ', bold: false).Advance;
         if (letters.Count == 0) return;
         ref var before = ref CollectionsMarshal.AsSpan(letters)[^1];
         before.Advance += letter.Glyph.KerningAfter(before.Glyph);
     }
+
+    /// <summary>Code joins texts with the marks of Chinese, which would gape in English. They are set as a narrow mark and a space; in a time, without.</summary>
+    private static bool IsWideMarkAfterLatin(int character, List<Letter> letters) =>
+        character is '：' or '，' or '；' && letters is [.., { Character: > ' ' and < LatinEnd }];
 
     private static bool IsInvisible(Rune rune) => rune.Value is not ('\n' or '\t')
         && (Rune.GetUnicodeCategory(rune) is UnicodeCategory.Control or UnicodeCategory.Format || rune.Value is >= 0xFE00 and <= 0xFE0F); // the last ones choose a variant

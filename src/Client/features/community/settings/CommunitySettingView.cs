@@ -58,7 +58,8 @@ public sealed partial class CommunitySettingView : BaseView<CommunitySettingView
 
     private void ShowRegion(SysCityVo? province, SysCityVo? town)
     {
-        (curProvincial, curCity, labProvincial.Text, labCity.Text) = (province, town, province?.name ?? "", town?.name ?? "");
+        (curProvincial, curCity) = (province, town);
+        (labProvincial.Text, labCity.Text) = (province?.name ?? Word("Community.ChooseLand"), town?.name ?? Word("Community.ChooseTown"));
         objCityBg.SetActive(false);
     }
 

@@ -3,6 +3,7 @@ namespace com.game.module.Equipment;
 /// <summary>A small card at the side of the screen that has one thing to say.</summary>
 public abstract partial class AdviceView<T> : BaseView<T> where T : AdviceView<T>, new()
 {
+    [Child("anchor")] private SceneObject card;
     [Child("anchor/name")] protected Label words;
 
     public override string url => $"UI/Equip/{typeof(T).Name}.assetbundle";
@@ -10,6 +11,9 @@ public abstract partial class AdviceView<T> : BaseView<T> where T : AdviceView<T
     public override ViewType viewType => ViewType.CityView;
     public override bool isDestroy => true;
     public override bool waiting => false;
+
+    /// <summary>It lies as high as the loading screen, and waits until that is gone.</summary>
+    public override void Update() => card.SetActive(StartLoadingView.Existing is not { IsOpened: true });
 }
 
 /// <summary>Advice about a piece of equipment.</summary>

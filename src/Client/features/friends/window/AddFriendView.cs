@@ -46,7 +46,7 @@ public sealed partial class AddFriendView : SimpleView
         row.Stripe();
         row.Text("name", Verbatim(ask.name));
         row.Text("guilde", ask.fightpoint);
-        row.Text("value", RoleRebornMode.GetRebornAndLv((int)ask.lvl) + Word("AddFriendView_200"));
+        row.Text("value", LanguageManager.WithUnit(RoleRebornMode.GetRebornAndLv((int)ask.lvl), "AddFriendView_200"));
         FramedHead.Show(row.FindChild("btn_head")!, ask.roleId, ask.job, ask.customIcon, ask.photoFrame);
         row.OnClick("btn_yes", () => Control.ReplyFriendAskInfo(ask.roleId, true));
         row.OnClick("btn_no", () => Control.ReplyFriendAskInfo(ask.roleId, false));

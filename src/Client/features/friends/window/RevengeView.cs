@@ -19,7 +19,7 @@ public sealed partial class RevengeView : SimpleView
         row.Text("name", Verbatim(enemy.name));
         row.Text("guilde", enemy.guildName == "" ? Word("RevengeView_100") : Verbatim(enemy.guildName));
         row.Text("value", enemy.hate);
-        row.Text("grade", RoleRebornMode.GetRebornAndLv((int)enemy.lvl) + Word("RevengeView_200"));
+        row.Text("grade", LanguageManager.WithUnit(RoleRebornMode.GetRebornAndLv((int)enemy.lvl), "RevengeView_200"));
         row.Text("powervalue", enemy.fightpoint);
         FramedHead.Show(row.FindChild("btn_head")!, enemy.roleId, enemy.job, enemy.customIcon, enemy.photoFrame);
         row.OnClick("btn", () => ConfirmMgr.Instance.ShowSelectOneAlert(Word("RevengeView_300", Verbatim(enemy.name)), ConfirmCommands.SELECT_ONE,

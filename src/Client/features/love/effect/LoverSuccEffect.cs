@@ -8,13 +8,14 @@ public sealed class LoverSuccEffect : Component
 {
     private const float CameraDis = 5, CameraY = 2, RoleY = 1.5f, WideView = 70, CloseView = 40, Apart = 2;
     private const int EndRotation = 165;
-    private const string Hearts = "20055";
+    private const string Hearts = "20055", Garden = "20056";
 
     private static readonly Vector3 FarAway = new(10000, 0, 10000);
 
     private readonly RoleDisplay[] couple = [new(), new()];
     private Transform? objA, objB;
     private Camera? effectCamera;
+    private SceneObject? garden;
     private int turnRotation;
 
     public Action? EffectFinish;
@@ -69,7 +70,15 @@ public sealed class LoverSuccEffect : Component
         (effectCamera.Clear, effectCamera.ClearColor, effectCamera.Mask) = (ClearKind.ColorAndDepth, Color.Black, Layers.Mask(Layers.Mode));
         Stand(objA, FarAway, 0);
         Stand(objB, FarAway + Apart * Vector3.UnitZ, 180);
+        AssetManager.Instance.LoadAsset<SceneObject>(UrlUtils.GetMainEffectUrl(Garden), LayGarden);
         StartRoutine(Play(effectCamera));
+    }
+
+    private void LayGarden(SceneObject? template)
+    {
+        if (template == null || effectCamera is null) return;
+        garden = SceneObject.Copy(template);
+        Stand(garden.Transform, FarAway + Apart / 2 * Vector3.UnitZ, 0);
     }
 
     private IEnumerator Play(Camera camera)
@@ -98,6 +107,7 @@ public sealed class LoverSuccEffect : Component
     {
         foreach (var actor in couple) actor.Dispose();
         if (effectCamera is null) return;
+        garden?.Destroy();
         effectCamera.Destroy();
         effectCamera = null;
         ShowGame(true);

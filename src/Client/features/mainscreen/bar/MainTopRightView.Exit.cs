@@ -28,7 +28,6 @@ public sealed partial class MainTopRightView
         btnMap1.Object.SetActive(isWild && !HasTasksOfItsOwn);
         var isLower = kind.isDreamGorsa || kind.isLevelingPlace || kind.IsDeepBoss || kind.IsWildBoss && map.subtype == LairSubtype;
         btnExit.Transform.LocalPosition = new(!isWild && map.min_map != 1 ? InCorner : isLower ? BelowTasks : BelowMap, btnExit.Transform.LocalPosition.Z);
-        FitRows();
     }
 
     public void StopGame(SceneObject? go)

@@ -6,10 +6,7 @@ public sealed partial class MainTopRightView
     private const float RowsX = -4, RowsAwayX = 150, BarY = -3.5f, BarAwayY = 250;
 
     /// <summary>Further rows are scrolled to, so that the world stays in sight however many events run.</summary>
-    private const int RowsInSight = 3;
-
-    /// <summary>On a narrower screen the last row would hide the hero.</summary>
-    private const float RoomyWidth = 1100;
+    private const int RowsInSight = 2;
 
     /// <summary>Catches the clicks on the rows while a menu lies over them.</summary>
     [Child("container/content/mask")] public SceneObject mask;
@@ -22,8 +19,6 @@ public sealed partial class MainTopRightView
     [Child("container/content/btn_show")] private Button btn_show;
     [Child("container/content/container/firstRow/btn_welfare/panel")] private SceneObject? Welfare;
     [Child("container/minMap")] private SceneObject minMap;
-
-    private float fittedWidth;
 
     private static bool HasTasksOfItsOwn => MapParser.Instance is { isLevelingPlace: true } or { isTeamDungeon: true } or { isDreamGorsa: true };
 
@@ -78,15 +73,12 @@ public sealed partial class MainTopRightView
         FitRows();
     }
 
-    /// <summary>The exit button stands where the last row would be.</summary>
     private void FitRows()
     {
         const float pitch = FeatureButtons.Pitch;
-        fittedWidth = UIRoot.ViewSize.X;
-        var inSight = showExit || UIRoot.ViewSize.X < RoomyWidth ? RowsInSight - 1 : RowsInSight;
-        horizontal.ClipSize = new(pitch * FeatureButtons.PerRow + 8, pitch * inSight + 4);
-        horizontal.ClipCenter = new(FeatureButtons.RightX - pitch * (FeatureButtons.PerRow - 1) / 2, -pitch * (inSight + 1) / 2);
-        var overflows = Buttons.InRows > inSight * FeatureButtons.PerRow;
+        horizontal.ClipSize = new(pitch * FeatureButtons.PerRow + 8, pitch * RowsInSight + 4);
+        horizontal.ClipCenter = new(FeatureButtons.RightX - pitch * (FeatureButtons.PerRow - 1) / 2, -pitch * (RowsInSight + 1) / 2);
+        var overflows = Buttons.InRows > RowsInSight * FeatureButtons.PerRow;
         var scroll = horizontal.Get<ScrollView>()!;
         if (overflows) scroll.RestrictWithinBounds(instant: true);
         else scroll.MoveRelative(new(0, -horizontal.Transform.LocalPosition.Y, 0));
@@ -95,7 +87,7 @@ public sealed partial class MainTopRightView
         if (overflows) scroll.UpdateScrollBars();
 
         // A single row stands well enough by itself; more need a quiet ground.
-        var rows = Math.Min((Buttons.InRows + FeatureButtons.PerRow - 1) / FeatureButtons.PerRow, inSight);
+        var rows = Math.Min((Buttons.InRows + FeatureButtons.PerRow - 1) / FeatureButtons.PerRow, RowsInSight);
         shade.Object.SetActive(rows > 1 && btn_hide.Object.ActiveSelf);
         shade.Height = (int)pitch * rows + 2;
     }

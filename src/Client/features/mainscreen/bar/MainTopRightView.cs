@@ -87,7 +87,6 @@ public sealed partial class MainTopRightView : BaseView<MainTopRightView>
             ShowElfEffect();
             Moments.Run<BarSecond>();
         }
-        if (fittedWidth != UIRoot.ViewSize.X) FitRows();
         btnExit.Object.SetActive(showExit && !IsExitWithheld && !MapMode.InStory);
     }
 

@@ -9,7 +9,7 @@ public sealed class TeamPane
     private readonly Action call;
     private bool meIsLeader;
 
-    /// <param name="levelKey">The word behind a member's level.</param>
+    /// <param name="levelKey">The unit of a member's level.</param>
     /// <param name="call">How the leader calls the others.</param>
     public TeamPane(SceneObject root, string levelKey, Action openWindow, Action call)
     {
@@ -32,7 +32,7 @@ public sealed class TeamPane
         table.Show(info.list, (row, member) =>
         {
             row.Text("name", Verbatim(member.name));
-            row.Text("lvl", RoleRebornMode.GetRebornAndLv((int)member.lvl) + Word(levelKey));
+            row.Text("lvl", LanguageManager.WithUnit(RoleRebornMode.GetRebornAndLv((int)member.lvl), levelKey));
             row.Text("state", MainTeam.StateOf(member, info));
         });
         btn_cf.label!.Text = Word(meIsLeader ? "MainTeam_100" : "MainTeam_200");

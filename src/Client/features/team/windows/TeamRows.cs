@@ -11,5 +11,5 @@ internal static class TeamRows
         row.Icon("item/head", RoleMode.Instance.GetPlayerHeadSpriteName(job));
     }
 
-    public static string Level(ushort lvl, string unitKey) => RoleRebornMode.GetRebornAndLv((int)lvl) + Word(unitKey);
+    public static string Level(ushort lvl, string unitKey) => LanguageManager.WithUnit(RoleRebornMode.GetRebornAndLv((int)lvl), unitKey);
 }

@@ -31,7 +31,7 @@ public sealed partial class MainTeamDungeon : BaseView<MainTeamDungeon>
         table.Show(team.list, (row, member) =>
         {
             row.Text("name", Verbatim(member.name));
-            row.Text("lvl", RoleRebornMode.GetRebornAndLv((int)member.lvl) + Word("MainTeamDungeon_500"));
+            row.Text("lvl", LanguageManager.WithUnit(RoleRebornMode.GetRebornAndLv((int)member.lvl), "MainTeamDungeon_500"));
             row.Text("state", MainTeam.StateOf(member, team));
         });
     }

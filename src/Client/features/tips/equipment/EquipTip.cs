@@ -90,9 +90,9 @@ public sealed record EquipTip(PGoods Goods, SysEquipVo Row, PEquipPos? Place)
 
     /// <summary>Levels beyond a first life count anew.</summary>
     public static string LevelText(int level) =>
-        level <= LevelsALife ? level + Word("EquiptTipsView_7100")
+        level <= LevelsALife ? LanguageManager.WithUnit($"{level}", "EquiptTipsView_7100")
         : level % LevelsALife == 0 ? level / LevelsALife - 1 + Word("EquiptTipsView_7000")
-        : level / LevelsALife + Word("EquiptTipsView_6800") + level % LevelsALife + Word("EquiptTipsView_6900");
+        : level / LevelsALife + Word("EquiptTipsView_6800") + LanguageManager.WithUnit($"{level % LevelsALife}", "EquiptTipsView_6900");
 
     /// <summary>The percents that so many worn pieces of a suit add. Beyond its last step there are none.</summary>
     public static int SuitPercent(int[][] steps, int worn) => Array.FindIndex(steps, step => step[0] >= worn) switch

@@ -27,8 +27,10 @@ public partial class PlayerDisplay
         if (Controller?.GoHealth is { IsDestroyed: false } bar) InitHealthView(bar);
     }
 
+    /// <summary>A bar that is meant to be hidden is not kept up to date either, so it stays away.</summary>
     public void HpViewShow()
     {
+        if (CheckHealthHide()) return;
         if (_healthSlider.Exists && MapParser.Instance is { MapVo.type: not MapTypeConst.CITY_MAP, NeedSyn: true }) HealthBar?.SetActive(true);
     }
 
