@@ -118,6 +118,7 @@ public sealed partial class MarriageRoads
         Click("btn_cruise");
         Confirm("MarryCruiseView_200");
         Expect(() => Me.IsMarryCruise && AppMap.Instance.GetPlayer(Maeve.Id) == null);
+        Expect(() => !AppMap.Instance.me!.Controller!.GoNumber!.ActiveSelf);
         Click("btncandy/btn_candy");
         Expect(() => Mode.CruseCandyNum, Wedding.SweetsInParade - 1);
         Click("btncandy/btn_candy");

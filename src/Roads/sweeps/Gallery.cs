@@ -21,6 +21,7 @@ internal sealed class Gallery(Door door) : Sweep
             turned.Add(tab);
             if (Hand.Aim(tab, forDragging: false, out var spot) != null) continue;
             Trip.Hand.Click(spot);
+            Trip.Settle();
             Station(tab.Name);
             Tidy(but: door.Root == null ? null : door.Panel);
         }

@@ -12,6 +12,7 @@ public sealed partial class GuildSlayFightView : BaseView<GuildSlayFightView>
     [Child("start/skills")] private SceneObject skills;
     [Child("start/link")] private SceneObject link;
     [Child("start/help")] private SceneObject help;
+    [Child("start/none")] private SceneObject idle;
     [Child("start/tips/text")] private Label labTip;
     [Child("start/btn_att")] private Button btn_att;
     [Child("start/btn_att/price")] private Sprite priceIcon;
@@ -148,6 +149,7 @@ public sealed partial class GuildSlayFightView : BaseView<GuildSlayFightView>
     {
         var left = Deadline.At(Mode.CountdownTime).SecondsLeft;
         IsActivity = left > 0;
+        idle.SetActive(!IsActivity);
         labCountdown.Text = IsActivity ? Word("GuildSlayFightView_800", left) : Word("GuildSlayFightView_700");
         if (!IsActivity) WhileOpen.Stop(SetGuildSlayFightCountDownValue);
     }

@@ -36,5 +36,5 @@ public sealed partial class ElfMode
     public static uint ElfTypeIDByType(uint type) => type >= 1 && type <= Elements.Length ? GoodsConst.ELF_GOODS_LVLUP + type : 0;
 
     internal static string AttributeLine(KeyValuePair<PropertyConst, int> attribute) =>
-        $"[675446]{VoUtils.GetRoleAttr((int)attribute.Key)}:[-][291E1C]{attribute.Value}[-]";
+        $"[675446]{VoUtils.GetRoleAttr((int)attribute.Key)}: [-][291E1C]{attribute.Value}[-]";
 }

@@ -17,7 +17,7 @@ public partial class BaseControler
     public SceneObject? GoLifeTime { get; set; }
     public SceneObject? GoDeath { get; set; }
 
-    /// <summary>Over the player when it is created; over an NPC, how often one may still enter through it.</summary>
+    /// <summary>Over the player, its own health; over an NPC, how often one may still enter through it.</summary>
     public SceneObject? GoNumber { get; set; }
     public SceneObject? GoNpcNum { get; set; }
 

@@ -100,7 +100,7 @@ public partial class HudView : Component
     /// <summary>Titles in a panel, where they follow nobody.</summary>
     public SceneObject? AddTitleUI(SceneObject parent) => TitleGo == null ? null : SceneObject.Copy(TitleGo, parent);
 
-    public void UpdateHealthBar(SceneObject? go, float hp, float curHp) => go?.GetBelow<ProgressBar>()?.Value = curHp / hp;
+    public void UpdateHealthBar(SceneObject? go, float hp, float curHp) => go?.GetBelow<ProgressBar>(includeInactive: true)?.Value = curHp / hp;
 
     public void UpdateHealthBar(ProgressBar? slider, int hp, int curHp) => slider?.Value = curHp / (float)hp;
 

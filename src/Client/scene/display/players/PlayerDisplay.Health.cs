@@ -3,7 +3,7 @@ using com.game.module.Skill;
 
 namespace com.world.bases;
 
-// The health bar. The player at this client has one on the main screen and needs none overhead.
+// The health bar. The player at this client has one of its own, and needs no second.
 public partial class PlayerDisplay
 {
     private const int Heal = 34, HealSize = 32;
@@ -27,16 +27,16 @@ public partial class PlayerDisplay
         if (Controller?.GoHealth is { IsDestroyed: false } bar) InitHealthView(bar);
     }
 
-    /// <summary>A bar that is meant to be hidden is not kept up to date either, so it stays away.</summary>
     public void HpViewShow()
     {
-        if (CheckHealthHide()) return;
         if (_healthSlider.Exists && MapParser.Instance is { MapVo.type: not MapTypeConst.CITY_MAP, NeedSyn: true }) HealthBar?.SetActive(true);
     }
 
     private void ShowHealthNow()
     {
-        if (CheckHealthHide() || GetVo() is not { } role) return;
+        if (GetVo() is not { } role) return;
+        if (role.Hp > 0 && Controller?.GoNumber is { IsDestroyed: false } own) HudView.Instance?.UpdateHealthBar(own, role.Hp, role.CurHp);
+        if (CheckHealthHide()) return;
         ShowHealth();
         if (role.CurHp > 0)
         {

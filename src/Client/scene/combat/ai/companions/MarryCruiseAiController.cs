@@ -80,6 +80,7 @@ public partial class MarryCruiseAiController : AiControllerBase
         hero.GoBase.SetActive(isOnFoot);
         hero.SetTitleVisible(isOnFoot);
         if (hero.Controller?.GoName is { IsDestroyed: false } name) name.SetActive(isOnFoot);
+        if (hero.Controller?.GoNumber is { IsDestroyed: false } bar) bar.SetActive(isOnFoot);
         if (hero.GoMount.Exists) hero.GoMount.SetActive(isOnFoot);
     }
 
