@@ -120,6 +120,18 @@ public sealed class GoodsRoads : Road
         Stays(() => told, () => Click("CommonGetTreasureView/btn"));
     }
 
+    public void The_shade_of_a_growing_alert_covers_the_screen_from_the_start()
+    {
+        AsBeginner();
+        var alert = CommonNewItemsAlertView.Instance;
+        Opens(alert);
+        Until(() => alert is { IsOpened: true, transform.LocalScale.X: > 0.1f and < 0.6f }, Soon);
+        var shade = alert.gameObject!.Get<Sprite>("mask")!;
+        Expect(() => shade.Alpha < 1 && MathF.Abs(shade.Transform.LocalScale.X * alert.transform!.LocalScale.X - 1) < 0.01f);
+        Strip("coming", 0.5f);
+        Expect(() => shade.Alpha, 1f);
+    }
+
     public void Rewards_are_told_as_the_server_wants_them_told()
     {
         AsBeginner();

@@ -29,6 +29,7 @@ public sealed partial class MainScreenRoads : FightingRoad
         Reads("juese/level", "9");
         Hero.Hurt(100);
         Expect(() => Me.CurHp < Me.Hp && Text("juese/hp/value") == $"{Me.CurHp}/{Me.Hp}");
+        Expect(() => AppMap.Instance.me!.Controller!.GoNumber!.GetBelow<ProgressBar>()!.Value < 1);
         for (var kills = 1; kills <= 3; kills++)
         {
             var moth = Summon(Moth);

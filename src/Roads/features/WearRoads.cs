@@ -68,6 +68,9 @@ public sealed partial class WearRoads : Road
         AsBeginner(level: 9);
         Hero.SetLevel(20);
         Reads("RoleUpgradeTip/name", "Strengthening\n");
+        StartLoadingView.Instance.OpenView();
+        Gone("RoleUpgradeTip/name");
+        StartLoadingView.Instance.CloseView();
         Station("level");
         foreach (var next in (string[])["Pets", "Mounts", "Guilds"])
         {

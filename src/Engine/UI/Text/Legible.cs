@@ -8,7 +8,7 @@ public static class Legible
 {
     /// <summary>Grounds between these two carry light and dark letters alike.</summary>
     private const float DarkGround = 0.18f, LightGround = 0.45f;
-    private const float WantedContrast = 4.5f, Flare = 0.05f, DimmestLetters = 0.42f, BrightLetters = 0.78f;
+    private const float WantedContrast = 4.5f, Flare = 0.05f, DimmestLetters = 0.4f, BrightLetters = 0.78f;
     private static readonly Color BrownInk = Color.Bytes(78, 50, 30);
 
     /// <summary>The colour in which letters are drawn on a ground.</summary>

@@ -34,6 +34,13 @@ public class LabelTests
     }
 
     [Theory]
+    [InlineData("Health：12", "Health: 12")]
+    [InlineData("24：59", "24:59")]
+    [InlineData("one，two", "one, two")]
+    public void A_wide_mark_after_latin_letters_is_set_narrow(string text, string asIf) =>
+        Assert.Equal(Add(asIf).PrintedSize.X, Add(text).PrintedSize.X, tolerance: 1.5);
+
+    [Theory]
     [InlineData("[0000FF]a[-]b", "FF0000 FFFFFF")]
     [InlineData("[0000fF]a[00FF00]b[-]c[-]d[-]e", "FF0000 00FF00 FF0000 FFFFFF FFFFFF")]
     [InlineData("[0000FF]a[00FF00]b", "FF0000 00FF00")]
