@@ -18,6 +18,17 @@ public sealed class CalendarRoads : Road
         Station("sunday-night");
     }
 
+    public void Every_hour_of_the_days_list_stands_in_the_calendar()
+    {
+        AsVeteran();
+        var slots = Rows<SysWeekActivityVo>().Select(static slot => TimeSpan.FromSeconds(slot.id)).ToList();
+        var missing = from activity in Rows<SysDailyActivityVo>()
+            from span in activity.info.Split(", ")
+            where span.Contains(':') && !slots.Contains(TimeSpan.Parse(span.Split(" to ")[0]))
+            select $"{activity.name} at {span}";
+        Expect(() => string.Join(", ", missing), "");
+    }
+
     private void Look(DayOfWeek today)
     {
         Click("btn_lilian");

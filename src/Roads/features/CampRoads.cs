@@ -4,7 +4,7 @@ namespace Lanternvale.Roads;
 
 public sealed partial class CampRoads : Road
 {
-    private const uint Beet = GoodsConst.CAMP_GOODS_SUGAR1, Loaf = GoodsConst.CAMP_GOODS_SUGAR2, BeetRow = 40407, Thief = 991201;
+    private const uint Beet = GoodsConst.CAMP_GOODS_SUGAR1, Loaf = GoodsConst.CAMP_GOODS_SUGAR2, BeetRow = 40407, SaltRock = 40408, Thief = 991201;
 
     private static CampMode Mode => CampMode.Instance;
 
@@ -146,6 +146,34 @@ public sealed partial class CampRoads : Road
         Click("desc/btn_go");
         Until(() => System.Numerics.Vector3.Distance(Here, new(47.5f, 0, 51)) < 1.5f);
         Expect(() => BattleMode.Instance.IsHalfAutoSystem && Hero.Place!.Beasts.Exists(static beast => beast.Kind == Thief));
+    }
+
+    public void The_salt_camp_has_its_own_harvest_on_the_other_button_and_the_panel_makes_room()
+    {
+        AsVeteran(map: Camps.WarMap, stage: static hero => hero.Record<Allegiance>().Camp = Camps.Salt);
+        Opened<CampTaskView>();
+        GatherAt(SaltRock, () => InBag(GoodsConst.CAMP_GOODS_SALT1) == 1);
+        DismissRewards();
+        Reads("desc/btn_right/label", "1");
+        Station("salt");
+        Click("desc/btn_right");
+        Reads("sugar/count2", "1316");
+        Reads("sugar/count1", "1260");
+
+        var (card, pages) = (CampTaskView.Instance.FindChild("campTask")!.Transform, CampTaskView.Instance.FindChild("campTask/panel")!.Transform);
+        RaiseMenu();
+        Expect(() => card.LocalPosition.X, -160);
+        LowerMenu();
+        Expect(() => card.LocalPosition.X, 85);
+        Click("campTask/btnLeft");
+        Expect(() => pages.LocalPosition.X, -263);
+        Station("folded");
+
+        Hero.SendTo(Hero.World.Places[Hero.Town]);
+        Arrive(Hero.Town);
+        Open(static () => { });
+        Wait(11);
+        NotSent("115_21");
     }
 
     public void Changing_sides_takes_a_token_and_a_refusal_is_told()

@@ -33,7 +33,14 @@ public sealed class HolyWarRoads : Road
         Refused(HolyWarRules.NoDraws);
 
         Click("btn_close");
-        Click("btn_twelveHolyWar");
+        Open(static () =>
+        {
+            TwelveHolyWarView.Instance.OpenView();
+            TwelveHolyWarMode.Instance.UpdateHolyWarRankMsg(new() { page = 2, pageSum = 2 }); // a late answer to the last opening
+        });
+        Expect(() => Find<RowList>("container/oncenter").Count, 10);
+        Scroll("right/container", 10);
+        Expect(() => Find<RowList>("container/oncenter").Count >= 20);
         Reads("left/count", "0");
         See("5/kapai");
         Gone("8/kapai");

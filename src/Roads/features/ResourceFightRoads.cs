@@ -84,6 +84,34 @@ public sealed class ResourceFightRoads : Road
         Closed<TreasureRobView>();
     }
 
+    public void The_days_list_leads_to_the_guilds_jobs_only_while_they_are_on()
+    {
+        AsVeteran();
+        Join("At set hours", "Guild Jobs");
+        Station("jobs");
+        Click("btnGo");
+        Arrive(HearthRules.Hearth);
+        Closed<TreasureRobView>();
+        Expect(() => AppMap.Instance.trapList.Count, 6);
+        Click("quit/btn_exit");
+        Arrive(Hero.Town);
+
+        AdvanceToClosing(HearthRules.Mine);
+        Open(static () => ExperienceMode.Instance.OpenExperieItem(UIGuideConst.UI_MTASK));
+        Click("btnGo");
+        Toast("Common.NotActivityTime");
+        NotSent("4_1");
+    }
+
+    public void The_days_list_leads_to_the_fairies_from_another_map()
+    {
+        AsVeteran(map: RobRules.Mothwood);
+        Join("Every day", "Fairy Escort");
+        Click("btnGo");
+        Arrive(Hero.Town);
+        Opened<ConvoyView>(seconds: 30);
+    }
+
     public void Parcels_from_the_sky_are_walked_to_and_counted()
     {
         AsVeteran();
@@ -108,7 +136,11 @@ public sealed class ResourceFightRoads : Road
         AsVeteran(stage: static hero => hero.Daily("crystals").Use(9));
         Open<CrystalView>();
         Station("entry");
-        Click("btnClose");
+        Click("btnGo");
+        Arrive(CrystalView.Cavern);
+        Closed<CrystalView>();
+        Hero.SendTo(Hero.World.Places[Hero.Town]);
+        Arrive(Hero.Town);
         AdvanceToOpening(CrystalRules.Singing);
         Click("btn_act_178");
         Arrive(CrystalView.Cavern);
@@ -185,6 +217,15 @@ public sealed class ResourceFightRoads : Road
         Confirm();
         Reads("workers", "2 of 2");
         NotSent("90_5");
+    }
+
+    private void Join(string page, string activity)
+    {
+        Click("container/btn_lilian");
+        Click("togRCHD");
+        Click(page);
+        Click("btnUc", beside: activity);
+        Opened<TreasureRobView>();
     }
 
     private static void Opens(ResourceFightView _) => ResourceFightControl.Instance.GetInfo();

@@ -2,7 +2,7 @@ namespace Lanternvale.Roads;
 
 public sealed class SiegeRoads : Road
 {
-    private const uint Field = MapTypeConst.SIEGE_BATTLE, Keep = MapTypeConst.SIEGE_KING;
+    private const uint Field = MapTypeConst.SIEGE_BATTLE, Keep = MapTypeConst.SIEGE_KING, DefendersTitle = 20415, StormersTitle = 20417;
 
     private static SiegeMode Mode => SiegeMode.Instance;
 
@@ -73,6 +73,7 @@ public sealed class SiegeRoads : Road
         Click("SiegeReadyView/btn");
         Arrive(Field);
         Reads("btn_qizi/label", "SiegeBattleView_200");
+        Expect(() => Row<SysTitleVo>(DefendersTitle).type != TitleConst.TYPE_LUANDOU && Row<SysTitleVo>(StormersTitle).type != TitleConst.TYPE_LUANDOU);
         Station("field");
         Hero.Place!.Folk[0].Hero.Fall(Hero);
         Reads("1/kill", "1");

@@ -67,7 +67,7 @@ public sealed partial class TwelveHolyWarView : BaseView<TwelveHolyWarView>
     private void UpdateRankList(HolyWarRankMsg_129_3 page)
     {
         var isFirst = HolyWarRankMsg == null;
-        if (!isFirst && page.page != HolyWarRankMsg!.page + 1) return; // it was asked for twice
+        if (isFirst ? page.page > 1 : page.page != HolyWarRankMsg!.page + 1) return; // asked for before this opening, or twice
         HolyWarRankMsg = new() { page = page.page, pageSum = page.pageSum, list = [.. HolyWarRankMsg?.list ?? [], .. page.list] };
         rankGrid.Show(HolyWarRankMsg.list, static (row, entry) =>
         {
