@@ -31,11 +31,11 @@ public static class PanelBench
         Figure.Print("panel.steady", Figure.BestOf(100, Frame), "ms");
     }
 
-    /// <summary>A bag of 24 slots, some 270 widgets, from its template into the running interface.</summary>
+    /// <summary>The bag, from its template into the running interface.</summary>
     private static void MeasureCopy()
     {
         Headless.Start();
-        var template = (SceneObject)Bundle.Open(Path.Combine(Content.Folder, "UI/Sample/BagSampleView.assetbundle")).Main!;
+        var template = (SceneObject)Bundle.Open(Path.Combine(Content.Folder, "UI/Bag/BagView.assetbundle")).Main!;
         var root = UIRoot.Create().Object;
         Figure.Print("panel.copy", Figure.BestOf(30, () => SceneObject.Copy(template, root).Destroy()), "ms");
     }

@@ -20,7 +20,7 @@ internal sealed record Handler(string Code, MethodInfo Method, Type Message)
         from method in control.GetMethods(BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static)
         where method.Name.StartsWith("Fun_", StringComparison.Ordinal) && method.GetParameters() is [{ ParameterType.Name: nameof(INetData) }]
         let code = method.Name["Fun_".Length..]
-        where Messages.Contains(code) && !Sweeps.IsSpared(code) && !method.IsDefined(typeof(UnbuiltAttribute))
+        where Messages.Contains(code) && !Sweeps.IsSpared(code)
         select new Handler(code, method, Messages[code].Count() == 1 ? Messages[code].First() : ReadBy(method, Messages[code]));
 
     public bool CanBeRefused => Message.GetField("code") != null;

@@ -8,7 +8,7 @@ public static class Sweeps
     public const string Folder = "sweep";
 
     private static readonly Type[] Built = [.. typeof(Main).Assembly.GetTypes()
-        .Where(static type => type is { IsAbstract: false, ContainsGenericParameters: false } && !type.IsDefined(typeof(UnbuiltAttribute), inherit: false))];
+        .Where(static type => type is { IsAbstract: false, ContainsGenericParameters: false })];
 
     private static readonly HashSet<string> Spared = [.. Told<SparedAttribute>().SelectMany(static mark => mark.Names)];
     private static readonly HashSet<string> Quiet = [.. Told<QuietAttribute>().SelectMany(static mark => mark.Messages)];

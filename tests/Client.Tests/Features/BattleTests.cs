@@ -19,7 +19,5 @@ public class BattleTests
     }
 
     [Fact]
-    public void Every_panel_of_a_fight_is_either_hung_in_or_marked_as_unbuilt() => Assert.Equal(
-        Enum.GetValues<BattleNode>().Where(static node => !typeof(BattleNode).GetField($"{node}")!.IsDefined(typeof(com.game.Public.core.UnbuiltAttribute), false)),
-        BattleNodes.Taken);
+    public void Every_panel_of_a_fight_is_hung_in() => Assert.Equal(Enum.GetValues<BattleNode>(), BattleNodes.Taken);
 }

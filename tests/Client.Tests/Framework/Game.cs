@@ -22,7 +22,7 @@ internal sealed class Game : IDisposable
         Main = Main.Create();
         Main.SignIn = new Unsigned(); // a test that signs in starts the whole game
         Main.MakeSocket();
-        Server = new() { AnswersTheUnknown = true };
+        Server = new();
         Server.World.FollowFrames();
     }
 

@@ -41,9 +41,6 @@ public sealed class GameServer : IDisposable
     /// <summary>Those of them that no rule has heard.</summary>
     public Queue<string> Unanswered { get; } = [];
 
-    /// <summary>They get a reply filled with likely values, so that a panel whose rules are missing has something to show.</summary>
-    public bool AnswersTheUnknown { get; set; }
-
     public IEnumerable<Session> Sessions => _sessions.Where(static session => session.IsOpen);
 
     internal IEnumerable<Socket> Sockets => Sessions.Select(static session => session.Socket).Append(_listener.Server);
@@ -84,7 +81,7 @@ public sealed class GameServer : IDisposable
             hero?.Push();
             reply = RuleBook.Knows(session, request) ? RuleBook.Apply(session, request)
                 : hero != null && RuleBook.Knows(hero, request) ? hero.Ask(request)
-                : Guess(name);
+                : PassOver(name);
         }
         catch (Refusal refusal) { reply = Refuse(hero, name, refusal); }
         catch (Exception error)
@@ -118,10 +115,10 @@ public sealed class GameServer : IDisposable
         }
     }
 
-    private object? Guess(string name)
+    private object? PassOver(string name)
     {
         Unanswered.Enqueue(name);
-        return AnswersTheUnknown ? LikelyReply.To(name) : null;
+        return null;
     }
 
     private object? Refuse(Hero? hero, string name, Refusal refusal)

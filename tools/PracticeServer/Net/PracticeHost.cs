@@ -28,7 +28,6 @@ public sealed class PracticeHost : IDisposable
         World vale = Open("beginners.json", forVeterans: false), veterans = Open("veterans.json", forVeterans: true);
         _worlds = [vale, veterans];
         _servers = [new(0, vale), new(0, vale) { Queue = 9, QueueStep = TimeSpan.FromSeconds(1) }, new(0, veterans)];
-        foreach (var server in _servers) server.AnswersTheUnknown = true;
         (_web.GamePort, _web.CrowdedPort, _web.VeteransPort) = (_servers[0].Port, _servers[1].Port, _servers[2].Port);
         (_web.World, _web.Veterans) = (vale, veterans);
         _web.Pictures.Folder = Path.Combine(folder, "pictures");
@@ -81,7 +80,7 @@ public sealed class PracticeHost : IDisposable
     private void Report(GameServer server)
     {
         server.Requests.Clear();
-        while (server.Unanswered.TryDequeue(out var request)) _note($"no rule answers {request}; any reply to it was made up");
+        while (server.Unanswered.TryDequeue(out var request)) _note($"no rule answers {request}");
         while (server.Complaints.TryDequeue(out var complaint)) _complain(complaint);
     }
 }

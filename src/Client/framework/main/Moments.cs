@@ -18,7 +18,7 @@ public enum Moment
     Resumed,
 }
 
-/// <summary>An enumeration whose members are the steps of a sequence, first to last. Each is taken with <see cref="AtAttribute"/>, or marked as unbuilt.</summary>
+/// <summary>An enumeration whose members are the steps of a sequence, first to last. Each is taken with <see cref="AtAttribute"/>.</summary>
 [AttributeUsage(AttributeTargets.Enum)]
 public sealed class OrderAttribute : Attribute;
 

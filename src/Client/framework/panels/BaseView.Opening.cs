@@ -12,7 +12,6 @@ public abstract partial class BaseView<T>
     public virtual void OpenView()
     {
         if (ViewManager.RefusesOpening(this)) return;
-        if (url == null && GetType().IsDefined(typeof(UnbuiltAttribute), inherit: false)) return; // or the waiting view would wait for no template
         ViewManager.KeepBundle(url);
         var allowed = CheckOpen();
         if (allowed)

@@ -17,18 +17,12 @@ public sealed record Tab(Toggle Toggle, TabPage Page, string? Title = null)
 /// <summary>What a tab shows, and how it goes away again.</summary>
 public sealed record TabPage(Action Open, Action? Close = null)
 {
-    /// <summary>The tab of a panel that is still to come is not shown.</summary>
-    internal bool IsMissing { get; private init; }
-
     /// <summary>A panel of its own whose root is a part of the window's template.</summary>
     /// <param name="open">For a panel that is opened with arguments.</param>
     public static TabPage Of<V>(SceneObject root, Action<V>? open = null) where V : BaseView<V>, new()
     {
         Hosted();
-        return new(() => (open ?? (static view => view.OpenView()))(Hosted()), static () => BaseView<V>.Existing?.CloseView())
-        {
-            IsMissing = typeof(V).IsDefined(typeof(UnbuiltAttribute), inherit: false),
-        };
+        return new(() => (open ?? (static view => view.OpenView()))(Hosted()), static () => BaseView<V>.Existing?.CloseView());
 
         V Hosted()
         {
@@ -77,7 +71,6 @@ public sealed class TabHost
     public TabHost(Lifetime window, Label? title, params Tab[] tabs)
     {
         (this.window, this.title, this.tabs) = (window, title, tabs);
-        foreach (var tab in tabs.Where(static tab => tab.Page.IsMissing)) tab.Toggle.Object.SetActive(false);
         foreach (var (index, tab) in tabs.Index())
             tab.Toggle.OnChange.Add(() =>
             {
@@ -109,7 +102,7 @@ public sealed class TabHost
 
     /// <summary>A tab's own condition cannot be asked quietly, so such a tab is never opened in another's place.</summary>
     private static bool MayOpen(Tab tab, bool tell) =>
-        !tab.Page.IsMissing && (tab.Gate == 0 || OpenLevelLimitManager.CheckOpenState(tab.Gate, tell))
+        (tab.Gate == 0 || OpenLevelLimitManager.CheckOpenState(tab.Gate, tell))
         && (tell ? tab.Allowed?.Invoke() != false : tab.Allowed == null && tab.Toggle.Object.ActiveSelf);
 
     private void Enter(int index)

@@ -83,7 +83,7 @@ public abstract class Door<TId, TRow>(TId id) where TId : struct, Enum where TRo
 
     internal void Bind(SceneObject? node, bool hasClass)
     {
-        IsBuilt = hasClass || !FieldOf(id).IsDefined(typeof(UnbuiltAttribute)) && Guides.Leads(Row.Guide);
+        IsBuilt = hasClass || Guides.Leads(Row.Guide);
         if ((Node = node) == null) return;
         (dot, dotKey) = (node!.Get<Sprite>(RedDots.Node), node.Name);
         var button = node.Get<Button>()!;
