@@ -97,7 +97,7 @@ public class SightTests
         static (int, int) Told() => (CopyFailView.Instance.reason, CopyFailView.Instance.remaindReliveCount);
         foreach (var (type, reason) in new[] { (MapTypeConst.MMO_COPY_MAP, 0), (MapTypeConst.CROSS, 1), (MapTypeConst.COPY_MAP, 2) })
         {
-            MapParser.Instance.MapVo = new() { type = type, subtype = 1 };
+            MapParser.Instance.MapVo = new() { unikey = 20001, id = 20001, type = type, subtype = 1 };
             ada.Hear(new MapFinishMsg_4_15 { code = 2 });
             ada.Step(seconds: 0.5f);
             Assert.Equal((reason, 0), Told());
