@@ -51,8 +51,13 @@ public class MapTests
     {
         foreach (var way in Maps.Value.Values.SelectMany(map => map.transfers).Where(way => way.tar_Map != 0))
         {
-            var target = Maps.Value[way.tar_Map switch { 10000 => 1001u, 10001 => 1002u, 10004 => 1004u, 20090 => 2090u, _ => 1003u }];
-            Assert.Equal(1, target.tiles![way.tar_ty, way.tar_tx] & TileConstant.ROAD_TYPE);
+            var ground = way.tar_Map switch
+            {
+                10000 => 1001u, 10001 => 1002u, 10002 => 1003u, 10004 => 1004u, 11111 => 1111u, 20090 => 2090u,
+                11010 => 2101u, 11001 => 2102u, 11021 => 2103u, 11028 => 2104u, 60008 => 6002u, 60009 => 6003u,
+                _ => throw new InvalidOperationException($"this test does not know the ground of map {way.tar_Map}"),
+            };
+            Assert.True((Maps.Value[ground].tiles![way.tar_ty, way.tar_tx] & TileConstant.ROAD_TYPE) == 1, $"nobody can stand where transfer {way.id} leads");
         }
         Assert.Contains(Maps.Value[2001].barriers!, barrier => barrier.monsterBarrierGroup == 3);
         Assert.Contains(Maps.Value[2001].elements, element => element.itemType == BORN_POINT);
