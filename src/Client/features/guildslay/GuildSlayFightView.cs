@@ -134,6 +134,7 @@ public sealed partial class GuildSlayFightView : BaseView<GuildSlayFightView>
         EnableButtons();
         if (Pay is { reward: [[var harmForOne, ..], ..] }) labReward.Text = $"{Earned + (harmForOne == 0 ? 0 : round.damage / harmForOne)}";
         skillLogic.SetData(round.map);
+        idle.SetActive(round.map.Count == 0);
         if (round.map.Count > 0) skillLogic.DoHelp();
     }
 
@@ -149,7 +150,6 @@ public sealed partial class GuildSlayFightView : BaseView<GuildSlayFightView>
     {
         var left = Deadline.At(Mode.CountdownTime).SecondsLeft;
         IsActivity = left > 0;
-        idle.SetActive(!IsActivity);
         labCountdown.Text = IsActivity ? Word("GuildSlayFightView_800", left) : Word("GuildSlayFightView_700");
         if (!IsActivity) WhileOpen.Stop(SetGuildSlayFightCountDownValue);
     }
