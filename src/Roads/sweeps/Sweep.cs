@@ -34,7 +34,6 @@ internal abstract class Sweep : Road
         {
             Arrive(0);
             NpcDialogView.Existing?.CloseView(); // a flight may end in a talk
-            RechangeAddView.Existing?.CloseView(); // and a lost fight in an offer
             KeepWhatIsOpen();
         }
         for (var end = Clock.RealTime + LongestWait; Barrier != null && Clock.RealTime < end;) Trip.Step();

@@ -26,7 +26,8 @@ public sealed partial class MainTopRightView
         var isOpenField = isWild && map.subtype is not (DreamSubtype or LairSubtype) && !kind.IsCampWarMap && !kind.IsDeepBoss;
         showExit = map.type != MapTypeConst.CITY_MAP && !isOpenField;
         btnMap1.Object.SetActive(isWild && !HasTasksOfItsOwn);
-        var isLower = kind.isDreamGorsa || kind.isLevelingPlace || kind.IsDeepBoss || kind.IsWildBoss && map.subtype == LairSubtype;
+        var isLower = kind.isDreamGorsa || kind.isLevelingPlace || kind.IsDeepBoss || kind.IsWildBoss && map.subtype == LairSubtype
+            || kind.IsConvoyMap; // the bar's rows stay on the bridges
         btnExit.Transform.LocalPosition = new(!isWild && map.min_map != 1 ? InCorner : isLower ? BelowTasks : BelowMap, btnExit.Transform.LocalPosition.Z);
     }
 
