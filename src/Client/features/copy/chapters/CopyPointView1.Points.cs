@@ -63,7 +63,7 @@ public sealed partial class CopyPointView1
         card.Text("Right/fightValue", ColorConst.Color2Text(Word("CopyDetailView_100")) + ColorConst.Color2Text($"{map.fight_capacity}"));
         StarRow.Show(card.FindChild("Right/star")!, Mode.GetStarNum(id));
         card.Show("Right/insLvl", isTooYoung);
-        card.Text("Right/insLvl", map.lvl + Word("CopyPointView1_400"));
+        card.Text("Right/insLvl", LanguageManager.WithUnit($"{map.lvl}", "CopyPointView1_400"));
         card.Show("Right/sd_count", !isTooYoung);
         card.Text("Right/sd_count", Mode.EntriesLeftAt(map) is { } left ? $"{left}/{map.enter_count}" : Word("CopyDetailView_200"));
         card.Get<RewardStrip>("Left/itemGrid2").Show(Rewards.OfIds(CopyMode.GetGoodsRewards(id, DropsShown + 1).Take(DropsShown)));
@@ -92,7 +92,7 @@ public sealed partial class CopyPointView1
             return isOpen ? null : Word("CopyPointView_1500", $"[FF0001]{task.name}[-]");
         if (isOpen && selectSectionId <= sectionIDMax || CopyPointMode.MapsBefore(selectMapId).FirstOrDefault() is not (not 0 and var before)) return null;
         return Mode.preMapFinished(selectMapId)
-            ? map.lvl + Word("CopyPointView1_400")
+            ? LanguageManager.WithUnit($"{map.lvl}", "CopyPointView1_400")
             : Word("CopyPointView_2200") + BaseDataMgr.instance.GetMapVo(before)?.name + Word("CopyPointView_2300");
     }
 

@@ -118,7 +118,8 @@ public sealed partial class CopyPointView1 : BaseView<CopyPointView1>
         {
             var (chapter, isOpen) = (DungeonTree.Row(id), id <= sectionIDMax);
             row.Text("name", chapter?.name);
-            row.Text("lvl", isOpen ? Word("CopyPointView1.Chapter", DungeonTree.PlaceOf(id) + 1) : LanguageManager.WithUnit($"{chapter?.lvl}", "CopyPointView1_400"));
+            row.Text("lvl", isOpen ? Word("CopyPointView1.Chapter", DungeonTree.PlaceOf(id) + 1)
+                : LanguageManager.WithUnit($"{chapter?.lvl}", "CopyPointView1_400"));
             row.Icon("bg", isOpen ? "anniu7" : "anniu6_hui");
             row.Show("lock", !isOpen);
             row.Show("tips", GetBoxStatus(DungeonTree.NodeOf(id, selectCopyType)) == CopyBoxAwardStatus.Enough);
