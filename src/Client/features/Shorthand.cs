@@ -12,6 +12,15 @@ public static class Shorthand
     /// <summary>A player's or guild's own words for a marked-up text: brackets in them do not act.</summary>
     public static string Verbatim(string? words) => Label.Verbatim(words);
 
+    public static void Send(ProtoStream request) => AppNet.gameNet.send(request);
+
+    /// <summary>Sends a request and puts up the waiting view, until <see cref="Awaited{T}"/> reads the reply.</summary>
+    public static void SendAndWait(ProtoStream request)
+    {
+        WaitingView.Instance.OpenView(true, null);
+        Send(request);
+    }
+
     /// <summary>Reads a reply for which the waiting view was up, and takes that away.</summary>
     public static T Awaited<T>(INetData data) where T : IReadable, new()
     {

@@ -11,7 +11,7 @@ public sealed partial class World : IDisposable
 
     private readonly SaveFile? _file;
     private readonly State _state;
-    private readonly Dictionary<Type, object> _notes = [];
+    private readonly Notes _notes = new();
 
     /// <param name="forVeterans">New heroes are rich and far along, and timed events come round within minutes.</param>
     /// <param name="file">Where it is kept from run to run; without one it is forgotten.</param>
@@ -61,7 +61,7 @@ public sealed partial class World : IDisposable
     public T Record<T>() where T : class, new() => _state.Records.Get<T>();
 
     /// <summary>The same for what lasts only while the server runs.</summary>
-    public T Note<T>() where T : class, new() => (T)(_notes.GetValueOrDefault(typeof(T)) ?? (_notes[typeof(T)] = new T()));
+    public T Note<T>() where T : class, new() => _notes.Get<T>();
 
     /// <summary>Tells the rules <c>On(World, what)</c>, and returns what they have filled in.</summary>
     public T Raise<T>(T what) where T : notnull

@@ -63,7 +63,7 @@ public sealed partial class Hero
     }
 
     /// <summary>Whole again. It is for the caller to tell the clients.</summary>
-    public void Recover() => _notes.Remove(typeof(Wounds));
+    public void Recover() => _notes.Remove<Wounds>();
 
     public void GiveBuff(uint id, uint level = 1)
     {

@@ -6,7 +6,7 @@ namespace Lanternvale.PracticeServer;
 public sealed partial class Hero
 {
     [JsonInclude] private Records _records = new();
-    private readonly Dictionary<Type, object> _notes = [];
+    private readonly Notes _notes = new();
 
     public ulong Id { get; init; }
     public string Name { get; set; } = "";
@@ -40,7 +40,7 @@ public sealed partial class Hero
     }
 
     /// <summary>The same for what is forgotten when the player leaves.</summary>
-    public T Note<T>() where T : class, new() => (T)(_notes.GetValueOrDefault(typeof(T)) ?? (_notes[typeof(T)] = new T()));
+    public T Note<T>() where T : class, new() => _notes.Get<T>();
 
     /// <summary>Tells the rules <c>On(Hero, what)</c>, and returns what they have filled in.</summary>
     public T Raise<T>(T what) where T : notnull

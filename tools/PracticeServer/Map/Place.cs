@@ -11,7 +11,7 @@ public partial class Place
     private const double Pulse = 0.25;
 
     private readonly Astar _paths = new();
-    private readonly Dictionary<Type, object> _notes = [];
+    private readonly Notes _notes = new();
     private Alarm? _life;
 
     public Place(World world, uint map)
@@ -43,7 +43,7 @@ public partial class Place
     public virtual bool IsSynchronised => Row?.need_synchronization == true;
 
     /// <summary>What a feature remembers of this place.</summary>
-    public T Note<T>() where T : class, new() => (T)(_notes.GetValueOrDefault(typeof(T)) ?? (_notes[typeof(T)] = new T()));
+    public T Note<T>() where T : class, new() => _notes.Get<T>();
 
     /// <summary>Without map data everything counts as free.</summary>
     public bool IsFree(int x, int y) => Data == null || _paths.getTileWalkable(x, y);

@@ -23,11 +23,7 @@ public sealed partial class AuctionControl : BaseControl<AuctionControl>
         AppNet.gameNet.send(Module_71.write_71_5(itemId, passwd));
     });
 
-    public void Attention(uint itemId, byte type)
-    {
-        WaitingView.Instance.OpenView(true, null);
-        AppNet.gameNet.send(Module_71.write_71_6(itemId, type));
-    }
+    public void Attention(uint itemId, byte type) => SendAndWait(Module_71.write_71_6(itemId, type));
 
     public void GetAttentionInfo() => AppNet.gameNet.send(Module_71.write_71_7());
 
@@ -70,16 +66,14 @@ public sealed partial class AuctionControl : BaseControl<AuctionControl>
 
     private void Fun_71_5(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        if (Refused(data.Read<AuctionHouseBuyMsg_71_5>().code)) return;
+        if (Refused(Awaited<AuctionHouseBuyMsg_71_5>(data).code)) return;
         MessageManager.Show(Word("AuctionControl_200", GoodsNames.Plain(Mode.buyGoodsId)));
         Mode.BuySuccess();
     }
 
     private void Fun_71_6(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var message = data.Read<AuctionHouseAttentionMsg_71_6>();
+        var message = Awaited<AuctionHouseAttentionMsg_71_6>(data);
         if (Refused(message.code)) return;
         MessageManager.Show(Word(message.type == (byte)AuctionMode.AttentionType.Attention ? "AuctionControl_300" : "AuctionControl_400"));
         Mode.UpdateAttentionInfo(message.itemId, message.type);

@@ -16,8 +16,7 @@ public sealed partial class MPAutomaticKillControl : BaseControl<MPAutomaticKill
 
     private void Fun_8_52(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        Refused(data.Read<DungeonHangDungeonMsg_8_52>().code);
+        Refused(Awaited<DungeonHangDungeonMsg_8_52>(data).code);
     }
 
     private void Fun_8_53(INetData data) => Mode.OnInvite(data.Read<DungeonHangInviteMsg_8_53>());

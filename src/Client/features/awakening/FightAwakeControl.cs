@@ -11,11 +11,7 @@ public sealed partial class FightAwakeControl : BaseControl<FightAwakeControl>
         new(AdvanceInfo, Advance, Talent: static () => { }, Growth: static () => { }, Skill: static _ => { }, GetAdvanceReward, PutOn: static _ => { }, TakeOff: static _ => { });
 
     [At(FirstEntry.FightSpirit)]
-    public void AdvanceInfo()
-    {
-        WaitingView.Instance.OpenView(true, null);
-        Send(Module_108.write_108_1());
-    }
+    public void AdvanceInfo() => SendAndWait(Module_108.write_108_1());
 
     [At(FirstEntry.FightSpiritCooldown)]
     public void RequestFightSpiritCd() => Send(Module_108.write_108_5());
@@ -34,12 +30,9 @@ public sealed partial class FightAwakeControl : BaseControl<FightAwakeControl>
     /// <summary>There is nothing to ask for: the server has paid it with the stage.</summary>
     public void GetAdvanceReward(byte id) { }
 
-    private static void Send(ProtoStream request) => AppNet.gameNet.send(request);
-
     private void Fun_108_1(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var info = data.Read<FightSpiritInfoMsg_108_1>();
+        var info = Awaited<FightSpiritInfoMsg_108_1>(data);
         ImpressControl.Instance.GetImprintOn(info.lvl);
         Mode.UpdateFightSpiritInfo(info);
     }
@@ -56,8 +49,7 @@ public sealed partial class FightAwakeControl : BaseControl<FightAwakeControl>
 
     private void Fun_108_4(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var message = data.Read<FightSpiritChooseMsg_108_4>();
+        var message = Awaited<FightSpiritChooseMsg_108_4>(data);
         if (!Refused(message.code)) Mode.ChooseFightSpirit(message.lvl);
     }
 

@@ -5,19 +5,19 @@ public sealed partial class BabyControl : BaseControl<BabyControl>
     private static BabyMode Mode => BabyMode.Instance;
 
     [At(FirstEntry.Baby, EnterLoveHome.Baby)]
-    public void GetBabyInfo() => Await(Module_77.write_77_6());
+    public void GetBabyInfo() => SendAndWait(Module_77.write_77_6());
 
-    public void Feed(byte type) => Await(Module_77.write_77_8(type));
+    public void Feed(byte type) => SendAndWait(Module_77.write_77_8(type));
 
-    public void GetReward(byte level) => Await(Module_77.write_77_9(level));
+    public void GetReward(byte level) => SendAndWait(Module_77.write_77_9(level));
 
-    private void Fun_77_6(INetData data) => Mode.UpdataBabyInfo(data.ReadAwaited<LoveBabyInfoMsg_77_6>());
+    private void Fun_77_6(INetData data) => Mode.UpdataBabyInfo(Awaited<LoveBabyInfoMsg_77_6>(data));
 
     private void Fun_77_7(INetData data) => Mode.UpdataBabyLevel(data.Read<LoveUpdateBabyLevelMsg_77_7>());
 
     private void Fun_77_8(INetData data)
     {
-        var reply = data.ReadAwaited<LoveFeedBabyMsg_77_8>();
+        var reply = Awaited<LoveFeedBabyMsg_77_8>(data);
         if (Refused(reply.code)) return;
         Mode.OnFeedOK(reply.type);
         if (BaseDataMgr.instance.GetDicByType<SysLoveBabyRrainVo>()?.GetValueOrDefault(reply.type) is SysLoveBabyRrainVo food) // not every design file has the table
@@ -26,13 +26,7 @@ public sealed partial class BabyControl : BaseControl<BabyControl>
 
     private void Fun_77_9(INetData data)
     {
-        var reply = data.ReadAwaited<LoveBabyLevelRewardMsg_77_9>();
+        var reply = Awaited<LoveBabyLevelRewardMsg_77_9>(data);
         if (!Refused(reply.code)) Mode.UpdataReward(reply.level);
-    }
-
-    private static void Await(ProtoStream request)
-    {
-        WaitingView.Instance.OpenView(true, null);
-        AppNet.gameNet.send(request);
     }
 }

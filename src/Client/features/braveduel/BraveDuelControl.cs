@@ -16,11 +16,7 @@ public sealed partial class BraveDuelControl : BaseControl<BraveDuelControl>
     public void CallReset() => Send(Module_111.write_111_9());
     public void CallUse(byte id) => Send(Module_111.write_111_10(id));
 
-    public void GetRank()
-    {
-        WaitingView.Instance.OpenView(true, null);
-        Send(Module_111.write_111_3());
-    }
+    public void GetRank() => SendAndWait(Module_111.write_111_3());
 
     public void PlayerDeath(PlayerDisplay playerDisplay) =>
         Send(Module_111.write_111_8(OfflineFight.IsMe(playerDisplay.GetVo()) ? Lost : Won, MeVo.instance.CurHp, MeVo.instance.CurMp));
@@ -34,8 +30,6 @@ public sealed partial class BraveDuelControl : BaseControl<BraveDuelControl>
 
     [At(Moment.BaseLoaded)]
     private static void CountTheFallen() => PlayerFall.Counters[FallCounter.BraveDuel] = static fallen => Instance.PlayerDeath(fallen);
-
-    private static void Send(ProtoStream request) => AppNet.gameNet.send(request);
 
     private void Fun_111_1(INetData data) => Mode.UpdateTime(data.Read<BraveDuelStateMsg_111_1>().time);
     private void Fun_111_2(INetData data) => Mode.OnInfo(data.Read<BraveDuelInfoMsg_111_2>());

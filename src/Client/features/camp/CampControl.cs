@@ -47,12 +47,6 @@ public sealed partial class CampControl : BaseControl<CampControl>
         Send115_30();
     }
 
-    private static void SendAndWait(ProtoStream request)
-    {
-        AppNet.gameNet.send(request);
-        WaitingView.Instance.OpenView(true, null);
-    }
-
     private void Fun_115_1(INetData data) => Mode.UpdateCampInfo(Awaited<CampInfoMsg_115_1>(data));
 
     private void Fun_115_2(INetData data)

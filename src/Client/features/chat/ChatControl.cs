@@ -34,8 +34,7 @@ public sealed partial class ChatControl : BaseControl<ChatControl>
 
     private void Fun_10_1(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var message = data.Read<ChatReqMsg_10_1>();
+        var message = Awaited<ChatReqMsg_10_1>(data);
         if (message is { code: not 0, remCd: > 0 }) MessageManager.ShowError(message.remCd + Word("ChatControl_100"));
         else if (!Refused(message.code)) ChatView.Existing?.msgInput?.Text = "";
     }

@@ -22,8 +22,7 @@ public sealed partial class CollectControl : BaseControl<CollectControl>
 
     private void Fun_62_2(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var message = data.Read<CollectEndMsg_62_2>();
+        var message = Awaited<CollectEndMsg_62_2>(data);
         Stop(message.id);
         if (Refused(message.code)) return;
         if (message.goods.Count > 0) ShowLoot(message);

@@ -35,11 +35,7 @@ public sealed partial class CollectMode : BaseMode<CollectMode>
         AppNet.gameNet.send(Module_62.write_62_1((byte)type, id));
     }
 
-    public void CollectEnd()
-    {
-        WaitingView.Instance.OpenView(true, null);
-        AppNet.gameNet.send(Module_62.write_62_2());
-    }
+    public void CollectEnd() => SendAndWait(Module_62.write_62_2());
 
     public void CollectQuit() => AppNet.gameNet.send(Module_62.write_62_3());
 }

@@ -7,14 +7,14 @@ public sealed partial class CommunityControl
 
     private void Fun_76_1(INetData data)
     {
-        var info = data.ReadAwaited<ZoneInfoMsg_76_1>();
+        var info = Awaited<ZoneInfoMsg_76_1>(data);
         Mode.OnInfo(info);
         Zone?.UpdateZoneInfo(info);
     }
 
     private void Fun_76_2(INetData data)
     {
-        var reply = data.ReadAwaited<ZoneMessageMsg_76_2>();
+        var reply = Awaited<ZoneMessageMsg_76_2>(data);
         if (Zone != null) Zone.UpdateMsg(reply.page, reply.pageSum, reply.message);
         else Mode.OnMessage(reply);
     }
@@ -31,7 +31,7 @@ public sealed partial class CommunityControl
 
     private void Fun_76_5(INetData data)
     {
-        var reply = data.ReadAwaited<ZoneLikeMsg_76_5>();
+        var reply = Awaited<ZoneLikeMsg_76_5>(data);
         if (Refused(reply.code)) return;
         Mode.UpdateZoneLike(reply);
         Zone?.UpdateLike(reply.hot);
@@ -100,11 +100,11 @@ public sealed partial class CommunityControl
 
     private void Fun_76_20(INetData data) => Mode.OnCd(data.Read<ZoneMomentsInfoMsg_76_20>().cd);
 
-    private void Fun_76_21(INetData data) => Mode.OnZoneMoments(data.ReadAwaited<ZoneMomentsMsg_76_21>());
+    private void Fun_76_21(INetData data) => Mode.OnZoneMoments(Awaited<ZoneMomentsMsg_76_21>(data));
 
     private void Fun_76_22(INetData data)
     {
-        var reply = data.ReadAwaited<ZoneAddMomentsMsg_76_22>();
+        var reply = Awaited<ZoneAddMomentsMsg_76_22>(data);
         if (Refused(reply.code)) return;
         CommunityDynamicsView.Existing?.ClearPictures();
         Mode.UpdateZoneMoments(reply.moment);
@@ -136,7 +136,7 @@ public sealed partial class CommunityControl
 
     private void Fun_76_27(INetData data) => Mode.OnReplyCommentTips(data.Read<ZoneReplyCommentTipsMsg_76_27>().tips);
 
-    private void Fun_76_28(INetData data) => Mode.OnZoneMomentsGoto(data.ReadAwaited<ZoneMomentsGotoMsg_76_28>());
+    private void Fun_76_28(INetData data) => Mode.OnZoneMomentsGoto(Awaited<ZoneMomentsGotoMsg_76_28>(data));
 
     private void Fun_76_29(INetData data) => data.Read<ZoneMomentsReadMsg_76_29>();
 
@@ -153,7 +153,7 @@ public sealed partial class CommunityControl
 
     private void Fun_76_32(INetData data)
     {
-        var reply = data.ReadAwaited<ZoneFollowMsg_76_32>();
+        var reply = Awaited<ZoneFollowMsg_76_32>(data);
         if (!Refused(reply.code)) Mode.OnFollow(reply.roleId);
     }
 

@@ -13,7 +13,7 @@ public sealed partial class CommunityControl : BaseControl<CommunityControl>
     {
         if (roleId != Me.Id || Mode.MyInfo is not { } own)
         {
-            Await(Module_76.write_76_1(roleId));
+            SendAndWait(Module_76.write_76_1(roleId));
             return;
         }
         (own.guildName, own.lvl, own.loveId, own.loveName) = (Me.guildName ?? "", (ushort)Me.Level, Me.loveId, Me.loveName ?? "");
@@ -21,7 +21,7 @@ public sealed partial class CommunityControl : BaseControl<CommunityControl>
         Mode.OnInfo(own);
     }
 
-    public void GetMsg(ulong roleId, byte page) => Await(Module_76.write_76_2(roleId, page));
+    public void GetMsg(ulong roleId, byte page) => SendAndWait(Module_76.write_76_2(roleId, page));
 
     public void SetNote(string info) => AppNet.gameNet.send(Module_76.write_76_4(info));
 
@@ -48,7 +48,7 @@ public sealed partial class CommunityControl : BaseControl<CommunityControl>
     /// <summary>Asks how long the player must wait before posting.</summary>
     public void GetZoneMomentsInfo() => AppNet.gameNet.send(Module_76.write_76_20());
 
-    public void GetZoneMoments(byte tag, ushort page) => Await(Module_76.write_76_21(tag, page));
+    public void GetZoneMoments(byte tag, ushort page) => SendAndWait(Module_76.write_76_21(tag, page));
 
     /// <summary>Posts a moment.</summary>
     public void AddZoneComment(string content, List<string> pictures) => AppNet.gameNet.send(Module_76.write_76_22(content, pictures));
@@ -65,7 +65,7 @@ public sealed partial class CommunityControl : BaseControl<CommunityControl>
     [At(FirstEntry.CommentTips)]
     public void GetReplyCommentTips() => AppNet.gameNet.send(Module_76.write_76_27());
 
-    public void MomentsGoto(ulong roleId, ushort page) => Await(Module_76.write_76_28(roleId, page));
+    public void MomentsGoto(ulong roleId, ushort page) => SendAndWait(Module_76.write_76_28(roleId, page));
 
     public void MomentsRead(uint momentId) => AppNet.gameNet.send(Module_76.write_76_29(momentId));
 
@@ -74,7 +74,7 @@ public sealed partial class CommunityControl : BaseControl<CommunityControl>
     public void Forward(uint momentId, string content) => AppNet.gameNet.send(Module_76.write_76_31(momentId, content));
 
     /// <summary>Follows a role, or stops following.</summary>
-    public void SetFollow(ulong roleId) => Await(Module_76.write_76_32(roleId));
+    public void SetFollow(ulong roleId) => SendAndWait(Module_76.write_76_32(roleId));
 
     public void GetFollowInfo(ushort page) => AppNet.gameNet.send(Module_76.write_76_33(page));
 
@@ -82,10 +82,4 @@ public sealed partial class CommunityControl : BaseControl<CommunityControl>
 
     /// <summary>Shows a moment in a channel.</summary>
     public void Share(ChatType type, uint momentId) => AppNet.gameNet.send(Module_76.write_76_37((byte)type, momentId));
-
-    private static void Await(ProtoStream request)
-    {
-        WaitingView.Instance.OpenView(true, null);
-        AppNet.gameNet.send(request);
-    }
 }

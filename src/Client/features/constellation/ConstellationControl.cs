@@ -7,11 +7,7 @@ public sealed partial class ConstellationControl : BaseControl<ConstellationCont
 
     private static ConstellationMode Mode => ConstellationMode.Instance;
 
-    public void SetGoods(byte actionType, uint id, byte pos)
-    {
-        WaitingView.Instance.OpenView(true, null);
-        AppNet.gameNet.send(Module_5.write_5_20(actionType, id, pos));
-    }
+    public void SetGoods(byte actionType, uint id, byte pos) => SendAndWait(Module_5.write_5_20(actionType, id, pos));
 
     /// <summary>The goods' own control hears a refusal.</summary>
     public void BuySlot() => AppNet.gameNet.send(Module_5.write_5_16(GoodsConst.REPOS_CONSTELLATION, 1));
@@ -28,8 +24,7 @@ public sealed partial class ConstellationControl : BaseControl<ConstellationCont
 
     private void Fun_5_20(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        if (Refused(data.Read<GoodsConstellationActionMsg_5_20>().code)) return;
+        if (Refused(Awaited<GoodsConstellationActionMsg_5_20>(data).code)) return;
         Mode.DataUpdate(ConstellationMode.UPDATE_LIST);
         Mode.DataUpdate(ConstellationMode.UPDATE_EXTRA_COUNT);
     }

@@ -12,11 +12,7 @@ public sealed partial class ContractControl : BaseControl<ContractControl>
     public void ReqContractDo(bool useGoods, byte type, byte lvl) => AppNet.gameNet.send(Module_86.write_86_2(useGoods, type, lvl));
 
     /// <summary>Has the steps of a plan merged, the first one first.</summary>
-    public void ReqComposite(List<POneKeyGemUpgrade> list)
-    {
-        WaitingView.Instance.OpenView(true, null);
-        AppNet.gameNet.send(Module_14.write_14_31(list));
-    }
+    public void ReqComposite(List<POneKeyGemUpgrade> list) => SendAndWait(Module_14.write_14_31(list));
 
     private void Fun_86_1(INetData data) => Mode.SetContracts(data.Read<ContractInfoMsg_86_1>().list);
 
@@ -28,7 +24,6 @@ public sealed partial class ContractControl : BaseControl<ContractControl>
 
     private void Fun_14_31(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        Refused(data.Read<SmeltOneKeyMergeMsg_14_31>().code);
+        Refused(Awaited<SmeltOneKeyMergeMsg_14_31>(data).code);
     }
 }

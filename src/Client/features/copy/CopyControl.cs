@@ -79,8 +79,7 @@ public sealed partial class CopyControl : BaseControl<CopyControl>
 
     private void Fun_8_15(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var message = data.Read<DungeonMopUpMsg_8_15>();
+        var message = Awaited<DungeonMopUpMsg_8_15>(data);
         if (Refused(message.code)) return;
         SweepReply = message;
         Moments.RunFirstMatch<SweepResult>();
@@ -100,8 +99,7 @@ public sealed partial class CopyControl : BaseControl<CopyControl>
 
     private void Fun_8_26(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var message = data.Read<DungeonGetAllstarsRewardMsg_8_26>();
+        var message = Awaited<DungeonGetAllstarsRewardMsg_8_26>(data);
         if (!Refused(message.code)) CopyMode.Instance.UpdateGetAllstarsReward(message);
     }
 

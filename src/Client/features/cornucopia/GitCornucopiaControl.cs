@@ -15,12 +15,6 @@ public sealed partial class GitCornucopiaControl : BaseControl<GitCornucopiaCont
     /// <param name="type">The day.</param>
     public void Send_29_75(uint id, byte type, uint index) => SendAndWait(Module_29.write_29_75(id, type, index));
 
-    private static void SendAndWait(ProtoStream request)
-    {
-        AppNet.gameNet.send(request);
-        WaitingView.Instance.OpenView(true, null);
-    }
-
     [At(FirstEntry.Cornucopia)]
     private void AskForBoth()
     {
@@ -36,8 +30,7 @@ public sealed partial class GitCornucopiaControl : BaseControl<GitCornucopiaCont
 
     private void Fun_29_71(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var reply = data.Read<GiftCornucopiaRewardMsg_29_71>();
+        var reply = Awaited<GiftCornucopiaRewardMsg_29_71>(data);
         if (!Refused(reply.code)) Mode.UpdateReward(reply);
     }
 
@@ -49,8 +42,7 @@ public sealed partial class GitCornucopiaControl : BaseControl<GitCornucopiaCont
 
     private void Fun_29_75(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var reply = data.Read<GiftRechargeGiftRewardMsg_29_75>();
+        var reply = Awaited<GiftRechargeGiftRewardMsg_29_75>(data);
         if (!Refused(reply.code)) Mode.UpdateRechargeReward(reply);
     }
 }

@@ -81,11 +81,7 @@ public sealed partial class DailyGoalMode : BaseMode<DailyGoalMode>
 
     public void GetGrowReward(uint id) => AppNet.gameNet.send(Module_48.write_48_3(id));
 
-    public void GetExp(byte type)
-    {
-        WaitingView.Instance.OpenView(true, null);
-        AppNet.gameNet.send(Module_44.write_44_5(type));
-    }
+    public void GetExp(byte type) => SendAndWait(Module_44.write_44_5(type));
 
     public void UpdateInfo(List<PDailyGoal> list)
     {

@@ -32,8 +32,6 @@ public sealed partial class DancerControl : BaseControl<DancerControl>
 
     public void Send_124_13(byte lvl, string name) => Send(Module_124.write_124_13(lvl, name));
 
-    private static void Send(ProtoStream request) => AppNet.gameNet.send(request);
-
     private void Fun_124_1(INetData data)
     {
         WaitingView.Instance.CloseView();
@@ -42,8 +40,7 @@ public sealed partial class DancerControl : BaseControl<DancerControl>
 
     private void Fun_124_2(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        if (Refused(data.Read<DancerActiveMsg_124_2>().code)) Mode.UndoRecall();
+        if (Refused(Awaited<DancerActiveMsg_124_2>(data).code)) Mode.UndoRecall();
         else Mode.UpdateDancerOut();
     }
 
@@ -68,8 +65,7 @@ public sealed partial class DancerControl : BaseControl<DancerControl>
 
     private void Fun_124_7(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        if (!Refused(data.Read<DancerGetAdvanceRewardMsg_124_7>().code)) Mode.UpdateGetAdvanceReward();
+        if (!Refused(Awaited<DancerGetAdvanceRewardMsg_124_7>(data).code)) Mode.UpdateGetAdvanceReward();
     }
 
     private void Fun_124_8(INetData data) => Dressed(data.Read<DancerPutonEquipMsg_124_8>().code);

@@ -35,8 +35,7 @@ public sealed partial class DaysGiftControl : BaseControl<DaysGiftControl>
     public void GetInfo()
     {
         isWaiting = true;
-        WaitingView.Instance.OpenView(true, null);
-        AppNet.gameNet.send(Module_29.write_29_102());
+        SendAndWait(Module_29.write_29_102());
     }
 
     private void Fun_29_102(INetData data)

@@ -6,9 +6,9 @@ public sealed partial class ElfAdventureControl : BaseControl<ElfAdventureContro
     private static ElfAdventureMode Mode => ElfAdventureMode.Instance;
 
     /// <summary>The wait ends with the list of tasks, which is always asked for too.</summary>
-    public void GetAdventureLvl() => WaitFor(Module_110.write_110_30());
+    public void GetAdventureLvl() => SendAndWait(Module_110.write_110_30());
 
-    public void GetAdventureTask() => WaitFor(Module_110.write_110_31());
+    public void GetAdventureTask() => SendAndWait(Module_110.write_110_31());
 
     public void Explore(byte id, List<uint> elfList) => Send(Module_110.write_110_32(id, elfList));
 
@@ -77,12 +77,4 @@ public sealed partial class ElfAdventureControl : BaseControl<ElfAdventureContro
     }
 
     private void Fun_110_40(INetData data) => Mode.UpdateUsedElf(data.Read<ElfAdventureRobElfMsg_110_40>());
-
-    private static void Send(ProtoStream request) => AppNet.gameNet.send(request);
-
-    private static void WaitFor(ProtoStream request)
-    {
-        WaitingView.Instance.OpenView(true, null);
-        Send(request);
-    }
 }

@@ -30,8 +30,7 @@ public sealed partial class RebornControl : BaseControl<RebornControl>
 
     private void Fun_14_19(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var reply = data.Read<SmeltTransMsg_14_19>();
+        var reply = Awaited<SmeltTransMsg_14_19>(data);
         if (!Refused(reply.code)) RebornMode.Instance.OnReborn(reply.equipId);
     }
 }

@@ -39,11 +39,7 @@ public sealed partial class FiveRefineMode : BaseMode<FiveRefineMode>
     public PTrialInfo? GetRefineInfo(uint mapId) => refineList?.Find(trial => trial.mapid == mapId);
 
     [At(FirstEntry.FiveRefine)]
-    public void RequestRefineInfo()
-    {
-        AppNet.gameNet.send(Module_8.write_8_41());
-        WaitingView.Instance.OpenView(true, null);
-    }
+    public void RequestRefineInfo() => SendAndWait(Module_8.write_8_41());
 
     public void GetReward(byte type) => AppNet.gameNet.send(Module_8.write_8_43(type));
 

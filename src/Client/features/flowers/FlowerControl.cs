@@ -82,8 +82,7 @@ public sealed partial class FlowerControl : BaseControl<FlowerControl>
 
     private void Fun_52_6(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var reply = data.Read<FlowerReadMsg_52_6>();
+        var reply = Awaited<FlowerReadMsg_52_6>(data);
         if (Refused(reply.code)) return;
         Mode.UpdateReceiveFlowerInfo(reply);
         FlowerAlertView.Instance.OpenView();

@@ -34,8 +34,7 @@ public sealed partial class GoodsControl
 
     private void Fun_5_3(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var message = data.Read<GoodsUseMsg_5_3>();
+        var message = Awaited<GoodsUseMsg_5_3>(data);
         if (Refused(message.code)) return;
         UseEatGoods(message.id); // whatever was looked at last: a medicine that is gone has to heal
         if (Selected is { } map && DiggerModle.list_DiggerId.Contains(map.goodsId)) return;
@@ -45,8 +44,7 @@ public sealed partial class GoodsControl
 
     private void Fun_5_4(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var message = data.Read<GoodsBatchUseMsg_5_4>();
+        var message = Awaited<GoodsBatchUseMsg_5_4>(data);
         if (Refused(message.code) || Selected is { } other && other.id != message.id) return;
         TellUsed(message.id);
         showNewItemGet(message.rewardGoods);
@@ -60,14 +58,12 @@ public sealed partial class GoodsControl
 
     private void Fun_5_25(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        if (!Refused(data.Read<GoodsOpenAsOneWishGiftMsg_5_25>().code)) SelectGiftView.Existing?.CloseView();
+        if (!Refused(Awaited<GoodsOpenAsOneWishGiftMsg_5_25>(data).code)) SelectGiftView.Existing?.CloseView();
     }
 
     private void Fun_5_26(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var message = data.Read<GoodsShowWishGiftGoodsMsg_5_26>();
+        var message = Awaited<GoodsShowWishGiftGoodsMsg_5_26>(data);
         if (!Refused(message.code)) SelectGiftView.Instance.OpenView(message.list);
     }
 

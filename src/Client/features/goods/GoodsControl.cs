@@ -85,8 +85,7 @@ public sealed partial class GoodsControl : BaseControl<GoodsControl>
 
     private void Fun_5_5(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        if (Refused(data.Read<GoodsSaleMsg_5_5>().code)) return;
+        if (Refused(Awaited<GoodsSaleMsg_5_5>(data).code)) return;
         GoodsSellView.Existing?.updateSellCount();
         MessageManager.Show(Word("GoodsControl_200"));
     }

@@ -25,8 +25,6 @@ public sealed partial class GuardSpriteControl : BaseControl<GuardSpriteControl>
     public void request10(uint goodsid) => Send(Module_63.write_63_10(goodsid));
     public void request11(uint goodsid) => Send(Module_63.write_63_11(goodsid));
 
-    private static void Send(ProtoStream request) => AppNet.gameNet.send(request);
-
     private void Fun_63_1(INetData data) => Mode.UpdateGuardinfoMsg(data.Read<GuardInfoMsg_63_1>());
 
     private void Fun_63_2(INetData data)

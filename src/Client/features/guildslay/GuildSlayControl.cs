@@ -36,12 +36,6 @@ public sealed partial class GuildSlayControl : BaseControl<GuildSlayControl>
 
     public void GetReward() => AppNet.gameNet.send(Module_98.write_98_13());
 
-    private static void SendAndWait(ProtoStream request)
-    {
-        WaitingView.Instance.OpenView(true, null);
-        AppNet.gameNet.send(request);
-    }
-
     private void Fun_98_1(INetData data)
     {
         var hunt = data.Read<GuildSlayStateMsg_98_1>();

@@ -7,11 +7,7 @@ public sealed partial class GuildBattleControl : BaseControl<GuildBattleControl>
 
     private static GuildBattleMode Mode => GuildBattleMode.Instance;
 
-    public void StartMatch()
-    {
-        WaitingView.Instance.OpenView(true, null);
-        AppNet.gameNet.send(Module_55.write_55_4());
-    }
+    public void StartMatch() => SendAndWait(Module_55.write_55_4());
 
     public void CancelMatch() => AppNet.gameNet.send(Module_55.write_55_5());
 
@@ -19,11 +15,7 @@ public sealed partial class GuildBattleControl : BaseControl<GuildBattleControl>
 
     public void GetSelfInfo() => AppNet.gameNet.send(Module_55.write_55_7());
 
-    public void GetReward(List<ushort> id)
-    {
-        WaitingView.Instance.OpenView(true, null);
-        AppNet.gameNet.send(Module_55.write_55_10(id));
-    }
+    public void GetReward(List<ushort> id) => SendAndWait(Module_55.write_55_10(id));
 
     public void GetGuildWarTotemRank() => AppNet.gameNet.send(Module_55.write_55_11());
 

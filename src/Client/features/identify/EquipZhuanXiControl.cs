@@ -7,8 +7,7 @@ public sealed partial class EquipZhuanXiControl : BaseControl<EquipZhuanXiContro
 
     private void Fun_14_32(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var reply = data.Read<SmeltChangeGroupMsg_14_32>();
+        var reply = Awaited<SmeltChangeGroupMsg_14_32>(data);
         if (!Refused(reply.code)) EffectMgr.Instance.CreateUIEffect(EffectId.UI_Success, default, () => EquipZhuanXiMode.Instance.onZhuanXiSucc(reply));
     }
 }

@@ -6,8 +6,7 @@ public sealed partial class EquipZhuanZhiControl : BaseControl<EquipZhuanZhiCont
 
     private void Fun_14_36(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var reply = data.Read<SmeltChangeJobMsg_14_36>();
+        var reply = Awaited<SmeltChangeJobMsg_14_36>(data);
         if (!Refused(reply.code)) EffectMgr.Instance.CreateUIEffect(EffectId.UI_Success, default, () => EquipZhuanZhiMode.Instance.onZhuanZhiSucc(reply));
     }
 }

@@ -21,8 +21,7 @@ public sealed partial class IdentifyControl : BaseControl<IdentifyControl>
 
     private void Fun_14_20(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var reply = data.Read<SmeltAppraiseMsg_14_20>();
+        var reply = Awaited<SmeltAppraiseMsg_14_20>(data);
         if (Refused(reply.code)) return;
         if (IdentifyView.Instance.identifyViewType == IdentifyViewType.first)
             EffectMgr.Instance.CreateUIEffect(EffectId.UI_Success, default, () => Mode.onIdentify(reply.equipId));
@@ -38,8 +37,7 @@ public sealed partial class IdentifyControl : BaseControl<IdentifyControl>
 
     private void Fun_14_34(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var reply = data.Read<SmeltAppraiseSaveMsg_14_34>();
+        var reply = Awaited<SmeltAppraiseSaveMsg_14_34>(data);
         if (!Refused(reply.code)) Mode.UpdateAppraiseSave(reply.id);
     }
 }

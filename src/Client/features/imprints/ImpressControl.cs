@@ -27,8 +27,6 @@ public sealed partial class ImpressControl : BaseControl<ImpressControl>
         foreach (var stage in BaseDataMgr.instance.GetDataListByType<SysFightAwakeVo>()) GetImprintOn((byte)stage.id);
     }
 
-    private static void Send(ProtoStream request) => AppNet.gameNet.send(request);
-
     private void Fun_130_1(INetData data) => Mode.UpdateEssenceNum((int)data.Read<ImprintEssenceMsg_130_1>().val);
 
     private void Fun_130_2(INetData data) => Mode.UpdateChipNum((int)data.Read<ImprintChipMsg_130_2>().val);

@@ -43,15 +43,13 @@ public sealed partial class InvestPlanControl : BaseControl<InvestPlanControl>
 
     private void Fun_29_12(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        if (Refused(data.Read<GiftBuyInvestmentPlanMsg_29_12>().code)) return;
+        if (Refused(Awaited<GiftBuyInvestmentPlanMsg_29_12>(data).code)) return;
         MessageManager.Show(Word("InvestPlanControl_400") + (buyPlanName ?? Word("InvestPlanControl_800")) + Word("InvestPlanControl_500"));
     }
 
     private void Fun_29_13(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var reply = data.Read<GiftGetInvestmentPlanRewardMsg_29_13>();
+        var reply = Awaited<GiftGetInvestmentPlanRewardMsg_29_13>(data);
         if (!Refused(reply.code)) Mode.UpdateInvestInfoByBuy(reply.id);
     }
 
@@ -75,8 +73,7 @@ public sealed partial class InvestPlanControl : BaseControl<InvestPlanControl>
 
     private void Fun_29_32(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var reply = data.Read<GiftGetSuperGiftRewardMsg_29_32>();
+        var reply = Awaited<GiftGetSuperGiftRewardMsg_29_32>(data);
         if (!Refused(reply.code)) Mode.UpdateHaoliReward(reply.id, reply.index);
     }
 

@@ -26,8 +26,7 @@ public sealed partial class JobDuelControl : BaseControl<JobDuelControl>
     public void GetRankList(byte job, byte section)
     {
         if (Mode.PageSum != 0 && Mode.Page >= Mode.PageSum) return;
-        Send(Module_102.write_102_3(job, section, (byte)(Mode.Page + 1)));
-        WaitingView.Instance.OpenView(true, null);
+        SendAndWait(Module_102.write_102_3(job, section, (byte)(Mode.Page + 1)));
     }
 
     public void GetVsTable(byte job, byte section)
@@ -43,8 +42,6 @@ public sealed partial class JobDuelControl : BaseControl<JobDuelControl>
 
     [At(Moment.BaseLoaded)]
     private static void CountTheFallen() => PlayerFall.Counters[FallCounter.JobDuel] = static fallen => Instance.PlayerDeath(fallen);
-
-    private static void Send(ProtoStream request) => AppNet.gameNet.send(request);
 
     private void Fun_102_1(INetData data)
     {

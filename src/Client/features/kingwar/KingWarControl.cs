@@ -41,8 +41,6 @@ public sealed partial class KingWarControl : BaseControl<KingWarControl>
         if (MapParser.Instance.MapId == MapOfTheKing) CreateTopRole();
     }
 
-    private static void Send(ProtoStream request) => AppNet.gameNet.send(request);
-
     private void Fun_65_1(INetData data)
     {
         Mode.state = (KingWarState)data.Read<KingWarRaceStateMsg_65_1>().state;

@@ -25,12 +25,12 @@ public sealed partial class LoveControl
 
     private void Fun_77_1(INetData data)
     {
-        if (!Refused(data.ReadAwaited<LoveExpressMsg_77_1>().code)) MessageManager.Show(Word("LoveControl_500"));
+        if (!Refused(Awaited<LoveExpressMsg_77_1>(data).code)) MessageManager.Show(Word("LoveControl_500"));
     }
 
     private void Fun_77_2(INetData data)
     {
-        var reply = data.ReadAwaited<LoveBreakUpMsg_77_2>();
+        var reply = Awaited<LoveBreakUpMsg_77_2>(data);
         if (reply.flag == Yes) OfferForcedParting(Word("LoveControl_600", LoveMode.Cost(PriceConst.ForcePartedCost)));
         else Refused(reply.code);
     }

@@ -115,6 +115,4 @@ public sealed partial class LoveControl : BaseControl<LoveControl>
     {
         if (code == MapMode.CHANGE_MAP_OVER && Mode.InLoveScene()) Send(Module_77.write_77_23());
     }
-
-    private static void Send(ProtoStream request) => AppNet.gameNet.send(request);
 }

@@ -77,8 +77,7 @@ public sealed partial class MallControl
 
     private void Fun_29_10(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        if (!Refused(data.Read<GiftGetVipPayRewardMsg_29_10>().code)) Mode.GiftClaimed();
+        if (!Refused(Awaited<GiftGetVipPayRewardMsg_29_10>(data).code)) Mode.GiftClaimed();
     }
 
     private void Fun_29_76(INetData data)
@@ -89,8 +88,7 @@ public sealed partial class MallControl
 
     private void Fun_29_77(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var reply = data.Read<GiftInitalChargeRewardMsg_29_77>();
+        var reply = Awaited<GiftInitalChargeRewardMsg_29_77>(data);
         if (!Refused(reply.code)) Mode.StageClaimed(reply.id);
     }
 }

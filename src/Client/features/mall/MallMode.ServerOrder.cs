@@ -9,8 +9,7 @@ public sealed partial class MallMode
     public void ApplyPayOrderInfo(SDKPayData data)
     {
         pendingPayment = data;
-        WaitingView.Instance.OpenView(true, null);
-        AppNet.gameNet.send(Module_45.write_45_6((uint)data.amount));
+        SendAndWait(Module_45.write_45_6((uint)data.amount));
     }
 
     /// <summary>A refused order ends the payment: nothing is charged for it.</summary>

@@ -47,8 +47,7 @@ public sealed partial class MallMode : BaseMode<MallMode>
         var now = ServerTime.Instance.Timestamp;
         if (!force && limitCd.GetValueOrDefault(page) > now) return;
         limitCd[page] = (long)now + PageKeeps;
-        AppNet.gameNet.send(Module_15.write_15_2(page));
-        WaitingView.Instance.OpenView(true, null);
+        SendAndWait(Module_15.write_15_2(page));
     }
 
     public void UpdateLimitInfo(MallLimitInfoMsg_15_2 message)

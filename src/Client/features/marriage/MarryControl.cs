@@ -22,8 +22,7 @@ public sealed partial class MarryControl : BaseControl<MarryControl>
     public void GetRoomInfo()
     {
         Mode.ClearRoom();
-        WaitingView.Instance.OpenView(true, null);
-        Send(Module_61.write_61_6());
+        SendAndWait(Module_61.write_61_6());
     }
 
     public void OrderRoom(ushort id, byte type) => Send(Module_61.write_61_7(id, type));
@@ -47,8 +46,6 @@ public sealed partial class MarryControl : BaseControl<MarryControl>
     public void Send61_46(ushort num, string words) => Send(Module_61.write_61_46(num, words));
 
     internal static void ForceDivorce() => Instance.CallDivorce(true, DivorceType.Normal);
-
-    private static void Send(ProtoStream request) => AppNet.gameNet.send(request);
 
     private void Fun_61_1(INetData data)
     {

@@ -12,9 +12,9 @@ public sealed partial class MarrySeekControl : BaseControl<MarrySeekControl>
     public void Choice(ulong id) => AppNet.gameNet.send(Module_123.write_123_6(id));
 
     /// <param name="page">From 1; the list of all admirers sends its filter instead.</param>
-    public void MyHeart(byte page) => Await(Module_123.write_123_5(page));
+    public void MyHeart(byte page) => SendAndWait(Module_123.write_123_5(page));
 
-    public void MyFollow(byte page) => Await(Module_123.write_123_8(page));
+    public void MyFollow(byte page) => SendAndWait(Module_123.write_123_8(page));
 
     /// <summary>Takes the player's notice down once the question is answered with yes.</summary>
     internal void AskToWithdraw(string question) => MarryWords.Ask(Word(question), () =>
@@ -24,12 +24,6 @@ public sealed partial class MarrySeekControl : BaseControl<MarrySeekControl>
     });
 
     internal void AskToChoose(string question, PMarriageSeekingHeartbeat fan) => MarryWords.Ask(Word(question, Verbatim(fan.name)), () => Choice(fan.id));
-
-    private static void Await(ProtoStream request)
-    {
-        WaitingView.Instance.OpenView(true, null);
-        AppNet.gameNet.send(request);
-    }
 
     private void Fun_123_1(INetData data) => Mode.OnInfo(data.Read<MarriageSeekingInfoMsg_123_1>());
 

@@ -18,11 +18,7 @@ public sealed partial class PVPLuanDouControl : BaseControl<PVPLuanDouControl>
     public void CancelMatchTos() => AppNet.gameNet.send(Module_59.write_59_11());
     public void GetRewardTos(List<ushort> ids) => AppNet.gameNet.send(Module_59.write_59_12(ids));
 
-    public void RequestRankList()
-    {
-        AppNet.gameNet.send(Module_59.write_59_2((byte)(Mode.RankCurrPage + 1)));
-        WaitingView.Instance.OpenView(true, null);
-    }
+    public void RequestRankList() => SendAndWait(Module_59.write_59_2((byte)(Mode.RankCurrPage + 1)));
 
     private void Fun_59_1(INetData data)
     {

@@ -35,8 +35,6 @@ public sealed partial class MountAdvanceControl : BaseControl<MountAdvanceContro
         Mode.InitConfig();
     }
 
-    private static void Send(ProtoStream request) => AppNet.gameNet.send(request);
-
     private void Fun_68_1(INetData data)
     {
         WaitingView.Instance.CloseView();
@@ -45,8 +43,7 @@ public sealed partial class MountAdvanceControl : BaseControl<MountAdvanceContro
 
     private void Fun_68_2(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var message = data.Read<MountAdvanceAdvanceMsg_68_2>();
+        var message = Awaited<MountAdvanceAdvanceMsg_68_2>(data);
         if (Mode.RefusesAttempt(message.code)) return;
         TrackEffects.Doubled(message.isDouble);
         Mode.UpdateJinjieMsg(message);

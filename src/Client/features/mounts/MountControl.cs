@@ -50,8 +50,6 @@ public sealed partial class MountControl : BaseControl<MountControl>
         getRateAddList();
     }
 
-    private static void Send(ProtoStream request) => AppNet.gameNet.send(request);
-
     private void Fun_66_1(INetData data) => Mode.OnMountList(data.Read<MountInfoMsg_66_1>().list);
 
     private void Fun_66_2(INetData data)

@@ -18,7 +18,6 @@ public sealed partial class OffHookControl : BaseControl<OffHookControl>
 
     private void Fun_3_60(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        if (!Refused(data.Read<RoleGetOffHookRewardMsg_3_60>().code)) Mode.DeleteGoods();
+        if (!Refused(Awaited<RoleGetOffHookRewardMsg_3_60>(data).code)) Mode.DeleteGoods();
     }
 }

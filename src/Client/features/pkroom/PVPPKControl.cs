@@ -18,24 +18,16 @@ public sealed partial class PVPPKControl : BaseControl<PVPPKControl>
     [At(FirstEntry.PkRoom)]
     public void ReqRoomInfo() => Send(Module_82.write_82_2());
 
-    public void ReqCreateRoom() => Await(Module_82.write_82_3());
-    public void ReqJoinRoom(uint roomID) => Await(Module_82.write_82_4(roomID));
+    public void ReqCreateRoom() => SendAndWait(Module_82.write_82_3());
+    public void ReqJoinRoom(uint roomID) => SendAndWait(Module_82.write_82_4(roomID));
     public void ReqQuitRoom() => Send(Module_82.write_82_6());
     public void ReqKickPlayer(ulong roleID) => Send(Module_82.write_82_7(roleID));
-    public void ReqPKStart() => Await(Module_82.write_82_9());
+    public void ReqPKStart() => SendAndWait(Module_82.write_82_9());
 
     public void ReqInvite()
     {
         if (nextInvitation.IsOver) Send(Module_82.write_82_20());
         else MessageManager.Show(Word("PVPPKControl_900"));
-    }
-
-    private static void Send(ProtoStream request) => AppNet.gameNet.send(request);
-
-    private static void Await(ProtoStream request)
-    {
-        WaitingView.Instance.OpenView(true, null);
-        Send(request);
     }
 
     private static void EnterRoom(ushort code)

@@ -7,27 +7,18 @@ public sealed partial class PolishControl : BaseControl<PolishControl>
     private static PolishMode Mode => PolishMode.Instance;
 
     /// <summary>Opens a slot.</summary>
-    public void Request14_10(byte pos, byte slot)
-    {
-        WaitingView.Instance.OpenView(true, null);
-        AppNet.gameNet.send(Module_14.write_14_10(pos, slot));
-    }
+    public void Request14_10(byte pos, byte slot) => SendAndWait(Module_14.write_14_10(pos, slot));
 
     /// <param name="locks">The row ids of the attributes that stay.</param>
     public void Request14_11(byte pos, byte slot, bool isautobuy, List<uint> locks) => AppNet.gameNet.send(Module_14.write_14_11(pos, slot, isautobuy, locks));
 
     /// <summary>Keeps the result that waits.</summary>
-    public void Request14_12(byte pos, byte slot)
-    {
-        WaitingView.Instance.OpenView(true, null);
-        AppNet.gameNet.send(Module_14.write_14_12(pos, slot));
-    }
+    public void Request14_12(byte pos, byte slot) => SendAndWait(Module_14.write_14_12(pos, slot));
 
     private void Fun_14_10(INetData data)
     {
         Log.Info("Fun14-10");
-        WaitingView.Instance.CloseView();
-        if (!Refused(data.Read<SmeltPolishUpgradeMsg_14_10>().code)) Mode.UpdateSmeltPolishUpgrade();
+        if (!Refused(Awaited<SmeltPolishUpgradeMsg_14_10>(data).code)) Mode.UpdateSmeltPolishUpgrade();
     }
 
     private void Fun_14_11(INetData data)
@@ -38,7 +29,6 @@ public sealed partial class PolishControl : BaseControl<PolishControl>
 
     private void Fun_14_12(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        if (!Refused(data.Read<SmeltPolishSaveMsg_14_12>().code)) Mode.NeedCheckShowTips = true;
+        if (!Refused(Awaited<SmeltPolishSaveMsg_14_12>(data).code)) Mode.NeedCheckShowTips = true;
     }
 }

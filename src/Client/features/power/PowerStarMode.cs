@@ -31,24 +31,17 @@ public sealed partial class PowerStarControl : BaseControl<PowerStarControl>
 
     public void GetInfo() => AppNet.gameNet.send(Module_57.write_57_1());
 
-    public void StarHit(ushort id) => Ask(Module_57.write_57_2(id));
+    public void StarHit(ushort id) => SendAndWait(Module_57.write_57_2(id));
 
-    public void Refresh() => Ask(Module_57.write_57_3());
+    public void Refresh() => SendAndWait(Module_57.write_57_3());
 
     public void BuyStarMap() => AppNet.gameNet.send(Module_57.write_57_4());
-
-    private static void Ask(ProtoStream request)
-    {
-        AppNet.gameNet.send(request);
-        WaitingView.Instance.OpenView(true, null);
-    }
 
     private void Fun_57_1(INetData data) => Mode.UpdateInfo(data.Read<PowerStarInfoMsg_57_1>());
 
     private void Fun_57_2(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var hit = data.Read<PowerStarHitMsg_57_2>();
+        var hit = Awaited<PowerStarHitMsg_57_2>(data);
         if (Refused(hit.code)) return;
         Mode.Patch(PowerStarMode.UPDATE_HIT,
             info => (info.remTimes, info.showList, info.recoList, info.recoIndex) = (hit.remTimes, hit.showList, hit.recoList, hit.recoIndex));
@@ -56,8 +49,7 @@ public sealed partial class PowerStarControl : BaseControl<PowerStarControl>
 
     private void Fun_57_3(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var fresh = data.Read<PowerStarUpdateMsg_57_3>();
+        var fresh = Awaited<PowerStarUpdateMsg_57_3>(data);
         if (!Refused(fresh.code)) Mode.Patch(PowerStarMode.UPDATE_REFRESH, info => (info.updateTimes, info.showList) = (fresh.updateTimes, fresh.showList));
     }
 

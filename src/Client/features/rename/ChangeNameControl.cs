@@ -21,22 +21,20 @@ public sealed partial class ChangeNameControl : BaseControl<ChangeNameControl>
     private void Check(string name)
     {
         curName = name;
-        Ask(Module_3.write_3_8(name));
+        SendAndWait(Module_3.write_3_8(name));
     }
 
     private void Fun_3_8(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        if (Refused(data.Read<RoleCheckChnameMsg_3_8>().code)) return;
+        if (Refused(Awaited<RoleCheckChnameMsg_3_8>(data).code)) return;
         var question = Word("ChangeNameControl_300", $"[009CED]{curName}[-]");
-        ConfirmMgr.Instance.ShowOkCancelAlert(question, ConfirmCommands.OK_CANCEL, () => Ask(Module_3.write_3_7(curName)));
+        ConfirmMgr.Instance.ShowOkCancelAlert(question, ConfirmCommands.OK_CANCEL, () => SendAndWait(Module_3.write_3_7(curName)));
     }
 
     /// <summary>Comes to all who see the renamed player.</summary>
     private void Fun_3_7(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var message = data.Read<RoleChangeNameMsg_3_7>();
+        var message = Awaited<RoleChangeNameMsg_3_7>(data);
         if (Refused(message.code)) return;
         if (message.id == MeVo.instance.Id) RenameMe(message.newName);
         else Rename(AppMap.Instance.GetPlayer(message.id), message.newName);
@@ -72,11 +70,5 @@ public sealed partial class ChangeNameControl : BaseControl<ChangeNameControl>
         ChangeNameView.Instance.CloseView();
         TrumpListView.Instance.CloseView();
         TrumpView.Instance.CloseView();
-    }
-
-    private static void Ask(ProtoStream request)
-    {
-        WaitingView.Instance.OpenView(true, null);
-        AppNet.gameNet.send(request);
     }
 }

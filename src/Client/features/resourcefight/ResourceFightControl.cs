@@ -25,12 +25,6 @@ public sealed partial class ResourceFightControl : BaseControl<ResourceFightCont
 
     public void GetSkyDropItemTimes() => AppNet.gameNet.send(Module_80.write_80_13());
 
-    private static void SendAndWait(ProtoStream request)
-    {
-        AppNet.gameNet.send(request);
-        WaitingView.Instance.OpenView(true, null);
-    }
-
     private void Fun_80_1(INetData data)
     {
         Mode.UpdateInfo(Awaited<ResourceRobInfoMsg_80_1>(data).list);

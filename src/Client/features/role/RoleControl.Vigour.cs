@@ -36,8 +36,7 @@ public sealed partial class RoleControl
 
     private void Fun_3_40(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        if (Refused(data.Read<RoleVigourBuyMsg_3_40>().code)) return;
+        if (Refused(Awaited<RoleVigourBuyMsg_3_40>(data).code)) return;
         if (buyVigourFrom == RoleMode.BuyVigourFrom.FAST_FIGHT) FastFightHelp.Instance.buyVigourFastFight();
     }
 

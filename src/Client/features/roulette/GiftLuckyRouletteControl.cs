@@ -12,11 +12,7 @@ public sealed partial class GiftLuckyRouletteControl : BaseControl<GiftLuckyRoul
 
     public void SendOpenRoulette(uint actID) => AppNet.gameNet.send(Module_29.write_29_36(actID));
 
-    public void SendOpenTenRoulette(uint actID)
-    {
-        AppNet.gameNet.send(Module_29.write_29_38(actID));
-        WaitingView.Instance.OpenView(true, null);
-    }
+    public void SendOpenTenRoulette(uint actID) => SendAndWait(Module_29.write_29_38(actID));
 
     public void GetLog()
     {

@@ -7,18 +7,13 @@ public sealed partial class ShenMoDianControl : BaseControl<ShenMoDianControl>
     private static ShenMoDianMode Mode => ShenMoDianMode.Instance;
 
     /// <param name="layer">0 for the floor that is to be fought next.</param>
-    public void ReqInfo(int layer)
-    {
-        WaitingView.Instance.OpenView(true, null);
-        AppNet.gameNet.send(Module_64.write_64_1((byte)layer));
-    }
+    public void ReqInfo(int layer) => SendAndWait(Module_64.write_64_1((byte)layer));
 
     public void ReqBuyNum() => AppNet.gameNet.send(Module_64.write_64_3());
 
     private void Fun_64_1(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var info = data.Read<ChallengeGodInfoMsg_64_1>();
+        var info = Awaited<ChallengeGodInfoMsg_64_1>(data);
         if (!Refused(info.code)) Mode.UpdateChallengeInfo(info);
     }
 

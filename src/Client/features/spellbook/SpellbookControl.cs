@@ -23,8 +23,6 @@ public sealed partial class SpellbookControl : BaseControl<SpellbookControl>
     public void GetSpellbook() => Send(Module_125.write_125_10());
     public void SkillUp(byte pos) => Send(Module_125.write_125_11(pos));
 
-    private static void Send(ProtoStream request) => AppNet.gameNet.send(request);
-
     private void Fun_125_1(INetData data)
     {
         WaitingView.Instance.CloseView();
@@ -33,8 +31,7 @@ public sealed partial class SpellbookControl : BaseControl<SpellbookControl>
 
     private void Fun_125_2(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var message = data.Read<SpellbookActiveMsg_125_2>();
+        var message = Awaited<SpellbookActiveMsg_125_2>(data);
         if (Refused(message.code)) Mode.UndoRecall();
         else Mode.UpdateSpellbookOut(message.lvl);
     }
@@ -60,8 +57,7 @@ public sealed partial class SpellbookControl : BaseControl<SpellbookControl>
 
     private void Fun_125_7(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        if (!Refused(data.Read<SpellbookGetAdvanceRewardMsg_125_7>().code)) Mode.UpdateGetAdvanceReward();
+        if (!Refused(Awaited<SpellbookGetAdvanceRewardMsg_125_7>(data).code)) Mode.UpdateGetAdvanceReward();
     }
 
     private void Fun_125_8(INetData data) => Dressed(data.Read<SpellbookPutonEquipMsg_125_8>().code);

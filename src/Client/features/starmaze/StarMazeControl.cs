@@ -20,13 +20,13 @@ public sealed partial class StarMazeControl : BaseControl<StarMazeControl>
         Mode.StarMaze();
     }
 
-    public void ReqExchange() => Ask(Module_74.write_74_3());
+    public void ReqExchange() => SendAndWait(Module_74.write_74_3());
 
-    public void ReqExchangeList() => Ask(Module_74.write_74_4());
+    public void ReqExchangeList() => SendAndWait(Module_74.write_74_4());
 
-    public void ReqRefreshExchange() => Ask(Module_74.write_74_5());
+    public void ReqRefreshExchange() => SendAndWait(Module_74.write_74_5());
 
-    public void GetMazeInfo() => Ask(Module_74.write_74_8());
+    public void GetMazeInfo() => SendAndWait(Module_74.write_74_8());
 
     /// <summary>Once for each chart in the bag.</summary>
     public void RequestSaoDang()
@@ -96,11 +96,5 @@ public sealed partial class StarMazeControl : BaseControl<StarMazeControl>
         foreach (var point in MapParser.Instance.mapDataVo?.transfers ?? [])
             if (BaseDataMgr.instance.Find<SysTransPosVo>((uint)point.id) is { type: Door } door && door.sub_type != Mode.Pos)
                 AppMap.Instance.remove(AppMap.Instance.GetMapPoint($"{point.id}"), true);
-    }
-
-    private static void Ask(ProtoStream request)
-    {
-        WaitingView.Instance.OpenView(true, null);
-        AppNet.gameNet.send(request);
     }
 }

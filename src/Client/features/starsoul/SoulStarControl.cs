@@ -60,8 +60,7 @@ public sealed partial class SoulStarControl : BaseControl<SoulStarControl>
 
     private void Fun_14_57(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var reply = data.Read<SmeltStarSoulEnchantMsg_14_57>();
+        var reply = Awaited<SmeltStarSoulEnchantMsg_14_57>(data);
         if (EndsRun(reply.code)) return;
         if (reply.replacePos == 0)
         {
@@ -74,8 +73,7 @@ public sealed partial class SoulStarControl : BaseControl<SoulStarControl>
 
     private void Fun_14_58(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var reply = data.Read<SmeltStarSoulCarveMsg_14_58>();
+        var reply = Awaited<SmeltStarSoulCarveMsg_14_58>(data);
         if (!EndsRun(reply.code)) Mode.updateCarveSucc(reply.id, reply.carveColor);
     }
 

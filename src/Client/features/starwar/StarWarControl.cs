@@ -5,11 +5,7 @@ public sealed partial class StarWarControl : BaseControl<StarWarControl>
 {
     private static StarWarMode Mode => StarWarMode.Instance;
 
-    public void GetTask()
-    {
-        WaitingView.Instance.OpenView(true, null);
-        AppNet.gameNet.send(Module_112.write_112_2());
-    }
+    public void GetTask() => SendAndWait(Module_112.write_112_2());
 
     public void TaskAccept(byte taskId) => AppNet.gameNet.send(Module_112.write_112_4(taskId));
 

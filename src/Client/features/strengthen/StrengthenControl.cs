@@ -22,8 +22,7 @@ public sealed partial class StrengthenControl : BaseControl<StrengthenControl>
 
     private void Fun_14_6(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        if (Refused(data.Read<SmeltStrenUpgradeMsg_14_6>().code)) return;
+        if (Refused(Awaited<SmeltStrenUpgradeMsg_14_6>(data).code)) return;
         MessageManager.Show(Word("AlchemyControl_100"));
         SoundMgr.Instance.PlayUIAudio(Anvil);
     }

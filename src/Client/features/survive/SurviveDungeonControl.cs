@@ -4,11 +4,7 @@ public sealed partial class SurviveDungeonControl : BaseControl<SurviveDungeonCo
 {
     public void GetInfo() => AppNet.gameNet.send(Module_8.write_8_56());
 
-    public void GetRank()
-    {
-        WaitingView.Instance.OpenView(true, null);
-        AppNet.gameNet.send(Module_8.write_8_57());
-    }
+    public void GetRank() => SendAndWait(Module_8.write_8_57());
 
     private void Fun_8_56(INetData data)
     {

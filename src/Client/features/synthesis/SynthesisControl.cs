@@ -9,8 +9,7 @@ public sealed partial class SynthesisControl : BaseControl<SynthesisControl>
     /// <summary>A success speaks for itself when its goods arrive.</summary>
     private void Fun_5_27(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var reply = data.Read<GoodsSynthetiseMsg_5_27>();
+        var reply = Awaited<GoodsSynthetiseMsg_5_27>(data);
         if (!Refused(reply.code) && !reply.isSuccess) MessageManager.Show(Word("SynthesisControl_100"));
     }
 }

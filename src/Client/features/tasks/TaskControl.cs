@@ -53,8 +53,7 @@ public sealed partial class TaskControl : BaseControl<TaskControl>
 
     private void Fun_6_2(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var message = data.Read<TaskAcceptMsg_6_2>();
+        var message = Awaited<TaskAcceptMsg_6_2>(data);
         if (Refused(message.code)) return;
         Tasks.UpdateTaskInfo(message);
         TaskNavigator.Instance.UpdateNpcTaskEffect();
@@ -90,8 +89,7 @@ public sealed partial class TaskControl : BaseControl<TaskControl>
 
     private void Fun_6_4(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var message = data.Read<TaskCommitMsg_6_4>();
+        var message = Awaited<TaskCommitMsg_6_4>(data);
         if (message.code == HandedInAlready || Refused(message.code) || Tasks.GetTaskVoById(message.taskId) is not { } task) return;
         Tasks.UpdateTaskInfo(message);
         if (task.IsMain)

@@ -22,16 +22,16 @@ public sealed partial class TeamControl
     public void AgreeInvite(uint teamId, uint mapId) => Send(Module_50.write_50_5(teamId, mapId));
     public void ApplyTeam(uint teamId) => Send(Module_50.write_50_6(teamId));
     public void AnswerApply(ulong roleId, bool agree) => Send(Module_50.write_50_7(roleId, agree));
-    public void ClearApplyList() => Await(Module_50.write_50_8());
-    public void GetApplyList() => Await(Module_50.write_50_9());
+    public void ClearApplyList() => SendAndWait(Module_50.write_50_8());
+    public void GetApplyList() => SendAndWait(Module_50.write_50_9());
     public void KickOther(ulong roleId) => Send(Module_50.write_50_10(roleId));
-    public void ChangeMap(uint mapId, ushort minLvl, ushort maxLvl) => Await(Module_50.write_50_11(mapId, minLvl, maxLvl));
+    public void ChangeMap(uint mapId, ushort minLvl, ushort maxLvl) => SendAndWait(Module_50.write_50_11(mapId, minLvl, maxLvl));
     public void SetAutoJoin(bool autoJoin) => Send(Module_50.write_50_12(autoJoin));
-    public void GetAvailInviteFriend() => Await(Module_50.write_50_13());
-    public void GetAvailInviteGuild() => Await(Module_50.write_50_14(OfGuild));
-    public void GetAvailInviteNear() => Await(Module_50.write_50_14(Nearby));
+    public void GetAvailInviteFriend() => SendAndWait(Module_50.write_50_13());
+    public void GetAvailInviteGuild() => SendAndWait(Module_50.write_50_14(OfGuild));
+    public void GetAvailInviteNear() => SendAndWait(Module_50.write_50_14(Nearby));
     public void GetTeamList(uint mapId) => Send(Module_50.write_50_15(mapId));
-    public void ViewTeamInfo(uint teamId) => Await(Module_50.write_50_16(teamId));
+    public void ViewTeamInfo(uint teamId) => SendAndWait(Module_50.write_50_16(teamId));
     public void TeamUrge() => Send(Module_50.write_50_21());
     public void TeamRejectInvite(uint teamId, ulong roleId) => Send(Module_50.write_50_22(teamId, roleId));
     public void CallFollow() => Send(Module_50.write_50_24());
@@ -43,12 +43,4 @@ public sealed partial class TeamControl
     public void OutTeam(byte opt) => Send(Module_50.write_50_30(opt));
 
     public void IntoMap(uint mapId) => Send(Module_49.write_49_22(mapId));
-
-    private static void Send(ProtoStream request) => AppNet.gameNet.send(request);
-
-    private static void Await(ProtoStream request)
-    {
-        WaitingView.Instance.OpenView(true, null);
-        Send(request);
-    }
 }

@@ -10,16 +10,14 @@ public sealed partial class TeamCopyControl : BaseControl<TeamCopyControl>
 
     private void Fun_49_1(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var message = data.Read<TeamDungeonInfoMsg_49_1>();
+        var message = Awaited<TeamDungeonInfoMsg_49_1>(data);
         Mode.UpdateTeamCopyInfo(message.dungeonList, message.maxTimes, message.sumUseTimes);
     }
 
     /// <summary>A team hears that it is being matched by its own state.</summary>
     private void Fun_49_2(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var message = data.Read<TeamDungeonMatchMsg_49_2>();
+        var message = Awaited<TeamDungeonMatchMsg_49_2>(data);
         if (Refused(message.code)) return;
         if (message.mapId == TeamDuelMap) CrossTeamDuelMode.Instance.UpdateMatchOK(message.type);
         else if (message.type != TeamCopyMode.MATCH_TYPE_MULTI) Mode.UpdateMatchOK(message.type);

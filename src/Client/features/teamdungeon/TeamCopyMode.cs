@@ -58,8 +58,7 @@ public sealed partial class TeamCopyMode : BaseMode<TeamCopyMode>
     public void GetTeamCopyInfo()
     {
         if (!OpenLevelLimitManager.CheckOpenState(Feature, false)) return;
-        WaitingView.Instance.OpenView(true, null);
-        Send(Module_49.write_49_1());
+        SendAndWait(Module_49.write_49_1());
     }
 
     public void Match(byte type, uint mapId) => Send(Module_49.write_49_2(type, mapId));
@@ -139,6 +138,4 @@ public sealed partial class TeamCopyMode : BaseMode<TeamCopyMode>
 
         void Go() => MapMode.Instance.changeScene(id, false, 0, 0, 0, null);
     }
-
-    private static void Send(ProtoStream request) => AppNet.gameNet.send(request);
 }

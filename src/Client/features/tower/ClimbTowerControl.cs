@@ -6,11 +6,7 @@ public sealed partial class ClimbTowerControl : BaseControl<ClimbTowerControl>
 {
     private static ClimbTowerMode Mode => ClimbTowerMode.Instance;
 
-    public void OpenBox()
-    {
-        WaitingView.Instance.OpenView(true, null);
-        AppNet.gameNet.send(Module_8.write_8_29());
-    }
+    public void OpenBox() => SendAndWait(Module_8.write_8_29());
 
     /// <summary>The pages close with their window.</summary>
     public void CloseClimbTowerView() => ClimbTowerView.Existing?.CloseView();
@@ -54,8 +50,7 @@ public sealed partial class ClimbTowerControl : BaseControl<ClimbTowerControl>
 
     private void Fun_8_29(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        Refused(data.Read<DungeonTowerOpenBoxMsg_8_29>().code);
+        Refused(Awaited<DungeonTowerOpenBoxMsg_8_29>(data).code);
     }
 
     private void Fun_28_1(INetData data) => MeVo.instance.medalID = data.Read<MedalInfoMsg_28_1>().medal;

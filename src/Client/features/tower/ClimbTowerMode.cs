@@ -99,11 +99,7 @@ public sealed partial class ClimbTowerMode : BaseMode<ClimbTowerMode>
     }
 
     [At(RoleEntered.Tower)]
-    public void GetTowerInfo()
-    {
-        WaitingView.Instance.OpenView(true, null);
-        AppNet.gameNet.send(Module_8.write_8_20());
-    }
+    public void GetTowerInfo() => SendAndWait(Module_8.write_8_20());
 
     public void ReceiveTowerReward() => AppNet.gameNet.send(Module_8.write_8_21());
 

@@ -27,11 +27,7 @@ public sealed partial class ClosetControl : BaseControl<ClosetControl>
 
     public void Infuse(uint id, byte type) => AppNet.gameNet.send(Module_72.write_72_7(id, type));
 
-    public void GetCostInfo()
-    {
-        WaitingView.Instance.OpenView(true, null);
-        AppNet.gameNet.send(Module_72.write_72_8());
-    }
+    public void GetCostInfo() => SendAndWait(Module_72.write_72_8());
 
     [At(FirstEntry.Wardrobe)]
     private void AskForAll() => request1(ClosetDataType.all);

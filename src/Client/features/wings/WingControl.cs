@@ -29,8 +29,6 @@ public sealed partial class WingControl : BaseControl<WingControl>
         WingMode.Instance.InitConfig();
     }
 
-    private static void Send(ProtoStream request) => AppNet.gameNet.send(request);
-
     private void Fun_51_1(INetData data) => Mode.UpdateWinginfoMsg(data.Read<WingInfoMsg_51_1>());
 
     private void Fun_51_2(INetData data)

@@ -60,8 +60,6 @@ public static class LocalVarManager
         foreach (var step in LocalVarConst.NewbieSteps) SetBool(LocalVarConst.NEWBIE_STEP_SEND + step, false);
     }
 
-    internal static void ForgetCache() => cache.Clear();
-
     private static string OfRole(string key) => RoleId().ToString(CultureInfo.InvariantCulture) + key;
 
     private static string Remember(string fullKey, Func<string> read) =>

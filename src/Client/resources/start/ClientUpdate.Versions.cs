@@ -139,5 +139,5 @@ public static partial class ClientUpdate
     }
 
     /// <summary>Addresses in the update list are written with entities.</summary>
-    public static string GetDecodeUrl(string url) => url.Replace("&lt;", "<").Replace("&gt;", ">").Replace("&apos;", "'").Replace("&quot;", "\"").Replace("&amp;", "&");
+    public static string GetDecodeUrl(string url) => StringUtils.GetDecodeUrl(url);
 }

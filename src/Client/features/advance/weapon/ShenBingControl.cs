@@ -27,8 +27,6 @@ public sealed partial class ShenBingControl : BaseControl<ShenBingControl>
     [At(FirstEntry.DivineWeaponTime)]
     public void requestWeaponActiveTime() => Send(Module_69.write_69_13());
 
-    private static void Send(ProtoStream request) => AppNet.gameNet.send(request);
-
     private void Fun_69_1(INetData data) => Mode.UpdateShenBinginfoMsg(data.Read<WeaponInfoMsg_69_1>());
 
     private void Fun_69_2(INetData data)

@@ -58,11 +58,7 @@ public sealed class BossMode : BaseMode<BossMode>
 
     public void GuWu() => AppNet.gameNet.send(Module_22.write_22_4());
 
-    public void GetTopRank()
-    {
-        WaitingView.Instance.OpenView(true, null);
-        AppNet.gameNet.send(Module_22.write_22_3());
-    }
+    public void GetTopRank() => SendAndWait(Module_22.write_22_3());
 
     /// <summary>The newest answer first.</summary>
     public List<PVipBossLog> GetBossLog(byte type) => logdic.TryGetValue(type, out var log) ? log : logdic[type] = [];

@@ -2,11 +2,11 @@ namespace com.game.module.Camp;
 
 /// <summary>The side panel in the kitchens: the camp's tasks with the state of the war, or its rules.</summary>
 [InBattle(BattleNode.CampTask), InTemplate(BattleView.Template, "BattleView/campTask")]
-public sealed partial class CampTaskView : BattlePanel<CampTaskView>, IFollowsMenu
+public sealed partial class CampTaskView : TaskSidePanel<CampTaskView>
 {
     public const string Pages = "BattleView/campTask/campTask/panel/";
 
-    private const float Settles = 0.2f, PageTurn = 0.1f, BeforeMainTask = 0.6f, HomeX = 85, AwayX = -160;
+    private const float Settles = 0.2f, PageTurn = 0.1f;
 
     private readonly FightCountdown countdown = new() { ReviveSeconds = 6 };
 
@@ -18,19 +18,10 @@ public sealed partial class CampTaskView : BattlePanel<CampTaskView>, IFollowsMe
     [Child("campTask/panel/task/desc")] private SceneObject standing;
     [Child("campTask/panel/desc")] private SceneObject desc;
 
-    private bool isOpen = true;
-
+    protected override (string Root, SceneObject Card, Button Arrow) Parts => ("campTask", panel, btnLeft);
     protected override bool IsItsMap => MapParser.Instance.IsCampWarMap;
 
-    public void SetActive(bool active) => Slide(active, AwayX, HomeX, "campTask");
-
     public void Revive() => countdown.Revive();
-
-    public void FunctionMenuSwitch(SceneObject? go) => FunctionMenuSwitch(panel, ref isOpen, btnLeft.Object);
-
-    public void Hide() => Unfold(false);
-
-    public void Show() => Unfold(true);
 
     public override void Clear()
     {
@@ -41,7 +32,7 @@ public sealed partial class CampTaskView : BattlePanel<CampTaskView>, IFollowsMe
 
     protected override void Init()
     {
-        btnLeft.onClick = FunctionMenuSwitch;
+        base.Init();
         CampTaskDescView.Instance.HostIn(standing);
         CampDescView.Instance.HostIn(desc);
         togTask.OnChange.Add(() => WhileOpen.After(PageTurn, ShowTasks));
@@ -57,7 +48,7 @@ public sealed partial class CampTaskView : BattlePanel<CampTaskView>, IFollowsMe
         togTask.Value = true;
         countdown.Run(WhileOpen);
         WhileOpen.After(Settles, OpenPages);
-        WhileOpen.Listen(TaskModel.Instance, () => WhileOpen.After(BeforeMainTask, FollowMainTask), TaskModel.EventMainTaskAutoGuide);
+        FollowMainTaskWhileOpen();
     }
 
     /// <summary>Both pages ask for the state of the war as long as they are open.</summary>
@@ -83,12 +74,4 @@ public sealed partial class CampTaskView : BattlePanel<CampTaskView>, IFollowsMe
     {
         if (togDesc.Value) CampDescView.Instance.OpenView();
     }
-
-    private void Unfold(bool isShown)
-    {
-        if (isOpen != isShown) FunctionMenuSwitch(null);
-        btnLeft.SetActive(isShown);
-    }
-
-    private static void FollowMainTask() => TaskNavigator.Instance.OnClickTask(TaskType.Main);
 }

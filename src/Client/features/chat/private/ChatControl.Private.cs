@@ -8,8 +8,7 @@ public sealed partial class ChatControl
 
     private void Fun_10_2(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var message = data.Read<ChatPrivateChatMsg_10_2>();
+        var message = Awaited<ChatPrivateChatMsg_10_2>(data);
         if (Refused(message.code)) return;
         PrivateChatMode.Instance.AddPrivChatMsg(message);
         FriendView.Existing?.msgInput?.Text = "";

@@ -79,12 +79,4 @@ public sealed partial class ElfControl : BaseControl<ElfControl>
 
     [At(RoleEntered.Elves)]
     private void AskForAll() => Send_110_2(0);
-
-    private static void Send(ProtoStream request) => AppNet.gameNet.send(request);
-
-    private static void SendAndWait(ProtoStream request)
-    {
-        Send(request);
-        WaitingView.Instance.OpenView(true, null);
-    }
 }

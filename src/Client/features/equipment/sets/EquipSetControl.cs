@@ -21,8 +21,7 @@ public sealed partial class EquipSetControl : BaseControl<EquipSetControl>
     [AddedLater]
     public void Fun_5_33(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var message = data.Read<GoodsBuyEquipSetMsg_5_33>();
+        var message = Awaited<GoodsBuyEquipSetMsg_5_33>(data);
         if (!Refused(message.code)) EquipSetMode.Instance.OnBuyEquipSet(message.setList);
     }
 }

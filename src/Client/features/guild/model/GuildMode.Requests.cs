@@ -86,6 +86,4 @@ public sealed partial class GuildMode
     }
 
     private static byte After(byte? heldPage) => (byte)((heldPage ?? 0) + 1);
-
-    private static void Send(ProtoStream request) => AppNet.gameNet.send(request);
 }

@@ -8,11 +8,7 @@ public sealed partial class LoveMissionControl : BaseControl<LoveMissionControl>
     [At(FirstEntry.LoveTasks)]
     public void GetLoveTaskInfo() => AppNet.gameNet.send(Module_77.write_77_11());
 
-    public void ReqGetReward(byte id)
-    {
-        AppNet.gameNet.send(Module_77.write_77_21(id));
-        WaitingView.Instance.OpenView(true, null);
-    }
+    public void ReqGetReward(byte id) => SendAndWait(Module_77.write_77_21(id));
 
     private void Fun_77_11(INetData data) => Mode.UpdateTask(data.Read<LoveLoveTaskMsg_77_11>());
 
@@ -20,7 +16,7 @@ public sealed partial class LoveMissionControl : BaseControl<LoveMissionControl>
 
     private void Fun_77_21(INetData data)
     {
-        var reply = data.ReadAwaited<LoveGetTaskProgressRewardMsg_77_21>();
+        var reply = Awaited<LoveGetTaskProgressRewardMsg_77_21>(data);
         if (Refused(reply.code)) return;
         foreach (var reward in Mode.GetLoveMissionReward())
             if (reward[0] == reply.progressId) CommonNewItemsAlertView.Instance.addOneGoods(reward[1], reward[2]);

@@ -17,11 +17,7 @@ public sealed partial class RedPacketReplayControl : BaseControl<RedPacketReplay
         if (num > 0) AppNet.gameNet.send(Module_91.write_91_1((byte)type, num));
     }
 
-    public void GetRoomInfo()
-    {
-        WaitingView.Instance.OpenView(true, null);
-        AppNet.gameNet.send(Module_91.write_91_3());
-    }
+    public void GetRoomInfo() => SendAndWait(Module_91.write_91_3());
 
     /// <summary>Who has too few ingots is sent to buy some, and joins after that.</summary>
     public void Join(JoinType type, ushort roomId)

@@ -2,9 +2,9 @@ namespace com.game.module.TeamDungeon;
 
 /// <summary>The side panel of a team at work: its task and its members. In a dream there are only the members.</summary>
 [InBattle(BattleNode.TeamTask), InTemplate(BattleView.Template, "BattleView/teamTask")]
-public sealed partial class TeamDungeonTaskView : BattlePanel<TeamDungeonTaskView>, IFollowsMenu
+public sealed partial class TeamDungeonTaskView : TaskSidePanel<TeamDungeonTaskView>
 {
-    private const float Settles = 0.2f, BeforeMainTask = 0.6f, HomeX = 85, AwayX = -160, SecondTabX = 57.8f, OnlyTabX = -7, TabY = 51.3f;
+    private const float Settles = 0.2f, SecondTabX = 57.8f, OnlyTabX = -7, TabY = 51.3f;
 
     [Child("teamTask/btnLeft")] private Button btnLeft;
     [Child("teamTask/panel")] private SceneObject panel;
@@ -13,8 +13,7 @@ public sealed partial class TeamDungeonTaskView : BattlePanel<TeamDungeonTaskVie
     [Child("teamTask/panel/task")] private SceneObject task;
     [Child("teamTask/panel/team")] private SceneObject team;
 
-    private bool isOpen = true;
-
+    protected override (string Root, SceneObject Card, Button Arrow) Parts => ("teamTask", panel, btnLeft);
     protected override bool IsItsMap => MapParser.Instance.isTeamDungeon || isDream;
 
     private static bool isDream => MapParser.Instance.isDreamGorsa;
@@ -26,17 +25,9 @@ public sealed partial class TeamDungeonTaskView : BattlePanel<TeamDungeonTaskVie
         return true;
     }
 
-    public void SetActive(bool active) => Slide(active, AwayX, HomeX, "teamTask");
-
-    public void FunctionMenuSwitch(SceneObject? go) => FunctionMenuSwitch(panel, ref isOpen, btnLeft.Object);
-
-    public void Hide() => Unfold(false);
-
-    public void Show() => Unfold(true);
-
     protected override void Init()
     {
-        btnLeft.onClick = FunctionMenuSwitch;
+        base.Init();
         MainTeamDungeon.Instance.HostIn(team);
         togTask.OnChange.Add(() => TeamTaskNavigator.Instance.SetActive(togTask.Value));
         togTeam.onPress = (_, isDown) =>
@@ -52,7 +43,7 @@ public sealed partial class TeamDungeonTaskView : BattlePanel<TeamDungeonTaskVie
         (isDream ? togTeam : togTask).Value = true;
         TeamTaskNavigator.Instance.SetActive(!isDream);
         WhileOpen.After(Settles, ArrangeTabs);
-        WhileOpen.Listen(TaskModel.Instance, () => WhileOpen.After(BeforeMainTask, FollowMainTask), TaskModel.EventMainTaskAutoGuide);
+        FollowMainTaskWhileOpen();
     }
 
     protected override void HandleBeforeCloseView() => MainTeamDungeon.Existing?.CloseView();
@@ -64,12 +55,4 @@ public sealed partial class TeamDungeonTaskView : BattlePanel<TeamDungeonTaskVie
         togTask.SetActive(!isDream);
         togTeam.Transform.LocalPosition = new(isDream ? OnlyTabX : SecondTabX, TabY, 0);
     }
-
-    private void Unfold(bool isShown)
-    {
-        if (isOpen != isShown) FunctionMenuSwitch(null);
-        btnLeft.SetActive(isShown);
-    }
-
-    private static void FollowMainTask() => TaskNavigator.Instance.OnClickTask(TaskType.Main);
 }

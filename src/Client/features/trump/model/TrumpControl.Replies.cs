@@ -9,7 +9,7 @@ public sealed partial class TrumpControl
     /// <summary>For 38_4. A companion that has broken through is put into the scene anew.</summary>
     public void ReceiveUpQuality(INetData data)
     {
-        var reply = data.ReadAwaited<TrumpImproveQualityMsg_38_4>();
+        var reply = Awaited<TrumpImproveQualityMsg_38_4>(data);
         if (Refused(reply.code)) return;
         if (MeVo.instance.GetLingBaoVO(reply.id) is { } companion) AppMap.Instance.me?.ResetPet(companion);
         StatisLog.SendNewbieStep(StepBrokeThrough);
@@ -37,7 +37,7 @@ public sealed partial class TrumpControl
     /// <summary>The treasure itself comes with the list.</summary>
     private void Fun_38_2(INetData data)
     {
-        var reply = data.ReadAwaited<TrumpGenerateMsg_38_2>();
+        var reply = Awaited<TrumpGenerateMsg_38_2>(data);
         Log.Info($"38_2:{reply.trumpId}");
         Refused(reply.code);
         StatisLog.SendNewbieStep(StepMade);
@@ -45,7 +45,7 @@ public sealed partial class TrumpControl
 
     private void Fun_38_3(INetData data)
     {
-        var reply = data.ReadAwaited<TrumpEvolveMsg_38_3>();
+        var reply = Awaited<TrumpEvolveMsg_38_3>(data);
         Log.Info($"Fun38_3:{reply.trumpId}");
         Mode.UpdateEvolve(reply);
         if (!Refused(reply.code)) StatisLog.SendNewbieStep(StepEvolved);
@@ -53,20 +53,20 @@ public sealed partial class TrumpControl
 
     private void Fun_38_5(INetData data)
     {
-        var reply = data.ReadAwaited<TrumpTrainMsg_38_5>();
+        var reply = Awaited<TrumpTrainMsg_38_5>(data);
         if (!Refused(reply.code)) Mode.UpdateTrain(reply);
     }
 
     private void Fun_38_6(INetData data)
     {
-        var reply = data.ReadAwaited<TrumpTrainSaveMsg_38_6>();
+        var reply = Awaited<TrumpTrainSaveMsg_38_6>(data);
         Log.Info($"Fun38_6{reply.trumpId}");
         if (!Refused(reply.code)) Mode.UpdateTrainSave(reply);
     }
 
     private void Fun_38_7(INetData data)
     {
-        var reply = data.ReadAwaited<TrumpTransMsg_38_7>();
+        var reply = Awaited<TrumpTransMsg_38_7>(data);
         if (!Refused(reply.code)) Mode.UpdateReborn(reply.trumpId, reply.transLvl, reply.talent);
     }
 
@@ -88,11 +88,11 @@ public sealed partial class TrumpControl
 
     private void Fun_21_8(INetData data) => Refused(data.Read<PetActivateMsg_21_8>().code);
 
-    private void Fun_38_49(INetData data) => Mode.UpdateTrumpAdvanceInfo(data.ReadAwaited<TrumpAdvanceInfoMsg_38_49>());
+    private void Fun_38_49(INetData data) => Mode.UpdateTrumpAdvanceInfo(Awaited<TrumpAdvanceInfoMsg_38_49>(data));
 
     private void Fun_38_50(INetData data)
     {
-        var reply = data.ReadAwaited<TrumpAdvanceMsg_38_50>();
+        var reply = Awaited<TrumpAdvanceMsg_38_50>(data);
         var isRefused = Refused(reply.code);
         TrackEffects.Doubled(reply.isDouble);
         Mode.UpdateTrumpAdvance(isRefused);
@@ -100,28 +100,28 @@ public sealed partial class TrumpControl
 
     private void Fun_38_51(INetData data)
     {
-        var reply = data.ReadAwaited<TrumpTalentUpMsg_38_51>();
+        var reply = Awaited<TrumpTalentUpMsg_38_51>(data);
         if (!Refused(reply.code)) Mode.UpdateTrumpAdvanceTalent(reply);
     }
 
     private void Fun_38_52(INetData data)
     {
-        var reply = data.ReadAwaited<TrumpGrowUpMsg_38_52>();
+        var reply = Awaited<TrumpGrowUpMsg_38_52>(data);
         if (!Refused(reply.code)) Mode.UpdateTrumpAdvanceGrowUp(reply);
     }
 
     private void Fun_38_54(INetData data)
     {
-        if (!Refused(data.ReadAwaited<TrumpGetAdvanceRewardMsg_38_54>().code)) Mode.UpdateGetAdvanceReward();
+        if (!Refused(Awaited<TrumpGetAdvanceRewardMsg_38_54>(data).code)) Mode.UpdateGetAdvanceReward();
     }
 
     private void Fun_38_55(INetData data)
     {
-        if (!Refused(data.ReadAwaited<TrumpPutonEquipMsg_38_55>().code)) Mode.UpdateTrumpEquip();
+        if (!Refused(Awaited<TrumpPutonEquipMsg_38_55>(data).code)) Mode.UpdateTrumpEquip();
     }
 
     private void Fun_38_56(INetData data)
     {
-        if (!Refused(data.ReadAwaited<TrumpPutoffEquipMsg_38_56>().code)) Mode.UpdateTrumpEquip();
+        if (!Refused(Awaited<TrumpPutoffEquipMsg_38_56>(data).code)) Mode.UpdateTrumpEquip();
     }
 }

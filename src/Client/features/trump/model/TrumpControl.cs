@@ -85,10 +85,4 @@ public sealed partial class TrumpControl : BaseControl<TrumpControl>
         AppNet.gameNet.send(request);
         if (logged != null) Log.Info(logged);
     }
-
-    private static void SendAndWait(ProtoStream request)
-    {
-        WaitingView.Instance.OpenView(true, null);
-        Send(request);
-    }
 }
