@@ -54,6 +54,23 @@ public sealed class SceneRoads : DungeonRoad
         Expect(() => !ViewManager.HasOpenView());
     }
 
+    public void The_far_lands_are_reached_on_foot()
+    {
+        AsVeteran(map: Town);
+        foreach (var (place, land) in (ReadOnlySpan<(int, uint)>)[(5, 10003), (11, 10005), (8, 10007), (0, 10009), (2, 10008), (6, 10010), (7, 10011), (9, Town)])
+        {
+            Click("container/btn_map");
+            Click("toggleWorld");
+            Click($"worldMap/{place}");
+            Until(() => Me.mapId == land, seconds: 120);
+            Arrive(land);
+            Station($"{land}");
+            Click("container/btn_map");
+            Station($"{land}-map");
+            Click("MapView/btn_close");
+        }
+    }
+
     public void Loot_bears_its_name_and_is_summed_up()
     {
         const uint whetstone = 100002;
