@@ -67,7 +67,7 @@ public sealed class SceneRoads : DungeonRoad
             Station($"{land}");
             Click("container/btn_map");
             Station($"{land}-map");
-            Click("MapView/btn_close");
+            Click("MapView/btnClose");
         }
     }
 

@@ -47,6 +47,7 @@ public sealed class SkillWindowRoads : Road
 
         Click("chb_petSkill");
         See("SkillNewView.None");
+        See("SkillNewView.NoSkill");
         Station("pets");
         Click("btn_upgrade");
         NotSent("13_22");

@@ -7,6 +7,7 @@ public sealed partial class MagicLoopRewardView : BaseView<MagicLoopRewardView>
 
     [Child] private Button btn_close;
     [Child] private Label tiers;
+    [Child] private SceneObject none;
     [Child("total{0}", 2)] private Label[] totals;
 
     private ushort selectLoopId;
@@ -29,6 +30,7 @@ public sealed partial class MagicLoopRewardView : BaseView<MagicLoopRewardView>
         var reached = mode.GetMaxLevelPointNum(selectLoopId);
         tiers.Text = string.Concat(BaseDataMgr.instance.Find<SysMagicLoopListVo>(selectLoopId)?.attr.Select(tier => TierText(tier, reached) + "\n") ?? []);
         var lines = mode.GetLoopTotalProperty(selectLoopId).Select(static sum => MagicLoopView.AttributeText((uint)sum.Key, (ulong)sum.Value) + "\n").ToList();
+        none.SetActive(lines.Count == 0);
         foreach (var (column, label) in totals.Index()) label.Text = string.Concat(lines.Where((_, place) => place % totals.Length == column));
     }
 

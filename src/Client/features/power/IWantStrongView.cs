@@ -18,6 +18,8 @@ public sealed partial class IWantStrongView : BaseView<IWantStrongView>
     [Child("tabs/ckb_bz")] private Toggle ckb_bz;
     [Child] private SceneObject power;
     [Child] private SceneObject advice;
+    [Child] private ModelStage hero;
+    [Child] private Label total;
     [Child("power/list/grid")] private RowList superItems;
     [Child("advice/list/grid")] private RowList lvlandGoldItems;
 
@@ -43,7 +45,12 @@ public sealed partial class IWantStrongView : BaseView<IWantStrongView>
             new(ckb_bz, TabPage.Of(advice, () => ShowLvlAndGoldItem(BoundDiamonds, passedOn: 0)), "IWantStrongView_400"));
     }
 
-    protected override void HandleAfterOpenView() => tabs.Show(ckb_super);
+    protected override void HandleAfterOpenView()
+    {
+        hero.ShowHero();
+        total.Text = $"{MeVo.instance.FightPoint}";
+        tabs.Show(ckb_super);
+    }
 
     private static OrderedDictionary<int, uint> GatherPower() => new()
     {

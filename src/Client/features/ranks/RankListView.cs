@@ -82,7 +82,7 @@ public abstract partial class RankListView<T> : BaseView<T>, IRankList where T :
 
     protected void ShowNameOf(PRankRole who)
     {
-        chosenName.Text = $"{RoleRebornMode.GetRebornAndLv(who.lvl)}  {Verbatim(who.name)}";
+        chosenName.Text = $"{RoleRebornMode.GetShowLv((int)who.lvl)}  {Verbatim(who.name)}";
         UIUtils.SetVipSprite(chosenVip, ShowsVip ? who.vip : (byte)0);
     }
 

@@ -6,6 +6,7 @@ public sealed partial class FenXianView : BaseView<FenXianView>
     [Child] private UIWidgetContainer mask;
     [Child("fenxian/scrollview/grid")] private Grid fenxiangrid;
     [Child("fenxian/scrollview/grid/item")] private SceneObject fenXianItem;
+    [Child("fenxian/none")] private SceneObject none;
 
     public override string url => "UI/SystemSetting/FenXianView.assetbundle";
     public override ViewLayer layerType => ViewLayer.TopUILabyer;
@@ -16,6 +17,7 @@ public sealed partial class FenXianView : BaseView<FenXianView>
         mask.onClick = _ => CloseView();
         foreach (var (i, line) in SystemSettingMode.Instance.MyMap_instance.Index()) AddLine(i, line);
         fenXianItem.SetActive(false);
+        none.SetActive(SystemSettingMode.Instance.MyMap_instance.Count == 0);
         fenxiangrid.Reposition();
     }
 

@@ -52,7 +52,7 @@ public sealed partial class StarWarView : BaseView<StarWarView>
         row.Stripe();
         row.Text("name", vo.name);
         row.Text("act", Word(vo.type == StarWarMode.Visit ? "StarWarView_100" : "StarWarView_200"));
-        row.Text("target", task?.state == StarWarMode.HandedIn ? Word("StarWarView_500", vo.name) : $"{vo.name}({task?.num ?? 0}/{vo.target})");
+        row.Text("target", task?.state == StarWarMode.HandedIn ? Word("StarWarView_500", vo.name) : $"{vo.name} ({task?.num ?? 0}/{vo.target})");
         row.Get<Label>("target").Color =
             task?.state switch { StarWarMode.Done => ColorConst.GREEN_COLOR, StarWarMode.Doing => ColorConst.BLUE_COLOR, _ => ColorConst.Color1_color };
         row.Show("btn", task is null or { state: StarWarMode.Done });

@@ -15,6 +15,7 @@ public sealed partial class TitleView
     [Child("details/power")] private Label labPower;
     [Child("details/attr/{0}", Lines)] private Label[] attr;
     [Child("details/attr_2/{0}", Lines)] private Label[] attr_2;
+    [Child("details/plain")] private SceneObject plain;
     [Child("details/btn_wear")] private Button btn_wear;
 
     private SysTitleVo? curTitleVo;
@@ -37,6 +38,7 @@ public sealed partial class TitleView
         labPower.Object.SetActive(title.capacity != 0);
         ShowAttributes(attr, title.attr);
         ShowAttributes(attr_2, title.attr_2);
+        plain.SetActive(attr[0].Text == "" && attr_2[0].Text == "");
         btn_wear.isEnabled = Owns(title);
         btn_wear.label!.Text = Word(Wears(title) ? "TitleView_100" : "TitleView_200");
     }
@@ -58,7 +60,7 @@ public sealed partial class TitleView
         var entries = StringUtils.GetArrayStringToInt2(written);
         foreach (var (index, label) in labels.Index())
             label.Text = entries.ElementAtOrDefault(index) is [var attribute, var isShare, var value]
-                ? $"[ba926e]{VoUtils.GetRoleAttr(attribute)}[-][09C600]+{(isShare != 0 ? (value / 100f).ToString(CultureInfo.InvariantCulture) + "%" : value)}"
+                ? $"[ba926e]{VoUtils.GetRoleAttr(attribute)}[-] [09C600]+{(isShare != 0 ? (value / 100f).ToString(CultureInfo.InvariantCulture) + "%" : value)}"
                 : "";
     }
 }

@@ -109,5 +109,5 @@ public sealed partial class TreasureBagView : BaseView<TreasureBagView>
         row.Text("label", Word("TreasureBagView_600", milestone.times));
     });
 
-    private static string Prize(uint goodsId, uint count) => $"{GoodsNames.Coloured(goodsId)}*{count}";
+    private static string Prize(uint goodsId, uint count) => $"{GoodsNames.Coloured(goodsId)} ×{count}";
 }

@@ -34,7 +34,7 @@ public sealed class ShakeItem : ListRow
         Icon("head", RoleMode.Instance.GetPlayerHeadSpriteName(info.job));
         Icon("vip", UIUtils.GetVipSpriteName(info.vip));
         Text("name", Verbatim(info.name));
-        Text("info", $"{RoleRebornMode.GetRebornAndLv(info.lvl)}   {Word("ShakePersonView_100")}{info.fightPoint}");
+        Text("info", $"{RoleRebornMode.GetShowLv(info.lvl)}   {Word("ShakePersonView_100")}{info.fightPoint}");
         Show("btnSayLove", MeVo.instance.IsSingleDog);
         OnClick("btnSayLove", () => FriendControl.Instance.SendFriendAskInfo(info.roleId));
         OnClick("btnZone", () =>

@@ -90,7 +90,7 @@ public static class GiftOfferRules
             {
                 id = 1, endTime = offers.HundredEnds, price = HundredPrice, modelType = Clothes, model = [1001, 1002, 1003],
                 reward = [Item(430002), BoundDiamonds(100), Gold(100000), Item(100163), Item(100002, 10), Item(410002)],
-                words1 = $"{HundredPrice} diamonds", words2 = "Six good things in one parcel, once and never again.", words3 = "With your Sunday Best",
+                words1 = $"{HundredPrice} diamonds", words2 = "Six good things in one parcel, once and never again.", words3 = "Sunday Best, and more",
             }
             : null;
 }

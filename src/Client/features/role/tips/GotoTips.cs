@@ -51,7 +51,7 @@ public abstract partial class GotoTips<T> : BaseView<T> where T : GotoTips<T>, n
 
     protected static string Reached(string header) => $"[009CED]{header}[-]";
 
-    protected static string Underway(string header, long has, long needs) => $"{header}([FF0001]{has}[-]/{needs})";
+    protected static string Underway(string header, long has, long needs) => $"{header} ([FF0001]{has}[-]/{needs})";
 
     /// <summary>The header of a step that needs so many points.</summary>
     protected static string ByPoints(string key, uint has, uint needs) => (has < needs ? Underway(Word(key, needs), has, needs) : Reached(Word(key, needs))) + "\n";
@@ -72,11 +72,11 @@ public static class BonusText
         {
             if (pair is not [var id, .., var value and not 0]) continue;
             if (Array.Exists(Attacks, attack => attack.Least == (PropertyConst)id || attack.Most == (PropertyConst)id)) bounds[(PropertyConst)id] = value;
-            else lines += VoUtils.RoleAttrFormat((int)id, value, false, true, true, ":", "", "", false) + "\n";
+            else lines += VoUtils.RoleAttrFormat((int)id, value, false, true, true, "：", "", "", false) + "\n";
         }
         foreach (var (least, most) in Attacks)
             if (bounds.ContainsKey(least) || bounds.ContainsKey(most))
-                return $"{PlayerConst.getPropertyNameById(most, true)}:{bounds.GetValueOrDefault(least)}-{bounds.GetValueOrDefault(most)}\n{lines}";
+                return $"{PlayerConst.getPropertyNameById(most, true)}：{bounds.GetValueOrDefault(least)}-{bounds.GetValueOrDefault(most)}\n{lines}";
         return lines;
     }
 }

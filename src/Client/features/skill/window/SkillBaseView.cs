@@ -92,7 +92,17 @@ public abstract partial class SkillBaseView : SimpleView
     internal void SelectFirstOr(uint skillId)
     {
         if ((Rows.FirstOrDefault(row => row.SkillId == skillId) ?? Rows.FirstOrDefault()) is { } first) OnSelectSkillHandler(first);
+        else ShowNoSkill();
         gr_skillList.ScrollToStart();
+    }
+
+    /// <summary>Or the skill of the page before would stay on show.</summary>
+    private void ShowNoSkill()
+    {
+        ShowValues(false);
+        (portrait.SpriteName, lab_skillName.Text, lab_skillDesc.Text, lab_nextSkillDesc.Text) = ("", Word("SkillNewView.NoSkill"), "", "");
+        costBG.SetActive(false);
+        lab_needLvl.Object.SetActive(false);
     }
 
     protected void Fill<T>(IEnumerable<T> entries, Action<SkillViewListItem, T> fill) => gr_skillList.Show(entries, (SkillViewListItem row, T entry) =>

@@ -1,12 +1,8 @@
 namespace com.game.module.Team;
 
 /// <summary>The list of a team's possible targets. A heading folds its maps in and out; one map is the chosen one.</summary>
-/// <param name="top">The sprites of an entry without a heading, and of a heading.</param>
-/// <param name="below">The sprites of a map under a heading.</param>
-internal sealed class TargetTree(RowList rows, TargetTree.Look top, TargetTree.Look below, Action<TeampMap> chosen)
+internal sealed class TargetTree(RowList rows, Action<TeampMap> chosen)
 {
-    public readonly record struct Look(string Plain, string Chosen);
-
     private const float SmallerBelow = 0.9f;
     private List<TeampMap> maps = [];
     private TeampMap? curMap;
@@ -38,10 +34,8 @@ internal sealed class TargetTree(RowList rows, TargetTree.Look top, TargetTree.L
 
     private void Draw() => rows.Show(Unfolded, (row, map) =>
     {
-        var look = map.superMap == null ? top : below;
         row.Transform.LocalScale = new(map.superMap == null ? 1 : SmallerBelow);
-        row.Icon("bg", look.Plain);
-        row.Icon("sp", look.Chosen);
+        row.Icon("bg", map.superMap == null ? "diban04" : "diban06");
         row.Show("sp", map == curMap);
         row.Text("name", map.mapName);
         row.Text("sp/selectname", map.mapName);

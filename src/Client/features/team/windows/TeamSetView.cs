@@ -47,7 +47,7 @@ public sealed partial class TeamSetView : BaseView<TeamSetView>
 
     protected override void Init()
     {
-        targets = new(mapList, top: new("diban05", "diban04"), below: new("diban06", "diban07"), Choose);
+        targets = new(mapList, Choose);
         btn_close.onClick = _ => CloseView();
         lowDown.onClick = _ => LowValu--;
         lowUp.onClick = _ => LowValu++;

@@ -41,7 +41,7 @@ public sealed partial class TeamView : BaseView<TeamView>
 
     protected override void Init()
     {
-        targets = new(mapList, top: new("anniu7", "anniu6"), below: new("diban04", "diban05"), Choose);
+        targets = new(mapList, Choose);
         btn_close.onClick = _ => CloseView();
         btn_flash.onClick = _ => Control.GetTeamList(selectMapID);
         btn_create.onClick = _ =>

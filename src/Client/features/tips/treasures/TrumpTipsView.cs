@@ -51,7 +51,7 @@ public sealed partial class TrumpTipsView : TipView<TrumpTipsView>
         name.Text = TrumpLogic.GetPetName(trumpVo.trumpId);
         fight.Text = $"{trumpVOList.Aggregate(trumpVo.fight, static (sum, member) => sum + member.fight)}";
         skillTitle.Text = Word("TrumpTipsView_100");
-        skills.Text = string.Concat(trumpVo.normalSkillList.Select(static skill => $"{skill.skillInfo?.name}：\n{skill.skillInfo?.desc}\n"));
+        skills.Text = string.Concat(trumpVo.normalSkillList.Select(static skill => $"[FFD98A]{skill.skillInfo?.name}：[-]\n{skill.skillInfo?.desc}\n"));
         ItemManager.Instance.InitItemToObj(head, trumpVo.trumpId, (byte)ItemType.Trump);
         head.Get<Sprite>("pzk")!.SpriteName = "frame_item_O";
         ShowGroup();
