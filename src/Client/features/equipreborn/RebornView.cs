@@ -125,6 +125,8 @@ public sealed partial class RebornView : WorkTab<RebornView>
             slot.ShowQuietly(piece);
             slot.SetActive("label", piece == null);
         }
+        ckb_left.Object.Find("hint")!.SetActive(left_desc.Text == "");
+        ckb_right.Object.Find("hint")!.SetActive(right_desc.Text == "");
         rm1.Object.SetActive(main != null);
         rm2.Object.SetActive(second != null);
         if (main == null) SetExp(0, 0, 0);

@@ -19,6 +19,7 @@ public static class Fit
             .. Leads.Check(tables),
             .. Gates.Check(tables, new(project)),
             .. Walks.Check(content),
+            .. MapScales.Check(tables, content),
         ];
     }
 }

@@ -27,6 +27,7 @@ public sealed partial class TrumpInfoView : BaseView<TrumpInfoView>
     [Child("left/bottom/evolve/cost/item/add")] private Button btnStones;
     [Child("left/bottom/upgrade/btn")] private Button btnUpgrade;
     [Child("left/bottom_2/btn_get")] private Button btn_get;
+    [Child("right/property/model")] private ModelStage stage;
     [Child("right/property/txt1")] private Label txt1;
     [Child("right/property/txt2")] private Label txt2;
     [Child("right/property/txt3")] private Label txt3;
@@ -130,7 +131,11 @@ public sealed partial class TrumpInfoView : BaseView<TrumpInfoView>
         };
     }
 
-    protected override void HandleAfterOpenView() => SetTrumpInfo();
+    protected override void HandleAfterOpenView()
+    {
+        SetTrumpInfo();
+        stage.ShowTreasure(currentTrumpVo);
+    }
 
     private static bool Follows(TrumpVo trump) => MeVo.instance.GetLingBaoVO(trump.trumpId) != null;
 

@@ -36,5 +36,6 @@ public sealed class TrumpSetProperty : SetPanel<TrumpSetProperty>
         var sums = TrumpLogic.GetTrumpSetPropertyDic(set);
         foreach (var (attribute, value) in TrumpLogic.MembersOf(set).SelectMany(TrumpWords.Trained)) TrumpLogic.DicAddValue(sums, attribute, (int)value);
         attr.Text = string.Concat(sums.Where(static sum => sum.Value >= 1).Select(static sum => TrumpWords.Line(sum.Key, sum.Value)));
+        if (attr.Text == "") attr.Text = Word("Trump.NoneSoFar");
     }
 }
