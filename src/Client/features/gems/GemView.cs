@@ -55,7 +55,7 @@ public sealed partial class GemView : PlaceTab<GemView>
         equiptItem.labelBroken.Object.SetActive(false);
         equiptItem.FindInChild<Label>("gemgrade")!.Text = $" {level}";
         var raised = Mode.getEquiptGemProperDic(equipPos).Keys.Select(static attribute => PlayerConst.getPropertyNameById(attribute, false)).LastOrDefault();
-        lab_GemListDesc.Text = Word("GemView_100") + raised + Word("GemView_200");
+        lab_GemListDesc.Text = Word("GemView_100") + (raised ?? Word("GemView.Any")) + Word("GemView_200");
         ShowSockets(equipPos.gemList, piece);
         ResetGemList(piece.gem_type);
     }

@@ -9,6 +9,7 @@ public sealed partial class PolishView
 
     [Child("left/equipInfo/attribute/xilian/lock{0}", attributeNum)] private SceneObject[] rowObjects;
     [Child("left/equipInfo/attribute/xilian/zhiyin")] private SceneObject m_zhiyinObj;
+    [Child("left/equipInfo/attribute/xilian/none")] private SceneObject untouched;
     [Child("left/equipInfo/attribute/lab_fight1")] private Label lab_fight1;
     [Child("left/equipInfo/attribute/lab_fight2")] private Label lab_fight2;
     [Child("left/equipInfo/attribute/lab_fight2/spr_jiantou")] private Sprite spr_jiantou;
@@ -50,6 +51,7 @@ public sealed partial class PolishView
         ShowPresent([.. slot.polish.Take(attributeNum).Select(PolishMode.Attribute).OfType<SysPolishVo>()]);
         foreach (var (index, row) in attrObjs.Index()) row.Attribute2 = PolishMode.Attribute(slot.polishTmp.ElementAtOrDefault(index));
         if (AutoPolish && attrObjs.Skip(attrLockNum).Any(static row => row.Attribute2?.color >= Mode.autoSelectStar)) AutoPolish = false;
+        untouched.SetActive(attrObjs.All(static row => row is { Attribute1: null, Attribute2: null }));
         m_zhiyinObj.SetActive(slot.polish.ElementAtOrDefault(attributeNum - 1) != 0);
         UpdateItemCount();
         Compare(CalcFight(Sum(static row => row.Attribute1)), Sum(static row => row.Attribute2));

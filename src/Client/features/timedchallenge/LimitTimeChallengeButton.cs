@@ -31,7 +31,7 @@ internal sealed class LimitTimeChallengeButton() : FeatureButton(BarButton.btn_L
     private static void Remind(int left)
     {
         if (Mode.delayTime > 0) Mode.delayTime--;
-        else if (left <= LimitTimeChallengeMode.LastHour && MapParser.Instance.IsWildMap && MainTopRightView.Instance.gameObject is { ActiveInWorld: true })
+        else if (left is > 0 and <= LimitTimeChallengeMode.LastHour && MapParser.Instance.IsWildMap && MainTopRightView.Instance.gameObject is { ActiveInWorld: true })
         {
             Mode.isShowTips = false;
             var tier = BaseDataMgr.instance.Find<SysUnlimitedChallenge>(Mode.DungeonUnlimitChallengeMsg.id);
