@@ -1,3 +1,4 @@
+using com.game.data;
 using com.world.bases;
 using com.world.path;
 using Lanternvale.ContentBuilder;
@@ -49,14 +50,11 @@ public class MapTests
     [Fact]
     public void Transfers_lead_to_a_place_where_one_can_stand()
     {
+        var tables = (TextAsset)Bundle.Open(Path.Combine(Content.Folder, "Design/DesignData.assetbundle")).Main!;
+        var rows = SysDataRead.Read(tables.Bytes)[nameof(SysMapVo)];
         foreach (var way in Maps.Value.Values.SelectMany(map => map.transfers).Where(way => way.tar_Map != 0))
         {
-            var ground = way.tar_Map switch
-            {
-                10000 => 1001u, 10001 => 1002u, 10002 => 1003u, 10004 => 1004u, 11111 => 1111u, 20090 => 2090u,
-                11010 => 2101u, 11001 => 2102u, 11021 => 2103u, 11028 => 2104u, 60008 => 6002u, 60009 => 6003u,
-                _ => throw new InvalidOperationException($"this test does not know the ground of map {way.tar_Map}"),
-            };
+            var ground = uint.Parse(((SysMapVo)rows[(uint)way.tar_Map]).resource.Trim('[').Split(',')[0]);
             Assert.True((Maps.Value[ground].tiles![way.tar_ty, way.tar_tx] & TileConstant.ROAD_TYPE) == 1, $"nobody can stand where transfer {way.id} leads");
         }
         Assert.Contains(Maps.Value[2001].barriers!, barrier => barrier.monsterBarrierGroup == 3);
