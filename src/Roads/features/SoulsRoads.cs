@@ -19,7 +19,7 @@ public sealed class SoulsRoads : Road
         Toast("SoulItem_500");
         Drag("hole0/icon", "hole7/icon");
         Reads("hole7/lv", "Lv.1");
-        Reads("hole0/lv", "hole");
+        Reads("hole0/lv", "socket");
         Click("hole2/icon");
         Reads("iconnow/namelabel", "Stone Soul");
         Hold("hunjingsprite");
