@@ -12,7 +12,6 @@ public sealed class CalendarRoads : Road
         Advance(TimeSpan.FromSeconds(Hero.Clock.Until(Hero.Clock.WeekEnd() - WorldClock.Hour)));
         Until(() => TimeUtil.GetServerDateTime().DayOfWeek == DayOfWeek.Sunday);
         Wait(2);
-        if (IsShown("ConfirmView/mask")) Cancel(); // an offer that has run out meanwhile reminds of itself
         Look(DayOfWeek.Sunday);
         Expect(() => Find<ScrollView>("week/items").Position.Y > 0.99f);
         Station("sunday-night");

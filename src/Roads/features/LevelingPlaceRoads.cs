@@ -17,6 +17,8 @@ public sealed class LevelingPlaceRoads : AdventuringRoad
         Station("quarry");
         Click("LevelingPlace/btnLeft");
         Click("LevelingPlace/btnLeft");
+        WithOffers();
+        LocalVarManager.SetInt(LevelingPlaceView.OfferKey, 0);
         Advance(TimeSpan.FromMinutes(1));
         Click("RechangeAddView/btn_close");
         Advance(TimeSpan.FromHours(1));

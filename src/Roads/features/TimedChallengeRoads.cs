@@ -48,4 +48,14 @@ public sealed class TimedChallengeRoads : AdventuringRoad
         Until(() => !Mode.isactivity, 12);
         Gone("btn_LimitTimeChallenge");
     }
+
+    public void A_challenge_that_has_run_out_unseen_reminds_nobody()
+    {
+        AsVeteran();
+        See("btn_LimitTimeChallenge");
+        Advance(TimeSpan.FromDays(8));
+        Gone("btn_LimitTimeChallenge");
+        Wait(2);
+        Gone("ConfirmView/mask");
+    }
 }

@@ -17,7 +17,12 @@ internal sealed partial class Trip
     /// <summary>Offers that fly in by themselves count as seen.</summary>
     private static void PassOverOffers()
     {
-        foreach (var key in (ReadOnlySpan<string>)["ShowHundredTips", "btn_Recharge", "btn_zeroGift", "btn_Newtouzi", "btn_mouthCard", "shouchongBig", "ShowPay", "LimitTimeFirstActive"])
+        ReadOnlySpan<string> offers =
+        [
+            "ShowHundredTips", "btn_Recharge", "btn_zeroGift", "btn_Newtouzi", "btn_mouthCard", "shouchongBig", "ShowPay",
+            LimitTimeChallengeMode.FirstActiveKey, LevelingPlaceView.OfferKey,
+        ];
+        foreach (var key in offers)
             if (LocalVarManager.RoleId() != 0 && !FirstShow.WasShown(key)) FirstShow.Remember(key);
     }
 

@@ -55,6 +55,8 @@ internal sealed class RudeServer(Type control, Door[] doors) : Sweep
     {
         var before = Possessions();
         handler.Hear(handler.Refused());
+        if (Trip.Toasts.Count == 0 && Question == null && !Sweeps.IsQuiet(handler.Code)) // of several controls that hear it, one tells
+            foreach (var other in Sweeps.Beside(handler).Where(static other => other.CanBeRefused)) other.Hear(other.Refused());
         foreach (var lost in before.Except(Possessions())) Faults.Add($"{lost} is lost", isOfDeed: true);
         var isSaid = Trip.Toasts.Count > 0; // what is said later may be about something else
         Trip.Settle();

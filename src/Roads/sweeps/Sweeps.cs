@@ -39,6 +39,10 @@ public static class Sweeps
     internal static IEnumerable<Type> Panels => Built.Where(static type => type.IsAssignableTo(typeof(IPanel)) && !IsSpared(type.Name)
         && type != typeof(TemplateBaseView) && type.GetProperty(nameof(IView.url))?.DeclaringType is { } owner && !IsBase(owner, typeof(BaseView<>)));
 
+    /// <summary>The handlers that other controls have for the same message.</summary>
+    internal static IEnumerable<Handler> Beside(Handler handler) =>
+        Built.Where(type => type != handler.Method.ReflectedType && IsSweptControl(type)).SelectMany(Handler.Of).Where(other => other.Code == handler.Code);
+
     internal static bool IsSpared(string name) => Spared.Contains(name);
 
     internal static bool IsQuiet(string message) => Quiet.Contains(message);

@@ -84,9 +84,9 @@ public sealed partial class MapControl
     /// <summary>The phase is cleared: a last story, then the way to the next one.</summary>
     private void Fun_4_19(INetData data)
     {
-        if (MapParser.Instance is { IsWildMap: true } or { MapVo.type: MapTypeConst.CITY_MAP })
+        if (MapParser.Instance is { IsWildMap: true } or { MapVo.type: MapTypeConst.CITY_MAP } || MapParser.GetMapDataVo(MapParser.Instance.MapId, 2) == null)
         {
-            Log.Error("The server calls for the next phase in the open world, which has none"); // setting out for it would lock the screen for good
+            Log.Error($"The server calls for the next phase on map {MapParser.Instance.MapId}, which has none"); // setting out for it would lock the screen for good
             return;
         }
         MapMode.NEXT_MAP_PHASE = data.Read<MapSwitchNextPhaseMsg_4_19>().nextPhase;

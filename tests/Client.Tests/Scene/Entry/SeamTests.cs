@@ -79,6 +79,8 @@ public class SeamTests
     public void The_way_out_of_a_phase_is_not_carried_over_to_another_map(bool isRising)
     {
         using var ada = new Traveller().Enter();
+        var row = BaseDataMgr.instance.GetMapVo(MapMode.FIRST_MAP_ID)!;
+        row.resource = $"[{row.resource[1..^1]},{row.resource[1..^1]}]"; // a second phase to set out for
         SetWays(MapMode.FIRST_MAP_ID, comeIn: 1, goOut: 3);
         Go(ada, MapMode.FIRST_MAP_ID, entry: 2);
         WaitForTheFight(ada);

@@ -71,6 +71,11 @@ public static class GoddessRules
 
     private static void Announce(Hero hero)
     {
+        if (hero.Clock.Horizon - hero.Clock.Seconds is > WorldClock.Hour and var jump) // news of every light on the way would choke the client
+        {
+            hero.After(jump, () => Announce(hero));
+            return;
+        }
         var ((kind, ends), blessing) = (Shining(hero.World), hero.Note<Blessing>());
         if (blessing.Part != ends) (blessing.Part, blessing.Exp, blessing.Seconds) = (ends, 0, 0);
         hero.Send(new GoddnessLightActivityStateMsg_75_1 { type = (byte)kind, restTime = kind == Light.Over ? 0 : ends - hero.Clock.Now });
