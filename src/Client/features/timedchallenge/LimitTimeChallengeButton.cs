@@ -13,7 +13,7 @@ internal sealed class LimitTimeChallengeButton() : FeatureButton(BarButton.btn_L
     {
         if (!IsWanted) return;
         var left = Deadline.At(Mode.time).SecondsLeft;
-        if (left > 0 && Mode.isShowTips && StartLoadingView.Existing is not { IsOpened: true }) Remind(left);
+        if (Mode.isShowTips && StartLoadingView.Existing is not { IsOpened: true }) Remind(left);
         var clock = TimeUtil.GetTimeHhmmss(left);
         Write("value", left > LimitTimeChallengeMode.LastHour ? clock : ColorConst.RedText(clock));
         if (left < 1)
