@@ -74,7 +74,7 @@ public sealed class PVPPKRoomPlayerView : ListRow
     {
         Show("lab_none", info == null);
         Show("btn_expel", info != null && PVPPKMode.Instance.IsOwner && info.id != MeVo.instance.Id);
-        Text("lab_title", info == null ? "" : $"{RoleRebornMode.GetRebornAndLv((int)info.lvl)} {Verbatim(info.name)}");
+        Text("lab_title", info == null ? "" : $"{RoleRebornMode.GetShowLv((int)info.lvl)} {Verbatim(info.name)}");
         Text("lab_fight", info == null ? "" : PVPPKRoomListItem.Captioned("PVPPKRoomPlayerView_100", info.fightPoint));
         Text("lab_winNum", info == null ? "" : PVPPKRoomListItem.Captioned("PVPPKRoomPlayerView_200", info.win));
         OnClick("btn_expel", () => PVPPKControl.Instance.ReqKickPlayer(info!.id));
