@@ -19,6 +19,9 @@ internal static class Commands
         using var turn = Content.TakeTurn(Output);
         var (made, problems) = Builder.Build(Source, Output);
         foreach (var (file, line, text) in problems) Console.Error.WriteLine($"content/{file}({line}): error: {text}");
+        if (made > 0 && problems.Count == 0)
+            foreach (var (file, line, text) in Tables.Fit.Problems(Content.Project))
+                Console.Error.WriteLine($"{(file.StartsWith("src/") ? "" : "content/")}{file}({line}): warning: {text}");
         if (made > 0) Console.WriteLine($"content: {made} files packed in {watch.Elapsed.TotalSeconds:0.0} s");
         return problems.Count == 0 ? 0 : 1;
     }

@@ -16,6 +16,9 @@ public static class SignInRules
 
     public static object On(Session session, Request_1_0 _) => new LoginHeartMsg_1_0 { serverTime = session.World.Clock.Now };
 
+    /// <summary>How far a newcomer has got. Nobody here keeps such figures.</summary>
+    public static void On(Session session, Request_1_7 _) { }
+
     public static object On(Session session, Request_1_6 request)
     {
         session.ServerId = request.servId;

@@ -32,6 +32,9 @@ public static class TravelRules
 
     public static void On(Hero hero, Request_4_3 _) => hero.Place?.Enter(hero);
 
+    public static void On(Hero hero, Request_4_52 request) =>
+        hero.Place?.Tell(new MapFightSpiritSyncPathMsg_4_52 { id = hero.Id, paths = request.paths }, except: hero);
+
     /// <summary>Out of an instance, to where the player asks or came from.</summary>
     [Late]
     public static void On(Hero hero, Request_8_4 request)
