@@ -41,7 +41,8 @@ public static class Sweeps
 
     /// <summary>The handlers that other controls have for the same message.</summary>
     internal static IEnumerable<Handler> Beside(Handler handler) =>
-        Built.Where(type => type != handler.Method.ReflectedType && IsSweptControl(type)).SelectMany(Handler.Of).Where(other => other.Code == handler.Code);
+        handler.Method.ReflectedType!.Assembly.GetTypes().Where(type => type != handler.Method.ReflectedType && Built.Contains(type) && IsSweptControl(type))
+            .SelectMany(Handler.Of).Where(other => other.Code == handler.Code);
 
     internal static bool IsSpared(string name) => Spared.Contains(name);
 
