@@ -33,6 +33,13 @@ internal sealed class Game : IDisposable
 
     public void Connect() => AppNet.gameNet.connect("127.0.0.1", Server.Port);
 
+    /// <summary>Without a hero the server has no rule for most requests, so the test says what it answers.</summary>
+    public void Answer(string request, object reply)
+    {
+        StepUntil(() => Server.Requests.Contains(request), $"the request {request}");
+        Server.Sessions.Single().Send(reply);
+    }
+
     /// <summary>Steps frames until something is so.</summary>
     public void StepUntil(Func<bool> met, string what, int frames = 600)
     {

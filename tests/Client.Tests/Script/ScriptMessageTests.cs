@@ -19,6 +19,7 @@ public class ScriptMessageTests
         game.StepUntil(() => BaseLuaControl.Existing != null, "the script control");
 
         Scripts.Run("class 'LuaRuntime'.SendMessage('3_7', { newName = '灯笼' })");
+        game.Answer("3_7", new Proto.RoleChangeNameMsg_3_7 { id = 7, newName = "灯笼" });
         game.StepUntil(() => Scripts.Eval("heard and heard.cmd") is "3_7", "the reply");
 
         Assert.Equal(["3_7"], game.Server.Requests);

@@ -19,6 +19,7 @@ public class ScriptPanelTests
         game.StepUntil(() => BaseLuaControl.Existing != null, "the script control");
 
         Scripts.Run("class 'LuaRuntime'.OpenViewByLua('Tea')");
+        game.Answer("3_7", new Proto.RoleChangeNameMsg_3_7 { id = 7, newName = "tea" });
         game.StepUntil(() => Scripts.Eval("title and title.Text ~= '' and title.Text == heard.msg.newName") is true, "the reply in the panel");
         Assert.True(LuaRuntime.ViewIsOpened("Tea"));
 
