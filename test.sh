@@ -21,7 +21,8 @@ failed=$(count failed)
 # A test program that dies counts as a failure, even when no test of it failed.
 [ "$status" -ne 0 ] && [ "${failed:-0}" = 0 ] && failed=1
 
-dotnet src/Client.Desktop/bin/Debug/net10.0/Lanternvale.dll --tour "${1:-all}" --no-window 2>&1 | tee "$log"
+# Sparing memory is for a long evening; with thousands of short games it only costs time.
+DOTNET_GCConserveMemory=0 dotnet src/Client.Desktop/bin/Debug/net10.0/Lanternvale.dll --tour "${1:-all}" --no-window 2>&1 | tee "$log"
 played=${PIPESTATUS[0]}
 if [ "$played" -ne 8 ]; then # 8: no road has that name
   read -r roads_passed roads_failed < <(sed -n 's/^\([0-9]*\) passed, \([0-9]*\) failed$/\1 \2/p' "$log")

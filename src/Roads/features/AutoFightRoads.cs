@@ -95,7 +95,7 @@ public sealed class AutoFightRoads : FightingRoad
         AsVeteran(map: Mothwood, level: 151);
         Wait(290);
         Expect(() => !BattleMode.Instance.IsHalfAutoSystem);
-        Until(() => BattleMode.Instance.IsHalfAutoSystem, 120);
+        Until(() => BattleMode.Instance.IsHalfAutoSystem, 420); // the card of an event that begins starts the five minutes anew
         Until(() => Hero.Done<Slain>().Ever > 0);
     }
 

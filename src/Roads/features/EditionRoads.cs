@@ -23,7 +23,7 @@ public sealed class EditionRoads : TaskRoad
         Until(() => Tasks.MainTaskId > 100003, 120);
 
         Tasks.isAutoTask = false;
-        Open(() => Hero.SetLevel(80)); // the editions differ most in the offers that come with levels
+        Open(() => Hero.SetLevel(34)); // the editions differ most in the offers that come with levels; at 35 a camp must be chosen
         Wait(3);
         while (IsShown("btn_close")) Click("btn_close");
         Station("main screen");

@@ -25,6 +25,7 @@ internal sealed class RudeServer(Type control, Door[] doors) : Sweep
         foreach (var handler in handlers) Try(handler, "with unknown ids", handler => Survive(handler, handler.Unknown(), mayThrow: true));
 
         foreach (var door in doors) door.Close(Trip);
+        CommonNewItemsAlertView.Existing?.CloseView(); // gifts that came late have been taken for usual, and go by page by page
         Tidy();
         ExpectFreedom();
     }
