@@ -24,6 +24,9 @@ internal abstract class Sweep : Road
         KeepWhatIsOpen();
     }
 
+    /// <summary>The last deed has opened something, asked a question or begun a journey.</summary>
+    protected bool HasLedAway => MapMode.IsChangingScene || MapParser.Instance.MapId != _map || Question != null || ViewManager.openViewList.Exists(view => !_usual.Contains(view));
+
     protected void KeepWhatIsOpen() => (_usual, _map) = ([.. ViewManager.openViewList], MapParser.Instance.MapId);
 
     /// <summary>Sits out a change of scene and the wait for an answer.</summary>

@@ -16,7 +16,8 @@ public static class Sweeps
     /// <summary>The folder of each source file, by the class that it is named after: that is the class's feature.</summary>
     private static readonly Lazy<ILookup<string, string>> Features = new(ReadFeatures);
 
-    public static IEnumerable<Script> All() => Panels.SelectMany(Pressing).Concat(Built.Where(IsSweptControl).SelectMany(Rude)).OrderBy(static script => script.Name);
+    public static IEnumerable<Script> All() => Panels.SelectMany(Pressing).Concat(Built.Where(IsSweptControl).SelectMany(Rude))
+        .Append(Script.Of($"{Folder}/mainscreen/a-round-among-veterans", static () => new VeteransRound())).OrderBy(static script => script.Name);
 
     /// <summary>"gallery/rename/ChangeNameView": for pictures, and no part of <see cref="All"/>.</summary>
     public static IEnumerable<Script> Pictures() =>
