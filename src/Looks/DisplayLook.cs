@@ -7,6 +7,7 @@ using com.game.vo;
 using com.world.bases;
 using com.world.bases.consts;
 using Lanternvale.Engine;
+using Lanternvale.Engine.UI;
 using Lanternvale.Looks.Scenery;
 
 namespace Lanternvale.Looks;
@@ -22,9 +23,9 @@ public sealed class DisplayLook : Look
 
     public override void Show()
     {
+        GameData.Load(Town);
         Stage.Light(size: 3.4f, middle: new(0, 0.4f, 0.3f));
         Scenery.Meadow.Lay(28, 6.4f);
-        GameData.Load(Town);
         Routines.Start(null, Enter());
     }
 
@@ -50,6 +51,7 @@ public sealed class DisplayLook : Look
         for (var frame = 0; frame < 240; frame++) yield return null;
         visitor.Expect(AppMap.Instance.playerList.TrueForAll(player => player is { isCreatedModeSucced: true, GoWeapon.ActiveInWorld: true } or { GoMount: not null }));
         visitor.Expect(HudView.Instance!.MountPoint.Children.Count > 15);
+        visitor.Expect(_monsters.TrueForAll(monster => monster.Controller!.GoHealth!.GetBelow<ProgressBar>()!.Value == 0.6f));
 
         foreach (var player in AppMap.Instance.playerList.ToArray()) player.Dispose();
         foreach (var monster in _monsters) monster.Dispose();

@@ -26,9 +26,7 @@ public sealed class WalkLook : Look
 
     public override void Show()
     {
-        LiveClient.Start();
-        CommonModelAssetManager.Instance.Init();
-        HudView.On(ViewTree.go.Find("hudview")!).StartLoadAsset();
+        GameData.Load();
         LayGround();
         FollowingCamera.Start(Start);
         Timers.After(1, Populate); // by then shadows and names are there
@@ -39,14 +37,11 @@ public sealed class WalkLook : Look
 
     private static void Populate()
     {
-        var me = MeVo.instance;
-        (me.job, me.ModelID, me.fashionId, me.X, me.Y) = (1, "100001", 0, Start.X, Start.Z);
-        DisplayCreater.CreateMe(me);
-        Enter(DisplayCreater.CreatePlayer(new() { Id = 2, job = 2, Name = "Ember", X = Middle - 4, Y = Middle + 3 }));
-        Enter(DisplayCreater.CreatePlayer(new() { Id = 3, job = 3, Name = "Sly", X = Middle + 4, Y = Middle - 3 }));
-        Enter(DisplayCreater.CreatePlayer(new() { Id = 4, job = 1, Name = "Bran", X = Middle + 5, Y = Middle + 4 }));
+        GameData.Me(job: 1, "Rowan", Start);
+        foreach (var (job, name, x, z) in new[] { ((byte)2, "Ember", -4f, 3f), ((byte)3, "Sly", 4f, -3f), ((byte)1, "Bran", 5f, 4f) })
+            Enter(DisplayCreater.CreatePlayer(new() { Id = name[0], job = job, Name = name, Hp = 100, CurHp = 100, X = Middle + x, Y = Middle + z }));
         foreach (var (kind, x, z) in new[] { (1002u, -3f, -3f), (1001u, 3f, 5f), (1003u, 6f, 0f) })
-            Enter(DisplayCreater.CreateMonster(new MonsterVo { Id = kind, monsterId = kind, X = Middle + x, Y = Middle + z }));
+            Enter(DisplayCreater.CreateMonster(new MonsterVo { Id = kind, monsterId = kind, Hp = 100, CurHp = 100, X = Middle + x, Y = Middle + z }));
     }
 
     /// <summary>Walks by keys, by the joystick and by a tap.</summary>

@@ -1,10 +1,10 @@
 using System.Numerics;
 using com.game.manager;
 using com.game.module.Role;
+using com.game.Public.core;
 using com.game.vo;
 using com.world.bases;
 using Lanternvale.Engine;
-using Lanternvale.Engine.UI;
 using PCustomDataType;
 
 namespace Lanternvale.Looks.Scenery;
@@ -12,16 +12,12 @@ namespace Lanternvale.Looks.Scenery;
 /// <summary>What the game has loaded by the time that its scene is shown: tables, texts, pictures, and the layer over the actors' heads.</summary>
 internal static class GameData
 {
-    public static void Load(uint map)
+    public static void Load(uint map = 0)
     {
-        PackagedData.Load();
-        InterfaceArt.Load();
-        AssetManager.Instance.StartQueue();
-        AssetManager.Instance.MaxLoadingNum = 10;
-        AtlasManager.Instance.Init();
+        LiveClient.Start();
         CommonModelAssetManager.Instance.Init();
-        MapParser.Instance.MapVo = BaseDataMgr.instance.GetMapVo(map);
-        HudView.On(new SceneObject("hudview", UIRoot.Create().Object)).StartLoadAsset();
+        if (map != 0) MapParser.Instance.MapVo = BaseDataMgr.instance.GetMapVo(map);
+        HudView.On(ViewTree.go.Find("hudview")!).StartLoadAsset();
     }
 
     /// <summary>The last template has come that names and bars are copied from.</summary>

@@ -43,7 +43,7 @@ public partial class MonsterDisplay
         if (Controller?.GoHealth is { IsDestroyed: false } bar) bar.SetActive(true);
         if (!_healthSlider.Exists) return;
         _healthSlider.Object.SetActive(true);
-        _healthSlider.Value = 1;
+        ShowHealth();
     }
 
     public void InitMonsterName(SceneObject healthView) => healthView.Get<Label>("label")?.Text = Vo?.Name ?? "";
