@@ -281,6 +281,20 @@ public sealed class GuideRoads : TaskRoad
         Ends();
     }
 
+    public void What_is_said_makes_room_for_a_card_that_waits_for_an_answer()
+    {
+        WithAdvice();
+        AsBeginner(level: 9);
+        Open(() => Opens(GuideView.Instance));
+        Hero.SetLevel(20);
+        See("RoleUpgradeTip/btn_know");
+        Station("beside the card");
+        Expect(() => !Overlap(Find("npcTalk/msg"), Find("RoleUpgradeTip/anchor")));
+        var aside = Find("npcTalk/msg").Transform.Position;
+        while (IsOpen<RoleUpgradeTip>()) Open(RoleUpgradeTip.Instance.CloseView);
+        Expect(() => Find("npcTalk/msg").Transform.Position != aside);
+    }
+
     private static void Opens(GuideView view) => view.OpenGuide(null, "Hello! I am Pointer.");
 
     private void HandIn(uint task, int level)
@@ -294,7 +308,15 @@ public sealed class GuideRoads : TaskRoad
         Expect(() => IsOpen<GuideView>() ? GuideView.Instance.GetGuideItemTf()?.Object.Name : "no guide", widget);
         Wait(0.7f);
         Station(picture);
-        return GuideView.Instance.GetGuideItemTf()!.Object;
+        var target = GuideView.Instance.GetGuideItemTf()!.Object;
+        if (IsShown("npcTalk/msg")) Expect(() => !Overlap(Find("npcTalk/msg"), target));
+        return target;
+    }
+
+    private static bool Overlap(SceneObject one, SceneObject other)
+    {
+        var (a, b) = (WidgetBounds.Of(one, ViewTree.go.Transform), WidgetBounds.Of(other, ViewTree.go.Transform));
+        return a.Max.X > b.Min.X && b.Max.X > a.Min.X && a.Max.Y > b.Min.Y && b.Max.Y > a.Min.Y;
     }
 
     private void Ends()

@@ -1,7 +1,9 @@
 using com.game;
 using com.game.consts;
 using com.game.data;
+using com.game.module.Guide;
 using com.game.vo;
+using Lanternvale.Engine.UI;
 using Lanternvale.ProtocolMirror;
 using Lanternvale.Tests.Framework;
 
@@ -54,6 +56,16 @@ public class GuideTests
         var request = Assert.IsType<Request_6_22>(Assert.Single(outbox.Sent));
         Assert.Equal((1ul, 7u), (request.roleId, request.taskId));
     }
+
+    /// <summary>A box of 100 by 40 in the middle of a screen of 400 by 200, and what stands in its way.</summary>
+    [Theory]
+    [InlineData(0, 0, 60, -10, 80, 10)]
+    [InlineData(-16, 0, 40, -60, 90, 60)]
+    [InlineData(0, 21, -150, -60, 150, -5)]
+    [InlineData(126, 0, -190, -90, 70, 90)]
+    [InlineData(0, 0, -190, -90, 190, 90)]
+    public void Words_step_aside_by_the_shortest_way(float x, float y, float left, float bottom, float right, float top) => Assert.Equal(new(x, y),
+        FreePlace.WayTo(new(new(-50, -20, 0), new(50, 20, 0)), [Bounds.None, new(new(left, bottom, 0), new(right, top, 0))], new(400, 200)));
 
     [Theory]
     [InlineData(149, 0, false, false)]

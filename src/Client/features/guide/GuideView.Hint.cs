@@ -7,7 +7,7 @@ namespace com.game.module.Guide;
 public sealed partial class GuideView
 {
     private const int ElfModel = 600006;
-    private const float WordsAside = 180, WordsAbove = 80, ElfAside = 100, ElfScale = 150;
+    private const float WordsAside = 180, WordsAbove = 80, ElfAside = 100, ElfScale = 150, ElfSize = 56;
 
     [Child("GuideArrow/Guide")] private SceneObject arrow;
     [Child("GuideArrow/Guide/Arrow")] private SceneObject finger;
@@ -20,6 +20,9 @@ public sealed partial class GuideView
     private Vector3 _orgMsgPos, oleModePos;
     private float offsetX;
     private BaseDisplay? elfNDisplay;
+
+    /// <summary>What the cards took of the screen when the words were placed.</summary>
+    private Bounds cards = Bounds.None;
 
     /// <summary>Shifts light and arrow to the right, for the next step only.</summary>
     public void SetOffset(float value) => offsetX = value;
@@ -61,22 +64,49 @@ public sealed partial class GuideView
         AdjustTalkPos();
     }
 
-    /// <summary>Words and elf stand on that side of the target which is nearer to the middle of the screen.</summary>
     public void AdjustTalkPos()
     {
         bubble.SetActive(_guideTip is not (null or "" or "0"));
         words.Text = _guideTip ?? "";
-        var (elf, text) = (elfHolder.Transform, words.Transform);
-        if (Target is not { } target)
-        {
-            (elf.LocalScale, elf.LocalPosition, text.LocalPosition) = (Vector3.One, oleModePos, _orgMsgPos);
-            return;
-        }
+        if (Target is { } target) StandBeside(target);
+        else (elfHolder.Transform.LocalScale, elfHolder.Transform.LocalPosition, words.Transform.LocalPosition) = (Vector3.One, oleModePos, _orgMsgPos);
+        StepAside();
+    }
+
+    /// <summary>A card may come or go while the words are read.</summary>
+    public override void Update()
+    {
+        if (bubble.ActiveSelf && AreaOfCards() != cards) AdjustTalkPos();
+    }
+
+    /// <summary>Words and elf stand on that side of the target which is nearer to the middle of the screen.</summary>
+    private void StandBeside(SceneObject target)
+    {
         var at = bubble.Transform.InversePoint(target.Transform.Position) with { Z = 0 };
         var (right, up) = (at.X < 0 ? 1 : -1, at.Y < 0 ? 1 : -1);
-        (elf.LocalScale, elf.LocalPosition) = (new(-right, 1, 1), at + Vector3.UnitX * right * ElfAside);
-        text.LocalPosition = at + new Vector3(right * WordsAside, up * WordsAbove, 0);
+        (elfHolder.Transform.LocalScale, elfHolder.Transform.LocalPosition) = (new(-right, 1, 1), at + Vector3.UnitX * right * ElfAside);
+        words.Transform.LocalPosition = at + new Vector3(right * WordsAside, up * WordsAbove, 0);
         arrow.Transform.LocalScale = new(1, up, 1);
+    }
+
+    /// <summary>Neither what is pointed at nor a card is covered, as far as the screen has room.</summary>
+    private void StepAside()
+    {
+        var (space, elf, half) = (bubble.Transform, elfHolder.Transform.LocalPosition, new Vector3(ElfSize / 2, ElfSize / 2, 0));
+        var speakers = WidgetBounds.Of(words.Object, space).With(elf - half).With(elf + half);
+        cards = AreaOfCards();
+        var way = new Vector3(FreePlace.WayTo(speakers, [Target is { } target ? WidgetBounds.Of(target, space) : Bounds.None, cards], UIRoot.ViewSize), 0);
+        elfHolder.Transform.LocalPosition += way;
+        words.Transform.LocalPosition += way;
+    }
+
+    private Bounds AreaOfCards()
+    {
+        var area = Bounds.None;
+        foreach (var view in ViewManager.openViewList)
+            if (view is ICard && view.gameObject is { ActiveInWorld: true } card && WidgetBounds.Of(card, bubble.Transform) is { IsEmpty: false } its)
+                area = area.With(its.Min).With(its.Max);
+        return area;
     }
 
     private void ShowCompanion()

@@ -164,3 +164,6 @@ public static partial class ViewManager
 
 /// <summary>Marks the panels that show a change of scene, and so may open during it.</summary>
 public interface IOpensWhileSceneChanges;
+
+/// <summary>Marks the small panels that wait for an answer beside the hero. What a guide says keeps clear of them.</summary>
+public interface ICard;

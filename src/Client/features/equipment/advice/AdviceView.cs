@@ -1,7 +1,7 @@
 namespace com.game.module.Equipment;
 
 /// <summary>A small card at the side of the screen that has one thing to say.</summary>
-public abstract partial class AdviceView<T> : BaseView<T> where T : AdviceView<T>, new()
+public abstract partial class AdviceView<T> : BaseView<T>, ICard where T : AdviceView<T>, new()
 {
     [Child("anchor")] private SceneObject card;
     [Child("anchor/name")] protected Label words;

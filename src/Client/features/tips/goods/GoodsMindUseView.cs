@@ -1,7 +1,7 @@
 namespace com.game.module.Tips;
 
 /// <summary>Offers to use what has just come into the bag, one item after the other. Left alone, it goes away.</summary>
-public sealed partial class GoodsMindUseView : BaseView<GoodsMindUseView>
+public sealed partial class GoodsMindUseView : BaseView<GoodsMindUseView>, ICard
 {
     private const float Patience = 10;
 
