@@ -111,7 +111,6 @@ public sealed partial class SkillNewView : BaseView<SkillNewView>
             case SkillMode.UpdateSkillLevel: UpdateViewByType(SkillViewType.Normal); break;
             case SkillMode.RefineSkillUpGrade: UpdateViewByType(SkillViewType.Refine); break;
             case SkillMode.UpdateRefinePoint: Refresh(); break;
-            case SkillMode.UpdateRoleSkill: IsMoneyLittle(); break;
             case SkillMode.PetSkillUpGrade:
                 UpdateViewByType(SkillViewType.Pet);
                 SetRedPointActive(tab_petSkill.Object, Mode.CheckPetSkillRedPoint());
