@@ -17,6 +17,9 @@ public sealed class FameRoads : Road
         Reads("progress/label", "100/400");
         Dead("btn_up");
         Expect(() => !FameModel.Instance.ShowTips);
+
+        Push(new FameUpdateLvlMsg_84_3 { id = Me.Id, lvl = 2 }); // a rank that was not asked for
+        Reads("progress/label", $"100/{FameModel.Rank(3)!.fame}");
     }
 
     public void The_ladder_has_an_end()

@@ -115,6 +115,7 @@ public sealed class GoodsRoads : Road
         Click("CommonGetTreasureView/btn");
         Expect(() => told, 1);
         Open(() => CommonGetTreasureView.Instance.OpenGodWeapon(null));
+        Reads("info/name", Row<SysWardrobeVo>(1001).name); // the gift is shown before anybody has looked at the offer
         Wait(1);
         Station("first purchase");
         Stays(() => told, () => Click("CommonGetTreasureView/btn"));

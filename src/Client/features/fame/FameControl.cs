@@ -14,17 +14,22 @@ public sealed partial class FameControl : BaseControl<FameControl>
 
     private void Fun_84_2(INetData data)
     {
-        if (Refused(data.Read<FameUpgradeMsg_84_2>().code)) return;
-        Model.updateShowTips();
-        Model.DataUpdate(FameModel.UPDATE_lvl);
+        if (!Refused(data.Read<FameUpgradeMsg_84_2>().code)) ShowOwnRank();
     }
 
-    /// <summary>Somebody in sight has risen.</summary>
+    /// <summary>Somebody in sight has risen, or the player.</summary>
     private void Fun_84_3(INetData data)
     {
         var message = data.Read<FameUpdateLvlMsg_84_3>();
         if ((message.id == MeVo.instance.Id ? MeVo.instance : PlayerMgr.Instance.getPlayer(message.id)) is not { } player) return;
         player.FameTitleId = message.lvl;
         player.UpdateTitleInfo();
+        if (player == MeVo.instance) ShowOwnRank();
+    }
+
+    private static void ShowOwnRank()
+    {
+        Model.updateShowTips();
+        Model.DataUpdate(FameModel.UPDATE_lvl);
     }
 }

@@ -3,7 +3,7 @@ namespace com.game.module.Goods;
 // What each kind is called, and how it is put on show.
 public sealed partial class CommonGetTreasureView
 {
-    private const float CompanionScale = 200, RoleScale = 180, MountScale = 100, TitleScale = 1.2f, PlateScale = 2;
+    private const float CompanionScale = 200, RoleScale = 180, MountAngle = 225, TitleScale = 1.2f, PlateScale = 2;
     private const uint FirstTitle = 1001;
     private const string TitleAtlas = "TitleIcon", FirstPayBonus = "+288";
 
@@ -24,7 +24,7 @@ public sealed partial class CommonGetTreasureView
     private (string Line, string? Name, Action Show) KindOf(uint id) => openType switch
     {
         OpenType.TrumpAndPet => ("CommonGetTreasure_200", Row<SysTrumpAdvance>(id)?.name ?? Row<SysTrumpVo>(id)?.name, () => StagePet(id)),
-        OpenType.GodWeapon => ("CommonGetTreasure_300", Row<SysWardrobeVo>(id)?.name ?? "", () => StageFirstPay(id)),
+        OpenType.GodWeapon => ("CommonGetTreasure_300", Row<SysWardrobeVo>(id)?.name, () => StageFirstPay(id)),
         OpenType.SpecialFromChoujiang =>
             (GoodsConst.IsEquip(id) ? "CommonGetTreasure_1700" : "CommonGetTreasure_1800", GoodsNames.Plain(id), () => ShowPrize(id)),
         OpenType.Mount => ("CommonGetTreasure_1100", Row<SysMount>(id)?.name ?? Row<SysMountAdvance>(id)?.name, () => StageMount(id)),
@@ -75,14 +75,15 @@ public sealed partial class CommonGetTreasureView
 
     private void StageMount(uint id)
     {
-        StagePose pose = Row<SysMountAdvance>(id) is { } row ? new(row.model_radio / 100f, row.show_angle) : new(MountScale);
+        StagePose pose = Row<SysMountAdvance>(id) is { } row ? new(row.model_radio / 100f, row.show_angle) : new(Row<SysMount>(id)!.model_show, MountAngle);
         var grade = MountMode.GetGradeFromStar(id, mountStar);
         Stage(ready => new LoneMount(id, grade, ready), pose, _ => (stage.Display as RoleDisplay)?.MountShowRun());
     }
 
-    private void StageFirstPay(uint wingId)
+    private void StageFirstPay(uint id)
     {
-        Stage(ready => Exhibits.Role(ready, Job, fashion: MeVo.instance.fashionId, wing: wingId, hands: RoleDisplay.Unarmed), new(RoleScale));
+        stage.Object.SetActive(true);
+        stage.Exhibit(Row<SysWardrobeVo>(id)!.type == Wings ? ExhibitKind.Wing : ExhibitKind.Fashion, id, new(RoleScale));
         Describe(ColorConst.WhiteText(Word("CommonGetTreasure_100")) + ColorConst.GreenText(FirstPayBonus));
     }
 
