@@ -49,8 +49,9 @@ public sealed class SkillWindowRoads : Road
         See("SkillNewView.None");
         See("SkillNewView.NoSkill");
         Station("pets");
-        Click("btn_upgrade");
-        NotSent("13_22");
+        Gone("btn_upgrade");
+        Click("chb_normalSkill");
+        See("btn_upgrade");
     }
 
     public void Youth_and_an_empty_purse_are_refused()

@@ -67,6 +67,7 @@ public abstract partial class SkillBaseView : SimpleView
         portrait.SpriteName = item.IconName;
         ShowValues(true);
         costBG.SetActive(true);
+        btn_upgrade.SetActive(true);
         UpdateSkillInfo(item.skillVO);
     }
 
@@ -104,6 +105,7 @@ public abstract partial class SkillBaseView : SimpleView
         lab_nextSkillDesc.Text = Word("SkillNewView.NoValues");
         costBG.SetActive(false);
         lab_needLvl.Object.SetActive(false);
+        btn_upgrade.SetActive(false);
     }
 
     protected void Fill<T>(IEnumerable<T> entries, Action<SkillViewListItem, T> fill) => gr_skillList.Show(entries, (SkillViewListItem row, T entry) =>
