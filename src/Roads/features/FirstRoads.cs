@@ -75,7 +75,7 @@ public sealed class FirstRoads : Road
         var turn = Here;
         Walks(2, () => Drag("Joystick/Button", 40, 0, seconds: 1.3f));
         Station("joystick");
-        Walks(1, () => Tap(Vector3.Lerp(turn, Here, 0.5f)));
+        Walks(1, () => Tap(Vector3.Lerp(turn, Here, 0.7f)));
         Until(() => !IsWalking);
         Station("tap");
 
