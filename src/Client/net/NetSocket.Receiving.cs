@@ -11,7 +11,7 @@ public sealed partial class NetSocket
     private int _readIndex;
 
     /// <summary>How many messages a poll hands over; 0 for all. Maps with much going on spread them over frames.</summary>
-    public static Func<int> MessagesPerPoll { get; set; } = static () => 0;
+    public static Func<int> MessagesPerPoll { get; set; } = static () => MapControl.MessagesPerFrame;
 
     public void msgListenner(NetMsgCallback listener) => msgCallback = listener;
 

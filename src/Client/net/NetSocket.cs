@@ -29,7 +29,7 @@ public sealed partial class NetSocket : ISocket
     public NetSocket() => netErrorCode = 0;
 
     /// <summary>The login panel waits for an answer: a link that brings none is given up.</summary>
-    public static Func<bool> IsLoginWaiting { get; set; } = static () => false;
+    public static Func<bool> IsLoginWaiting { get; set; } = static () => LoginView.IsWaitingForServer;
 
     public string ip { get; private set; } = "";
     public int port { get; private set; }

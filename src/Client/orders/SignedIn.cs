@@ -7,7 +7,6 @@ public enum SignedIn
     Atlases,
     ItemSlots,
     Panels,
-    MainScreen,
     CommonModels,
     HeadUpWidgets,
     EffectCamera,

@@ -34,9 +34,6 @@ public sealed partial class GameDownLoadingManager : Singleton<GameDownLoadingMa
     private bool initData, needWait, isForceDown, _isLoading, _downloadFinish;
     private DownLoadItem? _currentItem;
 
-    /// <summary>The background download rests, such as during the first entry into the world.</summary>
-    public static Func<bool> IsResting { get; set; } = static () => false;
-
     public bool AutoDownLoad { get; private set; }
     public bool clickStop { get; private set; }
     public int totalCount { get; private set; }
@@ -121,8 +118,9 @@ public sealed partial class GameDownLoadingManager : Singleton<GameDownLoadingMa
         if (CanSubPackDownload()) Update();
     }
 
+    /// <summary>The world comes first.</summary>
     private bool CanSubPackDownload() =>
-        AppStart.isSubPackage && !ViewManager.IsSceneChanging() && !IsResting() && !needWait
+        AppStart.isSubPackage && !MapMode.IsChangingScene && !MapMode.Instance.IsFirstInToScene && !needWait
         && (IsUnlimit() || OpenLevelLimitManager.CheckOpenState(OpenLevelId, false));
 
     private bool IsUnlimit() => _downList.Count > 1 && unlimitList.Contains(_downList[^1]);

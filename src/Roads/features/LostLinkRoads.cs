@@ -81,6 +81,17 @@ public sealed class LostLinkRoads : DungeonRoad
         CanPlay();
     }
 
+    public void When_the_world_has_been_closed()
+    {
+        AsBeginner();
+        Web.Asleep.Add(LoginMode.Instance.serverId);
+        Hero.Session!.Drop();
+        Confirm("Everybody here is asleep");
+        Opened<LoginView>(20);
+        Gone("btn_beibao");
+        Station("back at the login");
+    }
+
     public void In_an_automatic_advance()
     {
         AsVeteran(stage: static hero => hero.Give(Item(Feather, 900)));

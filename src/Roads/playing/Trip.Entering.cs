@@ -23,7 +23,7 @@ internal sealed partial class Trip
             LimitTimeChallengeMode.FirstActiveKey, LevelingPlaceView.OfferKey,
         ];
         foreach (var key in offers)
-            if (LocalVarManager.RoleId() != 0 && !FirstShow.WasShown(key)) FirstShow.Remember(key);
+            if (MeVo.instance.Id != 0 && !FirstShow.WasShown(key)) FirstShow.Remember(key);
     }
 
     public void Launch()

@@ -9,5 +9,5 @@ internal sealed class Unsigned : ISignInLink
     public bool IsServerSilent => false;
     public void Begin() { }
     public void KeepAlive() { }
-    public void AskWhetherServerIsClosed(Action<bool> answer) => answer(false);
+    public void AskWhyClosed(Action<string?> answer) => answer(null);
 }

@@ -3,6 +3,7 @@ using com.game.consts;
 using com.game.data;
 using com.game.module.Guide;
 using com.game.vo;
+using com.world.bases;
 using Lanternvale.Engine.UI;
 using Lanternvale.ProtocolMirror;
 using Lanternvale.Tests.Framework;
@@ -25,20 +26,20 @@ public class GuideTests
     [Fact]
     public void Features_lead_to_themselves_or_to_their_npc()
     {
-        using var stage = new Stage(new SysGuideLimitVo { unikey = unchecked((uint)AtNpc), start_npc = 100002 });
-        UIGuideConst.WalkToNpc = npc => _went += $"npc {npc} ";
+        using var stage = new Stage(
+            new SysGuideLimitVo { unikey = unchecked((uint)AtNpc), start_npc = 100002 }, new SysNpcVo { unikey = 100002, mapid = 10001 },
+            new SysGuideLimitVo { unikey = unchecked((uint)Bare), start_npc = 100003 }, new SysNpcVo { unikey = 100003, mapid = 10001 });
         _went = "";
         UIGuideConst.openByUIGuideID(Followed, 3);
-        UIGuideConst.openByUIGuideID(Bare);
+        UIGuideConst.openByUIGuideID2(Bare);
         UIGuideConst.openByUIGuideID(-7);
         UIGuideConst.openByUIGuideID(AtNpc);
         UIGuideConst.openByUIGuideID2(AtNpc);
-        Assert.Equal("-5:3 bare npc 100002 -8: ", _went);
+        Assert.Equal(("-5:3 bare -8: ", "100002"), (_went, AutoRoad.targetPoint?.targetID));
 
         Stage.Me.TeamFollowState = true;
-        UIGuideConst.openByUIGuideID(AtNpc);
-        Assert.Equal("-5:3 bare npc 100002 -8: ", _went);
-        UIGuideConst.WalkToNpc = static _ => { };
+        UIGuideConst.openByUIGuideID(Bare);
+        Assert.Equal(("-5:3 bare -8: ", "100002"), (_went, AutoRoad.targetPoint?.targetID));
     }
 
     /// <summary>Scripts count in 64 bits.</summary>

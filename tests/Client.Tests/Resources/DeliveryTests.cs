@@ -24,13 +24,14 @@ public sealed class DeliveryTests : IDisposable
         GameDownLoadingManager.Existing?.Clear();
         AssetManager.Instance.StartQueue();
         Background.Immediate = false;
-        GameDownLoadingManager.IsResting = static () => false; // the first entry into the world is over
+        MapMode.Instance.IsFirstInToScene = false;
     }
 
     public void Dispose()
     {
         (ClientUpdate.ChosenDomain, AppStart.isSubPackage, BaseDataMgr.instance.data) = (null, false, _designData);
         GameDownLoadingManager.Existing?.Clear();
+        MapMode.Instance.IsFirstInToScene = true;
         Background.Immediate = true;
         _server.Dispose();
         _game.Dispose();

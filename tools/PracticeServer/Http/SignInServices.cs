@@ -14,7 +14,7 @@ public static class SignInServices
 
     private static readonly (string Name, int State)[] Worlds =
     [
-        ("Lantern Hill", Recommended), (VeteransWorld, New), ("Ember Row", Busy), ("Mothfield", Normal), ("Sleepy Hollow", Closed), ("Candle Bay", Normal),
+        ("Lantern Hill", Recommended), (VeteransWorld, New), ("Ember Row", Busy), ("Mothfield", Normal), ("Sleepy Hollow", Normal), ("Candle Bay", Normal),
         ("Old Mill", Normal), ("Tallow Bridge", Normal), ("Owl's Rest", Normal), ("Moonwell", Normal), ("Far Beacon", Normal), ("Dawngate", Soon),
     ];
 
@@ -22,7 +22,7 @@ public static class SignInServices
     public static Reply Servers(WebServer server, HttpListenerRequest _) => $"""
         <?xml version="1.0" encoding="utf-8"?>
         <serverList>
-          <product>{string.Concat(Worlds.Select((world, i) => Entry(server, i + 1, world.Name, world.State)))}</product>
+          <product>{string.Concat(Worlds.Select((world, i) => Entry(server, i + 1, world.Name, server.Asleep.Contains(i + 1) ? Closed : world.State)))}</product>
           <dev>{Entry(server, 99, "Workshop", Normal)}</dev>
           <config><tab name="The Vale"/><tab name="Beyond the hills"/></config>
         </serverList>

@@ -44,6 +44,9 @@ public sealed class WebServer : IDisposable
     /// <summary>The same for the veterans' world.</summary>
     public int VeteransPort { get => field == 0 ? GamePort : field; set; }
 
+    /// <summary>The worlds that are closed, by their numbers in the list.</summary>
+    public HashSet<int> Asleep { get; } = [5];
+
     /// <summary>Whose heroes are where.</summary>
     public World? World { get; set => Serve(field = value); }
     public World? Veterans { get; set => Serve(field = value); }

@@ -65,9 +65,6 @@ public sealed class PingView
         Tweens.MoveLocal(container, place, SlideSeconds);
     }
 
-    [At(Moment.Ready)]
-    private static void HearBattery() => Main.OnHost(nameof(Main.SetBattery), static text => Instance.SetCurrentBattery(text));
-
     private int Bars()
     {
         var isDown = AppNet.main is { connected: false };

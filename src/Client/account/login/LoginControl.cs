@@ -78,14 +78,4 @@ public sealed partial class LoginControl : BaseControl<LoginControl>, ISurvivesR
         GameConfig.SetCloseFunctions(message.closeFunctions);
         AliyunHelper.Instance.Init();
     }
-
-    public static void AskWhetherServerIsClosed(Action<bool> answer) => Routines.Start(null, ServerListInfo.RequestServerInfo(ServerListInfo.ServerListUrl, ok =>
-    {
-        var chosen = LoginView.Instance.Info;
-        var now = ok && chosen != null ? SelectServerMode.Instance.GetServerInfoByServerId(chosen.Id) : null;
-        var isClosed = now?.State == ServerInfo.SERVER_STATE_CLOSE;
-        answer(isClosed);
-        if (!isClosed) return;
-        ConfirmMgr.Instance.ShowSelectOneAlert(now!.StateDesc, ConfirmCommands.OK, static () => Main.Account.Open(withMainView: false), LanguageManager.GetWord("ConfirmView.Ok"));
-    }));
 }

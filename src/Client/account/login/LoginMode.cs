@@ -88,6 +88,29 @@ public sealed partial class LoginMode : BaseMode<LoginMode>, ISurvivesRelogin
 
     // ---- what platform and authentication tell --------------------------------------------------------------------
 
+    /// <summary>The platform has signed the player in.</summary>
+    public void TakeAccount(Json account)
+    {
+        var channel = SDKType.GetValue() ?? "";
+        if (GameConst.IsYingYongBao)
+        {
+            UpdateQQLoginInfo(Word("sid"), Word("token"), channel, "0", "", Word("paytoken"), Word("pf"), Word("pfKey"), Word("plat"), Word("mid"));
+            return;
+        }
+        UpdateLoginInfo(Word("userid"), Word("token"), channel, "0", "");
+        if (account["channel_info"] is { } extras) UpdateLoginChannelInfo(extras);
+
+        string Word(string key) => account[key]?.Text ?? "";
+    }
+
+    /// <summary>The authentication server knows the account.</summary>
+    public void TakeAuthentication(Json reply)
+    {
+        var extras = reply["channel_info"] is { IsList: true } list ? list.Select(static entry => entry.Text).ToList() : [];
+        _ = int.TryParse(reply["cm"]?.Text, out var fcm);
+        SetCommonAuthInfo(reply["accname"]?.Text ?? "", fcm, reply["ticket_common"]?.Text ?? "", extras);
+    }
+
     public void UpdateLoginInfo(string suid, string verifyToken, string platformName, string timestamp, string targetServer) =>
         (Suid, VerifyToken, this.platformName, _timestamp, _targetServer) = (suid, verifyToken, platformName, timestamp, targetServer);
 

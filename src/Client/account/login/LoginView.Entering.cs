@@ -17,7 +17,7 @@ public sealed partial class LoginView
             MessageManager.Show(LanguageManager.GetWord("LoginView_1900"));
             return;
         }
-        if (!ServerListInfo.IsTest && WhyClosed(Info) is { } reason)
+        if (!ServerListInfo.IsTest && Info.WhyClosed is { } reason)
         {
             ConfirmMgr.Instance.ShowOkAlert(reason, ConfirmCommands.OK, null, LanguageManager.GetWord("ConfirmView.Ok"));
             return;
@@ -27,13 +27,6 @@ public sealed partial class LoginView
             LoginMode.Instance.SetCommonAuthInfo(_nameInput.Text, 1, _keyInput.Text, null);
         ConnectServer();
     }
-
-    private static string? WhyClosed(ServerInfo server) => server.State switch
-    {
-        ServerInfo.SERVER_STATE_CLOSE => server.StateDesc == "" ? LanguageManager.GetWord("LoginView_2000") : server.StateDesc,
-        ServerInfo.SERVER_STATE_PREPARE_OPEN => StringUtils.Format(LanguageManager.GetWord("LoginView_2100"), server.OpenTime),
-        _ => null,
-    };
 
     /// <summary>Enters under an invented name. The panel has no button for it; scripts may.</summary>
     public void OnVisitorModeClick()

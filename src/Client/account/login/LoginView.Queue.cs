@@ -16,9 +16,7 @@ public sealed partial class LoginView
     public SceneObject? getQueueRoot() => gameObject == null ? null : _queueRoot;
 
     /// <summary>A server that says nothing is given up, unless the player stands in its queue.</summary>
-    [At(Moment.Ready)]
-    private static void WatchLogin() => NetSocket.IsLoginWaiting = static () =>
-        Existing is { gameObject.ActiveInWorld: true } view && !view._queueRoot.ActiveInWorld;
+    public static bool IsWaitingForServer => Existing is { gameObject.ActiveInWorld: true } view && !view._queueRoot.ActiveInWorld;
 
     private void InitQueue()
     {

@@ -39,11 +39,4 @@ public sealed partial class DifferentManager
 
     /// <summary>Something was shared: the server gives the reward.</summary>
     public void FacebookShareCallBack() => InvestPlanControl.Instance.GetFacebookReward((byte)currType);
-
-    [At(Moment.Ready)]
-    private static void HearShares()
-    {
-        Main.OnHost(nameof(Main.FacebookShareResult), static _ => instance.FacebookShareCallBack());
-        Main.OnHost(nameof(Main.FacebookShareCallBack), static _ => instance.FacebookShareCallBack());
-    }
 }

@@ -5,11 +5,10 @@ public static class PlayerReports
 {
     private static MeVo Me => MeVo.instance;
 
-    [At(Moment.Ready)]
-    private static void Install() => Main.Leaving = static () => new()
+    public static string Leaving => new Json
     {
         ["roleId"] = $"{Me.Id}", ["serverId"] = Me.serverId, ["serverName"] = LoginMode.Instance.serverName, ["roleName"] = Me.Name, ["level"] = (int)Me.Level,
-    };
+    }.ToString();
 
     [At(FirstEntry.TellPlatform)]
     private static void HasEntered()

@@ -44,6 +44,14 @@ public sealed class ServerInfo
 
     public string Icon => Look.Icon;
 
+    /// <summary>What to tell who wants to enter; nothing when it is open.</summary>
+    public string? WhyClosed => State switch
+    {
+        SERVER_STATE_CLOSE => StateDesc == "" ? LanguageManager.GetWord("LoginView_2000") : StateDesc,
+        SERVER_STATE_PREPARE_OPEN => StringUtils.Format(LanguageManager.GetWord("LoginView_2100"), OpenTime),
+        _ => null,
+    };
+
     private StateLook Look => Looks.GetValueOrDefault(State, Unknown);
 
     /// <summary>Reads an entry of the list; nothing when it lacks a number or the server's host.</summary>

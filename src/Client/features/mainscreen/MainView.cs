@@ -40,8 +40,7 @@ public sealed partial class MainView : BaseView<MainView>
     }
 
     /// <summary>The first scene should not wait for the screen.</summary>
-    [At(SignedIn.MainScreen)]
-    private void Preload() => AssetManager.Instance.LoadAsset<SceneObject>(url, static _ => { });
+    public void Preload() => AssetManager.Instance.LoadAsset<SceneObject>(url, static _ => { });
 
     /// <summary>The template comes hidden. A scene that has asked for the screen meanwhile would wait for ever.</summary>
     protected override void LoadViewCallBack(SceneObject? template)

@@ -1,12 +1,11 @@
+using com.game.module.Map;
+
 namespace com.game.module.SystemSetting;
 
 [At(FirstConnect.SystemSettingControl)]
 public sealed partial class SystemSettingControl : BaseControl<SystemSettingControl>
 {
     private static SystemSettingMode Mode => SystemSettingMode.Instance;
-
-    /// <summary>Told when the lines of the map have come.</summary>
-    public static event Action? LinesKnown;
 
     /// <summary>Tells that a story begins (1) or ends (0) at this client.</summary>
     public void SyncStoryState(byte sn) => AppNet.gameNet.send(Module_3.write_3_58(sn));
@@ -31,7 +30,7 @@ public sealed partial class SystemSettingControl : BaseControl<SystemSettingCont
     {
         var message = data.Read<MapInstanceInfoMsg_4_32>();
         (Mode.My_instance, Mode.MyMap_instance) = (message.myInstance, message.instanceList);
-        LinesKnown?.Invoke();
+        if (MapView.Existing is { IsOpened: true } map) map.UpdateMyInstance();
     }
 
     private void Fun_4_33(INetData data)

@@ -13,9 +13,6 @@ public sealed partial class SystemSettingMode : BaseMode<SystemSettingMode>
     /// <summary>Leaves out the effects of hits: while the game runs slowly, never, or always.</summary>
     public const uint GAME_QUALITY_FILTER = 0, GAME_QUALITY_GOOD = 1, GAME_QUALITY_BAD = 2;
 
-    /// <summary>Shows or hides the other players of the scene.</summary>
-    public static Action<bool> ShowOtherPlayer { get; set; } = static _ => { };
-
     // ---- sound, in percent -------------------------------------------------------------------------------------------
 
     [Kept(sectionSceneVolumn, 50)]
@@ -35,7 +32,7 @@ public sealed partial class SystemSettingMode : BaseMode<SystemSettingMode>
         set
         {
             field = value;
-            ShowOtherPlayer(!value);
+            AppMap.Instance.ShowOtherPlayer(!HidePlayerInMap);
         }
     }
 

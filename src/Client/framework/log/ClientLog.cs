@@ -18,12 +18,6 @@ public static class ClientLog
     private static readonly List<string> mLines = [];
     private static double lastUpdateTime;
 
-    /// <summary>Sends a text with who and what it is from; nobody before the start has come so far.</summary>
-    public static Action<string>? Upload { get; set; }
-
-    /// <summary>The server that the player chose; the sign-in puts it in.</summary>
-    public static Func<int> ServerId { get; set; } = static () => 0;
-
     /// <summary>Developers see their errors themselves.</summary>
     public static bool IsEditor => AppStart.IsDebug();
 
@@ -60,7 +54,7 @@ public static class ClientLog
 
     public static void UploadLog()
     {
-        if (GameConfig.NoUploadError || Upload == null || mWriteTxt.Count == 0 || Clock.Time - lastUpdateTime < UploadGap) return;
+        if (GameConfig.NoUploadError || mWriteTxt.Count == 0 || Clock.Time - lastUpdateTime < UploadGap) return;
         string joined;
         lock (mWriteTxt)
         {
@@ -68,10 +62,10 @@ public static class ClientLog
             mWriteTxt.Clear();
         }
         lastUpdateTime = Clock.Time;
-        Upload($"{GetLogHeadInfo()}&msg={WebAddress.Escape(joined)}");
+        AppNet.main.DoCommitErrorLog($"{GetLogHeadInfo()}&msg={WebAddress.Escape(joined)}");
     }
 
     /// <summary>Names the player and the device.</summary>
     public static string GetLogHeadInfo() => string.Create(CultureInfo.InvariantCulture,
-        $"&server_id={ServerId()}&role_id={LocalVarManager.RoleId()}&platform={SDKType.GetValue()}&os={WebAddress.Escape(App.Device.System)}&device={WebAddress.Escape(App.Device.Model)}");
+        $"&server_id={LoginMode.Instance.serverId}&role_id={MeVo.instance.Id}&platform={SDKType.GetValue()}&os={WebAddress.Escape(App.Device.System)}&device={WebAddress.Escape(App.Device.Model)}");
 }

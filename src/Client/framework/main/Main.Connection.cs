@@ -20,7 +20,7 @@ public sealed partial class Main
     public bool isHeartBeatError;
 
     /// <summary>What the sign-in does on a new link, when it looks at a lost one, and whether the server has thrown the player out.</summary>
-    public static ISignInLink SignIn { get; set; } = new NoSignIn();
+    public static ISignInLink SignIn { get; set; } = new SignInLink();
 
     public void receiveNetStatus(string status)
     {
@@ -63,18 +63,20 @@ public sealed partial class Main
         WaitingView.Instance.CloseView();
     }
 
-    /// <summary>A server that has been closed meanwhile leads back to the login; otherwise the link is made again. The question waits no longer than three seconds.</summary>
+    /// <summary>A server that has been closed meanwhile leads back to the login; otherwise the link is made again. Its state is waited for no longer than three seconds.</summary>
     public void ShowNetFailDialog()
     {
-        var decided = false;
-        void Decide(bool isServerClosed)
+        var isDecided = false;
+        SignIn.AskWhyClosed(Decide);
+        Timers.After(ReconnectDelay, () => Decide(null));
+
+        void Decide(string? whyClosed)
         {
-            if (decided) return;
-            decided = true;
-            if (!isServerClosed) showCommonNetFailDialog();
+            if (isDecided) return;
+            isDecided = true;
+            if (whyClosed == null) showCommonNetFailDialog();
+            else ConfirmMgr.Instance.ShowSelectOneAlert(whyClosed, ConfirmCommands.OK, BackToLogin, LanguageManager.GetWord("ConfirmView.Ok"));
         }
-        SignIn.AskWhetherServerIsClosed(Decide);
-        Timers.After(ReconnectDelay, () => Decide(false));
     }
 
     /// <summary>The first loss is mended without asking; after that the player decides.</summary>
@@ -147,15 +149,6 @@ public interface ISignInLink
     void Begin();
     void KeepAlive();
 
-    /// <summary>Looks the chosen server up again, tells the player when it is closed, and answers.</summary>
-    void AskWhetherServerIsClosed(Action<bool> answer);
-}
-
-internal sealed class NoSignIn : ISignInLink
-{
-    public bool IsKicked => false;
-    public bool IsServerSilent => false;
-    public void Begin() { }
-    public void KeepAlive() { }
-    public void AskWhetherServerIsClosed(Action<bool> answer) => answer(false);
+    /// <summary>Looks the player's server up again. The answer is what it says of its being closed, or nothing.</summary>
+    void AskWhyClosed(Action<string?> answer);
 }

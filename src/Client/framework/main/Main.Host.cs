@@ -1,5 +1,7 @@
-using System.Globalization;
-using System.Runtime.CompilerServices;
+using com.game.module.Chat;
+using com.game.module.Community;
+using com.game.module.Role;
+using com.game.module.Welfare;
 
 namespace com.game;
 
@@ -59,7 +61,8 @@ public sealed partial class Main
             return;
         }
         ClientLog.PushUploadLog("OpenCamera " + type);
-        Host.Call(GameActivity, "TakePhoto", type, Avatars.PathOf(fileName), Avatars.Folder, pcbCallback == null ? 128 : 0, 40);
+        Host.Call(GameActivity, "TakePhoto", type, PictureNames.PathOf(fileName) ?? throw new ArgumentException($"'{fileName}' names no picture"), PictureNames.Folder,
+            pcbCallback == null ? 128 : 0, 40);
     }
 
     private static long AvatarWait()
@@ -68,28 +71,26 @@ public sealed partial class Main
         return last == 0 ? 0 : last - ServerTime.Instance.Timestamp + AvatarGap;
     }
 
-    /// <summary>The players' own pictures: the picture store puts itself in.</summary>
-    public static IAvatars Avatars { get; set; } = new NoAvatars();
-
     /// <summary>Fetches another player's picture.</summary>
-    public void ReqDowloadAvatar(string roleID) => Avatars.Fetch(roleID, OnDownloadAvatarResult);
+    public void ReqDowloadAvatar(string roleID)
+    {
+        if (PictureNames.PathOf(roleID) is { } file) AliyunHelper.Instance.AsyncGetObject(file, OnDownloadAvatarResult, 0, 0);
+    }
 
     // ---- what the host tells by name ------------------------------------------------------------------------------
 
-    private static readonly Dictionary<string, Action<string>> heard = [];
-
-    /// <summary>Lets a feature take the host's answer of that name, one of those below.</summary>
-    public static void OnHost(string answer, Action<string> taker) => heard[answer] = taker;
-
-    public void SetBattery(string value) => Hear(value);
-    public void SetRecognizer(string temp) => Hear(temp);
+    public void SetBattery(string value) => PingView.Instance.SetCurrentBattery(value);
+    public void SetRecognizer(string temp) => ChatSpeakSender.Instance.OnSerializeAudio();
     public void onGetSound(string fileName) => SoundMgr.Instance.PlaySoundData(fileName);
-    public void FacebookShareResult(string msg) => Hear(msg);
-    public void FacebookShareCallBack() => Hear("");
-    public void FacebookInviteResult(string users) => Hear(users);
-    public void FacebookInvitableFriends(string users) => Hear(users);
+    public void FacebookShareResult(string msg) => DifferentManager.instance.FacebookShareCallBack();
+    public void FacebookShareCallBack() => DifferentManager.instance.FacebookShareCallBack();
+    public void FacebookInviteResult(string users) => ActivityMode.Instance.AddInviteUsers(users);
 
-    private static void Hear(string text, [CallerMemberName] string answer = "") => heard.GetValueOrDefault(answer)?.Invoke(text);
+    public void FacebookInvitableFriends(string users)
+    {
+        ActivityMode.Instance.FacebookInviteFriends();
+        if (ActivityView.Existing is { IsOpened: true }) FbFriendListView.Instance.OpenView();
+    }
 
     public void SetPushInfo(string value)
     {
@@ -117,14 +118,14 @@ public sealed partial class Main
             return;
         }
         if (path != "") MessageManager.Show(LanguageManager.GetWord("Main_2900"));
-        Avatars.Send(path, OnUploadAvatarResultAli);
+        AliyunHelper.Instance.AsyncPutObject(path, OnUploadAvatarResultAli);
     }
 
     public void OnUploadAvatarResult(string ETag) { }
 
-    public void OnUploadAvatarResultAli(string ETag)
+    public void OnUploadAvatarResultAli(string? ETag)
     {
-        if (ETag == "")
+        if (string.IsNullOrEmpty(ETag))
         {
             var text = LanguageManager.GetWord("Main_2700");
             MessageManager.Show(text);
@@ -135,14 +136,15 @@ public sealed partial class Main
         MessageManager.Show(LanguageManager.GetWord("Main_2800"));
         Log.Info("头像上传成功" + ETag);
         ClientLog.PushUploadLog("头像上传成功" + ETag);
-        App.Settings.SetText(LocalVarManager.RoleId().ToString(CultureInfo.InvariantCulture) + LocalVarConst.AVATAR_ETAG, ETag);
-        Avatars.Sent(ETag);
+        App.Settings.SetText(MeVo.instance.Id + LocalVarConst.AVATAR_ETAG, ETag);
+        RoleMode.Instance.UploadAvatarSucc(ETag);
+        CommunityMode.Instance.DataUpdate(CommunityMode.UPDATE_HEADICON_AFTER_SET);
     }
 
     /// <param name="parm">The stored file's name, "#" and its tag; "" when it could not be had.</param>
-    public void OnDownloadAvatarResult(string parm)
+    public void OnDownloadAvatarResult(string? parm)
     {
-        if (parm.Split('#') is not [var file, var tag, ..])
+        if (parm?.Split('#') is not [var file, var tag, ..])
         {
             Log.Warning("下载头像失败");
             return;
@@ -150,33 +152,6 @@ public sealed partial class Main
         var name = file.Split('.')[0];
         var role = name.Split('_') is [_, var id, ..] ? id : name;
         App.Settings.SetText(role + LocalVarConst.AVATAR_ETAG, tag);
-        Avatars.Fetched(role);
+        RoleMode.Instance.DataUpdateWithParam(RoleMode.UPDATE_AVATAR_IMAGE, role);
     }
-}
-
-/// <summary>Where the players' own pictures are kept, and who shows them.</summary>
-public interface IAvatars
-{
-    string Folder { get; }
-    string PathOf(string fileName);
-
-    /// <summary>Stores the file; the answer is its tag, or "" when that failed.</summary>
-    void Send(string path, Action<string> answer);
-    void Fetch(string roleId, Action<string> answer);
-
-    /// <summary>The player has a new picture.</summary>
-    void Sent(string tag);
-
-    /// <summary>Somebody's picture has come.</summary>
-    void Fetched(string roleId);
-}
-
-internal sealed class NoAvatars : IAvatars
-{
-    public string Folder => Files.PersistentFolder + "/avatars";
-    public string PathOf(string fileName) => $"{Folder}/{fileName}";
-    public void Send(string path, Action<string> answer) => answer("");
-    public void Fetch(string roleId, Action<string> answer) => answer("");
-    public void Sent(string tag) { }
-    public void Fetched(string roleId) { }
 }

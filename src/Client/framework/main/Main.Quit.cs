@@ -1,27 +1,29 @@
+using com.game.module.Map;
+
 namespace com.game;
 
 // The back key, and the end of the program.
 public sealed partial class Main
 {
-    /// <summary>What the platform wants to know of the player who leaves; the player's record puts itself in.</summary>
-    public static Func<Json> Leaving { get; set; } = static () => [];
-
     [At(EveryFrame.QuitKey)]
     private static void checkQuitClick()
     {
         if (!Input.WentDown(Key.Back) || AppNet.main == null) return;
         if (AppStart.IsDebug()) AppNet.main.ShowQuitView("");
-        else MySDKManager.SDKExitGame(Leaving().ToString());
+        else MySDKManager.SDKExitGame(PlayerReports.Leaving);
     }
 
     public void ShowQuitView(string msg) => AskWhetherToQuit(QuitClick);
 
     /// <summary>Asks whether the player wants to go. Staying while the connection is lost takes it up again.</summary>
-    public void AskWhetherToQuit(Action quit) => ConfirmMgr.Instance.ShowSelectOneAlert(
-        LanguageManager.GetWord("QuitAlertView.Message"), "SELECT_ONE",
-        quit, LanguageManager.GetWord("QuitAlertView.Quit"),
-        () => { if (!connected && !isAutoReconnecting && isShowReconnectWin) showCommonNetFailDialog(); },
-        LanguageManager.GetWord("QuitAlertView.Continue"));
+    public void AskWhetherToQuit(Action quit)
+    {
+        MapView.Existing?.CloseView();
+        ConfirmMgr.Instance.ShowSelectOneAlert(LanguageManager.GetWord("QuitAlertView.Message"), ConfirmCommands.SELECT_ONE,
+            quit, LanguageManager.GetWord("QuitAlertView.Quit"),
+            () => { if (!connected && !isAutoReconnecting && isShowReconnectWin) showCommonNetFailDialog(); },
+            LanguageManager.GetWord("QuitAlertView.Continue"));
+    }
 
     public void QuitClick()
     {
@@ -33,7 +35,7 @@ public sealed partial class Main
     {
         if (SDKType.Is("000015", "000011"))
         {
-            MySDKManager.SDKExitGame(Leaving().ToString()); // the host ends the program
+            MySDKManager.SDKExitGame(PlayerReports.Leaving); // the host ends the program
             return;
         }
         Log.Info("用户确认退出游戏");

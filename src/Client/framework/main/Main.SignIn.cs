@@ -14,16 +14,13 @@ public sealed partial class Main
     /// <summary>A store edition's sign-in has been handled; a second answer is ignored until the player switches the account.</summary>
     public bool TecentLogined;
 
-    /// <summary>The account, its servers and its roles: the sign-in's own room puts itself in.</summary>
-    public static ISignInScreens Account { get; set; } = new NoScreens();
-
     /// <summary>Opens the platform's panel; signing in again, or with another account, first forgets the player.</summary>
     public void ShowSDKLoginView(bool bCallLogin)
     {
         if (logined)
         {
             ClearData();
-            Account.Close();
+            LoginView.Instance.CloseView();
         }
         if (!SDKLoginView.Instance.IsOpen()) StartRoutine(OpenSDKLoginView(bCallLogin));
         else if (bCallLogin) CallSDKLogin();
@@ -58,7 +55,7 @@ public sealed partial class Main
 
     public void LoginComplete(Json data)
     {
-        Account.Take(data);
+        LoginMode.Instance.TakeAccount(data);
         PlatformLoginFinish();
     }
 
@@ -74,15 +71,12 @@ public sealed partial class Main
         AppStart.StepLog(null, 8012);
         DoRequestCommonAuth();
         midCount = 0;
+        ServerListInfo.IsTest = false;
+        EngLoginView.Instance.closeView();
         SDKLoginView.Instance.closeView();
         if (logined)
         {
-            if (Account.IsOpen) Account.Refresh();
-            else
-            {
-                ClearData();
-                OpenLoginView(false);
-            }
+            if (LoginView.Instance.IsOpened) SelectServerMode.Instance.ChangeAccount(); else BackToLogin();
             return;
         }
         logined = true;
@@ -94,11 +88,23 @@ public sealed partial class Main
         assetInit = true;
     }
 
-    public void OpenLoginView(bool openMain) => Account.Open(openMain);
+    /// <param name="openMain">Has the main screen loaded as well: it comes hidden, and the first scene need not wait for it.</param>
+    public void OpenLoginView(bool openMain)
+    {
+        LoginView.Instance.OpenView();
+        if (openMain) MainView.Instance.Preload();
+    }
+
+    /// <summary>Out of the game: another server may be chosen, or another account has signed in.</summary>
+    private void BackToLogin()
+    {
+        ClearData();
+        OpenLoginView(false);
+    }
 
     public void DoRequestCommonAuth()
     {
-        if (Account.AuthAddress is { Length: > 0 } address) StartRoutine(RequestCommonAuth(address));
+        if (LoginMode.Instance.CommonAuthUrl is { Length: > 0 } address) StartRoutine(RequestCommonAuth(address));
     }
 
     private static IEnumerator RequestCommonAuth(string address)
@@ -112,7 +118,7 @@ public sealed partial class Main
         }
         if (Json.TryParse(call.Text) is not { IsObject: true } reply || reply["result"]?.Text != "1") yield break;
         Log.Info("通用认证成功!");
-        Account.TakeAuthentication(reply);
+        LoginMode.Instance.TakeAuthentication(reply);
     }
 
     // ---- what the host tells by name ------------------------------------------------------------------------------
@@ -123,7 +129,7 @@ public sealed partial class Main
 
     public void LoginCancel(string msg)
     {
-        if (!Account.HasOpened) QuitGame();
+        if (!LoginMode.Instance.IsOpenLoginView) QuitGame();
     }
 
     public void SDKKitOnResponse(string sResponse)
@@ -146,7 +152,7 @@ public sealed partial class Main
     /// <summary>Tells a store's account service of the sign-in, until it agrees or six attempts are over.</summary>
     public void DoCommitTecentMidInfo()
     {
-        if (Account.ReportAddress is not { Length: > 0 } address) return;
+        if (LoginMode.Instance.CommonMidUrl is not { Length: > 0 } address) return;
         midCount++;
         StartRoutine(CommitTecentMidInfo(address));
     }
@@ -170,43 +176,4 @@ public sealed partial class Main
     {
         if (!AppStart.IsDebug()) HttpCall.Get(GameConst.UPLOAD_ERROR_URL + "?cmd=set" + msg, seconds: 30);
     }
-}
-
-/// <summary>What follows the platform's sign-in: the account with its servers and roles, and the panels to choose them.</summary>
-public interface ISignInScreens
-{
-    /// <summary>The login panel has been open at least once.</summary>
-    bool HasOpened { get; }
-    bool IsOpen { get; }
-
-    /// <summary>Where the account is to be confirmed, with all that the service asks for; "" when there is no need.</summary>
-    string AuthAddress { get; }
-
-    /// <summary>Where a store wants to hear of the sign-in; "" for the editions without one.</summary>
-    string ReportAddress { get; }
-
-    /// <summary>Takes the platform's answer.</summary>
-    void Take(Json account);
-
-    /// <summary>Takes the confirmation: "accname", "cm", "ticket_common" and perhaps "channel_info".</summary>
-    void TakeAuthentication(Json reply);
-
-    void Open(bool withMainView);
-    void Close();
-
-    /// <summary>The account has changed while the login panel is open.</summary>
-    void Refresh();
-}
-
-internal sealed class NoScreens : ISignInScreens
-{
-    public bool HasOpened => false;
-    public bool IsOpen => false;
-    public string AuthAddress => "";
-    public string ReportAddress => "";
-    public void Take(Json account) { }
-    public void TakeAuthentication(Json reply) { }
-    public void Open(bool withMainView) { }
-    public void Close() { }
-    public void Refresh() { }
 }

@@ -35,7 +35,6 @@ public sealed partial class Main
     {
         AppStart.StepLog(null, 8006);
         ClientLog.Init();
-        ClientLog.Upload = DoCommitErrorLog;
         StartRoutine(LoadVersions());
     }
 
@@ -102,7 +101,7 @@ public sealed partial class Main
         }
         SetLogLevel();
         AfterUpdate();
-        Object.GetOrAdd<Public.InitManager.InitManager>();
+        if (AppStart.IsDebug()) Object.GetOrAdd<FPS>();
     }
 
     /// <summary>Only errors are logged.</summary>

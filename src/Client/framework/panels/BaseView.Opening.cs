@@ -22,7 +22,8 @@ public abstract partial class BaseView<T>
         PanelCompanions.TellRequested(this, allowed);
     }
 
-    public bool CheckOpen() => panelID == 0 || PanelCompanions.LevelGate(panelID);
+    /// <summary>The player's level is high enough; a toast tells when it is not.</summary>
+    public bool CheckOpen() => panelID == 0 || OpenLevelLimitManager.CheckOpenState(panelID, isShowTips: true);
 
     /// <summary>Opens the panel inside another object; its instance is loaded for that place.</summary>
     public void LoadToParent(SceneObject parent, Action? callback)

@@ -1,14 +1,11 @@
 namespace com.game.Public.core;
 
 /// <summary>
-/// Features that accompany every panel: the level gate, the money bar, the activity hub, the statistics.
+/// Features that accompany every panel: the money bar, the activity hub, the statistics.
 /// Each one adds itself here; panels know none of them.
 /// </summary>
 public static class PanelCompanions
 {
-    /// <summary>Whether the feature of a panel id is open to the player; says so itself when it is not.</summary>
-    public static Func<int, bool> LevelGate { get; set; } = static id => OpenLevelLimitManager.CheckOpenState(id, isShowTips: true);
-
     /// <summary>Somebody asked for the panel, and the gate let it through or not.</summary>
     public static event Action<IPanel, bool>? Requested;
 

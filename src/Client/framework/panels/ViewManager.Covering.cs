@@ -5,17 +5,17 @@ public static partial class ViewManager
 {
     private const string HudPath = "driver/uiroot(Clone)/viewtree/hudview";
 
-    /// <summary>Switches the camera that follows the player; the scene puts itself in.</summary>
-    public static Action<bool> EnableMainCamera { get; set; } = static _ => { };
-
-    /// <summary>Objects that a battle map keeps hidden, whatever closes over them.</summary>
-    public static Func<SceneObject, bool> IsHiddenForBattle { get; set; } = static _ => false;
-
     /// <summary>The root of name plates and health bars.</summary>
     public static SceneObject? Hudview => field.Exists ? field : field = World.Find(HudPath);
 
     /// <summary>The open panel whose root an object is.</summary>
     public static IView? OpenViewOf(SceneObject root) => openViewList.Find(view => view.gameObject == root);
+
+    /// <summary>Switches the camera that follows the player.</summary>
+    public static void EnableMainCamera(bool enable)
+    {
+        if (MyCamera.Current.Exists) MyCamera.Current.Get<Camera>()?.Enabled = enable;
+    }
 
     public static void HidePrevFullUI(IView topObj)
     {
@@ -42,7 +42,7 @@ public static partial class ViewManager
                 openViewList.RemoveAt(i);
                 continue;
             }
-            if (HangsOnRoot(view) && !Is(view, ViewTraits.NotShownAgain) && !IsHiddenForBattle(root)) root.SetActive(true);
+            if (HangsOnRoot(view) && !Is(view, ViewTraits.NotShownAgain) && !MapControl.HidesForBattle(root)) root.SetActive(true);
             if (view.IsFullUI && root.Parent is { ActiveSelf: true }) return; // the next full-screen panel below covers the rest
         }
         Hudview?.SetLayer(Layers.UI);

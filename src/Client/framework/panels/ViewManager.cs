@@ -21,11 +21,9 @@ public static partial class ViewManager
     /// <summary>Whether a panel was in the player's way at the last check; automatic behaviour rests meanwhile.</summary>
     public static bool hasOpen;
 
-    /// <summary>The scene is changing: only what shows the change may open.</summary>
-    public static Func<bool> IsSceneChanging { get; set; } = static () => false;
-
+    /// <summary>While the scene changes, only what shows the change may open.</summary>
     public static bool RefusesOpening(IPanel panel) =>
-        IsSceneChanging() && panel.layerType != ViewLayer.NoneLayer && panel is not IOpensWhileSceneChanges;
+        MapMode.IsChangingScene && panel.layerType != ViewLayer.NoneLayer && panel is not IOpensWhileSceneChanges;
 
     public static void Register(IView obj)
     {

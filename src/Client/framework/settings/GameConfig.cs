@@ -9,7 +9,6 @@ public enum GOOGLE_PAY_MODE { NORMAL = 1, Contain_Other = 2, ONLY_OTHER = 3 }
 
 /// <summary>
 /// What the game server sets after login: numbered values, features that are closed, items that are hidden.
-/// A feature with a number of its own adds it with <see cref="On"/>.
 /// </summary>
 public static class GameConfig
 {
@@ -18,6 +17,7 @@ public static class GameConfig
         [100] = text => FuncMode = (FUNCTION_MODE)Number(text),
         [101] = text => G_PAY_MODE = (GOOGLE_PAY_MODE)Number(text),
         [102] = text => IS_BANSHU = Number(text) == 1,
+        [400] = key => { if (key != "") LoginMode.Instance.commonAuthKey = key; },
         [401] = text => QQInviteFriend = Number(text) != 0,
         [402] = text => SandboxPayMode = text,
         [403] = text => NoUploadError = Number(text) != 0,
@@ -25,6 +25,7 @@ public static class GameConfig
         [405] = text => AliYun_Psw = text,
         [408] = text => AliYun_Bucket = text,
         [409] = text => AliYun_endpoint = text,
+        [410] = text => LoginMode.Instance.ServerUpdateVersion = (ushort)Number(text),
         [411] = text => Money_Pay_MODE = Number(text),
         [413] = text => HeadIconSt = text,
     };
@@ -62,8 +63,6 @@ public static class GameConfig
         : GameConst.IsXinmaEn ? 9400
         : GameConst.IsKr ? 9600
         : 0;
-
-    public static void On(uint key, Action<string> effect) => Effects[key] = effect;
 
     /// <summary>Applies the numbered settings in their order; unknown numbers are passed over.</summary>
     public static void setKeyStringDic(List<PKeyString> items)

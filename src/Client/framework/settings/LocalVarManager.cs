@@ -10,9 +10,6 @@ public static class LocalVarManager
 {
     private static readonly Dictionary<string, string> cache = [];
 
-    /// <summary>The role whose values are meant; the player's record puts itself in.</summary>
-    public static Func<ulong> RoleId { get; set; } = static () => 0;
-
     public static void SetInt(string key, int value, bool isWorld = false)
     {
         var fullKey = isWorld ? key : OfRole(key);
@@ -60,7 +57,7 @@ public static class LocalVarManager
         foreach (var step in LocalVarConst.NewbieSteps) SetBool(LocalVarConst.NEWBIE_STEP_SEND + step, false);
     }
 
-    private static string OfRole(string key) => RoleId().ToString(CultureInfo.InvariantCulture) + key;
+    private static string OfRole(string key) => MeVo.instance.Id + key;
 
     private static string Remember(string fullKey, Func<string> read) =>
         cache.TryGetValue(fullKey, out var known) ? known : cache[fullKey] = read();

@@ -21,8 +21,6 @@ public partial class MeVo : PlayerVo
     private readonly Listeners<MeDataUpateHandler> handlList = new();
     private readonly Listeners<DataUpateHandlerWithParam> handlListWithParam = new();
 
-    static MeVo() => LocalVarManager.RoleId = static () => instance.Id;
-
     public static MeVo instance { get; private set; } = new();
 
     public event MeDataUpateHandler DataUpdated { add => handlList.Add(value); remove => handlList.Remove(value); }

@@ -6,9 +6,6 @@ namespace com.game.consts;
 /// </summary>
 public static partial class UIGuideConst
 {
-    /// <summary>Stops fighting and walks the player to an NPC; the scene does it.</summary>
-    public static Action<uint> WalkToNpc { get; set; } = static _ => { };
-
     /// <summary>Leads to the feature's NPC when it has one, or else straight to the feature.</summary>
     public static void openByUIGuideID(int id, object? otherData = null)
     {
@@ -18,7 +15,7 @@ public static partial class UIGuideConst
             return;
         }
         if (MeVo.instance.CheckTeamFollowState(true)) return;
-        WalkToNpc(feature.start_npc);
+        MapControl.WalkToNpc(feature.start_npc);
         ViewManager.CloseAllView(false);
     }
 

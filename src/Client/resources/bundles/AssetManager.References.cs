@@ -114,12 +114,10 @@ public sealed partial class AssetManager
         if (item.Get<BoxCollider>() is { } collider) collider.Enabled = true;
         item.SetActive(true);
         foreach (var child in item.Children) child.SetActive(true);
-        TakenBack?.Invoke(item);
+        ModelEffectManager.RemoveSpriteColorEffect(item);
+        ModelEffectManager.ChangeAlpha(item, 1);
         return item;
     }
-
-    /// <summary>A parked object goes out again: model effects take off what they had put on it.</summary>
-    public static event Action<SceneObject>? TakenBack;
 
     public void RemoveGCache(string key) => GCache.Remove(key);
 

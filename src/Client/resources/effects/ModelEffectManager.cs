@@ -16,13 +16,6 @@ public static class ModelEffectManager
     /// <summary>The own shaders of all materials that were faded on this map.</summary>
     private static readonly Dictionary<Material, Shader> cachedShader = [];
 
-    /// <summary>A model that is used again has its own look again.</summary>
-    public static void Init() => AssetManager.TakenBack += static model =>
-    {
-        RemoveSpriteColorEffect(model);
-        ChangeAlpha(model, 1);
-    };
-
     /// <summary>Tints a model; how far it can be seen through stays.</summary>
     public static void ShowSpriteColorEffect(SceneObject? model, Color color)
     {

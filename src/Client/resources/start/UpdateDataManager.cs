@@ -37,7 +37,8 @@ public sealed class UpdateDataManager : Component
     {
         updateDataInfos.Clear();
         foreach (var data in root.GetNodeList("data") ?? [])
-            updateDataInfos.Add(new(data.Attribute("version") ?? "", data.Attribute("url") ?? "", GameConfig.Number(data.Attribute("size") ?? "0")));
+            if (int.TryParse(data.Attribute("size"), CultureInfo.InvariantCulture, out var size)) updateDataInfos.Add(new(data.Attribute("version") ?? "", data.Attribute("url") ?? "", size));
+            else Log.Warning($"the data package {data.Attribute("version")} has no size and is left out");
     }
 
     public void CheckUpdate()

@@ -2,22 +2,14 @@ using static com.game.consts.MapTypeConst;
 
 namespace com.world.bases;
 
-// What the core asks of the scene.
+// What others ask of the scene.
 public sealed partial class MapControl
 {
-    [At(Moment.Ready)]
-    private static void Install()
-    {
-        // Much happens at once on these maps: it is spread over frames.
-        NetSocket.MessagesPerPoll = static () => MapType switch { CITY_MAP => 4, COPY_MAP => 1, _ => 0 };
-        ViewManager.EnableMainCamera = static isOn =>
-        {
-            if (MyCamera.Current is { IsDestroyed: false } camera) camera.Get<Camera>()?.Enabled = isOn;
-        };
-        ViewManager.IsHiddenForBattle = static root => Existing?.hideList.ContainsKey(root) == true;
-        GameDownLoadingManager.IsResting = static () => MapMode.Instance.IsFirstInToScene;
-        UIGuideConst.WalkToNpc = WalkToNpc;
-    }
+    /// <summary>How many messages a frame takes from the server, or 0 for all. Much happens at once on these maps.</summary>
+    public static int MessagesPerFrame => MapType switch { CITY_MAP => 4, COPY_MAP => 1, _ => 0 };
+
+    /// <summary>A battle map keeps the object hidden, whatever closes over it.</summary>
+    public static bool HidesForBattle(SceneObject root) => Existing?.hideList.ContainsKey(root) == true;
 
     /// <summary>The player drops what it is doing and sets out.</summary>
     public static void WalkToNpc(uint npc)

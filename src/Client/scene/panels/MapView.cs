@@ -71,17 +71,9 @@ public sealed partial class MapView : BaseView<MapView>
         base.Clear();
     }
 
-    public override void RegisterUpdateHandler()
-    {
-        MapMode.Instance.dataUpdated += DataUpdated;
-        SystemSettingControl.LinesKnown += UpdateMyInstance;
-    }
+    public override void RegisterUpdateHandler() => MapMode.Instance.dataUpdated += DataUpdated;
 
-    public override void CancelUpdateHandler()
-    {
-        MapMode.Instance.dataUpdated -= DataUpdated;
-        SystemSettingControl.LinesKnown -= UpdateMyInstance;
-    }
+    public override void CancelUpdateHandler() => MapMode.Instance.dataUpdated -= DataUpdated;
 
     public override void DataUpdated(object sender, int code)
     {

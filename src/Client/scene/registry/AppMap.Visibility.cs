@@ -5,8 +5,6 @@ namespace com.world.bases;
 // The player may wish to see no other players. Those whom the client plays in a fight are always seen.
 public sealed partial class AppMap
 {
-    static AppMap() => SystemSettingMode.ShowOtherPlayer = static isShow => Instance.ShowOtherPlayer(isShow || !SystemSettingMode.Instance.HidePlayerInMap);
-
     public void HideOtherPlayer() => ShowOtherPlayer(false);
 
     public void ShowOtherPlayer(bool isShow)

@@ -17,10 +17,12 @@ public sealed class ChatSpeakSender : Singleton<ChatSpeakSender>
     {
         if (recording == value) return;
         SoundMgr.Instance.Mute = recording = value;
-        Main.OnHost(nameof(Main.SetRecognizer), static _ => ChatView.Instance.SetSoundData(Files.ReadBytes(Testpath), Dots));
         if (value) AppNet.main.Recognizer();
         else AppNet.main.StopRecognizer(Testpath);
     }
+
+    /// <summary>The host has written down what was said.</summary>
+    public void OnSerializeAudio() => ChatView.Instance.SetSoundData(Files.ReadBytes(Testpath), Dots);
 
     /// <param name="cover">Breaks off the clip that is playing, instead of waiting for its end.</param>
     /// <param name="progress">Blinks meanwhile.</param>

@@ -4,17 +4,6 @@ public sealed partial class ActivityControl
 {
     private const ushort AskedAlready = 2940;
 
-    [At(Moment.Ready)]
-    private static void HearHost()
-    {
-        Main.OnHost(nameof(Main.FacebookInviteResult), static ids => Mode.AddInviteUsers(ids));
-        Main.OnHost(nameof(Main.FacebookInvitableFriends), static _ =>
-        {
-            Mode.FacebookInviteFriends();
-            if (ActivityView.Existing is { IsOpened: true }) FbFriendListView.Instance.OpenView();
-        });
-    }
-
     private void Fun_29_39(INetData data)
     {
         var message = data.Read<GiftQqInviteFriendMsg_29_39>();
