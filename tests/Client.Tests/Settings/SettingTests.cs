@@ -51,11 +51,13 @@ public class SettingTests
     [InlineData(10001, 2, 1, "simple", true)]
     [InlineData(10001, 3, 1, "simple", false)]
     [InlineData(10001, 5, 1, "better", true)]
+    [InlineData(10001, 5, 1, "orange", true)]
+    [InlineData(10001, 4, 1, "orange", false)]
     public void Only_what_is_wanted_is_picked_up(int id, int quality, int type, string wanted, bool isTaken)
     {
         var mode = new SystemSettingMode
         {
-            sysAutoPickWhite = wanted == "simple", sysAutoPickBlue = wanted == "better", sysAutoPickEat = wanted == "potions",
+            sysAutoPickWhite = wanted == "simple", sysAutoPickBlue = wanted == "better", sysAutoPickGold = wanted == "orange", sysAutoPickEat = wanted == "potions",
             sysAutoPick = wanted == "special", sysAutoPickOther = wanted == "other",
         };
         Assert.Equal(isTaken, mode.SysAutoPickCheck(quality, id, type));

@@ -1,4 +1,5 @@
 using com.game.module.Goods;
+using com.game.module.OffHook;
 
 namespace com.game.module.SystemSetting;
 
@@ -62,13 +63,10 @@ public sealed partial class OnhookSettingView : BaseView<OnhookSettingView>
         Popup_Select.OnChange.Add(() => Mode.sysAutpPopup_Select = Popup_Select.Value[0] - '0');
     }
 
-    public override void RegisterUpdateHandler() => Mode.AddListener(DataUpdated);
-
-    public override void CancelUpdateHandler() => Mode.RemoveListener(DataUpdated);
-
-    public override void DataUpdated(object sender, int code)
+    public override void RegisterUpdateHandler()
     {
-        if (code == SystemSettingMode.UpdateHookTime) ShowTime();
+        WhileOpen.Listen(OffHookMode.Instance, ShowTime, OffHookMode.UPDATE_INFO);
+        WhileOpen.Listen(Mode, ShowTime, SystemSettingMode.UpdateHookTime);
     }
 
     protected override void HandleAfterOpenView() => ShowTime();

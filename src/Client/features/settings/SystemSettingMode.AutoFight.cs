@@ -1,4 +1,5 @@
 using com.game.module.Goods;
+using com.game.module.OffHook;
 
 namespace com.game.module.SystemSetting;
 
@@ -39,7 +40,7 @@ public sealed partial class SystemSettingMode
     [Kept(automaticallyAI, 1)] public bool sysAutomaticallyAI { get; set; }
     [Kept(autoTaskAI, 1)] public bool sysAutoTaskAI { get; set; }
 
-    /// <summary>What is picked up: simple equipment, better equipment, gold, potions, special goods, all the rest.</summary>
+    /// <summary>What is picked up: simple equipment, better equipment, at least the orange of it, potions, special goods, all the rest.</summary>
     [Kept(autoPickWhitePercent, 1)] public bool sysAutoPickWhite { get; set; }
     [Kept(autoPickBluePercent, 1)] public bool sysAutoPickBlue { get; set; }
     [Kept(autoPickGoldPercent, 1)] public bool sysAutoPickGold { get; set; }
@@ -47,8 +48,8 @@ public sealed partial class SystemSettingMode
     [Kept(autoPickPercent, 1)] public bool sysAutoPick { get; set; }
     [Kept(autoPickOtherPercent, 1)] public bool sysAutoPickOther { get; set; }
 
-    /// <summary>Seconds of automatic fighting that are left.</summary>
-    public uint m_OnhookTime { get; set; }
+    /// <summary>Seconds for which the hero goes on earning alone.</summary>
+    public uint m_OnhookTime => OffHookMode.Instance.info?.remainTime ?? 0;
 
     public bool AutoRevive { get; set; }
 
@@ -57,7 +58,7 @@ public sealed partial class SystemSettingMode
     {
         const int special = 20;
         var id = (uint)itemId;
-        if (GoodsConst.IsEquip(id)) return quality <= 2 ? sysAutoPickWhite : sysAutoPickBlue;
+        if (GoodsConst.IsEquip(id)) return quality <= GoodsConst.GREEN ? sysAutoPickWhite : sysAutoPickBlue || quality >= GoodsConst.ORANGE && sysAutoPickGold;
         if (id is GoodsConst.EXP_GOODS_ID or GoodsConst.GOLD_GOODS_ID) return true;
         if (type == special && sysAutoPick) return true;
         if (GoodsConst.IsAutoEatGoodsId(id)) return sysAutoPickEat;

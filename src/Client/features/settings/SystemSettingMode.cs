@@ -1,5 +1,7 @@
 using com.world.bases;
 
+using com.game.module.Chat;
+
 namespace com.game.module.SystemSetting;
 
 /// <summary>
@@ -36,7 +38,16 @@ public sealed partial class SystemSettingMode : BaseMode<SystemSettingMode>
         }
     }
 
-    [Kept(sectionHideMainViewChat)] public bool HideMainViewChat { get; set; } = true;
+    [Kept(sectionHideMainViewChat)]
+    public bool HideMainViewChat
+    {
+        get;
+        set
+        {
+            field = value;
+            ChatSmallView.Existing?.ShowLines();
+        }
+    } = true;
 
     public uint GameQuality { get; set; }
 

@@ -12,6 +12,7 @@ public sealed partial class SystemSettingView : BaseView<SystemSettingView>
     [Child("window/chkAudio")] private Toggle togAudio;
     [Child("window/chkPlayer")] private Toggle togPlayer;
     [Child("window/ckbOpenChat")] private Toggle togChat;
+    [Child("window/ckbFlowers")] private Toggle togFlowers;
     [Child("window/ckbWorldVoice")] private Toggle togVWorld;
     [Child("window/ckbGuildVoice")] private Toggle togVGuild;
     [Child("window/ckbTeamVoice")] private Toggle togVTeam;
@@ -36,6 +37,7 @@ public sealed partial class SystemSettingView : BaseView<SystemSettingView>
         togAudio.OnChange.Add(() => Mode.EffectVolumn = togAudio.Value ? Effects : 0);
         togPlayer.OnChange.Add(() => Mode.HidePlayer = !togPlayer.Value);
         togChat.OnChange.Add(() => Mode.HideMainViewChat = !togChat.Value);
+        togFlowers.OnChange.Add(() => Mode.FlowerEffectvalue = !togFlowers.Value);
         togVWorld.OnChange.Add(() => Mode.WorldVoice = togVWorld.Value);
         togVGuild.OnChange.Add(() => Mode.GuildVoice = togVGuild.Value);
         togVTeam.OnChange.Add(() => Mode.TeamVoice = togVTeam.Value);
@@ -76,6 +78,7 @@ public sealed partial class SystemSettingView : BaseView<SystemSettingView>
         togAudio.Value = Mode.EffectVolumn != 0;
         togPlayer.Value = !Mode.HidePlayer;
         togChat.Value = !Mode.HideMainViewChat;
+        togFlowers.Value = !Mode.FlowerEffectvalue;
         (togVWorld.Value, togVGuild.Value, togVTeam.Value, togVPrivate.Value) = (Mode.WorldVoice, Mode.GuildVoice, Mode.TeamVoice, Mode.PrivateVoice);
         togFriLimit.Value = LoveMode.Instance.IsFriLimit;
         var quality = Mode.GameQuality == SystemSettingMode.GAME_QUALITY_FILTER ? togQuality0 : togQuality1;

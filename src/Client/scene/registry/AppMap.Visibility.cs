@@ -14,7 +14,7 @@ public sealed partial class AppMap
             if (player == me || player.playerVo is not { isMachine: false }) continue;
             if (MapControl.isCityMap) ShowWhole(player, isShow);
             else ShowBody(player, isShow);
-            player.guardDisplay?.GoCloth?.SetActive(isShow);
+            player.ShowCompanions(isShow);
             player.GoMount?.SetActive(isShow);
             player.SetMeditationEffect();
             player.SetTitleVisible(isShow && MapControl.isCityMap); // last: whoever has ended to meditate gets the title back

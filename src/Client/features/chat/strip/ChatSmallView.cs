@@ -62,6 +62,17 @@ public sealed partial class ChatSmallView : BaseView<ChatSmallView>
         hasNews = true;
     }
 
+    /// <summary>The player may wish to see no lines here. The buttons stay.</summary>
+    public void ShowLines()
+    {
+        if (!isInited) return;
+        var isShown = !SystemSettingMode.Instance.HideMainViewChat;
+        background2.SetActive(isShown);
+        MsgPannel.Object.SetActive(isShown);
+        none.SetActive(false);
+        hasNews = true;
+    }
+
     public void ShowMainChat()
     {
         ShowInsteadOfButton(true);
@@ -108,7 +119,7 @@ public sealed partial class ChatSmallView : BaseView<ChatSmallView>
         ShowStormDay();
         btn_liaotian?.SetActive(true);
         if (parent != null) gameObject!.SetParent(parent.Object);
-        hasNews = true;
+        ShowLines();
     }
 
     [At(BattleClosed.SmallChat)]

@@ -80,6 +80,13 @@ public partial class PlayerDisplay
         (companion as DancerDisplay)?.GoName?.SetActive(false);
     }
 
+    /// <summary>They come and go with the player's wish to see the others.</summary>
+    public void ShowCompanions(bool isShow)
+    {
+        foreach (var companion in (ReadOnlySpan<BaseDisplay?>)[guardDisplay, m_ElfNDisplay, spellbookDisplay, dancerDisplay]) companion?.GoCloth?.SetActive(isShow);
+        dancerDisplay?.GoName?.SetActive(isShow);
+    }
+
     private void ShowGuard() => guardDisplay?.GoBase.SetActive(GuardSpriteMode.Instance.isShowGuard);
 
     /// <summary>Shows whom a task sends along, on the maps where that one goes.</summary>

@@ -1,0 +1,46 @@
+using static Lanternvale.PracticeServer.Rules.OffHookRules;
+
+namespace Lanternvale.Roads;
+
+public sealed class SettingsRoads : Road
+{
+    private bool IsCorinSeen => AppMap.Instance.GetPlayer(Cast["Corin"].Id)?.GoCloth is { ActiveInWorld: true };
+
+    public void What_is_switched_off_is_gone_at_once_and_stays_away()
+    {
+        AsVeteran();
+        See("ChatSmallView/background2");
+        Until(() => IsCorinSeen, 10);
+        Open(UIGuideConst.UI_GUIDE_SETTING);
+        Click("ckbOpenChat");
+        Click("chkPlayer");
+        Station("the game");
+        Click("SystemSettingNewView/btn_close");
+        Gone("ChatSmallView/background2");
+        Expect(() => !IsCorinSeen);
+        Station("a quiet town");
+
+        Open(UIGuideConst.UI_GUIDE_SETTING);
+        Expect(() => !Find<Toggle>("ckbOpenChat").Value);
+        Click("ckbOpenChat");
+        Click("chkPlayer");
+        Click("SystemSettingNewView/btn_close");
+        See("ChatSmallView/background2");
+        Expect(() => IsCorinSeen);
+    }
+
+    public void The_hero_alone_has_time_that_can_be_added_to()
+    {
+        AsVeteran(stage: static hero =>
+        {
+            hero.Record<Idling>().Stored = 2 * 3600;
+            hero.Give(Item(Hammock));
+        });
+        Open(UIGuideConst.UI_GUIDE_SETTING);
+        Click("tog_onhook");
+        Reads("lab_time", "2h");
+        Station("the hero alone");
+        Click("onhooktime/btn_add");
+        Opened<GoodsDetailView>();
+    }
+}
