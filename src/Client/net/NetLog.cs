@@ -36,8 +36,6 @@ public static class NetLog
                 levelList.Add(level);
     }
 
-    public static void clearLevels() => levelList.Clear();
-
     private static void Write(int level, string name, string log)
     {
         if (!levelList.Contains(level) && !levelList.Contains(ALL)) return;

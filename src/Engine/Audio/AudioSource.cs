@@ -1,12 +1,9 @@
 namespace Lanternvale.Engine;
 
-public enum SoundGroup { Sound, Music }
-
 /// <summary>Plays one clip at a time, the same everywhere in the world. It falls silent with its object.</summary>
 public sealed class AudioSource : Component
 {
     private static readonly List<AudioSource> Live = [];
-    private static readonly float[] GroupVolumes = [1, 1];
 
     private IVoice? _voice;
 
@@ -14,20 +11,12 @@ public sealed class AudioSource : Component
     [Stored] public bool Loop { get; set; }
     [Stored] public float Volume { get; set { field = Math.Clamp(value, 0, 1); Adjust(); } } = 1;
     [Stored] public bool Mute { get; set { field = value; Adjust(); } }
-    [Stored] public SoundGroup Group { get; set { field = value; Adjust(); } }
 
     /// <summary>Begins by itself when its object appears.</summary>
     [Stored] public bool PlayOnStart { get; set; }
 
     /// <summary>True also while paused.</summary>
     public bool IsPlaying => _voice is { IsPlaying: true };
-
-    /// <summary>Sets how loud all sources of a group are, on top of their own volumes.</summary>
-    public static void SetGroupVolume(SoundGroup group, float volume)
-    {
-        GroupVolumes[(int)group] = Math.Clamp(volume, 0, 1);
-        AdjustAll();
-    }
 
     /// <summary>Plays the clip from its start; without one, or on a source that does not run, nothing happens.</summary>
     public void Play()
@@ -64,7 +53,7 @@ public sealed class AudioSource : Component
         Stop();
     }
 
-    private float Loudness => Mute || !AudioListener.Hears ? 0 : Volume * GroupVolumes[(int)Group];
+    private float Loudness => Mute || !AudioListener.Hears ? 0 : Volume;
 
     private void Adjust()
     {

@@ -14,10 +14,8 @@ public class AudioTests
         source.Play(); // nothing to play yet
         source.Clip = AudioClip.FromPcm16("voice", new byte[8000], 8000);
         source.Volume = 0.5f;
-        AudioSource.SetGroupVolume(SoundGroup.Sound, 0.5f);
         source.Play();
-        AudioSource.SetGroupVolume(SoundGroup.Sound, 1);
-        Assert.Equal([(source.Clip, 0.25f, false)], _platform.Sound.Played);
+        Assert.Equal([(source.Clip, 0.5f, false)], _platform.Sound.Played);
 
         Frames.PassSeconds(0.4);
         Assert.True(source.IsPlaying);

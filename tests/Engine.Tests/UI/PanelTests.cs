@@ -50,7 +50,6 @@ public class PanelTests
 
         other.Enabled = false; // the panel goes, its object stays: nothing above draws the widget
         Assert.Equal(0, DrawCalls());
-        Panel.ReleaseHidden();
         other.Enabled = true;
         Assert.Equal(1, DrawCalls());
     }

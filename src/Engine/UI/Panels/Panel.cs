@@ -9,7 +9,6 @@ namespace Lanternvale.Engine.UI;
 public sealed class Panel : Renderer
 {
     private const int FirstQueueOfAll = 3000;
-    private static readonly HashSet<Panel> Hidden = [];
     private readonly List<Widget> _widgets = [];
     private readonly PanelGeometry _geometry = new();
     private bool _widgetsChanged = true;
@@ -94,13 +93,6 @@ public sealed class Panel : Renderer
         return null;
     }
 
-    /// <summary>Gives back what the drawing device keeps for panels that are not shown. They get it again when they open.</summary>
-    public static void ReleaseHidden()
-    {
-        foreach (var panel in Hidden) panel._geometry.Dispose();
-        Hidden.Clear();
-    }
-
     /// <summary>Where its draw calls begin in the order of the whole interface.</summary>
     internal int FirstQueue { get; private set; }
 
@@ -112,7 +104,6 @@ public sealed class Panel : Renderer
     protected override void OnEnable()
     {
         base.OnEnable();
-        Hidden.Remove(this);
         Outer?.MarkWidgetsChanged();
         MarkWidgetsChanged();
     }
@@ -120,7 +111,6 @@ public sealed class Panel : Renderer
     protected override void OnDisable()
     {
         base.OnDisable();
-        Hidden.Add(this);
         foreach (var widget in _widgets)
             if (widget.Panel == this) widget.Panel = null;
         _widgets.Clear();
@@ -128,11 +118,7 @@ public sealed class Panel : Renderer
         if (Object.ActiveInWorld) Outer?.MarkWidgetsChanged();
     }
 
-    protected override void OnDestroy()
-    {
-        Hidden.Remove(this);
-        _geometry.Dispose();
-    }
+    protected override void OnDestroy() => _geometry.Dispose();
 
     protected override void Draw(IGraphics graphics, Camera camera)
     {
