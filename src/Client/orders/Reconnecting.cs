@@ -6,6 +6,7 @@ public enum LinkLost
 {
     Indicator,
     ForgetCreation,
+    SceneChange,
     StopStory,
 }
 

@@ -18,6 +18,12 @@ public sealed class LostLinkRoads : DungeonRoad
         Opened<CopyAwardView>(20);
     }
 
+    public void Between_two_maps()
+    {
+        AsVeteran();
+        LoseTheLink(static () => MapMode.Instance.changeScene(Meadow, true, 0, 0, 0, null));
+    }
+
     public void In_a_duel()
     {
         AsVeteran();
@@ -104,9 +110,14 @@ public sealed class LostLinkRoads : DungeonRoad
         Falls(() => InBag(Feather), () => Click("btn_up"));
     }
 
-    private void LoseTheLink()
+    /// <param name="justBefore">What the player is about when it happens.</param>
+    private void LoseTheLink(Action? justBefore = null)
     {
-        Hero.Session!.Drop();
+        Open(() =>
+        {
+            justBefore?.Invoke();
+            Hero.Session!.Drop();
+        });
         Until(static () => !AppNet.main.connected, Soon);
         Until(static () => AppNet.main.connected, 20);
         Wait(2);

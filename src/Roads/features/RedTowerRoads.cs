@@ -18,6 +18,7 @@ public sealed class RedTowerRoads : AdventuringRoad
         Click("btn_join");
         Arrive(RedTowerMode.towerMapId);
         Reads("redTowen/txt1", "Red Usher （");
+        Expect(static () => AppMap.Instance.monsterList.Exists(static one => one.Controller?.GoName?.GetBelow<Label>()?.Text == "Red Usher"));
         var gate = MapParser.Instance.GetBarrierVo(1)!;
         var (x, y) = (gate.barriersX[gate.barriersX.Length / 2], gate.barriersZ[gate.barriersZ.Length / 2]);
         Expect(() => !AutoRoad.GetAstar().getTileWalkable(x, y));

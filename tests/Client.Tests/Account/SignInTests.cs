@@ -6,6 +6,7 @@ using com.game.module.Confirm;
 using com.game.module.SystemSetting;
 using com.game.module.Waiting;
 using com.game.vo;
+using com.world.bases;
 using Lanternvale.Engine;
 using Lanternvale.Engine.UI;
 using Proto;
@@ -103,6 +104,7 @@ public sealed class SignInTests : IDisposable
     public void Another_player_can_take_over()
     {
         _visit.Start().Enter("Wanda").UntilRoles().StartWith("Odette").Until(() => _visit.IsInWorld, "the way into the world");
+        Assert.True(MapMode.IsChangingScene); // the first scene still loads
         AppNet.main.ShowSDKLoginView(true);
         _visit.Until(() => LoginView.Instance.IsOpened && LoginView.Instance.Info != null, "the login panel");
         _visit.Enter("Corin").UntilRoles().StartWith("Tamsin").Until(() => _visit.Count("4_2") == 2, "the way into the world");

@@ -5,6 +5,7 @@ using com.game.manager;
 using com.game.module.Confirm;
 using com.game.vo;
 using com.net;
+using com.world.bases;
 using Lanternvale.Engine;
 using Lanternvale.Engine.UI;
 using Lanternvale.PracticeServer;
@@ -93,6 +94,6 @@ internal sealed class Visit : IDisposable
         RoleCreateView.Existing?.Clear();
         CartoonView.Existing?.Clear();
         MeVo.ClearInstance();
-        (Main.isReConnect, Main.CheckHeartBeat) = (false, true);
+        (Main.isReConnect, Main.CheckHeartBeat, MapMode.IsChangingScene) = (false, true, false);
     }
 }

@@ -45,7 +45,7 @@ public sealed partial class LoginControl
     public void LoginSuccess()
     {
         Moments.Run<RoleEntered>();
-        if (_isCreateRole) _isCreateRole = false; else AskForScene();
+        if (_isCreateRole) _isCreateRole = false; else MapMode.Instance.ApplySceneInfo();
         StartLoadingView.Instance.OpenView();
         WaitingView.Instance.CloseView();
         RoleCreateView.Instance.CloseView();
@@ -61,10 +61,8 @@ public sealed partial class LoginControl
     public void ChangeToFirstScene()
     {
         StartLoadingView.Instance.OpenView();
-        AskForScene();
+        MapMode.Instance.ApplySceneInfo();
     }
-
-    private static void AskForScene() => AppNet.gameNet.send(Module_4.write_4_2());
 
     public void SendNewbieStep(ushort step)
     {

@@ -59,5 +59,5 @@ public sealed partial class LoginView
 
     private static string InWords(int time) =>
         time < Minute ? LanguageManager.GetWord("LoginView_3100")
-        : (time >= Hour ? $"{time / Hour}{LanguageManager.GetWord("LoginView_3200")}" : "") + $"{time % Hour / Minute}分";
+        : (time >= Hour ? $"{time / Hour}{LanguageManager.GetWord("LoginView_3200")}" : "") + time % Hour / Minute + LanguageManager.GetWord("TimeUtil_1000");
 }

@@ -18,14 +18,4 @@ public sealed partial class MapControl
         Hero?.ACTControler?.SetImmediately("idel");
         AutoRoad.MoveToNpc(npc, false);
     }
-
-    /// <summary>Somebody has another name now; answers whether it stands over a head.</summary>
-    public static bool Rename(ulong id, string name)
-    {
-        if (AppMap.Instance.GetPlayer(id) is not { playerVo: { } player } display) return false;
-        player.Name = name;
-        if (display.Controller is not { GoName: { IsDestroyed: false } }) return false;
-        display.ResetName(name);
-        return true;
-    }
 }

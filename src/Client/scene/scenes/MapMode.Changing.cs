@@ -46,6 +46,10 @@ public sealed partial class MapMode
         LingBaoGroupMode.Instance.clearTempVO();
     }
 
+    /// <summary>Nobody will answer the one who left, or whose link is lost: the sign-in's panels may have to open.</summary>
+    [At(LinkLost.SceneChange, Relogin.Scene)]
+    private static void GiveUp() => IsChangingScene = false;
+
     /// <summary>The server has placed the player on a map; it loads now.</summary>
     public void OnChangeMap()
     {

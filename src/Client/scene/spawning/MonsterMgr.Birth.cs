@@ -133,6 +133,7 @@ public sealed partial class MonsterMgr
         if (!controler.GoBossMsg.Exists)
         {
             if (hud.AddItem("msg", over, HudView.Type.Monster, 18) is { } bubble) monster.InitSpeakView(controler.GoBossMsg = bubble);
+            if (MapParser.Instance.isRedTower && hud.AddItem("monsterName", over, HudView.Type.Monster, 18) is { } name) monster.InitMonsterName(controler.GoName = name);
             if (kind is { quality: MonsterConst.TypeMonster, type: not MonsterType.TRANSPARENT_MONSTER })
                 Hidden(controler.GoGTH = hud.AddItem("gantanhao", over, HudView.Type.Monster, 18));
         }
