@@ -270,6 +270,7 @@ public sealed partial class MainScreenRoads : FightingRoad
             Wait(3);
             Station(row.title.Replace(' ', '-'));
         }
+        foreach (var row in Rows<SysFunctionTrailerVo>()) Expect(() => ItemManager.GetAtlasFromeIconId((uint)row.tips_id[0]).Exists);
         Hero.SetLevel(60);
         Gone("trumpwakeup");
     }
