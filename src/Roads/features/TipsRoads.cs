@@ -229,7 +229,7 @@ public sealed partial class TipsRoads : Road
     private static void Opens(PetEquipTipsView view) => view.OpenViewById(Pipkin, PetCollar, 1, EquiptTipsState.BagShow);
     private static void Opens(SkilltipsView view) => view.OpenView(WingSkill, 1);
     private static void Opens(SoulExpTipsView view) => view.openView(new() { soulId = GameContent.Rows<SysSoul>().First().unikey }, Kept, 0, 0);
-    private static void Opens(SoulStarTipsView view) => view.openViewByGoods(new() { goodsId = StarSoul, starSoul = [new() { smeltLvl = 2 }] }, 0, 0);
+    private static void Opens(SoulStarTipsView view) => view.openViewByGoods(new() { goodsId = StarSoul, count = 1, starSoul = [new() { smeltLvl = 2 }] }, 0, 0);
     private static void Opens(TextTipsView view) => view.openView("A few words.", Kept, 0, 0);
     private static void Opens(TrumpTipsView view) => view.openViewByTrumpId(Pipkin, Kept, 0, 0);
 }
