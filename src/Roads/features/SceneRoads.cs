@@ -87,7 +87,7 @@ public sealed class SceneRoads : DungeonRoad
 
         Allow("8_59");
         Push(new DungeonPrivateDropMsg_8_58 { list = [new() { id = 3, x = x, y = y, item = new() { id = whetstone, count = 2 } }] });
-        Expect(() => AppMap.Instance.ObjectList.Any(drop => drop.Controller?.GoName?.GetBelow<Label>()?.Text == $"[FFFFFF]{row.name}x2[-]"));
+        Expect(() => AppMap.Instance.ObjectList.Any(drop => drop.Controller?.GoName?.GetBelow<Label>()?.Text == $"[FFFFFF]{row.name} x2[-]"));
     }
 
     public void A_goal_of_a_chapter_shows_what_it_brings()

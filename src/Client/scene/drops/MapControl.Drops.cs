@@ -49,7 +49,7 @@ public sealed partial class MapControl
         dropDic[id] = goods;
         var from = new Vector3(TileConstant.ToWorld((int)x), 0, TileConstant.ToWorld((int)y));
         var to = GetDropHurtPoints(from.X, from.Z, 1) is [var free, ..] ? free : from;
-        var text = $"{kind.Name}x{goods.count}";
+        var text = $"{kind.Name} x{goods.count}";
         var label = kind.Color == Plain ? $"[FFFFFF]{text}[-]" : ColorUtils.GetEquipColor(kind.Color, text);
         Create(kind.Packed, goods.id, goods.count, from, display => CreateDropItemCallBack(display, from, to, label), id);
     }
