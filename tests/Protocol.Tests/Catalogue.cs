@@ -15,9 +15,10 @@ static class Catalogue
     static Type[] Classes(string space, Func<Type, bool> isWanted) =>
         [.. typeof(BaseProto).Assembly.GetExportedTypes().Where(type => type.Namespace == space && isWanted(type))];
 
-    /// <summary>The declared fields in wire order, without the extra data of the base.</summary>
+    /// <summary>The declared fields in wire order, those of a shape first, without the extra data of the base.</summary>
     public static FieldInfo[] Fields(Type type) =>
-        type.GetFields(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly);
+        type == typeof(BaseProto) || type == typeof(object) ? []
+            : [.. Fields(type.BaseType!), .. type.GetFields(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly)];
 
     /// <summary>Module and sub number at the end of a name.</summary>
     public static (int Module, int Sub) CodeOf(string name)

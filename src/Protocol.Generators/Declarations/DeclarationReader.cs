@@ -41,7 +41,8 @@ internal sealed class DeclarationReader
         }
 
         var code = MessageCode.After("Msg_", name);
-        if (code is null && !isStructure)
+        bool isShape = declared.Modifiers.Any(SyntaxKind.AbstractKeyword);
+        if (code is null && !isStructure && !isShape)
         {
             problems.Add(Problem.At(declared, $"{name}: a message is named <Name>Msg_<module>_<sub>, both at most 255"));
             return;
@@ -50,7 +51,8 @@ internal sealed class DeclarationReader
         classes.Add(new(name, code,
             HasChecksum: HasAttribute(declared, "Checksum"),
             HasExtraData: declared.BaseList is not null,
-            new(declared.Members.OfType<FieldDeclarationSyntax>().SelectMany(f => ReadFields(name, f)))));
+            new(declared.Members.OfType<FieldDeclarationSyntax>().SelectMany(f => ReadFields(name, f))),
+            isShape, HasShape: declared.BaseList is { } list && list.Types[0].ToString() != "BaseProto"));
     }
 
     IEnumerable<WireField> ReadFields(string owner, FieldDeclarationSyntax field)

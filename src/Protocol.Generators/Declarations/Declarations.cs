@@ -8,8 +8,10 @@ internal sealed record WireField(string Name, WireType Type, bool IsOneByte = fa
 }
 
 /// <param name="Code">Module and sub number of a message; none for a structure.</param>
+/// <param name="IsShape">An abstract class: the fields that several messages begin with.</param>
+/// <param name="HasShape">It begins with the fields of a shape.</param>
 internal sealed record WireClass(
-    string Name, MessageCode? Code, bool HasChecksum, bool HasExtraData, EquatableArray<WireField> Fields);
+    string Name, MessageCode? Code, bool HasChecksum, bool HasExtraData, EquatableArray<WireField> Fields, bool IsShape = false, bool HasShape = false);
 
 /// <summary>Module and sub number, one byte each on the wire.</summary>
 internal sealed record MessageCode(byte Module, byte Sub)

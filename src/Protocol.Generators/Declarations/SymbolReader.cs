@@ -27,11 +27,15 @@ internal static class SymbolReader
 
     static WireClass ReadClass(INamedTypeSymbol type)
     {
-        var fields = type.GetMembers().OfType<IFieldSymbol>()
-            .Where(field => !field.IsStatic && !field.IsConst)
+        var fields = FieldsOf(type)
             .Select(field => new WireField(Escape(field.Name), Kind(field.Type), Has(field, "OneByteAttribute")));
         return new(type.Name, MessageCode.After("Msg_", type.Name), Has(type, "ChecksumAttribute"), HasExtraData: false, new(fields));
     }
+
+    /// <summary>Those of its shape come first.</summary>
+    static IEnumerable<IFieldSymbol> FieldsOf(INamedTypeSymbol type) =>
+        (type.BaseType is { Name: not ("BaseProto" or "Object") } shape ? FieldsOf(shape) : [])
+            .Concat(type.GetMembers().OfType<IFieldSymbol>().Where(field => !field.IsStatic && !field.IsConst));
 
     static bool Has(ISymbol symbol, string attribute) => symbol.GetAttributes().Any(a => a.AttributeClass?.Name == attribute);
 

@@ -3,10 +3,18 @@ namespace Lanternvale.Protocol.Generators;
 /// <summary>The generated half of a message or structure.</summary>
 internal static class ClassEmitter
 {
-    public static void Emit(CodeText code, WireClass type) => code.Block($"partial class {type.Name} : global::Proto.IReadable", () =>
+    public static void Emit(CodeText code, WireClass type) => code.Block($"partial class {type.Name}{(type.IsShape ? "" : " : global::Proto.IReadable")}", () =>
     {
-        EmitConstructor(code, type);
-        EmitRead(code, type);
+        if (type.Code is { } number)
+            code.Line($"public static int getCode() => {number.Module * 256 + number.Sub};");
+        else if (!type.IsShape)
+            code.Line($"public const int leastSize = {LeastSize(type)};");
+
+        code.Block($"public {type.Name}()", () => code.Lines(type.Fields.Select(FieldCode.Create)));
+        EmitReadFields(code, type);
+        if (type.IsShape)
+            return;
+        code.Line("public void read(ProtoStream msdata) => readFields(msdata);");
         if (type.Code is not null)
             return;
         EmitWrite(code, type);
@@ -14,36 +22,24 @@ internal static class ClassEmitter
         EmitCopies(code, type);
     });
 
-    static void EmitConstructor(CodeText code, WireClass type)
-    {
-        if (type.Code is { } number)
-            code.Line($"public static int getCode() => {number.Module * 256 + number.Sub};");
-        else
-            code.Line($"public const int leastSize = {LeastSize(type)};");
-
-        code.Block($"public {type.Name}()", () => code.Lines(type.Fields.Select(FieldCode.Create)));
-    }
-
     static string LeastSize(WireClass type)
     {
         var sizes = type.Fields.Select(f => f.IsOneByte ? "1" : f.Type.LeastSize);
         return string.Join(" + ", type.HasChecksum ? sizes.Prepend("4") : sizes);
     }
 
-    static void EmitRead(CodeText code, WireClass type)
-    {
-        code.Line();
-        code.Line("public void read(ProtoStream msdata) => readFields(msdata);");
-        code.Block("public void readFields(ProtoStream msdata)", () =>
+    static void EmitReadFields(CodeText code, WireClass type) =>
+        code.Block($"public {(type.HasShape ? "new " : "")}void readFields(ProtoStream msdata)", () =>
         {
             if (type.HasChecksum)
             {
                 code.Line($"if (!proto_util.IsChecksumValid(msdata, \"{type.Name}.checksum\"))");
                 code.Line("    return;");
             }
+            if (type.HasShape)
+                code.Line("base.readFields(msdata);");
             code.Lines(type.Fields.Select(f => FieldCode.Read(f, type.Name)));
         });
-    }
 
     static void EmitWrite(CodeText code, WireClass type) =>
         code.Block("public void write(ProtoStream msdata)", () =>

@@ -2,18 +2,12 @@ namespace Proto;
 
 // Module 124: dancer
 
-public partial class DancerAdvanceInfoMsg_124_1 : BaseProto
-{
-    public byte lvl, star;
-    public uint talent, grow, bless, blessCount, blessExpire, talentSkill;
-    public List<PKeyValue> normalSkills;
-    public List<PKeyString> nameList;
-}
+public partial class DancerAdvanceInfoMsg_124_1 : CompanionInfo { public List<PKeyString> nameList; }
 
 public partial class DancerActiveMsg_124_2 : BaseProto { public ushort code; }
 public partial class DancerAdvanceMsg_124_3 : BaseProto { public ushort code; public byte isDouble; }
-public partial class DancerTalentUpMsg_124_4 : BaseProto { public ushort code; public uint talent; }
-public partial class DancerGrowUpMsg_124_5 : BaseProto { public ushort code; public uint grow; }
+public partial class DancerTalentUpMsg_124_4 : TrackTalent;
+public partial class DancerGrowUpMsg_124_5 : TrackGrowth;
 public partial class DancerBlessExpireMsg_124_6 : BaseProto { public uint bless, expire, count; }
 public partial class DancerGetAdvanceRewardMsg_124_7 : BaseProto { public ushort code; public byte lvl; }
 public partial class DancerPutonEquipMsg_124_8 : BaseProto { public ushort code; }

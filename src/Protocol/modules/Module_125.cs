@@ -2,17 +2,12 @@ namespace Proto;
 
 // Module 125: spellbook
 
-public partial class SpellbookAdvanceInfoMsg_125_1 : BaseProto
-{
-    public byte lvl, star;
-    public uint talent, grow, bless, blessCount, blessExpire, talentSkill;
-    public List<PKeyValue> normalSkills;
-}
+public partial class SpellbookAdvanceInfoMsg_125_1 : CompanionInfo;
 
 public partial class SpellbookActiveMsg_125_2 : BaseProto { public ushort code; public uint lvl; }
 public partial class SpellbookAdvanceMsg_125_3 : BaseProto { public ushort code; public byte isDouble; }
-public partial class SpellbookTalentUpMsg_125_4 : BaseProto { public ushort code; public uint talent; }
-public partial class SpellbookGrowUpMsg_125_5 : BaseProto { public ushort code; public uint grow; }
+public partial class SpellbookTalentUpMsg_125_4 : TrackTalent;
+public partial class SpellbookGrowUpMsg_125_5 : TrackGrowth;
 public partial class SpellbookBlessExpireMsg_125_6 : BaseProto { public uint bless, expire, count; }
 public partial class SpellbookGetAdvanceRewardMsg_125_7 : BaseProto { public ushort code; public byte lvl; }
 public partial class SpellbookPutonEquipMsg_125_8 : BaseProto { public ushort code; }

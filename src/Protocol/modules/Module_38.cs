@@ -140,12 +140,7 @@ public partial class TrumpUpgradeRebirthSkillMsg_38_40
     public uint newSkill;
 }
 
-public partial class TrumpAdvanceInfoMsg_38_49 : BaseProto
-{
-    public byte lvl, star;
-    public uint talent, grow, bless, blessCount, blessExpire, talentSkill;
-    public List<uint> normalSkills;
-}
+public partial class TrumpAdvanceInfoMsg_38_49 : TrackInfo { public uint talentSkill; public List<uint> normalSkills; }
 
 public partial class TrumpAdvanceMsg_38_50 : BaseProto { public ushort code; public byte isDouble; }
 
@@ -156,10 +151,10 @@ public partial class TrumpAdvanceInfoMsg_38_50
     public uint talent, grow, bless, blessCount, blessExpire, talentSkill, normalSkills;
 }
 
-public partial class TrumpTalentUpMsg_38_51 : BaseProto { public ushort code; public uint talent; }
+public partial class TrumpTalentUpMsg_38_51 : TrackTalent;
 // 38_51 is read as TrumpTalentUpMsg_38_51.
 public partial class TrumpAdvanceMsg_38_51 { public ushort code; public byte lvl; public uint bless, blessExpire, blessCount; }
-public partial class TrumpGrowUpMsg_38_52 : BaseProto { public ushort code; public uint grow; }
+public partial class TrumpGrowUpMsg_38_52 : TrackGrowth;
 // 38_52 is read as TrumpGrowUpMsg_38_52.
 public partial class TrumpTalentUpMsg_38_52 { public ushort code; public uint talent; }
 public partial class TrumpBlessExpireMsg_38_53 : BaseProto { public uint bless, expire, count; }

@@ -21,10 +21,10 @@ public partial class GuardAdvanceMsg_63_2 : BaseProto
 
 // 63_3 is read as GuardTalentUpMsg_63_3.
 public partial class GuardEquipMsg_63_3 { public ushort code; public byte guardId; }
-public partial class GuardTalentUpMsg_63_3 : BaseProto { public ushort code; public uint talent; }
-public partial class GuardGrowUpMsg_63_4 : BaseProto { public ushort code; public uint grow; }
+public partial class GuardTalentUpMsg_63_3 : TrackTalent;
+public partial class GuardGrowUpMsg_63_4 : TrackGrowth;
 public partial class GuardSkillUpMsg_63_5 : BaseProto { public ushort code; }
-public partial class GuardSkillUpdateMsg_63_6 : BaseProto { public List<PKeyValue> skillList; }
+public partial class GuardSkillUpdateMsg_63_6 : TrackSkills;
 public partial class GuardBlessExpireMsg_63_7 : BaseProto { public uint bless, expire, count; }
 public partial class GuardGetAdvanceRewardMsg_63_8 : BaseProto { public ushort code; }
 public partial class GuardChangeFigureMsg_63_9 : BaseProto { public ushort code; }

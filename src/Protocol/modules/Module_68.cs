@@ -2,25 +2,14 @@ namespace Proto;
 
 // Module 68: mount advance
 
-public partial class MountAdvanceInfoMsg_68_1 : BaseProto
-{
-    public byte lvl, star;
-    public uint talent, grow, bless, blessCount, blessExpire;
-    public List<PKeyValue> skillList;
-}
+public partial class MountAdvanceInfoMsg_68_1 : HeroTrackInfo;
 
-public partial class MountAdvanceAdvanceMsg_68_2 : BaseProto
-{
-    public ushort code;
-    public byte lvl, star;
-    public uint bless, blessExpire, blessCount;
-    public byte isDouble;
-}
+public partial class MountAdvanceAdvanceMsg_68_2 : TrackAdvance;
 
-public partial class MountAdvanceTalentUpMsg_68_3 : BaseProto { public ushort code; public uint talent; }
-public partial class MountAdvanceGrowUpMsg_68_4 : BaseProto { public ushort code; public uint grow; }
+public partial class MountAdvanceTalentUpMsg_68_3 : TrackTalent;
+public partial class MountAdvanceGrowUpMsg_68_4 : TrackGrowth;
 public partial class MountAdvanceSkillUpMsg_68_5 : BaseProto { public ushort code; }
-public partial class MountAdvanceSkillUpdateMsg_68_6 : BaseProto { public List<PKeyValue> skillList; }
+public partial class MountAdvanceSkillUpdateMsg_68_6 : TrackSkills;
 public partial class MountAdvanceBlessExpireMsg_68_7 : BaseProto { public uint bless, expire, count; }
 public partial class MountAdvanceGetAdvanceRewardMsg_68_8 : BaseProto { public ushort code; }
 public partial class MountAdvanceRideMsg_68_9 : BaseProto { public ushort code; }

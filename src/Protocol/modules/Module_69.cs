@@ -2,25 +2,14 @@ namespace Proto;
 
 // Module 69: divine weapon
 
-public partial class WeaponInfoMsg_69_1 : BaseProto
-{
-    public byte lvl, star;
-    public uint talent, grow, bless, blessCount, blessExpire;
-    public List<PKeyValue> skillList;
-}
+public partial class WeaponInfoMsg_69_1 : HeroTrackInfo;
 
-public partial class WeaponAdvanceMsg_69_2 : BaseProto
-{
-    public ushort code;
-    public byte lvl, star;
-    public uint bless, blessExpire, blessCount;
-    public byte isDouble;
-}
+public partial class WeaponAdvanceMsg_69_2 : TrackAdvance;
 
-public partial class WeaponTalentUpMsg_69_3 : BaseProto { public ushort code; public uint talent; }
-public partial class WeaponGrowUpMsg_69_4 : BaseProto { public ushort code; public uint grow; }
+public partial class WeaponTalentUpMsg_69_3 : TrackTalent;
+public partial class WeaponGrowUpMsg_69_4 : TrackGrowth;
 public partial class WeaponSkillUpMsg_69_5 : BaseProto { public ushort code; }
-public partial class WeaponSkillUpdateMsg_69_6 : BaseProto { public List<PKeyValue> skillList; }
+public partial class WeaponSkillUpdateMsg_69_6 : TrackSkills;
 public partial class WeaponBlessExpireMsg_69_7 : BaseProto { public uint bless, expire, count; }
 public partial class WeaponGetAdvanceRewardMsg_69_8 : BaseProto { public ushort code; }
 public partial class WeaponChangeFigureMsg_69_9 : BaseProto { public ushort code; }

@@ -301,7 +301,7 @@ public sealed class AdvanceRoads : TrackRoad
         Expect(() => DancerMode.Instance.Stage, 1u);
     }
 
-    private static void Opens(AdvancetipsView view) => view.OpenView(new ShenBingAdvancetipsMode(new() { lvl = 2 }));
+    private static void Opens(AdvancetipsView view) => view.OpenView(new ShenBingAdvancetipsMode(new WeaponInfoMsg_69_1 { lvl = 2 }));
     private static void Opens(AdvancewishvaluetipsView view) => view.OpenView(30, 120, ServerTime.Instance.Timestamp + 90_000, Tipstype.Wing);
     private static void Opens(WingEquipView view) => view.OpenView(new() { id = 1, goodsId = SilverEdge, star = 5 }, true);
     private static void Opens(ShenBingTalentTipsView view) => view.OpenView(Mode.StageAt(3)!.TalentPill);

@@ -14,8 +14,6 @@ public sealed partial class FightAwakeMode : CompanionMode<FightAwakeMode>
         UPDATE_FIGHT_SPIRIT_INFO, UPDATE_FIGHT_SPIRIT_ADVANCE, Talent: 0, Growth: 0, Skills: 0, Rewarded: 0, UPDATE_WORK, Equipped: 0, Worn: 0, UPDATE_FIGHT_SPIRIT_STOPAUTO);
 
     public override TrackRequests Requests => FightAwakeControl.Instance.Requests;
-    public override uint? TalentReply => null;
-    public override uint? GrowthReply => null;
     public override int LastStage => BaseDataMgr.instance.CountOf<SysFightAwakeVo>();
     public override bool ShowQiPao => ShowTips;
 

@@ -2,10 +2,8 @@ namespace com.game.module.Dancer;
 
 /// <summary>The dancer.</summary>
 [At(FirstConnect.DancerControl)]
-public sealed partial class DancerControl : BaseControl<DancerControl>
+public sealed partial class DancerControl : CompanionControl<DancerControl, DancerMode>
 {
-    private static DancerMode Mode => DancerMode.Instance;
-
     internal TrackRequests Requests => new(Send_124_1, Send_124_3, Send_124_4, Send_124_5, Send_124_11, Send_124_7, Send_124_8, Send_124_9);
 
     [At(RoleEntered.Dancer)]
@@ -32,11 +30,7 @@ public sealed partial class DancerControl : BaseControl<DancerControl>
 
     public void Send_124_13(byte lvl, string name) => Send(Module_124.write_124_13(lvl, name));
 
-    private void Fun_124_1(INetData data)
-    {
-        WaitingView.Instance.CloseView();
-        Mode.UpdateDancerAdvanceInfo(data.Read<DancerAdvanceInfoMsg_124_1>());
-    }
+    private void Fun_124_1(INetData data) => Mode.UpdateDancerAdvanceInfo(Awaited<DancerAdvanceInfoMsg_124_1>(data));
 
     private void Fun_124_2(INetData data)
     {
@@ -47,30 +41,14 @@ public sealed partial class DancerControl : BaseControl<DancerControl>
     private void Fun_124_3(INetData data)
     {
         var message = data.Read<DancerAdvanceMsg_124_3>();
-        Mode.UpdateDancerAdvance(isstop: Refused(message.code));
-        TrackEffects.Doubled(message.isDouble);
+        Attempted(message.code, message.isDouble);
     }
 
-    private void Fun_124_4(INetData data)
-    {
-        var message = data.Read<DancerTalentUpMsg_124_4>();
-        if (!Refused(message.code)) Mode.UpdateDancerAdvanceTalent(message);
-    }
-
-    private void Fun_124_5(INetData data)
-    {
-        var message = data.Read<DancerGrowUpMsg_124_5>();
-        if (!Refused(message.code)) Mode.UpdateDancerAdvanceGrowUp(message);
-    }
-
-    private void Fun_124_7(INetData data)
-    {
-        if (!Refused(Awaited<DancerGetAdvanceRewardMsg_124_7>(data).code)) Mode.UpdateGetAdvanceReward();
-    }
-
-    private void Fun_124_8(INetData data) => Dressed(data.Read<DancerPutonEquipMsg_124_8>().code);
-
-    private void Fun_124_9(INetData data) => Dressed(data.Read<DancerPutoffEquipMsg_124_9>().code);
+    private void Fun_124_4(INetData data) => Talent(data.Read<DancerTalentUpMsg_124_4>());
+    private void Fun_124_5(INetData data) => Growth(data.Read<DancerGrowUpMsg_124_5>());
+    private void Fun_124_7(INetData data) => Rewarded(Awaited<DancerGetAdvanceRewardMsg_124_7>(data).code);
+    private void Fun_124_8(INetData data) => Dressed(Awaited<DancerPutonEquipMsg_124_8>(data).code);
+    private void Fun_124_9(INetData data) => Dressed(Awaited<DancerPutoffEquipMsg_124_9>(data).code);
 
     private void Fun_124_10(INetData data)
     {
@@ -95,11 +73,5 @@ public sealed partial class DancerControl : BaseControl<DancerControl>
         master.dancerVo = message.lvl == 0 ? null : new() { dancerId = message.lvl, Name = message.name, MasterVo = master };
         master.DataUpdate(PlayerVo.MSG_Change_Dancer);
         if (isMine) Mode.UpdateName(message);
-    }
-
-    private void Dressed(ushort code)
-    {
-        WaitingView.Instance.CloseView();
-        if (!Refused(code)) Mode.UpdateDancerEquip();
     }
 }

@@ -3,25 +3,20 @@ namespace com.game.module.Dancer;
 /// <summary>The dancer who follows the player. She has to be claimed before she can be raised.</summary>
 public sealed partial class DancerMode() : CompanionTrackMode<DancerMode>(UPDATE_DANCER_STOPAUTO)
 {
-    public const int UPDATE_DANCER_ADVANCE_INFO = Info, UPDATE_DANCER_ADVANCE = Advanced, UPDATE_DANCER_ADVANCE_TALENT = Talent,
+    public const int UPDATE_DANCER_ADVANCE_INFO = Recorded, UPDATE_DANCER_ADVANCE = Advanced, UPDATE_DANCER_ADVANCE_TALENT = Talent,
         UPDATE_DANCER_ADVANCE_GROWUP = Growth, UPDATE_DANCER_ADVANCE_GET_REWARD = Rewarded, UPDATE_DANCER_ADVANCE_EQUIP = Equipped,
         UPDATE_DANCER_OUT = Out, UPDATE_DANCER_SKILL = SkillRaised, UPDATE_ACTIVE_TIME = 31, UPDATE_DANCER_STOPAUTO = 32, UPDATE_DANCER_NAME = 33;
 
-    public DancerAdvanceInfoMsg_124_1? m_CurDancerAdvanceInfo { get; private set; }
-    public DancerTalentUpMsg_124_4? m_CurDancerTalent { get; private set; }
-    public DancerGrowUpMsg_124_5? m_CurDancerGrowUp { get; private set; }
+    public DancerAdvanceInfoMsg_124_1? m_CurDancerAdvanceInfo => (DancerAdvanceInfoMsg_124_1?)Info;
+    public TrackTalent? m_CurDancerTalent => LastTalent;
+    public TrackGrowth? m_CurDancerGrowUp => LastGrowth;
     public List<PGoods> DancerEquipList => Worn;
 
     public override TrackTraits Traits { get; } =
         new(AdvancetipsView.Tipstype.Dancer, GoodsConst.EquipType.DancerEquip, ConfirmCommands.DANCER_ADVANCED, Feast: 10005, 46001, 46101, 46201, 46301);
 
     public override TrackRequests Requests => DancerControl.Instance.Requests;
-    public override uint? TalentReply => m_CurDancerTalent?.talent;
-    public override uint? GrowthReply => m_CurDancerGrowUp?.grow;
     public override int LastStage => BaseDataMgr.instance.CountOf<SysDancerAdvanceVo>();
-
-    protected override TrackState? Record =>
-        m_CurDancerAdvanceInfo is { } it ? new(it.lvl, it.star, it.talent, it.grow, it.bless, it.blessExpire, it.normalSkills) : null;
 
     public static TrackStage StageOf(SysDancerAdvanceVo row) => new(row.level, row.name, row.color, row.att, row.bless_value, row.goods, row.clear, row.rewards)
     {
@@ -41,30 +36,15 @@ public sealed partial class DancerMode() : CompanionTrackMode<DancerMode>(UPDATE
     public bool CheckGrowupTips(SysDancerAdvanceVo? sysGrow) => sysGrow == null ? CheckGrowupTips() : CanTake(sysGrow.grow_max, Now.Grow);
     public bool CheckDancerAdvanceTips() => CheckShowTips();
 
-    public void UpdateDancerAdvanceInfo(DancerAdvanceInfoMsg_124_1 info)
-    {
-        var left = m_CurDancerAdvanceInfo is { } before ? new DancerAdvancetipsMode(before) : null;
-        m_CurDancerAdvanceInfo = info;
-        TakeRecord(left);
-    }
-
-    public void UpdateDancerAdvance(bool isstop) => DataUpdate(isstop ? UPDATE_DANCER_STOPAUTO : UPDATE_DANCER_ADVANCE);
-
-    public void UpdateDancerAdvanceTalent(DancerTalentUpMsg_124_4 info)
-    {
-        m_CurDancerTalent = info;
-        DataUpdate(UPDATE_DANCER_ADVANCE_TALENT);
-    }
-
-    public void UpdateDancerAdvanceGrowUp(DancerGrowUpMsg_124_5 info)
-    {
-        m_CurDancerGrowUp = info;
-        DataUpdate(UPDATE_DANCER_ADVANCE_GROWUP);
-    }
-
-    public void UpdateDancerEquip() => DataUpdate(UPDATE_DANCER_ADVANCE_EQUIP);
+    public void UpdateDancerAdvanceInfo(DancerAdvanceInfoMsg_124_1 info) => TakeInfo(info);
+    public void UpdateDancerAdvance(bool isstop) => EndAttempt(isstop);
+    public void UpdateDancerAdvanceTalent(TrackTalent info) => TakeTalent(info);
+    public void UpdateDancerAdvanceGrowUp(TrackGrowth info) => TakeGrowth(info);
+    public void UpdateDancerEquip() => UpdateEquip();
 
     public void UpdateNormalSkill(DancerSkillUpMsg_124_11 msg) => TakeSkill(Now.Skills.ElementAtOrDefault(msg.pos - 1), msg.newSkill);
+
+    protected override TrackAdvancetipsMode NextAfter(TrackInfo left) => new DancerAdvancetipsMode(left);
 
     [At(MainDot.Dancer)]
     private bool HasNews() => ShowTips;

@@ -1,6 +1,6 @@
 namespace com.game.module.Dancer;
 
-public sealed class DancerAdvancetipsMode(DancerAdvanceInfoMsg_124_1 m_CurDancerAdvanceInfo) : TrackAdvancetipsMode(DancerMode.Instance, m_CurDancerAdvanceInfo.lvl)
+public sealed class DancerAdvancetipsMode(TrackInfo m_CurDancerAdvanceInfo) : TrackAdvancetipsMode(DancerMode.Instance, m_CurDancerAdvanceInfo.lvl)
 {
     public static Dictionary<PropertyConst, int> AllAttr(uint ilvl) => DancerMode.Instance.AllAttr(ilvl);
 

@@ -2,11 +2,9 @@ namespace com.game.module.GuardSprite;
 
 /// <summary>The guardian sprite.</summary>
 [At(FirstConnect.GuardSpriteControl)]
-public sealed partial class GuardSpriteControl : BaseControl<GuardSpriteControl>
+public sealed partial class GuardSpriteControl : HeroTrackControl<GuardSpriteControl, GuardSpriteMode>
 {
     private const ushort DoesNotFit = 6314;
-
-    private static GuardSpriteMode Mode => GuardSpriteMode.Instance;
 
     internal TrackRequests Requests => new(request1, request2, request3, request4, request5, request8, request10, request11);
 
@@ -33,33 +31,13 @@ public sealed partial class GuardSpriteControl : BaseControl<GuardSpriteControl>
         if (!Mode.RefusesAttempt(message.code)) Mode.UpdateJinjieMsg(message);
     }
 
-    private void Fun_63_3(INetData data)
-    {
-        var message = data.Read<GuardTalentUpMsg_63_3>();
-        if (!Refused(message.code)) Mode.UpdateZiZhiMsg(message);
-    }
-
-    private void Fun_63_4(INetData data)
-    {
-        var message = data.Read<GuardGrowUpMsg_63_4>();
-        if (!Refused(message.code)) Mode.UpdateGrowUpMsg(message);
-    }
-
+    private void Fun_63_3(INetData data) => Talent(data.Read<GuardTalentUpMsg_63_3>());
+    private void Fun_63_4(INetData data) => Growth(data.Read<GuardGrowUpMsg_63_4>());
     private void Fun_63_5(INetData data) => Refused(data.Read<GuardSkillUpMsg_63_5>().code);
-
     private void Fun_63_6(INetData data) => Mode.UpdateSkillUpMsg(data.Read<GuardSkillUpdateMsg_63_6>());
-
     private void Fun_63_7(INetData data) => Mode.UpdateZFvMsg();
-
-    private void Fun_63_8(INetData data)
-    {
-        if (!Refused(data.Read<GuardGetAdvanceRewardMsg_63_8>().code)) Mode.UpdatelqjlMsg();
-    }
-
-    private void Fun_63_9(INetData data)
-    {
-        if (!Refused(data.Read<GuardChangeFigureMsg_63_9>().code)) Mode.UpdateImage();
-    }
+    private void Fun_63_8(INetData data) => Rewarded(data.Read<GuardGetAdvanceRewardMsg_63_8>().code);
+    private void Fun_63_9(INetData data) => LookChanged(data.Read<GuardChangeFigureMsg_63_9>().code);
 
     private void Fun_63_10(INetData data)
     {
@@ -68,8 +46,5 @@ public sealed partial class GuardSpriteControl : BaseControl<GuardSpriteControl>
         else if (!Refused(code)) Mode.UpdataGuardEquip2();
     }
 
-    private void Fun_63_11(INetData data)
-    {
-        if (!Refused(data.Read<GuardPutoffEquipMsg_63_11>().code)) Mode.UpdataGuardEquip2();
-    }
+    private void Fun_63_11(INetData data) => Dressed(data.Read<GuardPutoffEquipMsg_63_11>().code);
 }

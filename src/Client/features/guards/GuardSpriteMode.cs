@@ -10,9 +10,6 @@ public sealed partial class GuardSpriteMode : HeroTrackMode<GuardSpriteMode>
 
     public GuardInfoMsg_63_1? guardinfo { get; private set; }
     public GuardAdvanceMsg_63_2? jinjiemsg { get; private set; }
-    public GuardTalentUpMsg_63_3? zizhi { get; private set; }
-    public GuardGrowUpMsg_63_4? grow { get; private set; }
-    public GuardSkillUpdateMsg_63_6? skillupdata { get; private set; }
 
     public DesignTable? guardDic => BaseDataMgr.instance.GetDicByType<SysGuardAdvance>();
     public List<uint> GuardAdvancedIdList { get => Looks; set => Looks = value; }
@@ -25,8 +22,6 @@ public sealed partial class GuardSpriteMode : HeroTrackMode<GuardSpriteMode>
         new(AdvancetipsView.Tipstype.Guard, GoodsConst.EquipType.GuardEquip, ConfirmCommands.GuardAdvanced, Feast: 0, 0, 0, 0, 0);
 
     public override TrackRequests Requests => GuardSpriteControl.Instance.Requests;
-    public override uint? TalentReply => zizhi?.talent;
-    public override uint? GrowthReply => grow?.grow;
     public override int LastStage => BaseDataMgr.instance.CountOf<SysGuardAdvance>();
 
     protected override TrackState? Record => guardinfo is { } it ? new(it.lvl, OnlyStar, it.talent, it.grow, it.bless, it.blessExpire, it.skillList) : null;
@@ -43,9 +38,9 @@ public sealed partial class GuardSpriteMode : HeroTrackMode<GuardSpriteMode>
 
     public void UpdateGuardinfoMsg(GuardInfoMsg_63_1 msg)
     {
-        var left = guardinfo is { } before ? new GuardAdvancetipsMode(before) : null;
+        var next = guardinfo is { } left ? new GuardAdvancetipsMode(left) : null;
         guardinfo = msg;
-        TakeRecord(left);
+        TakeRecord(next);
     }
 
     public void UpdateJinjieMsg(GuardAdvanceMsg_63_2 msg)
@@ -54,26 +49,13 @@ public sealed partial class GuardSpriteMode : HeroTrackMode<GuardSpriteMode>
         TakeAttempt(new(msg.lvl, OnlyStar, msg.bless, msg.blessExpire));
     }
 
-    public void UpdateZiZhiMsg(GuardTalentUpMsg_63_3 msg)
+    public override void UpdateSkillUpMsg(TrackSkills msg)
     {
-        zizhi = msg;
-        DataUpdate(UPDATE_CODE_3);
-    }
-
-    public void UpdateGrowUpMsg(GuardGrowUpMsg_63_4 msg)
-    {
-        grow = msg;
-        DataUpdate(UPDATE_CODE_4);
-    }
-
-    public void UpdateSkillUpMsg(GuardSkillUpdateMsg_63_6 msg)
-    {
-        skillupdata = msg;
         guardinfo?.skillList = msg.skillList;
-        DataUpdate(UPDATE_CODE_6);
+        base.UpdateSkillUpMsg(msg);
     }
 
-    public void UpdataGuardEquip2() => DataUpdate(UPDATE_CODE_10);
+    public void UpdataGuardEquip2() => UpdataWingEquip2();
 
     protected override uint LookOf(int level) => (uint)(Row<SysGuardAdvance>(level)?.model ?? 0);
 

@@ -2,11 +2,9 @@ namespace com.game.module.Mount;
 
 /// <summary>The mount that everybody raises.</summary>
 [At(FirstConnect.MountAdvanceControl)]
-public sealed partial class MountAdvanceControl : BaseControl<MountAdvanceControl>
+public sealed partial class MountAdvanceControl : StarredTrackControl<MountAdvanceControl, MountAdvanceMode>
 {
     public const byte GetOn = 1, GetOff = 2;
-
-    private static MountAdvanceMode Mode => MountAdvanceMode.Instance;
 
     internal TrackRequests Requests => new(request1, request2, request3, request4, request5, request8, request10, request11);
 
@@ -35,55 +33,15 @@ public sealed partial class MountAdvanceControl : BaseControl<MountAdvanceContro
         Mode.InitConfig();
     }
 
-    private void Fun_68_1(INetData data)
-    {
-        WaitingView.Instance.CloseView();
-        Mode.UpdateWinginfoMsg(data.Read<MountAdvanceInfoMsg_68_1>());
-    }
-
-    private void Fun_68_2(INetData data)
-    {
-        var message = Awaited<MountAdvanceAdvanceMsg_68_2>(data);
-        if (Mode.RefusesAttempt(message.code)) return;
-        TrackEffects.Doubled(message.isDouble);
-        Mode.UpdateJinjieMsg(message);
-    }
-
-    private void Fun_68_3(INetData data)
-    {
-        var message = data.Read<MountAdvanceTalentUpMsg_68_3>();
-        if (!Refused(message.code)) Mode.UpdateZiZhiMsg(message);
-    }
-
-    private void Fun_68_4(INetData data)
-    {
-        var message = data.Read<MountAdvanceGrowUpMsg_68_4>();
-        if (!Refused(message.code)) Mode.UpdateGrowUpMsg(message);
-    }
-
+    private void Fun_68_1(INetData data) => Mode.UpdateWinginfoMsg(Awaited<MountAdvanceInfoMsg_68_1>(data));
+    private void Fun_68_2(INetData data) => Attempted(Awaited<MountAdvanceAdvanceMsg_68_2>(data));
+    private void Fun_68_3(INetData data) => Talent(data.Read<MountAdvanceTalentUpMsg_68_3>());
+    private void Fun_68_4(INetData data) => Growth(data.Read<MountAdvanceGrowUpMsg_68_4>());
     private void Fun_68_5(INetData data) => Refused(data.Read<MountAdvanceSkillUpMsg_68_5>().code);
-
     private void Fun_68_6(INetData data) => Mode.UpdateSkillUpMsg(data.Read<MountAdvanceSkillUpdateMsg_68_6>());
-
     private void Fun_68_7(INetData data) => Mode.UpdateZFvMsg();
-
-    private void Fun_68_8(INetData data)
-    {
-        if (!Refused(data.Read<MountAdvanceGetAdvanceRewardMsg_68_8>().code)) Mode.UpdatelqjlMsg();
-    }
-
-    private void Fun_68_9(INetData data)
-    {
-        if (!Refused(data.Read<MountAdvanceRideMsg_68_9>().code)) Mode.UpdateImage();
-    }
-
-    private void Fun_68_10(INetData data)
-    {
-        if (!Refused(data.Read<MountAdvancePutonEquipMsg_68_10>().code)) Mode.UpdataWingEquip2();
-    }
-
-    private void Fun_68_11(INetData data)
-    {
-        if (!Refused(data.Read<MountAdvancePutoffEquipMsg_68_11>().code)) Mode.UpdataWingEquip2();
-    }
+    private void Fun_68_8(INetData data) => Rewarded(data.Read<MountAdvanceGetAdvanceRewardMsg_68_8>().code);
+    private void Fun_68_9(INetData data) => LookChanged(data.Read<MountAdvanceRideMsg_68_9>().code);
+    private void Fun_68_10(INetData data) => Dressed(data.Read<MountAdvancePutonEquipMsg_68_10>().code);
+    private void Fun_68_11(INetData data) => Dressed(data.Read<MountAdvancePutoffEquipMsg_68_11>().code);
 }

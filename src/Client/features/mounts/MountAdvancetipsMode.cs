@@ -1,6 +1,6 @@
 namespace com.game.module.Mount;
 
-public sealed class MountAdvancetipsMode(MountAdvanceInfoMsg_68_1 m_CurMountInfo) : TrackAdvancetipsMode(MountAdvanceMode.Instance, m_CurMountInfo.lvl)
+public sealed class MountAdvancetipsMode(HeroTrackInfo m_CurMountInfo) : TrackAdvancetipsMode(MountAdvanceMode.Instance, m_CurMountInfo.lvl)
 {
     public static Dictionary<PropertyConst, int> AllAttr() => MountAdvanceMode.Instance.AllAttr();
 

@@ -2,10 +2,8 @@ namespace com.game.module.Spellbook;
 
 /// <summary>The spellbook.</summary>
 [At(FirstEntry.SpellbookControl)]
-public sealed partial class SpellbookControl : BaseControl<SpellbookControl>
+public sealed partial class SpellbookControl : CompanionControl<SpellbookControl, SpellbookMode>
 {
-    private static SpellbookMode Mode => SpellbookMode.Instance;
-
     internal TrackRequests Requests => new(AdvanceInfo, Advance, TalentUp, GrowUp, SkillUp, GetAdvanceReward, PutonEquip, PutonOutEquip);
 
     [At(RoleEntered.Spellbook)]
@@ -23,11 +21,7 @@ public sealed partial class SpellbookControl : BaseControl<SpellbookControl>
     public void GetSpellbook() => Send(Module_125.write_125_10());
     public void SkillUp(byte pos) => Send(Module_125.write_125_11(pos));
 
-    private void Fun_125_1(INetData data)
-    {
-        WaitingView.Instance.CloseView();
-        Mode.UpdateSpellbookAdvanceInfo(data.Read<SpellbookAdvanceInfoMsg_125_1>());
-    }
+    private void Fun_125_1(INetData data) => Mode.UpdateSpellbookAdvanceInfo(Awaited<SpellbookAdvanceInfoMsg_125_1>(data));
 
     private void Fun_125_2(INetData data)
     {
@@ -39,30 +33,14 @@ public sealed partial class SpellbookControl : BaseControl<SpellbookControl>
     private void Fun_125_3(INetData data)
     {
         var message = data.Read<SpellbookAdvanceMsg_125_3>();
-        Mode.UpdateSpellbookAdvance(isstop: Refused(message.code));
-        TrackEffects.Doubled(message.isDouble);
+        Attempted(message.code, message.isDouble);
     }
 
-    private void Fun_125_4(INetData data)
-    {
-        var message = data.Read<SpellbookTalentUpMsg_125_4>();
-        if (!Refused(message.code)) Mode.UpdateSpellbookAdvanceTalent(message);
-    }
-
-    private void Fun_125_5(INetData data)
-    {
-        var message = data.Read<SpellbookGrowUpMsg_125_5>();
-        if (!Refused(message.code)) Mode.UpdateSpellbookAdvanceGrowUp(message);
-    }
-
-    private void Fun_125_7(INetData data)
-    {
-        if (!Refused(Awaited<SpellbookGetAdvanceRewardMsg_125_7>(data).code)) Mode.UpdateGetAdvanceReward();
-    }
-
-    private void Fun_125_8(INetData data) => Dressed(data.Read<SpellbookPutonEquipMsg_125_8>().code);
-
-    private void Fun_125_9(INetData data) => Dressed(data.Read<SpellbookPutoffEquipMsg_125_9>().code);
+    private void Fun_125_4(INetData data) => Talent(data.Read<SpellbookTalentUpMsg_125_4>());
+    private void Fun_125_5(INetData data) => Growth(data.Read<SpellbookGrowUpMsg_125_5>());
+    private void Fun_125_7(INetData data) => Rewarded(Awaited<SpellbookGetAdvanceRewardMsg_125_7>(data).code);
+    private void Fun_125_8(INetData data) => Dressed(Awaited<SpellbookPutonEquipMsg_125_8>(data).code);
+    private void Fun_125_9(INetData data) => Dressed(Awaited<SpellbookPutoffEquipMsg_125_9>(data).code);
 
     private void Fun_125_10(INetData data)
     {
@@ -76,10 +54,4 @@ public sealed partial class SpellbookControl : BaseControl<SpellbookControl>
     }
 
     private void Fun_125_12(INetData data) => Mode.UpdateActiveTime(data.Read<SpellbookActiveTimeMsg_125_12>().time);
-
-    private void Dressed(ushort code)
-    {
-        WaitingView.Instance.CloseView();
-        if (!Refused(code)) Mode.UpdateSpellbookEquip();
-    }
 }

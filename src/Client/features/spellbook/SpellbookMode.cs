@@ -3,25 +3,20 @@ namespace com.game.module.Spellbook;
 /// <summary>The spellbook that hovers beside the player. It has to be claimed before it can be raised.</summary>
 public sealed partial class SpellbookMode() : CompanionTrackMode<SpellbookMode>(UPDATE_SPELLBOOK_STOPAUTO)
 {
-    public const int UPDATE_SPELLBOOK_ADVANCE_INFO = Info, UPDATE_SPELLBOOK_ADVANCE = Advanced, UPDATE_SPELLBOOK_ADVANCE_TALENT = Talent,
+    public const int UPDATE_SPELLBOOK_ADVANCE_INFO = Recorded, UPDATE_SPELLBOOK_ADVANCE = Advanced, UPDATE_SPELLBOOK_ADVANCE_TALENT = Talent,
         UPDATE_SPELLBOOK_ADVANCE_GROWUP = Growth, UPDATE_SPELLBOOK_ADVANCE_GET_REWARD = Rewarded, UPDATE_SPELLBOOK_ADVANCE_EQUIP = Equipped,
         UPDATE_SPELLBOOK_OUT = Out, UPDATE_SPELLBOOK_SKILLUP = SkillRaised, UPDATE_SPELLBOOK_STOPAUTO = 31;
 
-    public SpellbookAdvanceInfoMsg_125_1? m_CurSpellbookAdvanceInfo { get; private set; }
-    public SpellbookTalentUpMsg_125_4? m_CurSpellbookTalent { get; private set; }
-    public SpellbookGrowUpMsg_125_5? m_CurSpellbookGrowUp { get; private set; }
+    public SpellbookAdvanceInfoMsg_125_1? m_CurSpellbookAdvanceInfo => (SpellbookAdvanceInfoMsg_125_1?)Info;
+    public TrackTalent? m_CurSpellbookTalent => LastTalent;
+    public TrackGrowth? m_CurSpellbookGrowUp => LastGrowth;
     public List<PGoods> SpellbookEquipList => Worn;
 
     public override TrackTraits Traits { get; } =
         new(AdvancetipsView.Tipstype.Spellbook, GoodsConst.EquipType.SpellbookEquip, ConfirmCommands.SPELLBOOK_ADVANCED, Feast: 10006, 47001, 47101, 47201, 47301);
 
     public override TrackRequests Requests => SpellbookControl.Instance.Requests;
-    public override uint? TalentReply => m_CurSpellbookTalent?.talent;
-    public override uint? GrowthReply => m_CurSpellbookGrowUp?.grow;
     public override int LastStage => BaseDataMgr.instance.CountOf<SysSpellbook>();
-
-    protected override TrackState? Record =>
-        m_CurSpellbookAdvanceInfo is { } it ? new(it.lvl, it.star, it.talent, it.grow, it.bless, it.blessExpire, it.normalSkills) : null;
 
     public static TrackStage StageOf(SysSpellbook row) => new(row.level, row.name, row.color, row.att, row.bless_value, row.goods, row.clear, row.rewards)
     {
@@ -45,30 +40,15 @@ public sealed partial class SpellbookMode() : CompanionTrackMode<SpellbookMode>(
     public bool CheckSpellbookAdvanceTips() =>
         Now.Stage is >= 1 and <= LastRemindedStage && (CheckAptitudeTips() || CheckGrowupTips() || CheckEquipTips() || HoldsAdvanceCost);
 
-    public void UpdateSpellbookAdvanceInfo(SpellbookAdvanceInfoMsg_125_1 info)
-    {
-        var left = m_CurSpellbookAdvanceInfo is { } before ? new SpellbookAdvancetipsMode(before) : null;
-        m_CurSpellbookAdvanceInfo = info;
-        TakeRecord(left);
-    }
-
-    public void UpdateSpellbookAdvance(bool isstop) => DataUpdate(isstop ? UPDATE_SPELLBOOK_STOPAUTO : UPDATE_SPELLBOOK_ADVANCE);
-
-    public void UpdateSpellbookAdvanceTalent(SpellbookTalentUpMsg_125_4 info)
-    {
-        m_CurSpellbookTalent = info;
-        DataUpdate(UPDATE_SPELLBOOK_ADVANCE_TALENT);
-    }
-
-    public void UpdateSpellbookAdvanceGrowUp(SpellbookGrowUpMsg_125_5 info)
-    {
-        m_CurSpellbookGrowUp = info;
-        DataUpdate(UPDATE_SPELLBOOK_ADVANCE_GROWUP);
-    }
-
-    public void UpdateSpellbookEquip() => DataUpdate(UPDATE_SPELLBOOK_ADVANCE_EQUIP);
+    public void UpdateSpellbookAdvanceInfo(SpellbookAdvanceInfoMsg_125_1 info) => TakeInfo(info);
+    public void UpdateSpellbookAdvance(bool isstop) => EndAttempt(isstop);
+    public void UpdateSpellbookAdvanceTalent(TrackTalent info) => TakeTalent(info);
+    public void UpdateSpellbookAdvanceGrowUp(TrackGrowth info) => TakeGrowth(info);
+    public void UpdateSpellbookEquip() => UpdateEquip();
 
     public void UpdateSkillUpMsg(SpellbookSkillUpMsg_125_11 msg) => TakeSkill(Now.Skills.FirstOrDefault(slot => slot.key == msg.pos), msg.newSkill);
+
+    protected override TrackAdvancetipsMode NextAfter(TrackInfo left) => new SpellbookAdvancetipsMode(left);
 
     [At(MainDot.Spellbook)]
     private bool HasNews() => ShowTips;

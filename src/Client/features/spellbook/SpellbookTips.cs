@@ -1,6 +1,6 @@
 namespace com.game.module.Spellbook;
 
-public sealed class SpellbookAdvancetipsMode(SpellbookAdvanceInfoMsg_125_1 m_CurSpellbookAdvanceInfo)
+public sealed class SpellbookAdvancetipsMode(TrackInfo m_CurSpellbookAdvanceInfo)
     : TrackAdvancetipsMode(SpellbookMode.Instance, m_CurSpellbookAdvanceInfo.lvl)
 {
     public static Dictionary<PropertyConst, int> AllAttr(uint ilvl) => SpellbookMode.Instance.AllAttr(ilvl);

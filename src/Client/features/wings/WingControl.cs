@@ -2,10 +2,8 @@ namespace com.game.module.Wings;
 
 /// <summary>The wings that everybody raises.</summary>
 [At(FirstConnect.WingControl)]
-public sealed partial class WingControl : BaseControl<WingControl>
+public sealed partial class WingControl : StarredTrackControl<WingControl, WingNewMode>
 {
-    private static WingNewMode Mode => WingNewMode.Instance;
-
     internal TrackRequests Requests => new(request1, request2, request3, request4, request5, request8, request10, request11);
 
     [At(RoleEntered.Wing)]
@@ -30,50 +28,14 @@ public sealed partial class WingControl : BaseControl<WingControl>
     }
 
     private void Fun_51_1(INetData data) => Mode.UpdateWinginfoMsg(data.Read<WingInfoMsg_51_1>());
-
-    private void Fun_51_2(INetData data)
-    {
-        var message = data.Read<WingAdvanceMsg_51_2>();
-        if (Mode.RefusesAttempt(message.code)) return;
-        TrackEffects.Doubled(message.isDouble);
-        Mode.UpdateJinjieMsg(message);
-    }
-
-    private void Fun_51_3(INetData data)
-    {
-        var message = data.Read<WingTalentUpMsg_51_3>();
-        if (!Refused(message.code)) Mode.UpdateZiZhiMsg(message);
-    }
-
-    private void Fun_51_4(INetData data)
-    {
-        var message = data.Read<WingGrowUpMsg_51_4>();
-        if (!Refused(message.code)) Mode.UpdateGrowUpMsg(message);
-    }
-
+    private void Fun_51_2(INetData data) => Attempted(data.Read<WingAdvanceMsg_51_2>());
+    private void Fun_51_3(INetData data) => Talent(data.Read<WingTalentUpMsg_51_3>());
+    private void Fun_51_4(INetData data) => Growth(data.Read<WingGrowUpMsg_51_4>());
     private void Fun_51_5(INetData data) => Refused(data.Read<WingSkillUpMsg_51_5>().code);
-
     private void Fun_51_6(INetData data) => Mode.UpdateSkillUpMsg(data.Read<WingSkillUpdateMsg_51_6>());
-
     private void Fun_51_7(INetData data) => Mode.UpdateZFvMsg();
-
-    private void Fun_51_8(INetData data)
-    {
-        if (!Refused(data.Read<WingGetAdvanceRewardMsg_51_8>().code)) Mode.UpdatelqjlMsg();
-    }
-
-    private void Fun_51_9(INetData data)
-    {
-        if (!Refused(data.Read<WingChangeFigureMsg_51_9>().code)) Mode.UpdateImage();
-    }
-
-    private void Fun_51_10(INetData data)
-    {
-        if (!Refused(data.Read<WingPutonEquipMsg_51_10>().code)) Mode.UpdataWingEquip2();
-    }
-
-    private void Fun_51_11(INetData data)
-    {
-        if (!Refused(data.Read<WingPutoffEquipMsg_51_11>().code)) Mode.UpdataWingEquip2();
-    }
+    private void Fun_51_8(INetData data) => Rewarded(data.Read<WingGetAdvanceRewardMsg_51_8>().code);
+    private void Fun_51_9(INetData data) => LookChanged(data.Read<WingChangeFigureMsg_51_9>().code);
+    private void Fun_51_10(INetData data) => Dressed(data.Read<WingPutonEquipMsg_51_10>().code);
+    private void Fun_51_11(INetData data) => Dressed(data.Read<WingPutoffEquipMsg_51_11>().code);
 }

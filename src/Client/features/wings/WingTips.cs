@@ -1,6 +1,6 @@
 namespace com.game.module.Wings;
 
-public sealed class WingAdvancetipsMode(WingInfoMsg_51_1 winginfo) : TrackAdvancetipsMode(WingNewMode.Instance, winginfo.lvl)
+public sealed class WingAdvancetipsMode(HeroTrackInfo winginfo) : TrackAdvancetipsMode(WingNewMode.Instance, winginfo.lvl)
 {
     private uint Look => WingNewMode.Instance.WingAdvancedIdList.ElementAtOrDefault(Reached - 1);
 

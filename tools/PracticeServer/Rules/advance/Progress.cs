@@ -7,6 +7,9 @@ public sealed class Progress
     public uint Talent, Grow, Wish, Tries, WishEnds;
     public List<PKeyValue> Skills = [];
 
+    /// <summary>When it was first offered, on a track that has to be claimed.</summary>
+    public uint Offered;
+
     /// <summary>The stage that others see; 0 for none.</summary>
     public byte Look;
 

@@ -52,6 +52,23 @@ public abstract partial class Track(string name, int gate, byte location, GoodsC
         hero.Send(Info(Of(hero)));
     }
 
+    /// <summary>The first time that it is asked for is the time of the offer.</summary>
+    protected uint OfferedAt(Hero hero)
+    {
+        var progress = Of(hero);
+        if (progress.Offered == 0) progress.Offered = hero.Clock.Now;
+        return progress.Offered;
+    }
+
+    /// <summary>Begins it for a diamond on the day of the offer, and for nothing later.</summary>
+    protected void AcceptOffer(Hero hero)
+    {
+        hero.NeedGate(gate);
+        Need(Of(hero).Stage == 0, No.AlreadyYours);
+        if (OfferedAt(hero) >= hero.Clock.Midnight) hero.Pay(Diamonds(1));
+        Begin(hero);
+    }
+
     /// <summary>Puts a hero at the first star of a stage, with the skills that it has by then.</summary>
     public Progress Reach(Hero hero, int stage)
     {

@@ -11,25 +11,15 @@ public sealed class DancerTrack() : CompanionTrack(WeaponTrack.Dancer, UIGuideCo
 
     private const int LongestName = 7, OneInTheCast = 5;
 
-    public sealed class Offered { public uint At; }
-
     protected override bool BeginsByItself => false;
 
     internal override int Ranking => RankMode.DANCER;
 
     public static object On(Hero hero, Request_124_1 _) => One.InfoOf(hero);
-
-    public static object On(Hero hero, Request_124_2 request)
-    {
-        One.Wear(hero, (byte)Math.Min(request.lvl, byte.MaxValue));
-        return new DancerActiveMsg_124_2();
-    }
-
+    public static object On(Hero hero, Request_124_2 request) => One.Wear<DancerActiveMsg_124_2>(hero, (byte)Math.Min(request.lvl, byte.MaxValue));
     public static object On(Hero hero, Request_124_3 request) => new DancerAdvanceMsg_124_3 { isDouble = One.Attempt(hero, request.isAutoBuy) };
-
-    public static object On(Hero hero, Request_124_4 _) => new DancerTalentUpMsg_124_4 { talent = One.TakeTalent(hero) };
-
-    public static object On(Hero hero, Request_124_5 _) => new DancerGrowUpMsg_124_5 { grow = One.TakeGrowth(hero) };
+    public static object On(Hero hero, Request_124_4 _) => One.TakeTalent<DancerTalentUpMsg_124_4>(hero);
+    public static object On(Hero hero, Request_124_5 _) => One.TakeGrowth<DancerGrowUpMsg_124_5>(hero);
 
     public static object On(Hero hero, Request_124_7 request)
     {
@@ -37,24 +27,12 @@ public sealed class DancerTrack() : CompanionTrack(WeaponTrack.Dancer, UIGuideCo
         return new DancerGetAdvanceRewardMsg_124_7 { lvl = request.lvl };
     }
 
-    public static object On(Hero hero, Request_124_8 request)
-    {
-        One.PutOn(hero, request.id);
-        return new DancerPutonEquipMsg_124_8();
-    }
-
-    public static object On(Hero hero, Request_124_9 request)
-    {
-        One.TakeOff(hero, request.id);
-        return new DancerPutoffEquipMsg_124_9();
-    }
+    public static object On(Hero hero, Request_124_8 request) => One.PutOn<DancerPutonEquipMsg_124_8>(hero, request.id);
+    public static object On(Hero hero, Request_124_9 request) => One.TakeOff<DancerPutoffEquipMsg_124_9>(hero, request.id);
 
     public static object On(Hero hero, Request_124_10 _)
     {
-        hero.NeedGate(UIGuideConst.UI_DANCER);
-        Need(One.Of(hero).Stage == 0, No.AlreadyYours);
-        if (OfferedAt(hero) >= hero.Clock.Midnight) hero.Pay(Diamonds(1));
-        One.Begin(hero);
+        One.AcceptOffer(hero);
         hero.Send(WeaponTrack.One.InfoOf(hero)); // which has waited for her
         return new DancerGetDancerMsg_124_10();
     }
@@ -62,7 +40,7 @@ public sealed class DancerTrack() : CompanionTrack(WeaponTrack.Dancer, UIGuideCo
     public static object On(Hero hero, Request_124_11 request) => new DancerSkillUpMsg_124_11 { pos = request.pos, newSkill = One.Teach(hero, request.pos) };
 
     public static object On(Hero hero, Request_124_12 _) =>
-        new DancerActiveTimeMsg_124_12 { time = hero.Level >= Row<SysGuideLimitVo>(UIGuideConst.UI_DANCER).lvl ? OfferedAt(hero) : 0 };
+        new DancerActiveTimeMsg_124_12 { time = hero.Level >= Row<SysGuideLimitVo>(UIGuideConst.UI_DANCER).lvl ? One.OfferedAt(hero) : 0 };
 
     /// <summary>Whoever is named goes out.</summary>
     public static object On(Hero hero, Request_124_13 request)
@@ -91,12 +69,13 @@ public sealed class DancerTrack() : CompanionTrack(WeaponTrack.Dancer, UIGuideCo
         if (hero.Id % OneInTheCast == 0) Of(hero).Look = Of(hero).Stage;
     }
 
-    protected override object Info(Progress it) => new DancerAdvanceInfoMsg_124_1
+    protected override object Info(Progress it)
     {
-        lvl = it.Stage, star = it.Star, talent = it.Talent, grow = it.Grow, bless = it.Wish, blessCount = it.Tries, blessExpire = it.WishEnds,
-        talentSkill = FindRow<SysDancerAdvanceVo>(it.Stage)?.talent_skill ?? 0, normalSkills = it.Skills,
-        nameList = [.. it.Names.Select(static name => new PKeyString { key = name.Key, val = name.Value })],
-    };
+        var info = Told<DancerAdvanceInfoMsg_124_1>(it);
+        info.talentSkill = FindRow<SysDancerAdvanceVo>(it.Stage)?.talent_skill ?? 0;
+        info.nameList = [.. it.Names.Select(static name => new PKeyString { key = name.Key, val = name.Value })];
+        return info;
+    }
 
     protected override object Lapse() => new DancerBlessExpireMsg_124_6();
 
@@ -108,6 +87,4 @@ public sealed class DancerTrack() : CompanionTrack(WeaponTrack.Dancer, UIGuideCo
     }
 
     private static DancerChangeNameMsg_124_13 Naming(Hero hero, Progress it) => new() { id = hero.Id, lvl = it.Look, name = it.Names[it.Look] };
-
-    private static uint OfferedAt(Hero hero) => hero.Record<Offered>() is { At: 0 } offer ? offer.At = hero.Clock.Now : hero.Record<Offered>().At;
 }

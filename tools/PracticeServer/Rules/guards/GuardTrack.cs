@@ -20,39 +20,13 @@ public sealed class GuardTrack() : Track("guardian", UIGuideConst.UI_GUIDE_Guard
         return new GuardAdvanceMsg_63_2 { lvl = it.Stage, bless = it.Wish, blessCount = it.Tries, blessExpire = it.WishEnds };
     }
 
-    public static object On(Hero hero, Request_63_3 _) => new GuardTalentUpMsg_63_3 { talent = One.TakeTalent(hero) };
-
-    public static object On(Hero hero, Request_63_4 _) => new GuardGrowUpMsg_63_4 { grow = One.TakeGrowth(hero) };
-
-    public static object On(Hero hero, Request_63_5 request)
-    {
-        hero.Send(new GuardSkillUpdateMsg_63_6 { skillList = One.RaiseSkill(hero, request.pos) });
-        return new GuardSkillUpMsg_63_5();
-    }
-
-    public static object On(Hero hero, Request_63_8 request)
-    {
-        One.Claim(hero, request.lvl);
-        return new GuardGetAdvanceRewardMsg_63_8();
-    }
-
-    public static object On(Hero hero, Request_63_9 request)
-    {
-        One.Wear(hero, Math.Max(request.lvl, (byte)1));
-        return new GuardChangeFigureMsg_63_9();
-    }
-
-    public static object On(Hero hero, Request_63_10 request)
-    {
-        One.PutOn(hero, request.id);
-        return new GuardPutonEquipMsg_63_10();
-    }
-
-    public static object On(Hero hero, Request_63_11 request)
-    {
-        One.TakeOff(hero, request.id);
-        return new GuardPutoffEquipMsg_63_11();
-    }
+    public static object On(Hero hero, Request_63_3 _) => One.TakeTalent<GuardTalentUpMsg_63_3>(hero);
+    public static object On(Hero hero, Request_63_4 _) => One.TakeGrowth<GuardGrowUpMsg_63_4>(hero);
+    public static object On(Hero hero, Request_63_5 request) => One.RaiseSkill<GuardSkillUpMsg_63_5, GuardSkillUpdateMsg_63_6>(hero, request.pos);
+    public static object On(Hero hero, Request_63_8 request) => One.Claim<GuardGetAdvanceRewardMsg_63_8>(hero, request.lvl);
+    public static object On(Hero hero, Request_63_9 request) => One.Wear<GuardChangeFigureMsg_63_9>(hero, Math.Max(request.lvl, (byte)1));
+    public static object On(Hero hero, Request_63_10 request) => One.PutOn<GuardPutonEquipMsg_63_10>(hero, request.id);
+    public static object On(Hero hero, Request_63_11 request) => One.TakeOff<GuardPutoffEquipMsg_63_11>(hero, request.id);
 
     public static void On(Hero hero, PRoleAttr sheet) => sheet.guard = One.Of(hero).Look;
 

@@ -13,31 +13,11 @@ public sealed class MountTrack() : Track("mount", UIGuideConst.UI_GUIDE_MOUNT_AD
     internal override int Ranking => RankMode.MOUNT;
 
     public static object On(Hero hero, Request_68_1 _) => One.InfoOf(hero);
-
-    public static object On(Hero hero, Request_68_2 request)
-    {
-        var (isDouble, it) = (One.Advance(hero, request.isAutoBuy), One.Of(hero));
-        return new MountAdvanceAdvanceMsg_68_2
-        {
-            lvl = it.Stage, star = it.Star, bless = it.Wish, blessCount = it.Tries, blessExpire = it.WishEnds, isDouble = isDouble ? (byte)1 : (byte)0,
-        };
-    }
-
-    public static object On(Hero hero, Request_68_3 _) => new MountAdvanceTalentUpMsg_68_3 { talent = One.TakeTalent(hero) };
-
-    public static object On(Hero hero, Request_68_4 _) => new MountAdvanceGrowUpMsg_68_4 { grow = One.TakeGrowth(hero) };
-
-    public static object On(Hero hero, Request_68_5 request)
-    {
-        hero.Send(new MountAdvanceSkillUpdateMsg_68_6 { skillList = One.RaiseSkill(hero, request.pos) });
-        return new MountAdvanceSkillUpMsg_68_5();
-    }
-
-    public static object On(Hero hero, Request_68_8 request)
-    {
-        One.Claim(hero, request.lvl);
-        return new MountAdvanceGetAdvanceRewardMsg_68_8();
-    }
+    public static object On(Hero hero, Request_68_2 request) => One.Advance<MountAdvanceAdvanceMsg_68_2>(hero, request.isAutoBuy);
+    public static object On(Hero hero, Request_68_3 _) => One.TakeTalent<MountAdvanceTalentUpMsg_68_3>(hero);
+    public static object On(Hero hero, Request_68_4 _) => One.TakeGrowth<MountAdvanceGrowUpMsg_68_4>(hero);
+    public static object On(Hero hero, Request_68_5 request) => One.RaiseSkill<MountAdvanceSkillUpMsg_68_5, MountAdvanceSkillUpdateMsg_68_6>(hero, request.pos);
+    public static object On(Hero hero, Request_68_8 request) => One.Claim<MountAdvanceGetAdvanceRewardMsg_68_8>(hero, request.lvl);
 
     public static object On(Hero hero, Request_68_9 request)
     {
@@ -48,17 +28,8 @@ public sealed class MountTrack() : Track("mount", UIGuideConst.UI_GUIDE_MOUNT_AD
         return new MountAdvanceRideMsg_68_9();
     }
 
-    public static object On(Hero hero, Request_68_10 request)
-    {
-        One.PutOn(hero, request.id);
-        return new MountAdvancePutonEquipMsg_68_10();
-    }
-
-    public static object On(Hero hero, Request_68_11 request)
-    {
-        One.TakeOff(hero, request.id);
-        return new MountAdvancePutoffEquipMsg_68_11();
-    }
+    public static object On(Hero hero, Request_68_10 request) => One.PutOn<MountAdvancePutonEquipMsg_68_10>(hero, request.id);
+    public static object On(Hero hero, Request_68_11 request) => One.TakeOff<MountAdvancePutoffEquipMsg_68_11>(hero, request.id);
 
     public static void On(Hero hero, PRoleAttr sheet)
     {
@@ -67,10 +38,7 @@ public sealed class MountTrack() : Track("mount", UIGuideConst.UI_GUIDE_MOUNT_AD
 
     public override TrackStage? StageAt(int level) => FindRow<SysMountAdvance>(level) is { } row ? TrackStage.Of(row) : null;
 
-    protected override object Info(Progress it) => new MountAdvanceInfoMsg_68_1
-    {
-        lvl = it.Stage, star = it.Star, talent = it.Talent, grow = it.Grow, bless = it.Wish, blessCount = it.Tries, blessExpire = it.WishEnds, skillList = it.Skills,
-    };
+    protected override object Info(Progress it) => Told<MountAdvanceInfoMsg_68_1>(it);
 
     protected override object Lapse() => new MountAdvanceBlessExpireMsg_68_7();
 

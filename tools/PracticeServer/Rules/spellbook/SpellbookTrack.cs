@@ -22,10 +22,8 @@ public sealed class SpellbookTrack() : CompanionTrack("spellbook", UIGuideConst.
     }
 
     public static object On(Hero hero, Request_125_3 request) => new SpellbookAdvanceMsg_125_3 { isDouble = One.Attempt(hero, request.isAutoBuy) };
-
-    public static object On(Hero hero, Request_125_4 _) => new SpellbookTalentUpMsg_125_4 { talent = One.TakeTalent(hero) };
-
-    public static object On(Hero hero, Request_125_5 _) => new SpellbookGrowUpMsg_125_5 { grow = One.TakeGrowth(hero) };
+    public static object On(Hero hero, Request_125_4 _) => One.TakeTalent<SpellbookTalentUpMsg_125_4>(hero);
+    public static object On(Hero hero, Request_125_5 _) => One.TakeGrowth<SpellbookGrowUpMsg_125_5>(hero);
 
     public static object On(Hero hero, Request_125_7 request)
     {
@@ -33,17 +31,8 @@ public sealed class SpellbookTrack() : CompanionTrack("spellbook", UIGuideConst.
         return new SpellbookGetAdvanceRewardMsg_125_7 { lvl = request.lvl };
     }
 
-    public static object On(Hero hero, Request_125_8 request)
-    {
-        One.PutOn(hero, request.id);
-        return new SpellbookPutonEquipMsg_125_8();
-    }
-
-    public static object On(Hero hero, Request_125_9 request)
-    {
-        One.TakeOff(hero, request.id);
-        return new SpellbookPutoffEquipMsg_125_9();
-    }
+    public static object On(Hero hero, Request_125_8 request) => One.PutOn<SpellbookPutonEquipMsg_125_8>(hero, request.id);
+    public static object On(Hero hero, Request_125_9 request) => One.TakeOff<SpellbookPutoffEquipMsg_125_9>(hero, request.id);
 
     public static object On(Hero hero, Request_125_10 _)
     {
@@ -57,11 +46,12 @@ public sealed class SpellbookTrack() : CompanionTrack("spellbook", UIGuideConst.
 
     public override TrackStage? StageAt(int level) => FindRow<SysSpellbook>(level) is { } row ? SpellbookMode.StageOf(row) : null;
 
-    protected override object Info(Progress it) => new SpellbookAdvanceInfoMsg_125_1
+    protected override object Info(Progress it)
     {
-        lvl = it.Stage, star = it.Star, talent = it.Talent, grow = it.Grow, bless = it.Wish, blessCount = it.Tries, blessExpire = it.WishEnds,
-        talentSkill = FindRow<SysSpellbook>(it.Stage)?.talent_skill ?? 0, normalSkills = it.Skills,
-    };
+        var info = Told<SpellbookAdvanceInfoMsg_125_1>(it);
+        info.talentSkill = FindRow<SysSpellbook>(it.Stage)?.talent_skill ?? 0;
+        return info;
+    }
 
     protected override object Lapse() => new SpellbookBlessExpireMsg_125_6();
 

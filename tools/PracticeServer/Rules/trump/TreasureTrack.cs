@@ -12,38 +12,21 @@ public sealed class TreasureTrack() : CompanionTrack("treasure", UIGuideConst.UI
     internal override int Ranking => RankMode.PET;
 
     public static object On(Hero hero, Request_38_49 _) => One.InfoOf(hero);
-
     public static object On(Hero hero, Request_38_50 request) => new TrumpAdvanceMsg_38_50 { isDouble = One.Attempt(hero, request.isAutoBuy) };
-
-    public static object On(Hero hero, Request_38_51 _) => new TrumpTalentUpMsg_38_51 { talent = One.TakeTalent(hero) };
-
-    public static object On(Hero hero, Request_38_52 _) => new TrumpGrowUpMsg_38_52 { grow = One.TakeGrowth(hero) };
-
-    public static object On(Hero hero, Request_38_54 request)
-    {
-        One.Claim(hero, request.lvl);
-        return new TrumpGetAdvanceRewardMsg_38_54();
-    }
-
-    public static object On(Hero hero, Request_38_55 request)
-    {
-        One.PutOn(hero, request.id);
-        return new TrumpPutonEquipMsg_38_55();
-    }
-
-    public static object On(Hero hero, Request_38_56 request)
-    {
-        One.TakeOff(hero, request.id);
-        return new TrumpPutoffEquipMsg_38_56();
-    }
+    public static object On(Hero hero, Request_38_51 _) => One.TakeTalent<TrumpTalentUpMsg_38_51>(hero);
+    public static object On(Hero hero, Request_38_52 _) => One.TakeGrowth<TrumpGrowUpMsg_38_52>(hero);
+    public static object On(Hero hero, Request_38_54 request) => One.Claim<TrumpGetAdvanceRewardMsg_38_54>(hero, request.lvl);
+    public static object On(Hero hero, Request_38_55 request) => One.PutOn<TrumpPutonEquipMsg_38_55>(hero, request.id);
+    public static object On(Hero hero, Request_38_56 request) => One.TakeOff<TrumpPutoffEquipMsg_38_56>(hero, request.id);
 
     public override TrackStage? StageAt(int level) => FindRow<SysTrumpAdvance>(level) is { } row ? TrumpMode.StageOf(row) : null;
 
-    protected override object Info(Progress it) => new TrumpAdvanceInfoMsg_38_49
+    protected override object Info(Progress it)
     {
-        lvl = it.Stage, star = it.Star, talent = it.Talent, grow = it.Grow, bless = it.Wish, blessCount = it.Tries, blessExpire = it.WishEnds,
-        talentSkill = FindRow<SysTrumpAdvance>(it.Stage)?.talent_skill ?? 0, normalSkills = [.. FindRow<SysTrumpAdvance>(it.Stage)?.normal_skill ?? []],
-    };
+        var info = Told<TrumpAdvanceInfoMsg_38_49>(it);
+        if (FindRow<SysTrumpAdvance>(it.Stage) is { } row) (info.talentSkill, info.normalSkills) = (row.talent_skill, [.. row.normal_skill]);
+        return info;
+    }
 
     protected override object Lapse() => new TrumpBlessExpireMsg_38_53();
 

@@ -11,49 +11,14 @@ public sealed class WingTrack() : Track("wings", UIGuideConst.UI_GUIDE_WING, Goo
     internal override int Ranking => RankMode.WIND;
 
     public static object On(Hero hero, Request_51_1 _) => One.InfoOf(hero);
-
-    public static object On(Hero hero, Request_51_2 request)
-    {
-        var (isDouble, it) = (One.Advance(hero, request.isAutoBuy), One.Of(hero));
-        return new WingAdvanceMsg_51_2
-        {
-            lvl = it.Stage, star = it.Star, bless = it.Wish, blessCount = it.Tries, blessExpire = it.WishEnds, isDouble = isDouble ? (byte)1 : (byte)0,
-        };
-    }
-
-    public static object On(Hero hero, Request_51_3 _) => new WingTalentUpMsg_51_3 { talent = One.TakeTalent(hero) };
-
-    public static object On(Hero hero, Request_51_4 _) => new WingGrowUpMsg_51_4 { grow = One.TakeGrowth(hero) };
-
-    public static object On(Hero hero, Request_51_5 request)
-    {
-        hero.Send(new WingSkillUpdateMsg_51_6 { skillList = One.RaiseSkill(hero, request.pos) });
-        return new WingSkillUpMsg_51_5();
-    }
-
-    public static object On(Hero hero, Request_51_8 request)
-    {
-        One.Claim(hero, request.lvl);
-        return new WingGetAdvanceRewardMsg_51_8();
-    }
-
-    public static object On(Hero hero, Request_51_9 request)
-    {
-        One.Wear(hero, request.lvl);
-        return new WingChangeFigureMsg_51_9();
-    }
-
-    public static object On(Hero hero, Request_51_10 request)
-    {
-        One.PutOn(hero, request.id);
-        return new WingPutonEquipMsg_51_10();
-    }
-
-    public static object On(Hero hero, Request_51_11 request)
-    {
-        One.TakeOff(hero, request.id);
-        return new WingPutoffEquipMsg_51_11();
-    }
+    public static object On(Hero hero, Request_51_2 request) => One.Advance<WingAdvanceMsg_51_2>(hero, request.isAutoBuy);
+    public static object On(Hero hero, Request_51_3 _) => One.TakeTalent<WingTalentUpMsg_51_3>(hero);
+    public static object On(Hero hero, Request_51_4 _) => One.TakeGrowth<WingGrowUpMsg_51_4>(hero);
+    public static object On(Hero hero, Request_51_5 request) => One.RaiseSkill<WingSkillUpMsg_51_5, WingSkillUpdateMsg_51_6>(hero, request.pos);
+    public static object On(Hero hero, Request_51_8 request) => One.Claim<WingGetAdvanceRewardMsg_51_8>(hero, request.lvl);
+    public static object On(Hero hero, Request_51_9 request) => One.Wear<WingChangeFigureMsg_51_9>(hero, request.lvl);
+    public static object On(Hero hero, Request_51_10 request) => One.PutOn<WingPutonEquipMsg_51_10>(hero, request.id);
+    public static object On(Hero hero, Request_51_11 request) => One.TakeOff<WingPutoffEquipMsg_51_11>(hero, request.id);
 
     public static void On(Hero hero, PRoleAttr sheet)
     {
@@ -62,10 +27,7 @@ public sealed class WingTrack() : Track("wings", UIGuideConst.UI_GUIDE_WING, Goo
 
     public override TrackStage? StageAt(int level) => FindRow<SysWingGrowVo>(level) is { } row ? TrackStage.Of(row, color: 0) : null;
 
-    protected override object Info(Progress it) => new WingInfoMsg_51_1
-    {
-        lvl = it.Stage, star = it.Star, talent = it.Talent, grow = it.Grow, bless = it.Wish, blessCount = it.Tries, blessExpire = it.WishEnds, skillList = it.Skills,
-    };
+    protected override object Info(Progress it) => Told<WingInfoMsg_51_1>(it);
 
     protected override object Lapse() => new WingBlessExpireMsg_51_7();
 

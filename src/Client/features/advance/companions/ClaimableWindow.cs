@@ -1,14 +1,10 @@
 namespace com.game.module.Advance;
 
 /// <summary>Until its companion has been claimed it shows the first stage, and the button that claims it.</summary>
-public abstract partial class ClaimableWindow<T, TMode> : CompanionWindow<T, TMode>
+public abstract class ClaimableWindow<T, TMode> : CompanionWindow<T, TMode>
     where T : ClaimableWindow<T, TMode>, new() where TMode : CompanionTrackMode<TMode>, new()
 {
-    private const uint firstdaydiamcost = 1;
-
-    [Child("left/btn_FirstDay")] private Button btn_FirstDay;
-    [Child("left/btn_FirstDay/label")] private Label price;
-    [Child("left/btn_FirstDay/wordtips")] private Label wordtips;
+    private ClaimButton offer;
 
     protected abstract bool IsFree { get; }
 
@@ -17,8 +13,7 @@ public abstract partial class ClaimableWindow<T, TMode> : CompanionWindow<T, TMo
     protected override void Init()
     {
         base.Init();
-        btn_FirstDay.onClick = _ => Claim();
-        wordtips.Text = Word("DancerAdvanceView_1400", OpenLevelLimitManager.GetOpenLevel(panelID));
+        offer = new(FindChild("left/btn_FirstDay")!, Claim, panelID);
     }
 
     protected override void HandleAfterOpenView()
@@ -35,10 +30,7 @@ public abstract partial class ClaimableWindow<T, TMode> : CompanionWindow<T, TMo
 
     private void ShowOffer()
     {
-        btn_FirstDay.SetActive(!HasBegun);
-        if (HasBegun) return;
-        btn_FirstDay.SetActive("diam", !IsFree);
-        wordtips.Object.SetActive(!IsFree);
-        price.Text = IsFree ? Word("ShenBingView_1700") : Word("ShenBingView_1600", firstdaydiamcost);
+        if (HasBegun) offer.Hide();
+        else offer.Show(IsFree);
     }
 }

@@ -28,10 +28,15 @@ public abstract class CompanionTrackMode<T>(int stop) : CompanionMode<T> where T
 {
     public const int UpdatePetEquip = 11;
 
-    protected const int Info = 20, Advanced = 21, Talent = 22, Growth = 23, Rewarded = 26, Equipped = 27, Out = 29, SkillRaised = 30;
+    protected const int Recorded = 20, Advanced = 21, Talent = 22, Growth = 23, Rewarded = 26, Equipped = 27, Out = 29, SkillRaised = 30;
 
-    public override TrackCodes Codes { get; } = new(Info, Advanced, Talent, Growth, SkillRaised, Rewarded, Out, Equipped, UpdatePetEquip, stop);
+    public override TrackCodes Codes { get; } = new(Recorded, Advanced, Talent, Growth, SkillRaised, Rewarded, Out, Equipped, UpdatePetEquip, stop);
     public override bool NeedReCheckTips { get; set; } = true;
+
+    protected TrackInfo? Info { get; private set; }
+
+    protected override TrackState? Record =>
+        Info is { } it ? new(it.lvl, it.star, it.talent, it.grow, it.bless, it.blessExpire, (it as CompanionInfo)?.normalSkills ?? []) : null;
 
     /// <summary>The server has said that the track has not begun.</summary>
     public bool IsUnclaimed => Record is { Stage: 0 };
@@ -39,21 +44,25 @@ public abstract class CompanionTrackMode<T>(int stop) : CompanionMode<T> where T
     /// <summary>The skill that the look of a stage brings along; 0 for none.</summary>
     public abstract uint TalentSkillAt(int level);
 
+    public void EndAttempt(bool isstop) => DataUpdate(isstop ? Codes.Stop : Advanced);
     public void UpdateGetAdvanceReward() => DataUpdate(Rewarded);
+    public void UpdateEquip() => DataUpdate(Equipped);
+
+    /// <summary>The preview of the stage that comes after a record.</summary>
+    protected abstract TrackAdvancetipsMode NextAfter(TrackInfo left);
 
     protected bool IsOffered(int gate) => IsUnclaimed && MeVo.instance.Level >= OpenLevelLimitManager.GetOpenLevel(gate);
 
-    /// <summary>Call it when the new record is stored.</summary>
-    /// <param name="left">The preview of a new stage, built on the record before; none for the first record.</param>
-    protected void TakeRecord(TrackAdvancetipsMode? left)
+    protected void TakeInfo(TrackInfo info)
     {
-        NeedReCheckTips = true;
-        if (IsNewStage(left?.Left, Now.Stage))
+        var before = Info;
+        (Info, NeedReCheckTips) = (info, true);
+        if (IsNewStage(before?.lvl, info.lvl))
         {
-            AdvancetipsView.Instance.OpenView(left!);
+            AdvancetipsView.Instance.OpenView(NextAfter(before!));
             DataUpdate(Codes.Stop);
         }
-        DataUpdate(Info);
+        DataUpdate(Codes.Info);
     }
 
     protected void TakeSkill(PKeyValue? slot, uint skill)

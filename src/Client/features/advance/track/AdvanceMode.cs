@@ -6,13 +6,17 @@ public abstract partial class AdvanceMode<T> : BaseMode<T>, IAdvanceTrack where 
     public abstract TrackTraits Traits { get; }
     public abstract TrackCodes Codes { get; }
     public abstract TrackRequests Requests { get; }
-    public abstract uint? TalentReply { get; }
-    public abstract uint? GrowthReply { get; }
     public abstract int LastStage { get; }
 
     /// <summary>What the last record says; none before the first.</summary>
     protected abstract TrackState? Record { get; }
 
+    /// <summary>The last replies to a pill.</summary>
+    protected TrackTalent? LastTalent { get; private set; }
+    protected TrackGrowth? LastGrowth { get; private set; }
+
+    public uint? TalentReply => LastTalent?.talent;
+    public uint? GrowthReply => LastGrowth?.grow;
     public virtual TrackState Now => Record ?? TrackState.None;
     public virtual bool HasRisen => false;
     public uint Stage => (uint)Now.Stage;
@@ -34,6 +38,18 @@ public abstract partial class AdvanceMode<T> : BaseMode<T>, IAdvanceTrack where 
     public void PutOn(uint id) => Requests.PutOn(id);
     public void TakeOff(uint id) => Requests.TakeOff(id);
     public virtual double getAtt(PGoods goods) => TrackPiece.Worth(goods);
+
+    public void TakeTalent(TrackTalent reply)
+    {
+        LastTalent = reply;
+        DataUpdate(Codes.Talent);
+    }
+
+    public void TakeGrowth(TrackGrowth reply)
+    {
+        LastGrowth = reply;
+        DataUpdate(Codes.Growth);
+    }
 
     public void UpdateEquipInfo(List<PGoods> goodsInfo)
     {

@@ -29,6 +29,10 @@ public abstract class HeroTrackMode<T> : AdvanceMode<T> where T : HeroTrackMode<
     /// <summary>The looks of the stages reached and of the next one; empty until the track has begun.</summary>
     protected List<uint> Looks { get; set; } = [];
 
+    public TrackTalent? zizhi => LastTalent;
+    public TrackGrowth? grow => LastGrowth;
+    public TrackSkills? skillupdata { get; private set; }
+
     protected abstract uint LookOf(int level);
 
     public void InitConfig() => Looks = Now.Stage == 0 ? [] : [.. Enumerable.Range(1, Math.Min(Now.Stage + 1, LastStage)).Select(LookOf)];
@@ -37,9 +41,18 @@ public abstract class HeroTrackMode<T> : AdvanceMode<T> where T : HeroTrackMode<
     public List<TrackStage> Skillwing() => [.. Enumerable.Range(1, LastStage).Select(StageAt).OfType<TrackStage>().Where(static stage => stage.Skills is [_, not 0, ..])];
 
     public void UpdataWingEquip(List<PGoods> goodsInfo) => UpdateEquipInfo(goodsInfo);
+    public void UpdateZiZhiMsg(TrackTalent msg) => TakeTalent(msg);
+    public void UpdateGrowUpMsg(TrackGrowth msg) => TakeGrowth(msg);
     public void UpdateSkillMsg() => DataUpdate(UPDATE_CODE_5);
     public void UpdatelqjlMsg() => DataUpdate(UPDATE_CODE_8);
     public void UpdateImage() => DataUpdate(UPDATE_CODE_9);
+    public void UpdataWingEquip2() => DataUpdate(UPDATE_CODE_10);
+
+    public virtual void UpdateSkillUpMsg(TrackSkills msg)
+    {
+        skillupdata = msg;
+        DataUpdate(UPDATE_CODE_6);
+    }
 
     /// <summary>The wish value has lapsed; the record still holds it.</summary>
     public void UpdateZFvMsg()
@@ -56,14 +69,14 @@ public abstract class HeroTrackMode<T> : AdvanceMode<T> where T : HeroTrackMode<
     }
 
     /// <summary>Call it when the new record is stored.</summary>
-    /// <param name="left">The preview of a new stage, built on the record before; none for the first record.</param>
-    protected void TakeRecord(TrackAdvancetipsMode? left)
+    /// <param name="next">The preview of the stage after that of the record before; none for the first record.</param>
+    protected void TakeRecord(TrackAdvancetipsMode? next)
     {
         attempt = null;
         InitConfig();
-        if (IsNewStage(left?.Left, Now.Stage))
+        if (IsNewStage(next?.Left, Now.Stage))
         {
-            AdvancetipsView.Instance.OpenView(left!);
+            AdvancetipsView.Instance.OpenView(next!);
             DataUpdate(UPDATE_STOPAUTO);
         }
         DataUpdate(UPDATE_CODE_1);

@@ -2,15 +2,11 @@ namespace com.game.module.Advance;
 
 /// <summary>The divine weapon in the player's hand. Until it is woken the panel shows its first stage, and the button that wakes it.</summary>
 [Guide(UIGuideConst.UI_ShenBing)]
-public sealed partial class ShenBingView : AdvanceWindow<ShenBingView>
+public sealed class ShenBingView : AdvanceWindow<ShenBingView>
 {
     public const string Template = "UI/ShenBing/ShenBingView.assetbundle";
 
-    private const uint firstdaydiamcost = 1;
-
-    [Child("left/btn_FirstDay")] private Button btn_FirstDay;
-    [Child("left/btn_FirstDay/label")] private Label price;
-    [Child("left/btn_FirstDay/wordtips")] private Label wordtips;
+    private ClaimButton offer;
 
     public override string url => Template;
     public override int panelID => UIGuideConst.UI_ShenBing;
@@ -27,8 +23,7 @@ public sealed partial class ShenBingView : AdvanceWindow<ShenBingView>
     protected override void Init()
     {
         base.Init();
-        btn_FirstDay.onClick = static _ => ShenBingControl.Instance.requestWeaponActive();
-        wordtips.Text = Word("DancerAdvanceView_1400", OpenLevelLimitManager.GetOpenLevel(panelID));
+        offer = new(FindChild("left/btn_FirstDay")!, ShenBingControl.Instance.requestWeaponActive);
     }
 
     protected override void HandleAfterOpenView()
@@ -59,10 +54,9 @@ public sealed partial class ShenBingView : AdvanceWindow<ShenBingView>
 
     private void ShowOffer()
     {
-        btn_FirstDay.SetActive(Mode.IsAsleep);
+        offer.Hide();
         if (!Mode.IsAsleep) return;
         Mode.UpdateWeaponActiveTime(Mode.Activetime);
-        btn_FirstDay.SetActive("diam", ShenBingMode.HasDancer && !Mode.isFree);
-        price.Text = !ShenBingMode.HasDancer ? Word("ShenBingView_2100") : Mode.isFree ? Word("ShenBingView_1700") : Word("ShenBingView_1600", firstdaydiamcost);
+        offer.Show(Mode.isFree, ShenBingMode.HasDancer ? null : Word("ShenBingView_2100"));
     }
 }

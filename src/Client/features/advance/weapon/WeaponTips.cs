@@ -1,6 +1,6 @@
 namespace com.game.module.Advance;
 
-public sealed class ShenBingAdvancetipsMode(WeaponInfoMsg_69_1 ShenBinginfo) : TrackAdvancetipsMode(ShenBingMode.Instance, ShenBinginfo.lvl)
+public sealed class ShenBingAdvancetipsMode(HeroTrackInfo ShenBinginfo) : TrackAdvancetipsMode(ShenBingMode.Instance, ShenBinginfo.lvl)
 {
     public static Dictionary<PropertyConst, int> AllAttr() => ShenBingMode.Instance.AllAttr();
 

@@ -92,36 +92,13 @@ public sealed partial class TrumpControl
 
     private void Fun_38_50(INetData data)
     {
-        var reply = Awaited<TrumpAdvanceMsg_38_50>(data);
-        var isRefused = Refused(reply.code);
-        TrackEffects.Doubled(reply.isDouble);
-        Mode.UpdateTrumpAdvance(isRefused);
+        var message = Awaited<TrumpAdvanceMsg_38_50>(data);
+        Attempted(message.code, message.isDouble);
     }
 
-    private void Fun_38_51(INetData data)
-    {
-        var reply = Awaited<TrumpTalentUpMsg_38_51>(data);
-        if (!Refused(reply.code)) Mode.UpdateTrumpAdvanceTalent(reply);
-    }
-
-    private void Fun_38_52(INetData data)
-    {
-        var reply = Awaited<TrumpGrowUpMsg_38_52>(data);
-        if (!Refused(reply.code)) Mode.UpdateTrumpAdvanceGrowUp(reply);
-    }
-
-    private void Fun_38_54(INetData data)
-    {
-        if (!Refused(Awaited<TrumpGetAdvanceRewardMsg_38_54>(data).code)) Mode.UpdateGetAdvanceReward();
-    }
-
-    private void Fun_38_55(INetData data)
-    {
-        if (!Refused(Awaited<TrumpPutonEquipMsg_38_55>(data).code)) Mode.UpdateTrumpEquip();
-    }
-
-    private void Fun_38_56(INetData data)
-    {
-        if (!Refused(Awaited<TrumpPutoffEquipMsg_38_56>(data).code)) Mode.UpdateTrumpEquip();
-    }
+    private void Fun_38_51(INetData data) => Talent(Awaited<TrumpTalentUpMsg_38_51>(data));
+    private void Fun_38_52(INetData data) => Growth(Awaited<TrumpGrowUpMsg_38_52>(data));
+    private void Fun_38_54(INetData data) => Rewarded(Awaited<TrumpGetAdvanceRewardMsg_38_54>(data).code);
+    private void Fun_38_55(INetData data) => Dressed(Awaited<TrumpPutonEquipMsg_38_55>(data).code);
+    private void Fun_38_56(INetData data) => Dressed(Awaited<TrumpPutoffEquipMsg_38_56>(data).code);
 }

@@ -3,12 +3,12 @@ namespace com.game.module.Trump;
 // The track of the treasures. Each stage is a figure that counts as the treasure whose id is the stage.
 public sealed partial class TrumpMode() : CompanionTrackMode<TrumpMode>(UPDATE_TRUMP_STOPAUTO)
 {
-    public const int UPDATE_TRUMP_ADVANCE_INFO = Info, UPDATE_TRUMP_ADVANCE = Advanced, UPDATE_TRUMP_ADVANCE_TALENT = Talent,
+    public const int UPDATE_TRUMP_ADVANCE_INFO = Recorded, UPDATE_TRUMP_ADVANCE = Advanced, UPDATE_TRUMP_ADVANCE_TALENT = Talent,
         UPDATE_TRUMP_ADVANCE_GROWUP = Growth, UPDATE_TRUMP_ADVANCE_GET_REWARD = Rewarded, UPDATE_TRUMP_ADVANCE_EQUIP = Equipped, UPDATE_TRUMP_STOPAUTO = 28;
 
-    public TrumpAdvanceInfoMsg_38_49? m_CurTrumpAdvanceInfo { get; private set; }
-    public TrumpTalentUpMsg_38_51? m_CurTrumpTalent { get; private set; }
-    public TrumpGrowUpMsg_38_52? m_CurTrumpGrowUp { get; private set; }
+    public TrumpAdvanceInfoMsg_38_49? m_CurTrumpAdvanceInfo => (TrumpAdvanceInfoMsg_38_49?)Info;
+    public TrackTalent? m_CurTrumpTalent => LastTalent;
+    public TrackGrowth? m_CurTrumpGrowUp => LastGrowth;
 
     public override TrackTraits Traits { get; } =
         new(AdvancetipsView.Tipstype.Trump, GoodsConst.EquipType.TrumpEquip, "TRUMP_ADVANCED", Feast: 10002, 45001, 45101, 45201);
@@ -17,13 +17,10 @@ public sealed partial class TrumpMode() : CompanionTrackMode<TrumpMode>(UPDATE_T
     public override TrackCodes Codes => field ??= base.Codes with { Worn = Equipped };
 
     public override TrackRequests Requests => TrumpControl.Instance.Requests;
-    public override uint? TalentReply => m_CurTrumpTalent?.talent;
-    public override uint? GrowthReply => m_CurTrumpGrowUp?.grow;
     public override int LastStage => BaseDataMgr.instance.CountOf<SysTrumpAdvance>();
     public override uint Power => GoodsConst.CalcTrumpFightPoint(AllAttr(), false);
 
     protected override int Mastery => 3333;
-    protected override TrackState? Record => m_CurTrumpAdvanceInfo is { } it ? new(it.lvl, it.star, it.talent, it.grow, it.bless, it.blessExpire, []) : null;
 
     public static TrackStage StageOf(SysTrumpAdvance row) => new(row.level, row.name, row.color, row.att, row.bless_value, row.goods, row.clear, row.rewards)
     {
@@ -46,32 +43,17 @@ public sealed partial class TrumpMode() : CompanionTrackMode<TrumpMode>(UPDATE_T
 
     public override bool CheckShowTips() => TrumpLogic.checkNeedTips() || CheckTrumpAdvanceTips();
 
-    public void UpdateTrumpAdvanceInfo(TrumpAdvanceInfoMsg_38_49 info)
-    {
-        var left = m_CurTrumpAdvanceInfo is { } before ? new TrumpAdvancetipsMode(before) : null;
-        m_CurTrumpAdvanceInfo = info;
-        TakeRecord(left);
-    }
-
-    public void UpdateTrumpAdvance(bool isstop) => DataUpdate(isstop ? UPDATE_TRUMP_STOPAUTO : Advanced);
-
-    public void UpdateTrumpAdvanceTalent(TrumpTalentUpMsg_38_51 info)
-    {
-        m_CurTrumpTalent = info;
-        DataUpdate(Talent);
-    }
-
-    public void UpdateTrumpAdvanceGrowUp(TrumpGrowUpMsg_38_52 info)
-    {
-        m_CurTrumpGrowUp = info;
-        DataUpdate(Growth);
-    }
-
-    public void UpdateTrumpEquip() => DataUpdate(Equipped);
+    public void UpdateTrumpAdvanceInfo(TrumpAdvanceInfoMsg_38_49 info) => TakeInfo(info);
+    public void UpdateTrumpAdvance(bool isstop) => EndAttempt(isstop);
+    public void UpdateTrumpAdvanceTalent(TrackTalent info) => TakeTalent(info);
+    public void UpdateTrumpAdvanceGrowUp(TrackGrowth info) => TakeGrowth(info);
+    public void UpdateTrumpEquip() => UpdateEquip();
 
     internal int CountStored(uint goodsId) => CountWorn(goodsId);
 
     internal SysItemVo? ProductOfStored(uint goodsId, bool isCounted) => ProductOf(goodsId, isCounted);
+
+    protected override TrackAdvancetipsMode NextAfter(TrackInfo left) => new TrumpAdvancetipsMode(left);
 
     [At(MainDot.Pets)]
     private bool HasNews() => ShowTips;
@@ -80,7 +62,7 @@ public sealed partial class TrumpMode() : CompanionTrackMode<TrumpMode>(UPDATE_T
     private void LookAgain() => NeedReCheckTips = true;
 }
 
-public sealed class TrumpAdvancetipsMode(TrumpAdvanceInfoMsg_38_49 m_CurTrumpAdvanceInfo) : TrackAdvancetipsMode(TrumpMode.Instance, m_CurTrumpAdvanceInfo.lvl)
+public sealed class TrumpAdvancetipsMode(TrackInfo m_CurTrumpAdvanceInfo) : TrackAdvancetipsMode(TrumpMode.Instance, m_CurTrumpAdvanceInfo.lvl)
 {
     /// <param name="ilvl">0 for the stage reached.</param>
     public static Dictionary<PropertyConst, int> AllAttr(uint ilvl) => TrumpMode.Instance.AllAttr(ilvl);
