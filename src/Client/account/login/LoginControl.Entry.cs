@@ -8,8 +8,7 @@ public sealed partial class LoginControl
 
     private void Fun_1_2(INetData data)
     {
-        WaitingView.Instance.CloseView();
-        var message = data.Read<LoginSelectRoleMsg_1_2>();
+        var message = Awaited<LoginSelectRoleMsg_1_2>(data);
         if (message.code == 0 && message.role is [var role, ..])
         {
             TakeRole(role);

@@ -8,7 +8,6 @@ namespace com.game.account;
 /// </summary>
 public sealed partial class SelectServerView : BaseView<SelectServerView>
 {
-    [Child("btn_close")] private Button btnClose;
     [Child("firstList/{0}", 3)] private UIWidgetContainer[] firstList;
     [Child("severList/panel/grid")] private Grid grid;
     [Child("severList")] private SceneObject areaServers;
@@ -27,7 +26,6 @@ public sealed partial class SelectServerView : BaseView<SelectServerView>
 
     protected override void Init()
     {
-        btnClose.onClick = _ => CloseView();
         foreach (var slot in (UIWidgetContainer[])[.. firstList, .. loginList]) slot.onClick = _ => SelectServer(slot);
         foreach (var slot in loginList) slot.SetActive(false);
         serverSlots.Clear();

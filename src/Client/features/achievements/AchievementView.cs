@@ -6,7 +6,6 @@ public sealed partial class AchievementView : BaseView<AchievementView>
 {
     public const string Template = "UI/Achievement/AchievementView.assetbundle";
 
-    [Child] private Button btn_close;
     [Child("menu/tog_view")] private Toggle tog_view;
     [Child("menu/tog_title")] private Toggle tog_title;
     [Child] private SceneObject overview;
@@ -25,7 +24,6 @@ public sealed partial class AchievementView : BaseView<AchievementView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         tabs = new TabHost(WhileOpen, null,
             new(tog_view, TabPage.Of<AchievementOverview>(overview)) { Dot = static () => Mode.isViewTips },
             new(tog_title, TabPage.Of<AchievementTitleView>(title)) { Dot = static () => Mode.isTitleTips });

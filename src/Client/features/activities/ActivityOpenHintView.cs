@@ -7,7 +7,6 @@ public sealed partial class ActivityOpenHintView : BaseView<ActivityOpenHintView
 {
     private const float Seconds = 10;
 
-    [Child] private Button btn_close;
     [Child("btn_queding")] private Button btn_go;
     [Child("title/label")] private Label title_name;
     [Child] private Sprite icon;
@@ -26,11 +25,7 @@ public sealed partial class ActivityOpenHintView : BaseView<ActivityOpenHintView
         OpenView();
     }
 
-    protected override void Init()
-    {
-        btn_close.onClick = _ => CloseView();
-        btn_go.onClick = _ => Go();
-    }
+    protected override void Init() => btn_go.onClick = _ => Go();
 
     protected override void HandleAfterOpenView()
     {

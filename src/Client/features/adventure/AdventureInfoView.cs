@@ -8,7 +8,7 @@ public sealed partial class AdventureInfoView : BaseView<AdventureInfoView>
     private const uint TokensOfAStage = 4772;
     private const byte ThisStage = 0, AllStages = 1;
 
-    [Child] private Button btn_close, btn_fight;
+    [Child] private Button btn_fight;
     [Child] private Sprite head;
     [Child("name")] private Label opponent;
     [Child] private Label lv, reborn, guild, noTreasure;
@@ -33,7 +33,6 @@ public sealed partial class AdventureInfoView : BaseView<AdventureInfoView>
     protected override void Init()
     {
         foreach (var slot in treasures) slot.GetOrAdd<TrumpContainer>().initContainer(0);
-        btn_close.onClick = _ => CloseView();
         btn_fight.onClick = _ => OpenFire();
         btn_one.onClick = _ => Sweep(ThisStage);
         btn_all.onClick = _ => Sweep(AllStages);

@@ -6,7 +6,6 @@ public sealed partial class AdventureShowChestView : BaseView<AdventureShowChest
 {
     private const float Spacing = 120;
 
-    [Child] private Button btn_close;
     [Child("item/slot")] private ItemContainer slot;
     [Child("item/num")] private Label itemCount;
     [Child("gold/num")] private Label goldCount;
@@ -32,6 +31,4 @@ public sealed partial class AdventureShowChestView : BaseView<AdventureShowChest
         foreach (var (index, entry) in shown.Index())
             entry.Transform.LocalPosition = entry.Transform.LocalPosition with { X = (index - (shown.Length - 1) / 2f) * Spacing };
     }
-
-    protected override void Init() => btn_close.onClick = _ => CloseView();
 }

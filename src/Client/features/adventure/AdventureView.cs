@@ -1,6 +1,7 @@
 namespace com.game.module.Adventure;
 
 /// <summary>Hosts the trail, a stage's panel and an opened chest. It stays open through a fight, hidden with the town's panels.</summary>
+[Guide(UIGuideConst.UI_GUIDE_ADVENTURE)]
 public sealed partial class AdventureView : BaseView<AdventureView>
 {
     public const string Template = "UI/Adventure/AdventureView.assetbundle";
@@ -29,7 +30,4 @@ public sealed partial class AdventureView : BaseView<AdventureView>
         AdventureMainView.Instance.OpenView();
         gameObject!.SetActive(false); // until the server has told of the chain
     }
-
-    [Guide(UIGuideConst.UI_GUIDE_ADVENTURE)]
-    private static void LeadToTrail() => Instance.OpenView();
 }

@@ -4,7 +4,6 @@ namespace com.game.module.Arena;
 [InTemplate(ArenaView.Template, "ArenaRankView")]
 public sealed partial class ArenaRankView : BaseView<ArenaRankView>
 {
-    [Child] private Button btn_close;
     [Child] private UIWidgetContainer background;
     [Child("list/grid")] private RowList rankItems;
     [Child("me/num")] private Label myRank;
@@ -19,7 +18,7 @@ public sealed partial class ArenaRankView : BaseView<ArenaRankView>
 
     public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, ShowBest, ArenaMode.UPDATE_ARENA_RANK);
 
-    protected override void Init() => btn_close.onClick = background.onClick = _ => CloseView();
+    protected override void Init() => background.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView()
     {

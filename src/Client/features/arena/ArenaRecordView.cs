@@ -6,7 +6,6 @@ public sealed partial class ArenaRecordView : BaseView<ArenaRecordView>
 {
     private const int MostRows = 16;
 
-    [Child] private Button btn_close;
     [Child] private UIWidgetContainer background;
     [Child("list/grid")] private RowList uiRecord;
 
@@ -14,7 +13,7 @@ public sealed partial class ArenaRecordView : BaseView<ArenaRecordView>
 
     public override void RegisterUpdateHandler() => WhileOpen.Listen(ArenaMode.Instance, ShowRecords, ArenaMode.UPDATE_ARENA_RECORD);
 
-    protected override void Init() => btn_close.onClick = background.onClick = _ => CloseView();
+    protected override void Init() => background.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView()
     {

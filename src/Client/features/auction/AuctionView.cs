@@ -7,7 +7,7 @@ public sealed partial class AuctionView : BaseView<AuctionView>
 {
     public const string Url = "UI/Auction/AuctionView.assetbundle";
 
-    [Child] private Button btn_close, psw;
+    [Child] private Button psw;
     [Child("toggles/buy")] private Toggle toggleBuy;
     [Child("toggles/sell")] private Toggle toggleSell;
     [Child] private SceneObject buyView, sellView;
@@ -60,7 +60,6 @@ public sealed partial class AuctionView : BaseView<AuctionView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         psw.onClick = _ => setPsw();
         tabs = new(WhileOpen, null, new(toggleBuy, TabPage.Of<SubBuyView>(buyView, OpenBuying)), new(toggleSell, TabPage.Of<SubSellView>(sellView)));
     }

@@ -12,7 +12,6 @@ public sealed partial class MPAutomaticKillView : BaseView<MPAutomaticKillView>
     private readonly List<MPAKSelectItem> memberItemList = [];
 
     [Child("btn_ok")] private Button btnOk;
-    [Child("btn_close")] private Button btnClose;
     [Child("scrollView/grid")] private RowList playerListGrid;
     [Child] private CostLine ticket;
 
@@ -24,11 +23,7 @@ public sealed partial class MPAutomaticKillView : BaseView<MPAutomaticKillView>
 
     private List<ulong> Chosen => [.. memberItemList.Where(static row => row.IsSelect).Select(static row => row.itemInfo!.roleId)];
 
-    protected override void Init()
-    {
-        btnClose.onClick = _ => CloseView();
-        btnOk.onClick = OnOkClick;
-    }
+    protected override void Init() => btnOk.onClick = OnOkClick;
 
     protected override void HandleAfterOpenView()
     {

@@ -53,11 +53,7 @@ public sealed partial class FightAwakeControl : BaseControl<FightAwakeControl>
         if (!Refused(message.code)) Mode.ChooseFightSpirit(message.lvl);
     }
 
-    private void Fun_108_5(INetData data)
-    {
-        WaitingView.Instance.CloseView();
-        Mode.UpdateFightSpiritCd(data.Read<FightSpiritCdMsg_108_5>().cd);
-    }
+    private void Fun_108_5(INetData data) => Mode.UpdateFightSpiritCd(Awaited<FightSpiritCdMsg_108_5>(data).cd);
 
     private void Fun_108_6(INetData data)
     {

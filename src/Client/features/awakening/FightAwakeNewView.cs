@@ -5,7 +5,6 @@ public sealed partial class FightAwakeNewView : BaseView<FightAwakeNewView>
 {
     public const string Template = "UI/FightAwake/FightAwakeNewView.assetbundle";
 
-    [Child] private Button btn_close;
     [Child("function/chb_Fight")] private Toggle chb_Fight;
     [Child("function/chb_Impress")] private Toggle chb_Impress;
     [Child("FightAwakeView")] private SceneObject spirit;
@@ -34,7 +33,6 @@ public sealed partial class FightAwakeNewView : BaseView<FightAwakeNewView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         chb_Impress.Object.SetActive(ImpressMode.IsOpen);
         tabs = new(WhileOpen, null,
             new(chb_Fight, TabPage.Of<FightAwakeView>(spirit)) { Dot = static () => FightAwakeMode.Instance.ShowTips },

@@ -6,7 +6,6 @@ public abstract partial class BossBookPanel<T> : BaseView<T> where T : BossBookP
     private const string separator = "：";
 
     [Child("list/grid")] protected RowList rows;
-    [Child] private Button btn_close;
     [Child] private Button btn_submit;
     [Child] private Label attr;
 
@@ -23,11 +22,7 @@ public abstract partial class BossBookPanel<T> : BaseView<T> where T : BossBookP
         foreach (var card in Cards.Where(Mode.IsFullToUp)) Mode.request87_2(card);
     }
 
-    protected override void Init()
-    {
-        btn_close.onClick = _ => CloseView();
-        btn_submit.onClick = onBtnUpClick;
-    }
+    protected override void Init() => btn_submit.onClick = onBtnUpClick;
 
     protected void ShowSums(RowList labelGrid, OrderedDictionary<uint, uint> sums, string noneKey)
     {

@@ -12,7 +12,6 @@ public sealed partial class HpMpFlowView : BaseView<HpMpFlowView>
 
     [Child] private SceneObject HP;
     [Child] private SceneObject MP;
-    [Child] private Button btn_close;
     [Child] private Button btn_set;
 
     private bool isQiPao;
@@ -35,7 +34,6 @@ public sealed partial class HpMpFlowView : BaseView<HpMpFlowView>
     {
         health.buildView(HP);
         mana.buildView(MP);
-        btn_close.onClick = _ => CloseView();
         btn_set.onClick = _ =>
         {
             CloseView();

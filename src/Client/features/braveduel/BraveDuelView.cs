@@ -7,7 +7,7 @@ public sealed partial class BraveDuelView : BaseView<BraveDuelView>
     private const int LongestStreak = 10, WinsAPrize = 3;
     private static readonly uint[] ritems = [400046, 400047, 400048];
 
-    [Child] private Button btn_close, rule, btn_start, btn_reward, btn_toplist, btn_reset;
+    [Child] private Button btn_close, btn_start, btn_reward, btn_toplist, btn_reset;
     [Child] private Label pos, curWin, bastWin, curScore, allScore;
     [Child("touxiang/name")] private Label myName;
     [Child("touxiang/icon_touxiang")] private Sprite myHead;
@@ -56,7 +56,6 @@ public sealed partial class BraveDuelView : BaseView<BraveDuelView>
             Mode.AutoMatchNext = false;
             CloseView();
         };
-        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
         btn_start.onClick = _ => ExperienceMode.LeaveFor(Match);
         btn_reward.onClick = static _ => BraveDuelRewardView.Instance.OpenView();
         btn_toplist.onClick = static _ => BraveDuelRankView.Instance.OpenView();

@@ -3,7 +3,6 @@ namespace com.game.module.BraveDuel;
 /// <summary>A list with a tab for each section, and the player's own standing below: the piece "brave-sections".</summary>
 public abstract partial class BraveSectionView<T> : BaseView<T> where T : BraveSectionView<T>, new()
 {
-    [Child] private Button btn_close;
     [Child("function/{0}", 5)] private Toggle[] toggles;
     [Child("reward/panel/grid")] protected RowList grid;
     [Child("bottom/area")] private Label section;
@@ -32,7 +31,6 @@ public abstract partial class BraveSectionView<T> : BaseView<T> where T : BraveS
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         foreach (var (i, tab) in toggles.Index())
         {
             tab.Value = Mode.braveDuelInfo?.section == i + 1;

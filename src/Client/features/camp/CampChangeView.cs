@@ -6,7 +6,6 @@ public sealed partial class CampChangeView : BaseView<CampChangeView>
 {
     private const uint Token = GoodsConst.CAMP_CHANGE;
 
-    [Child] private Button btn_close;
     [Child] private Button btn_quxiao;
     [Child] private Button btn_queding;
     [Child] private Label lab_text;
@@ -20,7 +19,7 @@ public sealed partial class CampChangeView : BaseView<CampChangeView>
 
     protected override void Init()
     {
-        btn_close.onClick = btn_quxiao.onClick = _ => CloseView();
+        btn_quxiao.onClick = _ => CloseView();
         btn_queding.onClick = _ => Ask();
     }
 

@@ -10,7 +10,6 @@ public sealed partial class ChapterView : BaseView<ChapterView>
     private const int Gate = 315, FirstChapterGuide = 2001, Tabs = 5, Raise = 200, TabsWithGoals = 3, GoalsATab = 4;
     private const float SlideTime = 0.3f, SlideWay = 648;
 
-    [Child] private Button btn_close;
     [Child("ckbs/{0}", Tabs, From = 1)] private Toggle[] ckbs;
     [Child("panal/view")] private SceneObject strip;
     [Child("panal/view/title")] private Label labElf;
@@ -57,7 +56,6 @@ public sealed partial class ChapterView : BaseView<ChapterView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         ElfSkillTips.Instance.HostIn(skillTips);
         rightItem = new(card);
         items = [.. stageNodes.Children.Select(static node => new ChapterItem(node))];

@@ -1,10 +1,8 @@
 namespace com.game.module.Collections;
 
 /// <summary>A page beside a collection's list. It follows the entry that is chosen there.</summary>
-public abstract partial class CollectionPage<T> : BaseView<T> where T : CollectionPage<T>, new()
+public abstract class CollectionPage<T> : BaseView<T> where T : CollectionPage<T>, new()
 {
-    [Child] private Button rule;
-
     protected abstract ICollectionList List { get; }
 
     protected Collectible? Shown => List.Selected;
@@ -17,8 +15,6 @@ public abstract partial class CollectionPage<T> : BaseView<T> where T : Collecti
     }
 
     protected abstract void Show(Collectible one);
-
-    protected override void Init() => rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
 
     protected override void HandleAfterOpenView()
     {

@@ -5,7 +5,6 @@ public abstract partial class PreviewPanel<T> : BaseView<T> where T : PreviewPan
 {
     private const int Looks = 3;
 
-    [Child] private Button btn_close;
     [Child("guard{0}", Looks)] private SceneObject[] columns;
     [Child("guard{0}/model", Looks)] private ModelStage[] modelPoints;
     [Child("guard{0}/btn_on", Looks)] private Button[] buttons;
@@ -16,8 +15,6 @@ public abstract partial class PreviewPanel<T> : BaseView<T> where T : PreviewPan
     protected abstract void LoadLook(ModelStage stage, byte look);
 
     protected abstract void ShowLook(SceneObject column, Button use, byte look);
-
-    protected override void Init() => btn_close.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView()
     {

@@ -5,7 +5,7 @@ public abstract partial class RebornPanel<T> : BaseView<T> where T : RebornPanel
 {
     private const int FirstFigure = 100, FigureALife = 50;
 
-    [Child] private Button btn_close, btnReborn;
+    [Child] private Button btnReborn;
     [Child] private ItemContainer item;
     [Child("talent")] private RowList listTalent;
     [Child("reborn")] private Label labelReborn;
@@ -22,7 +22,6 @@ public abstract partial class RebornPanel<T> : BaseView<T> where T : RebornPanel
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btnReborn.onClick = _ =>
         {
             if (Subject is { hav: true } one) one.BeReborn();

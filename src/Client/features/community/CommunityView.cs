@@ -5,7 +5,6 @@ public sealed partial class CommunityView : BaseView<CommunityView>
 {
     public const string Template = "UI/Community/CommunityView.assetbundle";
 
-    [Child] private Button btn_close;
     [Child("left/ckb_dongtai")] private Toggle ckb_dongtai;
     [Child("left/ckb_liuyan")] private Toggle ckb_liuyan;
     [Child("left/ckb_redian")] private Toggle ckb_redian;
@@ -61,7 +60,6 @@ public sealed partial class CommunityView : BaseView<CommunityView>
         CommunityTipsView.Join(FindChild("tips")!);
         CommunityReplyView.Join(FindChild("reply")!);
         CommunityInteractiveView.Join(FindChild("interactive")!);
-        btn_close.onClick = _ => CloseView();
         ckb_redian.Object.SetActive(IsOwn);
         tabs = new(WhileOpen, null, new(ckb_dongtai, new(OnDynamics)), new(ckb_redian, new(OnReDian)), new(ckb_liuyan, new(OnLiuYan)));
         initEmotions(defEmotionPkg);

@@ -8,7 +8,6 @@ public sealed partial class ComposeSelect : BaseView<ComposeSelect>
     [Child("Grid")] private Grid grid;
     [Child("Grid/{0}", Columns, From = 1)] private Toggle[] togs;
     [Child("btn_cancel")] private Button cancel;
-    [Child("btn_close")] private Button close;
     [Child("btn_sure")] private Button sure;
     private List<PGoods> list = [];
 
@@ -34,7 +33,7 @@ public sealed partial class ComposeSelect : BaseView<ComposeSelect>
 
     protected override void Init()
     {
-        cancel.onClick = close.onClick = _ => CloseView();
+        cancel.onClick = _ => CloseView();
         sure.onClick = _ => Confirm();
     }
 

@@ -8,8 +8,6 @@ public sealed partial class ConstellationView : BaseView<ConstellationView>
 {
     private const int OnFirstPage = 24, OnSecondPage = 12, Pages = 2, LeastPotential = 16, OwnGear = 1;
 
-    [Child] private Button btn_close;
-    [Child] private Button rule;
     [Child] private SceneObject picker;
     [Child("svGrid/grid")] private CenterOnChild centerOnChild;
     [Child("svGrid/grid/0/{0}", OnFirstPage)] private ItemContainer[] firstPage;
@@ -69,8 +67,6 @@ public sealed partial class ConstellationView : BaseView<ConstellationView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
-        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
         centerOnChild.OnFinished.Add(() => setPage(byte.Parse(centerOnChild.CenteredObject!.Name)));
         ItemContainer[] items = [.. firstPage, .. secondPage];
         ConstellationSlot[] slots = [.. items.Select(static (item, index) => index < OrdinarySlots ? new ConstellationSlot(item, index + 1) : new ExtraGrid(item, index + 1))];

@@ -1,6 +1,7 @@
 namespace com.game.module.Convoy;
 
 /// <summary>The four fairies, of which one is chosen for the way.</summary>
+[Guide(UIGuideConst.UI_CONVOY)]
 public sealed partial class ConvoyView : BaseView<ConvoyView>
 {
     private const int CallingRight = 32;
@@ -11,8 +12,6 @@ public sealed partial class ConvoyView : BaseView<ConvoyView>
     [Child("timesLeft")] private Label labelTimesLeft;
     [Child("timeDouble")] private Label labelDouble;
     [Child("items/3/btnCall")] private Button btnCall;
-    [Child] private Button btnClose;
-    [Child] private Button rule;
 
     private ConvoyItem[] list = [];
 
@@ -25,17 +24,12 @@ public sealed partial class ConvoyView : BaseView<ConvoyView>
     private static ConvoyMode Mode => ConvoyMode.Instance;
     private static List<ConvoyVo> Fairies => BaseDataMgr.instance.GetDataListByType<ConvoyVo>();
 
-    [Guide(UIGuideConst.UI_CONVOY)]
-    private static void Lead() => Instance.OpenView();
-
     protected override void Init()
     {
         list = [.. entries.Select(static (entry, place) => new ConvoyItem(entry, (byte)(place + 1)))];
         labelDouble.Text = ConvoyMode.DOUBLE_TIME;
         btnCall.SetActive(false);
         btnCall.onClick = static _ => OnCall();
-        btnClose.onClick = _ => CloseView();
-        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
     }
 
     protected override void HandleAfterOpenView()

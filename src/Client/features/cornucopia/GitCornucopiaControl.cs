@@ -22,11 +22,7 @@ public sealed partial class GitCornucopiaControl : BaseControl<GitCornucopiaCont
         Send_29_74();
     }
 
-    private void Fun_29_70(INetData data)
-    {
-        WaitingView.Instance.CloseView();
-        Mode.UpdateInfo(data.Read<GiftCornucopiaInfoMsg_29_70>());
-    }
+    private void Fun_29_70(INetData data) => Mode.UpdateInfo(Awaited<GiftCornucopiaInfoMsg_29_70>(data));
 
     private void Fun_29_71(INetData data)
     {
@@ -34,11 +30,7 @@ public sealed partial class GitCornucopiaControl : BaseControl<GitCornucopiaCont
         if (!Refused(reply.code)) Mode.UpdateReward(reply);
     }
 
-    private void Fun_29_74(INetData data)
-    {
-        WaitingView.Instance.CloseView();
-        Mode.UpdateRecharge(data.Read<GiftRechargeGiftMsg_29_74>());
-    }
+    private void Fun_29_74(INetData data) => Mode.UpdateRecharge(Awaited<GiftRechargeGiftMsg_29_74>(data));
 
     private void Fun_29_75(INetData data)
     {

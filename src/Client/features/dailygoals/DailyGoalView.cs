@@ -7,7 +7,6 @@ public sealed partial class DailyGoalView : BaseView<DailyGoalView>
 
     private readonly Dictionary<byte, DailyGoalObj> rows = [];
 
-    [Child] private Button btn_close;
     [Child("left/ckb_daily")] private Toggle ckb_daily;
     [Child("left/ckb_grow")] private Toggle ckb_grow;
     [Child] private SceneObject daily, grow;
@@ -37,7 +36,6 @@ public sealed partial class DailyGoalView : BaseView<DailyGoalView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btn_gold.onClick = static _ => Mode.GetExp(DailyGoalMode.ForGold);
         btn_diamonds.onClick = static _ => Mode.GetExp(DailyGoalMode.ForDiamonds);
         goals.itemTemplete = pattern;

@@ -1,6 +1,7 @@
 namespace com.game.module.Defence;
 
 /// <summary>Before a defence: whom to take along, who will come at the hearth, and the broom.</summary>
+[Guide(UIGuideConst.UI_GUIDE_GUARD_SHENGZONG)]
 public sealed partial class GuardMainView : BaseView<GuardMainView>
 {
     private const int SweepShownFrom = 48, SweepsFrom = 100, BroomsASweep = 10;
@@ -24,9 +25,6 @@ public sealed partial class GuardMainView : BaseView<GuardMainView>
     public override int panelID => UIGuideConst.UI_GUIDE_GUARD_SHENGZONG;
 
     private static GuardMode Mode => GuardMode.Instance;
-
-    [Guide(UIGuideConst.UI_GUIDE_GUARD_SHENGZONG)]
-    private static void Lead() => Instance.OpenView();
 
     protected override void Init()
     {

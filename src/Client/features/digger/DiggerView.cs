@@ -8,7 +8,7 @@ public sealed partial class DiggerView : BaseView<DiggerView>
     public const int Slots = 18;
     private const float SecondsAtRest = 0.8f;
 
-    [Child] private Button btn_close, btn_get;
+    [Child] private Button btn_get;
     [Child("toggle/toggle")] private Toggle tog_skip;
     [Child("content/grid/item{0}", Slots)] private ItemContainer[] goodsList;
 
@@ -28,7 +28,7 @@ public sealed partial class DiggerView : BaseView<DiggerView>
 
     protected override void Init()
     {
-        btn_close.onClick = btn_get.onClick = _ => CloseView();
+        btn_get.onClick = _ => CloseView();
         tog_skip.OnChange.Add(() => Mode.isSkip = tog_skip.Value);
     }
 

@@ -5,7 +5,7 @@ public sealed partial class MysticalFBView : BaseView<MysticalFBView>
 {
     private const int SecondsToDecide = 10, Callings = 3;
 
-    [Child] private Button btn_close, btn_join;
+    [Child] private Button btn_join;
     [Child] private Label title_2, desc, pepoleNum, downTime;
     [Child("content/grid/item{0}", 12)] private ItemContainer[] goodsList;
 
@@ -37,7 +37,6 @@ public sealed partial class MysticalFBView : BaseView<MysticalFBView>
     protected override void Init()
     {
         (title_2.Text, desc.Text) = (ColorConst.Color2Text(Word("MysticalFBView_100")), ColorConst.Color3Text(Word("MysticalFBView_200")));
-        btn_close.onClick = _ => CloseView();
         btn_join.onClick = _ => onClickJoin();
     }
 

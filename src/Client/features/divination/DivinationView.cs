@@ -3,12 +3,12 @@ using static com.game.module.Divination.DivinationMode;
 namespace com.game.module.Divination;
 
 /// <summary>The fortune-teller's table: its buttons, the pot and the log. The other part of the class has the cards.</summary>
+[Guide(UIGuideConst.UI_DIVINATION)]
 public sealed partial class DivinationView : BaseView<DivinationView>
 {
     public const uint PriceOfPicks = 4709, PriceOfFlash = 4794, PriceOfReset = 4795;
     private const int LogRows = 10, rowMaxValue = 15;
 
-    [Child] private Button btn_close, rule;
     [Child("left/num")] private Label lbl_bonous_pool;
     [Child("left/desc")] private Label lbl_log;
     [Child("left/maxRewardBg/desc")] private Label lbl_winner;
@@ -43,14 +43,9 @@ public sealed partial class DivinationView : BaseView<DivinationView>
 
     public override void OnReConnect() => CloseView();
 
-    [Guide(UIGuideConst.UI_DIVINATION)]
-    private static void Lead() => Instance.OpenView();
-
     protected override void Init()
     {
         pot = new(lbl_bonous_pool, WhileOpen);
-        btn_close.onClick = _ => CloseView();
-        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
         btn_start.onClick = _ => onClickBtnStart();
         btn_flash.onClick = static _ => ConfirmMgr.Instance.ShowOkCancelAlert2(Word("DivinationView_1100", PriceOf(PriceOfFlash)), "DIVINATION_FLASH", Control.request_79_3);
         btn_reset.onClick = static _ => ConfirmMgr.Instance.ShowOkCancelAlert2(Word("DivinationView_1200", PriceOf(PriceOfReset)), "DIVINATION_RESET", Control.request_79_4);

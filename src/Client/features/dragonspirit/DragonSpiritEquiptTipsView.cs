@@ -21,7 +21,6 @@ public sealed partial class DragonSpiritEquiptTipsView : BaseView<DragonSpiritEq
     [Child("panel/table/bestAttribute")] private SceneObject bestAttributeGo;
     [Child("btnGrid/btn_replace")] private Button btn_replace;
     [Child("btnGrid/btn_demount")] private Button btn_demount;
-    [Child] private Button btn_close;
 
     private EquiptTipsState state;
     private PGoods pgoodsShow = null!;
@@ -78,7 +77,6 @@ public sealed partial class DragonSpiritEquiptTipsView : BaseView<DragonSpiritEq
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btn_replace.onClick = _ =>
         {
             if (DragonSpiritView.Existing is { IsOpened: true } page) page.OfferFor(Place);

@@ -9,7 +9,6 @@ public sealed partial class DragonSpiritView : BaseView<DragonSpiritView>
 {
     [Child("Equipt/{0}", WornPlaces.Count, From = 1)] private ItemContainer[] equipList;
     [Child] private Button btn_change;
-    [Child] private Button btn_rules;
     [Child] private Button btn_suosou;
     [Child] private SceneObject dragonSpiritTips;
     [Child("dragonSpiritTips/window/btn_close")] private Button closeSummary;
@@ -57,7 +56,6 @@ public sealed partial class DragonSpiritView : BaseView<DragonSpiritView>
         }
         btn_change.SetActive(OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_DragibVien, false));
         btn_change.onClick = _ => RoleView.Instance.SwitchDragonPage(RoleView.VeinPage);
-        btn_rules.onClick = _ => RulesView.instance.ShowWindow(panelID);
         btn_suosou.onClick = _ => dragonSpiritTips.SetActive(true);
         closeSummary.onClick = _ => dragonSpiritTips.SetActive(false);
         InitChoice();

@@ -14,7 +14,6 @@ public sealed partial class DragonVienView : BaseView<DragonVienView>
     [Child("ascension/itemCount")] private Label priceCount;
     [Child("ascension/item")] private Sprite itemSprite;
     [Child("ascension/btn_up")] private Button btn_up;
-    [Child] private Button btn_rules;
     [Child] private Button btn_change;
     [Child("btn_suosou")] private Button Btn_SuoSou;
     [Child] private SceneObject dragonVeinTips;
@@ -68,7 +67,6 @@ public sealed partial class DragonVienView : BaseView<DragonVienView>
 
     protected override void Init()
     {
-        btn_rules.onClick = _ => RulesView.instance.ShowWindow(panelID);
         btn_change.onClick = _ => RoleView.Instance.SwitchDragonPage(RoleView.SpiritPage);
         btn_up.onClick = _ => TakeStep();
         closeSummary.onClick = _ => dragonVeinTips.SetActive(false);

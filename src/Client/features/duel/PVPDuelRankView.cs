@@ -3,7 +3,6 @@ namespace com.game.module.Duel;
 /// <summary>What each rank brings, with a tab for each bracket of levels.</summary>
 public sealed partial class PVPDuelRankView : BaseView<PVPDuelRankView>
 {
-    [Child] private Button btn_close;
     [Child] private Label lab_myRank;
     [Child] private RowList menu_grid;
     [Child("panel/grid")] private RowList rankItems;
@@ -15,7 +14,6 @@ public sealed partial class PVPDuelRankView : BaseView<PVPDuelRankView>
     /// <summary>Who is too young for any bracket sees the first.</summary>
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         var brackets = BaseDataMgr.instance.GetDataListByType<SysTopFightRewardVo>().GroupBy(static row => row.type).OrderBy(static rows => rows.Key).ToList();
         var mine = brackets.FindLast(static bracket => bracket.Key <= MeVo.instance.Level);
         menu_grid.Show(brackets, (row, bracket) =>

@@ -7,7 +7,7 @@ public sealed partial class PVPDuelView : BaseView<PVPDuelView>
     private const uint MopUpPrice = 4712;
     private const int FirstRows = 4, MoreRows = 10, MostDots = 3;
 
-    [Child] private Button rule, btn_close, btn_start, btn_mopup;
+    [Child] private Button btn_start, btn_mopup;
     [Child("btn_mopup/cost/cost")] private Label mopUpCost;
     [Child] private SceneObject matching;
     [Child("matching/btn_cel")] private Button btnCancel;
@@ -71,8 +71,6 @@ public sealed partial class PVPDuelView : BaseView<PVPDuelView>
 
     protected override void Init()
     {
-        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
-        btn_close.onClick = _ => CloseView();
         btn_start.onClick = static _ => Mode.ApplyMatch(true);
         btn_mopup.onClick = static _ => ExperienceMode.LeaveFor(PVPDuelControl.Instance.StartMatchingTos);
         btnCancel.onClick = static _ => Mode.ApplyMatch(false);

@@ -7,7 +7,7 @@ public sealed partial class ElfAGoView : BaseView<ElfAGoView>
 {
     public const int Party = 3;
 
-    [Child] private Button btn_close, btn_go;
+    [Child] private Button btn_go;
     [Child("need")] private Label labNeed;
     [Child("fight")] private Label labFight;
     [Child] private SceneObject none, tips, storelist;
@@ -73,7 +73,6 @@ public sealed partial class ElfAGoView : BaseView<ElfAGoView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         (btn_go.onClick, btn_go.isEnabled) = (OnGo, false);
         (labNeed.Text, labFight.Text) = (Word("ElfAGoView_100") + needFight, Word("ElfAGoView_200"));
         (m_Scroll.gameobject, m_Scroll.OnClickElf) = (storelist, OnItemClick);

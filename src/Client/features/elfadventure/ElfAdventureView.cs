@@ -5,7 +5,6 @@ public sealed partial class ElfAdventureView : BaseView<ElfAdventureView>
 {
     public const string Template = "UI/ElfAdventure/ElfAdventureView.assetbundle";
 
-    [Child] private Button btn_close;
     [Child("left/ckb_tx")] private Toggle ckb_tx;
     [Child("left/ckb_get")] private Toggle ckb_get;
     [Child("left/ckb_up")] private Toggle ckb_up;
@@ -30,7 +29,6 @@ public sealed partial class ElfAdventureView : BaseView<ElfAdventureView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         Open<ElfAdventureExplore>(explore);
         Open<ElfAdventurePlunder>(plunder);
         Open<ElfAdventureEquipment>(equipment);

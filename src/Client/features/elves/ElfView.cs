@@ -5,7 +5,6 @@ public sealed partial class ElfView : ElfPanel<ElfView>
 {
     public const string Template = "UI/Elf/ElfView.assetbundle";
 
-    [Child] private Button btn_close;
     [Child("function/tog_group")] private Toggle tog_group;
     [Child("function/tog_store")] private Toggle tog_store;
     [Child("function/tog_Melting")] private Toggle tog_Melting;
@@ -45,7 +44,6 @@ public sealed partial class ElfView : ElfPanel<ElfView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         ElfSkillTips.MoveInto(elfskilltips);
         ElfGroupView.Instance.HostIn(group);
         ElfInfoView.Instance.HostIn(info);

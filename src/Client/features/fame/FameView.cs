@@ -5,7 +5,6 @@ public sealed partial class FameView : BaseView<FameView>
 {
     private const int RanksAhead = 7, LinesOfARank = 5;
 
-    [Child] private Button btn_rules;
     [Child("top/btn_up")] private Button btn_up;
     [Child("top/now")] private Sprite current;
     [Child("top/none")] private SceneObject noRank;
@@ -37,7 +36,6 @@ public sealed partial class FameView : BaseView<FameView>
     protected override void Init()
     {
         FindInChild<Button>("btn_close")?.onClick = _ => CloseView(); // as a page of another window it has none
-        btn_rules.onClick = _ => RulesView.instance.ShowWindow(panelID);
         btn_up.onClick = _ => Model.request84_2LvlUp();
         ranks.itemTemplete = pattern;
         foreach (var rank in BaseDataMgr.instance.GetDataListByType<SysfameVo>()) setItemData(ranks.Add(null), rank);

@@ -1,6 +1,7 @@
 namespace com.game.module.Festival;
 
 /// <summary>The festival's window. A tab appears when its activity is reported to run, and then stays.</summary>
+[Guide(UIGuideConst.UI_HOLIDAY_CELEBRATIONS)]
 public sealed partial class HolidayCelebrationsView : BaseView<HolidayCelebrationsView>
 {
     public const string Template = "UI/HolidayCelebrations/HolidayCelebrationsView.assetbundle";
@@ -11,7 +12,6 @@ public sealed partial class HolidayCelebrationsView : BaseView<HolidayCelebratio
     private readonly FestivalPage[] pages =
         [new LandingView(), new HPayView(), new FireworksView(), new CostView(), new CelebrationCrazyView(), new CelebrationDuihuanView(), new CopydoubleView()];
 
-    [Child] private Button btn_close;
     [Child("function/grid")] private Grid grid;
     [Child("function/grid/0btn_tz")] private SceneObject functionItem;
     [Child("Texture")] private SceneObject texture;
@@ -40,12 +40,8 @@ public sealed partial class HolidayCelebrationsView : BaseView<HolidayCelebratio
         grid.Reposition();
     }
 
-    [Guide(UIGuideConst.UI_HOLIDAY_CELEBRATIONS)]
-    private static void Lead() => Instance.OpenView();
-
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         texture.SetActive(false);
         functionItem.SetActive(false);
         foreach (var row in BaseDataMgr.instance.GetDataListByType<SysHoliday>()) Toggles[row.id] = NewTab(row);

@@ -9,7 +9,7 @@ public sealed partial class FlowerAlertView : BaseView<FlowerAlertView>
     [Child("name")] private Label txtName;
     [Child] private Label content;
     [Child] private Sprite picture;
-    [Child] private Button btn_chat, btn_flower, btn_close;
+    [Child] private Button btn_chat, btn_flower;
 
     private PFlowerRole data = new();
 
@@ -34,7 +34,6 @@ public sealed partial class FlowerAlertView : BaseView<FlowerAlertView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btn_chat.onClick = _ =>
         {
             ChatMode.Instance.requestChatRoleInfo(data.roleId);

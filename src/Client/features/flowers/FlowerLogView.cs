@@ -1,9 +1,9 @@
 namespace com.game.module.Flowers;
 
 /// <summary>What the player has been given, by kind, and what the player gave.</summary>
+[Guide(UIGuideConst.UI_FLOWERLOG)]
 public sealed partial class FlowerLogView : BaseView<FlowerLogView>
 {
-    [Child] private Button btn_close;
     [Child("top/rank_ml")] private Button btnRank;
     [Child("top/rank_week")] private Button btnRankWeek;
     [Child("top/my_num")] private Label txtMyNum;
@@ -41,7 +41,6 @@ public sealed partial class FlowerLogView : BaseView<FlowerLogView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btnRank.onClick = static _ => TopListView.Instance.OpenView(RankMode.CHARM, true);
         btnRankWeek.onClick = static _ => TopListView.Instance.OpenWeekRank();
         tabs = new(WhileOpen, null, [.. toggles.Select((toggle, index) => new Tab(toggle, new(() => FlowerTabChange(LogType.flower9 + (byte)index))))]);
@@ -53,9 +52,6 @@ public sealed partial class FlowerLogView : BaseView<FlowerLogView>
         WaitingView.Instance.OpenView(true, null);
         tabs.Show(0);
     }
-
-    [Guide(UIGuideConst.UI_FLOWERLOG)]
-    private static void Lead() => Instance.OpenView();
 
     private void updateFlowerNum() => txtMyNum.Text = $"{Mode.MyFlowerCount}";
 

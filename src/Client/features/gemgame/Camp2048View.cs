@@ -7,7 +7,6 @@ public sealed partial class Camp2048View : BaseView<Camp2048View>
 {
     private const int RowsAtOnce = 10, FramesARow = 5;
 
-    [Child] private Button btn_close;
     [Child("action/rule")] private Button rule;
     [Child("action/num")] private Label lab_num;
     [Child("action/lab_score/lab_score1")] private Label lab_score1;
@@ -40,7 +39,6 @@ public sealed partial class Camp2048View : BaseView<Camp2048View>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
         btn_go.onClick = static _ => GemRefineGameView.Instance.OpenView();
         btn_hisrank.onClick = static _ => Mode.SendGameRankInfo(GemRefineMode.Ever);

@@ -8,15 +8,12 @@ public sealed partial class GemCutView : BaseView<GemCutView>
     [Child("list/grid")] private RowList list;
     [Child] private CostLine cost;
     [Child] private Toggle autoBuy;
-    [Child] private Button btn_close;
 
     public override string url => "UI/Alchemy/GemCutView.assetbundle";
     public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override bool isDestroy => true;
 
     public override void RegisterUpdateHandler() => WhileOpen.Listen(RoleMode.Instance, HandleAfterOpenView, RoleMode.UPDATE_EQUIP);
-
-    protected override void Init() => btn_close.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView()
     {

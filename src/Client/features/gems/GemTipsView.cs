@@ -16,7 +16,6 @@ public sealed partial class GemTipsView : BaseView<GemTipsView>
     [Child] private SceneObject desc1;
     [Child("btn_2")] private Button btnOprate;
     [Child("btn_1")] private Button btnCompostion;
-    [Child] private Button btn_close;
     [Child("diban")] private Sprite tipsbg;
 
     private PGoods _pGoods = new();
@@ -41,7 +40,6 @@ public sealed partial class GemTipsView : BaseView<GemTipsView>
     protected override void Init()
     {
         foreach (var slot in (ItemContainer[])[icTips, item, gold]) slot.setTipsActive(false);
-        btn_close.onClick = _ => CloseView();
         btnOprate.onClick = _ => onBtnOprateClick();
         btnCompostion.onClick = _ => onBtnCompostionClick();
     }

@@ -6,7 +6,6 @@ public sealed partial class GiftLotteryView : BaseView<GiftLotteryView>
 {
     private const float PollSeconds = 2;
 
-    [Child] private Button btn_close, rule;
     [Child] private Grid toggle;
     [Child("toggle/0")] private Toggle tog_local;
     [Child("toggle/1")] private Toggle tog_all;
@@ -33,8 +32,6 @@ public sealed partial class GiftLotteryView : BaseView<GiftLotteryView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
-        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
         btn_one.onClick = _ => Control.RequestGiftLotteryDraw(1);
         btn_ten.onClick = _ => Control.RequestGiftLotteryDraw(10);
         showTips.onPress = (_, isDown) => OnShowTips(isDown);

@@ -5,7 +5,6 @@ namespace com.game.module.GoddessLight;
 /// <summary>What each tick of the light gives, and what it has given so far.</summary>
 public abstract partial class BlessingPanel<T> : BaseView<T> where T : BlessingPanel<T>, new()
 {
-    [Child] private Button btn_close, rules;
     [Child("adds/{0}/value", 5)] private Label[] adds;
     [Child] private Label exp;
 
@@ -15,12 +14,6 @@ public abstract partial class BlessingPanel<T> : BaseView<T> where T : BlessingP
     private static GoddessLightMode Mode => GoddessLightMode.Instance;
 
     public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, ShowBlessing, UPDATE_INFO, UPDATE_EXP);
-
-    protected override void Init()
-    {
-        btn_close.onClick = _ => CloseView();
-        rules.onClick = _ => RulesView.instance.ShowWindow(panelID);
-    }
 
     protected override void HandleAfterOpenView() => ShowBlessing();
 

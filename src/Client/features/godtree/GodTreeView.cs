@@ -1,11 +1,11 @@
 namespace com.game.module.GodTree;
 
 /// <summary>The tree and its watering. The other part of the class lists the rewards of its levels.</summary>
+[Guide(UIGuideConst.UI_GodTree)]
 public sealed partial class GodTreeView : BaseView<GodTreeView>
 {
     private const float Sapling = 0.55f;
 
-    [Child] private Button btn_close, rule;
     [Child("left/time")] private Label time;
     [Child("left/tree")] private SceneObject picture;
     [Child("left/nowgradelvl")] private Label nowgradelvl;
@@ -32,13 +32,8 @@ public sealed partial class GodTreeView : BaseView<GodTreeView>
     private static int TopLevel => Mode.pGodTreeDatalist.Count - 1;
     private static PGodtreeLvl? nowlvlinfo => Mode.pGodTreeDatalist.Find(static level => level.lvl == Level);
 
-    [Guide(UIGuideConst.UI_GodTree)]
-    private static void Lead() => Instance.OpenView();
-
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
-        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
         btn_one.onClick = static _ => AskToWater(GodTreeControl.Once);
         btn_ten.onClick = static _ => AskToWater(GodTreeControl.TenTimes);
         ScrollArrow.autoHideBtn = false;

@@ -5,7 +5,6 @@ public sealed partial class GoldBoxTipsView : BaseView<GoldBoxTipsView>
 {
     [Child("btn_queding")] private Button btnOk;
     [Child("btn_quxiao")] private Button btnCancel;
-    [Child("btn_close")] private Button btnClose;
     [Child("ckb_danxuan_gou")] private Toggle togNextHide;
     [Child("waste/lingshi")] private Label labDiamond;
     [Child("waste/gold")] private Label labGold;
@@ -35,7 +34,7 @@ public sealed partial class GoldBoxTipsView : BaseView<GoldBoxTipsView>
 
     protected override void Init()
     {
-        btnCancel.onClick = btnClose.onClick = _ => CloseView();
+        btnCancel.onClick = _ => CloseView();
         btnOk.onClick = _ =>
         {
             if (batchBuy) GoldBoxMode.Instance.BuyGoldBatch(); else GoldBoxMode.Instance.BuyGoldOnce();

@@ -5,7 +5,6 @@ public sealed partial class GuildRiftRankView : BaseView<GuildRiftRankView>
 {
     internal const int MostGoods = 4;
 
-    [Child] private Button btn_close;
     [Child("ScrollView/tb")] private RowList guilds;
 
     public override string url => "UI/GuildRift/GuildRiftRank.assetbundle";
@@ -13,8 +12,6 @@ public sealed partial class GuildRiftRankView : BaseView<GuildRiftRankView>
     public override bool isDestroy => true;
 
     public override void RegisterUpdateHandler() => WhileOpen.Listen(GuildRiftMode.Instance, ShowGuilds, GuildRiftMode.UPDATE_GUILD_RANK);
-
-    protected override void Init() => btn_close.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView()
     {
@@ -35,14 +32,11 @@ public sealed partial class GuildRiftRankView : BaseView<GuildRiftRankView>
 /// <summary>What the fighters are given by their places.</summary>
 public sealed partial class GuildRiftRewardView : BaseView<GuildRiftRewardView>
 {
-    [Child] private Button btn_close;
     [Child("list/tb")] private RowList brackets;
 
     public override string url => "UI/GuildRift/GuildRiftReward.assetbundle";
     public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override bool isDestroy => true;
-
-    protected override void Init() => btn_close.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView()
     {

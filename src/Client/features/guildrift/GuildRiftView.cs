@@ -6,7 +6,6 @@ public sealed partial class GuildRiftView : BaseView<GuildRiftView>
 {
     private const string Ink = "[5b3818]", Hours = "17:00-17:30";
 
-    [Child] private Button btn_close;
     [Child] private Button btn_rank;
     [Child] private Button btn_start;
     [Child] private Button btn_reward;
@@ -37,7 +36,6 @@ public sealed partial class GuildRiftView : BaseView<GuildRiftView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         help.onClick = _ => RulesView.instance.ShowWindow(panelID);
         btn_rank.onClick = static _ => GuildRiftRankView.Instance.OpenView();
         btn_reward.onClick = static _ => GuildRiftRewardView.Instance.OpenView();

@@ -37,10 +37,8 @@ public sealed partial class GuildSlayRankView() : SlayRanking<GuildSlayRankView>
 }
 
 /// <summary>The members of the player's guild.</summary>
-public sealed partial class GuildSlayPersonalRankView() : SlayRanking<GuildSlayPersonalRankView>(GuildSlayMode.UPDATE_PERSONALRANK)
+public sealed class GuildSlayPersonalRankView() : SlayRanking<GuildSlayPersonalRankView>(GuildSlayMode.UPDATE_PERSONALRANK)
 {
-    [Child] private Button btn_close;
-
     public override string url => "UI/GuildSlay/GuildSlayPersonalRankView.assetbundle";
     public override ViewLayer layerType => ViewLayer.TopUILabyer;
     public override bool isDestroy => true;
@@ -48,8 +46,6 @@ public sealed partial class GuildSlayPersonalRankView() : SlayRanking<GuildSlayP
     public override void UpdateRank() => Rows.Show(
         Mode.PersonalRankList, static (GuildSlayPersonalRankItem row, PGuildSlayPersonalRank member) => row.SetInfo(member),
         Mode.Personal_Page < Mode.Personal_PageSum ? Control.GetPersonalRank : null);
-
-    protected override void Init() => btn_close.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView()
     {

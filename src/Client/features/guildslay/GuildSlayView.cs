@@ -7,7 +7,6 @@ public sealed partial class GuildSlayView : BaseView<GuildSlayView>
 
     private const int AskHpEvery = 60;
 
-    [Child] private Button btn_close;
     [Child("function/ckb_fight")] private Toggle ckb_fight;
     [Child("function/ckb_rank")] private Toggle ckb_rank;
     [Child("function/ckb_reward")] private Toggle ckb_reward;
@@ -37,7 +36,6 @@ public sealed partial class GuildSlayView : BaseView<GuildSlayView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btn_members.onClick = static _ => GuildSlayPersonalRankView.Instance.OpenView();
         tabs = new(WhileOpen, null,
             new(ckb_fight, Page<GuildSlayFightView>(fight)), new(ckb_rank, Page<GuildSlayRankView>(rank)), new(ckb_reward, Page<GuildSlayRewardView>(reward)));

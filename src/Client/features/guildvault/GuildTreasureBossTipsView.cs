@@ -3,7 +3,6 @@ namespace com.game.module.GuildVault;
 /// <summary>One keeper of the vault, and the way to it.</summary>
 public sealed partial class GuildTreasureBossTipsView : BaseView<GuildTreasureBossTipsView>
 {
-    [Child] private Button btn_close;
     [Child] private Button btn_go;
     [Child("btn_go/spent")] private SceneObject spent;
     [Child] private MonsterContainer head;
@@ -34,7 +33,6 @@ public sealed partial class GuildTreasureBossTipsView : BaseView<GuildTreasureBo
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btn_go.onClick = _ =>
         {
             if (Entries == 0) MessageManager.Show(Word("GuildTreasureBossTipsView_200"));

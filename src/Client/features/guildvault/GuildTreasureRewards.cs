@@ -5,7 +5,6 @@ public sealed partial class GuildTreasureRewardView : BaseView<GuildTreasureRewa
 {
     private const int MostGoods = 3;
 
-    [Child] private Button btn_close;
     [Child("list/grid")] private RowList ranks;
 
     public override string url => "UI/GuildTreasure/GuildTreasureRewardView.assetbundle";
@@ -16,8 +15,6 @@ public sealed partial class GuildTreasureRewardView : BaseView<GuildTreasureRewa
     {
         if (code == GuildTreasureMode.UPDATE_RANK) ShowRanks();
     });
-
-    protected override void Init() => btn_close.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView() => ShowRanks();
 
@@ -38,14 +35,11 @@ public sealed partial class GuildTreasureRewardView : BaseView<GuildTreasureRewa
 /// <summary>What each keeper leaves to its slayer and to the guild.</summary>
 public sealed partial class GuildTreasureRewardPreviewView : BaseView<GuildTreasureRewardPreviewView>
 {
-    [Child] private Button btn_close;
     [Child("list/grid")] private RowList keepers;
 
     public override string url => "UI/GuildTreasure/GuildTreasureRewardPreviewView.assetbundle";
     public override ViewLayer layerType => ViewLayer.TopUILabyer;
     public override bool isDestroy => true;
-
-    protected override void Init() => btn_close.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView() => keepers.Show(BaseDataMgr.instance.GetDataListByType<SysGuildVaultVo>(), static (row, keeper) =>
     {

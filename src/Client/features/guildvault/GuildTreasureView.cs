@@ -9,8 +9,6 @@ public sealed partial class GuildTreasureView : BaseView<GuildTreasureView>
 {
     private const int FewestMembers = 5, AskEvery = 5;
 
-    [Child] private Button btn_close;
-    [Child] private Button btn_rule;
     [Child] private Button btn_reward;
     [Child] private Button btn_hurt;
     [Child("qizs_our/btn_{0}", Checkpoints, From = 1)] private Button[] ours;
@@ -53,8 +51,6 @@ public sealed partial class GuildTreasureView : BaseView<GuildTreasureView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
-        btn_rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
         btn_reward.onClick = static _ => GuildTreasureRewardPreviewView.Instance.OpenView();
         btn_hurt.onClick = static _ =>
         {

@@ -5,7 +5,6 @@ public sealed partial class GuildBattlePromotionView : BaseView<GuildBattlePromo
 {
     private const int MAXNUM = 30, RulesPage = 192, AskEvery = 5;
 
-    [Child] private Button btn_close;
     [Child] private Button rule;
     [Child("btn_match")] private Button matchButton;
     [Child("left/container/oncenter")] private RowList leftGrid;
@@ -31,7 +30,6 @@ public sealed partial class GuildBattlePromotionView : BaseView<GuildBattlePromo
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         rule.onClick = static _ => RulesView.instance.ShowWindow(RulesPage);
         matchButton.onClick = static _ =>
         {

@@ -5,7 +5,6 @@ public sealed partial class GuildBattleRankView : BaseView<GuildBattleRankView>
 {
     private const int MaxCount = 8;
 
-    [Child] private Button btn_close;
     [Child] private Button rule;
     [Child("scrollView/tb")] private RowList rankList;
 
@@ -23,11 +22,7 @@ public sealed partial class GuildBattleRankView : BaseView<GuildBattleRankView>
 
     public override void RegisterUpdateHandler() => WhileOpen.Listen(GuildBattleMode.Instance, ShowRanks);
 
-    protected override void Init()
-    {
-        btn_close.onClick = _ => CloseView();
-        rule.onClick = static _ => RulesView.instance.ShowWindow(UIGuideConst.UI_GUIDE_GUILD_BATTLE);
-    }
+    protected override void Init() => rule.onClick = static _ => RulesView.instance.ShowWindow(UIGuideConst.UI_GUIDE_GUILD_BATTLE);
 
     protected override void HandleAfterOpenView()
     {

@@ -5,8 +5,6 @@ public sealed partial class GuildPreBattleView : BaseView<GuildPreBattleView>
 {
     private const int Bars = 3, BeyondTheLast = 300;
 
-    [Child] private Button btn_close;
-    [Child] private Button rule;
     [Child("btn_startFight")] private Button startFight;
     [Child("lab_time")] private Label labelTime;
     [Child("bar_count")] private ProgressBar bar1;
@@ -37,8 +35,6 @@ public sealed partial class GuildPreBattleView : BaseView<GuildPreBattleView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
-        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
         startFight.onClick = static _ => ExperienceMode.LeaveFor(Control.StartMatch);
         labelBar3.Object.SetActive(false);
     }

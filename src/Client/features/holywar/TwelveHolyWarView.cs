@@ -6,8 +6,6 @@ public sealed partial class TwelveHolyWarView : BaseView<TwelveHolyWarView>
 {
     private const int LastLayer = 12, LeastSecondsToEnter = 300;
 
-    [Child] private Button btn_close;
-    [Child] private Button rules;
     [Child("right/btn_go")] private Button btn_go;
     [Child("right/container/oncenter")] private RowList rankGrid;
     [Child("right/self/layer")] private Label lab_selfLayer;
@@ -33,8 +31,6 @@ public sealed partial class TwelveHolyWarView : BaseView<TwelveHolyWarView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
-        rules.onClick = _ => RulesView.instance.ShowWindow(panelID);
         btn_go.onClick = _ => Enter();
         InitCards();
     }

@@ -29,11 +29,7 @@ public sealed partial class IdentifyControl : BaseControl<IdentifyControl>
         StatisLog.SendNewbieStep(NewbieStep);
     }
 
-    private void Fun_14_33(INetData data)
-    {
-        WaitingView.Instance.CloseView();
-        Mode.UpdateAppraiseInfo(data.Read<SmeltAppraiseInfoMsg_14_33>().list);
-    }
+    private void Fun_14_33(INetData data) => Mode.UpdateAppraiseInfo(Awaited<SmeltAppraiseInfoMsg_14_33>(data).list);
 
     private void Fun_14_34(INetData data)
     {

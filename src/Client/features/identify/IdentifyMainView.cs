@@ -14,7 +14,6 @@ public sealed partial class IdentifyMainView : BaseView<IdentifyMainView>
     private const int SecondElement = 337;
 
     [Child("title_bg/title")] private Label txtTitle;
-    [Child] private Button btn_close;
     [Child] private Grid function;
     [Child("function/chb_menu_identify")] private Toggle chkIdentify;
     [Child("function/chb_menu_gaoji_identify")] private Toggle chkGaojiIdentify;
@@ -59,7 +58,6 @@ public sealed partial class IdentifyMainView : BaseView<IdentifyMainView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         chkZhuanxi.Object.SetActive(GameConfig.isFuncOpen(SecondElement));
         chkForging.Object.SetActive(GameConfig.isFuncOpen(ForgingMode.Feature));
         tabs = new(WhileOpen, txtTitle,

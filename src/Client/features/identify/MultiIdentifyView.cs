@@ -10,7 +10,6 @@ public sealed partial class MultiIdentifyView : BaseView<MultiIdentifyView>
     [Child("goldCost")] private ItemContainer spGoldCost;
     [Child("itemCost/cost")] private Label labelItemCost;
     [Child("goldCost/cost")] private Label labelGoldCost;
-    [Child] private Button btnClose;
     [Child] private Button btnSubmit;
     [Child] private Button btnIdentify;
     private Item[] listItem = [];
@@ -81,7 +80,6 @@ public sealed partial class MultiIdentifyView : BaseView<MultiIdentifyView>
         foreach (var (index, card) in cards.Index()) card.onClick = _ => Choose(index);
         spItemCost.Show(IdentifyMode.SecondOpinion);
         spGoldCost.Show(GoodsConst.GOLD_GOODS_ID);
-        btnClose.onClick = _ => CloseView();
         btnIdentify.onClick = _ => onIdentify();
         btnSubmit.onClick = _ => onSubmit();
     }

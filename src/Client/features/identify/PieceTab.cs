@@ -12,7 +12,6 @@ public abstract partial class PieceTab<T> : WorkTab<T> where T : PieceTab<T>, ne
     [Child("left/autoBuy")] protected Toggle autoBuy;
     [Child("left/btn")] protected Button btn;
     [Child("left/rm")] private Button rm;
-    [Child] private Button btn_rules;
 
     /// <summary>The instance id of the piece to start with, or 0.</summary>
     protected uint openId;
@@ -70,7 +69,6 @@ public abstract partial class PieceTab<T> : WorkTab<T> where T : PieceTab<T>, ne
         autoBuy.Value = AutoBuyItem;
         autoBuy.OnChange.Add(() => AutoBuyItem = autoBuy.Value);
         rm.onClick = _ => clear();
-        btn_rules.onClick = _ => RulesView.instance.ShowWindow(panelID);
         btn.onClick = _ =>
         {
             if (Latest() is { } piece) onIdentify(piece);

@@ -5,7 +5,7 @@ public sealed partial class ImpressBagView : BaseView<ImpressBagView>
 {
     private const int MAX_BAGNUM = 6, MAX_PAGENUM = 20;
 
-    [Child] private Button btn_close, pre, next, btn_Go;
+    [Child] private Button pre, next, btn_Go;
     [Child] private Label lab_page;
     [Child("bagScrollView/Grid")] private RowList list;
 
@@ -21,7 +21,6 @@ public sealed partial class ImpressBagView : BaseView<ImpressBagView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         pre.onClick = _ => Turn(-1);
         next.onClick = _ => Turn(1);
         btn_Go.onClick = static _ => GoodsGuideToGetView.Instance.OpenTheView(GoodsConst.IMPRESS_TICKET);

@@ -9,7 +9,7 @@ public sealed partial class ImpressTreasureView : BaseView<ImpressTreasureView>
     /// <summary>A price beside it moves the caption of the single draw to the left.</summary>
     private const float BesidePrice = -18.1f;
 
-    [Child] private Button btn_close, btn_one, btn_ten;
+    [Child] private Button btn_one, btn_ten;
     [Child("ScrollView/Grid")] private RowList rewards;
     [Child("btn_one/label")] private Label once;
     [Child] private Sprite icon1, icon2;
@@ -39,7 +39,6 @@ public sealed partial class ImpressTreasureView : BaseView<ImpressTreasureView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btn_one.onClick = _ => Draw(IsFree ? ImpressControl.FreeDraw : ImpressControl.OneDraw, IsFree ? 0 : Pool?.costSingle);
         btn_ten.onClick = _ => Draw(ImpressControl.TenDraws, Pool?.costTen);
     }

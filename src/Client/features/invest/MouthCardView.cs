@@ -6,7 +6,6 @@ public sealed partial class MouthCardView : FlyingView<MouthCardView>
     private const string AskAgain = "BUY_CARD_ELF";
     private const int VipOfUnlimitedCard = 6;
 
-    [Child] private Button btn_close;
     [Child] private Grid cards;
     [Child("cards/moon")] private SceneObject moon;
     [Child("cards/wuxian")] private SceneObject wuxian;
@@ -32,8 +31,6 @@ public sealed partial class MouthCardView : FlyingView<MouthCardView>
             serverName = login.serverName, roleId = $"{me.Id}", extInfo = login.PayExtentInfo, extInfo2 = me.accountName,
         });
     }
-
-    protected override void Init() => btn_close.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView()
     {

@@ -4,7 +4,7 @@ namespace com.game.module.JobDuel;
 [Guide(UIGuideConst.UI_JOBDUEL_FINALS)]
 public sealed partial class JobDueFinalsView : BaseView<JobDueFinalsView>
 {
-    [Child] private Button btn_close, btn_start;
+    [Child] private Button btn_start;
     [Child("grid/{0}", 2)] private SceneObject[] sides;
 
     public override string url => "UI/JobDuel/JobDueFinalsView.assetbundle";
@@ -21,11 +21,7 @@ public sealed partial class JobDueFinalsView : BaseView<JobDueFinalsView>
 
     public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, (_, _, _) => ShowDoor());
 
-    protected override void Init()
-    {
-        btn_close.onClick = _ => CloseView();
-        btn_start.onClick = static _ => JobDuelControl.Instance.IntoMyVs();
-    }
+    protected override void Init() => btn_start.onClick = static _ => JobDuelControl.Instance.IntoMyVs();
 
     protected override void HandleAfterOpenView()
     {

@@ -7,7 +7,7 @@ public sealed partial class JobDuelBetView : BaseView<JobDuelBetView>
     private const byte StillFighting = 1, FirstStage = 3;
     private static readonly ushort[] betCounts = [1, 2, 5, 10];
 
-    [Child] private Button btn_close, rule, btn_bet;
+    [Child] private Button btn_bet;
     [Child("betCount/btnLeft")] private Button btn_left;
     [Child("betCount/btnRight")] private Button btn_right;
     [Child("allDiam")] private Label labAllDiam;
@@ -42,8 +42,6 @@ public sealed partial class JobDuelBetView : BaseView<JobDuelBetView>
     protected override void Init()
     {
         Mode.VsTable.Clear();
-        btn_close.onClick = _ => CloseView();
-        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
         btn_bet.onClick = _ => OnBet();
         btn_left.onClick = _ => ChangeMultiple(-1);
         btn_right.onClick = _ => ChangeMultiple(1);

@@ -5,7 +5,6 @@ public sealed partial class JobDuelRankView : BaseView<JobDuelRankView>
 {
     private const uint Champion = 9;
 
-    [Child] private Button btn_close;
     [Child] private Label lab_myRank;
     [Child] private RowList function;
     [Child] private RewardStrip topItem;
@@ -32,9 +31,5 @@ public sealed partial class JobDuelRankView : BaseView<JobDuelRankView>
         });
     }
 
-    protected override void Init()
-    {
-        btn_close.onClick = _ => CloseView();
-        Mode.InitJobDuelTab(function, ShowRewardByType);
-    }
+    protected override void Init() => Mode.InitJobDuelTab(function, ShowRewardByType);
 }

@@ -6,7 +6,7 @@ public sealed partial class JobDuelView : BaseView<JobDuelView>
     private const uint MopUpPrice = 4804;
     private const float BesideThePrice = 25;
 
-    [Child] private Button btn_close, rule, btn_reward, btn_start, btn_mopup;
+    [Child] private Button btn_reward, btn_start, btn_mopup;
     [Child("btn_mopup/cost")] private Label mopUpCost;
     [Child] private SceneObject job;
     [Child] private RowList function;
@@ -40,8 +40,6 @@ public sealed partial class JobDuelView : BaseView<JobDuelView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
-        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
         btn_reward.onClick = static _ => JobDuelRankView.Instance.OpenView();
         btn_start.onClick = _ => ApplyMatch();
         btn_mopup.onClick = static _ => onBtnMopup();

@@ -8,7 +8,6 @@ public sealed partial class KingWarTop3View : BaseView<KingWarTop3View>
 {
     private const float Whole = 10000;
 
-    [Child] private Button btn_close;
     [Child("label")] private Label txtDesc;
     [Child] private SceneObject nobody;
     [Child("top3/{0}", 3, From = 1)] private SceneObject[] parentList;
@@ -41,8 +40,6 @@ public sealed partial class KingWarTop3View : BaseView<KingWarTop3View>
         WhileOpen.Listen(Mode, ShowSlots, KingWarMode.UPDATE_CODE_17, KingWarMode.UPDATE_CODE_20);
         WhileOpen.Listen(Mode, ShowCheers, KingWarMode.UPDATE_CODE_18);
     }
-
-    protected override void Init() => btn_close.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView()
     {

@@ -4,7 +4,7 @@ namespace com.game.module.KingWar;
 [Guide(UIGuideConst.UI_KING_WAR)]
 public sealed partial class KingWarView : BaseView<KingWarView>
 {
-    [Child] private Button btn_close, rule, btn_match, btn_finals, btn_cross, btn_cheer, btn_top;
+    [Child] private Button btn_match, btn_finals, btn_cross, btn_cheer, btn_top;
     [Child] private Label stage, phase, score, record, next;
     [Child] private RankTable ranks;
     [Child] private MatchFound matchOk;
@@ -43,8 +43,6 @@ public sealed partial class KingWarView : BaseView<KingWarView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
-        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
         btn_match.onClick = static _ => ExperienceMode.LeaveFor(Control.request5);
         btn_finals.onClick = static _ => ExperienceMode.LeaveFor(Control.request16);
         btn_cross.onClick = static _ => KingWarCrossRankView.Instance.OpenView();

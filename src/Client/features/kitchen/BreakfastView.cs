@@ -11,7 +11,6 @@ public sealed partial class BreakfastView : BaseView<BreakfastView>
     /// <summary>What the button to sit down says in each state.</summary>
     private static readonly string[] SignTitles = ["BreakfastView_100", "BreakfastView_200", "BreakfastView_300", "BreakfastView_400", "BreakfastView_500"];
 
-    [Child] private Button btn_close;
     [Child("body/TopLeft")] private SceneObject sugarTeam;
     [Child("body/TopRight")] private SceneObject saltTeam;
     [Child("body/BottomRight/base_reward_today/num")] private Label baseRewardToday;
@@ -40,11 +39,7 @@ public sealed partial class BreakfastView : BaseView<BreakfastView>
 
     public override void RegisterUpdateHandler() => WhileOpen.Listen(BreakfastMode.Instance, Redraw, BreakfastMode.GET_INFO);
 
-    protected override void Init()
-    {
-        btn_close.onClick = _ => CloseView();
-        btn_sign.onClick = static _ => BreakfastControl.Instance.SignBreakfast();
-    }
+    protected override void Init() => btn_sign.onClick = static _ => BreakfastControl.Instance.SignBreakfast();
 
     protected override void HandleAfterOpenView() => BreakfastControl.Instance.GetBreakfastInfoMsg();
 

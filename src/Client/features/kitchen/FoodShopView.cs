@@ -6,15 +6,12 @@ public sealed partial class FoodShopView : BaseView<FoodShopView>
 {
     private const int FoodBuff = 23;
 
-    [Child("btn_close")] private Button close;
     [Child("mall/scrollView/grid")] private RowList grid;
 
     public override string url => "UI/FoodShop/FoodShopView.assetbundle";
     public override ViewLayer layerType => ViewLayer.TopLayer;
     public override bool IsShowMoney => true;
     public override bool isDestroy => true;
-
-    protected override void Init() => close.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView() =>
         grid.Show(BaseDataMgr.instance.GetDataListByType<SysSideFoodVo>().Where(static dish => dish.side == Camps.Mine), Fill);

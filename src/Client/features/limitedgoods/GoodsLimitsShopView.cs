@@ -8,7 +8,6 @@ public sealed partial class GoodsLimitsShopView : BaseView<GoodsLimitsShopView>
 {
     private const string AskAgain = "LIMITED_GOODS";
 
-    [Child] private Button btn_close;
     [Child("Pay/btn_join")] private Button btn_join;
     [Child("Pay/Lab_time")] private Label Lab_time;
     [Child("Items")] private RowList slots;
@@ -28,7 +27,6 @@ public sealed partial class GoodsLimitsShopView : BaseView<GoodsLimitsShopView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btn_join.onClick = _ =>
         {
             ViewManager.CloseAllView(force: false);

@@ -101,11 +101,7 @@ public sealed partial class LoginAwardControl : BaseControl<LoginAwardControl>
     /// <summary>A place for scripts, when the main screen opens.</summary>
     public void checkOpenView() { }
 
-    private void Fun_29_2(INetData data)
-    {
-        WaitingView.Instance.CloseView();
-        Mode.UpdateActivationCode(data.Read<GiftGetMsg_29_2>());
-    }
+    private void Fun_29_2(INetData data) => Mode.UpdateActivationCode(Awaited<GiftGetMsg_29_2>(data));
 
     private void Fun_29_3(INetData data) => Mode.UpdateSignInfo(data.Read<GiftSignInfoMsg_29_3>());
 

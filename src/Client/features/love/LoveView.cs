@@ -7,7 +7,6 @@ public enum LoveViewType { None, PersonalZone, LoveTask, PersonalZoneRecord, Mar
 /// <summary>The lovers' window: the proposal or the rewards for closeness, the personal zone, the couple's tasks, and who has visited.</summary>
 public sealed partial class LoveView : BaseView<LoveView>
 {
-    [Child] private Button btnClose;
     [Child("title")] private Label lab_title;
     [Child("tabs")] private Grid grid;
     [Child("tabs/tab_marry")] private Toggle tab_marry;
@@ -48,7 +47,6 @@ public sealed partial class LoveView : BaseView<LoveView>
 
     protected override void Init()
     {
-        btnClose.onClick = _ => CloseView();
         tabs = new(WhileOpen, lab_title,
             new Tab(tab_marry, new(OpenMarriage, CloseMarriage)) { Dot = static () => Mode.ShowRewardTips },
             new Tab(tab_zone, Page<PersonalZoneView>(OpenZone), "LoveView_100") { Dot = static () => Mode.ShowLoveHomeTips || Mode.ZoneMsgTip },

@@ -15,15 +15,12 @@ public sealed partial class LuckDrawRankView : BaseView<LuckDrawRankView>
     [Child("right/rank/rank1")] private SceneObject rank1;
     [Child("right/rank/rank2")] private SceneObject rank2;
     [Child("right/rank/rank3")] private SceneObject rank3;
-    [Child] private Button btn_close;
 
     public override string url => "UI/LuckDraw/LuckDrawRankView.assetbundle";
     public override ViewLayer layerType => ViewLayer.TopLayer;
     public override bool isDestroy => true;
 
     private static LuckDrawMode Mode => LuckDrawMode.Instance;
-
-    protected override void Init() => btn_close.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView() => WhileOpen.Listen(Mode, Show, LuckDrawMode.UPDATE_RANK);
 

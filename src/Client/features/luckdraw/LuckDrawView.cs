@@ -20,7 +20,7 @@ public sealed partial class LuckDrawView : BaseView<LuckDrawView>
     [Child("function/5/5")] private Button downCover;
     [Child("right/btn_one")] private Button btn_one;
     [Child("right/btn_ten")] private Button btn_ten;
-    [Child] private Button btn_rule, btn_exchange, btn_close;
+    [Child] private Button btn_rule, btn_exchange;
     [Child] private Toggle ckb_jumpanima;
 
     private Toggle[] tabs = [];
@@ -67,7 +67,6 @@ public sealed partial class LuckDrawView : BaseView<LuckDrawView>
         btn_ten.SetActive(!GameConfig.IS_BANSHU);
         btn_one.onClick = _ => Draw(Pool?.Single ?? LuckDrawTypeEnum.DownOnce);
         btn_ten.onClick = _ => Draw(Pool?.Ten.Kind ?? LuckDrawTypeEnum.DownTen);
-        btn_close.onClick = _ => CloseView();
         btn_rule.onClick = _ =>
         {
             gameObject!.SetActive(false);

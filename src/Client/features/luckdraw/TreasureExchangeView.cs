@@ -6,7 +6,6 @@ public sealed partial class TreasureExchangeView : BaseView<TreasureExchangeView
 {
     [Child("myScore")] private Label labelMyScore;
     [Child("items/grid")] private RowList grid;
-    [Child] private Button btnClose;
 
     /// <summary>Offered as soon as the list is there; 0 for none.</summary>
     private uint goodsid;
@@ -22,8 +21,6 @@ public sealed partial class TreasureExchangeView : BaseView<TreasureExchangeView
         this.goodsid = goodsid;
         OpenView();
     }
-
-    protected override void Init() => btnClose.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView()
     {

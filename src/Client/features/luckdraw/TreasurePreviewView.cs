@@ -9,7 +9,6 @@ public sealed partial class TreasurePreviewView : BaseView<TreasurePreviewView>
     [Child("toggleMoney/diamon")] private Toggle tog_diam;
     [Child("toggleMoney/equip")] private Toggle tog_equip;
     [Child("toggleMoney/elf")] private Toggle tog_elf;
-    [Child] private Button btnClose;
 
     private moneyType curMoneyType = moneyType.equip;
 
@@ -28,7 +27,6 @@ public sealed partial class TreasurePreviewView : BaseView<TreasurePreviewView>
 
     protected override void Init()
     {
-        btnClose.onClick = _ => CloseView();
         foreach (var (index, tab) in Tabs.Index())
             tab.OnChange.Add(() =>
             {

@@ -5,7 +5,6 @@ public sealed partial class MagicLoopRewardView : BaseView<MagicLoopRewardView>
 {
     private const uint AsPercent = 1;
 
-    [Child] private Button btn_close;
     [Child] private Label tiers;
     [Child] private SceneObject none;
     [Child("total{0}", 2)] private Label[] totals;
@@ -21,8 +20,6 @@ public sealed partial class MagicLoopRewardView : BaseView<MagicLoopRewardView>
         selectLoopId = id;
         OpenView();
     }
-
-    protected override void Init() => btn_close.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView()
     {

@@ -80,11 +80,7 @@ public sealed partial class MallControl
         if (!Refused(Awaited<GiftGetVipPayRewardMsg_29_10>(data).code)) Mode.GiftClaimed();
     }
 
-    private void Fun_29_76(INetData data)
-    {
-        WaitingView.Instance.CloseView();
-        Mode.UpdateInitalInfo(data.Read<GiftInitalChargeMsg_29_76>());
-    }
+    private void Fun_29_76(INetData data) => Mode.UpdateInitalInfo(Awaited<GiftInitalChargeMsg_29_76>(data));
 
     private void Fun_29_77(INetData data)
     {

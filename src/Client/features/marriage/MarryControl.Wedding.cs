@@ -24,11 +24,7 @@ public sealed partial class MarryControl
         static int Aside() => Randomizer.Range(-BurstsWithin, BurstsWithin);
     }
 
-    private void Fun_61_6(INetData data)
-    {
-        WaitingView.Instance.CloseView();
-        Mode.UpdateMarryRoomList(data.Read<MarryRoomInfoMsg_61_6>().list);
-    }
+    private void Fun_61_6(INetData data) => Mode.UpdateMarryRoomList(Awaited<MarryRoomInfoMsg_61_6>(data).list);
 
     private void Fun_61_7(INetData data) => Refused(data.Read<MarryOrderRoomMsg_61_7>().code);
 

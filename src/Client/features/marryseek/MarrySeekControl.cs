@@ -47,11 +47,7 @@ public sealed partial class MarrySeekControl : BaseControl<MarrySeekControl>
         if (!Refused(heartbeat.code)) Mode.UpDateInfo(heartbeat.id);
     }
 
-    private void Fun_123_5(INetData data)
-    {
-        WaitingView.Instance.CloseView();
-        Mode.OnMyHeart(data.Read<MarriageSeekingMyHeartbeatMsg_123_5>());
-    }
+    private void Fun_123_5(INetData data) => Mode.OnMyHeart(Awaited<MarriageSeekingMyHeartbeatMsg_123_5>(data));
 
     private void Fun_123_6(INetData data) => Refused(data.Read<MarriageSeekingChoiceMsg_123_6>().code);
 
@@ -62,9 +58,5 @@ public sealed partial class MarrySeekControl : BaseControl<MarrySeekControl>
         Mode.OnHeartBeatTips();
     }
 
-    private void Fun_123_8(INetData data)
-    {
-        WaitingView.Instance.CloseView();
-        Mode.OnMyFollow(data.Read<MarriageSeekingMyFollowMsg_123_8>());
-    }
+    private void Fun_123_8(INetData data) => Mode.OnMyFollow(Awaited<MarriageSeekingMyFollowMsg_123_8>(data));
 }

@@ -5,7 +5,6 @@ public sealed partial class MarrySeekMemberView : BaseView<MarrySeekMemberView>
 {
     private const byte All = 0, ByFlowers = 1, ByPower = 2;
 
-    [Child] private Button btn_close;
     [Child] private Button btn_cancel;
     [Child] private Button btn_change;
     [Child("right/ckb_all")] private Toggle ckb_all;
@@ -25,7 +24,6 @@ public sealed partial class MarrySeekMemberView : BaseView<MarrySeekMemberView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btn_cancel.onClick = static _ => Control.AskToWithdraw("MarrySeekMemberView_100");
         btn_change.onClick = _ => Control.MyHeart(curFilter);
         foreach (var (toggle, filter) in ((Toggle, byte)[])[(ckb_all, All), (ckb_sh, ByFlowers), (ckb_zl, ByPower)])

@@ -3,7 +3,6 @@ namespace com.game.module.Melee;
 /// <summary>What each rank of the day brings.</summary>
 public sealed partial class PVPLuanDouRankRewardView : BaseView<PVPLuanDouRankRewardView>
 {
-    [Child] private Button btn_close;
     [Child] private Label lab_myRank;
     [Child("panel/grid")] private RowList grid;
 
@@ -13,7 +12,6 @@ public sealed partial class PVPLuanDouRankRewardView : BaseView<PVPLuanDouRankRe
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         var (rank, bands) = (PVPLuanDouMode.Instance.selfInfo?.pos ?? 0, BaseDataMgr.instance.GetDataListByType<SysLuandouRankRewardVo>());
         lab_myRank.Text = RewardBands.OwnRank(rank);
         RewardBands.Show(grid, [.. bands.Select(static row => new RewardBand(row.id, row.desc, row.goods_reward))], rank);

@@ -6,7 +6,7 @@ public sealed partial class PVPLuanDouView : BaseView<PVPLuanDouView>
 {
     private const int Bars = 3, MostOnABar = 4, BeyondTheLast = 300;
 
-    [Child] private Button btn_close, rule, btn_rankReward, btn_startFight, btn_log;
+    [Child] private Button btn_rankReward, btn_startFight, btn_log;
     [Child] private Label lab_time;
     [Child] private ProgressBar bar_count, bar_count2, bar_count3;
     [Child("panel/rankGrid")] private RowList rankList;
@@ -36,8 +36,6 @@ public sealed partial class PVPLuanDouView : BaseView<PVPLuanDouView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
-        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
         btn_startFight.onClick = static _ => ExperienceMode.LeaveFor(Control.StartMatchTos);
         btn_rankReward.onClick = static _ => PVPLuanDouRankRewardView.Instance.OpenView();
         btn_log.onClick = _ =>

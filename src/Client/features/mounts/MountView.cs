@@ -13,7 +13,6 @@ public sealed partial class MountView : BaseView<MountView>
     /// <summary>The collection is to choose the first mount that can grow.</summary>
     public bool isPointShow;
 
-    [Child] private Button btn_close;
     [Child("function/menu_d")] private Toggle tgSingle;
     [Child("function/menu_s")] private Toggle tgDouble;
     [Child("function/menu_h")] private Toggle tgAdvance;
@@ -61,7 +60,6 @@ public sealed partial class MountView : BaseView<MountView>
     /// <summary>The two lists are open as long as the window is, since it waits for them; their tabs only show and hide them.</summary>
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         DoubleMountView.Instance.HostIn(couple);
         DoubleMountView.Instance.OpenView();
         List.HostIn(single);

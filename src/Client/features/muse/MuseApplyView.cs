@@ -4,7 +4,6 @@ namespace com.game.module.Muse;
 [InTemplate(MuseView.Template, "knightSuccess/knightApply")]
 public sealed partial class MuseApplyView : MusePage<MuseApplyView>
 {
-    [Child] private Button btn_close;
     [Child("btn")] private Button btn_onekey;
     [Child("scrollView/grid")] private RowList grid;
 
@@ -19,11 +18,7 @@ public sealed partial class MuseApplyView : MusePage<MuseApplyView>
 
     public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, () => UpdateRank(Mode.knightApplyList), MuseMode.UPDATE_APPLY_KNIGHT);
 
-    protected override void Init()
-    {
-        btn_close.onClick = _ => CloseView();
-        btn_onekey.onClick = static _ => Mode.KnightApplyDispose(MuseMode.Anybody, MuseMode.Accept);
-    }
+    protected override void Init() => btn_onekey.onClick = static _ => Mode.KnightApplyDispose(MuseMode.Anybody, MuseMode.Accept);
 
     protected override void HandleBeforeCloseView() => MuseSuccessView.Instance.UpdateTips();
 

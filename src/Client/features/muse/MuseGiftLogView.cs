@@ -6,7 +6,7 @@ public sealed partial class MuseGiftLogView : MusePage<MuseGiftLogView>
 {
     private const uint PriceRow = 4914, FewestToSend = 2;
 
-    [Child] private Button btn_close, btn_send;
+    [Child] private Button btn_send;
     [Child("btn_add")] private Button btn_buy;
     [Child("gift")] private Label lab_gift;
     [Child("scrollView/grid")] private RowList grid_fans;
@@ -25,7 +25,6 @@ public sealed partial class MuseGiftLogView : MusePage<MuseGiftLogView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btn_buy.onClick = static _ => ConfirmMgr.Instance.ShowSelectOneAlert(Word("MuseGiftLogView_100", BaseDataMgr.instance.GetSysPriceVos(PriceRow)!.diam[0]),
             ConfirmCommands.OK_CANCEL, Mode.BuySendGift, Word("ConfirmView.Ok"), null, Word("ConfirmView.Cancel"));
         btn_send.onClick = static _ =>

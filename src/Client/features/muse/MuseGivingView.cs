@@ -5,7 +5,6 @@ namespace com.game.module.Muse;
 public sealed partial class MuseGivingView : MusePage<MuseGivingView>
 {
     [Child] private ItemContainer icon;
-    [Child] private Button btn_close;
     [Child("tips")] private Label lab_tips;
     [Child("subNum")] private Label lab_addNum;
     [Child("useNum")] private Label lab_useNum;
@@ -35,7 +34,6 @@ public sealed partial class MuseGivingView : MusePage<MuseGivingView>
     protected override void Init()
     {
         SubNum = new(lab_useNum, sli_zhi, btn_sub, btn_add) { Least = 0, Changed = ShowWorth };
-        btn_close.onClick = _ => CloseView();
         btn_go.onClick = _ =>
         {
             if (SubNum.Value > 0) Mode.SendGift(museId, [new() { key = id, val = (uint)SubNum.Value }]);

@@ -3,7 +3,7 @@ namespace com.game.module.Muse;
 /// <summary>Where a player applies to be a muse and, once that is granted, founds her group.</summary>
 public sealed partial class MuseIdentifyView : MusePage<MuseIdentifyView>
 {
-    [Child] private Button btn_close, btn_apply;
+    [Child] private Button btn_apply;
     [Child("leftInfo/btn_addPhoto")] private Button btn_addPhoto;
     [Child("leftInfo/copy")] private Button btn_copyID;
     [Child("rightInfo/QQ/copy")] private Button btn_copyQQ;
@@ -38,7 +38,6 @@ public sealed partial class MuseIdentifyView : MusePage<MuseIdentifyView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btn_addPhoto.onClick = static _ =>
         {
             if (RoleMode.CheckMayUpload()) AvatarSelectView.Instance.OpenView();

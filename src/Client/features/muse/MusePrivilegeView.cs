@@ -6,7 +6,7 @@ public sealed partial class MusePrivilegeView : MusePage<MusePrivilegeView>
 {
     private const int PrizesARow = 4;
 
-    [Child] private Button btn_close, btn_last, btn_next;
+    [Child] private Button btn_last, btn_next;
     [Child("btn")] private Button btn_dessolve;
     [Child("desMuse/label")] private Label lab_describe;
     [Child("lvl")] private Label lab_lvl;
@@ -18,7 +18,6 @@ public sealed partial class MusePrivilegeView : MusePage<MusePrivilegeView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btn_last.onClick = _ => UpdateInfo(currentLvl - 1);
         btn_next.onClick = _ => UpdateInfo(currentLvl + 1);
         btn_dessolve.onClick = _ => ConfirmMgr.Instance.ShowOkCancelAlert(Word(Mode.IsOwnGroup ? "MusePrivilegeView_300" : "MusePrivilegeView_400"), "", Leave);

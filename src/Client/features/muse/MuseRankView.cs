@@ -6,7 +6,6 @@ public sealed partial class MuseRankView : MusePage<MuseRankView>
 {
     private const int Rewarded = 10;
 
-    [Child] private Button btn_close;
     [Child("title/label")] private Label lab_title;
     [Child("describe/num")] private Label lab_describe;
     [Child("describe/desc")] private SceneObject desc;
@@ -22,8 +21,6 @@ public sealed partial class MuseRankView : MusePage<MuseRankView>
             more: Mode.rankPage < Mode.rankSumPage ? () => Mode.RefreshRank(type, ++Mode.rankPage) : null);
         if (Mode.rankPage == 1) grid.ScrollToStart();
     }
-
-    protected override void Init() => btn_close.onClick = _ => CloseView();
 
     private static void ShowEntry(ListRow row, PMuseRank entry, int[]? reward)
     {

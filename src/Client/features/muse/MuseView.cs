@@ -11,7 +11,6 @@ public sealed partial class MuseView : BaseView<MuseView>
     [Child("function/menu_h")] public Toggle tog_muse;
     [Child("function/menu_n")] public Toggle tog_list;
     [Child("function/menu_d")] private Toggle tog_star;
-    [Child] private Button btn_close;
 
     private OpenType openType = OpenType.Muse;
     private string findBy = "";
@@ -46,7 +45,6 @@ public sealed partial class MuseView : BaseView<MuseView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         MuseStartView.Instance.HostIn(FindChild("startMuse")!);
         MuseStarsLeageView.Instance.HostIn(FindChild("starsLeagueView")!);
         MuseChooseView.Instance.HostIn(FindChild("chooseMuse")!);

@@ -1,6 +1,7 @@
 namespace com.game.module.Party;
 
 /// <summary>The door of the dance party, with the player dressed for it.</summary>
+[Guide(UIGuideConst.UI_GUIDE_PARTY)]
 public sealed partial class PartyView : BaseView<PartyView>
 {
     public const uint Map = 97103, Ticket = 100121;
@@ -9,7 +10,6 @@ public sealed partial class PartyView : BaseView<PartyView>
     public static readonly uint[] fashionIds = [1022, 1023, 1024], WingIds = [2004, 2005, 2006];
 
     [Child] private Button btn_close;
-    [Child] private Button rule;
     [Child] private Button btn_go;
     [Child("roleBg")] private ModelStage stage;
     [Child("startTime")] private Label labstartTime;
@@ -29,7 +29,6 @@ public sealed partial class PartyView : BaseView<PartyView>
     protected override void Init()
     {
         (btn_go.onClick, btn_close.onClick) = (OnGo, _ => CloseView());
-        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
     }
 
     protected override void HandleAfterOpenView()
@@ -39,9 +38,6 @@ public sealed partial class PartyView : BaseView<PartyView>
         stage.Show(static ready =>
             Exhibits.Role(ready, MeVo.instance.job, fashion: Prizes.OfJob(fashionIds), wing: Prizes.OfJob(WingIds), hands: RoleDisplay.Unarmed));
     }
-
-    [Guide(UIGuideConst.UI_GUIDE_PARTY)]
-    private static void Lead() => Instance.OpenView();
 
     private void Handle(object sender, int code, object? param)
     {

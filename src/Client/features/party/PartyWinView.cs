@@ -9,7 +9,6 @@ public sealed partial class PartyWinView : BaseView<PartyWinView>
     private const int Seconds = 5;
     private const byte MountGrade = 3;
 
-    [Child] private Button btn_close;
     [Child("roleBg")] private ModelStage stage;
     [Child] private Label desc;
 
@@ -25,8 +24,6 @@ public sealed partial class PartyWinView : BaseView<PartyWinView>
         (look, this.isBest) = (list, isBest);
         OpenView();
     }
-
-    protected override void Init() => btn_close.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView()
     {

@@ -3,7 +3,7 @@ namespace com.game.module.PVPPK;
 /// <summary>The player's room. Closing the panel does not leave it.</summary>
 public sealed partial class PVPPKRoom : BaseView<PVPPKRoom>
 {
-    [Child] private Button btn_close, btn_quit, btn_start, btn_invite;
+    [Child] private Button btn_quit, btn_start, btn_invite;
     [Child] private Label lab_title, lab_ds;
     [Child] private RowList grid;
 
@@ -24,7 +24,6 @@ public sealed partial class PVPPKRoom : BaseView<PVPPKRoom>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btn_quit.onClick = static _ => PVPPKControl.Instance.ReqQuitRoom();
         btn_start.onClick = static _ => PVPPKControl.Instance.ReqPKStart();
         btn_invite.onClick = static _ => PVPPKControl.Instance.ReqInvite();

@@ -5,7 +5,7 @@ public sealed partial class PVPPKView : BaseView<PVPPKView>
 {
     private const int LeastRows = 8, RefreshSeconds = 5;
 
-    [Child] private Button btn_close, rule;
+    [Child] private Button rule;
     [Child("panel/grid")] private RowList roomList;
 
     public override string url => "UI/PVPPK/PKView.assetbundle";
@@ -18,11 +18,7 @@ public sealed partial class PVPPKView : BaseView<PVPPKView>
         if (code == PVPPKMode.Update_RoomList) ShowRooms();
     });
 
-    protected override void Init()
-    {
-        btn_close.onClick = _ => CloseView();
-        rule.onClick = static _ => RulesView.instance.ShowWindow(UIGuideConst.UI_PVPPK);
-    }
+    protected override void Init() => rule.onClick = static _ => RulesView.instance.ShowWindow(UIGuideConst.UI_PVPPK);
 
     protected override void HandleAfterOpenView()
     {

@@ -21,11 +21,7 @@ public sealed partial class PolishControl : BaseControl<PolishControl>
         if (!Refused(Awaited<SmeltPolishUpgradeMsg_14_10>(data).code)) Mode.UpdateSmeltPolishUpgrade();
     }
 
-    private void Fun_14_11(INetData data)
-    {
-        WaitingView.Instance.CloseView();
-        Mode.UpdatePolish(iserror: Refused(data.Read<SmeltPolishMsg_14_11>().code));
-    }
+    private void Fun_14_11(INetData data) => Mode.UpdatePolish(iserror: Refused(Awaited<SmeltPolishMsg_14_11>(data).code));
 
     private void Fun_14_12(INetData data)
     {

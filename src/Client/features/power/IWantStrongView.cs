@@ -10,7 +10,6 @@ public sealed partial class IWantStrongView : BaseView<IWantStrongView>
     private const int Gems = 52, Wings = 65, Strengthening = 2, Mounts = 125, PowerGems = 69, Medicine = 374, Polishing = 54, Skills = 162,
         RefinedSkills = 163, GuildSkills = 71, Souls = 177, BossCards = 185;
 
-    [Child] private Button btn_close;
     [Child("title")] private Label lbl_title;
     [Child("tabs/ckb_super")] private Toggle ckb_super;
     [Child("tabs/ckb_lvl")] private Toggle ckb_lvl;
@@ -37,7 +36,6 @@ public sealed partial class IWantStrongView : BaseView<IWantStrongView>
     protected override void Init()
     {
         fightPoint = GatherPower();
-        btn_close.onClick = _ => CloseView();
         tabs = new TabHost(WhileOpen, lbl_title,
             new(ckb_super, TabPage.Of(power, ShowPower), "IWantStrongView_100"),
             new(ckb_lvl, TabPage.Of(advice, () => ShowLvlAndGoldItem(Levels, passedOn: 0)), "IWantStrongView_200"),

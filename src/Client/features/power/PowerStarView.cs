@@ -5,7 +5,6 @@ public enum PowerStarTipsType { STAR, ORDER }
 /// <summary>The stars on show, to be struck in the order that is recommended below them.</summary>
 public sealed partial class PowerStarView : BaseView<PowerStarView>
 {
-    [Child] private Button btn_close;
     [Child] private Button btn_refresh;
     [Child] private Button btn_buy;
     [Child] private RowList stars;
@@ -20,7 +19,6 @@ public sealed partial class PowerStarView : BaseView<PowerStarView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btn_refresh.onClick = static _ => Control.Refresh();
         btn_buy.onClick = static _ => Control.BuyStarMap();
     }

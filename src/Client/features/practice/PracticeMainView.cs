@@ -10,7 +10,6 @@ public sealed partial class PracticeMainView : BaseView<PracticeMainView>
     public const string Template = "UI/PrimordialSpirit/PrimordialSpiritView.assetbundle";
 
     [Child("title")] private Label txtTitle;
-    [Child] private Button btn_close;
     [Child] private Button rules;
     [Child] private Grid function;
     [Child("function/ckb_medicine")] private Toggle chkMedicine;
@@ -33,7 +32,6 @@ public sealed partial class PracticeMainView : BaseView<PracticeMainView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         tabs = new(WhileOpen, txtTitle,
             Hosting<MedicineView>(PracticeViewType.Medicine, chkMedicine, "Medicine", "PracticeMainView_200", UI_GUIDE_MEDICINE, static () => MedicineMode.Instance.ShowTips),
             Hosting<ContractView>(PracticeViewType.Contract, ckb_contract, "ContractView", "PracticeMainView_500", UI_Contract, static () => ContractMode.Instance.ShowTips),

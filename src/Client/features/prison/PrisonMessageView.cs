@@ -1,11 +1,11 @@
 namespace com.game.module.Prison;
 
 /// <summary>The gaoler's word: who has little enough to answer for may go.</summary>
+[Guide(UIGuideConst.UI_GUILD_PRISON_MESSAGE)]
 public sealed partial class PrisonMessageView : BaseView<PrisonMessageView>
 {
     public const int HeldFrom = 200;
 
-    [Child] private Button btn_close;
     [Child] private Button btn_ok;
     [Child] private Label lab_txt;
 
@@ -16,13 +16,9 @@ public sealed partial class PrisonMessageView : BaseView<PrisonMessageView>
 
     private static bool MayLeave => MeVo.instance.Evil < HeldFrom;
 
-    [Guide(UIGuideConst.UI_GUILD_PRISON_MESSAGE)]
-    private static void Lead() => Instance.OpenView();
-
     protected override void Init()
     {
         (lab_txt.Text, btn_ok.isEnabled) = (Word("PrisonMessageView_100", ColorConst.RedText($"{MeVo.instance.Evil}")), MayLeave);
-        btn_close.onClick = _ => CloseView();
         btn_ok.onClick = _ =>
         {
             if (MayLeave) CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);

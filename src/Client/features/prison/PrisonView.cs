@@ -1,12 +1,12 @@
 namespace com.game.module.Prison;
 
 /// <summary>Asks whose name is to stand on a warrant.</summary>
+[Guide(UIGuideConst.UI_GUILD_PRISON)]
 public sealed partial class PrisonView : BaseView<PrisonView>
 {
     private const uint Warrant = 100062;
     private const int LongestName = 7;
 
-    [Child] private Button btn_close;
     [Child] private Button btn_ok;
     [Child] private TextInput input;
     [Child("diban/lab_title")] private Label lab_title;
@@ -16,13 +16,9 @@ public sealed partial class PrisonView : BaseView<PrisonView>
     public override bool isDestroy => true;
     public override int panelID => UIGuideConst.UI_GUILD_PRISON;
 
-    [Guide(UIGuideConst.UI_GUILD_PRISON)]
-    private static void Lead() => Instance.OpenView();
-
     protected override void Init()
     {
         (lab_title.Text, input.MaxLength) = (Prizes.NameOf(Warrant), LongestName);
-        btn_close.onClick = _ => CloseView();
         btn_ok.onClick = _ => OnOk();
         input.OnChange.Add(() =>
         {

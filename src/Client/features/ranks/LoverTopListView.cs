@@ -5,7 +5,6 @@ public sealed partial class LoverTopListView : BaseView<LoverTopListView>
 {
     private const int MarriageLevel = 40;
 
-    [Child] private Button btnClose;
     [Child("task/left/tips/lab_tips")] private Label lab_tips;
     [Child("task/left/tipstime/time")] private Label lab_time;
     [Child("task/left/btn_marry")] private Button btn_marry;
@@ -20,11 +19,7 @@ public sealed partial class LoverTopListView : BaseView<LoverTopListView>
 
     private static RankMode Mode => RankMode.Instance;
 
-    protected override void Init()
-    {
-        btnClose.onClick = _ => CloseView();
-        btn_marry.onClick = _ => GoToMarry();
-    }
+    protected override void Init() => btn_marry.onClick = _ => GoToMarry();
 
     public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, TakePage, RankMode.LOVER);
 

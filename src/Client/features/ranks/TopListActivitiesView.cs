@@ -14,7 +14,6 @@ public sealed partial class TopListActivitiesView : BaseView<TopListActivitiesVi
 
     private const int Tower = 19, Wings = 65, Mounts = 287;
 
-    [Child] private Button btn_close;
     [Child("function/grid")] private RowList m_FunGrid;
     [Child] private SceneObject activities;
     [Child] private SceneObject guildActivities;
@@ -57,7 +56,6 @@ public sealed partial class TopListActivitiesView : BaseView<TopListActivitiesVi
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         TopListActivitiesInfoView.Instance.HostIn(activities);
         TopListGuildActivitiesInfoView.Instance.HostIn(guildActivities);
     }

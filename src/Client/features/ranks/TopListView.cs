@@ -19,7 +19,6 @@ public sealed partial class TopListView : BaseView<TopListView>
     private static readonly (string Toggle, ushort Type)[] Weekly =
         [("flower_send", FLOWER_SEND), ("flower_receive", FLOWER_RECEIVE), ("redpacket", REDPACKET), ("rottenEggs", ROTTENEGGS)];
 
-    [Child] private Button btn_close;
     [Child("bg/title_bg/title")] private Label title;
     [Child("tabs/tabel")] private Grid tabel;
     [Child("tabs/tabel_week")] private Grid tabel_week;
@@ -68,7 +67,6 @@ public sealed partial class TopListView : BaseView<TopListView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         foreach (var (group, tabs) in new[] { (tabel, Normal), (tabel_week, Weekly) })
         foreach (var (name, rankType) in tabs)
         {

@@ -3,7 +3,7 @@ namespace com.game.module.Rebirth;
 /// <summary>This life beside the next, and what the next asks for. The rebirth itself is in the character window. Only scripts open it.</summary>
 public sealed partial class RoleRebornView : BaseView<RoleRebornView>
 {
-    [Child] private Button btn_close, btn_reborn;
+    [Child] private Button btn_reborn;
     [Child("now/attrs")] private RowList attrsCur;
     [Child("next/attrs")] private RowList attrsReborn;
     [Child("now/life")] private Label labelRebornCur;
@@ -23,7 +23,6 @@ public sealed partial class RoleRebornView : BaseView<RoleRebornView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btn_reborn.onClick = _ =>
         {
             RoleView.Instance.OpenMask();

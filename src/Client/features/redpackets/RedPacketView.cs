@@ -1,6 +1,7 @@
 namespace com.game.module.RedPackets;
 
 /// <summary>Sends a packet to the world or the guild, and lists those that have come and gone.</summary>
+[Guide(UIGuideConst.UI_GUIDE_REDPACKET)]
 public sealed partial class RedPacketView : BaseView<RedPacketView>
 {
     /// <summary>The tab last asked for. It outlasts the window, which is thrown away when it closes.</summary>
@@ -66,9 +67,6 @@ public sealed partial class RedPacketView : BaseView<RedPacketView>
         showMyAcount();
         updateTips();
     }
-
-    [Guide(UIGuideConst.UI_GUIDE_REDPACKET)]
-    private static void Lead() => Instance.OpenView();
 
     private static bool HasGuild()
     {

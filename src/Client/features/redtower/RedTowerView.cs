@@ -1,6 +1,7 @@
 namespace com.game.module.RedTower;
 
 /// <summary>The gate of the red tower, with its keeper.</summary>
+[Guide(UIGuideConst.UI_REDTOWER)]
 public sealed partial class RedTowerView : BaseView<RedTowerView>
 {
     internal const string TimeOver = "[FF0001]00:00:00[-]";
@@ -8,8 +9,6 @@ public sealed partial class RedTowerView : BaseView<RedTowerView>
     private const byte TicketPage = 1, TicketTab = 4;
     private const int RunsADay = 3, Hour = 3600, Day = 24 * Hour;
 
-    [Child] private Button btn_close;
-    [Child] private Button rule;
     [Child("item/icon")] private Sprite icon;
     [Child("item/time")] private Label lbl_time;
     [Child("item/count")] private Label lbl_count;
@@ -27,13 +26,8 @@ public sealed partial class RedTowerView : BaseView<RedTowerView>
     private static RedTowerMode Mode => RedTowerMode.Instance;
     private static int Tickets => GoodsMode.Instance.getGoodsCountInBag(Ticket);
 
-    [Guide(UIGuideConst.UI_REDTOWER)]
-    private static void Lead() => Instance.OpenView();
-
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
-        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
         btn_join.onClick = onJoinClick;
         icon.SetItemIcon(long.Parse(GoodsConst.GetIcon(Ticket)));
     }

@@ -5,7 +5,6 @@ public enum ChangeNameType { role, pet }
 /// <summary>Asks for a new name. It stays open until the name is accepted.</summary>
 public sealed partial class ChangeNameView : BaseView<ChangeNameView>
 {
-    [Child] private Button btn_close;
     [Child] private Label title1;
     [Child] private Label title2;
     [Child] private TextInput input;
@@ -28,7 +27,6 @@ public sealed partial class ChangeNameView : BaseView<ChangeNameView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btn_ok.onClick = _ => OnOk();
         input.onSubmit = _ => OnOk();
         input.OnChange.Add(() => RoleNames.LimitSpecialChar(input));

@@ -12,7 +12,6 @@ public sealed partial class CrystalView : BaseView<CrystalView>
     [Child] private Sprite icon;
     [Child] private RewardStrip rewards;
     [Child] private Button btnGo;
-    [Child] private Button btnClose;
 
     public override string url => TreasureRobView.Url;
     public override ViewLayer layerType => ViewLayer.MiddleLayer;
@@ -27,7 +26,6 @@ public sealed partial class CrystalView : BaseView<CrystalView>
 
     protected override void Init()
     {
-        btnClose.onClick = _ => CloseView();
         btnGo.onClick = static _ => MapMode.Instance.changeScene(mapId, true, 0, 0, 0, null);
         title.Text = Word("CrystalView_100");
         if (BaseDataMgr.instance.Find<SysGuideLimitVo>((uint)panelID) is { rules: not "0" } feature) rules.Text = feature.rules;

@@ -11,8 +11,6 @@ public sealed partial class ResourceFightView : BaseView<ResourceFightView>
     [Child("frame")] private SceneObject tfFrame;
     [Child] private Button btnGo;
     [Child] private Button btnDraw;
-    [Child] private Button btnClose;
-    [Child] private Button rule;
     [Child("itemCount")] private Label labelItemCount;
 
     private PrizeWheel wheel = null!;
@@ -41,8 +39,6 @@ public sealed partial class ResourceFightView : BaseView<ResourceFightView>
     {
         wheel = new(listItems.Length);
         tfFrame.SetActive(false);
-        btnClose.onClick = _ => CloseView();
-        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
         btnDraw.onClick = _ => Draw();
         btnGo.onClick = static _ => Go();
     }

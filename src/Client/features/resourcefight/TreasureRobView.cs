@@ -10,7 +10,6 @@ public sealed partial class TreasureRobView : BaseView<TreasureRobView>
     [Child] private Sprite icon;
     [Child] private RewardStrip rewards;
     [Child] private Button btnGo;
-    [Child] private Button btnClose;
 
     private int panelId;
     private uint mapId;
@@ -42,11 +41,7 @@ public sealed partial class TreasureRobView : BaseView<TreasureRobView>
         rewards.Show(Rewards.OfIds(StringUtils.GetArrayStringToInt(activity.rewards)));
     }
 
-    protected override void Init()
-    {
-        btnClose.onClick = _ => CloseView();
-        btnGo.onClick = _ => ExperienceMode.LeaveFor(Go);
-    }
+    protected override void Init() => btnGo.onClick = _ => ExperienceMode.LeaveFor(Go);
 
     protected override void HandleAfterOpenView()
     {

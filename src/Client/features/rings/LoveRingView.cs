@@ -10,7 +10,6 @@ public sealed partial class LoveRingView : BaseView<LoveRingView>
     [Child("left/list/grid")] private RowList grid;
     [Child] private Button btn_train;
     [Child("btn_auto")] private Button btn_autoTrain;
-    [Child] private Button btn_rule;
     [Child("btn_adorn")] private Button btn_use;
     [Child] private Button btn_stop;
     [Child] private Button btn_get;
@@ -94,7 +93,6 @@ public sealed partial class LoveRingView : BaseView<LoveRingView>
     protected override void Init()
     {
         (btn_train.onClick, btn_autoTrain.onClick, btn_stop.onClick) = (TrainOnClick, AutoTrainOnClick, OnStopClick);
-        btn_rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
         btn_get.onClick = _ => GoodsGuideToGetView.Instance.OpenTheView(currentRingVo.id);
         btn_use.onClick = _ =>
         {

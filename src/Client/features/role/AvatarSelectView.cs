@@ -3,7 +3,6 @@ namespace com.game.module.Role;
 /// <summary>Asks where a picture is to come from: for the player's own portrait, or for whoever has opened it with a callback.</summary>
 public sealed partial class AvatarSelectView : BaseView<AvatarSelectView>
 {
-    [Child] private Button btn_close;
     [Child] private Grid grid;
     [Child("grid/btn_photo")] private Button btn_photo;
     [Child("grid/btn_camera")] private Button btn_camera;
@@ -26,7 +25,6 @@ public sealed partial class AvatarSelectView : BaseView<AvatarSelectView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         Offer(btn_photo, () => Pick("TakePhoto"));
         Offer(btn_camera, () => Pick("takeCamera"));
         Offer(btn_delete, RoleMode.Instance.DeleteMyAvatar);

@@ -12,7 +12,6 @@ public sealed partial class RoleView : BaseView<RoleView>
     private const int WardrobeGuide = 183;
     private const string WardrobeGuided = "Guide_Soul";
 
-    [Child] private Button btn_close;
     [Child("left")] private Grid column;
     [Child("left/ckb_shuxing")] private Toggle attributes;
     [Child("left/ckb_sprite")] private Toggle guardian;
@@ -46,7 +45,6 @@ public sealed partial class RoleView : BaseView<RoleView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         pages = RolePages.In(gameObject!);
         Tab?[] offered =
         [

@@ -5,7 +5,6 @@ public sealed partial class OtherInfoView : BaseView<OtherInfoView>
 {
     private const float Shift = -15;
 
-    [Child] private Button btn_close;
     [Child("left")] private SceneObject tabs;
     [Child("bg/title_bg/title")] private Label title;
     [Child("Property")] private SceneObject property;
@@ -30,7 +29,6 @@ public sealed partial class OtherInfoView : BaseView<OtherInfoView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         tabs.SetActive(false);
         title.Text = Word("OtherInfoView.Title");
         OtherPropertyView.Instance.HostIn(property);

@@ -5,7 +5,6 @@ public sealed partial class PlayerMenuView : BaseView<PlayerMenuView>
 {
     [Child("diban")] private Sprite bg;
     [Child("name")] private Label labName;
-    [Child("btn_close")] private Button btnClose;
     [Child("btn_add")] private Button btnFriend;
 
     private ulong playerId;
@@ -29,8 +28,6 @@ public sealed partial class PlayerMenuView : BaseView<PlayerMenuView>
     protected override float GetPanelWidth() => bg.Width;
 
     protected override float GetPanelHeight() => bg.Height;
-
-    protected override void Init() => btnClose.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView()
     {

@@ -4,7 +4,6 @@ namespace com.game.module.SystemSetting;
 [Guide(UIGuideConst.UI_GUIDE_SETTING)]
 public sealed partial class SystemSettingNewView : BaseView<SystemSettingNewView>
 {
-    [Child] private Button btn_close;
     [Child("tab/tog_onhook")] private Toggle tog_Onhook;
     [Child("tab/tog_window")] private Toggle tog_Window;
     [Child] private SceneObject onhook;
@@ -18,7 +17,6 @@ public sealed partial class SystemSettingNewView : BaseView<SystemSettingNewView
     protected override void Init()
     {
         SystemSettingMode.Instance.ReadSystemSettingFromLocal();
-        btn_close.onClick = _ => CloseView();
         SetUp(tog_Onhook, OnhookSettingView.Instance, onhook);
         SetUp(tog_Window, SystemSettingView.Instance, window);
     }

@@ -6,7 +6,6 @@ public sealed partial class GiftSevenDayView : BaseView<GiftSevenDayView>
 {
     private const int Days = 7;
 
-    [Child] private Button btn_close;
     [Child("left/{0}", Days, From = 1)] private Toggle[] leftToggle;
     [Child("type")] private RowList types;
 
@@ -81,7 +80,6 @@ public sealed partial class GiftSevenDayView : BaseView<GiftSevenDayView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         sDayVos = [.. BaseDataMgr.instance.GetDataListByType<SysSevenDayVo>()];
         TopListActivitiesInfoView.Instance.HostIn(activity);
         foreach (var (i, tab) in leftToggle.Index())

@@ -1,11 +1,12 @@
 namespace com.game.module.ShenMoDian;
 
 /// <summary>One floor of the hall of gods: its keeper, its prize, and who beat it first.</summary>
+[Guide(UIGuideConst.UI_SHEN_MO_DIAN)]
 public sealed partial class ShenMoDianView : BaseView<ShenMoDianView>
 {
     private const int PetSlots = 4;
 
-    [Child] private Button btn_close, btn_rule, btn_add, btn_challenge, btn_left, btn_right;
+    [Child] private Button btn_add, btn_challenge, btn_left, btn_right;
     [Child] private Label floor, bonus, passes, attempts, keeperName;
     [Child("rules")] private ScrollView rulesScroll;
     [Child("rules/text")] private Label rules;
@@ -38,8 +39,6 @@ public sealed partial class ShenMoDianView : BaseView<ShenMoDianView>
     {
         rules.Text = BaseDataMgr.instance.GetDataById<SysGuideLimitVo>((uint)panelID)?.rules ?? "";
         foreach (var slot in pets) slot.GetOrAdd<TrumpContainer>().initContainer(0);
-        btn_close.onClick = _ => CloseView();
-        btn_rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
         btn_left.onClick = _ => Turn(-1);
         btn_right.onClick = _ => Turn(1);
         btn_add.onClick = _ => AskToBuy();
@@ -64,9 +63,6 @@ public sealed partial class ShenMoDianView : BaseView<ShenMoDianView>
         while (MapMode.IsChangingScene) yield return null;
         CommonNewItemsAlertView.Instance.Show(won);
     }
-
-    [Guide(UIGuideConst.UI_SHEN_MO_DIAN)]
-    private static void LeadToHall() => Instance.OpenView();
 
     private static SysChallengeGodVo? RowOf(int floor) => BaseDataMgr.instance.GetDataByTypeAndId<SysChallengeGodVo>(nameof(SysChallengeGodVo), (uint)floor);
 

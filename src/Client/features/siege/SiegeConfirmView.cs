@@ -15,7 +15,6 @@ public sealed partial class SiegeConfirmView : BaseView<SiegeConfirmView>
     [Child] private Button add;
     [Child] private Button sub;
     [Child] private Button btn;
-    [Child] private Button btn_close;
     [Child] private ProgressBar zhi;
 
     private (string Title, string Ok) ownWords;
@@ -50,7 +49,6 @@ public sealed partial class SiegeConfirmView : BaseView<SiegeConfirmView>
     {
         ownWords = (title.Text, okLabel.Text);
         icon.SetItemIcon(Badge);
-        btn_close.onClick = _ => CloseView();
         btn.onClick = _ => Spend();
         add.onClick = _ => Choose(SubBadgeNum + 1L);
         sub.onClick = _ => Choose(SubBadgeNum - 1L);

@@ -21,8 +21,6 @@ public sealed partial class SiegeReadyView : BaseView<SiegeReadyView>
     [Child] private ProgressBar zhi;
     [Child("BIP")] private ModelStage stage;
     [Child] private Button btn;
-    [Child] private Button btn_close;
-    [Child] private Button rule;
 
     public override string url => "UI/Siege/SiegeReadyView.assetbundle";
     public override ViewLayer layerType => ViewLayer.MiddleLayer;
@@ -43,8 +41,6 @@ public sealed partial class SiegeReadyView : BaseView<SiegeReadyView>
         leftIcon.SetItemIcon(DefendersBanner);
         rightIcon.SetItemIcon(AttackersBanner);
         pirateIcon.SetItemIcon(OnlookersBanner);
-        btn_close.onClick = _ => CloseView();
-        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
         btn.onClick = static _ => ExperienceMode.LeaveFor(static () =>
         {
             MapMode.Instance.changeScene(MapTypeConst.SIEGE_BATTLE, false, 0, 0, 0, null);

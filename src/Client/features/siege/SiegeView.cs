@@ -15,8 +15,6 @@ public sealed partial class SiegeView : BaseView<SiegeView>
     [Child] private Label downTime;
     [Child] private ProgressBar zhi;
     [Child("BIP")] private ModelStage stage;
-    [Child] private Button btn_close;
-    [Child] private Button rule;
 
     public override string url => Url;
     public override ViewLayer layerType => ViewLayer.MiddleLayer;
@@ -40,8 +38,6 @@ public sealed partial class SiegeView : BaseView<SiegeView>
         SiegeRewardView.Instance.HostIn(rewardView);
         SiegeAttackView.Instance.HostIn(attackView);
         SiegeConfirmView.Instance.HostIn(repairView);
-        btn_close.onClick = _ => CloseView();
-        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
     }
 
     protected override void HandleAfterOpenView()

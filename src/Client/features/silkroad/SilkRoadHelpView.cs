@@ -6,7 +6,6 @@ public sealed partial class SilkRoadHelpView : BaseView<SilkRoadHelpView>
     [Child("friends/grid")] private RowList gridFriends;
     [Child] private RowList items;
     [Child] private Button btnHelp;
-    [Child] private Button btnClose;
 
     private PSilkRoads? vo;
     private ulong friendSelect;
@@ -24,11 +23,7 @@ public sealed partial class SilkRoadHelpView : BaseView<SilkRoadHelpView>
         base.OpenView();
     }
 
-    protected override void Init()
-    {
-        btnClose.onClick = _ => CloseView();
-        btnHelp.onClick = _ => Ask();
-    }
+    protected override void Init() => btnHelp.onClick = _ => Ask();
 
     protected override void HandleAfterOpenView()
     {

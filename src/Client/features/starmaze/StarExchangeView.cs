@@ -1,11 +1,11 @@
 namespace com.game.module.StarMaze;
 
 /// <summary>The stargazer's offer for the stones of the maze.</summary>
+[Guide(UIGuideConst.UI_STAR_MAZE_EXCHANGE)]
 public sealed partial class StarExchangeView : BaseView<StarExchangeView>
 {
     private const uint Stone = 100297;
 
-    [Child] private Button btn_close;
     [Child] private Button btn_refresh;
     [Child] private Button btn_exchange;
     [Child] private Label lab_currStone;
@@ -16,12 +16,8 @@ public sealed partial class StarExchangeView : BaseView<StarExchangeView>
     public override bool isDestroy => true;
     public override bool IsShowMoney => true;
 
-    [Guide(UIGuideConst.UI_STAR_MAZE_EXCHANGE)]
-    private static void Lead() => Instance.OpenView();
-
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btn_refresh.onClick = static _ => StarMazeControl.Instance.ReqRefreshExchange();
         btn_exchange.onClick = static _ => StarMazeControl.Instance.ReqExchange();
     }

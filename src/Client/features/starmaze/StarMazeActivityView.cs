@@ -3,8 +3,6 @@ namespace com.game.module.StarMaze;
 /// <summary>Where the maze can be entered, and for how long. It shows when the server has answered.</summary>
 public sealed partial class StarMazeActivityView : BaseView<StarMazeActivityView>
 {
-    [Child] private Button btn_close;
-    [Child] private Button rule;
     [Child] private Label lab_countDown;
     [Child("panel/grid")] private RowList itemList;
 
@@ -12,12 +10,6 @@ public sealed partial class StarMazeActivityView : BaseView<StarMazeActivityView
     public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override bool isDestroy => true;
     public override int panelID => UIGuideConst.UI_STAR_MAZE_CHALLENGE_MMO;
-
-    protected override void Init()
-    {
-        btn_close.onClick = _ => CloseView();
-        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
-    }
 
     protected override void HandleAfterOpenView()
     {

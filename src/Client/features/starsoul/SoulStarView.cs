@@ -13,7 +13,6 @@ public sealed partial class SoulStarView : BaseView<SoulStarView>
 
     private static readonly string[] Hints = ["SoulStarView_400", "SoulStarView_500", "SoulStarView_600", "SoulStarView_700", "SoulStarView_800"];
 
-    [Child] private Button btn_close;
     [Child("left/ckb_{0}", Tabs, From = 1)] private Toggle[] toggles;
     [Child("panel{0}", Tabs, From = 1)] private SceneObject[] panels;
     [Child("rightList/label")] private Label hint;
@@ -55,7 +54,6 @@ public sealed partial class SoulStarView : BaseView<SoulStarView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         ToggleOf(WindowType.soulStarCarve).SetActive(GameConfig.isFuncOpen(UI_SOUL_CARVE));
         views = [new SoulStarEmb(), new SoulStarRefine(), strengthening, new SoulStarFumo(), new SoulStarCarve()];
         foreach (var (view, panel) in views.Zip(panels))

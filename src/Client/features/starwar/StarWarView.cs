@@ -1,13 +1,12 @@
 namespace com.game.module.StarWar;
 
 /// <summary>The board of the star war's tasks.</summary>
+[Guide(UIGuideConst.UI_STAR_WAR)]
 public sealed partial class StarWarView : BaseView<StarWarView>
 {
     private const int RewardsShown = 3;
 
     [Child("reward/panel/grid")] private RowList grid;
-    [Child] private Button btn_close;
-    [Child] private Button rule;
     [Child] private Button btn_in;
 
     public override string url => "UI/StarWar/StarWarView.assetbundle";
@@ -15,15 +14,7 @@ public sealed partial class StarWarView : BaseView<StarWarView>
     public override bool isDestroy => true;
     public override int panelID => UIGuideConst.UI_STAR_WAR;
 
-    [Guide(UIGuideConst.UI_STAR_WAR)]
-    private static void Lead() => Instance.OpenView();
-
-    protected override void Init()
-    {
-        btn_close.onClick = _ => CloseView();
-        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
-        btn_in.onClick = OnIn;
-    }
+    protected override void Init() => btn_in.onClick = OnIn;
 
     protected override void HandleAfterOpenView()
     {

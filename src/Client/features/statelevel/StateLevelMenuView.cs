@@ -5,7 +5,6 @@ public sealed partial class StateLevelMenuView : BaseView<StateLevelMenuView>
 {
     public const string Template = "UI/GuardSprite/StateLevelMenu.assetbundle";
 
-    [Child] private Button btn_close;
     [Child] private Label title;
     [Child("tab/ckb_stateLevel")] private Toggle ckb_stateLevel;
     [Child("StateLevelView")] private SceneObject page;
@@ -33,7 +32,6 @@ public sealed partial class StateLevelMenuView : BaseView<StateLevelMenuView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         ckb_stateLevel.SetActive(GameConfig.isFuncOpen(UIGuideConst.UI_GUIDE_LEVEL_INFO));
         tabs = new(WhileOpen, title, new Tab(ckb_stateLevel, TabPage.Of<StateLevelView>(page), "StateLevelMenuView_100"));
     }

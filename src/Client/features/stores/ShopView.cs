@@ -9,7 +9,6 @@ public sealed partial class ShopView : BaseView<ShopView>
     private const uint MostAtOnce = 99;
     private const byte CaravanLoading = 2;
 
-    [Child] private Button btn_close;
     [Child("duihuan/StoreView/mainView/right/goodsListContainer/grid")] private RowList grid;
 
     /// <summary>What a task has sent the player for: its purchase opens with the list, and says yes by itself.</summary>
@@ -30,8 +29,6 @@ public sealed partial class ShopView : BaseView<ShopView>
         WhileOpen.Listen(Mode, ListCame, ShopMode.UPDATE_INFOS);
         WhileOpen.Listen(Mode, ShowWares, ShopMode.UPDATE_BUY);
     }
-
-    protected override void Init() => btn_close.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView() => ShopControl.Instance.GetInfo(ShopMode.Type.Normal);
 

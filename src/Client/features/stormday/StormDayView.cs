@@ -1,13 +1,13 @@
 namespace com.game.module.StormDay;
 
 /// <summary>Tells of today's storm, and leads to its track.</summary>
+[Guide(UIGuideConst.UI_STORM_DAT)]
 public sealed partial class StormDayView : BaseView<StormDayView>
 {
     [Child("lab_1")] private Label Lab1;
     [Child("lab_2")] private Label Lab2;
     [Child("lab_3")] private Label Lab3;
     [Child] private Button btn_go;
-    [Child] private Button btn_close;
 
     public override string url => "UI/StormDay/StormDay.assetbundle";
     public override ViewLayer layerType => ViewLayer.MiddleLayer;
@@ -17,12 +17,8 @@ public sealed partial class StormDayView : BaseView<StormDayView>
 
     private static StormDayMode Mode => StormDayMode.Instance;
 
-    [Guide(UIGuideConst.UI_STORM_DAT)]
-    private static void Lead() => Instance.OpenView();
-
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btn_go.onClick = _ =>
         {
             CloseView();

@@ -3,7 +3,6 @@ namespace com.game.module.SummonedBoss;
 /// <summary>The player's bet on the chosen boss, and what has come of it.</summary>
 public sealed partial class BossHistoryView : BaseView<BossHistoryView>
 {
-    [Child] private Button btn_close;
     [Child("scroll/txt")] private Label lbl_txt;
     [Child("scroll/title")] private Label lbl_title;
 
@@ -23,8 +22,6 @@ public sealed partial class BossHistoryView : BaseView<BossHistoryView>
             + $"{Word("BossHistoryView_600")}{getBetOkNum(record)}\n"
             + $"{Word("BossHistoryView_700")}{record.list_betBoss.Count * record.bet_rateNum - getBetOkNum(record)}";
     }
-
-    protected override void Init() => btn_close.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView()
     {

@@ -3,7 +3,6 @@ namespace com.game.module.SummonedBoss;
 /// <summary>The bets in a window of their own, which only scripts open.</summary>
 public sealed partial class BossRandomView : BetPanel<BossRandomView>
 {
-    [Child] private Button btn_close;
     [Child("title_bg/rule")] private Button rule;
 
     public override string url => "UI/SummonBoss/BossRandomView.assetbundle";
@@ -14,7 +13,6 @@ public sealed partial class BossRandomView : BetPanel<BossRandomView>
     protected override void Init()
     {
         base.Init();
-        btn_close.onClick = _ => CloseView();
         rule.onPress = (_, _) => RulesView.instance.ShowWindow(panelID);
     }
 

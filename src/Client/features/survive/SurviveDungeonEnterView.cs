@@ -1,6 +1,7 @@
 namespace com.game.module.Survive;
 
 /// <summary>The rules, the player's record and the ranking. It shows when the ranking has come.</summary>
+[Guide(UIGuideConst.UI_SURVIVE_COPY)]
 public sealed partial class SurviveDungeonEnterView : BaseView<SurviveDungeonEnterView>
 {
     private const uint EntryPrices = 4775;
@@ -9,7 +10,6 @@ public sealed partial class SurviveDungeonEnterView : BaseView<SurviveDungeonEnt
     [Child("tips")] private Label labelTips;
     [Child("bestTime")] private Label labelBestTime;
     [Child("timesLeft")] private Label labelTimesLeft;
-    [Child] private Button btn_close;
     [Child] private Button btnEnter;
 
     public override string url => "UI/SurviveDungeon/SurviveDungeonEnterView.assetbundle";
@@ -19,14 +19,7 @@ public sealed partial class SurviveDungeonEnterView : BaseView<SurviveDungeonEnt
 
     private static SurviveDungeonMode Mode => SurviveDungeonMode.Instance;
 
-    [Guide(UIGuideConst.UI_SURVIVE_COPY)]
-    private static void Lead() => Instance.OpenView();
-
-    protected override void Init()
-    {
-        btn_close.onClick = _ => CloseView();
-        btnEnter.onClick = onEnter;
-    }
+    protected override void Init() => btnEnter.onClick = onEnter;
 
     protected override void HandleAfterOpenView()
     {

@@ -3,15 +3,12 @@ namespace com.game.module.TeamDuel;
 /// <summary>The sums of an evening of team duels.</summary>
 public sealed partial class CrossTeamDuelStatResultView : BaseView<CrossTeamDuelStatResultView>
 {
-    [Child] private Button btn_close;
     [Child("desc")] private Label labDesc;
 
     public override string url => "UI/CrossTeamDuel/CrossTeamDuelStatResultView.assetbundle";
     public override ViewLayer layerType => ViewLayer.TopUILabyer;
     public override ViewType viewType => ViewType.CityView;
     public override bool isDestroy => true;
-
-    protected override void Init() => btn_close.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView()
     {

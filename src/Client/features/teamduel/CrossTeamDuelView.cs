@@ -6,7 +6,7 @@ namespace com.game.module.TeamDuel;
 [Guide(UIGuideConst.UI_GUIDE_CROSS_TEAM_DUEL)]
 public sealed partial class CrossTeamDuelView : BaseView<CrossTeamDuelView>
 {
-    [Child] private Button btn_close, rule, btn_one, btn_team;
+    [Child] private Button btn_one, btn_team;
     [Child("jifen")] private Label labJifen;
     [Child("time")] private Label labTime;
     [Child("panelBG/title")] private Label labTitle;
@@ -27,8 +27,6 @@ public sealed partial class CrossTeamDuelView : BaseView<CrossTeamDuelView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
-        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
         btn_one.onClick = _ => OnOneClick();
         btn_team.onClick = _ => OnTeamClick();
         if (BaseDataMgr.instance.GetDataById<SysDailyActivityVo>((uint)panelID) is { } activity) (labTitle.Text, labTime.Text) = (activity.name, activity.info);

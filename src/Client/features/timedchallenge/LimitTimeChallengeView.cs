@@ -1,6 +1,7 @@
 namespace com.game.module.TimedChallenge;
 
 /// <summary>The tiers of the challenge, and the prize at their top.</summary>
+[Guide(UIGuideConst.UI_LIMITTIMECHALLENGE)]
 public sealed partial class LimitTimeChallengeView : BaseView<LimitTimeChallengeView>
 {
     private const uint TimePrices = 4925;
@@ -8,7 +9,6 @@ public sealed partial class LimitTimeChallengeView : BaseView<LimitTimeChallenge
     /// <summary>The rest of a tier's id is its place in its group.</summary>
     private const int IdsAGroup = 100;
 
-    [Child] private Button btn_close;
     [Child("left/ScrollView/Grid")] private RowList grid;
     [Child("right/modelContainer")] private SceneObject modelContainer;
     [Child("right/prize")] private ItemContainer prize;
@@ -32,12 +32,8 @@ public sealed partial class LimitTimeChallengeView : BaseView<LimitTimeChallenge
     private static DungeonUnlimitChallengeMsg_8_64 State => Mode.DungeonUnlimitChallengeMsg;
     private static int TimesForSale => BaseDataMgr.instance.GetSysPriceVos(TimePrices)?.diam.Length ?? 0;
 
-    [Guide(UIGuideConst.UI_LIMITTIMECHALLENGE)]
-    private static void Lead() => Instance.OpenView();
-
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btn_c.onClick = _ => MapMode.Instance.changeScene(mapID, false, 0, 0, 0, null);
         btn_c.isEnabled = false;
         btn_addTime.onClick = static _ => onAddTime();

@@ -11,7 +11,6 @@ public sealed partial class TitleView : BaseView<TitleView>
     private static readonly (string Toggle, SubViewType Kind)[] Tabs =
         [("ckb_ph", SubViewType.rank), ("ckb_xs", SubViewType.timeLimit), ("ckb_xf", SubViewType.consume), ("ckb_diy", SubViewType.diy)];
 
-    [Child] private Button btn_close;
     [Child("tabs")] private Grid tabBar;
     [Child("list/grid")] private RowList rows;
 
@@ -40,7 +39,6 @@ public sealed partial class TitleView : BaseView<TitleView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btn_wear.onClick = OnOk;
         List<Tab> offered = [];
         foreach (var (name, kind) in Tabs)

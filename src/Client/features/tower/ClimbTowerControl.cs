@@ -21,11 +21,7 @@ public sealed partial class ClimbTowerControl : BaseControl<ClimbTowerControl>
 
     private static void Enter(uint mapId) => MapMode.Instance.changeScene(mapId, true, 5, 1.5f, 0, null);
 
-    private void Fun_8_20(INetData data)
-    {
-        WaitingView.Instance.CloseView();
-        Mode.UpdateTowerStatus(data.Read<DungeonTowerInfoMsg_8_20>());
-    }
+    private void Fun_8_20(INetData data) => Mode.UpdateTowerStatus(Awaited<DungeonTowerInfoMsg_8_20>(data));
 
     private void Fun_8_21(INetData data)
     {

@@ -8,7 +8,6 @@ public sealed partial class TreasureBagView : BaseView<TreasureBagView>
 {
     private const int LogLines = 20;
 
-    [Child] private Button btn_close;
     [Child("left/time/time")] private Label lab_remainTime;
     [Child("left/time/pay")] private Label lab_pay;
     [Child("left/labReset")] private Label lab_resetPrice;
@@ -42,7 +41,6 @@ public sealed partial class TreasureBagView : BaseView<TreasureBagView>
     protected override void Init()
     {
         TreasureBagChooseView.Instance.HostIn(chooseView);
-        btn_close.onClick = _ => CloseView();
         btn_open.onClick = _ => TreasureBagChooseView.Instance.OpenView();
         btn_start.onClick = _ => Control.write_120_4(val);
         btn_reset.onClick = _ => ConfirmMgr.Instance.ShowOkCancelAlert(Word("TreasureBagView_1000"), "ResetTreasureBag", Control.write_120_5);

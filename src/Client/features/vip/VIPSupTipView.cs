@@ -5,7 +5,7 @@ public sealed partial class VIPSupTipView : TrialPanel<VIPSupTipView>
 {
     private const string Sound = "1008";
 
-    [Child] private Button btn_close, btn_go, AllBtn;
+    [Child] private Button btn_go, AllBtn;
     [Child("ScrollView/grid")] private RowList lines;
     [Child("girl")] private SceneObject figure;
 
@@ -30,7 +30,6 @@ public sealed partial class VIPSupTipView : TrialPanel<VIPSupTipView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         AllBtn.onClick = AllBntOnClick;
         btn_go.onClick = _ =>
         {

@@ -78,11 +78,7 @@ public sealed partial class ClosetControl : BaseControl<ClosetControl>
         if (!Refused(reply.code)) Mode.UpdateInfuse(reply.id, reply.pourList);
     }
 
-    private void Fun_72_8(INetData data)
-    {
-        WaitingView.Instance.CloseView();
-        Mode.UpdateInfuseCostInfo(data.Read<WardrobePourCostMsg_72_8>().list);
-    }
+    private void Fun_72_8(INetData data) => Mode.UpdateInfuseCostInfo(Awaited<WardrobePourCostMsg_72_8>(data).list);
 
     private static bool IsFrame(uint id) => ClosetMode.RowOf(id)?.Kind == ClosetDataType.photoframe;
 }

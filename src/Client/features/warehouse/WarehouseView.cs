@@ -1,13 +1,13 @@
 namespace com.game.module.Warehouse;
 
 /// <summary>The warehouse on the left, the bag's items on the right.</summary>
+[Guide(UIGuideConst.UI_WAREHOUSE)]
 public sealed partial class WarehouseView : BaseView<WarehouseView>
 {
     public const string Template = "UI/Warehouse/WarehouseView.assetbundle";
 
     private const int Lesson = 123;
 
-    [Child] private Button btn_close;
     [Child] private SceneObject left, right;
 
     public override string url => Template;
@@ -19,7 +19,6 @@ public sealed partial class WarehouseView : BaseView<WarehouseView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         WarehouseRight.Instance.HostIn(right);
         WarehouseRight.Instance.OpenView();
         WarehouseLeft.Instance.HostIn(left);
@@ -39,7 +38,4 @@ public sealed partial class WarehouseView : BaseView<WarehouseView>
         WarehouseRight.Existing?.CloseView();
         WarehouseLeft.Existing?.CloseView();
     }
-
-    [Guide(UIGuideConst.UI_WAREHOUSE)]
-    private static void Lead() => Instance.OpenView();
 }

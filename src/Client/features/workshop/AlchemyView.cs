@@ -12,7 +12,6 @@ public sealed partial class AlchemyView : BaseView<AlchemyView>
     private static readonly NAVIGATION_TYPE[] TabIds = Enum.GetValues<NAVIGATION_TYPE>();
 
     [Child("bg/title_bg/title")] private Label txtTitle;
-    [Child("btn_close")] private Button btnClose;
     [Child("function")] private Grid functionGrid;
     [Child("function/chb_menu_zhuangbei")] private Toggle chkEquipment;
     [Child("function/chb_menu_Fuwen")] private Toggle chkGem;
@@ -54,7 +53,6 @@ public sealed partial class AlchemyView : BaseView<AlchemyView>
 
     protected override void Init()
     {
-        btnClose.onClick = _ => CloseView();
         foreach (var tab in (Toggle[])[chkPolish, chkReborn, chkRefine]) tab.Object.SetActive(!GameConfig.IS_BANSHU);
         tabs = new(WhileOpen, txtTitle,
             new(chkEquipment, Page<StrengthenView>("EquipmentIntensify", NAVIGATION_TYPE.NAV_ALCHEMY, SimpleEquipParentType.Strength), "AlchemyView_100")

@@ -9,7 +9,6 @@ public sealed partial class EquipTargetView : BaseView<EquipTargetView>
     [Child("attrTotal")] private Label labelAttrTotal;
     [Child("attrTotal2")] private Label labelAttrTotal2;
     [Child("attr/grid/0")] private Label labelAttr;
-    [Child] private Button btn_close;
     private TargetType tt;
 
     public override string url => "UI/Alchemy/EquipTargetView.assetbundle";
@@ -21,8 +20,6 @@ public sealed partial class EquipTargetView : BaseView<EquipTargetView>
         tt = type;
         OpenView();
     }
-
-    protected override void Init() => btn_close.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView()
     {

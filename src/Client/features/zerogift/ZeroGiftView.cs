@@ -6,7 +6,6 @@ namespace com.game.module.ZeroGift;
 [Guide(UIGuideConst.UI_ZEROGIFT)]
 public sealed partial class ZeroGiftView : FlyingView<ZeroGiftView>
 {
-    [Child] private Button btn_close;
     [Child("leftScrollerView")] private RowList tabs;
     [Child] private ModelStage Model;
     [Child] private Label headline;
@@ -71,11 +70,7 @@ public sealed partial class ZeroGiftView : FlyingView<ZeroGiftView>
         instalments.ScrollToStart();
     }
 
-    protected override void Init()
-    {
-        btn_close.onClick = _ => CloseView();
-        bottom_btn_get.onClick = _ => TakeOffer();
-    }
+    protected override void Init() => bottom_btn_get.onClick = _ => TakeOffer();
 
     protected override void HandleAfterOpenView()
     {

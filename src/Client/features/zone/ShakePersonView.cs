@@ -3,7 +3,6 @@ namespace com.game.module.Zone;
 /// <summary>Whom a shake has turned up.</summary>
 public sealed partial class ShakePersonView : BaseView<ShakePersonView>
 {
-    [Child] private Button btnClose;
     [Child("list/items")] private RowList gridItems;
 
     private List<PZoneShake> list = [];
@@ -21,8 +20,6 @@ public sealed partial class ShakePersonView : BaseView<ShakePersonView>
         ShakeView.Existing?.CloseView();
         base.OpenView();
     }
-
-    protected override void Init() => btnClose.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView() => gridItems.Show(list, static (ShakeItem row, PZoneShake role) => row.SetInfo(role));
 }

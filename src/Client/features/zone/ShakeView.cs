@@ -10,7 +10,7 @@ public sealed partial class ShakeView : BaseView<ShakeView>
 
     private const float ShakeSeconds = 0.6f;
 
-    [Child] private Button btnClose, btnShake;
+    [Child] private Button btnShake;
     [Child("shakePic")] private PositionTween tween;
 
     private Vector3 pos;
@@ -21,7 +21,6 @@ public sealed partial class ShakeView : BaseView<ShakeView>
 
     protected override void Init()
     {
-        btnClose.onClick = _ => CloseView();
         btnShake.onClick = _ => onShakeClick();
         pos = tween.Transform.LocalPosition;
         (tween.From, tween.To, tween.Enabled) = (pos - 14 * Vector3.UnitX, pos + 14 * Vector3.UnitX, false);

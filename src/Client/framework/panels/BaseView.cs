@@ -2,6 +2,7 @@ namespace com.game.Public.core;
 
 /// <summary>
 /// A panel. It names the bundle of its template, its band and its root; the template is loaded on the first open.
+/// Its buttons btn_close and rule, under any of their usual names, close it and show its rules, unless it gives them something else to do.
 /// Override <see cref="Init"/> to bind the widgets once, <see cref="HandleAfterOpenView"/> to fill them on every open and
 /// <see cref="RegisterUpdateHandler"/> to listen to modes, through <see cref="WhileOpen"/>.
 /// </summary>
@@ -109,7 +110,16 @@ public abstract partial class BaseView<T> : Singleton<T>, IPanel where T : BaseV
     {
         BindWidgets();
         Init();
+        WireUsualButtons();
         isInited = true;
+    }
+
+    private void WireUsualButtons()
+    {
+        foreach (var name in (ReadOnlySpan<string>)["btn_close", "btnClose", "close"])
+            if (FindInChild<Button>(name) is { } cross) cross.onClick ??= _ => CloseView();
+        foreach (var name in (ReadOnlySpan<string>)["rule", "rules", "btn_rule", "btn_rules"])
+            if (FindInChild<Button>(name) is { } help) help.onClick ??= _ => RulesView.instance.ShowWindow(panelID);
     }
 
     /// <summary>Looks up the widgets that the panel declares with <c>[Child]</c>; written by the generator.</summary>

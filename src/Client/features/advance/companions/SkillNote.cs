@@ -4,7 +4,6 @@ namespace com.game.module.Advance;
 public abstract partial class SkillNote<T> : BaseView<T> where T : SkillNote<T>, new()
 {
     [Child] private UIWidgetContainer mask;
-    [Child] private Button close;
     [Child("title/lab_title")] private Label lab_title;
     [Child] private Sprite touxiang;
     [Child("touxiang/activated")] private Label lab_Active;
@@ -24,7 +23,7 @@ public abstract partial class SkillNote<T> : BaseView<T> where T : SkillNote<T>,
         OpenView();
     }
 
-    protected override void Init() => mask.onClick = close.onClick = _ => CloseView();
+    protected override void Init() => mask.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView()
     {

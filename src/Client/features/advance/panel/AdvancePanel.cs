@@ -111,20 +111,12 @@ public abstract partial class AdvancePanel<T> : BaseView<T> where T : AdvancePan
 }
 
 /// <summary>A track's panel that is a window of its own.</summary>
-public abstract partial class AdvanceWindow<T> : AdvancePanel<T> where T : AdvanceWindow<T>, new()
+public abstract class AdvanceWindow<T> : AdvancePanel<T> where T : AdvanceWindow<T>, new()
 {
-    [Child] private Button btn_close;
-
     public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
     public override bool IsShowMoney => true;
     public override bool isDestroy => true;
-
-    protected override void Init()
-    {
-        base.Init();
-        btn_close.onClick = _ => CloseView();
-    }
 
     protected override void HandleBeforeCloseView()
     {

@@ -4,7 +4,7 @@ namespace com.game.module.Advance;
 public sealed partial class AdvancewishvaluetipsView : BaseView<AdvancewishvaluetipsView>
 {
     [Child] private UIWidgetContainer mask;
-    [Child] private Button close, use, wait;
+    [Child] private Button use, wait;
     [Child("value/time")] private Label time;
     [Child("value/zhi")] private ProgressBar slider;
     [Child("value/zhi/txt")] private Label txt;
@@ -42,7 +42,7 @@ public sealed partial class AdvancewishvaluetipsView : BaseView<Advancewishvalue
 
     protected override void Init()
     {
-        mask.onClick = close.onClick = wait.onClick = _ => CloseView();
+        mask.onClick = wait.onClick = _ => CloseView();
         use.onClick = OnUseClick;
     }
 

@@ -6,7 +6,6 @@ public abstract partial class PieceTip<T> : TipView<T> where T : PieceTip<T>, ne
     private const float Margin = 20, ButtonRow = 56;
 
     [Child] private Sprite bg;
-    [Child] private Button close;
     [Child("Grid")] private SceneObject buttons;
     [Child("Grid/use")] private Button use;
     [Child("Grid/ronglian")] private Button smelt;
@@ -43,7 +42,6 @@ public abstract partial class PieceTip<T> : TipView<T> where T : PieceTip<T>, ne
 
     protected override void Init()
     {
-        close.onClick = _ => CloseView();
         use.onClick = _ => Use();
         smelt.onClick = _ => Smelt();
         show.onClick = _ => EquiptTipsView.ShowInChat(pgoods.id);

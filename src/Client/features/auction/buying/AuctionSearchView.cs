@@ -3,7 +3,6 @@ namespace com.game.module.Auction;
 /// <summary>Finds a kind of goods by a part of its name; the server then sends its offers to the auction window.</summary>
 public sealed partial class AuctionSearchView : BaseView<AuctionSearchView>
 {
-    [Child] private Button btnClose;
     [Child("items/grid")] private RowList grid;
     [Child("searchInput")] private TextInput input;
     [Child("toggles/job")] private Toggle toggleJob;
@@ -30,7 +29,6 @@ public sealed partial class AuctionSearchView : BaseView<AuctionSearchView>
 
     protected override void Init()
     {
-        btnClose.onClick = _ => CloseView();
         toggleJob.OnChange.Add(update);
         input.OnChange.Add(update);
     }

@@ -3,7 +3,7 @@ namespace com.game.module.Auction;
 /// <summary>There is a password already: change it, or remove it?</summary>
 public sealed partial class AuctionPswChange : BaseView<AuctionPswChange>
 {
-    [Child] private Button btn_close, btn_update, btn_cancel;
+    [Child] private Button btn_update, btn_cancel;
 
     public override string url => "UI/Auction/AuctionPswChange.assetbundle";
     public override ViewLayer layerType => ViewLayer.MiddleLayer;
@@ -11,7 +11,6 @@ public sealed partial class AuctionPswChange : BaseView<AuctionPswChange>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btn_update.onClick = _ => GoOnTo(AuctionPswModify.Instance);
         btn_cancel.onClick = _ => GoOnTo(AuctionPswCancel.Instance);
     }

@@ -5,7 +5,7 @@ public abstract partial class PasswordDialog<T> : BaseView<T> where T : Password
 {
     private const int Shortest = 6, Longest = 8;
 
-    [Child] private Button btn_close, confirm;
+    [Child] private Button confirm;
 
     /// <summary>The last field of the form.</summary>
     [Child] private TextInput inp_2;
@@ -20,7 +20,6 @@ public abstract partial class PasswordDialog<T> : BaseView<T> where T : Password
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         confirm.onClick = _ => Confirm();
         foreach (var input in gameObject!.GetAllBelow<TextInput>(includeInactive: true))
             (input.Kind, input.OnlyLettersAndDigits, input.MaxLength, input.Caption) = (InputKind.Password, true, Longest, AuctionMode.Instance.defaultPsw);

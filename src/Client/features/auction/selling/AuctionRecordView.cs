@@ -3,7 +3,7 @@ namespace com.game.module.Auction;
 /// <summary>What the player has sold and bought.</summary>
 public sealed partial class AuctionRecordView : BaseView<AuctionRecordView>
 {
-    [Child] private Button btnClose, btnClear;
+    [Child] private Button btnClear;
     [Child("recordSell/grid")] private RowList gridSell;
     [Child("recordBuy/grid")] private RowList gridBuy;
 
@@ -15,7 +15,6 @@ public sealed partial class AuctionRecordView : BaseView<AuctionRecordView>
 
     protected override void Init()
     {
-        btnClose.onClick = _ => CloseView();
         btnClear.onClick = static _ => ConfirmMgr.Instance.ShowOkCancelAlert(Word("AuctionRecordView_100"), "OK_CANCEL", AuctionControl.Instance.ClearRecord);
     }
 

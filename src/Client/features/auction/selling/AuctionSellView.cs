@@ -5,7 +5,7 @@ namespace com.game.module.Auction;
 /// <summary>Names the price of goods that are put up, or takes an offer off sale. The lowest price allowed is proposed.</summary>
 public sealed partial class AuctionSellView : BaseView<AuctionSellView>
 {
-    [Child] private Button btnClose, btnOK, btnCancel, rule;
+    [Child] private Button btnOK, btnCancel, rule;
     [Child] private ItemContainer item;
     [Child] private Label name, count, priceMin, priceMax, priceAverage, priceStall;
     [Child("btnOK/label")] private Label labelOK;
@@ -44,7 +44,6 @@ public sealed partial class AuctionSellView : BaseView<AuctionSellView>
 
     protected override void Init()
     {
-        btnClose.onClick = _ => CloseView();
         btnOK.onClick = _ => onBtnOK();
         btnCancel.onClick = _ => onBtnCancel();
         rule.onClick = static _ => ConfirmMgr.Instance.ShowOkAlert(Word("AuctionSellView_100"), "OK", null);

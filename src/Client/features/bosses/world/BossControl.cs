@@ -36,11 +36,7 @@ public sealed partial class BossControl : BaseControl<BossControl>
 
     private void Fun_22_2(INetData data) => Mode.BroadcastRank(data.Read<WorldBossBroadcastRankMsg_22_2>());
 
-    private void Fun_22_3(INetData data)
-    {
-        WaitingView.Instance.CloseView();
-        Mode.HurtRank(data.Read<WorldBossTopRankMsg_22_3>());
-    }
+    private void Fun_22_3(INetData data) => Mode.HurtRank(Awaited<WorldBossTopRankMsg_22_3>(data));
 
     private void Fun_22_4(INetData data)
     {
@@ -57,11 +53,7 @@ public sealed partial class BossControl : BaseControl<BossControl>
 
     private void Fun_22_6(INetData data) => BossTipsView.Instance.Over(data.Read<WorldBossEndTypeMsg_22_6>().type);
 
-    private void Fun_114_1(INetData data)
-    {
-        WaitingView.Instance.CloseView();
-        Mode.UpdateRandEvelInfo(data.Read<RandEvilInfoMsg_114_1>());
-    }
+    private void Fun_114_1(INetData data) => Mode.UpdateRandEvelInfo(Awaited<RandEvilInfoMsg_114_1>(data));
 
     private void Fun_8_66(INetData data) => Mode.UpdateLog(data.Read<DungeonVipBossLogMsg_8_66>());
 }

@@ -10,7 +10,6 @@ public sealed partial class BossView : BaseView<BossView>
     [Child("open/bossTime")] private Label bossTime;
     [Child("open/fNum")] private SceneObject cheered;
     [Child("bg/rule")] private Button rule;
-    [Child] private Button btn_close;
     [Child] private SceneObject topList;
     [Child] private ModelStage stage;
 
@@ -42,7 +41,6 @@ public sealed partial class BossView : BaseView<BossView>
     protected override void Init()
     {
         rule.onPress = (_, _) => RulesView.instance.ShowWindow(panelID);
-        btn_close.onClick = _ => CloseView();
         btngw.onClick = onGuWuClick;
         btnStart.onClick = _ => ExperienceMode.LeaveFor(BossControl.Instance.EnterBossScene);
         BossTopListView.Instance.HostIn(topList);

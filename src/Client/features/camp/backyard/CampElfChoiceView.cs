@@ -25,7 +25,6 @@ public sealed partial class CampElfChoiceView : BaseView<CampElfChoiceView>
     private readonly ElfChoice m_SelectList = new(CampBackyardMode.MostLodgers);
     private readonly ElfStoreScrollN m_Scroll = new();
 
-    [Child] private Button btn_close;
     [Child] private SceneObject store;
     [Child("store/tool/btn_cancel")] private Button btn_cancel;
     [Child("store/tool/btn_ok")] private Button btn_ok;
@@ -74,7 +73,7 @@ public sealed partial class CampElfChoiceView : BaseView<CampElfChoiceView>
 
     protected override void Init()
     {
-        btn_close.onClick = btn_cancel.onClick = _ => CloseView();
+        btn_cancel.onClick = _ => CloseView();
         btn_ok.onClick = _ =>
         {
             CampBackyardControl.Instance.RequestElfCampHouseSelectMsg(m_SelectList);

@@ -10,7 +10,6 @@ public sealed partial class CampActionView : BaseView<CampActionView>
     [Child("lab_score/scoreB")] private Label scoreB;
     [Child] private Label num;
     [Child] private Button btn_go;
-    [Child] private Button rule;
     [Child("list/scrollview/grid")] private RowList list;
 
     private SceneObject? Elfhhhd;
@@ -34,11 +33,7 @@ public sealed partial class CampActionView : BaseView<CampActionView>
         WhileOpen.Listen(ElfAdventureMode.Instance, HearElves);
     }
 
-    protected override void Init()
-    {
-        btn_go.onClick = static _ => Camps.OpenStore();
-        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
-    }
+    protected override void Init() => btn_go.onClick = static _ => Camps.OpenStore();
 
     protected override void HandleAfterOpenView() => CampControl.Instance.Send115_30();
 

@@ -35,7 +35,6 @@ public sealed partial class CampInfoView : BaseView<CampInfoView>
     [Child("left/Panel/tangT")] private SceneObject tangT;
     [Child("left/Panel/yanT")] private SceneObject yanT;
     [Child] private SceneObject privilege;
-    [Child] private Button rule;
 
     /// <summary>What is being shown; until it has come the field is empty, and that is no edit of the note.</summary>
     private CampInfoMsg_115_1? m_info;
@@ -64,7 +63,6 @@ public sealed partial class CampInfoView : BaseView<CampInfoView>
         btn_privilege.onClick = static _ => CampPrivilegeView.Instance.OpenView();
         btn_TopList.onClick = static _ => CampControl.Instance.Send115_8();
         btnTopListClose.onClick = _ => topList.SetActive(false);
-        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
     }
 
     protected override void HandleAfterOpenView()

@@ -13,13 +13,8 @@ public sealed partial class CampPrivilegeView : BaseView<CampPrivilegeView>
     [Child("gift")] private RewardStrip allGifts;
     [Child("firstinfo/gift")] private RewardStrip firstGifts;
     [Child] private Button btn_store;
-    [Child] private Button btn_close;
 
-    protected override void Init()
-    {
-        btn_store.onClick = static _ => UIGuideConst.openByUIGuideID2(UIGuideConst.UI_GUILD_CAMP_FOOD);
-        btn_close.onClick = _ => CloseView();
-    }
+    protected override void Init() => btn_store.onClick = static _ => UIGuideConst.openByUIGuideID2(UIGuideConst.UI_GUILD_CAMP_FOOD);
 
     protected override void HandleAfterOpenView()
     {

@@ -9,7 +9,6 @@ public sealed partial class CampRankView : BaseView<CampRankView>
     [Child] private Label lab_job;
     [Child("reward")] private ItemContainer ic_reward;
     [Child("ScrollView/rank{0}", 4, From = 1)] private SceneObject[] posts;
-    [Child] private Button rule;
 
     private CampRankItem[] m_RankList = [];
 
@@ -21,11 +20,7 @@ public sealed partial class CampRankView : BaseView<CampRankView>
 
     public override void RegisterUpdateHandler() => WhileOpen.Listen(CampMode.Instance, UpdateGoodsParamHandler);
 
-    protected override void Init()
-    {
-        m_RankList = [.. posts.Select(static (row, index) => new CampRankItem(row, (byte)(index + 1)))];
-        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
-    }
+    protected override void Init() => m_RankList = [.. posts.Select(static (row, index) => new CampRankItem(row, (byte)(index + 1)))];
 
     protected override void HandleAfterOpenView() => CampControl.Instance.Send115_4();
 

@@ -12,7 +12,6 @@ public sealed partial class CampView : BaseView<CampView>
     [Child] private SceneObject info;
     [Child] private SceneObject rank;
     [Child] private SceneObject action;
-    [Child] private Button btn_close;
 
     private TabHost tabs = null!;
 
@@ -27,7 +26,6 @@ public sealed partial class CampView : BaseView<CampView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         tabs = new(WhileOpen, lab_title,
             new(tog_info, TabPage.Of<CampInfoView>(info), "CampView_100"),
             new(tog_rank, TabPage.Of<CampRankView>(rank), "CampView_200") { Allowed = () => IsOpenOrBack(UIGuideConst.UI_GUILD_CAMP_RANK) },

@@ -6,8 +6,6 @@ public sealed partial class CampActionWarView : BaseView<CampActionWarView>
     /// <summary>A time outside these bounds stands still.</summary>
     private const uint ShortestCount = 2, LongestCount = 899_999;
 
-    [Child] private Button btn_close;
-    [Child] private Button rule;
     [Child("body/btn_left")] private Button btn_left;
     [Child("body/btn_right")] private Button btn_right;
     [Child("body/btn_convert")] private Button btn_convert;
@@ -34,8 +32,6 @@ public sealed partial class CampActionWarView : BaseView<CampActionWarView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
-        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
         btn_convert.onClick = static _ => Camps.OpenStore();
         btn_goto.onClick = static _ => ExperienceMode.LeaveFor(static () =>
         {

@@ -3,7 +3,7 @@ namespace com.game.module.Community;
 /// <summary>Reports a moment, with one of the reasons on offer.</summary>
 public sealed partial class CommunityReportView : BaseView<CommunityReportView>
 {
-    [Child] private Button btn_cancel, btn_close, btn_report;
+    [Child] private Button btn_cancel, btn_report;
     [Child("togs/{0}", 4)] private Toggle[] togs;
     [Child("desc")] private TextInput inputDesc;
     [Child("title")] private Label labTitle;
@@ -22,7 +22,7 @@ public sealed partial class CommunityReportView : BaseView<CommunityReportView>
 
     protected override void Init()
     {
-        btn_cancel.onClick = btn_close.onClick = _ => CloseView();
+        btn_cancel.onClick = _ => CloseView();
         btn_report.onClick = _ => OnReport();
     }
 

@@ -5,7 +5,7 @@ public sealed partial class CommunitySettingView : BaseView<CommunitySettingView
 {
     private const int LikelyAge = 20, ProvinceLevel = 1;
 
-    [Child] private Button btn_close, btn_cancel, btn_save;
+    [Child] private Button btn_cancel, btn_save;
     [Child("birthday/year")] private Label labYear;
     [Child("birthday/month")] private Label labMonth;
     [Child("birthday/day")] private Label labDay;
@@ -38,7 +38,7 @@ public sealed partial class CommunitySettingView : BaseView<CommunitySettingView
 
     protected override void Init()
     {
-        btn_close.onClick = btn_cancel.onClick = _ => CloseView();
+        btn_cancel.onClick = _ => CloseView();
         btn_save.onClick = _ => OnSave();
         closeList.onClick = _ => objCityBg.SetActive(false);
         labProvincial.Get<UIWidgetContainer>()!.onClick = _ => onProvincial();

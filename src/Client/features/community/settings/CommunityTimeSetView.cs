@@ -7,7 +7,7 @@ public sealed partial class CommunityTimeSetView : BaseView<CommunityTimeSetView
 {
     private const int FirstYear = 1949;
 
-    [Child] private Button btn_ok, btn_close;
+    [Child] private Button btn_ok;
     [Child] private UIWidgetContainer year, month, day;
 
     private SetDataCallBack? callback;
@@ -26,7 +26,6 @@ public sealed partial class CommunityTimeSetView : BaseView<CommunityTimeSetView
     protected override void Init()
     {
         var (years, months, days) = (new Drum(year, start.Year, FirstYear, Profile.Today.Year), new Drum(month, start.Month, 1, 12), new Drum(day, start.Day, 1, 31));
-        btn_close.onClick = _ => CloseView();
         btn_ok.onClick = _ =>
         {
             callback?.Invoke(years.Value, months.Value, days.Value);

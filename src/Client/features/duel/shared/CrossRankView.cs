@@ -7,7 +7,6 @@ public abstract partial class CrossRankView<T> : BaseView<T> where T : CrossRank
 
     protected readonly record struct Line(ushort Rank, ulong RoleId, string Name, uint Score, ushort Server);
 
-    [Child] private Button btn_close;
     [Child("desclbls/lab_myRank")] private Label lab_myRank;
     [Child("titlelbls/lab4")] private Label serverHeading;
     [Child("panel/grid")] protected RowList itemGrid;
@@ -21,7 +20,6 @@ public abstract partial class CrossRankView<T> : BaseView<T> where T : CrossRank
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         if (GameConst.IsFantiVer) serverHeading.Text = Word(FantiHeading);
     }
 

@@ -5,7 +5,6 @@ public sealed partial class ElfDestroyView : ElfPanel<ElfDestroyView>
 {
     public const int SELECT_MAX = 10, PageItemMax = 21, PageHMax = 7;
 
-    [Child] private Button btn_close;
     [Child("bottom/btn_destory")] private Button btn_destory;
     [Child("bottom/btn_aotuChoice")] private Button btn_aotuChoice;
     [Child("bottom/count/txt")] private Label lab_count;
@@ -59,7 +58,6 @@ public sealed partial class ElfDestroyView : ElfPanel<ElfDestroyView>
     {
         (m_Scroll.gameobject, m_Scroll.OnClickElf) = (storelist, OnItemClick);
         strip.OnFinished.Add(OnCenterFinish);
-        btn_close.onClick = _ => CloseView();
         btn_aotuChoice.onClick = _ => ChooseUngrown();
         btn_destory.onClick = _ =>
         {

@@ -3,7 +3,7 @@ namespace com.game.module.Elf;
 /// <summary>Feeds an elf many items at once, and tells beforehand how far that takes it.</summary>
 public sealed partial class ElfUpLvlTips : ElfPanel<ElfUpLvlTips>
 {
-    [Child] private Button btn_close, btn_use, btn_fastChoice, btn_destroy;
+    [Child] private Button btn_use, btn_fastChoice, btn_destroy;
     [Child] private Label lab_lvl, lab_lvlresult;
     [Child] private SceneObject item;
     [Child] private RowList grid;
@@ -65,7 +65,6 @@ public sealed partial class ElfUpLvlTips : ElfPanel<ElfUpLvlTips>
     protected override void Init()
     {
         cell = new(item);
-        btn_close.onClick = _ => CloseView();
         btn_use.onClick = _ => Use();
         btn_fastChoice.onClick = _ => ChooseAll();
         btn_destroy.onClick = _ => ElfDestroyView.Instance.OpenView(m_ID);

@@ -5,7 +5,7 @@ public sealed partial class ElfUpgradeView : ElfPanel<ElfUpgradeView>
 {
     public enum EELF_UPGRADE_TYPE { Spirit, Advance, Skill }
 
-    [Child] private Button btn_close, btn_ok;
+    [Child] private Button btn_ok;
     [Child] private Label lab_title, lab_desc;
     [Child("btn_ok/label")] private Label okCaption;
     [Child("store/none")] private SceneObject none;
@@ -85,7 +85,6 @@ public sealed partial class ElfUpgradeView : ElfPanel<ElfUpgradeView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btn_ok.onClick = _ => Confirm();
         (m_Scroll.gameobject, m_Scroll.OnClickElf) = (storelist, OnItemClick);
     }

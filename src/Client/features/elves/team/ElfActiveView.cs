@@ -3,7 +3,6 @@ namespace com.game.module.Elf;
 /// <summary>Chooses the team's leader, or all the others at once.</summary>
 public sealed partial class ElfActiveView : ElfPanel<ElfActiveView>
 {
-    [Child] private Button btn_close;
     [Child] private Label title;
     [Child] private SceneObject store;
     [Child("store/tog")] private SceneObject filter;
@@ -65,7 +64,7 @@ public sealed partial class ElfActiveView : ElfPanel<ElfActiveView>
 
     protected override void Init()
     {
-        btn_close.onClick = btn_cancel.onClick = _ => CloseView();
+        btn_cancel.onClick = _ => CloseView();
         btn_ok.onClick = _ => Control.Send_110_13(IsFirstElf ? WithNewLeader() : WithNewFollowers());
         (card, qualities) = (new(store), new(filter, UpdateInfo));
         (m_Scroll.gameobject, m_Scroll.OnClickElf) = (storelist, OnItemClick);

@@ -4,7 +4,6 @@ namespace com.game.module.Elf;
 public sealed partial class ElfEquipTipView : BaseView<ElfEquipTipView>
 {
     [Child] private UIWidgetContainer mask;
-    [Child] private Button close;
     [Child("Scroll View/Grid")] private RowList grid;
 
     private byte pos;
@@ -38,7 +37,7 @@ public sealed partial class ElfEquipTipView : BaseView<ElfEquipTipView>
 
     public void OnitemClick(PGoods piece) => ElfControl.Instance.Send_110_10(m_CurID, piece.id);
 
-    protected override void Init() => mask.onClick = close.onClick = _ => CloseView();
+    protected override void Init() => mask.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView() => UpdateEquip();
 

@@ -4,7 +4,6 @@ namespace com.game.module.Elf;
 public sealed partial class ElfTipsView : BaseView<ElfTipsView>
 {
     [Child] private UIWidgetContainer mask;
-    [Child] private Button close;
     [Child("attr/lab_text1")] private Label m_text1;
     [Child("attr/lab_text2")] private Label m_text2;
     [Child("attr/lab_text3")] private Label m_text3;
@@ -22,7 +21,7 @@ public sealed partial class ElfTipsView : BaseView<ElfTipsView>
         OpenView();
     }
 
-    protected override void Init() => mask.onClick = close.onClick = _ => CloseView();
+    protected override void Init() => mask.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView()
     {

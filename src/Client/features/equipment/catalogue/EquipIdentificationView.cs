@@ -14,7 +14,7 @@ public sealed partial class EquipIdentificationView : BaseView<EquipIdentificati
         ("beltBtn", GoodsConst.POS_RING), ("ringBtn", GoodsConst.POS_HELMET), ("badgeBtn", GoodsConst.POS_GLOVE), ("jujuBtn", GoodsConst.POS_SHOULDER),
     ];
 
-    [Child] private Button btn_close, btn_way;
+    [Child] private Button btn_way;
     [Child("arrow/btn_left")] private Button previousPageBtn;
     [Child("arrow/btn_right")] private Button nextBtnPageBtn;
     [Child("pageNumber")] private Label pageNumberLabel;
@@ -46,7 +46,6 @@ public sealed partial class EquipIdentificationView : BaseView<EquipIdentificati
     {
         allEquipList = getFilterAllEquipData();
         allEquipList.Sort(setSortCompareList);
-        btn_close.onClick = _ => CloseView();
         btn_way.onClick = _ => onGetEquipWayHandler();
         previousPageBtn.onClick = _ => TurnTo(curentPageNum - 1);
         nextBtnPageBtn.onClick = _ => TurnTo(curentPageNum + 1);

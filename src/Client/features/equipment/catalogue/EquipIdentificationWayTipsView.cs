@@ -10,7 +10,7 @@ public sealed partial class EquipIdentificationWayTipsView : BaseView<EquipIdent
     /// <summary>Anything shorter is an empty list.</summary>
     private const int ShortestSource = 3;
 
-    [Child] private Button btn_close, btn_back;
+    [Child] private Button btn_back;
     [Child] private Label nameLabel;
     [Child] private SceneObject none;
     [Child("content/copyTitle_{0}", COPYSOURCE_3)] private SceneObject[] entries;
@@ -32,7 +32,7 @@ public sealed partial class EquipIdentificationWayTipsView : BaseView<EquipIdent
     protected override void Init()
     {
         transform!.LocalPosition = new(POSITION_X, POSITION_Y, transform.Position.Z);
-        btn_close.onClick = btn_back.onClick = _ => CloseView();
+        btn_back.onClick = _ => CloseView();
         copyTitleList = [.. entries];
     }
 

@@ -1,11 +1,12 @@
 namespace com.game.module.Equipment;
 
 /// <summary>The player's outfits: what each holds and gives, and the pieces in the bag that could go into it.</summary>
+[Guide(UIGuideConst.UI_EQUIPSETVIEW)]
 public sealed partial class EquipSetView : BaseView<EquipSetView>
 {
     private const int FirstSet = 1, WornSlots = 11, BagSlots = 30;
 
-    [Child] private Button btn_close, rule, btn_use, btn_suit, btn_atts;
+    [Child] private Button btn_close, btn_use, btn_suit, btn_atts;
     [Child] private SceneObject suitTips, attsTips;
     [Child("suitTips/btn_close")] private Button closeSuit;
     [Child("suitTips/nosuittxt")] private Label SuitNoTxt;
@@ -45,7 +46,6 @@ public sealed partial class EquipSetView : BaseView<EquipSetView>
     {
         curEquipSet = MeVo.instance.EquipSet;
         btn_close.onClick = _ => CloseView();
-        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
         btn_use.onClick = _ => EquipSetControl.Instance.SwitchEquip(curEquipSet);
         SuitNoTxt.Text = $"[7c7c7c]{Word("RolePropView_100")}[-]";
         btn_suit.onClick = _ => suitTips.SetActive(true);
@@ -59,9 +59,6 @@ public sealed partial class EquipSetView : BaseView<EquipSetView>
         UpdateTab();
         UpdateBagList();
     }
-
-    [Guide(UIGuideConst.UI_EQUIPSETVIEW)]
-    private static void Lead() => Instance.OpenView();
 
     private void DataUpdatedWithParam(object sender, int code, object? param)
     {

@@ -7,7 +7,6 @@ public sealed partial class ExchangeView : BaseView<ExchangeView>
     private const uint FirstType = 1, TypeOrderedByGoods = 3, LastEquipment = 99999, LongBalance = 100000;
     private const float ScrollDelay = 0.3f, ScrollPerPlace = 0.145f;
 
-    [Child] private Button btn_close;
     [Child("left/grid")] private RowList types;
     [Child("right/ScrollView")] private ScrollView scrollView;
     [Child("right/ScrollView/Grid")] private RowList grid;
@@ -55,8 +54,6 @@ public sealed partial class ExchangeView : BaseView<ExchangeView>
         for (var i = 0; i < grid.Count; i++)
             if (grid[i] is ExchangeItem row && row.vo?.id == changed.id) row.SetData(changed);
     }
-
-    protected override void Init() => btn_close.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView()
     {

@@ -10,7 +10,6 @@ public sealed partial class FriendView : ChatTopPanelView<FriendView>
     private enum Page { Recent, Friends, Revenge, Add }
 
     [Child("title/label")] private Label title;
-    [Child] private Button btn_close;
     [Child("toggles/ckb_rencent")] private Toggle ckb_rencent;
     [Child("toggles/ckb_friend")] private Toggle ckb_friend;
     [Child("toggles/ckb_revenge")] private Toggle ckb_revenge;
@@ -80,7 +79,6 @@ public sealed partial class FriendView : ChatTopPanelView<FriendView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         InitList();
         InitTalk();
         var partners = TabPage.Of(talkPage, onBtnBackClick);

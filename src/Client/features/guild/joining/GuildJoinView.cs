@@ -6,7 +6,6 @@ public sealed partial class GuildJoinView : GuildPanel<GuildJoinView>
     /// <summary>The quiz has the same number.</summary>
     private const int Gate = 49;
 
-    [Child("btn_close")] private Button btnClose;
     [Child("btn_onekey_apply")] private Button btnOnekeyApply;
     [Child("btn_contact_owner")] private Button btnContactOwner;
     [Child("btn_apply_enter")] private Button btnApplyEnter;
@@ -43,7 +42,6 @@ public sealed partial class GuildJoinView : GuildPanel<GuildJoinView>
 
     protected override void Init()
     {
-        btnClose.onClick = _ => CloseView();
         btnFind.onClick = _ => Find();
         inpGuildId.onSubmit = _ => Find();
         btnContactOwner.onClick = _ => ContactOwner();

@@ -6,7 +6,6 @@ public sealed partial class GuildDepotView : GuildPanel<GuildDepotView>
 {
     private const int SlotsAtOnce = 15;
 
-    [Child] private Button btn_close;
     [Child("left/content/grid")] private ItemAsynCreater creater;
     [Child("left/content/grid/item")] private SceneObject pattern;
     [Child("left/btn_batch")] private Button btnBatchDel;
@@ -62,7 +61,6 @@ public sealed partial class GuildDepotView : GuildPanel<GuildDepotView>
         creater.itemTemplete = pattern;
         pattern.SetActive(false);
         Explain(help, Word("GuildDepotView_BidHelp"));
-        btn_close.onClick = _ => CloseView();
         btnBid.onClick = _ => BidOnClick();
         btnBatchDel.onClick = _ =>
         {

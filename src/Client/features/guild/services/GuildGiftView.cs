@@ -4,7 +4,6 @@ namespace com.game.module.Guild;
 [Guide(UIGuideConst.UI_GUILD_GIFT_BOX)]
 public sealed partial class GuildGiftView : GuildPanel<GuildGiftView>
 {
-    [Child] private Button btn_close;
     [Child] private Label count;
     [Child("ScrolView/grid")] private RowList members;
 
@@ -12,8 +11,6 @@ public sealed partial class GuildGiftView : GuildPanel<GuildGiftView>
     public override ViewLayer layerType => ViewLayer.TopUILabyer;
     public override int panelID => UIGuideConst.UI_GUILD_GIFT_BOX;
     public override bool isDestroy => true;
-
-    protected override void Init() => btn_close.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView()
     {

@@ -6,7 +6,6 @@ public sealed partial class GuildSalaryView : GuildPanel<GuildSalaryView>
 {
     private const int MostGoods = 5;
 
-    [Child] private Button btn_close;
     [Child("salary/help")] private Button help;
     [Child("salary/value")] private Label labSalary;
     [Child("activity/value")] private Label labActivity;
@@ -17,11 +16,7 @@ public sealed partial class GuildSalaryView : GuildPanel<GuildSalaryView>
     public override int panelID => UIGuideConst.UI_GUILD_SALARY;
     public override bool isDestroy => true;
 
-    protected override void Init()
-    {
-        btn_close.onClick = _ => CloseView();
-        Explain(help, Word("GuildSalaryView_Help"));
-    }
+    protected override void Init() => Explain(help, Word("GuildSalaryView_Help"));
 
     protected override void HandleAfterOpenView()
     {

@@ -6,8 +6,6 @@ public sealed partial class GuildShopView : GuildPanel<GuildShopView>
 {
     private const byte Diamonds = 1, BoundDiamonds = 2, Devotion = 13, Fund = 14, ForManagers = 1, NotForTrainees = 2, Daily = 1;
 
-    [Child] private Button btn_close;
-    [Child] private Button rule;
     [Child("fund/value")] private Label labFund;
     [Child("level/value")] private Label labLevel;
     [Child("devotion/value")] private Label labDevotion;
@@ -19,12 +17,6 @@ public sealed partial class GuildShopView : GuildPanel<GuildShopView>
     public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override int panelID => UIGuideConst.UI_GUIDE_GUILDSHOP;
     public override bool isDestroy => true;
-
-    protected override void Init()
-    {
-        btn_close.onClick = _ => CloseView();
-        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
-    }
 
     protected override void HandleAfterOpenView()
     {

@@ -4,7 +4,6 @@ namespace com.game.module.Guild;
 [Guide(UIGuideConst.UI_GUIDE_GUILD_SKILL)]
 public sealed partial class GuildSkillView : GuildPanel<GuildSkillView>
 {
-    [Child] private Button btn_close;
     [Child("left/item{0}", 6)] private UIWidgetContainer[] slots;
     [Child("right/name")] private Label labName;
     [Child("right/desc")] private Label labDesc;
@@ -59,7 +58,6 @@ public sealed partial class GuildSkillView : GuildPanel<GuildSkillView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btnLearn.onClick = _ => LearnOnClick();
         foreach (var (i, slot) in slots.Index()) slot.onClick = _ => SkillOnClick(i);
     }

@@ -13,7 +13,6 @@ public sealed partial class GuildRuleView : GuildPanel<GuildRuleView>
 {
     private const int LeastHeight = 215, ButtonHeight = 55;
 
-    [Child] private Button btn_close;
     [Child] private UIWidgetContainer mask;
     [Child] private Sprite background;
     [Child] private Label who;
@@ -47,7 +46,7 @@ public sealed partial class GuildRuleView : GuildPanel<GuildRuleView>
 
     protected override void Init()
     {
-        btn_close.onClick = mask.onClick = _ => CloseView();
+        mask.onClick = _ => CloseView();
         btnFriend.onClick = _ => Befriend();
         Choice(btnChat, Talk);
         Choice(btnLook, () => OtherInfoView.Instance.OpenView(member.id));

@@ -5,7 +5,6 @@ public sealed partial class GuildView : GuildPanel<GuildView>
 {
     public const string Template = "UI/Guild/GuildNewView.assetbundle";
 
-    [Child("btn_close")] private Button btnClose;
     [Child("function/ckb_info")] private Toggle togInfo;
     [Child("function/ckb_member")] private Toggle togMember;
     [Child("function/ckb_benefit")] private Toggle togBenefit;
@@ -38,7 +37,6 @@ public sealed partial class GuildView : GuildPanel<GuildView>
 
     protected override void Init()
     {
-        btnClose.onClick = _ => CloseView();
         GuildRuleView.Instance.HostIn(menu);
         tabs = new(WhileOpen, null,
             new(togInfo, TabPage.Of<GuildInfoView>(info)),

@@ -10,7 +10,6 @@ public sealed partial class InvestPlanMainView : BaseView<InvestPlanMainView>
     /// <summary>The activity that a store's reviewers do not see.</summary>
     private const uint DailySpending = 200;
 
-    [Child] private Button btn_close;
     [Child("function/grid")] private RowList grid;
     [Child] private SceneObject payTopList, investplan, activities, haoli;
 
@@ -47,7 +46,6 @@ public sealed partial class InvestPlanMainView : BaseView<InvestPlanMainView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         PayTopList.Instance.HostIn(payTopList);
         InvestPlanView.Instance.HostIn(investplan);
         ActivitiesView.Instance.HostIn(activities);

@@ -9,7 +9,6 @@ public sealed partial class InvestPlanNewView : FlyingView<InvestPlanNewView>
     private const string AskAgain = "BUY_INVEST_PLAN";
     private const uint Diamonds = 900001, BoundDiamonds = 900002, Crystals = 900004;
 
-    [Child] private Button btn_close;
     [Child("function/grid")] private RowList tabs;
     [Child] private SceneObject investplan;
     [Child("investplan/head/moneytype")] private RewardStrip totals;
@@ -32,7 +31,6 @@ public sealed partial class InvestPlanNewView : FlyingView<InvestPlanNewView>
     protected override void Init()
     {
         sheet = new(investplan);
-        btn_close.onClick = _ => CloseView();
         sheet.Buy.onClick = _ =>
         {
             isOperation = true;

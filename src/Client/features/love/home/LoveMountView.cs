@@ -5,7 +5,6 @@ public sealed partial class LoveMountView : BaseView<LoveMountView>
 {
     public const string Template = "UI/Love/LoveMountView.assetbundle";
 
-    [Child] private Button btn_close;
     [Child("double")] private SceneObject stable;
 
     public override string url => Template;
@@ -27,7 +26,6 @@ public sealed partial class LoveMountView : BaseView<LoveMountView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         DoubleMountView.Instance.HostIn(stable);
         DoubleMountView.Instance.OpenView();
     }

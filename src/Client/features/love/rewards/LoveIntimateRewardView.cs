@@ -7,7 +7,6 @@ public sealed partial class LoveIntimateRewardView : LoveTab<LoveIntimateRewardV
 {
     private const int Segments = 3;
 
-    [Child] private Button btn_close;
     [Child("flower/Label")] private Label txtCurIntimate;
     [Child("flower/add")] private Button btnAdd;
 
@@ -30,7 +29,6 @@ public sealed partial class LoveIntimateRewardView : LoveTab<LoveIntimateRewardV
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         Embed();
         btnAdd.onClick = static _ =>
         {

@@ -6,6 +6,7 @@ namespace com.game.module.marry;
 public enum NAVIGATION_TYPE { NAV_Marry, NAV_Xinyang, NAV_Skill, NAN_Task, NAV_Copy, NAV_Ring, NAV_MarrySeek, NAV_MarryCourse, NAV_LovePropose }
 
 /// <summary>The window of all that concerns couples. Its tabs follow whether the player is single at the moment that it opens.</summary>
+[Guide(UI_GUIDE_MARRY_LIFE)]
 public sealed partial class MarryLifeView : BaseView<MarryLifeView>
 {
     public const string Template = "UI/MarryLifeView/MarryLifeView.assetbundle";
@@ -20,7 +21,6 @@ public sealed partial class MarryLifeView : BaseView<MarryLifeView>
     [Child("tabs/tab_MarryCourse")] public Toggle tabMarryCourse;
     [Child("tabs/tab_MarryPropose")] public Toggle tabLovePropose;
     [Child("tabs")] private Grid column;
-    [Child] private Button btnClose;
     [Child] private Label title;
 
     /// <summary>In the order of <see cref="NAVIGATION_TYPE"/>.</summary>
@@ -36,9 +36,6 @@ public sealed partial class MarryLifeView : BaseView<MarryLifeView>
     private static bool IsSingle => MeVo.instance.IsSingleDog;
     private static bool HasLover => MeVo.instance.loveId != 0;
 
-    [Guide(UI_GUIDE_MARRY_LIFE)]
-    public static void Lead() => Instance.OpenView();
-
     public override void OpenView() => OpenDetailView(IsSingle ? NAV_MarrySeek : NAV_Marry);
 
     /// <summary>A tab that the player does not have opens no page.</summary>
@@ -52,7 +49,6 @@ public sealed partial class MarryLifeView : BaseView<MarryLifeView>
 
     protected override void Init()
     {
-        btnClose.onClick = _ => CloseView();
         foreach (var tab in (ReadOnlySpan<Toggle>)[tabmarry, tabtask, tabcopy]) tab.Object.SetActive(!IsSingle);
         foreach (var tab in (ReadOnlySpan<Toggle>)[tabMarrySeek, tabMarryCourse, tabLovePropose]) tab.Object.SetActive(IsSingle);
         var goods = GoodsMode.Instance;

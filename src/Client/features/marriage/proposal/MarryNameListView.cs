@@ -3,7 +3,6 @@ namespace com.game.module.marry;
 /// <summary>The friends whom the player could ask: those who are here first, and of them the closest.</summary>
 public sealed partial class MarryNameListView : BaseView<MarryNameListView>
 {
-    [Child] private Button btn_close;
     [Child("btn")] private Button btn_add;
     [Child] private Button btn_marry;
     [Child("list/grid")] private RowList grid;
@@ -30,7 +29,6 @@ public sealed partial class MarryNameListView : BaseView<MarryNameListView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btn_add.onClick = AddOnClick;
         btn_marry.onClick = _ =>
         {

@@ -3,7 +3,6 @@ namespace com.game.module.marry;
 /// <summary>A wedding as everybody else sees it: the couple, the way to bless them and the way in.</summary>
 public sealed partial class MarryPrayView : BaseView<MarryPrayView>
 {
-    [Child] private Button btn_close;
     [Child] private Button btn_send;
     [Child] private Button btn_join;
     [Child] private Label desc;
@@ -18,7 +17,6 @@ public sealed partial class MarryPrayView : BaseView<MarryPrayView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btn_send.onClick = static _ => MarryPrayChatView.Instance.OpenView();
         btn_join.onClick = static _ => MarryMode.GoToWedding();
     }
@@ -45,7 +43,6 @@ public sealed partial class MarryPrayChatView : BaseView<MarryPrayChatView>
 {
     private const uint FirstGift = 400054, FirstPrice = 4503;
 
-    [Child] private Button btn_close;
     [Child("chatList/grid")] private RowList grid;
     [Child("pray{0}", 3)] private SceneObject[] columns;
     [Child("pray{0}/btn_ok", 3)] private Button[] buttons;
@@ -61,7 +58,6 @@ public sealed partial class MarryPrayChatView : BaseView<MarryPrayChatView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         grid.Clear();
         for (var index = 0u; index < columns.Length; index++) ShowBlessing(index);
         MarryControl.Instance.GetPrayInfo();

@@ -3,9 +3,9 @@ using static com.game.module.marry.MarryWords;
 namespace com.game.module.marry;
 
 /// <summary>The matchmaker's book, and the wedding that is next or on.</summary>
+[Guide(UIGuideConst.UI_GUIDE_MARRY_SHOW_WEDDING)]
 public sealed partial class MarryWeddingsView : BaseView<MarryWeddingsView>
 {
-    [Child] private Button btn_close;
     [Child("list0/grid")] private RowList log;
     [Child("list1/none")] private SceneObject noWedding;
     [Child("list1/0")] private SceneObject current;
@@ -23,15 +23,11 @@ public sealed partial class MarryWeddingsView : BaseView<MarryWeddingsView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btn_ok.onClick = static _ => MarryPrayView.Instance.OpenView();
         log.Clear();
         current.SetActive(false);
         MarryControl.Instance.ShowLogAndCurrentWeddings();
     }
-
-    [Guide(UIGuideConst.UI_GUIDE_MARRY_SHOW_WEDDING)]
-    private static void Lead() => Instance.OpenView();
 
     private static void ShowLine(ListRow row, PMarryLog line)
     {

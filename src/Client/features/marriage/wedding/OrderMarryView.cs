@@ -1,10 +1,10 @@
 namespace com.game.module.marry;
 
 /// <summary>How grand a wedding is to be: a column for each grade, with its price and its gifts.</summary>
+[Guide(UIGuideConst.UI_GUIDE_MARRY_ORDERROOM)]
 public sealed partial class OrderMarryView : BaseView<OrderMarryView>
 {
     [Child] private Button btn_enter;
-    [Child] private Button btn_close;
 
     /// <summary>The grade, from 1.</summary>
     private byte type = 1;
@@ -18,7 +18,6 @@ public sealed partial class OrderMarryView : BaseView<OrderMarryView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btn_enter.onClick = _ =>
         {
             CloseView();
@@ -26,9 +25,6 @@ public sealed partial class OrderMarryView : BaseView<OrderMarryView>
         };
         foreach (var (index, grade) in Grades.Index()) ShowGrade(FindInChild<Toggle>($"DetailViews/{index + 1}")!, index, grade);
     }
-
-    [Guide(UIGuideConst.UI_GUIDE_MARRY_ORDERROOM)]
-    private static void Lead() => Instance.OpenView();
 
     private void ShowGrade(Toggle toggle, int index, SysLoveChoic grade)
     {

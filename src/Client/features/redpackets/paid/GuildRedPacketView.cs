@@ -1,6 +1,7 @@
 namespace com.game.module.RedPackets;
 
 /// <summary>The guild's paid packets, six to a page, beside the news of who has earned one.</summary>
+[Guide(UIGuideConst.UI_GUILD_RED_PACKET)]
 public sealed partial class GuildRedPacketView : BaseView<GuildRedPacketView>
 {
     public const string Template = "UI/Guild/GuildRedPacketView.assetbundle";
@@ -64,9 +65,6 @@ public sealed partial class GuildRedPacketView : BaseView<GuildRedPacketView>
     }
 
     protected override void HandleBeforeCloseView() => GuildRedPacketMySendView.Existing?.CloseView();
-
-    [Guide(UIGuideConst.UI_GUILD_RED_PACKET)]
-    private static void Lead() => Instance.OpenView();
 
     private void OnUpdate(object sender, int code, object? param)
     {

@@ -64,11 +64,7 @@ public sealed partial class RedPacketReplayControl : BaseControl<RedPacketReplay
 
     private void Fun_91_2(INetData data) => Mode.UpdateIngot(data.Read<ChainSilverInfoMsg_91_2>().num);
 
-    private void Fun_91_3(INetData data)
-    {
-        WaitingView.Instance.CloseView();
-        Mode.UpdateRooms(data.Read<ChainRoomListMsg_91_3>().list);
-    }
+    private void Fun_91_3(INetData data) => Mode.UpdateRooms(Awaited<ChainRoomListMsg_91_3>(data).list);
 
     private void Fun_91_4(INetData data)
     {

@@ -3,7 +3,6 @@ namespace com.game.module.RedPackets;
 /// <summary>How a game of the relay went for the player.</summary>
 public sealed partial class RedPacketReplayEndView : BaseView<RedPacketReplayEndView>
 {
-    [Child] private Button btn_close;
     [Child("content")] private Label labelContent;
 
     private string content = "";
@@ -20,8 +19,6 @@ public sealed partial class RedPacketReplayEndView : BaseView<RedPacketReplayEnd
     }
 
     public override void OpenView() => Log.Error("请调用OpenView(String)");
-
-    protected override void Init() => btn_close.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView() => labelContent.Text = content;
 }

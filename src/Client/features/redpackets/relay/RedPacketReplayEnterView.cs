@@ -3,11 +3,12 @@ using static com.game.module.RedPackets.RedPacketReplayControl;
 namespace com.game.module.RedPackets;
 
 /// <summary>The lobby of the relay: its rooms side by side, three in view.</summary>
+[Guide(UIGuideConst.UI_RED_PACKET_REPLAY_ENTER)]
 public sealed partial class RedPacketReplayEnterView : BaseView<RedPacketReplayEnterView>
 {
     private const int InView = 3;
 
-    [Child] private Button btn_close, btnFastJoin, btnCreate, btnExchange, btnLeft, btnRight, rule;
+    [Child] private Button btnFastJoin, btnCreate, btnExchange, btnLeft, btnRight;
     [Child("ingotNum")] private Label labelIngot;
     [Child("rooms")] private ScrollView svRooms;
     [Child("rooms/grids")] private RowList rooms;
@@ -44,13 +45,11 @@ public sealed partial class RedPacketReplayEnterView : BaseView<RedPacketReplayE
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btnFastJoin.onClick = _ => Control.Join(JoinType.Fast, 0);
         btnCreate.onClick = _ => Control.Join(JoinType.Create, 0);
         btnExchange.onClick = _ => RedPacketReplayExchangeView.Instance.Open(true);
         btnLeft.onClick = _ => scrollLeft();
         btnRight.onClick = _ => scrollRight();
-        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
     }
 
     /// <summary>Nothing is shown until the rooms have come.</summary>
@@ -60,9 +59,6 @@ public sealed partial class RedPacketReplayEnterView : BaseView<RedPacketReplayE
         Control.GetRoomInfo();
         ShowIngots();
     }
-
-    [Guide(UIGuideConst.UI_RED_PACKET_REPLAY_ENTER)]
-    private static void Lead() => Instance.OpenView();
 
     private void OnRooms()
     {

@@ -11,7 +11,7 @@ public sealed partial class RedPacketReplayExchangeView : BaseView<RedPacketRepl
     /// <summary>Run after an exchange that leaves the player with enough to join.</summary>
     public Action? ExchangeCallBack;
 
-    [Child] private Button btn_close, btnExchangeIngot, btnExchangeDiam;
+    [Child] private Button btnExchangeIngot, btnExchangeDiam;
     [Child("diam2ingot/num")] private Label labelDiam;
     [Child("diam2ingot/btnR")] private Button fewerDiamonds;
     [Child("diam2ingot/btnA")] private Button moreDiamonds;
@@ -58,7 +58,6 @@ public sealed partial class RedPacketReplayExchangeView : BaseView<RedPacketRepl
         ingots.StepBy(Stride, fewerIngots, static () => Stride, moreIngots, static () => Mode.Ingot);
         btnExchangeIngot.onClick = _ => RedPacketReplayControl.Instance.Exchange(ExchangeType.Diam2Ingot, (uint)diamonds.Value!);
         btnExchangeDiam.onClick = _ => RedPacketReplayControl.Instance.Exchange(ExchangeType.Ingot2Diam, (uint)ingots.Value!);
-        btn_close.onClick = _ => CloseView();
     }
 
     protected override void HandleAfterOpenView()

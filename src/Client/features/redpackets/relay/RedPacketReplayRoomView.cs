@@ -11,7 +11,7 @@ public sealed partial class RedPacketReplayRoomView : BaseView<RedPacketReplayRo
 
     [Child] private SceneObject ready, giving, robbing, result;
     [Child("waiting")] private SceneObject waitingPage;
-    [Child] private Button btn_close, btnExchange, rule, btn_liaotian;
+    [Child] private Button btnExchange, btn_liaotian;
     [Child("ingotNum")] private Label labelIngotNum;
     [Child("title")] private Label labelTitle;
     [Child("records/items")] private RowList grids;
@@ -85,9 +85,7 @@ public sealed partial class RedPacketReplayRoomView : BaseView<RedPacketReplayRo
     {
         (SubReadyView.Instance.Go, SubWaitingView.Instance.Go, SubGivingView.Instance.Go) = (ready, waitingPage, giving);
         (SubRobbingView.Instance.Go, SubResultView.Instance.Go) = (robbing, result);
-        btn_close.onClick = _ => CloseView();
         btnExchange.onClick = _ => RedPacketReplayExchangeView.Instance.Open(false);
-        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
         btn_liaotian.onClick = _ => ChatView.Instance.OpenTeamChatView();
         updateRecord([]);
     }

@@ -6,8 +6,6 @@ public sealed partial class ResourceDomainView : BaseView<ResourceDomainView>
 {
     private const uint HurryPrice = 4792;
 
-    [Child] private Button btn_close;
-    [Child] private Button rule;
     [Child] private Button btn_hire;
     [Child] private Label workers;
     [Child] private Label total;
@@ -30,12 +28,7 @@ public sealed partial class ResourceDomainView : BaseView<ResourceDomainView>
         WhileOpen.Listen(Mode, HearClaim);
     }
 
-    protected override void Init()
-    {
-        btn_close.onClick = _ => CloseView();
-        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
-        btn_hire.onClick = static _ => Control.BuyWorker(0, 0);
-    }
+    protected override void Init() => btn_hire.onClick = static _ => Control.BuyWorker(0, 0);
 
     protected override void HandleAfterOpenView() => Refresh();
 

@@ -10,7 +10,6 @@ public sealed partial class ResourceTowerDetailsView : BaseView<ResourceTowerDet
     [Child] private Sprite picture;
     [Child] private RowList works;
     [Child] private Button btn_refresh;
-    [Child] private Button btn_close;
     [Child] private CostLine cost;
 
     private byte resId;
@@ -35,7 +34,6 @@ public sealed partial class ResourceTowerDetailsView : BaseView<ResourceTowerDet
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btn_refresh.onClick = _ =>
         {
             if (cost.Check()) ResourceDomainControl.Instance.Request4(resId);

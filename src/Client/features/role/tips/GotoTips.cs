@@ -5,7 +5,6 @@ namespace com.game.module.Role;
 /// <summary>Shows what a way of growing gives now and at its next step, and leads to where that step is taken.</summary>
 public abstract partial class GotoTips<T> : BaseView<T> where T : GotoTips<T>, new()
 {
-    [Child] private Button btn_close;
     [Child] private Button btn;
     [Child("panel/Table")] private Table table;
     [Child("panel/Table/attnow")] private Label attnow;
@@ -39,7 +38,6 @@ public abstract partial class GotoTips<T> : BaseView<T> where T : GotoTips<T>, n
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btn.onClick = OnOk;
         var (now, next) = Describe();
         attnow.Text = ColorConst.Color4Text(now?.TrimEnd() ?? Word(NoStep));

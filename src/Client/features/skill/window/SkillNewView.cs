@@ -19,7 +19,6 @@ public sealed partial class SkillNewView : BaseView<SkillNewView>
     [Child("function/chb_practiceSkill")] private Toggle tab_refineSkill;
     [Child("btnGrid/btn_oneKeyupgrade")] private Button btn_oneKeyUpGrade;
     [Child("btnGrid/btn_upgrade")] private Button btn_upgrade;
-    [Child] private Button btn_close;
 
     private TabHost tabs = null!;
 
@@ -64,7 +63,6 @@ public sealed partial class SkillNewView : BaseView<SkillNewView>
             new(tab_normalSkill, new(() => Turn(SkillViewType.Normal))) { Dot = Mode.CheckNormalSkillRedPoint },
             new(tab_petSkill, new(() => Turn(SkillViewType.Pet))),
             new(tab_refineSkill, new(() => Turn(SkillViewType.Refine))) { Gate = UI_GUIDE_SKILL_REFINE, Dot = Mode.CheckRefineSkillRedPoint });
-        btn_close.onClick = _ => CloseView();
         btn_upgrade.onClick = OnUpgradeClick;
         btn_oneKeyUpGrade.onClick = OnAllUpClick;
     }

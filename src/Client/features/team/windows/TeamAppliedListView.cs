@@ -3,7 +3,6 @@ namespace com.game.module.Team;
 /// <summary>Those who ask to join the player's team.</summary>
 public sealed partial class TeamAppliedListView : BaseView<TeamAppliedListView>
 {
-    [Child] private Button btn_close;
     [Child] private Button btn_clear;
     [Child] private Toggle auto;
     [Child("teamlist/grid")] private RowList applicants;
@@ -16,7 +15,6 @@ public sealed partial class TeamAppliedListView : BaseView<TeamAppliedListView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btn_clear.onClick = static _ => Control.ClearApplyList();
         auto.onClick = _ => Control.SetAutoJoin(auto.Value);
     }

@@ -3,7 +3,6 @@ namespace com.game.module.Team;
 /// <summary>The invitations that wait for the player's answer.</summary>
 public sealed partial class TeamBeInviteView : BaseView<TeamBeInviteView>
 {
-    [Child] private Button btn_close;
     [Child] private Button btn_clear;
     [Child("teamlist/grid")] private RowList invitations;
 
@@ -11,11 +10,7 @@ public sealed partial class TeamBeInviteView : BaseView<TeamBeInviteView>
     public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override bool isDestroy => true;
 
-    protected override void Init()
-    {
-        btn_close.onClick = _ => CloseView();
-        btn_clear.onClick = _ => Forget(static _ => true);
-    }
+    protected override void Init() => btn_clear.onClick = _ => Forget(static _ => true);
 
     protected override void HandleAfterOpenView()
     {

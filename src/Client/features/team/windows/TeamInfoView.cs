@@ -6,7 +6,6 @@ public sealed partial class TeamInfoView : BaseView<TeamInfoView>
     private const int TeamTaskGuide = 4002, FieldType = 4, MusterSubtype = 4;
     private const byte AsTeam = 2;
 
-    [Child] private Button btn_close;
     [Child] private Grid left;
     [Child] private Label target;
     [Child] private Label lvl;
@@ -59,7 +58,6 @@ public sealed partial class TeamInfoView : BaseView<TeamInfoView>
     protected override void Init()
     {
         TeamMemberSocialView.Instance.HostIn(social);
-        btn_close.onClick = _ => CloseView();
         btn_match.onClick = _ => Match();
         btn_into.onClick = _ => Enter();
         btn_join.onClick = _ => Control.ApplyTeam(teamInfo.teamId);

@@ -5,7 +5,6 @@ public sealed partial class TeamInviteView : BaseView<TeamInviteView>
 {
     public enum ToggleType { Friend, Guild, Near }
 
-    [Child] private Button btn_close;
     [Child("teamlist/grid")] private RowList players;
     [Child("function/tog_friend")] private Toggle tog_friend;
     [Child("function/tog_guild")] private Toggle tog_guild;
@@ -28,7 +27,6 @@ public sealed partial class TeamInviteView : BaseView<TeamInviteView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         tabs = new(WhileOpen, null,
             new(tog_friend, new(Control.GetAvailInviteFriend)), new(tog_guild, new(Control.GetAvailInviteGuild)), new(tog_near, new(Control.GetAvailInviteNear)));
     }

@@ -5,7 +5,6 @@ public sealed partial class TeamSetView : BaseView<TeamSetView>
 {
     private const int HighestLevel = 3000;
 
-    [Child] private Button btn_close;
     [Child("maplist/grid")] private RowList mapList;
     [Child("lvl_low/btn_decrease")] private Button lowDown;
     [Child("lvl_low/btn_increase")] private Button lowUp;
@@ -48,7 +47,6 @@ public sealed partial class TeamSetView : BaseView<TeamSetView>
     protected override void Init()
     {
         targets = new(mapList, Choose);
-        btn_close.onClick = _ => CloseView();
         lowDown.onClick = _ => LowValu--;
         lowUp.onClick = _ => LowValu++;
         highDown.onClick = _ => HightValu--;

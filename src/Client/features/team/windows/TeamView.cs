@@ -5,7 +5,6 @@ public sealed partial class TeamView : BaseView<TeamView>
 {
     private const byte Alone = 1;
 
-    [Child] private Button btn_close;
     [Child("maplist/grid")] private RowList mapList;
     [Child("teamlist/grid")] private RowList teamList;
     [Child] private Button btn_flash;
@@ -42,7 +41,6 @@ public sealed partial class TeamView : BaseView<TeamView>
     protected override void Init()
     {
         targets = new(mapList, Choose);
-        btn_close.onClick = _ => CloseView();
         btn_flash.onClick = _ => Control.GetTeamList(selectMapID);
         btn_create.onClick = _ =>
         {

@@ -14,7 +14,7 @@ public sealed partial class TeamCopyView : BaseView<TeamCopyView>
     [Child("zan")] private Label zanNum;
     [Child("btn_SingleMatch")] private Button btnSingleMatch;
     [Child("btn_MultiMatch")] private Button btnMultiMatch;
-    [Child] private Button btn_singleEnter, rule;
+    [Child] private Button btn_singleEnter;
     [Child("scrollView")] private SceneObject copyListScrollView;
     [Child("scrollView/grid")] private RowList _itemList;
     [Child("left/panel/grid")] private RowList tabList;
@@ -46,7 +46,6 @@ public sealed partial class TeamCopyView : BaseView<TeamCopyView>
 
     protected override void Init()
     {
-        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
         (btnSingleMatch.onClick, btn_singleEnter.onClick, btnMultiMatch.onClick) = (SingleMatchOnClick, OnSingleEnter, MultiMatchOnClick);
         ScrollArrow.InitForRows(copyListScrollView, _itemList);
     }

@@ -7,7 +7,6 @@ public sealed partial class TrumpSkillView : BaseView<TrumpSkillView>
     private const int Rules = 128;
     private const byte SkillBook = 3;
 
-    [Child] private Button btn_close;
     [Child("right/btn_rules")] private Button btn_rules;
     [Child("right/add")] private Button btnAdd;
     [Child("right/add/add")] private SceneObject spAdd;
@@ -34,7 +33,6 @@ public sealed partial class TrumpSkillView : BaseView<TrumpSkillView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btn_rules.onClick = _ => RulesView.instance.ShowWindow(panelID);
         btnAdd.onClick = _ => showSkillChoice();
         mask.onClick = _ => skillChoicePanel.SetActive(false);

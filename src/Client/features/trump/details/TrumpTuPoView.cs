@@ -3,7 +3,7 @@ namespace com.game.module.Trump;
 /// <summary>The frame of a break-through. What it costs, gives and sends comes with a script.</summary>
 public sealed partial class TrumpTuPoView : BaseView<TrumpTuPoView>
 {
-    [Child] private Button btn_close, btn_Tupo;
+    [Child] private Button btn_Tupo;
     [Child("right/grid")] private RowList grid;
 
     public override string url => "UI/Trump/TrumpTuPoView.assetbundle";
@@ -35,11 +35,7 @@ public sealed partial class TrumpTuPoView : BaseView<TrumpTuPoView>
         itemObj.Get<Button>("btn_go")!.onClick = _ => GoodsGuideToGetView.Instance.OpenTheView(goodsId);
     }
 
-    protected override void Init()
-    {
-        btn_close.onClick = _ => CloseView();
-        btn_Tupo.onClick = static _ => { };
-    }
+    protected override void Init() => btn_Tupo.onClick = static _ => { };
 
     protected override void HandleAfterOpenView()
     {

@@ -3,7 +3,6 @@ namespace com.game.module.Trump;
 /// <summary>A card about a formation set.</summary>
 public abstract partial class SetPanel<T> : BaseView<T> where T : SetPanel<T>, new()
 {
-    [Child] private Button btn_close;
     [Child("attr/value")] protected Label attr;
 
     public override ViewLayer layerType => ViewLayer.MiddleLayer;
@@ -16,8 +15,6 @@ public abstract partial class SetPanel<T> : BaseView<T> where T : SetPanel<T>, n
         this.set = set;
         OpenView();
     }
-
-    protected override void Init() => btn_close.onClick = _ => CloseView();
 }
 
 /// <summary>What assists are for.</summary>

@@ -3,7 +3,6 @@ namespace com.game.module.Trump;
 /// <summary>What some treasures, owned or rented, have together, and their talents.</summary>
 public sealed partial class TrumpTotalAttrTips : BaseView<TrumpTotalAttrTips>
 {
-    [Child] private Button btn_close;
     [Child("content/lingbaoshuxing/txtAttr1")] private Label lbTxtAttr1;
     [Child("content/lingbaoshuxing/txtAttr2")] private Label lbTxtAttr2;
     [Child("content/lingbaotianfu/txtAttr1")] private Label lbTxtTianfu;
@@ -20,8 +19,6 @@ public sealed partial class TrumpTotalAttrTips : BaseView<TrumpTotalAttrTips>
         this.ids = ids;
         OpenView();
     }
-
-    protected override void Init() => btn_close.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView()
     {

@@ -6,7 +6,6 @@ public sealed partial class TrumpAdvanceTipsView : BaseView<TrumpAdvanceTipsView
     private const int TopStage = 10;
 
     [Child] private UIWidgetContainer mask;
-    [Child] private Button close;
     [Child("attr/lab_text3")] private Label m_text3;
     [Child("attr/lab_text33")] private Label m_txet33;
 
@@ -16,7 +15,7 @@ public sealed partial class TrumpAdvanceTipsView : BaseView<TrumpAdvanceTipsView
 
     private static TrumpMode Mode => TrumpMode.Instance;
 
-    protected override void Init() => mask.onClick = close.onClick = _ => CloseView();
+    protected override void Init() => mask.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView()
     {

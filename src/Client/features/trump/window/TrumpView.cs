@@ -9,7 +9,6 @@ public sealed partial class TrumpView : BaseView<TrumpView>
     /// <summary>The collection is to choose the first treasure that can grow.</summary>
     public bool isPointShow;
 
-    [Child] private Button btn_close;
     [Child("function/advance")] private Toggle tag_advance;
     [Child("function/pet")] private Toggle tag_trump;
     [Child("function/list")] private Toggle tag_list;
@@ -45,7 +44,6 @@ public sealed partial class TrumpView : BaseView<TrumpView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         TrumpListView.Instance.tipGo = skillTips;
         tabs = new(WhileOpen, null,
             new(tag_advance, TabPage.Of<TrumpAdvanceView>(advance)) { Allowed = HasBegun, Dot = static () => TrumpMode.Instance.CheckTrumpAdvanceTips() },

@@ -17,8 +17,6 @@ public sealed partial class ActivityView : BaseView<ActivityView>
     /// <summary>The lists, by gift group or activity.</summary>
     public readonly Dictionary<int, ActivityRewardView> viewDic = [];
 
-    [Child] private Button btn_close;
-
     /// <summary>The player has asked for the page of <see cref="defType"/> itself, so nothing goes before it.</summary>
     private bool isLed;
     private float lastTime;
@@ -69,7 +67,6 @@ public sealed partial class ActivityView : BaseView<ActivityView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         LoginAwardMode.Instance.ApplySignInfo();
         foreach (var (group, page) in (ReadOnlySpan<(int, string)>)[(ONLINE_REWARD, "right_zx"), (LEVEL_REWARD, "right_dj"), (ZHANLI_REWARD, "right_zl"),
             (BIND_REWARD, "right_bind"), (FBINVITE_REWARD, "right_fbinvite"), (RETURN_LANDING, "right_hg")])

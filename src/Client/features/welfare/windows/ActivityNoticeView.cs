@@ -3,7 +3,6 @@ namespace com.game.module.Welfare;
 /// <summary>Shows the next activity notice at each opening.</summary>
 public sealed partial class ActivityNoticeView : BaseView<ActivityNoticeView>
 {
-    [Child] private Button btn_close;
     [Child] private Label titel;
     [Child("scrollview/txt")] private Label txt;
 
@@ -14,7 +13,6 @@ public sealed partial class ActivityNoticeView : BaseView<ActivityNoticeView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         if (ActivityMode.Instance.GetActivityNotice() is { } notice) (titel.Text, txt.Text) = (notice.title, notice.content);
     }
 }

@@ -5,7 +5,6 @@ public sealed partial class DownloadGiftView : BaseView<DownloadGiftView>
 {
     private const float RefreshSeconds = 0.3f;
 
-    [Child] private Button btn_close;
     [Child("body/grid")] private RewardStrip m_Grid;
     [Child("body/slider")] private ProgressBar sli_slider;
     [Child("body/lab_name")] private Label lab_name;
@@ -47,7 +46,6 @@ public sealed partial class DownloadGiftView : BaseView<DownloadGiftView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btn_get.onClick = static _ => LoginAwardMode.Instance.ApplyDownloadGift(ActivityConstant.GIFT_DOWNLOAD);
         btn_down.onClick = _ =>
         {
@@ -68,7 +66,6 @@ public sealed partial class DownloadGiftView : BaseView<DownloadGiftView>
 /// <summary>Offers to fetch the rest of the game now.</summary>
 public sealed partial class DownloadTip : BaseView<DownloadTip>
 {
-    [Child] private Button btn_close;
     [Child("body/btn_go")] private Button btn_go;
     [Child("body/btn_down")] private Button btn_download;
 
@@ -79,7 +76,7 @@ public sealed partial class DownloadTip : BaseView<DownloadTip>
 
     protected override void Init()
     {
-        btn_close.onClick = btn_go.onClick = _ => CloseView();
+        btn_go.onClick = _ => CloseView();
         btn_download.onClick = _ =>
         {
             GameDownLoadingManager.Instance.StartDownload();

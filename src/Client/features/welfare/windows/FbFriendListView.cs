@@ -3,7 +3,7 @@ namespace com.game.module.Welfare;
 /// <summary>Lets the player tick the friends whom the host is to invite.</summary>
 public sealed partial class FbFriendListView : BaseView<FbFriendListView>
 {
-    [Child] private Button btn_close, btn_ok, btn_more;
+    [Child] private Button btn_ok, btn_more;
     [Child("right_invite/grid")] private RowList grid;
 
     public override string url => "UI/Activity/FbInviteFriendList.assetbundle";
@@ -15,7 +15,6 @@ public sealed partial class FbFriendListView : BaseView<FbFriendListView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btn_ok.onClick = _ => Invite();
         btn_more.onClick = _ => ShowPages(Mode.FbInviteCurPage + 1);
     }

@@ -7,7 +7,6 @@ public sealed partial class HundredGiftView : FlyingView<HundredGiftView>
     private const int Goods = 6, ModelScale = 160;
     private static readonly ButtonEffect.Look Glow = new("30053", new(-3.23f, 1.72f, 0), Width: 1.1f);
 
-    [Child] private Button btn_close;
     [Child("btn_pay")] private Button btn_get;
     [Child("neikuang/left")] private Label lab_left;
     [Child("neikuang/right")] private Label lab_right;
@@ -45,11 +44,7 @@ public sealed partial class HundredGiftView : FlyingView<HundredGiftView>
         else Ask(Word("HundredGiftView_100", offer.words1), () => Mode.GetHundredGift(offer.id));
     }
 
-    protected override void Init()
-    {
-        btn_close.onClick = _ => CloseView();
-        btn_get.onClick = GetOnClick;
-    }
+    protected override void Init() => btn_get.onClick = GetOnClick;
 
     protected override void HandleAfterOpenView()
     {

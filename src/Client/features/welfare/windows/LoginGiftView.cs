@@ -5,7 +5,6 @@ public sealed partial class LoginGiftView : BaseView<LoginGiftView>
 {
     private const uint Wing = 1, Fashion = 2, Mount = 3;
 
-    [Child] private Button btn_close;
     [Child("btn_equip")] private Button btnGet;
     [Child("tips")] private Label labelTips;
     [Child("desc")] private Label labelDesc;
@@ -39,7 +38,6 @@ public sealed partial class LoginGiftView : BaseView<LoginGiftView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btnGet.onClick = static _ => Mode.GetLoginReward();
         (posXBtn, posXLabelDesc) = (btnGet.Transform.LocalPosition.X, labelDesc.Transform.LocalPosition.X);
     }

@@ -6,7 +6,7 @@ public sealed partial class LoginSevenDayView : BaseView<LoginSevenDayView>
 {
     private const int MostGoods = 4;
 
-    [Child] private Button btn_close, btn_get;
+    [Child] private Button btn_get;
     [Child("top/grid/{0}", ActivityMode.Week)] private ListRow[] days;
     [Child("grid")] private RewardStrip grid_reward;
     [Child("desc/day")] private Label lab_day;
@@ -63,7 +63,6 @@ public sealed partial class LoginSevenDayView : BaseView<LoginSevenDayView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btn_get.onClick = GetOnClick;
         giftList = ActivityConstant.Group(ActivityConstant.LOGIN_REWARD);
         foreach (var (i, (day, gift)) in days.Zip(giftList).Index())
