@@ -32,9 +32,6 @@ public static class Input
     /// <summary>Set by the interface: keys go into a text, so they neither walk nor fight.</summary>
     public static bool IsTyping { get; set; }
 
-    /// <summary>What the device's motion sensor reads; gravity is 1. On the desktop, F8 gives the device a shake.</summary>
-    public static Vector3 Acceleration => new(WentDown(Key.F8) ? 3 : 0, -1, 0);
-
     public static float Wheel => Source.Wheel;
     public static string TypedText => Source.TypedText;
 

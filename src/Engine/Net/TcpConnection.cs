@@ -27,9 +27,6 @@ public sealed class TcpConnection : IDisposable
     /// <summary>Bytes that can be read without waiting.</summary>
     public int Available => _socket?.Available ?? 0;
 
-    /// <summary>The most that can wait to be read.</summary>
-    public int ReceiveBufferSize => _socket?.ReceiveBufferSize ?? 0;
-
     /// <summary>
     /// Resolves the host and connects to its first address. Then, on the main thread, <paramref name="done"/> gets nothing, or what
     /// went wrong. It is not called when the connection is closed before that.

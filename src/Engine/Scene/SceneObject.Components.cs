@@ -34,8 +34,6 @@ public sealed partial class SceneObject
 
     public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add<T>();
 
-    public bool TryGet<T>([NotNullWhen(true)] out T? component) where T : class => (component = Get<T>()) != null;
-
     /// <summary>The component on the descendant at <paramref name="path"/>; none when either is missing.</summary>
     public T? Get<T>(string? path) where T : class => Find(path)?.Get<T>();
 

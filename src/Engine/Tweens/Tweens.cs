@@ -35,13 +35,6 @@ public static class Tweens
         return share => fade.Alpha = float.Lerp(from, to, share);
     });
 
-    /// <summary>Colours the object's widget.</summary>
-    public static Tween Tint(UI.Widget target, Color to, float seconds) => Start(target, "colour", seconds, () =>
-    {
-        var from = target.Color;
-        return share => target.Color = Color.Lerp(from, to, share);
-    });
-
     /// <summary>Any number; ends early when its owner is destroyed. Values of one owner and name replace each other.</summary>
     public static Tween Value(EngineObject? owner, float from, float to, float seconds, Action<float> update, string name = "value") =>
         Start(owner, name, seconds, () => share => update(float.Lerp(from, to, share)));

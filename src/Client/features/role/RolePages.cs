@@ -32,8 +32,6 @@ public static class RolePages
         from entry in method.GetCustomAttributes<RolePageAttribute>()
         select (entry.Page, method.CreateDelegate<Func<SceneObject, TabPage>>())).ToDictionary();
 
-    public static bool Has(RolePage page) => Known.ContainsKey(page);
-
     public static Dictionary<RolePage, TabPage> In(SceneObject window) =>
         Known.ToDictionary(static known => known.Key, known => known.Value(window.Find($"{known.Key}")!));
 }
