@@ -19,3 +19,10 @@ public interface IReadable
 {
     void read(ProtoStream msdata);
 }
+
+/// <summary>A message that answers a request. The generator gives it to every message with such a field.</summary>
+public interface IReply
+{
+    /// <summary>0, or the reason why the request was refused.</summary>
+    uint Code { get; }
+}

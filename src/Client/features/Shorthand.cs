@@ -34,4 +34,10 @@ public static class Shorthand
         if (code != 0) ErrorCodeManager.ShowError((ushort)code);
         return code != 0;
     }
+
+    /// <summary>Hands a reply on, unless it is a refusal; the player is then told why.</summary>
+    public static void IfGranted<T>(T reply, Action<T> then) where T : IReply
+    {
+        if (!Refused(reply.Code)) then(reply);
+    }
 }

@@ -3,8 +3,10 @@ namespace Lanternvale.Protocol.Generators;
 /// <summary>The generated half of a message or structure.</summary>
 internal static class ClassEmitter
 {
-    public static void Emit(CodeText code, WireClass type) => code.Block($"partial class {type.Name}{(type.IsShape ? "" : " : global::Proto.IReadable")}", () =>
+    public static void Emit(CodeText code, WireClass type) => code.Block(Heading(type), () =>
     {
+        if (IsReply(type))
+            code.Line("uint global::Proto.IReply.Code => code;");
         if (type.Code is { } number)
             code.Line($"public static int getCode() => {number.Module * 256 + number.Sub};");
         else if (!type.IsShape)
@@ -21,6 +23,18 @@ internal static class ClassEmitter
         EmitLists(code, type);
         EmitCopies(code, type);
     });
+
+    static string Heading(WireClass type)
+    {
+        var kinds = new List<string>();
+        if (!type.IsShape)
+            kinds.Add("global::Proto.IReadable");
+        if (IsReply(type))
+            kinds.Add("global::Proto.IReply");
+        return $"partial class {type.Name}{(kinds.Count > 0 ? " : " : "")}{string.Join(", ", kinds)}";
+    }
+
+    static bool IsReply(WireClass type) => (type.Code is not null || type.IsShape) && type.Fields.Any(field => field is { Name: "code", Type.Item: "ushort" or "uint" or "byte" });
 
     static string LeastSize(WireClass type)
     {

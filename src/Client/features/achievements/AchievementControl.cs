@@ -44,11 +44,7 @@ public sealed partial class AchievementControl : BaseControl<AchievementControl>
         Mode.UpdateMessageAchieve(message);
     }
 
-    private void Fun_37_2(INetData data)
-    {
-        var message = data.Read<AchieveGetRewardMsg_37_2>();
-        if (!Refused(message.code)) Mode.OnGetReward(message.id);
-    }
+    private void Fun_37_2(INetData data) => IfGranted(data.Read<AchieveGetRewardMsg_37_2>(), message => Mode.OnGetReward(message.id));
 
     private void Fun_37_3(INetData data)
     {
@@ -66,11 +62,7 @@ public sealed partial class AchievementControl : BaseControl<AchievementControl>
     }
 
     private void Fun_37_10(INetData data) => Mode.UpdatePoint(data.Read<AchievePointMsg_37_10>().point);
-
-    private void Fun_37_11(INetData data)
-    {
-        if (!Refused(data.Read<AchieveUpgradeTitleMsg_37_11>().code)) Mode.UpdatePoint();
-    }
+    private void Fun_37_11(INetData data) => IfGranted(data.Read<AchieveUpgradeTitleMsg_37_11>(), _ => Mode.UpdatePoint());
 
     private void Fun_37_12(INetData data)
     {

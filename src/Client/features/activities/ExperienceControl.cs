@@ -40,21 +40,10 @@ public sealed partial class ExperienceControl : BaseControl<ExperienceControl>
     public void SummonBossNextTime(INetData data) => Mode.SummonBossNextTime(data.Read<SummonBossNextTimeMsg_47_9>().list);
 
     private void Fun_53_1(INetData data) => Mode.LivenessInfo(data.Read<LivenessInfoMsg_53_1>());
-
     private void Fun_53_2(INetData data) => Mode.UpdateLivenessInfo(data.Read<LivenessInfoUpdateMsg_53_2>());
-
-    private void Fun_53_3(INetData data)
-    {
-        var message = data.Read<LivenessGetRewardMsg_53_3>();
-        if (!Refused(message.code)) Mode.RewardCallback(message.id);
-    }
-
+    private void Fun_53_3(INetData data) => IfGranted(data.Read<LivenessGetRewardMsg_53_3>(), message => Mode.RewardCallback(message.id));
     private void Fun_53_4(INetData data) => Mode.UpdateStoneInfo(data.Read<LivenessGodStoneMsg_53_4>());
-
-    private void Fun_53_5(INetData data)
-    {
-        if (!Refused(data.Read<LivenessGodStoneUpgradeMsg_53_5>().code)) GetGodStoneInfo();
-    }
+    private void Fun_53_5(INetData data) => IfGranted(data.Read<LivenessGodStoneUpgradeMsg_53_5>(), _ => GetGodStoneInfo());
 
     private void Fun_53_6(INetData data)
     {
@@ -63,18 +52,8 @@ public sealed partial class ExperienceControl : BaseControl<ExperienceControl>
         else if (code == NotDoneYet) Mode.UpdateError();
     }
 
-    private void Fun_118_1(INetData data)
-    {
-        var message = data.Read<RewardFindInfoMsg_118_1>();
-        if (!Refused(message.code)) Mode.RewardFindAllInfoMsgsMode(message.list);
-    }
-
-    private void Fun_118_2(INetData data)
-    {
-        var message = data.Read<RewardFindSingleFindMsg_118_2>();
-        if (!Refused(message.code)) Mode.RewardFindOneInfoMsgsMode(message);
-    }
-
+    private void Fun_118_1(INetData data) => IfGranted(data.Read<RewardFindInfoMsg_118_1>(), message => Mode.RewardFindAllInfoMsgsMode(message.list));
+    private void Fun_118_2(INetData data) => IfGranted(data.Read<RewardFindSingleFindMsg_118_2>(), Mode.RewardFindOneInfoMsgsMode);
     private void Fun_118_3(INetData data) => Mode.RewardFindOneKeyAllPriceInfoMsgsMode(data.Read<RewardFindOneKeyInfoMsg_118_3>().costInfo);
 
     private void Fun_118_4(INetData data)

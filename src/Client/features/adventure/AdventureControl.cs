@@ -97,10 +97,6 @@ public sealed partial class AdventureControl : BaseControl<AdventureControl>
         if (AdventureMainView.Existing is { IsOpened: true }) AdventureShowChestView.Instance.Show(reply.goldReward, reply.expeditionReward, reply.betReward);
     }
 
-    private void Fun_40_6(INetData data)
-    {
-        if (!Refused(data.Read<AdventureMopUpMsg_40_6>().code)) AdventureInfoView.Existing?.CloseView();
-    }
-
+    private void Fun_40_6(INetData data) => IfGranted(data.Read<AdventureMopUpMsg_40_6>(), _ => AdventureInfoView.Existing?.CloseView());
     private void Fun_40_7(INetData data) => Refused(data.Read<AdventureRecoverHpMsg_40_7>().code);
 }

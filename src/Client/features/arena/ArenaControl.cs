@@ -14,20 +14,10 @@ public sealed partial class ArenaControl : BaseControl<ArenaControl>
         ArenaView.Existing?.CloseView();
     }
 
-    private void Fun_19_0(INetData data)
-    {
-        var info = data.Read<HeroesPanelMsg_19_0>();
-        if (!Refused(info.code)) Mode.UpdateMyArenaInfo(info);
-    }
-
+    private void Fun_19_0(INetData data) => IfGranted(data.Read<HeroesPanelMsg_19_0>(), Mode.UpdateMyArenaInfo);
     private void Fun_19_1(INetData data) => Mode.UpdateRankList(data.Read<HeroesTop10Msg_19_1>().list);
-
     private void Fun_19_2(INetData data) => Mode.UpdateChallengerList(data.Read<HeroesNearMsg_19_2>().list);
-
-    private void Fun_19_3(INetData data)
-    {
-        if (!Refused(data.Read<HeroesClearCdMsg_19_3>().code)) Mode.UpdateCD(0);
-    }
+    private void Fun_19_3(INetData data) => IfGranted(data.Read<HeroesClearCdMsg_19_3>(), _ => Mode.UpdateCD(0));
 
     private void Fun_19_4(INetData data)
     {
@@ -65,6 +55,5 @@ public sealed partial class ArenaControl : BaseControl<ArenaControl>
     }
 
     private void Fun_19_11(INetData data) => Mode.ShowHistoryRed(data.Read<HeroesNewBeChallengedMsg_19_11>().count != 0);
-
     private void Fun_19_12(INetData data) => Mode.UpdateChallengerList(data.Read<HeroesGetPosInfoMsg_19_12>().list);
 }

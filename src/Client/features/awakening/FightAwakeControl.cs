@@ -47,12 +47,7 @@ public sealed partial class FightAwakeControl : BaseControl<FightAwakeControl>
         RequestFightSpiritCd();
     }
 
-    private void Fun_108_4(INetData data)
-    {
-        var message = Awaited<FightSpiritChooseMsg_108_4>(data);
-        if (!Refused(message.code)) Mode.ChooseFightSpirit(message.lvl);
-    }
-
+    private void Fun_108_4(INetData data) => IfGranted(Awaited<FightSpiritChooseMsg_108_4>(data), message => Mode.ChooseFightSpirit(message.lvl));
     private void Fun_108_5(INetData data) => Mode.UpdateFightSpiritCd(Awaited<FightSpiritCdMsg_108_5>(data).cd);
 
     private void Fun_108_6(INetData data)

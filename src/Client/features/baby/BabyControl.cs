@@ -12,7 +12,6 @@ public sealed partial class BabyControl : BaseControl<BabyControl>
     public void GetReward(byte level) => SendAndWait(Module_77.write_77_9(level));
 
     private void Fun_77_6(INetData data) => Mode.UpdataBabyInfo(Awaited<LoveBabyInfoMsg_77_6>(data));
-
     private void Fun_77_7(INetData data) => Mode.UpdataBabyLevel(data.Read<LoveUpdateBabyLevelMsg_77_7>());
 
     private void Fun_77_8(INetData data)
@@ -24,9 +23,5 @@ public sealed partial class BabyControl : BaseControl<BabyControl>
             MessageManager.Show(Word("BabyControl_100", food.exp));
     }
 
-    private void Fun_77_9(INetData data)
-    {
-        var reply = Awaited<LoveBabyLevelRewardMsg_77_9>(data);
-        if (!Refused(reply.code)) Mode.UpdataReward(reply.level);
-    }
+    private void Fun_77_9(INetData data) => IfGranted(Awaited<LoveBabyLevelRewardMsg_77_9>(data), reply => Mode.UpdataReward(reply.level));
 }

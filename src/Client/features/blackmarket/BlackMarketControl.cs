@@ -33,15 +33,6 @@ public sealed partial class BlackMarketControl : BaseControl<BlackMarketControl>
         BlackMarketView.Instance.OpenView();
     }
 
-    private void Fun_70_3(INetData data)
-    {
-        var message = data.Read<BlackMarketBuyMsg_70_3>();
-        if (!Refused(message.code)) Mode.buySucceed(message);
-    }
-
-    private void Fun_70_4(INetData data)
-    {
-        var message = data.Read<BlackMarketRefreshMsg_70_4>();
-        if (!Refused(message.code)) Mode.reFreshSucceed(message);
-    }
+    private void Fun_70_3(INetData data) => IfGranted(data.Read<BlackMarketBuyMsg_70_3>(), Mode.buySucceed);
+    private void Fun_70_4(INetData data) => IfGranted(data.Read<BlackMarketRefreshMsg_70_4>(), Mode.reFreshSucceed);
 }

@@ -12,9 +12,5 @@ public sealed partial class BossBookControl : BaseControl<BossBookControl>
         Mode.DataUpdate(BossBookMode.UPDATE_INFO);
     }
 
-    private void Fun_87_2(INetData data)
-    {
-        var message = data.Read<BossHandbookUpgradeMsg_87_2>();
-        if (!Refused(message.code)) Mode.OnBossBookLvUp(message);
-    }
+    private void Fun_87_2(INetData data) => IfGranted(data.Read<BossHandbookUpgradeMsg_87_2>(), Mode.OnBossBookLvUp);
 }

@@ -34,16 +34,8 @@ public sealed partial class BraveDuelControl : BaseControl<BraveDuelControl>
     private void Fun_111_1(INetData data) => Mode.UpdateTime(data.Read<BraveDuelStateMsg_111_1>().time);
     private void Fun_111_2(INetData data) => Mode.OnInfo(data.Read<BraveDuelInfoMsg_111_2>());
     private void Fun_111_3(INetData data) => Mode.UpdateRank(Awaited<BraveDuelRankMsg_111_3>(data).list);
-
-    private void Fun_111_4(INetData data)
-    {
-        if (!Refused(data.Read<BraveDuelStartMatchMsg_111_4>().code)) MatchingView.Instance.OpenView(CancelMatch);
-    }
-
-    private void Fun_111_5(INetData data)
-    {
-        if (!Refused(data.Read<BraveDuelStopMatchMsg_111_5>().code)) MatchingView.Existing?.CloseView();
-    }
+    private void Fun_111_4(INetData data) => IfGranted(data.Read<BraveDuelStartMatchMsg_111_4>(), _ => MatchingView.Instance.OpenView(CancelMatch));
+    private void Fun_111_5(INetData data) => IfGranted(data.Read<BraveDuelStopMatchMsg_111_5>(), _ => MatchingView.Existing?.CloseView());
 
     private void Fun_111_6(INetData data)
     {

@@ -48,26 +48,14 @@ public sealed partial class CampControl : BaseControl<CampControl>
     }
 
     private void Fun_115_1(INetData data) => Mode.UpdateCampInfo(Awaited<CampInfoMsg_115_1>(data));
-
-    private void Fun_115_2(INetData data)
-    {
-        if (!Refused(Awaited<CampSelectMsg_115_2>(data).code)) Mode.UpdateCampSelect();
-    }
-
+    private void Fun_115_2(INetData data) => IfGranted(Awaited<CampSelectMsg_115_2>(data), _ => Mode.UpdateCampSelect());
     private void Fun_115_3(INetData data) => Mode.UpdateChangeCamp(data.Read<CampUpdateMsg_115_3>());
-
     private void Fun_115_4(INetData data) => Mode.UpdateCampRank(Awaited<CampRankMsg_115_4>(data));
-
     private void Fun_115_5(INetData data) => Refused(data.Read<CampModifyNoteMsg_115_5>().code);
-
     private void Fun_115_6(INetData data) => Mode.UpdateCampScore(data.Read<CampScoreInfoMsg_115_6>());
-
     private void Fun_115_7(INetData data) => Refused(data.Read<CampChangeMsg_115_7>().code);
-
     private void Fun_115_8(INetData data) => Mode.UpdateCampCreditRank(data.Read<CampCreditRankMsg_115_8>());
-
     private void Fun_115_9(INetData data) => Mode.UpdateLastWeek(data.Read<CampLastResultMsg_115_9>());
-
     private void Fun_115_21(INetData data) => Mode.UpdateCampWarInfo(data.Read<CampKitchenInfoMsg_115_21>());
 
     private void Fun_115_22(INetData data)
@@ -78,6 +66,5 @@ public sealed partial class CampControl : BaseControl<CampControl>
     }
 
     private void Fun_115_23(INetData data) => Mode.UpdateCampKitchenDoubleTime(data.Read<CampKitchenDoubleMsg_115_23>().time);
-
     private void Fun_115_30(INetData data) => Mode.UpdateCampTicke(data.Read<CampTicketMsg_115_30>().num);
 }

@@ -77,12 +77,7 @@ public sealed partial class ChatControl : BaseControl<ChatControl>
     }
 
     private void Fun_10_24(INetData data) => MessageManager.Show(Word("ChatControl_600", data.Read<ChatAddExpMsg_10_24>().n));
-
-    private void Fun_10_31(INetData data)
-    {
-        if (!Refused(data.Read<ChatReportMsg_10_31>().code)) MessageManager.Show(Word("ChatControl_200"));
-    }
-
+    private void Fun_10_31(INetData data) => IfGranted(data.Read<ChatReportMsg_10_31>(), _ => MessageManager.Show(Word("ChatControl_200")));
     private void Fun_10_35(INetData data) => Mode.UpdateBlockList(data.Read<ChatBlockListMsg_10_35>().list);
 
     private void Fun_10_36(INetData data)

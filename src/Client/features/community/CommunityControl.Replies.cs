@@ -93,13 +93,9 @@ public sealed partial class CommunityControl
     }
 
     private void Fun_76_14(INetData data) => Mode.SetCity(data.Read<ZoneSetCityMsg_76_14>().city);
-
     private void Fun_76_15(INetData data) => Mode.IsShowZoneMessageTip = LoveMode.Instance.ZoneMsgTip = true;
-
     private void Fun_76_16(INetData data) => Mode.SetBirthday(data.Read<ZoneSetBirthdayMsg_76_16>().birthday);
-
     private void Fun_76_20(INetData data) => Mode.OnCd(data.Read<ZoneMomentsInfoMsg_76_20>().cd);
-
     private void Fun_76_21(INetData data) => Mode.OnZoneMoments(Awaited<ZoneMomentsMsg_76_21>(data));
 
     private void Fun_76_22(INetData data)
@@ -110,17 +106,8 @@ public sealed partial class CommunityControl
         Mode.UpdateZoneMoments(reply.moment);
     }
 
-    private void Fun_76_23(INetData data)
-    {
-        var reply = data.Read<ZoneDelMomentsMsg_76_23>();
-        if (!Refused(reply.code)) Mode.DelMoments(reply.momentId);
-    }
-
-    private void Fun_76_24(INetData data)
-    {
-        var reply = data.Read<ZoneLikeMomentsMsg_76_24>();
-        if (!Refused(reply.code)) Mode.UpdateZoneLikeMoments(reply.momentId);
-    }
+    private void Fun_76_23(INetData data) => IfGranted(data.Read<ZoneDelMomentsMsg_76_23>(), reply => Mode.DelMoments(reply.momentId));
+    private void Fun_76_24(INetData data) => IfGranted(data.Read<ZoneLikeMomentsMsg_76_24>(), reply => Mode.UpdateZoneLikeMoments(reply.momentId));
 
     private void Fun_76_25(INetData data)
     {
@@ -135,9 +122,7 @@ public sealed partial class CommunityControl
     }
 
     private void Fun_76_27(INetData data) => Mode.OnReplyCommentTips(data.Read<ZoneReplyCommentTipsMsg_76_27>().tips);
-
     private void Fun_76_28(INetData data) => Mode.OnZoneMomentsGoto(Awaited<ZoneMomentsGotoMsg_76_28>(data));
-
     private void Fun_76_29(INetData data) => data.Read<ZoneMomentsReadMsg_76_29>();
 
     private void Fun_76_30(INetData data)
@@ -145,22 +130,10 @@ public sealed partial class CommunityControl
         if (!Refused(data.Read<ZoneMomentsReportMsg_76_30>().code)) MessageManager.Show(Word("CommunityControl_100"));
     }
 
-    private void Fun_76_31(INetData data)
-    {
-        var reply = data.Read<ZoneForwardMomentsMsg_76_31>();
-        if (!Refused(reply.code)) Mode.UpdateZoneMoments(reply.moment);
-    }
-
-    private void Fun_76_32(INetData data)
-    {
-        var reply = Awaited<ZoneFollowMsg_76_32>(data);
-        if (!Refused(reply.code)) Mode.OnFollow(reply.roleId);
-    }
-
+    private void Fun_76_31(INetData data) => IfGranted(data.Read<ZoneForwardMomentsMsg_76_31>(), reply => Mode.UpdateZoneMoments(reply.moment));
+    private void Fun_76_32(INetData data) => IfGranted(Awaited<ZoneFollowMsg_76_32>(data), reply => Mode.OnFollow(reply.roleId));
     private void Fun_76_33(INetData data) => Mode.UpdateFollowInfo(data.Read<ZoneFollowInfoMsg_76_33>());
-
     private void Fun_76_34(INetData data) => data.Read<ZoneCommentsInfoMsg_76_34>();
-
     private void Fun_76_35(INetData data) => data.Read<ZoneLikesInfoMsg_76_35>();
 
     private void Fun_76_36(INetData data)

@@ -34,7 +34,6 @@ public sealed partial class ConvoyControl : BaseControl<ConvoyControl>
     }
 
     private void Fun_85_1(INetData data) => Mode.UpdateInfo(data.Read<ConvoyInfoMsg_85_1>());
-
     private void Fun_85_2(INetData data) => Mode.UpdateDoubleState(data.Read<ConvoyDoubleStateMsg_85_2>().state);
 
     private void Fun_85_3(INetData data)
@@ -45,24 +44,13 @@ public sealed partial class ConvoyControl : BaseControl<ConvoyControl>
         Mode.UpdateRefreshElf(message);
     }
 
-    private void Fun_85_4(INetData data)
-    {
-        var message = data.Read<ConvoyStartMsg_85_4>();
-        if (!Refused(message.code)) Mode.UpdateConvoyStart(message.restConvoyTimes);
-    }
-
+    private void Fun_85_4(INetData data) => IfGranted(data.Read<ConvoyStartMsg_85_4>(), message => Mode.UpdateConvoyStart(message.restConvoyTimes));
     private void Fun_85_5(INetData data) => Refused(data.Read<ConvoyQuitMsg_85_5>().code);
-
     private void Fun_85_6(INetData data) => Refused(data.Read<ConvoyCommitMsg_85_6>().code);
 
     /// <summary>The end of a convoy is told by its state alone.</summary>
     private void Fun_85_8(INetData data) => data.Read<ConvoyFailMsg_85_8>();
-
-    private void Fun_85_9(INetData data)
-    {
-        var message = data.Read<ConvoyCallMsg_85_9>();
-        if (!Refused(message.code)) Mode.UpdateElf(message.fairy);
-    }
+    private void Fun_85_9(INetData data) => IfGranted(data.Read<ConvoyCallMsg_85_9>(), message => Mode.UpdateElf(message.fairy));
 
     private void Fun_85_10(INetData data)
     {
@@ -83,7 +71,6 @@ public sealed partial class ConvoyControl : BaseControl<ConvoyControl>
     }
 
     private void Fun_85_12(INetData data) => Refused(data.Read<ConvoyFlyToMeMsg_85_12>().code);
-
     private void Fun_85_13(INetData data) => MessageManager.Show(Word("ConvoyControl_100", Verbatim(data.Read<ConvoyFairyBeKilledMsg_85_13>().name)));
 }
 

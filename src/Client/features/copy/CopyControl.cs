@@ -61,11 +61,8 @@ public sealed partial class CopyControl : BaseControl<CopyControl>
     }
 
     private void Fun_8_2(INetData data) => Points.UpdateCopyInfo(data.Read<DungeonMapInfoMsg_8_2>().info);
-
     private void Fun_8_3(INetData data) => Points.UpdateCopysInfo(data.Read<DungeonGroupInfoMsg_8_3>());
-
     private void Fun_8_8(INetData data) => MapControl.Instance.ChangeDungeonLeftTime(data.Read<DungeonInfoMsg_8_8>().expire);
-
     private void Fun_8_6(INetData data) => Refused(data.Read<DungeonPauseMsg_8_6>().code);
 
     private void Fun_8_7(INetData data)
@@ -85,11 +82,7 @@ public sealed partial class CopyControl : BaseControl<CopyControl>
         Moments.RunFirstMatch<SweepResult>();
     }
 
-    private void Fun_8_16(INetData data)
-    {
-        var message = data.Read<DungeonGetMopUpRewardMsg_8_16>();
-        if (!Refused(message.code)) Points.ShowSweepReward(message.reward);
-    }
+    private void Fun_8_16(INetData data) => IfGranted(data.Read<DungeonGetMopUpRewardMsg_8_16>(), message => Points.ShowSweepReward(message.reward));
 
     private void Fun_8_25(INetData data)
     {
@@ -97,12 +90,7 @@ public sealed partial class CopyControl : BaseControl<CopyControl>
         Points.DungeonMapInfo(0);
     }
 
-    private void Fun_8_26(INetData data)
-    {
-        var message = Awaited<DungeonGetAllstarsRewardMsg_8_26>(data);
-        if (!Refused(message.code)) CopyMode.Instance.UpdateGetAllstarsReward(message);
-    }
-
+    private void Fun_8_26(INetData data) => IfGranted(Awaited<DungeonGetAllstarsRewardMsg_8_26>(data), CopyMode.Instance.UpdateGetAllstarsReward);
     private void Fun_8_28(INetData data) => CopyMode.Instance.UpdateAllStartsInfo(data.Read<DungeonAllstarsInfoMsg_8_28>());
 
     /// <summary>The monsters are their own answer.</summary>
@@ -115,11 +103,7 @@ public sealed partial class CopyControl : BaseControl<CopyControl>
         CreateMoney();
     }
 
-    private void Fun_8_63(INetData data)
-    {
-        var message = data.Read<DungeonBuyEnterCountMsg_8_63>();
-        if (!Refused(message.code)) Points.UpdateTimes(message);
-    }
+    private void Fun_8_63(INetData data) => IfGranted(data.Read<DungeonBuyEnterCountMsg_8_63>(), Points.UpdateTimes);
 
     [At(SweepResult.DailyOrStones)]
     private bool OfferDailyDouble()

@@ -23,18 +23,7 @@ public sealed partial class GitCornucopiaControl : BaseControl<GitCornucopiaCont
     }
 
     private void Fun_29_70(INetData data) => Mode.UpdateInfo(Awaited<GiftCornucopiaInfoMsg_29_70>(data));
-
-    private void Fun_29_71(INetData data)
-    {
-        var reply = Awaited<GiftCornucopiaRewardMsg_29_71>(data);
-        if (!Refused(reply.code)) Mode.UpdateReward(reply);
-    }
-
+    private void Fun_29_71(INetData data) => IfGranted(Awaited<GiftCornucopiaRewardMsg_29_71>(data), Mode.UpdateReward);
     private void Fun_29_74(INetData data) => Mode.UpdateRecharge(Awaited<GiftRechargeGiftMsg_29_74>(data));
-
-    private void Fun_29_75(INetData data)
-    {
-        var reply = Awaited<GiftRechargeGiftRewardMsg_29_75>(data);
-        if (!Refused(reply.code)) Mode.UpdateRechargeReward(reply);
-    }
+    private void Fun_29_75(INetData data) => IfGranted(Awaited<GiftRechargeGiftRewardMsg_29_75>(data), Mode.UpdateRechargeReward);
 }

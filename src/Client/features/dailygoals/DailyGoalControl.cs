@@ -8,11 +8,7 @@ public sealed partial class DailyGoalControl : BaseControl<DailyGoalControl>
     /// <summary>Buys a plan of the month card's panel.</summary>
     public void Send_29_114(uint id) => AppNet.gameNet.send(Module_29.write_29_114(id));
 
-    private void Fun_29_114(INetData data)
-    {
-        if (!Refused(data.Read<GiftRechargeBuyBuyMsg_29_114>().code)) Mode.OnMouthCard();
-    }
-
+    private void Fun_29_114(INetData data) => IfGranted(data.Read<GiftRechargeBuyBuyMsg_29_114>(), _ => Mode.OnMouthCard());
     private void Fun_44_1(INetData data) => Mode.UpdateInfo(data.Read<DailyGoalInfoMsg_44_1>().goalInfo);
 
     private void Fun_44_2(INetData data)

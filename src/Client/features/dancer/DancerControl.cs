@@ -2,8 +2,10 @@ namespace com.game.module.Dancer;
 
 /// <summary>The dancer.</summary>
 [At(FirstConnect.DancerControl)]
-public sealed partial class DancerControl : CompanionControl<DancerControl, DancerMode>
+public sealed partial class DancerControl : BaseControl<DancerControl>
 {
+    private static DancerMode Mode => DancerMode.Instance;
+
     internal TrackRequests Requests => new(Send_124_1, Send_124_3, Send_124_4, Send_124_5, Send_124_11, Send_124_7, Send_124_8, Send_124_9);
 
     [At(RoleEntered.Dancer)]
@@ -41,26 +43,22 @@ public sealed partial class DancerControl : CompanionControl<DancerControl, Danc
     private void Fun_124_3(INetData data)
     {
         var message = data.Read<DancerAdvanceMsg_124_3>();
-        Attempted(message.code, message.isDouble);
+        Mode.UpdateDancerAdvance(isstop: Refused(message.code));
+        TrackEffects.Doubled(message.isDouble);
     }
 
-    private void Fun_124_4(INetData data) => Talent(data.Read<DancerTalentUpMsg_124_4>());
-    private void Fun_124_5(INetData data) => Growth(data.Read<DancerGrowUpMsg_124_5>());
-    private void Fun_124_7(INetData data) => Rewarded(Awaited<DancerGetAdvanceRewardMsg_124_7>(data).code);
-    private void Fun_124_8(INetData data) => Dressed(Awaited<DancerPutonEquipMsg_124_8>(data).code);
-    private void Fun_124_9(INetData data) => Dressed(Awaited<DancerPutoffEquipMsg_124_9>(data).code);
+    private void Fun_124_4(INetData data) => IfGranted(data.Read<DancerTalentUpMsg_124_4>(), Mode.UpdateDancerAdvanceTalent);
+    private void Fun_124_5(INetData data) => IfGranted(data.Read<DancerGrowUpMsg_124_5>(), Mode.UpdateDancerAdvanceGrowUp);
+    private void Fun_124_7(INetData data) => IfGranted(Awaited<DancerGetAdvanceRewardMsg_124_7>(data), _ => Mode.UpdateGetAdvanceReward());
+    private void Fun_124_8(INetData data) => IfGranted(Awaited<DancerPutonEquipMsg_124_8>(data), _ => Mode.UpdateDancerEquip());
+    private void Fun_124_9(INetData data) => IfGranted(Awaited<DancerPutoffEquipMsg_124_9>(data), _ => Mode.UpdateDancerEquip());
 
     private void Fun_124_10(INetData data)
     {
         if (!Refused(data.Read<DancerGetDancerMsg_124_10>().code)) Mode.NeedReCheckTips = true;
     }
 
-    private void Fun_124_11(INetData data)
-    {
-        var message = data.Read<DancerSkillUpMsg_124_11>();
-        if (!Refused(message.code)) Mode.UpdateNormalSkill(message);
-    }
-
+    private void Fun_124_11(INetData data) => IfGranted(data.Read<DancerSkillUpMsg_124_11>(), Mode.UpdateNormalSkill);
     private void Fun_124_12(INetData data) => Mode.UpdateActiveTime(data.Read<DancerActiveTimeMsg_124_12>().time);
 
     /// <summary>Anybody in sight has named a dancer, and she is the one who follows now.</summary>

@@ -37,10 +37,10 @@ public sealed partial class DancerMode() : CompanionTrackMode<DancerMode>(UPDATE
     public bool CheckDancerAdvanceTips() => CheckShowTips();
 
     public void UpdateDancerAdvanceInfo(DancerAdvanceInfoMsg_124_1 info) => TakeInfo(info);
-    public void UpdateDancerAdvance(bool isstop) => EndAttempt(isstop);
+    public void UpdateDancerAdvance(bool isstop) => DataUpdate(isstop ? Codes.Stop : Advanced);
     public void UpdateDancerAdvanceTalent(TrackTalent info) => TakeTalent(info);
     public void UpdateDancerAdvanceGrowUp(TrackGrowth info) => TakeGrowth(info);
-    public void UpdateDancerEquip() => UpdateEquip();
+    public void UpdateDancerEquip() => DataUpdate(Equipped);
 
     public void UpdateNormalSkill(DancerSkillUpMsg_124_11 msg) => TakeSkill(Now.Skills.ElementAtOrDefault(msg.pos - 1), msg.newSkill);
 

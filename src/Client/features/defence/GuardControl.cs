@@ -19,11 +19,7 @@ public sealed partial class GuardControl : BaseControl<GuardControl>
         Mode.bApplying = false;
     }
 
-    private void Fun_8_35(INetData data)
-    {
-        var message = data.Read<DungeonDefendGuildEnterMsg_8_35>();
-        if (!Refused(message.code)) Mode.UpdateTeammateAttr(message.list);
-    }
+    private void Fun_8_35(INetData data) => IfGranted(data.Read<DungeonDefendGuildEnterMsg_8_35>(), message => Mode.UpdateTeammateAttr(message.list));
 
     /// <summary>The trials count their waves with the same message.</summary>
     private void Fun_8_36(INetData data)

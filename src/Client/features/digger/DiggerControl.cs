@@ -6,12 +6,7 @@ public sealed partial class DiggerControl : BaseControl<DiggerControl>
     private static DiggerModle Mode => DiggerModle.Instance;
 
     private void Fun_67_1(INetData data) => Mode.GetDiggerInfo(data.Read<DiggerInfoMsg_67_1>());
-
-    private void Fun_67_2(INetData data)
-    {
-        var reply = data.Read<DiggerDoMsg_67_2>();
-        if (!Refused(reply.code)) Mode.GetListDiggerResult(reply);
-    }
+    private void Fun_67_2(INetData data) => IfGranted(data.Read<DiggerDoMsg_67_2>(), Mode.GetListDiggerResult);
 
     private void Fun_67_3(INetData data)
     {
@@ -21,10 +16,7 @@ public sealed partial class DiggerControl : BaseControl<DiggerControl>
         CommonNewItemsAlertView.Instance.Show(reply.reward);
     }
 
-    private void Fun_67_4(INetData data)
-    {
-        if (!Refused(data.Read<DiggerGetRewardMsg_67_4>().code)) Mode.getRewardAfter();
-    }
+    private void Fun_67_4(INetData data) => IfGranted(data.Read<DiggerGetRewardMsg_67_4>(), _ => Mode.getRewardAfter());
 
     private void Fun_67_5(INetData data)
     {

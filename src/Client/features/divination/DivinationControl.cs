@@ -28,11 +28,7 @@ public sealed partial class DivinationControl : BaseControl<DivinationControl>
         GoldShower.Play();
     }
 
-    private void Fun_79_3(INetData data)
-    {
-        var reply = data.Read<DivineRefreshMsg_79_3>();
-        if (!Refused(reply.code)) Mode.onFlash(reply.itemList, reply.refreshCount);
-    }
+    private void Fun_79_3(INetData data) => IfGranted(data.Read<DivineRefreshMsg_79_3>(), reply => Mode.onFlash(reply.itemList, reply.refreshCount));
 
     private void Fun_79_4(INetData data)
     {

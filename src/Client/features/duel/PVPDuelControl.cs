@@ -24,16 +24,8 @@ public sealed partial class PVPDuelControl : BaseControl<PVPDuelControl>
     private void Fun_36_1(INetData data) => Mode.MyInfo = data.Read<PvpDuelPanelInfoMsg_36_1>();
     private void Fun_36_2(INetData data) => Mode.UpdateOpen(data.Read<PvpDuelActivityStateMsg_36_2>().state == 1);
     private void Fun_36_4(INetData data) => Mode.Rank = data.Read<PvpDuelRankListMsg_36_4>().list;
-
-    private void Fun_36_5(INetData data)
-    {
-        if (!Refused(data.Read<PvpDuelClickMatchMsg_36_5>().code)) Mode.UpdateMatching(true);
-    }
-
-    private void Fun_36_6(INetData data)
-    {
-        if (!Refused(data.Read<PvpDuelCancelMatchMsg_36_6>().code)) Mode.UpdateMatching(false);
-    }
+    private void Fun_36_5(INetData data) => IfGranted(data.Read<PvpDuelClickMatchMsg_36_5>(), _ => Mode.UpdateMatching(true));
+    private void Fun_36_6(INetData data) => IfGranted(data.Read<PvpDuelCancelMatchMsg_36_6>(), _ => Mode.UpdateMatching(false));
 
     private void Fun_36_7(INetData data)
     {

@@ -37,29 +37,11 @@ public sealed partial class ElfAdventureControl : BaseControl<ElfAdventureContro
     }
 
     private void Fun_110_30(INetData data) => Mode.OnAdventureLvl(data.Read<ElfAdventureLvlMsg_110_30>());
-
     private void Fun_110_31(INetData data) => Mode.OnTask(Awaited<ElfAdventureTaskMsg_110_31>(data));
-
-    private void Fun_110_32(INetData data)
-    {
-        var message = data.Read<ElfAdventureMsg_110_32>();
-        if (!Refused(message.code)) Mode.OnExplore(message);
-    }
-
+    private void Fun_110_32(INetData data) => IfGranted(data.Read<ElfAdventureMsg_110_32>(), Mode.OnExplore);
     private void Fun_110_33(INetData data) => Refused(data.Read<ElfAdventureTaskRefreshMsg_110_33>().code);
-
-    private void Fun_110_34(INetData data)
-    {
-        var message = data.Read<ElfAdventureCancelMsg_110_34>();
-        if (!Refused(message.code)) Mode.OnCancel(message);
-    }
-
-    private void Fun_110_35(INetData data)
-    {
-        var message = data.Read<ElfAdventureFinishMsg_110_35>();
-        if (!Refused(message.code)) Mode.OnFinish(message);
-    }
-
+    private void Fun_110_34(INetData data) => IfGranted(data.Read<ElfAdventureCancelMsg_110_34>(), Mode.OnCancel);
+    private void Fun_110_35(INetData data) => IfGranted(data.Read<ElfAdventureFinishMsg_110_35>(), Mode.OnFinish);
     private void Fun_110_36(INetData data) => Mode.OnRobTask(data.Read<ElfAdventureRobTaskMsg_110_36>());
 
     private void Fun_110_37(INetData data)
@@ -70,11 +52,6 @@ public sealed partial class ElfAdventureControl : BaseControl<ElfAdventureContro
     }
 
     private void Fun_110_38(INetData data) => Refused(data.Read<ElfAdventureRobRefreshMsg_110_38>().code);
-
-    private void Fun_110_39(INetData data)
-    {
-        if (!Refused(data.Read<ElfAdventureRewardMsg_110_39>().code)) GetAdventureTask();
-    }
-
+    private void Fun_110_39(INetData data) => IfGranted(data.Read<ElfAdventureRewardMsg_110_39>(), _ => GetAdventureTask());
     private void Fun_110_40(INetData data) => Mode.UpdateUsedElf(data.Read<ElfAdventureRobElfMsg_110_40>());
 }

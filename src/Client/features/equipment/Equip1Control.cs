@@ -29,10 +29,7 @@ public sealed partial class Equip1Control : BaseControl<Equip1Control>
         Equip1Mode.Instance.UpdateEquipSucc();
     }
 
-    private void Fun_5_7(INetData data)
-    {
-        if (!Refused(data.Read<GoodsTakeoffMsg_5_7>().code)) MessageManager.Show(Word("ClosetControl_100"));
-    }
+    private void Fun_5_7(INetData data) => IfGranted(data.Read<GoodsTakeoffMsg_5_7>(), _ => MessageManager.Show(Word("ClosetControl_100")));
 
     /// <summary>A guide that waits for the deed goes on instead.</summary>
     private static void ShowGains(List<PGoodsSimple> goods)

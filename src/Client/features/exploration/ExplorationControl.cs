@@ -9,12 +9,7 @@ public sealed partial class ExplorationControl : BaseControl<ExplorationControl>
     public void OpenView() => ExplorationView.Instance.OpenView();
 
     private void Fun_8_30(INetData data) => Mode.updateAllData(data.Read<DungeonExplorationMsg_8_30>());
-
-    private void Fun_8_31(INetData data)
-    {
-        var message = data.Read<DungeonRefreshExplorationMsg_8_31>();
-        if (!Refused(message.code)) Mode.updateList(message);
-    }
+    private void Fun_8_31(INetData data) => IfGranted(data.Read<DungeonRefreshExplorationMsg_8_31>(), Mode.updateList);
 
     [Guide(UIGuideConst.UI_GUIDE_EXPLORATION)]
     private static void Lead() => Instance.OpenView();

@@ -70,11 +70,7 @@ public sealed partial class FriendControl : BaseControl<FriendControl>
         MessageManager.Show(Verbatim(message.role.name) + Word("FriendControl.FriendAsk") + Word(message.answer != 0 ? "FriendControl.Accept" : "FriendControl.Reject"));
     }
 
-    private void Fun_7_6(INetData data)
-    {
-        var message = data.Read<RelationDeleteMsg_7_6>();
-        if (!Refused(message.code)) Mode.DeleteFriend(message.roleId);
-    }
+    private void Fun_7_6(INetData data) => IfGranted(data.Read<RelationDeleteMsg_7_6>(), message => Mode.DeleteFriend(message.roleId));
 
     private void Fun_7_7(INetData data)
     {
@@ -91,12 +87,7 @@ public sealed partial class FriendControl : BaseControl<FriendControl>
     }
 
     private void Fun_7_10(INetData data) => Succeeded(data.Read<RelationAcceptNameMsg_7_10>().code);
-
-    private void Fun_7_11(INetData data)
-    {
-        var message = data.Read<RelationDeleteBlackMsg_7_11>();
-        if (!Refused(message.code)) Mode.DeleteBlackList(message.roleId);
-    }
+    private void Fun_7_11(INetData data) => IfGranted(data.Read<RelationDeleteBlackMsg_7_11>(), message => Mode.DeleteBlackList(message.roleId));
 
     private void Fun_7_12(INetData data)
     {
@@ -117,22 +108,11 @@ public sealed partial class FriendControl : BaseControl<FriendControl>
     }
 
     private void Fun_7_18(INetData data) => Mode.SetNearbyPlayerInfo(data.Read<RelationNearMsg_7_18>().near);
-
-    private void Fun_7_19(INetData data)
-    {
-        var message = data.Read<RelationSearchFriendMsg_7_19>();
-        if (!Refused(message.code)) Mode.SetSearchResultInfo(message.list);
-    }
-
+    private void Fun_7_19(INetData data) => IfGranted(data.Read<RelationSearchFriendMsg_7_19>(), message => Mode.SetSearchResultInfo(message.list));
     private void Fun_7_20(INetData data) => Mode.UpdateFriendAskList(data.Read<RelationApplyListMsg_7_20>().list);
     private void Fun_7_21(INetData data) => Mode.ChangeFriend(data.Read<RelationUpdateFriendMsg_7_21>().friend);
     private void Fun_7_22(INetData data) => Mode.UpdateRevengeList(data.Read<RelationEnemyInfoMsg_7_22>().list);
-
-    private void Fun_7_23(INetData data)
-    {
-        var message = data.Read<RelationDeleteEnemyMsg_7_23>();
-        if (!Refused(message.code)) Mode.DeleteRevengeItem(message.roleId);
-    }
+    private void Fun_7_23(INetData data) => IfGranted(data.Read<RelationDeleteEnemyMsg_7_23>(), message => Mode.DeleteRevengeItem(message.roleId));
 
     private static bool Succeeded(ushort code)
     {

@@ -17,20 +17,9 @@ public sealed partial class RuneControl : BaseControl<RuneControl>
 
     public void OnOneKey(uint id, byte opt, List<POneKeyGemUpgrade> gemList) => AppNet.gameNet.send(Module_14.write_14_24(id, opt, gemList));
 
-    private void Fun_14_21(INetData data)
-    {
-        if (!Refused(data.Read<SmeltInlayMsg_14_21>().code)) Mode.runeTakeOnSuccse();
-    }
-
-    private void Fun_14_22(INetData data)
-    {
-        if (!Refused(data.Read<SmeltRemoveMsg_14_22>().code)) Mode.runeTakeOffSuccse();
-    }
-
-    private void Fun_14_23(INetData data)
-    {
-        if (!Refused(data.Read<SmeltGemUpgradeMsg_14_23>().code)) Mode.runeUpSuccse();
-    }
+    private void Fun_14_21(INetData data) => IfGranted(data.Read<SmeltInlayMsg_14_21>(), _ => Mode.runeTakeOnSuccse());
+    private void Fun_14_22(INetData data) => IfGranted(data.Read<SmeltRemoveMsg_14_22>(), _ => Mode.runeTakeOffSuccse());
+    private void Fun_14_23(INetData data) => IfGranted(data.Read<SmeltGemUpgradeMsg_14_23>(), _ => Mode.runeUpSuccse());
 
     private void Fun_14_24(INetData data)
     {

@@ -13,19 +13,9 @@ public sealed partial class GiftLotteryControl : BaseControl<GiftLotteryControl>
     public void RequestGiftLotteryJoinInfo(byte page) => AppNet.gameNet.send(Module_29.write_29_99(Mode.curId, page));
 
     private void Fun_29_96(INetData data) => Mode.UpdateGiftLotteryBasicInfoMsg(data.Read<GiftLotteryBasicInfoMsg_29_96>());
-
     private void Fun_29_97(INetData data) => Mode.UpdateGiftLotteryDrawInfoMsg(data.Read<GiftLotteryDrawInfoMsg_29_97>());
-
-    private void Fun_29_98(INetData data)
-    {
-        if (!Refused(data.Read<GiftLotteryDrawMsg_29_98>().code)) Mode.UpdateGiftLotteryDrawMsg();
-    }
-
-    private void Fun_29_99(INetData data)
-    {
-        var message = data.Read<GiftLotteryJoinInfoMsg_29_99>();
-        if (!Refused(message.code)) Mode.UpdateGiftLotteryJoinInfoMsg(message);
-    }
+    private void Fun_29_98(INetData data) => IfGranted(data.Read<GiftLotteryDrawMsg_29_98>(), _ => Mode.UpdateGiftLotteryDrawMsg());
+    private void Fun_29_99(INetData data) => IfGranted(data.Read<GiftLotteryJoinInfoMsg_29_99>(), Mode.UpdateGiftLotteryJoinInfoMsg);
 }
 
 internal sealed class GiftLotteryButton() : FeatureButton(BarButton.btn_GiftLottery)

@@ -17,20 +17,9 @@ public sealed partial class GodTreeControl : BaseControl<GodTreeControl>
     public void requestPGodtreeLvlReWard(ushort id, byte lvl) => AppNet.gameNet.send(Module_122.write_122_4(id, lvl));
 
     private void Fun_122_1(INetData data) => Mode.UpdateGodTreeData(data.Read<GodtreeDataMsg_122_1>());
-
     private void Fun_122_2(INetData data) => Mode.UpdateGodTreeInfo(data.Read<GodtreeInfoMsg_122_2>());
-
-    private void Fun_122_3(INetData data)
-    {
-        var reply = data.Read<GodtreeWaterMsg_122_3>();
-        if (!Refused(reply.code)) Mode.UpdateGodTreeWater(reply);
-    }
-
-    private void Fun_122_4(INetData data)
-    {
-        var reply = data.Read<GodtreeLvlRewardMsg_122_4>();
-        if (!Refused(reply.code)) Mode.UpdateGodTreeLvlReWard(reply);
-    }
+    private void Fun_122_3(INetData data) => IfGranted(data.Read<GodtreeWaterMsg_122_3>(), Mode.UpdateGodTreeWater);
+    private void Fun_122_4(INetData data) => IfGranted(data.Read<GodtreeLvlRewardMsg_122_4>(), Mode.UpdateGodTreeLvlReWard);
 }
 
 internal sealed class GodTreeButton() : FeatureButton(BarButton.btn_GodTree)

@@ -17,12 +17,7 @@ public sealed partial class GoldHitControl : BaseControl<GoldHitControl>
     }
 
     private void Fun_8_11(INetData data) => Mode.UpdateGoldHitInfo(data.Read<DungeonGoldTreeInfoMsg_8_11>());
-
-    private void Fun_8_12(INetData data)
-    {
-        if (!Refused(data.Read<DungeonGoldTreeClearCdMsg_8_12>().code)) Mode.UpdateCD(0);
-    }
-
+    private void Fun_8_12(INetData data) => IfGranted(data.Read<DungeonGoldTreeClearCdMsg_8_12>(), _ => Mode.UpdateCD(0));
     private void Fun_8_14(INetData data) => Mode.UpdateGold(data.Read<DungeonGoldTreeAddGoldMsg_8_14>());
 
     [At(HeroPlaced.CloseGoldHit)]

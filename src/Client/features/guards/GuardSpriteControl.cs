@@ -2,8 +2,10 @@ namespace com.game.module.GuardSprite;
 
 /// <summary>The guardian sprite.</summary>
 [At(FirstConnect.GuardSpriteControl)]
-public sealed partial class GuardSpriteControl : HeroTrackControl<GuardSpriteControl, GuardSpriteMode>
+public sealed partial class GuardSpriteControl : BaseControl<GuardSpriteControl>
 {
+    private static GuardSpriteMode Mode => GuardSpriteMode.Instance;
+
     private const ushort DoesNotFit = 6314;
 
     internal TrackRequests Requests => new(request1, request2, request3, request4, request5, request8, request10, request11);
@@ -31,13 +33,13 @@ public sealed partial class GuardSpriteControl : HeroTrackControl<GuardSpriteCon
         if (!Mode.RefusesAttempt(message.code)) Mode.UpdateJinjieMsg(message);
     }
 
-    private void Fun_63_3(INetData data) => Talent(data.Read<GuardTalentUpMsg_63_3>());
-    private void Fun_63_4(INetData data) => Growth(data.Read<GuardGrowUpMsg_63_4>());
+    private void Fun_63_3(INetData data) => IfGranted(data.Read<GuardTalentUpMsg_63_3>(), Mode.UpdateZiZhiMsg);
+    private void Fun_63_4(INetData data) => IfGranted(data.Read<GuardGrowUpMsg_63_4>(), Mode.UpdateGrowUpMsg);
     private void Fun_63_5(INetData data) => Refused(data.Read<GuardSkillUpMsg_63_5>().code);
     private void Fun_63_6(INetData data) => Mode.UpdateSkillUpMsg(data.Read<GuardSkillUpdateMsg_63_6>());
     private void Fun_63_7(INetData data) => Mode.UpdateZFvMsg();
-    private void Fun_63_8(INetData data) => Rewarded(data.Read<GuardGetAdvanceRewardMsg_63_8>().code);
-    private void Fun_63_9(INetData data) => LookChanged(data.Read<GuardChangeFigureMsg_63_9>().code);
+    private void Fun_63_8(INetData data) => IfGranted(data.Read<GuardGetAdvanceRewardMsg_63_8>(), _ => Mode.UpdatelqjlMsg());
+    private void Fun_63_9(INetData data) => IfGranted(data.Read<GuardChangeFigureMsg_63_9>(), _ => Mode.UpdateImage());
 
     private void Fun_63_10(INetData data)
     {
@@ -46,5 +48,5 @@ public sealed partial class GuardSpriteControl : HeroTrackControl<GuardSpriteCon
         else if (!Refused(code)) Mode.UpdataGuardEquip2();
     }
 
-    private void Fun_63_11(INetData data) => Dressed(data.Read<GuardPutoffEquipMsg_63_11>().code);
+    private void Fun_63_11(INetData data) => IfGranted(data.Read<GuardPutoffEquipMsg_63_11>(), _ => Mode.UpdataGuardEquip2());
 }

@@ -43,20 +43,11 @@ public sealed partial class GuildSlayControl : BaseControl<GuildSlayControl>
     }
 
     private void Fun_98_2(INetData data) => Mode.OnInfo(data.Read<GuildSlayInfoMsg_98_2>());
-
     private void Fun_98_3(INetData data) => Mode.OnMyRank(data.Read<GuildSlayMyRankInfoMsg_98_3>());
-
     private void Fun_98_4(INetData data) => Mode.OnBossHp(data.Read<GuildSlayBossHpMsg_98_4>());
-
     private void Fun_98_5(INetData data) => Refused(Awaited<GuildSlayBuyRoundTimesMsg_98_5>(data).code);
-
     private void Fun_98_6(INetData data) => Mode.OnBattleInfo(Awaited<GuildSlayBattleInfoMsg_98_6>(data));
-
-    private void Fun_98_7(INetData data)
-    {
-        var blow = Awaited<GuildSlayAttackMsg_98_7>(data);
-        if (!Refused(blow.code)) Mode.OnHurt(blow);
-    }
+    private void Fun_98_7(INetData data) => IfGranted(Awaited<GuildSlayAttackMsg_98_7>(data), Mode.OnHurt);
 
     private void Fun_98_8(INetData data)
     {
@@ -64,15 +55,8 @@ public sealed partial class GuildSlayControl : BaseControl<GuildSlayControl>
     }
 
     private void Fun_98_9(INetData data) => Mode.OnRank(Awaited<GuildSlayRankMsg_98_9>(data));
-
     private void Fun_98_10(INetData data) => Refused(Awaited<GuildSlayStrenMsg_98_10>(data).code);
-
-    private void Fun_98_11(INetData data)
-    {
-        if (!Refused(Awaited<GuildSlayStartBattleMsg_98_11>(data).code)) Mode.OnStart();
-    }
-
+    private void Fun_98_11(INetData data) => IfGranted(Awaited<GuildSlayStartBattleMsg_98_11>(data), _ => Mode.OnStart());
     private void Fun_98_12(INetData data) => Mode.OnPersonalRank(Awaited<GuildSlayPersonalRankMsg_98_12>(data));
-
     private void Fun_98_13(INetData data) => Refused(Awaited<GuildSlayGetRewardMsg_98_13>(data).code);
 }

@@ -13,12 +13,6 @@ public sealed partial class GuildTreasureControl : BaseControl<GuildTreasureCont
     public void Send_126_3() => AppNet.gameNet.send(Module_126.write_126_3());
 
     private void Fun_126_1(INetData data) => GuildTreasureMode.Instance.OnInfo(data.Read<GuildVaultInfoMsg_126_1>());
-
-    private void Fun_126_2(INetData data)
-    {
-        var answer = data.Read<GuildVaultSignMsg_126_2>();
-        if (!Refused(answer.code)) GuildTreasureMode.Instance.OnSign(answer);
-    }
-
+    private void Fun_126_2(INetData data) => IfGranted(data.Read<GuildVaultSignMsg_126_2>(), GuildTreasureMode.Instance.OnSign);
     private void Fun_126_3(INetData data) => GuildTreasureMode.Instance.OnRank(data.Read<GuildVaultRankMsg_126_3>());
 }

@@ -20,18 +20,9 @@ public sealed partial class TwelveHolyWarControl : BaseControl<TwelveHolyWarCont
     public void RequestHolyWarSceneInfoMsg() => AppNet.gameNet.send(Module_129.write_129_6());
 
     private void Fun_129_1(INetData data) => Mode.UpdateHolyWarStateMsg(data.Read<HolyWarStateMsg_129_1>().time);
-
     private void Fun_129_2(INetData data) => Mode.UpdateHolyWarInfoMsg(data.Read<HolyWarInfoMsg_129_2>());
-
     private void Fun_129_3(INetData data) => Mode.UpdateHolyWarRankMsg(data.Read<HolyWarRankMsg_129_3>());
-
     private void Fun_129_4(INetData data) => Mode.UpdateHolyWarDrawInfoMsg(data.Read<HolyWarDrawInfoMsg_129_4>());
-
-    private void Fun_129_5(INetData data)
-    {
-        var draw = data.Read<HolyWarDrawMsg_129_5>();
-        if (!Refused(draw.code)) Mode.UpdateHolyWarDrawInfoMsg(draw);
-    }
-
+    private void Fun_129_5(INetData data) => IfGranted(data.Read<HolyWarDrawMsg_129_5>(), Mode.UpdateHolyWarDrawInfoMsg);
     private void Fun_129_6(INetData data) => Mode.UpdateHolyWarSceneInfoMsg(data.Read<HolyWarSceneInfoMsg_129_6>());
 }

@@ -30,10 +30,5 @@ public sealed partial class IdentifyControl : BaseControl<IdentifyControl>
     }
 
     private void Fun_14_33(INetData data) => Mode.UpdateAppraiseInfo(Awaited<SmeltAppraiseInfoMsg_14_33>(data).list);
-
-    private void Fun_14_34(INetData data)
-    {
-        var reply = Awaited<SmeltAppraiseSaveMsg_14_34>(data);
-        if (!Refused(reply.code)) Mode.UpdateAppraiseSave(reply.id);
-    }
+    private void Fun_14_34(INetData data) => IfGranted(Awaited<SmeltAppraiseSaveMsg_14_34>(data), reply => Mode.UpdateAppraiseSave(reply.id));
 }

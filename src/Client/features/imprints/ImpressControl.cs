@@ -28,7 +28,6 @@ public sealed partial class ImpressControl : BaseControl<ImpressControl>
     }
 
     private void Fun_130_1(INetData data) => Mode.UpdateEssenceNum((int)data.Read<ImprintEssenceMsg_130_1>().val);
-
     private void Fun_130_2(INetData data) => Mode.UpdateChipNum((int)data.Read<ImprintChipMsg_130_2>().val);
 
     private void Fun_130_3(INetData data)
@@ -39,11 +38,7 @@ public sealed partial class ImpressControl : BaseControl<ImpressControl>
         MessageManager.Show(Word("ImpressControl_100"));
     }
 
-    private void Fun_130_4(INetData data)
-    {
-        var message = data.Read<ImprintUpgradeMsg_130_4>();
-        if (!Refused(message.code)) Mode.UpdateUpGrade(message);
-    }
+    private void Fun_130_4(INetData data) => IfGranted(data.Read<ImprintUpgradeMsg_130_4>(), Mode.UpdateUpGrade);
 
     private void Fun_130_5(INetData data)
     {
@@ -63,14 +58,7 @@ public sealed partial class ImpressControl : BaseControl<ImpressControl>
 
     /// <summary>No panel takes an imprint off: one is only ever replaced.</summary>
     private void Fun_130_7(INetData data) => data.Read<ImprintTakeoffMsg_130_7>();
-
     private void Fun_130_8(INetData data) => Mode.UpdateImpressFindList(data.Read<ImprintActivityMsg_130_8>());
-
-    private void Fun_130_9(INetData data)
-    {
-        var message = data.Read<ImprintDrawMsg_130_9>();
-        if (!Refused(message.code)) Mode.updateImprssInfo(message);
-    }
-
+    private void Fun_130_9(INetData data) => IfGranted(data.Read<ImprintDrawMsg_130_9>(), Mode.updateImprssInfo);
     private void Fun_130_10(INetData data) => Mode.UpdateFightIdList(data.Read<ImprintOnListMsg_130_10>().list);
 }

@@ -51,16 +51,8 @@ public sealed partial class JobDuelControl : BaseControl<JobDuelControl>
 
     private void Fun_102_2(INetData data) => Mode.OnQualifyInfo(data.Read<JobDuelQualifyInfoMsg_102_2>());
     private void Fun_102_3(INetData data) => Mode.OnRank(Awaited<JobDuelQualifyRankMsg_102_3>(data));
-
-    private void Fun_102_4(INetData data)
-    {
-        if (!Refused(data.Read<JobDuelClickMatchMsg_102_4>().code)) MatchingView.Instance.OpenView(CancelMatch);
-    }
-
-    private void Fun_102_5(INetData data)
-    {
-        if (!Refused(data.Read<JobDuelCancelMatchMsg_102_5>().code)) MatchingView.Existing?.CloseView();
-    }
+    private void Fun_102_4(INetData data) => IfGranted(data.Read<JobDuelClickMatchMsg_102_4>(), _ => MatchingView.Instance.OpenView(CancelMatch));
+    private void Fun_102_5(INetData data) => IfGranted(data.Read<JobDuelCancelMatchMsg_102_5>(), _ => MatchingView.Existing?.CloseView());
 
     private void Fun_102_6(INetData data)
     {
@@ -71,13 +63,7 @@ public sealed partial class JobDuelControl : BaseControl<JobDuelControl>
     }
 
     private void Fun_102_7(INetData data) => Mode.OnResult(data.Read<JobDuelBattleResultMsg_102_7>());
-
-    private void Fun_102_8(INetData data)
-    {
-        var reply = data.Read<JobDuelMopUpMsg_102_8>();
-        if (!Refused(reply.code)) Mode.OnMopup(reply.mopUpState);
-    }
-
+    private void Fun_102_8(INetData data) => IfGranted(data.Read<JobDuelMopUpMsg_102_8>(), reply => Mode.OnMopup(reply.mopUpState));
     private void Fun_102_9(INetData data) => Mode.UpdateRobot(data.Read<JobDuelPkTypeMsg_102_9>().robot);
 
     /// <summary>The receipt for a report.</summary>
@@ -92,12 +78,7 @@ public sealed partial class JobDuelControl : BaseControl<JobDuelControl>
     }
 
     private void Fun_102_12(INetData data) => Mode.OnVsTable(data.Read<JobDuelVsTableMsg_102_12>());
-
-    private void Fun_102_13(INetData data)
-    {
-        var reply = data.Read<JobDuelBetMsg_102_13>();
-        if (!Refused(reply.code)) Mode.UpdateBet(reply);
-    }
+    private void Fun_102_13(INetData data) => IfGranted(data.Read<JobDuelBetMsg_102_13>(), Mode.UpdateBet);
 
     private void Fun_102_14(INetData data)
     {

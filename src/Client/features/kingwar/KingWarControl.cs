@@ -58,10 +58,7 @@ public sealed partial class KingWarControl : BaseControl<KingWarControl>
         Mode.DataUpdate(KingWarMode.UPDATE_CODE_5);
     }
 
-    private void Fun_65_6(INetData data)
-    {
-        if (!Refused(data.Read<KingWarCancelMatchMsg_65_6>().code)) Mode.DataUpdate(KingWarMode.UPDATE_CODE_6);
-    }
+    private void Fun_65_6(INetData data) => IfGranted(data.Read<KingWarCancelMatchMsg_65_6>(), _ => Mode.DataUpdate(KingWarMode.UPDATE_CODE_6));
 
     private void Fun_65_7(INetData data)
     {

@@ -10,14 +10,6 @@ public sealed partial class BreakfastControl : BaseControl<BreakfastControl>
     public void SignBreakfast() => AppNet.gameNet.send(Module_115.write_115_33());
 
     private void Fun_115_31(INetData data) => BreakfastMode.Instance.GetBreakfastInfo(data.Read<CampBreakfastInfoMsg_115_31>());
-
-    private void Fun_115_32(INetData data)
-    {
-        if (!Refused(data.Read<CampOrderBreakfastMsg_115_32>().code)) GetBreakfastInfoMsg();
-    }
-
-    private void Fun_115_33(INetData data)
-    {
-        if (!Refused(data.Read<CampSignBreakfastMsg_115_33>().code)) GetBreakfastInfoMsg();
-    }
+    private void Fun_115_32(INetData data) => IfGranted(data.Read<CampOrderBreakfastMsg_115_32>(), _ => GetBreakfastInfoMsg());
+    private void Fun_115_33(INetData data) => IfGranted(data.Read<CampSignBreakfastMsg_115_33>(), _ => GetBreakfastInfoMsg());
 }

@@ -23,10 +23,7 @@ public sealed partial class LoveControl
     internal void OfferForcedParting(string words) =>
         ConfirmMgr.Instance.ShowOkCancelAlert(words, ConfirmCommands.SELECT_ONE, () => SayGoodBye(NormalParting, isForce: true));
 
-    private void Fun_77_1(INetData data)
-    {
-        if (!Refused(Awaited<LoveExpressMsg_77_1>(data).code)) MessageManager.Show(Word("LoveControl_500"));
-    }
+    private void Fun_77_1(INetData data) => IfGranted(Awaited<LoveExpressMsg_77_1>(data), _ => MessageManager.Show(Word("LoveControl_500")));
 
     private void Fun_77_2(INetData data)
     {
@@ -85,7 +82,6 @@ public sealed partial class LoveControl
     }
 
     private void Fun_77_22(INetData data) => ShowLoveBreakTips = data.Read<LoveBreakUpTipsMsg_77_22>().show == Yes;
-
     private void Fun_77_37(INetData data) => Refused(data.Read<LoveLoveDungeonCallMsg_77_37>().code);
 
     /// <summary>The partner waits at the dungeon's door. The dialog counts down and closes by itself, without an answer.</summary>

@@ -14,14 +14,8 @@ public sealed partial class LoveControl
         LoveView.Instance.OpenView(LoveViewType.IntimateReward, null);
     }
 
-    private void Fun_77_13(INetData data)
-    {
-        var reply = data.Read<LoveGetLoveIntimateMsg_77_13>();
-        if (!Refused(reply.code)) Mode.IntimateRewardSucced(reply.id);
-    }
-
+    private void Fun_77_13(INetData data) => IfGranted(data.Read<LoveGetLoveIntimateMsg_77_13>(), reply => Mode.IntimateRewardSucced(reply.id));
     private void Fun_77_17(INetData data) => Mode.UpdateCallCount(data.Read<LoveCallTimeMsg_77_17>().time);
-
     private void Fun_77_18(INetData data) => Mode.UpdateMountInfo(data.Read<LoveMountInfoMsg_77_18>().ids);
 
     private void Fun_77_19(INetData data)
@@ -52,7 +46,6 @@ public sealed partial class LoveControl
     }
 
     private void Fun_77_27(INetData data) => Mode.updateShowSkill(data.Read<LoveSkillShowMsg_77_27>().skillids);
-
     private void Fun_77_30(INetData data) => Mode.UpdateLoveFaith(data.Read<LoveFaithInfoMsg_77_30>());
 
     private void Fun_77_31(INetData data)
@@ -63,11 +56,8 @@ public sealed partial class LoveControl
     }
 
     private void Fun_77_32(INetData data) => Refused(data.Read<LoveEnterLoveDungeonMsg_77_32>().code);
-
     private void Fun_77_33(INetData data) => Mode.UpdateCopyInfo(data.Read<LoveLoveDungeonInfoMsg_77_33>());
-
     private void Fun_77_34(INetData data) => Mode.UpdateCopyRank(data.Read<LoveLoveDungeonRankMsg_77_34>());
-
     private void Fun_77_36(INetData data) => Mode.UpdateFightInfo(data.Read<LoveLoveDungeonScoreMsg_77_36>());
 
     /// <summary>A ride changes the buttons of the mounts for two. The mounts' own control tells of a refusal.</summary>

@@ -25,15 +25,9 @@ public sealed partial class LuckDrawControl : BaseControl<LuckDrawControl>
     }
 
     private void Fun_33_5(INetData data) => Mode.UpdateFirstTenTimes(data.Read<ChoujiangFirstTenTimesMsg_33_5>().state);
-
     private void Fun_33_6(INetData data) => Mode.UpdateChoujiangScore(data.Read<ChoujiangScoreMsg_33_6>().score);
-
     private void Fun_33_7(INetData data) => Mode.UpdateShopInfos(data.Read<ChoujiangShopMsg_33_7>().list);
-
-    private void Fun_33_8(INetData data)
-    {
-        if (!Refused(data.Read<ChoujiangExchangeMsg_33_8>().code)) MessageManager.Show(Word("LuckDrawControl_100"));
-    }
+    private void Fun_33_8(INetData data) => IfGranted(data.Read<ChoujiangExchangeMsg_33_8>(), _ => MessageManager.Show(Word("LuckDrawControl_100")));
 
     [At(LeavingScene.CloseLuckDraw)]
     private static void EndTheShow()

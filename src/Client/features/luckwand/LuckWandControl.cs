@@ -16,11 +16,7 @@ public sealed partial class LuckWandControl : BaseControl<LuckWandControl>
     private void Fun_25_1(INetData data) => Mode.UpdateWandInfo(data.Read<WandInfoMsg_25_1>());
     private void Fun_25_2(INetData data) => Mode.UpdateWandCommon(data.Read<WandCommonPrizeMsg_25_2>().commonList);
     private void Fun_25_3(INetData data) => Mode.UpdateWandGand(data.Read<WandGrandPrizeMsg_25_3>().grandList);
-
-    private void Fun_25_4(INetData data)
-    {
-        if (!Refused(data.Read<WandDrawMsg_25_4>().code)) Mode.UpdateWandDraw();
-    }
+    private void Fun_25_4(INetData data) => IfGranted(data.Read<WandDrawMsg_25_4>(), _ => Mode.UpdateWandDraw());
 }
 
 internal sealed class LuckWandButton() : FeatureButton(BarButton.btn_luckWand)

@@ -6,17 +6,8 @@ public sealed partial class MailControl : BaseControl<MailControl>
 {
     private static MailMode Mode => MailMode.Instance;
 
-    private void Fun_12_1(INetData data)
-    {
-        var message = data.Read<MailGetBoxListMsg_12_1>();
-        if (!Refused(message.code)) Mode.UpdateMailList(message.mailList);
-    }
-
-    private void Fun_12_2(INetData data)
-    {
-        var message = data.Read<MailGetInfoMsg_12_2>();
-        if (!Refused(message.code)) Mode.UpdateCurrentMail(message);
-    }
+    private void Fun_12_1(INetData data) => IfGranted(data.Read<MailGetBoxListMsg_12_1>(), message => Mode.UpdateMailList(message.mailList));
+    private void Fun_12_2(INetData data) => IfGranted(data.Read<MailGetInfoMsg_12_2>(), Mode.UpdateCurrentMail);
 
     private void Fun_12_3(INetData data)
     {

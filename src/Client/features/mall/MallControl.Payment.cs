@@ -28,9 +28,7 @@ public sealed partial class MallControl
     }
 
     private void Fun_45_3(INetData data) => Mode.UpdatePayInfo(data.Read<PayPayGoodsInfoMsg_45_3>());
-
     private void Fun_45_5(INetData data) => Mode.UpdateGoodsCodes(data.Read<PayPayCodeMsg_45_5>());
-
     private void Fun_45_6(INetData data) => Mode.GetPayOrderInfo(data.Read<PayGioneePayOrderMsg_45_6>());
 
     private void Fun_45_7(INetData data)
@@ -75,16 +73,7 @@ public sealed partial class MallControl
         Mode.UpdateFirstPay(message.firstPayState);
     }
 
-    private void Fun_29_10(INetData data)
-    {
-        if (!Refused(Awaited<GiftGetVipPayRewardMsg_29_10>(data).code)) Mode.GiftClaimed();
-    }
-
+    private void Fun_29_10(INetData data) => IfGranted(Awaited<GiftGetVipPayRewardMsg_29_10>(data), _ => Mode.GiftClaimed());
     private void Fun_29_76(INetData data) => Mode.UpdateInitalInfo(Awaited<GiftInitalChargeMsg_29_76>(data));
-
-    private void Fun_29_77(INetData data)
-    {
-        var reply = Awaited<GiftInitalChargeRewardMsg_29_77>(data);
-        if (!Refused(reply.code)) Mode.StageClaimed(reply.id);
-    }
+    private void Fun_29_77(INetData data) => IfGranted(Awaited<GiftInitalChargeRewardMsg_29_77>(data), reply => Mode.StageClaimed(reply.id));
 }

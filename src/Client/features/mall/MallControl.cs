@@ -13,11 +13,7 @@ public sealed partial class MallControl : BaseControl<MallControl>
         else AutoRoad.moveTo(new(StoreShopConst.NPC_SHOP_MAP_ID, 0, 0, StoreShopConst.NPC_SHOP_NPC_ID, RunPathVo.TYPE_NPC, 1, false), null, false);
     }
 
-    private void Fun_15_1(INetData data)
-    {
-        var reply = data.Read<MallBuyGoodsMsg_15_1>();
-        if (!Refused(reply.code)) Mode.Bought(reply.page, reply.id, reply.num);
-    }
+    private void Fun_15_1(INetData data) => IfGranted(data.Read<MallBuyGoodsMsg_15_1>(), reply => Mode.Bought(reply.page, reply.id, reply.num));
 
     private void Fun_15_2(INetData data)
     {
@@ -34,14 +30,7 @@ public sealed partial class MallControl : BaseControl<MallControl>
     }
 
     private void Fun_15_4(INetData data) => MessageManager.Show(Word("MallControl_100", "[09C600]", Verbatim(data.Read<MallNoticeGiveMsg_15_4>().friendName)));
-
     private void Fun_15_5(INetData data) => Mode.Offered(data.Read<MallPushGoodsMsg_15_5>());
-
     private void Fun_15_10(INetData data) => Mode.MallDiscountGoodsMsgList = data.Read<MallDiscountGoodsMsg_15_10>().list;
-
-    private void Fun_15_11(INetData data)
-    {
-        var reply = data.Read<MallDiscountGoodsBuyMsg_15_11>();
-        if (!Refused(reply.code)) Mode.UpdateMallDiscountGoodsBuyMsg(reply);
-    }
+    private void Fun_15_11(INetData data) => IfGranted(data.Read<MallDiscountGoodsBuyMsg_15_11>(), Mode.UpdateMallDiscountGoodsBuyMsg);
 }

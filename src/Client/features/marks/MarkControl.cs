@@ -43,17 +43,8 @@ public sealed partial class MarkControl : BaseControl<MarkControl>
         if (!Refused(reply.code)) Mode.recycleMarkSucced(reply.id);
     }
 
-    private void Fun_14_16(INetData data)
-    {
-        var reply = data.Read<SmeltInlayMarkMsg_14_16>();
-        if (!Refused(reply.code)) Mode.embedSucced(reply.id);
-    }
-
-    private void Fun_14_17(INetData data)
-    {
-        if (!Refused(data.Read<SmeltUpgradeMarkMsg_14_17>().code)) Mode.markUpSucced();
-    }
-
+    private void Fun_14_16(INetData data) => IfGranted(data.Read<SmeltInlayMarkMsg_14_16>(), reply => Mode.embedSucced(reply.id));
+    private void Fun_14_17(INetData data) => IfGranted(data.Read<SmeltUpgradeMarkMsg_14_17>(), _ => Mode.markUpSucced());
     private void Fun_14_18(INetData data) => Mode.setWakanValue(data.Read<SmeltSoulMsg_14_18>().soul);
 
     private void Fun_14_30(INetData data)

@@ -25,7 +25,6 @@ public sealed partial class MarryControl
     }
 
     private void Fun_61_6(INetData data) => Mode.UpdateMarryRoomList(Awaited<MarryRoomInfoMsg_61_6>(data).list);
-
     private void Fun_61_7(INetData data) => Refused(data.Read<MarryOrderRoomMsg_61_7>().code);
 
     private void Fun_61_8(INetData data)
@@ -40,12 +39,7 @@ public sealed partial class MarryControl
         Mode.UpdatePrayInfo(prayers.isPray, prayers.list);
     }
 
-    private void Fun_61_10(INetData data)
-    {
-        var prayer = data.Read<MarryPrayMsg_61_10>();
-        if (!Refused(prayer.code)) CommonNewItemsAlertView.Instance.Show(prayer.list);
-    }
-
+    private void Fun_61_10(INetData data) => IfGranted(data.Read<MarryPrayMsg_61_10>(), prayer => CommonNewItemsAlertView.Instance.Show(prayer.list));
     private void Fun_61_11(INetData data) => Mode.OnMarryShowLogAndCurrentWeddingsMsg(data.Read<MarryShowLogAndCurrentWeddingsMsg_61_11>());
 
     private void Fun_61_13(INetData data)
@@ -61,7 +55,6 @@ public sealed partial class MarryControl
     }
 
     private void Fun_61_15(INetData data) => Refused(data.Read<MarryInvitePlayerMsg_61_15>().code);
-
     private void Fun_61_16(INetData data) => Refused(data.Read<MarryCancelOrderMsg_61_16>().code);
 
     private void Fun_61_17(INetData data)
@@ -72,7 +65,6 @@ public sealed partial class MarryControl
     }
 
     private void Fun_61_18(INetData data) => Mode.OnApplyList(data.Read<MarryApplyListMsg_61_18>().list);
-
     private void Fun_61_19(INetData data) => Mode.UpdateApplyList(data.Read<MarryNewApplyMsg_61_19>().newList);
 
     private void Fun_61_20(INetData data)
@@ -83,9 +75,7 @@ public sealed partial class MarryControl
     }
 
     private void Fun_61_29(INetData data) => Mode.MarryWeddingState(data.Read<MarryWeddingStateMsg_61_29>());
-
     private void Fun_61_30(INetData data) => Mode.RitualReady();
-
     private void Fun_61_31(INetData data) => Refused(data.Read<MarryStartWeddingRitualMsg_61_31>().code);
 
     private void Fun_61_32(INetData data)
@@ -96,9 +86,7 @@ public sealed partial class MarryControl
     }
 
     private void Fun_61_33(INetData data) => Mode.UseFireworks();
-
     private void Fun_61_34(INetData data) => Mode.MarryStart();
-
     private void Fun_61_35(INetData data) => Mode.UpdateMarryCandyPriceInfo(data.Read<MarryCandyPriceInfoMsg_61_35>());
 
     private void Fun_61_36(INetData data)
@@ -131,20 +119,11 @@ public sealed partial class MarryControl
     }
 
     private void Fun_61_41(INetData data) => Refused(data.Read<MarryInviteCruiseMsg_61_41>().code);
-
-    private void Fun_61_42(INetData data)
-    {
-        if (!Refused(data.Read<MarryRecvCruiseMsg_61_42>().code)) Mode.UpdateCruiseRecv();
-    }
-
+    private void Fun_61_42(INetData data) => IfGranted(data.Read<MarryRecvCruiseMsg_61_42>(), _ => Mode.UpdateCruiseRecv());
     private void Fun_61_43(INetData data) => Refused(data.Read<MarryAnswerCruiseMsg_61_43>().code);
-
     private void Fun_61_44(INetData data) => Mode.UpdateCruiseCandyNum(data.Read<MarryCruiseCandyRemainMsg_61_44>().remainTimes);
-
     private void Fun_61_45(INetData data) => data.Read<MarryThrowCruiseCandyMsg_61_45>();
-
     private void Fun_61_46(INetData data) => Refused(data.Read<MarryThrowBallMsg_61_46>().code);
-
     private void Fun_61_47(INetData data) => data.Read<MarryAnswerCruiseResultMsg_61_47>();
 
     private void Fun_61_48(INetData data)
@@ -155,6 +134,5 @@ public sealed partial class MarryControl
     }
 
     private void Fun_61_49(INetData data) => ShowFireworks();
-
     private void Fun_61_50(INetData data) => Mode.UpdateMarryHot(data.Read<MarryHotUpdateMsg_61_50>());
 }

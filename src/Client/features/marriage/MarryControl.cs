@@ -47,10 +47,7 @@ public sealed partial class MarryControl : BaseControl<MarryControl>
 
     internal static void ForceDivorce() => Instance.CallDivorce(true, DivorceType.Normal);
 
-    private void Fun_61_1(INetData data)
-    {
-        if (!Refused(data.Read<MarryProposeMsg_61_1>().code)) MessageManager.Show(Word("MarryProposeView_300"));
-    }
+    private void Fun_61_1(INetData data) => IfGranted(data.Read<MarryProposeMsg_61_1>(), _ => MessageManager.Show(Word("MarryProposeView_300")));
 
     private void Fun_61_2(INetData data)
     {

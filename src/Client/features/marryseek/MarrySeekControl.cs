@@ -41,14 +41,8 @@ public sealed partial class MarrySeekControl : BaseControl<MarrySeekControl>
         MessageManager.Show(Word("MarrySeekControl_100"));
     }
 
-    private void Fun_123_4(INetData data)
-    {
-        var heartbeat = data.Read<MarriageSeekingHeartbeatMsg_123_4>();
-        if (!Refused(heartbeat.code)) Mode.UpDateInfo(heartbeat.id);
-    }
-
+    private void Fun_123_4(INetData data) => IfGranted(data.Read<MarriageSeekingHeartbeatMsg_123_4>(), heartbeat => Mode.UpDateInfo(heartbeat.id));
     private void Fun_123_5(INetData data) => Mode.OnMyHeart(Awaited<MarriageSeekingMyHeartbeatMsg_123_5>(data));
-
     private void Fun_123_6(INetData data) => Refused(data.Read<MarriageSeekingChoiceMsg_123_6>().code);
 
     private void Fun_123_7(INetData data)

@@ -23,16 +23,8 @@ public sealed partial class MeditationControl : BaseControl<MeditationControl>
     }
 
     private void Fun_83_1(INetData data) => Mode.UpDateMeditationInfo(data.Read<MeditationInfoMsg_83_1>());
-
-    private void Fun_83_2(INetData data)
-    {
-        if (!Refused(data.Read<MeditationStartMsg_83_2>().code)) Mode.UpDateState(true);
-    }
-
-    private void Fun_83_3(INetData data)
-    {
-        if (!Refused(data.Read<MeditationStopMsg_83_3>().code)) Mode.UpDateState(false);
-    }
+    private void Fun_83_2(INetData data) => IfGranted(data.Read<MeditationStartMsg_83_2>(), _ => Mode.UpDateState(true));
+    private void Fun_83_3(INetData data) => IfGranted(data.Read<MeditationStopMsg_83_3>(), _ => Mode.UpDateState(false));
 
     private void Fun_83_4(INetData data)
     {

@@ -2,8 +2,10 @@ namespace com.game.module.Mount;
 
 /// <summary>The mount that everybody raises.</summary>
 [At(FirstConnect.MountAdvanceControl)]
-public sealed partial class MountAdvanceControl : StarredTrackControl<MountAdvanceControl, MountAdvanceMode>
+public sealed partial class MountAdvanceControl : BaseControl<MountAdvanceControl>
 {
+    private static MountAdvanceMode Mode => MountAdvanceMode.Instance;
+
     public const byte GetOn = 1, GetOff = 2;
 
     internal TrackRequests Requests => new(request1, request2, request3, request4, request5, request8, request10, request11);
@@ -34,14 +36,14 @@ public sealed partial class MountAdvanceControl : StarredTrackControl<MountAdvan
     }
 
     private void Fun_68_1(INetData data) => Mode.UpdateWinginfoMsg(Awaited<MountAdvanceInfoMsg_68_1>(data));
-    private void Fun_68_2(INetData data) => Attempted(Awaited<MountAdvanceAdvanceMsg_68_2>(data));
-    private void Fun_68_3(INetData data) => Talent(data.Read<MountAdvanceTalentUpMsg_68_3>());
-    private void Fun_68_4(INetData data) => Growth(data.Read<MountAdvanceGrowUpMsg_68_4>());
+    private void Fun_68_2(INetData data) => Mode.TakeReply(Awaited<MountAdvanceAdvanceMsg_68_2>(data));
+    private void Fun_68_3(INetData data) => IfGranted(data.Read<MountAdvanceTalentUpMsg_68_3>(), Mode.UpdateZiZhiMsg);
+    private void Fun_68_4(INetData data) => IfGranted(data.Read<MountAdvanceGrowUpMsg_68_4>(), Mode.UpdateGrowUpMsg);
     private void Fun_68_5(INetData data) => Refused(data.Read<MountAdvanceSkillUpMsg_68_5>().code);
     private void Fun_68_6(INetData data) => Mode.UpdateSkillUpMsg(data.Read<MountAdvanceSkillUpdateMsg_68_6>());
     private void Fun_68_7(INetData data) => Mode.UpdateZFvMsg();
-    private void Fun_68_8(INetData data) => Rewarded(data.Read<MountAdvanceGetAdvanceRewardMsg_68_8>().code);
-    private void Fun_68_9(INetData data) => LookChanged(data.Read<MountAdvanceRideMsg_68_9>().code);
-    private void Fun_68_10(INetData data) => Dressed(data.Read<MountAdvancePutonEquipMsg_68_10>().code);
-    private void Fun_68_11(INetData data) => Dressed(data.Read<MountAdvancePutoffEquipMsg_68_11>().code);
+    private void Fun_68_8(INetData data) => IfGranted(data.Read<MountAdvanceGetAdvanceRewardMsg_68_8>(), _ => Mode.UpdatelqjlMsg());
+    private void Fun_68_9(INetData data) => IfGranted(data.Read<MountAdvanceRideMsg_68_9>(), _ => Mode.UpdateImage());
+    private void Fun_68_10(INetData data) => IfGranted(data.Read<MountAdvancePutonEquipMsg_68_10>(), _ => Mode.UpdataWingEquip2());
+    private void Fun_68_11(INetData data) => IfGranted(data.Read<MountAdvancePutoffEquipMsg_68_11>(), _ => Mode.UpdataWingEquip2());
 }

@@ -58,11 +58,7 @@ public sealed partial class MountControl : BaseControl<MountControl>
         if (!Refused(reply.code) && reply.mount is [var made, ..]) Mode.OnGetMount(made);
     }
 
-    private void Fun_66_3(INetData data)
-    {
-        var reply = data.Read<MountRideMsg_66_3>();
-        if (!Refused(reply.code)) Mode.OnRide(reply.id, reply.grade, reply.oldId);
-    }
+    private void Fun_66_3(INetData data) => IfGranted(data.Read<MountRideMsg_66_3>(), reply => Mode.OnRide(reply.id, reply.grade, reply.oldId));
 
     private void Fun_66_4(INetData data)
     {
@@ -78,11 +74,7 @@ public sealed partial class MountControl : BaseControl<MountControl>
         if (!Refused(reply.code)) Mode.OnTrain(reply.id, reply.isAuto, reply.value, reply.talent);
     }
 
-    private void Fun_66_6(INetData data)
-    {
-        var reply = data.Read<MountTrainSaveMsg_66_6>();
-        if (!Refused(reply.code)) Mode.OnTrainSave(reply.id, reply.value);
-    }
+    private void Fun_66_6(INetData data) => IfGranted(data.Read<MountTrainSaveMsg_66_6>(), reply => Mode.OnTrainSave(reply.id, reply.value));
 
     private void Fun_66_7(INetData data)
     {

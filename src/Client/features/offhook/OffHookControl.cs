@@ -13,11 +13,6 @@ public sealed partial class OffHookControl : BaseControl<OffHookControl>
     public void OffTimeIsRemind(bool isRemind) => AppNet.gameNet.send(Module_3.write_3_61(isRemind));
 
     private void Fun_3_56(INetData data) => Mode.UpdateHook(data.Read<RoleOffHookUpdateMsg_3_56>().time);
-
     private void Fun_3_57(INetData data) => Mode.UpdateInfo(data.Read<RoleOffHookInfoMsg_3_57>());
-
-    private void Fun_3_60(INetData data)
-    {
-        if (!Refused(Awaited<RoleGetOffHookRewardMsg_3_60>(data).code)) Mode.DeleteGoods();
-    }
+    private void Fun_3_60(INetData data) => IfGranted(Awaited<RoleGetOffHookRewardMsg_3_60>(data), _ => Mode.DeleteGoods());
 }

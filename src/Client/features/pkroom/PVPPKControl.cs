@@ -55,10 +55,7 @@ public sealed partial class PVPPKControl : BaseControl<PVPPKControl>
         MessageManager.Show(Word("PVPPKControl_700"));
     }
 
-    private void Fun_82_6(INetData data)
-    {
-        if (!Refused(data.Read<PvpPkQuitMsg_82_6>().code)) LeaveRoom();
-    }
+    private void Fun_82_6(INetData data) => IfGranted(data.Read<PvpPkQuitMsg_82_6>(), _ => LeaveRoom());
 
     private void Fun_82_7(INetData data)
     {

@@ -18,12 +18,6 @@ public sealed partial class RankControl : BaseControl<RankControl>
     }
 
     private void Fun_20_2(INetData data) => RankMode.Instance.OpenServerActivity(data.Read<RankOpenActivityMsg_20_2>());
-
     private void Fun_20_3(INetData data) => RankMode.Instance.TopListActivitiesRewardState(data.Read<RankUpdateGoalStateMsg_20_3>());
-
-    private void Fun_20_4(INetData data)
-    {
-        var message = data.Read<RankGetGoalRewardMsg_20_4>();
-        if (!Refused(message.code)) RankMode.Instance.TopListActivitiesRewardState(message);
-    }
+    private void Fun_20_4(INetData data) => IfGranted(data.Read<RankGetGoalRewardMsg_20_4>(), RankMode.Instance.TopListActivitiesRewardState);
 }

@@ -50,7 +50,6 @@ public sealed partial class RedPacketControl : BaseControl<RedPacketControl>
     }
 
     private void Fun_54_0(INetData data) => Mode.UpdateRedPacketMoney(data.Read<RedPacketMoneyMsg_54_0>().packetMoney);
-
     private void Fun_54_1(INetData data) => Mode.UpdateMyRedPacketInfo(data.Read<RedPacketInfoMsg_54_1>());
 
     private void Fun_54_2(INetData data)
@@ -72,11 +71,7 @@ public sealed partial class RedPacketControl : BaseControl<RedPacketControl>
         RedPacketRobView.Instance.OpenView(reply.packet);
     }
 
-    private void Fun_54_5(INetData data)
-    {
-        var reply = data.Read<RedPacketBlessWordsMsg_54_5>();
-        if (!Refused(reply.code)) Mode.UpdateBlessWords(reply);
-    }
+    private void Fun_54_5(INetData data) => IfGranted(data.Read<RedPacketBlessWordsMsg_54_5>(), Mode.UpdateBlessWords);
 
     private void Fun_54_6(INetData data)
     {
@@ -86,7 +81,6 @@ public sealed partial class RedPacketControl : BaseControl<RedPacketControl>
     }
 
     private void Fun_54_7(INetData data) => Mode.UpdateSendRedPacketList(data.Read<RedPacketSendInfoMsg_54_7>());
-
     private void Fun_54_8(INetData data) => Mode.UpdateRecvRedPacketList(data.Read<RedPacketRecvInfoMsg_54_8>());
 
     private void Fun_54_9(INetData data)

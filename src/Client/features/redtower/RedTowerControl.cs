@@ -38,10 +38,7 @@ public sealed partial class RedTowerControl : BaseControl<RedTowerControl>
             static () => Mode.requesGetReward(RedTowerMode.Free), static () => Mode.requesGetReward(RedTowerMode.Doubled), false);
     }
 
-    private void Fun_88_6(INetData data)
-    {
-        if (!Refused(data.Read<CastleGetRewardMsg_88_6>().code)) MessageManager.Show(Word("RedTowerControl_200"));
-    }
+    private void Fun_88_6(INetData data) => IfGranted(data.Read<CastleGetRewardMsg_88_6>(), _ => MessageManager.Show(Word("RedTowerControl_200")));
 
     private void Fun_88_7(INetData data)
     {

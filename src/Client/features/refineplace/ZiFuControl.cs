@@ -48,11 +48,7 @@ public sealed partial class ZiFuControl : BaseControl<ZiFuControl>
         Mode.DataUpdate(ZiFuMode.UPDATE_CODE_1);
     }
 
-    private void Fun_60_1(INetData data)
-    {
-        var info = data.Read<ZifuInfoMsg_60_1>();
-        if (!Refused(info.code)) Mode.updateZiFuInfo(info);
-    }
+    private void Fun_60_1(INetData data) => IfGranted(data.Read<ZifuInfoMsg_60_1>(), Mode.updateZiFuInfo);
 
     private void Fun_60_2(INetData data)
     {
@@ -132,7 +128,6 @@ public sealed partial class ZiFuControl : BaseControl<ZiFuControl>
     }
 
     private void Fun_60_12(INetData data) => Mode.updateZifuLog(data.Read<ZifuLogInfoMsg_60_12>());
-
     private void Fun_60_13(INetData data) => Mode.showDefenseTips = true;
 
     private void Fun_60_14(INetData data)

@@ -38,16 +38,8 @@ public sealed partial class HalidomControl : BaseControl<HalidomControl>
         Mode.DataUpdate(HalidomMode.UPDATE_PUTON);
     }
 
-    private void Fun_121_3(INetData data)
-    {
-        if (!Refused(data.Read<HolyTakeoffMsg_121_3>().code)) Mode.DataUpdate(HalidomMode.UPDATE_TAKEOFF);
-    }
-
-    private void Fun_121_4(INetData data)
-    {
-        if (!Refused(data.Read<HolyActiveMsg_121_4>().code)) Mode.DataUpdate(HalidomMode.UPDATE_ACTIVE);
-    }
-
+    private void Fun_121_3(INetData data) => IfGranted(data.Read<HolyTakeoffMsg_121_3>(), _ => Mode.DataUpdate(HalidomMode.UPDATE_TAKEOFF));
+    private void Fun_121_4(INetData data) => IfGranted(data.Read<HolyActiveMsg_121_4>(), _ => Mode.DataUpdate(HalidomMode.UPDATE_ACTIVE));
     private void Fun_121_5(INetData data) => Mode.HolyActiveTime = data.Read<HolyActiveTimeMsg_121_5>().time;
 
     private void Fun_121_6(INetData data)

@@ -31,25 +31,13 @@ public sealed partial class ResourceFightControl : BaseControl<ResourceFightCont
         if (Mode.InfoVo != null && !ResourceFightView.Instance.IsOpened) ResourceFightView.Instance.OpenView();
     }
 
-    private void Fun_80_2(INetData data)
-    {
-        var draw = Awaited<ResourceRobDrawMsg_80_2>(data);
-        if (!Refused(draw.code)) Mode.UpdateDraw(draw.reward, draw.count);
-    }
-
+    private void Fun_80_2(INetData data) => IfGranted(Awaited<ResourceRobDrawMsg_80_2>(data), draw => Mode.UpdateDraw(draw.reward, draw.count));
     private void Fun_80_4(INetData data) => Mode.OnResourceRobItemState(data.Read<ResourceRobItemStateMsg_80_4>());
-
     private void Fun_80_5(INetData data) => TreasureRobView.Instance.OpenView(UIGuideConst.UI_TREASURE_ROB, Awaited<ResourceRobMapInfoMsg_80_5>(data).mapid);
-
     private void Fun_80_6(INetData data) => Mode.OnCrystal(data.Read<ResourceRobCrystalCountMsg_80_6>());
-
     private void Fun_80_7(INetData data) => Mode.OnCrystalOpen(data.Read<ResourceRobCrystalDoubleMsg_80_7>());
-
     private void Fun_80_10(INetData data) => Mode.OnResourceRobStart(data.Read<ResourceRobStartMsg_80_10>());
-
     private void Fun_80_11(INetData data) => Mode.OnResourceRobStop(data.Read<ResourceRobStopMsg_80_11>());
-
     private void Fun_80_12(INetData data) => Mode.UpdateSkyDropItem(data.Read<ResourceRobTreasureActivityMsg_80_12>());
-
     private void Fun_80_13(INetData data) => Mode.UpdateSkyDropItemTimes(data.Read<ResourceRobTreasureActivityCountMsg_80_13>());
 }

@@ -54,11 +54,7 @@ public sealed partial class RoleControl : BaseControl<RoleControl>
         Mode.UpdateWorldLv(message.worldLvl, message.addPercent);
     }
 
-    private void Fun_3_53(INetData data)
-    {
-        var message = data.Read<RoleChangePkModeMsg_3_53>();
-        if (!Refused(message.code)) Mode.OnChangePKMode(message.pkMode);
-    }
+    private void Fun_3_53(INetData data) => IfGranted(data.Read<RoleChangePkModeMsg_3_53>(), message => Mode.OnChangePKMode(message.pkMode));
 
     private void Fun_3_64(INetData data)
     {
@@ -66,11 +62,6 @@ public sealed partial class RoleControl : BaseControl<RoleControl>
             if (change is { key: ChatBubbleKey, value: [var bubble, ..] }) Me.chatBeautify = (byte)bubble;
     }
 
-    private void Fun_3_65(INetData data)
-    {
-        var message = data.Read<RoleOnlineHookMsg_3_65>();
-        if (!Refused(message.code)) Mode.UpdateOnLineHookValue(message.exp);
-    }
-
+    private void Fun_3_65(INetData data) => IfGranted(data.Read<RoleOnlineHookMsg_3_65>(), message => Mode.UpdateOnLineHookValue(message.exp));
     private void Fun_53_0(INetData data) => ExperienceMode.Instance.UpdateMoney(data.Read<LivenessCoinMsg_53_0>().value);
 }

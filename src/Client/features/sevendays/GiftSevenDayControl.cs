@@ -10,13 +10,7 @@ public sealed partial class GiftSevenDayControl : BaseControl<GiftSevenDayContro
     public void GetDailyReward(byte days) => AppNet.gameNet.send(Module_29.write_29_66(days));
 
     private void Fun_29_63(INetData data) => Mode.OnInfo(data.Read<GiftSevenDayAchieveMsg_29_63>());
-
-    private void Fun_29_64(INetData data)
-    {
-        var message = data.Read<GiftGetSevenDayRewardMsg_29_64>();
-        if (!Refused(message.code)) Mode.UpdateReward(message.id);
-    }
-
+    private void Fun_29_64(INetData data) => IfGranted(data.Read<GiftGetSevenDayRewardMsg_29_64>(), message => Mode.UpdateReward(message.id));
     private void Fun_29_65(INetData data) => Mode.UpdateInfo(data.Read<GiftSevenDayUpdateMsg_29_65>());
 
     private void Fun_29_66(INetData data)

@@ -11,11 +11,7 @@ public sealed partial class ShenMoDianControl : BaseControl<ShenMoDianControl>
 
     public void ReqBuyNum() => AppNet.gameNet.send(Module_64.write_64_3());
 
-    private void Fun_64_1(INetData data)
-    {
-        var info = Awaited<ChallengeGodInfoMsg_64_1>(data);
-        if (!Refused(info.code)) Mode.UpdateChallengeInfo(info);
-    }
+    private void Fun_64_1(INetData data) => IfGranted(Awaited<ChallengeGodInfoMsg_64_1>(data), Mode.UpdateChallengeInfo);
 
     private void Fun_64_2(INetData data)
     {
@@ -30,9 +26,5 @@ public sealed partial class ShenMoDianControl : BaseControl<ShenMoDianControl>
         ViewManager.CloseAllView(force: false);
     }
 
-    private void Fun_64_3(INetData data)
-    {
-        var reply = data.Read<ChallengeGodBuyCountMsg_64_3>();
-        if (!Refused(reply.code)) Mode.UpdateBuyNum(reply.countMax);
-    }
+    private void Fun_64_3(INetData data) => IfGranted(data.Read<ChallengeGodBuyCountMsg_64_3>(), reply => Mode.UpdateBuyNum(reply.countMax));
 }

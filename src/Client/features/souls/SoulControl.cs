@@ -63,12 +63,7 @@ public sealed partial class SoulControl : BaseControl<SoulControl>
     private void Fun_81_4(INetData data) => RedrawIfRefused(data.Read<SoulEateMsg_81_4>().code, Bag);
     private void Fun_81_5(INetData data) => Refused(data.Read<SoulOneKeyEateMsg_81_5>().code);
     private void Fun_81_6(INetData data) => RefusedAfterWaiting(data.Read<SoulHuntMsg_81_6>().code);
-
-    private void Fun_81_7(INetData data)
-    {
-        if (!Refused(data.Read<SoulExchangeMsg_81_7>().code)) MessageManager.Show(Word("SoulControl_100"));
-    }
-
+    private void Fun_81_7(INetData data) => IfGranted(data.Read<SoulExchangeMsg_81_7>(), _ => MessageManager.Show(Word("SoulControl_100")));
     private void Fun_81_8(INetData data) => Mode.UpdateSoulCrystal(data.Read<SoulCrystalInfoMsg_81_8>().num);
     private void Fun_81_9(INetData data) => Mode.UpdateSoulChip(data.Read<SoulChipInfoMsg_81_9>().num);
     private void Fun_81_10(INetData data) => Mode.UpdateSoulMonsterId(data.Read<SoulMonsterMsg_81_10>().id);
@@ -90,10 +85,7 @@ public sealed partial class SoulControl : BaseControl<SoulControl>
         Refused(data.Read<SoulBatchEatMsg_81_15>().code);
     }
 
-    private void Fun_81_16(INetData data)
-    {
-        if (!Refused(data.Read<SoulUpgradeMsg_81_16>().code)) Mode.UpdateSoulUpMsg();
-    }
+    private void Fun_81_16(INetData data) => IfGranted(data.Read<SoulUpgradeMsg_81_16>(), _ => Mode.UpdateSoulUpMsg());
 
     private static void RedrawIfRefused(ushort code, byte repos)
     {

@@ -2,8 +2,10 @@ namespace com.game.module.Spellbook;
 
 /// <summary>The spellbook.</summary>
 [At(FirstEntry.SpellbookControl)]
-public sealed partial class SpellbookControl : CompanionControl<SpellbookControl, SpellbookMode>
+public sealed partial class SpellbookControl : BaseControl<SpellbookControl>
 {
+    private static SpellbookMode Mode => SpellbookMode.Instance;
+
     internal TrackRequests Requests => new(AdvanceInfo, Advance, TalentUp, GrowUp, SkillUp, GetAdvanceReward, PutonEquip, PutonOutEquip);
 
     [At(RoleEntered.Spellbook)]
@@ -33,25 +35,21 @@ public sealed partial class SpellbookControl : CompanionControl<SpellbookControl
     private void Fun_125_3(INetData data)
     {
         var message = data.Read<SpellbookAdvanceMsg_125_3>();
-        Attempted(message.code, message.isDouble);
+        Mode.UpdateSpellbookAdvance(isstop: Refused(message.code));
+        TrackEffects.Doubled(message.isDouble);
     }
 
-    private void Fun_125_4(INetData data) => Talent(data.Read<SpellbookTalentUpMsg_125_4>());
-    private void Fun_125_5(INetData data) => Growth(data.Read<SpellbookGrowUpMsg_125_5>());
-    private void Fun_125_7(INetData data) => Rewarded(Awaited<SpellbookGetAdvanceRewardMsg_125_7>(data).code);
-    private void Fun_125_8(INetData data) => Dressed(Awaited<SpellbookPutonEquipMsg_125_8>(data).code);
-    private void Fun_125_9(INetData data) => Dressed(Awaited<SpellbookPutoffEquipMsg_125_9>(data).code);
+    private void Fun_125_4(INetData data) => IfGranted(data.Read<SpellbookTalentUpMsg_125_4>(), Mode.UpdateSpellbookAdvanceTalent);
+    private void Fun_125_5(INetData data) => IfGranted(data.Read<SpellbookGrowUpMsg_125_5>(), Mode.UpdateSpellbookAdvanceGrowUp);
+    private void Fun_125_7(INetData data) => IfGranted(Awaited<SpellbookGetAdvanceRewardMsg_125_7>(data), _ => Mode.UpdateGetAdvanceReward());
+    private void Fun_125_8(INetData data) => IfGranted(Awaited<SpellbookPutonEquipMsg_125_8>(data), _ => Mode.UpdateSpellbookEquip());
+    private void Fun_125_9(INetData data) => IfGranted(Awaited<SpellbookPutoffEquipMsg_125_9>(data), _ => Mode.UpdateSpellbookEquip());
 
     private void Fun_125_10(INetData data)
     {
         if (!Refused(data.Read<SpellbookGetSpellbookMsg_125_10>().code)) Mode.NeedReCheckTips = true;
     }
 
-    private void Fun_125_11(INetData data)
-    {
-        var message = data.Read<SpellbookSkillUpMsg_125_11>();
-        if (!Refused(message.code)) Mode.UpdateSkillUpMsg(message);
-    }
-
+    private void Fun_125_11(INetData data) => IfGranted(data.Read<SpellbookSkillUpMsg_125_11>(), Mode.UpdateSkillUpMsg);
     private void Fun_125_12(INetData data) => Mode.UpdateActiveTime(data.Read<SpellbookActiveTimeMsg_125_12>().time);
 }

@@ -41,10 +41,10 @@ public sealed partial class SpellbookMode() : CompanionTrackMode<SpellbookMode>(
         Now.Stage is >= 1 and <= LastRemindedStage && (CheckAptitudeTips() || CheckGrowupTips() || CheckEquipTips() || HoldsAdvanceCost);
 
     public void UpdateSpellbookAdvanceInfo(SpellbookAdvanceInfoMsg_125_1 info) => TakeInfo(info);
-    public void UpdateSpellbookAdvance(bool isstop) => EndAttempt(isstop);
+    public void UpdateSpellbookAdvance(bool isstop) => DataUpdate(isstop ? Codes.Stop : Advanced);
     public void UpdateSpellbookAdvanceTalent(TrackTalent info) => TakeTalent(info);
     public void UpdateSpellbookAdvanceGrowUp(TrackGrowth info) => TakeGrowth(info);
-    public void UpdateSpellbookEquip() => UpdateEquip();
+    public void UpdateSpellbookEquip() => DataUpdate(Equipped);
 
     public void UpdateSkillUpMsg(SpellbookSkillUpMsg_125_11 msg) => TakeSkill(Now.Skills.FirstOrDefault(slot => slot.key == msg.pos), msg.newSkill);
 

@@ -62,12 +62,7 @@ public sealed partial class StarMazeControl : BaseControl<StarMazeControl>
     }
 
     private void Fun_74_4(INetData data) => Mode.UpdateExchange(Awaited<StarMazeExchangeInfoMsg_74_4>(data).info);
-
-    private void Fun_74_5(INetData data)
-    {
-        var message = Awaited<StarMazeRefreshExchangeMsg_74_5>(data);
-        if (!Refused(message.code)) Mode.UpdateExchange(message.info);
-    }
+    private void Fun_74_5(INetData data) => IfGranted(Awaited<StarMazeRefreshExchangeMsg_74_5>(data), message => Mode.UpdateExchange(message.info));
 
     private void Fun_74_6(INetData data)
     {
@@ -83,9 +78,7 @@ public sealed partial class StarMazeControl : BaseControl<StarMazeControl>
     }
 
     private void Fun_74_8(INetData data) => Mode.OnUpdateMazeInfo(Awaited<StarMazeActivityInfoMsg_74_8>(data));
-
     private void Fun_74_9(INetData data) => Mode.TodayPass = data.Read<StarMazeTodayPassMsg_74_9>().state != 0;
-
     private void Fun_74_10(INetData data) => Refused(data.Read<StarMazeMopUpMsg_74_10>().code);
 
     /// <summary>The right door is known, and the others vanish.</summary>

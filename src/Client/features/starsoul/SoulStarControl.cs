@@ -33,10 +33,7 @@ public sealed partial class SoulStarControl : BaseControl<SoulStarControl>
         updateEquip();
     }
 
-    private void Fun_14_53(INetData data)
-    {
-        if (!Refused(data.Read<SmeltStarSoulOneKeyPutOnOffMsg_14_53>().code)) updateEquip();
-    }
+    private void Fun_14_53(INetData data) => IfGranted(data.Read<SmeltStarSoulOneKeyPutOnOffMsg_14_53>(), _ => updateEquip());
 
     private void Fun_14_54(INetData data)
     {

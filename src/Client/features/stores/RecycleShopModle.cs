@@ -37,12 +37,7 @@ public sealed class RecycleShopModle : BaseMode<RecycleShopModle>
 public sealed partial class RecycleShopControl : BaseControl<RecycleShopControl>
 {
     private void Fun_5_13(INetData data) => RecycleShopModle.Instance.GetRecycleShopInfo(data.Read<GoodsRecycleInfoMsg_5_13>());
-
-    private void Fun_5_14(INetData data)
-    {
-        var reply = data.Read<GoodsDoRecycleMsg_5_14>();
-        if (!Refused(reply.code)) RecycleShopModle.Instance.GetRecycleBuyGoodsInfo(reply);
-    }
+    private void Fun_5_14(INetData data) => IfGranted(data.Read<GoodsDoRecycleMsg_5_14>(), RecycleShopModle.Instance.GetRecycleBuyGoodsInfo);
 
     /// <summary>The new list comes by itself.</summary>
     private void Fun_5_15(INetData data)

@@ -9,57 +9,19 @@ public sealed partial class TeamControl : BaseControl<TeamControl>
     private void Fun_50_1(INetData data) => Refused(data.Read<TeamCreateMsg_50_1>().code);
     private void Fun_50_2(INetData data) => Mode.UpdateMyTeam(data.Read<TeamInfoMsg_50_2>().info);
     private void Fun_50_3(INetData data) => Mode.OnQuit(data.Read<TeamQuitMsg_50_3>().reason);
-
-    private void Fun_50_4(INetData data)
-    {
-        var message = data.Read<TeamInviteMsg_50_4>();
-        if (!Refused(message.code)) Mode.OnInvite(message);
-    }
-
+    private void Fun_50_4(INetData data) => IfGranted(data.Read<TeamInviteMsg_50_4>(), Mode.OnInvite);
     private void Fun_50_5(INetData data) => Refused(data.Read<TeamAgreeInviteMsg_50_5>().code);
     private void Fun_50_6(INetData data) => Refused(data.Read<TeamApplyMsg_50_6>().code);
-
-    private void Fun_50_7(INetData data)
-    {
-        var message = data.Read<TeamAnswerApplyMsg_50_7>();
-        if (!Refused(message.code)) Mode.OnAnswerApply(message.roleId);
-    }
-
-    private void Fun_50_8(INetData data)
-    {
-        if (!Refused(Awaited<TeamClearApplyMsg_50_8>(data).code)) Mode.OnApplyList([]);
-    }
-
-    private void Fun_50_9(INetData data)
-    {
-        var message = Awaited<TeamApplyListMsg_50_9>(data);
-        if (!Refused(message.code)) Mode.OnApplyList(message.list);
-    }
-
+    private void Fun_50_7(INetData data) => IfGranted(data.Read<TeamAnswerApplyMsg_50_7>(), message => Mode.OnAnswerApply(message.roleId));
+    private void Fun_50_8(INetData data) => IfGranted(Awaited<TeamClearApplyMsg_50_8>(data), _ => Mode.OnApplyList([]));
+    private void Fun_50_9(INetData data) => IfGranted(Awaited<TeamApplyListMsg_50_9>(data), message => Mode.OnApplyList(message.list));
     private void Fun_50_10(INetData data) => Refused(data.Read<TeamKickOtherMsg_50_10>().code);
-
-    private void Fun_50_11(INetData data)
-    {
-        var message = Awaited<TeamChangeMapMsg_50_11>(data);
-        if (!Refused(message.code)) Mode.OnChangeMap(message);
-    }
-
-    private void Fun_50_12(INetData data)
-    {
-        var message = data.Read<TeamAutoJoinMsg_50_12>();
-        if (!Refused(message.code)) Mode.OnAutoJoin(message.autoJoin);
-    }
-
+    private void Fun_50_11(INetData data) => IfGranted(Awaited<TeamChangeMapMsg_50_11>(data), Mode.OnChangeMap);
+    private void Fun_50_12(INetData data) => IfGranted(data.Read<TeamAutoJoinMsg_50_12>(), message => Mode.OnAutoJoin(message.autoJoin));
     private void Fun_50_13(INetData data) => Mode.UpdateCanInviteFriend(Awaited<TeamAvailInviteRelaMsg_50_13>(data).idList);
     private void Fun_50_14(INetData data) => Mode.UpdateCanInviteOther(Awaited<TeamAvailInviteOtherMsg_50_14>(data).list);
     private void Fun_50_15(INetData data) => Mode.OnTeamList(data.Read<TeamViewListMsg_50_15>());
-
-    private void Fun_50_16(INetData data)
-    {
-        var message = Awaited<TeamViewInfoMsg_50_16>(data);
-        if (!Refused(message.code)) Mode.OnViewTeamInfo(message);
-    }
-
+    private void Fun_50_16(INetData data) => IfGranted(Awaited<TeamViewInfoMsg_50_16>(data), Mode.OnViewTeamInfo);
     private void Fun_50_17(INetData data) => Mode.UpdateExpAddRate(data.Read<TeamExpAddRateMsg_50_17>().value);
     private void Fun_50_18(INetData data) => Mode.UpdateMember(data.Read<TeamMemberUpdateMsg_50_18>());
     private void Fun_50_19(INetData data) => TellOf(data.Read<TeamRejectJoinMsg_50_19>().leaderName, "TeamControl_600");
@@ -87,11 +49,7 @@ public sealed partial class TeamControl : BaseControl<TeamControl>
         if (message.nameList is []) MessageManager.Show(Word("TeamControl_300"));
     }
 
-    private void Fun_50_25(INetData data)
-    {
-        if (!Refused(data.Read<TeamCallOffFollowMsg_50_25>().code)) MessageManager.Show(Word("TeamControl_100"));
-    }
-
+    private void Fun_50_25(INetData data) => IfGranted(data.Read<TeamCallOffFollowMsg_50_25>(), _ => MessageManager.Show(Word("TeamControl_100")));
     private void Fun_50_26(INetData data) => Refused(data.Read<TeamFollowLeaderMsg_50_26>().code);
     private void Fun_50_27(INetData data) => Refused(data.Read<TeamExitFollowMsg_50_27>().code);
 

@@ -23,17 +23,10 @@ public sealed partial class TeamCopyControl : BaseControl<TeamCopyControl>
         else if (message.type != TeamCopyMode.MATCH_TYPE_MULTI) Mode.UpdateMatchOK(message.type);
     }
 
-    private void Fun_49_3(INetData data)
-    {
-        if (!Refused(data.Read<TeamDungeonCancelMatchMsg_49_3>().code)) Mode.UpdateMatchCancel();
-    }
-
+    private void Fun_49_3(INetData data) => IfGranted(data.Read<TeamDungeonCancelMatchMsg_49_3>(), _ => Mode.UpdateMatchCancel());
     private void Fun_49_7(INetData data) => Mode.UpdateMemberDamage(data.Read<TeamDungeonMemberDamageMsg_49_7>().list);
-
     private void Fun_49_11(INetData data) => TeamCopyFirstKillView.Instance.OpenView(data.Read<TeamDungeonFirstKillerMsg_49_11>());
-
     private void Fun_49_13(INetData data) => Mode.UpdateActivityState(data.Read<TeamDungeonActivityStateMsg_49_13>().state);
-
     private void Fun_49_14(INetData data) =>
         Mode.teamCopyRateList = [.. data.Read<TeamDungeonGradeInfoMsg_49_14>().list.OrderByDescending(static member => member.damage)];
 
@@ -58,14 +51,9 @@ public sealed partial class TeamCopyControl : BaseControl<TeamCopyControl>
     // Receipts for the reports of a fight with robots.
     private void Fun_49_20(INetData data) => data.Read<TeamDungeonResultMsg_49_20>();
     private void Fun_49_21(INetData data) => data.Read<TeamDungeonDamageRankMsg_49_21>();
-
     private void Fun_49_22(INetData data) => Refused(data.Read<TeamDungeonEnterMapMsg_49_22>().code);
-
     private void Fun_49_27(INetData data) => Mode.UpdateTeamDungeonTaskCount(data.Read<TeamDungeonTaskCountMsg_49_27>());
-
     private void Fun_49_28(INetData data) => Mode.ShowIntoCopyTips(data.Read<TeamDungeonNotifyEnterMapMsg_49_28>().mapId);
-
     private void Fun_49_29(INetData data) => Refused(data.Read<TeamDungeonHalfwayEnterMapMsg_49_29>().code);
-
     private void Fun_49_30(INetData data) => Mode.UpdateTeamDungeonQuitFlag(data.Read<TeamDungeonQuitFlagMsg_49_30>().flag);
 }

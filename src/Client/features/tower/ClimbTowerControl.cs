@@ -38,11 +38,7 @@ public sealed partial class ClimbTowerControl : BaseControl<ClimbTowerControl>
     }
 
     private void Fun_8_23(INetData data) => Mode.CurSpiritSoul = data.Read<DungeonSpiritSoulMsg_8_23>().spiritSoul;
-
-    private void Fun_8_27(INetData data)
-    {
-        if (!Refused(data.Read<DungeonTowerMopupMsg_8_27>().code)) Mode.UpdateSwept();
-    }
+    private void Fun_8_27(INetData data) => IfGranted(data.Read<DungeonTowerMopupMsg_8_27>(), _ => Mode.UpdateSwept());
 
     private void Fun_8_29(INetData data)
     {

@@ -20,33 +20,11 @@ public sealed partial class TreasureBagControl : BaseControl<TreasureBagControl>
     }
 
     private void Fun_120_1(INetData data) => Mode.UpdateInfo(data.Read<TreasureBagInfoMsg_120_1>());
-
     private void Fun_120_2(INetData data) => Mode.UpdateSelectInfo(data.Read<TreasureBagSelectInfoMsg_120_2>());
-
-    private void Fun_120_3(INetData data)
-    {
-        var message = data.Read<TreasureBagSelectMsg_120_3>();
-        if (!Refused(message.code)) Mode.UpdateChoose(message.selected);
-    }
-
-    private void Fun_120_4(INetData data)
-    {
-        var message = data.Read<TreasureBagDrawMsg_120_4>();
-        if (!Refused(message.code)) Mode.UpdateDraw(message);
-    }
-
-    private void Fun_120_5(INetData data)
-    {
-        var message = data.Read<TreasureBagResetMsg_120_5>();
-        if (!Refused(message.code)) Mode.UpdateReset(message);
-    }
-
-    private void Fun_120_6(INetData data)
-    {
-        var message = data.Read<TreasureBagGetExtraRewardMsg_120_6>();
-        if (!Refused(message.code)) Mode.UpdateRewardInfo(message);
-    }
-
+    private void Fun_120_3(INetData data) => IfGranted(data.Read<TreasureBagSelectMsg_120_3>(), message => Mode.UpdateChoose(message.selected));
+    private void Fun_120_4(INetData data) => IfGranted(data.Read<TreasureBagDrawMsg_120_4>(), Mode.UpdateDraw);
+    private void Fun_120_5(INetData data) => IfGranted(data.Read<TreasureBagResetMsg_120_5>(), Mode.UpdateReset);
+    private void Fun_120_6(INetData data) => IfGranted(data.Read<TreasureBagGetExtraRewardMsg_120_6>(), Mode.UpdateRewardInfo);
     private void Fun_120_7(INetData data) => Mode.UpdateTimes(data.Read<TreasureBagTimesUpdateMsg_120_7>());
 }
 

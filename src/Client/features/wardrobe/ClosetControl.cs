@@ -52,11 +52,7 @@ public sealed partial class ClosetControl : BaseControl<ClosetControl>
         if (ClosetView.Existing is { IsOpened: true }) MessageManager.Show(Word("ClosetControl_500"));
     }
 
-    private void Fun_72_4(INetData data)
-    {
-        var reply = data.Read<WardrobeRenewMsg_72_4>();
-        if (!Refused(reply.code)) Mode.UpdateExpire(reply.id, reply.expire);
-    }
+    private void Fun_72_4(INetData data) => IfGranted(data.Read<WardrobeRenewMsg_72_4>(), reply => Mode.UpdateExpire(reply.id, reply.expire));
 
     private void Fun_72_5(INetData data)
     {
@@ -66,18 +62,8 @@ public sealed partial class ClosetControl : BaseControl<ClosetControl>
         Mode.UpdateStren(reply);
     }
 
-    private void Fun_72_6(INetData data)
-    {
-        var reply = data.Read<WardrobeEnchantMsg_72_6>();
-        if (!Refused(reply.code)) Mode.UpdateFumo(reply.id, reply.enchantAttr);
-    }
-
-    private void Fun_72_7(INetData data)
-    {
-        var reply = data.Read<WardrobePourMsg_72_7>();
-        if (!Refused(reply.code)) Mode.UpdateInfuse(reply.id, reply.pourList);
-    }
-
+    private void Fun_72_6(INetData data) => IfGranted(data.Read<WardrobeEnchantMsg_72_6>(), reply => Mode.UpdateFumo(reply.id, reply.enchantAttr));
+    private void Fun_72_7(INetData data) => IfGranted(data.Read<WardrobePourMsg_72_7>(), reply => Mode.UpdateInfuse(reply.id, reply.pourList));
     private void Fun_72_8(INetData data) => Mode.UpdateInfuseCostInfo(Awaited<WardrobePourCostMsg_72_8>(data).list);
 
     private static bool IsFrame(uint id) => ClosetMode.RowOf(id)?.Kind == ClosetDataType.photoframe;

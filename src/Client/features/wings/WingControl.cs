@@ -2,8 +2,10 @@ namespace com.game.module.Wings;
 
 /// <summary>The wings that everybody raises.</summary>
 [At(FirstConnect.WingControl)]
-public sealed partial class WingControl : StarredTrackControl<WingControl, WingNewMode>
+public sealed partial class WingControl : BaseControl<WingControl>
 {
+    private static WingNewMode Mode => WingNewMode.Instance;
+
     internal TrackRequests Requests => new(request1, request2, request3, request4, request5, request8, request10, request11);
 
     [At(RoleEntered.Wing)]
@@ -28,14 +30,14 @@ public sealed partial class WingControl : StarredTrackControl<WingControl, WingN
     }
 
     private void Fun_51_1(INetData data) => Mode.UpdateWinginfoMsg(data.Read<WingInfoMsg_51_1>());
-    private void Fun_51_2(INetData data) => Attempted(data.Read<WingAdvanceMsg_51_2>());
-    private void Fun_51_3(INetData data) => Talent(data.Read<WingTalentUpMsg_51_3>());
-    private void Fun_51_4(INetData data) => Growth(data.Read<WingGrowUpMsg_51_4>());
+    private void Fun_51_2(INetData data) => Mode.TakeReply(data.Read<WingAdvanceMsg_51_2>());
+    private void Fun_51_3(INetData data) => IfGranted(data.Read<WingTalentUpMsg_51_3>(), Mode.UpdateZiZhiMsg);
+    private void Fun_51_4(INetData data) => IfGranted(data.Read<WingGrowUpMsg_51_4>(), Mode.UpdateGrowUpMsg);
     private void Fun_51_5(INetData data) => Refused(data.Read<WingSkillUpMsg_51_5>().code);
     private void Fun_51_6(INetData data) => Mode.UpdateSkillUpMsg(data.Read<WingSkillUpdateMsg_51_6>());
     private void Fun_51_7(INetData data) => Mode.UpdateZFvMsg();
-    private void Fun_51_8(INetData data) => Rewarded(data.Read<WingGetAdvanceRewardMsg_51_8>().code);
-    private void Fun_51_9(INetData data) => LookChanged(data.Read<WingChangeFigureMsg_51_9>().code);
-    private void Fun_51_10(INetData data) => Dressed(data.Read<WingPutonEquipMsg_51_10>().code);
-    private void Fun_51_11(INetData data) => Dressed(data.Read<WingPutoffEquipMsg_51_11>().code);
+    private void Fun_51_8(INetData data) => IfGranted(data.Read<WingGetAdvanceRewardMsg_51_8>(), _ => Mode.UpdatelqjlMsg());
+    private void Fun_51_9(INetData data) => IfGranted(data.Read<WingChangeFigureMsg_51_9>(), _ => Mode.UpdateImage());
+    private void Fun_51_10(INetData data) => IfGranted(data.Read<WingPutonEquipMsg_51_10>(), _ => Mode.UpdataWingEquip2());
+    private void Fun_51_11(INetData data) => IfGranted(data.Read<WingPutoffEquipMsg_51_11>(), _ => Mode.UpdataWingEquip2());
 }

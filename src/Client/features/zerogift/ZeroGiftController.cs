@@ -25,24 +25,11 @@ public sealed partial class ZeroGiftController : BaseControl<ZeroGiftController>
         foreach (var id in ZeroGiftMode.GiftIds[1..].Append(ZeroGiftMode.FreeGift)) GetGiftZeroRewardInfoMsg(id);
     }
 
-    private void Fun_29_105(INetData data)
-    {
-        var reply = data.Read<GiftZeroInfoMsg_29_105>();
-        if (!Refused(reply.code)) Mode.UpdateGiftInfo(reply);
-    }
-
-    private void Fun_29_106(INetData data)
-    {
-        var reply = data.Read<GiftZeroRewardInfoMsg_29_106>();
-        if (!Refused(reply.code)) Mode.UpdateGiftReturnInfo(reply);
-    }
+    private void Fun_29_105(INetData data) => IfGranted(data.Read<GiftZeroInfoMsg_29_105>(), Mode.UpdateGiftInfo);
+    private void Fun_29_106(INetData data) => IfGranted(data.Read<GiftZeroRewardInfoMsg_29_106>(), Mode.UpdateGiftReturnInfo);
 
     /// <summary>If the claim that follows is lost, the panel's button makes it again.</summary>
-    private void Fun_29_107(INetData data)
-    {
-        var reply = data.Read<GiftZeroBuyMsg_29_107>();
-        if (!Refused(reply.code)) GetGiftZeroGetActiveRewardMsg(reply.id);
-    }
+    private void Fun_29_107(INetData data) => IfGranted(data.Read<GiftZeroBuyMsg_29_107>(), reply => GetGiftZeroGetActiveRewardMsg(reply.id));
 
     private void Fun_29_108(INetData data)
     {
@@ -59,9 +46,5 @@ public sealed partial class ZeroGiftController : BaseControl<ZeroGiftController>
         }
     }
 
-    private void Fun_29_109(INetData data)
-    {
-        var reply = data.Read<GiftZeroGetReturnRewardMsg_29_109>();
-        if (!Refused(reply.code)) Mode.updateReturnRewardInfo(reply);
-    }
+    private void Fun_29_109(INetData data) => IfGranted(data.Read<GiftZeroGetReturnRewardMsg_29_109>(), Mode.updateReturnRewardInfo);
 }

@@ -44,9 +44,7 @@ public abstract class CompanionTrackMode<T>(int stop) : CompanionMode<T> where T
     /// <summary>The skill that the look of a stage brings along; 0 for none.</summary>
     public abstract uint TalentSkillAt(int level);
 
-    public void EndAttempt(bool isstop) => DataUpdate(isstop ? Codes.Stop : Advanced);
     public void UpdateGetAdvanceReward() => DataUpdate(Rewarded);
-    public void UpdateEquip() => DataUpdate(Equipped);
 
     /// <summary>The preview of the stage that comes after a record.</summary>
     protected abstract TrackAdvancetipsMode NextAfter(TrackInfo left);

@@ -12,6 +12,14 @@ public abstract class StarredTrackMode<T> : HeroTrackMode<T> where T : StarredTr
     /// <summary>The preview of the stage that comes after a record.</summary>
     protected abstract TrackAdvancetipsMode NextAfter(HeroTrackInfo left);
 
+    /// <summary>An attempt has been answered, if only by a refusal.</summary>
+    public void TakeReply(TrackAdvance reply)
+    {
+        if (RefusesAttempt(reply.code)) return;
+        TrackEffects.Doubled(reply.isDouble);
+        UpdateJinjieMsg(reply);
+    }
+
     public void UpdateJinjieMsg(TrackAdvance msg)
     {
         jinjiemsg = msg;

@@ -2,8 +2,10 @@ namespace com.game.module.Advance;
 
 /// <summary>The divine weapon.</summary>
 [At(FirstConnect.ShenBingControl)]
-public sealed partial class ShenBingControl : StarredTrackControl<ShenBingControl, ShenBingMode>
+public sealed partial class ShenBingControl : BaseControl<ShenBingControl>
 {
+    private static ShenBingMode Mode => ShenBingMode.Instance;
+
     internal TrackRequests Requests => new(request1, request2, request3, request4, request5, request8, request10, request11);
 
     [At(RoleEntered.DivineWeapon)]
@@ -26,21 +28,16 @@ public sealed partial class ShenBingControl : StarredTrackControl<ShenBingContro
     public void requestWeaponActiveTime() => Send(Module_69.write_69_13());
 
     private void Fun_69_1(INetData data) => Mode.UpdateShenBinginfoMsg(data.Read<WeaponInfoMsg_69_1>());
-    private void Fun_69_2(INetData data) => Attempted(data.Read<WeaponAdvanceMsg_69_2>());
-    private void Fun_69_3(INetData data) => Talent(data.Read<WeaponTalentUpMsg_69_3>());
-    private void Fun_69_4(INetData data) => Growth(data.Read<WeaponGrowUpMsg_69_4>());
+    private void Fun_69_2(INetData data) => Mode.TakeReply(data.Read<WeaponAdvanceMsg_69_2>());
+    private void Fun_69_3(INetData data) => IfGranted(data.Read<WeaponTalentUpMsg_69_3>(), Mode.UpdateZiZhiMsg);
+    private void Fun_69_4(INetData data) => IfGranted(data.Read<WeaponGrowUpMsg_69_4>(), Mode.UpdateGrowUpMsg);
     private void Fun_69_5(INetData data) => Refused(data.Read<WeaponSkillUpMsg_69_5>().code);
     private void Fun_69_6(INetData data) => Mode.UpdateSkillUpMsg(data.Read<WeaponSkillUpdateMsg_69_6>());
     private void Fun_69_7(INetData data) => Mode.UpdateZFvMsg();
-    private void Fun_69_8(INetData data) => Rewarded(data.Read<WeaponGetAdvanceRewardMsg_69_8>().code);
-    private void Fun_69_9(INetData data) => LookChanged(data.Read<WeaponChangeFigureMsg_69_9>().code);
-    private void Fun_69_10(INetData data) => Dressed(data.Read<WeaponPutonEquipMsg_69_10>().code);
-    private void Fun_69_11(INetData data) => Dressed(data.Read<WeaponPutoffEquipMsg_69_11>().code);
-
-    private void Fun_69_12(INetData data)
-    {
-        if (!Refused(data.Read<WeaponActiveMsg_69_12>().code)) Mode.UpdateShenBinginfoMsg12();
-    }
-
+    private void Fun_69_8(INetData data) => IfGranted(data.Read<WeaponGetAdvanceRewardMsg_69_8>(), _ => Mode.UpdatelqjlMsg());
+    private void Fun_69_9(INetData data) => IfGranted(data.Read<WeaponChangeFigureMsg_69_9>(), _ => Mode.UpdateImage());
+    private void Fun_69_10(INetData data) => IfGranted(data.Read<WeaponPutonEquipMsg_69_10>(), _ => Mode.UpdataShenBingEquip2());
+    private void Fun_69_11(INetData data) => IfGranted(data.Read<WeaponPutoffEquipMsg_69_11>(), _ => Mode.UpdataShenBingEquip2());
+    private void Fun_69_12(INetData data) => IfGranted(data.Read<WeaponActiveMsg_69_12>(), _ => Mode.UpdateShenBinginfoMsg12());
     private void Fun_69_13(INetData data) => Mode.UpdateWeaponActiveTime(data.Read<WeaponActiveTimeMsg_69_13>().time);
 }

@@ -33,16 +33,9 @@ public sealed partial class BossControl : BaseControl<BossControl>
     }
 
     private void Fun_22_1(INetData data) => Mode.BossStart(data.Read<WorldBossActivityInfoMsg_22_1>());
-
     private void Fun_22_2(INetData data) => Mode.BroadcastRank(data.Read<WorldBossBroadcastRankMsg_22_2>());
-
     private void Fun_22_3(INetData data) => Mode.HurtRank(Awaited<WorldBossTopRankMsg_22_3>(data));
-
-    private void Fun_22_4(INetData data)
-    {
-        var message = data.Read<WorldBossGuwuMsg_22_4>();
-        if (!Refused(message.code)) Mode.GuWuInfo(message);
-    }
+    private void Fun_22_4(INetData data) => IfGranted(data.Read<WorldBossGuwuMsg_22_4>(), Mode.GuWuInfo);
 
     private void Fun_22_5(INetData data)
     {
@@ -52,8 +45,6 @@ public sealed partial class BossControl : BaseControl<BossControl>
     }
 
     private void Fun_22_6(INetData data) => BossTipsView.Instance.Over(data.Read<WorldBossEndTypeMsg_22_6>().type);
-
     private void Fun_114_1(INetData data) => Mode.UpdateRandEvelInfo(Awaited<RandEvilInfoMsg_114_1>(data));
-
     private void Fun_8_66(INetData data) => Mode.UpdateLog(data.Read<DungeonVipBossLogMsg_8_66>());
 }

@@ -15,16 +15,7 @@ public sealed partial class CampBackyardControl : BaseControl<CampBackyardContro
     public void RequestElfCampHouseRewardMsg() => AppNet.gameNet.send(Module_110.write_110_23());
 
     private void Fun_110_20(INetData data) => Mode.UpdateElfCampHouseListMsg(data.Read<ElfCampHouseListMsg_110_20>());
-
     private void Fun_110_21(INetData data) => Mode.UpdateElfCampHouseInfoMsg(data.Read<ElfCampHouseInfoMsg_110_21>());
-
-    private void Fun_110_22(INetData data)
-    {
-        if (!Refused(data.Read<ElfCampHouseSelectMsg_110_22>().code)) RequestElfCampHouseListMsg();
-    }
-
-    private void Fun_110_23(INetData data)
-    {
-        if (!Refused(data.Read<ElfCampHouseRewardMsg_110_23>().code)) Mode.UpdateElfCampHouseRewardMsg();
-    }
+    private void Fun_110_22(INetData data) => IfGranted(data.Read<ElfCampHouseSelectMsg_110_22>(), _ => RequestElfCampHouseListMsg());
+    private void Fun_110_23(INetData data) => IfGranted(data.Read<ElfCampHouseRewardMsg_110_23>(), _ => Mode.UpdateElfCampHouseRewardMsg());
 }

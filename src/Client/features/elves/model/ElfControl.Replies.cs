@@ -5,7 +5,6 @@ public sealed partial class ElfControl
     private static ElfMode Mode => ElfMode.Instance;
 
     private void Fun_110_1(INetData data) => Mode.UpdateElfGroup(data.Read<ElfTeamInfoMsg_110_1>());
-
     private void Fun_110_2(INetData data) => Mode.UpdateElfStoreList(data.Read<ElfStoreInfoMsg_110_2>());
 
     private void Fun_110_3(INetData data)
@@ -20,47 +19,15 @@ public sealed partial class ElfControl
         if (ElfUpLvlTips.Existing is { IsOpened: true }) WaitingView.Instance.CloseView();
     }
 
-    private void Fun_110_4(INetData data)
-    {
-        var message = data.Read<ElfAdvanceMsg_110_4>();
-        if (!Refused(message.code)) Mode.UpdateElfAdvance(message);
-    }
-
-    private void Fun_110_5(INetData data)
-    {
-        var message = data.Read<ElfUpgradeStarMsg_110_5>();
-        if (!Refused(message.code)) Mode.UpdateElfStar(message);
-    }
-
+    private void Fun_110_4(INetData data) => IfGranted(data.Read<ElfAdvanceMsg_110_4>(), Mode.UpdateElfAdvance);
+    private void Fun_110_5(INetData data) => IfGranted(data.Read<ElfUpgradeStarMsg_110_5>(), Mode.UpdateElfStar);
     private void Fun_110_6(INetData data) => Mode.UpdateElfStoreList(data.Read<ElfDeleteMsg_110_6>());
-
-    private void Fun_110_7(INetData data)
-    {
-        var message = data.Read<ElfActiveMsg_110_7>();
-        if (!Refused(message.code)) Mode.UpdateElfActive(message);
-    }
-
-    private void Fun_110_8(INetData data)
-    {
-        if (!Refused(Awaited<ElfGenerateMsg_110_8>(data).code)) Mode.UpdateElfGenerate();
-    }
-
+    private void Fun_110_7(INetData data) => IfGranted(data.Read<ElfActiveMsg_110_7>(), Mode.UpdateElfActive);
+    private void Fun_110_8(INetData data) => IfGranted(Awaited<ElfGenerateMsg_110_8>(data), _ => Mode.UpdateElfGenerate());
     private void Fun_110_9(INetData data) => Mode.UpdateElfStoreList(data.Read<ElfUpdateMsg_110_9>());
-
-    private void Fun_110_10(INetData data)
-    {
-        if (!Refused(data.Read<ElfPutonEquipMsg_110_10>().code)) ElfEquipTipView.Existing?.CloseView();
-    }
-
-    private void Fun_110_11(INetData data)
-    {
-        if (!Refused(data.Read<ElfPutoffEquipMsg_110_11>().code)) ElfEquipTipView.Existing?.CloseView();
-    }
-
-    private void Fun_110_12(INetData data)
-    {
-        if (!Refused(Awaited<ElfDestroyMsg_110_12>(data).code)) Mode.UpdateElfDestory();
-    }
+    private void Fun_110_10(INetData data) => IfGranted(data.Read<ElfPutonEquipMsg_110_10>(), _ => ElfEquipTipView.Existing?.CloseView());
+    private void Fun_110_11(INetData data) => IfGranted(data.Read<ElfPutoffEquipMsg_110_11>(), _ => ElfEquipTipView.Existing?.CloseView());
+    private void Fun_110_12(INetData data) => IfGranted(Awaited<ElfDestroyMsg_110_12>(data), _ => Mode.UpdateElfDestory());
 
     private void Fun_110_13(INetData data)
     {
@@ -68,11 +35,7 @@ public sealed partial class ElfControl
         else if (ElfGroupView.Existing is { IsOpened: true } page) page.UpdateElfList(); // or the refused change would go out with the next
     }
 
-    private void Fun_110_14(INetData data)
-    {
-        var message = data.Read<ElfEarnListMsg_110_14>();
-        if (!Refused(message.code)) Mode.UpdateEarnList(message);
-    }
+    private void Fun_110_14(INetData data) => IfGranted(data.Read<ElfEarnListMsg_110_14>(), Mode.UpdateEarnList);
 
     private void Fun_110_15(INetData data)
     {
@@ -80,26 +43,8 @@ public sealed partial class ElfControl
         else Mode.UpdateElfFIGURE();
     }
 
-    private void Fun_110_16(INetData data)
-    {
-        if (!Refused(data.Read<ElfSoulMsg_110_16>().code)) Mode.UpdateElfSOUL();
-    }
-
-    private void Fun_110_17(INetData data)
-    {
-        var message = data.Read<ElfCombineMsg_110_17>();
-        if (!Refused(message.code)) Mode.UpdateElfCOMBINE(message);
-    }
-
-    private void Fun_110_18(INetData data)
-    {
-        var message = data.Read<ElfSkillListMsg_110_18>();
-        if (!Refused(message.code)) Mode.UpdateSkillList(message);
-    }
-
-    private void Fun_110_19(INetData data)
-    {
-        var message = data.Read<ElfSkillOnMsg_110_19>();
-        if (!Refused(message.code)) Mode.UpdateSkillOn(message);
-    }
+    private void Fun_110_16(INetData data) => IfGranted(data.Read<ElfSoulMsg_110_16>(), _ => Mode.UpdateElfSOUL());
+    private void Fun_110_17(INetData data) => IfGranted(data.Read<ElfCombineMsg_110_17>(), Mode.UpdateElfCOMBINE);
+    private void Fun_110_18(INetData data) => IfGranted(data.Read<ElfSkillListMsg_110_18>(), Mode.UpdateSkillList);
+    private void Fun_110_19(INetData data) => IfGranted(data.Read<ElfSkillOnMsg_110_19>(), Mode.UpdateSkillOn);
 }

@@ -79,16 +79,8 @@ public sealed partial class PowerControl : BaseControl<PowerControl>
         Mode.NeedReCheckTips = true;
     }
 
-    private void Fun_56_4(INetData data)
-    {
-        if (!Refused(data.Read<PowerInlayMsg_56_4>().code)) Mode.embedSucced();
-    }
-
-    private void Fun_56_5(INetData data)
-    {
-        if (!Refused(data.Read<PowerOneKeyInlayMsg_56_5>().code)) Mode.embedAllSucced();
-    }
-
+    private void Fun_56_4(INetData data) => IfGranted(data.Read<PowerInlayMsg_56_4>(), _ => Mode.embedSucced());
+    private void Fun_56_5(INetData data) => IfGranted(data.Read<PowerOneKeyInlayMsg_56_5>(), _ => Mode.embedAllSucced());
     private void Fun_56_6(INetData data) => Refused(data.Read<PowerEatMsg_56_6>().code);
 
     private void Fun_56_7(INetData data)

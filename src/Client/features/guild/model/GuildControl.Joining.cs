@@ -5,15 +5,10 @@ public sealed partial class GuildControl
 {
     private const string NameColor = "[009CED]", LinkColor = "[09C600]";
 
-    private void Fun_31_8(INetData data)
-    {
-        var page = Awaited<GuildOtherListMsg_31_8>(data);
-        if (!Refused(page.code)) Mode.SetOtherList(page);
-    }
+    private void Fun_31_8(INetData data) => IfGranted(Awaited<GuildOtherListMsg_31_8>(data), Mode.SetOtherList);
 
     // No panel searches by name or by owner.
     private void Fun_31_9(INetData data) => data.Read<GuildSearchByNameMsg_31_9>();
-
     private void Fun_31_10(INetData data) => data.Read<GuildSearchByOwenerMsg_31_10>();
 
     private void Fun_31_20(INetData data)
@@ -40,12 +35,7 @@ public sealed partial class GuildControl
     }
 
     private void Fun_31_67(INetData data) => Mode.NewApply(true);
-
-    private void Fun_31_12(INetData data)
-    {
-        var applicants = Awaited<GuildApproveListMsg_31_12>(data);
-        if (!Refused(applicants.code)) Mode.SetVerifyList(applicants.list);
-    }
+    private void Fun_31_12(INetData data) => IfGranted(Awaited<GuildApproveListMsg_31_12>(data), applicants => Mode.SetVerifyList(applicants.list));
 
     private void Fun_31_13(INetData data)
     {
@@ -55,10 +45,7 @@ public sealed partial class GuildControl
         MessageManager.Show(Word("GuildControl_700"));
     }
 
-    private void Fun_31_54(INetData data)
-    {
-        if (!Refused(Awaited<GuildClearApplyListMsg_31_54>(data).code)) Mode.UpdateClearVerifyList();
-    }
+    private void Fun_31_54(INetData data) => IfGranted(Awaited<GuildClearApplyListMsg_31_54>(data), _ => Mode.UpdateClearVerifyList());
 
     private void Fun_31_21(INetData data)
     {

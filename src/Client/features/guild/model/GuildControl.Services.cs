@@ -4,9 +4,7 @@ namespace com.game.module.Guild;
 public sealed partial class GuildControl
 {
     private void Fun_31_30(INetData data) => Mode.UpdateContribution(data.Read<GuildContributionMsg_31_30>().contribution);
-
     private void Fun_31_38(INetData data) => Mode.UpdateGuildDevotionInfo(data.Read<GuildDevotionInfoMsg_31_38>());
-
     private void Fun_31_36(INetData data) => Mode.UpdateGuildSkill(data.Read<GuildSkillInfoMsg_31_36>().list);
 
     private void Fun_31_37(INetData data)
@@ -30,12 +28,7 @@ public sealed partial class GuildControl
     }
 
     private void Fun_31_45(INetData data) => Mode.UpdateGiftInfo(data.Read<GuildWelfareMsg_31_45>());
-
-    private void Fun_31_46(INetData data)
-    {
-        var gift = Awaited<GuildGetGiftMsg_31_46>(data);
-        if (!Refused(gift.code)) Mode.UpdateGetGift(gift);
-    }
+    private void Fun_31_46(INetData data) => IfGranted(Awaited<GuildGetGiftMsg_31_46>(data), Mode.UpdateGetGift);
 
     private void Fun_31_50(INetData data)
     {
@@ -56,16 +49,6 @@ public sealed partial class GuildControl
     }
 
     private void Fun_31_51(INetData data) => Mode.UpdateDepotItems(Awaited<GuildStorageMsg_31_51>(data).list);
-
-    private void Fun_31_52(INetData data)
-    {
-        var bid = Awaited<GuildAuctionMsg_31_52>(data);
-        if (!Refused(bid.code)) Mode.UpdateDepotAuction(bid.id);
-    }
-
-    private void Fun_31_59(INetData data)
-    {
-        var deleted = Awaited<GuildStorageDelMsg_31_59>(data);
-        if (!Refused(deleted.code)) Mode.UpdateDelDepotItem(deleted.id);
-    }
+    private void Fun_31_52(INetData data) => IfGranted(Awaited<GuildAuctionMsg_31_52>(data), bid => Mode.UpdateDepotAuction(bid.id));
+    private void Fun_31_59(INetData data) => IfGranted(Awaited<GuildStorageDelMsg_31_59>(data), deleted => Mode.UpdateDelDepotItem(deleted.id));
 }

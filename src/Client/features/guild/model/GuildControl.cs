@@ -20,7 +20,6 @@ public sealed partial class GuildControl : BaseControl<GuildControl>
     }
 
     private void Fun_31_2(INetData data) => Leave(data.Read<GuildDisbandMsg_31_2>().code, "GuildControl_200");
-
     private void Fun_31_4(INetData data) => Leave(data.Read<GuildQuitMsg_31_4>().code, "GuildControl_400");
 
     private void Fun_4_34(INetData data)
@@ -51,18 +50,8 @@ public sealed partial class GuildControl : BaseControl<GuildControl>
         if (Refused(data.Read<GuildModifyAnnouncementMsg_31_5>().code) && Me.guildId != 0) Mode.GetGuildBaseInfo(Me.guildId);
     }
 
-    private void Fun_31_6(INetData data)
-    {
-        var record = data.Read<GuildBasicInfoMsg_31_6>();
-        if (!Refused(record.code)) Mode.SetGuildItem(record);
-    }
-
-    private void Fun_31_7(INetData data)
-    {
-        var page = Awaited<GuildMemberListMsg_31_7>(data);
-        if (!Refused(page.code)) Mode.SetGuildMembersList(page);
-    }
-
+    private void Fun_31_6(INetData data) => IfGranted(data.Read<GuildBasicInfoMsg_31_6>(), Mode.SetGuildItem);
+    private void Fun_31_7(INetData data) => IfGranted(Awaited<GuildMemberListMsg_31_7>(data), Mode.SetGuildMembersList);
     private void Fun_31_14(INetData data) => data.Read<GuildResignMsg_31_14>();
 
     private void Fun_31_15(INetData data)
@@ -88,13 +77,7 @@ public sealed partial class GuildControl : BaseControl<GuildControl>
     }
 
     private void Fun_31_53(INetData data) => Mode.UpdateBoxRoleList(Awaited<GuildBoxRoleMsg_31_53>(data));
-
-    private void Fun_31_60(INetData data)
-    {
-        var bought = Awaited<GuildBuyFundMsg_31_60>(data);
-        if (!Refused(bought.code)) Mode.UpdateBuyFund(bought.fund);
-    }
-
+    private void Fun_31_60(INetData data) => IfGranted(Awaited<GuildBuyFundMsg_31_60>(data), bought => Mode.UpdateBuyFund(bought.fund));
     private void Fun_31_66(INetData data) => Refused(data.Read<GuildChangeNameMsg_31_66>().code);
 
     private static void Leave(ushort code, string toastKey)

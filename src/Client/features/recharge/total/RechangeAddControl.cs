@@ -9,10 +9,5 @@ public sealed partial class RechangeAddControl : BaseControl<RechangeAddControl>
     public void GetReward(ushort id) => AppNet.gameNet.send(Module_29.write_29_86(id));
 
     private void Fun_29_85(INetData data) => RechangeAddMode.Instance.UpdateAllInfo(data.Read<GiftRechargeInfoMsg_29_85>());
-
-    private void Fun_29_86(INetData data)
-    {
-        var reply = data.Read<GiftRechargeRewardMsg_29_86>();
-        if (!Refused(reply.code)) RechangeAddMode.Instance.UpdateInfoInALL(reply);
-    }
+    private void Fun_29_86(INetData data) => IfGranted(data.Read<GiftRechargeRewardMsg_29_86>(), RechangeAddMode.Instance.UpdateInfoInALL);
 }

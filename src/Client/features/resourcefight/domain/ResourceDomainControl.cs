@@ -77,10 +77,5 @@ public sealed partial class ResourceDomainControl : BaseControl<ResourceDomainCo
     }
 
     private void Fun_90_8(INetData data) => Mode.UpdateGetedLvReward(data.Read<ResourceDomainLvlRewardInfoMsg_90_8>().list);
-
-    private void Fun_90_9(INetData data)
-    {
-        var claim = data.Read<ResourceDomainGetLvlRewardMsg_90_9>();
-        if (!Refused(claim.code)) Mode.UpdateGetedReward2(claim.lvl);
-    }
+    private void Fun_90_9(INetData data) => IfGranted(data.Read<ResourceDomainGetLvlRewardMsg_90_9>(), claim => Mode.UpdateGetedReward2(claim.lvl));
 }

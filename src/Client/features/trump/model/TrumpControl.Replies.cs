@@ -51,11 +51,7 @@ public sealed partial class TrumpControl
         if (!Refused(reply.code)) StatisLog.SendNewbieStep(StepEvolved);
     }
 
-    private void Fun_38_5(INetData data)
-    {
-        var reply = Awaited<TrumpTrainMsg_38_5>(data);
-        if (!Refused(reply.code)) Mode.UpdateTrain(reply);
-    }
+    private void Fun_38_5(INetData data) => IfGranted(Awaited<TrumpTrainMsg_38_5>(data), Mode.UpdateTrain);
 
     private void Fun_38_6(INetData data)
     {
@@ -87,18 +83,18 @@ public sealed partial class TrumpControl
     }
 
     private void Fun_21_8(INetData data) => Refused(data.Read<PetActivateMsg_21_8>().code);
-
     private void Fun_38_49(INetData data) => Mode.UpdateTrumpAdvanceInfo(Awaited<TrumpAdvanceInfoMsg_38_49>(data));
 
     private void Fun_38_50(INetData data)
     {
         var message = Awaited<TrumpAdvanceMsg_38_50>(data);
-        Attempted(message.code, message.isDouble);
+        Mode.UpdateTrumpAdvance(isstop: Refused(message.code));
+        TrackEffects.Doubled(message.isDouble);
     }
 
-    private void Fun_38_51(INetData data) => Talent(Awaited<TrumpTalentUpMsg_38_51>(data));
-    private void Fun_38_52(INetData data) => Growth(Awaited<TrumpGrowUpMsg_38_52>(data));
-    private void Fun_38_54(INetData data) => Rewarded(Awaited<TrumpGetAdvanceRewardMsg_38_54>(data).code);
-    private void Fun_38_55(INetData data) => Dressed(Awaited<TrumpPutonEquipMsg_38_55>(data).code);
-    private void Fun_38_56(INetData data) => Dressed(Awaited<TrumpPutoffEquipMsg_38_56>(data).code);
+    private void Fun_38_51(INetData data) => IfGranted(Awaited<TrumpTalentUpMsg_38_51>(data), Mode.UpdateTrumpAdvanceTalent);
+    private void Fun_38_52(INetData data) => IfGranted(Awaited<TrumpGrowUpMsg_38_52>(data), Mode.UpdateTrumpAdvanceGrowUp);
+    private void Fun_38_54(INetData data) => IfGranted(Awaited<TrumpGetAdvanceRewardMsg_38_54>(data), _ => Mode.UpdateGetAdvanceReward());
+    private void Fun_38_55(INetData data) => IfGranted(Awaited<TrumpPutonEquipMsg_38_55>(data), _ => Mode.UpdateTrumpEquip());
+    private void Fun_38_56(INetData data) => IfGranted(Awaited<TrumpPutoffEquipMsg_38_56>(data), _ => Mode.UpdateTrumpEquip());
 }

@@ -2,7 +2,7 @@ namespace com.game.module.Trump;
 
 /// <summary>Asks for all that is done with treasures. This file has the requests.</summary>
 [At(FirstConnect.TrumpControl)]
-public sealed partial class TrumpControl : CompanionControl<TrumpControl, TrumpMode>
+public sealed partial class TrumpControl : BaseControl<TrumpControl>
 {
     public TrumpControl()
     {
@@ -15,6 +15,8 @@ public sealed partial class TrumpControl : CompanionControl<TrumpControl, TrumpM
 
     /// <summary>The track's skills come with its stages: none is raised.</summary>
     internal TrackRequests Requests => new(Send_38_49, Send_38_50, Send_51, Send_38_52, static _ => { }, Send_54, Send_55, Send_56);
+
+    private static TrumpMode Mode => TrumpMode.Instance;
 
     [At(RoleEntered.Treasures)]
     public void SendRequestForTrumpList() => Send(Module_38.write_38_1());

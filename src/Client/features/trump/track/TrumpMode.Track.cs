@@ -44,10 +44,10 @@ public sealed partial class TrumpMode() : CompanionTrackMode<TrumpMode>(UPDATE_T
     public override bool CheckShowTips() => TrumpLogic.checkNeedTips() || CheckTrumpAdvanceTips();
 
     public void UpdateTrumpAdvanceInfo(TrumpAdvanceInfoMsg_38_49 info) => TakeInfo(info);
-    public void UpdateTrumpAdvance(bool isstop) => EndAttempt(isstop);
+    public void UpdateTrumpAdvance(bool isstop) => DataUpdate(isstop ? Codes.Stop : Advanced);
     public void UpdateTrumpAdvanceTalent(TrackTalent info) => TakeTalent(info);
     public void UpdateTrumpAdvanceGrowUp(TrackGrowth info) => TakeGrowth(info);
-    public void UpdateTrumpEquip() => UpdateEquip();
+    public void UpdateTrumpEquip() => DataUpdate(Equipped);
 
     internal int CountStored(uint goodsId) => CountWorn(goodsId);
 

@@ -100,9 +100,5 @@ public sealed partial class ActivityControl : BaseControl<ActivityControl>
     }
 
     private void Fun_29_72(INetData data) => Mode.UpdateHundredGiftInfo(data.Read<GiftHundredInfoMsg_29_72>());
-
-    private void Fun_29_73(INetData data)
-    {
-        if (!Refused(data.Read<GiftBuyHundredMsg_29_73>().code)) Mode.UpdateActivityId();
-    }
+    private void Fun_29_73(INetData data) => IfGranted(data.Read<GiftBuyHundredMsg_29_73>(), _ => Mode.UpdateActivityId());
 }
