@@ -2,7 +2,7 @@ namespace com.game.module.Achievements;
 
 /// <summary>The achievements, and the titles that their points lead to.</summary>
 [Guide(UIGuideConst.UI_GUIDE_ACHIEVEMENT)]
-public sealed partial class AchievementView : BaseView<AchievementView>
+public sealed partial class AchievementView : WindowView<AchievementView>
 {
     public const string Template = "UI/Achievement/AchievementView.assetbundle";
 
@@ -14,8 +14,6 @@ public sealed partial class AchievementView : BaseView<AchievementView>
     private TabHost tabs = null!;
 
     public override string url => Template;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override int panelID => UIGuideConst.UI_GUIDE_ACHIEVEMENT;
 
     private static AchievementMode Mode => AchievementMode.Instance;

@@ -6,7 +6,7 @@ namespace com.game.module.Activities;
 public enum ExperienceViewType { RCHD, XSHD, JJKQ, Week, WILDBOSS, FINDBACK, Award, Stone }
 
 /// <summary>The window of the day's activities, with the calendar, find-back and the god stone as further tabs.</summary>
-public sealed partial class ExperienceView : BaseView<ExperienceView>
+public sealed partial class ExperienceView : WindowView<ExperienceView>
 {
     public const string Template = "UI/Experience/ExperienceView.assetbundle";
 
@@ -32,8 +32,6 @@ public sealed partial class ExperienceView : BaseView<ExperienceView>
     private ExperienceViewType openViewType;
 
     public override string url => Template;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsShowMoney { get => true; set { } }
     public override ViewTraits traits => Mode.ActivitysContainIsOpen() ? ViewTraits.NotShownAgain : ViewTraits.None;
 

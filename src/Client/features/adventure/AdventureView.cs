@@ -2,17 +2,15 @@ namespace com.game.module.Adventure;
 
 /// <summary>Hosts the trail, a stage's panel and an opened chest. It stays open through a fight, hidden with the town's panels.</summary>
 [Guide(UIGuideConst.UI_GUIDE_ADVENTURE)]
-public sealed partial class AdventureView : BaseView<AdventureView>
+public sealed partial class AdventureView : WindowView<AdventureView>
 {
     public const string Template = "UI/Adventure/AdventureView.assetbundle";
 
     [Child] private SceneObject MainView, InfoView, ChestView;
 
     public override string url => Template;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
     public override int panelID => UIGuideConst.UI_GUIDE_ADVENTURE;
-    public override bool isDestroy => true;
     public override bool IsCloseCantrol => false;
     public override bool waiting => false;
 

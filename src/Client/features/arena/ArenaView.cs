@@ -1,7 +1,7 @@
 namespace com.game.module.Arena;
 
 /// <summary>The arena's window: the ladder with its two lists, and fame.</summary>
-public sealed partial class ArenaView : BaseView<ArenaView>
+public sealed partial class ArenaView : WindowView<ArenaView>
 {
     public const string Template = "UI/Arena/ArenaView.assetbundle";
 
@@ -20,10 +20,8 @@ public sealed partial class ArenaView : BaseView<ArenaView>
     private Page _subView;
 
     public override string url => Template;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
     public override int panelID => UIGuideConst.UI_GUIDE_ARENA;
-    public override bool isDestroy => true;
     public override bool waiting => false;
 
     public void OpenArenaMainView()

@@ -3,7 +3,7 @@ using static com.game.module.Auction.AuctionMode;
 namespace com.game.module.Auction;
 
 /// <summary>The auction house. It stays hidden until the server has told all that the first page needs.</summary>
-public sealed partial class AuctionView : BaseView<AuctionView>
+public sealed partial class AuctionView : WindowView<AuctionView>
 {
     public const string Url = "UI/Auction/AuctionView.assetbundle";
 
@@ -19,8 +19,6 @@ public sealed partial class AuctionView : BaseView<AuctionView>
     private byte typeIndex = 1;
 
     public override string url => Url;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
 
     private static AuctionMode Mode => AuctionMode.Instance;

@@ -2,7 +2,7 @@ namespace com.game.module.AutoKill;
 
 /// <summary>Chooses the friends who are to share a night watch.</summary>
 [Guide(UIGuideConst.UI_GUIDE_MPAK)]
-public sealed partial class MPAutomaticKillView : BaseView<MPAutomaticKillView>
+public sealed partial class MPAutomaticKillView : WindowView<MPAutomaticKillView>
 {
     public const string Template = "UI/MPAutomaticKill/MPAutomaticKillView.assetbundle";
     public const uint DUNGEON_ITEM = 100044;
@@ -16,8 +16,6 @@ public sealed partial class MPAutomaticKillView : BaseView<MPAutomaticKillView>
     [Child] private CostLine ticket;
 
     public override string url => Template;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     private static bool IsOnWatch => MapParser.Instance.IsMPAKMap;
 

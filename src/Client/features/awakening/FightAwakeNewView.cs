@@ -1,7 +1,7 @@
 namespace com.game.module.FightAwake;
 
 /// <summary>The window of the fight spirit and its imprints.</summary>
-public sealed partial class FightAwakeNewView : BaseView<FightAwakeNewView>
+public sealed partial class FightAwakeNewView : WindowView<FightAwakeNewView>
 {
     public const string Template = "UI/FightAwake/FightAwakeNewView.assetbundle";
 
@@ -14,8 +14,6 @@ public sealed partial class FightAwakeNewView : BaseView<FightAwakeNewView>
     private int Openid;
 
     public override string url => Template;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
     public override bool waiting => true;
     public override int panelID => UIGuideConst.UI_HUANLING;

@@ -14,7 +14,7 @@ public sealed class BattleResultViewVO(int result, string desc)
 }
 
 /// <summary>The result of any fight, for scripts that bring one of their own.</summary>
-public sealed partial class BattlelResultView : BaseView<BattlelResultView>
+public sealed partial class BattlelResultView : WindowView<BattlelResultView>
 {
     private const int Lines = 3;
     private static readonly Color Yellow = new(1, 0.92f, 0.016f), Orange = new(243 / 255f, 152 / 255f, 0);
@@ -27,9 +27,7 @@ public sealed partial class BattlelResultView : BaseView<BattlelResultView>
     private Action? closeCallBack;
 
     public override string url => "UI/GuildBattle/BattlelResultView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.BattleView;
-    public override bool isDestroy => true;
 
     public void OpenViewByVO(BattleResultViewVO vo, Action? closeCallBack)
     {

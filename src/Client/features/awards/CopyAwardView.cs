@@ -5,7 +5,7 @@ namespace com.game.module.Copy;
 /// <summary>
 /// A won instance: the stars fall into place, the spoils slide in, and cards are drawn if the reward has any. Closing it takes the reward and leaves.
 /// </summary>
-public sealed partial class CopyAwardView : BaseView<CopyAwardView>
+public sealed partial class CopyAwardView : WindowView<CopyAwardView>
 {
     private const string StarSound = "3013";
     private const float BetweenStars = 0.3f, StarFall = 0.25f, SpoilsAStar = 0.2f, Slide = 0.35f, Breath = 1;
@@ -35,8 +35,6 @@ public sealed partial class CopyAwardView : BaseView<CopyAwardView>
     private Timer? autoStepHandler;
 
     public override string url => "UI/Copy/CopyAwardView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
     public override bool waiting => false;
 

@@ -3,7 +3,7 @@ using static com.game.module.BlackMarket.BlackMarketMode;
 namespace com.game.module.BlackMarket;
 
 /// <summary>The black market takes the place of the bag, and gives way to it again.</summary>
-public sealed partial class BlackMarketView : BaseView<BlackMarketView>
+public sealed partial class BlackMarketView : WindowView<BlackMarketView>
 {
     [Child("window/btn_close")] private Button btn_close;
     [Child("window/bottom/btn_refresh")] private Button btnRefresh;
@@ -17,8 +17,6 @@ public sealed partial class BlackMarketView : BaseView<BlackMarketView>
     private bool isSigningOut;
 
     public override string url => "UI/BlackMarket/BlackMarketView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
 
     private static BlackMarketMode Mode => BlackMarketMode.Instance;

@@ -1,7 +1,7 @@
 namespace com.game.module.BossBook;
 
 /// <summary>The book, or one of its pages: what its cards give together (the piece "book-bonus"), and the button that raises all that can be.</summary>
-public abstract partial class BossBookPanel<T> : BaseView<T> where T : BossBookPanel<T>, new()
+public abstract partial class BossBookPanel<T> : WindowView<T> where T : BossBookPanel<T>, new()
 {
     private const string separator = "：";
 
@@ -9,9 +9,7 @@ public abstract partial class BossBookPanel<T> : BaseView<T> where T : BossBookP
     [Child] private Button btn_submit;
     [Child] private Label attr;
 
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
 
     protected static BossBookMode Mode => BossBookMode.Instance;

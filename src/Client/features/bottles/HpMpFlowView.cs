@@ -1,7 +1,7 @@
 namespace com.game.module.Bottles;
 
 /// <summary>Where the player pours potions into the two bottles.</summary>
-public sealed partial class HpMpFlowView : BaseView<HpMpFlowView>
+public sealed partial class HpMpFlowView : WindowView<HpMpFlowView>
 {
     public const string Template = "UI/HpMpFlow/HpMpFlowView.assetbundle";
     public const uint hpgoods1 = HpMpFlowMode.hpgoods1, hpgoods2 = HpMpFlowMode.hpgoods2, mpgoods1 = HpMpFlowMode.mpgoods1, mpgoods2 = HpMpFlowMode.mpgoods2;
@@ -20,8 +20,6 @@ public sealed partial class HpMpFlowView : BaseView<HpMpFlowView>
     public bool ishp { get; set; } = true;
 
     public override string url => Template;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     /// <param name="isQiPao">From the notice of an empty bottle: it also tells where potions are to be had.</param>
     public void OpenView(bool isQiPao)

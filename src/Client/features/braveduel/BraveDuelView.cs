@@ -2,7 +2,7 @@ namespace com.game.module.BraveDuel;
 
 /// <summary>The brave duel's lobby: what is left of the player, the streak, and the items that mend.</summary>
 [Guide(UIGuideConst.UI_BRAVE_DUEL)]
-public sealed partial class BraveDuelView : BaseView<BraveDuelView>
+public sealed partial class BraveDuelView : WindowView<BraveDuelView>
 {
     private const int LongestStreak = 10, WinsAPrize = 3;
     private static readonly uint[] ritems = [400046, 400047, 400048];
@@ -26,11 +26,9 @@ public sealed partial class BraveDuelView : BaseView<BraveDuelView>
     private readonly Dictionary<uint, BraveDuelItem> items = [];
 
     public override string url => "UI/BraveDuel/BraveDuelView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
     public override int panelID => UIGuideConst.UI_BRAVE_DUEL;
     public override bool IsCloseCantrol => false;
-    public override bool isDestroy => true;
 
     private static BraveDuelMode Mode => BraveDuelMode.Instance;
     private static BraveDuelControl Control => BraveDuelControl.Instance;

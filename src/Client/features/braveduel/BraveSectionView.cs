@@ -1,15 +1,12 @@
 namespace com.game.module.BraveDuel;
 
 /// <summary>A list with a tab for each section, and the player's own standing below: the piece "brave-sections".</summary>
-public abstract partial class BraveSectionView<T> : BaseView<T> where T : BraveSectionView<T>, new()
+public abstract partial class BraveSectionView<T> : WindowView<T> where T : BraveSectionView<T>, new()
 {
     [Child("function/{0}", 5)] private Toggle[] toggles;
     [Child("reward/panel/grid")] protected RowList grid;
     [Child("bottom/area")] private Label section;
     [Child("bottom/rank")] private Label rank;
-
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     protected static BraveDuelMode Mode => BraveDuelMode.Instance;
 

@@ -2,7 +2,7 @@ namespace com.game.module.Camp;
 
 /// <summary>Going over to the other camp, for a token.</summary>
 [Guide(UIGuideConst.UI_GUILD_CAMP_CHANGE)]
-public sealed partial class CampChangeView : BaseView<CampChangeView>
+public sealed partial class CampChangeView : WindowView<CampChangeView>
 {
     private const uint Token = GoodsConst.CAMP_CHANGE;
 
@@ -12,9 +12,7 @@ public sealed partial class CampChangeView : BaseView<CampChangeView>
     [Child] private CostLine cost;
 
     public override string url => "UI/Camp/CampChangeView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
-    public override bool isDestroy => true;
     public override int panelID => UIGuideConst.UI_GUILD_CAMP_CHANGE;
 
     protected override void Init()

@@ -2,7 +2,7 @@ namespace com.game.module.Camp;
 
 /// <summary>Sugar or salt. For whoever does not stir, chance decides.</summary>
 [Guide(UIGuideConst.UI_GUILD_CAMP_SELECT)]
-public sealed partial class CampSelectView : BaseView<CampSelectView>
+public sealed partial class CampSelectView : WindowView<CampSelectView>
 {
     private const float Patience = 10;
     private const uint FactionsTrailer = 8;
@@ -19,9 +19,7 @@ public sealed partial class CampSelectView : BaseView<CampSelectView>
     private byte i_camp;
 
     public override string url => "UI/Camp/CampSelectView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
-    public override bool isDestroy => true;
     public override int panelID => UIGuideConst.UI_GUILD_CAMP_SELECT;
 
     public override void RegisterUpdateHandler() => WhileOpen.Listen(CampMode.Instance, SelectAfter, CampMode.UPDATE_CAMP_SELECT);

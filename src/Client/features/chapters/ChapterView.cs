@@ -5,7 +5,7 @@ namespace com.game.module.Chapters;
 
 /// <summary>A chapter's stages and its companion. Once that has been called, the stages slide away and make room for the chapter's goals.</summary>
 [Guide(Gate)]
-public sealed partial class ChapterView : BaseView<ChapterView>
+public sealed partial class ChapterView : WindowView<ChapterView>
 {
     private const int Gate = 315, FirstChapterGuide = 2001, Tabs = 5, Raise = 200, TabsWithGoals = 3, GoalsATab = 4;
     private const float SlideTime = 0.3f, SlideWay = 648;
@@ -29,8 +29,6 @@ public sealed partial class ChapterView : BaseView<ChapterView>
     private uint chapterRewardNowId;
 
     public override string url => "UI/Chapter/ChapterView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override int panelID => Gate;
 
     private static ChapterMode Mode => ChapterMode.Instance;

@@ -1,7 +1,7 @@
 namespace com.game.module.Community;
 
 /// <summary>A role's home page: the profile, and beside it the moments, the hot feeds or the guest book.</summary>
-public sealed partial class CommunityView : BaseView<CommunityView>
+public sealed partial class CommunityView : WindowView<CommunityView>
 {
     public const string Template = "UI/Community/CommunityView.assetbundle";
 
@@ -20,9 +20,7 @@ public sealed partial class CommunityView : BaseView<CommunityView>
     private uint initOpenMomentId;
 
     public override string url => Template;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override int panelID => UIGuideConst.UI_COMMUNITY;
-    public override bool isDestroy => true;
 
     private bool IsOwn => roleId == MeVo.instance.Id;
     private static CommunityMode Mode => CommunityMode.Instance;

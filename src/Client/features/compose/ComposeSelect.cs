@@ -1,7 +1,7 @@
 namespace com.game.module.Compose;
 
 /// <summary>Asks whose hidden attributes a composed piece is to keep, and recommends the strongest.</summary>
-public sealed partial class ComposeSelect : BaseView<ComposeSelect>
+public sealed partial class ComposeSelect : WindowView<ComposeSelect>
 {
     private const int Columns = 3, MostLines = 5;
 
@@ -12,8 +12,6 @@ public sealed partial class ComposeSelect : BaseView<ComposeSelect>
     private List<PGoods> list = [];
 
     public override string url => "UI/Alchemy/Compose/ComposeSelect.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     public void OpenView(List<PGoods> list)
     {

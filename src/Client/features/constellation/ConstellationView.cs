@@ -4,7 +4,7 @@ namespace com.game.module.Constellation;
 
 /// <summary>Two pages of slots, what their pieces give together, and the bag to fill them from.</summary>
 [Guide(UIGuideConst.UI_GUILD_CONSTELLATION)]
-public sealed partial class ConstellationView : BaseView<ConstellationView>
+public sealed partial class ConstellationView : WindowView<ConstellationView>
 {
     private const int OnFirstPage = 24, OnSecondPage = 12, Pages = 2, LeastPotential = 16, OwnGear = 1;
 
@@ -19,8 +19,6 @@ public sealed partial class ConstellationView : BaseView<ConstellationView>
     private ConstellationSlot chosen = null!;
 
     public override string url => "UI/Constellation/ConstellationView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
     public override int panelID => UIGuideConst.UI_GUILD_CONSTELLATION;
 

@@ -2,7 +2,7 @@ namespace com.game.module.Convoy;
 
 /// <summary>The four fairies, of which one is chosen for the way.</summary>
 [Guide(UIGuideConst.UI_CONVOY)]
-public sealed partial class ConvoyView : BaseView<ConvoyView>
+public sealed partial class ConvoyView : WindowView<ConvoyView>
 {
     private const int CallingRight = 32;
     private const uint CallingPrice = 4730;
@@ -16,8 +16,6 @@ public sealed partial class ConvoyView : BaseView<ConvoyView>
     private ConvoyItem[] list = [];
 
     public override string url => "UI/Convoy/ConvoyView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
     public override int panelID => UIGuideConst.UI_CONVOY;
 

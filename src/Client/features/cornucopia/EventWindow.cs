@@ -1,11 +1,8 @@
 namespace com.game.module.Cornucopia;
 
 /// <summary>What the windows of the two events share: rules, and a button to where their progress is made.</summary>
-public abstract class EventWindow<T> : BaseView<T> where T : EventWindow<T>, new()
+public abstract class EventWindow<T> : WindowView<T> where T : EventWindow<T>, new()
 {
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
-
     protected static GitCornucopiaMode Mode => GitCornucopiaMode.Instance;
 
     /// <summary>The event counts diamonds bought, not diamonds spent.</summary>

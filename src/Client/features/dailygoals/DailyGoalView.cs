@@ -1,7 +1,7 @@
 namespace com.game.module.DailyGoals;
 
 /// <summary>Today's goals on one tab and the tasks for growing up on the other. At its foot, missed experience can be bought back.</summary>
-public sealed partial class DailyGoalView : BaseView<DailyGoalView>
+public sealed partial class DailyGoalView : WindowView<DailyGoalView>
 {
     public enum NAVIGATION_TYPE { NAV_DAILY_GOAL = 1, NAV_GROW_GOAL }
 
@@ -21,9 +21,7 @@ public sealed partial class DailyGoalView : BaseView<DailyGoalView>
     private TabHost tabs = null!;
 
     public override string url => "UI/DailyGoal/DailyGoalView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override bool IsShowMoney => true;
-    public override bool isDestroy => true;
 
     private static DailyGoalMode Mode => DailyGoalMode.Instance;
 

@@ -1,7 +1,7 @@
 namespace com.game.module.DaysGift;
 
 /// <summary>Today's three packs, side by side.</summary>
-public sealed partial class DaysGiftView : BaseView<DaysGiftView>
+public sealed partial class DaysGiftView : WindowView<DaysGiftView>
 {
     private const int Packs = 3;
 
@@ -9,9 +9,7 @@ public sealed partial class DaysGiftView : BaseView<DaysGiftView>
     [Child("Grid/{0}", Packs)] private DaysGiftItem[] ItemList;
 
     public override string url => "UI/DaysGift/DaysGiftView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override bool IsShowMoney => true;
-    public override bool isDestroy => true;
     public override int panelID => UIGuideConst.UI_GUIDE_DAYS_GIFT_VIEW;
 
     private static DaysGiftMode Mode => DaysGiftMode.Instance;

@@ -2,7 +2,7 @@ namespace com.game.module.Defence;
 
 /// <summary>Before a defence: whom to take along, who will come at the hearth, and the broom.</summary>
 [Guide(UIGuideConst.UI_GUIDE_GUARD_SHENGZONG)]
-public sealed partial class GuardMainView : BaseView<GuardMainView>
+public sealed partial class GuardMainView : WindowView<GuardMainView>
 {
     private const int SweepShownFrom = 48, SweepsFrom = 100, BroomsASweep = 10;
     private static readonly uint[] monsterIds = [710003, 710002, 710001];
@@ -19,9 +19,7 @@ public sealed partial class GuardMainView : BaseView<GuardMainView>
     [Child("all/teammates/sweep/info")] private Label sweepInfo;
 
     public override string url => "UI/GuardShengZong/GuardMainView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
-    public override bool isDestroy => true;
     public override int panelID => UIGuideConst.UI_GUIDE_GUARD_SHENGZONG;
 
     private static GuardMode Mode => GuardMode.Instance;

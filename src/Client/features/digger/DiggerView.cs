@@ -3,7 +3,7 @@ using System.Collections;
 namespace com.game.module.Digger;
 
 /// <summary>The wheel that shows what a dig has brought. However it closes, the find is taken.</summary>
-public sealed partial class DiggerView : BaseView<DiggerView>
+public sealed partial class DiggerView : WindowView<DiggerView>
 {
     public const int Slots = 18;
     private const float SecondsAtRest = 0.8f;
@@ -13,8 +13,6 @@ public sealed partial class DiggerView : BaseView<DiggerView>
     [Child("content/grid/item{0}", Slots)] private ItemContainer[] goodsList;
 
     public override string url => "UI/Wabao/DiggerView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     private static DiggerModle Mode => DiggerModle.Instance;
 

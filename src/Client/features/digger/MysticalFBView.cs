@@ -1,7 +1,7 @@
 namespace com.game.module.Digger;
 
 /// <summary>At the entrance of a hidden dungeon. Whoever has dug it out and does not go in digs on after ten seconds.</summary>
-public sealed partial class MysticalFBView : BaseView<MysticalFBView>
+public sealed partial class MysticalFBView : WindowView<MysticalFBView>
 {
     private const int SecondsToDecide = 10, Callings = 3;
 
@@ -12,8 +12,6 @@ public sealed partial class MysticalFBView : BaseView<MysticalFBView>
     private uint NpcId, mapId, bossId, pepole_curEnterNum, pepole_max;
 
     public override string url => "UI/Wabao/MysticalFBView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     /// <summary>For the player's calling where there is a list for each; the best first, and equipment before items as good.</summary>
     public static IEnumerable<PGoodsSimple> DropsOf(string goods, int job)

@@ -4,7 +4,7 @@ namespace com.game.module.Divination;
 
 /// <summary>The fortune-teller's table: its buttons, the pot and the log. The other part of the class has the cards.</summary>
 [Guide(UIGuideConst.UI_DIVINATION)]
-public sealed partial class DivinationView : BaseView<DivinationView>
+public sealed partial class DivinationView : WindowView<DivinationView>
 {
     public const uint PriceOfPicks = 4709, PriceOfFlash = 4794, PriceOfReset = 4795;
     private const int LogRows = 10, rowMaxValue = 15;
@@ -24,10 +24,8 @@ public sealed partial class DivinationView : BaseView<DivinationView>
     private bool isPlayStartAnima, isFirstUpdate = true;
 
     public override string url => "UI/Divination/DivinationView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
     public override int panelID => UIGuideConst.UI_DIVINATION;
-    public override bool isDestroy => true;
     public override bool IsShowMoney { get => true; set { } }
 
     private static DivinationMode Mode => DivinationMode.Instance;

@@ -2,7 +2,7 @@ namespace com.game.module.Duel;
 
 /// <summary>The duel's lobby. It stays open through a fight, and the next match is sought as long as it does.</summary>
 [Guide(UIGuideConst.UI_GUIDE_PVPDUEL)]
-public sealed partial class PVPDuelView : BaseView<PVPDuelView>
+public sealed partial class PVPDuelView : WindowView<PVPDuelView>
 {
     private const uint MopUpPrice = 4712;
     private const int FirstRows = 4, MoreRows = 10, MostDots = 3;
@@ -29,11 +29,9 @@ public sealed partial class PVPDuelView : BaseView<PVPDuelView>
     public bool needUpdateInfo;
 
     public override string url => "UI/PvpDuel/PVPDuelView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
     public override int panelID => UIGuideConst.UI_GUIDE_PVPDUEL;
     public override bool IsCloseCantrol => false;
-    public override bool isDestroy => true;
 
     private static PVPDuelMode Mode => PVPDuelMode.Instance;
 

@@ -3,7 +3,7 @@ namespace com.game.module.ElfAdventure;
 public delegate void ElfAGoCallBack(List<uint> elves);
 
 /// <summary>Chooses up to three elves for a task or a robbery. They may go when their power together is enough.</summary>
-public sealed partial class ElfAGoView : BaseView<ElfAGoView>
+public sealed partial class ElfAGoView : WindowView<ElfAGoView>
 {
     public const int Party = 3;
 
@@ -25,8 +25,6 @@ public sealed partial class ElfAGoView : BaseView<ElfAGoView>
     public bool IsFirstElf { get; set; }
 
     public override string url => "UI/ElfAdventure/ElfAGoView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     /// <param name="vo">The task; none for a robbery.</param>
     public void OpenView(int needFight, ElfAGoCallBack? callback, SysAdventureElfVo? vo)

@@ -1,7 +1,7 @@
 namespace com.game.module.ElfAdventure;
 
 /// <summary>The adventures' window. Its three pages are open together, so that each hears the replies; the tabs only uncover one.</summary>
-public sealed partial class ElfAdventureView : BaseView<ElfAdventureView>
+public sealed partial class ElfAdventureView : WindowView<ElfAdventureView>
 {
     public const string Template = "UI/ElfAdventure/ElfAdventureView.assetbundle";
 
@@ -13,10 +13,8 @@ public sealed partial class ElfAdventureView : BaseView<ElfAdventureView>
     private TabHost tabs = null!;
 
     public override string url => Template;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
     public override int panelID => UIGuideConst.UI_ELFADVENTURE;
-    public override bool isDestroy => true;
 
     public void Updatehhhd() => tabs.RefreshDots();
 

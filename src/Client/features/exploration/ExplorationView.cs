@@ -1,7 +1,7 @@
 namespace com.game.module.Exploration;
 
 /// <summary>The three journeys on offer.</summary>
-public sealed partial class ExplorationView : BaseView<ExplorationView>
+public sealed partial class ExplorationView : WindowView<ExplorationView>
 {
     private const int Offers = 3;
 
@@ -15,8 +15,6 @@ public sealed partial class ExplorationView : BaseView<ExplorationView>
     private ExplorationItemView[] copyList = [];
 
     public override string url => "UI/Exploration/ExplorationView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
     public override int panelID => UIGuideConst.UI_GUIDE_EXPLORATION;
 

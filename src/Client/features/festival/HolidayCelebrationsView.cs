@@ -2,7 +2,7 @@ namespace com.game.module.Festival;
 
 /// <summary>The festival's window. A tab appears when its activity is reported to run, and then stays.</summary>
 [Guide(UIGuideConst.UI_HOLIDAY_CELEBRATIONS)]
-public sealed partial class HolidayCelebrationsView : BaseView<HolidayCelebrationsView>
+public sealed partial class HolidayCelebrationsView : WindowView<HolidayCelebrationsView>
 {
     public const string Template = "UI/HolidayCelebrations/HolidayCelebrationsView.assetbundle";
 
@@ -23,9 +23,7 @@ public sealed partial class HolidayCelebrationsView : BaseView<HolidayCelebratio
     private bool hasChosen;
 
     public override string url => Template;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override int panelID => UIGuideConst.UI_HOLIDAY_CELEBRATIONS;
-    public override bool isDestroy => true;
     public override bool IsShowMoney { get => true; set { } }
 
     /// <summary>False when that tab is not shown.</summary>

@@ -1,7 +1,7 @@
 namespace com.game.module.FiveRefine;
 
 /// <summary>What a trial or the red tower has brought: as it is, or twice for diamonds. Closing it leaves the instance.</summary>
-public sealed partial class FiveRefineRewardView : BaseView<FiveRefineRewardView>
+public sealed partial class FiveRefineRewardView : WindowView<FiveRefineRewardView>
 {
     private const string StarSound = "3013";
     private const int Slots = 3;
@@ -23,8 +23,6 @@ public sealed partial class FiveRefineRewardView : BaseView<FiveRefineRewardView
     private Action? btnFreeCallBack, btnDoubleCallback;
 
     public override string url => "UI/FiveRefine/FiveRefineRewardView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => rewardList.Count > 0;
 
     public void OpenView(DungeonTrialRewardMsg_8_42 msg)

@@ -1,7 +1,7 @@
 namespace com.game.module.Flowers;
 
 /// <summary>Tells of one gift that has come, and offers to answer it.</summary>
-public sealed partial class FlowerAlertView : BaseView<FlowerAlertView>
+public sealed partial class FlowerAlertView : WindowView<FlowerAlertView>
 {
     public const byte OfFlowers = 1, OfEggs = 2;
     private const int Female = 2;
@@ -15,8 +15,6 @@ public sealed partial class FlowerAlertView : BaseView<FlowerAlertView>
 
     public override string url => "UI/Flower/FlowerReceiveAlert.assetbundle";
     public override ViewType viewType => ViewType.CityView;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     private static FlowerMode Mode => FlowerMode.Instance;
 

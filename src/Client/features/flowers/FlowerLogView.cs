@@ -2,7 +2,7 @@ namespace com.game.module.Flowers;
 
 /// <summary>What the player has been given, by kind, and what the player gave.</summary>
 [Guide(UIGuideConst.UI_FLOWERLOG)]
-public sealed partial class FlowerLogView : BaseView<FlowerLogView>
+public sealed partial class FlowerLogView : WindowView<FlowerLogView>
 {
     [Child("top/rank_ml")] private Button btnRank;
     [Child("top/rank_week")] private Button btnRankWeek;
@@ -13,10 +13,8 @@ public sealed partial class FlowerLogView : BaseView<FlowerLogView>
     private TabHost tabs = null!;
 
     public override string url => "UI/Flower/FlowerLogView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override int panelID => UIGuideConst.UI_FLOWERLOG;
     public override bool IsShowMoney => true;
-    public override bool isDestroy => true;
 
     private static FlowerMode Mode => FlowerMode.Instance;
 

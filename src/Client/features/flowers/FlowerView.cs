@@ -1,7 +1,7 @@
 namespace com.game.module.Flowers;
 
 /// <summary>Gives somebody flowers, or eggs. Beside them stands what others have given lately.</summary>
-public sealed partial class FlowerView : BaseView<FlowerView>
+public sealed partial class FlowerView : WindowView<FlowerView>
 {
     private const float FirstTabDelay = 0.2f;
     private const byte CoveringPanel = 3;
@@ -19,8 +19,6 @@ public sealed partial class FlowerView : BaseView<FlowerView>
     [Child("history/All/Grid")] private RowList history;
 
     public override string url => "UI/Flower/FlowerView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     /// <summary>Who is shown, and so who gets the gift.</summary>
     public ulong roleId => Mode.TargetFlowerInfo.roleId;

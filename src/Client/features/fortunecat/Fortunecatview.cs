@@ -3,7 +3,7 @@ namespace com.game.module.FortuneCat;
 public enum SubType { Gold, Diamon }
 
 /// <summary>The window of the two cats, and what it tells of the draws that a higher VIP level would bring.</summary>
-public sealed partial class Fortunecatview : BaseView<Fortunecatview>
+public sealed partial class Fortunecatview : WindowView<Fortunecatview>
 {
     private const string PopUp = "gold/AddTimeTips/tanchuang1/";
 
@@ -26,9 +26,7 @@ public sealed partial class Fortunecatview : BaseView<Fortunecatview>
     private SubType m_openType;
 
     public override string url => "UI/Fortunecat/Fortunecatview.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override bool IsShowMoney => true;
-    public override bool isDestroy => true;
 
     private static FortunecatMode Mode => FortunecatMode.Instance;
 

@@ -3,7 +3,7 @@ using System.Collections;
 namespace com.game.module.GemGame;
 
 /// <summary>The way into the gem game: what the camps have scored, what can be won, and the two rankings.</summary>
-public sealed partial class Camp2048View : BaseView<Camp2048View>
+public sealed partial class Camp2048View : WindowView<Camp2048View>
 {
     private const int RowsAtOnce = 10, FramesARow = 5;
 
@@ -24,9 +24,7 @@ public sealed partial class Camp2048View : BaseView<Camp2048View>
     public bool IsControl { get; set; } = true;
 
     public override string url => "UI/Camp/Camp2048View.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
-    public override bool isDestroy => true;
     public override int panelID => UIGuideConst.UI_GUILD_CAMP_2048;
 
     private static GemRefineMode Mode => GemRefineMode.Instance;

@@ -4,7 +4,7 @@ using static com.game.module.GemGame.GemRefineMode;
 namespace com.game.module.GemGame;
 
 /// <summary>Where the gem game is played. A move slides the old board, and then the server's new one is shown.</summary>
-public sealed partial class GemRefineGameView : BaseView<GemRefineGameView>
+public sealed partial class GemRefineGameView : WindowView<GemRefineGameView>
 {
     private const uint BackPriceId = 4912, StartPriceId = 4913, FreeStarts = 1;
     private const float ShortestSwipe = 50, SlideAndRest = 0.15f;
@@ -33,9 +33,7 @@ public sealed partial class GemRefineGameView : BaseView<GemRefineGameView>
     private bool isSliding;
 
     public override string url => "UI/Camp/GemRefineGameView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override bool IsShowMoney => true;
-    public override bool isDestroy => true;
 
     private static GemRefineMode Mode => GemRefineMode.Instance;
     private static SysPriceVo BackPrice => BaseDataMgr.instance.GetDataById<SysPriceVo>(BackPriceId)!;

@@ -1,7 +1,7 @@
 namespace com.game.module.Gems;
 
 /// <summary>The gems in the worn pieces that are large enough to be carved.</summary>
-public sealed partial class GemCutView : BaseView<GemCutView>
+public sealed partial class GemCutView : WindowView<GemCutView>
 {
     public const uint Chisel = 100245;
 
@@ -10,8 +10,6 @@ public sealed partial class GemCutView : BaseView<GemCutView>
     [Child] private Toggle autoBuy;
 
     public override string url => "UI/Alchemy/GemCutView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     public override void RegisterUpdateHandler() => WhileOpen.Listen(RoleMode.Instance, HandleAfterOpenView, RoleMode.UPDATE_EQUIP);
 

@@ -2,7 +2,7 @@ namespace com.game.module.GiftLottery;
 
 /// <summary>A lottery with its prizes and its two buttons. While it runs, its state is asked for every two seconds.</summary>
 [Guide(UIGuideConst.UI_GIFTLOTTERY)]
-public sealed partial class GiftLotteryView : BaseView<GiftLotteryView>
+public sealed partial class GiftLotteryView : WindowView<GiftLotteryView>
 {
     private const float PollSeconds = 2;
 
@@ -21,9 +21,7 @@ public sealed partial class GiftLotteryView : BaseView<GiftLotteryView>
     private PLottery? staged;
 
     public override string url => "UI/GiftLottery/GiftLotteryView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override int panelID => UIGuideConst.UI_GIFTLOTTERY;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
 
     private static GiftLotteryMode Mode => GiftLotteryMode.Instance;

@@ -2,7 +2,7 @@ namespace com.game.module.GodTree;
 
 /// <summary>The tree and its watering. The other part of the class lists the rewards of its levels.</summary>
 [Guide(UIGuideConst.UI_GodTree)]
-public sealed partial class GodTreeView : BaseView<GodTreeView>
+public sealed partial class GodTreeView : WindowView<GodTreeView>
 {
     private const float Sapling = 0.55f;
 
@@ -22,9 +22,7 @@ public sealed partial class GodTreeView : BaseView<GodTreeView>
     [Child("left/nowAward")] private RewardStrip nowAward;
 
     public override string url => "UI/GodTree/GodTreeView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override int panelID => UIGuideConst.UI_GodTree;
-    public override bool isDestroy => true;
     public override bool IsShowMoney { get => true; set { } }
 
     private static GodTreeMode Mode => GodTreeMode.Instance;

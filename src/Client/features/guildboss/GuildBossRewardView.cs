@@ -1,7 +1,7 @@
 namespace com.game.module.GuildBoss;
 
 /// <summary>After a fight against a guild's boss: the harm done, and the pay for it.</summary>
-public sealed partial class GuildBossRewardView : BaseView<GuildBossRewardView>
+public sealed partial class GuildBossRewardView : WindowView<GuildBossRewardView>
 {
     private const uint BoundDiamonds = 900002;
 
@@ -14,9 +14,7 @@ public sealed partial class GuildBossRewardView : BaseView<GuildBossRewardView>
     private GuildBossRewardMsg_31_31 rewardMsg = new();
 
     public override string url => "UI/Guild/GuildBossRewardView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
-    public override bool isDestroy => true;
 
     public void OpenView(GuildBossRewardMsg_31_31 msg)
     {

@@ -1,15 +1,13 @@
 namespace com.game.module.GuildRift;
 
 /// <summary>The guilds' ranking, with what each place is given.</summary>
-public sealed partial class GuildRiftRankView : BaseView<GuildRiftRankView>
+public sealed partial class GuildRiftRankView : WindowView<GuildRiftRankView>
 {
     internal const int MostGoods = 4;
 
     [Child("ScrollView/tb")] private RowList guilds;
 
     public override string url => "UI/GuildRift/GuildRiftRank.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     public override void RegisterUpdateHandler() => WhileOpen.Listen(GuildRiftMode.Instance, ShowGuilds, GuildRiftMode.UPDATE_GUILD_RANK);
 
@@ -30,13 +28,11 @@ public sealed partial class GuildRiftRankView : BaseView<GuildRiftRankView>
 }
 
 /// <summary>What the fighters are given by their places.</summary>
-public sealed partial class GuildRiftRewardView : BaseView<GuildRiftRewardView>
+public sealed partial class GuildRiftRewardView : WindowView<GuildRiftRewardView>
 {
     [Child("list/tb")] private RowList brackets;
 
     public override string url => "UI/GuildRift/GuildRiftReward.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     protected override void HandleAfterOpenView()
     {

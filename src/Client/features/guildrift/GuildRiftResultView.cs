@@ -1,7 +1,7 @@
 namespace com.game.module.GuildRift;
 
 /// <summary>The end of a visit, and the way out of the rift.</summary>
-public sealed partial class GuildRiftResultView : BaseView<GuildRiftResultView>
+public sealed partial class GuildRiftResultView : WindowView<GuildRiftResultView>
 {
     [Child] private Label lab_1;
     [Child] private Label lab_3;
@@ -12,8 +12,6 @@ public sealed partial class GuildRiftResultView : BaseView<GuildRiftResultView>
     private Action? closeCallBack;
 
     public override string url => "UI/GuildRift/GuildRiftResultView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     public override void OpenView() => throw new InvalidOperationException(Word("BattlelResultView_100"));
 

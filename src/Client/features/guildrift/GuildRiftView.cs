@@ -2,7 +2,7 @@ namespace com.game.module.GuildRift;
 
 /// <summary>The rift's window: the best fighters, the guild's points against its milestones, and the way in.</summary>
 [Guide(UIGuideConst.UI_GUILD_RIFT)]
-public sealed partial class GuildRiftView : BaseView<GuildRiftView>
+public sealed partial class GuildRiftView : WindowView<GuildRiftView>
 {
     private const string Ink = "[5b3818]", Hours = "17:00-17:30";
 
@@ -21,10 +21,8 @@ public sealed partial class GuildRiftView : BaseView<GuildRiftView>
     [Child("right/Points")] private RowList milestones;
 
     public override string url => "UI/GuildRift/GuildRiftView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override int panelID => UIGuideConst.UI_GUILD_RIFT;
     public override bool IsShowMoney => true;
-    public override bool isDestroy => true;
 
     private static GuildRiftMode Mode => GuildRiftMode.Instance;
 

@@ -1,7 +1,7 @@
 namespace com.game.module.GuildSlay;
 
 /// <summary>The hunt's window: the fight, the guilds' ranking and the rewards.</summary>
-public sealed partial class GuildSlayView : BaseView<GuildSlayView>
+public sealed partial class GuildSlayView : WindowView<GuildSlayView>
 {
     public const string Template = "UI/GuildSlay/GuildSlayView.assetbundle";
 
@@ -24,9 +24,7 @@ public sealed partial class GuildSlayView : BaseView<GuildSlayView>
     private bool hasShownTab;
 
     public override string url => Template;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override int panelID => UIGuideConst.UI_GUILD_SLAY;
-    public override bool isDestroy => true;
 
     private static GuildSlayControl Control => GuildSlayControl.Instance;
 

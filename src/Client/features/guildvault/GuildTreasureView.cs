@@ -5,7 +5,7 @@ namespace com.game.module.GuildVault;
 
 /// <summary>Both guilds' ways to the vault, and before the race the signing up.</summary>
 [Guide(UIGuideConst.UI_TREASURE)]
-public sealed partial class GuildTreasureView : BaseView<GuildTreasureView>
+public sealed partial class GuildTreasureView : WindowView<GuildTreasureView>
 {
     private const int FewestMembers = 5, AskEvery = 5;
 
@@ -27,9 +27,7 @@ public sealed partial class GuildTreasureView : BaseView<GuildTreasureView>
     [Child("boss/owner")] private Label bossOwner;
 
     public override string url => "UI/GuildTreasure/GuildTreasureView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override int panelID => UIGuideConst.UI_TREASURE;
-    public override bool isDestroy => true;
 
     private static GuildTreasureMode Mode => GuildTreasureMode.Instance;
     private static GuildTreasureControl Control => GuildTreasureControl.Instance;

@@ -1,7 +1,7 @@
 namespace com.game.module.GuildWar;
 
 /// <summary>The war in its second stage: the best fighters, the totems, and the way onto the field.</summary>
-public sealed partial class GuildBattlePromotionView : BaseView<GuildBattlePromotionView>
+public sealed partial class GuildBattlePromotionView : WindowView<GuildBattlePromotionView>
 {
     private const int MAXNUM = 30, RulesPage = 192, AskEvery = 5;
 
@@ -15,9 +15,7 @@ public sealed partial class GuildBattlePromotionView : BaseView<GuildBattlePromo
     [Child("turnInfo")] private Label labelTurnInfo;
 
     public override string url => "UI/GuildBattle/GuildBattlePromotion.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
-    public override bool isDestroy => true;
 
     private static GuildBattleMode Mode => GuildBattleMode.Instance;
     private static GuildBattleControl Control => GuildBattleControl.Instance;

@@ -1,7 +1,7 @@
 namespace com.game.module.GuildWar;
 
 /// <summary>Between two wars: the best eight guilds of the last, and what their places are worth.</summary>
-public sealed partial class GuildBattleRankView : BaseView<GuildBattleRankView>
+public sealed partial class GuildBattleRankView : WindowView<GuildBattleRankView>
 {
     private const int MaxCount = 8;
 
@@ -9,8 +9,6 @@ public sealed partial class GuildBattleRankView : BaseView<GuildBattleRankView>
     [Child("scrollView/tb")] private RowList rankList;
 
     public override string url => "UI/GuildBattle/GuildBattleRank.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     /// <summary>Of the bracket that the player's level lies in.</summary>
     public static SysGuildRankRewardVo? getRewardVo(int pos)

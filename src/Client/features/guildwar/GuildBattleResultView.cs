@@ -1,7 +1,7 @@
 namespace com.game.module.GuildWar;
 
 /// <summary>How the war has ended for the player and the guild. Closing it leaves the field.</summary>
-public sealed partial class GuildBattleResultView : BaseView<GuildBattleResultView>
+public sealed partial class GuildBattleResultView : WindowView<GuildBattleResultView>
 {
     [Child] private Button btn_close;
     [Child] private Label title;
@@ -12,8 +12,6 @@ public sealed partial class GuildBattleResultView : BaseView<GuildBattleResultVi
     private GuildWarResultMsg_55_19 data = new();
 
     public override string url => "UI/GuildBattle/GuildBattlelResultView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     public void OpenView(GuildWarResultMsg_55_19 data)
     {

@@ -1,7 +1,7 @@
 namespace com.game.module.GuildWar;
 
 /// <summary>The war while its melee runs: the guilds' ranking, the player's goals, and the way into the fight.</summary>
-public sealed partial class GuildPreBattleView : BaseView<GuildPreBattleView>
+public sealed partial class GuildPreBattleView : WindowView<GuildPreBattleView>
 {
     private const int Bars = 3, BeyondTheLast = 300;
 
@@ -20,9 +20,7 @@ public sealed partial class GuildPreBattleView : BaseView<GuildPreBattleView>
     private readonly List<PVPLuanDouRewardItem> listReward = [];
 
     public override string url => "UI/GuildBattle/GuildPreBattleView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override int panelID => UIGuideConst.UI_GUIDE_GUILD_BATTLE;
-    public override bool isDestroy => true;
 
     private static GuildBattleMode Mode => GuildBattleMode.Instance;
     private static GuildBattleControl Control => GuildBattleControl.Instance;

@@ -2,7 +2,7 @@ namespace com.game.module.HolyWar;
 
 /// <summary>The cards on the left; on the right who has climbed how far, and the door to the next house.</summary>
 [Guide(UIGuideConst.UI_TWElVE_HOLY_WAR)]
-public sealed partial class TwelveHolyWarView : BaseView<TwelveHolyWarView>
+public sealed partial class TwelveHolyWarView : WindowView<TwelveHolyWarView>
 {
     private const int LastLayer = 12, LeastSecondsToEnter = 300;
 
@@ -16,8 +16,6 @@ public sealed partial class TwelveHolyWarView : BaseView<TwelveHolyWarView>
     private HolyWarRankMsg_129_3? HolyWarRankMsg;
 
     public override string url => "UI/TwelveHolyWar/TwelveHolyWarView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override int panelID => UIGuideConst.UI_TWElVE_HOLY_WAR;
 
     private static TwelveHolyWarMode Mode => TwelveHolyWarMode.Instance;

@@ -5,7 +5,7 @@ namespace com.game.module.Identify;
 public enum IdentifyViewType { first, again, compose }
 
 /// <summary>The window for what is done to the pieces themselves, rather than to the places they are worn in.</summary>
-public sealed partial class IdentifyMainView : BaseView<IdentifyMainView>
+public sealed partial class IdentifyMainView : WindowView<IdentifyMainView>
 {
     /// <summary>In the order of the tabs.</summary>
     public enum NAVIGATION_TYPE { NAV_IDENTIFY = 1, NAV_GAOJI_IDENTIFY, NAV_ZHUANXI, NAV_ZHUANZHI, NAV_COMPOSE, NAV_SYNTHESIS, NAV_FORGING, NAV_EQUIP_ZHUANXI }
@@ -29,8 +29,6 @@ public sealed partial class IdentifyMainView : BaseView<IdentifyMainView>
     private uint openId;
 
     public override string url => Template;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
     public override int panelID => UI_GUIDE_IDENTIFY;
 

@@ -1,7 +1,7 @@
 namespace com.game.module.Identify;
 
 /// <summary>Five rolls at once. The first card is what the piece has now; the candidates follow, best first.</summary>
-public sealed partial class MultiIdentifyView : BaseView<MultiIdentifyView>
+public sealed partial class MultiIdentifyView : WindowView<MultiIdentifyView>
 {
     private const byte Rolls = 5;
 
@@ -18,8 +18,6 @@ public sealed partial class MultiIdentifyView : BaseView<MultiIdentifyView>
     private int chosen;
 
     public override string url => "UI/Identify/MultiIdentifyView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
 
     private static IdentifyMode Mode => IdentifyMode.Instance;

@@ -1,7 +1,7 @@
 namespace com.game.module.Identify;
 
 /// <summary>Asks before a bound piece is freed.</summary>
-public sealed partial class SmeltUnbindView : BaseView<SmeltUnbindView>
+public sealed partial class SmeltUnbindView : WindowView<SmeltUnbindView>
 {
     private const double SecondsBetweenSends = 1;
 
@@ -17,8 +17,6 @@ public sealed partial class SmeltUnbindView : BaseView<SmeltUnbindView>
     private PGoods? pg;
 
     public override string url => "UI/Equip/SmeltUnbindView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     public void OpenView(PGoods goods)
     {

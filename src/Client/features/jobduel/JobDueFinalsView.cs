@@ -2,15 +2,13 @@ namespace com.game.module.JobDuel;
 
 /// <summary>The player and the next opponent of the finals, side by side.</summary>
 [Guide(UIGuideConst.UI_JOBDUEL_FINALS)]
-public sealed partial class JobDueFinalsView : BaseView<JobDueFinalsView>
+public sealed partial class JobDueFinalsView : WindowView<JobDueFinalsView>
 {
     [Child] private Button btn_start;
     [Child("grid/{0}", 2)] private SceneObject[] sides;
 
     public override string url => "UI/JobDuel/JobDueFinalsView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override int panelID => UIGuideConst.UI_JOBDUEL_FINALS;
-    public override bool isDestroy => true;
 
     private static JobDuelMode Mode => JobDuelMode.Instance;
 

@@ -1,7 +1,7 @@
 namespace com.game.module.JobDuel;
 
 /// <summary>The bracket of a calling's finals, and diamonds on who will win the next match.</summary>
-public sealed partial class JobDuelBetView : BaseView<JobDuelBetView>
+public sealed partial class JobDuelBetView : WindowView<JobDuelBetView>
 {
     private const uint Prices = 4805;
     private const byte StillFighting = 1, FirstStage = 3;
@@ -25,9 +25,7 @@ public sealed partial class JobDuelBetView : BaseView<JobDuelBetView>
     private int betCountIndex;
 
     public override string url => "UI/JobDuel/JobDuelBetView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override int panelID => UIGuideConst.UI_JOBDUEL_BET;
-    public override bool isDestroy => true;
 
     private static JobDuelMode Mode => JobDuelMode.Instance;
     private static JobDuelControl Control => JobDuelControl.Instance;

@@ -1,7 +1,7 @@
 namespace com.game.module.JobDuel;
 
 /// <summary>The qualifying: a ranking for each calling and section, and the way into a match.</summary>
-public sealed partial class JobDuelView : BaseView<JobDuelView>
+public sealed partial class JobDuelView : WindowView<JobDuelView>
 {
     private const uint MopUpPrice = 4804;
     private const float BesideThePrice = 25;
@@ -19,10 +19,8 @@ public sealed partial class JobDuelView : BaseView<JobDuelView>
     private byte curJob, curSection;
 
     public override string url => "UI/JobDuel/JobDuelView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
     public override int panelID => UIGuideConst.UI_JOBDUEL;
-    public override bool isDestroy => true;
 
     private static JobDuelMode Mode => JobDuelMode.Instance;
     private static JobDuelControl Control => JobDuelControl.Instance;

@@ -4,7 +4,7 @@ namespace com.game.module.KingWar;
 public enum KingWarTop3Type { rank, finals }
 
 /// <summary>Three fighters side by side. Flowers for a finalist make its blows harder.</summary>
-public sealed partial class KingWarTop3View : BaseView<KingWarTop3View>
+public sealed partial class KingWarTop3View : WindowView<KingWarTop3View>
 {
     private const float Whole = 10000;
 
@@ -15,9 +15,7 @@ public sealed partial class KingWarTop3View : BaseView<KingWarTop3View>
     private KingWarTop3Type type;
 
     public override string url => "UI/KingWar/KingWarTop3View.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
-    public override bool isDestroy => true;
 
     private static KingWarMode Mode => KingWarMode.Instance;
 

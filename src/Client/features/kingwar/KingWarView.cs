@@ -2,7 +2,7 @@ namespace com.game.module.KingWar;
 
 /// <summary>The war's window: the player's standing, the ranking of the stage that is on, and the way into its fights.</summary>
 [Guide(UIGuideConst.UI_KING_WAR)]
-public sealed partial class KingWarView : BaseView<KingWarView>
+public sealed partial class KingWarView : WindowView<KingWarView>
 {
     [Child] private Button btn_match, btn_finals, btn_cross, btn_cheer, btn_top;
     [Child] private Label stage, phase, score, record, next;
@@ -12,10 +12,8 @@ public sealed partial class KingWarView : BaseView<KingWarView>
     private readonly List<PKwFinalRank> finalists = [];
 
     public override string url => "UI/KingWar/KingWarView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
     public override int panelID => UIGuideConst.UI_KING_WAR;
-    public override bool isDestroy => true;
 
     private static KingWarMode Mode => KingWarMode.Instance;
     private static KingWarControl Control => KingWarControl.Instance;

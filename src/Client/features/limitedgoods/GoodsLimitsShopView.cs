@@ -4,7 +4,7 @@ namespace com.game.module.LimitedGoods;
 
 /// <summary>The goods of the running offer, side by side, and how long it lasts.</summary>
 [Guide(UIGuideConst.UI_GOODSLIMITSSHOP)]
-public sealed partial class GoodsLimitsShopView : BaseView<GoodsLimitsShopView>
+public sealed partial class GoodsLimitsShopView : WindowView<GoodsLimitsShopView>
 {
     private const string AskAgain = "LIMITED_GOODS";
 
@@ -13,8 +13,6 @@ public sealed partial class GoodsLimitsShopView : BaseView<GoodsLimitsShopView>
     [Child("Items")] private RowList slots;
 
     public override string url => "UI/GoodsLimitsShop/GoodsLimitsShopView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
 
     private static GoodsLimitsShopMode Mode => GoodsLimitsShopMode.Instance;

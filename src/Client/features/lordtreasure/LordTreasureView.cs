@@ -4,7 +4,7 @@ namespace com.game.module.LordTreasure;
 
 /// <summary>A machine with three reels, a tab for each kind of money that it takes, its finest prizes and its last winners.</summary>
 [Guide(UIGuideConst.UI_LordTreasure)]
-public sealed partial class LordTreasureView : BaseView<LordTreasureView>
+public sealed partial class LordTreasureView : WindowView<LordTreasureView>
 {
     private const string Left = "LordTreasure/left/", Machine = Left + "laohujibg/";
     private const float FillDelay = 0.2f;
@@ -24,8 +24,6 @@ public sealed partial class LordTreasureView : BaseView<LordTreasureView>
     private readonly RewardWareHouseView warehouse = new();
 
     public override string url => "UI/LordTreasure/LordTreasureView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
 
     public PGamble? PGambleVo { get; private set => Mode.currGambleVO = field = value; }

@@ -5,7 +5,7 @@ namespace com.game.module.Love;
 public enum LoveViewType { None, PersonalZone, LoveTask, PersonalZoneRecord, Marry, IntimateReward }
 
 /// <summary>The lovers' window: the proposal or the rewards for closeness, the personal zone, the couple's tasks, and who has visited.</summary>
-public sealed partial class LoveView : BaseView<LoveView>
+public sealed partial class LoveView : WindowView<LoveView>
 {
     [Child("title")] private Label lab_title;
     [Child("tabs")] private Grid grid;
@@ -22,8 +22,6 @@ public sealed partial class LoveView : BaseView<LoveView>
     private TabHost tabs = null!;
 
     public override string url => "UI/Love/LoveView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
     public override int panelID => UIGuideConst.UI_GUIDE_MARRY_PROPOSE;
 

@@ -2,7 +2,7 @@ namespace com.game.module.Mail;
 
 /// <summary>The mailbox: the player's own letters, the guild's, and the announcements, in one list.</summary>
 [Guide(UIGuideConst.UI_GUIDE_MAIL)]
-public sealed partial class MailView : BaseView<MailView>
+public sealed partial class MailView : WindowView<MailView>
 {
     public const string Template = "UI/Mail/MailView.assetbundle";
 
@@ -21,10 +21,8 @@ public sealed partial class MailView : BaseView<MailView>
     private uint mailID;
 
     public override string url => Template;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override int panelID => UIGuideConst.UI_GUIDE_MAIL;
     public override bool IsShowMoney => true;
-    public override bool isDestroy => true;
 
     private static MailMode Mode => MailMode.Instance;
     private static MailAttachmentView Letter => MailAttachmentView.Instance;

@@ -1,7 +1,7 @@
 namespace com.game.module.Mall;
 
 /// <summary>The recharge window. It chooses the price list that <see cref="PayView"/> shows, and hands over to other offers when it is closed.</summary>
-public sealed partial class MallMainView : BaseView<MallMainView>
+public sealed partial class MallMainView : WindowView<MallMainView>
 {
     public enum OpenType { Pay, FirstPay, onlyPay }
 
@@ -26,8 +26,6 @@ public sealed partial class MallMainView : BaseView<MallMainView>
     public static int currSelectPayMode { get; set; }
 
     public override string url => Url;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
 
     private static MallMode Mode => MallMode.Instance;

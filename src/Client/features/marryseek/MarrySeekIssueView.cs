@@ -1,15 +1,13 @@
 namespace com.game.module.MarrySeek;
 
 /// <summary>The words of a new notice.</summary>
-public sealed partial class MarrySeekIssueView : BaseView<MarrySeekIssueView>
+public sealed partial class MarrySeekIssueView : WindowView<MarrySeekIssueView>
 {
     [Child("desc")] private TextInput inputDesc;
     [Child] private Button btn_quxiao;
     [Child] private Button btn_queding;
 
     public override string url => "UI/MarrySeek/MarrySeekIssueView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     protected override void Init()
     {

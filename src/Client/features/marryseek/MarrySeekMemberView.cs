@@ -1,7 +1,7 @@
 namespace com.game.module.MarrySeek;
 
 /// <summary>The player's admirers, to be compared by their flowers or their power.</summary>
-public sealed partial class MarrySeekMemberView : BaseView<MarrySeekMemberView>
+public sealed partial class MarrySeekMemberView : WindowView<MarrySeekMemberView>
 {
     private const byte All = 0, ByFlowers = 1, ByPower = 2;
 
@@ -15,8 +15,6 @@ public sealed partial class MarrySeekMemberView : BaseView<MarrySeekMemberView>
     private byte curFilter = All;
 
     public override string url => "UI/MarrySeek/MarrySeekMemberView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     private static MarrySeekControl Control => MarrySeekControl.Instance;
 

@@ -2,7 +2,7 @@ namespace com.game.module.Melee;
 
 /// <summary>The melee's lobby: the day's ranking, the goals on three bars, and the way into the fight.</summary>
 [Guide(UIGuideConst.UI_GUIDE_DALUANDOU)]
-public sealed partial class PVPLuanDouView : BaseView<PVPLuanDouView>
+public sealed partial class PVPLuanDouView : WindowView<PVPLuanDouView>
 {
     private const int Bars = 3, MostOnABar = 4, BeyondTheLast = 300;
 
@@ -16,11 +16,9 @@ public sealed partial class PVPLuanDouView : BaseView<PVPLuanDouView>
     private readonly List<PVPLuanDouRewardItem> goals = [];
 
     public override string url => "UI/PVPLuanDou/PVPLDView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
     public override int panelID => UIGuideConst.UI_GUIDE_DALUANDOU;
     public override bool IsCloseCantrol => false;
-    public override bool isDestroy => true;
 
     private static PVPLuanDouMode Mode => PVPLuanDouMode.Instance;
     private static PVPLuanDouControl Control => PVPLuanDouControl.Instance;

@@ -1,7 +1,7 @@
 namespace com.game.module.Mount;
 
 /// <summary>The mount window: the collection, the mounts for two, and the track. It stays hidden until both lists have come.</summary>
-public sealed partial class MountView : BaseView<MountView>
+public sealed partial class MountView : WindowView<MountView>
 {
     public const string Template = "UI/Mount/MountView.assetbundle";
 
@@ -25,9 +25,7 @@ public sealed partial class MountView : BaseView<MountView>
     private bool IsInit;
 
     public override string url => Template;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override bool IsShowMoney => true;
-    public override bool isDestroy => true;
     public override int panelID => UIGuideConst.UI_GUIDE_MOUNT;
 
     private static MountMode Mode => MountMode.Instance;

@@ -4,7 +4,7 @@ namespace com.game.module.OffHook;
 
 /// <summary>The stored time, what raises the rate, and what may be found meanwhile.</summary>
 [Guide(UIGuideConst.UI_HOOK)]
-public sealed partial class OffHookView : BaseView<OffHookView>
+public sealed partial class OffHookView : WindowView<OffHookView>
 {
     public const string Template = "UI/OffHook/OffHookView.assetbundle";
 
@@ -29,10 +29,8 @@ public sealed partial class OffHookView : BaseView<OffHookView>
     [Child("AwardPreview/items")] private SceneObject finds;
 
     public override string url => Template;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
     public override bool IsShowMoney => true;
-    public override bool isDestroy => true;
 
     private static OffHookMode Mode => OffHookMode.Instance;
 

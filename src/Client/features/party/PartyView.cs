@@ -2,7 +2,7 @@ namespace com.game.module.Party;
 
 /// <summary>The door of the dance party, with the player dressed for it.</summary>
 [Guide(UIGuideConst.UI_GUIDE_PARTY)]
-public sealed partial class PartyView : BaseView<PartyView>
+public sealed partial class PartyView : WindowView<PartyView>
 {
     public const uint Map = 97103, Ticket = 100121;
 
@@ -16,8 +16,6 @@ public sealed partial class PartyView : BaseView<PartyView>
     [Child("need")] private Label labneed;
 
     public override string url => "UI/Party/PartyView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override int panelID => UIGuideConst.UI_GUIDE_PARTY;
 
     private static PartyMode Mode => PartyMode.Instance;

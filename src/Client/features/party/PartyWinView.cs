@@ -1,7 +1,7 @@
 namespace com.game.module.Party;
 
 /// <summary>Shows the best look of a round for a moment.</summary>
-public sealed partial class PartyWinView : BaseView<PartyWinView>
+public sealed partial class PartyWinView : WindowView<PartyWinView>
 {
     /// <summary>What a look can be made of.</summary>
     public const uint Wing = 1, Fashion = 2, Mount = 3, Pet = 4;
@@ -16,8 +16,6 @@ public sealed partial class PartyWinView : BaseView<PartyWinView>
     private bool isBest;
 
     public override string url => "UI/Party/PartyWinView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     public void OpenView(List<PKeyValue> list, bool isBest)
     {

@@ -1,17 +1,15 @@
 namespace com.game.module.PVPPK;
 
 /// <summary>The player's room. Closing the panel does not leave it.</summary>
-public sealed partial class PVPPKRoom : BaseView<PVPPKRoom>
+public sealed partial class PVPPKRoom : WindowView<PVPPKRoom>
 {
     [Child] private Button btn_quit, btn_start, btn_invite;
     [Child] private Label lab_title, lab_ds;
     [Child] private RowList grid;
 
     public override string url => "UI/PVPPK/PKRoom.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
     public override bool IsCloseCantrol => false;
-    public override bool isDestroy => true;
 
     private static PVPPKMode Mode => PVPPKMode.Instance;
 

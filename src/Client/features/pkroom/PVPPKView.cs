@@ -1,7 +1,7 @@
 namespace com.game.module.PVPPK;
 
 /// <summary>The rooms that wait for a challenger, and free places to open one.</summary>
-public sealed partial class PVPPKView : BaseView<PVPPKView>
+public sealed partial class PVPPKView : WindowView<PVPPKView>
 {
     private const int LeastRows = 8, RefreshSeconds = 5;
 
@@ -9,9 +9,7 @@ public sealed partial class PVPPKView : BaseView<PVPPKView>
     [Child("panel/grid")] private RowList roomList;
 
     public override string url => "UI/PVPPK/PKView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
-    public override bool isDestroy => true;
 
     public override void RegisterUpdateHandler() => WhileOpen.Listen(PVPPKMode.Instance, (_, code, _) =>
     {

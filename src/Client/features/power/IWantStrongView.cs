@@ -4,7 +4,7 @@ namespace com.game.module.Power;
 
 /// <summary>Advice on growing: where the player's power comes from, and where levels, gold and bound diamonds are to be had.</summary>
 [Guide(UI_GUIDE_STRONGER)]
-public sealed partial class IWantStrongView : BaseView<IWantStrongView>
+public sealed partial class IWantStrongView : WindowView<IWantStrongView>
 {
     private const uint Levels = 1, Gold = 900003, BoundDiamonds = 900002;
     private const int Gems = 52, Wings = 65, Strengthening = 2, Mounts = 125, PowerGems = 69, Medicine = 374, Polishing = 54, Skills = 162,
@@ -28,9 +28,7 @@ public sealed partial class IWantStrongView : BaseView<IWantStrongView>
     public OrderedDictionary<int, uint> fightPoint { get; private set; } = [];
 
     public override string url => "UI/IWantStrong/IWantStrong.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
-    public override bool isDestroy => true;
     public override int panelID => UI_GUIDE_STRONGER;
 
     protected override void Init()

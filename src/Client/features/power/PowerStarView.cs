@@ -3,7 +3,7 @@ namespace com.game.module.Power;
 public enum PowerStarTipsType { STAR, ORDER }
 
 /// <summary>The stars on show, to be struck in the order that is recommended below them.</summary>
-public sealed partial class PowerStarView : BaseView<PowerStarView>
+public sealed partial class PowerStarView : WindowView<PowerStarView>
 {
     [Child] private Button btn_refresh;
     [Child] private Button btn_buy;
@@ -12,8 +12,6 @@ public sealed partial class PowerStarView : BaseView<PowerStarView>
     [Child] private Label left;
 
     public override string url => "UI/PowerStar/PowerStarView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     private static PowerStarControl Control => PowerStarControl.Instance;
 

@@ -5,7 +5,7 @@ namespace com.game.module.Practice;
 public enum PracticeViewType { Medicine = 1, Contract, MagicLoop }
 
 /// <summary>One window for three ways of growing: contracts, medicine and the magic loop.</summary>
-public sealed partial class PracticeMainView : BaseView<PracticeMainView>
+public sealed partial class PracticeMainView : WindowView<PracticeMainView>
 {
     public const string Template = "UI/PrimordialSpirit/PrimordialSpiritView.assetbundle";
 
@@ -18,8 +18,6 @@ public sealed partial class PracticeMainView : BaseView<PracticeMainView>
     private TabHost tabs = null!;
 
     public override string url => Template;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override int panelID => UI_Contract;
 
     public PracticeViewType currentClickNavID { get; private set; } = PracticeViewType.Contract;

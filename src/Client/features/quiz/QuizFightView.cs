@@ -3,7 +3,7 @@ using System.Numerics;
 namespace com.game.module.Quiz;
 
 /// <summary>The question over the quiz's map. The other parts of the class hold the two zones and the ranking.</summary>
-public sealed partial class QuizFightView : BaseView<QuizFightView>
+public sealed partial class QuizFightView : WindowView<QuizFightView>
 {
     private const byte A = 1, B = 2;
 
@@ -27,8 +27,6 @@ public sealed partial class QuizFightView : BaseView<QuizFightView>
     private int AnswerIndex;
 
     public override string url => "UI/Quiz/QuizFightView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsCloseCantrol => false;
 
     private static QuizMode Mode => QuizMode.Instance;

@@ -1,7 +1,7 @@
 namespace com.game.module.Quiz;
 
 /// <summary>What a quiz has brought, for a script that would rather show this than the goddess's window.</summary>
-public sealed partial class QuizRewardView : BaseView<QuizRewardView>
+public sealed partial class QuizRewardView : WindowView<QuizRewardView>
 {
     [Child] private UIWidgetContainer mask;
     [Child("window/body/Award/item")] private ItemContainer item;
@@ -11,8 +11,6 @@ public sealed partial class QuizRewardView : BaseView<QuizRewardView>
     private QuizQuizResultMsg_46_3 rewardMsg = new();
 
     public override string url => "UI/Quiz/QuizRewardView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     public void OpenView(QuizQuizResultMsg_46_3 message)
     {

@@ -1,7 +1,7 @@
 namespace com.game.module.Ranks;
 
 /// <summary>The contest of couples: who is closest, by what rules, and for how much longer.</summary>
-public sealed partial class LoverTopListView : BaseView<LoverTopListView>
+public sealed partial class LoverTopListView : WindowView<LoverTopListView>
 {
     private const int MarriageLevel = 40;
 
@@ -13,8 +13,6 @@ public sealed partial class LoverTopListView : BaseView<LoverTopListView>
     private readonly RankPages pages = new(RankMode.LOVER, isNormal: false);
 
     public override string url => "UI/TopList/LoverTopListView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override int panelID => UIGuideConst.UI_LOVERTOPLIST;
 
     private static RankMode Mode => RankMode.Instance;

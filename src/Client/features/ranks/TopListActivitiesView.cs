@@ -3,7 +3,7 @@ using static com.game.module.Ranks.RankMode;
 namespace com.game.module.Ranks;
 
 /// <summary>The contests of a new server: one tab each, and beside them the chosen one.</summary>
-public sealed partial class TopListActivitiesView : BaseView<TopListActivitiesView>
+public sealed partial class TopListActivitiesView : WindowView<TopListActivitiesView>
 {
     public const string Template = "UI/TopList/TopListActivitiesView.assetbundle";
 
@@ -21,8 +21,6 @@ public sealed partial class TopListActivitiesView : BaseView<TopListActivitiesVi
     private List<PRankActivity> contests = [];
 
     public override string url => Template;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     private static RankMode Mode => RankMode.Instance;
 

@@ -6,7 +6,7 @@ public enum TopListViewType { rank, weekRank }
 
 /// <summary>The rankings, or those of the week. It stays unseen until the server has answered.</summary>
 [Guide(UIGuideConst.UI_GUIDE_RANK)]
-public sealed partial class TopListView : BaseView<TopListView>
+public sealed partial class TopListView : WindowView<TopListView>
 {
     public const string Template = "UI/TopList/TopListView.assetbundle";
 
@@ -40,9 +40,7 @@ public sealed partial class TopListView : BaseView<TopListView>
     public bool isNormal { get; private set; } = true;
 
     public override string url => Template;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override bool IsShowMoney { get => true; set { } }
-    public override bool isDestroy => true;
     public override int panelID => IsWeekly ? UIGuideConst.UI_GUIDE_RANK_WEEK : UIGuideConst.UI_GUIDE_RANK;
 
     private bool IsWeekly => kind == TopListViewType.weekRank;

@@ -1,7 +1,7 @@
 namespace com.game.module.Rebirth;
 
 /// <summary>This life beside the next, and what the next asks for. The rebirth itself is in the character window. Only scripts open it.</summary>
-public sealed partial class RoleRebornView : BaseView<RoleRebornView>
+public sealed partial class RoleRebornView : WindowView<RoleRebornView>
 {
     [Child] private Button btn_reborn;
     [Child("now/attrs")] private RowList attrsCur;
@@ -13,8 +13,6 @@ public sealed partial class RoleRebornView : BaseView<RoleRebornView>
     [Child("power/value")] private Label labNeedPoint;
 
     public override string url => "UI/RoleReborn/RoleRebornView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     public override void RegisterUpdateHandler() => WhileOpen.Listen(RoleRebornMode.Instance, (_, code, param) =>
     {

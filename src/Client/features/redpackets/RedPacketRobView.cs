@@ -3,7 +3,7 @@ using System.Numerics;
 namespace com.game.module.RedPackets;
 
 /// <summary>One packet: closed, with its button, or open, with what was in it. Everybody's luck slides out beside it.</summary>
-public sealed partial class RedPacketRobView : BaseView<RedPacketRobView>
+public sealed partial class RedPacketRobView : WindowView<RedPacketRobView>
 {
     private const float PopFrom = 0.7f, PopSeconds = 0.2f;
 
@@ -37,8 +37,6 @@ public sealed partial class RedPacketRobView : BaseView<RedPacketRobView>
 
     public override string url => "UI/RedPacket/RedPacketRobView.assetbundle";
     public override ViewType viewType => ViewType.CityView;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     private static RedPacketMode Mode => RedPacketMode.Instance;
     private static GuildRedPacketMode Paid => GuildRedPacketMode.Instance;

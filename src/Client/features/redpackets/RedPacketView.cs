@@ -2,7 +2,7 @@ namespace com.game.module.RedPackets;
 
 /// <summary>Sends a packet to the world or the guild, and lists those that have come and gone.</summary>
 [Guide(UIGuideConst.UI_GUIDE_REDPACKET)]
-public sealed partial class RedPacketView : BaseView<RedPacketView>
+public sealed partial class RedPacketView : WindowView<RedPacketView>
 {
     /// <summary>The tab last asked for. It outlasts the window, which is thrown away when it closes.</summary>
     private static RedPacketSubViewType subViewType = RedPacketSubViewType.world;
@@ -21,9 +21,7 @@ public sealed partial class RedPacketView : BaseView<RedPacketView>
     private bool IsRecordAutoGet;
 
     public override string url => "UI/RedPacket/RedPacketView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override bool IsShowMoney => true;
-    public override bool isDestroy => true;
 
     public bool ShowsRecords => IsOpened && isInited && togRecord.Value;
 

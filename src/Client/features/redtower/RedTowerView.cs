@@ -2,7 +2,7 @@ namespace com.game.module.RedTower;
 
 /// <summary>The gate of the red tower, with its keeper.</summary>
 [Guide(UIGuideConst.UI_REDTOWER)]
-public sealed partial class RedTowerView : BaseView<RedTowerView>
+public sealed partial class RedTowerView : WindowView<RedTowerView>
 {
     internal const string TimeOver = "[FF0001]00:00:00[-]";
     private const uint Ticket = GoodsConst.TiaoZhanLing, Keeper = 980015;
@@ -17,9 +17,7 @@ public sealed partial class RedTowerView : BaseView<RedTowerView>
     [Child("juesebg")] private ModelStage modelBg;
 
     public override string url => "UI/RedTower/RedTowerView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
     public override int panelID => UIGuideConst.UI_REDTOWER;
 

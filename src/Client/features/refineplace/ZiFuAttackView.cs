@@ -1,7 +1,7 @@
 namespace com.game.module.RefinePlace;
 
 /// <summary>Three manors to raid.</summary>
-public sealed partial class ZiFuAttackView : BaseView<ZiFuAttackView>
+public sealed partial class ZiFuAttackView : WindowView<ZiFuAttackView>
 {
     [Child("window/btn_close")] private Button btn_close;
     [Child("window/count")] private Label txtCount;
@@ -14,8 +14,6 @@ public sealed partial class ZiFuAttackView : BaseView<ZiFuAttackView>
 
     public override string url => "UI/ZiFu/ZiFuAttackView.assetbundle";
     public override ViewType viewType => ViewType.CityView;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     [Guide(UIGuideConst.UI_GUIDE_ZIFU_ATTACK)]
     private static void Lead()

@@ -2,7 +2,7 @@ namespace com.game.module.RefinePlace;
 
 /// <summary>Who has raided the player's manor, and whose the player has. Only the first of the two logs comes in pages.</summary>
 [Guide(UIGuideConst.UI_GUIDE_ZIFU_LOG)]
-public sealed partial class ZiFuLogView : BaseView<ZiFuLogView>
+public sealed partial class ZiFuLogView : WindowView<ZiFuLogView>
 {
     [Child("window/btn_close")] private Button btn_close;
     [Child("window/menu/ckb_defense")] private Toggle togDefense;
@@ -19,8 +19,6 @@ public sealed partial class ZiFuLogView : BaseView<ZiFuLogView>
 
     public override string url => "UI/ZiFu/ZiFuLogView.assetbundle";
     public override ViewType viewType => ViewType.CityView;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     public bool isDefense => tabs.Current == 0;
 

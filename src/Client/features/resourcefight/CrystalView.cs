@@ -1,7 +1,7 @@
 namespace com.game.module.ResourceFight;
 
 /// <summary>Tells the rules of the crystal cavern, and takes the player there.</summary>
-public sealed partial class CrystalView : BaseView<CrystalView>
+public sealed partial class CrystalView : WindowView<CrystalView>
 {
     public const uint Cavern = 15001;
 
@@ -14,8 +14,6 @@ public sealed partial class CrystalView : BaseView<CrystalView>
     [Child] private Button btnGo;
 
     public override string url => TreasureRobView.Url;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override int panelID => UIGuideConst.UI_CRYSTAL;
 
     public void OpenView(uint mapId)

@@ -1,7 +1,7 @@
 namespace com.game.module.ResourceFight;
 
 /// <summary>The lottery of the hunt for resources: one of each kind buys a turn of the wheel.</summary>
-public sealed partial class ResourceFightView : BaseView<ResourceFightView>
+public sealed partial class ResourceFightView : WindowView<ResourceFightView>
 {
     private const int VipWhoMayPay = 6;
     private const float TickSeconds = 0.05f;
@@ -19,8 +19,6 @@ public sealed partial class ResourceFightView : BaseView<ResourceFightView>
     private List<PGoodsSimple>? list;
 
     public override string url => "UI/ResourceFight/ResourceFightView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
     public override int panelID => UIGuideConst.UI_RESOURCE_FIGHT;
 

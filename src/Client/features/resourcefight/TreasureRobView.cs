@@ -1,7 +1,7 @@
 namespace com.game.module.ResourceFight;
 
 /// <summary>Tells the rules of an event, and takes the player there.</summary>
-public sealed partial class TreasureRobView : BaseView<TreasureRobView>
+public sealed partial class TreasureRobView : WindowView<TreasureRobView>
 {
     public const string Url = "UI/ResourceFight/TreasureRobView.assetbundle";
 
@@ -16,8 +16,6 @@ public sealed partial class TreasureRobView : BaseView<TreasureRobView>
     private Action? goBack;
 
     public override string url => Url;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override int panelID => panelId;
 
     /// <param name="mapId">0 while the event is not on.</param>

@@ -8,7 +8,7 @@ namespace com.game.module.Revive;
 /// <summary>
 /// The hero lies on the ground. Get up here, for a price that rises, or where it is safe; and while we are at it, some ways to grow stronger.
 /// </summary>
-public sealed partial class ReviveView : BaseView<ReviveView>
+public sealed partial class ReviveView : WindowView<ReviveView>
 {
     [Child("btn_queding")] private Button btnRevive;
     [Child("btn_queding2")] private Button btnReviveFree;
@@ -23,8 +23,6 @@ public sealed partial class ReviveView : BaseView<ReviveView>
     private double? f_sysAutoReviveTime, reviveTime;
 
     public override string url => "UI/WildBoss/ReviveView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsCloseCantrol => false;
 
     /// <param name="reviveNum">How often the player has got up on this map already.</param>

@@ -1,7 +1,7 @@
 namespace com.game.module.Role;
 
 /// <summary>Asks where a picture is to come from: for the player's own portrait, or for whoever has opened it with a callback.</summary>
-public sealed partial class AvatarSelectView : BaseView<AvatarSelectView>
+public sealed partial class AvatarSelectView : WindowView<AvatarSelectView>
 {
     [Child] private Grid grid;
     [Child("grid/btn_photo")] private Button btn_photo;
@@ -12,8 +12,6 @@ public sealed partial class AvatarSelectView : BaseView<AvatarSelectView>
     private string? fileName;
 
     public override string url => "UI/Love/AvatarSelectPanel.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     /// <param name="pcbCallback">Is told the path of the picture.</param>
     /// <param name="fileName">The name under which it is kept.</param>

@@ -2,7 +2,7 @@ namespace com.game.module.Role;
 
 /// <summary>The character window: who the player is, and a tab for each of the things that belong to nobody else.</summary>
 [Guide(UIGuideConst.UI_SHOW_PROPERTY)]
-public sealed partial class RoleView : BaseView<RoleView>
+public sealed partial class RoleView : WindowView<RoleView>
 {
     public const string Template = "UI/Role/RoleView.assetbundle";
 
@@ -26,10 +26,8 @@ public sealed partial class RoleView : BaseView<RoleView>
     private TabHost tabs = null!;
 
     public override string url => Template;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
     public override bool IsShowMoney => true;
-    public override bool isDestroy => true;
 
     private static bool ShowsSpirit => DragonSpiritMode.Instance.OpenId == SpiritPage;
     private static int DragonGate => ShowsSpirit ? UIGuideConst.UI_DRAGONSPIRIT : UIGuideConst.UI_DragibVien;

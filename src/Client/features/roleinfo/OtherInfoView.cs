@@ -1,7 +1,7 @@
 namespace com.game.module.Role;
 
 /// <summary>Another player's sheet: the character window with nothing but its first page. It opens when the server has answered.</summary>
-public sealed partial class OtherInfoView : BaseView<OtherInfoView>
+public sealed partial class OtherInfoView : WindowView<OtherInfoView>
 {
     private const float Shift = -15;
 
@@ -10,8 +10,6 @@ public sealed partial class OtherInfoView : BaseView<OtherInfoView>
     [Child("Property")] private SceneObject property;
 
     public override string url => RoleView.Template;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     public void OpenView(ulong playerId)
     {

@@ -1,7 +1,7 @@
 namespace com.game.module.Role;
 
 /// <summary>The card of a player who was tapped in town.</summary>
-public sealed partial class SeeOtherInfoAlert : BaseView<SeeOtherInfoAlert>
+public sealed partial class SeeOtherInfoAlert : WindowView<SeeOtherInfoAlert>
 {
     [Child] private SceneObject window;
     [Child("window/name")] private Label txtName;
@@ -15,9 +15,7 @@ public sealed partial class SeeOtherInfoAlert : BaseView<SeeOtherInfoAlert>
     private PlayerVo? playerVo;
 
     public override string url => "UI/Role/OtherInfoAlertView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
-    public override bool isDestroy => true;
 
     public void OpenView(PlayerVo playerVo)
     {

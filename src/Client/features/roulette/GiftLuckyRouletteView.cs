@@ -4,7 +4,7 @@ namespace com.game.module.Roulette;
 
 /// <summary>A tab for each wheel, its ten prizes and its winners. It shows what is won by itself, so other pop-ups keep still while it is open.</summary>
 [Guide(UIGuideConst.UI_XYLP)]
-public sealed partial class GiftLuckyRouletteView : BaseView<GiftLuckyRouletteView>
+public sealed partial class GiftLuckyRouletteView : WindowView<GiftLuckyRouletteView>
 {
     public const int ITEM_NUM = 10;
 
@@ -25,8 +25,6 @@ public sealed partial class GiftLuckyRouletteView : BaseView<GiftLuckyRouletteVi
     private bool awaitsFirstLog;
 
     public override string url => "UI/GiftLuckyRoulette/GiftLuckyRoulette.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
 
     public Toggle Ckb_jumpanima => ckb_jumpanima;

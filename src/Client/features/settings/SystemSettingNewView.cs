@@ -2,7 +2,7 @@ namespace com.game.module.SystemSetting;
 
 /// <summary>The window of all settings: automatic fighting on one tab, the system on the other. Closing it keeps them.</summary>
 [Guide(UIGuideConst.UI_GUIDE_SETTING)]
-public sealed partial class SystemSettingNewView : BaseView<SystemSettingNewView>
+public sealed partial class SystemSettingNewView : WindowView<SystemSettingNewView>
 {
     [Child("tab/tog_onhook")] private Toggle tog_Onhook;
     [Child("tab/tog_window")] private Toggle tog_Window;
@@ -10,9 +10,7 @@ public sealed partial class SystemSettingNewView : BaseView<SystemSettingNewView
     [Child] private SceneObject window;
 
     public override string url => "UI/SystemSetting/SystemSettingNewView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override bool IsShowMoney => true;
-    public override bool isDestroy => true;
 
     protected override void Init()
     {

@@ -2,7 +2,7 @@ namespace com.game.module.SevenDays;
 
 /// <summary>The window of the first week: days at the side, each with its contest and its categories of tasks. It jumps to what can be claimed.</summary>
 [Guide(UIGuideConst.UI_GIFT_SEVENDAY)]
-public sealed partial class GiftSevenDayView : BaseView<GiftSevenDayView>
+public sealed partial class GiftSevenDayView : WindowView<GiftSevenDayView>
 {
     private const int Days = 7;
 
@@ -17,8 +17,6 @@ public sealed partial class GiftSevenDayView : BaseView<GiftSevenDayView>
     public uint curType { get; private set; }
 
     public override string url => "UI/GiftSevenDay/GiftSevenDayView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override int panelID => UIGuideConst.UI_GIFT_SEVENDAY;
 
     private static GiftSevenDayMode Mode => GiftSevenDayMode.Instance;

@@ -2,7 +2,7 @@ namespace com.game.module.ShenMoDian;
 
 /// <summary>One floor of the hall of gods: its keeper, its prize, and who beat it first.</summary>
 [Guide(UIGuideConst.UI_SHEN_MO_DIAN)]
-public sealed partial class ShenMoDianView : BaseView<ShenMoDianView>
+public sealed partial class ShenMoDianView : WindowView<ShenMoDianView>
 {
     private const int PetSlots = 4;
 
@@ -22,9 +22,7 @@ public sealed partial class ShenMoDianView : BaseView<ShenMoDianView>
     [Child] private RewardStrip rewards, nextRewards;
 
     public override string url => "UI/ShenMoDian/ShenMoDianView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override int panelID => UIGuideConst.UI_SHEN_MO_DIAN;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
 
     private static ShenMoDianMode Mode => ShenMoDianMode.Instance;

@@ -1,7 +1,7 @@
 namespace com.game.module.Siege;
 
 /// <summary>Before and during a siege: who faces whom, and the way in.</summary>
-public sealed partial class SiegeReadyView : BaseView<SiegeReadyView>
+public sealed partial class SiegeReadyView : WindowView<SiegeReadyView>
 {
     private const uint DefendersBanner = 200012, AttackersBanner = 200013, OnlookersBanner = 200014;
 
@@ -23,8 +23,6 @@ public sealed partial class SiegeReadyView : BaseView<SiegeReadyView>
     [Child] private Button btn;
 
     public override string url => "UI/Siege/SiegeReadyView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override int panelID => UIGuideConst.UI_GUILD_SIEGEREADYVIEW;
 
     private static SiegeMode Mode => SiegeMode.Instance;

@@ -1,7 +1,7 @@
 namespace com.game.module.Siege;
 
 /// <summary>The castle between sieges: who holds it and how its flag has fared. Beside it stands the holder's page or the challengers'.</summary>
-public sealed partial class SiegeView : BaseView<SiegeView>
+public sealed partial class SiegeView : WindowView<SiegeView>
 {
     public const string Url = "UI/Siege/SiegeView.assetbundle";
     public const uint FlagMonster = 990005;
@@ -17,8 +17,6 @@ public sealed partial class SiegeView : BaseView<SiegeView>
     [Child("BIP")] private ModelStage stage;
 
     public override string url => Url;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override int panelID => UIGuideConst.UI_GUILD_SIEGEVIEW;
 
     private static SiegeMode Mode => SiegeMode.Instance;

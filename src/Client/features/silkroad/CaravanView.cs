@@ -1,11 +1,8 @@
 namespace com.game.module.SilkRoad;
 
 /// <summary>A panel about one player's caravan. It opens only with that player, and news of other caravans do not concern it.</summary>
-public abstract class CaravanView<T> : BaseView<T> where T : CaravanView<T>, new()
+public abstract class CaravanView<T> : WindowView<T> where T : CaravanView<T>, new()
 {
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
-
     protected ulong roleId { get; private set; }
     protected PSilkRoads? vo => SilkRoadMode.Instance.GetInfo(roleId);
 

@@ -1,7 +1,7 @@
 namespace com.game.module.SilkRoad;
 
 /// <summary>Asks one friend for help with one box.</summary>
-public sealed partial class SilkRoadHelpView : BaseView<SilkRoadHelpView>
+public sealed partial class SilkRoadHelpView : WindowView<SilkRoadHelpView>
 {
     [Child("friends/grid")] private RowList gridFriends;
     [Child] private RowList items;
@@ -12,8 +12,6 @@ public sealed partial class SilkRoadHelpView : BaseView<SilkRoadHelpView>
     private byte? posSelect;
 
     public override string url => "UI/SilkRoad/SilkRoadHelpView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     public override void OpenView() { }
 

@@ -2,7 +2,7 @@ namespace com.game.module.StarMaze;
 
 /// <summary>The stargazer's offer for the stones of the maze.</summary>
 [Guide(UIGuideConst.UI_STAR_MAZE_EXCHANGE)]
-public sealed partial class StarExchangeView : BaseView<StarExchangeView>
+public sealed partial class StarExchangeView : WindowView<StarExchangeView>
 {
     private const uint Stone = 100297;
 
@@ -12,8 +12,6 @@ public sealed partial class StarExchangeView : BaseView<StarExchangeView>
     [Child("grid")] private RewardStrip itemList;
 
     public override string url => "UI/StarExchange/StarExchangeView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
 
     protected override void Init()

@@ -1,14 +1,12 @@
 namespace com.game.module.StarMaze;
 
 /// <summary>Where the maze can be entered, and for how long. It shows when the server has answered.</summary>
-public sealed partial class StarMazeActivityView : BaseView<StarMazeActivityView>
+public sealed partial class StarMazeActivityView : WindowView<StarMazeActivityView>
 {
     [Child] private Label lab_countDown;
     [Child("panel/grid")] private RowList itemList;
 
     public override string url => "UI/StarMazeActivity/StarMazeActivityView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override int panelID => UIGuideConst.UI_STAR_MAZE_CHALLENGE_MMO;
 
     protected override void HandleAfterOpenView()

@@ -6,7 +6,7 @@ namespace com.game.module.StarSoul;
 public enum WindowType { soulStar = 1, soulStarRefine, soulStarStren, soulStarFumo, soulStarCarve }
 
 /// <summary>The window of the star souls. Its five tabs share the board on the left and the list on the right, which are the window's own.</summary>
-public sealed partial class SoulStarView : BaseView<SoulStarView>
+public sealed partial class SoulStarView : WindowView<SoulStarView>
 {
     public const string Template = "UI/SoulStar/SoulStarView.assetbundle";
     private const int Tabs = 5;
@@ -24,8 +24,6 @@ public sealed partial class SoulStarView : BaseView<SoulStarView>
     private uint byPanelId = UI_SOUL_STAR;
 
     public override string url => Template;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
     public override int panelID => UI_SOUL_STAR;
 

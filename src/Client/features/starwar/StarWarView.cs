@@ -2,7 +2,7 @@ namespace com.game.module.StarWar;
 
 /// <summary>The board of the star war's tasks.</summary>
 [Guide(UIGuideConst.UI_STAR_WAR)]
-public sealed partial class StarWarView : BaseView<StarWarView>
+public sealed partial class StarWarView : WindowView<StarWarView>
 {
     private const int RewardsShown = 3;
 
@@ -10,8 +10,6 @@ public sealed partial class StarWarView : BaseView<StarWarView>
     [Child] private Button btn_in;
 
     public override string url => "UI/StarWar/StarWarView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override int panelID => UIGuideConst.UI_STAR_WAR;
 
     protected override void Init() => btn_in.onClick = OnIn;

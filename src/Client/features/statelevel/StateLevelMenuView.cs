@@ -1,7 +1,7 @@
 namespace com.game.module.StateLevel;
 
 /// <summary>The window of the hero's standing. Of its two tabs only the first has a page.</summary>
-public sealed partial class StateLevelMenuView : BaseView<StateLevelMenuView>
+public sealed partial class StateLevelMenuView : WindowView<StateLevelMenuView>
 {
     public const string Template = "UI/GuardSprite/StateLevelMenu.assetbundle";
 
@@ -14,8 +14,6 @@ public sealed partial class StateLevelMenuView : BaseView<StateLevelMenuView>
     public enum ViewTypeMenu { StateLevelView, GuardView }
 
     public override string url => Template;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     public void OpenViewStateLevel()
     {

@@ -4,7 +4,7 @@ namespace com.game.module.Stores;
 
 /// <summary>The stall of the merchant in the town: a store like the others, for diamonds and gold.</summary>
 [Guide(UIGuideConst.UI_GUIDE_NPCSHOP)]
-public sealed partial class NPCShopView : BaseView<NPCShopView>
+public sealed partial class NPCShopView : WindowView<NPCShopView>
 {
     private const StoreType Stall = StoreType.SHOPTYPE_NPCSHOP;
     private const string Counter = "duihuan/StoreView/mainView/";
@@ -17,8 +17,6 @@ public sealed partial class NPCShopView : BaseView<NPCShopView>
     [Child("duihuan/StoreView/alertView")] private SceneObject alertView;
 
     public override string url => "UI/Mall/NPCShopView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
     public override int panelID => UIGuideConst.UI_GUIDE_NPCSHOP;
 

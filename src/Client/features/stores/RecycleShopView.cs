@@ -2,7 +2,7 @@ namespace com.game.module.Stores;
 
 /// <summary>Where spare chips are traded in.</summary>
 [Guide(UIGuideConst.UI_GUIDE_RECYCLEGOODS)]
-public sealed partial class RecycleShopView : BaseView<RecycleShopView>
+public sealed partial class RecycleShopView : WindowView<RecycleShopView>
 {
     private const int MostTrades = 12;
     private const string Counter = "duihuan/StoreView/mainView/", Trade = "duihuan/StoreView/alertView";
@@ -26,8 +26,6 @@ public sealed partial class RecycleShopView : BaseView<RecycleShopView>
     private PRecycleItem? buyShopInfo;
 
     public override string url => "UI/Mall/RecycleShopView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
     public override int panelID => UIGuideConst.UI_GUIDE_RECYCLEGOODS;
 

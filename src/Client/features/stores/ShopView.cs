@@ -4,7 +4,7 @@ namespace com.game.module.Stores;
 
 /// <summary>The pedlar's wares. Those that a task or the player's caravan still needs are marked.</summary>
 [Guide(UIGuideConst.UI_SHOP)]
-public sealed partial class ShopView : BaseView<ShopView>
+public sealed partial class ShopView : WindowView<ShopView>
 {
     private const uint MostAtOnce = 99;
     private const byte CaravanLoading = 2;
@@ -17,8 +17,6 @@ public sealed partial class ShopView : BaseView<ShopView>
     public byte BuyCount { get; set; }
 
     public override string url => "UI/Shop/ShopView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
     public override int panelID => UIGuideConst.UI_SHOP;
 

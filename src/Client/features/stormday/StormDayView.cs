@@ -2,7 +2,7 @@ namespace com.game.module.StormDay;
 
 /// <summary>Tells of today's storm, and leads to its track.</summary>
 [Guide(UIGuideConst.UI_STORM_DAT)]
-public sealed partial class StormDayView : BaseView<StormDayView>
+public sealed partial class StormDayView : WindowView<StormDayView>
 {
     [Child("lab_1")] private Label Lab1;
     [Child("lab_2")] private Label Lab2;
@@ -10,9 +10,7 @@ public sealed partial class StormDayView : BaseView<StormDayView>
     [Child] private Button btn_go;
 
     public override string url => "UI/StormDay/StormDay.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
-    public override bool isDestroy => true;
     public override int panelID => UIGuideConst.UI_STORM_DAT;
 
     private static StormDayMode Mode => StormDayMode.Instance;

@@ -1,7 +1,7 @@
 namespace com.game.module.SummonedBoss;
 
 /// <summary>What the fight against a summoned boss has brought. A click anywhere closes it.</summary>
-public sealed partial class SummonBossRewardView : BaseView<SummonBossRewardView>
+public sealed partial class SummonBossRewardView : WindowView<SummonBossRewardView>
 {
     private const float FewMoveRight = 65;
     private const int Few = 2;
@@ -14,9 +14,7 @@ public sealed partial class SummonBossRewardView : BaseView<SummonBossRewardView
     private float[] usualX = [];
 
     public override string url => "UI/SummonBoss/SummonBossRewardView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
-    public override bool isDestroy => true;
 
     public void OpenView(SummonBossRoundRewardMsg_47_3 msg)
     {

@@ -3,7 +3,7 @@ using static com.game.module.SurpriseChest.SurpriseChestMode;
 namespace com.game.module.SurpriseChest;
 
 /// <summary>The four slots, the chests in the bag, and who has helped. The first slot is filled by the server.</summary>
-public sealed partial class SurpriseChestView : BaseView<SurpriseChestView>
+public sealed partial class SurpriseChestView : WindowView<SurpriseChestView>
 {
     public const string Template = "UI/SurpriseChest/SurpriseChestView.assetbundle";
     private const string LessonGiven = "GUIDE_SURPRISECHEST";
@@ -23,8 +23,6 @@ public sealed partial class SurpriseChestView : BaseView<SurpriseChestView>
     private double m_time;
 
     public override string url => Template;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsShowMoney { get => true; set { } }
 
     private static SurpriseChestMode Mode => SurpriseChestMode.Instance;

@@ -2,7 +2,7 @@ namespace com.game.module.Survive;
 
 /// <summary>The rules, the player's record and the ranking. It shows when the ranking has come.</summary>
 [Guide(UIGuideConst.UI_SURVIVE_COPY)]
-public sealed partial class SurviveDungeonEnterView : BaseView<SurviveDungeonEnterView>
+public sealed partial class SurviveDungeonEnterView : WindowView<SurviveDungeonEnterView>
 {
     private const uint EntryPrices = 4775;
 
@@ -13,8 +13,6 @@ public sealed partial class SurviveDungeonEnterView : BaseView<SurviveDungeonEnt
     [Child] private Button btnEnter;
 
     public override string url => "UI/SurviveDungeon/SurviveDungeonEnterView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override int panelID => UIGuideConst.UI_SURVIVE_COPY;
 
     private static SurviveDungeonMode Mode => SurviveDungeonMode.Instance;

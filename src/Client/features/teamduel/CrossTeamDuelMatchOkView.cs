@@ -1,15 +1,13 @@
 namespace com.game.module.TeamDuel;
 
 /// <summary>Both sides, until the change of scene closes it.</summary>
-public sealed partial class CrossTeamDuelMatchOkView : BaseView<CrossTeamDuelMatchOkView>
+public sealed partial class CrossTeamDuelMatchOkView : WindowView<CrossTeamDuelMatchOkView>
 {
     [Child] private RowList headMy, headEnemy;
 
     private MultiDuelMatchResultMsg_93_6 matchResult = new();
 
     public override string url => "UI/CrossTeamDuel/CrossTeamDuelMatchOkView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     public void OpenView(MultiDuelMatchResultMsg_93_6 matchResult)
     {

@@ -1,7 +1,7 @@
 namespace com.game.module.TeamDuel;
 
 /// <summary>What each of the six has done and earned. Behind it the next duel waits.</summary>
-public sealed partial class CrossTeamDuelResultView : BaseView<CrossTeamDuelResultView>
+public sealed partial class CrossTeamDuelResultView : WindowView<CrossTeamDuelResultView>
 {
     private const byte Won = 1;
 
@@ -14,8 +14,6 @@ public sealed partial class CrossTeamDuelResultView : BaseView<CrossTeamDuelResu
     private MultiDuelBattleResultMsg_93_8 MultiDuelBattleResult = new();
 
     public override string url => "UI/CrossTeamDuel/CrossTeamDuelResultView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     public void OpenView(MultiDuelBattleResultMsg_93_8 msg)
     {

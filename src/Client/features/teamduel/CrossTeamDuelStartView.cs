@@ -1,7 +1,7 @@
 namespace com.game.module.TeamDuel;
 
 /// <summary>The room in which a team gathers for the duel.</summary>
-public sealed partial class CrossTeamDuelStartView : BaseView<CrossTeamDuelStartView>
+public sealed partial class CrossTeamDuelStartView : WindowView<CrossTeamDuelStartView>
 {
     private static readonly string[] Particulars = ["name", "noReborn", "reborn", "touxiang"];
 
@@ -9,8 +9,6 @@ public sealed partial class CrossTeamDuelStartView : BaseView<CrossTeamDuelStart
     [Child("juese{0}", CrossTeamDuelMode.TeamSize, From = 1)] private UIWidgetContainer[] teams;
 
     public override string url => "UI/CrossTeamDuel/CrossTeamDuelStartView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     private static TeamCopyMode Room => TeamCopyMode.Instance;
 

@@ -4,7 +4,7 @@ namespace com.game.module.TeamDuel;
 
 /// <summary>The two ways into the team duel: alone among strangers, or with a team.</summary>
 [Guide(UIGuideConst.UI_GUIDE_CROSS_TEAM_DUEL)]
-public sealed partial class CrossTeamDuelView : BaseView<CrossTeamDuelView>
+public sealed partial class CrossTeamDuelView : WindowView<CrossTeamDuelView>
 {
     [Child] private Button btn_one, btn_team;
     [Child("jifen")] private Label labJifen;
@@ -12,10 +12,8 @@ public sealed partial class CrossTeamDuelView : BaseView<CrossTeamDuelView>
     [Child("panelBG/title")] private Label labTitle;
 
     public override string url => "UI/CrossTeamDuel/CrossTeamDuelView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
     public override int panelID => UIGuideConst.UI_GUIDE_CROSS_TEAM_DUEL;
-    public override bool isDestroy => true;
 
     private static CrossTeamDuelMode Mode => CrossTeamDuelMode.Instance;
 

@@ -2,7 +2,7 @@ namespace com.game.module.TimedChallenge;
 
 /// <summary>The tiers of the challenge, and the prize at their top.</summary>
 [Guide(UIGuideConst.UI_LIMITTIMECHALLENGE)]
-public sealed partial class LimitTimeChallengeView : BaseView<LimitTimeChallengeView>
+public sealed partial class LimitTimeChallengeView : WindowView<LimitTimeChallengeView>
 {
     private const uint TimePrices = 4925;
 
@@ -24,8 +24,6 @@ public sealed partial class LimitTimeChallengeView : BaseView<LimitTimeChallenge
     private uint mapID;
 
     public override string url => "UI/LimitTimeChallenge/LimitTimeChallengeView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override int panelID => UIGuideConst.UI_LIMITTIMECHALLENGE;
 
     private static LimitTimeChallengeMode Mode => LimitTimeChallengeMode.Instance;

@@ -1,7 +1,7 @@
 namespace com.game.module.Titles;
 
 /// <summary>All titles by kind, what each gives and how it is won; those that the player owns can be worn.</summary>
-public sealed partial class TitleView : BaseView<TitleView>
+public sealed partial class TitleView : WindowView<TitleView>
 {
     /// <summary>The "type" of a title. Those of the great muddle have no tab.</summary>
     public enum SubViewType { rank = 3, timeLimit = 4, daluandou = 6, consume = 7, diy = 8 }
@@ -21,10 +21,8 @@ public sealed partial class TitleView : BaseView<TitleView>
     private bool isKnown;
 
     public override string url => "UI/Title/TitleView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override int panelID => 66;
     public override bool IsShowMoney => true;
-    public override bool isDestroy => true;
 
     private static RoleMode Role => RoleMode.Instance;
 

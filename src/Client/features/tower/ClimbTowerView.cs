@@ -1,7 +1,7 @@
 namespace com.game.module.ClimbTower;
 
 /// <summary>The tower's window. It only houses its three pages.</summary>
-public sealed partial class ClimbTowerView : BaseView<ClimbTowerView>
+public sealed partial class ClimbTowerView : WindowView<ClimbTowerView>
 {
     public const string Template = "UI/ClimbTower/ClimbTowerView.assetbundle";
 
@@ -14,10 +14,8 @@ public sealed partial class ClimbTowerView : BaseView<ClimbTowerView>
     private bool isUpdate;
 
     public override string url => Template;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
     public override int panelID => UIGuideConst.UI_GUIDE_CLIMB_TOWER;
-    public override bool isDestroy => true;
 
     private static ClimbTowerMode Mode => ClimbTowerMode.Instance;
 

@@ -4,7 +4,7 @@ namespace com.game.module.TreasureBag;
 
 /// <summary>What is in the bag, the draws and milestones, and who has drawn what.</summary>
 [Guide(UIGuideConst.UI_TREASUREBAG)]
-public sealed partial class TreasureBagView : BaseView<TreasureBagView>
+public sealed partial class TreasureBagView : WindowView<TreasureBagView>
 {
     private const int LogLines = 20;
 
@@ -28,8 +28,6 @@ public sealed partial class TreasureBagView : BaseView<TreasureBagView>
     [Child("ChooseView")] private SceneObject chooseView;
 
     public override string url => "UI/TreasureBag/TreasureBagView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
 
     private static TreasureBagMode Mode => TreasureBagMode.Instance;

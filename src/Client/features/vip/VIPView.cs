@@ -1,7 +1,7 @@
 namespace com.game.module.Vip;
 
 /// <summary>One VIP level at a time: what it brings, how far off it is, and its gift.</summary>
-public sealed partial class VIPView : BaseView<VIPView>
+public sealed partial class VIPView : WindowView<VIPView>
 {
     /// <summary>Below the first level one may look so many ahead; from there on, one.</summary>
     private const int SecretFrom = 12, LookAhead = 6;
@@ -26,8 +26,6 @@ public sealed partial class VIPView : BaseView<VIPView>
     public int currentShownVipLevel { get; private set; } = 1;
 
     public override string url => "UI/VIP/VIPView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
 
     private static VIPModel Model => VIPModel.Instance;

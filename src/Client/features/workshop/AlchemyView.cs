@@ -3,7 +3,7 @@ using static com.game.consts.UIGuideConst;
 namespace com.game.module.Workshop;
 
 /// <summary>The workshop's window: a tab for each craft, most of them with the worn pieces beside it.</summary>
-public sealed partial class AlchemyView : BaseView<AlchemyView>
+public sealed partial class AlchemyView : WindowView<AlchemyView>
 {
     public enum NAVIGATION_TYPE { NAV_ALCHEMY = 1, NAV_Gem = 3, NAV_POLISH, NAV_REBORN, NAV_REFINE, NAV_SOUL }
 
@@ -22,8 +22,6 @@ public sealed partial class AlchemyView : BaseView<AlchemyView>
     private TabHost tabs = null!;
 
     public override string url => Template;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
     public override int panelID => UI_GUIDE_EQUIP;
 

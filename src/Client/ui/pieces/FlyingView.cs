@@ -3,7 +3,7 @@ using System.Numerics;
 namespace com.game.Public.UICommon;
 
 /// <summary>An offer that can fly out of its button on the main screen, and flies back into it unless the player has touched it.</summary>
-public abstract class FlyingView<T> : BaseView<T> where T : FlyingView<T>, new()
+public abstract class FlyingView<T> : WindowView<T> where T : FlyingView<T>, new()
 {
     private const float Hesitation = 0.4f, Flight = 0.5f;
 
@@ -16,9 +16,6 @@ public abstract class FlyingView<T> : BaseView<T> where T : FlyingView<T>, new()
 
     /// <summary>The player has pressed something in it.</summary>
     public bool isOperation { get; set; }
-
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     /// <summary>Its button.</summary>
     protected abstract SceneObject? Nest { get; }

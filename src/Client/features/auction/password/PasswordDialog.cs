@@ -1,7 +1,7 @@
 namespace com.game.module.Auction;
 
 /// <summary>A form for the trade password. It stays open, with its entries, until they look like one.</summary>
-public abstract partial class PasswordDialog<T> : BaseView<T> where T : PasswordDialog<T>, new()
+public abstract partial class PasswordDialog<T> : WindowView<T> where T : PasswordDialog<T>, new()
 {
     private const int Shortest = 6, Longest = 8;
 
@@ -9,9 +9,6 @@ public abstract partial class PasswordDialog<T> : BaseView<T> where T : Password
 
     /// <summary>The last field of the form.</summary>
     [Child] private TextInput inp_2;
-
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     /// <summary>The field whose text the last one must repeat, if there is one.</summary>
     protected virtual TextInput? First => null;

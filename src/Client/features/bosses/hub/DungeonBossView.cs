@@ -3,7 +3,7 @@ using static com.game.consts.UIGuideConst;
 namespace com.game.module.WildBoss;
 
 /// <summary>The hub of the bosses: three sections at the left, each with its tabs above, and each tab a panel of its own.</summary>
-public sealed partial class DungeonBossView : BaseView<DungeonBossView>
+public sealed partial class DungeonBossView : WindowView<DungeonBossView>
 {
     public const string Template = "UI/Boss/DungeonBossView.assetbundle";
 
@@ -19,9 +19,7 @@ public sealed partial class DungeonBossView : BaseView<DungeonBossView>
     private int defaultGuideID;
 
     public override string url => Template;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override int panelID => UI_GUIDE_RAND_EVEL;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
 
     /// <param name="guidID">The feature whose tab comes first; 0 for the usual one.</param>

@@ -1,7 +1,7 @@
 namespace com.game.module.WildBoss;
 
 /// <summary>What the fight against the world boss has earned. A click anywhere leaves its map.</summary>
-public sealed partial class BossRewardView : BaseView<BossRewardView>
+public sealed partial class BossRewardView : WindowView<BossRewardView>
 {
     [Child] private UIWidgetContainer mask;
     [Child("window/body/Award/item")] private ItemContainer item;
@@ -12,8 +12,6 @@ public sealed partial class BossRewardView : BaseView<BossRewardView>
     private WorldBossRewardMsg_22_5 rewardMsg = new();
 
     public override string url => "UI/Boss/WorldBossRewardView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     public void OpenView(WorldBossRewardMsg_22_5 msg)
     {

@@ -2,7 +2,7 @@ namespace com.game.module.Camp;
 
 /// <summary>The yard with its lodgers. A click on its keeper collects what they have learnt.</summary>
 [Guide(UIGuideConst.UI_CAMPBACKYARD)]
-public sealed partial class CampBackyardView : BaseView<CampBackyardView>
+public sealed partial class CampBackyardView : WindowView<CampBackyardView>
 {
     private const string Keeper = "160013";
 
@@ -18,9 +18,7 @@ public sealed partial class CampBackyardView : BaseView<CampBackyardView>
     private ElfShowItem[] elfShowItems = [];
 
     public override string url => "UI/CampBackyard/CampBackyardView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override bool IsFullUI => true;
-    public override bool isDestroy => true;
     public override int panelID => UIGuideConst.UI_CAMPBACKYARD;
 
     private static CampBackyardMode Mode => CampBackyardMode.Instance;

@@ -18,7 +18,7 @@ public sealed class ElfStoreScrollN() : ElfPages(new(Columns: 5, Rows: 3, Across
 }
 
 /// <summary>Which elves are to lodge in the yard.</summary>
-public sealed partial class CampElfChoiceView : BaseView<CampElfChoiceView>
+public sealed partial class CampElfChoiceView : WindowView<CampElfChoiceView>
 {
     private const int ElvesOfASkill = 4;
 
@@ -38,8 +38,6 @@ public sealed partial class CampElfChoiceView : BaseView<CampElfChoiceView>
     private uint m_CurElfID;
 
     public override string url => "UI/CampBackyard/CampElfChoiceView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override int panelID => UIGuideConst.UI_GUILD_ELF;
 
     private static ElfMode Elves => ElfMode.Instance;

@@ -1,7 +1,7 @@
 namespace com.game.module.Camp;
 
 /// <summary>The hall of the player's camp, with its three tabs.</summary>
-public sealed partial class CampView : BaseView<CampView>
+public sealed partial class CampView : WindowView<CampView>
 {
     public const string Url = "UI/Camp/CampView.assetbundle";
 
@@ -16,9 +16,7 @@ public sealed partial class CampView : BaseView<CampView>
     private TabHost tabs = null!;
 
     public override string url => Url;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
-    public override bool isDestroy => true;
     public override int panelID => UIGuideConst.UI_GUILD_CAMP;
 
     /// <summary>The elves' adventure is reached through the hall.</summary>

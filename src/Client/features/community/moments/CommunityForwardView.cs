@@ -1,7 +1,7 @@
 namespace com.game.module.Community;
 
 /// <summary>Passes a moment on, with a word of the player's own. Of one that was passed on itself, the source is shown.</summary>
-public sealed partial class CommunityForwardView : BaseView<CommunityForwardView>
+public sealed partial class CommunityForwardView : WindowView<CommunityForwardView>
 {
     [Child] private Button btn_cancel, btn_send, btn_biaoqing;
     [Child] private SceneObject quote;
@@ -11,8 +11,6 @@ public sealed partial class CommunityForwardView : BaseView<CommunityForwardView
     private PZoneMoment zone = new();
 
     public override string url => "UI/Community/CommunityForwardView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     public void OpenView(PZoneMoment zone)
     {

@@ -1,7 +1,7 @@
 namespace com.game.module.Community;
 
 /// <summary>Reports a moment, with one of the reasons on offer.</summary>
-public sealed partial class CommunityReportView : BaseView<CommunityReportView>
+public sealed partial class CommunityReportView : WindowView<CommunityReportView>
 {
     [Child] private Button btn_cancel, btn_report;
     [Child("togs/{0}", 4)] private Toggle[] togs;
@@ -11,8 +11,6 @@ public sealed partial class CommunityReportView : BaseView<CommunityReportView>
     private PZoneMoment zoneMoment = new();
 
     public override string url => "UI/Community/CommunityReportView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     public void OpenView(PZoneMoment zone)
     {

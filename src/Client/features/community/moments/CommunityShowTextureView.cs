@@ -1,7 +1,7 @@
 namespace com.game.module.Community;
 
 /// <summary>One picture, large. It opens when the picture is there, which may have to be fetched first.</summary>
-public sealed partial class CommunityShowTextureView : BaseView<CommunityShowTextureView>
+public sealed partial class CommunityShowTextureView : WindowView<CommunityShowTextureView>
 {
     private const float Largest = 500;
 
@@ -12,8 +12,6 @@ public sealed partial class CommunityShowTextureView : BaseView<CommunityShowTex
     private string file = "";
 
     public override string url => "UI/Community/CommunityShowTextureView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     public void OpenView(string path)
     {

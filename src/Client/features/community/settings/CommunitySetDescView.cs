@@ -1,7 +1,7 @@
 namespace com.game.module.Community;
 
 /// <summary>A few words about oneself.</summary>
-public sealed partial class CommunitySetDescView : BaseView<CommunitySetDescView>
+public sealed partial class CommunitySetDescView : WindowView<CommunitySetDescView>
 {
     [Child] private Button btn_quxiao, btn_queding;
     [Child("desc")] private TextInput inputDesc;
@@ -9,8 +9,6 @@ public sealed partial class CommunitySetDescView : BaseView<CommunitySetDescView
     private string lastDesc = "";
 
     public override string url => "UI/Community/CommunitySetDescView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     public void OpenView(string desc)
     {

@@ -1,7 +1,7 @@
 namespace com.game.module.Community;
 
 /// <summary>The player's birthday, sex and home.</summary>
-public sealed partial class CommunitySettingView : BaseView<CommunitySettingView>
+public sealed partial class CommunitySettingView : WindowView<CommunitySettingView>
 {
     private const int LikelyAge = 20, ProvinceLevel = 1;
 
@@ -21,8 +21,6 @@ public sealed partial class CommunitySettingView : BaseView<CommunitySettingView
     private uint year, month, day;
 
     public override string url => "UI/Community/CommunitySettingView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     private static CommunityControl Control => CommunityControl.Instance;
 

@@ -3,7 +3,7 @@ namespace com.game.module.Community;
 public delegate void SetDataCallBack(uint year, uint month, uint day);
 
 /// <summary>Picks a date on three drums. Every month has 31 days here; whoever takes the date judges it.</summary>
-public sealed partial class CommunityTimeSetView : BaseView<CommunityTimeSetView>
+public sealed partial class CommunityTimeSetView : WindowView<CommunityTimeSetView>
 {
     private const int FirstYear = 1949;
 
@@ -14,8 +14,6 @@ public sealed partial class CommunityTimeSetView : BaseView<CommunityTimeSetView
     private (uint Year, uint Month, uint Day) start = (FirstYear, 1, 1);
 
     public override string url => "UI/Community/CommunityTimeSetView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     public void OpenView(SetDataCallBack callback, uint year, uint month, uint day)
     {

@@ -3,7 +3,7 @@ using static com.game.consts.UIGuideConst;
 namespace com.game.module.Copy;
 
 /// <summary>The hub of the dungeons. Each tab houses a panel of another feature.</summary>
-public sealed partial class CopyMainView : BaseView<CopyMainView>
+public sealed partial class CopyMainView : WindowView<CopyMainView>
 {
     public const string Template = "UI/CopyMain/CopyMainView.assetbundle";
 
@@ -29,10 +29,8 @@ public sealed partial class CopyMainView : BaseView<CopyMainView>
     private int currentId, CopySubtype;
 
     public override string url => Template;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
     public override int panelID => UI_COPYMAIN;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
 
     /// <param name="type">The guide id of the tab.</param>

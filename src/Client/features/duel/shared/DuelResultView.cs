@@ -1,16 +1,14 @@
 namespace com.game.module.Duel;
 
 /// <summary>How a duel has ended, and ten seconds until the way back: the piece "duel-result".</summary>
-public abstract partial class DuelResultView<T> : BaseView<T> where T : DuelResultView<T>, new()
+public abstract partial class DuelResultView<T> : WindowView<T> where T : DuelResultView<T>, new()
 {
     [Child("title")] private Label labTitle;
     [Child("jifen")] protected Label labJifen;
     [Child] protected RewardStrip grid;
     [Child("AutoGoCity")] private SceneObject autoGoCity;
 
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.BattleView;
-    public override bool isDestroy => true;
 
     /// <summary>Its countdown must not take the player out of the next map.</summary>
     public override void RegisterUpdateHandler() => WhileOpen.Listen(MapMode.Instance, CloseView, MapMode.CHANGE_MAP);

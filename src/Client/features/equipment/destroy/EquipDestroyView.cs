@@ -1,7 +1,7 @@
 namespace com.game.module.Equipment;
 
 /// <summary>Takes a batch of equipment apart for what is in it.</summary>
-public sealed partial class EquipDestroyView : BaseView<EquipDestroyView>
+public sealed partial class EquipDestroyView : WindowView<EquipDestroyView>
 {
     /// <summary>Rows that are shown at first, and added whenever the player has scrolled to their end.</summary>
     private const int ColLoad = 5;
@@ -18,8 +18,6 @@ public sealed partial class EquipDestroyView : BaseView<EquipDestroyView>
     private bool isOpenBag = true;
 
     public override string url => "UI/Equip/EquipDestoryView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     /// <summary>Only what has a slot can be chosen.</summary>
     private IEnumerable<PGoods> Shown => equipList.Take(showCount);

@@ -2,7 +2,7 @@ namespace com.game.module.Equipment;
 
 /// <summary>The player's outfits: what each holds and gives, and the pieces in the bag that could go into it.</summary>
 [Guide(UIGuideConst.UI_EQUIPSETVIEW)]
-public sealed partial class EquipSetView : BaseView<EquipSetView>
+public sealed partial class EquipSetView : WindowView<EquipSetView>
 {
     private const int FirstSet = 1, WornSlots = 11, BagSlots = 30;
 
@@ -17,8 +17,6 @@ public sealed partial class EquipSetView : BaseView<EquipSetView>
     [Child("bagList/{0}", BagSlots)] private ItemContainer[] bagList;
 
     public override string url => "UI/Role/EquipSetView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override int panelID => UIGuideConst.UI_EQUIPSETVIEW;
 
     /// <summary>The set on show, from 1. A piece that is put on meanwhile goes into it.</summary>

@@ -1,7 +1,7 @@
 namespace com.game.module.MagicCrystalExchange;
 
 /// <summary>The crystal exchange: its types at the left, the trades of one of them at the right.</summary>
-public sealed partial class ExchangeView : BaseView<ExchangeView>
+public sealed partial class ExchangeView : WindowView<ExchangeView>
 {
     public const string Url = "UI/MagicCrystalExchange/ExchangeView.assetbundle";
     private const uint FirstType = 1, TypeOrderedByGoods = 3, LastEquipment = 99999, LongBalance = 100000;
@@ -17,8 +17,6 @@ public sealed partial class ExchangeView : BaseView<ExchangeView>
     private bool fromBag;
 
     public override string url => Url;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
     public override int panelID => UIGuideConst.UI_GUILD_EXCHANGE;
 

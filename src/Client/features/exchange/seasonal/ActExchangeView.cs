@@ -2,7 +2,7 @@ namespace com.game.module.Exchange;
 
 /// <summary>All trades of the season, one in a row.</summary>
 [Guide(UIGuideConst.UI_GUIDE_ACT_EXCHANGE)]
-public sealed partial class ActExchangeView : BaseView<ActExchangeView>
+public sealed partial class ActExchangeView : WindowView<ActExchangeView>
 {
     public const string Url = "UI/Exchange/ActExchangeView.assetbundle";
 
@@ -10,8 +10,6 @@ public sealed partial class ActExchangeView : BaseView<ActExchangeView>
     [Child("all/scrollView/grid")] private RowList grid;
 
     public override string url => Url;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
     public override int panelID => UIGuideConst.UI_GUIDE_ACT_EXCHANGE;
 

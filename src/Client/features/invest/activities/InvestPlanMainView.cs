@@ -1,7 +1,7 @@
 namespace com.game.module.Invest;
 
 /// <summary>A tab for each pay rank, pay activity and super gift, and beside them the panel of the chosen one.</summary>
-public sealed partial class InvestPlanMainView : BaseView<InvestPlanMainView>
+public sealed partial class InvestPlanMainView : WindowView<InvestPlanMainView>
 {
     public enum OpenType { Investplan, Activities, Haoli, MouthCard, ZSWJX }
 
@@ -21,8 +21,6 @@ public sealed partial class InvestPlanMainView : BaseView<InvestPlanMainView>
     public OpenType openType { get; private set; }
 
     public override string url => Url;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
 
     private static InvestPlanMode Mode => InvestPlanMode.Instance;

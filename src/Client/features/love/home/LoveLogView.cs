@@ -1,13 +1,11 @@
 namespace com.game.module.Love;
 
 /// <summary>What the couple did for the first time, and when.</summary>
-public sealed partial class LoveLogView : BaseView<LoveLogView>
+public sealed partial class LoveLogView : WindowView<LoveLogView>
 {
     [Child("loglist/ScrolView/grid")] private RowList grid;
 
     public override string url => "UI/Love/LoveLogView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     public override void RegisterUpdateHandler() => WhileOpen.Listen(LoveMode.Instance, ShowLog, LoveMode.UPDATE_LOVE_LOG);
 

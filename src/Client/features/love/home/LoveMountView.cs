@@ -1,15 +1,13 @@
 namespace com.game.module.Love;
 
 /// <summary>The home's window around the mounts for two. It stays hidden until the server has said which the player has.</summary>
-public sealed partial class LoveMountView : BaseView<LoveMountView>
+public sealed partial class LoveMountView : WindowView<LoveMountView>
 {
     public const string Template = "UI/Love/LoveMountView.assetbundle";
 
     [Child("double")] private SceneObject stable;
 
     public override string url => Template;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
 
     public void SetVisible()

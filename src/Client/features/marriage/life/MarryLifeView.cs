@@ -7,7 +7,7 @@ public enum NAVIGATION_TYPE { NAV_Marry, NAV_Xinyang, NAV_Skill, NAN_Task, NAV_C
 
 /// <summary>The window of all that concerns couples. Its tabs follow whether the player is single at the moment that it opens.</summary>
 [Guide(UI_GUIDE_MARRY_LIFE)]
-public sealed partial class MarryLifeView : BaseView<MarryLifeView>
+public sealed partial class MarryLifeView : WindowView<MarryLifeView>
 {
     public const string Template = "UI/MarryLifeView/MarryLifeView.assetbundle";
 
@@ -30,8 +30,6 @@ public sealed partial class MarryLifeView : BaseView<MarryLifeView>
     private NAVIGATION_TYPE currentId;
 
     public override string url => Template;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     private static bool IsSingle => MeVo.instance.IsSingleDog;
     private static bool HasLover => MeVo.instance.loveId != 0;

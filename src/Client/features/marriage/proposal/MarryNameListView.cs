@@ -1,7 +1,7 @@
 namespace com.game.module.marry;
 
 /// <summary>The friends whom the player could ask: those who are here first, and of them the closest.</summary>
-public sealed partial class MarryNameListView : BaseView<MarryNameListView>
+public sealed partial class MarryNameListView : WindowView<MarryNameListView>
 {
     [Child("btn")] private Button btn_add;
     [Child] private Button btn_marry;
@@ -10,8 +10,6 @@ public sealed partial class MarryNameListView : BaseView<MarryNameListView>
     private Action<string, ulong>? chosen;
 
     public override string url => "UI/Marry/MarryNameList.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     /// <param name="chosen">Gets the friend's name and id.</param>
     public void OpenFor(Action<string, ulong> chosen)

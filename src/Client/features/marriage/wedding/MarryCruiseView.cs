@@ -3,7 +3,7 @@ using System.Globalization;
 namespace com.game.module.marry;
 
 /// <summary>The parade's buttons: one that sets the float off, and two that throw sweets and flowers while it rolls.</summary>
-public sealed partial class MarryCruiseView : BaseView<MarryCruiseView>
+public sealed partial class MarryCruiseView : WindowView<MarryCruiseView>
 {
     private const int RestSeconds = 5, Bunch = 10, DiamondsAFlower = 10, LongestWords = 30, FlowerIcon = 400044, CandyIcon = 400041;
 
@@ -27,8 +27,6 @@ public sealed partial class MarryCruiseView : BaseView<MarryCruiseView>
     private float flowerRest, candyRest;
 
     public override string url => "UI/Marry/MarryCruiseView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsCloseCantrol => false;
 
     private static MarryControl Control => MarryControl.Instance;

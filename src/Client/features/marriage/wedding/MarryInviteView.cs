@@ -3,7 +3,7 @@ using static com.game.module.marry.MarryWords;
 namespace com.game.module.marry;
 
 /// <summary>The couple's own window of their wedding: whom to invite, who has come, and the way to the ceremony.</summary>
-public sealed partial class MarryInviteView : BaseView<MarryInviteView>
+public sealed partial class MarryInviteView : WindowView<MarryInviteView>
 {
     private const uint PriceOfChair = 4506;
     private const byte Members = GuildConst.GUILD_MEMBER_TYPE_MARRY;
@@ -22,8 +22,6 @@ public sealed partial class MarryInviteView : BaseView<MarryInviteView>
     private MarryInvitePanel invitePanel = null!;
 
     public override string url => "UI/Marry/MarryInvite.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     private static MarryMode Mode => MarryMode.Instance;
     private static GuildMode Guild => GuildMode.Instance;

@@ -4,7 +4,7 @@ using static com.game.module.marry.MarryWords;
 namespace com.game.module.marry;
 
 /// <summary>The day's hours for a wedding: books a free one, or gives the couple's own back.</summary>
-public sealed partial class MarryOrderRoomView : BaseView<MarryOrderRoomView>
+public sealed partial class MarryOrderRoomView : WindowView<MarryOrderRoomView>
 {
     /// <summary>The server tells the first two. Rooms in any other state are not shown.</summary>
     private const byte Free = 0, Taken = 1, Ours = 8;
@@ -21,8 +21,6 @@ public sealed partial class MarryOrderRoomView : BaseView<MarryOrderRoomView>
     private ushort selectId;
 
     public override string url => "UI/Marry/MarryOrderRoom.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     private static MarryMode Mode => MarryMode.Instance;
 

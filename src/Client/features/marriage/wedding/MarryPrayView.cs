@@ -1,15 +1,13 @@
 namespace com.game.module.marry;
 
 /// <summary>A wedding as everybody else sees it: the couple, the way to bless them and the way in.</summary>
-public sealed partial class MarryPrayView : BaseView<MarryPrayView>
+public sealed partial class MarryPrayView : WindowView<MarryPrayView>
 {
     [Child] private Button btn_send;
     [Child] private Button btn_join;
     [Child] private Label desc;
 
     public override string url => "UI/Marry/MarryPray.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     private static MarryMode Mode => MarryMode.Instance;
 
@@ -39,7 +37,7 @@ public sealed partial class MarryPrayView : BaseView<MarryPrayView>
 }
 
 /// <summary>The three blessings that can be bought for a couple, and who has given which.</summary>
-public sealed partial class MarryPrayChatView : BaseView<MarryPrayChatView>
+public sealed partial class MarryPrayChatView : WindowView<MarryPrayChatView>
 {
     private const uint FirstGift = 400054, FirstPrice = 4503;
 
@@ -48,8 +46,6 @@ public sealed partial class MarryPrayChatView : BaseView<MarryPrayChatView>
     [Child("pray{0}/btn_ok", 3)] private Button[] buttons;
 
     public override string url => "UI/Marry/MarryPrayChat.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
 
     private static MarryMode Mode => MarryMode.Instance;

@@ -4,7 +4,7 @@ namespace com.game.module.marry;
 
 /// <summary>The matchmaker's book, and the wedding that is next or on.</summary>
 [Guide(UIGuideConst.UI_GUIDE_MARRY_SHOW_WEDDING)]
-public sealed partial class MarryWeddingsView : BaseView<MarryWeddingsView>
+public sealed partial class MarryWeddingsView : WindowView<MarryWeddingsView>
 {
     [Child("list0/grid")] private RowList log;
     [Child("list1/none")] private SceneObject noWedding;
@@ -15,8 +15,6 @@ public sealed partial class MarryWeddingsView : BaseView<MarryWeddingsView>
     [Child("list1/0/btn_ok")] private Button btn_ok;
 
     public override string url => "UI/Marry/MarryWeddings.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override int panelID => UIGuideConst.UI_GUIDE_MARRY_SHOW_WEDDING;
 
     public override void RegisterUpdateHandler() => WhileOpen.Listen(MarryMode.Instance, Refresh, MarryMode.UPDATE_WEDDINGS);

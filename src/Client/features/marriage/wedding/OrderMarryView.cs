@@ -2,7 +2,7 @@ namespace com.game.module.marry;
 
 /// <summary>How grand a wedding is to be: a column for each grade, with its price and its gifts.</summary>
 [Guide(UIGuideConst.UI_GUIDE_MARRY_ORDERROOM)]
-public sealed partial class OrderMarryView : BaseView<OrderMarryView>
+public sealed partial class OrderMarryView : WindowView<OrderMarryView>
 {
     [Child] private Button btn_enter;
 
@@ -10,8 +10,6 @@ public sealed partial class OrderMarryView : BaseView<OrderMarryView>
     private byte type = 1;
 
     public override string url => "UI/MarryNewAdd/OrderMarryView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override int panelID => UIGuideConst.UI_GUIDE_MARRY_ORDERROOM;
 
     internal static List<SysLoveChoic> Grades => BaseDataMgr.instance.GetDataListByType<SysLoveChoic>();

@@ -2,7 +2,7 @@ namespace com.game.module.RedPackets;
 
 /// <summary>The guild's paid packets, six to a page, beside the news of who has earned one.</summary>
 [Guide(UIGuideConst.UI_GUILD_RED_PACKET)]
-public sealed partial class GuildRedPacketView : BaseView<GuildRedPacketView>
+public sealed partial class GuildRedPacketView : WindowView<GuildRedPacketView>
 {
     public const string Template = "UI/Guild/GuildRedPacketView.assetbundle";
     private const int PerPage = 6;
@@ -26,9 +26,7 @@ public sealed partial class GuildRedPacketView : BaseView<GuildRedPacketView>
     private int i_RPPageSize;
 
     public override string url => Template;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override int panelID => UIGuideConst.UI_GUILD_RED_PACKET;
-    public override bool isDestroy => true;
 
     private static GuildRedPacketMode Mode => GuildRedPacketMode.Instance;
 

@@ -4,7 +4,7 @@ namespace com.game.module.RedPackets;
 
 /// <summary>The lobby of the relay: its rooms side by side, three in view.</summary>
 [Guide(UIGuideConst.UI_RED_PACKET_REPLAY_ENTER)]
-public sealed partial class RedPacketReplayEnterView : BaseView<RedPacketReplayEnterView>
+public sealed partial class RedPacketReplayEnterView : WindowView<RedPacketReplayEnterView>
 {
     private const int InView = 3;
 
@@ -18,10 +18,8 @@ public sealed partial class RedPacketReplayEnterView : BaseView<RedPacketReplayE
     private float panelX;
 
     public override string url => "UI/RedPacketReplay/RedPacketReplayEnterView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override int panelID => UIGuideConst.UI_RED_PACKET_REPLAY_ENTER;
     public override bool IsShowMoney => true;
-    public override bool isDestroy => true;
 
     private static RedPacketReplayMode Mode => RedPacketReplayMode.Instance;
     private static RedPacketReplayControl Control => RedPacketReplayControl.Instance;

@@ -3,7 +3,7 @@ using static com.game.module.RedPackets.RedPacketReplayMode;
 namespace com.game.module.RedPackets;
 
 /// <summary>A room of the relay: the page of the turn that the server has called, beside the rounds so far.</summary>
-public sealed partial class RedPacketReplayRoomView : BaseView<RedPacketReplayRoomView>
+public sealed partial class RedPacketReplayRoomView : WindowView<RedPacketReplayRoomView>
 {
     public enum ViewType { Ready, Waiting, Giving, Robbing, Result }
 
@@ -19,10 +19,8 @@ public sealed partial class RedPacketReplayRoomView : BaseView<RedPacketReplayRo
     private ViewType vType;
 
     public override string url => Template;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override int panelID => UIGuideConst.UI_RED_PACKET_REPLAY_ROOM;
     public override bool IsShowMoney => true;
-    public override bool isDestroy => true;
 
     private static RedPacketReplayMode Mode => RedPacketReplayMode.Instance;
 

@@ -2,7 +2,7 @@ namespace com.game.module.ResourceFight;
 
 /// <summary>The player's sites side by side, and below them the rewards for the sum of their levels.</summary>
 [Guide(UIGuideConst.UI_RESOURCE_DOMAIN)]
-public sealed partial class ResourceDomainView : BaseView<ResourceDomainView>
+public sealed partial class ResourceDomainView : WindowView<ResourceDomainView>
 {
     private const uint HurryPrice = 4792;
 
@@ -13,8 +13,6 @@ public sealed partial class ResourceDomainView : BaseView<ResourceDomainView>
     [Child("rewards/grid")] private RowList rewards;
 
     public override string url => "UI/ResourceFight/ResourceDomainView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
     public override int panelID => UIGuideConst.UI_RESOURCE_DOMAIN;
 

@@ -5,7 +5,7 @@ namespace com.game.module.Skill;
 public enum SkillViewType { Normal = 1, Pet, Refine }
 
 /// <summary>The window of the player's skills. Its three pages take turns at filling the same widgets.</summary>
-public sealed partial class SkillNewView : BaseView<SkillNewView>
+public sealed partial class SkillNewView : WindowView<SkillNewView>
 {
     public const string Template = "UI/Role/SkillView.assetbundle";
 
@@ -30,8 +30,6 @@ public sealed partial class SkillNewView : BaseView<SkillNewView>
     public SkillViewListItem? selectItemView => Page.selectItemView;
 
     public override string url => Template;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
 
     public override int panelID =>

@@ -1,15 +1,13 @@
 namespace com.game.module.Team;
 
 /// <summary>Those who ask to join the player's team.</summary>
-public sealed partial class TeamAppliedListView : BaseView<TeamAppliedListView>
+public sealed partial class TeamAppliedListView : WindowView<TeamAppliedListView>
 {
     [Child] private Button btn_clear;
     [Child] private Toggle auto;
     [Child("teamlist/grid")] private RowList applicants;
 
     public override string url => "UI/team/TeamAppliedListView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     private static TeamControl Control => TeamControl.Instance;
 

@@ -1,14 +1,12 @@
 namespace com.game.module.Team;
 
 /// <summary>The invitations that wait for the player's answer.</summary>
-public sealed partial class TeamBeInviteView : BaseView<TeamBeInviteView>
+public sealed partial class TeamBeInviteView : WindowView<TeamBeInviteView>
 {
     [Child] private Button btn_clear;
     [Child("teamlist/grid")] private RowList invitations;
 
     public override string url => "UI/team/TeamBeInviteView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     protected override void Init() => btn_clear.onClick = _ => Forget(static _ => true);
 

@@ -1,7 +1,7 @@
 namespace com.game.module.Team;
 
 /// <summary>One team, the player's own or another, with what its leader, a member or an outsider may do.</summary>
-public sealed partial class TeamInfoView : BaseView<TeamInfoView>
+public sealed partial class TeamInfoView : WindowView<TeamInfoView>
 {
     private const int TeamTaskGuide = 4002, FieldType = 4, MusterSubtype = 4;
     private const byte AsTeam = 2;
@@ -29,8 +29,6 @@ public sealed partial class TeamInfoView : BaseView<TeamInfoView>
     private bool isMyTeam;
 
     public override string url => "UI/team/TeamInfoView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     private static TeamMode Mode => TeamMode.Instance;
     private static TeamControl Control => TeamControl.Instance;

@@ -1,7 +1,7 @@
 namespace com.game.module.Team;
 
 /// <summary>Friends, guild mates and passers-by who are free to be invited.</summary>
-public sealed partial class TeamInviteView : BaseView<TeamInviteView>
+public sealed partial class TeamInviteView : WindowView<TeamInviteView>
 {
     public enum ToggleType { Friend, Guild, Near }
 
@@ -14,8 +14,6 @@ public sealed partial class TeamInviteView : BaseView<TeamInviteView>
     private ToggleType type;
 
     public override string url => "UI/team/TeamInviteView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     private static TeamControl Control => TeamControl.Instance;
 

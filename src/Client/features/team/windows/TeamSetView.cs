@@ -1,7 +1,7 @@
 namespace com.game.module.Team;
 
 /// <summary>The leader chooses where the team is bound and which levels may join.</summary>
-public sealed partial class TeamSetView : BaseView<TeamSetView>
+public sealed partial class TeamSetView : WindowView<TeamSetView>
 {
     private const int HighestLevel = 3000;
 
@@ -18,8 +18,6 @@ public sealed partial class TeamSetView : BaseView<TeamSetView>
     private uint selectMapID;
 
     public override string url => "UI/team/TeamSetView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     /// <summary>Each bound pushes the other before it.</summary>
     public int LowValu

@@ -1,7 +1,7 @@
 namespace com.game.module.Team;
 
 /// <summary>For a player without a team: the teams that are bound for a target. Who has one is shown that instead.</summary>
-public sealed partial class TeamView : BaseView<TeamView>
+public sealed partial class TeamView : WindowView<TeamView>
 {
     private const byte Alone = 1;
 
@@ -15,8 +15,6 @@ public sealed partial class TeamView : BaseView<TeamView>
     private uint selectMapID, initMapId;
 
     public override string url => "UI/team/TeamView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     private static TeamControl Control => TeamControl.Instance;
 

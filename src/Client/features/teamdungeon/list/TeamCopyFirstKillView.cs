@@ -1,7 +1,7 @@
 namespace com.game.module.TeamDungeon;
 
 /// <summary>Who has cleared a dungeon first; until somebody has, what they will get.</summary>
-public sealed partial class TeamCopyFirstKillView : BaseView<TeamCopyFirstKillView>
+public sealed partial class TeamCopyFirstKillView : WindowView<TeamCopyFirstKillView>
 {
     private const int Places = 3;
 
@@ -15,9 +15,7 @@ public sealed partial class TeamCopyFirstKillView : BaseView<TeamCopyFirstKillVi
     private TeamDungeonFirstKillerMsg_49_11 message = new();
 
     public override string url => "UI/TeamCopy/TeamCopyFirstKillView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
-    public override bool isDestroy => true;
 
     public void OpenView(TeamDungeonFirstKillerMsg_49_11 msg)
     {

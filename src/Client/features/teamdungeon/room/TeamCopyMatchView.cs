@@ -1,7 +1,7 @@
 namespace com.game.module.TeamDungeon;
 
 /// <summary>The room where three gather before they are matched.</summary>
-public sealed partial class TeamCopyMatchView : BaseView<TeamCopyMatchView>
+public sealed partial class TeamCopyMatchView : WindowView<TeamCopyMatchView>
 {
     private const int Places = 3, MostDots = 3;
 
@@ -24,9 +24,7 @@ public sealed partial class TeamCopyMatchView : BaseView<TeamCopyMatchView>
     private readonly byte[] shownJobs = new byte[Places];
 
     public override string url => "UI/TeamCopy/TeamCopyMatchView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
-    public override bool isDestroy => true;
 
     private static TeamCopyMode Mode => TeamCopyMode.Instance;
 

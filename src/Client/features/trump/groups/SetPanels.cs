@@ -1,12 +1,9 @@
 namespace com.game.module.Trump;
 
 /// <summary>A card about a formation set.</summary>
-public abstract partial class SetPanel<T> : BaseView<T> where T : SetPanel<T>, new()
+public abstract partial class SetPanel<T> : WindowView<T> where T : SetPanel<T>, new()
 {
     [Child("attr/value")] protected Label attr;
-
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     protected PTrumpSet set { get; private set; } = new() { assistList = [] };
 

@@ -1,7 +1,7 @@
 namespace com.game.module.Trump;
 
 /// <summary>A treasure that another player has shown in the chat. It opens on the face with the model; the other one has only the head.</summary>
-public sealed partial class TrumpChatShowView : BaseView<TrumpChatShowView>
+public sealed partial class TrumpChatShowView : WindowView<TrumpChatShowView>
 {
     private const int SkillSlots = 4, EquipmentSlots = 5;
 
@@ -22,8 +22,6 @@ public sealed partial class TrumpChatShowView : BaseView<TrumpChatShowView>
     [Child("bottom/btn_show")] private Button btn_show;
 
     public override string url => "UI/Trump/TrumpChatTipsview.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     public void OpenView(PTrump trump, ulong owner)
     {

@@ -1,7 +1,7 @@
 namespace com.game.module.Trump;
 
 /// <summary>The treasure window: the track, the collection, and the list with the formations.</summary>
-public sealed partial class TrumpView : BaseView<TrumpView>
+public sealed partial class TrumpView : WindowView<TrumpView>
 {
     public const string Template = "UI/Trump/TrumpView.assetbundle";
     public const int AdvanceTab = 1, TreasureTab = 2;
@@ -21,12 +21,10 @@ public sealed partial class TrumpView : BaseView<TrumpView>
     private int MainType = AdvanceTab, subType = 1;
 
     public override string url => Template;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
     public override int panelID => UIGuideConst.UI_GUIDE_TRUMP_MAIN;
     public override bool IsFullUI => _isFullUI;
     public override bool IsShowMoney => true;
-    public override bool isDestroy => true;
 
     /// <summary>How far a model is moved up in a showcase.</summary>
     public static int ModelDisplayYOffset(uint id) => id == 199 ? -52 : 0;

@@ -4,7 +4,7 @@ namespace com.game.module.Welfare;
 
 /// <summary>The welfare hub: a column of tabs and the page of each. It stays invisible until the server has told of the online gifts.</summary>
 [Guide(UIGuideConst.UI_GUIDE_LOGIN_AWARD), Guide(UIGuideConst.UI_GUIDE_SIGN)]
-public sealed partial class ActivityView : BaseView<ActivityView>
+public sealed partial class ActivityView : WindowView<ActivityView>
 {
     public const string Template = "UI/Activity/ActivityView.assetbundle";
     private const int OnlineGifts = 6;
@@ -22,10 +22,8 @@ public sealed partial class ActivityView : BaseView<ActivityView>
     private float lastTime;
 
     public override string url => Template;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
     public override bool IsShowMoney => true;
-    public override bool isDestroy => true;
 
     private static ActivityMode Mode => ActivityMode.Instance;
 

@@ -1,7 +1,7 @@
 namespace com.game.module.Welfare;
 
 /// <summary>Shows how far the rest of the game has been fetched, and the gift for letting that finish.</summary>
-public sealed partial class DownloadGiftView : BaseView<DownloadGiftView>
+public sealed partial class DownloadGiftView : WindowView<DownloadGiftView>
 {
     private const float RefreshSeconds = 0.3f;
 
@@ -14,8 +14,6 @@ public sealed partial class DownloadGiftView : BaseView<DownloadGiftView>
     [Child("body/btn_get")] private Button btn_get;
 
     public override string url => "UI/DownloadGift/DownloadGiftView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override int panelID => UIGuideConst.UI_DOWNLOAD;
 
     private static GameDownLoadingManager Download => GameDownLoadingManager.Instance;
@@ -64,14 +62,12 @@ public sealed partial class DownloadGiftView : BaseView<DownloadGiftView>
 }
 
 /// <summary>Offers to fetch the rest of the game now.</summary>
-public sealed partial class DownloadTip : BaseView<DownloadTip>
+public sealed partial class DownloadTip : WindowView<DownloadTip>
 {
     [Child("body/btn_go")] private Button btn_go;
     [Child("body/btn_down")] private Button btn_download;
 
     public override string url => "UI/DownloadGift/DownloadTip.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsCloseCantrol => false;
 
     protected override void Init()

@@ -1,15 +1,13 @@
 namespace com.game.module.Welfare;
 
 /// <summary>Lets the player tick the friends whom the host is to invite.</summary>
-public sealed partial class FbFriendListView : BaseView<FbFriendListView>
+public sealed partial class FbFriendListView : WindowView<FbFriendListView>
 {
     [Child] private Button btn_ok, btn_more;
     [Child("right_invite/grid")] private RowList grid;
 
     public override string url => "UI/Activity/FbInviteFriendList.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
-    public override bool isDestroy => true;
 
     private static ActivityMode Mode => ActivityMode.Instance;
 

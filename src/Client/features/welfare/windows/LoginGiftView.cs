@@ -1,7 +1,7 @@
 namespace com.game.module.Welfare;
 
 /// <summary>The next reward for so many days of signing in: on the hero, if it can be worn or ridden.</summary>
-public sealed partial class LoginGiftView : BaseView<LoginGiftView>
+public sealed partial class LoginGiftView : WindowView<LoginGiftView>
 {
     private const uint Wing = 1, Fashion = 2, Mount = 3;
 
@@ -17,9 +17,7 @@ public sealed partial class LoginGiftView : BaseView<LoginGiftView>
     private float posXBtn, posXLabelDesc;
 
     public override string url => "UI/GoodsSend/GoodsSendView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
-    public override bool isDestroy => true;
 
     private static ActivityMode Mode => ActivityMode.Instance;
 

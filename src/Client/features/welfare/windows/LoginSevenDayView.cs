@@ -2,7 +2,7 @@ namespace com.game.module.Welfare;
 
 /// <summary>The gifts for the first seven days of signing in: a tab for each day, and its prize on a stage.</summary>
 [Guide(UIGuideConst.UI_GUILD_SEVENDAY)]
-public sealed partial class LoginSevenDayView : BaseView<LoginSevenDayView>
+public sealed partial class LoginSevenDayView : WindowView<LoginSevenDayView>
 {
     private const int MostGoods = 4;
 
@@ -24,8 +24,6 @@ public sealed partial class LoginSevenDayView : BaseView<LoginSevenDayView>
     public byte selectId { get; private set; } = 1;
 
     public override string url => "UI/Activity/LoginSevenDayView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     private static ActivityMode Mode => ActivityMode.Instance;
 
