@@ -25,6 +25,7 @@ public sealed class AtlasManager : Singleton<AtlasManager>
         LoadAtlas(AtlasUrl.ExperienceURl, AtlasUrl.Experience);
         LoadAtlas(AtlasUrl.CopyURL, AtlasUrl.Copy);
         LoadAtlas("UI/Role/RoleAtlas.assetbundle", "RoleAtlas");
+        LoadAtlas("UI/Paintings/Paintings.assetbundle", "Paintings");
     }
 
     /// <summary>The callback gets the atlas at once when it is known; it is not called for a bundle without one.</summary>

@@ -16,6 +16,7 @@ public sealed class Bundle
         _entries = entries;
         _assets = new EngineObject?[entries.Length];
         Names = [.. entries.Select(entry => entry.Name)];
+        HoldsScene = entries.Any(entry => entry.Kind is SceneKind);
     }
 
     /// <summary>The path below the content folder, such as "UI/Common/common.assetbundle".</summary>
@@ -87,6 +88,9 @@ public sealed class Bundle
         return new(address, entries);
     }
 
+    /// <summary>A map has a hundred pictures of its ground, and the camera sees a dozen.</summary>
+    internal bool HoldsScene { get; }
+
     /// <summary>A scene is entered by the name of its file: "Scene/1001.scene" is "1001".</summary>
     private IEnumerable<string> SceneNames => _entries.Where(entry => entry.Kind is SceneKind).Select(entry => Path.GetFileNameWithoutExtension(entry.Name));
 
@@ -121,7 +125,7 @@ public sealed class Bundle
     private static byte[] ReadFile(string file, Job<Bundle> job)
     {
         using var stream = File.OpenRead(file);
-        var bytes = new byte[stream.Length];
+        var bytes = GC.AllocateUninitializedArray<byte>((int)stream.Length);
         for (var read = 0; read < bytes.Length; job.Progress = (float)read / bytes.Length)
         {
             var count = stream.Read(bytes, read, Math.Min(bytes.Length - read, 1 << 18));

@@ -22,7 +22,8 @@ internal sealed class TextureKind() : AssetKind<Texture>("texture")
     protected override Texture Make(string name, BundleInput from)
     {
         var (filter, repeat) = ((TextureFilter)from.ReadByte(), from.ReadBoolean());
-        var texture = UnpackedPictures.Of(name, from.All.Span[2..]);
+        var packed = from.All[2..];
+        var texture = from.Bundle.HoldsScene ? PictureFile.DecodeLater(name, packed) : UnpackedPictures.Of(name, packed.Span);
         (texture.Filter, texture.Repeat) = (filter, repeat);
         return texture;
     }

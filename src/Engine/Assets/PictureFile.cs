@@ -7,13 +7,28 @@ public static class PictureFile
 {
     public static unsafe Texture Decode(string name, ReadOnlySpan<byte> file)
     {
-        using var packed = SKData.CreateCopy(file);
-        using var codec = SKCodec.Create(packed) ?? throw new InvalidDataException($"'{name}' is no picture, or is damaged");
+        using var codec = Open(name, file);
         var info = Info(codec.Info.Width, codec.Info.Height);
-        var pixels = new byte[info.BytesSize];
+        var pixels = GC.AllocateUninitializedArray<byte>(info.BytesSize);
         fixed (byte* start = pixels)
             if (codec.GetPixels(info, (nint)start) != SKCodecResult.Success) throw new InvalidDataException($"the picture '{name}' is damaged");
         return new(name, info.Width, info.Height, pixels);
+    }
+
+    /// <summary>Only looks at the size; the rest is done when the picture is drawn.</summary>
+    internal static Texture DecodeLater(string name, ReadOnlyMemory<byte> file)
+    {
+        using var codec = Open(name, file.Span);
+        var (width, height) = (codec.Info.Width, codec.Info.Height);
+        return new(name, width, height, () =>
+        {
+            try { return Decode(name, file.Span).Pixels; }
+            catch (InvalidDataException damage)
+            {
+                Log.Error(damage.Message);
+                return new byte[width * height * 4];
+            }
+        });
     }
 
     public static byte[] EncodePng(Texture picture)
@@ -44,6 +59,12 @@ public static class PictureFile
         using var pixels = small.PeekPixels();
         image.ScalePixels(pixels, new SKSamplingOptions(SKCubicResampler.Mitchell));
         return new(picture.Name, to.Width, to.Height, small.Bytes);
+    }
+
+    private static SKCodec Open(string name, ReadOnlySpan<byte> file)
+    {
+        using var packed = SKData.CreateCopy(file);
+        return SKCodec.Create(packed) ?? throw new InvalidDataException($"'{name}' is no picture, or is damaged");
     }
 
     private static SKImageInfo Info(int width, int height) => new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);

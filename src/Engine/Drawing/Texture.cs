@@ -8,6 +8,8 @@ public enum TextureFilter { Smooth, Pixelated }
 /// </summary>
 public class Texture : Asset
 {
+    private readonly Func<byte[]>? _unpack;
+
     public Texture(string name, int width, int height, byte[]? pixels = null)
     {
         Name = name;
@@ -17,9 +19,16 @@ public class Texture : Asset
             throw new ArgumentException($"texture '{name}' of {width}x{height} has {Pixels.Length} bytes");
     }
 
+    /// <summary>Takes little memory until it is drawn, and again when the device has it.</summary>
+    internal Texture(string name, int width, int height, Func<byte[]> unpack)
+    {
+        Name = name;
+        (Width, Height, _unpack) = (width, height, unpack);
+    }
+
     public int Width { get; }
     public int Height { get; }
-    public byte[] Pixels { get; }
+    public byte[] Pixels { get => field ??= _unpack!(); private set; }
     public TextureFilter Filter { get; set; }
     public bool Repeat { get; set; }
 
@@ -41,7 +50,11 @@ public class Texture : Asset
         Version++;
     }
 
-    public void MarkTaken() => ChangedRows = default;
+    public void MarkTaken()
+    {
+        ChangedRows = default;
+        if (_unpack != null) Pixels = null!;
+    }
 
     protected override void Released()
     {

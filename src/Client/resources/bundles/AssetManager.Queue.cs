@@ -53,8 +53,10 @@ public sealed partial class AssetManager
     protected override void OnStep()
     {
         if (!isInited || WaitingAssetsBundles.Count == 0) return;
-        if (StartLoadingView.Existing is { IsOpened: true, loadOk: true }) StartAll(); else StartFirst();
+        if (StartLoadingView.Existing is { IsOpened: true } screen && (screen.loadOk || IsBeforeSignIn)) StartAll(); else StartFirst();
     }
+
+    private static bool IsBeforeSignIn => AppNet.main is { assetInit: false };
 
     /// <summary>Behind the loading view, everything that can start does so in one frame.</summary>
     private void StartAll()
@@ -129,9 +131,12 @@ public sealed partial class AssetManager
     /// <summary>Loads a bundle past the queue. It stays open for the whole run; the callback only tells that it is done.</summary>
     public IEnumerator RealTimeLoadAssets(string fileName, LoadAssetFinish<EngineObject>? callBack)
     {
-        var loader = new AssetBundleLoader(getAssetBundleLoaderPath(fileName), fileName, cache: true);
-        yield return loader.LoadAssetBundle();
-        if (loader.state == DownLoadState.Loaded && cachedAssets.GetValueOrDefault(fileName) == null) cachedAssets[fileName] = loader.GetAsset();
+        if (!TryGetCached(fileName, out _))
+        {
+            var loader = new AssetBundleLoader(getAssetBundleLoaderPath(fileName), fileName, cache: true);
+            yield return loader.LoadAssetBundle();
+            if (loader.state == DownLoadState.Loaded && cachedAssets.GetValueOrDefault(fileName) == null) cachedAssets[fileName] = loader.GetAsset();
+        }
         callBack?.Invoke(null);
     }
 

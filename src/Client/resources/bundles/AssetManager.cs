@@ -110,6 +110,8 @@ public sealed partial class AssetManager : Component
         loader.realAsset = null;
     }
 
+    public void AddCache(string fileName, EngineObject? asset) => cachedAssets[fileName] = asset;
+
     public bool TryGetCached(string fileName, [NotNullWhen(true)] out EngineObject? asset) =>
         cachedAssets.TryGetValue(fileName, out asset) && asset != null;
 

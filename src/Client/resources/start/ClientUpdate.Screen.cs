@@ -40,6 +40,11 @@ internal sealed class StartBundle(string file, string problem)
 {
     private readonly Job<Bundle> _read = Bundle.Load(ClientUpdate.GetLocalAssetBundlePath(file, false)["file://".Length..]);
 
+    private readonly string _source = SourceOf(file);
+
+    /// <summary>No update has brought another since it was read.</summary>
+    public bool IsCurrent => _source == SourceOf(file);
+
     /// <summary>What the bundle stands for; nothing when it could not be loaded.</summary>
     public EngineObject? Main => _read.Result?.Main;
 
@@ -50,4 +55,6 @@ internal sealed class StartBundle(string file, string problem)
     }
 
     public void Close(bool all) => _read.Result?.Close(all);
+
+    private static string SourceOf(string file) => ClientUpdate.GetLocalAssetBundlePath(file, false) + App.Settings.GetText("md5_" + file);
 }

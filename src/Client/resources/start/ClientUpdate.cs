@@ -11,7 +11,7 @@ public enum NetWorkState { Client_Update, Net_Disabled, CanDown, Down_OK }
 public static partial class ClientUpdate
 {
     private const string fontAssetFileName = "UI/Font/SimHei.assetbundle";
-    private const string commonAssetFileName = "UI/Common/common.assetbundle";
+    internal const string commonAssetFileName = "UI/Common/common.assetbundle";
 
     private static NetWorkState netWorkState = NetWorkState.Net_Disabled;
     private static string _openUrl = "";

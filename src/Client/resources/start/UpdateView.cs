@@ -156,10 +156,13 @@ public sealed class UpdateView
     /// <summary>Keeps the font and the common atlas until the asset service has its own.</summary>
     internal void setResource(StartBundle font, StartBundle common) => (_font, _common) = (font, common);
 
+    /// <summary>The atlas takes longest of all to load, so the asset service gets this one, unless the update has brought another.</summary>
     public static void ClearOldFont()
     {
+        var isCurrent = _common is { IsCurrent: true };
+        if (isCurrent) AssetManager.Instance.AddCache(ClientUpdate.commonAssetFileName, _common!.Main);
         _font?.Close(all: true);
-        _common?.Close(all: true);
+        _common?.Close(all: !isCurrent);
         (_font, _common) = (null, null);
     }
 
