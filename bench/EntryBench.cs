@@ -48,6 +48,7 @@ internal sealed class EntryBench(GameWindow window) : Road
         if (!_sinceClick.IsRunning)
         {
             if (RoleCreateView.Existing is { IsOpened: true }) window.ShowFrame();
+            if (_frames > 0) Thread.Sleep(1000 / Clock.FramesPerSecond); // what still loads has the time that it has in play
             return;
         }
 

@@ -1,9 +1,10 @@
+using System.Diagnostics;
 using Lanternvale.Bench;
 
-// Bench [name]: prints the figures of one bench, or of all.
+// Bench [names]: prints the figures of these benches, or of all. Each has a process of its own, as cold as at a player's start.
 var benches = new Dictionary<string, Action>
 {
-    ["entry"] = EntryBench.Run, // these two first, while the code is as cold as at a player's start
+    ["entry"] = EntryBench.Run,
     ["panels"] = OpeningBench.Run,
     ["frame"] = FrameBench.Run,
     ["data"] = DataBench.Run,
@@ -25,10 +26,17 @@ if (args.FirstOrDefault(name => !benches.ContainsKey(name)) is { } unknown)
     return 1;
 }
 
-foreach (var (name, run) in benches)
+if (args is [var only])
 {
-    if (args.Length == 0 || args.Contains(name))
-        run();
+    benches[only]();
+    return 0;
 }
 
-return 0;
+var failed = 0;
+foreach (var name in args.Length == 0 ? [.. benches.Keys] : args)
+{
+    using var bench = Process.Start(Environment.ProcessPath!, [typeof(Figure).Assembly.Location, name]);
+    bench.WaitForExit();
+    if (bench.ExitCode != 0) failed++;
+}
+return failed;

@@ -14,13 +14,16 @@ public sealed class PictureStore(string web)
     private const string Root = "/store";
     private const int Largest = 8 << 20;
 
-    private readonly ConcurrentDictionary<string, byte[]> _pictures = new()
+    /// <summary>The cast's own, painted when somebody asks for them.</summary>
+    private static readonly Dictionary<string, Func<byte[]>> Painted = new()
     {
-        [$"{Cast.FirstId}.png"] = Hills(78, new(40, 36, 110), new(240, 130, 120)),
-        ["dusk.png"] = Hills(40, new(90, 40, 110), new(255, 170, 90)),
-        ["midnight.png"] = Hills(92, new(10, 14, 50), new(50, 90, 160)),
-        ["morning.png"] = Hills(30, new(110, 180, 240), new(255, 230, 190)),
+        [$"{Cast.FirstId}.png"] = static () => Hills(78, new(40, 36, 110), new(240, 130, 120)),
+        ["dusk.png"] = static () => Hills(40, new(90, 40, 110), new(255, 170, 90)),
+        ["midnight.png"] = static () => Hills(92, new(10, 14, 50), new(50, 90, 160)),
+        ["morning.png"] = static () => Hills(30, new(110, 180, 240), new(255, 230, 190)),
     };
+
+    private readonly ConcurrentDictionary<string, byte[]> _pictures = [];
 
     public string Address => web + Root;
     public string Secret { get; } = RandomNumberGenerator.GetHexString(32);
@@ -44,7 +47,9 @@ public sealed class PictureStore(string web)
         return new([]) { Tag = Tag(picture) };
     }
 
-    private byte[]? Find(string name) => _pictures.GetValueOrDefault(name) ?? (FileOf(name) is { } file && File.Exists(file) ? File.ReadAllBytes(file) : null);
+    private byte[]? Find(string name) =>
+        Painted.TryGetValue(name, out var paint) ? _pictures.GetOrAdd(name, _ => paint())
+        : _pictures.GetValueOrDefault(name) ?? (FileOf(name) is { } file && File.Exists(file) ? File.ReadAllBytes(file) : null);
 
     private void Keep(string name, byte[] picture)
     {
