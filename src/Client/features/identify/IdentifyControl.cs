@@ -3,8 +3,6 @@ namespace com.game.module.Identify;
 /// <summary>What a piece has never comes in these replies, but with the piece's record.</summary>
 public sealed partial class IdentifyControl : BaseControl<IdentifyControl>
 {
-    private const ushort NewbieStep = 10400;
-
     private static IdentifyMode Mode => IdentifyMode.Instance;
 
     /// <param name="time">How many rolls: 1 or 5.</param>
@@ -26,7 +24,7 @@ public sealed partial class IdentifyControl : BaseControl<IdentifyControl>
         if (IdentifyView.Instance.identifyViewType == IdentifyViewType.first)
             EffectMgr.Instance.CreateUIEffect(EffectId.UI_Success, default, () => Mode.onIdentify(reply.equipId));
         else Mode.UpdateAppraiseInfo([new() { id = reply.equipId, attr = reply.appraiseAttr }]);
-        StatisLog.SendNewbieStep(NewbieStep);
+        StatisLog.SendNewbieStep(StatisLog.S_10400);
     }
 
     private void Fun_14_33(INetData data) => Mode.UpdateAppraiseInfo(Awaited<SmeltAppraiseInfoMsg_14_33>(data).list);

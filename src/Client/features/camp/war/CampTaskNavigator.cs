@@ -4,7 +4,6 @@ namespace com.game.module.Camp;
 public sealed partial class CampTaskNavigator : Singleton<CampTaskNavigator>
 {
     private const int Timed = 17, FirstMapWithoutTasks = 7, LastMapWithoutTasks = 9;
-    private const ushort TaskClicked = 10060;
 
     private readonly Lifetime listening = new();
     private SceneObject? gameObject;
@@ -86,7 +85,7 @@ public sealed partial class CampTaskNavigator : Singleton<CampTaskNavigator>
 
     public void OnClickTask(TaskType type)
     {
-        StatisLog.SendNewbieStep(TaskClicked);
+        StatisLog.SendNewbieStep(StatisLog.S_10060);
         TaskUtil.DoTask(TaskModel.Instance.GetTaskVoByType(type));
     }
 

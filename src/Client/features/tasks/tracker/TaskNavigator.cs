@@ -5,7 +5,6 @@ namespace com.game.module.Tasks;
 /// <summary>The tracker on the main screen: the main task, the way up the tower, and a list of whatever else there is to do.</summary>
 public sealed partial class TaskNavigator : Singleton<TaskNavigator>
 {
-    private const ushort FirstClickStep = 10060;
     private const int RowsInView = 3, LastLevelWithHints = 70;
     private const float BetweenFlights = 2, TimeForTheReward = 0.3f;
 
@@ -100,7 +99,7 @@ public sealed partial class TaskNavigator : Singleton<TaskNavigator>
 
     public void OnClickTask(TaskType type)
     {
-        StatisLog.SendNewbieStep(FirstClickStep);
+        StatisLog.SendNewbieStep(StatisLog.S_10060);
         OnClickTask(Tasks.GetTaskVoByType(type));
     }
 

@@ -5,7 +5,6 @@ public sealed partial class TeamTaskNavigator : Singleton<TeamTaskNavigator>
 {
     private const int ShortText = 36, SecondsToLeave = 15;
     private const uint Collecting = 2;
-    private const ushort TaskClicked = 10060;
 
     private readonly Lifetime listening = new();
     private SceneObject? gameObject;
@@ -62,7 +61,7 @@ public sealed partial class TeamTaskNavigator : Singleton<TeamTaskNavigator>
 
     public void OnClickTask(TaskType type)
     {
-        StatisLog.SendNewbieStep(TaskClicked);
+        StatisLog.SendNewbieStep(StatisLog.S_10060);
         TaskUtil.DoTask(TaskModel.Instance.GetTaskVoByType(type));
     }
 

@@ -2,8 +2,6 @@ namespace com.game.module.Trump;
 
 public sealed partial class TrumpControl
 {
-    private const ushort StepMade = 10370, StepBrokeThrough = 10380, StepEvolved = 10390;
-
     // The client listens to none of these five: they answer requests that only a script can send, and that script registers them.
 
     /// <summary>For 38_4. A companion that has broken through is put into the scene anew.</summary>
@@ -12,7 +10,7 @@ public sealed partial class TrumpControl
         var reply = Awaited<TrumpImproveQualityMsg_38_4>(data);
         if (Refused(reply.code)) return;
         if (MeVo.instance.GetLingBaoVO(reply.id) is { } companion) AppMap.Instance.me?.ResetPet(companion);
-        StatisLog.SendNewbieStep(StepBrokeThrough);
+        StatisLog.SendNewbieStep(StatisLog.S_10380);
     }
 
     [AddedLater]
@@ -40,7 +38,7 @@ public sealed partial class TrumpControl
         var reply = Awaited<TrumpGenerateMsg_38_2>(data);
         Log.Info($"38_2:{reply.trumpId}");
         Refused(reply.code);
-        StatisLog.SendNewbieStep(StepMade);
+        StatisLog.SendNewbieStep(StatisLog.S_10370);
     }
 
     private void Fun_38_3(INetData data)
@@ -48,7 +46,7 @@ public sealed partial class TrumpControl
         var reply = Awaited<TrumpEvolveMsg_38_3>(data);
         Log.Info($"Fun38_3:{reply.trumpId}");
         Mode.UpdateEvolve(reply);
-        if (!Refused(reply.code)) StatisLog.SendNewbieStep(StepEvolved);
+        if (!Refused(reply.code)) StatisLog.SendNewbieStep(StatisLog.S_10390);
     }
 
     private void Fun_38_5(INetData data) => IfGranted(Awaited<TrumpTrainMsg_38_5>(data), Mode.UpdateTrain);

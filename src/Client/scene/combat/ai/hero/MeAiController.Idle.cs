@@ -6,7 +6,6 @@ public partial class MeAiController
     private const float AUTO_TIME = 5, idleOnLineHook = 30, MeditatesAfter = 60, levelingPlaceIdleTime = 180, idletimeall = 300;
     private const int MeditatesFrom = 24, LastLedLevel = 81, HuntsFrom = 151, OnLineHookFeature = 401, MeditationFeature = 20004;
     private const uint CampHome = 60010;
-    private const ushort CampTaskStep = 10060;
 
     /// <summary>When the hero was last busy, as each of the waits sees it. They outlast a change of body.</summary>
     private static float idletime, idleOnLineHookTime, sleepTime;
@@ -100,7 +99,7 @@ public partial class MeAiController
         timer = 0;
         Hunt(false);
         if (!TaskModel.Instance.GetTaskNavigatorList().Exists(static task => task.SysTaskVo?.type == (int)TaskType.CampTask)) return;
-        StatisLog.SendNewbieStep(CampTaskStep);
+        StatisLog.SendNewbieStep(StatisLog.S_10060);
         TaskUtil.DoTask(TaskModel.Instance.GetTaskVoByType(TaskType.CampTask));
         Stir();
     }

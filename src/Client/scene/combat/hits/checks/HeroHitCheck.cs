@@ -7,7 +7,6 @@ namespace com.world.bases;
 internal sealed class HeroHitCheck : HitCheck
 {
     private const uint SiegeMonster = 990005, WorldBossMap = 40001;
-    private const ushort StruckABoss = 10130;
     private const float RefusesAgainAfter = 5;
 
     protected override bool MayBegin => PlayerMayFight;
@@ -30,7 +29,7 @@ internal sealed class HeroHitCheck : HitCheck
     protected override void Begin(Hit hit)
     {
         hit.Record.isMe = true;
-        if (hit.Target.Type == DisplayType.BOSS) StatisLog.SendNewbieStep(StruckABoss);
+        if (hit.Target.Type == DisplayType.BOSS) StatisLog.SendNewbieStep(StatisLog.S_10130);
     }
 
     protected override void Roll(Hit hit)
