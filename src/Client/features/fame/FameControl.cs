@@ -12,10 +12,7 @@ public sealed partial class FameControl : BaseControl<FameControl>
         Model.DataUpdate(FameModel.UPDATE_fameValue);
     }
 
-    private void Fun_84_2(INetData data)
-    {
-        if (!Refused(data.Read<FameUpgradeMsg_84_2>().code)) ShowOwnRank();
-    }
+    private void Fun_84_2(INetData data) => IfGranted(data.Read<FameUpgradeMsg_84_2>(), _ => ShowOwnRank());
 
     /// <summary>Somebody in sight has risen, or the player.</summary>
     private void Fun_84_3(INetData data)

@@ -56,10 +56,7 @@ public sealed partial class GoodsControl
         else if (Bag.GetPGoodsById(id) is { } goods) MessageManager.Show(Word("GoodsControl_1300", GoodsNames.Plain(goods.goodsId)));
     }
 
-    private void Fun_5_25(INetData data)
-    {
-        if (!Refused(Awaited<GoodsOpenAsOneWishGiftMsg_5_25>(data).code)) SelectGiftView.Existing?.CloseView();
-    }
+    private void Fun_5_25(INetData data) => IfGranted(Awaited<GoodsOpenAsOneWishGiftMsg_5_25>(data), _ => SelectGiftView.Existing?.CloseView());
 
     private void Fun_5_26(INetData data)
     {
@@ -67,14 +64,6 @@ public sealed partial class GoodsControl
         if (!Refused(message.code)) SelectGiftView.Instance.OpenView(message.list);
     }
 
-    private void Fun_5_31(INetData data)
-    {
-        var message = data.Read<GoodsUseDrawGiftMsg_5_31>();
-        if (!Refused(message.code)) Bag.UseDrawGift(message);
-    }
-
-    private void Fun_5_32(INetData data)
-    {
-        if (!Refused(data.Read<GoodsGetDrawGiftGoodsMsg_5_32>().code)) Bag.GetDrawGift();
-    }
+    private void Fun_5_31(INetData data) => IfGranted(data.Read<GoodsUseDrawGiftMsg_5_31>(), Bag.UseDrawGift);
+    private void Fun_5_32(INetData data) => IfGranted(data.Read<GoodsGetDrawGiftGoodsMsg_5_32>(), _ => Bag.GetDrawGift());
 }

@@ -102,11 +102,7 @@ public sealed partial class GoodsControl : BaseControl<GoodsControl>
         GoodsDetailView.Existing?.CloseView();
     }
 
-    private void Fun_5_12(INetData data)
-    {
-        var message = data.Read<GoodsBuyQuicklyMsg_5_12>();
-        if (!Refused(message.code)) Bag.UpdateQuickBuyInfo(message);
-    }
+    private void Fun_5_12(INetData data) => IfGranted(data.Read<GoodsBuyQuicklyMsg_5_12>(), Bag.UpdateQuickBuyInfo);
 
     private void Fun_5_16(INetData data)
     {
@@ -124,10 +120,7 @@ public sealed partial class GoodsControl : BaseControl<GoodsControl>
         Refused(data.Read<GoodsTidyMsg_5_17>().code);
     }
 
-    private void Fun_5_30(INetData data)
-    {
-        if (!Refused(data.Read<GoodsFixDurabilityMsg_5_30>().code)) Bag.OnFix();
-    }
+    private void Fun_5_30(INetData data) => IfGranted(data.Read<GoodsFixDurabilityMsg_5_30>(), _ => Bag.OnFix());
 
     private void Fun_5_33(INetData data)
     {
@@ -136,9 +129,5 @@ public sealed partial class GoodsControl : BaseControl<GoodsControl>
         if (!Refused(message.code)) Bag.UpdateEquipFight(message);
     }
 
-    private void Fun_5_36(INetData data)
-    {
-        var message = data.Read<GoodsCalcSmeltFightMsg_5_36>();
-        if (!Refused(message.code)) Bag.GetCalcSmeltFight(message);
-    }
+    private void Fun_5_36(INetData data) => IfGranted(data.Read<GoodsCalcSmeltFightMsg_5_36>(), Bag.GetCalcSmeltFight);
 }

@@ -1,7 +1,7 @@
 namespace com.game.module.Goods;
 
 /// <summary>Help for a hard fight: inspiration that is bought on the spot, or a draught that brings more experience.</summary>
-public sealed partial class GoodsUseView1 : BaseView<GoodsUseView1>
+public sealed partial class GoodsUseView1 : WindowView<GoodsUseView1>
 {
     private const int Kinds = 2, MostTimes = 5;
     private const uint goodsId_one = 101030, goodsId_half = 101031, ExpBuff = 400100;
@@ -9,7 +9,6 @@ public sealed partial class GoodsUseView1 : BaseView<GoodsUseView1>
 
     private static readonly uint[] Draughts = [goodsId_one, goodsId_half];
 
-    [Child] private Button btn_close;
     [Child] private SceneObject guwu, exp;
     [Child("guwu/Grid/toggle{0}", Kinds, From = 1)] private Toggle[] kinds;
     [Child("guwu/toggleAuto")] private Toggle toggleAuto;
@@ -25,8 +24,6 @@ public sealed partial class GoodsUseView1 : BaseView<GoodsUseView1>
     private double nextClick;
 
     public override string url => "UI/GoodsUseView/GoodsUseView1.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
 
     /// <summary>For inspiration.</summary>
@@ -61,7 +58,6 @@ public sealed partial class GoodsUseView1 : BaseView<GoodsUseView1>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btn_guwu.onClick = _ => Inspire(checksLimit: true);
         btn_guwus.onClick = _ => Inspire(checksLimit: false);
         toggleAuto.OnChange.Add(() =>

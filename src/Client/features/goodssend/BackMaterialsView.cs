@@ -1,19 +1,16 @@
 namespace com.game.module.GoodsSend;
 
 /// <summary>A card each for wings, clothes and a mount: raise the one shown in time, and materials are given back.</summary>
-public sealed partial class BackMaterialsView : BaseView<BackMaterialsView>
+public sealed partial class BackMaterialsView : WindowView<BackMaterialsView>
 {
     private const int Cards = 3;
 
     public bool waitingData;
 
-    [Child("btn_close")] private Button btnClose;
     [Child("{0}", Cards, From = 1)] private ListRow[] cards;
 
     public override string url => "UI/GoodsSend/BackMaterialsView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewType viewType => ViewType.CityView;
-    public override bool isDestroy => true;
 
     /// <summary>It opens when the server has answered.</summary>
     public void RequestDataAfterOpenView()
@@ -34,8 +31,6 @@ public sealed partial class BackMaterialsView : BaseView<BackMaterialsView>
     {
         if (code == GoodsSendMode.UPDATE_4 && param is byte type and >= 1 and <= Cards) SetUI(cards[type - 1], (BackMaterialsType)type);
     }
-
-    protected override void Init() => btnClose.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView()
     {

@@ -148,13 +148,9 @@ public sealed partial class TaskControl : BaseControl<TaskControl>
     }
 
     private void Fun_6_9(INetData data) => Tasks.UpdateTaskLoopInfo(data.Read<TaskTaskCountMsg_6_9>().list);
-
     private void Fun_6_10(INetData data) => Refused(data.Read<TaskNpcTalkMsg_6_10>().code);
-
     private void Fun_6_20(INetData data) => DrawData = data.Read<TaskDrawRewardMsg_6_20>();
-
     private void Fun_6_21(INetData data) => Refused(data.Read<TaskGetDrawRewardMsg_6_21>().code);
-
     private void Fun_6_22(INetData data) => Refused(data.Read<TaskEnterTaskDungeonMsg_6_22>().code);
 
     /// <summary>A guild mate calls for help in the dungeon of a task.</summary>
@@ -168,12 +164,7 @@ public sealed partial class TaskControl : BaseControl<TaskControl>
             call.chatBubble);
     }
 
-    private void Fun_6_24(INetData data)
-    {
-        var message = data.Read<TaskRefreshStarMsg_6_24>();
-        if (!Refused(message.code)) Tasks.UpdateTaskStar(message);
-    }
-
+    private void Fun_6_24(INetData data) => IfGranted(data.Read<TaskRefreshStarMsg_6_24>(), Tasks.UpdateTaskStar);
     private void Fun_6_25(INetData data) => Tasks.UpdateTaskTimes(data.Read<TaskFreeRefreshTimesMsg_6_25>());
 
     private void Fun_6_26(INetData data)
@@ -183,18 +174,7 @@ public sealed partial class TaskControl : BaseControl<TaskControl>
     }
 
     private void Fun_6_28(INetData data) => Tasks.UpdateTaskChapter(data.Read<TaskChapterMsg_6_28>().rewardList);
-
-    private void Fun_6_29(INetData data)
-    {
-        var message = data.Read<TaskGetChapterRewardMsg_6_29>();
-        if (!Refused(message.code)) Tasks.UpdateTaskChapter(message.id);
-    }
-
+    private void Fun_6_29(INetData data) => IfGranted(data.Read<TaskGetChapterRewardMsg_6_29>(), message => Tasks.UpdateTaskChapter(message.id));
     private void Fun_6_30(INetData data) => Tasks.UpdateAwardsId(data.Read<TaskFunctionTrailerMsg_6_30>().list);
-
-    private void Fun_6_31(INetData data)
-    {
-        var message = data.Read<TaskFunctionTrailerRewardMsg_6_31>();
-        if (!Refused(message.code)) Tasks.rewardsId.Remove(message.id);
-    }
+    private void Fun_6_31(INetData data) => IfGranted(data.Read<TaskFunctionTrailerRewardMsg_6_31>(), message => Tasks.rewardsId.Remove(message.id));
 }

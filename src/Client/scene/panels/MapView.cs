@@ -4,7 +4,7 @@ using com.world.bases;
 namespace com.game.module.Map;
 
 /// <summary>The large map, with a tab for the present map and one for the world.</summary>
-public sealed partial class MapView : BaseView<MapView>
+public sealed partial class MapView : WindowView<MapView>
 {
     private const int LinesFromLevel = 40;
 
@@ -14,9 +14,7 @@ public sealed partial class MapView : BaseView<MapView>
     [Child] private Toggle toggleCur, toggleWorld;
 
     public override string url => "UI/Map/MapView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override ViewTraits traits => ViewTraits.NeverInTheWay;
-    public override bool isDestroy => true;
 
     protected override void Init()
     {

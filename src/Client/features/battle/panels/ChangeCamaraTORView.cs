@@ -1,15 +1,13 @@
 namespace com.game.module.Battle;
 
 /// <summary>In the fights of a team: when the one whom the camera follows has fallen, it goes over to somebody who still stands.</summary>
-public sealed partial class ChangeCamaraTORView : BaseView<ChangeCamaraTORView>
+public sealed partial class ChangeCamaraTORView : WindowView<ChangeCamaraTORView>
 {
     private const int SecondsWithOwnBody = 3;
 
     [Child("change")] private Label labChange;
 
     public override string url => "UI/Battle/ChangeCamaraTORView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool waiting => false;
 
     [At(EnterWild.CloseCameraChange)]

@@ -1,7 +1,7 @@
 namespace com.game.module.Goods;
 
 /// <summary>The bag holds purses of gold or diamonds: empty them all at once?</summary>
-public sealed partial class AutoUseMoneyItem : BaseView<AutoUseMoneyItem>
+public sealed partial class AutoUseMoneyItem : WindowView<AutoUseMoneyItem>
 {
     private const int OfGold = 2, OfDiamonds = 4;
 
@@ -14,8 +14,6 @@ public sealed partial class AutoUseMoneyItem : BaseView<AutoUseMoneyItem>
     private List<PGoods> items = [];
 
     public override string url => "UI/Bag/AutoUseMoneyItemView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     public static bool IsMoney(PGoods consumable) => VoUtils.GetGoodsSubType(consumable) is OfGold or OfDiamonds;
 

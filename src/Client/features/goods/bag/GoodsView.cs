@@ -23,7 +23,6 @@ public sealed partial class GoodsView : BagBaseView<GoodsView>
     [Child("function/ckb_store")] private Toggle ckb_store;
     [Child("function/ckb_debris/hhhd")] private SceneObject debrisTipsGo;
     [Child("btn_compose/hhhd")] private SceneObject hhhd_compose;
-    [Child("btn_close")] private Button closeButton;
     [Child] private Button btn_sort, btn_forge, btn_market, btn_compose, btn_catalogue;
     [Child] private Transform equipment;
 
@@ -107,7 +106,6 @@ public sealed partial class GoodsView : BagBaseView<GoodsView>
     {
         if (bagtype < BagCategory.Store) currentShowedCategory = bagtype;
         base.Init();
-        closeButton.onClick = _ => CloseView();
         btn_sort.onClick = OnSortBtnClick;
         btn_compose.onClick = _ => IdentifyMainView.Instance.OpenViewCompseFromBag();
         btn_forge.onClick = _ => EquipDestroyView.Instance.OpenView(true);

@@ -5,7 +5,6 @@ public sealed partial class GiftBagPreviewView : BaseView<GiftBagPreviewView>
 {
     private const int ByJob = 5;
 
-    [Child] private Button btnClose;
     [Child("items")] private RowList grid;
 
     private List<uint> list_IdAndCounts = [];
@@ -38,8 +37,6 @@ public sealed partial class GiftBagPreviewView : BaseView<GiftBagPreviewView>
         go.Get<ItemContainer>("icon")!.Show(goodsId);
         go.Get<Label>("name")!.Text = GoodsNames.Coloured(goodsId);
     }
-
-    protected override void Init() => btnClose.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView() => updateItems();
 }

@@ -7,7 +7,6 @@ public sealed partial class GoodsDetailView : BaseView<GoodsDetailView>
 
     public PGoods? cureentGoods;
 
-    [Child] private Button btn_close;
     [Child("background/lblGoodsName")] private Label lblGoodsName;
     [Child("background/lblGoodsCount")] private Label lblGoodsCount;
     [Child("background/text/lblUseTip")] private Label lblUseTip;
@@ -75,7 +74,6 @@ public sealed partial class GoodsDetailView : BaseView<GoodsDetailView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         (btn_use.onClick, btn_sell.onClick, btn_show.onClick) = (onUseClicked, onSellClicked, onShowClicked);
         (btn_compound.onClick, btn_paimai.onClick, icon.onClick) = (OncompoundClisked, onAuctionClicked, showSubTips);
         InitCount();

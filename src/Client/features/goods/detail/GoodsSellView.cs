@@ -3,7 +3,7 @@ namespace com.game.module.Goods;
 /// <summary>Sells some of a stack for the price of its kind.</summary>
 public sealed partial class GoodsSellView : BaseView<GoodsSellView>
 {
-    [Child] private Button btn_close, btn_sell;
+    [Child] private Button btn_sell;
     [Child("background/background")] private Button outside;
     [Child("background/lblGoodsName")] private Label lblGoodsName;
     [Child("background/lblGoodsCount")] private Label lblGoodsCount;
@@ -42,7 +42,7 @@ public sealed partial class GoodsSellView : BaseView<GoodsSellView>
 
     protected override void Init()
     {
-        btn_close.onClick = outside.onClick = _ => CloseView();
+        outside.onClick = _ => CloseView();
         btn_sell.onClick = _ => Sell();
         stepper.Changed = _ => updateSellCount();
     }

@@ -3,9 +3,8 @@ namespace com.game.module.Goods;
 /// <summary>
 /// A gift of which the player may choose one thing. The server is asked for the choices first, and its answer to the pick closes the panel.
 /// </summary>
-public sealed partial class SelectGiftView : BaseView<SelectGiftView>
+public sealed partial class SelectGiftView : WindowView<SelectGiftView>
 {
-    [Child] private Button btn_close;
     [Child("bg/title/label")] private Label title;
     [Child("duihuan/StoreView/mainView/right/goodsListContainer/grid")] private RowList list;
 
@@ -14,8 +13,6 @@ public sealed partial class SelectGiftView : BaseView<SelectGiftView>
     private List<PGoodsSimple> goodsIds = [];
 
     public override string url => "UI/Bag/SelectGiftView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     /// <param name="id">The gift's own stack.</param>
     public void RequestGiftContent(uint goodsId, uint id, string goodsName)
@@ -30,8 +27,6 @@ public sealed partial class SelectGiftView : BaseView<SelectGiftView>
         goodsIds = goodsList;
         OpenView();
     }
-
-    protected override void Init() => btn_close.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView()
     {

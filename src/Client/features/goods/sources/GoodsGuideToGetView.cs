@@ -9,7 +9,6 @@ public sealed partial class GoodsGuideToGetView : BaseView<GoodsGuideToGetView>
 
     public uint goodsId;
 
-    [Child] private Button btn_close;
     [Child] private Label msg;
     [Child("main")] private RowList showMsges;
 
@@ -48,8 +47,6 @@ public sealed partial class GoodsGuideToGetView : BaseView<GoodsGuideToGetView>
         if (offer is { saleType: >= 2 and <= 5, count: 0 } || offer.startTime != 0 && (now < offer.startTime || now > offer.endTime)) return;
         MallView.Instance.buyView?.OpenView(offer, LimitedPage);
     }
-
-    protected override void Init() => btn_close.onClick = _ => CloseView();
 
     /// <summary>Lower keys stand for a whole sort of things.</summary>
     private const uint LeastItemId = 1000;

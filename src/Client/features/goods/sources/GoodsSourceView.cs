@@ -5,7 +5,6 @@ public sealed partial class GoodsSourceView : BaseView<GoodsSourceView>
 {
     private const int MostRows = 9, CommonDungeons = 12, EliteDungeons = 13, HardDungeons = 30;
 
-    [Child] private Button btn_close;
     [Child] private Label lab_goodsName;
     [Child("panel/lab_desc")] private Label lab_desc;
     [Child("panel/gr_list")] private RowList gr_list;
@@ -31,8 +30,6 @@ public sealed partial class GoodsSourceView : BaseView<GoodsSourceView>
         showCopySubtype = copyPanelID switch { CommonDungeons => 1, EliteDungeons => 2, HardDungeons => 3, _ => showCopySubtype };
         OpenView(goodsID);
     }
-
-    protected override void Init() => btn_close.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView()
     {

@@ -1,11 +1,10 @@
 namespace com.game.module.main;
 
 /// <summary>Tells what inviting friends brings, and leads to the pages of the application store through which that is done.</summary>
-public sealed partial class QQInviteFriendView : BaseView<QQInviteFriendView>
+public sealed partial class QQInviteFriendView : WindowView<QQInviteFriendView>
 {
     private const string YYBPackageName = "com.tencent.android.qqdownloader";
 
-    [Child] private Button btn_close;
     [Child("name")] private Label content;
     [Child] private RowList grid;
     [Child("btn_invite")] private Button goBtn;
@@ -24,8 +23,6 @@ public sealed partial class QQInviteFriendView : BaseView<QQInviteFriendView>
     public static string ProgressLink => Link($"{ProgressPage}?tpl=1&cmd=invite&pkgname={StoreAppId}&entr=yybgameinvite");
 
     public override string url => "UI/Main/QQInviteAlert.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     public void ShowInfo(GiftQqInviteFriendMsg_29_39 msg)
     {
@@ -35,7 +32,6 @@ public sealed partial class QQInviteFriendView : BaseView<QQInviteFriendView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         goBtn.onClick = _ =>
         {
             if (Visit(InviteLink, "QQInviteFriendView_100")) MainTopRightView.Instance.SetQQInviteLocalValue();

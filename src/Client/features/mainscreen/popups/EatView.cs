@@ -6,7 +6,6 @@ public sealed partial class EatView : BaseView<EatView>
 {
     private const uint Healing = GoodsConst.SUN_MEDICINE, Temper = GoodsConst.ANGER_MEDICINE;
 
-    [Child] private Button btn_close;
     [Child] private Button mask;
     [Child] private UIWidgetContainer item1;
     [Child] private UIWidgetContainer item2;
@@ -21,7 +20,7 @@ public sealed partial class EatView : BaseView<EatView>
 
     protected override void Init()
     {
-        btn_close.onClick = mask.onClick = _ => CloseView();
+        mask.onClick = _ => CloseView();
         item1.onClick = _ => Drink(Healing);
         item2.onClick = m_Item2.onClick = _ => Drink(Temper);
         m_Item2.setTipsActive(false);

@@ -16,7 +16,6 @@ public sealed partial class MainActiveThingView : BaseView<MainActiveThingView>
     [Child("btn_FirstDay/diam")] private SceneObject btn_FirstDayIcon;
     [Child("wordtips/modeldi")] private SceneObject modeldi;
     [Child("item/icon")] private PositionTween tw;
-    [Child] private Button btn_close;
     [Child] private Button mask;
 
     public enum Type { Shenbing, Halidom, Dancer, Spellbook, LevelCard }
@@ -33,7 +32,7 @@ public sealed partial class MainActiveThingView : BaseView<MainActiveThingView>
 
     protected override void Init()
     {
-        btn_close.onClick = mask.onClick = _ => CloseView();
+        mask.onClick = _ => CloseView();
         btn_FirstDay.onClick = _ =>
         {
             Showcase.Of(type).Take();

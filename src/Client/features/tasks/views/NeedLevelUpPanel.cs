@@ -1,19 +1,16 @@
 namespace com.game.module.Tasks;
 
 /// <summary>Tells which level the main line waits for, and where experience is to be had.</summary>
-public sealed partial class NeedLevelUpPanel : BaseView<NeedLevelUpPanel>
+public sealed partial class NeedLevelUpPanel : WindowView<NeedLevelUpPanel>
 {
     private const int HighestLevel = 999, AnyLevel = 10000, Lesson = 42, ExperienceLoop = TaskModel.TypeGates + (int)TaskType.Exp;
 
-    [Child] private Button btn_close;
     [Child] private Label msg;
     [Child("main/grid")] private RowList grid;
 
     private int needLv = AnyLevel;
 
     public override string url => "UI/LevelUp/NeedLevelUpPanel.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     public void ShowPanel(int needLv)
     {
@@ -34,7 +31,6 @@ public sealed partial class NeedLevelUpPanel : BaseView<NeedLevelUpPanel>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         if (!LocalVarManager.GetBool(LocalVarConst.NEED_LEVEL_UP_PANEL_OPEN)) GuideScriptManager.Instance.BeginScript(Lesson);
         LocalVarManager.SetBool(LocalVarConst.NEED_LEVEL_UP_PANEL_OPEN, true);
     }

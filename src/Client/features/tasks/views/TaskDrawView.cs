@@ -1,7 +1,7 @@
 namespace com.game.module.Tasks;
 
 /// <summary>Three cards at the end of a loop. The first is free. Whichever is turned, they pay in the order in which the server has sent them.</summary>
-public sealed partial class TaskDrawView : BaseView<TaskDrawView>
+public sealed partial class TaskDrawView : WindowView<TaskDrawView>
 {
     private const int Cards = 3, canDrawCount = 1;
     private const uint Prices = 4801;
@@ -19,8 +19,6 @@ public sealed partial class TaskDrawView : BaseView<TaskDrawView>
     private bool hadShuffle;
 
     public override string url => "UI/Task/TaskDrawView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
 
     public void OpenView(TaskDrawRewardMsg_6_20 msg, bool isTest)

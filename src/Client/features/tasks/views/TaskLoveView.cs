@@ -3,7 +3,7 @@ using System.Numerics;
 namespace com.game.module.Tasks;
 
 /// <summary>A gift that introduces love. It grows out of the marriage button and goes back into it; however it closes, it is claimed.</summary>
-public sealed partial class TaskLoveView : BaseView<TaskLoveView>
+public sealed partial class TaskLoveView : WindowView<TaskLoveView>
 {
     public const byte Gift = 6;
 
@@ -19,8 +19,6 @@ public sealed partial class TaskLoveView : BaseView<TaskLoveView>
     private bool isLeaving;
 
     public override string url => "UI/Task/TaskLoveView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     private Vector3 PlaceOfButton => MainTopLeftView.Existing?.btnMarry is { IsDestroyed: false } button
         ? transform!.InversePoint(button.Transform.Position) with { Z = 0 }
@@ -70,15 +68,13 @@ public sealed partial class TaskLoveView : BaseView<TaskLoveView>
 }
 
 /// <summary>A page about weddings; a tap anywhere leads to the matchmaker.</summary>
-public sealed partial class TaskLoveGuideView : BaseView<TaskLoveGuideView>
+public sealed partial class TaskLoveGuideView : WindowView<TaskLoveGuideView>
 {
     private const int Proposals = 110;
 
     [Child] private UIWidgetContainer mask;
 
     public override string url => "UI/Task/TaskLoveGuideView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override bool IsFullUI => true;
 
     protected override void Init() => mask.onClick = _ =>

@@ -1,7 +1,7 @@
 namespace com.game.module.Tasks;
 
 /// <summary>Offers what is to be done on the spot of a task. However it closes, the hero does it.</summary>
-public sealed partial class TaskSpecialView : BaseView<TaskSpecialView>
+public sealed partial class TaskSpecialView : WindowView<TaskSpecialView>
 {
     private const float TimeToDecide = 3, TimeToAct = 2;
 
@@ -12,8 +12,6 @@ public sealed partial class TaskSpecialView : BaseView<TaskSpecialView>
     private SysSpecialTaskVo specialVo = null!;
 
     public override string url => "UI/Task/TaskSpecialView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     public void OpenView(SysSpecialTaskVo vo)
     {

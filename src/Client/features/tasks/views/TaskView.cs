@@ -1,7 +1,7 @@
 namespace com.game.module.Tasks;
 
 /// <summary>The quest log: what the player has taken on, and what could be.</summary>
-public sealed partial class TaskView : BaseView<TaskView>
+public sealed partial class TaskView : WindowView<TaskView>
 {
     public enum TaskTogView { taken, canTake }
 
@@ -20,8 +20,6 @@ public sealed partial class TaskView : BaseView<TaskView>
     private TaskVo? selectTask;
 
     public override string url => "UI/Task/TaskView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
     public override int panelID => isTakenTog ? TakenGuide : CanTakeGuide;
 
     public bool isTakenTog => togType == TaskTogView.taken;
