@@ -47,6 +47,8 @@ internal sealed class WindowGraphics : IGraphics, IDisposable
         return body;
     }
 
+    public void Prepare(Texture picture) => DeviceTexture.Of(picture);
+
     public void Begin(in Pass pass)
     {
         DeviceObject.ReleaseForgotten();

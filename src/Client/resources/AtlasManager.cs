@@ -14,7 +14,7 @@ public sealed class AtlasManager : Singleton<AtlasManager>
 
     public void Init()
     {
-        LoadAtlas(AtlasUrl.CommonIconURL, AtlasUrl.CommonIcon, null, true, false);
+        LoadAtlas(AtlasUrl.CommonIconURL, AtlasUrl.CommonIcon, static icons => App.Graphics.Prepare(icons.Texture!), true, false); // the world begins with them
         LoadAtlas(AtlasUrl.CommonIcon1URL, AtlasUrl.CommonIcon1, null, true, false);
         LoadAtlas(AtlasUrl.SkillIconURL, AtlasUrl.SkillIcon, null, true, false);
         LoadAtlas(AtlasUrl.TitleIconURL, AtlasUrl.TitleIcon, null, true, false);

@@ -37,6 +37,9 @@ public interface IGraphics
     /// <summary>Takes a body over to the device; drawn by <see cref="DrawBody"/>.</summary>
     IDisposable CreateBody(ReadOnlySpan<BodyVertex> vertices, ReadOnlySpan<ushort> indices);
 
+    /// <summary>Takes a picture over to the device ahead of its first use, which then costs no time.</summary>
+    void Prepare(Texture picture);
+
     void Begin(in Pass pass);
     void DrawGeometry(IGeometry geometry, int firstIndex, int indexCount, in Matrix4x4 world, Material material, in ClipArea? clip = null);
 

@@ -96,6 +96,8 @@ public sealed class HeadlessGraphics : IGraphics
 
     public IDisposable CreateBody(ReadOnlySpan<BodyVertex> vertices, ReadOnlySpan<ushort> indices) => new Geometry { Indices = indices.Length };
 
+    public void Prepare(Texture picture) { }
+
     public void Begin(in Pass pass) { }
 
     public void DrawGeometry(IGeometry geometry, int firstIndex, int indexCount, in Matrix4x4 world, Material material, in ClipArea? clip = null) => Count(indexCount);
