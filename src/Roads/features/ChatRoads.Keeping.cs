@@ -22,6 +22,10 @@ public sealed partial class ChatRoads
         Expect(() => SoundMgr.Instance.Mute);
         Expect(() => !SoundMgr.Instance.Mute);
 
+        SystemSettingMode.Instance.PrivateVoice = true;
+        Push(Cast["Nan"].Line((byte)ChatType.SiLiao, "......", Clip(2), 2));
+        Expect(() => SoundMgr.Instance.Mute);
+
         string Clip(int seconds) => Hero.World.Voices!.Keep(new byte[seconds * BytesASecond]);
         object Spoken(string key) => Cast["Nan"].Line(ToWorld, "......", key, 3);
     }

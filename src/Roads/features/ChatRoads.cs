@@ -203,6 +203,14 @@ public sealed partial class ChatRoads : Road
         Click("FriendView/btn_send");
         Sent("10_2");
         Click("FriendView/btn_close");
+
+        Type("inp_msg", "To every");
+        Click("ChatView/btn_close");
+        Click("ChatSmallView/btn_chat");
+        Expect(() => Find<TextInput>("inp_msg").Text, "To every"); // a draft waits
+        Click("btn_team");
+        Expect(() => Find<TextInput>("inp_msg").Text, "");
+        Click("btn_zonghe");
         Say("To everybody");
         Sent("10_1");
     }

@@ -245,6 +245,7 @@ public sealed partial class GuildRoads : Road
     public void Applications_are_answered_and_logged()
     {
         AsVeteran();
+        Own.Applicants.Add(Member.Of(Cast["Linnet"]));
         OpenGuild("ckb_member");
         See("btn_apply/hhhd");
         Click("btn_manage");
@@ -262,6 +263,9 @@ public sealed partial class GuildRoads : Road
         Reads("apply/tip", "49");
         Station("applications");
         var first = Text("apply/item0/rolename");
+        Click("apply/btn_chat", beside: "Linnet Marsh");
+        Reads("FriendView/right/name", "Linnet Marsh");
+        Click("FriendView/btn_close");
         Rises(() => Own.Members.Count, () => Click("item0/btn_accept"));
         Falls(() => Own.Applicants.Count, () => Click("item0/btn_reject"));
         Click("auto");

@@ -128,8 +128,12 @@ public sealed class TeamRoads : FightingRoad
         Click("btn_into");
         Sent("50_21");
 
-        Open(() => TeamMemberSocialView.Instance.OpenView(Cast["Juniper"].Id));
+        Click("card0/item");
         Station("menu");
+        Click("social/btn_siliao"); // the talk begins over the team's window
+        Reads("FriendView/right/name", "Juniper Ash");
+        Click("FriendView/btn_close");
+        Click("card0/item");
         Click("social/btn_add");
         Closed<TeamMemberSocialView>();
         Expect(() => FriendMode.Instance.findFriend(Cast["Juniper"].Id) != null);

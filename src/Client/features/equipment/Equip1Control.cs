@@ -45,5 +45,4 @@ public sealed partial class Equip1Control : BaseControl<Equip1Control>
         CommonNewItemsAlertView.Instance.addPKeyValueList(goods);
         CommonNewItemsAlertView.Instance.addComplete(GainsShownFor);
     }
-
 }

@@ -6,7 +6,7 @@ public static class PlayerActions
     private static readonly (string Node, Action<ulong, string> Do)[] All =
     [
         ("btn_xiangxi", static (id, _) => OtherInfoView.Instance.OpenView(id)),
-        ("btn_siliao", static (id, _) => ChatMode.Instance.requestChatRoleInfo(id)),
+        ("btn_siliao", static (id, _) => ChatMode.Instance.TalkTo(id)),
         ("btn_add", static (id, _) => FriendControl.Instance.SendFriendAskInfo(id)),
         ("btn_flower", static (id, _) => FlowerView.Instance.OpenView(id)),
         ("btn_PersonalZone", static (id, _) => CommunityView.Instance.OpenView(id, false)),

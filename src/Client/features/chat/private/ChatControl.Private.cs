@@ -18,8 +18,13 @@ public sealed partial class ChatControl
     {
         var line = data.Read<ChatContentPushMsg_10_3>();
         if (IsBlackListMan(line.senderName)) return;
-        if (line.chatType == (byte)ChatType.SiLiao) PrivateChatMode.Instance.AddPrivChatMsg(line);
-        else ReceivePublic(line);
+        if (line.chatType != (byte)ChatType.SiLiao)
+        {
+            ReceivePublic(line);
+            return;
+        }
+        PrivateChatMode.Instance.AddPrivChatMsg(line);
+        Mode.PlayUnasked(ChatType.SiLiao, line.soundId);
     }
 
     private void Fun_10_10(INetData data)

@@ -37,7 +37,13 @@ public sealed partial class ChatMode
 
     public void CheckPlayMsg(ChatVo line)
     {
-        if (!line.IsMine && SystemSettingMode.Instance.IsAutoVoice(line.chatType)) GetSound(null, line.sound, false, null);
+        if (!line.IsMine) PlayUnasked(line.Channel, line.sound);
+    }
+
+    /// <summary>If the settings say so for the channel.</summary>
+    public void PlayUnasked(ChatType channel, string? key)
+    {
+        if (SystemSettingMode.Instance.IsAutoVoice((byte)channel)) GetSound(null, key, false, null);
     }
 
     public void deleteSound(ChatVo line)

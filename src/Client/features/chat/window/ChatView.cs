@@ -60,7 +60,9 @@ public sealed partial class ChatView : ChatTopPanelView<ChatView>
         foreach (var (tab, channel) in Tabs)
             TabOf(channel)!.OnChange.Add(() =>
             {
-                if (function.Get<Toggle>(tab)!.Value && channel != openChatType) SetSendChannel(channel);
+                if (!function.Get<Toggle>(tab)!.Value || channel == openChatType) return;
+                SetSendChannel(channel);
+                input.Text = "";
             });
         foreach (var (check, channel) in Switches)
         {
@@ -115,7 +117,7 @@ public sealed partial class ChatView : ChatTopPanelView<ChatView>
 
     private void SetSendChannel(ChatType channel)
     {
-        (openChatType, sendMessage.sendChatType, input.Text) = (channel, (byte)channel, "");
+        (openChatType, sendMessage.sendChatType) = (channel, (byte)channel);
         setGNViewVisible(false, false);
         chat.SetActive(channel != ChatType.SiLiao);
         if (channel == ChatType.SiLiao)

@@ -49,7 +49,8 @@ public sealed partial class FriendView : ChatTopPanelView<FriendView>
         Talks.PrivChatOpenViewRoleId = data.roleId;
         if (curTalkVo.dataType != TalkVo.Friend) Talks.AddStranger(curTalkVo);
         ChatView.Instance.SetPrivateChatObject(data.roleName, data.roleId);
-        if (!IsOpened) OpenView();
+        if (IsOpened) ChooseTab();
+        else OpenView();
     }
 
     public void OpenView(ChatVo chatVo)
@@ -98,9 +99,7 @@ public sealed partial class FriendView : ChatTopPanelView<FriendView>
         WhileOpen.Every(AskContactsEvery, AskForContacts, first: 0);
         Control.SendRequestForNearByInfo();
         isdeletefriend = false;
-        WhileOpen.Stop(tabs); // the tab is chosen anew, even if it is the one that is open
-        setIsSearching(false);
-        tabs.Show(curTalkVo != null ? curTalkVo.dataType == TalkVo.Friend ? ckb_friend : ckb_rencent : isaddfriend ? ckb_add : ckb_rencent);
+        ChooseTab();
     }
 
     protected override void HandleBeforeCloseView()
@@ -112,6 +111,14 @@ public sealed partial class FriendView : ChatTopPanelView<FriendView>
 
     [Guide(UIGuideConst.UI_ADDFRIEND)]
     private static void OpenOnAdding() => Instance.OpenView(true);
+
+    /// <summary>Anew, even if it is the one that is open.</summary>
+    private void ChooseTab()
+    {
+        WhileOpen.Stop(tabs);
+        setIsSearching(false);
+        tabs.Show(curTalkVo != null ? curTalkVo.dataType == TalkVo.Friend ? ckb_friend : ckb_rencent : isaddfriend ? ckb_add : ckb_rencent);
+    }
 
     private void AskForContacts()
     {

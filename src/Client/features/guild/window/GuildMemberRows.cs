@@ -89,7 +89,7 @@ public sealed class GuildApplyItem : GuildMemberRow
         Text("job", JobOf(applicant.job));
         OnClick("btn_accept", () => Answer(applicant.id, true, "GuildApplyItem_200"));
         OnClick("btn_reject", () => Answer(applicant.id, false, "GuildApplyItem_100"));
-        OnClick("btn_chat", () => ChatMode.Instance.requestChatRoleInfo(applicant.id));
+        OnClick("btn_chat", () => ChatMode.Instance.TalkTo(applicant.id));
     }
 
     private static void Answer(ulong roleId, bool accepts, string notAllowedKey)

@@ -27,6 +27,7 @@ public sealed partial class TeamInfoView
         var isMe = member.id == MeVo.instance.Id;
         card.Player(member.name, member.job, TeamRows.Level(member.lvl, "TeamInfoView_1400"));
         card.Show("item/leader", member.pos == TeamMode.Leader);
+        card.OnClick("item", isMe ? null : () => TeamMemberSocialView.Instance.OpenView(member.id));
         card.Text("state", isMe ? "" : StateOf(member));
         card.Show("btn_quit", isMyTeam && (isMe || meIsLeader));
         card.Text("btn_quit/label", isMe ? Word("TeamInfoView_1200") : meIsLeader ? Word("TeamInfoView_1300") : "");

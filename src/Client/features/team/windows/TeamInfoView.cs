@@ -74,7 +74,6 @@ public sealed partial class TeamInfoView : WindowView<TeamInfoView>
         WhileOpen.Every(1, ShowApplyTips, first: 0);
         UpdateMyTeam(teamInfo);
         exp.Text = $"{expAdd}%";
-        UpdateAuto();
         if (isMyCreateTeam && MapParser.Instance.MapVo is { type: FieldType, subtype: MusterSubtype })
             TeamInviteView.Instance.OpenView(TeamInviteView.ToggleType.Near);
     }
@@ -112,6 +111,7 @@ public sealed partial class TeamInfoView : WindowView<TeamInfoView>
         lvl.Text = team is { minLvl: 0, maxLvl: 0 } ? Word("TeamInfoView_200")
             : Word("TeamInfoView_300", RoleRebornMode.GetRebornAndLv((int)team.minLvl), RoleRebornMode.GetRebornAndLv((int)team.maxLvl));
         UpdateButton();
+        UpdateAuto();
         UpdateTeamList();
     }
 

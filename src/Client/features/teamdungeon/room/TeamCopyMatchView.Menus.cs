@@ -28,7 +28,7 @@ public sealed partial class TeamCopyMatchView
         Entry("btn_flower", static role => FlowerView.Instance.OpenView(role));
         Entry("btn_siliao", static role =>
         {
-            if (Mode.TeamInfo.list.Exists(member => member.id == role)) ChatMode.Instance.requestChatRoleInfo(role);
+            if (Mode.TeamInfo.list.Exists(member => member.id == role)) ChatMode.Instance.TalkTo(role);
         });
 
         void Entry(string name, Action<ulong>? choose) => menu.Get<Button>($"temp/{name}")!.onClick = _ =>
