@@ -17,9 +17,16 @@ public sealed class BaseRoads : Road
     [BeforeTheWorld]
     private static void Opens(SelectServerView view) => view.OpenView();
 
+    [BeforeTheWorld]
+    private static void Opens(CartoonView view) => view.OpenView();
+
+    private static void Opens(ConfirmQuitView view) => view.OpenView(Word("QuitAlertView.Message"), static () => { });
+
     private static void Opens(RoleCreateView view)
     {
-        MainView.Instance.CloseView(); // the two are never on the screen together
+        // A hero is chosen before there is a scene.
+        MainView.Instance.CloseView();
+        ViewTree.go.Find("hudview")?.SetActive(false);
         view.OpenView(hasRole: true, null);
     }
 

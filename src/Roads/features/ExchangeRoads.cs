@@ -32,7 +32,7 @@ public sealed class ExchangeRoads : Road
         NotSent("17_1");
         Reads("Grid/item5/name", "Sun Stone");
         Hero.Set(Currency.Crystals, 100_001);
-        Reads("right/label", "100k");
+        Reads("right/label", "100K");
         Rises(() => Hero.Count(BlackMarketRules.Coins), () => Click("Grid/item4/btn"));
         Click("ExchangeView/btn_close");
         Opened<GoodsView>();

@@ -182,7 +182,7 @@ public sealed partial class MainScreenRoads : FightingRoad
         Reads("MoneyView/huangjin/value", "999999");
         Station("purses");
         Hero.Set(Currency.Gold, 1_000_000);
-        Expect(() => Text("MoneyView/huangjin/value"), Word("StringUtils_100", 100));
+        Expect(() => Text("MoneyView/huangjin/value"), "1M");
         Click("BagView/btn_close");
         Closed<MoneyView>();
     }

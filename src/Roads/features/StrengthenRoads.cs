@@ -41,7 +41,7 @@ public sealed class StrengthenRoads : CraftRoad
         Hero.SetLevel(151);
         Expect(() => Me.Level, 151);
         Click("SimpleEquipList/1");
-        Reads("consum/gold/num", "1500K");
+        Reads("consum/gold/num", "1.5M");
         Station("breakthrough");
         Click("btn_upgrade");
         Toast("AlchemyControl_100");

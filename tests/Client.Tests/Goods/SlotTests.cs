@@ -33,12 +33,12 @@ public sealed class SlotTests : IDisposable
     [InlineData(1, false, "")]
     [InlineData(0, true, "0")]
     [InlineData(999_999, false, "999999")]
-    [InlineData(1_234_567, true, "123*")]
+    [InlineData(1_234_567, true, "1.23M")]
     public void Counts_are_written_short(uint count, bool always, string written)
     {
         var slot = Slot();
         slot.setItemCount(count, checkEmpty: false, always);
-        Assert.Equal(written.Replace("*", LanguageManager.GetWord("ItemContainer_300")), slot.labelNumber.Text);
+        Assert.Equal(written, slot.labelNumber.Text);
     }
 
     [Fact]

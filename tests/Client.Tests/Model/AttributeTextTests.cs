@@ -21,8 +21,8 @@ public class AttributeTextTests
     [Theory]
     [InlineData(99999ul, "99999", "99999")]
     [InlineData(100000ul, "100K", "100000")]
-    [InlineData(99999999ul, "99990K", "99999999")]
-    [InlineData(123456789ul, "1.23e8", "123450K")]
+    [InlineData(99999999ul, "99.99M", "99999999")]
+    [InlineData(123456789ul, "123.45M", "123.45M")]
     public void Large_values(ulong value, string text, string health) => Assert.Equal((text, health), (VoUtils.GetStringValue(value), VoUtils.GetHpStringValue(value)));
 
     [Fact]

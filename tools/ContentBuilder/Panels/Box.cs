@@ -13,6 +13,11 @@ internal sealed class Box(Element source, SceneObject? shown)
     public SceneObject? Object => shown;
     public List<Box> Children { get; } = [];
 
+    /// <summary>A window's frame. What has its place on it takes no room where it is written.</summary>
+    public bool IsFrame { get; } = source["frame"] == "yes";
+    public bool IsOnFrame { get; } = source["at"]?.StartsWith(Layout.Frame) == true;
+    public List<Box> Inner => Children.FindAll(static child => !child.IsOnFrame);
+
     /// <summary>The object of the nearest element around it; further up than its object's parent when its name is a path.</summary>
     public SceneObject Above { get; set; } = null!;
 

@@ -9,7 +9,26 @@ namespace Lanternvale.ContentBuilder.Panels;
 /// </summary>
 internal static class Layout
 {
-    public static void Arrange(Box box, Vector2 size)
+    public const string Frame = "frame";
+
+    public static void ArrangeAll(Box root, Vector2 size)
+    {
+        Arrange(root, size);
+        Hang(root, Vector2.Zero, (root, Vector2.Zero));
+    }
+
+    /// <summary>What belongs to the frame of its window stands there, however deep inside it is written.</summary>
+    private static void Hang(Box box, Vector2 middle, (Box Box, Vector2 Middle) frame)
+    {
+        if (box.IsFrame) frame = (box, middle);
+        foreach (var child in box.Children)
+        {
+            if (child.IsOnFrame) child.Center = frame.Middle - middle + Spot(child.At!, (frame.Box.Size - child.Size) / 2);
+            Hang(child, middle + child.Center, frame);
+        }
+    }
+
+    private static void Arrange(Box box, Vector2 size)
     {
         box.Size = size;
         var (pad, room) = (box.Padding, new Vector2(size.X - box.Padding.Width, size.Y - box.Padding.Height));
@@ -20,8 +39,9 @@ internal static class Layout
             case Arrangement.Row: Line(box, room, 0); break;
             case Arrangement.Column: Line(box, room, 1); break;
             case Arrangement.Cells: Cells(box); break;
-            default: foreach (var child in box.Children) Free(child, room); break;
+            default: foreach (var child in box.Inner) Free(child, room); break;
         }
+        foreach (var child in box.Children.Except(box.Inner)) Free(child, room);
         foreach (var child in box.Children) child.Center += middle;
     }
 
@@ -31,9 +51,9 @@ internal static class Layout
         var written = axis == 0 ? box.Written.Width : box.Written.Height;
         if (written != Length.Open) return written.Units;
         if (box.Natural[axis] > 0) return box.Natural[axis];
-        if (box.Fill != null || box.Children.Count == 0) return null;
+        if (box.Fill != null || box.Inner.Count == 0) return null;
         var pad = axis == 0 ? box.Padding.Width : box.Padding.Height;
-        var inner = box.Children.Select(child => Wanted(child, axis)).ToList();
+        var inner = box.Inner.Select(child => Wanted(child, axis)).ToList();
         if (box.Arrangement == Arrangement.Cells) return CellsWanted(box)[axis] + pad;
         if (box.Arrangement == Arrangement.Free) return null;
         var isAlong = (box.Arrangement == Arrangement.Row) == (axis == 0);
@@ -43,7 +63,7 @@ internal static class Layout
 
     private static void Line(Box box, Vector2 room, int axis)
     {
-        var children = box.Children;
+        var children = box.Inner;
         var lengths = children.Select(child => Wanted(child, axis) ?? PartOf(child, axis, room[axis])).ToArray();
         var left = room[axis] - lengths.Sum(length => length ?? 0) - box.Gap * (children.Count - 1);
         var shares = children.Select((child, i) => lengths[i] == null ? ShareOf(child, axis) : 0).ToArray();
@@ -150,7 +170,7 @@ internal static class Layout
                 case "right": way.X = 1; break;
                 case "top": way.Y = 1; break;
                 case "bottom": way.Y = -1; break;
-                case "middle": break;
+                case "middle" or Frame: break;
                 default:
                     var numbers = Length.Numbers(at with { Value = word });
                     offset = numbers.Length switch

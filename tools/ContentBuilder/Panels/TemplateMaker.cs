@@ -13,7 +13,7 @@ internal sealed class TemplateMaker
     /// <summary>A label without a height has room for one line.</summary>
     private const float LineHeight = 1.4f;
 
-    private static readonly HashSet<string> OfTheBox = ["size", "width", "height", "at", "fill", "pad"];
+    private static readonly HashSet<string> OfTheBox = ["size", "width", "height", "at", "fill", "pad", "frame"];
     private static readonly HashSet<string> OfLines = ["gap", "pack", "align", "columns", "cell"];
     private static readonly HashSet<string> OfTheObject = [.. OfTheBox, "name", "active", "layer", "tag", "scale", "turn", "z", "with", "touch", "sprite", "atlas"];
 
@@ -37,7 +37,7 @@ internal sealed class TemplateMaker
         maker.Fill(box);
         if (maker._problems.Count == 0) maker.Guard(() =>
         {
-            Layout.Arrange(box, new(box.Written.Width.Units ?? UIRoot.DesignWidth, box.Written.Height.Units ?? UIRoot.DesignHeight));
+            Layout.ArrangeAll(box, new(box.Written.Width.Units ?? UIRoot.DesignWidth, box.Written.Height.Units ?? UIRoot.DesignHeight));
             Placement.Apply(box);
         });
         return maker._problems.Count == 0 ? template : throw new ContentException(maker._problems);

@@ -94,7 +94,7 @@ public sealed partial class StoreShopView : BaseView<StoreShopView>
     private void ShowBalance()
     {
         var myMoney = purse.Balance();
-        moneyValue.Text = Mode.shopType == StoreType.SHOPTYPE_MOJING && myMoney > LongBalance ? Word("StoreShopView_1200", myMoney / 10000) : $"{myMoney}";
+        moneyValue.Text = Mode.shopType == StoreType.SHOPTYPE_MOJING && myMoney > LongBalance ? StringUtils.InTenThousands(myMoney, "StoreShopView_1200") : $"{myMoney}";
         ShowGoods();
     }
 

@@ -4,12 +4,12 @@ namespace com.game.module.Workshop;
 public static class WorkCosts
 {
     public const string Lacking = "[FF0001]", Covered = "[FFFFFF]", Plenty = "[09C600]";
-    private const ulong LargestInFull = 999_999, TenThousand = 10_000;
+    private const ulong LargestInFull = 999_999;
 
     public static int InBag(uint goodsId) => GoodsMode.Instance.getGoodsCountInBag(goodsId);
 
     /// <param name="tenThousands">The key of the word that follows a large amount.</param>
-    public static string Amount(ulong amount, string tenThousands) => amount > LargestInFull ? amount / TenThousand + Word(tenThousands) : $"{amount}";
+    public static string Amount(ulong amount, string tenThousands) => amount > LargestInFull ? StringUtils.InTenThousands(amount, tenThousands) : $"{amount}";
 
     public static string Gold(ulong cost, string tenThousands) => Coloured(MeVo.instance.gold >= cost, Amount(cost, tenThousands));
 

@@ -9,7 +9,7 @@ public enum AttrAddType { Fixed, Percent, RatioLv }
 public static partial class VoUtils
 {
     private const string Colon = "：";
-    private const ulong TenThousand = 10_000, HundredThousand = 100_000, HundredMillion = 100_000_000;
+    private const ulong HundredThousand = 100_000, HundredMillion = 100_000_000;
 
     /// <summary>Everybody hits this often without any accuracy.</summary>
     private const ulong BaseHit = 10_000;
@@ -37,13 +37,14 @@ public static partial class VoUtils
 
     public static string GetStringValue(ulong value) => value switch
     {
-        >= HundredMillion => StringUtils.Text(value / (float)HundredMillion, "f2") + LanguageManager.GetWord("VoUtils_500"),
+        >= HundredMillion => LanguageManager.GetWord("VoUtils_500") is var text && text.Contains('{')
+            ? StringUtils.InTenThousands(value, "VoUtils_500") : StringUtils.Text(value / (float)HundredMillion, "f2") + text,
         < HundredThousand => $"{value}",
-        _ => value / TenThousand + LanguageManager.GetWord("VoUtils_600"),
+        _ => StringUtils.InTenThousands(value, "VoUtils_600"),
     };
 
     public static string GetHpStringValue(ulong value) =>
-        value < HundredMillion ? $"{value}" : value / TenThousand + LanguageManager.GetWord("VoUtils_700");
+        value < HundredMillion ? $"{value}" : StringUtils.InTenThousands(value, "VoUtils_700");
 
     public static string GetAttrValue(uint propertyType, uint type, uint value) => type switch
     {

@@ -5,7 +5,7 @@ namespace com.game.utils;
 /// <summary>Reads the lists that design rows hold as text, such as "[[1,2],[3,4]]", and writes numbers and money for the player.</summary>
 public static partial class StringUtils
 {
-    private const ulong TenThousand = 10_000, HundredMillion = 100_000_000;
+    private const ulong TenThousand = 10_000, Million = 1_000_000, HundredMillion = 100_000_000;
 
     public static bool isEmpty(string? param) => string.IsNullOrWhiteSpace(param);
 
@@ -16,11 +16,26 @@ public static partial class StringUtils
 
     /// <summary>A sum of money, from ten thousand on in tens of thousands.</summary>
     public static string formatCurrency(ulong total) =>
-        total < TenThousand ? Text(total) : Format(LanguageManager.GetWord("StringUtils_100"), total / TenThousand);
+        total < TenThousand ? Text(total) : InTenThousands(total, "StringUtils_100");
 
     /// <summary>Combat power, from a hundred million on in tens of thousands.</summary>
     public static string formatFight(ulong total) =>
-        total < HundredMillion ? Text(total) : Format(LanguageManager.GetWord("StringUtils_300"), total / TenThousand);
+        total < HundredMillion ? Text(total) : InTenThousands(total, "StringUtils_300");
+
+    /// <summary>
+    /// A large number in whole tens of thousands, with the text of a key. That text is the word behind them, or says with {0} where
+    /// they stand; languages that count in thousands write {1}, which is "120K" or "1.23M".
+    /// </summary>
+    public static string InTenThousands(ulong total, string key) =>
+        LanguageManager.GetWord(key) is var text && text.Contains('{') ? Format(text, total / TenThousand, Short(total)) : total / TenThousand + text;
+
+    /// <summary>A large number in thousands or millions, as exactly as tens of thousands allow.</summary>
+    public static string Short(ulong total) => total switch
+    {
+        < TenThousand => Text(total),
+        < Million => Format(LanguageManager.GetWord("Numbers_Thousands"), total / TenThousand * 10),
+        _ => Format(LanguageManager.GetWord("Numbers_Millions"), Text(total / TenThousand / 100m, "0.##")),
+    };
 
     /// <summary>What a recharge costs; some editions count in cents.</summary>
     public static string ShowMoney(int money) =>

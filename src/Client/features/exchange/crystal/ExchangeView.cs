@@ -115,7 +115,7 @@ public sealed partial class ExchangeView : WindowView<ExchangeView>
     private void ShowCrystals()
     {
         var balance = MeVo.instance.magicCrystal;
-        crystals.Text = balance > LongBalance ? Word("ExchangeView_900", balance / 10000) : $"{balance}";
+        crystals.Text = balance > LongBalance ? StringUtils.InTenThousands(balance, "ExchangeView_900") : $"{balance}";
     }
 }
 

@@ -8,7 +8,7 @@ namespace com.game.module.Goods;
 /// </summary>
 public sealed class CostLine : Button
 {
-    private const ulong Thousand = 1000, Million = Thousand * Thousand;
+    private const ulong Million = 1_000_000;
     private const float PlusGap = 20;
 
     private Func<ulong>? stock;
@@ -67,6 +67,5 @@ public sealed class CostLine : Button
         else GoodsGuideToGetView.Instance.OpenTheView(GoodsId);
     }
 
-    private static string Short(ulong amount) =>
-        amount >= 100 * Million ? Word("CostLine_200", amount / Million) : amount >= Million ? Word("CostLine_100", amount / Thousand) : $"{amount}";
+    private static string Short(ulong amount) => amount >= Million ? StringUtils.Short(amount) : $"{amount}";
 }

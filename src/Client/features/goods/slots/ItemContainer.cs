@@ -8,7 +8,7 @@ public sealed partial class ItemContainer : Button
 {
     public enum ItemBorderType { BorderTypeNone, BorderDefault, BorderSpecial }
 
-    private const uint LargestWritten = 999_999, Abbreviated = 10_000;
+    private const uint LargestWritten = 999_999;
 
     /// <summary>For the panel's own use.</summary>
     [NotStored] public uint AddtionalId;
@@ -144,7 +144,7 @@ public sealed partial class ItemContainer : Button
             ItemManager.Instance.InitItem(this, ItemManager.EMPTY_ICON);
             return;
         }
-        labelNumber.Text = count > LargestWritten ? count / Abbreviated + Word(forceShow ? "ItemContainer_300" : "ItemContainer_400")
+        labelNumber.Text = count > LargestWritten ? StringUtils.InTenThousands((ulong)count, forceShow ? "ItemContainer_300" : "ItemContainer_400")
             : count > 1 || forceShow ? $"{count}" : "";
         labelNumber.Object.SetActive(true);
     }

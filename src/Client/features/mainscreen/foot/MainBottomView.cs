@@ -58,7 +58,7 @@ public sealed partial class MainBottomView : BaseView<MainBottomView>
         onLineHook.SetActive(MeVo.instance.isOnlineHook());
         if (!onLineHook.ActiveSelf) return;
         var exp = RoleMode.Instance.exp;
-        lab_onLineHook.Text = Word("OnLineHook_400", exp < TenThousand ? $"{exp}" : exp / TenThousand + Word("OnLineHook_500"));
+        lab_onLineHook.Text = Word("OnLineHook_400", exp < TenThousand ? $"{exp}" : StringUtils.InTenThousands(exp, "OnLineHook_500"));
     }
 
     /// <summary>A shortcut for scripts.</summary>
