@@ -16,11 +16,11 @@ public sealed partial class BossBookMode
     }
 
     public string GetHaveProSum(uint[]? monsters = null) => string.Concat(GetHaveProSumD(monsters).Select(static sum =>
-        VoUtils.RoleAttrFormat((int)sum.Key, sum.Value, true, true, false, ":", ColorConst.Color4_format, ColorConst.Color1_format, false) + "\n"));
+        VoUtils.RoleAttrFormat((int)sum.Key, sum.Value, true, true, false, "：", ColorConst.Color4_format, ColorConst.Color1_format, false) + "\n"));
 
     /// <summary>The lines of one card at one level. They come out plain, whatever the colours.</summary>
     public string GetAttrProStr(uint[][][] att, uint lvl, string split, string color1, string color2) => lvl == 0 ? "" : string.Concat(
-        EntriesAt(att, lvl).Select(entry => $"{VoUtils.RoleAttrFormat((int)entry[0], entry[lvl], false, true, false, ":", color1, color2, false)}{split}\n"));
+        EntriesAt(att, lvl).Select(entry => $"{VoUtils.RoleAttrFormat((int)entry[0], entry[lvl], false, true, false, "：", color1, color2, false)}{split}\n"));
 
     public uint GetFightPoint() => GoodsConst.CalcFightPoint(
         GetHaveProSumD().ToDictionary(static sum => (PropertyConst)sum.Key, static sum => (int)sum.Value), VoUtils.getAttType(MeVo.instance), MeVo.instance.Level);

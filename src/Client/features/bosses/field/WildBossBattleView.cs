@@ -62,7 +62,7 @@ public sealed partial class WildBossBattleView : BattlePanel<WildBossBattleView>
         {
             resourceTitle.Text = Word("WildBossBattleView_600");
             foreach (var (line, kind) in resources.Zip(robbed.state))
-                line.Text = $"{BaseDataMgr.instance.GetDataById<SysTrapVo>(kind.id)?.name}:{kind.cur}/{kind.sum}";
+                line.Text = $"{BaseDataMgr.instance.GetDataById<SysTrapVo>(kind.id)?.name}：{kind.cur}/{kind.sum}";
         }
         else if (robbed.state is [var all, ..]) resourceTitle.Text = $"{Word("WildBossBattleView_700")}{all.sum - all.cur}";
     }
