@@ -31,9 +31,11 @@ public static class MapNames
     }
 
     /// <summary>The room that a marker's letters and signs take, in the space of the object above it.</summary>
-    public static Vector4 AreaOf(SceneObject marker)
+    public static Vector4 AreaOf(SceneObject marker) => AreaOf(marker, marker.Parent!);
+
+    public static Vector4 AreaOf(SceneObject marker, SceneObject space)
     {
-        var bounds = WidgetBounds.Of(marker, marker.Parent!.Transform);
+        var bounds = WidgetBounds.Of(marker, space.Transform);
         return new(bounds.Min.X, bounds.Min.Y, bounds.Max.X, bounds.Max.Y);
     }
 

@@ -11,6 +11,8 @@ public sealed partial class SubCurMapView
     /// <summary>Where names may stand: between the title and the hint.</summary>
     private static readonly Vector4 Sheet = new(-334, -168, 334, 166);
 
+    private static readonly Vector3 BelowGate = new(0, -22, 0);
+
     private readonly List<(ushort X, ushort Y)> lastPath = [];
     private float lastX, lastZ;
 
@@ -53,17 +55,28 @@ public sealed partial class SubCurMapView
         (label.Text, label.Color) = (text, colorNpcName);
     }
 
-    private void setTransferInfo() => Markers.Fill(transfers, MapParser.Instance.mapDataVo?.transfers ?? [], (marker, way) =>
+    private void setTransferInfo()
     {
-        var row = BaseDataMgr.instance.GetDataById<SysTransPosVo>((uint)way.id);
-        marker.SetActive(row is { map_show: true });
-        if (row == null) return;
-        marker.Transform.LocalPosition = FlatMap.Place(way.x, way.z, curScale);
-        var name = marker.Get<Label>("name")!;
-        name.Text = row.name;
-        var (x, reach) = (marker.Transform.LocalPosition.X, Sheet.Z - name.Width / 2f);
-        name.Transform.LocalPosition = name.Transform.LocalPosition with { X = Math.Clamp(x, -reach, reach) - x };
-    });
+        Markers.Fill(transfers, MapParser.Instance.mapDataVo?.transfers ?? [], (marker, way) =>
+        {
+            var row = BaseDataMgr.instance.GetDataById<SysTransPosVo>((uint)way.id);
+            marker.SetActive(row is { map_show: true });
+            marker.Transform.LocalPosition = FlatMap.Place(way.x, way.z, curScale);
+            var name = marker.Get<Label>("name")!;
+            (name.Text, name.Transform.LocalPosition) = (row?.name ?? "", BelowGate);
+        });
+        SpreadWays();
+    }
+
+    /// <summary>Clear of each other and of the gates; a lower one goes further down.</summary>
+    private void SpreadWays()
+    {
+        var shown = transfers.Children.Where(static way => way.ActiveSelf).OrderByDescending(static way => way.Transform.LocalPosition.Y).ToList();
+        var labels = shown.ConvertAll(static way => way.Find("name")!);
+        var gates = shown.Select(way => MapNames.AreaOf(way.Find("gate")!, transfers));
+        foreach (var (label, way) in labels.Zip(MapNames.Spread(labels.Select(label => MapNames.AreaOf(label, transfers)), gates, Sheet)))
+            label.Transform.LocalPosition += new Vector3(way, 0);
+    }
 
     private void setDiggerInfo()
     {
