@@ -21,13 +21,23 @@ internal static class Descriptions
             // A monster's blow is only felt, and a small monster only met.
             .. Lacking(skills.Where(row => !blows.Contains((uint)((SysSkillBaseVo)row.Row).id)), "desc", "icon"),
             .. Lacking(monsters.Where(static row => ((SysMonsterVo)row.Row).quality >= Boss), "desc", "icon"),
+            .. Undrawn(tables, art),
         ];
 
-        IEnumerable<Problem> Lacking(IEnumerable<TableRow> rows, params string[] fields) =>
+        static IEnumerable<Problem> Lacking(IEnumerable<TableRow> rows, params string[] fields) =>
             from row in rows
             from field in fields
-            let value = $"{row[field]}"
-            where value is "" or "0" || field == "icon" && (art.AtlasWith(value) ?? art.AtlasWith(value + "_1")) == null // a star soul's has frames
-            select row.Problem(field, value is "" or "0" ? $"{row["id"]} has none" : $"no atlas has the picture {value}");
+            where $"{row[field]}" is "" or "0"
+            select row.Problem(field, $"{row["id"]} has none");
     }
+
+    /// <summary>Whatever the table, a picture that it names has been drawn: in its place the player would see a plain square.</summary>
+    private static IEnumerable<Problem> Undrawn(AllTables tables, ArtCatalog art) =>
+        from table in DesignTables.Order
+        where table.Name != nameof(SysDungeonTreeVo) // there it may also be a monster
+        from field in DesignRow.Fields(table.Row)
+        where field.Name is "icon" or "pic" or "head_pic"
+        from named in References.Named(tables, table.Name, field.Name)
+        where (art.AtlasWith($"{named.Id}") ?? art.AtlasWith($"{named.Id}_1")) == null // a star soul's has frames
+        select named.Row.Problem(field.Name, $"no atlas has the picture {named.Id}");
 }
