@@ -26,6 +26,19 @@ public sealed class GoldBoxRoads : Road
         Closed<GoldBoxView>();
     }
 
+    public void Whoever_is_short_of_diamonds_may_try_again()
+    {
+        AsVeteran();
+        Open<GoldBoxView>();
+        Reads("waste/lingshi", "10");
+        Hero.Set(Currency.Diamonds, 0);
+        Hero.Set(Currency.BoundDiamonds, 0);
+        Click("btn_zpcz_10");
+        Refused(No.Diamonds);
+        Click("btn_zpcz_10");
+        Refused(No.Diamonds);
+    }
+
     public void Refused_prices_close_the_window()
     {
         AsVeteran();

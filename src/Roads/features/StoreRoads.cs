@@ -17,6 +17,8 @@ public sealed partial class StoreRoads : Road
         var index = Goods(StoreType.SHOPTYPE_ARENA)!.FindLastIndex(static good => good.count > 1);
         Click(Rows + $"item{index}");
         Station("arena");
+        Rises(() => Me.gold, () => Hero.Give(Gold(1)));
+        See(Rows + $"item{index}/selected"); // a change of money does not choose something else
         Falls(() => Me.arenaCoin, () => Click("alertView/btn_buy"));
         Toast("StoreMode_200");
         Gone("sellout"); // there are more of it

@@ -58,5 +58,6 @@ public sealed partial class GoldBoxControl : BaseControl<GoldBoxControl>
     {
         var reply = data.Read<RoleGoldBuyMsg_3_43>();
         if (!Refused(reply.code)) GoldBoxMode.Instance.GoldCritList = reply.critList;
+        else if (GoldBoxView.Existing is { IsOpened: true } window) window.FreeButtons();
     }
 }

@@ -53,6 +53,9 @@ public sealed partial class GoldBoxView : BaseView<GoldBoxView>
         LuckDrawView.Existing?.CloseView();
     }
 
+    /// <summary>They rest from the click until the gold has fallen or the purchase has been refused.</summary>
+    internal void FreeButtons() => btnOpen.isEnabled = btnOpen_10.isEnabled = Mode.RemainBuyTimes != 0 && canInterrupt;
+
     private void ShowPrices()
     {
         gameObject!.SetActive(true);
@@ -61,8 +64,6 @@ public sealed partial class GoldBoxView : BaseView<GoldBoxView>
         labRemainCnt.Text = Word("GoldBoxView.Remain") + Mode.RemainBuyTimes;
         FreeButtons();
     }
-
-    private void FreeButtons() => btnOpen.isEnabled = btnOpen_10.isEnabled = Mode.RemainBuyTimes != 0 && canInterrupt;
 
     private void OpenOnce()
     {

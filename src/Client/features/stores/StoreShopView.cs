@@ -115,12 +115,11 @@ public sealed partial class StoreShopView : BaseView<StoreShopView>
         isClickBuy = false;
     }
 
-    /// <summary>With an item in focus, its first slot is chosen, unless the player has clicked another since; without one, the first of all.</summary>
+    /// <summary>What the player has clicked stays chosen while the balance or the list changes. Else it is the item in focus, or the first of all.</summary>
     private void ChooseAgain(List<PShopItem> goods)
     {
-        var focus = goods.FindIndex(good => good.goodsId == goodsid) + 1;
-        if (focus != 0 && (indexpos == 0 || indexpos > goods.Count)) indexpos = focus;
-        Choose(focus == 0 ? 1 : indexpos);
+        if (indexpos == 0 || indexpos > goods.Count) indexpos = goods.FindIndex(good => good.goodsId == goodsid) + 1;
+        Choose(Math.Max(indexpos, 1));
         if (!isClickBuy) rows.ScrollTo(rows.Selected);
     }
 
