@@ -88,6 +88,14 @@ public sealed class FriendsRoads : Road
         See("Invite me");
         Station("talk");
 
+        Type("inp_msg", "Half a li");
+        Cast["Juniper"].Ask(new Request_7_2 { roleId = Hero.Id });
+        Until(() => Mode.findApplyList(Cast["Juniper"].Id) != null);
+        FriendControl.Instance.ReplyFriendAskInfo(Cast["Juniper"].Id, true);
+        Toast("FriendMode_100");
+        Reads("right/name", "Corin Vale"); // the line is still for him
+        Expect(() => Find<TextInput>("inp_msg").Text, "Half a li");
+
         Say("Maeve", "Have you seen my hat?");
         See("ckb_friend/hhhd");
         Click("Maeve Tallow");

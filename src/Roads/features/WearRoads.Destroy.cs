@@ -33,6 +33,7 @@ public sealed partial class WearRoads
         Expect(() => InBag(BluePole) == 0 && InBag(PurplePole) == 1);
         Station("gains");
         Closed<CommonNewItemsAlertView>();
+        Expect(() => Chosen, 0u); // a second click does not take what was spared
         Click("window/btn_close");
         Opened<GoodsView>();
     }

@@ -56,8 +56,9 @@ public sealed partial class EquipDestroyView
     /// <summary>A stack that is chosen already keeps its count.</summary>
     private void UpdateSelect(IEnumerable<PGoods> pieces)
     {
-        foreach (var piece in pieces)
+        foreach (var piece in pieces.ToList())
         {
+            judged.Add(piece.id);
             if (Admits(VoUtils.GetEquiptVo(piece)!)) costGoodsDic.TryAdd(piece.id, piece.count);
             else costGoodsDic.Remove(piece.id);
         }

@@ -13,6 +13,9 @@ public sealed partial class EquipDestroyView : WindowView<EquipDestroyView>
 
     /// <summary>How many of each stack are chosen, by instance id.</summary>
     private readonly Dictionary<uint, uint> costGoodsDic = [];
+
+    /// <summary>The filters judge a piece once, when it gets a slot: what the player has spared stays spared, whatever comes and goes.</summary>
+    private readonly HashSet<uint> judged = [];
     private List<PGoods> equipList = [];
     private int showCount;
     private bool isOpenBag = true;
@@ -21,6 +24,8 @@ public sealed partial class EquipDestroyView : WindowView<EquipDestroyView>
 
     /// <summary>Only what has a slot can be chosen.</summary>
     private IEnumerable<PGoods> Shown => equipList.Take(showCount);
+
+    private IEnumerable<PGoods> Unjudged => Shown.Where(piece => !judged.Contains(piece.id));
 
     /// <param name="isOpenBag">Closing leads back to the bag.</param>
     public void OpenView(bool isOpenBag)
@@ -35,7 +40,7 @@ public sealed partial class EquipDestroyView : WindowView<EquipDestroyView>
 
     public override void RegisterUpdateHandler()
     {
-        WhileOpen.Listen(Equip1Mode.Instance, UpdateBag, Equip1Mode.UPDATE_EQUIP_DESTORY);
+        WhileOpen.Listen(Equip1Mode.Instance, OnDestroyed, Equip1Mode.UPDATE_EQUIP_DESTORY);
         WhileOpen.Listen(GoodsMode.Instance, UpdateBag, GoodsMode.UPDATE_EQUIP);
     }
 
@@ -76,9 +81,15 @@ public sealed partial class EquipDestroyView : WindowView<EquipDestroyView>
     {
         equipList = Candidates();
         if (showCount == 0) AddRows();
-        costGoodsDic.Clear();
-        UpdateSelect(Shown);
+        foreach (var gone in costGoodsDic.Keys.Except(Shown.Select(static piece => piece.id)).ToList()) costGoodsDic.Remove(gone);
+        UpdateSelect(Unjudged);
         icList.ScrollToStart();
+    }
+
+    private void OnDestroyed()
+    {
+        costGoodsDic.Clear();
+        UpdateBag();
     }
 
     private void AddRows()
@@ -87,12 +98,10 @@ public sealed partial class EquipDestroyView : WindowView<EquipDestroyView>
         showCount = Math.Min(showCount + ColLoad * columns, (equipList.Count + columns - 1) / columns * columns);
     }
 
-    /// <summary>The filters judge only the new rows: what the player has spared above stays spared.</summary>
     private void LoadMore()
     {
-        var before = showCount;
         AddRows();
-        UpdateSelect(Shown.Skip(before));
+        UpdateSelect(Unjudged);
     }
 
     private void OnDestoryClick()

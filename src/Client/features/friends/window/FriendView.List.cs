@@ -13,6 +13,9 @@ public sealed partial class FriendView
     /// <summary>A friend is being deleted: the list keeps its place, and nobody is chosen instead.</summary>
     private bool isdeletefriend;
 
+    /// <summary>The partner is still in the list. While that is so nobody else is chosen: a half-written line would go to them.</summary>
+    private bool IsTalking => right.ActiveSelf && partners.Exists(partner => partner.roleId == curTalkVo?.roleId);
+
     public void setIsSearching(bool value)
     {
         search.IsOn = value;
@@ -80,6 +83,13 @@ public sealed partial class FriendView
         }
         DrawRows();
         Updaterencent();
+    }
+
+    /// <summary>The partner may have become a friend, or be one no longer.</summary>
+    private void DescribeAgain()
+    {
+        curTalkVo = Describe(curTalkVo!.roleId) ?? curTalkVo;
+        showRightViewRoleInfo();
     }
 
     private static TalkVo? Describe(ulong roleId) =>

@@ -133,12 +133,16 @@ public sealed partial class FriendView : ChatTopPanelView<FriendView>
                 Updaterencent();
                 updateFriendList();
                 if (isdeletefriend && partners.Count > 0) isdeletefriend = false;
+                else if (IsTalking) DescribeAgain();
                 else autoSelectFirstOne();
                 addFriend.LeftUpdateList();
                 break;
             case FriendMode.ASKLIST:
-                curTalkVo = null;
-                right.SetActive(false);
+                if (curTalkVo is { dataType: TalkVo.Applicant })
+                {
+                    curTalkVo = null;
+                    right.SetActive(false);
+                }
                 updateFriendList();
                 break;
             case FriendMode.SEARCHRESULT when Shown == Page.Add:
@@ -166,10 +170,6 @@ public sealed partial class FriendView : ChatTopPanelView<FriendView>
             if (Talks.PrivChatEventRoleId == curTalkVo?.roleId && right.ActiveInWorld) ShowMsgs(code == PrivateChatMode.UPDATE_PRIVATE_CHAT_MSG);
             else updateFriendList();
         }
-        else if (code == PrivateChatMode.UPDATA_STANGER && Shown == Page.Recent)
-        {
-            setIsSearching(false);
-            updateFriendList();
-        }
+        else if (code == PrivateChatMode.UPDATA_STANGER && Shown == Page.Recent && !search.IsOn) updateFriendList();
     }
 }
