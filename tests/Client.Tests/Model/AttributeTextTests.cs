@@ -59,7 +59,7 @@ public class AttributeTextTests
         Assert.Equal("Max. weapon attack", PlayerConst.getPropertyNameById(PropertyConst.att_p_max, false));
         Assert.Equal("", PlayerConst.getPropertyNameById(PropertyConst.revenge, false));
         Assert.Equal(114, PlayerConst.properties.Values.Count(name => name != ""));
-        Assert.Equal("[물리공격]  Lv.7  Rat", MonsterConst.MonsterName(new() { quality = 3, element = 1, lvl = 7, name = "Rat" }));
+        Assert.Equal("[Strong]  Lv.7  Rat", MonsterConst.MonsterName(new() { quality = 3, element = 1, lvl = 7, name = "Rat" }));
         Assert.Equal("Lv.7 Rat", MonsterConst.MonsterName(new() { quality = 3, lvl = 7, name = "Rat" }));
         Assert.Equal(("", "icon_ls_1"), (StoreShopConst.getMoneyIconByStoreType((StoreShopConst.StoreType)7), StoreShopConst.getMoneyIconByStoreType(StoreShopConst.StoreType.SHOPTYPE_NPCSHOP)));
     }

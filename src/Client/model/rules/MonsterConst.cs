@@ -12,12 +12,10 @@ public static class MonsterConst
 
     public enum MonsterElementType { AttPhy = 1, AttMag, AttAll, DefPhy, DefMag, Dodge, Crit }
 
-    public static readonly string[] typeNames =
-        ["", "물리공격", "마법공격", "혼합공격", "고급물리방어", "고급마법방어", "고급회피", "고급치명타"];
-
     public static string GetTypeName(MonsterElementType type) => GetTypeName((int)type);
 
-    public static string GetTypeName(int type) => type >= 0 && type < typeNames.Length ? typeNames[type] : "";
+    /// <summary>What a strong monster is good at; empty for one without a bent.</summary>
+    public static string GetTypeName(int type) => Enum.IsDefined((MonsterElementType)type) ? LanguageManager.GetWord($"MonsterConst_{100 * type}") : "";
 
     /// <summary>Level and name; the strongest ones tell their nature too.</summary>
     public static string MonsterName(SysMonsterVo monster) =>
