@@ -12,24 +12,24 @@ public sealed partial class AchievementControl : BaseControl<AchievementControl>
 
     private static AchievementMode Mode => AchievementMode.Instance;
 
-    public void GetInfo() => AppNet.gameNet.send(Module_37.write_37_1());
+    public void GetInfo() => Send(Module_37.write_37_1());
 
     public void GetReward(uint id)
     {
         Report(ClaimEvents, id);
-        AppNet.gameNet.send(Module_37.write_37_2((ushort)id));
+        Send(Module_37.write_37_2((ushort)id));
     }
 
     public void GetRewardAll(List<ushort> list)
     {
         foreach (var id in list) Report(ClaimEvents, id);
-        AppNet.gameNet.send(Module_37.write_37_4(list));
+        Send(Module_37.write_37_4(list));
     }
 
     public void CallLvlUp()
     {
         Report(TitleEvents, MeVo.instance.AchieveLvl);
-        AppNet.gameNet.send(Module_37.write_37_11());
+        Send(Module_37.write_37_11());
     }
 
     private static void Report(Dictionary<uint, string> events, uint key)

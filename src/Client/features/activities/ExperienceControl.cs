@@ -11,30 +11,30 @@ public sealed partial class ExperienceControl : BaseControl<ExperienceControl>
     private static ExperienceMode Mode => ExperienceMode.Instance;
 
     [At(RoleEntered.Experience)]
-    public void GetInfo() => AppNet.gameNet.send(Module_53.write_53_1());
+    public void GetInfo() => Send(Module_53.write_53_1());
 
     /// <param name="id">The liveness at which the chest opens.</param>
     public void GetReward(ushort id)
     {
         if (GameConst.IsKr) Main.MySDKManager.extFunc("Daily", new JsonObject { ["daily"] = id }.ToJsonString());
-        AppNet.gameNet.send(Module_53.write_53_3(id));
+        Send(Module_53.write_53_3(id));
     }
 
-    public void GetGodStoneInfo() => AppNet.gameNet.send(Module_53.write_53_4());
+    public void GetGodStoneInfo() => Send(Module_53.write_53_4());
 
-    public void UpgradeStone() => AppNet.gameNet.send(Module_53.write_53_5());
+    public void UpgradeStone() => Send(Module_53.write_53_5());
 
     /// <summary>Claims the reward of a finished activity.</summary>
-    public void Send_53_6(uint id) => AppNet.gameNet.send(Module_53.write_53_6(id));
+    public void Send_53_6(uint id) => Send(Module_53.write_53_6(id));
 
     [At(FirstEntry.FindBack)]
-    public void RewardFindInfoMsgs() => AppNet.gameNet.send(Module_118.write_118_1());
+    public void RewardFindInfoMsgs() => Send(Module_118.write_118_1());
 
-    public void RewardFindSingle(byte id, byte moneyType) => AppNet.gameNet.send(Module_118.write_118_2(id, moneyType));
+    public void RewardFindSingle(byte id, byte moneyType) => Send(Module_118.write_118_2(id, moneyType));
 
-    public void RewardFindOneKeyInfoMsgs() => AppNet.gameNet.send(Module_118.write_118_3());
+    public void RewardFindOneKeyInfoMsgs() => Send(Module_118.write_118_3());
 
-    public void RewardFindOneKeyAll(byte moneyType) => AppNet.gameNet.send(Module_118.write_118_4(moneyType));
+    public void RewardFindOneKeyAll(byte moneyType) => Send(Module_118.write_118_4(moneyType));
 
     /// <summary>Not heard unless a script registers it.</summary>
     public void SummonBossNextTime(INetData data) => Mode.SummonBossNextTime(data.Read<SummonBossNextTimeMsg_47_9>().list);
@@ -56,9 +56,5 @@ public sealed partial class ExperienceControl : BaseControl<ExperienceControl>
     private void Fun_118_2(INetData data) => IfGranted(data.Read<RewardFindSingleFindMsg_118_2>(), Mode.RewardFindOneInfoMsgsMode);
     private void Fun_118_3(INetData data) => Mode.RewardFindOneKeyAllPriceInfoMsgsMode(data.Read<RewardFindOneKeyInfoMsg_118_3>().costInfo);
 
-    private void Fun_118_4(INetData data)
-    {
-        var message = data.Read<RewardFindOneKeyFindMsg_118_4>();
-        if (!Refused(message.code)) Mode.RewardFindOneKeyAllInfoMsgs(message.reward);
-    }
+    private void Fun_118_4(INetData data) => IfGranted(data.Read<RewardFindOneKeyFindMsg_118_4>(), message => Mode.RewardFindOneKeyAllInfoMsgs(message.reward));
 }

@@ -6,7 +6,7 @@ public sealed partial class DailyGoalControl : BaseControl<DailyGoalControl>
     private static DailyGoalMode Mode => DailyGoalMode.Instance;
 
     /// <summary>Buys a plan of the month card's panel.</summary>
-    public void Send_29_114(uint id) => AppNet.gameNet.send(Module_29.write_29_114(id));
+    public void Send_29_114(uint id) => Send(Module_29.write_29_114(id));
 
     private void Fun_29_114(INetData data) => IfGranted(data.Read<GiftRechargeBuyBuyMsg_29_114>(), _ => Mode.OnMouthCard());
     private void Fun_44_1(INetData data) => Mode.UpdateInfo(data.Read<DailyGoalInfoMsg_44_1>().goalInfo);
@@ -17,12 +17,7 @@ public sealed partial class DailyGoalControl : BaseControl<DailyGoalControl>
         else Mode.UpdateInfo(data.Read<DailyGoalUpdateMsg_44_2>().goalInfo);
     }
 
-    private void Fun_44_3(INetData data)
-    {
-        var message = data.Read<DailyGoalGetRewardMsg_44_3>();
-        WaitingView.Instance.CloseView();
-        if (!Refused(message.code)) Mode.UpdateReward(message.id);
-    }
+    private void Fun_44_3(INetData data) => IfGranted(Awaited<DailyGoalGetRewardMsg_44_3>(data), message => Mode.UpdateReward(message.id));
 
     private void Fun_44_4(INetData data)
     {
@@ -47,10 +42,5 @@ public sealed partial class DailyGoalControl : BaseControl<DailyGoalControl>
         else Mode.UpdateGrowInfo(data.Read<GrowTaskUpdateMsg_48_2>().updateList);
     }
 
-    private void Fun_48_3(INetData data)
-    {
-        var message = data.Read<GrowTaskGetRewardMsg_48_3>();
-        WaitingView.Instance.CloseView();
-        if (!Refused(message.code)) Mode.UpdateGrowReward(message.id);
-    }
+    private void Fun_48_3(INetData data) => IfGranted(Awaited<GrowTaskGetRewardMsg_48_3>(data), message => Mode.UpdateGrowReward(message.id));
 }

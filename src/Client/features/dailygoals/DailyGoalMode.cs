@@ -66,7 +66,7 @@ public sealed partial class DailyGoalMode : BaseMode<DailyGoalMode>
     public void GetInfoFromSever()
     {
         dailyGoalList = null;
-        AppNet.gameNet.send(Module_44.write_44_1());
+        Send(Module_44.write_44_1());
     }
 
     [At(FirstEntry.GrowthGoals)]
@@ -74,12 +74,12 @@ public sealed partial class DailyGoalMode : BaseMode<DailyGoalMode>
     {
         if (!OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_GUIDE_DAILY_WELFARE, false)) return;
         growTaskList = null;
-        AppNet.gameNet.send(Module_48.write_48_1());
+        Send(Module_48.write_48_1());
     }
 
-    public void GetReward(byte id) => AppNet.gameNet.send(Module_44.write_44_3(id));
+    public void GetReward(byte id) => Send(Module_44.write_44_3(id));
 
-    public void GetGrowReward(uint id) => AppNet.gameNet.send(Module_48.write_48_3(id));
+    public void GetGrowReward(uint id) => Send(Module_48.write_48_3(id));
 
     public void GetExp(byte type) => SendAndWait(Module_44.write_44_5(type));
 

@@ -5,14 +5,14 @@ public sealed partial class GoodsSendControl : BaseControl<GoodsSendControl>
 {
     private static GoodsSendMode Mode => GoodsSendMode.Instance;
 
-    public void request1(GoodsSendType type) => AppNet.gameNet.send(Module_78.write_78_1((byte)type));
+    public void request1(GoodsSendType type) => Send(Module_78.write_78_1((byte)type));
 
-    public void request2(GoodsSendType type, byte id) => AppNet.gameNet.send(Module_78.write_78_2((byte)type, id));
+    public void request2(GoodsSendType type, byte id) => Send(Module_78.write_78_2((byte)type, id));
 
     [At(FirstEntry.SentGoods)]
-    public void request3() => AppNet.gameNet.send(Module_78.write_78_3());
+    public void request3() => Send(Module_78.write_78_3());
 
-    public void request4(BackMaterialsType type) => AppNet.gameNet.send(Module_78.write_78_4((byte)type));
+    public void request4(BackMaterialsType type) => Send(Module_78.write_78_4((byte)type));
 
     private void Fun_78_1(INetData data) => Mode.UpdateSendInfo(data.Read<GoodsSendInfoMsg_78_1>());
 
@@ -30,11 +30,8 @@ public sealed partial class GoodsSendControl : BaseControl<GoodsSendControl>
         if (BackMaterialsView.Existing is { waitingData: true } view) view.OpenView();
     }
 
-    private void Fun_78_4(INetData data)
-    {
-        var message = data.Read<GoodsSendMaterialGetMsg_78_4>();
-        if (!Refused(message.code)) Mode.GetBackAwardSucced((BackMaterialsType)message.type);
-    }
+    private void Fun_78_4(INetData data) =>
+        IfGranted(data.Read<GoodsSendMaterialGetMsg_78_4>(), message => Mode.GetBackAwardSucced((BackMaterialsType)message.type));
 }
 
 internal sealed class BackMaterialsButton() : FeatureButton(BarButton.btn_fancailiao)

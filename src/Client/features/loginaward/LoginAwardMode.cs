@@ -38,13 +38,13 @@ public sealed partial class LoginAwardMode : BaseMode<LoginAwardMode>
 
     public byte GetCurGroupSignDay() => (byte)(signInfo?.times - DaysBefore - (SignStatus == SignState.CanGet ? 1 : 0) ?? 0);
 
-    public void ApplyDayInfo() => AppNet.gameNet.send(Module_29.write_29_0());
-    public void ApplyActivationCode(ushort type, string cardCode) => AppNet.gameNet.send(Module_29.write_29_2(type, cardCode));
+    public void ApplyDayInfo() => Send(Module_29.write_29_0());
+    public void ApplyActivationCode(ushort type, string cardCode) => Send(Module_29.write_29_2(type, cardCode));
 
     [At(RoleEntered.MonthlySignIn)]
-    public void ApplySignInfo() => AppNet.gameNet.send(Module_29.write_29_3());
-    public void ApplyGetSignAward() => AppNet.gameNet.send(Module_29.write_29_4());
-    public void ApplyDownloadGift(uint id) => AppNet.gameNet.send(Module_29.write_29_62(id));
+    public void ApplySignInfo() => Send(Module_29.write_29_3());
+    public void ApplyGetSignAward() => Send(Module_29.write_29_4());
+    public void ApplyDownloadGift(uint id) => Send(Module_29.write_29_62(id));
 
     public void UpdateSignInfo(GiftSignInfoMsg_29_3 msg)
     {

@@ -29,13 +29,13 @@ public sealed partial class PowerStarControl : BaseControl<PowerStarControl>
 {
     private static PowerStarMode Mode => PowerStarMode.Instance;
 
-    public void GetInfo() => AppNet.gameNet.send(Module_57.write_57_1());
+    public void GetInfo() => Send(Module_57.write_57_1());
 
     public void StarHit(ushort id) => SendAndWait(Module_57.write_57_2(id));
 
     public void Refresh() => SendAndWait(Module_57.write_57_3());
 
-    public void BuyStarMap() => AppNet.gameNet.send(Module_57.write_57_4());
+    public void BuyStarMap() => Send(Module_57.write_57_4());
 
     private void Fun_57_1(INetData data) => Mode.UpdateInfo(data.Read<PowerStarInfoMsg_57_1>());
 

@@ -4,11 +4,11 @@ namespace com.game.module.Ranks;
 [At(FirstConnect.RankControl)]
 public sealed partial class RankControl : BaseControl<RankControl>
 {
-    public void SendRequestForRankInfo(ushort type, byte page, bool isNormal) => AppNet.gameNet.send(Module_20.write_20_1(type, page, isNormal));
+    public void SendRequestForRankInfo(ushort type, byte page, bool isNormal) => Send(Module_20.write_20_1(type, page, isNormal));
 
-    public void Send20_2() => AppNet.gameNet.send(Module_20.write_20_2());
+    public void Send20_2() => Send(Module_20.write_20_2());
 
-    public void Send20_4(uint rankType) => AppNet.gameNet.send(Module_20.write_20_4(rankType));
+    public void Send20_4(uint rankType) => Send(Module_20.write_20_4(rankType));
 
     private void Fun_20_1(INetData data)
     {

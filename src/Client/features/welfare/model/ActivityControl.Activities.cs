@@ -20,8 +20,8 @@ public sealed partial class ActivityControl
 
     private void Fun_29_44(INetData data)
     {
-        var message = data.Read<GiftGetLoginActivityMsg_29_44>();
-        if (!Granted(message.code) || Mode.loginActivityList?.GetValueOrDefault(message.id) is not { } activity) return;
+        var message = Awaited<GiftGetLoginActivityMsg_29_44>(data);
+        if (Refused(message.code) || Mode.loginActivityList?.GetValueOrDefault(message.id) is not { } activity) return;
         if (activity.status.Find(row => row.day == message.day) is not { } day) return;
         CommonNewItemsAlertView.Instance.Show(day.reward);
         (day.state, Mode.loginLimitTimeReward, activity.restTime) = (Claimed, day, FrameSeconds + message.restTime);
@@ -38,8 +38,8 @@ public sealed partial class ActivityControl
 
     private void Fun_29_60(INetData data)
     {
-        var message = data.Read<GiftGetReturnLandingActivityRewardMsg_29_60>();
-        if (!Granted(message.code) || Mode.ReturnDay(message.day) is not { } day) return;
+        var message = Awaited<GiftGetReturnLandingActivityRewardMsg_29_60>(data);
+        if (Refused(message.code) || Mode.ReturnDay(message.day) is not { } day) return;
         if (message.type == ForLogin) day.landStatus = Claimed;
         else day.payStatus = Claimed;
         Mode.UpdateGetZhanliGift(message);

@@ -4,11 +4,7 @@ public sealed partial class ActivityControl
 {
     private const ushort AskedAlready = 2940;
 
-    private void Fun_29_39(INetData data)
-    {
-        var message = data.Read<GiftQqInviteFriendMsg_29_39>();
-        if (Granted(message.code)) QQInviteFriendView.Instance.ShowInfo(message);
-    }
+    private void Fun_29_39(INetData data) => IfGranted(Awaited<GiftQqInviteFriendMsg_29_39>(data), QQInviteFriendView.Instance.ShowInfo);
 
     /// <summary>Any other code leaves the friends pending for the next login.</summary>
     private void Fun_29_48(INetData data)
@@ -22,8 +18,8 @@ public sealed partial class ActivityControl
 
     private void Fun_29_50(INetData data)
     {
-        var message = data.Read<GiftGetFbInviteRewardMsg_29_50>();
-        if (!Granted(message.code)) return;
+        var message = Awaited<GiftGetFbInviteRewardMsg_29_50>(data);
+        if (Refused(message.code)) return;
         MessageManager.Show(Word("ActivityControl_100"));
         Mode.UpdateGetFbInviteReward(message.id);
     }
@@ -32,11 +28,7 @@ public sealed partial class ActivityControl
 
     private void Fun_89_2(INetData data) => Mode.UpdateInviteCodeTarget(data.Read<InviteCodeTargetMsg_89_2>().list);
 
-    private void Fun_89_3(INetData data)
-    {
-        var message = data.Read<InviteCodeGetRewardMsg_89_3>();
-        if (!Refused(message.code)) Mode.UpdateInviteCodeGetReward(message.targetId);
-    }
+    private void Fun_89_3(INetData data) => IfGranted(data.Read<InviteCodeGetRewardMsg_89_3>(), message => Mode.UpdateInviteCodeGetReward(message.targetId));
 
     private void Fun_89_4(INetData data) => Refused(data.Read<InviteCodeAckFriendMsg_89_4>().code);
 }

@@ -9,39 +9,20 @@ public sealed partial class ActivityControl : BaseControl<ActivityControl>
 
     private static ActivityMode Mode => ActivityMode.Instance;
 
-    /// <summary>Ends the wait for a claim, and tells whether it went through.</summary>
-    private static bool Granted(ushort code)
-    {
-        WaitingView.Instance.CloseView();
-        return !Refused(code);
-    }
-
     private void Fun_29_0(INetData data) => Mode.UpdateDayInfo(data.Read<GiftLoginGiftStatusMsg_29_0>());
 
     private void Fun_29_1(INetData data)
     {
-        var message = data.Read<GiftGetLoginGiftMsg_29_1>();
-        if (!Granted(message.code)) return;
+        var message = Awaited<GiftGetLoginGiftMsg_29_1>(data);
+        if (Refused(message.code)) return;
         Mode.UpdateAward(message);
         Mode.ApplyDayInfo();
     }
 
     private void Fun_29_5(INetData data) => Mode.UpdateOnlineGift(data.Read<GiftOnlineGiftMsg_29_5>());
-
-    private void Fun_29_6(INetData data)
-    {
-        var message = data.Read<GiftGetOnlineGiftMsg_29_6>();
-        if (Granted(message.code)) Mode.UpdateGetOnlineGift(message);
-    }
-
+    private void Fun_29_6(INetData data) => IfGranted(Awaited<GiftGetOnlineGiftMsg_29_6>(data), Mode.UpdateGetOnlineGift);
     private void Fun_29_7(INetData data) => Mode.UpdateLevelGiftInfo(data.Read<GiftLevelGiftMsg_29_7>());
-
-    private void Fun_29_8(INetData data)
-    {
-        var message = data.Read<GiftGetLevelGiftMsg_29_8>();
-        if (Granted(message.code)) Mode.UpdateGetLevelGift(message);
-    }
-
+    private void Fun_29_8(INetData data) => IfGranted(Awaited<GiftGetLevelGiftMsg_29_8>(data), Mode.UpdateGetLevelGift);
     private void Fun_29_20(INetData data) => Mode.isTestMode = data.Read<GiftIsTestModeMsg_29_20>().status;
 
     private void Fun_29_40(INetData data)
@@ -57,18 +38,8 @@ public sealed partial class ActivityControl : BaseControl<ActivityControl>
     }
 
     private void Fun_29_41(INetData data) => Mode.UpdateZhanliGiftInfo(data.Read<GiftFightpointGiftMsg_29_41>());
-
-    private void Fun_29_42(INetData data)
-    {
-        var message = data.Read<GiftGetFightpointGiftMsg_29_42>();
-        if (Granted(message.code)) Mode.UpdateGetZhanliGift(message);
-    }
-
-    private void Fun_29_46(INetData data)
-    {
-        var message = data.Read<GiftSdkBindRewardMsg_29_46>();
-        if (!Refused(message.code)) Mode.UpdateSDKBindRewardState(message.rewardState);
-    }
+    private void Fun_29_42(INetData data) => IfGranted(Awaited<GiftGetFightpointGiftMsg_29_42>(data), Mode.UpdateGetZhanliGift);
+    private void Fun_29_46(INetData data) => IfGranted(data.Read<GiftSdkBindRewardMsg_29_46>(), message => Mode.UpdateSDKBindRewardState(message.rewardState));
 
     private void Fun_29_52(INetData data)
     {
@@ -93,11 +64,7 @@ public sealed partial class ActivityControl : BaseControl<ActivityControl>
         Mode.UpdateLoginRewardId(message.lastRewardId);
     }
 
-    private void Fun_29_55(INetData data)
-    {
-        var message = data.Read<GiftGetSumDaysRewardMsg_29_55>();
-        if (!Refused(message.code)) Mode.UpdateLoginRewardId(message.lastRewardId);
-    }
+    private void Fun_29_55(INetData data) => IfGranted(data.Read<GiftGetSumDaysRewardMsg_29_55>(), message => Mode.UpdateLoginRewardId(message.lastRewardId));
 
     private void Fun_29_72(INetData data) => Mode.UpdateHundredGiftInfo(data.Read<GiftHundredInfoMsg_29_72>());
     private void Fun_29_73(INetData data) => IfGranted(data.Read<GiftBuyHundredMsg_29_73>(), _ => Mode.UpdateActivityId());

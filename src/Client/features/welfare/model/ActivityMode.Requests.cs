@@ -2,51 +2,51 @@ namespace com.game.module.Welfare;
 
 public sealed partial class ActivityMode
 {
-    public void ApplyDayInfo() => AppNet.gameNet.send(Module_29.write_29_0());
-    public void ApplyAward(byte day) => AppNet.gameNet.send(Module_29.write_29_1(day));
-    public void GetLoginReward() => AppNet.gameNet.send(Module_29.write_29_55());
+    public void ApplyDayInfo() => Send(Module_29.write_29_0());
+    public void ApplyAward(byte day) => Send(Module_29.write_29_1(day));
+    public void GetLoginReward() => Send(Module_29.write_29_55());
 
     // These three gifts are claimed by their place in their group, from 1.
     [At(FirstEntry.OnlineGift)]
-    public void ApplyOnlineGiftInfo() => AppNet.gameNet.send(Module_29.write_29_5());
-    public void ApplyGetOnlineGift(byte type) => AppNet.gameNet.send(Module_29.write_29_6(type));
+    public void ApplyOnlineGiftInfo() => Send(Module_29.write_29_5());
+    public void ApplyGetOnlineGift(byte type) => Send(Module_29.write_29_6(type));
 
     [At(FirstEntry.LevelGift)]
-    public void ApplyLevelGiftInfo() => AppNet.gameNet.send(Module_29.write_29_7());
-    public void ApplyGetLevelGift(byte type) => AppNet.gameNet.send(Module_29.write_29_8(type));
+    public void ApplyLevelGiftInfo() => Send(Module_29.write_29_7());
+    public void ApplyGetLevelGift(byte type) => Send(Module_29.write_29_8(type));
 
     [At(FirstEntry.PowerGift)]
-    public void ApplyZhanliGiftInfo() => AppNet.gameNet.send(Module_29.write_29_41());
-    public void ApplyGetZhanliGift(uint type) => AppNet.gameNet.send(Module_29.write_29_42(type));
+    public void ApplyZhanliGiftInfo() => Send(Module_29.write_29_41());
+    public void ApplyGetZhanliGift(uint type) => Send(Module_29.write_29_42(type));
 
     [At(FirstEntry.TestMode)]
-    public void QueryTestMode() => AppNet.gameNet.send(Module_29.write_29_20());
-    public void ApplyGetGongGao(byte type) => AppNet.gameNet.send(Module_29.write_29_40(type));
+    public void QueryTestMode() => Send(Module_29.write_29_20());
+    public void ApplyGetGongGao(byte type) => Send(Module_29.write_29_40(type));
 
-    public void ApplyLoginLimitTimeInfo() => AppNet.gameNet.send(Module_29.write_29_43());
-    public void ApplyGetLoginLimitTimeGift(uint id, byte day) => AppNet.gameNet.send(Module_29.write_29_44(id, day));
+    public void ApplyLoginLimitTimeInfo() => Send(Module_29.write_29_43());
+    public void ApplyGetLoginLimitTimeGift(uint id, byte day) => Send(Module_29.write_29_44(id, day));
 
-    public void ApplyReturnLandingInfo() => AppNet.gameNet.send(Module_29.write_29_59());
-    public void ApplyGetReturnLandingGift(uint id, byte day, byte type) => AppNet.gameNet.send(Module_29.write_29_60(id, day, type));
-    public void GetGiftReturn(uint id, byte pos) => AppNet.gameNet.send(Module_29.write_29_57(id, pos));
+    public void ApplyReturnLandingInfo() => Send(Module_29.write_29_59());
+    public void ApplyGetReturnLandingGift(uint id, byte day, byte type) => Send(Module_29.write_29_60(id, day, type));
+    public void GetGiftReturn(uint id, byte pos) => Send(Module_29.write_29_57(id, pos));
 
-    public void ApplySDKBindAcountAward(uint id) => AppNet.gameNet.send(Module_29.write_29_46(id));
-    public void SendhpflInfo() => AppNet.gameNet.send(Module_29.write_29_52());
-    public void SendGethpflReward() => AppNet.gameNet.send(Module_29.write_29_53());
+    public void ApplySDKBindAcountAward(uint id) => Send(Module_29.write_29_46(id));
+    public void SendhpflInfo() => Send(Module_29.write_29_52());
+    public void SendGethpflReward() => Send(Module_29.write_29_53());
 
     [At(FirstEntry.HundredGift)]
-    public void GetHundredInfo() => AppNet.gameNet.send(Module_29.write_29_72());
-    public void GetHundredGift(uint id) => AppNet.gameNet.send(Module_29.write_29_73(id));
+    public void GetHundredInfo() => Send(Module_29.write_29_72());
+    public void GetHundredGift(uint id) => Send(Module_29.write_29_73(id));
 
-    public void ApplyQQInviteInfo() => AppNet.gameNet.send(Module_29.write_29_39());
-    public void SendInviteUsers(List<string> list) => AppNet.gameNet.send(Module_29.write_29_48(list));
-    public void GetFbInviteReward(ushort id) => AppNet.gameNet.send(Module_29.write_29_50(id));
-    public void GetInviteCodeReward(uint id) => AppNet.gameNet.send(Module_89.write_89_3(id));
-    public void SetInviteCode(string code) => AppNet.gameNet.send(Module_89.write_89_4(code));
+    public void ApplyQQInviteInfo() => Send(Module_29.write_29_39());
+    public void SendInviteUsers(List<string> list) => Send(Module_29.write_29_48(list));
+    public void GetFbInviteReward(ushort id) => Send(Module_29.write_29_50(id));
+    public void GetInviteCodeReward(uint id) => Send(Module_89.write_89_3(id));
+    public void SetInviteCode(string code) => Send(Module_89.write_89_4(code));
 
     public void ApplyFbInviteInfo()
     {
-        if (GameConst.IsVantorTw) AppNet.gameNet.send(Module_29.write_29_49());
+        if (GameConst.IsVantorTw) Send(Module_29.write_29_49());
     }
 
     [At(FirstEntry.Announcements)]
