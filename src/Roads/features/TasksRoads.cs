@@ -243,10 +243,10 @@ public sealed class TasksRoads : TaskRoad
 
     public void Brooms_finish_a_loop_and_the_cards_are_drawn()
     {
-        AtTask(FirstLesson, level: 20, stage: hero => hero.Give(Item(QuickFinish.Broom, 3)));
+        AtTask(FirstLesson, level: 20, stage: hero => hero.Give(Item(Brooms.Item, 3)));
         Click(Row(TaskType.Exp, "quickly_finish"));
         Station("question");
-        Falls(() => InBag(QuickFinish.Broom), () => Click("TaskNavigator_1900"));
+        Falls(() => InBag(Brooms.Item), () => Click("TaskNavigator_1900"));
         Station("reward");
         Reads(Row(TaskType.Exp, "tips/tips"), "(2/10)");
         Closed<CommonNewItemsAlertView>();
@@ -254,7 +254,7 @@ public sealed class TasksRoads : TaskRoad
         Open(UIGuideConst.UI_TASKVIEW_TAKEN);
         Click("left/6");
         Click("btn_QuickFinish");
-        Stays(() => InBag(QuickFinish.Broom), () => Confirm("35 diamonds")); // nine rounds, and two brooms
+        Stays(() => InBag(Brooms.Item), () => Confirm("35 diamonds")); // nine rounds, and two brooms
         Refused(No.Diamonds);
         Hero.Give(Diamonds(35));
         Open(UIGuideConst.UI_TASKVIEW_TAKEN);

@@ -79,10 +79,5 @@ public sealed partial class AdventureInfoView : BaseView<AdventureInfoView>
 
     private int TokensFor(byte type) => (type == AllStages ? AdventureMode.Stages + 1 - CurIndex : 1) * (int)DungeonTree.Price(TokensOfAStage);
 
-    private void Sweep(byte type)
-    {
-        var missing = TokensFor(type) - (int)GoodsMode.Instance.getGoodsCountInBag(GoodsConst.SD_GOODS_ID, -1);
-        if (missing <= 0) Mode.Sweep(type);
-        else FastFightHelp.OfferBrooms(missing, () => Mode.Sweep(type), ConfirmCommands.ADVENTURE_DAMIN_SD);
-    }
+    private void Sweep(byte type) => Brooms.Spend(TokensFor(type), () => Mode.Sweep(type), ConfirmCommands.ADVENTURE_DAMIN_SD);
 }

@@ -44,7 +44,7 @@ public sealed class DailyGoalObj
     public void SetRewardLab(SysDailyGoalVo goal)
     {
         if (RewardOf(goal.item_reward, MeVo.instance.vip) is (not 0 and var id, var count))
-            row.Text("reward", $"{Word(goal.item_reward.Length < Tiered ? "DailyGoalObj_100" : "DailyGoalObj_200")}{Prizes.NameOf(id)} X {count}");
+            row.Text("reward", $"{Word(goal.item_reward.Length < Tiered ? "DailyGoalObj_100" : "DailyGoalObj_200")}{GoodsNames.Plain(id)} X {count}");
     }
 
     public void SetItem(SysDailyGoalVo goal)

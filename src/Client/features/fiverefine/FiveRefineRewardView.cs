@@ -65,7 +65,7 @@ public sealed partial class FiveRefineRewardView : WindowView<FiveRefineRewardVi
             slot.SetActive(i < rewardList.Count);
             if (i >= rewardList.Count) continue;
             slot.Show(rewardList[i]);
-            slot.Object.Get<Label>("name")!.Text = Prizes.NameOf(rewardList[i].id);
+            slot.Object.Get<Label>("name")!.Text = GoodsNames.Plain(rewardList[i].id);
         }
         grid.Reposition();
         btnDouble.SetActive(rewardList.Count > 0);

@@ -23,7 +23,7 @@ internal sealed record Showpiece(
     private static Showpiece Wings(SysWingGrowVo row) => new(
         Word("BackMaterialsView.100"),
         string.Join('\n', WingMode.Instance.GetWingGrowAttrs((uint)row.level).Select(static pair => Line(pair.key, pair.val))),
-        "BackMaterialsView_400", Word("BackMaterialsView_500", Prizes.NameOf((uint)row.wing)), WingMode.Instance.GetGrowWingCount() > 0,
+        "BackMaterialsView_400", Word("BackMaterialsView_500", GoodsNames.Plain((uint)row.wing)), WingMode.Instance.GetGrowWingCount() > 0,
         UIGuideConst.UI_GUIDE_WING, stage => stage.ShowRole(MeVo.instance.job, fashion: MeVo.instance.fashionId, wing: (uint)row.wing));
 
     private static Showpiece Clothes(SysWardrobeVo? look) => new(

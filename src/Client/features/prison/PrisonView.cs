@@ -18,7 +18,7 @@ public sealed partial class PrisonView : BaseView<PrisonView>
 
     protected override void Init()
     {
-        (lab_title.Text, input.MaxLength) = (Prizes.NameOf(Warrant), LongestName);
+        (lab_title.Text, input.MaxLength) = (GoodsNames.Plain(Warrant), LongestName);
         btn_ok.onClick = _ => OnOk();
         input.OnChange.Add(() =>
         {

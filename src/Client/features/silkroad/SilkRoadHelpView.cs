@@ -31,7 +31,7 @@ public sealed partial class SilkRoadHelpView : WindowView<SilkRoadHelpView>
             GoodsConst.GetNameColor(box.goodsId, out var name, out string color);
             row.Get<ItemContainer>("icon").Show(box.goodsId, box.num);
             row.Text("name", ColorUtils.GetColorText(color, name));
-            row.Text("reward", $"{Prizes.NameOf(box.reward.id)}×{box.reward.count}");
+            row.Text("reward", $"{GoodsNames.Plain(box.reward.id)}×{box.reward.count}");
             row.OnClick(() => (items.Selected, posSelect) = (row.Index, box.pos));
         });
         gridFriends.Show(FriendMode.Instance.friendsList.Where(static friend => friend.isOnline != 0), (Friend row, PRelationInfo friend) =>

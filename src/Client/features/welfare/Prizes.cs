@@ -17,8 +17,6 @@ public static class Prizes
         (label.Text, label.Color) = (name, color);
     }
 
-    public static string NameOf(uint goodsId) => GoodsConst.GetNameColor(goodsId, out var name, out string _) ? name : "";
-
     public static void ShowMount(this ModelStage stage, uint mountId, byte star) =>
         stage.Show(ready => new LoneMount(mountId, MountMode.GetGradeFromStar(mountId, star), ready), new(Angle: 230));
 

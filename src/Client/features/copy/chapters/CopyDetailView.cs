@@ -44,7 +44,7 @@ public sealed partial class CopyDetailView : BaseView<CopyDetailView>
         btnReset.onClick = _ => FastFightHelp.Instance.ResetCopyCount(Mode.GetPointInfo(copyPointId));
         btnLeft.onClick = _ => ShowPoint(Neighbour(-1));
         btnRight.onClick = _ => ShowPoint(Neighbour(1));
-        broomIcon.SetItemIcon(GoodsConst.SD_GOODS_ID);
+        broomIcon.SetItemIcon(Brooms.Item);
     }
 
     protected override void HandleAfterOpenView()
@@ -98,7 +98,7 @@ public sealed partial class CopyDetailView : BaseView<CopyDetailView>
     private void UpdateNeedVigor() =>
         (vigour.Text, vigour.Color) = ($"{copyMap.withhold_vigour}", MeVo.instance.vigour < copyMap.withhold_vigour ? ColorConst.RED_COLOR : ColorConst.Color1_color);
 
-    private void UpdateSDItemCount() => brooms.Text = $"{GoodsNames.Plain(GoodsConst.SD_GOODS_ID)}：{FastFightHelp.Brooms}";
+    private void UpdateSDItemCount() => brooms.Text = $"{GoodsNames.Plain(Brooms.Item)}：{Brooms.Held}";
 
     private void ShowButtonState()
     {

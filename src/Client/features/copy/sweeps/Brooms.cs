@@ -1,21 +1,24 @@
 namespace com.game.module.Copy;
 
-/// <summary>A single sweep of a dungeon outside the chapters. The server takes diamonds for the brooms that are missing.</summary>
+/// <summary>Every sweep takes brooms. The server takes diamonds for those that are missing.</summary>
 public static class Brooms
 {
-    public const uint Item = 100238;
+    public const uint Item = GoodsConst.SD_GOODS_ID;
     private const uint Prices = 1100;
 
     public static int Held => GoodsMode.Instance.getGoodsCountInBag(Item);
 
-    /// <summary>Sweeps at once with enough brooms, and else once the player agrees to their price.</summary>
-    public static void Spend(int needed, ClickCallback sweep)
+    /// <summary>Sweeps at once with enough brooms, and else once the player agrees to the price of the others.</summary>
+    public static void Spend(int needed, ClickCallback sweep, string command = ConfirmCommands.DAMIN_SD)
     {
-        if (Held >= needed) sweep();
-        else ConfirmMgr.Instance.ShowCommonAlert2(Word("FastFightView_700", Prizes.NameOf(Item), (needed - Held) * DungeonTree.Price(Prices)),
-            "DAMIN_SD", sweep, Word("ConfirmView.Ok"), null, Word("ConfirmView.Cancel"));
+        if (Held >= needed) sweep(); else Offer(needed - Held, sweep, command);
     }
 
+    /// <summary>Asks whether diamonds may stand in for so many brooms.</summary>
+    public static void Offer(int missing, ClickCallback sweep, string command = ConfirmCommands.DAMIN_SD) => ConfirmMgr.Instance.ShowCommonAlert2(
+        Word("FastFightView_700", GoodsNames.Plain(Item), missing * DungeonTree.Price(Prices)), command, sweep, Word("ConfirmView.Ok"), null, Word("ConfirmView.Cancel"));
+
+    /// <summary>Sweeps a dungeon outside the chapters once.</summary>
     public static void Sweep(uint mapId, Button pressed)
     {
         CopyPointMode.Instance.ApplyFastFight(mapId, 1, false);

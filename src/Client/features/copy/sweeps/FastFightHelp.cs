@@ -4,7 +4,6 @@ namespace com.game.module.Copy;
 public sealed partial class FastFightHelp : Singleton<FastFightHelp>
 {
     public const uint ResetPrices = 1101;
-    private const uint BroomPrice = 1100;
     private const int SingleSweeps = 17;
 
     private uint copyId;
@@ -13,26 +12,19 @@ public sealed partial class FastFightHelp : Singleton<FastFightHelp>
 
     public bool auto { get; private set; }
 
-    public static int Brooms => GoodsMode.Instance.getGoodsCountInBag(GoodsConst.SD_GOODS_ID);
-
     /// <param name="fubennum">The entries that are left of the point's difficulty; with 0 the brooms are not counted.</param>
     public void FastFightJudge(uint copyId, int fightCount, Button? btn, bool auto, uint fubennum)
     {
         (this.copyId, fightCountTemp, curFastFightBtn, this.auto) = (copyId, fightCount, btn, auto);
         var neededVip = BaseDataMgr.instance.GetVIPLowestGrade(SingleSweeps);
         if (fightCount == 1 && MeVo.instance.vip < neededVip) VIPControl.Instance.OpenVipConfirm(neededVip);
-        else if (fubennum != 0 && Brooms < fightCount) openDiamSD(fightCount - Brooms);
+        else if (fubennum != 0 && Brooms.Held < fightCount) openDiamSD(fightCount - Brooms.Held);
         else fastFight();
     }
 
     public void buyVigourFastFight() => FastFightJudge(copyId, fightCountTemp, curFastFightBtn, false, 0);
 
-    public void openDiamSD(int count) => OfferBrooms(count, fastFight);
-
-    /// <summary>Asks whether diamonds may stand in for so many brooms.</summary>
-    public static void OfferBrooms(int missing, ClickCallback sweep, string command = ConfirmCommands.DAMIN_SD) => ConfirmMgr.Instance.ShowCommonAlert2(
-        Word("FastFightView_700", GoodsNames.Plain(GoodsConst.SD_GOODS_ID), missing * DungeonTree.Price(BroomPrice)),
-        command, sweep, Word("ConfirmView.Ok"), null, Word("ConfirmView.Cancel"));
+    public void openDiamSD(int count) => Brooms.Offer(count, fastFight);
 
     public void fastFight()
     {

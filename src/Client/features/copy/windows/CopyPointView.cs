@@ -122,13 +122,7 @@ public sealed partial class CopyPointView : BaseView<CopyPointView>
     }
 
     /// <summary>Each star saves a broom.</summary>
-    private static void Sweep(uint mapId, int stars)
-    {
-        var missing = BroomsWithoutStars - stars - FastFightHelp.Brooms;
-        if (missing > 0) FastFightHelp.OfferBrooms(missing, Send); else Send();
-
-        void Send() => Mode.ApplyFastFight(mapId, 1, false);
-    }
+    private static void Sweep(uint mapId, int stars) => Brooms.Spend(BroomsWithoutStars - stars, () => Mode.ApplyFastFight(mapId, 1, false));
 
     private void OnReset()
     {

@@ -4,17 +4,15 @@ namespace com.game.module.Tasks;
 public readonly record struct QuickFinish(TaskVo Task)
 {
     public const byte Once = 1, All = 2;
-    public const uint Broom = 100238;
 
     private const uint Price = 4901;
 
-    public static int Brooms => GoodsMode.Instance.getGoodsCountInBag(Broom);
     public static uint DiamondsARound => BaseDataMgr.instance.GetSysPriceVos(Price)?.diam is [var price, ..] ? price : 0;
 
     /// <summary>With the one that is under way.</summary>
     public int RoundsLeft => Task.taskCountInfo is { } count ? count.total - count.accept + 1 : 1;
 
-    public bool BroomsSuffice => RoundsLeft <= Brooms;
+    public bool BroomsSuffice => RoundsLeft <= Brooms.Held;
     public string LoopName => TaskUtil.GetTaskTypeDesc(Task.type, true, false);
 
     public void Send(byte howMany) => TaskModel.Instance.RequsetFinishTaskQuickly((byte)Task.type, howMany);
@@ -22,7 +20,7 @@ public readonly record struct QuickFinish(TaskVo Task)
     /// <summary>Asks whether diamonds shall pay for the rounds that the brooms do not cover.</summary>
     public void AskToPayForAll()
     {
-        var (finish, question) = (this, Word("TaskView_1000", DiamondsARound * (RoundsLeft - Brooms), LoopName));
+        var (finish, question) = (this, Word("TaskView_1000", DiamondsARound * (RoundsLeft - Brooms.Held), LoopName));
         ConfirmMgr.Instance.ShowOkCancelAlert2(question, ConfirmCommands.TaskQuickFinishUseDiam, () => finish.Send(All));
     }
 }

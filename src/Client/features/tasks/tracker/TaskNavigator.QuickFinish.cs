@@ -9,7 +9,7 @@ public sealed partial class TaskNavigator
 
     public void OnOnceClick(byte type)
     {
-        if (QuickFinish.Brooms > 0) Finish();
+        if (Brooms.Held > 0) Finish();
         else ConfirmMgr.Instance.ShowOkCancelAlert2(Word("TaskNavigator_1600", QuickFinish.DiamondsARound), ConfirmCommands.TaskQuickFinishUseDiam, Finish);
 
         void Finish() => Tasks.RequsetFinishTaskQuickly(type, QuickFinish.Once);

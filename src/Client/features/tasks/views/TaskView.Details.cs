@@ -107,7 +107,7 @@ public sealed partial class TaskView
 
     private static void OnClickBtnOne(QuickFinish finish)
     {
-        var (question, command) = QuickFinish.Brooms > 0
+        var (question, command) = Brooms.Held > 0
             ? (Word("TaskView_1800"), ConfirmCommands.TaskQuickFinishUseItem)
             : (Word("TaskView_1700", QuickFinish.DiamondsARound), ConfirmCommands.TaskQuickFinishUseDiam);
         ConfirmMgr.Instance.ShowOkCancelAlert2(question, command, () =>

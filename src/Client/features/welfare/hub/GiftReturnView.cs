@@ -23,6 +23,6 @@ public sealed partial class GiftReturnView : BaseView<GiftReturnView>
         row.Get<RewardStrip>("items").Show([Rewards.One(vo.returnId, vo.rewardNum)]);
         row.Show(ClaimRow.StateOf(vo.rewardNum != 0, false), () => ActivityMode.Instance.GetGiftReturn(ActivityId, vo.pos));
 
-        static string Named(uint goodsId) => $"[5b3818]{Prizes.NameOf(goodsId)}[-]";
+        static string Named(uint goodsId) => $"[5b3818]{GoodsNames.Plain(goodsId)}[-]";
     }
 }
