@@ -22,7 +22,6 @@ public static class AdventureRules
     public const uint FullRate = 10_000, Seconds = 900;
 
     private const int Stages = 15, ResetsADay = 2, ResetPrice = 50, TokensOfAStage = 4772, TokenPrice = 1100, RecoveryPrice = 4908, RevivalPrice = 4909;
-    private const uint Broom = 100238;
     private const byte Won = 1, Unreached = 1, Open = 2, Beaten = 3, Running = 1, Finished = 2;
 
     public sealed class Trail
@@ -90,8 +89,8 @@ public static class AdventureRules
         var stages = request.type == 0 ? 1 : Stages - TrailOf(hero).Passed;
         Ready(hero);
         var needed = stages * PriceOf(TokensOfAStage);
-        var owned = Math.Min(needed, (long)hero.Count(Broom));
-        hero.Pay(Item(Broom, owned), Diamonds((needed - owned) * PriceOf(TokenPrice)));
+        var owned = Math.Min(needed, (long)hero.Count(SweepRules.Broom));
+        hero.Pay(Item(SweepRules.Broom, owned), Diamonds((needed - owned) * PriceOf(TokenPrice)));
         Pass(hero, stages);
         hero.Send(Describe(hero));
         return new AdventureMopUpMsg_40_6();

@@ -11,7 +11,7 @@ public static class LoopRules
 
     private static readonly PGoodsSimple[] Prizes =
     [
-        Item(100001, 10, true), Item(100002, 3, true), Item(QuickFinish.Broom, 2, true), Item(100240, 5, true), Item(100156, 1, true),
+        Item(100001, 10, true), Item(100002, 3, true), Item(SweepRules.Broom, 2, true), Item(100240, 5, true), Item(100156, 1, true),
         Gold(8000), BoundDiamonds(30),
     ];
 
@@ -21,9 +21,9 @@ public static class LoopRules
         var job = book.Find(type) ?? throw No.SuchThing;
         Need(RowOf(type) is { finish: true }, No.NotNow);
         var rounds = request.type == QuickFinish.All ? RoundsOf(hero, type).Left : 1;
-        var brooms = Math.Min(rounds, (long)hero.Count(QuickFinish.Broom));
+        var brooms = Math.Min(rounds, (long)hero.Count(SweepRules.Broom));
         var reward = TaskRules.RewardOf(hero, job).Times(rounds);
-        hero.Trade([Item(QuickFinish.Broom, brooms), Diamonds((rounds - brooms) * Row<SysPriceVo>(RoundPrice).diam[0])], reward);
+        hero.Trade([Item(SweepRules.Broom, brooms), Diamonds((rounds - brooms) * Row<SysPriceVo>(RoundPrice).diam[0])], reward);
 
         book.Doing.Remove(job);
         CountRounds(hero, type, rounds);

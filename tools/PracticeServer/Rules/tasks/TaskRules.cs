@@ -28,7 +28,7 @@ public static class TaskRules
         StartAt(hero, TaskModel.EndOfTheLine);
         StartAt(hero, TaskBook.TasksOf(TaskType.Reward)[0].unikey);
         StartAt(hero, TaskBook.TasksOf(TaskType.ZhiXian)[1].unikey);
-        hero.Give(Item(QuickFinish.Broom, 3, bound: true));
+        hero.Give(Item(SweepRules.Broom, 3, bound: true));
     }
 
     public static void On(Hero hero, Entered _)
