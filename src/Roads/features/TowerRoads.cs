@@ -41,6 +41,7 @@ public sealed class TowerRoads : DungeonRoad
 
         Open(UIGuideConst.UI_GUIDE_CLIMB_TOWER);
         Reads("curLayer/label", "Tin Flight, Landing 9");
+        Reads("Main/txt", "9/9");
         Wait(1);
         Station("box");
         Rises(() => InBag(100002), () => Click("Grid/10"));

@@ -13,6 +13,11 @@ public sealed partial class ClimbTowerMainView
 
     private ClimbTowerItem[] itemList = [];
 
+    /// <summary>A cleared stage stays until its box has been opened.</summary>
+    private static int ShownStage => Mode.CurStage + (GetStageFromMapId(Mode.MapId) == Mode.CurStage ? 0 : 1);
+
+    private static List<SysThroughVo> ShownFloors => BaseDataMgr.instance.GetTowerList().FindAll(static floor => floor.stage == ShownStage);
+
     public static int GetStageMapId(int stage) => BaseDataMgr.instance.GetTowerList().Find(floor => floor.stage == stage)?.id ?? 0;
 
     public static int GetStageFromMapId(uint mapId) => ClimbTowerMode.FloorOf(mapId)?.stage ?? 1;
@@ -36,9 +41,8 @@ public sealed partial class ClimbTowerMainView
         TellGains();
         btn_yjsd.SetActive(Mode.LastMapId < Mode.MaxId);
         if (Mode.MapId == 0) return;
-        var stage = Mode.CurStage + (GetStageFromMapId(Mode.MapId) == Mode.CurStage ? 0 : 1);
-        CountSpirit(GetStageMapId(stage), stage);
-        ShowStair(BaseDataMgr.instance.GetTowerList().FindAll(floor => floor.stage == stage));
+        CountSpirit(GetStageMapId(ShownStage), ShownStage);
+        ShowStair(ShownFloors);
         remain.Text = Word("ClimbTowerMainView_800") + Mode.ResetTimes;
         (labHp.Text, hpBar.Value) = ($"{Mode.Hp}/{MeVo.instance.Hp}", (float)Mode.Hp / Math.Max(1, MeVo.instance.Hp));
 
@@ -66,11 +70,14 @@ public sealed partial class ClimbTowerMainView
         float HeightOf(Transform part) => place.InversePoint(part.Position).Y;
     }
 
+    /// <summary>Among the floors of a stage; behind them when all have been cleared.</summary>
+    private static int PlaceToFight(List<SysThroughVo> floors) =>
+        floors.FindIndex(static floor => floor.id == Mode.MapId) is >= 0 and < Layers and var place ? place : Layers;
+
     private void ShowStair(List<SysThroughVo> floors)
     {
-        var toFight = floors.FindIndex(static floor => floor.id == Mode.MapId);
-        var isCleared = toFight is < 0 or >= Layers;
-        var standsOn = isCleared ? Layers : toFight;
+        var standsOn = PlaceToFight(floors);
+        var isCleared = standsOn == Layers;
         foreach (var (index, tile) in itemList.Index())
         {
             tile.Init();
@@ -79,7 +86,7 @@ public sealed partial class ClimbTowerMainView
             else if (index > standsOn && floors.ElementAtOrDefault(index - 1) is { } floor) tile.Set(floor);
             else tile.Release();
         }
-        UpdateCurLayer(isCleared ? floors.LastOrDefault() : floors[toFight]);
+        UpdateCurLayer(isCleared ? floors.LastOrDefault() : floors[standsOn]);
         guideButton = tiles[standsOn + 1];
         LeftOn(tiles[standsOn].Transform);
     }

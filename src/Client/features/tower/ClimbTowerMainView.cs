@@ -26,7 +26,7 @@ public sealed partial class ClimbTowerMainView : BaseView<ClimbTowerMainView>
     [Child("Panel/scrollView/Grid")] private RowList boxGoods;
     [Child] private Button btn_start, btn_yjsd, btn_ljjl, btn_dhjl, btn_close, btn_cxks, rule;
 
-    /// <summary>What the box holds at the end of the stage that is being climbed.</summary>
+    /// <summary>What the box holds at the end of the shown stage.</summary>
     private List<PGoodsSimple> intArr = [];
 
     public bool isMopup { get; private set; }
@@ -51,10 +51,9 @@ public sealed partial class ClimbTowerMainView : BaseView<ClimbTowerMainView>
 
     public void UpdateSlider()
     {
-        if ((Mode.Floor ?? ClimbTowerMode.FloorOf(Mode.LastMapId)) is not { } floor) return;
-        var last = BaseDataMgr.instance.GetTowerList().Find(other => other.stage == floor.stage && other.layer == Layers);
-        intArr = Rewards.Of(StringUtils.GetArrayStringToInt(Rewards.ForJob((last?.goods ?? "").Split("]],[["))).Chunk(2));
-        var climbed = Mode.Floor == null ? floor.layer : floor.layer - 1; // a sweep may end above the top floor
+        var floors = ShownFloors;
+        intArr = Rewards.Of(StringUtils.GetArrayStringToInt(Rewards.ForJob((floors.LastOrDefault()?.goods ?? "").Split("]],[["))).Chunk(2));
+        var climbed = PlaceToFight(floors);
         (slider.Value, txt.Text) = ((float)climbed / Layers, $"{Word("ClimbTowerMainView_1500")}{climbed}/{Layers}");
         foreach (var (i, segment) in slidersArr.Index()) segment.Value = i < climbed ? 1 : 0;
     }
