@@ -310,7 +310,7 @@ public sealed class BossesRoads : Road
         AsVeteran(map: Thicket);
         Opened<WildBossBattleView>();
         Tell(new() { type = 1, state = [new() { id = 201, cur = 2, sum = 5 }] });
-        Reads("resources/0", ":2/5");
+        Reads("resources/0", "2/5");
         Tell(new() { type = 2, state = [new() { cur = 2, sum = 5 }] });
         Reads("resources/title", ": 3");
 
