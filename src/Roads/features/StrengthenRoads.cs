@@ -32,6 +32,21 @@ public sealed class StrengthenRoads : CraftRoad
         NotSent("14_1");
     }
 
+    public void Automatic_ends_where_the_last_piece_allows_no_more()
+    {
+        AsVeteran(stage: static hero =>
+        {
+            foreach (var place in hero.Outfit) (place.stren, place.grade) = (160, 1);
+            hero.Outfit[0].stren = 159;
+            hero.Give(Item((uint)Row<SysStrenthVo>(160).use_id, 5000));
+        });
+        OpenWorkshop();
+        Click("btn_auto");
+        Until(() => Weapon.stren == 160, 30);
+        Toast("StrengthenView_1600");
+        Gone("btn_stop");
+    }
+
     public void At_150_the_place_breaks_through()
     {
         AsVeteran(level: 150, stage: static hero => hero.Outfit[0].stren = 150);

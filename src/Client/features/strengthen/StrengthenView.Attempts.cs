@@ -35,6 +35,7 @@ public sealed partial class StrengthenView
     {
         if (IsAtLimit)
         {
+            isAuto = false;
             Say("StrengthenView_1600");
             return;
         }
