@@ -254,6 +254,10 @@ public sealed class RedPacketsRoads : Road
         Type("inp_msg", "Good luck");
         Click("ChatView/btn_send");
         See("Good luck");
+        Device.Voice = new byte[8000];
+        Click("bottom/btn_sound");
+        Hold("btn_sound_press", 1.5f);
+        Expect(() => ChatMode.Instance.recMsgList[^1].soundLen > 0);
         RelayRoom.Of(Hero)!.Seats[0].Ask(new Request_91_15 { rid = Hero.Id });
         Toast("RedPacketReplayControl_900");
         Sent("91_12");

@@ -220,6 +220,11 @@ public sealed class TeamDungeonRoads : DungeonRoad
         Station("menu");
         Click("btn_xiangxi");
         Opened<OtherInfoView>().CloseView();
+        Click("team2");
+        Click("btn_siliao");
+        Opened<FriendView>();
+        Station("whisper");
+        Click("FriendView/btn_close");
         Click("btn_change_copy");
         Click("changecopy/item0");
         Toast("TeamCopyMatchView_800");

@@ -23,6 +23,9 @@ public sealed partial class ChatView
 
     private int curHistoryIndex;
 
+    /// <summary>In a relay room, the team is whoever else is there.</summary>
+    private ChatType SpeaksTo => openChatType == ChatType.Team && RedPacketReplayMode.Instance.IsInRoom() ? ChatType.RedPacketReplay : openChatType;
+
     /// <summary>None before the window has first been opened.</summary>
     public TextInput? msgInput => input;
 
@@ -40,7 +43,7 @@ public sealed partial class ChatView
     public void SendMsgOnClick(SceneObject? go)
     {
         SoundPlayer.GetAudioListener()?.Enabled = true;
-        var channel = openChatType == ChatType.Team && RedPacketReplayMode.Instance.IsInRoom() ? ChatType.RedPacketReplay : openChatType;
+        var channel = SpeaksTo;
         var text = FilterContent(input.Text.Trim());
         sendMessage.sendChatType = (byte)channel; // a private talk in between must not take the line with it
         if (text == "") input.Text = "";
@@ -75,7 +78,7 @@ public sealed partial class ChatView
         };
         btn_sound.onClick = _ => InputType(ChatInputType.INPUT_TYPE_SOUND);
         btn_keyboard.onClick = _ => InputType(ChatInputType.INPUT_TYPE_TEXT);
-        btn_sound_press.onPress = (go, state) => RecordOnPress(go, state, soundBeginView, soundBeginLabel, openChatType);
+        btn_sound_press.onPress = (go, state) => RecordOnPress(go, state, soundBeginView, soundBeginLabel, SpeaksTo);
         btn_sound_press.onDrag = (go, way) => RecordOnDrag(go, way.X, way.Y, soundBeginLabel);
     }
 
