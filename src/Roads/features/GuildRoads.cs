@@ -357,6 +357,18 @@ public sealed partial class GuildRoads : Road
 
     private static void Opens(GuildSeeView view) => view.ShowWindow(1);
 
+    private void Opens(GuildSalaryView view) => OpensWithGifts(view);
+
+    private void Opens(GuildGiftView view) => OpensWithGifts(view);
+
+    /// <summary>The guild's own panel asks for them before it opens these.</summary>
+    private void OpensWithGifts(IView view)
+    {
+        GuildMode.Instance.GetGuildGiftInfo();
+        Until(static () => GuildMode.Instance.GiftInfo != null);
+        view.OpenView();
+    }
+
     private static void Join(Hero hero, uint guild, GuildPosition post)
     {
         hero.LeaveGuild();

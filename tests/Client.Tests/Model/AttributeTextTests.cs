@@ -25,6 +25,12 @@ public class AttributeTextTests
     [InlineData(123456789ul, "123.45M", "123.45M")]
     public void Large_values(ulong value, string text, string health) => Assert.Equal((text, health), (VoUtils.GetStringValue(value), VoUtils.GetHpStringValue(value)));
 
+    [Theory]
+    [InlineData(50_000_000ul, 99_999_999ul, "50000000/99999999")]
+    [InlineData(50_000_000ul, 200_000_000ul, "50M/200M")]
+    [InlineData(9_999ul, 200_000_000ul, "9999/200M")]
+    public void What_is_left_of_health(ulong left, ulong whole, string text) => Assert.Equal(text, VoUtils.GetHpStringValue(left, whole));
+
     [Fact]
     public void Attributes_with_their_values()
     {

@@ -24,7 +24,7 @@ public sealed partial class JobDuelFightView : DuelPanel<JobDuelFightView>
         if (result == Won && MeVo.instance.ChangedBody) AppMap.Instance.me?.ChangeBodyPet?.talentSkillController?.DoMyChangeBody();
     }
 
-    protected override string HealthText(ulong health) => $"{health}";
+    protected override string HealthText(ulong left, ulong whole) => $"{left}/{whole}";
 
     protected override void OnFightLeft()
     {

@@ -9,7 +9,7 @@ public enum AttrAddType { Fixed, Percent, RatioLv }
 public static partial class VoUtils
 {
     private const string Colon = "：";
-    private const ulong HundredThousand = 100_000, HundredMillion = 100_000_000;
+    private const ulong TenThousand = 10_000, HundredThousand = 100_000, HundredMillion = 100_000_000;
 
     /// <summary>Everybody hits this often without any accuracy.</summary>
     private const ulong BaseHit = 10_000;
@@ -45,6 +45,10 @@ public static partial class VoUtils
 
     public static string GetHpStringValue(ulong value) =>
         value < HundredMillion ? $"{value}" : StringUtils.InTenThousands(value, "VoUtils_700");
+
+    /// <summary>What is left of it: both in the same unit, so that they can be compared at a glance.</summary>
+    public static string GetHpStringValue(ulong left, ulong whole) =>
+        (whole < HundredMillion || left < TenThousand ? $"{left}" : StringUtils.InTenThousands(left, "VoUtils_700")) + $"/{GetHpStringValue(whole)}";
 
     public static string GetAttrValue(uint propertyType, uint type, uint value) => type switch
     {

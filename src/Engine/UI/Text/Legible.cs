@@ -9,6 +9,7 @@ public static class Legible
     /// <summary>Grounds between these two carry light and dark letters alike.</summary>
     private const float DarkGround = 0.18f, LightGround = 0.45f;
     private const float WantedContrast = 4.5f, Flare = 0.05f, DimmestLetters = 0.4f, BrightLetters = 0.78f;
+    private const float LeastRimContrast = 3, RimContrast = 7;
     private static readonly Color BrownInk = Color.Bytes(78, 50, 30);
 
     /// <summary>The colour in which letters are drawn on a ground.</summary>
@@ -18,6 +19,11 @@ public static class Legible
         > LightGround and var light => Darkened(color, (light + Flare) / WantedContrast - Flare),
         _ => color,
     };
+
+    /// <summary>The colour of the outline of such letters: around light ones it is darker than they are, or they would look smeared.</summary>
+    public static Color Around(Color letters, Color outline) =>
+        Luminance(letters) > DimmestLetters && Luminance(outline) <= Luminance(letters) && Contrast(letters, outline) < LeastRimContrast
+            ? Between(Color.Black.WithAlpha(outline.A), outline, (Luminance(letters) + Flare) / RimContrast - Flare) : outline;
 
     /// <summary>From 1 for the same brightness to 21 for black and white.</summary>
     public static float Contrast(Color a, Color b) => (Math.Max(Luminance(a), Luminance(b)) + Flare) / (Math.Min(Luminance(a), Luminance(b)) + Flare);

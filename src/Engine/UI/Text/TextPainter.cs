@@ -45,6 +45,7 @@ internal readonly ref struct TextPainter(Label label, GeometryBuilder geometry)
             ? (GlyphEffect.Shadow, new Vector2(label.EffectSize, -label.EffectSize)) : (GlyphEffect.Outline, Vector2.Zero);
         var look = new GlyphLook(_layout.FontSize * _scale, Effect: effect, Reach: label.EffectSize * _scale);
         var rim = look with { Effect = GlyphEffect.Outline, Reach = RimShare * look.Size };
+        var behind = Faded(label.KeepsColors || effect == GlyphEffect.Shadow ? label.EffectColor : Legible.Around(label.Color, label.EffectColor));
         var top = _from.Y;
         foreach (var line in _layout.Lines)
         {
@@ -52,7 +53,7 @@ internal readonly ref struct TextPainter(Label label, GeometryBuilder geometry)
             {
                 if (letter.Glyph == null) continue;
                 if (letter.Ink != null) PaintGlyph(letter, top, rim, Faded(letter.Ink.Rim), Vector2.Zero);
-                else if (label.Effect != TextEffect.None) PaintGlyph(letter, top, look, Faded(label.EffectColor), shift);
+                else if (label.Effect != TextEffect.None) PaintGlyph(letter, top, look, behind, shift);
             }
             top -= _layout.LinePitch;
         }

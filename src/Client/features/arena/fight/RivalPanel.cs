@@ -53,7 +53,7 @@ public abstract partial class RivalPanel<T> : BattlePanel<T> where T : RivalPane
     /// <summary>Told whenever the clock is written.</summary>
     protected virtual void OnTimeLeft(int seconds) { }
 
-    protected virtual string HealthText(ulong health) => VoUtils.GetHpStringValue(health);
+    protected virtual string HealthText(ulong left, ulong whole) => VoUtils.GetHpStringValue(left, whole);
 
     protected override void HandleAfterOpenView() => ShowRival();
 
@@ -98,7 +98,7 @@ public abstract partial class RivalPanel<T> : BattlePanel<T> where T : RivalPane
     {
         (oldVsHp, oldVsMp) = (rival.CurHp, (int)rival.CurMp);
         var mana = Math.Max(oldVsMp, 0);
-        vserHealthLabel.Text = $"{HealthText(oldVsHp)}/{HealthText(rival.Hp)}";
+        vserHealthLabel.Text = HealthText(oldVsHp, rival.Hp);
         vserMagicLabel.Text = $"{mana}/{rival.Mp}";
         SlideTo(vserSldHp, oldVsHp, rival.Hp);
         SlideTo(vserSldMagic, mana, rival.Mp);

@@ -32,7 +32,7 @@ public sealed partial class BattleView
     }
 
     public void UpdateHealth(ulong curHp, ulong hp) =>
-        ShowBar(_sldHp2, _healthLabel2, $"{VoUtils.GetHpStringValue(curHp)}/{VoUtils.GetHpStringValue(hp)}", curHp, hp);
+        ShowBar(_sldHp2, _healthLabel2, VoUtils.GetHpStringValue(curHp, hp), curHp, hp);
 
     public void UpdateMagic(int curMp, int mp) => ShowBar(_sldMagic2, _magicLabel2, $"{Math.Max(curMp, 0)}/{mp}", Math.Max(curMp, 0), mp);
 

@@ -155,7 +155,7 @@ public sealed partial class MainTopLeftView : BaseView<MainTopLeftView>
         if (Me.mapId == OpeningMap && Me.CurHp < Me.Hp * inDanger) Me.CurHp = (ulong)(Me.Hp * rescued);
         hpShown = (Me.CurHp, Me.Hp);
         hpImg.Value = Share(Me.CurHp, Me.Hp);
-        hpValue.Text = $"{VoUtils.GetHpStringValue(Me.CurHp)}/{VoUtils.GetHpStringValue(Me.Hp)}";
+        hpValue.Text = VoUtils.GetHpStringValue(Me.CurHp, Me.Hp);
     }
 
     private void ShowMana()
