@@ -126,7 +126,7 @@ public sealed class BattleRoads : DungeonRoad
         Hud.pvpObj.SetActive(true);
         Hud._topTimeLabel2.Text = "01:30";
         Expect(() => Find<ProgressBar>("PVP/touxiang/sld_hp").Value, 0.25f);
-        Reads("PVP/touxiang/sld_hp", "50000000/200M");
+        Reads("PVP/touxiang/sld_hp", "50M/200M");
         Reads("PVP/touxiang/sld_mp", "0/900");
         Expect(() => (Text("noReborn/reborn"), Text("noReborn/lv")), ("1", "1"));
         See("BattleView.Rebirth");
