@@ -129,6 +129,7 @@ public abstract partial class SkillBaseView : SimpleView
     {
         gr_currAttr.Show(now, static (row, line) => row.Text("", line));
         gr_nextAttr.Show(next, static (row, line) => row.Text("", line));
+        spr_arrow.SetActive(needed != null);
         costBG.SetActive(needed != null);
         lab_needLvl.Object.SetActive(needed != null);
         if (needed is var (key, level))
