@@ -21,4 +21,20 @@ public sealed class SynthesisRoads : CraftRoad
         Click("Synthesis/btn_ok");
         Refused(No.Gold);
     }
+
+    public void Bound_materials_may_be_spared()
+    {
+        AsVeteran(stage: static hero =>
+        {
+            hero.Set(Whetstone, 0);
+            hero.Give(Item(Whetstone, 8, bound: true), Item(Whetstone, 4));
+        });
+        Open(UIGuideConst.UI_SYNTHESIS);
+        Click("autoUse");
+        Click("Synthesis/btn_ok");
+        Expect(() => GoodsMode.Instance.getGoodsCountInBag(Whetstone, 1), 8);
+        Click("autoUse");
+        Click("Synthesis/btn_ok");
+        Expect(() => GoodsMode.Instance.getGoodsCountInBag(Whetstone, 1), 4);
+    }
 }

@@ -117,11 +117,11 @@ public sealed class Belongings
         return Item(part.id, left, part.bind != 0);
     }
 
-    /// <summary>Bound ones and small stacks first; tells whether a bound one was among them.</summary>
-    internal bool Take(uint kind, long count)
+    /// <summary>Small stacks go before large ones; tells whether a bound one was among them.</summary>
+    internal bool Take(uint kind, long count, bool boundFirst = true)
     {
         var tookBound = false;
-        foreach (var goods in InBag.Where(goods => goods.goodsId == kind).OrderBy(static goods => (goods.bind == 0, goods.count)).ToList())
+        foreach (var goods in InBag.Where(goods => goods.goodsId == kind).OrderBy(goods => ((goods.bind != 0) != boundFirst, goods.count)).ToList())
         {
             if (count <= 0) break;
             var some = (int)Math.Min(count, goods.count);

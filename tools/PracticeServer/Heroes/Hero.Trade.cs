@@ -33,7 +33,9 @@ public sealed partial class Hero
     public bool Has(params IEnumerable<PGoodsSimple> cost) => Lacking(cost) == null;
 
     /// <summary>Takes all of a cost, or refuses and takes nothing. Bound goods go first; the result tells whether any did.</summary>
-    public bool Pay(params IEnumerable<PGoodsSimple> cost)
+    public bool Pay(params IEnumerable<PGoodsSimple> cost) => Pay(boundFirst: true, cost);
+
+    public bool Pay(bool boundFirst, IEnumerable<PGoodsSimple> cost)
     {
         var all = cost.Where(static part => part.count > 0).ToList();
         if (Lacking(all) is { } id)
@@ -42,7 +44,7 @@ public sealed partial class Hero
         foreach (var part in all)
         {
             if (Currency.Is(part.id)) _purses[part.id] -= part.count;
-            else tookBound |= Goods.Take(part.id, part.count);
+            else tookBound |= Goods.Take(part.id, part.count, boundFirst);
         }
         _isStirred = true;
         foreach (var part in all) Did(new Spent(part.id) { Times = part.count });
