@@ -155,6 +155,7 @@ public sealed class ActivitiesRoads : Road
         Open(UI_GUIDE_EXPERIENCE);
         Join<ClimbTowerView>("The Candle Stair");
         Join<CopyMainView>("Lesson of the Day");
+        Join<CopyView>("Elite Dungeons", "Elite entries left");
         Click("subtabs/1");
         See("ongoing");
         Station("hours");
@@ -162,10 +163,11 @@ public sealed class ActivitiesRoads : Road
         Opened<DungeonBossView>();
         Closed<ExperienceView>();
 
-        void Join<T>(string activity) where T : BaseView<T>, new()
+        void Join<T>(string activity, string words = "") where T : BaseView<T>, new()
         {
             Click("btnUc", beside: activity);
             Opened<T>();
+            if (words != "") See(words);
             Gone("togRCHD");
             Open(static () => BaseView<T>.Instance.CloseView());
             See("togRCHD");

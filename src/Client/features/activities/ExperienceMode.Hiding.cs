@@ -42,7 +42,7 @@ public sealed partial class ExperienceMode
     /// <summary>The windows of dungeons and bosses always do; the window's own pages never.</summary>
     private bool TakesHubsPlace(int panelId) => panelId switch
     {
-        UI_COPYMAIN or UI_GUIDE_RAND_EVEL => true,
+        UI_COPYMAIN or UI_JUQINGFUBEN or UI_GUIDE_RAND_EVEL => true,
         UI_GUIDE_WILDBOSS or UI_GUIDE_BOSSRANDOM => list_activityId.Count > 0,
         0 or UI_GODSTONE or UI_GUILD_FINDBACK => false,
         _ => list_activityId.Contains(panelId),

@@ -33,9 +33,13 @@ public sealed partial class CopyMainView : WindowView<CopyMainView>
     public override int panelID => UI_COPYMAIN;
     public override bool IsShowMoney => true;
 
+    /// <summary>Only the chapter map has difficulties; here the number of one would choose some material.</summary>
     /// <param name="type">The guide id of the tab.</param>
-    /// <param name="subtype">Reaches the material dungeons as the number of their tab.</param>
-    public void OpenNavView(int type, CopyType subtype) => OpenPointView(type, (CopyPointType)subtype);
+    public void OpenNavView(int type, CopyType subtype)
+    {
+        if (subtype == CopyType.Common) OpenPointView(type, CopyPointType.Mount);
+        else CopyControl.Instance.RunAndOpenCopy(subtype);
+    }
 
     public void OpenPointView(int type, CopyPointType subtype)
     {
