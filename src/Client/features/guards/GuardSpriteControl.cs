@@ -4,9 +4,9 @@ namespace com.game.module.GuardSprite;
 [At(FirstConnect.GuardSpriteControl)]
 public sealed partial class GuardSpriteControl : BaseControl<GuardSpriteControl>
 {
-    private static GuardSpriteMode Mode => GuardSpriteMode.Instance;
-
     private const ushort DoesNotFit = 6314;
+
+    private static GuardSpriteMode Mode => GuardSpriteMode.Instance;
 
     internal TrackRequests Requests => new(request1, request2, request3, request4, request5, request8, request10, request11);
 

@@ -4,9 +4,9 @@ namespace com.game.module.Mount;
 [At(FirstConnect.MountAdvanceControl)]
 public sealed partial class MountAdvanceControl : BaseControl<MountAdvanceControl>
 {
-    private static MountAdvanceMode Mode => MountAdvanceMode.Instance;
-
     public const byte GetOn = 1, GetOff = 2;
+
+    private static MountAdvanceMode Mode => MountAdvanceMode.Instance;
 
     internal TrackRequests Requests => new(request1, request2, request3, request4, request5, request8, request10, request11);
 

@@ -5,12 +5,12 @@ public sealed partial class StateLevelControl : BaseControl<StateLevelControl>
     private static StateLevelModel Model => StateLevelModel.Instance;
 
     [At(FirstEntry.StateLevel)]
-    public void requestLevelInfo() => AppNet.gameNet.send(Module_43.write_43_1());
+    public void requestLevelInfo() => Send(Module_43.write_43_1());
 
-    public void requestGetReward(byte type) => AppNet.gameNet.send(Module_43.write_43_3(type));
+    public void requestGetReward(byte type) => Send(Module_43.write_43_3(type));
 
     /// <summary>The shadow of this map has been beaten.</summary>
-    public void requestDujieSucced(uint mapId) => AppNet.gameNet.send(Module_43.write_43_4(mapId));
+    public void requestDujieSucced(uint mapId) => Send(Module_43.write_43_4(mapId));
 
     private void Fun_43_1(INetData data)
     {
