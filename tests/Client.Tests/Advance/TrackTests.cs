@@ -1,6 +1,7 @@
 using com.game.consts;
 using com.game.data;
 using com.game.module.Advance;
+using com.game.module.Goods;
 using com.game.module.GuardSprite;
 using com.game.module.Wings;
 using PCustomDataType;
@@ -18,12 +19,14 @@ public sealed class TrackTests : IDisposable
         new SysItemVo { unikey = Talent, attr = "[[1,20]]" }, new SysItemVo { unikey = Growth, attr = "[5000]" },
         new SysSkillBaseVo { unikey = 7, key = 8, value = 5 },
         new SysGuardAdvance { unikey = 1, level = 1, att = [], aptitude_max = [], grow_max = [] },
+        new SysGuardAdvance { unikey = 2, level = 2, att = [], aptitude_max = [Talent, 5], grow_max = [] },
         new SysEquipVo { unikey = 43301, extra_attr = [[33, 0, 500]] }, new SysEquipVo { unikey = 43201, def_p = 120, att_p_max = 9, extra_attr = [] });
 
     public void Dispose()
     {
         _stage.Dispose();
         GuardSpriteMode.Existing?.Clear();
+        GoodsMode.Existing?.Clear();
         WingMode.Existing?.Clear();
     }
 
@@ -54,6 +57,17 @@ public sealed class TrackTests : IDisposable
         Assert.Equal(new() { [PropertyConst.att_max] = 800, [PropertyConst.def_p] = 120 }, mode.AllAttr());
         mode.RemoveEquipInfo([2, 3]);
         Assert.Empty(mode.Worn);
+    }
+
+    [Fact]
+    public void The_dot_follows_the_record_even_if_the_bag_has_not_changed_since()
+    {
+        GoodsMode.Instance.CountDic[Talent] = 1;
+        var mode = GuardSpriteMode.Instance;
+        mode.UpdateGuardinfoMsg(new() { lvl = 2, talent = 4 });
+        Assert.True(mode.ShowTips);
+        mode.UpdateGuardinfoMsg(new() { lvl = 2, talent = 5 });
+        Assert.False(mode.ShowTips);
     }
 
     [Theory]

@@ -30,11 +30,7 @@ public sealed partial class MountAdvanceMode : StarredTrackMode<MountAdvanceMode
 
     public bool CheckGrowupTips(SysMountAdvance? sysGrow) => sysGrow == null ? CheckGrowupTips() : CanTake(sysGrow.grow_max, Now.Grow);
 
-    public void UpdateWinginfoMsg(HeroTrackInfo msg)
-    {
-        NeedReCheckTips = true;
-        TakeInfo(msg);
-    }
+    public void UpdateWinginfoMsg(HeroTrackInfo msg) => TakeInfo(msg);
 
     protected override TrackAdvancetipsMode NextAfter(HeroTrackInfo left) => new MountAdvancetipsMode(left);
 

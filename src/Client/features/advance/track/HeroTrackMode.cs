@@ -72,7 +72,7 @@ public abstract class HeroTrackMode<T> : AdvanceMode<T> where T : HeroTrackMode<
     /// <param name="next">The preview of the stage after that of the record before; none for the first record.</param>
     protected void TakeRecord(TrackAdvancetipsMode? next)
     {
-        attempt = null;
+        (attempt, NeedReCheckTips) = (null, true);
         InitConfig();
         if (IsNewStage(next?.Left, Now.Stage))
         {
