@@ -16,7 +16,8 @@ internal sealed class Album(Trip trip, Window? window, string? folder)
     {
         trip.Wait(LookAround);
         trip.Settle();
-        if (Screen.Panels.FirstOrDefault(static panel => Touchable.LiveIn(panel).Count > 0) is { } top) Remarks.UnionWith([.. Legibility.FlawsIn(top), .. Masks.PiercedIn(top)]);
+        if (Screen.Panels.FirstOrDefault(static panel => Touchable.LiveIn(panel).Count > 0) is { } top) Remarks.UnionWith(Legibility.FlawsIn(top));
+        Remarks.UnionWith(Screen.Panels.SelectMany(Masks.PiercedIn));
         Save(name);
     }
 
