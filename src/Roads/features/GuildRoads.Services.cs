@@ -121,6 +121,9 @@ public sealed partial class GuildRoads
     public void Gift_boxes_salary_and_dice_run_out()
     {
         AsVeteran();
+        Open(UIGuideConst.UI_GUILD_SALARY); // before the guild's window has asked for it
+        Reads("salary/value", "20000");
+        Click("GuildSalary/btn_close");
         OpenGuild("ckb_benefit");
         Station("benefits");
         Click("btn_open", beside: "Weekly Gift");
@@ -137,7 +140,6 @@ public sealed partial class GuildRoads
         Click("GuildGiftBox/btn_close");
 
         Click("btn_see", beside: "Salary");
-        Reads("salary/value", "20000");
         Reads("item0/active", "8000");
         Station("salary");
         Click("GuildSalary/btn_close");

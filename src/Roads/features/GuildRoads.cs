@@ -299,6 +299,11 @@ public sealed partial class GuildRoads : Road
         Own.Applicants.Add(Member.Of(Cast["Linnet"]));
         OpenGuild();
         Gone("notice/edit");
+        Click("btn_build");
+        Own.Appoint(Own.MemberOf(Hero.Id)!, GuildPosition.VicePresident);
+        See("btnHiring");
+        Own.Appoint(Own.MemberOf(Hero.Id)!, GuildPosition.NormalMember);
+        Gone("btnHiring");
         Click("ckb_member");
         Gone("btn_batch");
         Click("btn_apply");

@@ -20,3 +20,10 @@ public abstract class GuildPanel<T> : BaseView<T> where T : GuildPanel<T>, new()
     /// <summary>A price turns red when it cannot be met.</summary>
     protected static void ShowPrice(Label label, object text, bool isMet) => (label.Text, label.Color) = ($"{text}", isMet ? Color.White : ColorConst.red);
 }
+
+/// <summary>One that is a window of its own.</summary>
+public abstract class GuildWindow<T> : GuildPanel<T> where T : GuildWindow<T>, new()
+{
+    public override ViewLayer layerType => ViewLayer.MiddleLayer;
+    public override bool isDestroy => true;
+}

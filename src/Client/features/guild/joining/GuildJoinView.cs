@@ -1,7 +1,7 @@
 namespace com.game.module.Guild;
 
 /// <summary>The list of guilds, for applying to one or founding another.</summary>
-public sealed partial class GuildJoinView : GuildPanel<GuildJoinView>
+public sealed partial class GuildJoinView : GuildWindow<GuildJoinView>
 {
     /// <summary>The quiz has the same number.</summary>
     private const int Gate = 49;
@@ -25,9 +25,7 @@ public sealed partial class GuildJoinView : GuildPanel<GuildJoinView>
     private uint? sought;
 
     public override string url => "UI/Guild/GuildJoinView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override int panelID => Gate;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
 
     public override void OpenView() => OpenOn(null);

@@ -2,7 +2,7 @@ namespace com.game.module.Guild;
 
 /// <summary>What the guild owns. Members bid their devotion for it; the president may throw out what nobody wants.</summary>
 [Guide(UIGuideConst.UI_GUILD_DEPOT)]
-public sealed partial class GuildDepotView : GuildPanel<GuildDepotView>
+public sealed partial class GuildDepotView : GuildWindow<GuildDepotView>
 {
     private const int SlotsAtOnce = 15;
 
@@ -26,9 +26,7 @@ public sealed partial class GuildDepotView : GuildPanel<GuildDepotView>
     private uint selectId;
 
     public override string url => "UI/Guild/GuildDepotView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override int panelID => UIGuideConst.UI_GUILD_DEPOT;
-    public override bool isDestroy => true;
 
     public bool IsBatchMode
     {

@@ -14,13 +14,20 @@ public sealed partial class GuildGiftView : GuildPanel<GuildGiftView>
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(Mode, Refresh, GuildMode.UPDATE_GUILD_MEMBERS2);
-        Refresh();
+        WhileOpen.Listen(Mode, ShowMembers, GuildMode.UPDATE_GUILD_MEMBERS2);
+        WhileOpen.Listen(Mode, ShowCount, GuildMode.UPDATE_GIFT_INFO, GuildMode.UPDATE_GUILD_MEMBERS2);
+        if (Mode.GiftInfo == null) Mode.GetGuildGiftInfo();
+        ShowCount();
+        ShowMembers();
     }
 
-    private void Refresh()
+    private void ShowCount()
     {
         if (Mode.GiftInfo is { } gifts) count.Text = Word("GuildGiftView_100", gifts.boxCount, gifts.boxCountMax);
+    }
+
+    private void ShowMembers()
+    {
         if (Mode.GetGuildMembers(GuildConst.GUILD_MEMBER_TYPE_GIFT) is not { } known) AskForMore();
         else members.Show(known.list.Where(static member => !Mode.GrantRoles.Contains(member.id)),
             static (GuildBoxItem row, PGuildMember member) => row.SetMemberInfo(member), known.page < known.sum ? AskForMore : null);

@@ -2,7 +2,7 @@ namespace com.game.module.Guild;
 
 /// <summary>Three prayers that turn money into devotion, a few times a day.</summary>
 [Guide(UIGuideConst.UI_GUILD_QIFU)]
-public sealed partial class GuildQifuView : GuildPanel<GuildQifuView>
+public sealed partial class GuildQifuView : GuildWindow<GuildQifuView>
 {
     private const int MostRewards = 3;
 
@@ -27,8 +27,6 @@ public sealed partial class GuildQifuView : GuildPanel<GuildQifuView>
     private readonly List<Button> buttons = [];
 
     public override string url => "UI/Guild/GuildQifu.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
-    public override bool isDestroy => true;
 
     public void UpdateInfo()
     {

@@ -27,6 +27,13 @@ public sealed partial class GuildSalaryView : GuildPanel<GuildSalaryView>
             row.Stripe();
         });
         if (Mode.Own is { } own) labActivity.Text = $"{own.other.activeValue}";
+        WhileOpen.Listen(Mode, ShowSalary, GuildMode.UPDATE_GIFT_INFO);
+        if (Mode.GiftInfo == null) Mode.GetGuildGiftInfo();
+        ShowSalary();
+    }
+
+    private void ShowSalary()
+    {
         if (Mode.GiftInfo is { } gifts) labSalary.Text = $"{gifts.salary}";
     }
 }

@@ -2,7 +2,7 @@ namespace com.game.module.Guild;
 
 /// <summary>Wares for members, some of them only for certain posts.</summary>
 [Guide(UIGuideConst.UI_GUIDE_GUILDSHOP)]
-public sealed partial class GuildShopView : GuildPanel<GuildShopView>
+public sealed partial class GuildShopView : GuildWindow<GuildShopView>
 {
     private const byte Diamonds = 1, BoundDiamonds = 2, Devotion = 13, Fund = 14, ForManagers = 1, NotForTrainees = 2, Daily = 1;
 
@@ -14,9 +14,7 @@ public sealed partial class GuildShopView : GuildPanel<GuildShopView>
     private readonly Dictionary<uint, uint> bought = [];
 
     public override string url => "UI/Guild/GuildShopView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override int panelID => UIGuideConst.UI_GUIDE_GUILDSHOP;
-    public override bool isDestroy => true;
 
     protected override void HandleAfterOpenView()
     {

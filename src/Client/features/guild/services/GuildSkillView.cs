@@ -2,7 +2,7 @@ namespace com.game.module.Guild;
 
 /// <summary>Six bonuses that a member raises for gold and devotion.</summary>
 [Guide(UIGuideConst.UI_GUIDE_GUILD_SKILL)]
-public sealed partial class GuildSkillView : GuildPanel<GuildSkillView>
+public sealed partial class GuildSkillView : GuildWindow<GuildSkillView>
 {
     [Child("left/item{0}", 6)] private UIWidgetContainer[] slots;
     [Child("right/name")] private Label labName;
@@ -22,9 +22,7 @@ public sealed partial class GuildSkillView : GuildPanel<GuildSkillView>
     private int selected;
 
     public override string url => "UI/Guild/GuildSkillView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override int panelID => UIGuideConst.UI_GUIDE_GUILD_SKILL;
-    public override bool isDestroy => true;
 
     private SysSkillBaseVo? Selected => selected < Mode.GuildSkills?.Count ? GuildMode.SkillOf(Mode.GuildSkills[selected]) : null;
 

@@ -37,6 +37,7 @@ public sealed partial class GuildInfoView : GuildPanel<GuildInfoView>
 
     public void UpdateMyGuildInfo()
     {
+        ShowRights();
         if (Mode.Own is not { info: var info, other: var other } || GuildMode.LevelOf(info) is not { } level) return;
         (labName.Text, labFounder.Text, labLevel.Text, labId.Text) = (Verbatim(info.name), Verbatim(other.creatorName), $"{info.lvl}", $"{info.id}");
         (labMembers.Text, labTrainees.Text) = ($"{info.memberNum}/{level.max_member}", $"{other.studentNum}/{GuildConst.MAX_TRAINEE_NUM}");
@@ -81,7 +82,6 @@ public sealed partial class GuildInfoView : GuildPanel<GuildInfoView>
         UpdateMemberInfo();
         members.ScrollToStart();
         pages.Show(togInfo);
-        btnHiring.SetActive(Mode.CheckPermission());
     }
 
     protected override void HandleBeforeCloseView() => CheckNoticeChange();
@@ -89,13 +89,18 @@ public sealed partial class GuildInfoView : GuildPanel<GuildInfoView>
     /// <summary>What the player is typing is never overwritten.</summary>
     private void ShowNotice(PGuildBase info)
     {
-        if (notice.Text == "" || notice.Text == lastNotice)
-        {
-            notice.Text = GuildMode.NoticeOf(info);
-            lastNotice = notice.Text;
-        }
-        notice.Get<BoxCollider>()!.Enabled = Mode.CheckPermission();
-        editMark.SetActive(Mode.CheckPermission());
+        if (notice.Text != "" && notice.Text != lastNotice) return;
+        notice.Text = GuildMode.NoticeOf(info);
+        lastNotice = notice.Text;
+    }
+
+    /// <summary>A post may change while the page is open.</summary>
+    private void ShowRights()
+    {
+        var manages = Mode.CheckPermission();
+        notice.Get<BoxCollider>()!.Enabled = manages;
+        editMark.SetActive(manages);
+        btnHiring.SetActive(manages);
     }
 
     private void Rename()

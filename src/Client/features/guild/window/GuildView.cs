@@ -1,7 +1,7 @@
 namespace com.game.module.Guild;
 
 /// <summary>The window of the player's guild: a frame for four pages.</summary>
-public sealed partial class GuildView : GuildPanel<GuildView>
+public sealed partial class GuildView : GuildWindow<GuildView>
 {
     public const string Template = "UI/Guild/GuildNewView.assetbundle";
 
@@ -18,9 +18,7 @@ public sealed partial class GuildView : GuildPanel<GuildView>
     private TabHost tabs = null!;
 
     public override string url => Template;
-    public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override int panelID => UIGuideConst.UI_GUIDE_GUILD;
-    public override bool isDestroy => true;
     public override bool IsShowMoney => true;
 
     public override void OpenView()
