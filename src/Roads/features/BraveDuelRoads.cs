@@ -82,4 +82,7 @@ public sealed class BraveDuelRoads : MatchRoad
         AdvanceTo(BraveRules.Hours.In(Hero.World).Closes);
         Dead("btn_start");
     }
+
+    private static void Opens(BraveDuelResultView view) =>
+        view.OpenView(new() { result = 1, win = 3, winScore = 6, killScore = 20, goodsList = [new() { key = 100095, val = 2 }] });
 }

@@ -96,4 +96,7 @@ public sealed class KingWarRoads : MatchRoad
     private bool HasFigure(int slot) => Find<ModelStage>($"top3/{slot}/modeContainer").Model != null;
 
     private void NextStage() => AdvanceTo(KingWarRules.Stages.In(Hero.World).Ends);
+
+    private static void Opens(KingWarResultView view) =>
+        view.OpenView(new() { result = 1, win = 4, times = 5, isScoreInc = true, score = 18, itemReward = [new() { id = 100095, count = 2 }] });
 }

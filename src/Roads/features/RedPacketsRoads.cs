@@ -280,5 +280,5 @@ public sealed class RedPacketsRoads : Road
 
     private static void Opens(RedPacketReplayExchangeView view) => view.Open(true);
 
-    private static void Opens(RedPacketReplayEndView view) => view.OpenView(LanguageManager.GetWord("Relay.End"));
+    private static void Opens(RedPacketReplayEndView _) => Relay.UpdateEndInfo(new() { round = 5, bestLuck = 2, sendTimes = 1, gotSilver = 420, lostSilver = 300 });
 }

@@ -190,6 +190,16 @@ public sealed class PiecesTests : IDisposable
     }
 
     [Theory]
+    [InlineData("c8c8c8", "888888", false), InlineData("ffffff", "ffffff", false), InlineData("ffffff", "b35d10", true), InlineData("202020", "ffffff", true)]
+    public void An_outline_sets_its_letters_off(string letters, string outline, bool stays)
+    {
+        Assert.True(Color.TryParse(letters, out var inner) & Color.TryParse(outline, out var outer));
+        var drawn = Legible.Around(inner, outer);
+        Assert.Equal(stays, drawn == outer);
+        Assert.InRange(Legible.Contrast(inner, drawn), 3, 21);
+    }
+
+    [Theory]
     [InlineData("[ff0000]Ember[-]"), InlineData("[url=1]x"), InlineData("b"), InlineData("c0ffee")]
     public void Own_words_are_shown_as_they_were_typed(string words)
     {
