@@ -26,7 +26,6 @@ public sealed partial class CampSelectView : WindowView<CampSelectView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btn_close.SetActive(Camps.Mine != Camps.None); // who has a side cannot get out by choosing one
         m_left.onClick = _ => Consider(Camps.Sugar);
         m_right.onClick = _ => Consider(Camps.Salt);

@@ -1,6 +1,6 @@
 namespace com.game.module.Cornucopia;
 
-/// <summary>What the windows of the two events share: rules, and a button to where their progress is made.</summary>
+/// <summary>What the windows of the two events share, such as a button to where their progress is made.</summary>
 public abstract class EventWindow<T> : WindowView<T> where T : EventWindow<T>, new()
 {
     protected static GitCornucopiaMode Mode => GitCornucopiaMode.Instance;
@@ -15,16 +15,11 @@ public abstract class EventWindow<T> : WindowView<T> where T : EventWindow<T>, n
         item.Object.GetOrAdd<ButtonEffect>().Set(state == OfferState.Claimable, new("30054", Name: "r_effect"));
     }
 
-    protected void Wire(Button close, Button rules, Button leadOn)
+    protected void LeadOn(SceneObject _)
     {
-        close.onClick = _ => CloseView();
-        rules.onClick = _ => RulesView.instance.ShowWindow(panelID);
-        leadOn.onClick = _ =>
-        {
-            var toPaying = IsForPaying;
-            CloseView();
-            Offers.LeadOn(toPaying);
-        };
+        var toPaying = IsForPaying;
+        CloseView();
+        Offers.LeadOn(toPaying);
     }
 
     protected string Either(string forPaying, string forSpending) => Word(IsForPaying ? forPaying : forSpending);

@@ -6,7 +6,6 @@ public sealed partial class GitCornucopiaView : EventWindow<GitCornucopiaView>
 {
     private const float BarLength = 650;
 
-    [Child] private Button btn_close;
     [Child] private Label lab_value;
     [Child] private SceneObject tips;
     [Child("tips/btn_shut")] private Button closeTips;
@@ -48,7 +47,8 @@ public sealed partial class GitCornucopiaView : EventWindow<GitCornucopiaView>
 
     protected override void Init()
     {
-        Wire(btn_close, rule, btn_congzhi);
+        rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
+        btn_congzhi.onClick = LeadOn;
         closeTips.onClick = _ => tips.SetActive(false);
     }
 

@@ -6,7 +6,6 @@ public sealed partial class GitRechargeView : EventWindow<GitRechargeView>
 {
     private const int Slots = 4, Today = 0;
 
-    [Child] private Button btn_close, rule;
     [Child] private Label title;
     [Child("top/btn_pay")] private Button btn_pay;
     [Child("top/lab_time1")] private Label lab_time1;
@@ -42,7 +41,7 @@ public sealed partial class GitRechargeView : EventWindow<GitRechargeView>
         Choose(Days.LastOrDefault()?.day ?? -1);
     }
 
-    protected override void Init() => Wire(btn_close, rule, btn_pay);
+    protected override void Init() => btn_pay.onClick = LeadOn;
 
     protected override void HandleAfterOpenView()
     {

@@ -6,7 +6,6 @@ public sealed partial class FlowerView : WindowView<FlowerView>
     private const float FirstTabDelay = 0.2f;
     private const byte CoveringPanel = 3;
 
-    [Child] private Button btn_close;
     [Child("left/name")] private Label txtName;
     [Child("left/lvl")] private Label txtLevel;
     [Child("left/headicon")] private Sprite spHead;
@@ -73,7 +72,6 @@ public sealed partial class FlowerView : WindowView<FlowerView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btnRank.onClick = static _ => TopListView.Instance.OpenView(RankMode.CHARM, true);
         btnRankWeek.onClick = _ =>
         {

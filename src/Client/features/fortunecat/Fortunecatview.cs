@@ -7,7 +7,6 @@ public sealed partial class Fortunecatview : WindowView<Fortunecatview>
 {
     private const string PopUp = "gold/AddTimeTips/tanchuang1/";
 
-    [Child] private Button btn_close;
     [Child] private SceneObject diam, gold;
     [Child("title/txt")] private Label title;
     [Child("fun")] private Grid fun;
@@ -38,7 +37,6 @@ public sealed partial class Fortunecatview : WindowView<Fortunecatview>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         tog_diam.SetActive(Mode.IsOpenDiam);
         fun.Reposition();
         tabs = new(WhileOpen, title,

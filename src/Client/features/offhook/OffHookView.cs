@@ -10,7 +10,6 @@ public sealed partial class OffHookView : WindowView<OffHookView>
 
     private readonly OffHookBonus doubled = new(GoodsConst.HOOK_DOUBLE), tripled = new(GoodsConst.HOOK_THREE);
 
-    [Child] private Button btn_close;
     [Child("left/time")] private Label remainTime;
     [Child("left/expBg/exp")] private Sprite expProgress;
     [Child("left/use_count/Label")] private Label guajiNumLabel;
@@ -39,7 +38,6 @@ public sealed partial class OffHookView : WindowView<OffHookView>
         doubled.buildView(doubledRow);
         tripled.buildView(tripledRow);
         spr_item.SetItemIcon(BaseDataMgr.instance.getGoodsVo(OffHookMode.TimeItem)!.icon);
-        btn_close.onClick = _ => CloseView();
         btn_getReward.onClick = GetOnClick;
         btn_use.onClick = OnUseItem;
         btn_detail.onClick = _ => ShowRates();

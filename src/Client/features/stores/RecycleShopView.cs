@@ -7,7 +7,6 @@ public sealed partial class RecycleShopView : WindowView<RecycleShopView>
     private const int MostTrades = 12;
     private const string Counter = "duihuan/StoreView/mainView/", Trade = "duihuan/StoreView/alertView";
 
-    [Child] private Button btn_close;
     [Child(Counter + "temp/rule")] private Button rule;
     [Child(Counter + "temp/btn_open")] private Button btn_open;
     [Child(Counter + "temp/btn_refresh")] private Button btn_refresh;
@@ -39,7 +38,6 @@ public sealed partial class RecycleShopView : WindowView<RecycleShopView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
         btn_open.onClick = _ =>
         {

@@ -22,7 +22,6 @@ public sealed partial class MapView : WindowView<MapView>
         SubWorldMapView.Instance.gameObject = FindChild("worldMap");
         toggleCur.OnChange.Add(() => Switch(SubCurMapView.Instance, toggleCur.Value, new(453, 220, 0)));
         toggleWorld.OnChange.Add(() => Switch(SubWorldMapView.Instance, toggleWorld.Value, new(454, 233, 0)));
-        btnClose.onClick = _ => CloseView();
         btnFenXian.onClick = _ => ChooseLine();
         lblFenXian.Text = LanguageManager.GetWord("MapView_200");
     }

@@ -7,7 +7,6 @@ public sealed partial class DungeonBossView : WindowView<DungeonBossView>
 {
     public const string Template = "UI/Boss/DungeonBossView.assetbundle";
 
-    [Child] private Button btn_close;
     [Child("title_bg/title")] private Label lab_title;
     [Child("left/server")] private Toggle tag_server;
     [Child("left/my")] private Toggle tag_my;
@@ -31,7 +30,6 @@ public sealed partial class DungeonBossView : WindowView<DungeonBossView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         InitLog();
         pages =
         [

@@ -18,7 +18,6 @@ public sealed partial class ChatView : ChatTopPanelView<ChatView>
     [Child("receive/world")] private Toggle receiveWorld;
     [Child("receive/guild")] private Toggle receiveGuild;
     [Child("receive/team")] private Toggle receiveTeam;
-    [Child] private Button btn_close;
 
     private ChatLines lines = null!;
 
@@ -69,7 +68,6 @@ public sealed partial class ChatView : ChatTopPanelView<ChatView>
             check.Value = Reception.IsOn(channel);
             check.OnChange.Add(() => Reception.Switch(channel, check.Value));
         }
-        btn_close.onClick = _ => CloseView();
         btn_friend.onClick = static _ => FriendView.Instance.OpenView();
         btn_goto_guild.onClick = onGotoGuildClick;
         btn_goto_camp.onClick = static _ => MessageManager.Show(Word("ChatView_8600"));

@@ -59,7 +59,6 @@ public sealed partial class MarryProposeView : ProposalForm<MarryProposeView>
     protected override void Init()
     {
         base.Init();
-        btn_close.onClick = _ => CloseView();
         btn_refuse.onClick = _ => AnwserRequest(false);
         btn_agree.onClick = _ => AnwserRequest(true);
     }

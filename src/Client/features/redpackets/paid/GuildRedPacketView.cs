@@ -10,7 +10,7 @@ public sealed partial class GuildRedPacketView : WindowView<GuildRedPacketView>
     /// <summary>The type of a packet that one payment has earned; the others are for many.</summary>
     private const byte ForOnePayment = 1;
 
-    [Child] private Button btn_close, help, sousuo;
+    [Child] private Button help, sousuo;
     [Child("sousuowin")] private SceneObject m_sousuowin;
     [Child("left/content/grid")] private RowList m_NoticeGrid;
     [Child("right/content/PageView")] private RowList m_PagesGrid;
@@ -45,7 +45,6 @@ public sealed partial class GuildRedPacketView : WindowView<GuildRedPacketView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         help.onClick = _ => RulesView.instance.ShowWindow(panelID);
         sousuo.onClick = _ => GuildRedPacketMySendView.Instance.OpenView();
         btn_left.onClick = _ => m_centerOnchild.Step(-1);

@@ -7,7 +7,6 @@ public sealed partial class TrumpRebirthView : BaseView<TrumpRebirthView>
     private const int Gate = 225;
     private const byte FirstSkill = 1, SecondSkill = 2;
 
-    [Child] private Button btn_close;
     [Child("body/zhuansheng")] private SceneObject rebirth;
     [Child("body/zhuansheng/btn_trans")] private Button btn_trans;
     [Child("body/zhuansheng/demand/Sprite/add")] private Button addForRebirth;
@@ -64,7 +63,6 @@ public sealed partial class TrumpRebirthView : BaseView<TrumpRebirthView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ => CloseView();
         btn_trans.onClick = addForRebirth.onClick = addForSkill.onClick = OnAddUpgradeItemClick;
         closeChoice.onClick = _ => skillChoicePanel.SetActive(false);
     }
