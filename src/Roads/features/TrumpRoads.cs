@@ -98,7 +98,7 @@ public sealed class TrumpRoads : TrackRoad
         Opened<TrumpNewListView>();
         Push(new TrumpTalentUpMsg_38_51 { code = Track.Full.Code, talent = 9 });
         Refused(Track.Full);
-        Expect(() => Mode.m_CurTrumpTalent == null);
+        Expect(() => Mode.TalentReply == null);
     }
 
     public void The_list_sorts_its_cards_and_shows_one_in_the_chat()

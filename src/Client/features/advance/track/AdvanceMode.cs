@@ -11,12 +11,8 @@ public abstract partial class AdvanceMode<T> : BaseMode<T>, IAdvanceTrack where 
     /// <summary>What the last record says; none before the first.</summary>
     protected abstract TrackState? Record { get; }
 
-    /// <summary>The last replies to a pill.</summary>
-    protected TrackTalent? LastTalent { get; private set; }
-    protected TrackGrowth? LastGrowth { get; private set; }
-
-    public uint? TalentReply => LastTalent?.talent;
-    public uint? GrowthReply => LastGrowth?.grow;
+    public uint? TalentReply { get; private set; }
+    public uint? GrowthReply { get; private set; }
     public virtual TrackState Now => Record ?? TrackState.None;
     public virtual bool HasRisen => false;
     public uint Stage => (uint)Now.Stage;
@@ -41,13 +37,13 @@ public abstract partial class AdvanceMode<T> : BaseMode<T>, IAdvanceTrack where 
 
     public void TakeTalent(TrackTalent reply)
     {
-        LastTalent = reply;
+        TalentReply = reply.talent;
         DataUpdate(Codes.Talent);
     }
 
     public void TakeGrowth(TrackGrowth reply)
     {
-        LastGrowth = reply;
+        GrowthReply = reply.grow;
         DataUpdate(Codes.Growth);
     }
 
