@@ -99,7 +99,6 @@ public sealed partial class RebornView : WorkTab<RebornView>
 
     protected override void Init()
     {
-        base.Init();
         item1.onClick = clicked => OnItemTips(clicked, main, RemoveItem1);
         item2.onClick = clicked => OnItemTips(clicked, second, RemoveItem2);
         item3.onClick = OnItem3Tips;

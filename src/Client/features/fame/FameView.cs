@@ -35,7 +35,6 @@ public sealed partial class FameView : BaseView<FameView>
 
     protected override void Init()
     {
-        FindInChild<Button>("btn_close")?.onClick = _ => CloseView(); // as a page of another window it has none
         btn_up.onClick = _ => Model.request84_2LvlUp();
         ranks.itemTemplete = pattern;
         foreach (var rank in BaseDataMgr.instance.GetDataListByType<SysfameVo>()) setItemData(ranks.Add(null), rank);

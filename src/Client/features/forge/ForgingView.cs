@@ -54,7 +54,6 @@ public sealed partial class ForgingView : WorkTab<ForgingView>
 
     protected override void Init()
     {
-        base.Init();
         toggles = [brave, holy, sky, endless];
         foreach (var (index, toggle) in toggles.Index())
             toggle.OnChange.Add(() =>

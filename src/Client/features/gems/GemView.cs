@@ -89,7 +89,6 @@ public sealed partial class GemView : PlaceTab<GemView>
 
     protected override void Init()
     {
-        base.Init();
         slotList = Array.ConvertAll(sockets, static socket => socket.Add<GemSlotItem>());
         foreach (var (index, socket) in slotList.Index())
         {

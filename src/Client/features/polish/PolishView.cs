@@ -104,7 +104,6 @@ public sealed partial class PolishView : PlaceTab<PolishView>
 
     protected override void Init()
     {
-        base.Init();
         btn_UpPolish.onClick = _ => Step(+1);
         btn_DoPolish.onClick = _ => Step(-1);
         btn_up.onClick = _ => BreakThrough();

@@ -53,7 +53,6 @@ public sealed partial class RefineView : PlaceTab<RefineView>
 
     protected override void Init()
     {
-        base.Init();
         btn.onClick = _ => Begin(isAutomatic: false);
         btn_auto.onClick = _ => Begin(isAutomatic: true);
         btn_stop.onClick = _ => StopAutoRefine();

@@ -16,11 +16,7 @@ public abstract class CaravanView<T> : WindowView<T> where T : CaravanView<T>, n
 
     protected abstract void Show(PSilkRoads caravan);
 
-    protected override void Init()
-    {
-        FindInChild<Button>("btnClose")!.onClick = _ => CloseView();
-        FindInChild<Button>("rule")!.onClick = static _ => RulesView.instance.ShowWindow(UIGuideConst.UI_SILK_ROAD);
-    }
+    protected override void Init() => FindInChild<Button>("rule")!.onClick = static _ => RulesView.instance.ShowWindow(UIGuideConst.UI_SILK_ROAD);
 
     protected override void HandleAfterOpenView()
     {

@@ -47,7 +47,6 @@ public sealed partial class SoulView : PlaceTab<SoulView>
     /// <summary>The weapon's holes say for all places which are open.</summary>
     protected override void Init()
     {
-        base.Init();
         InitPane();
         var lastOpen = Enumerable.Range(0, holes.Length).LastOrDefault(static hole => Me.Level >= OpensAt(GoodsConst.POS_WEAPON, hole), -1);
         m_EquipSoulObjList = Array.ConvertAll(holes, static hole => new SoulGameObject(hole));

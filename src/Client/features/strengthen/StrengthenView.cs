@@ -65,7 +65,6 @@ public sealed partial class StrengthenView : PlaceTab<StrengthenView>
 
     protected override void Init()
     {
-        base.Init();
         btnCer.onClick = _ => doEquipStren(1);
         btn_cer_10.onClick = _ => onCerClicked_10();
         btnAuto.onClick = _ => onBtnAuto();

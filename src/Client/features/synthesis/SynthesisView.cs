@@ -37,7 +37,6 @@ public sealed partial class SynthesisView : WorkTab<SynthesisView>
 
     protected override void Init()
     {
-        base.Init();
         btnLeft.onClick = _ => TurnTo(curPage - 1);
         btnRight.onClick = _ => TurnTo(curPage + 1);
         btn_ok.onClick = _ => Make(1);

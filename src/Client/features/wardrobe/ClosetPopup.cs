@@ -1,12 +1,10 @@
 namespace com.game.module.Wardrobe;
 
 /// <summary>A small window over the wardrobe, which lies in the wardrobe's template.</summary>
-public abstract partial class ClosetPopup<T> : BaseView<T> where T : ClosetPopup<T>, new()
+public abstract class ClosetPopup<T> : BaseView<T> where T : ClosetPopup<T>, new()
 {
     public override ViewLayer layerType => ViewLayer.TopLayer;
     public override ViewType viewType => ViewType.CityView;
 
     protected static ClosetMode Mode => ClosetMode.Instance;
-
-    protected override void Init() => FindInChild<Button>("btn_close")!.onClick = _ => CloseView();
 }

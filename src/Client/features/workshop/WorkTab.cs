@@ -1,11 +1,9 @@
 namespace com.game.module.Workshop;
 
-/// <summary>A craft on a page of another window's template, with a button for its rules.</summary>
+/// <summary>A craft on a page of another window's template.</summary>
 public abstract class WorkTab<T> : BaseView<T> where T : WorkTab<T>, new()
 {
     protected static MeVo Me => MeVo.instance;
-
-    protected override void Init() => FindInChild<Button>("rule")?.onClick = _ => RulesView.instance.ShowWindow(panelID);
 
     protected static void Say(string key) => MessageManager.Show(Word(key));
 }

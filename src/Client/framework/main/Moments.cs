@@ -5,7 +5,7 @@ namespace com.game.Public.core;
 /// <summary>Turning points of a run at which steps follow in no particular order. Where the order counts, it has a file in "orders".</summary>
 public enum Moment
 {
-    /// <summary>The main object stands: features put themselves into the places that the core keeps for them.</summary>
+    /// <summary>The main object stands: features join the lists that others go through, such as the keepers of goods.</summary>
     Ready,
     /// <summary>At the start, fonts and common pictures have come: what every panel relies on is loaded.</summary>
     BaseLoaded,
