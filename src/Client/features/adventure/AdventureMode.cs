@@ -45,10 +45,10 @@ public sealed partial class AdventureMode : OfflineFightMode<AdventureMode>
     public bool IsReported { get; set; }
 
     [At(FirstEntry.Adventure)]
-    public void ApplyAdventureInfo() => AppNet.gameNet.send(Module_40.write_40_1());
+    public void ApplyAdventureInfo() => Send(Module_40.write_40_1());
 
     public void ApplyAdventureDo(int adventureId) =>
-        AppNet.gameNet.send(Module_40.write_40_2((uint)adventureId, LingBaoGroupMode.Instance.GetGroupPTrumpSetList(TRUMP_GROUP_TYPE.DOU_ZHAN_FA_CHANG)));
+        Send(Module_40.write_40_2((uint)adventureId, LingBaoGroupMode.Instance.GetGroupPTrumpSetList(TRUMP_GROUP_TYPE.DOU_ZHAN_FA_CHANG)));
 
     public void SendAdventureResult(byte result, ushort time, uint hpRate, List<PAdventurePet> petHpRate)
     {
@@ -56,17 +56,17 @@ public sealed partial class AdventureMode : OfflineFightMode<AdventureMode>
         (IsReported, CurHp) = (true, (uint)(hpRate * Rate * MeVo.instance.Hp));
         AdventureMainView.Existing?.UpdateHp();
         RemainTime = time;
-        AppNet.gameNet.send(Module_40.write_40_3(result, time, hpRate, petHpRate));
+        Send(Module_40.write_40_3(result, time, hpRate, petHpRate));
     }
 
-    public void ApplyAdventureReset() => AppNet.gameNet.send(Module_40.write_40_4());
+    public void ApplyAdventureReset() => Send(Module_40.write_40_4());
 
-    public void ApplyAdventureReward(uint adventureId) => AppNet.gameNet.send(Module_40.write_40_5(adventureId));
+    public void ApplyAdventureReward(uint adventureId) => Send(Module_40.write_40_5(adventureId));
 
     /// <param name="type">0 for the next stage, 1 for all that are left.</param>
-    public void Sweep(byte type) => AppNet.gameNet.send(Module_40.write_40_6(type));
+    public void Sweep(byte type) => Send(Module_40.write_40_6(type));
 
-    public void AdventureRecoverHp() => AppNet.gameNet.send(Module_40.write_40_7());
+    public void AdventureRecoverHp() => Send(Module_40.write_40_7());
 
     public void SetMyAdventureInfo(AdventureInfoMsg_40_1 info)
     {

@@ -23,7 +23,7 @@ public sealed partial class ArenaMode
     public void ApplyStartChallenge(ulong challengerId, ushort challengerRank, bool isSkip)
     {
         challenged = challengerList.Find(offered => offered.roleId == challengerId && offered.rank == challengerRank);
-        AppNet.gameNet.send(Module_19.write_19_10(challengerId, challengerRank, (byte)(isSkip ? 1 : 0)));
+        Send(Module_19.write_19_10(challengerId, challengerRank, (byte)(isSkip ? 1 : 0)));
     }
 
     public void UpdateVserAttr(PRobot robot)
@@ -43,7 +43,7 @@ public sealed partial class ArenaMode
         if (reopens && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_GUIDE_ARENA, true)) UIGuideConst.openByUIGuideID2(UIGuideConst.UI_GUIDE_ARENA);
     }
 
-    protected override void Report(byte result) => AppNet.gameNet.send(Module_19.write_19_5(result));
+    protected override void Report(byte result) => Send(Module_19.write_19_5(result));
 
     [At(Opponents.Arena)]
     private static bool MeetChallenger()

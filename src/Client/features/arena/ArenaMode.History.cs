@@ -21,7 +21,7 @@ public sealed partial class ArenaMode
 
     public void ApplyArenaRecord()
     {
-        AppNet.gameNet.send(Module_19.write_19_8());
+        Send(Module_19.write_19_8());
         ShowHistoryRed(false);
     }
 

@@ -36,15 +36,15 @@ public sealed partial class ArenaMode : LadderMode<ArenaMode>
     public void GetAwardByRank(uint rank, out long diamBind, out long arenaCoin) =>
         (diamBind, arenaCoin) = RewardOf(rank) is { } band ? (band.diam_reward, band.arena_reward) : (0, 0);
 
-    public void ApplyArenaInfo() => AppNet.gameNet.send(Module_19.write_19_0());
+    public void ApplyArenaInfo() => Send(Module_19.write_19_0());
 
-    public void ApplyRankInfo() => AppNet.gameNet.send(Module_19.write_19_1());
+    public void ApplyRankInfo() => Send(Module_19.write_19_1());
 
-    public void ApplyClearCD() => AppNet.gameNet.send(Module_19.write_19_3());
+    public void ApplyClearCD() => Send(Module_19.write_19_3());
 
-    public void ApplyAddTimes() => AppNet.gameNet.send(Module_19.write_19_4());
+    public void ApplyAddTimes() => Send(Module_19.write_19_4());
 
-    public void GetChallengerInfoByPos(List<ushort> listPos) => AppNet.gameNet.send(Module_19.write_19_12(listPos));
+    public void GetChallengerInfoByPos(List<ushort> listPos) => Send(Module_19.write_19_12(listPos));
 
     /// <summary>Robots come without a name.</summary>
     public string GetChallengerName(byte sex, ulong roleId, string name)

@@ -5,14 +5,14 @@ public sealed partial class AuctionControl : BaseControl<AuctionControl>
     private static AuctionMode Mode => AuctionMode.Instance;
 
     public void GetAuctionInfo(byte tag, byte type, byte subType, byte screening, byte order, byte job, byte page) =>
-        AppNet.gameNet.send(Module_71.write_71_1(tag, type, subType, screening, order, job, page));
+        Send(Module_71.write_71_1(tag, type, subType, screening, order, job, page));
 
-    public void GetStallInfo() => AppNet.gameNet.send(Module_71.write_71_2());
+    public void GetStallInfo() => Send(Module_71.write_71_2());
 
-    public void GetSellItemInfo(uint goodsId) => AppNet.gameNet.send(Module_71.write_71_3(goodsId));
+    public void GetSellItemInfo(uint goodsId) => Send(Module_71.write_71_3(goodsId));
 
     /// <param name="id">Of the stack in the bag.</param>
-    public void Sell(uint id, uint price) => WithPassword(passwd => AppNet.gameNet.send(Module_71.write_71_4(id, price, passwd)));
+    public void Sell(uint id, uint price) => WithPassword(passwd => Send(Module_71.write_71_4(id, price, passwd)));
 
     public void Buy(uint itemId) => Buy(itemId, []);
 
@@ -20,28 +20,28 @@ public sealed partial class AuctionControl : BaseControl<AuctionControl>
     public void Buy(uint itemId, Button[] resting) => WithPassword(passwd =>
     {
         WaitingView.Instance.DelayOpenView(resting);
-        AppNet.gameNet.send(Module_71.write_71_5(itemId, passwd));
+        Send(Module_71.write_71_5(itemId, passwd));
     });
 
     public void Attention(uint itemId, byte type) => SendAndWait(Module_71.write_71_6(itemId, type));
 
-    public void GetAttentionInfo() => AppNet.gameNet.send(Module_71.write_71_7());
+    public void GetAttentionInfo() => Send(Module_71.write_71_7());
 
-    public void GetAuctionRecord() => AppNet.gameNet.send(Module_71.write_71_8());
+    public void GetAuctionRecord() => Send(Module_71.write_71_8());
 
-    public void ClearRecord() => AppNet.gameNet.send(Module_71.write_71_9());
+    public void ClearRecord() => Send(Module_71.write_71_9());
 
-    public void OffStall(uint id) => AppNet.gameNet.send(Module_71.write_71_10(id));
+    public void OffStall(uint id) => Send(Module_71.write_71_10(id));
 
-    public void Search(byte tag, uint goodsId) => AppNet.gameNet.send(Module_71.write_71_11(tag, goodsId));
+    public void Search(byte tag, uint goodsId) => Send(Module_71.write_71_11(tag, goodsId));
 
-    public void OnAgain(uint id, uint price) => WithPassword(passwd => AppNet.gameNet.send(Module_71.write_71_12(id, price, passwd)));
+    public void OnAgain(uint id, uint price) => WithPassword(passwd => Send(Module_71.write_71_12(id, price, passwd)));
 
-    public void GetScreening() => AppNet.gameNet.send(Module_71.write_71_20());
+    public void GetScreening() => Send(Module_71.write_71_20());
 
-    public void GetSellIds() => AppNet.gameNet.send(Module_71.write_71_21());
+    public void GetSellIds() => Send(Module_71.write_71_21());
 
-    public void GetBuyLimit() => AppNet.gameNet.send(Module_71.write_71_22());
+    public void GetBuyLimit() => Send(Module_71.write_71_22());
 
     private void Fun_71_1(INetData data)
     {

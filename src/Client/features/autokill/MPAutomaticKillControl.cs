@@ -8,11 +8,11 @@ public sealed partial class MPAutomaticKillControl : BaseControl<MPAutomaticKill
     /// <summary>Opens a field; in it, calls more friends.</summary>
     public void SendDungeon(List<ulong> friendIds)
     {
-        AppNet.gameNet.send(Module_8.write_8_52(friendIds));
+        Send(Module_8.write_8_52(friendIds));
         if (friendIds.Count > 0) MessageManager.Show(Word("MPAutomaticKillControl_100"));
     }
 
-    public void SendEnter() => AppNet.gameNet.send(Module_8.write_8_54(Mode.inviteId));
+    public void SendEnter() => Send(Module_8.write_8_54(Mode.inviteId));
 
     private void Fun_8_52(INetData data)
     {

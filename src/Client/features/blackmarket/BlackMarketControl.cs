@@ -11,15 +11,15 @@ public sealed partial class BlackMarketControl : BaseControl<BlackMarketControl>
 
     public void request1(bool force)
     {
-        if (force || !hasData) AppNet.gameNet.send(Module_70.write_70_1());
+        if (force || !hasData) Send(Module_70.write_70_1());
     }
 
     /// <summary>Asks for the offer, which opens the panel.</summary>
-    public void request2() => AppNet.gameNet.send(Module_70.write_70_2());
+    public void request2() => Send(Module_70.write_70_2());
 
-    public void request3(byte pos) => AppNet.gameNet.send(Module_70.write_70_3(pos));
+    public void request3(byte pos) => Send(Module_70.write_70_3(pos));
 
-    public void request4(byte type) => AppNet.gameNet.send(Module_70.write_70_4(type));
+    public void request4(byte type) => Send(Module_70.write_70_4(type));
 
     private void Fun_70_1(INetData data)
     {

@@ -43,9 +43,9 @@ public sealed partial class BossBookMode : BaseMode<BossBookMode>
     public IEnumerable<uint> AllCards => list.SelectMany(static page => page.boss_card);
 
     [At(FirstEntry.BossBook)]
-    public void request87_1() => AppNet.gameNet.send(Module_87.write_87_1());
+    public void request87_1() => Send(Module_87.write_87_1());
 
-    public void request87_2(uint id) => AppNet.gameNet.send(Module_87.write_87_2(id));
+    public void request87_2(uint id) => Send(Module_87.write_87_2(id));
 
     public uint GetBookLvlById(uint id) => RecordOf(id)?.lvl ?? 0;
 

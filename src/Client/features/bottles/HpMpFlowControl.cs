@@ -7,7 +7,7 @@ public sealed partial class HpMpFlowControl : BaseControl<HpMpFlowControl>
     /// <param name="list">The percents taken, by the type of the bottle.</param>
     public void RoleUseBottle(List<PKeyValue64> list)
     {
-        if (list.Count > 0) AppNet.gameNet.send(Module_3.write_3_63(list));
+        if (list.Count > 0) Send(Module_3.write_3_63(list));
     }
 
     private void Fun_3_62(INetData data) => HpMpFlowMode.Instance.UpdateRoleUseBottlelist(data.Read<RoleBottleInfoMsg_3_62>().list);

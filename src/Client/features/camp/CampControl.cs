@@ -12,33 +12,33 @@ public sealed partial class CampControl : BaseControl<CampControl>
     /// <summary>Joins a camp; with 0 the server chooses.</summary>
     public void Send115_2(byte camp) => SendAndWait(Module_115.write_115_2(camp));
 
-    public void Send115_3() => AppNet.gameNet.send(Module_115.write_115_3());
+    public void Send115_3() => Send(Module_115.write_115_3());
 
     /// <summary>Who holds the posts.</summary>
     public void Send115_4() => SendAndWait(Module_115.write_115_4());
 
-    public void Send115_5(string note) => AppNet.gameNet.send(Module_115.write_115_5(note));
+    public void Send115_5(string note) => Send(Module_115.write_115_5(note));
 
     /// <summary>Both camps' scores.</summary>
-    public void Send115_6() => AppNet.gameNet.send(Module_115.write_115_6());
+    public void Send115_6() => Send(Module_115.write_115_6());
 
     /// <summary>Goes over to the other camp.</summary>
-    public void Send115_7() => AppNet.gameNet.send(Module_115.write_115_7());
+    public void Send115_7() => Send(Module_115.write_115_7());
 
     /// <summary>The ranking by credit.</summary>
-    public void Send115_8() => AppNet.gameNet.send(Module_115.write_115_8());
+    public void Send115_8() => Send(Module_115.write_115_8());
 
     /// <summary>Last week's result.</summary>
-    public void Send115_9() => AppNet.gameNet.send(Module_115.write_115_9());
+    public void Send115_9() => Send(Module_115.write_115_9());
 
     /// <summary>How the war stands.</summary>
-    public void Send115_21() => AppNet.gameNet.send(Module_115.write_115_21());
+    public void Send115_21() => Send(Module_115.write_115_21());
 
     /// <summary>Hands in all of one kind of <see cref="WarGoods"/>.</summary>
-    public void Send115_22(byte type) => AppNet.gameNet.send(Module_115.write_115_22(type));
+    public void Send115_22(byte type) => Send(Module_115.write_115_22(type));
 
     /// <summary>The player's tickets.</summary>
-    public void Send115_30() => AppNet.gameNet.send(Module_115.write_115_30());
+    public void Send115_30() => Send(Module_115.write_115_30());
 
     [At(FirstEntry.CampDetails)]
     private void AskForDetails()

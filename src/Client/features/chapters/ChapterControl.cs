@@ -5,9 +5,9 @@ namespace com.game.module.Chapters;
 public sealed partial class ChapterControl : BaseControl<ChapterControl>
 {
     [At(FirstEntry.ChapterRewards)]
-    public void requestGiftChapterRewardInfo() => AppNet.gameNet.send(Module_29.write_29_90());
+    public void requestGiftChapterRewardInfo() => Send(Module_29.write_29_90());
 
-    public void requestGiftGetChapterReward(uint id) => AppNet.gameNet.send(Module_29.write_29_91((ushort)id));
+    public void requestGiftGetChapterReward(uint id) => Send(Module_29.write_29_91((ushort)id));
 
     private void Fun_29_90(INetData data) => ChapterMode.Instance.UpdateGiftChapterRewardInfo(data.Read<GiftChapterRewardInfoMsg_29_90>().list);
 

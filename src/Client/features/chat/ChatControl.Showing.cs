@@ -23,13 +23,13 @@ public sealed partial class ChatControl
         ReqChatShow(id, chatType);
     }
 
-    public void ReqChatShow(uint id, byte chatType) => AppNet.gameNet.send(Module_10.write_10_50(id, chatType));
+    public void ReqChatShow(uint id, byte chatType) => Send(Module_10.write_10_50(id, chatType));
 
     public void ReqShowEquipInfo(ulong roleId, uint id) => SendAndWait(Module_10.write_10_51(roleIdTemp = roleId, id));
 
     public void ReqShowAuctionEquiptInfo(uint id) => SendAndWait(Module_10.write_10_56(id));
 
-    public void ReqParise(ulong roleId, byte type, uint id) => AppNet.gameNet.send(Module_10.write_10_52(roleIdParise = roleId, type, id));
+    public void ReqParise(ulong roleId, byte type, uint id) => Send(Module_10.write_10_52(roleIdParise = roleId, type, id));
 
     public void RespShowEquip(ChatShowMsg_10_50 shown)
     {

@@ -21,19 +21,19 @@ public sealed partial class ChatMode
     public void RemoveRoleFromBlockList(ulong roleId) => blockList.RemoveAll(blocked => blocked.key == roleId);
 
     [At(RoleEntered.ChatBlockList)]
-    public void RequestBlockList() => AppNet.gameNet.send(Module_10.write_10_35());
+    public void RequestBlockList() => Send(Module_10.write_10_35());
 
     public void SendBlockPlayer(ulong roleId, string roleName, bool showsAnswer)
     {
         (showBlockBackTips, blockTemp[roleId]) = (showsAnswer, roleName);
-        AppNet.gameNet.send(Module_10.write_10_36(roleId, roleName));
+        Send(Module_10.write_10_36(roleId, roleName));
     }
 
     public void SendRemoveBlockPlayer(ulong roleId, bool showsAnswer)
     {
         showBlockBackTips = showsAnswer;
-        AppNet.gameNet.send(Module_10.write_10_37(roleId));
+        Send(Module_10.write_10_37(roleId));
     }
 
-    public void SendReportPlayer(ulong roleId, string text) => AppNet.gameNet.send(Module_10.write_10_31(roleId, text));
+    public void SendReportPlayer(ulong roleId, string text) => Send(Module_10.write_10_31(roleId, text));
 }

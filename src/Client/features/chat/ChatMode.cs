@@ -91,12 +91,12 @@ public sealed partial class ChatMode : BaseMode<ChatMode>, ISurvivesRelogin
 
     public void SendPublicMsg(SendMesVo line)
     {
-        AppNet.gameNet.send(Module_10.write_10_1(line.sendChatType, line.content, line.soundKey ?? "", line.soundLen, goods));
+        Send(Module_10.write_10_1(line.sendChatType, line.content, line.soundKey ?? "", line.soundLen, goods));
         App.Settings.SetText(LastSentKey, line.content);
         App.Settings.Save();
     }
 
-    public void SendRoll(byte chatType) => AppNet.gameNet.send(Module_10.write_10_21(chatType));
+    public void SendRoll(byte chatType) => Send(Module_10.write_10_21(chatType));
 
     /// <summary>Who is blocked, and what is known of names and clips, stays.</summary>
     [At(Relogin.Chat, Reconnecting.Chat)]

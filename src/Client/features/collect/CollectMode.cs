@@ -32,10 +32,10 @@ public sealed partial class CollectMode : BaseMode<CollectMode>
     public void CollectStart(uint id, CollectType type)
     {
         collectId = id;
-        AppNet.gameNet.send(Module_62.write_62_1((byte)type, id));
+        Send(Module_62.write_62_1((byte)type, id));
     }
 
     public void CollectEnd() => SendAndWait(Module_62.write_62_2());
 
-    public void CollectQuit() => AppNet.gameNet.send(Module_62.write_62_3());
+    public void CollectQuit() => Send(Module_62.write_62_3());
 }

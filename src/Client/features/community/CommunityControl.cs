@@ -23,63 +23,63 @@ public sealed partial class CommunityControl : BaseControl<CommunityControl>
 
     public void GetMsg(ulong roleId, byte page) => SendAndWait(Module_76.write_76_2(roleId, page));
 
-    public void SetNote(string info) => AppNet.gameNet.send(Module_76.write_76_4(info));
+    public void SetNote(string info) => Send(Module_76.write_76_4(info));
 
-    public void ZoneLike(ulong roleId) => AppNet.gameNet.send(Module_76.write_76_5(roleId));
+    public void ZoneLike(ulong roleId) => Send(Module_76.write_76_5(roleId));
 
     /// <param name="id">The message that is answered, or 0.</param>
-    public void AddZoneMessage(ulong roleId, uint id, string content) => AppNet.gameNet.send(Module_76.write_76_6(roleId, id, content));
+    public void AddZoneMessage(ulong roleId, uint id, string content) => Send(Module_76.write_76_6(roleId, id, content));
 
-    public void AddGift(uint num) => AppNet.gameNet.send(Module_76.write_76_7(num));
+    public void AddGift(uint num) => Send(Module_76.write_76_7(num));
 
-    public void Shake() => AppNet.gameNet.send(Module_76.write_76_8());
+    public void Shake() => Send(Module_76.write_76_8());
 
-    public void DelMessage(uint id) => AppNet.gameNet.send(Module_76.write_76_9(id));
+    public void DelMessage(uint id) => Send(Module_76.write_76_9(id));
 
     /// <summary>Shows the player's page in a channel.</summary>
-    public void Share(ChatType type) => AppNet.gameNet.send(Module_76.write_76_11((byte)type, SHOW_TYPE_SHARE));
+    public void Share(ChatType type) => Send(Module_76.write_76_11((byte)type, SHOW_TYPE_SHARE));
 
-    public void SetSex(byte sex) => AppNet.gameNet.send(Module_76.write_76_13(sex));
+    public void SetSex(byte sex) => Send(Module_76.write_76_13(sex));
 
-    public void SetCity(uint city) => AppNet.gameNet.send(Module_76.write_76_14(city));
+    public void SetCity(uint city) => Send(Module_76.write_76_14(city));
 
-    public void Setbirthday(uint birthday) => AppNet.gameNet.send(Module_76.write_76_16(birthday));
+    public void Setbirthday(uint birthday) => Send(Module_76.write_76_16(birthday));
 
     /// <summary>Asks how long the player must wait before posting.</summary>
-    public void GetZoneMomentsInfo() => AppNet.gameNet.send(Module_76.write_76_20());
+    public void GetZoneMomentsInfo() => Send(Module_76.write_76_20());
 
     public void GetZoneMoments(byte tag, ushort page) => SendAndWait(Module_76.write_76_21(tag, page));
 
     /// <summary>Posts a moment.</summary>
-    public void AddZoneComment(string content, List<string> pictures) => AppNet.gameNet.send(Module_76.write_76_22(content, pictures));
+    public void AddZoneComment(string content, List<string> pictures) => Send(Module_76.write_76_22(content, pictures));
 
-    public void DelMoments(uint momentId) => AppNet.gameNet.send(Module_76.write_76_23(momentId));
+    public void DelMoments(uint momentId) => Send(Module_76.write_76_23(momentId));
 
-    public void Like(uint momentId) => AppNet.gameNet.send(Module_76.write_76_24(momentId));
+    public void Like(uint momentId) => Send(Module_76.write_76_24(momentId));
 
-    public void RepZoneComment(uint momentId, string content) => AppNet.gameNet.send(Module_76.write_76_25(momentId, content));
+    public void RepZoneComment(uint momentId, string content) => Send(Module_76.write_76_25(momentId, content));
 
     /// <param name="rep_momentId">The comment that is answered.</param>
-    public void RepZoneRepComment(uint rep_momentId, string content) => AppNet.gameNet.send(Module_76.write_76_26(rep_momentId, content));
+    public void RepZoneRepComment(uint rep_momentId, string content) => Send(Module_76.write_76_26(rep_momentId, content));
 
     [At(FirstEntry.CommentTips)]
-    public void GetReplyCommentTips() => AppNet.gameNet.send(Module_76.write_76_27());
+    public void GetReplyCommentTips() => Send(Module_76.write_76_27());
 
     public void MomentsGoto(ulong roleId, ushort page) => SendAndWait(Module_76.write_76_28(roleId, page));
 
-    public void MomentsRead(uint momentId) => AppNet.gameNet.send(Module_76.write_76_29(momentId));
+    public void MomentsRead(uint momentId) => Send(Module_76.write_76_29(momentId));
 
-    public void ReportMoments(uint momentId, byte reason, string content) => AppNet.gameNet.send(Module_76.write_76_30(momentId, reason, content));
+    public void ReportMoments(uint momentId, byte reason, string content) => Send(Module_76.write_76_30(momentId, reason, content));
 
-    public void Forward(uint momentId, string content) => AppNet.gameNet.send(Module_76.write_76_31(momentId, content));
+    public void Forward(uint momentId, string content) => Send(Module_76.write_76_31(momentId, content));
 
     /// <summary>Follows a role, or stops following.</summary>
     public void SetFollow(ulong roleId) => SendAndWait(Module_76.write_76_32(roleId));
 
-    public void GetFollowInfo(ushort page) => AppNet.gameNet.send(Module_76.write_76_33(page));
+    public void GetFollowInfo(ushort page) => Send(Module_76.write_76_33(page));
 
-    public void GetZoneMomentsDetail(uint momentId) => AppNet.gameNet.send(Module_76.write_76_36(momentId));
+    public void GetZoneMomentsDetail(uint momentId) => Send(Module_76.write_76_36(momentId));
 
     /// <summary>Shows a moment in a channel.</summary>
-    public void Share(ChatType type, uint momentId) => AppNet.gameNet.send(Module_76.write_76_37((byte)type, momentId));
+    public void Share(ChatType type, uint momentId) => Send(Module_76.write_76_37((byte)type, momentId));
 }

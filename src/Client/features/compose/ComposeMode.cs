@@ -19,7 +19,7 @@ public sealed partial class ComposeControl : BaseControl<ComposeControl>
 {
     /// <param name="equipList">Of each piece where it lies and its instance id.</param>
     /// <param name="no">Whose hidden attributes stay, from 1; 0 for nobody's.</param>
-    public void RequestCompose(List<PKeyValue> equipList, byte no) => AppNet.gameNet.send(Module_14.write_14_47(equipList, no));
+    public void RequestCompose(List<PKeyValue> equipList, byte no) => Send(Module_14.write_14_47(equipList, no));
 
     /// <param name="inBag">The location that is named for a piece that is neither worn nor the dragon's.</param>
     internal void RequestCompose(IEnumerable<PGoods> pieces, byte no, byte inBag) => RequestCompose([.. pieces.Select(piece => new PKeyValue

@@ -12,10 +12,10 @@ public sealed partial class CopyMode
 
     public bool IsshowTips { get; private set; }
 
-    public void ApplyAllStartsInfo() => AppNet.gameNet.send(Module_8.write_8_28());
+    public void ApplyAllStartsInfo() => Send(Module_8.write_8_28());
 
     /// <param name="type">The box, from 1.</param>
-    public void ApplyGetAllstarsReward(uint groupid, byte type) => AppNet.gameNet.send(Module_8.write_8_26(groupid, type));
+    public void ApplyGetAllstarsReward(uint groupid, byte type) => Send(Module_8.write_8_26(groupid, type));
 
     public PAllstarInfo? getAllStarInfo(uint grounpId) => AllStarAwardInfo.Find(group => group.groupid == grounpId);
 

@@ -30,25 +30,25 @@ public sealed partial class CopyMode : BaseMode<CopyMode>
     [At(Moment.Paused)]
     public void PauseCopy()
     {
-        if (!MapParser.Instance.NeedSyn) AppNet.gameNet.send(Module_8.write_8_6());
+        if (!MapParser.Instance.NeedSyn) Send(Module_8.write_8_6());
     }
 
     [At(Moment.Resumed)]
-    public void ResumeCopy() => AppNet.gameNet.send(Module_8.write_8_7());
+    public void ResumeCopy() => Send(Module_8.write_8_7());
 
     /// <summary>Lets the monsters of the present wave come.</summary>
-    public void StartCopyMonsterBorn() => AppNet.gameNet.send(Module_8.write_8_44());
+    public void StartCopyMonsterBorn() => Send(Module_8.write_8_44());
 
     /// <summary>Reports a fight that the client has judged.</summary>
-    public void RequestResult(byte result) => AppNet.gameNet.send(Module_4.write_4_42(result));
+    public void RequestResult(byte result) => Send(Module_4.write_4_42(result));
 
-    public void NotifyGetGoldItem(uint gold, uint goodsId) => AppNet.gameNet.send(Module_8.write_8_32(gold, goodsId));
+    public void NotifyGetGoldItem(uint gold, uint goodsId) => Send(Module_8.write_8_32(gold, goodsId));
 
     /// <summary>Leaves the instance, for where the player came from or for a place of one's own choice.</summary>
     public void ApplyQuitCopy(bool fixedPos, uint map, ushort transX, ushort transY)
     {
         Moments.Run<LeavingInstance>();
-        AppNet.gameNet.send(Module_8.write_8_4(fixedPos, map, transX, transY));
+        Send(Module_8.write_8_4(fixedPos, map, transX, transY));
     }
 
     [At(LeavingInstance.FightSpirit)]

@@ -10,7 +10,7 @@ public sealed partial class GitCornucopiaControl : BaseControl<GitCornucopiaCont
     /// <param name="index">The box's threshold.</param>
     public void Send_29_71(uint id, uint index) => SendAndWait(Module_29.write_29_71(id, index));
 
-    public void Send_29_74() => AppNet.gameNet.send(Module_29.write_29_74());
+    public void Send_29_74() => Send(Module_29.write_29_74());
 
     /// <param name="type">The day.</param>
     public void Send_29_75(uint id, byte type, uint index) => SendAndWait(Module_29.write_29_75(id, type, index));

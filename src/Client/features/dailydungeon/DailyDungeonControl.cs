@@ -5,7 +5,7 @@ namespace com.game.module.DailyDungeon;
 public sealed partial class DailyDungeonControl : BaseControl<DailyDungeonControl>
 {
     /// <param name="type">The subtype of the dungeon's maps.</param>
-    public void GetInfo(uint type) => AppNet.gameNet.send(Module_8.write_8_51(type));
+    public void GetInfo(uint type) => Send(Module_8.write_8_51(type));
 
     private void Fun_8_50(INetData data)
     {

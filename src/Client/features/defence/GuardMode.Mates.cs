@@ -36,7 +36,7 @@ public sealed partial class GuardMode
         else if (!bApplying && curPage < sumPage)
         {
             bApplying = true;
-            AppNet.gameNet.send(Module_8.write_8_34((byte)(curPage + 1)));
+            Send(Module_8.write_8_34((byte)(curPage + 1)));
         }
     }
 

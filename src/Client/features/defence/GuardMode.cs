@@ -9,11 +9,11 @@ public sealed partial class GuardMode : BaseMode<GuardMode>
     public byte useTime { get; private set; }
     public DungeonMopUpMsg_8_15? SweepMsg { get; private set; }
 
-    public void ApplyGuradInfo() => AppNet.gameNet.send(Module_8.write_8_33());
+    public void ApplyGuradInfo() => Send(Module_8.write_8_33());
 
     public void ApplyStartChallenge()
     {
-        AppNet.gameNet.send(Module_8.write_8_35([.. selectTeammates.Select(static mate => mate?.roleId ?? 0)]));
+        Send(Module_8.write_8_35([.. selectTeammates.Select(static mate => mate?.roleId ?? 0)]));
         LingBaoGroupMode.Instance.clearTempVO();
     }
 

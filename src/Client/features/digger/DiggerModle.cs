@@ -61,19 +61,19 @@ public sealed partial class DiggerModle : BaseMode<DiggerModle>
         _ => item,
     };
 
-    public void Request67_1() => AppNet.gameNet.send(Module_67.write_67_1());
+    public void Request67_1() => Send(Module_67.write_67_1());
 
     /// <summary>Digs.</summary>
-    public void Request67_2() => AppNet.gameNet.send(Module_67.write_67_2(goodsId));
+    public void Request67_2() => Send(Module_67.write_67_2(goodsId));
 
     /// <summary>Shakes a money tree.</summary>
-    public void Request67_3(uint tree_id) => AppNet.gameNet.send(Module_67.write_67_3(tree_id));
+    public void Request67_3(uint tree_id) => Send(Module_67.write_67_3(tree_id));
 
     /// <summary>Takes the find.</summary>
-    public void Request67_4() => AppNet.gameNet.send(Module_67.write_67_4());
+    public void Request67_4() => Send(Module_67.write_67_4());
 
     /// <summary>Opens a box.</summary>
-    public void Request67_6(uint boxId) => AppNet.gameNet.send(Module_67.write_67_6(boxId));
+    public void Request67_6(uint boxId) => Send(Module_67.write_67_6(boxId));
 
     public bool listDiggerPosCountsId(uint goodsId) => listDiggerPos?.Exists(place => place.goods == goodsId) == true;
 

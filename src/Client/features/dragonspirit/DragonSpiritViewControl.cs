@@ -5,7 +5,7 @@ public sealed partial class DragonSpiritViewControl : BaseControl<DragonSpiritVi
 {
     private const ushort PlaceIsLocked = 525;
 
-    public void requestDemountOrDress(byte actionType, uint id, byte pos) => AppNet.gameNet.send(Module_5.write_5_34(actionType, id, pos));
+    public void requestDemountOrDress(byte actionType, uint id, byte pos) => Send(Module_5.write_5_34(actionType, id, pos));
 
     private void Fun_5_34(INetData data)
     {

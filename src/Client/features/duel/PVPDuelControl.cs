@@ -6,8 +6,8 @@ public sealed partial class PVPDuelControl : BaseControl<PVPDuelControl>
 {
     private static PVPDuelMode Mode => PVPDuelMode.Instance;
 
-    public void StartMatchingTos() => AppNet.gameNet.send(Module_36.write_36_5());
-    public void CancelMatchTos() => AppNet.gameNet.send(Module_36.write_36_6());
+    public void StartMatchingTos() => Send(Module_36.write_36_5());
+    public void CancelMatchTos() => Send(Module_36.write_36_6());
 
     public void PlayerDeath(PlayerDisplay playerDisplay) => Mode.SendResult(DuelFight.ResultOfFall(playerDisplay));
 

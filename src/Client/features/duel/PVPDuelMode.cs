@@ -30,17 +30,17 @@ public sealed partial class PVPDuelMode : BaseMode<PVPDuelMode>
     /// <summary>Duels are being fought, and the player is old enough.</summary>
     public override bool ShowTips => base.ShowTips && OpenLevelLimitManager.CheckOpenState(Feature, false);
 
-    public void ApplyMyPVPInfo() => AppNet.gameNet.send(Module_36.write_36_1());
-    public void GetTopRank() => AppNet.gameNet.send(Module_36.write_36_4());
-    public void ApplyFight() => AppNet.gameNet.send(Module_36.write_36_10());
-    public void GetCrossRank(byte page) => AppNet.gameNet.send(Module_36.write_36_13(page));
-    public void Mopup(MopUpOpr mopUpOpr) => AppNet.gameNet.send(Module_36.write_36_14((byte)mopUpOpr));
-    public void SendResult(PkResult pkResult) => AppNet.gameNet.send(Module_36.write_36_16((byte)pkResult));
+    public void ApplyMyPVPInfo() => Send(Module_36.write_36_1());
+    public void GetTopRank() => Send(Module_36.write_36_4());
+    public void ApplyFight() => Send(Module_36.write_36_10());
+    public void GetCrossRank(byte page) => Send(Module_36.write_36_13(page));
+    public void Mopup(MopUpOpr mopUpOpr) => Send(Module_36.write_36_14((byte)mopUpOpr));
+    public void SendResult(PkResult pkResult) => Send(Module_36.write_36_16((byte)pkResult));
 
     public void ApplyMatch(bool _isMatch)
     {
         NeedWaiting = _isMatch;
-        AppNet.gameNet.send(_isMatch ? Module_36.write_36_5() : Module_36.write_36_6());
+        Send(_isMatch ? Module_36.write_36_5() : Module_36.write_36_6());
     }
 
     public void UpdateOpen(bool isOpen)

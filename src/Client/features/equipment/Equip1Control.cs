@@ -6,12 +6,12 @@ public sealed partial class Equip1Control : BaseControl<Equip1Control>
 {
     private const int GainsShownFor = 3;
 
-    public void requestTakeOnEquip(uint id, byte repos, byte set) => AppNet.gameNet.send(Module_5.write_5_6(id, repos, set));
+    public void requestTakeOnEquip(uint id, byte repos, byte set) => Send(Module_5.write_5_6(id, repos, set));
 
-    public void requestTakeOffEquip(uint id, byte set) => AppNet.gameNet.send(Module_5.write_5_7(id, set));
+    public void requestTakeOffEquip(uint id, byte set) => Send(Module_5.write_5_7(id, set));
 
     /// <param name="list">Instance ids, and how many of each.</param>
-    public void EquipDestroy(List<PKeyValue> list) => AppNet.gameNet.send(Module_14.write_14_5(list));
+    public void EquipDestroy(List<PKeyValue> list) => Send(Module_14.write_14_5(list));
 
     private void Fun_14_5(INetData data)
     {

@@ -23,9 +23,9 @@ public sealed partial class ExplorationMode : BaseMode<ExplorationMode>
         is { type: MapTypeConst.COPY_MAP, subtype: >= MapTypeConst.EXPLORATION_COPY_MIN and <= MapTypeConst.EXPLORATION_COPY_MAX };
 
     [At(RoleEntered.Exploration)]
-    public void ApplyExplorationInfo() => AppNet.gameNet.send(Module_8.write_8_30());
+    public void ApplyExplorationInfo() => Send(Module_8.write_8_30());
 
-    public void ApplyExplorationRefresh() => AppNet.gameNet.send(Module_8.write_8_31());
+    public void ApplyExplorationRefresh() => Send(Module_8.write_8_31());
 
     public void updateAllData(DungeonExplorationMsg_8_30 msg)
     {

@@ -14,7 +14,7 @@ public sealed class FameModel : BaseMode<FameModel>
 
     public static SysfameVo? Rank(int level) => BaseDataMgr.instance.Find<SysfameVo>((uint)level);
 
-    public void request84_2LvlUp() => AppNet.gameNet.send(Module_84.write_84_2());
+    public void request84_2LvlUp() => Send(Module_84.write_84_2());
 
     public void updateShowTips() => ShowTips = MyPoint >= NextRank?.fame;
 

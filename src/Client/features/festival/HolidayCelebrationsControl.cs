@@ -3,9 +3,9 @@ namespace com.game.module.Festival;
 [At(FirstConnect.HolidayCelebrationsControl)]
 public sealed partial class HolidayCelebrationsControl : BaseControl<HolidayCelebrationsControl>
 {
-    public void requestGiftHolidayTaskMsg() => AppNet.gameNet.send(Module_29.write_29_100());
+    public void requestGiftHolidayTaskMsg() => Send(Module_29.write_29_100());
 
-    public void requestGiftHolidayTaskRewardMsg(uint id, byte index) => AppNet.gameNet.send(Module_29.write_29_101(id, index));
+    public void requestGiftHolidayTaskRewardMsg(uint id, byte index) => Send(Module_29.write_29_101(id, index));
 
     private void Fun_29_100(INetData data) => HolidayCelebrationsMode.Instance.UpdateGiftHolidayTaskMsg(data.Read<GiftHolidayTaskMsg_29_100>());
 

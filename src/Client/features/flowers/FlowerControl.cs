@@ -14,25 +14,25 @@ public sealed partial class FlowerControl : BaseControl<FlowerControl>
     /// <summary>Gives so many of a kind.</summary>
     /// <param name="useGoods">From the bag; otherwise for diamonds.</param>
     public void request3(ulong roleId, bool useGoods, byte type, uint num, string words) =>
-        AppNet.gameNet.send(Module_52.write_52_3(roleId, useGoods, this.type = type, num, words));
+        Send(Module_52.write_52_3(roleId, useGoods, this.type = type, num, words));
 
     /// <summary>Asks for somebody's flowers and charm. The answer opens the window for giving.</summary>
-    public void request4(ulong roleId) => AppNet.gameNet.send(Module_52.write_52_4(roleId));
+    public void request4(ulong roleId) => Send(Module_52.write_52_4(roleId));
 
     /// <summary>Asks for an unread gift: 1 for flowers, 2 for eggs.</summary>
-    public void request6(byte type) => AppNet.gameNet.send(Module_52.write_52_6(type));
+    public void request6(byte type) => Send(Module_52.write_52_6(type));
 
     /// <summary>Asks for the player's own history.</summary>
-    public void request7() => AppNet.gameNet.send(Module_52.write_52_7());
+    public void request7() => Send(Module_52.write_52_7());
 
     /// <summary>Asks for the latest gifts in the world.</summary>
-    public void request8() => AppNet.gameNet.send(Module_52.write_52_8());
+    public void request8() => Send(Module_52.write_52_8());
 
     /// <summary>Claims what a caught flower held.</summary>
-    public void request10(uint effectId, uint goodsId) => AppNet.gameNet.send(Module_52.write_52_10(effectId, goodsId));
+    public void request10(uint effectId, uint goodsId) => Send(Module_52.write_52_10(effectId, goodsId));
 
     /// <summary>Asks for a page of the log of a <see cref="LogType"/>.</summary>
-    public void request11(byte type, byte page) => AppNet.gameNet.send(Module_52.write_52_11(type, page));
+    public void request11(byte type, byte page) => Send(Module_52.write_52_11(type, page));
 
     /// <summary>Starts the next effect, if one waits and may be shown.</summary>
     public void CheckPlayFlowerDrop(bool checkViewOpen)

@@ -7,11 +7,11 @@ public sealed partial class FortunecatControl : BaseControl<FortunecatControl>
 {
     private static FortunecatMode Mode => FortunecatMode.Instance;
 
-    public void GiftLuckyCatInfoMsg() => AppNet.gameNet.send(Module_29.write_29_120());
-    public void GiftDrawLuckyCatMsg(uint id, uint price) => AppNet.gameNet.send(Module_29.write_29_121(id, price));
-    public void GiftLuckyCatLogMsg(uint id) => AppNet.gameNet.send(Module_29.write_29_122(id));
-    public void GiftLuckyGoldInfoMsg() => AppNet.gameNet.send(Module_79.write_79_5());
-    public void Send_79_6(uint id, GoldDraw n) => AppNet.gameNet.send(Module_79.write_79_6(id, (byte)n));
+    public void GiftLuckyCatInfoMsg() => Send(Module_29.write_29_120());
+    public void GiftDrawLuckyCatMsg(uint id, uint price) => Send(Module_29.write_29_121(id, price));
+    public void GiftLuckyCatLogMsg(uint id) => Send(Module_29.write_29_122(id));
+    public void GiftLuckyGoldInfoMsg() => Send(Module_79.write_79_5());
+    public void Send_79_6(uint id, GoldDraw n) => Send(Module_79.write_79_6(id, (byte)n));
 
     [At(RoleEntered.FortuneCat)]
     private void AskForBothCats()

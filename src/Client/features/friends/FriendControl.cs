@@ -11,24 +11,24 @@ public sealed partial class FriendControl : BaseControl<FriendControl>
 
     public void OpenView() => FriendView.Instance.OpenView();
 
-    public void SendRequestForFriendInfo() => AppNet.gameNet.send(Module_7.write_7_1());
-    public void SendFriendAskInfo(ulong roleId) => AppNet.gameNet.send(Module_7.write_7_2(roleId));
-    public void SendDeleteFriendInfo(ulong roleId) => AppNet.gameNet.send(Module_7.write_7_6(roleId));
-    public void MoveToBlackList(ulong roleId) => AppNet.gameNet.send(Module_7.write_7_7(roleId));
-    public void SendFriendAskByName(string name) => AppNet.gameNet.send(Module_7.write_7_10(name));
-    public void SendDeleteBlackList(ulong roleId) => AppNet.gameNet.send(Module_7.write_7_11(roleId));
-    public void SendRequestForNearByInfo() => AppNet.gameNet.send(Module_7.write_7_18());
-    public void SendRequestForSearchRole(string name) => AppNet.gameNet.send(Module_7.write_7_19(name));
-    public void RequestRevengeInfo() => AppNet.gameNet.send(Module_7.write_7_22());
-    public void RequestDeleteRevenge(ulong roleId) => AppNet.gameNet.send(Module_7.write_7_23(roleId));
+    public void SendRequestForFriendInfo() => Send(Module_7.write_7_1());
+    public void SendFriendAskInfo(ulong roleId) => Send(Module_7.write_7_2(roleId));
+    public void SendDeleteFriendInfo(ulong roleId) => Send(Module_7.write_7_6(roleId));
+    public void MoveToBlackList(ulong roleId) => Send(Module_7.write_7_7(roleId));
+    public void SendFriendAskByName(string name) => Send(Module_7.write_7_10(name));
+    public void SendDeleteBlackList(ulong roleId) => Send(Module_7.write_7_11(roleId));
+    public void SendRequestForNearByInfo() => Send(Module_7.write_7_18());
+    public void SendRequestForSearchRole(string name) => Send(Module_7.write_7_19(name));
+    public void RequestRevengeInfo() => Send(Module_7.write_7_22());
+    public void RequestDeleteRevenge(ulong roleId) => Send(Module_7.write_7_23(roleId));
 
     [At(RoleEntered.FriendRequests)]
-    public void SendRequestForAskListInfo() => AppNet.gameNet.send(Module_7.write_7_20());
+    public void SendRequestForAskListInfo() => Send(Module_7.write_7_20());
 
     public void ReplyFriendAskInfo(ulong roleId, bool accetp)
     {
         accepts[roleId] = accetp;
-        AppNet.gameNet.send(Module_7.write_7_4(roleId, (byte)(accetp ? 1 : 0)));
+        Send(Module_7.write_7_4(roleId, (byte)(accetp ? 1 : 0)));
     }
 
     protected override void NetListener()

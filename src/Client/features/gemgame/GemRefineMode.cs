@@ -84,33 +84,33 @@ public sealed partial class GemRefineMode : BaseMode<GemRefineMode>
         finishing = null;
     }
 
-    public void SendGameRankInfo(byte type) => AppNet.gameNet.send(Module_107.write_107_1(type));
+    public void SendGameRankInfo(byte type) => Send(Module_107.write_107_1(type));
 
-    public void SendGameInfo() => AppNet.gameNet.send(Module_107.write_107_2());
+    public void SendGameInfo() => Send(Module_107.write_107_2());
 
     public void SendStart()
     {
         m_GemInfoCopy = m_GemInfo;
-        AppNet.gameNet.send(Module_107.write_107_3());
+        Send(Module_107.write_107_3());
     }
 
-    public void SendBackout() => AppNet.gameNet.send(Module_107.write_107_4());
+    public void SendBackout() => Send(Module_107.write_107_4());
 
     /// <param name="dir">A <see cref="Swipe"/>.</param>
     public void SendMove(byte dir)
     {
-        AppNet.gameNet.send(Module_107.write_107_5(dir));
+        Send(Module_107.write_107_5(dir));
         TemGemList = m_GemInfo?.gemList ?? [];
     }
 
     /// <param name="index">The reward's threshold, not its place.</param>
-    public void SendGetReward(byte t, ushort index) => AppNet.gameNet.send(Module_107.write_107_6(t, index));
+    public void SendGetReward(byte t, ushort index) => Send(Module_107.write_107_6(t, index));
 
-    public void SendCampScore() => AppNet.gameNet.send(Module_107.write_107_7());
+    public void SendCampScore() => Send(Module_107.write_107_7());
 
     public void Send2048Over()
     {
         finishing = m_GemInfo;
-        AppNet.gameNet.send(Module_107.write_107_8());
+        Send(Module_107.write_107_8());
     }
 }

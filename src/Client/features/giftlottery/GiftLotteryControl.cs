@@ -6,11 +6,11 @@ public sealed partial class GiftLotteryControl : BaseControl<GiftLotteryControl>
     private static GiftLotteryMode Mode => GiftLotteryMode.Instance;
 
     [At(FirstEntry.GiftLottery)]
-    public void RequestGiftLotteryBasicInfo() => AppNet.gameNet.send(Module_29.write_29_96());
+    public void RequestGiftLotteryBasicInfo() => Send(Module_29.write_29_96());
 
-    public void RequestGiftLotteryDrawInfo() => AppNet.gameNet.send(Module_29.write_29_97(Mode.curId));
-    public void RequestGiftLotteryDraw(byte times) => AppNet.gameNet.send(Module_29.write_29_98(Mode.curId, times));
-    public void RequestGiftLotteryJoinInfo(byte page) => AppNet.gameNet.send(Module_29.write_29_99(Mode.curId, page));
+    public void RequestGiftLotteryDrawInfo() => Send(Module_29.write_29_97(Mode.curId));
+    public void RequestGiftLotteryDraw(byte times) => Send(Module_29.write_29_98(Mode.curId, times));
+    public void RequestGiftLotteryJoinInfo(byte page) => Send(Module_29.write_29_99(Mode.curId, page));
 
     private void Fun_29_96(INetData data) => Mode.UpdateGiftLotteryBasicInfoMsg(data.Read<GiftLotteryBasicInfoMsg_29_96>());
     private void Fun_29_97(INetData data) => Mode.UpdateGiftLotteryDrawInfoMsg(data.Read<GiftLotteryDrawInfoMsg_29_97>());

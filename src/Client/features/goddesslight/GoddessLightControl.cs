@@ -39,7 +39,7 @@ public sealed partial class GoddessLightControl : BaseControl<GoddessLightContro
     {
         if (Clock.Time < notBefore) return;
         notBefore = Clock.Time + Patience;
-        AppNet.gameNet.send(request());
+        Send(request());
     }
 
     private void Fun_75_1(INetData data)

@@ -8,13 +8,13 @@ public sealed partial class GodTreeControl : BaseControl<GodTreeControl>
     private static GodTreeMode Mode => GodTreeMode.Instance;
 
     [At(FirstEntry.GodTree)]
-    public void requestPGodtreeData() => AppNet.gameNet.send(Module_122.write_122_1());
+    public void requestPGodtreeData() => Send(Module_122.write_122_1());
 
-    public void requestPGodtreeInfo() => AppNet.gameNet.send(Module_122.write_122_2());
+    public void requestPGodtreeInfo() => Send(Module_122.write_122_2());
 
-    public void requestPGodtreeWater(ushort id, byte type) => AppNet.gameNet.send(Module_122.write_122_3(id, type));
+    public void requestPGodtreeWater(ushort id, byte type) => Send(Module_122.write_122_3(id, type));
 
-    public void requestPGodtreeLvlReWard(ushort id, byte lvl) => AppNet.gameNet.send(Module_122.write_122_4(id, lvl));
+    public void requestPGodtreeLvlReWard(ushort id, byte lvl) => Send(Module_122.write_122_4(id, lvl));
 
     private void Fun_122_1(INetData data) => Mode.UpdateGodTreeData(data.Read<GodtreeDataMsg_122_1>());
     private void Fun_122_2(INetData data) => Mode.UpdateGodTreeInfo(data.Read<GodtreeInfoMsg_122_2>());

@@ -24,9 +24,9 @@ public sealed class GoldBoxMode : BaseMode<GoldBoxMode>
         }
     } = [];
 
-    public void GetGoldBuyInfo() => AppNet.gameNet.send(Module_3.write_3_42());
+    public void GetGoldBuyInfo() => Send(Module_3.write_3_42());
 
-    public void BuyGold(byte value) => AppNet.gameNet.send(Module_3.write_3_43(value));
+    public void BuyGold(byte value) => Send(Module_3.write_3_43(value));
 
     public void BuyGoldOnce() => BuyGold(0);
 

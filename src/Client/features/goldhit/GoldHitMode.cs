@@ -31,9 +31,9 @@ public sealed partial class GoldHitMode : BaseMode<GoldHitMode>
     /// <summary>Before the first entry the map's id is 0 as well, but there is no map.</summary>
     public static bool IsAtTheTree => MapParser.Instance is { MapId: MapTypeConst.GoldHit_MAP, mapDataVo: not null };
 
-    public void ApplyGoldHitInfo() => AppNet.gameNet.send(Module_8.write_8_11());
+    public void ApplyGoldHitInfo() => Send(Module_8.write_8_11());
 
-    public void ApplyClearCD() => AppNet.gameNet.send(Module_8.write_8_12());
+    public void ApplyClearCD() => Send(Module_8.write_8_12());
 
     public void ApplyChangeSence() => MapMode.Instance.changeScene(MapTypeConst.GoldHit_MAP, true, 5, 1.8f, 0, null);
 

@@ -5,7 +5,7 @@ public sealed partial class GoodsControl
 {
     private const byte FixForGold = 0, FixAtOnce = 1;
 
-    public void RequestGoodsInfo(byte repos) => AppNet.gameNet.send(Module_5.write_5_1(repos));
+    public void RequestGoodsInfo(byte repos) => Send(Module_5.write_5_1(repos));
 
     [At(RoleEntered.Goods)]
     private void RequestFirstStores() => RequestStores(4, 6, 5, 2, 10, 11, 8, 7, 9, 17, 18);
@@ -18,15 +18,15 @@ public sealed partial class GoodsControl
         foreach (var repos in locations) RequestGoodsInfo(repos);
     }
 
-    public void UseGoods(uint id, string name = "") => AppNet.gameNet.send(Module_5.write_5_3(id, name));
+    public void UseGoods(uint id, string name = "") => Send(Module_5.write_5_3(id, name));
 
-    public void UseGoodsMany(uint id, ushort count) => AppNet.gameNet.send(Module_5.write_5_4(id, count));
+    public void UseGoodsMany(uint id, ushort count) => Send(Module_5.write_5_4(id, count));
 
-    public void combineGoods(uint goodsId, uint num, bool isBind) => AppNet.gameNet.send(Module_5.write_5_8(goodsId, (ushort)num, isBind));
+    public void combineGoods(uint goodsId, uint num, bool isBind) => Send(Module_5.write_5_8(goodsId, (ushort)num, isBind));
 
-    public void RequestQuicklyBuy(uint goodsId, ushort num) => AppNet.gameNet.send(Module_5.write_5_12(goodsId, num));
+    public void RequestQuicklyBuy(uint goodsId, ushort num) => Send(Module_5.write_5_12(goodsId, num));
 
-    public void OpenBagItem(byte num) => AppNet.gameNet.send(Module_5.write_5_16(GoodsMode.GOODS_REPOS, num));
+    public void OpenBagItem(byte num) => Send(Module_5.write_5_16(GoodsMode.GOODS_REPOS, num));
 
     /// <summary>Offers to open all cells up to this one.</summary>
     public void ReqUnLockBag(int pos) => CellPrice.Bag.Offer(GoodsMode.GOODS_REPOS, Bag.capacity, pos);
@@ -34,14 +34,14 @@ public sealed partial class GoodsControl
     public void ReqSort(int repos)
     {
         GetItemView.CanNotOpen = true; // the whole bag comes again, and none of it is news
-        AppNet.gameNet.send(Module_5.write_5_17((byte)repos));
+        Send(Module_5.write_5_17((byte)repos));
     }
 
     /// <param name="goodsId">The item that the player has chosen.</param>
     /// <param name="id">The gift's own stack.</param>
-    public void SelectGiftOpen(uint goodsId, uint id) => AppNet.gameNet.send(Module_5.write_5_25(id, goodsId));
+    public void SelectGiftOpen(uint goodsId, uint id) => Send(Module_5.write_5_25(id, goodsId));
 
-    public void RequestGiftContent(uint goodsId) => AppNet.gameNet.send(Module_5.write_5_26(goodsId));
+    public void RequestGiftContent(uint goodsId) => Send(Module_5.write_5_26(goodsId));
 
     /// <summary>Offers to repair one piece: a damaged one for gold, a broken one as the smith sees fit.</summary>
     public void FixEquip(PGoods goods, SysEquipVo equipVo, byte repos)
@@ -55,18 +55,18 @@ public sealed partial class GoodsControl
 
     public void FixAllEquip() => FixEquipNew(0, GoodsMode.EQUIP_REPOS, FixAtOnce);
 
-    public void FixEquipNew(uint id, byte repos, byte type) => AppNet.gameNet.send(Module_5.write_5_30(id, repos, type));
+    public void FixEquipNew(uint id, byte repos, byte type) => Send(Module_5.write_5_30(id, repos, type));
 
-    public void UseDrawGift(uint id) => AppNet.gameNet.send(Module_5.write_5_31(id));
+    public void UseDrawGift(uint id) => Send(Module_5.write_5_31(id));
 
-    public void GetDrawGift() => AppNet.gameNet.send(Module_5.write_5_32());
+    public void GetDrawGift() => Send(Module_5.write_5_32());
 
     /// <summary>Asks what these pieces would be worth if they were worn.</summary>
     public void Sen_5_33(byte repos, List<uint> ids)
     {
         Log.Info($"Send5-33        {ids.Count}");
-        AppNet.gameNet.send(Module_5.write_5_33(repos, ids));
+        Send(Module_5.write_5_33(repos, ids));
     }
 
-    public void Send_5_36(byte repos, byte smeltYpe, uint id, byte slot) => AppNet.gameNet.send(Module_5.write_5_36(repos, smeltYpe, id, slot));
+    public void Send_5_36(byte repos, byte smeltYpe, uint id, byte slot) => Send(Module_5.write_5_36(repos, smeltYpe, id, slot));
 }

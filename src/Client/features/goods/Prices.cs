@@ -46,6 +46,6 @@ public sealed record CellPrice(uint Row, int Free, (string Before, string Betwee
     {
         if (!IsForSale(capacity, pos)) return;
         ConfirmMgr.Instance.ShowOkCancelAlert(Question(capacity, pos), "OK_CANCEL", () =>
-            AppNet.gameNet.send(Module_5.write_5_16(repos, (byte)(pos - capacity))));
+            Send(Module_5.write_5_16(repos, (byte)(pos - capacity))));
     }
 }

@@ -10,17 +10,17 @@ public sealed partial class GuildBossControl : BaseControl<GuildBossControl>
     private static GuildBossMode Mode => GuildBossMode.Instance;
 
     /// <summary>One answer comes for each boss.</summary>
-    public void RequestGuildBossInfo() => AppNet.gameNet.send(Module_31.write_31_27());
+    public void RequestGuildBossInfo() => Send(Module_31.write_31_27());
 
     /// <summary>Not while a fresh ranking of that boss is held.</summary>
     public void RequestGuildBossRank(byte seqId)
     {
         if (Mode.bossRank?.seqId == seqId && Clock.RealTime - rankCdTime < RankKeepsFor) return;
         rankCdTime = Clock.RealTime;
-        AppNet.gameNet.send(Module_31.write_31_28(seqId));
+        Send(Module_31.write_31_28(seqId));
     }
 
-    public void GuildBossOpen(byte seqId) => AppNet.gameNet.send(Module_31.write_31_29(seqId));
+    public void GuildBossOpen(byte seqId) => Send(Module_31.write_31_29(seqId));
 
     private void Fun_31_27(INetData data) => Mode.UpdateBossInfo(data.Read<GuildBossInfoMsg_31_27>());
 

@@ -7,19 +7,19 @@ public sealed partial class GuildRiftControl : BaseControl<GuildRiftControl>
 
     private static GuildRiftMode Mode => GuildRiftMode.Instance;
 
-    public void RequestState() => AppNet.gameNet.send(Module_103.write_103_1());
+    public void RequestState() => Send(Module_103.write_103_1());
 
-    public void RequestRiftInfo() => AppNet.gameNet.send(Module_103.write_103_2());
+    public void RequestRiftInfo() => Send(Module_103.write_103_2());
 
-    public void RequestRankSelf() => AppNet.gameNet.send(Module_103.write_103_3());
+    public void RequestRankSelf() => Send(Module_103.write_103_3());
 
-    public void RequestRankGuild() => AppNet.gameNet.send(Module_103.write_103_4());
+    public void RequestRankGuild() => Send(Module_103.write_103_4());
 
     public void SendChallengeResult(byte result)
     {
         Log.Warning($"sendresult:{result}");
         if (Mode.IsBattleEnd) return;
-        AppNet.gameNet.send(Module_103.write_103_7(result));
+        Send(Module_103.write_103_7(result));
         MapControl.Instance.CanChangeBody = false;
         Mode.AddKillNum();
     }

@@ -5,18 +5,18 @@ public sealed partial class GuildSlayControl : BaseControl<GuildSlayControl>
 {
     private static GuildSlayMode Mode => GuildSlayMode.Instance;
 
-    public void GetInfo() => AppNet.gameNet.send(Module_98.write_98_2());
+    public void GetInfo() => Send(Module_98.write_98_2());
 
-    public void GetMyRankInfo() => AppNet.gameNet.send(Module_98.write_98_3());
+    public void GetMyRankInfo() => Send(Module_98.write_98_3());
 
-    public void GetBossHp() => AppNet.gameNet.send(Module_98.write_98_4());
+    public void GetBossHp() => Send(Module_98.write_98_4());
 
-    public void BuyRoundTimes() => AppNet.gameNet.send(Module_98.write_98_5());
+    public void BuyRoundTimes() => Send(Module_98.write_98_5());
 
     public void GetBattleInfo() => SendAndWait(Module_98.write_98_6());
 
     /// <param name="list">The cells of a link in their order: column and row.</param>
-    public void Att(List<PKeyValue> list) => AppNet.gameNet.send(Module_98.write_98_7(list));
+    public void Att(List<PKeyValue> list) => Send(Module_98.write_98_7(list));
 
     /// <summary>The next page, if there is one.</summary>
     public void GetRankList()
@@ -24,9 +24,9 @@ public sealed partial class GuildSlayControl : BaseControl<GuildSlayControl>
         if (Mode.PageSum == 0 || Mode.Page < Mode.PageSum) SendAndWait(Module_98.write_98_9((byte)(Mode.Page + 1)));
     }
 
-    public void SendStren() => AppNet.gameNet.send(Module_98.write_98_10());
+    public void SendStren() => Send(Module_98.write_98_10());
 
-    public void Start() => AppNet.gameNet.send(Module_98.write_98_11());
+    public void Start() => Send(Module_98.write_98_11());
 
     /// <inheritdoc cref="GetRankList"/>
     public void GetPersonalRank()
@@ -34,7 +34,7 @@ public sealed partial class GuildSlayControl : BaseControl<GuildSlayControl>
         if (Mode.Personal_PageSum == 0 || Mode.Personal_Page < Mode.Personal_PageSum) SendAndWait(Module_98.write_98_12((byte)(Mode.Personal_Page + 1)));
     }
 
-    public void GetReward() => AppNet.gameNet.send(Module_98.write_98_13());
+    public void GetReward() => Send(Module_98.write_98_13());
 
     private void Fun_98_1(INetData data)
     {

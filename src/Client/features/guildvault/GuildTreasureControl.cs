@@ -4,13 +4,13 @@ public sealed partial class GuildTreasureControl : BaseControl<GuildTreasureCont
 {
     /// <summary>Asks how the race stands.</summary>
     [At(RoleEntered.GuildVault)]
-    public void Send_126_1() => AppNet.gameNet.send(Module_126.write_126_1());
+    public void Send_126_1() => Send(Module_126.write_126_1());
 
     /// <summary>Signs the guild up.</summary>
-    public void Send_126_2() => AppNet.gameNet.send(Module_126.write_126_2());
+    public void Send_126_2() => Send(Module_126.write_126_2());
 
     /// <summary>Asks who has done most harm.</summary>
-    public void Send_126_3() => AppNet.gameNet.send(Module_126.write_126_3());
+    public void Send_126_3() => Send(Module_126.write_126_3());
 
     private void Fun_126_1(INetData data) => GuildTreasureMode.Instance.OnInfo(data.Read<GuildVaultInfoMsg_126_1>());
     private void Fun_126_2(INetData data) => IfGranted(data.Read<GuildVaultSignMsg_126_2>(), GuildTreasureMode.Instance.OnSign);

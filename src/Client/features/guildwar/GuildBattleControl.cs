@@ -9,23 +9,23 @@ public sealed partial class GuildBattleControl : BaseControl<GuildBattleControl>
 
     public void StartMatch() => SendAndWait(Module_55.write_55_4());
 
-    public void CancelMatch() => AppNet.gameNet.send(Module_55.write_55_5());
+    public void CancelMatch() => Send(Module_55.write_55_5());
 
-    public void GetRankInfo(byte page) => AppNet.gameNet.send(Module_55.write_55_6(page));
+    public void GetRankInfo(byte page) => Send(Module_55.write_55_6(page));
 
-    public void GetSelfInfo() => AppNet.gameNet.send(Module_55.write_55_7());
+    public void GetSelfInfo() => Send(Module_55.write_55_7());
 
     public void GetReward(List<ushort> id) => SendAndWait(Module_55.write_55_10(id));
 
-    public void GetGuildWarTotemRank() => AppNet.gameNet.send(Module_55.write_55_11());
+    public void GetGuildWarTotemRank() => Send(Module_55.write_55_11());
 
-    public void GetGuildWarRoleRank() => AppNet.gameNet.send(Module_55.write_55_12());
+    public void GetGuildWarRoleRank() => Send(Module_55.write_55_12());
 
-    public void GetGuildEnterNum() => AppNet.gameNet.send(Module_55.write_55_13());
+    public void GetGuildEnterNum() => Send(Module_55.write_55_13());
 
-    public void GetGuildWarRank() => AppNet.gameNet.send(Module_55.write_55_14());
+    public void GetGuildWarRank() => Send(Module_55.write_55_14());
 
-    public void GiveCollect() => AppNet.gameNet.send(Module_55.write_55_16());
+    public void GiveCollect() => Send(Module_55.write_55_16());
 
     public int RankListSort(PGuildWarScoreRank p1, PGuildWarScoreRank p2) => p1.rank - p2.rank;
 

@@ -6,18 +6,18 @@ public sealed partial class TwelveHolyWarControl : BaseControl<TwelveHolyWarCont
     private static TwelveHolyWarMode Mode => TwelveHolyWarMode.Instance;
 
     [At(FirstEntry.HolyWar)]
-    public void RequestHolyWarStateMsg() => AppNet.gameNet.send(Module_129.write_129_1());
+    public void RequestHolyWarStateMsg() => Send(Module_129.write_129_1());
 
-    public void RequestHolyWarInfoMsg() => AppNet.gameNet.send(Module_129.write_129_2());
+    public void RequestHolyWarInfoMsg() => Send(Module_129.write_129_2());
 
-    public void RequestHolyWarRankMsg(byte page) => AppNet.gameNet.send(Module_129.write_129_3(page));
+    public void RequestHolyWarRankMsg(byte page) => Send(Module_129.write_129_3(page));
 
-    public void RequestHolyWarDrawInfoMsg() => AppNet.gameNet.send(Module_129.write_129_4());
+    public void RequestHolyWarDrawInfoMsg() => Send(Module_129.write_129_4());
 
     /// <param name="pos">The card, from 1.</param>
-    public void RequestHolyWarDrawMsg(byte pos) => AppNet.gameNet.send(Module_129.write_129_5(pos));
+    public void RequestHolyWarDrawMsg(byte pos) => Send(Module_129.write_129_5(pos));
 
-    public void RequestHolyWarSceneInfoMsg() => AppNet.gameNet.send(Module_129.write_129_6());
+    public void RequestHolyWarSceneInfoMsg() => Send(Module_129.write_129_6());
 
     private void Fun_129_1(INetData data) => Mode.UpdateHolyWarStateMsg(data.Read<HolyWarStateMsg_129_1>().time);
     private void Fun_129_2(INetData data) => Mode.UpdateHolyWarInfoMsg(data.Read<HolyWarInfoMsg_129_2>());

@@ -3,7 +3,7 @@ namespace com.game.module.Identify;
 [At(FirstConnect.EquipZhuanXiControl)]
 public sealed partial class EquipZhuanXiControl : BaseControl<EquipZhuanXiControl>
 {
-    public void Change(byte repos, uint equipId) => AppNet.gameNet.send(Module_14.write_14_32(repos, equipId));
+    public void Change(byte repos, uint equipId) => Send(Module_14.write_14_32(repos, equipId));
 
     private void Fun_14_32(INetData data)
     {

@@ -2,7 +2,7 @@ namespace com.game.module.Identify;
 
 public sealed partial class EquipZhuanZhiControl : BaseControl<EquipZhuanZhiControl>
 {
-    public void Change(byte repos, uint equipId) => AppNet.gameNet.send(Module_14.write_14_36(repos, equipId));
+    public void Change(byte repos, uint equipId) => Send(Module_14.write_14_36(repos, equipId));
 
     private void Fun_14_36(INetData data)
     {

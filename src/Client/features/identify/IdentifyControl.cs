@@ -6,14 +6,14 @@ public sealed partial class IdentifyControl : BaseControl<IdentifyControl>
     private static IdentifyMode Mode => IdentifyMode.Instance;
 
     /// <param name="time">How many rolls: 1 or 5.</param>
-    public void Identify(byte repos, uint equipId, bool isAutoBuy, byte time) => AppNet.gameNet.send(Module_14.write_14_20(repos, equipId, isAutoBuy, time));
+    public void Identify(byte repos, uint equipId, bool isAutoBuy, byte time) => Send(Module_14.write_14_20(repos, equipId, isAutoBuy, time));
 
     public void Identify(PGoods goods, bool isAutoBuy, byte time) => Identify(GoodsConst.GetGoodsRepos(goods), goods.id, isAutoBuy, time);
 
-    public void AppraiseInfo() => AppNet.gameNet.send(Module_14.write_14_33());
+    public void AppraiseInfo() => Send(Module_14.write_14_33());
 
     /// <param name="index">The candidate's position in the server's list, from 1.</param>
-    public void AppraiseSave(byte repos, uint equipId, byte index) => AppNet.gameNet.send(Module_14.write_14_34(repos, equipId, index));
+    public void AppraiseSave(byte repos, uint equipId, byte index) => Send(Module_14.write_14_34(repos, equipId, index));
 
     public void AppraiseSave(PGoods equip, byte index) => AppraiseSave(GoodsConst.GetGoodsRepos(equip), equip.id, index);
 

@@ -10,30 +10,30 @@ public sealed partial class InvestPlanControl : BaseControl<InvestPlanControl>
     private static InvestPlanMode Mode => InvestPlanMode.Instance;
 
     [At(FirstEntry.InvestPlan)]
-    public void RequestInvestPlanInfo() => AppNet.gameNet.send(Module_29.write_29_11());
+    public void RequestInvestPlanInfo() => Send(Module_29.write_29_11());
 
     public void BuyInvestPlan(ushort id)
     {
-        AppNet.gameNet.send(Module_29.write_29_12(id));
+        Send(Module_29.write_29_12(id));
         buyPlanName = InvestPlanMode.RowOf(id)?.title ?? buyPlanName;
     }
 
-    public void GetInvestPlanReward(ushort id) => AppNet.gameNet.send(Module_29.write_29_13(id));
+    public void GetInvestPlanReward(ushort id) => Send(Module_29.write_29_13(id));
 
     [At(FirstEntry.InvestActivities)]
-    public void RequestActivitiesInfo() => AppNet.gameNet.send(Module_29.write_29_14());
+    public void RequestActivitiesInfo() => Send(Module_29.write_29_14());
 
-    public void GetActivitiesReward(uint id, byte index) => AppNet.gameNet.send(Module_29.write_29_16(id, index));
+    public void GetActivitiesReward(uint id, byte index) => Send(Module_29.write_29_16(id, index));
 
     [At(FirstEntry.InvestGifts)]
-    public void RequestHaoliInfo() => AppNet.gameNet.send(Module_29.write_29_30());
+    public void RequestHaoliInfo() => Send(Module_29.write_29_30());
 
     /// <summary>Claims a tier that was paid for, or buys one for diamonds.</summary>
-    public void GetHaoliReward(uint id, byte index) => AppNet.gameNet.send(Module_29.write_29_32(id, index));
+    public void GetHaoliReward(uint id, byte index) => Send(Module_29.write_29_32(id, index));
 
-    public void GetFacebookReward(byte type) => AppNet.gameNet.send(Module_29.write_29_37(type));
+    public void GetFacebookReward(byte type) => Send(Module_29.write_29_37(type));
 
-    public void GetPayTopListInfo() => AppNet.gameNet.send(Module_29.write_29_51());
+    public void GetPayTopListInfo() => Send(Module_29.write_29_51());
 
     private void Fun_29_11(INetData data)
     {

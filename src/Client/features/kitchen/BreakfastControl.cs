@@ -3,11 +3,11 @@ namespace com.game.module.Kitchen;
 [At(FirstEntry.BreakfastControl)]
 public sealed partial class BreakfastControl : BaseControl<BreakfastControl>
 {
-    public void GetBreakfastInfoMsg() => AppNet.gameNet.send(Module_115.write_115_31());
+    public void GetBreakfastInfoMsg() => Send(Module_115.write_115_31());
 
-    public void OrderBreakfast(uint money, uint price) => AppNet.gameNet.send(Module_115.write_115_32(money, price));
+    public void OrderBreakfast(uint money, uint price) => Send(Module_115.write_115_32(money, price));
 
-    public void SignBreakfast() => AppNet.gameNet.send(Module_115.write_115_33());
+    public void SignBreakfast() => Send(Module_115.write_115_33());
 
     private void Fun_115_31(INetData data) => BreakfastMode.Instance.GetBreakfastInfo(data.Read<CampBreakfastInfoMsg_115_31>());
     private void Fun_115_32(INetData data) => IfGranted(data.Read<CampOrderBreakfastMsg_115_32>(), _ => GetBreakfastInfoMsg());

@@ -3,9 +3,9 @@ namespace com.game.module.LimitedGoods;
 /// <summary>Asks for the running offer, and buys from it.</summary>
 public sealed partial class GoodsLimitsShopControl : BaseControl<GoodsLimitsShopControl>
 {
-    public void Sen_5_40() => AppNet.gameNet.send(Module_5.write_5_40());
+    public void Sen_5_40() => Send(Module_5.write_5_40());
 
-    public void Sen_5_41(byte pos) => AppNet.gameNet.send(Module_5.write_5_41(pos));
+    public void Sen_5_41(byte pos) => Send(Module_5.write_5_41(pos));
 
     private void Fun_5_40(INetData data) => GoodsLimitsShopMode.Instance.UpdateLimitShop(data.Read<GoodsLimitShopMsg_5_40>());
 

@@ -9,11 +9,11 @@ public sealed partial class LordTreasureControl : BaseControl<LordTreasureContro
     private static LordTreasureMode Mode => LordTreasureMode.Instance;
 
     [At(RoleEntered.LordTreasure)]
-    public void SendActivityInfo() => AppNet.gameNet.send(Module_29.write_29_93());
+    public void SendActivityInfo() => Send(Module_29.write_29_93());
 
-    public void SendOpenRoulette(uint actID) => AppNet.gameNet.send(Module_29.write_29_94(actID));
+    public void SendOpenRoulette(uint actID) => Send(Module_29.write_29_94(actID));
 
-    public void GetStorageList(uint id) => AppNet.gameNet.send(Module_29.write_29_95(id));
+    public void GetStorageList(uint id) => Send(Module_29.write_29_95(id));
 
     private void Fun_29_93(INetData data)
     {

@@ -15,11 +15,11 @@ public sealed partial class LuckWandMode : BaseMode<LuckWandMode>
 
     public bool IsOpen => Free != 0 || CanBuyTimes != 0;
 
-    public void write_25_0() => AppNet.gameNet.send(Module_25.write_25_0());
-    public void write_25_1() => AppNet.gameNet.send(Module_25.write_25_1());
-    public void write_25_2() => AppNet.gameNet.send(Module_25.write_25_2());
-    public void write_25_3() => AppNet.gameNet.send(Module_25.write_25_3());
-    public void write_25_4(byte index) => AppNet.gameNet.send(Module_25.write_25_4(index));
+    public void write_25_0() => Send(Module_25.write_25_0());
+    public void write_25_1() => Send(Module_25.write_25_1());
+    public void write_25_2() => Send(Module_25.write_25_2());
+    public void write_25_3() => Send(Module_25.write_25_3());
+    public void write_25_4(byte index) => Send(Module_25.write_25_4(index));
 
     public void UpdateWandOpen(WandOpenMsg_25_0 msg)
     {

@@ -8,14 +8,14 @@ public sealed partial class MagicLoopControl : BaseControl<MagicLoopControl>
 
     private static MagicLoopMode Mode => MagicLoopMode.Instance;
 
-    public void requestMagicLoopInfo() => AppNet.gameNet.send(Module_106.write_106_1());
+    public void requestMagicLoopInfo() => Send(Module_106.write_106_1());
 
     /// <param name="autoBuys">The cost items that the player has agreed to buy.</param>
-    public void requestMagicLoopUpgrade(ushort loopId, byte pointId, List<uint> autoBuys) => AppNet.gameNet.send(Module_106.write_106_2(loopId, pointId, autoBuys));
+    public void requestMagicLoopUpgrade(ushort loopId, byte pointId, List<uint> autoBuys) => Send(Module_106.write_106_2(loopId, pointId, autoBuys));
 
-    public void requestMagicLoopUnlock(ushort loopId) => AppNet.gameNet.send(Module_106.write_106_3(loopId));
+    public void requestMagicLoopUnlock(ushort loopId) => Send(Module_106.write_106_3(loopId));
 
-    public void requestAwaken(ushort id, byte pointId, bool autoBuy) => AppNet.gameNet.send(Module_106.write_106_4(id, pointId, autoBuy));
+    public void requestAwaken(ushort id, byte pointId, bool autoBuy) => Send(Module_106.write_106_4(id, pointId, autoBuy));
 
     private void Fun_106_1(INetData data) => Mode.UpdateMagicLoopInfo(Awaited<MagicLoopInfoMsg_106_1>(data).list);
 

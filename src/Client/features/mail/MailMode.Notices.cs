@@ -22,9 +22,9 @@ public sealed partial class MailMode
     public bool GetGongGaoShowTips() => listNotices.Exists(static notice => !notice.isRead);
 
     [At(FirstEntry.MailAnnouncements)]
-    public void GetGongGaoInfo() => AppNet.gameNet.send(Module_10.write_10_54());
+    public void GetGongGaoInfo() => Send(Module_10.write_10_54());
 
-    public void GetGongGaoContent(uint ggId) => AppNet.gameNet.send(Module_10.write_10_55(ggId));
+    public void GetGongGaoContent(uint ggId) => Send(Module_10.write_10_55(ggId));
 
     public void UpdateNotices(List<PMailNotice> received)
     {

@@ -30,10 +30,10 @@ public sealed partial class MailMode : BaseMode<MailMode>
     [At(MainBuilt.MailTips, AskAgain.MailTips)]
     public void StartTips() => RequestMailBasicInfo();
 
-    public void RequestMailBasicInfo() => AppNet.gameNet.send(Module_12.write_12_1());
-    public void RequestMailDetail(uint mailId) => AppNet.gameNet.send(Module_12.write_12_2(mailId));
-    public void AcceptReward(uint mailID) => AppNet.gameNet.send(Module_12.write_12_4(mailID));
-    public void OneyKeyGetAllAttach() => AppNet.gameNet.send(Module_12.write_12_8(SelectedMailType));
+    public void RequestMailBasicInfo() => Send(Module_12.write_12_1());
+    public void RequestMailDetail(uint mailId) => Send(Module_12.write_12_2(mailId));
+    public void AcceptReward(uint mailID) => Send(Module_12.write_12_4(mailID));
+    public void OneyKeyGetAllAttach() => Send(Module_12.write_12_8(SelectedMailType));
     public void RequestDeletaAll() => Delete(MailInfoVo.SelectMail);
 
     public void RequestDeleteAllReads()
@@ -48,7 +48,7 @@ public sealed partial class MailMode : BaseMode<MailMode>
         else if (All.Exists(MailUtil.HasParcel)) ConfirmMgr.Instance.ShowOkCancelAlert(Word("MailMode_400"), ConfirmCommands.OK_CANCEL, DeleteAll);
         else DeleteAll();
 
-        void DeleteAll() => AppNet.gameNet.send(Module_12.write_12_7(SelectedMailType));
+        void DeleteAll() => Send(Module_12.write_12_7(SelectedMailType));
     }
 
     /// <summary>Only new mails are taken in; those that are held keep their records.</summary>
@@ -111,7 +111,7 @@ public sealed partial class MailMode : BaseMode<MailMode>
 
     private void Delete(List<uint> ids)
     {
-        AppNet.gameNet.send(Module_12.write_12_3(ids));
+        Send(Module_12.write_12_3(ids));
         MailInfoVo.SelectMail.Clear();
     }
 }

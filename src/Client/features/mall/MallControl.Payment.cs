@@ -12,15 +12,15 @@ public sealed partial class MallControl
     public void OpenView() => MallMainView.Instance.OpenView();
 
     [At(FirstEntry.FirstPay)]
-    public void RequestFirstPayInfo() => AppNet.gameNet.send(Module_29.write_29_9());
+    public void RequestFirstPayInfo() => Send(Module_29.write_29_9());
 
     /// <param name="type">The VIP level whose gift it is; 0 for that of the first payment.</param>
-    public void GetFirstPayReward(byte type) => AppNet.gameNet.send(Module_29.write_29_10(type));
+    public void GetFirstPayReward(byte type) => Send(Module_29.write_29_10(type));
 
     [At(FirstEntry.MallGift)]
-    public void Send29_76() => AppNet.gameNet.send(Module_29.write_29_76());
+    public void Send29_76() => Send(Module_29.write_29_76());
 
-    public void Send29_77(byte id) => AppNet.gameNet.send(Module_29.write_29_77(id));
+    public void Send29_77(byte id) => Send(Module_29.write_29_77(id));
 
     private void Fun_45_1(INetData data)
     {

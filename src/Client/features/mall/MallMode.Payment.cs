@@ -55,10 +55,10 @@ public sealed partial class MallMode
     private static List<SysVipGiftVo> VipGifts => [.. BaseDataMgr.instance.GetDataListByType<SysVipGiftVo>()];
 
     [At(RoleEntered.PayInfo)]
-    public void ApplyPlayerPayInfo() => AppNet.gameNet.send(Module_45.write_45_3());
+    public void ApplyPlayerPayInfo() => Send(Module_45.write_45_3());
 
     [At(FirstEntry.MallGoodsCodes)]
-    public void ApplyGoodsCode() => AppNet.gameNet.send(Module_45.write_45_5());
+    public void ApplyGoodsCode() => Send(Module_45.write_45_5());
 
     public string GetGoodsCode(int price) =>
         (MallMainView.currSelectPayMode == MallMainView.OtherPayMode ? goodsCodeInfo2 : goodsCodeInfo).Find(code => code.key == price)?.val ?? "";

@@ -5,11 +5,11 @@ public sealed partial class MarrySeekControl : BaseControl<MarrySeekControl>
 {
     private static MarrySeekMode Mode => MarrySeekMode.Instance;
 
-    public void GetInfo() => AppNet.gameNet.send(Module_123.write_123_1());
-    public void Issue(string note) => AppNet.gameNet.send(Module_123.write_123_2(note));
-    public void Cancel() => AppNet.gameNet.send(Module_123.write_123_3());
-    public void Heartbeat(ulong id) => AppNet.gameNet.send(Module_123.write_123_4(id));
-    public void Choice(ulong id) => AppNet.gameNet.send(Module_123.write_123_6(id));
+    public void GetInfo() => Send(Module_123.write_123_1());
+    public void Issue(string note) => Send(Module_123.write_123_2(note));
+    public void Cancel() => Send(Module_123.write_123_3());
+    public void Heartbeat(ulong id) => Send(Module_123.write_123_4(id));
+    public void Choice(ulong id) => Send(Module_123.write_123_6(id));
 
     /// <param name="page">From 1; the list of all admirers sends its filter instead.</param>
     public void MyHeart(byte page) => SendAndWait(Module_123.write_123_5(page));

@@ -6,11 +6,11 @@ public sealed partial class MedicineControl : BaseControl<MedicineControl>
     private static MedicineMode Mode => MedicineMode.Instance;
 
     [At(RoleEntered.Medicines)]
-    public void medicineList() => AppNet.gameNet.send(Module_39.write_39_1());
+    public void medicineList() => Send(Module_39.write_39_1());
 
-    public void medicineUpgrade(byte type) => AppNet.gameNet.send(Module_39.write_39_2(type));
+    public void medicineUpgrade(byte type) => Send(Module_39.write_39_2(type));
 
-    public void medicineOnekeyUpgrade() => AppNet.gameNet.send(Module_39.write_39_3());
+    public void medicineOnekeyUpgrade() => Send(Module_39.write_39_3());
 
     private void Fun_39_1(INetData data) => Mode.UpdateMedicineList(data.Read<MedicineInfoMsg_39_1>());
 

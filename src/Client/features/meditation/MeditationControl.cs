@@ -7,13 +7,13 @@ public sealed partial class MeditationControl : BaseControl<MeditationControl>
 
     private static MeditationMode Mode => MeditationMode.Instance;
 
-    public void GetMeditationInfo() => AppNet.gameNet.send(Module_83.write_83_1());
+    public void GetMeditationInfo() => Send(Module_83.write_83_1());
 
-    public void CallStartMeditation() => AppNet.gameNet.send(Module_83.write_83_2());
+    public void CallStartMeditation() => Send(Module_83.write_83_2());
 
-    public void CallStopMeditation() => AppNet.gameNet.send(Module_83.write_83_3());
+    public void CallStopMeditation() => Send(Module_83.write_83_3());
 
-    public void GetReward(byte type) => AppNet.gameNet.send(Module_83.write_83_4(type));
+    public void GetReward(byte type) => Send(Module_83.write_83_4(type));
 
     /// <summary>The player walks: an open window closes first, and only the next time does the meditation end.</summary>
     public void Rise()

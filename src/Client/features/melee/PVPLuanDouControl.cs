@@ -11,12 +11,12 @@ public sealed partial class PVPLuanDouControl : BaseControl<PVPLuanDouControl>
 
     private static PVPLuanDouMode Mode => PVPLuanDouMode.Instance;
 
-    public void RequestActivityState() => AppNet.gameNet.send(Module_59.write_59_1());
-    public void RequestSelfInfo() => AppNet.gameNet.send(Module_59.write_59_3());
-    public void RequestTodayLog() => AppNet.gameNet.send(Module_59.write_59_4());
-    public void StartMatchTos() => AppNet.gameNet.send(Module_59.write_59_10());
-    public void CancelMatchTos() => AppNet.gameNet.send(Module_59.write_59_11());
-    public void GetRewardTos(List<ushort> ids) => AppNet.gameNet.send(Module_59.write_59_12(ids));
+    public void RequestActivityState() => Send(Module_59.write_59_1());
+    public void RequestSelfInfo() => Send(Module_59.write_59_3());
+    public void RequestTodayLog() => Send(Module_59.write_59_4());
+    public void StartMatchTos() => Send(Module_59.write_59_10());
+    public void CancelMatchTos() => Send(Module_59.write_59_11());
+    public void GetRewardTos(List<ushort> ids) => Send(Module_59.write_59_12(ids));
 
     public void RequestRankList() => SendAndWait(Module_59.write_59_2((byte)(Mode.RankCurrPage + 1)));
 

@@ -8,60 +8,60 @@ public sealed partial class MuseMode
     /// <summary>In place of an id: any muse, or all who have applied.</summary>
     public const ulong Anybody = 0;
 
-    public void RefreshState() => AppNet.gameNet.send(Module_117.write_117_0());
+    public void RefreshState() => Send(Module_117.write_117_0());
 
-    public void RefreshMuseList() => AppNet.gameNet.send(Module_117.write_117_1());
+    public void RefreshMuseList() => Send(Module_117.write_117_1());
 
-    public void RefreshMuseInfo(ulong id) => AppNet.gameNet.send(Module_117.write_117_2(id));
+    public void RefreshMuseInfo(ulong id) => Send(Module_117.write_117_2(id));
 
-    public void ApplyMuse() => AppNet.gameNet.send(Module_117.write_117_3());
+    public void ApplyMuse() => Send(Module_117.write_117_3());
 
-    public void ApplyKnight(ulong id) => AppNet.gameNet.send(Module_117.write_117_4(id));
+    public void ApplyKnight(ulong id) => Send(Module_117.write_117_4(id));
 
-    public void RefreshKnightList() => AppNet.gameNet.send(Module_117.write_117_5());
+    public void RefreshKnightList() => Send(Module_117.write_117_5());
 
-    public void KnightApplyDispose(ulong id, byte type) => AppNet.gameNet.send(Module_117.write_117_6(id, type));
+    public void KnightApplyDispose(ulong id, byte type) => Send(Module_117.write_117_6(id, type));
 
-    public void RemoveKnight(ulong id) => AppNet.gameNet.send(Module_117.write_117_7(id));
+    public void RemoveKnight(ulong id) => Send(Module_117.write_117_7(id));
 
-    public void UpKnight(ulong id) => AppNet.gameNet.send(Module_117.write_117_8(id));
+    public void UpKnight(ulong id) => Send(Module_117.write_117_8(id));
 
     public void InviteKnight(ulong id)
     {
         if (knightList.Count >= LevelRow(hotLvl).nub) MessageManager.Show(Word("MuseMode_100"));
-        else AppNet.gameNet.send(Module_117.write_117_9(id));
+        else Send(Module_117.write_117_9(id));
     }
 
-    public void InviteKnightReply(ulong id) => AppNet.gameNet.send(Module_117.write_117_11(id));
+    public void InviteKnightReply(ulong id) => Send(Module_117.write_117_11(id));
 
     /// <summary>A knight leaves.</summary>
-    public void RemoveMuse() => AppNet.gameNet.send(Module_117.write_117_12());
+    public void RemoveMuse() => Send(Module_117.write_117_12());
 
-    public void SendGift(ulong id, List<PKeyValue> list) => AppNet.gameNet.send(Module_117.write_117_13(id, list));
+    public void SendGift(ulong id, List<PKeyValue> list) => Send(Module_117.write_117_13(id, list));
 
-    public void RefreshGiftLog(ulong id) => AppNet.gameNet.send(Module_117.write_117_14(id));
+    public void RefreshGiftLog(ulong id) => Send(Module_117.write_117_14(id));
 
-    public void RefreshFansList(ulong id, ushort page) => AppNet.gameNet.send(Module_117.write_117_15(id, page));
+    public void RefreshFansList(ulong id, ushort page) => Send(Module_117.write_117_15(id, page));
 
-    public void RefreshPassReward() => AppNet.gameNet.send(Module_117.write_117_16());
+    public void RefreshPassReward() => Send(Module_117.write_117_16());
 
-    public void DessolveKnight() => AppNet.gameNet.send(Module_117.write_117_17());
+    public void DessolveKnight() => Send(Module_117.write_117_17());
 
-    public void CreatKnight() => AppNet.gameNet.send(Module_117.write_117_18());
+    public void CreatKnight() => Send(Module_117.write_117_18());
 
-    public void FindMuse(string name) => AppNet.gameNet.send(Module_117.write_117_19(name));
+    public void FindMuse(string name) => Send(Module_117.write_117_19(name));
 
-    public void RefreshLastWeekRank(byte type) => AppNet.gameNet.send(Module_117.write_117_20(type));
+    public void RefreshLastWeekRank(byte type) => Send(Module_117.write_117_20(type));
 
-    public void RefreshRank(byte type, byte page) => AppNet.gameNet.send(Module_117.write_117_21(type, page));
+    public void RefreshRank(byte type, byte page) => Send(Module_117.write_117_21(type, page));
 
-    public void UpdateReturnGift() => AppNet.gameNet.send(Module_117.write_117_23());
+    public void UpdateReturnGift() => Send(Module_117.write_117_23());
 
-    public void BuySendGift() => AppNet.gameNet.send(Module_117.write_117_24());
+    public void BuySendGift() => Send(Module_117.write_117_24());
 
-    public void ReturnGift() => AppNet.gameNet.send(Module_117.write_117_25());
+    public void ReturnGift() => Send(Module_117.write_117_25());
 
-    public void WorldInvite() => AppNet.gameNet.send(Module_117.write_117_26());
+    public void WorldInvite() => Send(Module_117.write_117_26());
 
     [At(RoleEntered.MuseGifts)]
     public void RefreshOwnGiftLog() => RefreshGiftLog(MeVo.instance.Id);

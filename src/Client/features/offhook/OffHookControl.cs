@@ -6,11 +6,11 @@ public sealed partial class OffHookControl : BaseControl<OffHookControl>
     private static OffHookMode Mode => OffHookMode.Instance;
 
     [At(FirstEntry.OffHook)]
-    public void RequsetOffHookInfo() => AppNet.gameNet.send(Module_3.write_3_57());
+    public void RequsetOffHookInfo() => Send(Module_3.write_3_57());
 
-    public void RequestGetGoods() => AppNet.gameNet.send(Module_3.write_3_60());
+    public void RequestGetGoods() => Send(Module_3.write_3_60());
 
-    public void OffTimeIsRemind(bool isRemind) => AppNet.gameNet.send(Module_3.write_3_61(isRemind));
+    public void OffTimeIsRemind(bool isRemind) => Send(Module_3.write_3_61(isRemind));
 
     private void Fun_3_56(INetData data) => Mode.UpdateHook(data.Read<RoleOffHookUpdateMsg_3_56>().time);
     private void Fun_3_57(INetData data) => Mode.UpdateInfo(data.Read<RoleOffHookInfoMsg_3_57>());

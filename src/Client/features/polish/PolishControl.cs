@@ -10,7 +10,7 @@ public sealed partial class PolishControl : BaseControl<PolishControl>
     public void Request14_10(byte pos, byte slot) => SendAndWait(Module_14.write_14_10(pos, slot));
 
     /// <param name="locks">The row ids of the attributes that stay.</param>
-    public void Request14_11(byte pos, byte slot, bool isautobuy, List<uint> locks) => AppNet.gameNet.send(Module_14.write_14_11(pos, slot, isautobuy, locks));
+    public void Request14_11(byte pos, byte slot, bool isautobuy, List<uint> locks) => Send(Module_14.write_14_11(pos, slot, isautobuy, locks));
 
     /// <summary>Keeps the result that waits.</summary>
     public void Request14_12(byte pos, byte slot) => SendAndWait(Module_14.write_14_12(pos, slot));

@@ -6,13 +6,13 @@ public sealed partial class QuizControl : BaseControl<QuizControl>
     private static QuizMode Mode => QuizMode.Instance;
 
     /// <param name="answer">1 or 2.</param>
-    public void QuizAnswer(byte answer) => AppNet.gameNet.send(Module_46.write_46_2(answer));
+    public void QuizAnswer(byte answer) => Send(Module_46.write_46_2(answer));
 
     /// <summary>Asks for the ranking.</summary>
-    public void Send_46_4() => AppNet.gameNet.send(Module_46.write_46_4());
+    public void Send_46_4() => Send(Module_46.write_46_4());
 
     /// <summary>Begins to follow the leader (1), or stops (0).</summary>
-    public void Send_46_5(byte state) => AppNet.gameNet.send(Module_46.write_46_5(state));
+    public void Send_46_5(byte state) => Send(Module_46.write_46_5(state));
 
     private void Fun_46_1(INetData data) => Mode.UpdateQuizInfo(data.Read<QuizQuizInfoMsg_46_1>());
 

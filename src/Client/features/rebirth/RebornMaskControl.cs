@@ -7,14 +7,14 @@ public sealed partial class RebornMaskControl : BaseControl<RebornMaskControl>
     private static RebornMaskMode Mode => RebornMaskMode.Instance;
 
     [At(FirstEntry.RebornMask)]
-    public void RequestRebirthMaskInfoMsg() => AppNet.gameNet.send(Module_128.write_128_1());
+    public void RequestRebirthMaskInfoMsg() => Send(Module_128.write_128_1());
 
-    public void RequestRebirthMaskActiveMsg(byte lvl) => AppNet.gameNet.send(Module_128.write_128_2(lvl));
+    public void RequestRebirthMaskActiveMsg(byte lvl) => Send(Module_128.write_128_2(lvl));
 
-    public void RequestRebirthMaskFeedMsg(byte lvl, byte type) => AppNet.gameNet.send(Module_128.write_128_3(lvl, type));
+    public void RequestRebirthMaskFeedMsg(byte lvl, byte type) => Send(Module_128.write_128_3(lvl, type));
 
     /// <param name="lvl">0 takes off the one that is worn.</param>
-    public void RequestRebirthMaskPutOnMsg(byte lvl) => AppNet.gameNet.send(Module_128.write_128_5(lvl));
+    public void RequestRebirthMaskPutOnMsg(byte lvl) => Send(Module_128.write_128_5(lvl));
 
     private void Fun_128_1(INetData data) => Mode.UpdateRebirthMaskInfoMsg(data.Read<RebirthMaskInfoMsg_128_1>().list);
 

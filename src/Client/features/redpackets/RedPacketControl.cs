@@ -11,7 +11,7 @@ public sealed partial class RedPacketControl : BaseControl<RedPacketControl>
     private static RedPacketMode Mode => RedPacketMode.Instance;
 
     /// <summary>Asks for the account.</summary>
-    public void request1() => AppNet.gameNet.send(Module_54.write_54_1());
+    public void request1() => Send(Module_54.write_54_1());
 
     /// <summary>Sends a packet.</summary>
     /// <param name="isPassWord">1 when its words are a key that opens it.</param>
@@ -19,28 +19,28 @@ public sealed partial class RedPacketControl : BaseControl<RedPacketControl>
     {
         if (ServerTime.Instance.Timestamp - timeTemp is > 0 and < SecondsBetweenPackets and var elapsed)
             MessageManager.Show(Word("RedPacketControl_100", SecondsBetweenPackets - elapsed));
-        else AppNet.gameNet.send(Module_54.write_54_2(type, money, packetNum, blessWords, isPassWord));
+        else Send(Module_54.write_54_2(type, money, packetNum, blessWords, isPassWord));
     }
 
     /// <summary>Asks for a packet, which then opens.</summary>
-    public void request4(uint packetId) => AppNet.gameNet.send(Module_54.write_54_4(packetId));
+    public void request4(uint packetId) => Send(Module_54.write_54_4(packetId));
 
     /// <summary>Asks for a packet's words.</summary>
-    public void request5(uint packetId) => AppNet.gameNet.send(Module_54.write_54_5(packetId));
+    public void request5(uint packetId) => Send(Module_54.write_54_5(packetId));
 
     /// <summary>Asks for a packet's luck list.</summary>
-    public void request6(uint packetId, byte page) => AppNet.gameNet.send(Module_54.write_54_6(packetId, page));
+    public void request6(uint packetId, byte page) => Send(Module_54.write_54_6(packetId, page));
 
     /// <summary>Asks for what was sent.</summary>
-    public void request7(byte page) => AppNet.gameNet.send(Module_54.write_54_7(page));
+    public void request7(byte page) => Send(Module_54.write_54_7(page));
 
     /// <summary>Asks for what was received.</summary>
-    public void request8(byte page) => AppNet.gameNet.send(Module_54.write_54_8(page));
+    public void request8(byte page) => Send(Module_54.write_54_8(page));
 
     /// <summary>Grabs a share.</summary>
-    public void request9(uint packetId) => AppNet.gameNet.send(Module_54.write_54_9(packetId));
+    public void request9(uint packetId) => Send(Module_54.write_54_9(packetId));
 
-    public void AutoGetRedPacket() => AppNet.gameNet.send(Module_54.write_54_12());
+    public void AutoGetRedPacket() => Send(Module_54.write_54_12());
 
     public void AskForAccountAndLists()
     {

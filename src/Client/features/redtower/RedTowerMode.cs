@@ -14,15 +14,15 @@ public sealed partial class RedTowerMode : BaseMode<RedTowerMode>
     public uint time { get; set; }
     public uint score { get; set; }
 
-    public void request88_1() => AppNet.gameNet.send(Module_88.write_88_1());
+    public void request88_1() => Send(Module_88.write_88_1());
 
-    public void request88_2() => AppNet.gameNet.send(Module_88.write_88_2());
+    public void request88_2() => Send(Module_88.write_88_2());
 
-    public void request88_3() => AppNet.gameNet.send(Module_88.write_88_3());
+    public void request88_3() => Send(Module_88.write_88_3());
 
-    public void request88_4() => AppNet.gameNet.send(Module_88.write_88_4());
+    public void request88_4() => Send(Module_88.write_88_4());
 
-    public void requesGetReward(uint num) => AppNet.gameNet.send(Module_88.write_88_6((byte)num));
+    public void requesGetReward(uint num) => Send(Module_88.write_88_6((byte)num));
 
     public ulong GetDoubleRewardPirce(uint exp, uint gold) => exp == 0 || gold == 0 ? 0 : Diamonds(exp, ExpADiamond) + Diamonds(gold, GoldADiamond);
 

@@ -7,37 +7,37 @@ public sealed partial class ZiFuControl : BaseControl<ZiFuControl>
     private static ZiFuMode Mode => ZiFuMode.Instance;
     private static ZifuInfoMsg_60_1 Info => Mode.zifuInfo;
 
-    public void getZifuInfo() => AppNet.gameNet.send(Module_60.write_60_1());
+    public void getZifuInfo() => Send(Module_60.write_60_1());
 
-    public void SendStartRefine(List<PTrumpSet> trumpList) => AppNet.gameNet.send(Module_60.write_60_3(trumpList));
+    public void SendStartRefine(List<PTrumpSet> trumpList) => Send(Module_60.write_60_3(trumpList));
 
-    public void SendFinishRefine() => AppNet.gameNet.send(Module_60.write_60_4());
+    public void SendFinishRefine() => Send(Module_60.write_60_4());
 
-    public void SendGetReward() => AppNet.gameNet.send(Module_60.write_60_5());
+    public void SendGetReward() => Send(Module_60.write_60_5());
 
-    public void SendRefreshAward() => AppNet.gameNet.send(Module_60.write_60_6());
+    public void SendRefreshAward() => Send(Module_60.write_60_6());
 
-    public void SendUnLockHole(byte num) => AppNet.gameNet.send(Module_60.write_60_7(num));
+    public void SendUnLockHole(byte num) => Send(Module_60.write_60_7(num));
 
-    public void RequestAttackList() => AppNet.gameNet.send(Module_60.write_60_8());
+    public void RequestAttackList() => Send(Module_60.write_60_8());
 
-    public void RequestRefreshAttackList() => AppNet.gameNet.send(Module_60.write_60_9());
+    public void RequestRefreshAttackList() => Send(Module_60.write_60_9());
 
-    public void RequestAttack(ulong roleId, List<PTrumpSet> trumpList) => AppNet.gameNet.send(Module_60.write_60_10(roleId, trumpList));
+    public void RequestAttack(ulong roleId, List<PTrumpSet> trumpList) => Send(Module_60.write_60_10(roleId, trumpList));
 
     /// <param name="result">1 won, 0 lost.</param>
-    public void sendAttackResult(byte result) => AppNet.gameNet.send(Module_60.write_60_11(result));
+    public void sendAttackResult(byte result) => Send(Module_60.write_60_11(result));
 
-    public void requestLog(ZiFuLogType type, byte page) => AppNet.gameNet.send(Module_60.write_60_12((byte)type, page));
+    public void requestLog(ZiFuLogType type, byte page) => Send(Module_60.write_60_12((byte)type, page));
 
     /// <summary>The player has seen the defence log.</summary>
     public void sendDefenseTips()
     {
         Mode.showDefenseTips = false;
-        AppNet.gameNet.send(Module_60.write_60_13());
+        Send(Module_60.write_60_13());
     }
 
-    public void BuyAttackNum() => AppNet.gameNet.send(Module_60.write_60_14());
+    public void BuyAttackNum() => Send(Module_60.write_60_14());
 
     public void RequestEnterZifuScene() => MapMode.Instance.changeScene(MapTypeConst.ZIFU_SELF, false, 0, 0, 0, null);
 

@@ -10,22 +10,22 @@ public sealed partial class HalidomControl : BaseControl<HalidomControl>
     private static HalidomMode Mode => HalidomMode.Instance;
 
     [At(FirstEntry.Relics)]
-    public void GetInfo() => AppNet.gameNet.send(Module_121.write_121_1());
+    public void GetInfo() => Send(Module_121.write_121_1());
 
     public void setPuton(uint id)
     {
         isRequestActive = true;
-        AppNet.gameNet.send(Module_121.write_121_2((ushort)id));
+        Send(Module_121.write_121_2((ushort)id));
     }
 
-    public void SetTakeoff(uint id) => AppNet.gameNet.send(Module_121.write_121_3((ushort)id));
+    public void SetTakeoff(uint id) => Send(Module_121.write_121_3((ushort)id));
 
-    public void requestHolyActive(uint id) => AppNet.gameNet.send(Module_121.write_121_4((ushort)id));
+    public void requestHolyActive(uint id) => Send(Module_121.write_121_4((ushort)id));
 
     [At(FirstEntry.RelicTime)]
-    public void requestHolyActiveTime() => AppNet.gameNet.send(Module_121.write_121_5());
+    public void requestHolyActiveTime() => Send(Module_121.write_121_5());
 
-    public void HolyCast(uint id, byte type) => AppNet.gameNet.send(Module_121.write_121_6((ushort)id, type));
+    public void HolyCast(uint id, byte type) => Send(Module_121.write_121_6((ushort)id, type));
 
     private void Fun_121_1(INetData data) => Mode.Updateholylist(data.Read<HolyInfoMsg_121_1>().list);
 

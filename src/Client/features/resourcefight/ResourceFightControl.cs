@@ -21,9 +21,9 @@ public sealed partial class ResourceFightControl : BaseControl<ResourceFightCont
     }
 
     /// <summary>The wheel has stopped.</summary>
-    public void DrawOver() => AppNet.gameNet.send(Module_80.write_80_3());
+    public void DrawOver() => Send(Module_80.write_80_3());
 
-    public void GetSkyDropItemTimes() => AppNet.gameNet.send(Module_80.write_80_13());
+    public void GetSkyDropItemTimes() => Send(Module_80.write_80_13());
 
     private void Fun_80_1(INetData data)
     {

@@ -9,12 +9,12 @@ public sealed partial class MarryRingControl : BaseControl<MarryRingControl>
     public void sendStrength(uint id, byte isAutoBuy, byte repos = 0)
     {
         var place = RoleMode.Instance.getEquipById(id) != null ? GoodsConst.REPOS_EQUIP : GoodsConst.REPOS_MARRAYRING;
-        AppNet.gameNet.send(Module_14.write_14_43(place, id, isAutoBuy));
+        Send(Module_14.write_14_43(place, id, isAutoBuy));
     }
 
-    public void sendRefresh() => AppNet.gameNet.send(Module_14.write_14_44());
+    public void sendRefresh() => Send(Module_14.write_14_44());
 
-    public void sendDraw() => AppNet.gameNet.send(Module_14.write_14_45());
+    public void sendDraw() => Send(Module_14.write_14_45());
 
     private void Fun_5_1(INetData data)
     {

@@ -25,7 +25,7 @@ public sealed partial class RoleMode
     public void UploadAvatarSucc(string etag)
     {
         MeVo.instance.custom_icon = etag;
-        AppNet.gameNet.send(Module_11.write_11_4(etag));
+        Send(Module_11.write_11_4(etag));
     }
 
     public void DeleteMyAvatar()

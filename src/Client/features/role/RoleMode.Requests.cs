@@ -5,26 +5,26 @@ public sealed partial class RoleMode
 {
     private const byte AllPlaces = 0;
 
-    public void RequestOtherRoleInfo(ulong id) => AppNet.gameNet.send(Module_3.write_3_3(id));
+    public void RequestOtherRoleInfo(ulong id) => Send(Module_3.write_3_3(id));
 
-    public void UpdateMoney() => AppNet.gameNet.send(Module_3.write_3_5());
+    public void UpdateMoney() => Send(Module_3.write_3_5());
 
-    public void SendHeroHpAndMagic(ulong hp, uint mp) => AppNet.gameNet.send(Module_3.write_3_6(hp, mp));
+    public void SendHeroHpAndMagic(ulong hp, uint mp) => Send(Module_3.write_3_6(hp, mp));
 
     /// <param name="type">1 here, for diamonds or for nothing; 2 here, with a scroll of revival; 3 in town; 4 where the map is safe.</param>
-    public void ReLife(byte type = 1) => AppNet.gameNet.send(Module_3.write_3_20(type));
+    public void ReLife(byte type = 1) => Send(Module_3.write_3_20(type));
 
-    public void BuyVigour(byte type) => AppNet.gameNet.send(Module_3.write_3_40(type));
+    public void BuyVigour(byte type) => Send(Module_3.write_3_40(type));
 
-    public void SetPKMode(byte pkMode) => AppNet.gameNet.send(Module_3.write_3_53(pkMode));
+    public void SetPKMode(byte pkMode) => Send(Module_3.write_3_53(pkMode));
 
     /// <summary>Lets the game go on without its player (1), or ends that (0).</summary>
-    public void UpdateOnLineHookState(byte hook) => AppNet.gameNet.send(Module_3.write_3_65(hook));
+    public void UpdateOnLineHookState(byte hook) => Send(Module_3.write_3_65(hook));
 
-    public void SyncMpChange() => AppNet.gameNet.send(Module_13.write_13_18((ushort)MeVo.instance.CurMp));
+    public void SyncMpChange() => Send(Module_13.write_13_18((ushort)MeVo.instance.CurMp));
 
     [At(FirstEntry.EquipSlots)]
-    public void SGetEquipPosList() => AppNet.gameNet.send(Module_14.write_14_2(AllPlaces));
+    public void SGetEquipPosList() => Send(Module_14.write_14_2(AllPlaces));
 
     [At(FirstEntry.OnlineHook)]
     private void TakeOver() => UpdateOnLineHookState(0);

@@ -12,11 +12,11 @@ public sealed partial class RoleMode
     /// <summary>The seconds left to each title that ends.</summary>
     public List<PKeyValue> titleTimeInfo = [];
 
-    public void RequestTitleList() => AppNet.gameNet.send(Module_42.write_42_1());
+    public void RequestTitleList() => Send(Module_42.write_42_1());
 
-    public void PutOnTitle(uint titleId) => AppNet.gameNet.send(Module_42.write_42_2(PutOn, titleId));
+    public void PutOnTitle(uint titleId) => Send(Module_42.write_42_2(PutOn, titleId));
 
-    public void PutOffTitle(uint titleId) => AppNet.gameNet.send(Module_42.write_42_2(PutOff, titleId));
+    public void PutOffTitle(uint titleId) => Send(Module_42.write_42_2(PutOff, titleId));
 
     public void UpdateTitleList(TitleInfoMsg_42_1 msg)
     {

@@ -8,15 +8,15 @@ public sealed partial class GiftLuckyRouletteControl : BaseControl<GiftLuckyRoul
     private static GiftLuckyRouletteMode Mode => GiftLuckyRouletteMode.Instance;
 
     [At(RoleEntered.LuckyRoulette)]
-    public void SendActivityInfo() => AppNet.gameNet.send(Module_29.write_29_34());
+    public void SendActivityInfo() => Send(Module_29.write_29_34());
 
-    public void SendOpenRoulette(uint actID) => AppNet.gameNet.send(Module_29.write_29_36(actID));
+    public void SendOpenRoulette(uint actID) => Send(Module_29.write_29_36(actID));
 
     public void SendOpenTenRoulette(uint actID) => SendAndWait(Module_29.write_29_38(actID));
 
     public void GetLog()
     {
-        if (Mode.currRouletteVO is { } wheel) AppNet.gameNet.send(Module_29.write_29_45(wheel.id));
+        if (Mode.currRouletteVO is { } wheel) Send(Module_29.write_29_45(wheel.id));
     }
 
     private void Fun_29_34(INetData data) => Mode.SetWheels(data.Read<GiftLuckyRouletteInfoMsg_29_34>().info);

@@ -8,7 +8,7 @@ public sealed partial class SystemSettingControl : BaseControl<SystemSettingCont
     private static SystemSettingMode Mode => SystemSettingMode.Instance;
 
     /// <summary>Tells that a story begins (1) or ends (0) at this client.</summary>
-    public void SyncStoryState(byte sn) => AppNet.gameNet.send(Module_3.write_3_58(sn));
+    public void SyncStoryState(byte sn) => Send(Module_3.write_3_58(sn));
 
     private void Fun_11_1(INetData data)
     {

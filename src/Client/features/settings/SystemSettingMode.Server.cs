@@ -12,12 +12,12 @@ public sealed partial class SystemSettingMode
     public List<uint> MyMap_instance { get; set => field = [.. value.Order()]; } = [];
 
     [At(RoleEntered.SystemSettings)]
-    public void GetAllSystemSetting() => AppNet.gameNet.send(Module_11.write_11_1());
+    public void GetAllSystemSetting() => Send(Module_11.write_11_1());
 
     public void SetAllSystemSetting(uint key, uint value)
     {
         AllSeting[key] = value;
-        AppNet.gameNet.send(Module_11.write_11_2(key, value));
+        Send(Module_11.write_11_2(key, value));
     }
 
     public void OnSettingAll(List<uint> keys, List<uint> values)
@@ -28,8 +28,8 @@ public sealed partial class SystemSettingMode
     /// <summary>Players count lines from 1. One that is not known counts as the first.</summary>
     public int getListNum(uint line) => Math.Max(0, MyMap_instance.IndexOf(line)) + 1;
 
-    public void RequestMy_instance() => AppNet.gameNet.send(Module_4.write_4_32());
+    public void RequestMy_instance() => Send(Module_4.write_4_32());
 
     /// <summary>Asks to be taken to another line.</summary>
-    public void RequestMyMap_instance(uint line) => AppNet.gameNet.send(Module_4.write_4_33(MeVo.instance.mapId, line));
+    public void RequestMyMap_instance(uint line) => Send(Module_4.write_4_33(MeVo.instance.mapId, line));
 }

@@ -51,12 +51,12 @@ public sealed partial class ShenMoDianMode : LadderMode<ShenMoDianMode>
     {
         if (!isStarted || challenger?.playerVo is not { CurHp: > 0 } keeper) return;
         var pets = keeper.lingBaoList.ConvertAll(static pet => new PChallengeGodPetHp { group = (byte)pet.group, set = (byte)pet.set, hp = (uint)pet.CurHp });
-        AppNet.gameNet.send(Module_64.write_64_4(keeper.CurHp, pets));
+        Send(Module_64.write_64_4(keeper.CurHp, pets));
     }
 
     protected override void Report(byte result)
     {
-        if (infoMsg != null) AppNet.gameNet.send(Module_64.write_64_2(infoMsg.layer, result));
+        if (infoMsg != null) Send(Module_64.write_64_2(infoMsg.layer, result));
     }
 
     [At(BattleStep.ShenMoDian)]

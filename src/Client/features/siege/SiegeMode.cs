@@ -70,19 +70,19 @@ public sealed partial class SiegeMode : BaseMode<SiegeMode>
     public string GetActTimeRemaining() => TimeUntilSiege(TimeUtil.GetTime(ServerTime.Instance.Timestamp));
 
     [At(FirstEntry.Siege)]
-    public void RefreshActState() => AppNet.gameNet.send(Module_116.write_116_1());
+    public void RefreshActState() => Send(Module_116.write_116_1());
 
-    public void RefreshRank() => AppNet.gameNet.send(Module_116.write_116_2());
+    public void RefreshRank() => Send(Module_116.write_116_2());
 
-    public void Commit(uint num) => AppNet.gameNet.send(Module_116.write_116_3(num));
+    public void Commit(uint num) => Send(Module_116.write_116_3(num));
 
-    public void RefreshSiegeGuild() => AppNet.gameNet.send(Module_116.write_116_4());
+    public void RefreshSiegeGuild() => Send(Module_116.write_116_4());
 
-    public void RefreshBadgeNum() => AppNet.gameNet.send(Module_116.write_116_5());
+    public void RefreshBadgeNum() => Send(Module_116.write_116_5());
 
-    public void Repair(uint num) => AppNet.gameNet.send(Module_116.write_116_6(num));
+    public void Repair(uint num) => Send(Module_116.write_116_6(num));
 
-    public void RefreshSiegeInfo() => AppNet.gameNet.send(Module_116.write_116_7());
+    public void RefreshSiegeInfo() => Send(Module_116.write_116_7());
 
     private static float ShareOf(uint hp, uint full) => full == 0 ? 0 : (float)hp / full;
 

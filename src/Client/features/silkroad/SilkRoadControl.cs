@@ -6,16 +6,16 @@ public sealed partial class SilkRoadControl : BaseControl<SilkRoadControl>
 {
     private static SilkRoadMode Mode => SilkRoadMode.Instance;
 
-    public void GetInfo(ulong roleId, byte isOpenView) => AppNet.gameNet.send(Module_73.write_73_1(roleId, isOpenView));
+    public void GetInfo(ulong roleId, byte isOpenView) => Send(Module_73.write_73_1(roleId, isOpenView));
 
     public void Load(ulong roleId, byte pos, uint num) => SendAndWait(Module_73.write_73_2(roleId, pos, num));
 
-    public void Go() => AppNet.gameNet.send(Module_73.write_73_3());
+    public void Go() => Send(Module_73.write_73_3());
 
     /// <param name="roleId">A friend, or 0 for the guild.</param>
-    public void ForHelp(ulong roleId, byte pos) => AppNet.gameNet.send(Module_73.write_73_4(roleId, pos));
+    public void ForHelp(ulong roleId, byte pos) => Send(Module_73.write_73_4(roleId, pos));
 
-    public void BeginLoad() => AppNet.gameNet.send(Module_73.write_73_5());
+    public void BeginLoad() => Send(Module_73.write_73_5());
 
     [At(RoleEntered.SilkRoad)]
     private void AskQuietly() => GetInfo(MeVo.instance.Id, 0);

@@ -7,17 +7,17 @@ public sealed partial class SkillControl
     private const uint ManaBottle = 100130;
     private const int FixedAmount = 1;
 
-    public void RequestRefineSkill() => AppNet.gameNet.send(Module_13.write_13_21());
+    public void RequestRefineSkill() => Send(Module_13.write_13_21());
 
-    public void UpgradeRefineSkill(uint refineId, bool autoBuyPoint) => AppNet.gameNet.send(Module_13.write_13_22(refineId, autoBuyPoint));
+    public void UpgradeRefineSkill(uint refineId, bool autoBuyPoint) => Send(Module_13.write_13_22(refineId, autoBuyPoint));
 
     public void BuyRefinePoint() => ConfirmMgr.Instance.ShowOkCancelAlert(Word("SkillControl_500"), "OK_CANCEL", () => ReqBuyRefinePoint(SkillMode.PointsAtOnce));
 
-    public void ReqBuyRefinePoint(uint count) => AppNet.gameNet.send(Module_13.write_13_24(count));
+    public void ReqBuyRefinePoint(uint count) => Send(Module_13.write_13_24(count));
 
-    public void ReqUseMpBottle(int count) => AppNet.gameNet.send(Module_13.write_13_26((byte)count));
+    public void ReqUseMpBottle(int count) => Send(Module_13.write_13_26((byte)count));
 
-    public void ReqBuyMpBottle(int count) => AppNet.gameNet.send(Module_13.write_13_27((byte)count));
+    public void ReqBuyMpBottle(int count) => Send(Module_13.write_13_27((byte)count));
 
     private void Fun_13_21(INetData data) => Me.refineSkills = data.Read<SkillRefineInfoMsg_13_21>().list;
 

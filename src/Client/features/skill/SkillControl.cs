@@ -19,11 +19,11 @@ public sealed partial class SkillControl : BaseControl<SkillControl>
         SkillViewLogic.InitConfig();
     }
 
-    public void SendRequstForSKillsInfo() => AppNet.gameNet.send(Module_13.write_13_4());
+    public void SendRequstForSKillsInfo() => Send(Module_13.write_13_4());
 
     public void LearnSkill(uint skillId)
     {
-        if (BaseDataMgr.instance.GetSysSkillBaseVo(skillId) is { next: not 0 } skill) AppNet.gameNet.send(Module_13.write_13_5(skillId, (uint)skill.next));
+        if (BaseDataMgr.instance.GetSysSkillBaseVo(skillId) is { next: not 0 } skill) Send(Module_13.write_13_5(skillId, (uint)skill.next));
     }
 
     public void LearnFirstSkill()
@@ -38,7 +38,7 @@ public sealed partial class SkillControl : BaseControl<SkillControl>
 
     public void SkillAllUp(List<uint> skills)
     {
-        if (skills.Count > 0) AppNet.gameNet.send(Module_13.write_13_35([.. skills.Where((_, place) => isSkillOpen(place))]));
+        if (skills.Count > 0) Send(Module_13.write_13_35([.. skills.Where((_, place) => isSkillOpen(place))]));
     }
 
     public bool isSkillOpen(int place) => place >= 0 && place < OpenAbove.Length && Me.Level > OpenAbove[place];

@@ -20,18 +20,18 @@ public sealed partial class SkillMode
     {
         recoverInfos = null;
         Array.Clear(isUsingHpMps);
-        AppNet.gameNet.send(Module_13.write_13_33());
+        Send(Module_13.write_13_33());
     }
 
     public PRecoverDrug? GetRecoverInfo(byte type) => recoverInfos?.Find(drug => drug.type == type);
 
     public void UpdateRecoverInfo(List<PRecoverDrug> list) => recoverInfos = list;
 
-    public void UseRecoverItem(uint goodsId, bool isAuto) => AppNet.gameNet.send(Module_13.write_13_31(goodsId, isAuto));
+    public void UseRecoverItem(uint goodsId, bool isAuto) => Send(Module_13.write_13_31(goodsId, isAuto));
 
     public void DeleteRecoverItem(byte type)
     {
-        AppNet.gameNet.send(Module_13.write_13_32(type));
+        Send(Module_13.write_13_32(type));
         UpdateDeleteRecoverItem([type]);
     }
 

@@ -24,30 +24,30 @@ public sealed partial class SkillMode
     {
         var (role, pet) = type == (byte)SkillSynType.Pet ? (0, (uint)id) : (id, 0u);
         var now = (ulong)(Clock.Device() - DateTime.UnixEpoch).TotalMilliseconds;
-        AppNet.gameNet.send(Module_13.write_13_11(role, type, pet, skillId, x, y, angle, targetX, targetY, now));
+        Send(Module_13.write_13_11(role, type, pet, skillId, x, y, angle, targetX, targetY, now));
     }
 
     /// <summary>The list is empty afterwards.</summary>
     public void SendHeroSkillDamageList(List<PHurt> list)
     {
-        AppNet.gameNet.send(Module_13.write_13_12(list));
+        Send(Module_13.write_13_12(list));
         list.Clear();
     }
 
     /// <summary>The list is empty afterwards.</summary>
     public void SendPullOther(uint skillId, List<PPullObject> list)
     {
-        AppNet.gameNet.send(Module_13.write_13_29(skillId, list));
+        Send(Module_13.write_13_29(skillId, list));
         list.Clear();
     }
 
-    public void SendAbsorbHp(ulong id, byte type, ulong hp) => AppNet.gameNet.send(Module_13.write_13_15(type, hp));
+    public void SendAbsorbHp(ulong id, byte type, ulong hp) => Send(Module_13.write_13_15(type, hp));
 
-    public void SendChangeOtherMp(ulong id, ushort mp) => AppNet.gameNet.send(Module_13.write_13_19(id, TakeAway, mp));
+    public void SendChangeOtherMp(ulong id, ushort mp) => Send(Module_13.write_13_19(id, TakeAway, mp));
 
-    public void AddCrystalShield(uint skillId, uint petId, ushort x, ushort y, ulong hp) => AppNet.gameNet.send(Module_13.write_13_16(skillId, x, y, hp));
+    public void AddCrystalShield(uint skillId, uint petId, ushort x, ushort y, ulong hp) => Send(Module_13.write_13_16(skillId, x, y, hp));
 
-    public void RemoveCrystalShield() => AppNet.gameNet.send(Module_13.write_13_17());
+    public void RemoveCrystalShield() => Send(Module_13.write_13_17());
 
     public void CacheSyncMonHurt(BaseRoleVo vo, ulong damage)
     {
@@ -59,7 +59,7 @@ public sealed partial class SkillMode
     public void SendMonHurt()
     {
         if (monsterHurts.Count == 0) return;
-        AppNet.gameNet.send(Module_13.write_13_28([.. monsterHurts.Values]));
+        Send(Module_13.write_13_28([.. monsterHurts.Values]));
         ClearMonHurtCache();
     }
 

@@ -13,40 +13,40 @@ public sealed partial class SoulControl : BaseControl<SoulControl>
 
     private static SoulMode Mode => SoulMode.Instance;
 
-    public void request1(byte repos) => AppNet.gameNet.send(Module_81.write_81_1(repos));
+    public void request1(byte repos) => Send(Module_81.write_81_1(repos));
 
     /// <summary>Moves a soul to an empty slot.</summary>
-    public void request3(byte fromRepos, uint id, byte toRepos, ushort pos) => AppNet.gameNet.send(Module_81.write_81_3(this.fromRepos = fromRepos, id, toRepos, pos));
+    public void request3(byte fromRepos, uint id, byte toRepos, ushort pos) => Send(Module_81.write_81_3(this.fromRepos = fromRepos, id, toRepos, pos));
 
     /// <summary>The first soul eats the second.</summary>
-    public void request4(byte reposA, uint ida, byte reposB, uint idb) => AppNet.gameNet.send(Module_81.write_81_4(reposA, ida, reposB, idb));
+    public void request4(byte reposA, uint ida, byte reposB, uint idb) => Send(Module_81.write_81_4(reposA, ida, reposB, idb));
 
     /// <summary>A soul of the bag eats all of a kind.</summary>
-    public void request5(uint id, byte autoEatType) => AppNet.gameNet.send(Module_81.write_81_5(Bag, id, autoEatType));
+    public void request5(uint id, byte autoEatType) => Send(Module_81.write_81_5(Bag, id, autoEatType));
 
     /// <summary>Hunts once.</summary>
-    public void request6() => AppNet.gameNet.send(Module_81.write_81_6());
+    public void request6() => Send(Module_81.write_81_6());
 
     /// <summary>Exchanges chips for a soul.</summary>
-    public void request7(uint soulId) => AppNet.gameNet.send(Module_81.write_81_7(soulId));
+    public void request7(uint soulId) => Send(Module_81.write_81_7(soulId));
 
     /// <summary>Hunts many times.</summary>
-    public void request11(byte autoEatType) => AppNet.gameNet.send(Module_81.write_81_11(autoEatType));
+    public void request11(byte autoEatType) => Send(Module_81.write_81_11(autoEatType));
 
     /// <summary>Catches one for diamonds.</summary>
-    public void request12() => AppNet.gameNet.send(Module_81.write_81_12());
+    public void request12() => Send(Module_81.write_81_12());
 
     /// <summary>Combines two that are alike.</summary>
-    public void request14(byte reposA, uint ida, byte reposB, uint idb) => AppNet.gameNet.send(Module_81.write_81_14(reposA, ida, reposB, idb));
+    public void request14(byte reposA, uint ida, byte reposB, uint idb) => Send(Module_81.write_81_14(reposA, ida, reposB, idb));
 
     /// <summary>A soul eats those of the list.</summary>
     public void request15(byte repos, uint id, List<uint> list)
     {
         Log.Info($"a soul in repository {repos} eats {list.Count} others");
-        AppNet.gameNet.send(Module_81.write_81_15(repos, id, list));
+        Send(Module_81.write_81_15(repos, id, list));
     }
 
-    public void requestSoulUp(byte repos, uint id) => AppNet.gameNet.send(Module_81.write_81_16(repos, id));
+    public void requestSoulUp(byte repos, uint id) => Send(Module_81.write_81_16(repos, id));
 
     [At(FirstEntry.Souls)]
     private void RequestAll() => request1((byte)SoulRepos.all);

@@ -11,12 +11,12 @@ public sealed partial class StarMazeControl : BaseControl<StarMazeControl>
 
     private static StarMazeMode Mode => StarMazeMode.Instance;
 
-    public void ReqStarMazeEnter() => AppNet.gameNet.send(Module_74.write_74_1());
+    public void ReqStarMazeEnter() => Send(Module_74.write_74_1());
 
     public void ReqStarMazeEnterPortal(int pos)
     {
         if (!Mode.CanEnter) return;
-        AppNet.gameNet.send(Module_74.write_74_2((byte)pos));
+        Send(Module_74.write_74_2((byte)pos));
         Mode.StarMaze();
     }
 
@@ -36,7 +36,7 @@ public sealed partial class StarMazeControl : BaseControl<StarMazeControl>
         else RequestSaoDang(byte.CreateSaturating(charts));
     }
 
-    public void RequestSaoDang(byte times) => AppNet.gameNet.send(Module_74.write_74_10(times));
+    public void RequestSaoDang(byte times) => Send(Module_74.write_74_10(times));
 
     [Guide(UI_STAR_MAZE_CHALLENGE), Guide(UI_STAR_MAZE_CHALLENGE_MMO)]
     private static void Lead(int id, object? _)

@@ -8,14 +8,14 @@ public sealed partial class SoulStarControl : BaseControl<SoulStarControl>
 
     private static SoulStarMode Mode => SoulStarMode.Instance;
 
-    public void requestRefine(uint id, bool isAutoBuy) => AppNet.gameNet.send(Module_14.write_14_51(id, isAutoBuy));
-    public void requestPutOn(bool isOn, byte pos, uint id) => AppNet.gameNet.send(Module_14.write_14_52(isOn, pos, id));
-    public void requestOneKeyPutOn(byte pos) => AppNet.gameNet.send(Module_14.write_14_53(true, pos));
-    public void requestStren(byte pos, List<uint> list) => AppNet.gameNet.send(Module_14.write_14_54(pos, list));
-    public void requestLock(uint id, bool isLock) => AppNet.gameNet.send(Module_14.write_14_55(id, isLock));
-    public void requestMove(byte pos, uint id, byte shape) => AppNet.gameNet.send(Module_14.write_14_56(pos, id, shape));
-    public void requestFumo(uint id, bool isAutoBuy, byte color) => AppNet.gameNet.send(Module_14.write_14_57(id, Mode.getPosById(id), isAutoBuy, color));
-    public void requestCarve(uint id, bool isAutoBuy) => AppNet.gameNet.send(Module_14.write_14_58(id, Mode.getPosById(id), isAutoBuy));
+    public void requestRefine(uint id, bool isAutoBuy) => Send(Module_14.write_14_51(id, isAutoBuy));
+    public void requestPutOn(bool isOn, byte pos, uint id) => Send(Module_14.write_14_52(isOn, pos, id));
+    public void requestOneKeyPutOn(byte pos) => Send(Module_14.write_14_53(true, pos));
+    public void requestStren(byte pos, List<uint> list) => Send(Module_14.write_14_54(pos, list));
+    public void requestLock(uint id, bool isLock) => Send(Module_14.write_14_55(id, isLock));
+    public void requestMove(byte pos, uint id, byte shape) => Send(Module_14.write_14_56(pos, id, shape));
+    public void requestFumo(uint id, bool isAutoBuy, byte color) => Send(Module_14.write_14_57(id, Mode.getPosById(id), isAutoBuy, color));
+    public void requestCarve(uint id, bool isAutoBuy) => Send(Module_14.write_14_58(id, Mode.getPosById(id), isAutoBuy));
 
     public void updateEquip() => Mode.updateEquip();
 

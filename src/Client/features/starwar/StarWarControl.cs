@@ -7,9 +7,9 @@ public sealed partial class StarWarControl : BaseControl<StarWarControl>
 
     public void GetTask() => SendAndWait(Module_112.write_112_2());
 
-    public void TaskAccept(byte taskId) => AppNet.gameNet.send(Module_112.write_112_4(taskId));
+    public void TaskAccept(byte taskId) => Send(Module_112.write_112_4(taskId));
 
-    public void TaskCommit(byte taskId) => AppNet.gameNet.send(Module_112.write_112_5(taskId));
+    public void TaskCommit(byte taskId) => Send(Module_112.write_112_5(taskId));
 
     private void Fun_112_1(INetData data) => Mode.OnState(data.Read<StarWarStateMsg_112_1>().time);
 

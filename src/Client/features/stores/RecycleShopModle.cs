@@ -13,11 +13,11 @@ public sealed class RecycleShopModle : BaseMode<RecycleShopModle>
     /// <summary>The slot of the last trade.</summary>
     public byte pos { get; private set; }
 
-    public void Request5_13() => AppNet.gameNet.send(Module_5.write_5_13());
+    public void Request5_13() => Send(Module_5.write_5_13());
 
-    public void Request5_14(byte pos, uint goodsId) => AppNet.gameNet.send(Module_5.write_5_14(pos, goodsId));
+    public void Request5_14(byte pos, uint goodsId) => Send(Module_5.write_5_14(pos, goodsId));
 
-    public void Request5_15() => AppNet.gameNet.send(Module_5.write_5_15());
+    public void Request5_15() => Send(Module_5.write_5_15());
 
     public void GetRecycleShopInfo(GoodsRecycleInfoMsg_5_13 message)
     {

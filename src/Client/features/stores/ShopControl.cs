@@ -3,9 +3,9 @@ namespace com.game.module.Stores;
 /// <summary>Buys from the pedlar. What is bought reaches the bag by the bag's own messages.</summary>
 public sealed partial class ShopControl : BaseControl<ShopControl>
 {
-    public void GetInfo(ShopMode.Type type) => AppNet.gameNet.send(Module_5.write_5_18((byte)type));
+    public void GetInfo(ShopMode.Type type) => Send(Module_5.write_5_18((byte)type));
 
-    public void Buy(ushort id, uint goodsId, ushort num) => AppNet.gameNet.send(Module_5.write_5_19(id, goodsId, num));
+    public void Buy(ushort id, uint goodsId, ushort num) => Send(Module_5.write_5_19(id, goodsId, num));
 
     /// <summary>Potions are restocked from this list without the window ever being opened.</summary>
     [At(RoleEntered.NormalShop)]

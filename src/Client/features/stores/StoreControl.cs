@@ -6,11 +6,11 @@ namespace com.game.module.Stores;
 [At(FirstConnect.StoreControl)]
 public sealed partial class StoreControl : BaseControl<StoreControl>
 {
-    public void GetStoreInfo(StoreType storeType) => AppNet.gameNet.send(Module_5.write_5_9((byte)storeType));
+    public void GetStoreInfo(StoreType storeType) => Send(Module_5.write_5_9((byte)storeType));
 
-    public void BuyGoods(StoreType storeType, byte pos, uint goodsId) => AppNet.gameNet.send(Module_5.write_5_10((byte)storeType, pos, goodsId));
+    public void BuyGoods(StoreType storeType, byte pos, uint goodsId) => Send(Module_5.write_5_10((byte)storeType, pos, goodsId));
 
-    public void RefreshStore(StoreType storeType) => AppNet.gameNet.send(Module_5.write_5_11((byte)storeType));
+    public void RefreshStore(StoreType storeType) => Send(Module_5.write_5_11((byte)storeType));
 
     private void Fun_5_9(INetData data)
     {

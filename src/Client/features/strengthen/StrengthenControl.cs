@@ -5,9 +5,9 @@ public sealed partial class StrengthenControl : BaseControl<StrengthenControl>
 {
     private const string Success = "30002", Failure = "30010", Anvil = "3001";
 
-    public void startStren(byte pos, byte n, bool isAutoBuy) => AppNet.gameNet.send(Module_14.write_14_1(pos, n, isAutoBuy));
+    public void startStren(byte pos, byte n, bool isAutoBuy) => Send(Module_14.write_14_1(pos, n, isAutoBuy));
 
-    public void requestUpgrade(byte pos, byte isAutoBuy) => AppNet.gameNet.send(Module_14.write_14_6(pos, isAutoBuy));
+    public void requestUpgrade(byte pos, byte isAutoBuy) => Send(Module_14.write_14_6(pos, isAutoBuy));
 
     private void Fun_14_1(INetData data)
     {

@@ -32,13 +32,13 @@ public sealed partial class BossRandomMode : BaseMode<BossRandomMode>
 
     public static string NameOf(uint monster) => BaseDataMgr.instance.Find<SysMonsterVo>(monster)?.name ?? "";
 
-    public void RequestOpenView() => AppNet.gameNet.send(Module_47.write_47_1());
+    public void RequestOpenView() => Send(Module_47.write_47_1());
 
-    public void RequestRightInfo(ushort id) => AppNet.gameNet.send(Module_47.write_47_6(id));
+    public void RequestRightInfo(ushort id) => Send(Module_47.write_47_6(id));
 
-    public void RequestBet() => AppNet.gameNet.send(Module_47.write_47_2(id, guessNum, list_betBoss));
+    public void RequestBet() => Send(Module_47.write_47_2(id, guessNum, list_betBoss));
 
-    public void RequestReward(RewardType type) => AppNet.gameNet.send(Module_47.write_47_5(id, (byte)type));
+    public void RequestReward(RewardType type) => Send(Module_47.write_47_5(id, (byte)type));
 
     public bool IsSummonBossMap() => MapParser.Instance.MapVo is { type: MapTypeConst.MMO_COPY_MAP, subtype: MapTypeConst.CALL_BOSS };
 

@@ -40,16 +40,16 @@ public sealed partial class SurpriseChestMode : BaseMode<SurpriseChestMode>
     public static uint PriceRowOf(int slot) => FirstSlotsPrice + (uint)slot;
 
     [At(FirstEntry.SurpriseChest)]
-    public void GetInfo() => AppNet.gameNet.send(Module_119.write_119_1());
+    public void GetInfo() => Send(Module_119.write_119_1());
 
-    public void OpenBox(byte pos) => AppNet.gameNet.send(Module_119.write_119_2(pos));
+    public void OpenBox(byte pos) => Send(Module_119.write_119_2(pos));
 
     /// <param name="isForce">1 pays for the time that is left.</param>
-    public void GetReward(byte pos, byte isForce) => AppNet.gameNet.send(Module_119.write_119_3(pos, isForce));
+    public void GetReward(byte pos, byte isForce) => Send(Module_119.write_119_3(pos, isForce));
 
-    public void UseChest(byte pos, uint goodsId) => AppNet.gameNet.send(Module_119.write_119_4(pos, goodsId));
+    public void UseChest(byte pos, uint goodsId) => Send(Module_119.write_119_4(pos, goodsId));
 
-    public void Help(ulong roleId, byte pos) => AppNet.gameNet.send(Module_119.write_119_5(roleId, pos));
+    public void Help(ulong roleId, byte pos) => Send(Module_119.write_119_5(roleId, pos));
 
     public void UpdateChestInfo(List<PSurpriseChest> box)
     {

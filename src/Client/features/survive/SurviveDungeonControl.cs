@@ -2,7 +2,7 @@ namespace com.game.module.Survive;
 
 public sealed partial class SurviveDungeonControl : BaseControl<SurviveDungeonControl>
 {
-    public void GetInfo() => AppNet.gameNet.send(Module_8.write_8_56());
+    public void GetInfo() => Send(Module_8.write_8_56());
 
     public void GetRank() => SendAndWait(Module_8.write_8_57());
 

@@ -4,7 +4,7 @@ namespace com.game.module.Synthesis;
 public sealed partial class SynthesisControl : BaseControl<SynthesisControl>
 {
     /// <param name="bindFirst">Bound materials are used up first.</param>
-    public void OnSynthetise(uint id, uint num, bool bindFirst) => AppNet.gameNet.send(Module_5.write_5_27((ushort)id, (ushort)num, bindFirst));
+    public void OnSynthetise(uint id, uint num, bool bindFirst) => Send(Module_5.write_5_27((ushort)id, (ushort)num, bindFirst));
 
     /// <summary>A success speaks for itself when its goods arrive.</summary>
     private void Fun_5_27(INetData data)

@@ -4,9 +4,9 @@ namespace com.game.module.TimedChallenge;
 public sealed partial class LimitTimeChallengeControl : BaseControl<LimitTimeChallengeControl>
 {
     [At(FirstEntry.TimedChallenge)]
-    public void RequestDungeonUnlimitChallengeMsg() => AppNet.gameNet.send(Module_8.write_8_64());
+    public void RequestDungeonUnlimitChallengeMsg() => Send(Module_8.write_8_64());
 
-    public void BuyTime() => AppNet.gameNet.send(Module_8.write_8_67());
+    public void BuyTime() => Send(Module_8.write_8_67());
 
     private void Fun_8_64(INetData data) => LimitTimeChallengeMode.Instance.UpdateDungeonUnlimitChallengeMsg(data.Read<DungeonUnlimitChallengeMsg_8_64>());
 

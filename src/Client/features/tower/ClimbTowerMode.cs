@@ -101,20 +101,20 @@ public sealed partial class ClimbTowerMode : BaseMode<ClimbTowerMode>
     [At(RoleEntered.Tower)]
     public void GetTowerInfo() => SendAndWait(Module_8.write_8_20());
 
-    public void ReceiveTowerReward() => AppNet.gameNet.send(Module_8.write_8_21());
+    public void ReceiveTowerReward() => Send(Module_8.write_8_21());
 
-    public void RequestSpiritSoul() => AppNet.gameNet.send(Module_8.write_8_23());
+    public void RequestSpiritSoul() => Send(Module_8.write_8_23());
 
     public void ResetTower()
     {
         isUpdate = false;
-        AppNet.gameNet.send(Module_8.write_8_22());
+        Send(Module_8.write_8_22());
     }
 
     public void Mopup()
     {
         isUpdate = false;
-        AppNet.gameNet.send(Module_8.write_8_27());
+        Send(Module_8.write_8_27());
     }
 
     public void UpdateTowerStatus(DungeonTowerInfoMsg_8_20 msg)

@@ -25,11 +25,11 @@ public sealed partial class TreasureMode : BaseMode<TreasureMode>
     /// <summary>0 for none.</summary>
     public uint AdditionalAwardId { get; private set; }
 
-    public void ApplyTreasureInfo() => AppNet.gameNet.send(Module_27.write_27_0());
+    public void ApplyTreasureInfo() => Send(Module_27.write_27_0());
 
-    public void ApplyGetTreasure(uint takedId) => AppNet.gameNet.send(Module_27.write_27_1(unchecked((byte)takedId)));
+    public void ApplyGetTreasure(uint takedId) => Send(Module_27.write_27_1(unchecked((byte)takedId)));
 
-    public void ApplyFreshTreasureInfo() => AppNet.gameNet.send(Module_27.write_27_2());
+    public void ApplyFreshTreasureInfo() => Send(Module_27.write_27_2());
 
     public void UpdateTreasureInfo(TreasInfoMsg_27_0 msg)
     {

@@ -5,12 +5,12 @@ public sealed partial class TreasureBagControl : BaseControl<TreasureBagControl>
 {
     private static TreasureBagMode Mode => TreasureBagMode.Instance;
 
-    public void write_120_1() => AppNet.gameNet.send(Module_120.write_120_1());
-    public void write_120_2() => AppNet.gameNet.send(Module_120.write_120_2());
-    public void write_120_3(bool oneKey, List<PTreaBagSelect> select) => AppNet.gameNet.send(Module_120.write_120_3(oneKey, select));
-    public void write_120_4(byte count) => AppNet.gameNet.send(Module_120.write_120_4(count));
-    public void write_120_5() => AppNet.gameNet.send(Module_120.write_120_5());
-    public void write_120_6(byte times) => AppNet.gameNet.send(Module_120.write_120_6(times));
+    public void write_120_1() => Send(Module_120.write_120_1());
+    public void write_120_2() => Send(Module_120.write_120_2());
+    public void write_120_3(bool oneKey, List<PTreaBagSelect> select) => Send(Module_120.write_120_3(oneKey, select));
+    public void write_120_4(byte count) => Send(Module_120.write_120_4(count));
+    public void write_120_5() => Send(Module_120.write_120_5());
+    public void write_120_6(byte times) => Send(Module_120.write_120_6(times));
 
     [At(FirstEntry.TreasureBag)]
     private void AskForBagAndCandidates()

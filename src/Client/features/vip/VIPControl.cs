@@ -6,12 +6,12 @@ public sealed partial class VIPControl : BaseControl<VIPControl>
     private static VIPModel Model => VIPModel.Instance;
 
     [At(FirstEntry.Vip, MainBuilt.VipInfo)]
-    public void getVipInfo() => AppNet.gameNet.send(Module_32.write_32_1());
+    public void getVipInfo() => Send(Module_32.write_32_1());
 
-    public void getReward(byte vipLevel) => AppNet.gameNet.send(Module_32.write_32_2(vipLevel));
+    public void getReward(byte vipLevel) => Send(Module_32.write_32_2(vipLevel));
 
     /// <summary>Asks for the trial.</summary>
-    public void enjoyVIP() => AppNet.gameNet.send(Module_32.write_32_3());
+    public void enjoyVIP() => Send(Module_32.write_32_3());
 
     /// <summary>Tells the player which VIP level something takes, and offers to show the levels.</summary>
     public void OpenVipConfirm(int needVip) => ConfirmMgr.Instance.ShowCommonAlert(

@@ -8,24 +8,24 @@ public sealed partial class ClosetControl : BaseControl<ClosetControl>
 
     private static ClosetMode Mode => ClosetMode.Instance;
 
-    public void request1(ClosetDataType type) => AppNet.gameNet.send(Module_72.write_72_1((byte)type));
+    public void request1(ClosetDataType type) => Send(Module_72.write_72_1((byte)type));
 
     /// <summary>Puts a look on.</summary>
-    public void request2(uint id) => AppNet.gameNet.send(Module_72.write_72_2(id));
+    public void request2(uint id) => Send(Module_72.write_72_2(id));
 
     /// <summary>Takes it off.</summary>
-    public void request3(uint id) => AppNet.gameNet.send(Module_72.write_72_3(id));
+    public void request3(uint id) => Send(Module_72.write_72_3(id));
 
     /// <summary>Renews it.</summary>
-    public void request4(uint id) => AppNet.gameNet.send(Module_72.write_72_4(id));
+    public void request4(uint id) => Send(Module_72.write_72_4(id));
 
     /// <summary>Strengthens it.</summary>
-    public void request5(uint id, byte times, bool isAutoBuy) => AppNet.gameNet.send(Module_72.write_72_5(id, times, isAutoBuy));
+    public void request5(uint id, byte times, bool isAutoBuy) => Send(Module_72.write_72_5(id, times, isAutoBuy));
 
     /// <summary>Enchants it: with diamonds, when no goods are named.</summary>
-    public void request6(uint id, List<byte> lockPos, List<PKeyValue> goodsCost) => AppNet.gameNet.send(Module_72.write_72_6(id, lockPos, goodsCost));
+    public void request6(uint id, List<byte> lockPos, List<PKeyValue> goodsCost) => Send(Module_72.write_72_6(id, lockPos, goodsCost));
 
-    public void Infuse(uint id, byte type) => AppNet.gameNet.send(Module_72.write_72_7(id, type));
+    public void Infuse(uint id, byte type) => Send(Module_72.write_72_7(id, type));
 
     public void GetCostInfo() => SendAndWait(Module_72.write_72_8());
 

@@ -4,9 +4,9 @@ namespace com.game.module.Warehouse;
 [At(FirstConnect.WarehouseControl)]
 public sealed partial class WarehouseControl : BaseControl<WarehouseControl>
 {
-    public void PutInWarehouse(uint id) => AppNet.gameNet.send(Module_5.write_5_22(id));
+    public void PutInWarehouse(uint id) => Send(Module_5.write_5_22(id));
 
-    public void GetFromWarehouse(uint id) => AppNet.gameNet.send(Module_5.write_5_23(id));
+    public void GetFromWarehouse(uint id) => Send(Module_5.write_5_23(id));
 
     private void Fun_5_1(INetData data)
     {

@@ -8,15 +8,15 @@ public sealed partial class ZeroGiftController : BaseControl<ZeroGiftController>
 
     private static ZeroGiftMode Mode => ZeroGiftMode.Instance;
 
-    public void GetGiftZeroInfoMsg() => AppNet.gameNet.send(Module_29.write_29_105());
+    public void GetGiftZeroInfoMsg() => Send(Module_29.write_29_105());
 
-    public void GetGiftZeroRewardInfoMsg(ushort id) => AppNet.gameNet.send(Module_29.write_29_106(id));
+    public void GetGiftZeroRewardInfoMsg(ushort id) => Send(Module_29.write_29_106(id));
 
-    public void GetGiftZeroBuyMsg(ushort id) => AppNet.gameNet.send(Module_29.write_29_107(id));
+    public void GetGiftZeroBuyMsg(ushort id) => Send(Module_29.write_29_107(id));
 
-    public void GetGiftZeroGetActiveRewardMsg(ushort id) => AppNet.gameNet.send(Module_29.write_29_108(id));
+    public void GetGiftZeroGetActiveRewardMsg(ushort id) => Send(Module_29.write_29_108(id));
 
-    public void GetGiftZeroGetReturnRewardMsg(ushort id, ushort day) => AppNet.gameNet.send(Module_29.write_29_109(id, day));
+    public void GetGiftZeroGetReturnRewardMsg(ushort id, ushort day) => Send(Module_29.write_29_109(id, day));
 
     private void Fun_29_104(INetData data)
     {

@@ -23,14 +23,14 @@ public sealed partial class AuctionControl
     public void requestPswInfo(Action? callBack)
     {
         requestPswInfoCallBack = callBack;
-        AppNet.gameNet.send(Module_71.write_71_30());
+        Send(Module_71.write_71_30());
     }
 
-    public void requestSetPsw(string psw) => AppNet.gameNet.send(Module_71.write_71_31(encrypt(psw), encrypt(psw)));
+    public void requestSetPsw(string psw) => Send(Module_71.write_71_31(encrypt(psw), encrypt(psw)));
 
-    public void requestCancelPsw(string psw) => AppNet.gameNet.send(Module_71.write_71_32(encrypt(psw)));
+    public void requestCancelPsw(string psw) => Send(Module_71.write_71_32(encrypt(psw)));
 
-    public void requestModifyPsw(string old, string newPsw) => AppNet.gameNet.send(Module_71.write_71_33(encrypt(old), encrypt(newPsw), encrypt(newPsw)));
+    public void requestModifyPsw(string old, string newPsw) => Send(Module_71.write_71_33(encrypt(old), encrypt(newPsw), encrypt(newPsw)));
 
     private static void WithPassword(Action<string> trade)
     {

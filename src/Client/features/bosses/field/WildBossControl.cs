@@ -6,14 +6,14 @@ public sealed partial class WildBossControl : BaseControl<WildBossControl>
     private static WildBossMode Mode => WildBossMode.Instance;
 
     /// <summary>Asks who is at the boss of a map.</summary>
-    public void RequestBossList(uint mapid) => AppNet.gameNet.send(Module_58.write_58_1(mapid));
+    public void RequestBossList(uint mapid) => Send(Module_58.write_58_1(mapid));
 
-    public void RequestBossStates() => AppNet.gameNet.send(Module_58.write_58_4());
+    public void RequestBossStates() => Send(Module_58.write_58_4());
 
     [At(FirstEntry.FollowedBosses)]
-    public void RequestFieldBossFollowListMsg() => AppNet.gameNet.send(Module_58.write_58_7());
+    public void RequestFieldBossFollowListMsg() => Send(Module_58.write_58_7());
 
-    public void RequestFieldBossFollowMsg(ushort id, byte type) => AppNet.gameNet.send(Module_58.write_58_8(id, type));
+    public void RequestFieldBossFollowMsg(ushort id, byte type) => Send(Module_58.write_58_8(id, type));
 
     /// <summary>Offers to try a full map again; while that offer is open, only tells the refusal.</summary>
     public void OfferRetry(ushort code, uint mapId)

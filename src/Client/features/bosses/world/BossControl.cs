@@ -6,11 +6,11 @@ public sealed partial class BossControl : BaseControl<BossControl>
     private static BossMode Mode => BossMode.Instance;
 
     /// <summary>Asks only for the kills that are not known yet.</summary>
-    public void GetBossLog(byte type) => AppNet.gameNet.send(Module_8.write_8_66(type, Mode.lastTime.GetValueOrDefault(type)));
+    public void GetBossLog(byte type) => Send(Module_8.write_8_66(type, Mode.lastTime.GetValueOrDefault(type)));
 
-    public void Send114_1() => AppNet.gameNet.send(Module_114.write_114_1());
+    public void Send114_1() => Send(Module_114.write_114_1());
 
-    public void RequestQuit() => AppNet.gameNet.send(Module_22.write_22_7());
+    public void RequestQuit() => Send(Module_22.write_22_7());
 
     public void EnterBossScene() => BossWays.Enter(MapTypeConst.WORLD_BOSS);
 

@@ -54,9 +54,9 @@ public sealed class BossMode : BaseMode<BossMode>
     public SysPriceVo?[] GuWuCostList => field ??= [BaseDataMgr.instance.GetSysPriceVos(AttackGuWuCostId), BaseDataMgr.instance.GetSysPriceVos(CritGuWuCostId)];
 
     [At(RoleEntered.Bosses)]
-    public void GetInfo() => AppNet.gameNet.send(Module_22.write_22_1());
+    public void GetInfo() => Send(Module_22.write_22_1());
 
-    public void GuWu() => AppNet.gameNet.send(Module_22.write_22_4());
+    public void GuWu() => Send(Module_22.write_22_4());
 
     public void GetTopRank() => SendAndWait(Module_22.write_22_3());
 

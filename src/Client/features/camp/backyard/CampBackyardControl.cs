@@ -5,14 +5,14 @@ public sealed partial class CampBackyardControl : BaseControl<CampBackyardContro
 {
     private static CampBackyardMode Mode => CampBackyardMode.Instance;
 
-    public void RequestElfCampHouseListMsg() => AppNet.gameNet.send(Module_110.write_110_20());
+    public void RequestElfCampHouseListMsg() => Send(Module_110.write_110_20());
 
-    public void RequestElfCampHouseInfoMsg() => AppNet.gameNet.send(Module_110.write_110_21());
+    public void RequestElfCampHouseInfoMsg() => Send(Module_110.write_110_21());
 
     /// <param name="list">All who are to lodge from now on.</param>
-    public void RequestElfCampHouseSelectMsg(List<uint> list) => AppNet.gameNet.send(Module_110.write_110_22(list));
+    public void RequestElfCampHouseSelectMsg(List<uint> list) => Send(Module_110.write_110_22(list));
 
-    public void RequestElfCampHouseRewardMsg() => AppNet.gameNet.send(Module_110.write_110_23());
+    public void RequestElfCampHouseRewardMsg() => Send(Module_110.write_110_23());
 
     private void Fun_110_20(INetData data) => Mode.UpdateElfCampHouseListMsg(data.Read<ElfCampHouseListMsg_110_20>());
     private void Fun_110_21(INetData data) => Mode.UpdateElfCampHouseInfoMsg(data.Read<ElfCampHouseInfoMsg_110_21>());

@@ -14,7 +14,7 @@ public sealed partial class ChatMode
     public void requestChatRoleInfo(ulong roleId)
     {
         wantedPartner = 0;
-        AppNet.gameNet.send(Module_10.write_10_10(roleId));
+        Send(Module_10.write_10_10(roleId));
     }
 
     /// <summary>Begins a talk, also over a window that stays open.</summary>
@@ -25,7 +25,7 @@ public sealed partial class ChatMode
     }
 
     [At(RoleEntered.Strangers)]
-    public void SendStrangerInfo() => AppNet.gameNet.send(Module_10.write_10_22());
+    public void SendStrangerInfo() => Send(Module_10.write_10_22());
 
     public void UpdateOtherInfo(ChatBasicInfoReqMsg_10_10 role)
     {
@@ -37,6 +37,6 @@ public sealed partial class ChatMode
     public void SendPrivateMsg(SendMesVo line)
     {
         if (line.privateChatName == null) MessageManager.Show(Word("ChatMode_400"));
-        else AppNet.gameNet.send(Module_10.write_10_2(line.privateChatRoleId, line.content, line.soundKey ?? "", line.soundLen, goods));
+        else Send(Module_10.write_10_2(line.privateChatRoleId, line.content, line.soundKey ?? "", line.soundLen, goods));
     }
 }

@@ -53,17 +53,17 @@ public sealed partial class CopyPointMode : BaseMode<CopyPointMode>
     public void ApplyCopyInfo(uint subWordlId)
     {
         bCopyInfoComplete = false;
-        AppNet.gameNet.send(Module_8.write_8_3(subWordlId));
+        Send(Module_8.write_8_3(subWordlId));
     }
 
-    public void DungeonMapInfo(uint mapid) => AppNet.gameNet.send(Module_8.write_8_2(mapid));
+    public void DungeonMapInfo(uint mapid) => Send(Module_8.write_8_2(mapid));
 
     /// <param name="type">The difficulty, from 1.</param>
-    public void AddCopyTimes(byte type) => AppNet.gameNet.send(Module_8.write_8_63(type));
+    public void AddCopyTimes(byte type) => Send(Module_8.write_8_63(type));
 
-    public void ResetCopyCount(uint mapid) => AppNet.gameNet.send(Module_8.write_8_25(mapid));
+    public void ResetCopyCount(uint mapid) => Send(Module_8.write_8_25(mapid));
 
-    public void ActiveGirl(uint subworldId) => AppNet.gameNet.send(Module_8.write_8_19(subworldId));
+    public void ActiveGirl(uint subworldId) => Send(Module_8.write_8_19(subworldId));
 
     /// <summary>All points, or a run of them from the first one named.</summary>
     public void UpdateCopysInfo(DungeonGroupInfoMsg_8_3 copysInfo)

@@ -18,27 +18,27 @@ public sealed partial class PowerControl : BaseControl<PowerControl>
     {
         if (!forceReuqest && type == (byte)PowerBagPos.bag && hadGetBagData) Mode.DataUpdate(PowerMode.UPDATE_CODE_1);
         else if (!forceReuqest && type == (byte)PowerBagPos.equip && hadGetBloodBagData) Mode.DataUpdate(PowerMode.UPDATE_CODE_1_2);
-        else AppNet.gameNet.send(Module_56.write_56_1(type));
+        else Send(Module_56.write_56_1(type));
     }
 
     /// <summary>Removes gems.</summary>
-    public void request3(byte repos, List<uint> list) => AppNet.gameNet.send(Module_56.write_56_3(repos, list));
+    public void request3(byte repos, List<uint> list) => Send(Module_56.write_56_3(repos, list));
 
     /// <summary>Inlays a gem.</summary>
-    public void request4(byte repos, uint id) => AppNet.gameNet.send(Module_56.write_56_4(repos, id));
+    public void request4(byte repos, uint id) => Send(Module_56.write_56_4(repos, id));
 
     /// <summary>Fills a part's holes.</summary>
-    public void request5(byte repos) => AppNet.gameNet.send(Module_56.write_56_5(repos));
+    public void request5(byte repos) => Send(Module_56.write_56_5(repos));
 
     /// <summary>Feeds a gem with so many of others.</summary>
-    public void request6(byte repos, uint id, List<PKeyValue> list) => AppNet.gameNet.send(Module_56.write_56_6(repos, id, list));
+    public void request6(byte repos, uint id, List<PKeyValue> list) => Send(Module_56.write_56_6(repos, id, list));
 
     /// <summary>Combines gems into so many of a kind.</summary>
     /// <param name="_showTips">Which toast tells of success: 1 or 2, else none.</param>
     public void request7(uint powerId, ushort num, byte _showTips)
     {
         showTips = _showTips;
-        AppNet.gameNet.send(Module_56.write_56_7(powerId, num));
+        Send(Module_56.write_56_7(powerId, num));
     }
 
     [At(Reconnecting.Power)]

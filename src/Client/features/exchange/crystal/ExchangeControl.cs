@@ -2,9 +2,9 @@ namespace com.game.module.MagicCrystalExchange;
 
 public sealed partial class ExchangeControl : BaseControl<ExchangeControl>
 {
-    public void request1(ushort type) => AppNet.gameNet.send(Module_17.write_17_1(type));
+    public void request1(ushort type) => Send(Module_17.write_17_1(type));
 
-    public void request2(ushort id, ushort num) => AppNet.gameNet.send(Module_17.write_17_2(id, num));
+    public void request2(ushort id, ushort num) => Send(Module_17.write_17_2(id, num));
 
     private void Fun_17_1(INetData data)
     {

@@ -26,9 +26,9 @@ public sealed class ExchangeMode : BaseMode<ExchangeMode>
 
     private static uint Now => (uint)ServerTime.Instance.Timestamp;
 
-    public void RequestActExchange() => AppNet.gameNet.send(Module_16.write_16_1());
+    public void RequestActExchange() => Send(Module_16.write_16_1());
 
-    public void DoExchange(ushort id, ushort num) => AppNet.gameNet.send(Module_16.write_16_2(id, num));
+    public void DoExchange(ushort id, ushort num) => Send(Module_16.write_16_2(id, num));
 
     public void SetActExchanges(List<PExchange> list)
     {

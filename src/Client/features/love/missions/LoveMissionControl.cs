@@ -6,7 +6,7 @@ public sealed partial class LoveMissionControl : BaseControl<LoveMissionControl>
     private static LoveMissionMode Mode => LoveMissionMode.Instance;
 
     [At(FirstEntry.LoveTasks)]
-    public void GetLoveTaskInfo() => AppNet.gameNet.send(Module_77.write_77_11());
+    public void GetLoveTaskInfo() => Send(Module_77.write_77_11());
 
     public void ReqGetReward(byte id) => SendAndWait(Module_77.write_77_21(id));
 

@@ -17,7 +17,7 @@ public sealed partial class PayView
             CheckTencentConfirmOrder();
         }
         if (SDKType.Is(WithInventory) && result["channel"]?.Text == "google")
-            AppNet.gameNet.send(Module_45.write_45_31([result["extdata"]?.Text ?? "", result["productid"]?.Text ?? "", result["token"]?.Text ?? ""]));
+            Send(Module_45.write_45_31([result["extdata"]?.Text ?? "", result["productid"]?.Text ?? "", result["token"]?.Text ?? ""]));
     }
 
     /// <summary>Sends every order that the server has not acknowledged yet.</summary>
@@ -27,7 +27,7 @@ public sealed partial class PayView
         foreach (var (order, amount) in PendingOrders.All)
         {
             Log.Warning($"CheckTencentConfirmOrder:{order},{amount}");
-            if (uint.TryParse(amount, NumberStyles.None, CultureInfo.InvariantCulture, out var money)) AppNet.gameNet.send(Module_45.write_45_30(order, money));
+            if (uint.TryParse(amount, NumberStyles.None, CultureInfo.InvariantCulture, out var money)) Send(Module_45.write_45_30(order, money));
             else Log.Error($"the order {order} cannot be confirmed: its amount '{amount}' is no number");
         }
     }

@@ -19,19 +19,19 @@ public sealed class GuildRedPacketMode : BaseMode<GuildRedPacketMode>
 
     public LuckList EveryOneLuckyData { get; } = new();
 
-    public void SendGetRedPacketNotice(int page) => AppNet.gameNet.send(Module_113.write_113_1((byte)page));
+    public void SendGetRedPacketNotice(int page) => Send(Module_113.write_113_1((byte)page));
 
-    public void SendGetRedPacket(int page) => AppNet.gameNet.send(Module_113.write_113_2((byte)page));
+    public void SendGetRedPacket(int page) => Send(Module_113.write_113_2((byte)page));
 
-    public void SendRedPacketSend(uint packetId, byte packetNum, string blessWords) => AppNet.gameNet.send(Module_113.write_113_3(packetId, packetNum, blessWords));
+    public void SendRedPacketSend(uint packetId, byte packetNum, string blessWords) => Send(Module_113.write_113_3(packetId, packetNum, blessWords));
 
-    public void SendRedPacketInfo(uint packetId) => AppNet.gameNet.send(Module_113.write_113_5(packetId));
+    public void SendRedPacketInfo(uint packetId) => Send(Module_113.write_113_5(packetId));
 
-    public void SendRedPacketLuckList(uint packetId, byte page) => AppNet.gameNet.send(Module_113.write_113_6(packetId, page));
+    public void SendRedPacketLuckList(uint packetId, byte page) => Send(Module_113.write_113_6(packetId, page));
 
-    public void SendRedPacketMySendInfo(RedPacketChannel channel, byte page) => AppNet.gameNet.send(Module_113.write_113_7((byte)channel, page));
+    public void SendRedPacketMySendInfo(RedPacketChannel channel, byte page) => Send(Module_113.write_113_7((byte)channel, page));
 
-    public void SendRedPacketGrab(uint packetId) => AppNet.gameNet.send(Module_113.write_113_8(packetId));
+    public void SendRedPacketGrab(uint packetId) => Send(Module_113.write_113_8(packetId));
 
     public void UpdateGuildRedPacketNotice(PayRedPacketGuildNoticeMsg_113_1 msg) => DataUpdateWithParam(UPDATE_GUILD_RED_PACKET_NOTICE, msg);
 

@@ -14,7 +14,7 @@ public sealed partial class RedPacketReplayControl : BaseControl<RedPacketReplay
 
     public void Exchange(ExchangeType type, uint num)
     {
-        if (num > 0) AppNet.gameNet.send(Module_91.write_91_1((byte)type, num));
+        if (num > 0) Send(Module_91.write_91_1((byte)type, num));
     }
 
     public void GetRoomInfo() => SendAndWait(Module_91.write_91_3());
@@ -37,21 +37,21 @@ public sealed partial class RedPacketReplayControl : BaseControl<RedPacketReplay
         };
     }
 
-    public void join(JoinType type, ushort roomId) => AppNet.gameNet.send(Module_91.write_91_4((byte)type, roomId));
+    public void join(JoinType type, ushort roomId) => Send(Module_91.write_91_4((byte)type, roomId));
 
-    public void Invite(ushort roomId) => AppNet.gameNet.send(Module_91.write_91_5(roomId));
+    public void Invite(ushort roomId) => Send(Module_91.write_91_5(roomId));
 
-    public void Ready(OprReady oType) => AppNet.gameNet.send(Module_91.write_91_6((byte)oType));
+    public void Ready(OprReady oType) => Send(Module_91.write_91_6((byte)oType));
 
-    public void Giving() => AppNet.gameNet.send(Module_91.write_91_8(""));
+    public void Giving() => Send(Module_91.write_91_8(""));
 
-    public void Robbing() => AppNet.gameNet.send(Module_91.write_91_11());
+    public void Robbing() => Send(Module_91.write_91_11());
 
-    public void Exit() => AppNet.gameNet.send(Module_91.write_91_12());
+    public void Exit() => Send(Module_91.write_91_12());
 
-    public void Kick(ulong roleId) => AppNet.gameNet.send(Module_91.write_91_15(roleId));
+    public void Kick(ulong roleId) => Send(Module_91.write_91_15(roleId));
 
-    public void Begin() => AppNet.gameNet.send(Module_91.write_91_16());
+    public void Begin() => Send(Module_91.write_91_16());
 
     private void Fun_91_1(INetData data)
     {

@@ -11,22 +11,22 @@ public sealed partial class ResourceDomainControl : BaseControl<ResourceDomainCo
     private static ResourceDomainMode Mode => ResourceDomainMode.Instance;
 
     /// <summary>Hires a hand.</summary>
-    public void Request3() => AppNet.gameNet.send(Module_90.write_90_3());
+    public void Request3() => Send(Module_90.write_90_3());
 
     /// <summary>Has a site's stars drawn anew.</summary>
-    public void Request4(byte resId) => AppNet.gameNet.send(Module_90.write_90_4(resId));
+    public void Request4(byte resId) => Send(Module_90.write_90_4(resId));
 
     /// <summary>Sets a site to work.</summary>
-    public void Request5(byte resId, byte type) => AppNet.gameNet.send(Module_90.write_90_5(resId, type));
+    public void Request5(byte resId, byte type) => Send(Module_90.write_90_5(resId, type));
 
     /// <summary>Finishes its work at once.</summary>
-    public void Request6(byte resId) => AppNet.gameNet.send(Module_90.write_90_6(resId));
+    public void Request6(byte resId) => Send(Module_90.write_90_6(resId));
 
     /// <summary>Collects its produce.</summary>
-    public void Request7(byte resId) => AppNet.gameNet.send(Module_90.write_90_7(resId));
+    public void Request7(byte resId) => Send(Module_90.write_90_7(resId));
 
     /// <summary>Claims the reward for a sum of levels.</summary>
-    public void Request9(ushort lvl) => AppNet.gameNet.send(Module_90.write_90_9(lvl));
+    public void Request9(ushort lvl) => Send(Module_90.write_90_9(lvl));
 
     public void StartWorking(byte resId, byte type)
     {

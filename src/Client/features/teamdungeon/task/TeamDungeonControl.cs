@@ -6,7 +6,7 @@ public sealed partial class TeamDungeonControl : BaseControl<TeamDungeonControl>
 {
     private static TeamDungeonModel Model => TeamDungeonModel.Instance;
 
-    public void SendAcceptTask() => AppNet.gameNet.send(Module_49.write_49_24());
+    public void SendAcceptTask() => Send(Module_49.write_49_24());
 
     private void Fun_49_23(INetData data) => Model.UpdateTaskInfo(data.Read<TeamDungeonTaskInfoMsg_49_23>());
 

@@ -19,7 +19,7 @@ public sealed partial class LingBaoGroupControl : BaseControl<LingBaoGroupContro
     {
         (gradeLvl, isRequestActive) = (grade, true);
         Log.Info($"Send38_9:{trumpId}={grade}");
-        AppNet.gameNet.send(Module_38.write_38_9(trumpId, grade));
+        Send(Module_38.write_38_9(trumpId, grade));
     }
 
     public void UpdateBattlePet()
