@@ -14,7 +14,7 @@ public static class SignInServices
 
     private static readonly (string Name, int State)[] Worlds =
     [
-        ("Lantern Hill", Recommended), (VeteransWorld, New), ("Ember Row", Busy), ("Mothfield", Normal), ("Sleepy Hollow", Normal), ("Candle Bay", Normal),
+        ("Lantern Hill", Recommended), (VeteransWorld, New), ("Ember Row", Busy), ("Mothfield", Normal), ("Snoring Hill", Normal), ("Candle Bay", Normal),
         ("Old Mill", Normal), ("Tallow Bridge", Normal), ("Owl's Rest", Normal), ("Moonwell", Normal), ("Far Beacon", Normal), ("Dawngate", Soon),
     ];
 
