@@ -4,6 +4,7 @@ namespace com.game;
 [Order]
 public enum ClearingScene
 {
+    MapEnds,
     Jump,
     Players,
     Sounds,

@@ -4,6 +4,7 @@ namespace com.game;
 [Order]
 public enum LinkLost
 {
+    LinkEnds,
     Indicator,
     ForgetCreation,
     SceneChange,

@@ -17,6 +17,7 @@ public enum Relogin
     CloseRoleCreation,
     CloseLuckDraw,
     CloseAllViews,
+    PlayerEnds,
     NewSocket,
     Scene,
     Login,
