@@ -27,6 +27,7 @@ public sealed class GodTreeRoads : Road
         Refused(GiftRules.NotEarned);
         See("Grid/item0/close");
         Hero.Record<TreeRules.Tree>().Level = 1;
+        See("Grid/item0/hhhd");
         Click("Grid/item0");
         PopUpPasses();
         See("Grid/item0/open");

@@ -87,7 +87,7 @@ public sealed partial class World : IDisposable
     {
         foreach (var server in Servers) server.Serve();
         Clock.Run(seconds);
-        foreach (var hero in Online) Guard(hero.Push);
+        foreach (var hero in Online) Guard(hero.Update);
     }
 
     /// <summary>Jumps ahead; all that falls due on the way happens, and the clients learn the new time.</summary>

@@ -15,6 +15,8 @@ public sealed partial class Hero
 
     private Told? _told;
 
+    internal Known Known => field ??= new(this);
+
     /// <summary>Sends a message, after all that has changed. To somebody who is not here it does nothing.</summary>
     public void Send(object message)
     {
@@ -29,6 +31,13 @@ public sealed partial class Hero
         _told = null; // a rule that sends while it adds attributes must not start this again
         try { told.Update(); }
         finally { (_told, _isStirred) = (Session == null ? null : told, false); }
+    }
+
+    /// <summary>The same, and how all else stands.</summary>
+    internal void Update()
+    {
+        Push();
+        if (Session != null) Known.Update();
     }
 
     /// <summary>The player takes the hero up; whoever had it is thrown out.</summary>

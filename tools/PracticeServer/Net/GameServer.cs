@@ -80,7 +80,7 @@ public sealed class GameServer : IDisposable
         {
             hero?.Push();
             reply = RuleBook.Knows(session, request) ? RuleBook.Apply(session, request)
-                : hero != null && RuleBook.Knows(hero, request) ? hero.Ask(request)
+                : hero != null && RuleBook.Knows(hero, request) ? hero.Known.Answer(request)
                 : PassOver(name);
         }
         catch (Refusal refusal) { reply = Refuse(hero, name, refusal); }

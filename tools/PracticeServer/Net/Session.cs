@@ -47,6 +47,7 @@ public sealed class Session
         BinaryPrimitives.WriteUInt16BigEndian(frame, checked((ushort)body.Length));
         body.CopyTo(frame.AsSpan(LengthField));
         SendGarbage(frame);
+        Hero?.Known.Hear(message);
     }
 
     /// <summary>Sends bytes, whether or not a message is made of them.</summary>

@@ -25,9 +25,11 @@ public static class TreeRules
         public List<byte> Claimed = [];
     }
 
-    public static object On(Hero hero, Request_122_1 _) => new GodtreeDataMsg_122_1 { list = [new() { id = Id, time = hero.Clock.Until(hero.Clock.WeekEnd()), list = Levels }] };
+    [State]
+    public static GodtreeDataMsg_122_1 Trees(Hero hero) => new() { list = [new() { id = Id, time = hero.Clock.Until(hero.Clock.WeekEnd()), list = Levels }] };
 
-    public static object On(Hero hero, Request_122_2 _) => new GodtreeInfoMsg_122_2 { list = [Describe(hero)] };
+    [State]
+    public static GodtreeInfoMsg_122_2 Grown(Hero hero) => new() { list = [Describe(hero)] };
 
     public static object On(Hero hero, Request_122_3 request)
     {
@@ -61,12 +63,6 @@ public static class TreeRules
     {
         var tree = hero.Record<Tree>();
         (tree.Level, tree.Exp, tree.Claimed) = (0, 0, []);
-    }
-
-    [Late]
-    public static void On(Hero hero, NewDay _)
-    {
-        if (hero.Place != null) hero.Send(On(hero, new Request_122_1()));
     }
 
     private static Tree TreeOf(Hero hero, ushort id)

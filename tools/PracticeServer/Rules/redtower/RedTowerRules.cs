@@ -77,16 +77,7 @@ public static class RedTowerRules
 
     public static void On(World _, Shelves shelves) => shelves.Sell(GoodsConst.TiaoZhanLing, 30, Shelves.Companions);
 
-    public static void On(World world, Started _) => Hours.Keep(world, () => world.Tell(State(world)), () =>
-    {
-        world.Note<Firsts>().ShutAt = world.Clock.Now;
-        world.Tell(State(world));
-        world.Clock.After(Finishing, () => world.Tell(State(world)));
-    });
-
-    public static void On(Hero hero, Entered _) => hero.Send(State(hero.World));
-
-    public static object On(Hero hero, Request_88_1 _) => State(hero.World);
+    public static void On(World world, Started _) => Hours.Keep(world, static () => { }, () => world.Note<Firsts>().ShutAt = world.Clock.Now);
 
     public static object On(Hero hero, Request_88_2 _) => new CastleRoleNumMsg_88_2 { num = (byte)((hero.Place as RedHalls)?.Visitors.Count ?? 0) };
 
@@ -114,10 +105,11 @@ public static class RedTowerRules
         static long Worth(PGoodsSimple goods, uint prices) => (long)Math.Round((double)goods.count / Point.Price(prices, 0));
     }
 
-    private static CastleStateMsg_88_1 State(World world)
+    [State(IsToldAtEntering = true)]
+    public static CastleStateMsg_88_1 Gate(Hero hero)
     {
-        var (round, now) = (Hours.In(world), world.Clock.Now);
-        var state = round.IsOpen ? TowerState.open : now < world.Note<Firsts>().ShutAt + Finishing ? TowerState.going : TowerState.over;
-        return new() { state = (byte)state, time = (round.IsOpen ? round.Closes : round.Opens) - now };
+        var (world, clock, round) = (hero.World, hero.Clock, Hours.In(hero.World));
+        var state = round.IsOpen ? TowerState.open : clock.Now < world.Note<Firsts>().ShutAt + Finishing ? TowerState.going : TowerState.over;
+        return new() { state = (byte)state, time = clock.Until(round.IsOpen ? round.Closes : round.Opens) };
     }
 }

@@ -1,0 +1,58 @@
+using Lanternvale.PracticeServer;
+using Lanternvale.PracticeServer.Rules;
+using Proto;
+
+namespace Lanternvale.Tests.Practice;
+
+/// <summary>How a client is kept up to date about how things stand.</summary>
+public sealed class StateTests : IDisposable
+{
+    private const string Tree = "122_2", Gate = "88_1";
+    private readonly Caller _ada = new();
+
+    private TreeRules.Tree Planted => _ada.Hero.Record<TreeRules.Tree>();
+
+    public void Dispose() => _ada.Dispose();
+
+    [Fact]
+    public void What_was_asked_for_once_is_told_again_when_it_differs_and_only_then()
+    {
+        Planted.Exp = 10;
+        Assert.DoesNotContain(Tree, Pass(1));
+        Assert.Contains(Tree, _ada.Ask(Module_122.write_122_2()));
+        Assert.DoesNotContain(Tree, Pass(1));
+
+        Planted.Exp = 20;
+        Assert.Single(Pass(1), Tree);
+        Planted.NextFree = _ada.World.Clock.Now + 100;
+        Assert.Single(Pass(1), Tree);
+        Assert.DoesNotContain(Tree, Pass(50)); // the countdown merely goes on
+    }
+
+    [Fact]
+    public void A_new_week_and_the_hours_of_an_event_are_told()
+    {
+        Planted.Exp = 10;
+        _ada.Ask(Module_122.write_122_2());
+
+        Assert.Contains(Tree, Pass(7 * 24 * 3600));
+        Assert.Equal(0u, _ada.Heard<GodtreeInfoMsg_122_2>().list[0].exp);
+        Assert.Contains(Gate, Pass(RedTowerRules.Hours.In(_ada.World).Opens - _ada.World.Clock.Now + 1));
+    }
+
+    [Fact]
+    public void A_reply_is_not_followed_by_the_state_that_it_tells()
+    {
+        _ada.Hero.SetLevel(200);
+        _ada.Ask(Module_122.write_122_2());
+
+        Assert.Contains("122_3", _ada.Ask(Module_122.write_122_3(1, 1)));
+        Assert.DoesNotContain(Tree, Pass(1));
+    }
+
+    private string[] Pass(double seconds)
+    {
+        _ada.World.Advance(TimeSpan.FromSeconds(seconds));
+        return _ada.Listen();
+    }
+}
