@@ -155,6 +155,9 @@ public sealed partial class ChatRoads : Road
         Menu("btn_pingbi");
         Confirm("ChatView_5700");
         Rises(() => Chat.recMsgList.Count, () => Hear("Rusk", "Sorry."));
+        Click("ChatView/btn_close");
+        Open(() => RoleView.Instance.OpenView()); // the talk begins over it
+        Open(() => ChatView.Instance.OpenView());
         Menu("btn_siliao");
         Reads("FriendView/right/name", rusk.Name);
 

@@ -150,6 +150,12 @@ public sealed class CommunityRoads : Road
         Click("btn_pingbi");
         Confirm("Odette");
         Sent("10_36");
+        Click("moment1/name");
+        Click("btn_siliao");
+        Reads("FriendView/right/name", "Odette");
+        Click("FriendView/btn_close");
+        OpenOwnPage();
+        Click("ckb_redian");
 
         Click("moment0/bodys/liuyan");
         ClickLink("Rusk");

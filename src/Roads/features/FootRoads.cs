@@ -97,6 +97,7 @@ public sealed class FootRoads : FightingRoad
         Reads("loveOnline/txt", "Odette");
         Station("lover");
         Click("loveOnline/btn_chat");
+        Reads("FriendView/right/name", "Odette");
         Open(() => MarryMode.Instance.DataUpdate(MarryMode.UPDATE_LOVE_ONLINE));
         Expect(() => !IsShown("container/loveOnline"));
     }

@@ -110,8 +110,8 @@ public sealed partial class GuildRoads : Road
         Click("btn_join");
         Refused(GuildRules.HasGuild);
         Click("btn_contact_owner");
-        Sent("10_10");
         Closed<GuildJoinView>();
+        Opened<FriendView>(); // over the card
     }
 
     public void The_first_page_edits_the_notice_renames_buys_fund_and_recruits()

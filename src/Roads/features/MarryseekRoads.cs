@@ -26,7 +26,7 @@ public sealed class MarryseekRoads : Road
         NotSent("123_8");
         Click("Attention/grid/0/btn_ok");
         Closed<MarryLifeView>();
-        Sent("10_10");
+        Opened<FriendView>();
     }
 
     public void An_own_notice_finds_admirers()

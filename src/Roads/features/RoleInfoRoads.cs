@@ -92,7 +92,7 @@ public sealed class RoleInfoRoads : Road
         Closed<PlayerMenuView>();
         Open(() => PlayerMenuView.Instance.OpenView(tobias.Id, tobias.Name));
         Click("btn_siliao");
-        Sent("10_10");
+        Reads("FriendView/right/name", tobias.Name);
     }
 
     public void The_menu_knows_strangers_from_oneself()
@@ -120,7 +120,7 @@ public sealed class RoleInfoRoads : Road
         Sent("7_2");
         Open(() => PlayerMenuView.Instance.OpenView(Cast["Rusk"].Id, "Rusk"));
         Click("btn_siliao");
-        Sent("10_10");
+        Reads("FriendView/right/name", "Rusk");
         ViewManager.CloseAllView(force: false);
 
         Open(() => PlayerMenuView.Instance.OpenView(77, "Nobody"));

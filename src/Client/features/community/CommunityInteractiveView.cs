@@ -60,11 +60,10 @@ public sealed partial class CommunityInteractiveView : CommunityPage<CommunityIn
         HeadSpriteIcon.On(clickPhoto).SetInfo(roleId, job, photo);
     }
 
-    /// <summary>The answer opens a private talk when no window is in the way.</summary>
     private void OnPrivateChatClick()
     {
         CommunityView.Instance.CloseView();
-        Chat.requestChatRoleInfo(roleId);
+        Chat.TalkTo(roleId);
     }
 
     private void BlockOnClick() =>

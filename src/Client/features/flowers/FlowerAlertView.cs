@@ -34,7 +34,7 @@ public sealed partial class FlowerAlertView : WindowView<FlowerAlertView>
     {
         btn_chat.onClick = _ =>
         {
-            ChatMode.Instance.requestChatRoleInfo(data.roleId);
+            ChatMode.Instance.TalkTo(data.roleId);
             CloseView();
         };
         btn_flower.onClick = _ =>

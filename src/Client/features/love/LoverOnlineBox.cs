@@ -9,7 +9,7 @@ internal sealed class LoverOnlineBox() : NoticeBox("loveOnline")
 
     protected override void Go()
     {
-        ChatMode.Instance.requestChatRoleInfo(MeVo.instance.loveId);
+        ChatMode.Instance.TalkTo(MeVo.instance.loveId);
         Hide();
     }
 

@@ -58,7 +58,7 @@ public sealed partial class MarrySeekView : BaseView<MarrySeekView>
     private static void Talk(ulong id)
     {
         MarryLifeView.Instance.CloseView();
-        ChatMode.Instance.requestChatRoleInfo(id);
+        ChatMode.Instance.TalkTo(id);
     }
 
     private static void ShowPerson(ListRow row, ulong id, string name, byte job, string photo, uint charm)

@@ -33,8 +33,8 @@ public sealed partial class ChatView
         menuClose.onClick = _ => setGNViewVisible(false, false);
         Offer("btn_siliao", id =>
         {
-            CloseView(); // the talk opens only if no panel is in its way
-            Mode.requestChatRoleInfo(id);
+            CloseView();
+            Mode.TalkTo(id);
         });
         Offer("btn_xiangxi", static id => OtherInfoView.Instance.OpenView(id));
         Offer("btn_add", static id => FriendControl.Instance.SendFriendAskInfo(id));

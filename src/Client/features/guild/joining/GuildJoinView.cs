@@ -134,7 +134,7 @@ public sealed partial class GuildJoinView : GuildWindow<GuildJoinView>
         if (selectItem is not { } guild) return;
         CloseView();
         GuildView.Existing?.CloseView();
-        ChatMode.Instance.requestChatRoleInfo(guild.ownerId);
+        ChatMode.Instance.TalkTo(guild.ownerId);
     }
 
     private void EnterOwnGuild()

@@ -80,7 +80,7 @@ public sealed partial class GuildRuleView : GuildPanel<GuildRuleView>
     {
         GuildView.Instance.CloseView();
         RoleView.Existing?.CloseView();
-        ChatMode.Instance.requestChatRoleInfo(member.id);
+        ChatMode.Instance.TalkTo(member.id);
     }
 
     private void Befriend()
