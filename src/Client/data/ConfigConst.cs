@@ -5,7 +5,7 @@ using Log = com.world.bases.debug.Log;
 namespace com.game.consts;
 
 /// <summary>Named values kept as text: one number, or a list in brackets. Scripts fill and read them.</summary>
-public class ConfigConst : Singleton<ConfigConst>
+public class ConfigConst : Singleton<ConfigConst>, ISurvivesRelogin
 {
     public readonly Dictionary<string, string> configDatas = [];
 

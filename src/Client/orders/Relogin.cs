@@ -10,30 +10,21 @@ public enum Relogin
     HeroState,
     Camera,
     CloseWaiting, // and the loading screen
-    CloseMainView,
-    CloseEquipDestroy,
-    CloseBlackMarket,
-    CloseDailyGoals,
-    CloseRoleCreation,
-    CloseLuckDraw,
-    CloseAllViews,
-    PlayerEnds,
+    Panels,
+    PlayerEnds, // with all timers
     NewSocket,
     Scene,
     Login,
-    WornEquipment,
-    HideTopBar,
     Effects,
-    Chat,
     Sounds,
-    Leftovers, // whatever else is kept outside of controls and modes
-    ControlsAndModes, // with all handlers
+    Leftovers, // the questions
+    Handlers,
+    Features, // all that is left of the single objects
     ScriptModes,
     LoginListens,
     Traps,
     MakeControls,
     Stories,
-    Goods,
     HeroRecord,
     Map,
     Weather,

@@ -3,7 +3,7 @@ namespace com.game.manager;
 public delegate void LoadCallBack(Atlas atlas);
 
 /// <summary>The icon atlases that many panels share, by name. They are loaded after the first sign-in and stay.</summary>
-public sealed class AtlasManager : Singleton<AtlasManager>
+public sealed class AtlasManager : Singleton<AtlasManager>, ISurvivesRelogin
 {
     public const string Common = "common", Chat = "ChatAtlas", SkillIcon = "SkillIcon", MonsterHeadAtlas = "MonsterHeadAtlas";
 

@@ -16,7 +16,7 @@ public sealed record DownLoadItem(string url, string rePlaceUrl, uint level, uin
 /// Fetches the files that a small package left out, one at a time, while the game runs. What is needed at once jumps the queue; until
 /// it has come, another file may stand in for it.
 /// </summary>
-public sealed partial class GameDownLoadingManager : Singleton<GameDownLoadingManager>
+public sealed partial class GameDownLoadingManager : Singleton<GameDownLoadingManager>, ISurvivesRelogin
 {
     private const int OpenLevelId = 292;
     private const float waitTime = 0.5f;

@@ -11,6 +11,7 @@ internal sealed class Practice : IDisposable
     private const string Account = "wayfarer", Name = "Rowan";
 
     private readonly WebServer _web;
+    private bool _isOpen;
 
     public Practice(WebServer web) => (_web, Server) = (web, Open(web, forVeterans: false));
 
@@ -23,11 +24,13 @@ internal sealed class Practice : IDisposable
     /// <summary>Makes the hero, and tells under which account and in which world it is found.</summary>
     public (string Account, int World) Cast(Casting casting)
     {
-        if (casting.IsVeteran)
+        if (casting.IsVeteran || _isOpen)
         {
             Dispose();
-            Server = Open(_web, forVeterans: true);
+            Server = Open(_web, casting.IsVeteran);
         }
+        if (casting.IsVeteran && _isOpen) Server.World.NewId(); // the device would take them for the newcomer
+        _isOpen = true;
         var hero = Server.World.Create(Account, Name, (byte)casting.Job, sex: 1, server: 1);
         if (casting.Level != 0) hero.SetLevel(casting.Level);
         if (hero.Level >= Row<SysGuideLimitVo>(UIGuideConst.UI_GUILD_CAMP_SELECT).lvl) hero.Record<Allegiance>().Camp = Camps.Sugar; // or the choice would stand in every road's way

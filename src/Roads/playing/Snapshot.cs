@@ -16,11 +16,15 @@ public sealed class Snapshot
 
     public Snapshot()
     {
-        var types = typeof(Main).Assembly.GetTypes().Where(static type => !type.ContainsGenericParameters && !type.Name.StartsWith('<'));
-        var fields = types.SelectMany(WithBases).Distinct().SelectMany(static type => type.GetFields(Declared | BindingFlags.Static)).Where(static field => !field.IsLiteral).ToList();
-        foreach (var field in fields) field.GetValue(null); // every class sets itself up before anything is remembered
-        foreach (var field in fields) Remember(field, null);
+        foreach (var field in StaticFields) field.GetValue(null); // every class sets itself up before anything is remembered
+        foreach (var field in StaticFields) Remember(field, null);
     }
+
+    internal static FieldInfo[] StaticFields { get; } =
+    [
+        .. typeof(Main).Assembly.GetTypes().Where(static type => !type.ContainsGenericParameters && !type.Name.StartsWith('<'))
+            .SelectMany(WithBases).Distinct().SelectMany(static type => type.GetFields(Declared | BindingFlags.Static)).Where(static field => !field.IsLiteral),
+    ];
 
     public void Restore()
     {
@@ -49,11 +53,11 @@ public sealed class Snapshot
             if (value is ValueType) Enter(field.GetValue(value)); else Remember(field, value);
     }
 
-    private static bool HoldsState(Type type) => type.IsArray || type.Assembly == typeof(Main).Assembly || type.Assembly == typeof(BaseProto).Assembly
+    internal static bool HoldsState(Type type) => type.IsArray || type.Assembly == typeof(Main).Assembly || type.Assembly == typeof(BaseProto).Assembly
         || type == typeof(CallbackList) || type.Namespace?.StartsWith("System.Collections", StringComparison.Ordinal) == true;
 
     /// <summary>Each feature has a place of its own in the generic base of the singletons.</summary>
-    private static IEnumerable<Type> WithBases(Type type)
+    internal static IEnumerable<Type> WithBases(Type type)
     {
         for (var at = type; at != null && HoldsState(at); at = at.BaseType) yield return at;
     }

@@ -57,6 +57,16 @@ internal sealed partial class Trip
         SignIn(account, world, casting);
     }
 
+    /// <summary>Somebody else signs in, in a world of their own.</summary>
+    public void SignInAnew(Casting casting)
+    {
+        var (account, world) = Practice.Cast(casting);
+        AppNet.main.ShowSDKLoginView(true);
+        Await(20, static () => LoginView.Existing is { IsOpened: true, Info: not null } ? null : "the sign-in does not come");
+        Settle();
+        SignIn(account, world, casting);
+    }
+
     public void SignIn(string account, int world, Casting casting)
     {
         var login = LoginView.Instance;

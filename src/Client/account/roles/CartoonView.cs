@@ -48,7 +48,7 @@ public sealed partial class CartoonView : BaseView<CartoonView>
         }
     }
 
-    [At(Relogin.CloseRoleCreation, Reconnecting.CloseRoleCreation)]
+    [At(Reconnecting.CloseRoleCreation)]
     private static void Leave() => Existing?.CloseView();
 
     private static void Show(SceneObject page, string picture) =>

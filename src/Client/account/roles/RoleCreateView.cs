@@ -79,7 +79,7 @@ public sealed partial class RoleCreateView : BaseView<RoleCreateView>
         base.CloseView();
     }
 
-    [At(Relogin.CloseRoleCreation, Reconnecting.CloseRoleCreation)]
+    [At(Reconnecting.CloseRoleCreation)]
     private static void Leave() => Existing?.OnlyCloseView();
 
     /// <summary>The way into the world has failed: the player chooses again.</summary>

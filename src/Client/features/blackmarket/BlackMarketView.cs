@@ -14,7 +14,6 @@ public sealed partial class BlackMarketView : WindowView<BlackMarketView>
     [Child("window/bottom/cost/item/icon")] private Sprite itemIcon;
     [Child("window/bottom/cost/txt")] private Label txtCost;
 
-    private bool isSigningOut;
 
     public override string url => "UI/BlackMarket/BlackMarketView.assetbundle";
     public override bool IsShowMoney => true;
@@ -61,20 +60,10 @@ public sealed partial class BlackMarketView : WindowView<BlackMarketView>
         updateTime();
     }
 
-    protected override void HandleBeforeCloseView()
-    {
-        if (!isSigningOut) GoodsView.Instance.OpenView(GoodsMode.BagCategory.Item);
-    }
+    protected override void HandleBeforeCloseView() => GoodsView.Instance.OpenView(GoodsMode.BagCategory.Item);
 
     [Guide(UIGuideConst.UI_MLACK_MARKET)]
     private static void Lead() => Instance.Show();
-
-    [At(Relogin.CloseBlackMarket)]
-    private static void Forget()
-    {
-        Existing?.isSigningOut = true;
-        Existing?.CloseView();
-    }
 
     private static void OnShopItemClick(PBlackMarket slot)
     {

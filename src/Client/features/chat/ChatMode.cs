@@ -1,7 +1,7 @@
 namespace com.game.module.Chat;
 
 /// <summary>The latest lines of every public channel, and the requests that send one.</summary>
-public sealed partial class ChatMode : BaseMode<ChatMode>, ISurvivesRelogin
+public sealed partial class ChatMode : BaseMode<ChatMode>
 {
     /// <summary>There is a new line in <see cref="smallChatVo"/>; a line was stored; a ready text for the running line comes as the parameter.</summary>
     public const int UPDATE_MAIN_CHAT_CONTENT = 1, UPDATE_CHAT_MSG = 2, UPDATE_MAIN_CHAT_LABA = 4;
@@ -20,8 +20,7 @@ public sealed partial class ChatMode : BaseMode<ChatMode>, ISurvivesRelogin
 
     public const string LastSentKey = "lastchat";
 
-    /// <summary>Words that are hidden in the chat, and words that no name may hold.</summary>
-    public string[] FilterString = [], FilterStringName = [];
+    private static string[] hiddenWords = [], wordsOfNoName = [];
 
     /// <summary>Goods that go with the next line.</summary>
     public List<PChatGoods> goods = [];
@@ -38,6 +37,12 @@ public sealed partial class ChatMode : BaseMode<ChatMode>, ISurvivesRelogin
 
     /// <summary>Whose shown treasure was last clicked.</summary>
     public ulong ShowRoleId;
+
+    /// <summary>Words that are hidden in the chat, whoever plays.</summary>
+    public string[] FilterString { get => hiddenWords; set => hiddenWords = value; }
+
+    /// <summary>Words that no name may hold.</summary>
+    public string[] FilterStringName { get => wordsOfNoName; set => wordsOfNoName = value; }
 
     public Dictionary<string, ulong> nameToIdDic { get; } = [];
     public Dictionary<ChatType, List<ChatVo>> recMsgDic { get; } = [];
@@ -99,7 +104,7 @@ public sealed partial class ChatMode : BaseMode<ChatMode>, ISurvivesRelogin
     public void SendRoll(byte chatType) => Send(Module_10.write_10_21(chatType));
 
     /// <summary>Who is blocked, and what is known of names and clips, stays.</summary>
-    [At(Relogin.Chat, Reconnecting.Chat)]
+    [At(Reconnecting.Chat)]
     public void ClearCache()
     {
         smallChatVo = null;

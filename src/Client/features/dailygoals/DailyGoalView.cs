@@ -44,9 +44,6 @@ public sealed partial class DailyGoalView : WindowView<DailyGoalView>
 
     protected override void HandleAfterOpenView() => tabs.Show(ckb_daily);
 
-    [At(Relogin.CloseDailyGoals)]
-    private static void CloseIfOpen() => Existing?.CloseView();
-
     private void ShowGoals()
     {
         var now = Mode.GetSeverTime(ServerTime.Instance.Timestamp);

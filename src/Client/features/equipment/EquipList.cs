@@ -81,9 +81,6 @@ public sealed class EquipList : PaperDoll<EquipList>
     protected override BonusTip LoveBonus() => BonusTip.OfLove(LoveWords,
         Me.loveName, Word("RoleView_700") + LoveMode.Instance.GetLoveCallName(Me.loveState), FriendMode.Instance.findFriend(Me.loveId)?.intimate ?? 0);
 
-    [At(Relogin.WornEquipment)]
-    private static void Forget() => Existing?.CloseView();
-
     private void ShowText()
     {
         ShowText(Me.Name ?? "", LanguageManager.WithUnit(RoleRebornMode.GetRebornAndLv(), "EquipList_1200"), Me.vip, Me.exp, Me.expFull);

@@ -23,13 +23,6 @@ public sealed partial class GoodsControl : BaseControl<GoodsControl>
     [At(EnterScene.Goods)]
     private void BeginTellingGains() => isFirstUpdateGoodsInfo = false;
 
-    [At(Relogin.Goods)]
-    private static void StopTellingGains()
-    {
-        Existing?.isFirstUpdateGoodsInfo = true;
-        GetItemView.CanNotOpen = false; // the answer to a tidying may have been lost
-    }
-
     private void Fun_5_1(INetData data)
     {
         var message = data.Read<GoodsInfoMsg_5_1>();

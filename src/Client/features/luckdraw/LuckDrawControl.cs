@@ -45,7 +45,7 @@ public sealed partial class LuckDrawControl : BaseControl<LuckDrawControl>
         CloseDraw();
     }
 
-    [At(LoadingMap.CloseLuckDraw, Relogin.CloseLuckDraw)]
+    [At(LoadingMap.CloseLuckDraw)]
     private static void CloseDraw() => LuckDrawView.Existing?.CloseView();
 }
 

@@ -3,7 +3,7 @@ namespace com.game.module.LuckDraw;
 /// <summary>
 /// The free draws, soul chests, score and ranking of the lucky draw. In the server's names "gold" is the Diam pool and "diam" the Equip pool.
 /// </summary>
-public sealed partial class LuckDrawMode : BaseMode<LuckDrawMode>, ISurvivesRelogin
+public sealed partial class LuckDrawMode : BaseMode<LuckDrawMode>
 {
     public enum Type { Diam = 1, Equip, Elf, Impress }
 

@@ -6,11 +6,7 @@ namespace com.game.Public.core;
 /// </summary>
 public abstract class BaseControl<T> : Singleton<T> where T : BaseControl<T>, new()
 {
-    protected BaseControl()
-    {
-        NetListener();
-        AppNet.main.RegisterControl(this);
-    }
+    protected BaseControl() => NetListener();
 
     protected virtual void NetListener() => AddHandlers();
 

@@ -19,8 +19,6 @@ public abstract class BaseMode<T> : Singleton<T>, IMode where T : BaseMode<T>, n
     private readonly Listeners<DataUpateHandler> handlList = new();
     private readonly Listeners<DataUpateHandlerWithParam> handlListWithParam = new();
 
-    protected BaseMode() => AppNet.main?.RegisterMode(this);
-
     public event DataUpateHandler dataUpdated { add => AddListener(value); remove => RemoveListener(value); }
 
     public event DataUpateHandlerWithParam dataUpdatedWithParam { add => AddListenerWithParam(value); remove => RemoveListenerWithParam(value); }

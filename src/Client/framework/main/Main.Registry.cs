@@ -3,16 +3,12 @@ namespace com.game;
 // Controls and modes, and the clean slate for signing in again.
 public sealed partial class Main
 {
-    private readonly List<IClear> controls = [];
-    private readonly List<IClear> modes = [];
+    /// <summary>For scripts: what they make themselves ends with the player too.</summary>
+    public void RegisterControl(IClear control) => Singletons.Add(control);
 
-    public void RegisterControl(IClear control) => controls.Add(control);
+    public void RegisterMode(IClear mode) => Singletons.Add(mode);
 
-    public void RegisterMode(IClear mode) => modes.Add(mode);
-
-    /// <summary>
-    /// Forgets the last player: panels, connection, scene, controls and modes. What is marked <see cref="ISurvivesRelogin"/> stays.
-    /// </summary>
+    /// <summary>Forgets the last player. What one player did ends here, unless it is marked <see cref="ISurvivesRelogin"/>.</summary>
     public void ClearData() => Moments.Run<Relogin>();
 
     [At(Relogin.CloseWaiting)]
@@ -22,9 +18,6 @@ public sealed partial class Main
         StartLoadingView.Existing?.CloseView();
     }
 
-    [At(Relogin.CloseAllViews)]
-    private static void CloseAllViews() => ViewManager.CloseAllView(force: true);
-
     [At(Relogin.NewSocket)]
     private static void Disconnect()
     {
@@ -32,14 +25,11 @@ public sealed partial class Main
         AppNet.main.MakeSocket();
     }
 
-    [At(Relogin.ControlsAndModes)]
-    private static void ClearFeatures()
+    [At(Relogin.Handlers)]
+    private static void ForgetMessages()
     {
-        var main = AppNet.main;
-        main.handlerList.Clear();
-        main.netDataList.Clear();
-        main.ClearControl();
-        main.ClearMode();
+        AppNet.main.handlerList.Clear();
+        AppNet.main.netDataList.Clear();
     }
 
     [At(Relogin.MakeControls)]
@@ -53,19 +43,4 @@ public sealed partial class Main
         AppNet.gameNet.msgListenner(receiveNetMsg);
         AppNet.gameNet.statusListener(receiveNetStatus);
     }
-
-    public void ClearControl() => Clear(controls);
-
-    public void ClearMode() => Clear(modes);
-
-    private static void Clear(List<IClear> registered)
-    {
-        var all = registered.ToArray();
-        registered.Clear();
-        foreach (var one in all)
-            if (one is not ISurvivesRelogin) one.Clear();
-    }
 }
-
-/// <summary>A control or mode that signing in again leaves as it is.</summary>
-public interface ISurvivesRelogin;

@@ -13,7 +13,7 @@ public enum ShowTweenType { NONE, SCALE, ALPHA, DIY }
 public enum PopupRule : byte { A_AutoRule, B_ManualRule }
 
 /// <summary>A panel, as the view manager sees it.</summary>
-public interface IView
+public interface IView : IClear
 {
     SceneObject? gameObject { get; set; }
     Transform? transform { get; }
@@ -34,7 +34,6 @@ public interface IView
     void DataUpdated(object sender, int code);
     void CancelUpdateHandler();
     void OnReConnect();
-    void Clear();
     void Destroy();
     void DestoryHelp();
 }

@@ -18,6 +18,7 @@ public static class Lifetimes
         Link.End();
         Map.End();
         Player.End();
+        Timers.CancelAll();
     }
 
     [At(ClearingScene.MapEnds)]

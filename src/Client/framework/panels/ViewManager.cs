@@ -21,9 +21,9 @@ public static partial class ViewManager
     /// <summary>Whether a panel was in the player's way at the last check; automatic behaviour rests meanwhile.</summary>
     public static bool hasOpen;
 
-    /// <summary>While the scene changes, only what shows the change may open.</summary>
+    /// <summary>While the scene changes, only what shows the change may open; while the player leaves, nothing.</summary>
     public static bool RefusesOpening(IPanel panel) =>
-        MapMode.IsChangingScene && panel.layerType != ViewLayer.NoneLayer && panel is not IOpensWhileSceneChanges;
+        Singletons.AreEnding || MapMode.IsChangingScene && panel.layerType != ViewLayer.NoneLayer && panel is not IOpensWhileSceneChanges;
 
     public static void Register(IView obj)
     {

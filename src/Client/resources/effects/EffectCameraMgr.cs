@@ -3,7 +3,7 @@ using System.Numerics;
 namespace com.game.manager;
 
 /// <summary>The camera of the effects that are shown over the interface. It is off until the first of them.</summary>
-public sealed class EffectCameraMgr : Singleton<EffectCameraMgr>
+public sealed class EffectCameraMgr : Singleton<EffectCameraMgr>, ISurvivesRelogin
 {
     private const string Tag = "EffectCamera";
 

@@ -147,7 +147,6 @@ public sealed partial class MapControl
         HideTopBar();
     }
 
-    [At(Relogin.HideTopBar)]
     private static void HideTopBar() => MainTopGongNengView.Instance.ShowView(false);
 
     [At(EnterInstance.Speech)]

@@ -30,7 +30,6 @@ public sealed partial class MapControl
         if (FightsHere) BattleView.Instance.OpenView();
     }
 
-    [At(Relogin.CloseMainView)]
     public static void CloseMainView() => MainView.Existing?.CloseView();
 
     /// <summary>Runs several times in a dungeon, so it only adds. An open panel counts even while a full-screen one covers it.</summary>

@@ -6,7 +6,7 @@ namespace com.world.bases;
 /// The map that the player is on: its design row, its phase, its data and its scene. The other parts of the class say what kind of map it is,
 /// load it, put up what is fixed on it, and answer where one can walk.
 /// </summary>
-public sealed partial class MapParser : Singleton<MapParser>
+public sealed partial class MapParser : Singleton<MapParser>, ISurvivesRelogin
 {
     private uint _mapId, _phase;
 

@@ -92,9 +92,6 @@ public sealed partial class CampTaskNavigator : Singleton<CampTaskNavigator>
     /// <summary>There is one such clock, whichever list shows it.</summary>
     public void showZhiXianTime(Label? label, TaskVo? vo, bool isStop) => TaskNavigator.Instance.showZhiXianTime(label, vo, isStop);
 
-    [At(Relogin.Leftovers)]
-    private static void Forget() => Existing?.Clear();
-
     private void Rebuild() => SetAllTask(false);
 
     private void DataUpdatedWithParam(object sender, int code, object? param)

@@ -65,13 +65,6 @@ public sealed partial class EquipDestroyView : WindowView<EquipDestroyView>
         GoodsView.Existing?.UpdateComposeTips();
     }
 
-    [At(Relogin.CloseEquipDestroy)]
-    private static void Forget()
-    {
-        Existing?.isOpenBag = false;
-        Existing?.CloseView();
-    }
-
     private static List<PGoods> Candidates() =>
         [.. GoodsMode.Instance.GetEquipListInBag().Where(static piece => VoUtils.GetEquiptVo(piece) is { destroy.Length: > 0 }).OrderBy(ColorOf)];
 

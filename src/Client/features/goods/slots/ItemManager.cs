@@ -4,7 +4,7 @@ namespace com.game.module.Goods;
 /// Draws things into slots: any object that has the parts of a slot, all of them or some. The spare parts that slots borrow, and
 /// what each kind of thing looks like, are in the other parts of the class.
 /// </summary>
-public sealed partial class ItemManager : Singleton<ItemManager>
+public sealed partial class ItemManager : Singleton<ItemManager>, ISurvivesRelogin
 {
     /// <summary>Goods ids that stand for a locked slot, an empty one, and one that asks for something to be put in.</summary>
     public const uint LOCK_ICON = 0, EMPTY_ICON = 1, ADD_ICON = 2;

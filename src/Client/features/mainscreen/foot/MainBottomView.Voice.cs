@@ -30,16 +30,6 @@ public sealed partial class MainBottomView
         soundGrid.Reposition();
     }
 
-    /// <summary>The buttons are looked at only from level 20 on, so a beginner would keep the last player's.</summary>
-    [At(Relogin.Leftovers)]
-    private static void ForgetCompany()
-    {
-        if (Existing is not { isInited: true } bar) return;
-        bar.btn_sound2.SetActive(false);
-        bar.btn_sound3.SetActive(false);
-        bar.soundGrid.Reposition();
-    }
-
     [At(MainPart.Recording)]
     private void TakeRecording() => Begin(MainParts.NodeOf(MainPart.Recording));
 

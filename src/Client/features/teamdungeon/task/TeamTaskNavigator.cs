@@ -98,9 +98,6 @@ public sealed partial class TeamTaskNavigator : Singleton<TeamTaskNavigator>
         CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
     }
 
-    [At(Relogin.Leftovers)]
-    private static void Forget() => Existing?.Clear();
-
     /// <summary>The ground grows with the text, and what stands below it makes room.</summary>
     private void UpdateTaskText(TeamDungeonTaskInfoMsg_49_23 task, SceneObject row)
     {
