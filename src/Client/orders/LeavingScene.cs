@@ -25,6 +25,5 @@ public enum FirstScene
 public enum MapChanged
 {
     CloseLuckDraw,
-    LoversQuestion,
     TeamDungeon,
 }

@@ -7,7 +7,9 @@ public static class Clock
 {
     public const int FramesPerSecond = 30;
 
-    /// <summary>Game time since start; stands still while <see cref="Scale"/> is 0.</summary>
+    private static readonly HashSet<object> stoppedBy = [];
+
+    /// <summary>Game time since start.</summary>
     public static double Time { get; private set; }
 
     /// <summary>Time since start that no scale touches.</summary>
@@ -19,7 +21,11 @@ public static class Clock
 
     public static int Frame { get; private set; }
 
+    /// <summary>How fast the game's time passes when nobody has stopped it.</summary>
     public static float Scale { get; set; } = 1;
+
+    /// <summary>The game's time stands still until everybody who has stopped it lets it go on.</summary>
+    public static bool IsStopped => stoppedBy.Count > 0;
 
     /// <summary>Frames a second that the device really manages, as measured at the last one.</summary>
     public static float FrameRate { get; set; } = FramesPerSecond;
@@ -36,14 +42,19 @@ public static class Clock
     public static void Advance(float seconds = 1f / FramesPerSecond)
     {
         RealDelta = seconds;
-        Delta = seconds * Scale;
+        Delta = IsStopped ? 0 : seconds * Scale;
         RealTime += RealDelta;
         Time += Delta;
         Frame++;
     }
 
+    public static void Stop(object by) => stoppedBy.Add(by);
+
+    public static void GoOn(object by) => stoppedBy.Remove(by);
+
     public static void Reset()
     {
+        stoppedBy.Clear();
         (Time, RealTime, SceneStart, Frame, Scale) = (0, 0, 0, 0, 1);
         Delta = RealDelta = 1f / FramesPerSecond;
         FrameRate = FramesPerSecond;

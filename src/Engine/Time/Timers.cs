@@ -11,6 +11,7 @@ public sealed class Timer
     internal float Interval { get; }
     internal int Left { get; set; }
     internal string? Name { get; init; }
+    internal bool IsReal { get; init; }
 
     public bool IsPending { get; internal set; } = true;
 
@@ -23,6 +24,9 @@ public static class Timers
     private static readonly List<Timer> Pending = [];
 
     public static Timer After(float seconds, Action callback) => Repeat(seconds, seconds, 1, callback);
+
+    /// <summary>Also while the game's time stands still.</summary>
+    public static Timer AfterReal(float seconds, Action callback) => Add(new(callback, Clock.RealTime + seconds, seconds, 1) { IsReal = true });
 
     /// <summary>Calls again and again; a count of 0 or below goes on until cancelled.</summary>
     public static Timer Repeat(float first, float interval, int count, Action callback) =>
@@ -79,7 +83,7 @@ public static class Timers
 
     private static void Fire(Timer timer)
     {
-        if (!timer.IsPending || timer.Due > Clock.Time + 1e-6) return;
+        if (!timer.IsPending || timer.Due > (timer.IsReal ? Clock.RealTime : Clock.Time) + 1e-6) return;
         if (timer.Left > 0 && --timer.Left == 0) timer.IsPending = false;
         timer.Due += timer.Interval;
         try { timer.Callback(); }

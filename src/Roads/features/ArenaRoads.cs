@@ -61,9 +61,9 @@ public sealed class ArenaRoads : DungeonRoad
         Lose(() =>
         {
             Click("container/btn_exit");
-            Expect(() => Clock.Scale == 0);
+            Expect(() => Clock.IsStopped);
             Cancel("ArenaFightView.surrenderEnsure");
-            Expect(() => Clock.Scale == 1);
+            Expect(() => !Clock.IsStopped);
             Click("container/btn_exit");
             Confirm("ArenaFightView.surrenderEnsure");
         });

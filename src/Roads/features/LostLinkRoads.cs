@@ -37,6 +37,21 @@ public sealed class LostLinkRoads : DungeonRoad
         Reads("times", "9/10");
     }
 
+    /// <summary>The question stops the time of the game, but not that of the link.</summary>
+    public void In_a_duel_that_waits_for_an_answer()
+    {
+        AsVeteran();
+        Open<ArenaView>();
+        Click("hero_3/btn_fight");
+        Arrive(Ring);
+        Until(static () => ArenaMode.Instance.challenger?.Controller?.AiController is { IsAi: true }, 10);
+        Click("container/btn_exit");
+        See("ArenaFightView.surrenderEnsure");
+        Expect(() => Clock.IsStopped);
+        LoseTheLink();
+        Expect(() => MapParser.Instance.MapId == Town && Questions.Current == null && !Clock.IsStopped);
+    }
+
     public void In_a_matched_duel()
     {
         AsVeteran();

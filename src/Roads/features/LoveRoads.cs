@@ -10,15 +10,12 @@ public sealed class LoveRoads : LoveRoad
     public void A_declaration_is_accepted_and_the_couple_is_shown()
     {
         AsSingle();
-        Cast["Tobias"].Ask(new Request_77_1 { roleId = Hero.Id });
         Linnet.Ask(new Request_77_1 { roleId = Hero.Id });
+        Cast["Tobias"].Ask(new Request_77_1 { roleId = Hero.Id });
         Click("tips/reqLoveTips");
-        See("Tobias");
+        See("Linnet");
         Hero.SendTo(new PracticeServer.Map.Spot(Meadow));
-        Arrive(Meadow);
-        Expect(() => string.Join(',', Love.reqLoveList.Select(static suitor => suitor.name)), "Linnet Marsh,Tobias Wren");
-
-        Click("tips/reqLoveTips");
+        Arrive(Meadow); // which is no answer
         Station("asked");
         Confirm("Linnet");
         Expect(() => !ViewTree.uiCamera.Enabled);

@@ -235,14 +235,14 @@ public sealed partial class MainScreenRoads : FightingRoad
         Arrive(Cellars);
         Station("dungeon");
         Click("container/btn_exit");
-        Expect(() => Clock.Scale, 0);
+        Expect(() => Clock.IsStopped);
         Station("question");
         Cancel("BattleView_600");
-        Expect(() => Clock.Scale, 1);
+        Expect(() => !Clock.IsStopped);
 
         Click("container/btn_exit");
-        ConfirmMgr.Instance.CurrentConfirmView!.CloseView(); // without an answer
-        Expect(() => Clock.Scale, 1);
+        Press(Key.Back);
+        Expect(() => !Clock.IsStopped);
 
         Click("container/btn_exit");
         Confirm();

@@ -177,7 +177,7 @@ public sealed class TeamDungeonRoads : DungeonRoad
         Refused(PartyRules.MateTooYoung);
         Opened<TeamInfoView>().CloseView();
         Push(new TeamDungeonUpdateTaskTrackMsg_49_25 { updateList = [new() { id = 1006, n = 1, sum = 1 }] });
-        Expect(() => !ConfirmMgr.Instance.isDowtTime);
+        Expect(() => Questions.Current == null);
 
         team.Remove(junior, Team.Quit);
         Open(TeamDungeonControl.Instance.SendAcceptTask);

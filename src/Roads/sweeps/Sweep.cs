@@ -49,8 +49,7 @@ internal abstract class Sweep : Road
     /// <summary>Closes questions, and the panels that have opened since the beginning.</summary>
     protected void Tidy(IView? but = null)
     {
-        foreach (var type in (byte[])[0, 2, 3])
-            if (ConfirmMgr.Instance.GetConfirmView(type) is { visible: true } question) question.CloseView();
+        for (var i = 0; i < 9 && Questions.Current is { } question; i++) question.Refuse();
         RulesView.instance.CloseView();
         if (CloseStrangers(but) && but == null) CloseStrangers(but); // some give way to another panel
     }
@@ -66,7 +65,7 @@ internal abstract class Sweep : Road
     /// <summary>With all panels closed, the game takes input and its time goes on.</summary>
     protected void ExpectFreedom()
     {
-        static string? Lock() => !UIEvents.Enabled ? "the interface takes no input" : Clock.Scale == 0 ? "the game's time stands still"
+        static string? Lock() => !UIEvents.Enabled ? "the interface takes no input" : Clock.IsStopped ? "the game's time stands still"
             : IsScreenCovered ? $"the player is left behind {Screen.PathOf(Screen.At(Screen.Spots(Screen.Whole).First())!)}" : null;
         Trip.Await(Soon, () => Lock() is { } reason ? $"{Faults.During}: {reason}" : null);
     }

@@ -85,7 +85,7 @@ internal sealed class Visit : IDisposable
     /// <summary>What a program keeps only while it runs.</summary>
     private static void Forget()
     {
-        ConfirmMgr.Instance.CurrentConfirmView?.CloseView();
+        Questions.Current?.Refuse();
         LoginControl.Existing?.Clear();
         LoginMode.Existing?.Clear();
         SelectServerMode.Existing?.Clear();

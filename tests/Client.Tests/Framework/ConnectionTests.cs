@@ -106,6 +106,11 @@ public class ConnectionTests
         var question = ConfirmMgr.Instance.CurrentConfirmView!;
         Assert.EndsWith("(2)", question.labTips.Text);
 
+        game.Main.ShowQuitView("");
+        Assert.DoesNotContain("(2)", question.labTips.Text);
+        Questions.Current!.Refuse(); // who stays is asked again
+        Assert.EndsWith("(2)", question.labTips.Text);
+
         using var back = new GameServer(game.Server.Port);
         back.World.FollowFrames();
         game.Tap(question.btnOk);

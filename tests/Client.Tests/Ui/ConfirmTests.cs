@@ -1,51 +1,90 @@
 using com.game.module.Confirm;
+using com.game.Public.core;
+using Lanternvale.Engine;
 using Lanternvale.Engine.UI;
 
 namespace Lanternvale.Tests.Ui;
 
 public class ConfirmTests
 {
-    private readonly List<string> _answers = [];
+    private readonly List<string> _heard = [];
 
-    private Action Answer(string text) => () => _answers.Add(text);
-
-    [Fact]
-    public void A_newer_question_takes_the_place_of_the_older_one()
+    /// <summary>
+    /// A step is a question with its place, "map:a", with the seconds to answer, "map:a3", or stopping time, "map:a*"; an answer; the end of a place,
+    /// "map."; seconds that pass, "2s"; or "?", which notes what is asked. Answers are heard as a+, a- or, when it is too late, a!.
+    /// </summary>
+    [Theory]
+    [InlineData("map:a map:b ? yes ? no ?", "b b+ a a- nothing")]
+    [InlineData("panel:a map:b panel. ? yes", "a- b b+")]
+    [InlineData("map:a panel:b panel. ? map.", "b- a a-")]
+    [InlineData("player:a map. ? player. ?", "a a- nothing")]
+    [InlineData("map:a3 map:b 2s yes ? 2s ?", "b+ a a! nothing")]
+    [InlineData("map:a3 map:b 4s ? cross", "a! b b-")]
+    [InlineData("map:a9 map:b2 3s ? yes", "b! a a+")]
+    [InlineData("map:a map:a yes ?", "a+ nothing")]
+    [InlineData("map:a panel:a yes ? no", "a+ a a-")]
+    [InlineData("map:a* map:b* ? yes ? map. ?", "b* b+ a* a- nothing")]
+    [InlineData("map:a* panel:b3 9s cross ?", "b- a*")]
+    public void Each_question_waits_for_its_own_answer(string steps, string heard)
     {
         using var game = Screen.Open();
-        ConfirmMgr.Instance.ShowOkCancelAlert("first", "", Answer("first"));
-        ConfirmMgr.Instance.ShowSelectOneAlert("second", "", Answer("second"), "Go"); // the template is still on its way
-        game.Pass(0.2f);
-        var dialog = ConfirmMgr.Instance.CurrentConfirmView!;
-        Assert.Equal(("second", "Go"), (dialog.labTips.Text, dialog.btnOk.label!.Text));
+        var panel = new Lifetime();
+        foreach (var step in steps.Split(' ')) Take(step);
+        Assert.Equal(heard, string.Join(' ', _heard));
+        Lifetimes.Map.End();
+        Assert.Null(Questions.Current);
+        Assert.False(Clock.IsStopped);
 
-        ConfirmMgr.Instance.ShowOkCancelAlert("third", "", () =>
+        void Take(string step)
         {
-            Assert.False(dialog.visible);
-            ConfirmMgr.Instance.ShowOkAlert("fourth", "", Answer("fourth")); // asked by an answer, it stays
-        });
-        game.Tap(dialog.btnOk);
-        Assert.Equal((true, "fourth"), (dialog.visible, dialog.labTips.Text));
-        game.Tap(dialog.btnOk);
-        Assert.Equal(["fourth"], _answers);
-        Assert.False(dialog.visible);
+            var place = step.StartsWith("map", StringComparison.Ordinal) ? Lifetimes.Map : step.StartsWith("player", StringComparison.Ordinal) ? Lifetimes.Player : panel;
+            switch (step)
+            {
+                case "yes": Questions.Current!.Agree(); break;
+                case "no" or "cross": Questions.Current!.Refuse(); break;
+                case "?": _heard.Add((Questions.Current?.Text[..1] ?? "nothing") + (Clock.IsStopped ? "*" : "")); break;
+                case [var seconds, 's']:
+                    for (var frame = 0; frame <= (seconds - '0') * Clock.FramesPerSecond; frame++) App.Step();
+                    break;
+                case [.., '.']: place.End(); break;
+                default: Ask(place, step[(step.IndexOf(':') + 1)..]); break;
+            }
+        }
     }
 
     [Fact]
-    public void A_question_closed_before_it_could_appear_does_not_appear()
+    public void The_dialog_shows_the_last_question_and_lets_an_answer_ask_the_next()
     {
         using var game = Screen.Open();
-        ConfirmMgr.Instance.ShowOkAlert("gone", "", null).CloseView();
+        Lifetimes.Map.Ask("first", Answer("first"));
+        Lifetimes.Map.Ask("second", Answer("second"), "Go", Answer("no")); // the template is still on its way
         game.Pass(0.2f);
-        Assert.False(ConfirmMgr.Instance.CurrentConfirmView!.visible);
+        var dialog = ConfirmMgr.Instance.CurrentConfirmView!;
+        Assert.Equal(("second", "Go"), (dialog.labTips.Text, dialog.btnOk.label!.Text));
+        game.Tap(dialog.view!.Get<Button>("tanchuang1/btn_close")!);
+        Assert.Equal((true, "first"), (dialog.visible, dialog.labTips.Text));
+        game.Tap(dialog.btnOk);
+        Assert.False(dialog.visible);
+
+        Lifetimes.Map.Ask("third", () => Lifetimes.Player.Tell("fourth", Answer("fourth")));
+        game.Tap(dialog.btnOk);
+        Assert.Equal((true, "fourth"), (dialog.visible, dialog.labTips.Text));
+        game.Tap(dialog.btnOk);
+        Assert.Equal(["no", "first", "fourth"], _heard);
+
+        Lifetimes.Map.Ask(new("choose") { Yes = Answer("left"), Other = Answer("right") });
+        Lifetimes.Map.End(); // the second button's deed is no way out
+        Lifetimes.Map.Ask(new("choose") { Yes = Answer("left"), Other = Answer("right") });
+        game.Tap(dialog.view!.Get<Button>("tanchuang1/btn_quxiao")!);
+        Assert.Equal("right", _heard[^1]);
+        Assert.Equal(4, _heard.Count);
     }
 
     [Fact]
     public void Only_a_ticked_yes_is_remembered()
     {
         using var game = Screen.Open();
-        ConfirmView2.NotTipsList.Clear();
-        void Ask(string word) => ConfirmMgr.Instance.ShowOkCancelAlert2("Sure?", word, Answer(word));
+        void Ask(string name) => Lifetimes.Map.Ask("Sure?", Answer(name), tick: name);
 
         Ask("spend");
         game.Pass(0.2f);
@@ -63,11 +102,11 @@ public class ConfirmTests
         Assert.False(dialog.visible);
         Ask("sell");
         Assert.True(dialog.visible);
-        Assert.Equal(["spend", "spend"], _answers);
+        Assert.Equal(["spend", "spend"], _heard);
     }
 
     [Fact]
-    public void Who_does_not_answer_in_time_gets_the_default()
+    public void Scripts_ask_as_they_always_did()
     {
         using var game = Screen.Open();
         ConfirmMgr.Instance.SetDownTime(6, Answer("late"));
@@ -80,32 +119,31 @@ public class ConfirmTests
         game.Pass(0.4f);
         Assert.Equal((false, false), (dialog.visible, ConfirmMgr.Instance.isDowtTime));
 
-        ConfirmMgr.Instance.SetDownTime(6, Answer("late again"));
-        ConfirmMgr.Instance.ShowOkAlert("Hurry", "", Answer("ok"));
-        game.Tap(dialog.btnOk);
-        game.Pass(7);
-        Assert.Equal(["late", "ok"], _answers);
-    }
-
-    [Fact]
-    public void A_weighty_yes_has_to_wait()
-    {
-        using var game = Screen.Open();
         ConfirmMgr.Instance.ShowSelectOneAlertDelay("Burn it?", "", Answer("burnt"), "Burn");
         game.Pass(0.2f);
-        var dialog = ConfirmMgr.Instance.CurrentConfirmView!;
         Assert.Equal("Burn(3)", dialog.btnOk.label!.Text);
         game.Tap(dialog.btnOk);
-        Assert.Empty(_answers);
         game.Pass(3.2f);
         Assert.Equal("Burn", dialog.btnOk.label!.Text);
         game.Tap(dialog.btnOk);
-        Assert.Equal(["burnt"], _answers);
+        Assert.Equal(["late", "burnt"], _heard);
 
         ConfirmMgr.Instance.ShowSelectOneAlertDelay("Again?", "", null);
         dialog.CloseView();
         ConfirmMgr.Instance.ShowOkAlert("Quick", "", null);
         Assert.True(dialog.btnOk.isEnabled);
         dialog.CloseView();
+    }
+
+    private Action Answer(string text) => () => _heard.Add(text);
+
+    private void Ask(Lifetime place, string named)
+    {
+        var name = named[..1];
+        var question = place.Ask(new(name)
+        {
+            Yes = Answer($"{name}+"), No = Answer($"{name}-"), Late = Answer($"{name}!"), Seconds = named is [_, var seconds and not '*'] ? seconds - '0' : 0,
+        });
+        if (named.EndsWith('*')) question.WhileAsked.StopTime();
     }
 }

@@ -17,11 +17,7 @@ public sealed partial class ArenaControl
     }
 
     /// <summary>The player gives up, or the time is over.</summary>
-    public void ChallengeFail()
-    {
-        Clock.Scale = 1;
-        Report(ChallengeResult.Fail);
-    }
+    public void ChallengeFail() => Report(ChallengeResult.Fail);
 
     /// <summary>A fight in a duelling room changes no rank, so it has no word of one.</summary>
     public void ReciveChallengeResult(byte result)

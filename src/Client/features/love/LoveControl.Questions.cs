@@ -87,10 +87,11 @@ public sealed partial class LoveControl
     /// <summary>The partner waits at the dungeon's door. The dialog counts down and closes by itself, without an answer.</summary>
     private void Fun_77_38(INetData data)
     {
-        if (ConfirmMgr.Instance.isDowtTime) return;
-        ConfirmMgr.Instance.SetDownTime(SecondsToAnswer, null);
-        ConfirmMgr.Instance.ShowSelectOneAlert(
-            Word("LoveControl_3000"), ConfirmCommands.OK, Follow, Word("LoveControl_3100"), () => ReturnCallLove(No), Word("LoveControl_3200"));
+        Lifetimes.Map.Ask(new(Word("LoveControl_3000"))
+        {
+            Yes = Follow, YesWord = Word("LoveControl_3100"), No = () => ReturnCallLove(No), NoWord = Word("LoveControl_3200"),
+            Seconds = SecondsToAnswer, Late = static () => { },
+        });
 
         void Follow()
         {

@@ -11,10 +11,6 @@ public sealed partial class LoveMode
     public readonly Queue<LoveReqVO> reqLoveList = [];
     public LoveReqVO? visitor;
 
-    /// <summary>The dialogs that are not answered yet, and whom they are about.</summary>
-    private ConfirmView? loveConfirm, visitorConfirm;
-    private LoveReqVO? loveReqVo, visitorReqVo;
-
     public bool IsShowIcon => reqLoveList.Count > 0 || visitor != null || waitPlayEffectRoleVo != null && SuitsEffect;
 
     private static LoveControl Control => LoveControl.Instance;
@@ -34,23 +30,6 @@ public sealed partial class LoveMode
         if (reqLoveList.TryDequeue(out var suitor)) AskAbout(suitor);
         else if (waitPlayEffectRoleVo is { } waiting) PlayLoverEffect(waiting.item1, waiting.item2, waiting.item3);
         else if (visitor != null) Introduce(visitor);
-    }
-
-    /// <summary>What is still unanswered when the map changes waits again.</summary>
-    [At(MapChanged.LoversQuestion)]
-    public void ResetConfirm()
-    {
-        if (loveReqVo != null && loveConfirm is { visible: true, Cmd: ConfirmCommands.SELECT_ONE })
-        {
-            reqLoveList.Enqueue(loveReqVo);
-            loveConfirm.CloseView();
-        }
-        if (visitorReqVo != null && visitorConfirm is { visible: true, Cmd: ConfirmCommands.OK })
-        {
-            visitor = visitorReqVo;
-            visitorConfirm.CloseView();
-        }
-        (loveConfirm, loveReqVo, visitorConfirm, visitorReqVo) = (null, null, null, null);
     }
 
     public void SayLove(ulong roleID, string name) =>
@@ -77,24 +56,17 @@ public sealed partial class LoveMode
     private void AskAbout(LoveReqVO suitor)
     {
         var words = $"[url={ConfirmMgr.LINK_EVENT_OPEN_ROLE_VIEW}#{suitor.roleId}{Word("LoveMode_1100", LoveNameColor, Verbatim(suitor.name))}";
-        loveReqVo = suitor;
-        loveConfirm = Dialogs.ShowSelectOneAlert(
-            words, ConfirmCommands.SELECT_ONE, () => Answer(true), Word("LoveMode_1200"), () => Answer(false), Word("LoveMode_1300"));
+        Lifetimes.Player.Ask(words, () => Answer(true), Word("LoveMode_1200"), () => Answer(false), Word("LoveMode_1300"));
 
-        void Answer(bool isAgree)
-        {
-            loveReqVo = null;
-            Control.AnwserRequestLove(suitor.roleId, isAgree);
-        }
+        void Answer(bool isAgree) => Control.AnwserRequestLove(suitor.roleId, isAgree);
     }
 
     private void Introduce(LoveReqVO other)
     {
-        (visitorReqVo, visitor) = (other, null);
-        visitorConfirm = Dialogs.ShowOkAlertClose(Word("LoveMode_1400", LoveNameColor, Verbatim(other.name)), ConfirmCommands.OK, () =>
+        visitor = null;
+        Lifetimes.Player.Ask(new(Word("LoveMode_1400", LoveNameColor, Verbatim(other.name)))
         {
-            visitorReqVo = null;
-            CommunityView.Instance.OpenView(other.roleId, true);
+            Buttons = ConfirmView.AlertTypeEnum.Ken, Yes = () => CommunityView.Instance.OpenView(other.roleId, true),
         });
     }
 }

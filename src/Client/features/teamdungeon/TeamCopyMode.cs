@@ -12,7 +12,7 @@ public sealed partial class TeamCopyMode : BaseMode<TeamCopyMode>
     /// <summary>Where a team runs its task.</summary>
     public const uint TeamTaskMap = 63000;
 
-    private const int Feature = UIGuideConst.UI_GUIDE_TEAMCOPY, SecondsToFollow = 6;
+    private const int Feature = UIGuideConst.UI_GUIDE_TEAMCOPY, SecondsToFollow = 5;
     private const byte DoubleRewards = 1;
     private const uint MapWithoutTeamEntry = 60011;
 
@@ -132,9 +132,10 @@ public sealed partial class TeamCopyMode : BaseMode<TeamCopyMode>
     {
         if (BaseDataMgr.instance.GetMapVo(id) is not { } map) return;
         var isDream = id != MapWithoutTeamEntry && map is { type: 4, subtype: 4 };
-        if (isDream && ConfirmMgr.Instance.isDowtTime) return;
-        if (isDream) ConfirmMgr.Instance.SetDownTime(SecondsToFollow, Go);
-        ConfirmMgr.Instance.ShowOkCancelAlert(Word("TeamCopyMode_1200", map.name), ConfirmCommands.OK_CANCEL, isDream || id == MapWithoutTeamEntry ? Go : Request49_29);
+        Lifetimes.Map.Ask(new(Word("TeamCopyMode_1200", map.name))
+        {
+            Yes = isDream || id == MapWithoutTeamEntry ? Go : Request49_29, Seconds = isDream ? SecondsToFollow : 0, Late = Go,
+        });
 
         void Go() => MapMode.Instance.changeScene(id, false, 0, 0, 0, null);
     }

@@ -6,10 +6,10 @@ public sealed partial class ClimbTowerControl
     private const byte Won = 1, Lost = 0;
     private const int SecondsToDecide = 5;
 
-    private Timer? countdown;
     private uint nextMapId;
+    private Question? question;
 
-    public float remainSecond { get; private set; }
+    public float remainSecond => question?.SecondsLeft ?? 0;
 
     /// <summary>The player had the level for the next floor when it was offered.</summary>
     public bool isGetCount { get; private set; }
@@ -17,8 +17,6 @@ public sealed partial class ClimbTowerControl
     public string Countnum { get; private set; } = "";
 
     private static bool IsInTower => Mode.IsTowerMapId(MapParser.Instance.MapId);
-
-    private static ConfirmView? Question => ConfirmMgr.Instance.CurrentConfirmView is ConfirmView3 { visible: true } dialog ? dialog : null;
 
     private bool HasLevelForNext => MeVo.instance.Level >= BaseDataMgr.instance.Find<SysMapVo>(nextMapId)?.lvl;
 
@@ -55,7 +53,6 @@ public sealed partial class ClimbTowerControl
     /// <summary>The floor counts as cleared before the server has said so.</summary>
     public void GoNext()
     {
-        countdown?.Cancel();
         var fought = Mode.Floor;
         if (fought != null) Mode.LastMapId = fought.unikey;
         if (ClimbTowerMode.FloorOf(fought?.next ?? 0) is not { } next)
@@ -63,28 +60,30 @@ public sealed partial class ClimbTowerControl
             ChallengeEnd();
             return;
         }
-        (remainSecond, nextMapId) = (SecondsToDecide, (uint)next.map_id);
+        nextMapId = (uint)next.map_id;
         isGetCount = HasLevelForNext;
         GetPanel();
-        if (!isGetCount) Timers.Replace(ref countdown, 1, CheckAutoGoHome);
-        else if (ClimbsByItself) Timers.Replace(ref countdown, 1, CheckAutoToNext);
-        ConfirmMgr.Instance.ShowSelectOneAlert3(GetNextTip(), ConfirmCommands.SELECT_ONE,
-            Answer(isGetCount ? ClimbOn : ChallengeEnd), Word("ClimbTowerControl_400"), Answer(isGetCount ? Leave : ChallengeEnd), Word("ClimbTowerControl_500"));
-
-        ClickCallback Answer(Action act) => () =>
+        question = new(Word("ClimbTowerControl_301"))
         {
-            countdown?.Cancel();
-            act();
+            ShowsMedal = true, Buttons = ConfirmView.AlertTypeEnum.SelectOne,
+            Yes = isGetCount ? ClimbOn : ChallengeEnd, YesWord = Word("ClimbTowerControl_400"),
+            Other = isGetCount ? Leave : ChallengeEnd, NoWord = Word("ClimbTowerControl_500"),
+            Seconds = ClimbsByItself || !isGetCount ? SecondsToDecide : 0,
+            Late = isGetCount ? CheckAutoToNext : CheckAutoGoHome,
+            Counting = _ => isGetCount ? GetNextTip() : GetGoHomeTip(),
         };
+        Lifetimes.Map.Ask(question);
     }
 
     public string GetNextTip() => ClimbsByItself ? Word("ClimbTowerControl_300", remainSecond) : Word("ClimbTowerControl_301");
 
     public string GetGoHomeTip() => Word("ClimbTowerControl_700", remainSecond);
 
-    public void CheckAutoToNext() => Tick(CheckAutoToNext, GetNextTip, () => Enter(nextMapId));
+    /// <summary>The player has not decided in time.</summary>
+    public void CheckAutoToNext() => Enter(nextMapId);
 
-    public void CheckAutoGoHome() => Tick(CheckAutoGoHome, GetGoHomeTip, ChallengeEnd);
+    /// <inheritdoc cref="CheckAutoToNext"/>
+    public void CheckAutoGoHome() => ChallengeEnd();
 
     /// <summary>A floor that seems to rise stands still while the player decides.</summary>
     public void GetPanel() => World.Find("Map/Stages/16000/Plane002")?.Get<ClipAnimation>()?.Enabled = false;
@@ -104,20 +103,6 @@ public sealed partial class ClimbTowerControl
 
     [At(DungeonDefeat.Tower)]
     private static bool IsDefeatTold() => IsInTower;
-
-    /// <summary>The countdown ends with its dialog.</summary>
-    private void Tick(Action again, Func<string> tip, Action over)
-    {
-        if (Question is not { } dialog) return;
-        if (--remainSecond <= 0)
-        {
-            dialog.CloseView();
-            over();
-            return;
-        }
-        dialog.labTips.Text = tip();
-        Timers.Replace(ref countdown, 1, again);
-    }
 
     private void ClimbOn()
     {

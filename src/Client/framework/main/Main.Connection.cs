@@ -11,9 +11,12 @@ public sealed partial class Main
     /// <summary>Whether a silent server counts as lost; the login reply says so.</summary>
     public static bool CheckHeartBeat = true;
 
+    /// <summary>From a loss to the next attempt: for what the player is asked about it.</summary>
+    private readonly Lifetime whileLost = new();
+
     private bool isAutoReconnecting;
 
-    /// <summary>The player has been asked to connect again before; closing the quit question then asks anew.</summary>
+    /// <summary>The player has been asked to connect again before.</summary>
     public bool isShowReconnectWin { get; private set; }
 
     /// <summary>The last link was given up because the server had gone silent.</summary>
@@ -37,6 +40,7 @@ public sealed partial class Main
 
     private void LinkStands()
     {
+        whileLost.End();
         connected = true;
         AppNet.gameNet.ResetLastReceiveDataTime();
         Login();
@@ -63,19 +67,21 @@ public sealed partial class Main
         WaitingView.Instance.CloseView();
     }
 
-    /// <summary>A server that has been closed meanwhile leads back to the login; otherwise the link is made again. Its state is waited for no longer than three seconds.</summary>
+    /// <summary>
+    /// A server that has been closed meanwhile leads back to the login; otherwise the link is made again. Its state is waited for no longer than three
+    /// seconds, real ones, since a question may have stopped the game's time.</summary>
     public void ShowNetFailDialog()
     {
         var isDecided = false;
         SignIn.AskWhyClosed(Decide);
-        Timers.After(ReconnectDelay, () => Decide(null));
+        Timers.AfterReal(ReconnectDelay, () => Decide(null));
 
         void Decide(string? whyClosed)
         {
             if (isDecided) return;
             isDecided = true;
             if (whyClosed == null) showCommonNetFailDialog();
-            else ConfirmMgr.Instance.ShowSelectOneAlert(whyClosed, ConfirmCommands.OK, BackToLogin, LanguageManager.GetWord("ConfirmView.Ok"));
+            else whileLost.Tell(whyClosed, BackToLogin);
         }
     }
 
@@ -91,17 +97,18 @@ public sealed partial class Main
         isAutoReconnecting = true;
         WaitingView.Instance.OpenView(true, LanguageManager.GetWord("Main_3000"));
         Timers.Cancel(AutoReconnectServer);
-        Timers.After(ReconnectDelay, AutoReconnectServer);
+        Timers.AfterReal(ReconnectDelay, AutoReconnectServer);
     }
 
     public void AutoReconnectServer()
     {
-        if (ConfirmMgr.Instance.CurrentConfirmView is { btnOk: not null } dialog && dialog.btnOk.Get<ButtonDelay>() != null) dialog.CloseView();
+        if (Questions.Current is { IsWeighty: true } question) question.Refuse();
         ReConnectClick();
     }
 
     public void ReConnectClick()
     {
+        whileLost.End();
         netDataList.Clear();
         StopRoutines();
         Moments.Run<Reconnecting>();
@@ -116,7 +123,7 @@ public sealed partial class Main
         isShowReconnectWin = true;
         var text = (isHeartBeatError ? LanguageManager.GetWord("Main_1700") : "") + LanguageManager.GetWord("ConnetAlertView.Message");
         if (NetSocket.netErrorCode != 0) text += $"({NetSocket.netErrorCode})";
-        ConfirmMgr.Instance.ShowOkAlert(text, "CONNECT_SERVER_ERROR", ReConnectClick, LanguageManager.GetWord("ConnetAlertView.Reconnect"));
+        whileLost.Tell(text, ReConnectClick, LanguageManager.GetWord("ConnetAlertView.Reconnect"));
     }
 
     /// <summary>The player leaves the login queue: nothing was lost.</summary>

@@ -5,24 +5,25 @@ namespace com.game;
 // The back key, and the end of the program.
 public sealed partial class Main
 {
+    /// <summary>The back key says no to the question on the screen; only without one does it ask whether to leave.</summary>
     [At(EveryFrame.QuitKey)]
     private static void checkQuitClick()
     {
         if (!Input.WentDown(Key.Back) || AppNet.main == null) return;
-        if (AppStart.IsDebug()) AppNet.main.ShowQuitView("");
+        if (Questions.Current is { MayBeDismissed: true } question) question.Refuse();
+        else if (AppStart.IsDebug()) AppNet.main.ShowQuitView("");
         else MySDKManager.SDKExitGame(PlayerReports.Leaving);
     }
 
     public void ShowQuitView(string msg) => AskWhetherToQuit(QuitClick);
 
-    /// <summary>Asks whether the player wants to go. Staying while the connection is lost takes it up again.</summary>
+    /// <summary>Asks whether the player wants to go. A story waits meanwhile.</summary>
     public void AskWhetherToQuit(Action quit)
     {
         MapView.Existing?.CloseView();
-        ConfirmMgr.Instance.ShowSelectOneAlert(LanguageManager.GetWord("QuitAlertView.Message"), ConfirmCommands.SELECT_ONE,
-            quit, LanguageManager.GetWord("QuitAlertView.Quit"),
-            () => { if (!connected && !isAutoReconnecting && isShowReconnectWin) showCommonNetFailDialog(); },
-            LanguageManager.GetWord("QuitAlertView.Continue"));
+        var question = Lifetimes.Player.Ask(
+            LanguageManager.GetWord("QuitAlertView.Message"), quit, LanguageManager.GetWord("QuitAlertView.Quit"), null, LanguageManager.GetWord("QuitAlertView.Continue"));
+        if (MapMode.InStory) question.WhileAsked.StopTime();
     }
 
     public void QuitClick()
@@ -42,7 +43,7 @@ public sealed partial class Main
         if (SDKType.Isrwpm || GameConst.IsFennicRWPM) MySDKManager.SDKKillGame(); else App.Quit();
     }
 
-    public void QuitNow() => ConfirmMgr.Instance.ShowOkAlert(LanguageManager.GetWord("Main_2200"), "OK", QuitGame);
+    public void QuitNow() => Lifetimes.Player.Tell(LanguageManager.GetWord("Main_2200"), QuitGame);
 
     public void BeforeQuitGameCallBack(string msg) => App.Quit();
 }

@@ -21,6 +21,7 @@ public sealed partial class Main
     [At(Relogin.NewSocket)]
     private static void Disconnect()
     {
+        AppNet.main.whileLost.End();
         AppNet.main.connected = isReConnect = false;
         AppNet.main.MakeSocket();
     }

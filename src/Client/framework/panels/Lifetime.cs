@@ -49,6 +49,13 @@ public sealed class Lifetime
     /// <summary>Its first step runs at once. A routine of the same method that still runs is stopped.</summary>
     public void Run(IEnumerator routine) => Run(routine.GetType(), routine);
 
+    /// <summary>The game's time stands still, also if somebody else who has stopped it lets it go on before.</summary>
+    public void StopTime()
+    {
+        AtEnd(typeof(Clock), () => Clock.GoOn(this));
+        Clock.Stop(this);
+    }
+
     /// <summary>Shows the time left, as hh:mm:ss unless there is a format, and tells once when it is over. One label has one countdown.</summary>
     public void CountDown(Label label, Deadline deadline, Func<int, string>? format = null, Action? over = null) =>
         Run(label, deadline.Count(left => label.Text = (format ?? TimeUtil.GetTimeHhmmss)(left), over));

@@ -1,9 +1,9 @@
 namespace com.game.module.Confirm;
 
-/// <summary>A question that the player can ask not to be asked again before the program ends.</summary>
+/// <summary>A question that the player can ask not to be asked again.</summary>
 public sealed partial class ConfirmView2 : ConfirmView
 {
-    /// <summary>The names of the questions that are answered with OK by themselves.</summary>
+    /// <summary>The names of the questions that this player answers with yes for good.</summary>
     public static readonly List<string> NotTipsList = [];
 
     /// <summary>Whether the box is ticked when a question appears.</summary>
@@ -14,22 +14,19 @@ public sealed partial class ConfirmView2 : ConfirmView
 
     protected override string url => "UI/Confirm/ConfirmView2.assetbundle";
 
-    public override void OpenView()
+    protected override void Fill(Question question)
     {
-        if (Cmd != null && NotTipsList.Contains(Cmd)) CallOk();
-        else base.OpenView();
-    }
-
-    protected override void UpdateInfo()
-    {
-        base.UpdateInfo();
+        base.Fill(question);
         notTips.Text = LanguageManager.GetWord("ConfirmView2_100");
         checkBox.Value = defultCkbValue;
     }
 
-    protected override void OkOnClick()
+    protected override void Agree()
     {
-        if (checkBox.Value && Cmd != null) NotTipsList.Add(Cmd);
-        base.OkOnClick();
+        if (checkBox.Value && Question?.Tick is { Length: > 0 } name) NotTipsList.Add(name);
+        base.Agree();
     }
+
+    [At(Relogin.Leftovers)]
+    private static void Forget() => NotTipsList.Clear();
 }

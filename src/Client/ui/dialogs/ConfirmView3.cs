@@ -14,11 +14,10 @@ public sealed partial class ConfirmView3 : ConfirmView
     [Child("stars/{0}", 9, From = 1)] private Sprite[] stars;
 
     protected override string url => "UI/Confirm/ConfirmView3.assetbundle";
-    protected override ViewLayer layerType => ViewLayer.TopLayer;
 
-    protected override void UpdateInfo()
+    protected override void Fill(Question question)
     {
-        base.UpdateInfo();
+        base.Fill(question);
         var data = BaseDataMgr.instance;
         var next = data.GetTowerID(MapParser.Instance.MapId)?.next ?? 0;
         var floor = data.GetTower((uint)next) is { } landing ? data.GetMapVo((uint)landing.map_id) : null;

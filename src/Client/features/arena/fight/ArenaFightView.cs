@@ -11,13 +11,8 @@ public sealed partial class ArenaFightView : RivalPanel<ArenaFightView>
 
     private static bool IsArena => MeVo.instance.mapId == ARENA_MAP;
 
-    public void LoseOnClick(SceneObject? go)
-    {
-        WhileOpen.AtEnd(this, Cancel); // the question may never be answered
-        Clock.Scale = 0;
-        ConfirmMgr.Instance.ShowSelectOneAlert(Word("ArenaFightView.surrenderEnsure"), ConfirmCommands.SELECT_ONE,
-            ArenaControl.Instance.ChallengeFail, Word("ArenaFightView_100"), Cancel, Word("ArenaFightView_200"));
-    }
+    public void LoseOnClick(SceneObject? go) => WhileOpen.Ask(
+        Word("ArenaFightView.surrenderEnsure"), ArenaControl.Instance.ChallengeFail, Word("ArenaFightView_100"), null, Word("ArenaFightView_200")).WhileAsked.StopTime();
 
     protected override void ExitOnClick(SceneObject? go) => LoseOnClick(go);
 
@@ -32,6 +27,4 @@ public sealed partial class ArenaFightView : RivalPanel<ArenaFightView>
     }
 
     private static void Refresh(PlayerVo fighter) => (fighter.CurHp, fighter.CurMp) = (fighter.Hp, fighter.Mp);
-
-    private static void Cancel() => Clock.Scale = 1;
 }

@@ -52,14 +52,8 @@ public sealed partial class GameSettingView : BaseView<GameSettingView>
             return;
         }
         _background.Alpha = background_alpha;
-        Clock.Scale = 0;
+        WhileOpen.StopTime();
         CopyMode.Instance.PauseCopy();
-    }
-
-    /// <summary>Whoever closes the pause panel, the time goes on.</summary>
-    protected override void HandleBeforeCloseView()
-    {
-        if (_frame.Object.ActiveSelf) Clock.Scale = 1;
     }
 
     private IEnumerator ChangeAlpha()

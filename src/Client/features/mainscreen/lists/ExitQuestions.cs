@@ -1,38 +1,15 @@
-using System.Collections;
-
 namespace com.game.module.main;
 
 /// <summary>Asks whether the player really wants to leave. Which question it is, the rules of <see cref="ExitQuestion"/> decide.</summary>
 public static class ExitQuestions
 {
-    /// <summary>The instance goes on however the dialog closes. Answers true, for a rule to pass on.</summary>
+    /// <summary>The instance, which waits meanwhile, goes on with the answer. Answers true, for a rule to pass on.</summary>
     public static bool Ask(string key, bool stopsTime = false)
     {
-        var isHeld = true;
-        if (stopsTime) Clock.Scale = 0;
-        var dialog = ConfirmMgr.Instance.ShowSelectOneAlert(Word(key), ConfirmCommands.SELECT_ONE, Leave, Word("BattleView_2000"), GoOn, Word("BattleView_2100"));
-        Routines.Start(null, UntilClosed());
+        var question = Lifetimes.Map.Ask(Word(key), Moments.Run<ExitChosen>, Word("BattleView_2000"), null, Word("BattleView_2100"));
+        question.WhileAsked.AtEnd(question, CopyMode.Instance.ResumeCopy);
+        if (stopsTime) question.WhileAsked.StopTime();
         return true;
-
-        void GoOn()
-        {
-            if (!isHeld) return;
-            (isHeld, Clock.Scale) = (false, 1);
-            CopyMode.Instance.ResumeCopy();
-        }
-
-        void Leave()
-        {
-            GoOn();
-            Moments.Run<ExitChosen>();
-        }
-
-        IEnumerator UntilClosed()
-        {
-            while (isHeld && dialog.view == null) yield return null; // its template is on the way
-            while (isHeld && dialog.visible) yield return null;
-            GoOn();
-        }
     }
 
     [At(ExitQuestion.Bosses)]

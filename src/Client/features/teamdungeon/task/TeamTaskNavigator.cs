@@ -8,8 +8,6 @@ public sealed partial class TeamTaskNavigator : Singleton<TeamTaskNavigator>
 
     private readonly Lifetime listening = new();
     private SceneObject? gameObject;
-    private Timer? leaving;
-    private ConfirmView? cView;
 
     private static TeamCopyMode Mode => TeamCopyMode.Instance;
 
@@ -43,7 +41,6 @@ public sealed partial class TeamTaskNavigator : Singleton<TeamTaskNavigator>
         listening.Listen(Mode, ShowQuitFlag, TeamCopyMode.UPDATE_TeamDungeonQuitFlag);
         listening.Listen(TeamMode.Instance, DataUpdatedExp);
         listening.Listen(VIPModel.Instance, ShowVip, VIPModel.UPDATE_VIP_INFO);
-        listening.Listen(MapMode.Instance, StopLeaving, MapMode.CHANGE_MAP);
     }
 
     public void RemoveEvent() => listening.End();
@@ -51,7 +48,6 @@ public sealed partial class TeamTaskNavigator : Singleton<TeamTaskNavigator>
     public override void Clear()
     {
         RemoveEvent();
-        StopLeaving();
         base.Clear();
     }
 
@@ -92,11 +88,7 @@ public sealed partial class TeamTaskNavigator : Singleton<TeamTaskNavigator>
             id == 0 && collected != null ? Word("TeamTaskNavigator_100", collected.goods_name) : tables.Find<SysMonsterVo>(id)?.name ?? tables.Find<SysItemVo>(id)?.name;
     }
 
-    public void ApplyQuitCopy()
-    {
-        StopLeaving();
-        CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
-    }
+    public void ApplyQuitCopy() => CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
 
     /// <summary>The ground grows with the text, and what stands below it makes room.</summary>
     private void UpdateTaskText(TeamDungeonTaskInfoMsg_49_23 task, SceneObject row)
@@ -130,22 +122,10 @@ public sealed partial class TeamTaskNavigator : Singleton<TeamTaskNavigator>
         if (code == TeamMode.UPDATE_EXP_RATE) UpdateExp(Convert.ToUInt32(param));
     }
 
-    /// <summary>The leaving has a timer of its own, since another question may take the dialog's place.</summary>
-    private void Complete()
+    private void Complete() => Lifetimes.Map.Ask(new(Word(TeamMode.Instance.IsLeader ? "TeamTaskNavigator_300" : "TeamTaskNavigator_400", TaskNumber))
     {
-        var dialogs = ConfirmMgr.Instance;
-        var words = TeamMode.Instance.IsLeader && !dialogs.isDowtTime ? "TeamTaskNavigator_300" : "TeamTaskNavigator_400";
-        leaving ??= Timers.After(SecondsToLeave, ApplyQuitCopy);
-        dialogs.SetDownTime(SecondsToLeave + 1, null);
-        cView = dialogs.ShowOkAlert(Word(words, TaskNumber), ConfirmCommands.OK, ApplyQuitCopy);
-    }
-
-    private void StopLeaving()
-    {
-        leaving?.Cancel();
-        if (cView is { Cmd: ConfirmCommands.OK }) cView.CloseView();
-        (leaving, cView) = (null, null);
-    }
+        Buttons = ConfirmView.AlertTypeEnum.Ok, Yes = ApplyQuitCopy, Seconds = SecondsToLeave, Late = ApplyQuitCopy,
+    });
 
     private void ShowQuitFlag()
     {
