@@ -14,6 +14,9 @@ public static class Shorthand
 
     public static void Send(ProtoStream request) => AppNet.gameNet.send(request);
 
+    /// <summary>For what costs something: the same request is not sent again while it waits for its reply, nor by a double click.</summary>
+    public static void SendOnce(ProtoStream request) => AppNet.main.Replies.Ask(Lifetimes.Link, request, static _ => { });
+
     /// <summary>Sends a request and puts up the waiting view, until <see cref="Awaited{T}"/> reads the reply.</summary>
     public static void SendAndWait(ProtoStream request)
     {

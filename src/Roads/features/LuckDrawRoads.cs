@@ -39,6 +39,23 @@ public sealed partial class LuckDrawRoads : Road
         Gone("specialPrice");
     }
 
+    public void Quick_clicks_on_another_ten_pay_once()
+    {
+        AsVeteran();
+        Click("btn_zhenbaoge");
+        Click("btn_ten");
+        Click("ckb_danxuan_gou");
+        var diamonds = Hero.Count(Currency.Diamonds);
+        Confirm();
+        var price = diamonds - Hero.Count(Currency.Diamonds);
+        SitThroughRing();
+        DoubleClick("btn_again");
+        Click("btn_again");
+        Click("btn_ok"); // too early
+        Expect(() => diamonds - Hero.Count(Currency.Diamonds), 2 * price);
+        SitThroughRing();
+    }
+
     public void The_prizes_can_be_looked_at_and_the_score_is_spent()
     {
         AsVeteran();

@@ -54,6 +54,7 @@ public sealed partial class HunXiaRewardView : DrawResultView<HunXiaRewardView>
 
     private void ShowBoxOpenEffect()
     {
+        canClose = false;
         Reveal.Stop(WhileOpen);
         WhileOpen.Stop(DelayInitItem);
         places.HideAll();
@@ -64,7 +65,7 @@ public sealed partial class HunXiaRewardView : DrawResultView<HunXiaRewardView>
     private void InitItem()
     {
         Sparkle.Play(flash, EffectId.UI_HunXiaOpen);
-        (canClose, pic2tr.Duration) = (false, FastTurn);
+        pic2tr.Duration = FastTurn;
         WhileOpen.After(FlashSeconds, DelayInitItem);
     }
 

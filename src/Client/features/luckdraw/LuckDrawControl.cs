@@ -10,7 +10,6 @@ public sealed partial class LuckDrawControl : BaseControl<LuckDrawControl>
     private void Fun_33_2(INetData data)
     {
         var message = data.Read<ChoujiangDoMsg_33_2>();
-        WaitingView.Instance.CloseView();
         if (message.code != 0) Mode.BuyError();
         if (!Refused(message.code)) Mode.SetLuckDrawTypeAndReward(message.drawType, message.type, message.reward);
     }
@@ -20,7 +19,6 @@ public sealed partial class LuckDrawControl : BaseControl<LuckDrawControl>
     private void Fun_33_4(INetData data)
     {
         var message = data.Read<ChoujiangSoulChestMsg_33_4>();
-        WaitingView.Instance.CloseView();
         if (!Refused(message.code)) Mode.SetSoulChestReward(message.reward);
     }
 

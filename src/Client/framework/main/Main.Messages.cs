@@ -12,6 +12,9 @@ public sealed partial class Main
     /// <summary>How many queued messages a frame handles.</summary>
     public int gameCMDNum = 5;
 
+    /// <summary>What the server has been asked and has not answered yet.</summary>
+    public Replies Replies { get; } = new();
+
     /// <summary>Messages wait to be handled.</summary>
     public bool HasMessages => netDataList.Count > 0;
 
@@ -41,7 +44,10 @@ public sealed partial class Main
     public void doHandler()
     {
         for (var budget = gameCMDNum; budget > 0 && netDataList.TryDequeue(out var message); budget--)
-            foreach (var handler in handlerList.GetValueOrDefault(message.GetCMD(), []))
-                handler(message);
+        {
+            var answer = Replies.To(message);
+            foreach (var handler in handlerList.GetValueOrDefault(message.GetCMD(), [])) handler(message);
+            answer?.Invoke(message);
+        }
     }
 }

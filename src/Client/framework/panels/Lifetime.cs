@@ -73,6 +73,26 @@ public sealed class Lifetime
         });
     }
 
+    /// <summary>
+    /// Sends a request, and hands over its reply once the feature itself has heard it. While it waits, and for the second press of a double
+    /// click, the same request is not sent again.
+    /// </summary>
+    /// <param name="failed">The request was refused, or its reply will not come.</param>
+    /// <returns>Whether it was sent.</returns>
+    public bool Ask<T>(ProtoStream request, Action<T>? granted = null, Action? failed = null) where T : class, IReadable, new()
+    {
+        var isWanted = Ticket();
+        return AppNet.main.Replies.Ask(this, request, message =>
+        {
+            if (!isWanted()) return;
+            if (message?.Read<T>() is not { } reply || reply is IReply { Code: not 0 }) failed?.Invoke();
+            else granted?.Invoke(reply);
+        });
+    }
+
+    /// <summary>Something that was asked through this still waits for its reply, perhaps since an earlier opening of the view.</summary>
+    public bool IsAsking => AppNet.main.Replies.IsAwaitedBy(this);
+
     /// <summary>For any other late answer: tells whether the view has stayed open since now.</summary>
     public Func<bool> Ticket()
     {

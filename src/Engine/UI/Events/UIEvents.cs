@@ -8,7 +8,10 @@ namespace Lanternvale.Engine.UI;
 /// </summary>
 public static class UIEvents
 {
-    private const float DragStartUnits = 6, DoubleClickSeconds = 0.35f;
+    /// <summary>Two clicks on the same thing within this time are one double click.</summary>
+    public const float DoubleClickSeconds = 0.35f;
+
+    private const float DragStartUnits = 6;
     private static readonly Touch Touch = new();
     private static readonly KeyRepeat Repeat = new();
     private static SceneObject? _lastClicked;

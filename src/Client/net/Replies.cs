@@ -1,0 +1,88 @@
+using com.game.Public.core;
+
+namespace com.net;
+
+/// <summary>
+/// The requests that wait for their replies, which have the request's own number. When a reply is slow the waiting view comes up.
+/// Ask through a <see cref="Lifetime"/>.
+/// </summary>
+public sealed class Replies
+{
+    private const float QuietSeconds = 0.5f, Patience = 10;
+    private readonly List<Question> open = [];
+    private byte[] pressed = [];
+    private double pressedAt;
+
+    private sealed class Question(byte[] request)
+    {
+        public byte[] Request => request;
+        public OrderedDictionary<object, Action<INetData?>> Askers { get; } = [];
+        public Timer? Next { get; set; }
+        public bool IsSlow { get; set; }
+
+        public void Answer(INetData? reply)
+        {
+            foreach (var hear in Askers.Values) hear(reply);
+        }
+    }
+
+    public bool IsAwaitedBy(object asker) => open.Exists(question => question.Askers.ContainsKey(asker));
+
+    /// <summary>Sends a request, unless this is the second press of a double click. If the same one still waits, its reply is for this asker too.</summary>
+    /// <param name="answer">Hears the reply, or nothing when the link is lost or the server stays silent.</param>
+    /// <returns>Whether it was sent.</returns>
+    public bool Ask(object asker, ProtoStream request, Action<INetData?> answer)
+    {
+        var words = request.ToArray();
+        if (open.Find(question => question.Request.AsSpan().SequenceEqual(words)) is { } same)
+        {
+            same.Askers[asker] = answer;
+            return false;
+        }
+        if (IsPressedAgain(words)) return false;
+        var question = new Question(words) { Askers = { [asker] = answer } };
+        question.Next = Timers.After(QuietSeconds, ShowWaiting);
+        open.Add(question);
+        Lifetimes.Link.AtEnd(question, GiveUp);
+        AppNet.gameNet.send(request);
+        if (!AppNet.gameNet.connected()) GiveUp();
+        return true;
+
+        void ShowWaiting()
+        {
+            question.IsSlow = true;
+            question.Next = Timers.After(Patience, GiveUp);
+            WaitingView.Instance.OpenView(true, null);
+        }
+
+        void GiveUp()
+        {
+            if (Close(question)) question.Answer(null);
+        }
+    }
+
+    /// <summary>What a message answers. Whoever asked hears it after all others, who may ask the same again at once.</summary>
+    internal Action<INetData?>? To(INetData message)
+    {
+        var question = open.Find(question => Main.Code(question.Request[0], question.Request[1]) == message.GetCMD());
+        return question != null && Close(question) ? question.Answer : null;
+    }
+
+    private bool Close(Question question)
+    {
+        if (!open.Remove(question)) return false;
+        Lifetimes.Link.Stop(question);
+        question.Next?.Cancel();
+        if (question.IsSlow && !open.Exists(static other => other.IsSlow)) WaitingView.Existing?.CloseView();
+        return true;
+    }
+
+    /// <summary>A quick server has answered the first press of a double click before the second comes.</summary>
+    private bool IsPressedAgain(byte[] request)
+    {
+        if (UIEvents.CurrentTouch == null) return false;
+        if (Clock.RealTime - pressedAt < UIEvents.DoubleClickSeconds && pressed.AsSpan().SequenceEqual(request)) return true;
+        (pressed, pressedAt) = (request, Clock.RealTime);
+        return false;
+    }
+}
