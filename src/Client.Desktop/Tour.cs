@@ -43,11 +43,11 @@ internal sealed class Tour(Options options)
         var words = options.Tour switch { ["list"] => [Script.All], ["list", .. var rest] => rest, [_, ..] named => named, _ => [Script.First] };
         // The sweeps are for a machine: who watches gets them only by name.
         List<Script> known = [.. Script.Roads, .. options.HasWindow && options.Tour is [Script.All] ? [] : Sweeps.All()];
-        List<Script> gallery = [.. words.Any(Sweeps.AsksForPictures) ? Sweeps.Pictures() : []];
+        List<Script> onDemand = [.. words.Any(Sweeps.IsOnDemand) ? Sweeps.OnDemand() : []];
         return [.. words.SelectMany(Named).Distinct()];
 
         List<Script> Named(string word) =>
-            Script.Named(word, Sweeps.AsksForPictures(word) ? gallery : known) is { Count: > 0 } found ? found : throw new NoRoadException(word);
+            Script.Named(word, Sweeps.IsOnDemand(word) ? onDemand : known) is { Count: > 0 } found ? found : throw new NoRoadException(word);
     }
 
     private void PlayHere(List<Script> scripts, int ofAll)

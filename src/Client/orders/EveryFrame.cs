@@ -8,6 +8,7 @@ public enum EveryTick
     Monsters,
     Traps,
     Npcs,
+    Fillings, // of panels, from modes that have changed
     Panels,
     Buffs,
     Clicks,

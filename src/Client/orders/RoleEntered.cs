@@ -57,6 +57,7 @@ public enum RoleEntered
 public enum LoggedIn
 {
     PkRooms,
+    Panels, // those that have stayed open ask again
 }
 
 /// <summary>A role has been created; what an earlier one left on this device is forgotten.</summary>

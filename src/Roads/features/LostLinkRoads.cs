@@ -125,8 +125,24 @@ public sealed class LostLinkRoads : DungeonRoad
         Falls(() => InBag(Feather), () => Click("btn_up"));
     }
 
+    public void Beside_a_countdown()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_MLACK_MARKET);
+        Opened<BlackMarketView>();
+        BreakTheLink();
+        var left = Text("BlackMarketView/time");
+        Expect(() => Text("BlackMarketView/time") != left);
+    }
+
     /// <param name="justBefore">What the player is about when it happens.</param>
     private void LoseTheLink(Action? justBefore = null)
+    {
+        BreakTheLink(justBefore);
+        CanPlay();
+    }
+
+    private void BreakTheLink(Action? justBefore = null)
     {
         Open(() =>
         {
@@ -138,7 +154,6 @@ public sealed class LostLinkRoads : DungeonRoad
         Wait(2);
         Arrive(0);
         Station("back");
-        CanPlay();
     }
 
     private void CanPlay()

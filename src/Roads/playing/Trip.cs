@@ -129,6 +129,7 @@ internal sealed partial class Trip : IPlatform, IDisposable
         Faults.Dispose();
         App.End();
         Practice.Dispose();
+        Web.Recover();
     }
 
     private static bool IsBusy => WaitingView.Existing is { IsOpened: true } || TopMaskView.Existing is { IsOpened: true }

@@ -19,15 +19,21 @@ public static class Sweeps
     public static IEnumerable<Script> All() => Panels.SelectMany(Pressing).Concat(Built.Where(IsSweptControl).SelectMany(Rude))
         .Append(Script.Of($"{Folder}/mainscreen/a-round-among-veterans", static () => new VeteransRound())).OrderBy(static script => script.Name);
 
-    /// <summary>"gallery/rename/ChangeNameView": for pictures, and no part of <see cref="All"/>.</summary>
-    public static IEnumerable<Script> Pictures() =>
-        Panels.Select(static panel => Script.Of($"{Gallery.Folder}/{FeatureOf(panel)}/{panel.Name}", () => new Gallery(new(panel)))).OrderBy(static script => script.Name);
+    /// <summary>No part of <see cref="All"/>: "gallery/rename/ChangeNameView", for pictures, and "open/rename/Midnight-ChangeNameView".</summary>
+    public static IEnumerable<Script> OnDemand() =>
+        Panels.Select(static panel => Script.Of($"{Gallery.Folder}/{FeatureOf(panel)}/{panel.Name}", () => new Gallery(new(panel))))
+            .Concat(Staying(StayingOpen.Folder, Enum.GetValues<Event>())).OrderBy(static script => script.Name);
 
-    public static bool AsksForPictures(string word) => word.Split('/')[0] == Gallery.Folder;
+    public static bool IsOnDemand(string word) => word.Split('/')[0] is Gallery.Folder or StayingOpen.Folder;
 
     public static IEnumerable<Script> Pressing(Type panel) =>
         from isVeteran in new Door(panel).IsBeforeTheWorld ? [false] : (bool[])[false, true]
         select Script.Of($"{Folder}/{FeatureOf(panel)}/press-{panel.Name}-{(isVeteran ? "veteran" : "beginner")}", () => new PressEverything(new(panel), isVeteran));
+
+    private static IEnumerable<Script> Staying(string folder, params Event[] events) =>
+        from panel in Panels where !new Door(panel).IsBeforeTheWorld
+        from what in events
+        select Script.Of($"{folder}/{FeatureOf(panel)}/{what}-{panel.Name}", () => new StayingOpen(new(panel), what));
 
     public static IEnumerable<Script> Rude(Type control)
     {

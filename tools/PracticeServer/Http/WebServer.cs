@@ -21,6 +21,8 @@ public sealed record Reply(byte[] Body, int Status = 200)
 /// </summary>
 public sealed class WebServer : IDisposable
 {
+    private const int AlwaysAsleep = 5;
+
     private readonly HttpListener _listener = new();
     private readonly ServiceBook _book = new();
 
@@ -45,7 +47,7 @@ public sealed class WebServer : IDisposable
     public int VeteransPort { get => field == 0 ? GamePort : field; set; }
 
     /// <summary>The worlds that are closed, by their numbers in the list.</summary>
-    public HashSet<int> Asleep { get; } = [5];
+    public HashSet<int> Asleep { get; } = [AlwaysAsleep];
 
     /// <summary>Whose heroes are where.</summary>
     public World? World { get; set => Serve(field = value); }
@@ -62,6 +64,14 @@ public sealed class WebServer : IDisposable
 
     /// <summary>The requests received, path and query, oldest first.</summary>
     public ConcurrentQueue<string> Requests { get; } = [];
+
+    /// <summary>What was made to go wrong goes right again.</summary>
+    public void Recover()
+    {
+        Faults.Clear();
+        Asleep.Clear();
+        Asleep.Add(AlwaysAsleep);
+    }
 
     public int Count(string part) => Requests.Count(request => request.Contains(part, StringComparison.Ordinal));
 

@@ -16,8 +16,6 @@ public sealed partial class LoginControl
         if (GameConst.IsVantorTw) message.loginInfo.RemoveAll(role => role.serverId != LoginMode.Instance.serverId);
         TakeAccount(message);
         TellPlatform(message);
-        Timers.CancelAll();
-        ServerTime.Instance.StartTick();
 
         LoginMode.Instance.LoginInfos = message.code == 0 ? [.. message.loginInfo] : [];
         if (message.code is not (0 or NoRole)) Refuse(message.code);

@@ -27,11 +27,7 @@ public sealed partial class ResourceFightView : WindowView<ResourceFightView>
 
     public void onShowTips(SceneObject go, bool state) => TextTipsView.Instance.CloseView();
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Mode, Fill, ResourceFightMode.UPDATE_INFO);
-        WhileOpen.Listen(Mode, HearDraw);
-    }
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, HearDraw);
 
     protected override void Init()
     {
@@ -40,8 +36,6 @@ public sealed partial class ResourceFightView : WindowView<ResourceFightView>
         btnDraw.onClick = _ => Draw();
         btnGo.onClick = static _ => Go();
     }
-
-    protected override void HandleAfterOpenView() => Fill();
 
     protected override void HandleBeforeCloseView() => EndDraw();
 
@@ -55,7 +49,7 @@ public sealed partial class ResourceFightView : WindowView<ResourceFightView>
         }
     }
 
-    private void Fill()
+    protected override void Fill()
     {
         foreach (var (slot, prize) in listItems.Zip(Mode.InfoVo?.reward ?? [])) slot.Show(prize);
         foreach (var (index, stage) in models.Index())

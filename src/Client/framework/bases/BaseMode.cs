@@ -11,13 +11,29 @@ public interface IMode
     void AddListenerWithParam(DataUpateHandlerWithParam handler);
     void RemoveListener(DataUpateHandler handler);
     void RemoveListenerWithParam(DataUpateHandlerWithParam handler);
+
+    /// <summary>Grows with every change that the mode tells of.</summary>
+    int TimesSpoken { get; }
 }
 
-/// <summary>A feature's data. Open views listen to it and refresh what the update code names.</summary>
+/// <summary>A feature's data. What an open view has filled in from it is filled anew when it speaks; others listen for its update codes.</summary>
 public abstract class BaseMode<T> : Singleton<T>, IMode where T : BaseMode<T>, new()
 {
     private readonly Listeners<DataUpateHandler> handlList = new();
     private readonly Listeners<DataUpateHandlerWithParam> handlListWithParam = new();
+
+    /// <summary>A panel that reads the mode here while it is filled stays up to date with it.</summary>
+    public new static T Instance
+    {
+        get
+        {
+            var mode = Singleton<T>.Instance;
+            Upkeep.Note(mode);
+            return mode;
+        }
+    }
+
+    public int TimesSpoken { get; private set; }
 
     public event DataUpateHandler dataUpdated { add => AddListener(value); remove => RemoveListener(value); }
 
@@ -36,11 +52,13 @@ public abstract class BaseMode<T> : Singleton<T>, IMode where T : BaseMode<T>, n
 
     public void DataUpdate(int code)
     {
+        TimesSpoken++;
         foreach (var handler in handlList.Now) handler(this, code);
     }
 
     public void DataUpdateWithParam(int code, object? param)
     {
+        TimesSpoken++;
         foreach (var handler in handlListWithParam.Now) handler(this, code, param);
     }
 }

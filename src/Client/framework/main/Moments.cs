@@ -11,6 +11,8 @@ public enum Moment
     BaseLoaded,
     /// <summary>Once a second while connected: downloads in the background.</summary>
     Second,
+    /// <summary>A new day has begun on the server.</summary>
+    NewDay,
     /// <summary>The connection is back; the scene will be built anew.</summary>
     Reconnected,
     /// <summary>The window is put away, and comes back: a dungeon waits meanwhile.</summary>

@@ -38,7 +38,9 @@ public abstract class BaseSubView<T> : Singleton<T> where T : BaseSubView<T>, ne
             init();
             isInited = true;
         }
+        WhileOpen.AskServer(AskServer);
         handleAfterShow();
+        WhileOpen.Fill(Fill);
     }
 
     public void hide()
@@ -63,5 +65,11 @@ public abstract class BaseSubView<T> : Singleton<T> where T : BaseSubView<T>, ne
 
     protected virtual void init() { }
     protected virtual void handleAfterShow() { }
+
+    /// <inheritdoc cref="Lifetime.AskServer"/>
+    protected virtual void AskServer() { }
+
+    /// <inheritdoc cref="Lifetime.Fill"/>
+    protected virtual void Fill() { }
     protected virtual void handleBeforeHide() { }
 }

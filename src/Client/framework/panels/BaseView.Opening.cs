@@ -151,7 +151,9 @@ public abstract partial class BaseView<T>
         ViewManager.Register(this);
         openState = true;
         RegisterUpdateHandler();
+        WhileOpen.AskServer(AskServer);
         HandleAfterOpenView();
+        if (openState) WhileOpen.Fill(Fill);
         if (IsAdaptive) SelfAdaptive();
         PanelCompanions.TellShown(this);
         if (isShowTween == ShowTweenType.NONE) OpenTweenFinished(); else PlayOpenTween(root);

@@ -3,8 +3,8 @@ namespace com.game.Public.core;
 /// <summary>
 /// A panel. It names the bundle of its template, its band and its root; the template is loaded on the first open.
 /// Its buttons btn_close and rule, under any of their usual names, close it and show its rules, unless it gives them something else to do.
-/// Override <see cref="Init"/> to bind the widgets once, <see cref="HandleAfterOpenView"/> to fill them on every open and
-/// <see cref="RegisterUpdateHandler"/> to listen to modes, through <see cref="WhileOpen"/>.
+/// Override <see cref="Init"/> to bind the widgets once, <see cref="AskServer"/> to ask the server for what it shows, and <see cref="Fill"/> to
+/// fill the widgets from the modes.
 /// </summary>
 public abstract partial class BaseView<T> : Singleton<T>, IPanel where T : BaseView<T>, new()
 {
@@ -86,7 +86,15 @@ public abstract partial class BaseView<T> : Singleton<T>, IPanel where T : BaseV
     // ---- what a panel does --------------------------------------------------------------------------------------
 
     protected virtual void Init() { }
+
+    /// <summary>Runs at every opening: the place for choosing the first tab.</summary>
     protected virtual void HandleAfterOpenView() { }
+
+    /// <inheritdoc cref="Lifetime.AskServer"/>
+    protected virtual void AskServer() { }
+
+    /// <inheritdoc cref="Lifetime.Fill"/>
+    protected virtual void Fill() { }
     protected virtual void HandleBeforeCloseView() { }
     public virtual void RegisterUpdateHandler() { }
     public virtual void CancelUpdateHandler() { }

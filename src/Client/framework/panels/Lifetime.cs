@@ -38,6 +38,15 @@ public sealed class Lifetime
         mode.AddListener(handler);
     }
 
+    /// <summary>Asks the server now, on every new day and when a lost link is back.</summary>
+    public void AskServer(Action ask) => Upkeep.Ask(this, ask);
+
+    /// <summary>
+    /// Fills widgets from the modes: now, and again, at most once a tick, when one of those that it has read has spoken. It asks nothing of
+    /// the server, and leaves the player's tab, place in a list, ticks and typing alone.
+    /// </summary>
+    public void Fill(Action fill) => Upkeep.Fill(this, fill);
+
     /// <summary>In game time; 0 is the next frame.</summary>
     public void After(float seconds, Action call) => Every(seconds, call, count: 1);
 

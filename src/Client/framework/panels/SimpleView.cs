@@ -42,6 +42,12 @@ public abstract class SimpleView
     protected virtual void OnRegiest() { }
     protected virtual void OnRemove() { }
 
+    /// <inheritdoc cref="Lifetime.AskServer"/>
+    protected virtual void AskServer() { }
+
+    /// <inheritdoc cref="Lifetime.Fill"/>
+    protected virtual void Fill() { }
+
     /// <summary>Looks up the widgets declared with <c>[Child]</c>; written by the generator.</summary>
     protected virtual void BindWidgets() { }
 
@@ -66,7 +72,7 @@ public abstract class SimpleView
     {
         view?.SetActive(true);
         visible = true;
-        OnRegiest();
+        Begin();
     }
 
     public void Hide()
@@ -92,6 +98,13 @@ public abstract class SimpleView
 
     public C? FindInChild<C>(string? path = null) where C : class => view?.Get<C>(path);
 
+    private void Begin()
+    {
+        WhileOpen.AskServer(AskServer);
+        OnRegiest();
+        if (view != null) WhileOpen.Fill(Fill);
+    }
+
     private void OnLoadComplete(SceneObject? template)
     {
         if (template == null)
@@ -114,7 +127,7 @@ public abstract class SimpleView
             Init();
             isInit = true;
         }
-        OnRegiest();
+        Begin();
         view!.SetActive(visible);
     }
 }

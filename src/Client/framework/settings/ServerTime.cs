@@ -4,7 +4,11 @@ namespace com.game.Public.core;
 public sealed class ServerTime
 {
     private const int LongRun = 10_000_000;
+
+    /// <summary>A few seconds after midnight the server has surely turned its day.</summary>
+    private const int Grace = 2;
     private int timestamp;
+    private DateTime day;
     private Lanternvale.Engine.Timer? tick;
 
     public static ServerTime Instance { get; set; } = new();
@@ -27,5 +31,13 @@ public sealed class ServerTime
         tick = Timers.Repeat(1, 1, LongRun, UpdateServerTime);
     }
 
-    public void UpdateServerTime() => timestamp++;
+    public void UpdateServerTime()
+    {
+        timestamp++;
+        var today = TimeUtil.GetTime(timestamp - Grace).Date;
+        var isKnown = day != default;
+        if (today == day) return;
+        day = today;
+        if (isKnown) Moments.Run(Moment.NewDay);
+    }
 }

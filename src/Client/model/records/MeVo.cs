@@ -21,7 +21,16 @@ public partial class MeVo : PlayerVo
     private readonly Listeners<MeDataUpateHandler> handlList = new();
     private readonly Listeners<DataUpateHandlerWithParam> handlListWithParam = new();
 
-    public static MeVo instance { get; private set; } = new();
+    /// <summary>The role's mode speaks for the record: of money, level, attributes and vigour.</summary>
+    public static MeVo instance
+    {
+        get
+        {
+            if (Upkeep.IsFilling) _ = RoleMode.Instance;
+            return field;
+        }
+        private set;
+    } = new();
 
     public event MeDataUpateHandler DataUpdated { add => handlList.Add(value); remove => handlList.Remove(value); }
 

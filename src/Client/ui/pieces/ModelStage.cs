@@ -28,6 +28,10 @@ public sealed class ModelStage : Component
     private SceneObject? turntable;
     private Timer? acting;
 
+    /// <summary>What stands here or is on its way, and what is to follow its arrival.</summary>
+    private object? subject;
+    private Action<SceneObject>? arrived;
+
     /// <summary>Where the model's feet are.</summary>
     [Stored] public SceneObject Stand { get; set; }
 
@@ -39,14 +43,22 @@ public sealed class ModelStage : Component
 
     public BaseDisplay? Display { get; private set; }
 
+    /// <summary>What stands here already stays as the player has turned it.</summary>
     public void Show(string modelUrl, string? textureUrl = null, StagePose? pose = null, Action<SceneObject>? shown = null)
     {
+        arrived = shown;
+        if (Equals(subject, (modelUrl, textureUrl, pose)))
+        {
+            if (Model.Exists) shown?.Invoke(Model);
+            return;
+        }
         Begin();
+        subject = (modelUrl, textureUrl, pose);
         latest.Load(modelUrl, textureUrl, model =>
         {
             Place(model, pose);
             if (model.GetBelow<ClipAnimation>() is { } clips && clips.Clips.Any(static clip => clip.Name == Idle)) clips.Play(Idle);
-            shown?.Invoke(model);
+            arrived?.Invoke(model);
         });
     }
 
@@ -122,7 +134,7 @@ public sealed class ModelStage : Component
         renderers.Release();
         Display?.Dispose();
         turntable?.Destroy();
-        (Display, Model, turntable) = (null, null, null);
+        (Display, Model, turntable, subject) = (null, null, null, null);
     }
 
     protected override void OnLateStep()
