@@ -5,7 +5,7 @@ namespace Lanternvale.Desktop;
 /// <summary>Writes the whole log of this run into a file in the data folder. The terminal gets warnings and errors, and the rest on request.</summary>
 internal sealed class Journal : IDisposable
 {
-    private readonly StreamWriter? _file;
+    private StreamWriter? _file;
     private readonly bool _isVerbose;
 
     public Journal(string folder, bool isVerbose)
@@ -34,7 +34,12 @@ internal sealed class Journal : IDisposable
 
     private void Write(string text, string stack, LogKind kind)
     {
-        _file?.WriteLine($"{DateTime.Now:HH:mm:ss.fff} {Line(text, stack, kind)}");
+        try { _file?.WriteLine($"{DateTime.Now:HH:mm:ss.fff} {Line(text, stack, kind)}"); }
+        catch (IOException error) // a full disk ends the log, not the game
+        {
+            _file = null;
+            Console.Error.WriteLine($"warning: the log file ends here: {error.Message}");
+        }
         if (_isVerbose || kind != LogKind.Plain) Tell(text, stack, kind);
     }
 

@@ -19,7 +19,17 @@ public interface ISocket
     void ResetLastReceiveDataTime();
 }
 
+/// <summary>What the connection asks of the game that it serves.</summary>
+public interface ISocketOwner
+{
+    /// <summary>How many messages the next poll may hand over.</summary>
+    int MessagesPerPoll { get; }
+
+    /// <summary>The player waits for the server's first answer: a link that brings none is given up.</summary>
+    bool IsWaitingForServer { get; }
+}
+
 public static class NetFactory
 {
-    public static ISocket newSocket() => new NetSocket();
+    public static ISocket newSocket() => new NetSocket(AppNet.main);
 }

@@ -3,15 +3,15 @@ namespace com.net;
 // Receiving: length, then so many bytes; a frame larger than the socket's buffer arrives in pieces.
 public sealed partial class NetSocket
 {
+    /// <summary>A poll takes so many bytes, whatever the map; a small frame counts as some more than it has, for the work that it makes.</summary>
+    private const int MostPerPoll = 1 << 16, LeastPerFrame = 64;
+
     private readonly byte[] headBuffer = new byte[2];
     private NetMsgCallback? msgCallback;
 
     /// <summary>The message being filled; none while the next bytes are a length.</summary>
     private NetData? netData;
     private int _readIndex;
-
-    /// <summary>How many messages a poll hands over; 0 for all. Maps with much going on spread them over frames.</summary>
-    public static Func<int> MessagesPerPoll { get; set; } = static () => MapControl.MessagesPerFrame;
 
     public void msgListenner(NetMsgCallback listener) => msgCallback = listener;
 
@@ -37,32 +37,32 @@ public sealed partial class NetSocket
 
     private void Receive()
     {
-        var limit = MessagesPerPoll();
-        for (var delivered = 0; limit == 0 || delivered < limit;)
+        var messages = owner.MessagesPerPoll;
+        for (var bytes = MostPerPoll; bytes > 0 && messages > 0;)
         {
-            if (netData == null && !BeginFrame()) return;
+            if (netData == null)
+            {
+                if (ReadLength() is not { } length) return;
+                bytes -= Math.Max(length, LeastPerFrame);
+                if (length == 0) continue; // an empty frame says nothing
+                netData = new(length);
+            }
             if (!FillFrame()) return;
             var message = netData!;
             ForgetFrame();
             _lastReceiveDataTime = (float)Clock.Time;
             msgCallback?.Invoke(message);
-            delivered++;
+            messages--;
             if (tcpClient == null) return; // a handler has closed the connection
         }
     }
 
-    private bool BeginFrame()
+    private int? ReadLength()
     {
-        var length = 0;
-        while (length == 0) // an empty frame says nothing
-        {
-            if (tcpClient!.Available < headBuffer.Length) return false;
-            tcpClient.Read(headBuffer);
-            length = ByteUtil.Byte2Int(headBuffer);
-        }
-        if (length < 2) throw new InvalidDataException($"a frame of {length} byte has no message code");
-        netData = new(length);
-        return true;
+        if (tcpClient!.Available < headBuffer.Length) return null;
+        tcpClient.Read(headBuffer);
+        var length = ByteUtil.Byte2Int(headBuffer);
+        return length == 1 ? throw new InvalidDataException("a frame of 1 byte has no message code") : length;
     }
 
     private bool FillFrame()

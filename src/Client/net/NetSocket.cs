@@ -17,6 +17,7 @@ public sealed partial class NetSocket : ISocket
     /// <summary>Why the last connection failed; shown when the player is asked to connect again.</summary>
     public static uint netErrorCode;
 
+    private readonly ISocketOwner owner;
     private readonly Queue<string> netStatusList = [];
     private NetStatusCallback? statusCallback;
     private TcpConnection? tcpClient;
@@ -26,10 +27,7 @@ public sealed partial class NetSocket : ISocket
     /// <summary>The close under way is silent.</summary>
     private bool isQueueClose;
 
-    public NetSocket() => netErrorCode = 0;
-
-    /// <summary>The login panel waits for an answer: a link that brings none is given up.</summary>
-    public static Func<bool> IsLoginWaiting { get; set; } = static () => LoginView.IsWaitingForServer;
+    public NetSocket(ISocketOwner owner) => (this.owner, netErrorCode) = (owner, 0);
 
     public string ip { get; private set; } = "";
     public int port { get; private set; }
@@ -62,7 +60,7 @@ public sealed partial class NetSocket : ISocket
     /// <summary>Some seconds after each attempt.</summary>
     public void CheckConnectTimeout()
     {
-        if (IsLoginWaiting()) close();
+        if (owner.IsWaitingForServer) close();
     }
 
     public void retryConnect()

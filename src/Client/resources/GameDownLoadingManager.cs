@@ -31,7 +31,7 @@ public sealed partial class GameDownLoadingManager : Singleton<GameDownLoadingMa
     /// <summary>Loads that failed because their file is still to come.</summary>
     private readonly Dictionary<string, AssetBundleLoader> replaceAssets = [];
 
-    private bool initData, needWait, isForceDown, _isLoading, _downloadFinish;
+    private bool initData, needWait, _isLoading, _downloadFinish;
     private DownLoadItem? _currentItem;
 
     public bool AutoDownLoad { get; private set; }
@@ -100,9 +100,7 @@ public sealed partial class GameDownLoadingManager : Singleton<GameDownLoadingMa
     public void DownLoadForce(string url)
     {
         DownLoadImmediately(url);
-        isForceDown = true;
-        Update();
-        isForceDown = false;
+        Update(isForced: true);
     }
 
     // ---- the download ---------------------------------------------------------------------------------------------
@@ -115,7 +113,7 @@ public sealed partial class GameDownLoadingManager : Singleton<GameDownLoadingMa
 
     public void DownLoad()
     {
-        if (CanSubPackDownload()) Update();
+        if (CanSubPackDownload()) Update(isForced: false);
     }
 
     /// <summary>The world comes first.</summary>
@@ -141,10 +139,11 @@ public sealed partial class GameDownLoadingManager : Singleton<GameDownLoadingMa
 
     private static bool IsExists(string url) => Files.Exists($"{Files.PersistentFolder}/{url}") || Files.Exists($"{Files.PackagedFolder}/{url}");
 
-    private void Update()
+    /// <param name="isForced">Also when the player has stopped the download.</param>
+    private void Update(bool isForced)
     {
         var waiting = List();
-        if (_downloadFinish || !initData || _isLoading || clickStop && !AutoDownLoad && !isForceDown) return;
+        if (_downloadFinish || !initData || _isLoading || clickStop && !AutoDownLoad && !isForced) return;
         if (waiting.Count == 0) _downloadFinish = true;
         else if (IsExists(waiting[^1].url)) Remove(waiting[^1]);
         else

@@ -30,12 +30,15 @@ public sealed class Bundle
     /// Reads a bundle file on a worker, where its pictures and the like are made as well. A missing or damaged file ends the job with an
     /// error and no result.
     /// </summary>
-    public static Job<Bundle> Load(string file)
+    /// <param name="digest">The MD5 digest that the file must have; "" for any.</param>
+    public static Job<Bundle> Load(string file, string digest = "")
     {
         Bundle? bundle = null;
         return Background.Run<Bundle>(job =>
         {
-            bundle = Read(ReadFile(file, job), file);
+            var bytes = ReadFile(file, job);
+            if (digest != "" && !Digest.Md5(bytes).Equals(digest, StringComparison.OrdinalIgnoreCase)) throw new InvalidDataException($"{file} is damaged");
+            bundle = Read(bytes, file);
             for (var i = 0; i < bundle._entries.Length; i++)
                 if (bundle._entries[i].Kind.OnWorker) bundle.Get(i);
         }, () => bundle!.WithScenesKnown());

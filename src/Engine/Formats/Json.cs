@@ -32,7 +32,7 @@ public sealed class Json : IEnumerable<Json>
     {
         if (string.IsNullOrEmpty(text)) return null;
         try { return Parse(text); }
-        catch (JsonException) { return null; }
+        catch (Exception error) when (error is JsonException or InvalidOperationException) { return null; } // the second tells of half a character
     }
 
     public static implicit operator Json(string? value) => new((object?)value);

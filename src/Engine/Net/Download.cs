@@ -18,9 +18,10 @@ public sealed class Download : IWaitable
     }) { Timeout = Timeout.InfiniteTimeSpan };
 
     private readonly CancellationTokenSource _abort = new();
+    private readonly long _most;
     private long _done, _total;
 
-    private Download(string address, string file) => (Address, File) = (address, file);
+    private Download(string address, string file, long most) => (Address, File, _most) = (address, file, most);
 
     public string Address { get; }
     public string File { get; }
@@ -29,15 +30,19 @@ public sealed class Download : IWaitable
     /// <summary>What went wrong, in words; nothing when the file is complete.</summary>
     public string? Error { get; private set; }
 
+    /// <summary>The server has answered, and its answer is no.</summary>
+    public bool IsRefused { get; private set; }
+
     /// <summary>Bytes in the file, those of earlier attempts included.</summary>
     public long BytesDone => Interlocked.Read(ref _done);
 
     /// <summary>Size of the whole file; 0 until the server has told it.</summary>
     public long BytesTotal => Interlocked.Read(ref _total);
 
-    public static Download Start(string address, string file)
+    /// <param name="most">The size that the file may reach.</param>
+    public static Download Start(string address, string file, long most = long.MaxValue)
     {
-        var download = new Download(address, file);
+        var download = new Download(address, file, most);
         var work = Task.Run(download.Run);
         if (Background.Immediate) work.Wait();
         return download;
@@ -48,10 +53,11 @@ public sealed class Download : IWaitable
     private async Task Run()
     {
         string? error = null;
+        var isRefused = false;
         try { await Fetch(); }
         catch (OperationCanceledException) { error = _abort.IsCancellationRequested ? "aborted" : $"no data for {StallSeconds} s"; }
-        catch (Exception problem) { error = problem.GetBaseException().Message; }
-        MainThread.Post(() => (Error, IsDone) = (error, true));
+        catch (Exception problem) { (error, isRefused) = (problem.GetBaseException().Message, problem is HttpRequestException { StatusCode: not null }); }
+        MainThread.Post(() => (Error, IsRefused, IsDone) = (error, isRefused, true));
     }
 
     private async Task Fetch()
@@ -69,7 +75,7 @@ public sealed class Download : IWaitable
             (_done, _total) = (start, start); // it was complete already
             return;
         }
-        if (!response.IsSuccessStatusCode) throw new HttpRequestException($"{(int)response.StatusCode} {response.ReasonPhrase}");
+        if (!response.IsSuccessStatusCode) throw new HttpRequestException($"{(int)response.StatusCode} {response.ReasonPhrase}", null, response.StatusCode);
         if (!GoesOnFrom(start, response)) file.SetLength(start = 0); // the server sends the whole file again
 
         var expected = response.Content.Headers.ContentLength;
@@ -89,6 +95,12 @@ public sealed class Download : IWaitable
         var block = new byte[102400];
         while (await WithinTime(token => body.ReadAsync(block, token).AsTask()) is var count and > 0)
         {
+            if (BytesDone + count > _most)
+            {
+                file.SetLength(0); // it is another file than the one that is wanted
+                Interlocked.Exchange(ref _done, 0);
+                throw new InvalidDataException($"the file is longer than {_most} bytes");
+            }
             file.Write(block, 0, count);
             Interlocked.Add(ref _done, count);
         }

@@ -5,10 +5,12 @@ namespace Lanternvale.Engine;
 
 /// <summary>
 /// A request over HTTP that a routine can wait for: <c>var page = HttpCall.Get(address); yield return page;</c>. It begins at once,
-/// runs beside the game and never throws: look at <see cref="Error"/>. "file://" addresses read the game's own files the same way.
+/// runs beside the game and never throws: look at <see cref="Error"/>. An answer that is longer than it may be is dropped. "file://" addresses read the game's own files the same way.
 /// </summary>
 public sealed class HttpCall : IWaitable
 {
+    private const long MostUsually = 64 << 20;
+
     private static readonly HttpClient Client = new(new SocketsHttpHandler { AutomaticDecompression = DecompressionMethods.None })
     {
         Timeout = Timeout.InfiniteTimeSpan, // each request has its own, or none
@@ -16,10 +18,11 @@ public sealed class HttpCall : IWaitable
 
     private readonly CancellationTokenSource _abort = new();
     private readonly float _seconds;
+    private readonly long _most;
     private long _received, _expected = -1;
     private MemoryStream? _upload;
 
-    private HttpCall(string address, float seconds) => (Address, _seconds) = (address, seconds);
+    private HttpCall(string address, float seconds, long most = MostUsually) => (Address, _seconds, _most) = (address, seconds, most);
 
     public string Address { get; }
     public bool IsDone { get; private set; }
@@ -51,7 +54,8 @@ public sealed class HttpCall : IWaitable
     public float UploadProgress => IsDone ? 1 : _upload is { Length: > 0 } body ? (float)body.Position / body.Length : 0;
 
     /// <param name="seconds">The time allowed; 0 waits as long as it takes.</param>
-    public static HttpCall Get(string address, float seconds = 0) => new HttpCall(address, seconds).Begin(HttpMethod.Get, null);
+    /// <param name="most">The bytes that may come.</param>
+    public static HttpCall Get(string address, float seconds = 0, long most = MostUsually) => new HttpCall(address, seconds, most).Begin(HttpMethod.Get, null);
 
     /// <summary>Sends form fields.</summary>
     public static HttpCall PostForm(string address, IEnumerable<KeyValuePair<string, string>> fields, float seconds = 0) =>
@@ -104,16 +108,19 @@ public sealed class HttpCall : IWaitable
         if (!response.IsSuccessStatusCode) throw new HttpRequestException($"{(int)response.StatusCode} {response.ReasonPhrase}");
 
         _expected = response.Content.Headers.ContentLength ?? -1;
+        if (_expected > _most) throw TooLong();
         using var body = await response.Content.ReadAsStreamAsync(_abort.Token);
         using var bytes = new MemoryStream();
         var block = new byte[16384];
         while (await body.ReadAsync(block, _abort.Token) is var count and > 0)
         {
+            if (Interlocked.Add(ref _received, count) > _most) throw TooLong();
             bytes.Write(block, 0, count);
-            Interlocked.Add(ref _received, count);
         }
         return bytes.ToArray();
     }
+
+    private InvalidDataException TooLong() => new($"the answer is longer than {_most} bytes");
 
     /// <summary>Can still be asked for its position when the request, on another thread, is done with it.</summary>
     private sealed class Unclosed(byte[] bytes) : MemoryStream(bytes, writable: false)

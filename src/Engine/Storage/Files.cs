@@ -100,6 +100,7 @@ public static class Files
     private static string Resolve(string path, params ReadOnlySpan<string> roots)
     {
         if (path.StartsWith(AddressStart, StringComparison.Ordinal)) path = path[AddressStart.Length..];
+        if (path.Contains('\0')) throw new UnauthorizedAccessException($"'{path.Replace('\0', '?')}' is no name of a file");
         var full = Path.GetFullPath(path, Path.GetFullPath(roots[0]));
         foreach (var root in roots)
             if (IsInside(full, root)) return full;

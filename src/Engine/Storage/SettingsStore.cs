@@ -73,7 +73,7 @@ public sealed class SettingsStore(string file)
         catch (JsonException error)
         {
             var aside = path + ".damaged";
-            File.Copy(path, aside, overwrite: true);
+            File.Move(path, aside, overwrite: true); // needs no room on the disk
             Log.Error($"the settings file {path} is damaged ({error.Message}); it was kept as {aside}, and all settings start afresh");
             return new();
         }
@@ -81,9 +81,10 @@ public sealed class SettingsStore(string file)
 
     internal sealed class Values
     {
-        public Dictionary<string, int> Numbers { get; init; } = [];
-        public Dictionary<string, float> Fractions { get; init; } = [];
-        public Dictionary<string, string> Texts { get; init; } = [];
+        // A file may lack any of them.
+        public Dictionary<string, int> Numbers { get; set => field = value ?? []; } = [];
+        public Dictionary<string, float> Fractions { get; set => field = value ?? []; } = [];
+        public Dictionary<string, string> Texts { get; set => field = value ?? []; } = [];
     }
 }
 

@@ -6,9 +6,12 @@ namespace Lanternvale.Engine;
 /// <summary>Unpacks archives into the persistent folder. Safe to use from workers.</summary>
 public static class ZipFiles
 {
+    /// <summary>No sound archive of game data grows more than this; small ones may hold a little that does.</summary>
+    private const long MostGrowth = 50, AlwaysAllowed = 1 << 20;
+
     /// <summary>
     /// Puts every entry below a folder, replacing files that are there, and reports the entries done out of all after each one.
-    /// An archive with an entry that would land outside the folder is refused as a whole.
+    /// An archive with an entry that would land outside the folder, or that would fill the disk, is refused as a whole.
     /// </summary>
     public static void Extract(string archive, string folder, Action<int, int>? progress = null)
     {
@@ -18,6 +21,8 @@ public static class ZipFiles
         foreach (var entry in zip.Entries)
             if (!Target(entry).StartsWith(root, StringComparison.Ordinal))
                 throw new InvalidDataException($"the archive {archive} is refused: its entry '{entry.FullName}' leads outside the folder");
+        if (zip.Entries.Sum(static entry => (decimal)entry.Length) is var size && size > AlwaysAllowed + MostGrowth * stream.Length)
+            throw new InvalidDataException($"the archive {archive} is refused: its {stream.Length} bytes would become {size}");
 
         for (var done = 0; done < zip.Entries.Count; done++)
         {

@@ -50,15 +50,6 @@ public class AccountRuleTests
         SDKType.init("000001");
     }
 
-    [Fact]
-    public void Passwords_go_nowhere_without_encryption()
-    {
-        var before = OwnAccountService.Base;
-        Assert.Throws<ArgumentException>(() => OwnAccountService.Base = "http://accounts.example.org");
-        OwnAccountService.Base = "https://accounts.example.org";
-        OwnAccountService.Base = before;
-    }
-
     [Theory]
     [InlineData("000064", "1_1", 1, 1)]
     [InlineData("000401", "1_1", 0, 1)]

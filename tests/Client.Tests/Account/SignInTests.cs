@@ -31,6 +31,7 @@ public sealed class SignInTests : IDisposable
         Assert.Equal(["1_9", "1_0", "1_6", "1_1", "1_3"], requests[..5]);
         Assert.Equal(["11_1", "4_2"], requests.Intersect(["4_2", "11_1"])); // among the first requests of all features
         Assert.Equal(("Odette", 1), (MeVo.instance.Name, _visit.Count("4_2")));
+        _visit.Until(() => _visit.StepsTold.Order().SequenceEqual(Enumerable.Range(8001, 19)), "each step of the start, told once");
         Assert.True(SystemSettingMode.Instance.sysAutoPickWhite); // what a role has not chosen yet is as usual
 
         _visit.Server.Requests.Clear();

@@ -31,6 +31,10 @@ internal sealed class Visit : IDisposable
 
     public int Count(string request) => Server.Requests.Count(sent => sent == request);
 
+    /// <summary>The steps of the start that the statistics have heard of.</summary>
+    public IEnumerable<int> StepsTold =>
+        _launch.Server.Requests.Select(static request => request.Split("/load_step?cmd=set&step=")).Where(static parts => parts.Length > 1).Select(static parts => int.Parse(parts[1][..4]));
+
     /// <summary>Starts the program anew and waits for the login panel with its list of worlds.</summary>
     public Visit Start()
     {
@@ -47,7 +51,7 @@ internal sealed class Visit : IDisposable
 
     public Visit Enter(string name)
     {
-        (NetSocket.IsLoginWaiting, Main.CheckHeartBeat) = (static () => false, false); // seconds pass faster here than on the network
+        AppNet.main.SignIn = new Unhurried(AppNet.main.SignIn);
         LoginView.Instance.FindInChild<TextInput>("denglu/inp_account")!.Text = name;
         LoginView.Instance.FindInChild<Button>("denglu/btn_daanniu2")!.OnClick();
         return this;
@@ -94,6 +98,6 @@ internal sealed class Visit : IDisposable
         RoleCreateView.Existing?.Clear();
         CartoonView.Existing?.Clear();
         MeVo.ClearInstance();
-        (Main.isReConnect, Main.CheckHeartBeat, MapMode.IsChangingScene) = (false, true, false);
+        (Main.isReConnect, MapMode.IsChangingScene) = (false, false);
     }
 }

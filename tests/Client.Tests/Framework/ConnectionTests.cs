@@ -1,5 +1,6 @@
 using com.game;
 using com.game.module.Confirm;
+using com.game.Public.core;
 using com.net;
 using Lanternvale.Engine;
 using Lanternvale.PracticeServer;
@@ -54,29 +55,66 @@ public class ConnectionTests
         Assert.Equal("b6", heard[^1]);
     }
 
+    [Theory]
+    [InlineData(4, 0, new[] { 4, 8, 10 })]
+    [InlineData(int.MaxValue, 0, new[] { 10 })]
+    [InlineData(int.MaxValue, 3000, new[] { 0, 0, 10 })] // after so many empty frames
+    public void A_burst_is_spread_over_frames(int messagesPerPoll, int emptyFrames, int[] expected)
+    {
+        using var game = new Game();
+        var (socket, heard) = (new NetSocket(new Taker(messagesPerPoll)), 0);
+        socket.msgListenner(_ => heard++);
+        socket.connect("127.0.0.1", game.Server.Port);
+        game.StepUntil(() => socket.connected() && game.Server.Sessions.Any(), "the connection");
+
+        var message = new byte[] { 0, 2, 200, 1 };
+        game.Server.Sessions.Single().SendGarbage([.. new byte[2 * emptyFrames], .. Enumerable.Repeat(message, 10).SelectMany(static bytes => bytes)]);
+        Thread.Sleep(200); // until all of it has come
+        Assert.Equal(expected, expected.Select(_ =>
+        {
+            socket.Update();
+            return heard;
+        }));
+        socket.close();
+    }
+
     [Fact]
-    public void A_burst_is_spread_over_frames_where_the_map_asks_for_it()
+    public void A_message_that_always_fails_leaves_the_world_alive()
     {
         using var game = new Game();
         game.Connect();
-        game.StepUntil(() => game.Main.connected && game.Server.Sessions.Any(), "the connection");
+        game.StepUntil(() => game.Main.connected, "the connection");
         App.Step();
-        var (usual, heard) = (NetSocket.MessagesPerPoll, 0);
-        NetSocket.MessagesPerPoll = static () => 4;
-        game.Main.removeCMD(Main.Code(13, 11)); // one of those that wait for no queue
-        game.Main.addCMD(Main.Code(13, 11), _ => heard++);
-
-        var frame = new byte[] { 0, 2, 13, 11 };
-        game.Server.Sessions.Single().SendGarbage([.. Enumerable.Repeat(frame, 10).SelectMany(static bytes => bytes)]);
-        game.StepUntil(() => heard > 0, "the burst");
-        List<int> counts = [heard];
-        for (var i = 0; i < 2; i++)
+        var heard = 0;
+        foreach (var code in (uint[])[Main.Code(3, 8), Main.Code(13, 11)]) // the second waits for no queue
         {
-            App.Step();
-            counts.Add(heard);
+            game.Main.removeCMD(code);
+            game.Main.addCMD(code, static _ => throw new InvalidOperationException("nonsense"));
         }
-        NetSocket.MessagesPerPoll = usual;
-        Assert.Equal([4, 8, 10], counts);
+        game.Main.addCMD(Main.Code(3, 8), _ => heard++);
+        var panel = new Counted();
+        ViewManager.openViewList.Add(panel);
+        for (var i = 0; i < 20; i++)
+        {
+            game.Main.receiveNetMsg(Message(3, 8));
+            game.Main.receiveNetMsg(Message(13, 11));
+            App.Step();
+        }
+        Assert.Equal((20, 10, true), (heard, panel.Steps, game.Main.connected));
+        Assert.Equal(40, game.Errors.Count(static error => error.Contains("nonsense")));
+    }
+
+    private sealed class Counted : BaseView<Counted>
+    {
+        public int Steps;
+
+        public override void Update() => Steps++;
+    }
+
+    private sealed class Taker(int messagesPerPoll) : ISocketOwner
+    {
+        public int MessagesPerPoll => messagesPerPoll;
+        public bool IsWaitingForServer => false;
     }
 
     [Fact]

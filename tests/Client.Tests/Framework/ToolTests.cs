@@ -1,7 +1,9 @@
+using com.game.consts;
 using com.game.Public.core;
 using com.world.bases.interfaces;
 using com.world.bases.pool;
 using Lanternvale.Engine;
+using Lanternvale.PracticeServer.Http;
 
 namespace Lanternvale.Tests.Framework;
 
@@ -14,6 +16,20 @@ public class ToolTests
         public Node?[] Near = [];
         public Dictionary<string, Node> ByName = [];
         public Action? Call;
+    }
+
+    [Fact]
+    public void Ten_long_errors_fit_into_one_address()
+    {
+        using var game = new Game();
+        using var web = new WebServer();
+        ServiceAddresses.Set(Service.Statistics, EditionGroup.Mainland, web.Address);
+        for (var i = 0; i < 10; i++) ClientLog.PushUploadLog($"error {i}: " + new string('灯', 3000));
+        game.StepUntil(() => web.Count("client_error_msg") > 0, "the report");
+        ServiceAddresses.Set(Service.Statistics, EditionGroup.Mainland, "http://127.0.0.1");
+        var report = web.Requests.Single(static request => request.Contains("client_error_msg"));
+        Assert.InRange(report.Length, 5000, 7500);
+        Assert.All(Enumerable.Range(0, 10), i => Assert.Contains($"error%20{i}", report));
     }
 
     [Fact]

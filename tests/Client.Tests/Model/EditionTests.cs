@@ -1,5 +1,7 @@
+using com.game.account;
 using com.game.consts;
 using com.game.manager;
+using com.game.start;
 using com.game.Public.core;
 using com.game.utils;
 
@@ -75,8 +77,19 @@ public class EditionTests
     [InlineData("http://auth.example.org")]
     [InlineData("ftp://127.0.0.1")]
     [InlineData("auth.example.org")]
-    public void Services_elsewhere_are_reached_by_https_only(string address) =>
-        Assert.Throws<ArgumentException>(() => ServiceAddresses.Set(Service.Auth, EditionGroup.Korean, address));
+    public void Services_elsewhere_are_reached_by_https_only(string address)
+    {
+        foreach (var set in (Action[])[() => ServiceAddresses.Set(Service.Auth, EditionGroup.Korean, address), () => OwnAccountService.Base = address,
+            () => ClientUpdate.domain = address, () => ClientUpdate.ChosenDomain = address, () => ClientUpdate.TestDomain = address, () => ServerListInfo.PatchHost = address])
+            Assert.Throws<ArgumentException>(set);
+    }
+
+    [Fact]
+    public void A_setting_of_the_server_that_is_no_number_costs_no_other()
+    {
+        GameConfig.setKeyStringDic([new() { key = 102, val = "99999999999" }, new() { key = 411, val = "many" }, new() { key = 413, val = "face" }]);
+        Assert.Equal("face", GameConfig.HeadIconSt);
+    }
 
     [Theory]
     [InlineData("001003", "$6.49", "$6.49")]

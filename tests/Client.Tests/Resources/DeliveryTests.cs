@@ -1,3 +1,4 @@
+using System.Text;
 using com.world.bases;
 using com.game.data;
 using com.game.manager;
@@ -86,6 +87,21 @@ public sealed class DeliveryTests : IDisposable
         Assert.NotNull(World.Find("hill"));
         Assert.True(AssetManager.Instance.TryGetCached("Pet/cat.assetbundle", out _));
         Assert.Equal(1, scene.progress);
+    }
+
+    [Fact]
+    public void A_file_for_a_newer_program_keeps_no_other_from_loading()
+    {
+        const string file = "Pet/cat.assetbundle";
+        var cat = SceneObject.CreateTemplate("cat");
+        cat.Add<BoxCollider>();
+        var whole = new BundleWriter(file).Add(cat).ToArray();
+        Files.Write(file, Encoding.Latin1.GetBytes(Encoding.Latin1.GetString(whole).Replace(nameof(BoxCollider), "BoxCollidex")));
+        Files.Write("Pet/dog.assetbundle", Model("Pet/dog.assetbundle"));
+        Assert.Equal((null, "dog"), (Load(file), Load("Pet/dog.assetbundle")));
+
+        Files.Write(file, whole);
+        Assert.Equal("cat", Load(file));
     }
 
     private string? Load(string file)

@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using com.game.account;
 using com.game.data;
 using com.game.manager;
 using com.game.module.Confirm;
@@ -69,6 +70,7 @@ public sealed class StartTests : IDisposable
     [Theory]
     [InlineData(WebFault.Missing)]
     [InlineData(WebFault.Silent)]
+    [InlineData(WebFault.Changed)] // something else answers, such as the page of a hotel's network
     public void Without_an_update_server_the_game_starts_with_what_it_has(WebFault fault)
     {
         _game.Server.Faults[".xml"] = fault;
@@ -165,12 +167,47 @@ public sealed class StartTests : IDisposable
     [Fact]
     public void Damaged_design_data_is_told_and_read_again_from_what_came_with_the_program()
     {
-        _game.Server.Shelf.Publish(101, (Design, "broken"u8.ToArray()));
+        _game.Server.Shelf.Publish(101, (Design, new BundleWriter(Design).Add(new TextAsset("DesignData", "broken"u8.ToArray())).ToArray()));
         _game.Start().Until(() => ConfirmMgr.Instance.CurrentConfirmView is { visible: true }, "the question");
         Assert.Contains(Design, ConfirmMgr.Instance.CurrentConfirmView!.labTips.Text);
         ConfirmMgr.Instance.CurrentConfirmView.btnOk.OnClick();
         _game.Until(() => _game.IsAtTheGate, "the sign-in");
         Assert.NotEmpty(BaseDataMgr.instance.GetDataListByType<SysMapVo>());
+    }
+
+    [Theory]
+    [InlineData("info.txt")]
+    [InlineData("UI/Font/SimHei.assetbundle")]
+    [InlineData("UI/Font/W8.assetbundle")]
+    [InlineData("UI/Common/common.assetbundle")]
+    [InlineData(Texts)]
+    [InlineData(UpdateView.RandomBgPath)]
+    [InlineData(UpdateView.url)]
+    [InlineData(SDKLoginView.url)]
+    [InlineData("EffectResource/TARNIS/UI/30015/30015.assetbundle")]
+    public void A_damaged_download_gives_way_to_what_came_with_the_program(string file)
+    {
+        var whole = File.ReadAllBytes(Path.Combine(_game.Packaged, file));
+        var download = Path.Combine(_game.Downloads, file);
+        Directory.CreateDirectory(Path.GetDirectoryName(download)!);
+        File.WriteAllBytes(download, whole[..(whole.Length / 2)]);
+        _game.Start().Until(() => _game.IsAtTheGate, "the sign-in");
+        Assert.False(File.Exists(download));
+    }
+
+    [Fact]
+    public void A_download_that_has_changed_since_is_noticed_and_fetched_again()
+    {
+        var whole = File.ReadAllBytes(Path.Combine(_game.Packaged, UpdateView.url));
+        _game.Server.Shelf.Publish(101, (UpdateView.url, whole));
+        _game.Start().Until(() => _game.IsAtTheGate, "the sign-in");
+        var download = Path.Combine(_game.Downloads, UpdateView.url);
+        File.WriteAllBytes(download, System.Text.Encoding.Latin1.GetBytes(System.Text.Encoding.Latin1.GetString(whole).Replace("silder", "sildes")));
+        foreach (var isThere in (bool[])[false, true])
+        {
+            _game.Start().Until(() => _game.IsAtTheGate, "the next sign-in");
+            Assert.Equal(isThere, File.Exists(download) && File.ReadAllBytes(download).AsSpan().SequenceEqual(whole));
+        }
     }
 
     private static byte[] Words(string line) =>

@@ -15,6 +15,22 @@ public class ScriptFilesTests
         Assert.Equal(true, Scripts.Eval("isHalfDone"));
     }
 
+    [Theory]
+    [InlineData("while true do end")]
+    [InlineData("while true do pcall(function() while true do end end) end")]
+    [InlineData("coroutine.wrap(function() while true do end end)()")]
+    public void A_script_without_an_end_is_stopped(string loop)
+    {
+        using var game = new Game();
+        Scripts.Start("");
+        var usual = LuaRuntime.luaenv!.SecondsAllowed;
+        LuaRuntime.luaenv.SecondsAllowed = 0.3;
+        Scripts.Start(loop);
+        LuaRuntime.luaenv.SecondsAllowed = usual;
+        Assert.Contains(game.Errors, static error => error.Contains("stopped after 0.3 seconds"));
+        Assert.Equal(500000500000L, Scripts.Eval("(function() local sum = 0 for i = 1, 1000000 do sum = sum + i end return sum end)()"));
+    }
+
     [Fact]
     public void Only_recorded_files_run_and_bytes_come_before_lua()
     {

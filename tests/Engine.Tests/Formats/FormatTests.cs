@@ -23,6 +23,8 @@ public class FormatTests
     [InlineData("")]
     [InlineData("{\"a\":")]
     [InlineData("<html>")]
+    [InlineData("[\"\\ud800\"]")] // half a character
+    [InlineData("{\"\\ud800\":1}")]
     public void What_is_no_json_gives_nothing(string text) => Assert.Null(Json.TryParse(text));
 
     [Fact]
@@ -71,6 +73,10 @@ public class FormatTests
         Files.Write("bad.zip", Zip(("fine.txt", "x"), ("../outside.txt", "x")));
         Assert.Throws<InvalidDataException>(() => ZipFiles.Extract("bad.zip", "in"));
         Assert.False(Files.Exists("in/fine.txt") || Files.Exists("outside.txt"));
+
+        Files.Write("bomb.zip", Zip(("fine.txt", "x"), ("zeros.bin", new('\0', 4 << 20))));
+        Assert.Throws<InvalidDataException>(() => ZipFiles.Extract("bomb.zip", "in"));
+        Assert.False(Files.Exists("in/fine.txt"));
     }
 
     static byte[] Zip(params (string Name, string Text)[] entries)

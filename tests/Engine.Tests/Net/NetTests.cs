@@ -60,6 +60,23 @@ public sealed class NetTests : IDisposable
 
     [Theory]
     [InlineData(true)]
+    [InlineData(false)]
+    public void More_than_was_asked_for_is_not_taken(bool tellsLength)
+    {
+        _server.On("big", (context, _) =>
+        {
+            if (tellsLength) context.Response.ContentLength64 = 50 << 20;
+            else context.Response.SendChunked = true;
+            for (var i = 0; i < 50; i++) context.Response.OutputStream.Write(new byte[1 << 20]);
+        });
+        var call = Wait(HttpCall.Get(_server.Address + "big", most: 100));
+        Assert.Contains("100 bytes", call.Error);
+        Assert.Empty(call.Bytes);
+        Assert.InRange(call.BytesReceived, 0, 1 << 20);
+    }
+
+    [Theory]
+    [InlineData(true)]
     [InlineData(false)] // such a server sends all again
     public void A_download_goes_on_where_it_stopped(bool knowsRanges)
     {

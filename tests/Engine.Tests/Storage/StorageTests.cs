@@ -55,6 +55,18 @@ public class StorageTests
         Assert.StartsWith("{ \"Numbers\"", Files.ReadText("s.json.damaged"));
     }
 
+    [Theory]
+    [InlineData("{}", 0)]
+    [InlineData("""{ "Numbers": { "a": 3 } }""", 3)]
+    [InlineData("""{ "Numbers": { "a": 3 }, "Fractions": null, "Texts": null }""", 3)]
+    public void A_settings_file_may_lack_some_of_its_groups(string text, int a)
+    {
+        Files.Write("s.json", text);
+        var store = new SettingsStore("s.json");
+        store.SetText("b", "new");
+        Assert.Equal((a, 0, "new"), (store.GetInt("a"), store.GetFloat("c"), store.GetText("b")));
+    }
+
     [Fact]
     public void Files_are_written_with_their_folders_grow_and_are_wiped()
     {
@@ -72,6 +84,7 @@ public class StorageTests
     [InlineData("a/../../x")]
     [InlineData("/etc/hostname")]
     [InlineData("file:///etc/hostname")]
+    [InlineData("a\0b")]
     public void Paths_that_lead_outside_are_refused(string path)
     {
         Assert.Throws<UnauthorizedAccessException>(() => Files.ReadBytes(path));

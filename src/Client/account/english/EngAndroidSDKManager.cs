@@ -102,9 +102,9 @@ public sealed partial class EngAndroidSDKManager : HostSDKManager
 
     private static System.Collections.IEnumerator ShowLoginView()
     {
-        var template = new StartBundle(EngLoginView.url, "获取本地加载文件View失败");
+        var template = new StartBundle<SceneObject>(EngLoginView.url, "获取本地加载文件View失败");
         yield return template.Load();
-        if (template.Main is not SceneObject view) yield break;
+        if (template.Main is not { } view) yield break;
         EngLoginView.Instance.openView(view);
         template.Close(all: false);
     }

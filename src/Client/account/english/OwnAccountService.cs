@@ -14,12 +14,7 @@ public static class OwnAccountService
     public static string Base
     {
         get;
-        set
-        {
-            if (!WebAddress.IsWeb(value, out var address) || address.Scheme != Uri.UriSchemeHttps && !address.IsLoopback)
-                throw new ArgumentException("the account service must be reached by https");
-            field = value.TrimEnd('/') + "/";
-        }
+        set => field = WebAddress.Safe(value, "the account service").OriginalString.TrimEnd('/') + "/";
     } = "http://127.0.0.1:8901/";
 
     public static string AddressOf(string operation) => $"{Base}api.php?c=Tarnis&a={operation}";

@@ -10,7 +10,7 @@ public sealed partial class LoginControl
 {
     public static IEnumerator RequestCommonAuth(string url, RequestCommonAuthCallback? callback)
     {
-        var call = HttpCall.Get(url);
+        var call = HttpCall.Get(url, seconds: 30);
         yield return call;
         callback?.Invoke(call.Error == null ? call.Text : "");
     }

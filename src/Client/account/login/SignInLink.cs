@@ -5,6 +5,7 @@ internal sealed class SignInLink : ISignInLink
 {
     public bool IsKicked => LoginControl.Existing?.IsKicked == true;
     public bool IsServerSilent => LoginControl.Instance.CheckTimeOut();
+    public bool IsWaitingForServer => LoginView.IsWaitingForServer;
     public void Begin() => LoginControl.Instance.Begin();
     public void KeepAlive() => LoginControl.Instance.SendHeartMsg();
 

@@ -10,6 +10,7 @@ public delegate void RequestServerInfoCallback(bool ok);
 public sealed class ServerListInfo : Component
 {
     private const string NoTab = "ServerListInfo_300";
+    private const float Patience = 15;
 
     /// <summary>Seconds in which a further request is refused.</summary>
     public float timeGap = 10;
@@ -23,7 +24,7 @@ public sealed class ServerListInfo : Component
     public static SortedDictionary<int, string> TabNames { get; } = [];
 
     /// <summary>One edition has a second host for the list.</summary>
-    public static string PatchHost { get; set; } = "";
+    public static string PatchHost { get; set => field = WebAddress.Safe(value, "the second host of the server list").OriginalString; } = "";
 
     public static string ServerHost => ClientUpdate.domain + "/";
 
@@ -79,7 +80,7 @@ public sealed class ServerListInfo : Component
         {
             var url = baseUrl.Replace("{0}", area?.Number.ToString(CultureInfo.InvariantCulture) ?? SDKType.GetValue());
             Log.Info("RequestServerInfo:" + url);
-            var call = HttpCall.Get($"{url}?{Randomizer.Range(1, int.MaxValue)}"); // no cache answers
+            var call = HttpCall.Get($"{url}?{Randomizer.Range(1, int.MaxValue)}", Patience); // no cache answers
             yield return call;
             if (call.Error != null) continue;
             hasCome = true;

@@ -40,6 +40,9 @@ public static class StatisLog
         if (Panels.TryGetValue(view.GetType().Name, out var step)) SendNewbieStep(step);
     }
 
+    /// <summary>Who is refused a panel has looked for it, too.</summary>
+    private static void OpenView(IPanel view, bool allowed) => OpenView(view);
+
     /// <summary>The player walks by itself.</summary>
     public static void Move() => SendNewbieStep(S_10090);
 
@@ -74,8 +77,8 @@ public static class StatisLog
     [At(Moment.Ready)]
     private static void Watch()
     {
-        PanelCompanions.Shown -= OpenView;
-        PanelCompanions.Shown += OpenView;
+        PanelCompanions.Requested -= OpenView;
+        PanelCompanions.Requested += OpenView;
         AutoRoad.SetOut -= Move;
         AutoRoad.SetOut += Move;
     }

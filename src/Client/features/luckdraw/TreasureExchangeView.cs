@@ -63,6 +63,6 @@ public sealed partial class TreasureExchangeView : BaseView<TreasureExchangeView
         return ColorUtils.GetColorText(color, $"{name} x{offer.num}");
     }
 
-    [At(Moment.BaseLoaded)]
+    [At(Moment.Ready)]
     private static void OfferAsSource() => CommonMode.Sources[UIGuideConst.UI_TaoBaoJiFen] = static (goodsId, _, _) => Instance.OpenView(goodsId);
 }

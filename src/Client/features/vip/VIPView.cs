@@ -94,7 +94,7 @@ public sealed partial class VIPView : WindowView<VIPView>
     private static void OpenAtOwnLevel() => Instance.OpenView(0);
 
     /// <summary>An item's source may name the level whose gift holds it.</summary>
-    [At(Moment.BaseLoaded)]
+    [At(Moment.Ready)]
     private static void OfferAsSource() => CommonMode.Sources[UIGuideConst.UI_GUIDE_VIP] = static (_, source, _) =>
     {
         if (source.parm1 < 1) CommonMode.Instance.OpenPanel(UIGuideConst.UI_GUIDE_VIP);

@@ -10,6 +10,9 @@ public static class ClientLog
 {
     private const int LongestQueue = 10;
     private const int LongestText = 2000;
+
+    /// <summary>The report travels in an address, and usual web servers take no more than 8,000 characters.</summary>
+    private const int LongestReport = 6000;
     private const float UploadGap = 10;
 
     private const int MostLines = 21;
@@ -58,11 +61,12 @@ public static class ClientLog
         string joined;
         lock (mWriteTxt)
         {
-            joined = mWriteTxt[0] + string.Concat(mWriteTxt.Skip(1).Select(static text => text + "\n\n"));
+            var share = LongestReport / mWriteTxt.Count;
+            joined = string.Concat(mWriteTxt.Select((text, i) => WebAddress.EscapeStart(text, share) + (i == 0 ? "" : "%0A%0A")));
             mWriteTxt.Clear();
         }
         lastUpdateTime = Clock.Time;
-        AppNet.main.DoCommitErrorLog($"{GetLogHeadInfo()}&msg={WebAddress.Escape(joined)}");
+        AppNet.main.DoCommitErrorLog($"{GetLogHeadInfo()}&msg={joined}");
     }
 
     /// <summary>Names the player and the device.</summary>

@@ -22,8 +22,9 @@ public sealed partial class Main
     /// <summary>The last link was given up because the server had gone silent.</summary>
     public bool isHeartBeatError;
 
-    /// <summary>What the sign-in does on a new link, when it looks at a lost one, and whether the server has thrown the player out.</summary>
-    public static ISignInLink SignIn { get; set; } = new SignInLink();
+    public ISignInLink SignIn { get; set; } = new SignInLink();
+
+    bool ISocketOwner.IsWaitingForServer => SignIn.IsWaitingForServer;
 
     public void receiveNetStatus(string status)
     {
@@ -42,6 +43,7 @@ public sealed partial class Main
     {
         whileLost.End();
         connected = true;
+        AppStart.StepLog(null, GameConst.START_STEP_SERVER_CONNECTED);
         AppNet.gameNet.ResetLastReceiveDataTime();
         Login();
         if (isReConnect)
@@ -151,6 +153,9 @@ public interface ISignInLink
     /// <summary>The server has ended the session; it is not connected again by itself.</summary>
     bool IsKicked { get; }
     bool IsServerSilent { get; }
+
+    /// <summary>The login panel waits for an answer.</summary>
+    bool IsWaitingForServer { get; }
 
     /// <summary>Sends the first requests of a new link.</summary>
     void Begin();

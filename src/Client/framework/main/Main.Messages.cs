@@ -6,6 +6,9 @@ public sealed partial class Main
     /// <summary>Heartbeat, players and paths in sight, skills in use: these wait for no queue.</summary>
     private static readonly HashSet<uint> ImmediateCodes = [Code(1, 0), Code(4, 4), Code(4, 18), Code(13, 11)];
 
+    /// <summary>With so many waiting to be handled, the next ones stay with the system, which lets the server wait.</summary>
+    private const int MostWaiting = 1000;
+
     private readonly Dictionary<uint, NetMsgCallback[]> handlerList = [];
     private readonly Queue<INetData> netDataList = [];
 
@@ -17,6 +20,8 @@ public sealed partial class Main
 
     /// <summary>Messages wait to be handled.</summary>
     public bool HasMessages => netDataList.Count > 0;
+
+    int ISocketOwner.MessagesPerPoll => Math.Min(MapControl.MessagesPerFrame, MostWaiting - netDataList.Count);
 
     /// <summary>The code of a message: one byte each for module and sub.</summary>
     public static uint Code(int module, int sub) => (uint)(module * 256 + sub);
@@ -32,12 +37,12 @@ public sealed partial class Main
     /// <summary>Drops every handler of the code.</summary>
     public void removeCMD(uint cmd) => handlerList.Remove(cmd);
 
-    /// <summary>Takes a message from the socket. An error in an immediate handler reaches the socket, which closes the connection.</summary>
+    /// <summary>Takes a message from the socket.</summary>
     public void receiveNetMsg(INetData receiveData)
     {
         var cmd = receiveData.GetCMD();
         if (!ImmediateCodes.Contains(cmd)) netDataList.Enqueue(receiveData);
-        else if (handlerList.TryGetValue(cmd, out var handlers)) handlers[0](receiveData);
+        else if (handlerList.TryGetValue(cmd, out var handlers)) Hand(receiveData, handlers[0]);
     }
 
     /// <summary>Hands out the oldest messages. One that nobody hears counts as well.</summary>
@@ -46,8 +51,15 @@ public sealed partial class Main
         for (var budget = gameCMDNum; budget > 0 && netDataList.TryDequeue(out var message); budget--)
         {
             var answer = Replies.To(message);
-            foreach (var handler in handlerList.GetValueOrDefault(message.GetCMD(), [])) handler(message);
-            answer?.Invoke(message);
+            foreach (var handler in handlerList.GetValueOrDefault(message.GetCMD(), [])) Hand(message, handler);
+            if (answer != null) Hand(message, answer.Invoke);
         }
+    }
+
+    /// <summary>An error ends the handler alone: the rest of the frame goes on.</summary>
+    private static void Hand(INetData message, NetMsgCallback handler)
+    {
+        try { handler(message); }
+        catch (Exception error) { Log.Exception(error, $"message {message.GetCMD() >> 8}_{message.GetCMD() & 255}"); }
     }
 }

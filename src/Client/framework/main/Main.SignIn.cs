@@ -30,10 +30,10 @@ public sealed partial class Main
 
     private IEnumerator OpenSDKLoginView(bool callLogin)
     {
-        var (picture, template) = (new StartBundle(SDKLoginView.SDKLoginBg, "获取登陆背景图失败"), new StartBundle(SDKLoginView.url, "获取本地加载文件View失败"));
+        var (picture, template) = (new StartBundle<Texture>(SDKLoginView.SDKLoginBg, "获取登陆背景图失败"), new StartBundle<SceneObject>(SDKLoginView.url, "获取本地加载文件View失败"));
         yield return picture.Load();
         yield return template.Load();
-        if (picture.Main == null || template.Main is not SceneObject view) yield break;
+        if (picture.Main == null || template.Main is not { } view) yield break;
 
         SDKLoginView.Instance.openView(view, picture.Main);
         if (GameConst.IsKr) MySDKManager.extFunc("LoginPage", "");
@@ -68,7 +68,7 @@ public sealed partial class Main
             return;
         }
         TecentLogined = GameConst.IsYingYongBao;
-        AppStart.StepLog(null, 8012);
+        AppStart.StepLog(null, GameConst.START_STEP_SDK_LOGINED);
         DoRequestCommonAuth();
         midCount = 0;
         ServerListInfo.IsTest = false;
@@ -80,7 +80,7 @@ public sealed partial class Main
             return;
         }
         logined = true;
-        AppStart.StepLog(null, 8013);
+        AppStart.StepLog(null, GameConst.START_STEP_OPEN_LOGINVIEW);
         OpenLoginView(true);
         WaitingView.Instance.CloseView();
         MakeSocket();
@@ -104,19 +104,13 @@ public sealed partial class Main
 
     public void DoRequestCommonAuth()
     {
-        if (LoginMode.Instance.CommonAuthUrl is { Length: > 0 } address) StartRoutine(RequestCommonAuth(address));
+        if (LoginMode.Instance.CommonAuthUrl is { Length: > 0 } address) StartRoutine(LoginControl.RequestCommonAuth(address, TakeAuthentication));
     }
 
-    private static IEnumerator RequestCommonAuth(string address)
+    private static void TakeAuthentication(string text)
     {
-        var call = HttpCall.Get(address, seconds: 30);
-        yield return call;
-        if (call.Error != null || call.Text == "")
-        {
-            Log.Error("通用认证失败!");
-            yield break;
-        }
-        if (Json.TryParse(call.Text) is not { IsObject: true } reply || reply["result"]?.Text != "1") yield break;
+        if (text == "") Log.Error("通用认证失败!");
+        if (Json.TryParse(text) is not { IsObject: true } reply || reply["result"]?.Text != "1") return;
         Log.Info("通用认证成功!");
         LoginMode.Instance.TakeAuthentication(reply);
     }
@@ -154,14 +148,10 @@ public sealed partial class Main
     {
         if (LoginMode.Instance.CommonMidUrl is not { Length: > 0 } address) return;
         midCount++;
-        StartRoutine(CommitTecentMidInfo(address));
-    }
-
-    private IEnumerator CommitTecentMidInfo(string address)
-    {
-        var call = HttpCall.Get(address, seconds: MidReportGap);
-        yield return call;
-        if (Json.TryParse(call.Text)?["result"]?.Text != "0") DoCommitTecentMidFail();
+        StartRoutine(LoginControl.RequestCommonAuth(address, text =>
+        {
+            if (Json.TryParse(text)?["result"]?.Text != "0") DoCommitTecentMidFail();
+        }));
     }
 
     public void DoCommitTecentMidFail()
@@ -174,6 +164,6 @@ public sealed partial class Main
     /// <summary>Sends error texts to the statistics; nobody waits for the answer.</summary>
     public void DoCommitErrorLog(string msg)
     {
-        if (!AppStart.IsDebug()) HttpCall.Get(GameConst.UPLOAD_ERROR_URL + "?cmd=set" + msg, seconds: 30);
+        if (LoginMode.Instance.UploadErrUrl(msg) is { Length: > 0 } address) HttpCall.Get(address, seconds: 30);
     }
 }

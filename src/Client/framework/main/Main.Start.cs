@@ -33,7 +33,7 @@ public sealed partial class Main
     /// <summary>Starts the game on the start object, when its resources are up to date.</summary>
     public void Begin()
     {
-        AppStart.StepLog(null, 8006);
+        AppStart.StepLog(null, GameConst.START_STEP_ENTER_MAIN);
         ClientLog.Init();
         StartRoutine(LoadVersions());
     }
@@ -48,16 +48,16 @@ public sealed partial class Main
 
     private IEnumerator LoadVersions()
     {
-        AppStart.StepLog(null, 8007);
+        AppStart.StepLog(null, GameConst.START_STEP_APK_UPDATE_START);
         if (ClientUpdate.ReadLines(ClientUpdate.GetLocalAssetBundlePath("info.txt", false)) is [var version, _, ..]) VersionStr = version.Trim();
         if (ClientUpdate.ReadLines(ClientUpdate.dataPathURL + "login_info.txt", "获取登陆配置文件失败").Length > 1)
             (ClientUpdate.login_logo, ClientUpdate.login_bg) = ("pelbra_logo_a", "30015_pelbra_a");
         SubPkgVer = string.Join('\n', ClientUpdate.ReadLines(ClientUpdate.dataPathURL + "subpkg_ver.txt", "分包版本文件失败")).Trim();
 
         LanguageManager.IsInited = false;
-        var language = new StartBundle(LanguageManager.URL, "获取语言文件失败");
+        var language = new StartBundle<TextAsset>(LanguageManager.URL, "获取语言文件失败");
         yield return language.Load();
-        if (language.Main is not TextAsset table) yield break; // without texts there is no game
+        if (language.Main is not { } table) yield break; // without texts there is no game
         LanguageManager.SetUp(table.Text);
         language.Close(all: true);
 
@@ -70,7 +70,7 @@ public sealed partial class Main
 
     public void InitMain()
     {
-        AppStart.StepLog(null, 8008);
+        AppStart.StepLog(null, GameConst.START_STEP_APK_UPDATED);
         MySDKManager = SDKManager.instance = SDKManager.Create();
         foreach (var question in (string[])["getSystemMemory", "getApkVersionAndName", "getPushInfo", "RegisterBattery"]) Host.Call(GameActivity, question);
         MySDKManager.SetSDKType(SDKType.GetValue()!);
@@ -79,7 +79,7 @@ public sealed partial class Main
         Clock.Scale = 1;
         if (!ViewTree.go.Exists) ViewTree.Build(Object);
         Ready();
-        AppStart.StepLog(GameConst.LOAD_STEP_URL, 8009);
+        AppStart.StepLog(GameConst.LOAD_STEP_URL, GameConst.START_STEP_SDK_INITSTART);
         if (AppStart.IsDebug())
         {
             App_Start();
@@ -92,7 +92,7 @@ public sealed partial class Main
     /// <summary>The platform has answered.</summary>
     public void App_Start()
     {
-        AppStart.StepLog(null, 8010);
+        AppStart.StepLog(null, GameConst.START_STEP_SDK_INITED);
         if (MySDKManager.initResult == 1)
         {
             Log.Error("init error");
@@ -132,7 +132,7 @@ public sealed partial class Main
         AssetManager.Instance.LoadAsset<SceneObject>(UrlUtils.GetUIEffectUrl(UrlUtils.GetLogoBg()), _ =>
         {
             StartLoadingView.Instance.CloseView();
-            AppStart.StepLog(null, 8011);
+            AppStart.StepLog(null, GameConst.START_STEP_SDK_LOGINSTART);
             if (AppStart.IsDebug()) PlatformLoginFinish(); else ShowSDKLoginView(true);
         });
 }

@@ -4,7 +4,7 @@ namespace com.game;
 /// The root of the running client: it starts the game, polls the connection, hands messages to the controls and steps
 /// everything that is stepped. One part per file: start, frame, messages, connection, sign-in, host, registry.
 /// </summary>
-public sealed partial class Main : Component
+public sealed partial class Main : Component, ISocketOwner
 {
     public const int targetFrame = Clock.FramesPerSecond;
 

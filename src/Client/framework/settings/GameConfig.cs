@@ -71,7 +71,7 @@ public static class GameConfig
         {
             if (!Effects.TryGetValue(item.key, out var effect)) continue;
             try { effect(item.val); }
-            catch (FormatException) { Log.Warning($"server setting {item.key} is no number and is left as it was"); }
+            catch (Exception error) when (error is FormatException or OverflowException) { Log.Warning($"server setting {item.key} is no number and is left as it was"); }
         }
     }
 

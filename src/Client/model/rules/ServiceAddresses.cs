@@ -13,14 +13,8 @@ public static class ServiceAddresses
 {
     private static readonly Dictionary<(Service, EditionGroup), string> Known = [];
 
-    public static void Set(Service service, EditionGroup group, string address)
-    {
-        if (!WebAddress.IsWeb(address, out var uri))
-            throw new ArgumentException($"the {service} service of {group} needs an https address");
-        if (uri.Scheme != Uri.UriSchemeHttps && !uri.IsLoopback)
-            throw new ArgumentException($"the {service} service of {group} is on another machine and must be reached by https");
-        Known[(service, group)] = Base(uri, service);
-    }
+    public static void Set(Service service, EditionGroup group, string address) =>
+        Known[(service, group)] = Base(WebAddress.Safe(address, $"the {service} service of {group}"), service);
 
     public static string Of(Service service, EditionGroup group) =>
         Known.GetValueOrDefault((service, group)) ?? Base(new("http://127.0.0.1"), service);

@@ -13,7 +13,7 @@ public sealed class AssetBundleLoader(
     DownLoadState state = DownLoadState.Init, bool isScene = false, bool asynLoad = true)
 {
     private EngineObject? cacheAsset;
-    private Job<Bundle>? downloader;
+    private BundleReading? reading;
     private bool isReplace;
 
     /// <summary>Where the file lies: the persistent folder or the packaged one.</summary>
@@ -42,7 +42,7 @@ public sealed class AssetBundleLoader(
     {
         get
         {
-            var read = state switch { DownLoadState.Loaded or DownLoadState.Stored => 1, DownLoadState.Loading => downloader?.Progress ?? 0, _ => 0 };
+            var read = state switch { DownLoadState.Loaded or DownLoadState.Stored => 1, DownLoadState.Loading => reading?.Progress ?? 0, _ => 0 };
             return isScene ? (read + (loadSceneOperation?.Progress ?? 0)) * 0.5f : read;
         }
     }
@@ -73,23 +73,19 @@ public sealed class AssetBundleLoader(
             }
             AssetManager.Instance.AddLoadingReplaceUrl(replaceUrl!);
             yield return Read(replaceUrl!);
-            if (state == DownLoadState.LoadFailure)
-            {
-                ReportFailure();
-                yield break;
-            }
+            if (state == DownLoadState.LoadFailure) ReportFailure();
         }
-        if (useRealAsset) realAsset = assetBundle!.Main;
-        if (GetAssetName() is { } name) realAsset = assetBundle!.Get(name);
     }
 
     public EngineObject? GetAsset() => cacheAsset ?? realAsset ?? assetBundle?.Main;
 
     /// <summary>The last asset whose name contains the file's own path with a dot behind it.</summary>
-    public string? GetAssetName()
+    public string? GetAssetName() => assetBundle == null ? null : NameIn(assetBundle);
+
+    private string? NameIn(Bundle bundle)
     {
         var stem = fileName.Replace(".assetbundle", ".", StringComparison.Ordinal);
-        return assetBundle?.Names.LastOrDefault(name => name.Contains(stem, StringComparison.OrdinalIgnoreCase));
+        return bundle.Names.LastOrDefault(name => name.Contains(stem, StringComparison.OrdinalIgnoreCase));
     }
 
     /// <summary>Closes the file; the assets taken from it stay usable unless all is to go.</summary>
@@ -114,9 +110,9 @@ public sealed class AssetBundleLoader(
     private IEnumerator Read(string file)
     {
         state = DownLoadState.Loading;
-        downloader = Bundle.Load((path + file).Replace("file://", "", StringComparison.Ordinal));
-        yield return downloader;
-        assetBundle = downloader.Result;
+        reading = new(path, file, bundle => NameIn(bundle) is { } name ? bundle.Get(name) : bundle.Main);
+        yield return reading.Run();
+        (assetBundle, realAsset) = (reading.Bundle, reading.Asset);
         state = assetBundle == null ? DownLoadState.LoadFailure : DownLoadState.Loaded;
     }
 
@@ -135,5 +131,5 @@ public sealed class AssetBundleLoader(
     public void OpenAssetsDownTip() => ConfirmMgr.Instance.ShowCommonAlert(LanguageManager.GetWord("AssetBundleLoader_100"), "OK_CANCEL",
         static () => DownloadGiftView.Instance.OpenView(), LanguageManager.GetWord("AssetBundleLoader_200"), null, LanguageManager.GetWord("AssetBundleLoader_300"));
 
-    private void ReportFailure() => Log.Error($"加载{fileName}异常{(downloader?.Error is { } error ? ": " + error : "")}");
+    private void ReportFailure() => Log.Error($"加载{fileName}异常{(reading?.Error is { } error ? ": " + error : "")}");
 }

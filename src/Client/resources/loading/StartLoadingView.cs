@@ -48,7 +48,6 @@ public sealed partial class StartLoadingView : BaseView<StartLoadingView>, IOpen
     public override void OpenView()
     {
         base.OpenView();
-        ShowBg();
         showEffect();
     }
 
@@ -69,12 +68,12 @@ public sealed partial class StartLoadingView : BaseView<StartLoadingView>, IOpen
         FindChild("button")?.SetActive(false);
         FindChild("txtinxianshi/percent")?.SetActive(false);
         AttachEffect();
-        ShowBg();
     }
 
     protected override void HandleAfterOpenView()
     {
         Moments.Run<LoadingShown>();
+        ShowBg(static () => UpdateView.Instance.closeView());
         slider.Value = index = 0;
         labelLoading.Text = string.Format(CultureInfo.InvariantCulture, LOAD_LABEL_TEXT, 0);
         _versionInfo.Text = Main.VersionStr;
@@ -113,15 +112,14 @@ public sealed partial class StartLoadingView : BaseView<StartLoadingView>, IOpen
     }
 
     /// <summary>Any of the pictures. Until it is there, the last one stands.</summary>
-    private void ShowBg()
+    private void ShowBg(Action shown)
     {
-        if (texBg.Count == 0) return;
         var chosen = nextBg;
         Load(chosen, picture =>
         {
             texBg[chosen].Texture = picture;
             for (var i = 0; i < texBg.Count; i++) texBg[i].Object.SetActive(i == chosen);
-            UpdateView.Instance.closeView();
+            shown();
         });
         nextBg = Randomizer.Range(0, texBg.Count);
         Load(nextBg, null); // it will be there in time

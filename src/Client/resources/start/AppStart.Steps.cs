@@ -6,8 +6,12 @@ namespace com.game.start;
 // Statistics of the road from the start to the first map: one request each, sent and forgotten.
 public sealed partial class AppStart
 {
-    public const ushort START_STEP_SET_SDKTYPE = 8001, START_STEP_ASSET_UPDATE_START = 8002, START_STEP_ASSSET_UPDATE_SERVERGET_START = 8003,
-        START_STEP_ASSET_UPDATE_SERVERGET_OVER = 8004, START_STEP_ASSET_UPDATED = 8005;
+    // Scripts know these five from here, too.
+    public const ushort START_STEP_SET_SDKTYPE = GameConst.START_STEP_SET_SDKTYPE,
+        START_STEP_ASSET_UPDATE_START = GameConst.START_STEP_ASSET_UPDATE_START,
+        START_STEP_ASSSET_UPDATE_SERVERGET_START = GameConst.START_STEP_ASSSET_UPDATE_SERVERGET_START,
+        START_STEP_ASSET_UPDATE_SERVERGET_OVER = GameConst.START_STEP_ASSET_UPDATE_SERVERGET_OVER,
+        START_STEP_ASSET_UPDATED = GameConst.START_STEP_ASSET_UPDATED;
 
     private const string GameActivityClass = "com.vrux.game.GameActivity";
 

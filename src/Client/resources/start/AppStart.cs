@@ -54,7 +54,7 @@ public sealed partial class AppStart : Component
     {
         SDKType.init(value);
         if (SplitChannels.Contains(value)) Object.Add<UpdateDataManager>();
-        StepLog(null, START_STEP_SET_SDKTYPE);
+        StepLog(null, GameConst.START_STEP_SET_SDKTYPE);
     }
 
     /// <summary>The host tells the program's version, three numbers joined by dots.</summary>
@@ -66,7 +66,7 @@ public sealed partial class AppStart : Component
 
     private void appStart()
     {
-        StepLog(null, START_STEP_ASSET_UPDATED);
+        StepLog(null, GameConst.START_STEP_ASSET_UPDATED);
         StartRoutine(loadMain());
     }
 

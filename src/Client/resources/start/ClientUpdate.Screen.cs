@@ -5,25 +5,22 @@ namespace com.game.start;
 // The update screen with all that it needs: font, pictures, texts.
 public static partial class ClientUpdate
 {
-    /// <summary>Loads what the screen is made of and shows it; without one of these files the start ends here, with an entry in the log.</summary>
+    /// <summary>Loads what the screen is made of and shows it; a program that lacks one of these files ends its start here, with an entry in the log.</summary>
     private static IEnumerator ShowScreen(Versions installed)
     {
         var (font, common, language, picture, template) = (
-            new StartBundle(fontAssetFileName, "获取本地字体文件失败"), new StartBundle(commonAssetFileName, "获取本地common图集失败"),
-            new StartBundle(LanguageManager.URL, "获取语言文件失败"), new StartBundle(UpdateView.RandomBgPath, "获取本地加载文件LoadingBg失败"),
-            new StartBundle(UpdateView.url, "获取本地加载文件View失败"));
-        foreach (var bundle in (StartBundle[])[font, common, language, picture, template])
-        {
-            yield return bundle.Load();
-            if (bundle.Main == null) yield break;
-        }
-        LanguageManager.SetUp(((TextAsset)language.Main!).Text);
+            new StartBundle<Font>(fontAssetFileName, "获取本地字体文件失败"), new StartBundle<SceneObject>(commonAssetFileName, "获取本地common图集失败"),
+            new StartBundle<TextAsset>(LanguageManager.URL, "获取语言文件失败"), new StartBundle<Texture>(UpdateView.RandomBgPath, "获取本地加载文件LoadingBg失败"),
+            new StartBundle<SceneObject>(UpdateView.url, "获取本地加载文件View失败"));
+        foreach (var load in (IEnumerator[])[font.Load(), common.Load(), language.Load(), picture.Load(), template.Load()]) yield return load;
+        if (font.Main == null || common.Main == null || language.Main is not { } texts || picture.Main == null || template.Main is not { } view) yield break;
+        LanguageManager.SetUp(texts.Text);
         language.Close(all: true);
 
         ViewTree.go.Find("Logo")?.Destroy();
         AppStart.Setlog("a3", 1, "", "", false);
         var screen = UpdateView.Instance;
-        screen.openView((SceneObject)template.Main!);
+        screen.openView(view);
         screen.ShowBg(picture.Main);
         screen.setCurrentVersion($"v{installed.Apk}.{installed.Asset}");
         screen.setResource(font, common);
@@ -36,9 +33,10 @@ public static partial class ClientUpdate
 }
 
 /// <summary>A bundle that the start reads before the asset service runs. It begins to load at once.</summary>
-internal sealed class StartBundle(string file, string problem)
+internal sealed class StartBundle<T>(string file, string problem) where T : EngineObject
 {
-    private readonly Job<Bundle> _read = Bundle.Load(ClientUpdate.GetLocalAssetBundlePath(file, false)["file://".Length..]);
+    private readonly BundleReading _read = new(AssetManager.getAssetBundleLoaderPath(file), file,
+        static bundle => bundle.Main as T ?? throw new InvalidDataException($"it holds no {typeof(T).Name}"), DigestOf(file));
 
     private readonly string _source = SourceOf(file);
 
@@ -46,15 +44,17 @@ internal sealed class StartBundle(string file, string problem)
     public bool IsCurrent => _source == SourceOf(file);
 
     /// <summary>What the bundle stands for; nothing when it could not be loaded.</summary>
-    public EngineObject? Main => _read.Result?.Main;
+    public T? Main => (T?)_read.Asset;
 
     public IEnumerator Load()
     {
-        yield return _read;
-        if (Main == null) Log.Error($"{problem}: {_read.Error}\n{ClientUpdate.GetLocalAssetBundlePath(file, false)}");
+        yield return _read.Run();
+        if (Main == null) Log.Error($"{problem}: {_read.Error}\n{AssetManager.getAssetBundleLoaderPath(file)}{file}");
     }
 
-    public void Close(bool all) => _read.Result?.Close(all);
+    public void Close(bool all) => _read.Bundle?.Close(all);
 
-    private static string SourceOf(string file) => ClientUpdate.GetLocalAssetBundlePath(file, false) + App.Settings.GetText("md5_" + file);
+    private static string DigestOf(string file) => App.Settings.GetText("md5_" + file);
+
+    private static string SourceOf(string file) => AssetManager.getAssetBundleLoaderPath(file) + DigestOf(file);
 }

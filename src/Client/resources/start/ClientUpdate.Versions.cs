@@ -9,7 +9,7 @@ internal readonly record struct Versions(uint Apk, uint Asset);
 public static partial class ClientUpdate
 {
     private const string BranchKey = "LocalBranchVersion";
-    private const string Packaged = "Version.txt", Local = "LocalVersion.txt";
+    private const string Info = "info.txt", Packaged = "Version.txt", Local = "LocalVersion.txt";
 
     /// <summary>The packaged folder's address, with a slash at its end.</summary>
     public static string dataPathURL => AssetManager.dataPathURL;
@@ -36,12 +36,25 @@ public static partial class ClientUpdate
         }
     }
 
-    /// <summary>info.txt: the program's version and the update server.</summary>
+    /// <summary>The program's version and the update server. A downloaded file that does not tell them gives way to the packaged one.</summary>
     private static void ReadInfo()
     {
-        if (ReadLines(GetLocalAssetBundlePath("info.txt", false)) is not [var version, var address, ..]) return;
-        domain = address.Trim();
+        if (TryReadInfo() || GetLocalAssetBundlePath(Info, true) == "") return;
+        Forget(Info);
+        TryReadInfo();
+    }
+
+    private static bool TryReadInfo()
+    {
+        if (ReadLines(GetLocalAssetBundlePath(Info, false)) is not [var version, var address, ..]) return false;
+        try { domain = address.Trim(); }
+        catch (ArgumentException error)
+        {
+            Log.Error($"{Info}: {error.Message}");
+            return false;
+        }
         if (BranchOf(version) is { } branch) UpdateLocalBranchVersion(branch);
+        return true;
     }
 
     /// <summary>
@@ -80,6 +93,7 @@ public static partial class ClientUpdate
     {
         if (GetLocalAssetBundlePath(fileName, true) == "") return;
         App.Settings.Delete("md5_" + fileName);
+        App.Settings.Save(); // first, as above
         Files.Delete(Local);
         Files.Delete(fileName);
     }

@@ -16,14 +16,17 @@ public static partial class ClientUpdate
     private static NetWorkState netWorkState = NetWorkState.Net_Disabled;
     private static string _openUrl = "";
 
-    /// <summary>The base of the update server: the list, the files and the server list lie below it.</summary>
-    public static string domain { get => ChosenDomain ?? field; set; } = "http://127.0.0.1:8901";
+    /// <summary>
+    /// The base of the update server: the list, the files and the server list lie below it. Scripts come from there, so an address elsewhere
+    /// must be an HTTPS one.
+    /// </summary>
+    public static string domain { get => ChosenDomain ?? field; set => field = Safe(value); } = "http://127.0.0.1:8901";
 
     /// <summary>A server that the settings of this machine name instead of the packaged one.</summary>
-    public static string? ChosenDomain { get; set; }
+    public static string? ChosenDomain { get; set => field = value == null ? null : Safe(value); }
 
     /// <summary>The test server of the sign-in's hidden switch.</summary>
-    public static string TestDomain { get; set; } = "http://127.0.0.1:8902";
+    public static string TestDomain { get; set => field = Safe(value); } = "http://127.0.0.1:8902";
 
     public static string UpdateURL =>
         App.Settings.GetInt(LocalVarConst.IS_TEST_UPDATE_MODE + SDKType.GetValue()) != 0 ? TestDomain : domain;
@@ -39,7 +42,6 @@ public static partial class ClientUpdate
     public static IEnumerator ClientStart(SceneObject gameObject, Action? call, bool init)
     {
         yield return null;
-        AppStart.StepLog(null, AppStart.START_STEP_ASSET_UPDATE_START);
         Log.Info("currentSavePath:" + Files.PersistentFolder);
         Log.Info("currentStreamPath:" + Files.PackagedFolder);
         if (!init)
@@ -53,7 +55,8 @@ public static partial class ClientUpdate
         yield return ShowScreen(installed);
         if (UpdateView.Instance.obj == null) yield break;
         yield return WaitForNetwork();
-        yield return Wait.Until(SDKType.IsInited); // the list is the channel's own
+        yield return Wait.Until(SDKType.IsInited); // the list is the channel's own, and so are the statistics
+        AppStart.StepLog(null, GameConst.START_STEP_ASSET_UPDATE_START);
         yield return Update(installed, call);
     }
 
@@ -70,23 +73,16 @@ public static partial class ClientUpdate
 
     private static IEnumerator Update(Versions installed, Action? call)
     {
-        AppStart.StepLog(null, AppStart.START_STEP_ASSSET_UPDATE_SERVERGET_START);
+        AppStart.StepLog(null, GameConst.START_STEP_ASSSET_UPDATE_SERVERGET_START);
         var request = new UpdateListRequest();
         yield return request.Fetch();
-        if (request.Text == null)
+        if (request.Text != null) AppStart.StepLog(null, GameConst.START_STEP_ASSET_UPDATE_SERVERGET_OVER);
+        if (request.Text == null || ReadList(request.Text) is not { } list) // nobody answers, or somebody else does, such as a hotel's network
         {
             Log.Error("服务器访问失败 " + request.Address);
             UpdateView.Instance.setLasetVersion("");
             UpdateView.Instance.SetInfo(LanguageManager.GetWord("UpdateView.ServerFail"));
             call?.Invoke(); // the game starts with what it has
-            yield break;
-        }
-        AppStart.StepLog(null, AppStart.START_STEP_ASSET_UPDATE_SERVERGET_OVER);
-
-        if (ReadList(request.Text) is not { } list)
-        {
-            UpdateView.Instance.setLasetVersion("");
-            Stop(LanguageManager.GetWord("UpdateView.ServerFail"), installed, call);
             yield break;
         }
         Log.Info($"构建版本: {list.Offered.Apk}.{list.Offered.Asset}");
@@ -105,7 +101,7 @@ public static partial class ClientUpdate
             if (files.Problem is { } problem)
             {
                 Log.Error(problem);
-                Stop(LanguageManager.GetWord("UpdateDataManager_300"), installed, call);
+                AskAgain(installed, call);
                 yield break;
             }
         }
@@ -113,8 +109,8 @@ public static partial class ClientUpdate
     }
 
     /// <summary>The player decides whether to try again; what has arrived is not fetched twice.</summary>
-    private static void Stop(string reason, Versions installed, Action? call) => UpdateView.Instance.ShowTip(
-        reason, LanguageManager.GetWord("UpdateDataManager_400"), LanguageManager.GetWord("UpdateDataManager_500"),
+    private static void AskAgain(Versions installed, Action? call) => UpdateView.Instance.ShowTip(
+        LanguageManager.GetWord("UpdateDataManager_300"), LanguageManager.GetWord("UpdateDataManager_400"), LanguageManager.GetWord("UpdateDataManager_500"),
         () => AppStart.This!.StartRoutine(Update(installed, call)), App.Quit);
 
     private static void OfferNewProgram(UpdateList list)
@@ -133,6 +129,8 @@ public static partial class ClientUpdate
         package.CheckUpdate();
         yield return Wait.Until(() => !package.CheckUpdating());
     }
+
+    private static string Safe(string address) => WebAddress.Safe(address, "the update server").OriginalString;
 
     /// <summary>The update screen's own button.</summary>
     public static void OnButtonClick(SceneObject obj)

@@ -24,6 +24,9 @@ public sealed class DownloadHelp1(string strUrl, string strFileName) : DownloadH
 {
     public override int Leng { get; set; }
 
+    internal static void SaveFailure(Lanternvale.Engine.Download download) =>
+        SaveLogFile($"{(download.IsRefused ? "head error" : "down exception")}:{download.Error}\n");
+
     /// <summary>Adds to the file that a player can send in when an update has failed.</summary>
     public static void SaveLogFile(string msg)
     {

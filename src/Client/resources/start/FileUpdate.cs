@@ -66,7 +66,7 @@ internal sealed class FileUpdate(UpdateList list, Versions installed)
     private IEnumerator Fetch(AssetFileDes file)
     {
         var address = $"{ClientUpdate.domain}/{list.Folder}/{file.fileName}";
-        var request = HttpCall.Get(address);
+        var request = HttpCall.Get(address, most: file.length);
         UpdateView.Instance.SetDownLoading(request, file.length);
         yield return WhileDataComes(request);
         UpdateView.Instance.SetDownLoading(null, 0);

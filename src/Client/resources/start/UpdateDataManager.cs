@@ -71,7 +71,7 @@ public sealed class UpdateDataManager : Component
     private IEnumerator DownloadFromHttp(string strUrl, string strFileName)
     {
         var before = Files.Length(strFileName);
-        var dl = Download.Start(strUrl, strFileName);
+        var dl = Download.Start(strUrl, strFileName, most: UpdatePkgSize);
         while (!dl.IsDone)
         {
             ShowDownload(dl);
@@ -83,6 +83,7 @@ public sealed class UpdateDataManager : Component
             yield break;
         }
         Log.Error($"{strUrl}: {dl.Error}");
+        DownloadHelp1.SaveFailure(dl);
         if (dl.BytesDone > before) Start(); else AskAgain(); // as long as some of it comes, nobody need be asked
     }
 

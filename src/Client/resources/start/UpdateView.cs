@@ -12,7 +12,8 @@ public sealed class UpdateView
     public const string RandomBgPath = "UI/Loading/bg/0.assetbundle";
 
     private static UpdateView? instance;
-    private static StartBundle? _font, _common;
+    private static StartBundle<Font>? _font;
+    private static StartBundle<SceneObject>? _common;
 
     private ProgressBar? slider;
     private SceneObject? _tipObj;
@@ -154,7 +155,7 @@ public sealed class UpdateView
     }
 
     /// <summary>Keeps the font and the common atlas until the asset service has its own.</summary>
-    internal void setResource(StartBundle font, StartBundle common) => (_font, _common) = (font, common);
+    internal void setResource(StartBundle<Font> font, StartBundle<SceneObject> common) => (_font, _common) = (font, common);
 
     /// <summary>The atlas takes longest of all to load, so the asset service gets this one, unless the update has brought another.</summary>
     public static void ClearOldFont()

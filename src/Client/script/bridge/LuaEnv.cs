@@ -15,6 +15,9 @@ public sealed partial class LuaEnv
     private readonly ConcurrentQueue<int> _dropped = [];
     private readonly List<KeraLua.LuaFunction> _natives = []; // the runtime holds only their addresses
 
+    /// <summary>Calls from the game that are under way, one within the other.</summary>
+    private int _depth;
+
     /// <summary>From the prelude: makes a script's function of a method, and tells where an error came from.</summary>
     private readonly LuaFunction _toFunction, _traceback = null!;
 
@@ -26,6 +29,7 @@ public sealed partial class LuaEnv
         GC.SuppressFinalize(_main); // closing it from the collector's thread would call back into objects that are gone
         _running = _main;
         _main.Encoding = System.Text.Encoding.UTF8;
+        WatchForEnd();
         _main.PushGlobalTable();
         Globals = (LuaTable)Read(_main, -1)!;
         _main.Pop(1);
@@ -70,9 +74,14 @@ public sealed partial class LuaEnv
         Push(state, _traceback);
         state.RawGetInteger(LuaRegistry.Index, function);
         foreach (var argument in arguments) Push(state, argument);
+        if (_depth++ == 0) _deadline = Clock.Machine + SecondsAllowed;
         var status = state.PCall(arguments.Length, -1, _traceback == null ? 0 : top + 1);
-        try { return status == LuaStatus.OK ? ReadFrom(state, top + 2) : throw LuaError.From(Read(state, -1)); }
-        finally { state.SetTop(top); }
+        try { return status == LuaStatus.OK ? ReadFrom(state, top + 2) : throw ErrorOf(Read(state, -1)); }
+        finally
+        {
+            state.SetTop(top);
+            if (--_depth == 0 && _isStopping) WatchForEnd();
+        }
     }
 
     /// <summary>Called by finalizers, on a thread of their own.</summary>

@@ -80,7 +80,7 @@ public sealed partial class ExchangeView : WindowView<ExchangeView>
     [Guide(UIGuideConst.UI_GUILD_EXCHANGE)]
     private static void Lead() => Instance.OpenView(FirstType, 0);
 
-    [At(Moment.BaseLoaded)]
+    [At(Moment.Ready)]
     private static void OfferAsSource() => CommonMode.Sources[UIGuideConst.UI_GUILD_EXCHANGE] = static (goodsId, source, _) =>
     {
         if (source.parm1 < 1) CommonMode.Instance.OpenPanel(UIGuideConst.UI_GUILD_EXCHANGE);

@@ -50,7 +50,7 @@ public sealed partial class GoodsDetailView
         WaitingView.Instance.DelayOpenView(btn_compound);
     }
 
-    [At(Moment.BaseLoaded)]
+    [At(Moment.Ready)]
     private static void OfferAsSource() => CommonMode.Sources[Compounding] = static (product, _, _) => ShowMaterialOf(product);
 
     private static void ShowMaterialOf(uint product)

@@ -25,7 +25,7 @@ internal static class MallDoors
         _ => StoreType.SHOPTYPE_PVPDUEL,
     });
 
-    [At(Moment.BaseLoaded)]
+    [At(Moment.Ready)]
     private static void OfferAsSources()
     {
         foreach (var guide in (int[])[UI_GUIDE_SHANGCHENG_ITEM, UI_GUIDE_SHANGCHENG_LIMIT])
