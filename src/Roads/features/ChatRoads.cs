@@ -29,6 +29,10 @@ public sealed partial class ChatRoads : Road
         Click("bottom/btn_send");
         Expect(() => Chat.recMsgList.Count, 2);
         Station("window");
+        Click("inp_msg");
+        var latest = Recall(Key.Up);
+        Expect(() => Recall(Key.Up), "A ****** /002");
+        Expect(() => Recall(Key.Down), latest);
 
         Say("Shall we hunt together!");
         NotSent("10_1");
@@ -248,6 +252,12 @@ public sealed partial class ChatRoads : Road
         AsVeteran(level: 14);
         Click("btn_sound1");
         Toast("ChatView_5400");
+    }
+
+    private string Recall(Key key)
+    {
+        Press(key);
+        return Find<TextInput>("inp_msg").Text;
     }
 
     private void OpenChat()

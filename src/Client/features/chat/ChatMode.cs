@@ -6,9 +6,6 @@ public sealed partial class ChatMode : BaseMode<ChatMode>
     /// <summary>There is a new line in <see cref="smallChatVo"/>; a line was stored; a ready text for the running line comes as the parameter.</summary>
     public const int UPDATE_MAIN_CHAT_CONTENT = 1, UPDATE_CHAT_MSG = 2, UPDATE_MAIN_CHAT_LABA = 4;
 
-    /// <summary>An arrow key was pressed while the chat is closed.</summary>
-    public const int UPDATE_UPARROW = 5, UPDATE_DOWNARROW = 6;
-
     /// <summary>Something of the player's was praised; the player has praised something. The parameter is its type and id.</summary>
     public const int UPDATE_PRAISE = 1221, UPDATE_PRAISE2 = 1222;
 
@@ -17,8 +14,6 @@ public sealed partial class ChatMode : BaseMode<ChatMode>
 
     /// <summary>The link to the gift of a hundred.</summary>
     public const string Shieldingwords1 = "[url=openview#311]";
-
-    public const string LastSentKey = "lastchat";
 
     private static string[] hiddenWords = [], wordsOfNoName = [];
 
@@ -97,8 +92,6 @@ public sealed partial class ChatMode : BaseMode<ChatMode>
     public void SendPublicMsg(SendMesVo line)
     {
         Send(Module_10.write_10_1(line.sendChatType, line.content, line.soundKey ?? "", line.soundLen, goods));
-        App.Settings.SetText(LastSentKey, line.content);
-        App.Settings.Save();
     }
 
     public void SendRoll(byte chatType) => Send(Module_10.write_10_21(chatType));

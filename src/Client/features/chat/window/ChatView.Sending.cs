@@ -66,7 +66,6 @@ public sealed partial class ChatView
                 break;
         }
         emotionPkgView?.SetActive(false);
-        Remember(line.content);
     }
 
     private void sendToServer(SendMesVo line)

@@ -7,7 +7,9 @@ public sealed partial class ChatView
 {
     private const int LongestLine = 30, ShortestRepeat = 5, WorldRollSeconds = 30, GuildRollSeconds = 10;
     private const float MuchTheSame = 0.8f;
+    private const string LastSent = "lastchat";
 
+    /// <summary>What was typed and sent in this run. The arrow keys walk through it, from the latest line back.</summary>
     private readonly List<string> sendHistoryList = [];
 
     [Child("chat/bottom/inp_msg")] private TextInput input;
@@ -29,8 +31,8 @@ public sealed partial class ChatView
     /// <summary>None before the window has first been opened.</summary>
     public TextInput? msgInput => input;
 
-    /// <summary>Puts the last line back into the input.</summary>
-    public void SetLastSendMsg() => msgInput?.Text = App.Settings.GetText(ChatMode.LastSentKey, "");
+    /// <summary>Puts the last line back into the input, also that of an earlier run.</summary>
+    public void SetLastSendMsg() => msgInput?.Text = LocalVarManager.GetString(LastSent, "");
 
     public override void OnQuickReply(string reply) => input.Text = reply;
 
@@ -49,7 +51,11 @@ public sealed partial class ChatView
         if (text == "") input.Text = "";
         else if (channel == ChatType.TeamSiLiao && MeVo.instance.campGroup == 0) MessageManager.Show(Word("ChatView_8700"));
         else if (ChatFilterUtil.isAdvertisement(text) || channel == ChatType.World && IsRepeat(text)) ShowOnlyHere(text);
-        else DoSend(text, null, 0);
+        else
+        {
+            DoSend(text, null, 0);
+            Remember(text);
+        }
     }
 
     private static bool IsRepeat(string text) => text.Length >= ShortestRepeat && StringUtils.Leven(text, Mode.prveWorldTalkContent) >= MuchTheSame;
@@ -69,6 +75,11 @@ public sealed partial class ChatView
     {
         input.MaxLength = LongestLine;
         input.OnChange.Add(() => emotionPkgView.SetActive(false));
+        input.onKey = (_, key) =>
+        {
+            if (key == Key.Up) Recall(-1);
+            else if (key == Key.Down) Recall(1);
+        };
         (btn_send.onClick, btn_roll.onClick, btn_hongbao.onClick) = (SendMsgOnClick, OnRollClick, HongBaoOnClick);
         btn_reply.onClick = _ => quickReplyView.SetActive(!quickReplyView.ActiveSelf);
         btn_biaoqing.onClick = _ =>
@@ -122,14 +133,19 @@ public sealed partial class ChatView
 
     private void Remember(string text)
     {
+        LocalVarManager.SetString(LastSent, text);
         if (sendHistoryList.LastOrDefault() != text) sendHistoryList.Add(text);
         curHistoryIndex = sendHistoryList.Count;
     }
 
-    private void SetInputText(int code)
+    private void Recall(int step)
     {
-        if (code is not (ChatMode.UPDATE_UPARROW or ChatMode.UPDATE_DOWNARROW) || !input.IsSelected || sendHistoryList.Count == 0) return;
-        curHistoryIndex = Math.Clamp(curHistoryIndex + (code == ChatMode.UPDATE_UPARROW ? -1 : 1), 0, sendHistoryList.Count - 1);
+        if (sendHistoryList.Count == 0)
+        {
+            SetLastSendMsg();
+            return;
+        }
+        curHistoryIndex = Math.Clamp(curHistoryIndex + step, 0, sendHistoryList.Count - 1);
         input.Text = sendHistoryList[curHistoryIndex];
     }
 }

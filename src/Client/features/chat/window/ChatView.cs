@@ -39,7 +39,6 @@ public sealed partial class ChatView : ChatTopPanelView<ChatView>
     public override void RegisterUpdateHandler()
     {
         WhileOpen.Listen(Mode, UpdateMsg, ChatMode.UPDATE_CHAT_MSG);
-        WhileOpen.Listen(Mode, (_, code) => SetInputText(code));
         WhileOpen.Listen(Mode, UpdateTanchang);
     }
 
