@@ -77,6 +77,49 @@ public sealed class TasksRoads : TaskRoad
         Hear("four hundred and twelve");
     }
 
+    public void A_dungeon_that_was_left_waits_for_a_click()
+    {
+        const uint Patch = 20001;
+        AtTask(100005, level: 5);
+        Tasks.isAutoTask = true; // he goes in by himself
+        Arrive(Patch, 60);
+        Click("container/btn_exit");
+        Confirm();
+        Arrive(Town);
+        Stays(() => Me.vigour, () => Wait(15));
+        Expect(() => MapParser.Instance.MapId, Town);
+        Click(Row(TaskType.Main));
+        Arrive(Patch);
+    }
+
+    public void A_talk_that_was_left_waits_for_a_click()
+    {
+        AtTask(300002, level: 25);
+        Tasks.isAutoTask = true;
+        Hear("Stand and be challenged");
+        Click("NewTaskView/btn_close");
+        Closed<NewTaskView>();
+        Stays(() => IsOpen<NewTaskView>(), () => Wait(15));
+        Click(Row(TaskType.Week));
+        Hear("Stand and be challenged");
+    }
+
+    public void A_gate_waits_until_the_player_has_read_and_written()
+    {
+        AtTask(100006, level: 5);
+        Click(Row(TaskType.Main));
+        Expect(() => AutoRoad.isRoading);
+        Open(() => ChatView.Instance.OpenView());
+        Type("inp_msg", "Has anybody seen");
+        Until(() => !AutoRoad.isRoading, 90);
+        Wait(2);
+        Expect(() => MapParser.Instance.MapId, Town);
+        Click("ChatView/btn_close");
+        Arrive(Meadow);
+        Open(() => ChatView.Instance.OpenView());
+        Expect(() => Find<TextInput>("inp_msg").Text, "Has anybody seen");
+    }
+
     public void Somebody_is_escorted()
     {
         AtTask(100018, level: 13);

@@ -119,7 +119,8 @@ public sealed partial class TaskControl : BaseControl<TaskControl>
     {
         var message = data.Read<TaskTrackInfoMsg_6_5>();
         var (task, isReady) = (Tasks.GetTaskVoById(message.taskId), message.state == TaskVoFactory.Ready);
-        if (isReady)
+        var isCurrent = TaskUtil.m_CurrTask?.TaskId == message.taskId;
+        if (isReady && (isCurrent || task is { IsMain: true })) // the hero goes on with it; for any other he hunts on
         {
             TaskUtil.HeroAi?.SetAi(false);
             TaskUtil.HeroAi?.SetHalfAi(false);
@@ -129,7 +130,7 @@ public sealed partial class TaskControl : BaseControl<TaskControl>
         Tasks.UpdateTaskTrack(message);
         if (MapParser.Instance.MapVo is not { } map || task is { type: TaskType.SilkRoad } or { IsZhiXian: true }) return;
 
-        var goesOn = TaskUtil.m_CurrTask is { } current && current.TaskId == message.taskId && (isReady || current.NpcTalkNum != stepBefore);
+        var goesOn = isCurrent && (isReady || TaskUtil.m_CurrTask!.NpcTalkNum != stepBefore);
         if (map.type is not (MapTypeConst.CITY_MAP or MapTypeConst.WILD_BOSS_MAP)) autoTaskId = message.taskId;
         else if (goesOn && !TaskUtil.m_IsNoAutoTask) TaskUtil.AutoTask(message.taskId, true);
         TaskUtil.m_IsNoAutoTask = false;
@@ -167,12 +168,7 @@ public sealed partial class TaskControl : BaseControl<TaskControl>
     private void Fun_6_24(INetData data) => IfGranted(data.Read<TaskRefreshStarMsg_6_24>(), Tasks.UpdateTaskStar);
     private void Fun_6_25(INetData data) => Tasks.UpdateTaskTimes(data.Read<TaskFreeRefreshTimesMsg_6_25>());
 
-    private void Fun_6_26(INetData data)
-    {
-        TaskUtil.lastSpecialTaskId = 0;
-        Refused(data.Read<TaskPlayActionMsg_6_26>().code);
-    }
-
+    private void Fun_6_26(INetData data) => Refused(data.Read<TaskPlayActionMsg_6_26>().code);
     private void Fun_6_28(INetData data) => Tasks.UpdateTaskChapter(data.Read<TaskChapterMsg_6_28>().rewardList);
     private void Fun_6_29(INetData data) => IfGranted(data.Read<TaskGetChapterRewardMsg_6_29>(), message => Tasks.UpdateTaskChapter(message.id));
     private void Fun_6_30(INetData data) => Tasks.UpdateAwardsId(data.Read<TaskFunctionTrailerMsg_6_30>().list);

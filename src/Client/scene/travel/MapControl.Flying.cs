@@ -1,4 +1,5 @@
 using com.game.module.Goods;
+using com.game.module.Tasks;
 
 namespace com.world.bases;
 
@@ -21,6 +22,7 @@ public sealed partial class MapControl
 
     public void FlyToMap(uint mapId, uint x, uint y, bool needRandom)
     {
+        TaskNavigator.Instance.flyType = 0;
         if (IsHeldBy("MapControl_1600")) return;
         var (toX, toY) = needRandom ? Scatter(mapId, x, y) : ((ushort)x, (ushort)y);
         if (IsNear(mapId, toX, toY, NearEnough))

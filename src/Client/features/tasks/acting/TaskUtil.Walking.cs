@@ -7,9 +7,6 @@ public static partial class TaskUtil
 {
     private const int VipWhoFlies = 4, ShortestListOfGoods = 11;
 
-    /// <summary>The task whose action was last offered; a main task's is not offered twice in a row.</summary>
-    public static uint lastSpecialTaskId;
-
     private static readonly TaskTrace ToThePedlar = new($"n.10000.{Pedlar}");
 
     public static void CreateMoveTask(TaskTrace items) => DoMapMove(items, null);
@@ -52,7 +49,7 @@ public static partial class TaskUtil
 
     public static void OnSpecial(TaskVo taskVo)
     {
-        lastSpecialTaskId = taskVo.TaskId;
+        taskVo.IsLeftToPlayer = true;
         if (BaseDataMgr.instance.GetDataById<SysSpecialTaskVo>(taskVo.TaskId) is { } row) TaskSpecialView.Instance.OpenView(row);
     }
 
@@ -108,7 +105,7 @@ public static partial class TaskUtil
     {
         MarkPrey(trace, taskVo); // each new map on the way has made the hero forget it
         if (trace.Kind == MONSTER) hero.AiController?.SetHalfAi(true);
-        else if (trace.Kind == Special && taskVo != null && (taskVo.TaskId != lastSpecialTaskId || !taskVo.IsMain)) OnSpecial(taskVo);
+        else if (trace.Kind == Special && taskVo != null) OnSpecial(taskVo);
     }
 
     /// <summary>Without a tile of its own a trace finds an NPC in the map's data, and a trap in the map's notes.</summary>

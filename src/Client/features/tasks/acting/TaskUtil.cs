@@ -13,9 +13,6 @@ public static partial class TaskUtil
     /// <summary>The task that was last acted on.</summary>
     public static TaskVo? m_CurrTask;
 
-    /// <summary>The task that last opened a guide or a panel.</summary>
-    public static uint guideTaskId;
-
     /// <summary>The next progress of a task does not set the hero walking.</summary>
     public static bool m_IsNoAutoTask;
 
@@ -25,17 +22,22 @@ public static partial class TaskUtil
 
     private static ActionControler? Walker => HeroAi?.MeController;
 
-    /// <summary>Acts on a task, as soon as the hero can move.</summary>
+    /// <summary>
+    /// The hero goes on with a task by himself. He does what a click on it does, but without a word: what cannot be done now he leaves
+    /// alone, and what this step has opened once (a window, a talk, a dungeon) opens again only for a click.
+    /// </summary>
+    public static void GoOn(TaskVo? vo)
+    {
+        if (vo is { IsLeftToPlayer: false } && !MeVo.instance.CheckTeamFollowState(false) && IsWithinReach(vo)) DoTask(vo);
+    }
+
+    /// <summary>The player wants a task done; the hero acts on it as soon as he can move.</summary>
     public static void DoTask(TaskVo? vo)
     {
         if (GuideModel.Instance.IsShowGuide || GuideScriptManager.IsReadyRunScript || CommonGetTreasureView.Existing is { IsOpened: true }) return;
         m_CurrTask = vo;
         StopTask();
-        if (MeVo.instance.isOnlineHook())
-        {
-            RoleMode.Instance.UpdateOnLineHookState(0);
-            Walker?.ACTControler?.SetImmediately(ActionState.NAME_IDLE);
-        }
+        RoleMode.Instance.GetUp();
         task = CoroutineManager.StartCoroutine(AutoClikTask(vo));
     }
 
@@ -44,7 +46,7 @@ public static partial class TaskUtil
     {
         if (GuideModel.Instance.IsShowGuide || TaskModel.Instance.GetTaskVoById(taskId) is not { } vo) return;
         if (vo is { SubType: TaskSubType.gm, CanCommit: true }) ShopView.Existing?.CloseView();
-        if (TaskDrawView.Existing is not { IsOpened: true }) DoTask(vo);
+        if (TaskDrawView.Existing is not { IsOpened: true }) GoOn(vo);
     }
 
     public static void StopTask()
@@ -81,7 +83,10 @@ public static partial class TaskUtil
         else if (MeVo.instance.Level < taskVo.OwnLevel) NeedLevelUpPanel.Instance.ShowPanel(taskVo.OwnLevel);
         else if (taskVo.type == TaskType.Guild && MeVo.instance.guildId == 0) UIGuideConst.openByUIGuideID(GuildGuide);
         else if (row.auto_com && taskVo is { CanCommit: true, SubType: not (TaskSubType.gm or TaskSubType.npc or TaskSubType.sr) })
+        {
+            taskVo.IsLeftToPlayer = true;
             TaskModel.Instance.CommitTask(taskVo.TaskId, 0);
+        }
         else return Follow(TraceOf(taskVo), taskVo, isCanMove);
         return true;
     }
@@ -97,6 +102,10 @@ public static partial class TaskUtil
         return true;
     }
 
+    private static bool IsWithinReach(TaskVo vo) =>
+        MeVo.instance.Level >= vo.OwnLevel && (vo.type != TaskType.Guild || MeVo.instance.guildId != 0)
+        && (TraceOf(vo) is not { Kind: MapEnter or FBT } way || MeVo.instance.vigour >= BaseDataMgr.instance.GetMapVo(way.Map)?.withhold_vigour);
+
     private static void OpenActivity(uint id)
     {
         if (id is TaskModel.SnacksId or TaskModel.SpecialTaskId) UIGuideConst.openByUIGuideID((int)id);
@@ -109,23 +118,21 @@ public static partial class TaskUtil
         if (!isCanMove && (trace.IsWalk || trace.Kind is MapEnter or FBT or Protect) || trace.Kind == FBT && MapMode.InStory) return false;
         if (trace.IsWalk) SetOut(trace, taskVo);
         else if (trace.Kind == Protect) DoCreateProtectNpc(trace.EscortsWay, trace[1]);
-        else if (trace.Kind is MapEnter or FBT) MapMode.Instance.changeScene(trace.Map, true, 0, 0, 0, null);
-        else OpenPanel(trace, taskVo);
+        else if (trace.Kind != TaskAction.Guide || CommonNewItemsAlertView.Existing is not { IsOpened: true })
+        {
+            taskVo.IsLeftToPlayer = true;
+            Open(trace);
+        }
         return true;
     }
 
-    private static void OpenPanel(TaskTrace trace, TaskVo taskVo)
+    private static void Open(TaskTrace trace)
     {
         switch (trace.Kind)
         {
-            case TaskAction.Guide when CommonNewItemsAlertView.Existing is not { IsOpened: true }:
-                guideTaskId = taskVo.TaskId;
-                GuideScriptManager.Instance.BeginScript((int)trace[1]);
-                break;
-            case OpenUI:
-                guideTaskId = taskVo.TaskId;
-                UIGuideConst.openByUIGuideID((int)trace[1]);
-                break;
+            case MapEnter or FBT: MapMode.Instance.changeScene(trace.Map, true, 0, 0, 0, null); break;
+            case TaskAction.Guide: GuideScriptManager.Instance.BeginScript((int)trace[1]); break;
+            case OpenUI or HouDong: UIGuideConst.openByUIGuideID((int)trace[1]); break;
             case FB:
                 MapMode.NeedGuideMainTask = true;
                 CopyControl.Instance.RunAndOpenCopy(trace.Map, openDetails: false, showArrow: true);
@@ -133,7 +140,6 @@ public static partial class TaskUtil
             case FB_Normal: CopyControl.Instance.RunAndOpenCopy(CopyType.Common); break;
             case FB_Elite: CopyControl.Instance.RunAndOpenCopy(CopyType.Elite); break;
             case FB_Hard: CopyControl.Instance.RunAndOpenCopy(CopyType.Hard); break;
-            case HouDong: UIGuideConst.openByUIGuideID((int)trace[1]); break;
             case Draw: UIGuideConst.openByUIGuideID(DrawGuide); break;
             case QiangHua: AlchemyView.Instance.OpenStrengthenView((int)trace[1]); break;
             case Mall_Limit: MallShopView.Instance.OpenView(MallShopView.OpenType.Limit, StoreShopConst.StoreType.SHOPTYPE_PVPDUEL); break;

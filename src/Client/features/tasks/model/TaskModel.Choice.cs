@@ -50,18 +50,19 @@ public sealed partial class TaskModel
 
         if (task != null)
         {
-            if (!wasOnMainLine || !task.IsOffered) TakeUp(task);
+            if (!wasOnMainLine || !task.IsOffered) TaskUtil.GoOn(task);
         }
         else if (isLed && level >= LeftToChooseFrom) TaskNavigator.Instance.ShowGuide(true);
         else if (!isLed && !wasOnMainLine) return;
-        else if (fromAi) TakeUp(FindTaskByLevelButType(TaskType.Main, level, list));
+        else if (fromAi) TaskUtil.GoOn(FindTaskByLevelButType(TaskType.Main, level, list));
         else TaskUtil.HeroAi?.ResetAutoTaskTime(0);
     }
 
-    /// <summary>A task that has opened its guide or panel once does not open it again by itself.</summary>
-    private static void TakeUp(TaskVo? task)
+    /// <summary>An NPC has had a word with the player. For a task that leads here, the hero does not come again by himself.</summary>
+    public void LeaveToPlayer(SysNpcVo? npc)
     {
-        if (task != null && (task.TaskId != TaskUtil.guideTaskId || task.Statu != TaskStatu.StatuAccepted)) TaskUtil.DoTask(task);
+        foreach (var task in TaskList.Values)
+            if (npc != null && (task.TargetNpcId == npc.unikey || TaskUtil.MiddleNpc(task) == npc.unikey)) task.IsLeftToPlayer = true;
     }
 
     private static bool MayBeChosen(TaskVo task, int level) =>

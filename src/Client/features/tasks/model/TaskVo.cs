@@ -34,6 +34,7 @@ public partial class TaskVo
 
     public uint order;
     private uint _remainTime;
+    private (TaskStatu, bool, uint)? leftAt;
 
     public SysTask? SysTaskVo => BaseDataMgr.instance.GetSysTaskVo(TaskId);
     public TaskType type => (TaskType)(SysTaskVo?.type ?? 0);
@@ -73,6 +74,13 @@ public partial class TaskVo
             _remainTime = value;
             if (value != 0) Tick();
         }
+    }
+
+    /// <summary>The present step has opened what it leads to. Whatever the player makes of that, the hero does not open it again by himself.</summary>
+    public bool IsLeftToPlayer
+    {
+        get => leftAt == (Statu, CanCommit, NpcTalkNum);
+        set => leftAt = value ? (Statu, CanCommit, NpcTalkNum) : null;
     }
 
     public uint TargetNpcId => SysTaskVo is not { } row ? 0 : ParseNpcId(Statu switch

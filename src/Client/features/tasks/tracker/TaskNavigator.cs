@@ -113,10 +113,10 @@ public sealed partial class TaskNavigator : Singleton<TaskNavigator>
 
     public void OnFlyToTask(TaskVo vo)
     {
-        flyType = (int)vo.type;
         if (Clock.Time - _btnClickLastTime < BetweenFlights) return;
         _btnClickLastTime = Clock.Time;
         TaskUtil.OnFlyToTask(vo);
+        flyType = (int)vo.type; // until any other flight is asked for
         ShowGuide(false);
     }
 

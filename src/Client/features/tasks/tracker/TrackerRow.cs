@@ -52,7 +52,7 @@ public sealed partial class TrackerRow : ListRow
         else
         {
             title.Text = TaskUtil.GetTaskTypeDesc(task, true, true);
-            fly.SetActive(TaskUtil.TraceOf(task).Kind is TaskAction.Npc or TaskAction.MONSTER or TaskAction.Collect);
+            fly.SetActive(task.CanTake && TaskUtil.TraceOf(task).Kind is TaskAction.Npc or TaskAction.MONSTER or TaskAction.Collect);
         }
         objective.Text = TaskUtil.GetTaskDescribe(task);
         if (!task.CanTake) objective.Text = task.IsMain ? Word("TaskNavigator_200") : Word("TaskNavigator_200", task.Level);

@@ -100,7 +100,11 @@ public sealed partial class NewTaskView : BaseView<NewTaskView>
         taskGuide.SetActive(isTask && vo is { IsMain: true, TaskId: <= LastTaskWithArrow });
         stage.ShowNpc(currentSysNpcVo);
         if (isTask) taskview();
-        else Npcfunction();
+        else
+        {
+            TaskModel.Instance.LeaveToPlayer(currentSysNpcVo);
+            Npcfunction();
+        }
     }
 
     protected override void HandleBeforeCloseView() => npcFunctionView.Hide();
@@ -108,6 +112,7 @@ public sealed partial class NewTaskView : BaseView<NewTaskView>
     private static void Answer(TaskVo task)
     {
         var (tasks, here) = (TaskModel.Instance, NpcDialogModel.Instance.CurrentNpcId);
+        task.IsLeftToPlayer = true;
         switch (task)
         {
             case { Statu: TaskStatu.StatuFinished }:

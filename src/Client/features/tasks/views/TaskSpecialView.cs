@@ -35,6 +35,9 @@ public sealed partial class TaskSpecialView : WindowView<TaskSpecialView>
         foreach (var tile in specialVo.target)
             EffectMgr.Instance.CreateStorySceneEffect($"{specialVo.effect}", new(TileConstant.ToWorld((int)tile[0]), 0, TileConstant.ToWorld((int)tile[1])));
         var taskId = specialVo.unikey;
-        Timers.After(TimeToAct, () => TaskModel.Instance.PlayAction(taskId));
+        Timers.After(TimeToAct, () =>
+        {
+            if (TaskModel.Instance.GetTaskVoById(taskId) is { IsReady: false }) TaskModel.Instance.PlayAction(taskId);
+        });
     }
 }
