@@ -88,6 +88,27 @@ public sealed class AutoFightRoads : FightingRoad
         Station("sits");
         Tap(Here + Right * 2);
         Expect(() => !Me.isOnlineHook());
+
+        foreach (var key in (Key[])[Key.J, Key.K, Key.Space, Key.D])
+        {
+            Wait(1);
+            Click("btn_onLineHook");
+            Expect(() => MyBody.ACTControler!.State, ActionState.UIONLINEHOOK);
+            Hold(key, 0.3f);
+            Expect(() => !Me.isOnlineHook() && MyBody.ACTControler!.State != ActionState.UIONLINEHOOK);
+        }
+    }
+
+    public void A_hero_on_the_watch_does_not_sit_down()
+    {
+        AsBeginner(map: Meadow, level: 20, stage: At(OnMeadow(23, 9)));
+        Click("btn_daguai");
+        AppMap.Instance.monsterList.ForEach(static monster => monster.Monster!.CurHp = 0);
+        for (var waited = 0; waited < 35; waited++)
+        {
+            Wait(1);
+            Expect(() => !Me.isOnlineHook());
+        }
     }
 
     public void Idle_veterans_go_hunting()

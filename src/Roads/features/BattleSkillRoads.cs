@@ -33,8 +33,20 @@ public sealed class BattleSkillRoads : DungeonRoad
 
         Me.CurMp = 0;
         Expect(() => Shade(2), 1);
+        Press(Key.U);
+        Toast("SkillController_300");
         Hero.SetLevel(18);
         Gone("btn_jineng4/lock");
+    }
+
+    public void Keys_are_for_the_window_that_is_open()
+    {
+        AsBeginner(map: Meadow, level: 13, stage: At(OnMeadow(23, 9)));
+        Open<ChatView>();
+        Stays(() => Here, () => Hold(Key.D, 0.5f));
+        Stays(() => Me.CurMp, () => Press(Key.K));
+        Click("ChatView/btn_close");
+        Falls(() => Me.CurMp, () => Press(Key.K));
     }
 
     public void A_chain_lights_its_marks()
@@ -60,6 +72,8 @@ public sealed class BattleSkillRoads : DungeonRoad
     {
         AsVeteran(job: 3);
         Stays(() => Me.CurMp, () => Click("btn_jineng1"));
+        Toast("BattleSkillsView_300");
+        Stays(() => Me.CurMp, () => Press(Key.K));
         Toast("BattleSkillsView_300");
         Expect(() => Find<Sprite>("btn_jineng1/icon").Alpha < 0.6f);
         Station("town");

@@ -21,6 +21,15 @@ public sealed partial class RoleMode
     /// <summary>Lets the game go on without its player (1), or ends that (0).</summary>
     public void UpdateOnLineHookState(byte hook) => Send(Module_3.write_3_65(hook));
 
+    /// <summary>The hero gets up from that, as any deed makes him. False if he did not rest.</summary>
+    public bool GetUp()
+    {
+        if (!MeVo.instance.isOnlineHook()) return false;
+        UpdateOnLineHookState(0);
+        MeVo.instance.StateFlag &= ~(1u << GameConst.STATE_POS_ONLINE_HOOK); // the server says so too, but a held key does not wait for that
+        return true;
+    }
+
     public void SyncMpChange() => Send(Module_13.write_13_18((ushort)MeVo.instance.CurMp));
 
     [At(FirstEntry.EquipSlots)]

@@ -118,6 +118,9 @@ public static partial class ViewManager
         OpenviewD?.Invoke();
     }
 
+    /// <summary>A window has a field to write in, so the keys are not for the world behind it, even while nobody writes.</summary>
+    public static bool TakesKeys => hasOpen && openViewList.Exists(static view => IsInTheWay(view) && view.gameObject!.GetBelow<TextInput>() != null);
+
     public static bool HasOpenView() => openViewList.Exists(IsInTheWay);
 
     private static bool IsInTheWay(IView view)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using com.game.module.Role;
 using com.world.path;
 
 namespace com.world.bases;
@@ -54,6 +55,7 @@ public static partial class AutoRoad
         }
         if (ac.GetMeVo() is { } vo and not ElfVo && vo.Id == MeVo.instance.Id)
         {
+            RoleMode.Instance.GetUp();
             isRoading = true;
             SetOut?.Invoke();
         }

@@ -23,7 +23,7 @@ public sealed partial class BattleSkillsView
         guaJi.onClick = ThenHideWelfare(CallHalfEntrust);
         btn_onLineHook.onClick = _ =>
         {
-            if (!EndsHook() && Hero is { } hero && MayHook) OnLineHook2(hero);
+            if (!RoleMode.Instance.GetUp() && Hero is { } hero && MayHook) OnLineHook2(hero);
         };
     }
 
@@ -33,7 +33,7 @@ public sealed partial class BattleSkillsView
     public void CallHalfEntrust(SceneObject? go)
     {
         if (!HalfAuto.MaySwitch()) return;
-        if (EndsHook()) Hero?.ACTControler?.SetImmediately("idel");
+        RoleMode.Instance.GetUp();
         HalfAuto.Switch(HalfAuto.Ai is { IsShouDong: false } && !HalfAuto.IsOn);
         UpdateAutoSystem();
     }

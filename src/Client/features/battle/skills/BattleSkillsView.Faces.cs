@@ -44,7 +44,7 @@ public sealed partial class BattleSkillsView
     public void MeChangeBody(bool value, float time)
     {
         if (gameObject == null) return;
-        _isAttack = false;
+        _isAttack = isAttackKeyDown = false;
         skillObjChange.SetActive(value);
         skillObj.SetActive(!value);
         if (!value) SetSkillIcon();

@@ -1,12 +1,15 @@
 namespace com.game.module.Battle;
 
-// What a press does. Cool-downs, mana and stuns are left to the hero's skill controller.
+// What a press does, by pointer or by key. Cool-downs, mana and stuns are left to the hero's skill controller.
 public sealed partial class BattleSkillsView
 {
     private const string Ripple = "30071";
     private const float SecondsBetweenBlows = 0.12f;
 
-    private bool _isAttack;
+    /// <summary>They press the buttons of the skills; in a borrowed shape, the first two.</summary>
+    private static readonly Key[] SkillKeys = [Key.K, Key.U, Key.I, Key.O];
+
+    private bool _isAttack, isAttackKeyDown;
     private double _lastAttackCommandTime;
 
     private static bool IsHeldBack => MapMode.DisableInput || BattleView.Instance.Stop;
@@ -23,26 +26,42 @@ public sealed partial class BattleSkillsView
 
     private static void HideWelfare() => MainTopRightView.Instance.resetWelfare();
 
+    private void ReadKeys()
+    {
+        var (strike, casts) = skillObjChange.ActiveSelf ? (shapeAttack, shapeSkills) : (attack, skills);
+        var isFree = MeControler.HasKeys;
+        if (isAttackKeyDown ? !isFree || !Input.IsHeld(Key.J) : isFree && Input.WentDown(Key.J) && strike.IsLive)
+            strike.Button.OnPress(isAttackKeyDown = !isAttackKeyDown);
+        if (!isFree) return;
+        for (var i = 0; i < casts.Length; i++)
+            if (Input.WentDown(SkillKeys[i]) && casts[i].IsLive) UIEvents.Tap(casts[i].Object);
+        if (Input.WentDown(Key.Space)) Cast(SkillController.Roll); // no button has it
+    }
+
     public void CallSkill(SceneObject go, int slot, int useIndex)
     {
-        if (IsHeldBack || useIndex is < 1 or > Skills || !At(useIndex).CanUse || Me.IsCharm() || EndsHook() || CheckSafe()) return;
-        TakeOver();
-        Hero!.SkillController?.RequestUseSkill(slot);
+        if (useIndex is < 1 or > Skills || !At(useIndex).CanUse || !Cast(slot)) return;
         StatisLog.MeStartSkill(slot);
         CheckGuideSkill(go);
         EffectMgr.Instance.CreateUIEffect(Ripple, At(useIndex).Transform.Position);
     }
 
-    public void CallSkillChange(SceneObject go, int slot)
+    public void CallSkillChange(SceneObject go, int slot) => Cast(slot);
+
+    /// <summary>A resting hero only gets up.</summary>
+    private bool Cast(int slot)
     {
-        if (!IsHeldBack && !Me.IsCharm() && !CheckSafe()) Hero!.SkillController?.RequestUseSkill(slot);
+        if (IsHeldBack || Me.IsCharm() || RoleMode.Instance.GetUp() || CheckSafe()) return false;
+        TakeOver();
+        Hero!.SkillController?.RequestUseSkill(slot);
+        return true;
     }
 
     /// <summary>Held down, the button strikes again and again; a tap strikes once.</summary>
     public void CallAttack(SceneObject go, bool pressed)
     {
         _isAttack = false;
-        if (MapMode.DisableInput || !RoleMode.AllowControlSelf || Me.IsCharm() || CheckSafe() || EndsHook()) return;
+        if (MapMode.DisableInput || !RoleMode.AllowControlSelf || Me.IsCharm() || CheckSafe() || RoleMode.Instance.GetUp()) return;
         _isAttack = pressed;
         CheckGuideSkill(go);
         if (pressed) EffectMgr.Instance.CreateUIEffect(Ripple, attack.Transform.Position);
@@ -81,14 +100,6 @@ public sealed partial class BattleSkillsView
     }
 
     private void LetGoWithoutControl() => _isAttack &= RoleMode.AllowControlSelf;
-
-    /// <summary>A resting hero only gets up.</summary>
-    private static bool EndsHook()
-    {
-        if (!Me.isOnlineHook()) return false;
-        RoleMode.Instance.UpdateOnLineHookState(0);
-        return true;
-    }
 
     private static void TakeOver()
     {

@@ -91,6 +91,7 @@ public sealed partial class BattleSkillsView : BaseView<BattleSkillsView>
             ShowCooldowns(casts);
             HidePetSkills();
         }
+        ReadKeys();
         if (_isAttack) UseDefAtt();
         UpdateAutoSystem();
         CallSpiritIfAsked();

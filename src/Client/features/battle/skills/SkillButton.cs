@@ -16,6 +16,9 @@ public sealed class SkillButton : Component
     /// <summary>Its skill is learnt, and the player old enough for it.</summary>
     public bool CanUse { get; private set; }
 
+    /// <summary>The pointer could press it.</summary>
+    public bool IsLive => Object.ActiveInWorld && Button.isEnabled;
+
     /// <summary>Where the template has it.</summary>
     public Vector3 Home { get; private set; }
 

@@ -35,7 +35,7 @@ public sealed partial class MainBottomLeftView : BaseView<MainBottomLeftView>
         hero.MoveDirAngle = PadJoystick.IsPressed ? joystick.position : Vector2.Zero;
         var isPushed = hero.MoveDirAngle != Vector2.Zero;
         joystickHighLight.SpriteName = isPushed ? Pushed : AtRest;
-        if (isPushed) TakeOver(hero);
+        if (isPushed) hero.TakeOver();
     }
 
     public void SetActive(bool active) => Slide.Across(container, active, 0, AwayX);
@@ -50,15 +50,4 @@ public sealed partial class MainBottomLeftView : BaseView<MainBottomLeftView>
     }
 
     [At(EnterScene.RoleLock)]
-    private static void Unlock() => RoleLocked = false;
-
-    /// <summary>Whoever steers by hand follows nobody, and does not fight by itself.</summary>
-    private static void TakeOver(MeControler hero)
-    {
-        MainTopRightView.Instance.resetWelfare();
-        if (QuizMode.Instance.followState == QuizMode.Follows) QuizControl.Instance.Send_46_5(0);
-        if (hero.AiController is not MeAiController ai || !HalfAuto.IsOn && !ai.IsShouDong) return;
-        ai.SetHalfAi(false);
-        (ai.IsShouDong, ai.shoudongtime) = (true, (float)Clock.Time);
-    }
-}
+    private static void Unlock() => RoleLocked = false;}

@@ -87,12 +87,7 @@ public partial class PadJoystick : Component, IInputEvents
     }
 
     /// <summary>A player who was away is back.</summary>
-    public static void OnLineHook()
-    {
-        if (!MeVo.instance.isOnlineHook()) return;
-        RoleMode.Instance.UpdateOnLineHookState(0);
-        MeVo.instance.Controller?.ACTControler?.SetImmediately(ActionState.NAME_IDLE);
-    }
+    public static void OnLineHook() => RoleMode.Instance.GetUp();
 
     private void Grasp()
     {

@@ -131,7 +131,7 @@ public partial class JianShiAiController : AiControllerBase
         var map = MapParser.Instance;
         if (map.MapVo?.type == MapTypeConst.COPY_MAP && !BattleMode.Instance.IsHalfAutoSystem && this is MeAiController { IsShouDong: false })
             SetHalfAi(true);
-        if (map.IsWildMap && MeVo.instance.isOnlineHook()) RoleMode.Instance.UpdateOnLineHookState(0);
+        if (map.IsWildMap) RoleMode.Instance.GetUp();
         MeVo.instance.DataUpdate(MeVo.DataHpMpUpdate);
     }
 }

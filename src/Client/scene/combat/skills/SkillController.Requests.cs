@@ -90,9 +90,7 @@ public partial class SkillController
     /// <summary>A hero who sits and lets the game go on by itself gets up to cast.</summary>
     public void OnLineHook(BaseRoleVo vo)
     {
-        if (vo != MeVo.instance || !vo.isOnlineHook()) return;
-        RoleMode.Instance.UpdateOnLineHookState(0);
-        vo.Controller?.ACTControler?.SetImmediately(ActionState.NAME_IDLE);
+        if (vo == MeVo.instance) RoleMode.Instance.GetUp();
     }
 
     /// <summary>A hit early in a skill that can be broken ends it.</summary>

@@ -63,7 +63,7 @@ public partial class MeAiController
 
     private void OnLineHook1()
     {
-        var waits = IsAtRest && MapParser.Instance.IsWildMap && !MeVo.instance.isOnlineHook()
+        var waits = IsAtRest && !isHalfAi && MapParser.Instance.IsWildMap && !MeVo.instance.isOnlineHook()
             && GameConfig.isFuncOpen(OnLineHookFeature) && OpenLevelLimitManager.CheckOpenState(OnLineHookFeature, false);
         if (waits && Now - idleOnLineHookTime < idleOnLineHook) return;
         idleOnLineHookTime = Now;
@@ -100,7 +100,7 @@ public partial class MeAiController
         Hunt(false);
         if (!TaskModel.Instance.GetTaskNavigatorList().Exists(static task => task.SysTaskVo?.type == (int)TaskType.CampTask)) return;
         StatisLog.SendNewbieStep(StatisLog.S_10060);
-        TaskUtil.DoTask(TaskModel.Instance.GetTaskVoByType(TaskType.CampTask));
+        TaskUtil.GoOn(TaskModel.Instance.GetTaskVoByType(TaskType.CampTask));
         Stir();
     }
 

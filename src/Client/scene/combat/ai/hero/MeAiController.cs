@@ -28,6 +28,16 @@ public partial class MeAiController : JianShiAiController
         (IsShouDong, BattleMode.Instance.IsHalfAutoSystem) = (false, value);
     }
 
+    /// <summary>The player's own hands move the hero: half-auto rests until they have been still for a while. False if it was off.</summary>
+    public bool GiveWay()
+    {
+        SetAi(false);
+        if (!BattleMode.Instance.IsHalfAutoSystem && !IsShouDong) return false;
+        SetHalfAi(false);
+        (IsShouDong, shoudongtime) = (true, Now);
+        return true;
+    }
+
     /// <summary>Switches half-auto and leaves the player's taking over alone. Without an update it is a pause: the stored wish stays.</summary>
     public void SetHalfAi2(bool value, bool updateValue)
     {

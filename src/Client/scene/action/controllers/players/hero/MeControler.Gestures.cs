@@ -42,6 +42,6 @@ public partial class MeControler
     private void RollTo(Vector2 way)
     {
         SkillController?.moveAngle = Directions.GetAngleByVector2(way.X, way.Y);
-        SkillController?.RequestUseSkill(RollSlot);
+        SkillController?.RequestUseSkill(SkillController.Roll);
     }
 }

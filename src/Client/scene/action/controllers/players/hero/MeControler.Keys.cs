@@ -1,31 +1,35 @@
 using System.Numerics;
-using com.game.module.Chat;
+using com.game.module.main;
+using com.game.module.Quiz;
 using com.game.module.Role;
 using com.world.bases.consts;
 
 namespace com.world.bases;
 
-// What the player's hands ask for: directions, blows and skills.
+// Where the player's hands steer: the direction keys are a stick. Those of blows and skills press the buttons of the screen.
 public partial class MeControler
 {
-    /// <summary>The keys of the four skills and the roll, with their places in the list of skills.</summary>
-    private static readonly (Key Key, int Slot)[] SkillKeys = [(Key.K, 4), (Key.U, 5), (Key.I, 6), (Key.O, 7), (Key.Space, RollSlot)];
-
-    private const int RollSlot = 8;
-
     /// <summary>A direction is held on the keyboard.</summary>
     public static bool IsPressedMoveButton { get; set; }
 
     /// <summary>The player has a keyboard; known from the first frame in which it could be used.</summary>
     public static bool IsEditor { get; private set; }
 
+    /// <summary>The keys act on the world: nobody types, no window takes them, and nothing holds the hero back.</summary>
+    public static bool HasKeys => !Input.IsTyping && !ViewManager.TakesKeys && !MapMode.InStory && !MapMode.DisableInput;
+
+    /// <summary>The player takes the hero in hand: he gets up, follows nobody to the quiz, and stops fighting by himself for a while.</summary>
+    /// <returns>False if he did not fight by himself.</returns>
+    public bool TakeOver()
+    {
+        RoleMode.Instance.GetUp();
+        MainTopRightView.Instance.resetWelfare();
+        if (QuizMode.Instance.followState == QuizMode.Follows) QuizControl.Instance.Send_46_5(0);
+        return AiController is MeAiController ai && ai.GiveWay();
+    }
+
     private void Steer()
     {
-        if (ReadChatKeys())
-        {
-            CheckAutoEatHpMp();
-            return;
-        }
         if (MapMode.DisableInput)
         {
             IsPressedMoveButton = false;
@@ -33,48 +37,19 @@ public partial class MeControler
         }
         IsEditor = true;
         if (!AiController.Exists) return;
-        if (!Input.IsTyping) ReadFightKeys();
         ReadDirection();
         if (MoveDirAngle != Vector2.Zero && RoleMode.AllowControlSelf)
             MoveByAngle(Directions.GetAngleByVector2(MoveDirAngle.X, MoveDirAngle.Y), false);
         CheckAutoEatHpMp();
     }
 
-    /// <summary>True while the chat has the keys. Closed, it still hears of the arrows.</summary>
-    private static bool ReadChatKeys()
-    {
-        if (ChatView.Instance.IsOpened)
-        {
-            if (Input.WentDown(Key.Up)) ChatView.Instance.SetLastSendMsg();
-            return true;
-        }
-        if (Input.WentDown(Key.Up)) ChatMode.Instance.DataUpdate(ChatMode.UPDATE_UPARROW);
-        if (Input.WentDown(Key.Down)) ChatMode.Instance.DataUpdate(ChatMode.UPDATE_DOWNARROW);
-        return false;
-    }
-
-    private void ReadFightKeys()
-    {
-        if (Input.WentDown(Key.J))
-        {
-            AiController!.SetAi(false);
-            AttackController?.AddAttackList(new() { ActionType = ActionVo.ATTACK }, false);
-        }
-        foreach (var (key, slot) in SkillKeys)
-        {
-            if (!Input.WentDown(key) || !GuideSkillOpen.Instance.IsSkillOpen(slot - SkillController.Attack4)) continue;
-            AiController!.SetAi(false);
-            SkillController?.RequestUseSkill(slot);
-        }
-    }
-
     /// <summary>Letting go of the keys stops the player at once.</summary>
     private void ReadDirection()
     {
-        var way = new Vector2(Input.Horizontal, Input.Vertical);
+        var way = HasKeys && !MeVo.instance.CheckTeamFollowState(false) ? new Vector2(Input.Horizontal, Input.Vertical) : Vector2.Zero;
         if (way != Vector2.Zero)
         {
-            AiController!.SetAi(false);
+            TakeOver();
             MoveDirAngle = Vector2.Normalize(way);
             IsPressedMoveButton = true;
             return;

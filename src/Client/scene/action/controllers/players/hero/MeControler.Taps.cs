@@ -1,8 +1,6 @@
 using System.Numerics;
-using com.game.module.Battle;
 using com.game.module.Guide;
 using com.game.module.main;
-using com.game.module.Quiz;
 using com.game.module.Role;
 using com.world.path;
 
@@ -48,12 +46,11 @@ public partial class MeControler
     private void DoClickGroundMove(Camera camera)
     {
         if (isMissionProtect || MapMode.IsChangingScene || MapMode.DisableInput) return;
-        PadJoystick.OnLineHook();
+        RoleMode.Instance.GetUp();
         if (GuideView.Instance.IsOpened) GuideView.Instance.CloseView();
         if (!MainBottomRightView.Instance.IsHideIcon) MainBottomRightView.Instance.reset();
         MainTopRightView.Instance.resetWelfare();
         if (MeVo.instance.IsMarryCruise || MeVo.instance.CheckTeamFollowState(true)) return;
-        if (QuizMode.Instance.followState == QuizMode.Follows) QuizControl.Instance.Send_46_5(0);
 
         var point = GroundBelow(camera, Input.Pointer);
         if (MapParser.Instance.isCanMove(point.X, point.Z)) WalkToTap(point);
@@ -63,19 +60,14 @@ public partial class MeControler
     /// <summary>Someone on the way somewhere is asked once whether it is meant: by the second tap.</summary>
     private void WalkToTap(Vector3 point)
     {
-        if (AiController is MeAiController ai && (BattleMode.Instance.IsHalfAutoSystem || ai.IsShouDong))
-        {
-            ai.SetHalfAi(false);
-            (ai.IsShouDong, ai.shoudongtime) = (true, (float)Clock.Time);
-        }
-        else if (AutoRoad.isRoading && Clock.Time - _lastClickGroundTime > SecondTap)
+        if (!TakeOver() && AutoRoad.isRoading && Clock.Time - _lastClickGroundTime > SecondTap)
         {
             MessageManager.Show(LanguageManager.GetWord("MeControler_100"));
             _lastClickGroundTime = Clock.Time;
             return;
         }
         AutoRoad.moveTo(this, point, 0, null, false);
-        AutoRoad.isRoading = false;
+        AutoRoad.ClearRoadPath();
     }
 
     private static Vector3 GroundBelow(Camera camera, Vector2 pointer)
