@@ -19,7 +19,8 @@ public sealed partial class NetSocket
         var isHeartbeat = msdata.GetBuffer() is [1, 0, ..];
         var name = Name(msdata);
         var frame = NetData.Encode(msdata);
-        if (!connected() || !MayGoOut)
+        if (netStatus == NetParams.LINKING || connected() && !MayGoOut) return; // a fight goes on while the link is made: its reports are lost, not the link
+        if (!connected())
         {
             NetLog.error(this, "-send()  网络未连接,关闭网络请重新连接");
             close();

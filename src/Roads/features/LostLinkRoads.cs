@@ -1,4 +1,6 @@
+using System.Net.Sockets;
 using Lanternvale.PracticeServer.Http;
+using Lanternvale.ProtocolMirror;
 
 namespace Lanternvale.Roads;
 
@@ -13,8 +15,12 @@ public sealed class LostLinkRoads : DungeonRoad
         Falls(() => Me.vigour, () => Enter(TurnipPatch));
         var vigour = Me.vigour;
         LoseTheLink();
-        Expect(() => MapParser.Instance.MapId == Town && Me.vigour == vigour);
-        Win(TurnipPatch);
+        Expect(() => (MapParser.Instance.MapId, Me.vigour), (TurnipPatch, vigour));
+        while (Dungeon.Result == null)
+        {
+            BeatWave();
+            Wait(1);
+        }
         Opened<CopyAwardView>(20);
     }
 
@@ -32,9 +38,77 @@ public sealed class LostLinkRoads : DungeonRoad
         Arrive(Ring);
         Until(static () => ArenaMode.Instance.challenger?.Controller?.AiController is { IsAi: true }, 10);
         LoseTheLink();
-        Expect(() => MapParser.Instance.MapId, Town);
-        Open<ArenaView>();
-        Reads("times", "9/10");
+        Expect(() => MapParser.Instance.MapId, Ring);
+        See("You have climbed to rank", seconds: 20);
+    }
+
+    public void In_a_team()
+    {
+        AsVeteran();
+        var hero = Hero;
+        Open(() => TeamControl.Instance.CreateTeam(0));
+        Open(() => hero.Team()!.Add(Cast["Odette"]));
+        LoseTheLink();
+        Expect(() => (hero.Team()?.Leader, hero.Team()?.Members.Count, TeamMode.Instance.MyTeamInfo?.list.Count), (hero, 2, 2));
+
+        hero.Session!.Drop(); // this time the player is gone for good
+        Advance(TimeSpan.FromSeconds(61));
+        Expect(() => (hero.IsOnline, hero.Team()), (false, null));
+    }
+
+    public void In_a_relay_room()
+    {
+        AsVeteran(stage: static hero => hero.Give(Item(RelayRules.Ingots, 900)));
+        Open(UIGuideConst.UI_RED_PACKET_REPLAY_ENTER);
+        Click("btnCreate");
+        BreakTheLink();
+        Click("btnReady");
+        Refused(RelayRules.NotReady); // only the host is told that nobody else is there
+        Expect(() => (RelayRoom.Of(Hero) != null, RedPacketReplayMode.Instance.IsInRoom()), (true, true));
+    }
+
+    public void In_a_boss_watch()
+    {
+        AsVeteran();
+        var hero = Hero;
+        foreach (var comesBack in new[] { true, false })
+        {
+            Open(() => MapMode.Instance.changeScene(MapTypeConst.WORLD_BOSS, true, 0, 0, 0, null));
+            Arrive(MapTypeConst.WORLD_BOSS);
+            MeetBoss(MapTypeConst.WORLD_BOSS_MONSTER_ID);
+            Open(() => BossHere(MapTypeConst.WORLD_BOSS_MONSTER_ID).Hurt(Hero, 5_000_000));
+            var paid = Hero.Count(BossMode.RewardItem);
+            if (comesBack)
+            {
+                LoseTheLink();
+                Expect(() => (Me.mapId, Hero.Count(BossMode.RewardItem)), (MapTypeConst.WORLD_BOSS, paid));
+                FellBoss(MapTypeConst.WORLD_BOSS_MONSTER_ID);
+                Click("WorldBossRewardView/mask");
+                Arrive(Town);
+            }
+            else
+            {
+                hero.Session!.Drop();
+                Advance(TimeSpan.FromSeconds(61));
+            }
+            Expect(() => hero.Count(BossMode.RewardItem) > paid + 900);
+        }
+    }
+
+    public void In_a_search()
+    {
+        AsVeteran();
+        Open(() => TeamCopyMode.Instance.Match(1, 42999));
+        LoseTheLink();
+        Expect(() => Me.mapId, 42999u);
+    }
+
+    public void In_a_rest()
+    {
+        AsVeteran(map: Meadow);
+        Until(static () => Me.isOnlineHook(), 40);
+        BreakTheLink();
+        Rises(() => Me.exp, () => Wait(12));
     }
 
     /// <summary>The question stops the time of the game, but not that of the link.</summary>
@@ -49,7 +123,7 @@ public sealed class LostLinkRoads : DungeonRoad
         See("ArenaFightView.surrenderEnsure");
         Expect(() => Clock.IsStopped);
         LoseTheLink();
-        Expect(() => MapParser.Instance.MapId == Town && Questions.Current == null && !Clock.IsStopped);
+        Expect(() => MapParser.Instance.MapId == Ring && Questions.Current == null && !Clock.IsStopped);
     }
 
     public void In_a_matched_duel()
@@ -133,6 +207,25 @@ public sealed class LostLinkRoads : DungeonRoad
         BreakTheLink();
         var left = Text("BlackMarketView/time");
         Expect(() => Text("BlackMarketView/time") != left);
+    }
+
+    public void To_a_second_game_under_the_same_name()
+    {
+        AsVeteran();
+        var (hero, first) = (Hero, Hero.Session!);
+        using var second = new TcpClient("127.0.0.1", Server.Port);
+        NetSocket.crypto = 0; // its link has announced no key
+        byte[][] requests =
+        [
+            NetData.Encode(Module_1.write_1_6("", "", "", "", "", "", "", "", first.ServerId)),
+            NetData.Encode(Module_1.write_1_1(first.Account, "", 0, "", "", 0, [], 0)),
+            NetData.Encode(Module_1.write_1_2(hero.Id)),
+        ];
+        foreach (var request in requests) second.GetStream().Write(request);
+        See("LoginControl_300");
+        Station("replaced");
+        Stays(() => hero.Session, () => Wait(15));
+        Expect(() => !first.IsOpen && hero.Session is { IsOpen: true });
     }
 
     /// <param name="justBefore">What the player is about when it happens.</param>

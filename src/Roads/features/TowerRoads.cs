@@ -181,6 +181,21 @@ public sealed class TowerRoads : DungeonRoad
         int Boxes() => Hero.Record<Mailbox>().Letters.Count(static letter => letter.Title == "The Candle Stair");
     }
 
+    public void A_day_that_begins_on_a_landing_is_told_on_coming_out()
+    {
+        AsVeteran(stage: static hero => Stand(hero, 6));
+        Advance(TimeSpan.FromSeconds(Hero.Clock.Until(Hero.Clock.Midnight + WorldClock.Day - 20)));
+        Open(() => MapMode.Instance.changeScene(Maps + 7, true, 0, 0, 0, null));
+        Arrive(Maps + 7);
+        Advance(TimeSpan.FromSeconds(20));
+        Expect(() => Hero.Record<TowerRules.Climb>().Last, Floors + 6);
+        Open(() => CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0));
+        Arrive(Town);
+        Expect(() => (Hero.Record<TowerRules.Climb>().Last, Hero.Record<TowerRules.Climb>().Best), (0u, Floors + 6));
+        Open<ClimbTowerView>();
+        Reads("curLayer/label", "Landing 1");
+    }
+
     private static void Stand(Hero hero, uint floor, int boxes = 0)
     {
         var climb = hero.Record<TowerRules.Climb>();

@@ -126,6 +126,8 @@ public class ConnectionTests
 
         game.Server.DropAll();
         game.StepUntil(() => !game.Main.connected, "the loss");
+        game.Main.ReConnectClick();
+        AppNet.gameNet.send(Module_1.write_1_0()); // as a fight that goes on does
         game.StepUntil(() => game.Main.connected, "the new connection", frames: 3000);
 
         Assert.True(Main.isReConnect);

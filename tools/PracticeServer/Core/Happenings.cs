@@ -16,7 +16,13 @@ public sealed record NewVeteran;
 /// <summary>One of the cast has been made.</summary>
 public sealed record NewInvented;
 
-/// <summary>The player has signed in and has the role sheet: the time to push what the client never asks for.</summary>
+/// <summary>The player has come to play. A lost link is no departure, so its return is none either.</summary>
+public sealed record Came;
+
+/// <summary>
+/// The player has signed in, perhaps after a lost link, and has the role sheet: the time to push what the client never asks for. Alarms that are
+/// set now end with the link.
+/// </summary>
 public sealed record Entered;
 
 public sealed record Left;

@@ -104,6 +104,7 @@ public sealed partial class World : IDisposable
     {
         Engine.App.Stepped -= Step;
         foreach (var server in Servers.ToArray()) server.Close();
+        foreach (var hero in Online) hero.Leave();
         Save();
     }
 

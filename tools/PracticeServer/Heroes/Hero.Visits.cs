@@ -5,6 +5,11 @@ namespace Lanternvale.PracticeServer;
 // Coming and going, and keeping the client up to date in between.
 public sealed partial class Hero
 {
+    /// <summary>How long a hero waits for its player, in seconds.</summary>
+    private const double Patience = 60;
+
+    private const byte Replaced = 1;
+
     [JsonInclude] private int _day;
 
     /// <summary>Something may have changed since the client was last told.</summary>
@@ -16,6 +21,10 @@ public sealed partial class Hero
     private Told? _told;
 
     internal Known Known => field ??= new(this);
+
+    private readonly List<Alarm> _ofVisit = [], _ofLink = [];
+    private bool _isOfLink;
+    private Alarm? _farewell;
 
     /// <summary>Sends a message, after all that has changed. To somebody who is not here it does nothing.</summary>
     public void Send(object message)
@@ -40,24 +49,48 @@ public sealed partial class Hero
         if (Session != null) Known.Update();
     }
 
-    /// <summary>The player takes the hero up; whoever had it is thrown out.</summary>
+    /// <summary>The player takes the hero up. Another game that has it is told so and let go; the visit goes on here, as after a lost link.</summary>
     public void Enter(Session session)
     {
-        Session?.Drop();
         session.Hero?.Leave();
+        Session?.Send(new LoginRejectMsg_1_4 { code = Replaced });
+        Session?.Drop();
+        _farewell?.Cancel();
         CatchUp();
         (Session, session.Hero, LastLogin) = (session, this, Clock.Now);
-        World.Online = [.. World.Online, this];
         _told = new(this, session);
+        if (World.Online.Contains(this)) return;
+        World.Online = [.. World.Online, this];
+        World.Guard(() => Raise(new Came()));
+    }
+
+    /// <summary>The client has the role sheet. What rules start now ends with the link, since they start it again at the return.</summary>
+    internal void Begin()
+    {
+        _isOfLink = true;
+        try { Raise(new Entered()); }
+        finally { _isOfLink = false; }
+    }
+
+    /// <summary>A lost link is no departure: the hero stays for a while, with all that it has under way.</summary>
+    internal void LoseLink()
+    {
+        End(_ofLink);
+        (Session!.Hero, Session, _told) = (null, null, null);
+        if (Destination is { OutlastsLink: false }) Destination = null;
+        if (Place is { OutlastsLink: false } place) World.Guard(() => place.Leave(this));
+        _farewell = Clock.After(Patience, Leave);
     }
 
     internal void Leave()
     {
+        _farewell?.Cancel();
         World.Guard(() => Place?.Leave(this));
         World.Guard(() => Raise(new Left()));
-        foreach (var alarm in Note<List<Alarm>>()) alarm.Cancel();
+        End(_ofLink);
+        End(_ofVisit);
         _notes.Clear();
-        Session!.Hero = null;
+        Session?.Hero = null;
         (Session, _told, Destination, LastSeen) = (null, null, null, Clock.Now);
         World.Online = [.. World.Online.Where(other => other != this)];
     }
@@ -65,6 +98,7 @@ public sealed partial class Hero
     /// <summary>Begins the days and weeks that have come since the hero last looked.</summary>
     internal void CatchUp()
     {
+        if (_day == Clock.Today || Place is { KeepsTheDay: true }) return;
         var last = _day;
         _day = Clock.Today;
         if (last != 0) World.TurnDays(last, what => Raise(what));
@@ -72,4 +106,36 @@ public sealed partial class Hero
 
     /// <summary>Whether goods or money have changed that the client has not heard of.</summary>
     internal bool HasUntoldTrade => _told?.IsBehindInTrade() ?? false;
+
+    /// <summary>Later, unless the player has left by then.</summary>
+    public Alarm After(double seconds, Action ring) => Own(Clock.After(seconds, Stirring(ring)));
+
+    /// <summary>Again and again, until the player leaves.</summary>
+    public Alarm Every(double seconds, Action ring) => Own(Clock.Every(seconds, Stirring(ring)));
+
+    private Alarm Own(Alarm alarm)
+    {
+        var alarms = _isOfLink ? _ofLink : _ofVisit;
+        alarms.RemoveAll(static other => other.IsOver);
+        alarms.Add(alarm);
+        return alarm;
+    }
+
+    /// <summary>What an alarm of the link sets is the link's too.</summary>
+    private Action Stirring(Action ring)
+    {
+        var isOfLink = _isOfLink;
+        return () =>
+        {
+            _isOfLink = isOfLink;
+            try { ring(); }
+            finally { (_isOfLink, _isStirred) = (false, true); }
+        };
+    }
+
+    private static void End(List<Alarm> alarms)
+    {
+        alarms.ForEach(static alarm => alarm.Cancel());
+        alarms.Clear();
+    }
 }

@@ -24,13 +24,13 @@ public sealed partial class Hero
 
     [JsonIgnore] public World World { get; internal set; } = null!;
 
-    /// <summary>None while the player is away, and none for the cast.</summary>
+    /// <summary>None while the player is away or the link is lost, and none for the cast.</summary>
     [JsonIgnore] public Session? Session { get; private set; }
 
     public WorldClock Clock => World.Clock;
     public Random Chance => World.Chance;
     public bool IsInvented => Cast.Has(Id);
-    public bool IsOnline => IsInvented ? !Note<Cast.Presence>().IsAway : Session != null;
+    public bool IsOnline => IsInvented ? !Note<Cast.Presence>().IsAway : World.Online.Contains(this);
 
     /// <summary>What a feature keeps of this hero: a class with public fields. It is saved.</summary>
     public T Record<T>() where T : class, new()
@@ -65,12 +65,6 @@ public sealed partial class Hero
         return true;
     }
 
-    /// <summary>Later, unless the player has left by then.</summary>
-    public Alarm After(double seconds, Action ring) => Own(Clock.After(seconds, () => Stir(ring)));
-
-    /// <summary>Again and again, until the player leaves.</summary>
-    public Alarm Every(double seconds, Action ring) => Own(Clock.Every(seconds, () => Stir(ring)));
-
     /// <summary>The entry of a table's list by calling; a list that is too short gives its last.</summary>
     public T ForJob<T>(IReadOnlyList<T> byJob) => byJob[Math.Min(Job, byJob.Count) - 1];
 
@@ -78,18 +72,4 @@ public sealed partial class Hero
     public void NeedGate(int gate) => Need(Level >= (FindRow<SysGuideLimitVo>(gate)?.lvl ?? 0), No.Level);
 
     public override string ToString() => Name;
-
-    private Alarm Own(Alarm alarm)
-    {
-        var alarms = Note<List<Alarm>>();
-        alarms.RemoveAll(static other => other.IsOver);
-        alarms.Add(alarm);
-        return alarm;
-    }
-
-    private void Stir(Action change)
-    {
-        change();
-        _isStirred = true;
-    }
 }

@@ -42,6 +42,12 @@ public partial class Place
     /// <summary>The server settles the fights here; elsewhere the client does.</summary>
     public virtual bool IsSynchronised => Row?.need_synchronization == true;
 
+    /// <summary>Whether a player whose link is lost for a moment is still here afterwards.</summary>
+    public virtual bool OutlastsLink => true;
+
+    /// <summary>A day that begins outside begins for the player on coming out.</summary>
+    public virtual bool KeepsTheDay => false;
+
     /// <summary>What a feature remembers of this place.</summary>
     public T Note<T>() where T : class, new() => _notes.Get<T>();
 
@@ -70,6 +76,7 @@ public partial class Place
         Tell(new MapRoleEnterMsg_4_4 { roles = [hero.Portrait()] });
         Visitors = [.. Visitors, hero];
         _life ??= World.Clock.Every(Pulse, () => Live(World.Clock.Seconds));
+        hero.CatchUp();
         hero.Raise(new Arrived(this));
     }
 

@@ -62,7 +62,7 @@ public sealed class Session
         if (!IsOpen) return;
         IsOpen = false;
         Socket.Close();
-        Hero?.Leave();
+        Hero?.LoseLink();
     }
 
     /// <summary>Answers every whole request that has arrived.</summary>

@@ -51,8 +51,10 @@ public static class SignInRules
         if (session.IsOpen) Enter(session, hero);
     }
 
+    /// <summary>Who chooses another hero is not waited for as the last one.</summary>
     private static void Enter(Session session, Hero hero)
     {
+        foreach (var last in session.World.RolesOf(session.Account, session.ServerId).Where(other => other != hero && other is { IsOnline: true, Session: null })) last.Leave();
         hero.Enter(session);
         session.Send(new LoginSelectRoleMsg_1_2
         {
@@ -60,7 +62,7 @@ public static class SignInRules
             role = [new() { id = hero.Id, name = hero.Name, sex = hero.Sex, level = hero.Level, job = hero.Job, mapId = hero.Map, x = hero.X, y = hero.Y }],
         });
         session.Send(new RoleInfoMsg_3_1 { role = hero.Sheet() });
-        if (session.IsOpen) session.World.Guard(() => hero.Raise(new Entered()));
+        if (session.IsOpen) session.World.Guard(hero.Begin);
     }
 
     /// <summary>Others come in behind while the player moves up.</summary>

@@ -37,12 +37,24 @@ public sealed class NightWatch : Instance
 
     protected override void OnLost(Hero hero)
     {
-        var standing = Standing();
-        hero.Give(Item(BossMode.RewardItem, Earned));
-        hero.Did(new TookPart(UIGuideConst.UI_GUIDE_WORLDBOSS));
+        var standing = Pay();
         hero.Send(standing);
         hero.Send(new WorldBossRewardMsg_22_5 { isQuit = _ending == null, myRank = standing.myRank, myTotalDamge = standing.myTotalDamge, expReward = Earned });
         if (_ending is { } type) hero.Send(new WorldBossEndTypeMsg_22_6 { type = type });
+    }
+
+    /// <summary>Somebody walks out, or never comes back after a lost link.</summary>
+    protected override void OnLeft(Hero hero)
+    {
+        if (Result == null) Pay();
+    }
+
+    private WorldBossBroadcastRankMsg_22_2 Pay()
+    {
+        var standing = Standing();
+        _hero.Give(Item(BossMode.RewardItem, Earned));
+        _hero.Did(new TookPart(UIGuideConst.UI_GUIDE_WORLDBOSS));
+        return standing;
     }
 
     private WorldBossBroadcastRankMsg_22_2 Standing()

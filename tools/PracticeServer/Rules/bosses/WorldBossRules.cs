@@ -83,11 +83,9 @@ public static class WorldBossRules
 
     private static void Announce(World world)
     {
-        foreach (var hero in world.Online)
-        {
-            if (!Hours.In(world).IsOpen) PayPlace(hero);
-            hero.Send(Info(hero));
-        }
+        if (!Hours.In(world).IsOpen)
+            foreach (var hero in world.Players) PayPlace(hero);
+        foreach (var hero in world.Online) hero.Send(Info(hero));
     }
 
     private static void PayPlace(Hero hero)

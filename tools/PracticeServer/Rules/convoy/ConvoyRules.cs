@@ -43,10 +43,11 @@ public static class ConvoyRules
         });
     }
 
+    public static void On(Hero hero, Entered _) => hero.Note<Escort>().IsTold = false;
+
     public static void On(Hero hero, Left _)
     {
         if (hero.Note<Escort>().Fairy != null) End(hero);
-        hero.Note<Escort>().IsTold = false;
     }
 
     public static void On(Hero hero, NewDay _)

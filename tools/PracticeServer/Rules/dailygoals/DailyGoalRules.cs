@@ -39,7 +39,7 @@ public static class DailyGoalRules
     public static void On(Hero hero, NewDay _)
     {
         if (hero.IsInvented) return;
-        if (hero.Session == null) hero.Record<Goals>().MissedExp = (uint)hero.Level * ExpPerLevel;
+        if (!hero.IsOnline) hero.Record<Goals>().MissedExp = (uint)hero.Level * ExpPerLevel;
         else Tell(hero);
     }
 

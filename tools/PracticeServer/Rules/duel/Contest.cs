@@ -26,6 +26,9 @@ public abstract class Contest : Instance
 
     public bool IsOver { get; private set; }
 
+    /// <summary>Who is gone has lost.</summary>
+    public override bool OutlastsLink => false;
+
     /// <summary>All who are on the map.</summary>
     public IEnumerable<Hero> Fighters => Visitors.Concat(Folk.Select(static one => one.Hero));
 

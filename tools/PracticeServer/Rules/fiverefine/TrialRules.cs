@@ -17,6 +17,8 @@ public sealed class StoneTrial : Instance
         Waves = [.. Enumerable.Repeat(imps, TrialRules.Waves - 1).Append(last).Skip(_firstWave).Select(static wave => wave with { Rest = 1 })];
     }
 
+    public override bool KeepsTheDay => true;
+
     public override int Grade => _trial.energyCost switch { < 30 => 3, <= 60 => 2, _ => 1 };
 
     protected override void OnEntered(Hero hero) => TrialRules.Spend(hero, 0);
@@ -131,7 +133,6 @@ public static class TrialRules
 
     public static void On(Hero hero, NewDay _)
     {
-        if (hero.Place is StoneTrial) return;
         var trials = hero.Record<Trials>();
         trials.Energy = FiveRefineMode.MaxEnergy;
         trials.All.ForEach(static trial => trial.wave = 0);

@@ -116,7 +116,7 @@ public static class FriendRules
         (grudge.Hate, grudge.Since) = (grudge.Hate + 1, hero.Clock.Now);
     }
 
-    public static void On(Hero hero, Entered _) => TellPresence(hero, true);
+    public static void On(Hero hero, Came _) => TellPresence(hero, true);
 
     public static void On(Hero hero, Left _) => TellPresence(hero, false);
 

@@ -81,9 +81,11 @@ public static class Couples
         (sheet.loveTime, sheet.loveFaithLvl) = (bond.Since, bond.FaithLevel);
     }
 
-    public static void On(Hero hero, Entered _) => hero.Partner()?.Send(StatusOf(hero.Partner()!, isPartnerHere: true));
+    public static void On(Hero hero, Came _) => hero.Partner()?.Send(StatusOf(hero.Partner()!, isPartnerHere: true));
 
     public static void On(Hero hero, Left _) => hero.Partner()?.Send(StatusOf(hero.Partner()!, isPartnerHere: false));
+
+    public static void On(Hero hero, Entered _) => hero.Note<Visit>().Listens = false;
 
     /// <summary>A client only listens once it has shown its first scene.</summary>
     public static void On(Hero hero, Listening _)

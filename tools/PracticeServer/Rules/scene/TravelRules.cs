@@ -22,9 +22,12 @@ public static class TravelRules
         hero.Send(new MapEnterReqMsg_4_17 { mapid = request.mapid, x = request.x, y = request.y });
     }
 
+    /// <summary>Who comes back after a lost link is where it was, unless all is over there or it has been called elsewhere meanwhile.</summary>
     public static object On(Hero hero, Request_4_2 _)
     {
-        if (hero.Destination?.Map != hero.Map && hero.Place is { } present) return present.Receive(hero);
+        if (hero.Place is Instance { Result: not null } past) past.Leave(hero);
+        if (hero.Place != null && hero.Destination is { } missed && missed.Map != hero.Map) SetOut(hero, missed, 0, 0);
+        if (hero.Destination == null && hero.Place is { } present) return present.Receive(hero);
         var place = hero.Destination?.Map == hero.Map ? hero.Destination : Resume(hero);
         hero.Destination = null;
         return place.Receive(hero);
@@ -63,7 +66,7 @@ public static class TravelRules
         (hero.Map, hero.X, hero.Y, hero.Destination) = (place.Map, x, y, place);
     }
 
-    /// <summary>After signing in. Instances do not wait for a player who was gone.</summary>
+    /// <summary>Out of an instance that did not wait for the player.</summary>
     private static Place Resume(Hero hero)
     {
         if (hero.WayBack is { } back) (hero.Map, hero.X, hero.Y, hero.WayBack) = (back.Map, back.X, back.Y, null);

@@ -109,11 +109,15 @@ public sealed class Team(uint id, uint target)
         })],
     };
 
-    private void TellAll()
+    /// <summary>A client forgets its team when the link is lost.</summary>
+    public void TellAgain(Hero hero)
     {
-        Tell(new TeamExpAddRateMsg_50_17 { value = Bonus });
-        Tell(new TeamInfoMsg_50_2 { info = Describe() });
+        hero.Send(new TeamExpAddRateMsg_50_17 { value = Bonus });
+        hero.Send(new TeamInfoMsg_50_2 { info = Describe() });
+        if (Followers.Contains(hero)) hero.Send(new TeamFollowStateMsg_50_23 { actor = ByOneself, state = 1 });
     }
+
+    private void TellAll() => Members.ForEach(TellAgain);
 }
 
 public static class Teams

@@ -104,6 +104,7 @@ public static partial class TeamRules
     /// <summary>A player who follows hears where the leader is, whenever that is far off and somewhere new.</summary>
     public static void On(Hero hero, Entered _)
     {
+        hero.Team()?.TellAgain(hero);
         Spot? told = null;
         hero.Every(Beckons, () =>
         {

@@ -10,6 +10,7 @@ public sealed class TowerFloor : Instance
     }
 
     public SysThroughVo Floor { get; }
+    public override bool KeepsTheDay => true;
 }
 
 /// <summary>Every day the tower is climbed anew, and what has been cleared before can be swept.</summary>
@@ -86,7 +87,6 @@ public static class TowerRules
 
     public static void On(Hero hero, NewDay _)
     {
-        if (hero.Place is TowerFloor) return;
         Restart(hero);
         hero.Send(Describe(hero));
     }

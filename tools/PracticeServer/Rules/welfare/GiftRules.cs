@@ -45,6 +45,8 @@ public static class GiftRules
         Places(hero, Week).AddRange([1, 2]);
     }
 
+    public static void On(Hero hero, Came _) => hero.Record<Gifts>().Since = hero.Clock.Now;
+
     public static void On(Hero hero, Entered _) => Arrive(hero);
 
     public static void On(Hero hero, Left _) => hero.Record<Gifts>().Online = SecondsOnline(hero);
@@ -116,10 +118,9 @@ public static class GiftRules
     private static void Arrive(Hero hero)
     {
         var gifts = hero.Record<Gifts>();
-        gifts.Since = hero.Clock.Now;
         if (gifts.LastDay != hero.Clock.Today)
         {
-            (gifts.LastDay, gifts.Days, gifts.Online) = (hero.Clock.Today, gifts.Days + 1, 0);
+            (gifts.LastDay, gifts.Days, gifts.Online, gifts.Since) = (hero.Clock.Today, gifts.Days + 1, 0, hero.Clock.Now);
             Places(hero, Minutes).Clear();
         }
         hero.Send(On(hero, new Request_29_0()));
