@@ -11,7 +11,7 @@ public abstract class TaskRoad : Road
 
     /// <summary>The hero is doing something that needs no click.</summary>
     protected static bool IsUnderWay => MapMode.IsChangingScene || MapMode.InStory || !MapParser.Instance.IsWildMap || CollectMode.Instance.IsCollecting()
-        || TaskUtil.HeroAi is not { isHalfAi: false, MeController.IsWalking: false };
+        || AppMap.HeroAi is not { isHalfAi: false, MeController.IsWalking: false };
 
     /// <summary>A beginner who has come as far as this task, of whatever line or loop.</summary>
     protected void AtTask(uint taskId, int level, uint map = 0, Action<Hero>? stage = null) => AsBeginner(map: map, level: level, stage: hero =>

@@ -48,6 +48,9 @@ public sealed class BottlesRoads : FightingRoad
         Opened<SystemSettingNewView>();
         Expect(() => !HpMpFlowMode.Instance.ShowBottomTips);
 
+        (SystemSettingMode.Instance.AutoBuyHp, GoodsMode.Instance.capacity) = (true, 0);
+        Wait(2);
+        NotSent("5_19"); // nobody hears each second that the bag is full
         Hero.Give(Item(Cordial, 2));
         Expect(() => Health > 100); // poured without being asked
     }

@@ -9,9 +9,6 @@ internal static class HalfAuto
 
     public static bool IsOn => BattleMode.Instance.IsHalfAutoSystem;
 
-    /// <summary>Asked for each time: the hero gets a new one with a new body.</summary>
-    public static MeAiController? Ai => AppMap.Instance.me?.Controller?.AiController as MeAiController;
-
     /// <summary>Too young a player is told so. Whoever has found the switch needs no tutorial for it.</summary>
     public static bool MaySwitch()
     {
@@ -28,7 +25,7 @@ internal static class HalfAuto
     /// <summary>Without the monster that a task had chosen.</summary>
     public static void Switch(bool isOn)
     {
-        Ai?.SetTaskMonster(null);
-        Ai?.SetHalfAi(isOn);
+        AppMap.HeroAi?.SetTaskMonster(null);
+        AppMap.HeroAi?.SetHalfAi(isOn);
     }
 }

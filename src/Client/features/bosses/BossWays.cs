@@ -50,7 +50,7 @@ public static class BossWays
 
     private static void StopFighting()
     {
-        HalfAuto.Ai?.SetTaskMonster(null);
+        AppMap.HeroAi?.SetTaskMonster(null);
         if (!HalfAuto.IsOn) return;
         HalfAuto.Switch(false);
         MainView.Instance.skillView.UpdateAutoSystem();

@@ -45,7 +45,7 @@ public sealed partial class CampSelectView : WindowView<CampSelectView>
 
     protected override void HandleAfterOpenView()
     {
-        (AppMap.Instance.me?.Controller as ActionControler)?.StopWalk(true);
+        AppMap.Hero?.StopWalk(true);
         TaskModel.Instance.isAutoTask = false;
         var mode = CampMode.Instance;
         Timers.After(Patience, () => SelectRandom(mode)); // also if the panel is closed meanwhile: nobody stays without a side

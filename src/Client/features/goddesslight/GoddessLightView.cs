@@ -80,7 +80,7 @@ public sealed partial class GodnessLightMainCityView : BlessingPanel<GodnessLigh
             return;
         }
         CloseView();
-        HalfAuto.Ai?.SetHalfAi(false);
+        AppMap.HeroAi?.SetHalfAi(false);
         MapMode.Instance.changeScene(Town, false, 0, 0, 0, null);
     }
 }

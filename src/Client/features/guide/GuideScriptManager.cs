@@ -82,7 +82,7 @@ public sealed partial class GuideScriptManager : Singleton<GuideScriptManager>
         }
     }
 
-    internal static void StopHero() => (AppMap.Instance.me?.Controller as ActionControler)?.StopWalk(true);
+    internal static void StopHero() => AppMap.Hero?.StopWalk(true);
 
     private static bool IsTalking => NpcDialogView.Existing is { gameObject.ActiveSelf: true };
 

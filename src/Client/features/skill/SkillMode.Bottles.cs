@@ -18,7 +18,7 @@ public sealed partial class SkillMode
         list.Clear();
         Sip(isHp: false);
         if (MapParser.Instance.MapVo is { is_blood: 1 }) Sip(isHp: true);
-        if (hp10 != 0 || mp10 != 0) BuyGoods();
+        if ((hp10 != 0 || mp10 != 0) && !IsBagFull) BuyGoods();
         HpMpFlowControl.Instance.RoleUseBottle(list);
     }
 
@@ -35,6 +35,8 @@ public sealed partial class SkillMode
     public PNpcShopGoods? PNpcShopGoodsHP() => ShopMode.Instance.Infos.Find(static entry => entry.goodsId == HpMpFlowView.hpgoods1);
 
     public PNpcShopGoods? PNpcShopGoodsMP() => ShopMode.Instance.Infos.Find(static entry => entry.goodsId == HpMpFlowView.mpgoods1);
+
+    private static bool IsBagFull => GoodsMode.Instance.goodsPosDicCount >= GoodsMode.Instance.capacity;
 
     /// <summary>Health comes first. Of mana one refill is bought, if the diamonds would pay for it besides.</summary>
     public void BuyGoods()

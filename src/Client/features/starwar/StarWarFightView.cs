@@ -73,7 +73,7 @@ public sealed partial class StarWarFightView : FoldingPanel<StarWarFightView>
             MessageManager.Show(Word("StarWarFightView_100"));
             return;
         }
-        if (HalfAuto.Ai == null) return;
+        if (AppMap.HeroAi == null) return;
         if (HalfAuto.IsOn) FightByItself(false);
         if (vo.type is not (StarWarMode.Fight or StarWarMode.Visit) || vo.path is []) return;
         var point = vo.path[MathUtils.Random(vo.path.Length)];

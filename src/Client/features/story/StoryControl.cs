@@ -93,7 +93,7 @@ public sealed partial class StoryControl : BaseControl<StoryControl>
             closedCallback?.Invoke();
             return;
         }
-        (AppMap.Instance.me?.Controller as ActionControler)?.StopWalk(true);
+        AppMap.Hero?.StopWalk(true);
         ViewManager.CloseAllView(force: false);
         StoryView.Instance.ViewClosedCallback = closedCallback;
         StoryView.Instance.OpenView(entry);

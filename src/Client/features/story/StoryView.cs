@@ -145,7 +145,7 @@ public sealed partial class StoryView : BaseView<StoryView>
         TaskNavigator.Instance.OpenView();
         MyCamera.Instance?.Enabled = true;
         Actions.Stop();
-        if (AppMap.Instance.me?.Controller is ActionControler hero)
+        if (AppMap.Hero is { } hero)
         {
             (hero.AiController as MeAiController)?.SetHalfAi(lastRoleHalfAi);
             hero.ChangeSpeed(Global.ROLE_RUN_SPEED);

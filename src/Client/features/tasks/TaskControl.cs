@@ -38,7 +38,7 @@ public sealed partial class TaskControl : BaseControl<TaskControl>
     public void EnterCityAutoTask() => Timers.After(TimeToArrive, () =>
     {
         if (autoTaskId != 0) TaskUtil.AutoTask(autoTaskId, true);
-        else TaskUtil.HeroAi?.ResetAutoTaskTime(1);
+        else AppMap.HeroAi?.ResetAutoTaskTime(1);
     });
 
     private void Fun_6_1(INetData data)
@@ -57,7 +57,7 @@ public sealed partial class TaskControl : BaseControl<TaskControl>
         if (Refused(message.code)) return;
         Tasks.UpdateTaskInfo(message);
         TaskNavigator.Instance.UpdateNpcTaskEffect();
-        TaskUtil.HeroAi?.ResetAutoTaskTime(0);
+        AppMap.HeroAi?.ResetAutoTaskTime(0);
         if (!MapMode.InStory) Begin(message.taskId);
         SoundMgr.Instance.PlayUIAudio(AcceptSound);
         ChapterMode.Instance.UpdateTips();
@@ -104,7 +104,7 @@ public sealed partial class TaskControl : BaseControl<TaskControl>
         }
         TaskUtil.DoCancelChangeBody();
         TaskSteps.Run(task.TaskId, HandIn.Confirmed);
-        TaskUtil.HeroAi?.ResetAutoTaskTime(0);
+        AppMap.HeroAi?.ResetAutoTaskTime(0);
         if (StoryControl.Instance.PlayFinishTaskStory(task.TaskId, () => FinishTaskStoryCallback(task.TaskId))) _finishTaskStoryPlaying = true;
         else GoOnAfter(task.TaskId);
         MainTrailer.Instance.UpdateTrailer();
@@ -122,8 +122,8 @@ public sealed partial class TaskControl : BaseControl<TaskControl>
         var isCurrent = TaskUtil.m_CurrTask?.TaskId == message.taskId;
         if (isReady && (isCurrent || task is { IsMain: true })) // the hero goes on with it; for any other he hunts on
         {
-            TaskUtil.HeroAi?.SetAi(false);
-            TaskUtil.HeroAi?.SetHalfAi(false);
+            AppMap.HeroAi?.SetAi(false);
+            AppMap.HeroAi?.SetHalfAi(false);
         }
         autoTaskId = 0;
         var stepBefore = TaskUtil.m_CurrTask?.NpcTalkNum ?? 0;

@@ -57,7 +57,7 @@ public sealed partial class TeamControl : BaseControl<TeamControl>
     private void Fun_50_28(INetData data)
     {
         var leader = data.Read<TeamFollowPosMsg_50_28>();
-        if (BattleMode.Instance.IsHalfAutoSystem) TaskUtil.HeroAi?.SetHalfAi(false);
+        if (BattleMode.Instance.IsHalfAutoSystem) AppMap.HeroAi?.SetHalfAi(false);
         MainBottomView.Instance.ShowAutoRoad(leader.mapId, leader.x, leader.y, false, null);
         AutoRoad.moveTo(new RunPathVo(leader.mapId, leader.x, leader.y, "", "", 1, false), null, false);
     }

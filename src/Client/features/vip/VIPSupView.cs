@@ -43,7 +43,7 @@ public sealed partial class VIPSupView : TrialPanel<VIPSupView>
         loadEffect(frame, EffectId.UI_WELCOME_BG);
         loadEffect(btn_go.Object, EffectId.UI_WELCOME_BTN);
         UpdateView(isAll: true);
-        (AppMap.Instance.me?.Controller as ActionControler)?.StopWalk(true);
+        AppMap.Hero?.StopWalk(true);
         WhileOpen.After(Seconds, close);
     }
 }

@@ -17,8 +17,6 @@ public sealed partial class MapControl
     /// <summary>The player fought half by itself before the change; it goes on when the phase has begun.</summary>
     private bool cacheIsHalfAi;
 
-    private static ActionControler? Hero => AppMap.Instance.me?.Controller as ActionControler;
-
     // ---- in ----------------------------------------------------------------------------------------------------------
 
     [At(EnterInstance.ComeIn)]
@@ -51,7 +49,7 @@ public sealed partial class MapControl
                 if (MeVo.instance.mapId != mapId) Log.Error($"两次Fun_2_2协议:{mapId} {MeVo.instance.mapId}");
             }
         }
-        if (cacheIsHalfAi) (Hero?.AiController as MeAiController)?.SetHalfAi2(true, false);
+        if (cacheIsHalfAi) AppMap.HeroAi?.SetHalfAi2(true, false);
         cacheIsHalfAi = false;
         doUICamera(true);
         ctrlComeInPhaseEnd();
@@ -61,7 +59,7 @@ public sealed partial class MapControl
     private static IEnumerator Walk(Vector3 point, uint mapId)
     {
         var hasArrived = false;
-        AutoRoad.moveTo(Hero, point, 0, _ => hasArrived = true, false);
+        AutoRoad.moveTo(AppMap.Hero, point, 0, _ => hasArrived = true, false);
         while (!hasArrived && MeVo.instance.mapId == mapId) yield return null;
     }
 
@@ -129,7 +127,7 @@ public sealed partial class MapControl
     {
         doUICamera(false);
         var (mapId, map) = (MeVo.instance.mapId, MapParser.Instance);
-        while (Hero?.ACTControler is { State: not (ActionState.IDLE or ActionState.RUN) }) yield return null;
+        while (AppMap.Hero?.ACTControler is { State: not (ActionState.IDLE or ActionState.RUN) }) yield return null;
         if (map.goOutPhaseType == GoOutByPoints)
         {
             CreateMapPoint(mapId);
@@ -147,7 +145,7 @@ public sealed partial class MapControl
             }
             else
             {
-                while (Hero is { dismissMove: true }) yield return null;
+                while (AppMap.Hero is { dismissMove: true }) yield return null;
                 if (MeVo.instance.mapId == mapId) yield return Walk(exit, mapId);
             }
         }

@@ -77,7 +77,7 @@ public sealed partial class MapControl
     [At(Finished.RestHero)]
     private static void RestHero()
     {
-        if (Hero?.AiController is not MeAiController ai) return;
+        if (AppMap.HeroAi is not { } ai) return;
         if (ai.IsAi)
         {
             ai.SetAi(false);
@@ -92,7 +92,7 @@ public sealed partial class MapControl
     {
         if (!MapParser.Instance.IsMirrorCopy) return;
         var (me, map) = (MeVo.instance, MapParser.Instance.MapVo);
-        var at = Hero?.Transform.Position ?? default;
+        var at = AppMap.Hero?.Transform.Position ?? default;
         var (x, y) = ((ushort)TileConstant.ToTile(at.X), (ushort)TileConstant.ToTile(at.Z));
         if (me.FightSpirit == null || AppMap.Instance.me is not { } display)
         {
@@ -109,7 +109,7 @@ public sealed partial class MapControl
 
         void Leave()
         {
-            (Hero?.AiController as MeAiController)?.ResetAutoTaskTime(1);
+            AppMap.HeroAi?.ResetAutoTaskTime(1);
             CopyMode.Instance.ApplyQuitCopy(true, map?.mirror_mapid ?? 0, x, y);
         }
     }

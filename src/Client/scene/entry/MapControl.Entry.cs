@@ -123,7 +123,7 @@ public sealed partial class MapControl
     private static void Release()
     {
         MonsterMgr.CanSetAi = true;
-        Hero?.dismissMove = false;
+        AppMap.Hero?.dismissMove = false;
     }
 
     [At(EnterScene.Camera)]
@@ -179,7 +179,7 @@ public sealed partial class MapControl
     private static void BeginToFight()
     {
         AutoRoad.rolePaths.Clear();
-        if (Hero?.AiController is not MeAiController ai) return;
+        if (AppMap.HeroAi is not { } ai) return;
         ai.SetTaskMonster(null);
         ai.SetHalfAi2(true, true);
         BattleSkillsView.Instance.UpdateAutoSystem();

@@ -14,8 +14,8 @@ public sealed partial class MapControl
     /// <summary>The player drops what it is doing and sets out.</summary>
     public static void WalkToNpc(uint npc)
     {
-        (Hero?.AiController as MeAiController)?.SetHalfAi(false);
-        Hero?.ACTControler?.SetImmediately("idel");
+        AppMap.HeroAi?.SetHalfAi(false);
+        AppMap.Hero?.ACTControler?.SetImmediately("idel");
         AutoRoad.MoveToNpc(npc, false);
     }
 }

@@ -81,7 +81,7 @@ public sealed partial class MapControl
     {
         cacheIsHalfAi = false;
         MapMode.Instance.guajiCallback = null;
-        if (!BattleMode.Instance.IsHalfAutoSystem || Hero is not { } hero) return;
+        if (!BattleMode.Instance.IsHalfAutoSystem || AppMap.Hero is not { } hero) return;
         cacheIsHalfAi = phase > 1;
         (hero.AiController as MeAiController)?.SetHalfAi2(false, !cacheIsHalfAi);
         hero.dismissMove = true;

@@ -32,7 +32,7 @@ public sealed partial class SubCurMapView
     /// <summary>Clear of each other, of the ways out, and of where the hero stands now.</summary>
     private void SpreadNames()
     {
-        if (Hero is { } hero) flag.LocalPosition = FlatMap.Place(hero.Transform.Position, curScale);
+        if (AppMap.Hero is { } hero) flag.LocalPosition = FlatMap.Place(hero.Transform.Position, curScale);
         var shown = names.Children.Where(static marker => marker.ActiveSelf).ToList();
         var standing = transfers.Children.Where(static way => way.ActiveSelf).Append(flag.Object);
         var ways = MapNames.Spread(shown.Select(MapNames.AreaOf), standing.Select(MapNames.AreaOf), Sheet);
@@ -92,7 +92,7 @@ public sealed partial class SubCurMapView
 
     private void setTitle()
     {
-        if (Hero is not { } hero) return;
+        if (AppMap.Hero is not { } hero) return;
         var at = hero.Transform.Position;
         LabelTitle.Text = $"{MapParser.Instance.MapVo?.name} {TileConstant.ToTile(at.X)},{TileConstant.ToTile(at.Z)}";
     }
@@ -101,7 +101,7 @@ public sealed partial class SubCurMapView
 
     public override void Update()
     {
-        if (Hero is not { } hero) return;
+        if (AppMap.Hero is not { } hero) return;
         var at = hero.Transform.Position;
         var stands = (at.X, at.Z) == (lastX, lastZ);
         paths.SetActive(!stands);

@@ -26,8 +26,6 @@ public sealed partial class SubCurMapView : BaseView<SubCurMapView>
     private uint? mapId;
     private Vector2 curScale;
 
-    private static ActionControler? Hero => AppMap.Instance.me?.Controller is ActionControler { IsDestroyed: false } hero ? hero : null;
-
     public override ViewLayer layerType => ViewLayer.NoneLayer;
 
     protected override void Init()
@@ -87,7 +85,7 @@ public sealed partial class SubCurMapView : BaseView<SubCurMapView>
 
     private static void WalkTo(Vector3 ground)
     {
-        AutoRoad.moveTo(Hero, ground with { Y = 0 }, 0, null, false);
+        AutoRoad.moveTo(AppMap.Hero, ground with { Y = 0 }, 0, null, false);
         Offer(TileConstant.ToTile(ground.X), TileConstant.ToTile(ground.Z));
     }
 

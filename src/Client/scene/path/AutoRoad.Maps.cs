@@ -55,7 +55,7 @@ public static partial class AutoRoad
     {
         if (point == null) return;
         if (point.GetDisplay() is { } display) moveTo(display);
-        else if (MapParser.Instance.isCanMoveByTile((int)point.x, (int)point.y)) moveTo(Hero, new(point.x, 0, point.y), point.cut, callback, true);
+        else if (MapParser.Instance.isCanMoveByTile((int)point.x, (int)point.y)) moveTo(AppMap.Hero, new(point.x, 0, point.y), point.cut, callback, true);
     }
 
     /// <summary>Walks to the point that leads to the next map; stepping on it changes the map.</summary>
@@ -64,7 +64,7 @@ public static partial class AutoRoad
         if (rolePaths is not [var next, ..]) return;
         rolePaths.RemoveAt(0);
         if (next == MeVo.instance.mapId) MoveToPoint(targetPoint, endCallback);
-        else if (AppMap.Instance.GetMapPointByMapid(next) is { } gate) moveTo(Hero, new(gate.x, 0, gate.z), 0, null, false);
+        else if (AppMap.Instance.GetMapPointByMapid(next) is { } gate) moveTo(AppMap.Hero, new(gate.x, 0, gate.z), 0, null, false);
         else ClearRoadPath();
     }
 

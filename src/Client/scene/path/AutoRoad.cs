@@ -36,7 +36,7 @@ public static partial class AutoRoad
     public static bool moveTo(BaseDisplay? display)
     {
         if (display is not { GoBase: { IsDestroyed: false } there }) return false;
-        if (Hero is not { } hero) return true;
+        if (AppMap.Hero is not { } hero) return true;
         ClickEventHandler.SaveClicker(display);
         moveTo(hero, there.Transform.Position, 1, null, false);
         return true;
@@ -70,8 +70,6 @@ public static partial class AutoRoad
 
     /// <summary>The way as it travels: hundredths of a world unit, cut to whole numbers.</summary>
     public static List<PPath> ToPoints(List<Vector2> tiles) => tiles.ConvertAll(static tile => new PPath { x = Hundredths(tile.X), y = Hundredths(tile.Y) });
-
-    private static ActionControler? Hero => AppMap.Instance.me?.Controller as ActionControler;
 
     private static void Walk(ActionControler ac, Vector2 from, Vector2 to, int cut, MoveEndCallback? endCallback)
     {

@@ -23,6 +23,12 @@ public sealed partial class AppMap
     /// <summary>The player at this client. It outlives the scene.</summary>
     public MeDisplay? me { get; set; }
 
+    /// <summary>What moves the player at this client, as long as there is a body to move.</summary>
+    public static ActionControler? Hero => Instance.me?.Controller is ActionControler { IsDestroyed: false } hero ? hero : null;
+
+    /// <summary>What the hero does by itself. Each body has a new one.</summary>
+    public static MeAiController? HeroAi => Hero?.AiController as MeAiController;
+
     // Each of these stands only once.
     public MonumentDisplay? _MonumentDisplay, _SugarMonumentDisplay, _SaltMonumentDisplay;
     public GuildTemperanceDisplay? GuildTemperance;

@@ -16,7 +16,7 @@ public sealed partial class MapMode
             MessageManager.Show(LanguageManager.GetWord("MapMode_1100"));
             return;
         }
-        if (AppMap.Instance.me?.Controller?.AiController is MeAiController ai)
+        if (AppMap.HeroAi is { } ai)
         {
             ai.ResetAutoTaskTime(0);
             ai.TargetDisplay?.HideMonsterNickName();

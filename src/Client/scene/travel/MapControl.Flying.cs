@@ -35,7 +35,7 @@ public sealed partial class MapControl
 
         void Fly()
         {
-            (Hero?.AiController as MeAiController)?.SetHalfAi2(false, true);
+            AppMap.HeroAi?.SetHalfAi2(false, true);
             AppNet.gameNet.send(Module_4.write_4_48(mapId, toX, toY));
         }
     }
@@ -84,7 +84,7 @@ public sealed partial class MapControl
     public void taskFly()
     {
         if (WaitingFly && !AutoRoad.isRoading) return;
-        (Hero?.AiController as MeAiController)?.SetHalfAi2(false, true);
+        AppMap.HeroAi?.SetHalfAi2(false, true);
         AppNet.gameNet.send(Module_4.write_4_1(faymapId, fayx, fayy, faynpcId));
     }
 

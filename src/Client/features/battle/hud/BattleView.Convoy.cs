@@ -84,7 +84,7 @@ public sealed partial class BattleView
 
     private static void GiveUp()
     {
-        (AppMap.Instance.me?.Controller as ActionControler)?.StopWalk(true);
+        AppMap.Hero?.StopWalk(true);
         AutoRoad.ClearRoadPath();
         ConvoyControl.Instance.GiveUp();
     }

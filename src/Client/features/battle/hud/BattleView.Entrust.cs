@@ -16,13 +16,13 @@ public sealed partial class BattleView
 
     public bool isGuajiOpened() => HalfAuto.IsOpen;
 
-    public void CallEntrust(SceneObject? go) => HalfAuto.Ai?.SetAi(!BattleMode.Instance.IsAutoSystem);
+    public void CallEntrust(SceneObject? go) => AppMap.HeroAi?.SetAi(!BattleMode.Instance.IsAutoSystem);
 
     public void CallHalfEntrust(SceneObject? go)
     {
         if (!HalfAuto.MaySwitch()) return;
         clickedEntrust = !HalfAuto.IsOn;
-        HalfAuto.Ai?.SetHalfAi(clickedEntrust);
+        AppMap.HeroAi?.SetHalfAi(clickedEntrust);
     }
 
     public void CheckContinueEntrust(bool checkMap, float delay)
@@ -30,7 +30,7 @@ public sealed partial class BattleView
         if (IsOpened && gameObject != null && clickedEntrust && !Map.IsWildMap && !Map.IsCityMap) WhileOpen.After(delay, static () => HalfAuto.Switch(true));
     }
 
-    public void ContinueGuaJi() => HalfAuto.Ai?.SetHalfAi(true);
+    public void ContinueGuaJi() => AppMap.HeroAi?.SetHalfAi(true);
 
     public void UpdateAutoSystemStatu() => ShowEntrusted(BattleMode.Instance.IsAutoSystem);
 

@@ -23,7 +23,7 @@ public sealed partial class BattleSkillsView
         guaJi.onClick = ThenHideWelfare(CallHalfEntrust);
         btn_onLineHook.onClick = _ =>
         {
-            if (!RoleMode.Instance.GetUp() && Hero is { } hero && MayHook) OnLineHook2(hero);
+            if (!RoleMode.Instance.GetUp() && AppMap.Hero is { } hero && MayHook) OnLineHook2(hero);
         };
     }
 
@@ -34,14 +34,14 @@ public sealed partial class BattleSkillsView
     {
         if (!HalfAuto.MaySwitch()) return;
         RoleMode.Instance.GetUp();
-        HalfAuto.Switch(HalfAuto.Ai is { IsShouDong: false } && !HalfAuto.IsOn);
+        HalfAuto.Switch(AppMap.HeroAi is { IsShouDong: false } && !HalfAuto.IsOn);
         UpdateAutoSystem();
     }
 
     public void UpdateAutoSystem()
     {
         if (gameObject == null) return;
-        guaJILabel.Text = Word(HalfAuto.Ai is { IsShouDong: true } ? "BattleSkillsView_500" : HalfAuto.IsOn ? "BattleSkillsView_100" : "BattleSkillsView_200");
+        guaJILabel.Text = Word(AppMap.HeroAi is { IsShouDong: true } ? "BattleSkillsView_500" : HalfAuto.IsOn ? "BattleSkillsView_100" : "BattleSkillsView_200");
         guaJiLight.SetActive(HalfAuto.IsOn);
     }
 
@@ -95,6 +95,6 @@ public sealed partial class BattleSkillsView
     /// <summary>The server has said where the enemy is.</summary>
     public void MapUpdate(object sender, int code)
     {
-        if (code == MapMode.UPDATE_ENEMY_LOCAL && MapMode.Instance.m_EnemyLocal is { exist: true } enemy) HalfAuto.Ai?.MoveToPosition(enemy.x, enemy.y);
+        if (code == MapMode.UPDATE_ENEMY_LOCAL && MapMode.Instance.m_EnemyLocal is { exist: true } enemy) AppMap.HeroAi?.MoveToPosition(enemy.x, enemy.y);
     }
 }

@@ -26,7 +26,7 @@ public sealed partial class BattleSkillsView
     [At(LevelGained.SkillButtons)]
     public void SetSkillIcon()
     {
-        if (gameObject == null || Hero?.SkillController is not { } casts || Map.IsZiFu) return;
+        if (gameObject == null || AppMap.Hero?.SkillController is not { } casts || Map.IsZiFu) return;
         wasSafe = null;
         attack.Icon.SpriteName = shapeAttack.Icon.SpriteName = $"{Me.job}000";
         var guide = GuideSkillOpen.Instance;
@@ -48,7 +48,7 @@ public sealed partial class BattleSkillsView
         skillObjChange.SetActive(value);
         skillObj.SetActive(!value);
         if (!value) SetSkillIcon();
-        else if (Hero?.SkillController is { } casts) ShowShape(casts, time);
+        else if (AppMap.Hero?.SkillController is { } casts) ShowShape(casts, time);
     }
 
     private void ShowShape(SkillController casts, float time)

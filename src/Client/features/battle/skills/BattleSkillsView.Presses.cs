@@ -53,7 +53,7 @@ public sealed partial class BattleSkillsView
     {
         if (IsHeldBack || Me.IsCharm() || RoleMode.Instance.GetUp() || CheckSafe()) return false;
         TakeOver();
-        Hero!.SkillController?.RequestUseSkill(slot);
+        AppMap.Hero!.SkillController?.RequestUseSkill(slot);
         return true;
     }
 
@@ -72,7 +72,7 @@ public sealed partial class BattleSkillsView
     {
         if (Clock.RealTime - _lastAttackCommandTime <= SecondsBetweenBlows || Me.CurHp == 0) return;
         TakeOver();
-        Hero?.AttackController?.AddAttackList(new() { ActionType = ActionVo.ATTACK }, false);
+        AppMap.Hero?.AttackController?.AddAttackList(new() { ActionType = ActionVo.ATTACK }, false);
         _lastAttackCommandTime = Clock.RealTime;
         StatisLog.MeStartAttack();
     }
@@ -87,7 +87,7 @@ public sealed partial class BattleSkillsView
     /// <summary>Whether a press must be refused. In a city one may practise on safe ground too.</summary>
     public bool CheckSafe()
     {
-        if (Hero is not { } hero) return true;
+        if (AppMap.Hero is not { } hero) return true;
         if (MapControl.isCityMap || !IsOnSafeGround(hero)) return false;
         MessageManager.ShowError(Word("BattleSkillsView_300"));
         return true;
@@ -103,6 +103,6 @@ public sealed partial class BattleSkillsView
 
     private static void TakeOver()
     {
-        if (BattleMode.Instance.IsAutoSystem) HalfAuto.Ai?.SetAi(false);
+        if (BattleMode.Instance.IsAutoSystem) AppMap.HeroAi?.SetAi(false);
     }
 }

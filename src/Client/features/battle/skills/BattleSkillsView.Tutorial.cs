@@ -130,12 +130,12 @@ public sealed partial class BattleSkillsView
     }
 
     public bool CheckPos(IEnumerable<Vector3> positions) =>
-        Hero is { } hero && positions.Any(place => Vector3.Distance(place, hero.Transform.Position) <= Near);
+        AppMap.Hero is { } hero && positions.Any(place => Vector3.Distance(place, hero.Transform.Position) <= Near);
 
     /// <summary>Points at a skill that is ready: one of the first two in the first phase, later one of the others.</summary>
     public void GetCanUseSkillBtn()
     {
-        if (Hero?.SkillController is not { } casts) return;
+        if (AppMap.Hero?.SkillController is not { } casts) return;
         var first = MapMode.CUR_MAP_PHASE == 1 ? 0 : 2;
         var ready = Array.FindIndex(casts._LeftCdTimes, SkillController.Skill1 + first, 2, static left => left <= 0);
         if (ready >= 0) _currentGuideSkillBtn = skills[ready - SkillController.Skill1].Object;

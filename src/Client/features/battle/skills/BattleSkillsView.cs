@@ -27,8 +27,6 @@ public sealed partial class BattleSkillsView : BaseView<BattleSkillsView>
 
     private static MeVo Me => MeVo.instance;
     private static MapParser Map => MapParser.Instance;
-    private static ActionControler? Hero => AppMap.Instance.me?.Controller is ActionControler { IsDestroyed: false } hero ? hero : null;
-
     protected override void Init()
     {
         InitPresses();
@@ -81,7 +79,7 @@ public sealed partial class BattleSkillsView : BaseView<BattleSkillsView>
             foreach (var side in sideButtons) side.Tick();
             BtnOnLineHook();
         }
-        if (Hero is not { SkillController: { } casts } hero) return;
+        if (AppMap.Hero is not { SkillController: { } casts } hero) return;
         foreach (var side in sideButtons) side.Step();
         if (nuBottle.view is { ActiveSelf: true }) nuBottle.Hide();
         if (skillObjChange.ActiveSelf) ShowShapeCooldowns(casts);

@@ -29,7 +29,7 @@ public sealed partial class CampTaskDescView : BaseView<CampTaskDescView>
     {
         Btn_Left.onClick = static _ => CampControl.Instance.Send115_22(Camps.Goods.Left.Type);
         Btn_Right.onClick = static _ => CampControl.Instance.Send115_22(Camps.Goods.Right.Type);
-        btn_go.onClick = static _ => AutoRoad.moveTo(AppMap.Instance.me?.Controller as ActionControler, WarPoint, 0, static _ =>
+        btn_go.onClick = static _ => AutoRoad.moveTo(AppMap.Hero, WarPoint, 0, static _ =>
         {
             if (!BattleMode.Instance.IsHalfAutoSystem) AppMap.Instance.me?.Controller?.AiController?.SetHalfAi(true);
         }, isTile: false);

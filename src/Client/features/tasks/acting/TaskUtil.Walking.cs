@@ -35,7 +35,7 @@ public static partial class TaskUtil
     {
         if (AutoRoad.moveTo(GetTaskDisplay(items))) return true;
         if (items.Tile is not var (x, y)) return false;
-        AutoRoad.moveTo(Walker, new(x, 0, y), 0, hero => Arrive(hero, items, taskVo), isTile: true);
+        AutoRoad.moveTo(AppMap.Hero, new(x, 0, y), 0, hero => Arrive(hero, items, taskVo), isTile: true);
         return true;
     }
 
@@ -98,7 +98,7 @@ public static partial class TaskUtil
 
     private static void MarkPrey(TaskTrace trace, TaskVo? taskVo)
     {
-        if (taskVo != null && trace is { Kind: MONSTER, Tile: var (x, y) }) HeroAi?.SetTaskMonster(new(taskVo.TaskId, trace.Target, new(x, 0, y)));
+        if (taskVo != null && trace is { Kind: MONSTER, Tile: var (x, y) }) AppMap.HeroAi?.SetTaskMonster(new(taskVo.TaskId, trace.Target, new(x, 0, y)));
     }
 
     private static void Arrive(BaseControler hero, TaskTrace trace, TaskVo? taskVo)

@@ -18,10 +18,6 @@ public static partial class TaskUtil
 
     private static CoroutineTask? task;
 
-    public static MeAiController? HeroAi => AppMap.Instance.me?.Controller?.AiController as MeAiController;
-
-    private static ActionControler? Walker => HeroAi?.MeController;
-
     /// <summary>
     /// The hero goes on with a task by himself. He does what a click on it does, but without a word: what cannot be done now he leaves
     /// alone, and what this step has opened once (a window, a talk, a dungeon) opens again only for a click.
@@ -57,7 +53,7 @@ public static partial class TaskUtil
 
     public static IEnumerator AutoClikTask(TaskVo? vo)
     {
-        if (Walker is not { } hero || OnTaskClick(vo, hero.isCanMove())) yield break;
+        if (AppMap.Hero is not { } hero || OnTaskClick(vo, hero.isCanMove())) yield break;
         for (var tries = 0; tries < Tries; tries++)
         {
             yield return Wait.Seconds(BetweenTries);
@@ -114,7 +110,7 @@ public static partial class TaskUtil
 
     private static bool Follow(TaskTrace trace, TaskVo taskVo, bool isCanMove)
     {
-        HeroAi?.SetHalfAi(false);
+        AppMap.HeroAi?.SetHalfAi(false);
         if (!isCanMove && (trace.IsWalk || trace.Kind is MapEnter or FBT or Protect) || trace.Kind == FBT && MapMode.InStory) return false;
         if (trace.IsWalk) SetOut(trace, taskVo);
         else if (trace.Kind == Protect) DoCreateProtectNpc(trace.EscortsWay, trace[1]);

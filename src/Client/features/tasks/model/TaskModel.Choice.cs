@@ -55,7 +55,7 @@ public sealed partial class TaskModel
         else if (isLed && level >= LeftToChooseFrom) TaskNavigator.Instance.ShowGuide(true);
         else if (!isLed && !wasOnMainLine) return;
         else if (fromAi) TaskUtil.GoOn(FindTaskByLevelButType(TaskType.Main, level, list));
-        else TaskUtil.HeroAi?.ResetAutoTaskTime(0);
+        else AppMap.HeroAi?.ResetAutoTaskTime(0);
     }
 
     /// <summary>An NPC has had a word with the player. For a task that leads here, the hero does not come again by himself.</summary>

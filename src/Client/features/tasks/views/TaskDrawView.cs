@@ -36,7 +36,7 @@ public sealed partial class TaskDrawView : WindowView<TaskDrawView>
         }
         ViewManager.CloseAllView(force: false);
         awards = msg;
-        (AppMap.Instance.me?.Controller as ActionControler)?.StopWalk(true);
+        AppMap.Hero?.StopWalk(true);
         OpenView();
     }
 

@@ -28,8 +28,8 @@ public sealed partial class TaskLoveView : WindowView<TaskLoveView>
     {
         btn_close.onClick = btn_get.onClick = _ => OnGet();
         foreach (var (slot, goodsId) in items.Zip(BaseDataMgr.instance.GetDataById<SysFunctionTrailerVo>(Gift)?.reward ?? [])) slot.Show(goodsId);
-        TaskUtil.HeroAi?.SetHalfAi(false);
-        TaskUtil.HeroAi?.MeController?.StopWalk(true);
+        AppMap.HeroAi?.SetHalfAi(false);
+        AppMap.HeroAi?.MeController?.StopWalk(true);
     }
 
     protected override void HandleAfterOpenView()

@@ -28,8 +28,6 @@ public partial class AiControllerBase : Component
 
     protected static float Now => (float)Clock.Time;
 
-    protected static ActionControler? Hero => AppMap.Instance.me?.Controller as ActionControler;
-
     protected SkillController? Skills => MeController?.SkillController;
 
     protected int State => MeController?.ACTControler?.State ?? ActionState.IDLE;

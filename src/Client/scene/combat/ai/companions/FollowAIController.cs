@@ -10,7 +10,7 @@ public partial class FollowAIController : JianShiAiController
     private Follower Follower => field ??= new(MeController!);
 
     /// <summary>The doubles of other players go where the server says.</summary>
-    private ActionControler? Master => _mePlayerVo?.followMasterId == MeVo.instance.Id ? Hero : null;
+    private ActionControler? Master => _mePlayerVo?.followMasterId == MeVo.instance.Id ? AppMap.Hero : null;
 
     public override void Init() => _canUseSkill = false;
 

@@ -16,7 +16,7 @@ public partial class MonsterAiController
         Near = 2, Side = FollowSide.AtHeel,
         Walk = spot =>
         {
-            Body.ChangeSpeed(Hero!.MoveSpeed - Slower);
+            Body.ChangeSpeed(AppMap.Hero!.MoveSpeed - Slower);
             Body.WalkTo(spot);
         },
     };
@@ -24,13 +24,13 @@ public partial class MonsterAiController
     public void DoProtectLogic()
     {
         Escorted.Waited += Clock.Delta;
-        if (Escorted.Waited < WAIT_INTERVAL || Hero is not { } hero || _hasFadeOut) return;
+        if (Escorted.Waited < WAIT_INTERVAL || AppMap.Hero is not { } hero || _hasFadeOut) return;
         _hasFadeOut = !TaskUtil.IsProtectTask();
         if (_hasFadeOut) Body.DoFadeOut();
         else Escorted.Follow(hero);
     }
 
-    public Vector3 GetCanGoPoint() => Hero is { } hero ? Escorted.SpotBehind(hero.Transform) : Vector3.Zero;
+    public Vector3 GetCanGoPoint() => AppMap.Hero is { } hero ? Escorted.SpotBehind(hero.Transform) : Vector3.Zero;
 }
 
 /// <summary>Keeps a monster of a story near a player while it has nobody to fight.</summary>
