@@ -38,6 +38,7 @@ public enum AskAgain
     Tasks,
     LuckDrawTips,
     MailTips,
+    Rest,
 }
 
 /// <summary>The hero stands in the new scene: from there to the moment when the player can act.</summary>

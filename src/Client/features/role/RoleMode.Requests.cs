@@ -35,6 +35,10 @@ public sealed partial class RoleMode
     [At(FirstEntry.EquipSlots)]
     public void SGetEquipPosList() => Send(Module_14.write_14_2(AllPlaces));
 
+    /// <summary>Nobody gains any longer by a rest that a lost link has broken off.</summary>
+    [At(AskAgain.Rest)]
+    private void RiseAfterLostLink() => GetUp();
+
     [At(FirstEntry.OnlineHook)]
     private void TakeOver() => UpdateOnLineHookState(0);
 }
