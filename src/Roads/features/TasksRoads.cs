@@ -83,11 +83,13 @@ public sealed class TasksRoads : TaskRoad
         AtTask(100005, level: 5);
         Tasks.isAutoTask = true; // he goes in by himself
         Arrive(Patch, 60);
+        Until(() => BattleMode.Instance.IsHalfAutoSystem, 30);
+        Hold(Key.D, 0.3f);
         Click("container/btn_exit");
         Confirm();
         Arrive(Town);
         Stays(() => Me.vigour, () => Wait(15));
-        Expect(() => MapParser.Instance.MapId, Town);
+        Expect(() => MapParser.Instance.MapId == Town && !BattleMode.Instance.IsHalfAutoSystem);
         Click(Row(TaskType.Main));
         Arrive(Patch);
     }
