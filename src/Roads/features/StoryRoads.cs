@@ -2,6 +2,7 @@ using Lanternvale.PracticeServer.Map;
 
 namespace Lanternvale.Roads;
 
+[Excused("StoryView does not read", Because = "a story goes on by itself")]
 public sealed class StoryRoads : TaskRoad
 {
     private const string FirstStory = "a_moth_at_the_lamp";

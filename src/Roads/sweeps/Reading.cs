@@ -1,10 +1,12 @@
+using System.Text.RegularExpressions;
+
 namespace Lanternvale.Roads;
 
 /// <summary>
 /// What a person reads in a panel: texts, pictures, ticks and bars, by the names of their widgets. Of widgets with the same name it has
 /// all, in the order in which they stand on the screen. What changes while one looks counts as moving.
 /// </summary>
-internal sealed class Reading
+internal sealed partial class Reading
 {
     private const int Longest = 90;
 
@@ -23,13 +25,18 @@ internal sealed class Reading
         return first;
     }
 
-    /// <summary>What differs in a panel that is opened anew, but not between two such openings.</summary>
-    public IEnumerable<string> StaleBeside(Reading anew, Reading again)
+    /// <summary>What differs in a panel that is opened anew. A list that differs between two such openings is drawn by lot.</summary>
+    public List<string> StaleBeside(Reading anew, Reading again)
     {
-        foreach (var path in DifferencesTo(anew).Except(_moving).Order())
-            if (anew._moving.Contains(path)) yield return $"{path} stands still at \"{Value(path)}\"";
-            else if (!again.DifferencesTo(anew).Contains(path)) yield return $"{path} is \"{Value(path)}\", not \"{anew.Value(path)}\"";
+        var byLot = again.DifferencesTo(anew).Except(anew._moving).Except(again._moving).Select(ListOf).ToHashSet();
+        return [.. from path in DifferencesTo(anew).Except(_moving).Order()
+                   let isStill = anew._moving.Contains(path)
+                   where isStill || !byLot.Contains(ListOf(path))
+                   select isStill ? $"{path} stands still at \"{Value(path)}\"" : $"{path} is \"{Value(path)}\", not \"{anew.Value(path)}\""];
     }
+
+    /// <summary>What the rows of one list have in common.</summary>
+    private static string ListOf(string path) => Number().Split(path)[0];
 
     private string Value(string path) => _shown.GetValueOrDefault(path) is not { } value ? "hidden" : value.Length > Longest ? value[..Longest] + "..." : value;
 
@@ -52,4 +59,7 @@ internal sealed class Reading
     }
 
     private static string Look(Widget widget) => widget.Grey ? " grey" : "";
+
+    [GeneratedRegex(@"\d+")]
+    private static partial Regex Number();
 }

@@ -12,6 +12,7 @@ internal sealed class StayingOpen(Door door, Event what) : Sweep
     public const string Folder = "open";
 
     private const int Glances = 4, MostTold = 8;
+    private const float LongestShow = 12;
 
     public override void Play()
     {
@@ -34,8 +35,10 @@ internal sealed class StayingOpen(Door door, Event what) : Sweep
         Faults.During = "opening again";
         if (!IsOpenAnew() || Read() is not { } anew || !IsOpenAnew() || Read() is not { } again) return; // its time is over
         Station("anew");
+        var stale = kept.StaleBeside(anew, again);
+        for (var end = Clock.RealTime + LongestShow; stale.Count > 0 && Clock.RealTime < end; stale = kept.StaleBeside(again, anew)) // cards may still turn over
+            if (Read() is { } later) again = later; else return;
         Faults.During = "";
-        var stale = kept.StaleBeside(anew, again).ToList();
         if (stale.Count > 0) Faults.Add($"after {what} {door.Name} does not read like one opened anew ({stale.Count}):\n      {string.Join("\n      ", stale.Take(MostTold))}");
     }
 

@@ -4,8 +4,6 @@ namespace com.game.module.Contracts;
 [InTemplate(PracticeMainView.Template, "ContractView")]
 public sealed partial class ContractView : BaseView<ContractView>
 {
-    private const float DotSeconds = 1;
-
     [Child("AttrGrid/ckb_atk")] private Toggle ckb_atk;
     [Child("AttrGrid/ckb_defP")] private Toggle ckb_defP;
     [Child("AttrGrid/ckb_defM")] private Toggle ckb_defM;
@@ -18,8 +16,6 @@ public sealed partial class ContractView : BaseView<ContractView>
     public override bool IsShowMoney => true;
 
     private static ContractMode Mode => ContractMode.Instance;
-
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, Instance_dataUpdatedWithParam);
 
     public void UpdateInfo()
     {
@@ -60,21 +56,17 @@ public sealed partial class ContractView : BaseView<ContractView>
         tabDic[selectType].Value = true;
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void AskServer() => ContractControl.Instance.ReqContractInfo();
+
+    protected override void Fill()
     {
+        Mode.CheckRedPoint();
         UpdateInfo();
         UpdateRedPoint();
-        WhileOpen.Every(DotSeconds, UpdateRedPoint);
-        ContractControl.Instance.ReqContractInfo();
     }
 
     private void OnStateChange(ContractType type, bool state)
     {
         if (state && type != selectType) UpdateContractListByType(selectType = type);
-    }
-
-    private void Instance_dataUpdatedWithParam(object sender, int code, object? param)
-    {
-        if (code == ContractMode.UPDATE_CONTRACT_INFO) UpdateInfo();
     }
 }

@@ -25,7 +25,6 @@ public sealed partial class MailControl : BaseControl<MailControl>
         Mode.UpdateAcceptSuccess(message.mailId);
     }
 
-    /// <summary>The new mails themselves come with the next list.</summary>
     private void Fun_12_6(INetData data)
     {
         var message = data.Read<MailNewMailInformMsg_12_6>();

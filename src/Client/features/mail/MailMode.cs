@@ -66,7 +66,7 @@ public sealed partial class MailMode : BaseMode<MailMode>
 
     public void UpdateNewMail()
     {
-        DataUpdate(UPDATE_MAILLIST);
+        RequestMailBasicInfo();
         ShowMainViewSmallIconTips = true;
     }
 

@@ -38,7 +38,7 @@ public sealed partial class MailView : WindowView<MailView>
         if (IsOnNotices) return;
         switch (code)
         {
-            case MailMode.UPDATE_MAILLIST: setEveryMailItemInfo(); break;
+            case MailMode.UPDATE_MAILLIST: TakeNewMails(); break;
             case MailMode.UPDATE_CURRENTMAIL: ShowLetter(isNew: true); break;
             case MailMode.GETAWARD_SUCCESS: ShowLetter(isNew: false); break;
             case MailMode.DELETE_MAILSUCCESS or MailMode.UPDATE_ONEKEYATTACHE or MailMode.UPDATE_ONEKEYDEL: SelectAgain(); break;
@@ -63,13 +63,17 @@ public sealed partial class MailView : WindowView<MailView>
     {
         WhileOpen.Listen(Mode, DataUpdated);
         WhileOpen.Stop(tabs); // when it is opened again while open, the tab is chosen anew
-        Mode.GetGongGaoInfo();
         Mode.ShowMainViewSmallIconTips = false;
         gameObject!.SetActive(false); // until the list has come
         WaitingView.Instance.OpenView(true, null);
-        Mode.RequestMailBasicInfo();
         Mode.SetSelecteMailTypeNum();
         tabs.Show(Mode.IsOpenFirstGongGao ? ckb_gongGao : Mode.SelectedMailType == (byte)MailType.mail ? ckb_mail : ckb_floor);
+    }
+
+    protected override void AskServer()
+    {
+        Mode.GetGongGaoInfo();
+        Mode.RequestMailBasicInfo();
     }
 
     protected override void HandleBeforeCloseView()
@@ -101,6 +105,14 @@ public sealed partial class MailView : WindowView<MailView>
         Mode.getSelectedList().Sort(MailUtil.SortMailList);
         SelectAgain();
         rows.ScrollToStart();
+    }
+
+    /// <summary>A letter that is being read stays open.</summary>
+    private void TakeNewMails()
+    {
+        Mode.getSelectedList().Sort(MailUtil.SortMailList);
+        if (Letter.IsOpened && Mode.getSelectedList().Exists(mail => mail.id == mailID)) DrawMails();
+        else SelectAgain();
     }
 
     /// <summary>The chosen mail if it is still there, else the first.</summary>

@@ -24,12 +24,6 @@ public sealed partial class MeditationView : BaseView<MeditationView>
     private static MeditationMode Mode => MeditationMode.Instance;
     private static MeditationControl Control => MeditationControl.Instance;
 
-    public override void OpenView()
-    {
-        if (!Mode.IsOnMeditation) Control.GetMeditationInfo();
-        base.OpenView();
-    }
-
     protected override void Init()
     {
         Unfold();
@@ -45,9 +39,12 @@ public sealed partial class MeditationView : BaseView<MeditationView>
         };
     }
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, (object _, int _, object? _) => HandleAfterOpenView());
+    protected override void AskServer()
+    {
+        if (!Mode.IsOnMeditation) Control.GetMeditationInfo();
+    }
 
-    protected override void HandleAfterOpenView()
+    protected override void Fill()
     {
         SetStopLab(Mode.IsOnMeditation);
         SetInfo(Mode.MeditationInfo);

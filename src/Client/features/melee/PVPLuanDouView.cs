@@ -27,9 +27,7 @@ public sealed partial class PVPLuanDouView : WindowView<PVPLuanDouView>
 
     public override void RegisterUpdateHandler()
     {
-        WhileOpen.Listen(Mode, ShowRanks, PVPLuanDouMode.UPDATE_RANK_LIST);
-        WhileOpen.Listen(Mode, ShowOwn, PVPLuanDouMode.UPDATE_SELF_INFO);
-        WhileOpen.Listen(MapMode.Instance, static () => { if (!MapParser.Instance.IsLuanDou) Refresh(); }, MapMode.CHANGE_MAP_OVER);
+        WhileOpen.Listen(MapMode.Instance, () => { if (!MapParser.Instance.IsLuanDou) AskServer(); }, MapMode.CHANGE_MAP_OVER);
     }
 
     protected override void Init()
@@ -51,13 +49,11 @@ public sealed partial class PVPLuanDouView : WindowView<PVPLuanDouView>
 
     protected override void HandleAfterOpenView()
     {
-        rankList.None?.SetActive(rankList.Count == 0); // an empty ranking has no page to tell of
-        Refresh();
         ShowTime();
         WhileOpen.Every(1, ShowTime);
     }
 
-    private static void Refresh()
+    protected override void AskServer()
     {
         Mode.RankCurrPage = 0;
         Control.RequestRankList();
@@ -70,19 +66,23 @@ public sealed partial class PVPLuanDouView : WindowView<PVPLuanDouView>
         lab_time.Text = Mode.IsActivityTime ? $"[675446]{Word("PVPLuanDouView_100")}[-]{Mode.GetActTimeRemaining()}" : $"[675446]{Word("PVPLuanDouView_200")}[-]";
     }
 
-    private void ShowRanks() => rankList.Show(Mode.rankList, static (PVPLuanDouRankItem row, PPvpLdRank entry) =>
+    protected override void Fill()
     {
-        row.SetInfo(entry);
-        row.Stripe();
-    }, more: Mode.RankCurrPage < Mode.RankPageMax ? Control.RequestRankList : null);
+        rankList.Show(Mode.rankList, static (PVPLuanDouRankItem row, PPvpLdRank entry) =>
+        {
+            row.SetInfo(entry);
+            row.Stripe();
+        }, more: Mode.RankCurrPage < Mode.RankPageMax ? Control.RequestRankList : null);
+        if (Mode.selfInfo != null) ShowOwn(Mode.selfInfo);
+    }
 
-    private void ShowOwn()
+    private void ShowOwn(PvpLdSelfInfoMsg_59_3 own)
     {
         var mine = Mode.GetSelfRankInfo();
         var score = (int)Math.Min(mine.score, int.MaxValue);
         MyRankItem.GetOrAdd<PVPLuanDouRankItem>().SetInfo(mine);
         foreach (var goal in goals)
-            goal.status = Mode.selfInfo!.rewardState.Contains((ushort)goal.id) ? StatusReward.hadGet : score >= goal.id ? StatusReward.Get : StatusReward.canNotGet;
+            goal.status = own.rewardState.Contains((ushort)goal.id) ? StatusReward.hadGet : score >= goal.id ? StatusReward.Get : StatusReward.canNotGet;
         if (GoalsOnABar is > 0 and <= MostOnABar) FillBars(GoalsOnABar, score);
     }
 

@@ -33,6 +33,13 @@ public sealed partial class PvpLdRecordView : BaseView<PvpLdRecordView>
         OpenView();
     }
 
+    /// <summary>A new day has a new record.</summary>
+    [At(Moment.NewDay)]
+    private static void AskAgain()
+    {
+        if (Existing is { IsOpened: true }) PVPLuanDouControl.Instance.RequestTodayLog();
+    }
+
     protected override void Init() => btnClose.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView()

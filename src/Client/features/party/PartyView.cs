@@ -20,8 +20,6 @@ public sealed partial class PartyView : WindowView<PartyView>
 
     private static PartyMode Mode => PartyMode.Instance;
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, Handle);
-
     public void OnGo(SceneObject? go) => MapMode.Instance.changeScene(Map, true, 0, 0, 0, null);
 
     protected override void Init()
@@ -29,21 +27,12 @@ public sealed partial class PartyView : WindowView<PartyView>
         (btn_go.onClick, btn_close.onClick) = (OnGo, _ => CloseView());
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void HandleAfterOpenView() => stage.Show(static ready =>
+        Exhibits.Role(ready, MeVo.instance.job, fashion: Prizes.OfJob(fashionIds), wing: Prizes.OfJob(WingIds), hands: RoleDisplay.Unarmed));
+
+    protected override void Fill()
     {
         labneed.Text = $"{GoodsMode.Instance.getGoodsCountInBag(Ticket)}/1";
-        ShowState();
-        stage.Show(static ready =>
-            Exhibits.Role(ready, MeVo.instance.job, fashion: Prizes.OfJob(fashionIds), wing: Prizes.OfJob(WingIds), hands: RoleDisplay.Unarmed));
-    }
-
-    private void Handle(object sender, int code, object? param)
-    {
-        if (code == PartyMode.UPDATE_STATE) ShowState();
-    }
-
-    private void ShowState()
-    {
         btn_go.isEnabled = Mode.IsStart;
         labstartTime.Text = !Mode.IsStart ? Word("PartyView_400") : Mode.State!.round switch
         {

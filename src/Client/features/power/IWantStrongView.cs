@@ -33,9 +33,8 @@ public sealed partial class IWantStrongView : WindowView<IWantStrongView>
 
     protected override void Init()
     {
-        fightPoint = GatherPower();
         tabs = new TabHost(WhileOpen, lbl_title,
-            new(ckb_super, TabPage.Of(power, ShowPower), "IWantStrongView_100"),
+            new(ckb_super, TabPage.Of(power, superItems.ScrollToStart), "IWantStrongView_100"),
             new(ckb_lvl, TabPage.Of(advice, () => ShowLvlAndGoldItem(Levels, passedOn: 0)), "IWantStrongView_200"),
             new(ckb_gold, TabPage.Of(advice, () => ShowLvlAndGoldItem(Gold, passedOn: Gold)), "IWantStrongView_300"),
             new(ckb_bz, TabPage.Of(advice, () => ShowLvlAndGoldItem(BoundDiamonds, passedOn: 0)), "IWantStrongView_400"));
@@ -44,8 +43,22 @@ public sealed partial class IWantStrongView : WindowView<IWantStrongView>
     protected override void HandleAfterOpenView()
     {
         hero.ShowHero();
-        total.Text = $"{MeVo.instance.FightPoint}";
         tabs.Show(ckb_super);
+    }
+
+    /// <summary>Each bar is measured against the largest share.</summary>
+    protected override void Fill()
+    {
+        total.Text = $"{MeVo.instance.FightPoint}";
+        fightPoint = GatherPower();
+        var most = Math.Max(1f, fightPoint.Values.Max());
+        superItems.Show(fightPoint.Where(static share => FeatureOf(share.Key) != null).OrderByDescending(static share => share.Value), (row, share) =>
+        {
+            ShowFeature(row, new((uint)share.Key, 0), 0);
+            row.Show("btn_go", Guides.Leads(share.Key));
+            row.Get<ProgressBar>("share").Value = share.Value / most;
+            row.Text("share/label", share.Value);
+        });
     }
 
     private static OrderedDictionary<int, uint> GatherPower() => new()
@@ -67,20 +80,6 @@ public sealed partial class IWantStrongView : WindowView<IWantStrongView>
     private static bool IsWing(PGoods worn) => BaseDataMgr.instance.Find<SysEquipVo>(worn.goodsId)?.pos == GoodsConst.POS_WING;
 
     private static SysGuideLimitVo? FeatureOf(long id) => BaseDataMgr.instance.Find<SysGuideLimitVo>((uint)id);
-
-    /// <summary>Each bar is measured against the largest share.</summary>
-    private void ShowPower()
-    {
-        var most = Math.Max(1f, fightPoint.Values.Max());
-        superItems.Show(fightPoint.Where(static share => FeatureOf(share.Key) != null).OrderByDescending(static share => share.Value), (row, share) =>
-        {
-            ShowFeature(row, new((uint)share.Key, 0), 0);
-            row.Show("btn_go", Guides.Leads(share.Key));
-            row.Get<ProgressBar>("share").Value = share.Value / most;
-            row.Text("share/label", share.Value);
-        });
-        superItems.ScrollToStart();
-    }
 
     private void ShowLvlAndGoldItem(uint goodsId, uint passedOn)
     {

@@ -100,6 +100,13 @@ public sealed partial class TopListView : WindowView<TopListView>
         gameObject!.SetActive(PagesOf(type).Merged != null);
     }
 
+    /// <summary>At the opening, choosing a tab asks.</summary>
+    protected override void AskServer()
+    {
+        rankInfoDataList.Clear();
+        list?.SetRank(type, null);
+    }
+
     protected override void HandleBeforeCloseView() => list?.CloseView();
 
     public void RankDataUpdated(object sender, int code)

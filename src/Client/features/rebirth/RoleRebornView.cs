@@ -14,11 +14,6 @@ public sealed partial class RoleRebornView : WindowView<RoleRebornView>
 
     public override string url => "UI/RoleReborn/RoleRebornView.assetbundle";
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(RoleRebornMode.Instance, (_, code, param) =>
-    {
-        if (code == RoleRebornMode.UPDATE_REBORN && param is RoleRebirthMsg_3_54 reply) updateInfo((byte)reply.rebirthLvl);
-    });
-
     protected override void Init()
     {
         btn_reborn.onClick = _ =>
@@ -28,17 +23,16 @@ public sealed partial class RoleRebornView : WindowView<RoleRebornView>
         };
     }
 
-    protected override void HandleAfterOpenView() => updateInfo((byte)MeVo.instance.RebirthLevel);
-
     private static string Demand(object figure, bool isMet) => ColorUtils.GetColorText(isMet ? "[09C600]" : "[FF0001]", $"{figure}");
 
     private static void setAttr(RowList lines, uint[][]? attr) => lines.Show(attr ?? [], static (line, pair) =>
         line.Text("", VoUtils.RoleAttrFormat((int)pair[0], pair[1], true, true, false, "：", "[9d7354]{0}[-]", "[5b3818]{0}[-]", false)));
 
-    private void updateInfo(byte reborn)
+    protected override void Fill()
     {
-        if (RebornMaskMode.RowOf(reborn) is not { } row) return;
-        var (me, next) = (MeVo.instance, reborn < RoleRebornMode.Instance.RebornMax ? RebornMaskMode.RowOf(reborn + 1) : null);
+        var me = MeVo.instance;
+        if (RebornMaskMode.RowOf(me.RebirthLevel) is not { } row) return;
+        var next = me.RebirthLevel < RoleRebornMode.Instance.RebornMax ? RebornMaskMode.RowOf(me.RebirthLevel + 1) : null;
         setAttr(attrsCur, row.attr);
         setAttr(attrsReborn, next?.attr);
         labelRebornCur.Text = $"[FFFFFF]{me.RebirthLevel}{Word("ColorUtils_800")}[-]";

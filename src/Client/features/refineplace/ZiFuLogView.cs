@@ -52,11 +52,16 @@ public sealed partial class ZiFuLogView : WindowView<ZiFuLogView>
         updatePetInfo();
     }
 
-    private void updateGrid(bool resetPosition)
+    protected override void Fill()
     {
         var log = Shown;
         grid.Show(log.info, Fill, more: isDefense && log.page < log.pageSum ? () => ZiFuControl.Instance.requestLog(ZiFuLogType.defense, (byte)(log.page + 1)) : null);
-        if (log.info is []) role.SetActive(false);
+    }
+
+    private void updateGrid(bool resetPosition)
+    {
+        Fill();
+        if (Shown.info is []) role.SetActive(false);
         else if (resetPosition)
         {
             grid.ScrollToStart();

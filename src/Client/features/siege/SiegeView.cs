@@ -38,13 +38,15 @@ public sealed partial class SiegeView : WindowView<SiegeView>
         SiegeConfirmView.Instance.HostIn(repairView);
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void AskServer()
     {
         Mode.RefreshSiegeGuild();
         Mode.RefreshBadgeNum();
-        downTime.Text = Mode.GetActTimeRemaining();
-        stage.StandMonster(FlagMonster);
     }
+
+    protected override void HandleAfterOpenView() => stage.StandMonster(FlagMonster);
+
+    protected override void Fill() => downTime.Text = Mode.GetActTimeRemaining();
 
     protected override void HandleBeforeCloseView()
     {

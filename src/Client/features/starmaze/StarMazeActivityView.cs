@@ -13,8 +13,9 @@ public sealed partial class StarMazeActivityView : WindowView<StarMazeActivityVi
     {
         WhileOpen.Listen(StarMazeMode.Instance, ShowEntrances);
         gameObject!.SetActive(false);
-        StarMazeControl.Instance.GetMazeInfo();
     }
+
+    protected override void AskServer() => StarMazeControl.Instance.GetMazeInfo();
 
     private void ShowEntrances(object sender, int code, object? param)
     {

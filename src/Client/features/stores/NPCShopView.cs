@@ -20,13 +20,6 @@ public sealed partial class NPCShopView : WindowView<NPCShopView>
     public override bool IsShowMoney => true;
     public override int panelID => UIGuideConst.UI_GUIDE_NPCSHOP;
 
-    public override void OpenView()
-    {
-        StoreMode.Instance.shopType = Stall;
-        StoreMode.Instance.CheckAndGetStoreItems();
-        base.OpenView();
-    }
-
     public ulong GetMyMoneyByType(MoneyType moneyType) => moneyType switch { MoneyType.Diamond => MeVo.instance.diamond, MoneyType.Gold => MeVo.instance.gold, _ => 0 };
 
     public void closeOnClick(SceneObject go) => CloseView();
@@ -37,15 +30,15 @@ public sealed partial class NPCShopView : WindowView<NPCShopView>
         btn_refresh.onClick = _ => StoreCounter.AskToRefresh(Stall);
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void AskServer()
     {
-        StoreShopAlertView.Instance.Init(alertView);
-        WhileOpen.Listen(StoreMode.Instance, Refresh, StoreMode.UPDATE_GOODS, StoreMode.UPDATE_BUYGOODS);
-        WhileOpen.Listen(RoleMode.Instance, Refresh, RoleMode.UPDATE_FORTUNE);
-        Refresh();
+        StoreMode.Instance.shopType = Stall;
+        StoreMode.Instance.CheckAndGetStoreItems();
     }
 
-    private void Refresh()
+    protected override void HandleAfterOpenView() => StoreShopAlertView.Instance.Init(alertView);
+
+    protected override void Fill()
     {
         moneyValue.Text = $"{MeVo.instance.diamond}";
         txt_refresh.Text = StoreCounter.NextRestocking;

@@ -30,12 +30,6 @@ public sealed partial class RecycleShopView : WindowView<RecycleShopView>
 
     private static RecycleShopModle Mode => RecycleShopModle.Instance;
 
-    public override void OpenView()
-    {
-        Mode.Request5_13();
-        base.OpenView();
-    }
-
     protected override void Init()
     {
         rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
@@ -48,18 +42,19 @@ public sealed partial class RecycleShopView : WindowView<RecycleShopView>
         btn_back.onClick = _ => alertView.SetActive(false);
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        WhileOpen.Listen(Mode, ShowTrades, RecycleShopModle.UPDATESHOPLIST);
-        WhileOpen.Listen(Mode, Traded, RecycleShopModle.UPDATEBUYGOODS);
-        txt_refresh.Text = StoreCounter.NextRestocking;
-        ShowTrades();
-    }
+    protected override void AskServer() => Mode.Request5_13();
 
     /// <summary>The panel goes with the list that it showed a trade of.</summary>
-    private void ShowTrades()
+    protected override void HandleAfterOpenView()
     {
+        WhileOpen.Listen(Mode, () => alertView.SetActive(false), RecycleShopModle.UPDATESHOPLIST);
+        WhileOpen.Listen(Mode, Traded, RecycleShopModle.UPDATEBUYGOODS);
         alertView.SetActive(false);
+    }
+
+    protected override void Fill()
+    {
+        txt_refresh.Text = StoreCounter.NextRestocking;
         if (Mode.listRecycleItem is not { } trades) return;
         rows.Show(trades.Take(MostTrades), (row, trade) =>
         {
@@ -86,7 +81,7 @@ public sealed partial class RecycleShopView : WindowView<RecycleShopView>
     private void Traded()
     {
         if (buyShopInfo is { } trade) MessageManager.Show($"{Word("RecycleShopView_400")}{GoodsNames.Plain(trade.rewardGoods)}[09C600]X{trade.rewardNum}");
-        ShowTrades();
+        alertView.SetActive(false);
     }
 
     private static string Reward(PRecycleItem trade) => $"[dc36ff]{GoodsNames.Plain(trade.rewardGoods)}×{trade.rewardNum}[-]";

@@ -24,15 +24,8 @@ public sealed partial class StormDayView : WindowView<StormDayView>
         };
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        WhileOpen.Listen(Mode, Show, StormDayMode.UPDATE_STORM_DAY_INFO);
-        StormDayControl.Instance.GetInfo();
-        Show();
-    }
+    protected override void AskServer() => StormDayControl.Instance.GetInfo();
 
-    private void Show()
-    {
-        if (Mode.StormDayList is [var storm, ..]) (Lab1.Text, Lab2.Text, Lab3.Text) = (storm.name, $"{storm.value / 100}%", storm.name);
-    }
+    protected override void Fill() =>
+        (Lab1.Text, Lab2.Text, Lab3.Text) = Mode.StormDayList is [var storm, ..] ? (storm.name, $"{storm.value / 100}%", storm.name) : ("", "", "");
 }

@@ -44,7 +44,6 @@ public sealed partial class ClimbTowerMainView
         CountSpirit(GetStageMapId(ShownStage), ShownStage);
         ShowStair(ShownFloors);
         remain.Text = Word("ClimbTowerMainView_800") + Mode.ResetTimes;
-        (labHp.Text, hpBar.Value) = ($"{Mode.Hp}/{MeVo.instance.Hp}", (float)Mode.Hp / Math.Max(1, MeVo.instance.Hp));
 
         if (updateCallback is not { } refreshed) return;
         updateCallback = null;

@@ -29,6 +29,9 @@ public sealed partial class ClimbTowerMainView : BaseView<ClimbTowerMainView>
     /// <summary>What the box holds at the end of the shown stage.</summary>
     private List<PGoodsSimple> intArr = [];
 
+    /// <summary>The floor that is looked at.</summary>
+    private SysThroughVo? chosen;
+
     public bool isMopup { get; private set; }
     public string addNum { get; private set; } = "";
 
@@ -63,6 +66,7 @@ public sealed partial class ClimbTowerMainView : BaseView<ClimbTowerMainView>
     public void UpdateCurLayer(SysThroughVo? tv)
     {
         if (tv == null || ClimbTowerMode.MapOf(tv) is not { } map) return;
+        chosen = tv;
         var me = MeVo.instance;
         var (hasLevel, hasPower) = (me.Level >= map.lvl, me.FightPoint >= (ulong)map.fight_capacity);
         labLayer.Text = Mode.GetFullName(tv);
@@ -127,6 +131,12 @@ public sealed partial class ClimbTowerMainView : BaseView<ClimbTowerMainView>
         WhileOpen.Listen(Mode, UpdateHandle, ClimbTowerMode.UPDATE_RESET_TIMES);
         WhileOpen.Listen(Mode, () => WhileOpen.After(BeforeSweepIsTold, TellOfSweep), ClimbTowerMode.UPDATE_SWEPT);
         UpdateHandle();
+    }
+
+    protected override void Fill()
+    {
+        (labHp.Text, hpBar.Value) = ($"{Mode.Hp}/{MeVo.instance.Hp}", (float)Mode.Hp / Math.Max(1, MeVo.instance.Hp));
+        UpdateCurLayer(chosen);
     }
 
     private void TellOfSweep()

@@ -49,20 +49,15 @@ public sealed partial class TreasureBagView : WindowView<TreasureBagView>
         };
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        Follow(UpdateInfo, UPDATE_IINFO, UPDATE_RESET, UPDATE_DRAW);
-        Follow(UpdateSelect, UPDATE_IINFO, UPDATE_CHOOSE, UPDATE_RESET);
-        Follow(UpdateMyLog, UPDATE_IINFO, UPDATE_DRAW);
-        Follow(UpdateGlobalLog, UPDATE_IINFO, UPDATE_GLOBE);
-        Follow(UpdateExtraReward, UPDATE_IINFO, UPDATE_EXTRA);
-        Control.write_120_1();
+    protected override void AskServer() => Control.write_120_1();
 
-        void Follow(Action show, params int[] codes)
-        {
-            WhileOpen.Listen(Mode, show, codes);
-            show();
-        }
+    protected override void Fill()
+    {
+        UpdateInfo();
+        UpdateSelect();
+        UpdateMyLog();
+        UpdateGlobalLog();
+        UpdateExtraReward();
     }
 
     protected override void HandleBeforeCloseView() => TreasureBagChooseView.Existing?.CloseView();

@@ -29,6 +29,9 @@ internal static class Upkeep
     /// <summary>Whatever is being filled depends on this mode.</summary>
     public static void Note(IMode mode) => current?.Note(mode);
 
+    /// <summary>It shows a time: that moves on with every minute.</summary>
+    public static void NoteTime() => current?.ShowsTime = true;
+
     /// <summary>What depends on the date alone is filled anew at once, the rest when the answers come.</summary>
     [At(Moment.NewDay, LoggedIn.Panels)]
     private static void AskAgain()
@@ -56,6 +59,8 @@ internal static class Upkeep
         private readonly List<IMode> read = [];
         private int heard;
 
+        public bool ShowsTime { get; set; }
+
         public bool IsOutdated => heard != Spoken();
 
         public void Note(IMode mode)
@@ -68,13 +73,14 @@ internal static class Upkeep
             var outer = current;
             current = this;
             read.Clear();
+            ShowsTime = false;
             try { fill(); }
             finally { (current, heard) = (outer, Spoken()); }
         }
 
         private int Spoken()
         {
-            var times = 0;
+            var times = ShowsTime ? ServerTime.Instance.Minute : 0;
             foreach (var mode in read) times += mode.TimesSpoken;
             return times;
         }

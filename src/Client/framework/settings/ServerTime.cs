@@ -13,16 +13,22 @@ public sealed class ServerTime
 
     public static ServerTime Instance { get; set; } = new();
 
-    /// <summary>Seconds since 1970 in UTC; 0 until the first heartbeat reply.</summary>
+    /// <summary>Seconds since 1970 in UTC; 0 until the first heartbeat reply. What a panel is filled with from it moves on with every minute.</summary>
     public int Timestamp
     {
-        get => timestamp;
+        get
+        {
+            Upkeep.NoteTime();
+            return timestamp;
+        }
         set
         {
             timestamp = value;
             StartTick();
         }
     }
+
+    internal int Minute => timestamp / 60;
 
     /// <summary>Starts the tick again, also after all timers were cancelled.</summary>
     public void StartTick()

@@ -78,7 +78,6 @@ public abstract partial class AdvancePanel<T>
         attributes.Show(stage.Attributes(Shown.Star), Values(stage));
         attributes.ShowNext(IsAhead && Track.StageAt(Viewed) is { } next ? NextValues(next, stage) : []);
         attributes.ShowGains(!IsAhead && GainWords(afterAttempt) is { } words ? Gains(stage, words) : []);
-        power.Text = $"{Track.Power}";
     }
 
     private void WireBrowsing()

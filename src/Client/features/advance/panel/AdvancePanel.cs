@@ -49,10 +49,16 @@ public abstract partial class AdvancePanel<T> : BaseView<T> where T : AdvancePan
         WhileOpen.Listen(GoodsMode.Instance, ShowBag, GoodsMode.UPDATE_GOODS, GoodsMode.UPDATE_EQUIP);
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void AskServer() => Track.Requests.Ask();
+
+    protected override void Fill()
     {
         desc.SetActive(Track.Traits.Feast != 0 && StormDayMode.Instance.IsOpenById(Track.Traits.Feast));
-        Track.Requests.Ask();
+        if (Present != null) power.Text = $"{Track.Power}";
+    }
+
+    protected override void HandleAfterOpenView()
+    {
         Refresh();
         WhileOpen.Every(1, Box.ShowExpiry);
     }

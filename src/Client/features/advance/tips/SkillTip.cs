@@ -21,6 +21,7 @@ public abstract partial class SkillTip<T> : BaseView<T> where T : SkillTip<T>, n
 
     /// <summary>The step that the track has reached; level 0 before the skill is awake.</summary>
     protected SysSkillBaseVo skillIsActive = null!;
+    private bool isRaised;
 
     private sealed record Wording(string Cost, string CostEnd, string Free, string Level);
 
@@ -45,7 +46,7 @@ public abstract partial class SkillTip<T> : BaseView<T> where T : SkillTip<T>, n
     public void OpenView(uint skillid, int pos)
     {
         if (Row(skillid) is not { } skill) return;
-        (skillIsActive, this.pos) = (skill, (byte)pos);
+        (skillIsActive, this.pos, isRaised) = (skill, (byte)pos, false);
         OpenView();
     }
 
@@ -53,8 +54,8 @@ public abstract partial class SkillTip<T> : BaseView<T> where T : SkillTip<T>, n
     public new void Update()
     {
         if (Track?.Now.Skills.LastOrDefault(slot => slot.key == pos) is not { } slot || Row(slot.val) is not { } skill) return;
-        skillIsActive = skill;
-        if (gameObject != null) Show(isRaised: true);
+        (skillIsActive, isRaised) = (skill, true);
+        if (gameObject != null) Fill();
     }
 
     public void OnCloseClick(SceneObject go) => CloseView();
@@ -77,8 +78,6 @@ public abstract partial class SkillTip<T> : BaseView<T> where T : SkillTip<T>, n
         use.onClick = OnUseClick;
     }
 
-    protected override void HandleAfterOpenView() => Show(isRaised: false);
-
     protected virtual void ShowStep(bool isRaised)
     {
         var words = isRaised ? Raised : Opened;
@@ -92,7 +91,7 @@ public abstract partial class SkillTip<T> : BaseView<T> where T : SkillTip<T>, n
 
     protected static string Held(uint item, int need) => $"[{(Holdings.Count(item) < need ? "f51d00" : "9cff00")}]{Holdings.Count(item)}[-]";
 
-    private void Show(bool isRaised)
+    protected override void Fill()
     {
         activated.Text = Word(isActive ? "SkilltipsView_100" : "SkilltipsView_400");
         (icon.SpriteName, skillname.Text, desc.Text) = ($"{skillbase.icon}", skillbase.name, skillbase.desc);

@@ -55,8 +55,9 @@ public sealed partial class MarryOrderRoomView : WindowView<MarryOrderRoomView>
     {
         (btnOk.onClick, btnCancel.onClick, btn_close.onClick) = (OnOrder, onCancel, _ => CloseView());
         grid.Clear();
-        MarryControl.Instance.GetRoomInfo();
     }
+
+    protected override void AskServer() => MarryControl.Instance.GetRoomInfo();
 
     private static PMarryRoom? RoomOf(ushort id) => Mode.MarryRoomList?.Find(room => room.roomId == id);
 

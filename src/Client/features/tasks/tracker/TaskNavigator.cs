@@ -147,6 +147,7 @@ public sealed partial class TaskNavigator : Singleton<TaskNavigator>
         listening.Listen(Tasks, ShowProgress);
         listening.Listen(RoleMode.Instance, UpdataTask, RoleMode.PLAYER_UPGRADE_INFO);
         listening.Listen(ExperienceMode.Instance, ShowActivities);
+        listening.Listen(ClimbTowerMode.Instance, UpdataTask, ClimbTowerMode.UPDATE_RESET_TIMES);
     }
 
     private void ShowProgress(object sender, int code, object? task)

@@ -2,7 +2,7 @@ using static com.game.module.Welfare.ActivityConstant;
 
 namespace com.game.module.Welfare;
 
-/// <summary>A list of the hub: the rewards of one gift group or one activity. Its rows are made once; afterwards only their states change.</summary>
+/// <summary>A list of the hub: the rewards of one gift group or one activity. A row is made once; afterwards only its state changes.</summary>
 [InTemplate(ActivityView.Template, "right_zx")]
 public sealed partial class ActivityRewardView : SimpleView
 {
@@ -21,17 +21,16 @@ public sealed partial class ActivityRewardView : SimpleView
     [Child("list/grid/1")] private SceneObject itemTemplete;
     [Child] private SceneObject none;
 
+    private readonly HashSet<byte> made = [];
     private bool isInit;
 
     public bool HasClaimable => statusList.ContainsValue(StatusReward.Get);
 
-    /// <summary>The rows of a gift group, but for those that are claimed by now.</summary>
-    public void InitItemList() => Build(
-        giftList.Select((gift, key) => (Info: new ItemInfo(gift, (byte)key), State: (byte)statusList[key])).Where(static row => row.State != Claimed));
+    /// <summary>The rows of a gift group.</summary>
+    public void InitItemList() => Build(giftList.Select((gift, key) => (new ItemInfo(gift, (byte)key), (byte)statusList[key])));
 
     public void SetLoginLimitTimeData(PLoginActivity data) => Build(data.status
-        .Select((day, key) => (Info: new ItemInfo(Day(data.id, day.day), (byte)key, data.type, data.restTime, day.reward), State: day.state))
-        .Where(static row => row.State != Claimed));
+        .Select((day, key) => (new ItemInfo(Day(data.id, day.day), (byte)key, data.type, data.restTime, day.reward), day.state)));
 
     public void SetReturnLandingData(PReturnLandingActivity data) => Build(data.list.SelectMany((day, place) => new[]
     {
@@ -71,14 +70,16 @@ public sealed partial class ActivityRewardView : SimpleView
 
     private static byte KeyOf(int place, int kind) => (byte)(2 * place + (kind == ForPayment ? 1 : 0));
 
+    /// <summary>What is claimed already gets no row.</summary>
     private void Build(IEnumerable<(ItemInfo Info, byte State)> rows)
     {
-        if (isInit) return;
         isInit = true;
-        foreach (var (count, (info, state)) in rows.ToList().Index())
+        foreach (var (info, state) in rows.ToList())
         {
             statusList[info.index] = (StatusReward)state;
-            if (count < AtOnce) itemCreater.Add<ActivityItem>(OnItemCreateComplete, info);
+            if (made.Contains(info.index)) itemDic.GetValueOrDefault(info.index)?.status = (StatusReward)state;
+            else if (state == Claimed) continue;
+            else if (made.Add(info.index) && made.Count <= AtOnce) itemCreater.Add<ActivityItem>(OnItemCreateComplete, info);
             else itemCreater.AddAsyn<ActivityItem>(OnItemCreateComplete, info);
         }
         Arrange();

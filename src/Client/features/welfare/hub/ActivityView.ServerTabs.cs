@@ -88,8 +88,14 @@ public sealed partial class ActivityView
     {
         foreach (var (id, activity) in Mode.loginActivityList!)
         {
-            if (id == ActivityMode.HolidayActivityId || !Mode.CheckLoginActInTimeSpan(id) || ActivityTabList.ContainsKey(id)) continue;
-            var tab = ActivityTabList[id] = CopyOf(tab_xsdl, $"act_{id}", activity.title);
+            if (id == ActivityMode.HolidayActivityId || !Mode.CheckLoginActInTimeSpan(id)) continue;
+            if (ActivityTabList.TryGetValue(id, out var tab))
+            {
+                viewDic[(int)id].SetLoginLimitTimeData(activity);
+                Light(tab, Mode.CheckActTips(id));
+                continue;
+            }
+            tab = ActivityTabList[id] = CopyOf(tab_xsdl, $"act_{id}", activity.title);
             var page = SceneObject.Copy(right_xsdl, right_xsdl.Parent, keepPose: true);
             page.Name = $"right_{id}";
             AddList((int)id, page).SetLoginLimitTimeData(activity);

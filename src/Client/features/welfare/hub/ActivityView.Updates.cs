@@ -53,8 +53,7 @@ public sealed partial class ActivityView
         SetThere(tab_zx, isAnyLeft);
         Mark(list, key => key < Mode.OnlineGiftType, claimed.Select(static place => (int)place));
 
-        if (isAnyLeft && !isLed) Select(tab_zx);
-        else if (isFirst) Select(isLed || IsThere(tab_dj) ? TabOf(defType) : IsThere(tab_zl) ? tab_zl : tab_cdkey);
+        if (isFirst) Select(isAnyLeft && !isLed ? tab_zx : isLed || IsThere(tab_dj) ? TabOf(defType) : IsThere(tab_zl) ? tab_zl : tab_cdkey);
         if (curTab == null) setTabTrue();
     }
 
@@ -69,10 +68,7 @@ public sealed partial class ActivityView
     private static void Mark(ActivityRewardView list, Func<int, bool> isReached, IEnumerable<int> claimed)
     {
         for (var key = 0; key < list.giftList.Count; key++)
-        {
-            if (claimed.Contains(key + 1)) list.setItemStatus(key, StatusReward.hadGet);
-            else if (isReached(key)) list.setItemStatus(key, StatusReward.Get);
-        }
+            list.setItemStatus(key, claimed.Contains(key + 1) ? StatusReward.hadGet : isReached(key) ? StatusReward.Get : StatusReward.canNotGet);
         list.InitItemList();
     }
 

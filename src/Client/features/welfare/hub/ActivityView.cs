@@ -73,7 +73,7 @@ public sealed partial class ActivityView : WindowView<ActivityView>
         InitTabs();
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void AskServer()
     {
         Mode.ApplyReturnLandingInfo();
         Mode.ApplyLoginLimitTimeInfo();
@@ -83,6 +83,10 @@ public sealed partial class ActivityView : WindowView<ActivityView>
         Mode.ApplyFbInviteInfo();
         Mode.ApplyOnlineGiftInfo();
         Mode.SendhpflInfo();
+    }
+
+    protected override void HandleAfterOpenView()
+    {
         showGongGao();
         gameObject!.SetActive(false);
         updateGiftReturnTog();

@@ -67,7 +67,6 @@ public sealed partial class ActivityMode : BaseMode<ActivityMode>
                 FirstShow.Remember(nameof(firsthundredGift));
                 firsthundredGift = true;
             }
-            HundredGiftView.Instance.UpdateTime(Deadline.At(hundredGift.endTime).SecondsLeft);
         }
         DataUpdate(UPDATE_HUNDRED_GIFT);
     }

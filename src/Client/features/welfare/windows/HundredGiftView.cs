@@ -16,9 +16,6 @@ public sealed partial class HundredGiftView : FlyingView<HundredGiftView>
     [Child] private RewardStrip items;
     [Child] private ModelStage model;
 
-    private PHundredGift? pHundredGift;
-    private string time = "";
-
     public override string url => "UI/Activity/HundredGiftView.assetbundle";
     public override bool isDestroy => false;
     public override int panelID => UIGuideConst.UI_HUNDREDGIFT;
@@ -27,18 +24,11 @@ public sealed partial class HundredGiftView : FlyingView<HundredGiftView>
 
     private static ActivityMode Mode => ActivityMode.Instance;
 
-    /// <summary>The time left when the offer came; it is not counted down.</summary>
-    public void UpdateTime(int time)
-    {
-        this.time = TimeUtil.GetTimeDdHhmmss2(time);
-        lab_time?.Text = this.time;
-    }
-
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, ShowOffer, ActivityMode.UPDATE_HUNDRED_GIFT);
+    public void UpdateTime(int time) => lab_time?.Text = TimeUtil.GetTimeDdHhmmss2(time);
 
     public void GetOnClick(SceneObject? go)
     {
-        if (pHundredGift is not { } offer) return;
+        if (Mode.hundredGift is not { } offer) return;
         isOperation = true;
         if (MeVo.instance.diamond < offer.price) Ask(Word("HundredGiftView_200"), static () => MallMainView.Instance.OpenView());
         else Ask(Word("HundredGiftView_100", offer.words1), () => Mode.GetHundredGift(offer.id));
@@ -50,10 +40,11 @@ public sealed partial class HundredGiftView : FlyingView<HundredGiftView>
     {
         foreach (var flight in (Component?[])[gameObject!.Get<PositionTween>(), gameObject.Get<ScaleTween>()]) flight?.Enabled = false;
         (transform!.LocalPosition, transform.LocalScale) = (new(0, 0, transform.LocalPosition.Z), new(1)); // it may have ended in its button
-        Mode.GetHundredInfo();
         btn_get.Object.GetOrAdd<ButtonEffect>().Set(true, Glow);
         base.HandleAfterOpenView();
     }
+
+    protected override void AskServer() => Mode.GetHundredInfo();
 
     protected override void HandleBeforeCloseView() => btn_get.Object.GetOrAdd<ButtonEffect>().Set(false, Glow);
 
@@ -63,11 +54,11 @@ public sealed partial class HundredGiftView : FlyingView<HundredGiftView>
         yes();
     });
 
-    private void ShowOffer()
+    protected override void Fill()
     {
         if (Mode.hundredGift is not { } offer) return;
-        pHundredGift = offer;
-        (lab_left.Text, lab_right.Text, lab_down.Text, lab_name.Text, lab_time!.Text) = (offer.words1, offer.words2, offer.words3, offer.words3, time);
+        (lab_left.Text, lab_right.Text, lab_down.Text, lab_name.Text) = (offer.words1, offer.words2, offer.words3, offer.words3);
+        UpdateTime(Deadline.At(offer.endTime).SecondsLeft);
         items.Show(offer.reward.Take(Goods));
         model.Exhibit(offer.model.Count > 0 ? Prizes.KindOf(offer.modelType) : ExhibitKind.None, Prizes.OfJob(offer.model), new(ModelScale), RoleDisplay.Armed);
     }
