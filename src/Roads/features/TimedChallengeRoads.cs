@@ -53,7 +53,7 @@ public sealed class TimedChallengeRoads : AdventuringRoad
     {
         AsVeteran();
         See("btn_LimitTimeChallenge");
-        Advance(TimeSpan.FromDays(8));
+        Advance(TimeSpan.FromDays(5));
         Gone("btn_LimitTimeChallenge");
         Wait(2);
         Gone("ConfirmView/mask");

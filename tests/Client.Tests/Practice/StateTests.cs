@@ -1,6 +1,10 @@
+using System.Reflection;
 using Lanternvale.PracticeServer;
 using Lanternvale.PracticeServer.Rules;
+using Lanternvale.ProtocolMirror;
 using Proto;
+using static Lanternvale.PracticeServer.Verbs;
+using World = Lanternvale.PracticeServer.World;
 
 namespace Lanternvale.Tests.Practice;
 
@@ -48,6 +52,34 @@ public sealed class StateTests : IDisposable
 
         Assert.Contains("122_3", _ada.Ask(Module_122.write_122_3(1, 1)));
         Assert.DoesNotContain(Tree, Pass(1));
+    }
+
+    [Fact]
+    public void A_purse_is_told_before_the_reply_that_has_changed_it()
+    {
+        _ada.Hero.Give(Diamonds(10));
+        Assert.Equal(["91_2", "91_1"], _ada.Ask(Module_91.write_91_1(1, 10)).Where(static name => name is "91_1" or "91_2"));
+    }
+
+    /// <summary>A state that follows the clock, draws lots or changes what it describes would be told over and over.</summary>
+    [Fact]
+    public void While_nothing_happens_nothing_is_told()
+    {
+        using var world = new World(forVeterans: true);
+        using var bo = new Caller(world, "Bo");
+        var states = typeof(StateAttribute).Assembly.GetTypes().SelectMany(static type => type.GetMethods(BindingFlags.Static | BindingFlags.Public))
+            .Where(static method => method.IsDefined(typeof(StateAttribute))).Select(static method => string.Join('_', method.ReturnType.Name.Split('_')[^2..])).ToList();
+        foreach (var state in states.Where(static state => typeof(RequestReader).Assembly.GetType($"{typeof(RequestReader).Namespace}.Request_{state}") != null))
+            Assert.Contains(state, bo.Ask(proto_util.newRequest(byte.Parse(state.Split('_')[0]), byte.Parse(state.Split('_')[1]))));
+        world.Advance(TimeSpan.FromSeconds(30));
+        bo.Listen();
+
+        var told = Enumerable.Range(0, 20).SelectMany(_ =>
+        {
+            world.Advance(TimeSpan.FromSeconds(1));
+            return bo.Listen();
+        });
+        Assert.Empty(told.Intersect(states));
     }
 
     private string[] Pass(double seconds)

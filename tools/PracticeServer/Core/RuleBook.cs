@@ -58,7 +58,7 @@ internal static class RuleBook
     private static IEnumerable<Rule> Telling(State state)
     {
         if (state.Request is { } request) yield return new(state.Rules, typeof(Hero), request, (hero, _) => state.Of((Hero)hero), Replies: true);
-        if (state.Request != null && !state.IsToldAtEntering) yield break;
+        if (!state.IsPushed) yield break;
         yield return new(state.Rules, typeof(Hero), typeof(Entered), (hero, _) =>
         {
             ((Hero)hero).Known.Begin(state);

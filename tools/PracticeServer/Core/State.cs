@@ -36,6 +36,9 @@ internal sealed class State(MethodInfo method)
 
     public bool IsInModuleOf(object message) => ModuleOf(message.GetType()) == ModuleOf(Message);
 
+    /// <summary>The client does not ask for it, or not in time.</summary>
+    public bool IsPushed => IsToldAtEntering || Request == null;
+
     public static State? In(object message) => ByMessage.GetValueOrDefault(message.GetType());
 
     /// <summary>None while there is nothing to tell.</summary>

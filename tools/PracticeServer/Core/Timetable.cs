@@ -21,10 +21,10 @@ public sealed class Timetable(double hour, int minutes, params DayOfWeek[] days)
     }
 
     /// <summary>Of the round that is on; 0 between two.</summary>
-    public uint SecondsLeft(World world) => In(world) is { IsOpen: true } round ? round.Closes - world.Clock.Now : 0;
+    public uint SecondsLeft(World world) => In(world) is { IsOpen: true } round ? world.Clock.Until(round.Closes) : 0;
 
     /// <summary>Calls at every opening and closing from now on; at once for a round that is on. A jump of hours passes over the quick rounds.</summary>
-    public void Keep(World world, Action opens, Action closes)
+    public void Keep(World world, Action? opens = null, Action? closes = null)
     {
         var (clock, round) = (world.Clock, In(world));
         if (world.IsForVeterans && clock.Horizon > round.Closes + WorldClock.Hour)
@@ -32,8 +32,8 @@ public sealed class Timetable(double hour, int minutes, params DayOfWeek[] days)
             clock.After(clock.Horizon - QuickCycle - clock.Seconds, () => Keep(world, opens, closes));
             return;
         }
-        clock.After(round.Opens - clock.Seconds, opens);
-        clock.After(round.Closes - clock.Seconds, closes);
+        if (opens != null) clock.After(round.Opens - clock.Seconds, opens);
+        if (closes != null) clock.After(round.Closes - clock.Seconds, closes);
         clock.After(round.Closes - clock.Seconds, () => Keep(world, opens, closes));
     }
 

@@ -46,7 +46,7 @@ public sealed class WorldClock(double start, Action<Action> guard)
     public static int WeekOf(int day) => (day + DaysSinceMonday) / 7;
 
     /// <summary>The seconds left until a time; 0 after it.</summary>
-    public uint Until(double time) => ShowsEnds ? (uint)Math.Max(0, time) : (uint)Math.Max(0, Math.Ceiling(time - Seconds));
+    public uint Until(double time) => time <= Seconds ? 0 : (uint)Math.Ceiling(ShowsEnds ? time : time - Seconds);
 
     /// <summary>Every countdown shows its end instead: one that merely goes on is then the same.</summary>
     internal bool ShowsEnds { get; set; }

@@ -29,14 +29,17 @@ internal sealed class Known(Hero hero)
         TellNews(static _ => true);
     }
 
-    /// <summary>Answers the client. A reply tells by itself what it has changed of its own feature, so that is no news.</summary>
+    /// <summary>
+    /// Answers the client. What it does not ask for goes before the reply, as goods do. What it does ask for, replies of the same feature change
+    /// by themselves.
+    /// </summary>
     public object? Answer(object request)
     {
         var own = RuleBook.Answerers(hero, request).ToArray();
         TellNews(state => own.Contains(state.Rules));
-        var reply = hero.Ask(request);
-        if (reply != null)
-            foreach (var state in _told.Keys.Where(state => own.Contains(state.Rules) && state.IsInModuleOf(reply)).ToArray()) Take(state);
+        if (hero.Ask(request) is not { } reply) return null;
+        TellNews(static state => state.IsPushed);
+        foreach (var state in _told.Keys.Where(state => own.Contains(state.Rules) && state.IsInModuleOf(reply)).ToArray()) Take(state);
         return reply;
     }
 
@@ -57,7 +60,7 @@ internal sealed class Known(Hero hero)
     private byte[] Print(State state)
     {
         hero.Clock.ShowsEnds = true;
-        try { return state.Of(hero) is { } message ? ServerWriter.Encode(message).Data.ToArray() : []; }
+        try { return state.Of(hero) is { } message ? Told.Bytes(message) : []; }
         finally { hero.Clock.ShowsEnds = false; }
     }
 }

@@ -7,8 +7,8 @@ namespace Lanternvale.PracticeServer;
 internal sealed class Told(Hero hero, Session session)
 {
     private Dictionary<(byte Location, uint Id), byte[]> _goods = GoodsOf(hero);
-    private byte[] _money = Bytes(hero.Fortune()), _attributes = Bytes(hero.Attributes.ToWire());
-    private (ushort Level, int Vigour) _was = (hero.Level, hero.Vigour);
+    private byte[] _money = Bytes(hero.Fortune()), _vigour = Bytes(hero.VigourInfo()), _attributes = Bytes(hero.Attributes.ToWire());
+    private ushort _level = hero.Level;
 
     public bool IsBehindInTrade()
     {
@@ -20,11 +20,11 @@ internal sealed class Told(Hero hero, Session session)
     {
         UpdateGoods();
         if (hero.Fortune() is var fortune && Differs(ref _money, fortune)) session.Send(fortune);
-        if (hero.Vigour != _was.Vigour) session.Send(hero.VigourInfo());
+        if (hero.VigourInfo() is var vigour && Differs(ref _vigour, vigour)) session.Send(vigour);
         foreach (var gain in hero.UntoldExp) session.Send(gain);
         hero.UntoldExp.Clear();
-        if (hero.Level != _was.Level) session.Send(new RoleUpgradeMsg_3_11 { lvl = hero.Level, exp = hero.Exp, expFull = hero.ExpFull });
-        _was = (hero.Level, hero.Vigour);
+        if (hero.Level != _level) session.Send(new RoleUpgradeMsg_3_11 { lvl = hero.Level, exp = hero.Exp, expFull = hero.ExpFull });
+        _level = hero.Level;
         if (hero.Attributes.ToWire() is var attr && Differs(ref _attributes, attr)) session.Send(new RoleAttrMsg_3_4 { id = hero.Id, attr = attr });
     }
 
@@ -50,7 +50,7 @@ internal sealed class Told(Hero hero, Session session)
         return !before.SequenceEqual(known = Bytes(now));
     }
 
-    private static byte[] Bytes(object value)
+    internal static byte[] Bytes(object value)
     {
         var stream = new ProtoStream();
         ServerWriter.Write(stream, value);

@@ -49,7 +49,6 @@ public static class AchievementRules
         CountDay(hero);
         hero.Note<Told>().IsDue = false;
         hero.Send(List(hero));
-        hero.Send(new AchievePointMsg_37_10 { point = Points(hero) });
     }
 
     public static void On(Hero hero, NewDay _)
@@ -92,6 +91,9 @@ public static class AchievementRules
         _ => 0,
     };
 
+    [State(IsToldAtEntering = true)]
+    public static AchievePointMsg_37_10 Purse(Hero hero) => new() { point = Points(hero) };
+
     internal static uint Points(Hero hero) => (uint)hero.Record<Honours>().Claimed.Sum(static id => Row<SysAchievementVo>(id).reward);
 
     private static void CountDay(Hero hero)
@@ -108,7 +110,6 @@ public static class AchievementRules
             Need(CountOf(hero, row.type, row.subtype) >= row.condition, NotReached);
         }
         claimed.AddRange(ids.Distinct().Select(static id => (uint)id));
-        hero.Send(new AchievePointMsg_37_10 { point = Points(hero) });
         ReviewSoon(hero);
     }
 

@@ -8,12 +8,14 @@ public static class FindBackRules
     /// <summary>The days missed, by the row of the offer.</summary>
     public sealed class Missed { public Dictionary<uint, int> Days = []; }
 
-    public static object On(Hero hero, Request_118_1 _) => new RewardFindInfoMsg_118_1 { list = Offers(hero) };
+    [State]
+    public static RewardFindInfoMsg_118_1 Offered(Hero hero) => new() { list = Offers(hero) };
 
     public static object On(Hero hero, Request_118_2 request) =>
         new RewardFindSingleFindMsg_118_2 { id = request.id, reward = Take(hero, Offers(hero).FindAll(offer => offer.id == request.id), request.moneyType) };
 
-    public static object On(Hero hero, Request_118_3 _) => new RewardFindOneKeyInfoMsg_118_3
+    [State]
+    public static RewardFindOneKeyInfoMsg_118_3 Prices(Hero hero) => new()
     {
         costInfo = [.. new[] { BoundFirst, Diamonds }.Select(money => new PKeyValue { key = money, val = Price(Offers(hero), money) })],
     };
@@ -28,7 +30,6 @@ public static class FindBackRules
             var days = day.DaysPassed - (done.Exists(one => Row<SysDailyActivityVo>(one.id).name == row.name) ? 1 : 0);
             if (days > 0) missed[row.id] = (int)Math.Min(missed.GetValueOrDefault(row.id) + days, row.times);
         }
-        if (hero.Place != null) hero.Send(new RewardFindInfoMsg_118_1 { list = Offers(hero) });
     }
 
     private static List<PRewardFind> Offers(Hero hero) =>

@@ -11,7 +11,8 @@ public static class GodStoneRules
         public uint Points;
     }
 
-    public static object On(Hero hero, Request_53_4 _) => new LivenessGodStoneMsg_53_4 { id = hero.Record<Stone>().Level, value = hero.Record<Stone>().Points };
+    [State]
+    public static LivenessGodStoneMsg_53_4 Fed(Hero hero) => new() { id = hero.Record<Stone>().Level, value = hero.Record<Stone>().Points };
 
     public static object On(Hero hero, Request_53_5 _)
     {

@@ -7,8 +7,9 @@ public static class VipBossRules
 {
     private const byte VisitsADay = 3;
 
-    public static object On(Hero hero, Request_8_65 _) =>
-        new DungeonVipBossInfoMsg_8_65 { remainTimes = hero.Vip < HellBossView.LeastVip ? (byte)0 : (byte)Visits(hero).Left, totalTimes = VisitsADay };
+    [State]
+    public static DungeonVipBossInfoMsg_8_65 VisitsLeft(Hero hero) =>
+        new() { remainTimes = hero.Vip < HellBossView.LeastVip ? (byte)0 : (byte)Visits(hero).Left, totalTimes = VisitsADay };
 
     public static void On(Hero hero, Journey journey)
     {

@@ -46,12 +46,10 @@ public static class BraveRules
 
     public static ulong HealthOf(Hero hero) => hero.Health - Math.Min(hero.Record<Run>().LostHealth, hero.Health - 1);
 
-    public static void On(World world, Started _) => new Stages(Hours, 1).Keep(world, () =>
-    {
-        foreach (var hero in world.Online) ShowHours(hero);
-    });
+    public static void On(World world, Started _) => Hours.Keep(world, closes: () => Matchmaker<BraveBout>.CancelAll(world));
 
-    public static void On(Hero hero, Entered _) => ShowHours(hero);
+    [State(IsToldAtEntering = true)]
+    public static BraveDuelStateMsg_111_1 Opening(Hero hero) => new() { time = (ushort)Hours.SecondsLeft(hero.World) };
 
     public static object On(Hero hero, Request_111_2 _) => Info(hero);
 
@@ -178,12 +176,5 @@ public static class BraveRules
             hp = HealthOf(hero), mp = FullMana(hero) - Math.Min(run.SpentMana, FullMana(hero)), win = run.Streak, winMax = run.BestStreak, score = run.Points,
             scoreSum = run.AllPoints, goodsList = [.. run.Uses.Select(static use => new PKeyValue { key = use.Key, val = use.Value })],
         };
-    }
-
-    private static void ShowHours(Hero hero)
-    {
-        var round = Hours.In(hero.World);
-        if (!round.IsOpen) Matchmaker<BraveBout>.Cancel(hero);
-        hero.Send(new BraveDuelStateMsg_111_1 { time = (ushort)(round.IsOpen ? hero.Clock.Until(round.Closes) : 0) });
     }
 }

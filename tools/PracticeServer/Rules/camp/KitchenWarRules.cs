@@ -13,13 +13,6 @@ public static class KitchenWarRules
 
     public static PGoodsSimple Prize => Item(100003, 5, bound: true);
 
-    public static void On(World world, Started _) => DoubleHelpings.Keep(world, () =>
-    {
-        foreach (var hero in world.Online) TellDouble(hero);
-    }, static () => { });
-
-    public static void On(Hero hero, Entered _) => TellDouble(hero);
-
     public static void On(Hero hero, Journey journey)
     {
         if (journey.Map == Camps.WarMap) hero.NeedCamp();
@@ -77,9 +70,7 @@ public static class KitchenWarRules
         if (hero is { IsInvented: false, Map: Camps.WarMap }) hero.Give(Item(GoodsOf(hero, Spoils), bound: true));
     }
 
-    private static void TellDouble(Hero hero)
-    {
-        if (hero.Camp() != Camps.None && DoubleHelpings.In(hero.World) is { IsOpen: true } round)
-            hero.Send(new CampKitchenDoubleMsg_115_23 { time = (ushort)hero.Clock.Until(round.Closes) });
-    }
+    [State(IsToldAtEntering = true)]
+    public static CampKitchenDoubleMsg_115_23? Helpings(Hero hero) =>
+        hero.Camp() != Camps.None && DoubleHelpings.In(hero.World).IsOpen ? new() { time = (ushort)DoubleHelpings.SecondsLeft(hero.World) } : null;
 }

@@ -22,7 +22,12 @@ public static class StoryChapterRules
 
     public static void On(Hero hero, NewVeteran _) => (hero.Record<Claims>().Chapters, hero.Record<Claims>().Goals) = ([1, 2, 3], [1]);
 
-    public static void On(Hero hero, Entered _) => hero.Send(new TaskChapterMsg_6_28 { rewardList = hero.Record<Claims>().Chapters });
+    /// <summary>After a lost link the client does not ask for the goals again.</summary>
+    public static void On(Hero hero, Entered _)
+    {
+        hero.Send(new TaskChapterMsg_6_28 { rewardList = hero.Record<Claims>().Chapters });
+        hero.Note<Told>().Goals = GoalsOf(hero);
+    }
 
     public static void On(Hero hero, Attributes sum)
     {

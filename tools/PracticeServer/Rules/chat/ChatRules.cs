@@ -21,10 +21,8 @@ public static class ChatRules
         public ushort Bubble;
     }
 
-    public static void On(Hero hero, Entered _)
-    {
-        if (hero.World.Voices is { } store) hero.Send(new ChatSoundConfigMsg_10_20 { soundUrl = store.Address, soundKey = store.Token });
-    }
+    [State(IsToldAtEntering = true)]
+    public static ChatSoundConfigMsg_10_20? Voices(Hero hero) => hero.World.Voices is { } store ? new() { soundUrl = store.Address, soundKey = store.Token } : null;
 
     public static void On(Hero hero, NewVeteran _) => hero.Give(Item(Loudspeaker, 3));
 

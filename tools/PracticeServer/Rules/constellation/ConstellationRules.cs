@@ -33,7 +33,8 @@ public static class ConstellationRules
         foreach (var piece in (uint[])[Boots, Sash]) hero.Goods.Put(Starwoven(hero, piece), REPOS_CONSTELLATION);
     }
 
-    public static void On(Hero hero, Entered _) => hero.Send(new GoodsConstellationExtraCountMsg_5_24 { count = hero.Record<Sky>().Bought });
+    [State(IsToldAtEntering = true)]
+    public static GoodsConstellationExtraCountMsg_5_24 ExtraPlaces(Hero hero) => new() { count = hero.Record<Sky>().Bought };
 
     public static object? On(Hero hero, Request_5_16 request)
     {
@@ -42,8 +43,7 @@ public static class ConstellationRules
         var (sky, prices) = (hero.Record<Sky>(), Row<SysPriceVo>(PriceConst.OPEN_LOCK_CONSTELLATION).diam);
         Need(sky.Bought < prices.Length, CellRules.AllOpen);
         hero.Pay(Diamonds(prices[sky.Bought]));
-        hero.Send(new GoodsConstellationExtraCountMsg_5_24 { count = ++sky.Bought });
-        return new GoodsOpenPosMsg_5_16 { repos = REPOS_CONSTELLATION, count = sky.Bought };
+        return new GoodsOpenPosMsg_5_16 { repos = REPOS_CONSTELLATION, count = ++sky.Bought };
     }
 
     public static object On(Hero hero, Request_5_20 request)

@@ -29,9 +29,8 @@ public static class CornucopiaRules
         (hero.Record<Horn>().Paid, hero.Record<Horn>().Tasks) = (0, []);
     }
 
-    public static void On(Hero hero, LedgerMoved _) => hero.Send(On(hero, new Request_29_70()));
-
-    public static object On(Hero hero, Request_29_70 _) => new GiftCornucopiaInfoMsg_29_70
+    [State]
+    public static GiftCornucopiaInfoMsg_29_70 Horns(Hero hero) => new()
     {
         list =
         [

@@ -9,9 +9,8 @@ public static class RechargeGiftRules
     private static readonly byte[] Days = [Today, 2, 3, 5];
     private static readonly uint[] Sums = [60, 300, 980];
 
-    public static void On(Hero hero, LedgerMoved _) => hero.Send(On(hero, new Request_29_74()));
-
-    public static object On(Hero hero, Request_29_74 _) => new GiftRechargeGiftMsg_29_74
+    [State]
+    public static GiftRechargeGiftMsg_29_74 Gifts(Hero hero) => new()
     {
         list =
         [

@@ -2,7 +2,7 @@ using static Lanternvale.PracticeServer.Rules.GiftRules;
 
 namespace Lanternvale.PracticeServer.Rules;
 
-/// <summary>Raised to ask which goals other features count as reached today. After a change they call <see cref="DailyGoalRules.Tell"/>.</summary>
+/// <summary>Raised to ask which goals other features count as reached today.</summary>
 public sealed class DueGoals
 {
     public List<int> Ids { get; } = [];
@@ -30,24 +30,17 @@ public static class DailyGoalRules
         public int[] Steps = new int[Growth.Length];
     }
 
-    public static void Tell(Hero hero) => hero.Send(new DailyGoalUpdateMsg_44_2 { goalInfo = All(hero) });
+    [State]
+    public static DailyGoalUpdateMsg_44_2 News(Hero hero) => new() { goalInfo = All(hero) };
+
+    [State]
+    public static GrowTaskUpdateMsg_48_2 GrowthNews(Hero hero) => new() { updateList = Tasks(hero) };
 
     public static void On(Hero hero, NewVeteran _) => hero.Record<Goals>().MissedExp = 12000;
 
-    public static void On(Hero hero, Entered _) => hero.Send(On(hero, new Request_44_4()));
-
     public static void On(Hero hero, NewDay _)
     {
-        if (hero.IsInvented) return;
-        if (!hero.IsOnline) hero.Record<Goals>().MissedExp = (uint)hero.Level * ExpPerLevel;
-        else Tell(hero);
-    }
-
-    public static void On(Hero hero, Deed deed)
-    {
-        if (hero.Session == null) return;
-        if (deed is Slain or Strengthened or Cleared or BoughtInMall) Tell(hero);
-        if (deed is LevelGained or Slain or TaskHandedIn) TellGrowth(hero);
+        if (!hero.IsInvented && !hero.IsOnline) hero.Record<Goals>().MissedExp = (uint)hero.Level * ExpPerLevel;
     }
 
     public static object On(Hero hero, Request_44_1 _) => new DailyGoalInfoMsg_44_1 { goalInfo = All(hero) };
@@ -62,12 +55,13 @@ public static class DailyGoalRules
         return new DailyGoalGetRewardMsg_44_3 { id = request.id };
     }
 
-    public static DailyGoalFindBackInfoMsg_44_4 On(Hero hero, Request_44_4 _) =>
+    [State(IsToldAtEntering = true)]
+    public static DailyGoalFindBackInfoMsg_44_4 Missed(Hero hero) =>
         hero.Record<Goals>().MissedExp is var exp ? new() { exp = exp, coin = exp, diam = (exp + ExpPerDiamond - 1) / ExpPerDiamond } : new();
 
     public static object On(Hero hero, Request_44_5 request)
     {
-        var offer = On(hero, new Request_44_4());
+        var offer = Missed(hero);
         Need(offer.exp > 0, Claimed);
         var cost = request.type == ForGold ? Gold(offer.coin) : Diamonds(offer.diam);
         hero.Trade([cost], [Exp(offer.exp)]);
@@ -81,13 +75,11 @@ public static class DailyGoalRules
     {
         Check((Tasks(hero).Find(task => task.id == request.id) ?? throw No.SuchThing).state);
         hero.ShowReward(hero.Give(BoundDiamonds(10 * ++hero.Record<Goals>().Steps[request.id / StepsPerKind - 1])));
-        TellGrowth(hero);
+        hero.Send(GrowthNews(hero));
         return new GrowTaskGetRewardMsg_48_3 { id = request.id };
     }
 
     private static Allowance Once(Hero hero, int goal) => hero.Daily($"goal.{goal}", 1);
-
-    private static void TellGrowth(Hero hero) => hero.Send(new GrowTaskUpdateMsg_48_2 { updateList = Tasks(hero) });
 
     private static List<PDailyGoal> All(Hero hero)
     {

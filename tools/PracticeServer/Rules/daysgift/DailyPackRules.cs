@@ -10,13 +10,12 @@ public static class DailyPackRules
         (9, "The jeweller's own choice, in the good paper.", [BoundDiamonds(80), Item(100163), Item(410004)]),
     ];
 
-    public static object On(Hero hero, Request_29_102 _) => new GiftDailyGiftMsg_29_102
+    [State]
+    public static GiftDailyGiftMsg_29_102 Offered(Hero hero) => new()
     {
         list = [.. Packs.Select(pack =>
             new PDailyGiftItem { val = pack.Price, desc = pack.Words, reward = pack.Goods, state = (byte)Today(hero, pack.Price).Used })],
     };
-
-    public static void On(Hero hero, NewDay _) => hero.Send(On(hero, new Request_29_102()));
 
     public static void On(Hero hero, Purchase purchase)
     {
@@ -24,7 +23,6 @@ public static class DailyPackRules
         {
             Today(hero, price).Use();
             hero.Give(goods);
-            hero.Send(On(hero, new Request_29_102()));
         }
     }
 

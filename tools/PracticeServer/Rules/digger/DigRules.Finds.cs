@@ -78,7 +78,6 @@ public static partial class DigRules
         var opened = hero.Daily("dig.box");
         opened.Use();
         Remove(hero.Place, box);
-        TellBoxes(hero);
         return new DiggerOpenBoxMsg_67_6 { boxId = box.Id, reward = hero.Give(ContentOf(box).Times(opened.Used < DoubleBoxes ? 2 : 1)) };
     }
 
@@ -111,7 +110,8 @@ public static partial class DigRules
 
     private static List<PGoodsSimple> ContentOf(Beast beast) => Items(Row<SysMonsterVo>(beast.Kind).goods_normal);
 
-    private static void TellBoxes(Hero hero) => hero.Send(new DiggerOpenBoxTimesMsg_67_5 { times = (ushort)hero.Daily("dig.box").Used, doubleLimitTimes = DoubleBoxes });
+    [State(IsToldAtEntering = true)]
+    public static DiggerOpenBoxTimesMsg_67_5 BoxesOpened(Hero hero) => new() { times = (ushort)hero.Daily("dig.box").Used, doubleLimitTimes = DoubleBoxes };
 
     private static void Remove(Place place, Beast beast)
     {

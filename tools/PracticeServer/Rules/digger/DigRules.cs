@@ -29,7 +29,6 @@ public static partial class DigRules
 
     public static void On(Hero hero, Entered _)
     {
-        TellBoxes(hero);
         if (hero.Record<Digs>().Places is not []) hero.Send(On(hero, new Request_67_1()));
     }
 

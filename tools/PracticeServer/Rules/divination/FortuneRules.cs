@@ -35,11 +35,12 @@ public static class FortuneRules
         table.Log = [.. world.Cast.Take(6).Select(static (one, i) => new PDivineLog { roleName = one.Name, goodsId = Deck[2 * i].id, num = Deck[2 * i].count })];
     }
 
-    public static object On(Hero hero, Request_79_1 _)
+    [State]
+    public static DivineInfoMsg_79_1 Cards(Hero hero)
     {
         var (table, hand) = (hero.World.Record<Table>(), hero.Record<Hand>());
         if (hand.Cards is []) Deal(hero, new(hero.Clock.Today)); // the day's first cards are the same for all
-        return new DivineInfoMsg_79_1 { bonousPool = table.Pot, itemList = hand.Cards, lastWinner = table.Winner, logList = table.Log, refreshCount = hand.Redeals };
+        return new() { bonousPool = table.Pot, itemList = hand.Cards, lastWinner = table.Winner, logList = table.Log, refreshCount = hand.Redeals };
     }
 
     public static object On(Hero hero, Request_79_2 request)
@@ -59,7 +60,7 @@ public static class FortuneRules
         if (reply.grandReward is []) hero.Give(Item(card.goodsId, card.num));
         table.Log = [new() { roleName = hero.Name, goodsId = card.goodsId, num = card.num }, .. table.Log.Take(LongestLog - 1)];
         hero.Did(new TookPart(UIGuideConst.UI_DIVINATION));
-        hero.Send(On(hero, new Request_79_1()));
+        hero.Send(Cards(hero));
         return reply;
     }
 
@@ -83,7 +84,6 @@ public static class FortuneRules
     {
         var hand = hero.Record<Hand>();
         (hand.Cards, hand.Redeals) = ([], 0);
-        if (hero.Place != null) hero.Send(On(hero, new Request_79_1()));
     }
 
     private static void Deal(Hero hero, Random chance)

@@ -32,21 +32,10 @@ public static class DuelRules
         public bool IsOwedWages;
     }
 
-    public static void On(World world, Started _) => new Stages(Hours, 1).Keep(world, () =>
-    {
-        foreach (var hero in world.Online) ShowHours(hero);
-    });
+    public static void On(World world, Started _) => Hours.Keep(world, closes: () => Matchmaker<RankedBout>.CancelAll(world));
 
-    public static void On(Hero hero, Entered _)
-    {
-        ShowHours(hero);
-        ShowCards(hero);
-    }
-
-    public static void On(Hero hero, Deed deed)
-    {
-        if (deed is Gained { Id: Currency.DragonCards } or Spent { Id: Currency.DragonCards }) ShowCards(hero);
-    }
+    [State(IsToldAtEntering = true)]
+    public static PvpDuelActivityStateMsg_36_2 Opening(Hero hero) => new() { state = (byte)(Hours.In(hero.World).IsOpen ? 1 : 0), countdownTime = Hours.SecondsLeft(hero.World) };
 
     public static object On(Hero hero, Request_36_1 _) => new PvpDuelPanelInfoMsg_36_1
     {
@@ -145,12 +134,6 @@ public static class DuelRules
 
     private static ushort RankInBracket(Hero hero) => Ladder(hero.World, other => BracketOf(other) == BracketOf(hero)).PlaceOf(hero);
 
-    private static void ShowCards(Hero hero) => hero.Send(new PvpDuelDragonCardMsg_36_12 { dragonCard = (uint)hero.Count(Currency.DragonCards) });
-
-    private static void ShowHours(Hero hero)
-    {
-        var round = Hours.In(hero.World);
-        if (!round.IsOpen) Matchmaker<RankedBout>.Cancel(hero);
-        hero.Send(new PvpDuelActivityStateMsg_36_2 { state = (byte)(round.IsOpen ? 1 : 0), countdownTime = hero.Clock.Until(round.Closes) });
-    }
+    [State(IsToldAtEntering = true)]
+    public static PvpDuelDragonCardMsg_36_12 Cards(Hero hero) => new() { dragonCard = (uint)hero.Count(Currency.DragonCards) };
 }

@@ -21,6 +21,11 @@ public static class Matchmaker<T> where T : Contest
 
     /// <summary>Once the opponent is named it is too late.</summary>
     public static void Cancel(Hero hero) => hero.Note<Search>().End?.Cancel();
+
+    public static void CancelAll(World world)
+    {
+        foreach (var hero in world.Online) Cancel(hero);
+    }
 }
 
 /// <summary>An event that passes through stages, each of which ends at a share of its time.</summary>

@@ -14,10 +14,6 @@ public static class ExplorationRules
         public uint RestedAt;
     }
 
-    public static object On(Hero hero, Request_8_30 _) => Describe(hero);
-
-    public static void On(Hero hero, NewDay _) => hero.Send(Describe(hero));
-
     /// <summary>Each has one twin. One of them changes for certain.</summary>
     public static object On(Hero hero, Request_8_31 _)
     {
@@ -57,9 +53,10 @@ public static class ExplorationRules
 
     private static Allowance Entries(Hero hero) => hero.Daily("exploration", ExplorationMode.enterCountMax);
 
-    private static DungeonExplorationMsg_8_30 Describe(Hero hero) => new()
+    [State]
+    public static DungeonExplorationMsg_8_30 Describe(Hero hero) => new()
     {
         enterCounter = (byte)Entries(hero).Used, price = PriceOfOthers, id = hero.Record<Explorer>().Offer,
-        coolTime = (ushort)Math.Max(0, (long)hero.Record<Explorer>().RestedAt - hero.Clock.Now),
+        coolTime = (ushort)hero.Clock.Until(hero.Record<Explorer>().RestedAt),
     };
 }

@@ -25,12 +25,8 @@ public static class FameRules
         return new FameUpgradeMsg_84_2();
     }
 
-    public static void On(Hero hero, Entered _) => Tell(hero);
-
-    public static void On(Hero hero, Gained gained)
-    {
-        if (gained.Id == Points) Tell(hero);
-    }
+    [State(IsToldAtEntering = true)]
+    public static FamePointMsg_84_1 Purse(Hero hero) => new() { point = (uint)hero.Count(Points) };
 
     public static void On(Hero hero, NewVeteran _) => hero.Record<Fame>().Rank = 4;
 
@@ -39,6 +35,4 @@ public static class FameRules
     public static void On(Hero hero, PRoleAttr sheet) => sheet.fameLvl = hero.Record<Fame>().Rank;
 
     public static void On(Hero hero, Attributes sum) => sum.Add(FindRow<SysfameVo>(hero.Record<Fame>().Rank)?.att ?? []);
-
-    private static void Tell(Hero hero) => hero.Send(new FamePointMsg_84_1 { point = (uint)hero.Count(Points) });
 }

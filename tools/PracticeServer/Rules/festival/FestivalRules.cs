@@ -39,7 +39,8 @@ public static class FestivalRules
         return new GiftGetLoginActivityMsg_29_44 { id = request.id, day = request.day };
     }
 
-    public static object On(Hero hero, Request_29_100 _) => new GiftHolidayTaskMsg_29_100
+    [State]
+    public static GiftHolidayTaskMsg_29_100 Tasks(Hero hero) => new()
     {
         list = [new()
         {
@@ -90,6 +91,5 @@ public static class FestivalRules
     {
         if (Rows<SysHolidayTask>().FirstOrDefault(task => task.type == feature) is not { } task || Progress(hero, task) is not { Left: > 0 } progress || times < 1) return;
         progress.Use((int)Math.Min(times, progress.Left));
-        if (hero.Place != null) hero.Send(On(hero, new Request_29_100()));
     }
 }

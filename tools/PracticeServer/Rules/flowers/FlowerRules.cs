@@ -39,8 +39,6 @@ public static class FlowerRules
 
     public static void On(Hero hero, PRoleAttr sheet) => sheet.charm = hero.Record<Vase>().Charm;
 
-    public static void On(Hero hero, Entered _) => Tell(hero);
-
     public static object On(Hero hero, Request_52_3 request)
     {
         var (to, kind) = (hero.World.Find(request.roleId) ?? throw No.SuchPerson, Row<SysFlower>(request.type));
@@ -66,7 +64,6 @@ public static class FlowerRules
         var unread = hero.Record<Vase>().Unread;
         var gift = unread.FindLast(gift => gift.type == Egg == (request.type == 2)) ?? throw No.SuchThing;
         unread.Remove(gift);
-        Tell(hero);
         return new FlowerReadMsg_52_6 { presentTime = gift.presentTime, type = gift.type, times = (ushort)gift.num, sender = gift.player };
     }
 
@@ -98,8 +95,6 @@ public static class FlowerRules
         to.Record<Vase>().Unread.Insert(0, Note(from, to, kind, count, from.Clock.Now));
         if (to.IsInvented) to.Record<Vase>().Unread.Clear();
         if (kind != Egg && from.IsFriendOf(to)) from.GrowCloser(to, Row<SysFlower>(kind).give * count);
-        Tell(from);
-        Tell(to);
         to.Send(new FlowerRecvLogUnreadMsg_52_13 { state = 1 });
         if (kind == Egg) to.Send(new FlowerRecvEggMsg_52_14 { num = count });
         if (kind == Armful) RainPetals(from, to, count, words);
@@ -140,12 +135,13 @@ public static class FlowerRules
 
     private static PFlowerRole Describe(Hero hero) => new() { roleId = hero.Id, job = hero.Job, sex = hero.Sex, lvl = hero.Level, name = hero.Name };
 
-    private static void Tell(Hero hero)
-    {
-        var vase = hero.Record<Vase>();
-        var eggs = vase.Unread.Count(static gift => gift.type == Egg);
-        hero.Send(new FlowerRecvCountMsg_52_1 { count = vase.Flowers });
-        hero.Send(new FlowerCharmMsg_52_2 { charm = vase.Charm });
-        hero.Send(new FlowerRecvMsgNumMsg_52_5 { num = (ushort)(vase.Unread.Count - eggs), eggNum = (ushort)eggs });
-    }
+    [State(IsToldAtEntering = true)]
+    public static FlowerRecvCountMsg_52_1 Count(Hero hero) => new() { count = hero.Record<Vase>().Flowers };
+
+    [State(IsToldAtEntering = true)]
+    public static FlowerCharmMsg_52_2 Charm(Hero hero) => new() { charm = hero.Record<Vase>().Charm };
+
+    [State(IsToldAtEntering = true)]
+    public static FlowerRecvMsgNumMsg_52_5 Unread(Hero hero) =>
+        hero.Record<Vase>().Unread.ToLookup(static gift => gift.type == Egg) is var gifts ? new() { num = (ushort)gifts[false].Count(), eggNum = (ushort)gifts[true].Count() } : new();
 }

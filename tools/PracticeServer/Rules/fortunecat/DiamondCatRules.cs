@@ -12,7 +12,8 @@ public static class DiamondCatRules
 
     public static Allowance Draws(Hero hero) => hero.Once($"cat.{hero.SeasonStart}", DrawsASeason);
 
-    public static object On(Hero hero, Request_29_120 _) => new GiftLuckyCatInfoMsg_29_120
+    [State]
+    public static GiftLuckyCatInfoMsg_29_120 Terms(Hero hero) => new()
     {
         list =
         [

@@ -18,11 +18,9 @@ public static class GoldCatRules
 
     public static object On(Hero hero, Request_79_5 _) => new DivineGoldRouletteInfoMsg_79_5 { list = [Describe(hero)] };
 
-    public static void On(Hero hero, NewDay _)
-    {
-        var cat = Describe(hero);
-        hero.Send(new DivineGoldRouletteTimesMsg_79_7 { list = [new() { id = Cat, freeTimes = cat.freeTimes, firstTimes = cat.firstTimes, times = cat.times }] });
-    }
+    [State]
+    public static DivineGoldRouletteTimesMsg_79_7 DrawsLeft(Hero hero) =>
+        Describe(hero) is var cat ? new() { list = [new() { id = Cat, freeTimes = cat.freeTimes, firstTimes = cat.firstTimes, times = cat.times }] } : new();
 
     public static object On(Hero hero, Request_79_6 request)
     {

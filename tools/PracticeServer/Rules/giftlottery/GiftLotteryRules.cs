@@ -18,7 +18,8 @@ public static class GiftLotteryRules
 
     public sealed class Rounds { public Dictionary<uint, Round> ById = []; }
 
-    public static object On(Hero hero, Request_29_96 _) => new GiftLotteryBasicInfoMsg_29_96 { list = Lotteries(hero) };
+    [State]
+    public static GiftLotteryBasicInfoMsg_29_96 Offers(Hero hero) => new() { list = Lotteries(hero) };
 
     public static object On(Hero hero, Request_29_97 request)
     {

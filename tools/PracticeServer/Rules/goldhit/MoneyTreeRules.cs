@@ -42,8 +42,9 @@ public static class MoneyTreeRules
         public uint GrownAt;
     }
 
-    public static object On(Hero hero, Request_8_11 _) =>
-        new DungeonGoldTreeInfoMsg_8_11 { times = (byte)Visits(hero).Used, remainTime = Wait(hero), diam = PriceOfRain };
+    [State]
+    public static DungeonGoldTreeInfoMsg_8_11 Standing(Hero hero) =>
+        new() { times = (byte)Visits(hero).Used, remainTime = Wait(hero), diam = PriceOfRain };
 
     public static object On(Hero hero, Request_8_12 _)
     {
@@ -64,5 +65,5 @@ public static class MoneyTreeRules
 
     private static Allowance Visits(Hero hero) => hero.Daily("moneytree", GoldHitMode.Visits);
 
-    private static uint Wait(Hero hero) => (uint)Math.Max(0, (long)hero.Record<Tree>().GrownAt - hero.Clock.Now);
+    private static uint Wait(Hero hero) => hero.Clock.Until(hero.Record<Tree>().GrownAt);
 }

@@ -28,7 +28,8 @@ public static class BenefitRules
         }
     }
 
-    public static object On(Hero hero, Request_31_45 _) => hero.Guild() is not { } guild ? new() : new GuildWelfareMsg_31_45
+    [State]
+    public static GuildWelfareMsg_31_45 Benefits(Hero hero) => hero.Guild() is not { } guild ? new() : new()
     {
         canGetGift = hero.Daily("guild.gift", 1).Left > 0, giftCount = (byte)Gifts(hero).Left, giftCountMax = GiftsAWeek,
         boxCount = BoxesLeft(guild), boxCountMax = BoxesAWeek, salary = SalaryOf(hero),
@@ -63,7 +64,8 @@ public static class BenefitRules
         return new GuildPresentBoxMsg_31_50 { roleId = member.Id, restBoxCount = BoxesLeft(guild) };
     }
 
-    public static object On(Hero hero, Request_31_47 _) => new GuildShakeInfoMsg_31_47 { count = (byte)Rolls(hero).Left, max = RollsADay, luckyNo = LuckyNumber(hero) };
+    [State]
+    public static GuildShakeInfoMsg_31_47 Dice(Hero hero) => new() { count = (byte)Rolls(hero).Left, max = RollsADay, luckyNo = LuckyNumber(hero) };
 
     public static object On(Hero hero, Request_31_48 _)
     {
@@ -77,7 +79,8 @@ public static class BenefitRules
         };
     }
 
-    public static object On(Hero hero, Request_31_68 _) => new GuildShopInfoMsg_31_68
+    [State]
+    public static GuildShopInfoMsg_31_68 Purchases(Hero hero) => new()
     {
         buyList = [.. Rows<SysGuildShopVo>().Select(ware => new PKeyValue { key = ware.id, val = (uint)Bought(hero, ware).Used }).Where(static count => count.val > 0)],
     };

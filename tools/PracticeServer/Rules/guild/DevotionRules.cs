@@ -24,30 +24,19 @@ public static class DevotionRules
 
     public static void On(Hero hero, NewInvented _) => hero.Set(Devotion, hero.Record<Earned>().Ever = 12u * hero.Level);
 
-    public static void On(Hero hero, Entered _) => hero.Send(Standing(hero));
-
-    public static object On(Hero hero, Request_31_38 _) => Standing(hero);
-
-    public static object On(Hero hero, Request_31_30 _) => Merit(hero);
-
     /// <summary>What a member earns also counts for the guild, and as merit in its store.</summary>
-    public static void On(Hero hero, Deed deed)
+    public static void On(Hero hero, Gained gain)
     {
-        if (deed is Gained { Id: Devotion })
-        {
-            hero.Record<Earned>().Ever += (uint)deed.Times;
-            if (hero.Guild() is { } guild)
-            {
-                (guild.Activity, guild.Fund) = (guild.Activity + (uint)deed.Times, guild.Fund + (uint)deed.Times);
-                hero.Give(Item(Currency.GuildMerit, deed.Times));
-            }
-        }
-        if (deed is Gained { Id: Devotion } or Spent { Id: Devotion }) hero.Send(Standing(hero));
-        if (deed is Gained { Id: Currency.GuildMerit } or Spent { Id: Currency.GuildMerit }) hero.Send(Merit(hero));
+        if (gain.Id != Devotion) return;
+        hero.Record<Earned>().Ever += (uint)gain.Times;
+        if (hero.Guild() is not { } guild) return;
+        (guild.Activity, guild.Fund) = (guild.Activity + (uint)gain.Times, guild.Fund + (uint)gain.Times);
+        hero.Give(Item(Currency.GuildMerit, gain.Times));
     }
 
-    public static object On(Hero hero, Request_31_39 _) =>
-        new GuildPrayInfoMsg_31_39 { prayTimes = (byte)hero.Done<Prayed>().Today, maxPrayTimes = PrayersADay, pos = (byte)RankOf(hero) };
+    [State]
+    public static GuildPrayInfoMsg_31_39 Prayers(Hero hero) =>
+        new() { prayTimes = (byte)hero.Done<Prayed>().Today, maxPrayTimes = PrayersADay, pos = (byte)RankOf(hero) };
 
     public static object On(Hero hero, Request_31_40 request)
     {
@@ -66,7 +55,8 @@ public static class DevotionRules
             hero.GuildMail("For your devotion", "You are among the most devoted of your guild. The hearth has noticed.", Items(prize.goods));
     }
 
-    public static object On(Hero hero, Request_31_36 _) => new GuildSkillInfoMsg_31_36 { list = [.. Skills(hero).Select(static skill => skill.Now.unikey)] };
+    [State]
+    public static GuildSkillInfoMsg_31_36 Learnt(Hero hero) => new() { list = [.. Skills(hero).Select(static skill => skill.Now.unikey)] };
 
     public static object On(Hero hero, Request_31_37 request)
     {
@@ -92,7 +82,9 @@ public static class DevotionRules
     private static int RankOf(Hero hero) =>
         hero.Record<Earned>().Ever is > 0 and var own && hero.Guild()?.Heroes.Count(other => other.Record<Earned>().Ever > own) is < Ranked and var above ? above + 1 : 0;
 
-    private static GuildDevotionInfoMsg_31_38 Standing(Hero hero) => new() { devotion = (uint)hero.Count(Devotion), totalDevotion = hero.Record<Earned>().Ever };
+    [State(IsToldAtEntering = true)]
+    public static GuildDevotionInfoMsg_31_38 Standing(Hero hero) => new() { devotion = (uint)hero.Count(Devotion), totalDevotion = hero.Record<Earned>().Ever };
 
-    private static GuildContributionMsg_31_30 Merit(Hero hero) => new() { contribution = (uint)hero.Count(Currency.GuildMerit) };
+    [State(IsToldAtEntering = true)]
+    public static GuildContributionMsg_31_30 Merit(Hero hero) => new() { contribution = (uint)hero.Count(Currency.GuildMerit) };
 }

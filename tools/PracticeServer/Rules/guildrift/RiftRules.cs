@@ -16,16 +16,7 @@ public static class RiftRules
         public Dictionary<ulong, uint> Points = [], Visited = [];
     }
 
-    public static void On(World world, Started _) => Hours.Keep(world, () => Turn(world, Begin), () => Turn(world, PayOut));
-
-    public static void On(Hero hero, Entered _) => hero.Send(State(hero));
-
-    public static void On(Hero hero, Deed deed)
-    {
-        if (deed is JoinedGuild or LeftGuild) hero.Send(State(hero));
-    }
-
-    public static object On(Hero hero, Request_103_1 _) => State(hero);
+    public static void On(World world, Started _) => Hours.Keep(world, () => Begin(world), () => PayOut(world));
 
     public static object On(Hero hero, Request_103_2 _)
     {
@@ -60,7 +51,8 @@ public static class RiftRules
         journey.To = new Visit(hero);
     }
 
-    private static GuildRiftStateMsg_103_1 State(Hero hero) =>
+    [State(IsToldAtEntering = true)]
+    public static GuildRiftStateMsg_103_1 Gate(Hero hero) =>
         Hours.In(hero.World) is { IsOpen: true } round && hero.Guild() != null ? new() { time = (ushort)hero.Clock.Until(round.Closes) } : new();
 
     private static uint PointsOf(Hero hero) =>
@@ -71,13 +63,6 @@ public static class RiftRules
     private static List<(int Place, Hero Who, uint Figure)> Fighters(World world) => Standings.Of(world.Everybody, PointsOf);
 
     private static IEnumerable<(int Place, Guild Who, uint Figure)> Guilds(World world) => Standings.Of(Guild.In(world), PointsOf).Take(Listed);
-
-    private static void Turn(World world, Action<World> settle)
-    {
-        settle(world);
-        if (world.Clock.IsSkippingDays) return;
-        foreach (var hero in world.Online) hero.Send(State(hero));
-    }
 
     private static void Begin(World world) => (world.Record<Ladder>().Points, world.Record<Ladder>().Visited) = ([], []);
 

@@ -24,20 +24,10 @@ public static partial class SlayRules
         public byte Cheers;
     }
 
-    public static void On(Hero hero, Entered _) => hero.Send(State(hero));
-
-    public static void On(Hero hero, NewDay _)
-    {
-        if (hero.Clock.IsSkippingDays) return;
-        hero.Send(State(hero));
-        hero.Send(Info(hero));
-    }
-
     public static void On(Hero hero, Left _) => Finish(hero);
 
-    public static object On(Hero hero, Request_98_2 _) => Info(hero);
-
-    public static object On(Hero hero, Request_98_4 _) => Health(hero.Guild());
+    [State]
+    public static GuildSlayBossHpMsg_98_4 Prey(Hero hero) => Health(hero.Guild());
 
     public static object On(Hero hero, Request_98_5 _)
     {
@@ -123,7 +113,8 @@ public static partial class SlayRules
         return hero.NeedGuild();
     }
 
-    private static GuildSlayStateMsg_98_1 State(Hero hero) => new() { state = 1, restTime = hero.Clock.Until(hero.Clock.Midnight + WorldClock.Day) };
+    [State(IsToldAtEntering = true)]
+    public static GuildSlayStateMsg_98_1 Season(Hero hero) => new() { state = 1, restTime = hero.Clock.Until(hero.Clock.Midnight + WorldClock.Day) };
 
     private static GuildSlayBossHpMsg_98_4 Health(Guild? guild)
     {
@@ -132,7 +123,8 @@ public static partial class SlayRules
     }
 
     /// <summary>The round that runs is not in it yet.</summary>
-    private static GuildSlayInfoMsg_98_2 Info(Hero hero)
+    [State]
+    public static GuildSlayInfoMsg_98_2 Info(Hero hero)
     {
         if (hero.Guild() is not { } guild) return new();
         var today = guild.Record<Hunt>().Harm.GetValueOrDefault(hero.Id);

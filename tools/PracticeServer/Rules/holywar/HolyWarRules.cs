@@ -21,15 +21,12 @@ public static class HolyWarRules
         public List<PHolyWarDraw> Drawn = [];
     }
 
-    public static void On(World world, Started _) => Hours.Keep(world, () => world.Tell(State(world)), () => world.Tell(State(world)));
-
     public static void On(Hero hero, NewVeteran _) => (hero.Record<Climb>().Lit, hero.Record<Climb>().Seconds) = (2, 74);
 
     public static void On(Hero hero, NewDay _) => (hero.Record<Climb>().Lit, hero.Record<Climb>().Seconds, hero.Record<Climb>().Drawn) = (0, 0, []);
 
-    public static object On(Hero hero, Request_129_1 _) => State(hero.World);
-
-    public static object On(Hero hero, Request_129_2 _) => Info(hero);
+    [State]
+    public static HolyWarStateMsg_129_1 Door(Hero hero) => new() { time = (ushort)Hours.SecondsLeft(hero.World) };
 
     public static object On(Hero hero, Request_129_3 request)
     {
@@ -62,7 +59,8 @@ public static class HolyWarRules
         journey.To = new LampHouse(hero.World, house);
     }
 
-    internal static HolyWarInfoMsg_129_2 Info(Hero hero)
+    [State]
+    public static HolyWarInfoMsg_129_2 Info(Hero hero)
     {
         var climb = hero.Record<Climb>();
         return new()
@@ -84,6 +82,4 @@ public static class HolyWarRules
             return new() { name = hero.Name, layer = lit, drawNum = lit, time = hero.IsInvented ? (ushort)(lit * 40 + Standings.MadeUp(hero.Id, 30)) : hero.Record<Climb>().Seconds };
         }
     }
-
-    private static HolyWarStateMsg_129_1 State(World world) => new() { time = Hours.In(world) is { IsOpen: true } round ? (ushort)world.Clock.Until(round.Closes) : (ushort)0 };
 }

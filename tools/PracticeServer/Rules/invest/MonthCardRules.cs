@@ -21,15 +21,6 @@ public static class MonthCardRules
         if (hero.Vip >= EvergreenVip) due.Ids.Add(EvergreenCard);
     }
 
-    public static void On(Hero hero, LedgerMoved moved)
-    {
-        if (moved.IsNewDay) hero.Send(PaymentRules.On(hero, new Request_45_3()));
-    }
-
-    /// <summary>When the payment has raised the VIP level.</summary>
-    [Late]
-    public static void On(Hero hero, ToppedUp _) => DailyGoalRules.Tell(hero);
-
     public static object On(Hero hero, Request_29_114 request)
     {
         var offer = Row<SysRechargeBuyVo>(request.id);

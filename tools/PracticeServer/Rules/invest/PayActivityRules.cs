@@ -30,11 +30,7 @@ public static class PayActivityRules
         new(290, Kind.DailyTotal, "Feast Gift", "A present for today's first top-up.", 400042, [10]),
     ];
 
-    public static void On(Hero hero, LedgerMoved moved)
-    {
-        if (moved.IsNewDay) hero.Send(On(hero, new Request_29_14()));
-        else TellProgress(hero);
-    }
+    public static void On(Hero hero, NewDay _) => hero.Send(On(hero, new Request_29_14()));
 
     public static object On(Hero hero, Request_29_14 _) => new GiftPayActivityInfoMsg_29_14
     {
@@ -55,7 +51,7 @@ public static class PayActivityRules
         if (activity.Repeats)
         {
             hero.ShowReward(step.reward);
-            hero.After(0, () => TellProgress(hero)); // after the reply, which marks the step as claimed for good
+            hero.After(0, () => hero.Send(Standing(hero))); // after the reply, which marks the step as claimed for good
         }
         return new GiftGetPayActivityRewardMsg_29_16 { id = request.id, index = request.index };
     }
@@ -66,14 +62,15 @@ public static class PayActivityRules
         return new GiftFbShareMsg_29_37 { goodsList = hero.Give(Item(ShareReward, 20)) };
     }
 
-    public static void TellProgress(Hero hero) => hero.Send(new GiftUpdatePayActivityInfoMsg_29_15
+    [State]
+    public static GiftUpdatePayActivityInfoMsg_29_15 Standing(Hero hero) => new()
     {
         info = [.. All.Select(activity => new PPayActivityUpdate
         {
             id = activity.Id, value = Progress(hero, activity),
             state = Steps(hero, activity).ConvertAll(static step => new PPayIndexState { index = step.index, state = step.state, times = step.times }),
         })],
-    });
+    };
 
     private static string KeyOf(Hero hero, Activity activity, int step) => $"activity.{activity.Id}.{step}.{(activity.IsDaily ? hero.Clock.Today : 0)}";
 

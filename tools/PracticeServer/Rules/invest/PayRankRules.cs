@@ -16,9 +16,8 @@ public static class PayRankRules
     private static readonly (string Name, uint Diamonds)[] Rivals = [("Hesper", 12800), ("Barnaby", 6480), ("Odette", 3280), ("Juniper", 980), ("Wilmot", 300)];
 
     /// <summary>The client asks only from within the panel, to which no tab leads until it knows of a rank.</summary>
-    public static void On(Hero hero, Entered _) => hero.Send(On(hero, new Request_29_51()));
-
-    public static object On(Hero hero, Request_29_51 _) => new GiftPayRankInfoMsg_29_51
+    [State(IsToldAtEntering = true)]
+    public static GiftPayRankInfoMsg_29_51 Lists(Hero hero) => new()
     {
         list = [.. Ranks.Select(rank => new PPayRankActivity
         {

@@ -25,10 +25,7 @@ public static class SuperGiftRules
         public List<string> Waiting = [];
     }
 
-    public static void On(Hero hero, LedgerMoved moved)
-    {
-        if (moved.IsNewDay) hero.Send(On(hero, new Request_29_30()));
-    }
+    public static void On(Hero hero, NewDay _) => hero.Send(On(hero, new Request_29_30()));
 
     public static object On(Hero hero, Request_29_30 _) => new GiftSuperGiftInfoMsg_29_30
     {

@@ -45,15 +45,12 @@ public static partial class JobDuelRules
 
     public static void On(Hero hero, Entered _)
     {
-        hero.Send(new JobDuelSectionMsg_102_18 { section = SectionOf(hero) });
         ShowPhase(hero);
         CallToFinals(hero);
     }
 
-    public static void On(Hero hero, LevelGained gained)
-    {
-        if (gained.Level == SeniorLevel) hero.Send(new JobDuelSectionMsg_102_18 { section = SectionOf(hero) });
-    }
+    [State(IsToldAtEntering = true)]
+    public static JobDuelSectionMsg_102_18 Section(Hero hero) => new() { section = SectionOf(hero) };
 
     public static object On(Hero hero, Request_102_2 _) => Standing(hero);
 

@@ -42,7 +42,7 @@ public static partial class KingWarRules
     public static void On(World world, Started _) => Stages.Keep(world, () =>
     {
         var state = StateIn(world);
-        foreach (var hero in world.Online) Matchmaker<KingsBout>.Cancel(hero);
+        Matchmaker<KingsBout>.CancelAll(world);
         if (state == KingWarState.none)
             foreach (var claim in world.Everybody.Select(static hero => hero.Record<Claim>())) (claim.IsQualified, claim.Flowers, claim.Finals) = (false, 0, new());
         world.Tell(new KingWarRaceStateMsg_65_1 { state = (byte)state });

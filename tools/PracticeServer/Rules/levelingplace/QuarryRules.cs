@@ -17,8 +17,6 @@ public static class QuarryRules
         public Alarm? End;
     }
 
-    public static object On(Hero hero, Request_8_62 _) => Describe(hero);
-
     public static void On(Hero hero, Journey journey)
     {
         if (journey.Map != Quarry) return;
@@ -39,7 +37,6 @@ public static class QuarryRules
         hero.Record<Day>().Used = WorldClock.Hour - Left(hero);
         stay.End?.Cancel();
         stay.Since = null;
-        hero.Send(Describe(hero));
     }
 
     public static void On(Hero hero, Slain _)
@@ -50,7 +47,6 @@ public static class QuarryRules
         (day.Exp, day.Kills) = (day.Exp + exp, day.Kills + 1);
         hero.GainExp(exp);
         if (day.Kills % KillsADiamond == 0) hero.Give(BoundDiamonds(1));
-        hero.Send(Describe(hero));
     }
 
     public static void On(Hero hero, NewDay _)
@@ -58,7 +54,6 @@ public static class QuarryRules
         var day = hero.Record<Day>();
         (day.Used, day.Exp, day.Kills) = (0, 0, 0);
         if (hero.Note<Stay>().Since != null) Begin(hero);
-        else hero.Send(Describe(hero));
     }
 
     private static void Begin(Hero hero)
@@ -67,14 +62,14 @@ public static class QuarryRules
         stay.End?.Cancel();
         stay.Since = hero.Clock.Now;
         stay.End = hero.After(Left(hero), hero.SendBack);
-        hero.Send(Describe(hero));
     }
 
     private static uint Left(Hero hero) => (uint)Math.Max(0L, (long)WorldClock.Hour - hero.Record<Day>().Used - (hero.Clock.Now - hero.Note<Stay>().Since ?? 0));
 
-    private static DungeonTrainDungeonMsg_8_62 Describe(Hero hero) => new()
+    [State]
+    public static DungeonTrainDungeonMsg_8_62 Describe(Hero hero) => new()
     {
-        time = (ushort)Left(hero),
+        time = (ushort)(hero.Note<Stay>().Since == null ? Left(hero) : hero.Clock.Until(hero.Clock.Now + Left(hero))),
         reward = [new() { key = Currency.Exp, val = hero.Record<Day>().Exp }, new() { key = Currency.BoundDiamonds, val = hero.Record<Day>().Kills / KillsADiamond }],
     };
 }

@@ -11,11 +11,12 @@ public static class LimitedGoodsRules
         public List<PLimitShopItem> Goods = [];
     }
 
-    public static object On(Hero hero, Request_5_40 _)
+    [State]
+    public static GoodsLimitShopMsg_5_40 OnOffer(Hero hero)
     {
         var offer = hero.Record<Offer>();
         if (offer.Ends == 0 && hero.Level >= Row<SysGuideLimitVo>(Gate).lvl) Begin(hero);
-        return new GoodsLimitShopMsg_5_40 { list = offer.Ends > hero.Clock.Now ? [new() { time = offer.Ends - hero.Clock.Now, list = offer.Goods }] : [] };
+        return new() { list = offer.Ends > hero.Clock.Now ? [new() { time = hero.Clock.Until(offer.Ends), list = offer.Goods }] : [] };
     }
 
     public static object On(Hero hero, Request_5_41 request)

@@ -16,15 +16,7 @@ public static class SignBookRules
 
     public static void On(Hero hero, NewVeteran _) => hero.Record<Book>().Signed = 9;
 
-    public static void On(Hero hero, NewDay _) => Tell(hero);
-
-    public static void On(Hero hero, ToppedUp _)
-    {
-        hero.Record<Book>().PaidOn = hero.Clock.Today;
-        Tell(hero);
-    }
-
-    public static object On(Hero hero, Request_29_3 _) => Page(hero);
+    public static void On(Hero hero, ToppedUp _) => hero.Record<Book>().PaidOn = hero.Clock.Today;
 
     public static object On(Hero hero, Request_29_4 _)
     {
@@ -35,7 +27,7 @@ public static class SignBookRules
         hero.Give(Item((uint)goods[0], goods[1] * (page.status == Waiting && row.vip > 0 && hero.Vip >= row.vip ? 2 : 1)));
         if (page.status == Waiting) (book.Signed, book.SignedOn) = (page.times, hero.Clock.Today);
         else book.TwiceOn = hero.Clock.Today;
-        hero.After(0, () => Tell(hero));
+        hero.After(0, () => hero.Send(Page(hero)));
         return new GiftGetSignRewardMsg_29_4();
     }
 
@@ -47,10 +39,9 @@ public static class SignBookRules
         return new GiftGetMsg_29_2 { type = request.type, goods = hero.Give(BoundDiamonds(88), Gold(30000), Item(100024, 3)) };
     }
 
-    private static void Tell(Hero hero) => hero.Send(Page(hero));
-
     /// <summary>After its last page the book begins again.</summary>
-    private static GiftSignInfoMsg_29_3 Page(Hero hero)
+    [State]
+    public static GiftSignInfoMsg_29_3 Page(Hero hero)
     {
         var (book, today) = (hero.Record<Book>(), hero.Clock.Today);
         var status = book.SignedOn != today ? Waiting : book.TwiceOn != today ? OnceMore : Done;

@@ -15,7 +15,8 @@ public static class LordTreasureRules
 
     public sealed class Winners { public List<PGambleLog> OfDiamonds = [], OfBound = []; }
 
-    public static object On(Hero hero, Request_29_93 _) => new GiftGambleInfoMsg_29_93
+    [State]
+    public static GiftGambleInfoMsg_29_93 Machines(Hero hero) => new()
     {
         list =
         [

@@ -46,8 +46,6 @@ public static class LoveDungeonRules
 
         protected override void OnTimeUp() => SendHome();
 
-        protected override void OnLeft(Hero hero) => hero.Send(InfoOf(hero));
-
         private void SendHome()
         {
             foreach (var hero in Visitors.ToArray()) hero.SendBack();
@@ -70,8 +68,6 @@ public static class LoveDungeonRules
                 hero.Send(new LoveLoveDungeonScoreMsg_77_36 { score = run.Score, wave = (ushort)(beaten + Math.Max(1, WaveNumber)), waveMax = run.Best, time = rest });
         }
     }
-
-    public static object On(Hero hero, Request_77_33 _) => InfoOf(hero);
 
     public static object On(Hero hero, Request_77_34 _) => new LoveLoveDungeonRankMsg_77_34
     {
@@ -102,8 +98,6 @@ public static class LoveDungeonRules
 
     public static void On(Hero hero, Request_77_39 request) => hero.Partner()?.Send(new LoveLoveDungeonCallReplyMsg_77_39 { reply = request.reply });
 
-    public static void On(Hero hero, Coupled _) => hero.Send(InfoOf(hero));
-
     public static void On(Hero hero, NewDay _)
     {
         var run = hero.Record<Run>();
@@ -113,7 +107,6 @@ public static class LoveDungeonRules
         if (byScore != null && !hero.IsInvented)
             hero.Mail("The Rose Ring", $"The two of you scored {run.Score}. The roses send these.", [.. Items(byScore.reward), .. Items(byPlace?.reward ?? [])]);
         (run.Ends, run.Score, run.Wave) = (0, 0, 0);
-        hero.Send(InfoOf(hero));
     }
 
     private static Ring RingFor(Hero hero)
@@ -130,9 +123,10 @@ public static class LoveDungeonRules
 
     /// <summary>None either when the last wave is beaten.</summary>
     private static ushort SecondsLeft(Hero hero) =>
-        hero.Record<Run>() is var run && run.Wave < Rows<SysLoveFightVo>().Count() ? (ushort)Math.Max(0, (long)run.Ends - hero.Clock.Now) : (ushort)0;
+        hero.Record<Run>() is var run && run.Wave < Rows<SysLoveFightVo>().Count() ? (ushort)hero.Clock.Until(run.Ends) : (ushort)0;
 
-    private static LoveLoveDungeonInfoMsg_77_33 InfoOf(Hero hero)
+    [State]
+    public static LoveLoveDungeonInfoMsg_77_33 InfoOf(Hero hero)
     {
         var run = hero.Record<Run>();
         return new() { state = run.Ends == 0 ? (byte)0 : (byte)1, time = run.Ends == 0 ? (ushort)Seconds : SecondsLeft(hero), score = run.Score, wave = run.Wave, waveMax = run.Best };

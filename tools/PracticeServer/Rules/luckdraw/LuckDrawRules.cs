@@ -39,7 +39,8 @@ public static class LuckDrawRules
 
     public static void On(Hero hero, NewDay _) => hero.Record<Draws>().SpecialUntil = hero.Clock.Now + SpecialSeconds;
 
-    public static object On(Hero hero, Request_33_1 _) => new ChoujiangInfoMsg_33_1
+    [State]
+    public static ChoujiangInfoMsg_33_1 Waits(Hero hero) => new()
     {
         goldFreeTimes = (ushort)FreeDraws(hero, Sundries).Left, goldFreeCd = FreeIn(hero, Sundries), diamFreeCd = FreeIn(hero, Armoury),
         elfFreeTimes = (ushort)FreeDraws(hero, Elves).Left, elfFreeCd = FreeIn(hero, Elves), imprintFreeCd = FreeIn(hero, Imprints),
@@ -58,7 +59,8 @@ public static class LuckDrawRules
         return new ChoujiangDoMsg_33_2 { type = request.type, drawType = request.drawType, reward = Draw(hero, pool, request.drawType == Ten ? 10 : 1) };
     }
 
-    public static object On(Hero hero, Request_33_3 _) => new ChoujiangSoulChestInfoMsg_33_3
+    [State]
+    public static ChoujiangSoulChestInfoMsg_33_3 Chests(Hero hero) => new()
     {
         list =
         [

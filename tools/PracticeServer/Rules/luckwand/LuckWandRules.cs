@@ -21,9 +21,11 @@ public static class LuckWandRules
         public List<PWandInfo> Common = [], Grand = [];
     }
 
-    public static object On(Hero hero, Request_25_0 _) => new WandOpenMsg_25_0 { free = FreeLeft(hero), diam = Price, spriteList = Glimmers(hero) };
+    [State]
+    public static WandOpenMsg_25_0 Strikes(Hero hero) => new() { free = FreeLeft(hero), diam = Price, spriteList = Glimmers(hero) };
 
-    public static object On(Hero hero, Request_25_1 _) => hero.Level < FromLevel ? new() : new WandInfoMsg_25_1
+    [State]
+    public static WandInfoMsg_25_1 Standing(Hero hero) => hero.Level < FromLevel ? new() : new()
     {
         free = FreeLeft(hero), diam = Price, totalGold = hero.World.Record<Pot>().Gold, spriteList = Glimmers(hero),
         canBuyTimes = (byte)hero.Daily("wand.bought", BoughtADay).Left, canUseTimes = BoughtADay,
@@ -50,7 +52,7 @@ public static class LuckWandRules
         if (winsPot) pot.Gold = Seed;
         if (win.prize == AnotherStrike) ring.Extra++;
         else hero.ShowReward(hero.Give(win.prize switch { GoldPrize => Gold(win.num), DiamondPrize => BoundDiamonds(win.num), _ => Item(win.prize, win.num) }));
-        hero.Send(On(hero, new Request_25_1()));
+        hero.Send(Standing(hero));
         hero.Send(winsPot ? On(hero, new Request_25_3()) : On(hero, new Request_25_2()));
         return new WandDrawMsg_25_4 { subType = win.prize, count = win.num };
     }

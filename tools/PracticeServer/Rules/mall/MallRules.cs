@@ -60,7 +60,8 @@ public static class MallRules
         };
     }
 
-    public static object On(Hero hero, Request_15_10 _) => new MallDiscountGoodsMsg_15_10 { list = hero.Record<Discounts>().Bought };
+    [State]
+    public static MallDiscountGoodsMsg_15_10 Bargains(Hero hero) => new() { list = hero.Record<Discounts>().Bought };
 
     public static object On(Hero hero, Request_15_11 request)
     {

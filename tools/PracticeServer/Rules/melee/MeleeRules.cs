@@ -35,16 +35,7 @@ public static class MeleeRules
         public uint RestsUntil;
     }
 
-    public static void On(World world, Started _) => new Stages(Hours, 1).Keep(world, () =>
-    {
-        foreach (var hero in world.Online)
-        {
-            Matchmaker<Muddle>.Cancel(hero);
-            hero.Send(State(hero));
-        }
-    });
-
-    public static object On(Hero hero, Request_59_1 _) => State(hero);
+    public static void On(World world, Started _) => Hours.Keep(world, closes: () => Matchmaker<Muddle>.CancelAll(world));
 
     public static object On(Hero hero, Request_59_2 request)
     {
@@ -123,6 +114,7 @@ public static class MeleeRules
 
     private static List<(int Place, Hero Who, uint Figure)> Ladder(World world) => Ladders.Of(world, BestOfTheCast, static hero => hero.Record<Day>().Record.score);
 
-    private static PvpLdStateMsg_59_1 State(Hero hero) =>
+    [State]
+    public static PvpLdStateMsg_59_1 State(Hero hero) =>
         Hours.In(hero.World) is { IsOpen: true } round ? new() { state = 1, time = (ushort)hero.Clock.Until(round.Closes) } : new();
 }

@@ -7,16 +7,11 @@ public static class FirstGiftRules
 {
     private const byte NotPaid = 1, Waiting = 2, Taken = 3;
 
-    public static void On(Hero hero, ToppedUp _)
-    {
-        hero.Send(On(hero, new Request_29_9()));
-        hero.Send(On(hero, new Request_29_76()));
-    }
-
-    public static object On(Hero hero, Request_29_9 _)
+    [State]
+    public static GiftVipPayInfoMsg_29_9 Gifts(Hero hero)
     {
         var paid = hero.Record<Payments>();
-        return new GiftVipPayInfoMsg_29_9 { firstPayState = paid.Gifts.Contains(0) ? Taken : paid.Diamonds > 0 ? Waiting : NotPaid, vipIds = paid.Gifts };
+        return new() { firstPayState = paid.Gifts.Contains(0) ? Taken : paid.Diamonds > 0 ? Waiting : NotPaid, vipIds = paid.Gifts };
     }
 
     public static object On(Hero hero, Request_29_10 request)
@@ -25,7 +20,8 @@ public static class FirstGiftRules
         return new GiftGetVipPayRewardMsg_29_10 { type = request.type };
     }
 
-    public static object On(Hero hero, Request_29_76 _) => new GiftInitalChargeMsg_29_76 { active = Open(hero), done = hero.Record<Payments>().Stages };
+    [State]
+    public static GiftInitalChargeMsg_29_76 Stages(Hero hero) => new() { active = Open(hero), done = hero.Record<Payments>().Stages };
 
     public static object On(Hero hero, Request_29_77 request)
     {
@@ -43,7 +39,7 @@ public static class FirstGiftRules
         Need(!paid.Gifts.Contains(level), No.AlreadyYours);
         paid.Gifts.Add(level);
         hero.Give(hero.ForJob(ContentsOf(gift.reward[0])));
-        hero.Send(On(hero, new Request_29_9()));
+        hero.Send(Gifts(hero));
     }
 
     /// <summary>The item that brings what the VIP window shows at a level.</summary>

@@ -1,8 +1,5 @@
 namespace Lanternvale.PracticeServer.Rules;
 
-/// <summary>A payment has been entered in the ledger, or a day has begun: the events tell a player who is there how they stand.</summary>
-public sealed record LedgerMoved(bool IsNewDay);
-
 /// <summary>The last look at a ledger before it is wiped.</summary>
 public sealed record SeasonEnded;
 
@@ -60,21 +57,15 @@ public static class LedgerRules
     {
         TurnSeason(hero); // an order may come in while its hero is away
         hero.Ledger.Payments[hero.Clock.Today] = [.. hero.Ledger.PaymentsOn(hero.Clock.Today), payment.Diamonds];
-        hero.Raise(new LedgerMoved(IsNewDay: false));
     }
 
     public static void On(Hero hero, Spent spent)
     {
         if (spent.Id != Currency.Diamonds || hero.IsInvented) return;
         hero.Ledger.Spending[hero.Clock.Today] = hero.Ledger.Spending.GetValueOrDefault(hero.Clock.Today) + (uint)spent.Times;
-        PayActivityRules.TellProgress(hero);
     }
 
-    public static void On(Hero hero, NewDay _)
-    {
-        TurnSeason(hero);
-        if (hero.Session != null) hero.Raise(new LedgerMoved(IsNewDay: true));
-    }
+    public static void On(Hero hero, NewDay _) => TurnSeason(hero);
 
     private static int SeasonOf(World world) => (world.Clock.Today - (int)(world.Founded / WorldClock.Day)) / SeasonDays;
 

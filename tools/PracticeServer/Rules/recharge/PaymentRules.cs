@@ -53,13 +53,13 @@ public static class PaymentRules
         if (FindRow<SysPay>(amount) is { type: MonthCard }) MonthCardRules.Renew(hero);
         paid.Diamonds += amount * DiamondsPerCoin;
         hero.Give(Diamonds(diamonds));
-        hero.Send(On(hero, new Request_45_3()));
         if (diamonds > 0) hero.Send(new PayPayResultMsg_45_32 { diam = diamonds });
         hero.Did(new ToppedUp(amount * DiamondsPerCoin));
     }
 
-    public static object On(Hero hero, Request_45_3 _) =>
-        new PayPayGoodsInfoMsg_45_3 { moneyList = hero.Record<Payments>().Amounts, monthCardDays = (byte)Math.Min(MonthCardRules.DaysLeft(hero), byte.MaxValue) };
+    [State]
+    public static PayPayGoodsInfoMsg_45_3 Paid(Hero hero) =>
+        new() { moneyList = hero.Record<Payments>().Amounts, monthCardDays = (byte)Math.Min(MonthCardRules.DaysLeft(hero), byte.MaxValue) };
 
     public static object On(Hero _, Request_45_5 __) =>
         new PayPayCodeMsg_45_5 { info1 = [.. Rows<SysPay>().Select(static row => new PKeyString { key = (uint)row.money, val = $"diamonds.{row.money}" })] };

@@ -5,9 +5,8 @@ public static class TotalRechargeRules
 {
     private const int ShowsTitle = 9;
 
-    public static void On(Hero hero, LedgerMoved _) => hero.Send(On(hero, new Request_29_85()));
-
-    public static object On(Hero hero, Request_29_85 _) => new GiftRechargeInfoMsg_29_85
+    [State]
+    public static GiftRechargeInfoMsg_29_85 Tiers(Hero hero) => new()
     {
         value = hero.Ledger.Paid(), time = hero.Clock.Until(hero.SeasonEnd),
         list = [.. Rows<SysRechargeVo>().Select(tier =>

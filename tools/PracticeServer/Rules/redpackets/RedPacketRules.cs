@@ -19,11 +19,8 @@ public static class RedPacketRules
 
     public static void On(Hero hero, Entered _)
     {
-        TellQuota(hero);
         foreach (var packet in Packet.In(hero.World).Where(packet => packet.IsOpenTo(hero))) packet.Announce(hero);
     }
-
-    public static void On(Hero hero, NewDay _) => TellQuota(hero);
 
     public static object On(Hero hero, Request_54_1 _)
     {
@@ -47,7 +44,6 @@ public static class RedPacketRules
         var packet = Packet.Make(hero, type, request.money, guild);
         packet.HasKey = request.isPassward == 1;
         packet.Send(hero.World, request.packetNum, request.blessWords);
-        TellQuota(hero);
         return new RedPacketPresentPacketMsg_54_2 { packetId = packet.Id, isPassward = request.isPassward };
     }
 
@@ -102,7 +98,8 @@ public static class RedPacketRules
 
     private static IEnumerable<Packet> Sent(Hero hero) => Packet.In(hero.World).Where(packet => packet.Sender == hero.Id && packet.Shares.Count > 0);
 
-    private static void TellQuota(Hero hero) => hero.Send(new RedPacketMoneyMsg_54_0 { packetMoney = (uint)Allowance(hero).Left });
+    [State(IsToldAtEntering = true)]
+    public static RedPacketMoneyMsg_54_0 ToGive(Hero hero) => new() { packetMoney = (uint)Allowance(hero).Left };
 
     /// <summary>A world without packets gets a past: old ones that are empty, and two that are fresh.</summary>
     private static void BringInTheCast(Hero hero)

@@ -11,20 +11,7 @@ public static class RelayRules
 
     public static readonly Refusal Full = new(9101), Playing = new(9102), NoHost = new(9103), NotReady = new(9104), ChangedEnough = new(9105);
 
-    public static void On(Hero hero, Entered _)
-    {
-        TellIngots(hero);
-        TellRest(hero);
-    }
-
-    public static void On(Hero hero, NewDay _) => TellRest(hero);
-
     public static void On(Hero hero, Left _) => RelayRoom.Of(hero)?.Remove(hero);
-
-    public static void On(Hero hero, Deed deed)
-    {
-        if (deed is Gained { Id: Ingots } or Spent { Id: Ingots }) TellIngots(hero);
-    }
 
     public static object On(Hero hero, Request_91_1 request)
     {
@@ -33,7 +20,6 @@ public static class RelayRules
         {
             Need(got <= Rest(hero).Left, ChangedEnough);
             Rest(hero).Use((int)got, pay: () => hero.Trade(Diamonds(got), Item(Ingots, got)));
-            TellRest(hero);
         }
         else
         {
@@ -110,7 +96,9 @@ public static class RelayRules
 
     private static Allowance Rest(Hero hero) => hero.Daily("relay", DailyExchange);
 
-    private static void TellIngots(Hero hero) => hero.Send(new ChainSilverInfoMsg_91_2 { num = (uint)hero.Count(Ingots) });
+    [State(IsToldAtEntering = true)]
+    public static ChainSilverInfoMsg_91_2 Purse(Hero hero) => new() { num = (uint)hero.Count(Ingots) };
 
-    private static void TellRest(Hero hero) => hero.Send(new ChainDailyRestCanExchangeMsg_91_18 { rest = (uint)Rest(hero).Left });
+    [State(IsToldAtEntering = true)]
+    public static ChainDailyRestCanExchangeMsg_91_18 ToExchange(Hero hero) => new() { rest = (uint)Rest(hero).Left };
 }

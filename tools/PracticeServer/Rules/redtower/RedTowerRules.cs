@@ -77,7 +77,7 @@ public static class RedTowerRules
 
     public static void On(World _, Shelves shelves) => shelves.Sell(GoodsConst.TiaoZhanLing, 30, Shelves.Companions);
 
-    public static void On(World world, Started _) => Hours.Keep(world, static () => { }, () => world.Note<Firsts>().ShutAt = world.Clock.Now);
+    public static void On(World world, Started _) => Hours.Keep(world, closes: () => world.Note<Firsts>().ShutAt = world.Clock.Now);
 
     public static object On(Hero hero, Request_88_2 _) => new CastleRoleNumMsg_88_2 { num = (byte)((hero.Place as RedHalls)?.Visitors.Count ?? 0) };
 

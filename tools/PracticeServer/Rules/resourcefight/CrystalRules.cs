@@ -14,10 +14,6 @@ public static class CrystalRules
         public Dictionary<uint, uint> Today = [];
     }
 
-    public static void On(World world, Started _) => Singing.Keep(world, () => world.Tell(State(world)), () => world.Tell(State(world)));
-
-    public static void On(Hero hero, Entered _) => hero.Send(State(hero.World));
-
     public static void On(Hero hero, NewDay _)
     {
         hero.Record<Earnings>().Today.Clear();
@@ -45,7 +41,8 @@ public static class CrystalRules
 
     private static Allowance Pieces(Hero hero) => hero.Daily("crystals", Row<SysDailyActivityVo>(UIGuideConst.UI_CRYSTAL).limit);
 
-    private static ResourceRobCrystalDoubleMsg_80_7 State(World world) => new() { state = Singing.In(world).IsOpen ? (byte)1 : (byte)0 };
+    [State(IsToldAtEntering = true)]
+    public static ResourceRobCrystalDoubleMsg_80_7 Song(Hero hero) => new() { state = Singing.In(hero.World).IsOpen ? (byte)1 : (byte)0 };
 
     private static void Show(Hero hero)
     {

@@ -21,8 +21,6 @@ public static class SkyDropRules
 
     public static void On(Hero hero, Arrived _) => Drop.Lay(hero);
 
-    public static object On(Hero hero, Request_80_13 _) => Left(hero);
-
     public static void On(Hero hero, Request_62_1 request)
     {
         if (CollectRules.TrapOf(hero, request) == Parcel) Need(Pickups(hero).Left > 0, No.TimesLeft);
@@ -35,12 +33,12 @@ public static class SkyDropRules
         gathered.Loot.Clear();
         gathered.Loot.Add(hero.Chance.Pick(Contents));
         hero.Did(new TookPart(Drop.Feature));
-        hero.Send(Left(hero));
     }
 
     private static Allowance Pickups(Hero hero) => hero.Daily("skydrop", PickupsADay);
 
-    private static ResourceRobTreasureActivityCountMsg_80_13 Left(Hero hero) => new() { count = (byte)Pickups(hero).Left };
+    [State]
+    public static ResourceRobTreasureActivityCountMsg_80_13 Left(Hero hero) => new() { count = (byte)Pickups(hero).Left };
 
     private static ResourceRobTreasureActivityMsg_80_12 News(Hero hero) => new() { state = (ushort)Drop.SecondsLeft(hero.World) };
 }

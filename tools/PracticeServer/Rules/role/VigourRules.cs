@@ -20,8 +20,6 @@ public static class VigourRules
         hero.Every(WorldClock.Minute, () => Recover(hero));
     }
 
-    public static void On(Hero hero, NewDay _) => hero.Send(hero.VigourInfo());
-
     public static object On(Hero hero, Request_3_40 _)
     {
         Purchases(hero).Use(pay: () => hero.Pay(hero.BoundFirst(Price(hero))));

@@ -25,10 +25,9 @@ public static class RouletteRules
     {
         hero.Record<Stock>().Left += payment.Diamonds / DiamondsASpin;
         hero.Record<Stock>().Granted += payment.Diamonds / DiamondsASpin;
-        TellCounts(hero);
     }
 
-    public static void On(Hero hero, NewDay _) => TellCounts(hero);
+    public static void On(Hero hero, NewDay _) => hero.Send(On(hero, new Request_29_34()));
 
     public static object On(Hero hero, Request_29_34 _) => new GiftLuckyRouletteInfoMsg_29_34 { info = Wheels(hero) };
 
@@ -67,7 +66,6 @@ public static class RouletteRules
         Pay(hero, wheel, times);
         var won = hero.Give(Enumerable.Range(0, times).Select(_ => hero.Dice().Draw(Fields[wheel], static field => field.id)));
         foreach (var prize in won) Log(hero.World, wheel).Enter(Line(hero, prize));
-        TellCounts(hero);
         return won;
     }
 
@@ -88,10 +86,11 @@ public static class RouletteRules
         }
     }
 
-    private static void TellCounts(Hero hero) => hero.Send(new GiftLuckyRouletteUpdateMsg_29_35
+    [State]
+    public static GiftLuckyRouletteUpdateMsg_29_35 Spins(Hero hero) => new()
     {
         info = Wheels(hero).ConvertAll(static wheel => new PLuckyRouletteUpdate { id = wheel.id, count = wheel.count, sum = wheel.sum, free = wheel.free }),
-    });
+    };
 
     private static List<PLuckyRouletteLog> Log(World world, uint wheel) =>
         (wheel == DiamondWheel ? world.Record<Winners>().OfDiamondWheel : world.Record<Winners>().OfStockWheel)

@@ -28,17 +28,12 @@ public static class CaravanRules
 
     public static bool WantsHelp(Hero hero) => hero.Record<Caravan>().Today?.boxes.Exists(static box => WasAskedFor(box) && !IsFull(box)) == true;
 
-    public static void On(Hero hero, Entered _) => TellHelps(hero);
-
     /// <summary>One that is half loaded waits.</summary>
     public static void On(Hero hero, NewDay _)
     {
-        if (hero.Record<Caravan>().Today?.status == (byte)Status.Cd)
-        {
-            hero.Record<Caravan>().Today = null;
-            Tell(hero, hero);
-        }
-        TellHelps(hero);
+        if (hero.Record<Caravan>().Today?.status != (byte)Status.Cd) return;
+        hero.Record<Caravan>().Today = null;
+        Tell(hero, hero);
     }
 
     public static object On(Hero hero, Request_73_1 request) =>
@@ -61,7 +56,6 @@ public static class CaravanRules
         {
             Need(WasAskedFor(box), NotAsked);
             Helps(hero).Use(pay: () => hero.Pay(Item(box.goodsId, box.num)));
-            TellHelps(hero);
         }
         box.nowNum = box.num;
         owner.Did(new BoxLoaded());
@@ -124,7 +118,8 @@ public static class CaravanRules
 
     private static Allowance Helps(Hero hero) => hero.Daily("caravan.help", 5);
 
-    private static void TellHelps(Hero hero) => hero.Send(new SilkRoadsHelpCountMsg_73_6 { count = (byte)Helps(hero).Left });
+    [State(IsToldAtEntering = true)]
+    public static SilkRoadsHelpCountMsg_73_6 HelpsLeft(Hero hero) => new() { count = (byte)Helps(hero).Left };
 
     private static void Tell(Hero hero, Hero owner) => hero.Send(new SilkRoadsInfoMsg_73_1 { info = Of(owner) });
 }

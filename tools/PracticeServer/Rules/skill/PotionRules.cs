@@ -38,7 +38,8 @@ public static class PotionRules
 
     public static void On(Hero hero, NewVeteran _) => hero.Record<Reserve>().Bottles = 10;
 
-    public static void On(Hero hero, Entered _) => hero.Send(new SkillMpBottleInfoMsg_13_25 { num = hero.Record<Reserve>().Bottles });
+    [State(IsToldAtEntering = true)]
+    public static SkillMpBottleInfoMsg_13_25 InReserve(Hero hero) => new() { num = hero.Record<Reserve>().Bottles };
 
     public static object On(Hero hero, Request_13_26 request)
     {

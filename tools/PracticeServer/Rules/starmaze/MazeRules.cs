@@ -50,14 +50,6 @@ public static class MazeRules
 
     public static void On(World world, Started _) => Hours.Keep(world, () => Announce(world), () => Announce(world));
 
-    public static void On(Hero hero, Entered _)
-    {
-        hero.Send(State(hero.World));
-        TellPass(hero);
-    }
-
-    public static void On(Hero hero, NewDay _) => TellPass(hero);
-
     public static void On(Hero hero, Arrived _)
     {
         if (Hours.In(hero.World).IsOpen) ShowKeepers(hero);
@@ -65,7 +57,8 @@ public static class MazeRules
 
     public static void On(Hero hero, Journey journey) => Need(journey.Map is < FirstFloor or >= FirstFloor + Floors, No.NotNow);
 
-    public static object On(Hero hero, Request_74_8 _) => new StarMazeActivityInfoMsg_74_8
+    [State]
+    public static StarMazeActivityInfoMsg_74_8 Way(Hero hero) => new()
     {
         remainTime = Hours.SecondsLeft(hero.World),
         list = !Hours.In(hero.World).IsOpen ? [] : [.. Keepers.Select(keeper => new PStarMazeInfo
@@ -97,7 +90,6 @@ public static class MazeRules
         }
         hero.Give(isNew ? Prize(hero) : [Item(Stone)]);
         hero.Did(new TookPart(UIGuideConst.UI_STAR_MAZE_CHALLENGE_MMO));
-        TellPass(hero);
         hero.SendBack();
     }
 
@@ -140,13 +132,14 @@ public static class MazeRules
 
     private static uint MapOf(PMapNpc keeper) => Row<SysNpcVo>(keeper.npcId).mapid;
 
-    private static void TellPass(Hero hero) => hero.Send(new StarMazeTodayPassMsg_74_9 { state = (byte)(HasPassed(hero) ? 1 : 0) });
+    [State(IsToldAtEntering = true)]
+    public static StarMazeTodayPassMsg_74_9 Pass(Hero hero) => new() { state = (byte)(HasPassed(hero) ? 1 : 0) };
 
-    private static StarMazeIsInActivityMsg_74_7 State(World world) => new() { info = (byte)(Hours.In(world).IsOpen ? 1 : 0) };
+    [State(IsToldAtEntering = true)]
+    public static StarMazeIsInActivityMsg_74_7 Gate(Hero hero) => new() { info = (byte)(Hours.In(hero.World).IsOpen ? 1 : 0) };
 
     private static void Announce(World world)
     {
-        world.Tell(State(world));
         foreach (var hero in world.Online.Where(static hero => hero.Place?.Visitors.Contains(hero) == true)) ShowKeepers(hero);
     }
 

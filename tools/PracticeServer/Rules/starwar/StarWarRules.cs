@@ -19,14 +19,13 @@ public static class StarWarRules
 
     public static void On(World world, Started _) => Hours.Keep(world, () => Announce(world), () => Announce(world));
 
-    public static void On(Hero hero, Entered _) => hero.Send(State(hero.World));
-
     public static void On(Hero hero, NewDay _)
     {
         if (hero.Record<Board>().Tasks.RemoveAll(static task => task.state == StarWarMode.HandedIn) > 0) hero.Send(All(hero));
     }
 
-    public static object On(Hero hero, Request_112_1 _) => State(hero.World);
+    [State(IsToldAtEntering = true)]
+    public static StarWarStateMsg_112_1 Hour(Hero hero) => new() { time = (ushort)Hours.SecondsLeft(hero.World) };
 
     public static object On(Hero hero, Request_112_2 _) => All(hero);
 
@@ -90,15 +89,12 @@ public static class StarWarRules
 
     private static void Announce(World world)
     {
-        world.Tell(State(world));
         if (world.Online.FirstOrDefault(static hero => hero.Map == StarWarMode.Field)?.Place is { } field) BringComet(field);
     }
 
     private static bool MayWork(Hero hero, SysStarWarVo row) => !row.limit || Hours.In(hero.World).IsOpen;
 
     private static PStarWarTask? Held(Hero hero, byte id) => hero.Record<Board>().Tasks.Find(task => task.taskId == id);
-
-    private static StarWarStateMsg_112_1 State(World world) => new() { time = (ushort)Hours.SecondsLeft(world) };
 
     private static StarWarTaskMsg_112_2 All(Hero hero) => new() { list = hero.Record<Board>().Tasks };
 

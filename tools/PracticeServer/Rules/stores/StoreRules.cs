@@ -47,19 +47,8 @@ public static class StoreRules
         foreach (var purse in Money.Purses.Values.Where(purse => hero.Count(purse) == 0)) hero.Set(purse, 5000);
     }
 
-    public static void On(Hero hero, Entered _) => TellLiveliness(hero);
-
-    public static void On(Hero hero, Spent spent)
-    {
-        if (spent.Id == Currency.Liveliness) TellLiveliness(hero);
-    }
-
-    public static void On(Hero hero, Gained gained)
-    {
-        if (gained.Id == Currency.Liveliness) TellLiveliness(hero);
-    }
-
-    private static void TellLiveliness(Hero hero) => hero.Send(new LivenessCoinMsg_53_0 { value = (uint)hero.Count(Currency.Liveliness) });
+    [State(IsToldAtEntering = true)]
+    public static LivenessCoinMsg_53_0 Liveliness(Hero hero) => new() { value = (uint)hero.Count(Currency.Liveliness) };
 
     private static GoodsShopInfoMsg_5_9 Describe(Hero hero, byte type)
     {

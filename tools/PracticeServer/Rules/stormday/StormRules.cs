@@ -24,8 +24,6 @@ public static class StormRules
         _ => null,
     };
 
-    public static object On(Hero hero, Request_29_103 _) => Describe(hero);
-
     public static void On(Hero hero, Advanced advanced)
     {
         if (advanced.Track.GetType() != Today(hero)?.Track || !hero.Chance.Hits(Chance)) return;
@@ -38,12 +36,12 @@ public static class StormRules
         if (owed.Goods.Count > 0) hero.Mail("After the storm", "The wind has blown some of yesterday's materials back to your door.",
             [.. from one in owed.Goods group one by one.id into same select Item(same.Key, same.Sum(static one => one.count), bound: true)]);
         owed.Goods = [];
-        if (hero.Place != null) hero.Send(Describe(hero));
     }
 
-    private static GiftStormDayMsg_29_103 Describe(Hero hero) => new()
+    [State]
+    public static GiftStormDayMsg_29_103 Describe(Hero hero) => new()
     {
         list = Today(hero) is not { } storm ? []
-            : [new() { id = storm.Id, name = storm.Name, value = Chance, skipId = (uint)storm.Guide, time = hero.Clock.Midnight + WorldClock.Day - hero.Clock.Now }],
+            : [new() { id = storm.Id, name = storm.Name, value = Chance, skipId = (uint)storm.Guide, time = hero.Clock.Until(hero.Clock.Midnight + WorldClock.Day) }],
     };
 }

@@ -14,26 +14,16 @@ public static class TeamDungeonRules
 
     public sealed class FirstClears { public Dictionary<uint, TeamDungeonFirstKillerMsg_49_11> ByMap = []; }
 
-    public static void On(World world, Started _) => DoubleRewards.Keep(world, () => world.Tell(State(true)), () => world.Tell(State(false)));
-
-    public static void On(Hero hero, Entered _)
+    [State(IsToldAtEntering = true)]
+    public static TeamDungeonInfoMsg_49_1 EntriesLeft(Hero hero) => new()
     {
-        if (DoubleRewards.In(hero.World).IsOpen) hero.Send(State(true));
-    }
-
-    public static object On(Hero hero, Request_49_1 _)
-    {
-        hero.Send(Praised(hero));
-        return new TeamDungeonInfoMsg_49_1
+        maxTimes = EntriesADay, sumUseTimes = (byte)Entries(hero).Used,
+        dungeonList = [.. Rows<SysTeamDungeonVo>().Select(row => new PTeamDungeon
         {
-            maxTimes = EntriesADay, sumUseTimes = (byte)Entries(hero).Used,
-            dungeonList = [.. Rows<SysTeamDungeonVo>().Select(row => new PTeamDungeon
-            {
-                id = row.unikey, useTimes = (byte)Entries(hero, row.unikey).Used, totalTimes = (byte)Row<SysMapVo>(row.unikey).enter_count,
-                star = (byte)ChapterRules.StarsAt(hero, row.unikey),
-            })],
-        };
-    }
+            id = row.unikey, useTimes = (byte)Entries(hero, row.unikey).Used, totalTimes = (byte)Row<SysMapVo>(row.unikey).enter_count,
+            star = (byte)ChapterRules.StarsAt(hero, row.unikey),
+        })],
+    };
 
     public static object On(Hero hero, Request_49_11 request) =>
         hero.World.Record<FirstClears>().ByMap.GetValueOrDefault(request.mapId) ?? new() { mapId = request.mapId };
@@ -49,8 +39,6 @@ public static class TeamDungeonRules
         if (mate!.IsInvented) hero.After(Thanks, () => Honour(hero, by: mate));
         return new TeamDungeonPraiseMemberMsg_49_15 { roleId = request.roleId };
     }
-
-    public static object On(Hero hero, Request_49_16 _) => Praised(hero);
 
     public static object On(Hero hero, Request_49_20 request)
     {
@@ -121,9 +109,11 @@ public static class TeamDungeonRules
 
     private static Allowance Entries(Hero hero) => hero.Daily("teamdungeon", EntriesADay);
 
-    private static TeamDungeonActivityStateMsg_49_13 State(bool isDouble) => new() { state = (byte)(isDouble ? 1 : 0) };
+    [State(IsToldAtEntering = true)]
+    public static TeamDungeonActivityStateMsg_49_13 Bonus(Hero hero) => new() { state = (byte)(DoubleRewards.In(hero.World).IsOpen ? 1 : 0) };
 
-    private static TeamDungeonPraiseInfoMsg_49_16 Praised(Hero hero) => new() { num = hero.Record<Praise>().Count };
+    [State(IsToldAtEntering = true)]
+    public static TeamDungeonPraiseInfoMsg_49_16 Praised(Hero hero) => new() { num = hero.Record<Praise>().Count };
 
     private static void Honour(Hero hero, Hero by)
     {

@@ -11,19 +11,10 @@ public static class TimeTrialRules
         public byte Passed, Purchases;
     }
 
-    public static object On(Hero hero, Request_8_64 _) => Describe(hero);
-
-    public static void On(Hero hero, LevelGained gained)
-    {
-        if (gained.Level == Gate && hero.Place != null) hero.Send(Describe(hero));
-    }
-
     public static void On(Hero hero, NewWeek _)
     {
         var ladder = hero.Record<Ladder>();
-        if (ladder.Ends == 0 || ladder.Ends > hero.Clock.Now) return;
-        (ladder.Ends, ladder.Passed, ladder.Purchases) = (0, 0, 0);
-        if (hero.Place != null) hero.Send(Describe(hero));
+        if (ladder.Ends <= hero.Clock.Now) (ladder.Ends, ladder.Passed, ladder.Purchases) = (0, 0, 0);
     }
 
     public static object On(Hero hero, Request_8_67 _)
@@ -51,20 +42,19 @@ public static class TimeTrialRules
 
     public static void On(Hero hero, Cleared cleared)
     {
-        if (cleared.Instance.Map != Next(hero)?.map) return;
-        hero.Record<Ladder>().Passed++;
-        hero.Send(Describe(hero));
+        if (cleared.Instance.Map == Next(hero)?.map) hero.Record<Ladder>().Passed++;
     }
 
     private static int Gate => Row<SysGuideLimitVo>(UIGuideConst.UI_LIMITTIMECHALLENGE).lvl;
 
     private static SysUnlimitedChallenge? Next(Hero hero) => Rows<SysUnlimitedChallenge>().ElementAtOrDefault(hero.Record<Ladder>().Passed);
 
-    private static DungeonUnlimitChallengeMsg_8_64 Describe(Hero hero)
+    [State]
+    public static DungeonUnlimitChallengeMsg_8_64 Describe(Hero hero)
     {
         var ladder = hero.Record<Ladder>();
         if (ladder.Ends == 0 && hero.Level >= Gate) ladder.Ends = hero.Clock.Now + Lasts;
         return ladder.Ends <= hero.Clock.Now ? new()
-            : new() { group = 1, time = ladder.Ends - hero.Clock.Now, id = (ushort)(Next(hero)?.id ?? 0), count = ladder.Purchases };
+            : new() { group = 1, time = hero.Clock.Until(ladder.Ends), id = (ushort)(Next(hero)?.id ?? 0), count = ladder.Purchases };
     }
 }

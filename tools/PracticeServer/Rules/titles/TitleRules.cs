@@ -50,7 +50,6 @@ public static class TitleRules
         if (spent.Id != Currency.Diamonds) return;
         var titles = hero.Record<Titles>();
         titles.Spent += spent.Times;
-        hero.Send(Spending(hero));
         foreach (var (diamonds, title) in BySpending)
             if (titles.Spent >= diamonds && !titles.Owned.ContainsKey(title)) Grant(hero, title);
     }
@@ -64,7 +63,6 @@ public static class TitleRules
     public static void On(Hero hero, Entered _)
     {
         Expire(hero);
-        hero.Send(Spending(hero));
         hero.Every(WorldClock.Minute, () => Expire(hero));
     }
 
@@ -95,7 +93,8 @@ public static class TitleRules
         hero.Show(MapTypeConst.ROLE_TITLE_LIST_CHANGE_KEY, [.. hero.Sheet().titleList.Select(static id => (ulong)id)]);
     }
 
-    private static TitleConsumeDiamMsg_42_3 Spending(Hero hero) => new() { consumeDiam = (uint)Math.Min(hero.Record<Titles>().Spent, uint.MaxValue) };
+    [State(IsToldAtEntering = true)]
+    public static TitleConsumeDiamMsg_42_3 Spending(Hero hero) => new() { consumeDiam = (uint)Math.Min(hero.Record<Titles>().Spent, uint.MaxValue) };
 
     private static TitleInfoMsg_42_1 List(Hero hero)
     {

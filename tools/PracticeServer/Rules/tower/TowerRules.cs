@@ -45,8 +45,6 @@ public static class TowerRules
         return new DungeonTowerResetMsg_8_22 { resetTime = (byte)Resets(hero).Left, price = PriceOfReset(hero) };
     }
 
-    public static object On(Hero hero, Request_8_23 _) => Dust(hero);
-
     /// <summary>The client counts the gains from where it stood, so the new state follows the reply.</summary>
     public static void On(Hero hero, Request_8_27 _)
     {
@@ -90,10 +88,6 @@ public static class TowerRules
         Restart(hero);
         hero.Send(Describe(hero));
     }
-
-    public static void On(Hero hero, Gained gained) => TellDust(hero, gained.Id);
-
-    public static void On(Hero hero, Spent spent) => TellDust(hero, spent.Id);
 
     public static void On(Hero hero, PRoleAttr sheet) => sheet.medal = (ushort)(MedalOf(hero)?.unikey ?? 0);
 
@@ -151,10 +145,6 @@ public static class TowerRules
 
     private static SysMedal? MedalOf(Hero hero) => hero.Record<Climb>().Best is > 0 and var best ? Rows<SysMedal>().FirstOrDefault(medal => medal.through == best) : null;
 
-    private static DungeonSpiritSoulMsg_8_23 Dust(Hero hero) => new() { spiritSoul = (uint)hero.Count(Currency.SpiritDust) };
-
-    private static void TellDust(Hero hero, uint changed)
-    {
-        if (changed == Currency.SpiritDust) hero.Send(Dust(hero));
-    }
+    [State(IsToldAtEntering = true)]
+    public static DungeonSpiritSoulMsg_8_23 Dust(Hero hero) => new() { spiritSoul = (uint)hero.Count(Currency.SpiritDust) };
 }

@@ -19,8 +19,6 @@ public static class VipRules
         public long TrialEnds;
     }
 
-    public static object On(Hero hero, Request_32_1 _) => Info(hero);
-
     public static object On(Hero hero, Request_32_2 request)
     {
         Need(request.vip > 0, No.SuchThing);
@@ -57,7 +55,6 @@ public static class VipRules
         patron.ExpInLevel = exp - (uint)reached.exp;
         if (patron.OwnLevel != null && reached.vip < TrialLevel) patron.OwnLevel = (byte)reached.vip;
         else (patron.OwnLevel, hero.Vip) = (null, (byte)reached.vip);
-        hero.Send(Info(hero));
         if (reached.vip > before) hero.Did(new VipRaised((byte)reached.vip));
     }
 
@@ -66,7 +63,8 @@ public static class VipRules
 
     private static uint Exp(Hero hero) => (uint)Row<SysVipInfoVo>(OwnLevel(hero)).exp + hero.Record<Patronage>().ExpInLevel;
 
-    private static VipInfoMsg_32_1 Info(Hero hero) => new() { vip = OwnLevel(hero), exp = Exp(hero) };
+    [State]
+    public static VipInfoMsg_32_1 Info(Hero hero) => new() { vip = OwnLevel(hero), exp = Exp(hero) };
 
     private static VipGetEnjoyMsg_32_3 Trial(Hero hero) =>
         new() { remianTime = hero.Record<Patronage>() is { OwnLevel: not null } patron ? (uint)Math.Max(0, patron.TrialEnds - hero.Clock.Now) : 0 };

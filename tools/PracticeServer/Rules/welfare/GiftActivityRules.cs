@@ -38,7 +38,8 @@ public static class GiftActivityRules
         hero.Send(On(hero, new Request_29_56()));
     }
 
-    public static object On(Hero hero, Request_29_43 _) => new GiftLoginActivityMsg_29_43 { info = [.. LoginActivities(hero), FestivalRules.LoginDays(hero)] };
+    [State]
+    public static GiftLoginActivityMsg_29_43 LoginGifts(Hero hero) => new() { info = [.. LoginActivities(hero), FestivalRules.LoginDays(hero)] };
 
     public static object On(Hero hero, Request_29_44 request)
     {
@@ -83,7 +84,8 @@ public static class GiftActivityRules
         if (Owed(hero, i) != before) TellOwed(hero, i);
     }
 
-    public static object On(Hero hero, Request_29_59 _) => new GiftReturnLandingActivityMsg_29_59 { list = Return(hero) is { } welcome ? [welcome] : [] };
+    [State]
+    public static GiftReturnLandingActivityMsg_29_59 WelcomeBack(Hero hero) => new() { list = Return(hero) is { } welcome ? [welcome] : [] };
 
     public static object On(Hero hero, Request_29_60 request)
     {

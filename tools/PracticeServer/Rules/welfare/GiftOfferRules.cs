@@ -69,12 +69,8 @@ public static class GiftOfferRules
         return new GiftFiveStarClickMsg_29_53 { state = offers.Rating = offers.Rating == Locked ? Due : Taken };
     }
 
-    public static object On(Hero hero, Request_29_72 _) => new GiftHundredInfoMsg_29_72 { list = Hundred(hero) is { } offer ? [offer] : [] };
-
-    public static void On(Hero hero, LevelGained gained)
-    {
-        if (gained.Level == Row<SysGuideLimitVo>(HundredGate).lvl) hero.Send(On(hero, new Request_29_72()));
-    }
+    [State]
+    public static GiftHundredInfoMsg_29_72 Parcel(Hero hero) => new() { list = Hundred(hero) is { } offer ? [offer] : [] };
 
     public static object On(Hero hero, Request_29_73 request)
     {

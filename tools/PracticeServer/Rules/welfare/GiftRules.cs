@@ -47,19 +47,25 @@ public static class GiftRules
 
     public static void On(Hero hero, Came _) => hero.Record<Gifts>().Since = hero.Clock.Now;
 
-    public static void On(Hero hero, Entered _) => Arrive(hero);
+    public static void On(Hero hero, Entered _)
+    {
+        Arrive(hero);
+        hero.Send(Days(hero));
+    }
 
     public static void On(Hero hero, Left _) => hero.Record<Gifts>().Online = SecondsOnline(hero);
 
     public static void On(Hero hero, NewDay _)
     {
-        if (hero.Session == null) return;
-        Arrive(hero);
-        hero.Send(On(hero, new Request_29_5()));
+        if (hero.Session != null) Arrive(hero);
     }
 
-    public static object On(Hero hero, Request_29_0 _) =>
-        new GiftLoginGiftStatusMsg_29_0 { day = (byte)Math.Min(hero.Record<Gifts>().Days, 7), status = Places(hero, Week) };
+    [State]
+    public static GiftLoginGiftStatusMsg_29_0 Days(Hero hero) =>
+        new() { day = (byte)Math.Min(hero.Record<Gifts>().Days, 7), status = Places(hero, Week) };
+
+    [State(IsToldAtEntering = true)]
+    public static GiftLoginSumDaysInfoMsg_29_54 AllDays(Hero hero) => new() { sum = hero.Record<Gifts>().Days, lastRewardId = hero.Record<Gifts>().LastReward };
 
     public static object On(Hero hero, Request_29_1 request)
     {
@@ -76,17 +82,15 @@ public static class GiftRules
         return new GiftGetSumDaysRewardMsg_29_55 { lastRewardId = gifts.LastReward = next.id };
     }
 
-    /// <summary>It tells again by itself when the next gift is due.</summary>
-    public static object On(Hero hero, Request_29_5 request)
+    [State]
+    public static GiftOnlineGiftMsg_29_5 TimeGifts(Hero hero)
     {
         var (seconds, thresholds) = (SecondsOnline(hero), Group(Minutes).ConvertAll(static row => row.type * WorldClock.Minute));
-        var wait = Math.Max(0, thresholds.Find(threshold => threshold > seconds) - seconds);
-        var reminder = hero.Note<Reminder>();
-        reminder.Alarm?.Cancel();
-        if (wait > 0) reminder.Alarm = hero.After(wait, () => hero.Send(On(hero, request)));
-        return new GiftOnlineGiftMsg_29_5
+        var next = thresholds.Find(threshold => threshold > seconds);
+        return new()
         {
-            remainTime = (ushort)wait, type = (byte)thresholds.Count(threshold => threshold <= seconds), list = Places(hero, Minutes),
+            remainTime = next == 0 ? (ushort)0 : (ushort)hero.Clock.Until(hero.Clock.Now + next - seconds),
+            type = (byte)thresholds.Count(threshold => threshold <= seconds), list = Places(hero, Minutes),
         };
     }
 
@@ -96,7 +100,8 @@ public static class GiftRules
         return new GiftGetOnlineGiftMsg_29_6 { type = request.type };
     }
 
-    public static object On(Hero hero, Request_29_7 _) => new GiftLevelGiftMsg_29_7 { typeList = Places(hero, Levels) };
+    [State]
+    public static GiftLevelGiftMsg_29_7 LevelGifts(Hero hero) => new() { typeList = Places(hero, Levels) };
 
     public static object On(Hero hero, Request_29_8 request)
     {
@@ -104,8 +109,9 @@ public static class GiftRules
         return new GiftGetLevelGiftMsg_29_8 { type = request.type };
     }
 
-    public static object On(Hero hero, Request_29_41 _) =>
-        new GiftFightpointGiftMsg_29_41 { list = Places(hero, Power).ConvertAll(static place => (uint)place) };
+    [State]
+    public static GiftFightpointGiftMsg_29_41 PowerGifts(Hero hero) =>
+        new() { list = Places(hero, Power).ConvertAll(static place => (uint)place) };
 
     public static object On(Hero hero, Request_29_42 request)
     {
@@ -123,9 +129,5 @@ public static class GiftRules
             (gifts.LastDay, gifts.Days, gifts.Online, gifts.Since) = (hero.Clock.Today, gifts.Days + 1, 0, hero.Clock.Now);
             Places(hero, Minutes).Clear();
         }
-        hero.Send(On(hero, new Request_29_0()));
-        hero.Send(new GiftLoginSumDaysInfoMsg_29_54 { sum = gifts.Days, lastRewardId = gifts.LastReward });
     }
-
-    private sealed class Reminder { public Alarm? Alarm; }
 }

@@ -21,8 +21,6 @@ public static class InviteRules
     public static void On(Hero hero, NewVeteran _) =>
         hero.Record<Invitations>().Brought = [.. hero.World.Cast.Near(hero, 2).Select(static friend => friend.Id)];
 
-    public static void On(Hero hero, Entered _) => Tell(hero);
-
     public static object On(Hero hero, Request_89_4 request)
     {
         Need(hero.Record<Invitations>().By == 0, SignBookRules.UsedCode);
@@ -30,8 +28,6 @@ public static class InviteRules
         hero.Record<Invitations>().By = friend.Id;
         friend.Record<Invitations>().Brought.Add(hero.Id);
         hero.Give(ForCode);
-        Tell(hero);
-        Tell(friend);
         return new InviteCodeAckFriendMsg_89_4();
     }
 
@@ -77,10 +73,10 @@ public static class InviteRules
         return new() { targetId = row.id, n = count, sum = row.condition[0], state = StateOf(count >= row.condition[0], kept.Targets.Contains(row.id)) };
     }
 
-    private static void Tell(Hero hero)
-    {
-        var by = hero.Record<Invitations>().By;
-        hero.Send(new InviteCodeInfoMsg_89_1 { myCode = CodeOf(hero), friendId = by, friendName = hero.World.Find(by)?.Name ?? "", reward = ForCode });
-        hero.Send(new InviteCodeTargetMsg_89_2 { list = [.. Rows<SysInviteCodeReward>().Select(row => Target(hero, row))] });
-    }
+    [State(IsToldAtEntering = true)]
+    public static InviteCodeInfoMsg_89_1 Code(Hero hero) =>
+        hero.Record<Invitations>().By is var by ? new() { myCode = CodeOf(hero), friendId = by, friendName = hero.World.Find(by)?.Name ?? "", reward = ForCode } : new();
+
+    [State(IsToldAtEntering = true)]
+    public static InviteCodeTargetMsg_89_2 Targets(Hero hero) => new() { list = [.. Rows<SysInviteCodeReward>().Select(row => Target(hero, row))] };
 }

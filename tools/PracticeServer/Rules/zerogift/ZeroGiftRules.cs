@@ -29,19 +29,15 @@ public static class ZeroGiftRules
 
     public static void On(Hero hero, Entered _) => Announce(hero);
 
-    public static void On(Hero hero, LedgerMoved moved)
-    {
-        if (moved.IsNewDay) Announce(hero);
-    }
+    public static void On(Hero hero, NewDay _) => Announce(hero);
 
     public static void On(Hero hero, LevelGained _)
     {
-        if (hero.Level < FreeFromLevel || TimeLeft(hero) == 0 || hero.Record<Gifts>().Owned.Contains(Free)) return;
-        hero.Record<Gifts>().Owned.Add(Free);
-        hero.Send(On(hero, new Request_29_105()));
+        if (hero.Level >= FreeFromLevel && TimeLeft(hero) > 0 && !hero.Record<Gifts>().Owned.Contains(Free)) hero.Record<Gifts>().Owned.Add(Free);
     }
 
-    public static object On(Hero hero, Request_29_105 _) => new GiftZeroInfoMsg_29_105
+    [State]
+    public static GiftZeroInfoMsg_29_105 Standing(Hero hero) => new()
     {
         giftInfo = [.. Offers.Select(offer => new PZeroGift
         {

@@ -57,6 +57,7 @@ public sealed partial class TeamCopyView : BaseView<TeamCopyView>
         WhileOpen.Listen(Mode, showZanNum, TeamCopyMode.UPDATE_ZAN, TeamCopyMode.UPDATE_RECEIVEZAN);
         TeamEntry.FollowMatching(WhileOpen);
         UpdateTip();
+        showZanNum();
         Mode.GetTeamCopyInfo();
         if (TeamCopyMatchView.Existing is { IsOpened: true } room) room.OpenView();
     }
