@@ -31,7 +31,11 @@ internal sealed class Game : IDisposable
     public GameServer Server { get; }
     public IReadOnlyList<string> Errors => _errors;
 
-    public void Connect() => AppNet.gameNet.connect("127.0.0.1", Server.Port);
+    public void Connect()
+    {
+        (AppNet.ip, AppNet.port) = ("127.0.0.1", Server.Port);
+        AppNet.gameNet.connect(AppNet.ip, AppNet.port);
+    }
 
     /// <summary>Without a hero the server has no rule for most requests, so the test says what it answers.</summary>
     public void Answer(string request, object reply)

@@ -76,7 +76,7 @@ public sealed partial class LoginControl
         var message = data.Read<LoginRejectMsg_1_4>();
         IsKicked = true;
         var text = Math.Min((int)message.code, 4) * 200 + 100;
-        ConfirmMgr.Instance.ShowOkAlert(LanguageManager.GetWord($"LoginControl_{text}"), ConfirmCommands.OK, AppNet.main.QuitGame, LanguageManager.GetWord($"LoginControl_{text + 100}"));
+        Lifetimes.Player.Tell(LanguageManager.GetWord($"LoginControl_{text}"), AppNet.main.QuitGame, LanguageManager.GetWord($"LoginControl_{text + 100}"));
     }
 
     /// <summary>Reminds a young player of the time; not while the first scene is still loading.</summary>
@@ -89,7 +89,7 @@ public sealed partial class LoginControl
     private static System.Collections.IEnumerator Remind(byte code)
     {
         while (MapMode.Instance.IsFirstInToScene) yield return Wait.Seconds(3);
-        ConfirmMgr.Instance.ShowOkAlert(LanguageManager.GetWord($"LoginControl_{1100 + code * 100}"), ConfirmCommands.OK, RealNameRegister);
+        Lifetimes.Player.Tell(LanguageManager.GetWord($"LoginControl_{1100 + code * 100}"), RealNameRegister);
     }
 
     public static void RealNameRegister()

@@ -86,11 +86,11 @@ public sealed partial class LoginControl
         WaitingView.Instance.CloseView();
         if (code is SessionOver or ServerFull)
         {
-            ConfirmMgr.Instance.ShowOkAlert(ErrorCodeManager.GetErrorDesc(code), ConfirmCommands.OK, AppNet.main.QuitGame, LanguageManager.GetWord("LoginControl_1800"));
+            Lifetimes.Player.Tell(ErrorCodeManager.GetErrorDesc(code), AppNet.main.QuitGame, LanguageManager.GetWord("LoginControl_1800"));
             return;
         }
         var reason = BaseDataMgr.instance.GetErrorCodeVo(code)?.desc ?? $"Errorcode {code} is not defined";
-        ConfirmMgr.Instance.ShowOkAlert(reason + LanguageManager.GetWord("LoginControl_1900"), ConfirmCommands.OK_CANCEL, App.Quit, LanguageManager.GetWord("ConfirmView.Ok"));
+        Lifetimes.Player.Tell(reason + LanguageManager.GetWord("LoginControl_1900"), App.Quit);
     }
 
     /// <summary>Goes into the world with a role of the list.</summary>

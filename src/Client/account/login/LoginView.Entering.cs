@@ -19,7 +19,7 @@ public sealed partial class LoginView
         }
         if (!ServerListInfo.IsTest && Info.WhyClosed is { } reason)
         {
-            ConfirmMgr.Instance.ShowOkAlert(reason, ConfirmCommands.OK, null, LanguageManager.GetWord("ConfirmView.Ok"));
+            Lifetimes.Player.Tell(reason);
             return;
         }
         SaveSetting();

@@ -22,8 +22,7 @@ public sealed partial class ExperienceMode
     public static bool CheckShowQuitTips(ClickCallback callBack)
     {
         if (!MapParser.Instance.IsShowQuitTips) return false;
-        ConfirmMgr.Instance.ShowSelectOneAlert2(
-            Word("BattleView_600"), ConfirmCommands.EXIT_COPY, callBack, Word("ConfirmView.Ok"), null, Word("ConfirmView.Cancel"));
+        Lifetimes.Map.Ask(Word("BattleView_600"), callBack, tick: ConfirmCommands.EXIT_COPY);
         return true;
     }
 
@@ -65,8 +64,7 @@ public sealed partial class ExperienceMode
         if (!OpenLevelLimitManager.CheckOpenState(UI_LEVELINGPLACE, true) || LevelingPlaceMode.Instance.Levelmsg is not { } left) return;
         if (left.time == 0) MessageManager.Show(Word("ExperienceMode_800"));
         else if (TeamMode.Instance.MyTeamInfo == null) GoAlone();
-        else ConfirmMgr.Instance.ShowCommonAlert(
-            Word("ExperienceMode_900"), ConfirmCommands.OK_CANCEL, GoAlone, Word("ConfirmView.Ok"), null, Word("ConfirmView.Cancel"));
+        else Lifetimes.Map.Ask(Word("ExperienceMode_900"), GoAlone);
 
         static void GoAlone()
         {

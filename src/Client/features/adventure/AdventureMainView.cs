@@ -69,25 +69,24 @@ public sealed partial class AdventureMainView : BaseView<AdventureMainView>
         return true;
     }
 
-    private static void OnAddlifeClick()
+    private void OnAddlifeClick()
     {
         if (Mode.CurHp == MeVo.instance.Hp) MessageManager.Show(Word("AdventureMainView_1100"));
         else OfferRecovery();
     }
 
-    private static void OfferRecovery()
+    private void OfferRecovery()
     {
         var row = BaseDataMgr.instance.GetDataById<SysPriceVo>(Mode.CurHp > 0 ? RecoveryPrice : RevivalPrice)!;
         var price = row.diam is [> 0 and var diamonds, ..] ? diamonds : row.gold.FirstOrDefault();
-        ConfirmMgr.Instance.ShowSelectOneAlert(Word(Mode.CurHp > 0 ? "AdventureMainView_900" : "AdventureMainView_1000", price, VoUtils.GetName(row)),
-            ConfirmCommands.OK_CANCEL, Mode.AdventureRecoverHp, RecoveryWord, null, Word("ConfirmView.Cancel"));
+        WhileOpen.Ask(Word(Mode.CurHp > 0 ? "AdventureMainView_900" : "AdventureMainView_1000", price, VoUtils.GetName(row)), Mode.AdventureRecoverHp, RecoveryWord);
     }
 
-    private static void AdventureReset()
+    private void AdventureReset()
     {
         var (question, yes) = Mode.Price == 0
             ? (Word("AdventureMainView_400"), Word("AdventureMainView_500"))
             : ($"{Word("AdventureMainView_100")} {Mode.Price} {Word("AdventureMainView_200")}", Word("AdventureMainView_300"));
-        ConfirmMgr.Instance.ShowCommonAlert(question, ConfirmCommands.OK_CANCEL, Mode.ApplyAdventureReset, yes, null, Word("ConfirmView.Cancel"));
+        WhileOpen.Ask(question, Mode.ApplyAdventureReset, yes);
     }
 }

@@ -24,8 +24,7 @@ public sealed partial class ArenaControl : BaseControl<ArenaControl>
         var reply = data.Read<HeroesAddTimesMsg_19_4>();
         if (reply.code == TooPoor)
         {
-            ConfirmMgr.Instance.ShowCommonAlert(Word("ArenaControl_100"), ConfirmCommands.OK_CANCEL,
-                static () => MallMainView.Instance.OpenView(MallMainView.OpenType.Pay), Word("ArenaControl_200"), null, Word("ConfirmView.Cancel"));
+            Lifetimes.Map.Ask(Word("ArenaControl_100"), static () => MallMainView.Instance.OpenView(MallMainView.OpenType.Pay), Word("ArenaControl_200"));
             return;
         }
         if (Refused(reply.code)) return;

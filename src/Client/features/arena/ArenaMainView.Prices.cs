@@ -21,10 +21,9 @@ public sealed partial class ArenaMainView
 
     private static string Offer(uint price, uint row) => $"{price} {VoUtils.GetName(PriceRow(row))} {Word("ArenaMainView.payEnsure")}";
 
-    private static void Ask(string question, ClickCallback yes) =>
-        ConfirmMgr.Instance.ShowCommonAlert(question, ConfirmCommands.OK_CANCEL, yes, Word("ConfirmView.Ok"), null, Word("ConfirmView.Cancel"));
+    private void Ask(string question, ClickCallback yes) => WhileOpen.Ask(question, yes);
 
-    private static void AskToBuy()
+    private void AskToBuy()
     {
         var prices = PriceRow(ADD_ARENA_TIMES).diam;
         if (Mine.buyTimes >= prices.Length) MessageManager.Show(Word("ArenaMainView.SoldOut"));

@@ -35,7 +35,6 @@ internal sealed class WatchNotice() : NoticeButton(Notice.mpakTips)
     protected override void Open()
     {
         Mode.BeInvite = false;
-        ConfirmMgr.Instance.ShowOkCancelAlert(
-            Word("MainBottomView_200", Verbatim(Mode.inviteName)), ConfirmCommands.OK_CANCEL, MPAutomaticKillControl.Instance.SendEnter);
+        Lifetimes.Map.Ask(Word("MainBottomView_200", Verbatim(Mode.inviteName)), MPAutomaticKillControl.Instance.SendEnter);
     }
 }

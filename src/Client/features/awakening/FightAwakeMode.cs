@@ -8,7 +8,7 @@ public sealed partial class FightAwakeMode : CompanionMode<FightAwakeMode>
     public FightSpiritInfoMsg_108_1? m_CurFightSpiritInfo { get; private set; }
 
     /// <summary>It shares the spellbook's purchase prompt.</summary>
-    public override TrackTraits Traits { get; } = new(AdvancetipsView.Tipstype.Spellbook, Equipment: 0, ConfirmCommands.SPELLBOOK_ADVANCED, Feast: 10009);
+    public override TrackTraits Traits { get; } = new(AdvancetipsView.Tipstype.Spellbook, Equipment: 0, ConfirmCommands.BuyFightAwakeSkillGoods, Feast: 10009);
 
     public override TrackCodes Codes { get; } = new(
         UPDATE_FIGHT_SPIRIT_INFO, UPDATE_FIGHT_SPIRIT_ADVANCE, Talent: 0, Growth: 0, Skills: 0, Rewarded: 0, UPDATE_WORK, Equipped: 0, Worn: 0, UPDATE_FIGHT_SPIRIT_STOPAUTO);

@@ -65,11 +65,11 @@ public sealed partial class BlackMarketView : WindowView<BlackMarketView>
     [Guide(UIGuideConst.UI_MLACK_MARKET)]
     private static void Lead() => Instance.Show();
 
-    private static void OnShopItemClick(PBlackMarket slot)
+    private void OnShopItemClick(PBlackMarket slot)
     {
         if (!slot.canBuy) return;
         var question = Word(GoodsConst.IsEquip(slot.goodsId) ? "BlackMarketView_400" : "BlackMarketView_500", $"{GoodsNames.Coloured(slot.goodsId)} X{slot.num}");
-        ConfirmMgr.Instance.ShowOkCancelAlert(question, "Equip_Destory", () => Control.request3(slot.pos));
+        WhileOpen.Ask(question, () => Control.request3(slot.pos));
     }
 
     private void OfferChanged()
@@ -90,7 +90,7 @@ public sealed partial class BlackMarketView : WindowView<BlackMarketView>
 
     private void UpdateGrid()
     {
-        grid.Show(Mode.posInfo, static (row, slot) =>
+        grid.Show(Mode.posInfo, (row, slot) =>
         {
             row.Get<ItemContainer>("item").equipTipsModeClick = false;
             row.ShowGoods(slot.goodsId, $" X{slot.num}", isSoldOut: !slot.canBuy);

@@ -57,7 +57,7 @@ public sealed partial class BraveDuelView : WindowView<BraveDuelView>
         btn_start.onClick = _ => ExperienceMode.LeaveFor(Match);
         btn_reward.onClick = static _ => BraveDuelRewardView.Instance.OpenView();
         btn_toplist.onClick = static _ => BraveDuelRankView.Instance.OpenView();
-        btn_reset.onClick = static _ => ConfirmMgr.Instance.ShowOkCancelAlert(Word("BraveDuelView_100"), ConfirmCommands.OK_CANCEL, Control.CallReset);
+        btn_reset.onClick = _ => WhileOpen.Ask(Word("BraveDuelView_100"), Control.CallReset);
         Auto.Value = Mode.AutoFight;
         Auto.OnChange.Add(ChangeAuto);
         var tip = new BItemTips(tips);
@@ -116,7 +116,6 @@ public sealed partial class BraveDuelView : WindowView<BraveDuelView>
     {
         if (!Auto.Value) Mode.AutoFight = false;
         else if (!Mode.AutoFight)
-            ConfirmMgr.Instance.ShowCommonAlert2(
-                Word("BraveDuelView_300"), ConfirmCommands.BRAVEDUEL_AUTO, static () => Mode.AutoFight = true, Word("ConfirmView.Ok"), () => Auto.Value = false);
+            WhileOpen.Ask(Word("BraveDuelView_300"), static () => Mode.AutoFight = true, "", () => Auto.Value = false, tick: ConfirmCommands.BRAVEDUEL_AUTO);
     }
 }

@@ -38,7 +38,7 @@ public sealed partial class CampChangeView : WindowView<CampChangeView>
             ? ("CampChangeView_100", "CampChangeView_200", left, right)
             : ("CampChangeView_300", "CampChangeView_400", right, left);
         var words = Word(question, ColorConst.PurpleText(Word(camp)), GoodsNames.Coloured(first.Id), GoodsNames.Coloured(second.Id));
-        ConfirmMgr.Instance.ShowCommonAlert(words, ConfirmCommands.OK_CANCEL, () =>
+        WhileOpen.Ask(words, () =>
         {
             CampControl.Instance.Send115_7();
             CloseView();

@@ -32,7 +32,7 @@ public sealed class CommonMode : BaseMode<CommonMode>
         }
         if (panelId == Guild && MeVo.instance.guildId == 0)
         {
-            ConfirmMgr.Instance.ShowOkCancelAlert(LanguageManager.GetWord("GoodsGuideToGetView_500"), "OK_CANCEL", null);
+            Lifetimes.Player.Tell(LanguageManager.GetWord("GoodsGuideToGetView_500"));
             return;
         }
         ViewManager.CloseAllView(force: false);

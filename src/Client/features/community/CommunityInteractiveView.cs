@@ -66,14 +66,13 @@ public sealed partial class CommunityInteractiveView : CommunityPage<CommunityIn
         Chat.TalkTo(roleId);
     }
 
-    private void BlockOnClick() =>
-        ConfirmMgr.Instance.ShowOkCancelAlert(Word("ChatView_5600", Verbatim(roleName)), ConfirmCommands.OK_CANCEL, () => Chat.SendBlockPlayer(roleId, roleName, true));
+    private void BlockOnClick() => WhileOpen.Ask(Word("ChatView_5600", Verbatim(roleName)), () => Chat.SendBlockPlayer(roleId, roleName, true));
 
-    private void ReportOnClick() => ConfirmMgr.Instance.ShowCommonAlert(Word("ChatView_5800", Verbatim(roleName)), ConfirmCommands.OK_CANCEL, () =>
+    private void ReportOnClick() => WhileOpen.Ask(Word("ChatView_5800", Verbatim(roleName)), () =>
     {
         Chat.SendReportPlayer(roleId, content);
         Hide();
-    }, Word("ConfirmView.Ok"), Hide, Word("ConfirmView.Cancel"));
+    }, "", Hide);
 
     private void CopyOnClick()
     {

@@ -53,7 +53,7 @@ public sealed partial class CommunityLiuYanView : CommunityPage<CommunityLiuYanV
         btn_frend.onClick = static _ => FriendControl.Instance.SendFriendAskInfo(Mode.RoleId);
         btn_songhua.onClick = static _ => FlowerView.Instance.OpenView(Mode.RoleId);
         btn_dianzan.onClick = static _ => Control.ZoneLike(Mode.RoleId);
-        btn_fenxiang.onClick = static _ => ChooseChannel(Control.Share);
+        btn_fenxiang.onClick = static _ => Audience.AskGuildMember("PersonalZoneView_100", Control.Share);
         btn_guanli.onClick = _ => OnGl();
         OnClick("top_def/btn_liuyan", () => Write(null));
         WireBar("top_reply", inputReply, back: StopWriting, send: OnReply);
@@ -113,10 +113,4 @@ public sealed partial class CommunityLiuYanView : CommunityPage<CommunityLiuYanV
             order => buy((uint)order.num));
     }
 
-    internal static void ChooseChannel(Action<ChatType> share)
-    {
-        if (Me.guildId == 0) share(ChatType.World);
-        else ConfirmMgr.Instance.ShowCommonAlert(Word("PersonalZoneView_100"), Word("TrumpInfoView_1800"),
-            () => share(ChatType.World), Word("TrumpInfoView_1900"), () => share(ChatType.Guild), Word("TrumpInfoView_1800"));
-    }
 }

@@ -89,7 +89,7 @@ public sealed partial class ConstellationView : WindowView<ConstellationView>
         if (slot is ExtraGrid { IsLock: true })
         {
             var question = Word("ConstellationView_600", ExtraGrid.Prices.ElementAtOrDefault(Mode.ExtraCount));
-            ConfirmMgr.Instance.ShowOkCancelAlert(question, ConfirmCommands.OK_CANCEL, ConstellationControl.Instance.BuySlot);
+            WhileOpen.Ask(question, ConstellationControl.Instance.BuySlot);
             return;
         }
         Choose(slot);

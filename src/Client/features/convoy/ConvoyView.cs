@@ -50,8 +50,7 @@ public sealed partial class ConvoyView : WindowView<ConvoyView>
     {
         var needed = BaseDataMgr.instance.GetVIPLowestGrade(CallingRight);
         if (MeVo.instance.vip < needed) MessageManager.Show(Word("ConvoyView_400", needed));
-        else ConfirmMgr.Instance.ShowOkCancelAlert(
-            Word("ConvoyView_100", DungeonTree.Price(CallingPrice), Fairies[^1].name), ConfirmCommands.OK_CANCEL, static () => ConvoyControl.Instance.Convoy(0));
+        else Lifetimes.Map.Ask(Word("ConvoyView_100", DungeonTree.Price(CallingPrice), Fairies[^1].name), static () => ConvoyControl.Instance.Convoy(0));
     }
 
     private void ShowCounts() => (labelTimesLeft.Text, labelRobLeft.Text) = ($"{Mode.ConvoyTimesLeft}", $"{Mode.RobTimesLeft}");

@@ -30,7 +30,7 @@ public sealed partial class DailyDungeonEnterGoldView : BaseView<DailyDungeonEnt
     protected override void HandleAfterOpenView()
     {
         CloseView();
-        ConfirmMgr.Instance.ShowCommonAlert(Word("DailyDungeonEnterView_1000"), ConfirmCommands.OK_CANCEL,
+        Lifetimes.Map.Ask(Word("DailyDungeonEnterView_1000"),
             () => onFight(DailyDungeonMode.Difficulty.Normal), Word("DailyDungeonEnterGoldView_100"), null, Word("DailyDungeonEnterGoldView_200"));
     }
 

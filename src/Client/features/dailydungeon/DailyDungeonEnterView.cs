@@ -88,11 +88,10 @@ public sealed partial class DailyDungeonEnterView : BaseView<DailyDungeonEnterVi
         _ => "",
     };
 
-    private static void EnterAlone(SysMapVo map)
+    private void EnterAlone(SysMapVo map)
     {
         if (!TeamMode.Instance.HasTeam) ExperienceMode.LeaveFor(Enter);
-        else ConfirmMgr.Instance.ShowCommonAlert(
-            Word("DailyDungeonEnterView_1100"), ConfirmCommands.OK_CANCEL, QuitAndEnter, Word("ConfirmView.Ok"), null, Word("ConfirmView.Cancel"));
+        else WhileOpen.Ask(Word("DailyDungeonEnterView_1100"), QuitAndEnter);
 
         void QuitAndEnter()
         {

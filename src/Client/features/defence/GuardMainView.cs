@@ -27,7 +27,7 @@ public sealed partial class GuardMainView : WindowView<GuardMainView>
     protected override void Init()
     {
         btnClose.onClick = _ => CloseView();
-        btnBegin.onClick = static _ => Begin();
+        btnBegin.onClick = _ => Begin();
         btnSweep.onClick = _ => Sweep();
         txtRule.onClick = _ =>
         {
@@ -102,10 +102,10 @@ public sealed partial class GuardMainView : WindowView<GuardMainView>
 
     private SceneObject Slot(int i) => FindChild($"all/teammates/item{i + 1}")!;
 
-    private static void Begin()
+    private void Begin()
     {
         if (!Mode.CheckEnterTime()) return;
-        if (Mode.CheckNeedTips()) ConfirmMgr.Instance.ShowOkCancelAlert(Word("GuardMainView_200"), ConfirmCommands.OK_CANCEL, Mode.ApplyStartChallenge);
+        if (Mode.CheckNeedTips()) WhileOpen.Ask(Word("GuardMainView_200"), Mode.ApplyStartChallenge);
         else Mode.ApplyStartChallenge();
     }
 

@@ -36,7 +36,7 @@ public sealed partial class DiggerControl : BaseControl<DiggerControl>
         var thanks = data.Read<DiggerJoinMysteryRewardMsg_67_7>();
         if (thanks.times >= thanks.maxTimes)
         {
-            ConfirmMgr.Instance.ShowOkAlert(Word("DiggerControl_200", thanks.maxTimes), ConfirmCommands.OK, null);
+            Lifetimes.Player.Tell(Word("DiggerControl_200", thanks.maxTimes));
             return;
         }
         CommonNewItemsAlertView.Instance.Show(thanks.reward);

@@ -68,11 +68,10 @@ public sealed partial class DivinationView
         }
     }
 
-    private static void CardsOnClick(byte pos)
+    private void CardsOnClick(byte pos)
     {
         if (Mode.hadDrawCount < DivinationMode.FreePicks) Pick();
-        else ConfirmMgr.Instance.ShowSelectOneAlert2(
-            Word("DivinationView_1300", NextPrice), "TRUMP_ADVANCED", Pick, Word("ConfirmView.Ok"), null, Word("ConfirmView.Cancel"));
+        else WhileOpen.Ask(Word("DivinationView_1300", NextPrice), Pick, tick: "TRUMP_ADVANCED");
 
         void Pick()
         {

@@ -45,8 +45,8 @@ public sealed partial class DivinationView : WindowView<DivinationView>
     {
         pot = new(lbl_bonous_pool, WhileOpen);
         btn_start.onClick = _ => onClickBtnStart();
-        btn_flash.onClick = static _ => ConfirmMgr.Instance.ShowOkCancelAlert2(Word("DivinationView_1100", PriceOf(PriceOfFlash)), "DIVINATION_FLASH", Control.request_79_3);
-        btn_reset.onClick = static _ => ConfirmMgr.Instance.ShowOkCancelAlert2(Word("DivinationView_1200", PriceOf(PriceOfReset)), "DIVINATION_RESET", Control.request_79_4);
+        btn_flash.onClick = _ => WhileOpen.Ask(Word("DivinationView_1100", PriceOf(PriceOfFlash)), Control.request_79_3, tick: "DIVINATION_FLASH");
+        btn_reset.onClick = _ => WhileOpen.Ask(Word("DivinationView_1200", PriceOf(PriceOfReset)), Control.request_79_4, tick: "DIVINATION_RESET");
         InitCards();
     }
 

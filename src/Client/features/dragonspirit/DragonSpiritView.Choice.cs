@@ -92,8 +92,7 @@ public sealed partial class DragonSpiritView
         {
             if (choicePGoods is not { } piece) return;
             if (piece.bind != 0) Dress(piece);
-            else ConfirmMgr.Instance.ShowSelectOneAlert2(Word("DragonSpiritView_400"), ConfirmCommands.OK_CANCEL, () => Dress(piece),
-                Word("ConfirmView.Ok"), null, Word("ConfirmView.Cancel"));
+            else WhileOpen.Ask(Word("DragonSpiritView_400"), () => Dress(piece), tick: "DragonSpiritDress");
         };
     }
 

@@ -40,7 +40,7 @@ public sealed partial class ElfAdventureExplore : BaseView<ElfAdventureExplore>
     }
 
     protected override void Init() => btn_flash.onClick = _ =>
-        ConfirmMgr.Instance.ShowOkCancelAlert(Word("ElfAdventureExplore_100", PriceOf(RenewalPrice)), ConfirmCommands.OK_CANCEL, ElfAdventureControl.Instance.RefreshTask);
+        WhileOpen.Ask(Word("ElfAdventureExplore_100", PriceOf(RenewalPrice)), ElfAdventureControl.Instance.RefreshTask);
 
     protected override void HandleAfterOpenView()
     {

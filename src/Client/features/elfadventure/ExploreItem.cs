@@ -79,9 +79,9 @@ public sealed partial class ExploreItem : ListRow
 
     private static void ChooseElves(byte slot, SysAdventureElfVo task) => ElfAGoView.Instance.OpenView(task.request, elves => Control.Explore(slot, elves), task);
 
-    private static void AskToFinish(PElfAdventureTask task)
+    private void AskToFinish(PElfAdventureTask task)
     {
         var price = PriceOfFinishing(ElfAdventureMode.SecondsLeft(task), ElfAdventureExplore.PriceOf(HourlyPrice));
-        ConfirmMgr.Instance.ShowOkCancelAlert(Word("ElfAdventureExplore_200", price), ConfirmCommands.OK_CANCEL, () => Control.FinishExplore(task.id));
+        Lifetime.Around(Object)!.Ask(Word("ElfAdventureExplore_200", price), () => Control.FinishExplore(task.id));
     }
 }

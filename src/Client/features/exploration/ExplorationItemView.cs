@@ -51,8 +51,7 @@ public sealed class ExplorationItemView
 
     public void choiceTrumpBack() => ExperienceMode.LeaveFor(() => MapMode.Instance.changeScene(mapId, true, 0, 0, 0, null));
 
-    public void SweepOnClick() =>
-        ConfirmMgr.Instance.ShowCommonAlert2(Word("ExplorationItemView_300"), "", sweepBefor, Word("ConfirmView.Ok"), null, Word("ConfirmView.Cancel"));
+    public void SweepOnClick() => Lifetime.Around(gameObject)!.Ask(Word("ExplorationItemView_300"), sweepBefor, tick: "ExplorationSweep");
 
     public void sweepBefor() => Brooms.Spend(BroomsASweep, sweepFB);
 

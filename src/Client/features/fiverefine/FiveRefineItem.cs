@@ -62,13 +62,12 @@ public sealed partial class FiveRefineItem : ListRow
         });
     }
 
-    public void SweepOnClick() => ConfirmMgr.Instance.ShowCommonAlert2(
-        Word("FiveRefineItem_600") + sdPrice + Word("FiveRefineItem_700"), "", sweepBefor, Word("ConfirmView.Ok"), null, Word("ConfirmView.Cancel"));
+    public void SweepOnClick() => Lifetime.Around(Object)!.Ask(Word("FiveRefineItem_600") + sdPrice + Word("FiveRefineItem_700"), sweepBefor, tick: "FiveRefineSweep");
 
     public void sweepBefor()
     {
         if (Brooms.Held >= sdPrice) sweepFB();
-        else ConfirmMgr.Instance.ShowOkCancelAlert2(Word("FiveRefineItem_1000", sdPrice - Brooms.Held), "FIVER_REFINE_ITEM", sweepFB);
+        else Lifetime.Around(Object)!.Ask(Word("FiveRefineItem_1000", sdPrice - Brooms.Held), sweepFB, tick: "FIVER_REFINE_ITEM");
     }
 
     public void sweepFB()

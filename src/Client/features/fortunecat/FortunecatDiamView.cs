@@ -87,11 +87,11 @@ public sealed partial class FortunecatDiamView : CatPage<FortunecatDiamView>
         }
         var stake = cat.priceList[index];
         ShowStake(stake);
-        ConfirmMgr.Instance.ShowCommonAlert2(Word("FortunecatDiamView_1800", stake), "", () =>
+        WhileOpen.Ask(Word("FortunecatDiamView_1800", stake), () =>
         {
             isPlaying = true;
             FortunecatControl.Instance.GiftDrawLuckyCatMsg(cat.id, stake);
-        }, cancelFun: Rest);
+        }, no: Rest, tick: "FortuneCatStake");
     }
 
     private void Spin()

@@ -32,14 +32,14 @@ public sealed partial class FortunecatGoldView
         else GoldCat.OfferRecharge("FortunecatGoldView_3300", "FortunecatGoldView_3400");
 
         void Ask(string key, uint cost, byte money, GoldDraw draw) =>
-            ConfirmMgr.Instance.ShowCommonAlert2(Word(key, cost, GoldCat.MoneyName(money)), $"GoldView{cat.id}{money}", () => OnDivine(draw));
+            WhileOpen.Ask(Word(key, cost, GoldCat.MoneyName(money)), () => OnDivine(draw), tick: $"GoldView{cat.id}{money}");
     }
 
     private void DrawTen()
     {
         if (isPlaying || Mode.Gold is not { } cat) return;
         if (cat.DrawsLeft == 0) GoldCat.OfferRecharge("FortunecatGoldView_3500", "FortunecatGoldView_3600");
-        else cat.AskForTen("FortunecatGoldView_3700", "FortunecatGoldView_4000", "FortunecatGoldView_4100", "FortunecatGoldView_4200", () => OnDivine(GoldDraw.Ten));
+        else cat.AskForTen(WhileOpen, "FortunecatGoldView_3700", "FortunecatGoldView_4000", "FortunecatGoldView_4100", "FortunecatGoldView_4200", () => OnDivine(GoldDraw.Ten));
     }
 
     /// <summary>One prize turns the wheel; several go to the window of prizes, and so does anything while that is open.</summary>

@@ -29,9 +29,9 @@ public static class GoldCat
         }
 
         /// <summary>The two windows that offer ten draws have words of their own, and share the box "do not ask again".</summary>
-        public void AskForTen(string opening, string count, string costing, string end, ClickCallback draw) => ConfirmMgr.Instance.ShowCommonAlert2(
+        public void AskForTen(Lifetime place, string opening, string count, string costing, string end, ClickCallback draw) => place.Ask(
             $"{Word(opening)} {Word(count, Math.Min(cat.DrawsLeft, 10))} {Word(costing)} {cat.TenDrawEstimate} {MoneyName(cat.moneyType)}{Word(end)}",
-            $"GoldView100{cat.id}", draw);
+            draw, tick: $"GoldView100{cat.id}");
     }
 
     public static string MoneyName(byte moneyType) => StoreShopConst.getMoneyNameByMoneyType((StoreShopConst.MoneyType)moneyType);
@@ -39,7 +39,7 @@ public static class GoldCat
     public static string MoneyIcon(byte moneyType) => StoreShopConst.getMoneyIconByMoneyType((StoreShopConst.MoneyType)moneyType);
 
     /// <summary>The day's draws are used up; a higher VIP level has more.</summary>
-    public static void OfferRecharge(string tip, string yes) => ConfirmMgr.Instance.ShowCommonAlert(Word(tip), "OK_CANCEL", static () =>
+    public static void OfferRecharge(string tip, string yes) => Lifetimes.Map.Ask(Word(tip), static () =>
     {
         ViewManager.CloseAllView(false);
         MallMainView.Instance.OpenView();

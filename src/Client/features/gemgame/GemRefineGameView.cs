@@ -55,7 +55,7 @@ public sealed partial class GemRefineGameView : WindowView<GemRefineGameView>
                 SetRewardScore();
                 if (Mode.m_GemInfo!.gemList.TrueForAll(static level => level == 0)) Start(asksIfFree: false);
                 break;
-            case UPGEM_GAME_OVER: ConfirmMgr.Instance.ShowOkAlert(Word("GemRefineGameView_1600"), ConfirmCommands.OK, null); break;
+            case UPGEM_GAME_OVER: Lifetimes.Player.Tell(Word("GemRefineGameView_1600")); break;
             case UPGEM_MOVE_REFUSED: pending = null; break;
             case UPGEM_START:
                 AnnounceUnclaimed(Mode.m_GemInfoCopy);
@@ -72,10 +72,9 @@ public sealed partial class GemRefineGameView : WindowView<GemRefineGameView>
             Mode.Send2048Over();
             Leave();
         };
-        btn_start.onClick = static _ => Start(asksIfFree: true);
-        btn_back.onClick = static _ => ConfirmMgr.Instance.ShowCommonAlert2(
-            Word(IsOver ? "GemRefineGameView_1300" : "GemRefineGameView_1400", PriceOfTakingBack, MoneyOf(BackPrice)),
-            ConfirmCommands.GEM_REFINE_BACK, Mode.SendBackout);
+        btn_start.onClick = _ => Start(asksIfFree: true);
+        btn_back.onClick = _ => WhileOpen.Ask(Word(IsOver ? "GemRefineGameView_1300" : "GemRefineGameView_1400", PriceOfTakingBack, MoneyOf(BackPrice)),
+            Mode.SendBackout, tick: ConfirmCommands.GEM_REFINE_BACK);
         board = new(m_GameGrid, m_GameBgItem, m_GameItem);
         (scoreTrack, gemTrack) = (new(left, REWARDTYPE.SCORE), new(right, REWARDTYPE.GEM));
         backCoin.SpriteName = StoreShopConst.getMoneyIconByMoneyType((StoreShopConst.MoneyType)BackPrice.money);
@@ -84,17 +83,16 @@ public sealed partial class GemRefineGameView : WindowView<GemRefineGameView>
 
     protected override void HandleAfterOpenView() => Mode.SendGameInfo();
 
-    private static string MoneyOf(SysPriceVo price) => StoreShopConst.getMoneyNameByMoneyType((StoreShopConst.MoneyType)price.money);
+    private string MoneyOf(SysPriceVo price) => StoreShopConst.getMoneyNameByMoneyType((StoreShopConst.MoneyType)price.money);
 
-    private static void Start(bool asksIfFree)
+    private void Start(bool asksIfFree)
     {
         if (Mode.m_GemInfo is not { times: var used }) return;
-        var dialogs = ConfirmMgr.Instance;
         if (used < FreeStarts && !asksIfFree) Mode.SendStart();
-        else if (used < FreeStarts) dialogs.ShowCommonAlert(Word("GemRefineGameView_1000"), "", Mode.SendStart);
-        else if (used - FreeStarts >= StartPrice.diam.Length) dialogs.ShowOkAlertClose(Word("GemRefineGameView_1200"), ConfirmCommands.OK, null);
-        else dialogs.ShowCommonAlert2(
-            Word("GemRefineGameView_1100", StartPrice.diam[used - FreeStarts], MoneyOf(StartPrice)), ConfirmCommands.GEM_REFINE_START, Mode.SendStart);
+        else if (used < FreeStarts) WhileOpen.Ask(Word("GemRefineGameView_1000"), Mode.SendStart);
+        else if (used - FreeStarts >= StartPrice.diam.Length) Lifetimes.Player.Tell(Word("GemRefineGameView_1200"));
+        else WhileOpen.Ask(
+            Word("GemRefineGameView_1100", StartPrice.diam[used - FreeStarts], MoneyOf(StartPrice)), Mode.SendStart, tick: ConfirmCommands.GEM_REFINE_START);
     }
 
     private void Leave()

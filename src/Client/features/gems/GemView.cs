@@ -152,7 +152,7 @@ public sealed partial class GemView : PlaceTab<GemView>
             return;
         }
         var question = Word("GemView_600") + ColorUtils.GetColorText(Me.gold < price ? WorkCosts.Lacking : WorkCosts.Plenty, $"{price}") + Word("GemView_700");
-        ConfirmMgr.Instance.ShowOkCancelAlert(question, "OK_CANCEL", () => RuneControl.Instance.OnOneKey(worn.id, RuneControl.ComposeAll, plan));
+        WhileOpen.Ask(question, () => RuneControl.Instance.OnOneKey(worn.id, RuneControl.ComposeAll, plan));
     }
 
     private void WithPiece(string otherwise, Action<PGoods> act)

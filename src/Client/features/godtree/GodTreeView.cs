@@ -32,8 +32,8 @@ public sealed partial class GodTreeView : WindowView<GodTreeView>
 
     protected override void Init()
     {
-        btn_one.onClick = static _ => AskToWater(GodTreeControl.Once);
-        btn_ten.onClick = static _ => AskToWater(GodTreeControl.TenTimes);
+        btn_one.onClick = _ => AskToWater(GodTreeControl.Once);
+        btn_ten.onClick = _ => AskToWater(GodTreeControl.TenTimes);
         ScrollArrow.autoHideBtn = false;
         ScrollArrow.InitForRows(scrollView, rightList);
     }
@@ -50,12 +50,12 @@ public sealed partial class GodTreeView : WindowView<GodTreeView>
     }
 
     /// <summary>The answer to a watering does not tell when the next free one comes.</summary>
-    private static void AskToWater(byte times) => ConfirmMgr.Instance.ShowCommonAlert2(Word("GodTreeView_700"), "GODTREE_WATER", () =>
+    private void AskToWater(byte times) => WhileOpen.Ask(Word("GodTreeView_700"), () =>
     {
         if (Mode.pGodTreeData is not { } tree) return;
         GodTreeControl.Instance.requestPGodtreeWater(tree.id, times);
         if (Mode.IsFree) GodTreeControl.Instance.requestPGodtreeInfo();
-    }, Word("ConfirmView.Ok"));
+    }, tick: "GODTREE_WATER");
 
     private void OnUpdate(object sender, int code, object? param)
     {

@@ -73,6 +73,6 @@ public sealed partial class GoodsControl
     private void Fun_5_35(INetData data)
     {
         if (data.Read<GoodsExpireUseTipsMsg_5_35>().goodsId is [var goodsId, ..])
-            ConfirmMgr.Instance.ShowOkAlert(Word("GoodsControl_1500", GoodsNames.Coloured(goodsId)), "OK", null);
+            Lifetimes.Player.Tell(Word("GoodsControl_1500", GoodsNames.Coloured(goodsId)));
     }
 }

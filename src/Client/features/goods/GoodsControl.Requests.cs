@@ -47,7 +47,7 @@ public sealed partial class GoodsControl
     public void FixEquip(PGoods goods, SysEquipVo equipVo, byte repos)
     {
         if (goods.durability != 0)
-            ConfirmMgr.Instance.ShowOkCancelAlert(Word("GoodsControl_1000", Repair.Gold(goods, equipVo)), "OK_CANCEL", () =>
+            Lifetimes.Map.Ask(Word("GoodsControl_1000", Repair.Gold(goods, equipVo)), () =>
                 FixEquipNew(goods.id, repos, FixForGold));
         else if (goods.durabilityTime == 0) EquiptRepairTipsView.Instance.OpenView(goods, equipVo, repos);
         else if (goods.durabilityTime > ServerTime.Instance.Timestamp) MessageManager.Show(Word("EquiptRepairTipsView_600"));

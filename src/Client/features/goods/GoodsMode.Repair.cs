@@ -25,7 +25,7 @@ public sealed partial class GoodsMode
         }
         string[] prices = [gold > 0 ? gold + Word("GoodsMode_900") : "", diamonds > 0 ? diamonds + Word("GoodsMode_1000") : ""];
         var text = Word("GoodsMode_800") + string.Join(", ", prices.Where(static price => price != "")) + Word("GoodsMode_1100");
-        ConfirmMgr.Instance.ShowOkCancelAlert(text, "OK_CANCEL", GoodsControl.Instance.FixAllEquip);
+        Lifetimes.Map.Ask(text, GoodsControl.Instance.FixAllEquip);
     }
 
     public void OnFix()

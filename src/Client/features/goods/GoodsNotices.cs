@@ -12,7 +12,7 @@ internal sealed class RepairNotice() : NoticeButton(Notice.durable)
     {
         var question = $"{Word("MainBottomView_800")}[09C600]{Word("MainBottomView_900")}";
         var smith = BaseDataMgr.instance.GetDataById<SysNpcVo>(DURABLE_NPCID)?.name;
-        ConfirmMgr.Instance.ShowOkCancelAlert(StringUtils.Format(question, smith), ConfirmCommands.OK_CANCEL, Mend);
+        Lifetimes.Map.Ask(StringUtils.Format(question, smith), Mend);
     }
 
     private static void Mend()

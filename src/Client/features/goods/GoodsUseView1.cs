@@ -122,10 +122,10 @@ public sealed partial class GoodsUseView1 : WindowView<GoodsUseView1>
         }
     }
 
-    private static void OfferDraught(uint goodsId)
+    private void OfferDraught(uint goodsId)
     {
         if (MeVo.instance.FindtBuffAll(static buff => buff.id == ExpBuff && VoUtils.IsGlobalBuff(buff.buffVo)).Count > 0)
-            ConfirmMgr.Instance.ShowOkCancelAlert(Word("GoodsUseView_700"), "OK_CANCEL", () => Drink(goodsId));
+            WhileOpen.Ask(Word("GoodsUseView_700"), () => Drink(goodsId));
         else Drink(goodsId);
     }
 

@@ -41,11 +41,12 @@ public sealed record CellPrice(uint Row, int Free, (string Before, string Betwee
     public string Question(int capacity, int pos) => Word(Texts.Before) + ColorConst.GreenText($"{UpTo(capacity, pos)}")
         + Word(Texts.Between) + ColorConst.GreenText($"{pos - capacity}") + Word(Texts.After);
 
-    /// <summary>Asks, and on a yes buys the cells of a location.</summary>
+    /// <summary>Asks, and on a yes buys the cells of a location. A cell that opens by itself meanwhile would change the price.</summary>
     public void Offer(byte repos, int capacity, int pos)
     {
         if (!IsForSale(capacity, pos)) return;
-        ConfirmMgr.Instance.ShowOkCancelAlert(Question(capacity, pos), "OK_CANCEL", () =>
-            Send(Module_5.write_5_16(repos, (byte)(pos - capacity))));
+        var question = Lifetimes.Map.Ask(Question(capacity, pos), () => Send(Module_5.write_5_16(repos, (byte)(pos - capacity))));
+        question.WhileAsked.Listen(WarehouseMode.Instance, question.Refuse, WarehouseMode.UPDATE_BAG_COUNT);
+        question.WhileAsked.Listen(GoodsMode.Instance, question.Refuse, GoodsMode.UPDATE_BAG_COUNT);
     }
 }

@@ -11,7 +11,7 @@ public abstract class GuildPanel<T> : BaseView<T> where T : GuildPanel<T>, new()
 
     protected static void Wait() => WaitingView.Instance.OpenView(true, null);
 
-    protected static void Ask(string question, ClickCallback yes) => ConfirmMgr.Instance.ShowOkCancelAlert(question, ConfirmCommands.OK_CANCEL, yes);
+    protected void Ask(string question, ClickCallback yes) => WhileOpen.Ask(question, yes);
 
     /// <summary>A click on the button tells this, beside it.</summary>
     protected static void Explain(Button help, string text) =>

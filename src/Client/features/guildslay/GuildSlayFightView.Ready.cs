@@ -13,7 +13,7 @@ public sealed partial class GuildSlayFightView
 
     private void InitReady()
     {
-        btn_add.onClick = static _ => OnAdd();
+        btn_add.onClick = _ => OnAdd();
         btn_start.onClick = _ => OnStart();
         ready.SetActive(false);
         foreach (var (i, (tier, row)) in tiers.Zip(BaseDataMgr.instance.GetDataListByType<SysGuildSlayRewardVo>()).Index())
@@ -30,14 +30,14 @@ public sealed partial class GuildSlayFightView
         else Control.Start();
     }
 
-    private static void OnAdd()
+    private void OnAdd()
     {
         var (bought, prices) = (Mode.BuyRoundTimes, Price(RoundPrice).diam);
         var question = Word("GuildSlayFightView_200", bought + 1, prices[Math.Min(bought, prices.Length - 1)]);
-        ConfirmMgr.Instance.ShowOkCancelAlert2(question, ConfirmCommands.GUILD_GUILDSLAY_BUYROUNDTIMES, static () =>
+        WhileOpen.Ask(question, static () =>
         {
             WaitingView.Instance.OpenView(true, null);
             Control.BuyRoundTimes();
-        });
+        }, tick: ConfirmCommands.GUILD_GUILDSLAY_BUYROUNDTIMES);
     }
 }

@@ -73,9 +73,8 @@ public sealed partial class GuildSlayFightView : BaseView<GuildSlayFightView>
     private void OnAtt()
     {
         if (Mode.GuildSlayInfoMsg.roundTimes != 0) Begin();
-        else ConfirmMgr.Instance.ShowCommonAlert2(
-            Word("GuildSlayFightView_500", Price(RoundPrice).diam[0] + VoUtils.GetName(Price(RoundPrice))), ConfirmCommands.GUILDSLAYFIGHT_START,
-            Begin, Word("ConfirmView.Ok"), null, Word("ConfirmView.Cancel"));
+        else WhileOpen.Ask(
+            Word("GuildSlayFightView_500", Price(RoundPrice).diam[0] + VoUtils.GetName(Price(RoundPrice))), Begin, tick: ConfirmCommands.GUILDSLAYFIGHT_START);
 
         void Begin()
         {

@@ -46,8 +46,8 @@ public sealed partial class MouthCardView : FlyingView<MouthCardView>
     {
         ShowCard(moon, DailyGoalMode.MonthCard, "MouthCardView_200", static goal => UIGuideConst.openByUIGuideID(goal.direction));
         ShowCard(wuxian, DailyGoalMode.UnlimitedCard, "MouthCardView_300", static _ => VIPView.Instance.OpenView(VipOfUnlimitedCard));
-        Fill(manxing, buyVo.desc, "MouthCardView_500", static _ => ConfirmMgr.Instance.ShowCommonAlert2(
-            Word("MouthCardView_600", buyVo.price[0][1]), AskAgain, static () => DailyGoalControl.Instance.Send_29_114(GameConst.DailyManxing)));
+        Fill(manxing, buyVo.desc, "MouthCardView_500", _ => WhileOpen.Ask(
+            Word("MouthCardView_600", buyVo.price[0][1]), static () => DailyGoalControl.Instance.Send_29_114(GameConst.DailyManxing), tick: AskAgain));
         manxing.SetActive(ElfMode.Instance.GetElfByElfID(buyVo.reward[0]) == null);
         cards.Reposition();
     }

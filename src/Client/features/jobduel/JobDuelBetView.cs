@@ -110,7 +110,7 @@ public sealed partial class JobDuelBetView : WindowView<JobDuelBetView>
     {
         if (curJobDuelVs is not { } finalist) return;
         var (calling, section, times) = (curJob, curSection, betCounts[betCountIndex]);
-        ConfirmMgr.Instance.ShowOkCancelAlert2(Word("JobDuelBetView_100", $"[FED600]{Price}[-]", $"[09C600]{Verbatim(finalist.name)}[-]"),
-            ConfirmCommands.JOB_DUEL_BET, () => Control.Bet(calling, section, finalist.type, finalist.index, times));
+        WhileOpen.Ask(Word("JobDuelBetView_100", $"[FED600]{Price}[-]", $"[09C600]{Verbatim(finalist.name)}[-]"),
+            () => Control.Bet(calling, section, finalist.type, finalist.index, times), tick: ConfirmCommands.JOB_DUEL_BET);
     }
 }

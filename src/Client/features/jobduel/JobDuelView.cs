@@ -40,7 +40,7 @@ public sealed partial class JobDuelView : WindowView<JobDuelView>
     {
         btn_reward.onClick = static _ => JobDuelRankView.Instance.OpenView();
         btn_start.onClick = _ => ApplyMatch();
-        btn_mopup.onClick = static _ => onBtnMopup();
+        btn_mopup.onClick = _ => onBtnMopup();
         FightTrumpObjs.Empty();
         Mode.InitHeadTab(job, chosen => Select(chosen, curSection));
         Mode.InitJobDuelTab(function, chosen => Select(curJob, chosen));
@@ -115,9 +115,9 @@ public sealed partial class JobDuelView : WindowView<JobDuelView>
         caption.Transform.LocalPosition = caption.Transform.LocalPosition with { X = Mode.IsMopup ? 0 : BesideThePrice };
     }
 
-    private static void onBtnMopup()
+    private void onBtnMopup()
     {
         var (question, answer) = Mode.IsMopup ? (Word("JobDuelView_100"), PVPDuelMode.MopUpOpr.Cancel) : (Word("JobDuelView_200", Price), PVPDuelMode.MopUpOpr.Confirm);
-        ConfirmMgr.Instance.ShowOkCancelAlert(question, ConfirmCommands.OK_CANCEL, () => Control.Mopup(answer));
+        WhileOpen.Ask(question, () => Control.Mopup(answer));
     }
 }

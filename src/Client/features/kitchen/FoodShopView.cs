@@ -16,7 +16,7 @@ public sealed partial class FoodShopView : BaseView<FoodShopView>
     protected override void HandleAfterOpenView() =>
         grid.Show(BaseDataMgr.instance.GetDataListByType<SysSideFoodVo>().Where(static dish => dish.side == Camps.Mine), Fill);
 
-    private static void Fill(ListRow row, SysSideFoodVo dish)
+    private void Fill(ListRow row, SysSideFoodVo dish)
     {
         var frame = UIUtils.getItemFrameNameByColor(dish.color);
         row.Object.Name = $"{dish.id}";
@@ -31,15 +31,15 @@ public sealed partial class FoodShopView : BaseView<FoodShopView>
         row.OnClick("price", () => OnBuy(dish));
     }
 
-    private static void OnBuy(SysSideFoodVo dish) => ConfirmMgr.Instance.ShowCommonAlert2(
-        Word(dish.cost[0] == GoodsConst.DIAM_GOODS_ID ? "FoodShopView_100" : "FoodShopView_200", dish.name, dish.cost[1]), "OnBuy",
-        () => OkCallBack(dish), Word("FoodShopView_300"), null, Word("FoodShopView_400"));
+    private void OnBuy(SysSideFoodVo dish) => WhileOpen.Ask(
+        Word(dish.cost[0] == GoodsConst.DIAM_GOODS_ID ? "FoodShopView_100" : "FoodShopView_200", dish.name, dish.cost[1]),
+        () => OkCallBack(dish), Word("FoodShopView_300"), null, Word("FoodShopView_400"), tick: "OnBuy");
 
-    private static void OkCallBack(SysSideFoodVo dish)
+    private void OkCallBack(SysSideFoodVo dish)
     {
         if (MeVo.instance.FindtBuffAll(static buff => VoUtils.IsGlobalBuff(buff.buffVo) && buff.buffVo!.type == FoodBuff) is not [var running, ..]) Buy();
-        else ConfirmMgr.Instance.ShowCommonAlert2(
-            Word("FoodShopView_500", running.buffVo!.name, dish.name), "OkCallBack", Buy, Word("FoodShopView_600"), null, Word("FoodShopView_700"));
+        else WhileOpen.Ask(
+            Word("FoodShopView_500", running.buffVo!.name, dish.name), Buy, Word("FoodShopView_600"), null, Word("FoodShopView_700"), tick: "OkCallBack");
 
         void Buy() => FoodShopControl.Instance.BuyFood(dish.id);
     }

@@ -42,7 +42,7 @@ public sealed partial class GoodsLimitsShopView : WindowView<GoodsLimitsShopView
     private void ShowOffer()
     {
         if (Mode.IsOpen) WhileOpen.CountDown(Lab_time, Deadline.In(Mode.SecondsLeft, ClockKind.Real), TimeUtil.GetTimeHhmmss2);
-        slots.Show(Mode.list, static (slot, item) =>
+        slots.Show(Mode.list, (slot, item) =>
         {
             var isDiamonds = item.moneyType == (byte)MoneyType.Diamond;
             foreach (var (price, amount) in (ReadOnlySpan<(string, uint)>)[("price/old_price", item.money), ("price/cur_price", item.discount)])
@@ -56,7 +56,7 @@ public sealed partial class GoodsLimitsShopView : WindowView<GoodsLimitsShopView
             slot.Get<Button>("btn_get").isEnabled = item.count != 0;
             var cost = item.discount + Word(isDiamonds ? "GoodsLimitsShopView_200" : "GoodsLimitsShopView_300");
             slot.OnClick("btn_get", () =>
-                ConfirmMgr.Instance.ShowCommonAlert2(Word("GoodsLimitsShopView_100", cost), AskAgain, () => GoodsLimitsShopControl.Instance.Sen_5_41((byte)(slot.Index + 1))));
+                WhileOpen.Ask(Word("GoodsLimitsShopView_100", cost), () => GoodsLimitsShopControl.Instance.Sen_5_41((byte)(slot.Index + 1)), tick: AskAgain));
         });
     }
 }

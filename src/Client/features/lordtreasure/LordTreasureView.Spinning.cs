@@ -26,7 +26,7 @@ public sealed partial class LordTreasureView
         if (PGambleVo is not { } machine || isPlaying) return;
         var isBound = machine.type != LordTreasureMode.Iiamond;
         var isShort = MeVo.instance.GetMoneyByType(isBound ? StoreShopConst.MoneyType.Diam_Bind : StoreShopConst.MoneyType.Diamond) < machine.price;
-        if (isBound && isShort) ConfirmMgr.Instance.ShowOkCancelAlert2(Word("LordTreasureView_100", machine.price), "OK_CANCEL", () => Ask(spins: true));
+        if (isBound && isShort) WhileOpen.Ask(Word("LordTreasureView_100", machine.price), () => Ask(spins: true), tick: "LordTreasureDiamonds");
         else Ask(spins: !isShort);
 
         void Ask(bool spins)

@@ -8,20 +8,18 @@ public sealed partial class LoveControl
     public void CallLover()
     {
         if (LoveMode.Lover is { isOnline: 0 }) MessageManager.ShowError(Word("LoveControl_1600"));
-        else ConfirmMgr.Instance.ShowCommonAlert(Word("LoveControl_1700", $"[009CED]{Verbatim(Me.loveName)}[-]", Mode.CallCount),
-            ConfirmCommands.OK_CANCEL, RequestCallLover, Word("LoveControl_1800"), null, Word("LoveControl_1900"));
+        else Lifetimes.Map.Ask(Word("LoveControl_1700", $"[009CED]{Verbatim(Me.loveName)}[-]", Mode.CallCount),
+            RequestCallLover, Word("LoveControl_1800"), null, Word("LoveControl_1900"));
     }
 
     public void SystemLoveBreak()
     {
-        ConfirmMgr.Instance.ShowSelectOneAlert(Word("LoveControl_2000"), ConfirmCommands.SELECT_ONE,
-            () => SayGoodBye(FreeParting, isForce: false), Word("LoveControl_2100"), null, Word("LoveControl_2200"));
+        Lifetimes.Map.Ask(Word("LoveControl_2000"), () => SayGoodBye(FreeParting, isForce: false), Word("LoveControl_2100"), null, Word("LoveControl_2200"));
         request77_22();
         ShowLoveBreakTips = false;
     }
 
-    internal void OfferForcedParting(string words) =>
-        ConfirmMgr.Instance.ShowOkCancelAlert(words, ConfirmCommands.SELECT_ONE, () => SayGoodBye(NormalParting, isForce: true));
+    internal void OfferForcedParting(string words) => Lifetimes.Map.Ask(words, () => SayGoodBye(NormalParting, isForce: true));
 
     private void Fun_77_1(INetData data) => IfGranted(Awaited<LoveExpressMsg_77_1>(data), _ => MessageManager.Show(Word("LoveControl_500")));
 
@@ -66,8 +64,8 @@ public sealed partial class LoveControl
         else AskToCome();
     }
 
-    private void AskToCome() => ConfirmMgr.Instance.ShowCommonAlert(Word("LoveControl_1100"), ConfirmCommands.OK_CANCEL,
-        () => RequestCallLoverAnswer(Yes), Word("LoveControl_1200"), () => RequestCallLoverAnswer(No), Word("LoveControl_1300"));
+    private void AskToCome() => Lifetimes.Map.Ask(
+        Word("LoveControl_1100"), () => RequestCallLoverAnswer(Yes), Word("LoveControl_1200"), () => RequestCallLoverAnswer(No), Word("LoveControl_1300"));
 
     private void Fun_77_15(INetData data)
     {

@@ -14,7 +14,6 @@ public sealed partial class LoveMode
     public bool IsShowIcon => reqLoveList.Count > 0 || visitor != null || waitPlayEffectRoleVo != null && SuitsEffect;
 
     private static LoveControl Control => LoveControl.Instance;
-    private static ConfirmMgr Dialogs => ConfirmMgr.Instance;
 
     public static string Cost(uint gold) => $"[FED600]{gold}[-]";
 
@@ -32,8 +31,7 @@ public sealed partial class LoveMode
         else if (visitor != null) Introduce(visitor);
     }
 
-    public void SayLove(ulong roleID, string name) =>
-        Dialogs.ShowOkCancelAlert(Word("LoveMode_800") + LoveNameColor + Verbatim(name) + Word("LoveMode_900"), ConfirmCommands.OK_CANCEL, () =>
+    public void SayLove(ulong roleID, string name) => Lifetimes.Map.Ask(Word("LoveMode_800") + LoveNameColor + Verbatim(name) + Word("LoveMode_900"), () =>
         {
             WaitingView.Instance.OpenView(true, null);
             Control.SayLove(roleID);
@@ -42,12 +40,10 @@ public sealed partial class LoveMode
     [Guide(UIGuideConst.UI_PARTED_LOVE)]
     private static void LeadToParting() => Instance.SayGoodsBye();
 
-    public void SayGoodsBye() => Dialogs.ShowOkCancelAlert(
-        Word("LoveMode_1000", LoveNameColor, Verbatim(Me.loveName), Cost(PriceConst.NormalPartedCost)), ConfirmCommands.OK_CANCEL,
+    public void SayGoodsBye() => Lifetimes.Map.Ask(Word("LoveMode_1000", LoveNameColor, Verbatim(Me.loveName), Cost(PriceConst.NormalPartedCost)),
         static () => Control.SayGoodBye(LoveControl.NormalParting, isForce: false));
 
-    public void ShowGoodByeReq(LovePushRequestMsg_77_4 msg) => Dialogs.ShowSelectOneAlert(
-        Word("LoveMode_1500", LoveNameColor, Verbatim(msg.name)), ConfirmCommands.SELECT_ONE,
+    public void ShowGoodByeReq(LovePushRequestMsg_77_4 msg) => Lifetimes.Player.Ask(Word("LoveMode_1500", LoveNameColor, Verbatim(msg.name)),
         () => Control.AnwserRequestParted(msg.roleId, true), Word("LoveMode_1600"), () => Control.AnwserRequestParted(msg.roleId, false), Word("LoveMode_1700"));
 
     public void IsForceParted(LovePushAnwserMsg_77_5 msg) =>

@@ -18,8 +18,7 @@ public sealed partial class LuckDrawMode
         else if (DrawPool.Of(luckDrawType)?.Paid(luckDrawType) is { Tickets: > 0 } || luckDrawType == EquipTen && Now < specialPriceCd) Send(luckDrawType);
         else if (price == 0) Send(luckDrawType);
         else
-            ConfirmMgr.Instance.ShowSelectOneAlert2(Word("LuckDraw.ThisDraw") + Word("MallPuyView_500"), "TAOBAOPUY", Pay,
-                Word("ConfirmView.Ok"), null, Word("ConfirmView.Cancel"));
+            Lifetimes.Map.Ask(Word("LuckDraw.ThisDraw") + Word("MallPuyView_500"), Pay, tick: "TAOBAOPUY");
 
         void Pay()
         {

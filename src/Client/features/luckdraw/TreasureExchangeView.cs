@@ -45,7 +45,7 @@ public sealed partial class TreasureExchangeView : BaseView<TreasureExchangeView
         if (grid.Count > 0) grid.Show(Mode.listExchangeInfo, setInfo);
     }
 
-    private static void setInfo(ListRow row, PBetExchangeItem offer)
+    private void setInfo(ListRow row, PBetExchangeItem offer)
     {
         row.Get<ItemContainer>("icon").Show(offer.goodsId, offer.num);
         row.Text("name", NameOf(offer));
@@ -54,8 +54,7 @@ public sealed partial class TreasureExchangeView : BaseView<TreasureExchangeView
         row.OnClick(() => onExchange(offer));
     }
 
-    private static void onExchange(PBetExchangeItem offer) =>
-        ConfirmMgr.Instance.ShowOkCancelAlert(Word("TreasureExchangeView_200", NameOf(offer)), "Equip_Destory", () => Mode.exchange(offer.id, offer.goodsId));
+    private void onExchange(PBetExchangeItem offer) => WhileOpen.Ask(Word("TreasureExchangeView_200", NameOf(offer)), () => Mode.exchange(offer.id, offer.goodsId));
 
     private static string NameOf(PBetExchangeItem offer)
     {

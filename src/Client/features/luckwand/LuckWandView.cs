@@ -100,7 +100,7 @@ public sealed partial class LuckWandView : BaseView<LuckWandView>
     {
         if (At(place) == null) return;
         if (Mode.CanUseTimes == 0 || Mode.Free != 0) Strike();
-        else ConfirmMgr.Instance.ShowCommonAlert(Word("Wand.BuyTips", Mode.Diam), "OK_CANCEL", Strike, Word("Wand.Buy"), null, Word("Wand.Cancel"));
+        else WhileOpen.Ask(Word("Wand.BuyTips", Mode.Diam), Strike, Word("Wand.Buy"), null, Word("Wand.Cancel"));
 
         void Strike()
         {

@@ -45,7 +45,7 @@ public sealed partial class MailMode : BaseMode<MailMode>
     public void OneKeyDelAll()
     {
         if (All is []) MessageManager.Show(Word("MailMode_300"));
-        else if (All.Exists(MailUtil.HasParcel)) ConfirmMgr.Instance.ShowOkCancelAlert(Word("MailMode_400"), ConfirmCommands.OK_CANCEL, DeleteAll);
+        else if (All.Exists(MailUtil.HasParcel)) Lifetimes.Map.Ask(Word("MailMode_400"), DeleteAll);
         else DeleteAll();
 
         void DeleteAll() => Send(Module_12.write_12_7(SelectedMailType));

@@ -132,9 +132,9 @@ public sealed partial class MainView : BaseView<MainView>
     public void CloseRoleMenu() { }
     public void CloseViewByCopy() { }
 
-    private static void Quit()
+    private void Quit()
     {
-        if (MapParser.Instance.IsMarryMap) ConfirmMgr.Instance.ShowOkCancelAlert(Word("MarryMainUI_100"), ConfirmCommands.OK_CANCEL, Leave);
+        if (MapParser.Instance.IsMarryMap) WhileOpen.Ask(Word("MarryMainUI_100"), Leave);
         else Leave();
 
         static void Leave() => CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);

@@ -56,7 +56,7 @@ public sealed partial class MallControl
     {
         var diamonds = data.Read<PayPayResultMsg_45_32>().diam;
         if (diamonds >= TreasureBagFrom && TreasureBagMode.Instance.IsOpen) TreasureBagControl.Instance.write_120_1();
-        ConfirmMgr.Instance.ShowOkAlert(Word("MallControl_300", diamonds), ConfirmCommands.OK, null);
+        Lifetimes.Player.Tell(Word("MallControl_300", diamonds));
         Mode.IsPay = true;
         if (GameConst.IsKr && !updateInfo && Mode.mouthCardLeftDay >= WholeMonth)
         {

@@ -14,9 +14,9 @@ public static class MarryWords
 
     public static string Hour(int minutesAfterMidnight) => $"{minutesAfterMidnight / 60:D2}:{minutesAfterMidnight % 60:D2}";
 
-    public static void Ask(string question, ClickCallback? yes) => ConfirmMgr.Instance.ShowOkCancelAlert(question, ConfirmCommands.OK_CANCEL, yes);
+    public static void Ask(string question, ClickCallback? yes) => Lifetimes.Map.Ask(question, yes);
 
     /// <param name="yesKey">With <paramref name="noKey"/>, the keys of the two captions.</param>
     public static void Choose(string question, string yesKey, ClickCallback yes, string noKey, ClickCallback? no = null) =>
-        ConfirmMgr.Instance.ShowSelectOneAlert(question, ConfirmCommands.SELECT_ONE, yes, Word(yesKey), no, Word(noKey));
+        Lifetimes.Map.Ask(question, yes, Word(yesKey), no, Word(noKey));
 }

@@ -30,9 +30,8 @@ public sealed partial class MeditationView : BaseView<MeditationView>
         btnOK.onClick = _ => Unfold();
         btnClose.onClick = _ => CloseView();
         btnFree.onClick = static _ => Control.GetReward(MeditationControl.ForFree);
-        btnGold.onClick = _ => ConfirmMgr.Instance.ShowOkCancelAlert(
-            Word("MeditationView_300", btnGold.label!.Text, $"[dc36ff]{Word("MeditationView_400")}[-]"), ConfirmCommands.OK,
-            static () => Control.GetReward(MeditationControl.ForGold));
+        btnGold.onClick = _ => WhileOpen.Ask(
+            Word("MeditationView_300", btnGold.label!.Text, $"[dc36ff]{Word("MeditationView_400")}[-]"), static () => Control.GetReward(MeditationControl.ForGold));
         btnStop.onClick = static _ =>
         {
             if (Mode.IsOnMeditation) Control.CallStopMeditation(); else Control.CallStartMeditation();

@@ -38,8 +38,8 @@ public sealed partial class DoubleMountView : BaseView<DoubleMountView>
         labEnd.Object.SetActive(hav || hasLover);
     }
 
-    public void Buy() => ConfirmMgr.Instance.ShowSelectOneAlert2(Word("DoubleMountView_600", labMoney.Text), ConfirmCommands.BUY_DOUBLE_MOUNT,
-        () => LoveControl.Instance.BuyMount(curMountId), Word("ConfirmView.Ok"));
+    public void Buy() => WhileOpen.Ask(
+        Word("DoubleMountView_600", labMoney.Text), () => LoveControl.Instance.BuyMount(curMountId), tick: ConfirmCommands.BUY_DOUBLE_MOUNT);
 
     public void MountRide(byte grade) => MountControl.Instance.MountRide(curMountId, grade);
 

@@ -25,8 +25,7 @@ public sealed partial class MuseGiftLogView : MusePage<MuseGiftLogView>
 
     protected override void Init()
     {
-        btn_buy.onClick = static _ => ConfirmMgr.Instance.ShowSelectOneAlert(Word("MuseGiftLogView_100", BaseDataMgr.instance.GetSysPriceVos(PriceRow)!.diam[0]),
-            ConfirmCommands.OK_CANCEL, Mode.BuySendGift, Word("ConfirmView.Ok"), null, Word("ConfirmView.Cancel"));
+        btn_buy.onClick = _ => WhileOpen.Ask(Word("MuseGiftLogView_100", BaseDataMgr.instance.GetSysPriceVos(PriceRow)!.diam[0]), Mode.BuySendGift);
         btn_send.onClick = static _ =>
         {
             if (Mode.returnGiftCount < FewestToSend) MessageManager.Show(Word("MuseGiftLogView_200"));

@@ -20,7 +20,7 @@ public sealed partial class MusePrivilegeView : MusePage<MusePrivilegeView>
     {
         btn_last.onClick = _ => UpdateInfo(currentLvl - 1);
         btn_next.onClick = _ => UpdateInfo(currentLvl + 1);
-        btn_dessolve.onClick = _ => ConfirmMgr.Instance.ShowOkCancelAlert(Word(Mode.IsOwnGroup ? "MusePrivilegeView_300" : "MusePrivilegeView_400"), "", Leave);
+        btn_dessolve.onClick = _ => WhileOpen.Ask(Word(Mode.IsOwnGroup ? "MusePrivilegeView_300" : "MusePrivilegeView_400"), Leave);
     }
 
     protected override void HandleAfterOpenView()

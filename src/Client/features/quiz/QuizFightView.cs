@@ -37,8 +37,8 @@ public sealed partial class QuizFightView : WindowView<QuizFightView>
         HideMarks();
         btnA.onClick = _ => WalkTo(item20000);
         btnB.onClick = _ => WalkTo(item20001);
-        btn_quit.onClick = static _ => ConfirmMgr.Instance.ShowSelectOneAlert(Word("QuizFightView_100"), ConfirmCommands.SELECT_ONE,
-            static () => CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0), Word("QuizFightView_200"), null, Word("QuizFightView_300"));
+        btn_quit.onClick = _ => WhileOpen.Ask(
+            Word("QuizFightView_100"), static () => CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0), Word("QuizFightView_200"), null, Word("QuizFightView_300"));
         InitRank();
     }
 

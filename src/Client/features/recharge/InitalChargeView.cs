@@ -6,7 +6,6 @@ public sealed partial class InitalChargeView : FlyingView<InitalChargeView>
     private const int Tiers = 3, Slots = 6;
     private const float SecondsBetweenTiers = 1;
 
-    [Child] private Button btn_close;
     [Child("body/tabs")] private RowList tabs;
     [Child("body/btn_get")] private Button btn_get;
     [Child("body/btn_get/hhhd")] private SceneObject dot;
@@ -77,11 +76,6 @@ public sealed partial class InitalChargeView : FlyingView<InitalChargeView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ =>
-        {
-            MapControl.Instance.showingPay = false;
-            CloseView();
-        };
         btn_get.onClick = _ => ClaimOrPay();
         Offers.Adorn(model1.Object, "40801");
         Offers.Adorn(model2.Object, "40802");
@@ -89,6 +83,7 @@ public sealed partial class InitalChargeView : FlyingView<InitalChargeView>
 
     protected override void HandleAfterOpenView()
     {
+        WhileOpen.AtEnd(MapControl.Instance, static () => MapControl.Instance.showingPay = false);
         WhileOpen.Listen(MallMode.Instance, UpdateSelect, MallMode.UPDATE_INITAL_INFO);
         MallControl.Instance.Send29_76();
         UpdateSelect();

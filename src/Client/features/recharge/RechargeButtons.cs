@@ -68,5 +68,6 @@ internal static class OfferAfterDefeat
             Timers.After(Seconds, static () => InitalChargeView.Existing?.AutoCloseView());
         }
         else if (RechangeAddMode.Instance.isOpenRecharge) RechangeAddView.Instance.OpenView();
+        else MapControl.Instance.showingPay = false;
     }
 }

@@ -55,7 +55,7 @@ public sealed partial class RedPacketView
     private void onBtnSendClick()
     {
         if (Objection() is { } objection) MessageManager.Show(objection);
-        else ConfirmMgr.Instance.ShowOkCancelAlert2(Word("RedPacketView_2500", total.Value), ConfirmCommands.RedPacket, Sending());
+        else WhileOpen.Ask(Word("RedPacketView_2500", total.Value), Sending(), tick: ConfirmCommands.RedPacket);
     }
 
     /// <summary>What is wrong with the form. A number that is out of bounds is put right, so that a second press may pass.</summary>

@@ -52,7 +52,7 @@ public sealed partial class RefineView
         if (!GoodsConst.isGoldEnough(cost, null) || !Mode.AutoBuyItem && !GoodsConst.IsEnough(items, false)) return false;
         IsGuideClose = true;
         if (Protection == null || RefineMode.LitStars(place) is 0 or RefineMode.StarsOfAGrade) Request();
-        else ConfirmMgr.Instance.ShowCommonAlert2(Risk(RefineMode.LitStars(place)), "RefineStar", Request, Word("ConfirmView.Ok"), StopAutoRefine, Word("ConfirmView.Cancel"));
+        else WhileOpen.Ask(Risk(RefineMode.LitStars(place)), Request, "", StopAutoRefine, tick: "RefineStar");
         return true;
 
         void Request()

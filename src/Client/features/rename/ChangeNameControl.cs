@@ -28,7 +28,7 @@ public sealed partial class ChangeNameControl : BaseControl<ChangeNameControl>
     {
         if (Refused(Awaited<RoleCheckChnameMsg_3_8>(data).code)) return;
         var question = Word("ChangeNameControl_300", $"[009CED]{curName}[-]");
-        ConfirmMgr.Instance.ShowOkCancelAlert(question, ConfirmCommands.OK_CANCEL, () => SendAndWait(Module_3.write_3_7(curName)));
+        Lifetimes.Map.Ask(question, () => SendAndWait(Module_3.write_3_7(curName)));
     }
 
     /// <summary>Comes to all who see the renamed player.</summary>

@@ -82,8 +82,8 @@ public sealed partial class ResourceFightView : WindowView<ResourceFightView>
         if (list != null) wheel.BeginSlow();
         else if (!mayPay && !Mode.HasCount()) MessageManager.Show(Word("ResourceFightView_600"));
         else if (Mode.HasAllItem()) Send(ResourceFightMode.DrawType.Resource);
-        else if (!mayPay) ConfirmMgr.Instance.ShowOkCancelAlert(Word("ResourceFightView_500"), ConfirmCommands.OK_CANCEL, null);
-        else ConfirmMgr.Instance.ShowOkCancelAlert2(Word("ResourceFightView_400"), ConfirmCommands.RESOURCE_FIGHT, static () => Send(ResourceFightMode.DrawType.Money));
+        else if (!mayPay) Lifetimes.Player.Tell(Word("ResourceFightView_500"));
+        else WhileOpen.Ask(Word("ResourceFightView_400"), static () => Send(ResourceFightMode.DrawType.Money), tick: ConfirmCommands.RESOURCE_FIGHT);
 
         static void Send(ResourceFightMode.DrawType type)
         {

@@ -71,7 +71,7 @@ public sealed partial class ReviveView : WindowView<ReviveView>
     private void ReviveNow()
     {
         if (reviveCost == 0 || itemCount > 0) Pay();
-        else ConfirmMgr.Instance.ShowOkCancelAlert2(LanguageManager.GetWord("ReviveView_400").Replace("{0}", $"{reviveCost}"), ConfirmCommands.Revive_item, Pay);
+        else WhileOpen.Ask(LanguageManager.GetWord("ReviveView_400").Replace("{0}", $"{reviveCost}"), Pay, tick: ConfirmCommands.Revive_item);
     }
 
     /// <summary>With a scroll if there is one and it is needed.</summary>

@@ -17,8 +17,7 @@ public sealed partial class RoleControl
         }
         else Ask(Word("ConfirmView.VigourComplete"), Word("ConfirmView.UpVip"), vigourCompleteCallback);
 
-        static void Ask(string question, string yes, Action agreed) =>
-            ConfirmMgr.Instance.ShowCommonAlert(question, BuyingVigour, agreed, yes, null, Word("ConfirmView.Cancel"));
+        static void Ask(string question, string yes, Action agreed) => Lifetimes.Map.Ask(question, agreed, yes);
     }
 
     public void vigourBugCallback(RoleMode.BuyVigourFrom buyVigourFrom)

@@ -36,8 +36,7 @@ public sealed partial class ShenMoDianMode : LadderMode<ShenMoDianMode>
     public void BuyNum()
     {
         if (infoMsg?.countMax - CHALLENGE_BUY_NUM_MAX is not (>= 0 and var bought) || bought >= buyNumCost.Length) return;
-        ConfirmMgr.Instance.ShowOkCancelAlert(
-            $"{Word("ShenMoDianMode_100")} {buyNumCost[bought]} {Word("ShenMoDianMode_200")}", ConfirmCommands.OK_CANCEL, ShenMoDianControl.Instance.ReqBuyNum);
+        Lifetimes.Map.Ask($"{Word("ShenMoDianMode_100")} {buyNumCost[bought]} {Word("ShenMoDianMode_200")}", ShenMoDianControl.Instance.ReqBuyNum);
     }
 
     public void Update(bool force)

@@ -7,9 +7,10 @@ internal sealed class SiegeNotice() : NoticeButton(Notice.siegeTips)
 
     protected override bool IsWanted => Mode.Tips;
 
-    protected override void Open() => ConfirmMgr.Instance.ShowCommonAlert(
-        Word("SiegeMode_100", Word(Mode.gongorshou == 1 ? "SiegeMode_300" : "SiegeMode_200")), ConfirmCommands.OK_CANCEL,
-        Join, Word("SiegeMode_400"), Forget, Word("ConfirmView.Cancel"));
+    protected override void Open() => Lifetimes.Map.Ask(new(Word("SiegeMode_100", Word(Mode.gongorshou == 1 ? "SiegeMode_300" : "SiegeMode_200")))
+    {
+        Yes = Join, YesWord = Word("SiegeMode_400"), Other = Forget,
+    });
 
     private static void Join()
     {

@@ -11,7 +11,7 @@ public sealed partial class SkillControl
 
     public void UpgradeRefineSkill(uint refineId, bool autoBuyPoint) => Send(Module_13.write_13_22(refineId, autoBuyPoint));
 
-    public void BuyRefinePoint() => ConfirmMgr.Instance.ShowOkCancelAlert(Word("SkillControl_500"), "OK_CANCEL", () => ReqBuyRefinePoint(SkillMode.PointsAtOnce));
+    public void BuyRefinePoint() => Lifetimes.Map.Ask(Word("SkillControl_500"), () => ReqBuyRefinePoint(SkillMode.PointsAtOnce));
 
     public void ReqBuyRefinePoint(uint count) => Send(Module_13.write_13_24(count));
 

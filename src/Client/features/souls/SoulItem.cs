@@ -52,10 +52,10 @@ public sealed class SoulItem : SoulItemBase
         void Ask(string question, string command, Action<byte, uint, byte, uint> request)
         {
             ConfirmView2.defultCkbValue = false;
-            ConfirmMgr.Instance.ShowOkCancelAlert2(question, command, () =>
+            Lifetimes.Map.Ask(question, () =>
             {
                 if (target.data is { } eater) request(to, eater.id, from, soul.id);
-            });
+            }, tick: command);
         }
     }
 }

@@ -46,8 +46,7 @@ internal static class StoreCounter
         });
     }
 
-    public static void Ask(string question, Action agreed) =>
-        ConfirmMgr.Instance.ShowCommonAlert(question, RefreshQuestion, agreed, Word("ConfirmView.Ok"), null, Word("ConfirmView.Cancel"));
+    public static void Ask(string question, Action agreed) => Lifetimes.Map.Ask(question, agreed);
 
     public static string DescriptionOf(uint goodsId) =>
         (GoodsConst.IsEquip(goodsId) ? BaseDataMgr.instance.getEquipVo(goodsId)?.desc : BaseDataMgr.instance.getGoodsVo(goodsId)?.desc) ?? "";

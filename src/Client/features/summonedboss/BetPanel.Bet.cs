@@ -38,7 +38,7 @@ public abstract partial class BetPanel<T>
     public void GuessingBuy(SceneObject? go)
     {
         if (Mode.selectBossNum == 0) MessageManager.Show(Word("BossRandomView_900"));
-        else ConfirmMgr.Instance.ShowOkCancelAlert(Word("BossRandomView_800", ColorConst.GreenText(stake.Text)), ConfirmCommands.OK_CANCEL, Mode.RequestBet);
+        else WhileOpen.Ask(Word("BossRandomView_800", ColorConst.GreenText(stake.Text)), Mode.RequestBet);
     }
 
     private void InitBet() => (btnBack.onClick, btnForward.onClick, btnBet.onClick) = (_ => StepRate(-1), _ => StepRate(1), GuessingBuy);

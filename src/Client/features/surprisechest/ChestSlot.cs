@@ -77,12 +77,12 @@ public sealed partial class ChestSlot : ListRow
         var row = BaseDataMgr.instance.GetDataById<SysPriceVo>(SurpriseChestMode.PriceRowOf(Index));
         var (cost, isBound) = (row?.diam.FirstOrDefault() ?? 0, row?.money != ForDiamonds);
         (price.Text, currency.SpriteName) = ($"{cost}", isBound ? "icon_bz_1" : "icon_ls_1");
-        Offer("SurpriseChestView_400", () => ConfirmMgr.Instance.ShowOkCancelAlert2(
-            Word(isBound ? "SurpriseChestView_1200" : "SurpriseChestView_1100", cost), Question, () => SurpriseChestMode.Instance.OpenBox(Slot)));
+        Offer("SurpriseChestView_400", () => Lifetime.Around(Object)!.Ask(
+            Word(isBound ? "SurpriseChestView_1200" : "SurpriseChestView_1100", cost), () => SurpriseChestMode.Instance.OpenBox(Slot), tick: Question));
     }
 
-    private void AskToFinish(PSurpriseChest chest) => ConfirmMgr.Instance.ShowOkCancelAlert2(
-        Word("SurpriseChestView_1000", SurpriseChestMode.PriceOfFinishing(chest.time)), Question, () => SurpriseChestMode.Instance.GetReward(Slot, 1));
+    private void AskToFinish(PSurpriseChest chest) => Lifetime.Around(Object)!.Ask(
+        Word("SurpriseChestView_1000", SurpriseChestMode.PriceOfFinishing(chest.time)), () => SurpriseChestMode.Instance.GetReward(Slot, 1), tick: Question);
 
     private void Offer(string caption, Action? deed)
     {

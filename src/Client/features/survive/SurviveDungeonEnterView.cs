@@ -46,8 +46,7 @@ public sealed partial class SurviveDungeonEnterView : WindowView<SurviveDungeonE
     public static void onEnter(SceneObject? go)
     {
         if (Mode.HasFreeCount()) Enter();
-        else ConfirmMgr.Instance.ShowOkCancelAlert(
-            Word("SurviveDungeonEnterView_100", DungeonTree.Price(EntryPrices, int.CreateSaturating(Mode.EnterTimes - Mode.TimesFree))), ConfirmCommands.OK_CANCEL, Enter);
+        else Lifetimes.Map.Ask(Word("SurviveDungeonEnterView_100", DungeonTree.Price(EntryPrices, int.CreateSaturating(Mode.EnterTimes - Mode.TimesFree))), Enter);
 
         static void Enter() => MapMode.Instance.changeScene(MapTypeConst.ID_SURVIVE_DUNGEON, true, 0, 0, 0, null);
     }

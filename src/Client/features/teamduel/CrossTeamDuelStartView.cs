@@ -58,8 +58,7 @@ public sealed partial class CrossTeamDuelStartView : WindowView<CrossTeamDuelSta
         TeamCopySelectView.Instance.OpenView(Word("CrossTeamDuelStartView_100"));
     }
 
-    private void QuitTeam() =>
-        ConfirmMgr.Instance.ShowCommonAlert(Word("TeamCopyMatchView_200"), ConfirmCommands.OK_CANCEL, ConfirmQuit, Word("ConfirmView.Ok"), null, Word("ConfirmView.Cancel"));
+    private void QuitTeam() => WhileOpen.Ask(Word("TeamCopyMatchView_200"), ConfirmQuit);
 
     private void ConfirmQuit()
     {

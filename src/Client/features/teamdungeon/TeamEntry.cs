@@ -39,12 +39,11 @@ public static class TeamEntry
         else TeamView.Instance.OpenView(map.unikey);
     }
 
-    public static void Retarget(SysMapVo map, Action then) =>
-        ConfirmMgr.Instance.ShowOkCancelAlert2(Word("TeamCopyView_900") + map.name, ConfirmCommands.CHANGE_TEAM_TARGET, () =>
+    public static void Retarget(SysMapVo map, Action then) => Lifetimes.Map.Ask(Word("TeamCopyView_900") + map.name, () =>
         {
             TeamControl.Instance.ChangeMap(map.unikey, (ushort)map.lvl, (ushort)(MeVo.instance.Level + LevelsAbove));
             then();
-        });
+        }, tick: ConfirmCommands.CHANGE_TEAM_TARGET);
 
     private static void ShowMatching()
     {

@@ -35,8 +35,7 @@ internal sealed class LimitTimeChallengeButton() : FeatureButton(BarButton.btn_L
         {
             Mode.isShowTips = false;
             var tier = BaseDataMgr.instance.Find<SysUnlimitedChallenge>(Mode.DungeonUnlimitChallengeMsg.id);
-            ConfirmMgr.Instance.ShowCommonAlert(Word("LimitTimeChallengeView_400", tier?.name, TimeUtil.GetTimeHhmm2((uint)left)), ConfirmCommands.SELECT_ONE,
-                static () =>
+            Lifetimes.Map.Ask(Word("LimitTimeChallengeView_400", tier?.name, TimeUtil.GetTimeHhmm2((uint)left)), static () =>
                 {
                     if (Mode.ShowLimitTimeChallenge) OpenAlone();
                     else MessageManager.Show(Word("LimitTimeChallengeView_600"));

@@ -89,7 +89,6 @@ public sealed partial class LimitTimeChallengeView : WindowView<LimitTimeChallen
         Sparkle.Play(modelContainer, $"{Rewards.ForJob(top.show_effect)}");
     }
 
-    public static void onAddTime() => ConfirmMgr.Instance.ShowCommonAlert2(
-        Word("LimitTimeChallengeView_700", DungeonTree.Price(TimePrices, Math.Min(State.count, TimesForSale - 1))), "LTC_BUY_TIME",
-        LimitTimeChallengeControl.Instance.BuyTime);
+    public static void onAddTime() => Lifetimes.Map.Ask(Word("LimitTimeChallengeView_700", DungeonTree.Price(TimePrices, Math.Min(State.count, TimesForSale - 1))),
+        LimitTimeChallengeControl.Instance.BuyTime, tick: "LTC_BUY_TIME");
 }

@@ -108,7 +108,7 @@ public sealed partial class ClimbTowerMainView : BaseView<ClimbTowerMainView>
     {
         var (question, yes) = Mode.Price == 0 ? (Word("ClimbTowerMainView_400"), Word("ClimbTowerMainView_500"))
             : (Word("ClimbTowerMainView_100") + Mode.Price + Word("ClimbTowerMainView_200"), Word("ClimbTowerMainView_300"));
-        ConfirmMgr.Instance.ShowCommonAlert(question, ConfirmCommands.OK_CANCEL, Mode.ResetTower, yes, null, Word("ConfirmView.Cancel"));
+        WhileOpen.Ask(question, Mode.ResetTower, yes);
     }
 
     public void ShowReward(SceneObject? go) => ClimbTowerRewardView.Instance.OpenView();
@@ -142,6 +142,6 @@ public sealed partial class ClimbTowerMainView : BaseView<ClimbTowerMainView>
     private void TellOfSweep()
     {
         isMopup = true;
-        ConfirmMgr.Instance.ShowOkAlertClose(Word("ClimbTowerMainView_1000"), ConfirmCommands.OK, null, Word("ClimbTowerMainView_1100"));
+        Lifetimes.Player.Tell(Word("ClimbTowerMainView_1000"), word: Word("ClimbTowerMainView_1100"));
     }
 }

@@ -17,7 +17,6 @@ internal sealed class TowerNotice() : NoticeButton(Notice.towerTips)
     protected override void Open()
     {
         towerShowTime = Clock.Time;
-        ConfirmMgr.Instance.ShowSelectOneAlert(Word("ClimbTowerMode_1200", Mode.nextName), ConfirmCommands.OK_CANCEL,
-            static () => ClimbTowerView.Instance.OpenView(), Word("ConfirmView.Ok"), static () => Mode.isCheck = false, Word("ConfirmView.Cancel"));
+        Lifetimes.Map.Ask(new(Word("ClimbTowerMode_1200", Mode.nextName)) { Yes = ClimbTowerView.Instance.OpenView, Other = static () => Mode.isCheck = false });
     }
 }

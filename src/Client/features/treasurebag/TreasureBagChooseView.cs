@@ -104,7 +104,7 @@ public sealed partial class TreasureBagChooseView : BaseView<TreasureBagChooseVi
             return;
         }
         var groups = choice.Groups;
-        ConfirmMgr.Instance.ShowOkCancelAlert(Word("TreasureBagView_800"), "ChooseTreasureBag", () =>
+        WhileOpen.Ask(Word("TreasureBagView_800"), () =>
         {
             TreasureBagControl.Instance.write_120_3(false, groups);
             CloseView();

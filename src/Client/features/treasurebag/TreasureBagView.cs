@@ -41,7 +41,7 @@ public sealed partial class TreasureBagView : WindowView<TreasureBagView>
         TreasureBagChooseView.Instance.HostIn(chooseView);
         btn_open.onClick = _ => TreasureBagChooseView.Instance.OpenView();
         btn_start.onClick = _ => Control.write_120_4(val);
-        btn_reset.onClick = _ => ConfirmMgr.Instance.ShowOkCancelAlert(Word("TreasureBagView_1000"), "ResetTreasureBag", Control.write_120_5);
+        btn_reset.onClick = _ => WhileOpen.Ask(Word("TreasureBagView_1000"), Control.write_120_5);
         btn_pay.onClick = _ =>
         {
             MallMainView.Instance.OpenView(MallMainView.OpenType.Pay);

@@ -14,8 +14,7 @@ public sealed partial class VIPControl : BaseControl<VIPControl>
     public void enjoyVIP() => Send(Module_32.write_32_3());
 
     /// <summary>Tells the player which VIP level something takes, and offers to show the levels.</summary>
-    public void OpenVipConfirm(int needVip) => ConfirmMgr.Instance.ShowCommonAlert(
-        Word("VIPControl_200") + needVip + Word("VIPControl_300"), "BUY_VIGOUR", vipConfirmCallBack, Word("VIPControl_400"), null, Word("ConfirmView.Cancel"));
+    public void OpenVipConfirm(int needVip) => Lifetimes.Map.Ask(Word("VIPControl_200") + needVip + Word("VIPControl_300"), vipConfirmCallBack, Word("VIPControl_400"));
 
     public void vipConfirmCallBack()
     {

@@ -66,8 +66,7 @@ public sealed partial class ClosetMode
     private void OfferRenewal(SysWardrobeVo row)
     {
         isShow = true;
-        ConfirmMgr.Instance.ShowSelectOneAlert(
-            Word("ClosetMode_100", row.name, row.renew), ConfirmCommands.SELECT_ONE, Renew, Word("ClosetMode_200"), Next, Word("ClosetMode_300"));
+        Lifetimes.Player.Ask(Word("ClosetMode_100", row.name, row.renew), Renew, Word("ClosetMode_200"), Next, Word("ClosetMode_300"));
 
         void Renew()
         {

@@ -29,8 +29,7 @@ internal sealed record LookAction(string Caption, Action<uint> Do, uint Id)
     private static void AskToRenew(uint id)
     {
         var look = ClosetMode.RowOf(id)!;
-        ConfirmMgr.Instance.ShowOkCancelAlert(
-            Word("ClosetChangeView_1400", look.name, look.renew), ConfirmCommands.OK_CANCEL, () => ClosetControl.Instance.request4(id));
+        Lifetimes.Map.Ask(Word("ClosetChangeView_1400", look.name, look.renew), () => ClosetControl.Instance.request4(id));
     }
 
     private static void TellWhereFrom(uint id)

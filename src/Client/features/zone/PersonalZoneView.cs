@@ -139,7 +139,7 @@ public sealed partial class PersonalZoneView : LoveTab<PersonalZoneView>
     private static void onShow()
     {
         if (Clock.Time - Mode.SendTime <= SecondsBetweenShares) MessageManager.Show(Word("TrumpInfoView_2100"));
-        else CommunityLiuYanView.ChooseChannel(static channel => Control.Show(channel, SHOW_TYPE_SHARE));
+        else Audience.AskGuildMember("PersonalZoneView_100", static channel => Control.Show(channel, SHOW_TYPE_SHARE));
     }
 
     private static void onHomeClick()

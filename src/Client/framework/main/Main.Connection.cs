@@ -117,7 +117,7 @@ public sealed partial class Main
         isReConnect = true;
         isHeartBeatError = false;
         connected = false;
-        AppNet.gameNet.connect(AppNet.gameNet.ip, AppNet.gameNet.port);
+        AppNet.gameNet.connect(AppNet.ip, AppNet.port);
     }
 
     public void OnReconnectFailed()

@@ -129,7 +129,7 @@ public sealed partial class Main
     public void SDKKitOnResponse(string sResponse)
     {
         if (!sResponse.StartsWith("10100000_", StringComparison.Ordinal)) MySDKManager.AnySDKCallBack(sResponse);
-        else ConfirmMgr.Instance.ShowOkAlert(LanguageManager.GetWord("Main_1400"), "OK", QuitGame, LanguageManager.GetWord("Main_1500"));
+        else Lifetimes.Player.Tell(LanguageManager.GetWord("Main_1400"), QuitGame, LanguageManager.GetWord("Main_1500"));
     }
 
     public void SDKKitOnError(string sResponse)
@@ -138,8 +138,7 @@ public sealed partial class Main
         UpdateView.Instance.SetInfo(LanguageManager.GetWord("Main_1600"));
     }
 
-    private void AskToQuit(string key, string reason) =>
-        ConfirmMgr.Instance.ShowOkAlert(LanguageManager.GetWord(key) + reason, "OK_CANCEL", QuitGame, LanguageManager.GetWord("ConfirmView.Ok"));
+    private void AskToQuit(string key, string reason) => Lifetimes.Player.Tell(LanguageManager.GetWord(key) + reason, QuitGame);
 
     // ---- reports --------------------------------------------------------------------------------------------------
 

@@ -128,7 +128,7 @@ public sealed class AssetBundleLoader(
         if (item.popTip) OpenAssetsDownTip();
     }
 
-    public void OpenAssetsDownTip() => ConfirmMgr.Instance.ShowCommonAlert(LanguageManager.GetWord("AssetBundleLoader_100"), "OK_CANCEL",
+    public void OpenAssetsDownTip() => Lifetimes.Map.Ask(LanguageManager.GetWord("AssetBundleLoader_100"),
         static () => DownloadGiftView.Instance.OpenView(), LanguageManager.GetWord("AssetBundleLoader_200"), null, LanguageManager.GetWord("AssetBundleLoader_300"));
 
     private void ReportFailure() => Log.Error($"加载{fileName}异常{(reading?.Error is { } error ? ": " + error : "")}");

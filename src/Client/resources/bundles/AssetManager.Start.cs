@@ -62,8 +62,8 @@ public sealed partial class AssetManager
         {
             Log.Error($"{file}: {error.Message}");
             ClientUpdate.Forget(file);
-            ConfirmMgr.Instance.ShowOkAlert(LanguageManager.GetWord("StartLoadingView_300", file, error.Message), "OK", () => RequestData(file, read),
-                LanguageManager.GetWord("UpdateDataManager_400"));
+            Lifetimes.Player.Tell(
+                LanguageManager.GetWord("StartLoadingView_300", file, error.Message), () => RequestData(file, read), LanguageManager.GetWord("UpdateDataManager_400"));
         }
         CachedAssetsRemove(file);
         data?.Unload();

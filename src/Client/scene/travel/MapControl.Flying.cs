@@ -45,7 +45,7 @@ public sealed partial class MapControl
         var price = BaseDataMgr.instance.GetSysPriceVos(FlyShoePrice)?.diam is [var first, ..] ? (ulong)first : 0;
         var question = MeVo.instance.bindingDiamond < price ? "MapControl_1400" : "MapControl_1500";
         var name = BaseDataMgr.instance.getGoodsVo(FlyShoe)?.name ?? "";
-        ConfirmMgr.Instance.ShowOkCancelAlert2(LanguageManager.GetWord(question, name, $"{price}"), "BUY_FLY_SHOE", fly);
+        Lifetimes.Map.Ask(LanguageManager.GetWord(question, name, $"{price}"), fly, tick: "BUY_FLY_SHOE");
     }
 
     private void Fun_4_48(INetData data)

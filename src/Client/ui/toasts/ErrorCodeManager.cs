@@ -21,8 +21,7 @@ public static class ErrorCodeManager
 
     public static string GetErrorDesc(ushort errorCode) => BaseDataMgr.instance.GetErrorCodeVo(errorCode)?.desc ?? "";
 
-    private static void OfferDiamonds() => ConfirmMgr.Instance.ShowCommonAlert(LanguageManager.GetWord("ErrorCodeManager_100"), ConfirmCommands.BUY_VIGOUR,
-        static () =>
+    private static void OfferDiamonds() => Lifetimes.Map.Ask(LanguageManager.GetWord("ErrorCodeManager_100"), static () =>
         {
             ViewManager.CloseAllView(force: false);
             UIGuideConst.openByUIGuideID(UIGuideConst.UI_GUIDE_CHONZHI);

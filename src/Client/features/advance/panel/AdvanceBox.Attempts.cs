@@ -65,7 +65,7 @@ public partial class AdvanceBox
             return;
         }
         var question = Word(MeVo.instance.bindingDiamond != 0 ? "MallMode_300" : "MallMode_200", GoodsNames.Plain(stage.Item), offer.price);
-        ConfirmMgr.Instance.ShowSelectOneAlert2(question, Track.Traits.Command, buy, Word("ConfirmView.Ok"), Stop, Word("ConfirmView.Cancel"));
+        Lifetimes.Map.Ask(question, buy, "", Stop, tick: Track.Traits.Command);
     }
 
     protected void ShowSources(TrackStage stage)

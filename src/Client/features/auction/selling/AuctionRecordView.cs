@@ -15,7 +15,7 @@ public sealed partial class AuctionRecordView : BaseView<AuctionRecordView>
 
     protected override void Init()
     {
-        btnClear.onClick = static _ => ConfirmMgr.Instance.ShowOkCancelAlert(Word("AuctionRecordView_100"), "OK_CANCEL", AuctionControl.Instance.ClearRecord);
+        btnClear.onClick = _ => WhileOpen.Ask(Word("AuctionRecordView_100"), AuctionControl.Instance.ClearRecord);
     }
 
     protected override void HandleAfterOpenView() => AuctionControl.Instance.GetAuctionRecord();

@@ -46,7 +46,7 @@ public sealed partial class AuctionSellView : BaseView<AuctionSellView>
     {
         btnOK.onClick = _ => onBtnOK();
         btnCancel.onClick = _ => onBtnCancel();
-        rule.onClick = static _ => ConfirmMgr.Instance.ShowOkAlert(Word("AuctionSellView_100"), "OK", null);
+        rule.onClick = static _ => Lifetimes.Player.Tell(Word("AuctionSellView_100"));
         inputPSell.OnChange.Add(updatePriceStall);
     }
 

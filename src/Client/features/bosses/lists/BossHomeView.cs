@@ -28,7 +28,7 @@ public sealed partial class BossHomeView : FollowedBossListView<BossHomeView>
     public void OnGo(bool isPay)
     {
         if (Current is not { } lair || BossWays.IsTooYoungFor(lair.Map)) return;
-        if (isPay) ConfirmMgr.Instance.ShowOkCancelAlert2(Word("BossHomeView_200"), ConfirmCommands.BOSS_HOME_GO, Enter);
+        if (isPay) WhileOpen.Ask(Word("BossHomeView_200"), Enter, tick: ConfirmCommands.BOSS_HOME_GO);
         else if (!BossWays.Objects(MeVo.instance.vip < Mode.curLayer + BossWays.VipAboveLayer, "BossHomeView_100")) Enter();
 
         void Enter()

@@ -32,7 +32,7 @@ public abstract partial class FollowedBossListView<T> : BossListView<T> where T 
     private void DataUpdatedWithParam(object sender, int code, object? param)
     {
         if (code != WildBossMode.UPDATE_FIELD_BOSS_FOLLOW || param is not FieldBossFollowMsg_58_8 answer) return;
-        if (answer.type == WildBossMode.Follow) ConfirmMgr.Instance.ShowOkAlert2(Word("WildBossMode_600"), ConfirmCommands.FIELD_BOSS, null);
+        if (answer.type == WildBossMode.Follow) WhileOpen.Ask(new(Word("WildBossMode_600")) { Buttons = ConfirmView.AlertTypeEnum.Ok, Tick = ConfirmCommands.FIELD_BOSS });
         UpdateFieldBossState();
     }
 }

@@ -27,8 +27,7 @@ public sealed partial class BossControl : BaseControl<BossControl>
     private bool AskBeforeLeaving()
     {
         if (MapParser.Instance.MapId != MapTypeConst.WORLD_BOSS) return false;
-        ConfirmMgr.Instance.ShowSelectOneAlert(
-            Word("BossTipsView_200"), ConfirmCommands.SELECT_ONE, RequestQuit, Word("BossTipsView_300"), null, Word("BossTipsView_400"));
+        Lifetimes.Map.Ask(Word("BossTipsView_200"), RequestQuit, Word("BossTipsView_300"), null, Word("BossTipsView_400"));
         return true;
     }
 

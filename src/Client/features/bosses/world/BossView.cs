@@ -36,7 +36,7 @@ public sealed partial class BossView : BaseView<BossView>
         btngw.Object.SetActive(Mode.GuwuCount == 0);
     }
 
-    public void onGuWuClick(SceneObject? go) => ConfirmMgr.Instance.ShowOkCancelAlert(Word("BossView_600", Mode.GuwuCost), ConfirmCommands.OK_CANCEL, Mode.GuWu);
+    public void onGuWuClick(SceneObject? go) => WhileOpen.Ask(Word("BossView_600", Mode.GuwuCost), Mode.GuWu);
 
     protected override void Init()
     {

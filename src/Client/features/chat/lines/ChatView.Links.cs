@@ -93,7 +93,7 @@ public sealed partial class ChatView
         }
     }
 
-    private static void AskToHelp(string question, string yes, ClickCallback help) => ConfirmMgr.Instance.ShowSelectOneAlert(question, ConfirmCommands.SELECT_ONE, help, yes);
+    private void AskToHelp(string question, string yes, ClickCallback help) => WhileOpen.Ask(question, help, yes);
 
     private static bool IsOpen(int gate) => OpenLevelLimitManager.CheckOpenState(gate, true);
 

@@ -25,8 +25,7 @@ public sealed partial class ChatView
         if (!visible) ClickChatVo = null;
     }
 
-    public void RemoveBlock(ulong roleId) =>
-        ConfirmMgr.Instance.ShowOkCancelAlert(Word("ChatView_5700"), ConfirmCommands.OK_CANCEL, () => Mode.SendRemoveBlockPlayer(roleId, true));
+    public void RemoveBlock(ulong roleId) => WhileOpen.Ask(Word("ChatView_5700"), () => Mode.SendRemoveBlockPlayer(roleId, true));
 
     private void InitMenu()
     {
@@ -79,13 +78,12 @@ public sealed partial class ChatView
     {
         var name = clickName;
         if (IsBlocked) RemoveBlock(id);
-        else ConfirmMgr.Instance.ShowOkCancelAlert(Word("ChatView_5600", Verbatim(name)), ConfirmCommands.OK_CANCEL, () => Mode.SendBlockPlayer(id, name, true));
+        else WhileOpen.Ask(Word("ChatView_5600", Verbatim(name)), () => Mode.SendBlockPlayer(id, name, true));
     }
 
     private void ReportOnClick(ulong id)
     {
         if (ClickChatVo is not { } line) return;
-        ConfirmMgr.Instance.ShowCommonAlert(Word("ChatView_5800", Verbatim(clickName)), ConfirmCommands.OK_CANCEL,
-            () => Mode.SendReportPlayer(id, line.content), Word("ConfirmView.Ok"), null, Word("ConfirmView.Cancel"));
+        WhileOpen.Ask(Word("ChatView_5800", Verbatim(clickName)), () => Mode.SendReportPlayer(id, line.content));
     }
 }

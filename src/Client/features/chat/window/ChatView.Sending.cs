@@ -56,7 +56,7 @@ public sealed partial class ChatView
                 MessageManager.ShowError(Word("ChatView_100"));
                 break;
             case ChatType.LaBa when Loudspeakers == 0:
-                ConfirmMgr.Instance.ShowOkCancelAlert2(Word("ChatView_200"), ConfirmCommands.OK_CANCEL, () => sendToServer(line));
+                WhileOpen.Ask(Word("ChatView_200"), () => sendToServer(line), tick: "ChatLoudspeaker");
                 break;
             case var _ when ChatControl.IsValidMsg(line.sendChatType):
                 sendToServer(line);

@@ -138,10 +138,10 @@ public sealed partial class ChatView : ChatTopPanelView<ChatView>
     {
         if (MeVo.instance.Level < GuildLevel) MessageManager.Show(Word("ChatView_8800"));
         else if (MeVo.instance.guildId == 0)
-            ConfirmMgr.Instance.ShowCommonAlert(Word("ChatView_2800"), ConfirmCommands.OK_CANCEL, () =>
+            WhileOpen.Ask(Word("ChatView_2800"), () =>
             {
                 UIGuideConst.openByUIGuideID(GuildGate);
                 CloseView();
-            }, Word("ChatView_2900"), null, Word("ConfirmView.Cancel"));
+            }, Word("ChatView_2900"));
     }
 }

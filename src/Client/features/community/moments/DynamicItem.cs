@@ -51,7 +51,7 @@ public abstract class FullMoment(SceneObject obj, string actions) : MomentCard(o
         row.Find("report")!.SetActive(!isOwn && zone.roleId != 0);
         row.Find("del")!.SetActive(isOwn);
         OnClick($"{actions}/report", () => CommunityReportView.Instance.OpenView(zone));
-        OnClick($"{actions}/del", () => ConfirmMgr.Instance.ShowOkCancelAlert(Word(DeleteQuestion), ConfirmCommands.OK_CANCEL, () => Control.DelMoments(zone.id)));
+        OnClick($"{actions}/del", () => Lifetimes.Map.Ask(Word(DeleteQuestion), () => Control.DelMoments(zone.id)));
 
         void Offer(string button, uint count, Action click)
         {
@@ -96,8 +96,7 @@ public sealed class DynamicItem(SceneObject obj) : FullMoment(obj, "bodys")
     private void OnShare()
     {
         var id = zoneMoment.id;
-        ConfirmMgr.Instance.ShowCommonAlert(Word("CommunityDynamicsView_800"), ConfirmCommands.SELECT_ONE,
-            () => Control.Share(ChatType.World, id), Word("CommunityDynamicsView_900"), () => Control.Share(ChatType.Guild, id), Word("CommunityDynamicsView_1000"));
+        Audience.Ask("CommunityDynamicsView_800", channel => Control.Share(channel, id));
     }
 }
 

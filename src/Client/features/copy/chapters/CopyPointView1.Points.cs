@@ -33,7 +33,7 @@ public sealed partial class CopyPointView1
         btnFight.onClick = _ => DungeonEntry.FromList(selectMapId, warnsOnAnyMap: false);
         btnSweep.onClick = _ => Sweep(1, btnSweep);
         btnSweepAll.onClick = _ => Sweep(Nsaodang, btnSweepAll);
-        btnAdd.onClick = _ => ConfirmMgr.Instance.ShowCommonAlert(GetAddWord(), ConfirmCommands.OK_CANCEL, () => Mode.AddCopyTimes((byte)(selectCopyType + 1)));
+        btnAdd.onClick = _ => WhileOpen.Ask(GetAddWord(), () => Mode.AddCopyTimes((byte)(selectCopyType + 1)));
     }
 
     private void Sweep(int runs, Button button)

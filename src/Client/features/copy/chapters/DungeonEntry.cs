@@ -30,8 +30,10 @@ public static class DungeonEntry
             return;
         }
         LocalVarManager.SetInt(LastPoint, (int)mapId);
-        ConfirmMgr.Instance.ShowCommonAlert(
-            Word("CopyDetailView_300"), ConfirmCommands.OK_CANCEL, () => Enter(mapId), Word("CopyDetailView_400"), SeekAdvice, Word("CopyDetailView_500"));
+        Lifetimes.Map.Ask(new(Word("CopyDetailView_300"))
+        {
+            Yes = () => Enter(mapId), YesWord = Word("CopyDetailView_400"), Other = SeekAdvice, NoWord = Word("CopyDetailView_500"),
+        });
     }
 
     /// <summary>The stand-alone window does not close with the others, and would hide the advice.</summary>

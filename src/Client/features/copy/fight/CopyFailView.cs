@@ -130,7 +130,7 @@ public sealed partial class CopyFailView : BaseView<CopyFailView>
     {
         if (reviveCost == 0) RoleMode.Instance.ReLife(ForFree);
         else if (itemCount > 0) RoleMode.Instance.ReLife(ForItem);
-        else ConfirmMgr.Instance.ShowOkCancelAlert2(Word("ReviveView_400", reviveCost), ConfirmCommands.Revive_item, static () => RoleMode.Instance.ReLife(ForDiamonds));
+        else WhileOpen.Ask(Word("ReviveView_400", reviveCost), static () => RoleMode.Instance.ReLife(ForDiamonds), tick: ConfirmCommands.Revive_item);
     }
 
     private void TimeOver()

@@ -15,8 +15,8 @@ public static class Brooms
     }
 
     /// <summary>Asks whether diamonds may stand in for so many brooms.</summary>
-    public static void Offer(int missing, ClickCallback sweep, string command = ConfirmCommands.DAMIN_SD) => ConfirmMgr.Instance.ShowCommonAlert2(
-        Word("FastFightView_700", GoodsNames.Plain(Item), missing * DungeonTree.Price(Prices)), command, sweep, Word("ConfirmView.Ok"), null, Word("ConfirmView.Cancel"));
+    public static void Offer(int missing, ClickCallback sweep, string command = ConfirmCommands.DAMIN_SD) => Lifetimes.Map.Ask(
+        Word("FastFightView_700", GoodsNames.Plain(Item), missing * DungeonTree.Price(Prices)), sweep, tick: command);
 
     /// <summary>Sweeps a dungeon outside the chapters once.</summary>
     public static void Sweep(uint mapId, Button pressed)

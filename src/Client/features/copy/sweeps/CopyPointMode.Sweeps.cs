@@ -97,8 +97,7 @@ public sealed partial class CopyPointMode
     public static bool CheckDiamondsForDouble(uint price)
     {
         if (MeVo.instance.GetMoneyByType(StoreShopConst.MoneyType.Diamond) >= price) return true;
-        ConfirmMgr.Instance.ShowCommonAlert(
-            Word("CopyAwardView_1600"), ConfirmCommands.OK_CANCEL, static () => MallMainView.Instance.OpenView(), Word("CopyAwardView_3000"), null, Word("ConfirmView.Cancel"));
+        Lifetimes.Map.Ask(Word("CopyAwardView_1600"), static () => MallMainView.Instance.OpenView(), Word("CopyAwardView_3000"));
         return false;
     }
 

@@ -39,8 +39,7 @@ public sealed partial class FastFightHelp : Singleton<FastFightHelp>
     {
         if (copyPointData == null) return;
         var point = copyId = copyPointData.mapid;
-        ConfirmMgr.Instance.ShowCommonAlert(
-            Word("FastFightView_800") + DungeonTree.Price(ResetPrices, copyPointData.resetCount) + Word("FastFightView_900"), ConfirmCommands.RESET_COPY_COUNT,
-            () => CopyPointMode.Instance.ResetCopyCount(point), Word("ConfirmView.BuyVigourButton"), null, Word("ConfirmView.Cancel"));
+        Lifetimes.Map.Ask(Word("FastFightView_800") + DungeonTree.Price(ResetPrices, copyPointData.resetCount) + Word("FastFightView_900"),
+            () => CopyPointMode.Instance.ResetCopyCount(point), Word("ConfirmView.BuyVigourButton"));
     }
 }

@@ -132,6 +132,6 @@ public sealed partial class CopyPointView : BaseView<CopyPointView>
         else if (MeVo.instance.vip >= BuysResetsFromVip) Ask(Word("CopyPointView_2800", DungeonTree.Price(ResetPrice)));
         else MessageManager.Show(Word("CopyPointView_3000"));
 
-        static void Ask(string question) => ConfirmMgr.Instance.ShowOkCancelAlert(question, ConfirmCommands.OK_CANCEL, static () => Mode.ResetCopyCount(0));
+        void Ask(string question) => WhileOpen.Ask(question, static () => Mode.ResetCopyCount(0));
     }
 }

@@ -105,7 +105,7 @@ public sealed partial class EquipDestroyView : WindowView<EquipDestroyView>
         var batch = chosen.ConvertAll(piece => new PKeyValue { key = piece.id, val = costGoodsDic[piece.id] });
         if (batch.Count == 0) MessageManager.Show(Word("EquipDestroyView_300"));
         else if (chosen.Exists(static piece => ColorOf(piece) >= GoodsConst.ORANGE))
-            ConfirmMgr.Instance.ShowOkCancelAlert2(Word("EquipDestroyView_500"), ConfirmCommands.Equip_Destory, () => sendRequest(batch));
+            WhileOpen.Ask(Word("EquipDestroyView_500"), () => sendRequest(batch), tick: ConfirmCommands.Equip_Destory);
         else sendRequest(batch);
     }
 

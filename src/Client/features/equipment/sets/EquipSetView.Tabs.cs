@@ -54,7 +54,7 @@ public sealed partial class EquipSetView
             return;
         }
         curTabel.Value = true;
-        ConfirmMgr.Instance.ShowSelectOneAlert(Word("EquipSetView_300", p, price), ConfirmCommands.SELECT_ONE, EquipSetControl.Instance.BuyEquipSet);
+        WhileOpen.Ask(Word("EquipSetView_300", p, price), EquipSetControl.Instance.BuyEquipSet);
     }
 
     private void Choose(int tab)

@@ -74,10 +74,9 @@ public sealed partial class ActExchangeItem : ListRow
         var lacksDiamonds = Costs.Any(cost => cost.id == BIND_DIAM_GOODSID && IsShort(cost));
         GetNameColor(entry.goodsId, out var goods, out string color);
         var question = $"{Word("ActExchangeItem_400")}{color}{goods}{(entry.num != 1 ? $" × {entry.num}" : "")}[-] ×{times}?";
-        ConfirmMgr.Instance.ShowOkCancelAlert(question, "OK_CANCEL", lacksDiamonds ? AskAgain : Send);
+        Lifetime.Around(Object)!.Ask(question, lacksDiamonds ? AskAgain : Send);
 
-        void AskAgain() => ConfirmMgr.Instance.ShowCommonAlert2(Word("ActExchangeItem_500"), ConfirmCommands.ActExchange_Item, Send, Word("ConfirmView.Ok"),
-            null, Word("ConfirmView.Cancel"));
+        void AskAgain() => Lifetime.Around(Object)!.Ask(Word("ActExchangeItem_500"), Send, tick: ConfirmCommands.ActExchange_Item);
 
         void Send()
         {

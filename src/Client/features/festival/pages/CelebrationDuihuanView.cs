@@ -23,7 +23,7 @@ public sealed partial class CelebrationDuihuanView() : FestivalPage(FestivalTab.
         if (Mode.ActExchanges.FindAll(static trade => trade.countdown > Now && trade.costList is not []) is [_, ..] running) grid.Show(running, Fill);
     }
 
-    private static void Fill(ListRow row, PExchange trade)
+    private void Fill(ListRow row, PExchange trade)
     {
         var price = trade.costList[0];
         var owned = GoodsMode.Instance.getGoodsCountInBag(price.id);
@@ -35,8 +35,7 @@ public sealed partial class CelebrationDuihuanView() : FestivalPage(FestivalTab.
         row.Get<ItemContainer>("item").Show(trade.goodsId);
         row.Get<Sprite>("item1").SetItemIcon(BaseDataMgr.instance.getGoodsVo(price.id)?.icon ?? 0);
         row.Get<Button>("btn_get").isEnabled = trade.count != 0 && isAffordable;
-        row.OnClick("btn_get", () => ConfirmMgr.Instance.ShowOkCancelAlert(
-            $"{Word("ActExchangeItem_400")}{color}{name}[-] ×1？", ConfirmCommands.OK_CANCEL, () => Mode.DoExchange(trade.id, 1)));
+        row.OnClick("btn_get", () => WhileOpen.Ask($"{Word("ActExchangeItem_400")}{color}{name}[-] ×1？", () => Mode.DoExchange(trade.id, 1)));
     }
 
     private void OnNewList()

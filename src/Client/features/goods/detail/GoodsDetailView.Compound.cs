@@ -38,7 +38,7 @@ public sealed partial class GoodsDetailView
         if (recipe is not { } made || currentUseCount == 0) return;
         var unbound = GoodsMode.Instance.getGoodsCountInBag(Goods.goodsId, 0);
         if (unbound > 0 && unbound < currentUseCount * made.Need)
-            ConfirmMgr.Instance.ShowOkCancelAlert(Word("GoodsDetailView_2700"), "OK", OncompoundClisked);
+            WhileOpen.Ask(Word("GoodsDetailView_2700"), OncompoundClisked);
         else OncompoundClisked();
     }
 

@@ -80,7 +80,7 @@ public sealed partial class GoodsDetailView
     private void AskToReplace(uint[] cards, byte worn) =>
         Ask(Word("GoodsDetailView_2400", sysItemVo.name, GoodsNames.Plain(cards.ElementAtOrDefault(worn - 1))));
 
-    private void Ask(string question) => ConfirmMgr.Instance.ShowOkCancelAlert(question, "OK_CANCEL", UseChosenCount);
+    private void Ask(string question) => WhileOpen.Ask(question, UseChosenCount);
 
     private void GoWhereItIsUsed()
     {

@@ -142,9 +142,7 @@ public sealed partial class GoodsDetailView : BaseView<GoodsDetailView>
         var link = Word("GoodsDetailView_2100", "SHOWITEM", Goods.goodsId, Goods.count,
             ColorUtils.GetEquipColor(sysItemVo.color, $"{sysItemVo.name}*{Goods.count}"));
         Log.Info($"a link of {link.Length} letters");
-        ConfirmMgr.Instance.ShowSelectOneAlert(Word("TrumpInfoView_1700"), Word("TrumpInfoView_1800"),
-            () => ChatMode.Instance.SendPublicMsg((byte)ChatType.World, link), Word("TrumpInfoView_1900"),
-            () => ChatMode.Instance.SendPublicMsg((byte)ChatType.Guild, link), Word("TrumpInfoView_1800"));
+        Audience.Ask("TrumpInfoView_1700", channel => ChatMode.Instance.SendPublicMsg((byte)channel, link));
     }
 
     /// <summary>A fragment's icon leads to what it makes.</summary>

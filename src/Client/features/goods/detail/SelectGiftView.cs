@@ -40,7 +40,7 @@ public sealed partial class SelectGiftView : WindowView<SelectGiftView>
         list.ScrollToStart();
     }
 
-    private void Offer(uint goodsId) => ConfirmMgr.Instance.ShowOkCancelAlert(Word("SelectGiftView_100", GoodsNames.Plain(goodsId)), "OK_CANCEL", () =>
+    private void Offer(uint goodsId) => WhileOpen.Ask(Word("SelectGiftView_100", GoodsNames.Plain(goodsId)), () =>
     {
         WaitingView.Instance.OpenView(true, null);
         GoodsControl.Instance.SelectGiftOpen(goodsId, giftId);

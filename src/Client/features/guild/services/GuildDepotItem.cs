@@ -30,10 +30,10 @@ public sealed class GuildDepotItem : Component
     {
         if (pItem is not { } entry) return;
         GoodsConst.GetNameColor(entry.goodsId, out var name, out string color);
-        ConfirmMgr.Instance.ShowCommonAlert2(Word("GuildDepotItem_100", ColorUtils.GetColorText(color, name)), ConfirmCommands.DelGuildDepotItem, () =>
+        Lifetime.Around(Object)!.Ask(Word("GuildDepotItem_100", ColorUtils.GetColorText(color, name)), () =>
         {
             WaitingView.Instance.OpenView(true, null);
             GuildMode.Instance.DelGuildDepotItem(entry.id);
-        });
+        }, tick: ConfirmCommands.DelGuildDepotItem);
     }
 }

@@ -66,7 +66,7 @@ public sealed partial class GuildQifuView : GuildWindow<GuildQifuView>
         button.onClick = _ =>
         {
             if (prayer.Command == null) ConfirmPray();
-            else ConfirmMgr.Instance.ShowCommonAlert2(Word(prayer.QuestionKey, price), prayer.Command, ConfirmPray, Word("ConfirmView.Ok"), null, Word("ConfirmView.Cancel"));
+            else WhileOpen.Ask(Word(prayer.QuestionKey, price), ConfirmPray, tick: prayer.Command);
         };
 
         void ConfirmPray()

@@ -82,7 +82,7 @@ public sealed partial class GuildShopView : GuildWindow<GuildShopView>
         row.OnClick("btn_get", isSoldOut ? static () => MessageManager.Show(Word("GuildShopView_1000")) : () => Buy(ware));
     }
 
-    private static void Buy(SysGuildShopVo ware)
+    private void Buy(SysGuildShopVo ware)
     {
         switch (ware.cost_type)
         {

@@ -27,7 +27,7 @@ public sealed class GuildBenefitItem : GuildOfferRow
     protected override void Act(ActivityId id)
     {
         if (id != ActivityId.ID_WEEK_BENEFIT) return;
-        ConfirmMgr.Instance.ShowSelectOneAlert(Word("GuildView_2400"), ConfirmCommands.SELECT_ONE, static () =>
+        Lifetimes.Map.Ask(Word("GuildView_2400"), static () =>
         {
             Mode.GetGuildGift();
             WaitingView.Instance.OpenView(true, null);

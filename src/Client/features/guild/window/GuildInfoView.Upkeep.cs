@@ -23,9 +23,9 @@ public sealed partial class GuildInfoView
         Explain(fundHelp, Word("GuildInfoView_FundHelp"));
         Explain(healthHelp, Word("GuildInfoView_HealthHelp"));
         Explain(activeHelp, Word("GuildInfoView_ActiveHelp"));
-        btnAddFund.onClick = static _ => OfferFund();
+        btnAddFund.onClick = _ => OfferFund();
         btnUpgrade.onClick = static _ => GuildUpgradeView.Instance.OpenView();
-        btnHiring.onClick = static _ =>
+        btnHiring.onClick = _ =>
         {
             if (Mode.hiringCost != 0) Ask(Word("GuildInfoView_200", Mode.hiringCost, Mode.hiringTimes), Mode.Hiring);
         };
@@ -40,7 +40,7 @@ public sealed partial class GuildInfoView
         btnUpgrade.label!.Text = Word(btnUpgrade.isEnabled ? "GuildInfoView_600" : "GuildInfoView_500");
     }
 
-    private static void OfferFund()
+    private void OfferFund()
     {
         if (BaseDataMgr.instance.GetDataById<SysPriceVo>(FundPrice)?.diam is not [var diamonds, var fund, ..]) return;
         Ask(Word("GuildInfoView_100", diamonds, fund), static () =>

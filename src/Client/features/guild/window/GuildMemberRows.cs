@@ -72,12 +72,11 @@ public sealed class GuildMemberItem : GuildMemberRow
         Text("devotion", GuildMode.IsInSchool ? "" : member.devotion);
         Text("total", GuildMode.IsInSchool ? "" : member.totalDevotion);
         Show("del", isBatchMode && (GuildPosition)member.position is GuildPosition.NormalMember or GuildPosition.Trainee);
-        OnClick("del", () => ConfirmMgr.Instance.ShowCommonAlert2(
-            Word("GuildMemberItem_500", ColorUtils.GetColorText("[009CED]", Verbatim(member.name))), ConfirmCommands.DelGuildMember, () =>
+        OnClick("del", () => Lifetime.Around(Object)!.Ask(Word("GuildMemberItem_500", ColorUtils.GetColorText("[009CED]", Verbatim(member.name))), () =>
             {
                 WaitingView.Instance.OpenView(true, null);
                 Mode.ManageGuild(GuildConst.MEMBER_OPER_KICK, member.id, 0);
-            }));
+            }, tick: ConfirmCommands.DelGuildMember));
     }
 }
 

@@ -37,7 +37,7 @@ public sealed partial class GuildMemberView : GuildPanel<GuildMemberView>
             new(togLog, TabPage.Of(logArea, StartLog)));
         btnList.onClick = static _ => GuildJoinView.Instance.OpenView();
         btnManage.onClick = static _ => GuildMemberManageView.Instance.OpenView();
-        btnLeave.onClick = static _ =>
+        btnLeave.onClick = _ =>
         {
             if (GuildMode.IsInSchool) Mode.LeaveGuild();
             else Ask(Word("GuildMemberView_100"), Mode.LeaveGuild);

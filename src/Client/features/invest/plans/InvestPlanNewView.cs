@@ -34,8 +34,7 @@ public sealed partial class InvestPlanNewView : FlyingView<InvestPlanNewView>
         sheet.Buy.onClick = _ =>
         {
             isOperation = true;
-            sheet.Purchase(id =>
-                ConfirmMgr.Instance.ShowCommonAlert2(Word("InvestPlanNewView_200", sheet.Price), AskAgain, () => InvestPlanControl.Instance.BuyInvestPlan(id)));
+            sheet.Purchase(id => WhileOpen.Ask(Word("InvestPlanNewView_200", sheet.Price), () => InvestPlanControl.Instance.BuyInvestPlan(id), tick: AskAgain));
         };
     }
 

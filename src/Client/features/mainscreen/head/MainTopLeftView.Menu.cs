@@ -23,8 +23,7 @@ public sealed partial class MainTopLeftView
         else CloseMenu();
     }
 
-    public void RemoveBlock(ulong roleId) =>
-        ConfirmMgr.Instance.ShowOkCancelAlert(Word("ChatView_5700"), ConfirmCommands.OK_CANCEL, () => ChatMode.Instance.SendRemoveBlockPlayer(roleId, true));
+    public void RemoveBlock(ulong roleId) => WhileOpen.Ask(Word("ChatView_5700"), () => ChatMode.Instance.SendRemoveBlockPlayer(roleId, true));
 
     private void InitTarget()
     {
@@ -48,8 +47,7 @@ public sealed partial class MainTopLeftView
             if (isBlocked) RemoveBlock(id); else Block(id, name);
             CloseMenu();
         };
-        btn_report.onClick = _ => ConfirmMgr.Instance.ShowCommonAlert(Word("ChatView_5800", Verbatim(name)), ConfirmCommands.OK_CANCEL,
-            () => ChatMode.Instance.SendReportPlayer(id, name), Word("ConfirmView.Ok"), CloseMenu, Word("ConfirmView.Cancel"));
+        btn_report.onClick = _ => WhileOpen.Ask(Word("ChatView_5800", Verbatim(name)), () => ChatMode.Instance.SendReportPlayer(id, name), "", CloseMenu);
         btn_copy.onClick = _ =>
         {
             AppNet.main.CopyToClickboard(name);
@@ -60,6 +58,5 @@ public sealed partial class MainTopLeftView
 
     private void CloseMenu() => tanchuang.SetActive(false);
 
-    private static void Block(ulong id, string name) =>
-        ConfirmMgr.Instance.ShowOkCancelAlert(Word("ChatView_5600", Verbatim(name)), ConfirmCommands.OK_CANCEL, () => ChatMode.Instance.SendBlockPlayer(id, name, true));
+    private void Block(ulong id, string name) => WhileOpen.Ask(Word("ChatView_5600", Verbatim(name)), () => ChatMode.Instance.SendBlockPlayer(id, name, true));
 }

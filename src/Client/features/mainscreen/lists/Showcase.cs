@@ -52,7 +52,7 @@ internal abstract class WakingShowcase(MainActiveThingView.Type kind, string nam
     public override void Take()
     {
         if (IsFree) Request();
-        else ConfirmMgr.Instance.ShowCommonAlert(Word(questionKey, FirstDayCost), ConfirmCommands.OK_CANCEL, Request, Word("ConfirmView.Ok"));
+        else Lifetimes.Map.Ask(Word(questionKey, FirstDayCost), Request);
     }
 
     protected abstract void Stage(ModelStage stage);

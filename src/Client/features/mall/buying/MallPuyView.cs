@@ -119,8 +119,7 @@ public sealed partial class MallPuyView : SimpleView
     {
         var page = openType;
         if (entry.moneyType != (byte)StoreShopConst.MoneyType.Diamond) Send();
-        else ConfirmMgr.Instance.ShowSelectOneAlert2(
-            $"[FF001E]{Verbatim($"[{entry.OwnName}]")}[-]{Word("MallPuyView_500")}", AskAgain, Send, Word("ConfirmView.Ok"), null, Word("ConfirmView.Cancel"));
+        else WhileOpen.Ask($"[FF001E]{Verbatim($"[{entry.OwnName}]")}[-]{Word("MallPuyView_500")}", Send, tick: AskAgain);
 
         void Send() => MallMode.Instance.ApplyBuyGoods(page, entry.id, (uint)BuyNum);
     }

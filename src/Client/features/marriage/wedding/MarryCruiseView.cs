@@ -42,7 +42,7 @@ public sealed partial class MarryCruiseView : WindowView<MarryCruiseView>
     }
 
     public void UpdateCruiseRecv() =>
-        ConfirmMgr.Instance.ShowSelectOneAlert(Word("MarryCruiseView_300"), "", static () => Control.Send61_43(true), "", static () => Control.Send61_43(false));
+        Lifetimes.Map.Ask(Word("MarryCruiseView_300"), static () => Control.Send61_43(true), "", static () => Control.Send61_43(false));
 
     public override void Update()
     {
@@ -98,7 +98,7 @@ public sealed partial class MarryCruiseView : WindowView<MarryCruiseView>
 
     private void AskToSetOff()
     {
-        if (m_State == MarryMode.CruiseWaits) ConfirmMgr.Instance.ShowSelectOneAlert(Word("MarryCruiseView_200"), "", Control.Send61_41);
+        if (m_State == MarryMode.CruiseWaits) WhileOpen.Ask(Word("MarryCruiseView_200"), Control.Send61_41);
     }
 
     private void ThrowCandy()

@@ -7,7 +7,7 @@ public sealed partial class RechangeAddView : FlyingView<RechangeAddView>
     private const int Slots = 6;
     private const float SecondsBetweenClicks = 1.2f;
 
-    [Child] private Button btn_close, btn_pay;
+    [Child] private Button btn_pay;
     [Child] private Label Alldiam, AttaPower, OverTime, tierName;
     [Child] private ModelStage Model;
     [Child("badge")] private Sprite badge;
@@ -42,16 +42,12 @@ public sealed partial class RechangeAddView : FlyingView<RechangeAddView>
 
     protected override void Init()
     {
-        btn_close.onClick = _ =>
-        {
-            MapControl.Instance.showingPay = false;
-            CloseView();
-        };
         btn_pay.onClick = OnPayClick;
     }
 
     protected override void HandleAfterOpenView()
     {
+        WhileOpen.AtEnd(MapControl.Instance, static () => MapControl.Instance.showingPay = false);
         WhileOpen.Listen(Mode, ShowProgress, RechangeAddMode.UPDATERECHANGE_INFO, RechangeAddMode.UPDATENEW_INFO);
         WhileOpen.Listen(Mode, OpenModel, RechangeAddMode.UPDATEMODEL);
         ShowProgress();

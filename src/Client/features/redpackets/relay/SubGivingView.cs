@@ -9,26 +9,17 @@ public sealed partial class SubGivingView : SubRedPacketReplayBaseView<SubGiving
     [Child("redpacket/ingot")] private Label labelIngot;
     [Child("redpacket/btnGive")] private Button btnGive;
 
-    private ConfirmView? cView;
-
     public void UpdateInfo((ushort round, byte num, uint ingot) turn) =>
         (labelRound.Text, labelNum.Text, labelIngot.Text) = (Word("SubGivingView_1000", turn.round), $"{turn.num}", $"{turn.ingot}");
 
     public void IngotLack()
     {
         if (Mode.Ingot >= RedPacketReplayMode.INGOT_LIMIT_MIN) return;
-        cView = ConfirmMgr.Instance.ShowSelectOneAlert(Word("SubGivingView_700"), ConfirmCommands.SELECT_ONE,
-            static () => Control.Exchange(RedPacketReplayControl.ExchangeType.Diam2Ingot, RedPacketReplayMode.INGOT_LIMIT_MIN), Word("SubGivingView_800"),
-            null, Word("SubGivingView_900"));
+        WhileOpen.Ask(Word("SubGivingView_700"), static () => Control.Exchange(RedPacketReplayControl.ExchangeType.Diam2Ingot, RedPacketReplayMode.INGOT_LIMIT_MIN),
+            Word("SubGivingView_800"), null, Word("SubGivingView_900"));
     }
 
     protected override void init() => btnGive.onClick = static _ => Control.Giving();
-
-    protected override void handleBeforeHide()
-    {
-        cView?.CloseView();
-        cView = null;
-    }
 
     protected override void setCdText(bool read) => labelCd.Text = read ? Word("SubGivingView_1100") : Word("SubGivingView_1200", cdNum);
 }

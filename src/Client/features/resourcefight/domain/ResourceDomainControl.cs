@@ -33,8 +33,7 @@ public sealed partial class ResourceDomainControl : BaseControl<ResourceDomainCo
         if (Mode.workerNum < Mode.totalWorkerNum) Request5(resId, type); else BuyWorker(resId, type);
     }
 
-    public void BuyWorker(byte resId, byte type) =>
-        ConfirmMgr.Instance.ShowOkCancelAlert(Word("ResourceDomainControl_300", PriceOf(WorkerPrice)), ConfirmCommands.OK_CANCEL, () =>
+    public void BuyWorker(byte resId, byte type) => Lifetimes.Map.Ask(Word("ResourceDomainControl_300", PriceOf(WorkerPrice)), () =>
         {
             if (resId != 0) pending = (resId, type);
             Request3();

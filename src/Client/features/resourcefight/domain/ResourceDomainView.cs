@@ -50,7 +50,7 @@ public sealed partial class ResourceDomainView : WindowView<ResourceDomainView>
         });
     }
 
-    private void ShowSites() => sites.Show(Mode.DomainInfoList, static (row, info) =>
+    private void ShowSites() => sites.Show(Mode.DomainInfoList, (row, info) =>
     {
         var site = Mode.GetPResource(info.index);
         row.Icon("picture", ResourceTowerDetailsView.PictureOf(info.index));
@@ -61,7 +61,7 @@ public sealed partial class ResourceDomainView : WindowView<ResourceDomainView>
         if (site == null) row.Text("state", Word("ResourceDomainView_Locked", info.openLv)); else ShowWork(row, site);
     });
 
-    private static void ShowWork(ListRow row, PResource site)
+    private void ShowWork(ListRow row, PResource site)
     {
         var need = BaseDataMgr.instance.Find<SysResourceDomainLvlVo>(site.lvl)?.exp ?? 0;
         row.Get<ProgressBar>("exp").Value = need == 0 ? 1 : (float)site.exp / need;
@@ -78,6 +78,6 @@ public sealed partial class ResourceDomainView : WindowView<ResourceDomainView>
         row.OnClick("btn", next.Click);
     }
 
-    private static void AskToHurry(byte site) => ConfirmMgr.Instance.ShowOkCancelAlert(
-        Word("ResourceDomainView_AskHurry", ResourceDomainControl.PriceOf(HurryPrice)), ConfirmCommands.OK_CANCEL, () => Control.Request6(site));
+    private void AskToHurry(byte site) => WhileOpen.Ask(
+        Word("ResourceDomainView_AskHurry", ResourceDomainControl.PriceOf(HurryPrice)), () => Control.Request6(site));
 }

@@ -21,6 +21,6 @@ public readonly record struct QuickFinish(TaskVo Task)
     public void AskToPayForAll()
     {
         var (finish, question) = (this, Word("TaskView_1000", DiamondsARound * (RoundsLeft - Brooms.Held), LoopName));
-        ConfirmMgr.Instance.ShowOkCancelAlert2(question, ConfirmCommands.TaskQuickFinishUseDiam, () => finish.Send(All));
+        Lifetimes.Map.Ask(question, () => finish.Send(All), tick: ConfirmCommands.TaskQuickFinishUseDiam);
     }
 }

@@ -79,8 +79,7 @@ public sealed partial class TaskDrawView : WindowView<TaskDrawView>
         var price = GetPrice();
         if (opened.Count < canDrawCount) openOneCards(card);
         else if (MeVo.instance.diamond < price) MessageManager.Show(Word("TaskDrawView_100"));
-        else ConfirmMgr.Instance.ShowSelectOneAlert2(
-            Word("TaskDrawView_200", price), ConfirmCommands.OK_CANCEL, () => openOneCards(card), Word("ConfirmView.Ok"), null, Word("ConfirmView.Cancel"));
+        else WhileOpen.Ask(Word("TaskDrawView_200", price), () => openOneCards(card), tick: "TaskDraw");
     }
 
     private void openOneCards(TaskCard card)

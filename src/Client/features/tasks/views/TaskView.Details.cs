@@ -102,25 +102,24 @@ public sealed partial class TaskView
         CloseView();
     }
 
-    private static void OnBtnGiveupClick(uint taskId) =>
-        ConfirmMgr.Instance.ShowOkCancelAlert(Word("TaskView_1200"), ConfirmCommands.OK_CANCEL, () => Tasks.GiveUpTask(taskId));
+    private void OnBtnGiveupClick(uint taskId) => WhileOpen.Ask(Word("TaskView_1200"), () => Tasks.GiveUpTask(taskId));
 
-    private static void OnClickBtnOne(QuickFinish finish)
+    private void OnClickBtnOne(QuickFinish finish)
     {
         var (question, command) = Brooms.Held > 0
             ? (Word("TaskView_1800"), ConfirmCommands.TaskQuickFinishUseItem)
             : (Word("TaskView_1700", QuickFinish.DiamondsARound), ConfirmCommands.TaskQuickFinishUseDiam);
-        ConfirmMgr.Instance.ShowOkCancelAlert2(question, command, () =>
+        WhileOpen.Ask(question, () =>
         {
             finish.Send(QuickFinish.Once);
             TaskUtil.m_CurrTask = finish.Task;
-        });
+        }, tick: command);
     }
 
-    private static void OnQuickFinishClick(QuickFinish finish)
+    private void OnQuickFinishClick(QuickFinish finish)
     {
         if (!finish.BroomsSuffice) finish.AskToPayForAll();
-        else ConfirmMgr.Instance.ShowOkCancelAlert2(
-            Word("TaskView_1100", finish.RoundsLeft, finish.LoopName), ConfirmCommands.TaskQuickFinishUseItem, () => finish.Send(QuickFinish.All));
+        else WhileOpen.Ask(
+            Word("TaskView_1100", finish.RoundsLeft, finish.LoopName), () => finish.Send(QuickFinish.All), tick: ConfirmCommands.TaskQuickFinishUseItem);
     }
 }

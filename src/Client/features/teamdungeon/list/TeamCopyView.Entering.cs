@@ -17,12 +17,12 @@ public sealed partial class TeamCopyView
     {
         if (selectCopyItem is not { Map: var map, NeedFight: var needed }) return;
         if (MeVo.instance.FightPoint >= (ulong)needed) enter(map);
-        else ConfirmMgr.Instance.ShowCommonAlert(Word(warning), ConfirmCommands.OK_CANCEL, () => enter(map), Word("ConfirmView.Ok"), null, Word("ConfirmView.Cancel"));
+        else WhileOpen.Ask(Word(warning), () => enter(map));
     }
 
-    private static void SingleMatch(SysMapVo map)
+    private void SingleMatch(SysMapVo map)
     {
-        if (!TeamMode.Instance.HasTeam) ConfirmMgr.Instance.ShowOkCancelAlert2(Word("TeamCopyView_1100"), ConfirmCommands.TEAMCOPY_SINGLE_ENTER, FoundAndEnter);
+        if (!TeamMode.Instance.HasTeam) WhileOpen.Ask(Word("TeamCopyView_1100"), FoundAndEnter, tick: ConfirmCommands.TEAMCOPY_SINGLE_ENTER);
         else if (TeamMode.Instance.IsLeader) TeamEntry.Retarget(map, LeadIn);
         else MessageManager.Show(Word("TeamCopyView_1000"));
 

@@ -41,8 +41,7 @@ public sealed partial class TeamCopyMatchView : WindowView<TeamCopyMatchView>
 
     protected override void Init()
     {
-        btnClose.onClick = btnQuit.onClick = _ => ConfirmMgr.Instance.ShowCommonAlert(
-            Word("TeamCopyMatchView_200"), ConfirmCommands.OK_CANCEL, Leave, Word("ConfirmView.Ok"), null, Word("ConfirmView.Cancel"));
+        btnClose.onClick = btnQuit.onClick = _ => WhileOpen.Ask(Word("TeamCopyMatchView_200"), Leave);
         btnFight.onClick = _ =>
         {
             Mode.Match(TeamCopyMode.MATCH_TYPE_MULTI, Mode.TeamInfo.mapId);

@@ -16,7 +16,7 @@ internal static class TeamTaskDoor
         }
         else if (!TeamMode.Instance.IsLeader) MessageManager.Show(Word("UIGuideConst_400"));
         else if (team.mapId == TeamCopyMode.TeamTaskMap) OpenWindow();
-        else ConfirmMgr.Instance.ShowOkCancelAlert(Word("UIGuideConst_600", tables.GetMapVo(TeamCopyMode.TeamTaskMap)?.name ?? ""), ConfirmCommands.OK_CANCEL, OpenWindow);
+        else Lifetimes.Map.Ask(Word("UIGuideConst_600", tables.GetMapVo(TeamCopyMode.TeamTaskMap)?.name ?? ""), OpenWindow);
     }
 
     private static void OpenWindow() => TeamView.Instance.OpenView(0);

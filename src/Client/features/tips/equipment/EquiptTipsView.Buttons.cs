@@ -141,7 +141,7 @@ public sealed partial class EquiptTipsView
     {
         var id = pGoodsInfo.id;
         if (pGoodsInfo.bind != 0) Wear();
-        else ConfirmMgr.Instance.ShowOkCancelAlert(Word("EquiptTipsView_6300"), ConfirmCommands.OK_CANCEL, Wear);
+        else Lifetimes.Map.Ask(Word("EquiptTipsView_6300"), Wear); // a tap beside it closes the tip
 
         void Wear()
         {
@@ -162,12 +162,5 @@ public sealed partial class EquiptTipsView
         UIGuideConst.openByUIGuideID(StrengthenGuide, equipVo);
     }
 
-    internal static void ShowInChat(uint id)
-    {
-        if (MeVo.instance.guildId == 0) Show(ChatType.World);
-        else ConfirmMgr.Instance.ShowCommonAlert(Word("TrumpInfoView_1700"), Word("TrumpInfoView_1800"),
-            () => Show(ChatType.World), Word("TrumpInfoView_1900"), () => Show(ChatType.Guild), Word("TrumpInfoView_1800"));
-
-        void Show(ChatType channel) => ChatControl.Instance.ReqShowEquip(id, (byte)channel);
-    }
+    internal static void ShowInChat(uint id) => Audience.AskGuildMember("TrumpInfoView_1700", channel => ChatControl.Instance.ReqShowEquip(id, (byte)channel));
 }

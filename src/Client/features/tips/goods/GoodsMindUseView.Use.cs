@@ -55,7 +55,7 @@ public sealed partial class GoodsMindUseView
         if (GoodsConst.IsAutoEatGoodsId(id)) return MayRecoverHere ? Recover(id) : Tell("GoodsMindUseView_200", Then.Next);
         if (offer.Price is { } price && MeVo.instance.diamond >= (ulong)price)
         {
-            ConfirmMgr.Instance.ShowCommonAlert(Word("GoodsMindUseView_400", price, item.name), ConfirmCommands.OK_CANCEL, () =>
+            WhileOpen.Ask(Word("GoodsMindUseView_400", price, item.name), () =>
             {
                 GoodsControl.Instance.UseGoods(goods.id, "");
                 if (IsOpened) OnCloseClick();

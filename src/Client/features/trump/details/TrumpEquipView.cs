@@ -41,7 +41,7 @@ public sealed partial class TrumpEquipView : BaseView<TrumpEquipView>
     {
         rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
         btn_WearAll.onClick = _ => TrumpControl.Instance.SendWaarAll(currentTrump.trumpId);
-        btn_Composite.onClick = static _ => CombineGems();
+        btn_Composite.onClick = _ => CombineGems();
         centre.OnCentered.Add(ShowPageBar);
         foreach (var (page, button) in pageBar.Children.Index()) button.Get<Button>()!.onClick = _ => centre.CenterOn(pages[page].Object);
     }
@@ -58,14 +58,13 @@ public sealed partial class TrumpEquipView : BaseView<TrumpEquipView>
         ShowPageBar();
     }
 
-    private static void CombineGems()
+    private void CombineGems()
     {
         var cost = 0ul;
         var upgrades = ContractMode.GetGemUpgradeList(Stored, BestGem, ref cost);
         var price = ColorUtils.GetColorText(MeVo.instance.gold < cost ? "[FF0001]" : "[09C600]", $"{cost}");
         if (upgrades is []) MessageManager.Show(Word("TrumpEquipView_2500"));
-        else ConfirmMgr.Instance.ShowOkCancelAlert(Word("GemView_600") + price + Word("GemView_700"), ConfirmCommands.OK_CANCEL,
-            () => ContractControl.Instance.ReqComposite(upgrades));
+        else WhileOpen.Ask(Word("GemView_600") + price + Word("GemView_700"), () => ContractControl.Instance.ReqComposite(upgrades));
     }
 
     /// <summary>The client is not told what is worn, so a slot only offers the best that fits it.</summary>

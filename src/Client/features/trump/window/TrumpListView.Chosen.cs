@@ -47,10 +47,6 @@ public sealed partial class TrumpListView
     {
         var id = lefTrumpId;
         if (Clock.Time - TrumpControl.Instance.prevSendTime <= SecondsBetweenShows) MessageManager.Show(Word("TrumpInfoView_2100"));
-        else if (MeVo.instance.guildId == 0) ShowIn(ChatType.World);
-        else ConfirmMgr.Instance.ShowCommonAlert(Word("TrumpInfoView_1700"), Word("TrumpInfoView_1800"),
-            () => ShowIn(ChatType.World), Word("TrumpInfoView_1900"), () => ShowIn(ChatType.Guild), Word("TrumpInfoView_1800"));
-
-        void ShowIn(ChatType channel) => TrumpControl.Instance.SendShowToChat((byte)channel, id);
+        else Audience.AskGuildMember("TrumpInfoView_1700", channel => TrumpControl.Instance.SendShowToChat((byte)channel, id));
     }
 }

@@ -167,7 +167,7 @@ public sealed partial class TrumpListView
         var (toLeader, most) = (target.pos == LeaderPlace, Mode.GetMaxAssistCount(id));
         if (id == target.id) return;
         if (set == null && !toLeader) MessageManager.Show(Word("TrumpListView_2200"));
-        else if (toLeader && most < set?.assistList.Count) ConfirmMgr.Instance.ShowOkCancelAlert(Word("TrumpListView_2300", most), ConfirmCommands.OK_CANCEL, RequestChangeTeam);
+        else if (toLeader && most < set?.assistList.Count) WhileOpen.Ask(Word("TrumpListView_2300", most), RequestChangeTeam);
         else if (id == set?.mainId && !toLeader && target.id == 0) MessageManager.Show(Word("TrumpListView_2400"));
         else RequestChangeTeam();
 

@@ -48,7 +48,7 @@ public sealed partial class HundredGiftView : FlyingView<HundredGiftView>
 
     protected override void HandleBeforeCloseView() => btn_get.Object.GetOrAdd<ButtonEffect>().Set(false, Glow);
 
-    private void Ask(string question, Action yes) => ConfirmMgr.Instance.ShowOkCancelAlert(question, "OK_CANCEL", () =>
+    private void Ask(string question, Action yes) => WhileOpen.Ask(question, () =>
     {
         CloseView();
         yes();

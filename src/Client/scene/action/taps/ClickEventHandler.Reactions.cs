@@ -98,6 +98,6 @@ public static partial class ClickEventHandler
         var text = LanguageManager.GetWord("ClickEventHandler_100",
             $"{price}", $"{reward.ElementAtOrDefault(1)}", $"[{color}]{name}[-]",
             $"{digger.doubleLimitTimes}", $"{Math.Max(digger.doubleLimitTimes - digger.boxTimes, 0)}");
-        ConfirmMgr.Instance.ShowOkCancelAlert2(text, BoxQuestion, () => digger.Request67_6((uint)box.Id));
+        Lifetimes.Map.Ask(text, () => digger.Request67_6((uint)box.Id), tick: BoxQuestion);
     }
 }
