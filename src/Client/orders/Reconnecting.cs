@@ -17,7 +17,6 @@ public enum Reconnecting
 {
     Heartbeats,
     CloseRoleCreation,
-    CloseArena,
     CloseExploration,
     Flowers,
     AfterExitPanel,

@@ -1,5 +1,6 @@
 namespace Lanternvale.Roads;
 
+[Excused("FlowerAlertView does not read", Because = "each opening tells of the gift that came last")]
 public sealed class FlowersRoads : Road
 {
     private static FlowerMode Mode => FlowerMode.Instance;

@@ -127,6 +127,6 @@ public sealed partial class WearRoads : Road
         WithAdvice();
         Hero.Give(Item(kind));
         Expect(() => InBag(kind) > 0);
-        return GoodsMode.Instance.GetSameGoodsIdListByGoodsId(kind)[0];
+        return GoodsMode.Instance.GetSameGoodsIdListByGoodsId(kind)[^1];
     }
 }

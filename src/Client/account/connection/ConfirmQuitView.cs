@@ -33,7 +33,7 @@ public sealed partial class ConfirmQuitView : BaseView<ConfirmQuitView>
         };
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void Fill()
     {
         maxUse = useItem = (int)OffHookMode.Instance.GetMaxUseCount();
         lab_desc.Text = desc;

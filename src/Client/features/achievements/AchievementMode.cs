@@ -3,7 +3,7 @@ namespace com.game.module.Achievements;
 /// <summary>What the player has achieved, in groups that share one count, and the points that claiming has brought.</summary>
 public sealed partial class AchievementMode : BaseMode<AchievementMode>
 {
-    public const int UPDATE_ACHIEVE = 1, UPDATE_POINT = 2, UPDATE_LVL = 3;
+    public const int UPDATE_ACHIEVE = 1, UPDATE_POINT = 2, UPDATE_LVL = 3, UPDATE_PROGRESS = 4;
 
     public AchieveAchieveMsg_37_1? Info { get; private set; }
     public uint MyPoint { get; private set; }
@@ -27,11 +27,16 @@ public sealed partial class AchievementMode : BaseMode<AchievementMode>
 
     public bool IsClaimed(SysAchievementVo row) => GroupOf(row.type, row.subtype)?.doneList.Contains((uint)row.id) == true;
 
-    public void UpdateInfo(AchieveAchieveMsg_37_1 msg) => Info = msg;
+    public void UpdateInfo(AchieveAchieveMsg_37_1 msg)
+    {
+        Info = msg;
+        DataUpdate(UPDATE_PROGRESS);
+    }
 
     public void UpdateAchieve(AchieveUpdateMsg_37_3 msg)
     {
         if (GroupOf(msg.type, msg.subtype) is { } group) (group.n, group.doList) = (msg.n, msg.doList);
+        DataUpdate(UPDATE_PROGRESS);
     }
 
     public void OnGetReward(uint id) => OnGetRewardAll([(ushort)id]);

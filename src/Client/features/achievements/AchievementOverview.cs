@@ -44,11 +44,9 @@ public sealed partial class AchievementOverview : BaseView<AchievementOverview>
 
     public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, OnClaimed, AchievementMode.UPDATE_ACHIEVE);
 
-    protected override void HandleAfterOpenView() => Refresh();
-
     private void OnClaimed()
     {
-        Refresh();
+        rows.ScrollToStart();
         if (!Mode.isViewTips) AchievementView.Instance.ShowTitles();
     }
 
@@ -69,6 +67,12 @@ public sealed partial class AchievementOverview : BaseView<AchievementOverview>
 
     private void Refresh()
     {
+        Fill();
+        rows.ScrollToStart();
+    }
+
+    protected override void Fill()
+    {
         var ofType = all.FindAll(one => one.type == curType);
         subTypes.Show(isopenchildren ? ofType.DistinctBy(static one => one.subtype) : [], (row, first) =>
         {
@@ -80,7 +84,6 @@ public sealed partial class AchievementOverview : BaseView<AchievementOverview>
         });
         ShowTypes();
         rows.Show(Listed(ofType.Where(one => curSubType == NO_TYPE || one.subtype == curSubType)), Fill);
-        rows.ScrollToStart();
     }
 
     /// <summary>The groups stand below their type, and push the later types down.</summary>

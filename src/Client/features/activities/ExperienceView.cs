@@ -80,12 +80,16 @@ public sealed partial class ExperienceView : WindowView<ExperienceView>
         PanelCompanions.Closed += ComeBack;
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void AskServer()
     {
         foreach (var dungeon in (ReadOnlySpan<uint>)[UI_DAILY_DUNGEON_EXP, UI_DAILY_DUNGEON_GOLD])
             if (BaseDataMgr.instance.Find<SysDailyActivityDungeonVo>(dungeon)?.map_id is [var map, ..])
                 DailyDungeonControl.Instance.GetInfo((byte)BaseDataMgr.instance.GetMapVo(map)!.subtype);
         SiegeMode.Instance.RefreshActState();
+    }
+
+    protected override void HandleAfterOpenView()
+    {
         tabs.Show(openViewType switch
         {
             ExperienceViewType.JJKQ => togJJKQ,

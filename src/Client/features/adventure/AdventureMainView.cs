@@ -53,11 +53,14 @@ public sealed partial class AdventureMainView : BaseView<AdventureMainView>
         InitTrail();
     }
 
+    protected override void AskServer() => Mode.ApplyAdventureInfo();
+
+    protected override void Fill() => UpdateHp();
+
     protected override void HandleAfterOpenView()
     {
         WaitingView.Instance.OpenView(true, null);
         gameObject!.SetActive(false);
-        Mode.ApplyAdventureInfo();
     }
 
     /// <summary>The window has stayed open, so it is not opened again.</summary>

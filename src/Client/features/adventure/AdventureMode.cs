@@ -38,7 +38,10 @@ public sealed partial class AdventureMode : OfflineFightMode<AdventureMode>
     /// <summary>The level at which the chain was begun, which multiplies a chest's gold.</summary>
     public ushort OldLevel { get; private set; }
 
-    public uint CurHp { get; private set; }
+    /// <summary>What the fights have left of the player's health, in ten-thousandths.</summary>
+    private uint hpRate;
+
+    public uint CurHp => (uint)MathF.Round(hpRate * Rate * MeVo.instance.Hp);
     public bool CanMopUp { get; private set; }
 
     /// <summary>A fight has one result: what dies afterwards must not turn a win into a loss.</summary>
@@ -53,7 +56,7 @@ public sealed partial class AdventureMode : OfflineFightMode<AdventureMode>
     public void SendAdventureResult(byte result, ushort time, uint hpRate, List<PAdventurePet> petHpRate)
     {
         if (IsReported) return;
-        (IsReported, CurHp) = (true, (uint)(hpRate * Rate * MeVo.instance.Hp));
+        (IsReported, this.hpRate) = (true, hpRate);
         AdventureMainView.Existing?.UpdateHp();
         RemainTime = time;
         Send(Module_40.write_40_3(result, time, hpRate, petHpRate));
@@ -73,7 +76,7 @@ public sealed partial class AdventureMode : OfflineFightMode<AdventureMode>
         (RemainTime, RestTimes, AdventureState, Price, OldLevel) = (info.adventureTime, info.restTimes, info.adventureState, info.price, info.level);
         ActiveAdventures = [.. info.activeAdventures.OrderBy(static stage => stage.adventureId)];
         CanMopUp = info.canMopUp == 1 && info.adventureState != Finished;
-        CurHp = (uint)MathF.Round(info.hpRate * Rate * MeVo.instance.Hp);
+        hpRate = info.hpRate;
         if (AdventureView.Existing is { IsOpened: true, gameObject: { } window })
         {
             window.SetActive(true);

@@ -12,8 +12,6 @@ public sealed partial class ArenaMainView
     [Child("cooldown/cost")] private Label cooldownCost;
     [Child("cooldown/btn_clear")] private Button btn_clear;
 
-    private Deadline cooledDown;
-
     /// <summary>Every step of minutes that has begun is paid for.</summary>
     public static uint ClearPrice(int secondsLeft) => PriceRow(CLEAR_ARENA_CD).diam is [> 0 and var minutes, var price, ..] ? price * ((uint)secondsLeft / (minutes * 60) + 1) : 0;
 
@@ -32,18 +30,9 @@ public sealed partial class ArenaMainView
 
     private void AskToClear()
     {
-        var price = ClearPrice(cooledDown.SecondsLeft);
+        var price = ClearPrice(Mode.CooledDown.SecondsLeft);
         if (price == 0) MessageManager.Show(Word("ArenaMainView.CDCleared"));
         else Ask($"{Offer(price, CLEAR_ARENA_CD)} {Word("ArenaMainView.clearCDEnsure")}", Mode.ApplyClearCD);
-    }
-
-    private void ShowTimes() => times.Text = $"{Mine.challengeRemainTimes}/{ArenaConstVo.CHALLENGE_TIMES_MAX}";
-
-    private void StartCooldown()
-    {
-        cooledDown = Deadline.In(Mine.cd, ClockKind.Real);
-        ShowCooldown(cooledDown.SecondsLeft);
-        WhileOpen.CountDown(ShowCooldown, cooledDown, () => ShowCooldown(0));
     }
 
     private void ShowCooldown(int secondsLeft)

@@ -4,7 +4,7 @@ namespace com.game.module.Arena;
 [InTemplate(ArenaView.Template, "ArenaMainView")]
 public sealed partial class ArenaMainView : BaseView<ArenaMainView>
 {
-    private const int Slots = 3, DefenceSlots = 4, DefenceChanged = 5;
+    private const int Slots = 3, DefenceSlots = 4;
     private const float RereadSeconds = 2;
 
     [Child("me/head")] private Sprite myHead;
@@ -22,7 +22,6 @@ public sealed partial class ArenaMainView : BaseView<ArenaMainView>
     [Child] private Button btn_back, btn_rank, btn_record, btn_refresh, btn_defence, btn_exchange;
     [Child("btn_record/hhhd")] private SceneObject recordDot;
 
-    private readonly List<ushort> listPos = [];
     private SceneObject[] HeroParents = [];
     private TrumpContainer[] DefTrumpObjs = [];
     private bool refreshFlag;
@@ -37,12 +36,8 @@ public sealed partial class ArenaMainView : BaseView<ArenaMainView>
 
     public override void RegisterUpdateHandler()
     {
-        WhileOpen.Listen(Mode, ShowStanding, ArenaMode.UPDATE_ARENA);
-        WhileOpen.Listen(Mode, ShowChallengers, ArenaMode.UPDATE_CHALLENGERLIST);
-        WhileOpen.Listen(Mode, ShowTimes, ArenaMode.UPDATE_CHALLENG_TIMES);
-        WhileOpen.Listen(Mode, StartCooldown, ArenaMode.UPDATE_CD);
-        WhileOpen.Listen(Mode, ShowRecordDot, ArenaMode.UPDATE_HISTORY);
-        WhileOpen.Listen(LingBaoGroupMode.Instance, ShowDefence, DefenceChanged, LingBaoGroupMode.UPDATE_PET_GROUP);
+        WhileOpen.Listen(Mode, () => gameObject!.SetActive(true), ArenaMode.UPDATE_ARENA);
+        WhileOpen.Listen(Mode, EndWaiting, ArenaMode.UPDATE_CHALLENGERLIST);
     }
 
     protected override void Init()
@@ -64,26 +59,33 @@ public sealed partial class ArenaMainView : BaseView<ArenaMainView>
         btn_exchange.onClick = _ => MallShopView.Instance.OpenView(MallShopView.OpenType.Conversion, StoreShopConst.StoreType.SHOPTYPE_ARENA);
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void AskServer() => Mode.ApplyArenaInfo();
+
+    protected override void Fill()
     {
         var me = MeVo.instance;
         (myName.Text, myLevel.Text, myFight.Text) = (Label.Verbatim(me.Name), RoleRebornMode.GetRebornAndLv(), $"{me.FightPoint}");
         myHead.SpriteName = RoleMode.Instance.GetPlayerHeadSpriteName(me.job);
-        ShowRecordDot();
+        (myRank.Text, dailyAward.Text) = (RankSymbols(Mine.rank), $"{Mine.awardArenaCoin}");
+        bestMark.SetActive(Mine.rank == Mine.bestRank);
+        times.Text = $"{Mine.challengeRemainTimes}/{ArenaConstVo.CHALLENGE_TIMES_MAX}";
+        WhileOpen.CountDown(ShowCooldown, Mode.CooledDown);
+        recordDot.SetActive(Mode.isShowHistoryRed);
+        ShowChallengers();
         ShowDefence();
+    }
+
+    protected override void HandleAfterOpenView()
+    {
         WaitingView.Instance.OpenView(true, null);
-        Mode.ApplyArenaInfo();
         gameObject!.SetActive(false);
         refreshFlag = false;
         WhileOpen.Every(RereadSeconds, Reread);
     }
 
-    [At(Reconnecting.CloseArena)]
-    private static void CloseOnReconnecting() => Existing?.CloseView();
-
     private void Reread()
     {
-        if (listPos.Count >= Slots) Mode.GetChallengerInfoByPos(listPos);
+        if (Mode.challengerList.Count >= Slots) Mode.GetChallengerInfoByPos([.. Mode.challengerList.Take(Slots).Select(static shown => shown.rank)]);
     }
 
     private void Refresh()
@@ -93,27 +95,19 @@ public sealed partial class ArenaMainView : BaseView<ArenaMainView>
         Mode.ApplyArenaInfo();
     }
 
-    private void ShowStanding()
+    private void EndWaiting()
     {
-        gameObject!.SetActive(true);
-        (myRank.Text, dailyAward.Text) = (RankSymbols(Mine.rank), $"{Mine.awardArenaCoin}");
-        bestMark.SetActive(Mine.rank == Mine.bestRank);
-        ShowTimes();
-        StartCooldown();
+        WaitingView.Instance.CloseView();
+        refreshFlag = true;
     }
-
-    private void ShowRecordDot() => recordDot.SetActive(Mode.isShowHistoryRed);
 
     private void ShowChallengers()
     {
-        WaitingView.Instance.CloseView();
-        listPos.Clear();
         foreach (var (index, slot) in HeroParents.Index())
         {
             var challenger = Mode.challengerList.ElementAtOrDefault(index);
             slot.SetActive(challenger != null);
             if (challenger == null) continue;
-            listPos.Add(challenger.rank);
             slot.Get<Sprite>("head")!.SpriteName = RoleMode.Instance.GetPlayerHeadSpriteName(challenger.job);
             slot.Get<Label>("rank")!.Text = Word("ArenaMainView_600", challenger.rank);
             slot.Get<Label>("fight")!.Text = StringUtils.formatFight(challenger.fightNum);
@@ -122,7 +116,6 @@ public sealed partial class ArenaMainView : BaseView<ArenaMainView>
             slot.Get<Label>("level")!.Text = RoleRebornMode.GetRebornAndLv(challenger.level);
         }
         nobody.SetActive(Mode.challengerList.Count == 0);
-        refreshFlag = true;
     }
 
     /// <summary>The treasure that fights, then those that back it.</summary>

@@ -6,10 +6,13 @@ public sealed partial class ArenaMode : LadderMode<ArenaMode>
     public const int UPDATE_ARENA = 1, UPDATE_CHALLENGERLIST = 2, UPDATE_ARENA_RANK = 3, UPDATE_CHALLENG_TIMES = 4, UPDATE_CD = 5, UPDATE_MY_RANK = 6,
         UPDATE_VSER_HP_MP = 7, UPDATE_ARENA_RECORD = 8, UPDATE_MY_BEST_RANK = 9, UPDATE_RED_POINT = 10, UPDATE_HISTORY = 11;
 
-    private uint remainCDTime;
     private bool canChallenge;
 
     public ArenaVo myArenaVo { get; } = new();
+
+    /// <summary>Until then the player rests from the last challenge.</summary>
+    public Deadline CooledDown { get; private set; }
+
     public List<ChallengerVo> challengerList { get; } = [];
     public List<RankVo> rankList { get; } = [];
     public uint myRank => myArenaVo.rank;
@@ -108,15 +111,14 @@ public sealed partial class ArenaMode : LadderMode<ArenaMode>
 
     private void ChallengeCDTime(uint cd)
     {
-        remainCDTime = cd;
+        CooledDown = Deadline.In(cd, ClockKind.Real);
         ArenaRedPoint = cd == 0 && myArenaVo.challengeRemainTimes != 0;
         Timers.Cancel(CoolDown);
-        if (cd > 0) CoolDown();
+        if (cd > 0) Timers.After(cd, CoolDown);
     }
 
     private void CoolDown()
     {
-        if (--remainCDTime > 0) Timers.After(1, CoolDown);
-        else if (myArenaVo.challengeRemainTimes != 0) canChallenge = true;
+        if (myArenaVo.challengeRemainTimes != 0) canChallenge = true;
     }
 }

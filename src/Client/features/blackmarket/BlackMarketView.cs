@@ -14,7 +14,6 @@ public sealed partial class BlackMarketView : WindowView<BlackMarketView>
     [Child("window/bottom/cost/item/icon")] private Sprite itemIcon;
     [Child("window/bottom/cost/txt")] private Label txtCost;
 
-
     public override string url => "UI/BlackMarket/BlackMarketView.assetbundle";
     public override bool IsShowMoney => true;
 
@@ -38,12 +37,7 @@ public sealed partial class BlackMarketView : WindowView<BlackMarketView>
         return waiting != null;
     }
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Mode, UpdateCoin, UPDATE_CODE_1);
-        WhileOpen.Listen(Mode, OfferChanged, UPDATE_CODE_2, UPDATE_CODE_3);
-        WhileOpen.Listen(Mode, updateTime, UPDATE_CODE_4);
-    }
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, () => TellGuide(), UPDATE_CODE_2, UPDATE_CODE_3);
 
     protected override void Init()
     {
@@ -52,12 +46,14 @@ public sealed partial class BlackMarketView : WindowView<BlackMarketView>
         itemIcon.SetItemIcon(BaseDataMgr.instance.getGoodsVo(GoodsConst.BLACK_REFRESH_ID)!.icon);
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void HandleAfterOpenView() => GoodsView.Existing?.CloseView();
+
+    /// <summary>The prices are coloured by what the coins reach for.</summary>
+    protected override void Fill()
     {
-        GoodsView.Existing?.CloseView();
-        UpdateCoin();
+        (txtCoinOwn.Text, txtTime.Text) = ($"{Mode.coin}", Word("BlackMarketView_300") + TimeUtil.GetTimeHhmmss(Mode.nextTimeRe));
+        UpdateGrid();
         updateRefreshInfo();
-        updateTime();
     }
 
     protected override void HandleBeforeCloseView() => GoodsView.Instance.OpenView(GoodsMode.BagCategory.Item);
@@ -71,22 +67,6 @@ public sealed partial class BlackMarketView : WindowView<BlackMarketView>
         var question = Word(GoodsConst.IsEquip(slot.goodsId) ? "BlackMarketView_400" : "BlackMarketView_500", $"{GoodsNames.Coloured(slot.goodsId)} X{slot.num}");
         WhileOpen.Ask(question, () => Control.request3(slot.pos));
     }
-
-    private void OfferChanged()
-    {
-        UpdateGrid();
-        updateRefreshInfo();
-        TellGuide();
-    }
-
-    /// <summary>The prices are coloured by what the coins reach for.</summary>
-    private void UpdateCoin()
-    {
-        txtCoinOwn.Text = $"{Mode.coin}";
-        UpdateGrid();
-    }
-
-    private void updateTime() => txtTime.Text = Word("BlackMarketView_300") + TimeUtil.GetTimeHhmmss(Mode.nextTimeRe);
 
     private void UpdateGrid()
     {

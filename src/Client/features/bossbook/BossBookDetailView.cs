@@ -20,20 +20,13 @@ public sealed partial class BossBookDetailView : BossBookPanel<BossBookDetailVie
         OpenView();
     }
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(GoodsMode.Instance, Refresh, GoodsMode.UPDATE_BossHunpo);
-        WhileOpen.Listen(Mode, Refresh, BossBookMode.UPDATE_UPLVL, BossBookMode.UPDATE_SLI);
-    }
-
     protected override void HandleAfterOpenView()
     {
-        Refresh();
         rows.ScrollToStart();
         (areaName.Text, icon.SpriteName) = (vo?.name ?? "", vo?.icon ?? "");
     }
 
-    private void Refresh()
+    protected override void Fill()
     {
         rows.Show(Cards, static (BossBookDetailItem row, uint card) => row.UpdateView(card, Mode.ListBossBooks));
         ShowSums(labelGrid, Mode.GetHaveProSumD(Cards), "BossBookDetailView_100");

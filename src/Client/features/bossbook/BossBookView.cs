@@ -15,8 +15,6 @@ public sealed partial class BossBookView : BossBookPanel<BossBookView>
     public override int panelID => UIGuideConst.UI_BOSSBOOK;
     protected override uint[] Cards => [.. Mode.AllCards];
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, UpdateAll);
-
     public void UpdateAll()
     {
         rows.Show(Mode.list, static (BossBookItem row, SysBossCardTypeVo page) => row.SetVo(Mode.GetBossBookVOById(page.id)!, row.Index));
@@ -25,7 +23,9 @@ public sealed partial class BossBookView : BossBookPanel<BossBookView>
         if (Mode.GetTotalProgress() is [var cur, var total]) (progress.Text, slider.Value) = ($"{cur}/{total}", total == 0 ? 0 : (float)cur / total);
     }
 
-    protected override void HandleAfterOpenView() => Mode.request87_1();
+    protected override void AskServer() => Mode.request87_1();
+
+    protected override void Fill() => UpdateAll();
 
     protected override void HandleBeforeCloseView() => BossBookDetailView.Existing?.CloseView();
 }

@@ -33,12 +33,6 @@ public sealed partial class BraveDuelView : WindowView<BraveDuelView>
     private static BraveDuelMode Mode => BraveDuelMode.Instance;
     private static BraveDuelControl Control => BraveDuelControl.Instance;
 
-    public override void OpenView()
-    {
-        Control.GetBraveDuelInfo();
-        base.OpenView();
-    }
-
     public override void RegisterUpdateHandler()
     {
         WhileOpen.Listen(Mode, Hear);
@@ -64,23 +58,28 @@ public sealed partial class BraveDuelView : WindowView<BraveDuelView>
         foreach (var (i, item) in BaseDataMgr.instance.GetDataListByType<SysBraveDuelItemVo>().Index()) items[item.id] = new(FindChild($"item/{i}")!, item, tip);
     }
 
+    protected override void AskServer() => Control.GetBraveDuelInfo();
+
     protected override void HandleAfterOpenView()
+    {
+        foreach (var (slot, prize) in itContainers.Zip(ritems)) slot.Show(prize, 1);
+        ShowDoor();
+        WhileOpen.Every(1, ShowDoor);
+    }
+
+    protected override void Fill()
     {
         var me = MeVo.instance;
         (myName.Text, myHead.SpriteName) = (Verbatim(me.Name), RoleMode.Instance.GetPlayerHeadSpriteName(me.job));
         RoleRebornControl.setLvlView(me.Level, myRebirths, myLevel);
         myRebirths.Object.SetActive(myRebirths.Text != "");
-        foreach (var (slot, prize) in itContainers.Zip(ritems)) slot.Show(prize, 1);
         ShowInfo();
-        ShowDoor();
-        WhileOpen.Every(1, ShowDoor);
     }
 
     private void Hear(object sender, int code, object? param)
     {
         switch (code)
         {
-            case BraveDuelMode.UPDATE_INFO: ShowInfo(); break;
             case BraveDuelMode.UPDATE_MATCH_OK when param is BraveDuelMatchResultMsg_111_6 match: matchOk.Show(match.job, match.name); break;
             case BraveDuelMode.UPDATE_TIME when !Mode.isStart:
                 MatchingView.Existing?.CloseView();

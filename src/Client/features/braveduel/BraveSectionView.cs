@@ -20,12 +20,6 @@ public abstract partial class BraveSectionView<T> : WindowView<T> where T : Brav
 
     protected abstract string RankOf(BraveDuelInfoMsg_111_2 mine);
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, (_, code, _) =>
-    {
-        if (code == BraveDuelMode.UPDATE_INFO) ShowStanding();
-        else if (code == BraveDuelMode.UPDATE_RANK) ShowRows();
-    });
-
     protected override void Init()
     {
         foreach (var (i, tab) in toggles.Index())
@@ -39,11 +33,13 @@ public abstract partial class BraveSectionView<T> : WindowView<T> where T : Brav
         }
     }
 
-    protected override void HandleAfterOpenView() => ShowStanding();
-
-    private void ShowStanding() => (section.Text, rank.Text) = Mode.braveDuelInfo is { } mine
-        ? (mine.section == 0 ? Word("TrumpFightReward_100") : Word("TrumpFightReward_200", mine.section), RankOf(mine))
-        : ("", "");
+    protected override void Fill()
+    {
+        (section.Text, rank.Text) = Mode.braveDuelInfo is { } mine
+            ? (mine.section == 0 ? Word("TrumpFightReward_100") : Word("TrumpFightReward_200", mine.section), RankOf(mine))
+            : ("", "");
+        ShowRows();
+    }
 }
 
 /// <summary>The longest streaks of each section.</summary>
@@ -51,10 +47,10 @@ public sealed class BraveDuelRankView : BraveSectionView<BraveDuelRankView>
 {
     public override string url => "UI/BraveDuel/BraveDuelRankView.assetbundle";
 
-    public override void OpenView()
+    protected override void AskServer()
     {
+        BraveDuelControl.Instance.GetBraveDuelInfo();
         BraveDuelControl.Instance.GetRank();
-        base.OpenView();
     }
 
     protected override string RankOf(BraveDuelInfoMsg_111_2 mine) => mine.winPos == 0 ? Word("TrumpFightReward_300") : $"{mine.winPos}";
@@ -77,11 +73,7 @@ public sealed class BraveDuelRewardView : BraveSectionView<BraveDuelRewardView>
 
     public override string url => "UI/BraveDuel/BraveDuelRewardView.assetbundle";
 
-    protected override void Init()
-    {
-        BraveDuelControl.Instance.GetBraveDuelInfo();
-        base.Init();
-    }
+    protected override void AskServer() => BraveDuelControl.Instance.GetBraveDuelInfo();
 
     protected override string RankOf(BraveDuelInfoMsg_111_2 mine) => RewardsOf(mine.section).FirstOrDefault(row => row.rank_id == mine.rankId) is { rank: [_, var figure, ..] }
         ? Word("BraveDuelRewardView_200", figure)

@@ -53,7 +53,7 @@ public sealed partial class CommunityView
     private void DataUpdatedWithParam(object sender, int code, object? param)
     {
         if (code == CommunityMode.UPDATE_INFO && param is ZoneInfoMsg_76_1 profile && profile.roleId == roleId) OnProfile(profile);
-        else if (code is (>= CommunityMode.UPDATE_SEX and <= CommunityMode.UPDATE_CITY) or CommunityMode.UPDATE_NOTE or CommunityMode.UPDATE_FOLLOW) ShowDetails();
+        else if (code is (>= CommunityMode.UPDATE_SEX and <= CommunityMode.UPDATE_CITY) or CommunityMode.UPDATE_NOTE or CommunityMode.UPDATE_FOLLOW) Fill();
     }
 
     private void OnProfile(ZoneInfoMsg_76_1 profile)
@@ -65,18 +65,19 @@ public sealed partial class CommunityView
         tabGrid.Reposition();
         labTitle.Text = IsOwn ? Word("CommunityView_100") : Verbatim(profile.name) + Word("CommunityView_200");
         (labName.Text, labGuild.Text) = (Verbatim(profile.name), Verbatim(profile.guildName));
-        labLvl.Text = LanguageManager.WithUnit(RoleRebornMode.GetRebornAndLv(profile.lvl), "CommunityView_1600");
         labLover.Text = profile.loveId == 0 ? Word("CommunityView_1500") : isMySev ? $"[u]{Verbatim(profile.loveName)}[-]" : Verbatim(profile.loveName);
-        ShowDetails();
+        Fill();
         CommunityLiuYanView.Instance.SetIsMy(IsOwn, isMySev, roleId);
         Mode.GetNextZoneMomentsPage(IsOwn ? CommunityMode.HomeFeed : roleId);
         UpdateAvatar();
         GetNextMessagePage();
     }
 
-    private void ShowDetails()
+    protected override void Fill()
     {
+        var level = IsOwn ? MeVo.instance.Level : zoneInfoMsg?.lvl ?? 0;
         if (zoneInfoMsg is not { } profile) return;
+        labLvl.Text = LanguageManager.WithUnit(RoleRebornMode.GetRebornAndLv(level), "CommunityView_1600");
         SetBirthday(labAge, profile.birthday);
         if (profile.birthday != 0) labConstellation.Text = Profile.GetAtomFromBirthday(profile.birthday);
         Profile.ShowSex(labSex, spSex, profile.sex);

@@ -43,6 +43,12 @@ public sealed partial class ComposeSelect : WindowView<ComposeSelect>
         best.Value = best.StartsOn = true;
     }
 
+    /// <summary>There is nothing to choose without the pieces.</summary>
+    protected override void Fill()
+    {
+        if (list.Exists(static piece => GoodsConst.GetEquipPGoodsInfoById(piece.id) == null)) CloseView();
+    }
+
     /// <summary>Tells what the attributes are worth.</summary>
     private static uint Fill(Toggle column, PGoods? piece)
     {

@@ -56,12 +56,7 @@ public sealed partial class ComposeView : WorkTab<ComposeView>
         OnClickItem(Picker.GetItem(kind));
     }
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(ComposeMode.Instance, OnResult);
-        WhileOpen.Listen(RoleMode.Instance, ShowCosts, RoleMode.UPDATE_FORTUNE);
-        WhileOpen.Listen(GoodsMode.Instance, ShowCosts, GoodsMode.UPDATE_GOODS);
-    }
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(ComposeMode.Instance, OnResult);
 
     protected override void Init()
     {
@@ -76,7 +71,7 @@ public sealed partial class ComposeView : WorkTab<ComposeView>
 
     protected override void HandleAfterOpenView()
     {
-        Empty();
+        Array.Clear(placed);
         Picker.OpenView(gameObject!, SimpleBagState.BAG_BODY_DRAGON, OnClickItem, FilterEquip, handleAfterOpen: selectOpenId, showArrowRule: showArrowRule);
     }
 
@@ -92,6 +87,14 @@ public sealed partial class ComposeView : WorkTab<ComposeView>
     private void Empty()
     {
         Array.Clear(placed);
+        Draw();
+    }
+
+    /// <summary>What has left the bag leaves its slot.</summary>
+    protected override void Fill()
+    {
+        foreach (var (index, piece) in placed.Index())
+            if (piece != null && GoodsConst.GetEquipPGoodsInfoById(piece.id) == null) placed[index] = null;
         Draw();
     }
 

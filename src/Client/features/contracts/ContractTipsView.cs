@@ -56,7 +56,7 @@ public sealed partial class ContractTipsView : BaseView<ContractTipsView>
         btn_vipSign.onClick = OnVipSignClick;
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void Fill()
     {
         var row = BaseDataMgr.instance.getGoodsVo(Paper)!;
         var isHeld = GoodsMode.Instance.getGoodsCountInBag(Paper) > 0;

@@ -30,14 +30,7 @@ public sealed partial class ConvoyView : WindowView<ConvoyView>
         btnCall.onClick = static _ => OnCall();
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        WhileOpen.Listen(Mode, ShowCounts, ConvoyMode.UPDATE_INFO, ConvoyMode.UPDATE_CONVOY_TIMES);
-        WhileOpen.Listen(Mode, CloseView, ConvoyMode.UPDATE_CONVOY_START);
-        WhileOpen.Listen(GoodsMode.Instance, ShowFairies);
-        ShowCounts();
-        ShowFairies();
-    }
+    protected override void HandleAfterOpenView() => WhileOpen.Listen(Mode, CloseView, ConvoyMode.UPDATE_CONVOY_START);
 
     /// <summary>For scripts: marks the fairy that the server has named.</summary>
     public void SelectCurrent()
@@ -53,10 +46,9 @@ public sealed partial class ConvoyView : WindowView<ConvoyView>
         else Lifetimes.Map.Ask(Word("ConvoyView_100", DungeonTree.Price(CallingPrice), Fairies[^1].name), static () => ConvoyControl.Instance.Convoy(0));
     }
 
-    private void ShowCounts() => (labelTimesLeft.Text, labelRobLeft.Text) = ($"{Mode.ConvoyTimesLeft}", $"{Mode.RobTimesLeft}");
-
-    private void ShowFairies()
+    protected override void Fill()
     {
+        (labelTimesLeft.Text, labelRobLeft.Text) = ($"{Mode.ConvoyTimesLeft}", $"{Mode.RobTimesLeft}");
         foreach (var (item, fairy) in list.Zip(Fairies)) item.SetData(fairy);
     }
 }

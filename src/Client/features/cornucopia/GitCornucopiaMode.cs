@@ -5,6 +5,7 @@ public sealed partial class GitCornucopiaMode : BaseMode<GitCornucopiaMode>
 {
     public const int UPDATE_IINFO = 1, UPDATE_REWARD = 2, UPDATE_RECHARGE = 4, UPDATE_RECHARGE_REWARD = 5;
 
+    /// <summary>Here its time is the moment of its end; 0 while it does not run.</summary>
     public GiftCornucopiaInfoMsg_29_70? m_Info { get; private set; }
     public GiftRechargeGiftMsg_29_74? m_RechargeInfo { get; private set; }
 
@@ -26,6 +27,8 @@ public sealed partial class GitCornucopiaMode : BaseMode<GitCornucopiaMode>
 
     public void UpdateInfo(GiftCornucopiaInfoMsg_29_70 message)
     {
+        foreach (var horn in message.list)
+            if (horn.time != 0) horn.time += (uint)ServerTime.Instance.Timestamp;
         m_Info = message;
         DataUpdate(UPDATE_IINFO);
     }

@@ -34,7 +34,7 @@ public sealed partial class GitCornucopiaView : EventWindow<GitCornucopiaView>
     {
         if (Mode.Horn is not { } horn || (m_infoSys = BaseDataMgr.instance.GetDataById<SysCornucopia>(horn.id)) == null) return;
         (lab_value.Text, lab_num.Text) = ($"{horn.value}", $"{horn.back}");
-        lab_time.Text = Word("GitCornucopiaView_100", TimeUtil.GetTimeDdHhmm2((int)horn.time));
+        lab_time.Text = Word("GitCornucopiaView_100", TimeUtil.GetTimeDdHhmm2(Deadline.At(horn.time).SecondsLeft));
         btn_congzhi.label!.Text = Either("GitCornucopiaView_200", "GitCornucopiaView_500");
         lab_txt.Text = Either("GitCornucopiaView_300", "GitCornucopiaView_600");
         returnCaption.Text = Either("GitCornucopiaView_400", "GitCornucopiaView_700");
@@ -52,11 +52,9 @@ public sealed partial class GitCornucopiaView : EventWindow<GitCornucopiaView>
         closeTips.onClick = _ => tips.SetActive(false);
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        WhileOpen.Listen(Mode, UpdateInfo, GitCornucopiaMode.UPDATE_IINFO);
-        GitCornucopiaControl.Instance.Send_29_70();
-    }
+    protected override void AskServer() => GitCornucopiaControl.Instance.Send_29_70();
+
+    protected override void Fill() => UpdateInfo();
 
     private static string Percent(uint hundredths) => FormattableString.Invariant($"{hundredths / 100f}%");
 

@@ -38,18 +38,17 @@ public sealed partial class GitRechargeView : EventWindow<GitRechargeView>
         lab_time1.Text = TimeUtil.GetTimeDdHhmmss2(Deadline.At(gift.endTime).SecondsLeft);
         lab_time2.Text = $"{TimeUtil.GetTimeYyyymmddHhmmss4(gift.startTime)}-{TimeUtil.GetTimeYyyymmddHhmmss4(gift.endTime)}";
         lab_value.Text = $"{gift.sum}";
-        Choose(Days.LastOrDefault()?.day ?? -1);
+        if (!Days.Exists(day => day.day == m_CurDay)) m_CurDay = Days.LastOrDefault()?.day ?? -1;
+        ShowTiers();
     }
 
     protected override void Init() => btn_pay.onClick = LeadOn;
 
-    protected override void HandleAfterOpenView()
-    {
-        WhileOpen.Listen(Mode, UpdateInfo, GitCornucopiaMode.UPDATE_RECHARGE);
-        WhileOpen.Listen(Mode, ShowTiers, GitCornucopiaMode.UPDATE_RECHARGE_REWARD);
-        GitCornucopiaControl.Instance.Send_29_74();
-        WaitingView.Instance.OpenView(true, null);
-    }
+    protected override void AskServer() => GitCornucopiaControl.Instance.Send_29_74();
+
+    protected override void Fill() => UpdateInfo();
+
+    protected override void HandleAfterOpenView() => WaitingView.Instance.OpenView(true, null);
 
     private void Choose(int day)
     {

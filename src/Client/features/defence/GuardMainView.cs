@@ -41,15 +41,19 @@ public sealed partial class GuardMainView : WindowView<GuardMainView>
             };
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void AskServer() => Mode.ApplyGuradInfo();
+
+    protected override void Fill()
     {
-        WhileOpen.Listen(Mode, UpdateGuardInfo, GuardMode.UPDATE_GUARD_COPY_INFO);
-        WhileOpen.Listen(Mode, ShowSweepResult, GuardMode.UPDATE_GUARD_SWEEP);
-        for (var i = 0; i < monsterIds.Length; i++) Place(i).Get<ModelStage>("bossBg")!.StandMonster(monsterIds[i], angle: monsterRotations[i]);
-        UpdateTeammates();
         UpdateGuardInfo();
         UpdateSweepInfo();
-        Mode.ApplyGuradInfo();
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        WhileOpen.Listen(Mode, static () => Brooms.ShowGains(Mode.SweepMsg), GuardMode.UPDATE_GUARD_SWEEP);
+        for (var i = 0; i < monsterIds.Length; i++) Place(i).Get<ModelStage>("bossBg")!.StandMonster(monsterIds[i], angle: monsterRotations[i]);
+        UpdateTeammates();
         if (Mode.curPage == 0) Mode.ApplyTeammateInfo();
         effectBg.Show(UrlUtils.GetMainEffectUrl(GuardMode.GuardEffect), pose: new(Scale: 36) { Tilt = 25 });
     }
@@ -113,11 +117,5 @@ public sealed partial class GuardMainView : WindowView<GuardMainView>
     {
         if (MeVo.instance.Level < SweepsFrom) MessageManager.ShowError(Word("GuardMainView_600"));
         else Brooms.Spend(BroomsASweep, () => Brooms.Sweep(MapTypeConst.GuardGuild_MAP, btnSweep));
-    }
-
-    private void ShowSweepResult()
-    {
-        UpdateSweepInfo();
-        Brooms.ShowGains(Mode.SweepMsg);
     }
 }

@@ -56,6 +56,8 @@ public sealed partial class HolidayCelebrationsView : WindowView<HolidayCelebrat
             if (page.Report is var (mode, code)) WhileOpen.Listen(mode, () => Reveal(page), code);
     }
 
+    protected override void AskServer() => HolidayCelebrationsMode.Instance.RequestData();
+
     protected override void HandleAfterOpenView()
     {
         if (HolidayCelebrationsMode.DungeonsAreDoubled)
@@ -66,7 +68,6 @@ public sealed partial class HolidayCelebrationsView : WindowView<HolidayCelebrat
         grid.Reposition();
         ShowDots();
         WhileOpen.Every(1, ShowDots);
-        HolidayCelebrationsMode.Instance.RequestData();
     }
 
     protected override void HandleBeforeCloseView() => oldOpenView?.Hide();

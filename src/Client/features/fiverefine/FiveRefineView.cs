@@ -17,13 +17,12 @@ public sealed partial class FiveRefineView : BaseView<FiveRefineView>
 
     protected override void Init() => rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
 
-    protected override void HandleAfterOpenView()
+    protected override void AskServer() => Mode.RequestRefineInfo();
+
+    protected override void Fill()
     {
-        WhileOpen.Listen(Mode, UpdateEnergy, FiveRefineMode.UPDATE_ENERGY);
-        WhileOpen.Listen(Mode, UpdateRefineList, FiveRefineMode.UPDATE_REFINE_INFO);
         UpdateEnergy();
         UpdateRefineList();
-        Mode.RequestRefineInfo();
     }
 
     public void UpdateEnergy() =>

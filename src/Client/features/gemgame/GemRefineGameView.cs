@@ -81,7 +81,7 @@ public sealed partial class GemRefineGameView : WindowView<GemRefineGameView>
         drag.GetOrAdd<GemRefineDrag>().OnDragEndDelegate = Move;
     }
 
-    protected override void HandleAfterOpenView() => Mode.SendGameInfo();
+    protected override void AskServer() => Mode.SendGameInfo();
 
     private string MoneyOf(SysPriceVo price) => StoreShopConst.getMoneyNameByMoneyType((StoreShopConst.MoneyType)price.money);
 

@@ -13,11 +13,7 @@ public abstract partial class BlessingPanel<T> : BaseView<T> where T : BlessingP
 
     private static GoddessLightMode Mode => GoddessLightMode.Instance;
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, ShowBlessing, UPDATE_INFO, UPDATE_EXP);
-
-    protected override void HandleAfterOpenView() => ShowBlessing();
-
-    private void ShowBlessing()
+    protected override void Fill()
     {
         foreach (var (source, label) in adds.Index()) label.Text = $"{Mode.Gives((AddType)source)}";
         exp.Text = $"[9d7354]{Word("GoddessLightView_100")}[5b3818]{Mode.exp}";
@@ -36,20 +32,9 @@ public sealed partial class GoddessLightView : BlessingPanel<GoddessLightView>
     public override string url => "UI/GodnessLight/GodnessLightView.assetbundle";
     public override ViewLayer layerType => ViewLayer.TopLayer;
 
-    public override void RegisterUpdateHandler()
+    protected override void Fill()
     {
-        base.RegisterUpdateHandler();
-        WhileOpen.Listen(QuizMode.Instance, ShowAnswers, QuizMode.UPDATE_ANSWER);
-    }
-
-    protected override void HandleAfterOpenView()
-    {
-        base.HandleAfterOpenView();
-        ShowAnswers();
-    }
-
-    private void ShowAnswers()
-    {
+        base.Fill();
         var quiz = QuizMode.Instance;
         var answers = quiz.bingoNum + quiz.wrongNum;
         (right.Text, wrong.Text) = ($"{quiz.bingoNum}", $"{quiz.wrongNum}");

@@ -39,11 +39,12 @@ public sealed partial class GoldBoxView : BaseView<GoldBoxView>
         btnBatchOpen.onClick = _ => Mode.BuyGoldBatch();
     }
 
+    protected override void AskServer() => Mode.GetGoldBuyInfo();
+
     protected override void HandleAfterOpenView()
     {
         WhileOpen.Listen(Mode, ShowPrices, GoldBoxMode.UPDATE_GOLD_INFO);
         WhileOpen.Listen(Mode, ShowResults, GoldBoxMode.UPDATE_GOLD_GET_TYPE);
-        Mode.GetGoldBuyInfo();
         gameObject!.SetActive(false);
         WaitingView.Instance.OpenView(true, null);
         Model.Show(UrlUtils.npcBustUrl(Keeper, 0));

@@ -89,6 +89,7 @@ public sealed partial class GoodsMode : BaseMode<GoodsMode>
             UpdateFlagsFunc(KindOf(goods), flags, goods);
         }
         if (AllDic.Count == before) return;
+        ExchangeMode.Instance.UpdateActivityHHHd();
         checkOtherModeUpdate(flags);
         DataUpdate(UPDATE_GOODS);
     }

@@ -25,21 +25,14 @@ public sealed partial class BackMaterialsView : WindowView<BackMaterialsView>
         base.OpenView();
     }
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(GoodsSendMode.Instance, DataUpdateWithParam);
-
-    public void DataUpdateWithParam(object sender, int code, object? param)
-    {
-        if (code == GoodsSendMode.UPDATE_4 && param is byte type and >= 1 and <= Cards) SetUI(cards[type - 1], (BackMaterialsType)type);
-    }
-
     protected override void HandleAfterOpenView()
     {
-        foreach (var (i, card) in cards.Index())
-        {
-            var type = (BackMaterialsType)(i + 1);
-            Showpiece.Of(type).Stage(card.Get<ModelStage>("stage"));
-            SetUI(card, type);
-        }
+        foreach (var (i, card) in cards.Index()) Showpiece.Of((BackMaterialsType)(i + 1)).Stage(card.Get<ModelStage>("stage"));
+    }
+
+    protected override void Fill()
+    {
+        foreach (var (i, card) in cards.Index()) SetUI(card, (BackMaterialsType)(i + 1));
     }
 
     private void SetUI(ListRow card, BackMaterialsType type)

@@ -9,15 +9,9 @@ public sealed partial class GuildRiftRankView : WindowView<GuildRiftRankView>
 
     public override string url => "UI/GuildRift/GuildRiftRank.assetbundle";
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(GuildRiftMode.Instance, ShowGuilds, GuildRiftMode.UPDATE_GUILD_RANK);
+    protected override void AskServer() => GuildRiftControl.Instance.RequestRankGuild();
 
-    protected override void HandleAfterOpenView()
-    {
-        ShowGuilds();
-        GuildRiftControl.Instance.RequestRankGuild();
-    }
-
-    private void ShowGuilds() => guilds.Show(GuildRiftMode.Instance.GuildRanks ?? [], static (row, guild) =>
+    protected override void Fill() => guilds.Show(GuildRiftMode.Instance.GuildRanks ?? [], static (row, guild) =>
     {
         row.Place(guild.rank);
         row.Text("server", RoleMode.Instance.GetServerName((ushort)guild.score));

@@ -26,11 +26,7 @@ public sealed partial class GuildRiftView : WindowView<GuildRiftView>
 
     private static GuildRiftMode Mode => GuildRiftMode.Instance;
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Mode, ShowRecord, GuildRiftMode.UPDATE_RIFT_INFO);
-        WhileOpen.Listen(Mode, ShowRanks, GuildRiftMode.UPDATE_SELF_RANK);
-    }
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, () => gameObject!.SetActive(true), GuildRiftMode.UPDATE_RIFT_INFO);
 
     protected override void Init()
     {
@@ -40,13 +36,22 @@ public sealed partial class GuildRiftView : WindowView<GuildRiftView>
         btn_start.onClick = static _ => MapMode.Instance.changeScene(MapTypeConst.GUILD_RIFT_MAP, true, 0, 0, 0, null);
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void AskServer()
     {
-        ShowRanks();
-        gameObject!.SetActive(false); // until the record has come
         GuildRiftControl.Instance.RequestState();
         GuildRiftControl.Instance.RequestRiftInfo();
         GuildRiftControl.Instance.RequestRankSelf();
+    }
+
+    protected override void Fill()
+    {
+        ShowRanks();
+        if (Mode.RiftInfo is { } record) ShowRecord(record);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        gameObject!.SetActive(false); // until the record has come
         WaitingView.Instance.OpenView(true, null);
     }
 
@@ -58,10 +63,8 @@ public sealed partial class GuildRiftView : WindowView<GuildRiftView>
         row.Stripe();
     });
 
-    private void ShowRecord()
+    private void ShowRecord(GuildRiftInfoMsg_103_2 record)
     {
-        var record = Mode.RiftInfo!;
-        gameObject!.SetActive(true);
         labTime.Text = ColorUtils.GetColorText(Ink, Word("GuildRiftView_100") + Hours);
         labVisits.Text = ColorUtils.GetColorText(Ink, $"{Word("GuildRiftView_200")}{record.num}/{record.max}");
         (myPlace.Text, myName.Text, myScore.Text) = (record.pos == 0 ? Word("GuildRiftView_300") : $"{record.pos}", Verbatim(MeVo.instance.Name), $"{record.score}");

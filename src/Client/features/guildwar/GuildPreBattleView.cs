@@ -37,12 +37,15 @@ public sealed partial class GuildPreBattleView : WindowView<GuildPreBattleView>
         labelBar3.Object.SetActive(false);
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void AskServer()
     {
-        startFight.isEnabled = GuildBattleMode.IsPreBattleStart;
         ForgetRanks(); // a page may have come after the last closing
         Control.GetSelfInfo();
         Control.GetRankInfo(1);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
         listReward.Clear();
         gridReward.Show(BaseDataMgr.instance.GetDataListByType<SysGuildGoalReward>(), (PVPLuanDouRewardItem goal, SysGuildGoalReward row) =>
         {
@@ -62,9 +65,13 @@ public sealed partial class GuildPreBattleView : WindowView<GuildPreBattleView>
         Mode.ListRankInfo.Clear();
     }
 
-    private void ShowTime() => labelTime.Text = GuildBattleMode.IsPreBattleStart
-        ? Word("GuildPreBattleView_100") + TimeUtil.GetTimeMmss(Deadline.At(Mode.PreBattleEndTime).SecondsLeft)
-        : Word("GuildPreBattleView_200");
+    private void ShowTime()
+    {
+        startFight.isEnabled = GuildBattleMode.IsPreBattleStart;
+        labelTime.Text = startFight.isEnabled
+            ? Word("GuildPreBattleView_100") + TimeUtil.GetTimeMmss(Deadline.At(Mode.PreBattleEndTime).SecondsLeft)
+            : Word("GuildPreBattleView_200");
+    }
 
     private void ClaimAll(int clicked)
     {

@@ -56,7 +56,12 @@ public sealed partial class TwelveHolyWarView
         ShowDrawsLeft();
         if (board.log.Count == 0)
         {
-            foreach (var (card, prize) in cards.Zip(board.list)) SlotOf(card).Show(prize.key, prize.val);
+            openCardDic.Clear();
+            foreach (var (card, prize) in cards.Zip(board.list))
+            {
+                SidesOf(card).Lay(faceUp: true);
+                SlotOf(card).Show(prize.key, prize.val);
+            }
             return;
         }
         foreach (var (index, card) in cards.Index())

@@ -33,8 +33,9 @@ public sealed partial class TwelveHolyWarView : WindowView<TwelveHolyWarView>
         InitCards();
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void AskServer()
     {
+        HolyWarRankMsg = null;
         Control.RequestHolyWarDrawInfoMsg();
         Control.RequestHolyWarInfoMsg();
         Control.RequestHolyWarRankMsg(1);

@@ -52,8 +52,6 @@ public sealed partial class IdentifyMainView : WindowView<IdentifyMainView>
         if (IsOpened) GoodsView.Existing?.gameObject?.SetActive(false);
     }
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(GoodsMode.Instance, UpdateHhhd, GoodsMode.UPDATE_EQUIP, GoodsMode.UPDATE_GRID);
-
     protected override void Init()
     {
         chkZhuanxi.Object.SetActive(GameConfig.isFuncOpen(SecondElement));
@@ -71,17 +69,12 @@ public sealed partial class IdentifyMainView : WindowView<IdentifyMainView>
         function.Reposition();
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        UpdateHhhd();
-        tabs.Show(currentClickNavID - NAVIGATION_TYPE.NAV_IDENTIFY);
-    }
+    protected override void HandleAfterOpenView() => tabs.Show(currentClickNavID - NAVIGATION_TYPE.NAV_IDENTIFY);
 
     protected override void HandleBeforeCloseView()
     {
         if (GoodsView.Existing is not { IsOpened: true } bag) return;
         bag.gameObject?.SetActive(true);
-        bag.UpdateComposeTips();
         MoneyView.Instance.OpenView();
     }
 
@@ -97,7 +90,7 @@ public sealed partial class IdentifyMainView : WindowView<IdentifyMainView>
         if (OpenLevelLimitManager.CheckOpenState(guide, true)) Instance.OpenOtherView(guide == UI_Equip_ZhuanXi ? NAVIGATION_TYPE.NAV_ZHUANXI : NAVIGATION_TYPE.NAV_GAOJI_IDENTIFY, 0);
     }
 
-    private void UpdateHhhd()
+    protected override void Fill()
     {
         chkCompose.SetActive("hhhd", SimpleBagView.Instance.ReComposeDic());
         chkForging.SetActive("hhhd", IdentifyMode.Instance.ForGingShowTip);

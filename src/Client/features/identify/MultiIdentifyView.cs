@@ -66,8 +66,6 @@ public sealed partial class MultiIdentifyView : WindowView<MultiIdentifyView>
 
     public override void RegisterUpdateHandler()
     {
-        WhileOpen.Listen(GoodsMode.Instance, setCost, GoodsMode.UPDATE_GOODS);
-        WhileOpen.Listen(RoleMode.Instance, setCost, RoleMode.UPDATE_FORTUNE);
         WhileOpen.Listen(Mode, setIdentifyInfo, IdentifyMode.UPDATE_APPRAISE_INFO);
         WhileOpen.Listen(GoodsMode.Instance, OnFigures);
     }
@@ -82,10 +80,12 @@ public sealed partial class MultiIdentifyView : WindowView<MultiIdentifyView>
         btnSubmit.onClick = _ => onSubmit();
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void HandleAfterOpenView() => setIdentifyInfo();
+
+    protected override void Fill()
     {
-        setIdentifyInfo();
-        setCost();
+        if (GoodsConst.GetEquipPGoodsInfoById(pgoods.id) == null) CloseView();
+        else setCost();
     }
 
     private IEnumerable<(Item, EquipAppraiseArray?)> Candidates() => listItem.Skip(1).Select((row, rank) => (row, myList.ElementAtOrDefault(rank)));

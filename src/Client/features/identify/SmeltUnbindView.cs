@@ -24,8 +24,6 @@ public sealed partial class SmeltUnbindView : WindowView<SmeltUnbindView>
         OpenView();
     }
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(GoodsMode.Instance, ShowStock, GoodsMode.UPDATE_GOODS);
-
     protected override void Init()
     {
         btn_close.onClick = btn_quxiao.onClick = _ => CloseView();
@@ -35,13 +33,17 @@ public sealed partial class SmeltUnbindView : WindowView<SmeltUnbindView>
     protected override void HandleAfterOpenView()
     {
         item.Show(GoodsConst.SMELTUNBIND_ID);
-        ShowStock();
         if (pg == null || VoUtils.GetEquiptVo(pg) is not { } row) return;
         lab_tip.Text = string.Format(Word("SmeltUnbindView_100"), string.Format(GoodsConst.ConvertColorFormat(row.color, true), VoUtils.GetEquipNameShow(pg)));
     }
 
-    private void ShowStock()
+    protected override void Fill()
     {
+        if (pg != null && GoodsConst.GetEquipPGoodsInfoById(pg.id) == null)
+        {
+            CloseView();
+            return;
+        }
         var stock = WorkCosts.InBag(GoodsConst.SMELTUNBIND_ID);
         lab_count.Text = $"{(stock > 0 ? WorkCosts.Plenty : WorkCosts.Lacking)}{stock}/1";
     }

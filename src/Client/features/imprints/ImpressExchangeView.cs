@@ -12,11 +12,9 @@ public sealed partial class ImpressExchangeView : BaseView<ImpressExchangeView>
 
     private static ImpressMode Mode => ImpressMode.Instance;
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, ShowChips, ImpressMode.UPDATE_CHIP);
-
     protected override void Init() => icon.ShowIconOf(GoodsConst.IMPRESS_CHIP);
 
-    protected override void HandleAfterOpenView()
+    protected override void Fill()
     {
         list.Show(BaseDataMgr.instance.GetDataListByType<SysImprintingExchange>(), static (row, offer) =>
         {
@@ -26,9 +24,6 @@ public sealed partial class ImpressExchangeView : BaseView<ImpressExchangeView>
             row.Get<Label>("price").Color = Mode.ChipNum < offer.material ? ColorConst.RED_COLOR : ColorConst.GREEN_COLOR;
             row.OnClick("btn_exchange", () => ImpressControl.Instance.GetImprintExchange(offer.id));
         });
-        list.ScrollToStart();
-        ShowChips();
+        chips.Text = $"{Mode.ChipNum}";
     }
-
-    private void ShowChips() => chips.Text = $"{Mode.ChipNum}";
 }

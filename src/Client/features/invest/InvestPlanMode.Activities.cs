@@ -47,7 +47,6 @@ public sealed partial class InvestPlanMode
         DataUpdate(UPDATE_ACTIVITY);
     }
 
-    /// <summary>Open panels are not told: they keep what they show until they are filled again.</summary>
     public void UpdatePayActivityInfo(List<PPayActivityUpdate> list)
     {
         foreach (var update in list)
@@ -62,6 +61,7 @@ public sealed partial class InvestPlanMode
             }
         }
         UpdateActivityState();
+        DataUpdate(UPDATE_ACTIVITY);
     }
 
     public void GetPayActivityReward(uint id, byte index)

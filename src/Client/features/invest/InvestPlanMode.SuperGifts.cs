@@ -26,6 +26,7 @@ public sealed partial class InvestPlanMode
     {
         HaoliInfo = list;
         foreach (var gift in list) gift.data.Sort(static (a, b) => a.index.CompareTo(b.index));
+        DataUpdate(UPDATE_ACTIVITY);
     }
 
     public void UpdateHaoliInfo(uint id, byte index, byte count, byte state)

@@ -17,25 +17,29 @@ public sealed partial class JobDueFinalsView : WindowView<JobDueFinalsView>
         if (Mode.MyVsData != null) base.OpenView();
     }
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, (_, _, _) => ShowDoor());
-
     protected override void Init() => btn_start.onClick = static _ => JobDuelControl.Instance.IntoMyVs();
 
     protected override void HandleAfterOpenView()
     {
-        ShowDoor();
-        var (me, other) = (MeVo.instance, Mode.MyVsData!);
-        Introduce(sides[0], me.Level, me.Name, $"{me.FightPoint}", me.serverId).ShowHero();
-        Introduce(sides[1], other.lvl, other.name, StringUtils.formatFight(other.fightPoint), other.serverId).ShowRole(other.job, other.weapon, other.fashion, other.wing);
+        var other = Mode.MyVsData!;
+        StageOf(sides[0]).ShowHero();
+        StageOf(sides[1]).ShowRole(other.job, other.weapon, other.fashion, other.wing);
     }
 
-    private void ShowDoor() => btn_start.isEnabled = Mode.MyVsData?.state == JobDuelMode.CalledIn;
+    protected override void Fill()
+    {
+        var me = MeVo.instance;
+        btn_start.isEnabled = Mode.MyVsData?.state == JobDuelMode.CalledIn;
+        Introduce(sides[0], me.Level, me.Name, $"{me.FightPoint}", me.serverId);
+        if (Mode.MyVsData is { } other) Introduce(sides[1], other.lvl, other.name, StringUtils.formatFight(other.fightPoint), other.serverId);
+    }
 
-    private static ModelStage Introduce(SceneObject side, int level, string? name, string power, uint server)
+    private static ModelStage StageOf(SceneObject side) => side.Get<ModelStage>("modelContianer")!;
+
+    private static void Introduce(SceneObject side, int level, string? name, string power, uint server)
     {
         side.Get<Label>("lab_title")!.Text = $"{RoleRebornMode.GetRebornAndLv(level)} {Verbatim(name)}";
         side.Get<Label>("lab_fight")!.Text = power;
         side.Get<Label>("lab_winNum")!.Text = $"S{server}";
-        return side.Get<ModelStage>("modelContianer")!;
     }
 }

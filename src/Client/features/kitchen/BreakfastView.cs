@@ -29,6 +29,8 @@ public sealed partial class BreakfastView : BaseView<BreakfastView>
     [Child("body/BottomLeft/base_reward/icon")] private Sprite icon4;
     [Child("body/BottomLeft/btn_yuyue/icon")] private Sprite icon5;
 
+    private Vector3 besidePrice;
+
     public override string url => "UI/Breakfast/BreakfastView.assetbundle";
     public override ViewLayer layerType => ViewLayer.TopLayer;
     public override bool isDestroy => true;
@@ -37,15 +39,18 @@ public sealed partial class BreakfastView : BaseView<BreakfastView>
     /// <summary>How many of those who booked have got up.</summary>
     public static string ShareOf(PCampBreakfast side) => FormattableString.Invariant($"{(side.orderNum == 0 ? 0 : 100f * side.signNum / side.orderNum):f1}%");
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(BreakfastMode.Instance, Redraw, BreakfastMode.GET_INFO);
-
-    protected override void Init() => btn_sign.onClick = static _ => BreakfastControl.Instance.SignBreakfast();
-
-    protected override void HandleAfterOpenView() => BreakfastControl.Instance.GetBreakfastInfoMsg();
-
-    private void Redraw()
+    protected override void Init()
     {
-        var (info, tables) = (BreakfastMode.Instance.breakfastInfo!, BaseDataMgr.instance);
+        btn_sign.onClick = static _ => BreakfastControl.Instance.SignBreakfast();
+        besidePrice = btn_order.FindChild("title")!.Transform.LocalPosition;
+    }
+
+    protected override void AskServer() => BreakfastControl.Instance.GetBreakfastInfoMsg();
+
+    protected override void Fill()
+    {
+        if (BreakfastMode.Instance.breakfastInfo is not { } info) return;
+        var tables = BaseDataMgr.instance;
         if (tables.Find<SysSideBreakfastVo>(info.signId) is { } today)
         {
             ShowTable(sugarTeam, sugarNum, today.sugar_name, info.signInfo.ElementAtOrDefault(0));
@@ -54,7 +59,7 @@ public sealed partial class BreakfastView : BaseView<BreakfastView>
         }
         (baseRewardToday.Text, daka.Text) = ($"{info.signAmount}", $"{info.signNum}/{info.signMax}");
         if (tables.Find<SysSideBreakfastVo>(info.orderId) is { } tomorrow) ShowBooking(info, tomorrow);
-        if (info.orderState == Booked) ShowBooked();
+        ShowBooked(info.orderState == Booked);
         if (info.signState < SignTitles.Length) Set(btn_sign, SignTitles[info.signState], isEnabled: info.signState == Served);
         if (tables.Find<SysSideActivityVo>((uint)panelID)?.special_reward is [[var id, var count, ..], ..]) reward.Show(id, count);
     }
@@ -76,12 +81,13 @@ public sealed partial class BreakfastView : BaseView<BreakfastView>
         ShowCoin(tomorrow.money, icon4, icon5);
     }
 
-    private void ShowBooked()
+    /// <summary>The caption stands in the middle once there is no price beside it.</summary>
+    private void ShowBooked(bool isBooked)
     {
-        Set(btn_order, "BreakfastView_600", isEnabled: false);
-        btn_order.FindChild("title")!.Transform.LocalPosition = Vector3.Zero;
-        btnPrice.Object.SetActive(false);
-        icon5.Object.SetActive(false);
+        Set(btn_order, isBooked ? "BreakfastView_600" : "Breakfast.Book", isEnabled: !isBooked);
+        btn_order.FindChild("title")!.Transform.LocalPosition = isBooked ? Vector3.Zero : besidePrice;
+        btnPrice.Object.SetActive(!isBooked);
+        icon5.Object.SetActive(!isBooked);
     }
 
     private static void Set(Button button, string title, bool isEnabled)

@@ -44,10 +44,15 @@ public sealed partial class AdvancetipsView : BaseView<AdvancetipsView>
 
     protected override void Init() => mask.onClick = use.onClick = OnUseClick;
 
+    protected override void Fill()
+    {
+        if (advancetipsMode is { } reached) fightvalue.Text = $"{reached.GetZhanli()}";
+    }
+
     protected override void HandleAfterOpenView()
     {
         if (advancetipsMode is not { } reached) return;
-        (name.Text, fightvalue.Text) = (reached.AdvanceName(), $"{reached.GetZhanli()}");
+        name.Text = reached.AdvanceName();
         jiangli.SetActive(reached.Rewards().Length > 0);
         rewards.Show(reached.Rewards());
         reached.LoadMode(stage);

@@ -27,10 +27,9 @@ public sealed partial class CampBackyardView
     {
         expshow.SetActive(false);
         pgoods.SetActive(true);
-        ListSupplies();
     }
 
-    private void ListSupplies() => pgoodsItems.Show(pgoodsID.Select(BaseDataMgr.instance.GetDataById<SysItemVo>).OfType<SysItemVo>(), static (row, item) =>
+    protected override void Fill() => pgoodsItems.Show(pgoodsID.Select(BaseDataMgr.instance.GetDataById<SysItemVo>).OfType<SysItemVo>(), static (row, item) =>
     {
         var slot = row.Get<ItemContainer>("item");
         row.Object.Name = $"{item.id}";

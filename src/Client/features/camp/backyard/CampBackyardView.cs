@@ -31,7 +31,6 @@ public sealed partial class CampBackyardView : WindowView<CampBackyardView>
         WhileOpen.Listen(Mode, PlaceLodgers, CampBackyardMode.UPDATE_CODE_1);
         WhileOpen.Listen(Mode, ShowInfo, CampBackyardMode.UPDATE_CODE_2);
         WhileOpen.Listen(Mode, () => Array.ForEach(elfShowItems, static place => place.ShowOff()), CampBackyardMode.UPDATE_CODE_4);
-        WhileOpen.Listen(GoodsMode.Instance, OfferSupplies, GoodsMode.UPDATE_GOODS);
     }
 
     protected override void Init()
@@ -49,13 +48,13 @@ public sealed partial class CampBackyardView : WindowView<CampBackyardView>
         InitSupplies();
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void AskServer()
     {
         Control.RequestElfCampHouseListMsg();
         Control.RequestElfCampHouseInfoMsg();
-        backyardName.Text = Verbatim(MeVo.instance.Name) + Word("CampBackyardView_500");
-        ListSupplies();
     }
+
+    protected override void HandleAfterOpenView() => backyardName.Text = Verbatim(MeVo.instance.Name) + Word("CampBackyardView_500");
 
     private void PlaceLodgers()
     {

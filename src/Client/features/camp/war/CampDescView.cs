@@ -22,15 +22,9 @@ public sealed partial class CampDescView : BaseView<CampDescView>
 
     protected override void Init() => btnMall.onClick = static _ => Camps.OpenStore();
 
-    protected override void HandleAfterOpenView()
-    {
-        desc.Text = BaseDataMgr.instance.GetDataById<SysGuideLimitVo>(UIGuideConst.UI_CAMP_WAR)?.rules ?? "";
-        ShowEarnings();
-        WhileOpen.Listen(TaskModel.Instance, ShowEarnings, TaskModel.UpdateAllTask);
-        WhileOpen.Listen(CampMode.Instance, ShowEarnings, CampMode.UPDATE_CAMP_TICKE);
-    }
+    protected override void HandleAfterOpenView() => desc.Text = BaseDataMgr.instance.GetDataById<SysGuideLimitVo>(UIGuideConst.UI_CAMP_WAR)?.rules ?? "";
 
-    private void ShowEarnings()
+    protected override void Fill()
     {
         tasksDone.Text = $"{TaskModel.Instance.TaskLoopInfo.Find(static loop => loop.type == (byte)TaskType.CampTask)?.total ?? 0}";
         tickets.Text = $"{CampMode.Instance.CampTick}";

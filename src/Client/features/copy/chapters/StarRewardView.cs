@@ -24,13 +24,7 @@ public sealed partial class StarRewardView : BaseView<StarRewardView>
         if (btn_close.Object.ActiveSelf) CloseView();
     };
 
-    protected override void HandleAfterOpenView()
-    {
-        WhileOpen.Listen(CopyMode.Instance, Refresh, CopyMode.UPDATE_ALLSTARS_REWARD);
-        Refresh();
-    }
-
-    private void Refresh()
+    protected override void Fill()
     {
         var mode = CopyPointMode.Instance;
         var states = mode.getStarAwardStatusList(copyPointId);

@@ -94,6 +94,8 @@ public sealed partial class CopyMainView : WindowView<CopyMainView>
         left.Reposition();
     }
 
+    protected override void Fill() => UpdateHHHD();
+
     protected override void HandleAfterOpenView()
     {
         tabs.Show(currentId switch
@@ -101,10 +103,6 @@ public sealed partial class CopyMainView : WindowView<CopyMainView>
             UI_DAILY_DUNGEON_EXP => ckb_exp, UI_DAILY_DUNGEON_GOLD => ckb_gold, UI_GUIDE_WUXINGSHILIAN => ckb_FiveRefine, UI_GUIDE_TEAMCOPY => ckb_TeamCopy,
             _ => ckb_materials,
         });
-        WhileOpen.Listen(CopyPointMode.Instance, UpdateHHHD, CopyPointMode.UPDATE_COPYS_INFO, CopyPointMode.UPDATE_COPY_INFO);
-        WhileOpen.Listen(CopyMode.Instance, UpdateHHHD, CopyMode.UPDATE_ALLSTARS_REWARD);
-        WhileOpen.Listen(FiveRefineMode.Instance, UpdateHHHD, FiveRefineMode.UPDATE_ENERGY, FiveRefineMode.UPDATE_REFINE_INFO);
-        UpdateHHHD();
     }
 
     protected override void HandleBeforeCloseView()

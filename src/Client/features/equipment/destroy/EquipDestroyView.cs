@@ -38,11 +38,7 @@ public sealed partial class EquipDestroyView : WindowView<EquipDestroyView>
 
     public uint GetCostCount() => (uint)costGoodsDic.Count;
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Equip1Mode.Instance, OnDestroyed, Equip1Mode.UPDATE_EQUIP_DESTORY);
-        WhileOpen.Listen(GoodsMode.Instance, UpdateBag, GoodsMode.UPDATE_EQUIP);
-    }
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Equip1Mode.Instance, OnDestroyed, Equip1Mode.UPDATE_EQUIP_DESTORY);
 
     protected override void Init()
     {
@@ -51,18 +47,12 @@ public sealed partial class EquipDestroyView : WindowView<EquipDestroyView>
         InitFilters();
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        showCount = 0;
-        UpdateBag();
-        GoodsView.Existing?.CloseView();
-    }
+    protected override void HandleAfterOpenView() => GoodsView.Existing?.CloseView();
 
     protected override void HandleBeforeCloseView()
     {
         CloseTips();
         if (isOpenBag) GoodsView.Instance.OpenView(GoodsMode.BagCategory.Item);
-        GoodsView.Existing?.UpdateComposeTips();
     }
 
     private static List<PGoods> Candidates() =>
@@ -70,30 +60,31 @@ public sealed partial class EquipDestroyView : WindowView<EquipDestroyView>
 
     private static int ColorOf(PGoods piece) => VoUtils.GetEquiptVo(piece)!.color;
 
-    private void UpdateBag()
+    protected override void Fill()
     {
         equipList = Candidates();
-        if (showCount == 0) AddRows();
+        ShowRows(Math.Max(showCount, ColLoad * grid.MaxPerLine));
         foreach (var gone in costGoodsDic.Keys.Except(Shown.Select(static piece => piece.id)).ToList()) costGoodsDic.Remove(gone);
         UpdateSelect(Unjudged);
-        icList.ScrollToStart();
     }
 
     private void OnDestroyed()
     {
         costGoodsDic.Clear();
-        UpdateBag();
+        Fill();
+        icList.ScrollToStart();
     }
 
-    private void AddRows()
+    /// <summary>So many slots, but none beyond the last line.</summary>
+    private void ShowRows(int count)
     {
         var columns = grid.MaxPerLine;
-        showCount = Math.Min(showCount + ColLoad * columns, (equipList.Count + columns - 1) / columns * columns);
+        showCount = Math.Min(count, (equipList.Count + columns - 1) / columns * columns);
     }
 
     private void LoadMore()
     {
-        AddRows();
+        ShowRows(showCount + ColLoad * grid.MaxPerLine);
         UpdateSelect(Unjudged);
     }
 

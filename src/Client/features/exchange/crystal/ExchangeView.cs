@@ -71,9 +71,8 @@ public sealed partial class ExchangeView : WindowView<ExchangeView>
     protected override void HandleBeforeCloseView()
     {
         Mode.ClearCache();
-        if (!fromBag || GoodsView.Existing is not { IsOpened: true, gameObject: { } hidden } bag) return;
+        if (!fromBag || GoodsView.Existing is not { IsOpened: true, gameObject: { } hidden }) return;
         hidden.SetActive(true);
-        bag.UpdateComposeTips();
         MoneyView.Instance.OpenView();
     }
 

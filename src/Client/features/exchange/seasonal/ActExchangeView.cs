@@ -15,16 +15,9 @@ public sealed partial class ActExchangeView : WindowView<ActExchangeView>
 
     private static ExchangeMode Mode => ExchangeMode.Instance;
 
-    public override void RegisterUpdateHandler() =>
-        WhileOpen.Listen(Mode, UpdateActExchange, ExchangeMode.UPDATE_ACT_EXCHANGE, ExchangeMode.UPDATE_DO_ACT_EXCHANGE);
-
     protected override void Init() => btn_close.onClick = _ => CloseView();
 
-    protected override void HandleAfterOpenView()
-    {
-        UpdateActExchange();
-        Mode.RequestActExchange();
-    }
+    protected override void AskServer() => Mode.RequestActExchange();
 
-    private void UpdateActExchange() => grid.Show(Mode.ActExchanges, static (ActExchangeItem row, PExchange entry) => row.SetExchangeInfo(entry));
+    protected override void Fill() => grid.Show(Mode.ActExchanges, static (ActExchangeItem row, PExchange entry) => row.SetExchangeInfo(entry));
 }

@@ -27,17 +27,11 @@ public sealed partial class CelebrationCrazyView() : FestivalPage(FestivalTab.Po
 
     protected override void Init() => labrightdesc.Text = Row.desc;
 
-    protected override void OnRegiest()
-    {
-        WhileOpen.Listen(Mode, SetData, HolidayCelebrationsMode.UPDATE_CODE_GiftHolidayTaskMsg);
-        WhileOpen.Listen(Mode, RightData, HolidayCelebrationsMode.UPDATE_CODE_GiftHolidayTaskRewardMsg);
-    }
-
-    protected override void SetData()
+    protected override void Fill()
     {
         if (Mode.GiftHolidayTaskMsg is not { } board) return;
         LeftData(board);
-        RightData();
+        RightData(board);
     }
 
     private static void Go(uint feature)
@@ -71,9 +65,8 @@ public sealed partial class CelebrationCrazyView() : FestivalPage(FestivalTab.Po
         });
     }
 
-    private void RightData()
+    private void RightData(PHolidayTask board)
     {
-        if (Mode.GiftHolidayTaskMsg is not { } board) return;
         CountDown(labtime, board.time);
         rightgrid.Show(board.list, (ClaimRow row, PHolidayTaskReward tier) =>
         {
@@ -81,6 +74,5 @@ public sealed partial class CelebrationCrazyView() : FestivalPage(FestivalTab.Po
             row.Get<RewardStrip>("itemsgrid").Show(tier.list);
             row.Show(Mode.StateOf(tier), () => HolidayCelebrationsControl.Instance.requestGiftHolidayTaskRewardMsg(board.id, tier.index));
         });
-        rightgrid.ScrollToStart();
     }
 }

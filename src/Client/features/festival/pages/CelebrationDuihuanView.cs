@@ -12,13 +12,7 @@ public sealed partial class CelebrationDuihuanView() : FestivalPage(FestivalTab.
 
     private static ExchangeMode Mode => ExchangeMode.Instance;
 
-    protected override void OnRegiest()
-    {
-        WhileOpen.Listen(Mode, OnNewList, ExchangeMode.UPDATE_ACT_EXCHANGE);
-        WhileOpen.Listen(Mode, SetData, ExchangeMode.UPDATE_DO_ACT_EXCHANGE);
-    }
-
-    protected override void SetData()
+    protected override void Fill()
     {
         if (Mode.ActExchanges.FindAll(static trade => trade.countdown > Now && trade.costList is not []) is [_, ..] running) grid.Show(running, Fill);
     }
@@ -36,11 +30,5 @@ public sealed partial class CelebrationDuihuanView() : FestivalPage(FestivalTab.
         row.Get<Sprite>("item1").SetItemIcon(BaseDataMgr.instance.getGoodsVo(price.id)?.icon ?? 0);
         row.Get<Button>("btn_get").isEnabled = trade.count != 0 && isAffordable;
         row.OnClick("btn_get", () => WhileOpen.Ask($"{Word("ActExchangeItem_400")}{color}{name}[-] ×1？", () => Mode.DoExchange(trade.id, 1)));
-    }
-
-    private void OnNewList()
-    {
-        SetData();
-        grid.ScrollToStart();
     }
 }

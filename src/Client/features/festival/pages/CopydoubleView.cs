@@ -14,6 +14,4 @@ public sealed partial class CopydoubleView() : FestivalPage(FestivalTab.DoubleDu
         HolidayCelebrationsView.Instance.CloseView();
         CopyMainView.Instance.OpenNavView(UIGuideConst.UI_JUQINGFUBEN, CopyType.Common);
     };
-
-    protected override void SetData() { }
 }

@@ -10,9 +10,7 @@ public sealed partial class CostView() : FestivalPage(FestivalTab.Ranking, "cost
     public override (IMode, int)? Report => (InvestPlanMode.Instance, InvestPlanMode.UPDATE_PAYTOPLIST);
     public override bool Runs => InvestPlanMode.Instance.isOpenHolidayCelebrationsPayRank;
 
-    protected override void OnRegiest() => WhileOpen.Listen(InvestPlanMode.Instance, SetData, InvestPlanMode.UPDATE_PAYTOPLIST);
-
-    protected override void SetData()
+    protected override void Fill()
     {
         if (InvestPlanMode.Instance.ListPayRank?.Find(InvestPlanMode.IsFestive) is not { } ranking) return;
         CountDown(datetime, ranking.endTime);
@@ -27,6 +25,5 @@ public sealed partial class CostView() : FestivalPage(FestivalTab.Ranking, "cost
             row.Show("diam", isHeld);
             row.Get<RewardStrip>("item").Show(place.reward.Take(1));
         });
-        grid.ScrollToStart();
     }
 }

@@ -24,10 +24,7 @@ public abstract class FestivalPage(FestivalTab tab, string path) : SimpleView
         if (FindInChild<Label>("time") is { } time && HolidayCelebrationsMode.SpanOf(Row) is var (start, end))
             time.Text = $"{TimeUtil.GetTimemmddHhmm(start)}—{TimeUtil.GetTimemmddHhmm(end)}";
         FindInChild<Label>("tips")?.Text = Row.desc;
-        SetData();
     }
-
-    protected abstract void SetData();
 
     protected static void Recharge(SceneObject _) => MallMainView.Instance.OpenView(MallMainView.OpenType.Pay);
 

@@ -25,9 +25,7 @@ public sealed partial class FireworksView() : FestivalPage(FestivalTab.GiftPack,
         };
     }
 
-    protected override void OnRegiest() => WhileOpen.Listen(MallMode.Instance, SetData, MallMode.UPDATE_LIMIT_INFO);
-
-    protected override void SetData()
+    protected override void Fill()
     {
         if (MallMode.Instance.getPlimitgoods(MallMode.FestivalPage) is not [{ items: [var pack, ..] } ware, ..]) return;
         pgoods = ware;

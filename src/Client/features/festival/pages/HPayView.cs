@@ -25,13 +25,9 @@ public sealed partial class HPayView() : FestivalPage(FestivalTab.Recharge, "pay
         };
     }
 
-    protected override void OnRegiest()
-    {
-        WhileOpen.Listen(Mode, SetData, InvestPlanMode.UPDATE_ACTIVITY);
-        WhileOpen.Listen(Mode, OnClaimed, InvestPlanMode.UPDATE_ACTIVITIES_REWARD);
-    }
+    protected override void OnRegiest() => WhileOpen.Listen(Mode, OnClaimed, InvestPlanMode.UPDATE_ACTIVITIES_REWARD);
 
-    protected override void SetData()
+    protected override void Fill()
     {
         activityInfo = Mode.ActivitiesData?.Find(static activity => InvestPlanMode.IsFestive(activity) && activity.startTime < Now && Now < activity.endTime);
         if (Tier is not { } tier) return;
@@ -43,7 +39,6 @@ public sealed partial class HPayView() : FestivalPage(FestivalTab.Recharge, "pay
     /// <summary>Every claim of a pay activity is told here, also one that was made in another window.</summary>
     private void OnClaimed()
     {
-        SetData();
         if (Tier is { } tier && (Mode.RewardId, Mode.RewardIndex) == (activityInfo!.id, tier.index)) CommonNewItemsAlertView.Instance.Show(tier.reward);
     }
 }

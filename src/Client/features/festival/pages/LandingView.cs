@@ -24,12 +24,9 @@ public sealed partial class LandingView() : FestivalPage(FestivalTab.Login, "lan
             row.Get<RewardStrip>("items").Show(day.reward);
             row.Show(StateOf(day), () => Mode.ApplyGetLoginLimitTimeGift(id, day.day));
         });
-        grid.ScrollToStart();
     }
 
-    protected override void OnRegiest() => WhileOpen.Listen(Mode, SetData, ActivityMode.UPDATE_LOGIN_LIMIT_TIME, ActivityMode.UPDATE_LOGIN_LIMIT_TIME2);
-
-    protected override void SetData() => SetLoginLimitTimeData();
+    protected override void Fill() => SetLoginLimitTimeData();
 
     private static ClaimState StateOf(PLoginActivityState day) => ClaimRow.StateOf(day.state == ActivityConstant.Claimable, day.state == ActivityConstant.Claimed);
 }

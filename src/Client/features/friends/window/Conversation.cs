@@ -8,6 +8,7 @@ internal sealed class Conversation(SceneObject talkPanel)
     private readonly ScrollView scroll = talkPanel.Get<ScrollView>("TXT")!;
     private readonly SceneObject theirs = talkPanel.Find("zy")!, mine = talkPanel.Find("zy2")!, time = talkPanel.Find("time")!;
     private readonly List<SceneObject> lines = [];
+    private readonly List<(Label Line, int Moment)> times = [];
     private PrivChatRecord? lastDrawn;
     private float height;
     private int lastTime;
@@ -20,6 +21,7 @@ internal sealed class Conversation(SceneObject talkPanel)
             line.Destroy();
         }
         lines.Clear();
+        times.Clear();
         (lastDrawn, height, lastTime) = (null, 0, 0);
     }
 
@@ -38,9 +40,16 @@ internal sealed class Conversation(SceneObject talkPanel)
         scroll.UpdateScrollBars();
     }
 
+    /// <summary>Those of today have no date.</summary>
+    public void TellTimes()
+    {
+        foreach (var (line, moment) in times) line.Text = TimeUtil.GetTimeYyyymmddHhmmss3((uint)moment);
+    }
+
     private void AddTime(int moment)
     {
-        Add(time).Get<Label>("label")!.Text = TimeUtil.GetTimeYyyymmddHhmmss3((uint)(lastTime = moment));
+        times.Add((Add(time).Get<Label>("label")!, lastTime = moment));
+        TellTimes();
         height += TimeHeight;
     }
 

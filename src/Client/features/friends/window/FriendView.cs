@@ -102,6 +102,8 @@ public sealed partial class FriendView : ChatTopPanelView<FriendView>
         ChooseTab();
     }
 
+    protected override void Fill() => conversation.TellTimes();
+
     protected override void HandleBeforeCloseView()
     {
         (Talks.PrivChatOpenViewRoleId, curTalkVo) = (0, null);

@@ -125,9 +125,10 @@ public sealed partial class GoodsView : BagBaseView<GoodsView>
         UpdateCapacity();
         checkNeedUseMoneyItem();
         showRolePropEquipList();
-        UpdateComposeTips();
         WhileOpen.Every(ShadePace, ShadeWhatWaits);
     }
+
+    protected override void Fill() => UpdateComposeTips();
 
     protected override void HandleBeforeCloseView()
     {

@@ -77,9 +77,11 @@ public sealed partial class FastBuyView : BaseView<FastBuyView>
         (labelName.Text, labelDesc.Text) = (GoodsNames.Coloured(goodsId), data.getGoodsVo(goodsId)?.desc ?? data.getEquipVo(goodsId)?.desc ?? "");
         labelPrice.Text = $"{price}";
         iconPrice.SpriteName = iconNeed.SpriteName = StoreShopConst.getMoneyIconByMoneyType(priceType);
+    }
+
+    protected override void Fill() =>
         labelHave.Text = ColorConst.Color4Text(Word("MallPuyView_100")) + ColorConst.GreenText($"{GoodsMode.Instance.getGoodsCountInBag(goodsId)}")
             + ColorConst.Color4Text(Word("MallPuyView_200"));
-    }
 
     private void onBuy()
     {

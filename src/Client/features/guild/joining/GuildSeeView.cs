@@ -40,38 +40,28 @@ public sealed partial class GuildSeeView : GuildPanel<GuildSeeView>
         btnApply.onClick = _ => Mode.JoinGuild(guildId);
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        WhileOpen.Listen(Mode, ShowGuild, GuildMode.UPDATE_GUILD_INFO);
-        WhileOpen.Listen(Mode, ShowMembers, GuildMode.UPDATE_GUILD_MEMBERS);
-        WhileOpen.Listen(Mode, CloseView, GuildMode.UPDATE_GUILD_ID_CHANGED);
-        btnApply.isEnabled = Me.guildId == 0;
-        ShowGuild();
-        ShowMembers();
-    }
+    protected override void HandleAfterOpenView() => WhileOpen.Listen(Mode, CloseView, GuildMode.UPDATE_GUILD_ID_CHANGED);
 
-    private void ShowGuild()
+    protected override void Fill()
     {
+        btnApply.isEnabled = Me.guildId == 0;
         if (Mode.GetGuildItem(guildId)?.info is { } info)
             (labName.Text, labCount.Text, labNotice.Text) = (Verbatim(info.name), $"{info.memberNum}", Verbatim(info.notice));
+        if (Mode.GetGuildMembersList(guildId) is { } members) ShowMembers(members);
     }
 
     /// <summary>By the server's clock: on a device whose clock is behind, the absent would seem to be here.</summary>
     private static TimeProp AwayFor(PGuildMember member) =>
         new() { Seconds = member.lastLogoutTime == 0 ? 0 : (int)Math.Max(1, ServerTime.Instance.Timestamp - member.lastLogoutTime) };
 
-    private void ShowMembers()
+    private void ShowMembers(GuildMemberListMsg_31_7 members) => memberList.Show(members.list, static (row, member) =>
     {
-        if (Mode.GetGuildMembersList(guildId) is not { } members) return;
-        memberList.Show(members.list, static (row, member) =>
-        {
-            row.Text("name", Verbatim(member.name));
-            row.Text("grade", member.lvl);
-            row.Text("post", Mode.GetJobName(member.position));
-            row.Text("exp", "0");
-            row.Text("login", Mode.GetLogoutTimeStr(AwayFor(member)));
-            row.Stripe();
-            foreach (var cell in Cells) row.Get<Label>(cell).Color = member.lastLogoutTime == 0 ? Here : Away;
-        });
-    }
+        row.Text("name", Verbatim(member.name));
+        row.Text("grade", member.lvl);
+        row.Text("post", Mode.GetJobName(member.position));
+        row.Text("exp", "0");
+        row.Text("login", Mode.GetLogoutTimeStr(AwayFor(member)));
+        row.Stripe();
+        foreach (var cell in Cells) row.Get<Label>(cell).Color = member.lastLogoutTime == 0 ? Here : Away;
+    });
 }

@@ -47,11 +47,7 @@ public sealed partial class GuildQifuView : GuildWindow<GuildQifuView>
         foreach (var (i, prayer) in Prayers.Index()) Offer(prayer, info.Find($"{prayer.Kind}")!, prices[i], gains[i]);
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        WhileOpen.Listen(Mode, UpdateInfo, GuildMode.UPDATE_QIFU);
-        UpdateInfo();
-    }
+    protected override void Fill() => UpdateInfo();
 
     private void Offer(Prayer prayer, SceneObject card, uint price, uint gain)
     {

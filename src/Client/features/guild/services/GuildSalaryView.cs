@@ -26,14 +26,13 @@ public sealed partial class GuildSalaryView : GuildPanel<GuildSalaryView>
             row.Get<RewardStrip>("goods").Show(step.goods.Take(MostGoods));
             row.Stripe();
         });
-        if (Mode.Own is { } own) labActivity.Text = $"{own.other.activeValue}";
-        WhileOpen.Listen(Mode, ShowSalary, GuildMode.UPDATE_GIFT_INFO);
-        if (Mode.GiftInfo == null) Mode.GetGuildGiftInfo();
-        ShowSalary();
     }
 
-    private void ShowSalary()
+    protected override void AskServer() => Mode.GetGuildGiftInfo();
+
+    protected override void Fill()
     {
+        if (Mode.Own is { } own) labActivity.Text = $"{own.other.activeValue}";
         if (Mode.GiftInfo is { } gifts) labSalary.Text = $"{gifts.salary}";
     }
 }

@@ -34,7 +34,6 @@ public sealed partial class GuildSkillView : GuildWindow<GuildSkillView>
             return;
         }
         base.OpenView();
-        Mode.RequestSkillInfo();
     }
 
     public void ShowSkillList()
@@ -60,11 +59,9 @@ public sealed partial class GuildSkillView : GuildWindow<GuildSkillView>
         foreach (var (i, slot) in slots.Index()) slot.onClick = _ => SkillOnClick(i);
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        WhileOpen.Listen(Mode, ShowSkillList, GuildMode.UPDATE_GUILD_SKILL_INFO, GuildMode.UPDATE_GUILD_SKILL_LEARN, GuildMode.UPDATE_DEVOTION);
-        ShowSkillList();
-    }
+    protected override void AskServer() => Mode.RequestSkillInfo();
+
+    protected override void Fill() => ShowSkillList();
 
     private void SkillOnClick(int slot)
     {

@@ -62,7 +62,7 @@ public sealed partial class GuildInfoView : GuildPanel<GuildInfoView>
 
     protected override void Init()
     {
-        pages = new(WhileOpen, null, new(togInfo, TabPage.Of(infoPage, UpdateMyGuildInfo)), new(togBuild, TabPage.Of(buildPage, UpdateMyGuildInfo)));
+        pages = new(WhileOpen, null, new(togInfo, TabPage.Of(infoPage)), new(togBuild, TabPage.Of(buildPage)));
         Explain(levelHelp, BaseDataMgr.instance.GetDataById<SysGuideLimitVo>(LevelRules)?.rules ?? "");
         Explain(traineeHelp, Word("GuildInfoView_TraineeHelp"));
         btnChangeName.onClick = _ => renaming.SetActive(true);
@@ -73,13 +73,16 @@ public sealed partial class GuildInfoView : GuildPanel<GuildInfoView>
         InitUpkeep();
     }
 
+    protected override void Fill()
+    {
+        UpdateMyGuildInfo();
+        UpdateMemberInfo();
+    }
+
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(Mode, UpdateMyGuildInfo, GuildMode.UPDATE_GUILD_INFO, GuildMode.UPDATE_HIRING);
-        WhileOpen.Listen(Mode, UpdateMemberInfo, GuildMode.UPDATE_GUILD_MEMBERS, GuildMode.UPDATE_MEMBER_MANAGER);
         WhileOpen.Listen(Mode, AfterLevelUp, GuildMode.UPDATE_GUILD_LEVEL_UP);
         WhileOpen.Every(NoticeSeconds, CheckNoticeChange);
-        UpdateMemberInfo();
         members.ScrollToStart();
         pages.Show(togInfo);
     }

@@ -20,7 +20,7 @@ public abstract class GuildMemberRow : ListRow
 
     protected void ShowMember(PGuildMember member)
     {
-        ShowPerson(member.name, member.lvl, member.vip);
+        ShowPerson(member.name, member.id == MeVo.instance.Id ? (ushort)MeVo.instance.Level : member.lvl, member.vip);
         Text("office", Mode.GetPositionStr(member.position));
     }
 

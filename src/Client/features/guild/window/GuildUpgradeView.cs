@@ -34,9 +34,5 @@ public sealed partial class GuildUpgradeView : GuildPanel<GuildUpgradeView>
         };
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        WhileOpen.Listen(Mode, UpdateInfo, GuildMode.UPDATE_GUILD_INFO);
-        UpdateInfo();
-    }
+    protected override void Fill() => UpdateInfo();
 }

@@ -47,19 +47,23 @@ public sealed partial class GuildView : GuildWindow<GuildView>
             new(togActivity, TabPage.Of<GuildActivityView>(activity)) { Dot = static () => Mode.HasPrayers || GuildMode.HasSlayRounds });
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void AskServer()
     {
-        WhileOpen.Listen(Mode, CloseWithoutGuild, GuildMode.UPDATE_GUILD_ID_CHANGED);
-        tabs.Show(togInfo);
         Mode.RequestPrayInfo();
         Mode.GetGuildBaseInfo(Me.guildId);
         Mode.GetGuildMembersInfo(Me.guildId, true);
         Mode.GetLuckDiceInfo();
         Mode.GetGuildGiftInfo();
         Mode.GetHiringInfo();
+        if (Mode.CheckPermission()) Mode.VerifyGuildList();
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        WhileOpen.Listen(Mode, CloseWithoutGuild, GuildMode.UPDATE_GUILD_ID_CHANGED);
+        tabs.Show(togInfo);
         (Mode.VerifyList, Mode.DepotItems) = (null, null);
         Mode.ClearMemberList(GuildConst.GUILD_MEMBER_TYPE_GIFT);
-        if (Mode.CheckPermission()) Mode.VerifyGuildList();
         Wait();
     }
 

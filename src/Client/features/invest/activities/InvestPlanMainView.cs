@@ -52,7 +52,6 @@ public sealed partial class InvestPlanMainView : WindowView<InvestPlanMainView>
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(Mode, ShowTabs, InvestPlanMode.UPDATE_ACTIVITIES_REWARD, InvestPlanMode.UPDATE_HAOLI_REWARD);
         tabs.Clear();
         foreach (var (index, rank) in (Mode.ListPayRank ?? []).Index())
             if (!InvestPlanMode.IsFestive(rank)) tabs.Add(new(rank.name, Page<PayTopList>(view => view.OpenView(index))));
@@ -64,6 +63,8 @@ public sealed partial class InvestPlanMainView : WindowView<InvestPlanMainView>
         ShowTabs();
         Select(tabs.Count > ranks ? ranks : 0);
     }
+
+    protected override void Fill() => ShowTabs();
 
     protected override void HandleBeforeCloseView()
     {

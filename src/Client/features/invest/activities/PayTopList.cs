@@ -32,13 +32,11 @@ public sealed partial class PayTopList : BaseView<PayTopList>
         grid.Show(rank.list, initItem);
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        WhileOpen.Listen(InvestPlanMode.Instance, UpdateView, InvestPlanMode.UPDATE_PAYTOPLIST);
-        InvestPlanControl.Instance.GetPayTopListInfo();
-        UpdateView();
-        grid.ScrollToStart();
-    }
+    protected override void AskServer() => InvestPlanControl.Instance.GetPayTopListInfo();
+
+    protected override void Fill() => UpdateView();
+
+    protected override void HandleAfterOpenView() => grid.ScrollToStart();
 
     private static void initItem(ListRow row, PPayRankRole payer)
     {

@@ -7,23 +7,17 @@ public sealed partial class LoveLogView : WindowView<LoveLogView>
 
     public override string url => "UI/Love/LoveLogView.assetbundle";
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(LoveMode.Instance, ShowLog, LoveMode.UPDATE_LOVE_LOG);
+    protected override void AskServer() => LoveControl.Instance.RequestLoveLog();
 
-    protected override void HandleAfterOpenView()
-    {
-        ShowLog();
-        LoveControl.Instance.RequestLoveLog();
-        WaitingView.Instance.OpenView(true, null);
-    }
+    protected override void HandleAfterOpenView() => WaitingView.Instance.OpenView(true, null);
 
-    private void ShowLog()
+    protected override void Fill()
     {
         grid.Show(LoveMode.Instance.listLog, static (row, entry) =>
         {
             row.Stripe();
             row.Text("text", $"{ColorConst.Color2Text(TimeUtil.GetTimeYyyymmdd(entry.time))}      {Describe(entry)}");
         });
-        grid.ScrollToStart();
     }
 
     private static string Describe(PLoveLog entry)

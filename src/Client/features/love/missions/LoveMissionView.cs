@@ -29,13 +29,7 @@ public sealed partial class LoveMissionView : LoveTab<LoveMissionView>
         prizePattern.SetActive(false);
     }
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, UpdateInfo, LoveMissionMode.UPDATE_TASK, LoveMissionMode.UPDATE_MISSION_REWARD);
-
-    protected override void HandleAfterOpenView()
-    {
-        UpdateInfo();
-        LoveMissionControl.Instance.GetLoveTaskInfo();
-    }
+    protected override void AskServer() => LoveMissionControl.Instance.GetLoveTaskInfo();
 
     private LoveMissionRewardItem MakePrize(uint[] reward)
     {
@@ -46,7 +40,7 @@ public sealed partial class LoveMissionView : LoveTab<LoveMissionView>
         return prize;
     }
 
-    private void UpdateInfo()
+    protected override void Fill()
     {
         grid.Show(Mode.Tasks, ShowTask);
         var (earned, total) = (Mode.Tasks.Where(Mode.IsDone).Sum(static task => task.reward), Mode.Tasks.Sum(static task => task.reward));
