@@ -20,13 +20,12 @@ public enum Relogin
     Leftovers, // the questions
     Handlers,
     Features, // all that is left of the single objects
+    ClassWide,
     ScriptModes,
-    LoginListens,
     Traps,
     MakeControls,
     Stories,
     HeroRecord,
-    Map,
     Weather,
     AskAgainAtEntry,
 }

@@ -1,3 +1,4 @@
+using com.game.module.Map;
 using Lanternvale.PracticeServer;
 
 namespace Lanternvale.Roads;
@@ -5,6 +6,7 @@ namespace Lanternvale.Roads;
 public sealed class OtherAccountRoads : Road
 {
     private const string Secret = "a word between veterans";
+    private const uint FirstMap = 10000, FarMap = 10004, UnknownCoat = 23003;
 
     private static IEnumerable<Widget> Shown => Screen.Panels.SelectMany(static panel => panel.GetAllBelow<Widget>()).Where(Screen.IsShown);
 
@@ -31,6 +33,39 @@ public sealed class OtherAccountRoads : Road
         Click("ChatSmallView/background2");
         Gone(Secret);
         Gone("Mirabel");
+    }
+
+    /// <summary>A tick, a line that was not sent, and a walk over several maps.</summary>
+    public void Nobody_goes_on_where_another_player_has_stopped()
+    {
+        WithAdvice();
+        AsBeginner(map: FirstMap, stage: Grown);
+        Hero.Give(Item(UnknownCoat));
+        Click("ckb_danxuan_gou");
+        Click("EquipIdentifyView/btn_close");
+        Click("ChatSmallView/background2");
+        Type("inp_msg", Secret);
+        Click("btn_close");
+        Open<MapView>();
+        Click("MapView.World");
+        Click(BaseDataMgr.instance.GetMapVo(FarMap)!.name);
+        Expect(() => AutoRoad.rolePaths.Contains(FarMap));
+
+        SignInAs("Tansy", Grown);
+        var arrival = Here;
+        Hero.Give(Item(UnknownCoat));
+        Opened<EquipIdentifyView>();
+        Station("the next player");
+        Wait(5);
+        Expect(() => Here, arrival);
+        Click("ChatSmallView/background2");
+        Reads("inp_msg", "");
+    }
+
+    private static void Grown(Hero hero)
+    {
+        hero.Map = FirstMap;
+        hero.SetLevel(50);
     }
 
     /// <summary>The widgets of the main screen, those of the bag, and the timers that run.</summary>

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Reflection;
+using System.Text.RegularExpressions;
 
 namespace Lanternvale.Roads;
 
@@ -7,10 +8,12 @@ namespace Lanternvale.Roads;
 /// What the game remembers in singletons and class-wide fields, with all that they hold: each value that is not its type's first one, by the
 /// way that leads to it. What has not been made yet reads like what is still empty.
 /// </summary>
-internal sealed class Memories
+internal sealed partial class Memories
 {
     private const BindingFlags Declared = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-    private const double Moment = 1;
+
+    /// <summary>So much longer the first arrival takes, for which all is loaded.</summary>
+    private const double Moment = 5;
 
     private readonly SortedDictionary<string, object> _values = new(StringComparer.Ordinal);
     private readonly HashSet<object> _seen = new(ReferenceEqualityComparer.Instance);
@@ -31,12 +34,17 @@ internal sealed class Memories
         from path in _values.Keys.Union(other._values.Keys)
         let mine = _values.GetValueOrDefault(path)
         let others = other._values.GetValueOrDefault(path)
-        where !Equals(mine, others) && !(mine is double my && others is double their && IsSameMoment(my, their, other))
+        where !Equals(mine, others) && !IsSameMoment(path, mine, others, other)
         select $"{path} is {mine ?? "empty"} instead of {others ?? "empty"}";
 
-    /// <summary>As long ago, or as far ahead, as the other is from the other's time.</summary>
-    private bool IsSameMoment(double mine, double others, Memories other) =>
-        Math.Abs(mine - _time - (others - other._time)) < Moment || Math.Abs(mine - _realTime - (others - other._realTime)) < Moment;
+    /// <summary>By the server's clock, or by the one that has run since the program began.</summary>
+    private bool IsSameMoment(string path, object? mine, object? others, Memories other)
+    {
+        if (mine is not IConvertible and not null || others is not IConvertible and not null || mine is string || others is string) return false;
+        var later = Convert.ToDouble(mine) - Convert.ToDouble(others);
+        return Times().IsMatch(path) && Math.Abs(later) < Moment
+            || Math.Abs(later - (_time - other._time)) < Moment || Math.Abs(later - (_realTime - other._realTime)) < Moment;
+    }
 
     private void Note(string path, object? value)
     {
@@ -76,6 +84,9 @@ internal sealed class Memories
                 break;
         }
     }
+
+    [GeneratedRegex("time|cd|date|since|delay", RegexOptions.IgnoreCase)]
+    private static partial Regex Times();
 
     private static string KeyOf(object key) => key is IConvertible ? $"{key}" : key.GetType().Name;
 

@@ -29,7 +29,7 @@ internal sealed class Practice : IDisposable
             Dispose();
             Server = Open(_web, casting.IsVeteran);
         }
-        if (casting.IsVeteran && _isOpen) Server.World.NewId(); // the device would take them for the newcomer
+        if (casting.IsVeteran && _isOpen) Server.World.Create("somebody", "Ash", job: 1, sex: 1, server: 1); // or the device would take the veteran for the newcomer
         _isOpen = true;
         var hero = Server.World.Create(Account, Name, (byte)casting.Job, sex: 1, server: 1);
         if (casting.Level != 0) hero.SetLevel(casting.Level);

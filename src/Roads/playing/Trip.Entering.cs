@@ -61,6 +61,7 @@ internal sealed partial class Trip
     public void SignInAnew(Casting casting)
     {
         var (account, world) = Practice.Cast(casting);
+        Randomizer.Seed(1);
         AppNet.main.ShowSDKLoginView(true);
         Await(20, static () => LoginView.Existing is { IsOpened: true, Info: not null } ? null : "the sign-in does not come");
         Settle();

@@ -10,6 +10,24 @@ internal sealed class AnotherAccount : Sweep
 {
     private const string Scribble = "42";
 
+    /// <summary>Where nothing lies that a player did, each with the reason.</summary>
+    private static readonly string[] OfNoPlayer =
+    [
+        // the design's tables, and what has been worked out from them or from the program
+        "BaseDataMgr.", "TrumpLogic.SysTrump", "UrlUtils.SkillEffects", "Upkeep.", "LuaRuntime.", "LuaConversion.", "MemberTable.", "ClassNames.",
+        // at hand for whoever needs it next
+        "AssetManager.", "CommonEffectControler.controlers", "EffectMgr.Instance.keysOfPaths", "AutoRoad.astar.", "MessageManager._errorInstance",
+        "NPCBustMgr.instance.bustRoot", "RulesView.instance.visible", "Questions.dialogs", "WaitingView.",
+        // the device has seen the newcomer before
+        "LocalVarManager.cache", "LoginMode.instance.LogInNum", "MallMode.instance.IsChangeList", "SystemSettingMode.instance.GameQuality",
+        // the way to the server, and the program's own log
+        "AppNet.", "NetSocket.", "LoginControl.", "SelectServerMode.instance.server", "AppStart.", "ClientLog.",
+        // numbers that only have to differ from each other
+        "ChatVoFactory.chatVoId", "MessageView.Index", "ViewManager.BandZ", "Lifetimes.",
+        // these lie in their own places too
+        "Singletons.",
+    ];
+
     public override void Play()
     {
         Begin(isVeteran: false, isBeforeTheWorld: true);
@@ -23,9 +41,7 @@ internal sealed class AnotherAccount : Sweep
         foreach (var difference in Remember().DifferencesFrom(fresh)) Faults.Add(difference);
     }
 
-    private static Memories Remember() => new(static path => IsOfProgram.Contains(path.Split('.', '[')[0]));
-
-    private static readonly HashSet<string> IsOfProgram = ["BaseDataMgr", "AssetManager", "LocalVarManager"];
+    private static Memories Remember() => new(static path => OfNoPlayer.Any(path.StartsWith) || path.EndsWith(".WhileOpen", StringComparison.Ordinal));
 
     private void LeaveTraces(Door door)
     {
@@ -43,7 +59,7 @@ internal sealed class AnotherAccount : Sweep
             door.Close(Trip);
             Tidy();
         }
-        catch (Exception) { }
+        catch (Exception) { } // what a panel lacks, the sweep that presses everything tells
         Faults.Found.RemoveRange(known, Faults.Found.Count - known); // the other sweep's business
     }
 }

@@ -17,7 +17,8 @@ public static class Sweeps
     private static readonly Lazy<ILookup<string, string>> Features = new(ReadFeatures);
 
     public static IEnumerable<Script> All() => Panels.SelectMany(Pressing).Concat(Built.Where(IsSweptControl).SelectMany(Rude))
-        .Append(Script.Of($"{Folder}/mainscreen/a-round-among-veterans", static () => new VeteransRound())).OrderBy(static script => script.Name);
+        .Append(Script.Of($"{Folder}/mainscreen/a-round-among-veterans", static () => new VeteransRound()))
+        .Append(Script.Of($"{Folder}/login/another-account", static () => new AnotherAccount())).OrderBy(static script => script.Name);
 
     /// <summary>No part of <see cref="All"/>: "gallery/rename/ChangeNameView", for pictures, and "open/rename/Midnight-ChangeNameView".</summary>
     public static IEnumerable<Script> OnDemand() =>

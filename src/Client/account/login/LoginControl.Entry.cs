@@ -51,7 +51,7 @@ public sealed partial class LoginControl
         LoginMode.Instance.loginSuc = true;
         var visits = LocalVarManager.GetString(LocalVarConst.LOGIN_NUMONDATE);
         LocalVarManager.SetString(LocalVarConst.LOGIN_NUMONDATE, LoginMode.Instance.GetLoginNumOnDate(visits));
-        LoginView.Instance.CloseView();
+        LoginView.Existing?.CloseView();
         SelectServerView.Instance.CloseView();
         AppFacde.instance.ReConnect();
     }

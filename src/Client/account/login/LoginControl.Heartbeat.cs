@@ -42,7 +42,7 @@ public sealed partial class LoginControl
 
     public void ResetHeartBeatState() => (sendCount, reciveCount, lastSendTime, lastReceiveTime, lastDelayTime) = (0, 0, 0, 0, 0);
 
-    [At(Reconnecting.Heartbeats, Relogin.Login)]
+    [At(Reconnecting.Heartbeats)]
     private static void ForgetHeartbeats() => Existing?.ResetHeartBeatState();
 
     private void Fun_1_0(INetData data)

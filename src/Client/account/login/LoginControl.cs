@@ -1,25 +1,14 @@
 namespace com.game.account;
 
 /// <summary>
-/// Leads a connection into the game: the checksum key, the queue, the roles, the way in. It outlives a sign-in and then only registers
-/// anew. The heartbeat, the roles, the entry and plain web requests are in the other parts of the class.
+/// Leads a connection into the game: the checksum key, the queue, the roles, the way in. The heartbeat, the roles,
+/// the entry and plain web requests are in the other parts of the class.
 /// </summary>
 [At(FirstConnect.LoginControl)]
-public sealed partial class LoginControl : BaseControl<LoginControl>, ISurvivesRelogin
+public sealed partial class LoginControl : BaseControl<LoginControl>
 {
     /// <summary>The server has thrown the player out: the lost connection is not made again.</summary>
     public bool IsKicked { get; private set; }
-
-    [At(Relogin.LoginListens)]
-    private static void ReNet() => Existing?.NetListener();
-
-    [At(Relogin.Login)]
-    private static void ForgetPlayer()
-    {
-        if (Existing is not { } control) return;
-        control.IsKicked = control._isCreateRole = false;
-        control.setUnOpenRoleCreateView();
-    }
 
     // ---- a new connection -----------------------------------------------------------------------------------------
 

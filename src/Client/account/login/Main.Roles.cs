@@ -4,7 +4,7 @@ namespace com.game;
 public sealed partial class Main
 {
     /// <summary>The player has settled on a role: a lost connection leads back to it without asking.</summary>
-    public static bool hasSelectRole;
+    [OfPlayer] public static bool hasSelectRole;
 
     /// <summary>Says who is there, and asks for the roles.</summary>
     public void DoRealLogin()
@@ -12,7 +12,4 @@ public sealed partial class Main
         LoginMode.Instance.SendClientInfo();
         LoginMode.Instance.getRoleList();
     }
-
-    [At(Relogin.Login)]
-    private static void ForgetRole() => hasSelectRole = false;
 }

@@ -30,7 +30,7 @@ public sealed partial class CartoonView : BaseView<CartoonView>
         nexTime = Clock.Time + PageSeconds;
     }
 
-    protected override void HandleAfterOpenView() => LoginView.Instance.CloseView();
+    protected override void HandleAfterOpenView() => LoginView.Existing?.CloseView();
 
     public override void Update()
     {

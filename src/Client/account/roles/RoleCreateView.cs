@@ -58,7 +58,7 @@ public sealed partial class RoleCreateView : BaseView<RoleCreateView>
     protected override void HandleAfterOpenView()
     {
         scenery.Show(Scenery);
-        LoginView.Instance.CloseView();
+        LoginView.Existing?.CloseView();
         var call = _callback;
         _callback = null;
         call?.Invoke();

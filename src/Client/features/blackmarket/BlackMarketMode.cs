@@ -47,12 +47,6 @@ public sealed class BlackMarketMode : BaseMode<BlackMarketMode>
         CommonNewItemsAlertView.Instance.Show([Rewards.One(bought.goodsId, bought.num, 0)]);
     }
 
-    public override void Clear()
-    {
-        ticking?.Cancel();
-        base.Clear();
-    }
-
     private void Restock(ushort refreshes, ushort mostRefreshes, List<PBlackMarket> slots)
     {
         (diamRefreshCount, diamRefreshCountMax, posInfo) = (refreshes, mostRefreshes, slots);

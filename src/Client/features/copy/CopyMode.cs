@@ -12,7 +12,7 @@ public sealed partial class CopyMode : BaseMode<CopyMode>
     private const int BackToDungeonsFrom = 76;
 
     /// <summary>The player runs towards the gate of a dungeon.</summary>
-    public static bool IsRunOpenCopy { get; set; }
+    [OfPlayer] public static bool IsRunOpenCopy { get; set; }
 
     /// <summary>For scripts.</summary>
     public bool openCopyViewFlag, autoChangeFlag;

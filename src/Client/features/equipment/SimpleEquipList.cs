@@ -26,10 +26,10 @@ public sealed partial class SimpleEquipList : BaseView<SimpleEquipList>
     // The column is thrown away when it closes; the pages speak to it before it is there.
     public static event Action<PEquipPos?, PGoods?>? EquipSelectHandler;
 
-    public static int curSelectPos { get; set; }
+    [OfPlayer] public static int curSelectPos { get; set; }
 
     /// <summary>The place to choose at the next opening.</summary>
-    public static int preSelectPos { get; set; }
+    [OfPlayer] public static int preSelectPos { get; set; }
 
     public uint curSelectId { get; private set; }
 

@@ -22,13 +22,6 @@ public sealed partial class GoddessLightControl : BaseControl<GoddessLightContro
 
     public void EndPray() => Ask(ref nextEnd, Module_75.write_75_4);
 
-    public override void Clear()
-    {
-        MapMode.Existing?.RemoveListener(DataUpdate);
-        clearEffect();
-        base.Clear();
-    }
-
     protected override void NetListener()
     {
         base.NetListener();

@@ -98,12 +98,6 @@ public sealed partial class GoddessLightMode : BaseMode<GoddessLightMode>
         ticker = Timers.Repeat(TickSeconds, TickSeconds, 0, godessExpAdd);
     }
 
-    public override void Clear()
-    {
-        StopTimers();
-        base.Clear();
-    }
-
     private void StopTimers()
     {
         ticker?.Cancel();

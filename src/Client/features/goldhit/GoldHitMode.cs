@@ -86,13 +86,6 @@ public sealed partial class GoldHitMode : BaseMode<GoldHitMode>
         DataUpdate(UPDATE_GOLDHIT_CD);
     }
 
-    public override void Clear()
-    {
-        ticking?.Cancel();
-        asking?.Cancel();
-        base.Clear();
-    }
-
     private void CDTimeCallback()
     {
         CDTime--;

@@ -8,11 +8,12 @@ public sealed partial class GuideScriptManager : Singleton<GuideScriptManager>
     private const int OnLevel = 5;
 
     /// <summary>None before the first guide is begun.</summary>
-    private Dictionary<int, GuideScriptEntry>? scriptDict;
+    private static Dictionary<int, GuideScriptEntry>? scriptDict;
+
     private GuideScriptEntry? runEntry;
 
     /// <summary>A guide has just been begun: tasks wait, for it may be about to show.</summary>
-    public static bool IsReadyRunScript { get; set; }
+    [OfPlayer] public static bool IsReadyRunScript { get; set; }
 
     /// <summary>The one that was begun last, also when it is over.</summary>
     public int curGuideType { get; private set; }

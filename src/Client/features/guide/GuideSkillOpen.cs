@@ -78,8 +78,6 @@ public sealed partial class GuideSkillOpen : Singleton<GuideSkillOpen>
     }
 
     /// <summary>Forgets the waiting lesson; the object stays.</summary>
-    public override void Clear() => guideSkillId = NoLesson;
-
     // ---- for lessons that scripts give ---------------------------------------------------------------------------------
 
     /// <summary>Where a lesson of the first map is held.</summary>

@@ -6,7 +6,7 @@ public sealed partial class LevelingPlaceMode : BaseMode<LevelingPlaceMode>
     public const int UPDATE_CODE_LEVEL = 1;
 
     /// <summary>When the time runs out for one who stays there, by the server's clock.</summary>
-    public static int EndTimestamp { get; private set; }
+    [OfPlayer] public static int EndTimestamp { get; private set; }
 
     public DungeonTrainDungeonMsg_8_62? Levelmsg { get; set; }
 

@@ -6,7 +6,7 @@ public sealed partial class HunXiaRewardView : DrawResultView<HunXiaRewardView>
     private const float FlashSeconds = 1, FastTurn = 0.5f, SlowTurn = 1;
 
     /// <summary>Places on the ring: eight until the first ten-draw.</summary>
-    private static int rewardNum = 8;
+    [OfPlayer(8)] private static int rewardNum = 8;
 
     [Child("icon/{0}", 10)] private ItemContainer[] places;
     [Child("pic2")] private RotationTween pic2tr;

@@ -23,7 +23,7 @@ public sealed partial class MallMainView : WindowView<MallMainView>
     private OpenType openType = OpenType.FirstPay;
 
     /// <summary>Which of the table's price lists is on sale.</summary>
-    public static int currSelectPayMode { get; set; }
+    [OfPlayer] public static int currSelectPayMode { get; set; }
 
     public override string url => Url;
     public override bool IsShowMoney => true;

@@ -70,12 +70,6 @@ public sealed class MedicineMode : BaseMode<MedicineMode>
     public void checkMedicineTips() =>
         _ShowTips = medicineInfos?.Exists(kind => kind.lvl < MaxLevel && CheckUpgradeMedicine(kind, kind.type, out _, out var levels, out _, false) && levels > 0) == true;
 
-    public override void Clear()
-    {
-        refresh?.Cancel();
-        base.Clear();
-    }
-
     private void DelayUpdateView()
     {
         checkMedicineTips();

@@ -73,10 +73,4 @@ public sealed partial class ZiFuMode : BaseMode<ZiFuMode>
         zifuInfo.state = (byte)ZiFuState.finished;
         DataUpdate(UPDATE_CODE_1);
     }
-
-    public override void Clear()
-    {
-        ticks?.Cancel();
-        base.Clear();
-    }
 }

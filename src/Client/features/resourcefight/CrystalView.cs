@@ -5,7 +5,7 @@ public sealed partial class CrystalView : WindowView<CrystalView>
 {
     public const uint Cavern = 15001;
 
-    private static uint mapId = Cavern;
+    [OfPlayer(Cavern)] private static uint mapId = Cavern;
 
     [Child("bgs/Sprite/Label")] private Label title;
     [Child("Label")] private Label rules;

@@ -98,10 +98,4 @@ public sealed partial class RoleMode : BaseMode<RoleMode>
 
     /// <summary>The player has turned. Scripts may tell the server.</summary>
     public void SendStatuChange() { }
-
-    public override void Clear()
-    {
-        titleCountdown?.Cancel();
-        base.Clear();
-    }
 }

@@ -61,12 +61,6 @@ public sealed partial class GiftLuckyRouletteMode
         DataUpdateWithParam(UPDATE_REWARD_LOG, null);
     }
 
-    public override void Clear()
-    {
-        StopRandomLogInterval();
-        base.Clear();
-    }
-
     /// <summary>One to three stars between its first and its last letter.</summary>
     private static string Masked(string name)
     {

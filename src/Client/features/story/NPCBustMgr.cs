@@ -4,7 +4,7 @@ using com.world.bases.consts;
 namespace Com.Game.Module.NPCBust;
 
 /// <summary>Keeps the busts of a story's speakers by name, until the story is over.</summary>
-public sealed partial class NPCBustMgr : Singleton<NPCBustMgr>
+public sealed partial class NPCBustMgr : Singleton<NPCBustMgr>, ISurvivesRelogin
 {
     public const float ZoomFactor = 100;
 

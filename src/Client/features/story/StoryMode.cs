@@ -9,7 +9,7 @@ public sealed partial class StoryMode : BaseMode<StoryMode>
     public const string TableName = "script_t";
 
     /// <summary>A jump is under way: the story's camera keeps up with it.</summary>
-    public static bool isStoryJump { get; set; }
+    [OfPlayer] public static bool isStoryJump { get; set; }
 
     public List<ScriptBaseEntry> ScriptEntryList { get; } = [];
 

@@ -12,13 +12,6 @@ public sealed partial class ClosetMode
 
     public void RegistHandler() => MapMode.Instance.AddListener(changeMap);
 
-    public override void Clear()
-    {
-        watch?.Cancel();
-        MapMode.Existing?.RemoveListener(changeMap);
-        base.Clear();
-    }
-
     private static bool IsFading(PWardrobe? look) => look is { expire: not 0 } && SecondsLeft(look) <= Warning;
 
     private void changeMap(object sender, int code)

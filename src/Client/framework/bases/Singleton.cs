@@ -4,6 +4,9 @@ namespace com.game.Public.core;
 public interface IClear
 {
     void Clear();
+
+    /// <summary>Makes room for the next player's.</summary>
+    void Vacate() { }
 }
 
 /// <summary>A single object that signing in again leaves as it is: it keeps nothing that one player did.</summary>
@@ -22,7 +25,9 @@ public abstract class Singleton<T> : IClear where T : Singleton<T>, new()
     /// <summary>The present object, if there is one; asking makes none.</summary>
     public static T? Existing => instance;
 
-    public virtual void Clear()
+    public virtual void Clear() => Vacate();
+
+    public void Vacate()
     {
         Singletons.Remove(this);
         if (instance == this) instance = null;

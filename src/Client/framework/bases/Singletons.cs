@@ -27,12 +27,17 @@ public static class Singletons
             panel.Clear();
             panel.Destroy();
             panel.DestoryHelp();
+            panel.Vacate();
         });
         AreEnding = false;
     }
 
     [At(Relogin.Features)]
-    private static void EndFeatures() => EndAll<IClear>(static one => one.Clear());
+    private static void EndFeatures() => EndAll<IClear>(static one =>
+    {
+        one.Clear();
+        one.Vacate(); // for some, clearing is less
+    });
 
     private static void EndAll<T>(Action<T> end) where T : IClear
     {

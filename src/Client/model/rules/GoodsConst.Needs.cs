@@ -18,7 +18,7 @@ public static partial class GoodsConst
         [Auto_AddMp_GoodId1, Auto_AddMp_GoodId2, Auto_AddMp_GoodId3, Auto_AddMp_GoodId4, Auto_AddMp_GoodId5];
 
     /// <summary>Until when an order of potions is waited for.</summary>
-    private static double hpOrderedUntil, mpOrderedUntil;
+    [OfPlayer] private static double hpOrderedUntil, mpOrderedUntil;
 
     /// <summary>When gold is short, the player is shown a money bag of the own bag, or how to come by gold.</summary>
     public static bool isGoldEnough(ulong gold, Action? callback)

@@ -14,9 +14,9 @@ public sealed partial class MapControl
     public bool CanChangeBody { get; set; } = true;
 
     // Story triggers that are armed for this scene
-    public static bool CanPlayHeroHpChangeStory { get; set; }
-    public static bool CanPlayMonsterHpChangeStory { get; set; }
-    public static bool CanPlayHeroArriveStory { get; set; }
+    [OfPlayer] public static bool CanPlayHeroHpChangeStory { get; set; }
+    [OfPlayer] public static bool CanPlayMonsterHpChangeStory { get; set; }
+    [OfPlayer] public static bool CanPlayHeroArriveStory { get; set; }
 
     [At(Relogin.AskAgainAtEntry, Reconnecting.AskAgainAtEntry)]
     private void AskAgainAtEntry() => NeedCallCopyInfo = true;

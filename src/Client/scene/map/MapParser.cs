@@ -6,7 +6,7 @@ namespace com.world.bases;
 /// The map that the player is on: its design row, its phase, its data and its scene. The other parts of the class say what kind of map it is,
 /// load it, put up what is fixed on it, and answer where one can walk.
 /// </summary>
-public sealed partial class MapParser : Singleton<MapParser>, ISurvivesRelogin
+public sealed partial class MapParser : Singleton<MapParser>
 {
     private uint _mapId, _phase;
 
@@ -72,12 +72,11 @@ public sealed partial class MapParser : Singleton<MapParser>, ISurvivesRelogin
         set => field = MeVo.instance.IsUnbeatable = value;
     } = true;
 
-    /// <summary>Nothing of the map shows behind the sign-in, and the next one loads afresh, whichever it is.</summary>
-    [At(Relogin.Map)]
-    public static void Forget()
+    /// <summary>Nothing of the map shows behind the sign-in.</summary>
+    public override void Clear()
     {
-        Instance.ResetMap();
-        Instance.HideMap();
+        HideMap();
+        base.Clear();
     }
 
     public void ResetMap() => (_mapId, _phase) = (0, 0);

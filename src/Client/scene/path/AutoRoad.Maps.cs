@@ -7,15 +7,15 @@ namespace com.world.bases;
 public static partial class AutoRoad
 {
     private static Dictionary<string, List<uint>> roadLinks = [];
-    private static MoveEndCallback? endCallback;
+    [OfPlayer] private static MoveEndCallback? endCallback;
 
     /// <summary>The maps still to enter, the next one first.</summary>
-    public static List<uint> rolePaths { get; } = [];
+    [OfPlayer] public static List<uint> rolePaths { get; } = [];
 
-    public static RunPathVo? targetPoint { get; private set; }
+    [OfPlayer] public static RunPathVo? targetPoint { get; private set; }
 
     /// <summary>An order that waits until the player has left a dungeon.</summary>
-    public static RunPathVo? LastTargetPoint { get; set; }
+    [OfPlayer] public static RunPathVo? LastTargetPoint { get; set; }
 
     /// <summary>Learns the roads between the maps, once.</summary>
     public static void Init()

@@ -19,7 +19,7 @@ public static partial class AutoRoad
     public static Astar GetAstar() => astar;
 
     /// <summary>The player walks by itself.</summary>
-    public static bool isRoading { get; set; }
+    [OfPlayer] public static bool isRoading { get; set; }
 
     /// <summary>Hears of every walk that the player sets out on.</summary>
     public static event Action? SetOut;

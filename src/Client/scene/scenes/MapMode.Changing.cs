@@ -46,8 +46,8 @@ public sealed partial class MapMode
         LingBaoGroupMode.Instance.clearTempVO();
     }
 
-    /// <summary>Nobody will answer the one who left, or whose link is lost: the sign-in's panels may have to open.</summary>
-    [At(LinkLost.SceneChange, Relogin.Scene)]
+    /// <summary>Nobody will answer the one whose link is lost: the sign-in's panels may have to open.</summary>
+    [At(LinkLost.SceneChange)]
     private static void GiveUp() => IsChangingScene = false;
 
     /// <summary>The server has placed the player on a map; it loads now.</summary>

@@ -21,7 +21,7 @@ public sealed partial class MapMode : BaseMode<MapMode>
     /// <summary>
     /// On the way to another map or phase. Until it is over no second change begins, places are not reported and panels do not open.
     /// </summary>
-    public static bool IsChangingScene { get; set; }
+    [OfPlayer] public static bool IsChangingScene { get; set; }
 
     /// <summary>The next entry is the first one after signing in.</summary>
     public bool IsFirstInToScene { get; set; } = true;
@@ -32,10 +32,11 @@ public sealed partial class MapMode : BaseMode<MapMode>
     /// <summary>Run once when the change that is under way is over.</summary>
     public Action? changeMapFunc { get; set; }
 
-    public static ushort CUR_MAP_PHASE { get; set; } = 1;
-    public static byte NEXT_MAP_PHASE { get; set; } = 1;
+    [OfPlayer(1)] public static ushort CUR_MAP_PHASE { get; set; } = 1;
+    [OfPlayer(1)] public static byte NEXT_MAP_PHASE { get; set; } = 1;
 
     /// <summary>The way to the next phase is free; until the player has gone nobody can hurt it.</summary>
+    [OfPlayer]
     public static bool CanGoToNextPhase
     {
         get;
@@ -43,36 +44,36 @@ public sealed partial class MapMode : BaseMode<MapMode>
     }
 
     /// <summary>The player walks by itself into a phase or out of it.</summary>
-    public static bool StartAutoMove { get; set; }
+    [OfPlayer] public static bool StartAutoMove { get; set; }
 
-    public static bool AutoChangeMap { get; set; }
+    [OfPlayer] public static bool AutoChangeMap { get; set; }
 
     /// <summary>The player is on the way to a dungeon of the main task, which goes on after the entry.</summary>
-    public static bool NeedGuideMainTask { get; set; }
+    [OfPlayer] public static bool NeedGuideMainTask { get; set; }
 
     // ---- what holds back -----------------------------------------------------------------------------------------------
 
     /// <summary>The player's input is ignored: a story or the way into a dungeon moves the player.</summary>
-    public static bool DisableInput { get; set; }
+    [OfPlayer] public static bool DisableInput { get; set; }
 
     /// <summary>The player's automatic fight and the pets pause.</summary>
-    public static bool AIPause { get; set; }
+    [OfPlayer] public static bool AIPause { get; set; }
 
     /// <summary>A story plays; one of its steps moves somebody; it is the one that ends a stage.</summary>
-    public static bool InStory { get; set; }
-    public static bool InStoryMove { get; set; }
-    public static bool InStageEndStory { get; set; }
+    [OfPlayer] public static bool InStory { get; set; }
+    [OfPlayer] public static bool InStoryMove { get; set; }
+    [OfPlayer] public static bool InStageEndStory { get; set; }
 
     /// <summary>Monsters that are reported now wait until the fight begins.</summary>
-    public static bool WaitRefreshMonster { get; set; }
+    [OfPlayer] public static bool WaitRefreshMonster { get; set; }
 
     public List<PMapMon> waitMonList { get; } = [];
 
     // ---- the present scene ---------------------------------------------------------------------------------------------
 
     /// <summary>Seconds that the dungeon lasts, and the server's time at its end. 999999 is no limit.</summary>
-    public static uint expire { get; private set; }
-    public static int EndTimestamp { get; private set; }
+    [OfPlayer] public static uint expire { get; private set; }
+    [OfPlayer] public static int EndTimestamp { get; private set; }
 
     /// <summary>Goes on with the automatic fight as soon as a monster is there.</summary>
     public Action? guajiCallback { get; set; }

@@ -18,7 +18,7 @@ public sealed partial class MonsterMgr : BaseMode<MonsterMgr>
     private Pace _pace;
 
     /// <summary>Off while a story holds the stage: no monster does anything by itself.</summary>
-    public static bool CanSetAi { get; set; } = true;
+    [OfPlayer(true)] public static bool CanSetAi { get; set; } = true;
 
     /// <summary>Monsters of this scene that have not been struck down.</summary>
     public int LiveMonsterNumber { get; set; }

@@ -52,8 +52,6 @@ public sealed partial class BattleView : BaseView<BattleView>
         timeBarView.setEnble(false);
     }
 
-    public override void Clear() => _hasLoadAutoSystemEffect = false;
-
     protected override void Init()
     {
         foreach (var node in BattleNodes.Taken) AddNode(BattleNodes.PanelOf(node)!, BattleNodes.PathOf(node));

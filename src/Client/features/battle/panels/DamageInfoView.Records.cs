@@ -3,11 +3,13 @@ namespace com.game.module.Battle;
 // Who has dealt what. The fights fill these records, and their result panels read them.
 public sealed partial class DamageInfoView
 {
+    [OfPlayer] private static CacheDamageVo[]? records;
+
     /// <summary>The player first, then the pets; opponents and mates take the later ones.</summary>
-    public static CacheDamageVo[] DamageVos { get; } = [new(), new(), new(), new(), new(), new()];
+    public static CacheDamageVo[] DamageVos => records ??= [new(), new(), new(), new(), new(), new()];
 
     /// <summary>Switched off, it lets the records outlast one clearing.</summary>
-    public static bool NeedClear { get; set; } = true;
+    [OfPlayer(true)] public static bool NeedClear { get; set; } = true;
 
     [At(EnterWild.DamageNumbers)]
     public static void ClearCacheDamage()

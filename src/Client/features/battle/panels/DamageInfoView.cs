@@ -20,7 +20,7 @@ public sealed partial class DamageInfoView : BaseView<DamageInfoView>
     private ArenaVo? arenaViewInfo;
 
     /// <summary>The player's rank before the last challenge.</summary>
-    public static uint curMyRank { get; set; }
+    [OfPlayer] public static uint curMyRank { get; set; }
 
     public override string url => "UI/DamageInfo/DamageInfoView.assetbundle";
     public override ViewLayer layerType => ViewLayer.TopUILabyer;

@@ -12,7 +12,7 @@ public sealed partial class BattleSkillsView
     private float sinceSummon;
 
     /// <summary>Asks for that call: an enemy stands in front of somebody who casts.</summary>
-    public static bool AutomaticCall { get; set; }
+    [OfPlayer] public static bool AutomaticCall { get; set; }
 
     private void InitSideButtons()
     {

@@ -29,10 +29,10 @@ public sealed partial class ChatSmallView : BaseView<ChatSmallView>
     private bool hasNews;
     private double nextShowTipsTime;
 
-    public static bool firstLogin { get; set; } = true;
+    [OfPlayer(true)] public static bool firstLogin { get; set; } = true;
 
     /// <summary>The friends' dot may show: something has happened since the player last looked.</summary>
-    public static bool firstshowhhhd { get; set; } = true;
+    [OfPlayer(true)] public static bool firstshowhhhd { get; set; } = true;
 
     public ChatSmallViewType openType { get; private set; }
 

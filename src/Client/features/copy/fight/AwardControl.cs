@@ -9,7 +9,7 @@ public sealed partial class AwardControl : BaseControl<AwardControl>
     private const float GuardRest = 2.5f, AskAgainAfter = 0.1f;
 
     /// <summary>For scripts.</summary>
-    public static bool isPlayWinEffect;
+    [OfPlayer] public static bool isPlayWinEffect;
     public bool CanInterrupt = true;
 
     /// <summary>Each step asks, since stories and timers may come back after the player has left.</summary>

@@ -18,8 +18,8 @@ public sealed partial class GameSettingView : BaseView<GameSettingView>
     [Child("Backgound")] private Sprite _background;
     [Child("frame")] private Sprite _frame;
 
-    private static bool IsChangePhaseScene;
-    private static ChangePhaseSceneCallback? ChangePhaseCallback;
+    [OfPlayer] private static bool IsChangePhaseScene;
+    [OfPlayer] private static ChangePhaseSceneCallback? ChangePhaseCallback;
     private static int ChangePhaseSceneMode = FadeIn;
     private static float ResultAlpha = 1;
 

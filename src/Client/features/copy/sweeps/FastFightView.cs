@@ -8,7 +8,7 @@ public sealed partial class FastFightView : BaseView<FastFightView>
     private const float SecondsARun = 0.25f;
 
     /// <summary>The item that the player is after: it is marked among the goods.</summary>
-    public static uint lockItemId;
+    [OfPlayer] public static uint lockItemId;
 
     [Child("other/btn_close")] private Button btnClose;
     [Child("other/btn_continue")] private Button btnContinue;

@@ -9,7 +9,7 @@ public sealed partial class EquipIdentifyView : PieceAdviceView<EquipIdentifyVie
     private PGoods? tipsEquip;
 
     /// <summary>The player has asked not to be reminded until the game is started again.</summary>
-    public static bool defultCkbValue { get; set; }
+    [OfPlayer] public static bool defultCkbValue { get; set; }
 
     public override ViewTraits traits => ViewTraits.NeverInTheWay;
 

@@ -83,11 +83,5 @@ public sealed partial class EquipPutOnMode : BaseMode<EquipPutOnMode>
         Offer();
     }
 
-    public override void Clear()
-    {
-        RemoveAutoEquip();
-        base.Clear();
-    }
-
     private static void Offer() => EquipPutOnView.Instance.OpenView();
 }

@@ -18,7 +18,7 @@ public sealed partial class AddFriendView : SimpleView
     private long _btnClickLastTime;
 
     /// <summary>Which batch of suggestions is next, counted from the first of the last five minutes.</summary>
-    public static int times { get; set; } = 1;
+    [OfPlayer(1)] public static int times { get; set; } = 1;
 
     private static FriendMode Mode => FriendMode.Instance;
     private static FriendControl Control => FriendControl.Instance;

@@ -9,7 +9,7 @@ public sealed partial class CommonNewItemsAlertView : BaseView<CommonNewItemsAle
     public const int UsualSeconds = 3;
 
     /// <summary>The next showing says that this came of a task for two.</summary>
-    public static bool islovetask;
+    [OfPlayer] public static bool islovetask;
 
     /// <summary>Run once, after the alert has closed.</summary>
     public Action? CallBack;

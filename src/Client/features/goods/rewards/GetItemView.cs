@@ -7,7 +7,7 @@ public sealed partial class GetItemView : BaseView<GetItemView>
     private const float Pause = 0.4f;
 
     /// <summary>While set, nothing floats.</summary>
-    public static bool CanNotOpen;
+    [OfPlayer] public static bool CanNotOpen;
 
     [Child("obj")] private SceneObject itemMode;
 

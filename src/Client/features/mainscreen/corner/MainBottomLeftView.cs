@@ -15,7 +15,7 @@ public sealed partial class MainBottomLeftView : BaseView<MainBottomLeftView>
     private PadJoystick joystick = null!;
 
     /// <summary>For scripts that hold the player still. A new scene and the dungeons' windows clear it.</summary>
-    public static bool RoleLocked { get; set; }
+    [OfPlayer] public static bool RoleLocked { get; set; }
 
     protected override void Init()
     {

@@ -22,7 +22,7 @@ public sealed partial class ConversionView : BaseView<ConversionView>
     private StoreType openType = StoreType.SHOPTYPE_PVPDUEL;
 
     /// <summary>The item to point at in the next store that is shown. It is set before the mall's window exists.</summary>
-    public static uint goodsid { get; set; }
+    [OfPlayer] public static uint goodsid { get; set; }
 
     public void OpenView(StoreType shopType)
     {

@@ -91,10 +91,4 @@ public sealed partial class ResourceDomainMode : BaseMode<ResourceDomainMode>
             if (site.restTime > 0) site.restTime--;
         DataUpdate(UPDATE_TIME);
     }
-
-    public override void Clear()
-    {
-        countdown?.Cancel();
-        base.Clear();
-    }
 }

@@ -11,11 +11,11 @@ public static partial class TaskUtil
     private const float CloseBy = 1.5f;
 
     /// <summary>A shape or an escort is being loaded; until it has come, no other is asked for.</summary>
-    private static bool _isChangingBody;
+    [OfPlayer] private static bool _isChangingBody;
 
     /// <summary>What goes on when the shape, or the escort, has come.</summary>
-    private static TaskVo? _taskVo;
-    private static TaskTrace? _items;
+    [OfPlayer] private static TaskVo? _taskVo;
+    [OfPlayer] private static TaskTrace? _items;
 
     private static MeDisplay? FreeHero => !_isChangingBody && AppMap.Instance.me is { GoBase.IsDestroyed: false } me ? me : null;
 

@@ -11,10 +11,10 @@ public static partial class TaskUtil
     private const float BetweenTries = 0.3f;
 
     /// <summary>The task that was last acted on.</summary>
-    public static TaskVo? m_CurrTask;
+    [OfPlayer] public static TaskVo? m_CurrTask;
 
     /// <summary>The next progress of a task does not set the hero walking.</summary>
-    public static bool m_IsNoAutoTask;
+    [OfPlayer] public static bool m_IsNoAutoTask;
 
     private static CoroutineTask? task;
 

@@ -23,7 +23,7 @@ public sealed partial class TeamCopyView : BaseView<TeamCopyView>
     private TeamCopyItem? selectCopyItem;
 
     /// <summary>The dungeon that was chosen last, also in an earlier window; 0 for none.</summary>
-    public static int selectCopyId { get; set; }
+    [OfPlayer] public static int selectCopyId { get; set; }
 
     public override int panelID => UIGuideConst.UI_GUIDE_TEAMCOPY;
 

@@ -18,7 +18,7 @@ public sealed partial class GoodsMindUseView : BaseView<GoodsMindUseView>, ICard
     public List<PGoods> pgoods = [];
 
     /// <summary>Whether the box was ticked when the last offer went.</summary>
-    public static bool defultCkbValue { get; private set; }
+    [OfPlayer] public static bool defultCkbValue { get; private set; }
 
     public override string url => "UI/Tips/GoodsMindUseView.assetbundle";
     public override ViewLayer layerType => ViewLayer.TopUILabyer;

@@ -5,8 +5,8 @@ namespace com.game.module.Welfare;
 // What a returning player gets, and what is given back for things spent.
 public sealed partial class ActivityMode
 {
-    /// <summary>The tabs of the spending returns have dots until each has been looked at. It outlasts a re-login.</summary>
-    public static bool IsShowGiftReturnTips = true;
+    /// <summary>The tabs of the spending returns have dots until each has been looked at.</summary>
+    [OfPlayer(true)] public static bool IsShowGiftReturnTips = true;
 
     public List<PReturnLandingActivity>? ReturnLandingList;
 

@@ -12,13 +12,13 @@ public static partial class ClickEventHandler
 {
     private const int Gate = 1, DungeonGate = 2, StarMazePortal = 4;
 
-    private static MapPointHitCallback? mapPointHitCallBack;
+    [OfPlayer] private static MapPointHitCallback? mapPointHitCallBack;
 
     /// <summary>The place that leads somewhere and on which the player stands.</summary>
-    public static SysTransPosVo? currHitTransferPosVO { get; private set; }
+    [OfPlayer] public static SysTransPosVo? currHitTransferPosVO { get; private set; }
 
     /// <summary>The player has been led through the place on which it stands, or has said no. It must step off first.</summary>
-    public static bool HitMapPoint { get; set; }
+    [OfPlayer] public static bool HitMapPoint { get; set; }
 
     [At(EveryTick.Clicks)]
     public static void Update()

@@ -15,8 +15,8 @@ public static partial class ClickEventHandler
 
     private enum Arrival { AtOnce, AfterPanel, Pending }
 
-    private static BaseDisplay? _display;
-    private static Arrival arrival;
+    [OfPlayer] private static BaseDisplay? _display;
+    [OfPlayer] private static Arrival arrival;
 
     /// <summary>Remembers to whom the player walks.</summary>
     public static void SaveClicker(BaseDisplay? display) => _display = display ?? _display;

@@ -20,7 +20,7 @@ public sealed class LinkSkill : Component
     public int maxNum;
 
     /// <summary>While it has room for another link it looks round in every frame.</summary>
-    private static readonly List<ActionDisplay> Enemies = [];
+    [OfPlayer] private static readonly List<ActionDisplay> Enemies = [];
 
     public int curNum => linkActionDisplays.Count;
 

@@ -10,7 +10,7 @@ public partial class SkillController
     private const int MostCopies = 2;
 
     /// <summary>A bullet asks every frame, and no check runs within another.</summary>
-    private static readonly List<ActionDisplay> Candidates = [];
+    [OfPlayer] private static readonly List<ActionDisplay> Candidates = [];
 
     private static uint minFollowId = 1;
 

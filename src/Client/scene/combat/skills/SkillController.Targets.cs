@@ -13,7 +13,7 @@ public partial class SkillController
     private const float Front = 90;
 
     /// <summary>All searches share one list; none of them begins another.</summary>
-    private static readonly List<ActionDisplay> Searched = [];
+    [OfPlayer] private static readonly List<ActionDisplay> Searched = [];
 
     public ActionDisplay? FindNearestEnemy(float range, SysSkillBaseVo? skill) => Nearest(range, skill, false);
 

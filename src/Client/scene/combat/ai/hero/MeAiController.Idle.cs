@@ -8,7 +8,7 @@ public partial class MeAiController
     private const uint CampHome = 60010;
 
     /// <summary>When the hero was last busy, as each of the waits sees it. They outlast a change of body.</summary>
-    private static float idletime, idleOnLineHookTime, sleepTime;
+    [OfPlayer] private static float idletime, idleOnLineHookTime, sleepTime;
 
     /// <summary>Since when the hero waits for the next task; 0 while it does not.</summary>
     private float autoTime;
