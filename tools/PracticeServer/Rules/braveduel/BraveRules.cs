@@ -51,9 +51,8 @@ public static class BraveRules
     [State(IsToldAtEntering = true)]
     public static BraveDuelStateMsg_111_1 Opening(Hero hero) => new() { time = (ushort)Hours.SecondsLeft(hero.World) };
 
-    public static object On(Hero hero, Request_111_2 _) => Info(hero);
-
-    public static object On(Hero hero, Request_111_3 _) => new BraveDuelRankMsg_111_3
+    [State]
+    public static BraveDuelRankMsg_111_3 Best(Hero hero) => new()
     {
         list =
         [
@@ -166,7 +165,8 @@ public static class BraveRules
     private static List<(int Place, Hero Who, uint Figure)> Ladder(World world, int section) =>
         Ladders.Of(world, LongestStreak, static hero => hero.Record<Run>().BestStreak, hero => SectionOf(hero) == section);
 
-    private static BraveDuelInfoMsg_111_2 Info(Hero hero)
+    [State]
+    public static BraveDuelInfoMsg_111_2 Info(Hero hero)
     {
         var (run, section) = (hero.Record<Run>(), SectionOf(hero));
         var reached = Rows<SysBraveDuelRankVo>().FirstOrDefault(row => row.section == section && row.rank is [ByPoints, var points] && points <= run.AllPoints);

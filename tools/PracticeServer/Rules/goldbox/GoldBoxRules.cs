@@ -8,10 +8,11 @@ public static class GoldBoxRules
     public static Allowance Openings(Hero hero) =>
         hero.Daily("goldbox", long.Parse(Rows<SysVipDroitVo>().Where(row => row.type == Privilege && row.vip <= hero.Vip).MaxBy(static row => row.vip)!.value));
 
-    public static object On(Hero hero, Request_3_42 _)
+    [State]
+    public static RoleGoldBuyInfoMsg_3_42 NextOpening(Hero hero)
     {
         var openings = Openings(hero);
-        return new RoleGoldBuyInfoMsg_3_42
+        return new()
         {
             times = (ushort)openings.Used, remainTimes = (ushort)openings.Left, gold = GoldFor(hero),
             diam = (ushort)Price(openings, 1), batchDiam = (ushort)Price(openings, (int)Math.Min(Batch, openings.Left)),

@@ -19,26 +19,24 @@ public static class MeditationRules
 
     public static void On(Hero hero, NewVeteran _) => hero.Record<Calm>().Seconds = MeditationMode.Longest;
 
-    public static void On(Hero hero, Entered _) => hero.Send(Info(hero));
-
     public static void On(Hero hero, Departed _)
     {
         if (Rise(hero)) hero.Send(new MeditationStateMsg_83_5());
     }
 
-    public static object On(Hero hero, Request_83_1 _) => Info(hero);
+    public static void On(Hero hero, Request_83_1 _) => Count(hero);
 
     public static object On(Hero hero, Request_83_2 _)
     {
         Need(hero.Level >= FirstLevel, No.Level);
         Need(hero.Place?.Row?.type == MapTypeConst.CITY_MAP, TooNoisy);
-        Need(Info(hero).time < MeditationMode.Longest, Full);
+        Need(hero.Record<Calm>().Seconds < MeditationMode.Longest, Full);
         var sitting = hero.Note<Sitting>();
         sitting.Counted = hero.Clock.Now;
         sitting.Beat ??= hero.Every(WorldClock.Minute, () =>
         {
-            if (Info(hero).time < MeditationMode.Longest) hero.Send(Info(hero));
-            else if (Rise(hero)) hero.Send(new MeditationStateMsg_83_5());
+            Count(hero);
+            if (hero.Record<Calm>().Seconds == MeditationMode.Longest && Rise(hero)) hero.Send(new MeditationStateMsg_83_5());
         });
         hero.ShowState();
         return new MeditationStartMsg_83_2();
@@ -57,28 +55,33 @@ public static class MeditationRules
 
     public static object On(Hero hero, Request_83_4 request)
     {
+        Count(hero);
         var (gathered, times) = (Info(hero), request.type == MeditationControl.ForGold ? 2u : 1u);
         Need(gathered.exp > 0, Nothing);
         if (times > 1) hero.Pay(Gold(MeditationMode.PriceOf(gathered.time)));
         hero.Record<Calm>().Seconds = 0;
         hero.Give(Exp(gathered.exp * times), Item(Currency.SpiritDust, gathered.spirit * times));
-        hero.Send(Info(hero));
         return new MeditationGetRewardMsg_83_4 { exp = gathered.exp * times, spirit = gathered.spirit * times };
     }
 
-    /// <summary>Also counts the time since it was last asked.</summary>
-    private static MeditationInfoMsg_83_1 Info(Hero hero)
+    [State(IsToldAtEntering = true)]
+    public static MeditationInfoMsg_83_1 Info(Hero hero)
+    {
+        var (seconds, minutes) = (hero.Record<Calm>().Seconds, hero.Record<Calm>().Seconds / WorldClock.Minute);
+        return new() { time = seconds, exp = minutes * hero.Level / 2, spirit = minutes / MinutesForASpirit };
+    }
+
+    /// <summary>Adds the time since it was last done.</summary>
+    private static void Count(Hero hero)
     {
         var (calm, sitting) = (hero.Record<Calm>(), hero.Note<Sitting>());
         if (sitting.Beat != null) (calm.Seconds, sitting.Counted) = (Math.Min(MeditationMode.Longest, calm.Seconds + hero.Clock.Now - sitting.Counted), hero.Clock.Now);
-        var minutes = calm.Seconds / WorldClock.Minute;
-        return new() { time = calm.Seconds, exp = minutes * hero.Level / 2, spirit = minutes / MinutesForASpirit };
     }
 
     private static bool Rise(Hero hero)
     {
         if (hero.Note<Sitting>().Beat is not { } beat) return false;
-        hero.Send(Info(hero));
+        Count(hero);
         beat.Cancel();
         hero.Note<Sitting>().Beat = null;
         hero.ShowState();

@@ -89,6 +89,12 @@ public static class TowerRules
         hero.Send(Describe(hero));
     }
 
+    /// <summary>Its health has grown with the hero.</summary>
+    public static void On(Hero hero, LevelGained gained)
+    {
+        if (hero.Place is not TowerFloor && gained.Level == hero.Level) hero.Send(Describe(hero));
+    }
+
     public static void On(Hero hero, PRoleAttr sheet) => sheet.medal = (ushort)(MedalOf(hero)?.unikey ?? 0);
 
     public static void On(Hero hero, Attributes sum)
