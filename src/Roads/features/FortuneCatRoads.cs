@@ -14,6 +14,12 @@ public sealed class FortuneCatRoads : Road
         Click("choujiang/1");
         Cancel();
         See("btn_choice/desc1");
+        Click("choujiang/1");
+        See("FortunecatDiamView_1800");
+        Stays(() => Hero.Count(Currency.Diamonds), () => ViewManager.CloseAllView(force: false));
+        Expect(() => Questions.Current == null);
+        Click("btn_Fortunecat");
+        Click("ckb_diam");
 
         for (var spin = 0; spin < 2; spin++)
         {

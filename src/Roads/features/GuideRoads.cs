@@ -44,6 +44,9 @@ public sealed class GuideRoads : TaskRoad
         var home = (bag.Parent, bag.SiblingIndex, bag.Layer, bag.Transform.LocalPosition, bag.Parent!.Children.Count);
         Open(() => Hero.SetLevel(4));
         PointsAt("btn_beibao", "bag");
+        Press(Key.Back);
+        Station("a question above it");
+        Cancel("QuitAlertView.Message");
         Click("GuideParent/Mask");
         Opened<GuideView>();
         Click(bag);

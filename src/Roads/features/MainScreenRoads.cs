@@ -245,6 +245,12 @@ public sealed partial class MainScreenRoads : FightingRoad
         Expect(() => !Clock.IsStopped);
 
         Click("container/btn_exit");
+        Expect(() => Clock.IsStopped);
+        Hero.SendTo(new Instance(Hero.World, Cellars)); // the question belonged to the last visit
+        Until(() => Questions.Current == null && !Clock.IsStopped, 10);
+        Arrive(Cellars);
+
+        Click("container/btn_exit");
         Confirm();
         Arrive(Town);
         See("btn_shangcheng");

@@ -25,6 +25,10 @@ public sealed class StoryRoads : TaskRoad
         var before = Here;
         Hold(Key.D, 0.5f);
         Expect(() => Here, before);
+        Press(Key.Back);
+        Expect(() => Clock.IsStopped); // nobody misses a line over the question whether to leave
+        Press(Key.Back);
+        Expect(() => !Clock.IsStopped);
         Click("btn_full");
         Gone("That one is Gerald", 0.2f);
         Strip("the moth", 9, 12);
