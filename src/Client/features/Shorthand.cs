@@ -17,14 +17,10 @@ public static class Shorthand
     /// <summary>For what costs something: the same request is not sent again while it waits for its reply, nor by a double click.</summary>
     public static void SendOnce(ProtoStream request) => AppNet.main.Replies.Ask(Lifetimes.Link, request, static _ => { });
 
-    /// <summary>Sends a request and puts up the waiting view, until <see cref="Awaited{T}"/> reads the reply.</summary>
-    public static void SendAndWait(ProtoStream request)
-    {
-        WaitingView.Instance.OpenView(true, null);
-        Send(request);
-    }
+    /// <summary>Sends a request and puts up the waiting view until its reply has come.</summary>
+    public static void SendAndWait(ProtoStream request) => AppNet.main.Replies.Await(request);
 
-    /// <summary>Reads a reply for which the waiting view was up, and takes that away.</summary>
+    /// <summary>Reads a reply for which a panel has put up the waiting view by itself, and takes that away.</summary>
     public static T Awaited<T>(INetData data) where T : IReadable, new()
     {
         WaitingView.Instance.CloseView();

@@ -18,7 +18,7 @@ public sealed class Replies
         public byte[] Request => request;
         public OrderedDictionary<object, Action<INetData?>> Askers { get; } = [];
         public Timer? Next { get; set; }
-        public bool IsSlow { get; set; }
+        public bool ShowsWaiting { get; set; }
 
         public void Answer(INetData? reply)
         {
@@ -40,17 +40,32 @@ public sealed class Replies
             return false;
         }
         if (IsPressedAgain(words)) return false;
-        var question = new Question(words) { Askers = { [asker] = answer } };
-        question.Next = Timers.After(QuietSeconds, ShowWaiting);
+        Send(request, new(words) { Askers = { [asker] = answer } }, QuietSeconds);
+        return true;
+    }
+
+    /// <summary>Sends a request in any case, and puts up the waiting view until its reply has come.</summary>
+    public void Await(ProtoStream request) => Send(request, new(request.ToArray()), 0);
+
+    /// <summary>What a message answers. Whoever asked hears it after all others, who may ask the same again at once.</summary>
+    internal Action<INetData?>? To(INetData message)
+    {
+        var question = open.Find(question => Main.Code(question.Request[0], question.Request[1]) == message.GetCMD());
+        return question != null && Close(question) ? question.Answer : null;
+    }
+
+    private void Send(ProtoStream request, Question question, float quietSeconds)
+    {
         open.Add(question);
         Lifetimes.Link.AtEnd(question, GiveUp);
+        if (quietSeconds > 0) question.Next = Timers.After(quietSeconds, ShowWaiting);
+        else ShowWaiting();
         AppNet.gameNet.send(request);
         if (!AppNet.gameNet.connected()) GiveUp();
-        return true;
 
         void ShowWaiting()
         {
-            question.IsSlow = true;
+            question.ShowsWaiting = true;
             question.Next = Timers.After(Patience, GiveUp);
             WaitingView.Instance.OpenView(true, null);
         }
@@ -61,19 +76,12 @@ public sealed class Replies
         }
     }
 
-    /// <summary>What a message answers. Whoever asked hears it after all others, who may ask the same again at once.</summary>
-    internal Action<INetData?>? To(INetData message)
-    {
-        var question = open.Find(question => Main.Code(question.Request[0], question.Request[1]) == message.GetCMD());
-        return question != null && Close(question) ? question.Answer : null;
-    }
-
     private bool Close(Question question)
     {
         if (!open.Remove(question)) return false;
         Lifetimes.Link.Stop(question);
         question.Next?.Cancel();
-        if (question.IsSlow && !open.Exists(static other => other.IsSlow)) WaitingView.Existing?.CloseView();
+        if (question.ShowsWaiting && !open.Exists(static other => other.ShowsWaiting)) WaitingView.Existing?.CloseView();
         return true;
     }
 

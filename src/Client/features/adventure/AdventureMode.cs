@@ -62,14 +62,14 @@ public sealed partial class AdventureMode : OfflineFightMode<AdventureMode>
         Send(Module_40.write_40_3(result, time, hpRate, petHpRate));
     }
 
-    public void ApplyAdventureReset() => Send(Module_40.write_40_4());
+    public void ApplyAdventureReset() => SendOnce(Module_40.write_40_4());
 
     public void ApplyAdventureReward(uint adventureId) => Send(Module_40.write_40_5(adventureId));
 
     /// <param name="type">0 for the next stage, 1 for all that are left.</param>
-    public void Sweep(byte type) => Send(Module_40.write_40_6(type));
+    public void Sweep(byte type) => SendOnce(Module_40.write_40_6(type));
 
-    public void AdventureRecoverHp() => Send(Module_40.write_40_7());
+    public void AdventureRecoverHp() => SendOnce(Module_40.write_40_7());
 
     public void SetMyAdventureInfo(AdventureInfoMsg_40_1 info)
     {

@@ -43,9 +43,9 @@ public sealed partial class ArenaMode : LadderMode<ArenaMode>
 
     public void ApplyRankInfo() => Send(Module_19.write_19_1());
 
-    public void ApplyClearCD() => Send(Module_19.write_19_3());
+    public void ApplyClearCD() => SendOnce(Module_19.write_19_3());
 
-    public void ApplyAddTimes() => Send(Module_19.write_19_4());
+    public void ApplyAddTimes() => SendOnce(Module_19.write_19_4());
 
     public void GetChallengerInfoByPos(List<ushort> listPos) => Send(Module_19.write_19_12(listPos));
 

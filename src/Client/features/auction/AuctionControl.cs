@@ -12,16 +12,9 @@ public sealed partial class AuctionControl : BaseControl<AuctionControl>
     public void GetSellItemInfo(uint goodsId) => Send(Module_71.write_71_3(goodsId));
 
     /// <param name="id">Of the stack in the bag.</param>
-    public void Sell(uint id, uint price) => WithPassword(passwd => Send(Module_71.write_71_4(id, price, passwd)));
+    public void Sell(uint id, uint price) => WithPassword(passwd => SendOnce(Module_71.write_71_4(id, price, passwd)));
 
-    public void Buy(uint itemId) => Buy(itemId, []);
-
-    /// <param name="resting">Switched off from when the request goes out, which may be after the password dialog, until the reply.</param>
-    public void Buy(uint itemId, Button[] resting) => WithPassword(passwd =>
-    {
-        WaitingView.Instance.DelayOpenView(resting);
-        Send(Module_71.write_71_5(itemId, passwd));
-    });
+    public void Buy(uint itemId) => WithPassword(passwd => SendOnce(Module_71.write_71_5(itemId, passwd)));
 
     public void Attention(uint itemId, byte type) => SendAndWait(Module_71.write_71_6(itemId, type));
 
@@ -35,7 +28,7 @@ public sealed partial class AuctionControl : BaseControl<AuctionControl>
 
     public void Search(byte tag, uint goodsId) => Send(Module_71.write_71_11(tag, goodsId));
 
-    public void OnAgain(uint id, uint price) => WithPassword(passwd => Send(Module_71.write_71_12(id, price, passwd)));
+    public void OnAgain(uint id, uint price) => WithPassword(passwd => SendOnce(Module_71.write_71_12(id, price, passwd)));
 
     public void GetScreening() => Send(Module_71.write_71_20());
 
@@ -66,14 +59,14 @@ public sealed partial class AuctionControl : BaseControl<AuctionControl>
 
     private void Fun_71_5(INetData data)
     {
-        if (Refused(Awaited<AuctionHouseBuyMsg_71_5>(data).code)) return;
+        if (Refused(data.Read<AuctionHouseBuyMsg_71_5>().code)) return;
         MessageManager.Show(Word("AuctionControl_200", GoodsNames.Plain(Mode.buyGoodsId)));
         Mode.BuySuccess();
     }
 
     private void Fun_71_6(INetData data)
     {
-        var message = Awaited<AuctionHouseAttentionMsg_71_6>(data);
+        var message = data.Read<AuctionHouseAttentionMsg_71_6>();
         if (Refused(message.code)) return;
         MessageManager.Show(Word(message.type == (byte)AuctionMode.AttentionType.Attention ? "AuctionControl_300" : "AuctionControl_400"));
         Mode.UpdateAttentionInfo(message.itemId, message.type);

@@ -32,7 +32,7 @@ public sealed partial class FightAwakeControl : BaseControl<FightAwakeControl>
 
     private void Fun_108_1(INetData data)
     {
-        var info = Awaited<FightSpiritInfoMsg_108_1>(data);
+        var info = data.Read<FightSpiritInfoMsg_108_1>();
         ImpressControl.Instance.GetImprintOn(info.lvl);
         Mode.UpdateFightSpiritInfo(info);
     }

@@ -11,17 +11,17 @@ public sealed partial class BabyControl : BaseControl<BabyControl>
 
     public void GetReward(byte level) => SendAndWait(Module_77.write_77_9(level));
 
-    private void Fun_77_6(INetData data) => Mode.UpdataBabyInfo(Awaited<LoveBabyInfoMsg_77_6>(data));
+    private void Fun_77_6(INetData data) => Mode.UpdataBabyInfo(data.Read<LoveBabyInfoMsg_77_6>());
     private void Fun_77_7(INetData data) => Mode.UpdataBabyLevel(data.Read<LoveUpdateBabyLevelMsg_77_7>());
 
     private void Fun_77_8(INetData data)
     {
-        var reply = Awaited<LoveFeedBabyMsg_77_8>(data);
+        var reply = data.Read<LoveFeedBabyMsg_77_8>();
         if (Refused(reply.code)) return;
         Mode.OnFeedOK(reply.type);
         if (BaseDataMgr.instance.GetDicByType<SysLoveBabyRrainVo>()?.GetValueOrDefault(reply.type) is SysLoveBabyRrainVo food) // not every design file has the table
             MessageManager.Show(Word("BabyControl_100", food.exp));
     }
 
-    private void Fun_77_9(INetData data) => IfGranted(Awaited<LoveBabyLevelRewardMsg_77_9>(data), reply => Mode.UpdataReward(reply.level));
+    private void Fun_77_9(INetData data) => IfGranted(data.Read<LoveBabyLevelRewardMsg_77_9>(), reply => Mode.UpdataReward(reply.level));
 }

@@ -17,9 +17,9 @@ public sealed partial class BlackMarketControl : BaseControl<BlackMarketControl>
     /// <summary>Asks for the offer, which opens the panel.</summary>
     public void request2() => Send(Module_70.write_70_2());
 
-    public void request3(byte pos) => Send(Module_70.write_70_3(pos));
+    public void request3(byte pos) => SendOnce(Module_70.write_70_3(pos));
 
-    public void request4(byte type) => Send(Module_70.write_70_4(type));
+    public void request4(byte type) => SendOnce(Module_70.write_70_4(type));
 
     private void Fun_70_1(INetData data)
     {

@@ -14,7 +14,7 @@ public sealed partial class BraveDuelControl : BaseControl<BraveDuelControl>
     public void ApplyMatch(bool isMatch) => Send(isMatch ? Module_111.write_111_4() : Module_111.write_111_5());
     public void CancelMatch() => ApplyMatch(false);
     public void CallReset() => Send(Module_111.write_111_9());
-    public void CallUse(byte id) => Send(Module_111.write_111_10(id));
+    public void CallUse(byte id) => SendOnce(Module_111.write_111_10(id));
 
     public void GetRank() => SendAndWait(Module_111.write_111_3());
 
@@ -33,7 +33,7 @@ public sealed partial class BraveDuelControl : BaseControl<BraveDuelControl>
 
     private void Fun_111_1(INetData data) => Mode.UpdateTime(data.Read<BraveDuelStateMsg_111_1>().time);
     private void Fun_111_2(INetData data) => Mode.OnInfo(data.Read<BraveDuelInfoMsg_111_2>());
-    private void Fun_111_3(INetData data) => Mode.UpdateRank(Awaited<BraveDuelRankMsg_111_3>(data).list);
+    private void Fun_111_3(INetData data) => Mode.UpdateRank(data.Read<BraveDuelRankMsg_111_3>().list);
     private void Fun_111_4(INetData data) => IfGranted(data.Read<BraveDuelStartMatchMsg_111_4>(), _ => MatchingView.Instance.OpenView(CancelMatch));
     private void Fun_111_5(INetData data) => IfGranted(data.Read<BraveDuelStopMatchMsg_111_5>(), _ => MatchingView.Existing?.CloseView());
 

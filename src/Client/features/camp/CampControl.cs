@@ -35,7 +35,7 @@ public sealed partial class CampControl : BaseControl<CampControl>
     public void Send115_21() => Send(Module_115.write_115_21());
 
     /// <summary>Hands in all of one kind of <see cref="WarGoods"/>.</summary>
-    public void Send115_22(byte type) => Send(Module_115.write_115_22(type));
+    public void Send115_22(byte type) => SendOnce(Module_115.write_115_22(type));
 
     /// <summary>The player's tickets.</summary>
     public void Send115_30() => Send(Module_115.write_115_30());
@@ -47,10 +47,10 @@ public sealed partial class CampControl : BaseControl<CampControl>
         Send115_30();
     }
 
-    private void Fun_115_1(INetData data) => Mode.UpdateCampInfo(Awaited<CampInfoMsg_115_1>(data));
-    private void Fun_115_2(INetData data) => IfGranted(Awaited<CampSelectMsg_115_2>(data), _ => Mode.UpdateCampSelect());
+    private void Fun_115_1(INetData data) => Mode.UpdateCampInfo(data.Read<CampInfoMsg_115_1>());
+    private void Fun_115_2(INetData data) => IfGranted(data.Read<CampSelectMsg_115_2>(), _ => Mode.UpdateCampSelect());
     private void Fun_115_3(INetData data) => Mode.UpdateChangeCamp(data.Read<CampUpdateMsg_115_3>());
-    private void Fun_115_4(INetData data) => Mode.UpdateCampRank(Awaited<CampRankMsg_115_4>(data));
+    private void Fun_115_4(INetData data) => Mode.UpdateCampRank(data.Read<CampRankMsg_115_4>());
     private void Fun_115_5(INetData data) => Refused(data.Read<CampModifyNoteMsg_115_5>().code);
     private void Fun_115_6(INetData data) => Mode.UpdateCampScore(data.Read<CampScoreInfoMsg_115_6>());
     private void Fun_115_7(INetData data) => Refused(data.Read<CampChangeMsg_115_7>().code);

@@ -22,7 +22,7 @@ public sealed partial class CollectControl : BaseControl<CollectControl>
 
     private void Fun_62_2(INetData data)
     {
-        var message = Awaited<CollectEndMsg_62_2>(data);
+        var message = data.Read<CollectEndMsg_62_2>();
         Stop(message.id);
         if (Refused(message.code)) return;
         if (message.goods.Count > 0) ShowLoot(message);

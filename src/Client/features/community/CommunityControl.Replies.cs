@@ -96,7 +96,7 @@ public sealed partial class CommunityControl
     private void Fun_76_15(INetData data) => Mode.IsShowZoneMessageTip = LoveMode.Instance.ZoneMsgTip = true;
     private void Fun_76_16(INetData data) => Mode.SetBirthday(data.Read<ZoneSetBirthdayMsg_76_16>().birthday);
     private void Fun_76_20(INetData data) => Mode.OnCd(data.Read<ZoneMomentsInfoMsg_76_20>().cd);
-    private void Fun_76_21(INetData data) => Mode.OnZoneMoments(Awaited<ZoneMomentsMsg_76_21>(data));
+    private void Fun_76_21(INetData data) => Mode.OnZoneMoments(data.Read<ZoneMomentsMsg_76_21>());
 
     private void Fun_76_22(INetData data)
     {
@@ -122,7 +122,7 @@ public sealed partial class CommunityControl
     }
 
     private void Fun_76_27(INetData data) => Mode.OnReplyCommentTips(data.Read<ZoneReplyCommentTipsMsg_76_27>().tips);
-    private void Fun_76_28(INetData data) => Mode.OnZoneMomentsGoto(Awaited<ZoneMomentsGotoMsg_76_28>(data));
+    private void Fun_76_28(INetData data) => Mode.OnZoneMomentsGoto(data.Read<ZoneMomentsGotoMsg_76_28>());
     private void Fun_76_29(INetData data) => data.Read<ZoneMomentsReadMsg_76_29>();
 
     private void Fun_76_30(INetData data)
@@ -131,7 +131,7 @@ public sealed partial class CommunityControl
     }
 
     private void Fun_76_31(INetData data) => IfGranted(data.Read<ZoneForwardMomentsMsg_76_31>(), reply => Mode.UpdateZoneMoments(reply.moment));
-    private void Fun_76_32(INetData data) => IfGranted(Awaited<ZoneFollowMsg_76_32>(data), reply => Mode.OnFollow(reply.roleId));
+    private void Fun_76_32(INetData data) => IfGranted(data.Read<ZoneFollowMsg_76_32>(), reply => Mode.OnFollow(reply.roleId));
     private void Fun_76_33(INetData data) => Mode.UpdateFollowInfo(data.Read<ZoneFollowInfoMsg_76_33>());
     private void Fun_76_34(INetData data) => data.Read<ZoneCommentsInfoMsg_76_34>();
     private void Fun_76_35(INetData data) => data.Read<ZoneLikesInfoMsg_76_35>();

@@ -30,7 +30,7 @@ public sealed partial class CommunityControl : BaseControl<CommunityControl>
     /// <param name="id">The message that is answered, or 0.</param>
     public void AddZoneMessage(ulong roleId, uint id, string content) => Send(Module_76.write_76_6(roleId, id, content));
 
-    public void AddGift(uint num) => Send(Module_76.write_76_7(num));
+    public void AddGift(uint num) => SendOnce(Module_76.write_76_7(num));
 
     public void Shake() => Send(Module_76.write_76_8());
 

@@ -10,7 +10,7 @@ public sealed partial class ConstellationControl : BaseControl<ConstellationCont
     public void SetGoods(byte actionType, uint id, byte pos) => SendAndWait(Module_5.write_5_20(actionType, id, pos));
 
     /// <summary>The goods' own control hears a refusal.</summary>
-    public void BuySlot() => Send(Module_5.write_5_16(GoodsConst.REPOS_CONSTELLATION, 1));
+    public void BuySlot() => SendOnce(Module_5.write_5_16(GoodsConst.REPOS_CONSTELLATION, 1));
 
     private void Fun_5_1(INetData data)
     {
@@ -24,7 +24,7 @@ public sealed partial class ConstellationControl : BaseControl<ConstellationCont
 
     private void Fun_5_20(INetData data)
     {
-        if (Refused(Awaited<GoodsConstellationActionMsg_5_20>(data).code)) return;
+        if (Refused(data.Read<GoodsConstellationActionMsg_5_20>().code)) return;
         Mode.DataUpdate(ConstellationMode.UPDATE_LIST);
         Mode.DataUpdate(ConstellationMode.UPDATE_EXTRA_COUNT);
     }

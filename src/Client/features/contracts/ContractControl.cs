@@ -9,7 +9,7 @@ public sealed partial class ContractControl : BaseControl<ContractControl>
     public void ReqContractInfo() => Send(Module_86.write_86_1());
 
     /// <param name="useGoods">Spends the level's item; otherwise diamonds.</param>
-    public void ReqContractDo(bool useGoods, byte type, byte lvl) => Send(Module_86.write_86_2(useGoods, type, lvl));
+    public void ReqContractDo(bool useGoods, byte type, byte lvl) => SendOnce(Module_86.write_86_2(useGoods, type, lvl));
 
     /// <summary>Has the steps of a plan merged, the first one first.</summary>
     public void ReqComposite(List<POneKeyGemUpgrade> list) => SendAndWait(Module_14.write_14_31(list));
@@ -24,6 +24,6 @@ public sealed partial class ContractControl : BaseControl<ContractControl>
 
     private void Fun_14_31(INetData data)
     {
-        Refused(Awaited<SmeltOneKeyMergeMsg_14_31>(data).code);
+        Refused(data.Read<SmeltOneKeyMergeMsg_14_31>().code);
     }
 }

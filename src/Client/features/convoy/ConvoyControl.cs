@@ -9,16 +9,16 @@ public sealed partial class ConvoyControl : BaseControl<ConvoyControl>
 
     private static ConvoyMode Mode => ConvoyMode.Instance;
 
-    public void Refresh(bool isAutoBuy) => Send(Module_85.write_85_3(isAutoBuy));
+    public void Refresh(bool isAutoBuy) => SendOnce(Module_85.write_85_3(isAutoBuy));
 
     /// <param name="fairy">From 1; 0 is the best one, for diamonds.</param>
-    public void Convoy(byte fairy) => Send(Module_85.write_85_4(fairy));
+    public void Convoy(byte fairy) => SendOnce(Module_85.write_85_4(fairy));
 
     public void GiveUp() => Send(Module_85.write_85_5());
 
     public void SubMit() => Send(Module_85.write_85_6());
 
-    public void Call() => Send(Module_85.write_85_9());
+    public void Call() => SendOnce(Module_85.write_85_9());
 
     public void ForHelp() => Send(Module_85.write_85_11());
 

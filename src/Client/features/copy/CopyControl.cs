@@ -76,7 +76,7 @@ public sealed partial class CopyControl : BaseControl<CopyControl>
 
     private void Fun_8_15(INetData data)
     {
-        var message = Awaited<DungeonMopUpMsg_8_15>(data);
+        var message = data.Read<DungeonMopUpMsg_8_15>();
         if (Refused(message.code)) return;
         SweepReply = message;
         Moments.RunFirstMatch<SweepResult>();
@@ -90,7 +90,7 @@ public sealed partial class CopyControl : BaseControl<CopyControl>
         Points.DungeonMapInfo(0);
     }
 
-    private void Fun_8_26(INetData data) => IfGranted(Awaited<DungeonGetAllstarsRewardMsg_8_26>(data), CopyMode.Instance.UpdateGetAllstarsReward);
+    private void Fun_8_26(INetData data) => IfGranted(data.Read<DungeonGetAllstarsRewardMsg_8_26>(), CopyMode.Instance.UpdateGetAllstarsReward);
     private void Fun_8_28(INetData data) => CopyMode.Instance.UpdateAllStartsInfo(data.Read<DungeonAllstarsInfoMsg_8_28>());
 
     /// <summary>The monsters are their own answer.</summary>

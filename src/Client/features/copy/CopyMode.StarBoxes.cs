@@ -15,7 +15,7 @@ public sealed partial class CopyMode
     public void ApplyAllStartsInfo() => Send(Module_8.write_8_28());
 
     /// <param name="type">The box, from 1.</param>
-    public void ApplyGetAllstarsReward(uint groupid, byte type) => Send(Module_8.write_8_26(groupid, type));
+    public void ApplyGetAllstarsReward(uint groupid, byte type) => SendOnce(Module_8.write_8_26(groupid, type));
 
     public PAllstarInfo? getAllStarInfo(uint grounpId) => AllStarAwardInfo.Find(group => group.groupid == grounpId);
 

@@ -22,8 +22,8 @@ public sealed partial class GitCornucopiaControl : BaseControl<GitCornucopiaCont
         Send_29_74();
     }
 
-    private void Fun_29_70(INetData data) => Mode.UpdateInfo(Awaited<GiftCornucopiaInfoMsg_29_70>(data));
-    private void Fun_29_71(INetData data) => IfGranted(Awaited<GiftCornucopiaRewardMsg_29_71>(data), Mode.UpdateReward);
+    private void Fun_29_70(INetData data) => Mode.UpdateInfo(data.Read<GiftCornucopiaInfoMsg_29_70>());
+    private void Fun_29_71(INetData data) => IfGranted(data.Read<GiftCornucopiaRewardMsg_29_71>(), Mode.UpdateReward);
     private void Fun_29_74(INetData data) => Mode.UpdateRecharge(Awaited<GiftRechargeGiftMsg_29_74>(data));
-    private void Fun_29_75(INetData data) => IfGranted(Awaited<GiftRechargeGiftRewardMsg_29_75>(data), Mode.UpdateRechargeReward);
+    private void Fun_29_75(INetData data) => IfGranted(data.Read<GiftRechargeGiftRewardMsg_29_75>(), Mode.UpdateRechargeReward);
 }

@@ -17,7 +17,7 @@ public sealed partial class DailyGoalControl : BaseControl<DailyGoalControl>
         else Mode.UpdateInfo(data.Read<DailyGoalUpdateMsg_44_2>().goalInfo);
     }
 
-    private void Fun_44_3(INetData data) => IfGranted(Awaited<DailyGoalGetRewardMsg_44_3>(data), message => Mode.UpdateReward(message.id));
+    private void Fun_44_3(INetData data) => IfGranted(data.Read<DailyGoalGetRewardMsg_44_3>(), message => Mode.UpdateReward(message.id));
 
     private void Fun_44_4(INetData data)
     {
@@ -42,5 +42,5 @@ public sealed partial class DailyGoalControl : BaseControl<DailyGoalControl>
         else Mode.UpdateGrowInfo(data.Read<GrowTaskUpdateMsg_48_2>().updateList);
     }
 
-    private void Fun_48_3(INetData data) => IfGranted(Awaited<GrowTaskGetRewardMsg_48_3>(data), message => Mode.UpdateGrowReward(message.id));
+    private void Fun_48_3(INetData data) => IfGranted(data.Read<GrowTaskGetRewardMsg_48_3>(), message => Mode.UpdateGrowReward(message.id));
 }

@@ -77,11 +77,11 @@ public sealed partial class DailyGoalMode : BaseMode<DailyGoalMode>
         Send(Module_48.write_48_1());
     }
 
-    public void GetReward(byte id) => Send(Module_44.write_44_3(id));
+    public void GetReward(byte id) => SendOnce(Module_44.write_44_3(id));
 
-    public void GetGrowReward(uint id) => Send(Module_48.write_48_3(id));
+    public void GetGrowReward(uint id) => SendOnce(Module_48.write_48_3(id));
 
-    public void GetExp(byte type) => SendAndWait(Module_44.write_44_5(type));
+    public void GetExp(byte type) => SendOnce(Module_44.write_44_5(type));
 
     public void UpdateInfo(List<PDailyGoal> list)
     {

@@ -89,11 +89,7 @@ public sealed class DailyGoalObj
         days.Transform.LocalPosition = name.Transform.LocalPosition with { X = name.Transform.LocalPosition.X + name.PrintedSize.X + DaysLeftGap };
     }
 
-    private void Take()
-    {
-        WaitingView.Instance.DelayOpenView(row.Get<Button>("join"));
-        DailyGoalMode.Instance.GetReward((byte)dailyGoal.id);
-    }
+    private void Take() => DailyGoalMode.Instance.GetReward((byte)dailyGoal.id);
 
     private void Go()
     {
@@ -112,10 +108,6 @@ public sealed class GrowGoalObj : ClaimRow
     {
         Text("title", Word($"GrowGoalObj.{task.id / StepsPerKind}", task.sum));
         Progress(task.n, task.sum);
-        Show(StateOf(task.state == Claimable, false), () =>
-        {
-            WaitingView.Instance.DelayOpenView();
-            DailyGoalMode.Instance.GetGrowReward(task.id);
-        });
+        Show(StateOf(task.state == Claimable, false), () => DailyGoalMode.Instance.GetGrowReward(task.id));
     }
 }

@@ -30,7 +30,7 @@ public sealed partial class DancerControl : BaseControl<DancerControl>
     [At(FirstEntry.Dancer)]
     public void Send_124_12() => Send(Module_124.write_124_12());
 
-    public void Send_124_13(byte lvl, string name) => Send(Module_124.write_124_13(lvl, name));
+    public void Send_124_13(byte lvl, string name) => SendOnce(Module_124.write_124_13(lvl, name));
 
     private void Fun_124_1(INetData data) => Mode.UpdateDancerAdvanceInfo(Awaited<DancerAdvanceInfoMsg_124_1>(data));
 

@@ -28,22 +28,10 @@ public sealed partial class DaysGiftMode : BaseMode<DaysGiftMode>
 
 public sealed partial class DaysGiftControl : BaseControl<DaysGiftControl>
 {
-    /// <summary>A list that comes unasked must not end somebody else's wait.</summary>
-    private bool isWaiting;
-
     [At(FirstEntry.DaysGift)]
-    public void GetInfo()
-    {
-        isWaiting = true;
-        SendAndWait(Module_29.write_29_102());
-    }
+    public void GetInfo() => SendAndWait(Module_29.write_29_102());
 
-    private void Fun_29_102(INetData data)
-    {
-        if (isWaiting) WaitingView.Instance.CloseView();
-        isWaiting = false;
-        DaysGiftMode.Instance.UpdateGiftsInfo(data.Read<GiftDailyGiftMsg_29_102>());
-    }
+    private void Fun_29_102(INetData data) => DaysGiftMode.Instance.UpdateGiftsInfo(data.Read<GiftDailyGiftMsg_29_102>());
 }
 
 internal sealed class DaysGiftButton() : FeatureButton(BarButton.btn_DailyGift)

@@ -116,6 +116,6 @@ public sealed partial class GuardMainView : WindowView<GuardMainView>
     private void Sweep()
     {
         if (MeVo.instance.Level < SweepsFrom) MessageManager.ShowError(Word("GuardMainView_600"));
-        else Brooms.Spend(BroomsASweep, () => Brooms.Sweep(MapTypeConst.GuardGuild_MAP, btnSweep));
+        else Brooms.Spend(BroomsASweep, () => Brooms.Sweep(MapTypeConst.GuardGuild_MAP));
     }
 }

@@ -73,7 +73,7 @@ public sealed partial class DiggerModle : BaseMode<DiggerModle>
     public void Request67_4() => Send(Module_67.write_67_4());
 
     /// <summary>Opens a box.</summary>
-    public void Request67_6(uint boxId) => Send(Module_67.write_67_6(boxId));
+    public void Request67_6(uint boxId) => SendOnce(Module_67.write_67_6(boxId));
 
     public bool listDiggerPosCountsId(uint goodsId) => listDiggerPos?.Exists(place => place.goods == goodsId) == true;
 

@@ -8,13 +8,13 @@ public sealed partial class DivinationControl : BaseControl<DivinationControl>
     public void request_79_1() => Send(Module_79.write_79_1());
 
     /// <summary>Turns a card.</summary>
-    public void request_79_2(byte pos) => Send(Module_79.write_79_2(pos));
+    public void request_79_2(byte pos) => SendOnce(Module_79.write_79_2(pos));
 
     /// <summary>Asks for other cards.</summary>
-    public void request_79_3() => Send(Module_79.write_79_3());
+    public void request_79_3() => SendOnce(Module_79.write_79_3());
 
     /// <summary>Begins anew.</summary>
-    public void request_79_4() => Send(Module_79.write_79_4());
+    public void request_79_4() => SendOnce(Module_79.write_79_4());
 
     private void Fun_79_1(INetData data) => Mode.getDivinationInfo(data.Read<DivineInfoMsg_79_1>());
 

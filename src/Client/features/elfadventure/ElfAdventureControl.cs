@@ -12,11 +12,11 @@ public sealed partial class ElfAdventureControl : BaseControl<ElfAdventureContro
 
     public void Explore(byte id, List<uint> elfList) => Send(Module_110.write_110_32(id, elfList));
 
-    public void RefreshTask() => Send(Module_110.write_110_33());
+    public void RefreshTask() => SendOnce(Module_110.write_110_33());
 
     public void CancelExplore(byte id) => Send(Module_110.write_110_34(id));
 
-    public void FinishExplore(byte id) => Send(Module_110.write_110_35(id));
+    public void FinishExplore(byte id) => SendOnce(Module_110.write_110_35(id));
 
     public void GetRobTask() => Send(Module_110.write_110_36());
 
@@ -37,7 +37,7 @@ public sealed partial class ElfAdventureControl : BaseControl<ElfAdventureContro
     }
 
     private void Fun_110_30(INetData data) => Mode.OnAdventureLvl(data.Read<ElfAdventureLvlMsg_110_30>());
-    private void Fun_110_31(INetData data) => Mode.OnTask(Awaited<ElfAdventureTaskMsg_110_31>(data));
+    private void Fun_110_31(INetData data) => Mode.OnTask(data.Read<ElfAdventureTaskMsg_110_31>());
     private void Fun_110_32(INetData data) => IfGranted(data.Read<ElfAdventureMsg_110_32>(), Mode.OnExplore);
     private void Fun_110_33(INetData data) => Refused(data.Read<ElfAdventureTaskRefreshMsg_110_33>().code);
     private void Fun_110_34(INetData data) => IfGranted(data.Read<ElfAdventureCancelMsg_110_34>(), Mode.OnCancel);

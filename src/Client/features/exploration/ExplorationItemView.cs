@@ -55,5 +55,5 @@ public sealed class ExplorationItemView
 
     public void sweepBefor() => Brooms.Spend(BroomsASweep, sweepFB);
 
-    public void sweepFB() => Brooms.Sweep(mapId, btnSweep);
+    public void sweepFB() => Brooms.Sweep(mapId);
 }

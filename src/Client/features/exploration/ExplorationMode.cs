@@ -25,7 +25,7 @@ public sealed partial class ExplorationMode : BaseMode<ExplorationMode>
     [At(RoleEntered.Exploration)]
     public void ApplyExplorationInfo() => Send(Module_8.write_8_30());
 
-    public void ApplyExplorationRefresh() => Send(Module_8.write_8_31());
+    public void ApplyExplorationRefresh() => SendOnce(Module_8.write_8_31());
 
     public void updateAllData(DungeonExplorationMsg_8_30 msg)
     {

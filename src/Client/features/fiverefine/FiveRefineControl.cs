@@ -11,7 +11,7 @@ public sealed partial class FiveRefineControl : BaseControl<FiveRefineControl>
 
     private void Fun_8_40(INetData data) => Mode.CurEnergy = data.Read<DungeonEnergyInfoMsg_8_40>().energy;
 
-    private void Fun_8_41(INetData data) => Mode.UpdateRefineInfo(Awaited<DungeonTrialInfoMsg_8_41>(data).info);
+    private void Fun_8_41(INetData data) => Mode.UpdateRefineInfo(data.Read<DungeonTrialInfoMsg_8_41>().info);
 
     private void Fun_8_42(INetData data)
     {

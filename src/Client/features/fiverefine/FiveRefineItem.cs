@@ -72,7 +72,7 @@ public sealed partial class FiveRefineItem : ListRow
 
     public void sweepFB()
     {
-        if (RefineVo != null && !IsDestroyed) Brooms.Sweep(RefineVo.mapid, btnSweep);
+        if (RefineVo != null && !IsDestroyed) Brooms.Sweep(RefineVo.mapid);
     }
 
     private static string NameOf(PTrialInfo trial) => BaseDataMgr.instance.GetMapVo(trial.mapid)?.name ?? "";

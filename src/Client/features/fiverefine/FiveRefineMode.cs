@@ -41,7 +41,7 @@ public sealed partial class FiveRefineMode : BaseMode<FiveRefineMode>
     [At(FirstEntry.FiveRefine)]
     public void RequestRefineInfo() => SendAndWait(Module_8.write_8_41());
 
-    public void GetReward(byte type) => Send(Module_8.write_8_43(type));
+    public void GetReward(byte type) => SendOnce(Module_8.write_8_43(type));
 
     public int GetDoubleSweepPirce(uint totalDiam) => (int)MathF.Round(totalDiam / 10f * DungeonTree.Price(RewardConfigVo.StonePrices), MidpointRounding.AwayFromZero);
 

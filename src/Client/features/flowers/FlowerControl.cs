@@ -14,7 +14,7 @@ public sealed partial class FlowerControl : BaseControl<FlowerControl>
     /// <summary>Gives so many of a kind.</summary>
     /// <param name="useGoods">From the bag; otherwise for diamonds.</param>
     public void request3(ulong roleId, bool useGoods, byte type, uint num, string words) =>
-        Send(Module_52.write_52_3(roleId, useGoods, this.type = type, num, words));
+        SendOnce(Module_52.write_52_3(roleId, useGoods, this.type = type, num, words));
 
     /// <summary>Asks for somebody's flowers and charm. The answer opens the window for giving.</summary>
     public void request4(ulong roleId) => Send(Module_52.write_52_4(roleId));

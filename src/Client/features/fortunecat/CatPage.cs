@@ -6,8 +6,6 @@ public abstract partial class CatPage<T> : BaseView<T> where T : CatPage<T>, new
     private const int Fields = 8;
     private const float ArrowOffset = 2.5f;
 
-    protected bool isPlaying;
-
     [Child("record/ScrollView/Table")] protected RowList log;
     [Child("choujiang/skipanim")] private Toggle skipanim;
     [Child("choujiang/bg/bgTexture/arrow")] private SceneObject arrow;

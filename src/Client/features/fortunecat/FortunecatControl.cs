@@ -8,10 +8,10 @@ public sealed partial class FortunecatControl : BaseControl<FortunecatControl>
     private static FortunecatMode Mode => FortunecatMode.Instance;
 
     public void GiftLuckyCatInfoMsg() => Send(Module_29.write_29_120());
-    public void GiftDrawLuckyCatMsg(uint id, uint price) => Send(Module_29.write_29_121(id, price));
+    public void GiftDrawLuckyCatMsg(uint id, uint price) => SendOnce(Module_29.write_29_121(id, price));
     public void GiftLuckyCatLogMsg(uint id) => Send(Module_29.write_29_122(id));
     public void GiftLuckyGoldInfoMsg() => Send(Module_79.write_79_5());
-    public void Send_79_6(uint id, GoldDraw n) => Send(Module_79.write_79_6(id, (byte)n));
+    public void Send_79_6(uint id, GoldDraw n) => SendOnce(Module_79.write_79_6(id, (byte)n));
 
     [At(RoleEntered.FortuneCat)]
     private void AskForBothCats()
@@ -22,24 +22,12 @@ public sealed partial class FortunecatControl : BaseControl<FortunecatControl>
 
     private void Fun_29_120(INetData data) => Mode.UpdataGiftLuckyCatInfoMsg(data.Read<GiftLuckyCatInfoMsg_29_120>());
 
-    private void Fun_29_121(INetData data)
-    {
-        var message = data.Read<GiftDrawLuckyCatMsg_29_121>();
-        if (Refused(message.code)) Mode.DataUpdate(FortunecatMode.DRAW_REFUSED);
-        else Mode.UpdataGiftDrawLuckyCatMsg(message);
-    }
-
+    private void Fun_29_121(INetData data) => IfGranted(data.Read<GiftDrawLuckyCatMsg_29_121>(), Mode.UpdataGiftDrawLuckyCatMsg);
     private void Fun_29_122(INetData data) => Mode.UpdataGiftLuckyCatLogMsg(data.Read<GiftLuckyCatLogMsg_29_122>());
 
     private void Fun_79_5(INetData data) => Mode.UpdataLuckyGoldLogMsg(data.Read<DivineGoldRouletteInfoMsg_79_5>());
 
-    private void Fun_79_6(INetData data)
-    {
-        var message = data.Read<DivineDrawGoldRouletteMsg_79_6>();
-        if (Refused(message.code)) Mode.DataUpdate(FortunecatMode.DRAW_REFUSED);
-        else Mode.UpdataLuckyGoldRoulette(message);
-    }
-
+    private void Fun_79_6(INetData data) => IfGranted(data.Read<DivineDrawGoldRouletteMsg_79_6>(), Mode.UpdataLuckyGoldRoulette);
     private void Fun_79_7(INetData data) => Mode.UpdataLuckyGoldRouletteMsg(data.Read<DivineGoldRouletteTimesMsg_79_7>());
 }
 

@@ -16,6 +16,8 @@ public sealed partial class FortunecatDiamView : CatPage<FortunecatDiamView>
 
     private Button[] stakes = [];
 
+    private bool isPlaying => Wheel.IsSpinning || WhileOpen.IsAsking;
+
     public override int panelID => UIGuideConst.UI_FORTUNECAT;
 
     /// <summary>All hours that are left, also those of whole days.</summary>
@@ -35,7 +37,6 @@ public sealed partial class FortunecatDiamView : CatPage<FortunecatDiamView>
         WhileOpen.Listen(Mode, () => UpdateTimeAndReward("FortunecatDiamView_400"), FortunecatMode.UPDATE_CODE_1);
         WhileOpen.Listen(Mode, Spin, FortunecatMode.UPDATE_CODE_2);
         WhileOpen.Listen(Mode, () => WhileOpen.After(isPlaying ? ArrowWheel.Seconds : 0, UpdateLog), FortunecatMode.UPDATE_CODE_3); // it would give the result away
-        WhileOpen.Listen(Mode, Rest, FortunecatMode.DRAW_REFUSED);
         Rest();
         UpdateTimeAndReward("FortunecatDiamView_300");
         UpdateLog();
@@ -87,11 +88,8 @@ public sealed partial class FortunecatDiamView : CatPage<FortunecatDiamView>
         }
         var stake = cat.priceList[index];
         ShowStake(stake);
-        WhileOpen.Ask(Word("FortunecatDiamView_1800", stake), () =>
-        {
-            isPlaying = true;
-            FortunecatControl.Instance.GiftDrawLuckyCatMsg(cat.id, stake);
-        }, no: Rest, tick: "FortuneCatStake");
+        WhileOpen.Ask(Word("FortunecatDiamView_1800", stake),
+            () => WhileOpen.Ask<GiftDrawLuckyCatMsg_29_121>(Module_29.write_29_121(cat.id, stake), failed: Rest), no: Rest, tick: "FortuneCatStake");
     }
 
     private void Spin()
@@ -102,7 +100,6 @@ public sealed partial class FortunecatDiamView : CatPage<FortunecatDiamView>
 
     private void Rest()
     {
-        isPlaying = false;
         if (gameObject != null) ShowStake(null);
     }
 

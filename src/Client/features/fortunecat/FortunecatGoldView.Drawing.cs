@@ -9,18 +9,17 @@ public sealed partial class FortunecatGoldView
     [Child("bgpanel")] private SceneObject m_bgpanel;
     [Child("bgpanel/notTips/ckb_danxuan_gou")] private Toggle neverAgain;
 
+    private bool isPlaying => Wheel.IsSpinning || WhileOpen.IsAsking;
+
     public void OnDivine(GoldDraw n)
     {
-        if (isPlaying || Mode.Gold is not { } cat) return;
-        isPlaying = true;
-        FortunecatControl.Instance.Send_79_6(cat.id, n);
+        if (!isPlaying && Mode.Gold is { } cat) WhileOpen.Ask<DivineDrawGoldRouletteMsg_79_6>(Module_79.write_79_6(cat.id, (byte)n));
     }
 
     protected override void OnRotationEnd()
     {
         UpdateLog();
         if (Mode.m_LuckyGoldRoulette?.reward is [var won]) CommonNewItemsAlertView.Instance.Show([Rewards.One(won.id, won.count)]);
-        isPlaying = false;
     }
 
     private void DrawOne()
@@ -53,7 +52,6 @@ public sealed partial class FortunecatGoldView
             return;
         }
         UpdateLog();
-        isPlaying = false;
         if (isWindowOpen || !Mode.IsPlayAnimation)
         {
             FortunecatRewardView.Instance.OpenView(result.reward);

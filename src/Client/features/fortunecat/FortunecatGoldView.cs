@@ -36,8 +36,6 @@ public sealed partial class FortunecatGoldView : CatPage<FortunecatGoldView>
     {
         WhileOpen.Listen(Mode, ShowAll, FortunecatMode.UPDATE_CODE_5);
         WhileOpen.Listen(Mode, ShowResult, FortunecatMode.UPDATE_CODE_6);
-        WhileOpen.Listen(Mode, () => isPlaying = false, FortunecatMode.DRAW_REFUSED);
-        isPlaying = false;
         m_bgpanel.SetActive(false);
         ShowAll();
         FortunecatControl.Instance.GiftLuckyGoldInfoMsg();

@@ -15,7 +15,7 @@ public sealed partial class FortunecatRewardView : BaseView<FortunecatRewardView
     [Child("pic2")] private RotationTween pic2tr;
 
     private List<PGoodsSimple> reward = [];
-    private bool canClose, isAgain = true;
+    private bool canClose;
 
     public override string url => "UI/Fortunecat/FortunecatRewardView.assetbundle";
     public override ViewLayer layerType => ViewLayer.TopLayer;
@@ -26,16 +26,14 @@ public sealed partial class FortunecatRewardView : BaseView<FortunecatRewardView
 
     public void OpenView(List<PGoodsSimple> reward)
     {
-        (this.reward, canClose, isAgain) = (reward, false, true);
+        (this.reward, canClose) = (reward, false);
         if (!IsOpened) OpenView();
         else if (isInited) InitItem();
     }
 
     public void OnDivine(GoldDraw n)
     {
-        if (Mode.Gold is not { } cat) return;
-        isAgain = false;
-        FortunecatControl.Instance.Send_79_6(cat.id, n);
+        if (Mode.Gold is { } cat) FortunecatControl.Instance.Send_79_6(cat.id, n);
     }
 
     public override void OnReConnect() => CloseView();
@@ -49,11 +47,7 @@ public sealed partial class FortunecatRewardView : BaseView<FortunecatRewardView
         };
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        WhileOpen.Listen(Mode, () => isAgain = true, FortunecatMode.DRAW_REFUSED);
-        InitItem();
-    }
+    protected override void HandleAfterOpenView() => InitItem();
 
     private void InitItem()
     {
@@ -89,7 +83,7 @@ public sealed partial class FortunecatRewardView : BaseView<FortunecatRewardView
 
     private void DrawAgain()
     {
-        if (!isAgain || !canClose || Mode.Gold is not { } cat) return;
+        if (!canClose || Mode.Gold is not { } cat) return;
         if (cat.DrawsLeft == 0) GoldCat.OfferRecharge("FortunecatRewardView_100", "FortunecatRewardView_200");
         else cat.AskForTen(WhileOpen, "FortunecatRewardView_300", "FortunecatRewardView_600", "FortunecatRewardView_700", "FortunecatRewardView_800", () => OnDivine(GoldDraw.Ten));
     }

@@ -91,10 +91,10 @@ public sealed partial class GemRefineMode : BaseMode<GemRefineMode>
     public void SendStart()
     {
         m_GemInfoCopy = m_GemInfo;
-        Send(Module_107.write_107_3());
+        SendOnce(Module_107.write_107_3());
     }
 
-    public void SendBackout() => Send(Module_107.write_107_4());
+    public void SendBackout() => SendOnce(Module_107.write_107_4());
 
     /// <param name="dir">A <see cref="Swipe"/>.</param>
     public void SendMove(byte dir)

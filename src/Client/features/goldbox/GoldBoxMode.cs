@@ -26,7 +26,7 @@ public sealed class GoldBoxMode : BaseMode<GoldBoxMode>
 
     public void GetGoldBuyInfo() => Send(Module_3.write_3_42());
 
-    public void BuyGold(byte value) => Send(Module_3.write_3_43(value));
+    public void BuyGold(byte value) => SendOnce(Module_3.write_3_43(value));
 
     public void BuyGoldOnce() => BuyGold(0);
 
@@ -54,10 +54,5 @@ public sealed partial class GoldBoxControl : BaseControl<GoldBoxControl>
         }
     }
 
-    private void Fun_3_43(INetData data)
-    {
-        var reply = data.Read<RoleGoldBuyMsg_3_43>();
-        if (!Refused(reply.code)) GoldBoxMode.Instance.GoldCritList = reply.critList;
-        else if (GoldBoxView.Existing is { IsOpened: true } window) window.FreeButtons();
-    }
+    private void Fun_3_43(INetData data) => IfGranted(data.Read<RoleGoldBuyMsg_3_43>(), static reply => GoldBoxMode.Instance.GoldCritList = reply.critList);
 }

@@ -29,6 +29,7 @@ public sealed partial class GoldBoxView
     private void ShowResults()
     {
         canInterrupt = false;
+        ShowButtons();
         var results = Mode.GoldCritList.Take(MostResults).ToList();
         foreach (var result in results)
         {
@@ -55,7 +56,7 @@ public sealed partial class GoldBoxView
         Release(goldGetLabelList, QuickFade);
         Release(cirticalLabelList, SlowFade);
         canInterrupt = true;
-        FreeButtons();
+        ShowButtons();
     }
 
     private void Drop(PKeyValue result)

@@ -31,11 +31,7 @@ public sealed partial class GoldBoxView : BaseView<GoldBoxView>
             if (canInterrupt) CloseView();
         };
         btnOpen.onClick = _ => OpenOnce();
-        btnOpen_10.onClick = _ =>
-        {
-            btnOpen_10.isEnabled = false;
-            Mode.BuyGoldBatch();
-        };
+        btnOpen_10.onClick = _ => Mode.BuyGoldBatch();
         btnBatchOpen.onClick = _ => Mode.BuyGoldBatch();
     }
 
@@ -45,6 +41,7 @@ public sealed partial class GoldBoxView : BaseView<GoldBoxView>
     {
         WhileOpen.Listen(Mode, ShowPrices, GoldBoxMode.UPDATE_GOLD_INFO);
         WhileOpen.Listen(Mode, ShowResults, GoldBoxMode.UPDATE_GOLD_GET_TYPE);
+        canInterrupt = true;
         gameObject!.SetActive(false);
         WaitingView.Instance.OpenView(true, null);
         Model.Show(UrlUtils.npcBustUrl(Keeper, 0));
@@ -54,8 +51,8 @@ public sealed partial class GoldBoxView : BaseView<GoldBoxView>
         LuckDrawView.Existing?.CloseView();
     }
 
-    /// <summary>They rest from the click until the gold has fallen or the purchase has been refused.</summary>
-    internal void FreeButtons() => btnOpen.isEnabled = btnOpen_10.isEnabled = Mode.RemainBuyTimes != 0 && canInterrupt;
+    /// <summary>They rest while the gold is falling.</summary>
+    private void ShowButtons() => btnOpen.isEnabled = btnOpen_10.isEnabled = Mode.RemainBuyTimes != 0 && canInterrupt;
 
     private void ShowPrices()
     {
@@ -63,13 +60,12 @@ public sealed partial class GoldBoxView : BaseView<GoldBoxView>
         WaitingView.Instance.CloseView();
         (labDiamond.Text, labGold.Text) = ($"{Mode.DiamNeedsForOnce}", $"{Mode.GoldNumNextBuy}");
         labRemainCnt.Text = Word("GoldBoxView.Remain") + Mode.RemainBuyTimes;
-        FreeButtons();
+        ShowButtons();
     }
 
     private void OpenOnce()
     {
         if (!canInterrupt) return;
-        btnOpen.isEnabled = btnOpen_10.isEnabled = false;
         if (GoldBoxTipsView.Instance.NeedHide)
         {
             Mode.BuyGoldOnce();

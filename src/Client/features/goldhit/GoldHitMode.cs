@@ -33,7 +33,7 @@ public sealed partial class GoldHitMode : BaseMode<GoldHitMode>
 
     public void ApplyGoldHitInfo() => Send(Module_8.write_8_11());
 
-    public void ApplyClearCD() => Send(Module_8.write_8_12());
+    public void ApplyClearCD() => SendOnce(Module_8.write_8_12());
 
     public void ApplyChangeSence() => MapMode.Instance.changeScene(MapTypeConst.GoldHit_MAP, true, 5, 1.8f, 0, null);
 

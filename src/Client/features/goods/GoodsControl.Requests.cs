@@ -24,9 +24,9 @@ public sealed partial class GoodsControl
 
     public void combineGoods(uint goodsId, uint num, bool isBind) => Send(Module_5.write_5_8(goodsId, (ushort)num, isBind));
 
-    public void RequestQuicklyBuy(uint goodsId, ushort num) => Send(Module_5.write_5_12(goodsId, num));
+    public void RequestQuicklyBuy(uint goodsId, ushort num) => SendOnce(Module_5.write_5_12(goodsId, num));
 
-    public void OpenBagItem(byte num) => Send(Module_5.write_5_16(GoodsMode.GOODS_REPOS, num));
+    public void OpenBagItem(byte num) => SendOnce(Module_5.write_5_16(GoodsMode.GOODS_REPOS, num));
 
     /// <summary>Offers to open all cells up to this one.</summary>
     public void ReqUnLockBag(int pos) => CellPrice.Bag.Offer(GoodsMode.GOODS_REPOS, Bag.capacity, pos);
@@ -55,7 +55,7 @@ public sealed partial class GoodsControl
 
     public void FixAllEquip() => FixEquipNew(0, GoodsMode.EQUIP_REPOS, FixAtOnce);
 
-    public void FixEquipNew(uint id, byte repos, byte type) => Send(Module_5.write_5_30(id, repos, type));
+    public void FixEquipNew(uint id, byte repos, byte type) => SendOnce(Module_5.write_5_30(id, repos, type));
 
     public void UseDrawGift(uint id) => Send(Module_5.write_5_31(id));
 

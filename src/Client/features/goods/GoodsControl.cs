@@ -78,7 +78,7 @@ public sealed partial class GoodsControl : BaseControl<GoodsControl>
 
     private void Fun_5_5(INetData data)
     {
-        if (Refused(Awaited<GoodsSaleMsg_5_5>(data).code)) return;
+        if (Refused(data.Read<GoodsSaleMsg_5_5>().code)) return;
         GoodsSellView.Existing?.updateSellCount();
         MessageManager.Show(Word("GoodsControl_200"));
     }

@@ -45,7 +45,7 @@ public sealed record CellPrice(uint Row, int Free, (string Before, string Betwee
     public void Offer(byte repos, int capacity, int pos)
     {
         if (!IsForSale(capacity, pos)) return;
-        var question = Lifetimes.Map.Ask(Question(capacity, pos), () => Send(Module_5.write_5_16(repos, (byte)(pos - capacity))));
+        var question = Lifetimes.Map.Ask(Question(capacity, pos), () => SendOnce(Module_5.write_5_16(repos, (byte)(pos - capacity))));
         question.WhileAsked.Listen(WarehouseMode.Instance, question.Refuse, WarehouseMode.UPDATE_BAG_COUNT);
         question.WhileAsked.Listen(GoodsMode.Instance, question.Refuse, GoodsMode.UPDATE_BAG_COUNT);
     }

@@ -5,25 +5,13 @@ public sealed partial class BackMaterialsView : WindowView<BackMaterialsView>
 {
     private const int Cards = 3;
 
-    public bool waitingData;
-
     [Child("{0}", Cards, From = 1)] private ListRow[] cards;
 
     public override string url => "UI/GoodsSend/BackMaterialsView.assetbundle";
     public override ViewType viewType => ViewType.CityView;
 
     /// <summary>It opens when the server has answered.</summary>
-    public void RequestDataAfterOpenView()
-    {
-        waitingData = true;
-        GoodsSendControl.Instance.request3();
-    }
-
-    public override void OpenView()
-    {
-        waitingData = false;
-        base.OpenView();
-    }
+    public void RequestDataAfterOpenView() => Lifetimes.Map.Ask<GoodsSendMaterialInfoMsg_78_3>(Module_78.write_78_3(), _ => OpenView());
 
     protected override void HandleAfterOpenView()
     {

@@ -24,11 +24,7 @@ public sealed partial class GoodsSendControl : BaseControl<GoodsSendControl>
         MessageManager.Show(Word("GoodsSendControl_100"));
     }
 
-    private void Fun_78_3(INetData data)
-    {
-        Mode.UpdateBackInfo(data.Read<GoodsSendMaterialInfoMsg_78_3>().info);
-        if (BackMaterialsView.Existing is { waitingData: true } view) view.OpenView();
-    }
+    private void Fun_78_3(INetData data) => Mode.UpdateBackInfo(data.Read<GoodsSendMaterialInfoMsg_78_3>().info);
 
     private void Fun_78_4(INetData data) =>
         IfGranted(data.Read<GoodsSendMaterialGetMsg_78_4>(), message => Mode.GetBackAwardSucced((BackMaterialsType)message.type));

@@ -11,7 +11,7 @@ public sealed partial class GuildSlayControl : BaseControl<GuildSlayControl>
 
     public void GetBossHp() => Send(Module_98.write_98_4());
 
-    public void BuyRoundTimes() => Send(Module_98.write_98_5());
+    public void BuyRoundTimes() => SendOnce(Module_98.write_98_5());
 
     public void GetBattleInfo() => SendAndWait(Module_98.write_98_6());
 
@@ -24,9 +24,9 @@ public sealed partial class GuildSlayControl : BaseControl<GuildSlayControl>
         if (Mode.PageSum == 0 || Mode.Page < Mode.PageSum) SendAndWait(Module_98.write_98_9((byte)(Mode.Page + 1)));
     }
 
-    public void SendStren() => Send(Module_98.write_98_10());
+    public void SendStren() => SendOnce(Module_98.write_98_10());
 
-    public void Start() => Send(Module_98.write_98_11());
+    public void Start() => SendOnce(Module_98.write_98_11());
 
     /// <inheritdoc cref="GetRankList"/>
     public void GetPersonalRank()
@@ -45,8 +45,8 @@ public sealed partial class GuildSlayControl : BaseControl<GuildSlayControl>
     private void Fun_98_2(INetData data) => Mode.OnInfo(data.Read<GuildSlayInfoMsg_98_2>());
     private void Fun_98_3(INetData data) => Mode.OnMyRank(data.Read<GuildSlayMyRankInfoMsg_98_3>());
     private void Fun_98_4(INetData data) => Mode.OnBossHp(data.Read<GuildSlayBossHpMsg_98_4>());
-    private void Fun_98_5(INetData data) => Refused(Awaited<GuildSlayBuyRoundTimesMsg_98_5>(data).code);
-    private void Fun_98_6(INetData data) => Mode.OnBattleInfo(Awaited<GuildSlayBattleInfoMsg_98_6>(data));
+    private void Fun_98_5(INetData data) => Refused(data.Read<GuildSlayBuyRoundTimesMsg_98_5>().code);
+    private void Fun_98_6(INetData data) => Mode.OnBattleInfo(data.Read<GuildSlayBattleInfoMsg_98_6>());
     private void Fun_98_7(INetData data) => IfGranted(Awaited<GuildSlayAttackMsg_98_7>(data), Mode.OnHurt);
 
     private void Fun_98_8(INetData data)
@@ -54,9 +54,9 @@ public sealed partial class GuildSlayControl : BaseControl<GuildSlayControl>
         if (data.Read<GuildSlayBattleResultMsg_98_8>() is { reward.Count: > 0 } result) GuildSlayGetRewardView.Instance.OpenView(result);
     }
 
-    private void Fun_98_9(INetData data) => Mode.OnRank(Awaited<GuildSlayRankMsg_98_9>(data));
-    private void Fun_98_10(INetData data) => Refused(Awaited<GuildSlayStrenMsg_98_10>(data).code);
-    private void Fun_98_11(INetData data) => IfGranted(Awaited<GuildSlayStartBattleMsg_98_11>(data), _ => Mode.OnStart());
-    private void Fun_98_12(INetData data) => Mode.OnPersonalRank(Awaited<GuildSlayPersonalRankMsg_98_12>(data));
+    private void Fun_98_9(INetData data) => Mode.OnRank(data.Read<GuildSlayRankMsg_98_9>());
+    private void Fun_98_10(INetData data) => Refused(data.Read<GuildSlayStrenMsg_98_10>().code);
+    private void Fun_98_11(INetData data) => IfGranted(data.Read<GuildSlayStartBattleMsg_98_11>(), _ => Mode.OnStart());
+    private void Fun_98_12(INetData data) => Mode.OnPersonalRank(data.Read<GuildSlayPersonalRankMsg_98_12>());
     private void Fun_98_13(INetData data) => Refused(Awaited<GuildSlayGetRewardMsg_98_13>(data).code);
 }

@@ -52,7 +52,7 @@ public sealed partial class GuildSlayFightView : BaseView<GuildSlayFightView>
         priceIcon.SpriteName = StoreShopConst.getMoneyIconByMoneyType((StoreShopConst.MoneyType)Price(RoundPrice).money);
         btn_reward.onClick = static _ => Control.GetReward();
         btn_rule.onClick = static _ => RulesView.instance.ShowWindow(UIGuideConst.UI_GUILD_SLAY);
-        btn_stren.onClick = _ => OnStren();
+        btn_stren.onClick = static _ => Control.SendStren();
         btn_att.onClick = _ => OnAtt();
         skillLogic = new(skills, link, help, OnSelect);
         InitReady();
@@ -72,21 +72,9 @@ public sealed partial class GuildSlayFightView : BaseView<GuildSlayFightView>
 
     private void OnAtt()
     {
-        if (Mode.GuildSlayInfoMsg.roundTimes != 0) Begin();
+        if (Mode.GuildSlayInfoMsg.roundTimes != 0) Control.Start();
         else WhileOpen.Ask(
-            Word("GuildSlayFightView_500", Price(RoundPrice).diam[0] + VoUtils.GetName(Price(RoundPrice))), Begin, tick: ConfirmCommands.GUILDSLAYFIGHT_START);
-
-        void Begin()
-        {
-            WaitingView.Instance.DelayOpenView(btn_att);
-            Control.Start();
-        }
-    }
-
-    private void OnStren()
-    {
-        WaitingView.Instance.DelayOpenView(btn_stren);
-        Control.SendStren();
+            Word("GuildSlayFightView_500", Price(RoundPrice).diam[0] + VoUtils.GetName(Price(RoundPrice))), Control.Start, tick: ConfirmCommands.GUILDSLAYFIGHT_START);
     }
 
     private void OnSelect(uint value) => labBonus.Text = Word("GuildSlayFightView_600", $"{battleInfo.strenTimes * 10}%", value);

@@ -48,13 +48,13 @@ public sealed partial class GuildBattleControl : BaseControl<GuildBattleControl>
         Mode.UpdateCanJoin(war.canJoin);
     }
 
-    private void Fun_55_4(INetData data) => IfGranted(Awaited<GuildWarStartMatchMsg_55_4>(data), _ => MatchingView.Instance.OpenView(CancelMatch));
+    private void Fun_55_4(INetData data) => IfGranted(data.Read<GuildWarStartMatchMsg_55_4>(), _ => MatchingView.Instance.OpenView(CancelMatch));
     private void Fun_55_5(INetData data) => IfGranted(data.Read<GuildWarCancelMatchMsg_55_5>(), _ => MatchingView.Existing?.CloseView());
     private void Fun_55_6(INetData data) => Mode.UpdateRankInfo(data.Read<GuildWarScoreRankMsg_55_6>());
     private void Fun_55_7(INetData data) => Mode.UpdateSelfInfo(data.Read<GuildWarSelfInfoMsg_55_7>());
     private void Fun_55_8(INetData data) => Mode.UpdateRealRecord(data.Read<GuildWarRealRecordMsg_55_8>());
     private void Fun_55_9(INetData data) => Mode.UpdateRecord(data.Read<GuildWarRecordUpdateMsg_55_9>().info);
-    private void Fun_55_10(INetData data) => IfGranted(Awaited<GuildWarGetRewardMsg_55_10>(data), claimed => Mode.UpdateReward(claimed.id));
+    private void Fun_55_10(INetData data) => IfGranted(data.Read<GuildWarGetRewardMsg_55_10>(), claimed => Mode.UpdateReward(claimed.id));
     private void Fun_55_11(INetData data) => Mode.OnWarTotemRank(data.Read<GuildWarTotemRankMsg_55_11>().list);
     private void Fun_55_12(INetData data) => Mode.OnWarRoleRank(data.Read<GuildWarRoleRankMsg_55_12>().list);
     private void Fun_55_13(INetData data) => Mode.OnEnterNum(data.Read<GuildWarEnterNumMsg_55_13>().num);

@@ -36,9 +36,7 @@ public sealed partial class IdentifyView
 
     public void SaveOnClick()
     {
-        if (offered == null || Latest() is not { } piece) return;
-        WaitingView.Instance.DelayOpenView(btnSave);
-        IdentifyControl.Instance.AppraiseSave(piece, offered.index);
+        if (offered != null && Latest() is { } piece) IdentifyControl.Instance.AppraiseSave(piece, offered.index);
     }
 
     private void OnFigures(object sender, int code, object? param)

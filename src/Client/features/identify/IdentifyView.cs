@@ -52,9 +52,7 @@ public sealed partial class IdentifyView : PieceTab<IdentifyView>
 
     public void request()
     {
-        if (Latest() is not { } piece) return;
-        IdentifyControl.Instance.Identify(piece, Mode.AutoBuyItem, 1);
-        WaitingView.Instance.DelayOpenView(btn);
+        if (Latest() is { } piece) IdentifyControl.Instance.Identify(piece, Mode.AutoBuyItem, 1);
     }
 
     public override void RegisterUpdateHandler()

@@ -5,7 +5,7 @@ public sealed class SmeltUnbindMode : BaseMode<SmeltUnbindMode>;
 
 public sealed partial class SmeltUnbindControl : BaseControl<SmeltUnbindControl>
 {
-    public void Send_14_50(byte repos, uint id) => Send(Module_14.write_14_50(repos, id));
+    public void Send_14_50(byte repos, uint id) => SendOnce(Module_14.write_14_50(repos, id));
 
     private void Fun_14_50(INetData data)
     {

@@ -3,11 +3,6 @@ namespace com.game.module.Identify;
 /// <summary>Asks before a bound piece is freed.</summary>
 public sealed partial class SmeltUnbindView : WindowView<SmeltUnbindView>
 {
-    private const double SecondsBetweenSends = 1;
-
-    /// <summary>When the last request went out. It outlasts the view, which is thrown away when it closes.</summary>
-    private static double buttonTime = double.NegativeInfinity;
-
     [Child("tanchuang1/tip")] private Label lab_tip;
     [Child("item/count")] private Label lab_count;
     [Child] private ItemContainer item;
@@ -50,8 +45,6 @@ public sealed partial class SmeltUnbindView : WindowView<SmeltUnbindView>
 
     private void Confirm()
     {
-        if (pg == null || !WorkCosts.Demand(GoodsConst.SMELTUNBIND_ID, 1) || Clock.Time - buttonTime is >= 0 and <= SecondsBetweenSends) return;
-        buttonTime = Clock.Time;
-        SmeltUnbindControl.Instance.Send_14_50(GoodsConst.GetGoodsRepos(pg), pg.id);
+        if (pg != null && WorkCosts.Demand(GoodsConst.SMELTUNBIND_ID, 1)) SmeltUnbindControl.Instance.Send_14_50(GoodsConst.GetGoodsRepos(pg), pg.id);
     }
 }

@@ -14,11 +14,11 @@ public sealed partial class InvestPlanControl : BaseControl<InvestPlanControl>
 
     public void BuyInvestPlan(ushort id)
     {
-        Send(Module_29.write_29_12(id));
+        SendOnce(Module_29.write_29_12(id));
         buyPlanName = InvestPlanMode.RowOf(id)?.title ?? buyPlanName;
     }
 
-    public void GetInvestPlanReward(ushort id) => Send(Module_29.write_29_13(id));
+    public void GetInvestPlanReward(ushort id) => SendOnce(Module_29.write_29_13(id));
 
     [At(FirstEntry.InvestActivities)]
     public void RequestActivitiesInfo() => Send(Module_29.write_29_14());
@@ -29,7 +29,7 @@ public sealed partial class InvestPlanControl : BaseControl<InvestPlanControl>
     public void RequestHaoliInfo() => Send(Module_29.write_29_30());
 
     /// <summary>Claims a tier that was paid for, or buys one for diamonds.</summary>
-    public void GetHaoliReward(uint id, byte index) => Send(Module_29.write_29_32(id, index));
+    public void GetHaoliReward(uint id, byte index) => SendOnce(Module_29.write_29_32(id, index));
 
     public void GetFacebookReward(byte type) => Send(Module_29.write_29_37(type));
 
@@ -43,13 +43,13 @@ public sealed partial class InvestPlanControl : BaseControl<InvestPlanControl>
 
     private void Fun_29_12(INetData data)
     {
-        if (Refused(Awaited<GiftBuyInvestmentPlanMsg_29_12>(data).code)) return;
+        if (Refused(data.Read<GiftBuyInvestmentPlanMsg_29_12>().code)) return;
         MessageManager.Show(Word("InvestPlanControl_400") + (buyPlanName ?? Word("InvestPlanControl_800")) + Word("InvestPlanControl_500"));
     }
 
     private void Fun_29_13(INetData data)
     {
-        var reply = Awaited<GiftGetInvestmentPlanRewardMsg_29_13>(data);
+        var reply = data.Read<GiftGetInvestmentPlanRewardMsg_29_13>();
         if (!Refused(reply.code)) Mode.UpdateInvestInfoByBuy(reply.id);
     }
 
@@ -73,7 +73,7 @@ public sealed partial class InvestPlanControl : BaseControl<InvestPlanControl>
 
     private void Fun_29_32(INetData data)
     {
-        var reply = Awaited<GiftGetSuperGiftRewardMsg_29_32>(data);
+        var reply = data.Read<GiftGetSuperGiftRewardMsg_29_32>();
         if (!Refused(reply.code)) Mode.UpdateHaoliReward(reply.id, reply.index);
     }
 

@@ -59,9 +59,7 @@ public sealed partial class MouthCardView : FlyingView<MouthCardView>
         Fill(card, goal.desc, state == OfferState.Locked ? buyKey : "MouthCardView_100", button =>
         {
             if (state == OfferState.Locked) leadToBuying(goal);
-            if (state != OfferState.Claimable) return;
-            WaitingView.Instance.DelayOpenView(button);
-            DailyGoalMode.Instance.GetReward(clickPlanId = id);
+            if (state == OfferState.Claimable) DailyGoalMode.Instance.GetReward(clickPlanId = id);
         });
         card.Find("btn_buy/hhhd")!.SetActive(state == OfferState.Claimable);
         card.Find("btn_buy")!.SetActive(state is not > OfferState.Claimable);

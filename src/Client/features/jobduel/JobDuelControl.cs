@@ -16,10 +16,10 @@ public sealed partial class JobDuelControl : BaseControl<JobDuelControl>
     public void GetQualifyInfo() => Send(Module_102.write_102_2());
     public void ApplyMatch(bool isMatch) => Send(isMatch ? Module_102.write_102_4() : Module_102.write_102_5());
     public void CancelMatch() => ApplyMatch(false);
-    public void Mopup(PVPDuelMode.MopUpOpr mopUpOpr) => Send(Module_102.write_102_8((byte)mopUpOpr));
+    public void Mopup(PVPDuelMode.MopUpOpr mopUpOpr) => SendOnce(Module_102.write_102_8((byte)mopUpOpr));
     public void SendResult(PkResult pkResult) => Send(Module_102.write_102_10((byte)pkResult));
     public void PlayerDeath(PlayerDisplay playerDisplay) => SendResult(DuelFight.ResultOfFall(playerDisplay));
-    public void Bet(byte job, byte section, byte type, byte index, ushort betTimes) => Send(Module_102.write_102_13(job, section, type, index, betTimes));
+    public void Bet(byte job, byte section, byte type, byte index, ushort betTimes) => SendOnce(Module_102.write_102_13(job, section, type, index, betTimes));
     public void SeeTotalBet(byte job, byte section, byte type, byte index) => Send(Module_102.write_102_14(job, section, type, index));
     public void IntoMyVs() => MapMode.Instance.changeScene(FinalsMap, false, 0, 0, 0, null);
 
@@ -50,7 +50,7 @@ public sealed partial class JobDuelControl : BaseControl<JobDuelControl>
     }
 
     private void Fun_102_2(INetData data) => Mode.OnQualifyInfo(data.Read<JobDuelQualifyInfoMsg_102_2>());
-    private void Fun_102_3(INetData data) => Mode.OnRank(Awaited<JobDuelQualifyRankMsg_102_3>(data));
+    private void Fun_102_3(INetData data) => Mode.OnRank(data.Read<JobDuelQualifyRankMsg_102_3>());
     private void Fun_102_4(INetData data) => IfGranted(data.Read<JobDuelClickMatchMsg_102_4>(), _ => MatchingView.Instance.OpenView(CancelMatch));
     private void Fun_102_5(INetData data) => IfGranted(data.Read<JobDuelCancelMatchMsg_102_5>(), _ => MatchingView.Existing?.CloseView());
 

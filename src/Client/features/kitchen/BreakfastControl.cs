@@ -5,7 +5,7 @@ public sealed partial class BreakfastControl : BaseControl<BreakfastControl>
 {
     public void GetBreakfastInfoMsg() => Send(Module_115.write_115_31());
 
-    public void OrderBreakfast(uint money, uint price) => Send(Module_115.write_115_32(money, price));
+    public void OrderBreakfast(uint money, uint price) => SendOnce(Module_115.write_115_32(money, price));
 
     public void SignBreakfast() => Send(Module_115.write_115_33());
 

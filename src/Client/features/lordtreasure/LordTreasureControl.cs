@@ -11,7 +11,7 @@ public sealed partial class LordTreasureControl : BaseControl<LordTreasureContro
     [At(RoleEntered.LordTreasure)]
     public void SendActivityInfo() => Send(Module_29.write_29_93());
 
-    public void SendOpenRoulette(uint actID) => Send(Module_29.write_29_94(actID));
+    public void SendOpenRoulette(uint actID) => SendOnce(Module_29.write_29_94(actID));
 
     public void GetStorageList(uint id) => Send(Module_29.write_29_95(id));
 
@@ -30,11 +30,7 @@ public sealed partial class LordTreasureControl : BaseControl<LordTreasureContro
     private void Fun_29_94(INetData data)
     {
         var message = data.Read<GiftDoGambleMsg_29_94>();
-        if (Refused(message.code))
-        {
-            Mode.DataUpdateWithParam(LordTreasureMode.SPIN_REFUSED, null);
-            return;
-        }
+        if (Refused(message.code)) return;
         Mode.GambleList.Add(message);
         Mode.DataUpdateWithParam(LordTreasureMode.TREASURE_OPEN, message);
         Mode.DataUpdateWithParam(LordTreasureMode.UPDATE_TREASURE_GET, null);

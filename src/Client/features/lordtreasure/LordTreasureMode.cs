@@ -5,7 +5,7 @@ public sealed record GambleLogVO(string playerName, uint goodsID, uint num);
 /// <summary>The machines with three reels that are running, and the results that wait to be shown. It tells its updates with a parameter.</summary>
 public sealed partial class LordTreasureMode : BaseMode<LordTreasureMode>
 {
-    public const int INFO_LIST_UPDATE = 1, TREASURE_OPEN = 2, UPDATE_TREASURE_GET = 3, STORAGE_LIST_UPDATE = 4, SPIN_REFUSED = 5;
+    public const int INFO_LIST_UPDATE = 1, TREASURE_OPEN = 2, UPDATE_TREASURE_GET = 3, STORAGE_LIST_UPDATE = 4;
 
     /// <summary>What a machine takes: diamonds, or bound ones.</summary>
     public const byte Iiamond = 1, BindIiamond = 2;

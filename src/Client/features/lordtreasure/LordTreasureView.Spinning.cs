@@ -32,9 +32,7 @@ public sealed partial class LordTreasureView
         void Ask(bool spins)
         {
             if (!IsOpened) return;
-            Control.SendOpenRoulette(machine.id);
-            button.isEnabled = false;
-            if (spins && !Mode.isJumpAnima) TurnToIndex(SpinSeconds);
+            if (WhileOpen.Ask<GiftDoGambleMsg_29_94>(Module_29.write_29_94(machine.id), failed: GiveUp) && spins && !Mode.isJumpAnima) TurnToIndex(SpinSeconds);
         }
     }
 
@@ -70,13 +68,12 @@ public sealed partial class LordTreasureView
         else TurnToIndex(SpinSeconds);
     }
 
-    /// <summary>Without an answer so far the button keeps waiting for it.</summary>
     private void OnRotationEnd()
     {
         var shown = result ?? Mode.GetNextReward();
         (spin, result) = (null, null);
-        if (shown == null) return;
         button.isEnabled = true;
+        if (shown == null) return; // it still comes
         PGambleVo?.lastReward = shown.reward;
         ShowFaces(shown.reward);
         CommonNewItemsAlertView.Instance.Show(shown.goodsList.Select(static goods => Rewards.One(goods.id, goods.count)));

@@ -112,7 +112,6 @@ public sealed partial class LordTreasureView : WindowView<LordTreasureView>
         switch (code)
         {
             case TREASURE_OPEN: ShowNextResult(); break;
-            case SPIN_REFUSED: GiveUp(); break;
             case INFO_LIST_UPDATE when PGambleVo != null:
                 SetLordTimeValue();
                 if (!isPlaying) ShowWinners();

@@ -6,13 +6,7 @@ public sealed partial class LoveControl
 
     private void Fun_77_10(INetData data) => Mode.UpdateLoveLog(Awaited<LoveLoveLogMsg_77_10>(data).list);
 
-    private void Fun_77_12(INetData data)
-    {
-        Mode.UpdateIntimateReward(data.Read<LoveLoveIntimateMsg_77_12>().list);
-        if (LoveIntimateRewardView.Existing is not { isRequestDataAndOpenView: true } ladder) return;
-        ladder.isRequestDataAndOpenView = false;
-        LoveView.Instance.OpenView(LoveViewType.IntimateReward, null);
-    }
+    private void Fun_77_12(INetData data) => Mode.UpdateIntimateReward(data.Read<LoveLoveIntimateMsg_77_12>().list);
 
     private void Fun_77_13(INetData data) => IfGranted(data.Read<LoveGetLoveIntimateMsg_77_13>(), reply => Mode.IntimateRewardSucced(reply.id));
     private void Fun_77_17(INetData data) => Mode.UpdateCallCount(data.Read<LoveCallTimeMsg_77_17>().time);

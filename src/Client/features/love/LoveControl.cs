@@ -46,7 +46,7 @@ public sealed partial class LoveControl : BaseControl<LoveControl>
 
     public void GetMountInfo() => Send(Module_77.write_77_18());
 
-    public void BuyMount(uint id) => Send(Module_77.write_77_19(id));
+    public void BuyMount(uint id) => SendOnce(Module_77.write_77_19(id));
 
     /// <summary>The suggestion to part has been read.</summary>
     public void request77_22() => Send(Module_77.write_77_22());
@@ -59,7 +59,7 @@ public sealed partial class LoveControl : BaseControl<LoveControl>
 
     public void LoveFaithRequest() => Send(Module_77.write_77_30());
 
-    public void LoveDonateRequest() => Send(Module_77.write_77_31());
+    public void LoveDonateRequest() => SendOnce(Module_77.write_77_31());
 
     public void EnterLoveEnterLoveDungeon() => Send(Module_77.write_77_32());
 
@@ -81,11 +81,11 @@ public sealed partial class LoveControl : BaseControl<LoveControl>
 
     public void Sign(string sign) => Send(Module_76.write_76_4(sign));
 
-    public void Like(ulong roleId) => Send(Module_76.write_76_5(roleId));
+    public void Like(ulong roleId) => SendOnce(Module_76.write_76_5(roleId));
 
     public void Msg(ulong roleId, string msg) => Send(Module_76.write_76_6(roleId, 0, msg));
 
-    public void AddGift(uint num) => Send(Module_76.write_76_7(num));
+    public void AddGift(uint num) => SendOnce(Module_76.write_76_7(num));
 
     public void Shake() => Send(Module_76.write_76_8());
 

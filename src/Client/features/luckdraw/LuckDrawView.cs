@@ -6,8 +6,6 @@ public sealed partial class LuckDrawView : BaseView<LuckDrawView>
 {
     public enum CurrentType { Diam = 1, Equip, Elf, Impress, Down }
 
-    private const float SecondsBetweenDraws = 1;
-
     /// <summary>What the player owned at the opening: the showcase knows a new one by them.</summary>
     public int trumpCount, mountCount, elfCount;
 
@@ -25,7 +23,6 @@ public sealed partial class LuckDrawView : BaseView<LuckDrawView>
 
     private Toggle[] tabs = [];
     private CurrentType currentType = CurrentType.Elf;
-    private double canBuyAt;
 
     public override string url => "UI/LuckDraw/LuckDraw.assetbundle";
     public override ViewLayer layerType => ViewLayer.TopLayer;
@@ -65,8 +62,8 @@ public sealed partial class LuckDrawView : BaseView<LuckDrawView>
         foreach (var (index, tab) in tabs.Index().Skip(1)) tab.OnChange.Add(() => OnStateChange(tab.Value, (CurrentType)(index + 1)));
         downCover.onClick = _ => MessageManager.Show(Word("LuckDrawView_1500"));
         btn_ten.SetActive(!GameConfig.IS_BANSHU);
-        btn_one.onClick = _ => Draw(Pool?.Single ?? LuckDrawTypeEnum.DownOnce);
-        btn_ten.onClick = _ => Draw(Pool?.Ten.Kind ?? LuckDrawTypeEnum.DownTen);
+        btn_one.onClick = _ => Mode.LuckDraw(Pool?.Single ?? LuckDrawTypeEnum.DownOnce);
+        btn_ten.onClick = _ => Mode.LuckDraw(Pool?.Ten.Kind ?? LuckDrawTypeEnum.DownTen);
         btn_rule.onClick = _ =>
         {
             gameObject!.SetActive(false);
@@ -127,12 +124,5 @@ public sealed partial class LuckDrawView : BaseView<LuckDrawView>
     {
         tabDown.Get<BoxCollider>()!.Enabled = Mode.CanDown;
         downCover.SetActive(!Mode.CanDown);
-    }
-
-    private void Draw(LuckDrawTypeEnum kind)
-    {
-        if (Clock.Time < canBuyAt) return;
-        canBuyAt = Clock.Time + SecondsBetweenDraws;
-        Mode.LuckDraw(kind);
     }
 }

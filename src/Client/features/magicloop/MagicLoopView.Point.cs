@@ -39,11 +39,7 @@ public sealed partial class MagicLoopView
 
     private void InitPointInfo()
     {
-        btn_unlock.onClick = _ =>
-        {
-            WaitingView.Instance.DelayOpenView(btn_unlock);
-            Control.requestMagicLoopUnlock(selectLoopId);
-        };
+        btn_unlock.onClick = _ => Control.requestMagicLoopUnlock(selectLoopId);
         foreach (var (i, slot) in costSlots.Index())
         {
             var buys = slot.Get<Toggle>("autoBuy")!;
@@ -113,7 +109,6 @@ public sealed partial class MagicLoopView
         var slot = Array.FindIndex(cost, from, static pair => Holdings.Count(pair[0]) < pair[1]);
         if (slot < 0)
         {
-            WaitingView.Instance.DelayOpenView(btn_up);
             Control.requestMagicLoopUpgrade(selectLoopId, selectPointId, autoBuyGoods);
             return;
         }

@@ -15,7 +15,7 @@ public sealed partial class MallControl
     public void RequestFirstPayInfo() => Send(Module_29.write_29_9());
 
     /// <param name="type">The VIP level whose gift it is; 0 for that of the first payment.</param>
-    public void GetFirstPayReward(byte type) => Send(Module_29.write_29_10(type));
+    public void GetFirstPayReward(byte type) => SendOnce(Module_29.write_29_10(type));
 
     [At(FirstEntry.MallGift)]
     public void Send29_76() => Send(Module_29.write_29_76());
@@ -73,7 +73,7 @@ public sealed partial class MallControl
         Mode.UpdateFirstPay(message.firstPayState);
     }
 
-    private void Fun_29_10(INetData data) => IfGranted(Awaited<GiftGetVipPayRewardMsg_29_10>(data), _ => Mode.GiftClaimed());
+    private void Fun_29_10(INetData data) => IfGranted(data.Read<GiftGetVipPayRewardMsg_29_10>(), _ => Mode.GiftClaimed());
     private void Fun_29_76(INetData data) => Mode.UpdateInitalInfo(Awaited<GiftInitalChargeMsg_29_76>(data));
     private void Fun_29_77(INetData data) => IfGranted(Awaited<GiftInitalChargeRewardMsg_29_77>(data), reply => Mode.StageClaimed(reply.id));
 }

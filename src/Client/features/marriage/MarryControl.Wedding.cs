@@ -24,7 +24,7 @@ public sealed partial class MarryControl
         static int Aside() => Randomizer.Range(-BurstsWithin, BurstsWithin);
     }
 
-    private void Fun_61_6(INetData data) => Mode.UpdateMarryRoomList(Awaited<MarryRoomInfoMsg_61_6>(data).list);
+    private void Fun_61_6(INetData data) => Mode.UpdateMarryRoomList(data.Read<MarryRoomInfoMsg_61_6>().list);
     private void Fun_61_7(INetData data) => Refused(data.Read<MarryOrderRoomMsg_61_7>().code);
 
     private void Fun_61_8(INetData data)

@@ -14,9 +14,9 @@ public sealed partial class MarryControl : BaseControl<MarryControl>
 
     private static MarryMode Mode => MarryMode.Instance;
 
-    public void CallPropose(ulong id) => Send(Module_61.write_61_1(id));
+    public void CallPropose(ulong id) => SendOnce(Module_61.write_61_1(id));
     public void CallDivorce(bool isForce, DivorceType type) => CallDivorce(isForce, (byte)type);
-    public void CallDivorce(bool isForce, byte type) => Send(Module_61.write_61_2(type, isForce));
+    public void CallDivorce(bool isForce, byte type) => SendOnce(Module_61.write_61_2(type, isForce));
     public void AnwserRequest(byte type, ulong roleId, bool isAgree) => Send(Module_61.write_61_3(type, roleId, isAgree));
 
     public void GetRoomInfo()
@@ -25,9 +25,9 @@ public sealed partial class MarryControl : BaseControl<MarryControl>
         SendAndWait(Module_61.write_61_6());
     }
 
-    public void OrderRoom(ushort id, byte type) => Send(Module_61.write_61_7(id, type));
+    public void OrderRoom(ushort id, byte type) => SendOnce(Module_61.write_61_7(id, type));
     public void GetPrayInfo() => Send(Module_61.write_61_9());
-    public void Pray(byte type) => Send(Module_61.write_61_10(type));
+    public void Pray(byte type) => SendOnce(Module_61.write_61_10(type));
     public void ShowLogAndCurrentWeddings() => Send(Module_61.write_61_11());
     public void GetInviteLimitInfo() => Send(Module_61.write_61_13());
     public void IncInviteLimit() => Send(Module_61.write_61_14());

@@ -42,7 +42,7 @@ public sealed partial class MarrySeekControl : BaseControl<MarrySeekControl>
     }
 
     private void Fun_123_4(INetData data) => IfGranted(data.Read<MarriageSeekingHeartbeatMsg_123_4>(), heartbeat => Mode.UpDateInfo(heartbeat.id));
-    private void Fun_123_5(INetData data) => Mode.OnMyHeart(Awaited<MarriageSeekingMyHeartbeatMsg_123_5>(data));
+    private void Fun_123_5(INetData data) => Mode.OnMyHeart(data.Read<MarriageSeekingMyHeartbeatMsg_123_5>());
     private void Fun_123_6(INetData data) => Refused(data.Read<MarriageSeekingChoiceMsg_123_6>().code);
 
     private void Fun_123_7(INetData data)
@@ -52,5 +52,5 @@ public sealed partial class MarrySeekControl : BaseControl<MarrySeekControl>
         Mode.OnHeartBeatTips();
     }
 
-    private void Fun_123_8(INetData data) => Mode.OnMyFollow(Awaited<MarriageSeekingMyFollowMsg_123_8>(data));
+    private void Fun_123_8(INetData data) => Mode.OnMyFollow(data.Read<MarriageSeekingMyFollowMsg_123_8>());
 }

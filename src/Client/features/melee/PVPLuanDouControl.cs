@@ -26,7 +26,7 @@ public sealed partial class PVPLuanDouControl : BaseControl<PVPLuanDouControl>
         Mode.UpdateState(message.state == 1, message.time);
     }
 
-    private void Fun_59_2(INetData data) => Mode.UpdateRankPage(Awaited<PvpLdRankMsg_59_2>(data));
+    private void Fun_59_2(INetData data) => Mode.UpdateRankPage(data.Read<PvpLdRankMsg_59_2>());
     private void Fun_59_3(INetData data) => Mode.selfInfo = data.Read<PvpLdSelfInfoMsg_59_3>();
 
     private void Fun_59_4(INetData data)

@@ -12,7 +12,7 @@ public sealed partial class MountControl : BaseControl<MountControl>
     public void GetMountInfo() => Send(Module_66.write_66_1(0));
 
     /// <summary>Makes a mount from its souls.</summary>
-    public void GetMount(uint id) => Send(Module_66.write_66_2(id));
+    public void GetMount(uint id) => SendOnce(Module_66.write_66_2(id));
 
     /// <summary>Asks to get on a mount, or off it with grade 0. In some shapes one cannot ride. An id without a row is a stage of the track.</summary>
     public void MountRide(uint id, byte grade)
@@ -42,7 +42,7 @@ public sealed partial class MountControl : BaseControl<MountControl>
 
     public void getRateAddList() => Send(Module_66.write_66_9());
 
-    public void Reborn(uint mountId) => Send(Module_66.write_66_10(mountId));
+    public void Reborn(uint mountId) => SendOnce(Module_66.write_66_10(mountId));
 
     protected override void NetListener()
     {

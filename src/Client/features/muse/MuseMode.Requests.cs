@@ -57,7 +57,7 @@ public sealed partial class MuseMode
 
     public void UpdateReturnGift() => Send(Module_117.write_117_23());
 
-    public void BuySendGift() => Send(Module_117.write_117_24());
+    public void BuySendGift() => SendOnce(Module_117.write_117_24());
 
     public void ReturnGift() => Send(Module_117.write_117_25());
 

@@ -35,7 +35,7 @@ public sealed partial class PartyControl : BaseControl<PartyControl>
 {
     private static PartyMode Mode => PartyMode.Instance;
 
-    public void UseFireworks() => Send(Module_94.write_94_4());
+    public void UseFireworks() => SendOnce(Module_94.write_94_4());
 
     private void Fun_94_1(INetData data) => Mode.UpdateState(data.Read<BallStateMsg_94_1>());
 

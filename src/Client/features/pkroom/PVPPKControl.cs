@@ -45,8 +45,8 @@ public sealed partial class PVPPKControl : BaseControl<PVPPKControl>
 
     private void Fun_82_1(INetData data) => Mode.UpdateRoomList(data.Read<PvpPkRoomListMsg_82_1>().list);
     private void Fun_82_2(INetData data) => Mode.UpdateRoomInfo(data.Read<PvpPkRoomInfoMsg_82_2>());
-    private void Fun_82_3(INetData data) => EnterRoom(Awaited<PvpPkCreateMsg_82_3>(data).code);
-    private void Fun_82_4(INetData data) => EnterRoom(Awaited<PvpPkJoinMsg_82_4>(data).code);
+    private void Fun_82_3(INetData data) => EnterRoom(data.Read<PvpPkCreateMsg_82_3>().code);
+    private void Fun_82_4(INetData data) => EnterRoom(data.Read<PvpPkJoinMsg_82_4>().code);
 
     private void Fun_82_5(INetData data)
     {
@@ -71,7 +71,7 @@ public sealed partial class PVPPKControl : BaseControl<PVPPKControl>
         MessageManager.Show(Word("PVPPKControl_800"));
     }
 
-    private void Fun_82_9(INetData data) => Refused(Awaited<PvpPkStartMsg_82_9>(data).code);
+    private void Fun_82_9(INetData data) => Refused(data.Read<PvpPkStartMsg_82_9>().code);
 
     private void Fun_82_10(INetData data)
     {

@@ -18,13 +18,13 @@ public sealed partial class PolishControl : BaseControl<PolishControl>
     private void Fun_14_10(INetData data)
     {
         Log.Info("Fun14-10");
-        if (!Refused(Awaited<SmeltPolishUpgradeMsg_14_10>(data).code)) Mode.UpdateSmeltPolishUpgrade();
+        if (!Refused(data.Read<SmeltPolishUpgradeMsg_14_10>().code)) Mode.UpdateSmeltPolishUpgrade();
     }
 
     private void Fun_14_11(INetData data) => Mode.UpdatePolish(iserror: Refused(Awaited<SmeltPolishMsg_14_11>(data).code));
 
     private void Fun_14_12(INetData data)
     {
-        if (!Refused(Awaited<SmeltPolishSaveMsg_14_12>(data).code)) Mode.NeedCheckShowTips = true;
+        if (!Refused(data.Read<SmeltPolishSaveMsg_14_12>().code)) Mode.NeedCheckShowTips = true;
     }
 }

@@ -33,15 +33,15 @@ public sealed partial class PowerStarControl : BaseControl<PowerStarControl>
 
     public void StarHit(ushort id) => SendAndWait(Module_57.write_57_2(id));
 
-    public void Refresh() => SendAndWait(Module_57.write_57_3());
+    public void Refresh() => SendOnce(Module_57.write_57_3());
 
-    public void BuyStarMap() => Send(Module_57.write_57_4());
+    public void BuyStarMap() => SendOnce(Module_57.write_57_4());
 
     private void Fun_57_1(INetData data) => Mode.UpdateInfo(data.Read<PowerStarInfoMsg_57_1>());
 
     private void Fun_57_2(INetData data)
     {
-        var hit = Awaited<PowerStarHitMsg_57_2>(data);
+        var hit = data.Read<PowerStarHitMsg_57_2>();
         if (Refused(hit.code)) return;
         Mode.Patch(PowerStarMode.UPDATE_HIT,
             info => (info.remTimes, info.showList, info.recoList, info.recoIndex) = (hit.remTimes, hit.showList, hit.recoList, hit.recoIndex));
@@ -49,7 +49,7 @@ public sealed partial class PowerStarControl : BaseControl<PowerStarControl>
 
     private void Fun_57_3(INetData data)
     {
-        var fresh = Awaited<PowerStarUpdateMsg_57_3>(data);
+        var fresh = data.Read<PowerStarUpdateMsg_57_3>();
         if (!Refused(fresh.code)) Mode.Patch(PowerStarMode.UPDATE_REFRESH, info => (info.updateTimes, info.showList) = (fresh.updateTimes, fresh.showList));
     }
 

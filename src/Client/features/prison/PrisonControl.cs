@@ -4,7 +4,7 @@ namespace com.game.module.Prison;
 public sealed partial class PrisonControl : BaseControl<PrisonControl>
 {
     /// <summary>Has somebody put on a wanted poster.</summary>
-    public void Send3_12(string name) => Send(Module_3.write_3_12(name));
+    public void Send3_12(string name) => SendOnce(Module_3.write_3_12(name));
 
-    private void Fun_3_12(INetData data) => Refused(Awaited<RolePrisonWantedMsg_3_12>(data).code);
+    private void Fun_3_12(INetData data) => Refused(data.Read<RolePrisonWantedMsg_3_12>().code);
 }

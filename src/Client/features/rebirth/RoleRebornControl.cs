@@ -17,7 +17,7 @@ public sealed partial class RoleRebornControl : BaseControl<RoleRebornControl>
     public static void setLvView(int lv, SceneObject parent, string color) => setLvView(lv, parent.Find("reborn")!, parent.Find("noReborn")!, color);
 
     /// <summary>The server judges level, gold and power.</summary>
-    public void Reborn() => Send(Module_3.write_3_54());
+    public void Reborn() => SendOnce(Module_3.write_3_54());
 
     private void Fun_3_54(INetData data)
     {

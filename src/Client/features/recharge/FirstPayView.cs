@@ -101,11 +101,7 @@ public sealed partial class FirstPayView : BaseView<FirstPayView>
 
     private void onGetClicked(SceneObject? go)
     {
-        if (Status == FirstPayStatus.CANGET)
-        {
-            MallControl.Instance.GetFirstPayReward((byte)_showVipGiftLevel);
-            WaitingView.Instance.DelayOpenView(btnGet);
-        }
+        if (Status == FirstPayStatus.CANGET) MallControl.Instance.GetFirstPayReward((byte)_showVipGiftLevel);
         else if (Status == FirstPayStatus.HASGET) return;
         else if (!LoginMode.Instance.PaymentOpened) MessageManager.Show(Word("FirstPayView_100"));
         else

@@ -22,7 +22,7 @@ public sealed partial class RedTowerMode : BaseMode<RedTowerMode>
 
     public void request88_4() => Send(Module_88.write_88_4());
 
-    public void requesGetReward(uint num) => Send(Module_88.write_88_6((byte)num));
+    public void requesGetReward(uint num) => SendOnce(Module_88.write_88_6((byte)num));
 
     public ulong GetDoubleRewardPirce(uint exp, uint gold) => exp == 0 || gold == 0 ? 0 : Diamonds(exp, ExpADiamond) + Diamonds(gold, GoldADiamond);
 

@@ -11,17 +11,17 @@ public sealed partial class ZiFuControl : BaseControl<ZiFuControl>
 
     public void SendStartRefine(List<PTrumpSet> trumpList) => Send(Module_60.write_60_3(trumpList));
 
-    public void SendFinishRefine() => Send(Module_60.write_60_4());
+    public void SendFinishRefine() => SendOnce(Module_60.write_60_4());
 
     public void SendGetReward() => Send(Module_60.write_60_5());
 
-    public void SendRefreshAward() => Send(Module_60.write_60_6());
+    public void SendRefreshAward() => SendOnce(Module_60.write_60_6());
 
-    public void SendUnLockHole(byte num) => Send(Module_60.write_60_7(num));
+    public void SendUnLockHole(byte num) => SendOnce(Module_60.write_60_7(num));
 
     public void RequestAttackList() => Send(Module_60.write_60_8());
 
-    public void RequestRefreshAttackList() => Send(Module_60.write_60_9());
+    public void RequestRefreshAttackList() => SendOnce(Module_60.write_60_9());
 
     public void RequestAttack(ulong roleId, List<PTrumpSet> trumpList) => Send(Module_60.write_60_10(roleId, trumpList));
 
@@ -37,7 +37,7 @@ public sealed partial class ZiFuControl : BaseControl<ZiFuControl>
         Send(Module_60.write_60_13());
     }
 
-    public void BuyAttackNum() => Send(Module_60.write_60_14());
+    public void BuyAttackNum() => SendOnce(Module_60.write_60_14());
 
     public void RequestEnterZifuScene() => MapMode.Instance.changeScene(MapTypeConst.ZIFU_SELF, false, 0, 0, 0, null);
 

@@ -5,18 +5,16 @@ public sealed partial class HalidomControl : BaseControl<HalidomControl>
 {
     public const byte CastOnce = 1, CastAll = 2;
 
-    private bool isRequestActive;
-
     private static HalidomMode Mode => HalidomMode.Instance;
 
     [At(FirstEntry.Relics)]
     public void GetInfo() => Send(Module_121.write_121_1());
 
-    public void setPuton(uint id)
+    /// <summary>The server also tells unasked, and that is worth no toast.</summary>
+    public void setPuton(uint id) => Lifetimes.Player.Ask<HolyPutonMsg_121_2>(Module_121.write_121_2((ushort)id), static reply =>
     {
-        isRequestActive = true;
-        Send(Module_121.write_121_2((ushort)id));
-    }
+        if (reply.putonId != 0) MessageManager.Show(Word("HolyView_400"));
+    });
 
     public void SetTakeoff(uint id) => Send(Module_121.write_121_3((ushort)id));
 
@@ -29,15 +27,7 @@ public sealed partial class HalidomControl : BaseControl<HalidomControl>
 
     private void Fun_121_1(INetData data) => Mode.Updateholylist(data.Read<HolyInfoMsg_121_1>().list);
 
-    private void Fun_121_2(INetData data)
-    {
-        var (reply, wasAsked) = (data.Read<HolyPutonMsg_121_2>(), isRequestActive);
-        isRequestActive = false;
-        if (Refused(reply.code)) return;
-        if (wasAsked && reply.putonId != 0) MessageManager.Show(Word("HolyView_400"));
-        Mode.DataUpdate(HalidomMode.UPDATE_PUTON);
-    }
-
+    private void Fun_121_2(INetData data) => IfGranted(data.Read<HolyPutonMsg_121_2>(), _ => Mode.DataUpdate(HalidomMode.UPDATE_PUTON));
     private void Fun_121_3(INetData data) => IfGranted(data.Read<HolyTakeoffMsg_121_3>(), _ => Mode.DataUpdate(HalidomMode.UPDATE_TAKEOFF));
     private void Fun_121_4(INetData data) => IfGranted(data.Read<HolyActiveMsg_121_4>(), _ => Mode.DataUpdate(HalidomMode.UPDATE_ACTIVE));
     private void Fun_121_5(INetData data) => Mode.HolyActiveTime = data.Read<HolyActiveTimeMsg_121_5>().time;

@@ -26,15 +26,15 @@ public sealed partial class ChangeNameControl : BaseControl<ChangeNameControl>
 
     private void Fun_3_8(INetData data)
     {
-        if (Refused(Awaited<RoleCheckChnameMsg_3_8>(data).code)) return;
+        if (Refused(data.Read<RoleCheckChnameMsg_3_8>().code)) return;
         var question = Word("ChangeNameControl_300", $"[009CED]{curName}[-]");
-        Lifetimes.Map.Ask(question, () => SendAndWait(Module_3.write_3_7(curName)));
+        Lifetimes.Map.Ask(question, () => SendOnce(Module_3.write_3_7(curName)));
     }
 
     /// <summary>Comes to all who see the renamed player.</summary>
     private void Fun_3_7(INetData data)
     {
-        var message = Awaited<RoleChangeNameMsg_3_7>(data);
+        var message = data.Read<RoleChangeNameMsg_3_7>();
         if (Refused(message.code)) return;
         if (message.id == MeVo.instance.Id) RenameMe(message.newName);
         else Rename(AppMap.Instance.GetPlayer(message.id), message.newName);

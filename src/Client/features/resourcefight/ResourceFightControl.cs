@@ -17,7 +17,7 @@ public sealed partial class ResourceFightControl : BaseControl<ResourceFightCont
     public void Draw(byte id, ResourceFightMode.DrawType type)
     {
         Mode.drawType = type;
-        SendAndWait(Module_80.write_80_2(id, (byte)type));
+        SendOnce(Module_80.write_80_2(id, (byte)type));
     }
 
     /// <summary>The wheel has stopped.</summary>
@@ -27,13 +27,13 @@ public sealed partial class ResourceFightControl : BaseControl<ResourceFightCont
 
     private void Fun_80_1(INetData data)
     {
-        Mode.UpdateInfo(Awaited<ResourceRobInfoMsg_80_1>(data).list);
+        Mode.UpdateInfo(data.Read<ResourceRobInfoMsg_80_1>().list);
         if (Mode.InfoVo != null && !ResourceFightView.Instance.IsOpened) ResourceFightView.Instance.OpenView();
     }
 
-    private void Fun_80_2(INetData data) => IfGranted(Awaited<ResourceRobDrawMsg_80_2>(data), draw => Mode.UpdateDraw(draw.reward, draw.count));
+    private void Fun_80_2(INetData data) => IfGranted(data.Read<ResourceRobDrawMsg_80_2>(), draw => Mode.UpdateDraw(draw.reward, draw.count));
     private void Fun_80_4(INetData data) => Mode.OnResourceRobItemState(data.Read<ResourceRobItemStateMsg_80_4>());
-    private void Fun_80_5(INetData data) => TreasureRobView.Instance.OpenView(UIGuideConst.UI_TREASURE_ROB, Awaited<ResourceRobMapInfoMsg_80_5>(data).mapid);
+    private void Fun_80_5(INetData data) => TreasureRobView.Instance.OpenView(UIGuideConst.UI_TREASURE_ROB, data.Read<ResourceRobMapInfoMsg_80_5>().mapid);
     private void Fun_80_6(INetData data) => Mode.OnCrystal(data.Read<ResourceRobCrystalCountMsg_80_6>());
     private void Fun_80_7(INetData data) => Mode.OnCrystalOpen(data.Read<ResourceRobCrystalDoubleMsg_80_7>());
     private void Fun_80_10(INetData data) => Mode.OnResourceRobStart(data.Read<ResourceRobStartMsg_80_10>());

@@ -35,7 +35,7 @@ public sealed partial class RoleControl
 
     private void Fun_3_40(INetData data)
     {
-        if (Refused(Awaited<RoleVigourBuyMsg_3_40>(data).code)) return;
+        if (Refused(data.Read<RoleVigourBuyMsg_3_40>().code)) return;
         if (buyVigourFrom == RoleMode.BuyVigourFrom.FAST_FIGHT) FastFightHelp.Instance.buyVigourFastFight();
     }
 

@@ -12,9 +12,9 @@ public sealed partial class RoleMode
     public void SendHeroHpAndMagic(ulong hp, uint mp) => Send(Module_3.write_3_6(hp, mp));
 
     /// <param name="type">1 here, for diamonds or for nothing; 2 here, with a scroll of revival; 3 in town; 4 where the map is safe.</param>
-    public void ReLife(byte type = 1) => Send(Module_3.write_3_20(type));
+    public void ReLife(byte type = 1) => SendOnce(Module_3.write_3_20(type));
 
-    public void BuyVigour(byte type) => Send(Module_3.write_3_40(type));
+    public void BuyVigour(byte type) => SendOnce(Module_3.write_3_40(type));
 
     public void SetPKMode(byte pkMode) => Send(Module_3.write_3_53(pkMode));
 

@@ -10,9 +10,9 @@ public sealed partial class GiftLuckyRouletteControl : BaseControl<GiftLuckyRoul
     [At(RoleEntered.LuckyRoulette)]
     public void SendActivityInfo() => Send(Module_29.write_29_34());
 
-    public void SendOpenRoulette(uint actID) => Send(Module_29.write_29_36(actID));
+    public void SendOpenRoulette(uint actID) => SendOnce(Module_29.write_29_36(actID));
 
-    public void SendOpenTenRoulette(uint actID) => SendAndWait(Module_29.write_29_38(actID));
+    public void SendOpenTenRoulette(uint actID) => SendOnce(Module_29.write_29_38(actID));
 
     public void GetLog()
     {
@@ -26,11 +26,7 @@ public sealed partial class GiftLuckyRouletteControl : BaseControl<GiftLuckyRoul
     private void Fun_29_36(INetData data)
     {
         var message = data.Read<GiftLuckyRouletteOpenMsg_29_36>();
-        if (Refused(message.code))
-        {
-            Mode.DataUpdateWithParam(DRAW_REFUSED, null);
-            return;
-        }
+        if (Refused(message.code)) return;
         Mode.rewardList.Add(message);
         Mode.DataUpdateWithParam(ROULETTE_OPEN, message);
         Mode.DataUpdateWithParam(UPDATE_REWARD_GET, null);
@@ -39,7 +35,6 @@ public sealed partial class GiftLuckyRouletteControl : BaseControl<GiftLuckyRoul
     private void Fun_29_38(INetData data)
     {
         var message = data.Read<GiftLuckyRouletteOpenTenMsg_29_38>();
-        WaitingView.Instance.CloseView();
         if (Refused(message.code)) return;
         if (Mode.IsJumpAnima) CommonNewItemsAlertView.Instance.Show(message.goodsList);
         else GiftLuckyRouletteRewardView.Instance.OpenView(message.goodsList);

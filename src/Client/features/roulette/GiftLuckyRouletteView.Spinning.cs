@@ -4,17 +4,18 @@ namespace com.game.module.Roulette;
 public sealed partial class GiftLuckyRouletteView
 {
     private const string Whirr = "3026";
-    private const float SecondsBetweenPayments = 1.5f;
 
     [Child] private SceneObject arrow;
-
-    private double lastTime = double.NegativeInfinity;
 
     public ArrowWheel Wheel { get; private set; } = null!;
 
     private bool isPlaying => Wheel.IsSpinning;
 
-    public void TurnToIndex(int index) => Wheel.Spin(index, OnRotationEnd);
+    public void TurnToIndex(int index)
+    {
+        btn_openOne.isEnabled = false;
+        Wheel.Spin(index, OnRotationEnd);
+    }
 
     public void OnRotationEnd()
     {
@@ -54,17 +55,12 @@ public sealed partial class GiftLuckyRouletteView
         var isStock = pvo.type != GiftLuckyRouletteMode.Linshi_LUNPAN;
         if (isStock && pvo.count == 0) MessageManager.Show(Word("GiftLuckyRouletteView_400"));
         else if (isStock && pvo.count >= 10) Control.SendOpenTenRoulette(pvo.id);
-        else
-        {
-            Control.SendOpenRoulette(pvo.id);
-            btn_openOne.isEnabled = false;
-        }
+        else Control.SendOpenRoulette(pvo.id);
     }
 
     private void Pay()
     {
-        if (pvo == null || isPlaying || !btn_openOne.isEnabled || Clock.Time - lastTime < SecondsBetweenPayments) return;
-        lastTime = Clock.Time;
+        if (pvo == null || isPlaying) return;
         if (pvo.type == GiftLuckyRouletteMode.Linshi_LUNPAN) Control.SendOpenTenRoulette(pvo.id);
         else UIGuideConst.openByUIGuideID(UIGuideConst.UI_GUIDE_CHONZHI);
     }

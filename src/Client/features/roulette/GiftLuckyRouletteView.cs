@@ -149,7 +149,6 @@ public sealed partial class GiftLuckyRouletteView : WindowView<GiftLuckyRoulette
             case INFO_UPDATE: updateSurplusLab(); break;
             case ROULETTE_OPEN: ShowNextResult(); break;
             case UPDATE_REWARD_LOG: UpdateRewardLog(); break;
-            case DRAW_REFUSED when !isPlaying: btn_openOne.isEnabled = true; break;
         }
     }
 

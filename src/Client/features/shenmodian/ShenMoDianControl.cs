@@ -9,9 +9,9 @@ public sealed partial class ShenMoDianControl : BaseControl<ShenMoDianControl>
     /// <param name="layer">0 for the floor that is to be fought next.</param>
     public void ReqInfo(int layer) => SendAndWait(Module_64.write_64_1((byte)layer));
 
-    public void ReqBuyNum() => Send(Module_64.write_64_3());
+    public void ReqBuyNum() => SendOnce(Module_64.write_64_3());
 
-    private void Fun_64_1(INetData data) => IfGranted(Awaited<ChallengeGodInfoMsg_64_1>(data), Mode.UpdateChallengeInfo);
+    private void Fun_64_1(INetData data) => IfGranted(data.Read<ChallengeGodInfoMsg_64_1>(), Mode.UpdateChallengeInfo);
 
     private void Fun_64_2(INetData data)
     {

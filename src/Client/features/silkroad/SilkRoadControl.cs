@@ -41,7 +41,7 @@ public sealed partial class SilkRoadControl : BaseControl<SilkRoadControl>
 
     private void Fun_73_2(INetData data)
     {
-        var message = Awaited<SilkRoadsPackMsg_73_2>(data);
+        var message = data.Read<SilkRoadsPackMsg_73_2>();
         if (Refused(message.code)) return;
         SilkRoadView.Existing?.GetInfoAgagin();
         CommonNewItemsAlertView.Instance.Show(message.reward);

@@ -13,11 +13,11 @@ public sealed partial class SkillControl
 
     public void BuyRefinePoint() => Lifetimes.Map.Ask(Word("SkillControl_500"), () => ReqBuyRefinePoint(SkillMode.PointsAtOnce));
 
-    public void ReqBuyRefinePoint(uint count) => Send(Module_13.write_13_24(count));
+    public void ReqBuyRefinePoint(uint count) => SendOnce(Module_13.write_13_24(count));
 
     public void ReqUseMpBottle(int count) => Send(Module_13.write_13_26((byte)count));
 
-    public void ReqBuyMpBottle(int count) => Send(Module_13.write_13_27((byte)count));
+    public void ReqBuyMpBottle(int count) => SendOnce(Module_13.write_13_27((byte)count));
 
     private void Fun_13_21(INetData data) => Me.refineSkills = data.Read<SkillRefineInfoMsg_13_21>().list;
 
@@ -39,7 +39,7 @@ public sealed partial class SkillControl
     }
 
     /// <summary>The points that were bought come by themselves.</summary>
-    private void Fun_13_24(INetData data) => Refused(Awaited<SkillBuyRefinePointMsg_13_24>(data).code);
+    private void Fun_13_24(INetData data) => Refused(data.Read<SkillBuyRefinePointMsg_13_24>().code);
 
     private void Fun_13_25(INetData data) => Me.MpBottle = Awaited<SkillMpBottleInfoMsg_13_25>(data).num;
 
@@ -57,7 +57,7 @@ public sealed partial class SkillControl
 
     private void Fun_13_27(INetData data)
     {
-        var message = Awaited<SkillBuyMpBottleMsg_13_27>(data);
+        var message = data.Read<SkillBuyMpBottleMsg_13_27>();
         if (!Refused(message.code)) Me.MpBottle = message.restNum;
     }
 

@@ -69,7 +69,7 @@ public sealed partial class SkillControl : BaseControl<SkillControl>
     }
 
     /// <summary>The new skill comes in a list of its own.</summary>
-    private void Fun_13_6(INetData data) => IfGranted(Awaited<SkillOneKeyStudyMsg_13_6>(data), _ => Celebrate(null));
+    private void Fun_13_6(INetData data) => IfGranted(data.Read<SkillOneKeyStudyMsg_13_6>(), _ => Celebrate(null));
     private void Fun_13_35(INetData data) => Mode.DataUpdate(SkillMode.UpdateRoleSkill);
 
     private static void Celebrate(uint? learned)

@@ -11,7 +11,7 @@ public sealed partial class StarMazeControl : BaseControl<StarMazeControl>
 
     private static StarMazeMode Mode => StarMazeMode.Instance;
 
-    public void ReqStarMazeEnter() => Send(Module_74.write_74_1());
+    public void ReqStarMazeEnter() => SendOnce(Module_74.write_74_1());
 
     public void ReqStarMazeEnterPortal(int pos)
     {
@@ -20,11 +20,11 @@ public sealed partial class StarMazeControl : BaseControl<StarMazeControl>
         Mode.StarMaze();
     }
 
-    public void ReqExchange() => SendAndWait(Module_74.write_74_3());
+    public void ReqExchange() => SendOnce(Module_74.write_74_3());
 
     public void ReqExchangeList() => SendAndWait(Module_74.write_74_4());
 
-    public void ReqRefreshExchange() => SendAndWait(Module_74.write_74_5());
+    public void ReqRefreshExchange() => SendOnce(Module_74.write_74_5());
 
     public void GetMazeInfo() => SendAndWait(Module_74.write_74_8());
 
@@ -36,7 +36,7 @@ public sealed partial class StarMazeControl : BaseControl<StarMazeControl>
         else RequestSaoDang(byte.CreateSaturating(charts));
     }
 
-    public void RequestSaoDang(byte times) => Send(Module_74.write_74_10(times));
+    public void RequestSaoDang(byte times) => SendOnce(Module_74.write_74_10(times));
 
     [Guide(UI_STAR_MAZE_CHALLENGE), Guide(UI_STAR_MAZE_CHALLENGE_MMO)]
     private static void Lead(int id, object? _)
@@ -57,12 +57,12 @@ public sealed partial class StarMazeControl : BaseControl<StarMazeControl>
 
     private void Fun_74_3(INetData data)
     {
-        var message = Awaited<StarMazeExchangeMsg_74_3>(data);
+        var message = data.Read<StarMazeExchangeMsg_74_3>();
         if (!Refused(message.code)) CommonNewItemsAlertView.Instance.Show(message.reward);
     }
 
-    private void Fun_74_4(INetData data) => Mode.UpdateExchange(Awaited<StarMazeExchangeInfoMsg_74_4>(data).info);
-    private void Fun_74_5(INetData data) => IfGranted(Awaited<StarMazeRefreshExchangeMsg_74_5>(data), message => Mode.UpdateExchange(message.info));
+    private void Fun_74_4(INetData data) => Mode.UpdateExchange(data.Read<StarMazeExchangeInfoMsg_74_4>().info);
+    private void Fun_74_5(INetData data) => IfGranted(data.Read<StarMazeRefreshExchangeMsg_74_5>(), message => Mode.UpdateExchange(message.info));
 
     private void Fun_74_6(INetData data)
     {
@@ -77,7 +77,7 @@ public sealed partial class StarMazeControl : BaseControl<StarMazeControl>
         if (isOpen) ExperienceMode.Instance.OpenActivityOpenHintView(UI_STAR_MAZE_CHALLENGE_MMO);
     }
 
-    private void Fun_74_8(INetData data) => Mode.OnUpdateMazeInfo(Awaited<StarMazeActivityInfoMsg_74_8>(data));
+    private void Fun_74_8(INetData data) => Mode.OnUpdateMazeInfo(data.Read<StarMazeActivityInfoMsg_74_8>());
     private void Fun_74_9(INetData data) => Mode.TodayPass = data.Read<StarMazeTodayPassMsg_74_9>().state != 0;
     private void Fun_74_10(INetData data) => Refused(data.Read<StarMazeMopUpMsg_74_10>().code);
 

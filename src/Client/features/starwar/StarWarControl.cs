@@ -13,7 +13,7 @@ public sealed partial class StarWarControl : BaseControl<StarWarControl>
 
     private void Fun_112_1(INetData data) => Mode.OnState(data.Read<StarWarStateMsg_112_1>().time);
 
-    private void Fun_112_2(INetData data) => Mode.OnTask(Awaited<StarWarTaskMsg_112_2>(data).list);
+    private void Fun_112_2(INetData data) => Mode.OnTask(data.Read<StarWarTaskMsg_112_2>().list);
 
     private void Fun_112_3(INetData data) => Mode.UpdateTask(data.Read<StarWarTaskUpdateMsg_112_3>().list);
 

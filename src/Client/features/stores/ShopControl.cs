@@ -5,7 +5,7 @@ public sealed partial class ShopControl : BaseControl<ShopControl>
 {
     public void GetInfo(ShopMode.Type type) => Send(Module_5.write_5_18((byte)type));
 
-    public void Buy(ushort id, uint goodsId, ushort num) => Send(Module_5.write_5_19(id, goodsId, num));
+    public void Buy(ushort id, uint goodsId, ushort num) => SendOnce(Module_5.write_5_19(id, goodsId, num));
 
     /// <summary>Potions are restocked from this list without the window ever being opened.</summary>
     [At(RoleEntered.NormalShop)]

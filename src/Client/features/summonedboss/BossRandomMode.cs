@@ -36,7 +36,7 @@ public sealed partial class BossRandomMode : BaseMode<BossRandomMode>
 
     public void RequestRightInfo(ushort id) => Send(Module_47.write_47_6(id));
 
-    public void RequestBet() => Send(Module_47.write_47_2(id, guessNum, list_betBoss));
+    public void RequestBet() => SendOnce(Module_47.write_47_2(id, guessNum, list_betBoss));
 
     public void RequestReward(RewardType type) => Send(Module_47.write_47_5(id, (byte)type));
 

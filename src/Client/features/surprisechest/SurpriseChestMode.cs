@@ -42,10 +42,10 @@ public sealed partial class SurpriseChestMode : BaseMode<SurpriseChestMode>
     [At(FirstEntry.SurpriseChest)]
     public void GetInfo() => Send(Module_119.write_119_1());
 
-    public void OpenBox(byte pos) => Send(Module_119.write_119_2(pos));
+    public void OpenBox(byte pos) => SendOnce(Module_119.write_119_2(pos));
 
     /// <param name="isForce">1 pays for the time that is left.</param>
-    public void GetReward(byte pos, byte isForce) => Send(Module_119.write_119_3(pos, isForce));
+    public void GetReward(byte pos, byte isForce) => SendOnce(Module_119.write_119_3(pos, isForce));
 
     public void UseChest(byte pos, uint goodsId) => Send(Module_119.write_119_4(pos, goodsId));
 

@@ -12,5 +12,5 @@ public sealed partial class SurviveDungeonControl : BaseControl<SurviveDungeonCo
         SurviveDungeonMode.Instance.UpdateInfo(message.record, message.enterCount);
     }
 
-    private void Fun_8_57(INetData data) => SurviveDungeonMode.Instance.UpdateRank(Awaited<DungeonLiveRankMsg_8_57>(data).list);
+    private void Fun_8_57(INetData data) => SurviveDungeonMode.Instance.UpdateRank(data.Read<DungeonLiveRankMsg_8_57>().list);
 }

@@ -5,11 +5,7 @@ public sealed partial class TeamControl
 {
     private const byte OfGuild = 1, Nearby = 2;
 
-    public void CreateTeam(uint mapId)
-    {
-        Send(Module_50.write_50_1(mapId));
-        Mode.isJoin = true;
-    }
+    public void CreateTeam(uint mapId) => SendOnce(Module_50.write_50_1(mapId));
 
     /// <param name="channel">The world's to recruit anybody, the team's for one player.</param>
     public void Invite(byte channel, ulong roleId)

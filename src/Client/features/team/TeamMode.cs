@@ -12,9 +12,6 @@ public sealed partial class TeamMode : BaseMode<TeamMode>
     private const byte Quit = 1, SentAway = 2, Disbanded = 3, LinkLost = 4, NewMap = 1, NewLevel = 2, NewName = 3, ByLeader = 1;
     private const int FieldType = 4, WildSubtype = 1, TeamDungeonSubtype = 8;
 
-    /// <summary>The player has asked to join, or has quit: the next team that arrives opens its window.</summary>
-    public bool isJoin, isExit;
-
     public PTeam? MyTeamInfo { get; set; }
 
     /// <summary>In percent.</summary>
@@ -46,9 +43,6 @@ public sealed partial class TeamMode : BaseMode<TeamMode>
         InviteList.Clear();
         MyTeamInfo = info;
         TellTeam();
-        if (!isJoin && !isExit) return;
-        isJoin = isExit = false;
-        TeamView.Instance.OpenView(0);
     }
 
     public void OnQuit(byte reason)

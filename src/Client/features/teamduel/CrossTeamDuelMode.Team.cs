@@ -14,11 +14,7 @@ public sealed partial class CrossTeamDuelMode
         awaitsRoom = true;
         if (teams.MyTeamInfo is { mapId: CROSS_TEAM_DUEL } team) FollowTeam(team);
         else if (teams.HasTeam) TeamControl.Instance.ChangeMap(CROSS_TEAM_DUEL, 0, 0);
-        else
-        {
-            TeamControl.Instance.CreateTeam(CROSS_TEAM_DUEL);
-            teams.isJoin = teams.isExit = false; // the team's own window is not wanted
-        }
+        else TeamControl.Instance.CreateTeam(CROSS_TEAM_DUEL);
     }
 
     /// <summary>The player's team has changed, or is gone.</summary>

@@ -10,7 +10,7 @@ public sealed partial class TeamCopyControl : BaseControl<TeamCopyControl>
 
     private void Fun_49_1(INetData data)
     {
-        var message = Awaited<TeamDungeonInfoMsg_49_1>(data);
+        var message = data.Read<TeamDungeonInfoMsg_49_1>();
         Mode.UpdateTeamCopyInfo(message.dungeonList, message.maxTimes, message.sumUseTimes);
     }
 

@@ -6,7 +6,7 @@ public sealed partial class LimitTimeChallengeControl : BaseControl<LimitTimeCha
     [At(FirstEntry.TimedChallenge)]
     public void RequestDungeonUnlimitChallengeMsg() => Send(Module_8.write_8_64());
 
-    public void BuyTime() => Send(Module_8.write_8_67());
+    public void BuyTime() => SendOnce(Module_8.write_8_67());
 
     private void Fun_8_64(INetData data) => LimitTimeChallengeMode.Instance.UpdateDungeonUnlimitChallengeMsg(data.Read<DungeonUnlimitChallengeMsg_8_64>());
 

@@ -21,7 +21,7 @@ public sealed partial class ClimbTowerControl : BaseControl<ClimbTowerControl>
 
     private static void Enter(uint mapId) => MapMode.Instance.changeScene(mapId, true, 5, 1.5f, 0, null);
 
-    private void Fun_8_20(INetData data) => Mode.UpdateTowerStatus(Awaited<DungeonTowerInfoMsg_8_20>(data));
+    private void Fun_8_20(INetData data) => Mode.UpdateTowerStatus(data.Read<DungeonTowerInfoMsg_8_20>());
 
     private void Fun_8_21(INetData data)
     {
@@ -42,7 +42,7 @@ public sealed partial class ClimbTowerControl : BaseControl<ClimbTowerControl>
 
     private void Fun_8_29(INetData data)
     {
-        Refused(Awaited<DungeonTowerOpenBoxMsg_8_29>(data).code);
+        Refused(data.Read<DungeonTowerOpenBoxMsg_8_29>().code);
     }
 
     private void Fun_28_1(INetData data) => MeVo.instance.medalID = data.Read<MedalInfoMsg_28_1>().medal;

@@ -108,7 +108,7 @@ public sealed partial class ClimbTowerMode : BaseMode<ClimbTowerMode>
     public void ResetTower()
     {
         isUpdate = false;
-        Send(Module_8.write_8_22());
+        SendOnce(Module_8.write_8_22());
     }
 
     public void Mopup()

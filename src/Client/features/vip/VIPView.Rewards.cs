@@ -23,7 +23,6 @@ public sealed partial class VIPView
         {
             Mall.nextipGiftVo = showGiftVo;
             MallControl.Instance.GetFirstPayReward((byte)currentShownVipLevel);
-            WaitingView.Instance.DelayOpenView(btnGet);
             if (Model.canGet is [.., var highest]) updateVipDescription(highest);
         }
         else if (!LoginMode.Instance.PaymentOpened) MessageManager.Show(Word("FirstPayView_100"));

@@ -17,7 +17,7 @@ public sealed partial class ClosetControl : BaseControl<ClosetControl>
     public void request3(uint id) => Send(Module_72.write_72_3(id));
 
     /// <summary>Renews it.</summary>
-    public void request4(uint id) => Send(Module_72.write_72_4(id));
+    public void request4(uint id) => SendOnce(Module_72.write_72_4(id));
 
     /// <summary>Strengthens it.</summary>
     public void request5(uint id, byte times, bool isAutoBuy) => Send(Module_72.write_72_5(id, times, isAutoBuy));
@@ -25,7 +25,7 @@ public sealed partial class ClosetControl : BaseControl<ClosetControl>
     /// <summary>Enchants it: with diamonds, when no goods are named.</summary>
     public void request6(uint id, List<byte> lockPos, List<PKeyValue> goodsCost) => Send(Module_72.write_72_6(id, lockPos, goodsCost));
 
-    public void Infuse(uint id, byte type) => Send(Module_72.write_72_7(id, type));
+    public void Infuse(uint id, byte type) => SendOnce(Module_72.write_72_7(id, type));
 
     public void GetCostInfo() => SendAndWait(Module_72.write_72_8());
 
@@ -64,7 +64,7 @@ public sealed partial class ClosetControl : BaseControl<ClosetControl>
 
     private void Fun_72_6(INetData data) => IfGranted(data.Read<WardrobeEnchantMsg_72_6>(), reply => Mode.UpdateFumo(reply.id, reply.enchantAttr));
     private void Fun_72_7(INetData data) => IfGranted(data.Read<WardrobePourMsg_72_7>(), reply => Mode.UpdateInfuse(reply.id, reply.pourList));
-    private void Fun_72_8(INetData data) => Mode.UpdateInfuseCostInfo(Awaited<WardrobePourCostMsg_72_8>(data).list);
+    private void Fun_72_8(INetData data) => Mode.UpdateInfuseCostInfo(data.Read<WardrobePourCostMsg_72_8>().list);
 
     private static bool IsFrame(uint id) => ClosetMode.RowOf(id)?.Kind == ClosetDataType.photoframe;
 }

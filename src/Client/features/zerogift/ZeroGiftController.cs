@@ -12,7 +12,7 @@ public sealed partial class ZeroGiftController : BaseControl<ZeroGiftController>
 
     public void GetGiftZeroRewardInfoMsg(ushort id) => Send(Module_29.write_29_106(id));
 
-    public void GetGiftZeroBuyMsg(ushort id) => Send(Module_29.write_29_107(id));
+    public void GetGiftZeroBuyMsg(ushort id) => SendOnce(Module_29.write_29_107(id));
 
     public void GetGiftZeroGetActiveRewardMsg(ushort id) => Send(Module_29.write_29_108(id));
 

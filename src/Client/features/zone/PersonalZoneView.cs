@@ -124,11 +124,7 @@ public sealed partial class PersonalZoneView : LoveTab<PersonalZoneView>
         btn_AvatarOption.SetActive(IsOwn && !IsUnderReview);
     }
 
-    private void Like()
-    {
-        WaitingView.Instance.DelayOpenView(btnLike);
-        Control.Like(roleId);
-    }
+    private void Like() => Control.Like(roleId);
 
     private void BringFlowers()
     {

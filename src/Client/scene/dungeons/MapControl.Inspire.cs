@@ -16,7 +16,7 @@ public sealed partial class MapControl
 {
     public void RequestGuWuInfo(int mapID) => AppNet.gameNet.send(Module_4.write_4_30((uint)mapID));
 
-    public void RequestGuWu(int mapID, uint typeId) => AppNet.gameNet.send(Module_4.write_4_31((uint)mapID, (byte)typeId));
+    public void RequestGuWu(int mapID, uint typeId) => SendOnce(Module_4.write_4_31((uint)mapID, (byte)typeId));
 
     private void Fun_4_30(INetData data)
     {

@@ -146,6 +146,6 @@ public sealed partial class SubBuyView : BaseView<SubBuyView>
     {
         if (rows.Offers().ElementAtOrDefault(rows.Selected)?.Data is not { } offer) return;
         Mode.buyGoodsId = offer.goodsId;
-        Control.Buy(offer.id, [btnBuy]);
+        Control.Buy(offer.id);
     }
 }

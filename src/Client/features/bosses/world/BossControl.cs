@@ -33,7 +33,7 @@ public sealed partial class BossControl : BaseControl<BossControl>
 
     private void Fun_22_1(INetData data) => Mode.BossStart(data.Read<WorldBossActivityInfoMsg_22_1>());
     private void Fun_22_2(INetData data) => Mode.BroadcastRank(data.Read<WorldBossBroadcastRankMsg_22_2>());
-    private void Fun_22_3(INetData data) => Mode.HurtRank(Awaited<WorldBossTopRankMsg_22_3>(data));
+    private void Fun_22_3(INetData data) => Mode.HurtRank(data.Read<WorldBossTopRankMsg_22_3>());
     private void Fun_22_4(INetData data) => IfGranted(data.Read<WorldBossGuwuMsg_22_4>(), Mode.GuWuInfo);
 
     private void Fun_22_5(INetData data)

@@ -56,7 +56,7 @@ public sealed class BossMode : BaseMode<BossMode>
     [At(RoleEntered.Bosses)]
     public void GetInfo() => Send(Module_22.write_22_1());
 
-    public void GuWu() => Send(Module_22.write_22_4());
+    public void GuWu() => SendOnce(Module_22.write_22_4());
 
     public void GetTopRank() => SendAndWait(Module_22.write_22_3());
 

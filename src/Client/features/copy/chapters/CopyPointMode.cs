@@ -59,9 +59,9 @@ public sealed partial class CopyPointMode : BaseMode<CopyPointMode>
     public void DungeonMapInfo(uint mapid) => Send(Module_8.write_8_2(mapid));
 
     /// <param name="type">The difficulty, from 1.</param>
-    public void AddCopyTimes(byte type) => Send(Module_8.write_8_63(type));
+    public void AddCopyTimes(byte type) => SendOnce(Module_8.write_8_63(type));
 
-    public void ResetCopyCount(uint mapid) => Send(Module_8.write_8_25(mapid));
+    public void ResetCopyCount(uint mapid) => SendOnce(Module_8.write_8_25(mapid));
 
     public void ActiveGirl(uint subworldId) => Send(Module_8.write_8_19(subworldId));
 

@@ -39,11 +39,7 @@ public sealed partial class StarRewardView : BaseView<StarRewardView>
             button.SetActive(state != CopyBoxAwardStatus.Get);
             button.isEnabled = state == CopyBoxAwardStatus.Enough;
             button.label!.Text = Word(state == CopyBoxAwardStatus.Get ? "StarRewardView_200" : "StarRewardView_300");
-            row.OnClick("btn_get", () =>
-            {
-                CopyMode.Instance.ApplyGetAllstarsReward(copyPointId, (byte)(row.Index + 1));
-                WaitingView.Instance.DelayOpenView(button);
-            });
+            row.OnClick("btn_get", () => CopyMode.Instance.ApplyGetAllstarsReward(copyPointId, (byte)(row.Index + 1)));
         });
     }
 }

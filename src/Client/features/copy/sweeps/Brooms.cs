@@ -19,11 +19,7 @@ public static class Brooms
         Word("FastFightView_700", GoodsNames.Plain(Item), missing * DungeonTree.Price(Prices)), sweep, tick: command);
 
     /// <summary>Sweeps a dungeon outside the chapters once.</summary>
-    public static void Sweep(uint mapId, Button pressed)
-    {
-        CopyPointMode.Instance.ApplyFastFight(mapId, 1, false);
-        WaitingView.Instance.DelayOpenView(pressed);
-    }
+    public static void Sweep(uint mapId) => CopyPointMode.Instance.ApplyFastFight(mapId, 1, false);
 
     public static void ShowGains(DungeonMopUpMsg_8_15? swept)
     {

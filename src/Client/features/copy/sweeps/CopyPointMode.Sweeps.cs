@@ -33,9 +33,9 @@ public sealed partial class CopyPointMode
     /// <summary>The last sweep that came without an offer.</summary>
     public DungeonMopUpMsg_8_15? fastFightAwards { get; private set; }
 
-    public void ApplyFastFight(uint copyPointId, byte fightNum, bool auto) => Send(Module_8.write_8_15(copyPointId, fightNum, auto));
+    public void ApplyFastFight(uint copyPointId, byte fightNum, bool auto) => SendOnce(Module_8.write_8_15(copyPointId, fightNum, auto));
 
-    public void GetDoubleReward(uint mapid, byte multiple) => Send(Module_8.write_8_16(mapid, multiple));
+    public void GetDoubleReward(uint mapid, byte multiple) => SendOnce(Module_8.write_8_16(mapid, multiple));
 
     public uint GetCopyDoubleGetCost(uint mapid) => DungeonTree.PriceOfDouble(mapid);
 

@@ -27,11 +27,11 @@ public sealed partial class ElfControl
     private void Fun_110_9(INetData data) => Mode.UpdateElfStoreList(data.Read<ElfUpdateMsg_110_9>());
     private void Fun_110_10(INetData data) => IfGranted(data.Read<ElfPutonEquipMsg_110_10>(), _ => ElfEquipTipView.Existing?.CloseView());
     private void Fun_110_11(INetData data) => IfGranted(data.Read<ElfPutoffEquipMsg_110_11>(), _ => ElfEquipTipView.Existing?.CloseView());
-    private void Fun_110_12(INetData data) => IfGranted(Awaited<ElfDestroyMsg_110_12>(data), _ => Mode.UpdateElfDestory());
+    private void Fun_110_12(INetData data) => IfGranted(data.Read<ElfDestroyMsg_110_12>(), _ => Mode.UpdateElfDestory());
 
     private void Fun_110_13(INetData data)
     {
-        if (!Refused(Awaited<ElfBatchActiveMsg_110_13>(data).code)) Mode.UpdateElfActive();
+        if (!Refused(data.Read<ElfBatchActiveMsg_110_13>().code)) Mode.UpdateElfActive();
         else if (ElfGroupView.Existing is { IsOpened: true } page) page.UpdateElfList(); // or the refused change would go out with the next
     }
 

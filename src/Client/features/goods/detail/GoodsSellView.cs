@@ -59,8 +59,7 @@ public sealed partial class GoodsSellView : BaseView<GoodsSellView>
     private void Sell()
     {
         if (goods == null || currentSellCount > Owned) return;
-        Send(Module_5.write_5_5(goods.id, currentSellCount));
-        WaitingView.Instance.DelayOpenView(btn_sell);
+        SendOnce(Module_5.write_5_5(goods.id, currentSellCount));
         CloseView();
     }
 }

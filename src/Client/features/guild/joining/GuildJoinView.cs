@@ -47,11 +47,7 @@ public sealed partial class GuildJoinView : GuildWindow<GuildJoinView>
         {
             if (selectItem != null) Mode.JoinGuild(selectItem.id);
         };
-        btnOnekeyApply.onClick = _ =>
-        {
-            WaitingView.Instance.DelayOpenView(btnOnekeyApply);
-            Mode.OnekeyApply([]); // the server chooses
-        };
+        btnOnekeyApply.onClick = _ => Mode.OnekeyApply([]); // the server chooses
         InitFounding();
     }
 

@@ -28,7 +28,7 @@ public sealed partial class GuildControl
 
     private void Fun_31_44(INetData data)
     {
-        var applied = Awaited<GuildOneKeyApplyMsg_31_44>(data);
+        var applied = data.Read<GuildOneKeyApplyMsg_31_44>();
         if (Refused(applied.code)) return;
         MessageManager.Show(Word("GuildControl_1800"));
         Mode.UpdateOnekeyApply(applied.appliedIds);

@@ -9,7 +9,7 @@ public sealed partial class GuildControl
 
     private void Fun_31_37(INetData data)
     {
-        var learned = Awaited<GuildLearnSkillMsg_31_37>(data);
+        var learned = data.Read<GuildLearnSkillMsg_31_37>();
         if (!Refused(learned.code)) Mode.UpdateLearnSkill(learned.skillId, learned.nextId);
     }
 
@@ -21,7 +21,7 @@ public sealed partial class GuildControl
 
     private void Fun_31_40(INetData data)
     {
-        var prayer = Awaited<GuildPrayMsg_31_40>(data);
+        var prayer = data.Read<GuildPrayMsg_31_40>();
         if (Refused(prayer.code)) return;
         if (prayer.goods.Count > 0) CommonNewItemsAlertView.Instance.Show(prayer.goods);
         Mode.UpdateQifu();
@@ -49,6 +49,6 @@ public sealed partial class GuildControl
     }
 
     private void Fun_31_51(INetData data) => Mode.UpdateDepotItems(Awaited<GuildStorageMsg_31_51>(data).list);
-    private void Fun_31_52(INetData data) => IfGranted(Awaited<GuildAuctionMsg_31_52>(data), bid => Mode.UpdateDepotAuction(bid.id));
+    private void Fun_31_52(INetData data) => IfGranted(data.Read<GuildAuctionMsg_31_52>(), bid => Mode.UpdateDepotAuction(bid.id));
     private void Fun_31_59(INetData data) => IfGranted(Awaited<GuildStorageDelMsg_31_59>(data), deleted => Mode.UpdateDelDepotItem(deleted.id));
 }

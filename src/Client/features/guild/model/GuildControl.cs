@@ -70,14 +70,14 @@ public sealed partial class GuildControl : BaseControl<GuildControl>
 
     private void Fun_31_49(INetData data)
     {
-        var raised = Awaited<GuildLvlUpMsg_31_49>(data);
+        var raised = data.Read<GuildLvlUpMsg_31_49>();
         if (Refused(raised.code)) return;
         MessageManager.Show(Word("GuildControl_1600"));
         Mode.UpdateGuildLevelUp(raised.newLvl);
     }
 
     private void Fun_31_53(INetData data) => Mode.UpdateBoxRoleList(Awaited<GuildBoxRoleMsg_31_53>(data));
-    private void Fun_31_60(INetData data) => IfGranted(Awaited<GuildBuyFundMsg_31_60>(data), bought => Mode.UpdateBuyFund(bought.fund));
+    private void Fun_31_60(INetData data) => IfGranted(data.Read<GuildBuyFundMsg_31_60>(), bought => Mode.UpdateBuyFund(bought.fund));
     private void Fun_31_66(INetData data) => Refused(data.Read<GuildChangeNameMsg_31_66>().code);
 
     private static void Leave(ushort code, string toastKey)

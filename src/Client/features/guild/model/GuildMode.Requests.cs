@@ -3,7 +3,7 @@ namespace com.game.module.Guild;
 // Each only sends. A panel that wants the waiting view opens it itself.
 public sealed partial class GuildMode
 {
-    public void CreateGuild(string name, uint icon) => Send(Module_31.write_31_1(name, icon));
+    public void CreateGuild(string name, uint icon) => SendOnce(Module_31.write_31_1(name, icon));
     public void DismissGuild() => Send(Module_31.write_31_2());
     public void ManageGuild(byte operation, ulong roleId, byte pos) => Send(Module_31.write_31_3(operation, roleId, pos));
     public void LeaveGuild() => Send(Module_31.write_31_4());
@@ -22,21 +22,21 @@ public sealed partial class GuildMode
     public void Hiring() => Send(Module_31.write_31_21());
     public void GetHiringInfo() => Send(Module_31.write_31_22());
     public void RequestGuildContribution() => Send(Module_31.write_31_30());
-    public void LearnSkill(uint skillId) => Send(Module_31.write_31_37(skillId));
+    public void LearnSkill(uint skillId) => SendOnce(Module_31.write_31_37(skillId));
     public void RequestPrayInfo() => Send(Module_31.write_31_39());
-    public void Pray(byte type) => Send(Module_31.write_31_40(type));
-    public void OnekeyApply(List<uint> applyIds) => Send(Module_31.write_31_44(applyIds));
+    public void Pray(byte type) => SendOnce(Module_31.write_31_40(type));
+    public void OnekeyApply(List<uint> applyIds) => SendOnce(Module_31.write_31_44(applyIds));
     public void GetGuildGiftInfo() => Send(Module_31.write_31_45());
     public void GetGuildGift() => Send(Module_31.write_31_46());
     public void GetLuckDiceInfo() => Send(Module_31.write_31_47());
     public void GetLuckDice() => Send(Module_31.write_31_48());
-    public void GuildLevelUp() => Send(Module_31.write_31_49());
+    public void GuildLevelUp() => SendOnce(Module_31.write_31_49());
     public void PresentGiftBox(ulong roleId) => Send(Module_31.write_31_50(roleId));
-    public void DepotAuctionItem(uint id, uint price) => Send(Module_31.write_31_52(id, price));
+    public void DepotAuctionItem(uint id, uint price) => SendOnce(Module_31.write_31_52(id, price));
     public void GetMemberList(byte kind) => Send(Module_31.write_31_53(kind, After(GetGuildMembers(kind)?.page)));
     public void ClearVerifyList() => Send(Module_31.write_31_54());
     public void DelGuildDepotItem(uint id) => Send(Module_31.write_31_59(id));
-    public void BuyFund() => Send(Module_31.write_31_60());
+    public void BuyFund() => SendOnce(Module_31.write_31_60());
     public void FeedGuildAnimal(byte type) => Send(Module_31.write_31_64(type));
     public void ChangeGuildName(string newName) => Send(Module_31.write_31_66(newName));
 

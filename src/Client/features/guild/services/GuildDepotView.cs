@@ -128,8 +128,6 @@ public sealed partial class GuildDepotView : GuildWindow<GuildDepotView>
     /// <summary>The price is the server's to name.</summary>
     private void BidOnClick()
     {
-        if (Selected is not { } entry) return;
-        WaitingView.Instance.DelayOpenView(btnBid);
-        Mode.DepotAuctionItem(entry.id, 0);
+        if (Selected is { } entry) Mode.DepotAuctionItem(entry.id, 0);
     }
 }

@@ -65,10 +65,6 @@ public sealed partial class GuildQifuView : GuildWindow<GuildQifuView>
             else WhileOpen.Ask(Word(prayer.QuestionKey, price), ConfirmPray, tick: prayer.Command);
         };
 
-        void ConfirmPray()
-        {
-            Mode.Pray(prayer.Kind);
-            WaitingView.Instance.DelayOpenView(button);
-        }
+        void ConfirmPray() => Mode.Pray(prayer.Kind);
     }
 }

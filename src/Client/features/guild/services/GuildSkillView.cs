@@ -94,6 +94,5 @@ public sealed partial class GuildSkillView : GuildWindow<GuildSkillView>
             return;
         }
         Mode.LearnSkill(skill.unikey);
-        WaitingView.Instance.DelayOpenView(btnLearn);
     }
 }

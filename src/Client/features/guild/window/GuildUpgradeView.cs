@@ -27,11 +27,7 @@ public sealed partial class GuildUpgradeView : GuildPanel<GuildUpgradeView>
     protected override void Init()
     {
         btnClose.onClick = _ => CloseView();
-        btnUpgrade.onClick = _ =>
-        {
-            WaitingView.Instance.DelayOpenView(btnUpgrade);
-            Mode.GuildLevelUp();
-        };
+        btnUpgrade.onClick = _ => Mode.GuildLevelUp();
     }
 
     protected override void Fill() => UpdateInfo();

@@ -35,10 +35,7 @@ public sealed partial class HaoliItem : ListRow
     public void GetOnClick(SceneObject? go)
     {
         if (giftData.state != STATE_CAN_BUY || gift.type != BUY_TYPE_PAY)
-        {
             InvestPlanControl.Instance.GetHaoliReward(gift.id, giftData.index);
-            WaitingView.Instance.DelayOpenView(btnGet);
-        }
         else if (giftData.count < giftData.limit) GoToPay();
         else MessageManager.ShowError(Word("HaoliItem_700"));
     }

@@ -26,7 +26,6 @@ public sealed partial class InvestPlanItem : ListRow
     {
         InvestPlanNewView.Existing?.isOperation = true;
         InvestPlanControl.Instance.GetInvestPlanReward(planInfo.planId);
-        WaitingView.Instance.DelayOpenView(btnGet);
         InvestPlanView.Existing?.getingReward = true;
     }
 

@@ -16,7 +16,7 @@ public sealed partial class LoveMissionControl : BaseControl<LoveMissionControl>
 
     private void Fun_77_21(INetData data)
     {
-        var reply = Awaited<LoveGetTaskProgressRewardMsg_77_21>(data);
+        var reply = data.Read<LoveGetTaskProgressRewardMsg_77_21>();
         if (Refused(reply.code)) return;
         foreach (var reward in Mode.GetLoveMissionReward())
             if (reward[0] == reply.progressId) CommonNewItemsAlertView.Instance.addOneGoods(reward[1], reward[2]);

@@ -10,19 +10,14 @@ public sealed partial class LoveIntimateRewardView : LoveTab<LoveIntimateRewardV
     [Child("flower/Label")] private Label txtCurIntimate;
     [Child("flower/add")] private Button btnAdd;
 
-    /// <summary>The window is to open on this tab when the claimed rewards arrive.</summary>
-    public bool isRequestDataAndOpenView;
-
     public override string url => "UI/Love/LoveIntimateRewardView.assetbundle";
     public override ViewType viewType => ViewType.CityView;
 
     private static LoveMode Mode => LoveMode.Instance;
 
-    public void RequestDataAndOpenView()
-    {
-        LoveControl.Instance.RequestLoveRewardInfo();
-        isRequestDataAndOpenView = true;
-    }
+    /// <summary>The window opens on this tab when the claimed rewards have arrived.</summary>
+    public void RequestDataAndOpenView() =>
+        Lifetimes.Map.Ask<LoveLoveIntimateMsg_77_12>(Module_77.write_77_12(), static _ => LoveView.Instance.OpenView(LoveViewType.IntimateReward, null));
 
     /// <summary>How many of a bar's segments are filled on the way from one rung to the next.</summary>
     public static int FilledSegments(long intimate, long from, long to) => (int)Math.Clamp(Segments * (intimate - from) / Math.Max(1, to - from), 0, Segments);
@@ -46,11 +41,7 @@ public sealed partial class LoveIntimateRewardView : LoveTab<LoveIntimateRewardV
         });
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        isRequestDataAndOpenView = false;
-        Refresh();
-    }
+    protected override void HandleAfterOpenView() => Refresh();
 
     private void Refresh()
     {

@@ -14,7 +14,7 @@ public sealed partial class RedPacketReplayControl : BaseControl<RedPacketReplay
 
     public void Exchange(ExchangeType type, uint num)
     {
-        if (num > 0) Send(Module_91.write_91_1((byte)type, num));
+        if (num > 0) SendOnce(Module_91.write_91_1((byte)type, num));
     }
 
     public void GetRoomInfo() => SendAndWait(Module_91.write_91_3());
@@ -64,7 +64,7 @@ public sealed partial class RedPacketReplayControl : BaseControl<RedPacketReplay
 
     private void Fun_91_2(INetData data) => Mode.UpdateIngot(data.Read<ChainSilverInfoMsg_91_2>().num);
 
-    private void Fun_91_3(INetData data) => Mode.UpdateRooms(Awaited<ChainRoomListMsg_91_3>(data).list);
+    private void Fun_91_3(INetData data) => Mode.UpdateRooms(data.Read<ChainRoomListMsg_91_3>().list);
 
     private void Fun_91_4(INetData data)
     {

@@ -11,16 +11,16 @@ public sealed partial class ResourceDomainControl : BaseControl<ResourceDomainCo
     private static ResourceDomainMode Mode => ResourceDomainMode.Instance;
 
     /// <summary>Hires a hand.</summary>
-    public void Request3() => Send(Module_90.write_90_3());
+    public void Request3() => SendOnce(Module_90.write_90_3());
 
     /// <summary>Has a site's stars drawn anew.</summary>
-    public void Request4(byte resId) => Send(Module_90.write_90_4(resId));
+    public void Request4(byte resId) => SendOnce(Module_90.write_90_4(resId));
 
     /// <summary>Sets a site to work.</summary>
     public void Request5(byte resId, byte type) => Send(Module_90.write_90_5(resId, type));
 
     /// <summary>Finishes its work at once.</summary>
-    public void Request6(byte resId) => Send(Module_90.write_90_6(resId));
+    public void Request6(byte resId) => SendOnce(Module_90.write_90_6(resId));
 
     /// <summary>Collects its produce.</summary>
     public void Request7(byte resId) => Send(Module_90.write_90_7(resId));

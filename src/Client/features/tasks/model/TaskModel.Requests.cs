@@ -22,14 +22,14 @@ public sealed partial class TaskModel
     }
 
     /// <param name="type">One of <see cref="QuickFinish.Once"/> and <see cref="QuickFinish.All"/>.</param>
-    public void RequsetFinishTaskQuickly(byte taskType, byte type) => Send(Module_6.write_6_8(taskType, type));
+    public void RequsetFinishTaskQuickly(byte taskType, byte type) => SendOnce(Module_6.write_6_8(taskType, type));
 
     public void RequestNPCtalk(uint taskId, uint npcId) => Send(Module_6.write_6_10(taskId, npcId));
 
     /// <param name="n">How many cards are open with this one.</param>
-    public void RequestGetDrawAward(byte type, byte n) => Send(Module_6.write_6_21(type, n));
+    public void RequestGetDrawAward(byte type, byte n) => SendOnce(Module_6.write_6_21(type, n));
 
-    public void SendUpdateStar(uint taskId) => Send(Module_6.write_6_24(taskId));
+    public void SendUpdateStar(uint taskId) => SendOnce(Module_6.write_6_24(taskId));
 
     public void PlayAction(uint taskId) => Send(Module_6.write_6_26(taskId, 0));
 

@@ -31,13 +31,7 @@ public sealed partial class TeamInfoView
         card.Text("state", isMe ? "" : StateOf(member));
         card.Show("btn_quit", isMyTeam && (isMe || meIsLeader));
         card.Text("btn_quit/label", isMe ? Word("TeamInfoView_1200") : meIsLeader ? Word("TeamInfoView_1300") : "");
-        card.OnClick("btn_quit", isMe ? Quit : () => Control.KickOther(member.id));
-    }
-
-    private static void Quit()
-    {
-        Control.QuitTeam();
-        Mode.isExit = true;
+        card.OnClick("btn_quit", isMe ? Control.QuitTeam : () => Control.KickOther(member.id));
     }
 
     private static string StateOf(PTeamMember member) =>

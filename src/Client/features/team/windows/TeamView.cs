@@ -76,6 +76,7 @@ public sealed partial class TeamView : WindowView<TeamView>
 
     private void OnTeamUpdate(object sender, int code, object? param)
     {
+        if (code == TeamMode.UPDATE_MYTEAM && TeamMode.Instance.HasTeam) OpenView(0);
         if (code != TeamMode.UPDATE_TEAM_LIST || param is not TeamViewListMsg_50_15 message) return;
         teamList.Show(message.list, static (row, team) =>
         {
@@ -84,11 +85,7 @@ public sealed partial class TeamView : WindowView<TeamView>
             row.Text("num", team.memberNum);
             row.Text("num/num", $"/{team.memberSum}");
             row.OnClick(() => Control.ViewTeamInfo(team.id));
-            row.OnClick("btn_join", () =>
-            {
-                Control.ApplyTeam(team.id);
-                TeamMode.Instance.isJoin = true;
-            });
+            row.OnClick("btn_join", () => Control.ApplyTeam(team.id));
         });
         teamList.ScrollToStart();
     }

@@ -9,17 +9,18 @@ public sealed partial class LingBaoGroupControl : BaseControl<LingBaoGroupContro
     /// <summary>The look that was asked for last, from 1; 0 for the treasure's own.</summary>
     public byte gradeLvl { get; set; }
 
-    /// <summary>The server also tells unasked, and that is worth no toast.</summary>
-    public bool isRequestActive { get; private set; }
-
     private static LingBaoGroupMode Mode => LingBaoGroupMode.Instance;
 
+    /// <summary>The server also tells unasked, and that is worth no toast.</summary>
     /// <param name="trumpId">A treasure, or a stage of the track; 0 calls back what is out.</param>
     public void RequestActive(uint trumpId, byte grade)
     {
-        (gradeLvl, isRequestActive) = (grade, true);
+        gradeLvl = grade;
         Log.Info($"Send38_9:{trumpId}={grade}");
-        Send(Module_38.write_38_9(trumpId, grade));
+        Lifetimes.Player.Ask<TrumpActiveMsg_38_9>(Module_38.write_38_9(trumpId, grade), static reply =>
+        {
+            if (reply.trumpList is not []) MessageManager.Show(Word("LingBaoGroupControl_100"));
+        });
     }
 
     public void UpdateBattlePet()
@@ -35,10 +36,8 @@ public sealed partial class LingBaoGroupControl : BaseControl<LingBaoGroupContro
 
     private void Fun_38_9(INetData data)
     {
-        var (reply, wasAsked) = (data.Read<TrumpActiveMsg_38_9>(), isRequestActive);
-        isRequestActive = false;
+        var reply = data.Read<TrumpActiveMsg_38_9>();
         if (Refused(reply.code)) return;
-        if (wasAsked && reply.trumpList is not []) MessageManager.Show(Word("LingBaoGroupControl_100"));
         Mode.UpdateActiveTrump(reply.trumpList);
         UpdateBattlePet();
     }

@@ -35,7 +35,7 @@ public sealed partial class TrumpControl
     /// <summary>The treasure itself comes with the list.</summary>
     private void Fun_38_2(INetData data)
     {
-        var reply = Awaited<TrumpGenerateMsg_38_2>(data);
+        var reply = data.Read<TrumpGenerateMsg_38_2>();
         Log.Info($"38_2:{reply.trumpId}");
         Refused(reply.code);
         StatisLog.SendNewbieStep(StatisLog.S_10370);
@@ -60,7 +60,7 @@ public sealed partial class TrumpControl
 
     private void Fun_38_7(INetData data)
     {
-        var reply = Awaited<TrumpTransMsg_38_7>(data);
+        var reply = data.Read<TrumpTransMsg_38_7>();
         if (!Refused(reply.code)) Mode.UpdateReborn(reply.trumpId, reply.transLvl, reply.talent);
     }
 

@@ -36,7 +36,7 @@ public sealed partial class ActivityMode
 
     [At(FirstEntry.HundredGift)]
     public void GetHundredInfo() => Send(Module_29.write_29_72());
-    public void GetHundredGift(uint id) => Send(Module_29.write_29_73(id));
+    public void GetHundredGift(uint id) => SendOnce(Module_29.write_29_73(id));
 
     public void ApplyQQInviteInfo() => Send(Module_29.write_29_39());
     public void SendInviteUsers(List<string> list) => Send(Module_29.write_29_48(list));
