@@ -20,6 +20,12 @@ public interface IReadable
     void read(ProtoStream msdata);
 }
 
+/// <summary>A structure that stands for something with an id, and is sent anew when that changes. The generator gives it to those with such a field.</summary>
+public interface IIdentified
+{
+    ulong Id { get; }
+}
+
 /// <summary>A message that answers a request. The generator gives it to every message with such a field.</summary>
 public interface IReply
 {

@@ -10,8 +10,7 @@ public sealed class Replies
 {
     private const float QuietSeconds = 0.5f, Patience = 10;
     private readonly List<Question> open = [];
-    private byte[] pressed = [];
-    private double pressedAt;
+    private (SceneObject? Button, byte[] Request, double Time) press = (null, [], 0);
 
     private sealed class Question(byte[] request)
     {
@@ -88,9 +87,9 @@ public sealed class Replies
     /// <summary>A quick server has answered the first press of a double click before the second comes.</summary>
     private bool IsPressedAgain(byte[] request)
     {
-        if (UIEvents.CurrentTouch == null) return false;
-        if (Clock.RealTime - pressedAt < UIEvents.DoubleClickSeconds && pressed.AsSpan().SequenceEqual(request)) return true;
-        (pressed, pressedAt) = (request, Clock.RealTime);
+        if (UIEvents.CurrentTouch is not { Pressed: { } button }) return false;
+        if (button == press.Button && Clock.RealTime - press.Time < UIEvents.DoubleClickSeconds && press.Request.AsSpan().SequenceEqual(request)) return true;
+        press = (button, request, Clock.RealTime);
         return false;
     }
 }

@@ -7,6 +7,8 @@ internal static class ClassEmitter
     {
         if (IsReply(type))
             code.Line("uint global::Proto.IReply.Code => code;");
+        if (IdOf(type) is { } id)
+            code.Line($"ulong global::Proto.IIdentified.Id => {id.Name};");
         if (type.Code is { } number)
             code.Line($"public static int getCode() => {number.Module * 256 + number.Sub};");
         else if (!type.IsShape)
@@ -31,10 +33,17 @@ internal static class ClassEmitter
             kinds.Add("global::Proto.IReadable");
         if (IsReply(type))
             kinds.Add("global::Proto.IReply");
+        if (IdOf(type) is not null)
+            kinds.Add("global::Proto.IIdentified");
         return $"partial class {type.Name}{(kinds.Count > 0 ? " : " : "")}{string.Join(", ", kinds)}";
     }
 
     static bool IsReply(WireClass type) => (type.Code is not null || type.IsShape) && type.Fields.Any(field => field is { Name: "code", Type.Item: "ushort" or "uint" or "byte" });
+
+    /// <summary>The field "id" of a structure, or else the first that ends so.</summary>
+    static WireField? IdOf(WireClass type) => type.Code is not null || type.IsShape ? null
+        : type.Fields.Where(field => field.Type.Item is "ulong" or "uint" or "ushort" or "byte" && field.Name.EndsWith("id", StringComparison.OrdinalIgnoreCase))
+            .OrderByDescending(field => field.Name == "id").FirstOrDefault();
 
     static string LeastSize(WireClass type)
     {

@@ -21,6 +21,9 @@ public sealed class GemsRoads : CraftRoad
         Expect(() => (Weapon.gemList.Count, SimpleEquipList.curSelectPos), (3, 2)); // full, so the next piece is shown
         Click("SimpleEquipList/1");
         Reads("lab_currValue", "5%");
+        Hero.Give(Gold(1));
+        Wait(1);
+        Expect(() => SimpleEquipList.curSelectPos, 1); // although gems would help others
         Station("gems");
 
         Click("slot/item1");

@@ -40,6 +40,19 @@ public sealed class RouletteRoads : Road
         Sent("29_36");
     }
 
+    public void Prizes_that_come_after_the_window_has_closed_open_nothing()
+    {
+        AsVeteran();
+        Click("btn_roulette");
+        Server.Faults.Together = int.MaxValue; // it draws, and says so later
+        Falls(() => Hero.Count(Currency.Diamonds), () => Click("btn_Pay"));
+        Click("btn_close");
+        Server.Faults.Together = 0;
+        Hero.Give(Gold(1));
+        Wait(1);
+        Closed<GiftLuckyRouletteRewardView>();
+    }
+
     public void The_stock_runs_out()
     {
         AsVeteran(stage: static hero => hero.Record<RouletteRules.Stock>().Left = 11);

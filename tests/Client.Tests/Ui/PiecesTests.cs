@@ -6,6 +6,7 @@ using com.game.vo;
 using Lanternvale.Engine;
 using Lanternvale.Engine.UI;
 using Lanternvale.Tests.Framework;
+using Proto;
 
 namespace Lanternvale.Tests.Ui;
 
@@ -58,6 +59,31 @@ public sealed class PiecesTests : IDisposable
             row.Text("name", name);
             row.OnClick(() => clicked.Add(name));
         });
+    }
+
+    [Fact]
+    public void A_list_shown_again_keeps_its_choice_and_its_place_and_another_list_begins_at_the_start()
+    {
+        var list = Only<RowList>("pets/list/grid");
+        var place = list.Object.GetAbove<ScrollView>()!.Transform;
+        var start = place.LocalPosition.Y;
+        Show(Enumerable.Range(0, 20));
+        list.Selected = 7;
+        list.ScrollTo(19);
+
+        Show(Enumerable.Range(2, 20).Reverse());
+        Assert.Equal("7", list[list.Selected].Get<Label>("name").Text);
+        Assert.NotEqual(start, place.LocalPosition.Y);
+        Show(Enumerable.Range(8, 14));
+        Assert.Equal(-1, list.Selected);
+        Show(Enumerable.Range(100, 20));
+        Assert.Equal(start, place.LocalPosition.Y);
+
+        void Show(IEnumerable<int> ids)
+        {
+            list.Show(ids.Select(static id => new PGoods { id = (uint)id }), static (row, entry) => row.Text("name", entry.id));
+            list.ScrollToStart();
+        }
     }
 
     [Fact]

@@ -80,7 +80,7 @@ public sealed partial class SimpleEquipList : BaseView<SimpleEquipList>
     {
         if (pPanel.Exists) HangBelow(pPanel, pos);
         ViewManager.UnRegister(this);
-        (curSelectPos, preSelectPos) = (preSelectPos, 0);
+        (curSelectPos, preSelectPos, curSelectId) = (preSelectPos, 0, 0);
         updateEquip();
     }
 
@@ -89,8 +89,11 @@ public sealed partial class SimpleEquipList : BaseView<SimpleEquipList>
         var worn = WornPlaces.Pieces;
         foreach (var item in items) item.Show(worn.Find(piece => piece.pos == item.Place), LockedUntil(item.Place));
         UpdateUpTip();
-        if (LockedUntil(1) == null) Select();
+        if (LockedUntil(1) == null && !IsBeingChanged) Select();
     }
+
+    /// <summary>A better piece takes the place of the chosen one: for a moment there is none.</summary>
+    private bool IsBeingChanged => curSelectId != 0 && GetEquipByPos(curSelectPos) != null && items[curSelectPos - 1].data == null;
 
     /// <summary>Polishing opens place by place.</summary>
     private int? LockedUntil(byte place) =>

@@ -76,9 +76,7 @@ public sealed partial class GemView : PlaceTab<GemView>
     public override void DataUpdated(object sender, int code)
     {
         if (code == RuneMode.UPDATE_RED_TIPS) UpdateArrows();
-        if (curEquipPos == null) return;
-        if (code != RuneMode.UPDATE_RED_TIPS) SelectPart(curEquipPos);
-        else if (!Mode.CheckEquiptGemShowTip(curEquipPos)) GoWhereGemsHelp(curEquipPos);
+        else if (curEquipPos != null) SelectPart(curEquipPos);
     }
 
     public override void RegisterUpdateHandler()
@@ -95,7 +93,8 @@ public sealed partial class GemView : PlaceTab<GemView>
             socket.Init(index);
             if (!socket.isLock) socket.item.onClick = _ => OnSlotClick(socket.item);
         }
-        btn_onekey_inset.onClick = _ => WithPiece("GemView_400", static worn => RuneControl.Instance.OnOneKey(worn.id, RuneControl.InlayAll, []));
+        btn_onekey_inset.onClick = _ => WithPiece("GemView_400",
+            worn => WhileOpen.Ask<SmeltOneKeyGemMsg_14_24>(Module_14.write_14_24(worn.id, RuneControl.InlayAll, []), _ => MoveOn()));
         btn_onekey_Unsnatch.onClick = _ => WithPiece("GemView_300", static worn => RuneControl.Instance.OnOneKey(worn.id, RuneControl.RemoveAll, []));
         btn_onekey_compostion.onClick = _ => WithPiece("GemView_400", ComposeAll);
         btn_add.onClick = static _ => GoodsGuideToGetView.Instance.OpenTheView(AnyGem);
@@ -114,6 +113,12 @@ public sealed partial class GemView : PlaceTab<GemView>
     }
 
     protected override void OnChosen(PEquipPos? place, PGoods? worn) => OnSelectEquip(place, worn);
+
+    /// <summary>Once the player has filled a piece, the next one that gems would help.</summary>
+    private void MoveOn()
+    {
+        if (curEquipPos != null && Mode.ShowTips && !Mode.CheckEquiptGemShowTip(curEquipPos)) GoWhereGemsHelp(curEquipPos);
+    }
 
     private void GoWhereGemsHelp(PEquipPos otherwise)
     {

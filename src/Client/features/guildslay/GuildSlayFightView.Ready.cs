@@ -34,10 +34,6 @@ public sealed partial class GuildSlayFightView
     {
         var (bought, prices) = (Mode.BuyRoundTimes, Price(RoundPrice).diam);
         var question = Word("GuildSlayFightView_200", bought + 1, prices[Math.Min(bought, prices.Length - 1)]);
-        WhileOpen.Ask(question, static () =>
-        {
-            WaitingView.Instance.OpenView(true, null);
-            Control.BuyRoundTimes();
-        }, tick: ConfirmCommands.GUILD_GUILDSLAY_BUYROUNDTIMES);
+        WhileOpen.Ask(question, Control.BuyRoundTimes, tick: ConfirmCommands.GUILD_GUILDSLAY_BUYROUNDTIMES);
     }
 }

@@ -14,9 +14,8 @@ public abstract partial class SlayRanking<T>(int updateCode) : BaseView<T> where
     private void ShowPage(object sender, int code, object? param)
     {
         if (code != updateCode) return;
-        var isFirstPage = Rows.Count == 0;
         UpdateRank();
-        if (isFirstPage) Rows.ScrollToStart();
+        Rows.ScrollToStart();
     }
 }
 

@@ -13,7 +13,10 @@ public sealed partial class PVPLuanDouControl : BaseControl<PVPLuanDouControl>
 
     public void RequestActivityState() => Send(Module_59.write_59_1());
     public void RequestSelfInfo() => Send(Module_59.write_59_3());
-    public void RequestTodayLog() => Send(Module_59.write_59_4());
+    public void RequestTodayLog() => ShowTodayLog(Lifetimes.Map);
+
+    /// <summary>Unless whoever asks has ended meanwhile.</summary>
+    public void ShowTodayLog(Lifetime asker) => asker.Ask<PvpLdRecordMsg_59_4>(Module_59.write_59_4(), static record => PvpLdRecordView.Instance.OpenView(record));
     public void StartMatchTos() => Send(Module_59.write_59_10());
     public void CancelMatchTos() => Send(Module_59.write_59_11());
     public void GetRewardTos(List<ushort> ids) => Send(Module_59.write_59_12(ids));
@@ -28,12 +31,6 @@ public sealed partial class PVPLuanDouControl : BaseControl<PVPLuanDouControl>
 
     private void Fun_59_2(INetData data) => Mode.UpdateRankPage(data.Read<PvpLdRankMsg_59_2>());
     private void Fun_59_3(INetData data) => Mode.selfInfo = data.Read<PvpLdSelfInfoMsg_59_3>();
-
-    private void Fun_59_4(INetData data)
-    {
-        var record = Awaited<PvpLdRecordMsg_59_4>(data);
-        PvpLdRecordView.Instance.OpenView(record);
-    }
 
     private void Fun_59_5(INetData data)
     {

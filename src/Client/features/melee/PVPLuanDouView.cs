@@ -34,11 +34,7 @@ public sealed partial class PVPLuanDouView : WindowView<PVPLuanDouView>
     {
         btn_startFight.onClick = static _ => ExperienceMode.LeaveFor(Control.StartMatchTos);
         btn_rankReward.onClick = static _ => PVPLuanDouRankRewardView.Instance.OpenView();
-        btn_log.onClick = _ =>
-        {
-            Control.RequestTodayLog();
-            WaitingView.Instance.DelayOpenView(btn_log);
-        };
+        btn_log.onClick = _ => Control.ShowTodayLog(WhileOpen);
         rewardList.Show(BaseDataMgr.instance.GetDataListByType<SysLuandouGoalRewardVo>(), (PVPLuanDouRewardItem goal, SysLuandouGoalRewardVo row) =>
         {
             goal.SetInfo(row);

@@ -33,7 +33,6 @@ public sealed partial class PrisonView : BaseView<PrisonView>
         else if (ChatView.ContainsFilterName(input.Text)) MessageManager.Show(Word("RoleCreateView_700"));
         else
         {
-            WaitingView.Instance.OpenView(true, null);
             PrisonControl.Instance.Send3_12(input.Text);
             CloseView();
         }

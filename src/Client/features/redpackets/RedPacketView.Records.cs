@@ -16,24 +16,24 @@ public sealed partial class RedPacketView
         foreach (var tab in (Toggle[])[togReceive, togSend, togSystem])
             tab.OnChange.Add(() =>
             {
-                if (tab.Value) showRedPacketRecord(Reposition: true);
+                if (tab.Value) showRedPacketRecord();
             });
     }
 
     private void OnRecordsShown()
     {
         Control.request7(1);
-        showRedPacketRecord(Reposition: true);
+        showRedPacketRecord();
     }
 
-    private void showRedPacketRecord(bool Reposition)
+    private void showRedPacketRecord()
     {
         if (togSend.Value) grid.Show(Mode.SendMsg.list, ShowSent, Mode.SendMsg.Next(Control.request7));
         else if (!togSystem.Value) grid.Show(Mode.RecvMsg.list, ShowReceived, Mode.RecvMsg.Next(Control.request8));
         else grid.Show(Paid.RedPacketSystemsendlist, ShowSent,
             Paid.RedPacketSystemList.Next(static page => Paid.SendRedPacketMySendInfo(GuildRedPacketMode.RedPacketChannel.WORLD, page)));
         autoget.SetActive(!togSend.Value);
-        if (Reposition) grid.ScrollToStart();
+        grid.ScrollToStart();
         updateTips();
     }
 

@@ -40,9 +40,9 @@ public sealed partial class RedPacketView : WindowView<RedPacketView>
     {
         WhileOpen.Listen(Mode, showMyAcount, RedPacketMode.UPDATE_CODE_0, RedPacketMode.UPDATE_CODE_1);
         WhileOpen.Listen(RoleMode.Instance, showMyAcount, RoleMode.UPDATE_FORTUNE);
-        WhileOpen.Listen(Mode, () => showRedPacketRecord(Mode.RecvMsg.page == 1), RedPacketMode.UPDATE_CODE_8);
-        WhileOpen.Listen(Mode, () => showRedPacketRecord(Mode.SendMsg.page == 1), RedPacketMode.UPDATE_CODE_7);
-        WhileOpen.Listen(Paid, () => showRedPacketRecord(Paid.RedPacketSystemList.page == 1), GuildRedPacketMode.UPDATE_WORLD);
+        WhileOpen.Listen(Mode, showRedPacketRecord, RedPacketMode.UPDATE_CODE_8);
+        WhileOpen.Listen(Mode, showRedPacketRecord, RedPacketMode.UPDATE_CODE_7);
+        WhileOpen.Listen(Paid, showRedPacketRecord, GuildRedPacketMode.UPDATE_WORLD);
     }
 
     protected override void Init()

@@ -32,7 +32,10 @@ public sealed partial class LoveRingView : BaseView<LoveRingView>
     private PGoods? currentPGoods;
 
     /// <param name="Stripe">Decides the colour of its ground.</param>
-    private sealed record Entry(SysRingVo Row, SysEquipVo Equip, PGoods? Ring, int Stripe);
+    private sealed record Entry(SysRingVo Row, SysEquipVo Equip, PGoods? Ring, int Stripe) : IIdentified
+    {
+        public ulong Id => Row.id;
+    }
 
     public override int panelID => UIGuideConst.UI_LOVERING;
 
@@ -50,7 +53,8 @@ public sealed partial class LoveRingView : BaseView<LoveRingView>
         switch (sender, code)
         {
             case (Equip1Mode, Equip1Mode.UPDATE_EQUIP_SUCC):
-                ShowFromTheTop(); // where the worn ring now stands
+                UpdateRingInfo();
+                UpdateRightInfo();
                 break;
             case (MarryRingMode, MarryRingMode.UPDATE_INFO) when Mode.isTrain && currentPGoods != null && Mode.currentTrain?.id == currentPGoods.id:
                 (currentPGoods, Mode.isTrain) = (Mode.currentTrain, false);
@@ -101,19 +105,17 @@ public sealed partial class LoveRingView : BaseView<LoveRingView>
         };
     }
 
-    protected override void HandleAfterOpenView() => ShowFromTheTop();
-
-    protected override void HandleBeforeCloseView() => OnStopClick(null);
-
-    [Guide(UIGuideConst.UI_GUIDE_RING), Guide(UIGuideConst.UI_LOVERING)]
-    private static void Lead() => MarryLifeView.Instance.OpenDetailView(NAVIGATION_TYPE.NAV_Ring);
-
-    private void ShowFromTheTop()
+    protected override void HandleAfterOpenView()
     {
         UpdateRingInfo();
         grid.ScrollToStart();
         Select(0);
     }
+
+    protected override void HandleBeforeCloseView() => OnStopClick(null);
+
+    [Guide(UIGuideConst.UI_GUIDE_RING), Guide(UIGuideConst.UI_LOVERING)]
+    private static void Lead() => MarryLifeView.Instance.OpenDetailView(NAVIGATION_TYPE.NAV_Ring);
 
     /// <summary>The ring is looked up anew: a step may have come back while another one was chosen.</summary>
     private void Select(int index)

@@ -5,8 +5,6 @@ public sealed partial class RoleControl
 {
     private const string BuyingVigour = "BUY_VIGOUR";
 
-    private RoleMode.BuyVigourFrom buyVigourFrom;
-
     public void OpenBuyVigourTips(RoleMode.BuyVigourFrom buyVigourFrom = RoleMode.BuyVigourFrom.DEFAULT)
     {
         if (Me.TodayBuyTime < Me.TodayTotalBuyTime)
@@ -20,12 +18,10 @@ public sealed partial class RoleControl
         static void Ask(string question, string yes, Action agreed) => Lifetimes.Map.Ask(question, agreed, yes);
     }
 
-    public void vigourBugCallback(RoleMode.BuyVigourFrom buyVigourFrom)
+    public void vigourBugCallback(RoleMode.BuyVigourFrom buyVigourFrom) => Lifetimes.Map.Ask<RoleVigourBuyMsg_3_40>(Module_3.write_3_40(0), _ =>
     {
-        this.buyVigourFrom = buyVigourFrom;
-        Mode.BuyVigour(0);
-        WaitingView.Instance.OpenView(true, null);
-    }
+        if (buyVigourFrom == RoleMode.BuyVigourFrom.FAST_FIGHT) FastFightHelp.Instance.buyVigourFastFight();
+    });
 
     public void vigourCompleteCallback()
     {
@@ -33,11 +29,7 @@ public sealed partial class RoleControl
         VIPView.Instance.OpenView(0);
     }
 
-    private void Fun_3_40(INetData data)
-    {
-        if (Refused(data.Read<RoleVigourBuyMsg_3_40>().code)) return;
-        if (buyVigourFrom == RoleMode.BuyVigourFrom.FAST_FIGHT) FastFightHelp.Instance.buyVigourFastFight();
-    }
+    private void Fun_3_40(INetData data) => Refused(data.Read<RoleVigourBuyMsg_3_40>().code);
 
     private void Fun_3_41(INetData data)
     {

@@ -12,7 +12,15 @@ public sealed partial class GiftLuckyRouletteControl : BaseControl<GiftLuckyRoul
 
     public void SendOpenRoulette(uint actID) => SendOnce(Module_29.write_29_36(actID));
 
-    public void SendOpenTenRoulette(uint actID) => SendOnce(Module_29.write_29_38(actID));
+    public void SendOpenTenRoulette(uint actID) => DrawTen(actID, Lifetimes.Map);
+
+    /// <summary>Shows the prizes, unless whoever asks has ended meanwhile.</summary>
+    public void DrawTen(uint actID, Lifetime asker) => asker.Ask<GiftLuckyRouletteOpenTenMsg_29_38>(Module_29.write_29_38(actID), static reply =>
+    {
+        if (Mode.IsJumpAnima) CommonNewItemsAlertView.Instance.Show(reply.goodsList);
+        else GiftLuckyRouletteRewardView.Instance.OpenView(reply.goodsList);
+        Mode.DataUpdateWithParam(UPDATE_REWARD_GET, null);
+    });
 
     public void GetLog()
     {
@@ -32,14 +40,7 @@ public sealed partial class GiftLuckyRouletteControl : BaseControl<GiftLuckyRoul
         Mode.DataUpdateWithParam(UPDATE_REWARD_GET, null);
     }
 
-    private void Fun_29_38(INetData data)
-    {
-        var message = data.Read<GiftLuckyRouletteOpenTenMsg_29_38>();
-        if (Refused(message.code)) return;
-        if (Mode.IsJumpAnima) CommonNewItemsAlertView.Instance.Show(message.goodsList);
-        else GiftLuckyRouletteRewardView.Instance.OpenView(message.goodsList);
-        Mode.DataUpdateWithParam(UPDATE_REWARD_GET, null);
-    }
+    private void Fun_29_38(INetData data) => Refused(data.Read<GiftLuckyRouletteOpenTenMsg_29_38>().code);
 
     private void Fun_29_45(INetData data)
     {

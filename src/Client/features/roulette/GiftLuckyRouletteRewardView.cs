@@ -103,7 +103,7 @@ public sealed partial class GiftLuckyRouletteRewardView : BaseView<GiftLuckyRoul
     {
         if (!canClose || !GoodsConst.isDiamEnough((ulong)pvo.price * ItemCount, Leave, StoreShopConst.MoneyType.Diamond)) return;
         countAfterDraw = pvo.count - Math.Min(pvo.count, ItemCount);
-        GiftLuckyRouletteControl.Instance.SendOpenTenRoulette(pvo.id);
+        GiftLuckyRouletteControl.Instance.DrawTen(pvo.id, WhileOpen);
     }
 
     private void Leave()

@@ -26,7 +26,7 @@ public sealed class GiftSevenDayItem : ClaimRow
         Get<Label>("progress").Color = achieve.n >= data.condition ? ColorConst.GREEN_COLOR : ColorConst.RED_COLOR;
         Show(StateOf(achieve.doList.Contains(data.id) && !isShow, achieve.doneList.Contains(data.id)), Claim, Lead);
 
-        void Claim() => GiftSevenDayControl.Instance.GetReward((ushort)data.id);
+        void Claim() => GiftSevenDayView.Instance.Claim((ushort)data.id);
 
         void Lead()
         {

@@ -1,6 +1,6 @@
 namespace com.game.module.SevenDays;
 
-/// <summary>The window of the first week: days at the side, each with its contest and its categories of tasks. It jumps to what can be claimed.</summary>
+/// <summary>The window of the first week: days at the side, each with its contest and its categories of tasks. It opens where something can be claimed.</summary>
 [Guide(UIGuideConst.UI_GIFT_SEVENDAY)]
 public sealed partial class GiftSevenDayView : WindowView<GiftSevenDayView>
 {
@@ -67,6 +67,9 @@ public sealed partial class GiftSevenDayView : WindowView<GiftSevenDayView>
         else if (isopenview) OnLeftChange(1);
     }
 
+    /// <summary>Then on to what else can be claimed.</summary>
+    public void Claim(ushort task) => WhileOpen.Ask<GiftGetSevenDayRewardMsg_29_64>(Module_29.write_29_64(task), _ => AutoJump(false));
+
     public void OnLeftChange(int day)
     {
         if (day == curDay) return;
@@ -104,7 +107,6 @@ public sealed partial class GiftSevenDayView : WindowView<GiftSevenDayView>
         UpdateInfo();
         UpdateLefthhhd();
         UpdateSevenDayShow();
-        AutoJump(false);
     }
 
     private void Choose(uint key)

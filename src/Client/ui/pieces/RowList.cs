@@ -3,6 +3,7 @@ namespace com.game.Public.UICommon;
 /// <summary>
 /// Shows one row for each entry of a list. Rows are copies of a pattern, reused and hidden when they are too many; they are called like
 /// the pattern with their index: "item0", "item1". It sits on the object with the Grid or Table, as in the piece "rows".
+/// Shown again, the chosen entry stays chosen, and the player's place is kept.
 /// </summary>
 public sealed class RowList : Component
 {
@@ -10,7 +11,9 @@ public sealed class RowList : Component
     private readonly List<ListRow> rows = [];
     private string? rowName;
     private Action? nextPage;
-    private bool hasAsked;
+    private bool hasAsked, isAnother;
+    private List<object?> before = [];
+    private Func<bool>? isStillOpen;
 
     /// <summary>What rows are copied from; the first child unless another is named.</summary>
     [Stored] public SceneObject? Pattern { get; set; }
@@ -47,6 +50,7 @@ public sealed class RowList : Component
     {
         Prepare();
         var shown = entries.ToList();
+        Recognise(shown.ConvertAll(static entry => entry is IIdentified known ? known.Id : (object?)entry));
         while (rows.Count < shown.Count) rows.Add(NewRow<TRow>());
         Count = shown.Count;
         for (var i = Count; i < rows.Count; i++) rows[i].Rest();
@@ -69,7 +73,13 @@ public sealed class RowList : Component
         None?.SetActive(false);
     }
 
-    public void ScrollToStart() => Scroll?.ResetPosition();
+    /// <summary>Unless the list is the one that was shown before.</summary>
+    public void ScrollToStart()
+    {
+        if (!isAnother) return;
+        isAnother = false;
+        Scroll?.ResetPosition();
+    }
 
     /// <summary>Scrolls as little as it takes to have the whole row in view.</summary>
     public void ScrollTo(int index)
@@ -82,6 +92,17 @@ public sealed class RowList : Component
     }
 
     protected override void OnCreate() => Prepare();
+
+    /// <summary>With half of its entries it is still the same list, until its view closes. Records that are made anew each time cannot be recognised.</summary>
+    private void Recognise(List<object?> now)
+    {
+        var known = now.ToHashSet();
+        var stayed = before.Count(known.Contains);
+        if (isStillOpen?.Invoke() != true || 2 * stayed < Math.Max(before.Count, now.Count)) isAnother = true;
+        if (before.ElementAtOrDefault(Selected) is { } chosen && !chosen.Equals(now.ElementAtOrDefault(Selected)) && (stayed > 0 || now is [ValueType, ..]))
+            Selected = now.IndexOf(chosen);
+        (before, isStillOpen) = (now, Lifetime.Around(Object)?.Ticket());
+    }
 
     /// <summary>A page that does not fill the window has no end to scroll to, and its last row is in view all the same.</summary>
     protected override void OnStep()

@@ -132,7 +132,6 @@ public sealed partial class SubBuyView : BaseView<SubBuyView>
     private void updateInfo(List<PAuctionHouse> list)
     {
         isAttentionGoods = list == Mode.listAttention;
-        rows.Selected = -1;
         rows.Show(list.Take(LIMIT), (AuctionItemView row, PAuctionHouse offer) =>
         {
             row.Data = offer;

@@ -43,11 +43,7 @@ public sealed partial class GuildInfoView
     private void OfferFund()
     {
         if (BaseDataMgr.instance.GetDataById<SysPriceVo>(FundPrice)?.diam is not [var diamonds, var fund, ..]) return;
-        Ask(Word("GuildInfoView_100", diamonds, fund), static () =>
-        {
-            Wait();
-            Mode.BuyFund();
-        });
+        Ask(Word("GuildInfoView_100", diamonds, fund), Mode.BuyFund);
     }
 
     private static void AfterLevelUp()

@@ -26,7 +26,6 @@ public sealed partial class InvestPlanItem : ListRow
     {
         InvestPlanNewView.Existing?.isOperation = true;
         InvestPlanControl.Instance.GetInvestPlanReward(planInfo.planId);
-        InvestPlanView.Existing?.getingReward = true;
     }
 
     protected override void Init() => btnGet.onClick = GetOnClick;

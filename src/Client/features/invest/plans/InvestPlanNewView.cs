@@ -26,7 +26,7 @@ public sealed partial class InvestPlanNewView : FlyingView<InvestPlanNewView>
 
     public int GetPriceByPayMode(int[][] price) => PlanSheet.GetPriceByPayMode(price);
 
-    public void UpdateGridItems() => sheet.ShowSteps(claimableFirst: true, keepPlace: false);
+    public void UpdateGridItems() => sheet.ShowSteps(claimableFirst: true);
 
     protected override void Init()
     {

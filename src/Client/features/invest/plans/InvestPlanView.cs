@@ -7,9 +7,6 @@ public sealed partial class InvestPlanView : BaseView<InvestPlanView>
     private PlanSheet? sheet;
     private ushort defaultPlanId = 1001;
 
-    /// <summary>A claim is on its way: the list is to stay where it is.</summary>
-    public bool getingReward { get; set; }
-
     public bool hasBuy => sheet is { IsBought: true };
 
     public void OpenView(ushort id)
@@ -20,11 +17,7 @@ public sealed partial class InvestPlanView : BaseView<InvestPlanView>
 
     public int GetPriceByPayMode(int[][] price) => PlanSheet.GetPriceByPayMode(price);
 
-    public void UpdateGridItems()
-    {
-        sheet!.ShowSteps(claimableFirst: false, keepPlace: getingReward);
-        getingReward = false;
-    }
+    public void UpdateGridItems() => sheet!.ShowSteps(claimableFirst: false);
 
     protected override void Init()
     {

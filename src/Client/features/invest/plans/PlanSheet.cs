@@ -26,7 +26,7 @@ internal sealed class PlanSheet(SceneObject root)
     }
 
     /// <param name="claimableFirst">Otherwise they stand as in the table.</param>
-    public void ShowSteps(bool claimableFirst, bool keepPlace)
+    public void ShowSteps(bool claimableFirst)
     {
         if (Plan == null) return;
         Buy.isEnabled = !IsBought;
@@ -34,7 +34,7 @@ internal sealed class PlanSheet(SceneObject root)
         IEnumerable<PlanVo> all = PlanVo.StepsOf(Plan);
         if (claimableFirst) all = all.OrderBy(static step => (OfferState.ToClaim(step.hasGet), step.planId));
         steps.Show(all, static (InvestPlanItem row, PlanVo step) => row.SePlanInfo(step));
-        if (!keepPlace) steps.ScrollToStart();
+        steps.ScrollToStart();
     }
 
     /// <param name="withDiamonds">Buys the plan with this id, unless it is one for money.</param>

@@ -26,13 +26,8 @@ public sealed partial class LeftSubType : ListRow
         if (!btn_toggle.Value || mode.subType == subTypeInfo.subType) return;
         mode.subType = subTypeInfo.subType;
         page.scrollView.ResetPosition();
-        if (page.guideGoodsIdLeftSubType > 0)
-        {
-            page.updateView(true);
-            page.guideGoodsIdLeftSubType = 0;
-            return;
-        }
         page.guideGoodsId = 0;
+        MallShopView.Existing?.openShopViewcallback = null;
         page.updateViewBySubType(mode.getListPlimitgoods(openType, mode.subType));
     }
 }

@@ -27,7 +27,7 @@ public sealed partial class MallShopView : BaseView<MallShopView>
     private byte subType = 1;
     private bool isredtowerview, isPushGoods;
 
-    /// <summary>Opens the purchase on the goods that the caller came for, whenever the list is drawn.</summary>
+    /// <summary>Opens the purchase on the goods that the caller came for, whenever the list is drawn, until the player chooses others.</summary>
     public Action? openShopViewcallback;
 
     public override string url => Url;

@@ -22,9 +22,6 @@ public sealed partial class MallView : BaseView<MallView>
     /// <summary>The chosen entry; with 0 the first one chooses itself.</summary>
     public uint guideGoodsId;
 
-    /// <summary>The entry that the window was opened for, until the player picks a sub-tab; -1 before there was one.</summary>
-    public int guideGoodsIdLeftSubType = -1;
-
     public MallPuyView buyView { get; private set; }
 
     private byte Page => (byte)openType;
@@ -53,7 +50,11 @@ public sealed partial class MallView : BaseView<MallView>
         guideButton = null;
         grid.Show(listed, (MallCell cell, PLimitGoods entry) =>
         {
-            cell.Fill(entry, () => Select(entry, Page));
+            cell.Fill(entry, () =>
+            {
+                MallShopView.Existing?.openShopViewcallback = null;
+                Select(entry, Page);
+            });
             if (entry.id == TutorialEntry && hasBeenDrawn) guideButton = cell.Get<Button>("");
         });
         if (guideGoodsId == 0 && listed is [var first, ..]) Select(first, Page); else MarkChoice();
@@ -123,7 +124,6 @@ public sealed partial class MallView : BaseView<MallView>
         {
             showCallersGoods();
             guideGoodsId = buyView.plGoods?.id ?? guideGoodsId;
-            if (guideGoodsIdLeftSubType == -1 && buyView.plGoods != null) guideGoodsIdLeftSubType = (int)guideGoodsId;
         }
         updateViewBySubType(Mode.getListPlimitgoods(Page, Mode.subType));
     }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace com.game.module.Tasks;
 
 /// <summary>A task as the player has it. The tracker's daily and special entries are such records too, without a design row.</summary>
-public partial class TaskVo
+public partial class TaskVo : IIdentified
 {
     private const int OfferMark = 20024, HandInMark = 20022;
 
@@ -11,6 +11,8 @@ public partial class TaskVo
     private static Timer? countdown;
 
     public uint TaskId;
+    ulong IIdentified.Id => TaskId;
+
     public TaskStatu Statu;
 
     /// <summary>The goal is met. A main task stays accepted then; any other is finished.</summary>

@@ -40,9 +40,11 @@ public sealed partial class TaskView : WindowView<TaskView>
         (ExpTimes, GoldTimes) = (Tasks.ExpTimes, Tasks.GoldTimes);
         List<TaskVo> tasks = isTakenTog ? [.. Tasks.GetDoingTaskList().OrderBy(static task => task.type)] : Tasks.GetCanTakeTaskList();
         tasks.RemoveAll(static task => task.type == TaskType.CampTask);
-        grid.Show([.. tasks, .. Tasks.dailyTaskList.Where(IsListed).Select(static daily => TaskVoFactory.CreateDailyEntry(daily.unikey))], Fill);
+        List<TaskVo> listed = [.. tasks, .. Tasks.dailyTaskList.Where(IsListed).Select(static daily => TaskVoFactory.CreateDailyEntry(daily.unikey))];
+        grid.Show(listed, Fill);
         grid.ScrollToStart();
-        Select(tasks.Count > 0 ? 0 : -1, tasks.FirstOrDefault());
+        var chosen = grid.Selected < 0 && tasks.Count > 0 ? 0 : grid.Selected;
+        Select(chosen, listed.ElementAtOrDefault(chosen));
 
         var refreshed = updateCallback;
         updateCallback = null;

@@ -29,7 +29,11 @@ public sealed partial class LoginSevenDayView : WindowView<LoginSevenDayView>
 
     private bool CanClaim => Mode.Day >= selectId && !Mode.IsDayClaimed(selectId);
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, ChooseDay, ActivityMode.UPDATE_GET_AWARD, ActivityMode.UPDATE_AWARD_INFO);
+    public override void RegisterUpdateHandler()
+    {
+        WhileOpen.Listen(Mode, ChooseDay, ActivityMode.UPDATE_GET_AWARD);
+        WhileOpen.Listen(Mode, () => UpdateInfo(selectId - 1), ActivityMode.UPDATE_AWARD_INFO);
+    }
 
     public void GetOnClick(SceneObject? go)
     {
