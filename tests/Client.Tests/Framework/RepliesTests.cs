@@ -1,4 +1,5 @@
 using com.game;
+using com.game.module.Waiting;
 using com.game.Public.core;
 using com.net;
 using Lanternvale.Engine;
@@ -26,6 +27,7 @@ public class RepliesTests
     [InlineData("click grant click", "1 feature +")]
     [InlineData("click grant rest click grant", "1 feature + 1 feature +")]
     [InlineData("ask grant click grant", "1 feature + 1 feature +")]
+    [InlineData("ask look rest rest look grant look", "1 free waiting feature + free")]
     public void A_reply_comes_once_to_who_asked(string deeds, string expected)
     {
         using var game = Screen.Open();
@@ -43,6 +45,7 @@ public class RepliesTests
                 case "other": Ask("2"); break;
                 case "click": game.Tap(button); break;
                 case "rest": game.Pass(UIEvents.DoubleClickSeconds); break;
+                case "look": heard.Add(WaitingView.Existing is { IsOpened: true } ? "waiting" : "free"); break;
                 case "close": panel.End(); break;
                 case "lose": Lifetimes.Link.End(); break;
                 case "silence": game.Pass(11); break;

@@ -6,7 +6,7 @@ using com.game.vo;
 using Lanternvale.Engine;
 using Lanternvale.Engine.UI;
 using Lanternvale.Tests.Framework;
-using Proto;
+using PCustomDataType;
 
 namespace Lanternvale.Tests.Ui;
 

@@ -26,7 +26,7 @@ public sealed class RebornMode : BaseMode<RebornMode>
 public sealed partial class RebornControl : BaseControl<RebornControl>
 {
     /// <param name="attr_equip">Whose hidden attributes stay: 1 or 2.</param>
-    public void Reborn(uint equipId1, uint equipId2, byte attr_equip) => Send(Module_14.write_14_19(equipId1, equipId2, attr_equip));
+    public void Reborn(uint equipId1, uint equipId2, byte attr_equip) => SendOnce(Module_14.write_14_19(equipId1, equipId2, attr_equip));
 
-    private void Fun_14_19(INetData data) => IfGranted(Awaited<SmeltTransMsg_14_19>(data), reply => RebornMode.Instance.OnReborn(reply.equipId));
+    private void Fun_14_19(INetData data) => IfGranted(data.Read<SmeltTransMsg_14_19>(), reply => RebornMode.Instance.OnReborn(reply.equipId));
 }

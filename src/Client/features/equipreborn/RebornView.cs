@@ -67,11 +67,7 @@ public sealed partial class RebornView : WorkTab<RebornView>
         if (main == null || second == null) return;
         if (!ckb_left.Value && !ckb_right.Value) Say("RebornView_600");
         else if (GoodsConst.isGoldEnough(price, null))
-        {
             RebornControl.Instance.Reborn(main.id, second.id, (byte)(ckb_left.Value ? 1 : 2));
-            resetAttr(Sent);
-            WaitingView.Instance.OpenView(true, null);
-        }
     }
 
     public void resetAttr(int removeId)
@@ -136,6 +132,7 @@ public sealed partial class RebornView : WorkTab<RebornView>
     private void OnResult(object sender, int code, object? remaining)
     {
         if (code != RebornMode.UPDATE_REBORN) return;
+        resetAttr(Sent);
         main = main != null && main.id.Equals(remaining) ? GoodsConst.GetEquipPGoodsInfoById(main.id) : null;
         if (main == null) RemoveItem1();
         else RemoveItem2();

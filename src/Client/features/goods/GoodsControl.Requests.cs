@@ -31,11 +31,7 @@ public sealed partial class GoodsControl
     /// <summary>Offers to open all cells up to this one.</summary>
     public void ReqUnLockBag(int pos) => CellPrice.Bag.Offer(GoodsMode.GOODS_REPOS, Bag.capacity, pos);
 
-    public void ReqSort(int repos)
-    {
-        GetItemView.CanNotOpen = true; // the whole bag comes again, and none of it is news
-        Send(Module_5.write_5_17((byte)repos));
-    }
+    public void ReqSort(int repos) => GetItemView.Tidying.Ask<GoodsTidyMsg_5_17>(Module_5.write_5_17((byte)repos));
 
     /// <param name="goodsId">The item that the player has chosen.</param>
     /// <param name="id">The gift's own stack.</param>

@@ -107,11 +107,7 @@ public sealed partial class GoodsControl : BaseControl<GoodsControl>
         Bag.DataUpdate(GoodsMode.UPDATE_BAG_COUNT);
     }
 
-    private void Fun_5_17(INetData data)
-    {
-        GetItemView.CanNotOpen = false;
-        Refused(data.Read<GoodsTidyMsg_5_17>().code);
-    }
+    private void Fun_5_17(INetData data) => Refused(data.Read<GoodsTidyMsg_5_17>().code);
 
     private void Fun_5_30(INetData data) => IfGranted(data.Read<GoodsFixDurabilityMsg_5_30>(), _ => Bag.OnFix());
 

@@ -40,7 +40,7 @@ public sealed partial class ImpressResolveView : BaseView<ImpressResolveView>
 
     public override void RegisterUpdateHandler()
     {
-        WhileOpen.Listen(Mode, resolveList.Clear, ImpressMode.UPDATE_RESOLVE);
+        WhileOpen.Listen(Mode, ClearChoice, ImpressMode.UPDATE_RESOLVE);
         WhileOpen.Listen(Mode, () => WhileOpen.After(Settling, TimeUpdateByDate), ImpressMode.UPDATE_RESOLVE, ImpressMode.UPDATE_BAG_IMPRESS);
     }
 
@@ -59,9 +59,14 @@ public sealed partial class ImpressResolveView : BaseView<ImpressResolveView>
 
     protected override void HandleAfterOpenView()
     {
+        ClearChoice();
+        TimeUpdateByDate();
+    }
+
+    private void ClearChoice()
+    {
         resolveList.Clear();
         foreach (var quality in Qualities) TickOf(quality).SetActive(false);
-        TimeUpdateByDate();
     }
 
     private SceneObject TickOf(string quality) => FindChild($"{quality}/checkmark")!;

@@ -93,6 +93,6 @@ public abstract partial class BetPanel<T> : BaseView<T> where T : BetPanel<T>, n
     {
         if (RowOf(boss.id) is not { } row) return;
         row.InitItemData(boss);
-        if (boss.id == Mode.SelectedBossId() || row.Index == leftItems.Selected) Select(boss.id);
+        if (row.Index == leftItems.Selected || boss.id == Mode.SelectedBossId() && Mode.selectBossNum == 0) Select(boss.id); // not while candidates are ticked
     }
 }

@@ -7,7 +7,10 @@ public sealed partial class GetItemView : BaseView<GetItemView>
     private const float Pause = 0.4f;
 
     /// <summary>While set, nothing floats.</summary>
-    [OfPlayer] public static bool CanNotOpen;
+    public static bool CanNotOpen => Tidying.IsAsking;
+
+    /// <summary>While the bag is tidied it comes again as a whole, and none of it is news.</summary>
+    internal static Lifetime Tidying { get; } = new();
 
     [Child("obj")] private SceneObject itemMode;
 

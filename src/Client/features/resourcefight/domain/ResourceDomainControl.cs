@@ -5,9 +5,6 @@ public sealed partial class ResourceDomainControl : BaseControl<ResourceDomainCo
 {
     private const uint WorkerPrice = 4761;
 
-    /// <summary>The work that waits for the hand being hired; site 0 for none.</summary>
-    private (byte resId, byte type) pending;
-
     private static ResourceDomainMode Mode => ResourceDomainMode.Instance;
 
     /// <summary>Hires a hand.</summary>
@@ -33,11 +30,13 @@ public sealed partial class ResourceDomainControl : BaseControl<ResourceDomainCo
         if (Mode.workerNum < Mode.totalWorkerNum) Request5(resId, type); else BuyWorker(resId, type);
     }
 
-    public void BuyWorker(byte resId, byte type) => Lifetimes.Map.Ask(Word("ResourceDomainControl_300", PriceOf(WorkerPrice)), () =>
-        {
-            if (resId != 0) pending = (resId, type);
-            Request3();
-        });
+    /// <param name="resId">The site that waits for the hand; 0 for none.</param>
+    public void BuyWorker(byte resId, byte type) =>
+        Lifetimes.Map.Ask(Word("ResourceDomainControl_300", PriceOf(WorkerPrice)),
+            () => Lifetimes.Player.Ask<ResourceDomainHireWorkerMsg_90_3>(Module_90.write_90_3(), _ =>
+            {
+                if (resId != 0) Request5(resId, type);
+            }));
 
     internal static uint PriceOf(uint row) => BaseDataMgr.instance.GetDataById<SysPriceVo>(row)!.diam[0];
 
@@ -49,11 +48,7 @@ public sealed partial class ResourceDomainControl : BaseControl<ResourceDomainCo
 
     private void Fun_90_2(INetData data) => Mode.UpdateWorkerInfo(data.Read<ResourceDomainWorkerInfoMsg_90_2>());
 
-    private void Fun_90_3(INetData data)
-    {
-        (var (resId, type), pending) = (pending, default);
-        if (!Refused(data.Read<ResourceDomainHireWorkerMsg_90_3>().code) && resId != 0) Request5(resId, type);
-    }
+    private void Fun_90_3(INetData data) => Refused(data.Read<ResourceDomainHireWorkerMsg_90_3>().code);
 
     private void Fun_90_4(INetData data)
     {

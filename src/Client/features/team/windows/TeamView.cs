@@ -60,6 +60,7 @@ public sealed partial class TeamView : WindowView<TeamView>
         targets.Choose(MapParser.Instance.MapId);
         if (initMapId != 0) WhileOpen.After(0, () => targets.Choose(initMapId));
         ShowMatching();
+        if (TeamMode.Instance.HasTeam) WhileOpen.After(0, () => OpenView(0)); // it was founded while the window was loading
     }
 
     [Guide(UIGuideConst.UI_TEAM)]
