@@ -14,7 +14,7 @@ public sealed class FitTests
         var bag = world.Create("ada", "Ada", job: 1, sex: 1, server: 1).Goods.InBag.Select(static goods => goods.goodsId);
         var sold = Shelves.Of(world).Wares.SelectMany(static ware => ware.Goods).Select(static goods => goods.id);
 
-        var problems = Fit.Problems(Content.Project, new([.. sold, MazeRules.Stone], bag)).ToList();
+        var problems = Fit.Problems(Content.Project, new([.. sold, StarMazeMode.Stone], bag)).ToList();
 
         Assert.True(problems.Count == 0, string.Join('\n', problems));
     }

@@ -89,7 +89,7 @@ public sealed class ArenaRoads : DungeonRoad
 
     public void A_fight_is_skipped_challenges_are_bought_and_the_lists_open()
     {
-        AsVeteran(stage: static hero => hero.Daily("arena").Use(ArenaRules.ChallengesADay - 1));
+        AsVeteran(stage: static hero => hero.Daily("arena").Use(ArenaConstVo.CHALLENGE_TIMES_MAX - 1));
         Open(UIGuideConst.UI_GUIDE_ARENA);
         Click("skip");
         Rises(() => Hero.Count(Currency.Arena), () => Click("hero_1/btn_fight"));

@@ -20,7 +20,7 @@ public sealed class AutoKillRoads : FightingRoad
         Station("friends");
         Click("item003");
         var first = Find<MPAKSelectItem>("item000").itemInfo!;
-        Falls(() => Hero.Count(Ticket), () => Click("btn_ok"));
+        Falls(() => Hero.Count(MPAutomaticKillView.DUNGEON_ITEM), () => Click("btn_ok"));
         Toast("MPAutomaticKillControl_100");
         Arrive(LazyAcre);
         Until(() => AppMap.Instance.GetPlayer(first.roleId) != null, seconds: 8);
@@ -31,7 +31,7 @@ public sealed class AutoKillRoads : FightingRoad
         Dead("btn_ok");
         Expect(() => Find<MPAKSelectItem>("item000").itemInfo!.roleId != first.roleId);
         Click("item000");
-        Stays(() => Hero.Count(Ticket), () => Click("btn_ok"));
+        Stays(() => Hero.Count(MPAutomaticKillView.DUNGEON_ITEM), () => Click("btn_ok"));
         Toast("MPAutomaticKillFight_100");
         Click("MPAutomaticKillView/btn_close");
         Open(((Watch)Hero.Place!).Win);
@@ -45,7 +45,7 @@ public sealed class AutoKillRoads : FightingRoad
         See("Night Watch");
         Station("captain");
         Click("Night Watch");
-        Falls(() => Hero.Count(Ticket), () => Click("btn_ok"));
+        Falls(() => Hero.Count(MPAutomaticKillView.DUNGEON_ITEM), () => Click("btn_ok"));
         Arrive(LazyAcre);
         Closed<MPAutomaticKillView>();
         See("mpak/btn_add");

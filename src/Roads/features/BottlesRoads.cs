@@ -16,7 +16,7 @@ public sealed class BottlesRoads : FightingRoad
         Rises(() => Find<Sprite>("HP/hpprogress").FillAmount, () => Click("HP/numSelect/btn_use"));
         for (var i = 0; i < 4; i++) Click("HP/numSelect/btn_increase");
         Reads("HP/numSelect/use_count", "5/19");
-        Click($"MP/items/{ManaSyrup}");
+        Click($"MP/items/{HpMpFlowMode.mpgoods2}");
         Reads("MP/numSelect/use_count", "1/5");
         Station("bottles");
         Click("HP/numSelect/btn_use");
@@ -26,7 +26,7 @@ public sealed class BottlesRoads : FightingRoad
         Toast("HpMpFlowView_200");
         NotSent("5_4");
 
-        Click($"HP/items/{Syrup}");
+        Click($"HP/items/{HpMpFlowMode.hpgoods2}");
         Click("HP/numSelect/btn_increase");
         Opened<GoodsGuideToGetView>();
     }
@@ -51,7 +51,7 @@ public sealed class BottlesRoads : FightingRoad
         (SystemSettingMode.Instance.AutoBuyHp, GoodsMode.Instance.capacity) = (true, 0);
         Wait(2);
         NotSent("5_19"); // nobody hears each second that the bag is full
-        Hero.Give(Item(Cordial, 2));
+        Hero.Give(Item(HpMpFlowMode.hpgoods1, 2));
         Expect(() => Health > 100); // poured without being asked
     }
 }

@@ -18,7 +18,7 @@ public sealed class ConvoyRoads : AdventuringRoad
         Wait(1);
         Station("fairies");
         Click("items/2/btnConvoy");
-        Falls(() => InBag(ConvoyRules.Honey), () => Confirm("ConvoyView_300"));
+        Falls(() => InBag(ConvoyMode.Honey), () => Confirm("ConvoyView_300"));
         Closed<ConvoyView>();
         See("convoy/time");
         Wait(9);

@@ -123,9 +123,8 @@ public sealed partial class GuildRoads : Road
         Until(() => Own.Notice == "Soup at [b]six.", 11);
         Type("info/notice", new string('z', 130));
         Click("ckb_member"); // leaving sends it
-        Refused(GuildRules.LongNotice);
+        Until(() => Own.Notice == new string('z', GuildMode.LongestNotice), Soon); // the field takes no more than the board
         Click("ckb_info");
-        Reads("info/notice", "Soup at [b]six.");
 
         Click("changename");
         Type("create/input", "UrnClub");

@@ -15,7 +15,7 @@ public sealed class HitRoads : FightingRoad
         AsVeteran(map: TurnipPatch, level: 3, stage: static hero =>
         {
             hero.Set(GoodsConst.FUHUO_GOODS_ID, 0);
-            hero.Set(BottleRules.Cordial, 0);
+            hero.Set(HpMpFlowMode.hpgoods1, 0);
             hero.Record<BottleRules.Bottles>().Health = 0;
         });
         var rat = Summon(CellarRat).Monster!;

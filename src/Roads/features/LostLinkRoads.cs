@@ -30,20 +30,6 @@ public sealed class LostLinkRoads : DungeonRoad
         LoseTheLink(static () => MapMode.Instance.changeScene(Meadow, true, 0, 0, 0, null));
     }
 
-    /// <summary>Nobody sits there any longer without gaining by it.</summary>
-    public void At_rest()
-    {
-        AsBeginner(map: Meadow, level: 20);
-        Click("btn_onLineHook");
-        Reads("hooktips", "OnLineHook_200");
-        Open(() => Hero.Session!.Drop());
-        Until(static () => !AppNet.main.connected, Soon);
-        Until(static () => AppNet.main.connected, 20);
-        Arrive(0);
-        Reads("hooktips", "OnLineHook_100");
-        CanPlay();
-    }
-
     public void In_a_duel()
     {
         AsVeteran();
@@ -119,10 +105,12 @@ public sealed class LostLinkRoads : DungeonRoad
 
     public void In_a_rest()
     {
-        AsVeteran(map: Meadow);
-        Until(static () => Me.isOnlineHook(), 40);
+        AsBeginner(map: Meadow, level: 20);
+        Click("btn_onLineHook");
         BreakTheLink();
+        Reads("hooktips", "OnLineHook_200");
         Rises(() => Me.exp, () => Wait(12));
+        CanPlay();
     }
 
     /// <summary>The question stops the time of the game, but not that of the link.</summary>

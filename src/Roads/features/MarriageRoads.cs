@@ -88,7 +88,9 @@ public sealed partial class MarriageRoads : Road
         Click(Maeve.Name);
         Click("btn_divorce");
         Confirm();
-        Falls(() => Me.gold, () => Confirm("lawyer"));
+        var gold = Me.gold;
+        Confirm("520000"); // the lawyer's fee
+        Expect(() => gold - Me.gold, 520_000ul);
         Expect(() => Me.IsSingleDog && Me.loveName == "");
         Open(FriendView.Instance.CloseView);
         Gone($"{Maeve.Name}'s");
@@ -152,17 +154,17 @@ public sealed partial class MarriageRoads : Road
         Reads("xinyanggrade", "1");
         Reads("left/xinyang", "5%");
         Reads("attr/Grid/0", "315");
-        Expect(() => Hero.Count(FaithRules.Candle), 9);
+        Expect(() => Hero.Count(MarryMode.Candle), 9);
         Station("faith");
 
-        Hero.Set(FaithRules.Candle, 2);
+        Hero.Set(MarryMode.Candle, 2);
         Click("btn_upauto");
         Toast("LoveFaithView_900");
         Click("btn_up");
         Opened<GoodsGuideToGetView>();
         Open(() => GoodsGuideToGetView.Instance.CloseView());
 
-        Hero.Set(FaithRules.Candle, 5);
+        Hero.Set(MarryMode.Candle, 5);
         Hero.Part();
         Click("btn_upauto");
         Refused(Couples.Single);

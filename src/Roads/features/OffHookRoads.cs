@@ -31,7 +31,7 @@ public sealed class OffHookRoads : Road
 
     public void Time_and_bonuses_are_added_until_they_are_full()
     {
-        AsVeteran(stage: static hero => (hero.Record<Idling>().Stored, hero.Record<Idling>().Bonuses[0].val) = (MostStored - 2 * 7200, MostStored - 2 * 3600));
+        AsVeteran(stage: static hero => (hero.Record<Idling>().Stored, hero.Record<Idling>().Bonuses[0].val) = (OffHookMode.MAX_TIME - 2 * 7200, OffHookMode.MAX_TIME - 2 * 3600));
         Wait(7);
         Closed<OffHookTip>();
         Click("btn_welfare");
@@ -54,7 +54,7 @@ public sealed class OffHookRoads : Road
         Wait(2);
         Station("window");
         Click("2/numSelect/btn_use");
-        Expect(() => Mode.GetItemAddRemainTime(Candle), MostStored);
+        Expect(() => Mode.GetItemAddRemainTime(Candle), OffHookMode.MAX_TIME);
         Click("3/numSelect/btn_use");
         Click("GoodsGuideToGetView/btn_close");
 
@@ -83,7 +83,7 @@ public sealed class OffHookRoads : Road
         Expect(() => Rates, "0-10:400 10-15:300");
         Expect(() => Mode.GetMaxAddUseCount(Lantern), 0u);
         See("left/btn_use/hhhd");
-        Push(new RoleOffHookUpdateMsg_3_56 { time = new() { key = 0, val = MostStored + 1 } });
+        Push(new RoleOffHookUpdateMsg_3_56 { time = new() { key = 0, val = OffHookMode.MAX_TIME + 1 } });
         Expect(Mode.GetCanMaxUseCount, 0u);
     }
 

@@ -167,7 +167,7 @@ public sealed class RedPacketsRoads : Road
         Station("grabbing");
         Rises(() => Relay.Ingot, () => Click("robbing/btnGive"));
         Until(() => Relay.ListRecord.Count == 1, 5);
-        Expect(() => Relay.ListRecord[0].Grabbers.Sum(static player => player.grabSilver), RelayRoom.Stake);
+        Expect(() => Relay.ListRecord[0].Grabbers.Sum(static player => player.grabSilver), RedPacketReplayMode.INGOT_LIMIT_MIN);
         Station("result");
 
         Until(IsOpen<RedPacketReplayEndView>, 30 * RelayRoom.Rounds);

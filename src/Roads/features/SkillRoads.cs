@@ -94,7 +94,7 @@ public sealed class SkillRoads : Road
         Wait(2);
         NotSent("5_19"); // nobody sells it
         SystemSettingMode.Instance.AutoBuyHp = false;
-        ShopMode.Instance.Infos.Add(new() { id = 1, goodsId = BottleRules.Cordial, price = 100 });
+        ShopMode.Instance.Infos.Add(new() { id = 1, goodsId = HpMpFlowMode.hpgoods1, price = 100 });
         Wait(2);
         NotSent("5_19"); // however poor
         SystemSettingMode.Instance.AutoBuyHp = true;

@@ -23,17 +23,17 @@ public sealed class StarMazeRoads : AdventuringRoad
         Expect(() => Floor.Floor, 0);
         GoThrough(Floor.RightDoor, shown: 1);
         GoThrough(Floor.RightDoor, shown: 1);
-        Rises(() => InBag(MazeRules.Stone), () => GoThrough(Floor.RightDoor));
+        Rises(() => InBag(StarMazeMode.Stone), () => GoThrough(Floor.RightDoor));
         Arrive(Town);
 
-        Hero.Set(MazeRules.Chart, 0);
+        Hero.Set(StarMazeControl.StarChart, 0);
         TalkToVega();
         Click("NpcFunctionView_100");
         Toast("StarMazeControl_100");
-        Hero.Give(Item(MazeRules.Chart, 2));
+        Hero.Give(Item(StarMazeControl.StarChart, 2));
         TalkToVega();
         Click("NpcFunctionView_100");
-        Expect(() => InBag(MazeRules.Stone), 48);
+        Expect(() => InBag(StarMazeMode.Stone), 48);
     }
 
     public void Stones_are_traded_and_a_shut_maze_wants_a_thread()

@@ -5,7 +5,6 @@ namespace com.game.module.Adventure;
 public sealed partial class AdventureInfoView : BaseView<AdventureInfoView>
 {
     private const int TreasureSlots = 4;
-    private const uint TokensOfAStage = 4772;
     private const byte ThisStage = 0, AllStages = 1;
 
     [Child] private Button btn_fight;
@@ -77,7 +76,7 @@ public sealed partial class AdventureInfoView : BaseView<AdventureInfoView>
         CloseView();
     }
 
-    private int TokensFor(byte type) => (type == AllStages ? AdventureMode.Stages + 1 - CurIndex : 1) * (int)DungeonTree.Price(TokensOfAStage);
+    private int TokensFor(byte type) => (type == AllStages ? AdventureMode.Stages + 1 - CurIndex : 1) * (int)DungeonTree.Price(PriceConst.AdventureTokens);
 
     private void Sweep(byte type) => Brooms.Spend(TokensFor(type), () => Mode.Sweep(type), ConfirmCommands.ADVENTURE_DAMIN_SD);
 }

@@ -4,7 +4,6 @@ namespace com.game.module.Adventure;
 [InTemplate(AdventureView.Template, "MainView")]
 public sealed partial class AdventureMainView : BaseView<AdventureMainView>
 {
-    private const uint RecoveryPrice = 4908, RevivalPrice = 4909;
     private const float LowHealth = 0.3f;
 
     [Child] private Button btn_close, btn_rules, btn_reset, btn_addlife, btn_shop;
@@ -80,7 +79,7 @@ public sealed partial class AdventureMainView : BaseView<AdventureMainView>
 
     private void OfferRecovery()
     {
-        var row = BaseDataMgr.instance.GetDataById<SysPriceVo>(Mode.CurHp > 0 ? RecoveryPrice : RevivalPrice)!;
+        var row = BaseDataMgr.instance.GetDataById<SysPriceVo>(Mode.CurHp > 0 ? PriceConst.ADVENTURE_ADD_LIFE : PriceConst.ADVENTURE_RESET_LIFE)!;
         var price = row.diam is [> 0 and var diamonds, ..] ? diamonds : row.gold.FirstOrDefault();
         WhileOpen.Ask(Word(Mode.CurHp > 0 ? "AdventureMainView_900" : "AdventureMainView_1000", price, VoUtils.GetName(row)), Mode.AdventureRecoverHp, RecoveryWord);
     }

@@ -3,7 +3,8 @@ namespace com.game.module.Arena;
 // What diamonds buy: another challenge, and an end to the waiting.
 public sealed partial class ArenaMainView
 {
-    private const uint ADD_ARENA_TIMES = 1901, CLEAR_ARENA_CD = 1902;
+    public const uint ADD_ARENA_TIMES = 1901;
+    public const uint CLEAR_ARENA_CD = 1902;
 
     [Child] private Label times;
     [Child] private Button btn_add;

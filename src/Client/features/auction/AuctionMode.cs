@@ -23,6 +23,8 @@ public sealed class SearchVo
 /// <summary>What the auction house said last. Prices, limits and durations are all the server's business.</summary>
 public sealed partial class AuctionMode : BaseMode<AuctionMode>
 {
+    public const uint StallPrivilege = 46;
+
     public enum Tag { Buy = 1, Publicity }
 
     public enum AttentionType : byte { Attention = 1, Cancel }

@@ -7,7 +7,7 @@ public sealed partial class MPAutomaticKillView : WindowView<MPAutomaticKillView
     public const string Template = "UI/MPAutomaticKill/MPAutomaticKillView.assetbundle";
     public const uint DUNGEON_ITEM = 100044;
 
-    private const int MostGuests = 4;
+    public const int MostGuests = 4;
 
     private readonly List<MPAKSelectItem> memberItemList = [];
 

@@ -3,6 +3,8 @@ namespace com.game.module.BraveDuel;
 /// <summary>One duel after another, with the wounds of the last. All its codes come with a parameter.</summary>
 public sealed partial class BraveDuelMode : BaseMode<BraveDuelMode>
 {
+    public const int WinsAPrize = 3;
+    public const int LongestStreak = 10;
     public const int UPDATE_INFO = 1, UPDATE_TIME = 2, UPDATE_MATCH_OK = 3, UPDATE_RANK = 4;
 
     private const int Feature = UIGuideConst.UI_BRAVE_DUEL;

@@ -4,7 +4,6 @@ namespace com.game.module.BraveDuel;
 [Guide(UIGuideConst.UI_BRAVE_DUEL)]
 public sealed partial class BraveDuelView : WindowView<BraveDuelView>
 {
-    private const int LongestStreak = 10, WinsAPrize = 3;
     private static readonly uint[] ritems = [400046, 400047, 400048];
 
     [Child] private Button btn_close, btn_start, btn_reward, btn_toplist, btn_reset;
@@ -97,8 +96,8 @@ public sealed partial class BraveDuelView : WindowView<BraveDuelView>
         (curWin.Text, curScore.Text, bastWin.Text, allScore.Text) = ($"{info.win}", $"{info.score}", $"{info.winMax}", $"{info.scoreSum}");
         (hpSlider.Value, hpLabel.Text) = (Share(info.hp, MeVo.instance.Hp), $"{info.hp}");
         (mpSlider.Value, mpLabel.Text) = (Share(info.mp, MeVo.instance.Mp), $"{info.mp}");
-        slider.Value = Share(info.win, LongestStreak);
-        foreach (var (i, slot) in itContainers.Index()) slot.IsGray = info.win < (i + 1) * WinsAPrize;
+        slider.Value = Share(info.win, BraveDuelMode.LongestStreak);
+        foreach (var (i, slot) in itContainers.Index()) slot.IsGray = info.win < (i + 1) * BraveDuelMode.WinsAPrize;
         foreach (var (id, item) in items) item.SetUseNum(Mode.UsesOf(id));
 
         static float Share(float part, float whole) => whole > 0 ? part / whole : 0;

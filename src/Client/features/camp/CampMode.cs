@@ -3,6 +3,8 @@ namespace com.game.module.Camp;
 /// <summary>What the server has told about the player's camp. Each message is kept until the next of its kind.</summary>
 public sealed partial class CampMode : BaseMode<CampMode>
 {
+    public const int LongestNote = 140;
+
     public const int UPDATE_CAMP_INFO = 1, UPDATE_CAMP_SELECT = 2, UPDATE_CAMP_CREDITRANK = 8, UPDATE_CAMPKITCHENDOUBLE = 23, UPDATE_CAMP_TICKE = 30;
 
     /// <summary>These come with their message.</summary>

@@ -8,8 +8,6 @@ public sealed partial class CommunityMode : BaseMode<CommunityMode>
         UPDATE_REPLY_COMMENT_TIPS = 7, UPDATE_NOTE = 8, UPDATE_ZONE_MOMENT_COMMENT_ONE = 9, UPDATE_HOT = 10, UPDATE_GIFT = 11, UPDATE_FOLLOW = 12,
         UPDATE_ZONEMOMENT = 13, UPDATE_HEADICON_AFTER_SET = 14, UPDATE_HEADICON_FAIL_RETURN = 15;
 
-    private const uint GiftPriceRow = 4706;
-
     private byte messageCurPage, messageMaxPage;
     private ushort followPage, followMaxPage;
 
@@ -33,7 +31,7 @@ public sealed partial class CommunityMode : BaseMode<CommunityMode>
 
     public string GetPZoneMomentRoleName(string roleName, uint servId) => servId == Me.serverId ? roleName : $"{roleName}(S{servId})";
 
-    public uint GetGiftPrice() => BaseDataMgr.instance.GetSysPriceVos(GiftPriceRow)!.diam[0];
+    public uint GetGiftPrice() => BaseDataMgr.instance.GetSysPriceVos(PriceConst.PERSONAL_ZONE_GIFT)!.diam[0];
 
     /// <summary>The page has closed.</summary>
     public void ClearData()

@@ -3,6 +3,7 @@ namespace com.game.module.Constellation;
 /// <summary>Spare equipment that is hung among the stars, and counts from there. Twelve slots open with the level; further ones are bought.</summary>
 public sealed partial class ConstellationMode : BaseMode<ConstellationMode>
 {
+    public const int LeastPotential = 16;
     public const byte UPDATE_LIST = 1, UPDATE_EXTRA_COUNT = 2;
     public const int OrdinarySlots = 12, FirstGate = 143;
 

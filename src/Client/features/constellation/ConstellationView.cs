@@ -6,7 +6,7 @@ namespace com.game.module.Constellation;
 [Guide(UIGuideConst.UI_GUILD_CONSTELLATION)]
 public sealed partial class ConstellationView : WindowView<ConstellationView>
 {
-    private const int OnFirstPage = 24, OnSecondPage = 12, Pages = 2, LeastPotential = 16, OwnGear = 1;
+    private const int OnFirstPage = 24, OnSecondPage = 12, Pages = 2, OwnGear = 1;
 
     [Child] private SceneObject picker;
     [Child("svGrid/grid")] private CenterOnChild centerOnChild;
@@ -26,7 +26,7 @@ public sealed partial class ConstellationView : WindowView<ConstellationView>
 
     /// <summary>Fine gear of the player's own calling, with nothing left to find out about it.</summary>
     public static bool ShowRule(PGoods goods) =>
-        IdentifyPGoods.RowOf(goods) is { goods_price: >= LeastPotential, type: OwnGear } row && row.job == MeVo.instance.job && !IdentifyPGoods.CanAndNotIdentify(goods);
+        IdentifyPGoods.RowOf(goods) is { goods_price: >= ConstellationMode.LeastPotential, type: OwnGear } row && row.job == MeVo.instance.job && !IdentifyPGoods.CanAndNotIdentify(goods);
 
     public bool ShowArrowRule(PGoods goods) => Mode.HasRoomAndPiece && !Mode.equipList.Exists(piece => piece.goodsId == goods.goodsId);
 

@@ -5,11 +5,12 @@ namespace com.game.module.Convoy;
 /// <summary>A fairy is walked from the town to the toll keeper, past those who would rob it.</summary>
 public sealed partial class ConvoyMode : BaseMode<ConvoyMode>
 {
+    public const int CallingRight = 32;
     public const int UPDATE_INFO = 0, UPDATE_DOUBLE_STATE = 1, UPDATE_FREE_TIMES = 2, UPDATE_ELF = 3, UPDATE_CONVOY_TIMES = 4, UPDATE_ROB_TIMES = 5,
         UPDATE_MY_ELF_HP = 6, UPDATE_CONVOY_START = 7;
 
     private const byte OnTheWay = 1;
-    private const uint Honey = 100079;
+    public const uint Honey = 100079;
 
     public static string DOUBLE_TIME => Word("ConvoyMode_100");
 

@@ -4,9 +4,6 @@ namespace com.game.module.Convoy;
 [Guide(UIGuideConst.UI_CONVOY)]
 public sealed partial class ConvoyView : WindowView<ConvoyView>
 {
-    private const int CallingRight = 32;
-    private const uint CallingPrice = 4730;
-
     [Child("items/{0}", 4)] private SceneObject[] entries;
     [Child("robLeft")] private Label labelRobLeft;
     [Child("timesLeft")] private Label labelTimesLeft;
@@ -41,9 +38,9 @@ public sealed partial class ConvoyView : WindowView<ConvoyView>
 
     public static void OnCall()
     {
-        var needed = BaseDataMgr.instance.GetVIPLowestGrade(CallingRight);
+        var needed = BaseDataMgr.instance.GetVIPLowestGrade(ConvoyMode.CallingRight);
         if (MeVo.instance.vip < needed) MessageManager.Show(Word("ConvoyView_400", needed));
-        else Lifetimes.Map.Ask(Word("ConvoyView_100", DungeonTree.Price(CallingPrice), Fairies[^1].name), static () => ConvoyControl.Instance.Convoy(0));
+        else Lifetimes.Map.Ask(Word("ConvoyView_100", DungeonTree.Price(PriceConst.ELF_CALL), Fairies[^1].name), static () => ConvoyControl.Instance.Convoy(0));
     }
 
     protected override void Fill()

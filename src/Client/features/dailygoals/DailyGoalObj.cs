@@ -102,11 +102,9 @@ public sealed class DailyGoalObj
 /// <summary>The row of a task for growing up. The server names only its id; the hundreds of that tell what it asks for.</summary>
 public sealed class GrowGoalObj : ClaimRow
 {
-    private const uint StepsPerKind = 100;
-
     public void Update(PGrowTask task)
     {
-        Text("title", Word($"GrowGoalObj.{task.id / StepsPerKind}", task.sum));
+        Text("title", Word($"GrowGoalObj.{task.id / DailyGoalMode.StepsPerKind}", task.sum));
         Progress(task.n, task.sum);
         Show(StateOf(task.state == Claimable, false), () => DailyGoalMode.Instance.GetGrowReward(task.id));
     }

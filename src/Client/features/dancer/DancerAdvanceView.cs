@@ -39,6 +39,7 @@ public sealed partial class DancerAdvanceView : ClaimableWindow<DancerAdvanceVie
     protected override void Init()
     {
         base.Init();
+        ipt_txt.MaxLength = RoleNames.LongestRole;
         figure.Object.GetOrAdd<UIWidgetContainer>().onClick = _ => DanceAgain();
         btn_rename.onClick = _ => AskForName();
         btn_cancel.onClick = _ => changeNameView.SetActive(false);

@@ -4,7 +4,7 @@ namespace com.game.module.Defence;
 [Guide(UIGuideConst.UI_GUIDE_GUARD_SHENGZONG)]
 public sealed partial class GuardMainView : WindowView<GuardMainView>
 {
-    private const int SweepShownFrom = 48, SweepsFrom = 100, BroomsASweep = 10;
+    private const int SweepShownFrom = 48;
     private static readonly uint[] monsterIds = [710003, 710002, 710001];
     private static readonly float[] monsterRotations = [215, 200, 145], playerRotations = [150, 160, 210];
 
@@ -93,8 +93,8 @@ public sealed partial class GuardMainView : WindowView<GuardMainView>
     {
         sweep.SetActive(MeVo.instance.Level >= SweepShownFrom);
         sweepTip.SetActive(!sweep.ActiveSelf);
-        var count = $"{Brooms.Held}/{BroomsASweep}";
-        sweepInfo.Text = Brooms.Held < BroomsASweep ? Word("GuardMainView_400") + ColorConst.RedText(count) : Word("GuardMainView_500") + ColorConst.GreenText(count);
+        var count = $"{Brooms.Held}/{GuardMode.BroomsASweep}";
+        sweepInfo.Text = Brooms.Held < GuardMode.BroomsASweep ? Word("GuardMainView_400") + ColorConst.RedText(count) : Word("GuardMainView_500") + ColorConst.GreenText(count);
     }
 
     public void ShowModel(bool value)
@@ -115,7 +115,7 @@ public sealed partial class GuardMainView : WindowView<GuardMainView>
 
     private void Sweep()
     {
-        if (MeVo.instance.Level < SweepsFrom) MessageManager.ShowError(Word("GuardMainView_600"));
-        else Brooms.Spend(BroomsASweep, () => Brooms.Sweep(MapTypeConst.GuardGuild_MAP));
+        if (MeVo.instance.Level < GuardMode.SweepsFrom) MessageManager.ShowError(Word("GuardMainView_600"));
+        else Brooms.Spend(GuardMode.BroomsASweep, () => Brooms.Sweep(MapTypeConst.GuardGuild_MAP));
     }
 }

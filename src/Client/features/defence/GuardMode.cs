@@ -3,6 +3,8 @@ namespace com.game.module.Defence;
 /// <summary>The dungeon in which the guild's hearth is defended, by the player and three others whom the client plays.</summary>
 public sealed partial class GuardMode : BaseMode<GuardMode>
 {
+    public const int BroomsASweep = 10;
+    public const int SweepsFrom = 100;
     public const int UPDATE_GUARD_HP_ENEMYNUM = 1, UPDATE_GUARD_COPY_INFO = 2, UPDATE_GUARD_TEAMMATE_INFO = 3, UPDATE_GUARD_SWEEP = 4;
 
     public byte maxTime { get; private set; } = 3;

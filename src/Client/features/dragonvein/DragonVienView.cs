@@ -7,7 +7,8 @@ namespace com.game.module.DragonVein;
 public sealed partial class DragonVienView : BaseView<DragonVienView>
 {
     /// <summary>What the steps cost: its picture, and the item whose sources are shown.</summary>
-    private const uint CostIcon = 100063, CostItem = 100018;
+    public const uint CostItem = 100018;
+    private const uint CostIcon = 100063;
     private const float BetweenPresses = 0.5f;
 
     [Child("num")] private Label TrunNum;

@@ -4,8 +4,6 @@ namespace com.game.module.ElfAdventure;
 [InTemplate(ElfAdventureView.Template, "explore")]
 public sealed partial class ElfAdventureExplore : BaseView<ElfAdventureExplore>
 {
-    private const uint RenewalPrice = 4911;
-
     [Child("scroll/Grid")] private RowList grid;
     [Child("team")] private Label labTeam;
     [Child("time")] private Label labTime;
@@ -40,7 +38,7 @@ public sealed partial class ElfAdventureExplore : BaseView<ElfAdventureExplore>
     }
 
     protected override void Init() => btn_flash.onClick = _ =>
-        WhileOpen.Ask(Word("ElfAdventureExplore_100", PriceOf(RenewalPrice)), ElfAdventureControl.Instance.RefreshTask);
+        WhileOpen.Ask(Word("ElfAdventureExplore_100", PriceOf(PriceConst.ErrandRenewal)), ElfAdventureControl.Instance.RefreshTask);
 
     protected override void HandleAfterOpenView()
     {

@@ -4,7 +4,6 @@ namespace com.game.module.ElfAdventure;
 [InTemplate(ElfAdventureView.Template, "explore/scroll/Grid/item")]
 public sealed partial class ExploreItem : ListRow
 {
-    private const uint HourlyPrice = 4910;
     private const int Hour = 3600, WithoutSign = 127, AfterSign = 147;
 
     private static readonly string[] Elements =
@@ -81,7 +80,7 @@ public sealed partial class ExploreItem : ListRow
 
     private void AskToFinish(PElfAdventureTask task)
     {
-        var price = PriceOfFinishing(ElfAdventureMode.SecondsLeft(task), ElfAdventureExplore.PriceOf(HourlyPrice));
+        var price = PriceOfFinishing(ElfAdventureMode.SecondsLeft(task), ElfAdventureExplore.PriceOf(PriceConst.ErrandHour));
         Lifetime.Around(Object)!.Ask(Word("ElfAdventureExplore_200", price), () => Control.FinishExplore(task.id));
     }
 }

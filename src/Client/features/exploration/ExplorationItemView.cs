@@ -3,7 +3,7 @@ namespace com.game.module.Exploration;
 /// <summary>One journey. Its stars tell how hard it is.</summary>
 public sealed class ExplorationItemView
 {
-    private const int SweepsFrom = 42, BroomsASweep = 5, Slots = 3;
+    private const int Slots = 3;
 
     private readonly SceneObject gameObject;
     private readonly Button btnSweep;
@@ -13,8 +13,8 @@ public sealed class ExplorationItemView
     {
         (gameObject, btnSweep) = (root, root.Get<Button>("btn_sd")!);
         var btnFight = root.Get<Button>("btn_fight")!;
-        btnSweep.SetActive(MeVo.instance.Level >= SweepsFrom);
-        if (MeVo.instance.Level < SweepsFrom) btnFight.Transform.LocalPosition = btnFight.Transform.LocalPosition with { X = 0, Z = 0 };
+        btnSweep.SetActive(MeVo.instance.Level >= ExplorationMode.SweepsFrom);
+        if (MeVo.instance.Level < ExplorationMode.SweepsFrom) btnFight.Transform.LocalPosition = btnFight.Transform.LocalPosition with { X = 0, Z = 0 };
         root.Get<Button>("question")!.onPress = onBtnQuestinPress;
         btnFight.onClick = _ => onFightClick();
         btnSweep.onClick = _ => SweepOnClick();
@@ -53,7 +53,7 @@ public sealed class ExplorationItemView
 
     public void SweepOnClick() => Lifetime.Around(gameObject)!.Ask(Word("ExplorationItemView_300"), sweepBefor, tick: "ExplorationSweep");
 
-    public void sweepBefor() => Brooms.Spend(BroomsASweep, sweepFB);
+    public void sweepBefor() => Brooms.Spend(ExplorationMode.BroomsASweep, sweepFB);
 
     public void sweepFB() => Brooms.Sweep(mapId);
 }

@@ -3,6 +3,8 @@ namespace com.game.module.Exploration;
 /// <summary>Three journeys are on offer at a time, ten may be made a day, and there is a rest between them.</summary>
 public sealed partial class ExplorationMode : BaseMode<ExplorationMode>
 {
+    public const int BroomsASweep = 5;
+    public const int SweepsFrom = 42;
     public const int UPDATE_INFO = 1, UPDATE_LIST = 1, UPDATE_SWEEP = 11, enterCountMax = 10;
 
     /// <summary>This and the id of an offer make its map.</summary>

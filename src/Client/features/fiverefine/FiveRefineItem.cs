@@ -3,12 +3,9 @@ namespace com.game.module.FiveRefine;
 /// <summary>One trial of the list.</summary>
 public sealed partial class FiveRefineItem : ListRow
 {
-    private const uint SweepPrices = 4903;
-    private const int SweepsFrom = 50;
-
     public PTrialInfo? RefineVo { get; private set; }
 
-    private static int sdPrice => (int)DungeonTree.Price(SweepPrices);
+    private static int sdPrice => (int)DungeonTree.Price(PriceConst.TrialBrooms);
 
     private Button btnSweep => Get<Button>("btnGrp/btn_sd");
 
@@ -22,7 +19,7 @@ public sealed partial class FiveRefineItem : ListRow
         Show("lab_desc", isLocked);
         Show("btnGrp", !isLocked && isMastered);
         Show("btn_enter1", !isLocked && !isMastered);
-        Show("btnGrp/btn_sd", MeVo.instance.Level >= SweepsFrom);
+        Show("btnGrp/btn_sd", MeVo.instance.Level >= FiveRefineMode.SweepsFrom);
         Get<Grid>("btnGrp").Reposition();
         SetStar(vo?.grade ?? 0);
         OnClick("btnGrp/btn_enter", EnterOnClick);

@@ -3,6 +3,7 @@ namespace com.game.module.FiveRefine;
 /// <summary>The five trials for whetstones, and the energy that they cost.</summary>
 public sealed partial class FiveRefineMode : BaseMode<FiveRefineMode>
 {
+    public const int SweepsFrom = 50;
     public const int UPDATE_ENERGY = 1, UPDATE_REFINE_INFO = 2, MAX_GRADE = 3;
     public const byte REWARD_FREE = 0, REWARD_DOUBLE = 1, MaxEnergy = 100;
     private const int WorthADot = 31;

@@ -6,7 +6,7 @@ namespace com.game.module.GemGame;
 /// <summary>Where the gem game is played. A move slides the old board, and then the server's new one is shown.</summary>
 public sealed partial class GemRefineGameView : WindowView<GemRefineGameView>
 {
-    private const uint BackPriceId = 4912, StartPriceId = 4913, FreeStarts = 1;
+    private const uint FreeStarts = 1;
     private const float ShortestSwipe = 50, SlideAndRest = 0.15f;
 
     [Child] private Button btn_close;
@@ -36,8 +36,8 @@ public sealed partial class GemRefineGameView : WindowView<GemRefineGameView>
     public override bool IsShowMoney => true;
 
     private static GemRefineMode Mode => GemRefineMode.Instance;
-    private static SysPriceVo BackPrice => BaseDataMgr.instance.GetDataById<SysPriceVo>(BackPriceId)!;
-    private static SysPriceVo StartPrice => BaseDataMgr.instance.GetDataById<SysPriceVo>(StartPriceId)!;
+    private static SysPriceVo BackPrice => BaseDataMgr.instance.GetDataById<SysPriceVo>(PriceConst.GemGameBack)!;
+    private static SysPriceVo StartPrice => BaseDataMgr.instance.GetDataById<SysPriceVo>(PriceConst.GemGameStart)!;
     private static bool IsOver => Mode.m_GemInfo is { isOver: true };
     private static uint PriceOfTakingBack => BackPrice.diam[IsOver ? 1 : 0];
 

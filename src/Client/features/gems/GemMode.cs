@@ -4,7 +4,8 @@ namespace com.game.module.Gems;
 public sealed class GemMode : BaseMode<GemMode>
 {
     public const byte UPDATE_CUT = 1;
-    private const int LeastLevel = 7, Perfect = 4;
+    public const int LeastLevel = 7;
+    public const int Perfect = 4;
 
     public bool canCut(PGoods goods) => canCut(RuneMode.RowOf(goods.goodsId));
 

@@ -3,7 +3,8 @@ namespace com.game.module.Gems;
 // Where a gem from the bag would do some good.
 public sealed partial class RuneMode
 {
-    private const int VipForSixthSocket = 5, EnoughToUpgrade = 3;
+    public const int VipForSixthSocket = 5;
+    private const int EnoughToUpgrade = 3;
 
     /// <summary>The ids of one kind of gem lie within this span and rise with the level.</summary>
     private const uint IdsOfAKind = 10;

@@ -3,7 +3,7 @@ namespace com.game.module.GoldBox;
 /// <summary>The box, its keeper, and what the next opening costs and brings.</summary>
 public sealed partial class GoldBoxView : BaseView<GoldBoxView>
 {
-    private const uint OpensTen = 16;
+    public const uint OpensTen = 16;
     private const string Keeper = "100004";
 
     [Child("gold_box/btn_close")] private Button btnClose;

@@ -23,9 +23,9 @@ public static class Repair
 /// <param name="Texts">The keys of what stands before the price, between price and number, and at the end.</param>
 public sealed record CellPrice(uint Row, int Free, (string Before, string Between, string After) Texts)
 {
-    public static readonly CellPrice Bag = new(4770, GoodsMode.CapacityStart, ("GoodsControl_500", "GoodsControl_600", "GoodsControl_700"));
+    public static readonly CellPrice Bag = new(PriceConst.OPEN_LOCK_BAG, GoodsMode.CapacityStart, ("GoodsControl_500", "GoodsControl_600", "GoodsControl_700"));
 
-    public static readonly CellPrice Warehouse = new(4771, WarehouseMode.CapacityStart, ("WarehouseMode_100", "WarehouseMode_200", "WarehouseMode_300"));
+    public static readonly CellPrice Warehouse = new(PriceConst.OPEN_LOCK_WAREHOUSE, WarehouseMode.CapacityStart, ("WarehouseMode_100", "WarehouseMode_200", "WarehouseMode_300"));
 
     /// <summary>Whether the cell at this position is one that can be bought.</summary>
     public bool IsForSale(int capacity, int pos) => pos > Free && pos > capacity;

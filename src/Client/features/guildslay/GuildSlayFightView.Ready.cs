@@ -32,7 +32,7 @@ public sealed partial class GuildSlayFightView
 
     private void OnAdd()
     {
-        var (bought, prices) = (Mode.BuyRoundTimes, Price(RoundPrice).diam);
+        var (bought, prices) = (Mode.BuyRoundTimes, Price(PriceConst.GuildSlayRound).diam);
         var question = Word("GuildSlayFightView_200", bought + 1, prices[Math.Min(bought, prices.Length - 1)]);
         WhileOpen.Ask(question, Control.BuyRoundTimes, tick: ConfirmCommands.GUILD_GUILDSLAY_BUYROUNDTIMES);
     }

@@ -6,9 +6,6 @@ namespace com.game.module.GuildSlay;
 [InTemplate(GuildSlayView.Template, "fight")]
 public sealed partial class GuildSlayFightView : BaseView<GuildSlayFightView>
 {
-    private const uint RoundPrice = 4797, CheerPrice = 4798;
-    private const int FreeRounds = 3;
-
     [Child("start/skills")] private SceneObject skills;
     [Child("start/link")] private SceneObject link;
     [Child("start/help")] private SceneObject help;
@@ -49,7 +46,7 @@ public sealed partial class GuildSlayFightView : BaseView<GuildSlayFightView>
     protected override void Init()
     {
         priceIcon.Object.SetActive(false);
-        priceIcon.SpriteName = StoreShopConst.getMoneyIconByMoneyType((StoreShopConst.MoneyType)Price(RoundPrice).money);
+        priceIcon.SpriteName = StoreShopConst.getMoneyIconByMoneyType((StoreShopConst.MoneyType)Price(PriceConst.GuildSlayRound).money);
         btn_reward.onClick = static _ => Control.GetReward();
         btn_rule.onClick = static _ => RulesView.instance.ShowWindow(UIGuideConst.UI_GUILD_SLAY);
         btn_stren.onClick = static _ => Control.SendStren();
@@ -61,7 +58,7 @@ public sealed partial class GuildSlayFightView : BaseView<GuildSlayFightView>
 
     protected override void HandleAfterOpenView()
     {
-        btn_stren.label!.Text = Word("GuildSlayFightView_1200", Price(CheerPrice).diam[0]);
+        btn_stren.label!.Text = Word("GuildSlayFightView_1200", Price(PriceConst.GuildSlayCheer).diam[0]);
         ShowPay();
         InitBoss();
         StartCountdown(); // the round has gone on behind the other tabs
@@ -74,7 +71,7 @@ public sealed partial class GuildSlayFightView : BaseView<GuildSlayFightView>
     {
         if (Mode.GuildSlayInfoMsg.roundTimes != 0) Control.Start();
         else WhileOpen.Ask(
-            Word("GuildSlayFightView_500", Price(RoundPrice).diam[0] + VoUtils.GetName(Price(RoundPrice))), Control.Start, tick: ConfirmCommands.GUILDSLAYFIGHT_START);
+            Word("GuildSlayFightView_500", Price(PriceConst.GuildSlayRound).diam[0] + VoUtils.GetName(Price(PriceConst.GuildSlayRound))), Control.Start, tick: ConfirmCommands.GUILDSLAYFIGHT_START);
     }
 
     private void OnSelect(uint value) => labBonus.Text = Word("GuildSlayFightView_600", $"{battleInfo.strenTimes * 10}%", value);
@@ -96,9 +93,9 @@ public sealed partial class GuildSlayFightView : BaseView<GuildSlayFightView>
     private void ShowInfo(GuildSlayInfoMsg_98_2 info)
     {
         var isFree = info.roundTimes != 0;
-        (labRounds.Text, labReward.Text, damagenum) = ($"{info.roundTimes}/{FreeRounds}", $"{Earned}", info.damage);
+        (labRounds.Text, labReward.Text, damagenum) = ($"{info.roundTimes}/{GuildSlayMode.FreeRounds}", $"{Earned}", info.damage);
         priceIcon.Object.SetActive(!isFree);
-        btn_att.label!.Text = isFree ? Word("GuildSlayFightView_1000") : Word("GuildSlayFightView_1100", Price(RoundPrice).diam[0]);
+        btn_att.label!.Text = isFree ? Word("GuildSlayFightView_1000") : Word("GuildSlayFightView_1100", Price(PriceConst.GuildSlayRound).diam[0]);
         EnableButtons();
         StartCountdown();
     }

@@ -3,6 +3,7 @@ namespace com.game.module.GuildSlay;
 /// <summary>The guild's hunt: one beast, which each member strikes by drawing links on a board. Every update comes with a parameter.</summary>
 public sealed partial class GuildSlayMode : BaseMode<GuildSlayMode>
 {
+    public const int FreeRounds = 3;
     public const int UPDATE_STATE = 1, UPDATE_INFO = 2, UPDATE_HP = 3, UPDATE_MYRANK = 4, UPDATE_BATTLEINFO = 5, UPDATE_START = 6, UPDATE_RANK = 7,
         UPDATE_HURT = 8, UPDATE_PERSONALRANK = 9;
 

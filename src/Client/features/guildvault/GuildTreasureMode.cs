@@ -3,6 +3,7 @@ namespace com.game.module.GuildVault;
 /// <summary>The vault: two guilds race past nine keepers each, and the first through may fight the last. Every update comes with its message.</summary>
 public sealed partial class GuildTreasureMode : BaseMode<GuildTreasureMode>
 {
+    public const int FewestMembers = 5;
     public const int UPDATE_INFO = 1, UPDATE_SIGN = 2, UPDATE_RANK = 3;
     public const byte SigningUp = 1, Racing = 2;
     public const int Checkpoints = 9, FinalBoss = 10;

@@ -7,7 +7,7 @@ namespace com.game.module.GuildVault;
 [Guide(UIGuideConst.UI_TREASURE)]
 public sealed partial class GuildTreasureView : WindowView<GuildTreasureView>
 {
-    private const int FewestMembers = 5, AskEvery = 5;
+    private const int AskEvery = 5;
 
     [Child] private Button btn_reward;
     [Child] private Button btn_hurt;
@@ -71,7 +71,7 @@ public sealed partial class GuildTreasureView : WindowView<GuildTreasureView>
     /// <summary>Without the guild's record it is for the server to count.</summary>
     private static void SignUp()
     {
-        if (GuildMode.Instance.Own is { info.memberNum: < FewestMembers }) MessageManager.Show(Word("GuildTreasureView_300"));
+        if (GuildMode.Instance.Own is { info.memberNum: < GuildTreasureMode.FewestMembers }) MessageManager.Show(Word("GuildTreasureView_300"));
         else Control.Send_126_2();
     }
 

@@ -1,7 +1,7 @@
 namespace com.game.module.Identify;
 
 /// <summary>Turns a piece into its counterpart of another element.</summary>
-public sealed class EquipZhuanXiMode() : TransferMode<EquipZhuanXiMode>(price: 4608)
+public sealed class EquipZhuanXiMode() : TransferMode<EquipZhuanXiMode>(PriceConst.EQUIP_CHANGE_JOB)
 {
     public const byte UPDATE_ZHUANXI_SUCC = 1;
 

@@ -1,7 +1,7 @@
 namespace com.game.module.Identify;
 
 /// <summary>Turns a piece into its counterpart of another calling.</summary>
-public sealed class EquipZhuanZhiMode() : TransferMode<EquipZhuanZhiMode>(price: 4777)
+public sealed class EquipZhuanZhiMode() : TransferMode<EquipZhuanZhiMode>(PriceConst.EQUIP_CHANGE_ZHI)
 {
     public const byte UPDATE_ZHUANZHI_SUCC = 1;
 

@@ -5,8 +5,6 @@ public sealed partial class IdentifyMode : BaseMode<IdentifyMode>
 {
     public const byte UPDATE_IDENTIFY_SUCC = 24, UPDATE_APPRAISE_INFO = 25;
     public const uint Lens = 100019, SecondOpinion = 100020;
-    private const uint FirstPrice = 4603, AgainPrice = 4607;
-
     public bool AutoBuyTips = true, AutoBuyItem;
 
     /// <summary>By instance id, in the server's order. Null until the server has told of any.</summary>
@@ -34,7 +32,7 @@ public sealed partial class IdentifyMode : BaseMode<IdentifyMode>
     public uint GetItemCost(PGoods pGoods) => 1;
 
     public uint GetGoldCost(PGoods pGoods, IdentifyViewType type) =>
-        BaseDataMgr.instance.GetDataById<SysPriceVo>(type == IdentifyViewType.first ? FirstPrice : AgainPrice)!.gold[0];
+        BaseDataMgr.instance.GetDataById<SysPriceVo>(type == IdentifyViewType.first ? PriceConst.EQUIP_IDENTIFY : PriceConst.EQUIP_IDENTIFY_MORE)!.gold[0];
 
     public List<PEquipAppraiseArray> CandidatesOf(uint equipId) => NewAppraiseAttrs?.GetValueOrDefault(equipId) ?? [];
 

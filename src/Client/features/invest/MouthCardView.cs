@@ -4,7 +4,7 @@ namespace com.game.module.Invest;
 public sealed partial class MouthCardView : FlyingView<MouthCardView>
 {
     private const string AskAgain = "BUY_CARD_ELF";
-    private const int VipOfUnlimitedCard = 6;
+    public const int VipOfUnlimitedCard = 6;
 
     [Child] private Grid cards;
     [Child("cards/moon")] private SceneObject moon;

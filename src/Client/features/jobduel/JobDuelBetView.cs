@@ -3,7 +3,6 @@ namespace com.game.module.JobDuel;
 /// <summary>The bracket of a calling's finals, and diamonds on who will win the next match.</summary>
 public sealed partial class JobDuelBetView : WindowView<JobDuelBetView>
 {
-    private const uint Prices = 4805;
     private const byte StillFighting = 1, FirstStage = 3;
     private static readonly ushort[] betCounts = [1, 2, 5, 10];
 
@@ -33,7 +32,7 @@ public sealed partial class JobDuelBetView : WindowView<JobDuelBetView>
     private int Bracket => JobDuelMode.GetVsTableIndex(curJob, curSection);
 
     private long Price => curJobDuelVs == null ? 0
-        : betCounts[betCountIndex] * (BaseDataMgr.instance.GetDataById<SysPriceVo>(Prices)?.diam.ElementAtOrDefault(FirstStage - curJobDuelVs.type) ?? 0);
+        : betCounts[betCountIndex] * (BaseDataMgr.instance.GetDataById<SysPriceVo>(PriceConst.JobDuelStake)?.diam.ElementAtOrDefault(FirstStage - curJobDuelVs.type) ?? 0);
 
     public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, Hear);
 

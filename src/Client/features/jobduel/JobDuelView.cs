@@ -3,7 +3,6 @@ namespace com.game.module.JobDuel;
 /// <summary>The qualifying: a ranking for each calling and section, and the way into a match.</summary>
 public sealed partial class JobDuelView : WindowView<JobDuelView>
 {
-    private const uint MopUpPrice = 4804;
     private const float BesideThePrice = 25;
 
     [Child] private Button btn_reward, btn_start, btn_mopup;
@@ -24,7 +23,7 @@ public sealed partial class JobDuelView : WindowView<JobDuelView>
 
     private static JobDuelMode Mode => JobDuelMode.Instance;
     private static JobDuelControl Control => JobDuelControl.Instance;
-    private static uint? Price => BaseDataMgr.instance.GetDataById<SysPriceVo>(MopUpPrice)?.diam[0];
+    private static uint? Price => BaseDataMgr.instance.GetDataById<SysPriceVo>(PriceConst.JobDuelSweep)?.diam[0];
 
     private bool isMySection => curSection != 0 && curSection == Mode.MySection;
 

@@ -26,7 +26,7 @@ public sealed partial class LoveControl
     private void Fun_77_2(INetData data)
     {
         var reply = Awaited<LoveBreakUpMsg_77_2>(data);
-        if (reply.flag == Yes) OfferForcedParting(Word("LoveControl_600", LoveMode.Cost(PriceConst.ForcePartedCost)));
+        if (reply.flag == Yes) OfferForcedParting(Word("LoveControl_600", LoveMode.Cost(PriceConst.PartingCost(isForced: true))));
         else Refused(reply.code);
     }
 

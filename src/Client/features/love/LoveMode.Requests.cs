@@ -40,14 +40,14 @@ public sealed partial class LoveMode
     [Guide(UIGuideConst.UI_PARTED_LOVE)]
     private static void LeadToParting() => Instance.SayGoodsBye();
 
-    public void SayGoodsBye() => Lifetimes.Map.Ask(Word("LoveMode_1000", LoveNameColor, Verbatim(Me.loveName), Cost(PriceConst.NormalPartedCost)),
+    public void SayGoodsBye() => Lifetimes.Map.Ask(Word("LoveMode_1000", LoveNameColor, Verbatim(Me.loveName), Cost(PriceConst.PartingCost(isForced: false))),
         static () => Control.SayGoodBye(LoveControl.NormalParting, isForce: false));
 
     public void ShowGoodByeReq(LovePushRequestMsg_77_4 msg) => Lifetimes.Player.Ask(Word("LoveMode_1500", LoveNameColor, Verbatim(msg.name)),
         () => Control.AnwserRequestParted(msg.roleId, true), Word("LoveMode_1600"), () => Control.AnwserRequestParted(msg.roleId, false), Word("LoveMode_1700"));
 
     public void IsForceParted(LovePushAnwserMsg_77_5 msg) =>
-        Control.OfferForcedParting(Word("LoveMode_1800", LoveNameColor, Verbatim(msg.role.name), Cost(PriceConst.ForcePartedCost)));
+        Control.OfferForcedParting(Word("LoveMode_1800", LoveNameColor, Verbatim(msg.role.name), Cost(PriceConst.PartingCost(isForced: true))));
 
     private void AskAbout(LoveReqVO suitor)
     {

@@ -3,8 +3,6 @@ namespace com.game.module.LuckDraw;
 // What the draws cost.
 public sealed partial class LuckDrawMode
 {
-    private const uint SoulChestPrice = 3700;
-
     public int DiamonNeedsForOnce => DrawPool.Diam.Once.Price;
     public int DiamonNeedsForTheth => DrawPool.Diam.Ten.Price;
     public int DiamondNeedsForEquipOnce => DrawPool.Equip.Once.Price;
@@ -29,7 +27,7 @@ public sealed partial class LuckDrawMode
     /// <summary>In diamonds, whatever tickets the player has.</summary>
     public int PriceOf(LuckDrawTypeEnum kind) => kind switch
     {
-        LuckDrawTypeEnum.Trump => getDataFromSysPrice(SoulChestPrice),
+        LuckDrawTypeEnum.Trump => getDataFromSysPrice(PriceConst.LuckDrawHunXiaPrice),
         LuckDrawTypeEnum.DownOnce => DiamondNeedForDownOnce,
         LuckDrawTypeEnum.DownTen => DiamondNeedForDownTen,
         _ => DrawPool.Of(kind)?.Paid(kind)?.Price ?? 0,

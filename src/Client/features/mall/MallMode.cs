@@ -8,7 +8,8 @@ public sealed partial class MallMode : BaseMode<MallMode>
 
     public const byte ItemPage = 1, LimitPage = 2, VipPage = 3, BoundPage = 5, FestivalPage = 9;
 
-    private const int PageKeeps = 300, MallGate = 43, GivingVip = 8, GivingPower = 30000;
+    public const int GivingVip = 8;
+    private const int PageKeeps = 300, MallGate = 43, GivingPower = 30000;
     private const string SeenKey = "MallShopList", NeverSeen = "0";
 
     public readonly Dictionary<byte, List<PLimitGoods>> limit = [];

@@ -10,7 +10,7 @@ public sealed partial class MarryControl : BaseControl<MarryControl>
 
     private const ushort OnlyByForce = 6120;
 
-    internal static string PriceOfForce => Price(PriceConst.ForcePartedCost, "MarryControl_500");
+    internal static string PriceOfForce => Price(PriceConst.PartingCost(isForced: true), "MarryControl_500");
 
     private static MarryMode Mode => MarryMode.Instance;
 

@@ -5,6 +5,8 @@ namespace com.game.module.marry;
 /// <summary>Proposals and partings. The other parts of the class keep the wedding, its guests, its story and its parade.</summary>
 public sealed partial class MarryMode : BaseMode<MarryMode>
 {
+    public const uint Candle = 100801;
+    public const int DiamondsAFlower = 10;
     public const int UPDATE_ORDERROOM = 1, UPDATE_MARRY_STATE = 2, UPDATE_PRAYINFO = 3, UPDATE_WEDDINGS = 4, UPDATE_INVITEDATA = 5, UPDATE_INVITENUM = 6,
         UPDATE_FIREWORKSINFO = 7, UPDATE_CANDYPRICEINFO = 8, UPDATE_SPRINKLETIME = 9, UPDATE_LOVE_ONLINE = 21, UPDATE_LOVE_INFO = 22,
         UPDATE_MARRY_CRUISE_STATE = 40, UPDATE_MARRY_CRUISE_INFO = 48;

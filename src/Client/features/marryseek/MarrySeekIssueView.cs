@@ -11,6 +11,7 @@ public sealed partial class MarrySeekIssueView : WindowView<MarrySeekIssueView>
 
     protected override void Init()
     {
+        inputDesc.MaxLength = MarrySeekMode.LongestNote;
         inputDesc.Text = Word("MarrySeekIssueView_100");
         btn_quxiao.onClick = _ => CloseView();
         btn_queding.onClick = _ =>

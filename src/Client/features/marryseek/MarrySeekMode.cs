@@ -3,6 +3,8 @@ namespace com.game.module.MarrySeek;
 /// <summary>The board on which single players pin their notices.</summary>
 public sealed partial class MarrySeekMode : BaseMode<MarrySeekMode>
 {
+    public const int LongestNote = 60;
+
     /// <summary>All but the last come with a parameter.</summary>
     public const int UPDATE_INFO = 1, UPDATE_MYHEART = 2, UPDATE_MYFOLLOW = 3, UPDATE_HEARTBEATTIPS = 4;
 

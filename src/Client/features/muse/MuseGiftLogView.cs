@@ -4,7 +4,7 @@ namespace com.game.module.Muse;
 [InTemplate(MuseView.Template, "knightSuccess/Rank")]
 public sealed partial class MuseGiftLogView : MusePage<MuseGiftLogView>
 {
-    private const uint PriceRow = 4914, FewestToSend = 2;
+    private const uint FewestToSend = 2;
 
     [Child] private Button btn_send;
     [Child("btn_add")] private Button btn_buy;
@@ -25,7 +25,7 @@ public sealed partial class MuseGiftLogView : MusePage<MuseGiftLogView>
 
     protected override void Init()
     {
-        btn_buy.onClick = _ => WhileOpen.Ask(Word("MuseGiftLogView_100", BaseDataMgr.instance.GetSysPriceVos(PriceRow)!.diam[0]), Mode.BuySendGift);
+        btn_buy.onClick = _ => WhileOpen.Ask(Word("MuseGiftLogView_100", BaseDataMgr.instance.GetSysPriceVos(PriceConst.MuseGift)!.diam[0]), Mode.BuySendGift);
         btn_send.onClick = static _ =>
         {
             if (Mode.returnGiftCount < FewestToSend) MessageManager.Show(Word("MuseGiftLogView_200"));

@@ -3,7 +3,7 @@ namespace com.game.module.OffHook;
 // The experience of a minute away. Shares are in ten-thousandths.
 public sealed partial class OffHookMode
 {
-    internal const uint ExperienceRight = 13;
+    public const uint ExperienceRight = 13;
     private const float Whole = 10000;
 
     public uint GetVipAdd() => Number(BaseDataMgr.instance.GetGrowFreeTime(MeVo.instance.vip, ExperienceRight)?.value);

@@ -5,7 +5,7 @@ namespace com.game.module.Polish;
 // Five rows of what a slot has and what it could have, with their locks, and which of the two is worth more.
 public sealed partial class PolishView
 {
-    private const int attributeNum = 5, TopStar = 12;
+    private const int attributeNum = 5;
 
     [Child("left/equipInfo/attribute/xilian/lock{0}", attributeNum)] private SceneObject[] rowObjects;
     [Child("left/equipInfo/attribute/xilian/zhiyin")] private SceneObject m_zhiyinObj;
@@ -24,7 +24,7 @@ public sealed partial class PolishView
         get
         {
             var present = attrObjs.Select(static row => row.Attribute1).ToList();
-            return attrObjs.Any(row => row.Attribute2 is { star: TopStar } top && !present.Remove(top));
+            return attrObjs.Any(row => row.Attribute2 is { star: PolishMode.TopStar } top && !present.Remove(top));
         }
     }
 

@@ -4,8 +4,7 @@ namespace com.game.module.Prison;
 [Guide(UIGuideConst.UI_GUILD_PRISON)]
 public sealed partial class PrisonView : BaseView<PrisonView>
 {
-    private const uint Warrant = 100062;
-    private const int LongestName = 7;
+    public const uint Warrant = 100062;
 
     [Child] private Button btn_ok;
     [Child] private TextInput input;
@@ -18,7 +17,7 @@ public sealed partial class PrisonView : BaseView<PrisonView>
 
     protected override void Init()
     {
-        (lab_title.Text, input.MaxLength) = (GoodsNames.Plain(Warrant), LongestName);
+        (lab_title.Text, input.MaxLength) = (GoodsNames.Plain(Warrant), RoleNames.LongestRole);
         btn_ok.onClick = _ => OnOk();
         input.OnChange.Add(() =>
         {

@@ -8,7 +8,6 @@ public sealed partial class RedTowerMode : BaseMode<RedTowerMode>
     /// <summary>Their parameters: [state, seconds]; the players inside; [monster, felled, needed]; the score.</summary>
     public const int UPDATE_INFO = 1, UPDATE_MAPPlayerCount = 2, UPDATE_TASK = 3, UPDATE_score = 4;
     public const uint towerMapId = 98001, Free = 1, Doubled = 2;
-    private const uint ExpADiamond = 4750, GoldADiamond = 4751;
 
     public TowerState TowerState { get; set; } = TowerState.over;
     public uint time { get; set; }
@@ -24,7 +23,7 @@ public sealed partial class RedTowerMode : BaseMode<RedTowerMode>
 
     public void requesGetReward(uint num) => SendOnce(Module_88.write_88_6((byte)num));
 
-    public ulong GetDoubleRewardPirce(uint exp, uint gold) => exp == 0 || gold == 0 ? 0 : Diamonds(exp, ExpADiamond) + Diamonds(gold, GoldADiamond);
+    public ulong GetDoubleRewardPirce(uint exp, uint gold) => exp == 0 || gold == 0 ? 0 : Diamonds(exp, PriceConst.REDTOWER_EXP) + Diamonds(gold, PriceConst.REDTOWER_GOLD);
 
     private static ulong Diamonds(uint amount, uint row) => (ulong)MathF.Round((float)amount / Math.Max(1, DungeonTree.Price(row)), MidpointRounding.ToEven);
 }

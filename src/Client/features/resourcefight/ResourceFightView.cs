@@ -3,7 +3,6 @@ namespace com.game.module.ResourceFight;
 /// <summary>The lottery of the hunt for resources: one of each kind buys a turn of the wheel.</summary>
 public sealed partial class ResourceFightView : WindowView<ResourceFightView>
 {
-    private const int VipWhoMayPay = 6;
     private const float TickSeconds = 0.05f;
 
     [Child("items/{0}", 14)] private ItemContainer[] listItems;
@@ -78,7 +77,7 @@ public sealed partial class ResourceFightView : WindowView<ResourceFightView>
 
     private void Draw()
     {
-        var mayPay = MeVo.instance.vip >= VipWhoMayPay;
+        var mayPay = MeVo.instance.vip >= ResourceFightMode.VipWhoMayPay;
         if (list != null) wheel.BeginSlow();
         else if (!mayPay && !Mode.HasCount()) MessageManager.Show(Word("ResourceFightView_600"));
         else if (Mode.HasAllItem()) Send(ResourceFightMode.DrawType.Resource);

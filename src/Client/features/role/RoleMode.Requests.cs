@@ -35,9 +35,12 @@ public sealed partial class RoleMode
     [At(FirstEntry.EquipSlots)]
     public void SGetEquipPosList() => Send(Module_14.write_14_2(AllPlaces));
 
-    /// <summary>Nobody gains any longer by a rest that a lost link has broken off.</summary>
+    /// <summary>The server may have given the hero up while the link was lost.</summary>
     [At(AskAgain.Rest)]
-    private void RiseAfterLostLink() => GetUp();
+    private void GoOnResting()
+    {
+        if (MeVo.instance.isOnlineHook()) UpdateOnLineHookState(1);
+    }
 
     [At(FirstEntry.OnlineHook)]
     private void TakeOver() => UpdateOnLineHookState(0);

@@ -6,7 +6,6 @@ public sealed partial class ShenMoDianMode : LadderMode<ShenMoDianMode>
     public const int UPDATE_INFO = 1001, UPDATE_BUY_NUM = 1002, CHALLENGE_NUM_MAX = 10, CHALLENGE_BUY_NUM_MAX = 5;
     public const byte TopFloor = 50;
 
-    private const uint AttemptPrices = 4602;
     private const float SyncSeconds = 5;
 
     private double nextTime;
@@ -16,7 +15,7 @@ public sealed partial class ShenMoDianMode : LadderMode<ShenMoDianMode>
     /// <summary>Kept until the panel has shown its rewards.</summary>
     public ChallengeGodResultMsg_64_2? ResultMsg { get; set; }
 
-    public uint[] buyNumCost => BaseDataMgr.instance.GetDataById<SysPriceVo>(AttemptPrices)?.diam ?? [];
+    public uint[] buyNumCost => BaseDataMgr.instance.GetDataById<SysPriceVo>(PriceConst.HallAttempt)?.diam ?? [];
 
     public void UpdateChallengeInfo(ChallengeGodInfoMsg_64_1 info)
     {

@@ -4,7 +4,7 @@ namespace com.game.module.Siege;
 [InTemplate(SiegeView.Url, "repairView")]
 public sealed partial class SiegeConfirmView : BaseView<SiegeConfirmView>
 {
-    private const uint Badge = 200015, BadgesAFlag = 10;
+    private const uint Badge = 200015;
     private const float BeforeRanking = 5;
 
     [Child] private Label subNum;
@@ -30,7 +30,7 @@ public sealed partial class SiegeConfirmView : BaseView<SiegeConfirmView>
 
     /// <summary>How many badges make a flag whole.</summary>
     public static uint BadgesToMend(uint hp, uint full) =>
-        full == 0 ? BadgesAFlag : (uint)(((ulong)(full - Math.Min(hp, full)) * BadgesAFlag + full - 1) / full);
+        full == 0 ? SiegeMode.BadgesAFlag : (uint)(((ulong)(full - Math.Min(hp, full)) * SiegeMode.BadgesAFlag + full - 1) / full);
 
     /// <param name="go">The button that was pressed, whose name tells what for.</param>
     public void ShowView(SceneObject go)
@@ -76,7 +76,7 @@ public sealed partial class SiegeConfirmView : BaseView<SiegeConfirmView>
     {
         var useful = BadgesToMend(Mode.flagHp, Mode.flagHpFull);
         if (isReair && SubBadgeNum > useful) Choose(useful);
-        var percent = (Mode.flagHpFull == 0 ? 0 : 100f * Mode.flagHp / Mode.flagHpFull) + SubBadgeNum * 100 / BadgesAFlag;
+        var percent = (Mode.flagHpFull == 0 ? 0 : 100f * Mode.flagHp / Mode.flagHpFull) + SubBadgeNum * 100 / SiegeMode.BadgesAFlag;
         (subNum.Text, tip.Text) = ($"{SubBadgeNum}/{badgeNum}", FormattableString.Invariant($"{Math.Min(percent, 100)}%"));
     }
 

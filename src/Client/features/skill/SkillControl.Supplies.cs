@@ -4,7 +4,7 @@ namespace com.game.module.Skill;
 public sealed partial class SkillControl
 {
     /// <summary>Its row says what a bottle restores: this kind and an amount, or another kind and ten-thousandths of all mana.</summary>
-    private const uint ManaBottle = 100130;
+    public const uint ManaBottle = 100130;
     private const int FixedAmount = 1;
 
     public void RequestRefineSkill() => Send(Module_13.write_13_21());

@@ -11,7 +11,7 @@ public sealed partial class SkillMode : BaseMode<SkillMode>
     public const int RefineSkillUpGrade = 6, UpdateRefinePoint = 7, UpdateSkillLevel = 8, UpdateSeqKill = 9;
 
     private const int Slots = 5, DefaultSlots = 8;
-    private const int PointPrice = 500;
+    public const int PointPrice = 500;
 
     /// <summary>Points of refinement are bought so many at a time.</summary>
     public const int PointsAtOnce = 40;

@@ -4,8 +4,6 @@ namespace com.game.module.StarMaze;
 [Guide(UIGuideConst.UI_STAR_MAZE_EXCHANGE)]
 public sealed partial class StarExchangeView : WindowView<StarExchangeView>
 {
-    private const uint Stone = 100297;
-
     [Child] private Button btn_refresh;
     [Child] private Button btn_exchange;
     [Child] private Label lab_currStone;
@@ -34,5 +32,5 @@ public sealed partial class StarExchangeView : WindowView<StarExchangeView>
         ShowStones();
     }
 
-    private void ShowStones() => lab_currStone.Text = $"[5B3818]{Word("StarExchangeView_100")}[-] [9D7354]{GoodsMode.Instance.getGoodsCountInBag(Stone)}[-]";
+    private void ShowStones() => lab_currStone.Text = $"[5B3818]{Word("StarExchangeView_100")}[-] [9D7354]{GoodsMode.Instance.getGoodsCountInBag(StarMazeMode.Stone)}[-]";
 }

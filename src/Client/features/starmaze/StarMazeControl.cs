@@ -6,7 +6,7 @@ namespace com.game.module.StarMaze;
 [At(FirstConnect.StarMazeControl)]
 public sealed partial class StarMazeControl : BaseControl<StarMazeControl>
 {
-    private const uint StarChart = 100021;
+    public const uint StarChart = 100021;
     private const int Door = 4;
 
     private static StarMazeMode Mode => StarMazeMode.Instance;

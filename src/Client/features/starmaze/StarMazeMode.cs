@@ -3,6 +3,7 @@ namespace com.game.module.StarMaze;
 /// <summary>Floors with several doors each, of which one leads on.</summary>
 public sealed partial class StarMazeMode : BaseMode<StarMazeMode>
 {
+    public const uint Stone = 100297;
     public const int ExchangeGoodsListUpdate = 1001, MazeInfoListUpdate = 1002;
 
     public List<PKeyValue> exchangeGoodsList { get; private set; } = [];

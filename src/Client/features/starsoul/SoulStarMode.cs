@@ -3,6 +3,7 @@ namespace com.game.module.StarSoul;
 /// <summary>The player's star souls: the loose ones in a bag of their own, and those that are set into the places of the outfit.</summary>
 public sealed partial class SoulStarMode : BaseMode<SoulStarMode>
 {
+    public const int LeastStars = 4;
     public const int UPDATE_SOUL_STAR_VIEW = 1, UPDATE_SOUL_STAR_EQUIP = 2, UPDATE_SOUL_STAR_BAG = 3, SOUL_STAR_STREN = 4, UPDATE_SOUL_STAR_LOCK = 5,
         ON_POP_TIP = 6, UPDATE_SOUL_AUTO_STOP = 7, UPDATE_SOUL_FUMO_SUCC = 8, UPDATE_SOUL_CARVE_SUCC = 9;
 

@@ -4,8 +4,6 @@ namespace com.game.module.Survive;
 [Guide(UIGuideConst.UI_SURVIVE_COPY)]
 public sealed partial class SurviveDungeonEnterView : WindowView<SurviveDungeonEnterView>
 {
-    private const uint EntryPrices = 4775;
-
     [Child("scrollView/grids")] private RowList grids;
     [Child("tips")] private Label labelTips;
     [Child("bestTime")] private Label labelBestTime;
@@ -46,7 +44,7 @@ public sealed partial class SurviveDungeonEnterView : WindowView<SurviveDungeonE
     public static void onEnter(SceneObject? go)
     {
         if (Mode.HasFreeCount()) Enter();
-        else Lifetimes.Map.Ask(Word("SurviveDungeonEnterView_100", DungeonTree.Price(EntryPrices, int.CreateSaturating(Mode.EnterTimes - Mode.TimesFree))), Enter);
+        else Lifetimes.Map.Ask(Word("SurviveDungeonEnterView_100", DungeonTree.Price(PriceConst.SURVIVE_DUNGEON_COST, int.CreateSaturating(Mode.EnterTimes - Mode.TimesFree))), Enter);
 
         static void Enter() => MapMode.Instance.changeScene(MapTypeConst.ID_SURVIVE_DUNGEON, true, 0, 0, 0, null);
     }

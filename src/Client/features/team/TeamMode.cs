@@ -3,6 +3,7 @@ namespace com.game.module.Team;
 /// <summary>The player's team, as the server tells it.</summary>
 public sealed partial class TeamMode : BaseMode<TeamMode>
 {
+    public const int Places = 4;
     public const int UPDATE_TEAM_LIST = 1, UPDATE_TEAM_APPLY_LIST = 3, UPDATE_MYTEAM = 4, UPDATE_CAN_INVITE = 5, UPDATE_EXP_RATE = 6,
         UPDATE_BE_INVITE = 7, UPDATE_FOLLOW_STATE = 8;
 

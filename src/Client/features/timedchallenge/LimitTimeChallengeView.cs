@@ -4,8 +4,6 @@ namespace com.game.module.TimedChallenge;
 [Guide(UIGuideConst.UI_LIMITTIMECHALLENGE)]
 public sealed partial class LimitTimeChallengeView : WindowView<LimitTimeChallengeView>
 {
-    private const uint TimePrices = 4925;
-
     /// <summary>The rest of a tier's id is its place in its group.</summary>
     private const int IdsAGroup = 100;
 
@@ -28,7 +26,7 @@ public sealed partial class LimitTimeChallengeView : WindowView<LimitTimeChallen
 
     private static LimitTimeChallengeMode Mode => LimitTimeChallengeMode.Instance;
     private static DungeonUnlimitChallengeMsg_8_64 State => Mode.DungeonUnlimitChallengeMsg;
-    private static int TimesForSale => BaseDataMgr.instance.GetSysPriceVos(TimePrices)?.diam.Length ?? 0;
+    private static int TimesForSale => BaseDataMgr.instance.GetSysPriceVos(PriceConst.TimeTrial)?.diam.Length ?? 0;
 
     protected override void Init()
     {
@@ -89,6 +87,6 @@ public sealed partial class LimitTimeChallengeView : WindowView<LimitTimeChallen
         Sparkle.Play(modelContainer, $"{Rewards.ForJob(top.show_effect)}");
     }
 
-    public static void onAddTime() => Lifetimes.Map.Ask(Word("LimitTimeChallengeView_700", DungeonTree.Price(TimePrices, Math.Min(State.count, TimesForSale - 1))),
+    public static void onAddTime() => Lifetimes.Map.Ask(Word("LimitTimeChallengeView_700", DungeonTree.Price(PriceConst.TimeTrial, Math.Min(State.count, TimesForSale - 1))),
         LimitTimeChallengeControl.Instance.BuyTime, tick: "LTC_BUY_TIME");
 }

@@ -21,11 +21,22 @@ public static class PriceConst
         COPY_SURPER_ADD_TIMES = 4905, COPY_HARD_ADD_TIMES = 4906, DANCER_CHANGE_NAME = 4907, ADVENTURE_ADD_LIFE = 4908,
         ADVENTURE_RESET_LIFE = 4909, MATERIALSCOPY_DOUBLE_COST = 4915;
 
-    private const uint NormalParting = 4802, ForcedParting = 4803;
+    public const uint Proposal = 4501, WeddingChair = 4506, HallAttempt = 4602, GuildFund = 4740, AdventureTokens = 4772, DomainStars = 4791,
+        DomainHaste = 4792, GuildSlayRound = 4797, GuildSlayCheer = 4798, JobDuelSweep = 4804, JobDuelStake = 4805, TrialBrooms = 4903,
+        ErrandHour = 4910, ErrandRenewal = 4911, GemGameBack = 4912, GemGameStart = 4913, MuseGift = 4914, TimeTrial = 4925;
 
-    /// <summary>What leaving a partner costs, in gold: against the partner's will, and with both agreed.</summary>
+    private const uint NormalParting = 4802, ForcedParting = 4803, Divorce = 4507, ForcedDivorce = 4508;
+
+    /// <summary>What leaving a lover costs, in gold: against the partner's will, and with both agreed.</summary>
     public static uint ForcePartedCost => Gold(ForcedParting);
     public static uint NormalPartedCost => Gold(NormalParting);
+
+    /// <summary>Spouses pay more than lovers do.</summary>
+    public static uint PartingOf(bool isMarried, bool isForced) =>
+        isMarried ? isForced ? ForcedDivorce : Divorce : isForced ? ForcedParting : NormalParting;
+
+    /// <summary>What it costs the player, in gold.</summary>
+    public static uint PartingCost(bool isForced) => Gold(PartingOf(MeVo.instance.IsMarry, isForced));
 
     private static uint Gold(uint id) => BaseDataMgr.instance.GetDataById<SysPriceVo>(id)?.gold is [var first, ..]
         ? first

@@ -1,3 +1,5 @@
+using com.game.module.Adventure;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>The client plays the opponent, keeps the time and says who has won.</summary>
@@ -9,7 +11,7 @@ public sealed class AdventureStage : Instance
 
     protected override void OnEntered(Hero hero)
     {
-        hero.HealthLeft = Math.Max(1, hero.Health * hero.Record<AdventureRules.Trail>().HpRate / AdventureRules.FullRate);
+        hero.HealthLeft = Math.Max(1, hero.Health * hero.Record<AdventureRules.Trail>().HpRate / AdventureMode.FullRate);
         hero.TellHealth();
     }
 }
@@ -19,9 +21,9 @@ public static class AdventureRules
 {
     public static readonly Refusal Spent = new(4001), ChestFirst = new(4002);
 
-    public const uint FullRate = 10_000, Seconds = 900;
+    public const uint Seconds = 900;
 
-    private const int Stages = 15, ResetsADay = 2, ResetPrice = 50, TokensOfAStage = 4772, TokenPrice = 1100, RecoveryPrice = 4908, RevivalPrice = 4909;
+    private const int ResetsADay = 2, ResetPrice = 50;
     private const byte Won = 1, Unreached = 1, Open = 2, Beaten = 3, Running = 1, Finished = 2;
 
     public sealed class Trail
@@ -30,12 +32,12 @@ public static class AdventureRules
         public List<uint> Opened = [];
         public int Passed;
         public ushort Level;
-        public uint HpRate = FullRate, Time = Seconds;
+        public uint HpRate = AdventureMode.FullRate, Time = Seconds;
     }
 
     /// <summary>Everybody asks on entering, also those for whom there is no trail yet.</summary>
     public static object On(Hero hero, Request_40_1 _) =>
-        hero.Level < Row<SysGuideLimitVo>(UIGuideConst.UI_GUIDE_ADVENTURE).lvl ? new AdventureInfoMsg_40_1 { hpRate = FullRate } : Describe(hero);
+        hero.Level < Row<SysGuideLimitVo>(UIGuideConst.UI_GUIDE_ADVENTURE).lvl ? new AdventureInfoMsg_40_1 { hpRate = AdventureMode.FullRate } : Describe(hero);
 
     public static void On(Hero hero, Request_40_2 request)
     {
@@ -51,7 +53,7 @@ public static class AdventureRules
     {
         var fight = hero.Place is AdventureStage { IsSettled: false } running ? running : throw No.NotNow;
         var trail = TrailOf(hero);
-        (fight.IsSettled, trail.Time, trail.HpRate) = (true, Math.Min(trail.Time, request.time), Math.Min(request.hpRate, FullRate));
+        (fight.IsSettled, trail.Time, trail.HpRate) = (true, Math.Min(trail.Time, request.time), Math.Min(request.hpRate, AdventureMode.FullRate));
         if (request.result == Won) Pass(hero, 1);
         var now = Describe(hero);
         return new AdventureResultMsg_40_3 { result = request.result, adventureState = now.adventureState, updateAdventures = now.activeAdventures };
@@ -86,11 +88,11 @@ public static class AdventureRules
     /// <summary>Brooms that are missing are paid in diamonds.</summary>
     public static object On(Hero hero, Request_40_6 request)
     {
-        var stages = request.type == 0 ? 1 : Stages - TrailOf(hero).Passed;
+        var stages = request.type == 0 ? 1 : AdventureMode.Stages - TrailOf(hero).Passed;
         Ready(hero);
-        var needed = stages * PriceOf(TokensOfAStage);
+        var needed = stages * PriceOf(PriceConst.AdventureTokens);
         var owned = Math.Min(needed, (long)hero.Count(SweepRules.Broom));
-        hero.Pay(Item(SweepRules.Broom, owned), Diamonds((needed - owned) * PriceOf(TokenPrice)));
+        hero.Pay(Item(SweepRules.Broom, owned), Diamonds((needed - owned) * PriceOf(PriceConst.DiamFastFight)));
         Pass(hero, stages);
         hero.Send(Describe(hero));
         return new AdventureMopUpMsg_40_6();
@@ -99,9 +101,9 @@ public static class AdventureRules
     public static object On(Hero hero, Request_40_7 _)
     {
         var trail = TrailOf(hero);
-        Need(trail.HpRate < FullRate, No.NotNow);
-        hero.Pay(Diamonds(PriceOf(trail.HpRate == 0 ? RevivalPrice : RecoveryPrice)));
-        trail.HpRate = FullRate;
+        Need(trail.HpRate < AdventureMode.FullRate, No.NotNow);
+        hero.Pay(Diamonds(PriceOf(trail.HpRate == 0 ? PriceConst.ADVENTURE_RESET_LIFE : PriceConst.ADVENTURE_ADD_LIFE)));
+        trail.HpRate = AdventureMode.FullRate;
         hero.Send(Describe(hero));
         return new AdventureRecoverHpMsg_40_7();
     }
@@ -113,8 +115,8 @@ public static class AdventureRules
     {
         var trail = hero.Record<Trail>();
         if (trail.Rivals.Count > 0) return trail;
-        trail.Rivals = [.. hero.World.Cast.OrderBy(other => Math.Abs(other.Level - hero.Level)).Take(Stages).OrderBy(static other => other.Level).Select(static other => other.Id)];
-        (trail.Opened, trail.Passed, trail.Level, trail.HpRate, trail.Time) = ([], 0, hero.Level, FullRate, Seconds);
+        trail.Rivals = [.. hero.World.Cast.OrderBy(other => Math.Abs(other.Level - hero.Level)).Take(AdventureMode.Stages).OrderBy(static other => other.Level).Select(static other => other.Id)];
+        (trail.Opened, trail.Passed, trail.Level, trail.HpRate, trail.Time) = ([], 0, hero.Level, AdventureMode.FullRate, Seconds);
         return trail;
     }
 
@@ -122,7 +124,7 @@ public static class AdventureRules
     {
         hero.NeedGate(UIGuideConst.UI_GUIDE_ADVENTURE);
         var trail = TrailOf(hero);
-        Need(trail.Passed < Stages, No.Over);
+        Need(trail.Passed < AdventureMode.Stages, No.Over);
         Need(trail.Opened.Count == trail.Passed, ChestFirst);
         Need(trail is { HpRate: > 0, Time: > 0 }, Spent);
         return trail;
@@ -139,9 +141,9 @@ public static class AdventureRules
         var trail = TrailOf(hero);
         return new()
         {
-            restTimes = (byte)Resets(hero).Left, price = PriceOfReset(hero), adventureState = trail.Passed < Stages ? Running : Finished,
+            restTimes = (byte)Resets(hero).Left, price = PriceOfReset(hero), adventureState = trail.Passed < AdventureMode.Stages ? Running : Finished,
             adventureTime = trail.Time, hpRate = trail.HpRate, level = trail.Level, canMopUp = 1,
-            activeAdventures = [.. Enumerable.Range(0, Stages).Select(Stage)],
+            activeAdventures = [.. Enumerable.Range(0, AdventureMode.Stages).Select(Stage)],
         };
 
         PAdventureInfo Stage(int index)
@@ -161,7 +163,7 @@ public static class AdventureRules
     private static SysAdventure RowOf(Trail trail, uint stage) =>
         Row<SysAdventure>(stage * 100 + (uint)GameConst.GetLevelFromList(trail.Level, [.. Rows<SysAdventure>().Select(static row => row.level).Distinct()]));
 
-    private static long PriceOf(int row) => Row<SysPriceVo>(row).diam[0];
+    private static long PriceOf(uint row) => Row<SysPriceVo>(row).diam[0];
 
     private static Allowance Resets(Hero hero) => hero.Daily("adventure.reset", ResetsADay);
 

@@ -1,3 +1,5 @@
+using com.game.module.Arena;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>The client plays the opponent and says who has won.</summary>
@@ -27,9 +29,9 @@ public static class ArenaRules
 {
     public static readonly Refusal OutOfBreath = new(1901), LadderMoved = new(1902), TooPoor = new(1913);
 
-    public const int ChallengesADay = 10, RestSeconds = 300, RevengeSeconds = 90;
+    public const int RestSeconds = 300, RevengeSeconds = 90;
 
-    private const int BuyPrices = 1901, RestPrices = 1902, Best = 10, Offered = 3, Reach = 8, FightsKept = 16, CoinsForALoss = 20, FameForAWin = 30;
+    private const int Best = 10, Offered = 3, Reach = 8, FightsKept = 16, CoinsForALoss = 20, FameForAWin = 30;
     private const byte Won = 0, Lost = 1, Challenged = 0, WasChallenged = 1;
 
     public sealed class Ladder
@@ -71,7 +73,7 @@ public static class ArenaRules
     public static object On(Hero hero, Request_19_3 _)
     {
         Need(RestLeft(hero) > 0, No.NotNow);
-        var prices = Row<SysPriceVo>(RestPrices).diam;
+        var prices = Row<SysPriceVo>(ArenaMainView.CLEAR_ARENA_CD).diam;
         hero.Pay(Diamonds(prices[1] * (RestLeft(hero) / (prices[0] * 60) + 1)));
         hero.Record<Career>().RestsUntil = 0;
         return new HeroesClearCdMsg_19_3();
@@ -81,7 +83,7 @@ public static class ArenaRules
     {
         var purchases = Purchases(hero);
         Need(purchases.Left > 0, No.TimesLeft);
-        var price = Diamonds(Row<SysPriceVo>(BuyPrices).diam[purchases.Used]);
+        var price = Diamonds(Row<SysPriceVo>(ArenaMainView.ADD_ARENA_TIMES).diam[purchases.Used]);
         Need(hero.Has(price), TooPoor);
         purchases.Use(pay: () => hero.Pay(price));
         return new HeroesAddTimesMsg_19_4 { restTimes = (ushort)Challenges(hero).Left, buyTimes = (ushort)Purchases(hero).Used };
@@ -185,7 +187,7 @@ public static class ArenaRules
 
     private static uint RestLeft(Hero hero) => (uint)Math.Max(0, hero.Record<Career>().RestsUntil - hero.Clock.Now);
 
-    private static Allowance Purchases(Hero hero) => hero.Daily("arena.bought", Row<SysPriceVo>(BuyPrices).diam.Length);
+    private static Allowance Purchases(Hero hero) => hero.Daily("arena.bought", Row<SysPriceVo>(ArenaMainView.ADD_ARENA_TIMES).diam.Length);
 
-    private static Allowance Challenges(Hero hero) => hero.Daily("arena", ChallengesADay + Purchases(hero).Used);
+    private static Allowance Challenges(Hero hero) => hero.Daily("arena", ArenaConstVo.CHALLENGE_TIMES_MAX + Purchases(hero).Used);
 }

@@ -1,3 +1,5 @@
+using com.game.module.Auction;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 // The stall. A lot that is taken off stays in it; taken off once more, it goes back into the bag.
@@ -5,7 +7,7 @@ public static partial class AuctionRules
 {
     public const uint RiverWhetstone = 100003, SunStone = 100095;
     public static readonly Refusal NotTraded = new(7103), TooCheap = new(7104), StallFull = new(7105), TooFresh = new(7108);
-    private const uint StallPrivilege = 46, KeptForDays = 15, Day = 24 * 3600;
+    private const uint KeptForDays = 15, Day = 24 * 3600;
 
     public static object On(Hero hero, Request_71_2 _) => new AuctionHouseBoothMsg_71_2 { items = Describe(hero, StallOf(hero)) };
 
@@ -26,7 +28,7 @@ public static partial class AuctionRules
         var goods = hero.Goods.Carried(asked.id);
         Need(goods.bind == 0, NotTraded);
         Need(goods.auctionTime + KeptForDays * Day <= hero.Clock.Now, TooFresh);
-        Need(StallOf(hero).Count < Numbers(Row<SysVipDroitVo>(hero.Vip * 100 + StallPrivilege).value)[0], StallFull);
+        Need(StallOf(hero).Count < Numbers(Row<SysVipDroitVo>(hero.Vip * 100 + AuctionMode.StallPrivilege).value)[0], StallFull);
         PayForPlace(hero, goods, asked.price);
         AuctionHouse.Of(hero.World).Add(hero, TakeOne(hero, goods), asked.price);
         return new AuctionHouseSaleMsg_71_4();

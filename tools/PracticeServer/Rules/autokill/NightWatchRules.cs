@@ -1,11 +1,13 @@
+using com.game.module.AutoKill;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>A ticket opens a field of one's own, to which up to four others may be called. Those of the cast always come, and return the favour.</summary>
 public static class NightWatchRules
 {
-    public const uint LazyAcre = 40020, Ticket = 100044;
+    public const uint LazyAcre = 40020;
 
-    private const int Gate = 216, MostGuests = 4;
+    private const int Gate = 216;
 
     public sealed class Watch : Instance
     {
@@ -34,15 +36,15 @@ public static class NightWatchRules
         public Watch? To;
     }
 
-    public static void On(World _, Shelves shelves) => shelves.Sell(Ticket, 9, Shelves.Supplies);
+    public static void On(World _, Shelves shelves) => shelves.Sell(MPAutomaticKillView.DUNGEON_ITEM, 9, Shelves.Supplies);
 
-    public static void On(Hero hero, NewVeteran _) => hero.Give(Item(Ticket, 2));
+    public static void On(Hero hero, NewVeteran _) => hero.Give(Item(MPAutomaticKillView.DUNGEON_ITEM, 2));
 
     public static object On(Hero hero, Request_8_52 request)
     {
         var watch = hero.Place is Watch { Result: null } running && running.Host == hero ? running : null;
         var guests = request.friendIds.Distinct().Select(id => hero.World.Find(id) ?? throw No.SuchThing).Where(guest => guest != hero).ToList();
-        Need(guests.Union(watch?.Guests ?? []).Count() <= MostGuests, No.NotNow);
+        Need(guests.Union(watch?.Guests ?? []).Count() <= MPAutomaticKillView.MostGuests, No.NotNow);
         watch ??= Open(hero);
         foreach (var guest in guests) Invite(watch, guest);
         return new DungeonHangDungeonMsg_8_52();
@@ -64,7 +66,7 @@ public static class NightWatchRules
         var watch = new Watch(host);
         if (host.IsInvented) return watch;
         host.NeedGate(Gate);
-        host.Pay(Item(Ticket));
+        host.Pay(Item(MPAutomaticKillView.DUNGEON_ITEM));
         host.SendTo(watch);
         return watch;
     }

@@ -1,9 +1,10 @@
+using com.game.module.Bottles;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>Two bottles, filled from potions. The client sips from them and says how much it took.</summary>
 public static class BottleRules
 {
-    public const uint Cordial = 100137, Syrup = 100138, ManaCordial = 100139, ManaSyrup = 100140;
     public const ulong Capacity = 3000;
 
     private const byte ForHealth = 1, ForMana = 2;
@@ -16,14 +17,14 @@ public static class BottleRules
 
     public static void On(World _, Shelves shelves)
     {
-        foreach (var (potion, price) in (ReadOnlySpan<(uint, uint)>)[(Cordial, 1), (Syrup, 4), (ManaCordial, 1), (ManaSyrup, 4)])
+        foreach (var (potion, price) in (ReadOnlySpan<(uint, uint)>)[(HpMpFlowMode.hpgoods1, 1), (HpMpFlowMode.hpgoods2, 4), (HpMpFlowMode.mpgoods1, 1), (HpMpFlowMode.mpgoods2, 4)])
             shelves.Sell(potion, price, Shelves.Supplies);
     }
 
     public static void On(Hero hero, NewVeteran _)
     {
         (hero.Record<Bottles>().Health, hero.Record<Bottles>().Mana) = (1800, 1200);
-        hero.Give(Item(Cordial, 20), Item(ManaSyrup, 5));
+        hero.Give(Item(HpMpFlowMode.hpgoods1, 20), Item(HpMpFlowMode.mpgoods2, 5));
     }
 
     public static void On(Hero hero, Entered _) => Tell(hero);
@@ -50,8 +51,8 @@ public static class BottleRules
     private static ushort? Pour(Hero hero, uint stackId, int count)
     {
         var stack = hero.Goods.Carried(stackId);
-        if (stack.goodsId is < Cordial or > ManaSyrup) return null;
-        ref var held = ref Contents(hero, isHealth: stack.goodsId <= Syrup);
+        if (stack.goodsId is < HpMpFlowMode.hpgoods1 or > HpMpFlowMode.mpgoods2) return null;
+        ref var held = ref Contents(hero, isHealth: stack.goodsId <= HpMpFlowMode.hpgoods2);
         Need(count > 0 && count <= stack.count, No.Goods);
         Need(held < Capacity, No.NotNow);
         held = Math.Min(Capacity, held + (ulong)count * Numbers(Row<SysItemVo>(stack.goodsId).value)[0]);

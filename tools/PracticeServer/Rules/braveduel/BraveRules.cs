@@ -1,3 +1,5 @@
+using com.game.module.BraveDuel;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>The player comes with the wounds of the last fight, and the client tells those of this one.</summary>
@@ -30,7 +32,7 @@ public static class BraveRules
 
     public const byte Soup = 1, BananaSkin = 2, LuckySock = 3, Tea = 4, PointsForAKill = 10, PointsAStreak = 2;
 
-    private const int Feature = UIGuideConst.UI_BRAVE_DUEL, LongestStreak = 10, WinsAPrize = 3, Sections = 5, LevelsASection = 30, Listed = 5;
+    private const int Feature = UIGuideConst.UI_BRAVE_DUEL, Sections = 5, LevelsASection = 30, Listed = 5;
     private const uint FirstPrize = 400046, ByPoints = 2;
 
     public sealed class Run
@@ -147,9 +149,9 @@ public static class BraveRules
             run.BestStreak = Math.Max(run.BestStreak, ++run.Streak);
             (result.win, result.winScore, result.killScore) = ((byte)run.Streak, (byte)(run.Streak * PointsAStreak * times), (byte)(PointsForAKill * times));
             (run.Points, run.AllPoints) = (run.Points + result.winScore + result.killScore, run.AllPoints + result.winScore + result.killScore);
-            if (run.Streak % WinsAPrize == 0) result.goodsList = [new() { key = hero.Give(Item(FirstPrize + run.Streak / WinsAPrize - 1))[0].id, val = 1 }];
+            if (run.Streak % BraveDuelMode.WinsAPrize == 0) result.goodsList = [new() { key = hero.Give(Item(FirstPrize + run.Streak / BraveDuelMode.WinsAPrize - 1))[0].id, val = 1 }];
         }
-        if (verdict != Verdict.Won || run.Streak == LongestStreak) (run.Streak, run.LostHealth, run.SpentMana) = (0, 0, 0);
+        if (verdict != Verdict.Won || run.Streak == BraveDuelMode.LongestStreak) (run.Streak, run.LostHealth, run.SpentMana) = (0, 0, 0);
         run.IsOwedWages = true;
         hero.Did(new TookPart(Feature));
         hero.Send(Info(hero));
@@ -163,7 +165,7 @@ public static class BraveRules
     private static int SectionOf(Hero hero) => Math.Clamp(hero.Level / LevelsASection, 1, Sections);
 
     private static List<(int Place, Hero Who, uint Figure)> Ladder(World world, int section) =>
-        Ladders.Of(world, LongestStreak, static hero => hero.Record<Run>().BestStreak, hero => SectionOf(hero) == section);
+        Ladders.Of(world, BraveDuelMode.LongestStreak, static hero => hero.Record<Run>().BestStreak, hero => SectionOf(hero) == section);
 
     [State]
     public static BraveDuelInfoMsg_111_2 Info(Hero hero)

@@ -9,7 +9,7 @@ public static class CampRules
     public static readonly Refusal HasChosen = new(11501), NotTheLeader = new(11503);
 
     private const byte Leader = 1, LastListedPost = 4;
-    private const int Listed = 20, LongestNote = 140, FactionsTrailer = 8;
+    private const int Listed = 20, FactionsTrailer = 8;
 
     public static void On(Hero hero, NewVeteran _) => (hero.Record<Allegiance>().Camp, hero.Record<Allegiance>().Credit) = (Camps.Sugar, 4280);
 
@@ -61,7 +61,7 @@ public static class CampRules
     public static object On(Hero hero, Request_115_5 request)
     {
         Need(PostOf(hero) == Leader, NotTheLeader);
-        hero.World.Record<Rivalry>().Notes[hero.NeedCamp()] = request.note[..Math.Min(request.note.Length, LongestNote)];
+        hero.World.Record<Rivalry>().Notes[hero.NeedCamp()] = request.note[..Math.Min(request.note.Length, CampMode.LongestNote)];
         return new CampModifyNoteMsg_115_5();
     }
 

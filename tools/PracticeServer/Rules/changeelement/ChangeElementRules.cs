@@ -1,11 +1,10 @@
+using com.game.module.ChangeElement;
 using static com.game.consts.GoodsConst;
 
 namespace Lanternvale.PracticeServer.Rules;
 
 public static class ChangeElementRules
 {
-    private const int Gate = 337;
-
     public static void On(World _, Shelves shelves) => shelves.Sell(CHANGE_ELEMENT_GOODSID, 30);
 
     public static void On(Hero hero, NewVeteran _) => hero.Give(Item(CHANGE_ELEMENT_GOODSID, 2));
@@ -13,7 +12,7 @@ public static class ChangeElementRules
     /// <summary>A piece without an element gets one of the first two, as the panel promises.</summary>
     public static object On(Hero hero, Request_14_48 request)
     {
-        hero.NeedGate(Gate);
+        hero.NeedGate(ChangeElementView.Feature);
         var piece = hero.Goods[request.repos].Find(goods => goods.id == request.id) ?? throw No.Goods;
         Need(Row<SysEquipVo>(piece.goodsId) is { type: 1, color: > PURPLE }, No.NotNow);
         hero.Pay(Shelves.Cost(hero, CHANGE_ELEMENT_GOODSID, 1, request.isAutoBuy != 0));

@@ -5,8 +5,6 @@ public static class HomePageRules
 {
     public const int Pause = 3;
     private const int MessagesAPage = 30, FollowsAPage = 30, GiftInGold = 500;
-    private const uint GiftPrice = 4706;
-
     public static readonly Refusal Blank = new(7601), NotYours = new(7602), LikedAlready = new(7603), NoSuchMoment = new(7604);
 
     public sealed class HomePage
@@ -90,7 +88,7 @@ public static class HomePageRules
 
     public static object On(Hero hero, Request_76_7 request)
     {
-        hero.Pay(hero.BoundFirst((long)Row<SysPriceVo>(GiftPrice).diam[0] * request.num));
+        hero.Pay(hero.BoundFirst((long)Row<SysPriceVo>(PriceConst.PERSONAL_ZONE_GIFT).diam[0] * request.num));
         return new ZonePlaceGiftMsg_76_7 { num = hero.Record<HomePage>().Gifts += request.num };
     }
 

@@ -1,3 +1,4 @@
+using com.game.module.Constellation;
 using static com.game.consts.GoodsConst;
 
 namespace Lanternvale.PracticeServer.Rules;
@@ -9,7 +10,7 @@ public static class ConstellationRules
     public const uint Coat = 3, Chain = 5, Sash = 7, Boots = 8, Mitts = 10, Mantle = 13;
 
     private const uint FirstStarwoven = 38000, Bundle = 210002, Chart = 210003;
-    private const int Ordinary = 12, FirstGate = 143, LeastPotential = 16, Hang = 1;
+    private const int Hang = 1;
 
     public sealed class Sky { public byte Bought; }
 
@@ -60,10 +61,10 @@ public static class ConstellationRules
 
     private static PGoods Fitting(Hero hero, Request_5_20 request)
     {
-        Need(request.pos >= 1 && request.pos <= Ordinary + hero.Record<Sky>().Bought, No.SuchThing);
-        hero.NeedGate(request.pos <= Ordinary ? FirstGate + request.pos - 1 : UIGuideConst.UI_GUILD_CONSTELLATION);
+        Need(request.pos >= 1 && request.pos <= ConstellationMode.OrdinarySlots + hero.Record<Sky>().Bought, No.SuchThing);
+        hero.NeedGate(request.pos <= ConstellationMode.OrdinarySlots ? ConstellationMode.FirstGate + request.pos - 1 : UIGuideConst.UI_GUILD_CONSTELLATION);
         var piece = hero.Goods.Carried(request.id);
-        Need(Row<SysEquipVo>(piece.goodsId) is { type: 1, goods_price: >= LeastPotential } row && row.job == hero.Job, WorkshopRules.NoMatch);
+        Need(Row<SysEquipVo>(piece.goodsId) is { type: 1, goods_price: >= ConstellationMode.LeastPotential } row && row.job == hero.Job, WorkshopRules.NoMatch);
         return piece;
     }
 }

@@ -8,9 +8,8 @@ public static class ConvoyRules
 {
     public static readonly Refusal Busy = new(8501), NoFairy = new(8502), FromTown = new(8503);
     public static readonly Timetable Doubling = new(hour: 16, minutes: 60);
-    public const uint Honey = 100079;
-    private const uint Crystals = 900004, CallingPrice = 4730, Lasts = 10 * WorldClock.Minute;
-    private const int Loads = 5, RobsADay = 5, RobberWaits = 2, NearTheKeeper = 12, CallingRight = 32;
+    private const uint Crystals = 900004, Lasts = 10 * WorldClock.Minute;
+    private const int Loads = 5, RobsADay = 5, RobberWaits = 2, NearTheKeeper = 12;
 
     /// <summary>It ends when its player leaves the game.</summary>
     public sealed class Escort
@@ -25,9 +24,9 @@ public static class ConvoyRules
 
     public static Allowance Escorts(Hero hero) => hero.Daily("convoy", 3);
 
-    public static void On(World _, Shelves shelves) => shelves.Sell(Honey, 10, Shelves.Supplies);
+    public static void On(World _, Shelves shelves) => shelves.Sell(ConvoyMode.Honey, 10, Shelves.Supplies);
 
-    public static void On(Hero hero, NewVeteran _) => hero.Give(Item(Honey, 3));
+    public static void On(Hero hero, NewVeteran _) => hero.Give(Item(ConvoyMode.Honey, 3));
 
     public static void On(World world, Started _) => Doubling.Keep(world, () => TellDoubling(world), () => TellDoubling(world));
 
@@ -58,7 +57,7 @@ public static class ConvoyRules
     public static object On(Hero hero, Request_85_3 request)
     {
         if (Refreshes(hero).Left > 0) Refreshes(hero).Use();
-        else hero.Pay(Shelves.Cost(hero, Honey, 1, request.isAutoBuy));
+        else hero.Pay(Shelves.Cost(hero, ConvoyMode.Honey, 1, request.isAutoBuy));
         var fairy = hero.Note<Escort>().Waiting = (byte)hero.Chance.Pick([.. Rows<ConvoyVo>()]).id;
         return new ConvoyRefreshFairyMsg_85_3 { fairy = fairy, freeTimes = (byte)Refreshes(hero).Left };
     }
@@ -167,8 +166,8 @@ public static class ConvoyRules
 
     private static PGoodsSimple PriceOfTheBest(Hero hero)
     {
-        Need(Rows<SysVipDroitVo>().Any(right => right.type == CallingRight && right.vip <= hero.Vip && Numbers(right.value) is [> 0, ..]), No.Vip);
-        return Diamonds(Point.Price(CallingPrice, 0));
+        Need(Rows<SysVipDroitVo>().Any(right => right.type == ConvoyMode.CallingRight && right.vip <= hero.Vip && Numbers(right.value) is [> 0, ..]), No.Vip);
+        return Diamonds(Point.Price(PriceConst.ELF_CALL, 0));
     }
 
     private static Allowance Refreshes(Hero hero) => hero.Daily("convoy.refresh", 3);

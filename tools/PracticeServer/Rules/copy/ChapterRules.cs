@@ -1,3 +1,5 @@
+using com.game.module.Copy;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>A point of a chapter, or a material dungeon.</summary>
@@ -15,8 +17,7 @@ public static class ChapterRules
     public static readonly Refusal Locked = new(8001), TooFewStars = new(8002);
     public const uint ResetTicket = 100298;
 
-    private const uint AllMaterials = 0, EntryPrices = 4904, ResetPrices = 1101;
-    private const int FreeResets = 37, BuysResetsFromVip = 4;
+    private const uint AllMaterials = 0;
     private static readonly int[] EntriesADay = [20, 10, 5];
 
     /// <summary>By map, or by difficulty.</summary>
@@ -75,7 +76,7 @@ public static class ChapterRules
     {
         var (today, difficulty) = (hero.Record<Today>(), request.type - 1);
         Need(difficulty is >= 0 and < 3, No.SuchThing);
-        hero.Pay(Diamonds(Point.Price(EntryPrices, today.Bought[difficulty])));
+        hero.Pay(Diamonds(Point.Price(PriceConst.COPY_NORMAL_ADD_TIMES, today.Bought[difficulty])));
         today.Bought[difficulty]++;
         return new DungeonBuyEnterCountMsg_8_63 { type = request.type, remain = Left(today, difficulty), buy = (ushort)today.Bought[difficulty] };
     }
@@ -88,8 +89,8 @@ public static class ChapterRules
         {
             var resets = today.Resets.GetValueOrDefault(request.mapid);
             Need(today.Entries.ContainsKey(request.mapid), No.NotNow);
-            Need(resets < Row<SysPriceVo>(ResetPrices).diam.Length, No.TimesLeft);
-            hero.Pay(Diamonds(Point.Price(ResetPrices, resets)));
+            Need(resets < Row<SysPriceVo>(PriceConst.ResetCopyCount).diam.Length, No.TimesLeft);
+            hero.Pay(Diamonds(Point.Price(PriceConst.ResetCopyCount, resets)));
             today.Resets[request.mapid] = resets + 1;
             Reopen(hero, request.mapid);
         }
@@ -103,9 +104,9 @@ public static class ChapterRules
         else
         {
             var resets = today.Resets.GetValueOrDefault(AllMaterials);
-            Need(hero.Vip >= BuysResetsFromVip, No.Vip);
-            Need(resets < Numbers(Rows<SysVipDroitVo>().Last(row => row.type == FreeResets && row.vip <= hero.Vip).value)[0], No.TimesLeft);
-            hero.Pay(Diamonds(Point.Price(EntryPrices, 0)));
+            Need(hero.Vip >= CopyPointMode.BuysResetsFromVip, No.Vip);
+            Need(resets < Numbers(Rows<SysVipDroitVo>().Last(row => row.type == CopyPointMode.FreeResets && row.vip <= hero.Vip).value)[0], No.TimesLeft);
+            hero.Pay(Diamonds(Point.Price(PriceConst.COPY_NORMAL_ADD_TIMES, 0)));
             today.Resets[AllMaterials] = resets + 1;
         }
         foreach (var map in today.Entries.Keys.Where(static map => Point.Of(map)?.IsMaterial == true).ToList()) Reopen(hero, map);

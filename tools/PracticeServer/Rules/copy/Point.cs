@@ -3,8 +3,6 @@ namespace Lanternvale.PracticeServer.Rules;
 /// <summary>A map that has its place in the dungeon tree, below a node.</summary>
 public sealed record Point(SysMapVo Row, SysDungeonTreeVo Node)
 {
-    private const uint DoublePrices = 4915;
-
     public uint Id => (uint)Row.id;
 
     /// <summary>Its node belongs to no chapter.</summary>
@@ -13,7 +11,7 @@ public sealed record Point(SysMapVo Row, SysDungeonTreeVo Node)
     /// <summary>Common, elite or hard, from 0.</summary>
     public int Difficulty => Row.subtype - 1;
 
-    public uint PriceOfDouble => Price(DoublePrices, Numbers(Node.list).ToList().IndexOf(Id));
+    public uint PriceOfDouble => Price(PriceConst.MATERIALSCOPY_DOUBLE_COST, Numbers(Node.list).ToList().IndexOf(Id));
 
     public static Point? Of(uint map) =>
         FindRow<SysMapVo>(map) is { } row && FindRow<SysDungeonTreeVo>(map) is { parentId: not 0 and var node } ? new(row, Row<SysDungeonTreeVo>(node)) : null;

@@ -1,3 +1,5 @@
+using com.game.module.Copy;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 public sealed record Swept(uint Map) : Deed;
@@ -6,8 +8,7 @@ public sealed record Swept(uint Map) : Deed;
 public static class SweepRules
 {
     public const uint Broom = 100238;
-    private const uint BroomPrice = 1100;
-    private const int BestGrade = 3, Twice = 2;
+    private const int Twice = 2;
 
     public sealed class Waiting
     {
@@ -20,8 +21,8 @@ public static class SweepRules
     {
         if (Point.Of(request.mapid) is not { } point) return null;
         var stars = ChapterRules.StarsAt(hero, point.Id);
-        Need(stars >= (point.IsMaterial ? 1 : BestGrade), ChapterRules.TooFewStars);
-        ChapterRules.UseEntries(hero, point, request.times, Brooms(hero, (1 + BestGrade - stars) * request.times));
+        Need(stars >= (point.IsMaterial ? 1 : AwardMode.BestGrade), ChapterRules.TooFewStars);
+        ChapterRules.UseEntries(hero, point, request.times, Brooms(hero, (1 + AwardMode.BestGrade - stars) * request.times));
 
         PayOut(hero, 1);
         var (row, waiting) = (Row<SysDungeonRewardVo>(point.Id), hero.Record<Waiting>());
@@ -47,7 +48,7 @@ public static class SweepRules
     public static PGoodsSimple[] Brooms(Hero hero, int needed)
     {
         var held = Math.Min(needed, hero.Count(Broom));
-        return [Item(Broom, held), Diamonds((needed - held) * Point.Price(BroomPrice, 0))];
+        return [Item(Broom, held), Diamonds((needed - held) * Point.Price(PriceConst.DiamFastFight, 0))];
     }
 
     /// <summary>One run of a map whose sweep cannot be doubled.</summary>

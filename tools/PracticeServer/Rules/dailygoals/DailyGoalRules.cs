@@ -1,3 +1,4 @@
+using com.game.module.DailyGoals;
 using static Lanternvale.PracticeServer.Rules.GiftRules;
 
 namespace Lanternvale.PracticeServer.Rules;
@@ -14,7 +15,7 @@ public static class DailyGoalRules
     public const int Lunch = 1, Monsters = 5, Anvil = 6, Dungeons = 7, Market = 8, Visit = 10;
 
     private const byte ForGold = 1;
-    private const uint StepsPerKind = 100, ExpPerLevel = 100, ExpPerDiamond = 1000;
+    private const uint ExpPerLevel = 100, ExpPerDiamond = 1000;
 
     /// <summary>What each kind of task for growing up counts, and its steps.</summary>
     private static readonly (Func<Hero, long> Count, uint[] Steps)[] Growth =
@@ -74,7 +75,7 @@ public static class DailyGoalRules
     public static object On(Hero hero, Request_48_3 request)
     {
         Check((Tasks(hero).Find(task => task.id == request.id) ?? throw No.SuchThing).state);
-        hero.ShowReward(hero.Give(BoundDiamonds(10 * ++hero.Record<Goals>().Steps[request.id / StepsPerKind - 1])));
+        hero.ShowReward(hero.Give(BoundDiamonds(10 * ++hero.Record<Goals>().Steps[request.id / DailyGoalMode.StepsPerKind - 1])));
         hero.Send(GrowthNews(hero));
         return new GrowTaskGetRewardMsg_48_3 { id = request.id };
     }
@@ -111,6 +112,6 @@ public static class DailyGoalRules
            where step < Growth[kind].Steps.Length
            let goal = Growth[kind].Steps[step]
            let count = (uint)Math.Min(Growth[kind].Count(hero), goal)
-           select new PGrowTask { id = (uint)((kind + 1) * StepsPerKind + step), n = count, sum = goal, state = StateOf(count == goal, false) },
+           select new PGrowTask { id = (uint)((kind + 1) * DailyGoalMode.StepsPerKind + step), n = count, sum = goal, state = StateOf(count == goal, false) },
     ];
 }

@@ -1,3 +1,4 @@
+using com.game.account;
 using com.game.module.Advance;
 using com.game.module.Dancer;
 using com.game.module.Ranks;
@@ -9,7 +10,7 @@ public sealed class DancerTrack() : CompanionTrack(WeaponTrack.Dancer, UIGuideCo
 {
     public static readonly DancerTrack One = new();
 
-    private const int LongestName = 7, OneInTheCast = 5;
+    private const int OneInTheCast = 5;
 
     protected override bool BeginsByItself => false;
 
@@ -47,7 +48,7 @@ public sealed class DancerTrack() : CompanionTrack(WeaponTrack.Dancer, UIGuideCo
     {
         var progress = One.Of(hero);
         Need(request.lvl >= 1 && request.lvl <= progress.Stage, TooEarly);
-        Need(request.name.Length <= LongestName && !string.IsNullOrWhiteSpace(request.name), RenameRules.BadName);
+        Need(request.name.Length <= RoleNames.LongestRole && !string.IsNullOrWhiteSpace(request.name), RenameRules.BadName);
         hero.Pay(Diamonds(Row<SysPriceVo>(PriceConst.DANCER_CHANGE_NAME).diam[0]));
         (progress.Look, progress.Names[request.lvl]) = (request.lvl, request.name);
         var news = Naming(hero, progress);

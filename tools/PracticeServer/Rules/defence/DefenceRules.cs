@@ -56,7 +56,7 @@ public static class DefenceRules
 {
     public static readonly Refusal HasHelped = new(8030);
     private const uint Map = MapTypeConst.GuardGuild_MAP;
-    private const int Candidates = 14, SweepsFrom = 100, Brooms = 10;
+    private const int Candidates = 14;
     private static readonly (ushort X, ushort Y)[] Posts = [(34, 57), (36, 51), (34, 47)];
 
     public static Allowance Tries(Hero hero) => hero.Daily("defence", 3);
@@ -96,8 +96,8 @@ public static class DefenceRules
     public static object? On(Hero hero, Request_8_15 request)
     {
         if (request.mapid != Map) return null;
-        Need(hero.Level >= SweepsFrom, No.Level);
-        Tries(hero).Use(pay: () => hero.Pay(SweepRules.Brooms(hero, Brooms)));
+        Need(hero.Level >= GuardMode.SweepsFrom, No.Level);
+        Tries(hero).Use(pay: () => hero.Pay(SweepRules.Brooms(hero, GuardMode.BroomsASweep)));
         hero.Send(Describe(hero));
         return SweepRules.PaidAtOnce(hero, Map);
     }

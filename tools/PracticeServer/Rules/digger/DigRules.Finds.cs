@@ -5,7 +5,7 @@ namespace Lanternvale.PracticeServer.Rules;
 // What a dig puts into the scene, where anybody may help themselves to it.
 public static partial class DigRules
 {
-    public const uint SmallBoss = 980011, GreatBoss = 980012, BoxPrice = 4900;
+    public const uint SmallBoss = 980011, GreatBoss = 980012;
     public static readonly Refusal DoorIsFull = new(6702);
 
     private const int Lasts = 3 * WorldClock.Minute, DoubleBoxes = 3, PaidHelps = 3;
@@ -74,7 +74,7 @@ public static partial class DigRules
     public static object On(Hero hero, Request_67_6 request)
     {
         var box = ThingOf(hero, request.boxId, DiggerModle.BOX_NPC_ID);
-        if (hero.Place!.Note<Unearthed>().Finders[box.Id] != hero) hero.Pay(Gold(Row<SysPriceVo>(BoxPrice).gold[0]));
+        if (hero.Place!.Note<Unearthed>().Finders[box.Id] != hero) hero.Pay(Gold(Row<SysPriceVo>(PriceConst.DIGGER_BOX).gold[0]));
         var opened = hero.Daily("dig.box");
         opened.Use();
         Remove(hero.Place, box);

@@ -1,11 +1,11 @@
+using com.game.module.DragonVein;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>Ten lights, a rebirth, and ten lights again.</summary>
 public static class DragonVeinRules
 {
-    public const uint Ember = 100018;
-
-    private const int Gate = 352, Lights = 10;
+    private const int Gate = 352;
 
     public sealed class Vein
     {
@@ -30,25 +30,25 @@ public static class DragonVeinRules
         else
         {
             hero.Pay(Items(next.cost));
-            (vein.Step, vein.AwaitsRebirth) = ((ushort)next.id, next.position == Lights);
+            (vein.Step, vein.AwaitsRebirth) = ((ushort)next.id, next.position == DragonVienMode.Lights);
         }
         hero.Send(State(vein));
         return new GoodsDragonEvinUpMsg_5_43();
     }
 
-    public static void On(World world, Shelves shelves) => shelves.Sell(Ember, 10);
+    public static void On(World world, Shelves shelves) => shelves.Sell(DragonVienView.CostItem, 10);
 
     public static void On(Hero hero, NewVeteran _)
     {
         hero.Record<Vein>().Step = 4;
-        hero.Give(Item(Ember, 60, bound: true));
+        hero.Give(Item(DragonVienView.CostItem, 60, bound: true));
     }
 
     /// <summary>Each light gives what its latest step does, and those are the last ten.</summary>
     public static void On(Hero hero, Attributes sum)
     {
         var last = hero.Record<Vein>().Step;
-        sum.Add(from step in Rows<SysDragonVeinVo>() where step.id <= last && step.id + Lights > last select step.attr);
+        sum.Add(from step in Rows<SysDragonVeinVo>() where step.id <= last && step.id + DragonVienMode.Lights > last select step.attr);
     }
 
     private static GoodsDragonEvinMsg_5_42 State(Vein vein) => new() { id = vein.Step, isRebirth = vein.AwaitsRebirth ? (byte)1 : (byte)0 };

@@ -1,3 +1,4 @@
+using com.game.module.ElfAdventure;
 using static com.game.module.ElfAdventure.ElfAdventureMode;
 
 namespace Lanternvale.PracticeServer.Rules;
@@ -7,7 +8,7 @@ public static class ErrandRules
 {
     public static readonly Refusal TooWeak = new(11031), NoTeamFree = new(11032);
 
-    private const int Hour = 3600, Party = 3, HourlyPrice = 4910, RenewalPrice = 4911;
+    private const int Hour = 3600;
 
     public sealed class Errand
     {
@@ -42,7 +43,7 @@ public static class ErrandRules
 
     public static object On(Hero hero, Request_110_33 _)
     {
-        hero.Pay(hero.BoundFirst(Row<SysPriceVo>(RenewalPrice).diam[0]));
+        hero.Pay(hero.BoundFirst(Row<SysPriceVo>(PriceConst.ErrandRenewal).diam[0]));
         Renew(hero);
         hero.Send(new ElfAdventureTaskRefreshMsg_110_33());
         return List(hero);
@@ -59,7 +60,7 @@ public static class ErrandRules
     public static object On(Hero hero, Request_110_35 request)
     {
         var errand = Running(hero, request.id);
-        hero.Pay(hero.BoundFirst(Row<SysPriceVo>(HourlyPrice).diam[0] * ((errand.Task.time - hero.Clock.Now) / Hour + 1)));
+        hero.Pay(hero.BoundFirst(Row<SysPriceVo>(PriceConst.ErrandHour).diam[0] * ((errand.Task.time - hero.Clock.Now) / Hour + 1)));
         errand.Task.time = 1; // long ago, by any clock
         BringHome(hero, errand);
         return new ElfAdventureFinishMsg_110_35 { id = request.id };
@@ -100,7 +101,7 @@ public static class ErrandRules
     internal static List<PElf> PartyOf(Hero hero, List<uint> ids, long power)
     {
         var party = hero.Elves(ids);
-        Need(party.Count is > 0 and <= Party, Flocks.Unfit);
+        Need(party.Count is > 0 and <= ElfAGoView.Party, Flocks.Unfit);
         Need(party.TrueForAll(static elf => elf.isAdventure == 0), Flocks.Busy);
         Need(party.Sum(elf => ElfPower.Of(hero, elf)) >= power, TooWeak);
         return party;

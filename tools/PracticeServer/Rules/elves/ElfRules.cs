@@ -1,3 +1,4 @@
+using com.game.module.Elf;
 using static com.game.module.Elf.ElfMode;
 
 namespace Lanternvale.PracticeServer.Rules;
@@ -11,7 +12,7 @@ public static class ElfRules
 
     public static readonly Refusal FullGrown = new(11002), NoSlot = new(11004);
 
-    private const int Four = 4, MostDestroyed = 10, MeltingChance = 6000, DewAQuality = 2;
+    private const int Four = 4, MeltingChance = 6000, DewAQuality = 2;
     private const uint Pointer = 60;
 
     private static readonly uint[] Welcome =
@@ -92,7 +93,7 @@ public static class ElfRules
     public static object On(Hero hero, Request_110_12 request)
     {
         var elves = hero.Elves(request.elfList);
-        Need(elves.Count is > 0 and <= MostDestroyed, Flocks.Unfit);
+        Need(elves.Count is > 0 and <= ElfDestroyView.SELECT_MAX, Flocks.Unfit);
         hero.UseUp(elves);
         hero.Give(Item(Honeydew, elves.Sum(static elf => DewAQuality * elf.Kind().qlty + elf.lvl - 1)));
         return new ElfDestroyMsg_110_12();

@@ -1,10 +1,12 @@
+using com.game.module.Equipment;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>Power gems lie one by one in a bag of their own (repos 0) or in one of eight parts, five to a part.</summary>
 public static class PowerGemRules
 {
     public const uint Spark = 1, Ember = 2;
-    private const int InBag = 0, Parts = 8, Holes = 5, BagList = 1, ExpOfALevel = 100, FightOfALevel = 40, ExpOfAMeal = 50, GemsToCombine = 3;
+    private const int InBag = 0, BagList = 1, ExpOfALevel = 100, FightOfALevel = 40, ExpOfAMeal = 50, GemsToCombine = 3;
 
     /// <summary>The design file has no table of gems. There are four kinds, each combined from the one before; its id is its quality.</summary>
     private const uint FinestKind = 4;
@@ -72,7 +74,7 @@ public static class PowerGemRules
 
     private static PPower Find(Hero hero, byte repos, uint id) => Of(hero).Find(gem => gem.id == id && gem.repos == repos) ?? throw No.Goods;
 
-    private static int FreeHoles(Hero hero, byte part) => part is >= 1 and <= Parts ? Holes - Of(hero).Count(gem => gem.repos == part) : 0;
+    private static int FreeHoles(Hero hero, byte part) => part is >= 1 and <= PowerMode.Parts ? PowerMode.Holes - Of(hero).Count(gem => gem.repos == part) : 0;
 
     private static uint FightOf(uint kind, int level) => (uint)(FightOfALevel * kind * level);
 

@@ -6,7 +6,7 @@ namespace Lanternvale.PracticeServer.Rules;
 public static class ExplorationRules
 {
     private const uint Rest = WorldClock.Minute, PriceOfOthers = 2000;
-    private const int Journeys = 6, SweepsFrom = 42, Brooms = 5;
+    private const int Journeys = 6;
 
     public sealed class Explorer
     {
@@ -32,8 +32,8 @@ public static class ExplorationRules
     public static object? On(Hero hero, Request_8_15 request)
     {
         if (!IsJourney(request.mapid)) return null;
-        Need(hero.Level >= SweepsFrom, No.Level);
-        SetOut(hero, request.mapid, SweepRules.Brooms(hero, Brooms));
+        Need(hero.Level >= ExplorationMode.SweepsFrom, No.Level);
+        SetOut(hero, request.mapid, SweepRules.Brooms(hero, ExplorationMode.BroomsASweep));
         return SweepRules.PaidAtOnce(hero, request.mapid);
     }
 

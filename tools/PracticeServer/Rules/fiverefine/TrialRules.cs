@@ -67,8 +67,7 @@ public static class TrialRules
 {
     public static readonly Refusal Weary = new(8031), NotYet = new(8032);
     public const int Waves = 5, EnergyAWave = 3;
-    private const int EnergyToEnter = 10, SweepsFrom = 50;
-    private const uint BroomsASweep = 4903;
+    private const int EnergyToEnter = 10;
     private static readonly int[][] Before = [[], [0], [0], [1, 2], [3]];
 
     public sealed class Trials
@@ -105,9 +104,9 @@ public static class TrialRules
     {
         const int energy = EnergyToEnter + Waves * EnergyAWave;
         if (Admit(hero, request.mapid, energy) is not { } trial) return null;
-        Need(hero.Level >= SweepsFrom, No.Level);
+        Need(hero.Level >= FiveRefineMode.SweepsFrom, No.Level);
         Need(trial.grade == FiveRefineMode.MAX_GRADE, ChapterRules.TooFewStars);
-        hero.Pay(SweepRules.Brooms(hero, (int)Point.Price(BroomsASweep, 0)));
+        hero.Pay(SweepRules.Brooms(hero, (int)Point.Price(PriceConst.TrialBrooms, 0)));
         Pay(hero, 1);
         Spend(hero, energy);
         var goods = hero.Record<Trials>().Owed = PayFor(trial.mapid, Waves - trial.wave);
@@ -162,7 +161,7 @@ public static class TrialRules
     }
 
     private static PGoodsSimple PriceOfDouble(List<PGoodsSimple> goods) =>
-        Diamonds((long)Math.Round((double)goods.Sum(static one => one.count) / Point.Price(4702, 0), MidpointRounding.AwayFromZero));
+        Diamonds((long)Math.Round((double)goods.Sum(static one => one.count) / Point.Price(PriceConst.GOLD_DOUBLE_COST, 0), MidpointRounding.AwayFromZero));
 
     private static PTrialInfo? Admit(Hero hero, uint map, int energy)
     {

@@ -8,7 +8,7 @@ public static class GemGameRules
 {
     public static readonly Refusal NothingMoves = new(10701), NoMoveMade = new(10702), NoGame = new(10703);
 
-    private const int BackPrices = 4912, StartPrices = 4913, Listed = 20, PointsACredit = 50;
+    private const int Listed = 20, PointsACredit = 50;
 
     public sealed class Player
     {
@@ -32,7 +32,7 @@ public static class GemGameRules
         hero.NeedGate(UIGuideConst.UI_GUILD_CAMP_2048);
         hero.NeedCamp();
         var starts = Starts(hero);
-        starts.Use(pay: () => hero.Pay(starts.Used == 0 ? [] : [Diamonds(Row<SysPriceVo>(StartPrices).diam[starts.Used - 1])]));
+        starts.Use(pay: () => hero.Pay(starts.Used == 0 ? [] : [Diamonds(Row<SysPriceVo>(PriceConst.GemGameStart).diam[starts.Used - 1])]));
         Settle(hero);
         hero.Record<Player>().Tray = new GemTray().WithNewGem(hero.Chance).WithNewGem(hero.Chance);
         hero.Send(new GemProduceStartMsg_107_3());
@@ -43,7 +43,7 @@ public static class GemGameRules
     {
         var player = hero.Record<Player>();
         var before = player.Before ?? throw NoMoveMade;
-        hero.Pay(Diamonds(Row<SysPriceVo>(BackPrices).diam[player.Tray.IsOver() ? 1 : 0]));
+        hero.Pay(Diamonds(Row<SysPriceVo>(PriceConst.GemGameBack).diam[player.Tray.IsOver() ? 1 : 0]));
         (player.Tray, player.Before) = (before, null);
         hero.Send(new GemProduceRevertMsg_107_4());
         return State(hero);
@@ -92,7 +92,7 @@ public static class GemGameRules
         player.BestToday = new();
     }
 
-    private static Allowance Starts(Hero hero) => hero.Daily("gemgame.starts", 1 + Row<SysPriceVo>(StartPrices).diam.Length);
+    private static Allowance Starts(Hero hero) => hero.Daily("gemgame.starts", 1 + Row<SysPriceVo>(PriceConst.GemGameStart).diam.Length);
 
     private static IEnumerable<SysGemRewardVo> Track(REWARDTYPE type) => Rows<SysGemRewardVo>().Where(row => row.type == (uint)type).OrderBy(static row => row.value);
 

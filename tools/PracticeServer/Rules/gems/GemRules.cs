@@ -8,8 +8,8 @@ public sealed record GemSet(uint Gem) : Deed;
 /// <summary>Gems fill a place's sockets from the first on, and come back bound.</summary>
 public static class GemRules
 {
-    private const uint Chisel = 100245, RoyalRuby = 100166, PolishedSapphire = 100178;
-    private const int VipForSixth = 5, CarvedFrom = 7, Perfect = 4, PerfectIsSoManyIdsOn = 2;
+    private const uint RoyalRuby = 100166, PolishedSapphire = 100178;
+    private const int PerfectIsSoManyIdsOn = 2;
     private static readonly Refusal NoSocket = new(1402);
 
     public static object On(Hero hero, Request_14_21 request)
@@ -57,8 +57,8 @@ public static class GemRules
     public static object On(Hero hero, Request_14_40 request)
     {
         var (place, carved) = (hero.WearingPiece(request.id).Place, request.stoneid + PerfectIsSoManyIdsOn);
-        Need(Row<SysItemVo>(request.stoneid).goods_price < Perfect && Level(request.stoneid) >= CarvedFrom, WorkshopRules.NoMatch);
-        Replace(hero, place, request.stoneid, carved, Shelves.Cost(hero, Chisel, 1, request.isAutoBuy != 0));
+        Need(Row<SysItemVo>(request.stoneid).goods_price < GemMode.Perfect && Level(request.stoneid) >= GemMode.LeastLevel, WorkshopRules.NoMatch);
+        Replace(hero, place, request.stoneid, carved, Shelves.Cost(hero, GemCutView.Chisel, 1, request.isAutoBuy != 0));
         return hero.Changed(place, new SmeltGemCarveMsg_14_40 { newid = carved });
     }
 
@@ -106,5 +106,5 @@ public static class GemRules
     private static bool Fits(PGoods gem, SysEquipVo piece) => FindRow<SysItemVo>(gem.goodsId) is { type: (int)GoodsMode.GoodsType.Gem } row && piece.gem_type.Contains(row.subtype);
 
     private static int Sockets(Hero hero, SysEquipVo piece) =>
-        RuneMode.slotUnLockLvl.Zip(RuneMode.UnLockLvl).Count(socket => hero.Level >= socket.First && piece.right_icon >= socket.Second) + (hero.Vip >= VipForSixth ? 1 : 0);
+        RuneMode.slotUnLockLvl.Zip(RuneMode.UnLockLvl).Count(socket => hero.Level >= socket.First && piece.right_icon >= socket.Second) + (hero.Vip >= RuneMode.VipForSixthSocket ? 1 : 0);
 }

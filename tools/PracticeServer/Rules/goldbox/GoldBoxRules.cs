@@ -1,12 +1,14 @@
+using com.game.module.GoldBox;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>Each opening of a day costs two diamonds more than the one before. One in five gives twice the gold, one in twenty five times.</summary>
 public static class GoldBoxRules
 {
-    private const int Privilege = 16, Batch = 10;
+    private const int Batch = 10;
 
     public static Allowance Openings(Hero hero) =>
-        hero.Daily("goldbox", long.Parse(Rows<SysVipDroitVo>().Where(row => row.type == Privilege && row.vip <= hero.Vip).MaxBy(static row => row.vip)!.value));
+        hero.Daily("goldbox", long.Parse(Rows<SysVipDroitVo>().Where(row => row.type == GoldBoxView.OpensTen && row.vip <= hero.Vip).MaxBy(static row => row.vip)!.value));
 
     [State]
     public static RoleGoldBuyInfoMsg_3_42 NextOpening(Hero hero)

@@ -1,3 +1,5 @@
+using com.game.module.Warehouse;
+using com.game.module.Goods;
 using static com.game.consts.GoodsConst;
 
 namespace Lanternvale.PracticeServer.Rules;
@@ -7,7 +9,7 @@ public static class CellRules
 {
     public static readonly Refusal AllOpen = new(503);
 
-    private const int BagStart = 55, BagMost = 150, StoreStart = 20, StoreMost = 140, WaitRow = 4768, BagRow = 4770, StoreRow = 4771;
+    private const int BagMost = 150, StoreMost = 140;
 
     /// <summary>Seconds between two looks at the clock.</summary>
     private const int Glance = 10;
@@ -29,16 +31,16 @@ public static class CellRules
     {
         if (request.repos == REPOS_STORE)
         {
-            hero.Goods.StoreCells = Buy(hero, StoreRow, StoreStart, hero.Goods.StoreCells, request.num, StoreMost);
+            hero.Goods.StoreCells = Buy(hero, PriceConst.OPEN_LOCK_WAREHOUSE, WarehouseMode.CapacityStart, hero.Goods.StoreCells, request.num, StoreMost);
             return new GoodsOpenPosMsg_5_16 { repos = REPOS_STORE, count = hero.Goods.StoreCells };
         }
         Need(request.repos == REPOS_BAG, No.SuchThing);
-        hero.Goods.BagCells = Buy(hero, BagRow, BagStart, hero.Goods.BagCells, request.num, BagMost);
+        hero.Goods.BagCells = Buy(hero, PriceConst.OPEN_LOCK_BAG, GoodsMode.CapacityStart, hero.Goods.BagCells, request.num, BagMost);
         Await(hero);
         return BagCells(hero);
     }
 
-    private static byte Buy(Hero hero, int row, int start, int open, int more, int most)
+    private static byte Buy(Hero hero, uint row, int start, int open, int more, int most)
     {
         Need(more > 0 && open + more <= most, AllOpen);
         var price = Row<SysPriceVo>(row).diam;
@@ -56,8 +58,8 @@ public static class CellRules
 
     private static void Await(Hero hero)
     {
-        var (wait, open) = (Row<SysPriceVo>(WaitRow).diam, hero.Goods.BagCells);
-        hero.Record<NextCell>().OpensAt = open >= BagMost ? 0 : hero.Clock.Now + (uint)Math.Min((long)wait[1] * Math.Max(open + 1 - BagStart, 1), wait[2]);
+        var (wait, open) = (Row<SysPriceVo>(PriceConst.OPEN_LOCK_BAGCD).diam, hero.Goods.BagCells);
+        hero.Record<NextCell>().OpensAt = open >= BagMost ? 0 : hero.Clock.Now + (uint)Math.Min((long)wait[1] * Math.Max(open + 1 - GoodsMode.CapacityStart, 1), wait[2]);
     }
 
     private static GoodsOpenPosMsg_5_16 BagCells(Hero hero) =>

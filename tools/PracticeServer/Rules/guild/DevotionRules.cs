@@ -1,3 +1,5 @@
+using com.game.module.Guild;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 public sealed record Prayed : Deed;
@@ -9,7 +11,7 @@ public static class DevotionRules
     public const int PrayersADay = 3;
     public static readonly Refusal TopSkill = new(3114);
 
-    private const int PrayerPrices = 4605, PrayerGains = 4606, Ranked = 3;
+    private const int Ranked = 3;
     private static readonly uint[] FirstSkills = [70001, 71001, 72001, 73001, 74001, 75001];
 
     public sealed class Earned
@@ -43,10 +45,10 @@ public static class DevotionRules
         hero.NeedGuild();
         Need(request.type is >= 1 and <= 3, No.SuchThing);
         Need(hero.Done<Prayed>().Today < PrayersADay, No.TimesLeft);
-        var price = Row<SysPriceVo>(PrayerPrices).gold[request.type - 1];
+        var price = Row<SysPriceVo>(GuildMode.MONEYID_QIFU_CONSUME).gold[request.type - 1];
         hero.Pay(request.type switch { 1 => [Gold(price)], 2 => hero.BoundFirst(price), _ => [Diamonds(price)] });
         hero.Did(new Prayed());
-        return new GuildPrayMsg_31_40 { goods = hero.Give(Item(Devotion, Row<SysPriceVo>(PrayerGains).diam[request.type - 1])) };
+        return new GuildPrayMsg_31_40 { goods = hero.Give(Item(Devotion, Row<SysPriceVo>(GuildMode.MONEYID_QIFU_GET).diam[request.type - 1])) };
     }
 
     public static void On(Hero hero, NewWeek _)

@@ -11,7 +11,7 @@ public static partial class GuildRules
         TooLow = new(3112), TopLevel = new(3113);
 
     public const uint HiringCost = 500;
-    private const int LongestName = 15, LongestNotice = 120, FundPrice = 4740, CallsADay = 3;
+    private const int CallsADay = 3;
     private const uint GrownRumour = 10, FirstFoundedId = 20_000;
 
     public static void On(Hero hero, PRoleAttr sheet)
@@ -96,7 +96,7 @@ public static partial class GuildRules
     public static object On(Hero hero, Request_31_5 request)
     {
         var guild = hero.NeedGuild(VicePresident);
-        Need(request.announcement.Length <= LongestNotice, LongNotice);
+        Need(request.announcement.Length <= GuildMode.LongestNotice, LongNotice);
         guild.Notice = request.announcement;
         return new GuildModifyAnnouncementMsg_31_5();
     }
@@ -149,7 +149,7 @@ public static partial class GuildRules
 
     public static object On(Hero hero, Request_31_60 _)
     {
-        var (guild, price) = (hero.NeedGuild(), Row<SysPriceVo>(FundPrice).diam);
+        var (guild, price) = (hero.NeedGuild(), Row<SysPriceVo>(PriceConst.GuildFund).diam);
         hero.Pay(Diamonds(price[0]));
         guild.Write(Guild.Entry.Funded, hero.Name, first: price[1]);
         return new GuildBuyFundMsg_31_60 { fund = guild.Fund += price[1] };
@@ -180,7 +180,7 @@ public static partial class GuildRules
 
     private static void NeedFree(World world, string name)
     {
-        Need(name.Length is > 1 and <= LongestName, BadName);
+        Need(name.Length is > 1 and <= GuildNames.Longest, BadName);
         Need(!Guild.In(world).Exists(guild => guild.Name.Equals(name, StringComparison.OrdinalIgnoreCase)), NameTaken);
     }
 }

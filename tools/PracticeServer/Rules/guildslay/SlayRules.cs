@@ -1,3 +1,5 @@
+using com.game.module.GuildSlay;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>The hunt: each guild has one beast a day, and its members strike it in rounds on a board.</summary>
@@ -6,8 +8,8 @@ public static partial class SlayRules
     public static readonly Refusal BeastIsDown = new(9801), RoundRuns = new(9802), NoLine = new(9803), TooLittleHarm = new(9804), Cheering = new(9805);
     public const int RoundSeconds = 30, Side = 5;
 
-    private const uint Beast = 950301, RoundPrice = 4797, CheerPrice = 4798;
-    private const int FreeRounds = 3, Kinds = 3;
+    private const uint Beast = 950301;
+    private const int Kinds = 3;
     private static readonly uint[] HarmForMarks = [12_000, 8_000, 4_000, 1_500];
 
     /// <summary>Of a guild, today.</summary>
@@ -32,7 +34,7 @@ public static partial class SlayRules
     public static object On(Hero hero, Request_98_5 _)
     {
         hero.NeedGuild();
-        Bought(hero).Use(pay: () => Pay(hero, RoundPrice));
+        Bought(hero).Use(pay: () => Pay(hero, PriceConst.GuildSlayRound));
         hero.Send(Info(hero));
         return new GuildSlayBuyRoundTimesMsg_98_5();
     }
@@ -61,7 +63,7 @@ public static partial class SlayRules
     {
         NeedBeast(hero);
         Need(hero.Note<Turn>().Cheers == 0, Cheering);
-        Pay(hero, CheerPrice);
+        Pay(hero, PriceConst.GuildSlayCheer);
         hero.Note<Turn>().Cheers++;
         hero.Send(new GuildSlayStrenMsg_98_10());
         ShowRound(hero);
@@ -73,7 +75,7 @@ public static partial class SlayRules
         NeedBeast(hero);
         var turn = hero.Note<Turn>();
         Need(turn.Board is [], RoundRuns);
-        if (Rounds(hero).Left == 0) Bought(hero).Use(pay: () => Pay(hero, RoundPrice));
+        if (Rounds(hero).Left == 0) Bought(hero).Use(pay: () => Pay(hero, PriceConst.GuildSlayRound));
         Rounds(hero).Use();
         var board = turn.Board = [.. Enumerable.Range(0, Side * Side).Select(i => new PGuildSlayElem { x = (byte)(i / Side), y = (byte)(i % Side), type = AnyKind(hero) })];
         turn.Ends = hero.Clock.Now + RoundSeconds;
@@ -100,7 +102,7 @@ public static partial class SlayRules
 
     private static Allowance Bought(Hero hero) => hero.Daily("slay.bought");
 
-    private static Allowance Rounds(Hero hero) => hero.Daily("slay.rounds", FreeRounds + Bought(hero).Used);
+    private static Allowance Rounds(Hero hero) => hero.Daily("slay.rounds", GuildSlayMode.FreeRounds + Bought(hero).Used);
 
     private static void Pay(Hero hero, uint price) => hero.Pay(Diamonds(Row<SysPriceVo>(price).diam[0]));
 

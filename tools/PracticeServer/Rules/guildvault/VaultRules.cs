@@ -1,3 +1,4 @@
+using com.game.module.GuildVault;
 using com.game.module.Guild;
 
 namespace Lanternvale.PracticeServer.Rules;
@@ -9,7 +10,7 @@ public static class VaultRules
     public const int StartsAfter = 10, Lasts = 3600, Entries = 12;
 
     private const byte Resting = 0, SigningUp = 1, Racing = 2;
-    private const int Keepers = 10, FewestMembers = 5, RivalsPace = 330;
+    private const int Keepers = 10, RivalsPace = 330;
 
     public sealed class Race
     {
@@ -31,7 +32,7 @@ public static class VaultRules
         var race = RaceOf(guild);
         Need(race.Begins == 0, SignedUp);
         Need(MaySignUp(guild), No.TimesLeft);
-        Need(guild.Members.Count >= FewestMembers, TooFew);
+        Need(guild.Members.Count >= GuildTreasureMode.FewestMembers, TooFew);
         (race.Begins, race.Day, race.IsFirstThrough, race.Entered) = (hero.Clock.Now + StartsAfter, hero.Clock.Today, false, []);
         race.Rival = hero.Chance.Pick(Guild.In(hero.World).FindAll(other => other != guild)).Name;
         race.Chain = [.. Enumerable.Range(0, Keepers).Select(static _ => new Wounded())];

@@ -1,3 +1,5 @@
+using com.game.module.Identify;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 public sealed record Appraised : Deed;
@@ -5,12 +7,11 @@ public sealed record Appraised : Deed;
 /// <summary>A first roll is applied at once; later ones wait until one is kept.</summary>
 public static class AppraisalRules
 {
-    private const uint Lens = 100019, SecondOpinion = 100020, FirstPrice = 4603, AgainPrice = 4607;
     private const int Lines = 3, FirstGate = 127, AgainGate = 176, ByAppraisal = 2;
 
     public sealed class Proposals { public Dictionary<uint, List<PEquipAppraiseArray>> ByPiece = []; }
 
-    public static void On(Hero hero, NewVeteran _) => hero.Give(Item(Lens, 3), Item(SecondOpinion, 12));
+    public static void On(Hero hero, NewVeteran _) => hero.Give(Item(IdentifyMode.Lens, 3), Item(IdentifyMode.SecondOpinion, 12));
 
     public static object On(Hero hero, Request_14_20 request)
     {
@@ -19,8 +20,8 @@ public static class AppraisalRules
         var (pool, isFirst) = (Numbers(row.appraise).Select(static type => (byte)type).ToList(), piece.equip[0].appraiseAttr.Count == 0);
         hero.NeedGate(isFirst ? FirstGate : AgainGate);
         Need(pool.Count > 0 && (isFirst ? row.color > 3 && request.time == 1 : row.goods_price > 3 && request.time is 1 or 5), No.NotNow);
-        hero.Pay([Gold(Row<SysPriceVo>(isFirst ? FirstPrice : AgainPrice).gold[0] * request.time),
-            .. Shelves.Cost(hero, isFirst ? Lens : SecondOpinion, request.time, request.isAutoBuy)]);
+        hero.Pay([Gold(Row<SysPriceVo>(isFirst ? PriceConst.EQUIP_IDENTIFY : PriceConst.EQUIP_IDENTIFY_MORE).gold[0] * request.time),
+            .. Shelves.Cost(hero, isFirst ? IdentifyMode.Lens : IdentifyMode.SecondOpinion, request.time, request.isAutoBuy)]);
         List<PEquipAppraiseArray> rolls = [.. Enumerable.Range(0, request.time).Select(_ => Roll(hero, pool, row.grade))];
         if (isFirst) piece.equip[0].appraiseAttr = rolls[0].list;
         else hero.Record<Proposals>().ByPiece[piece.id] = rolls;
@@ -66,7 +67,7 @@ public static class AppraisalRules
     {
         var piece = hero.Goods.Carried(request.id);
         Need(piece is { bind: 1, equip.Count: > 0 }, No.NotNow);
-        hero.Pay(Item(Lens));
+        hero.Pay(Item(IdentifyMode.Lens));
         piece.bind = 0;
         return new SmeltUnbindMsg_14_50();
     }

@@ -3,7 +3,7 @@ namespace Lanternvale.PracticeServer.Rules;
 /// <summary>Counterparts share place, grade and potential. Those of one calling stand in the order of their elements.</summary>
 public static class TransferRules
 {
-    private const uint ElementPrice = 4608, CallingPrice = 4777, EmberBands = 28601;
+    private const uint EmberBands = 28601;
     private const int ElementGate = 187, CallingGate = 224, Callings = 3;
 
     private static readonly Dictionary<int, uint> Stones = new() { [22] = 100080, [26] = 100081 },
@@ -24,7 +24,7 @@ public static class TransferRules
         var row = Row<SysEquipVo>(piece.goodsId);
         var twins = Counterparts(row, row.job);
         Need(twins.Count > 1, No.NotNow);
-        Turn(hero, piece, twins[(twins.IndexOf(piece.goodsId) + 1) % twins.Count], ElementPrice, Stones);
+        Turn(hero, piece, twins[(twins.IndexOf(piece.goodsId) + 1) % twins.Count], PriceConst.EQUIP_CHANGE_JOB, Stones);
         return new SmeltChangeGroupMsg_14_32 { repos = request.repos, id = piece.id, goodsId = piece.goodsId };
     }
 
@@ -35,7 +35,7 @@ public static class TransferRules
         var row = Row<SysEquipVo>(piece.goodsId);
         var twins = Counterparts(row, row.job == hero.Job ? row.job % Callings + 1 : hero.Job);
         Need(twins.Count > 0, No.NotNow);
-        Turn(hero, piece, twins[Counterparts(row, row.job).IndexOf(piece.goodsId) % twins.Count], CallingPrice, Chalks);
+        Turn(hero, piece, twins[Counterparts(row, row.job).IndexOf(piece.goodsId) % twins.Count], PriceConst.EQUIP_CHANGE_ZHI, Chalks);
         return new SmeltChangeJobMsg_14_36 { repos = request.repos, id = piece.id, goodsId = piece.goodsId };
     }
 

@@ -1,9 +1,11 @@
+using com.game.module.Invest;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>The two cards, whose gifts are daily goals, and the elf that is sold beside them.</summary>
 public static class MonthCardRules
 {
-    private const int Days = 30, MoonCard = 17, EvergreenCard = 18, EvergreenVip = 6;
+    private const int Days = 30, MoonCard = 17, EvergreenCard = 18;
 
     public sealed class Card
     {
@@ -18,7 +20,7 @@ public static class MonthCardRules
     public static void On(Hero hero, DueGoals due)
     {
         if (DaysLeft(hero) > 0) due.Ids.Add(MoonCard);
-        if (hero.Vip >= EvergreenVip) due.Ids.Add(EvergreenCard);
+        if (hero.Vip >= MouthCardView.VipOfUnlimitedCard) due.Ids.Add(EvergreenCard);
     }
 
     public static object On(Hero hero, Request_29_114 request)

@@ -65,7 +65,7 @@ public static partial class JobDuelRules
     public static readonly Refusal BettingClosed = new(10201);
 
     private const byte FirstStage = 3, Announced = 1, CalledIn = 2, StillFighting = 1, Decided = 2;
-    private const int StakePrices = 4805, Finalists = 8, ChampionsPrize = 9, BetweenMatches = 15;
+    private const int Finalists = 8, ChampionsPrize = 9, BetweenMatches = 15;
 
     public sealed record Wager(byte Job, byte Section, byte Index, ushort Times);
 
@@ -124,7 +124,7 @@ public static partial class JobDuelRules
             Items(Rows<SysJobDuelFinalVo>().First(row => row.section == SectionOf(hero) && row.pk_type == ChampionsPrize).reward));
     }
 
-    private static uint Stake => Row<SysPriceVo>(StakePrices).diam[0];
+    private static uint Stake => Row<SysPriceVo>(PriceConst.JobDuelStake).diam[0];
 
     private static void CallToFinals(Hero hero)
     {

@@ -17,7 +17,7 @@ public static partial class JobDuelRules
 
     public const uint PointsForAWin = 25, PointsForALoss = 10, PointsForAMopUp = 3 * PointsForAWin;
 
-    private const int MopUpPrice = 4804, SeniorLevel = 100, PerPage = 8;
+    private const int SeniorLevel = 100, PerPage = 8;
     private const uint BestOfTheCast = 900;
     private const byte Buy = 1;
 
@@ -91,7 +91,7 @@ public static partial class JobDuelRules
     public static object On(Hero hero, Request_102_8 request)
     {
         hero.NeedGate(UIGuideConst.UI_JOBDUEL);
-        var (entry, price) = (hero.Record<Entry>(), Diamonds(Row<SysPriceVo>(MopUpPrice).diam[0]));
+        var (entry, price) = (hero.Record<Entry>(), Diamonds(Row<SysPriceVo>(PriceConst.JobDuelSweep).diam[0]));
         Need(entry.IsMopping != (request.opt == Buy), No.NotNow);
         if (entry.IsMopping) hero.Give(price); else hero.Pay(price);
         entry.IsMopping = !entry.IsMopping;

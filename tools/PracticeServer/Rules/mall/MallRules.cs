@@ -1,3 +1,4 @@
+using com.game.module.Mall;
 using static com.game.consts.StoreShopConst;
 
 namespace Lanternvale.PracticeServer.Rules;
@@ -8,7 +9,7 @@ public sealed record BoughtInMall(uint Item) : Deed;
 public static class MallRules
 {
     public const byte ServerStock = 6;
-    private const int GivingVip = 8, DiscountPrice = 59, LevelCardPrice = 1, Day = 24 * 3600, OfferLasts = 600;
+    private const int DiscountPrice = 59, LevelCardPrice = 1, Day = 24 * 3600, OfferLasts = 600;
     private const uint LevelCard = 100158;
 
     public sealed class Sold { public Dictionary<uint, uint> Of = []; }
@@ -45,7 +46,7 @@ public static class MallRules
     {
         var (ware, goods) = Order(hero, request.page, request.id, request.num);
         var friend = hero.World.Find(request.roleId) ?? throw No.SuchPerson;
-        Need(hero.Vip >= GivingVip, No.Vip);
+        Need(hero.Vip >= MallMode.GivingVip, No.Vip);
         Need(hero.IsFriendOf(friend), No.SuchPerson);
         Need(request.num <= GiftsLeft(hero, ware) && (ware.Sale != ServerStock || request.num <= Left(hero, ware)), No.TimesLeft);
         hero.Pay(MoneyType.Diamond, (long)ware.Price * request.num);

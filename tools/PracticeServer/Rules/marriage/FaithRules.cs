@@ -1,3 +1,4 @@
+using com.game.module.marry;
 using com.game.vo;
 
 namespace Lanternvale.PracticeServer.Rules;
@@ -5,7 +6,7 @@ namespace Lanternvale.PracticeServer.Rules;
 /// <summary>Candles raise a hero's faith; a couple's two levels together raise what it grants.</summary>
 public static class FaithRules
 {
-    public const uint Candle = 100801, PointsAGift = 10;
+    public const uint PointsAGift = 10;
     public static readonly Refusal Complete = new(6119);
 
     public sealed class Faith { public uint Points; }
@@ -42,11 +43,11 @@ public static class FaithRules
         if (!hero.IsInvented && coupled.State == LoveState.Married && hero.Once("faith.candles") is { Left: > 0 } present)
         {
             present.Use();
-            hero.Give(Item(Candle, 12));
+            hero.Give(Item(MarryMode.Candle, 12));
         }
     }
 
-    public static void On(World _, Shelves shelves) => shelves.Sell(Candle, 10);
+    public static void On(World _, Shelves shelves) => shelves.Sell(MarryMode.Candle, 10);
 
     private static ushort LevelOf(Hero? hero) => hero?.Record<Bond>().FaithLevel ?? 0;
 }

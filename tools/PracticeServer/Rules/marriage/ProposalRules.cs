@@ -9,7 +9,6 @@ public static class ProposalRules
     public const string Reluctant = "Tobias", Forward = "Linnet";
     public const double Thinks = 2, GathersCourage = 30;
     public static readonly Refusal Married = new(6101), NobodyAsked = new(6116), NotHere = new(6117), OnlyByForce = new(6120), InTheWedding = new(6121);
-    private const uint PriceOfAsking = 4501;
     private const byte Free = 2;
 
     /// <summary>Who has asked the hero what.</summary>
@@ -23,7 +22,7 @@ public static class ProposalRules
         var other = hero.World.Find(request.roleId) is { } found && hero.IsFriendOf(found) ? found : throw No.SuchPerson;
         NeedMatch(hero, other);
         Need(other.IsOnline, NotHere);
-        hero.Pay(Diamonds(Row<SysPriceVo>(PriceOfAsking).diam[0]));
+        hero.Pay(Diamonds(Row<SysPriceVo>(PriceConst.Proposal).diam[0]));
         Ask(hero, other, Proposal);
         return new MarryProposeMsg_61_1 { roleId = other.Id };
     }
@@ -39,13 +38,13 @@ public static class ProposalRules
         }
         else if (request.isForce)
         {
-            hero.Pay(Fee(4508));
+            hero.Pay(Fee(hero, isForced: true));
             hero.Part();
         }
         else
         {
             Need(partner.IsOnline, OnlyByForce);
-            Need(hero.Has(Fee(4507)), No.Gold);
+            Need(hero.Has(Fee(hero)), No.Gold);
             Ask(hero, partner, Divorce);
         }
         return new MarryDivorceMsg_61_2();
@@ -62,9 +61,9 @@ public static class ProposalRules
         }
         else if (request.isAgree)
         {
-            Need(hero.Partner() == asker && asker.Has(Fee(4507)), NobodyAsked);
+            Need(hero.Partner() == asker && asker.Has(Fee(asker)), NobodyAsked);
             Need(Wedding.In(hero.World)?.IsOf(hero) != true, InTheWedding);
-            asker.Pay(Fee(4507));
+            asker.Pay(Fee(asker));
             hero.Part();
         }
         asker.Send(new MarryPushAnwserMsg_61_5 { type = request.type, isAgree = request.isAgree, isActor = true, role = hero.Portrait() });
@@ -83,7 +82,8 @@ public static class ProposalRules
         });
     }
 
-    private static PGoodsSimple Fee(uint price) => Gold(Row<SysPriceVo>(price).gold[0]);
+    private static PGoodsSimple Fee(Hero hero, bool isForced = false) =>
+        Gold(Row<SysPriceVo>(PriceConst.PartingOf(hero.Love() == LoveState.Married, isForced)).gold[0]);
 
     private static void NeedMatch(Hero hero, Hero other)
     {

@@ -5,8 +5,6 @@ public sealed partial class Wedding
 {
     public const byte FreeChairs = 3, MostChairs = 10;
     public static readonly Refusal NoChair = new(6111), Invited = new(6112), NoRoomForChairs = new(6113), Blessed = new(6114);
-    private const uint PriceOfChair = 4506;
-
     private readonly Dictionary<Hero, Guest> _guests = [];
     private readonly Dictionary<Hero, int> _hired = [];
 
@@ -21,7 +19,7 @@ public sealed partial class Wedding
     public void HireChair(Hero host)
     {
         Need(ChairsOf(host) < MostChairs, NoRoomForChairs);
-        host.Pay(Diamonds(Row<SysPriceVo>(PriceOfChair).diam[0]));
+        host.Pay(Diamonds(Row<SysPriceVo>(PriceConst.WeddingChair).diam[0]));
         _hired[host] = _hired.GetValueOrDefault(host) + 1;
     }
 

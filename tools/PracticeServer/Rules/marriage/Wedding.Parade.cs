@@ -1,10 +1,12 @@
+using com.game.module.marry;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 // The parade of the grandest wedding.
 public sealed partial class Wedding
 {
     public const byte SweetsInParade = 3;
-    private const byte Grandest = 3, Waits = 0, Rolls = 1, Over = 2, DiamondsAFlower = 10;
+    private const byte Grandest = 3, Waits = 0, Rolls = 1, Over = 2;
 
     /// <summary>What the float takes from one point of its route to the next.</summary>
     private const int SecondsAPoint = 6;
@@ -46,7 +48,7 @@ public sealed partial class Wedding
     public void ThrowFlowers(Hero hero, ushort count)
     {
         Need(_parade == Rolls && count > 0, No.NotNow);
-        hero.Pay(Diamonds(count * DiamondsAFlower));
+        hero.Pay(Diamonds(count * MarryMode.DiamondsAFlower));
         Arbour.Tell(new MarryThrowBallEffectMsg_61_49());
         Cheer(count * 5u);
         a.GrowCloser(b, count);

@@ -1,3 +1,4 @@
+using com.game.module.marry;
 using static com.game.module.marry.MarryMode;
 
 namespace Lanternvale.PracticeServer.Rules;
@@ -18,7 +19,7 @@ public static class WeddingRules
         hero.Pay(price.gold is [var gold, ..] ? Gold(gold) : Diamonds(price.diam[0]));
         wedding.Bless(hero, request.type);
         hero.Send(wedding.BlessingsFor(hero));
-        return new MarryPrayMsg_61_10 { type = request.type, list = hero.Give(Item(FaithRules.Candle, request.type * request.type), Exp(500 * request.type)) };
+        return new MarryPrayMsg_61_10 { type = request.type, list = hero.Give(Item(MarryMode.Candle, request.type * request.type), Exp(500 * request.type)) };
     }
 
     public static object On(Hero hero, Request_61_13 _) => Wedding.In(hero.World) is { } wedding

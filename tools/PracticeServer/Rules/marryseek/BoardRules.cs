@@ -1,3 +1,5 @@
+using com.game.module.MarrySeek;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>The board of lonely hearts. Twelve of the cast have a notice on it, and come to admire a player's.</summary>
@@ -6,7 +8,6 @@ public static class BoardRules
     public const int PerPage = 6, Admirers = 7;
     public const double Reads = 3;
     public static readonly Refusal Pinned = new(12301), NotPinned = new(12302), Gone = new(12303), Words = new(12304), Once = new(12305);
-    private const int Longest = 60;
 
     private static readonly (string Name, string Note)[] OfTheCast =
     [
@@ -43,7 +44,7 @@ public static class BoardRules
     {
         Need(hero.Partner() == null, Couples.Taken);
         Need(!HasNotice(hero), Pinned);
-        Need(request.note.Trim().Length is > 0 and <= Longest, Words);
+        Need(request.note.Trim().Length is > 0 and <= MarrySeekMode.LongestNote, Words);
         hero.Record<Notice>().Note = request.note.Trim();
         foreach (var (index, reader) in Writers(hero.World).Where(static one => one is { IsInvented: true, IsOnline: true }).Take(Admirers).Index())
             hero.After(Reads * (1 + index * index), () => reader.Try(new Request_123_4 { id = hero.Id }));

@@ -6,7 +6,7 @@ namespace Lanternvale.PracticeServer.Rules;
 public static class MuseGiftRules
 {
     private const int FansAPage = 10, RanksAPage = 8, GiftsAPurchase = 5;
-    private const uint PriceRow = 4914, Thanks = 100043;
+    private const uint Thanks = 100043;
     private const byte OfMuses = 1, OfKnights = 2;
 
     /// <summary>Last week's best, by the type of their ranking.</summary>
@@ -43,7 +43,7 @@ public static class MuseGiftRules
     public static object On(Hero hero, Request_117_24 _)
     {
         var group = MuseRules.Own(hero);
-        hero.Pay(Diamonds(Row<SysPriceVo>(PriceRow).diam[0]));
+        hero.Pay(Diamonds(Row<SysPriceVo>(PriceConst.MuseGift).diam[0]));
         group.ReturnGifts += GiftsAPurchase;
         hero.Send(ReturnGifts(group));
         return new MuseBugGiftCountMsg_117_24();

@@ -1,12 +1,13 @@
+using com.game.module.OffHook;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>An absence uses up stored time. Its experience is paid on signing in; what was found waits to be collected.</summary>
 public static class OffHookRules
 {
     public const uint Hammock = 100242, Pillow = 101001, Candle = 101002, Lantern = 101003;
-    public const uint MostStored = 72000;
 
-    private const uint StoredKey = 0, PillowKey = 1, ExperienceRight = 13, SecondsForFind = 1200;
+    private const uint StoredKey = 0, PillowKey = 1, SecondsForFind = 1200;
 
     public sealed class Idling
     {
@@ -85,7 +86,7 @@ public static class OffHookRules
         var isTime = stack.goodsId == Hammock;
         var time = isTime ? new() { key = StoredKey, val = own.Stored } : Entry(own.Bonuses, stack.goodsId == Pillow ? PillowKey : stack.goodsId);
         var added = (uint)count * Numbers(Row<SysItemVo>(stack.goodsId).value)[0];
-        Need(time.val + added <= (isTime ? MostStored : own.Stored), No.NotNow);
+        Need(time.val + added <= (isTime ? OffHookMode.MAX_TIME : own.Stored), No.NotNow);
         time.val += added;
         if (isTime) own.Stored = time.val;
         hero.Goods.Use(stack, count);
@@ -95,7 +96,7 @@ public static class OffHookRules
 
     private static uint Earned(Hero hero, uint seconds)
     {
-        var vip = Numbers(FindRow<SysVipDroitVo>(hero.Vip * 100u + ExperienceRight)?.value ?? "10000")[0] / 10000.0;
+        var vip = Numbers(FindRow<SysVipDroitVo>(hero.Vip * 100u + OffHookMode.ExperienceRight)?.value ?? "10000")[0] / 10000.0;
         var more = hero.Record<Idling>().Bonuses.Where(static bonus => bonus.key != PillowKey)
             .Sum(bonus => Math.Min(bonus.val, seconds) * (Numbers(Row<SysItemVo>(bonus.key).other)[0] / 10000.0));
         return (uint)((seconds + more) / WorldClock.Minute * RowOf(hero).exp * vip);

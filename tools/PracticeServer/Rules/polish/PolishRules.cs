@@ -1,3 +1,5 @@
+using com.game.module.Polish;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 public sealed record Polished(byte Place) : Deed;
@@ -5,8 +7,7 @@ public sealed record Polished(byte Place) : Deed;
 /// <summary>A place lists its open slots and the next closed one. A result names the locked attributes first.</summary>
 public static class PolishRules
 {
-    private const uint Cloth = 100012, Seal = 100013;
-    private const int Price = 10000, Lines = 5, GatesOfPlaces = 540, TopStar = 12;
+    private const int Price = 10000, Lines = 5;
 
     public static void On(Hero hero, NewHero _)
     {
@@ -31,10 +32,10 @@ public static class PolishRules
         var (place, slot) = Slot(hero, request.pos, request.slot);
         var locked = request.locks.Distinct().ToList();
         Need(slot.isUpgrade == 1 && locked.Count < Lines && locked.All(slot.polish.Contains), No.NotNow);
-        hero.Pay([Gold(Price), .. Shelves.Cost(hero, Cloth, 1, request.isautobuy), .. Shelves.Cost(hero, Seal, locked.Count, request.isautobuy)]);
+        hero.Pay([Gold(Price), .. Shelves.Cost(hero, PolishMode.POLISH_GOODS, 1, request.isautobuy), .. Shelves.Cost(hero, PolishMode.polishLockID, locked.Count, request.isautobuy)]);
         slot.polishTmp = locked;
         while (locked.Count < Lines)
-            locked.Add(hero.Chance.Pick([.. Rows<SysPolishVo>().Where(row => !locked.Contains(row.id))], static row => (int)(TopStar + 1 - row.star)).id);
+            locked.Add(hero.Chance.Pick([.. Rows<SysPolishVo>().Where(row => !locked.Contains(row.id))], static row => (int)(PolishMode.TopStar + 1 - row.star)).id);
         hero.Did(new Polished(place.pos));
         return hero.Changed(place, new SmeltPolishMsg_14_11());
     }
@@ -67,7 +68,7 @@ public static class PolishRules
     private static (PEquipPos, PPolish) Slot(Hero hero, byte at, byte number)
     {
         var place = hero.Wearing(at).Place;
-        hero.NeedGate(GatesOfPlaces + at);
+        hero.NeedGate(PolishMode.GatesOfPlaces + at);
         return (place, place.polishAttrs.Find(slot => slot.slot == number) ?? throw No.SuchThing);
     }
 }

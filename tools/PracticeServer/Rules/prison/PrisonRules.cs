@@ -6,7 +6,7 @@ namespace Lanternvale.PracticeServer.Rules;
 public static class PrisonRules
 {
     public static readonly Refusal Held = new(1201);
-    public const uint LockUp = 40030, Warrant = 100062;
+    public const uint LockUp = 40030;
     private const ushort Sentence = 260, WearsOff = 10;
 
     public sealed class Charge
@@ -19,7 +19,7 @@ public static class PrisonRules
         public Alarm? Time;
     }
 
-    public static void On(World _, Shelves shelves) => shelves.Sell(Warrant, 50, Shelves.Supplies);
+    public static void On(World _, Shelves shelves) => shelves.Sell(PrisonView.Warrant, 50, Shelves.Supplies);
 
     public static void On(Hero hero, PRoleAttr sheet) => sheet.evil = hero.Record<Charge>().Evil;
 
@@ -28,7 +28,7 @@ public static class PrisonRules
         var wanted = hero.World.Find(request.name) // a warrant has no room for the cast's whole names
             ?? hero.World.Cast.FirstOrDefault(one => one.Name.StartsWith(request.name + " ", StringComparison.OrdinalIgnoreCase)) ?? throw No.SuchPerson;
         Need(!IsHeld(wanted) && wanted.Place?.Map != LockUp, No.NotNow);
-        hero.Pay(Item(Warrant));
+        hero.Pay(Item(PrisonView.Warrant));
         if (wanted.IsInvented) hero.Clock.After(WorldClock.Minute, wanted.SendBack);
         else SetEvil(wanted, Sentence);
         if (wanted.IsInvented || wanted.IsOnline) wanted.SendTo(new Spot(LockUp));

@@ -1,3 +1,5 @@
+using com.game.module.RedPackets;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 // Five rounds: one sends, all grab, and the luckiest sends next. Who does not act in time has it done for them.
@@ -31,7 +33,7 @@ public sealed partial class RelayRoom
     {
         Need(hero == _sender && _shares.Count == 0, No.NotNow);
         if (CanPay(hero)) PutOnTable();
-        else hero.Send(new ChainSilverLackMsg_91_17 { silver = Stake });
+        else hero.Send(new ChainSilverLackMsg_91_17 { silver = RedPacketReplayMode.INGOT_LIMIT_MIN });
     }
 
     public uint Grab(Hero hero)
@@ -45,21 +47,21 @@ public sealed partial class RelayRoom
         var best = _grabs.MaxBy(static grab => grab.grabSilver)!;
         Tell(new ChainRoundResultMsg_91_13
         {
-            round = _round, sendId = _sender!.Id, sendName = _sender.Name, num = (byte)_shares.Count, totalAmount = Stake, bestId = best.id, list = [.. _grabs],
+            round = _round, sendId = _sender!.Id, sendName = _sender.Name, num = (byte)_shares.Count, totalAmount = RedPacketReplayMode.INGOT_LIMIT_MIN, bestId = best.id, list = [.. _grabs],
         });
         if (_grabs.Count == _shares.Count) EndRound(Seats.Find(seated => seated.Id == best.id)!);
         return share;
     }
 
-    private static bool CanPay(Hero hero) => hero.IsInvented || hero.Count(RelayRules.Ingots) >= Stake;
+    private static bool CanPay(Hero hero) => hero.IsInvented || hero.Count(RelayRules.Ingots) >= RedPacketReplayMode.INGOT_LIMIT_MIN;
 
     private bool HasGrabbed(Hero hero) => _grabs.Exists(grab => grab.id == hero.Id);
 
     private void Call(Hero sender)
     {
         (_sender, _shares) = (sender, []);
-        Tell(new ChainWaitPacketMsg_91_9 { round = ++_round, roleId = sender.Id, name = sender.Name, silver = Stake });
-        sender.Send(new ChainNotifyToSendPacketMsg_91_7 { round = _round, num = (byte)Seats.Count, silver = Stake });
+        Tell(new ChainWaitPacketMsg_91_9 { round = ++_round, roleId = sender.Id, name = sender.Name, silver = RedPacketReplayMode.INGOT_LIMIT_MIN });
+        sender.Send(new ChainNotifyToSendPacketMsg_91_7 { round = _round, num = (byte)Seats.Count, silver = RedPacketReplayMode.INGOT_LIMIT_MIN });
         After(sender.IsInvented ? Pause : Patience, () =>
         {
             if (CanPay(sender)) PutOnTable();
@@ -71,10 +73,10 @@ public sealed partial class RelayRoom
     {
         var sender = _sender!;
         StopAlarms();
-        if (!sender.IsInvented) sender.Pay(Item(RelayRules.Ingots, Stake));
+        if (!sender.IsInvented) sender.Pay(Item(RelayRules.Ingots, RedPacketReplayMode.INGOT_LIMIT_MIN));
         _results[sender].sendTimes++;
-        _results[sender].lostSilver += Stake;
-        _shares = Packet.Split(Stake, Seats.Count, world.Chance);
+        _results[sender].lostSilver += RedPacketReplayMode.INGOT_LIMIT_MIN;
+        _shares = Packet.Split(RedPacketReplayMode.INGOT_LIMIT_MIN, Seats.Count, world.Chance);
         _grabs.Clear();
         Tell(new ChainPacketInfoMsg_91_10 { roleId = sender.Id, job = sender.Job, name = sender.Name, words = "" });
         foreach (var (index, hero) in Seats.Index()) After(hero.IsInvented ? index + 1 : Patience, () => GrabFor(hero));

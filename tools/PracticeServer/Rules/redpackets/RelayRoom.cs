@@ -4,7 +4,7 @@ namespace Lanternvale.PracticeServer.Rules;
 public sealed partial class RelayRoom(World world, ushort id)
 {
     public const byte Size = 5;
-    public const int Stake = 100, Pause = 2;
+    public const int Pause = 2;
     private const int CastRooms = 7;
 
     private readonly HashSet<Hero> _ready = [];

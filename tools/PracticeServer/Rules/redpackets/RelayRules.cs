@@ -1,3 +1,4 @@
+using com.game.module.RedPackets;
 using static com.game.module.RedPackets.RedPacketReplayControl;
 
 namespace Lanternvale.PracticeServer.Rules;
@@ -7,7 +8,6 @@ public static class RelayRules
 {
     public const uint Ingots = 900035;
     public const int DailyExchange = 5000;
-    private const int PercentBack = 95;
 
     public static readonly Refusal Full = new(9101), Playing = new(9102), NoHost = new(9103), NotReady = new(9104), ChangedEnough = new(9105);
 
@@ -24,7 +24,7 @@ public static class RelayRules
         else
         {
             Need(RelayRoom.Of(hero) == null, No.NotNow);
-            hero.Trade(Item(Ingots, got), Diamonds(got = (uint)((long)got * PercentBack / 100)));
+            hero.Trade(Item(Ingots, got), Diamonds(got = (uint)((long)got * RedPacketReplayMode.PercentBack / 100)));
         }
         return new ChainExchangeMsg_91_1 { type = request.type, gotNum = got };
     }
@@ -36,7 +36,7 @@ public static class RelayRules
 
     public static object On(Hero hero, Request_91_4 request)
     {
-        Need(hero.Count(Ingots) >= RelayRoom.Stake, No.Goods);
+        Need(hero.Count(Ingots) >= RedPacketReplayMode.INGOT_LIMIT_MIN, No.Goods);
         Need(RelayRoom.Of(hero) == null, No.NotNow);
         var room = (JoinType)request.joinType switch
         {

@@ -98,7 +98,7 @@ public static class RedTowerRules
     {
         if (hero.Place is not RedHalls { Result: not null, Prize: [var exp, var gold] } halls) throw No.AlreadyYours;
         var isDoubled = request.type == RedTowerMode.Doubled;
-        if (isDoubled) hero.Pay(Diamonds(Worth(exp, 4750) + Worth(gold, 4751)));
+        if (isDoubled) hero.Pay(Diamonds(Worth(exp, PriceConst.REDTOWER_EXP) + Worth(gold, PriceConst.REDTOWER_GOLD)));
         halls.Pay(isDoubled ? 2 : 1);
         return new CastleGetRewardMsg_88_6();
 

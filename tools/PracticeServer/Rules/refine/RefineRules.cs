@@ -1,3 +1,5 @@
+using com.game.module.Refine;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 public sealed record Refined(byte Place) : Deed;
@@ -5,7 +7,7 @@ public sealed record Refined(byte Place) : Deed;
 /// <summary>Where a step has a protection, a failure without it puts out a star.</summary>
 public static class RefineRules
 {
-    private const int Stars = 12, Consolation = 250;
+    private const int Consolation = 250;
 
     /// <summary>By place, in hundredths of a percent.</summary>
     public sealed class Luck { public Dictionary<byte, uint> Added = []; }
@@ -47,5 +49,5 @@ public static class RefineRules
             sum.Add((PropertyConst)raised, FindRow<SysPurify>(place.refine)?.effect[place.pos - 1] ?? 0);
     }
 
-    private static bool AwaitsGrade(PEquipPos place) => place.refine >= (place.refineGrade + 1) * Stars;
+    private static bool AwaitsGrade(PEquipPos place) => place.refine >= (place.refineGrade + 1) * RefineMode.StarsOfAGrade;
 }

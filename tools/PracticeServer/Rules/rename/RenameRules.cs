@@ -1,3 +1,5 @@
+using com.game.account;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>A new name must be free, and costs a name card or else diamonds.</summary>
@@ -6,7 +8,6 @@ public static class RenameRules
     public const int NameCard = 100880, Price = 200;
     public static readonly Refusal NameTaken = new(13), BadName = new(14);
 
-    private const int LongestName = 7;
 
     public static object On(Hero hero, Request_3_8 request)
     {
@@ -29,7 +30,7 @@ public static class RenameRules
 
     private static void NeedFree(Hero hero, string name)
     {
-        Need(name.Length is > 0 and <= LongestName && !name.Any(char.IsWhiteSpace), BadName);
+        Need(name.Length is > 0 and <= RoleNames.LongestRole && !name.Any(char.IsWhiteSpace), BadName);
         Need(hero.World.Find(name) == null, NameTaken);
     }
 

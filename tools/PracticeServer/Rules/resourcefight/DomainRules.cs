@@ -7,8 +7,6 @@ public static class DomainRules
 {
     public static readonly Refusal Busy = new(9001), NoHandFree = new(9002), HandsEnough = new(9003), NotDone = new(9004);
 
-    private const int HandPrice = 4761, StarsPrice = 4791, HurryPrice = 4792;
-
     public sealed class Site
     {
         public byte Id;
@@ -44,7 +42,7 @@ public static class DomainRules
     {
         var estate = hero.Record<Estate>();
         Need(estate.Hands < estate.Sites.Count, HandsEnough);
-        Pay(hero, HandPrice);
+        Pay(hero, PriceConst.RESOURCE_DOMAIN_WORKER);
         estate.Hands++;
         Show(hero);
         return new ResourceDomainHireWorkerMsg_90_3();
@@ -54,7 +52,7 @@ public static class DomainRules
     {
         var site = SiteOf(hero, request.resId);
         Need(site.Work == 0, Busy);
-        Pay(hero, StarsPrice);
+        Pay(hero, PriceConst.DomainStars);
         DrawStars(hero, site);
         Show(hero, site);
         return new ResourceDomainRefreshStarMsg_90_4 { resId = site.Id };
@@ -76,7 +74,7 @@ public static class DomainRules
     {
         var site = SiteOf(hero, request.resId);
         Need(StateOf(hero, site) == ResourceState.Working, No.NotNow);
-        Pay(hero, HurryPrice);
+        Pay(hero, PriceConst.DomainHaste);
         site.Until = hero.Clock.Now;
         Show(hero, site);
         return new ResourceDomainQuickFinishMsg_90_6 { resId = site.Id };
@@ -111,7 +109,7 @@ public static class DomainRules
 
     private static Site SiteOf(Hero hero, byte id) => hero.Record<Estate>().Sites.Find(site => site.Id == id) ?? throw No.SuchThing;
 
-    private static void Pay(Hero hero, int price) => hero.Pay(Diamonds(Row<SysPriceVo>(price).diam[0]));
+    private static void Pay(Hero hero, uint price) => hero.Pay(Diamonds(Row<SysPriceVo>(price).diam[0]));
 
     private static ResourceState StateOf(Hero hero, Site site) =>
         site.Work == 0 ? ResourceState.Free : site.Until > hero.Clock.Now ? ResourceState.Working : ResourceState.Finish;

@@ -1,3 +1,5 @@
+using com.game.module.ResourceFight;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>The fight for ores with its wheel, and the chase for the strongboxes.</summary>
@@ -13,7 +15,7 @@ public static class RobRules
     public static readonly Scatter Chase =
         new(new(hour: 16, minutes: 20) { AmongVeterans = (3, 11) }, UIGuideConst.UI_TREASURE_ROB, LampCourt, [.. Enumerable.Repeat(Strongbox, Boxes)]);
 
-    private const byte ForOres = 1, ForTreasure = 2, WithOres = 1, Boxes = 6, TurnsADay = 3, VipWhoMayPay = 6, PriceOfAnOre = 20;
+    private const byte ForOres = 1, ForTreasure = 2, WithOres = 1, Boxes = 6, TurnsADay = 3, PriceOfAnOre = 20;
 
     private static readonly PGoodsSimple[] Ring =
     [
@@ -84,7 +86,7 @@ public static class RobRules
     {
         var missing = Ores.Count(ore => Held(hero, ore) == 0);
         Need(request.type != WithOres || missing == 0, OreMissing);
-        Need(request.type == WithOres || hero.Vip >= VipWhoMayPay, No.Vip);
+        Need(request.type == WithOres || hero.Vip >= ResourceFightMode.VipWhoMayPay, No.Vip);
         Turns(hero).Use(pay: () => hero.Pay(request.type == WithOres ? [] : [Diamonds(Math.Max(missing, 1) * PriceOfAnOre)]));
         if (request.type == WithOres)
             foreach (var ore in Ores) hero.Record<Satchel>().Ores[ore]--;

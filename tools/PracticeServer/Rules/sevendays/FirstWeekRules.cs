@@ -1,3 +1,4 @@
+using com.game.module.SevenDays;
 using com.game.module.Ranks;
 using static Lanternvale.PracticeServer.Rules.GiftRules;
 
@@ -6,8 +7,6 @@ namespace Lanternvale.PracticeServer.Rules;
 /// <summary>The tasks of a hero's first seven days. Half of a day's tasks bring its reward, and seven of those the last one.</summary>
 public static class FirstWeekRules
 {
-    private const byte AllDays = 8;
-
     /// <summary>What is to be raised on a day, by the ranking that knows its stage.</summary>
     private static readonly Dictionary<uint, int> Raised = new() { [1] = RankMode.MOUNT, [3] = RankMode.SHENBING, [4] = RankMode.WIND };
 
@@ -31,7 +30,7 @@ public static class FirstWeekRules
     public static void On(Hero hero, Deed deed)
     {
         if (deed is not (LevelGained or Slain or Strengthened or Cleared or BoughtInMall or StageReached)) return;
-        if (hero.Note<Told>().State is not { openDays: < AllDays } before) return;
+        if (hero.Note<Told>().State is not { openDays: < GiftSevenDayMode.AllDays } before) return;
         var now = hero.Note<Told>().State = State(hero);
         foreach (var (old, record) in before.list.Zip(now.list))
             if (old.n != record.n)
@@ -59,7 +58,7 @@ public static class FirstWeekRules
         return new GiftGetSevenDayDailyRewardMsg_29_66 { days = request.days };
     }
 
-    private static int OpenDays(Hero hero) => Math.Min(hero.Clock.Today - hero.Record<FirstWeek>().FirstDay + 1, AllDays);
+    private static int OpenDays(Hero hero) => Math.Min(hero.Clock.Today - hero.Record<FirstWeek>().FirstDay + 1, GiftSevenDayMode.AllDays);
 
     private static bool IsDone(Hero hero, SysSevenDayVo task) => Count(hero, task) >= task.condition;
 
@@ -88,7 +87,7 @@ public static class FirstWeekRules
                 doList = [.. group.Where(task => IsDone(hero, task)).Select(static task => task.id).Except(kept.Tasks)],
                 doneList = [.. group.Select(static task => task.id).Intersect(kept.Tasks)],
             })],
-            dailyReward = [.. days, Reward(AllDays, days.Count(static day => day.state != Locked), days.Count)],
+            dailyReward = [.. days, Reward(GiftSevenDayMode.AllDays, days.Count(static day => day.state != Locked), days.Count)],
         };
 
         PSevenDayDailyReward Reward(uint day, int done, int needed) => new()

@@ -1,3 +1,5 @@
+using com.game.module.ShenMoDian;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>The client plays the keeper and says who has won.</summary>
@@ -18,7 +20,7 @@ public static class HallRules
 {
     public const int AttemptsADay = 5;
 
-    private const int TopFloor = 50, AttemptPrices = 4602, BonusOfADefeat = 250, MostBonus = 5000;
+    private const int BonusOfADefeat = 250, MostBonus = 5000;
     private const byte Won = 0, Lost = 1;
 
     public sealed class Climb
@@ -40,7 +42,7 @@ public static class HallRules
     {
         hero.NeedGate(UIGuideConst.UI_SHEN_MO_DIAN);
         var climb = hero.Record<Climb>();
-        var floor = Math.Min(request.layer == 0 ? climb.Beaten + 1 : request.layer, TopFloor);
+        var floor = Math.Min(request.layer == 0 ? climb.Beaten + 1 : request.layer, ShenMoDianMode.TopFloor);
         var (keeper, passed) = (KeeperOf(hero.World, floor).Defender(), PassersOf(hero.World, floor));
         keeper.attr.hpCur = keeper.attr.hpFull - (floor == climb.Beaten + 1 ? Math.Min(climb.Wounds, keeper.attr.hpFull - 1) : 0);
         return new ChallengeGodInfoMsg_64_1
@@ -75,7 +77,7 @@ public static class HallRules
     {
         var purchases = Purchases(hero);
         var bought = purchases.Used;
-        purchases.Use(pay: () => hero.Pay(Diamonds(Row<SysPriceVo>(AttemptPrices).diam[bought])));
+        purchases.Use(pay: () => hero.Pay(Diamonds(Row<SysPriceVo>(PriceConst.HallAttempt).diam[bought])));
         return new ChallengeGodBuyCountMsg_64_3 { countMax = MostAttempts(hero) };
     }
 
@@ -90,7 +92,7 @@ public static class HallRules
     public static void On(Hero hero, Journey journey)
     {
         if (journey.Map != MapTypeConst.MAP_ID_SHEN_MO_DIAN) return;
-        Need(hero.Record<Climb>().Beaten < TopFloor, No.Over);
+        Need(hero.Record<Climb>().Beaten < ShenMoDianMode.TopFloor, No.Over);
         Attempts(hero).Use();
         journey.To = new HallFloor(hero.World);
     }
@@ -112,7 +114,7 @@ public static class HallRules
     {
         const int lowestLevel = 40;
         List<Hero> keepers = [.. world.Cast.Where(static keeper => keeper.Level >= lowestLevel).OrderBy(static keeper => keeper.Level)];
-        return keepers[(floor - 1) * keepers.Count / TopFloor];
+        return keepers[(floor - 1) * keepers.Count / ShenMoDianMode.TopFloor];
     }
 
     /// <summary>The lowest floors have been passed by the keepers of the highest.</summary>
@@ -120,10 +122,10 @@ public static class HallRules
     {
         const int trodden = 10;
         var all = world.Record<Passes>().ByFloor;
-        return all.TryGetValue(floor, out var passed) ? passed : all[floor] = floor <= trodden ? [KeeperOf(world, TopFloor + 1 - floor).Id] : [];
+        return all.TryGetValue(floor, out var passed) ? passed : all[floor] = floor <= trodden ? [KeeperOf(world, ShenMoDianMode.TopFloor + 1 - floor).Id] : [];
     }
 
-    private static Allowance Purchases(Hero hero) => hero.Daily("hall.bought", Row<SysPriceVo>(AttemptPrices).diam.Length);
+    private static Allowance Purchases(Hero hero) => hero.Daily("hall.bought", Row<SysPriceVo>(PriceConst.HallAttempt).diam.Length);
 
     private static byte MostAttempts(Hero hero) => (byte)(AttemptsADay + Purchases(hero).Used);
 

@@ -10,7 +10,7 @@ public static class SiegeRules
     public static readonly Refusal NotAtPeace = new(11601), TooFewBadges = new(11602), NotTheHolder = new(11603), FlagIsWhole = new(11604), HoldsIt = new(11605);
     public const int MusterSeconds = 60;
 
-    private const uint BadgesADay = 3, BadgesAFlag = 10;
+    private const uint BadgesADay = 3;
     private const byte CallToStorm = 1, CallToDefend = 2;
 
     /// <summary>A player's count in the siege that is on.</summary>
@@ -70,7 +70,7 @@ public static class SiegeRules
         Need(guild == Castle.Holder(hero.World), NotTheHolder);
         Need(castle.FlagHp < Castle.FullFlag, FlagIsWhole);
         Spend(hero, guild, request.num);
-        castle.FlagHp = Math.Min(Castle.FullFlag, castle.FlagHp + request.num * (Castle.FullFlag / BadgesAFlag));
+        castle.FlagHp = Math.Min(Castle.FullFlag, castle.FlagHp + request.num * (Castle.FullFlag / SiegeMode.BadgesAFlag));
         return new GuildSiegeFixFlagMsg_116_6();
     }
 

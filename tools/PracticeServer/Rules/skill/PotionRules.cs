@@ -1,9 +1,10 @@
+using com.game.module.Skill;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>Potions, which act at once, and the bottles of mana that a hero keeps in reserve.</summary>
 public static class PotionRules
 {
-    private const uint ManaPotion = 100130;
     private const int FixedAmount = 1, BottlePrice = 10;
 
     /// <summary>The client's clock may be a little ahead.</summary>
@@ -64,7 +65,7 @@ public static class PotionRules
         Need(hero.Clock.Seconds + Leeway >= thirst.ReadyAt.GetValueOrDefault(potion.subtype), No.TooSoon);
         hero.Pay(Item(potion.unikey));
         thirst.ReadyAt[potion.subtype] = hero.Clock.Seconds + cooldown;
-        var isMana = potion.subtype == Row<SysItemVo>(ManaPotion).subtype;
+        var isMana = potion.subtype == Row<SysItemVo>(SkillControl.ManaBottle).subtype;
         var full = isMana ? hero.Attributes[PropertyConst.mp] : (long)hero.Health;
         var amount = kind == FixedAmount ? value : full * value / 10_000;
         if (!isMana) hero.Heal((ulong)amount);

@@ -1,10 +1,10 @@
+using com.game.module.Skill;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>Skills are refined with devotion; what is lacking of it, points of practice make up, which gold buys.</summary>
 public static class RefinementRules
 {
-    private const int PointPrice = 500;
-
     public sealed class Refinements
     {
         public List<uint> Known = [];
@@ -37,7 +37,7 @@ public static class RefinementRules
         var practised = Math.Min(now.refine_point - devoted, own.Points);
         var lacking = now.refine_point - devoted - practised;
         Need(lacking == 0 || request.autoBuyPoint, No.Goods);
-        hero.Pay(Item(DevotionRules.Devotion, devoted), Gold((long)lacking * PointPrice));
+        hero.Pay(Item(DevotionRules.Devotion, devoted), Gold((long)lacking * SkillMode.PointPrice));
         own.Points -= practised;
         own.Known[own.Known.IndexOf(now.unikey)] = next.unikey;
         Tell(hero, isGain: false);
@@ -46,7 +46,7 @@ public static class RefinementRules
 
     public static object On(Hero hero, Request_13_24 request)
     {
-        hero.Pay(Gold((long)request.point * PointPrice));
+        hero.Pay(Gold((long)request.point * SkillMode.PointPrice));
         hero.Record<Refinements>().Points += request.point;
         Tell(hero, isGain: true);
         return new SkillBuyRefinePointMsg_13_24 { point = request.point };

@@ -1,3 +1,5 @@
+using com.game.module.Souls;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>No panel hands out souls, so they move in by themselves: into the open holes of each place but the last, which is left for moving them about.</summary>
@@ -6,7 +8,7 @@ public static class SoulRules
     public const uint Ember = 101, Blaze = 108;
     public static readonly Refusal HoleTaken = new(8101);
 
-    private const int Gate = 177, Kinds = 7, Places = 10, MostAwayFromWeapon = 2;
+    private const int Kinds = 7, Places = 10, MostAwayFromWeapon = 2;
     private const byte Everywhere = 99;
 
     public sealed class Souls { public Dictionary<byte, List<PSoul>> ByPlace = []; }
@@ -49,7 +51,7 @@ public static class SoulRules
 
     public static object On(Hero hero, Request_81_16 request)
     {
-        hero.NeedGate(Gate);
+        hero.NeedGate(SoulMode.Feature);
         var soul = Find(hero, request.repos, request.id);
         var row = Row<SysSoul>(soul.soulId);
         hero.Pay(Item(Currency.Crystals, (row.cost.ElementAtOrDefault(soul.lvl - 1) ?? throw WorkshopRules.AtTheTop)[1]));

@@ -1,3 +1,5 @@
+using com.game.module.StarMaze;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>One floor. Its doors open when it is cleared; the right one is shown to who has gone wrong here before.</summary>
@@ -30,7 +32,7 @@ public static class MazeRules
 {
     public static readonly Refusal Shut = new(7401), NotPassed = new(7402);
     public static readonly Timetable Hours = new(hour: 18, minutes: 60);
-    public const uint FirstFloor = 94001, Stone = 100297, Chart = 100021;
+    public const uint FirstFloor = 94001;
     private const int Floors = 3, Doors = 3, StonesAPass = 12, StonesATrade = 10;
     private static readonly PMapNpc[] Keepers = [new() { id = 7401, npcId = 100186, x = 86, y = 105 }, new() { id = 7402, npcId = 100187, x = 30, y = 26 }];
     private static readonly (uint Id, uint Count)[] Wares = [(100002, 6), (100003, 2), (100012, 5), (100013, 4), (100095, 1), (100238, 5), (100240, 5), (100079, 2)];
@@ -43,10 +45,10 @@ public static class MazeRules
     public static void On(World _, Shelves shelves)
     {
         shelves.Sell(GoodsConst.StarMazeEnter, 20, Shelves.Supplies);
-        shelves.Sell(Chart, 15, Shelves.Supplies);
+        shelves.Sell(StarMazeControl.StarChart, 15, Shelves.Supplies);
     }
 
-    public static void On(Hero hero, NewVeteran _) => hero.Give(Item(Stone, 12));
+    public static void On(Hero hero, NewVeteran _) => hero.Give(Item(StarMazeMode.Stone, 12));
 
     public static void On(World world, Started _) => Hours.Keep(world, () => Announce(world), () => Announce(world));
 
@@ -63,7 +65,7 @@ public static class MazeRules
         remainTime = Hours.SecondsLeft(hero.World),
         list = !Hours.In(hero.World).IsOpen ? [] : [.. Keepers.Select(keeper => new PStarMazeInfo
         {
-            id = keeper.id, npcid = keeper.npcId, mapid = MapOf(keeper), x = keeper.x, y = keeper.y, reward = [Stone, Currency.Exp],
+            id = keeper.id, npcid = keeper.npcId, mapid = MapOf(keeper), x = keeper.x, y = keeper.y, reward = [StarMazeMode.Stone, Currency.Exp],
             curNum = (byte)Climbed(hero).Used, maxNum = Floors, isPass = HasPassed(hero),
         })],
     };
@@ -88,7 +90,7 @@ public static class MazeRules
             hero.SendTo(next);
             return;
         }
-        hero.Give(isNew ? Prize(hero) : [Item(Stone)]);
+        hero.Give(isNew ? Prize(hero) : [Item(StarMazeMode.Stone)]);
         hero.Did(new TookPart(UIGuideConst.UI_STAR_MAZE_CHALLENGE_MMO));
         hero.SendBack();
     }
@@ -97,7 +99,7 @@ public static class MazeRules
     {
         Need(HasPassed(hero), NotPassed);
         Need(request.times > 0, No.Goods);
-        hero.Pay(Item(Chart, request.times));
+        hero.Pay(Item(StarMazeControl.StarChart, request.times));
         hero.ShowReward(hero.Give(Prize(hero).Times(request.times)));
         return new StarMazeMopUpMsg_74_10 { times = request.times };
     }
@@ -106,14 +108,14 @@ public static class MazeRules
 
     public static object On(Hero hero, Request_74_5 _)
     {
-        hero.Pay(Item(Stone));
+        hero.Pay(Item(StarMazeMode.Stone));
         return new StarMazeRefreshExchangeMsg_74_5 { info = Restock(hero) };
     }
 
     public static object On(Hero hero, Request_74_3 _)
     {
         var goods = Offer(hero).ConvertAll(static ware => Item(ware.key, ware.val));
-        hero.Trade([Item(Stone, StonesATrade)], goods);
+        hero.Trade([Item(StarMazeMode.Stone, StonesATrade)], goods);
         hero.Send(new StarMazeExchangeInfoMsg_74_4 { info = Restock(hero) });
         return new StarMazeExchangeMsg_74_3 { reward = goods };
     }
@@ -123,7 +125,7 @@ public static class MazeRules
 
     private static bool HasPassed(Hero hero) => Climbed(hero).Left == 0;
 
-    private static List<PGoodsSimple> Prize(Hero hero) => [Item(Stone, StonesAPass), Exp(100 * hero.Level)];
+    private static List<PGoodsSimple> Prize(Hero hero) => [Item(StarMazeMode.Stone, StonesAPass), Exp(100 * hero.Level)];
 
     private static List<PKeyValue> Offer(Hero hero) => hero.Record<Shelf>().Offer is [_, ..] offer ? offer : Restock(hero);
 

@@ -8,7 +8,7 @@ public static class StarSoulCraftRules
 {
     public static readonly Refusal FineEnough = new(1453);
 
-    private const int Colours = 6, LeastStarsToCarve = 4;
+    private const int Colours = 6;
 
     /// <summary>What a soul may wake, with the amount for each colour.</summary>
     private static readonly (PropertyConst Attribute, uint Amount, bool IsShare)[] Gifts =
@@ -53,7 +53,7 @@ public static class StarSoulCraftRules
     public static object On(Hero hero, Request_14_58 request) => WorkOn(hero, UIGuideConst.UI_SOUL_CARVE, request.id, request.pos, (soul, stars) =>
     {
         Need(FindRow<SysStarCarveVo>(soul.carveColor + 1) != null, WorkshopRules.AtTheTop);
-        Pay(hero, Row<SysStarCarveVo>(1).cost.ElementAtOrDefault(stars - LeastStarsToCarve) ?? throw No.NotNow, 0, request.isAutoBuy);
+        Pay(hero, Row<SysStarCarveVo>(1).cost.ElementAtOrDefault(stars - SoulStarMode.LeastStars) ?? throw No.NotNow, 0, request.isAutoBuy);
         var drawn = (byte)hero.Chance.Pick([.. Rows<SysStarCarveVo>()], static row => row.probability).id;
         return new SmeltStarSoulCarveMsg_14_58 { id = request.id, carveColor = drawn > soul.carveColor ? soul.carveColor = drawn : (byte)0 };
     });

@@ -1,3 +1,4 @@
+using com.game.module.Bottles;
 using static com.game.consts.StoreShopConst;
 
 namespace Lanternvale.PracticeServer.Rules;
@@ -7,7 +8,7 @@ public static class PedlarRules
 {
     private static readonly uint[] Goods =
     [
-        100125, 100126, 100127, 100128, 100129, 100130, 100131, 100132, 100133, 100134, BottleRules.Cordial, BottleRules.ManaCordial, 100001, 100024, 100043,
+        100125, 100126, 100127, 100128, 100129, 100130, 100131, 100132, 100133, 100134, HpMpFlowMode.hpgoods1, HpMpFlowMode.mpgoods1, 100001, 100024, 100043,
     ];
 
     private static List<PNpcShopGoods> Wares => [.. Goods.Select(static (goods, i) => new PNpcShopGoods

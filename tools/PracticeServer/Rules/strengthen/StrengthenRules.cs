@@ -1,3 +1,5 @@
+using com.game.module.Strengthen;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 public sealed record Strengthened(byte Place) : Deed;
@@ -5,7 +7,7 @@ public sealed record Strengthened(byte Place) : Deed;
 /// <summary>A failure costs the materials, and makes the next try likelier.</summary>
 public static class StrengthenRules
 {
-    private const int LevelsOfAGrade = 150, Consolation = 5;
+    private const int Consolation = 5;
 
     public static object On(Hero hero, Request_14_1 request)
     {
@@ -50,5 +52,5 @@ public static class StrengthenRules
             sum.Add((PropertyConst)raised, FindRow<SysStrenthVo>(place.stren)?.increment[place.pos - 1] ?? 0);
     }
 
-    private static int EndOfGrade(PEquipPos place) => (place.grade + 1) * LevelsOfAGrade;
+    private static int EndOfGrade(PEquipPos place) => (place.grade + 1) * StrengthenMode.LevelsOfAGrade;
 }

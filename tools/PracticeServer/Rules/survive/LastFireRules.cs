@@ -38,7 +38,7 @@ public sealed class LastFire : Instance
 
 public static class LastFireRules
 {
-    private const uint Map = MapTypeConst.ID_SURVIVE_DUNGEON, Prices = 4775;
+    private const uint Map = MapTypeConst.ID_SURVIVE_DUNGEON;
     private const int Ranked = 20;
 
     public sealed class Longest
@@ -62,7 +62,7 @@ public static class LastFireRules
     {
         if (journey.Map != Map) return;
         var paid = Nights(hero).Used - journey.Row.enter_count;
-        Nights(hero).Use(pay: () => hero.Pay(Diamonds(paid < 0 ? 0 : Point.Price(Prices, paid))));
+        Nights(hero).Use(pay: () => hero.Pay(Diamonds(paid < 0 ? 0 : Point.Price(PriceConst.SURVIVE_DUNGEON_COST, paid))));
         journey.To = new LastFire(hero.World);
     }
 

@@ -7,7 +7,7 @@ public sealed record RoundDone : Deed;
 /// <summary>Loops of tasks: so many rounds a day or a week, stars that raise their reward, brooms that do them, and cards at the end.</summary>
 public static class LoopRules
 {
-    private const int Weekly = 2, FreeStars = 3, StarPrice = 4800, CardPrices = 4801, RoundPrice = 4901, Cards = 3, ActivityOfLoops = 10000;
+    private const int Weekly = 2, FreeStars = 3, ActivityOfLoops = 10000;
 
     private static readonly PGoodsSimple[] Prizes =
     [
@@ -23,7 +23,7 @@ public static class LoopRules
         var rounds = request.type == QuickFinish.All ? RoundsOf(hero, type).Left : 1;
         var brooms = Math.Min(rounds, (long)hero.Count(SweepRules.Broom));
         var reward = TaskRules.RewardOf(hero, job).Times(rounds);
-        hero.Trade([Item(SweepRules.Broom, brooms), Diamonds((rounds - brooms) * Row<SysPriceVo>(RoundPrice).diam[0])], reward);
+        hero.Trade([Item(SweepRules.Broom, brooms), Diamonds((rounds - brooms) * Row<SysPriceVo>(PriceConst.TASK_GOLD_AND_EXP_UPDATE_PRICE_ID).diam[0])], reward);
 
         book.Doing.Remove(job);
         CountRounds(hero, type, rounds);
@@ -38,7 +38,7 @@ public static class LoopRules
     {
         var book = hero.Record<TaskBook>();
         Need(request.n == book.CardsOpen + 1 && request.n <= book.Cards.Count, No.NotNow);
-        var prices = Row<SysPriceVo>(CardPrices).diam;
+        var prices = Row<SysPriceVo>(PriceConst.TaskDraw).diam;
         hero.Trade(request.n == 1 ? [] : [Diamonds(prices[Math.Min(request.n - 2, prices.Length - 1)])], [book.Cards[book.CardsOpen]]);
         book.CardsOpen++;
         return new TaskGetDrawRewardMsg_6_21();
@@ -48,7 +48,7 @@ public static class LoopRules
     {
         var job = hero.Record<TaskBook>().Find(request.taskId) is { Star: > 0 and < TaskModel.TASK_MAX_STAR } starred ? starred : throw No.NotNow;
         if (StarsOf(hero, job.Type()) is { Left: > 0 } free) free.Use();
-        else hero.Pay(Diamonds(Row<SysPriceVo>(StarPrice).diam[0]));
+        else hero.Pay(Diamonds(Row<SysPriceVo>(PriceConst.TASK_STAR_UPDATE_PRICE_ID).diam[0]));
         job.Star = DrawStars(hero);
         TellFreeStars(hero);
         return new TaskRefreshStarMsg_6_24 { taskId = job.Id, star = job.Star };
@@ -81,7 +81,7 @@ public static class LoopRules
         TellCounts(hero);
         if (RoundsOf(hero, type).Left > 0) return;
         var book = hero.Record<TaskBook>();
-        (book.Cards, book.CardsOpen) = ([.. Prizes.OrderBy(_ => hero.Chance.Next()).Take(Cards)], 0);
+        (book.Cards, book.CardsOpen) = ([.. Prizes.OrderBy(_ => hero.Chance.Next()).Take(TaskDrawView.Cards)], 0);
         hero.Send(new TaskDrawRewardMsg_6_20 { type = (byte)type, list = book.Cards });
     }
 

@@ -1,10 +1,10 @@
+using com.game.module.Team;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>Up to four heroes, the first of whom leads. Teams are not saved.</summary>
 public sealed class Team(uint id, uint target)
 {
-    public const int Places = 4;
-
     /// <summary>Why somebody is no longer in the team, and who has changed whether somebody follows.</summary>
     public const byte Quit = 1, SentAway = 2, ByLeader = 1, ByOneself = 2;
 
@@ -29,7 +29,7 @@ public sealed class Team(uint id, uint target)
     public HashSet<Hero> Away { get; } = [];
     public HashSet<Hero> Followers { get; } = [];
     public Hero Leader => Members[0];
-    public bool IsFull => Members.Count >= Places;
+    public bool IsFull => Members.Count >= TeamMode.Places;
 
     /// <summary>Extra experience, in ten-thousandths.</summary>
     public uint Bonus => BonusEach * (uint)(Members.Count - 1);

@@ -1,3 +1,5 @@
+using com.game.module.Team;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 // Finding a team and getting in. The cast leads a few teams of its own, asks to join, invites and answers.
@@ -114,7 +116,7 @@ public static partial class TeamRules
             mapId = request.mapId,
             list = teams.ConvertAll(static team => new PTeamSnapshot
             {
-                id = team.Id, name = team.Leader.Name, job = team.Leader.Job, lvl = team.Leader.Level, memberNum = (byte)team.Members.Count, memberSum = Team.Places,
+                id = team.Id, name = team.Leader.Name, job = team.Leader.Job, lvl = team.Leader.Level, memberNum = (byte)team.Members.Count, memberSum = TeamMode.Places,
             }),
         };
     }

@@ -1,3 +1,5 @@
+using com.game.module.TeamDuel;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>Three against three, until one side is down. When the time is up the side with more on their feet has won.</summary>
@@ -54,7 +56,7 @@ public static class TeamDuelRules
 
     public const uint CoinsForAWin = 20, CoinsForALoss = 8;
 
-    private const int Feature = UIGuideConst.UI_GUIDE_CROSS_TEAM_DUEL, Side = 3;
+    private const int Feature = UIGuideConst.UI_GUIDE_CROSS_TEAM_DUEL;
     private const byte Doubled = 10, Alone = 1;
 
     public sealed class Evening { public MultiDuelStatResultMsg_93_9 Sums = new(); }
@@ -92,11 +94,11 @@ public static class TeamDuelRules
         Need(Hours.In(hero.World).IsOpen, No.NotBegun);
         var team = request.type == Alone ? null : hero.Team() ?? throw TeamRules.NoTeam;
         Need(team == null || team.Leader == hero, TeamRules.OnlyLeader);
-        Need(team is not { Members.Count: > Side }, TooMany);
+        Need(team is not { Members.Count: > CrossTeamDuelMode.TeamSize }, TooMany);
         Matchmaker<TeamBout>.Seek(hero, () =>
         {
-            var others = Contest.RivalsFor(hero, 2 * Side);
-            List<Hero> away = others[..Side], home = [.. (team?.Members ?? []).Prepend(hero).Distinct().Concat(others[Side..]).Take(Side)];
+            var others = Contest.RivalsFor(hero, 2 * CrossTeamDuelMode.TeamSize);
+            List<Hero> away = others[..CrossTeamDuelMode.TeamSize], home = [.. (team?.Members ?? []).Prepend(hero).Distinct().Concat(others[CrossTeamDuelMode.TeamSize..]).Take(CrossTeamDuelMode.TeamSize)];
             home.ForEach(mate => mate.Send(new MultiDuelMatchResultMsg_93_6 { left = Describe(home), right = Describe(away) }));
             return new(home, away);
         });

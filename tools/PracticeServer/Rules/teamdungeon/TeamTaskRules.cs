@@ -1,3 +1,5 @@
+using com.game.module.TeamDungeon;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>The team's task: every row of the table in turn. Its monsters keep coming until the count is full.</summary>
@@ -8,7 +10,7 @@ public sealed class TeamWatch : Instance
     private readonly List<SysTeamTaskVo> _tasks = [.. Rows<SysTeamTaskVo>()];
     private readonly TeamDungeonTaskInfoMsg_49_23 _info = new();
 
-    public TeamWatch(World world) : base(world, TeamTaskRules.Crossroads) => (Waves, Seconds) = ([], 0);
+    public TeamWatch(World world) : base(world, TeamCopyMode.TeamTaskMap) => (Waves, Seconds) = ([], 0);
 
     public bool IsDone { get; private set; }
 
@@ -72,15 +74,13 @@ public sealed class TeamWatch : Instance
 
 public static class TeamTaskRules
 {
-    public const uint Crossroads = 63000;
-
     /// <summary>The hero leaves the team when a task is done.</summary>
     public sealed class Wish { public bool Quits; }
 
     public static object On(Hero hero, Request_49_24 _)
     {
         Need(hero.Team() != null, TeamRules.NoTeam);
-        PartyRules.LeadIn(hero, Crossroads);
+        PartyRules.LeadIn(hero, TeamCopyMode.TeamTaskMap);
         return new TeamDungeonAcceptTaskMsg_49_24();
     }
 
@@ -92,8 +92,8 @@ public static class TeamTaskRules
 
     public static void On(Hero hero, Journey journey)
     {
-        if (journey.Map != Crossroads) return;
-        Need(TeamDungeonRules.Entries(hero, Crossroads).Left > 0, No.TimesLeft);
+        if (journey.Map != TeamCopyMode.TeamTaskMap) return;
+        Need(TeamDungeonRules.Entries(hero, TeamCopyMode.TeamTaskMap).Left > 0, No.TimesLeft);
         journey.To = new TeamWatch(hero.World);
     }
 
@@ -105,5 +105,5 @@ public static class TeamTaskRules
     public static TeamDungeonQuitFlagMsg_49_30 Flag(Hero hero) => new() { flag = (byte)(hero.Record<Wish>().Quits ? 1 : 0) };
 
     public static TeamDungeonTaskCountMsg_49_27 Count(Hero hero) =>
-        new() { n = (uint)TeamDungeonRules.Entries(hero, Crossroads).Used, sum = (uint)Row<SysMapVo>(Crossroads).enter_count };
+        new() { n = (uint)TeamDungeonRules.Entries(hero, TeamCopyMode.TeamTaskMap).Used, sum = (uint)Row<SysMapVo>(TeamCopyMode.TeamTaskMap).enter_count };
 }

@@ -3,7 +3,7 @@ namespace Lanternvale.PracticeServer.Rules;
 /// <summary>A hero's time trial begins when it has the level, lasts three days, and comes again with each week.</summary>
 public static class TimeTrialRules
 {
-    private const uint Prices = 4925, Lasts = 3 * WorldClock.Day, Bought = 12 * WorldClock.Hour;
+    private const uint Lasts = 3 * WorldClock.Day, Bought = 12 * WorldClock.Hour;
 
     public sealed class Ladder
     {
@@ -19,7 +19,7 @@ public static class TimeTrialRules
 
     public static object On(Hero hero, Request_8_67 _)
     {
-        var (ladder, prices) = (hero.Record<Ladder>(), Row<SysPriceVo>(Prices).diam);
+        var (ladder, prices) = (hero.Record<Ladder>(), Row<SysPriceVo>(PriceConst.TimeTrial).diam);
         Need(ladder.Ends > hero.Clock.Now, No.Over);
         Need(ladder.Purchases < prices.Length, No.TimesLeft);
         hero.Pay(Diamonds(prices[ladder.Purchases]));

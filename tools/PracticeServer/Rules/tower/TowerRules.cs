@@ -1,3 +1,5 @@
+using com.game.module.ClimbTower;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>One landing: its keeper comes with whoever lives on the map.</summary>
@@ -18,7 +20,7 @@ public static class TowerRules
 {
     public static readonly Refusal OneAtATime = new(8020), NothingToSweep = new(8021);
 
-    private const int Layers = 9, ResetsADay = 2, ResetPrice = 20;
+    private const int ResetsADay = 2, ResetPrice = 20;
 
     /// <summary>Floors by their ids; 0 for none.</summary>
     public sealed class Climb
@@ -118,7 +120,7 @@ public static class TowerRules
         while (IsAtTop(climb) && IsBoxDue(climb)) hero.Mail("The Candle Stair", "You have reached the top. The porter has carried a box down for you.", OpenBox(hero));
     }
 
-    private static List<PGoodsSimple> OpenBox(Hero hero) => [.. Items(hero.ForJob(Floors[++hero.Record<Climb>().BoxesOpened * Layers - 1].goods.Split("]],[[")))];
+    private static List<PGoodsSimple> OpenBox(Hero hero) => [.. Items(hero.ForJob(Floors[++hero.Record<Climb>().BoxesOpened * ClimbTowerMode.Layers - 1].goods.Split("]],[[")))];
 
     /// <summary>The client shows the stage after the one that it is told, unless the floor to fight lies in that. So a box that waits holds the count back.</summary>
     private static DungeonTowerInfoMsg_8_20 Describe(Hero hero)
@@ -137,7 +139,7 @@ public static class TowerRules
     /// <summary>There the window no longer opens, so the boxes that wait go by post.</summary>
     private static bool IsAtTop(Climb climb) => climb.Last == Floors[^1].id;
 
-    private static bool IsBoxDue(Climb climb) => climb.BoxesOpened < Climbed(climb) / Layers;
+    private static bool IsBoxDue(Climb climb) => climb.BoxesOpened < Climbed(climb) / ClimbTowerMode.Layers;
 
     private static void Restart(Hero hero)
     {

@@ -1,3 +1,5 @@
+using com.game.module.Vip;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 public sealed record VipRaised(byte Level) : Deed;
@@ -6,7 +8,6 @@ public sealed record VipRaised(byte Level) : Deed;
 public static class VipRules
 {
     public const int TrialSeconds = 600;
-    private const byte TrialLevel = 4;
 
     public sealed class Patronage
     {
@@ -30,9 +31,9 @@ public static class VipRules
     public static object On(Hero hero, Request_32_3 _)
     {
         var patron = hero.Record<Patronage>();
-        if (patron.TrialEnds == 0 && hero.Vip < TrialLevel)
+        if (patron.TrialEnds == 0 && hero.Vip < VIPModel.TrialLevel)
         {
-            (patron.OwnLevel, hero.Vip, patron.TrialEnds) = (hero.Vip, TrialLevel, hero.Clock.Now + TrialSeconds);
+            (patron.OwnLevel, hero.Vip, patron.TrialEnds) = (hero.Vip, VIPModel.TrialLevel, hero.Clock.Now + TrialSeconds);
             hero.After(TrialSeconds, () => EndTrial(hero));
         }
         return Trial(hero);
@@ -53,7 +54,7 @@ public static class VipRules
         var (patron, before, exp) = (hero.Record<Patronage>(), OwnLevel(hero), Exp(hero) + payment.Diamonds);
         var reached = Rows<SysVipInfoVo>().Last(row => row.exp <= exp);
         patron.ExpInLevel = exp - (uint)reached.exp;
-        if (patron.OwnLevel != null && reached.vip < TrialLevel) patron.OwnLevel = (byte)reached.vip;
+        if (patron.OwnLevel != null && reached.vip < VIPModel.TrialLevel) patron.OwnLevel = (byte)reached.vip;
         else (patron.OwnLevel, hero.Vip) = (null, (byte)reached.vip);
         if (reached.vip > before) hero.Did(new VipRaised((byte)reached.vip));
     }

@@ -1,10 +1,12 @@
+using com.game.module.ZeroGift;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>Three offers of a hero's first week. The first is earned by a level; each pays an instalment a day from the day after it is claimed.</summary>
 public static class ZeroGiftRules
 {
     public const int FreeFromLevel = 30;
-    private const ushort Free = 10001, SentByMail = 501;
+    private const ushort SentByMail = 501;
     private const int OfferDays = 7, Instalments = 8;
     private const byte Due = 1, Claimed = 2;
 
@@ -12,7 +14,7 @@ public static class ZeroGiftRules
 
     private static readonly Offer[] Offers =
     [
-        new(Free, 0, BoundDiamonds(20), Item(430002, bound: true), Item(100002, 5), Item(100127, 10), Gold(20_000)),
+        new(ZeroGiftMode.FreeGift, 0, BoundDiamonds(20), Item(430002, bound: true), Item(100002, 5), Item(100127, 10), Gold(20_000)),
         new(20001, 888, BoundDiamonds(111), Item(430001, bound: true), Item(100003, 5), Item(100020, 3), Gold(50_000)),
         new(20002, 1888, Diamonds(236), Item(430004, bound: true), Item(100095, 5), Item(100016, 5), Gold(100_000)),
     ];
@@ -25,7 +27,7 @@ public static class ZeroGiftRules
         public Dictionary<ushort, int> Since = [];
     }
 
-    public static void On(Hero hero, NewVeteran _) => (hero.Record<Gifts>().Owned, hero.Record<Gifts>().Since) = ([Free], new() { [Free] = hero.Clock.Today - 2 });
+    public static void On(Hero hero, NewVeteran _) => (hero.Record<Gifts>().Owned, hero.Record<Gifts>().Since) = ([ZeroGiftMode.FreeGift], new() { [ZeroGiftMode.FreeGift] = hero.Clock.Today - 2 });
 
     public static void On(Hero hero, Entered _) => Announce(hero);
 
@@ -33,7 +35,7 @@ public static class ZeroGiftRules
 
     public static void On(Hero hero, LevelGained _)
     {
-        if (hero.Level >= FreeFromLevel && TimeLeft(hero) > 0 && !hero.Record<Gifts>().Owned.Contains(Free)) hero.Record<Gifts>().Owned.Add(Free);
+        if (hero.Level >= FreeFromLevel && TimeLeft(hero) > 0 && !hero.Record<Gifts>().Owned.Contains(ZeroGiftMode.FreeGift)) hero.Record<Gifts>().Owned.Add(ZeroGiftMode.FreeGift);
     }
 
     [State]
@@ -50,7 +52,7 @@ public static class ZeroGiftRules
     public static object On(Hero hero, Request_29_107 request)
     {
         var offer = OfferOf(request.id);
-        Need(offer.Id != Free, No.Level);
+        Need(offer.Id != ZeroGiftMode.FreeGift, No.Level);
         Need(StateOf(hero, offer.Id) == 0, No.AlreadyYours);
         Need(TimeLeft(hero) > 0, No.Over);
         hero.Pay(Diamonds(offer.Price));

@@ -7,7 +7,6 @@ namespace com.game.module.Auction;
 public sealed partial class SubSellView : BaseView<SubSellView>
 {
     private const int FewestSlots = 15;
-    private const uint StallPrivilege = 46;
 
     [Child("count")] private Label labelCount;
     [Child("bag/itemsMy")] private RowList gridEquip;
@@ -87,7 +86,7 @@ public sealed partial class SubSellView : BaseView<SubSellView>
 
     private void updateMyStall()
     {
-        labelCount.Text = Word("SubSellView_100", Mode.listMyStall.Count, BaseDataMgr.instance.GetGrowFreeTime(MeVo.instance.vip, StallPrivilege)?.value ?? "?");
+        labelCount.Text = Word("SubSellView_100", Mode.listMyStall.Count, BaseDataMgr.instance.GetGrowFreeTime(MeVo.instance.vip, AuctionMode.StallPrivilege)?.value ?? "?");
         stall.Show(Mode.listMyStall, static (AuctionItemView row, PAuctionHouse offer) =>
         {
             var isOff = offer.status == (byte)GoodsStatus.Off;

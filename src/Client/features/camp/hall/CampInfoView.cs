@@ -59,6 +59,7 @@ public sealed partial class CampInfoView : BaseView<CampInfoView>
 
     protected override void Init()
     {
+        m_input.MaxLength = CampMode.LongestNote;
         CampPrivilegeView.Instance.HostIn(privilege);
         btn_privilege.onClick = static _ => CampPrivilegeView.Instance.OpenView();
         btn_TopList.onClick = static _ => CampControl.Instance.Send115_8();

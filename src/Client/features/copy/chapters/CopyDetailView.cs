@@ -105,7 +105,7 @@ public sealed partial class CopyDetailView : BaseView<CopyDetailView>
         var runs = maxFightNum;
         btnSweepMany.label!.Text = runs < 1 ? Word("CopyDetailView.noFastFight") : Word("CopyDetailView.fastFight") + runs + Word("CopyDetailView.ci");
         btnSweep.isEnabled = btnSweepMany.isEnabled = runs > 0 && Mode.GetStarNum(copyPointId) >= AwardMode.BestGrade;
-        var resets = BaseDataMgr.instance.GetSysPriceVos(FastFightHelp.ResetPrices)?.diam.Length;
+        var resets = BaseDataMgr.instance.GetSysPriceVos(PriceConst.ResetCopyCount)?.diam.Length;
         btnReset.SetActive(runs == 0 && Mode.GetPointInfo(copyPointId)?.resetCount < resets && !CopyMode.isEliteCopy(copyMap) && !CopyMode.isHardCopy(copyMap));
     }
 

@@ -3,6 +3,8 @@ namespace com.game.module.Copy;
 /// <summary>What the player has done in the chapter and material dungeons: stars, entries and resets.</summary>
 public sealed partial class CopyPointMode : BaseMode<CopyPointMode>
 {
+    public const int BuysResetsFromVip = 4;
+    public const uint FreeResets = 37;
     public const int UPDATE_COPYS_INFO = 1, UPDATE_FAST_FIGHT_AWARDS = 2, UPDATE_COPY_INFO = 3, UPDATE_SUPER_HARD_COUNT = 4;
     public const int MaterialEntries = 2;
 

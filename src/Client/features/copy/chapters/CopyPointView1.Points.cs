@@ -3,7 +3,6 @@ namespace com.game.module.Copy;
 // The cards, and what can be done with the chosen one.
 public sealed partial class CopyPointView1
 {
-    private const uint EntryPrices = 4904;
     private const int DropsShown = 3, DiamondPrices = 1;
 
     [Child("CopydetailViews/Grid")] private RowList cards;
@@ -99,7 +98,7 @@ public sealed partial class CopyPointView1
     private string GetAddWord()
     {
         var bought = Mode.EntriesOf(selectCopyType).Bought;
-        return Word("CopyPointView_2600", bought + 1) + GetMoney(EntryPrices, bought);
+        return Word("CopyPointView_2600", bought + 1) + GetMoney(PriceConst.COPY_NORMAL_ADD_TIMES, bought);
     }
 
     /// <summary>The price of one more, in words. The last price of the row holds for all further ones.</summary>

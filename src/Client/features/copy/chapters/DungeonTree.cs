@@ -6,7 +6,7 @@ public enum CopyType : byte { Common, Elite, Hard }
 /// <summary>Chapters, their nodes of each difficulty, and the points of those. A row that is missing lists nothing.</summary>
 public static class DungeonTree
 {
-    private const uint Root = 0, DoublePrices = 4915;
+    private const uint Root = 0;
 
     public static uint[] Chapters => Below(Root);
 
@@ -23,7 +23,7 @@ public static class DungeonTree
     public static int PlaceOf(uint id) => Math.Max(0, Array.IndexOf(Below(Above(id)), id));
 
     /// <summary>Diamonds for twice the reward of a point: later ones cost more.</summary>
-    public static uint PriceOfDouble(uint point) => Price(DoublePrices, PlaceOf(point));
+    public static uint PriceOfDouble(uint point) => Price(PriceConst.MATERIALSCOPY_DOUBLE_COST, PlaceOf(point));
 
     /// <summary>An entry of a row of diamond prices; the last one holds for all further places.</summary>
     public static uint Price(uint row, int place = 0) =>

@@ -4,8 +4,6 @@ namespace com.game.module.Copy;
 public static class Brooms
 {
     public const uint Item = GoodsConst.SD_GOODS_ID;
-    private const uint Prices = 1100;
-
     public static int Held => GoodsMode.Instance.getGoodsCountInBag(Item);
 
     /// <summary>Sweeps at once with enough brooms, and else once the player agrees to the price of the others.</summary>
@@ -16,7 +14,7 @@ public static class Brooms
 
     /// <summary>Asks whether diamonds may stand in for so many brooms.</summary>
     public static void Offer(int missing, ClickCallback sweep, string command = ConfirmCommands.DAMIN_SD) => Lifetimes.Map.Ask(
-        Word("FastFightView_700", GoodsNames.Plain(Item), missing * DungeonTree.Price(Prices)), sweep, tick: command);
+        Word("FastFightView_700", GoodsNames.Plain(Item), missing * DungeonTree.Price(PriceConst.DiamFastFight)), sweep, tick: command);
 
     /// <summary>Sweeps a dungeon outside the chapters once.</summary>
     public static void Sweep(uint mapId) => CopyPointMode.Instance.ApplyFastFight(mapId, 1, false);

@@ -3,7 +3,6 @@ namespace com.game.module.Copy;
 /// <summary>Sweeps a dungeon without entering it. It keeps the sweep, so that a question or a purchase can take it up again.</summary>
 public sealed partial class FastFightHelp : Singleton<FastFightHelp>
 {
-    public const uint ResetPrices = 1101;
     private const int SingleSweeps = 17;
 
     private uint copyId;
@@ -39,7 +38,7 @@ public sealed partial class FastFightHelp : Singleton<FastFightHelp>
     {
         if (copyPointData == null) return;
         var point = copyId = copyPointData.mapid;
-        Lifetimes.Map.Ask(Word("FastFightView_800") + DungeonTree.Price(ResetPrices, copyPointData.resetCount) + Word("FastFightView_900"),
+        Lifetimes.Map.Ask(Word("FastFightView_800") + DungeonTree.Price(PriceConst.ResetCopyCount, copyPointData.resetCount) + Word("FastFightView_900"),
             () => CopyPointMode.Instance.ResetCopyCount(point), Word("ConfirmView.BuyVigourButton"));
     }
 }

@@ -7,8 +7,7 @@ public enum CopyPointType { Mount, Trump, Wing, Dancer, Shenbing, SpellBook }
 [InTemplate(CopyView.Template, "CopyPointView")]
 public sealed partial class CopyPointView : BaseView<CopyPointView>
 {
-    private const uint FreeResets = 37, ResetPrice = 4904;
-    private const int BuysResetsFromVip = 4, BroomsWithoutStars = 4;
+    private const int BroomsWithoutStars = 4;
 
     [Child("CopydetailViews/Grid")] private RowList cards;
     [Child] private Grid func;
@@ -31,7 +30,7 @@ public sealed partial class CopyPointView : BaseView<CopyPointView>
 
     private static int ResetTickets => GoodsMode.Instance.getGoodsCountInBag(GoodsConst.COPYRESET_ID);
 
-    private static int ResetsLeft => Convert.ToInt32(BaseDataMgr.instance.GetGrowFreeTime(MeVo.instance.vip, FreeResets)?.value) + ResetTickets - Mode.ResetNum;
+    private static int ResetsLeft => Convert.ToInt32(BaseDataMgr.instance.GetGrowFreeTime(MeVo.instance.vip, CopyPointMode.FreeResets)?.value) + ResetTickets - Mode.ResetNum;
 
     public void OpenTheView(CopyPointType type)
     {
@@ -129,7 +128,7 @@ public sealed partial class CopyPointView : BaseView<CopyPointView>
         if (Points.Any(point => Mode.lvEnough(point) && Mode.MaterialEntriesLeft(point) > 0)) MessageManager.Show(Word("CopyPointView_3500"));
         else if (ResetsLeft < 1) MessageManager.Show(Word("CopyPointView_2900"));
         else if (ResetTickets > 0) Ask(Word("CopyPointView_3300"));
-        else if (MeVo.instance.vip >= BuysResetsFromVip) Ask(Word("CopyPointView_2800", DungeonTree.Price(ResetPrice)));
+        else if (MeVo.instance.vip >= CopyPointMode.BuysResetsFromVip) Ask(Word("CopyPointView_2800", DungeonTree.Price(PriceConst.COPY_NORMAL_ADD_TIMES)));
         else MessageManager.Show(Word("CopyPointView_3000"));
 
         void Ask(string question) => WhileOpen.Ask(question, static () => Mode.ResetCopyCount(0));

@@ -4,8 +4,6 @@ namespace com.game.module.Goods;
 public sealed partial class GoodsView
 {
     /// <summary>The price row whose second and third figure are seconds: so many more for each cell, and the most for one.</summary>
-    private const uint WaitRow = 4768;
-
     [Child("CD")] private SceneObject bagItemCDTips;
     [Child("CD/tanchuang1/btn_close")] private Button btn_cdTipsClose;
     [Child("CD/tanchuang1/btn_queding")] private Button btn_cdTipsOK;
@@ -53,7 +51,7 @@ public sealed partial class GoodsView
     private void ShadeNextCell()
     {
         btn_extendSprite.Enabled = firstLockItem != null && !NextCell.IsOver;
-        if (firstLockItem is not { } cell || BaseDataMgr.instance.GetDataById<SysPriceVo>(WaitRow)?.diam is not [_, var rise, var most, ..]) return;
+        if (firstLockItem is not { } cell || BaseDataMgr.instance.GetDataById<SysPriceVo>(PriceConst.OPEN_LOCK_BAGCD)?.diam is not [_, var rise, var most, ..]) return;
         btn_extendSprite.FillAmount = NextCell.SecondsLeft / Math.Max(1f, Math.Min(rise * (cell.pos - GoodsMode.CapacityStart), most));
     }
 }

@@ -6,6 +6,8 @@ public enum GuildPosition { President = 1, VicePresident, EliteMember, NormalMem
 /// <summary>All that is known of guilds: the player's own with its services, and any other that has been asked about.</summary>
 public sealed partial class GuildMode : BaseMode<GuildMode>
 {
+    public const int LongestNotice = 120;
+
     public const int UPDATE_OTHERGUILD_LIST = 1, UPDATE_GUILD_INFO = 2, UPDATE_GUILD_MEMBERS = 3, UPDATE_LOG_LIST = 4, UPDATE_VERIFY_LIST = 5,
         UPDATE_GUILD_ID_CHANGED = 6, UPDATE_GUILD_LEVEL_UP = 7, UPDATE_FIND_GUILD = 9, UPDATE_GIFT_INFO = 10, UPDATE_CONTRIBUTION = 14,
         UPDATE_GUILD_SKILL_INFO = 15, UPDATE_GUILD_SKILL_LEARN = 16, UPDATE_DEVOTION = 17, UPDATE_QIFU = 18, UPDATE_Mail_Num = 20,

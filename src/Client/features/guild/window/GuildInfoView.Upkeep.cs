@@ -3,8 +3,6 @@ namespace com.game.module.Guild;
 // The side that tells how the guild is kept, and lets it grow.
 public sealed partial class GuildInfoView
 {
-    private const uint FundPrice = 4740;
-
     [Child("build/vice/value")] private Label labVices;
     [Child("build/elite/value")] private Label labElites;
     [Child("build/fund/value")] private Label labFund;
@@ -42,7 +40,7 @@ public sealed partial class GuildInfoView
 
     private void OfferFund()
     {
-        if (BaseDataMgr.instance.GetDataById<SysPriceVo>(FundPrice)?.diam is not [var diamonds, var fund, ..]) return;
+        if (BaseDataMgr.instance.GetDataById<SysPriceVo>(PriceConst.GuildFund)?.diam is not [var diamonds, var fund, ..]) return;
         Ask(Word("GuildInfoView_100", diamonds, fund), Mode.BuyFund);
     }
 

@@ -62,6 +62,7 @@ public sealed partial class GuildInfoView : GuildPanel<GuildInfoView>
 
     protected override void Init()
     {
+        notice.MaxLength = GuildMode.LongestNotice;
         pages = new(WhileOpen, null, new(togInfo, TabPage.Of(infoPage)), new(togBuild, TabPage.Of(buildPage)));
         Explain(levelHelp, BaseDataMgr.instance.GetDataById<SysGuideLimitVo>(LevelRules)?.rules ?? "");
         Explain(traineeHelp, Word("GuildInfoView_TraineeHelp"));

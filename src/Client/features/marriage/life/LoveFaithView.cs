@@ -4,8 +4,6 @@ namespace com.game.module.marry;
 [InTemplate(MarryLifeView.Template, "right/xinyang")]
 public sealed partial class LoveFaithView : SimpleView
 {
-    private const uint Candle = 100801;
-
     [Child("left/xinyang")] private Label xinyang;
     [Child("left/xinyangadd")] private Label xinyangadd;
     [Child("left/xinyanggrade")] private Label xinyanggrade;
@@ -45,7 +43,7 @@ public sealed partial class LoveFaithView : SimpleView
     {
         if (itemlb == null) return;
         run.Stop();
-        if (HasEnough) LoveControl.Instance.LoveDonateRequest(); else GoodsGuideToGetView.Instance.OpenTheView(Candle);
+        if (HasEnough) LoveControl.Instance.LoveDonateRequest(); else GoodsGuideToGetView.Instance.OpenTheView(MarryMode.Candle);
     }
 
     public void OpenViewmsg(ushort myLvl, ushort loveLvl, uint myFaith)

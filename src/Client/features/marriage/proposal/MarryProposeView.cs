@@ -39,7 +39,7 @@ public sealed partial class MarryProposeView : ProposalForm<MarryProposeView>
         if (type == Answering && requestType == MarryMode.Divorce)
             Choose(Word("MarryProposeView_700", lover), "MarryProposeView_800", () => Part(true), "MarryProposeView_900", () => Part(false));
         else if (type == Proposing && MeVo.instance.IsMarry)
-            Ask(Word("MarryProposeView_500", lover, Price(PriceConst.NormalPartedCost, "MarryProposeView_600")),
+            Ask(Word("MarryProposeView_500", lover, Price(PriceConst.PartingCost(isForced: false), "MarryProposeView_600")),
                 static () => Control.CallDivorce(false, MarryControl.DivorceType.Normal));
         else
         {

@@ -5,8 +5,6 @@ namespace com.game.module.marry;
 /// <summary>Whom to ask, and the button that asks.</summary>
 public abstract partial class ProposalForm<T> : BaseView<T> where T : ProposalForm<T>, new()
 {
-    private const uint PriceOfAsking = 4501;
-
     [Child] protected Button btn_propose;
     [Child] protected Button btn_list;
 
@@ -24,7 +22,7 @@ public abstract partial class ProposalForm<T> : BaseView<T> where T : ProposalFo
     public void Propose(SceneObject? obj)
     {
         if (marryId is not (> 0 and var id)) return;
-        Ask(Word("MarryProposeView_100", Name(marryName), Price(Diamonds(PriceOfAsking), "MarryProposeView_200")), () => MarryControl.Instance.CallPropose(id));
+        Ask(Word("MarryProposeView_100", Name(marryName), Price(Diamonds(PriceConst.Proposal), "MarryProposeView_200")), () => MarryControl.Instance.CallPropose(id));
     }
 
     protected override void Init()

@@ -5,7 +5,7 @@ namespace com.game.module.marry;
 /// <summary>The parade's buttons: one that sets the float off, and two that throw sweets and flowers while it rolls.</summary>
 public sealed partial class MarryCruiseView : WindowView<MarryCruiseView>
 {
-    private const int RestSeconds = 5, Bunch = 10, DiamondsAFlower = 10, LongestWords = 30, FlowerIcon = 400044, CandyIcon = 400041;
+    private const int RestSeconds = 5, Bunch = 10, LongestWords = 30, FlowerIcon = 400044, CandyIcon = 400041;
 
     [Child("btncruise/btn_cruise")] private Button btn_Cruise;
     [Child("btncruise/btn_cruise/lab_time")] private Label lab_CruiseTime;
@@ -50,7 +50,7 @@ public sealed partial class MarryCruiseView : WindowView<MarryCruiseView>
         (spr_FlowerCD.FillAmount, spr_CandyCD.FillAmount) = (flowerRest / RestSeconds, candyRest / RestSeconds);
     }
 
-    public void UpdateFlowerInfo() => lab_count.Text = Word("MarryCruiseView_600", Flowers * DiamondsAFlower);
+    public void UpdateFlowerInfo() => lab_count.Text = Word("MarryCruiseView_600", Flowers * MarryMode.DiamondsAFlower);
 
     public void OnBtnClickAdd(SceneObject? go) => SetFlowers(Math.Min(Flowers + Bunch, ushort.MaxValue));
 
@@ -61,7 +61,7 @@ public sealed partial class MarryCruiseView : WindowView<MarryCruiseView>
         var words = ChatView.FilterContent(inp_content.Text.Replace("\n", ""));
         var objection = words.Length > LongestWords ? "MarryCruiseView_400"
             : Flowers == 0 ? "MarryCruiseView.Count"
-            : MeVo.instance.diamond < (uint)(Flowers * DiamondsAFlower) ? "MarryCruiseView_500" : null;
+            : MeVo.instance.diamond < (uint)(Flowers * MarryMode.DiamondsAFlower) ? "MarryCruiseView_500" : null;
         if (objection != null)
         {
             MessageManager.Show(Word(objection));

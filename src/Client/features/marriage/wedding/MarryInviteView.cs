@@ -5,7 +5,6 @@ namespace com.game.module.marry;
 /// <summary>The couple's own window of their wedding: whom to invite, who has come, and the way to the ceremony.</summary>
 public sealed partial class MarryInviteView : WindowView<MarryInviteView>
 {
-    private const uint PriceOfChair = 4506;
     private const byte Members = GuildConst.GUILD_MEMBER_TYPE_MARRY;
 
     [Child] private Button btn_close;
@@ -84,7 +83,7 @@ public sealed partial class MarryInviteView : WindowView<MarryInviteView>
     }
 
     public void AddLimit(SceneObject? go) =>
-        Ask(Word("MarryInviteView_100", Price(Diamonds(PriceOfChair), "MarryInviteView_200")), MarryControl.Instance.IncInviteLimit);
+        Ask(Word("MarryInviteView_100", Price(Diamonds(PriceConst.WeddingChair), "MarryInviteView_200")), MarryControl.Instance.IncInviteLimit);
 
     protected override void Init()
     {

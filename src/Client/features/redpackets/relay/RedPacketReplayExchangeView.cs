@@ -6,7 +6,7 @@ namespace com.game.module.RedPackets;
 /// <summary>Diamonds into ingots, one for one, and back at a small loss.</summary>
 public sealed partial class RedPacketReplayExchangeView : BaseView<RedPacketReplayExchangeView>
 {
-    private const int Stride = 100, PercentBack = 95;
+    private const int Stride = 100;
 
     /// <summary>Run after an exchange that leaves the player with enough to join.</summary>
     public Action? ExchangeCallBack;
@@ -79,5 +79,5 @@ public sealed partial class RedPacketReplayExchangeView : BaseView<RedPacketRepl
         (btnExchangeDiam.isEnabled, btnExchangeIngot.isEnabled) = (canExchangeDiam, MeVo.instance.diamond >= Stride);
     }
 
-    private void updateExchanged() => (labelDiamExchanged.Text, labelIngotExchanged.Text) = ($"{ingots.Value * PercentBack / 100}", $"{diamonds.Value}");
+    private void updateExchanged() => (labelDiamExchanged.Text, labelIngotExchanged.Text) = ($"{ingots.Value * RedPacketReplayMode.PercentBack / 100}", $"{diamonds.Value}");
 }

@@ -6,6 +6,8 @@ public sealed record RelayRound(ushort Round, string Sender, uint Total, List<PC
 /// <summary>The relay: in a room, one player after another sends a packet of ingots, and all grab. The server keeps the turns.</summary>
 public sealed class RedPacketReplayMode : BaseMode<RedPacketReplayMode>
 {
+    public const int PercentBack = 95;
+
     /// <summary>Codes 3 to 7 come with a tuple of what their operation was given.</summary>
     public const byte UPDATE_ROOMS = 1, UPDATE_ROOM_PLAYERS = 2, UPDATE_PLAYER_STATE = 3, UPDATE_GIVING_RED_PACKET = 4, UPDATE_WAITING_INFO = 5,
         UPDATE_RED_PACKET_INFO = 6, UPDATE_ROUND_RESULT_INFO = 7, UPDATE_RECORD = 8, UPDATE_INGOT = 9, UPDATE_EXCHANGE_SUCCESS = 10, UPDATE_ROB_SUCCESS = 11,

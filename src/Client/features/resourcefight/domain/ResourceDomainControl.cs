@@ -3,8 +3,6 @@ namespace com.game.module.ResourceFight;
 [At(FirstConnect.ResourceDomainControl)]
 public sealed partial class ResourceDomainControl : BaseControl<ResourceDomainControl>
 {
-    private const uint WorkerPrice = 4761;
-
     private static ResourceDomainMode Mode => ResourceDomainMode.Instance;
 
     /// <summary>Hires a hand.</summary>
@@ -32,7 +30,7 @@ public sealed partial class ResourceDomainControl : BaseControl<ResourceDomainCo
 
     /// <param name="resId">The site that waits for the hand; 0 for none.</param>
     public void BuyWorker(byte resId, byte type) =>
-        Lifetimes.Map.Ask(Word("ResourceDomainControl_300", PriceOf(WorkerPrice)),
+        Lifetimes.Map.Ask(Word("ResourceDomainControl_300", PriceOf(PriceConst.RESOURCE_DOMAIN_WORKER)),
             () => Lifetimes.Player.Ask<ResourceDomainHireWorkerMsg_90_3>(Module_90.write_90_3(), _ =>
             {
                 if (resId != 0) Request5(resId, type);

@@ -4,8 +4,6 @@ namespace com.game.module.ResourceFight;
 [Guide(UIGuideConst.UI_RESOURCE_DOMAIN)]
 public sealed partial class ResourceDomainView : WindowView<ResourceDomainView>
 {
-    private const uint HurryPrice = 4792;
-
     [Child] private Button btn_hire;
     [Child] private Label workers;
     [Child] private Label total;
@@ -79,5 +77,5 @@ public sealed partial class ResourceDomainView : WindowView<ResourceDomainView>
     }
 
     private void AskToHurry(byte site) => WhileOpen.Ask(
-        Word("ResourceDomainView_AskHurry", ResourceDomainControl.PriceOf(HurryPrice)), () => Control.Request6(site));
+        Word("ResourceDomainView_AskHurry", ResourceDomainControl.PriceOf(PriceConst.DomainHaste)), () => Control.Request6(site));
 }

@@ -3,7 +3,6 @@ namespace com.game.module.ResourceFight;
 /// <summary>The kinds of work on one site. More stars take longer and bring more.</summary>
 public sealed partial class ResourceTowerDetailsView : BaseView<ResourceTowerDetailsView>
 {
-    private const uint RefreshPrice = 4791;
     private const int MostStars = 4;
 
     [Child] private Label title;
@@ -43,7 +42,7 @@ public sealed partial class ResourceTowerDetailsView : BaseView<ResourceTowerDet
     protected override void HandleAfterOpenView()
     {
         (title.Text, picture.SpriteName) = (Mode.GetDomainInfo(resId)?.name ?? "", ResPic);
-        cost.Show(GoodsConst.DIAM_GOODS_ID, ResourceDomainControl.PriceOf(RefreshPrice));
+        cost.Show(GoodsConst.DIAM_GOODS_ID, ResourceDomainControl.PriceOf(PriceConst.DomainStars));
         Refresh();
     }
 

@@ -8,7 +8,7 @@ public sealed partial class SoulStarCarve() : SoulWorkTab(new(UIGuideConst.UI_SO
     Running: "SoulStarCarve_400", Idle: "SoulStarCarve_500", Unfit: ("SoulStarCarve_600", "SoulStarCarve_200", "SoulStarCarve_300")))
 {
     /// <summary>The row that has the costs for every colour, and the stars of its first entry.</summary>
-    private const int CostRow = 1, LeastStars = 4;
+    private const int CostRow = 1;
 
     [Child("infoPanel/rate")] private Label rate;
     [Child("infoPanel/item")] private ItemContainer item;
@@ -31,7 +31,7 @@ public sealed partial class SoulStarCarve() : SoulWorkTab(new(UIGuideConst.UI_SO
     protected override bool Fits(PGoods soul) => CarveRow(soul.Soul.carveColor + 1) != null;
 
     protected override (uint[] Material, uint Gold)? CostOf(PGoods soul) =>
-        CarveRow(CostRow)?.cost.ElementAtOrDefault(soul.Stars - LeastStars) is [not 0, _, ..] material ? (material, 0) : null;
+        CarveRow(CostRow)?.cost.ElementAtOrDefault(soul.Stars - SoulStarMode.LeastStars) is [not 0, _, ..] material ? (material, 0) : null;
 
     protected override string NextOf(PGoods soul, string attribute, int perLevel) =>
         StringUtils.Format(BaseLine, attribute, (int)(Mode.getCarveRate((byte)Mode.MaxCarveColor) * (perLevel * soul.Soul.smeltLvl)));

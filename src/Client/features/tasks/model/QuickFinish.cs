@@ -5,9 +5,7 @@ public readonly record struct QuickFinish(TaskVo Task)
 {
     public const byte Once = 1, All = 2;
 
-    private const uint Price = 4901;
-
-    public static uint DiamondsARound => BaseDataMgr.instance.GetSysPriceVos(Price)?.diam is [var price, ..] ? price : 0;
+    public static uint DiamondsARound => BaseDataMgr.instance.GetSysPriceVos(PriceConst.TASK_GOLD_AND_EXP_UPDATE_PRICE_ID)?.diam is [var price, ..] ? price : 0;
 
     /// <summary>With the one that is under way.</summary>
     public int RoundsLeft => Task.taskCountInfo is { } count ? count.total - count.accept + 1 : 1;

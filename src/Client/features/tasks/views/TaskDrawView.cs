@@ -3,8 +3,8 @@ namespace com.game.module.Tasks;
 /// <summary>Three cards at the end of a loop. The first is free. Whichever is turned, they pay in the order in which the server has sent them.</summary>
 public sealed partial class TaskDrawView : WindowView<TaskDrawView>
 {
-    private const int Cards = 3, canDrawCount = 1;
-    private const uint Prices = 4801;
+    public const int Cards = 3;
+    private const int canDrawCount = 1;
     private const float BeforeDealing = 0.5f;
     private const string CardSound = "3014";
 
@@ -42,7 +42,7 @@ public sealed partial class TaskDrawView : WindowView<TaskDrawView>
 
     /// <summary>Of the next card.</summary>
     public uint GetPrice() =>
-        BaseDataMgr.instance.GetSysPriceVos(Prices)?.diam is [_, ..] prices ? prices[Math.Clamp(opened.Count - 1, 0, prices.Length - 1)] : 0;
+        BaseDataMgr.instance.GetSysPriceVos(PriceConst.TaskDraw)?.diam is [_, ..] prices ? prices[Math.Clamp(opened.Count - 1, 0, prices.Length - 1)] : 0;
 
     protected override void Init()
     {

@@ -3,7 +3,6 @@ namespace com.game.module.Team;
 // One card for each place in the team.
 public sealed partial class TeamInfoView
 {
-    private const int Places = 4;
     private const string Green = "[09C600]";
 
     [Child("teamlist/grid")] private RowList cards;
@@ -13,7 +12,7 @@ public sealed partial class TeamInfoView
     {
         var members = teamInfo.list;
         foreach (var (index, marker) in expAddList.Index()) marker.SetActive(index >= members.Count - 1);
-        cards.Show(Enumerable.Range(0, Math.Max(Places, members.Count)).Select(members.ElementAtOrDefault), (card, member) =>
+        cards.Show(Enumerable.Range(0, Math.Max(TeamMode.Places, members.Count)).Select(members.ElementAtOrDefault), (card, member) =>
         {
             card.Show("none", member == null);
             card.Show("none/onMatch", teamInfo.state == TeamMode.Matching);

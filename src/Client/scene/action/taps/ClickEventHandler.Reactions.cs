@@ -11,7 +11,7 @@ namespace com.world.bases;
 // What each kind of actor does when it is tapped or reached.
 public static partial class ClickEventHandler
 {
-    private const uint SilentNpc = 20000, BeastPrice = 4900;
+    private const uint SilentNpc = 20000;
     private const int BeastGuide = 215;
     private const string BoxQuestion = "DIGGER_BOX";
 
@@ -93,7 +93,7 @@ public static partial class ClickEventHandler
     {
         var digger = DiggerModle.Instance;
         var reward = StringUtils.GetArrayStringToInt(row.goods_normal);
-        var price = BaseDataMgr.instance.GetDataById<SysPriceVo>(BeastPrice)?.gold?.FirstOrDefault() ?? 0;
+        var price = BaseDataMgr.instance.GetDataById<SysPriceVo>(PriceConst.DIGGER_BOX)?.gold?.FirstOrDefault() ?? 0;
         GoodsConst.GetNameColor((uint)reward.ElementAtOrDefault(0), out var name, out string color);
         var text = LanguageManager.GetWord("ClickEventHandler_100",
             $"{price}", $"{reward.ElementAtOrDefault(1)}", $"[{color}]{name}[-]",
