@@ -53,7 +53,11 @@ internal sealed partial class Memories
         {
             case string or Type or Enum: Say(path, value); break;
             case Delegate heard: Say(path, string.Join(" + ", heard.GetInvocationList().Select(static one => $"{one.Method.DeclaringType?.Name}.{one.Method.Name}"))); break;
-            case EngineObject thing: if (thing.Exists) Say(path, $"a living {thing.GetType().Name}"); break;
+            case EngineObject thing:
+                if (!thing.Exists) break;
+                Say(path, $"a living {thing.GetType().Name}");
+                if (thing is Component) _waiting.Enqueue((path, thing));
+                break;
             case float number: Say(path, (double)number); break;
             case var _ when value.GetType().IsPrimitive: Say(path, value); break;
             default: _waiting.Enqueue((path, value)); break;

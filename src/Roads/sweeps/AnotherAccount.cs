@@ -21,11 +21,13 @@ internal sealed class AnotherAccount : Sweep
         // the device has seen the newcomer before
         "LocalVarManager.cache", "LoginMode.instance.LogInNum", "MallMode.instance.IsChangeList", "SystemSettingMode.instance.GameQuality",
         // the way to the server, and the program's own log
-        "AppNet.", "NetSocket.", "LoginControl.", "SelectServerMode.instance.server", "AppStart.", "ClientLog.",
+        "AppNet.gameNet", "AppNet.port", "AppNet.uniq", "NetSocket.", "LoginControl.", "SelectServerMode.instance.server", "AppStart.", "ClientLog.",
         // numbers that only have to differ from each other
-        "ChatVoFactory.chatVoId", "MessageView.Index", "ViewManager.BandZ", "Lifetimes.",
+        "ChatVoFactory.chatVoId", "MessageView.Index", "ViewManager.BandZ",
         // these lie in their own places too
         "Singletons.",
+        // passers-by do as they like
+        "AppMap.Instance.objectList", "AppMap.Instance.playerList", "PlayerMgr.",
     ];
 
     public override void Play()
@@ -41,7 +43,7 @@ internal sealed class AnotherAccount : Sweep
         foreach (var difference in Remember().DifferencesFrom(fresh)) Faults.Add(difference);
     }
 
-    private static Memories Remember() => new(static path => OfNoPlayer.Any(path.StartsWith) || path.EndsWith(".WhileOpen", StringComparison.Ordinal));
+    private static Memories Remember() => new(static path => OfNoPlayer.Any(path.StartsWith) || path.EndsWith(".ended", StringComparison.Ordinal));
 
     private void LeaveTraces(Door door)
     {

@@ -14,8 +14,6 @@ public sealed partial class MapMode : BaseMode<MapMode>
     public const int PET_OPERATION_MODE_FOLLOW = 1, PET_OPERATION_MODE_STAY = 2;
     public const float CITY_MOVE_PATH_INTERVAL = 0.6f;
 
-    public MapMode() => IsChangingScene = false;
-
     // ---- where a change stands -----------------------------------------------------------------------------------------
 
     /// <summary>

@@ -41,7 +41,7 @@ public abstract class DoorAttribute : Attribute
     public bool OnPress { get; init; }
 }
 
-/// <summary>A button of the main screen that leads to a feature. It is made with the screen and outlasts a re-login, so it keeps no mode.</summary>
+/// <summary>A button of the main screen that leads to a feature. It is made with the screen, and each player gets a screen of their own.</summary>
 public abstract class Door<TId, TRow>(TId id) where TId : struct, Enum where TRow : DoorAttribute
 {
     public TId Id => id;

@@ -2,7 +2,7 @@ namespace com.game.module.main;
 
 /// <summary>
 /// A line of news above the foot of the screen, with a button that leads on and one that closes it. A feature derives from this in its own folder
-/// and has a <c>notice-box</c> of that name in the foot's piece. Like a door it outlasts a re-login, so it keeps no mode.
+/// and has a <c>notice-box</c> of that name in the foot's piece.
 /// </summary>
 public abstract class NoticeBox(string name, string go = "btn_chat")
 {
