@@ -35,11 +35,14 @@ public sealed class OtherAccountRoads : Road
         Gone("Mirabel");
     }
 
-    /// <summary>A tick, a line that was not sent, and a walk over several maps.</summary>
+    /// <summary>News of a sweetheart, a tick, a line that was not sent, and a walk over several maps.</summary>
     public void Nobody_goes_on_where_another_player_has_stopped()
     {
         WithAdvice();
         AsBeginner(map: FirstMap, stage: Grown);
+        (Me.loveOnline, Me.loveName, Me.loveId, Me.loveState) = (true, "Odette", Cast["Odette"].Id, LoveState.Love);
+        Open(() => MarryMode.Instance.DataUpdate(MarryMode.UPDATE_LOVE_ONLINE));
+        See("loveOnline");
         Hero.Give(Item(UnknownCoat));
         Click("ckb_danxuan_gou");
         Click("EquipIdentifyView/btn_close");
@@ -53,6 +56,7 @@ public sealed class OtherAccountRoads : Road
 
         SignInAs("Tansy", Grown);
         var arrival = Here;
+        Gone("loveOnline");
         Hero.Give(Item(UnknownCoat));
         Opened<EquipIdentifyView>();
         Station("the next player");
