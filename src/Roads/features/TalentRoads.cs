@@ -9,12 +9,16 @@ public sealed class TalentRoads : FightingRoad
 
     public void A_pet_lends_its_shape_for_a_while()
     {
-        BeginWith(SwapPlaces);
+        OnEmptyField();
+        Click("btn_daguai");
+        Summon(Boar, 8);
+        CastTalent(SwapPlaces);
+        var (body, bar) = (MyBody, MyBody.GoNumber);
         Expect(() => Me.ChangedBody && !Self.NoBeFind && Self.ChangeBodyPet != null);
         Station("as-a-lamp");
         Until(() => !Me.ChangedBody && !Self.NoBeFind && Self.ChangeBodyPet == null, 15);
         Wait(1);
-        Expect(() => Self.PetList[0].Controller != null);
+        Expect(() => Self.PetList[0].Controller != null && MyBody == body && bar is { IsDestroyed: false });
         Station("itself-again");
     }
 

@@ -24,10 +24,10 @@ public partial class ActionDisplay : BaseDisplay
         Arm<AttackControllerBase, BeAttackedControllerBase>(controler);
     }
 
-    public override void ResetWhileNew()
+    protected override void DropController()
     {
         StopListening();
-        base.ResetWhileNew();
+        base.DropController();
     }
 
     public override void Dispose()

@@ -97,7 +97,6 @@ public partial class BaseDisplay
         {
             FreeBody();
             GoCloth.Destroy();
-            DropController();
         }
         (modelMLoaded, modelLoaded) = (true, true);
         (GoCloth, PendingCloth, bodyUrl) = (model, null, this.model.Url ?? "");
@@ -124,7 +123,7 @@ public partial class BaseDisplay
         var isFirst = !isCreatedModeSucced;
         if (isFirst && Vo != null && Controller is not ActionControler { IsWalking: true }) Pos(Vo.X, Vo.Y); // who has set out stays on the way
         SetSortingOrder(true);
-        GoCloth?.SetActive(true);
+        GoCloth?.SetActive(!IsUnwanted || MapControl.isCityMap); // in a city the whole root is hidden
         ShowFootShadow(true);
         if (isFirst) Vo?.ModelLoadCallBack?.Invoke(this);
         Controller?.ShowBuffEffect();
@@ -187,6 +186,8 @@ public partial class BaseDisplay
     {
         EffectMgr.Instance.ClearFoTarget(GoCloth!);
         GoCloth!.Get<PositionFollower>()?.Destroy();
+        GoCloth.Get<ActionMgr>()?.Destroy();
+        Controller?.ACTControler = null;
         if (_footShadowObject.Exists && _footShadowObject.IsUnder(GoCloth)) _footShadowObject.Destroy();
         ResetMountPoint();
     }

@@ -57,7 +57,7 @@ public partial class BaseDisplay
         PlaceMount(GoMount);
         Ride(GoMount, GoCloth);
         FitParticles(GoMount, reset);
-        GoMount.SetActive(true);
+        GoMount.SetActive(!IsUnwanted);
         if (this is PlayerDisplay player && Vo != null)
         {
             player.ShowEffectMountStar = true;

@@ -60,9 +60,9 @@ public partial class BaseDisplay
     }
 
     /// <summary>The player does not want to see the others, and this is one of them or a pet of theirs.</summary>
-    private bool IsUnwanted => SystemSettingMode.Instance.HidePlayerInMap && Type switch
+    internal bool IsUnwanted => SystemSettingMode.Instance.HidePlayerInMap && Type switch
     {
-        DisplayType.ROLE => this != AppMap.Instance.me,
+        DisplayType.ROLE => this != AppMap.Instance.me && Vo is not PlayerVo { isMachine: true },
         DisplayType.PET => GetMeVoByType<TrumpVo>()?.MasterDisplay is var master && (master == null || master != AppMap.Instance.me),
         _ => false,
     };

@@ -15,7 +15,7 @@ public partial class BaseDisplay
     /// <summary>The root of all that is seen of the actor. It no longer exists when the actor has left the scene.</summary>
     public SceneObject GoBase { get; }
 
-    /// <summary>What moves the actor. It comes with the body.</summary>
+    /// <summary>What moves the actor. It comes with the first body.</summary>
     public BaseControler? Controller { get; set; }
 
     /// <summary>The actor takes part in the scene.</summary>
@@ -44,10 +44,16 @@ public partial class BaseDisplay
     /// <summary>The record of the player at this client.</summary>
     protected bool IsMe => Vo == MeVo.instance;
 
-    /// <summary>Shows another record. With a reset the body and all that it wears are loaded anew.</summary>
+    /// <summary>
+    /// Shows another record. With a reset the body and all that it wears are loaded anew; what moves the actor goes only with its record.
+    /// </summary>
     public virtual void SetVo(DisplayVo vo, bool reset)
     {
-        if (reset) ResetWhileNew();
+        if (reset)
+        {
+            if (vo != Vo) DropController();
+            ResetWhileNew();
+        }
         Vo = vo;
         if (GoBase.Exists) GoBase.Transform.Position = new(vo.X, 0, vo.Y);
         vo.UpdateWeaponFlow = UpdateWeaponGlow;
@@ -62,12 +68,11 @@ public partial class BaseDisplay
         CheckHide();
     }
 
-    /// <summary>Makes the object ready for another record: nothing of the last one stays.</summary>
+    /// <summary>Makes the object ready for another body: nothing of the last one stays.</summary>
     public virtual void ResetWhileNew()
     {
         StopBuild();
         TakeOff();
-        DropController();
         ParkBody();
         Vo = null;
         IsUsing = true;
@@ -104,7 +109,7 @@ public partial class BaseDisplay
         Controller?.AddMonCacheDispose();
     }
 
-    /// <summary>Gives the root what moves the actor. Called when the body is there, also for every later one.</summary>
+    /// <summary>Gives the root what moves the actor. Called when the body is there, also for every later one, which it then moves.</summary>
     public virtual void AddScript(SceneObject go) => Control(go.GetOrAdd<BaseControler>());
 
     protected T Control<T>(T controler) where T : BaseControler
@@ -117,7 +122,7 @@ public partial class BaseDisplay
     /// Ends what moved the actor. The root bears nothing else, but for the partner's seat, so whatever is left there goes too:
     /// the next body never finds a second set.
     /// </summary>
-    private void DropController()
+    protected virtual void DropController()
     {
         if (Controller == null) return;
         foreach (var part in GoBase.Components.ToArray())

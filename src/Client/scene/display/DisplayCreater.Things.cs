@@ -81,11 +81,7 @@ public static partial class DisplayCreater
         ModelLoadCallBack = display =>
         {
             if (display.GoBase.Exists) display.GoBase.Transform.LocalScale = new(2);
-            DropLands?.Invoke(display, new(x - 0.3f, 0, z + 0.3f), new(x, 0, z));
+            MapControl.CreateDropCallBack(display, new(x - 0.3f, 0, z + 0.3f), new(x, 0, z));
         },
     }, autoPick)!;
-
-    /// <summary>Lets a drop fly to its place. The map's drops put themselves here.</summary>
-    public static Action<BaseDisplay, System.Numerics.Vector3, System.Numerics.Vector3>? DropLands { get; set; } =
-        static (display, from, to) => display.DropStartFly(from, to);
 }

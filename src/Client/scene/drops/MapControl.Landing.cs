@@ -15,7 +15,7 @@ public sealed partial class MapControl
             controler.GoName = HudView.Instance?.AddItem(itemName, display.GoBase.Transform, HudView.Type.DropItem, LabelSize);
     }
 
-    private static void CreateDropCallBack(BaseDisplay display, Vector3 fromPos, Vector3 toPos) =>
+    internal static void CreateDropCallBack(BaseDisplay display, Vector3 fromPos, Vector3 toPos) =>
         Land<DropGoodsController>(display, fromPos, toPos)?.Me = display;
 
     private static T? Land<T>(BaseDisplay display, Vector3 fromPos, Vector3 toPos) where T : Component, new()

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Grid = com.world.path.Grid;
 
 namespace com.world.bases;
@@ -5,9 +6,20 @@ namespace com.world.bases;
 // What lies under a place of the world.
 public sealed partial class MapParser
 {
+    private const float StepOfFlight = 0.12f;
+
     public bool isCanMove(float fx, float fy) => isCanMoveByTile(TileConstant.ToTile(fx), TileConstant.ToTile(fy));
 
     public bool isCanMoveByTile(int x, int y) => AutoRoad.GetAstar().getTileWalkable(x, y);
+
+    /// <summary>Where somebody ends who is thrown or pulled: nobody gets over closed ground.</summary>
+    public Vector3 LandingOf(Vector3 from, Vector3 to)
+    {
+        var steps = MathF.Ceiling(Vector3.Distance(from, to) / StepOfFlight);
+        var place = from;
+        for (var step = 1; step <= steps && Vector3.Lerp(from, to, step / steps) is var next && isCanMove(next.X, next.Z); step++) place = next;
+        return place;
+    }
 
     /// <summary>Also for another map, which costs the making of its whole grid.</summary>
     public bool isCanMoveByTile(uint mapId, int x, int y) =>

@@ -1,6 +1,5 @@
 using System.Numerics;
 using com.game.module.FightAwake;
-using com.game.module.SystemSetting;
 using com.world.bases.consts;
 using static com.game.consts.MapTypeConst;
 
@@ -19,7 +18,7 @@ public sealed partial class PlayerMgr
         else StandByTheWay(player);
         if (MapParser.Instance is { IsLuanDou: true } or { IsKingWarFinals: true } or { IsGuildPreBattleMap: true }) player.Controller?.SetGoNameVisible(false);
         WakeUp(player, vo);
-        if (SystemSettingMode.Instance.HidePlayerInMap && !vo.isMachine) Hide(player);
+        if (player.IsUnwanted) Hide(player);
         if (vo.CurHp == 0) player.Controller?.DoDeath();
         else if (!MapParser.Instance.IsZiFuFight) BringCompanions(player);
         var created = vo.CreateCallBack;

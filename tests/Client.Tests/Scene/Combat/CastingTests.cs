@@ -75,6 +75,25 @@ public class CastingTests
     }
 
     [Fact]
+    public void A_new_body_and_a_raised_skill_change_nothing_else_in_a_fight()
+    {
+        using var field = Open();
+        var hero = Hero(field);
+        var (skills, mind) = (hero.SkillController!, hero.AiController);
+        skills.RequestUseSkill(Skill2);
+        Field.Step(0.6f);
+        AppMap.Instance.me!.ReLoad();
+        AppMap.Instance.me.LoadModelCallBack(Field.Body());
+        Field.Step(1);
+        Assert.Equal((hero, mind, skills), (AppMap.Instance.me.Controller, hero.AiController, hero.SkillController));
+        Assert.InRange(skills._LeftCdTimes[Skill2], 8, 8.8f);
+        MeVo.instance.skills[3] = Free;
+        skills.InitTotalCdTime();
+        Assert.Equal((Free, false), (skills.SkillAt(Skill2), skills.IsSkillCdReady(Skill2)));
+        Assert.Equal(0.5f, skills.RequestUseSkill(Skill3));
+    }
+
+    [Fact]
     public void One_skill_waits_for_a_blow_and_only_the_next_blow_cuts_in()
     {
         using var field = Open();
@@ -153,7 +172,8 @@ public class CastingTests
     [Theory]
     [InlineData(12, 12)]
     [InlineData(12.7f, 12.44f)]
-    public void A_glide_never_ends_in_a_wall(float towards, float farthest)
+    [InlineData(14, 12.44f)] // a fence, with open ground behind
+    public void A_glide_never_ends_in_a_wall_or_behind_it(float towards, float farthest)
     {
         using var field = Open();
         field.Close(20, 0, 40);

@@ -80,7 +80,7 @@ public partial class BaseControler
         if (player is { ChangedBody: true, ChangedTargetType: not 0 })
         {
             DisplayCreater.SetMeVoNoChange(player, null);
-            AppMap.Instance.me?.ChangeBody(player, false, -1, 1);
+            (Me as PlayerDisplay)?.ChangeBody(player, false, -1, 1);
             return false;
         }
         if (MapParser.Instance.MapVo is not { type: MapTypeConst.SPECIAL_MAP, subtype: MapTypeConst.FENG_YUN_BANG or MapTypeConst.ADVENTURE_COPY })

@@ -18,7 +18,9 @@ public sealed partial class BuffMode
         {
             var milliseconds = BuffData.IsTimed(buff.type) ? buff.val * 1000ul : buff.val;
             buff.val = (uint)Math.Min(milliseconds, uint.MaxValue);
-            return new BuffData(buff, milliseconds);
+            var listed = new BuffData(buff, milliseconds);
+            if (MeVo.instance.GetBuffForBuffId(buff.id) is { } known) listed.lastTriggerTime = known.lastTriggerTime; // it goes on at its pace
+            return listed;
         });
         MeVo.instance.Buffer = buffs;
         BuffInit = true;

@@ -19,11 +19,10 @@ public sealed partial class DamageCheck
 
         var isPull = skill.subtype == Pulling && (!neeSync || meDisplay.Vo == MeVo.instance)
             && enemyDisplay.Controller is ActionControler { MoveSpeed: >= 1 };
-        var goal = isPull ? damage.ownerPoint + way
+        var goal = MapParser.Instance.LandingOf(stands, isPull ? damage.ownerPoint + way
             : skill.back_dis != 0 ? WithinReach(OnScreen(stands, way * (skill.back_dis * Thousandths * moveRatio)), damage, owner)
-            : stands;
-        if (!MapParser.Instance.isCanMove(goal.X, goal.Z)) goal = stands;
-        else if (isPull) Pull(enemyDisplay, goal, neeSync);
+            : stands);
+        if (isPull && goal != stands) Pull(enemyDisplay, goal, neeSync);
         return new()
         {
             ActionType = ActionVo.INJURED, SkillId = skill.unikey, SkillUsePoint = origin, AttNormalized = way, HurtDestination = goal,

@@ -37,21 +37,21 @@ public partial class PlayerBeAttackedController : BeAttackedControllerBase
         CollectMode.Instance.CollectOut();
     }
 
-    /// <summary>Throws the player to another place within a time.</summary>
-    public void MoveTo(float time, Vector3 dest) => glide = (Transform.Position, dest, Clock.Time, time);
+    /// <summary>Throws the player to another place within a time, or as far that way as there is open ground.</summary>
+    public void MoveTo(float time, Vector3 dest) =>
+        glide = (Transform.Position, MapParser.Instance.LandingOf(Transform.Position, dest), Clock.Time, time);
 
     public void StopMove() => glide = null;
 
     /// <summary>Where the player will stand.</summary>
     public Vector3 GetMoveEndPosition() => glide?.To ?? Transform.Position;
 
-    /// <summary>The longer the way, the sooner it is done. Closed ground is never entered, so a glide at a wall ends before it.</summary>
+    /// <summary>The longer the way, the sooner it is done.</summary>
     protected override void OnStep()
     {
         if (glide is not var (from, to, began, seconds)) return;
         var gone = (float)(Clock.Time - began);
         if (gone >= seconds) StopMove();
-        var place = gone >= seconds ? to : Vector3.Lerp(from, to, Math.Min(gone * Vector3.Distance(from, to) / seconds, 1));
-        if (MapParser.Instance.isCanMove(place.X, place.Z)) Transform.Position = place;
+        Transform.Position = gone >= seconds ? to : Vector3.Lerp(from, to, Math.Min(gone * Vector3.Distance(from, to) / seconds, 1));
     }
 }

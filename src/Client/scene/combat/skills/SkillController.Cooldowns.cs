@@ -1,3 +1,5 @@
+using com.world.bases.consts;
+
 namespace com.world.bases;
 
 // Cooldowns, in seconds of game time, and the skills that may be cast several times before theirs begins.
@@ -13,6 +15,9 @@ public partial class SkillController
 
     private Chain? chain;
 
+    /// <summary>When each skill that cooled at a change of shape is ready again.</summary>
+    private readonly Dictionary<uint, double> readyAt = [];
+
     /// <summary>What is left of each slot's cooldown, and its full length.</summary>
     public float[] _LeftCdTimes { get; } = new float[Slots];
     public float[] _TotalCdTimes { get; } = new float[Slots];
@@ -23,9 +28,10 @@ public partial class SkillController
 
     public bool IsSkillCdReady(int slot) => SkillAt(slot) != 0 && _LeftCdTimes[slot] <= 0;
 
-    /// <summary>Reads lengths and costs anew. The hero's shorter cooldowns count for everybody's skills of the same position.</summary>
+    /// <summary>Fills the slots from the actor's record, which may have learned more, and reads lengths and costs. The hero's shorter cooldowns count for everybody's skills of the same position.</summary>
     public void InitTotalCdTime()
     {
+        LearnedSkillList = [.. SkillsOf(Record).Take(Slots)];
         var (shorter, stars) = (MeVo.instance.SkillCdRes, (Record as TrumpVo)?.pTrump?.star ?? 0);
         for (var slot = 0; slot < Slots; slot++)
         {
@@ -40,6 +46,7 @@ public partial class SkillController
         if (chain is { } open && Clock.Time - open.LastCast > open.PublicCd + ckTXActionAdd) Break(open, open.PublicCd);
         for (var slot = 0; slot < Slots; slot++)
             if (_LeftCdTimes[slot] > 0 && ((_LeftCdTimes[slot] -= Clock.Delta * LeftCdTimeRadio[slot]) <= 0 || Record is { CurHp: 0 })) MakeReady(slot);
+        if (Record is { NeedKeep: true } caster && !ActionState.IsAttack(State)) caster.NeedKeep = false;
         if (SkillList.Count > 0) TakeWaitingSkill();
     }
 

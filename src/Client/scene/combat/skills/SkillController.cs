@@ -69,16 +69,24 @@ public partial class SkillController : Component
     /// <summary>From how far those who fight by themselves cast a skill.</summary>
     public static float SpacingOf(SysSkillBaseVo skill) => skill.mon_spacing * 0.001f;
 
-    /// <summary>Fills the slots anew from the actor's record. All is ready afterwards.</summary>
+    /// <summary>Begins anew with what the actor's record says. All is ready afterwards.</summary>
     public void Init()
     {
-        LearnedSkillList = [.. SkillsOf(Record).Take(Slots)];
-        WarnSkillData = Record is MonsterVo ? LearnedSkillList.ConvertAll(static id => SkillWarnData.Of(RowsOf(id)?.Action)) : [];
         (started, LockEnemy) = (null, null);
         SkillList.Clear();
         ForgetCooldowns();
         InitTotalCdTime();
+        WarnSkillData = Record is MonsterVo ? LearnedSkillList.ConvertAll(static id => SkillWarnData.Of(RowsOf(id)?.Action)) : [];
         InitPassiveSkill();
+    }
+
+    /// <summary>The actor has another body, and perhaps other skills with it. Whatever has begun ends with the old one; what cools goes on.</summary>
+    public void TakeShape()
+    {
+        for (var slot = 0; slot < Slots; slot++)
+            if (_LeftCdTimes[slot] > 0 && LeftCdTimeRadio[slot] == 1) readyAt[SkillAt(slot)] = Clock.Time + _LeftCdTimes[slot];
+        Init();
+        for (var slot = 0; slot < Slots; slot++) _LeftCdTimes[slot] = (float)Math.Max(readyAt.GetValueOrDefault(SkillAt(slot)) - Clock.Time, 0);
     }
 
     public void InitPassiveSkill()

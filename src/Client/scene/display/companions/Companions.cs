@@ -48,7 +48,6 @@ public partial class FollowDisplay : PlayerDisplay
 
     public override void AddScript(SceneObject go)
     {
-        if (go.Get<PlayerControler>() is { } known) TakeBody(known, touchable: false);
-        else Equip<PlayerControler, FollowAIController>(touchable: false).DeathController = null; // nobody asks whether a copy has died
+        if (!GoesOnIn(touchable: false)) Equip<PlayerControler, FollowAIController>(touchable: false).DeathController = null; // nobody asks whether a copy has died
     }
 }

@@ -20,11 +20,7 @@ public partial class MeDisplay : PlayerDisplay
 
     public override void AddScript(SceneObject root)
     {
-        if (root.Get<MeControler>() is { } known)
-        {
-            TakeBody(known, touchable: false);
-            return;
-        }
+        if (GoesOnIn(touchable: false)) return;
         Equip<MeControler, MeAiController>(touchable: false);
         Listen(GetVo(), MyDataUpdate);
     }

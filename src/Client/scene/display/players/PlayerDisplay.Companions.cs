@@ -1,6 +1,5 @@
 using com.game.module.Elf;
 using com.game.module.GuardSprite;
-using com.game.module.SystemSetting;
 using com.world.bases.consts;
 
 namespace com.world.bases;
@@ -20,8 +19,6 @@ public partial class PlayerDisplay
 
     /// <summary>Outside of cities only the player at this client has the small ones around.</summary>
     private bool HasSmallOnes => MapParser.Instance.MapVo?.type == MapTypeConst.CITY_MAP || this == AppMap.Instance.me;
-
-    private bool HidesCompanions => this != AppMap.Instance.me && SystemSettingMode.Instance.HidePlayerInMap && playerVo?.isMachine != true;
 
     public void ResetGuardDisplay()
     {
@@ -75,7 +72,7 @@ public partial class PlayerDisplay
         if (!companion.GoBase.Exists) return;
         companion.GoBase.Transform.LocalScale = new(size);
         companion.GoBase.SetActive(GuardSpriteMode.Instance.isShowGuard);
-        if (!HidesCompanions) return;
+        if (!IsUnwanted) return;
         companion.GoCloth?.SetActive(false);
         (companion as DancerDisplay)?.GoName?.SetActive(false);
     }

@@ -1,4 +1,3 @@
-using com.game.module.SystemSetting;
 using com.game.module.Trump;
 using static com.world.bases.HudView;
 
@@ -9,9 +8,6 @@ public partial class PlayerDisplay
 {
     private const float TileSize = 0.62225395f;
     private const int Spread = 4, HeadSize = 18;
-
-    /// <summary>The stars that a treasure shows when its group fits well together, by the group's grade.</summary>
-    private static readonly byte?[] GroupStars = [null, 5, 11, 12];
 
     public List<PetDisplay> PetList { get; } = [];
 
@@ -62,7 +58,6 @@ public partial class PlayerDisplay
             ? (at.X + Randomizer.Range(-Spread, (float)Spread) * TileSize, at.Z + Randomizer.Range(-Spread, (float)Spread) * TileSize)
             : (at.X - 1, at.Z + 1);
         (vo.ModelLoadCallBack, vo.MasterDisplay) = (PetLoadCallBack, this);
-        if (GroupStars.ElementAtOrDefault(LingBaoGroupControl.Existing?.gradeLvl ?? 0) is { } star) vo.pTrump?.star = star;
         PetList.Add(DisplayCreater.CreatePet(vo));
     }
 
@@ -88,7 +83,7 @@ public partial class PlayerDisplay
 
     private void HideIfUnwanted(PetDisplay pet)
     {
-        if (!HidesCompanions) return;
+        if (!IsUnwanted) return;
         if (MapParser.Instance.MapVo?.type == MapTypeConst.CITY_MAP)
         {
             pet.GoBase.SetActive(false);

@@ -15,11 +15,7 @@ public partial class PlayerDisplay : ActionDisplay
 
     public override void AddScript(SceneObject root)
     {
-        if (root.Get<PlayerControler>() is { } known)
-        {
-            TakeBody(known, touchable: true); // the body is new, what moves it stays
-            return;
-        }
+        if (GoesOnIn(touchable: true)) return;
         Equip<PlayerControler, JianShiAiController>(touchable: true);
         Listen(GetVo(), MyDataUpdate);
     }
@@ -37,7 +33,17 @@ public partial class PlayerDisplay : ActionDisplay
         return controler;
     }
 
-    protected void TakeBody(BaseControler controler, bool touchable)
+    /// <summary>What moves the player stays when the body is a new one, and goes on as it was.</summary>
+    protected bool GoesOnIn(bool touchable)
+    {
+        if (Controller is not { } known) return false;
+        TakeBody(known, touchable);
+        known.SkillController?.TakeShape();
+        InitNameObj();
+        return true;
+    }
+
+    private void TakeBody(BaseControler controler, bool touchable)
     {
         TakeBox(touchable);
         HearClips(controler);
