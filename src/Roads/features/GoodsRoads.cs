@@ -100,14 +100,21 @@ public sealed class GoodsRoads : Road
         ];
         foreach (var (kind, id, line) in kinds)
         {
-            Push(new GoodsTreasurePopUpMsg_5_28 { type = kind, id = id }); // over the one before
+            Push(new GoodsTreasurePopUpMsg_5_28 { type = kind, id = id });
             Reads("lab_type", $"CommonGetTreasure_{line}");
             Expect(() => Text("info/name") != "");
             Wait(1);
             Expect(() => CommonGetTreasureView.Instance.FindChild("info/pet/modelContainer")!.Children.Count, kind <= 10 ? 1 : 0);
             Station($"{kind}-{id}");
+            Click("CommonGetTreasureView/btn");
+            Closed<CommonGetTreasureView>();
         }
-        Closed<CommonGetTreasureView>(seconds: 15);
+
+        foreach (var (kind, id, _) in kinds[..2]) Push(new GoodsTreasurePopUpMsg_5_28 { type = kind, id = id });
+        Reads("lab_type", "CommonGetTreasure_200");
+        Click("CommonGetTreasureView/btn");
+        Reads("lab_type", "CommonGetTreasure_1100"); // it has waited for its turn
+        Closed<CommonGetTreasureView>(seconds: 16);
 
         var told = 0;
         Open(() => CommonGetTreasureView.Instance.OpenGetSpecialFromChoujiang(new() { id = 100095 }, 3, () => told++, true, true));
@@ -167,6 +174,14 @@ public sealed class GoodsRoads : Road
         See("Lamp Egg");
         Closed<CommonNewItemsAlertView>();
         Opened<GoodsView>();
+    }
+
+    public void Prizes_do_not_wait_for_a_pet_that_the_draw_does_not_show()
+    {
+        AsBeginner(level: 20);
+        Open<LuckDrawView>();
+        Open(static () => CommonNewItemsAlertView.Instance.Show([Rewards.One(430003, 1)]));
+        See("Lamp Egg");
     }
 
     public void A_pet_an_outfit_and_a_mount_are_turned()

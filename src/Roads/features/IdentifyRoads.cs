@@ -78,6 +78,14 @@ public sealed class IdentifyRoads : CraftRoad
         Expect(() => Find<Label>("curAttr/label").Text, best);
     }
 
+    public void What_five_rolls_found_is_kept_when_the_answer_comes_after_closing()
+    {
+        AsVeteran(job: 1, stage: static hero => hero.Goods.Wear(hero.Goods.InBag.First(static piece => piece.goodsId == SkyCoat)));
+        var coat = RoleMode.Instance.equipList.Find(static piece => piece.goodsId == SkyCoat)!;
+        Open(() => IdentifyControl.Instance.Identify(coat, false, 5));
+        Expect(() => IdentifyMode.Instance.CandidatesOf(coat.id).Count, 5);
+    }
+
     public void A_piece_changes_its_element_and_then_its_calling()
     {
         AsVeteran(job: 1, stage: static hero => hero.Give(Item(Stone), Item(Ribbon, 2)));

@@ -22,6 +22,22 @@ public sealed partial class TipsRoads
         Hero.Give(Item(NightKey));
         Click("GoodsMindUseView/btn_use");
         Expect(() => Hero.Count(NightChest) == 0);
+
+        Hero.Give(Item(NightKey), Item(NightChest, 2)); // as many as there are keys
+        Click("GoodsMindUseView/btn_use");
+        Expect(() => Hero.Count(NightChest), 1);
+    }
+
+    public void Whoever_wants_no_reminders_gets_none()
+    {
+        AsBeginner();
+        Hero.Give(Item(Casket));
+        Click("GoodsMindUseView/check");
+        Click("GoodsMindUseView/btn_close");
+        Closed<GoodsMindUseView>();
+        Hero.Give(Item(ChoiceBox));
+        Wait(1);
+        Closed<GoodsMindUseView>();
     }
 
     public void An_offered_casket_asks_before_it_takes_diamonds()
@@ -34,6 +50,11 @@ public sealed partial class TipsRoads
         Click("GoodsMindUseView/btn_use");
         Falls(() => Me.diamond, () => Confirm("50 diamonds"));
         Closed<GoodsMindUseView>();
+
+        Hero.Give(Diamonds(100));
+        UseOffered(Casket, 2);
+        Falls(() => Me.diamond, () => Confirm("100 diamonds"));
+        Expect(() => Hero.Count(Casket), 0);
     }
 
     public void Offered_fragments_make_no_more_than_they_can()

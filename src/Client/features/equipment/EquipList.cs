@@ -48,9 +48,11 @@ public sealed class EquipList : PaperDoll<EquipList>
 
     public override void CloseView()
     {
-        var wasBorrowed = IsOpened && _openMode == OpenMode.BagMode;
+        var wasOpen = IsOpened;
         base.CloseView();
-        if (wasBorrowed && RolePropView.Existing is { IsOpened: true } sheet) sheet.showRolePropEquipList();
+        if (!wasOpen) return;
+        if (_openMode == OpenMode.RoleViewMode) GoodsView.Existing?.showRolePropEquipList();
+        else if (RolePropView.Existing is { IsOpened: true } sheet) sheet.showRolePropEquipList();
     }
 
     protected override void Init()

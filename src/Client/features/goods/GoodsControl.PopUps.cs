@@ -46,14 +46,17 @@ public sealed partial class GoodsControl
         if (MallMode.Instance.nextipGiftVo != null) VIPView.Instance.OpenView(0);
     }
 
+    /// <summary>The lucky draw and the roulette show by themselves what they bring.</summary>
+    public static bool ShowsNewPets => LuckDrawView.Existing is not { IsOpened: true } && GiftLuckyRouletteView.Existing is not { IsOpened: true };
+
     private void Fun_5_28(INetData data)
     {
-        if (LuckDrawView.Instance.IsOpened) return; // it shows what it draws by itself
+        if (LuckDrawView.Existing is { IsOpened: true }) return;
         var message = data.Read<GoodsTreasurePopUpMsg_5_28>();
         var (showcase, id) = (CommonGetTreasureView.Instance, message.id);
         switch ((Treasure)message.type)
         {
-            case Treasure.Pet when !GiftLuckyRouletteView.Instance.IsOpened: showcase.OpenGetTrump(id, null); break;
+            case Treasure.Pet when ShowsNewPets: showcase.OpenGetTrump(id, null); break;
             case Treasure.Mount: showcase.ShowMount(id, 0); break;
             case Treasure.Wing: showcase.ShowWing(id); break;
             case Treasure.GuardSprite: showcase.ShowGuardSprite(id); break;

@@ -7,8 +7,8 @@ public sealed partial class GoodsControl : BaseControl<GoodsControl>
     /// <summary>The stacks that the player has looked at; the bag marks the others as new.</summary>
     public readonly HashSet<uint> HasGoodsInfo = [];
 
-    /// <summary>1 until the bag has been listed with something in it, then 2.</summary>
-    public int Changenum = 1;
+    /// <summary>1 while what is listed counts as seen, then 2.</summary>
+    public int Changenum => isFirstUpdateGoodsInfo ? 1 : 2;
 
     /// <summary>Until the first scene is entered: what the server lists now was not gained just now.</summary>
     public bool isFirstUpdateGoodsInfo = true;
@@ -27,11 +27,7 @@ public sealed partial class GoodsControl : BaseControl<GoodsControl>
     {
         var message = data.Read<GoodsInfoMsg_5_1>();
         var (repos, list) = (message.repos, message.goodsInfo);
-        if (repos == GoodsMode.GOODS_REPOS && Changenum == 1)
-        {
-            HasGoodsInfo.UnionWith(list.Select(static goods => goods.id));
-            if (HasGoodsInfo.Count > 0) Changenum = 2;
-        }
+        if (isFirstUpdateGoodsInfo) HasGoodsInfo.UnionWith(list.Select(static goods => goods.id));
         if (repos is GoodsMode.EQUIP_REPOS or GoodsMode.EQUIP_BAG_REPOS or GoodsConst.REPOS_DragonSpirit && list is [var first, ..])
             Bag.UpdataChangeElement(first);
         if (GoodsMode.IsBag(repos)) UpdateBag(repos, list);
@@ -79,7 +75,6 @@ public sealed partial class GoodsControl : BaseControl<GoodsControl>
     private void Fun_5_5(INetData data)
     {
         if (Refused(data.Read<GoodsSaleMsg_5_5>().code)) return;
-        GoodsSellView.Existing?.updateSellCount();
         MessageManager.Show(Word("GoodsControl_200"));
     }
 

@@ -12,10 +12,7 @@ public sealed partial class GoodsMode
     public void UpdateLevelCards(List<PGoods> list)
     {
         if (!list.Exists(static goods => goods.goodsId is >= GoodsConst.LEVEL_UP_GOODS and <= GoodsConst.LEVEL_UP_GOODS3)) return;
-        var queue = GoodsMindUseView.Instance.pgoods;
-        foreach (var (card, _) in LevelCards.Where(static card => MeVo.instance.Level >= card.Level))
-            queue.AddRange(GetSameGoodsIdListByGoodsId(card).FindAll(goods => !queue.Exists(queued => queued.id == goods.id)));
-        if (queue.Count > 0) GoodsMindUseView.Instance.OpenListView();
+        GoodsMindUseView.Instance.Offer(LevelCards.Where(static card => MeVo.instance.Level >= card.Level).SelectMany(card => GetSameGoodsIdListByGoodsId(card.Card)));
     }
 
     public void UpdateFlagsFunc(GoodsType type, bool[] flags, PGoods goods)

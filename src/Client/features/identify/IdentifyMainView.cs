@@ -49,7 +49,7 @@ public sealed partial class IdentifyMainView : WindowView<IdentifyMainView>
     public void OpenViewCompseFromBag()
     {
         OpenIdentifyView(IdentifyViewType.compose, 0);
-        if (IsOpened) GoodsView.Existing?.gameObject?.SetActive(false);
+        if (IsOpened) GoodsView.Existing?.StepAside();
     }
 
     protected override void Init()

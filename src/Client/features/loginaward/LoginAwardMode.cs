@@ -86,10 +86,8 @@ public sealed partial class LoginAwardMode : BaseMode<LoginAwardMode>
     {
         if (!MapMode.Instance.IsFirstInToScene) return;
         if (ExperienceMode.Instance.ActivityDic.Values.FirstOrDefault() is { } running) ActivityOpenHintView.Instance.OpenTheView(running);
-        var hint = GoodsMindUseView.Instance;
-        hint.pgoods = [.. Books.Where(static book => MeVo.instance.Level >= book.Level)
-            .SelectMany(static book => GoodsMode.Instance.GetSameGoodsIdListByGoodsId(book.Item))];
-        if (hint.pgoods.Count > 0) hint.OpenListView();
+        GoodsMindUseView.Instance.Offer(Books.Where(static book => MeVo.instance.Level >= book.Level)
+            .SelectMany(static book => GoodsMode.Instance.GetSameGoodsIdListByGoodsId(book.Item)));
     }
 }
 

@@ -68,9 +68,7 @@ public sealed partial class MallMode
     public void UpdateMallDiscountGoodsBuyMsg(MallDiscountGoodsBuyMsg_15_11 reply)
     {
         MallDiscountGoodsMsgList.Add(reply.goodsId);
-        if (reply.goodsId != vipLeveUpitem || GoodsMode.Instance.GetSameGoodsIdListByGoodsId(vipLeveUpitem) is not [_, ..] cards) return;
-        GoodsMindUseView.Instance.pgoods = [.. cards];
-        GoodsMindUseView.Instance.OpenListView();
+        if (reply.goodsId == vipLeveUpitem) GoodsMindUseView.Instance.Offer(GoodsMode.Instance.GetSameGoodsIdListByGoodsId(vipLeveUpitem));
     }
 
     [At(FirstScene.MallLevelTime)]

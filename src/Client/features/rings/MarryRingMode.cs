@@ -13,9 +13,6 @@ public sealed partial class MarryRingMode : BaseMode<MarryRingMode>
     /// <summary>A step has succeeded, and the page has not yet taken the changed ring over.</summary>
     public bool isTrain { get; set; }
 
-    /// <summary>The ring that the page has last asked to wear.</summary>
-    public PGoods? currentPGoods { get; set; }
-
     /// <summary>Goes by the kind, so a spare of the worn ring counts too.</summary>
     public static bool IsWorn(uint goodsId) => RoleMode.Instance.getEquipByGoodsId(goodsId) != null;
 

@@ -19,6 +19,14 @@ public static partial class UIGuideConst
         ViewManager.CloseAllView(false);
     }
 
+    /// <summary>In place of all that is open, unless the player may not use the feature yet.</summary>
+    public static void LeaveFor(int id, object? otherData = null)
+    {
+        if (!OpenLevelLimitManager.CheckOpenState(id, isShowTips: true)) return;
+        ViewManager.CloseAllView(force: false);
+        openByUIGuideID(id, otherData);
+    }
+
     /// <summary>Straight to the feature.</summary>
     public static void openByUIGuideID2(int id, object? otherData = null) => Guides.Follow(id, otherData);
 }

@@ -7,7 +7,6 @@ public sealed partial class EquipPutOnMode : BaseMode<EquipPutOnMode>
     public const int AutoEquipTime = 3;
 
     private const int Missing = -3, OtherPlace = -2, Better = 1;
-    private const int FirstAppraisalLevel = 10;
 
     /// <summary>What waits to be put on, one piece for each place at most. The last one is shown.</summary>
     public readonly List<PGoods> tipsEquipList = [];
@@ -51,7 +50,8 @@ public sealed partial class EquipPutOnMode : BaseMode<EquipPutOnMode>
     /// <returns>Whether appraisal is being offered for it now.</returns>
     public bool CheckEquipIdentify(PGoods pgoods)
     {
-        if (Me.Level < FirstAppraisalLevel || !IdentifyPGoods.CanAndNotIdentify(pgoods)) return false;
+        if (!IdentifyPGoods.CanAndNotIdentify(pgoods) || !VoUtils.IsJobCanEquip(pgoods)) return false;
+        if (!OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_GUIDE_IDENTIFY, isShowTips: false)) return false;
         if (EquipIdentifyView.Existing is { IsOpened: true } || EquipIdentifyView.defultCkbValue) return false;
         EquipIdentifyView.Instance.OpenView(pgoods);
         return true;

@@ -6,7 +6,7 @@ public sealed partial class EquipSetView : WindowView<EquipSetView>
 {
     private const int FirstSet = 1, WornSlots = 11, BagSlots = 30;
 
-    [Child] private Button btn_use, btn_suit, btn_atts;
+    [Child] private Button btn_use, btn_suit, btn_atts, btn_close;
     [Child] private SceneObject suitTips, attsTips;
     [Child("suitTips/btn_close")] private Button closeSuit;
     [Child("suitTips/nosuittxt")] private Label SuitNoTxt;
@@ -33,16 +33,14 @@ public sealed partial class EquipSetView : WindowView<EquipSetView>
         WhileOpen.Listen(Role, UpdateEquipList, RoleMode.UPDATE_EQUIP);
     }
 
-    public override void CloseView()
-    {
-        var wasOpen = IsOpened;
-        base.CloseView();
-        if (wasOpen) RoleView.Instance.OpenView();
-    }
-
     protected override void Init()
     {
         curEquipSet = MeVo.instance.EquipSet;
+        btn_close.onClick = _ =>
+        {
+            CloseView();
+            RoleView.Instance.OpenView();
+        };
         btn_use.onClick = _ => EquipSetControl.Instance.SwitchEquip(curEquipSet);
         SuitNoTxt.Text = $"[7c7c7c]{Word("RolePropView_100")}[-]";
         btn_suit.onClick = _ => suitTips.SetActive(true);

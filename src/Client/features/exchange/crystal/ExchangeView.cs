@@ -35,7 +35,7 @@ public sealed partial class ExchangeView : WindowView<ExchangeView>
     {
         OpenView(Mode.GetExchangeTypes().FirstOrDefault()?.type ?? FirstType, 0);
         fromBag = IsOpened;
-        if (fromBag) GoodsView.Existing?.gameObject?.SetActive(false);
+        if (fromBag) GoodsView.Existing?.StepAside();
     }
 
     public override void RegisterUpdateHandler()

@@ -130,7 +130,16 @@ public sealed partial class GoodsView : BagBaseView<GoodsView>
 
     protected override void Fill() => UpdateComposeTips();
 
-    protected override void HandleBeforeCloseView()
+    protected override void HandleBeforeCloseView() => CloseDetails();
+
+    /// <summary>For a window that has been opened from here, until that closes.</summary>
+    public void StepAside()
+    {
+        CloseDetails();
+        gameObject?.SetActive(false);
+    }
+
+    private static void CloseDetails()
     {
         GoodsDetailView.Existing?.CloseView();
         GoodsSellView.Existing?.CloseView();
@@ -142,8 +151,7 @@ public sealed partial class GoodsView : BagBaseView<GoodsView>
         if (!isOn) return;
         tog_canUse.SetActive(tab is BagCategory.Item or BagCategory.Equip);
         lab_canUseName.Text = Word(tab == BagCategory.Equip ? "GoodsView_600" : "GoodsView_500");
-        WingEquipView.Existing?.CloseView();
-        GoodsDetailView.Existing?.CloseView();
+        CloseDetails();
         if (tab == BagCategory.Store) OpenWarehouse();
         else ChangeBagCategory(tab);
         if (tab == BagCategory.Debris) CloseXinTip();
@@ -170,7 +178,8 @@ public sealed partial class GoodsView : BagBaseView<GoodsView>
         if (!WarehouseView.Instance.IsOpened) bagToggles[(int)currentShowedCategory].Value = true;
     }
 
-    private void showRolePropEquipList()
+    /// <summary>There is one doll, which the character window borrows: it comes back here when that closes.</summary>
+    public void showRolePropEquipList()
     {
         if (gameObject is not { ActiveInWorld: true }) return;
         var worn = EquipList.Instance;

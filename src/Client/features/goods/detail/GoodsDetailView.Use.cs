@@ -25,7 +25,7 @@ public sealed partial class GoodsDetailView
         (() => Replaces(GoodsConst.OtherSubType.ChatBeautify, Me.chatBeautify), () => AskToReplace(BubbleCards, Me.chatBeautify)),
         (() => GoodsConst.isTrumpExpItem(Kind), FeedTreasures),
         (() => !sysItemVo.can_use, () => MessageManager.Show(Word("GoodsDetailView_700"))),
-        (() => sysItemVo.direction != 0, GoWhereItIsUsed),
+        (() => sysItemVo.direction != 0, () => UIGuideConst.LeaveFor(sysItemVo.direction)),
         (() => currentUseCount != 1, UseChosenCount),
         (() => Kind == GoodsConst.SUN_MEDICINE, () => Drink("GoodsDetailView_2200", DrinkDraught)),
         (() => GoodsConst.IsAutoEatGoodsId(Kind), () => Drink("GoodsDetailView_2300", DrinkPotion)),
@@ -81,12 +81,6 @@ public sealed partial class GoodsDetailView
         Ask(Word("GoodsDetailView_2400", sysItemVo.name, GoodsNames.Plain(cards.ElementAtOrDefault(worn - 1))));
 
     private void Ask(string question) => WhileOpen.Ask(question, UseChosenCount);
-
-    private void GoWhereItIsUsed()
-    {
-        ViewManager.CloseAllView(false);
-        UIGuideConst.openByUIGuideID(sysItemVo.direction);
-    }
 
     private void UseChosenCount()
     {

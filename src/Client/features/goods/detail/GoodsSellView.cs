@@ -51,14 +51,19 @@ public sealed partial class GoodsSellView : BaseView<GoodsSellView>
     {
         if (goods == null) return;
         (lblGoodsName.Text, lblPrice.Text) = (GoodsNames.Plain(goods.goodsId), $"{Price}");
-        lblGoodsCount.Text = Word("GoodsSellView_100") + ColorConst.GreenHighText($"{Owned}") + Word("GoodsSellView_200");
         icon.Show(goods);
-        stepper.Set(1, Owned);
+    }
+
+    protected override void Fill()
+    {
+        if (Owned == 0) CloseView();
+        lblGoodsCount.Text = Word("GoodsSellView_100") + ColorConst.GreenHighText($"{Owned}") + Word("GoodsSellView_200");
+        stepper.Set(currentSellCount, Owned);
     }
 
     private void Sell()
     {
-        if (goods == null || currentSellCount > Owned) return;
+        if (goods == null) return;
         SendOnce(Module_5.write_5_5(goods.id, currentSellCount));
         CloseView();
     }

@@ -58,7 +58,7 @@ public sealed partial class CommonNewItemsAlertView : BaseView<CommonNewItemsAle
     {
         CountDown = (uint)autoCloseS;
         if (this.autoCloseS > 0) ChangeTime();
-        if (Batches.Complete() || CommonGetTreasureView.Existing is { IsOpened: true }) ShowAfterTrumpEffect = true;
+        if (Batches.Complete() && GoodsControl.ShowsNewPets || CommonGetTreasureView.Existing is { IsOpened: true }) ShowAfterTrumpEffect = true;
         else OpenView();
     }
 

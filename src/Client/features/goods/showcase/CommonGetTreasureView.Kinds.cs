@@ -48,10 +48,10 @@ public sealed partial class CommonGetTreasureView
     {
         stage.Clear();
         foreach (var part in (ReadOnlySpan<Component>)[stage, icon, title, titleStars, lblDesc]) part.Object.SetActive(false);
-        var (line, name, show) = KindOf(shownId);
+        var (line, name, show) = KindOf(shown.Id);
         (lab_type.Text, lblName.Text) = (Word(line), name ?? "");
         if (name != null) show();
-        else Log.Info($"the showcase has no row {shownId} of the kind {openType}");
+        else Log.Info($"the showcase has no row {shown.Id} of the kind {openType}");
     }
 
     private void Stage(Func<Action<SceneObject>, BaseDisplay> create, StagePose pose, Action<SceneObject>? shown = null)
@@ -61,7 +61,7 @@ public sealed partial class CommonGetTreasureView
     }
 
     private void StageCompanion(Func<uint, Action<SceneObject>, BaseDisplay> create, float angle = 180, float height = 0) =>
-        Stage(ready => create(shownId, ready), new(CompanionScale, angle, height));
+        Stage(ready => create(shown.Id, ready), new(CompanionScale, angle, height));
 
     private void StageRole(int job, uint weapon = 0, uint fashion = 0, uint wing = 0) =>
         Stage(ready => Exhibits.Role(ready, job == 0 ? Job : job, weapon, fashion, wing), new(RoleScale));
@@ -76,7 +76,7 @@ public sealed partial class CommonGetTreasureView
     private void StageMount(uint id)
     {
         StagePose pose = Row<SysMountAdvance>(id) is { } row ? new(row.model_radio / 100f, row.show_angle) : new(Row<SysMount>(id)!.model_show, MountAngle);
-        var grade = MountMode.GetGradeFromStar(id, mountStar);
+        var grade = MountMode.GetGradeFromStar(id, shown.Star);
         Stage(ready => new LoneMount(id, grade, ready), pose, _ => (stage.Display as RoleDisplay)?.MountShowRun());
     }
 
@@ -89,9 +89,9 @@ public sealed partial class CommonGetTreasureView
 
     private void ShowPrize(uint id)
     {
-        ShowIcon(id, itemNum);
-        if (icon.IsEquip) icon.SetElement(specialPgift.elemType);
-        if (showDesc) Describe(icon.EquipVo?.desc ?? icon.ItemVo?.desc ?? "");
+        ShowIcon(id, shown.Count);
+        if (icon.IsEquip) icon.SetElement(shown.Element);
+        if (shown.IsDescribed) Describe(icon.EquipVo?.desc ?? icon.ItemVo?.desc ?? "");
     }
 
     private void ShowIcon(uint id, uint count)

@@ -3,12 +3,7 @@ namespace com.game.module.Goods;
 // One way in for each kind.
 public sealed partial class CommonGetTreasureView
 {
-    private const int Costume = 2, Wings = 3, Frame = 4, Bubble = 5;
-
-    private PGift specialPgift = new();
-    private uint itemNum;
-    private byte mountStar;
-    private bool showDesc;
+    private const int Costume = 2, Wings = 3, Frame = 4, Bubble = 5, DancerSkillGate = 231;
 
     public void OpenGetTrump(uint trumpId, Action? callBack) => Open(OpenType.TrumpAndPet, trumpId, callBack);
 
@@ -24,16 +19,12 @@ public sealed partial class CommonGetTreasureView
     /// <summary>A prize of a draw.</summary>
     public void OpenGetSpecialFromChoujiang(PGift pgift, uint num, Action? callBack, bool isShowDesc, bool isLuckDraw)
     {
-        (specialPgift, itemNum, showDesc, this.isLuckDraw) = (pgift, num, isShowDesc, isLuckDraw);
+        this.isLuckDraw = isLuckDraw;
         this.callBack += callBack;
-        if (CheckSpecial(pgift.id)) Open(OpenType.SpecialFromChoujiang, pgift.id);
+        if (CheckSpecial(pgift.id)) Open(new(OpenType.SpecialFromChoujiang, pgift.id, num, pgift.elemType, IsDescribed: isShowDesc));
     }
 
-    public void ShowMount(uint mountId, uint star)
-    {
-        mountStar = (byte)star;
-        Open(OpenType.Mount, mountId);
-    }
+    public void ShowMount(uint mountId, uint star) => Open(new(OpenType.Mount, mountId, Star: (byte)star));
 
     /// <summary>Anything of the wardrobe, as what it is.</summary>
     public void ShowFashion(uint fashionId)
@@ -56,7 +47,7 @@ public sealed partial class CommonGetTreasureView
     public void ShowWing(uint wingId) => Open(OpenType.Wing, wingId);
     public void ShowShenBing(uint id) => Open(OpenType.ShenBing, id);
     public void ShowHoly(uint id) => Open(OpenType.Holy, id);
-    public void ShowDancer(uint id) => Open(OpenType.Dancer, id);
+    public void ShowDancer(uint id) => Open(OpenType.Dancer, id, OfferDancerSkill);
     public void ShowSpellbook(uint id) => Open(OpenType.Spellbook, id);
     public void ShowAmulet(uint id) => Open(OpenType.Amulet, id);
     public void ShowTitle(uint id) => Open(OpenType.Title, id);
@@ -83,6 +74,11 @@ public sealed partial class CommonGetTreasureView
         return false;
 
         uint Target() => (uint)StringUtils.GetArrayStringToInt(item.other).FirstOrDefault();
+    }
+
+    private static void OfferDancerSkill()
+    {
+        if (MeVo.instance.Level >= VoUtils.GetGuideLimitLevel(DancerSkillGate)) SkillOpenView.Instance.OpenTheView(SkillOpenView.Skill.ShenBing, false);
     }
 
     private static bool Grew(ref int known, int now)

@@ -12,12 +12,13 @@ public sealed partial class CommonGetTreasureView : BaseView<CommonGetTreasureVi
     }
 
     private const string Fanfare = "3017", Sparkle = "30034", HolySeen = "OpenType.Holy"; // no key
-    private const int Foremost = 100000, LastGuidedLevel = 81, DancerSkillGate = 231;
+    private const int Foremost = 100000, LastGuidedLevel = 81;
     private const float Seconds = 15, CallBackDelay = 0.5f;
 
     [Child] private Button mask, btn;
 
-    private uint shownId;
+    private readonly Queue<Treasure> queue = [];
+    private Treasure shown = new(default, 0);
     private bool isLuckDraw;
 
     /// <summary>Run a moment after the showcase has closed.</summary>
@@ -33,7 +34,7 @@ public sealed partial class CommonGetTreasureView : BaseView<CommonGetTreasureVi
     public override bool isDestroy => true;
     public override bool IsCloseCantrol => false;
 
-    public OpenType openType { get; private set; }
+    public OpenType openType => shown.Kind;
 
     public void AddGuideCallBack(Action? callBack) => guideCallBack = callBack;
 
@@ -57,7 +58,7 @@ public sealed partial class CommonGetTreasureView : BaseView<CommonGetTreasureVi
 
     protected override void Init()
     {
-        mask.onClick = _ => CloseView();
+        mask.onClick = _ => ShowNext();
         btn.onClick = _ => Accept();
     }
 
@@ -67,10 +68,7 @@ public sealed partial class CommonGetTreasureView : BaseView<CommonGetTreasureVi
         (MeVo.instance.Controller as ActionControler)?.StopWalk(true);
         SoundMgr.Instance.PlayUIAudio(Fanfare);
         ViewManager.EnableMainCamera(true);
-        ShowKind();
-        gameObject.SetActive(false); // its animations begin again
-        gameObject.SetActive(true);
-        WhileOpen.After(Seconds, ColseCommonGetTreasureView);
+        Present();
     }
 
     protected override void HandleBeforeCloseView()
@@ -78,17 +76,41 @@ public sealed partial class CommonGetTreasureView : BaseView<CommonGetTreasureVi
         if (VIPView.Existing is { IsOpened: true } vip) vip.loadWeaponModel();
         GoOn();
         if (RewardBatches.Instance.WaitsForShowcase) CommonNewItemsAlertView.Instance.OpenView();
-        if (openType == OpenType.Dancer && MeVo.instance.Level >= VoUtils.GetGuideLimitLevel(DancerSkillGate))
-            SkillOpenView.Instance.OpenTheView(SkillOpenView.Skill.ShenBing, false);
         if (callBack is { } pending) Timers.After(CallBackDelay, pending);
         callBack = null;
     }
 
-    private void Open(OpenType kind, uint id, Action? afterwards = null)
+    private void Open(OpenType kind, uint id, Action? afterwards = null) => Open(new Treasure(kind, id), afterwards);
+
+    /// <summary>What comes while another treasure is on show waits for its turn.</summary>
+    private void Open(Treasure treasure, Action? afterwards = null)
     {
-        (openType, shownId) = (kind, id);
         callBack += afterwards;
+        if (IsOpened)
+        {
+            queue.Enqueue(treasure);
+            return;
+        }
+        shown = treasure;
         OpenView();
+    }
+
+    private void ShowNext()
+    {
+        if (queue.TryDequeue(out var next))
+        {
+            shown = next;
+            Present();
+        }
+        else CloseView();
+    }
+
+    private void Present()
+    {
+        ShowKind();
+        gameObject!.SetActive(false); // its animations begin again
+        gameObject.SetActive(true);
+        WhileOpen.After(Seconds, ShowNext);
     }
 
     /// <summary>With the tutorial, or with the tasks of a young hero.</summary>
@@ -104,10 +126,15 @@ public sealed partial class CommonGetTreasureView : BaseView<CommonGetTreasureVi
     /// <summary>The first relic leads to where relics are kept.</summary>
     private void Accept()
     {
-        CloseView();
-        if (openType != OpenType.Holy || LocalVarManager.GetBool(HolySeen)) return;
+        var kind = openType;
+        ShowNext();
+        if (kind != OpenType.Holy || LocalVarManager.GetBool(HolySeen)) return;
         LocalVarManager.SetBool(HolySeen, true);
         LoginSevenDayView.Existing?.CloseView();
         RoleView.Instance.OpenHalidom();
     }
+
+    /// <param name="Count">How many, of a prize.</param>
+    /// <param name="Star">Of a mount.</param>
+    private sealed record Treasure(OpenType Kind, uint Id, uint Count = 0, byte Element = 0, byte Star = 0, bool IsDescribed = false);
 }

@@ -26,11 +26,8 @@ public sealed partial class MainTopRightView
     [At(BarLevelUp.UsableGoods)]
     public void UpGoodsMindUse()
     {
-        var queue = GoodsMindUseView.Instance.pgoods;
         var step = Array.FindIndex(LevelGifts, static gift => RoleMode.Instance.oldLevel < gift.Level && gift.Level <= RoleMode.Instance.newLevel);
-        for (; step >= 0; step--)
-            queue.AddRange([.. GoodsMode.Instance.GetSameGoodsIdListByGoodsId(LevelGifts[step].Goods).Where(goods => !queue.Exists(queued => queued.id == goods.id))]);
-        if (queue.Count > 0) GoodsMindUseView.Instance.OpenListView();
+        GoodsMindUseView.Instance.Offer(LevelGifts.Take(step + 1).Reverse().SelectMany(static gift => GoodsMode.Instance.GetSameGoodsIdListByGoodsId(gift.Goods)));
     }
 
     /// <summary>1 when the account has invited its friends today.</summary>

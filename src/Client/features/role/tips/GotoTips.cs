@@ -24,13 +24,8 @@ public abstract partial class GotoTips<T> : BaseView<T> where T : GotoTips<T>, n
 
     public void openOtherView(int panelId)
     {
-        if (!OpenLevelLimitManager.CheckOpenState(panelId, true))
-        {
-            CloseView();
-            return;
-        }
-        ViewManager.CloseAllView(force: false);
-        UIGuideConst.openByUIGuideID(panelId);
+        CloseView();
+        UIGuideConst.LeaveFor(panelId);
     }
 
     /// <summary>The texts of the two steps, each if there is one. Whatever else the panel shows of them is filled here too.</summary>

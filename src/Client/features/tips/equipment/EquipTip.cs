@@ -102,10 +102,10 @@ public sealed record EquipTip(PGoods Goods, SysEquipVo Row, PEquipPos? Place)
         var at => at == 0 ? 0 : steps[at - 1][1],
     };
 
-    /// <summary>What the suit that the hero wears adds to a value, or to a range.</summary>
+    /// <summary>What the suit that the hero wears adds to a value, or to a range, of a piece of his own.</summary>
     private string SuitBonus(int value, int upper)
     {
-        if (RoleMode.Instance.GetSuitInfo() is not [var prefix, var worn]) return "";
+        if (GoodsConst.GetEquipPGoodsInfoById(Goods.id) == null || RoleMode.Instance.GetSuitInfo() is not [var prefix, var worn]) return "";
         if (Goods.prefix == 0 || Goods.prefix > prefix || BaseDataMgr.instance.GetDataById<SysSuitVo>((uint)prefix) is not { } suit) return "";
         var share = SuitPercent(suit.suit_att, worn) / 100f;
         return share == 0 ? "" : upper == 0 ? $"(+{(int)(share * value)})【{suit.name}】" : $"\n+({(int)(share * value)}-{(int)(share * upper)})【{suit.name}】";

@@ -66,19 +66,19 @@ public sealed partial class EquiptTipsView
 
     private void ShowButtons()
     {
-        if (piece.IsWing) ShowOwnButton("EquiptTipsView_3800", static () => WingView.Instance.OpenView(WingViewType.Advanced));
-        else if (piece.IsAmulet) ShowOwnButton("Equip.BtnUp", static () => MagicCrystalExchange.ExchangeView.Instance.OpenView(1, 0));
+        if (piece.IsWing) ShowOwnButton("EquiptTipsView_3800", UIGuideConst.UI_GUIDE_WING, static () => WingView.Instance.OpenView(WingViewType.Advanced));
+        else if (piece.IsAmulet) ShowOwnButton("Equip.BtnUp", UIGuideConst.UI_GUILD_EXCHANGE, static () => MagicCrystalExchange.ExchangeView.Instance.OpenView(1, 0));
         else if (State == EquiptTipsState.FuncBtns) ShowFuncBtns();
         else if (IdentifyPGoods.CanIdentify(pGoodsInfo) && !IdentifyPGoods.IsIdentify(pGoodsInfo) && IsOnBody) btn_identify.SetActive(true);
         else ShowUsualButtons();
     }
 
     /// <summary>Wings and amulets only lead to where they grow. Half of a comparison stays that, or it would leave its place and close alone.</summary>
-    private void ShowOwnButton(string key, Action open)
+    private void ShowOwnButton(string key, int guide, Action open)
     {
         if (State != EquiptTipsState.BagShowCompare) State = EquiptTipsState.FuncBtns;
         lab_cur.SetActive(IsWornHalf);
-        AddFuncBtns(Word(key), Leaving(open));
+        AddFuncBtns(Word(key), Leaving(guide, open));
         TakeFuncBtns();
     }
 
@@ -120,18 +120,19 @@ public sealed partial class EquiptTipsView
             GoodsControl.Instance.FixEquip(pGoodsInfo, equipVo, State == EquiptTipsState.EquipListShow ? GoodsMode.EQUIP_REPOS : GoodsMode.EQUIP_BAG_REPOS);
         btn_paimai.onClick = _ => AuctionSellView.Instance.Open(pGoodsInfo.goodsId, pGoodsInfo.id, AuctionMode.Opr.On, 0);
         CloseOn(btn_unbundling, btn_fix, btn_paimai);
-        btn_streng.onClick = Leaving(Strengthen);
-        btn_identify.onClick = Leaving(() => IdentifyMainView.Instance.OpenIdentifyView(IdentifyViewType.first, pGoodsInfo.id));
-        btn_advance.onClick = Leaving(() => IdentifyMainView.Instance.OpenIdentifyView(IdentifyViewType.again, pGoodsInfo.id));
-        btn_compose.onClick = Leaving(() => IdentifyMainView.Instance.OpenIdentifyView(IdentifyViewType.compose, pGoodsInfo.id));
-        btn_train.onClick = Leaving(static () => MarryLifeView.Instance.OpenDetailView(NAVIGATION_TYPE.NAV_Ring));
+        btn_streng.onClick = _ => Strengthen();
+        btn_identify.onClick = Leaving(UIGuideConst.UI_GUIDE_IDENTIFY, () => IdentifyMainView.Instance.OpenIdentifyView(IdentifyViewType.first, pGoodsInfo.id));
+        btn_advance.onClick = Leaving(UIGuideConst.UI_GUIDE_IDENTIFY_AGAIN, () => IdentifyMainView.Instance.OpenIdentifyView(IdentifyViewType.again, pGoodsInfo.id));
+        btn_compose.onClick = Leaving(UIGuideConst.UI_SYNTHESIS, () => IdentifyMainView.Instance.OpenIdentifyView(IdentifyViewType.compose, pGoodsInfo.id));
+        btn_train.onClick = Leaving(UIGuideConst.UI_LOVERING, static () => MarryLifeView.Instance.OpenDetailView(NAVIGATION_TYPE.NAV_Ring));
         btn_show.onClick = _ => ShowInChat(pGoodsInfo.id);
         btn_praise.onClick = _ => ChatControl.Instance.ReqParise(roleId == 0 ? MeVo.instance.Id : roleId, PraisedEquipment, pGoodsInfo.id);
     }
 
-    /// <summary>A button that leads to another feature closes all that is open first.</summary>
-    private static VoidDelegate Leaving(Action open) => _ =>
+    /// <summary>A button that leads to another feature closes all that is open first, unless the player may not go there yet.</summary>
+    private static VoidDelegate Leaving(int guide, Action open) => _ =>
     {
+        if (!OpenLevelLimitManager.CheckOpenState(guide, isShowTips: true)) return;
         ViewManager.CloseAllView(force: false);
         open();
     };
@@ -153,13 +154,8 @@ public sealed partial class EquiptTipsView
 
     private void Strengthen()
     {
-        if (equipVo.pos == EquipTip.RingPlace)
-        {
-            UIGuideConst.openByUIGuideID(RingGuide);
-            return;
-        }
-        SimpleEquipList.preSelectPos = equipVo.pos;
-        UIGuideConst.openByUIGuideID(StrengthenGuide, equipVo);
+        if (equipVo.pos != EquipTip.RingPlace) SimpleEquipList.preSelectPos = equipVo.pos;
+        UIGuideConst.LeaveFor(equipVo.pos == EquipTip.RingPlace ? RingGuide : StrengthenGuide, equipVo);
     }
 
     internal static void ShowInChat(uint id) => Audience.AskGuildMember("TrumpInfoView_1700", channel => ChatControl.Instance.ReqShowEquip(id, (byte)channel));

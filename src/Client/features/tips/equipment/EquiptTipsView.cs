@@ -103,14 +103,8 @@ public sealed partial class EquiptTipsView : TipView<EquiptTipsView>, IComparedT
 
     public override void RegisterUpdateHandler()
     {
-        GoodsMode.Instance.dataUpdated += DataUpdated;
-        ChatMode.Instance.dataUpdatedWithParam += Praised;
-    }
-
-    public override void CancelUpdateHandler()
-    {
-        GoodsMode.Instance.dataUpdated -= DataUpdated;
-        ChatMode.Instance.dataUpdatedWithParam -= Praised;
+        WhileOpen.Listen(GoodsMode.Instance, DataUpdated);
+        WhileOpen.Listen(ChatMode.Instance, Praised);
     }
 
     public override void DataUpdated(object sender, int code)
@@ -125,7 +119,7 @@ public sealed partial class EquiptTipsView : TipView<EquiptTipsView>, IComparedT
     private void Praised(object sender, int code, object? param)
     {
         if (param is not uint[] praised || praised is not [PraisedEquipment, var id] || id != pGoodsInfo.id) return;
-        if (code == ChatMode.UPDATE_PRAISE2) praise.Text = $"{pGoodsInfo.praise + 1}";
+        if (code == ChatMode.UPDATE_PRAISE2) praise.Text = $"{++pGoodsInfo.praise}";
         if (code == ChatMode.UPDATE_PRAISE && GoodsConst.GetEquipPGoodsInfoById(id) is { } own) praise.Text = $"{own.praise}";
     }
 }

@@ -42,8 +42,8 @@ public sealed partial class GoodsMindUseView
         if (GoodsConst.isTrumpExpItem(item)) TrumpExpView.Instance.Show(id, TrumpExpViewOpenType.BY_GOODSID);
         else if (offer.Product != 0) Combine(goods);
         else if (!item.can_use) return Tell("GoodsDetailView_700", Then.Next);
-        else if (item.direction != 0) Lead(item.direction);
-        else if (offer.InBag >= 2) UseAll(GoodsMode.Instance.GetPGoodsByGoodsId(id)!);
+        else if (item.direction != 0) UIGuideConst.LeaveFor(item.direction);
+        else if (offer.InBag >= 2) return UseUp(offer.Stack, item, Math.Clamp(offer.Affordable, 1, offer.Stack.count));
         else if (offer.UseCount == 1) return UseOne(goods, item);
         return Then.Next;
     }
@@ -53,17 +53,30 @@ public sealed partial class GoodsMindUseView
         var id = goods.goodsId;
         if (id == FullHealing) return MayRecoverHere ? Heal(goods) : Tell("GoodsMindUseView_100", Then.Next);
         if (GoodsConst.IsAutoEatGoodsId(id)) return MayRecoverHere ? Recover(id) : Tell("GoodsMindUseView_200", Then.Next);
+        return UseUp(goods, item, 1);
+    }
+
+    /// <summary>Nothing takes diamonds without a question.</summary>
+    private Then UseUp(PGoods stack, SysItemVo item, int count)
+    {
         if (offer.Price is { } price && MeVo.instance.diamond >= (ulong)price)
         {
-            WhileOpen.Ask(Word("GoodsMindUseView_400", price, item.name), () =>
+            WhileOpen.Ask(Word("GoodsMindUseView_400", price * count, count == 1 ? item.name : $"{item.name}×{count}"), () =>
             {
-                GoodsControl.Instance.UseGoods(goods.id, "");
+                Send();
                 if (IsOpened) OnCloseClick();
             });
             return Then.Wait;
         }
-        GoodsControl.Instance.UseGoods(goods.id, "");
+        Send();
         return Then.Next;
+
+        void Send()
+        {
+            pgoods.RemoveAll(waiting => waiting.id == stack.id);
+            if (count == 1) GoodsControl.Instance.UseGoods(stack.id, "");
+            else GoodsControl.Instance.UseGoodsMany(stack.id, (ushort)count);
+        }
     }
 
     /// <summary>Never more than the pieces make; with too few for one, the server says so.</summary>
@@ -72,12 +85,6 @@ public sealed partial class GoodsMindUseView
         GoodsControl.Instance.combineGoods(offer.Product, (uint)Math.Max(1, Math.Min(offer.UseCount, offer.Combinations)), goods.bind == 1);
         GoodsMode.Instance.mergeGoodsId = goods.goodsId;
         WaitingView.Instance.DelayOpenView(btnUse);
-    }
-
-    private void UseAll(PGoods stack)
-    {
-        pgoods.RemoveAll(waiting => waiting.id == stack.id);
-        GoodsControl.Instance.UseGoodsMany(stack.id, (ushort)offer.InBag);
     }
 
     private Then Heal(PGoods goods)
@@ -93,12 +100,6 @@ public sealed partial class GoodsMindUseView
     {
         if (!SkillMode.Instance.IsUseEatCDByGoodsID(id)) SkillMode.Instance.UseRecoverItem(id, false);
         return Then.Close;
-    }
-
-    private static void Lead(int guide)
-    {
-        ViewManager.CloseAllView(force: false);
-        UIGuideConst.openByUIGuideID(guide);
     }
 
     private static Then Tell(string key, Then then)

@@ -17,7 +17,7 @@ public sealed partial class GoodsMindUseView : BaseView<GoodsMindUseView>, ICard
     /// <summary>What is still to be offered.</summary>
     public List<PGoods> pgoods = [];
 
-    /// <summary>Whether the box was ticked when the last offer went.</summary>
+    /// <summary>The player has asked not to be reminded until the game is started again.</summary>
     [OfPlayer] public static bool defultCkbValue { get; private set; }
 
     public override string url => "UI/Tips/GoodsMindUseView.assetbundle";
@@ -27,22 +27,36 @@ public sealed partial class GoodsMindUseView : BaseView<GoodsMindUseView>, ICard
 
     public void OpenView(PGoods pgoods)
     {
-        if (UseOffer.Of(pgoods) is not { } made) return;
+        if (defultCkbValue || UseOffer.Of(pgoods) is not { } made) return;
         offer = made;
         OpenView();
     }
 
+    /// <summary>Offers the first that waits. What is on offer now comes again after the others.</summary>
     public void OpenListView()
     {
-        var first = pgoods[0];
-        pgoods.RemoveAt(0);
-        OpenView(first);
+        if (IsOpened && offer.InBag > 0 && !pgoods.Exists(waiting => waiting.id == offer.Goods.id)) pgoods.Add(offer.Goods);
+        OfferNext();
+    }
+
+    /// <summary>Offers these too.</summary>
+    public void Offer(IEnumerable<PGoods> goods)
+    {
+        pgoods.AddRange([.. goods.ExceptBy(pgoods.Select(static waiting => waiting.id), static one => one.id)]);
+        if (pgoods.Count > 0) OpenListView();
     }
 
     /// <summary>On to the next item, if there is one.</summary>
     public void OnCloseClick()
     {
-        if (pgoods.Count == 0) CloseView(); else OpenListView();
+        if (pgoods.Count == 0 || checkBox.Value) CloseView(); else OfferNext();
+    }
+
+    private void OfferNext()
+    {
+        var first = pgoods[0];
+        pgoods.RemoveAt(0);
+        OpenView(first);
     }
 
     protected override void Init()
@@ -51,16 +65,9 @@ public sealed partial class GoodsMindUseView : BaseView<GoodsMindUseView>, ICard
         btnUse.onClick = _ => OnGoodsClick();
     }
 
-    protected override void HandleAfterOpenView() => ShowBetterEquip();
+    protected override void HandleAfterOpenView() => BePatient();
 
-    public override void RegisterUpdateHandler() => GoodsMode.Instance.dataUpdated += DataUpdated;
-
-    public override void CancelUpdateHandler() => GoodsMode.Instance.dataUpdated -= DataUpdated;
-
-    public override void DataUpdated(object sender, int code)
-    {
-        if (code == GoodsMode.UPDATE_GOODS) ShowBetterEquip();
-    }
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(GoodsMode.Instance, BePatient, GoodsMode.UPDATE_GOODS);
 
     public override void Update()
     {
@@ -73,11 +80,12 @@ public sealed partial class GoodsMindUseView : BaseView<GoodsMindUseView>, ICard
         pgoods.Clear();
     }
 
-    private void ShowBetterEquip()
+    private void BePatient() => closeTime = Clock.Time + Patience;
+
+    protected override void Fill()
     {
         var goods = offer.Goods;
         btnUse.isEnabled = offer.CanBeUsed;
-        closeTime = Clock.Time + Patience;
         ic.setGoods(goods.goodsId, goods.id, true, 0);
         if (GoodsConst.IsEquip(goods.goodsId) && goods.equip is [var piece, ..]) ic.SetElement(piece.elemType);
         ic.updateGoodsSprite(true);

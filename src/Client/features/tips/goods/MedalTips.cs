@@ -58,11 +58,7 @@ public sealed partial class MedalTips : TipView<MedalTips>
     protected override void Init()
     {
         CloseOn(btn_close);
-        btn_on.onClick = _ =>
-        {
-            ViewManager.CloseAllView(force: false);
-            UIGuideConst.openByUIGuideID(TowerGuide);
-        };
+        btn_on.onClick = static _ => UIGuideConst.LeaveFor(TowerGuide);
     }
 
     protected override void HandleAfterOpenView()
@@ -94,7 +90,7 @@ public sealed partial class MedalTips : TipView<MedalTips>
     {
         var next = BaseDataMgr.instance.Find<SysMedal>((uint)medal.next);
         SetMedalAttrByVO(nextAttrGO, next);
-        var floor = next == null ? null : BaseDataMgr.instance.GetDataById<SysThroughVo>((uint)medal.through);
+        var floor = next == null ? null : BaseDataMgr.instance.GetDataById<SysThroughVo>((uint)next.through);
         lab_desc.Text = next == null ? Word("MedalTips_700")
             : $"{Word("MedalTips_500")}[09C600]{ClimbTowerMode.Instance.GetFullName(floor)}{Word("MedalTips_600")}";
         nextAttrGO.Transform.Y = Below(baseAttrGO);

@@ -12,6 +12,9 @@ public sealed record UseOffer(PGoods Goods, SysItemVo Item)
 
     public int InBag => Count(Goods.goodsId, -1);
 
+    /// <summary>As the bag has it now.</summary>
+    public PGoods Stack => GoodsMode.Instance.GetPGoodsById(Goods.id) ?? GoodsMode.Instance.GetPGoodsByGoodsId(Goods.goodsId) ?? Goods;
+
     /// <summary>What several of it combine into; 0 for nothing.</summary>
     public uint Product =>
         Item.cost != Combines ? 0
@@ -29,7 +32,10 @@ public sealed record UseOffer(PGoods Goods, SysItemVo Item)
     /// <summary>How many one press means.</summary>
     public int UseCount => !IsPlainBox ? OfStack : Price == null ? Math.Min(OfBag, Keys) : OfBag;
 
-    public bool CanBeUsed => !IsPlainBox || Math.Min(OfBag, Price is { } price ? Times(MeVo.instance.diamond, price) : Keys) > 0;
+    public bool CanBeUsed => !IsPlainBox || Math.Min(OfBag, Affordable) > 0;
+
+    /// <summary>For how many the bag or the purse holds what they need.</summary>
+    public int Affordable => Price is { } price ? Times(MeVo.instance.diamond, price) : Keys;
 
     private bool IsPlainBox => Item.type == Box && !IsChoice;
     private int[] Needs => StringUtils.GetStringToInt(Item.need_goods);
