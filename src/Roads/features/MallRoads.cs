@@ -167,6 +167,7 @@ public sealed class MallRoads : Road
         Toast("MallPuyView_300");
 
         Hero.Vip = Me.vip = 8;
+        Wait(0.5f); // for the server's own word about the power
         Me.FightPoint = Math.Max(Me.FightPoint, 30000);
         Click("btnGift");
         Click("gift/btn_buy");
