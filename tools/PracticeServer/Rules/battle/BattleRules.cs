@@ -23,19 +23,28 @@ public static class BattleRules
         if (hero.Place is { Row.type: MapTypeConst.MMO_COPY_MAP } and not Instance) hero.Send(new DungeonInfoMsg_8_8 { expire = NoLimit });
     }
 
-    /// <summary>A hero who sits in the field gains a little experience, and is told the sum so far.</summary>
+    /// <summary>A hero who is left alone sits down, gains a little experience, and is told the sum so far.</summary>
     public static object On(Hero hero, Request_3_65 request)
     {
         var rest = hero.Note<Rest>();
         rest.Gaining?.Cancel();
         rest.Gained = 0;
-        if (request.hook != 0) rest.Gaining = hero.Every(SecondsBetweenGains, () =>
+        rest.Gaining = request.hook == 0 ? null : hero.Every(SecondsBetweenGains, () =>
         {
             hero.GainExp(hero.Level);
             hero.Send(new RoleOnlineHookMsg_3_65 { exp = rest.Gained += (uint)hero.Level });
         });
+        hero.ShowState();
         return new RoleOnlineHookMsg_3_65();
     }
 
-    public static void On(Hero hero, Departed _) => hero.Note<Rest>().Gaining?.Cancel();
+    public static void On(Hero hero, BuffUpdateStateMsg_35_5 word)
+    {
+        if (hero.Note<Rest>().Gaining != null) word.state |= 1u << GameConst.STATE_POS_ONLINE_HOOK;
+    }
+
+    public static void On(Hero hero, Departed _)
+    {
+        if (hero.Note<Rest>().Gaining != null) On(hero, new Request_3_65());
+    }
 }

@@ -5,8 +5,6 @@ public static class HuntRules
 {
     private const uint DrillYard = 20090, PetsHealth = 1000;
 
-    private sealed class Rest { public bool Sits; }
-
     /// <summary>The yard is laid out anew for every visit.</summary>
     public static void On(Hero hero, Journey journey)
     {
@@ -17,18 +15,6 @@ public static class HuntRules
         hero.Place?.Beasts.Where(static beast => beast.IsAlive && Row<SysMonsterVo>(beast.Kind).must_kill)
             .MinBy(beast => Beast.Apart(beast.At, new(hero.X, hero.Y))) is { Tile: var (x, y) }
             ? new MapWhereIsTheEnemyMsg_4_50 { exist = true, x = x, y = y } : new();
-
-    /// <summary>A hero who is left alone sits down.</summary>
-    public static void On(Hero hero, Request_3_65 request)
-    {
-        hero.Note<Rest>().Sits = request.hook != 0;
-        hero.ShowState();
-    }
-
-    public static void On(Hero hero, BuffUpdateStateMsg_35_5 word)
-    {
-        if (hero.Note<Rest>().Sits) word.state |= 1u << GameConst.STATE_POS_ONLINE_HOOK;
-    }
 
     public static void On(Hero hero, Request_4_23 request) =>
         hero.Place?.Tell(new MapPetMoveMsg_4_23 { id = hero.Id, isJump = request.isJump, x = request.x, y = request.y }, except: hero);
