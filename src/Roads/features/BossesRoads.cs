@@ -65,7 +65,10 @@ public sealed class BossesRoads : Road
         Expect(() => IsOpen<GoodsTipsView>() || IsOpen<EquiptTipsView>());
         Open(() => ViewManager.CloseAllView(false));
 
+        OpenBosses("wordboss");
         Advance(TimeSpan.FromSeconds(Hero.Clock.Midnight + 10.5 * 3600 - Hero.Clock.Now));
+        Reads("item0/lab_time", "WildBossNewView_200");
+        Open(() => ViewManager.CloseAllView(false));
         Reads("WildBossReborn/txt", "Grandmother Thorn");
         MeetBoss(Thorn);
         Click("btn_exit");

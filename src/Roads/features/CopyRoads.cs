@@ -104,7 +104,7 @@ public sealed class CopyRoads : DungeonRoad
 
     public void The_details_step_through_a_chapter_and_reset_a_spent_point()
     {
-        AsVeteran();
+        AsVeteran(stage: static hero => hero.Set(Broom, 3));
         Open(() => UIGuideConst.openByUIGuideID(UIGuideConst.UI_GUIDE_COPY_DETAILS, TurnipPatch));
         Reads("section/name", "The Turnip Patch");
         Gone("arrowBtn/left");
@@ -113,6 +113,7 @@ public sealed class CopyRoads : DungeonRoad
         Station("details");
 
         Click("btn_saodang2");
+        Falls(() => Me.diamond, () => Confirm("Pay 10 diamonds"));
         Click("DailyDoubleAward/btn_quxiao");
         Opened<CommonNewItemsAlertView>();
         Closed<CommonNewItemsAlertView>(seconds: 10);
@@ -124,6 +125,11 @@ public sealed class CopyRoads : DungeonRoad
         Reads("sd_count", "5/5");
 
         var vigour = Hero.Vigour;
+        Click("btn_UpdateGroup");
+        See("left_2/btnFight");
+        Station("with-pets");
+        Click("TrumpView/btn_close");
+        Reads("section/name", "The Millpond");
         Hero.PayVigour(vigour - 1);
         Expect(() => Me.vigour == 1);
         Click("btn_fight");

@@ -99,6 +99,7 @@ public sealed class FriendsRoads : Road
         Say("Maeve", "Have you seen my hat?");
         See("ckb_friend/hhhd");
         Click("Maeve Tallow");
+        Expect(() => Find<TextInput>("inp_msg").Text, "");
         See("my hat");
         Gone("ckb_friend/hhhd");
         for (var line = 1; line <= 8; line++) Say("Maeve", $"It is hat number {line}.");

@@ -41,6 +41,7 @@ public sealed class JobDuelRoads : MatchRoad
         Station("won");
         GoHome();
         Expect(() => Mode.MyInfo!.score, 745u);
+        Click("MatchingView/btn_cel"); // the next match is sought at once
 
         To(JobDuelState.rankingEnd);
         Open(UIGuideConst.UI_JOBDUEL);

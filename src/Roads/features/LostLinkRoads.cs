@@ -22,6 +22,23 @@ public sealed class LostLinkRoads : DungeonRoad
             Wait(1);
         }
         Opened<CopyAwardView>(20);
+        Rises(() => Me.exp, () => LoseTheLink());
+        Expect(() => MapParser.Instance.MapId == Town && !IsOpen<CopyAwardView>());
+    }
+
+    /// <summary>The raiders stand in for the hero's companions.</summary>
+    public void In_a_raid()
+    {
+        AsVeteran();
+        var (hero, companions) = (Hero, Me.lingBaoList.Count);
+        Open(UIGuideConst.UI_GUIDE_ZIFU_ATTACK);
+        Click("1/btn_fight");
+        Arrive(MapTypeConst.ZIFU_FIGHT);
+        Expect(() => Me.lingBaoList.Count, 2);
+        hero.Session!.Drop();
+        Advance(TimeSpan.FromSeconds(61)); // nobody waits for the player any longer
+        Arrive(Town, seconds: 20);
+        Expect(() => Me.lingBaoList.Count, companions);
     }
 
     public void Between_two_maps()

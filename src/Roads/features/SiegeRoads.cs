@@ -75,10 +75,9 @@ public sealed class SiegeRoads : Road
         Reads("btn_qizi/label", "SiegeBattleView_200");
         Expect(() => Row<SysTitleVo>(DefendersTitle).type != TitleConst.TYPE_LUANDOU && Row<SysTitleVo>(StormersTitle).type != TitleConst.TYPE_LUANDOU);
         Station("field");
-        Hero.Place!.Folk[0].Hero.Fall(Hero);
-        Reads("1/kill", "1");
         Click("btn_qizi");
         Until(() => BattleMode.Instance.IsHalfAutoSystem, 20);
+        Until(() => Text("1/kill") != "0", 30); // the flag that they hold is among those in reach
         Station("flag");
         Click("btn_city");
         Arrive(Keep);
@@ -108,11 +107,10 @@ public sealed class SiegeRoads : Road
         Reads("SiegeReadyView/des", "SiegeReadyView_700");
         Click("SiegeReadyView/btn");
         Arrive(Field);
-        foreach (var defender in Hero.Place!.Folk.ToList()) defender.Hero.SendBack();
         Click("btn_qizi");
-        Until(() => Mode.siegeFlagHp < 65_000, 30);
+        Until(() => Mode.siegeFlagHp < 65_000, 60);
         Station("storm");
-        Hero.Place.Fell(Hero.Place.Beasts[0], Hero);
+        Hero.Place!.Fell(Hero.Place.Beasts[0], Hero);
         See("holdAtt");
         AdvanceToClosing(SiegeRules.Hours);
         Arrive(Hero.Town);

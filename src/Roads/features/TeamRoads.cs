@@ -75,6 +75,10 @@ public sealed class TeamRoads : FightingRoad
         Lead();
         OpenTeam();
         Click("btn_change");
+        Reads("lvl_hight/use_count/Label", "3000");
+        Click("btn_ok");
+        NotSent("50_11"); // any level may still join
+        Click("btn_change");
         Click("lvl_low/btn_decrease");
         Reads("lvl_low/use_count/Label", "1");
         Click("Story Dungeons");
@@ -82,13 +86,13 @@ public sealed class TeamRoads : FightingRoad
         Station("settings");
         Click("btn_ok");
         var level = (ushort)Verbs.Row<SysMapVo>(Cellars).lvl;
-        Expect(() => (Mine.mapId, Mine.minLvl, Mine.maxLvl), (Cellars, level, level));
+        Expect(() => (Mine.mapId, Mine.minLvl, Mine.maxLvl), (Cellars, level, 3000));
         Gone("btn_into");
 
         Click("btn_change");
-        Click("lvl_hight/btn_increase");
+        Click("lvl_hight/btn_decrease");
         Click("btn_ok");
-        Expect(() => (Mine.mapId, (int)Mine.maxLvl), (Cellars, level + 1));
+        Expect(() => (Mine.mapId, (int)Mine.maxLvl), (Cellars, 2999));
         Click("btn_change");
         Click("btn_ok");
         NotSent("50_11");

@@ -28,6 +28,7 @@ public sealed class TowerRoads : DungeonRoad
         Until(() => Dungeon.WaveNumber == 1, 10);
         Station("fight");
         Rises(() => Me.FightPoint, BeatWave);
+        Open(Mode.GetTowerInfo); // whoever asks now is told that the landing is passed
         See("On to the next in");
         Wait(2.5f);
         Station("next");

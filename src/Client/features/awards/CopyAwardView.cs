@@ -41,6 +41,9 @@ public sealed partial class CopyAwardView : WindowView<CopyAwardView>
     private static MapParser Map => MapParser.Instance;
     private bool HasCards => awards.cardList.Count > 0;
 
+    /// <summary>The server has paid by itself, and taken the hero home.</summary>
+    public override void OnReConnect() => CloseView();
+
     public override void OpenView()
     {
         if (IsOpened) return;
@@ -94,6 +97,7 @@ public sealed partial class CopyAwardView : WindowView<CopyAwardView>
     private void ShowCloseButton()
     {
         btnClose.SetActive(true);
+        btnDouble.SetActive(Map.isMaterialCopy);
         ArrangeButtons();
     }
 
@@ -203,15 +207,18 @@ public sealed partial class CopyAwardView : WindowView<CopyAwardView>
         CountDown(quitLabel, AutoCloseSeconds, "CopyAwardView_2000", "CopyAwardView_2000", CloseOnClick, lag: 1);
     }
 
+    /// <summary>It waits while the player is asked something.</summary>
     private void CountDown(Label label, int seconds, string firstKey, string laterKey, Action over, int lag = 0)
     {
         label.Object.SetActive(true);
         label.Text = Word(firstKey, seconds);
-        Timers.Replace(ref autoStepHandler, 1, 1, seconds, () =>
+        Timers.Replace(ref autoStepHandler, 1, 1, 0, () =>
         {
-            if (gameObject == null) return;
+            if (Questions.Current != null) return;
             label.Text = Word(laterKey, --seconds + lag);
-            if (seconds == 0) over();
+            if (seconds > 0) return;
+            autoStepHandler!.Cancel();
+            over();
         });
     }
 }

@@ -16,9 +16,10 @@ public sealed partial class CrossServerBossView : FollowedBossListView<CrossServ
     protected override void HandleAfterOpenView()
     {
         WhileOpen.Listen(Mode, UpdateInfo, CrossServerBossMode.UPDATE_CODE_CROSSBOSSINFO);
-        CrossBossControl.Instance.RequestCrossBossInfoMsg();
         base.HandleAfterOpenView();
     }
+
+    protected override void AskServer() => CrossBossControl.Instance.RequestCrossBossInfoMsg();
 
     protected override BossLair Preferred(List<BossLair> bosses) => bosses.Find(static lair => lair.Boss.unikey == Mode.Chosen) ?? bosses[0];
 

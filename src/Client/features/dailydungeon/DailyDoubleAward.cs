@@ -25,6 +25,9 @@ public sealed partial class DailyDoubleAward : BaseView<DailyDoubleAward>
         OpenView();
     }
 
+    /// <summary>The server has paid once by itself.</summary>
+    public override void OnReConnect() => CloseView();
+
     public void OKHandler() => rightCallBack?.Invoke();
 
     public void CancelHandler()

@@ -41,7 +41,11 @@ public sealed partial class GuardMainView : WindowView<GuardMainView>
             };
     }
 
-    protected override void AskServer() => Mode.ApplyGuradInfo();
+    protected override void AskServer()
+    {
+        Mode.ApplyGuradInfo();
+        if (Mode.curPage == 0) Mode.ApplyTeammateInfo();
+    }
 
     protected override void Fill()
     {
@@ -54,7 +58,6 @@ public sealed partial class GuardMainView : WindowView<GuardMainView>
         WhileOpen.Listen(Mode, static () => Brooms.ShowGains(Mode.SweepMsg), GuardMode.UPDATE_GUARD_SWEEP);
         for (var i = 0; i < monsterIds.Length; i++) Place(i).Get<ModelStage>("bossBg")!.StandMonster(monsterIds[i], angle: monsterRotations[i]);
         UpdateTeammates();
-        if (Mode.curPage == 0) Mode.ApplyTeammateInfo();
         effectBg.Show(UrlUtils.GetMainEffectUrl(GuardMode.GuardEffect), pose: new(Scale: 36) { Tilt = 25 });
     }
 

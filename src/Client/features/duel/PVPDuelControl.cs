@@ -48,7 +48,7 @@ public sealed partial class PVPDuelControl : BaseControl<PVPDuelControl>
     private void Fun_36_13(INetData data)
     {
         Mode.RankCross = Awaited<PvpDuelCrossRankMsg_36_13>(data);
-        if (PVPDuelRankCrossView.Existing is not { IsOpened: true }) PVPDuelRankCrossView.Instance.OpenView();
+        if (Mode.RankCross.page == 1 && PVPDuelRankCrossView.Existing is not { IsOpened: true }) PVPDuelRankCrossView.Instance.OpenView();
     }
 
     private void Fun_36_14(INetData data)

@@ -78,8 +78,7 @@ public sealed partial class PVPDuelMode : BaseMode<PVPDuelMode>
 
     private void MatchNext()
     {
-        if (PVPDuelView.Existing is not { IsOpened: true }) return;
-        ApplyMatch(true);
         AutoMatchNext = false;
+        if (PVPDuelView.Existing is { IsOpened: true }) ApplyMatch(true);
     }
 }

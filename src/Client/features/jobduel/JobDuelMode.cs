@@ -82,8 +82,7 @@ public sealed partial class JobDuelMode : BaseMode<JobDuelMode>
 
     private void MatchNext()
     {
-        if (JobDuelView.Existing is not { IsOpened: true } lobby) return;
-        lobby.ApplyMatch();
         AutoMatchNext = false;
+        if (JobDuelView.Existing is { IsOpened: true } lobby) lobby.ApplyMatch();
     }
 }

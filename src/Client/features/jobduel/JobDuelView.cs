@@ -21,6 +21,9 @@ public sealed partial class JobDuelView : WindowView<JobDuelView>
     public override ViewType viewType => ViewType.CityView;
     public override int panelID => UIGuideConst.UI_JOBDUEL;
 
+    /// <summary>It waits in town for the next match.</summary>
+    public override bool IsCloseCantrol => false;
+
     private static JobDuelMode Mode => JobDuelMode.Instance;
     private static JobDuelControl Control => JobDuelControl.Instance;
     private static uint? Price => BaseDataMgr.instance.GetDataById<SysPriceVo>(PriceConst.JobDuelSweep)?.diam[0];

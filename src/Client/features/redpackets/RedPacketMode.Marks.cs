@@ -25,6 +25,7 @@ public sealed partial class RedPacketMode
 
     public void UpdatePayRedPakectTipsList(List<PKeyValue> list)
     {
+        PayRedPacketTipsIdList.RemoveAll(mark => list.Exists(told => told.key == mark.key)); // after a lost link all are told again
         PayRedPacketTipsIdList.AddRange(list);
         DataUpdate(UPDATE_CODE_3);
     }

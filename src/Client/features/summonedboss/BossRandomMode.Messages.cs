@@ -22,6 +22,7 @@ public sealed partial class BossRandomMode
     public void UpdatePrandomBossInfo(SummonBossInfoMsg_47_1 msg)
     {
         var bosses = List_RandomBossInfo = msg.bossList;
+        dictHistory.Clear(); // the numbers of the bosses begin again each day
         foreach (var born in bosses.Where(static boss => boss.bornBoss != 0)) dictHistory.TryAdd(born.id, new(born));
         if (bosses.Count > 0) _showTips = bosses.Exists(IsFoughtWithBet);
         if (bosses.Count > 0 && _showTips) ExperienceMode.Instance.OpenActivityOpenHintView(Feature);
@@ -47,6 +48,7 @@ public sealed partial class BossRandomMode
         if (CureentRandomBossInfo is { } boss && boss.id == msg.id)
         {
             (boss.betRate, boss.betBoss) = (msg.betRate, msg.betBoss);
+            list_betBoss.Clear(); // nobody is ticked any longer
             DataUpdate(UPDATE_BET);
         }
         if (dictHistory.TryGetValue(msg.id, out var record)) (record.bet_rateNum, record.list_betBoss) = (msg.betRate, msg.betBoss);

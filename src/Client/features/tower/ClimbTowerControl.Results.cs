@@ -53,9 +53,9 @@ public sealed partial class ClimbTowerControl
     /// <summary>The floor counts as cleared before the server has said so.</summary>
     public void GoNext()
     {
-        var fought = Mode.Floor;
-        if (fought != null) Mode.LastMapId = fought.unikey;
-        if (ClimbTowerMode.FloorOf(fought?.next ?? 0) is not { } next)
+        if (BaseDataMgr.instance.GetTowerID(MapParser.Instance.MapId) is not { } fought) return; // the hero has left meanwhile
+        Mode.LastMapId = fought.unikey;
+        if (ClimbTowerMode.FloorOf(fought.next) is not { } next)
         {
             ChallengeEnd();
             return;

@@ -63,6 +63,9 @@ public static class SweepRules
     /// <summary>Who has not chosen gets it once.</summary>
     public static void On(Hero hero, Left _) => PayOut(hero, 1);
 
+    /// <summary>The client forgets the offer when the link is lost.</summary>
+    public static void On(Hero hero, Entered _) => PayOut(hero, 1);
+
     private static List<PGoodsSimple> PayOut(Hero hero, int times)
     {
         var waiting = hero.Record<Waiting>();

@@ -30,7 +30,9 @@ public sealed class Packet
     /// <summary>The newest first.</summary>
     public static List<Packet> In(World world) => world.Record<Pile>().All;
 
-    public static Packet Of(Hero hero, uint id) => In(hero.World).Find(packet => packet.Id == id && packet.IsFor(hero)) ?? throw No.SuchThing;
+    public static Packet? Find(Hero hero, uint id) => In(hero.World).Find(packet => packet.Id == id && packet.IsFor(hero));
+
+    public static Packet Of(Hero hero, uint id) => Find(hero, id) ?? throw No.SuchThing;
 
     public static Packet Make(Hero sender, RedPacketType type, uint money, uint guild = 0)
     {

@@ -50,7 +50,10 @@ public static class PaidPacketRules
         return new PayRedPacketSendMsg_113_3 { packetId = packet.Id };
     }
 
-    public static object On(Hero hero, Request_113_5 request) => new PayRedPacketPacketDetailMsg_113_5 { packet = Packet.Of(hero, request.packetId).As(hero) };
+    /// <summary>The client forgets a packet that is gone, so a refusal names it.</summary>
+    public static object On(Hero hero, Request_113_5 request) => Packet.Find(hero, request.packetId) is { } packet
+        ? new PayRedPacketPacketDetailMsg_113_5 { packet = packet.As(hero) }
+        : new PayRedPacketPacketDetailMsg_113_5 { code = No.SuchThing.Code, packet = new() { packetId = request.packetId } };
 
     public static object On(Hero hero, Request_113_6 request)
     {

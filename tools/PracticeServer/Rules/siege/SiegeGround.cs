@@ -9,7 +9,10 @@ public sealed class SiegeGround : Instance
     /// <summary>The flag is of the second camp, and so are those who defend it.</summary>
     private const byte Outside = 1, WithTheFlag = 2;
 
-    private const int Rivals = 3, Ahead = 9, RisesAfter = 10, Sight = 12, Pace = 2, Wear = 150;
+    /// <summary>Who storms alone stands no chance against as many as come to storm.</summary>
+    private const int Stormers = 3, Defenders = 1;
+
+    private const int Ahead = 9, RisesAfter = 10, Sight = 12, Pace = 2, Wear = 150;
 
     private readonly Hero _player;
     private readonly byte _side;
@@ -60,7 +63,7 @@ public sealed class SiegeGround : Instance
     protected override void OnEntered(Hero hero)
     {
         var foes = (Defends ? Castle.Stormer(World) : Castle.Holder(World))?.Heroes ?? [];
-        foreach (var rival in foes.Where(static one => one is { IsInvented: true, Place: not Instance }).OrderBy(static one => one.Level).Take(Rivals).ToList())
+        foreach (var rival in foes.Where(static one => one is { IsInvented: true, Place: not Instance }).OrderBy(static one => one.Level).Take(Defends ? Stormers : Defenders).ToList())
             rival.SendTo(this, Arrival().X, (ushort)(Arrival().Y + Ahead));
         foreach (var rival in Folk) rival.Foes = () => Sees(rival.Hero) ? [_player] : [];
         if (Map == MapTypeConst.SIEGE_BATTLE && Castle.In(World).FlagHp is > 0 and var left)

@@ -83,10 +83,8 @@ public static class TreasureRules
         else Treasures.Give(hero, row.id);
     }
 
-    public static void On(Hero hero, Entered _)
-    {
-        if (hero.Record<Treasures>().Out != 0) hero.Send(Fielded(hero));
-    }
+    /// <summary>Also that there are none: a lost link may have ended a raid, in which others stood in.</summary>
+    public static void On(Hero hero, Entered _) => hero.Send(Fielded(hero));
 
     public static void On(Hero hero, PMapRole portrait)
     {

@@ -53,7 +53,7 @@ public sealed class WildBossMode : BaseMode<WildBossMode>
 
     /// <summary>What the clock shows at the boss's next return.</summary>
     public string GetDownCountSpecificStr(SysWildBossVo? WildBossVo) =>
-        WildBossVo == null ? "" : $@"{TimeSpan.FromSeconds(BossSchedule.Next(WildBossVo.time, SecondOfDay)):hh\:mm}";
+        WildBossVo == null ? "" : $@"{TimeSpan.FromSeconds(NextReturn(WildBossVo)):hh\:mm}";
 
     public void updateBossTargetName(string name) => DataUpdateWithParam(UPDATE_TARGET_STATE, bossTargetName = name);
 
@@ -68,9 +68,8 @@ public sealed class WildBossMode : BaseMode<WildBossMode>
 
     public void UpdateFieldBossBornNotifyMsg(List<ushort> list) => DataUpdateWithParam(UPDATE_FIELD_BOSS_BORN, list);
 
-    private static TimeSpan TimeUntil(SysWildBossVo boss)
-    {
-        var now = SecondOfDay;
-        return TimeSpan.FromSeconds(BossSchedule.Next(boss.time, now) - now);
-    }
+    /// <summary>In seconds of the day.</summary>
+    internal static int NextReturn(SysWildBossVo boss) => BossSchedule.Next(boss.time, SecondOfDay);
+
+    private static TimeSpan TimeUntil(SysWildBossVo boss) => TimeSpan.FromSeconds(NextReturn(boss) - SecondOfDay);
 }

@@ -53,13 +53,14 @@ public sealed partial class BossHomeView : FollowedBossListView<BossHomeView>
     {
         WhileOpen.Listen(Mode, DataUpdatedHandle);
         WaitingView.Instance.OpenView(true, null);
-        BossHomeControl.Instance.RequestBossStates(0);
         base.HandleAfterOpenView();
         var inhabited = BossLair.In(BossGroup.Home).Select(static lair => lair.Boss.type).ToHashSet();
         foreach (var (i, layer) in layerList.Index()) layer.Object.SetActive(inhabited.Contains(i + 1));
         layerList[Mode.curLayer - 1].Value = true;
         ShowButtons();
     }
+
+    protected override void AskServer() => BossHomeControl.Instance.RequestBossStates(0);
 
     protected override void Go(BossLair lair) => OnGo(false);
 
@@ -74,9 +75,9 @@ public sealed partial class BossHomeView : FollowedBossListView<BossHomeView>
         Tick();
     }
 
-    /// <summary>The rows keep the hour that they were given with the server's answer.</summary>
     protected override void Tick()
     {
+        base.Tick();
         if (Current != null) lab_num.Text = Word("WildBossNewView_400", WildBossMode.Instance.GetDownCountStr(Current.Boss));
     }
 

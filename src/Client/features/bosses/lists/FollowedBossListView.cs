@@ -6,6 +6,9 @@ public abstract partial class FollowedBossListView<T> : BossListView<T> where T 
     [Child("right/ckb_danxuan_gou")] private UIWidgetContainer followBox;
     [Child("right/ckb_danxuan_gou/checkmark")] private SceneObject choiceObj;
 
+    /// <summary>The hour of the next return. Once it has come, the server is asked who is up.</summary>
+    private int due;
+
     private bool IsFollowed => Current != null && WildBossMode.Instance.FieldBossFollowList.Contains((ushort)Current.Boss.id);
 
     public override void RegisterUpdateHandler() => WhileOpen.Listen(WildBossMode.Instance, DataUpdatedWithParam);
@@ -27,6 +30,14 @@ public abstract partial class FollowedBossListView<T> : BossListView<T> where T 
     {
         base.Choose(lair);
         UpdateFieldBossState();
+    }
+
+    protected override void Tick()
+    {
+        base.Tick();
+        var (last, next) = (due, Bosses.Select(static lair => WildBossMode.NextReturn(lair.Boss)).DefaultIfEmpty().Min());
+        due = next;
+        if (last != 0 && last != next) AskServer();
     }
 
     private void DataUpdatedWithParam(object sender, int code, object? param)

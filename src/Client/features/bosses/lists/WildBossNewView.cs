@@ -24,10 +24,11 @@ public sealed partial class WildBossNewView : FollowedBossListView<WildBossNewVi
     {
         WhileOpen.Listen(Mode, DataUpdatedHandle);
         WaitingView.Instance.OpenView(true, null);
-        WildBossControl.Instance.RequestBossStates();
         base.HandleAfterOpenView();
         if (Mode.ShowTips) Mode.isViewOnClick = true;
     }
+
+    protected override void AskServer() => WildBossControl.Instance.RequestBossStates();
 
     protected override void Go(BossLair lair) => ExperienceMode.LeaveFor(buttonGo);
 

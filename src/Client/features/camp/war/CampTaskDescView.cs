@@ -38,18 +38,17 @@ public sealed partial class CampTaskDescView : BaseView<CampTaskDescView>
     protected override void HandleAfterOpenView()
     {
         lab_time.Text = "";
-        if (CampMode.Instance.m_info is { } war) Camps.ShowScores(war.list, lab_scoreL, lab_scoreR);
-        ShowStock(Camps.Mine == Camps.Sugar ? ("CampTaskDescView_100", "CampTaskDescView_200") : ("CampTaskDescView_300", "CampTaskDescView_400"));
         WhileOpen.Listen(CampMode.Instance, UpdateGoodsParamHandler);
-        WhileOpen.Listen(GoodsMode.Instance, updateGoods);
         WhileOpen.Every(AskEvery, CampControl.Instance.Send115_21, first: 0);
     }
 
-    private void updateGoods() =>
-        ShowStock(Camps.Mine == Camps.Sugar ? ("CampTaskDescView_500", "CampTaskDescView_600") : ("CampTaskDescView_700", "CampTaskDescView_800"));
-
-    private void ShowStock((string Left, string Right) keys) =>
-        (Lab_Left.Text, Lab_Right.Text) = (Word(keys.Left, Camps.Goods.Left.Held), Word(keys.Right, Camps.Goods.Right.Held));
+    /// <summary>Both buttons follow the player's camp, which may change here.</summary>
+    protected override void Fill()
+    {
+        if (CampMode.Instance.m_info is { } war) Camps.ShowScores(war.list, lab_scoreL, lab_scoreR);
+        var (left, right) = Camps.Mine == Camps.Sugar ? ("CampTaskDescView_100", "CampTaskDescView_200") : ("CampTaskDescView_300", "CampTaskDescView_400");
+        (Lab_Left.Text, Lab_Right.Text) = (Word(left, Camps.Goods.Left.Held), Word(right, Camps.Goods.Right.Held));
+    }
 
     private void UpdateGoodsParamHandler(object sender, int code, object? param)
     {

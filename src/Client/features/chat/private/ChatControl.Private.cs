@@ -11,7 +11,7 @@ public sealed partial class ChatControl
         var message = Awaited<ChatPrivateChatMsg_10_2>(data);
         if (Refused(message.code)) return;
         PrivateChatMode.Instance.AddPrivChatMsg(message);
-        FriendView.Existing?.msgInput?.Text = "";
+        FriendView.Existing?.ForgetSent();
     }
 
     private void Fun_10_3(INetData data)

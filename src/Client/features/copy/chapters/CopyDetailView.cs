@@ -32,15 +32,15 @@ public sealed partial class CopyDetailView : BaseView<CopyDetailView>
 
     private static CopyPointMode Mode => CopyPointMode.Instance;
 
-    private int maxFightNum => Math.Min(Mode.EntriesLeftAt(copyMap) ?? MostRuns, MostRuns);
+    private int maxFightNum => Math.Min(Mode.RunsLeftAt(copyMap), MostRuns);
 
     protected override void Init()
     {
         btn_close.onClick = _ => CloseCopyDetailView();
         btnFight.onClick = _ => FihtOnClick();
-        btnGroup.onClick = _ => TrumpListView.Instance.OpenToSelectPet(TRUMP_GROUP_TYPE.Temp, FihtOnClick);
-        btnSweep.onClick = _ => FastFightHelp.Instance.FastFightJudge(copyPointId, 1, btnSweep, false, 0);
-        btnSweepMany.onClick = _ => FastFightHelp.Instance.FastFightJudge(copyPointId, maxFightNum, btnSweepMany, false, 0);
+        btnGroup.onClick = _ => ChoosePets();
+        btnSweep.onClick = _ => Sweep(1, btnSweep);
+        btnSweepMany.onClick = _ => Sweep(maxFightNum, btnSweepMany);
         btnReset.onClick = _ => FastFightHelp.Instance.ResetCopyCount(Mode.GetPointInfo(copyPointId));
         btnLeft.onClick = _ => ShowPoint(Neighbour(-1));
         btnRight.onClick = _ => ShowPoint(Neighbour(1));
@@ -106,7 +106,18 @@ public sealed partial class CopyDetailView : BaseView<CopyDetailView>
         btnSweepMany.label!.Text = runs < 1 ? Word("CopyDetailView.noFastFight") : Word("CopyDetailView.fastFight") + runs + Word("CopyDetailView.ci");
         btnSweep.isEnabled = btnSweepMany.isEnabled = runs > 0 && Mode.GetStarNum(copyPointId) >= AwardMode.BestGrade;
         var resets = BaseDataMgr.instance.GetSysPriceVos(PriceConst.ResetCopyCount)?.diam.Length;
-        btnReset.SetActive(runs == 0 && Mode.GetPointInfo(copyPointId)?.resetCount < resets && !CopyMode.isEliteCopy(copyMap) && !CopyMode.isHardCopy(copyMap));
+        btnReset.SetActive(Mode.EntriesLeftAt(copyMap) == 0 && Mode.GetPointInfo(copyPointId)?.resetCount < resets && !CopyMode.isEliteCopy(copyMap) && !CopyMode.isHardCopy(copyMap));
+    }
+
+    private void Sweep(int runs, Button button) => FastFightHelp.Instance.FastFightJudge(copyPointId, runs, button, false, (uint)maxFightNum);
+
+    /// <summary>This window would cover the formations, so it makes room for them.</summary>
+    private void ChoosePets()
+    {
+        var point = copyPointId;
+        CopyView.Existing?.CloseView();
+        TrumpListView.Instance.OpenToSelectPet(TRUMP_GROUP_TYPE.Temp, null);
+        TrumpView.Instance.AfterCloseGuideDelegate = () => CopyControl.Instance.OpenCopyDetailsView(point);
     }
 
     private void FihtOnClick() => DungeonEntry.FromDetails(copyMap);

@@ -46,6 +46,10 @@ public sealed partial class CopyPointMode : BaseMode<CopyPointMode>
     /// <summary>Today's entries left at a chapter's point; none where there is no limit.</summary>
     public int? EntriesLeftAt(SysMapVo map) => map.enter_count == 0 ? null : Math.Max(0, map.enter_count - GetTimes((uint)map.id));
 
+    /// <summary>How often it can still be played today: its difficulty has entries of its own.</summary>
+    public int RunsLeftAt(SysMapVo map) => (int)Math.Min(
+        EntriesOf(CopyMode.isEliteCopy(map) ? CopyType.Elite : CopyMode.isHardCopy(map) ? CopyType.Hard : CopyType.Common).Left, EntriesLeftAt(map) ?? byte.MaxValue);
+
     public int MaterialEntriesLeft(uint mapId) => Math.Max(0, MaterialEntries - GetTimes(mapId));
 
     public bool ShowCopyPointTips() => materCopyId.SelectMany(DungeonTree.Below).Any(map => lvEnough(map) && MaterialEntriesLeft(map) > 0);

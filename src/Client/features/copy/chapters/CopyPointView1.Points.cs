@@ -22,8 +22,7 @@ public sealed partial class CopyPointView1
     /// <summary>The entries that are left of the difficulty.</summary>
     private uint fubennum => Mode.EntriesOf(selectCopyType).Left;
 
-    /// <summary>How often the chosen point can still be played.</summary>
-    private int Nsaodang => ChosenMap is { } map ? (int)Math.Min(fubennum, Mode.EntriesLeftAt(map) ?? byte.MaxValue) : 0;
+    private int Nsaodang => ChosenMap is { } map ? Mode.RunsLeftAt(map) : 0;
 
     private void InitButtons()
     {

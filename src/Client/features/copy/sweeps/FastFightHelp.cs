@@ -11,7 +11,7 @@ public sealed partial class FastFightHelp : Singleton<FastFightHelp>
 
     public bool auto { get; private set; }
 
-    /// <param name="fubennum">The entries that are left of the point's difficulty; with 0 the brooms are not counted.</param>
+    /// <param name="fubennum">The entries that are left of the point's difficulty; with 0 the player has agreed to the price of missing brooms.</param>
     public void FastFightJudge(uint copyId, int fightCount, Button? btn, bool auto, uint fubennum)
     {
         (this.copyId, fightCountTemp, curFastFightBtn, this.auto) = (copyId, fightCount, btn, auto);

@@ -111,7 +111,7 @@ public sealed partial class FastFightView : BaseView<FastFightView>
         var help = FastFightHelp.Instance;
         switch (btnCountinueStatus)
         {
-            case Continuation.SweepAgain: help.FastFightJudge(copyPointId, fastFightTimes, btnContinue, help.auto, 0); break;
+            case Continuation.SweepAgain: help.FastFightJudge(copyPointId, fastFightTimes, btnContinue, help.auto, (uint)fastFightTimes); break;
             case Continuation.BuyReset: help.ResetCopyCount(Mode.GetPointInfo(copyPointId)); break;
             default: CloseView(); break;
         }

@@ -140,11 +140,24 @@ public sealed partial class CopyMainView : WindowView<CopyMainView>
     }
 
     [Guide(UI_GUIDE_NORMAL_COPY), Guide(UI_GUIDE_ELITE_COPY), Guide(UI_GUIDE_DIFFICULT_COPY), Guide(UI_JUQINGFUBEN)]
-    private static void LeadToMaterials(int id, object? _) =>
-        Instance.OpenNavView(UI_JUQINGFUBEN, id switch { UI_GUIDE_ELITE_COPY => CopyType.Elite, UI_GUIDE_DIFFICULT_COPY => CopyType.Hard, _ => CopyType.Common });
+    private static void LeadToMaterials(int id, object? point)
+    {
+        if (!LeadToChapter(point)) Instance.OpenNavView(UI_JUQINGFUBEN, id switch { UI_GUIDE_ELITE_COPY => CopyType.Elite, UI_GUIDE_DIFFICULT_COPY => CopyType.Hard, _ => CopyType.Common });
+    }
 
     [Guide(UI_MATERIAL_MOUNT), Guide(UI_MATERIAL_TRUMP), Guide(UI_MATERIAL_WING), Guide(UI_MATERIAL_DANCER), Guide(UI_MATERIAL_SHENBING), Guide(UI_MATERIAL_SPELLBOOK)]
-    private static void LeadToMaterial(int id, object? _) => Instance.OpenPointView(UI_JUQINGFUBEN, (CopyPointType)(id - UI_MATERIAL_MOUNT));
+    private static void LeadToMaterial(int id, object? point)
+    {
+        if (!LeadToChapter(point)) Instance.OpenPointView(UI_JUQINGFUBEN, (CopyPointType)(id - UI_MATERIAL_MOUNT));
+    }
+
+    /// <summary>Whoever comes back from a chapter's point finds it on the chapter's map.</summary>
+    private static bool LeadToChapter(object? point)
+    {
+        if (point is not uint map || DungeonTree.Above(map) is var node && (node == 0 || CopyPointMode.materCopyId.Contains(node))) return false;
+        CopyControl.Instance.RunAndOpenCopy(map, openDetails: false, showArrow: true);
+        return true;
+    }
 
     [Guide(UI_GUIDE_WUXINGSHILIAN), Guide(UI_DAILY_DUNGEON_EXP), Guide(UI_GUIDE_TEAMCOPY)]
     private static void LeadToTab(int id, object? _)

@@ -10,7 +10,7 @@ public sealed partial class FriendView
     private NameSearch search = null!;
     private List<TalkVo> partners = [];
 
-    /// <summary>A friend is being deleted: the list keeps its place, and nobody is chosen instead.</summary>
+    /// <summary>A friend is being deleted: nobody is chosen instead.</summary>
     private bool isdeletefriend;
 
     /// <summary>The partner is still in the list. While that is so nobody else is chosen: a half-written line would go to them.</summary>
@@ -27,7 +27,9 @@ public sealed partial class FriendView
         var hadPending = issiliaoopen != null;
         setIsSearching(false);
         updateFriendList();
-        if (!hadPending) WhileOpen.After(0, autoSelectFirstOne);
+        if (hadPending) return;
+        rows.ScrollToStart();
+        WhileOpen.After(0, autoSelectFirstOne);
     }
 
     public void updateFriendList()
@@ -56,6 +58,8 @@ public sealed partial class FriendView
 
     public void onFriendItemClick(ulong roleId)
     {
+        if (writesTo != roleId) input.Text = "";
+        writesTo = roleId;
         (curTalkVo, issiliaoopen) = (issiliaoopen?.roleId == roleId ? issiliaoopen : Describe(roleId) ?? curTalkVo, null);
         if (curTalkVo == null) return;
         ChatView.Instance.SetPrivateChatObject(curTalkVo.name, curTalkVo.roleId);
@@ -104,7 +108,6 @@ public sealed partial class FriendView
     {
         (partners, noneLabel.Text) = (entries, Word(emptyKey));
         DrawRows();
-        if (!isdeletefriend) rows.ScrollToStart();
         if (partners.FindIndex(partner => partner.roleId == issiliaoopen?.roleId) is not (>= 0 and var pending)) return;
         onFriendItemClick(partners[pending].roleId);
         rows.ScrollTo(pending);

@@ -30,6 +30,12 @@ public sealed partial class FriendView
 
     private Conversation conversation = null!;
 
+    /// <summary>The line that is on its way.</summary>
+    private string sent = "";
+
+    /// <summary>For whom the half-written line is.</summary>
+    private ulong writesTo;
+
     /// <summary>None before the window has first been opened.</summary>
     public TextInput? msgInput => input;
 
@@ -66,6 +72,12 @@ public sealed partial class FriendView
         conversation.Continue(curTalkVo, talk.contentList);
     }
 
+    /// <summary>The line has arrived. What has been typed since stays.</summary>
+    internal void ForgetSent()
+    {
+        if (isInited && input.Text == sent) input.Text = "";
+    }
+
     public void SendMsgOnClick(SceneObject? go)
     {
         SoundPlayer.GetAudioListener()?.Enabled = true;
@@ -75,6 +87,7 @@ public sealed partial class FriendView
             input.Text = "";
             return;
         }
+        sent = input.Text;
         Chat.sendMessage.sendChatType = (byte)ChatType.SiLiao;
         Talks.AddStrangerSort(curTalkVo);
         Chat.DoSend(ChatView.FilterContent(text), null, 0);

@@ -154,6 +154,7 @@ public sealed partial class FriendView : ChatTopPanelView<FriendView>
             case FriendMode.SEARCHRESULT:
                 setIsSearching(true);
                 updateFriendList();
+                rows.ScrollToStart();
                 break;
             case FriendMode.UPDATE_ISONLINE when Shown == Page.Recent:
                 updateFriendList();

@@ -10,28 +10,13 @@ public sealed partial class TeamBeInviteView : WindowView<TeamBeInviteView>
 
     protected override void Init() => btn_clear.onClick = _ => Forget(static _ => true);
 
-    protected override void HandleAfterOpenView()
+    protected override void Fill() => invitations.Show(TeamMode.Instance.InviteList, (row, invitation) =>
     {
-        WhileOpen.Listen(TeamMode.Instance, OnTeamUpdate);
-        UpdateList();
-    }
-
-    private void OnTeamUpdate(object sender, int code, object? param)
-    {
-        if (code == TeamMode.UPDATE_BE_INVITE) UpdateList();
-    }
-
-    private void UpdateList()
-    {
-        invitations.Show(TeamMode.Instance.InviteList, (row, invitation) =>
-        {
-            row.Player(invitation.name, invitation.job, $"Lv.{invitation.lvl}");
-            row.Text("target", invitation.mapId == 0 ? Word("TeamInfoView_100") : TeamMode.MapOf(invitation.mapId)?.name);
-            row.OnClick("btn_agree", () => Answer(invitation, agree: true));
-            row.OnClick("btn_refuse", () => Answer(invitation, agree: false));
-        });
-        invitations.ScrollToStart();
-    }
+        row.Player(invitation.name, invitation.job, $"Lv.{invitation.lvl}");
+        row.Text("target", invitation.mapId == 0 ? Word("TeamInfoView_100") : TeamMode.MapOf(invitation.mapId)?.name);
+        row.OnClick("btn_agree", () => Answer(invitation, agree: true));
+        row.OnClick("btn_refuse", () => Answer(invitation, agree: false));
+    });
 
     private void Answer(TeamInviteMsg_50_4 invitation, bool agree)
     {
@@ -43,6 +28,6 @@ public sealed partial class TeamBeInviteView : WindowView<TeamBeInviteView>
     private void Forget(Predicate<TeamInviteMsg_50_4> which)
     {
         TeamMode.Instance.InviteList.RemoveAll(which);
-        UpdateList();
+        Fill();
     }
 }

@@ -88,6 +88,7 @@ public sealed partial class TeamInfoView : WindowView<TeamInfoView>
 
     private void OnTeamUpdate(object sender, int code, object? param)
     {
+        isMyTeam |= param is PTeam mine && mine.teamId == teamInfo.teamId; // the player has joined it
         if (!isMyTeam) return;
         if (code == TeamMode.UPDATE_EXP_RATE) exp.Text = $"{param}%";
         if (code != TeamMode.UPDATE_MYTEAM) return;

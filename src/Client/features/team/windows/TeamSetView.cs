@@ -55,7 +55,7 @@ public sealed partial class TeamSetView : WindowView<TeamSetView>
     protected override void HandleAfterOpenView()
     {
         LowValu = Stored?.minLvl ?? 0;
-        HightValu = Stored?.maxLvl ?? 0;
+        HightValu = Stored is { maxLvl: not 0 and var highest } ? highest : HighestLevel;
         selectMapID = Stored?.mapId ?? 0; // who only changes the levels keeps the target
         targets.Build();
     }
@@ -69,7 +69,8 @@ public sealed partial class TeamSetView : WindowView<TeamSetView>
     private void OnOk()
     {
         CloseView();
-        if (Stored is { } team && (team.minLvl != LowValu || team.maxLvl != HightValu || team.mapId != selectMapID))
-            TeamControl.Instance.ChangeMap(selectMapID, (ushort)LowValu, (ushort)HightValu);
+        var (low, high) = (LowValu, HightValu) is (1, HighestLevel) ? (0, 0) : (LowValu, HightValu); // any level
+        if (Stored is { } team && (team.minLvl != low || team.maxLvl != high || team.mapId != selectMapID))
+            TeamControl.Instance.ChangeMap(selectMapID, (ushort)low, (ushort)high);
     }
 }

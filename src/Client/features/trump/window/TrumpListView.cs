@@ -93,7 +93,7 @@ public sealed partial class TrumpListView : BaseView<TrumpListView>
     protected override void HandleBeforeCloseView()
     {
         FetterShowView.Existing?.CloseView();
-        (lefTrumpId, ViewNav, current) = (0, TrumpListViewNav.allpet, null);
+        (lefTrumpId, ViewNav, curType, current) = (0, TrumpListViewNav.allpet, OpenType.Other, null);
     }
 
     private void OnToggleChange(Toggle tab)

@@ -14,7 +14,7 @@ internal sealed class HeroHitCheck : HitCheck
     protected override bool VisitsLastFirst => true;
 
     /// <summary>Nobody strikes at what the own guild holds.</summary>
-    protected override bool IsCalledOffBy(ActionDisplay target) =>
+    protected override bool IsEvadedBy(ActionDisplay target) =>
         target.Vo is MonsterVo { monsterId: SiegeMonster } && SiegeMode.Instance.IsHolder(MeVo.instance.guildName);
 
     protected override void Notice(ActionDisplay target)
