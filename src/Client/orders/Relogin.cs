@@ -9,7 +9,6 @@ public enum Relogin
 {
     HeroState,
     Camera,
-    CloseWaiting, // and the loading screen
     Panels,
     PlayerEnds, // with all timers
     NewSocket,
@@ -17,12 +16,10 @@ public enum Relogin
     Login,
     Effects,
     Sounds,
-    Leftovers, // the questions
     Handlers,
     Features, // all that is left of the single objects
     ClassWide,
     ScriptModes,
-    Traps,
     MakeControls,
     Stories,
     HeroRecord,

@@ -11,13 +11,6 @@ public sealed partial class Main
     /// <summary>Forgets the last player. What one player did ends here, unless it is marked <see cref="ISurvivesRelogin"/>.</summary>
     public void ClearData() => Moments.Run<Relogin>();
 
-    [At(Relogin.CloseWaiting)]
-    private static void CloseWaiting()
-    {
-        WaitingView.Existing?.CloseView();
-        StartLoadingView.Existing?.CloseView();
-    }
-
     [At(Relogin.NewSocket)]
     private static void Disconnect()
     {

@@ -4,10 +4,10 @@ namespace com.game.module.Confirm;
 public sealed partial class ConfirmView2 : ConfirmView
 {
     /// <summary>The names of the questions that this player answers with yes for good.</summary>
-    public static readonly List<string> NotTipsList = [];
+    [OfPlayer] public static readonly List<string> NotTipsList = [];
 
     /// <summary>Whether the box is ticked when a question appears.</summary>
-    public static bool defultCkbValue;
+    [OfPlayer] public static bool defultCkbValue;
 
     [Child("tanchuang1/notTips/ckb_danxuan_gou")] private Toggle checkBox;
     [Child("tanchuang1/notTips/label")] private Label notTips;
@@ -26,7 +26,4 @@ public sealed partial class ConfirmView2 : ConfirmView
         if (checkBox.Value && Question?.Tick is { Length: > 0 } name) NotTipsList.Add(name);
         base.Agree();
     }
-
-    [At(Relogin.Leftovers)]
-    private static void Forget() => NotTipsList.Clear();
 }

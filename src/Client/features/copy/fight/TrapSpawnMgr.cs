@@ -32,7 +32,7 @@ public sealed partial class TrapSpawnMgr : Singleton<TrapSpawnMgr>
         _spwanStates.Clear();
     }
 
-    [At(ClearingScene.Traps, Relogin.Traps)]
+    [At(ClearingScene.Traps)]
     public void stop() => _isRuning = false;
 
     [At(EveryTick.Traps)]
