@@ -98,7 +98,6 @@ public sealed class BossesRoads : Road
         Open(() => crowd.ForEach(other => other.SendTo(new Spot(LampCourt))));
         OpenBosses("wordboss");
         Click("item1/fly");
-        Confirm(); // to buy the shoes
         See("WildBossRetryView_300");
         Station("full");
         Push(new MapSwitchMsg_4_1 { code = 5801, mapid = LampCourt });
@@ -334,6 +333,7 @@ public sealed class BossesRoads : Road
         Open(() => item.SetState(2));
         See("sp_dead");
         Open(() => line.Get<UIWidgetContainer>("lab_map")!.onClick!(line));
+        Open(DungeonBossView.Instance.CloseView); // a gate waits for that
         Arrive(Thicket);
     }
 

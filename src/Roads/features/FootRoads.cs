@@ -4,13 +4,13 @@ namespace Lanternvale.Roads;
 
 public sealed class FootRoads : FightingRoad
 {
-    private const uint Mothwood = 10002, FlyShoe = 100240, Ticket = 100024;
+    private const uint Mothwood = 10002, Town = 10000, Ticket = 100024;
 
     private static MainBottomView Foot => MainBottomView.Instance;
 
     public void A_walk_can_be_cut_short_by_flying()
     {
-        AsVeteran(stage: static hero => hero.Give(Item(FlyShoe)));
+        AsVeteran(stage: static hero => hero.Give(Item(MapControl.FlyShoe)));
         SetOutFor(Mothwood);
         Station("walking");
         Open(() => Foot.ShowAutoRoad(60010, 0, 0, false, null));
@@ -24,6 +24,26 @@ public sealed class FootRoads : FightingRoad
         Sent("4_48");
         Arrive(Mothwood);
         Gone("autoRoad");
+    }
+
+    public void A_flight_takes_a_shoe_or_its_price_when_the_free_ones_are_used()
+    {
+        AsVeteran(stage: static hero =>
+        {
+            hero.Set(MapControl.FlyShoe, 1);
+            TravelRules.Flights(hero).Use(TravelRules.FlightsADay - 1);
+        });
+        Stays(() => InBag(MapControl.FlyShoe), () => Fly(Mothwood));
+        Falls(() => InBag(MapControl.FlyShoe), () => Fly(Town));
+        Open(static () => MapControl.Instance.FlyToMap(Mothwood, 0, 0, false));
+        Falls(() => Me.bindingDiamond, () => Confirm("10"));
+        Arrive(Mothwood);
+
+        void Fly(uint map)
+        {
+            Open(() => MapControl.Instance.FlyToMap(map, 0, 0, false));
+            Arrive(map);
+        }
     }
 
     public void Notices_begin_at_level_twenty_and_lead_to_their_features()

@@ -69,6 +69,8 @@ public sealed class MuseRoads : Road
         Click("MuseIdentifyView_400");
         Closed<MuseView>();
         Until(() => Mode.ShowTips, MuseRules.Pause + 1);
+        Hero.Send(Hero.Line(ChatRules.ToWorld, "Good evening."));
+        Until(() => ChatMode.Instance.recMsgList.Exists(static line => line.senderId == Me.Id && line.musetype == 1), Soon);
 
         OpenWindow();
         Click("left/apply");

@@ -54,6 +54,8 @@ public sealed class TasksRoads : TaskRoad
     public void The_fly_shoe_lands_at_the_task_which_goes_on()
     {
         AtTask(100006, level: 5);
+        TravelRules.Flights(Hero).Use(TravelRules.FlightsADay);
+        Wait(1);
         Click(Row(TaskType.Main, "fly"));
         Cancel("Hurrying Shoes");
         NotSent("4_48");

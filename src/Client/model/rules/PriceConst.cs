@@ -22,7 +22,7 @@ public static class PriceConst
         ADVENTURE_RESET_LIFE = 4909, MATERIALSCOPY_DOUBLE_COST = 4915;
 
     public const uint Proposal = 4501, WeddingChair = 4506, HallAttempt = 4602, GuildFund = 4740, AdventureTokens = 4772, DomainStars = 4791,
-        DomainHaste = 4792, GuildSlayRound = 4797, GuildSlayCheer = 4798, JobDuelSweep = 4804, JobDuelStake = 4805, TrialBrooms = 4903,
+        DomainHaste = 4792, GuildSlayRound = 4797, GuildSlayCheer = 4798, FlyShoe = 4799, JobDuelSweep = 4804, JobDuelStake = 4805, TrialBrooms = 4903,
         ErrandHour = 4910, ErrandRenewal = 4911, GemGameBack = 4912, GemGameStart = 4913, MuseGift = 4914, TimeTrial = 4925;
 
     private const uint NormalParting = 4802, ForcedParting = 4803, Divorce = 4507, ForcedDivorce = 4508;

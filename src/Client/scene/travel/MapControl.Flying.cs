@@ -6,7 +6,7 @@ namespace com.world.bases;
 // The fly shoe takes the player anywhere at once; some flights a day are free.
 public sealed partial class MapControl
 {
-    private const uint FlyShoe = 100240, FlyShoePrice = 4799;
+    public const uint FlyShoe = 100240;
     private const float NearEnough = 100, NearEnoughToWalk = 500;
     private const float SecondThoughts = 3, AlmostAtOnce = 0.2f;
 
@@ -42,7 +42,7 @@ public sealed partial class MapControl
 
     private static void AskToBuy(Action fly)
     {
-        var price = BaseDataMgr.instance.GetSysPriceVos(FlyShoePrice)?.diam is [var first, ..] ? (ulong)first : 0;
+        var price = BaseDataMgr.instance.GetSysPriceVos(PriceConst.FlyShoe)?.diam is [var first, ..] ? (ulong)first : 0;
         var question = MeVo.instance.bindingDiamond < price ? "MapControl_1400" : "MapControl_1500";
         var name = BaseDataMgr.instance.getGoodsVo(FlyShoe)?.name ?? "";
         Lifetimes.Map.Ask(LanguageManager.GetWord(question, name, $"{price}"), fly, tick: "BUY_FLY_SHOE");

@@ -37,9 +37,9 @@ public static class Lairs
     public static void Loot(Hero hero, SysWildBossVo boss, Beast beast)
     {
         uint[] found = [.. Enumerable.Range(0, Finds).Select(_ => hero.Chance.Pick(hero.ForJob(boss.show_reward2 is [] ? boss.show_reward : boss.show_reward2)))];
-        foreach (var goods in found) SpoilRules.Drop(hero, beast.Tile, Item(goods));
-        foreach (var card in Rows<SysBossCard>().Where(card => card.id == boss.monster || card.guild[0][0] == boss.map))
-            SpoilRules.Drop(hero, beast.Tile, Item(card.fragment, Scraps));
+        var scraps = Rows<SysBossCard>().Where(card => card.id == boss.monster || card.guild[0][0] == boss.map).Select(static card => Item(card.fragment, Scraps));
+        var loot = hero.Give([.. found.Select(static goods => Item(goods)), .. scraps]);
+        hero.Send(new MapSelfDropMsg_4_21 { id = beast.Id, monId = beast.Kind, x = beast.Tile.X, y = beast.Tile.Y, goods = loot });
         Log(hero, boss, found[0], hero.Clock.Now);
     }
 

@@ -53,7 +53,7 @@ public static class ChatRules
         {
             chatType = request.chatType, point = (byte)(hero.Chance.Next(100) + 1), roleId = hero.Id, roleName = hero.Name, roleJob = hero.Job, roleLvl = hero.Level,
             roleSex = hero.Sex, roleVip = hero.Vip, roleCamp = who.senderCamp, customIcon = who.senderCustomIcon, chatBeautify = who.chatBeautify, photoFrame = who.photoFrame,
-            chatBubble = who.chatBubble,
+            chatBubble = who.chatBubble, isMuse = who.isMuse,
         };
         return hero.TellOthers(audience, die);
     }
@@ -93,7 +93,7 @@ public static class ChatRules
         {
             chatType = channel, senderId = hero.Id, senderName = hero.Name, senderSex = hero.Sex, senderJob = hero.Job, senderLvl = hero.Level, senderVip = hero.Vip,
             senderCustomIcon = who.customIcon, senderFightpoint = hero.Power, photoFrame = who.photoFrame, chatBeautify = hero.Record<Voice>().Decoration,
-            chatBubble = hero.Record<Voice>().Bubble, senderCamp = (byte)hero.Sheet().campGroup,
+            chatBubble = hero.Record<Voice>().Bubble, senderCamp = (byte)hero.Sheet().campGroup, isMuse = who.isMuse,
             content = words, soundId = clip, soundLen = seconds, time = hero.Clock.Now,
         };
     }

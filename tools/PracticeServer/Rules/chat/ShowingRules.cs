@@ -12,7 +12,7 @@ public static class ShowingRules
         {
             chatType = request.chatType, id = piece.id, goodsId = piece.goodsId, roleId = hero.Id, name = hero.Name, fightPoint = (uint)hero.Power, sex = hero.Sex,
             job = hero.Job, lvl = hero.Level, vip = hero.Vip, customIcon = who.senderCustomIcon, chatBeautify = who.chatBeautify, photoFrame = who.photoFrame,
-            chatBubble = who.chatBubble,
+            chatBubble = who.chatBubble, isMuse = who.isMuse,
         });
     }
 

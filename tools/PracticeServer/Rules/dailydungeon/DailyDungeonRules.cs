@@ -4,15 +4,19 @@ namespace Lanternvale.PracticeServer.Rules;
 public sealed class DailyDungeon(World world, uint map, uint coin, int difficulty) : Instance(world, map)
 {
     private const int WorthALevel = 40;
-    private uint _gathered;
+    private uint _gathered, _gotAway;
 
     protected override void OnWave() => TellProgress(WaveNumber);
 
     protected override void OnSlain(Beast beast, Hero killer)
     {
-        var worth = Item(coin, WorthALevel * killer.Level * (1 + difficulty));
-        _gathered += worth.count;
-        SpoilRules.Drop(killer, beast.Tile, worth);
+        if (beast.HasRunOff) _gotAway++;
+        else
+        {
+            var worth = Item(coin, WorthALevel * killer.Level * (1 + difficulty));
+            _gathered += worth.count;
+            SpoilRules.Drop(killer, beast.Tile, worth);
+        }
         TellProgress(WaveNumber);
     }
 
@@ -24,7 +28,7 @@ public sealed class DailyDungeon(World world, uint map, uint coin, int difficult
     }
 
     private void TellProgress(int wave) =>
-        Tell(new DungeonProgressDailyMsg_8_50 { type = (byte)Row!.subtype, wave = (ushort)wave, waveSum = (ushort)Waves.Count, rewardN = _gathered });
+        Tell(new DungeonProgressDailyMsg_8_50 { type = (byte)Row!.subtype, wave = (ushort)wave, waveSum = (ushort)Waves.Count, rewardN = _gathered, extraParam = _gotAway });
 }
 
 /// <summary>The levels of a daily dungeon share its entries. When they are used up, a pass is taken.</summary>

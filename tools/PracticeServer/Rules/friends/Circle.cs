@@ -54,7 +54,7 @@ public static class Friendship
         {
             roleId = other.Id, name = other.Name, job = other.Job, lvl = other.Level, sex = other.Sex, mapid = other.Map, lastLogoutTime = other.LastSeen,
             isOnline = (byte)(other.IsOnline ? 1 : 0), vip = other.Vip, intimate = hero.Record<Circle>().Friends.GetValueOrDefault(other.Id),
-            fightpoint = other.Power, customIcon = sheet.customIcon, photoFrame = sheet.photoFrame,
+            fightpoint = other.Power, customIcon = sheet.customIcon, photoFrame = sheet.photoFrame, isMuse = MuseGroup.MarkOf(other),
         };
     }
 
@@ -84,7 +84,7 @@ public static class Friendship
         return new()
         {
             roleId = near.roleId, name = near.name, job = near.job, lvl = near.lvl, sex = near.sex, fightPoint = near.fightpoint, vip = near.vip,
-            isOnline = other.IsOnline, customIcon = near.customIcon, photoFrame = near.photoFrame,
+            isOnline = other.IsOnline, customIcon = near.customIcon, photoFrame = near.photoFrame, isMuse = MuseGroup.MarkOf(other),
         };
     }
 }

@@ -34,16 +34,10 @@ public static class TalkRules
         Need(!other.Record<Circle>().Unwelcome.Contains(hero.Id), FriendRules.Unwelcome);
         Remember(hero, other);
         Remember(other, hero);
-        var writer = hero.AsContact();
+        var line = hero.Line(Private, request.content, request.soundId, request.soundLen);
         if (!other.IsOnline) Leave(hero, other, request.content);
         else if (other.IsInvented) hero.After(Types, () => other.Try(new Request_10_2 { roleId = hero.Id, content = AnswerTo(request.content, hero) }));
-        else
-            other.Send(new ChatContentPushMsg_10_3
-            {
-                chatType = Private, senderId = hero.Id, senderName = hero.Name, senderSex = hero.Sex, senderJob = hero.Job, senderLvl = hero.Level,
-                senderVip = hero.Vip, senderCustomIcon = writer.customIcon, senderFightpoint = hero.Power, photoFrame = writer.photoFrame,
-                content = request.content, soundId = request.soundId, soundLen = request.soundLen, time = hero.Clock.Now,
-            });
+        else other.Send(line);
         if (!hero.IsInvented && hero.IsFriendOf(other) && hero.Daily($"talk.{other.Id}", LinesThatCount) is { Left: > 0 } today)
         {
             today.Use();
@@ -51,7 +45,8 @@ public static class TalkRules
         }
         return new ChatPrivateChatMsg_10_2
         {
-            roleId = other.Id, roleName = other.Name, content = request.content, soundId = request.soundId, soundLen = request.soundLen, photoFrame = writer.photoFrame,
+            roleId = other.Id, roleName = other.Name, content = request.content, soundId = request.soundId, soundLen = request.soundLen, photoFrame = line.photoFrame,
+            chatBeautify = line.chatBeautify, chatBubble = line.chatBubble, isMuse = line.isMuse,
         };
     }
 
@@ -61,7 +56,7 @@ public static class TalkRules
         return new ChatBasicInfoReqMsg_10_10
         {
             roleId = other.roleId, roleName = other.name, roleJob = other.job, roleLvl = other.lvl, roleVip = other.vip, fightPoint = other.fightPoint,
-            customIcon = other.customIcon, isOnline = other.isOnline, photoFrame = other.photoFrame,
+            customIcon = other.customIcon, isOnline = other.isOnline, photoFrame = other.photoFrame, isMuse = other.isMuse,
         };
     }
 

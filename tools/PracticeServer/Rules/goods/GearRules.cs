@@ -21,9 +21,10 @@ public static class GearRules
     public static object On(Hero hero, Request_5_36 request) =>
         new GoodsCalcSmeltFightMsg_5_36 { repos = request.repos, smeltYpe = request.smeltYpe, id = request.id, list = [hero.Power] };
 
-    public static void On(Hero hero, Fallen _)
+    public static void On(Hero hero, Fallen fallen)
     {
-        foreach (var piece in hero.Goods.Worn) piece.durability -= (ushort)Math.Min((int)piece.durability, WearOfAFall);
+        foreach (var piece in hero.Goods.Worn)
+            (piece.durability, piece.durabilityName) = ((ushort)Math.Max(0, piece.durability - WearOfAFall), fallen.Killer?.Name ?? piece.durabilityName);
     }
 
     public static void On(Hero hero, Entered _)
@@ -50,7 +51,7 @@ public static class GearRules
 
     private static bool IsDue(PGoods piece) => piece.durabilityTime == 0 && Repair.IsDue(piece, RowOf(piece));
 
-    private static void Mend(PGoods piece) => (piece.durability, piece.durabilityTime) = ((ushort)RowOf(piece).durability, 0);
+    private static void Mend(PGoods piece) => (piece.durability, piece.durabilityTime, piece.durabilityName) = ((ushort)RowOf(piece).durability, 0, "");
 
     private static void Begin(Hero hero, PGoods piece)
     {

@@ -32,6 +32,9 @@ public sealed class MuseGroup
     /// <summary>Nobody is a knight before anybody has looked at the muses.</summary>
     public static MuseGroup? ServedBy(Hero hero) => hero.World.Record<Register>().All?.Find(group => group.Knights.Contains(hero.Id));
 
+    /// <summary>1 beside the name of a muse.</summary>
+    public static byte MarkOf(Hero hero) => (byte)(hero.World.Record<Register>().All?.Exists(group => group.Muse == hero.Id) == true ? 1 : 0);
+
     public static bool IsFree(Hero hero) => LedBy(hero.World, hero.Id) == null && ServedBy(hero) == null;
 
     /// <summary>Her level, and how much heat she has gathered within it.</summary>

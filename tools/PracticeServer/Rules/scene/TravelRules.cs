@@ -1,8 +1,11 @@
+using com.world.bases;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>From map to map, and who is met there. Nobody is sent before the client has told that its scene stands.</summary>
 public static class TravelRules
 {
+    public const int FlightsADay = 3;
     private static readonly Refusal NoSuchMap = new(5803);
 
     /// <summary>A refusal names the map too.</summary>
@@ -15,9 +18,14 @@ public static class TravelRules
         return reply;
     }
 
-    /// <summary>The fly shoe.</summary>
+    public static Allowance Flights(Hero hero) => hero.Daily("flights", FlightsADay);
+
+    /// <summary>A few flights a day are free. After those it takes a shoe, or its price.</summary>
     public static void On(Hero hero, Request_4_48 request)
     {
+        Need(hero.Level >= Row<SysMapVo>(request.mapid).lvl, No.Level);
+        if (Flights(hero).Left > 0) Flights(hero).Use();
+        else hero.Pay(hero.Count(MapControl.FlyShoe) > 0 ? [Item(MapControl.FlyShoe)] : hero.BoundFirst(Row<SysPriceVo>(PriceConst.FlyShoe).diam[0]));
         hero.Send(new MapFlyShoeMsg_4_48());
         hero.Send(new MapEnterReqMsg_4_17 { mapid = request.mapid, x = request.x, y = request.y });
     }
@@ -32,6 +40,9 @@ public static class TravelRules
         hero.Destination = null;
         return place.Receive(hero);
     }
+
+    [State(IsToldAtEntering = true)]
+    public static MapFlyShoeFreeCountMsg_4_49 FreeFlights(Hero hero) => new() { num = (byte)Flights(hero).Left };
 
     public static void On(Hero hero, Request_4_3 _) => hero.Place?.Enter(hero);
 
