@@ -1,3 +1,4 @@
+using com.game.Public.core;
 using com.game;
 using com.game.consts;
 using com.game.data;
@@ -107,6 +108,7 @@ public sealed class GoodsTests : IDisposable
         (_bag.CountDic[100125], _bag.CountDic[100127]) = (1, 1);
         Assert.Equal(100127u, GoodsConst.GetAutoEatGoodsId(true));
         _bag.CountDic.Clear();
+        Lifetimes.Link.End(); // no reply is waited for any more
         GoodsConst.GetAutoEatGoodsId(true);
         Assert.Equal(2, orders.Count());
     }

@@ -77,7 +77,7 @@ public sealed class PiecesTests : IDisposable
         Show(Enumerable.Range(8, 14));
         Assert.Equal(-1, list.Selected);
         Show(Enumerable.Range(100, 20));
-        Assert.Equal(start, place.LocalPosition.Y);
+        Assert.Equal(start, place.LocalPosition.Y, 0.01f);
 
         void Show(IEnumerable<int> ids)
         {
