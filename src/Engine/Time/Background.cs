@@ -27,6 +27,9 @@ public static class Background
     /// <summary>Work is done within the call that starts it; what it ends with still comes with the next frame.</summary>
     public static bool Immediate { get; set; }
 
+    /// <summary>Looks from outside, again and again, at something that could keep the main thread from ever looking itself.</summary>
+    public static IDisposable Watch(Action look, int milliseconds) => new System.Threading.Timer(_ => look(), null, milliseconds, milliseconds);
+
     /// <summary>Runs the work on a worker; its result is there when the job is done, and then <paramref name="done"/> is called.</summary>
     public static Job<T> Run<T>(Func<T> work, Action<Job<T>>? done = null) where T : class
     {

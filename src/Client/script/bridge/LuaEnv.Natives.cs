@@ -20,6 +20,7 @@ public sealed partial class LuaEnv
         Add("load", args => [ScriptFiles.Load(this, (string)args[0]!)]);
         Add("replace", args => { HotFix.Replace(args[0], (string)args[1]!, (LuaFunction)args[2]!); return [HotFix.Original(args[0], (string)args[1]!)]; });
         Add("restore", args => { HotFix.Restore(args[0], (string)args[1]!); return []; });
+        Add("count", args => { CountSteps((bool)args[0]!); return []; });
         Add("original", args => [HotFix.Original(args[0], (string)args[1]!)]);
 
         void Add(string name, Func<object?[], object?[]> body)

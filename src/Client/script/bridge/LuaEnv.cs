@@ -29,7 +29,6 @@ public sealed partial class LuaEnv
         GC.SuppressFinalize(_main); // closing it from the collector's thread would call back into objects that are gone
         _running = _main;
         _main.Encoding = System.Text.Encoding.UTF8;
-        WatchForEnd();
         _main.PushGlobalTable();
         Globals = (LuaTable)Read(_main, -1)!;
         _main.Pop(1);
@@ -74,13 +73,13 @@ public sealed partial class LuaEnv
         Push(state, _traceback);
         state.RawGetInteger(LuaRegistry.Index, function);
         foreach (var argument in arguments) Push(state, argument);
-        if (_depth++ == 0) _deadline = Clock.Machine + SecondsAllowed;
+        if (_depth++ == 0) BeginCall();
         var status = state.PCall(arguments.Length, -1, _traceback == null ? 0 : top + 1);
         try { return status == LuaStatus.OK ? ReadFrom(state, top + 2) : throw ErrorOf(Read(state, -1)); }
         finally
         {
             state.SetTop(top);
-            if (--_depth == 0 && _isStopping) WatchForEnd();
+            if (--_depth == 0) EndCall();
         }
     }
 

@@ -37,6 +37,14 @@ internal static class Prelude
         local load_script = raising(native.load)
         package.searchers = { package.searchers[1], function(name) return load_script(name), name end }
 
+        for _, way in ipairs { "create", "wrap" } do
+          local make = coroutine[way]
+          coroutine[way] = function(body)
+            native.count(true)
+            return outcome((function(...) native.count(false) return ... end)(pcall(make, body)))
+          end
+        end
+
         local call = native.call
         return function(callable)
           return function(...) return outcome(call(callable, ...)) end
