@@ -24,7 +24,11 @@ internal sealed class Journal : IDisposable
         Log.Written += Write;
     }
 
-    public static void Tell(string text, string stack, LogKind kind) => (kind is LogKind.Plain ? Console.Out : Console.Error).WriteLine(Line(text, stack, kind));
+    public static void Tell(string text, string stack, LogKind kind)
+    {
+        try { (kind is LogKind.Plain ? Console.Out : Console.Error).WriteLine(Line(text, stack, kind)); }
+        catch (IOException) { } // it leads into a file on a full disk, and there is nobody else to tell
+    }
 
     public void Dispose()
     {
@@ -38,7 +42,7 @@ internal sealed class Journal : IDisposable
         catch (IOException error) // a full disk ends the log, not the game
         {
             _file = null;
-            Console.Error.WriteLine($"warning: the log file ends here: {error.Message}");
+            Tell($"the log file ends here: {error.Message}", "", LogKind.Warning);
         }
         if (_isVerbose || kind != LogKind.Plain) Tell(text, stack, kind);
     }

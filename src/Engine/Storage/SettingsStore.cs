@@ -48,7 +48,11 @@ public sealed class SettingsStore(string file)
         if (double.IsPositiveInfinity(_changedAt)) return;
         _changedAt = double.PositiveInfinity;
         try { Files.Replace(path, JsonSerializer.SerializeToUtf8Bytes(Known, SettingsFormat.Default.Values)); }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Error($"settings could not be saved to {path}: {error.Message}"); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"settings could not be saved to {path}: {error.Message}");
+            MarkChanged(); // the disk may have room again in a while
+        }
     }
 
     internal void SaveWhenDue()

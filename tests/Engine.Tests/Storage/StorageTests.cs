@@ -39,6 +39,18 @@ public class StorageTests
     }
 
     [Fact]
+    public void What_could_not_be_saved_is_saved_later()
+    {
+        var store = new SettingsStore("s.json");
+        var inTheWay = Directory.CreateDirectory(Path.Combine(Files.PersistentFolder, "s.json"));
+        store.SetInt("a", 1);
+        store.Save();
+        inTheWay.Delete();
+        store.Save();
+        Assert.Equal(1, new SettingsStore("s.json").GetInt("a"));
+    }
+
+    [Fact]
     public void A_damaged_settings_file_is_kept_aside_and_named_once()
     {
         Files.Write("s.json", "{ \"Numbers\": { \"a\": ");

@@ -125,11 +125,16 @@ public sealed class Lifetime
         endings[what] = end;
     }
 
-    /// <summary>The last thing started ends first.</summary>
+    /// <summary>The last thing started ends first. One that fails keeps none of the others.</summary>
     public void End()
     {
         ended++;
-        while (endings.Count > 0) Stop(endings.GetAt(endings.Count - 1).Key);
+        while (endings.Count > 0)
+        {
+            var what = endings.GetAt(endings.Count - 1).Key;
+            try { Stop(what); }
+            catch (Exception error) { Log.Exception(error, $"the end of {what}"); }
+        }
     }
 
     /// <summary>It also ends when this object is destroyed, and is found from the objects below it.</summary>

@@ -52,15 +52,16 @@ public static partial class ViewManager
         return true;
     }
 
-    /// <summary>Steps the open panels. A panel that closes itself or others meanwhile disturbs nobody's turn.</summary>
+    /// <summary>Steps the open panels. A panel that fails, or closes itself or others meanwhile, disturbs nobody's turn.</summary>
     [At(EveryTick.Panels)]
     public static void Update()
     {
         if (isCheckingOpen) CheckOpenState();
         for (var i = 0; i < openViewList.Count; i++)
         {
-            var before = openViewList.Count;
-            openViewList[i].Update();
+            var (before, view) = (openViewList.Count, openViewList[i]);
+            try { view.Update(); }
+            catch (Exception error) { Log.Exception(error, view.GetType().Name); }
             var removed = before - openViewList.Count;
             if (removed > 0) i = Math.Max(i - removed, 0);
         }

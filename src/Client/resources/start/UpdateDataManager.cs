@@ -37,8 +37,18 @@ public sealed class UpdateDataManager : Component
     {
         updateDataInfos.Clear();
         foreach (var data in root.GetNodeList("data") ?? [])
-            if (int.TryParse(data.Attribute("size"), CultureInfo.InvariantCulture, out var size)) updateDataInfos.Add(new(data.Attribute("version") ?? "", data.Attribute("url") ?? "", size));
-            else Log.Warning($"the data package {data.Attribute("version")} has no size and is left out");
+        {
+            var version = data.Attribute("version") ?? "";
+            try
+            {
+                var address = WebAddress.Safe(data.Attribute("url") ?? "", "the data package").OriginalString; // it may bring any file
+                updateDataInfos.Add(new(version, address, int.Parse(data.Attribute("size") ?? "", CultureInfo.InvariantCulture)));
+            }
+            catch (Exception error) when (error is ArgumentException or FormatException or OverflowException)
+            {
+                Log.Warning($"the data package {version} is left out: {error.Message}");
+            }
+        }
     }
 
     public void CheckUpdate()
