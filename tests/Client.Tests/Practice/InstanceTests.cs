@@ -142,12 +142,17 @@ public sealed class InstanceTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Leaving_or_a_lost_link_leads_back_to_where_the_hero_stood(bool losesLink)
+    public void Leaving_or_staying_away_leads_back_to_where_the_hero_stood(bool staysAway)
     {
         var spot = _ada.Go(Meadow);
         Enter(new(_ada.World, Cellars));
 
-        using var again = losesLink ? new Caller(_ada.World) : null;
+        if (staysAway)
+        {
+            using (var soon = new Caller(_ada.World)) Assert.Equal(Cellars, soon.Go().mapId);
+            _ada.World.Advance(TimeSpan.FromMinutes(2));
+        }
+        using var again = staysAway ? new Caller(_ada.World) : null;
         if (again == null)
         {
             _ada.Ask(Module_8.write_8_4(false, 0, 0, 0));
