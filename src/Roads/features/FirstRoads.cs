@@ -35,12 +35,18 @@ public sealed class FirstRoads : Road
         Station("wings");
     }
 
-    public void Escape_asks_before_it_leaves()
+    public void Escape_closes_what_is_open_and_asks_before_it_leaves()
     {
         AsBeginner();
+        Open<GoodsView>();
+        Press(Key.Back);
+        Closed<GoodsView>();
+
         Press(Key.Back);
         Station("question");
-        Cancel("QuitAlertView.Message");
+        See("QuitAlertView.Message");
+        Press(Key.Back);
+        Gone("QuitAlertView.Message");
         Expect(() => !App.QuitRequested);
 
         Press(Key.Back);

@@ -60,9 +60,6 @@ internal static class Screen
         return from y in parts from x in parts select new Vector2(float.Lerp(area.X, area.Z, x), float.Lerp(area.Y, area.W, y));
     }
 
-    /// <summary>What of the interface a press at this pixel would meet.</summary>
-    public static SceneObject? At(Vector2 pixel) => HitTest.At(pixel, out _)?.Object;
-
     private static Vector4 AreaOf(Transform space, Vector3 low, Vector3 high)
     {
         var (a, b) = (PixelOf(space.Point(low)), PixelOf(space.Point(high)));

@@ -41,9 +41,9 @@ internal sealed partial class Hand
         foreach (var tried in Screen.Spots(seen))
         {
             spot = tried;
-            if (Screen.At(spot) is { } met && (met == target || forDragging && met.IsUnder(target))) return null;
+            if (UIEvents.At(spot) is { } met && (met == target || forDragging && met.IsUnder(target))) return null;
         }
-        return Screen.At(Screen.Spots(seen).First()) is { } cover ? $"is covered by {Screen.PathOf(cover)}" : "is not met by the pointer";
+        return UIEvents.At(Screen.Spots(seen).First()) is { } cover ? $"is covered by {Screen.PathOf(cover)}" : "is not met by the pointer";
     }
 
     /// <summary>Turns the wheel once, if the widget lies outside the window of a list.</summary>
@@ -56,7 +56,7 @@ internal sealed partial class Hand
             var (middle, aim) = (Screen.Spots(window).First(), Screen.Spots(area).First());
             var isVertical = list.Movement != ScrollMovement.Horizontal;
             if (isVertical ? aim.Y > window.Y && aim.Y < window.W : aim.X > window.X && aim.X < window.Z) continue;
-            if (Screen.Spots(window).Where(spot => Screen.At(spot) is { } met && (met == list.Object || met.IsUnder(list.Object))).Take(1).ToList() is not [var over]) continue;
+            if (Screen.Spots(window).Where(spot => UIEvents.At(spot) is { } met && (met == list.Object || met.IsUnder(list.Object))).Take(1).ToList() is not [var over]) continue;
             Wheel(over, (isVertical ? middle.Y - aim.Y : aim.X - middle.X) / UIRoot.PixelsPerUnit / UnitsPerTurn);
             return;
         }
@@ -72,7 +72,7 @@ internal sealed partial class Hand
             {
                 if (Links.PlaceOf(label, link) is not { } place) continue;
                 spot = Screen.PixelOf(place);
-                var met = Screen.At(spot);
+                var met = UIEvents.At(spot);
                 if (met != null && Touchable.Listens(met) && met.Parent is { } around && (around == label.Object || label.Object.IsUnder(around))) return null;
                 obstacle = $"the link in {Screen.PathOf(label.Object)} " + (met == null ? "does not take the pointer" : $"is covered by {Screen.PathOf(met)}");
             }
@@ -113,6 +113,6 @@ internal sealed partial class Hand
         spot = Camera.Main?.WorldToScreen(place).AsVector2() ?? default;
         if (Camera.Main == null) return "is not seen: a panel fills the screen";
         if (spot.X < 0 || spot.Y < 0 || spot.X >= Screen.Whole.Z || spot.Y >= Screen.Whole.W) return "is off the screen";
-        return Screen.At(spot) is { } cover ? $"is covered by {Screen.PathOf(cover)}" : null;
+        return UIEvents.At(spot) is { } cover ? $"is covered by {Screen.PathOf(cover)}" : null;
     }
 }

@@ -11,7 +11,7 @@ internal abstract class Sweep : Road
     protected Faults Faults => Trip.Faults;
 
     /// <summary>Every press on the screen meets the interface.</summary>
-    protected static bool IsScreenCovered => Screen.Spots(Screen.Whole).All(static spot => Screen.At(spot) != null);
+    protected static bool IsScreenCovered => Screen.Spots(Screen.Whole).All(static spot => UIEvents.At(spot) != null);
 
     protected static ConfirmView? Question => ConfirmMgr.Instance.CurrentConfirmView is { visible: true } question ? question : null;
 
@@ -66,7 +66,7 @@ internal abstract class Sweep : Road
     protected void ExpectFreedom()
     {
         static string? Lock() => !UIEvents.Enabled ? "the interface takes no input" : Clock.IsStopped ? "the game's time stands still"
-            : IsScreenCovered ? $"the player is left behind {Screen.PathOf(Screen.At(Screen.Spots(Screen.Whole).First())!)}" : null;
+            : IsScreenCovered ? $"the player is left behind {Screen.PathOf(UIEvents.At(Screen.Spots(Screen.Whole).First())!)}" : null;
         Trip.Await(Soon, () => Lock() is { } reason ? $"{Faults.During}: {reason}" : null);
     }
 

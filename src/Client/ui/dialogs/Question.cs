@@ -52,11 +52,17 @@ public sealed class Question(string? text)
     internal string Words { get; } = text ?? "";
     internal byte Type => Tick != null ? WithTick : ShowsMedal ? Tower : Plain;
 
-    /// <summary>It can go away without a deed.</summary>
-    public bool MayBeDismissed => Buttons is ConfirmView.AlertTypeEnum.Common or ConfirmView.AlertTypeEnum.Ken || Yes == null && Other == null;
-
     public void Agree() => Answer(Yes);
     public void Refuse() => Answer(No);
+
+    /// <summary>Refuses, unless the player has to choose between deeds; then it answers false.</summary>
+    public bool Dismiss()
+    {
+        if (Buttons is ConfirmView.AlertTypeEnum.Ok or ConfirmView.AlertTypeEnum.SelectOne && (Yes ?? Other) != null) return false;
+        Refuse();
+        return true;
+    }
+
     internal void TakeOther() => Answer(Other ?? No);
 
     internal void Begin()

@@ -60,6 +60,9 @@ public static class UIEvents
         if (target.Exists) Tell(target, static to => to.OnClick());
     }
 
+    /// <summary>What of the interface a press at this pixel would meet.</summary>
+    public static SceneObject? At(Vector2 pixel) => HitTest.At(pixel, out _)?.Object;
+
     /// <summary>What the pointer is on now, after something has gone away in this frame.</summary>
     public static SceneObject? PointAgain()
     {

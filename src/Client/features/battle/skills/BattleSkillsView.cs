@@ -27,6 +27,7 @@ public sealed partial class BattleSkillsView : BaseView<BattleSkillsView>
 
     private static MeVo Me => MeVo.instance;
     private static MapParser Map => MapParser.Instance;
+
     protected override void Init()
     {
         InitPresses();

@@ -50,4 +50,5 @@ public sealed partial class MainBottomLeftView : BaseView<MainBottomLeftView>
     }
 
     [At(EnterScene.RoleLock)]
-    private static void Unlock() => RoleLocked = false;}
+    private static void Unlock() => RoleLocked = false;
+}

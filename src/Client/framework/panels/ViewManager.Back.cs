@@ -1,0 +1,38 @@
+using System.Numerics;
+
+namespace com.game.Public.core;
+
+// The back key closes a panel as the pointer would: by its cross, by the button that says no, or by a click beside it.
+public static partial class ViewManager
+{
+    /// <summary>Leaves the panel in front. False if none is open that can be left.</summary>
+    public static bool GoBack()
+    {
+        var frontFirst = openViewList.Where(static view => Stands(view) && view.gameObject!.ActiveInWorld).OrderBy(static view => view.transform!.Position.Z);
+        if (frontFirst.Select(static view => WayOut(view.gameObject!)).FirstOrDefault(static way => way != null) is not { } way) return false;
+        UIEvents.Tap(way);
+        return true;
+    }
+
+    /// <summary>A panel's own button comes before those of the things in it, unless one of them covers it.</summary>
+    private static SceneObject? WayOut(SceneObject panel)
+    {
+        var buttons = panel.GetAllBelow<Button>().Where(static button => button.isEnabled).Select(static button => button.Object).ToList();
+        return Named("close", "guanbi") ?? Named("cancel", "quxiao") ?? buttons.Find(IsAllAround);
+
+        SceneObject? Named(params string[] words) => buttons
+            .Where(button => words.Any(word => button.Name.Contains(word, StringComparison.OrdinalIgnoreCase)) && IsReachable(button)).MinBy(Depth);
+
+        int Depth(SceneObject one) => one == panel ? 0 : 1 + Depth(one.Parent!);
+    }
+
+    private static bool IsReachable(SceneObject button)
+    {
+        var middle = ViewTree.uiCamera.WorldToScreen(button.Transform.Point(button.Get<BoxCollider>()?.Center ?? default));
+        return UIEvents.At(new(middle.X, middle.Y)) == button;
+    }
+
+    /// <summary>It reaches from one corner of the screen to the other.</summary>
+    private static bool IsAllAround(SceneObject button) =>
+        UIEvents.At(Vector2.One) == button && UIEvents.At(new Vector2(App.Graphics.Width, App.Graphics.Height) - Vector2.One) == button;
+}
