@@ -2,6 +2,7 @@ using static Lanternvale.PracticeServer.Rules.OffHookRules;
 
 namespace Lanternvale.Roads;
 
+[Spared("SystemSettingNewView/BtnChangeAccount", Because = "it leads back to the sign-in")]
 public sealed class SettingsRoads : Road
 {
     private bool IsCorinSeen => AppMap.Instance.GetPlayer(Cast["Corin"].Id)?.GoCloth is { ActiveInWorld: true };

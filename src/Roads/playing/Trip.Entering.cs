@@ -73,6 +73,7 @@ internal sealed partial class Trip
         var login = LoginView.Instance;
         login.Info = SelectServerMode.Instance.GetServerInfoByServerId(world);
         login.FindInChild<TextInput>("denglu/inp_account")!.Text = account;
+        if (LoginMode.Instance is { IsAccountTyped: false } own) own.UpdateLoginInfo(account, own.VerifyToken, own.platformName, "0", "");
         login.ConnectServer();
         if (GameConst.IsVantorTw) Await(20, static () => MeVo.instance.Id != 0 ? null : "the account's hero is not taken"); // these editions do not ask
         else Await(20, static () => RoleCreateView.Existing is { IsOpened: true } ? null : "the account's heroes are not offered");

@@ -69,7 +69,7 @@ public sealed class GoodsTests : IDisposable
         Assert.Equal(("[7c7c7c]{0}[-]", "[675446]{0}[-]"), (GoodsConst.ConvertColorFormat(8, false), GoodsConst.ConvertColorFormat(1, true)));
         Assert.Equal([1, 0, 0], GoodsConst.GetGoodsOrEquipColorTypes(8));
         Assert.Equal("Blade", GoodsConst.GetEquiptNameByTransLv(20000, 0, 0));
-        Assert.Equal("Moonlit Blade·4th heir", GoodsConst.GetEquiptNameByTransLv(20000, 4, 3));
+        Assert.Equal("Moonlit Blade·4× inherited", GoodsConst.GetEquiptNameByTransLv(20000, 4, 3));
     }
 
     [Fact]

@@ -81,7 +81,7 @@ public class TextTests
     [Fact]
     public void Large_numbers_are_shortened()
     {
-        Assert.Equal(("9999", "10K", "120K"), (StringUtils.formatCurrency(9999), StringUtils.formatCurrency(10000), StringUtils.formatCurrency(123456)));
+        Assert.Equal(("9999", "10K", "123K"), (StringUtils.formatCurrency(9999), StringUtils.formatCurrency(10000), StringUtils.formatCurrency(123456)));
         Assert.Equal(("99999999", "100M"), (StringUtils.formatFight(99999999), StringUtils.formatFight(100000000)));
     }
 

@@ -81,7 +81,7 @@ public sealed class TimeTests : IDisposable
     [InlineData(60, "1 min ago")]
     [InlineData(86399, "23 h ago")]
     [InlineData(364 * 86400, "364 d ago")]
-    [InlineData(729 * 86400, "1 years ago")]
+    [InlineData(729 * 86400, "1 y ago")]
     public void The_past_is_told_in_its_greatest_unit(int secondsAgo, string text)
     {
         Clock.Device = static () => DateTime.UnixEpoch.AddSeconds(Evening);

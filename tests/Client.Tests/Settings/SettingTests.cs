@@ -32,7 +32,7 @@ public class SettingTests
         Assert.Equal((50u, 70u, 0.7f, 0.7f), (Mode.SceneVolumn, Mode.EffectVolumn, Mode.AutoEatHpPer, Mode.AutoEatMpPer));
         Assert.Equal((true, true, false, 3), (Mode.sysAutoTaskAI, Mode.sysAutoPickWhite, Mode.AutoBuyHp, Mode.sysAutpPopup_Select));
 
-        (Mode.EffectVolumn, Mode.AutoEatHpPer, Mode.AutoBuyHp, Mode.GameQuality) = (35, 0.355f, true, SystemSettingMode.GAME_QUALITY_GOOD);
+        (Mode.EffectVolumn, Mode.AutoEatHpPer, Mode.AutoBuyHp, Mode.GameQuality) = (35, 0.354f, true, SystemSettingMode.GAME_QUALITY_GOOD);
         Mode.SaveSystemSettingToLocal();
         NewRole(72);
         Assert.Equal((70u, 0.7f, false, SystemSettingMode.GAME_QUALITY_GOOD), (Mode.EffectVolumn, Mode.AutoEatHpPer, Mode.AutoBuyHp, Mode.GameQuality));

@@ -51,7 +51,7 @@ public sealed partial class EngLoginView
         btnToRegister.onClick = _ => OpenRegister("Register", "Register immediately", binding: false);
         btnFastLogin.onClick = _ => Accounts.CallFastLoginApi(App.Device.Id);
         btnFbLogin.onClick = _ => Accounts.FacebookLogin();
-        btnCloseLogin.onClick = _ => App.Quit();
+        btnCloseLogin.onClick = _ => { if (LoginMode.Instance.loginSuc) closeView(); else App.Quit(); };
         btnRegister.onClick = inpRegNewPsw1.onSubmit = _ => RegisterOnClick();
         btnCloseReg.onClick = _ => CloseRegister();
         btnTipOk.onClick = _ => OpenRegister("Bind User", "Bind immediately", binding: true);

@@ -18,11 +18,15 @@ public sealed class GameSDKManager(bool knowsPlayer = true)
     public void login()
     {
         var account = knowsPlayer ? App.Device.Id : "";
-        Answer(SignedIn + new Json { ["userid"] = account, ["token"] = account == "" ? "" : Digest.Md5(account) });
+        var token = account == "" ? "" : Digest.Md5(account);
+        Answer(SignedIn + (Main.MySDKManager is EngAndroidSDKManager ? $"{account}_{token}" : $"{new Json { ["userid"] = account, ["token"] = token }}"));
     }
 
     /// <summary>A phone's kit asks in a dialog of its own; this one borrows the game's.</summary>
     public void quitGame(string role) => AppNet.main.AskWhetherToQuit(static () => Host.Answer("driver", "BeforeQuitGameCallBack", ""));
+
+    /// <summary>All that one can do there is to sign in again.</summary>
+    public void userCenter() => login();
 
     public void killGame() => App.Quit();
 
@@ -32,7 +36,6 @@ public sealed class GameSDKManager(bool knowsPlayer = true)
 
     public void auth(string platform) { }
     public void register() { }
-    public void userCenter() { }
     public void logout() { }
     public void setUid(string id) { }
     public void uploadScore(string board, string score) { }

@@ -17,7 +17,7 @@ public sealed partial class LoginMode
     public void getRoleList()
     {
         PrepareTestLogin();
-        if (!AppStart.IsDebug() && VerifyToken != "") AskWithPlatform(); else AskWithTypedName();
+        if (!AppStart.IsDebug() && VerifyToken != "") AskWithPlatform(); else AskWithoutToken();
     }
 
     private void AskWithPlatform()
@@ -26,10 +26,11 @@ public sealed partial class LoginMode
         Ask(Suid, VerifyToken, timestamp, GameConst.IsYingYongBao ? [_qqPayToken, _qqPf, _qqPfKey, _qqPlat] : ChannelInfo);
     }
 
-    private void AskWithTypedName()
+    /// <summary>An own account has an id; without one the name typed in the login panel is the account.</summary>
+    private void AskWithoutToken()
     {
         if (!AppStart.IsDebug()) platformName = Main.MySDKManager.SDKType;
-        Ask(userName, "", 0, FourExtras.Contains(platformName) ? ["aaaa", "aaaa", "aaaa", "aaaa"] : []);
+        Ask(IsAccountTyped ? userName : Suid, "", 0, FourExtras.Contains(platformName) ? ["aaaa", "aaaa", "aaaa", "aaaa"] : []);
     }
 
     private void Ask(string account, string token, uint timestamp, List<string> extras) => AppNet.gameNet.send(Module_1.write_1_1(

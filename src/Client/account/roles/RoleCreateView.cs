@@ -86,7 +86,12 @@ public sealed partial class RoleCreateView : BaseView<RoleCreateView>
     public void ChooseAgain()
     {
         if (Account.LoginInfos.Length == 0 || !IsOpened) OpenView(Account.LoginInfos.Length > 0, null);
-        else if (openMode == OpenMode.CreateMode) ClickBack();
+        else if (openMode == OpenMode.CreateMode)
+        {
+            InitRoles(); // the new one too
+            ShowRoles(AtlasManager.Instance.GetAtlas(AtlasUrl.CommonIcon)!);
+            ClickBack();
+        }
     }
 
     private void ShowMode(OpenMode mode, string caption)

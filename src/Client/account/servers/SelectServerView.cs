@@ -27,9 +27,9 @@ public sealed partial class SelectServerView : BaseView<SelectServerView>
     protected override void Init()
     {
         foreach (var slot in (UIWidgetContainer[])[.. firstList, .. loginList]) slot.onClick = _ => SelectServer(slot);
-        foreach (var slot in loginList) slot.SetActive(false);
         serverSlots.Clear();
         foreach (var child in grid.Object.Children) AddSlot(child);
+        foreach (var slot in (UIWidgetContainer[])[.. firstList, .. loginList, .. serverSlots]) slot.SetActive(false); // until there is a list
         logined.OnChange.Add(LoginServerOnClick);
         playedServers.SetActive(false);
         tabTemplate.Name = TabName(0);
@@ -49,7 +49,7 @@ public sealed partial class SelectServerView : BaseView<SelectServerView>
             ?? servers.GetServerInfoByServerId(LoginView.Instance.ServerId) ?? servers.GetDefaultServer();
         if (Info != null)
         {
-            SetServerInfo(firstList[0], Info);
+            Offer(firstList[0], Info);
             Offer(firstList[1], servers.GetNewServer());
             Offer(firstList[2], servers.GetRecomServer());
         }

@@ -3,6 +3,8 @@ namespace com.game.module.Goods;
 // Worn equipment wears out.
 public sealed partial class GoodsMode
 {
+    private const ushort NothingToMend = 506;
+
     /// <summary>The warning, and whether it has to be worked out again: the main screen asks in every frame.</summary>
     public bool isDurable, isCheckDurable = true;
 
@@ -22,6 +24,11 @@ public sealed partial class GoodsMode
         {
             if (goods.durability != 0 && Repair.IsDue(goods, row)) gold += Repair.Gold(goods, row);
             if (goods is { durability: 0, durabilityTime: 0 } && row.durability != 0) diamonds += Repair.Diamonds(row);
+        }
+        if (gold == 0 && diamonds == 0)
+        {
+            ErrorCodeManager.ShowError(NothingToMend);
+            return;
         }
         string[] prices = [gold > 0 ? gold + Word("GoodsMode_900") : "", diamonds > 0 ? diamonds + Word("GoodsMode_1000") : ""];
         var text = Word("GoodsMode_800") + string.Join(", ", prices.Where(static price => price != "")) + Word("GoodsMode_1100");

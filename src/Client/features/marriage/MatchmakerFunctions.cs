@@ -14,5 +14,8 @@ internal sealed class CouplesDungeonFunction() : NpcFunction(206)
 {
     private const uint Map = 19001;
 
+    /// <summary>The guide's row is named after another dungeon.</summary>
+    public override string Label => BaseDataMgr.instance.GetMapVo(Map)?.name ?? base.Label;
+
     public override void Click(uint npcId) => MapMode.Instance.changeScene(Map, true, 0, 0, 0, null);
 }

@@ -5,7 +5,7 @@ namespace com.game.utils;
 /// <summary>Reads the lists that design rows hold as text, such as "[[1,2],[3,4]]", and writes numbers and money for the player.</summary>
 public static partial class StringUtils
 {
-    private const ulong TenThousand = 10_000, Million = 1_000_000, HundredMillion = 100_000_000;
+    private const ulong Thousand = 1000, TenThousand = 10_000, Million = 1_000_000, HundredMillion = 100_000_000;
 
     public static bool isEmpty(string? param) => string.IsNullOrWhiteSpace(param);
 
@@ -29,11 +29,11 @@ public static partial class StringUtils
     public static string InTenThousands(ulong total, string key) =>
         LanguageManager.GetWord(key) is var text && text.Contains('{') ? Format(text, total / TenThousand, Short(total)) : total / TenThousand + text;
 
-    /// <summary>A large number in thousands or millions, as exactly as tens of thousands allow.</summary>
+    /// <summary>A large number in thousands or millions.</summary>
     public static string Short(ulong total) => total switch
     {
         < TenThousand => Text(total),
-        < Million => Format(LanguageManager.GetWord("Numbers_Thousands"), total / TenThousand * 10),
+        < Million => Format(LanguageManager.GetWord("Numbers_Thousands"), total / Thousand),
         _ => Format(LanguageManager.GetWord("Numbers_Millions"), Text(total / TenThousand / 100m, "0.##")),
     };
 

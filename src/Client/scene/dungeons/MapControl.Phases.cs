@@ -46,7 +46,7 @@ public sealed partial class MapControl
             {
                 MapMode.StartAutoMove = true;
                 yield return Walk(point, mapId);
-                if (MeVo.instance.mapId != mapId) Log.Error($"两次Fun_2_2协议:{mapId} {MeVo.instance.mapId}");
+                if (MeVo.instance.mapId != mapId) yield break;
             }
         }
         if (cacheIsHalfAi) AppMap.HeroAi?.SetHalfAi2(true, false);
@@ -55,11 +55,16 @@ public sealed partial class MapControl
         ctrlComeInPhaseEnd();
     }
 
-    /// <summary>Walks the player somewhere and waits for its arrival, or for another map.</summary>
+    /// <summary>Walks the player somewhere and waits for its arrival, or for another map. Where no way leads the player is set down.</summary>
     private static IEnumerator Walk(Vector3 point, uint mapId)
     {
         var hasArrived = false;
         AutoRoad.moveTo(AppMap.Hero, point, 0, _ => hasArrived = true, false);
+        if (!hasArrived && AppMap.Hero is { IsWalking: false, Transform: { } place })
+        {
+            place.Position = point;
+            yield break;
+        }
         while (!hasArrived && MeVo.instance.mapId == mapId) yield return null;
     }
 
@@ -92,7 +97,7 @@ public sealed partial class MapControl
         MapMode.Instance.StopLeftTime();
         (MonsterMgr.Instance.PositionIndex, MonsterMgr.Instance.WoodIndex) = (0, 0);
         endStageStoryPlaying = CanPlayCopyStory(MapParser.Instance.MapId)
-            && StoryControl.Instance.PlayEndStageStory(curMapId, MapParser.Instance.MapResouceIdPrev, EndStage);
+            && StoryControl.Instance.PlayEndStageStory(curMapId, MapParser.Instance.MapResouceId, EndStage);
         if (!endStageStoryPlaying)
         {
             EndStageStoryEnd();

@@ -40,7 +40,7 @@ public sealed partial class MapParser
     public bool IsShowCallLove => Kind is { type: WILD_BOSS_MAP, subtype: 1 or 2 };
 
     /// <summary>Whoever walks away from here is asked first.</summary>
-    public bool IsShowQuitTips => Kind != null && !IsWildMap && !IsGuildMap && !Is(WILD_BOSS_MAP, 2);
+    public bool IsShowQuitTips => Kind != null && !IsCityMap && !IsWildMap && !IsGuildMap && !Is(WILD_BOSS_MAP, 2);
 
     // Dungeons of one's own
     public bool isMaterialCopy => Kind is { type: COPY_MAP, subtype: MAIN_COPY or ELITE_COPY or HARD_COPY };

@@ -10,7 +10,6 @@ public sealed partial class MapView : WindowView<MapView>
 
     [Child("curMap/fenxianButton")] private Button btnFenXian;
     [Child("curMap/fenxianButton/Label")] private Label lblFenXian;
-    [Child] private Button btnClose;
     [Child] private Toggle toggleCur, toggleWorld;
 
     public override string url => "UI/Map/MapView.assetbundle";
@@ -20,21 +19,15 @@ public sealed partial class MapView : WindowView<MapView>
     {
         SubCurMapView.Instance.gameObject = FindChild("curMap");
         SubWorldMapView.Instance.gameObject = FindChild("worldMap");
-        toggleCur.OnChange.Add(() => Switch(SubCurMapView.Instance, toggleCur.Value, new(453, 220, 0)));
-        toggleWorld.OnChange.Add(() => Switch(SubWorldMapView.Instance, toggleWorld.Value, new(454, 233, 0)));
+        toggleCur.OnChange.Add(() => Switch(SubCurMapView.Instance, toggleCur.Value));
+        toggleWorld.OnChange.Add(() => Switch(SubWorldMapView.Instance, toggleWorld.Value));
         btnFenXian.onClick = _ => ChooseLine();
         lblFenXian.Text = LanguageManager.GetWord("MapView_200");
     }
 
-    private void Switch(IPanel tab, bool isOn, System.Numerics.Vector3 closeAt)
+    private static void Switch(IPanel tab, bool isOn)
     {
-        if (!isOn)
-        {
-            tab.CloseView();
-            return;
-        }
-        btnClose.Transform.LocalPosition = closeAt;
-        tab.OpenView();
+        if (isOn) tab.OpenView(); else tab.CloseView();
     }
 
     private static void ChooseLine()

@@ -157,7 +157,7 @@ public sealed partial class SubCurMapView
     {
         var (x, y) = ((int)monster.Place.pos[0], (int)monster.Place.pos[1]);
         Fill(row, $"{monster.Place.id}", $"[5b3818]{monster.Row.name}({monster.Row.lvl}{LanguageManager.GetWord("SubCurMapView_300")}", x, y,
-            () => WalkTo(new(x * TileConstant.TILE_SIZE, 0, y * TileConstant.TILE_SIZE)));
+            () => WalkToTile(x, y));
         row.Find("fly")?.SetActive(mapId != MapTypeConst.LEVELING_PLACE);
     }
 

@@ -89,6 +89,12 @@ public sealed partial class SubCurMapView : BaseView<SubCurMapView>
         Offer(TileConstant.ToTile(ground.X), TileConstant.ToTile(ground.Z));
     }
 
+    private static void WalkToTile(int x, int y)
+    {
+        AutoRoad.moveTo(AppMap.Hero, new(x, 0, y), 0, null, true);
+        Offer(x, y);
+    }
+
     private static void Offer(int tileX, int tileY) =>
         MainBottomView.Instance.ShowAutoRoad(MapParser.Instance.MapId, (ushort)tileX, (ushort)tileY, true, null);
 

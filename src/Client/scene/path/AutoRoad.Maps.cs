@@ -42,6 +42,7 @@ public static partial class AutoRoad
             rolePaths.AddRange([.. road, runVo.MapId]);
             MoveToNextMap();
         }
+        else MessageManager.Show(LanguageManager.GetWord("AutoRoad.NoRoad"));
     }
 
     /// <summary>Walks to an NPC, wherever it lives.</summary>

@@ -27,7 +27,7 @@ public sealed partial class MapControl
         if (MapParser.Instance.MapId == MapTypeConst.PVP_MAP) return;
         var gone = data.Read<MapRoleLeaveMsg_4_5>().roles;
         foreach (var id in gone)
-            if (!MarryMode.Instance.IsMarryPlayer(id)) PlayerMgr.Instance.removePlayer(id, true, false);
+            if (id != MeVo.instance.Id && !MarryMode.Instance.IsMarryPlayer(id)) PlayerMgr.Instance.removePlayer(id, true, false);
         MapMode.Instance.DataUpdateWithParam(MapMode.ROLE_LEAVE, gone);
     }
 

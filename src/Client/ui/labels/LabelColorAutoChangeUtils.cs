@@ -40,7 +40,7 @@ public sealed partial class LabelColorAutoChangeUtils : Singleton<LabelColorAuto
         if (label == null) return;
         if (!inited) MapMode.Instance.AddListener(DataUpdated);
         inited = true;
-        dicRevert[label] = label.Color;
+        dicRevert.TryAdd(label, label.Color);
         switch (nameColorChange)
         {
             case ColorCycle:
@@ -51,7 +51,7 @@ public sealed partial class LabelColorAutoChangeUtils : Singleton<LabelColorAuto
             case Scrolling: ScrollName(label); break;
             case ChatScrolling: ScrollChatLine(label, x, y, isMe, isBubbles, isSoundLen); break;
             case RunningColors:
-                nameColorChangeDic3.TryAdd(label, name);
+                nameColorChangeDic3[label] = name;
                 label.Color = ColorConst.WHITE_COLOR;
                 Tick();
                 break;

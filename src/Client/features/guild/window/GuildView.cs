@@ -21,6 +21,16 @@ public sealed partial class GuildView : GuildWindow<GuildView>
     public override int panelID => UIGuideConst.UI_GUIDE_GUILD;
     public override bool IsShowMoney => true;
 
+    /// <summary>The beast at the hearth was tapped: the window begins with what is said of it.</summary>
+    private bool beginsWithActivities;
+
+    [Guide(UIGuideConst.UI_GUIDE_GUILD_BEAST)]
+    private static void OpenActivities()
+    {
+        Instance.beginsWithActivities = true;
+        Instance.OpenView();
+    }
+
     public override void OpenView()
     {
         base.OpenView();
@@ -61,7 +71,8 @@ public sealed partial class GuildView : GuildWindow<GuildView>
     protected override void HandleAfterOpenView()
     {
         WhileOpen.Listen(Mode, CloseWithoutGuild, GuildMode.UPDATE_GUILD_ID_CHANGED);
-        tabs.Show(togInfo);
+        tabs.Show(beginsWithActivities ? togActivity : togInfo);
+        beginsWithActivities = false;
         (Mode.VerifyList, Mode.DepotItems) = (null, null);
         Mode.ClearMemberList(GuildConst.GUILD_MEMBER_TYPE_GIFT);
         Wait();

@@ -3,7 +3,6 @@ namespace com.game.module.Trump;
 // The chosen treasure on its stage.
 public sealed partial class TrumpListView
 {
-    private const uint RenamingPrice = 4202;
     private const int SecondsBetweenShows = 5;
 
     private static readonly string[] actionArr = ["attack1", "attack2", "attack3"];
@@ -23,8 +22,7 @@ public sealed partial class TrumpListView
     {
         modelContianer.onClick = _ => stage.PlayOnce(actionArr[Randomizer.Range(0, actionArr.Length)]);
         btnDetails.onClick = _ => TrumpOperationView.Instance.OpenView(lefTrumpId, true);
-        btnChangeName.onClick = _ =>
-            ChangeNameControl.Instance.OpenChangePetNameView(lefTrumpId, BaseDataMgr.instance.GetSysPriceVos(RenamingPrice)!.diam[0]);
+        btnChangeName.SetActive(false); // no request tells the server of a treasure's name
         btnShow.onClick = _ => onShowClick();
     }
 
@@ -37,7 +35,6 @@ public sealed partial class TrumpListView
         var owned = Mode.GetTrumpById(id);
         var trumpModelVo = owned ?? TrumpLogic.CreateTrumpVo(id, 1, 0, 0);
         btnShow.SetActive(owned != null);
-        btnChangeName.SetActive(owned != null);
         name.Text = TrumpLogic.GetPetName(0, trumpModelVo.Name, true);
         fightValue.Text = current == btnAllPet ? Word("TrumpListView_800") + trumpModelVo.fight : "";
         stage.ShowTreasure(trumpModelVo);

@@ -12,7 +12,6 @@ namespace com.world.bases;
 public static partial class ClickEventHandler
 {
     private const uint SilentNpc = 20000;
-    private const int BeastGuide = 215;
     private const string BoxQuestion = "DIGGER_BOX";
 
     public static void hitCallback(BaseDisplay display)
@@ -24,7 +23,7 @@ public static partial class ClickEventHandler
             case DisplayType.SERVER_NPC: TalkToSent(display); break;
             case DisplayType.MONSTER when display is MonsterDisplay { Monster: { } monster } seen: LookAt(seen, monster); break;
             case DisplayType.MAP_POINT: EnterPoint(display); break;
-            case DisplayType.GuildTemperance: UIGuideConst.openByUIGuideID(BeastGuide); break;
+            case DisplayType.GuildTemperance: UIGuideConst.openByUIGuideID(UIGuideConst.UI_GUIDE_GUILD_BEAST); break;
         }
     }
 

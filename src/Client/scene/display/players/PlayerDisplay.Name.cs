@@ -27,7 +27,7 @@ public partial class PlayerDisplay
         var label = plate.Get<Label>("obj/Panel/label");
         label?.Text = newName;
         plate.Get<Label>("obj/namepos")?.Text = newName;
-        if (playerVo is { nameColorChange: 2 } player) LabelColorAutoChangeUtils.Instance.Add(label, player.Id, player.nameColorChange, player.Name ?? "");
+        if (playerVo is { nameColorChange: not 0 } player) LabelColorAutoChangeUtils.Instance.Add(label, player.Id, player.nameColorChange, player.Name ?? "");
         ChangeMedalPosition();
     }
 
