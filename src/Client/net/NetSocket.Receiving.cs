@@ -50,7 +50,7 @@ public sealed partial class NetSocket
             if (!FillFrame()) return;
             var message = netData!;
             ForgetFrame();
-            _lastReceiveDataTime = (float)Clock.Time;
+            _lastReceiveDataTime = (float)Clock.RealTime;
             msgCallback?.Invoke(message);
             messages--;
             if (tcpClient == null) return; // a handler has closed the connection

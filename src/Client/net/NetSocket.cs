@@ -41,7 +41,7 @@ public sealed partial class NetSocket : ISocket
     public void statusListener(NetStatusCallback listener) => statusCallback = listener;
     public bool connected() => netStatus == NetParams.LINK_OK && tcpClient is { IsConnected: true };
     public float GetLastReceiveDataTime() => _lastReceiveDataTime;
-    public void ResetLastReceiveDataTime() => _lastReceiveDataTime = (float)Clock.Time;
+    public void ResetLastReceiveDataTime() => _lastReceiveDataTime = (float)Clock.RealTime;
 
     public void connect(string ip, int port)
     {

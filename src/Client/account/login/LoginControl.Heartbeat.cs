@@ -14,7 +14,7 @@ public sealed partial class LoginControl
     /// <summary>Seconds of silence after which the link counts as lost.</summary>
     public short maxdelay { get => field == 0 ? MAX_DELAY_CONST : field; set; }
 
-    private static float Now => (float)Clock.Time;
+    private static float Now => (float)Clock.RealTime;
 
     /// <summary>One heartbeat is under way at most.</summary>
     public void SendHeartMsg()

@@ -78,14 +78,14 @@ public sealed partial class WaitingView : BaseView<WaitingView>, IOpensWhileScen
         _currentRotation += TurnPerStep;
         nei.Transform.LocalEuler = new(0, 0, _currentRotation);
         wai.Transform.LocalEuler = new(0, 0, -_currentRotation);
-        if (Clock.Time - lastOpenTime > _autoCloseTime) CloseView();
+        if (Clock.RealTime - lastOpenTime > _autoCloseTime) CloseView();
     }
 
     protected override void Init() => mask.onClick = MaskClick;
 
     protected override void HandleAfterOpenView()
     {
-        lastOpenTime = Clock.Time;
+        lastOpenTime = Clock.RealTime;
         content.Text = _txt ?? "";
         nei.SetActive(openType != Kind.Mask);
         if (openType != Kind.Tip) wai.SetActive(openType == Kind.Spinner);

@@ -15,15 +15,15 @@ public sealed class ButtonDelay : Button
     protected override void OnStart()
     {
         isEnabled = false;
-        lasttime = Clock.Time;
+        lasttime = Clock.RealTime;
         initLabel = label?.Text ?? "";
         ShowSeconds();
     }
 
     protected override void OnStep()
     {
-        if (isDelay || Clock.Time - lasttime <= 1) return;
-        lasttime = Clock.Time;
+        if (isDelay || Clock.RealTime - lasttime <= 1) return;
+        lasttime = Clock.RealTime;
         if (delayNum > 0) delayNum--;
         if (delayNum > 0) { ShowSeconds(); return; }
         label?.Text = initLabel;
