@@ -31,6 +31,8 @@ public sealed class CopyRoads : DungeonRoad
         Station("gate-open");
         Opened<CopyAwardView>(seconds: 150);
         Expect(() => CopyClearManager.Instance.HasOvered);
+        Click("btn_double");
+        Reads("win/top/title", "CopyAwardView_700"); // first the cards
         See("cards/3/kapai");
         Wait(0.5f);
         Station("won");
@@ -44,6 +46,7 @@ public sealed class CopyRoads : DungeonRoad
             Reads($"cards/{card}/itemName", GoodsNames.Plain(drawn[turn].id));
         }
         Reads("cards/1/Beimian/Label", "CopyAwardView_2100");
+        See("btn_double");
         Station("cards");
         Rises(() => InBag(Whetstone), () => Click("CopyAwardView/btn_close"));
         Arrive(Town);
@@ -138,6 +141,10 @@ public sealed class CopyRoads : DungeonRoad
         Expect(() => Me.vigour > 5);
         Click("btn_fight");
         Arrive(Millpond);
+        Open(() => CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0));
+        Arrive(Town);
+        See("btn_fight", beside: "The Millpond");
+        Station("back");
     }
 
     public void A_sweep_is_taken_once_or_twice()
