@@ -114,10 +114,13 @@ public sealed partial class CopyDetailView : BaseView<CopyDetailView>
     /// <summary>This window would cover the formations, so it makes room for them.</summary>
     private void ChoosePets()
     {
-        var point = copyPointId;
+        var (point, isStillHere) = (copyPointId, Lifetimes.Map.Ticket());
         CopyView.Existing?.CloseView();
         TrumpListView.Instance.OpenToSelectPet(TRUMP_GROUP_TYPE.Temp, null);
-        TrumpView.Instance.AfterCloseGuideDelegate = () => CopyControl.Instance.OpenCopyDetailsView(point);
+        TrumpView.Instance.AfterCloseGuideDelegate = () =>
+        {
+            if (isStillHere()) CopyControl.Instance.OpenCopyDetailsView(point);
+        };
     }
 
     private void FihtOnClick() => DungeonEntry.FromDetails(copyMap);
