@@ -247,6 +247,21 @@ public sealed class LostLinkRoads : DungeonRoad
         Expect(() => !first.IsOpen && hero.Session is { IsOpen: true });
     }
 
+    public void What_ended_with_the_visit_closes()
+    {
+        AsVeteran();
+        Win(TurnipPatch);
+        BreakTheLink();
+        Closed<CopyAwardView>();
+        Open(static () => CopyPointMode.Instance.UpdateSweepDoubleReward(new() { mapid = TurnipPatch, reward = [new() { exp = 30000 }] }));
+        Opened<DailyDoubleAward>();
+        Open(static () => MarryCruiseView.Instance.OpenView(1, 60));
+        BreakTheLink();
+        Closed<DailyDoubleAward>();
+        Closed<MarryCruiseView>();
+        CanPlay();
+    }
+
     /// <param name="justBefore">What the player is about when it happens.</param>
     private void LoseTheLink(Action? justBefore = null)
     {

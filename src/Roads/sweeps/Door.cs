@@ -23,6 +23,10 @@ internal sealed class Door(Type type)
     /// <summary>Its root, while it is shown.</summary>
     public SceneObject? Root => Sweeps.Single(type, nameof(Singleton<>.Existing)) is IPanel { IsOpened: true, gameObject: { ActiveInWorld: true } root } ? root : null;
 
+    /// <summary>The rows of a list may be toggles too, but they turn no page.</summary>
+    public List<SceneObject> Tabs =>
+        Root is { } root ? Touchable.LiveIn(root).FindAll(static one => one.Get<Toggle>() is { Group: not 0 } && one.GetAbove<RowList>() == null) : [];
+
     public void Open(Trip trip)
     {
         // The panels of a fight are tried in the town too.

@@ -27,10 +27,9 @@ internal sealed class Gallery(Door door) : Sweep
         }
     }
 
-    /// <summary>The rows of a list may be toggles too, but they turn no page.</summary>
     private SceneObject? NextTab(HashSet<SceneObject> turned)
     {
-        var tabs = door.Root is { } root ? Touchable.LiveIn(root).FindAll(static one => one.Get<Toggle>() is { Group: not 0 } && one.GetAbove<RowList>() == null) : [];
+        var tabs = door.Tabs;
         turned.UnionWith(tabs.Where(static tab => tab.Get<Toggle>()!.Value));
         return tabs.Find(tab => !turned.Contains(tab));
     }

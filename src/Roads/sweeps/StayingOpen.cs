@@ -4,54 +4,63 @@ namespace Lanternvale.Roads;
 internal enum Event { Midnight, LostLink, NewLevel, NothingLeft }
 
 /// <summary>
-/// A panel stays open while something happens. Then it must read like one that is opened anew, apart from what changes by itself; and
-/// what moves in a new one, such as a countdown, must move in it too.
+/// Each of some panels stays open while something happens. Then it must read like one that is opened anew, apart from what changes by
+/// itself; and what moves in a new one, such as a countdown, must move in it too.
 /// </summary>
-internal sealed class StayingOpen(Door door, Event what) : Sweep
+/// <param name="turnsPage">The player has turned to the last of its tabs, and stays there.</param>
+internal sealed class StayingOpen(Door[] doors, Event what, bool turnsPage = false) : Sweep
 {
     public const string Folder = "open";
 
-    private const int Glances = 4, MostTold = 8;
+    private const int Glances = 4, MostTold = 8, BeforeMidnight = 10;
     private const float LongestShow = 12;
 
     public override void Play()
     {
         Begin(isVeteran: true);
-        if (what == Event.Midnight) Advance(TimeSpan.FromSeconds(Server.World.Clock.Until(Server.World.Clock.Midnight + WorldClock.Day - 10)));
+        foreach (var door in doors)
+        {
+            Faults.During = $"{what} with {door.Name}";
+            Try(door);
+            door.Close(Trip);
+            Tidy();
+            AwaitRest();
+        }
+    }
+
+    private void Try(Door door)
+    {
+        if (what == Event.Midnight) Advance(TimeSpan.FromSeconds(Server.World.Clock.Until(Server.World.Clock.Midnight + WorldClock.Day - BeforeMidnight)));
         AwaitRest();
         Tidy();
-        Faults.During = "opening";
-        if (!IsOpenAnew() || !IsOpenAnew()) return; // what is new to the player has been seen the first time
-        KeepWhatIsOpen();
+        if (!IsOpenAnew(door) || turnsPage && door.Tabs is [] || !IsOpenAnew(door)) return; // what is new to the player has been seen the first time
 
-        Faults.During = $"{what}";
         Trip.ForgetOutcome();
         Happen();
         AwaitRest();
         Wait(2);
         Tidy(but: door.Panel);
         Station("after");
-        if (Read() is not { } kept) return; // it ended with what it was about
-        Faults.During = "opening again";
-        if (!IsOpenAnew() || Read() is not { } anew || !IsOpenAnew() || Read() is not { } again) return; // its time is over
+        if (Read(door) is not { } kept) return; // it ended with what it was about
+        if (!IsOpenAnew(door) || Read(door) is not { } anew || !IsOpenAnew(door) || Read(door) is not { } again) return; // its time is over
         Station("anew");
         var stale = kept.StaleBeside(anew, again);
         for (var end = Clock.RealTime + LongestShow; stale.Count > 0 && Clock.RealTime < end; stale = kept.StaleBeside(again, anew)) // cards may still turn over
-            if (Read() is { } later) again = later; else return;
-        Faults.During = "";
-        if (stale.Count > 0) Faults.Add($"after {what} {door.Name} does not read like one opened anew ({stale.Count}):\n      {string.Join("\n      ", stale.Take(MostTold))}");
+            if (Read(door) is { } later) again = later; else return;
+        if (stale.Count > 0) Faults.Add($"{door.Name} does not read like one opened anew ({stale.Count}):\n      {string.Join("\n      ", stale.Take(MostTold))}", isOfDeed: true);
     }
 
-    private bool IsOpenAnew()
+    private bool IsOpenAnew(Door door)
     {
         door.Close(Trip);
         door.Open(Trip);
         AwaitRest();
+        if (turnsPage && door.Tabs is [.., var last] && Hand.Aim(last, forDragging: false, out var spot) == null) Trip.Hand.Click(spot);
         Wait(1);
         return door.Root != null;
     }
 
-    private Reading? Read() => door.Root is { } root ? Reading.Of(root, Glances, () => Wait(0.6f)) : null;
+    private Reading? Read(Door door) => door.Root is { } root ? Reading.Of(root, Glances, () => Wait(0.6f)) : null;
 
     private void Happen()
     {

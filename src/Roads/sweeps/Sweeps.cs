@@ -16,14 +16,15 @@ public static class Sweeps
     /// <summary>The folder of each source file, by the class that it is named after: that is the class's feature.</summary>
     private static readonly Lazy<ILookup<string, string>> Features = new(ReadFeatures);
 
-    public static IEnumerable<Script> All() => Panels.SelectMany(Pressing).Concat(Built.Where(IsSweptControl).SelectMany(Rude))
+    public static IEnumerable<Script> All() => Panels.SelectMany(Pressing).Concat(Staying()).Concat(Built.Where(IsSweptControl).SelectMany(Rude))
         .Append(Script.Of($"{Folder}/mainscreen/a-round-among-veterans", static () => new VeteransRound()))
         .Append(Script.Of($"{Folder}/login/another-account", static () => new AnotherAccount())).OrderBy(static script => script.Name);
 
     /// <summary>No part of <see cref="All"/>: "gallery/rename/ChangeNameView", for pictures, and "open/rename/Midnight-ChangeNameView".</summary>
     public static IEnumerable<Script> OnDemand() =>
         Panels.Select(static panel => Script.Of($"{Gallery.Folder}/{FeatureOf(panel)}/{panel.Name}", () => new Gallery(new(panel))))
-            .Concat(Staying(StayingOpen.Folder, Enum.GetValues<Event>())).OrderBy(static script => script.Name);
+            
+            .Concat(StayingAlone(StayingOpen.Folder, turnsPage: false)).Concat(StayingAlone($"{StayingOpen.Folder}/tabs", turnsPage: true)).OrderBy(static script => script.Name);
 
     public static bool IsOnDemand(string word) => word.Split('/')[0] is Gallery.Folder or StayingOpen.Folder;
 
@@ -31,10 +32,17 @@ public static class Sweeps
         from isVeteran in new Door(panel).IsBeforeTheWorld ? [false] : (bool[])[false, true]
         select Script.Of($"{Folder}/{FeatureOf(panel)}/press-{panel.Name}-{(isVeteran ? "veteran" : "beginner")}", () => new PressEverything(new(panel), isVeteran));
 
-    private static IEnumerable<Script> Staying(string folder, params Event[] events) =>
+    /// <summary>Of a feature's panels one after the other, as most of the time would go into new games; and only what happens to every player.</summary>
+    private static IEnumerable<Script> Staying() =>
+        from feature in Panels.Select(FeatureOf).Distinct()
+        where DoorsOf(feature) is not []
+        from what in (Event[])[Event.Midnight, Event.LostLink]
+        select Script.Of($"{Folder}/{feature}/open-over-{what}", () => new StayingOpen(DoorsOf(feature), what));
+
+    private static IEnumerable<Script> StayingAlone(string folder, bool turnsPage) =>
         from panel in Panels where !new Door(panel).IsBeforeTheWorld
-        from what in events
-        select Script.Of($"{folder}/{FeatureOf(panel)}/{what}-{panel.Name}", () => new StayingOpen(new(panel), what));
+        from what in Enum.GetValues<Event>()
+        select Script.Of($"{folder}/{FeatureOf(panel)}/{what}-{panel.Name}", () => new StayingOpen([new(panel)], what, turnsPage));
 
     public static IEnumerable<Script> Rude(Type control)
     {

@@ -71,6 +71,8 @@ public sealed partial class MarryCruiseView : WindowView<MarryCruiseView>
         m_flower.SetActive(false);
     }
 
+    public override void OnReConnect() => CloseView();
+
     protected override void Init()
     {
         (btn_Cruise.onClick, btn_Flower.onClick, btn_Candy.onClick) = (_ => AskToSetOff(), _ => OfferFlowers(), _ => ThrowCandy());
