@@ -253,7 +253,7 @@ public sealed class LostLinkRoads : DungeonRoad
         Win(TurnipPatch);
         BreakTheLink();
         Closed<CopyAwardView>();
-        Open(static () => CopyPointMode.Instance.UpdateSweepDoubleReward(new() { mapid = TurnipPatch, reward = [new() { exp = 30000 }] }));
+        Open(static () => DailyDoubleAward.Instance.OpenView("", "", [], null, null, 10));
         Opened<DailyDoubleAward>();
         Open(static () => MarryCruiseView.Instance.OpenView(1, 60));
         BreakTheLink();

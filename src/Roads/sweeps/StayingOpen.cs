@@ -30,7 +30,8 @@ internal sealed class StayingOpen(Door[] doors, Event what, bool turnsPage = fal
 
     private void Try(Door door)
     {
-        if (what == Event.Midnight) Advance(TimeSpan.FromSeconds(Server.World.Clock.Until(Server.World.Clock.Midnight + WorldClock.Day - BeforeMidnight)));
+        var clock = Server.World.Clock; // no minute passes between one reading and the next
+        Advance(TimeSpan.FromSeconds(what == Event.Midnight ? clock.Until(clock.Midnight + WorldClock.Day - BeforeMidnight) : WorldClock.Minute - clock.Now % WorldClock.Minute));
         AwaitRest();
         Tidy();
         if (!IsOpenAnew(door) || turnsPage && door.Tabs is [] || !IsOpenAnew(door)) return; // what is new to the player has been seen the first time

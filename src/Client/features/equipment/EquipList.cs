@@ -34,11 +34,7 @@ public sealed class EquipList : PaperDoll<EquipList>
         if (isInited) WhileOpen.After(0, ShowFigure);
     }
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Role, ShowText, RoleMode.PLAYER_UPGRADE_INFO, RoleMode.UPDATE_ROLE_ATTR);
-        WhileOpen.Listen(Role, UpdateEquipInfo, RoleMode.UPDATE_EQUIP);
-    }
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Role, UpdateEquipInfo, RoleMode.UPDATE_EQUIP);
 
     public override void Update()
     {
@@ -70,7 +66,6 @@ public sealed class EquipList : PaperDoll<EquipList>
         if (parent is { Object.IsDestroyed: false }) HangBelow(parent.Object, _openMode == OpenMode.BagMode ? InBag : OnSheet);
         LoveButton.background!.SpriteName = string.IsNullOrEmpty(Me.loveName) ? "xinxing_1" : "xinxing";
         SetSelectItem(null);
-        ShowText();
         UpdateEquipInfo();
         ShowFigure();
     }
@@ -83,7 +78,7 @@ public sealed class EquipList : PaperDoll<EquipList>
     protected override BonusTip LoveBonus() => BonusTip.OfLove(LoveWords,
         Me.loveName, Word("RoleView_700") + LoveMode.Instance.GetLoveCallName(Me.loveState), FriendMode.Instance.findFriend(Me.loveId)?.intimate ?? 0);
 
-    private void ShowText()
+    protected override void Fill()
     {
         ShowText(Me.Name ?? "", LanguageManager.WithUnit(RoleRebornMode.GetRebornAndLv(), "EquipList_1200"), Me.vip, Me.exp, Me.expFull);
         zhanLi.Text = $"{Me.FightPoint}";

@@ -20,6 +20,7 @@ public sealed partial class RoleControl
         var gain = data.Read<RoleExpIncMsg_3_10>();
         Me.exp += gain.inc;
         Me.expRate = gain.rate / 100f;
+        Mode.DataUpdate(RoleMode.UPDATE_EXP);
         if (gain.type != SilentGain) ShowRoleAddExp(gain.inc);
     }
 

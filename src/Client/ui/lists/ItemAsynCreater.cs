@@ -77,7 +77,11 @@ public sealed class ItemAsynCreater : Component
         foreach (var row in itemList) row.SetActive(active);
     }
 
-    public void Reposition() => grid?.Reposition();
+    public void Reposition()
+    {
+        grid?.Reposition();
+        Object.GetAbove<ScrollView>()?.UpdateScrollBars();
+    }
 
     protected override void OnStep()
     {

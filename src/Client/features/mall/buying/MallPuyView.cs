@@ -47,7 +47,6 @@ public sealed partial class MallPuyView : SimpleView
         priceIcon.SpriteName = totalIcon.SpriteName = plGoods.MoneyIcon;
         (name.Text, name.Color) = (plGoods.OwnName, GoodsConst.GetColor(face.id));
         price.Text = $"{plGoods.price}";
-        hav.Text = Owned(face.id);
         desc.Text = plGoods.OwnDescription;
         btnGift.SetActive(plGoods.giveMax != 0);
         btn_buy.Transform.LocalPosition = btn_buy.Transform.LocalPosition with { X = plGoods.giveMax != 0 ? 60 : 0 };
@@ -105,6 +104,11 @@ public sealed partial class MallPuyView : SimpleView
         {
             if (!window.Enabled) CloseView();
         };
+    }
+
+    protected override void Fill()
+    {
+        if (plGoods != null) hav.Text = Owned(plGoods.Face.id);
     }
 
     private bool IsVipEnough()
