@@ -51,8 +51,6 @@ public sealed partial class CopyAwardView : WindowView<CopyAwardView>
         base.OpenView();
     }
 
-    public override void OnReConnect() => CloseView();
-
     protected override void Init()
     {
         starsRoot.SetActive(!Map.IsGoldCopy);

@@ -23,8 +23,6 @@ public sealed partial class ExpRewardView : BaseView<ExpRewardView>
         base.OpenView();
     }
 
-    public override void OnReConnect() => CloseView();
-
     protected override void Init() => btnLeave.onClick = _ => Leave();
 
     protected override void HandleAfterOpenView()

@@ -36,8 +36,6 @@ public sealed partial class DailyDoubleAward : BaseView<DailyDoubleAward>
         leftCallBack?.Invoke();
     }
 
-    public override void OnReConnect() => CloseView();
-
     protected override void Init() => (btn_queding.onClick, btn_quxiao.onClick) = (_ => OKHandler(), _ => CancelHandler());
 
     protected override void HandleAfterOpenView()

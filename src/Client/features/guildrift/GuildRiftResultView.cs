@@ -21,8 +21,6 @@ public sealed partial class GuildRiftResultView : WindowView<GuildRiftResultView
         base.OpenView();
     }
 
-    public override void OnReConnect() => CloseView();
-
     protected override void Init() => autoGoCity.GetOrAdd<BattleResultAutoGoCity>().callBack = Leave;
 
     protected override void HandleAfterOpenView()

@@ -19,8 +19,6 @@ public sealed partial class GuildBattleResultView : WindowView<GuildBattleResult
         OpenView();
     }
 
-    public override void OnReConnect() => CloseView();
-
     protected override void Init() => btn_close.onClick = _ =>
     {
         CloseView();

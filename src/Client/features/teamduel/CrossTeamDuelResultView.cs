@@ -21,8 +21,6 @@ public sealed partial class CrossTeamDuelResultView : WindowView<CrossTeamDuelRe
         OpenView();
     }
 
-    public override void OnReConnect() => CloseView();
-
     protected override void Init() => btn_close.onClick = _ =>
     {
         CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);

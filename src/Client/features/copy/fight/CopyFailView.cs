@@ -48,8 +48,6 @@ public sealed partial class CopyFailView : BaseView<CopyFailView>
         if (!MapMode.InStory) CopyControl.Instance.OpenCopyFailView(Fallen, 0);
     };
 
-    public override void OnReConnect() => CloseView();
-
     protected override void Init()
     {
         btnRelive.onClick = btnReliveFree.onClick = _ => ReviveNow();

@@ -31,9 +31,10 @@ public abstract partial class GotoTips<T> : BaseView<T> where T : GotoTips<T>, n
     /// <summary>The texts of the two steps, each if there is one. Whatever else the panel shows of them is filled here too.</summary>
     protected abstract (string? Now, string? Next) Describe();
 
-    protected override void Init()
+    protected override void Init() => btn.onClick = OnOk;
+
+    protected override void Fill()
     {
-        btn.onClick = OnOk;
         var (now, next) = Describe();
         attnow.Text = ColorConst.Color4Text(now?.TrimEnd() ?? Word(NoStep));
         attnext.Text = $"[a0a0a0]{next?.TrimEnd() ?? Word(NoStep)}[-]";

@@ -92,7 +92,6 @@ public sealed partial class ActivityView
             if (ActivityTabList.TryGetValue(id, out var tab))
             {
                 viewDic[(int)id].SetLoginLimitTimeData(activity);
-                Light(tab, Mode.CheckActTips(id));
                 continue;
             }
             tab = ActivityTabList[id] = CopyOf(tab_xsdl, $"act_{id}", activity.title);
@@ -100,18 +99,16 @@ public sealed partial class ActivityView
             page.Name = $"right_{id}";
             AddList((int)id, page).SetLoginLimitTimeData(activity);
             Add(tab, ListPage((int)id), () => Describe(Mode.loginActivityList[id].desc));
-            Light(tab, Mode.CheckActTips(id));
         }
         ArrangeTabs();
     }
 
     private void MarkClaimedDay()
     {
-        if (ActivityTabList.FirstOrDefault(pair => pair.Value == curTab) is not (var id, { } tab) || Mode.loginLimitTimeReward is not { } day) return;
+        if (ActivityTabList.FirstOrDefault(pair => pair.Value == curTab) is not (var id, { }) || Mode.loginLimitTimeReward is not { } day) return;
         var (activity, list) = (Mode.loginActivityList![id], viewDic[(int)id]);
         if (activity.type == ActivityConstant.Timed) list.setItemResttime(0, activity.restTime);
         else list.setItemStatus(day.day - 1, (StatusReward)day.state);
         Mode.loginLimitTimeReward = null;
-        Light(tab, Mode.CheckActTips(id));
     }
 }

@@ -61,6 +61,7 @@ public sealed partial class ActivityView : WindowView<ActivityView>
         if (lastTime > 0 && (lastTime = Mode.OnlineGiftTime) <= 0) Mode.ApplyOnlineGiftInfo();
         Light(tab_zx, Mode.ShowOnlineGiftTips);
         Light(tab_mrjl, LoginAwardMode.Instance.ShowTips);
+        foreach (var (id, tab) in ActivityTabList) Light(tab, Mode.CheckActTips(id));
     }
 
     protected override void Init()
