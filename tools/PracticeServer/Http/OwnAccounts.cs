@@ -13,6 +13,9 @@ public static class OwnAccounts
 
     private static readonly ConcurrentDictionary<string, string> Passwords = [];
 
+    /// <summary>Who was a guest keeps that account under the new name.</summary>
+    private static readonly ConcurrentDictionary<string, string> Guests = [];
+
     [Serves("/api.php")]
     public static Reply Serve(WebServer _, HttpListenerRequest request)
     {
@@ -27,8 +30,12 @@ public static class OwnAccounts
             "register" or "bindUser" => Passwords.TryAdd(name, password) ? Ok : NameTaken,
             _ => Ok,
         };
-        return JsonSerializer.Serialize(new { code, id = 1000 + Passwords.Keys.Order().ToList().IndexOf(name) });
+        if (code == Ok && request.QueryString["a"] == "bindUser") Guests[name] = Word(order, "uid");
+        return JsonSerializer.Serialize(new { code, id = Guests.TryGetValue(name, out var guest) ? guest : IdOf(name != "" ? name : Word(order, "IMEI")) });
     }
+
+    /// <summary>The same name, or a guest's device, always has the same account.</summary>
+    private static string IdOf(string owner) => $"{1000L + BitConverter.ToUInt32(MD5.HashData(Encoding.UTF8.GetBytes(owner)))}";
 
     private static string Word(JsonElement order, string member) => order.TryGetProperty(member, out var value) ? value.GetString()! : "";
 }
