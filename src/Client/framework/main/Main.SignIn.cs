@@ -17,11 +17,7 @@ public sealed partial class Main
     /// <summary>Opens the platform's panel; signing in again, or with another account, first forgets the player.</summary>
     public void ShowSDKLoginView(bool bCallLogin)
     {
-        if (logined)
-        {
-            ClearData();
-            LoginView.Instance.CloseView();
-        }
+        if (logined) ClearData();
         if (!SDKLoginView.Instance.IsOpen()) StartRoutine(OpenSDKLoginView(bCallLogin));
         else if (bCallLogin) CallSDKLogin();
     }

@@ -10,7 +10,7 @@ public partial class DropGoodsController
     private const float Between = 0.05f, Smallest = 0.8f, ShrinkSpeed = 2, StepAFrame = 0.8f, Arrived = 0.3f;
 
     /// <summary>How many drops wait for their flight or are in the air; the fight's panel begins again at 0 on every map.</summary>
-    public static int flyNum { get; set; }
+    [OfPlayer] public static int flyNum { get; set; }
 
     public void FlyToMe() => StartRoutine(Fly());
 
