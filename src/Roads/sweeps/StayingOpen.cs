@@ -15,6 +15,8 @@ internal sealed class StayingOpen(Door[] doors, Event what, bool turnsPage = fal
     private const int Glances = 4, MostTold = 8, BeforeMidnight = 10;
     private const float LongestShow = 12;
 
+    private string? _tab;
+
     public override void Play()
     {
         Begin(isVeteran: true);
@@ -56,9 +58,16 @@ internal sealed class StayingOpen(Door[] doors, Event what, bool turnsPage = fal
         door.Close(Trip);
         door.Open(Trip);
         AwaitRest();
-        if (turnsPage && door.Tabs is [.., var last] && Hand.Aim(last, forDragging: false, out var spot) == null) Trip.Hand.Click(spot);
+        if (turnsPage) Turn(door);
         Wait(1);
         return door.Root != null;
+    }
+
+    private void Turn(Door door)
+    {
+        if ((door.Tabs.Find(tab => tab.Name == _tab) ?? door.Tabs.LastOrDefault()) is not { } last) return;
+        _tab = last.Name;
+        if (Hand.Aim(last, forDragging: false, out var spot) == null) Trip.Hand.Click(spot);
     }
 
     private Reading? Read(Door door) => door.Root is { } root ? Reading.Of(root, Glances, () => Wait(0.6f)) : null;

@@ -84,11 +84,12 @@ public sealed partial class SimpleEquipList : BaseView<SimpleEquipList>
         updateEquip();
     }
 
+    protected override void Fill() => UpdateUpTip();
+
     private void updateEquip()
     {
         var worn = WornPlaces.Pieces;
         foreach (var item in items) item.Show(worn.Find(piece => piece.pos == item.Place), LockedUntil(item.Place));
-        UpdateUpTip();
         if (LockedUntil(1) == null && !IsBeingChanged) Select();
     }
 
