@@ -58,6 +58,23 @@ public sealed partial class ChatRoads
         Expect(() => WordsIn(path) is ["Old 3", .., "New 1", "New 2"]);
     }
 
+    public void A_whisper_that_nobody_has_read_is_kept()
+    {
+        var path = BeginWithLog(lines: 2);
+        Whisper("New");
+        Expect(() => WordsIn(path) is ["Old 1", "Old 2", "New"]);
+    }
+
+    public void Bought_words_dress_whatever_is_said()
+    {
+        const uint motley = 100262;
+        AsBeginner(stage: static hero => hero.Give(Item(motley)));
+        Open(static () => GoodsControl.Instance.UseGoods(GoodsMode.Instance.GetPGoodsByGoodsId(motley)!.id));
+        Expect(() => Hero.Count(motley), 0);
+        Open(() => ChatView.Instance.SendOn(ChatType.World, "Good evening"));
+        Expect(() => Chat.recMsgList is [{ chatBeautifyTime: 2 }]);
+    }
+
     public void A_log_that_cannot_be_read_is_not_overwritten()
     {
         var path = BeginWithLog(lines: 2);

@@ -27,6 +27,9 @@ public sealed class OffHookRoads : Road
         Click("btn_go");
         Opened<OffHookView>();
         Expect(() => !Hero.Record<Idling>().Reminds);
+        Push(new RoleOffHookInfoMsg_3_57 { hookTime = 7200, goods = [new() { key = 100001, val = 1 }] }); // as the next sign-in brings it
+        Wait(6);
+        Closed<OffHookTip>();
     }
 
     public void Time_and_bonuses_are_added_until_they_are_full()

@@ -63,7 +63,11 @@ public sealed partial class MallMode
         DataUpdate(UPDATE_BUY_INFO);
     }
 
-    public void Offered(MallPushGoodsMsg_15_5 offer) => (PushGoodsID, PushGoodsPage, PushGoodsCountdown) = (offer.id, offer.page, Clock.Time + offer.countdown);
+    public void Offered(MallPushGoodsMsg_15_5 offer)
+    {
+        if (offer.id != PushGoodsID) MainTopRightView.Instance.isClickPushGoods = true;
+        (PushGoodsID, PushGoodsPage, PushGoodsCountdown) = (offer.id, offer.page, Clock.Time + offer.countdown);
+    }
 
     public void UpdateMallDiscountGoodsBuyMsg(MallDiscountGoodsBuyMsg_15_11 reply)
     {

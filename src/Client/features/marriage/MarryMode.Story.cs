@@ -34,10 +34,10 @@ public sealed partial class MarryMode
     {
         onMarryStory = true;
         SetAllPlayer(false);
-        StoryMode.Instance.SetSpecialRole("A", MarryIdA);
-        StoryMode.Instance.SetSpecialRole("B", MarryIdB);
         ViewManager.CloseAllView(false);
         ChatView.Existing?.CloseView();
+        StoryMode.Instance.SetSpecialRole("A", MarryIdA); // the end of another story would forget them
+        StoryMode.Instance.SetSpecialRole("B", MarryIdB);
         if (!StoryControl.Instance.MarryStart(EndStory) && onMarryStory) EndStory();
     }
 

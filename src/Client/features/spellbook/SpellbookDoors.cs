@@ -5,7 +5,10 @@ internal sealed class SpellbookOfferButton() : FeatureButton(BarButton.btn_Spell
     /// <summary>While the book is being announced, its picture is still on the way to this place.</summary>
     protected override bool IsWanted => SpellbookMode.Instance.ActiveShenBing && SkillOpenView.Existing?.Shows(SkillOpenView.Skill.Book) != true;
 
-    protected internal override void Appeared() => Write("ok", Word("ShenBingView_1900"));
+    protected internal override void Tick()
+    {
+        if (IsShown) Write("ok", Word("ShenBingView_1900"));
+    }
 
     protected override void Open() => MainActiveThingView.Instance.OpenView(MainActiveThingView.Type.Spellbook, false);
 }

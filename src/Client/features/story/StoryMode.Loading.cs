@@ -28,10 +28,15 @@ public sealed partial class StoryMode
 
     private IEnumerator Load(ScriptBaseEntry entry, Action? loaded)
     {
+        var isHere = Lifetimes.Map.Ticket();
         while (AppMap.Instance.me?.Controller == null || IsBusy)
         {
             yield return null;
             if (Existing != this) yield break; // the player has signed out
+            if (isHere()) continue;
+            LoadedOk = false; // its places and people are on the map that the hero has left
+            loaded?.Invoke();
+            yield break;
         }
         (loadingData, MapMode.InStory) = (true, true);
         (curScriptEntry, loadActionDataCallback) = (entry, loaded);

@@ -7,7 +7,7 @@ public static class NightWatchRules
 {
     public const uint LazyAcre = 40020;
 
-    private const int Gate = 216;
+    private const int Gate = 216, WorthALevel = 5;
 
     public sealed class Watch : Instance
     {
@@ -23,6 +23,12 @@ public static class NightWatchRules
         public HashSet<Hero> Guests { get; } = [];
 
         protected override void OnEntered(Hero hero) => hero.Send(new DungeonHangOwnerMsg_8_55 { isSelf = (byte)(hero == Host ? 1 : 0) });
+
+        /// <summary>The client counts what is picked up.</summary>
+        protected override void OnSlain(Beast beast, Hero killer)
+        {
+            if (!killer.IsInvented) SpoilRules.Drop(killer, beast.Tile, Exp(WorthALevel * killer.Level));
+        }
 
         protected override void OnLeft(Hero hero)
         {

@@ -12,12 +12,18 @@ public static class ShowingRules
         {
             chatType = request.chatType, id = piece.id, goodsId = piece.goodsId, roleId = hero.Id, name = hero.Name, fightPoint = (uint)hero.Power, sex = hero.Sex,
             job = hero.Job, lvl = hero.Level, vip = hero.Vip, customIcon = who.senderCustomIcon, chatBeautify = who.chatBeautify, photoFrame = who.photoFrame,
-            chatBubble = who.chatBubble, isMuse = who.isMuse,
+            chatBubble = who.chatBubble, isMuse = who.isMuse, transLvl = piece.equip.FirstOrDefault()?.transLvl ?? 0,
         });
     }
 
-    public static object On(Hero hero, Request_10_51 request) =>
-        new ChatGetShowMsg_10_51 { goodsInfo = [hero.World.Find(request.roleId)?.Goods.Find(request.id) ?? throw Gone] };
+    /// <summary>What is worn comes with its place on the body.</summary>
+    public static object On(Hero hero, Request_10_51 request)
+    {
+        var owner = hero.World.Find(request.roleId) ?? throw Gone;
+        var piece = owner.Goods.Find(request.id) ?? throw Gone;
+        var places = owner.Record<PlaceRules.Places>().All.FindAll(place => place.pos == piece.pos && owner.Goods.Worn.Contains(piece));
+        return new ChatGetShowMsg_10_51 { goodsInfo = [piece], equipList = places };
+    }
 
     /// <summary>A piece that is up for auction is asked for by its lot.</summary>
     public static object On(Hero hero, Request_10_56 request)

@@ -82,8 +82,12 @@ public static class TalkRules
 
     private static void Leave(Hero writer, Hero absent, string words)
     {
-        var waiting = absent.Record<Talks>().Waiting;
-        waiting[writer.Id] = [.. waiting.GetValueOrDefault(writer.Id, []).TakeLast(MostWaiting - 1), new() { sendTime = writer.Clock.Now, words = words }];
+        var (waiting, line) = (absent.Record<Talks>().Waiting, writer.Line(Private, words));
+        waiting[writer.Id] =
+        [
+            .. waiting.GetValueOrDefault(writer.Id, []).TakeLast(MostWaiting - 1),
+            new() { sendTime = line.time, words = words, chatBeautify = line.chatBeautify, photoFrame = line.photoFrame, chatBubble = line.chatBubble },
+        ];
     }
 
     private static void Remember(Hero hero, Hero other)

@@ -15,11 +15,11 @@ public static class UseRules
     public static readonly Refusal OfNoUse = new(504), Spoilt = new(505);
 
     private const int Box = 1, Potion = 2, Treasure = 5, Consumable = 6, MountToken = 9, ElfToken = 13, Sundry = 18;
-    private const int ByChance = 2, ByCalling = 5, ByChoice = 9, RelicSpark = 91, BubbleKey = 70, Draught = 400100;
+    private const int ByChance = 2, ByCalling = 5, ByChoice = 9, RelicSpark = 91, WordsKey = 70, Draught = 400100;
 
     public sealed class Cards
     {
-        public byte Name, Bubble;
+        public byte Name;
     }
 
     [Late]
@@ -65,7 +65,7 @@ public static class UseRules
     });
 
     public static void On(Hero hero, PRoleAttr sheet) =>
-        (sheet.nameBeautify, sheet.chatBeautify) = (hero.Record<Cards>().Name, hero.Record<Cards>().Bubble);
+        (sheet.nameBeautify, sheet.chatBeautify) = (hero.Record<Cards>().Name, hero.Record<ChatRules.Voice>().Decoration);
 
     /// <summary>The experience that a monster is worth to a hero who may have drunk a draught for it.</summary>
     public static long WithDraught(Hero hero, long worth) =>
@@ -112,7 +112,7 @@ public static class UseRules
         (Potion, 1, [_, _, var share, ..]) => () => hero.Heal(hero.Health * share / 10_000),
         (Consumable, 10, [var buff, var level]) => () => hero.GiveBuff(buff, level),
         (Sundry, 10, _) => () => hero.Show(MapTypeConst.NAME_COLOR_CHANGE, hero.Record<Cards>().Name = byte.Parse(row.other)),
-        (Sundry, 30, _) => () => DressBubble(hero, byte.Parse(row.other)),
+        (Sundry, 30, _) => () => DecorateWords(hero, byte.Parse(row.other)),
         (Sundry, RelicSpark, _) when hero.HoldsRelic(Numbers(row.other)[0]) => throw No.AlreadyYours,
         (Sundry, RelicSpark, _) => () => Obtain(hero, Obtained.Relic, row),
         (Sundry, 8, _) => () => Obtain(hero, Obtained.Wardrobe, row),
@@ -122,10 +122,10 @@ public static class UseRules
         _ => null,
     };
 
-    private static void DressBubble(Hero hero, byte look)
+    private static void DecorateWords(Hero hero, byte look)
     {
-        hero.Record<Cards>().Bubble = look;
-        hero.Send(new RoleAttrUpdateMsg_3_64 { changeList = [new() { key = BubbleKey, value = [look] }] });
+        hero.Record<ChatRules.Voice>().Decoration = look;
+        hero.Send(new RoleAttrUpdateMsg_3_64 { changeList = [new() { key = WordsKey, value = [look] }] });
     }
 
     private static void Obtain(Hero hero, byte kind, SysItemVo token)

@@ -39,10 +39,10 @@ public static class OffHookRules
     public static void On(Hero hero, Entered _)
     {
         var own = hero.Record<Idling>();
-        var away = own.LeftAt == 0 ? 0 : Math.Min(hero.Clock.Now - own.LeftAt, own.Stored);
-        own.LeftAt = 0;
+        if (own.LeftAt == 0) return;
+        var (last, away) = (own.Last, Math.Min(hero.Clock.Now - own.LeftAt, own.Stored));
+        (own.LeftAt, last.hookTime) = (0, 0);
         if (away < WorldClock.Minute) return;
-        var last = own.Last;
         (last.hookTime, last.exp, last.lvlPre, last.expPre) = (away, Earned(hero, away), (ushort)hero.Level, Progress(hero));
         hero.GainExp(last.exp);
         (last.lvlNext, last.expNext) = ((ushort)hero.Level, Progress(hero));

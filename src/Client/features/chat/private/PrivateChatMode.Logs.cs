@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace com.game.module.Chat;
 
 // Each talk has a small file, so that its last lines outlast the run. A file is never written before it has been read.
@@ -7,7 +5,7 @@ public sealed partial class PrivateChatMode
 {
     private const char Between = '\b';
 
-    private readonly HashSet<ulong> hasLoadLogRoles = [], loadingLogRoles = [], unreadableLogRoles = [];
+    private readonly HashSet<ulong> hasLoadLogRoles = [], unreadableLogRoles = [];
     private readonly List<ulong> chatChangeRoles = [];
 
     public static string chatLogURL(ulong roleId) => $"{AssetManager.persistentDataPath}/PrivateChat/{MeVo.instance.Id}/{roleId}.txt";
@@ -15,12 +13,11 @@ public sealed partial class PrivateChatMode
     /// <summary>Writes one talk that has changed, or all of them.</summary>
     public void CheckWriteChatLog(bool all)
     {
-        foreach (var roleId in chatChangeRoles.Except(loadingLogRoles).Take(all ? int.MaxValue : 1).ToList())
+        foreach (var roleId in chatChangeRoles.Take(all ? int.MaxValue : 1).ToList())
         {
             chatChangeRoles.Remove(roleId);
-            if (PrivChatRecordDic.GetValueOrDefault(roleId) is not { contentList: [_, ..] records }) continue;
-            hasLoadLogRoles.Add(roleId);
-            Files.Write(chatLogURL(roleId), string.Concat(records.Select(static record => LineOf(record) + Environment.NewLine)));
+            if (PrivChatRecordDic.GetValueOrDefault(roleId) is { contentList: [_, ..] records })
+                Files.Write(chatLogURL(roleId), string.Concat(records.Select(static record => LineOf(record) + Environment.NewLine)));
         }
     }
 
@@ -28,44 +25,31 @@ public sealed partial class PrivateChatMode
     private void CloseLogs()
     {
         CheckWriteChatLog(all: true);
-        hasLoadLogRoles.IntersectWith(loadingLogRoles);
+        hasLoadLogRoles.Clear();
         unreadableLogRoles.Clear();
     }
 
     private void MarkChanged(ulong roleId)
     {
-        var isWhole = hasLoadLogRoles.Contains(roleId)
-            ? !loadingLogRoles.Contains(roleId) && !unreadableLogRoles.Contains(roleId)
-            : !Files.Exists(chatLogURL(roleId));
-        if (isWhole && !chatChangeRoles.Contains(roleId)) chatChangeRoles.Add(roleId);
+        LoadLog(roleId);
+        if (!unreadableLogRoles.Contains(roleId) && !chatChangeRoles.Contains(roleId)) chatChangeRoles.Add(roleId);
     }
 
+    /// <summary>Puts the older lines before those of this run.</summary>
     private void LoadLog(ulong roleId)
     {
-        if (hasLoadLogRoles.Contains(roleId) || !Files.Exists(chatLogURL(roleId))) return;
-        hasLoadLogRoles.Add(roleId);
-        loadingLogRoles.Add(roleId);
-        WaitingView.Instance.OpenView(true, null);
-        CoroutineManager.StartCoroutine(Load(roleId));
-    }
-
-    private IEnumerator Load(ulong roleId)
-    {
-        var file = HttpCall.Get("file://" + chatLogURL(roleId));
-        yield return file;
-        WaitingView.Instance.CloseView();
-        loadingLogRoles.Remove(roleId);
-        if (file.Error != null)
+        if (!hasLoadLogRoles.Add(roleId) || !Files.Exists(chatLogURL(roleId))) return;
+        try
+        {
+            var records = RecordsWith(roleId);
+            var older = Files.ReadText(chatLogURL(roleId)).Split(['\n', '\r'], StringSplitOptions.RemoveEmptyEntries).Select(RecordOf).OfType<PrivChatRecord>();
+            records.InsertRange(0, [.. older.TakeLast(ChatConfig.MSG_NUM_MAX_PRIVATE - records.Count)]);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             unreadableLogRoles.Add(roleId);
-            Log.Warning($"The talk with {roleId} is not saved, since its log could not be read: {file.Error}");
-            yield break;
+            Log.Warning($"The talk with {roleId} is not saved, since its log could not be read: {error.Message}");
         }
-        var records = RecordsWith(roleId);
-        if (records.Count > 0) MarkChanged(roleId);
-        var older = file.Text.Split(['\n', '\r'], StringSplitOptions.RemoveEmptyEntries).Select(RecordOf).OfType<PrivChatRecord>();
-        records.InsertRange(0, [.. older.TakeLast(ChatConfig.MSG_NUM_MAX_PRIVATE - records.Count)]);
-        dispatchPrivChatUpdateEvent(roleId, UPDATE_PRIVATE_CHAT_MSG_ALL);
     }
 
     /// <summary>What the partner has written cannot begin a field or a line of its own.</summary>

@@ -65,8 +65,7 @@ public sealed partial class PrivateChatMode : BaseMode<PrivateChatMode>
             roleId = line.senderId, name = line.senderName, job = line.senderJob, lvl = line.senderLvl, vip = line.senderVip,
             fightPoint = line.senderFightpoint, customIcon = line.senderCustomIcon, photoFrame = line.photoFrame, isOnline = true,
         });
-        checkPrivMsgUnRead();
-        dispatchPrivChatUpdateEvent(line.senderId, UPDATE_PRIVATE_CHAT_MSG);
+        Received(line.senderId);
     }
 
     /// <summary>What somebody has said while the player was away.</summary>
@@ -77,11 +76,10 @@ public sealed partial class PrivateChatMode : BaseMode<PrivateChatMode>
             PutFirst(message.player);
         foreach (var word in message.list)
             Add(roleId, new() { time = (int)word.sendTime, content = word.words, chatBeautifyTime = word.chatBeautify, photoFrame = word.photoFrame, chatBubble = word.chatBubble });
-        checkPrivMsgUnRead();
-        dispatchPrivChatUpdateEvent(roleId, UPDATE_PRIVATE_CHAT_MSG);
+        Received(roleId);
     }
 
-    /// <summary>While the friend window is open this also fetches the older lines, which come with an update of their own.</summary>
+    /// <summary>While the friend window is open this also fetches the older lines.</summary>
     public PrivChatVo? findPrivChat(ulong roleId)
     {
         if (FriendView.Existing is { IsOpened: true }) LoadLog(roleId);
@@ -109,6 +107,14 @@ public sealed partial class PrivateChatMode : BaseMode<PrivateChatMode>
     {
         PrivChatEventRoleId = roleId;
         DataUpdate(code);
+    }
+
+    /// <summary>The server will not tell it again, and the player may leave without having read it.</summary>
+    private void Received(ulong roleId)
+    {
+        if (FriendView.Existing is not { IsOpened: true }) CheckWriteChatLog(all: true);
+        checkPrivMsgUnRead();
+        dispatchPrivChatUpdateEvent(roleId, UPDATE_PRIVATE_CHAT_MSG);
     }
 
     private List<PrivChatRecord> RecordsWith(ulong roleId) => (PrivChatRecordDic.GetValueOrDefault(roleId) ?? (PrivChatRecordDic[roleId] = new(roleId))).contentList;

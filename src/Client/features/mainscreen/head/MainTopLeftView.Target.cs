@@ -67,13 +67,14 @@ public sealed partial class MainTopLeftView
         labothersLevel.Text = VoUtils.GetLevelString((uint)temp.Level, false).First;
         labothersName.Text = Verbatim(temp.Name);
         SetShieldBarValue(0, 0);
-        if (tanchuang.ActiveSelf && menuSubject != temp.Id) ShowMenu(temp);
+        if (menuSubject != temp.Id) tanchuang.SetActive(false); // what it offers was meant for somebody else
     }
 
     public void PlayerDeath(PlayerVo? temp)
     {
         if (temp == null || temp != PlayerInfo) return;
         PlayerInfo = null;
+        tanchuang?.SetActive(false);
         btn_othershead?.SetActive(false);
     }
 
@@ -115,6 +116,7 @@ public sealed partial class MainTopLeftView
     private void HideTarget()
     {
         DamageCheck.Instance.ShowOtherHead = false;
+        tanchuang.SetActive(false);
         btn_othershead!.SetActive(false);
     }
 

@@ -15,7 +15,7 @@ public sealed partial class TaskModel
         NextMainTaskId = message.nextId == 0 ? EndOfTheLine : message.nextId;
         TaskList.Clear();
         ConvoyTaskVo? ward = null;
-        foreach (var doing in message.taskDoing) ward = WardOf(Hold(TaskVoFactory.CreateTaskVo(doing)), doing.state == WardFound) ?? ward;
+        foreach (var doing in message.taskDoing) ward = WardOf(Hold(TaskVoFactory.CreateTaskVo(doing)), doing.state is TaskVoFactory.Ready or WardFound) ?? ward;
         Escort(ward);
         if (CurrentMainTaskVo == null)
         {

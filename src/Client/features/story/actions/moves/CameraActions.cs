@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace com.game.module.Story;
 
-/// <summary>The camera goes to a place, or follows an actor from now on.</summary>
+/// <summary>The camera follows an actor from now on; without one it goes to a place.</summary>
 public partial class CameraMoveAction : LastingAction
 {
     private Vector3 target;
@@ -17,8 +17,8 @@ public partial class CameraMoveAction : LastingAction
 
     public override void Run()
     {
-        var role = string.IsNullOrEmpty(followId) ? null : Actor(followId)?.GoBase;
-        if (finished || Camera.Main is not { } camera) return;
+        var role = string.IsNullOrEmpty(followId) ? null : Actor(followId)?.GoBase; // the story does not wait for who is missing
+        if (Camera.Main is not { } camera) return;
         cameraMove = camera.Object.GetOrAdd<StoryCameraMove>();
         (cameraMove.FollowTarget, cameraMove.MoveSpeed, cameraMove.TargetPos) = (role, speed, target);
     }
