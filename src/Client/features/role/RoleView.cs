@@ -62,6 +62,7 @@ public sealed partial class RoleView : WindowView<RoleView>
         WingNewMode.Instance.NeedReCheckTips = true;
         NameDragonTab();
         if (currentId == RoleTab.Dragon && dragon.Value) SwitchDragonPage(DragonSpiritMode.Instance.OpenId); // open already, perhaps on the other page
+        if (currentId == RoleTab.Wardrobe && wardrobe.Value && Passes(GateOf(closetSubViewType))) pages[RolePage.Closet].Open(); // likewise
         tabs.Show(ToggleOf(currentId) is { Object.ActiveSelf: true } wanted ? wanted : attributes);
         WhileOpen.After(0, GuideToWardrobe);
     }

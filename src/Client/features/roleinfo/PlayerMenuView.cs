@@ -32,7 +32,7 @@ public sealed partial class PlayerMenuView : BaseView<PlayerMenuView>
     protected override void HandleAfterOpenView()
     {
         labName.Text = Label.Verbatim(playerName);
-        PlayerActions.Bind(gameObject!, playerId, playerName, CloseView);
+        PlayerActions.Bind(gameObject!, playerId, CloseView);
         var ask = btnFriend.onClick!;
         btnFriend.onClick = button =>
         {

@@ -32,6 +32,6 @@ public sealed partial class SeeOtherInfoAlert : WindowView<SeeOtherInfoAlert>
         RoleRebornControl.setLvView(player.Level, reborn, noReborn, "[FFFFFF]");
         (txtFightPoint.Text, txtVip.Text) = (Word("SeeOtherInfoAlert_100") + player.fightPoint, $"{player.vip}");
         spHeadIcon.SpriteName = RoleMode.Instance.GetPlayerHeadSpriteName(player.job);
-        PlayerActions.Bind(window, player.Id, player.Name ?? "", CloseView);
+        PlayerActions.Bind(window, player.Id, CloseView);
     }
 }

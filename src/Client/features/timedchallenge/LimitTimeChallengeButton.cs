@@ -15,7 +15,7 @@ internal sealed class LimitTimeChallengeButton() : FeatureButton(BarButton.btn_L
         var left = Deadline.At(Mode.time).SecondsLeft;
         if (Mode.isShowTips && StartLoadingView.Existing is not { IsOpened: true }) Remind(left);
         var clock = TimeUtil.GetTimeHhmmss(left);
-        Write("value", left > LimitTimeChallengeMode.LastHour ? clock : ColorConst.RedText(clock));
+        Write("value", left > LimitTimeChallengeMode.LastHour ? clock : ColorConst.Red2Text(clock));
         if (left < 1)
         {
             Mode.isactivity = false;

@@ -32,7 +32,7 @@ public sealed partial class TipsManager : Singleton<TipsManager>
         else if (!IsSettingGems) slot.onPress = (_, isDown) =>
         {
             if (isDown) slot.TryOpenTips();
-            else if (slot.SetTipsClose() && popupRule == PopupRule.A_AutoRule) TipOf(goodsId).CloseView();
+            else if (slot.SetTipsClose() && popupRule == PopupRule.A_AutoRule) TipOf(goodsId)?.CloseView();
         };
     }
 
@@ -77,9 +77,9 @@ public sealed partial class TipsManager : Singleton<TipsManager>
         WingEquipView.Instance.OpenView(slot.GoodsInfo!, slot.equiptTipsState is not (EquiptTipsState.NoBtns or EquiptTipsState.FuncBtns));
     }
 
-    private static IView TipOf(uint goodsId) =>
-        GoodsConst.IsEquip(goodsId) ? EquiptTipsView.Instance
-        : GoodsConst.IsTrump(goodsId) ? TrumpTipsView.Instance
-        : GoodsConst.IsMedal(goodsId) ? MedalTips.Instance
-        : GoodsTipsView.Instance;
+    private static IView? TipOf(uint goodsId) =>
+        GoodsConst.IsEquip(goodsId) ? EquiptTipsView.Existing
+        : GoodsConst.IsTrump(goodsId) ? TrumpTipsView.Existing
+        : GoodsConst.IsMedal(goodsId) ? MedalTips.Existing
+        : GoodsTipsView.Existing;
 }

@@ -21,6 +21,5 @@ public enum BattleClosing
 [Order]
 public enum BattleClosed
 {
-    SmallChat,
     Guide,
 }

@@ -122,12 +122,6 @@ public sealed partial class ChatSmallView : BaseView<ChatSmallView>
         ShowLines();
     }
 
-    [At(BattleClosed.SmallChat)]
-    private static void CloseAfterGuildWar()
-    {
-        if (Existing is { IsOpened: true, openType: ChatSmallViewType.guildWar } strip) strip.CloseView();
-    }
-
     private void ShowInsteadOfButton(bool isShown)
     {
         gameObject?.SetActive(isShown);

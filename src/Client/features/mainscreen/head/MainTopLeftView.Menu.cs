@@ -38,7 +38,7 @@ public sealed partial class MainTopLeftView
         tanchuang.SetActive(true);
         HeadSpriteIcon.On(clickPhoto).SetInfo(id, player.job, player.custom_icon);
         (labClickLvl.Text, labClickName.Text) = (labothersLevel.Text, Verbatim(name));
-        PlayerActions.Bind(tanchuang, id, name, CloseMenu);
+        PlayerActions.Bind(tanchuang, id, CloseMenu);
 
         var isBlocked = ChatMode.Instance.FindBlockListById(id) != null;
         labBlock.Text = GameConst.IsVantorTw ? Word(isBlocked ? "ChatView_8100" : "ChatView_8200") : Word(isBlocked ? "ChatView_5000" : "ChatView_5100");

@@ -12,5 +12,5 @@ public sealed class TeamMemberSocialView : BaseView<TeamMemberSocialView>
         if (gameObject != null) OpenView();
     }
 
-    protected override void HandleAfterOpenView() => PlayerActions.Bind(gameObject!, roleId, "", CloseView);
+    protected override void HandleAfterOpenView() => PlayerActions.Bind(gameObject!, roleId, CloseView);
 }
