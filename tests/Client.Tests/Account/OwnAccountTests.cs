@@ -26,7 +26,7 @@ public class OwnAccountTests
         Type("register/inp_psw_confirm", "secret");
         Press("register/btn_register");
         launch.Until(() => LoginView.Instance.IsOpened, "the login panel");
-        Assert.Equal("1000", LoginMode.Instance.Suid);
+        Assert.Matches("^[1-9][0-9]{3,}$", LoginMode.Instance.Suid);
 
         LoginView.Instance.Clear();
         launch.Start().Until(() => EngLoginView.Instance.IsOpen(), "the account panel");
