@@ -45,6 +45,32 @@ public sealed class StateTests : IDisposable
     }
 
     [Fact]
+    public void A_day_that_begins_while_the_link_is_lost_is_told_at_the_return()
+    {
+        var (world, clock) = (_ada.World, _ada.World.Clock);
+        Pass(clock.Midnight + WorldClock.Day - clock.Now - 5);
+        _ada.Hero.Session!.Drop();
+        world.Advance(TimeSpan.FromSeconds(10));
+
+        using var back = new Caller(world);
+        Assert.Same(_ada.Hero, back.Hero);
+        Assert.NotEmpty(back.Heard<GiftPayActivityInfoMsg_29_14>().info);
+    }
+
+    [Fact]
+    public void A_new_season_fills_the_treasure_bag_anew_and_keeps_the_draws()
+    {
+        var bag = _ada.Hero.Record<TreasureBagRules.Bag>();
+        (bag.Left, bag.Draws, bag.Emptied, bag.Claimed) = (7, 100, 3, [10]);
+        _ada.Ask(Module_120.write_120_1());
+
+        Assert.Contains("120_1", Pass(14 * 24 * 3600));
+        var told = _ada.Heard<TreasureBagInfoMsg_120_1>();
+        Assert.Equal((7u, 0u, 3u), (told.remainDrawTimes, told.drawTimes, told.resetTimes));
+        Assert.True(told.expire > _ada.World.Clock.Now);
+    }
+
+    [Fact]
     public void A_reply_is_not_followed_by_the_state_that_it_tells()
     {
         _ada.Hero.SetLevel(200);

@@ -67,6 +67,7 @@ public sealed partial class Hero
     /// <summary>The client has the role sheet. What rules start now ends with the link, since they start it again at the return.</summary>
     internal void Begin()
     {
+        CatchUp();
         _isOfLink = true;
         try { Raise(new Entered()); }
         finally { _isOfLink = false; }
@@ -95,10 +96,10 @@ public sealed partial class Hero
         World.Online = [.. World.Online.Where(other => other != this)];
     }
 
-    /// <summary>Begins the days and weeks that have come since the hero last looked.</summary>
+    /// <summary>Begins the days and weeks that have come since the hero last looked. Who has lost the link would not hear of them: they wait for the return.</summary>
     internal void CatchUp()
     {
-        if (_day == Clock.Today || Place is { KeepsTheDay: true }) return;
+        if (_day == Clock.Today || Place is { KeepsTheDay: true } || Session == null && World.Online.Contains(this)) return;
         var last = _day;
         _day = Clock.Today;
         if (last != 0) World.TurnDays(last, what => Raise(what));

@@ -6,6 +6,12 @@ public sealed partial class DivinationMode : BaseMode<DivinationMode>
     public const int UPDATE_INFO = 1, UPDATE_DIVINATION = 2, UPDATE_FLASH = 3;
     public const int Cards = 12, FreePicks = 2;
 
+    /// <summary>Rows of the prices.</summary>
+    public const uint PriceOfPicks = 4709, PriceOfFlash = 4794, PriceOfReset = 4795;
+
+    /// <summary>The card that wins the pot.</summary>
+    public const uint PotCard = 900160;
+
     /// <summary>What all players' picks have put into the pot.</summary>
     public uint bonous_pool { get; private set; }
 

@@ -6,9 +6,6 @@ namespace com.game.module.Divination;
 // The twelve cards: shown, gathered, dealt again and turned.
 public sealed partial class DivinationView
 {
-    /// <summary>The card that wins the pot.</summary>
-    public const uint PotCard = 900160;
-
     private const float FaceScale = 0.8f, Slide = 0.1f, UntilDealing = 1.8f, FlightToBag = 0.8f;
     private static readonly Vector3 Pile = new(0, -240, 0);
 
@@ -39,7 +36,7 @@ public sealed partial class DivinationView
     private static ItemContainer setCardItem(SceneObject card, uint goodsId, uint num)
     {
         var (slot, (name, color)) = (card.Get<ItemContainer>("item")!, Named(goodsId));
-        slot.Show(goodsId, goodsId == PotCard ? 0 : num);
+        slot.Show(goodsId, goodsId == DivinationMode.PotCard ? 0 : num);
         slot.setEffect(goodsId == GoodsConst.BIND_DIAM_GOODSID ? "30054" : null);
         slot.Object.Get<Label>("itemName")!.Text = $"{color}{name}[-]";
         return slot;

@@ -6,7 +6,6 @@ namespace com.game.module.Divination;
 [Guide(UIGuideConst.UI_DIVINATION)]
 public sealed partial class DivinationView : WindowView<DivinationView>
 {
-    public const uint PriceOfPicks = 4709, PriceOfFlash = 4794, PriceOfReset = 4795;
     private const int LogRows = 10, rowMaxValue = 15;
 
     [Child("left/num")] private Label lbl_bonous_pool;

@@ -7,6 +7,9 @@ public sealed class GoldBoxMode : BaseMode<GoldBoxMode>
 {
     public const int UPDATE_GOLD_INFO = 1, UPDATE_GOLD_GET_TYPE = 2;
 
+    /// <summary>The privilege of opening ten at once.</summary>
+    public const uint OpensTen = 16;
+
     public ushort BuyTimesUsed { get; private set; }
     public ushort RemainBuyTimes { get; private set; }
     public ushort DiamNeedsForOnce { get; private set; }

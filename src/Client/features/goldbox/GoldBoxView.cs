@@ -3,7 +3,6 @@ namespace com.game.module.GoldBox;
 /// <summary>The box, its keeper, and what the next opening costs and brings.</summary>
 public sealed partial class GoldBoxView : BaseView<GoldBoxView>
 {
-    public const uint OpensTen = 16;
     private const string Keeper = "100004";
 
     [Child("gold_box/btn_close")] private Button btnClose;
@@ -45,7 +44,7 @@ public sealed partial class GoldBoxView : BaseView<GoldBoxView>
         gameObject!.SetActive(false);
         WaitingView.Instance.OpenView(true, null);
         Model.Show(UrlUtils.npcBustUrl(Keeper, 0));
-        var opensTen = BaseDataMgr.instance.GetGrowFreeTime(MeVo.instance.vip, OpensTen) != null;
+        var opensTen = BaseDataMgr.instance.GetGrowFreeTime(MeVo.instance.vip, GoldBoxMode.OpensTen) != null;
         btnOpen_10.SetActive(opensTen);
         btnOpen.Transform.LocalPosition = new(opensTen ? 42.87971f : 146.1725f, -154, 0);
         LuckDrawView.Existing?.CloseView();

@@ -6,7 +6,6 @@ namespace com.game.module.Quiz;
 public sealed partial class QuizFightView
 {
     public const float Answer_R = 3.5f;
-    public const int ZoneA = 20000, ZoneB = 20001;
     private const float LetterHeight = 1.6f;
 
     [Child] private Label answer1, answer2;
@@ -33,8 +32,8 @@ public sealed partial class QuizFightView
         RemoveZones();
         foreach (var mark in MapParser.Instance.mapDataVo?.elements ?? [])
         {
-            if (mark is { itemType: ItemTypeConstant.PLAYGROUND, id: ZoneA }) Load(mark, "20036", answer1, zone => item20000 = zone);
-            if (mark is { itemType: ItemTypeConstant.PLAYGROUND, id: ZoneB }) Load(mark, "20037", answer2, zone => item20001 = zone);
+            if (mark is { itemType: ItemTypeConstant.PLAYGROUND, id: QuizMode.ZoneA }) Load(mark, "20036", answer1, zone => item20000 = zone);
+            if (mark is { itemType: ItemTypeConstant.PLAYGROUND, id: QuizMode.ZoneB }) Load(mark, "20037", answer2, zone => item20001 = zone);
         }
         WhileOpen.Every(1, LightChoice);
     }

@@ -8,6 +8,9 @@ public sealed partial class QuizMode : BaseMode<QuizMode>
     public const uint Map = MapTypeConst.Guild_Quiz;
     public const byte Follows = 1;
 
+    /// <summary>The marks on the map where each answer is given.</summary>
+    public const int ZoneA = 20000, ZoneB = 20001;
+
     /// <summary>It is about to begin.</summary>
     public bool IsReady
     {

@@ -50,13 +50,13 @@ public static class FortuneRules
         Need(request.pos >= 1 && request.pos <= cards.Count, No.SuchThing);
         Need(!cards.Exists(card => card.pos == request.pos), Turned);
         var hidden = cards.FindAll(static card => card.pos == 0);
-        var price = Row<SysPriceVo>(DivinationView.PriceOfPicks).diam[cards.Count - hidden.Count];
+        var price = Row<SysPriceVo>(DivinationMode.PriceOfPicks).diam[cards.Count - hidden.Count];
         hero.Pay(Diamonds(price));
         table.Pot += price / 2;
 
-        var card = hero.Chance.Pick(hidden, static card => card.goodsId == DivinationView.PotCard ? 1 : 20);
+        var card = hero.Chance.Pick(hidden, static card => card.goodsId == DivinationMode.PotCard ? 1 : 20);
         card.pos = request.pos;
-        var reply = new DivineDivineMsg_79_2 { reward = [card], grandReward = card.goodsId == DivinationView.PotCard ? WinPot(hero, table) : [] };
+        var reply = new DivineDivineMsg_79_2 { reward = [card], grandReward = card.goodsId == DivinationMode.PotCard ? WinPot(hero, table) : [] };
         if (reply.grandReward is []) hero.Give(Item(card.goodsId, card.num));
         table.Log = [new() { roleName = hero.Name, goodsId = card.goodsId, num = card.num }, .. table.Log.Take(LongestLog - 1)];
         hero.Did(new TookPart(UIGuideConst.UI_DIVINATION));
@@ -68,14 +68,14 @@ public static class FortuneRules
     {
         var hand = hero.Record<Hand>();
         Need(hand.Cards.TrueForAll(static card => card.pos == 0), Begun);
-        hero.Pay(Diamonds(Row<SysPriceVo>(DivinationView.PriceOfFlash).diam[0]));
+        hero.Pay(Diamonds(Row<SysPriceVo>(DivinationMode.PriceOfFlash).diam[0]));
         Deal(hero, hero.Chance);
         return new DivineRefreshMsg_79_3 { itemList = hand.Cards, refreshCount = ++hand.Redeals };
     }
 
     public static object On(Hero hero, Request_79_4 _)
     {
-        hero.Daily("fortune.reset", 1).Use(pay: () => hero.Pay(Diamonds(Row<SysPriceVo>(DivinationView.PriceOfReset).diam[0])));
+        hero.Daily("fortune.reset", 1).Use(pay: () => hero.Pay(Diamonds(Row<SysPriceVo>(DivinationMode.PriceOfReset).diam[0])));
         Deal(hero, hero.Chance);
         return new DivineResetMsg_79_4 { itemList = hero.Record<Hand>().Cards };
     }
@@ -88,7 +88,7 @@ public static class FortuneRules
 
     private static void Deal(Hero hero, Random chance)
     {
-        PGoodsSimple[] dealt = [Item(DivinationView.PotCard), BoundDiamonds(50), .. Deck.OrderBy(_ => chance.Next()).Take(DivinationMode.Cards - 2)];
+        PGoodsSimple[] dealt = [Item(DivinationMode.PotCard), BoundDiamonds(50), .. Deck.OrderBy(_ => chance.Next()).Take(DivinationMode.Cards - 2)];
         hero.Record<Hand>().Cards = [.. dealt.Select(static goods => new PDivineItem { goodsId = goods.id, num = goods.count })];
     }
 

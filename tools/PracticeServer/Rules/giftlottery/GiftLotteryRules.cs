@@ -1,6 +1,6 @@
 namespace Lanternvale.PracticeServer.Rules;
 
-/// <summary>Two lotteries of two hundred numbers a round. The cast buys while somebody looks on, and a round that is sold out is drawn soon after.</summary>
+/// <summary>Two lotteries of two hundred numbers a round. The cast buys while somebody looks on. A round that is sold out is drawn soon after, whoever looks.</summary>
 public static class GiftLotteryRules
 {
     public const int Numbers = 200, PageSize = 10, SecondsToDraw = 6;
@@ -18,14 +18,20 @@ public static class GiftLotteryRules
 
     public sealed class Rounds { public Dictionary<uint, Round> ById = []; }
 
+    public static void On(World world, Started _) => world.Clock.Every(1, () =>
+    {
+        foreach (var (id, round) in world.Record<Rounds>().ById)
+            if (round.Owners.Count >= Numbers && world.Clock.Now - round.LastSale >= SecondsToDraw) Draw(world, id, round);
+    });
+
     [State]
     public static GiftLotteryBasicInfoMsg_29_96 Offers(Hero hero) => new() { list = Lotteries(hero) };
 
     public static object On(Hero hero, Request_29_97 request)
     {
-        if (Lotteries(hero).Find(one => one.id == request.id) is not { } lottery) return new GiftLotteryDrawInfoMsg_29_97 { id = request.id };
+        if (!Lotteries(hero).Exists(one => one.id == request.id)) return new GiftLotteryDrawInfoMsg_29_97 { id = request.id };
         var round = RoundOf(hero.World, request.id);
-        GoOn(hero.World, lottery, round);
+        LetTheCastBuy(hero.World, round);
         var mine = round.Owners.Index().Where(sold => sold.Item == hero.Id).Select(static sold => (uint)sold.Index + 1).ToList();
         return new GiftLotteryDrawInfoMsg_29_97
         {
@@ -77,18 +83,17 @@ public static class GiftLotteryRules
         },
     ];
 
-    private static void GoOn(World world, PLottery lottery, Round round)
+    private static void LetTheCastBuy(World world, Round round)
     {
-        var quiet = world.Clock.Now - round.LastSale;
-        if (round.Owners.Count < Numbers)
-        {
-            if (quiet >= SecondsBetweenBuyers) Sell(round, world.Chance.Pick(world.Cast), Math.Min(world.Chance.Next(1, 11), Numbers - round.Owners.Count));
-            return;
-        }
-        if (quiet < SecondsToDraw) return;
+        if (round.Owners.Count >= Numbers || world.Clock.Now - round.LastSale < SecondsBetweenBuyers) return;
+        Sell(round, world.Chance.Pick(world.Cast), Math.Min(world.Chance.Next(1, 11), Numbers - round.Owners.Count));
+    }
+
+    private static void Draw(World world, uint id, Round round)
+    {
         var lucky = world.Chance.Next(Numbers);
-        var winner = world.Find(round.Owners[lucky])!;
-        var prize = Lotteries(winner).First(one => one.id == lottery.id).finalReward[0];
+        if (world.Find(round.Owners[lucky]) is not { } winner) return; // who has left the world wins nothing, and another number is drawn
+        var prize = Lotteries(winner).First(one => one.id == id).finalReward[0];
         winner.Mail("Your number was drawn", $"Number {lucky + 1} has won the gift lottery.", Item(prize.key, prize.val));
         round.History.Enter(new() { id = round.History[0].id + 1, name = winner.Name, luckyNum = (uint)lucky + 1 });
         (round.Owners, round.LastSale) = ([], world.Clock.Now);

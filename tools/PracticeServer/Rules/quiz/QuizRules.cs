@@ -138,7 +138,7 @@ public static class QuizRules
         foreach (var rival in green.Folk)
         {
             var isRight = world.Chance.Next(3) > 0;
-            var zone = green.Data!.elements.First(mark => mark.id == (isRight == (bingo == 1) ? QuizFightView.ZoneA : QuizFightView.ZoneB));
+            var zone = green.Data!.elements.First(mark => mark.id == (isRight == (bingo == 1) ? QuizMode.ZoneA : QuizMode.ZoneB));
             rival.GoTo(green.Near(new(zone.tx, zone.ty), 2) ?? new(zone.tx, zone.ty), staysFor: 2 * PerQuestion);
             var sheet = SheetOf(rival.Hero);
             if (isRight) world.Clock.After(ToAnswer, () => sheet.Right++);

@@ -32,13 +32,20 @@ public static class TreasureBagRules
 
     public static void On(Hero hero, NewVeteran _) => hero.Record<Bag>().Left = 65;
 
-    public static void On(Hero hero, ToppedUp payment) =>
-        hero.Send(new TreasureBagTimesUpdateMsg_120_7 { type = 1, remain = (byte)Math.Min(byte.MaxValue, hero.Record<Bag>().Left += payment.Diamonds / DiamondsADraw) });
+    public static void On(Hero hero, ToppedUp payment) => hero.Record<Bag>().Left += payment.Diamonds / DiamondsADraw;
 
-    public static object On(Hero hero, Request_120_1 _)
+    /// <summary>Draws that have been paid for keep.</summary>
+    public static void On(Hero hero, SeasonEnded _)
     {
         var bag = hero.Record<Bag>();
-        return new TreasureBagInfoMsg_120_1
+        (bag.Chosen, bag.Drawn, bag.Claimed, bag.Draws, bag.Emptied) = ([], [], [], 0, 0);
+    }
+
+    [State]
+    public static TreasureBagInfoMsg_120_1 Inside(Hero hero)
+    {
+        var bag = hero.Record<Bag>();
+        return new()
         {
             expire = hero.SeasonEnd, payDiam = DiamondsADraw, resetDiam = ResetPrice, drawTimes = bag.Draws, remainDrawTimes = bag.Left, resetTimes = Resets - bag.Emptied,
             selected = bag.Chosen, myDrawLog = bag.Drawn, globalDrawLog = Lines(hero.World),
@@ -52,7 +59,8 @@ public static class TreasureBagRules
         };
     }
 
-    public static object On(Hero hero, Request_120_2 _) => new TreasureBagSelectInfoMsg_120_2 { selected = hero.Record<Bag>().Chosen, selectInfo = Candidates(hero) };
+    [State]
+    public static TreasureBagSelectInfoMsg_120_2 Choice(Hero hero) => new() { selected = hero.Record<Bag>().Chosen, selectInfo = Candidates(hero) };
 
     public static object On(Hero hero, Request_120_3 request)
     {
