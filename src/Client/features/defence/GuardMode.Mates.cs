@@ -36,7 +36,7 @@ public sealed partial class GuardMode
         else if (!bApplying && curPage < sumPage)
         {
             bApplying = true;
-            Lifetimes.Link.Ask<DungeonDefendGuildTeammateListMsg_8_34>(Module_8.write_8_34((byte)(curPage + 1)), failed: () => bApplying = false);
+            Lifetimes.Player.Ask<DungeonDefendGuildTeammateListMsg_8_34>(Module_8.write_8_34((byte)(curPage + 1)), failed: () => bApplying = false);
         }
     }
 

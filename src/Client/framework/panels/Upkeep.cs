@@ -32,12 +32,14 @@ internal static class Upkeep
     /// <summary>It shows a time: that moves on with every minute.</summary>
     public static void NoteTime() => current?.ShowsTime = true;
 
-    /// <summary>What depends on the date alone is filled anew at once, the rest when the answers come.</summary>
+    /// <summary>What depends on the date alone is filled anew at once, the rest when the answers come. A panel may close another on the way.</summary>
     [At(Moment.NewDay, LoggedIn.Panels)]
     private static void AskAgain()
     {
-        foreach (var ask in Questions.ToArray()) Try(ask);
-        foreach (var filling in Fillings.ToArray()) Try(filling.Run);
+        foreach (var ask in Questions.ToArray())
+            if (Questions.Contains(ask)) Try(ask);
+        foreach (var filling in Fillings.ToArray())
+            if (Fillings.Contains(filling)) Try(filling.Run);
     }
 
     [At(EveryTick.Fillings)]
