@@ -54,7 +54,7 @@ public sealed class LostLinkRoads : DungeonRoad
         Click("hero_3/btn_fight");
         Arrive(Ring);
         Until(static () => ArenaMode.Instance.challenger?.Controller?.AiController is { IsAi: true }, 10);
-        LoseTheLink();
+        BreakTheLink(); // the fight goes on at once
         Expect(() => MapParser.Instance.MapId, Ring);
         See("You have climbed to rank", seconds: 20);
     }
@@ -141,7 +141,7 @@ public sealed class LostLinkRoads : DungeonRoad
         Click("container/btn_exit");
         See("ArenaFightView.surrenderEnsure");
         Expect(() => Clock.IsStopped);
-        LoseTheLink();
+        BreakTheLink();
         Expect(() => MapParser.Instance.MapId == Ring && Questions.Current == null && !Clock.IsStopped);
     }
 
