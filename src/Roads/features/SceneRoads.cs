@@ -90,13 +90,6 @@ public sealed class SceneRoads : DungeonRoad
         Expect(() => AppMap.Instance.ObjectList.Any(drop => drop.Controller?.GoName?.GetBelow<Label>()?.Text == $"[FFFFFF]{row.name} x2[-]"));
     }
 
-    public void A_stage_of_the_main_line_tells_what_it_leaves()
-    {
-        AsVeteran(map: Town);
-        Open(() => Hero.Did(new TaskHandedIn(Row<SysTask>(Row<SysChapterGatherVo>(1).task_id))));
-        See("+60");
-    }
-
     public void A_goal_of_a_chapter_shows_what_it_brings()
     {
         const uint whetstone = 100002;

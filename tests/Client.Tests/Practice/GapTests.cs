@@ -19,6 +19,7 @@ public partial class GapTests
         ("it takes operators, real stores or the laws on young players", "1_8 3_50 10_6 11_3 45_1 45_7"),
         ("the invented players have no pets that fall, walk with no lovers and rob no escort, and no monster is healed", "4_22 4_40 4_41 85_13"),
         ("the town has no place for statues yet", "4_35"),
+        ("its card would keep the story of a stage's last task from playing", "8_61"),
     ];
 
     private static readonly (string Because, string What)[] NeverAnswered =
