@@ -27,7 +27,7 @@ public sealed class SceneRoads : DungeonRoad
         Click("btn_tc");
         Arrive(Town);
         Closed<PassingPanel>();
-        Click("CopyMainView/btn_close"); // a veteran comes back to the list of dungeons
+        Click("CopyView/btn_close"); // a veteran comes back to the chapter's map
         Expect(ShownInTown, panels.Replace(nameof(PassingPanel), "").Trim());
         Expect(() => Vector3.Distance(Here, place) < 1);
         Expect(() => AppMap.Instance.MonsterNumber, 0);

@@ -50,6 +50,8 @@ public sealed class StarMazeRoads : AdventuringRoad
         Reads("lab_currStone", " 1");
         Click("StarExchangeView/btn_close");
 
+        TravelRules.Flights(Hero).Use(TravelRules.FlightsADay);
+        Wait(1);
         Click("btn_act_158");
         Click("item1/fly");
         Confirm();

@@ -8,7 +8,7 @@ public static partial class ViewManager
     /// <summary>Leaves the panel in front. False if none is open that can be left.</summary>
     public static bool GoBack()
     {
-        var frontFirst = openViewList.Where(static view => Stands(view) && view.gameObject!.ActiveInWorld).OrderBy(static view => view.transform!.Position.Z);
+        var frontFirst = openViewList.Where(static view => view is not GuideView && Stands(view) && view.gameObject!.ActiveInWorld).OrderBy(static view => view.transform!.Position.Z);
         if (frontFirst.Select(static view => WayOut(view.gameObject!)).FirstOrDefault(static way => way != null) is not { } way) return false;
         UIEvents.Tap(way);
         return true;
