@@ -93,7 +93,7 @@ public sealed class ShenMoDianRoads : DungeonRoad
     {
         Click("btn_challenge");
         Arrive(Hall);
+        Mode.vsPlayerAttr.IsUnbeatable = true; // before the hero, who fights at once, can strike
         Until(() => Mode.challenger?.Controller?.AiController?.IsAi == true, 10);
-        Mode.vsPlayerAttr.IsUnbeatable = true;
     }
 }
