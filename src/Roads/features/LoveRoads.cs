@@ -103,6 +103,12 @@ public sealed class LoveRoads : LoveRoad
         Click("info/3");
         Closed<LoveView>();
         Opened<NpcDialogView>(seconds: 40);
+        Click("Proposals");
+        Reads("btn_list", "Linnet");
+        Station("proposal");
+        Click("btn_propose");
+        Confirm("Linnet");
+        Expect(() => Me.IsMarry);
     }
 
     public void Tasks_done_by_both_fill_hearts_and_earn_a_prize()

@@ -123,7 +123,8 @@ public sealed partial class MarriageRoads
         Expect(() => Mode.CruseCandyNum, Wedding.SweetsInParade - 1);
         Click("btncandy/btn_candy");
         NotSent("61_45");
-        Wait(2);
+        Wait(5);
+        Falls(() => Mode.CruseCandyNum, () => Click("btncandy/btn_candy"));
         Station("float");
 
         Click("btn_flower");
@@ -152,11 +153,13 @@ public sealed partial class MarriageRoads
         ComeToOwnWedding(grade: 3);
         Push(new MarryCruiseInfoMsg_61_48 { roles = [Hero.Portrait()], pos = 1 });
         Stays(() => Me.IsMarryCruise, () => Wait(0.5f));
+        Push(new MarryCruiseStateMsg_61_40 { state = 1, remainTime = 60 });
         Push(new MarryCruiseInfoMsg_61_48 { roles = [Hero.Portrait(), Maeve.Portrait()], pos = 1 });
         Expect(() => Me.IsMarryCruise);
         Push(Server.World.Places[Hero.Town].Receive(Hero));
         Arrive(Hero.Town);
         Expect(() => !Me.IsMarryCruise && Mode.m_MarryCruiseMode == null && AppMap.Instance.me!.GoBase.ActiveSelf);
+        Closed<MarryCruiseView>();
     }
 
     public void A_crowded_ceremony_without_a_story_gives_the_screen_back()

@@ -45,6 +45,7 @@ public sealed class MarryseekRoads : Road
 
         Click("btn_focus");
         Toast("MarrySeekView_400");
+        See("there is a second cup. Look in");
         foreach (var button in (string[])["btn_focus", "MarrySeek/btn_flower", "Hall/grid/0/btn_ok"]) Dead(button);
         Reads("btn_focus/CDNum", "02:5");
         Station("resting");
@@ -54,15 +55,16 @@ public sealed class MarryseekRoads : Road
 
         Advance(TimeSpan.FromMinutes(2));
         Click("tab_Fans");
-        Reads("Fans/num", "1 / 2");
+        Reads("Fans/num", "1 / 1");
         Expect(() => !Mode.HasNewFans);
         Station("fans");
         Click("btn_flower", beside: "Hesper");
         Rises(() => FriendMode.Instance.friendsList.Count, () => Confirm("Hesper"));
-        Reads("Fans/num", "1 / 1");
+        Gone("Fans/grid/5");
         Click("btn_all");
         Click("ckb_zl");
         Reads("list/grid/0/name", "Maeve");
+        Expect(() => Find<RowList>("MarrySeekMemberView/list/grid").Count, BoardRules.PerPage - 1);
         Station("compared");
         Click("btn_cancel");
         Confirm();

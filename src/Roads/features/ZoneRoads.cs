@@ -101,5 +101,19 @@ public sealed class ZoneRoads : LoveRoad
         Opened<FlowerView>();
     }
 
+    public void What_is_for_friends_only_stays_so_until_it_is_ticked_off()
+    {
+        AsVeteran(stage: static hero => hero.Record<HomePageRules.HomePage>().FriendsOnly = 1);
+        foreach (var wanted in (byte[])[1, 0])
+        {
+            Open(UIGuideConst.UI_GUIDE_SETTING);
+            Expect(() => Find<Toggle>("ckbFriLimit").Value);
+            if (wanted == 0) Click("ckbFriLimit");
+            Click("SystemSettingNewView/btn_close");
+            Wait(0.5f);
+            Expect(() => Hero.Record<HomePageRules.HomePage>().FriendsOnly, wanted);
+        }
+    }
+
     private static void Opens(ShakePersonView view) => LoveControl.Instance.Shake();
 }

@@ -2,73 +2,17 @@ namespace com.game.module.Community;
 
 public sealed partial class CommunityControl
 {
-    /// <summary>The lovers' window shows the same pages as personal zones. While it does, the replies are its own too, and the guest book only its own.</summary>
-    private static LoveMode? Zone => PersonalZoneView.IsAsking ? LoveMode.Instance : null;
-
-    private void Fun_76_1(INetData data)
-    {
-        var info = Awaited<ZoneInfoMsg_76_1>(data);
-        Mode.OnInfo(info);
-        Zone?.UpdateZoneInfo(info);
-    }
-
-    private void Fun_76_2(INetData data)
-    {
-        var reply = Awaited<ZoneMessageMsg_76_2>(data);
-        if (Zone != null) Zone.UpdateMsg(reply.page, reply.pageSum, reply.message);
-        else Mode.OnMessage(reply);
-    }
-
+    private void Fun_76_1(INetData data) => Mode.NoteOwnInfo(data.Read<ZoneInfoMsg_76_1>());
+    private void Fun_76_2(INetData data) => data.Read<ZoneMessageMsg_76_2>();
     private void Fun_76_3(INetData data) => Refused(data.Read<ZoneEnterMsg_76_3>().code);
-
-    private void Fun_76_4(INetData data)
-    {
-        var reply = data.Read<ZoneNoteMsg_76_4>();
-        if (Refused(reply.code)) return;
-        Mode.OnNote(reply.info);
-        Zone?.UpdateSign(reply.info);
-    }
-
-    private void Fun_76_5(INetData data)
-    {
-        var reply = Awaited<ZoneLikeMsg_76_5>(data);
-        if (Refused(reply.code)) return;
-        Mode.UpdateZoneLike(reply);
-        Zone?.UpdateLike(reply.hot);
-        Zone?.UpdateGift(reply.giftNum);
-    }
-
-    private void Fun_76_6(INetData data)
-    {
-        var reply = data.Read<ZoneLeaveMessageMsg_76_6>();
-        if (Refused(reply.code)) return;
-        if (Zone != null) Zone.UpdateMsg(reply.message);
-        else Mode.UpdateMessage(reply.message);
-    }
-
-    private void Fun_76_7(INetData data)
-    {
-        var reply = data.Read<ZonePlaceGiftMsg_76_7>();
-        if (Refused(reply.code)) return;
-        Mode.UpdateGift(reply.num);
-        Zone?.UpdateGift(reply.num);
-    }
-
+    private void Fun_76_4(INetData data) => IfGranted(data.Read<ZoneNoteMsg_76_4>(), static reply => Mode.OnNote(reply.info));
+    private void Fun_76_5(INetData data) => Refused(data.Read<ZoneLikeMsg_76_5>().code);
+    private void Fun_76_6(INetData data) => Refused(data.Read<ZoneLeaveMessageMsg_76_6>().code);
+    private void Fun_76_7(INetData data) => IfGranted(data.Read<ZonePlaceGiftMsg_76_7>(), static reply => Mode.UpdateGift(reply.num));
     private void Fun_76_8(INetData data) => ShakePersonView.Instance.OpenView(data.Read<ZoneShakeMsg_76_8>().info);
 
-    private void Fun_76_9(INetData data)
-    {
-        var reply = data.Read<ZoneDeleteMessageMsg_76_9>();
-        if (Refused(reply.code)) return;
-        if (Zone != null) Zone.DelMsg(reply.id);
-        else Mode.DelMessage(reply.id);
-    }
-
-    private void Fun_76_10(INetData data)
-    {
-        var reply = data.Read<ZoneMessageSettingMsg_76_10>();
-        if (!Refused(reply.code)) LoveMode.Instance.SetFriLimit(reply.messageSetting == 1);
-    }
+    private void Fun_76_9(INetData data) => Refused(data.Read<ZoneDeleteMessageMsg_76_9>().code);
+    private void Fun_76_10(INetData data) => IfGranted(data.Read<ZoneMessageSettingMsg_76_10>(), static reply => LoveMode.Instance.SetFriLimit(reply.messageSetting == 1));
 
     private void Fun_76_11(INetData data)
     {
@@ -85,13 +29,7 @@ public sealed partial class CommunityControl
 
     private void Fun_76_12(INetData data) => LoveMode.Instance.UpdateZoneLog(data.Read<ZoneLogMsg_76_12>().log);
 
-    private void Fun_76_13(INetData data)
-    {
-        var sex = data.Read<ZoneSetSexMsg_76_13>().sex;
-        Mode.SetSex(sex);
-        Zone?.UpdateSex(sex);
-    }
-
+    private void Fun_76_13(INetData data) => Mode.SetSex(data.Read<ZoneSetSexMsg_76_13>().sex);
     private void Fun_76_14(INetData data) => Mode.SetCity(data.Read<ZoneSetCityMsg_76_14>().city);
     private void Fun_76_15(INetData data) => Mode.IsShowZoneMessageTip = LoveMode.Instance.ZoneMsgTip = true;
     private void Fun_76_16(INetData data) => Mode.SetBirthday(data.Read<ZoneSetBirthdayMsg_76_16>().birthday);

@@ -8,12 +8,15 @@ public sealed partial class CommunityControl : BaseControl<CommunityControl>
     private static CommunityMode Mode => CommunityMode.Instance;
     private static MeVo Me => MeVo.instance;
 
+    /// <summary>The lovers' window shows the same profiles and guest books: each gets what it has asked for.</summary>
+    private static Lifetime Page => CommunityView.Instance.WhileOpen;
+
     /// <summary>The player's own profile is asked for once, and after that brought up to date from what the client knows.</summary>
     public void GetInfo(ulong roleId)
     {
         if (roleId != Me.Id || Mode.MyInfo is not { } own)
         {
-            SendAndWait(Module_76.write_76_1(roleId));
+            Page.Ask<ZoneInfoMsg_76_1>(Module_76.write_76_1(roleId), Mode.OnInfo);
             return;
         }
         (own.guildName, own.lvl, own.loveId, own.loveName) = (Me.guildName ?? "", (ushort)Me.Level, Me.loveId, Me.loveName ?? "");
@@ -21,20 +24,21 @@ public sealed partial class CommunityControl : BaseControl<CommunityControl>
         Mode.OnInfo(own);
     }
 
-    public void GetMsg(ulong roleId, byte page) => SendAndWait(Module_76.write_76_2(roleId, page));
+    public void GetMsg(ulong roleId, byte page) => Page.Ask<ZoneMessageMsg_76_2>(Module_76.write_76_2(roleId, page), Mode.OnMessage);
 
     public void SetNote(string info) => Send(Module_76.write_76_4(info));
 
-    public void ZoneLike(ulong roleId) => Send(Module_76.write_76_5(roleId));
+    public void ZoneLike(ulong roleId) => Page.Ask<ZoneLikeMsg_76_5>(Module_76.write_76_5(roleId), Mode.UpdateZoneLike);
 
     /// <param name="id">The message that is answered, or 0.</param>
-    public void AddZoneMessage(ulong roleId, uint id, string content) => Send(Module_76.write_76_6(roleId, id, content));
+    public void AddZoneMessage(ulong roleId, uint id, string content) =>
+        Page.Ask<ZoneLeaveMessageMsg_76_6>(Module_76.write_76_6(roleId, id, content), static reply => Mode.UpdateMessage(reply.message));
 
     public void AddGift(uint num) => SendOnce(Module_76.write_76_7(num));
 
     public void Shake() => Send(Module_76.write_76_8());
 
-    public void DelMessage(uint id) => Send(Module_76.write_76_9(id));
+    public void DelMessage(uint id) => Page.Ask<ZoneDeleteMessageMsg_76_9>(Module_76.write_76_9(id), static reply => Mode.DelMessage(reply.id));
 
     /// <summary>Shows the player's page in a channel.</summary>
     public void Share(ChatType type) => Send(Module_76.write_76_11((byte)type, SHOW_TYPE_SHARE));

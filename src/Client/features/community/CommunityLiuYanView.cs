@@ -4,7 +4,7 @@ namespace com.game.module.Community;
 [InTemplate(CommunityView.Template, "liuyan")]
 public sealed partial class CommunityLiuYanView : CommunityPage<CommunityLiuYanView>
 {
-    private const int GiftsFromLevel = 40, GiftStride = 5, MostGifts = 100;
+    private const int GiftStride = 5;
 
     [Child] private SceneObject top_def, top_reply;
     [Child("top/xin")] private Label labXin;
@@ -49,7 +49,7 @@ public sealed partial class CommunityLiuYanView : CommunityPage<CommunityLiuYanV
 
     protected override void Init()
     {
-        btnGiftAdd.onClick = static _ => OfferGifts(GiftStride, Control.AddGift);
+        btnGiftAdd.onClick = static _ => Mode.OfferGifts(GiftStride, Control.AddGift);
         btn_frend.onClick = static _ => FriendControl.Instance.SendFriendAskInfo(Mode.RoleId);
         btn_songhua.onClick = static _ => FlowerView.Instance.OpenView(Mode.RoleId);
         btn_dianzan.onClick = static _ => Control.ZoneLike(Mode.RoleId);
@@ -104,13 +104,4 @@ public sealed partial class CommunityLiuYanView : CommunityPage<CommunityLiuYanV
         showRm = !showRm;
         ShowMessages();
     }
-
-    internal static void OfferGifts(int stride, Action<uint> buy)
-    {
-        if (Me.Level < GiftsFromLevel) MessageManager.Show(Word("PersonalZoneView_2700"));
-        else QuickBuyWindow.Instance.OpenView(
-            new(Word("PersonalZoneView_500"), (int)Mode.GetGiftPrice(), stride, stride, MostGifts, StoreShopConst.MoneyType.Diam_Bind_First, Word("PersonalZoneView_600")),
-            order => buy((uint)order.num));
-    }
-
 }

@@ -8,6 +8,8 @@ public sealed partial class CommunityMode : BaseMode<CommunityMode>
         UPDATE_REPLY_COMMENT_TIPS = 7, UPDATE_NOTE = 8, UPDATE_ZONE_MOMENT_COMMENT_ONE = 9, UPDATE_HOT = 10, UPDATE_GIFT = 11, UPDATE_FOLLOW = 12,
         UPDATE_ZONEMOMENT = 13, UPDATE_HEADICON_AFTER_SET = 14, UPDATE_HEADICON_FAIL_RETURN = 15;
 
+    private const int GiftsFromLevel = 40, MostGifts = 100;
+
     private byte messageCurPage, messageMaxPage;
     private ushort followPage, followMaxPage;
 
@@ -31,6 +33,14 @@ public sealed partial class CommunityMode : BaseMode<CommunityMode>
 
     public string GetPZoneMomentRoleName(string roleName, uint servId) => servId == Me.serverId ? roleName : $"{roleName}(S{servId})";
 
+    internal void OfferGifts(int stride, Action<uint> buy)
+    {
+        if (Me.Level < GiftsFromLevel) MessageManager.Show(Word("PersonalZoneView_2700"));
+        else QuickBuyWindow.Instance.OpenView(
+            new(Word("PersonalZoneView_500"), (int)GetGiftPrice(), stride, stride, MostGifts, StoreShopConst.MoneyType.Diam_Bind_First, Word("PersonalZoneView_600")),
+            order => buy((uint)order.num));
+    }
+
     public uint GetGiftPrice() => BaseDataMgr.instance.GetSysPriceVos(PriceConst.PERSONAL_ZONE_GIFT)!.diam[0];
 
     /// <summary>The page has closed.</summary>
@@ -43,8 +53,16 @@ public sealed partial class CommunityMode : BaseMode<CommunityMode>
     public void OnInfo(ZoneInfoMsg_76_1 msg)
     {
         Info = msg;
-        if (msg.roleId == Me.Id) MyInfo = msg;
+        NoteOwnInfo(msg);
         DataUpdateWithParam(UPDATE_INFO, msg);
+    }
+
+    /// <summary>Whoever has asked for it.</summary>
+    public void NoteOwnInfo(ZoneInfoMsg_76_1 msg)
+    {
+        if (msg.roleId != Me.Id) return;
+        if (Info?.roleId == Me.Id) Info = msg;
+        MyInfo = msg;
     }
 
     public void SetSex(byte sex) => Edit(UPDATE_SEX, info => info.sex = sex);
@@ -57,11 +75,12 @@ public sealed partial class CommunityMode : BaseMode<CommunityMode>
 
     public void UpdateGift(uint count) => Edit(UPDATE_GIFT, info => info.giftNum = count);
 
-    public void UpdateZoneLike(ZoneLikeMsg_76_5 msg) => Edit(UPDATE_HOT, info =>
+    public void UpdateZoneLike(ZoneLikeMsg_76_5 msg)
     {
-        (info.hot, info.giftNum) = (msg.hot, msg.giftNum);
-        return info;
-    });
+        if (Info == null) return;
+        (Info.hot, Info.giftNum) = (msg.hot, msg.giftNum);
+        DataUpdateWithParam(UPDATE_HOT, Info);
+    }
 
     public void OnFollow(ulong roleId)
     {
@@ -107,9 +126,10 @@ public sealed partial class CommunityMode : BaseMode<CommunityMode>
     /// <summary>No pages at all means that nothing has been asked yet.</summary>
     private static bool HasMore(int page, int pages) => pages == 0 || page < pages;
 
+    /// <summary>The player can only change the own profile.</summary>
     /// <param name="change">Answers with what the listeners are given.</param>
     private void Edit(byte code, Func<ZoneInfoMsg_76_1, object> change)
     {
-        if (Info != null) DataUpdateWithParam(code, change(Info));
+        if (MyInfo != null) DataUpdateWithParam(code, change(MyInfo));
     }
 }

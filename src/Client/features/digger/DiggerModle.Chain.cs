@@ -53,7 +53,7 @@ public sealed partial class DiggerModle
     {
         if (GoodsMode.Instance.GetPGoodsByGoodsId(goodsId) is not { } map) return;
         GoodsControl.Instance.UseGoods(map.id);
-        if (goodsId == LowMap) isFirstRequest_low = true; else isFirstRequest_high = true;
+        FollowNext(goodsId);
     }
 
     public void SpecialAutoNext()
@@ -85,10 +85,10 @@ public sealed partial class DiggerModle
     private static bool IsBeside(BaseDisplay thing) =>
         thing.GoBase.Exists && AppMap.Instance.me?.GoBase is { IsDestroyed: false } hero && Vector3.Distance(thing.GoBase.Transform.Position, hero.Transform.Position) <= Beside;
 
-    /// <summary>Who stands in a gate already does not step into it.</summary>
+    /// <summary>Who stands in a wild boss's gate already does not step into it.</summary>
     private static bool StandsInGate() =>
         AppMap.Instance.me?.GoBase is { IsDestroyed: false } hero && AppMap.Instance.CheckTransformPos(hero.Transform.Position) is { } gate
-        && BaseDataMgr.instance.GetDataById<SysTransPosVo>((uint)gate.id)?.type == MapTransformConst.POS_TYPE_CITY;
+        && BaseDataMgr.instance.GetDataById<SysTransPosVo>((uint)gate.id)?.type == MapTransformConst.POS_TYPE_WILDBOSS;
 
     private void SetOutIfAsked()
     {

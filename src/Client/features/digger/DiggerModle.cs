@@ -15,7 +15,7 @@ public sealed partial class DiggerModle : BaseMode<DiggerModle>
     /// <summary>The items that stand for finds which are none.</summary>
     public const uint BOSSMIN_ID = 610280, BOSSMAX_ID = 610281, GOLDTREE_ID = 900016, MysticalFB_ID = 900017, BOX_ID = 900018;
 
-    private const uint LowMap = GoodsConst.WabaoItemId, HighMap = GoodsConst.WabaoRareId;
+    public const uint LowMap = GoodsConst.WabaoItemId, HighMap = GoodsConst.WabaoRareId;
 
     /// <summary>The player sets out as soon as the server has named the place.</summary>
     public bool isFirstRequest_low, isFirstRequest_high;
@@ -76,6 +76,13 @@ public sealed partial class DiggerModle : BaseMode<DiggerModle>
     public void Request67_6(uint boxId) => SendOnce(Module_67.write_67_6(boxId));
 
     public bool listDiggerPosCountsId(uint goodsId) => listDiggerPos?.Exists(place => place.goods == goodsId) == true;
+
+    /// <summary>A treasure map is being used, and the player sets out when its place is known.</summary>
+    public void FollowNext(uint map)
+    {
+        if (map == LowMap) isFirstRequest_low = true;
+        else if (map == HighMap) isFirstRequest_high = true;
+    }
 
     public void UpdateBoxTimes(ushort times, byte doubleLimitTimes) => (boxTimes, this.doubleLimitTimes) = (times, doubleLimitTimes);
 

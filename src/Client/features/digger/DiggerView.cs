@@ -41,11 +41,15 @@ public sealed partial class DiggerView : WindowView<DiggerView>
         foreach (var (i, slot) in goodsList.Index())
         {
             var entry = Mode.listDiggerResult.ElementAtOrDefault(i);
-            if (entry != null) ShowNamed(slot, DiggerModle.FaceOf((DiggerType)entry.type, entry.id), entry.num);
+            if (entry != null) ShowNamed(slot, FaceOf(entry), entry.num);
         }
         WhileOpen.Stop(CloseView);
         WhileOpen.Run(Run(new(Slots, Math.Min(Mode.pos, Slots - 1))));
     }
+
+    /// <summary>A boss looks as the entry says, anything else that is no item as its kind.</summary>
+    private static uint FaceOf(PDiggerTreasure entry) =>
+        (DiggerType)entry.type is DiggerType.BossMin or DiggerType.BossMax ? entry.id : DiggerModle.FaceOf((DiggerType)entry.type, entry.id);
 
     private IEnumerator Run(RunningLight light)
     {

@@ -15,8 +15,8 @@ public sealed partial class HolidayCelebrationsMode : BaseMode<HolidayCelebratio
     /// <summary>Here its time is the moment of its end. It is kept when the server lists no board any more.</summary>
     public PHolidayTask? GiftHolidayTaskMsg { get; private set; }
 
-    /// <summary>The latest end of any activity of the festival. Each of them raises it, and nobody lowers it.</summary>
-    public uint endTime { get; set; }
+    /// <summary>The latest end of any activity of the festival. Each of them tells its own; an earlier one changes nothing.</summary>
+    public uint endTime { get; set => field = Math.Max(field, value); }
 
     public int HolidayCelebrationsTimeday { get; private set; }
 
@@ -37,14 +37,7 @@ public sealed partial class HolidayCelebrationsMode : BaseMode<HolidayCelebratio
         ActivityMode.Instance.ShowHHHdHolidayCelebrations || InvestPlanMode.Instance.ShowHHHdHolidayCelebrations
         || ExchangeMode.Instance.ShowHHHdHolidayCelebrations || ShowHHHdHolidayCelebrationsCrazy;
 
-    public bool IsOpen
-    {
-        get
-        {
-            if (DungeonsAreDoubled) endTime = Math.Max(endTime, SpanOf(RowOf(FestivalTab.DoubleDungeons)).End);
-            return OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_HOLIDAY_CELEBRATIONS, false) && Now < endTime;
-        }
-    }
+    public bool IsOpen => OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_HOLIDAY_CELEBRATIONS, false) && (Now < endTime || DungeonsAreDoubled);
 
     /// <summary>The only activity that the server does not tell of: its row says when it runs.</summary>
     public static bool DungeonsAreDoubled => SpanOf(RowOf(FestivalTab.DoubleDungeons)) is var (start, end) && start < Now && Now < end;
@@ -72,19 +65,14 @@ public sealed partial class HolidayCelebrationsMode : BaseMode<HolidayCelebratio
         ExchangeMode.Instance.RequestActExchange();
     }
 
-    public void ShowHolidayCelebrationsTime()
-    {
-        HolidayCelebrationsTimeday = TimeUtil.GetServerDateTime().DayOfYear;
-        _ = IsOpen;
-    }
+    public void ShowHolidayCelebrationsTime() => HolidayCelebrationsTimeday = TimeUtil.GetServerDateTime().DayOfYear;
 
     public void UpdateGiftHolidayTaskMsg(GiftHolidayTaskMsg_29_100 msg)
     {
         _timestamp = 0;
         if (msg.list is not [] && (GiftHolidayTaskMsg = msg.list.Find(static board => board.time != 0)) is { } running)
         {
-            _timestamp = running.time += Now;
-            endTime = Math.Max(endTime, _timestamp);
+            endTime = _timestamp = running.time += Now;
             SortTiers(running);
         }
         DataUpdate(UPDATE_CODE_GiftHolidayTaskMsg);

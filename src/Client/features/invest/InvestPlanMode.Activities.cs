@@ -77,7 +77,7 @@ public sealed partial class InvestPlanMode
         ListPayRank = list;
         var running = list.Find(static rank => IsFestive(rank) && Runs(rank.startTime, rank.endTime));
         isOpenHolidayCelebrationsPayRank = running != null;
-        if (running != null) ProlongFestival(running.endTime);
+        if (running != null) HolidayCelebrationsMode.Instance.endTime = running.endTime;
         DataUpdate(UPDATE_PAYTOPLIST);
     }
 
@@ -85,11 +85,9 @@ public sealed partial class InvestPlanMode
 
     private static bool Runs(uint start, uint end) => start < ServerTime.Instance.Timestamp && ServerTime.Instance.Timestamp < end;
 
-    private static void ProlongFestival(uint end) => HolidayCelebrationsMode.Instance.endTime = Math.Max(HolidayCelebrationsMode.Instance.endTime, end);
-
     private void UpdateActivityState()
     {
         festival = ActivitiesData?.Find(static activity => IsFestive(activity) && Runs(activity.startTime, activity.endTime));
-        if (festival != null) ProlongFestival(festival.endTime);
+        if (festival != null) HolidayCelebrationsMode.Instance.endTime = festival.endTime;
     }
 }

@@ -73,23 +73,31 @@ public sealed partial class LoveControl : BaseControl<LoveControl>
 
     public void ReturnCallLove(byte reply) => Send(Module_77.write_77_39(reply));
 
-    // ---- the personal zone; the community's control hears the replies ---------------------------------------------
+    // ---- the personal zone; the community's control hears the replies too -----------------------------------------
 
-    public void GetInfo(ulong roleId) => Send(Module_76.write_76_1(roleId));
+    private static Lifetime Zone => PersonalZoneView.Instance.WhileOpen;
 
-    public void GetMsg(ulong roleId, byte page) => Send(Module_76.write_76_2(roleId, page));
+    public void GetInfo(ulong roleId) => Zone.Ask<ZoneInfoMsg_76_1>(Module_76.write_76_1(roleId), Mode.UpdateZoneInfo);
 
-    public void Sign(string sign) => Send(Module_76.write_76_4(sign));
+    public void GetMsg(ulong roleId, byte page) =>
+        Zone.Ask<ZoneMessageMsg_76_2>(Module_76.write_76_2(roleId, page), static reply => Mode.UpdateMsg(reply.page, reply.pageSum, reply.message));
 
-    public void Like(ulong roleId) => SendOnce(Module_76.write_76_5(roleId));
+    public void Sign(string sign) => Zone.Ask<ZoneNoteMsg_76_4>(Module_76.write_76_4(sign), static reply => Mode.UpdateSign(reply.info));
 
-    public void Msg(ulong roleId, string msg) => Send(Module_76.write_76_6(roleId, 0, msg));
+    public void Like(ulong roleId) => Zone.Ask<ZoneLikeMsg_76_5>(Module_76.write_76_5(roleId), static reply =>
+    {
+        Mode.UpdateLike(reply.hot);
+        Mode.UpdateGift(reply.giftNum);
+    });
 
-    public void AddGift(uint num) => SendOnce(Module_76.write_76_7(num));
+    public void Msg(ulong roleId, string msg) =>
+        Zone.Ask<ZoneLeaveMessageMsg_76_6>(Module_76.write_76_6(roleId, 0, msg), static reply => Mode.UpdateMsg(reply.message));
+
+    public void AddGift(uint num) => Zone.Ask<ZonePlaceGiftMsg_76_7>(Module_76.write_76_7(num), static reply => Mode.UpdateGift(reply.num));
 
     public void Shake() => Send(Module_76.write_76_8());
 
-    public void DelMsg(uint id) => Send(Module_76.write_76_9(id));
+    public void DelMsg(uint id) => Zone.Ask<ZoneDeleteMessageMsg_76_9>(Module_76.write_76_9(id), static reply => Mode.DelMsg(reply.id));
 
     public void SetFriLimit(bool isFriLimit) => Send(Module_76.write_76_10(isFriLimit ? Yes : No));
 
@@ -99,9 +107,9 @@ public sealed partial class LoveControl : BaseControl<LoveControl>
         Send(Module_76.write_76_11((byte)type, (byte)showType));
     }
 
-    public void GetZoneLog() => Send(Module_76.write_76_12());
+    public void GetZoneLog() => PersonalZoneRecordView.Instance.WhileOpen.Ask<ZoneLogMsg_76_12>(Module_76.write_76_12());
 
-    public void SetSex(LoveMode.ZoneSex sex) => Send(Module_76.write_76_13((byte)sex));
+    public void SetSex(LoveMode.ZoneSex sex) => Zone.Ask<ZoneSetSexMsg_76_13>(Module_76.write_76_13((byte)sex), static reply => Mode.UpdateSex(reply.sex));
 
     /// <summary>Sends nothing: the server's city is the community's region, and has no place for a constellation.</summary>
     public void SetCity(string city) { }

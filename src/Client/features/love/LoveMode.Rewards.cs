@@ -19,7 +19,7 @@ public sealed partial class LoveMode
             if (Me.loveId == 0) return false;
             var intimate = Lover?.intimate ?? 0;
             foreach (var rung in Rungs)
-                if (getRewardGetStatus(rung, intimate) == GetStatus.canGet) return true;
+                if (IsDue(rung, intimate)) return true;
             return false;
         }
     }
@@ -28,6 +28,9 @@ public sealed partial class LoveMode
 
     public GetStatus getRewardGetStatus(SysLoveRewardVo row, uint intimate) =>
         intimateRewardlist.Contains((byte)row.id) ? GetStatus.geted : intimate < row.intimate ? GetStatus.cannotGet : GetStatus.canGet;
+
+    /// <summary>It waits to be claimed. The wedding's rung is climbed by marrying.</summary>
+    public bool IsDue(SysLoveRewardVo row, uint intimate) => row.type != RewardWedding && getRewardGetStatus(row, intimate) == GetStatus.canGet;
 
     /// <summary>A rung's item and count: the same for everybody, or one pair for each calling.</summary>
     public static uint[] GoodsOf(SysLoveRewardVo rung) => Prizes.OfJob(rung.reward) ?? [0, 0];

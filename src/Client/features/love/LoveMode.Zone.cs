@@ -1,6 +1,6 @@
 namespace com.game.module.Love;
 
-// The personal zone that is being looked at. The community's control hears the replies and hands them on.
+// The personal zone that is being looked at.
 public sealed partial class LoveMode
 {
     public enum ZoneSex : byte { Not, Male, Female }
@@ -22,7 +22,7 @@ public sealed partial class LoveMode
     public double SendTime = double.NegativeInfinity;
 
     /// <summary>Only friends may write to the player's page.</summary>
-    public bool IsFriLimit { get; set; }
+    public bool IsFriLimit => CommunityMode.Instance.MyInfo is { messageSetting: 1 };
 
     public byte page { get; set; }
     public byte pageSum { get; set; }
@@ -63,7 +63,7 @@ public sealed partial class LoveMode
 
     public void SetFriLimit(bool isLimited)
     {
-        IsFriLimit = isLimited;
+        CommunityMode.Instance.MyInfo?.messageSetting = (byte)(isLimited ? 1 : 0);
         DataUpdate(UPDATE_SET_FRILIMIT);
     }
 

@@ -1,5 +1,3 @@
-using Proposal = com.game.Public.core.Tuple_Old<byte, string?, ulong, byte>;
-
 namespace com.game.module.Love;
 
 public enum LoveViewType { None, PersonalZone, LoveTask, PersonalZoneRecord, Marry, IntimateReward }
@@ -15,11 +13,11 @@ public sealed partial class LoveView : WindowView<LoveView>
     [Child("tabs/tab_task")] private Toggle tab_task;
     [Child("tabs/tab_record")] private Toggle tab_record;
 
-    /// <summary>A role's id for the zone, the arguments of the proposal for the marriage.</summary>
-    private readonly Dictionary<LoveViewType, object?> dicParam = [];
-
     private LoveViewType loveViewType = LoveViewType.PersonalZone;
     private TabHost tabs = null!;
+
+    /// <summary>Whose zone it shows; the player's own unless somebody else's was asked for.</summary>
+    private ulong? zoneOwner;
 
     public override string url => "UI/Love/LoveView.assetbundle";
     public override bool IsShowMoney => true;
@@ -30,18 +28,22 @@ public sealed partial class LoveView : WindowView<LoveView>
     private Panel panel => gameObject!.Get<Panel>()!;
     private static LoveMode Mode => LoveMode.Instance;
     private static bool IsSingle => MeVo.instance.IsSingleDog;
-    private static Proposal ToAnybody => new(1, null, 0, 0);
+
+    /// <summary>Lovers may marry too, but mostly they come for their rewards.</summary>
+    private bool IsProposing => IsSingle || loveViewType == LoveViewType.Marry && !MeVo.instance.IsMarry;
 
     public override void OpenView() => OpenView(IsSingle ? LoveViewType.Marry : LoveViewType.IntimateReward, null);
 
+    /// <param name="parm">The role's id for a zone.</param>
     public void OpenView(LoveViewType viewType, object? parm)
     {
-        (dicParam[viewType], loveViewType) = (parm, viewType);
+        loveViewType = viewType;
+        if (viewType == LoveViewType.PersonalZone) zoneOwner = parm as ulong?;
         base.OpenView();
     }
 
     [Guide(UIGuideConst.UI_GUIDE_MARRY_PROPOSE)]
-    private static void LeadToProposal() => Instance.OpenView(LoveViewType.Marry, ToAnybody);
+    private static void LeadToProposal() => Instance.OpenView(LoveViewType.Marry, null);
 
     protected override void Init()
     {
@@ -54,7 +56,7 @@ public sealed partial class LoveView : WindowView<LoveView>
 
     protected override void HandleAfterOpenView()
     {
-        lab_marry.Text = Word(IsSingle ? "LoveView_700" : "LoveView_800");
+        lab_marry.Text = Word(IsProposing ? "LoveView_700" : "LoveView_800");
         tab_task.Object.SetActive(!IsSingle);
         grid.Reposition();
         tabs.Show(loveViewType switch
@@ -69,13 +71,12 @@ public sealed partial class LoveView : WindowView<LoveView>
     private TabPage Page<V>(Action? open = null) where V : LoveTab<V>, new() =>
         new(open ?? (() => LoveTab<V>.Instance.OpenView(panel)), static () => LoveTab<V>.Existing?.CloseView());
 
-    private void OpenZone() => PersonalZoneView.Instance.OpenView(panel, dicParam.GetValueOrDefault(LoveViewType.PersonalZone) as ulong? ?? MeVo.instance.Id);
+    private void OpenZone() => PersonalZoneView.Instance.OpenView(panel, zoneOwner ?? MeVo.instance.Id);
 
     private void OpenMarriage()
     {
-        lab_title.Text = IsSingle ? Word("LoveView_600") : ""; // the rewards bring their own
-        var to = dicParam.GetValueOrDefault(LoveViewType.Marry) as Proposal ?? ToAnybody;
-        if (IsSingle) MarryProposeView.Instance.OpenView(to.item1, to.item2, to.item3, to.item4, panel);
+        lab_title.Text = IsProposing ? Word("LoveView_600") : ""; // the rewards bring their own
+        if (IsProposing) MarryProposeView.Instance.OpenView(MarryProposeView.Proposing, null, 0, 0, panel);
         else LoveIntimateRewardView.Instance.OpenView(panel);
     }
 

@@ -105,6 +105,6 @@ public sealed partial class MallMode : BaseMode<MallMode>
     {
         var (first, now) = (getPlimitgoods(FestivalPage).FirstOrDefault(), ServerTime.Instance.Timestamp);
         isOpenHolidayCelebrations = first != null && first.startTime < now && now < first.endTime;
-        if (isOpenHolidayCelebrations) HolidayCelebrationsMode.Instance.endTime = Math.Max(HolidayCelebrationsMode.Instance.endTime, first!.endTime);
+        if (isOpenHolidayCelebrations) HolidayCelebrationsMode.Instance.endTime = first!.endTime;
     }
 }

@@ -16,11 +16,7 @@ public sealed partial class MarryMode
 
     public void UpdateCruiseState(MarryCruiseStateMsg_61_40 msg)
     {
-        if (msg.state == CruiseOver)
-        {
-            MarryCruiseView.Existing?.CloseView();
-            MarryCruiseEnd();
-        }
+        if (msg.state == CruiseOver) LeaveParade();
         else MarryCruiseView.Instance.OpenView(msg.state, msg.remainTime);
         DataUpdate(UPDATE_MARRY_CRUISE_STATE);
     }
@@ -43,7 +39,14 @@ public sealed partial class MarryMode
         DataUpdate(UPDATE_MARRY_CRUISE_INFO);
     }
 
+    /// <summary>The float has stopped, or the map is left behind.</summary>
     [At(ClearingScene.MarriageCruise)]
+    private void LeaveParade()
+    {
+        MarryCruiseView.Existing?.CloseView();
+        MarryCruiseEnd();
+    }
+
     public void MarryCruiseEnd()
     {
         if (IsMarryCruiseRole(Me.Id)) MarryCruiseAiController.LetHeroOff();

@@ -113,7 +113,7 @@ public sealed partial class MarrySeekView : BaseView<MarrySeekView>
         if (isOwn)
         {
             (ownButton, button.label!.Text) = (button, Word("MarrySeekView_900"));
-            button.onClick = _ => CallOut(notice.note, "MarrySeekView_1000");
+            button.onClick = _ => CallOut(ChatView.FilterContent(notice.note), "MarrySeekView_1000");
             return;
         }
         (button.isEnabled, button.label!.Text) = (notice.isHeartbeat == 0, Word(notice.isHeartbeat == 0 ? "MarrySeekView_1200" : "MarrySeekView_1300"));

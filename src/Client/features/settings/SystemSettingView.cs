@@ -55,11 +55,12 @@ public sealed partial class SystemSettingView : BaseView<SystemSettingView>
         labAccid.Text = LanguageManager.GetWord("SystemSettingView.AccountId") + MeVo.instance.Id;
         labVersion.Text = LanguageManager.GetWord("SystemSettingView_100") + ClientUpdate.localVersionStr;
         ShowValues();
+        WhileOpen.Ask<ZoneInfoMsg_76_1>(Module_76.write_76_1(MeVo.instance.Id), _ => togFriLimit.Value = LoveMode.Instance.IsFriLimit);
     }
 
     protected override void HandleBeforeCloseView()
     {
-        LoveControl.Instance.SetFriLimit(togFriLimit.Value);
+        if (togFriLimit.Value != LoveMode.Instance.IsFriLimit) LoveControl.Instance.SetFriLimit(togFriLimit.Value);
         Mode.SaveSystemSettingToLocal();
         FenXianView.Instance.CloseView();
         CheckCommitPush();

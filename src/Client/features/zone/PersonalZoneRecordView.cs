@@ -7,7 +7,7 @@ public sealed partial class PersonalZoneRecordView : LoveTab<PersonalZoneRecordV
 
     [Child("items/items")] private RowList gridItems;
 
-    private int indexLog;
+    private int indexLog = LINE_PER_PAGE;
 
     public override string url => "UI/Love/PersonalZoneRecordView.assetbundle";
 
@@ -15,27 +15,18 @@ public sealed partial class PersonalZoneRecordView : LoveTab<PersonalZoneRecordV
 
     protected override void Init() => Embed();
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(LoveMode.Instance, OnLog, LoveMode.UPDATE_ZONE_LOG);
+    protected override void AskServer() => LoveControl.Instance.GetZoneLog();
 
-    protected override void HandleAfterOpenView()
+    protected override void Fill()
     {
-        WaitingView.Instance.OpenView(true, null);
-        gameObject!.SetActive(false);
-        LoveControl.Instance.GetZoneLog();
-    }
-
-    private void OnLog()
-    {
-        WaitingView.Instance.CloseView();
-        gameObject!.SetActive(true);
-        updateNextMsg();
+        var log = LoveMode.Instance.listZoneLog;
+        gridItems.Show(log.Take(indexLog), setInfo, more: indexLog < log.Count ? updateNextMsg : null);
     }
 
     private void updateNextMsg()
     {
-        var log = LoveMode.Instance.listZoneLog;
         indexLog += LINE_PER_PAGE;
-        gridItems.Show(log.Take(indexLog), setInfo, more: indexLog < log.Count ? updateNextMsg : null);
+        Fill();
     }
 
     private static void setInfo(ListRow line, PZoneLog entry)

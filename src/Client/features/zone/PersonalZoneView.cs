@@ -23,9 +23,6 @@ public sealed partial class PersonalZoneView : LoveTab<PersonalZoneView>
 
     public override string url => Template;
 
-    /// <summary>The server's replies about a zone are for this panel, unless the community's page lies over it.</summary>
-    public static bool IsAsking => Existing is { IsOpened: true } && CommunityView.Existing is not { IsOpened: true };
-
     private bool IsOwn => roleId == Me.Id;
     private bool IsFriend => FriendMode.Instance.findFriend(roleId) != null;
     private static MeVo Me => MeVo.instance;
@@ -76,7 +73,6 @@ public sealed partial class PersonalZoneView : LoveTab<PersonalZoneView>
         Mode.listMsg.Clear();
         Control.GetInfo(roleId);
         Control.GetMsg(roleId, 1);
-        WaitingView.Instance.OpenView(true, null);
         gameObject!.SetActive(false);
         Mode.ZoneMsgTip = false;
     }
@@ -111,7 +107,6 @@ public sealed partial class PersonalZoneView : LoveTab<PersonalZoneView>
         if (!isMsgGet || zoneInfoMsg == null) return;
         gameObject!.SetActive(true);
         UpdateAvatar();
-        WaitingView.Instance.CloseView();
     }
 
     private void resetWho()
@@ -144,5 +139,5 @@ public sealed partial class PersonalZoneView : LoveTab<PersonalZoneView>
         else Mode.EnterLoveScene();
     }
 
-    private static void onGiftAddClick() => CommunityLiuYanView.OfferGifts(GiftStride, Control.AddGift);
+    private static void onGiftAddClick() => CommunityMode.Instance.OfferGifts(GiftStride, Control.AddGift);
 }

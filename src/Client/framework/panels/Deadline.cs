@@ -18,6 +18,9 @@ public readonly record struct Deadline(ClockKind Kind, double Moment)
 
     public bool IsOver => SecondsLeft == 0;
 
+    /// <summary>For a veil that recedes: 1 at the beginning of a time of this length, 0 when it is over.</summary>
+    public float ShareLeft(float seconds) => (float)Math.Clamp((Moment - Now(Kind)) / seconds, 0, 1);
+
     internal IEnumerator Count(Action<int> show, Action? over)
     {
         for (var shown = -1; shown != 0;)

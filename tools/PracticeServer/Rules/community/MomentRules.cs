@@ -42,7 +42,13 @@ public static class MomentRules
         Need(request.content.Trim() != "" && request.pictures.Count <= MostPictures, HomePageRules.Blank);
         var moment = Post(hero, request.content);
         moment.pictures = request.pictures;
-        hero.After(HomePageRules.Pause, () => Postings.Like(moment, Postings.RoleOf(hero.World.Cast["Maeve"], hero.Server)));
+        hero.After(HomePageRules.Pause, () =>
+        {
+            if (!Postings.In(hero).Contains(moment)) return;
+            Postings.Like(moment, Postings.RoleOf(hero.World.Cast["Maeve"], hero.Server));
+            Postings.Comment(hero.World, moment, "I read it twice. /001", Postings.RoleOf(hero.World.Cast["Corin"], hero.Server));
+            Tell(hero, moment);
+        });
         return new ZoneAddMomentsMsg_76_22 { moment = [moment] };
     }
 
@@ -125,9 +131,13 @@ public static class MomentRules
     private static PZoneMomentComment Answer(Hero writer, uint server, PZoneMoment moment, PZoneMomentRole answered, string words)
     {
         var comment = Postings.Comment(writer.World, moment, words, Postings.RoleOf(writer, server), answered);
-        if (writer.World.Find(answered.id) is not { IsInvented: false } player) return comment;
+        if (writer.World.Find(answered.id) is { IsInvented: false } player) Tell(player, moment);
+        return comment;
+    }
+
+    private static void Tell(Hero player, PZoneMoment moment)
+    {
         if (!player.Record<Poster>().Unread.Contains(moment.id)) player.Record<Poster>().Unread.Insert(0, moment.id);
         player.Send(new ZoneReplyCommentTipsMsg_76_27 { tips = [moment] });
-        return comment;
     }
 }

@@ -87,6 +87,7 @@ public static class Postings
             .. Enumerable.Range(0, 25).Select(index => By(cast[index % 7], server, Sayings[index % Sayings.Length])),
         ];
         foreach (var (index, moment) in all.Index()) moment.time = world.Clock.Now - (uint)(index + 1) * Spacing;
+        foreach (var quote in all.SelectMany(static moment => moment.forwardMoment)) quote.time = all.Find(source => source.id == quote.id)!.time;
         return all;
     }
 }

@@ -31,7 +31,7 @@ public static class FortuneRules
     {
         var table = world.Record<Table>();
         if (table.Log is not []) return;
-        table.Winner = [new() { roleName = "Odette", goodsId = Currency.BoundDiamonds, num = 260 }];
+        table.Winner = [new() { roleName = world.Cast["Odette"].Name, goodsId = Currency.BoundDiamonds, num = 260 }];
         table.Log = [.. world.Cast.Take(6).Select(static (one, i) => new PDivineLog { roleName = one.Name, goodsId = Deck[2 * i].id, num = Deck[2 * i].count })];
     }
 

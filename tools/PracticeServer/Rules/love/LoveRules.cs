@@ -91,6 +91,7 @@ public static class LoveRules
         hero.NeedPartner();
         Need(hero.Intimacy() >= rung.intimate, NotClose);
         Need(!claimed.Contains(request.id), HadIt);
+        Need(rung.type != RewardWedding, Couples.NotMarried);
         claimed.Add(request.id);
         if (rung.reward is not []) hero.Give(Items([rung.reward.Length == 1 ? rung.reward[0] : hero.ForJob(rung.reward)]));
         if (rung.type == RewardMount) LoveHomeRules.Lend(hero, LoveHomeRules.CourtingMount);

@@ -5,7 +5,7 @@ namespace Lanternvale.PracticeServer.Rules;
 /// <summary>The board of lonely hearts. Twelve of the cast have a notice on it, and come to admire a player's.</summary>
 public static class BoardRules
 {
-    public const int PerPage = 6, Admirers = 7;
+    public const int PerPage = 6;
     public const double Reads = 3;
     public static readonly Refusal Pinned = new(12301), NotPinned = new(12302), Gone = new(12303), Words = new(12304), Once = new(12305);
 
@@ -46,7 +46,7 @@ public static class BoardRules
         Need(!HasNotice(hero), Pinned);
         Need(request.note.Trim().Length is > 0 and <= MarrySeekMode.LongestNote, Words);
         hero.Record<Notice>().Note = request.note.Trim();
-        foreach (var (index, reader) in Writers(hero.World).Where(static one => one is { IsInvented: true, IsOnline: true }).Take(Admirers).Index())
+        foreach (var (index, reader) in Writers(hero.World).Where(static one => one is { IsInvented: true, IsOnline: true }).Take(PerPage).Index())
             hero.After(Reads * (1 + index * index), () => reader.Try(new Request_123_4 { id = hero.Id }));
         return new MarriageSeekingIssueMsg_123_2();
     }
@@ -67,7 +67,7 @@ public static class BoardRules
         return new MarriageSeekingHeartbeatMsg_123_4 { id = writer.Id };
     }
 
-    /// <summary>The byte is a page to one panel and a filter to another, which cannot be told apart: it counts as a page.</summary>
+    /// <summary>The byte is a page to one panel and a filter to another, which cannot be told apart. So no more admirers come than fit on one page.</summary>
     public static object On(Hero hero, Request_123_5 request) => FansOf(hero, request.filter);
 
     public static object On(Hero hero, Request_123_6 request)

@@ -20,10 +20,11 @@ public sealed partial class ChatView
 
     public void SetPrivateChatObject(string name, ulong Id) => (sendMessage.privateChatName, sendMessage.privateChatRoleId) = (name, Id);
 
+    /// <summary>Calls out to the world, links and all: whoever passes on a player's words filters them first.</summary>
     public void sendMarrySeek(string str)
     {
         if (str == "") MessageManager.Show(Word("ChatView_5900"));
-        else SendOn(ChatType.World, str);
+        else Send(new() { sendChatType = (byte)ChatType.World, content = str });
     }
 
     /// <summary>Channel and partner are those of this moment, however long the line is then held up.</summary>

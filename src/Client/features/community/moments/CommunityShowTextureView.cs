@@ -3,7 +3,7 @@ namespace com.game.module.Community;
 /// <summary>One picture, large. It opens when the picture is there, which may have to be fetched first.</summary>
 public sealed partial class CommunityShowTextureView : WindowView<CommunityShowTextureView>
 {
-    private const float Largest = 500;
+    private const int Largest = 500;
 
     [Child] private UIWidgetContainer mask;
     [Child("texture")] private Picture picture;
@@ -30,8 +30,9 @@ public sealed partial class CommunityShowTextureView : WindowView<CommunityShowT
             CloseView();
             return;
         }
-        var shrink = Math.Min(1, Largest / Math.Max(texture.Width, texture.Height));
-        (picture.Texture, picture.Width, picture.Height) = (texture, (int)(texture.Width * shrink), (int)(texture.Height * shrink));
+        var side = Math.Max(texture.Width, texture.Height);
+        var shown = Math.Min(side, Largest);
+        (picture.Texture, picture.Width, picture.Height) = (texture, texture.Width * shown / side, texture.Height * shown / side);
     }
 
     protected override void HandleBeforeCloseView()

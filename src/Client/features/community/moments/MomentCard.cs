@@ -110,6 +110,7 @@ public class MomentCard(SceneObject card)
 /// <summary>The moment that a forward passes on.</summary>
 public sealed class QuoteItem(SceneObject obj) : MomentCard(obj)
 {
+    /// <param name="offersMenu">It belongs to the home page, and would lie under any panel above that.</param>
     /// <returns>Its height.</returns>
     public float SetData(Posting source, bool offersMenu = true)
     {

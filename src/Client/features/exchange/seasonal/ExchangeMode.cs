@@ -38,7 +38,7 @@ public sealed class ExchangeMode : BaseMode<ExchangeMode>
             entry.countdown = (uint)Math.Min((long)entry.countdown + Now, uint.MaxValue);
             _timestamp = Math.Max(_timestamp, entry.countdown);
         }
-        HolidayCelebrationsMode.Instance.endTime = Math.Max(HolidayCelebrationsMode.Instance.endTime, _timestamp);
+        HolidayCelebrationsMode.Instance.endTime = _timestamp;
         UpdateActivityHHHd();
         DataUpdate(UPDATE_ACT_EXCHANGE);
     }

@@ -61,10 +61,8 @@ public sealed partial class GoodsDetailView
     private bool KnowsWhereToDig()
     {
         var digger = DiggerModle.Instance;
-        if (Kind is not (GoodsConst.WabaoItemId or GoodsConst.WabaoRareId)) return false;
         if (digger.listDiggerPosCountsId(Kind)) return true;
-        if (Kind == GoodsConst.WabaoItemId) digger.isFirstRequest_low = true;
-        else digger.isFirstRequest_high = true;
+        digger.FollowNext(Kind);
         return false;
     }
 

@@ -4,8 +4,7 @@ namespace com.game.module.main;
 [InMain(MainPart.Digging), InTemplate(MainView.Template, "MainTipsView")]
 public sealed partial class MianTipsView : BaseView<MianTipsView>
 {
-    private const int FirstLevel = 15, OldHand = 40, Lesson = 112;
-    private const string LessonGiven = "wa_bao";
+    private const int FirstLevel = 15, OldHand = 40;
 
     private readonly Pulse second = new();
 
@@ -30,13 +29,13 @@ public sealed partial class MianTipsView : BaseView<MianTipsView>
 
     public void WaBaoGuideCheck()
     {
-        if (LocalVarManager.GetBool(LessonGiven))
+        if (LocalVarManager.GetBool(LocalVarConst.WA_BAO))
         {
             WhileOpen.After(3, AutoClickWaBao);
             return;
         }
-        GuideScriptManager.Instance.BeginScript(Lesson);
-        LocalVarManager.SetBool(LessonGiven, true);
+        GuideScriptManager.Instance.BeginScript(GuideType.GuideWaBao);
+        LocalVarManager.SetBool(LocalVarConst.WA_BAO, true);
     }
 
     public void AutoClickWaBao()

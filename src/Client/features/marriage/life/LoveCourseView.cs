@@ -31,7 +31,7 @@ public sealed partial class LoveCourseView : BaseView<LoveCourseView>
         WhileOpen.Listen(LoveMode.Instance, ShowClaimed);
     }
 
-    public void Propose(SceneObject? go) => LoveView.Instance.OpenView();
+    public void Propose(SceneObject? go) => LoveView.Instance.OpenView(LoveViewType.Marry, null);
 
     public void UpdateJiangli() => grid.Show(LoveMode.Instance.Rungs, SetRewardItem);
 
@@ -59,16 +59,17 @@ public sealed partial class LoveCourseView : BaseView<LoveCourseView>
         (icon1.SpriteName, name1.Text) = (RoleMode.Instance.GetPlayerHeadSpriteName(Me.job), Verbatim(Me.Name));
         (icon2.SpriteName, name2.Text) = (RoleMode.Instance.GetPlayerHeadSpriteName(LoveMode.Lover?.job ?? 0), isSingle ? "" : Verbatim(Me.loveName));
         icon2.Grey = isSingle;
-        foreach (var part in (ReadOnlySpan<SceneObject>)[qinmidu.Object, time.Object, btn_ordermarry.Object]) part.SetActive(!isSingle);
-        btn_propose.Object.SetActive(isSingle);
+        foreach (var part in (ReadOnlySpan<SceneObject>)[qinmidu.Object, time.Object]) part.SetActive(!isSingle);
+        btn_ordermarry.Object.SetActive(Me.IsMarry);
+        btn_propose.Object.SetActive(!Me.IsMarry);
         btn_seek.Object.SetActive(isSingle && GameConfig.isFuncOpen(UIGuideConst.UI_MARRYSEEKVIEW));
         UpdateJiangli();
     }
 
     private static void SetRewardItem(ListRow row, SysLoveRewardVo reward)
     {
-        var (status, slot) = (LoveMode.Instance.getRewardGetStatus(reward, Intimacy), row.Get<ItemContainer>("item"));
-        var (isDue, isTaken) = (status == LoveMode.GetStatus.canGet, status == LoveMode.GetStatus.geted);
+        var (love, slot) = (LoveMode.Instance, row.Get<ItemContainer>("item"));
+        var (isDue, isTaken) = (love.IsDue(reward, Intimacy), love.getRewardGetStatus(reward, Intimacy) == LoveMode.GetStatus.geted);
         row.Text("value", Word("LoveCourseView_300", reward.intimate));
         row.Text("desc", reward.desc);
         slot.setTipsActive(!isDue);

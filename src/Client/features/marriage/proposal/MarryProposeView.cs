@@ -70,7 +70,7 @@ public sealed partial class MarryProposeView : ProposalForm<MarryProposeView>
         foreach (var part in (ReadOnlySpan<SceneObject>)[btn_list.Object, btn_propose.Object, roleBg, title]) part.SetActive(!answers);
         foreach (var part in (ReadOnlySpan<SceneObject>)[btn_agree.Object, btn_refuse.Object, desc.Object, letter]) part.SetActive(answers);
         btn_close.Object.SetActive(answers || parent == null);
-        if (answers) desc.Text = Name(marryName) + Word("MarryProposeView_400");
+        if (answers) desc.Text = Name(marryName) + Word("MarryProposeView_400"); else SuggestLover();
     }
 
     private void Embed(Panel host)

@@ -25,6 +25,13 @@ public abstract partial class ProposalForm<T> : BaseView<T> where T : ProposalFo
         Ask(Word("MarryProposeView_100", Name(marryName), Price(Diamonds(PriceConst.Proposal), "MarryProposeView_200")), () => MarryControl.Instance.CallPropose(id));
     }
 
+    /// <summary>Lovers propose to each other.</summary>
+    protected void SuggestLover()
+    {
+        btn_list.isEnabled = MeVo.instance.IsSingleDog;
+        if (!btn_list.isEnabled) SetMarryName(MeVo.instance.loveName ?? "", MeVo.instance.loveId);
+    }
+
     protected override void Init()
     {
         btn_propose.onClick = Propose;

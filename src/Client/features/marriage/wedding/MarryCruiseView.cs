@@ -23,8 +23,7 @@ public sealed partial class MarryCruiseView : WindowView<MarryCruiseView>
     [Child("flowerview/content")] private TextInput inp_content;
 
     private byte m_State;
-    private Deadline end;
-    private float flowerRest, candyRest;
+    private Deadline end, flowerRest, candyRest;
 
     public override string url => "UI/Marry/MarryCruiseView.assetbundle";
     public override bool IsCloseCantrol => false;
@@ -44,11 +43,7 @@ public sealed partial class MarryCruiseView : WindowView<MarryCruiseView>
     public void UpdateCruiseRecv() =>
         Lifetimes.Map.Ask(Word("MarryCruiseView_300"), static () => Control.Send61_43(true), "", static () => Control.Send61_43(false));
 
-    public override void Update()
-    {
-        (flowerRest, candyRest) = (Math.Max(0, flowerRest - Clock.Delta), Math.Max(0, candyRest - Clock.Delta));
-        (spr_FlowerCD.FillAmount, spr_CandyCD.FillAmount) = (flowerRest / RestSeconds, candyRest / RestSeconds);
-    }
+    public override void Update() => (spr_FlowerCD.FillAmount, spr_CandyCD.FillAmount) = (flowerRest.ShareLeft(RestSeconds), candyRest.ShareLeft(RestSeconds));
 
     public void UpdateFlowerInfo() => lab_count.Text = Word("MarryCruiseView_600", Flowers * MarryMode.DiamondsAFlower);
 
@@ -70,8 +65,6 @@ public sealed partial class MarryCruiseView : WindowView<MarryCruiseView>
         Control.Send61_46((ushort)Flowers, words);
         m_flower.SetActive(false);
     }
-
-    public override void OnReConnect() => CloseView();
 
     protected override void Init()
     {
@@ -106,17 +99,17 @@ public sealed partial class MarryCruiseView : WindowView<MarryCruiseView>
     private void ThrowCandy()
     {
         if (MarryMode.Instance.CruseCandyNum == 0) MessageManager.Show(Word("MarryCruiseView_100"));
-        else if (candyRest == 0)
+        else if (candyRest.IsOver)
         {
-            candyRest = RestSeconds;
+            candyRest = Deadline.In(RestSeconds, ClockKind.Game);
             Control.Send61_45();
         }
     }
 
     private void OfferFlowers()
     {
-        if (flowerRest > 0) return;
-        flowerRest = RestSeconds;
+        if (!flowerRest.IsOver) return;
+        flowerRest = Deadline.In(RestSeconds, ClockKind.Game);
         m_flower.SetActive(true);
         UpdateFlowerInfo();
     }

@@ -3,7 +3,7 @@ namespace com.game.module.Tips;
 // What the use button does; the first rule that fits decides.
 public sealed partial class GoodsMindUseView
 {
-    private const uint GuildGift = 610000, DrawGift = 901001, PlainMap = 100021, FineMap = 100022, FullHealing = 100136;
+    private const uint GuildGift = 610000, DrawGift = 901001, FullHealing = 100136;
 
     private enum Then { Next, Close, Wait }
 
@@ -27,7 +27,7 @@ public sealed partial class GoodsMindUseView
         else if (MeVo.instance.Level < item.lvl) MessageManager.ShowError(Word("GoodsDetailView_500", RoleRebornMode.GetRebornAndLv(item.lvl)));
         else if (id == GuildGift && MeVo.instance.guildId == 0) MessageManager.ShowError(Word("GoodsDetailView_600"));
         else if (id == DrawGift) GoodsControl.Instance.UseDrawGift(goods.id);
-        else if (id is PlainMap or FineMap && DiggerModle.Instance.listDiggerPosCountsId(id)) DiggerModle.Instance.AutoWabao(id);
+        else if (DiggerModle.Instance.listDiggerPosCountsId(id)) DiggerModle.Instance.AutoWabao(id);
         else if (offer.IsChoice) SelectGiftView.Instance.RequestGiftContent(id, goods.id, item.name);
         else return UseUp(goods, item);
         return Then.Next;
@@ -36,9 +36,7 @@ public sealed partial class GoodsMindUseView
     private Then UseUp(PGoods goods, SysItemVo item)
     {
         var id = goods.goodsId;
-        if (id == PlainMap) DiggerModle.Instance.isFirstRequest_low = true;
-        if (id == FineMap) DiggerModle.Instance.isFirstRequest_high = true;
-
+        DiggerModle.Instance.FollowNext(id);
         if (GoodsConst.isTrumpExpItem(item)) TrumpExpView.Instance.Show(id, TrumpExpViewOpenType.BY_GOODSID);
         else if (offer.Product != 0) Combine(goods);
         else if (!item.can_use) return Tell("GoodsDetailView_700", Then.Next);

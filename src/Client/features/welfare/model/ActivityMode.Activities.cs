@@ -38,7 +38,7 @@ public sealed partial class ActivityMode
         {
             var activity = loginActivityList![id];
             (timestamp, showHHHdHolidayCelebrations) = (activity.endTime, HasOpenDay(activity));
-            HolidayCelebrationsMode.Instance.endTime = Math.Max(HolidayCelebrationsMode.Instance.endTime, timestamp);
+            HolidayCelebrationsMode.Instance.endTime = timestamp;
         }
         DataUpdate(UPDATE_LOGIN_LIMIT_TIME);
     }
