@@ -7,6 +7,9 @@ namespace Lanternvale.PracticeServer;
 /// <summary>The packed maps and tables of the game, read once. Before the content has been built there are none, and nobody meets anybody.</summary>
 public static class GameContent
 {
+    /// <summary>Where the packed content lies: beside the program, or in the project that it was built from.</summary>
+    public static string? Folder => FindIn(new(AppContext.BaseDirectory));
+
     private static readonly Lazy<Dictionary<uint, MapDataVo>> MapData = new(ReadMaps);
     private static readonly Lazy<Dictionary<string, OrderedDictionary<uint, object>>> Tables = new(() => Read("DesignData") is { } bytes ? SysDataRead.Read(bytes) : []);
 
@@ -31,13 +34,14 @@ public static class GameContent
     private static byte[]? Read(string set) => (Asset($"Design/{set}") as TextAsset)?.Bytes;
 
     /// <summary>The main asset of a bundle, by its address without the ending.</summary>
-    internal static EngineObject? Asset(string address)
+    internal static EngineObject? Asset(string address) =>
+        Folder is { } folder && Path.Combine(folder, address + ".assetbundle") is var file && File.Exists(file) ? Bundle.Open(file).Main : null;
+
+    private static string? FindIn(DirectoryInfo? place)
     {
-        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
-        {
-            var file = Path.Combine(folder.FullName, "build", "content", address + ".assetbundle");
-            if (File.Exists(file)) return Bundle.Open(file).Main;
-        }
-        return null;
+        if (place == null) return null;
+        foreach (var folder in (ReadOnlySpan<string>)["content", "build/content"])
+            if (File.Exists(Path.Combine(place.FullName, folder, ".made"))) return Path.Combine(place.FullName, folder);
+        return FindIn(place.Parent);
     }
 }

@@ -10,14 +10,9 @@ public static class FirstNews
 
     public static void PutOn(UpdateShelf shelf)
     {
-        if (FindContent(new(AppContext.BaseDirectory)) is not { } content) return;
+        if (GameContent.Folder is not { } content) return;
         byte[] Picture(int number) => File.ReadAllBytes(Path.Combine(content, $"UI/Loading/bg/{number}.assetbundle"));
         shelf.Publish(100).Publish(101, (Gate, Picture(2)), ("news.txt", "Dusk at the gate."u8.ToArray()))
             .Publish(102, (Gate, Picture(1)), ("news.txt", null));
     }
-
-    private static string? FindContent(DirectoryInfo? folder) =>
-        folder == null ? null
-        : Path.Combine(folder.FullName, "build", "content") is var content && File.Exists(Path.Combine(content, "UI/Loading/bg/1.assetbundle")) ? content
-        : FindContent(folder.Parent);
 }

@@ -154,6 +154,7 @@ public abstract partial class BaseView<T>
         WhileOpen.AskServer(AskServer);
         HandleAfterOpenView();
         if (openState) WhileOpen.Fill(Fill);
+        if (!openState) return; // it had nothing to show, and has closed
         if (IsAdaptive) SelfAdaptive();
         PanelCompanions.TellShown(this);
         if (isShowTween == ShowTweenType.NONE) OpenTweenFinished(); else PlayOpenTween(root);
