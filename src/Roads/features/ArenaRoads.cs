@@ -2,7 +2,7 @@ using Lanternvale.PracticeServer;
 
 namespace Lanternvale.Roads;
 
-[Spared("ArenaMainView/btn_fight", "ArenaMainView/btn_defence", Because = "the one leaves the town, and the other only waits for a formation that scripts choose")]
+[Spared("ArenaMainView/btn_fight", Because = "it leaves the town")]
 public sealed class ArenaRoads : DungeonRoad
 {
     private const uint Ring = 60001;
@@ -29,6 +29,7 @@ public sealed class ArenaRoads : DungeonRoad
         Station("fight");
         StrikeUntil(() => Mode.IsBattleEnd, 90);
         Reads("txt_title", $"{chosen.rank}");
+        Reads("HistoryTop/Value", $"{chosen.rank}");
         Station("won");
         Click("NewRankTips/mask");
         Arrive(Town);
@@ -67,7 +68,11 @@ public sealed class ArenaRoads : DungeonRoad
             Click("container/btn_exit");
             Confirm("ArenaFightView.surrenderEnsure");
         });
-        Lose(() => Advance(TimeSpan.FromSeconds(121)));
+        Lose(() =>
+        {
+            Click("container/btn_exit");
+            Advance(TimeSpan.FromSeconds(121)); // the bell answers the question
+        });
         Lose(() => Me.CurHp = 0);
         Expect(() => Me.CurHp > 0 && Mode.myRank == Cast.Count + 1);
 
@@ -131,7 +136,7 @@ public sealed class ArenaRoads : DungeonRoad
     {
         AsVeteran();
         Open(UIGuideConst.UI_GUIDE_ARENA);
-        Reads("defence/fight", "0");
+        Gone("defence/fight");
         PTrumpSet formation = new() { set = (byte)TRUMP_GROUP_TYPE.FENG_YUN_BANG, mainId = TreasureRules.Kettleby, assistList = [new() { key = 1, val = TreasureRules.Hootlamp }] };
         LingBaoGroupMode.Instance.setGroupData(new() { list = [formation] }); // as a script does
         Reads("defence/fight", $"{Hero.Record<Treasures>().Owned.Sum(static treasure => (long)treasure.fightPoint)}");

@@ -136,6 +136,10 @@ public sealed partial class AuctionRoads : Road
         NotSent("71_1");
         Drag(Offers + "item0", 0, -230);
         Reads(Offers + "item0/money", "300");
+        Click(Offers + "item0/name");
+        Click("btnBuy");
+        Reads("page/page", "1/1");
+        Reads(Offers + "item0/money", "301"); // and the next of its kind stands ready
     }
 
     public void An_offers_time_stops_at_nothing()
@@ -148,6 +152,14 @@ public sealed partial class AuctionRoads : Road
         Wait(6);
         Expect(() => Mode.listAuction[0].remainTime, 0u);
         Expect(() => Find<AuctionItemView>(Offers + "item0").Get<Label>("time").Text, "");
+
+        Click("toggles/sell");
+        Wait(1);
+        Push(new AuctionHouseBoothMsg_71_2 { items = [new() { id = 1, goodsId = Coat, remainTime = 2, status = (byte)AuctionMode.GoodsStatus.Forsale }] });
+        Gone(Stall + "item0/off");
+        Wait(4);
+        Click(Stall + "item0");
+        Reads("btnOK", "AuctionSellView_600"); // it can be put up again
     }
 
     public void The_first_visit_has_a_guide()

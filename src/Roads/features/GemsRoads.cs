@@ -35,8 +35,9 @@ public sealed class GemsRoads : CraftRoad
 
     public void All_are_merged_as_far_as_they_go()
     {
-        AsVeteran(stage: static hero => hero.Give(Item(Ruby, 3)));
+        AsVeteran();
         OpenWorkshop("chb_menu_Fuwen");
+        Rises(() => InBag(Ruby), () => Hero.Give(Item(Ruby, 3)));
         Click("btn_onekey_compostion");
         Confirm("700");
         Toast("RuneControl_100");

@@ -124,9 +124,9 @@ public sealed partial class MainScreenRoads
         var shown = 0;
         Click("btn_beibao");
         Opened<GoodsView>();
-        Open(() => FirstShow.Prompt("trial", () => shown++, null));
+        Open(() => FirstShow.Prompt("trial", () => shown++));
         Click("BagView/btn_close");
-        Open(() => FirstShow.Prompt("trial", () => shown++, null));
+        Open(() => FirstShow.Prompt("trial", () => shown++));
         Expect(() => shown, 0);
     }
 

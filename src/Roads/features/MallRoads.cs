@@ -240,6 +240,11 @@ public sealed class MallRoads : Road
         Reads("buyMall/name", "Starlight Dust");
         See($"0:{dust}/selected");
         Station("from a source");
+        Click("Star Net");
+        Click("buyMall/btn_buy");
+        Confirm("Star Net");
+        Opened<CommonNewItemsAlertView>();
+        Reads("buyMall/name", "Star Net"); // from now on the player chooses
     }
 
     public void A_payment_is_told_and_opens_the_first_charge()

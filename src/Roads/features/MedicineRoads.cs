@@ -14,6 +14,7 @@ public sealed class MedicineRoads : Road
         Expect(() => !MedicineMode.Instance.ShowTips);
         Click("btn_absorb");
         Opened<GoodsGuideToGetView>();
+        Click("GoodsGuideToGetView/btn_close");
     }
 
     public void A_guide_chooses_the_kind()

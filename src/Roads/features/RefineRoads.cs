@@ -10,14 +10,12 @@ public sealed class RefineRoads : CraftRoad
             hero.Give(Item(100246, 60), Item(Dust, 200));
         });
         OpenWorkshop("chb_menu_refine");
+        Click("Refine/btn");
+        Cancel("a failure without protection");
         Click("automyjz");
         Station("refine");
         Click("btn_auto");
-        while (Weapon.refine < 12)
-        {
-            Confirm("a failure without protection");
-            Wait(0.3f);
-        }
+        Until(() => Weapon.refine == 12, 30); // protected, so nothing is asked
         Station("all twelve");
         Gone("btn_stop");
         Click("btn_up");

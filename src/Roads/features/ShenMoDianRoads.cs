@@ -47,6 +47,33 @@ public sealed class ShenMoDianRoads : DungeonRoad
         Opened<OtherInfoView>();
     }
 
+    public void Looking_at_other_ladders_changes_nothing_in_the_fight()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_SHEN_MO_DIAN);
+        Begin();
+        Me.IsUnbeatable = true;
+        var keeper = Mode.vsPlayerAttr;
+        Open(UIGuideConst.UI_SHEN_MO_DIAN);
+        Click("btn_left");
+        Reads("floor", "Floor 2 ");
+        Click("ShenMoDianView/btn_close");
+
+        ArenaMode.Instance.ApplyArenaInfo();
+        Until(() => ArenaMode.Instance.challengerList.Count > 0, 5);
+        var rival = ArenaMode.Instance.challengerList[0];
+        ArenaMode.Instance.ApplyStartChallenge(rival.roleId, rival.rank, isSkip: true);
+        Until(() => IsOpen<DamageInfoView>(), 10);
+        Click("NewRankTips/mask");
+        Wait(1);
+        Expect(() => MapParser.Instance.MapId == Hall && IsOpen<ArenaFightView>() && Mode.challenger!.Controller!.AiController!.IsAi);
+
+        Expect(() => Mode.vsPlayerAttr == keeper);
+        keeper.IsUnbeatable = false;
+        StrikeUntil(() => Mode.IsBattleEnd, 60);
+        Expect(() => Hero.Record<HallRules.Climb>().Beaten, (byte)3);
+    }
+
     public void A_keepers_treasure_fights_beside_it_and_its_fall_decides_nothing()
     {
         AsVeteran(stage: static hero => hero.Record<HallRules.Climb>().Beaten = 30);

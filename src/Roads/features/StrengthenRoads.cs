@@ -2,6 +2,8 @@ namespace Lanternvale.Roads;
 
 public sealed class StrengthenRoads : CraftRoad
 {
+    private const int Boot = 5;
+
     public void Once_ten_times_and_by_itself()
     {
         AsVeteran(stage: static hero =>
@@ -9,6 +11,9 @@ public sealed class StrengthenRoads : CraftRoad
             hero.Outfit[0].stren = 0;
             hero.Give(Item(Whetstone, 30));
         });
+        Open(static () => AlchemyView.Instance.OpenStrengthenView(Boot));
+        Expect(() => SimpleEquipList.curSelectPos, Boot); // the piece that was named, not the first that can go on
+        Click("Alchemy/btn_close");
         OpenWorkshop();
         Station("strengthen");
         Falls(() => Me.gold, () => Click("btn_cer"));

@@ -4,9 +4,9 @@ namespace com.game.module.Adventure;
 public sealed partial class AdventureMainView
 {
     private const int StagesOfAStretch = 3;
-    private const float ViewWidth = 860, TrailWidth = 1500, EdgeMargin = 32, BobHeight = 30, BobSeconds = 0.5f, SpringStrength = 8;
+    private const float EdgeMargin = 32, BobHeight = 30, BobSeconds = 0.5f, SpringStrength = 8;
 
-    [Child("copys")] private SceneObject scroll;
+    [Child("copys")] private ScrollView scroll;
     [Child("copys/grid")] private SceneObject trail;
     [Child("copys/grid/arrow")] private SceneObject arrow;
     [Child("copys/grid/arrow/sprite")] private SceneObject arrowSprite;
@@ -97,8 +97,8 @@ public sealed partial class AdventureMainView
     /// <summary>Only what is out of sight, or nearly, is fetched.</summary>
     private void CenterOn(float x)
     {
-        var at = scroll.Transform.LocalPosition;
-        if (Math.Abs(x + at.X - scrollHome) < ViewWidth / 2 - EdgeMargin) return;
-        SpringPanel.Begin(scroll, at with { X = scrollHome - Math.Clamp(x, 0, TrailWidth - ViewWidth) }, SpringStrength);
+        var (at, view) = (scroll.Transform.LocalPosition, scroll.Panel!.ViewSize.X);
+        if (Math.Abs(x + at.X - scrollHome) < view / 2 - EdgeMargin) return;
+        SpringPanel.Begin(scroll.Object, at with { X = scrollHome - Math.Clamp(x, 0, Math.Max(0, scroll.ContentBounds.Size.X - view)) }, SpringStrength);
     }
 }

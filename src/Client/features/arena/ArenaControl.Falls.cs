@@ -5,6 +5,8 @@ namespace com.game.module.Arena;
 // Who has lost a fight that this client judges.
 public sealed partial class ArenaControl
 {
+    private static bool IsInRing => MeVo.instance.mapId == ARENA_MAP;
+
     public void OneHeroDeath(PlayerDisplay fallen) => Report(ResultOfFall(fallen.GetVo()));
 
     public bool CheckOwnerDeath(PetDisplay pet) => OfflineFight.MasterOf(pet) is { CurHp: 0 };
@@ -30,9 +32,11 @@ public sealed partial class ArenaControl
         });
     }
 
+    /// <summary>The result of a skipped fight takes the player out of nowhere.</summary>
     private static void EndCallBack()
     {
-        OfflineFight.Leave(isInInstance: !ArenaMode.SkipsFights);
+        if (!IsInRing || !Mode.IsBattleEnd) return;
+        OfflineFight.Leave();
         ArenaFightView.Existing?.CloseView();
     }
 
@@ -40,7 +44,7 @@ public sealed partial class ArenaControl
 
     private static void Report(ChallengeResult result)
     {
-        if (MeVo.instance.mapId == ARENA_MAP) Mode.SendChallengeResult((byte)result);
+        if (IsInRing) Mode.SendChallengeResult((byte)result);
         else if (MapParser.Instance.IsShenMoDian) ShenMoDianMode.Instance.SendChallengeResult((byte)result);
         else if (MapParser.Instance.IsGuildRift) GuildRiftControl.Instance.SendChallengeResult((byte)result);
     }

@@ -34,12 +34,14 @@ public sealed partial class ArenaControl : BaseControl<ArenaControl>
 
     private void Fun_19_5(INetData data)
     {
-        OfflineFight.Freeze();
         var reply = data.Read<HeroesChallengeMsg_19_5>();
+        var endsBout = IsInRing && !Mode.IsSkipping;
+        Mode.IsSkipping = false;
+        if (endsBout) OfflineFight.Freeze();
         if (Refused(reply.code)) return;
         Mode.UpdateCD(reply.cd);
         Mode.UpdateMyRank(reply.result, reply.pos, reply.diamReward, reply.challengeReward);
-        Mode.IsBattleEnd = true;
+        if (endsBout) Mode.IsBattleEnd = true;
         ReciveChallengeResult(reply.result);
     }
 
@@ -48,8 +50,9 @@ public sealed partial class ArenaControl : BaseControl<ArenaControl>
     private void Fun_19_10(INetData data)
     {
         var reply = data.Read<HeroesChallengeBeginMsg_19_10>();
+        if (reply.code != 0) Mode.IsSkipping = false;
         if (Refused(reply.code)) return;
-        if (!ArenaMode.SkipsFights) Mode.UpdateVserAttr(reply.vsInfo);
+        if (!Mode.IsSkipping) Mode.UpdateVserAttr(reply.vsInfo);
         Mode.UpdateChallengeTimes((ushort)Math.Max(Mode.myArenaVo.challengeRemainTimes - 1, 0));
     }
 

@@ -6,12 +6,13 @@ public sealed partial class ArenaMainView
     public const uint ADD_ARENA_TIMES = 1901;
     public const uint CLEAR_ARENA_CD = 1902;
 
-    [Child] private Label times;
-    [Child] private Button btn_add;
-    [Child("cooldown")] private SceneObject cooldown;
-    [Child("cooldown/time")] private Label cooldownTime;
-    [Child("cooldown/cost")] private Label cooldownCost;
-    [Child("cooldown/btn_clear")] private Button btn_clear;
+    [Child("challenges/times")] private Label times;
+    [Child("challenges/btn_add")] private Button btn_add;
+    [Child("challenges/btn_refresh")] private Button btn_refresh;
+    [Child("challenges/cooldown")] private SceneObject cooldown;
+    [Child("challenges/cooldown/time")] private Label cooldownTime;
+    [Child("challenges/cooldown/cost")] private Label cooldownCost;
+    [Child("challenges/cooldown/btn_clear")] private Button btn_clear;
 
     /// <summary>Every step of minutes that has begun is paid for.</summary>
     public static uint ClearPrice(int secondsLeft) => PriceRow(CLEAR_ARENA_CD).diam is [> 0 and var minutes, var price, ..] ? price * ((uint)secondsLeft / (minutes * 60) + 1) : 0;

@@ -15,16 +15,16 @@ public sealed partial class ArenaMainView : BaseView<ArenaMainView>
     [Child("me/best")] private SceneObject bestMark;
     [Child("me/award")] private Label dailyAward;
     [Child("Heroes")] private SceneObject heroes;
-    [Child("nobody")] private SceneObject nobody;
+    [Child] private SceneObject nobody, challenges;
+    [Child("defence")] private SceneObject guard;
     [Child("defence/slot{0}", DefenceSlots)] private SceneObject[] defence;
     [Child("defence/fight")] private Label defenceFight;
     [Child("skip")] private Toggle isSkipToggle;
-    [Child] private Button btn_back, btn_rank, btn_record, btn_refresh, btn_defence, btn_exchange;
+    [Child] private Button btn_back, btn_rank, btn_record, btn_exchange;
     [Child("btn_record/hhhd")] private SceneObject recordDot;
 
     private SceneObject[] HeroParents = [];
     private TrumpContainer[] DefTrumpObjs = [];
-    private bool refreshFlag;
 
     public override ViewLayer layerType => ViewLayer.NoneLayer;
 
@@ -33,12 +33,6 @@ public sealed partial class ArenaMainView : BaseView<ArenaMainView>
 
     /// <summary>In the figures of the ladder's font, with its closing mark.</summary>
     public static string RankSymbols(uint rank) => string.Concat($"{rank}".Select(static digit => $"j_{digit}")) + "j_d";
-
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Mode, () => gameObject!.SetActive(true), ArenaMode.UPDATE_ARENA);
-        WhileOpen.Listen(Mode, EndWaiting, ArenaMode.UPDATE_CHALLENGERLIST);
-    }
 
     protected override void Init()
     {
@@ -54,12 +48,11 @@ public sealed partial class ArenaMainView : BaseView<ArenaMainView>
         btn_record.onClick = _ => ArenaView.Instance.OpenArenaRecordView();
         btn_add.onClick = _ => AskToBuy();
         btn_clear.onClick = _ => AskToClear();
-        btn_refresh.onClick = _ => Refresh();
-        btn_defence.onClick = _ => TrumpListView.Instance.OpenToSelectPet(TRUMP_GROUP_TYPE.FENG_YUN_BANG, null);
+        btn_refresh.onClick = static _ => SendOnce(Module_19.write_19_0());
         btn_exchange.onClick = _ => MallShopView.Instance.OpenView(MallShopView.OpenType.Conversion, StoreShopConst.StoreType.SHOPTYPE_ARENA);
     }
 
-    protected override void AskServer() => Mode.ApplyArenaInfo();
+    protected override void AskServer() => SendAndWait(Module_19.write_19_0());
 
     protected override void Fill()
     {
@@ -77,28 +70,14 @@ public sealed partial class ArenaMainView : BaseView<ArenaMainView>
 
     protected override void HandleAfterOpenView()
     {
-        WaitingView.Instance.OpenView(true, null);
         gameObject!.SetActive(false);
-        refreshFlag = false;
+        WhileOpen.Listen(Mode, () => gameObject.SetActive(true), ArenaMode.UPDATE_ARENA);
         WhileOpen.Every(RereadSeconds, Reread);
     }
 
     private void Reread()
     {
         if (Mode.challengerList.Count >= Slots) Mode.GetChallengerInfoByPos([.. Mode.challengerList.Take(Slots).Select(static shown => shown.rank)]);
-    }
-
-    private void Refresh()
-    {
-        if (!refreshFlag) return;
-        refreshFlag = false;
-        Mode.ApplyArenaInfo();
-    }
-
-    private void EndWaiting()
-    {
-        WaitingView.Instance.CloseView();
-        refreshFlag = true;
     }
 
     private void ShowChallengers()
@@ -118,11 +97,15 @@ public sealed partial class ArenaMainView : BaseView<ArenaMainView>
         nobody.SetActive(Mode.challengerList.Count == 0);
     }
 
-    /// <summary>The treasure that fights, then those that back it.</summary>
+    /// <summary>The treasure that fights, then those that back it. Who has none on guard sees the challenges in the middle.</summary>
     private void ShowDefence()
     {
         const TRUMP_GROUP_TYPE kind = TRUMP_GROUP_TYPE.FENG_YUN_BANG;
-        uint[] ids = LingBaoGroupMode.Instance.GetGroupData(kind) is { } set ? [set.mainId, .. set.assistList.Select(static assist => assist.val)] : [];
+        var set = LingBaoGroupMode.Instance.GetGroupData(kind);
+        guard.SetActive(set != null);
+        challenges.Transform.LocalPosition = challenges.Transform.LocalPosition with { X = set != null ? -guard.Transform.LocalPosition.X : 0 };
+        if (set == null) return;
+        uint[] ids = [set.mainId, .. set.assistList.Select(static assist => assist.val)];
         var total = 0UL;
         foreach (var (index, slot) in DefTrumpObjs.Index())
         {
@@ -138,12 +121,9 @@ public sealed partial class ArenaMainView : BaseView<ArenaMainView>
     {
         if (Mode.challengerList.ElementAtOrDefault(index) is not { } challenger) return;
         if (Mine.challengeRemainTimes == 0) AskToBuy();
-        else if (isSkipToggle.Value || !ExperienceMode.CheckShowQuitTips(Start)) Start();
+        else if (isSkipToggle.Value) Start();
+        else ExperienceMode.LeaveFor(Start);
 
-        void Start()
-        {
-            Mode.selectHeroSub = index;
-            Mode.ApplyStartChallenge(challenger.roleId, challenger.rank, isSkipToggle.Value);
-        }
+        void Start() => Mode.ApplyStartChallenge(challenger.roleId, challenger.rank, isSkipToggle.Value);
     }
 }

@@ -15,13 +15,15 @@ public sealed partial class ArenaMode
         set => LocalVarManager.SetBool(SkipKey, value);
     }
 
-    public int selectHeroSub { get; set; }
+    /// <summary>The last challenge was settled by the server, whatever the switch says by now.</summary>
+    public bool IsSkipping { get; set; }
 
     /// <summary>The window opens again in the next town.</summary>
     public bool showArenaView { get; set; }
 
     public void ApplyStartChallenge(ulong challengerId, ushort challengerRank, bool isSkip)
     {
+        IsSkipping = isSkip;
         challenged = challengerList.Find(offered => offered.roleId == challengerId && offered.rank == challengerRank);
         Send(Module_19.write_19_10(challengerId, challengerRank, (byte)(isSkip ? 1 : 0)));
     }

@@ -6,8 +6,6 @@ public sealed partial class ArenaMode : LadderMode<ArenaMode>
     public const int UPDATE_ARENA = 1, UPDATE_CHALLENGERLIST = 2, UPDATE_ARENA_RANK = 3, UPDATE_CHALLENG_TIMES = 4, UPDATE_CD = 5, UPDATE_MY_RANK = 6,
         UPDATE_VSER_HP_MP = 7, UPDATE_ARENA_RECORD = 8, UPDATE_MY_BEST_RANK = 9, UPDATE_RED_POINT = 10, UPDATE_HISTORY = 11;
 
-    private bool canChallenge;
-
     public ArenaVo myArenaVo { get; } = new();
 
     /// <summary>Until then the player rests from the last challenge.</summary>
@@ -19,15 +17,7 @@ public sealed partial class ArenaMode : LadderMode<ArenaMode>
     public bool IsGetNewBestRank { get; set; }
     public bool IsGetNewRank { get; set; }
 
-    public bool ArenaRedPoint
-    {
-        get => canChallenge;
-        set
-        {
-            canChallenge = value;
-            DataUpdate(UPDATE_RED_POINT);
-        }
-    }
+    public bool ArenaRedPoint => CooledDown.IsOver && myArenaVo.challengeRemainTimes != 0;
 
     /// <summary>A row's key is the last rank of its band, and the last band has no end.</summary>
     public static SysFightReward? RewardOf(uint rank)
@@ -41,7 +31,7 @@ public sealed partial class ArenaMode : LadderMode<ArenaMode>
 
     public void ApplyArenaInfo() => Send(Module_19.write_19_0());
 
-    public void ApplyRankInfo() => Send(Module_19.write_19_1());
+    public void ApplyRankInfo() => SendAndWait(Module_19.write_19_1());
 
     public void ApplyClearCD() => SendOnce(Module_19.write_19_3());
 
@@ -62,7 +52,7 @@ public sealed partial class ArenaMode : LadderMode<ArenaMode>
     {
         var mine = myArenaVo;
         (mine.rank, mine.challengeRemainTimes, mine.cd) = (info.pos, info.restTimes, info.cd);
-        ChallengeCDTime(info.cd);
+        CooledDown = Deadline.In(info.cd, ClockKind.Real);
         (mine.win, mine.bestRank, mine.buyTimes) = (info.win, info.best, info.buyTimes);
         GetAwardByRank(mine.rank, out mine.awardDiamBind, out mine.awardArenaCoin);
         DataUpdate(UPDATE_ARENA);
@@ -91,7 +81,7 @@ public sealed partial class ArenaMode : LadderMode<ArenaMode>
     public void UpdateCD(uint cd)
     {
         myArenaVo.cd = cd;
-        ChallengeCDTime(cd);
+        CooledDown = Deadline.In(cd, ClockKind.Real);
         DataUpdate(UPDATE_CD);
     }
 
@@ -100,6 +90,7 @@ public sealed partial class ArenaMode : LadderMode<ArenaMode>
         var mine = myArenaVo;
         (IsGetNewBestRank, IsGetNewRank, DamageInfoView.curMyRank) = (mine.bestRank > newRank, mine.rank > newRank, mine.rank);
         (mine.rank, mine.curDiamond, mine.challengeResult, mine.reward) = (newRank, (ushort)diamond, result, reward);
+        if (IsGetNewBestRank) UpdateMyBestRank(newRank);
         GetAwardByRank(newRank, out mine.awardDiamBind, out mine.awardArenaCoin);
     }
 
@@ -107,18 +98,5 @@ public sealed partial class ArenaMode : LadderMode<ArenaMode>
     {
         myArenaVo.bestRank = rank;
         DataUpdate(UPDATE_MY_BEST_RANK);
-    }
-
-    private void ChallengeCDTime(uint cd)
-    {
-        CooledDown = Deadline.In(cd, ClockKind.Real);
-        ArenaRedPoint = cd == 0 && myArenaVo.challengeRemainTimes != 0;
-        Timers.Cancel(CoolDown);
-        if (cd > 0) Timers.After(cd, CoolDown);
-    }
-
-    private void CoolDown()
-    {
-        if (myArenaVo.challengeRemainTimes != 0) canChallenge = true;
     }
 }

@@ -16,24 +16,16 @@ public sealed partial class ArenaRankView : BaseView<ArenaRankView>
 
     private static ArenaMode Mode => ArenaMode.Instance;
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, ShowBest, ArenaMode.UPDATE_ARENA_RANK);
-
     protected override void Init() => background.onClick = _ => CloseView();
 
-    protected override void HandleAfterOpenView()
+    protected override void HandleAfterOpenView() => gameObject!.SetLayer(Layers.Viewport);
+
+    protected override void AskServer() => Mode.ApplyRankInfo();
+
+    protected override void Fill()
     {
-        gameObject!.SetLayer(Layers.Viewport);
-        Mode.ApplyRankInfo();
-        gameObject.SetActive(false);
-        WaitingView.Instance.OpenView(true, null);
         (myRank.Text, myName.Text, myLevel.Text) = ($"{Mode.myRank}", Label.Verbatim(MeVo.instance.Name), RoleRebornMode.GetRebornAndLv());
         (myFight.Text, myAward.Text) = ($"{MeVo.instance.FightPoint}", $"{Mode.myArenaVo.awardArenaCoin}");
-    }
-
-    private void ShowBest()
-    {
-        gameObject!.SetActive(true);
-        WaitingView.Instance.CloseView();
         rankItems.Show(Mode.rankList, static (row, hero) =>
         {
             var place = row.Index + 1;

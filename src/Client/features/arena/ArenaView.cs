@@ -22,16 +22,15 @@ public sealed partial class ArenaView : WindowView<ArenaView>
     public override string url => Template;
     public override ViewType viewType => ViewType.CityView;
     public override int panelID => UIGuideConst.UI_GUIDE_ARENA;
-    public override bool waiting => false;
 
     public void OpenArenaMainView()
     {
-        if (OpenLevelLimitManager.CheckOpenState(panelID, true)) ShowAfterWaiting(Page.Ladder);
+        if (OpenLevelLimitManager.CheckOpenState(panelID, true)) Show(Page.Ladder);
     }
 
     public void OpenFameView()
     {
-        if (OpenLevelLimitManager.CheckOpenState(panelID, true)) ShowAfterWaiting(Page.Fame);
+        if (OpenLevelLimitManager.CheckOpenState(panelID, true)) Show(Page.Fame);
     }
 
     public void OpenArenaRankView() => Show(Page.Ranks);
@@ -69,13 +68,6 @@ public sealed partial class ArenaView : WindowView<ArenaView>
 
     [Guide(UIGuideConst.UI_GUIDE_ARENA)]
     private static void LeadToLadder() => Instance.OpenArenaMainView();
-
-    /// <summary>The page ends the waiting when it is filled.</summary>
-    private void ShowAfterWaiting(Page page)
-    {
-        if (!IsOpened) WaitingView.Instance.OpenView(true, null);
-        Show(page);
-    }
 
     private void Show(Page page)
     {

@@ -15,8 +15,10 @@ public sealed partial class AuctionItemView : ListRow
     [Child("iconAttention/xin")] private Sprite xin;
     [Child("iconAttention/mine")] private SceneObject mine;
 
-    /// <summary>The goods turn grey when their time is over.</summary>
+    /// <summary>It is in the player's own stall, where it turns grey when it is no longer on sale.</summary>
     public bool NeedAutoGray;
+
+    public bool IsOff => Data is { status: (byte)AuctionMode.GoodsStatus.Off } or { remainTime: 0 };
 
     public PAuctionHouse? Data
     {
@@ -48,7 +50,9 @@ public sealed partial class AuctionItemView : ListRow
     public void setTime(uint leftTime)
     {
         labelTime.Text = leftTime > 0 ? TimeUtil.GetTimeHhmmss((int)Math.Min(leftTime, int.MaxValue)) : "";
-        if (leftTime == 0 && NeedAutoGray) setIconGray(true);
+        if (!NeedAutoGray) return;
+        setIconGray(IsOff);
+        Show("off", IsOff);
     }
 
     public void setIconGray(bool isGray) => itemContainer.spriteIcon.Grey = isGray;
@@ -68,7 +72,6 @@ public sealed partial class AuctionItemView : ListRow
         labelItemName.Text = ColorUtils.GetColorText(color, suit + name);
         labelItemPrice.Text = $"{vo.price}";
         AttentionChange();
-        setIconGray(NeedAutoGray && vo.status == (byte)AuctionMode.GoodsStatus.Off);
         setTime(vo.remainTime);
     }
 }

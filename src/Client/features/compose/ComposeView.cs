@@ -4,7 +4,7 @@ namespace com.game.module.Compose;
 [InTemplate(IdentifyMainView.Template, "Compose")]
 public sealed partial class ComposeView : WorkTab<ComposeView>
 {
-    private const int Three = SimpleBagView.EnoughToCompose, FineQuality = 5, PopUpSeconds = 3;
+    private const int Three = ComposeMode.Enough, FineQuality = 5, PopUpSeconds = 3;
     private const uint EquipmentSources = 100202, Crystals = 900004;
 
     [Child("info/equipInfo/item{0}", Three, From = 1)] private ItemContainer[] items;
@@ -33,7 +33,7 @@ public sealed partial class ComposeView : WorkTab<ComposeView>
     }
 
     public bool FilterEquip(PGoods p) => GoodsConst.IsEquip(p.goodsId) && VoUtils.IsJobCanEquip(p)
-        && (Kind is { } kind ? p.goodsId == kind.unikey && !Chosen.Exists(piece => piece.id == p.id) : Picker.MyShowRule(p));
+        && (Kind is { } kind ? p.goodsId == kind.unikey && !Chosen.Exists(piece => piece.id == p.id) : ComposeMode.IsComposable(p));
 
     public bool showArrowRule(PGoods goods) =>
         RoleMode.Instance.equipList.Concat(GoodsMode.Instance.AllDic.Values).Concat(DragonSpiritMode.Instance.DragonSpiritEquipList).Count(other => other.goodsId == goods.goodsId) >= Three;
@@ -51,7 +51,7 @@ public sealed partial class ComposeView : WorkTab<ComposeView>
     /// <summary>Starts with the first kind of which there are enough.</summary>
     public void AutoSelect()
     {
-        var kind = Picker.PurpleEquipCountDic.FirstOrDefault(static kind => kind.Value >= Three).Key;
+        var kind = ComposeMode.Instance.Counts.FirstOrDefault(static kind => kind.Value >= Three).Key;
         Picker.ReLoad(false);
         OnClickItem(Picker.GetItem(kind));
     }

@@ -27,7 +27,7 @@ public sealed class ForgingMode : BaseMode<ForgingMode>
 
 public sealed partial class ForgingControl : BaseControl<ForgingControl>
 {
-    public void Send_14_49(byte repos, uint id) => Send(Module_14.write_14_49(repos, id));
+    public void Send_14_49(byte repos, uint id) => SendOnce(Module_14.write_14_49(repos, id));
 
     private void Fun_14_49(INetData data)
     {

@@ -46,11 +46,7 @@ public sealed partial class ForgingView : WorkTab<ForgingView>
         UpdateItem();
     }
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(ForgingMode.Instance, OnForged, ForgingMode.UPDATE_FORGING);
-        WhileOpen.Listen(GoodsMode.Instance, UpdateHhhd, GoodsMode.UPDATE_GRID);
-    }
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(ForgingMode.Instance, OnForged, ForgingMode.UPDATE_FORGING);
 
     protected override void Init()
     {
@@ -119,7 +115,7 @@ public sealed partial class ForgingView : WorkTab<ForgingView>
             line.Text = (has - bonus[0] is 0 or 1 ? WorkCosts.Plenty : Plain) + Word("ForgingView_300", bonus[0], names, bonus[1]);
     }
 
-    private void UpdateHhhd()
+    protected override void Fill()
     {
         foreach (var (index, toggle) in toggles.Index()) toggle.SetActive("hhhd", ForgingMode.CanForgeWorn(index + 1));
     }

@@ -11,9 +11,7 @@ public sealed partial class GemCutView : WindowView<GemCutView>
 
     public override string url => "UI/Alchemy/GemCutView.assetbundle";
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(RoleMode.Instance, HandleAfterOpenView, RoleMode.UPDATE_EQUIP);
-
-    protected override void HandleAfterOpenView()
+    protected override void Fill()
     {
         cost.Show(Chisel, 1);
         var large = from worn in WornPlaces.Pieces

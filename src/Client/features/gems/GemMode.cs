@@ -18,7 +18,7 @@ public sealed class GemMode : BaseMode<GemMode>
 
 public sealed partial class GemControl : BaseControl<GemControl>
 {
-    public void Cut(uint equipId, uint stoneId, byte isAutoBuy) => Send(Module_14.write_14_40(equipId, stoneId, isAutoBuy));
+    public void Cut(uint equipId, uint stoneId, byte isAutoBuy) => SendOnce(Module_14.write_14_40(equipId, stoneId, isAutoBuy));
 
     private void Fun_14_40(INetData data)
     {

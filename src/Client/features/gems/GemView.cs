@@ -73,25 +73,13 @@ public sealed partial class GemView : PlaceTab<GemView>
         });
     }
 
-    public override void DataUpdated(object sender, int code)
-    {
-        if (code == RuneMode.UPDATE_RED_TIPS) UpdateArrows();
-        else if (curEquipPos != null) SelectPart(curEquipPos);
-    }
-
-    public override void RegisterUpdateHandler()
-    {
-        base.RegisterUpdateHandler();
-        WhileOpen.Listen(Mode, DataUpdated);
-    }
-
     protected override void Init()
     {
         slotList = Array.ConvertAll(sockets, static socket => socket.Add<GemSlotItem>());
         foreach (var (index, socket) in slotList.Index())
         {
             socket.Init(index);
-            if (!socket.isLock) socket.item.onClick = _ => OnSlotClick(socket.item);
+            socket.item.onClick = _ => OnSlotClick(socket.item);
         }
         btn_onekey_inset.onClick = _ => WithPiece("GemView_400",
             worn => WhileOpen.Ask<SmeltOneKeyGemMsg_14_24>(Module_14.write_14_24(worn.id, RuneControl.InlayAll, []), _ => MoveOn()));
@@ -108,8 +96,14 @@ public sealed partial class GemView : PlaceTab<GemView>
 
     protected override void HandleAfterOpenView()
     {
-        if (WornPlaces.All.FirstOrDefault() is { } first) GoWhereGemsHelp(first);
+        if (SentFor is { } worn) SelectPart(WornPlaces.Of(worn)!);
+        else if (WornPlaces.All.FirstOrDefault() is { } first) GoWhereGemsHelp(first);
         btnGemCutting.Object.SetActive(GameConfig.isFuncOpen(Carving));
+    }
+
+    protected override void Fill()
+    {
+        if (curEquipPos != null) SelectPart(curEquipPos);
     }
 
     protected override void OnChosen(PEquipPos? place, PGoods? worn) => OnSelectEquip(place, worn);
@@ -131,9 +125,10 @@ public sealed partial class GemView : PlaceTab<GemView>
     private void ShowSockets(List<uint> gems, SysEquipVo piece)
     {
         var shown = 0;
+        foreach (var socket in slotList) socket.UpdateLock();
         foreach (var socket in slotList[..GemSlotItem.VipIndex])
         {
-            var isOpen = piece.right_icon >= RuneMode.UnLockLvl[socket.index];
+            var isOpen = !socket.isLock && piece.right_icon >= RuneMode.UnLockLvl[socket.index];
             var gem = isOpen ? gems.ElementAtOrDefault(socket.index) : 0;
             socket.Show(gem, showsLock: !isOpen);
             if (gem != 0) shown++;

@@ -8,14 +8,14 @@ public sealed partial class RuneControl : BaseControl<RuneControl>
     private static RuneMode Mode => RuneMode.Instance;
 
     /// <param name="stoneid">The instance id of a gem in the bag.</param>
-    public void request14_21(uint id, uint stoneid) => Send(Module_14.write_14_21(id, stoneid));
+    public void request14_21(uint id, uint stoneid) => SendOnce(Module_14.write_14_21(id, stoneid));
 
     /// <param name="stoneid">The item id of a gem that is set.</param>
-    public void request14_22(uint id, uint stoneid) => Send(Module_14.write_14_22(id, stoneid));
+    public void request14_22(uint id, uint stoneid) => SendOnce(Module_14.write_14_22(id, stoneid));
 
-    public void request14_23(uint id, uint stoneid, uint upgradeid) => Send(Module_14.write_14_23(id, stoneid, upgradeid));
+    public void request14_23(uint id, uint stoneid, uint upgradeid) => SendOnce(Module_14.write_14_23(id, stoneid, upgradeid));
 
-    public void OnOneKey(uint id, byte opt, List<POneKeyGemUpgrade> gemList) => Send(Module_14.write_14_24(id, opt, gemList));
+    public void OnOneKey(uint id, byte opt, List<POneKeyGemUpgrade> gemList) => SendOnce(Module_14.write_14_24(id, opt, gemList));
 
     private void Fun_14_21(INetData data) => IfGranted(data.Read<SmeltInlayMsg_14_21>(), _ => Mode.runeTakeOnSuccse());
     private void Fun_14_22(INetData data) => IfGranted(data.Read<SmeltRemoveMsg_14_22>(), _ => Mode.runeTakeOffSuccse());

@@ -92,7 +92,7 @@ public sealed partial class IdentifyMainView : WindowView<IdentifyMainView>
 
     protected override void Fill()
     {
-        chkCompose.SetActive("hhhd", SimpleBagView.Instance.ReComposeDic());
+        chkCompose.SetActive("hhhd", ComposeMode.Instance.CanCompose);
         chkForging.SetActive("hhhd", IdentifyMode.Instance.ForGingShowTip);
     }
 

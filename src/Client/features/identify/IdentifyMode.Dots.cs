@@ -23,7 +23,7 @@ public sealed partial class IdentifyMode
     private static IEnumerable<int> SuitsToForge => Enumerable.Range(1, ForgingMode.Suits).Where(ForgingMode.CanForgeWorn);
 
     [At(MoneyChanged.Composing, LevelGained.Composing)]
-    public void ShowComposeTip() => ShowComposeTips = SimpleBagView.Instance.ReComposeDic() && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_GUIDE_IDENTIFY, false);
+    public void ShowComposeTip() => ShowComposeTips = ComposeMode.Instance.CanCompose && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_GUIDE_IDENTIFY, false);
 
     public bool CheckForGingTips() => OpenLevelLimitManager.CheckOpenState(ForgingMode.Feature, false) && SuitsToForge.Any();
 

@@ -24,8 +24,8 @@ internal sealed class InvestmentButton() : FeatureButton(BarButton.btn_touzi)
 {
     protected override bool IsWanted => MallMode.Instance.IsFirstPay && !InvestPlanMode.Instance.InvestAllGet;
 
-    protected internal override void Appeared() => FirstShow.Prompt(
-        "btn_Newtouzi", static () => InvestPlanNewView.Instance.TweenOpenView(), static () => InvestPlanNewView.Existing?.AutoCloseView(), Unfolding.Always);
+    protected internal override void Appeared() =>
+        FirstShow.Prompt("btn_Newtouzi", static () => InvestPlanNewView.Instance.Offer(), Unfolding.Always);
 
     [At(MainDot.NewInvestPlan)]
     private static bool HasNews() => InvestPlanMode.Instance.InvestPlanTips;
@@ -42,6 +42,6 @@ internal sealed class MonthCardButton() : FeatureButton(BarButton.btn_mouthCard)
     private static void Introduce()
     {
         if (MeVo.instance.Level != OpenLevelLimitManager.GetOpenLevel(UIGuideConst.UI_MONTH_CARD) || !MainTopRightView.Shows(BarButton.btn_mouthCard)) return;
-        FirstShow.Prompt("btn_mouthCard", static () => MouthCardView.Instance.TweenOpenView(), static () => MouthCardView.Existing?.AutoCloseView(), Unfolding.Never);
+        FirstShow.Prompt("btn_mouthCard", static () => MouthCardView.Instance.Offer(), Unfolding.Never);
     }
 }

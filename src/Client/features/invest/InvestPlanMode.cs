@@ -8,8 +8,8 @@ public sealed partial class InvestPlanMode : BaseMode<InvestPlanMode>
     /// <summary>The group, and the need, of the plan whose steps lapse with the days.</summary>
     public const int ByDays = 3;
 
-    /// <summary>Every report of a step, in the order in which they came: the last one counts.</summary>
-    private readonly List<PInvestment> investItems = [];
+    /// <summary>What was told last of each step.</summary>
+    private readonly Dictionary<uint, PInvestment> investItems = [];
 
     public bool InvestPlanTips => HasInvestPlanReward();
     public bool MouthCardTips { get; private set; }
@@ -19,8 +19,8 @@ public sealed partial class InvestPlanMode : BaseMode<InvestPlanMode>
 
     /// <summary>No plan has anything left to give.</summary>
     public bool InvestAllGet => !OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_INVESTPLAN, false)
-        || investItems.Count > 0 && investItems.TrueForAll(static step => step.state == OfferState.Claimed)
-        && Steps.TrueForAll(row => row.price.Length == 0 || investItems.Exists(step => step.id == row.id));
+        || investItems.Count > 0 && investItems.Values.All(static step => step.state == OfferState.Claimed)
+        && Steps.TrueForAll(row => row.price.Length == 0 || investItems.ContainsKey((uint)row.id));
 
     /// <summary>The first steps of the plans, which bear their names and prices.</summary>
     public static IEnumerable<SysInvestmentVo> Plans => Steps.Where(static row => row.id > 1000 && row.id % 1000 == 1).OrderBy(static row => row.id);
@@ -32,9 +32,9 @@ public sealed partial class InvestPlanMode : BaseMode<InvestPlanMode>
     public static bool IsForMoney(SysInvestmentVo plan) => plan.price is [[1, ..], ..];
 
     /// <summary>Empty while the plan is not bought.</summary>
-    public List<PInvestment> getListPlanById(uint planId) => RowOf(planId) is { } plan ? investItems.FindAll(step => RowOf(step.id)?.group == plan.group) : [];
+    public List<PInvestment> getListPlanById(uint planId) => RowOf(planId) is { } plan ? [.. investItems.Values.Where(step => RowOf(step.id)?.group == plan.group)] : [];
 
-    public bool HasInvestPlanReward() => investItems.Exists(static step => step.state == OfferState.Claimable);
+    public bool HasInvestPlanReward() => investItems.Values.Any(static step => step.state == OfferState.Claimable);
 
     public bool HasInvestPlanReward(uint id) => getListPlanById(id).Exists(static step => step.state == OfferState.Claimable);
 
@@ -46,14 +46,14 @@ public sealed partial class InvestPlanMode : BaseMode<InvestPlanMode>
 
     public void UpdateInvestInfo(bool isUpdate, List<PInvestment> items)
     {
-        investItems.AddRange(items);
+        foreach (var step in items) investItems[step.id] = step;
         StepsChanged();
     }
 
     /// <summary>A step has been claimed.</summary>
     public void UpdateInvestInfoByBuy(ushort id)
     {
-        foreach (var step in investItems.Where(step => step.id == id)) step.state = OfferState.Claimed;
+        investItems.GetValueOrDefault(id)?.state = OfferState.Claimed;
         if (RowOf(id) is { } row && StringUtils.GetStringToInt(row.goods) is [var item, var count, ..])
             CommonNewItemsAlertView.Instance.Show([Rewards.One((uint)item, (uint)count)]);
         StepsChanged();

@@ -74,9 +74,8 @@ internal static class FirstChargePrompts
         var level = MeVo.instance.Level;
         if (level is not (Teaser or Offer) || MallMode.Instance.m_InitalInfo is not { done.Count: <= MostTaken }) return;
         Log.Info($"the first payment's gifts at level {level}; a panel is open: {ViewManager.hasOpen}, in the field: {MapParser.Instance.IsWildMap}");
-        if (level == Teaser) FirstShow.Prompt("shouchongSmall", VipTipsView.Instance.OpenView, null, Unfolding.Never);
-        else
-            FirstShow.Prompt("shouchongBig", static () => InitalChargeView.Instance.TweenOpenView(), static () => InitalChargeView.Existing?.AutoCloseView(), Unfolding.Never, delay: 0.5f);
+        if (level == Teaser) FirstShow.Prompt("shouchongSmall", VipTipsView.Instance.OpenView, Unfolding.Never);
+        else FirstShow.Prompt("shouchongBig", static () => InitalChargeView.Instance.Offer(), Unfolding.Never, delay: 0.5f);
     }
 }
 

@@ -58,8 +58,7 @@ public sealed partial class MallMode
     {
         if (GetLimitGoods(reply.page, reply.id) is not { } entry) return;
         entry.giveMax = reply.giveMax;
-        if (entry.saleType != SaleType.ServerStock) return;
-        entry.sum = reply.restServerNum;
+        if (entry.saleType == SaleType.ServerStock) entry.sum = reply.restServerNum;
         DataUpdate(UPDATE_BUY_INFO);
     }
 

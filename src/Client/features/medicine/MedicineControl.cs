@@ -8,23 +8,21 @@ public sealed partial class MedicineControl : BaseControl<MedicineControl>
     [At(RoleEntered.Medicines)]
     public void medicineList() => Send(Module_39.write_39_1());
 
-    public void medicineUpgrade(byte type) => Send(Module_39.write_39_2(type));
+    public void medicineUpgrade(byte type) => SendOnce(Module_39.write_39_2(type));
 
-    public void medicineOnekeyUpgrade() => Send(Module_39.write_39_3());
+    public void medicineOnekeyUpgrade() => SendOnce(Module_39.write_39_3());
 
     private void Fun_39_1(INetData data) => Mode.UpdateMedicineList(data.Read<MedicineInfoMsg_39_1>());
 
     private void Fun_39_2(INetData data)
     {
         var reply = data.Read<MedicineUpgradeMsg_39_2>();
-        WaitingView.Instance.CloseView();
         if (!Refused(reply.code)) Mode.UpgradeMedicine(reply.fightPoint, [reply.medicine]);
     }
 
     private void Fun_39_3(INetData data)
     {
         var reply = data.Read<MedicineOneKeyUpgradeMsg_39_3>();
-        WaitingView.Instance.CloseView();
         Mode.UpgradeMedicine(reply.fightPoint, reply.list);
     }
 }

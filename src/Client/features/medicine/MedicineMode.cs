@@ -74,6 +74,7 @@ public sealed class MedicineMode : BaseMode<MedicineMode>
     {
         checkMedicineTips();
         DataUpdate(UPDATE_MEDICINE);
+        oldMedicine = null;
     }
 
     [At(MainDot.Medicine)]

@@ -51,12 +51,18 @@ public sealed partial class MedicineView : BaseView<MedicineView>
         WhileOpen.Listen(GoodsMode.Instance, UpdateAll, GoodsMode.UPDATE_MEDICINE);
     }
 
-    protected override void Init() => btn_absorb.onClick = _ =>
+    protected override void Init() => btn_absorb.onClick = _ => TakeAll();
+
+    private void TakeAll()
     {
-        if (selectType == 0) return;
-        if (MedicineMode.InBag(selectType).Count > 0) MedicineControl.Instance.medicineOnekeyUpgrade();
-        else GoodsGuideToGetView.Instance.OpenTheView(SourcesOfMedicine);
-    };
+        if (Mode.GetMedicineByType(selectType) is not { } kind) return;
+        if (MedicineMode.InBag(selectType).Count == 0) GoodsGuideToGetView.Instance.OpenTheView(SourcesOfMedicine);
+        else
+        {
+            Mode.CheckUpgradeMedicine(kind, selectType, out _, out _, out _, showTips: true); // the others may still take some
+            MedicineControl.Instance.medicineOnekeyUpgrade();
+        }
+    }
 
     protected override void HandleAfterOpenView() => UpdateAll();
 

@@ -7,13 +7,13 @@ public sealed partial class PolishControl : BaseControl<PolishControl>
     private static PolishMode Mode => PolishMode.Instance;
 
     /// <summary>Opens a slot.</summary>
-    public void Request14_10(byte pos, byte slot) => SendAndWait(Module_14.write_14_10(pos, slot));
+    public void Request14_10(byte pos, byte slot) => SendOnce(Module_14.write_14_10(pos, slot));
 
     /// <param name="locks">The row ids of the attributes that stay.</param>
-    public void Request14_11(byte pos, byte slot, bool isautobuy, List<uint> locks) => Send(Module_14.write_14_11(pos, slot, isautobuy, locks));
+    public void Request14_11(byte pos, byte slot, bool isautobuy, List<uint> locks) => SendOnce(Module_14.write_14_11(pos, slot, isautobuy, locks));
 
     /// <summary>Keeps the result that waits.</summary>
-    public void Request14_12(byte pos, byte slot) => SendAndWait(Module_14.write_14_12(pos, slot));
+    public void Request14_12(byte pos, byte slot) => SendOnce(Module_14.write_14_12(pos, slot));
 
     private void Fun_14_10(INetData data)
     {
@@ -21,7 +21,7 @@ public sealed partial class PolishControl : BaseControl<PolishControl>
         if (!Refused(data.Read<SmeltPolishUpgradeMsg_14_10>().code)) Mode.UpdateSmeltPolishUpgrade();
     }
 
-    private void Fun_14_11(INetData data) => Mode.UpdatePolish(iserror: Refused(Awaited<SmeltPolishMsg_14_11>(data).code));
+    private void Fun_14_11(INetData data) => Mode.UpdatePolish(iserror: Refused(data.Read<SmeltPolishMsg_14_11>().code));
 
     private void Fun_14_12(INetData data)
     {

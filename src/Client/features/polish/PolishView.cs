@@ -89,10 +89,7 @@ public sealed partial class PolishView : PlaceTab<PolishView>
     {
         base.RegisterUpdateHandler();
         WhileOpen.Listen(Mode, DataUpdated);
-        WhileOpen.Listen(GoodsMode.Instance, UpdateItemCount, GoodsMode.UPDATE_GOODS);
-        WhileOpen.Listen(GoodsMode.Instance, UpdateArrows, GoodsMode.UPDATE_GOODS);
-        WhileOpen.Listen(RoleMode.Instance, showEuqipInfo, RoleMode.UPDATE_EQUIP);
-        WhileOpen.Listen(RoleMode.Instance, UpdateItemCount, RoleMode.UPDATE_FORTUNE);
+        WhileOpen.Listen(RoleMode.Instance, showEuqipInfo, RoleMode.UPDATE_EQUIP); // it may end an automatic run, and at once
     }
 
     public override void DataUpdated(object sender, int code)
@@ -116,6 +113,8 @@ public sealed partial class PolishView : PlaceTab<PolishView>
         SetCurSlot(m_CurSlot);
         WhileOpen.Run(PolishWhileAutomatic());
     }
+
+    protected override void Fill() => UpdateItemCount();
 
     protected override void HandleBeforeCloseView()
     {

@@ -83,7 +83,6 @@ public sealed partial class InitalChargeView : FlyingView<InitalChargeView>
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.AtEnd(MapControl.Instance, static () => MapControl.Instance.showingPay = false);
         WhileOpen.Listen(MallMode.Instance, UpdateSelect, MallMode.UPDATE_INITAL_INFO);
         MallControl.Instance.Send29_76();
         UpdateSelect();

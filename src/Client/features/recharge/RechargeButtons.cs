@@ -42,8 +42,7 @@ internal sealed class TotalRechargeButton() : FeatureButton(BarButton.btn_ReChan
 {
     protected override bool IsWanted => RechangeAddMode.Instance.isOpenRecharge;
 
-    protected internal override void Appeared() =>
-        FirstShow.Prompt("btn_Recharge", static () => RechangeAddView.Instance.TweenOpenView(), static () => RechangeAddView.Existing?.AutoCloseView());
+    protected internal override void Appeared() => FirstShow.Prompt("btn_Recharge", static () => RechangeAddView.Instance.Offer());
 
     protected override void Open()
     {
@@ -65,9 +64,8 @@ internal static class OfferAfterDefeat
         if (MallMode.Instance.firstPayStatus != FirstPayStatus.HASGET)
         {
             MallMainView.Instance.OpenView(MallMainView.OpenType.FirstPay);
-            Timers.After(Seconds, static () => InitalChargeView.Existing?.AutoCloseView());
+            InitalChargeView.Existing?.GoHomeIn(Seconds);
         }
         else if (RechangeAddMode.Instance.isOpenRecharge) RechangeAddView.Instance.OpenView();
-        else MapControl.Instance.showingPay = false;
     }
 }

@@ -8,17 +8,16 @@ public sealed partial class RefineControl : BaseControl<RefineControl>
     private const string Sparkle = "30002";
     private static readonly Vector3 SparkleAt = new(0, 0.3f, 0);
 
-    public void Request14_3(byte pos, bool autoBuy, bool isUseMyjz) => Send(Module_14.write_14_3(pos, autoBuy, isUseMyjz));
+    public void Request14_3(byte pos, bool autoBuy, bool isUseMyjz) => SendOnce(Module_14.write_14_3(pos, autoBuy, isUseMyjz));
 
     [At(FirstEntry.RefineRates)]
     public void GetAddRateList() => Send(Module_14.write_14_35());
 
-    public void Request14_46(byte pos) => Send(Module_14.write_14_46(pos));
+    public void Request14_46(byte pos) => SendOnce(Module_14.write_14_46(pos));
 
     private void Fun_14_3(INetData data)
     {
         var reply = data.Read<SmeltRefineMsg_14_3>();
-        WaitingView.Instance.CloseView();
         if (reply.code != 0) RefineView.Existing?.StopAutoRefine();
         if (Refused(reply.code)) return;
         if (reply.state == Succeeded) EffectMgr.Instance.CreateUIEffect(Sparkle, SparkleAt);

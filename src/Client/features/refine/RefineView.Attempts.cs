@@ -19,7 +19,7 @@ public sealed partial class RefineView
 
     private void Begin(bool isAutomatic)
     {
-        if (chosen is not var (worn, place) || !autoBuy.Value && !WorkCosts.Demand(Mode.CostOf(place).Items)) return;
+        if (chosen is not var (worn, place) || !Mode.AutoBuyItem && !WorkCosts.Demand(Mode.CostOf(place).Items)) return;
         if (isAutomatic) autoRefined = worn.id;
         setButton();
         OfferWhatIsMissing(Mode.CostOf(place).Items.Take(costSlots.Length).ToArray());
@@ -29,7 +29,7 @@ public sealed partial class RefineView
     private void OfferWhatIsMissing(uint[][] items)
     {
         if (items is not [[var item, var need], .. var others]) AttemptOrStop();
-        else if (!autoBuy.Value || WorkCosts.InBag(item) > need) OfferWhatIsMissing(others);
+        else if (!Mode.AutoBuyItem || WorkCosts.InBag(item) > need) OfferWhatIsMissing(others);
         else MallMode.Instance.ShowAutoBuyView(item, $"{item}", true, () => OfferWhatIsMissing(others), StopAutoRefine);
     }
 
@@ -51,15 +51,11 @@ public sealed partial class RefineView
         var (cost, items) = Mode.CostOf(place);
         if (!GoodsConst.isGoldEnough(cost, null) || !Mode.AutoBuyItem && !GoodsConst.IsEnough(items, false)) return false;
         IsGuideClose = true;
-        if (Protection == null || RefineMode.LitStars(place) is 0 or RefineMode.StarsOfAGrade) Request();
+        if (protect.Value || Protection == null || RefineMode.LitStars(place) is 0 or RefineMode.StarsOfAGrade) Request();
         else WhileOpen.Ask(Risk(RefineMode.LitStars(place)), Request, "", StopAutoRefine, tick: "RefineStar");
         return true;
 
-        void Request()
-        {
-            RefineControl.Instance.Request14_3(place.pos, Mode.AutoBuyItem, protect.Value);
-            if (!isDoingAuto) WaitingView.Instance.OpenView(true, null);
-        }
+        void Request() => RefineControl.Instance.Request14_3(place.pos, Mode.AutoBuyItem, protect.Value);
     }
 
     private static string Risk(int lit) =>
@@ -69,11 +65,10 @@ public sealed partial class RefineView
     {
         updateAll();
         updateMyjzItem();
-        UpdateArrows();
         if (chosen is not var (_, place)) return;
         if (RefineMode.IsAtTop(place) || RefineMode.IsAtGradeStep(place)) StopAutoRefine();
         if (isDoingAuto) WhileOpen.After(Pause, GoOn);
-        if (!Mode.CanGoOn(place, autoBuy.Value)) ChoiceEquip();
+        if (!Mode.CanGoOn(place, Mode.AutoBuyItem)) ChoiceEquip();
     }
 
     private void GoOn()

@@ -46,8 +46,6 @@ public sealed partial class RefineView : PlaceTab<RefineView>
     public override void RegisterUpdateHandler()
     {
         base.RegisterUpdateHandler();
-        WhileOpen.Listen(GoodsMode.Instance, MeansChanged, GoodsMode.UPDATE_GOODS);
-        WhileOpen.Listen(RoleMode.Instance, MeansChanged, RoleMode.UPDATE_FORTUNE);
         WhileOpen.Listen(Mode, OnRefined, RefineMode.RefineUpdate);
     }
 
@@ -70,6 +68,8 @@ public sealed partial class RefineView : PlaceTab<RefineView>
         nothingWorn.SetActive(chosen == null);
     }
 
+    protected override void Fill() => ShowCosts();
+
     protected override void HandleBeforeCloseView()
     {
         autoRefined = null;
@@ -78,14 +78,7 @@ public sealed partial class RefineView : PlaceTab<RefineView>
 
     protected override void OnChosen(PEquipPos? place, PGoods? worn) => selectEquip(place, worn);
 
-    private void ChoiceEquip()
-    {
-        var pieces = WornPlaces.Pieces;
-        var next = pieces.Find(static worn => AlchemyMode.Instance.CheckEquiptRefineShowTip(WornPlaces.Of(worn))) ?? chosen?.Worn ?? pieces.FirstOrDefault();
-        if (next == null) return;
-        PointAt(next.pos);
-        selectEquip(WornPlaces.Of(next), next);
-    }
+    private void ChoiceEquip() => ChoosePiece(static (place, _) => AlchemyMode.Instance.CheckEquiptRefineShowTip(place), chosen?.Worn);
 
     private void updateAll()
     {
@@ -118,12 +111,6 @@ public sealed partial class RefineView : PlaceTab<RefineView>
         btn.Object.SetActive(refines && !isDoingAuto);
         btn_auto.Object.SetActive(refines && !isDoingAuto);
         btn_stop.Object.SetActive(refines && isDoingAuto);
-    }
-
-    private void MeansChanged()
-    {
-        ShowCosts();
-        UpdateArrows();
     }
 
     private void ShowCosts()

@@ -10,6 +10,7 @@ public sealed partial class ShenMoDianMode : LadderMode<ShenMoDianMode>
 
     private double nextTime;
 
+    /// <summary>The floor that the window shows, also while another one is being fought.</summary>
     public ChallengeGodInfoMsg_64_1? infoMsg { get; private set; }
 
     /// <summary>Kept until the panel has shown its rewards.</summary>
@@ -21,7 +22,7 @@ public sealed partial class ShenMoDianMode : LadderMode<ShenMoDianMode>
     {
         info.layer = Math.Min(info.layer, TopFloor);
         infoMsg = info;
-        if (info.defendRole is [var keeper, ..]) BuildOpponent(keeper.robot);
+        if (!MapParser.Instance.IsShenMoDian && info.defendRole is [var keeper, ..]) BuildOpponent(keeper.robot);
         DataUpdate(UPDATE_INFO);
     }
 
@@ -52,9 +53,10 @@ public sealed partial class ShenMoDianMode : LadderMode<ShenMoDianMode>
         Send(Module_64.write_64_4(keeper.CurHp, pets));
     }
 
+    /// <summary>Only the next floor can be fought.</summary>
     protected override void Report(byte result)
     {
-        if (infoMsg != null) Send(Module_64.write_64_2(infoMsg.layer, result));
+        if (infoMsg != null) Send(Module_64.write_64_2(infoMsg.curLayer, result));
     }
 
     [At(BattleStep.ShenMoDian)]

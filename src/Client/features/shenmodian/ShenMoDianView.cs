@@ -107,9 +107,10 @@ public sealed partial class ShenMoDianView : WindowView<ShenMoDianView>
     {
         keeperHp.Object.SetActive(keeper != null && !isBeaten);
         btn_challenge.isEnabled = keeper != null;
+        var treasures = VoUtils.ToPlayerVo(keeper?.robot)?.lingBaoList ?? [];
         foreach (var (index, slot) in pets.Index())
         {
-            var pet = keeper != null ? Mode.vsPlayerAttr.lingBaoList.ElementAtOrDefault(index) : null;
+            var pet = treasures.ElementAtOrDefault(index);
             slot.SetActive(pet != null);
             slot.Get<TrumpContainer>()!.setTrumpVO(pet, showOther: !isBeaten);
             if (pet != null && !isBeaten) slot.Get<TrumpContainer>()!.setHpRate(HealthOf(keeper!.robot.trumpList[index].attr));

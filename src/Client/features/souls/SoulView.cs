@@ -29,7 +29,7 @@ public sealed partial class SoulView : PlaceTab<SoulView>
     {
         m_curEquipPos = equipPos;
         m_EquipContainer.setEquipPos(equipPos);
-        m_EquipContainer.Show(equipPos == null ? null : RoleMode.Instance.getEquipByPos(equipPos.pos));
+        ShowWorn();
         ShowHoles();
         UpdateFight();
         var first = m_EquipSoulObjList[^1].m_SoulItem.IsCanUp() ? m_EquipSoulObjList.First(static hole => hole.m_SoulItem.IsCanUp()) : m_EquipSoulObjList[0];
@@ -61,8 +61,13 @@ public sealed partial class SoulView : PlaceTab<SoulView>
 
     protected override void HandleAfterOpenView()
     {
-        UpdateArrows();
         SelectEquip(RoleMode.Instance.GetEquipPos(GoodsConst.POS_WEAPON));
+    }
+
+    protected override void Fill()
+    {
+        ShowWorn();
+        UpdateLeftInfo(ClickSoulData);
     }
 
     protected override void HandleBeforeCloseView()
@@ -79,6 +84,8 @@ public sealed partial class SoulView : PlaceTab<SoulView>
 
     private static uint? OpensAt(byte place, int hole) =>
         BaseDataMgr.instance.GetDataListByType<SysSoulEquipVo>().Find(row => row.equip == place)?.soul.ElementAtOrDefault(hole)?[1];
+
+    private void ShowWorn() => m_EquipContainer.Show(m_curEquipPos == null ? null : RoleMode.Instance.getEquipByPos(m_curEquipPos.pos));
 
     private void ShowHoles()
     {
@@ -97,6 +104,5 @@ public sealed partial class SoulView : PlaceTab<SoulView>
         if (code != SoulMode.UPDATE_1 || param is not byte repos) return;
         UpdateSoulInfo(repos);
         UpdateLeftInfo(Shown.Find(soul => soul.pos == ClickSoulData?.pos) ?? Shown.Find(soul => soul.id == ClickSoulData?.id));
-        UpdateArrows();
     }
 }

@@ -5,14 +5,13 @@ public sealed partial class StrengthenControl : BaseControl<StrengthenControl>
 {
     private const string Success = "30002", Failure = "30010", Anvil = "3001";
 
-    public void startStren(byte pos, byte n, bool isAutoBuy) => Send(Module_14.write_14_1(pos, n, isAutoBuy));
+    public void startStren(byte pos, byte n, bool isAutoBuy) => SendOnce(Module_14.write_14_1(pos, n, isAutoBuy));
 
-    public void requestUpgrade(byte pos, byte isAutoBuy) => Send(Module_14.write_14_6(pos, isAutoBuy));
+    public void requestUpgrade(byte pos, byte isAutoBuy) => SendOnce(Module_14.write_14_6(pos, isAutoBuy));
 
     private void Fun_14_1(INetData data)
     {
         var reply = data.Read<SmeltStrenMsg_14_1>();
-        WaitingView.Instance.CloseView();
         StrengthenMode.Instance.OnStren(reply.code == 0);
         if (Refused(reply.code)) return;
         EffectMgr.Instance.CreateUIEffect(reply.result ? Success : Failure, default);
@@ -22,7 +21,7 @@ public sealed partial class StrengthenControl : BaseControl<StrengthenControl>
 
     private void Fun_14_6(INetData data)
     {
-        if (Refused(Awaited<SmeltStrenUpgradeMsg_14_6>(data).code)) return;
+        if (Refused(data.Read<SmeltStrenUpgradeMsg_14_6>().code)) return;
         MessageManager.Show(Word("AlchemyControl_100"));
         SoundMgr.Instance.PlayUIAudio(Anvil);
     }

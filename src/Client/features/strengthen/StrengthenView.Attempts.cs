@@ -66,12 +66,10 @@ public sealed partial class StrengthenView
     {
         IsGuideClose = true;
         StrengthenControl.Instance.startStren(place.pos, n, Mode.AutoBuyItem);
-        WaitingView.Instance.DelayOpenView(n > 1 ? btnAuto : btnCer);
     }
 
     private void DataUpdateStreng(object sender, int code, object? isOk)
     {
-        if (code == StrengthenMode.UPDATE_SHOW_TIPS) UpdateArrows();
         if (code != StrengthenMode.UPDATE_STREN) return;
         if (isOk is not true)
         {

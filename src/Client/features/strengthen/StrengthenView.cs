@@ -57,9 +57,6 @@ public sealed partial class StrengthenView : PlaceTab<StrengthenView>
     public override void RegisterUpdateHandler()
     {
         base.RegisterUpdateHandler();
-        WhileOpen.Listen(RoleMode.Instance, ShowCosts, RoleMode.UPDATE_FORTUNE);
-        WhileOpen.Listen(GoodsMode.Instance, ShowCosts, GoodsMode.UPDATE_GOODS);
-        WhileOpen.Listen(GlobalBuffMode.Instance, updateStrenRate, GlobalBuffMode.UPDATE_BUFF);
         WhileOpen.Listen(Mode, DataUpdateStreng);
     }
 
@@ -82,6 +79,12 @@ public sealed partial class StrengthenView : PlaceTab<StrengthenView>
         Draw();
     }
 
+    protected override void Fill()
+    {
+        ShowCosts();
+        updateStrenRate();
+    }
+
     protected override void HandleBeforeCloseView()
     {
         base.HandleBeforeCloseView();
@@ -96,15 +99,7 @@ public sealed partial class StrengthenView : PlaceTab<StrengthenView>
         Draw();
     }
 
-    /// <summary>The first piece that can go on; if none can, the chosen one stays.</summary>
-    private void ChoiceEquip()
-    {
-        var pieces = WornPlaces.Pieces;
-        var next = pieces.Find(static worn => AlchemyMode.Instance.checkEquipCanStrenOrUp(worn, WornPlaces.Of(worn))) ?? chosen?.Worn ?? pieces.FirstOrDefault();
-        if (next == null) return;
-        PointAt(next.pos);
-        OnChosen(WornPlaces.Of(next), next);
-    }
+    private void ChoiceEquip() => ChoosePiece(static (place, worn) => AlchemyMode.Instance.checkEquipCanStrenOrUp(worn, place), chosen?.Worn);
 
     private void Draw()
     {
@@ -137,14 +132,16 @@ public sealed partial class StrengthenView : PlaceTab<StrengthenView>
     private void ShowCosts()
     {
         if (chosen is not var (worn, place)) return;
-        itemContainer.Object.SetActive(BreaksThrough(place));
-        if (!BreaksThrough(place)) goldContainer.ShowWith(GoodsConst.GOLD_GOODS_ID, GoodsConst.GetItemVO(GoodsConst.GOLD_GOODS_ID).getNumStr(Mode.GetStrenGoldCost(worn, place)));
+        if (!BreaksThrough(place))
+        {
+            goldContainer.ShowWith(GoodsConst.GOLD_GOODS_ID, GoodsConst.GetItemVO(GoodsConst.GOLD_GOODS_ID).getNumStr(Mode.GetStrenGoldCost(worn, place)));
+            updateItemCount();
+        }
         else if (Mode.GetUpCost(place) is [[_, var gold], [var material, var count], ..])
         {
             goldContainer.ShowGold((ulong)gold, TenThousands);
             itemContainer.ShowNeed((uint)material, count);
         }
-        consum.Get<Grid>()!.Reposition();
     }
 
     private void updateStrenRate()

@@ -4,12 +4,12 @@ namespace com.game.module.Synthesis;
 public sealed partial class SynthesisControl : BaseControl<SynthesisControl>
 {
     /// <param name="bindFirst">Bound materials are used up first.</param>
-    public void OnSynthetise(uint id, uint num, bool bindFirst) => Send(Module_5.write_5_27((ushort)id, (ushort)num, bindFirst));
+    public void OnSynthetise(uint id, uint num, bool bindFirst) => SendOnce(Module_5.write_5_27((ushort)id, (ushort)num, bindFirst));
 
     /// <summary>A success speaks for itself when its goods arrive.</summary>
     private void Fun_5_27(INetData data)
     {
-        var reply = Awaited<GoodsSynthetiseMsg_5_27>(data);
+        var reply = data.Read<GoodsSynthetiseMsg_5_27>();
         if (!Refused(reply.code) && !reply.isSuccess) MessageManager.Show(Word("SynthesisControl_100"));
     }
 }

@@ -33,8 +33,6 @@ public sealed partial class SynthesisView : WorkTab<SynthesisView>
         TurnTo(1);
     }
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(GoodsMode.Instance, ShowRecipe, GoodsMode.UPDATE_GOODS);
-
     protected override void Init()
     {
         btnLeft.onClick = _ => TurnTo(curPage - 1);
@@ -52,7 +50,6 @@ public sealed partial class SynthesisView : WorkTab<SynthesisView>
             row.OnClick(() => Choose(row.Index));
         });
         if (kinds.Selected < 0 && all.Count > 0) Choose(0);
-        else ShowRecipe();
 
         void Choose(int index)
         {
@@ -60,6 +57,8 @@ public sealed partial class SynthesisView : WorkTab<SynthesisView>
             OnChangeType(all[index].type);
         }
     }
+
+    protected override void Fill() => ShowRecipe();
 
     private void TurnTo(int page)
     {

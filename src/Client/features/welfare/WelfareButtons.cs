@@ -104,7 +104,7 @@ internal sealed class HundredGiftButton() : FeatureButton(BarButton.btn_hundred)
     {
         Refresh();
         if (IsShown && IsWanted)
-            FirstShow.Prompt(Seen, static () => HundredGiftView.Instance.TweenOpenView(), static () => HundredGiftView.Existing?.AutoCloseView());
+            FirstShow.Prompt(Seen, static () => HundredGiftView.Instance.Offer());
     }
 
     [At(MainDot.HundredGift)]

@@ -3,12 +3,6 @@ namespace com.game.module.Workshop;
 // What the picker lists. But for the gems, the entries are the very records that the bag and the body hold.
 public sealed partial class SimpleBagView
 {
-    public const int EnoughToCompose = 3;
-
-    /// <summary>How many there are of each kind: of those listed, or of those that can be composed, whichever was counted last.</summary>
-    public readonly Dictionary<uint, int> PurpleEquipCountDic = [];
-
-    public readonly Dictionary<uint, int> ComposeDic = [];
     private List<PGoods> equipGemList = [];
 
     public List<PGoods> EquipList { get; set; } = [];
@@ -27,7 +21,6 @@ public sealed partial class SimpleBagView
         (EquipList, BagEquipList, ConstellationEquipList, DragonEquipList) = (Listed(Worn), Listed(GoodsMode.Instance.AllDic.Values), Listed(OnStars), Listed(OnDragon));
         BagEquipList.Sort(GoodsMode.Instance.CompareEquip);
         equipGemList = Listed(RoleMode.Instance.equipPos.SelectMany(static place => place.gemList).Select(static gem => new PGoods { goodsId = gem, count = 1 }));
-        Count(PurpleEquipCountDic, [.. EquipList, .. BagEquipList, .. DragonEquipList]);
         if (!isLoadData) Refill();
     }
 
@@ -75,25 +68,10 @@ public sealed partial class SimpleBagView
         _ => null,
     };
 
-    public bool MyShowRule(PGoods goods) => GoodsConst.IsEquip(goods.goodsId) && VoUtils.GetEquiptVo(goods) is { target: not 0 };
-
-    public void ReloadSimple() => CountComposable(PurpleEquipCountDic);
-
-    /// <summary>Whether something can be composed and paid for.</summary>
-    public bool ReComposeDic()
-    {
-        CountComposable(ComposeDic);
-        return ComposeDic.Any(static kind => kind.Value >= EnoughToCompose && BaseDataMgr.instance.getEquipVo(kind.Key)!.spend.Take(1)
-            .All(static cost => GoodsConst.GetAmount((uint)cost[0]) >= (ulong)cost[1]));
-    }
-
-    private void CountComposable(Dictionary<uint, int> counts) => Count(counts, Worn.Concat(OnDragon).Concat(GoodsMode.Instance.EquipDic.Values).Where(MyShowRule));
+    // The old names of what composing knows, for scripts.
+    public Dictionary<uint, int> PurpleEquipCountDic => ComposeMode.Instance.Counts;
+    public bool ReComposeDic() => ComposeMode.Instance.CanCompose;
+    public bool MyShowRule(PGoods goods) => ComposeMode.IsComposable(goods);
 
     private List<PGoods> Listed(IEnumerable<PGoods> source) => [.. source.Where(showRule.Invoke)];
-
-    private static void Count(Dictionary<uint, int> counts, IEnumerable<PGoods> pieces)
-    {
-        counts.Clear();
-        foreach (var piece in pieces) counts[piece.goodsId] = counts.GetValueOrDefault(piece.goodsId) + 1;
-    }
 }

@@ -20,12 +20,23 @@ public abstract class PlaceTab<T> : WorkTab<T> where T : PlaceTab<T>, new()
         if (SimpleEquipList.Existing is { } column && column.GetParentPanel() == gameObject) column.CloseView();
     }
 
-    /// <summary>Puts the column's frame on a place: now, and when it opens next.</summary>
-    protected static void PointAt(byte place)
+    /// <summary>The piece that the player was sent here for; the column forgets it when it opens.</summary>
+    protected static PGoods? SentFor => WornPlaces.Pieces.Find(static worn => worn.pos == SimpleEquipList.preSelectPos);
+
+    /// <summary>Works on the first piece that can go on, unless the player came for another. If none can, the present one stays.</summary>
+    protected void ChoosePiece(Func<PEquipPos?, PGoods, bool> canGoOn, PGoods? present)
     {
-        SimpleEquipList.curSelectPos = SimpleEquipList.preSelectPos = place;
-        SimpleEquipList.Existing?.UpdateCurSelectPos();
+        var pieces = WornPlaces.Pieces;
+        if ((SentFor ?? pieces.Find(worn => canGoOn(WornPlaces.Of(worn), worn)) ?? present ?? pieces.FirstOrDefault()) is not { } next) return;
+        PointAt(next.pos);
+        OnChosen(WornPlaces.Of(next), next);
     }
 
-    protected static void UpdateArrows() => SimpleEquipList.Existing?.UpdateUpTip();
+    /// <summary>Puts the column's frame on a place, as soon as there is a column.</summary>
+    protected static void PointAt(byte place)
+    {
+        SimpleEquipList.curSelectPos = place;
+        if (SimpleEquipList.Existing is { gameObject: not null } column) column.UpdateCurSelectPos();
+        else SimpleEquipList.preSelectPos = place;
+    }
 }

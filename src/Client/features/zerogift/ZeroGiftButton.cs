@@ -5,7 +5,7 @@ internal sealed class ZeroGiftButton() : FeatureButton(BarButton.btn_zeroGift)
     protected override bool IsWanted => ZeroGiftMode.Instance.IsOpenZeroGift;
 
     protected internal override void Appeared() =>
-        FirstShow.Prompt("btn_zeroGift", static () => ZeroGiftView.Instance.TweenOpenView(), static () => ZeroGiftView.Existing?.AutoCloseView());
+        FirstShow.Prompt("btn_zeroGift", static () => ZeroGiftView.Instance.Offer());
 
     protected override void Open() => ZeroGiftView.Instance.OpenView();
 

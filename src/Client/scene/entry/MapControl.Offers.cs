@@ -5,15 +5,17 @@ public sealed partial class MapControl
 {
     private const int NewPlayers = 4;
 
-    /// <summary>An offer is due at the next entry, and one is being shown; the shop opens it and takes it back.</summary>
+    /// <summary>An offer is due at the next entry.</summary>
     public bool showPay { get; set; }
-    public bool showingPay { get; set; }
+
+    /// <summary>It is due, or on the screen.</summary>
+    public bool showingPay => showPay || InitalChargeView.Existing is { IsOpened: true } || RechangeAddView.Existing is { IsOpened: true };
 
     /// <summary>Somebody has lost a fight: an offer may help. Each reason counts once for a player, and never in a team of two worlds.</summary>
     public void ShowPay(string key)
     {
         if (MapParser.Instance.isTeamCopy || LocalVarManager.GetInt(key) != 0) return;
-        (showPay, showingPay) = (true, true);
+        showPay = true;
         LocalVarManager.SetInt(key, 1);
     }
 

@@ -5,7 +5,7 @@ namespace com.game.Public.UICommon;
 /// <summary>An offer that can fly out of its button on the main screen, and flies back into it unless the player has touched it.</summary>
 public abstract class FlyingView<T> : WindowView<T> where T : FlyingView<T>, new()
 {
-    private const float Hesitation = 0.4f, Flight = 0.5f;
+    private const float Hesitation = 0.4f, Flight = 0.5f, SecondsOffered = 15;
 
     /// <summary>Not nothing, or a model that arrives on the way could not be fitted to its stage.</summary>
     private static readonly Vector3 Speck = new(0.03f);
@@ -27,6 +27,18 @@ public abstract class FlyingView<T> : WindowView<T> where T : FlyingView<T>, new
     {
         isTween = !IsOpened;
         OpenView();
+    }
+
+    /// <summary>It comes by itself, and goes home unless the player touches it.</summary>
+    public void Offer()
+    {
+        TweenOpenView();
+        GoHomeIn(SecondsOffered);
+    }
+
+    public void GoHomeIn(float seconds)
+    {
+        if (IsOpened) WhileOpen.After(seconds, AutoCloseView);
     }
 
     public void AutoCloseView()

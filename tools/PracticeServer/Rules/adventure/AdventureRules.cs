@@ -62,6 +62,7 @@ public static class AdventureRules
     public static object On(Hero hero, Request_40_4 _)
     {
         hero.NeedGate(UIGuideConst.UI_GUIDE_ADVENTURE);
+        NeedPause(hero);
         var price = PriceOfReset(hero);
         Resets(hero).Use(pay: () => hero.Pay(Diamonds(price)));
         hero.Record<Trail>().Rivals = [];
@@ -100,6 +101,7 @@ public static class AdventureRules
 
     public static object On(Hero hero, Request_40_7 _)
     {
+        NeedPause(hero);
         var trail = TrailOf(hero);
         Need(trail.HpRate < AdventureMode.FullRate, No.NotNow);
         hero.Pay(Diamonds(PriceOf(trail.HpRate == 0 ? PriceConst.ADVENTURE_RESET_LIFE : PriceConst.ADVENTURE_ADD_LIFE)));
@@ -123,12 +125,16 @@ public static class AdventureRules
     private static Trail Ready(Hero hero)
     {
         hero.NeedGate(UIGuideConst.UI_GUIDE_ADVENTURE);
+        NeedPause(hero);
         var trail = TrailOf(hero);
         Need(trail.Passed < AdventureMode.Stages, No.Over);
         Need(trail.Opened.Count == trail.Passed, ChestFirst);
         Need(trail is { HpRate: > 0, Time: > 0 }, Spent);
         return trail;
     }
+
+    /// <summary>A running fight decides over health, time and the next stage.</summary>
+    private static void NeedPause(Hero hero) => Need(hero.Place is not AdventureStage { IsSettled: false }, No.NotNow);
 
     private static void Pass(Hero hero, int stages)
     {

@@ -100,6 +100,7 @@ public static class ArenaRules
     public static void On(Hero hero, Request_19_10 request)
     {
         hero.NeedGate(UIGuideConst.UI_GUIDE_ARENA);
+        Need(hero.Place is not ArenaBout { IsSettled: false }, No.NotNow);
         Need(RestLeft(hero) == 0, OutOfBreath);
         var rival = At(hero.World, request.pos) is { } found && found.Id == request.id && found != hero ? found : throw LadderMoved;
         Challenges(hero).Use();

@@ -11,8 +11,16 @@ public sealed partial class ArenaFightView : RivalPanel<ArenaFightView>
 
     private static bool IsArena => MeVo.instance.mapId == ARENA_MAP;
 
-    public void LoseOnClick(SceneObject? go) => WhileOpen.Ask(
-        Word("ArenaFightView.surrenderEnsure"), ArenaControl.Instance.ChallengeFail, Word("ArenaFightView_100"), null, Word("ArenaFightView_200")).WhileAsked.StopTime();
+    private Question? surrender;
+
+    public void LoseOnClick(SceneObject? go)
+    {
+        surrender = WhileOpen.Ask(Word("ArenaFightView.surrenderEnsure"), ArenaControl.Instance.ChallengeFail, Word("ArenaFightView_100"), null, Word("ArenaFightView_200"));
+        surrender.WhileAsked.StopTime();
+    }
+
+    /// <summary>The bell has answered it, and the result needs the time that it holds.</summary>
+    internal void DropQuestion() => surrender?.Refuse();
 
     protected override void ExitOnClick(SceneObject? go) => LoseOnClick(go);
 

@@ -50,8 +50,6 @@ public sealed partial class SubBuyView : BaseView<SubBuyView>
 
     public override void RegisterUpdateHandler()
     {
-        WhileOpen.Listen(RoleMode.Instance, updateMoney, RoleMode.UPDATE_FORTUNE);
-        WhileOpen.Listen(Mode, updateBuyLimit, UPDATE_BUY_LIMIT);
         WhileOpen.Listen(Mode, ShowListing, UPDATE_AUCTION_INFO);
         WhileOpen.Listen(Mode, ShowWatched, UPDATE_ATTENTION_INFO);
         WhileOpen.Listen(Mode, AskAgain, UPDATE_BUY_SUCCESS);
@@ -88,8 +86,6 @@ public sealed partial class SubBuyView : BaseView<SubBuyView>
     protected override void HandleAfterOpenView()
     {
         WhileOpen.Every(1, rows.CountDown);
-        updateMoney();
-        updateBuyLimit();
         if (opr == Opr.Search) return;
         curPage = 1;
         if (!isFirst) AskAgain();
@@ -107,13 +103,12 @@ public sealed partial class SubBuyView : BaseView<SubBuyView>
 
     private static byte TypeAt(byte typeIndex) => Mode.listTypeInfo.ElementAtOrDefault(typeIndex - 1)?.type ?? NO_TYPE;
 
-    private void updateMoney() => labelMoney.Text = $"{MeVo.instance.diamond}";
-
-    private void updateBuyLimit() => labelBuyLimit.Text = $"{Mode.BuyLimit}";
+    protected override void Fill() => (labelMoney.Text, labelBuyLimit.Text) = ($"{MeVo.instance.diamond}", $"{Mode.BuyLimit}");
 
     private void AskAgain()
     {
         if (isAttentionGoods) Control.GetAttentionInfo();
+        else if (opr == Opr.Search && listSearch is [var found, ..]) Control.Search(curTag, found.goodsId);
         else getAuctionInfo();
     }
 

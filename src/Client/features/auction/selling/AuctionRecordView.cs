@@ -11,14 +11,12 @@ public sealed partial class AuctionRecordView : BaseView<AuctionRecordView>
     public override ViewLayer layerType => ViewLayer.TopUILabyer;
     public override bool isDestroy => true;
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(AuctionMode.Instance, update, AuctionMode.UPDATE_RECORD_INFO);
-
     protected override void Init()
     {
         btnClear.onClick = _ => WhileOpen.Ask(Word("AuctionRecordView_100"), AuctionControl.Instance.ClearRecord);
     }
 
-    protected override void HandleAfterOpenView() => AuctionControl.Instance.GetAuctionRecord();
+    protected override void AskServer() => AuctionControl.Instance.GetAuctionRecord();
 
     private static void setInfo(ListRow row, PTradeLog record)
     {
@@ -28,7 +26,7 @@ public sealed partial class AuctionRecordView : BaseView<AuctionRecordView>
         row.Text("time", TimeUtil.GetTimeYyyymmdd3(record.time));
     }
 
-    private void update()
+    protected override void Fill()
     {
         gridBuy.Show(AuctionMode.Instance.listRecordBuy, setInfo);
         gridSell.Show(AuctionMode.Instance.listRecordSell, setInfo);

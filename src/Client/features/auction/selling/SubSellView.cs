@@ -15,21 +15,19 @@ public sealed partial class SubSellView : BaseView<SubSellView>
 
     private static AuctionMode Mode => AuctionMode.Instance;
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Mode, updateMyStall, UPDATE_MY_STALL);
-        WhileOpen.Listen(Mode, updateMyGoods, UPDATE_SELL_ID);
-        WhileOpen.Listen(Mode, Reload, UPDATE_SELL_SUCCESS, UPDATE_OFF_STALL);
-        WhileOpen.Listen(RoleMode.Instance, updateMyGoods, RoleMode.UPDATE_EQUIP);
-    }
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, AskServer, UPDATE_SELL_SUCCESS, UPDATE_OFF_STALL);
 
     protected override void Init() => btnRecord.onClick = static _ => AuctionRecordView.Instance.OpenView();
 
-    protected override void HandleAfterOpenView()
+    protected override void AskServer() => AuctionControl.Instance.GetStallInfo();
+
+    protected override void Fill()
     {
-        Reload();
-        WhileOpen.Every(1, stall.CountDown);
+        updateMyGoods();
+        updateMyStall();
     }
+
+    protected override void HandleAfterOpenView() => WhileOpen.Every(1, stall.CountDown);
 
     protected override void HandleBeforeCloseView() => CloseTips();
 
@@ -39,16 +37,9 @@ public sealed partial class SubSellView : BaseView<SubSellView>
         GoodsTipsView.Existing?.CloseView();
     }
 
-    private void Reload()
-    {
-        AuctionControl.Instance.GetStallInfo();
-        updateMyGoods();
-    }
-
     private void updateMyGoods()
     {
         var goods = Mode.GetEquipsSellFromBag();
-        gridEquip.Selected = -1;
         gridEquip.Show(Enumerable.Range(0, Math.Max(goods.Count, FewestSlots)).Select(goods.ElementAtOrDefault), setInfo);
     }
 
@@ -89,10 +80,8 @@ public sealed partial class SubSellView : BaseView<SubSellView>
         labelCount.Text = Word("SubSellView_100", Mode.listMyStall.Count, BaseDataMgr.instance.GetGrowFreeTime(MeVo.instance.vip, AuctionMode.StallPrivilege)?.value ?? "?");
         stall.Show(Mode.listMyStall, static (AuctionItemView row, PAuctionHouse offer) =>
         {
-            var isOff = offer.status == (byte)GoodsStatus.Off;
             (row.NeedAutoGray, row.Data) = (true, offer);
-            row.Show("off", isOff);
-            row.OnClick(() => AuctionSellView.Instance.Open(offer.goodsId, offer.id, isOff ? Opr.OnAgain : Opr.Off, offer.price));
+            row.OnClick(() => AuctionSellView.Instance.Open(offer.goodsId, offer.id, row.IsOff ? Opr.OnAgain : Opr.Off, offer.price));
         });
     }
 }

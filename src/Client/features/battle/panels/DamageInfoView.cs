@@ -72,6 +72,5 @@ public sealed partial class DamageInfoView : BaseView<DamageInfoView>
         (dailyAward.Text, challengeAward.Text) = ($"{mine.awardArenaCoin}", $"{mine.reward}");
         win.SetActive(mine.challengeResult == 0);
         fail.SetActive(mine.challengeResult != 0);
-        ArenaMode.Instance.UpdateMyBestRank(mine.rank);
     }
 }

@@ -42,7 +42,6 @@ public sealed partial class ExchangeView : WindowView<ExchangeView>
     {
         WhileOpen.Listen(Mode, ListCame, ExchangeMode.UPDATE_EXCHANGE_INFO);
         WhileOpen.Listen(Mode, DataUpdatedWithParam);
-        WhileOpen.Listen(RoleMode.Instance, ShowCrystals, RoleMode.UPDATE_FORTUNE);
     }
 
     /// <summary>A trade that is sold out keeps its row until the list is drawn again.</summary>
@@ -64,7 +63,6 @@ public sealed partial class ExchangeView : WindowView<ExchangeView>
             });
         });
         Select(type);
-        ShowCrystals();
         if (scrollValue != 0) WhileOpen.After(ScrollDelay, () => scrollView.Position = new(0, Math.Min(scrollValue * ScrollPerPlace, 1)));
     }
 
@@ -111,7 +109,7 @@ public sealed partial class ExchangeView : WindowView<ExchangeView>
         grid.ScrollToStart();
     }
 
-    private void ShowCrystals()
+    protected override void Fill()
     {
         var balance = MeVo.instance.magicCrystal;
         crystals.Text = balance > LongBalance ? StringUtils.InTenThousands(balance, "ExchangeView_900") : $"{balance}";

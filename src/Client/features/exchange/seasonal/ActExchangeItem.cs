@@ -78,10 +78,6 @@ public sealed partial class ActExchangeItem : ListRow
 
         void AskAgain() => Lifetime.Around(Object)!.Ask(Word("ActExchangeItem_500"), Send, tick: ConfirmCommands.ActExchange_Item);
 
-        void Send()
-        {
-            WaitingView.Instance.DelayOpenView(btn_exchange.Exists ? [btn_exchange] : []);
-            ExchangeMode.Instance.DoExchange(entry.id, times);
-        }
+        void Send() => ExchangeMode.Instance.DoExchange(entry.id, times);
     }
 }

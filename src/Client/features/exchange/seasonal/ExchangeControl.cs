@@ -16,7 +16,6 @@ public sealed partial class ExchangeControl : BaseControl<ExchangeControl>
     private void Fun_16_2(INetData data)
     {
         var message = data.Read<ExchangeDoMsg_16_2>();
-        WaitingView.Instance.CloseView();
         if (Refused(message.code)) return;
         MessageManager.Show(Word("ExchangeControl_100"));
         Mode.UpdateDoActExchange(message.id, message.num);

@@ -28,7 +28,7 @@ public sealed class ExchangeMode : BaseMode<ExchangeMode>
 
     public void RequestActExchange() => Send(Module_16.write_16_1());
 
-    public void DoExchange(ushort id, ushort num) => Send(Module_16.write_16_2(id, num));
+    public void DoExchange(ushort id, ushort num) => SendOnce(Module_16.write_16_2(id, num));
 
     public void SetActExchanges(List<PExchange> list)
     {

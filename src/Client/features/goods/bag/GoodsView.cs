@@ -8,7 +8,7 @@ public sealed partial class GoodsView : BagBaseView<GoodsView>
     /// <summary>What the tabs without locked cells say that they hold.</summary>
     public const int GridNumMax = 200;
 
-    private const int WarehouseVip = 1, EnoughToCompose = 3;
+    private const int WarehouseVip = 1;
     private const float ShadePace = 0.2f;
 
     /// <summary>The stack that was clicked last, unless it is equipment.</summary>
@@ -59,9 +59,7 @@ public sealed partial class GoodsView : BagBaseView<GoodsView>
 
     public void UpdateComposeTips()
     {
-        if (gameObject == null) return;
-        SimpleBagView.Instance.ReloadSimple();
-        hhhd_compose.SetActive(SimpleBagView.Instance.PurpleEquipCountDic.Values.Any(static count => count >= EnoughToCompose));
+        if (gameObject != null) hhhd_compose.SetActive(ComposeMode.Instance.HasEnough);
     }
 
     public override void ChangePage(int page)

@@ -7,7 +7,7 @@ public sealed record PlanVo(ushort planId, int need, int plan, uint rewardId, ui
     public static List<PlanVo> StepsOf(SysInvestmentVo plan)
     {
         var reports = InvestPlanMode.Instance.getListPlanById(plan.unikey);
-        return [.. InvestPlanMode.Steps.Where(row => row.group == plan.group).Select(row => Of(row, reports.FindLast(report => report.id == row.id)))];
+        return [.. InvestPlanMode.Steps.Where(row => row.group == plan.group).Select(row => Of(row, reports.Find(report => report.id == row.id)))];
     }
 
     private static PlanVo Of(SysInvestmentVo row, PInvestment? report)

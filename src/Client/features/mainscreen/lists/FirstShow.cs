@@ -6,8 +6,6 @@ public enum Unfolding { WithOffer, Always, Never }
 /// <summary>Offers that open by themselves once in a hero's life. One whose moment is a bad one is not made again.</summary>
 public static class FirstShow
 {
-    private const float Seconds = 15;
-
     public static bool WasShown(string key) => LocalVarManager.GetInt(key) != 0;
 
     public static void Remember(string key)
@@ -16,10 +14,9 @@ public static class FirstShow
         App.Settings.Save();
     }
 
-    /// <param name="open">Usually the panel's TweenOpenView.</param>
-    /// <param name="close">Usually its AutoCloseView; none leaves it open.</param>
+    /// <param name="open">Usually the panel's Offer.</param>
     /// <param name="delay">Seconds until it opens.</param>
-    public static void Prompt(string key, Action open, Action? close, Unfolding unfolding = Unfolding.WithOffer, float delay = 0)
+    public static void Prompt(string key, Action open, Unfolding unfolding = Unfolding.WithOffer, float delay = 0)
     {
         if (WasShown(key)) return;
         WaitingView.Existing?.CloseView();
@@ -30,6 +27,5 @@ public static class FirstShow
         if (unfolding != Unfolding.Never) MainTopRightView.Instance.OnShow(null);
         if (!isGoodMoment) return;
         if (delay > 0) Timers.After(delay, open); else open();
-        if (close != null) Timers.After(Seconds, close);
     }
 }

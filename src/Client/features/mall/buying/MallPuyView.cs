@@ -48,8 +48,6 @@ public sealed partial class MallPuyView : SimpleView
         (name.Text, name.Color) = (plGoods.OwnName, GoodsConst.GetColor(face.id));
         price.Text = $"{plGoods.price}";
         desc.Text = plGoods.OwnDescription;
-        btnGift.SetActive(plGoods.giveMax != 0);
-        btn_buy.Transform.LocalPosition = btn_buy.Transform.LocalPosition with { X = plGoods.giveMax != 0 ? 60 : 0 };
         btn_buy.isEnabled = !plGoods.IsUsedUp;
         Show();
         if (wasHidden) window.Begin();
@@ -72,7 +70,6 @@ public sealed partial class MallPuyView : SimpleView
         if (ModelPreview.Existing is { IsOpened: true } preview) preview.CloseView();
         EndPreview();
         Hide();
-        MallShopView.Existing?.openShopViewcallback = null;
         giftView.CloseView();
     }
 
@@ -108,7 +105,11 @@ public sealed partial class MallPuyView : SimpleView
 
     protected override void Fill()
     {
-        if (plGoods != null) hav.Text = Owned(plGoods.Face.id);
+        if (plGoods == null) return;
+        var canBeGiven = (MallMode.Instance.GetLimitGoods(openType, plGoods.id) ?? plGoods).giveMax != 0;
+        btnGift.SetActive(canBeGiven);
+        btn_buy.Transform.LocalPosition = btn_buy.Transform.LocalPosition with { X = canBeGiven ? 60 : 0 };
+        hav.Text = Owned(plGoods.Face.id);
     }
 
     private bool IsVipEnough()

@@ -27,7 +27,6 @@ public sealed partial class LeftSubType : ListRow
         mode.subType = subTypeInfo.subType;
         page.scrollView.ResetPosition();
         page.guideGoodsId = 0;
-        MallShopView.Existing?.openShopViewcallback = null;
         page.updateViewBySubType(mode.getListPlimitgoods(openType, mode.subType));
     }
 }

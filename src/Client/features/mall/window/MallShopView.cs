@@ -25,9 +25,9 @@ public sealed partial class MallShopView : BaseView<MallShopView>
     private OpenType openType = OpenType.Item;
     private StoreType ConversionViewOpenType = StoreType.SHOPTYPE_PVPDUEL;
     private byte subType = 1;
-    private bool isredtowerview, isPushGoods;
+    private bool isredtowerview;
 
-    /// <summary>Opens the purchase on the goods that the caller came for, whenever the list is drawn, until the player chooses others.</summary>
+    /// <summary>Opens the purchase on the goods that the caller came for. It is called once, as soon as the page is there.</summary>
     public Action? openShopViewcallback;
 
     public override string url => Url;
@@ -53,8 +53,8 @@ public sealed partial class MallShopView : BaseView<MallShopView>
 
     public void OpenView(OpenType openType, Action? callback, StoreType conversionViewOpenType)
     {
-        OpenView(openType, conversionViewOpenType);
         openShopViewcallback = callback;
+        OpenView(openType, conversionViewOpenType);
     }
 
     public void OpenLimitView(byte subType)
@@ -65,9 +65,9 @@ public sealed partial class MallShopView : BaseView<MallShopView>
 
     public void OpenPushGoods()
     {
-        var mode = MallMode.Instance;
-        (isPushGoods, subType) = (true, mode.GetLimitGoods(mode.PushGoodsPage, mode.PushGoodsID)?.subType ?? 1);
-        OpenView((OpenType)mode.PushGoodsPage);
+        var (mode, page) = (MallMode.Instance, MallMode.Instance.PushGoodsPage);
+        if (mode.GetLimitGoods(page, mode.PushGoodsID) is { } offer) OpenView((OpenType)page, offer.subType, () => MallView.Instance.buyView.OpenView(offer, page));
+        else OpenView((OpenType)page);
     }
 
     protected override void Init()
@@ -95,8 +95,6 @@ public sealed partial class MallShopView : BaseView<MallShopView>
         mode.CheckVipRedPoint();
         mode.IsChangeList = false;
         if (Array.IndexOf(Order, openType) is >= 0 and var tab) tabs.Show(tab);
-        if (isPushGoods && mode.GetLimitGoods(mode.PushGoodsPage, mode.PushGoodsID) is { } offer) MallView.Instance.Select(offer, mode.PushGoodsPage);
-        isPushGoods = false;
     }
 
     protected override void HandleBeforeCloseView()
@@ -117,7 +115,7 @@ public sealed partial class MallShopView : BaseView<MallShopView>
         var (mode, goods) = (MallMode.Instance, MallView.Instance);
         (mode.subType, subType) = (subType, 1);
         mall.SetActive(true);
-        if (goods.guideGoodsId != 0) (openShopViewcallback, goods.guideGoodsId) = (null, 0);
+        goods.guideGoodsId = 0;
         if (page == OpenType.VIP) mode.IsOpenVIP = true;
         goods.OpenViewForShop(page);
     }

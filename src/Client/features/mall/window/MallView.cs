@@ -50,24 +50,20 @@ public sealed partial class MallView : BaseView<MallView>
         guideButton = null;
         grid.Show(listed, (MallCell cell, PLimitGoods entry) =>
         {
-            cell.Fill(entry, () =>
-            {
-                MallShopView.Existing?.openShopViewcallback = null;
-                Select(entry, Page);
-            });
+            cell.Fill(entry, () => Select(entry));
             if (entry.id == TutorialEntry && hasBeenDrawn) guideButton = cell.Get<Button>("");
         });
-        if (guideGoodsId == 0 && listed is [var first, ..]) Select(first, Page); else MarkChoice();
+        if (guideGoodsId == 0 && listed is [var first, ..]) Select(first); else MarkChoice();
         if (goods.Count == 0) return;
         OfferTutorial();
         hasBeenDrawn = true;
     }
 
-    public void Select(PLimitGoods entry, byte page)
+    private void Select(PLimitGoods entry)
     {
         guideGoodsId = entry.id;
         MarkChoice();
-        buyView.OpenView(entry, page);
+        buyView.OpenView(entry, Page);
     }
 
     protected override void Init() => buyView = new(buyMall);
@@ -120,10 +116,11 @@ public sealed partial class MallView : BaseView<MallView>
 
     private void UpdateViewByBuy()
     {
-        if (MallShopView.Existing?.openShopViewcallback is { } showCallersGoods)
+        if (MallShopView.Existing is { openShopViewcallback: { } showCallersGoods } window)
         {
+            window.openShopViewcallback = null;
             showCallersGoods();
-            guideGoodsId = buyView.plGoods?.id ?? guideGoodsId;
+            guideGoodsId = buyView.plGoods?.id ?? 0;
         }
         updateViewBySubType(Mode.getListPlimitgoods(Page, Mode.subType));
     }

@@ -47,7 +47,6 @@ public sealed partial class RechangeAddView : FlyingView<RechangeAddView>
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.AtEnd(MapControl.Instance, static () => MapControl.Instance.showingPay = false);
         WhileOpen.Listen(Mode, ShowProgress, RechangeAddMode.UPDATERECHANGE_INFO, RechangeAddMode.UPDATENEW_INFO);
         WhileOpen.Listen(Mode, OpenModel, RechangeAddMode.UPDATEMODEL);
         ShowProgress();
