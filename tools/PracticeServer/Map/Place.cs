@@ -46,7 +46,7 @@ public partial class Place
     public virtual bool OutlastsLink => true;
 
     /// <summary>A day that begins outside begins for the player on coming out.</summary>
-    public virtual bool KeepsTheDay => false;
+    public bool KeepsTheDay { get; init; }
 
     /// <summary>What a feature remembers of this place.</summary>
     public T Note<T>() where T : class, new() => _notes.Get<T>();

@@ -27,12 +27,8 @@ public static partial class DigRules
         hero.Record<Digs>().Foretold = [DiggerType.Item, DiggerType.GoldTree, DiggerType.box, DiggerType.MysticalFB];
     }
 
-    public static void On(Hero hero, Entered _)
-    {
-        if (hero.Record<Digs>().Places is not []) hero.Send(On(hero, new Request_67_1()));
-    }
-
-    public static object On(Hero hero, Request_67_1 _) => new DiggerInfoMsg_67_1 { list = hero.Record<Digs>().Places };
+    [State(IsToldAtEntering = true)]
+    public static DiggerInfoMsg_67_1 Places(Hero hero) => new() { list = hero.Record<Digs>().Places };
 
     public static object? On(Hero hero, Request_5_3 request) => Read(hero, request.id) is { } map ? new GoodsUseMsg_5_3 { id = map.id, restCount = map.count } : null;
 
@@ -48,7 +44,6 @@ public static partial class DigRules
         Hand(hero); // one that was never taken
         digs.Places.Remove(place);
         (digs.Find, digs.DugWith) = (Draw(hero, request.goods), request.goods);
-        hero.Send(On(hero, new Request_67_1()));
         return new DiggerDoMsg_67_2 { goods = request.goods, list = [digs.Find] };
     }
 
@@ -64,7 +59,7 @@ public static partial class DigRules
         if (hero.Goods.Find(id) is not { goodsId: Chart or OldMap } map) return null;
         var places = hero.Record<Digs>().Places;
         if (!places.Exists(place => place.goods == map.goodsId)) places.Add(Bury(hero, map.goodsId));
-        hero.Send(On(hero, new Request_67_1()));
+        hero.Send(Places(hero)); // at this the client sets out, also to a place that it knows
         return map;
     }
 

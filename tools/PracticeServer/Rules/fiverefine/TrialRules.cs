@@ -11,17 +11,13 @@ public sealed class StoneTrial : Instance
 
     public StoneTrial(Hero hero, PTrialInfo trial) : base(hero.World, trial.mapid)
     {
-        (_hero, _trial, _firstWave, EndsAtDeath) = (hero, trial, trial.wave, true);
+        (_hero, _trial, _firstWave, EndsAtDeath, KeepsTheDay) = (hero, trial, trial.wave, true, true);
         var imps = Wave.Of(Data)[0];
         Wave last = new([.. imps.Packs, new(FiveRefineMode.RefineMonsterIds[FiveRefineMode.RefineMapIds.IndexOf(Map)])]);
         Waves = [.. Enumerable.Repeat(imps, TrialRules.Waves - 1).Append(last).Skip(_firstWave).Select(static wave => wave with { Rest = 1 })];
     }
 
-    public override bool KeepsTheDay => true;
-
     public override int Grade => _trial.energyCost switch { < 30 => 3, <= 60 => 2, _ => 1 };
-
-    protected override void OnEntered(Hero hero) => TrialRules.Spend(hero, 0);
 
     /// <summary>Dawdling costs energy too.</summary>
     protected override void OnBegun() => Every(30, () => Spend(1));
@@ -77,17 +73,16 @@ public static class TrialRules
         public List<PGoodsSimple> Owed = [];
     }
 
-    public static object On(Hero hero, Request_8_41 _)
-    {
-        Spend(hero, 0);
-        return Describe(hero);
-    }
+    [State(IsToldAtEntering = true)]
+    public static DungeonEnergyInfoMsg_8_40 Energy(Hero hero) => new() { energy = (ushort)hero.Record<Trials>().Energy };
+
+    [State(IsToldAtEntering = true)]
+    public static DungeonTrialInfoMsg_8_41 Standing(Hero hero) => new() { info = hero.Record<Trials>().All };
 
     public static void On(Hero hero, Journey journey)
     {
         if (Admit(hero, journey.Map, EnergyToEnter) is not { } trial) return;
         trial.energyCost = (ushort)Spend(hero, EnergyToEnter);
-        hero.Send(Describe(hero));
         journey.To = new StoneTrial(hero, trial);
     }
 
@@ -112,7 +107,6 @@ public static class TrialRules
         var goods = hero.Record<Trials>().Owed = PayFor(trial.mapid, Waves - trial.wave);
         trial.wave = Waves;
         hero.Did(new TookPart(UIGuideConst.UI_GUIDE_WUXINGSHILIAN));
-        hero.Send(Describe(hero));
         return new DungeonMopUpMsg_8_15 { mapid = trial.mapid, reward = [new() { goods = goods }] };
     }
 
@@ -135,18 +129,16 @@ public static class TrialRules
         var trials = hero.Record<Trials>();
         trials.Energy = FiveRefineMode.MaxEnergy;
         trials.All.ForEach(static trial => trial.wave = 0);
-        Spend(hero, 0);
-        hero.Send(Describe(hero));
     }
 
     public static void On(Hero hero, NewVeteran _) => (hero.Record<Trials>().All[0].grade, hero.Record<Trials>().All[1].grade) = (3, 2);
 
-    /// <summary>Takes as much of it as there is, and tells the client.</summary>
+    /// <summary>Takes as much of it as there is.</summary>
     internal static int Spend(Hero hero, int energy)
     {
         var trials = hero.Record<Trials>();
         var taken = Math.Min(energy, trials.Energy);
-        hero.Send(new DungeonEnergyInfoMsg_8_40 { energy = (ushort)(trials.Energy -= taken) });
+        trials.Energy -= taken;
         return taken;
     }
 
@@ -172,6 +164,4 @@ public static class TrialRules
         Need(trials.Energy >= energy, Weary);
         return trials.All[index];
     }
-
-    private static DungeonTrialInfoMsg_8_41 Describe(Hero hero) => new() { info = hero.Record<Trials>().All };
 }

@@ -30,9 +30,8 @@ public static class PayActivityRules
         new(290, Kind.DailyTotal, "Feast Gift", "A present for today's first top-up.", 400042, [10]),
     ];
 
-    public static void On(Hero hero, NewDay _) => hero.Send(On(hero, new Request_29_14()));
-
-    public static object On(Hero hero, Request_29_14 _) => new GiftPayActivityInfoMsg_29_14
+    [State]
+    public static GiftPayActivityInfoMsg_29_14 Season(Hero hero) => new()
     {
         info = [.. All.Select(activity => new PPayActivityInfo
         {

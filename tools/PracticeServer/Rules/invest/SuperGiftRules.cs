@@ -25,9 +25,8 @@ public static class SuperGiftRules
         public List<string> Waiting = [];
     }
 
-    public static void On(Hero hero, NewDay _) => hero.Send(On(hero, new Request_29_30()));
-
-    public static object On(Hero hero, Request_29_30 _) => new GiftSuperGiftInfoMsg_29_30
+    [State]
+    public static GiftSuperGiftInfoMsg_29_30 Hand(Hero hero) => new()
     {
         info =
         [

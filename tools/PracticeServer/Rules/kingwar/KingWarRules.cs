@@ -45,12 +45,12 @@ public static partial class KingWarRules
         Matchmaker<KingsBout>.CancelAll(world);
         if (state == KingWarState.none)
             foreach (var claim in world.Everybody.Select(static hero => hero.Record<Claim>())) (claim.IsQualified, claim.Flowers, claim.Finals) = (false, 0, new());
-        world.Tell(new KingWarRaceStateMsg_65_1 { state = (byte)state });
         if (state == KingWarState.rankingEnd) world.Tell(new KingWarCancelMatchMsg_65_6());
         if (state == KingWarState.finalsEnd) Crown(world);
     });
 
-    public static void On(Hero hero, Entered _) => hero.Send(new KingWarRaceStateMsg_65_1 { state = (byte)StateIn(hero.World) });
+    [State(IsToldAtEntering = true)]
+    public static KingWarRaceStateMsg_65_1 Stage(Hero hero) => new() { state = (byte)StateIn(hero.World) };
 
     public static object On(Hero hero, Request_65_2 _)
     {

@@ -35,12 +35,14 @@ public static class LoveTaskRules
     {
         hero.Record<Day>().Progress.Clear();
         hero.Record<Day>().Claimed.Clear();
-        if (hero.Love() != LoveState.SingleDog) hero.Send(TasksOf(hero));
     }
 
-    public static void On(Hero hero, Coupled _) => hero.Send(TasksOf(hero));
+    [State(IsToldAtEntering = true)]
+    public static LoveTaskProgressRewardInfoMsg_77_20 Claimed(Hero hero) => new() { list = hero.Record<Day>().Claimed };
 
-    public static object On(Hero hero, Request_77_11 _) => TasksOf(hero);
+    [State(IsToldAtEntering = true)]
+    public static LoveLoveTaskMsg_77_11 Tasks(Hero hero) =>
+        new() { list = [.. Rows<SysLoveTaskVo>().Select(task => StateOf(hero, task)).Where(static task => task.fininshRoles is not [])] };
 
     public static object On(Hero hero, Request_77_21 request)
     {
@@ -57,12 +59,11 @@ public static class LoveTaskRules
     {
         if (hero.Partner() is not { } partner || HasDone(hero, task)) return;
         hero.Record<Day>().Progress[task.id] = task.parameter;
-        foreach (var one in (Hero[])[hero, partner])
+        if (HasDone(partner, task))
         {
-            one.Send(new LoveLoveTaskMsg_77_11 { isUpdate = true, list = [StateOf(one, task)] });
-            if (HasDone(partner, task)) one.Give(Items(task.goods_reward));
+            foreach (var one in (Hero[])[hero, partner]) one.Give(Items(task.goods_reward));
+            hero.GrowCloser(partner, (uint)task.reward);
         }
-        if (HasDone(partner, task)) hero.GrowCloser(partner, (uint)task.reward);
         else if (partner is { IsInvented: true, IsOnline: true }) hero.After(LoveRules.Pause, () => Finish(partner, task));
     }
 
@@ -76,13 +77,6 @@ public static class LoveTaskRules
             if (done < task.parameter) progress[task.id] = done;
             else Finish(hero, task);
         }
-    }
-
-    /// <summary>The claimed rewards go out before it; the client never asks for them.</summary>
-    private static LoveLoveTaskMsg_77_11 TasksOf(Hero hero)
-    {
-        hero.Send(new LoveTaskProgressRewardInfoMsg_77_20 { list = hero.Record<Day>().Claimed });
-        return new() { list = [.. Rows<SysLoveTaskVo>().Select(task => StateOf(hero, task)).Where(static task => task.fininshRoles is not [])] };
     }
 
     private static bool HasDone(Hero hero, SysLoveTaskVo task) => hero.Record<Day>().Progress.GetValueOrDefault(task.id) >= task.parameter;

@@ -29,9 +29,11 @@ public static class DomainRules
     public static void On(Hero hero, Entered _)
     {
         Show(hero);
-        hero.Send(new ResourceDomainLvlRewardInfoMsg_90_8 { list = hero.Record<Estate>().Claimed });
         foreach (var site in hero.Record<Estate>().Sites) Watch(hero, site);
     }
+
+    [State(IsToldAtEntering = true)]
+    public static ResourceDomainLvlRewardInfoMsg_90_8 Claimed(Hero hero) => new() { list = hero.Record<Estate>().Claimed };
 
     public static void On(Hero hero, LevelGained gained)
     {

@@ -37,6 +37,7 @@ public static class RoleRules
     }
 
     /// <summary>The world's level is that of the middle one of the cast. It brings no bonus here.</summary>
-    public static void On(Hero hero, Entered _) =>
-        hero.Send(new RoleExpBuffMsg_3_52 { worldLvl = (ushort)Cast.Personas.Select(static one => one.Level).Order().ElementAt(Cast.Personas.Count / 2) });
+    [State(IsToldAtEntering = true)]
+    public static RoleExpBuffMsg_3_52 LevelOfTheWorld(Hero _) =>
+        new() { worldLvl = (ushort)Cast.Personas.Select(static one => one.Level).Order().ElementAt(Cast.Personas.Count / 2) };
 }

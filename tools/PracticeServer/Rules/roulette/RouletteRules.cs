@@ -27,9 +27,8 @@ public static class RouletteRules
         hero.Record<Stock>().Granted += payment.Diamonds / DiamondsASpin;
     }
 
-    public static void On(Hero hero, NewDay _) => hero.Send(On(hero, new Request_29_34()));
-
-    public static object On(Hero hero, Request_29_34 _) => new GiftLuckyRouletteInfoMsg_29_34 { info = Wheels(hero) };
+    [State]
+    public static GiftLuckyRouletteInfoMsg_29_34 Season(Hero hero) => new() { info = Wheels(hero) };
 
     public static object On(Hero hero, Request_29_36 request)
     {

@@ -21,24 +21,6 @@ public static class FirstWeekRules
 
     public static void On(Hero hero, NewVeteran _) => hero.Record<FirstWeek>().FirstDay -= 2;
 
-    public static void On(Hero hero, Entered _) => hero.Send(On(hero, new Request_29_63()));
-
-    public static void On(Hero hero, NewDay _) => hero.Send(On(hero, new Request_29_63()));
-
-    public static object On(Hero hero, Request_29_63 _) => hero.Note<Told>().State = State(hero);
-
-    public static void On(Hero hero, Deed deed)
-    {
-        if (deed is not (LevelGained or Slain or Strengthened or Cleared or BoughtInMall or StageReached)) return;
-        if (hero.Note<Told>().State is not { openDays: < GiftSevenDayMode.AllDays } before) return;
-        var now = hero.Note<Told>().State = State(hero);
-        foreach (var (old, record) in before.list.Zip(now.list))
-            if (old.n != record.n)
-                hero.Send(new GiftSevenDayUpdateMsg_29_65 { type = record.type, subtype = record.subtype, n = record.n, doList = record.doList });
-        foreach (var (old, reward) in before.dailyReward.Zip(now.dailyReward))
-            if (old.n != reward.n) hero.Send(new GiftSevenDayDailyRewardUpdateMsg_29_67 { day = reward.day, n = reward.n, rewardState = reward.state });
-    }
-
     public static object On(Hero hero, Request_29_64 request)
     {
         var (task, claimed) = (Row<SysSevenDayVo>(request.id), hero.Record<FirstWeek>().Tasks);
@@ -52,7 +34,7 @@ public static class FirstWeekRules
     {
         var row = Row<SysSevenDayRewardVo>(request.days);
         Need(request.days <= OpenDays(hero), No.NotBegun);
-        Check(State(hero).dailyReward[request.days - 1].state);
+        Check(Week(hero).dailyReward[request.days - 1].state);
         hero.Give(Items(hero.ForJob(row.reward)));
         hero.Record<FirstWeek>().Days.Add(request.days);
         return new GiftGetSevenDayDailyRewardMsg_29_66 { days = request.days };
@@ -73,7 +55,8 @@ public static class FirstWeekRules
         _ => 0,
     };
 
-    private static GiftSevenDayAchieveMsg_29_63 State(Hero hero)
+    [State(IsToldAtEntering = true)]
+    public static GiftSevenDayAchieveMsg_29_63 Week(Hero hero)
     {
         var (kept, tasks) = (hero.Record<FirstWeek>(), Rows<SysSevenDayVo>());
         var days = tasks.GroupBy(static task => task.type).Select(day => Reward(day.Key, day.Count(task => IsDone(hero, task)), day.Count() / 2)).ToList();
@@ -95,6 +78,4 @@ public static class FirstWeekRules
             day = (byte)day, n = (uint)Math.Min(done, needed), max = (uint)needed, state = StateOf(done >= needed, kept.Days.Contains((byte)day)),
         };
     }
-
-    private sealed class Told { public GiftSevenDayAchieveMsg_29_63? State; }
 }

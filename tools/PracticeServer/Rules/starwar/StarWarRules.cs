@@ -19,15 +19,13 @@ public static class StarWarRules
 
     public static void On(World world, Started _) => Hours.Keep(world, () => Announce(world), () => Announce(world));
 
-    public static void On(Hero hero, NewDay _)
-    {
-        if (hero.Record<Board>().Tasks.RemoveAll(static task => task.state == StarWarMode.HandedIn) > 0) hero.Send(All(hero));
-    }
+    public static void On(Hero hero, NewDay _) => hero.Record<Board>().Tasks.RemoveAll(static task => task.state == StarWarMode.HandedIn);
 
     [State(IsToldAtEntering = true)]
     public static StarWarStateMsg_112_1 Hour(Hero hero) => new() { time = (ushort)Hours.SecondsLeft(hero.World) };
 
-    public static object On(Hero hero, Request_112_2 _) => All(hero);
+    [State(IsToldAtEntering = true)]
+    public static StarWarTaskMsg_112_2 Tasks(Hero hero) => new() { list = hero.Record<Board>().Tasks };
 
     public static object On(Hero hero, Request_112_3 _) => new StarWarTaskUpdateMsg_112_3 { list = hero.Record<Board>().Tasks };
 
@@ -37,9 +35,7 @@ public static class StarWarRules
         hero.NeedGate(UIGuideConst.UI_STAR_WAR);
         Need(Held(hero, row.id) == null, No.AlreadyYours);
         Need(MayWork(hero, row), No.NotBegun);
-        PStarWarTask task = new() { taskId = row.id, max = (byte)row.target };
-        hero.Record<Board>().Tasks.Add(task);
-        Tell(hero, task);
+        hero.Record<Board>().Tasks.Add(new() { taskId = row.id, max = (byte)row.target });
         return new StarWarTaskAcceptMsg_112_4();
     }
 
@@ -49,15 +45,12 @@ public static class StarWarRules
         task.state = StarWarMode.HandedIn;
         hero.ShowReward(hero.Give(Items(Row<SysStarWarVo>(task.taskId).reward)));
         hero.Did(new TookPart(UIGuideConst.UI_STAR_WAR));
-        Tell(hero, task);
         return new StarWarTaskCommitMsg_112_5();
     }
 
     public static void On(Hero hero, Arrived arrived)
     {
-        if (arrived.Place.Map != StarWarMode.Field) return;
-        hero.Send(All(hero));
-        hero.After(CometAfter, () => BringComet(arrived.Place));
+        if (arrived.Place.Map == StarWarMode.Field) hero.After(CometAfter, () => BringComet(arrived.Place));
     }
 
     public static void On(Hero hero, Slain slain)
@@ -76,7 +69,6 @@ public static class StarWarRules
     {
         if (Held(hero, id) is not { state: StarWarMode.Doing } task || !MayWork(hero, Row<SysStarWarVo>(id))) return;
         if (++task.num == task.max) task.state = StarWarMode.Done;
-        Tell(hero, task);
     }
 
     private static void BringComet(Place field)
@@ -95,8 +87,4 @@ public static class StarWarRules
     private static bool MayWork(Hero hero, SysStarWarVo row) => !row.limit || Hours.In(hero.World).IsOpen;
 
     private static PStarWarTask? Held(Hero hero, byte id) => hero.Record<Board>().Tasks.Find(task => task.taskId == id);
-
-    private static StarWarTaskMsg_112_2 All(Hero hero) => new() { list = hero.Record<Board>().Tasks };
-
-    private static void Tell(Hero hero, PStarWarTask task) => hero.Send(new StarWarTaskUpdateMsg_112_3 { list = [task] });
 }

@@ -7,12 +7,11 @@ public sealed class TowerFloor : Instance
 {
     public TowerFloor(World world, SysThroughVo floor) : base(world, (uint)floor.map_id)
     {
-        (Floor, EndsAtDeath) = (floor, true);
+        (Floor, EndsAtDeath, KeepsTheDay) = (floor, true, true);
         Waves = [new([.. Wave.Of(Data).SelectMany(static wave => wave.Packs), new((uint)floor.show)])];
     }
 
     public SysThroughVo Floor { get; }
-    public override bool KeepsTheDay => true;
 }
 
 /// <summary>Every day the tower is climbed anew, and what has been cleared before can be swept.</summary>

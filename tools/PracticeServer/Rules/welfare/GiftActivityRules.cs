@@ -35,7 +35,6 @@ public static class GiftActivityRules
     public static void On(Hero hero, Entered _)
     {
         if (hero.LastSeen != 0 && hero.Clock.Now - hero.LastSeen >= LongAway) ComeBack(hero, hero.LastSeen);
-        hero.Send(On(hero, new Request_29_56()));
     }
 
     [State]
@@ -52,7 +51,8 @@ public static class GiftActivityRules
         return new GiftGetLoginActivityMsg_29_44 { id = request.id, day = request.day, restTime = hero.Clock.Until(kept.WatchEnds) };
     }
 
-    public static object On(Hero hero, Request_29_56 _) => new GiftCostReturnGiftMsg_29_56
+    [State(IsToldAtEntering = true)]
+    public static GiftCostReturnGiftMsg_29_56 Change(Hero hero) => new()
     {
         list = [new()
         {
@@ -72,16 +72,12 @@ public static class GiftActivityRules
         Need(Owed(hero, i) > 0, NotEarned);
         hero.Give(Item(Returns[i].Back, Owed(hero, i)));
         hero.Record<Activities>().Spent[i] %= Returns[i].Count;
-        TellOwed(hero, i);
         return new GiftGetCostReturnGiftMsg_29_57 { id = request.id, pos = request.pos };
     }
 
     public static void On(Hero hero, Spent spent)
     {
-        if (Array.FindIndex(Returns, rule => rule.Cost == spent.Id) is not (>= 0 and var i)) return;
-        var before = Owed(hero, i);
-        hero.Record<Activities>().Spent[i] += spent.Times;
-        if (Owed(hero, i) != before) TellOwed(hero, i);
+        if (Array.FindIndex(Returns, rule => rule.Cost == spent.Id) is >= 0 and var i) hero.Record<Activities>().Spent[i] += spent.Times;
     }
 
     [State]
@@ -109,9 +105,6 @@ public static class GiftActivityRules
     }
 
     private static uint Owed(Hero hero, int i) => (uint)(hero.Record<Activities>().Spent[i] / Returns[i].Count) * Returns[i].BackCount;
-
-    private static void TellOwed(Hero hero, int i) =>
-        hero.Send(new GiftCostReturnGiftUpdateMsg_29_58 { list = [new() { id = Spending, pos = (byte)(i + 1), rewardNum = Owed(hero, i) }] });
 
     private static void ComeBack(Hero hero, uint leftAt)
     {
