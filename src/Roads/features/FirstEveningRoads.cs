@@ -66,10 +66,11 @@ public sealed class FirstEveningRoads : TaskRoad
         }
     }
 
+    /// <summary>Those that close by themselves wait for nobody.</summary>
     private void Look(uint taskId)
     {
         if (Screen.OpenPanels.Where(_met.Add).ToList() is [var top, ..]) Station($"{taskId}-{top}");
-        var asking = Screen.Panels.Where(static panel => Screen.NameOf(panel) is not ("MainView" or "MoneyView" or "GetItemView" or "GuideView")
+        var asking = Screen.Panels.Where(static panel => Screen.NameOf(panel) is not ("MainView" or "MoneyView" or "GetItemView" or "GuideView" or "CommonNewItemsAlertView")
             && Touchable.LiveIn(panel).Count > 0).ToList();
         if (asking.Count > MostAtOnce) Fail($"at {taskId} the player is buried under {string.Join(", ", asking.Select(Screen.NameOf))}");
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using com.game.module.Copy;
 using com.game.module.Goods;
 using com.game.module.Map;
@@ -88,6 +89,23 @@ public sealed class SceneRoads : DungeonRoad
         Allow("8_59");
         Push(new DungeonPrivateDropMsg_8_58 { list = [new() { id = 3, x = x, y = y, item = new() { id = whetstone, count = 2 } }] });
         Expect(() => AppMap.Instance.ObjectList.Any(drop => drop.Controller?.GoName?.GetBelow<Label>()?.Text == $"[FFFFFF]{row.name} x2[-]"));
+    }
+
+    public void Whoever_comes_first_stands_on_the_towns_common()
+    {
+        AsVeteran(map: Town);
+        Expect(() => AppMap.Instance._MonumentDisplay?.Vo?.Name, Hero.World.Everybody.MaxBy(static one => one.Power)!.Name);
+        WalkTo(AppMap.Instance._MonumentDisplay!.GoBase.Transform.Position + new Vector3(2, 0, -1));
+        Station("statues");
+    }
+
+    public void A_stage_of_the_main_line_tells_what_it_leaves()
+    {
+        AsVeteran(map: DigRules.Meadow);
+        Open(() => Hero.Did(new TaskHandedIn(Row<SysTask>(Row<SysChapterGatherVo>(1).task_id))));
+        See("+60");
+        Gone("+60");
+        NotSent("8_4");
     }
 
     public void A_goal_of_a_chapter_shows_what_it_brings()

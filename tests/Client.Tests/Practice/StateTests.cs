@@ -48,13 +48,14 @@ public sealed class StateTests : IDisposable
     public void A_day_that_begins_while_the_link_is_lost_is_told_at_the_return()
     {
         var (world, clock) = (_ada.World, _ada.World.Clock);
+        _ada.Ask(Module_29.write_29_43());
         Pass(clock.Midnight + WorldClock.Day - clock.Now - 5);
         _ada.Hero.Session!.Drop();
         world.Advance(TimeSpan.FromSeconds(10));
 
         using var back = new Caller(world);
         Assert.Same(_ada.Hero, back.Hero);
-        Assert.NotEmpty(back.Heard<GiftPayActivityInfoMsg_29_14>().info);
+        Assert.NotEmpty(back.Heard<GiftLoginActivityMsg_29_43>().info);
     }
 
     [Fact]

@@ -172,6 +172,18 @@ public sealed class VerbTests : IDisposable
         Assert.Equal(Enumerable.Range(0, 2 * rounds).Select(static turn => turn % 2 == 0), seen);
     }
 
+    [Fact]
+    public void Days_and_events_begin_by_the_zone_of_the_start()
+    {
+        using var world = new World(start: new(2027, 3, 1, 23, 59, 0, TimeSpan.FromHours(-5)));
+        var (clock, today) = (world.Clock, world.Clock.Today);
+        var opens = new Timetable(0.5, minutes: 10).In(world).Opens;
+
+        world.Advance(TimeSpan.FromMinutes(1));
+
+        Assert.Equal((today + 1, clock.Now, new DateTime(2027, 3, 2), opens - 30 * 60), (clock.Today, clock.Midnight, clock.Date, clock.Now));
+    }
+
     [Theory]
     [InlineData("[100001,3,100012,4]")]
     [InlineData("[[100001, 3], [100012, 4, 0]]")]

@@ -15,12 +15,15 @@ public sealed partial class World : IDisposable
 
     /// <param name="forVeterans">New heroes are rich and far along, and timed events come round within minutes.</param>
     /// <param name="file">Where it is kept from run to run; without one it is forgotten.</param>
+    /// <param name="start">The time now, in the zone by which days and events begin.</param>
     public World(bool forVeterans = false, string? file = null, DateTimeOffset? start = null, int seed = 1)
     {
         (IsForVeterans, Chance, _file) = (forVeterans, new(seed), file == null ? null : new(file));
-        var now = (uint)(start ?? UsualStart).ToUnixTimeSeconds();
-        _state = _file?.Read<State>() ?? new() { Founded = now, Day = (int)(now / WorldClock.Day) };
-        Clock = new(now + _state.Lead, Guard);
+        var begins = start ?? UsualStart;
+        var now = (uint)begins.ToUnixTimeSeconds();
+        _state = _file?.Read<State>() ?? new() { Founded = now };
+        Clock = new(now + _state.Lead, (int)Math.Clamp(Math.Round(begins.Offset.TotalHours), -12, 12), Guard); // the protocol names no others
+        if (_state.Day == 0) _state.Day = Clock.Today;
         Places = new(this);
         Cast = new(this, _state.Cast);
         foreach (var hero in Players) hero.World = this;

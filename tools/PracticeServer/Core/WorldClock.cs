@@ -12,8 +12,9 @@ public sealed class Alarm(Action ring, double period)
     public void Cancel() => IsOver = true;
 }
 
-/// <summary>The world's own time, in UTC. It moves only when the world steps or is advanced. Alarms are not saved.</summary>
-public sealed class WorldClock(double start, Action<Action> guard)
+/// <summary>The world's own time. It moves only when the world steps or is advanced. Alarms are not saved.</summary>
+/// <param name="zone">The hours east of universal time by which its days begin.</param>
+public sealed class WorldClock(double start, int zone, Action<Action> guard)
 {
     public const int Minute = 60, Hour = 60 * Minute, Day = 24 * Hour;
 
@@ -23,7 +24,9 @@ public sealed class WorldClock(double start, Action<Action> guard)
     private readonly PriorityQueue<Alarm, (double Due, long Turn)> _alarms = new();
     private long _turns;
 
-    /// <summary>Since 1970.</summary>
+    public int Zone => zone;
+
+    /// <summary>Since 1970, in universal time.</summary>
     public double Seconds { get; private set; } = start;
 
     /// <summary>Where the present step or jump ends.</summary>
@@ -35,13 +38,17 @@ public sealed class WorldClock(double start, Action<Action> guard)
     /// <summary>As the protocol tells the time.</summary>
     public uint Now => (uint)Seconds;
 
-    public DateTime Date => DateTime.UnixEpoch.AddSeconds(Now);
+    public DateTime Date => DateTime.UnixEpoch.AddSeconds(Now + (long)zone * Hour);
 
     /// <summary>The number of this day.</summary>
-    public int Today => (int)(Now / Day);
+    public int Today => DayOf(Now);
 
     /// <summary>When this day began.</summary>
-    public uint Midnight => (uint)Today * Day;
+    public uint Midnight => BeginOf(Today);
+
+    public int DayOf(uint time) => (int)((time + (long)zone * Hour) / Day);
+
+    public uint BeginOf(int day) => (uint)((long)day * Day - (long)zone * Hour);
 
     public static int WeekOf(int day) => (day + DaysSinceMonday) / 7;
 

@@ -34,7 +34,7 @@ public sealed class PracticeHost : IDisposable
         FirstNews.PutOn(_web.Shelf);
         (_thread = new(Run) { IsBackground = true, Name = "practice server" }).Start();
 
-        World Open(string file, bool forVeterans) => new(forVeterans, Path.Combine(folder, file), DateTimeOffset.UtcNow, Random.Shared.Next());
+        World Open(string file, bool forVeterans) => new(forVeterans, Path.Combine(folder, file), DateTimeOffset.Now, Random.Shared.Next());
     }
 
     /// <summary>Where a practice server of this machine is looked for.</summary>

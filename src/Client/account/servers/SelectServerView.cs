@@ -11,6 +11,7 @@ public sealed partial class SelectServerView : BaseView<SelectServerView>
     [Child("firstList/{0}", 3)] private UIWidgetContainer[] firstList;
     [Child("severList/panel/grid")] private Grid grid;
     [Child("severList")] private SceneObject areaServers;
+    [Child("severList/none")] private SceneObject none;
     [Child("left/Grid")] private Grid tabGrid;
     [Child("left/Grid/0")] private SceneObject tabTemplate;
 
@@ -34,7 +35,8 @@ public sealed partial class SelectServerView : BaseView<SelectServerView>
         playedServers.SetActive(false);
         tabTemplate.Name = TabName(0);
         tabTemplate.SetActive(false);
-        if (SelectServerMode.Instance.serverList.Count > 0) UpdateServerData(this, LoginMode.UPDATE_SERVER); // else the list is on its way
+        none.SetActive(SelectServerMode.Instance.serverList.Count == 0); // the list is on its way, or has failed to come
+        if (!none.ActiveSelf) UpdateServerData(this, LoginMode.UPDATE_SERVER);
     }
 
     public override void RegisterUpdateHandler() => SelectServerMode.Instance.dataUpdated += UpdateServerData;
@@ -45,6 +47,7 @@ public sealed partial class SelectServerView : BaseView<SelectServerView>
     {
         if (code != LoginMode.UPDATE_SERVER) return;
         var servers = SelectServerMode.Instance;
+        none.SetActive(servers.serverList.Count == 0);
         Info = (Info == null ? null : servers.GetServerInfoByServerId(Info.Id))
             ?? servers.GetServerInfoByServerId(LoginView.Instance.ServerId) ?? servers.GetDefaultServer();
         if (Info != null)

@@ -54,7 +54,7 @@ public sealed partial class MapControl
     [At(DungeonDefeat.Failure)]
     private void ShowFailure() => CopyControl.Instance.OpenCopyFailView(ResultCode, 0);
 
-    /// <summary>A goal of a chapter is reached.</summary>
+    /// <summary>A goal of a chapter is reached. In a dungeon that ends the stay.</summary>
     private void Fun_8_61(INetData data)
     {
         RestHero();
@@ -65,7 +65,7 @@ public sealed partial class MapControl
     {
         if (BaseDataMgr.instance.GetDataById<SysChapterGatherVo>(passed.goalId) is not { } goal) return;
         var alert = CommonNewItemsAlertView.Instance;
-        if (CurMapVo is { mirror_mapid: 0 }) alert.CallBack = AwardControl.Instance.AwardEnd;
+        if (CurMapVo is { mirror_mapid: 0, type: not MapTypeConst.WILD_BOSS_MAP }) alert.CallBack = AwardControl.Instance.AwardEnd;
         if (goal.att is [var kind, _, var value, ..])
             alert.SetDesc(VoUtils.RoleAttrFormat((int)kind, value, useColorFormat: false, needAttrName: true, needHitBase: false, "+", "", "", needSpace: false));
         alert.addOneGoods(goal.icon, 1);

@@ -56,7 +56,7 @@ public class MapDataVo
 
     private IEnumerable<MapElementVo> Monsters => elements.Where(static element => element.itemType == ItemTypeConstant.MONSTER);
 
-    private MapElementVo? Marked(int point) =>
+    public MapElementVo? Marked(int point) =>
         Array.Find(elements, element => element.itemType == ItemTypeConstant.PLAYGROUND && element.id == point);
 
     private MapTransferVo? Leading(int type) =>

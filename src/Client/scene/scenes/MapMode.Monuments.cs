@@ -20,10 +20,11 @@ public sealed partial class MapMode
         CreateMonumentSugar();
     }
 
-    /// <summary>Answers what still waits to be put up.</summary>
+    /// <summary>At the usual place, unless the city has one for it. Answers what still waits to be put up.</summary>
     private static PMonument? PutUp(PMonument? monument, float x, float y, uint title)
     {
         if (monument == null || IsChangingScene) return monument;
+        if (MapParser.Instance.mapDataVo?.Marked((int)title) is { } place) (x, y) = (place.x, place.z);
         DisplayCreater.CreateMonumentDisplay(monument, x, y, title);
         return null;
     }

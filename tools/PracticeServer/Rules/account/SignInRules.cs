@@ -29,7 +29,7 @@ public static class SignInRules
     {
         session.Account = request.accname;
         var heroes = session.World.RolesOf(session.Account, session.ServerId);
-        session.Send(new LoginTimeZoneMsg_1_11 { zone = 0 });
+        session.Send(new LoginTimeZoneMsg_1_11 { zone = (byte)(session.World.Clock.Zone is >= 0 and var east ? east : 12 - session.World.Clock.Zone) });
         session.Send(session.World.Raise(new LoginConfigMsg_1_30()));
         return new LoginLoginMsg_1_1
         {

@@ -28,6 +28,12 @@ public static class StoryChapterRules
     [State(IsToldAtEntering = true)]
     public static TaskChapterMsg_6_28 Finished(Hero hero) => new() { rewardList = hero.Record<Claims>().Chapters };
 
+    /// <summary>The card that tells what a stage has left.</summary>
+    public static void On(Hero hero, TaskHandedIn done)
+    {
+        foreach (var stage in Rows<SysChapterGatherVo>().Where(stage => stage.task_id == done.Task.unikey)) hero.Send(new DungeonChapterPassMsg_8_61 { goalId = (uint)stage.unikey });
+    }
+
     public static void On(Hero hero, Attributes sum)
     {
         var reached = hero.Record<TaskBook>().MainTask;

@@ -45,7 +45,7 @@ public static class LedgerRules
     extension(Hero hero)
     {
         public Ledger Ledger => hero.Record<Ledger>();
-        public uint SeasonStart => (uint)(hero.World.Founded / WorldClock.Day + SeasonOf(hero.World) * SeasonDays) * WorldClock.Day;
+        public uint SeasonStart => hero.Clock.BeginOf(hero.Clock.DayOf(hero.World.Founded) + SeasonOf(hero.World) * SeasonDays);
         public uint SeasonEnd => hero.SeasonStart + SeasonDays * WorldClock.Day;
     }
 
@@ -67,7 +67,7 @@ public static class LedgerRules
 
     public static void On(Hero hero, NewDay _) => TurnSeason(hero);
 
-    private static int SeasonOf(World world) => (world.Clock.Today - (int)(world.Founded / WorldClock.Day)) / SeasonDays;
+    private static int SeasonOf(World world) => (world.Clock.Today - world.Clock.DayOf(world.Founded)) / SeasonDays;
 
     private static void TurnSeason(Hero hero)
     {

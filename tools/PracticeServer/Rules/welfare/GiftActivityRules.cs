@@ -137,7 +137,7 @@ public static class GiftActivityRules
     private static PReturnLandingActivity? Return(Hero hero)
     {
         var kept = hero.Record<Activities>();
-        var start = (uint)kept.BackOn * WorldClock.Day;
+        var start = hero.Clock.BeginOf(kept.BackOn);
         return kept.LeftAt == 0 || hero.Clock.Now >= start + Runs ? null : new()
         {
             id = Welcome, title = "Home Again", desc = "We kept your lamp lit.", startTime = start, endTime = start + Runs,
