@@ -306,7 +306,7 @@ public sealed partial class MainScreenRoads : FightingRoad
         Push(new GuildSiegeInnerNumMsg_116_8 { campDef = 3, campAtt = 1, siegeGuild = Me.guildId });
         Open<MainSiege>();
         Expect(() => Find<ProgressBar>("numSlider").Value, 0.75f);
-        Open(Revival.Ways[ReviveWay.Siege]);
+        Open(MainSiege.Instance.SeeToTheFallen);
         Reads("MainView/revive", "7");
         Station("siege");
         NotSent("3_20");

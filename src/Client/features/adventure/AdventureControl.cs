@@ -46,13 +46,10 @@ public sealed partial class AdventureControl : BaseControl<AdventureControl>
         AdventureFightView.Existing?.CloseView();
     }
 
-    [At(Moment.BaseLoaded)]
-    private static void CountTheFallen() => PlayerFall.Counters[FallCounter.Adventure] = static fallen => Instance.OneHeroDeath(fallen);
-
     private void Judge(BaseRoleVo? fallen)
     {
         var me = MeVo.instance;
-        if (OfflineFight.IsMe(fallen)) ChallengeFail(TimeLeft);
+        if (fallen is { IsMe: true }) ChallengeFail(TimeLeft);
         else Mode.SendAdventureResult(AdventureMode.Won, TimeLeft, (uint)((float)me.CurHp / me.Hp * AdventureMode.FullRate), GetPetHpRate());
     }
 

@@ -15,7 +15,7 @@ public sealed partial class ArenaControl
     {
         var master = OfflineFight.MasterOf(pet);
         if (CheckOwnerDeath(pet) && !MapParser.Instance.IsGuildRift) Report(ResultOfFall(master));
-        if (!OfflineFight.IsMe(master) && MapParser.Instance.IsShenMoDian) ShenMoDianMode.Instance.SendHpToServer();
+        if (master is not { IsMe: true } && MapParser.Instance.IsShenMoDian) ShenMoDianMode.Instance.SendHpToServer();
     }
 
     /// <summary>The player gives up, or the time is over.</summary>
@@ -40,7 +40,7 @@ public sealed partial class ArenaControl
         ArenaFightView.Existing?.CloseView();
     }
 
-    private static ChallengeResult ResultOfFall(BaseRoleVo? fallen) => OfflineFight.IsMe(fallen) ? ChallengeResult.Fail : ChallengeResult.Success;
+    private static ChallengeResult ResultOfFall(BaseRoleVo? fallen) => fallen is { IsMe: true } ? ChallengeResult.Fail : ChallengeResult.Success;
 
     private static void Report(ChallengeResult result)
     {
@@ -56,7 +56,4 @@ public sealed partial class ArenaControl
         ChallengeFail();
         return true;
     }
-
-    [At(Moment.BaseLoaded)]
-    private static void CountTheFallen() => PlayerFall.Counters[FallCounter.Arena] = static fallen => Instance.OneHeroDeath(fallen);
 }

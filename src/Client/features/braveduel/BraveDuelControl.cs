@@ -19,7 +19,7 @@ public sealed partial class BraveDuelControl : BaseControl<BraveDuelControl>
     public void GetRank() => SendAndWait(Module_111.write_111_3());
 
     public void PlayerDeath(PlayerDisplay playerDisplay) =>
-        Send(Module_111.write_111_8(OfflineFight.IsMe(playerDisplay.GetVo()) ? Lost : Won, MeVo.instance.CurHp, MeVo.instance.CurMp));
+        Send(Module_111.write_111_8(playerDisplay.GetVo() is { IsMe: true } ? Lost : Won, MeVo.instance.CurHp, MeVo.instance.CurMp));
 
     public void FightEnd()
     {
@@ -27,9 +27,6 @@ public sealed partial class BraveDuelControl : BaseControl<BraveDuelControl>
         PVPFightView.Existing?.CloseView();
         BraveDuelResultView.Existing?.CloseView();
     }
-
-    [At(Moment.BaseLoaded)]
-    private static void CountTheFallen() => PlayerFall.Counters[FallCounter.BraveDuel] = static fallen => Instance.PlayerDeath(fallen);
 
     private void Fun_111_1(INetData data) => Mode.UpdateTime(data.Read<BraveDuelStateMsg_111_1>().time);
     private void Fun_111_2(INetData data) => Mode.OnInfo(data.Read<BraveDuelInfoMsg_111_2>());

@@ -18,9 +18,6 @@ public sealed partial class PVPDuelControl : BaseControl<PVPDuelControl>
         PvPDuelResultView.Existing?.CloseView();
     }
 
-    [At(Moment.BaseLoaded)]
-    private static void CountTheFallen() => PlayerFall.Counters[FallCounter.Duel] = static fallen => Instance.PlayerDeath(fallen);
-
     private void Fun_36_1(INetData data) => Mode.MyInfo = data.Read<PvpDuelPanelInfoMsg_36_1>();
     private void Fun_36_2(INetData data) => Mode.UpdateOpen(data.Read<PvpDuelActivityStateMsg_36_2>().state == 1);
     private void Fun_36_4(INetData data) => Mode.Rank = data.Read<PvpDuelRankListMsg_36_4>().list;

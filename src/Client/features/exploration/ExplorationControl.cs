@@ -4,7 +4,7 @@ namespace com.game.module.Exploration;
 public sealed partial class ExplorationControl : BaseControl<ExplorationControl>
 {
     private static ExplorationMode Mode => ExplorationMode.Instance;
-    private static bool IsExploring => Mode.isExplorationCopy(MapParser.Instance.MapId);
+    internal static bool IsExploring => Mode.isExplorationCopy(MapParser.Instance.MapId);
 
     public void OpenView() => ExplorationView.Instance.OpenView();
 
@@ -22,10 +22,6 @@ public sealed partial class ExplorationControl : BaseControl<ExplorationControl>
     {
         if (IsExploring) CopyMode.Instance.SetAfterExitCopyOpenPanel(UIGuideConst.UI_GUIDE_EXPLORATION, null);
     }
-
-    /// <summary>A fall ends the journey.</summary>
-    [At(Moment.BaseLoaded)]
-    private static void SeeToTheFallen() => Revival.CareForThemselves.Add(static () => IsExploring);
 
     [At(SweepResult.Exploration)]
     private static bool TakeSweep()

@@ -27,9 +27,6 @@ public sealed partial class GoldHitControl : BaseControl<GoldHitControl>
         GoldHitMainView.Existing?.ResetCount();
     }
 
-    [At(Moment.BaseLoaded)]
-    private static void SeeToTheFallen() => Revival.Ways[ReviveWay.GoldHit] = static () => GoldHitMainView.Instance.OpenFailPannel(false);
-
     [At(Victory.GoldHit)]
     private static bool Win()
     {

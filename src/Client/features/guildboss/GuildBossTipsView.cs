@@ -56,9 +56,6 @@ public sealed partial class GuildBossTipsView : BattlePanel<GuildBossTipsView>
         if (BossRandomBattleView.Existing is { IsOpened: true } summoned) summoned.CloseView();
     }
 
-    [At(Moment.BaseLoaded)]
-    private static void SeeToTheFallen() => Revival.Ways[ReviveWay.SummonedBoss] = static () => Instance.Revive();
-
     private void CountDown()
     {
         ReviveLine.Show(--time + Word("GuildBossTipsView_400"));

@@ -32,9 +32,6 @@ public sealed partial class GuildWarPromotion : BattlePanel<GuildWarPromotion>
     /// <summary>That button now begins a countdown to leaving.</summary>
     public void SetObjects(Button btn_quit) => btn_quit.onClick = _ => countdown.Quit();
 
-    [At(Moment.BaseLoaded)]
-    private static void SeeToTheFallen() => Revival.Ways[ReviveWay.GuildPromotion] = static () => Instance.Revive();
-
     protected override void Init() => myTitle.Object.SetActive(false);
 
     protected override void HandleAfterOpenView()

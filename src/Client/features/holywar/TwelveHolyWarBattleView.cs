@@ -35,9 +35,6 @@ public sealed partial class TwelveHolyWarBattleView : FoldingPanel<TwelveHolyWar
 
     protected override void HandleBeforeCloseView() => lab_time.Text = "";
 
-    [At(Moment.BaseLoaded)]
-    private static void SeeToTheFallen() => Revival.Ways[ReviveWay.HolyWar] = static () => Instance.Revive();
-
     private void HearReport(object sender, int code, object? param)
     {
         if (code != TwelveHolyWarMode.UPDATE_CODE_6 || param is not HolyWarSceneInfoMsg_129_6 report) return;

@@ -40,9 +40,6 @@ public sealed partial class JobDuelControl : BaseControl<JobDuelControl>
         JobDuelResultView.Existing?.CloseView();
     }
 
-    [At(Moment.BaseLoaded)]
-    private static void CountTheFallen() => PlayerFall.Counters[FallCounter.JobDuel] = static fallen => Instance.PlayerDeath(fallen);
-
     private void Fun_102_1(INetData data)
     {
         var message = data.Read<JobDuelStateMsg_102_1>();

@@ -29,9 +29,6 @@ public sealed partial class KingWarFinalFightView : BrawlPanel<KingWarFinalFight
         ShowRecord();
     }
 
-    [At(Moment.BaseLoaded)]
-    private static void SeeToTheFallen() => Revival.Ways[ReviveWay.KingWar] = static () => Instance.Revive();
-
     private void ShowRecord()
     {
         var record = Mode.FightInfo;

@@ -48,7 +48,7 @@ public sealed partial class LuanDouMiniMode : BaseMode<LuanDouMiniMode>
     public void OnePlayerDeth(PlayerDisplay player)
     {
         if (!MapParser.Instance.IsLuanDouMini || Melee.battleInfo is not { } record || player.Controller is not { } body) return;
-        if (OfflineFight.IsMe(player.GetVo())) record.dead++;
+        if (player.GetVo() is { IsMe: true }) record.dead++;
         else if (body.killer != AppMap.Instance.me) ReliveLater(player);
         else if (++record.kill == SUCC_COND_KILL_NUM) Over();
         else
@@ -95,9 +95,6 @@ public sealed partial class LuanDouMiniMode : BaseMode<LuanDouMiniMode>
     {
         if (MapParser.Instance.IsLuanDouMini) Instance.Dispose();
     }
-
-    [At(Moment.BaseLoaded)]
-    private static void CountTheFallen() => PlayerFall.Counters[FallCounter.Melee] = static fallen => Existing?.OnePlayerDeth(fallen);
 
     private void ReliveLater(PlayerDisplay robot) => revivals.After(ReliveTime, () => OnLuanDouMiniPlayerRelive(robot));
 

@@ -60,6 +60,13 @@ public sealed partial class ReviveView : WindowView<ReviveView>
         }
     }
 
+    /// <summary>Nobody gets up on a map that is no longer there.</summary>
+    [At(LoadingMap.CloseRevive)]
+    private static void Withdraw()
+    {
+        if (Existing is { IsOpened: true } view) view.CloseView();
+    }
+
     private void ReviveByItself(double opened)
     {
         var canPay = itemCount > 0 || MeVo.instance.GetMoneyByType(StoreShopConst.MoneyType.Diam_Bind_First) >= reviveCost;

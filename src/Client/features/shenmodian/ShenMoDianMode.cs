@@ -62,9 +62,6 @@ public sealed partial class ShenMoDianMode : LadderMode<ShenMoDianMode>
     [At(BattleStep.ShenMoDian)]
     private static void SyncNowAndThen() => Instance.Update(false);
 
-    [At(Moment.BaseLoaded)]
-    private static void WatchPets() => PlayerFall.OtherPetFallen = static _ => Instance.Update(true);
-
     [At(Opponents.ShenMoDian)]
     private static bool MeetKeeper()
     {

@@ -62,7 +62,7 @@ public sealed partial class ShenMoDianView : WindowView<ShenMoDianView>
         CommonNewItemsAlertView.Instance.Show(won);
     }
 
-    private static SysChallengeGodVo? RowOf(int floor) => BaseDataMgr.instance.GetDataByTypeAndId<SysChallengeGodVo>(nameof(SysChallengeGodVo), (uint)floor);
+    private static SysChallengeGodVo? RowOf(int floor) => BaseDataMgr.instance.Find<SysChallengeGodVo>((uint)floor);
 
     private static float HealthOf(PBaseAttr? fighter) => fighter is { hpFull: > 0 } ? (float)fighter.hpCur / fighter.hpFull : 0;
 

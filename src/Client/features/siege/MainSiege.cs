@@ -66,12 +66,11 @@ public sealed partial class MainSiege : BaseView<MainSiege>
     public void Revive(int time) => revTime = time;
 
     /// <summary>The guild that holds the castle has a time of its own; with none at all nobody would get up.</summary>
-    [At(Moment.BaseLoaded)]
-    private static void SeeToTheFallen() => Revival.Ways[ReviveWay.Siege] = static () =>
+    public void SeeToTheFallen()
     {
         Mode.RefreshSiegeInfo();
-        Instance.Revive(Mode.IsHolder(MeVo.instance.guildName) ? Math.Max((int)Mode.refTime, 1) : UsualReviveSeconds);
-    };
+        Revive(Mode.IsHolder(MeVo.instance.guildName) ? Math.Max((int)Mode.refTime, 1) : UsualReviveSeconds);
+    }
 
     /// <summary>An onlooker's first death costs no time.</summary>
     public void ShowReviveTime()

@@ -3,6 +3,7 @@ namespace com.game.module.Siege;
 /// <summary>One guild holds the castle and its flag; each evening another storms it.</summary>
 public sealed partial class SiegeMode : BaseMode<SiegeMode>
 {
+    public const uint FlagMonster = 990005;
     public const uint BadgesAFlag = 10;
     public const int UPDATE_ACTIVITY_TIME = 1, UPDATE_COMMIT_RANK = 2, UPDATE_SIEGE_GUILD = 3, UPDATE_BADGE_INFO = 4, UPDATE_SIEGE_INFO = 5,
         UPDATE_INER_NUM = 6, UPDATEGUILDSIEGEKILLDEAD = 10;

@@ -49,7 +49,7 @@ public sealed partial class SiegeReadyView : WindowView<SiegeReadyView>
     protected override void HandleAfterOpenView()
     {
         downTime.Object.SetActive(false);
-        stage.StandMonster(SiegeView.FlagMonster);
+        stage.StandMonster(SiegeMode.FlagMonster);
         Mode.RefreshSiegeInfo();
         Mode.RefreshActState();
         Mode.RefreshRank();

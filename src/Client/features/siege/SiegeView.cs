@@ -4,7 +4,6 @@ namespace com.game.module.Siege;
 public sealed partial class SiegeView : WindowView<SiegeView>
 {
     public const string Url = "UI/Siege/SiegeView.assetbundle";
-    public const uint FlagMonster = 990005;
 
     [Child] private SceneObject rewardView;
     [Child] private SceneObject attackView;
@@ -44,7 +43,7 @@ public sealed partial class SiegeView : WindowView<SiegeView>
         Mode.RefreshBadgeNum();
     }
 
-    protected override void HandleAfterOpenView() => stage.StandMonster(FlagMonster);
+    protected override void HandleAfterOpenView() => stage.StandMonster(SiegeMode.FlagMonster);
 
     protected override void Fill() => downTime.Text = Mode.GetActTimeRemaining();
 

@@ -90,9 +90,6 @@ public sealed partial class TeamCopyMode
 
     public void robotCopyFail() => Send(Module_49.write_49_20(Failed));
 
-    [At(Moment.BaseLoaded)]
-    private static void CountTheFallen() => PlayerFall.Counters[FallCounter.TeamDungeon] = static fallen => Instance.PlayerDeath(fallen);
-
     /// <summary>Robots are announced before their map, and stay behind when it is left.</summary>
     [At(MapChanged.TeamDungeon)]
     private void FollowMap()

@@ -16,7 +16,7 @@ public sealed partial class ClimbTowerControl
 
     public string Countnum { get; private set; } = "";
 
-    private static bool IsInTower => Mode.IsTowerMapId(MapParser.Instance.MapId);
+    internal static bool IsInTower => Mode.IsTowerMapId(MapParser.Instance.MapId);
 
     private bool HasLevelForNext => MeVo.instance.Level >= BaseDataMgr.instance.Find<SysMapVo>(nextMapId)?.lvl;
 
@@ -89,9 +89,6 @@ public sealed partial class ClimbTowerControl
     public void GetPanel() => World.Find("Map/Stages/16000/Plane002")?.Get<ClipAnimation>()?.Enabled = false;
 
     public string UpdateCountInfo() => Countnum = $" x {Mode.Floor?.spirit_point}";
-
-    [At(Moment.BaseLoaded)]
-    private static void SeeToTheFallen() => Revival.CareForThemselves.Add(static () => IsInTower);
 
     [At(Victory.Tower, Defeat.Tower)]
     private bool Settle()

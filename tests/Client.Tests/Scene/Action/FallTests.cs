@@ -25,20 +25,6 @@ public class FallTests
     }
 
     [Theory]
-    [InlineData(2, 1, 1)] // the dungeon's own feature has nothing to offer yet
-    [InlineData(3, 7, 0)] // the fight is over
-    public void Nobody_stays_down_for_want_of_a_feature(int type, int subtype, int offers)
-    {
-        using var field = new Field();
-        MapParser.Instance.MapVo = new() { unikey = 9, type = type, subtype = subtype };
-        var seen = 0;
-        Revival.Ways.Clear();
-        Revival.Ways[ReviveWay.Priced] = () => seen++;
-        Revival.Offer();
-        Assert.Equal(offers, seen);
-    }
-
-    [Theory]
     [InlineData(2, 1, false, "Arena Melee")]
     [InlineData(3, 7, false, "Arena Melee Adventure")]
     [InlineData(5, 10, false, "Arena Melee")]
@@ -58,17 +44,14 @@ public class FallTests
     {
         using var field = new Field(needsReports: true);
         var hero = field.EnterHero();
-        var offers = 0;
-        var known = Revival.Ways.GetValueOrDefault(ReviveWay.Priced);
-        Revival.Ways[ReviveWay.Priced] = () => offers++;
         MeVo.instance.CurHp = 0;
         Field.Step(2);
-        Assert.Equal((ActionState.DEATH, 1), (hero.ACTControler!.State, offers));
+        Assert.Equal((ActionState.DEATH, true), (hero.ACTControler!.State, com.game.module.Revive.ReviveView.Instance.IsOpened));
         Assert.Contains("4_13", field.Sent);
         MeVo.instance.CurHp = 100;
         AppMap.Instance.me!.Relive();
         Assert.Equal(ActionState.IDLE, hero.ACTControler.State);
-        if (known != null) Revival.Ways[ReviveWay.Priced] = known;
+        com.game.module.Revive.ReviveView.Instance.CloseView();
     }
 
     [Theory]

@@ -20,6 +20,4 @@ public static class OfflineFight
     }
 
     public static PlayerVo? MasterOf(PetDisplay pet) => (pet.GetVo() as TrumpVo)?.MasterVo;
-
-    public static bool IsMe(BaseRoleVo? fighter) => fighter?.Id == MeVo.instance.Id;
 }

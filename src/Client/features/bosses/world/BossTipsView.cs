@@ -69,9 +69,6 @@ public sealed partial class BossTipsView : BattlePanel<BossTipsView>
 
     protected override void HandleBeforeCloseView() => labRevive.Object.SetActive(false);
 
-    [At(Moment.BaseLoaded)]
-    private static void SeeToTheFallen() => Revival.Ways[ReviveWay.WorldBoss] = static () => Instance.Revive();
-
     private static void ShowReviveTime(int left)
     {
         labRevive.Text = $"{left}{Word("BossTipsView_700")}";

@@ -58,9 +58,6 @@ public sealed partial class CampTaskView : TaskSidePanel<CampTaskView>
         CampDescView.Existing?.CloseView();
     }
 
-    [At(Moment.BaseLoaded)]
-    private static void SeeToTheFallen() => Revival.Ways[ReviveWay.CampWar] = static () => Instance.Revive();
-
     private void OpenPages()
     {
         CampTaskNavigator.Instance.OpenView();

@@ -41,12 +41,11 @@ public sealed partial class CopyFailView : BaseView<CopyFailView>
 
     public void ReviveReturnCity() => RoleMode.Instance.ReLife(InTown);
 
-    [At(Moment.BaseLoaded)]
-    private static void OfferToTheFallen() => Revival.Ways[ReviveWay.Dungeon] = static () =>
+    public static void OfferToTheFallen()
     {
         if (SpeechMgr.Instance.IsAssassinSpeech) SpeechMgr.Instance.PlaySpeech(AssassinsLastWords);
         if (!MapMode.InStory) CopyControl.Instance.OpenCopyFailView(Fallen, 0);
-    };
+    }
 
     protected override void Init()
     {

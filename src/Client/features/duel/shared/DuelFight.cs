@@ -27,7 +27,7 @@ public static class DuelFight
         robot.playerVo?.fightCamp = (byte)(MeVo.instance.fightCamp == 1 ? 2 : 1);
     }
 
-    public static PkResult ResultOfFall(PlayerDisplay fallen) => OfflineFight.IsMe(fallen.GetVo()) ? PkResult.IFail : PkResult.Iwin;
+    public static PkResult ResultOfFall(PlayerDisplay fallen) => fallen.GetVo() is { IsMe: true } ? PkResult.IFail : PkResult.Iwin;
 
     public static void Stop()
     {

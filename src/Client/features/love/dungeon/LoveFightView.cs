@@ -45,9 +45,6 @@ public sealed partial class LoveFightView : BattlePanel<LoveFightView>, IFollows
 
     protected override void HandleBeforeCloseView() => ReviveLine.Hide();
 
-    [At(Moment.BaseLoaded)]
-    private static void SeeToTheFallen() => Revival.Ways[ReviveWay.LoveDungeon] = static () => Instance.Revive();
-
     private void ShowScore(LoveLoveDungeonScoreMsg_77_36 standing)
     {
         (lab_wave.Text, lab_score.Text, lab_waveMax.Text) = ($"{standing.wave}", $"{standing.score}", $"{standing.waveMax}");

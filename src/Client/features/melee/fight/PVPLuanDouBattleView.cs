@@ -92,8 +92,5 @@ public sealed partial class PVPLuanDouBattleView : BrawlPanel<PVPLuanDouBattleVi
         PositionTween.Begin(container, FoldSeconds, container.Transform.LocalPosition with { X = isOpen ? 0 : FoldedX });
     }
 
-    [At(Moment.BaseLoaded)]
-    private static void SeeToTheFallen() => Revival.Ways[ReviveWay.Melee] = static () => Instance.Revive();
-
     private void ShowTime() => lab_time.Text = Word("PVPLuanDouBattleView_1900") + TimeUtil.GetTimeMmss(Deadline.At(MapMode.EndTimestamp).SecondsLeft);
 }

@@ -5,27 +5,28 @@ namespace com.world.bases;
 /// <summary>Fights that count their fallen players.</summary>
 public enum FallCounter { Arena, Melee, Adventure, Duel, TeamDungeon, BraveDuel, JobDuel }
 
-/// <summary>Who hears that a player, or a player's pet, has fallen. Features put themselves in when they start.</summary>
+/// <summary>Who hears that a player, or a player's pet, has fallen.</summary>
 public static class PlayerFall
 {
-    /// <summary>How each fight counts a fallen player.</summary>
-    public static Dictionary<FallCounter, Action<PlayerDisplay>> Counters { get; } = [];
-
-    /// <summary>The pet of another player has fallen in a fight that only this client plays.</summary>
-    public static Action<PlayerVo>? OtherPetFallen { get; set; }
-
     /// <summary>A camera that follows somebody looks for another one.</summary>
     internal static void Tell(PlayerVo player, ActionControler controler)
     {
         if (ChangeCamaraTORView.Existing is { IsOpened: true } camera) camera.RoleDead(player.Id, controler.Transform);
     }
 
-    internal static void TellOtherPetDown(PlayerVo master) => OtherPetFallen?.Invoke(master);
-
     internal static void TellFights(PlayerDisplay fallen)
     {
         foreach (var counter in Listening())
-            if (Counters.TryGetValue(counter, out var count)) count(fallen);
+            switch (counter)
+            {
+                case FallCounter.Arena: ArenaControl.Instance.OneHeroDeath(fallen); break;
+                case FallCounter.Melee: LuanDouMiniMode.Existing?.OnePlayerDeth(fallen); break;
+                case FallCounter.Adventure: AdventureControl.Instance.OneHeroDeath(fallen); break;
+                case FallCounter.Duel: PVPDuelControl.Instance.PlayerDeath(fallen); break;
+                case FallCounter.TeamDungeon: TeamCopyMode.Instance.PlayerDeath(fallen); break;
+                case FallCounter.BraveDuel: BraveDuelControl.Instance.PlayerDeath(fallen); break;
+                case FallCounter.JobDuel: JobDuelControl.Instance.PlayerDeath(fallen); break;
+            }
     }
 
     /// <summary>The fights that count on the present map, in their order.</summary>

@@ -20,19 +20,26 @@ public enum ReviveWay
     Dungeon,
 }
 
-/// <summary>Offers the player a way back to life. Each feature puts in what it opens.</summary>
+/// <summary>Offers the player a way back to life.</summary>
 public static class Revival
 {
-    public static Dictionary<ReviveWay, Action> Ways { get; } = [];
-
-    /// <summary>Features that see to the fallen on their maps themselves.</summary>
-    public static List<Func<bool>> CareForThemselves { get; } = [];
-
-    /// <summary>Where the feature of the map has nothing to offer yet, the player can get up as in the wild: nobody stays down for ever.</summary>
     public static void Offer()
     {
-        var way = Now;
-        if (way != ReviveWay.None && (Ways.TryGetValue(way, out var offer) || Ways.TryGetValue(ReviveWay.Priced, out offer))) offer();
+        switch (Now)
+        {
+            case ReviveWay.Priced: ReviveView.Instance.OpenView(MapMode.Instance.reviveNum); break;
+            case ReviveWay.WorldBoss: BossTipsView.Instance.Revive(); break;
+            case ReviveWay.HolyWar: TwelveHolyWarBattleView.Instance.Revive(); break;
+            case ReviveWay.LoveDungeon: LoveFightView.Instance.Revive(); break;
+            case ReviveWay.CampWar: CampTaskView.Instance.Revive(); break;
+            case ReviveWay.Siege: MainSiege.Instance.SeeToTheFallen(); break;
+            case ReviveWay.Melee: PVPLuanDouBattleView.Instance.Revive(); break;
+            case ReviveWay.KingWar: KingWarFinalFightView.Instance.Revive(); break;
+            case ReviveWay.SummonedBoss: GuildBossTipsView.Instance.Revive(); break;
+            case ReviveWay.GuildPromotion: GuildWarPromotion.Instance.Revive(); break;
+            case ReviveWay.GoldHit: GoldHitMainView.Instance.OpenFailPannel(false); break;
+            case ReviveWay.Dungeon: CopyFailView.OfferToTheFallen(); break;
+        }
     }
 
     /// <summary>What the present map offers.</summary>
@@ -51,7 +58,7 @@ public static class Revival
         { IsGuildPromotionMap: true } => ReviveWay.GuildPromotion,
         { IsCrossTeamDuel: true } => ReviveWay.None,
         { MapId: var map } when TeamCopyMode.Instance.IsTeamCopyMap || FiveRefineMode.Instance.IsStrenStoneMap(map) => ReviveWay.None,
-        _ when CareForThemselves.Exists(static caresFor => caresFor()) => ReviveWay.None,
+        _ when ClimbTowerControl.IsInTower || ExplorationControl.IsExploring => ReviveWay.None, // a fall ends the climb, and the journey
         { MapId: GoldHit_MAP } => ReviveWay.GoldHit,
         { MapId: ARENA_MAP or MAP_ID_SHEN_MO_DIAN or ID_SURVIVE_DUNGEON } or { IsPVPMap: true } or { IsKingWarRank: true } or { IsPkRoom: true }
             or { IsJobDuel: true } or { IsGuildRift: true } or { isBraveDuel: true }

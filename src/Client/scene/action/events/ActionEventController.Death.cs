@@ -24,7 +24,7 @@ public partial class ActionEventController
         var master = pet.MasterVo;
         if (!MapParser.Instance.NeedSyn && master != null && master != MeVo.instance && !MapParser.Instance.IsZiFu)
         {
-            PlayerFall.TellOtherPetDown(master);
+            ShenMoDianMode.Instance.Update(true);
             Routines.Start(null, MapControl.CheckAuthChangeTrump(master));
         }
         if (master == MeVo.instance)

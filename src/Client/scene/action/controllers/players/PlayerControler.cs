@@ -19,12 +19,10 @@ public partial class PlayerControler : ActionControler
 
     // ---- in town -----------------------------------------------------------------------------------------------------
 
-    private static bool IsEnlivened => MapControl.isCityMap && PlayerMgr.NeedRandomRun;
-
     /// <summary>Strolls to one of the town's people; who is about to leave, to the town's gate.</summary>
     public void DoRandomMove()
     {
-        if (!IsEnlivened) return;
+        if (!PlayerMgr.IsRandomRun) return;
         var map = MapParser.Instance;
         if (isDelayRemove)
         {
@@ -40,7 +38,7 @@ public partial class PlayerControler : ActionControler
     /// <summary>The player leaves the scene; in an enlivened town on its own feet.</summary>
     public void DelayRemove()
     {
-        isDelayRemove = IsEnlivened;
+        isDelayRemove = PlayerMgr.IsRandomRun;
         if (isDelayRemove) DoRandomMove();
         else RemoveMe();
     }

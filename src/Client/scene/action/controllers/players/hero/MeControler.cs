@@ -20,7 +20,7 @@ public partial class MeControler : PlayerControler
     public Vector2 MoveDirAngle { get; set; }
 
     /// <summary>The camera that shows the scene.</summary>
-    private static Camera? Eye => MyCamera.Current is { IsDestroyed: false } camera ? camera.Get<Camera>() : null;
+    private static Camera? Eye => MyCamera.Instance is { IsDestroyed: false } camera ? camera.Get<Camera>() : null;
 
     public override void Execute()
     {
