@@ -28,7 +28,7 @@ public sealed class MapPanelLook : Look
 
     private static IEnumerator Open()
     {
-        while (MyCamera.Current is not { IsRuning: true }) yield return null;
+        while (MyCamera.Instance is not { IsRuning: true }) yield return null;
         var corner = SceneObject.Copy(InterfaceArt.Template("Map/SmallMap"), ViewTree.go);
         corner.GetOrAdd<Panel>();
         corner.Transform.LocalPosition = new(394, 254, 0);

@@ -34,7 +34,7 @@ public sealed class DragonVeinRoads : Road
 
     public void Too_few_embers_lead_to_their_sources()
     {
-        AsBeginner(level: 40, stage: hero => hero.Give(Item(DragonVienView.CostItem)));
+        AsBeginner(level: 40, stage: hero => hero.Give(Item(DragonVienMode.CostItem)));
         Open(UIGuideConst.UI_DragibVien);
         Station("dark");
         Kindle(1);

@@ -11,8 +11,8 @@ public sealed class PartyRoads : Road
         Reads("need", "3/1");
         Station("door");
         Click("btn_go");
-        Arrive(PartyView.Map);
-        Expect(() => Hero.Count(PartyView.Ticket), 2);
+        Arrive(PartyMode.Map);
+        Expect(() => Hero.Count(PartyMode.Ticket), 2);
         for (var left = DanceRules.Fireworks - 1; left >= 0; left--)
         {
             Click("btn_fireworks");
@@ -46,11 +46,11 @@ public sealed class PartyRoads : Road
 
     public void The_doorman_wants_a_card()
     {
-        AsVeteran(stage: hero => hero.Set(PartyView.Ticket, 0));
+        AsVeteran(stage: hero => hero.Set(PartyMode.Ticket, 0));
         Click("btn_party");
         Click("btn_go");
         Refused(DanceRules.NoTicket);
-        Expect(() => Mode.IsStart && Me.mapId != PartyView.Map);
+        Expect(() => Mode.IsStart && Me.mapId != PartyMode.Map);
     }
 
     private static void Opens(PartyWinView view) => view.OpenView([new() { key = PartyWinView.Fashion, val = 1022 }], true);

@@ -4,8 +4,8 @@ public sealed class PrisonRoads : AdventuringRoad
 {
     public void A_warrant_has_somebody_fetched()
     {
-        AsVeteran(stage: static hero => hero.Give(Item(PrisonView.Warrant)));
-        ClickInBag(PrisonView.Warrant);
+        AsVeteran(stage: static hero => hero.Give(Item(PrisonControl.Warrant)));
+        ClickInBag(PrisonControl.Warrant);
         Click("btn_use");
         Opened<PrisonView>();
         Click("btn_ok");
@@ -17,14 +17,14 @@ public sealed class PrisonRoads : AdventuringRoad
         Refused(No.SuchPerson);
         Open(UIGuideConst.UI_GUILD_PRISON);
         Type("input", "Odette");
-        Falls(() => InBag(PrisonView.Warrant), () => Click("btn_ok"));
+        Falls(() => InBag(PrisonControl.Warrant), () => Click("btn_ok"));
         Expect(() => Cast["Odette"].Place?.Map == PrisonRules.LockUp);
     }
 
     public void The_gaoler_lets_nobody_go_with_two_hundred()
     {
         AsVeteran();
-        Cast["Odette"].Give(Item(PrisonView.Warrant));
+        Cast["Odette"].Give(Item(PrisonControl.Warrant));
         Cast["Odette"].Ask(new ProtocolMirror.Request_3_12 { name = Hero.Name });
         Arrive(PrisonRules.LockUp);
         Click("container/btn_exit");

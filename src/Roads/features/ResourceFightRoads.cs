@@ -137,13 +137,13 @@ public sealed class ResourceFightRoads : Road
         Open<CrystalView>();
         Station("entry");
         Click("btnGo");
-        Arrive(CrystalView.Cavern);
+        Arrive(ResourceFightMode.Cavern);
         Closed<CrystalView>();
         Hero.SendTo(Hero.World.Places[Hero.Town]);
         Arrive(Hero.Town);
         AdvanceToOpening(CrystalRules.Singing);
         Click("btn_act_178");
-        Arrive(CrystalView.Cavern);
+        Arrive(ResourceFightMode.Cavern);
         Reads("earnings/count", "1/10");
         GatherAt(CrystalRules.Crystal, () => Mode.CrystalCount == 0);
         Reads("earnings/900004", "x6");

@@ -35,7 +35,7 @@ internal sealed class Faults : IDisposable
     {
         var missed = BaseDataMgr.instance.nullTable;
         foreach (var row in missed)
-            if (!row.EndsWith("_0", StringComparison.Ordinal) && !IsOtherSortOfGoods(row)) Add($"{MissingRow} {row} (where that is no fault, ask with GetDataByTypeAndId)");
+            if (!row.EndsWith("_0", StringComparison.Ordinal) && !IsOtherSortOfGoods(row)) Add($"{MissingRow} {row} (where that is no fault, ask with Find)");
         missed.Clear();
     }
 

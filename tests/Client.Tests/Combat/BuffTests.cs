@@ -97,6 +97,20 @@ public sealed class BuffTests
     }
 
     [Fact]
+    public void A_new_list_does_not_hold_up_a_buff_that_stays()
+    {
+        using var ring = NewRing();
+        (MeVo.instance.Mp, MeVo.instance.CurMp) = (100, 0);
+        for (var lists = 0; lists < 4; lists++)
+        {
+            Mode.SetMeBuff([new() { id = Mana, lvl = 1, type = 2, val = 60 }]);
+            Field.Step(0.7f);
+            Mode.CheckBuffs();
+        }
+        Assert.Equal(10u, MeVo.instance.CurMp);
+    }
+
+    [Fact]
     public void Life_steal_is_capped_by_its_level()
     {
         using var ring = NewRing();

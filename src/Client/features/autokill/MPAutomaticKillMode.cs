@@ -3,6 +3,7 @@ namespace com.game.module.AutoKill;
 /// <summary>The night watch: a field of one's own, where the monsters come by themselves and up to four friends may join.</summary>
 public sealed partial class MPAutomaticKillMode : BaseMode<MPAutomaticKillMode>
 {
+    public const int MostGuests = 4;
     /// <summary>With the new value.</summary>
     public const int UPDATE_ISMYCOPYMAP = 1;
 

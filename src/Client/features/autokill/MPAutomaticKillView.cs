@@ -7,8 +7,6 @@ public sealed partial class MPAutomaticKillView : WindowView<MPAutomaticKillView
     public const string Template = "UI/MPAutomaticKill/MPAutomaticKillView.assetbundle";
     public const uint DUNGEON_ITEM = 100044;
 
-    public const int MostGuests = 4;
-
     private readonly List<MPAKSelectItem> memberItemList = [];
 
     [Child("btn_ok")] private Button btnOk;
@@ -46,7 +44,7 @@ public sealed partial class MPAutomaticKillView : WindowView<MPAutomaticKillView
 
     public void OnItemSelect(bool state)
     {
-        if (state && Chosen.Count > MostGuests)
+        if (state && Chosen.Count > MPAutomaticKillMode.MostGuests)
         {
             MessageManager.ShowError(Word("MPAutomaticKillView_100"));
             Toggle.Current?.Value = false;

@@ -21,7 +21,7 @@ public sealed partial class ChapterMode : BaseMode<ChapterMode>
     public static bool IsCompanionWaiting(SysChapterVo chapter) => chapter.task_finish < TaskModel.Instance.MainTaskId && !IsClaimed(chapter.id);
 
     /// <summary>0 for a goal that is not known.</summary>
-    public static uint ChapterOfGoal(uint id) => BaseDataMgr.instance.GetDataByTypeAndId<SysChapterReward>(nameof(SysChapterReward), id)?.chapter ?? 0;
+    public static uint ChapterOfGoal(uint id) => BaseDataMgr.instance.Find<SysChapterReward>(id)?.chapter ?? 0;
 
     public PChapterReward? Goal(uint id) => GiftChapterRewardInfo.Find(goal => goal.id == id);
 

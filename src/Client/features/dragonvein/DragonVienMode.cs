@@ -6,6 +6,8 @@ namespace com.game.module.DragonVein;
 /// </summary>
 public sealed class DragonVienMode : BaseMode<DragonVienMode>
 {
+    /// <summary>What the steps cost: its picture, and the item whose sources are shown.</summary>
+    public const uint CostItem = 100018;
     public const int UPDATE_DRAGONVIENINFO = 1;
     public const int Lights = 10;
 

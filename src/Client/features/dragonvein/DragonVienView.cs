@@ -6,8 +6,6 @@ namespace com.game.module.DragonVein;
 [InTemplate(RoleView.Template, nameof(RolePage.DragonVein))]
 public sealed partial class DragonVienView : BaseView<DragonVienView>
 {
-    /// <summary>What the steps cost: its picture, and the item whose sources are shown.</summary>
-    public const uint CostItem = 100018;
     private const uint CostIcon = 100063;
     private const float BetweenPresses = 0.5f;
 
@@ -92,6 +90,6 @@ public sealed partial class DragonVienView : BaseView<DragonVienView>
         if (!PlayerEnd || Clock.Time - btntime <= BetweenPresses || Mode.Cost is not var (owned, needed)) return;
         btntime = Clock.Time;
         if (owned >= needed) DragonVienControl.Instance.Sen_5_43();
-        else GoodsGuideToGetView.Instance.OpenTheView(CostItem);
+        else GoodsGuideToGetView.Instance.OpenTheView(DragonVienMode.CostItem);
     }
 }

@@ -3,8 +3,6 @@ namespace com.game.module.Gems;
 /// <summary>The gems in the worn pieces that are large enough to be carved.</summary>
 public sealed partial class GemCutView : WindowView<GemCutView>
 {
-    public const uint Chisel = 100245;
-
     [Child("list/grid")] private RowList list;
     [Child] private CostLine cost;
     [Child] private Toggle autoBuy;
@@ -13,7 +11,7 @@ public sealed partial class GemCutView : WindowView<GemCutView>
 
     protected override void Fill()
     {
-        cost.Show(Chisel, 1);
+        cost.Show(GemMode.Chisel, 1);
         var large = from worn in WornPlaces.Pieces
             from gem in WornPlaces.Of(worn)?.gemList ?? []
             where GemMode.Instance.canCut(RuneMode.RowOf(gem))
@@ -29,7 +27,7 @@ public sealed partial class GemCutView : WindowView<GemCutView>
 
     private void Carve(PGoods worn, uint gem)
     {
-        if (autoBuy.Value && !cost.IsEnough) MallMode.Instance.ShowAutoBuyView(Chisel, "GemCut", true, () => GemControl.Instance.Cut(worn.id, gem, 1));
+        if (autoBuy.Value && !cost.IsEnough) MallMode.Instance.ShowAutoBuyView(GemMode.Chisel, "GemCut", true, () => GemControl.Instance.Cut(worn.id, gem, 1));
         else if (cost.Check()) GemControl.Instance.Cut(worn.id, gem, 0);
     }
 }

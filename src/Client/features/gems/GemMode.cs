@@ -3,6 +3,7 @@ namespace com.game.module.Gems;
 /// <summary>A large gem can be carved into a perfect one.</summary>
 public sealed class GemMode : BaseMode<GemMode>
 {
+    public const uint Chisel = 100245;
     public const byte UPDATE_CUT = 1;
     public const int LeastLevel = 7;
     public const int Perfect = 4;

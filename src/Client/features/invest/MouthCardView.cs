@@ -4,7 +4,6 @@ namespace com.game.module.Invest;
 public sealed partial class MouthCardView : FlyingView<MouthCardView>
 {
     private const string AskAgain = "BUY_CARD_ELF";
-    public const int VipOfUnlimitedCard = 6;
 
     [Child] private Grid cards;
     [Child("cards/moon")] private SceneObject moon;
@@ -45,7 +44,7 @@ public sealed partial class MouthCardView : FlyingView<MouthCardView>
     private void ShowCards()
     {
         ShowCard(moon, DailyGoalMode.MonthCard, "MouthCardView_200", static goal => UIGuideConst.openByUIGuideID(goal.direction));
-        ShowCard(wuxian, DailyGoalMode.UnlimitedCard, "MouthCardView_300", static _ => VIPView.Instance.OpenView(VipOfUnlimitedCard));
+        ShowCard(wuxian, DailyGoalMode.UnlimitedCard, "MouthCardView_300", static _ => VIPView.Instance.OpenView(InvestPlanMode.VipOfUnlimitedCard));
         Fill(manxing, buyVo.desc, "MouthCardView_500", _ => WhileOpen.Ask(
             Word("MouthCardView_600", buyVo.price[0][1]), static () => DailyGoalControl.Instance.Send_29_114(GameConst.DailyManxing), tick: AskAgain));
         manxing.SetActive(ElfMode.Instance.GetElfByElfID(buyVo.reward[0]) == null);

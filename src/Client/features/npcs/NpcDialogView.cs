@@ -23,8 +23,9 @@ public sealed partial class NpcDialogView : BaseView<NpcDialogView>
     /// <summary>The actor, when the server has sent it.</summary>
     public uint ServerNpcId { get; set; }
 
-    /// <summary>Where the NPC stands at which the camera looks; zero while it follows the player.</summary>
+    /// <summary>Where the NPC stands at which the camera looks, and the NPC; zero while it follows the player. Scripts set them.</summary>
     public Vector3 npcDisPlay { get; set; }
+    public Transform? npcDisPlayTf { get; set; }
 
     public NpcFunctionView npcFunctionView => NewTaskView.Instance.npcFunctionView;
 

@@ -21,7 +21,7 @@ public class NpcFunction(int id)
     /// <summary>The actor that is talked to, when the server has sent it.</summary>
     protected static uint ServerNpcId => NpcDialogView.Instance.ServerNpcId;
 
-    private SysGuideLimitVo? Gate => BaseDataMgr.instance.GetDataByTypeAndId<SysGuideLimitVo>(nameof(SysGuideLimitVo), (uint)id);
+    private SysGuideLimitVo? Gate => BaseDataMgr.instance.Find<SysGuideLimitVo>((uint)id);
 
     public virtual void Click(uint npcId) => UIGuideConst.openByUIGuideID2(id);
 }

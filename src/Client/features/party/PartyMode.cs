@@ -3,6 +3,7 @@ namespace com.game.module.Party;
 /// <summary>The dance party: fifteen rounds, each a time to dress and a time to dance.</summary>
 public sealed partial class PartyMode : BaseMode<PartyMode>
 {
+    public const uint Map = 97103, Ticket = 100121;
     /// <summary>All come with a parameter.</summary>
     public const int UPDATE_STATE = 1, UPDATE_FIREWORKSINFO = 2, UPDATE_CHANGETIME = 3;
 

@@ -4,8 +4,6 @@ namespace com.game.module.Party;
 [Guide(UIGuideConst.UI_GUIDE_PARTY)]
 public sealed partial class PartyView : WindowView<PartyView>
 {
-    public const uint Map = 97103, Ticket = 100121;
-
     /// <summary>By calling.</summary>
     public static readonly uint[] fashionIds = [1022, 1023, 1024], WingIds = [2004, 2005, 2006];
 
@@ -20,7 +18,7 @@ public sealed partial class PartyView : WindowView<PartyView>
 
     private static PartyMode Mode => PartyMode.Instance;
 
-    public void OnGo(SceneObject? go) => MapMode.Instance.changeScene(Map, true, 0, 0, 0, null);
+    public void OnGo(SceneObject? go) => MapMode.Instance.changeScene(PartyMode.Map, true, 0, 0, 0, null);
 
     protected override void Init()
     {
@@ -32,7 +30,7 @@ public sealed partial class PartyView : WindowView<PartyView>
 
     protected override void Fill()
     {
-        labneed.Text = $"{GoodsMode.Instance.getGoodsCountInBag(Ticket)}/1";
+        labneed.Text = $"{GoodsMode.Instance.getGoodsCountInBag(PartyMode.Ticket)}/1";
         btn_go.isEnabled = Mode.IsStart;
         labstartTime.Text = !Mode.IsStart ? Word("PartyView_400") : Mode.State!.round switch
         {

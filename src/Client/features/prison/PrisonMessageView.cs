@@ -4,8 +4,6 @@ namespace com.game.module.Prison;
 [Guide(UIGuideConst.UI_GUILD_PRISON_MESSAGE)]
 public sealed partial class PrisonMessageView : BaseView<PrisonMessageView>
 {
-    public const int HeldFrom = 200;
-
     [Child] private Button btn_ok;
     [Child] private Label lab_txt;
 
@@ -14,7 +12,7 @@ public sealed partial class PrisonMessageView : BaseView<PrisonMessageView>
     public override bool isDestroy => true;
     public override int panelID => UIGuideConst.UI_GUILD_PRISON_MESSAGE;
 
-    private static bool MayLeave => MeVo.instance.Evil < HeldFrom;
+    private static bool MayLeave => MeVo.instance.Evil < PrisonControl.HeldFrom;
 
     protected override void Init()
     {

@@ -4,8 +4,6 @@ namespace com.game.module.Prison;
 [Guide(UIGuideConst.UI_GUILD_PRISON)]
 public sealed partial class PrisonView : BaseView<PrisonView>
 {
-    public const uint Warrant = 100062;
-
     [Child] private Button btn_ok;
     [Child] private TextInput input;
     [Child("diban/lab_title")] private Label lab_title;
@@ -17,7 +15,7 @@ public sealed partial class PrisonView : BaseView<PrisonView>
 
     protected override void Init()
     {
-        (lab_title.Text, input.MaxLength) = (GoodsNames.Plain(Warrant), RoleNames.LongestRole);
+        (lab_title.Text, input.MaxLength) = (GoodsNames.Plain(PrisonControl.Warrant), RoleNames.LongestRole);
         btn_ok.onClick = _ => OnOk();
         input.OnChange.Add(() =>
         {

@@ -3,9 +3,7 @@ namespace com.game.module.ResourceFight;
 /// <summary>Tells the rules of the crystal cavern, and takes the player there.</summary>
 public sealed partial class CrystalView : WindowView<CrystalView>
 {
-    public const uint Cavern = 15001;
-
-    [OfPlayer(Cavern)] private static uint mapId = Cavern;
+    [OfPlayer(ResourceFightMode.Cavern)] private static uint mapId = ResourceFightMode.Cavern;
 
     [Child("bgs/Sprite/Label")] private Label title;
     [Child("Label")] private Label rules;

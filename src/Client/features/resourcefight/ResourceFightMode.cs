@@ -3,6 +3,7 @@ namespace com.game.module.ResourceFight;
 /// <summary>Four events of the open world: the hunt for resources with its lottery, the treasure hunt, the crystals, and what falls from the sky.</summary>
 public sealed partial class ResourceFightMode : BaseMode<ResourceFightMode>
 {
+    public const uint Cavern = 15001;
     public const int VipWhoMayPay = 6;
     public const int UPDATE_INFO = 0;
 

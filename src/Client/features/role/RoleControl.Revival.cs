@@ -24,7 +24,7 @@ public sealed partial class RoleControl
         if (message.id != Me.Id) return;
         MapMode.Instance.reviveNum++;
         if (NpcDialogView.Instance.npcDisPlay == Vector3.Zero && Me.Controller is { } hero)
-            MyCamera.Current?.Move(hero.Transform.Position, isLerp: false, center: false, force: true, jumpY: 0);
+            MyCamera.Instance?.Move(hero.Transform.Position, isLerp: false, center: false, force: true, jumpY: 0);
         Mode.UpdateReLife();
         ReviveView.Existing?.CloseView();
     }

@@ -26,7 +26,7 @@ public sealed partial class SilkRoadHelpView : WindowView<SilkRoadHelpView>
     protected override void HandleAfterOpenView()
     {
         var open = vo!.boxes.Where(static box => !SilkRoadMode.IsFull(box) && !SilkRoadMode.WasAskedFor(box));
-        items.Show(open.Take(SilkRoadView.HelpForTheLast), (row, box) =>
+        items.Show(open.Take(SilkRoadMode.HelpForTheLast), (row, box) =>
         {
             GoodsConst.GetNameColor(box.goodsId, out var name, out string color);
             row.Get<ItemContainer>("icon").Show(box.goodsId, box.num);

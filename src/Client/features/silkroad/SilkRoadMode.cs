@@ -3,6 +3,7 @@ namespace com.game.module.SilkRoad;
 /// <summary>Caravans of eight boxes, each of which wants its own goods: the player's, and those of others who have asked for help.</summary>
 public sealed partial class SilkRoadMode : BaseMode<SilkRoadMode>
 {
+    public const int HELP_TIMES_TOTAL = 2, HelpForTheLast = 3;
     public enum Status : byte { Can = 1, Ing, Cd }
 
     public enum IsHelp : byte { No, Yes }

@@ -3,7 +3,6 @@ namespace com.game.module.SilkRoad;
 /// <summary>A caravan that is being loaded.</summary>
 public sealed partial class SilkRoadView : CaravanView<SilkRoadView>
 {
-    public const int HELP_TIMES_TOTAL = 2, HelpForTheLast = 3;
     private const float HoldForFriends = 1;
 
     [Child("items/{0}", 8)] private Button[] slots;
@@ -49,8 +48,8 @@ public sealed partial class SilkRoadView : CaravanView<SilkRoadView>
         Select(boxSelect ?? listItems[0]);
         var (isOwn, asked) = (roleId == MeVo.instance.Id, caravan.boxes.Count(SilkRoadMode.WasAskedFor));
         var open = caravan.boxes.Count - SilkRoadMode.Instance.GetLoadNum(caravan);
-        (btnGo.isEnabled, btnHelp.isEnabled) = (isOwn && open == 0, isOwn && open <= HelpForTheLast && asked < HELP_TIMES_TOTAL);
-        btnHelp.label!.Text = $"{Word("SilkRoadView_200")}{asked}/{HELP_TIMES_TOTAL}";
+        (btnGo.isEnabled, btnHelp.isEnabled) = (isOwn && open == 0, isOwn && open <= SilkRoadMode.HelpForTheLast && asked < SilkRoadMode.HELP_TIMES_TOTAL);
+        btnHelp.label!.Text = $"{Word("SilkRoadView_200")}{asked}/{SilkRoadMode.HELP_TIMES_TOTAL}";
         if (caravan.startReward is [var reward, ..]) itemRewardAll.Show(reward);
     }
 

@@ -53,12 +53,20 @@ public abstract class BaseMode<T> : Singleton<T>, IMode where T : BaseMode<T>, n
     public void DataUpdate(int code)
     {
         TimesSpoken++;
-        foreach (var handler in handlList.Now) handler(this, code);
+        foreach (var handler in handlList.Now)
+            try { handler(this, code); }
+            catch (Exception error) { LogFailure(error, code, handler); }
     }
 
     public void DataUpdateWithParam(int code, object? param)
     {
         TimesSpoken++;
-        foreach (var handler in handlListWithParam.Now) handler(this, code, param);
+        foreach (var handler in handlListWithParam.Now)
+            try { handler(this, code, param); }
+            catch (Exception error) { LogFailure(error, code, handler); }
     }
+
+    /// <summary>A listener that fails holds up nobody else.</summary>
+    private void LogFailure(Exception error, int code, Delegate handler) =>
+        Log.Exception(error, $"{GetType().Name} told {code} to {handler.Target?.GetType().Name}.{handler.Method.Name}");
 }

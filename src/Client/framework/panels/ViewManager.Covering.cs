@@ -14,7 +14,7 @@ public static partial class ViewManager
     /// <summary>Switches the camera that follows the player.</summary>
     public static void EnableMainCamera(bool enable)
     {
-        if (MyCamera.Current.Exists) MyCamera.Current.Get<Camera>()?.Enabled = enable;
+        if (MyCamera.Instance.Exists) MyCamera.Instance.Get<Camera>()?.Enabled = enable;
     }
 
     public static void HidePrevFullUI(IView topObj)

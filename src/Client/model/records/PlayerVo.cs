@@ -145,7 +145,7 @@ public partial class PlayerVo : BaseRoleVo
 
     protected override void OnBuffsSet()
     {
-        if (DisplayCreater.CheckChangeCard(this) && MyCamera.Current is { IsRuning: true })
+        if (DisplayCreater.CheckChangeCard(this) && MyCamera.Instance is { IsRuning: true })
             Seen?.ChangeBody(this, ChangedBody, GameConst.CHANGE_TRIGGER_CARD_BUFF, 1);
     }
 }

@@ -88,5 +88,5 @@ public static partial class GoodsConst
 
     private static SysItemVo? Item(uint id) => BaseDataMgr.instance.getGoodsVo(id);
 
-    private static bool Has<T>(uint id) where T : class => BaseDataMgr.instance.GetDataByTypeAndId<T>(typeof(T).Name, id) != null;
+    private static bool Has<T>(uint id) where T : class => BaseDataMgr.instance.Find<T>(id) != null;
 }

@@ -51,8 +51,8 @@ public static class CameraEffectManager
     private static IEnumerator ScaleScaleInOutCamera(float delay, float stepSizePercent, float toSizePercent)
     {
         if (delay > 0) yield return Wait.Seconds(delay);
-        if (!MyCamera.Current.Exists) yield break;
-        var size = MyCamera.Current.OrthographicSize;
+        if (!MyCamera.Instance.Exists) yield break;
+        var size = MyCamera.Instance.OrthographicSize;
         var target = size * toSizePercent;
         var step = stepSizePercent * (size - target);
         yield return StepScaleInCamera(step, target, null);
@@ -72,11 +72,11 @@ public static class CameraEffectManager
         Take(toSize);
     }
 
-    private static float SizeNow => MyCamera.Current.Exists ? MyCamera.Current.OrthographicSize : 0;
+    private static float SizeNow => MyCamera.Instance.Exists ? MyCamera.Instance.OrthographicSize : 0;
 
     private static object? Take(float size)
     {
-        if (MyCamera.Current.Exists) MyCamera.Current.OrthographicSize = size;
+        if (MyCamera.Instance.Exists) MyCamera.Instance.OrthographicSize = size;
         return null;
     }
 }

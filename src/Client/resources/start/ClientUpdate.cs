@@ -93,6 +93,11 @@ public static partial class ClientUpdate
             yield break;
         }
         yield return FetchDataPackage(installed);
+        if (UpdateDataManager.Instance is { HasFailed: true }) // the next attempt reads the list anew, which may name another package
+        {
+            AskAgain(installed, call);
+            yield break;
+        }
 
         if (list.Offered.Asset > installed.Asset)
         {

@@ -28,6 +28,9 @@ public sealed class UpdateDataManager : Component
 
     public UPDATE_PROGRESS_TYPE UpdateProgress { get; private set; } = UPDATE_PROGRESS_TYPE.COMPLETE;
 
+    /// <summary>It has ended without the package.</summary>
+    public bool HasFailed { get; private set; }
+
     private string LocalUpdateZipPath => $"{Files.PersistentFolder}/update_{LocalApkVersion}.zip";
 
     protected override void OnCreate() => Instance = this;
@@ -53,6 +56,7 @@ public sealed class UpdateDataManager : Component
 
     public void CheckUpdate()
     {
+        HasFailed = false;
         var stored = App.Settings.GetText(DataVersion);
         if (stored == LocalApkVersion) return;
         Log.Warning($"need update:{stored},{LocalApkVersion}");
@@ -68,7 +72,7 @@ public sealed class UpdateDataManager : Component
         Start();
     }
 
-    public bool CheckUpdating() => UpdateProgress != UPDATE_PROGRESS_TYPE.COMPLETE;
+    public bool CheckUpdating() => UpdateProgress != UPDATE_PROGRESS_TYPE.COMPLETE && !HasFailed;
 
     private void Start()
     {
@@ -94,7 +98,7 @@ public sealed class UpdateDataManager : Component
         }
         Log.Error($"{strUrl}: {dl.Error}");
         DownloadHelp1.SaveFailure(dl);
-        if (dl.BytesDone > before) Start(); else AskAgain(); // as long as some of it comes, nobody need be asked
+        if (dl.BytesDone > before) Start(); else HasFailed = true; // as long as some of it comes, nobody need be asked
     }
 
     private void ShowDownload(Download dl)
@@ -103,10 +107,6 @@ public sealed class UpdateDataManager : Component
         var share = (float)dl.BytesDone / dl.BytesTotal;
         Show("UpdateDataManager_200", share, getBytesDes(dl.BytesTotal >> 10));
     }
-
-    private void AskAgain() => UpdateView.Instance.ShowTip(
-        LanguageManager.GetWord("UpdateDataManager_300"), LanguageManager.GetWord("UpdateDataManager_400"), LanguageManager.GetWord("UpdateDataManager_500"),
-        Start, App.Quit);
 
     private void Unpack() => StartRoutine(UpdateDownLoad());
 
@@ -124,8 +124,7 @@ public sealed class UpdateDataManager : Component
         if (job.Error != null)
         {
             Log.Error("the data package cannot be unpacked: " + job.Error);
-            UpdateProgress = UPDATE_PROGRESS_TYPE.DOWNLOADING;
-            AskAgain();
+            HasFailed = true;
             yield break;
         }
         App.Settings.SetText(DataVersion, LocalApkVersion);

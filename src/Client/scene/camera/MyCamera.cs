@@ -20,13 +20,12 @@ public sealed partial class MyCamera : Component
     /// <summary>The camera of the present scene.</summary>
     public static MyCamera? Instance { get; private set; }
 
-    public static MyCamera? Current => Instance;
-
     /// <summary>It follows nobody while the scene shakes.</summary>
     public static bool stopMove { get; set; }
 
-    /// <summary>Whom the player talks to; the camera looks at them from near. The dialog sets it.</summary>
-    public static Transform? Speaker { get; set => field = value is { Object.IsDestroyed: false } ? value : null; }
+    /// <summary>The dialog may name somebody to look at from near.</summary>
+    private static Transform? Speaker =>
+        NpcDialogView.Existing is { npcDisPlayTf: { Object.IsDestroyed: false } speaker } dialog && dialog.npcDisPlay != Vector3.Zero ? speaker : null;
 
     /// <summary>Reads the size that the present map asks for; sets the one that all sizes are shares of.</summary>
     public static float MainCameraSize

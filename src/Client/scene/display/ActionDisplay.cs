@@ -13,7 +13,7 @@ public partial class ActionDisplay : BaseDisplay
     public BoxCollider? BoxCollider { get; protected set; }
 
     /// <summary>The top of the body above the root.</summary>
-    protected float Top => BoxCollider is { Object: { } body } box ? (box.Center.Y + box.Size.Y * 0.5f) * body.Transform.LocalScale.Y : 0;
+    internal float Top => BoxCollider is { Object: { } body } box ? (box.Center.Y + box.Size.Y * 0.5f) * body.Transform.LocalScale.Y : 0;
 
     public virtual SkillSynType GetSkillSynType() => SkillSynType.Player;
 

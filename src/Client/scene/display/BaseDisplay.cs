@@ -145,7 +145,7 @@ public partial class BaseDisplay
     }
 
     /// <summary>A point of the actor that others follow. There is only one of each name.</summary>
-    protected SceneObject PointAt(string name, float height)
+    internal SceneObject PointAt(string name, float height)
     {
         var point = GoBase.Find(name) ?? new SceneObject(name, GoBase);
         point.Transform.LocalPosition = new(0, height, 0);

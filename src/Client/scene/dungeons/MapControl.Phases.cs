@@ -73,10 +73,8 @@ public sealed partial class MapControl
     public void ctrlComeInPhaseEnd()
     {
         ResetDataBeforeChangeScene();
-        enterSceneStoryPlaying = CanPlayCopyStory(MeVo.instance.mapId)
-            && StoryControl.Instance.PlayEnterSceneStory(MapParser.Instance.MapResouceId, StartBattle);
-        if (enterSceneStoryPlaying) PreSortStoryPlay();
-        else StartBattle();
+        var plays = CanPlayCopyStory(MeVo.instance.mapId) && StoryControl.Instance.PlayEnterSceneStory(MapParser.Instance.MapResouceId, StartBattle);
+        if (!Hold(SceneStory.Enter, plays)) StartBattle();
     }
 
     public void ResetDataBeforeChangeScene() =>
@@ -96,24 +94,15 @@ public sealed partial class MapControl
         MapMode.WaitRefreshMonster = true;
         MapMode.Instance.StopLeftTime();
         (MonsterMgr.Instance.PositionIndex, MonsterMgr.Instance.WoodIndex) = (0, 0);
-        endStageStoryPlaying = CanPlayCopyStory(MapParser.Instance.MapId)
+        MapMode.InStageEndStory = CanPlayCopyStory(MapParser.Instance.MapId)
             && StoryControl.Instance.PlayEndStageStory(curMapId, MapParser.Instance.MapResouceId, EndStage);
-        if (!endStageStoryPlaying)
-        {
-            EndStageStoryEnd();
-            return;
-        }
-        MapMode.InStageEndStory = true;
-        PreSortStoryPlay();
+        if (!Hold(SceneStory.EndStage, MapMode.InStageEndStory)) EndStageStoryEnd();
     }
 
     public void EndStage()
     {
-        if (endStageStoryPlaying)
-        {
-            (MapMode.InStageEndStory, endStageStoryPlaying) = (false, false);
-            PostSortStoryStop();
-        }
+        MapMode.InStageEndStory = false;
+        Release(SceneStory.EndStage);
         EndStageStoryEnd();
     }
 

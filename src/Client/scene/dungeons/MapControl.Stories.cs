@@ -5,36 +5,27 @@ namespace com.world.bases;
 // A phase between the player's coming in and its end: stories, and the fight that waits for them.
 public sealed partial class MapControl
 {
-    /// <summary>Which story holds the scene.</summary>
-    private bool enterSceneStoryPlaying, startStageStoryPlaying, fightStageStoryPlaying, endStageStoryPlaying;
+    private enum SceneStory { None, Enter, StartStage, FightStage, EndStage }
+
+    /// <summary>The story that holds the scene.</summary>
+    private SceneStory story;
 
     public void StartBattle()
     {
-        if (enterSceneStoryPlaying)
-        {
-            enterSceneStoryPlaying = false;
-            PostSortStoryStop();
-            GuideSkillOpen.Instance.CheckStartStage();
-        }
+        if (Release(SceneStory.Enter)) GuideSkillOpen.Instance.CheckStartStage();
         PlayStartStageStory();
     }
 
     public void PlayStartStageStory()
     {
-        startStageStoryPlaying = CanPlayCopyStory(curMapId)
-            && StoryControl.Instance.PlayStartStageStory(curMapId, MapParser.Instance.MapResouceId, StartStage);
-        if (startStageStoryPlaying) PreSortStoryPlay();
-        else StartStage();
+        var plays = CanPlayCopyStory(curMapId) && StoryControl.Instance.PlayStartStageStory(curMapId, MapParser.Instance.MapResouceId, StartStage);
+        if (!Hold(SceneStory.StartStage, plays)) StartStage();
     }
 
     /// <summary>The fight begins.</summary>
     public void StartStage()
     {
-        if (startStageStoryPlaying)
-        {
-            startStageStoryPlaying = false;
-            PostSortStoryStop();
-        }
+        Release(SceneStory.StartStage);
         if (!FiveRefineMode.Instance.IsStrenStoneMap(curMapId)) CopyMode.Instance.ResumeCopy();
         if (MapParser.Instance.MapVo?.type == COPY_MAP) MapElemsMgr.Instance.DoBarriersLogic();
         RefreshMonster();
@@ -49,6 +40,22 @@ public sealed partial class MapControl
         if (MapMode.Instance.waitMonList is not { Count: > 0 } waiting) return;
         MapMode.Instance.AddMonInMap(waiting);
         waiting.Clear();
+    }
+
+    private bool Hold(SceneStory by, bool plays)
+    {
+        if (!plays) return false;
+        story = by;
+        PreSortStoryPlay();
+        return true;
+    }
+
+    private bool Release(SceneStory by)
+    {
+        if (story != by) return false;
+        story = SceneStory.None;
+        PostSortStoryStop();
+        return true;
     }
 
     public void PreSortStoryPlay()
@@ -67,19 +74,14 @@ public sealed partial class MapControl
     /// <summary>While this story plays no monster does anything.</summary>
     public void PlayFightStageStory(uint monsterId)
     {
-        if (!CanPlayCopyStory(MapParser.Instance.MapId)) return;
-        if (!StoryControl.Instance.PlayFightStageStory(curMapId, MapParser.Instance.MapResouceId, monsterId, FightStage)) return;
-        fightStageStoryPlaying = true;
-        MonsterMgr.CanSetAi = false;
-        PreSortStoryPlay();
+        var plays = CanPlayCopyStory(MapParser.Instance.MapId)
+            && StoryControl.Instance.PlayFightStageStory(curMapId, MapParser.Instance.MapResouceId, monsterId, FightStage);
+        if (Hold(SceneStory.FightStage, plays)) MonsterMgr.CanSetAi = false;
     }
 
     public void FightStage()
     {
-        if (!fightStageStoryPlaying) return;
-        fightStageStoryPlaying = false;
-        MonsterMgr.CanSetAi = true;
-        PostSortStoryStop();
+        if (Release(SceneStory.FightStage)) MonsterMgr.CanSetAi = true;
     }
 
     public void PlayMonsterBornStory(int monsterId, ClosedCallback? callBack)

@@ -127,7 +127,7 @@ public sealed partial class MapControl
     }
 
     [At(EnterScene.Camera)]
-    private static void ResetCamera() => MyCamera.Current?.Reset();
+    private static void ResetCamera() => MyCamera.Instance?.Reset();
 
     [At(EnterScene.DamageList)]
     private static void ClearDamageList()
@@ -162,7 +162,15 @@ public sealed partial class MapControl
             StartLoadingView.Instance.CloseView();
             if (!BattleMode.Instance.IsHalfAutoSystem) BeginToFight();
         }
-        else if (AutoRoad.rolePaths.Count > 0) Timers.After(WalkOnDelay, GoOn);
+        else if (AutoRoad.rolePaths.Count > 0)
+        {
+            TestLog("10");
+            Timers.After(WalkOnDelay, static () =>
+            {
+                TestLog("11");
+                GoOn();
+            });
+        }
         else GoOn();
 
         if (AutoRoad.LastTargetPoint is not { } order) return;

@@ -122,7 +122,7 @@ public sealed partial class MapControl
         var (parser, assets) = (MapParser.Instance, AssetManager.Instance);
         if (!MapMode.Instance.IsFirstInToScene) assets.ClearWaitingAssetsBundles();
         MapMode.Instance.lastMapId = parser.MapId;
-        MyCamera.Current?.IsRuning = false;
+        MyCamera.Instance?.IsRuning = false;
 
         List<AssetBundleLoader>? needed = null;
         if (parser.MapId != mapId || parser.Phase != phase)

@@ -46,7 +46,11 @@ public static class MapResourceCollection
         foreach (var skill in skills) getSkillResourcesById(skill, results, true);
 
         AddOnce(results, UrlUtils.GetUIEffectUrl("30037"));
-        if (GuideModel.IsFirstGuideMap(me.mapId)) AddOnce(results, UrlUtils.GetUIEffectUrl("30059"));
+        if (GuideModel.IsFirstGuideMap(me.mapId))
+        {
+            AddOnce(results, UrlUtils.GetUIEffectUrl("30059"));
+            if (GuideView.Instance is { gameObject: null } guide) AddOnce(results, guide.url);
+        }
         AddOnce(results, UrlUtils.GetUIEffectUrl("30021"));
         AddOnce(results, UrlUtils.GetUIEffectUrl("30063"));
     }

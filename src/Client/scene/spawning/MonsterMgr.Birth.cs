@@ -118,13 +118,7 @@ public sealed partial class MonsterMgr
     }
 
     /// <summary>Where what a monster says hangs.</summary>
-    public SceneObject CreatePivot(ActionDisplay display)
-    {
-        var top = display is { BoxCollider: { } box, GoCloth: { } body } ? (box.Center.Y + box.Size.Y * 0.5f) * body.Transform.LocalScale.Y : 0;
-        var pivot = display.GoBase.Find("pivot") ?? new SceneObject("pivot", display.GoBase);
-        pivot.Transform.LocalPosition = new(0, top + 0.3f, 0);
-        return pivot;
-    }
+    public SceneObject CreatePivot(ActionDisplay display) => display.PointAt("pivot", display.Top + 0.3f);
 
     private void AddHeadUp(MonsterDisplay monster, SysMonsterVo kind)
     {

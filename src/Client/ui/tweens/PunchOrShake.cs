@@ -20,7 +20,7 @@ public abstract class PunchOrShake : TweenComponent
 
     protected override void OnUpdate(float factor, bool isFinished) => Value = from + ValueHandle(factor, isFinished);
 
-    private Vector3 Value
+    protected Vector3 Value
     {
         get => localType switch
         {

@@ -16,6 +16,13 @@ public sealed class TweenPunch : PunchOrShake
         return tween;
     }
 
-    public override Vector3 ValueHandle(float factor, bool isFinish) =>
-        factor is 0 or 1 ? Vector3.Zero : amount * (MathF.Pow(2, -10 * factor) * MathF.Sin(MathF.Tau * factor / Period));
+    /// <summary>On an axis where the value is below 0, it first falls.</summary>
+    public override Vector3 ValueHandle(float factor, bool isFinish)
+    {
+        if (factor is 0 or 1) return Vector3.Zero;
+        var (now, swing) = (Value, MathF.Pow(2, -10 * factor) * MathF.Sin(MathF.Tau * factor / Period));
+        return new Vector3(Signed(now.X, amount.X), Signed(now.Y, amount.Y), Signed(now.Z, amount.Z)) * swing;
+
+        static float Signed(float value, float by) => value < 0 ? -Math.Abs(by) : by;
+    }
 }

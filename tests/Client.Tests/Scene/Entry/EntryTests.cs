@@ -30,7 +30,7 @@ public class EntryTests
         ada.Arrive(entry: 2);
 
         Assert.Equal((Traveller.Meadow, point.tar_tx, point.tar_ty), (MapParser.Instance.MapId, TileConstant.ToTile(MeVo.instance.X), TileConstant.ToTile(MeVo.instance.Y)));
-        Assert.True(MyCamera.Current is { IsRuning: true, Object.ActiveInWorld: true });
+        Assert.True(MyCamera.Instance is { IsRuning: true, Object.ActiveInWorld: true });
         ada.Game.StepUntil(() => AppMap.Instance.MonsterNumber > 3, "monsters", frames: 3000);
         Assert.Equal(1, ada.Game.Server.Requests.Count(static request => request == "4_1"));
     }

@@ -21,9 +21,11 @@ public sealed class CameraTests : IDisposable
         _camera.InitMap();
     }
 
+    private static com.game.module.Npc.NpcDialogView Dialog => com.game.module.Npc.NpcDialogView.Instance;
+
     public void Dispose()
     {
-        (MapParser.Instance.FarLayer1, MyCamera.Speaker, MyCamera.stopMove) = (null, null, false);
+        (MapParser.Instance.FarLayer1, Dialog.npcDisPlayTf, Dialog.npcDisPlay, MyCamera.stopMove) = (null, null, default, false);
         _world.Dispose();
     }
 
@@ -75,7 +77,7 @@ public sealed class CameraTests : IDisposable
         Assert.Equal(3.2f, MyCamera.MainCameraSize, 0.001f);
         SmallWorld.Enter(20011);
         Assert.Equal(3.5f, MyCamera.MainCameraSize, 0.001f);
-        MyCamera.Speaker = new SceneObject("npc").Transform;
+        (Dialog.npcDisPlayTf, Dialog.npcDisPlay) = (new SceneObject("npc").Transform, Vector3.One);
         Assert.Equal(2, MyCamera.MainCameraSize);
     }
 }

@@ -50,7 +50,7 @@ public static class NightWatchRules
     {
         var watch = hero.Place is Watch { Result: null } running && running.Host == hero ? running : null;
         var guests = request.friendIds.Distinct().Select(id => hero.World.Find(id) ?? throw No.SuchThing).Where(guest => guest != hero).ToList();
-        Need(guests.Union(watch?.Guests ?? []).Count() <= MPAutomaticKillView.MostGuests, No.NotNow);
+        Need(guests.Union(watch?.Guests ?? []).Count() <= MPAutomaticKillMode.MostGuests, No.NotNow);
         watch ??= Open(hero);
         foreach (var guest in guests) Invite(watch, guest);
         return new DungeonHangDungeonMsg_8_52();

@@ -56,7 +56,7 @@ public static class LairRules
         if (boss.group != BossGroup.Vip) Bury(hero.World, boss);
         if (boss.group == BossGroup.Evil)
         {
-            if (hero.Daily(EvilKills, RandEvelView.RewardsADay) is not { Left: > 0 } rewards) return;
+            if (hero.Daily(EvilKills, BossHomeMode.RewardsADay) is not { Left: > 0 } rewards) return;
             rewards.Use();
             hero.Did(new TookPart(UIGuideConst.UI_GUIDE_RAND_EVEL));
         }

@@ -9,13 +9,13 @@ public static class VipBossRules
 
     [State]
     public static DungeonVipBossInfoMsg_8_65 VisitsLeft(Hero hero) =>
-        new() { remainTimes = hero.Vip < HellBossView.LeastVip ? (byte)0 : (byte)Visits(hero).Left, totalTimes = VisitsADay };
+        new() { remainTimes = hero.Vip < HellBossMode.LeastVip ? (byte)0 : (byte)Visits(hero).Left, totalTimes = VisitsADay };
 
     public static void On(Hero hero, Journey journey)
     {
         if (Lairs.At(journey.Map) is not { group: BossGroup.Vip } boss) return;
-        Need(hero.Vip >= HellBossView.LeastVip, No.Vip);
-        Visits(hero).Use(pay: () => Lairs.PayTickets(hero, GoodsConst.HellBossTicket, boss.hard, HellBossView.TicketPrice));
+        Need(hero.Vip >= HellBossMode.LeastVip, No.Vip);
+        Visits(hero).Use(pay: () => Lairs.PayTickets(hero, GoodsConst.HellBossTicket, boss.hard, HellBossMode.TicketPrice));
         journey.To = new Audience(hero.World, journey.Map) { WaitsToBeAsked = false, Waves = [new(new Pack((uint)boss.monster, At: Lairs.Middle(journey.Map)))] };
     }
 

@@ -36,12 +36,12 @@ public static class DragonVeinRules
         return new GoodsDragonEvinUpMsg_5_43();
     }
 
-    public static void On(World world, Shelves shelves) => shelves.Sell(DragonVienView.CostItem, 10);
+    public static void On(World world, Shelves shelves) => shelves.Sell(DragonVienMode.CostItem, 10);
 
     public static void On(Hero hero, NewVeteran _)
     {
         hero.Record<Vein>().Step = 4;
-        hero.Give(Item(DragonVienView.CostItem, 60, bound: true));
+        hero.Give(Item(DragonVienMode.CostItem, 60, bound: true));
     }
 
     /// <summary>Each light gives what its latest step does, and those are the last ten.</summary>

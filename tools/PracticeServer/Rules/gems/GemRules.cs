@@ -58,7 +58,7 @@ public static class GemRules
     {
         var (place, carved) = (hero.WearingPiece(request.id).Place, request.stoneid + PerfectIsSoManyIdsOn);
         Need(Row<SysItemVo>(request.stoneid).goods_price < GemMode.Perfect && Level(request.stoneid) >= GemMode.LeastLevel, WorkshopRules.NoMatch);
-        Replace(hero, place, request.stoneid, carved, Shelves.Cost(hero, GemCutView.Chisel, 1, request.isAutoBuy != 0));
+        Replace(hero, place, request.stoneid, carved, Shelves.Cost(hero, GemMode.Chisel, 1, request.isAutoBuy != 0));
         return hero.Changed(place, new SmeltGemCarveMsg_14_40 { newid = carved });
     }
 

@@ -20,7 +20,7 @@ public static class MonthCardRules
     public static void On(Hero hero, DueGoals due)
     {
         if (DaysLeft(hero) > 0) due.Ids.Add(MoonCard);
-        if (hero.Vip >= MouthCardView.VipOfUnlimitedCard) due.Ids.Add(EvergreenCard);
+        if (hero.Vip >= InvestPlanMode.VipOfUnlimitedCard) due.Ids.Add(EvergreenCard);
     }
 
     public static object On(Hero hero, Request_29_114 request)

@@ -32,16 +32,16 @@ public static class DanceRules
 
     public static void On(Hero hero, Journey journey)
     {
-        if (journey.Map != PartyView.Map) return;
+        if (journey.Map != PartyMode.Map) return;
         Need(Hours.In(hero.World).IsOpen, NotRunning);
-        Need(hero.Has(Item(PartyView.Ticket)), NoTicket);
-        hero.Pay(Item(PartyView.Ticket));
+        Need(hero.Has(Item(PartyMode.Ticket)), NoTicket);
+        hero.Pay(Item(PartyMode.Ticket));
         hero.Did(new TookPart(Guide));
     }
 
     public static void On(Hero hero, Arrived arrived)
     {
-        if (arrived.Place.Map != PartyView.Map || hero.IsInvented) return;
+        if (arrived.Place.Map != PartyMode.Map || hero.IsInvented) return;
         foreach (var name in Dancers)
             if (hero.World.Cast[name] is { Place: null } dancer) dancer.SendTo(arrived.Place);
         hero.Send(StateOf(hero.World));
@@ -50,7 +50,7 @@ public static class DanceRules
 
     public static object On(Hero hero, Request_94_4 _)
     {
-        Need(hero.Map == PartyView.Map && Hours.In(hero.World).IsOpen, NotRunning);
+        Need(hero.Map == PartyMode.Map && Hours.In(hero.World).IsOpen, NotRunning);
         FireworksOf(hero).Use(pay: () => hero.Pay(hero.BoundFirst(Row<SysPriceVo>(PartyMainUI.PriceOfFireworks).diam[0])));
         hero.Give(Exp(hero.Level * 20));
         hero.Place?.Tell(new BallFireworksEffectMsg_94_5 { x = hero.X, y = hero.Y });
@@ -58,17 +58,17 @@ public static class DanceRules
         return new BallUseFireworksMsg_94_4();
     }
 
-    public static void On(Hero hero, NewVeteran _) => hero.Give(Item(PartyView.Ticket, 3));
+    public static void On(Hero hero, NewVeteran _) => hero.Give(Item(PartyMode.Ticket, 3));
 
-    public static void On(World _, Shelves shelves) => shelves.Sell(PartyView.Ticket, 20);
+    public static void On(World _, Shelves shelves) => shelves.Sell(PartyMode.Ticket, 20);
 
-    private static bool IsOldEnough(Hero hero) => hero.Level >= Row<SysMapVo>(PartyView.Map).lvl;
+    private static bool IsOldEnough(Hero hero) => hero.Level >= Row<SysMapVo>(PartyMode.Map).lvl;
 
     private static Allowance FireworksOf(Hero hero) => hero.Daily("party.fireworks", Fireworks);
 
     private static void TellFireworks(Hero hero) => hero.Send(new BallFireworksInfoMsg_94_3 { totalTimes = Fireworks, useTimes = (byte)FireworksOf(hero).Used });
 
-    private static List<Hero> OnTheFloor(World world) => [.. world.Online.Where(static hero => hero.Place?.Map == PartyView.Map)];
+    private static List<Hero> OnTheFloor(World world) => [.. world.Online.Where(static hero => hero.Place?.Map == PartyMode.Map)];
 
     /// <summary>Those who are elsewhere only hear of each new round.</summary>
     private static void Play(World world)

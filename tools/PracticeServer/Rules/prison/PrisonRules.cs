@@ -19,7 +19,7 @@ public static class PrisonRules
         public Alarm? Time;
     }
 
-    public static void On(World _, Shelves shelves) => shelves.Sell(PrisonView.Warrant, 50, Shelves.Supplies);
+    public static void On(World _, Shelves shelves) => shelves.Sell(PrisonControl.Warrant, 50, Shelves.Supplies);
 
     public static void On(Hero hero, PRoleAttr sheet) => sheet.evil = hero.Record<Charge>().Evil;
 
@@ -28,7 +28,7 @@ public static class PrisonRules
         var wanted = hero.World.Find(request.name) // a warrant has no room for the cast's whole names
             ?? hero.World.Cast.FirstOrDefault(one => one.Name.StartsWith(request.name + " ", StringComparison.OrdinalIgnoreCase)) ?? throw No.SuchPerson;
         Need(!IsHeld(wanted) && wanted.Place?.Map != LockUp, No.NotNow);
-        hero.Pay(Item(PrisonView.Warrant));
+        hero.Pay(Item(PrisonControl.Warrant));
         if (wanted.IsInvented) hero.Clock.After(WorldClock.Minute, wanted.SendBack);
         else SetEvil(wanted, Sentence);
         if (wanted.IsInvented || wanted.IsOnline) wanted.SendTo(new Spot(LockUp));
@@ -54,7 +54,7 @@ public static class PrisonRules
 
     public static void On(Hero hero, Departed _) => hero.Note<Sitting>().Time?.Cancel();
 
-    private static bool IsHeld(Hero hero) => hero.Record<Charge>().Evil >= PrisonMessageView.HeldFrom;
+    private static bool IsHeld(Hero hero) => hero.Record<Charge>().Evil >= PrisonControl.HeldFrom;
 
     private static void SetEvil(Hero hero, int evil) => hero.Show(MapTypeConst.ROLE_EVIL, hero.Record<Charge>().Evil = (ushort)evil);
 }

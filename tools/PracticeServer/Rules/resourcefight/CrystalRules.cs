@@ -46,7 +46,7 @@ public static class CrystalRules
 
     private static void Show(Hero hero)
     {
-        if (hero.Place?.Map == CrystalView.Cavern) hero.Send(new ResourceRobCrystalCountMsg_80_6
+        if (hero.Place?.Map == ResourceFightMode.Cavern) hero.Send(new ResourceRobCrystalCountMsg_80_6
         {
             count = (byte)Pieces(hero).Left, reward = [.. hero.Record<Earnings>().Today.Select(static sum => new PKeyValue { key = sum.Key, val = sum.Value })],
         });

@@ -12,7 +12,7 @@ public sealed class Castle
     /// <summary>The stormers of the siege that is on have won.</summary>
     public bool HasFallen;
 
-    public static uint FullFlag => (uint)Row<SysMonsterVo>(SiegeView.FlagMonster).hp;
+    public static uint FullFlag => (uint)Row<SysMonsterVo>(SiegeMode.FlagMonster).hp;
 
     public static Castle In(World world) => world.Record<Castle>();
 

@@ -21,7 +21,7 @@ public sealed class SiegeGround : Instance
     public SiegeGround(Hero player, uint map) : base(player.World, map) =>
         (_player, _side, Waves, Seconds) = (player, Castle.SideOf(player), [], (int)player.Clock.Until(SiegeRules.Hours.In(World).Closes));
 
-    public static Vector2 FlagSpot => GameContent.Map(MapTypeConst.SIEGE_BATTLE)!.elements.First(static mark => mark.id == SiegeView.FlagMonster) is var mark
+    public static Vector2 FlagSpot => GameContent.Map(MapTypeConst.SIEGE_BATTLE)!.elements.First(static mark => mark.id == SiegeMode.FlagMonster) is var mark
         ? new(mark.tx, mark.ty) : default;
 
     private bool Defends => _side == SiegeMode.Defenders;
@@ -68,7 +68,7 @@ public sealed class SiegeGround : Instance
         foreach (var rival in Folk) rival.Foes = () => Sees(rival.Hero) ? [_player] : [];
         if (Map == MapTypeConst.SIEGE_BATTLE && Castle.In(World).FlagHp is > 0 and var left)
         {
-            _flag = Spawn(SiegeView.FlagMonster, FlagSpot);
+            _flag = Spawn(SiegeMode.FlagMonster, FlagSpot);
             Dent(Castle.FullFlag - left);
         }
         if (!hero.Note<SiegeRules.Present>().Was) hero.Did(new TookPart(UIGuideConst.UI_GUILD_SIEGEVIEW));

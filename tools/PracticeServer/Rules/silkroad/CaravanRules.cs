@@ -66,8 +66,8 @@ public static class CaravanRules
     public static object On(Hero hero, Request_73_4 request)
     {
         var (box, boxes) = (OpenBox(hero, request.pos), Of(hero).boxes);
-        Need(!WasAskedFor(box) && boxes.Count - Loaded(hero) <= SilkRoadView.HelpForTheLast, No.NotNow);
-        Need(boxes.Count(WasAskedFor) < SilkRoadView.HELP_TIMES_TOTAL, No.TimesLeft);
+        Need(!WasAskedFor(box) && boxes.Count - Loaded(hero) <= SilkRoadMode.HelpForTheLast, No.NotNow);
+        Need(boxes.Count(WasAskedFor) < SilkRoadMode.HELP_TIMES_TOTAL, No.TimesLeft);
         List<Hero> asked = request.roleId == 0 ? [.. (hero.Guild() ?? throw ChatRules.NoMember).Heroes]
             : [hero.World.Find(request.roleId) is { } friend && friend.IsFriendOf(hero) ? friend : throw No.SuchPerson];
         Ask(hero, box, asked);

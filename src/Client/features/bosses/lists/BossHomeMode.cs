@@ -3,6 +3,7 @@ namespace com.game.module.WildBoss;
 /// <summary>The house in which bosses live by layers, the deeper ones for the higher VIP levels.</summary>
 public sealed class BossHomeMode : BaseMode<BossHomeMode>
 {
+    public const int RewardsADay = 5;
     public const int UPDATE_BOSS_STATE = 1;
 
     /// <summary>By monster id.</summary>

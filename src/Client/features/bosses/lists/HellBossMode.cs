@@ -3,6 +3,8 @@ namespace com.game.module.WildBoss;
 /// <summary>How often the player may still visit the bosses that only receive VIPs.</summary>
 public sealed class HellBossMode : BaseMode<HellBossMode>
 {
+    public const uint TicketPrice = 4916;
+    public const int LeastVip = 4;
     public const int UPDATE_TIMES = 2;
 
     public byte remainTimes { get; private set; }

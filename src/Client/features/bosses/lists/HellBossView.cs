@@ -4,9 +4,6 @@ namespace com.game.module.WildBoss;
 [InTemplate(DungeonBossView.Template, "hell")]
 public sealed partial class HellBossView : BossListView<HellBossView>
 {
-    public const int LeastVip = 4;
-    public const uint TicketPrice = 4916;
-
     private const int DropsInRow = 3;
 
     public override int panelID => UIGuideConst.UI_HELL_BOSS;
@@ -34,7 +31,7 @@ public sealed partial class HellBossView : BossListView<HellBossView>
 
     protected override void Go(BossLair lair)
     {
-        if (BossWays.Objects(MeVo.instance.Level < lair.Map.lvl, "HellBossView_100") || BossWays.Objects(MeVo.instance.vip < LeastVip, "HellBossView_200")
+        if (BossWays.Objects(MeVo.instance.Level < lair.Map.lvl, "HellBossView_100") || BossWays.Objects(MeVo.instance.vip < HellBossMode.LeastVip, "HellBossView_200")
             || BossWays.Objects(Mode.remainTimes == 0, "HellBossView_900")) return;
         WhileOpen.Ask(Question(lair.Boss.hard), () =>
         {
@@ -48,7 +45,7 @@ public sealed partial class HellBossView : BossListView<HellBossView>
     {
         var held = GoodsMode.Instance.getGoodsCountInBag(GoodsConst.HellBossTicket);
         if (held >= need) return Word("HellBossView_600", need, held);
-        var each = BaseDataMgr.instance.GetSysPriceVos(TicketPrice)?.diam.FirstOrDefault() ?? 0;
+        var each = BaseDataMgr.instance.GetSysPriceVos(HellBossMode.TicketPrice)?.diam.FirstOrDefault() ?? 0;
         return Word("HellBossView_500", each * (need - held), need - held, held);
     }
 

@@ -4,8 +4,6 @@ namespace com.game.module.WildBoss;
 [InTemplate(DungeonBossView.Template, "evil")]
 public sealed partial class RandEvelView : BossListView<RandEvelView>
 {
-    public const int RewardsADay = 5;
-
     private const int UpperLayerAbove = 150, FirstWingGear = 7, LastWingGear = 10;
 
     [Child("bottom/ScrolView/grid/thislayer")] private Toggle tog_thislayer;
@@ -84,7 +82,7 @@ public sealed partial class RandEvelView : BossListView<RandEvelView>
     private void ShowNews()
     {
         tog_upperlayer.Object.SetActive(Info!.preList.Count > 0);
-        lab_num.Text = Word("RandEvelView_100", Math.Max(0, RewardsADay - Info.times));
+        lab_num.Text = Word("RandEvelView_100", Math.Max(0, BossHomeMode.RewardsADay - Info.times));
         UpdateInfo();
     }
 }

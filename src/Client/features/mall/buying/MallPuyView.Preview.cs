@@ -41,7 +41,7 @@ public sealed partial class MallPuyView
     private void ShowPreview(uint goodsId)
     {
         EndPreview();
-        var display = BaseDataMgr.instance.GetDataByTypeAndId<SysItemVo>(nameof(SysItemVo), goodsId)?.display ?? "";
+        var display = BaseDataMgr.instance.Find<SysItemVo>(goodsId)?.display ?? "";
         disPlayId = StringUtils.GetStringToInt(display) is [not 0 and var id, ..] ? (uint)id : null;
         isColorChange = GoodsConst.IsNameColorChangeCard(goodsId);
         stage.Object.SetActive(disPlayId != null);

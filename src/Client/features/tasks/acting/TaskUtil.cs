@@ -149,7 +149,7 @@ public static partial class TaskUtil
     /// <summary>Walks to the pedlar for what she sells; for anything else tells where it is had.</summary>
     private static void GoShopping(uint goodsId, byte count)
     {
-        var sources = BaseDataMgr.instance.GetDataByTypeAndId<SysGuideProduct>(nameof(SysGuideProduct), goodsId)?.guide_to;
+        var sources = BaseDataMgr.instance.Find<SysGuideProduct>(goodsId)?.guide_to;
         if (StringUtils.GetArrayStringToInt(sources ?? "") is [PedlarGuide, _, ..])
         {
             (ShopView.Instance.BuyItem, ShopView.Instance.BuyCount) = (goodsId, count);

@@ -67,7 +67,7 @@ public sealed partial class TaskModel : BaseMode<TaskModel>
         _ => 0,
     };
 
-    public static SysDailyTaskVo? DailyRow(uint key) => BaseDataMgr.instance.GetDataByTypeAndId<SysDailyTaskVo>(nameof(SysDailyTaskVo), key);
+    public static SysDailyTaskVo? DailyRow(uint key) => BaseDataMgr.instance.Find<SysDailyTaskVo>(key);
 
     public TaskVo? GetTaskVoByType(TaskType type) => TaskList.GetValueOrDefault(type);
 

@@ -12,7 +12,7 @@ public sealed partial class TaskNavigator
     private static SysThroughVo? Floor => BaseDataMgr.instance.GetTower(ClimbTowerMode.Instance.MapId);
 
     private static bool IsTowerAhead =>
-        BaseDataMgr.instance.GetDataByTypeAndId<SysFunctionTrailerVo>(nameof(SysFunctionTrailerVo), TowerTrailer) is { } trailer
+        BaseDataMgr.instance.Find<SysFunctionTrailerVo>(TowerTrailer) is { } trailer
         && (Tasks.CurrentMainTaskVo is not { } main || main.TaskId > trailer.condition) && MeVo.instance.Level >= trailer.lvl && GetNextHaveJJD() != null;
 
     /// <summary>The next floor that gives goods, from the present one on.</summary>

@@ -59,7 +59,7 @@ public sealed partial class TaskView
     private void ShowActivity(SysDailyTaskVo daily)
     {
         var (id, level) = (daily.unikey, OpenLevelLimitManager.GetOpenLevel((int)daily.unikey));
-        var activity = BaseDataMgr.instance.GetDataByTypeAndId<SysDailyActivityVo>(nameof(SysDailyActivityVo), id);
+        var activity = BaseDataMgr.instance.Find<SysDailyActivityVo>(id);
         (txtTaskName.Text, title1.Text, txt1.Text) = (activity?.name ?? daily.name, Word("TaskView_200"), daily.desc);
         (txt2.Text, txt3.Text) = (Word(MeVo.instance.Level < level ? "TaskView_1900" : "TaskView_2000") + level, activity?.des ?? "");
         snacksNum.Text = Word("TaskView.DoneToday", RecordOf(id)?.count ?? 0);

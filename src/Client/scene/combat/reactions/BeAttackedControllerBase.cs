@@ -19,7 +19,7 @@ public partial class BeAttackedControllerBase : Component
         if (quality == SystemSettingMode.GAME_QUALITY_BAD || quality == SystemSettingMode.GAME_QUALITY_FILTER && Main.FPS < SlowFrames) return;
         if (meController?.Me is not { } me) return;
         me.StartShowModelBeAttackedEffect();
-        if (me.GoCloth is not { IsDestroyed: false } body || MyCamera.Current is not { IsDestroyed: false } eye) return;
+        if (me.GoCloth is not { IsDestroyed: false } body || MyCamera.Instance is not { IsDestroyed: false } eye) return;
         EffectMgr.Instance.ShowBeAttackedEffect(actionVo, body.Transform.Position - eye.Transform.Forward * BeforeBody, Transform.Rotation, Chest, null);
     }
 

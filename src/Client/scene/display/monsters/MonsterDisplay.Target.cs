@@ -5,7 +5,7 @@ namespace com.world.bases;
 // The player's target shows its health and its name, and a mark under its feet.
 public partial class MonsterDisplay
 {
-    private const int Elite = 1, Boss = 2;
+    private const int Ordinary = 1, Mindless = 2;
 
     /// <summary>The mark under the target's feet.</summary>
     public SceneObject? effect { get; set; }
@@ -38,7 +38,7 @@ public partial class MonsterDisplay
 
     public void ShowNickName()
     {
-        if (!_nickName.Exists || MonsterVo is not { type: Elite or Boss } kind || Monster is not { } monster) return;
+        if (!_nickName.Exists || MonsterVo is not { type: Ordinary or Mindless } kind || Monster is not { } monster) return;
         _nickName.Get<Label>("label")?.Text = $"LV.{(monster.Level != 0 ? monster.Level : kind.lvl)} {monster.Name}";
         if (Controller?.GoHealth is { IsDestroyed: false } bar) bar.SetActive(true);
         if (!_healthSlider.Exists) return;

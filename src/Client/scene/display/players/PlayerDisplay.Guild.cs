@@ -23,10 +23,11 @@ public partial class PlayerDisplay
         return !IsMe && SkillMode.Instance.CheckEmenyByFightMode(player, MeVo.instance) ? ColorConst.red : ColorConst.Guild_BLUE;
     }
 
-    private static Color SiegeColor(PlayerVo player)
+    /// <summary>Of the own guild: blue for the castle's holders, green for its stormers.</summary>
+    internal static Color SiegeColor(PlayerVo player)
     {
         if (player.guildId != MeVo.instance.guildId) return ColorConst.SIEGE_RED;
-        return IsOfSide(1) ? ColorConst.SIEGE_BLUE : IsOfSide(2) ? ColorConst.SIEGE_GREEN : ColorConst.SIEGE_YELLOW;
+        return IsOfSide(SiegeMode.Defenders) ? ColorConst.SIEGE_BLUE : IsOfSide(SiegeMode.Attackers) ? ColorConst.SIEGE_GREEN : ColorConst.SIEGE_YELLOW;
 
         bool IsOfSide(byte side) => SiegeMode.Instance.siegeList.GetValueOrDefault(side)?.guildId == player.guildId;
     }

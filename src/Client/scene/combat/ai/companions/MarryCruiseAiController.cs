@@ -85,6 +85,6 @@ public partial class MarryCruiseAiController : AiControllerBase
     }
 
     private static Vector3? PointOf(uint row) =>
-        BaseDataMgr.instance.GetDataByTypeAndId<SysLoveCarVo>(nameof(SysLoveCarVo), row)?.pos is [[var x, var y, ..], ..]
+        BaseDataMgr.instance.Find<SysLoveCarVo>(row)?.pos is [[var x, var y, ..], ..]
             ? new Vector3(x, 0, y) * TileConstant.TILE_SIZE : null;
 }

@@ -89,7 +89,7 @@ public partial class MonsterAiController
     /// <summary>It runs only while it is seen.</summary>
     public void Flee()
     {
-        if (State == ActionState.RUN || !Body.isCanMove() || MyCamera.Current is not { IsDestroyed: false } eye) return;
+        if (State == ActionState.RUN || !Body.isCanMove() || MyCamera.Instance is not { IsDestroyed: false } eye) return;
         if (eye.Get<Camera>()?.WorldToViewport(Transform.Position) is { X: >= -OffScreen and <= 1 + OffScreen, Y: >= -OffScreen and <= 1 + OffScreen })
             TryWalkTo(GetFleePoint());
     }
