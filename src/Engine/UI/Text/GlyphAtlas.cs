@@ -29,21 +29,12 @@ internal static class GlyphAtlas
     static GlyphAtlas() => World.Stepping += Renew;
 
     /// <summary>Real pixels per interface unit.</summary>
-    public static float Scale { get; private set; } = 1;
-
-    /// <summary>Goes up whenever all begins afresh.</summary>
-    public static int Generation { get; private set; }
+    public static float Scale { get; private set; } = UIRoot.PixelsPerUnit;
 
     public static IEnumerable<Texture> Textures => Pages.Select(page => page.Texture);
 
     /// <summary>A spot without holes, for lines and areas drawn together with letters.</summary>
     public static GlyphPicture Solid => (Pages.Count > 0 ? Pages[0] : AddPage()).Solid;
-
-    /// <summary>Begins afresh when the window shows an interface unit in another size.</summary>
-    public static void FitWindow()
-    {
-        if (UIRoot.PixelsPerUnit is var scale && scale != Scale) Restart(scale);
-    }
 
     /// <summary>Lets the next frame begin afresh.</summary>
     public static void MarkStale() => _stale = true;
@@ -55,22 +46,16 @@ internal static class GlyphAtlas
         return Known[key] = Draw(glyph, look);
     }
 
+    /// <summary>Also what is out of sight now has its letters when it comes back.</summary>
     private static void Renew()
     {
-        if (!_stale && Pages.Count <= MostPages) return;
-        Restart(Scale);
-        foreach (var root in World.Roots)
-            foreach (var label in root.GetAllBelow<Label>(includeInactive: true)) label.MarkChanged();
-    }
-
-    private static void Restart(float scale)
-    {
-        Scale = scale;
-        Generation++;
-        _stale = false;
+        if (!_stale && Pages.Count <= MostPages && Scale == UIRoot.PixelsPerUnit) return;
+        (Scale, _stale) = (UIRoot.PixelsPerUnit, false);
         Known.Clear();
         foreach (var page in Pages) page.Dispose();
         Pages.Clear();
+        foreach (var root in World.Roots)
+            foreach (var label in root.GetAllBelow<Label>(includeInactive: true)) label.MarkChanged();
     }
 
     private static GlyphPicture Draw(Glyph glyph, in GlyphLook look)

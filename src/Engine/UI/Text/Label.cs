@@ -29,7 +29,6 @@ public class Label : Widget
     private readonly TextLayout _layout = new();
     private Font? _readWith;
     private bool _isRead, _isArranged;
-    private int _drawnGeneration;
 
     [Stored] public string Text { get; set => Reread(ref field, value ?? ""); } = "";
 
@@ -136,16 +135,8 @@ public class Label : Widget
         }
     }
 
-    protected override void OnEnable()
-    {
-        if (_drawnGeneration != GlyphAtlas.Generation) MarkChanged();
-        base.OnEnable();
-    }
-
     protected override void Fill(GeometryBuilder geometry)
     {
-        GlyphAtlas.FitWindow();
-        _drawnGeneration = GlyphAtlas.Generation;
         Arrange();
         if (!UsedFont.IsDestroyed) new TextPainter(this, geometry).Paint();
     }

@@ -33,6 +33,20 @@ public class LabelTests
         Assert.Matches("^[C-F].[D-F].FF 00C609$", Colors(label));
     }
 
+    [Fact]
+    public void Words_that_were_out_of_sight_while_the_window_changed_its_size_come_back()
+    {
+        var label = Add("Moths");
+        new SceneObject("other", _panel.Object.Parent!.AddPanel("other").Object).Add<Label>().Text = "Lamps";
+        foreach (var (alpha, size) in ((float, int)[])[(1, 1), (1, 1), (0, 2), (0, 1), (1, 1)])
+        {
+            (_panel.Alpha, _platform.Graphics.Width, _platform.Graphics.Height) = (alpha, 960 * size, 640 * size);
+            App.Step();
+            App.Draw();
+        }
+        Assert.All(label.Geometry.Runs, run => Assert.Contains(run.Texture, GlyphAtlas.Textures));
+    }
+
     [Theory]
     [InlineData("Health：12", "Health: 12")]
     [InlineData("24：59", "24:59")]
