@@ -49,6 +49,42 @@ public sealed class GuildSlayRoads : Road
         Rises(() => InBag(100002), () => Click("btn_reward"));
     }
 
+    public void A_round_goes_on_behind_other_tabs_and_its_rating_waits_for_nobody()
+    {
+        AsVeteran();
+        OpenHunt();
+        Click("btn_att");
+        Blow();
+        Falls(() => Hero.Count(Currency.Diamonds), () => Click("btn_stren"));
+        Reads("damage/value", "1900"); // although the server counts the round only when it is over
+        Reads("earned/value", "10");
+        Click("GuildSlayView/btn_close");
+        Rises(() => InBag(100002) + Hero.Count(900013), () => Advance(TimeSpan.FromSeconds(SlayRules.RoundSeconds)));
+        Expect(() => !IsOpen<GuildSlayGetRewardView>());
+
+        Click("btn_open", beside: "Guild Hunt");
+        Click("btn_att");
+        Blow();
+        Click("ckb_rank");
+        Advance(TimeSpan.FromSeconds(SlayRules.RoundSeconds));
+        Opened<GuildSlayGetRewardView>();
+        Trip.Hand.Click(new(20, 20));
+        Hero.Guild()!.Record<SlayRules.Hunt>().Harm[Hero.Id] = 1_000_000;
+        Expect(() => !Mode.BossIsLive);
+        Click("ckb_fight");
+        See("start/none");
+        Reads("start/hp/label", "GuildSlayFightView_1300");
+        Dead("btn_att");
+
+        void Blow()
+        {
+            Reads("countdown", "s left");
+            Deal("11111", "11111", "11111", "11111", "11111");
+            Draw(0, 1, 2, 3, 4, 14, 13, 12, 11, 10);
+            Release();
+        }
+    }
+
     public void The_rankings_come_in_pages_and_the_own_band_is_marked()
     {
         AsVeteran();

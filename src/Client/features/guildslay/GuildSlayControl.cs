@@ -13,7 +13,7 @@ public sealed partial class GuildSlayControl : BaseControl<GuildSlayControl>
 
     public void BuyRoundTimes() => SendOnce(Module_98.write_98_5());
 
-    public void GetBattleInfo() => SendAndWait(Module_98.write_98_6());
+    public void GetBattleInfo() => SendOnce(Module_98.write_98_6());
 
     /// <param name="list">The cells of a link in their order: column and row.</param>
     public void Att(List<PKeyValue> list) => Send(Module_98.write_98_7(list));
@@ -21,7 +21,7 @@ public sealed partial class GuildSlayControl : BaseControl<GuildSlayControl>
     /// <summary>The next page, if there is one.</summary>
     public void GetRankList()
     {
-        if (Mode.PageSum == 0 || Mode.Page < Mode.PageSum) SendAndWait(Module_98.write_98_9((byte)(Mode.Page + 1)));
+        if (Mode.PageSum == 0 || Mode.Page < Mode.PageSum) SendOnce(Module_98.write_98_9((byte)(Mode.Page + 1)));
     }
 
     public void SendStren() => SendOnce(Module_98.write_98_10());
@@ -31,7 +31,7 @@ public sealed partial class GuildSlayControl : BaseControl<GuildSlayControl>
     /// <inheritdoc cref="GetRankList"/>
     public void GetPersonalRank()
     {
-        if (Mode.Personal_PageSum == 0 || Mode.Personal_Page < Mode.Personal_PageSum) SendAndWait(Module_98.write_98_12((byte)(Mode.Personal_Page + 1)));
+        if (Mode.Personal_PageSum == 0 || Mode.Personal_Page < Mode.Personal_PageSum) SendOnce(Module_98.write_98_12((byte)(Mode.Personal_Page + 1)));
     }
 
     public void GetReward() => Send(Module_98.write_98_13());
@@ -49,9 +49,10 @@ public sealed partial class GuildSlayControl : BaseControl<GuildSlayControl>
     private void Fun_98_6(INetData data) => Mode.OnBattleInfo(data.Read<GuildSlayBattleInfoMsg_98_6>());
     private void Fun_98_7(INetData data) => IfGranted(Awaited<GuildSlayAttackMsg_98_7>(data), Mode.OnHurt);
 
+    /// <summary>The pay is in the bag in any case.</summary>
     private void Fun_98_8(INetData data)
     {
-        if (data.Read<GuildSlayBattleResultMsg_98_8>() is { reward.Count: > 0 } result) GuildSlayGetRewardView.Instance.OpenView(result);
+        if (GuildSlayView.Existing is { IsOpened: true }) GuildSlayGetRewardView.Instance.OpenView(data.Read<GuildSlayBattleResultMsg_98_8>());
     }
 
     private void Fun_98_9(INetData data) => Mode.OnRank(data.Read<GuildSlayRankMsg_98_9>());

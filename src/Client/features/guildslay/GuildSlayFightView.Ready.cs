@@ -26,7 +26,7 @@ public sealed partial class GuildSlayFightView
 
     private void OnStart()
     {
-        if (battleInfo.map.Count > 0) skillLogic.DoHelp();
+        if (Mode.Round.map.Count > 0) skillLogic.DoHelp();
         else Control.Start();
     }
 

@@ -24,29 +24,21 @@ public sealed partial class GuildSlayFightView : BaseView<GuildSlayFightView>
     [Child("start/countdown")] private Label labCountdown;
     [Child("start/bonus")] private Label labBonus;
 
-    private GuildSlayBattleInfoMsg_98_6 battleInfo = new();
     private GuildSlaySkillLogic skillLogic = null!;
-    private uint damagenum;
 
     /// <summary>The round's time runs; only then is a link sent.</summary>
-    public bool IsActivity { get; private set; }
+    public bool IsActivity => !RoundEnds.IsOver;
 
     private static GuildSlayMode Mode => GuildSlayMode.Instance;
     private static GuildSlayControl Control => GuildSlayControl.Instance;
-    private static uint Earned => Mode.GuildSlayInfoMsg.reward is [var first, ..] ? first.val : 0;
-    private static ushort GuildLevel => GuildMode.Instance.Own?.info.lvl ?? 0;
-    private static SysGuildSlayRewardVo? Pay => BaseDataMgr.instance.Find<SysGuildSlayRewardVo>(GuildLevel);
+    private static Deadline RoundEnds => Deadline.At(Mode.CountdownTime);
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Mode, ShowNews);
-        WhileOpen.Listen(GuildMode.Instance, ShowPay, GuildMode.UPDATE_GUILD_INFO);
-    }
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, ShowNews);
 
     protected override void Init()
     {
-        priceIcon.Object.SetActive(false);
         priceIcon.SpriteName = StoreShopConst.getMoneyIconByMoneyType((StoreShopConst.MoneyType)Price(PriceConst.GuildSlayRound).money);
+        btn_stren.label!.Text = Word("GuildSlayFightView_1200", Price(PriceConst.GuildSlayCheer).diam[0]);
         btn_reward.onClick = static _ => Control.GetReward();
         btn_rule.onClick = static _ => RulesView.instance.ShowWindow(UIGuideConst.UI_GUILD_SLAY);
         btn_stren.onClick = static _ => Control.SendStren();
@@ -58,11 +50,22 @@ public sealed partial class GuildSlayFightView : BaseView<GuildSlayFightView>
 
     protected override void HandleAfterOpenView()
     {
-        btn_stren.label!.Text = Word("GuildSlayFightView_1200", Price(PriceConst.GuildSlayCheer).diam[0]);
-        ShowPay();
         InitBoss();
-        StartCountdown(); // the round has gone on behind the other tabs
+        ShowBoard(); // the round has gone on behind the other tabs
         GuildSlayView.Instance.ShowBottom(ready.ActiveSelf);
+    }
+
+    protected override void Fill()
+    {
+        var (today, round, isFree) = (Mode.GuildSlayInfoMsg, Mode.Round, Mode.GuildSlayInfoMsg.roundTimes != 0);
+        labRounds.Text = $"{today.roundTimes}/{GuildSlayMode.FreeRounds}";
+        btn_att.label!.Text = isFree ? Word("GuildSlayFightView_1000") : Word("GuildSlayFightView_1100", Price(PriceConst.GuildSlayRound).diam[0]);
+        priceIcon.Object.SetActive(!isFree);
+        (btn_att.isEnabled, btn_stren.isEnabled) = (Mode.BossIsLive, Mode.BossIsLive && Mode.GuwuCount == 0);
+        idle.SetActive(round.map.Count == 0);
+        ShowPay(today.reward is [var earned, ..] ? earned.val : 0, round.damage);
+        if (Mode.Beast is { } beast) ShowHealth(beast, today.damage + round.damage);
+        WhileOpen.CountDown(labCountdown, RoundEnds, static left => left == 0 ? Word("GuildSlayFightView_700") : Word("GuildSlayFightView_800", left));
     }
 
     private static SysPriceVo Price(uint id) => BaseDataMgr.instance.GetDataById<SysPriceVo>(id)!;
@@ -74,67 +77,37 @@ public sealed partial class GuildSlayFightView : BaseView<GuildSlayFightView>
             Word("GuildSlayFightView_500", Price(PriceConst.GuildSlayRound).diam[0] + VoUtils.GetName(Price(PriceConst.GuildSlayRound))), Control.Start, tick: ConfirmCommands.GUILDSLAYFIGHT_START);
     }
 
-    private void OnSelect(uint value) => labBonus.Text = Word("GuildSlayFightView_600", $"{battleInfo.strenTimes * 10}%", value);
-
-    private void ShowPay()
-    {
-        if (Pay is not { } pay) return;
-        (labTip.Text, rewardIcon.SpriteName) = (Word("GuildSlayFightView_900", GuildLevel, pay.goods[1]), $"{pay.reward[0][1]}");
-    }
+    private void OnSelect(uint value) => labBonus.Text = Word("GuildSlayFightView_600", $"{Mode.GuwuCount * 10}%", value);
 
     private void ShowNews(object sender, int code, object? param)
     {
-        if (code == GuildSlayMode.UPDATE_INFO) ShowInfo(Mode.GuildSlayInfoMsg);
-        else if (param is GuildSlayBossHpMsg_98_4 health) ShowHealth(health);
-        else if (param is GuildSlayBattleInfoMsg_98_6 round) ShowRound(round);
+        if (code == GuildSlayMode.UPDATE_BATTLEINFO) ShowBoard();
         else if (param is GuildSlayAttackMsg_98_7 blow) ShowBlow(blow);
     }
 
-    private void ShowInfo(GuildSlayInfoMsg_98_2 info)
+    /// <summary>Only with news of the round: a link that is being drawn goes with the old board.</summary>
+    private void ShowBoard()
     {
-        var isFree = info.roundTimes != 0;
-        (labRounds.Text, labReward.Text, damagenum) = ($"{info.roundTimes}/{GuildSlayMode.FreeRounds}", $"{Earned}", info.damage);
-        priceIcon.Object.SetActive(!isFree);
-        btn_att.label!.Text = isFree ? Word("GuildSlayFightView_1000") : Word("GuildSlayFightView_1100", Price(PriceConst.GuildSlayRound).diam[0]);
-        EnableButtons();
-        StartCountdown();
+        OnSelect(0);
+        skillLogic.SetData(Mode.Round.map);
+        if (Mode.Round.map.Count > 0) skillLogic.DoHelp();
     }
 
-    private void ShowHealth(GuildSlayBossHpMsg_98_4 health)
+    private void ShowPay(uint earned, uint harm)
+    {
+        var level = GuildMode.Instance.Own?.info.lvl ?? 0;
+        var pay = BaseDataMgr.instance.Find<SysGuildSlayRewardVo>(level);
+        labReward.Text = $"{earned + (pay is { reward: [[not 0 and var harmForOne, ..], ..] } ? harm / harmForOne : 0)}";
+        if (pay != null) (labTip.Text, rewardIcon.SpriteName) = (Word("GuildSlayFightView_900", level, pay.goods[1]), $"{pay.reward[0][1]}");
+    }
+
+    private void ShowHealth(GuildSlayBossHpMsg_98_4 beast, uint harm)
     {
         foreach (var bar in new[] { hpBar, readyHpBar })
         {
-            bar.Value = (float)health.hp / health.hpFull;
-            bar.FindInChild<Label>("label")!.Text = health.hp == 0 ? Word("GuildSlayFightView_1300") : bar.Value.ToString("0%", CultureInfo.InvariantCulture);
+            bar.Value = (float)beast.hp / beast.hpFull;
+            bar.FindInChild<Label>("label")!.Text = beast.hp == 0 ? Word("GuildSlayFightView_1300") : bar.Value.ToString("0%", CultureInfo.InvariantCulture);
         }
-        EnableButtons();
-        labDamage.Text = string.Create(CultureInfo.InvariantCulture, $"{damagenum}({Math.Round((double)damagenum / health.hpFull, 4) * 100:0.##}%)");
-    }
-
-    private void ShowRound(GuildSlayBattleInfoMsg_98_6 round)
-    {
-        (battleInfo, damagenum) = (round, Mode.GuildSlayInfoMsg.damage + round.damage);
-        OnSelect(0);
-        EnableButtons();
-        if (Pay is { reward: [[var harmForOne, ..], ..] }) labReward.Text = $"{Earned + (harmForOne == 0 ? 0 : round.damage / harmForOne)}";
-        skillLogic.SetData(round.map);
-        idle.SetActive(round.map.Count == 0);
-        if (round.map.Count > 0) skillLogic.DoHelp();
-    }
-
-    private void EnableButtons() => (btn_att.isEnabled, btn_stren.isEnabled) = (Mode.BossIsLive, Mode.BossIsLive && Mode.GuwuCount == 0);
-
-    private void StartCountdown()
-    {
-        WhileOpen.Every(1, SetGuildSlayFightCountDownValue);
-        SetGuildSlayFightCountDownValue();
-    }
-
-    private void SetGuildSlayFightCountDownValue()
-    {
-        var left = Deadline.At(Mode.CountdownTime).SecondsLeft;
-        IsActivity = left > 0;
-        labCountdown.Text = IsActivity ? Word("GuildSlayFightView_800", left) : Word("GuildSlayFightView_700");
-        if (!IsActivity) WhileOpen.Stop(SetGuildSlayFightCountDownValue);
+        labDamage.Text = string.Create(CultureInfo.InvariantCulture, $"{harm}({Math.Round((double)harm / beast.hpFull, 4) * 100:0.##}%)");
     }
 }

@@ -17,15 +17,20 @@ public sealed partial class GuildSlayMode : BaseMode<GuildSlayMode>
     /// <summary>When the round ends, on the server's.</summary>
     public int CountdownTime { get; private set; }
 
+    /// <summary>The player's round. Its board is empty between two rounds.</summary>
+    public GuildSlayBattleInfoMsg_98_6 Round { get; private set; } = new();
+
     /// <summary>Cheers bought for this round, each a tenth more harm.</summary>
-    public int GuwuCount { get; private set; }
+    public int GuwuCount => Round.strenTimes;
 
     /// <summary>Chooses the price of one more round. No message tells it.</summary>
     public ushort BuyRoundTimes { get; set; }
 
-    public GuildSlayInfoMsg_98_2 GuildSlayInfoMsg { get; set; } = new();
+    /// <summary>The player's day, without the round that runs.</summary>
+    public GuildSlayInfoMsg_98_2 GuildSlayInfoMsg { get; private set; } = new();
     public GuildSlayMyRankInfoMsg_98_3? MyRank { get; private set; }
-    public bool BossIsLive { get; set; }
+    public GuildSlayBossHpMsg_98_4? Beast { get; private set; }
+    public bool BossIsLive => Beast is { hp: not 0 };
 
     public byte Page { get; set; }
     public byte PageSum { get; private set; }
@@ -60,14 +65,13 @@ public sealed partial class GuildSlayMode : BaseMode<GuildSlayMode>
     public void OnBossHp(GuildSlayBossHpMsg_98_4 msg)
     {
         if (msg.hpFull == 0) msg.hp = msg.hpFull = 1;
-        BossIsLive = msg.hp != 0;
-        DataUpdateWithParam(UPDATE_HP, msg);
+        DataUpdateWithParam(UPDATE_HP, Beast = msg);
     }
 
     public void OnBattleInfo(GuildSlayBattleInfoMsg_98_6 msg)
     {
-        (GuwuCount, CountdownTime) = (msg.strenTimes, (int)ServerTime.Instance.Timestamp + msg.attackTime);
-        DataUpdateWithParam(UPDATE_BATTLEINFO, msg);
+        CountdownTime = (int)ServerTime.Instance.Timestamp + msg.attackTime;
+        DataUpdateWithParam(UPDATE_BATTLEINFO, Round = msg);
     }
 
     public void OnHurt(GuildSlayAttackMsg_98_7 msg) => DataUpdateWithParam(UPDATE_HURT, msg);

@@ -1,7 +1,7 @@
 namespace com.game.module.GuildSlay;
 
 /// <summary>One of the hunt's two rankings. It comes in pages, and each opening begins with the first.</summary>
-public abstract partial class SlayRanking<T>(int updateCode) : BaseView<T> where T : SlayRanking<T>, new()
+public abstract class SlayRanking<T> : BaseView<T> where T : SlayRanking<T>, new()
 {
     protected static GuildSlayMode Mode => GuildSlayMode.Instance;
     protected static GuildSlayControl Control => GuildSlayControl.Instance;
@@ -9,11 +9,8 @@ public abstract partial class SlayRanking<T>(int updateCode) : BaseView<T> where
 
     public abstract void UpdateRank();
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, ShowPage);
-
-    private void ShowPage(object sender, int code, object? param)
+    protected override void Fill()
     {
-        if (code != updateCode) return;
         UpdateRank();
         Rows.ScrollToStart();
     }
@@ -21,22 +18,22 @@ public abstract partial class SlayRanking<T>(int updateCode) : BaseView<T> where
 
 /// <summary>The guilds by the harm they have done.</summary>
 [InTemplate(GuildSlayView.Template, "rank")]
-public sealed partial class GuildSlayRankView() : SlayRanking<GuildSlayRankView>(GuildSlayMode.UPDATE_RANK)
+public sealed class GuildSlayRankView : SlayRanking<GuildSlayRankView>
 {
     public override void UpdateRank() => Rows.Show(
         Mode.rankList, static (GuildSlayRankItem row, PGuildSlayRank guild) => row.SetInfo(guild), Mode.Page < Mode.PageSum ? Control.GetRankList : null);
 
-    protected override void HandleAfterOpenView()
+    protected override void AskServer()
     {
-        GuildSlayView.Instance.ShowBottom(true);
-        Rows.Clear();
         Mode.Page = 0;
         Control.GetRankList();
     }
+
+    protected override void HandleAfterOpenView() => GuildSlayView.Instance.ShowBottom(true);
 }
 
 /// <summary>The members of the player's guild.</summary>
-public sealed class GuildSlayPersonalRankView() : SlayRanking<GuildSlayPersonalRankView>(GuildSlayMode.UPDATE_PERSONALRANK)
+public sealed class GuildSlayPersonalRankView : SlayRanking<GuildSlayPersonalRankView>
 {
     public override string url => "UI/GuildSlay/GuildSlayPersonalRankView.assetbundle";
     public override ViewLayer layerType => ViewLayer.TopUILabyer;
@@ -46,7 +43,7 @@ public sealed class GuildSlayPersonalRankView() : SlayRanking<GuildSlayPersonalR
         Mode.PersonalRankList, static (GuildSlayPersonalRankItem row, PGuildSlayPersonalRank member) => row.SetInfo(member),
         Mode.Personal_Page < Mode.Personal_PageSum ? Control.GetPersonalRank : null);
 
-    protected override void HandleAfterOpenView()
+    protected override void AskServer()
     {
         Mode.Personal_Page = 0;
         Control.GetPersonalRank();

@@ -17,18 +17,9 @@ public sealed partial class GuildSlayRewardView : BaseView<GuildSlayRewardView>
         });
     }
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(GuildSlayMode.Instance, MarkOwnBand);
+    protected override void HandleAfterOpenView() => GuildSlayView.Instance.ShowBottom(true);
 
-    protected override void HandleAfterOpenView()
-    {
-        GuildSlayView.Instance.ShowBottom(true);
-        UpdateRank(GuildSlayMode.Instance.MyRank?.badge ?? 0);
-    }
-
-    private void MarkOwnBand(object sender, int code, object? param)
-    {
-        if (param is GuildSlayMyRankInfoMsg_98_3 own) UpdateRank(own.badge);
-    }
+    protected override void Fill() => UpdateRank(GuildSlayMode.Instance.MyRank?.badge ?? 0);
 }
 
 public sealed class GuildSlayRewardItem : ListRow

@@ -30,8 +30,6 @@ public sealed partial class GuildSlayView : WindowView<GuildSlayView>
 
     public void ShowBottom(bool isShow) => bottom.SetActive(isShow);
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(GuildSlayMode.Instance, ShowOwnGuild);
-
     protected override void Init()
     {
         btn_members.onClick = static _ => GuildSlayPersonalRankView.Instance.OpenView();
@@ -39,13 +37,21 @@ public sealed partial class GuildSlayView : WindowView<GuildSlayView>
             new(ckb_fight, Page<GuildSlayFightView>(fight)), new(ckb_rank, Page<GuildSlayRankView>(rank)), new(ckb_reward, Page<GuildSlayRewardView>(reward)));
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void AskServer()
     {
-        tabs.Show(ckb_fight);
         Control.GetBattleInfo();
         Control.GetInfo();
-        labName.Text = Verbatim(MeVo.instance.guildName);
         WhileOpen.Every(AskHpEvery, Control.GetBossHp, first: 0);
+    }
+
+    protected override void HandleAfterOpenView() => tabs.Show(ckb_fight);
+
+    protected override void Fill()
+    {
+        labName.Text = Verbatim(MeVo.instance.guildName);
+        if (GuildSlayMode.Instance.MyRank is not { } own) return;
+        (labRank.Text, labDamage.Text) = ($"{own.rank}", $"{own.damage}");
+        GuildSlayMode.Instance.SetGuildBadge(badge, own.badge);
     }
 
     [Guide(UIGuideConst.UI_GUILD_SLAY)]
@@ -66,11 +72,4 @@ public sealed partial class GuildSlayView : WindowView<GuildSlayView>
         hasShownTab = true;
         page.OpenView();
     });
-
-    private void ShowOwnGuild(object sender, int code, object? param)
-    {
-        if (param is not GuildSlayMyRankInfoMsg_98_3 own) return;
-        (labRank.Text, labDamage.Text) = ($"{own.rank}", $"{own.damage}");
-        GuildSlayMode.Instance.SetGuildBadge(badge, own.badge);
-    }
 }
