@@ -8,7 +8,7 @@ public sealed partial class GuildTreasureMode : BaseMode<GuildTreasureMode>
     public const byte SigningUp = 1, Racing = 2;
     public const int Checkpoints = 9, FinalBoss = 10;
 
-    private int myCount, youCount;
+    private Dictionary<uint, bool> mine = [], theirs = [];
 
     public byte m_state { get; private set; }
 
@@ -27,13 +27,14 @@ public sealed partial class GuildTreasureMode : BaseMode<GuildTreasureMode>
     public uint m_hurt { get; private set; }
     public List<PGuildVaultRank> list { get; private set; } = [];
 
-    /// <summary>The checkpoints passed, as <see cref="MyCheckpoint"/> has last counted them.</summary>
-    public int Mycount => Math.Min(myCount, Checkpoints);
-    public int YouCount => Math.Min(youCount, Checkpoints);
+    /// <summary>The checkpoints passed.</summary>
+    public int Mycount => Passed(mine);
+    public int YouCount => Passed(theirs);
 
     public void OnInfo(GuildVaultInfoMsg_126_1 msg)
     {
         (m_state, m_time, m_count, myBox, youBox) = (msg.state, msg.time + (uint)ServerTime.Instance.Timestamp, msg.count, msg.myBox, msg.youBox);
+        (mine, theirs) = (Survey(myBossList), Survey(youBossList));
         DataUpdateWithParam(UPDATE_INFO, msg);
     }
 
@@ -45,19 +46,19 @@ public sealed partial class GuildTreasureMode : BaseMode<GuildTreasureMode>
 
     public void OnRank(GuildVaultRankMsg_126_3 msg)
     {
-        (m_pos, m_hurt, list) = (msg.pos, msg.hurt, msg.list);
+        (m_pos, m_hurt, list) = (msg.pos, msg.hurt, [.. msg.list.OrderBy(static member => member.pos)]);
         DataUpdateWithParam(UPDATE_RANK, msg);
     }
 
-    /// <summary>Which keepers have fallen, by their places from 1. It puts the list in that order.</summary>
-    public Dictionary<uint, bool> MyCheckpoint() => Survey(myBossList, out myCount);
+    /// <summary>Which keepers have fallen, by their places from 1.</summary>
+    public Dictionary<uint, bool> MyCheckpoint() => mine;
 
     /// <inheritdoc cref="MyCheckpoint"/>
-    public Dictionary<uint, bool> YouCheckpoint() => Survey(youBossList, out youCount);
+    public Dictionary<uint, bool> YouCheckpoint() => theirs;
 
-    public bool m_IsUnlock(uint num) => IsOpen(num, MyCheckpoint());
+    public bool m_IsUnlock(uint num) => IsOpen(num, mine);
 
-    public bool y_IsUnlock(uint num) => IsOpen(num, YouCheckpoint());
+    public bool y_IsUnlock(uint num) => IsOpen(num, theirs);
 
     public bool isGuildTreasureCopy(uint mapId) => BaseDataMgr.instance.Find<SysMapVo>(mapId) is { type: MapTypeConst.CROSS, subtype: MapTypeConst.GUILDTREASURE };
 
@@ -69,10 +70,12 @@ public sealed partial class GuildTreasureMode : BaseMode<GuildTreasureMode>
         if (Instance.isGuildTreasureCopy(MapParser.Instance.MapId)) CopyMode.Instance.SetAfterExitCopyOpenPanel(UIGuideConst.UI_TREASURE, null);
     }
 
-    private static Dictionary<uint, bool> Survey(List<PGuildVaultBoss> keepers, out int fallen)
+    private static int Passed(Dictionary<uint, bool> fallen) => Math.Min(fallen.Values.Count(static has => has), Checkpoints);
+
+    /// <summary>It puts the keepers in their order.</summary>
+    private static Dictionary<uint, bool> Survey(List<PGuildVaultBoss> keepers)
     {
         keepers.Sort(static (a, b) => a.no.CompareTo(b.no));
-        fallen = keepers.Count(static keeper => keeper.hp == 0);
         return keepers.Index().ToDictionary(static one => (uint)one.Index + 1, static one => one.Item.hp == 0);
     }
 

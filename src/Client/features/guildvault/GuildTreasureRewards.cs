@@ -11,18 +11,10 @@ public sealed partial class GuildTreasureRewardView : BaseView<GuildTreasureRewa
     public override ViewLayer layerType => ViewLayer.TopUILabyer;
     public override bool isDestroy => true;
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(GuildTreasureMode.Instance, (object _, int code, object? _) =>
+    protected override void Fill()
     {
-        if (code == GuildTreasureMode.UPDATE_RANK) ShowRanks();
-    });
-
-    protected override void HandleAfterOpenView() => ShowRanks();
-
-    private void ShowRanks()
-    {
-        var (members, prizes) = (GuildTreasureMode.Instance.list, BaseDataMgr.instance.GetDataListByType<SysGuildVaultRankVo>());
-        members.Sort(static (a, b) => a.pos.CompareTo(b.pos));
-        ranks.Show(members, (row, member) =>
+        var prizes = BaseDataMgr.instance.GetDataListByType<SysGuildVaultRankVo>();
+        ranks.Show(GuildTreasureMode.Instance.list, (row, member) =>
         {
             row.Place(member.pos);
             row.Text("name", Verbatim(member.name));

@@ -38,8 +38,6 @@ public sealed partial class GuildTreasureView : WindowView<GuildTreasureView>
         if (!MapControl.Instance.showingPay) base.OpenView();
     }
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, (object _, int _, object? _) => UpdateInfo());
-
     /// <summary>A whole keeper's bar keeps the words that it has.</summary>
     internal static void ShowHealth(ProgressBar bar, PGuildVaultBoss keeper)
     {
@@ -60,12 +58,10 @@ public sealed partial class GuildTreasureView : WindowView<GuildTreasureView>
         foreach (var (i, checkpoint) in ours.Index()) checkpoint.onClick = _ => ShowKeeper((uint)i + 1);
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void AskServer()
     {
-        UpdateInfo();
-        Control.Send_126_1();
         Control.Send_126_3();
-        WhileOpen.Every(AskEvery, Control.Send_126_1);
+        WhileOpen.Every(AskEvery, Control.Send_126_1, first: 0);
     }
 
     /// <summary>Without the guild's record it is for the server to count.</summary>
@@ -83,10 +79,8 @@ public sealed partial class GuildTreasureView : WindowView<GuildTreasureView>
         else GuildTreasureBossTipsView.Instance.OpenView(row.reward, row.monster, row.map, Mode.myBossList[(int)number - 1], isOpen);
     }
 
-    private void UpdateInfo()
+    protected override void Fill()
     {
-        Mode.MyCheckpoint(); // they sort and count, so they come first
-        Mode.YouCheckpoint();
         sign.SetActive(!IsRacing);
         race.SetActive(IsRacing);
         btn_sign.SetActive(Mode.m_state == SigningUp && GuildMode.Instance.CheckPermission());
