@@ -87,7 +87,7 @@ public sealed partial class GuildRoads
         Toast("GuildShopView_300");
 
         Join(Hero, 1, GuildPosition.Trainee);
-        Click("GuildShopView/btn_close");
+        Closed<GuildShopView>(); // it was the old guild's
         Open(UIGuideConst.UI_GUIDE_GUILDSHOP);
         Reads("item4/getdesc", "GuildShopView_700");
         Reads("item6/getdesc", "GuildShopView_600");

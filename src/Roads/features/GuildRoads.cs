@@ -121,6 +121,9 @@ public sealed partial class GuildRoads : Road
         Station("about");
         Type("info/notice", "Soup at [b]six.");
         Until(() => Own.Notice == "Soup at [b]six.", 11);
+        Type("info/notice", "");
+        Open(() => Mode.GetGuildBaseInfo(Me.guildId)); // no news brings the old one back
+        Until(() => Own.Notice == "", 11);
         Type("info/notice", new string('z', 130));
         Click("ckb_member"); // leaving sends it
         Until(() => Own.Notice == new string('z', GuildMode.LongestNotice), Soon); // the field takes no more than the board
@@ -266,6 +269,7 @@ public sealed partial class GuildRoads : Road
         Reads("FriendView/right/name", "Linnet Marsh");
         Click("FriendView/btn_close");
         Rises(() => Own.Members.Count, () => Click("item0/btn_accept"));
+        Expect(() => Mode.Own!.info.memberNum, (byte)Own.Members.Count);
         Falls(() => Own.Applicants.Count, () => Click("item0/btn_reject"));
         Click("auto");
         Expect(() => Own.LetsAllIn);
@@ -304,6 +308,12 @@ public sealed partial class GuildRoads : Road
         Own.Appoint(Own.MemberOf(Hero.Id)!, GuildPosition.NormalMember);
         Gone("btnHiring");
         Click("ckb_member");
+        Click("btn_list");
+        Own.Appoint(Own.MemberOf(Hero.Id)!, GuildPosition.EliteMember);
+        Expect(() => Me.guildPosition, (byte)GuildPosition.EliteMember);
+        Opened<GuildJoinView>(); // a new post is no new guild
+        Click("GuildJoinView/btn_close");
+        Own.Appoint(Own.MemberOf(Hero.Id)!, GuildPosition.NormalMember);
         Gone("btn_batch");
         Click("btn_apply");
         See("Linnet Marsh");

@@ -84,7 +84,7 @@ public sealed class TimeTests : IDisposable
     [InlineData(729 * 86400, "1 y ago")]
     public void The_past_is_told_in_its_greatest_unit(int secondsAgo, string text)
     {
-        Clock.Device = static () => DateTime.UnixEpoch.AddSeconds(Evening);
+        ServerTime.Instance = new() { Timestamp = (int)Evening };
         Assert.Equal(text, TimeUtil.GetElapesdTimeDesc((uint)(Evening - secondsAgo)));
         Assert.Equal("just now", TimeUtil.GetElapesdTimeDesc(0));
     }

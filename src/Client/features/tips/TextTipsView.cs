@@ -22,6 +22,10 @@ public sealed partial class TextTipsView : TipView<TextTipsView>
         OpenAt(rule, clickX, clickY);
     }
 
+    /// <summary>A click on the button tells this, beside it.</summary>
+    public static void ExplainAt(Button help, string text) =>
+        help.onClick = go => Instance.openView(text, PopupRule.B_ManualRule, go.Transform.Position.X, go.Transform.Position.Y);
+
     protected override void Init() => CloseOn(mask, btnClose);
 
     protected override void HandleAfterOpenView()

@@ -24,11 +24,11 @@ public static partial class TimeUtil
     /// <summary>The seconds of this device's own clock.</summary>
     public static int GetTimeStamp() => (int)Math.Round((Clock.Device() - DateTime.UnixEpoch).TotalSeconds);
 
-    /// <summary>How long ago something was, by this device's clock; nothing for 0.</summary>
+    /// <summary>How long ago something was, at least a second; nothing for 0.</summary>
     public static TimeProp GetElapsedTime(uint timeStamp)
     {
         if (timeStamp == 0) return new();
-        var elapsed = TimeSpan.FromSeconds(GetTimeStamp() - (long)timeStamp);
+        var elapsed = TimeSpan.FromSeconds(Math.Max(1, ServerTime.Instance.Timestamp - (long)timeStamp));
         return new() { Days = elapsed.Days, Hours = elapsed.Hours, Minutes = elapsed.Minutes, Seconds = elapsed.Seconds };
     }
 

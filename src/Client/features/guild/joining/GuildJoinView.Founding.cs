@@ -22,6 +22,6 @@ public sealed partial class GuildJoinView
     /// <summary>Whether the player can pay is for the server to say.</summary>
     private void CreateGuildClick()
     {
-        if (GuildNames.Take(inpGuildName) is { } name) Ask(Word("GuildView_1100"), () => Mode.CreateGuild(name, 0));
+        if (GuildNames.Take(inpGuildName) is { } name) WhileOpen.Ask(Word("GuildView_1100"), () => Mode.CreateGuild(name, 0));
     }
 }

@@ -1,7 +1,7 @@
 namespace com.game.module.Guild;
 
 /// <summary>The list of guilds, for applying to one or founding another.</summary>
-public sealed partial class GuildJoinView : GuildWindow<GuildJoinView>
+public sealed partial class GuildJoinView : WindowView<GuildJoinView>
 {
     /// <summary>The quiz has the same number.</summary>
     private const int Gate = 49;
@@ -23,6 +23,8 @@ public sealed partial class GuildJoinView : GuildWindow<GuildJoinView>
 
     /// <summary>The guild for whose sake the panel is opened.</summary>
     private uint? sought;
+
+    private static GuildMode Mode => GuildMode.Instance;
 
     public override string url => "UI/Guild/GuildJoinView.assetbundle";
     public override int panelID => Gate;
@@ -55,7 +57,6 @@ public sealed partial class GuildJoinView : GuildWindow<GuildJoinView>
     {
         WhileOpen.Listen(Mode, TakePage, GuildMode.UPDATE_OTHERGUILD_LIST);
         WhileOpen.Listen(Mode, ShowFound, GuildMode.UPDATE_FIND_GUILD);
-        WhileOpen.Listen(Mode, MarkApplied, GuildMode.UPDATE_ONEKEY_APPLY);
         WhileOpen.Listen(Mode, EnterOwnGuild, GuildMode.UPDATE_GUILD_ID_CHANGED);
         (selectItem, guildListData) = (null, null);
         SetButtonState();
@@ -70,11 +71,7 @@ public sealed partial class GuildJoinView : GuildWindow<GuildJoinView>
         Mode.RememberVisit();
     }
 
-    private void RequestMore()
-    {
-        Mode.GetOtherGuildInfo((ushort)((guildListData?.page ?? 0) + 1), true);
-        Wait();
-    }
+    private void RequestMore() => Mode.GetOtherGuildInfo((ushort)((guildListData?.page ?? 0) + 1), true);
 
     private void TakePage()
     {
@@ -97,13 +94,6 @@ public sealed partial class GuildJoinView : GuildWindow<GuildJoinView>
         UpdateOtherGuildList();
     }
 
-    private void MarkApplied()
-    {
-        if (Mode.ApplyGuidIds is not [_, ..]) return;
-        guildListData?.list.ForEach(static guild => guild.isApply = true);
-        UpdateOtherGuildList();
-    }
-
     private void UpdateOtherGuildList()
     {
         if ((bSearching ? Mode.FindGuildList : guildListData?.list) is not { } shown) return;
@@ -116,13 +106,13 @@ public sealed partial class GuildJoinView : GuildWindow<GuildJoinView>
 
     private void SetButtonState()
     {
-        btnApplyEnter.isEnabled = btnOpenCreate.isEnabled = Me.guildId == 0;
-        btnOnekeyApply.isEnabled = Me.guildId == 0 && !bSearching;
+        btnApplyEnter.isEnabled = btnOpenCreate.isEnabled = MeVo.instance.guildId == 0;
+        btnOnekeyApply.isEnabled = MeVo.instance.guildId == 0 && !bSearching;
         btnContactOwner.SetActive(selectItem?.id != GuildMode.SchoolId);
-        btnContactOwner.isEnabled = selectItem != null && selectItem.ownerId != Me.Id;
+        btnContactOwner.isEnabled = selectItem != null && selectItem.ownerId != MeVo.instance.Id;
         presidentname.Text = selectItem == null ? "" : Word("GuildJoinView_100", Verbatim(selectItem.ownerName));
         labMenxun.Text = selectItem == null ? "" : Verbatim(GuildMode.NoticeOf(selectItem));
-        none.SetActive(string.IsNullOrEmpty(selectItem?.notice));
+        none.SetActive(labMenxun.Text == "");
     }
 
     private void ContactOwner()
@@ -135,7 +125,7 @@ public sealed partial class GuildJoinView : GuildWindow<GuildJoinView>
 
     private void EnterOwnGuild()
     {
-        if (Me.guildId == 0) return;
+        if (MeVo.instance.guildId == 0) return;
         CloseView();
         GuildView.Instance.OpenView();
     }

@@ -1,7 +1,7 @@
 namespace com.game.module.Guild;
 
 /// <summary>Any guild as outsiders see it, with its members.</summary>
-public sealed partial class GuildSeeView : GuildPanel<GuildSeeView>
+public sealed partial class GuildSeeView : BaseView<GuildSeeView>
 {
     private static readonly string[] Cells = ["name", "grade", "post", "exp", "devotion", "login"];
     private static readonly Color Here = new(1, 0.92f, 0.02f), Away = ColorConst.Color5_color;
@@ -15,6 +15,8 @@ public sealed partial class GuildSeeView : GuildPanel<GuildSeeView>
     [Child("common/bottom/btn_cancel")] private Button btnCancel;
 
     private uint guildId;
+
+    private static GuildMode Mode => GuildMode.Instance;
 
     public override string url => "UI/Guild/GuildSeeView.assetbundle";
     public override ViewLayer layerType => ViewLayer.MiddleLayer;
@@ -44,15 +46,11 @@ public sealed partial class GuildSeeView : GuildPanel<GuildSeeView>
 
     protected override void Fill()
     {
-        btnApply.isEnabled = Me.guildId == 0;
+        btnApply.isEnabled = MeVo.instance.guildId == 0;
         if (Mode.GetGuildItem(guildId)?.info is { } info)
             (labName.Text, labCount.Text, labNotice.Text) = (Verbatim(info.name), $"{info.memberNum}", Verbatim(info.notice));
         if (Mode.GetGuildMembersList(guildId) is { } members) ShowMembers(members);
     }
-
-    /// <summary>By the server's clock: on a device whose clock is behind, the absent would seem to be here.</summary>
-    private static TimeProp AwayFor(PGuildMember member) =>
-        new() { Seconds = member.lastLogoutTime == 0 ? 0 : (int)Math.Max(1, ServerTime.Instance.Timestamp - member.lastLogoutTime) };
 
     private void ShowMembers(GuildMemberListMsg_31_7 members) => memberList.Show(members.list, static (row, member) =>
     {
@@ -60,7 +58,7 @@ public sealed partial class GuildSeeView : GuildPanel<GuildSeeView>
         row.Text("grade", member.lvl);
         row.Text("post", Mode.GetJobName(member.position));
         row.Text("exp", "0");
-        row.Text("login", Mode.GetLogoutTimeStr(AwayFor(member)));
+        row.Text("login", Mode.GetLogoutTimeStr(TimeUtil.GetElapsedTime(member.lastLogoutTime)));
         row.Stripe();
         foreach (var cell in Cells) row.Get<Label>(cell).Color = member.lastLogoutTime == 0 ? Here : Away;
     });

@@ -54,14 +54,10 @@ public sealed partial class GuildControl
 
     private void Fun_31_62(INetData data) => Mode.UpdateMTaskScore(data.Read<GuildMineScoreMsg_31_62>().score);
 
-    private void Fun_31_63(INetData data)
-    {
-        Mode.UpdateAnimalInfo(data.Read<GuildAnimalMsg_31_63>());
-        WaitingView.Instance.CloseView();
-    }
+    private void Fun_31_63(INetData data) => Mode.UpdateAnimalInfo(data.Read<GuildAnimalMsg_31_63>());
 
     /// <summary>Nothing is kept of a meal.</summary>
-    private void Fun_31_64(INetData data) => Refused(Awaited<GuildFeedAnimalMsg_31_64>(data).code);
+    private void Fun_31_64(INetData data) => Refused(data.Read<GuildFeedAnimalMsg_31_64>().code);
 
     private void Fun_31_65(INetData data) => Mode.UpdateGuildPrayInfo(data.Read<GuildDungeonPrayMsg_31_65>().count);
 }

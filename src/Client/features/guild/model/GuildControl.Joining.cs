@@ -5,7 +5,7 @@ public sealed partial class GuildControl
 {
     private const string NameColor = "[009CED]", LinkColor = "[09C600]";
 
-    private void Fun_31_8(INetData data) => IfGranted(Awaited<GuildOtherListMsg_31_8>(data), Mode.SetOtherList);
+    private void Fun_31_8(INetData data) => IfGranted(data.Read<GuildOtherListMsg_31_8>(), Mode.SetOtherList);
 
     // No panel searches by name or by owner.
     private void Fun_31_9(INetData data) => data.Read<GuildSearchByNameMsg_31_9>();
@@ -35,17 +35,17 @@ public sealed partial class GuildControl
     }
 
     private void Fun_31_67(INetData data) => Mode.NewApply(true);
-    private void Fun_31_12(INetData data) => IfGranted(Awaited<GuildApproveListMsg_31_12>(data), applicants => Mode.SetVerifyList(applicants.list));
+    private void Fun_31_12(INetData data) => IfGranted(data.Read<GuildApproveListMsg_31_12>(), applicants => Mode.SetVerifyList(applicants.list));
 
     private void Fun_31_13(INetData data)
     {
-        var verdict = Awaited<GuildHandleApproveMsg_31_13>(data);
+        var verdict = data.Read<GuildHandleApproveMsg_31_13>();
         if (Refused(verdict.code)) return;
         Mode.VerifyFinish(verdict.roleId, verdict.result);
         MessageManager.Show(Word("GuildControl_700"));
     }
 
-    private void Fun_31_54(INetData data) => IfGranted(Awaited<GuildClearApplyListMsg_31_54>(data), _ => Mode.UpdateClearVerifyList());
+    private void Fun_31_54(INetData data) => IfGranted(data.Read<GuildClearApplyListMsg_31_54>(), _ => Mode.UpdateClearVerifyList());
 
     private void Fun_31_21(INetData data)
     {

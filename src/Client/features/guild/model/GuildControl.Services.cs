@@ -28,11 +28,11 @@ public sealed partial class GuildControl
     }
 
     private void Fun_31_45(INetData data) => Mode.UpdateGiftInfo(data.Read<GuildWelfareMsg_31_45>());
-    private void Fun_31_46(INetData data) => IfGranted(Awaited<GuildGetGiftMsg_31_46>(data), Mode.UpdateGetGift);
+    private void Fun_31_46(INetData data) => IfGranted(data.Read<GuildGetGiftMsg_31_46>(), Mode.UpdateGetGift);
 
     private void Fun_31_50(INetData data)
     {
-        var box = Awaited<GuildPresentBoxMsg_31_50>(data);
+        var box = data.Read<GuildPresentBoxMsg_31_50>();
         if (Refused(box.code)) return;
         MessageManager.Show(Word("GuildControl_1700"));
         Mode.UpdatePresentBox(box);
@@ -42,13 +42,13 @@ public sealed partial class GuildControl
 
     private void Fun_31_48(INetData data)
     {
-        var dice = Awaited<GuildShakeMsg_31_48>(data);
+        var dice = data.Read<GuildShakeMsg_31_48>();
         if (Refused(dice.code)) return;
         MessageManager.Show(Word("GuildControl_1100", dice.roll, dice.gold));
         Mode.UpdateGetLuckDice(dice);
     }
 
-    private void Fun_31_51(INetData data) => Mode.UpdateDepotItems(Awaited<GuildStorageMsg_31_51>(data).list);
+    private void Fun_31_51(INetData data) => Mode.UpdateDepotItems(data.Read<GuildStorageMsg_31_51>().list);
     private void Fun_31_52(INetData data) => IfGranted(data.Read<GuildAuctionMsg_31_52>(), bid => Mode.UpdateDepotAuction(bid.id));
-    private void Fun_31_59(INetData data) => IfGranted(Awaited<GuildStorageDelMsg_31_59>(data), deleted => Mode.UpdateDelDepotItem(deleted.id));
+    private void Fun_31_59(INetData data) => IfGranted(data.Read<GuildStorageDelMsg_31_59>(), deleted => Mode.UpdateDelDepotItem(deleted.id));
 }

@@ -26,11 +26,12 @@ public sealed partial class GuildControl : BaseControl<GuildControl>
     {
         var change = data.Read<MapGuildChangeMsg_4_34>();
         if (AppMap.Instance.GetPlayer(change.roleId) is not { Vo: PlayerVo vo } player) return;
+        var isAnother = vo.guildId != change.guildId;
         (vo.guildId, vo.guildName, vo.guildPosition) = (change.guildId, change.guildName, change.guildPosition);
         player.SetGuildName(change.guildName, change.guildPosition);
         if (player != AppMap.Instance.me) return;
         Mode.GuildDevotionInfo();
-        Mode.NotifyGuildIdChanged();
+        if (isAnother) Mode.NotifyGuildIdChanged();
         if (change.guildId == 0) return;
         Mode.GetGuildBaseInfo(change.guildId);
         AskWhatIsLeftToday();
@@ -38,7 +39,7 @@ public sealed partial class GuildControl : BaseControl<GuildControl>
 
     private void Fun_31_3(INetData data)
     {
-        var deal = Awaited<GuildDealMsg_31_3>(data);
+        var deal = data.Read<GuildDealMsg_31_3>();
         if (Refused(deal.code)) return;
         MessageManager.Show(Word("GuildControl_300"));
         Mode.UpdateMemberManager(deal.roleId, deal.pos);
@@ -51,16 +52,12 @@ public sealed partial class GuildControl : BaseControl<GuildControl>
     }
 
     private void Fun_31_6(INetData data) => IfGranted(data.Read<GuildBasicInfoMsg_31_6>(), Mode.SetGuildItem);
-    private void Fun_31_7(INetData data) => IfGranted(Awaited<GuildMemberListMsg_31_7>(data), Mode.SetGuildMembersList);
+    private void Fun_31_7(INetData data) => IfGranted(data.Read<GuildMemberListMsg_31_7>(), Mode.SetGuildMembersList);
     private void Fun_31_14(INetData data) => data.Read<GuildResignMsg_31_14>();
 
-    private void Fun_31_15(INetData data)
-    {
-        Mode.SetLogList(data.Read<GuildLogMsg_31_15>());
-        WaitingView.Instance.CloseView();
-    }
+    private void Fun_31_15(INetData data) => Mode.SetLogList(data.Read<GuildLogMsg_31_15>());
 
-    private void Fun_31_17(INetData data) => WaitingView.Instance.CloseView();
+    private void Fun_31_17(INetData data) => data.Read<GuildSettingMsg_31_17>();
 
     private void Fun_31_42(INetData data)
     {

@@ -15,7 +15,6 @@ public sealed partial class GuildMode
         set
         {
             field = value;
-            if (GetMember(OwnMembers?.list ?? [], Me.Id) is { } me) (me.devotion, me.totalDevotion) = (value, totalDevotion);
             DataUpdate(UPDATE_DEVOTION);
         }
     }
@@ -58,7 +57,11 @@ public sealed partial class GuildMode
         DataUpdate(UPDATE_CONTRIBUTION);
     }
 
-    public void UpdatePrayInfo(byte cur, byte max, byte pos) => (prayTimes, maxPrayTimes, Pos) = (cur, max, pos);
+    public void UpdatePrayInfo(byte cur, byte max, byte pos)
+    {
+        (prayTimes, maxPrayTimes, Pos) = (cur, max, pos);
+        DataUpdate(UPDATE_QIFU);
+    }
 
     public void UpdateQifu()
     {

@@ -85,6 +85,7 @@ public sealed partial class GuildMode
             if (pos == 0) members.RemoveAll(member => member.id == roleId);
             else GetMember(members, roleId)?.position = pos;
         }
+        GetGuildBaseInfo(Me.guildId);
         DataUpdate(UPDATE_MEMBER_MANAGER);
     }
 
@@ -103,7 +104,11 @@ public sealed partial class GuildMode
     public void VerifyFinish(ulong roleId, bool accepted)
     {
         if (VerifyList?.Find(applicant => applicant.id == roleId) is { } settled) VerifyList.Remove(settled);
-        if (accepted) GetGuildMembersInfo(Me.guildId, true);
+        if (accepted)
+        {
+            GetGuildMembersInfo(Me.guildId, true);
+            GetGuildBaseInfo(Me.guildId);
+        }
         DataUpdate(UPDATE_VERIFY_LIST);
     }
 

@@ -1,22 +1,21 @@
 namespace com.game.module.Guild;
 
-// Each only sends. A panel that wants the waiting view opens it itself.
 public sealed partial class GuildMode
 {
     public void CreateGuild(string name, uint icon) => SendOnce(Module_31.write_31_1(name, icon));
     public void DismissGuild() => Send(Module_31.write_31_2());
-    public void ManageGuild(byte operation, ulong roleId, byte pos) => Send(Module_31.write_31_3(operation, roleId, pos));
+    public void ManageGuild(byte operation, ulong roleId, byte pos) => SendOnce(Module_31.write_31_3(operation, roleId, pos));
     public void LeaveGuild() => Send(Module_31.write_31_4());
     public void ModifyGuildNotice(string announcement) => Send(Module_31.write_31_5(announcement));
     public void GetGuildBaseInfo(uint guildId) => Send(Module_31.write_31_6(guildId));
-    public void GetOtherGuildInfo(ushort page, bool mask) => Send(Module_31.write_31_8(page, mask));
+    public void GetOtherGuildInfo(ushort page, bool mask) => SendOnce(Module_31.write_31_8(page, mask));
     public void FindGuildByName(string guildName) => Send(Module_31.write_31_9(guildName));
     public void FindGuildByOwner(string ownerName) => Send(Module_31.write_31_10(ownerName));
     public void JoinGuild(uint guildId) => Send(Module_31.write_31_11(guildId));
-    public void VerifyGuildList() => Send(Module_31.write_31_12());
-    public void Verify(ulong roleId, bool result) => Send(Module_31.write_31_13(roleId, result));
+    public void VerifyGuildList() => SendOnce(Module_31.write_31_12());
+    public void Verify(ulong roleId, bool result) => SendOnce(Module_31.write_31_13(roleId, result));
     public void Resign() => Send(Module_31.write_31_14());
-    public void GetLogList() => Send(Module_31.write_31_15(After(LogData?.page)));
+    public void GetLogList() => SendOnce(Module_31.write_31_15(After(LogData?.page)));
     public void ModifySetting(byte levelLimit, byte autoAccept) => Send(Module_31.write_31_17(levelLimit, autoAccept));
     public void FindGuildByGuildId(uint guildId) => Send(Module_31.write_31_20(guildId));
     public void Hiring() => Send(Module_31.write_31_21());
@@ -27,17 +26,17 @@ public sealed partial class GuildMode
     public void Pray(byte type) => SendOnce(Module_31.write_31_40(type));
     public void OnekeyApply(List<uint> applyIds) => SendOnce(Module_31.write_31_44(applyIds));
     public void GetGuildGiftInfo() => Send(Module_31.write_31_45());
-    public void GetGuildGift() => Send(Module_31.write_31_46());
+    public void GetGuildGift() => SendOnce(Module_31.write_31_46());
     public void GetLuckDiceInfo() => Send(Module_31.write_31_47());
-    public void GetLuckDice() => Send(Module_31.write_31_48());
+    public void GetLuckDice() => SendOnce(Module_31.write_31_48());
     public void GuildLevelUp() => SendOnce(Module_31.write_31_49());
-    public void PresentGiftBox(ulong roleId) => Send(Module_31.write_31_50(roleId));
+    public void PresentGiftBox(ulong roleId) => SendOnce(Module_31.write_31_50(roleId));
     public void DepotAuctionItem(uint id, uint price) => SendOnce(Module_31.write_31_52(id, price));
-    public void GetMemberList(byte kind) => Send(Module_31.write_31_53(kind, After(GetGuildMembers(kind)?.page)));
-    public void ClearVerifyList() => Send(Module_31.write_31_54());
-    public void DelGuildDepotItem(uint id) => Send(Module_31.write_31_59(id));
+    public void GetMemberList(byte kind) => SendOnce(Module_31.write_31_53(kind, After(GetGuildMembers(kind)?.page)));
+    public void ClearVerifyList() => SendOnce(Module_31.write_31_54());
+    public void DelGuildDepotItem(uint id) => SendOnce(Module_31.write_31_59(id));
     public void BuyFund() => SendOnce(Module_31.write_31_60());
-    public void FeedGuildAnimal(byte type) => Send(Module_31.write_31_64(type));
+    public void FeedGuildAnimal(byte type) => SendOnce(Module_31.write_31_64(type));
     public void ChangeGuildName(string newName) => Send(Module_31.write_31_66(newName));
 
     // Worship has the same two numbers as the call for recruits, and sends nothing more.
@@ -53,13 +52,13 @@ public sealed partial class GuildMode
     public void GetGuildMembersInfo(uint guildId, bool fromFirst)
     {
         if (fromFirst) guildMembersDic.Remove(guildId);
-        Send(Module_31.write_31_7(guildId, After(GetGuildMembersList(guildId)?.page)));
+        SendOnce(Module_31.write_31_7(guildId, After(GetGuildMembersList(guildId)?.page)));
     }
 
     public void GetDepotInfo()
     {
         DepotItems = null;
-        Send(Module_31.write_31_51());
+        SendOnce(Module_31.write_31_51());
     }
 
     /// <summary>On the guild's map: asks how many have gone after a robber.</summary>

@@ -30,10 +30,7 @@ public sealed class GuildDepotItem : Component
     {
         if (pItem is not { } entry) return;
         GoodsConst.GetNameColor(entry.goodsId, out var name, out string color);
-        Lifetime.Around(Object)!.Ask(Word("GuildDepotItem_100", ColorUtils.GetColorText(color, name)), () =>
-        {
-            WaitingView.Instance.OpenView(true, null);
-            GuildMode.Instance.DelGuildDepotItem(entry.id);
-        }, tick: ConfirmCommands.DelGuildDepotItem);
+        Lifetime.Around(Object)!.Ask(Word("GuildDepotItem_100", ColorUtils.GetColorText(color, name)),
+            () => GuildMode.Instance.DelGuildDepotItem(entry.id), tick: ConfirmCommands.DelGuildDepotItem);
     }
 }

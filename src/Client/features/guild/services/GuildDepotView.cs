@@ -38,19 +38,12 @@ public sealed partial class GuildDepotView : GuildWindow<GuildDepotView>
 
     public void ShowDepotItem()
     {
-        if (Mode.DepotItems is { } stock)
-        {
-            entries = [.. stock.Take(Mode.MaxDepotItemNum())];
-            if (Selected == null) selectId = entries.FirstOrDefault()?.id ?? 0;
-            for (; slotsOrdered < Mode.MaxDepotItemNum(); slotsOrdered++)
-                if (slotsOrdered < SlotsAtOnce) creater.Add<GuildDepotItem>(OnItemCreateComplete);
-                else creater.AddAsyn<GuildDepotItem>(OnItemCreateComplete);
-        }
-        else
-        {
-            Mode.GetDepotInfo();
-            Wait();
-        }
+        if (Mode.DepotItems is not { } stock) return;
+        entries = [.. stock.Take(Mode.MaxDepotItemNum())];
+        if (Selected == null) selectId = entries.FirstOrDefault()?.id ?? 0;
+        for (; slotsOrdered < Mode.MaxDepotItemNum(); slotsOrdered++)
+            if (slotsOrdered < SlotsAtOnce) creater.Add<GuildDepotItem>(OnItemCreateComplete);
+            else creater.AddAsyn<GuildDepotItem>(OnItemCreateComplete);
         Refresh();
     }
 
@@ -58,7 +51,7 @@ public sealed partial class GuildDepotView : GuildWindow<GuildDepotView>
     {
         creater.itemTemplete = pattern;
         pattern.SetActive(false);
-        Explain(help, Word("GuildDepotView_BidHelp"));
+        TextTipsView.ExplainAt(help, Word("GuildDepotView_BidHelp"));
         btnBid.onClick = _ => BidOnClick();
         btnBatchDel.onClick = _ =>
         {
@@ -67,6 +60,8 @@ public sealed partial class GuildDepotView : GuildWindow<GuildDepotView>
         };
     }
 
+    protected override void AskServer() => Mode.GetDepotInfo();
+
     protected override void HandleAfterOpenView()
     {
         WhileOpen.Listen(Mode, ShowDepotItem, GuildMode.UPDATE_DEPOT_ITEM);
@@ -74,7 +69,7 @@ public sealed partial class GuildDepotView : GuildWindow<GuildDepotView>
         WhileOpen.Listen(Mode, EmptyDeleted, GuildMode.UPDATE_DELETE_DEPOT_ITEM);
         IsBatchMode = false;
         btnBatchDel.SetActive(Mode.CheckPresident());
-        ShowDepotItem();
+        Refresh();
     }
 
     private void OnItemCreateComplete(GuildDepotItem slot)

@@ -2,7 +2,7 @@ namespace com.game.module.Guild;
 
 /// <summary>The boxes that the president hands out, and the members who have had none.</summary>
 [Guide(UIGuideConst.UI_GUILD_GIFT_BOX)]
-public sealed partial class GuildGiftView : GuildPanel<GuildGiftView>
+public sealed partial class GuildGiftView : GuildWindow<GuildGiftView>
 {
     [Child] private Label count;
     [Child("ScrolView/grid")] private RowList members;
@@ -10,32 +10,21 @@ public sealed partial class GuildGiftView : GuildPanel<GuildGiftView>
     public override string url => "UI/Guild/GuildGiftBox.assetbundle";
     public override ViewLayer layerType => ViewLayer.TopUILabyer;
     public override int panelID => UIGuideConst.UI_GUILD_GIFT_BOX;
-    public override bool isDestroy => true;
 
-    protected override void HandleAfterOpenView()
+    protected override void AskServer()
     {
-        WhileOpen.Listen(Mode, ShowMembers, GuildMode.UPDATE_GUILD_MEMBERS2);
-        WhileOpen.Listen(Mode, ShowCount, GuildMode.UPDATE_GIFT_INFO, GuildMode.UPDATE_GUILD_MEMBERS2);
-        if (Mode.GiftInfo == null) Mode.GetGuildGiftInfo();
-        ShowCount();
-        ShowMembers();
+        Mode.GetGuildGiftInfo();
+        Mode.ClearMemberList(GuildConst.GUILD_MEMBER_TYPE_GIFT);
+        AskForMore();
     }
 
-    private void ShowCount()
+    protected override void Fill()
     {
         if (Mode.GiftInfo is { } gifts) count.Text = Word("GuildGiftView_100", gifts.boxCount, gifts.boxCountMax);
+        if (Mode.GetGuildMembers(GuildConst.GUILD_MEMBER_TYPE_GIFT) is { } known)
+            members.Show(known.list.Where(static member => !Mode.GrantRoles.Contains(member.id)),
+                static (GuildBoxItem row, PGuildMember member) => row.SetMemberInfo(member), known.page < known.sum ? AskForMore : null);
     }
 
-    private void ShowMembers()
-    {
-        if (Mode.GetGuildMembers(GuildConst.GUILD_MEMBER_TYPE_GIFT) is not { } known) AskForMore();
-        else members.Show(known.list.Where(static member => !Mode.GrantRoles.Contains(member.id)),
-            static (GuildBoxItem row, PGuildMember member) => row.SetMemberInfo(member), known.page < known.sum ? AskForMore : null);
-    }
-
-    private static void AskForMore()
-    {
-        Mode.GetMemberList(GuildConst.GUILD_MEMBER_TYPE_GIFT);
-        Wait();
-    }
+    private static void AskForMore() => Mode.GetMemberList(GuildConst.GUILD_MEMBER_TYPE_GIFT);
 }

@@ -31,7 +31,7 @@ public sealed partial class GuildQifuView : GuildWindow<GuildQifuView>
     public void UpdateInfo()
     {
         foreach (var button in buttons) button.isEnabled = Mode.prayTimes < Mode.maxPrayTimes;
-        labCount.Text = $"{Caption}{Word("GuildQifuView_200")}[-]{Mode.maxPrayTimes - Mode.prayTimes}/{Mode.maxPrayTimes}";
+        labCount.Text = $"[4e321e]{Word("GuildQifuView_200")}[-]{Mode.maxPrayTimes - Mode.prayTimes}/{Mode.maxPrayTimes}";
         unranked.SetActive(Mode.Pos == 0);
         ranked.SetActive(Mode.Pos != 0);
         labRank.Text = Word("GuildView_3800") + Mode.Pos + Word("GuildView_3900");
@@ -56,7 +56,7 @@ public sealed partial class GuildQifuView : GuildWindow<GuildQifuView>
         card.Get<ItemContainer>("item")!.Show(GoodsConst.GUILD_DEVOTE);
         card.Get<Label>("num")!.Text = $"{gain}";
         card.Get<Label>("name")!.Text = Word(prayer.NameKey);
-        card.Get<Label>("contribute")!.Text = $"{Caption}{Word(prayer.GainKey)}[-]{gain}";
+        card.Get<Label>("contribute")!.Text = $"[4e321e]{Word(prayer.GainKey)}[-]{gain}";
         card.Get<Sprite>("icon1")!.SpriteName = prayer.Money;
         button.label!.Text = $"{price}";
         button.onClick = _ =>

@@ -2,7 +2,7 @@ namespace com.game.module.Guild;
 
 /// <summary>The salary, and what a busier guild would be given.</summary>
 [Guide(UIGuideConst.UI_GUILD_SALARY)]
-public sealed partial class GuildSalaryView : GuildPanel<GuildSalaryView>
+public sealed partial class GuildSalaryView : GuildWindow<GuildSalaryView>
 {
     private const int MostGoods = 5;
 
@@ -14,9 +14,8 @@ public sealed partial class GuildSalaryView : GuildPanel<GuildSalaryView>
     public override string url => "UI/Guild/GuildSalary.assetbundle";
     public override ViewLayer layerType => ViewLayer.TopUILabyer;
     public override int panelID => UIGuideConst.UI_GUILD_SALARY;
-    public override bool isDestroy => true;
 
-    protected override void Init() => Explain(help, Word("GuildSalaryView_Help"));
+    protected override void Init() => TextTipsView.ExplainAt(help, Word("GuildSalaryView_Help"));
 
     protected override void HandleAfterOpenView()
     {

@@ -13,6 +13,8 @@ public sealed partial class GuildShopMode : BaseMode<GuildShopMode>
         DataUpdate(UPDATE_GUILDSHOP);
     }
 
+    public uint BoughtOf(uint id) => list.Find(count => count.key == id)?.val ?? 0;
+
     public void UpdateGuildShopBuy(GuildShopBuyItemMsg_31_69 msg) => DataUpdateWithParam(UPDATE_BUYITEM, msg);
 }
 

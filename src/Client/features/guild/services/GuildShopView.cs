@@ -11,50 +11,22 @@ public sealed partial class GuildShopView : GuildWindow<GuildShopView>
     [Child("devotion/value")] private Label labDevotion;
     [Child("ScrolView/grid")] private RowList wares;
 
-    private readonly Dictionary<uint, uint> bought = [];
-
     public override string url => "UI/Guild/GuildShopView.assetbundle";
     public override int panelID => UIGuideConst.UI_GUIDE_GUILDSHOP;
 
-    protected override void HandleAfterOpenView()
-    {
-        WhileOpen.Listen(Mode, UpdateGuildInfo, GuildMode.UPDATE_GUILD_INFO, GuildMode.UPDATE_DEVOTION);
-        WhileOpen.Listen(GuildShopMode.Instance, TakeCounts, GuildShopMode.UPDATE_GUILDSHOP);
-        WhileOpen.Listen(GuildShopMode.Instance, UpdateShopItem);
-        TakeCounts();
-        GuildShopControl.Instance.Sen_31_68();
-    }
+    protected override void AskServer() => GuildShopControl.Instance.Sen_31_68();
 
-    private void UpdateGuildInfo()
+    protected override void Fill()
     {
         labDevotion.Text = $"{Mode.Devotion}";
         if (Mode.Own is { } own) (labFund.Text, labLevel.Text) = ($"{own.other.fund}", $"{own.info.lvl}");
-    }
-
-    private void TakeCounts()
-    {
-        bought.Clear();
-        foreach (var count in GuildShopMode.Instance.list) bought.TryAdd(count.key, count.val);
-        Refresh();
-    }
-
-    private void UpdateShopItem(object sender, int code, object? param)
-    {
-        if (param is not GuildShopBuyItemMsg_31_69 purchase) return;
-        bought[purchase.id] = purchase.times;
-        Refresh();
-    }
-
-    private void Refresh()
-    {
-        UpdateGuildInfo();
         wares.Show(BaseDataMgr.instance.GetDataListByType<SysGuildShopVo>(), ShowWare);
     }
 
     private void ShowWare(ListRow row, SysGuildShopVo ware)
     {
         var (period, limit) = (ware.limit[0], ware.limit[1]);
-        var left = Math.Max(0, limit - (long)bought.GetValueOrDefault(ware.id));
+        var left = Math.Max(0, limit - (long)GuildShopMode.Instance.BoughtOf(ware.id));
         var isSoldOut = limit != 0 && left == 0;
         var barred = ware.authority switch
         {
@@ -90,7 +62,7 @@ public sealed partial class GuildShopView : GuildWindow<GuildShopView>
                 Send(); // all the same: the server has the last word
                 MessageManager.Show(Word("GuildShopView_100"));
                 break;
-            case BoundDiamonds when Me.GetMoneyByType(StoreShopConst.MoneyType.Diam_Bind) < ware.cost: Ask(Word("GuildShopView_200", ware.cost), Send); break;
+            case BoundDiamonds when Me.GetMoneyByType(StoreShopConst.MoneyType.Diam_Bind) < ware.cost: WhileOpen.Ask(Word("GuildShopView_200", ware.cost), Send); break;
             case Devotion when Mode.Devotion < ware.cost: MessageManager.Show(Word("GuildShopView_300")); break;
             case Fund when Mode.Own?.other.fund < ware.cost: MessageManager.Show(Word("GuildShopView_400")); break;
             default: Send(); break;

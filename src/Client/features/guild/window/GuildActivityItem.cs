@@ -37,13 +37,8 @@ public sealed class GuildActivityItem : GuildOfferRow
     {
         switch (id)
         {
-            case ID_LUCK_DICE when Mode.LuckDiceInfo is { count: 0 }:
-                MessageManager.ShowError(Word("GuildActivityItem_600"));
-                break;
-            case ID_LUCK_DICE:
-                Mode.GetLuckDice();
-                WaitingView.Instance.OpenView(true, null);
-                break;
+            case ID_LUCK_DICE when Mode.LuckDiceInfo is { count: 0 }: MessageManager.ShowError(Word("GuildActivityItem_600")); break;
+            case ID_LUCK_DICE: Mode.GetLuckDice(); break;
             case ID_STAR_MAZE or ID_XINGZHEN:
                 WalkAtHearth(new(Hearth, 0, 0, $"{GuildConst.STAR_MAZE_NPCID}", RunPathVo.TYPE_NPC, 1, false));
                 break;

@@ -26,11 +26,6 @@ public sealed class GuildBenefitItem : GuildOfferRow
 
     protected override void Act(ActivityId id)
     {
-        if (id != ActivityId.ID_WEEK_BENEFIT) return;
-        Lifetimes.Map.Ask(Word("GuildView_2400"), static () =>
-        {
-            Mode.GetGuildGift();
-            WaitingView.Instance.OpenView(true, null);
-        }, Word("GuildView_2500"), null, Word("GuildView_2600"));
+        if (id == ActivityId.ID_WEEK_BENEFIT) Lifetimes.Map.Ask(Word("GuildView_2400"), Mode.GetGuildGift, Word("GuildView_2500"), null, Word("GuildView_2600"));
     }
 }

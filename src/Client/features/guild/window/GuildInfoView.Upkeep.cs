@@ -18,14 +18,14 @@ public sealed partial class GuildInfoView
 
     private void InitUpkeep()
     {
-        Explain(fundHelp, Word("GuildInfoView_FundHelp"));
-        Explain(healthHelp, Word("GuildInfoView_HealthHelp"));
-        Explain(activeHelp, Word("GuildInfoView_ActiveHelp"));
+        TextTipsView.ExplainAt(fundHelp, Word("GuildInfoView_FundHelp"));
+        TextTipsView.ExplainAt(healthHelp, Word("GuildInfoView_HealthHelp"));
+        TextTipsView.ExplainAt(activeHelp, Word("GuildInfoView_ActiveHelp"));
         btnAddFund.onClick = _ => OfferFund();
         btnUpgrade.onClick = static _ => GuildUpgradeView.Instance.OpenView();
         btnHiring.onClick = _ =>
         {
-            if (Mode.hiringCost != 0) Ask(Word("GuildInfoView_200", Mode.hiringCost, Mode.hiringTimes), Mode.Hiring);
+            if (Mode.hiringCost != 0) WhileOpen.Ask(Word("GuildInfoView_200", Mode.hiringCost, Mode.hiringTimes), Mode.Hiring);
         };
     }
 
@@ -41,12 +41,12 @@ public sealed partial class GuildInfoView
     private void OfferFund()
     {
         if (BaseDataMgr.instance.GetDataById<SysPriceVo>(PriceConst.GuildFund)?.diam is not [var diamonds, var fund, ..]) return;
-        Ask(Word("GuildInfoView_100", diamonds, fund), Mode.BuyFund);
+        WhileOpen.Ask(Word("GuildInfoView_100", diamonds, fund), Mode.BuyFund);
     }
 
     private static void AfterLevelUp()
     {
         GuildUpgradeView.Existing?.CloseView();
-        Mode.GetGuildBaseInfo(Me.guildId);
+        Mode.GetGuildBaseInfo(MeVo.instance.guildId);
     }
 }

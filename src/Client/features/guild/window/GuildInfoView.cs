@@ -2,7 +2,7 @@ namespace com.game.module.Guild;
 
 /// <summary>The first page: who the guild is, and who is in it.</summary>
 [InTemplate(GuildView.Template, "info")]
-public sealed partial class GuildInfoView : GuildPanel<GuildInfoView>
+public sealed partial class GuildInfoView : BaseView<GuildInfoView>
 {
     private const uint LevelRules = 193;
     private const float NoticeSeconds = 10;
@@ -35,6 +35,8 @@ public sealed partial class GuildInfoView : GuildPanel<GuildInfoView>
     /// <summary>As it was last shown or sent.</summary>
     private string lastNotice = "";
 
+    private static GuildMode Mode => GuildMode.Instance;
+
     public void UpdateMyGuildInfo()
     {
         ShowRights();
@@ -64,8 +66,8 @@ public sealed partial class GuildInfoView : GuildPanel<GuildInfoView>
     {
         notice.MaxLength = GuildMode.LongestNotice;
         pages = new(WhileOpen, null, new(togInfo, TabPage.Of(infoPage)), new(togBuild, TabPage.Of(buildPage)));
-        Explain(levelHelp, BaseDataMgr.instance.GetDataById<SysGuideLimitVo>(LevelRules)?.rules ?? "");
-        Explain(traineeHelp, Word("GuildInfoView_TraineeHelp"));
+        TextTipsView.ExplainAt(levelHelp, BaseDataMgr.instance.GetDataById<SysGuideLimitVo>(LevelRules)?.rules ?? "");
+        TextTipsView.ExplainAt(traineeHelp, Word("GuildInfoView_TraineeHelp"));
         btnChangeName.onClick = _ => renaming.SetActive(true);
         btnKeepName.onClick = _ => renaming.SetActive(false);
         btnRename.onClick = _ => Rename();
@@ -93,7 +95,7 @@ public sealed partial class GuildInfoView : GuildPanel<GuildInfoView>
     /// <summary>What the player is typing is never overwritten.</summary>
     private void ShowNotice(PGuildBase info)
     {
-        if (notice.Text != "" && notice.Text != lastNotice) return;
+        if (notice.Text != lastNotice) return;
         notice.Text = GuildMode.NoticeOf(info);
         lastNotice = notice.Text;
     }

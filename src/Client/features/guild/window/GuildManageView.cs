@@ -1,7 +1,7 @@
 namespace com.game.module.Guild;
 
 /// <summary>Notice, admission and leaving on one panel. No button leads here, and its admission settings stay in the panel.</summary>
-public sealed partial class GuildManageView : GuildPanel<GuildManageView>
+public sealed partial class GuildManageView : GuildWindow<GuildManageView>
 {
     /// <summary>It holds this panel and the one for the level; each shows its own half.</summary>
     public const string Template = "UI/Guild/GuildMemberManage.assetbundle";
@@ -37,7 +37,6 @@ public sealed partial class GuildManageView : GuildPanel<GuildManageView>
 
     public override string url => Template;
     public override ViewLayer layerType => ViewLayer.TopUILabyer;
-    public override bool isDestroy => true;
 
     protected override void Init()
     {

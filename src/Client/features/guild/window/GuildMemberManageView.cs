@@ -1,7 +1,7 @@
 namespace com.game.module.Guild;
 
 /// <summary>From which level on players may apply.</summary>
-public sealed partial class GuildMemberManageView : GuildPanel<GuildMemberManageView>
+public sealed partial class GuildMemberManageView : GuildWindow<GuildMemberManageView>
 {
     private const int HighestLevel = 150;
 
@@ -15,7 +15,6 @@ public sealed partial class GuildMemberManageView : GuildPanel<GuildMemberManage
     public override string url => GuildManageView.Template;
     public override ViewLayer layerType => ViewLayer.TopUILabyer;
     public override ShowTweenType isShowTween => ShowTweenType.SCALE;
-    public override bool isDestroy => true;
 
     private static int Present => Mode.Own?.other.lvlLimit ?? GuildConst.MIN_AUTO_CHANGE_LEVEL;
 

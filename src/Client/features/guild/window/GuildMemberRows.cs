@@ -24,6 +24,13 @@ public abstract class GuildMemberRow : ListRow
         Text("office", Mode.GetPositionStr(member.position));
     }
 
+    protected void ShowDevotion(PGuildMember member)
+    {
+        var (present, total) = member.id == MeVo.instance.Id ? (Mode.Devotion, Mode.totalDevotion) : (member.devotion, member.totalDevotion);
+        Text("devotion", GuildMode.IsInSchool ? "" : present);
+        Text("total", GuildMode.IsInSchool ? "" : total);
+    }
+
     /// <summary>The player's own line stands out; any other leads to what can be done with that member.</summary>
     protected void ShowMate(PGuildMember member, Color ink)
     {
@@ -69,14 +76,10 @@ public sealed class GuildMemberItem : GuildMemberRow
     {
         ShowMate(member, member.lastLogoutTime == 0 ? ColorConst.Color4_color : ColorConst.Color5_color);
         Text("offline", GetOfflineInfo(member.lastLogoutTime));
-        Text("devotion", GuildMode.IsInSchool ? "" : member.devotion);
-        Text("total", GuildMode.IsInSchool ? "" : member.totalDevotion);
+        ShowDevotion(member);
         Show("del", isBatchMode && (GuildPosition)member.position is GuildPosition.NormalMember or GuildPosition.Trainee);
-        OnClick("del", () => Lifetime.Around(Object)!.Ask(Word("GuildMemberItem_500", ColorUtils.GetColorText("[009CED]", Verbatim(member.name))), () =>
-            {
-                WaitingView.Instance.OpenView(true, null);
-                Mode.ManageGuild(GuildConst.MEMBER_OPER_KICK, member.id, 0);
-            }, tick: ConfirmCommands.DelGuildMember));
+        OnClick("del", () => Lifetime.Around(Object)!.Ask(Word("GuildMemberItem_500", ColorUtils.GetColorText("[009CED]", Verbatim(member.name))),
+            () => Mode.ManageGuild(GuildConst.MEMBER_OPER_KICK, member.id, 0), tick: ConfirmCommands.DelGuildMember));
     }
 }
 
@@ -93,13 +96,8 @@ public sealed class GuildApplyItem : GuildMemberRow
 
     private static void Answer(ulong roleId, bool accepts, string notAllowedKey)
     {
-        if (!Mode.CheckPermission())
-        {
-            MessageManager.Show(Word(notAllowedKey));
-            return;
-        }
-        WaitingView.Instance.OpenView(true, null);
-        Mode.Verify(roleId, accepts);
+        if (Mode.CheckPermission()) Mode.Verify(roleId, accepts);
+        else MessageManager.Show(Word(notAllowedKey));
     }
 }
 
@@ -109,13 +107,8 @@ public sealed class GuildBoxItem : GuildMemberRow
     public void SetMemberInfo(PGuildMember member)
     {
         ShowMember(member);
-        Text("devotion", member.devotion);
-        Text("total", member.totalDevotion);
+        ShowDevotion(member);
         Get<Button>("btn_present").isEnabled = Mode.CheckPresident();
-        OnClick("btn_present", () =>
-        {
-            Mode.PresentGiftBox(member.id);
-            WaitingView.Instance.OpenView(true, null);
-        });
+        OnClick("btn_present", () => Mode.PresentGiftBox(member.id));
     }
 }

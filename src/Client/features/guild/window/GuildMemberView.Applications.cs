@@ -31,39 +31,27 @@ public sealed partial class GuildMemberView
         btnRefreshApply.onClick = _ =>
         {
             if (!Manages("GuildMemberView_500")) return;
-            AskForApplications();
+            Mode.VerifyGuildList();
             refresh.RestUntil(Mode.LastApplyRefreshTime = Clock.Time + RefreshSeconds);
         };
         btnClearApply.onClick = _ =>
         {
             if (!Manages("GuildMemberView_600")) return;
             Mode.ClearVerifyList();
-            Wait();
             clear.RestUntil(Mode.LastApplyClearTime = Clock.Time + ClearSeconds);
         };
     }
 
     private void ShowApplications()
     {
-        if (!applyArea.ActiveSelf) return;
         if (Mode.Own?.other is { } settings)
         {
             labLevelLimit.Text = Word("GuildMemberView_700", settings.lvlLimit);
             (togAuto.Value, togAuto.Enabled) = (settings.autoAcceptStudent == 1, Mode.CheckPermission());
         }
-        if (Mode.VerifyList is not { } waiting)
-        {
-            AskForApplications();
-            return;
-        }
+        if (Mode.VerifyList is not { } waiting) return;
         applicants.Show(waiting, static (GuildApplyItem row, PGuildApplyMember applicant) => row.SetMemberInfo(applicant));
         applicants.ScrollToStart();
-    }
-
-    private static void AskForApplications()
-    {
-        Wait();
-        Mode.VerifyGuildList();
     }
 
     private static bool Manages(string notAllowedKey)

@@ -8,35 +8,23 @@ public sealed partial class GuildMemberView
     [Child("log/ScrolView/grid")] private RowList lines;
     [Child("log/btn_refresh")] private Button btnRefreshLog;
 
-    private void InitLog() => btnRefreshLog.onClick = _ =>
+    private void InitLog() => btnRefreshLog.onClick = static _ => StartLog();
+
+    private static void StartLog()
     {
-        WaitingView.Instance.DelayOpenView(btnRefreshLog);
         Mode.LogData = null;
         Mode.GetLogList();
-    };
-
-    private void StartLog()
-    {
-        Mode.LogData = null;
-        lines.Clear();
-        lines.ScrollToStart();
-        AskForLog();
     }
 
     private void ShowLog()
     {
-        if (Mode.LogData is not { } log || !logArea.ActiveSelf) return;
+        if (Mode.LogData is not { } log) return;
         lines.Show(log.list, static (row, line) =>
         {
             row.Text("time", TimeUtil.GetTime(line.time).ToString("yyyy-MM-dd        HH:mm", CultureInfo.InvariantCulture));
             row.Text("content", Mode.GetLogContent(line));
             row.Stripe();
-        }, log.page < log.sum ? AskForLog : null);
-    }
-
-    private static void AskForLog()
-    {
-        Wait();
-        Mode.GetLogList();
+        }, log.page < log.sum ? Mode.GetLogList : null);
+        lines.ScrollToStart();
     }
 }

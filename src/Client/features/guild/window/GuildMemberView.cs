@@ -2,7 +2,7 @@ namespace com.game.module.Guild;
 
 /// <summary>The page of members, with the applications and the log beside them.</summary>
 [InTemplate(GuildView.Template, "member")]
-public sealed partial class GuildMemberView : GuildPanel<GuildMemberView>
+public sealed partial class GuildMemberView : BaseView<GuildMemberView>
 {
     [Child("memu/btn_member")] private Toggle togMember;
     [Child("memu/btn_apply")] private Toggle togApply;
@@ -16,6 +16,8 @@ public sealed partial class GuildMemberView : GuildPanel<GuildMemberView>
 
     private TabHost areas = null!;
 
+    private static GuildMode Mode => GuildMode.Instance;
+
     /// <summary>Those who may be sent away carry a button for it.</summary>
     public bool IsBatchMode
     {
@@ -25,22 +27,22 @@ public sealed partial class GuildMemberView : GuildPanel<GuildMemberView>
 
     public void UpdateMemberInfo()
     {
-        if (Mode.OwnMembers is { } own && memberArea.ActiveSelf)
+        if (Mode.OwnMembers is { } own)
             members.Show(own.list, (GuildMemberItem row, PGuildMember member) => row.SetMemberInfo(member, IsBatchMode), GuildMemberRow.MoreOf(own));
     }
 
     protected override void Init()
     {
         areas = new(WhileOpen, null,
-            new(togMember, TabPage.Of(memberArea, UpdateMemberInfo)),
-            new(togApply, TabPage.Of(applyArea, ShowApplications)) { Dot = static () => Mode.ShowApplyTips },
+            new(togMember, TabPage.Of(memberArea)),
+            new(togApply, TabPage.Of(applyArea, Mode.VerifyGuildList)) { Dot = static () => Mode.ShowApplyTips },
             new(togLog, TabPage.Of(logArea, StartLog)));
         btnList.onClick = static _ => GuildJoinView.Instance.OpenView();
         btnManage.onClick = static _ => GuildMemberManageView.Instance.OpenView();
         btnLeave.onClick = _ =>
         {
             if (GuildMode.IsInSchool) Mode.LeaveGuild();
-            else Ask(Word("GuildMemberView_100"), Mode.LeaveGuild);
+            else WhileOpen.Ask(Word("GuildMemberView_100"), Mode.LeaveGuild);
         };
         btnBatch.onClick = _ =>
         {
@@ -53,12 +55,16 @@ public sealed partial class GuildMemberView : GuildPanel<GuildMemberView>
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(Mode, UpdateMemberInfo, GuildMode.UPDATE_GUILD_MEMBERS, GuildMode.UPDATE_MEMBER_MANAGER);
-        WhileOpen.Listen(Mode, ShowApplications, GuildMode.UPDATE_VERIFY_LIST);
-        WhileOpen.Listen(Mode, ShowLog, GuildMode.UPDATE_LOG_LIST);
         IsBatchMode = false;
-        btnBatch.SetActive(Mode.CheckPermission());
         areas.Show(togMember);
         members.ScrollToStart();
+    }
+
+    protected override void Fill()
+    {
+        btnBatch.SetActive(Mode.CheckPermission());
+        UpdateMemberInfo();
+        ShowApplications();
+        ShowLog();
     }
 }

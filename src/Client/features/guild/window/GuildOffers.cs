@@ -1,44 +1,23 @@
 namespace com.game.module.Guild;
 
 /// <summary>A page that lists what the guild offers, from one kind of the table's rows.</summary>
-public abstract partial class GuildOffers<T, TRow>(int type) : GuildPanel<T> where T : GuildOffers<T, TRow>, new() where TRow : GuildOfferRow, new()
+public abstract partial class GuildOffers<T, TRow>(int type) : BaseView<T> where T : GuildOffers<T, TRow>, new() where TRow : GuildOfferRow, new()
 {
-    [Child("ScrolView/grid")] protected RowList offers;
+    [Child("ScrolView/grid")] private RowList offers;
 
-    protected override void HandleAfterOpenView()
-    {
-        ShowOffers();
-        offers.ScrollToStart();
-    }
-
-    protected void ShowOffers() => offers.Show(
-        Mode.GetGuildListByType(type).OrderBy(static offer => offer.reorder).ThenBy(static offer => $"{offer.id}", StringComparer.Ordinal),
+    protected override void Fill() => offers.Show(
+        GuildMode.Instance.GetGuildListByType(type).OrderBy(static offer => offer.reorder).ThenBy(static offer => $"{offer.id}", StringComparer.Ordinal),
         static (TRow row, SysGuildListVo offer) => row.SetInfo(offer));
 }
 
 [InTemplate(GuildView.Template, "benefit")]
 public sealed partial class GuildBenefitView() : GuildOffers<GuildBenefitView, GuildBenefitItem>(1)
 {
-    protected override void HandleAfterOpenView()
-    {
-        WhileOpen.Listen(Mode, ShowOffers, GuildMode.UPDATE_GIFT_INFO, GuildMode.UPDATE_GUILD_MEMBERS2);
-        base.HandleAfterOpenView();
-    }
+    protected override void AskServer() => GuildMode.Instance.GetGuildGiftInfo();
 }
 
 [InTemplate(GuildView.Template, "activity")]
-public sealed partial class GuildActivityView() : GuildOffers<GuildActivityView, GuildActivityItem>(2)
-{
-    protected override void HandleAfterOpenView()
-    {
-        WhileOpen.Listen(Mode, ShowOffers, GuildMode.UPDATE_LUCK_DICE, GuildMode.UPDATE_QIFU);
-        WhileOpen.Listen(GuildSlayMode.Instance, (object _, int code, object? _) =>
-        {
-            if (code == GuildSlayMode.UPDATE_INFO) ShowOffers();
-        });
-        base.HandleAfterOpenView();
-    }
-}
+public sealed partial class GuildActivityView() : GuildOffers<GuildActivityView, GuildActivityItem>(2);
 
 /// <summary>A name, a few words, a picture, and at most one of two buttons.</summary>
 public abstract class GuildOfferRow : ListRow

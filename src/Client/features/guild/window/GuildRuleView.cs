@@ -9,7 +9,7 @@ public enum MemberRights { None = 0, Assign = 1, Reduce = 2, Promote = 4, Kick =
 
 /// <summary>The small menu for a member.</summary>
 [InTemplate(GuildView.Template, "menu")]
-public sealed partial class GuildRuleView : GuildPanel<GuildRuleView>
+public sealed partial class GuildRuleView : BaseView<GuildRuleView>
 {
     private const int LeastHeight = 215, ButtonHeight = 55;
 
@@ -27,6 +27,8 @@ public sealed partial class GuildRuleView : GuildPanel<GuildRuleView>
     [Child("grid/btn_kick")] private Button btnKick;
 
     private PGuildMember member = null!;
+
+    private static GuildMode Mode => GuildMode.Instance;
 
     public static MemberRights RightsOver(GuildPosition me, GuildPosition other) => (me, other) switch
     {
@@ -59,7 +61,7 @@ public sealed partial class GuildRuleView : GuildPanel<GuildRuleView>
 
     protected override void HandleAfterOpenView()
     {
-        var rights = RightsOver((GuildPosition)Me.guildPosition, (GuildPosition)member.position);
+        var rights = RightsOver((GuildPosition)MeVo.instance.guildPosition, (GuildPosition)member.position);
         who.Text = Verbatim(member.name);
         btnAssign.SetActive(rights.HasFlag(MemberRights.Assign));
         btnPromote.SetActive(rights.HasFlag(MemberRights.Promote));

@@ -1,7 +1,7 @@
 namespace com.game.module.Guild;
 
 /// <summary>What the next level costs. Only the president may pay it.</summary>
-public sealed partial class GuildUpgradeView : GuildPanel<GuildUpgradeView>
+public sealed partial class GuildUpgradeView : GuildWindow<GuildUpgradeView>
 {
     [Child("tanchuang1/level/value")] private Label labLevel;
     [Child("tanchuang1/gold/value")] private Label labGold;
@@ -12,7 +12,6 @@ public sealed partial class GuildUpgradeView : GuildPanel<GuildUpgradeView>
     public override string url => "UI/Guild/GuildUpgrade.assetbundle";
     public override ViewLayer layerType => ViewLayer.TopUILabyer;
     public override ShowTweenType isShowTween => ShowTweenType.SCALE;
-    public override bool isDestroy => true;
 
     public void UpdateInfo()
     {

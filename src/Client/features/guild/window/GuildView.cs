@@ -49,11 +49,7 @@ public sealed partial class GuildView : GuildWindow<GuildView>
         tabs = new(WhileOpen, null,
             new(togInfo, TabPage.Of<GuildInfoView>(info)),
             new(togMember, TabPage.Of<GuildMemberView>(member)) { Dot = static () => Mode.ShowApplyTips },
-            new(togBenefit, TabPage.Of<GuildBenefitView>(benefit, static page =>
-            {
-                Mode.GetGuildGiftInfo();
-                page.OpenView();
-            })),
+            new(togBenefit, TabPage.Of<GuildBenefitView>(benefit)),
             new(togActivity, TabPage.Of<GuildActivityView>(activity)) { Dot = static () => Mode.HasPrayers || GuildMode.HasSlayRounds });
     }
 
@@ -70,16 +66,7 @@ public sealed partial class GuildView : GuildWindow<GuildView>
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(Mode, CloseWithoutGuild, GuildMode.UPDATE_GUILD_ID_CHANGED);
         tabs.Show(beginsWithActivities ? togActivity : togInfo);
         beginsWithActivities = false;
-        (Mode.VerifyList, Mode.DepotItems) = (null, null);
-        Mode.ClearMemberList(GuildConst.GUILD_MEMBER_TYPE_GIFT);
-        Wait();
-    }
-
-    private void CloseWithoutGuild()
-    {
-        if (Me.guildId == 0) CloseView();
     }
 }
