@@ -57,10 +57,16 @@ public sealed class ActivitiesRoads : Road
         Click("togRCHD");
         Click("subtabs/1");
         Gone("Story Dungeons");
+        Click("togJJKQ");
+        Expect(() => Count("Hard Dungeons"), 1); // whatever hours today's list is about
+        Click("togRCHD");
         Click("btn_shop");
         Click("MallShopView/btn_close");
         See("togRCHD");
         Opened<MoneyView>();
+
+        Advance(TimeSpan.FromDays(1));
+        Reads("lab_liveness", "Liveness 0");
     }
 
     public void The_stone_is_raised_and_a_finished_activity_has_a_reward()
@@ -122,6 +128,11 @@ public sealed class ActivitiesRoads : Road
         See("FindBackView.None");
         Gone("findall80");
         Gone("togFindBack/hhhd");
+
+        Advance(TimeSpan.FromDays(1));
+        Click("findall100");
+        Advance(TimeSpan.FromDays(1));
+        Reads("cost/itembg/type/num", $"{FindBackRules.Prices(Hero).costInfo[1].val}"); // a day more is asked for now
     }
 
     public void An_opening_is_announced_once_and_leads_there_but_not_from_an_instance()

@@ -22,7 +22,7 @@ public sealed partial class ExperienceControl : BaseControl<ExperienceControl>
 
     public void GetGodStoneInfo() => Send(Module_53.write_53_4());
 
-    public void UpgradeStone() => Send(Module_53.write_53_5());
+    public void UpgradeStone() => SendOnce(Module_53.write_53_5());
 
     /// <summary>Claims the reward of a finished activity.</summary>
     public void Send_53_6(uint id) => Send(Module_53.write_53_6(id));
@@ -30,11 +30,11 @@ public sealed partial class ExperienceControl : BaseControl<ExperienceControl>
     [At(FirstEntry.FindBack)]
     public void RewardFindInfoMsgs() => Send(Module_118.write_118_1());
 
-    public void RewardFindSingle(byte id, byte moneyType) => Send(Module_118.write_118_2(id, moneyType));
+    public void RewardFindSingle(byte id, byte moneyType) => SendOnce(Module_118.write_118_2(id, moneyType));
 
     public void RewardFindOneKeyInfoMsgs() => Send(Module_118.write_118_3());
 
-    public void RewardFindOneKeyAll(byte moneyType) => Send(Module_118.write_118_4(moneyType));
+    public void RewardFindOneKeyAll(byte moneyType) => SendOnce(Module_118.write_118_4(moneyType));
 
     /// <summary>Not heard unless a script registers it.</summary>
     public void SummonBossNextTime(INetData data) => Mode.SummonBossNextTime(data.Read<SummonBossNextTimeMsg_47_9>().list);

@@ -5,6 +5,9 @@ public sealed partial class ExperienceMode
 {
     public const int TopStoneLevel = 50;
 
+    /// <summary>As the server last told of it.</summary>
+    public LivenessGodStoneMsg_53_4? Stone { get; private set; }
+
     /// <summary>The stone's points before today's liveness; it may wrap, and wraps back in the sum.</summary>
     public uint StoneActivity { get; private set; }
     public uint StoneNeed { get; private set; }
@@ -27,6 +30,7 @@ public sealed partial class ExperienceMode
         (Infos, RewardInfo) = ([], []);
         foreach (var progress in msg.info) Infos[progress.id] = progress;
         foreach (var chest in msg.rewardInfo) RewardInfo[chest] = 1;
+        DataUpdate(UPDATE_LIVENESS);
         if (hasHuoyueTask) TaskNavigator.Instance.SetAllTask(false);
         checkQiPqoTips();
     }
@@ -51,6 +55,7 @@ public sealed partial class ExperienceMode
 
     public void UpdateStoneInfo(LivenessGodStoneMsg_53_4 msg)
     {
+        Stone = msg;
         StoneActivity = unchecked(msg.value - CurLivenessValue);
         var next = msg.id < TopStoneLevel ? BaseDataMgr.instance.Find<SysGodStoneVo>(msg.id + 1u) : null;
         StoneNeed = next?.liveness ?? uint.MaxValue;

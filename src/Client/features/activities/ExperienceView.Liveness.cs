@@ -15,23 +15,6 @@ public sealed partial class ExperienceView
     /// <summary>The bar is full at the last chest.</summary>
     private static float allLivenessNum => Mode.ls is [.., var last] ? last.unikey : 1;
 
-    private void InitLiveness()
-    {
-        btn_shop.onClick = static _ => MallShopView.Instance.OpenView(MallShopView.OpenType.Conversion, StoreShopConst.StoreType.SHOPTYPE_LIVENESS);
-        ShowLiveness("ExperienceView_200");
-        ShowCoins();
-    }
-
-    private void ShowLiveness(string key) => (livenessBar.Value, lab_liveness.Text) = (Mode.CurLivenessValue / allLivenessNum, Word(key, Mode.CurLivenessValue));
-
-    private void ShowCoins() => lab_coin.Text = $"{MeVo.instance.livenessCoin}";
-
-    private void OnLiveness()
-    {
-        ShowLiveness("ExperienceView_600");
-        foreach (var row in items) row.UpdateLiveness();
-        ShowChests();
-    }
 
     /// <summary>A guide that points at the chest keeps it as it is until it has gone.</summary>
     private void OnChestClaimed()

@@ -82,10 +82,10 @@ public sealed partial class ExperienceView
 
     private void ShowComing() => ShowRows(comingList, Coming);
 
-    /// <summary>What is to come also has all that the player's level still locks. The locked rows of the list's own type stand last.</summary>
+    /// <summary>What is to come also has all that the player's level still locks, whatever the hour. The locked rows of the list's own type stand last.</summary>
     private void ShowRows(RowList list, int type)
     {
-        var listed = datas.Where(vo => vo.tab.Contains(tab) && (vo.type == type || type == Coming && !ExperienceMode.HasLevelFor(vo.id)));
+        var listed = datas.Where(vo => type == Coming ? vo.type == type || !ExperienceMode.HasLevelFor(vo.id) : vo.type == type && vo.tab.Contains(tab));
         items.Clear();
         list.Show(listed.OrderBy(vo => vo.type == type && !ExperienceMode.HasLevelFor(vo.id)), (ExperienceItem row, SysDailyActivityVo vo) =>
         {
@@ -101,13 +101,4 @@ public sealed partial class ExperienceView
     {
         foreach (var row in items) row.Refresh();
     }
-
-    private void OnRemain(object sender, int code, object? param)
-    {
-        if (code is not (DailyDungeonMode.UPDATE_REMAIN_EXP or DailyDungeonMode.UPDATE_REMAIN_GOLD)) return;
-        var dungeon = code == DailyDungeonMode.UPDATE_REMAIN_EXP ? UIGuideConst.UI_DAILY_DUNGEON_EXP : UIGuideConst.UI_DAILY_DUNGEON_GOLD;
-        items.Find(row => row.id == dungeon)?.SetRemain(Convert.ToUInt32(param));
-    }
-
-    private void OnQuarryTime() => items.Find(static row => row.id == UIGuideConst.UI_LEVELINGPLACE)?.ShowTimeLeft();
 }

@@ -49,28 +49,25 @@ public sealed partial class ExperienceView : WindowView<ExperienceView>
     protected override void Init()
     {
         btn_close.onClick = _ => onCloseClick();
+        btn_shop.onClick = static _ => MallShopView.Instance.OpenView(MallShopView.OpenType.Conversion, StoreShopConst.StoreType.SHOPTYPE_LIVENESS);
         btn_hunt.onClick = _ => Mode.OpenExperieItem(UI_GUIDE_WILDBOSS);
         togGodStone.SetActive(GameConfig.isFuncOpen(UI_GODSTONE));
         togWildBoss.SetActive(!GameConfig.IS_BANSHU);
         InitRows();
-        InitLiveness();
         tabs = new TabHost(WhileOpen, title,
             new(togRCHD, TabPage.Of(daily, ShowDaily), "ExperienceView_300") { Dot = static () => Mode.IsShowTips },
             new(togJJKQ, TabPage.Of(coming, ShowComing), "ExperienceView_300"),
             new(togWeek, TabPage.Of<WeekView>(week), "ExperienceView_400"),
             new(togWildBoss, TabPage.Of(wildboss, ShowWildBoss), "ExperienceView_500"),
             new(togFindBack, TabPage.Of<FindBackView>(findback), "ExperienceView_900") { Gate = UI_GUILD_FINDBACK, Dot = static () => Mode.isshowFindBackTips },
-            new(togGodStone, TabPage.Of<GodStoneView>(godstone, OpenStone), "ExperienceView_1000") { Gate = UI_GODSTONE, Dot = static () => Mode.CanRaiseStone });
+            new(togGodStone, TabPage.Of<GodStoneView>(godstone), "ExperienceView_1000") { Gate = UI_GODSTONE, Dot = static () => Mode.CanRaiseStone });
         tabGrid.Reposition();
     }
 
     public override void RegisterUpdateHandler()
     {
-        WhileOpen.Listen(Mode, OnLiveness, ExperienceMode.UPDATE_LIVENESS);
+        WhileOpen.Listen(Mode, ShowChests, ExperienceMode.UPDATE_LIVENESS);
         WhileOpen.Listen(Mode, OnChestClaimed, ExperienceMode.UPDATE_REWARD);
-        WhileOpen.Listen(Mode, ShowCoins, ExperienceMode.UPDATE_MONEY);
-        WhileOpen.Listen(DailyDungeonMode.Instance, OnRemain);
-        WhileOpen.Listen(LevelingPlaceMode.Instance, OnQuarryTime, LevelingPlaceMode.UPDATE_CODE_LEVEL);
         WhileOpen.AtEnd(nameof(MakeWay), static () =>
         {
             PanelCompanions.Requested -= MakeWay;
@@ -102,13 +99,14 @@ public sealed partial class ExperienceView : WindowView<ExperienceView>
         });
     }
 
-    protected override void HandleBeforeCloseView() => ExperienceMode.OfferLoveGift();
-
-    private static void OpenStone(GodStoneView stone)
+    protected override void Fill()
     {
-        stone.OpenView();
-        ExperienceControl.Instance.GetGodStoneInfo();
+        (livenessBar.Value, lab_liveness.Text) = (Mode.CurLivenessValue / allLivenessNum, Word("ExperienceView_200", Mode.CurLivenessValue));
+        lab_coin.Text = $"{MeVo.instance.livenessCoin}";
+        foreach (var row in items) row.UpdateLiveness();
     }
+
+    protected override void HandleBeforeCloseView() => ExperienceMode.OfferLoveGift();
 
     private static void MakeWay(IPanel panel, bool isAllowed)
     {

@@ -46,27 +46,25 @@ public sealed partial class FindBackView : BaseView<FindBackView>
         };
     }
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, DataUpdated);
+    /// <summary>The prices of taking all are asked for with every new list.</summary>
+    public override void RegisterUpdateHandler() =>
+        WhileOpen.Listen(Mode, Control.RewardFindOneKeyInfoMsgs, ExperienceMode.UPDATE_RewardFindAllInfoMsgs, ExperienceMode.UPDATE_RewardFindOneInfoMsgs);
 
-    protected override void HandleAfterOpenView()
-    {
-        grid.None!.SetActive(false);
-        AllRewards.SetActive(false);
-        Control.RewardFindInfoMsgs();
-        Control.RewardFindOneKeyInfoMsgs();
-    }
+    protected override void AskServer() => Control.RewardFindInfoMsgs();
 
-    public override void DataUpdated(object sender, int code)
+    protected override void HandleAfterOpenView() => AllRewards.SetActive(false);
+
+    protected override void Fill()
     {
-        if (code == ExperienceMode.UPDATE_RewardFindOneInfoMsgs) Control.RewardFindOneKeyInfoMsgs();
-        if (code == ExperienceMode.UPDATE_RewardFindOneKeyAllPriceInfoMsgs) (costall_80.Text, costall_100.Text) = ($"{PriceOfAll(FourFifths)}", $"{PriceOfAll(Whole)}");
-        else if (code is >= ExperienceMode.UPDATE_RewardFindAllInfoMsgs and <= ExperienceMode.UPDATE_RewardFindOneKeyAllInfoMsgs) ShowOffers();
+        ShowOffers();
+        if (AllRewards.ActiveSelf) ShowAll();
     }
 
     private static uint PriceOfAll(byte money) => Mode.costInfo.FindLast(price => price.key == money)?.val ?? 0;
 
     private void ShowOffers()
     {
+        (costall_80.Text, costall_100.Text) = ($"{PriceOfAll(FourFifths)}", $"{PriceOfAll(Whole)}");
         takeAll.SetActive(Mode.isshowFindBackTips);
         grid.Show(Mode.list ?? [], static (row, offer) =>
         {
@@ -85,6 +83,11 @@ public sealed partial class FindBackView : BaseView<FindBackView>
     {
         money = kind;
         AllRewards.SetActive(true);
+        ShowAll();
+    }
+
+    private void ShowAll()
+    {
         var all = Sum(Mode.list ?? []);
         foreach (var (i, slot) in AllGridChilds.Index())
         {

@@ -3,7 +3,7 @@ namespace com.game.module.Activities;
 // The activities that feed the stone, each with a reward for finishing it.
 public sealed partial class GodStoneView
 {
-    private const float ClaimPause = 1, TimeForTheList = 0.5f;
+    private const float ClaimPause = 1;
     private const int Apart = 100;
     private static readonly ButtonEffect.Look Glow = new(EffectId.UI_MAINVIEW_TASK, Name: "30076", Width: 1.41f);
 
@@ -20,9 +20,6 @@ public sealed partial class GodStoneView
 
     /// <summary>Rewards that wait stand first, those that were taken last.</summary>
     private static int Check(SysDailyActivityVo vo) => vo.order + (CanClaim(vo) ? -Apart : IsFinished(vo) ? Apart : 0);
-
-    /// <summary>A claim asks for the progress anew.</summary>
-    private void UpdateActivitiesSoon() => WhileOpen.After(TimeForTheList, UpdateActivities);
 
     private void UpdateActivities()
     {

@@ -32,27 +32,21 @@ public sealed partial class GodStoneView : BaseView<GodStoneView>
         btn_right.onClick = _ => UpdateInfo(currentVo!.id + 1);
     }
 
-    public override void RegisterUpdateHandler()
+    protected override void AskServer() => ExperienceControl.Instance.GetGodStoneInfo();
+
+    protected override void Fill()
     {
-        WhileOpen.Listen(Mode, UpdateHander);
-        WhileOpen.Listen(Mode, UpdateActivities, ExperienceMode.UPDATE_LIVENESS);
-        WhileOpen.Listen(Mode, UpdateActivitiesSoon, ExperienceMode.UPDATE_DAILYREWARD);
-    }
-
-    protected override void HandleAfterOpenView() => UpdateActivities();
-
-    private static SysGodStoneVo? Level(uint id) => BaseDataMgr.instance.Find<SysGodStoneVo>(id);
-
-    private void UpdateHander(object sender, int code, object? param)
-    {
-        if (param is not LivenessGodStoneMsg_53_4 stone || Level(stone.id) is not { } held) return;
-        myVo = held;
+        UpdateActivities();
+        if (Mode.Stone is not { } stone || Level(stone.id) is not { } held) return;
         var isTop = stone.id >= ExperienceMode.TopStoneLevel;
         (progress.Value, lab_num.Text) = isTop ? (1, Word("GodStoneView_300")) : ((float)stone.value / Mode.StoneNeed, $"{stone.value}/{Mode.StoneNeed}");
         btn_up.isEnabled = !isTop && stone.value >= Mode.StoneNeed;
         btn_up.SetActive("tips", Mode.IsShowStoneTips);
-        UpdateInfo(stone.id);
+        if (held != myVo) currentVo = myVo = held;
+        UpdateInfo(currentVo!.id);
     }
+
+    private static SysGodStoneVo? Level(uint id) => BaseDataMgr.instance.Find<SysGodStoneVo>(id);
 
     /// <summary>A lower level shows its looks only; the figures stay those of the level that is held.</summary>
     private void UpdateInfo(uint level)

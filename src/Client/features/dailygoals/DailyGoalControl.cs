@@ -23,6 +23,7 @@ public sealed partial class DailyGoalControl : BaseControl<DailyGoalControl>
     {
         var message = data.Read<DailyGoalFindBackInfoMsg_44_4>();
         (Mode.GetExp_Exp, Mode.GetExp_Diam, Mode.GetExp_Coin, Mode.showExpTips) = (message.exp, message.diam, message.coin, message.exp != 0);
+        Mode.DataUpdate(DailyGoalMode.UPDATE_GETEXP);
     }
 
     private void Fun_44_5(INetData data)

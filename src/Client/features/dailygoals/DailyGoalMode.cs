@@ -140,12 +140,13 @@ public sealed partial class DailyGoalMode : BaseMode<DailyGoalMode>
     public void UpdateTips()
     {
         if (dailyGoalList == null) return;
-        var now = GetSeverTime(ServerTime.Instance.Timestamp);
-        ShowTipsDaily = false;
-        foreach (var goal in dailyGoalList.Where(static goal => goal.id is not (MonthCard or UnlimitedCard)))
+        var (now, hasTurned) = (GetSeverTime(ServerTime.Instance.Timestamp), false);
+        foreach (var goal in dailyGoalList.Where(goal => goal.state <= Claimable && DGTimes.ContainsKey(goal.id)))
         {
-            if (goal.state <= Claimable && DGTimes.TryGetValue(goal.id, out var hours)) goal.state = hours.Holds(now) ? Claimable : NotReached;
-            ShowTipsDaily |= goal.state == Claimable;
+            var state = DGTimes[goal.id].Holds(now) ? Claimable : NotReached;
+            (goal.state, hasTurned) = (state, hasTurned || goal.state != state);
         }
+        ShowTipsDaily = dailyGoalList.Exists(static goal => goal.id is not (MonthCard or UnlimitedCard) && goal.state == Claimable);
+        if (hasTurned) DataUpdate(UPDATE_INFO);
     }
 }

@@ -11,11 +11,10 @@ public sealed class DailyGoalObj
     public readonly SysDailyGoalVo dailyGoal;
 
     private readonly ListRow row;
-    private readonly DGTime? hours;
 
     public DailyGoalObj(SceneObject item, SysDailyGoalVo dailyGoal)
     {
-        (this.item, this.dailyGoal, row, hours) = (item, dailyGoal, item.GetOrAdd<ListRow>(), DGTime.Of(dailyGoal));
+        (this.item, this.dailyGoal, row) = (item, dailyGoal, item.GetOrAdd<ListRow>());
         row.Text("name", dailyGoal.name);
         row.Text("info", dailyGoal.desc.Replace("|", ", ")); // the two cards' panel breaks its lines there
         SetRewardLab(dailyGoal);
@@ -60,12 +59,10 @@ public sealed class DailyGoalObj
 
     public void SetActive(bool flag) => item.SetActive(flag);
 
-    /// <summary>A timed goal is there only within its hours; that is written into the goal itself.</summary>
-    /// <param name="serverTime">Hour * 100 + minute.</param>
-    public void Update(PDailyGoal goal, int serverTime)
+    /// <summary>A timed goal is there only within its hours.</summary>
+    public void Update(PDailyGoal goal)
     {
         var isTimed = goal.id <= LastTimed;
-        if (isTimed && goal.state <= Claimable) goal.state = hours?.Holds(serverTime) == true ? Claimable : DailyGoalMode.NotReached;
         var (isDue, leadsOn) = (goal.state == Claimable, dailyGoal.direction > 0);
         SetActive(isDue || goal.state == DailyGoalMode.NotReached && !isTimed);
         item.Name = $"{goal.id + (isDue ? ClaimableFirst : OthersAfter)}";

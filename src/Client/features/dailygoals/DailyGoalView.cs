@@ -25,28 +25,31 @@ public sealed partial class DailyGoalView : WindowView<DailyGoalView>
 
     private static DailyGoalMode Mode => DailyGoalMode.Instance;
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Mode, ShowGoals, DailyGoalMode.UPDATE_INFO, DailyGoalMode.UPDATE_DG, DailyGoalMode.UPDATE_GETEXP);
-        WhileOpen.Listen(Mode, ShowTasks, DailyGoalMode.UPDATE_GROW_INFO, DailyGoalMode.UPDATE_GROW_REWARD);
-        WhileOpen.Every(1, ShowGoals); // timed goals come and go
-    }
-
     protected override void Init()
     {
         btn_gold.onClick = static _ => Mode.GetExp(DailyGoalMode.ForGold);
         btn_diamonds.onClick = static _ => Mode.GetExp(DailyGoalMode.ForDiamonds);
         goals.itemTemplete = pattern;
         tabs = new(WhileOpen, null,
-            new(ckb_daily, TabPage.Of(daily, ShowGoals)) { Dot = static () => Mode.ShowTips && (Mode.ShowTipsDaily || Mode.showExpTips) },
-            new(ckb_grow, TabPage.Of(grow, ShowTasks)) { Gate = UIGuideConst.UI_GUIDE_DAILY_WELFARE, Dot = static () => Mode.ShowTipsGrow });
+            new(ckb_daily, TabPage.Of(daily)) { Dot = static () => Mode.ShowTips && (Mode.ShowTipsDaily || Mode.showExpTips) },
+            new(ckb_grow, TabPage.Of(grow)) { Gate = UIGuideConst.UI_GUIDE_DAILY_WELFARE, Dot = static () => Mode.ShowTipsGrow });
     }
 
-    protected override void HandleAfterOpenView() => tabs.Show(ckb_daily);
+    protected override void HandleAfterOpenView()
+    {
+        tabs.Show(ckb_daily);
+        WhileOpen.Every(1, Mode.UpdateTips); // timed goals come and go
+    }
+
+    protected override void Fill()
+    {
+        ShowGoals();
+        tasks.Show(Mode.growTaskList?.OrderBy(static task => task.state != ActivityConstant.Claimable).AsEnumerable() ?? [],
+            static (GrowGoalObj row, PGrowTask task) => row.Update(task));
+    }
 
     private void ShowGoals()
     {
-        var now = Mode.GetSeverTime(ServerTime.Instance.Timestamp);
         foreach (var row in BaseDataMgr.instance.GetDailyGoalVoList())
         {
             if (Mode.GetPDailyGoal(row.id) is not { } goal) continue;
@@ -55,7 +58,7 @@ public sealed partial class DailyGoalView : WindowView<DailyGoalView>
                 shown = rows[goal.id] = new(goals.Add(null), row);
                 shown.SetItem(row);
             }
-            shown.Update(goal, now);
+            shown.Update(goal);
         }
         goals.Reposition();
         none.SetActive(!rows.Values.Any(static row => row.item.ActiveSelf));
@@ -64,8 +67,4 @@ public sealed partial class DailyGoalView : WindowView<DailyGoalView>
         (btn_gold.label!.Text, btn_diamonds.label!.Text) = (Word("DailyGoalView_300", Mode.GetExp_Coin), Word("DailyGoalView_400", Mode.GetExp_Diam));
         foreach (var button in (Button[])[btn_gold, btn_diamonds]) button.Object.SetActive(Mode.GetExp_Exp != 0);
     }
-
-    private void ShowTasks() => tasks.Show(
-        Mode.growTaskList?.OrderBy(static task => task.state != ActivityConstant.Claimable).AsEnumerable() ?? [],
-        static (GrowGoalObj row, PGrowTask task) => row.Update(task));
 }
