@@ -95,7 +95,7 @@ public sealed class RanksRoads : Road
         Expect(() => Find<BoxCollider>("20004").Enabled, false);
         Click("btn_rank");
         See("kfinfo");
-        Reads("fenlei/zhanli", "Level");
+        Reads("fenlei/zhanli", "Floor"); // the contest stays in view when it ends
         Expect(() => Text("right/Time"), "");
         Click("TopListView/btn_close");
 

@@ -11,8 +11,6 @@ public abstract partial class ContestPanel<T> : BaseView<T> where T : ContestPan
     [Child] private Label lab_time;
     [Child("scrollview/grid")] private RowList m_ItemList;
 
-    private PRankActivity? m_RankInfo;
-
     public uint m_RainID { get; private set; }
 
     protected static RankMode Mode => RankMode.Instance;
@@ -26,32 +24,15 @@ public abstract partial class ContestPanel<T> : BaseView<T> where T : ContestPan
         OpenView();
     }
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Mode, UpdateInfo, RankMode.UPDATE_SERVER_ACTIVITY);
-        WhileOpen.Listen(Mode, OnGoal);
-    }
-
-    protected override void HandleAfterOpenView()
-    {
-        UpdateInfo();
-        m_ItemList.ScrollToStart();
-        WhileOpen.Every(1, UpdateTime);
-    }
+    protected override void HandleAfterOpenView() => WhileOpen.Every(1, UpdateTime);
 
     /// <summary>Fills in what is the panel's own, and answers the rows.</summary>
     protected abstract IEnumerable<ContestPrize> Show(PRankActivity contest);
 
-    private void OnGoal(object sender, int code, object? param)
-    {
-        if (param is uint id && id == m_RainID) UpdateInfo();
-    }
-
     /// <summary>A contest that the server no longer lists stays as it was.</summary>
-    private void UpdateInfo()
+    protected override void Fill()
     {
         if (Mode.ContestOf(m_RainID) is not { } contest) return;
-        m_RankInfo = contest;
         UpdateTime();
         m_ItemList.Show(Show(contest), (row, prize) =>
         {
@@ -70,11 +51,12 @@ public abstract partial class ContestPanel<T> : BaseView<T> where T : ContestPan
                 _ => "TopListActivitiesInfoView_300",
             }));
         });
+        m_ItemList.ScrollToStart();
     }
 
     private void UpdateTime()
     {
-        if (m_RankInfo is not { } contest) return;
+        if (Mode.ContestOf(m_RainID) is not { } contest) return;
         lab_time.Text = contest.state == RankMode.NotBegun ? Word(TimeKeys.NotBegun) : Word(TimeKeys.Running, TimeUtil.GetCountdown(Mode.SecondsLeft(contest)));
     }
 }

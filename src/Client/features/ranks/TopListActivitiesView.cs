@@ -18,8 +18,6 @@ public sealed partial class TopListActivitiesView : WindowView<TopListActivities
     [Child] private SceneObject activities;
     [Child] private SceneObject guildActivities;
 
-    private List<PRankActivity> contests = [];
-
     public override string url => Template;
 
     private static RankMode Mode => RankMode.Instance;
@@ -58,16 +56,26 @@ public sealed partial class TopListActivitiesView : WindowView<TopListActivities
         TopListGuildActivitiesInfoView.Instance.HostIn(guildActivities);
     }
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Mode, UpdateFunction, UPDATE_SERVER_ACTIVITY);
-        WhileOpen.Listen(Mode, UpdateHHHd);
-    }
+    protected override void AskServer() => RankControl.Instance.Send20_2();
 
     protected override void HandleAfterOpenView()
     {
         Mode.m_IsShowHHHD = false;
-        RankControl.Instance.Send20_2();
+        WhileOpen.Listen(Mode, CloseWhenOver, UPDATE_SERVER_ACTIVITY);
+    }
+
+    protected override void Fill()
+    {
+        m_FunGrid.Show(Mode.m_AcitivitysDic.Values, (row, contest) =>
+        {
+            row.Object.Name = $"{contest.rankType}";
+            row.Text("name", contest.rankName + (contest.state == NotBegun ? Word("TopListActivitiesView_3800") : ""));
+            row.Show("disable", contest.state == Ended);
+            row.Show("hhhd", CanClaim(contest));
+            row.Get<BoxCollider>("").Enabled = contest.state != Ended;
+            row.OnClick(() => Choose(row.Index));
+        });
+        if (m_FunGrid is { Selected: < 0, Count: > 0 }) Choose(0);
     }
 
     protected override void HandleBeforeCloseView() => ClosePanels();
@@ -82,34 +90,14 @@ public sealed partial class TopListActivitiesView : WindowView<TopListActivities
         TopListGuildActivitiesInfoView.Existing?.CloseView();
     }
 
-    private void UpdateFunction()
+    private void CloseWhenOver()
     {
-        if (!Mode.m_IsShowActivity)
-        {
-            CloseView();
-            return;
-        }
-        contests = [.. Mode.m_AcitivitysDic.Values];
-        m_FunGrid.Show(contests, (row, contest) =>
-        {
-            row.Object.Name = $"{contest.rankType}";
-            row.Text("name", contest.rankName + (contest.state == NotBegun ? Word("TopListActivitiesView_3800") : ""));
-            row.Show("disable", contest.state == Ended);
-            row.Show("hhhd", CanClaim(contest));
-            row.Get<BoxCollider>("").Enabled = contest.state != Ended;
-            row.OnClick(() => Choose(row.Index));
-        });
-        Choose(0);
-    }
-
-    private void UpdateHHHd(object sender, int code, object? param)
-    {
-        foreach (var (index, contest) in contests.Index()) m_FunGrid[index].Show("hhhd", CanClaim(contest));
+        if (!Mode.m_IsShowActivity) CloseView();
     }
 
     private void Choose(int index)
     {
-        var id = contests[m_FunGrid.Selected = index].rankType;
+        var id = Mode.m_AcitivitysDic.GetAt(m_FunGrid.Selected = index).Key;
         ClosePanels();
         if (id == TOP_LIST_ACTIVITE_GUILD) TopListGuildActivitiesInfoView.Instance.OpenView(id);
         else TopListActivitiesInfoView.Instance.OpenView(id);

@@ -14,7 +14,7 @@ public sealed partial class GiftSevenDayView
     public void OnTypeChange(uint type)
     {
         var isContest = type > RankMode.Contests;
-        (curType, types.Selected) = (type, categories.IndexOf(type));
+        (curType, types.Selected) = (type, Categories.IndexOf(type));
         dayList.SetActive(!isContest);
         prize.Object.SetActive(isContest);
         if (isContest)

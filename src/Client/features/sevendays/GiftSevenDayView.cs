@@ -9,8 +9,6 @@ public sealed partial class GiftSevenDayView : WindowView<GiftSevenDayView>
     [Child("left/{0}", Days, From = 1)] private Toggle[] leftToggle;
     [Child("type")] private RowList types;
 
-    /// <summary>The chosen day's tabs: keys of categories and contests, and their titles.</summary>
-    private readonly OrderedDictionary<uint, string> categories = [];
     private List<SysSevenDayVo> sDayVos = [];
 
     public int curDay { get; private set; }
@@ -21,16 +19,16 @@ public sealed partial class GiftSevenDayView : WindowView<GiftSevenDayView>
 
     private static GiftSevenDayMode Mode => GiftSevenDayMode.Instance;
 
-    public override void RegisterUpdateHandler()
+    /// <summary>The chosen day's tabs: the keys of its contest and of its categories, with their titles.</summary>
+    private OrderedDictionary<uint, string> Categories
     {
-        WhileOpen.Listen(RankMode.Instance, Refresh, RankMode.UPDATE_SERVER_ACTIVITY, RankMode.UPDATE_SERVER_ACTIVITY_GOAL);
-        WhileOpen.Listen(Mode, DataUpdatedWithParam);
-    }
-
-    public void DataUpdatedWithParam(object sender, int code, object? param)
-    {
-        if (code == GiftSevenDayMode.UPDATE_IINFO) Refresh();
-        else if (code == GiftSevenDayMode.UPDATE_DAILY_REWARD) DailyRewards();
+        get
+        {
+            var contest = GiftSevenDayMode.ContestOf(curDay);
+            OrderedDictionary<uint, string> tabs = new() { [contest] = RankMode.Instance.m_AcitivitysDicSpecial.GetValueOrDefault(contest)?.rankName ?? Word("GiftSevenDayView_400") };
+            foreach (var row in sDayVos.Where(row => row.type == curDay)) tabs[row.subtype] = row.name;
+            return tabs;
+        }
     }
 
     /// <summary>Locks the days that are still to come.</summary>
@@ -47,11 +45,7 @@ public sealed partial class GiftSevenDayView : WindowView<GiftSevenDayView>
     public void UpdateLefthhhd()
     {
         foreach (var (i, tab) in leftToggle.Index()) tab.FindChild(RedDots.Node)!.SetActive(Mode.HasReward(i + 1));
-        var contest = GiftSevenDayMode.ContestOf(curDay);
-        categories.Clear();
-        categories[contest] = RankMode.Instance.m_AcitivitysDicSpecial.GetValueOrDefault(contest)?.rankName ?? Word("GiftSevenDayView_400");
-        foreach (var row in sDayVos.Where(row => row.type == curDay)) categories[row.subtype] = row.name;
-        types.Show(categories, (tab, category) =>
+        types.Show(Categories, (tab, category) =>
         {
             tab.Text("label", category.Value);
             tab.Show(RedDots.Node, Mode.HasReward(curDay, category.Key));
@@ -76,7 +70,7 @@ public sealed partial class GiftSevenDayView : WindowView<GiftSevenDayView>
         curDay = day;
         leftToggle[day - 1].Value = true;
         UpdateLefthhhd();
-        OnTypeChange(WaitingCategory() is not 0 and var waiting ? waiting : categories.GetAt(0).Key);
+        OnTypeChange(WaitingCategory() is not 0 and var waiting ? waiting : Categories.GetAt(0).Key);
     }
 
     protected override void Init()
@@ -90,24 +84,21 @@ public sealed partial class GiftSevenDayView : WindowView<GiftSevenDayView>
             });
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        RankControl.Instance.Send20_2();
-        UpdateInfo();
-        DailyRewards();
-        AutoJump(true);
-    }
+    protected override void AskServer() => RankControl.Instance.Send20_2();
 
-    protected override void HandleBeforeCloseView() => TopListActivitiesInfoView.Existing?.CloseView();
+    protected override void HandleAfterOpenView() => AutoJump(true);
 
-    private uint WaitingCategory() => categories.Keys.FirstOrDefault(key => Mode.HasReward(curDay, key));
-
-    private void Refresh()
+    protected override void Fill()
     {
         UpdateInfo();
         UpdateLefthhhd();
         UpdateSevenDayShow();
+        DailyRewards();
     }
+
+    protected override void HandleBeforeCloseView() => TopListActivitiesInfoView.Existing?.CloseView();
+
+    private uint WaitingCategory() => Categories.Keys.FirstOrDefault(key => Mode.HasReward(curDay, key));
 
     private void Choose(uint key)
     {
