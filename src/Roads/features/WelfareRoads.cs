@@ -39,8 +39,31 @@ public sealed class WelfareRoads : Road
         Click("ActivityView/btn_close");
 
         OpenWelfare("902tab_dj");
-        See("10000045");
+        Dead("10000045/btn_get");
         Expect(() => !IsShown("10000010"));
+        Hero.SetLevel(45);
+        Expect(() => Find<Button>("10000045/btn_get").isEnabled);
+
+        Click("904tab_zx");
+        Advance(TimeSpan.FromHours(13.9)); // all of them begin again at midnight
+        Dead("10000005/btn_get");
+        See("902tab_dj");
+    }
+
+    public void The_hub_opens_on_what_waits_and_not_on_the_news()
+    {
+        AsVeteran(stage: static hero => GiftRules.Places(hero, GiftRules.Minutes).AddRange([1, 2, 3, 4, 5, 6]));
+        OpenWelfare();
+        See("right_award");
+        Click("ActivityView/btn_close");
+        OpenWelfare();
+        See("right_award"); // also when the template is there at once
+        Click("09/item");
+        Opened<CommonNewItemsAlertView>();
+        Closed<CommonNewItemsAlertView>();
+        Click("ActivityView/btn_close");
+        OpenWelfare();
+        See("right_gonggao");
     }
 
     public void A_hub_without_gifts_left_opens_on_what_there_is()
@@ -77,6 +100,9 @@ public sealed class WelfareRoads : Road
         Rises(() => Me.gold, () => Click("btn_get", beside: "Day 1: sign in"));
         Gone("Day 1: sign in");
         Gone("901tab_hg/hhhd");
+        Hero.Did(new ToppedUp(1));
+        See("901tab_hg/hhhd");
+        Expect(() => Find<Button>("right_hg/btn_get").isEnabled);
 
         See("giftReturn_17/hhhd");
         Click("giftReturn_17");
@@ -205,16 +231,22 @@ public sealed class WelfareRoads : Road
         Rises(() => Hero.Count(430002), () => Click("btn_get"));
         Reads("desc/day", "Day 4");
         Gone("btn_get");
-        Expect(() => Text("LoginSevenDayView/time")
-            .Contains(TimeUtil.GetTimeHhmm2((uint)(TimeSpan.FromDays(1) - TimeUtil.GetServerDateTime().TimeOfDay).TotalSeconds)));
+        TellsTheTimeToMidnight();
         Station("tomorrow");
-        foreach (var day in (int[])[0, 1, 4, 5, 6])
+        Advance(TimeSpan.FromHours(15)); // past midnight
+        Click("btn_get");
+        Reads("desc/day", "Day 5");
+        TellsTheTimeToMidnight();
+        foreach (var day in (int[])[0, 1, 2, 5, 6])
         {
             Click($"top/grid/{day}");
             Expect(() => IsShown("LoginSevenDayView/btn_get") || IsShown("LoginSevenDayView/time"), false);
             Wait(0.5f);
             Station($"day{day + 1}");
         }
+
+        void TellsTheTimeToMidnight() => Expect(() => Text("LoginSevenDayView/time")
+            .Contains(TimeUtil.GetTimeHhmm2((uint)(TimeSpan.FromDays(1) - TimeUtil.GetServerDateTime().TimeOfDay).TotalSeconds)));
     }
 
     public void Days_of_signing_in_add_up()

@@ -29,7 +29,7 @@ public sealed partial class DaysGiftMode : BaseMode<DaysGiftMode>
 public sealed partial class DaysGiftControl : BaseControl<DaysGiftControl>
 {
     [At(FirstEntry.DaysGift)]
-    public void GetInfo() => SendAndWait(Module_29.write_29_102());
+    public void GetInfo() => SendOnce(Module_29.write_29_102());
 
     private void Fun_29_102(INetData data) => DaysGiftMode.Instance.UpdateGiftsInfo(data.Read<GiftDailyGiftMsg_29_102>());
 }

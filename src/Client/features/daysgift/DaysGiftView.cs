@@ -14,11 +14,8 @@ public sealed partial class DaysGiftView : WindowView<DaysGiftView>
 
     private static DaysGiftMode Mode => DaysGiftMode.Instance;
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, UpdateDaysGiftItem, DaysGiftMode.UPDATE_DAILY_GIFT_INFO);
-
     public void UpdateDaysGiftItem()
     {
-        WaitingView.Instance.CloseView();
         foreach (var (item, pack) in ItemList.Zip(Mode.GiftsList)) item.SetInfo(pack);
     }
 
@@ -28,12 +25,11 @@ public sealed partial class DaysGiftView : WindowView<DaysGiftView>
         CloseView();
     };
 
-    protected override void HandleAfterOpenView()
-    {
-        Mode.IsOpenedView = true;
-        if (Mode.IsActivityOpen) UpdateDaysGiftItem();
-        else DaysGiftControl.Instance.GetInfo();
-    }
+    protected override void AskServer() => DaysGiftControl.Instance.GetInfo();
+
+    protected override void HandleAfterOpenView() => Mode.IsOpenedView = true;
+
+    protected override void Fill() => UpdateDaysGiftItem();
 
     /// <summary>Below the level it says nothing.</summary>
     [Guide(UIGuideConst.UI_GUIDE_DAYS_GIFT_VIEW)]

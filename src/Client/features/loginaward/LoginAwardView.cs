@@ -14,9 +14,6 @@ public sealed partial class LoginAwardView : BaseView<LoginAwardView>
     [Child("chongzhitip/btn_pay")] private Button btn_pay;
     [Child] private Label signed;
 
-    /// <summary>The take that has been asked for.</summary>
-    private PGoodsSimple? asked;
-
     public override ViewLayer layerType => ViewLayer.MiddleLayer;
 
     private static LoginAwardMode Mode => LoginAwardMode.Instance;
@@ -27,12 +24,6 @@ public sealed partial class LoginAwardView : BaseView<LoginAwardView>
     public override void OpenView() => ActivityView.Instance.LeadTo(ActivityView.ActivityType.Award);
 
     internal void OpenInHub() => base.OpenView();
-
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Mode, ShowDays, LoginAwardMode.UPDATE_SIGN);
-        WhileOpen.Listen(Mode, ShowTaken, LoginAwardMode.UPDATE_GETSIGNREAWARD);
-    }
 
     /// <summary>The VIP level from which the reward of a cell's day is doubled; 0 for none.</summary>
     public int GetVipValue(ListRow cell) => Mode.RowOf(cell.Index)?.vip ?? 0;
@@ -45,9 +36,9 @@ public sealed partial class LoginAwardView : BaseView<LoginAwardView>
             m_chongzhitip.SetActive(true);
             return;
         }
-        asked = RewardOf(row);
-        if (Mode.SignStatus == SignState.CanGet && GetVipValue(cell) is >= 1 and var vip && MeVo.instance.vip >= vip) asked.count *= 2;
-        Mode.ApplyGetSignAward();
+        var reward = RewardOf(row);
+        if (Mode.SignStatus == SignState.CanGet && GetVipValue(cell) is >= 1 and var vip && MeVo.instance.vip >= vip) reward.count *= 2;
+        WhileOpen.Ask<GiftGetSignRewardMsg_29_4>(Module_29.write_29_4(), _ => CommonNewItemsAlertView.Instance.Show([reward]));
     }
 
     protected override void Init()
@@ -61,11 +52,11 @@ public sealed partial class LoginAwardView : BaseView<LoginAwardView>
         };
     }
 
-    protected override void HandleAfterOpenView() => Mode.ApplySignInfo();
+    protected override void AskServer() => Mode.ApplySignInfo();
 
     private static PGoodsSimple RewardOf(SysSignVo row) => Rewards.Of(row.goods)[0];
 
-    private void ShowDays()
+    protected override void Fill()
     {
         signed.Text = $"{Mode.SignDay}/{SignDay_30}";
         signItemGrid.Show(Enumerable.Range(0, SignDay_30).Select(Mode.RowOf), ShowDay);
@@ -86,10 +77,5 @@ public sealed partial class LoginAwardView : BaseView<LoginAwardView>
         cell.Show("again", isToday && Mode.SignStatus == SignState.PayGet);
         cell.Show("glow", isToday);
         cell.FindChild("glow")!.GetOrAdd<ButtonEffect>().Set(isToday, Glow);
-    }
-
-    private void ShowTaken()
-    {
-        if (asked != null) CommonNewItemsAlertView.Instance.Show([asked]);
     }
 }

@@ -5,8 +5,8 @@ public static class Prizes
 {
     public const uint Pet = 1, Mount = 2, Wing = 3, Companion = 4, Fashion = 5, Effect = 8, Title = 9;
 
-    /// <summary>The player's entry; the first where there is none for that calling.</summary>
-    public static T? OfJob<T>(IReadOnlyList<T> byJob) => byJob.Count >= MeVo.instance.job ? byJob[MeVo.instance.job - 1] : byJob.FirstOrDefault();
+    /// <summary>As <see cref="Rewards.ForJob"/>; nothing of an empty list.</summary>
+    public static T? OfJob<T>(IReadOnlyList<T> byJob) => byJob.Count == 0 ? default : Rewards.ForJob(byJob);
 
     public static List<PGoodsSimple> Goods(uint[][][] byJob) => Rewards.Of(OfJob(byJob) ?? []);
 

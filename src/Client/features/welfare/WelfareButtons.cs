@@ -47,12 +47,6 @@ internal sealed class SevenLoginsButton() : FeatureButton(BarButton.btn_sevenday
         Describe();
     }
 
-    protected override void Open()
-    {
-        base.Open();
-        Mode.ApplyDayInfo();
-    }
-
     /// <summary>Names the gift that waits, or else tomorrow's.</summary>
     private void Describe()
     {

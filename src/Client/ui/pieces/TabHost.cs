@@ -58,28 +58,37 @@ public sealed record TabPage(Action Open, Action? Close = null)
 
 /// <summary>
 /// The tabs of a window: one page is open at a time and closes with the window, a locked tab springs back, title and dots keep in step.
-/// Make it in the window's Init, and call <see cref="Show(int)"/> at each opening.
+/// Make it in the window's Init, and call <see cref="Show(int)"/> at each opening. Tabs that come later are added at the end.
 /// </summary>
 public sealed class TabHost
 {
     private const float DotSeconds = 0.25f;
     private readonly Lifetime window;
     private readonly Label? title;
-    private readonly Tab[] tabs;
+    private readonly List<Tab> tabs = [];
     private Tab? open;
 
     public TabHost(Lifetime window, Label? title, params Tab[] tabs)
     {
-        (this.window, this.title, this.tabs) = (window, title, tabs);
-        foreach (var (index, tab) in tabs.Index())
-            tab.Toggle.OnChange.Add(() =>
-            {
-                if (tab.Toggle.Value && tab != open) Show(index);
-            });
+        (this.window, this.title) = (window, title);
+        foreach (var tab in tabs) Add(tab);
     }
 
     /// <summary>The place in the table of the tab that is open, or was last.</summary>
     public int Current { get; private set; }
+
+    /// <summary>The toggle of the tab that is open.</summary>
+    public Toggle? Open => open?.Toggle;
+
+    public void Add(Tab tab)
+    {
+        var index = tabs.Count;
+        tabs.Add(tab);
+        tab.Toggle.OnChange.Add(() =>
+        {
+            if (tab.Toggle.Value && tab != open) Show(index);
+        });
+    }
 
     /// <summary>Opens a tab and tells whether it may be. If not, the player hears why, and the open tab stays or the first free one opens.</summary>
     public bool Show(int index)
@@ -87,11 +96,11 @@ public sealed class TabHost
         var isAllowed = tabs[index] == open || MayOpen(tabs[index], tell: true);
         if (isAllowed) Enter(index);
         else if (open != null) open.Toggle.Value = true;
-        else if (Array.FindIndex(tabs, other => other != tabs[index] && MayOpen(other, tell: false)) is >= 0 and var free) Enter(free);
+        else if (tabs.FindIndex(other => other != tabs[index] && MayOpen(other, tell: false)) is >= 0 and var free) Enter(free);
         return isAllowed;
     }
 
-    public bool Show(Toggle toggle) => Show(Array.FindIndex(tabs, tab => tab.Toggle == toggle));
+    public bool Show(Toggle toggle) => Show(tabs.FindIndex(tab => tab.Toggle == toggle));
 
     /// <summary>Happens by itself a few times a second.</summary>
     public void RefreshDots()

@@ -84,23 +84,27 @@ public sealed class ActivityItem : ClaimRow
         switch (id)
         {
             case LOGIN_REWARD: Mode.ApplyAward((byte)threshold); break;
-            case LEVEL_REWARD: Mode.ApplyGetLevelGift(place); break;
-            case ZHANLI_REWARD: Mode.ApplyGetZhanliGift(place); break;
+            case LEVEL_REWARD: Take<GiftGetLevelGiftMsg_29_8>(Module_29.write_29_8(place)); break;
+            case ZHANLI_REWARD: Take<GiftGetFightpointGiftMsg_29_42>(Module_29.write_29_42(place)); break;
             case FBINVITE_REWARD: Mode.GetFbInviteReward((ushort)threshold); break;
             case ONLINE_REWARD:
                 if (GameConst.IsKr) Main.MySDKManager.extFunc("Mins", $$"""{"mins":{{threshold}}}""");
-                Mode.ApplyGetOnlineGift(place);
+                Take<GiftGetOnlineGiftMsg_29_6>(Module_29.write_29_6(place));
                 break;
             case BIND_REWARD:
                 if (RoleMode.Instance.TwCheckNeedBind()) RoleMode.Instance.TwBindUser(Word("ActivityItem_1400"));
                 else Mode.ApplySDKBindAcountAward(BIND_REWARD);
-                return;
+                break;
             case var _ when IsLoginActivity(id): Mode.ApplyGetLoginLimitTimeGift((uint)id, (byte)threshold); break;
             case var _ when IsReturnActivity(id):
                 Mode.ApplyGetReturnLandingGift((uint)id, (byte)threshold, info.type == ItemInfo.ReturnLogin ? ForLogin : ForPayment);
                 break;
-            default: return;
         }
-        WaitingView.Instance.OpenView(true, null);
+
+        void Take<T>(ProtoStream request) where T : class, IReadable, new() => Lifetime.Around(Object)!.Ask<T>(request, _ =>
+        {
+            CommonNewItemsAlertView.Instance.setGoodsList(itemContainerList);
+            CommonNewItemsAlertView.Instance.addComplete();
+        });
     }
 }

@@ -24,8 +24,6 @@ public sealed partial class ActivityRewardView : SimpleView
     private readonly HashSet<byte> made = [];
     private bool isInit;
 
-    public bool HasClaimable => statusList.ContainsValue(StatusReward.Get);
-
     /// <summary>The rows of a gift group.</summary>
     public void InitItemList() => Build(giftList.Select((gift, key) => (new ItemInfo(gift, (byte)key), (byte)statusList[key])));
 
@@ -50,15 +48,6 @@ public sealed partial class ActivityRewardView : SimpleView
 
     public void setItemResttime(int i, float t) => itemDic.GetValueOrDefault((byte)i)?.restTime = t;
 
-    /// <summary>Marks a row as claimed, and shows the player what it held.</summary>
-    public void HandOver(int key)
-    {
-        setItemStatus(key, StatusReward.hadGet);
-        if (!itemDic.TryGetValue((byte)key, out var row)) return;
-        CommonNewItemsAlertView.Instance.setGoodsList(row.itemContainerList);
-        CommonNewItemsAlertView.Instance.addComplete();
-    }
-
     protected override void Init()
     {
         (itemCreater.interval, itemCreater.itemTemplete) = (FramesBetween, itemTemplete);
@@ -77,7 +66,8 @@ public sealed partial class ActivityRewardView : SimpleView
         foreach (var (info, state) in rows.ToList())
         {
             statusList[info.index] = (StatusReward)state;
-            if (made.Contains(info.index)) itemDic.GetValueOrDefault(info.index)?.status = (StatusReward)state;
+            if (itemDic.TryGetValue(info.index, out var row)) (row.restTime, row.status) = (info.restTime, (StatusReward)state);
+            else if (made.Contains(info.index)) continue; // it is on its way
             else if (state == Claimed) continue;
             else if (made.Add(info.index) && made.Count <= AtOnce) itemCreater.Add<ActivityItem>(OnItemCreateComplete, info);
             else itemCreater.AddAsyn<ActivityItem>(OnItemCreateComplete, info);

@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using static com.game.module.Welfare.ActivityConstant;
+using static com.game.module.Welfare.ActivityMode;
 
 namespace com.game.module.Welfare;
 
@@ -43,8 +44,8 @@ public sealed partial class ActivityView
 
     public void onHpflClick(SceneObject? go)
     {
-        if (Mode is { hpflState: ActivityMode.NotRated, hpflUrl: not "" }) App.Device.OpenAddress(Mode.hpflUrl);
-        if (Mode.hpflState is ActivityMode.NotRated or ActivityMode.Rated) Mode.SendGethpflReward();
+        if (Mode is { hpflState: NotRated, hpflUrl: not "" }) App.Device.OpenAddress(Mode.hpflUrl);
+        if (Mode.hpflState is NotRated or Rated) Mode.SendGethpflReward();
     }
 
     private void InitOffers() => (btn_fb_share.onClick, btn_fb_invite.onClick, btn_line_share.onClick, btn_hpGet.onClick) =
@@ -53,8 +54,8 @@ public sealed partial class ActivityView
     private void ShowRating()
     {
         if (Mode.list_hpflReward is { } goods) hpflGoods.Show(goods.Take(RatingGoods));
-        btn_hpGet.label!.Text = Word(Mode.hpflState == ActivityMode.Rated ? "ActivityView_2000" : "ActivityView_1900");
-        SetThere(tab_hp, Mode.hpflState is ActivityMode.NotRated or ActivityMode.Rated);
+        btn_hpGet.label!.Text = Word(Mode.hpflState == Rated ? "ActivityView_2000" : "ActivityView_1900");
+        SetThere(tab_hp, Mode.hpflState is NotRated or Rated);
     }
 
     private void ShowBinding()
@@ -68,14 +69,13 @@ public sealed partial class ActivityView
     {
         fbInviteObj.SetActive(true);
         Describe(Word("ActivityView_1600") + Mode.InviteNum);
-        viewDic[FBINVITE_REWARD].InitItemList();
     }
 
     private void CountInvitations()
     {
-        var (list, rewards) = (viewDic[FBINVITE_REWARD], Mode.FbInviteRewards);
+        var rewards = Mode.FbInviteRewards;
         if (curTab == tab_fbinvite) Describe(Word("ActivityView_1400") + Mode.InviteNum);
-        Mark(list, key => key < rewards.Count && Mode.InviteNum >= list.giftList[key].type,
-            Enumerable.Range(1, rewards.Count).Where(place => rewards[place - 1].state == ActivityMode.InviteClaimed));
+        ShowGifts(FBINVITE_REWARD, (gift, key) => key < rewards.Count && Mode.InviteNum >= gift.type,
+            [.. Enumerable.Range(1, rewards.Count).Where(place => rewards[place - 1].state == InviteClaimed)]);
     }
 }

@@ -4,7 +4,6 @@ namespace com.game.module.Welfare;
 public sealed partial class ActivityView
 {
     private readonly List<Toggle> tabGongGao = [], listGiftReturnTog = [];
-    private readonly Dictionary<uint, Toggle> ActivityTabList = [];
 
     /// <summary>The spending returns that have been looked at in this opening.</summary>
     private readonly HashSet<uint> seenReturns = [];
@@ -26,7 +25,6 @@ public sealed partial class ActivityView
             tabGongGao.Add(tab);
             Add(tab, TabPage.Of(gongGaoObj), () => ShowAnnouncement(notice.order));
         }
-        if (!isLed) defType = ActivityType.GongGao;
         ArrangeTabs();
     }
 
@@ -38,7 +36,8 @@ public sealed partial class ActivityView
         {
             var (tab, place) = (CopyOf(tab_gonggao, "", ""), next);
             listGiftReturnTog.Add(tab);
-            Add(tab, TabPage.Of<GiftReturnView>(right_giftReturn, view => ShowSpending(view, Mode.ListGiftReturn![place])));
+            Add(tab, TabPage.Of<GiftReturnView>(right_giftReturn, view => ShowSpending(view, Mode.ListGiftReturn![place])),
+                dot: () => ActivityMode.IsShowGiftReturnTips && !seenReturns.Contains(Mode.ListGiftReturn![place].id));
         }
         foreach (var (place, tab) in listGiftReturnTog.Index())
         {
@@ -53,7 +52,6 @@ public sealed partial class ActivityView
         var tab = go.Get<Toggle>()!;
         go.Name = $"giftReturn_{vo.id}";
         Caption(tab, vo.tag);
-        Light(tab, ActivityMode.IsShowGiftReturnTips && !seenReturns.Contains(vo.id));
     }
 
     private static Toggle CopyOf(Toggle pattern, string name, string caption)
@@ -79,36 +77,27 @@ public sealed partial class ActivityView
         view.ActivityId = activity.id;
         view.OpenView();
         seenReturns.Add(activity.id);
-        Light(curTab!, false);
         if (Mode.ListGiftReturn!.TrueForAll(other => seenReturns.Contains(other.id))) ActivityMode.IsShowGiftReturnTips = false;
     }
 
     /// <summary>The festival shows its own activity.</summary>
     private void AddLoginActivities()
     {
-        foreach (var (id, activity) in Mode.loginActivityList!)
+        if (Mode.loginActivityList is not { } activities) return;
+        foreach (var (id, activity) in activities)
         {
             if (id == ActivityMode.HolidayActivityId || !Mode.CheckLoginActInTimeSpan(id)) continue;
-            if (ActivityTabList.TryGetValue(id, out var tab))
-            {
-                viewDic[(int)id].SetLoginLimitTimeData(activity);
-                continue;
-            }
-            tab = ActivityTabList[id] = CopyOf(tab_xsdl, $"act_{id}", activity.title);
-            var page = SceneObject.Copy(right_xsdl, right_xsdl.Parent, keepPose: true);
-            page.Name = $"right_{id}";
-            AddList((int)id, page).SetLoginLimitTimeData(activity);
-            Add(tab, ListPage((int)id), () => Describe(Mode.loginActivityList[id].desc));
+            if (!viewDic.ContainsKey((int)id)) AddLoginTab(id, activity.title);
+            viewDic[(int)id].SetLoginLimitTimeData(activity);
         }
-        ArrangeTabs();
     }
 
-    private void MarkClaimedDay()
+    private void AddLoginTab(uint id, string title)
     {
-        if (ActivityTabList.FirstOrDefault(pair => pair.Value == curTab) is not (var id, { }) || Mode.loginLimitTimeReward is not { } day) return;
-        var (activity, list) = (Mode.loginActivityList![id], viewDic[(int)id]);
-        if (activity.type == ActivityConstant.Timed) list.setItemResttime(0, activity.restTime);
-        else list.setItemStatus(day.day - 1, (StatusReward)day.state);
-        Mode.loginLimitTimeReward = null;
+        var page = SceneObject.Copy(right_xsdl, right_xsdl.Parent, keepPose: true);
+        page.Name = $"right_{id}";
+        AddList((int)id, page);
+        Add(CopyOf(tab_xsdl, $"act_{id}", title), ListPage((int)id), () => Describe(Mode.loginActivityList![id].desc), () => Mode.CheckActTips(id));
+        ArrangeTabs();
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class ActivityView
     /// <summary>How far below the top of a list its first claimable row is brought.</summary>
     private const float ClaimableBelowTop = 65;
 
-    private readonly Dictionary<Toggle, TabPage> pages = [];
+    private TabHost tabs = null!;
 
     [Child("left")] private ScrollView tabScrollView;
     [Child("left/grid")] private Grid tabGrid;
@@ -31,15 +31,10 @@ public sealed partial class ActivityView
     [Child("right_payback")] private SceneObject paybackObj;
     [Child] private SceneObject right_award, right_cdkey, right_yq;
 
-    public Toggle? curTab { get; private set; }
+    public Toggle? curTab => tabs.Open;
 
     /// <summary>Opens the first of the everyday tabs that is there.</summary>
     public void setTabTrue() => Select(Array.Find([tab_mrjl, tab_dj, tab_zl, tab_zx, tab_cdkey], IsThere));
-
-    public void CheckBoxStateChange(bool state)
-    {
-        if (state) Select(Toggle.Current);
-    }
 
     public void MoveToNextCanGet(ActivityRewardView view)
     {
@@ -53,39 +48,34 @@ public sealed partial class ActivityView
 
     private static bool IsThere(Toggle tab) => tab.Object.ActiveSelf;
 
-    private static void Light(Toggle tab, bool isLit) => tab.FindChild(RedDots.Node)!.SetActive(isLit);
-
     private static void Caption(Toggle tab, string text) => tab.FindInChild<Label>("label")!.Text = text;
 
     private void InitTabs()
     {
-        var signIn = TabPage.Of<LoginAwardView>(right_award, static view => view.OpenInHub());
-        var codes = TabPage.Of<CdKeyView>(right_cdkey, static view => view.OpenInHub());
-        Add(tab_mrjl, signIn, () => Describe(Word("ActivityView_4500"), Word("ActivityView_4400")));
-        Add(tab_cdkey, codes, () => Describe(Word(GameConst.IsVantorTw ? "ActivityView_2700" : "ActivityView_900"), Word("ActivityView_4400")));
-        Add(tab_zx, ListPage(ONLINE_REWARD), () => Describe(Word("ActivityView_500"), Word("ActivityView_4000")));
-        Add(tab_dj, ListPage(LEVEL_REWARD), () => Describe(Word("ActivityView_600"), Word("ActivityView_4100")));
-        Add(tab_zl, ListPage(ZHANLI_REWARD), () => Describe(Word("ActivityView_1100")));
-        Add(tab_hg, ListPage(RETURN_LANDING), DescribeReturn);
+        tabs = new(WhileOpen, null);
+        Add(tab_mrjl, TabPage.Of<LoginAwardView>(right_award, static view => view.OpenInHub()),
+            () => Describe(Word("ActivityView_4500"), Word("ActivityView_4400")), static () => LoginAwardMode.Instance.ShowTips);
+        Add(tab_cdkey, TabPage.Of<CdKeyView>(right_cdkey, static view => view.OpenInHub()),
+            () => Describe(Word(GameConst.IsVantorTw ? "ActivityView_2700" : "ActivityView_900"), Word("ActivityView_4400")));
+        Add(tab_zx, ListPage(ONLINE_REWARD), () => Describe(Word("ActivityView_500"), Word("ActivityView_4000")), static () => Mode.ShowOnlineGiftTips);
+        Add(tab_dj, ListPage(LEVEL_REWARD), () => Describe(Word("ActivityView_600"), Word("ActivityView_4100")), static () => Mode.LevelTips);
+        Add(tab_zl, ListPage(ZHANLI_REWARD), () => Describe(Word("ActivityView_1100")), static () => Mode.ZhanliTips);
+        Add(tab_hg, ListPage(RETURN_LANDING), DescribeReturn, Mode.CheckReturnLandingGiftTips);
         Add(tab_bind, ListPage(BIND_REWARD), ShowBinding);
         Add(tab_fbinvite, ListPage(FBINVITE_REWARD), ShowInvitations);
-        Add(tab_payback, TabPage.Of(paybackObj), ShowPayback);
+        Add(tab_payback, TabPage.Of(paybackObj), ShowPayback, static () => !Mode.isTestModeSee);
         Add(tab_hp, TabPage.Of(hpflObj));
         Add(tab_yq, TabPage.Of(new ActivityInvitationCodeView(), right_yq));
 
         if (GameConst.IsVantorTw) Caption(tab_cdkey, Word("ActivityView_2600"));
-        Light(tab_payback, !Mode.isTestModeSee);
         tab_payback.Object.SetActive(Mode.isTestMode && !GameConst.IsFantiVer);
         tab_fbinvite.Object.SetActive(GameConst.IsVantorTw && GameConfig.FuncMode != FUNCTION_MODE.TW_CHECK);
         ArrangeTabs();
     }
 
     /// <param name="entered">Runs when the page is shown. Unless it describes the page, there is no banner.</param>
-    private void Add(Toggle tab, TabPage page, Action? entered = null)
-    {
-        pages[tab] = page with { Open = page.Open + entered };
-        tab.OnChange.Add(() => CheckBoxStateChange(tab.Value));
-    }
+    private void Add(Toggle tab, TabPage page, Action? entered = null, Func<bool>? dot = null) =>
+        tabs.Add(new(tab, new(page.Open + entered, page.Close + HideBanner)) { Dot = dot });
 
     private TabPage ListPage(int type)
     {
@@ -105,15 +95,11 @@ public sealed partial class ActivityView
 
     private void Select(Toggle? tab)
     {
-        if (tab == null || tab == curTab || !IsThere(tab)) return;
-        LeavePage();
-        (curTab, tab.Value) = (tab, true);
-        pages[tab].Open();
+        if (tab != null && IsThere(tab)) tabs.Show(tab);
     }
 
-    private void LeavePage()
+    private void HideBanner()
     {
-        if (curTab != null) pages[curTab].Close?.Invoke();
         descObj.SetActive(false);
         fbInviteObj.SetActive(false);
     }
@@ -150,7 +136,6 @@ public sealed partial class ActivityView
     private void ShowPayback()
     {
         Describe(Word("ActivityView_800"), Word("ActivityView_4300"));
-        Light(tab_payback, false);
         Mode.isTestModeSee = true;
     }
 }

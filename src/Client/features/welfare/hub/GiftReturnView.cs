@@ -8,14 +8,12 @@ public sealed partial class GiftReturnView : BaseView<GiftReturnView>
 
     [Child("list/grid")] private RowList grid;
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(ActivityMode.Instance, HandleAfterOpenView, ActivityMode.UPDATE_GIFT_RETURN);
-
     public void update(List<PCostReturnGift>? list)
     {
         if (list?.Find(activity => activity.id == ActivityId) is { } shown) grid.Show<ClaimRow, PCostReturnGoods>(shown.list, setInfo);
     }
 
-    protected override void HandleAfterOpenView() => update(ActivityMode.Instance.ListGiftReturn);
+    protected override void Fill() => update(ActivityMode.Instance.ListGiftReturn);
 
     private void setInfo(ClaimRow row, PCostReturnGoods vo)
     {

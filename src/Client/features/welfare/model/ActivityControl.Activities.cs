@@ -20,11 +20,12 @@ public sealed partial class ActivityControl
 
     private void Fun_29_44(INetData data)
     {
-        var message = Awaited<GiftGetLoginActivityMsg_29_44>(data);
+        var message = data.Read<GiftGetLoginActivityMsg_29_44>();
         if (Refused(message.code) || Mode.loginActivityList?.GetValueOrDefault(message.id) is not { } activity) return;
         if (activity.status.Find(row => row.day == message.day) is not { } day) return;
         CommonNewItemsAlertView.Instance.Show(day.reward);
-        (day.state, Mode.loginLimitTimeReward, activity.restTime) = (Claimed, day, FrameSeconds + message.restTime);
+        (Mode.loginLimitTimeReward, activity.restTime) = (day, FrameSeconds + message.restTime);
+        if (activity.type != Timed) day.state = Claimed;
         Mode.UpdateReward(activity);
     }
 
@@ -38,7 +39,7 @@ public sealed partial class ActivityControl
 
     private void Fun_29_60(INetData data)
     {
-        var message = Awaited<GiftGetReturnLandingActivityRewardMsg_29_60>(data);
+        var message = data.Read<GiftGetReturnLandingActivityRewardMsg_29_60>();
         if (Refused(message.code) || Mode.ReturnDay(message.day) is not { } day) return;
         if (message.type == ForLogin) day.landStatus = Claimed;
         else day.payStatus = Claimed;

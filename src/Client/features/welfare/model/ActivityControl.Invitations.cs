@@ -18,7 +18,7 @@ public sealed partial class ActivityControl
 
     private void Fun_29_50(INetData data)
     {
-        var message = Awaited<GiftGetFbInviteRewardMsg_29_50>(data);
+        var message = data.Read<GiftGetFbInviteRewardMsg_29_50>();
         if (Refused(message.code)) return;
         MessageManager.Show(Word("ActivityControl_100"));
         Mode.UpdateGetFbInviteReward(message.id);

@@ -13,16 +13,16 @@ public sealed partial class ActivityControl : BaseControl<ActivityControl>
 
     private void Fun_29_1(INetData data)
     {
-        var message = Awaited<GiftGetLoginGiftMsg_29_1>(data);
+        var message = data.Read<GiftGetLoginGiftMsg_29_1>();
         if (Refused(message.code)) return;
         Mode.UpdateAward(message);
         Mode.ApplyDayInfo();
     }
 
     private void Fun_29_5(INetData data) => Mode.UpdateOnlineGift(data.Read<GiftOnlineGiftMsg_29_5>());
-    private void Fun_29_6(INetData data) => IfGranted(Awaited<GiftGetOnlineGiftMsg_29_6>(data), Mode.UpdateGetOnlineGift);
+    private void Fun_29_6(INetData data) => IfGranted(data.Read<GiftGetOnlineGiftMsg_29_6>(), Mode.UpdateGetOnlineGift);
     private void Fun_29_7(INetData data) => Mode.UpdateLevelGiftInfo(data.Read<GiftLevelGiftMsg_29_7>());
-    private void Fun_29_8(INetData data) => IfGranted(Awaited<GiftGetLevelGiftMsg_29_8>(data), Mode.UpdateGetLevelGift);
+    private void Fun_29_8(INetData data) => IfGranted(data.Read<GiftGetLevelGiftMsg_29_8>(), Mode.UpdateGetLevelGift);
     private void Fun_29_20(INetData data) => Mode.isTestMode = data.Read<GiftIsTestModeMsg_29_20>().status;
 
     private void Fun_29_40(INetData data)
@@ -38,7 +38,7 @@ public sealed partial class ActivityControl : BaseControl<ActivityControl>
     }
 
     private void Fun_29_41(INetData data) => Mode.UpdateZhanliGiftInfo(data.Read<GiftFightpointGiftMsg_29_41>());
-    private void Fun_29_42(INetData data) => IfGranted(Awaited<GiftGetFightpointGiftMsg_29_42>(data), Mode.UpdateGetZhanliGift);
+    private void Fun_29_42(INetData data) => IfGranted(data.Read<GiftGetFightpointGiftMsg_29_42>(), Mode.UpdateGetZhanliGift);
     private void Fun_29_46(INetData data) => IfGranted(data.Read<GiftSdkBindRewardMsg_29_46>(), message => Mode.UpdateSDKBindRewardState(message.rewardState));
 
     private void Fun_29_52(INetData data)
@@ -52,7 +52,6 @@ public sealed partial class ActivityControl : BaseControl<ActivityControl>
 
     private static void SetRating(byte state)
     {
-        WaitingView.Instance.CloseView();
         Mode.hpflState = state;
         Mode.DataUpdate(ActivityMode.UPDATE_HPFL);
     }

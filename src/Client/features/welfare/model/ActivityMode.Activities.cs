@@ -8,7 +8,7 @@ public sealed partial class ActivityMode
     /// <summary>Never emptied. Here a timed one's <c>restTime</c> is a moment on the frame clock.</summary>
     public Dictionary<uint, PLoginActivity>? loginActivityList;
 
-    /// <summary>The day claimed last, until the hub has marked it.</summary>
+    /// <summary>The day claimed last.</summary>
     public PLoginActivityState? loginLimitTimeReward;
 
     /// <summary>When the festival's activity ends; 0 without one.</summary>

@@ -60,9 +60,19 @@ public sealed partial class ActivityMode
         DataUpdate(ZHANLI_GIFT_INFO);
     }
 
-    public void UpdateGetLevelGift(GiftGetLevelGiftMsg_29_8 msg) => Claim(LevelGiftList, LevelGiftType = msg.type, LEVEL_GIFT_AWAR);
+    public void UpdateGetLevelGift(GiftGetLevelGiftMsg_29_8 msg)
+    {
+        Claim(LevelGiftList, LevelGiftType = msg.type);
+        checkLevelTips();
+        DataUpdate(LEVEL_GIFT_AWAR);
+    }
 
-    public void UpdateGetZhanliGift(GiftGetFightpointGiftMsg_29_42 msg) => Claim(ZhanliGiftList, ZhanliGiftType = msg.type, ZHANLI_GIFT_AWAR);
+    public void UpdateGetZhanliGift(GiftGetFightpointGiftMsg_29_42 msg)
+    {
+        Claim(ZhanliGiftList, ZhanliGiftType = msg.type);
+        checkZhanliTips();
+        DataUpdate(ZHANLI_GIFT_AWAR);
+    }
 
     [At(BarLevelUp.LevelGifts)]
     public void checkLevelTips()
@@ -81,9 +91,8 @@ public sealed partial class ActivityMode
         return (claimed < rows.Count(row => row.type <= reached), claimed == rows.Count);
     }
 
-    private void Claim<T>(List<T>? claimed, T place, int update)
+    private static void Claim<T>(List<T>? claimed, T place)
     {
         if (claimed?.Contains(place) == false) claimed.Add(place);
-        DataUpdate(update);
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class ActivityMode
 
     public List<PReturnLandingActivity>? ReturnLandingList;
 
-    /// <summary>The reward claimed last; the hub sets the day back to 0.</summary>
+    /// <summary>The reward claimed last.</summary>
     public int ReturnLandingGiftDay, ReturnLandingGiftType;
     public bool ReturnTips;
 
@@ -32,6 +32,7 @@ public sealed partial class ActivityMode
         foreach (var news in msg.list)
             if (ReturnDay(news.day) is { } row) (row.landStatus, row.payStatus) = (news.landStatus, news.payStatus);
         CheckReturnLandingGiftTips();
+        DataUpdate(UPDATE_RETURN_LANDING);
     }
 
     public void UpdateGetZhanliGift(GiftGetReturnLandingActivityRewardMsg_29_60 msg)

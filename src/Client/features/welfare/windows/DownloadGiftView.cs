@@ -21,8 +21,6 @@ public sealed partial class DownloadGiftView : WindowView<DownloadGiftView>
     /// <summary>It counts as running until the player stops it.</summary>
     public bool IsDownLoading() => Download.IsDownloading() || !Download.clickStop;
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(LoginAwardMode.Instance, UpdateState, LoginAwardMode.UPDATE_SPLIT_REWARD);
-
     public override void Update() => Download.DownLoad();
 
     public void UpdateState()

@@ -20,8 +20,11 @@ public sealed partial class LoginSevenDayView : WindowView<LoginSevenDayView>
 
     private List<SysGiftVo> giftList = [];
 
+    /// <summary>The day that the player wants to see, from 0; none for the one that matters most.</summary>
+    private int? chosen;
+
     /// <summary>The day shown, from 1.</summary>
-    public byte selectId { get; private set; } = 1;
+    public byte selectId { get; private set; }
 
     public override string url => "UI/Activity/LoginSevenDayView.assetbundle";
 
@@ -29,15 +32,12 @@ public sealed partial class LoginSevenDayView : WindowView<LoginSevenDayView>
 
     private bool CanClaim => Mode.Day >= selectId && !Mode.IsDayClaimed(selectId);
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Mode, ChooseDay, ActivityMode.UPDATE_GET_AWARD);
-        WhileOpen.Listen(Mode, () => UpdateInfo(selectId - 1), ActivityMode.UPDATE_AWARD_INFO);
-    }
+    /// <summary>The first day that can be claimed; else tomorrow; else the last.</summary>
+    private static int Foremost => Mode.GetOpenDay() is var open and not ActivityMode.NoOpenDay ? open : Math.Min((int)Mode.Day, ActivityMode.Week - 1);
 
     public void GetOnClick(SceneObject? go)
     {
-        if (CanClaim) Mode.ApplyAward(selectId);
+        if (CanClaim) WhileOpen.Ask<GiftGetLoginGiftMsg_29_1>(Module_29.write_29_1(selectId), _ => Look(null));
     }
 
     /// <param name="currentId">The day, from 0.</param>
@@ -45,6 +45,7 @@ public sealed partial class LoginSevenDayView : WindowView<LoginSevenDayView>
     {
         if (giftList.ElementAtOrDefault(currentId) is not { } gift) return;
         var goods = Prizes.Goods(gift.goods);
+        if (selectId != currentId + 1) ShowPrize(gift);
         selectId = (byte)(currentId + 1);
         (lab_day.Text, lab_desc.Text) = ($"[i]{gift.words[0][0]}[/i]", $"[i]{gift.words[1][0]}![/i]");
         lab_prize.ShowName(goods[0].id);
@@ -60,7 +61,6 @@ public sealed partial class LoginSevenDayView : WindowView<LoginSevenDayView>
         btn_get.Object.SetActive(CanClaim);
         have.SetActive(Mode.Day >= selectId && !CanClaim);
         lab_time.Object.SetActive(selectId == Mode.Day + 1);
-        ShowPrize(gift);
     }
 
     protected override void Init()
@@ -74,20 +74,24 @@ public sealed partial class LoginSevenDayView : WindowView<LoginSevenDayView>
             slot.Get<BoxCollider>()!.Enabled = false;
             day.Text("day", Word("LoginSevenDayView_100") + gift.words[0][0] + Word("LoginSevenDayView_200"));
             day.Get<Label>("name").ShowName(first.id);
-            day.OnClick(() => UpdateInfo(i));
+            day.OnClick(() => Look(i));
         }
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void AskServer() => Mode.ApplyDayInfo();
+
+    protected override void Fill()
     {
-        ChooseDay();
+        UpdateInfo(chosen ?? Foremost);
         var midnight = TimeUtil.ConvertDateTimeInt(TimeUtil.GetServerDateTime().Date.AddDays(1));
         WhileOpen.CountDown(lab_time, Deadline.At(midnight), static left => TimeUtil.GetTimeHhmm2((uint)left));
     }
 
-    /// <summary>The first day that can be claimed; else tomorrow; else the last.</summary>
-    private void ChooseDay() =>
-        UpdateInfo(Mode.GetOpenDay() is var open and not ActivityMode.NoOpenDay ? open : Math.Min((int)Mode.Day, ActivityMode.Week - 1));
+    private void Look(int? day)
+    {
+        chosen = day;
+        UpdateInfo(chosen ?? Foremost);
+    }
 
     private void ShowPrize(SysGiftVo gift)
     {
