@@ -26,6 +26,8 @@ public sealed class AdventureRoads : DungeonRoad
         Fight();
         Wait(2);
         Station("fight");
+        Stays(() => Hero.Record<AdventureRules.Trail>().Passed, static () => Mode.Sweep(0)); // not past the one who stands there
+        Refused(No.NotNow);
         (Me.CurHp, Mode.vsPlayerAttr.CurHp) = (Me.Hp / 2, 0);
         Sent("40_3");
         AdventureControl.Instance.ChallengeFail(0);

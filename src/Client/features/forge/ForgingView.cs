@@ -118,6 +118,7 @@ public sealed partial class ForgingView : WorkTab<ForgingView>
     protected override void Fill()
     {
         foreach (var (index, toggle) in toggles.Index()) toggle.SetActive("hhhd", ForgingMode.CanForgeWorn(index + 1));
+        UpdateItem();
     }
 
     private void Forge()

@@ -19,19 +19,11 @@ public sealed partial class SoulView : PlaceTab<SoulView>
 
     private List<PSoul> Shown => m_curEquipPos == null ? [] : Mode.SoulsIn(m_curEquipPos.pos);
 
-    public override void RegisterUpdateHandler()
-    {
-        base.RegisterUpdateHandler();
-        WhileOpen.Listen(Mode, ModeUpdateWithParam);
-    }
-
     public void SelectEquip(PEquipPos? equipPos)
     {
         m_curEquipPos = equipPos;
         m_EquipContainer.setEquipPos(equipPos);
-        ShowWorn();
-        ShowHoles();
-        UpdateFight();
+        ShowPiece();
         var first = m_EquipSoulObjList[^1].m_SoulItem.IsCanUp() ? m_EquipSoulObjList.First(static hole => hole.m_SoulItem.IsCanUp()) : m_EquipSoulObjList[0];
         UpdateLeftInfo(first.m_SoulItem.data);
     }
@@ -59,15 +51,13 @@ public sealed partial class SoulView : PlaceTab<SoulView>
         }
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        SelectEquip(RoleMode.Instance.GetEquipPos(GoodsConst.POS_WEAPON));
-    }
+    protected override void HandleAfterOpenView() => SelectEquip(RoleMode.Instance.GetEquipPos(GoodsConst.POS_WEAPON));
 
+    /// <summary>The pane stays with its hole, or follows its soul into another.</summary>
     protected override void Fill()
     {
-        ShowWorn();
-        UpdateLeftInfo(ClickSoulData);
+        ShowPiece();
+        UpdateLeftInfo(Shown.Find(soul => soul.pos == ClickSoulData?.pos) ?? Shown.Find(soul => soul.id == ClickSoulData?.id));
     }
 
     protected override void HandleBeforeCloseView()
@@ -85,7 +75,12 @@ public sealed partial class SoulView : PlaceTab<SoulView>
     private static uint? OpensAt(byte place, int hole) =>
         BaseDataMgr.instance.GetDataListByType<SysSoulEquipVo>().Find(row => row.equip == place)?.soul.ElementAtOrDefault(hole)?[1];
 
-    private void ShowWorn() => m_EquipContainer.Show(m_curEquipPos == null ? null : RoleMode.Instance.getEquipByPos(m_curEquipPos.pos));
+    private void ShowPiece()
+    {
+        m_EquipContainer.Show(m_curEquipPos == null ? null : RoleMode.Instance.getEquipByPos(m_curEquipPos.pos));
+        ShowHoles();
+        UpdateFight();
+    }
 
     private void ShowHoles()
     {
@@ -96,13 +91,5 @@ public sealed partial class SoulView : PlaceTab<SoulView>
                 hole.m_SoulItem.SetLvlTxt(VoUtils.GetLevelString(level, false).First + Word("SoulView_1300"));
         }
         Mode.m_EquipSoulList = m_EquipSoulObjList;
-    }
-
-    /// <summary>The pane stays with its hole, or follows its soul into another.</summary>
-    private void ModeUpdateWithParam(object sender, int code, object? param)
-    {
-        if (code != SoulMode.UPDATE_1 || param is not byte repos) return;
-        UpdateSoulInfo(repos);
-        UpdateLeftInfo(Shown.Find(soul => soul.pos == ClickSoulData?.pos) ?? Shown.Find(soul => soul.id == ClickSoulData?.id));
     }
 }

@@ -42,8 +42,6 @@ public sealed class StoreShopAlertView : Singleton<StoreShopAlertView>
         panel.Get<Sprite>("price/icon")!.SpriteName = getMoneyIconByMoneyType((MoneyType)shopVo.priceType);
     }
 
-    public void UpdateNum() => quantity?.UpdateNum();
-
     public void comfirmOnClick()
     {
         if (shopItemVo.priceType == (byte)MoneyType.Gold && !GoodsConst.isGoldEnough(shopItemVo.price, null)) return;

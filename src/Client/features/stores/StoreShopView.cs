@@ -80,8 +80,6 @@ public sealed partial class StoreShopView : BaseView<StoreShopView>
 
     protected override void HandleBeforeCloseView() => (goodsid, isClickBuy) = (0, false);
 
-    public override void Update() => StoreShopAlertView.Instance.UpdateNum();
-
     private void StoreChanged(object sender, int code)
     {
         ShowRestocking();

@@ -5,6 +5,9 @@ public sealed partial class SimpleBagView
 {
     private List<PGoods> equipGemList = [];
 
+    /// <summary>The panel that asks has taken something out, and lists anew by itself.</summary>
+    private bool isTrimmed;
+
     public List<PGoods> EquipList { get; set; } = [];
     public List<PGoods> BagEquipList { get; set; } = [];
     public List<PGoods> ConstellationEquipList { get; set; } = [];
@@ -18,10 +21,18 @@ public sealed partial class SimpleBagView
     public void ReLoad(bool isLoadData)
     {
         if (gameObject == null) return;
+        isTrimmed = false;
         (EquipList, BagEquipList, ConstellationEquipList, DragonEquipList) = (Listed(Worn), Listed(GoodsMode.Instance.AllDic.Values), Listed(OnStars), Listed(OnDragon));
         BagEquipList.Sort(GoodsMode.Instance.CompareEquip);
         equipGemList = Listed(RoleMode.Instance.equipPos.SelectMany(static place => place.gemList).Select(static gem => new PGoods { goodsId = gem, count = 1 }));
         if (!isLoadData) Refill();
+    }
+
+    /// <summary>What comes into the bag, or goes, is followed.</summary>
+    protected override void Fill()
+    {
+        var inBag = Listed(GoodsMode.Instance.AllDic.Values);
+        if (!isTrimmed && !inBag.ToHashSet().SetEquals(BagEquipList)) ReLoad(isLoadData: false);
     }
 
     public void AddItem(PGoods goods)
@@ -36,6 +47,7 @@ public sealed partial class SimpleBagView
     /// <param name="isReborn">A worn piece and one of the constellation never go together: taking one hides the others.</param>
     public void RemoveItem(PGoods goods, bool isReborn)
     {
+        isTrimmed = true;
         var home = Array.Find([EquipList, BagEquipList, ConstellationEquipList, equipGemList, DragonEquipList], list => list.Remove(goods));
         if (isReborn && home == EquipList) ConstellationEquipList.Clear();
         if (isReborn && home == ConstellationEquipList) EquipList.Clear();
@@ -50,6 +62,7 @@ public sealed partial class SimpleBagView
 
     public void ChangeFromGoodsId(uint goodsId)
     {
+        isTrimmed = true;
         foreach (var list in GetAllList()) list.RemoveAll(goods => goods.goodsId != goodsId);
         if (gameObject != null) cells.ScrollToStart();
     }

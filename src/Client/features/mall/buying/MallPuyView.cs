@@ -63,8 +63,6 @@ public sealed partial class MallPuyView : SimpleView
         if (view!.ActiveSelf && MallMode.Instance.GetLimitGoods(openType, plGoods!.id) is { } fresh && fresh != plGoods) OpenView(fresh, openType);
     }
 
-    public void UpdateNum() => quantity.UpdateNum();
-
     public void CloseView()
     {
         if (ModelPreview.Existing is { IsOpened: true } preview) preview.CloseView();

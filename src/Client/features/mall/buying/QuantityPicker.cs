@@ -1,26 +1,29 @@
 namespace com.game.module.Mall;
 
-/// <summary>How many to buy: minus and plus, and where the template has them, ten more and a keypad.</summary>
+/// <summary>A <see cref="CountStepper"/> for purchases. It tells the limit, and where the template has them, there are ten more and a keypad.</summary>
 public sealed class QuantityPicker
 {
-    private const float RepeatAfter = 0.5f, RepeatEvery = 0.065f;
     private const int MostDigits = 5;
     private const string ClearKey = "10", DoneKey = "11";
 
-    private readonly Label shown;
+    private readonly CountStepper stepper;
     private readonly SceneObject? keypad;
-    private readonly Action changed;
-    private uint? limit;
+    private bool isLimited;
     private string typed = "";
-    private int held;
-    private double nextTime;
 
     /// <param name="root">Holds "num", and may hold "InputNumeView".</param>
     public QuantityPicker(SceneObject root, Action changed)
     {
-        (this.changed, shown, keypad) = (changed, root.Get<Label>("num/input")!, root.Find("InputNumeView"));
-        Wire(root.Get<Button>("num/btn_d")!, -1);
-        Wire(root.Get<Button>("num/btn_a")!, 1);
+        (stepper, keypad) = (root.Get<CountStepper>("num")!, root.Find("InputNumeView"));
+        stepper.Changed = count =>
+        {
+            root.Get<Label>("num/input")!.Text = isLimited ? $"{count}/{stepper.Max}" : $"{count}";
+            changed();
+        };
+        stepper.Plus!.onClick = _ =>
+        {
+            if (MayRaise?.Invoke() != false) Value++;
+        };
         root.Get<Button>("num/btn_m")?.onClick = _ => Value = TenMore(Value);
         if (keypad == null) return;
         keypad.SetActive(false);
@@ -30,16 +33,7 @@ public sealed class QuantityPicker
     }
 
     /// <summary>At least one, unless none is left.</summary>
-    public int Value
-    {
-        get;
-        set
-        {
-            field = (int)Math.Min(Math.Max(value, 1), limit ?? int.MaxValue);
-            shown.Text = limit == null ? $"{field}" : $"{field}/{limit}";
-            changed();
-        }
-    }
+    public int Value { get => stepper.Value; set => stepper.Set(value, stepper.Max, stepper.Min); }
 
     /// <summary>Asked at a click on plus; it tells the player itself why not.</summary>
     public Func<bool>? MayRaise { get; init; }
@@ -55,35 +49,17 @@ public sealed class QuantityPicker
     /// <param name="limit">None for as many as the player likes.</param>
     public void Begin(uint? limit)
     {
-        (this.limit, held) = (limit, 0);
+        var most = (int)Math.Min(limit ?? int.MaxValue, int.MaxValue);
+        isLimited = limit != null;
         keypad?.SetActive(false);
-        Value = 1;
+        stepper.Set(1, most, Math.Min(1, most));
     }
 
-    /// <summary>A held button repeats where the owner calls this at its steps.</summary>
-    public void UpdateNum()
-    {
-        if (held == 0 || Clock.Time <= nextTime) return;
-        Value += held;
-        nextTime = Clock.Time + RepeatEvery;
-    }
-
-    public void Hold(int step, bool isDown) => (held, nextTime) = isDown ? (step, Clock.Time + RepeatAfter) : (0, nextTime);
-
-    public void OnButton(SceneObject key)
+    private void OnButton(SceneObject key)
     {
         if (key.Name == DoneKey) ShowKeypad(false);
         else if (key.Name == ClearKey) (typed, Value) = (LeftByClearing, 1);
         else if (typed.Length < MostDigits) Value = int.Parse(typed += key.Name);
-    }
-
-    private void Wire(Button button, int step)
-    {
-        button.onPress = (_, isDown) => Hold(step, isDown);
-        button.onClick = _ =>
-        {
-            if (step < 0 || MayRaise?.Invoke() != false) Value += step;
-        };
     }
 
     private void ShowKeypad(bool isShown)

@@ -76,8 +76,6 @@ public sealed partial class MallView : BaseView<MallView>
         UpdateData(force: true);
     }
 
-    public override void Update() => buyView.UpdateNum();
-
     public override void Destroy() => buyView?.destroy();
 
     public override void DataUpdated(object sender, int code)
