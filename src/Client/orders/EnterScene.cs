@@ -38,6 +38,7 @@ public enum AskAgain
     Tasks,
     LuckDrawTips,
     MailTips,
+    DrawnGift,
     Rest,
 }
 

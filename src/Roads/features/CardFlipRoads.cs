@@ -33,6 +33,19 @@ public sealed class CardFlipRoads : Road
         Rises(() => Hero.Count(Prize.id), () => ViewManager.CloseAllView(false));
     }
 
+    public void A_claim_that_is_lost_with_the_link_is_made_again()
+    {
+        UseGift();
+        Rises(() => Hero.Count(Prize.id), () =>
+        {
+            Open(() => Hero.Session!.Drop());
+            Until(static () => !AppNet.main.connected, 5);
+            Open(Opened<DrawGiftView>().CloseView);
+            Until(static () => AppNet.main.connected, 20);
+            Wait(3);
+        });
+    }
+
     private void Opens(DrawGiftView _)
     {
         Hero.Give(Item(Gift));

@@ -49,6 +49,25 @@ public sealed class FortuneCatRoads : Road
         Toast("FortunecatDiamView_1700");
     }
 
+    public void What_is_won_is_told_also_when_the_window_closes_first()
+    {
+        AsVeteran();
+        Click("btn_Fortunecat");
+        Click("btn_one");
+        Expect(() => FortunecatGoldView.Instance.Wheel.IsSpinning);
+        Click("ckb_diam");
+        Opened<CommonNewItemsAlertView>();
+        Closed<CommonNewItemsAlertView>();
+
+        Server.Faults.Together = int.MaxValue; // it draws, and says so later
+        Click("choujiang/1");
+        Falls(() => Hero.Count(Currency.Diamonds), () => Confirm("50"));
+        Click("btn_close");
+        Server.Faults.Together = 0;
+        Hero.Give(Gold(1));
+        Opened<CommonNewItemsAlertView>();
+    }
+
     public void The_gold_cat_draws_free_paid_ten_and_again()
     {
         AsVeteran(stage: static hero => hero.Vip = 6);

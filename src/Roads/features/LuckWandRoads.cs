@@ -13,6 +13,13 @@ public sealed class LuckWandRoads : Road
         Click($"yuan/item{Enumerable.Range(1, 12).First(static place => !Mode.WandTypeList.Exists(one => one.index == place))}");
         NotSent("25_4");
 
+        Server.Faults.Together = int.MaxValue; // it answers later
+        foreach (var glimmer in Mode.WandTypeList.Take(2).ToList()) Click($"yuan/item{glimmer.index}");
+        NotSent("25_4");
+        Server.Faults.Together = 0;
+        Hero.Give(Gold(1));
+        Closed<CommonNewItemsAlertView>();
+
         while (Mode.Free > 0) Stays(() => Hero.Count(Currency.Diamonds), () => Strike());
         Expect(() => Find<RowList>("huode/grid").Count, Mode.CommonInfoList.Count);
         Falls(() => Hero.Count(Currency.Diamonds), () => Strike());
@@ -22,6 +29,8 @@ public sealed class LuckWandRoads : Road
         while (Mode.IsOpen) Strike();
         Click("btn_close");
         Gone("btn_luckWand");
+        Advance(TimeSpan.FromHours(24));
+        See("btn_luckWand");
     }
 
     private void Strike()

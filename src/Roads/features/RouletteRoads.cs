@@ -11,6 +11,7 @@ public sealed class RouletteRoads : Road
         Click("btn_roulette");
         Gone("1_lsxiaohao");
         Station("wheel");
+        Open(GiftLuckyRouletteControl.Instance.SendActivityInfo); // as after a lost link
         Stays(() => Hero.Count(Currency.Diamonds), () => Click("btn_openOne"));
         Click("btn_close");
         Click("btn_menu1");
@@ -40,7 +41,7 @@ public sealed class RouletteRoads : Road
         Sent("29_36");
     }
 
-    public void Prizes_that_come_after_the_window_has_closed_open_nothing()
+    public void Prizes_that_come_after_the_window_has_closed_are_told()
     {
         AsVeteran();
         Click("btn_roulette");
@@ -49,7 +50,7 @@ public sealed class RouletteRoads : Road
         Click("btn_close");
         Server.Faults.Together = 0;
         Hero.Give(Gold(1));
-        Wait(1);
+        Opened<CommonNewItemsAlertView>();
         Closed<GiftLuckyRouletteRewardView>();
     }
 

@@ -2,6 +2,16 @@ namespace Lanternvale.Roads;
 
 public sealed class TreasureBagRoads : Road
 {
+    public void The_doors_of_the_season_open_again_with_the_next()
+    {
+        AsVeteran();
+        Click("btn_Fortunecat");
+        Click("btn_close");
+        Advance(TimeSpan.FromDays(15));
+        foreach (var door in (string[])["btn_treasureBag", "btn_LordTreasure", "btn_GiftLottery"]) See(door);
+        Expect(static () => FortunecatMode.Instance.IsDiamRunning && GiftLuckyRouletteMode.Instance.infoList[0].endTime > ServerTime.Instance.Timestamp);
+    }
+
     public void The_bag_is_filled_drawn_from_and_emptied()
     {
         AsVeteran();

@@ -36,7 +36,7 @@ public sealed partial class DrawGiftView : BaseView<DrawGiftView>
     /// <summary>However it closes, the prize is claimed.</summary>
     public override void CloseView()
     {
-        if (IsOpened) GoodsControl.Instance.GetDrawGift();
+        if (IsOpened) DrawGiftVo.Instance.Claim();
         base.CloseView();
     }
 

@@ -12,21 +12,18 @@ public sealed class ArrowWheel(SceneObject arrow, int fields, Lifetime whileOpen
     /// <summary>The field that the arrow is over.</summary>
     public int Field => ((int)MathF.Round((-arrow.Transform.LocalEuler.Z - offset) * fields / 360) % fields + fields) % fields;
 
-    /// <param name="stopped">Not called when the view closes first.</param>
+    /// <param name="stopped">Called as well when the view closes first: what was won is always told.</param>
     public void Spin(int field, Action stopped)
     {
         whileOpen.Stop(this);
         Point(Field); // from within one turn, or the second spin would have nowhere to go
-        var spin = Tweens.Rotate(arrow, new(0, 0, AngleOf(field) - NineTurns), Seconds).Ease(Easing.CubicEaseOut).Then(() =>
-        {
-            whileOpen.Stop(this);
-            stopped();
-        });
+        var spin = Tweens.Rotate(arrow, new(0, 0, AngleOf(field) - NineTurns), Seconds).Ease(Easing.CubicEaseOut).Then(() => whileOpen.Stop(this));
         whileOpen.AtEnd(this, () =>
         {
             spin.Stop();
             IsSpinning = false;
             if (sound != null) SoundMgr.Instance.Stop(sound, false);
+            stopped();
         });
         IsSpinning = true;
         if (sound != null) SoundMgr.Instance.PlayUIAudio(sound);

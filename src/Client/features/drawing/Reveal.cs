@@ -17,9 +17,9 @@ public sealed record Reveal(Action<int> Show)
 
     public Action? Done { get; init; }
 
-    public void Play(Lifetime whileOpen, int count, bool lastFirst = false) => whileOpen.Run(Steps(count, lastFirst));
+    public void Play(Lifetime whileOpen, int count, bool lastFirst = false) => whileOpen.Run(typeof(Reveal), Steps(count, lastFirst));
 
-    public static void Stop(Lifetime whileOpen) => new Reveal(static _ => { }).Play(whileOpen, 0);
+    public static void Stop(Lifetime whileOpen) => whileOpen.Stop(typeof(Reveal));
 
     private IEnumerator Steps(int count, bool lastFirst)
     {

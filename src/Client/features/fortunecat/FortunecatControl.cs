@@ -22,12 +22,22 @@ public sealed partial class FortunecatControl : BaseControl<FortunecatControl>
 
     private void Fun_29_120(INetData data) => Mode.UpdataGiftLuckyCatInfoMsg(data.Read<GiftLuckyCatInfoMsg_29_120>());
 
-    private void Fun_29_121(INetData data) => IfGranted(data.Read<GiftDrawLuckyCatMsg_29_121>(), Mode.UpdataGiftDrawLuckyCatMsg);
+    private void Fun_29_121(INetData data) => IfGranted(data.Read<GiftDrawLuckyCatMsg_29_121>(), static message =>
+    {
+        Mode.UpdataGiftDrawLuckyCatMsg(message);
+        if (FortunecatDiamView.Existing is not { IsOpened: true }) CommonNewItemsAlertView.Instance.Show([Rewards.One(message.goodsId, message.num)]);
+    });
+
     private void Fun_29_122(INetData data) => Mode.UpdataGiftLuckyCatLogMsg(data.Read<GiftLuckyCatLogMsg_29_122>());
 
     private void Fun_79_5(INetData data) => Mode.UpdataLuckyGoldLogMsg(data.Read<DivineGoldRouletteInfoMsg_79_5>());
 
-    private void Fun_79_6(INetData data) => IfGranted(data.Read<DivineDrawGoldRouletteMsg_79_6>(), Mode.UpdataLuckyGoldRoulette);
+    private void Fun_79_6(INetData data) => IfGranted(data.Read<DivineDrawGoldRouletteMsg_79_6>(), static message =>
+    {
+        Mode.UpdataLuckyGoldRoulette(message);
+        if (FortunecatGoldView.Existing is not { IsOpened: true }) CommonNewItemsAlertView.Instance.Show(message.reward);
+    });
+
     private void Fun_79_7(INetData data) => Mode.UpdataLuckyGoldRouletteMsg(data.Read<DivineGoldRouletteTimesMsg_79_7>());
 }
 

@@ -18,11 +18,8 @@ public sealed partial class FortunecatGoldView : CatPage<FortunecatGoldView>
 
     public override int panelID => UIGuideConst.UI_FORTUNECAT_GOLD;
 
-    /// <summary>A paid draw becomes dearer after every second one.</summary>
-    public static uint Cost(uint used, PGoldRoulettePrice rule) => rule.basePrice + rule.delta * (Math.Min(used, rule.max) / 2);
-
-    /// <summary>A draw of the first tier becomes dearer each time.</summary>
-    public static uint Cost1(uint used, PGoldRoulettePrice rule) => rule.basePrice + rule.delta * Math.Min(used, rule.max);
+    public static uint Cost(uint used, PGoldRoulettePrice rule) => GoldCat.Cost(used, rule);
+    public static uint Cost1(uint used, PGoldRoulettePrice rule) => GoldCat.Cost1(used, rule);
 
     protected override void Init()
     {
@@ -72,6 +69,6 @@ public sealed partial class FortunecatGoldView : CatPage<FortunecatGoldView>
         pool.CountTo(cat.pool);
         log.ShowLines(Enumerable.Reverse(cat.logList).Select(static line =>
             LogLine("FortunecatGoldView_4400", line.roleName, line.goodsId + Word("FortunecatGoldView_4300"), line.multi, line.goodsId, line.num)));
-        if (log.Count > 0) log.ScrollTo(log.Count - 1);
+        log.ScrollToStart();
     }
 }

@@ -9,9 +9,9 @@ public static class GoldCat
     {
         public int DrawsLeft => cat.freeTimes + cat.firstTimes + cat.times;
 
-        public uint FirstTierPrice => FortunecatGoldView.Cost1((uint)(cat.maxFirstTimes - cat.firstTimes), cat.firstPriceList);
+        public uint FirstTierPrice => Cost1((uint)(cat.maxFirstTimes - cat.firstTimes), cat.firstPriceList);
 
-        public uint PaidPrice => FortunecatGoldView.Cost((uint)(cat.maxTimes - cat.times), cat.priceList);
+        public uint PaidPrice => Cost((uint)(cat.maxTimes - cat.times), cat.priceList);
 
         /// <summary>Always for ten paid draws, and with a step and a cap of its own.</summary>
         public uint TenDrawEstimate
@@ -33,6 +33,12 @@ public static class GoldCat
             $"{Word(opening)} {Word(count, Math.Min(cat.DrawsLeft, 10))} {Word(costing)} {cat.TenDrawEstimate} {MoneyName(cat.moneyType)}{Word(end)}",
             draw, tick: $"GoldView100{cat.id}");
     }
+
+    /// <summary>A paid draw becomes dearer after every second one.</summary>
+    public static uint Cost(uint used, PGoldRoulettePrice rule) => rule.basePrice + rule.delta * (Math.Min(used, rule.max) / 2);
+
+    /// <summary>A draw of the first tier becomes dearer each time.</summary>
+    public static uint Cost1(uint used, PGoldRoulettePrice rule) => rule.basePrice + rule.delta * Math.Min(used, rule.max);
 
     public static string MoneyName(byte moneyType) => StoreShopConst.getMoneyNameByMoneyType((StoreShopConst.MoneyType)moneyType);
 

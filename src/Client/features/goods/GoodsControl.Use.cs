@@ -65,5 +65,10 @@ public sealed partial class GoodsControl
     }
 
     private void Fun_5_31(INetData data) => IfGranted(data.Read<GoodsUseDrawGiftMsg_5_31>(), Bag.UseDrawGift);
-    private void Fun_5_32(INetData data) => IfGranted(data.Read<GoodsGetDrawGiftGoodsMsg_5_32>(), _ => Bag.GetDrawGift());
+
+    private void Fun_5_32(INetData data)
+    {
+        DrawGiftVo.Instance.IsOwed = false;
+        IfGranted(data.Read<GoodsGetDrawGiftGoodsMsg_5_32>(), _ => Bag.GetDrawGift());
+    }
 }

@@ -20,30 +20,37 @@ public sealed record PaidDraw(LuckDrawTypeEnum Kind, uint PriceKey, uint Ticket 
 }
 
 /// <summary>One of the four standing pools.</summary>
-public sealed record DrawPool(LuckDrawMode.Type Type, int RewardType, LuckDrawTypeEnum Free, PaidDraw Once, PaidDraw Ten)
+/// <param name="CoolDown">Seconds until its free draw, when the server told of them.</param>
+/// <param name="FreeDraws">None for a pool that does not count them.</param>
+public sealed record DrawPool(
+    LuckDrawMode.Type Type, int RewardType, LuckDrawTypeEnum Free, PaidDraw Once, PaidDraw Ten, Func<ChoujiangInfoMsg_33_1, uint> CoolDown,
+    Func<ChoujiangInfoMsg_33_1, int>? FreeDraws = null)
 {
     public static readonly DrawPool
-        Diam = new(LuckDrawMode.Type.Diam, 10, DiamFree, new(DiamOnce, 3302), new(DiamTen, 3303)),
-        Equip = new(LuckDrawMode.Type.Equip, 20, EquipFree, new(EquipOnce, 3300, 100237), new(EquipTen, 3301, 100235)),
-        Elf = new(LuckDrawMode.Type.Elf, 30, ElfFree, new(ElfOnce, 3304, 100236), new(ElfTen, 3305, 100234)),
-        Impress = new(LuckDrawMode.Type.Impress, 40, ImpressFree, new(ImpressOnce, 3306), new(ImpressTen, 3307));
+        Diam = new(LuckDrawMode.Type.Diam, 10, DiamFree, new(DiamOnce, 3302), new(DiamTen, 3303), static info => info.goldFreeCd, static info => info.goldFreeTimes),
+        Equip = new(LuckDrawMode.Type.Equip, 20, EquipFree, new(EquipOnce, 3300, 100237), new(EquipTen, 3301, 100235), static info => info.diamFreeCd),
+        Elf = new(LuckDrawMode.Type.Elf, 30, ElfFree, new(ElfOnce, 3304, 100236), new(ElfTen, 3305, 100234), static info => info.elfFreeCd, static info => info.elfFreeTimes),
+        Impress = new(LuckDrawMode.Type.Impress, 40, ImpressFree, new(ImpressOnce, 3306), new(ImpressTen, 3307), static info => info.imprintFreeCd);
 
     public static readonly DrawPool[] All = [Diam, Equip, Elf, Impress];
 
     public bool HasTickets => Once.Tickets > 0 || Ten.Tickets > 0;
 
     /// <summary>Seconds until its free draw.</summary>
-    public float FreeIn => LuckDrawMode.Instance.FreeIn(Type);
+    public float FreeIn => Info == null ? 0 : CoolDown(Info) - LuckDrawMode.Instance.InfoAge;
 
     /// <summary>Free draws left today; none for a pool that does not count them.</summary>
-    public int? FreeTimes => Type switch
-    {
-        LuckDrawMode.Type.Diam => LuckDrawMode.Instance.data?.goldFreeTimes ?? 0,
-        LuckDrawMode.Type.Elf => LuckDrawMode.Instance.data?.elfFreeTimes ?? 0,
-        _ => null,
-    };
+    public int? FreeTimes => FreeDraws == null ? null : Info == null ? 0 : FreeDraws(Info);
 
     public bool IsFree => FreeIn <= 0 && FreeTimes != 0;
+
+    /// <summary>Its tab can be opened.</summary>
+    public bool IsOpen => this != Impress || OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_IMPRESS, false);
+
+    /// <summary>A free draw or a ticket, by the server's last word and not by the running clock.</summary>
+    public bool HasNews => IsOpen && (Info != null && CoolDown(Info) == 0 && FreeTimes != 0 || HasTickets);
+
+    private static ChoujiangInfoMsg_33_1? Info => LuckDrawMode.Instance.data;
 
     /// <summary>What a single draw is at this moment.</summary>
     public LuckDrawTypeEnum Single => IsFree ? Free : Once.Kind;

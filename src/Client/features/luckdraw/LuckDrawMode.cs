@@ -19,8 +19,8 @@ public sealed partial class LuckDrawMode : BaseMode<LuckDrawMode>
     public bool IsFirstTenTimes;
     public ChoujiangInfoMsg_33_1? data;
 
-    private readonly double[] freeAt = new double[DrawPool.All.Length];
-    private readonly Timer?[] freeTimers = new Timer?[DrawPool.All.Length];
+    private double heardAt;
+    private Timer? nextFree;
     private bool canShowTips;
 
     /// <summary>The player skips the show of a draw.</summary>
@@ -37,10 +37,13 @@ public sealed partial class LuckDrawMode : BaseMode<LuckDrawMode>
     public bool IsOpen => OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_GUIDE_SHOP, false);
     public override bool ShowTips => canShowTips && checkTips();
 
-    public float GoldFreeCd => FreeIn(Type.Diam);
-    public float DiamFreeCd => FreeIn(Type.Equip);
-    public float ElfFreeCd => FreeIn(Type.Elf);
-    public float ImpressFreeTimeCd => FreeIn(Type.Impress);
+    public float GoldFreeCd => DrawPool.Diam.FreeIn;
+    public float DiamFreeCd => DrawPool.Equip.FreeIn;
+    public float ElfFreeCd => DrawPool.Elf.FreeIn;
+    public float ImpressFreeTimeCd => DrawPool.Impress.FreeIn;
+
+    /// <summary>Seconds since the server told of the pools.</summary>
+    public float InfoAge => (float)(Clock.RealTime - heardAt);
 
     /// <summary>When the special price ends, by the server's clock.</summary>
     public uint specialPriceCd => data?.diamDiscountsDeadline ?? 0;
@@ -50,8 +53,6 @@ public sealed partial class LuckDrawMode : BaseMode<LuckDrawMode>
     public bool CanDown => DownInfo is { } chest && chest.startTime <= Now && Now < chest.endTime;
 
     private static long Now => ServerTime.Instance.Timestamp;
-
-    public float FreeIn(Type pool) => (float)(freeAt[(int)pool - 1] - Clock.RealTime);
 
     public void GetLuckDrawBaseInfo() => AppNet.gameNet.send(Module_33.write_33_1());
     public void GetHunxiaInfo() => AppNet.gameNet.send(Module_33.write_33_3());
@@ -76,22 +77,16 @@ public sealed partial class LuckDrawMode : BaseMode<LuckDrawMode>
         if (canShowTips) DataUpdate(UPDATE_TIPS);
     }
 
-    /// <summary>By the server's last word, not by the running clock. The Diam pool takes no part.</summary>
-    public bool checkTips() => data != null && (HasNews(DrawPool.Equip) || HasNews(DrawPool.Elf) || HasNews(DrawPool.Impress));
+    /// <summary>The Diam pool takes no part.</summary>
+    public bool checkTips() => data != null && (DrawPool.Equip.HasNews || DrawPool.Elf.HasNews || DrawPool.Impress.HasNews);
 
-    public bool HasNews(DrawPool pool) => data != null && CoolDown(pool.Type) == 0 && pool.FreeTimes != 0 || pool.HasTickets;
-
-    /// <summary>Each pool asks again when its free draw is due.</summary>
+    /// <summary>It asks again when the next free draw is due.</summary>
     public void SetBaseInfo(ChoujiangInfoMsg_33_1 msg)
     {
-        data = msg;
-        foreach (var (i, pool) in DrawPool.All.Index())
-        {
-            var seconds = CoolDown(pool.Type);
-            freeAt[i] = Clock.RealTime + seconds;
-            freeTimers[i]?.Cancel();
-            if (seconds != 0) freeTimers[i] = Timers.After(seconds, GetLuckDrawBaseInfo);
-        }
+        (data, heardAt) = (msg, Clock.RealTime);
+        nextFree?.Cancel();
+        var waits = DrawPool.All.Select(pool => pool.CoolDown(msg)).Where(static seconds => seconds != 0).ToList();
+        if (waits is not []) nextFree = Timers.After(waits.Min(), GetLuckDrawBaseInfo);
         DataUpdate(UPDATE_LUCKDRAW_INFO);
         NotifyTips();
     }
@@ -125,14 +120,6 @@ public sealed partial class LuckDrawMode : BaseMode<LuckDrawMode>
         (Wing_Id, Time_End, Consume_Money, Player_Name, RankList) = (wing_Id, time_End, consume_Money, player_Name, Ranklist);
         DataUpdate(UPDATE_RANK);
     }
-
-    private uint CoolDown(Type pool) => pool switch
-    {
-        Type.Diam => data!.goldFreeCd,
-        Type.Equip => data!.diamFreeCd,
-        Type.Elf => data!.elfFreeCd,
-        _ => data!.imprintFreeCd,
-    };
 
     [At(MainDot.LuckDraw)]
     private bool LightsButton() => IsOpen && ShowTips;

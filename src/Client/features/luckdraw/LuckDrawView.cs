@@ -57,7 +57,7 @@ public sealed partial class LuckDrawView : BaseView<LuckDrawView>
     {
         tabs = [tabDiam, tabEquip, tabElf, tabImpress, tabDown];
         tabDiam.SetActive(false);
-        tabImpress.SetActive(OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_IMPRESS, false));
+        tabImpress.SetActive(DrawPool.Impress.IsOpen);
         function.Reposition();
         foreach (var (index, tab) in tabs.Index().Skip(1)) tab.OnChange.Add(() => OnStateChange(tab.Value, (CurrentType)(index + 1)));
         downCover.onClick = _ => MessageManager.Show(Word("LuckDrawView_1500"));
@@ -78,12 +78,17 @@ public sealed partial class LuckDrawView : BaseView<LuckDrawView>
         ckb_jumpanima.Remember(Mode.IsJumpAnima, static skips => Mode.IsJumpAnima = skips);
     }
 
+    protected override void AskServer()
+    {
+        Mode.GetLuckDrawBaseInfo();
+        Mode.GetHunxiaInfo();
+    }
+
     protected override void HandleAfterOpenView()
     {
         WhileOpen.Listen(Mode, SwitchDownTab, LuckDrawMode.UPDATE_TODAYID);
         WhileOpen.Listen(Mode, updateZhenbaoQuan, LuckDrawMode.UPDATE_ZHENBAOQUAN);
         WhileOpen.Every(1, Tick);
-        Mode.GetHunxiaInfo();
         (trumpCount, elfCount) = (TrumpMode.Instance.AllTrumps.Count, ElfMode.Instance.m_ElfStoreList.Count);
         mountCount = MountMode.Instance.MountList?.Count ?? 0;
         SwitchDownTab();
@@ -117,7 +122,7 @@ public sealed partial class LuckDrawView : BaseView<LuckDrawView>
 
     private void ShowDots()
     {
-        foreach (var (tab, pool) in tabs.Zip(DrawPool.All)) tab.FindChild("hhhd")!.SetActive(Mode.HasNews(pool));
+        foreach (var (tab, pool) in tabs.Zip(DrawPool.All)) tab.FindChild("hhhd")!.SetActive(pool.HasNews);
     }
 
     private void SwitchDownTab()

@@ -5,7 +5,7 @@ public sealed partial class LuckWandControl : BaseControl<LuckWandControl>
 {
     private static LuckWandMode Mode => LuckWandMode.Instance;
 
-    [At(FirstEntry.LuckWand)]
+    [At(FirstEntry.LuckWand, Moment.NewDay)]
     public void RequestWandInfo() => Mode.write_25_1();
 
     public void RequestWandCommon() => Mode.write_25_2();

@@ -19,7 +19,7 @@ public sealed partial class LuckWandMode : BaseMode<LuckWandMode>
     public void write_25_1() => Send(Module_25.write_25_1());
     public void write_25_2() => Send(Module_25.write_25_2());
     public void write_25_3() => Send(Module_25.write_25_3());
-    public void write_25_4(byte index) => SendOnce(Module_25.write_25_4(index));
+    public void write_25_4(byte index) => LuckWandView.Instance.WhileOpen.Ask<WandDrawMsg_25_4>(Module_25.write_25_4(index));
 
     public void UpdateWandOpen(WandOpenMsg_25_0 msg)
     {

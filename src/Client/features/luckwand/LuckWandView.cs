@@ -98,7 +98,7 @@ public sealed partial class LuckWandView : BaseView<LuckWandView>
 
     private void WandClick(byte place)
     {
-        if (At(place) == null) return;
+        if (At(place) == null || WhileOpen.IsAsking) return; // one strike at a time: the next may have its price
         if (Mode.CanUseTimes == 0 || Mode.Free != 0) Strike();
         else WhileOpen.Ask(Word("Wand.BuyTips", Mode.Diam), Strike, Word("Wand.Buy"), null, Word("Wand.Cancel"));
 

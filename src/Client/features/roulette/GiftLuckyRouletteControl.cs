@@ -7,6 +7,9 @@ public sealed partial class GiftLuckyRouletteControl : BaseControl<GiftLuckyRoul
 {
     private static GiftLuckyRouletteMode Mode => GiftLuckyRouletteMode.Instance;
 
+    /// <summary>Otherwise a prize that still comes is told like any other gain.</summary>
+    private static bool IsWheelOpen => GiftLuckyRouletteView.Existing is { IsOpened: true } || GiftLuckyRouletteRewardView.Existing is { IsOpened: true };
+
     [At(RoleEntered.LuckyRoulette)]
     public void SendActivityInfo() => Send(Module_29.write_29_34());
 
@@ -38,9 +41,14 @@ public sealed partial class GiftLuckyRouletteControl : BaseControl<GiftLuckyRoul
         Mode.rewardList.Add(message);
         Mode.DataUpdateWithParam(ROULETTE_OPEN, message);
         Mode.DataUpdateWithParam(UPDATE_REWARD_GET, null);
+        if (!IsWheelOpen) CommonNewItemsAlertView.Instance.Show([Rewards.One(message.showid, message.shownum)]);
     }
 
-    private void Fun_29_38(INetData data) => Refused(data.Read<GiftLuckyRouletteOpenTenMsg_29_38>().code);
+    private void Fun_29_38(INetData data)
+    {
+        var message = data.Read<GiftLuckyRouletteOpenTenMsg_29_38>();
+        if (!Refused(message.code) && !IsWheelOpen) CommonNewItemsAlertView.Instance.Show(message.goodsList);
+    }
 
     private void Fun_29_45(INetData data)
     {

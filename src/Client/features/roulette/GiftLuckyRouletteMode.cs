@@ -11,7 +11,12 @@ public sealed partial class GiftLuckyRouletteMode : BaseMode<GiftLuckyRouletteMo
     public readonly List<GiftLuckyRouletteOpenMsg_29_36> rewardList = [];
     public readonly Dictionary<uint, List<PLuckyRouletteLog>> dicLog = [];
     public List<PLuckyRoulette> infoList = [];
-    public PLuckyRoulette? currRouletteVO;
+
+    private uint current;
+
+    /// <summary>The chosen wheel, as the server has told of it last.</summary>
+    public PLuckyRoulette? currRouletteVO { get => GetRouletteVOByID(current); set => current = value?.id ?? 0; }
+
     public GiftLuckyRouletteOpenMsg_29_36? currReward;
     public bool IsJumpAnima;
 

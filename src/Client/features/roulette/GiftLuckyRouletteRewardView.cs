@@ -13,7 +13,6 @@ public sealed partial class GiftLuckyRouletteRewardView : BaseView<GiftLuckyRoul
     [Child("icon/{0}", ItemCount)] private ItemContainer[] list_items;
     [Child("pic2")] private RotationTween pic2tr;
 
-    private readonly PLuckyRoulette pvo = Mode.currRouletteVO ?? new();
     private List<PGoodsSimple> reward = [];
     private bool canClose;
 
@@ -25,6 +24,7 @@ public sealed partial class GiftLuckyRouletteRewardView : BaseView<GiftLuckyRoul
     public override bool IsFullUI => true;
     public override bool isDestroy => true;
 
+    private static PLuckyRoulette pvo => Mode.currRouletteVO ?? new();
     private static GiftLuckyRouletteMode Mode => GiftLuckyRouletteMode.Instance;
 
     public void OpenView(List<PGoodsSimple> reward)

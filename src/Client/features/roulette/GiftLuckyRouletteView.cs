@@ -22,6 +22,10 @@ public sealed partial class GiftLuckyRouletteView : WindowView<GiftLuckyRoulette
     [Child("10_lsxiaohao")] private Label costTen;
 
     private readonly Dictionary<uint, Toggle> toggleDic = [];
+
+    /// <summary>The wheel that the fields show; 0 for none yet.</summary>
+    private uint shown;
+
     private bool awaitsFirstLog;
 
     public override string url => "UI/GiftLuckyRoulette/GiftLuckyRoulette.assetbundle";
@@ -29,16 +33,23 @@ public sealed partial class GiftLuckyRouletteView : WindowView<GiftLuckyRoulette
 
     public Toggle Ckb_jumpanima => ckb_jumpanima;
 
-    public PLuckyRoulette? pvo { get; private set => Mode.currRouletteVO = field = value; }
+    public PLuckyRoulette? pvo => Mode.GetRouletteVOByID(shown);
 
     private static GiftLuckyRouletteMode Mode => GiftLuckyRouletteMode.Instance;
     private static GiftLuckyRouletteControl Control => GiftLuckyRouletteControl.Instance;
 
     public void SelectActivity(PLuckyRoulette pvo)
     {
-        if (pvo == this.pvo) return;
-        this.pvo = pvo;
+        if (pvo.id == shown) return;
+        shown = pvo.id;
+        Mode.currRouletteVO = pvo;
         GiftLuckyRouletteGetLog();
+        ShowWheel();
+    }
+
+    private void ShowWheel()
+    {
+        if (pvo == null) return;
         period.Text = pvo is { startTime: 0, endTime: 0 } ? Word("GiftLuckyRouletteView_100")
             : Word("GiftLuckyRouletteView_200", TimeUtil.GetTimeYyyymmdd2(pvo.startTime), TimeUtil.GetTimeYyyymmdd2(pvo.endTime));
         explanation.Text = pvo.desc;
@@ -147,6 +158,7 @@ public sealed partial class GiftLuckyRouletteView : WindowView<GiftLuckyRoulette
             case UPDATE_LOG: UpdateLog(); break;
             case UPDATE_REWARD_GET: GiftLuckyRouletteGetLog(); break;
             case INFO_UPDATE: updateSurplusLab(); break;
+            case INFO_LIST_UPDATE: ShowWheel(); break;
             case ROULETTE_OPEN: ShowNextResult(); break;
             case UPDATE_REWARD_LOG: UpdateRewardLog(); break;
         }

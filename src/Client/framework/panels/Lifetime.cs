@@ -58,6 +58,25 @@ public sealed class Lifetime
     /// <summary>Its first step runs at once. A routine of the same method that still runs is stopped.</summary>
     public void Run(IEnumerator routine) => Run(routine.GetType(), routine);
 
+    /// <summary>A routine that can be stopped by its key.</summary>
+    public void Run(object what, IEnumerator steps)
+    {
+        var isStopped = false;
+        AtEnd(what, () => isStopped = true); // before the first step, which may close the view or start the next one
+        Routines.Start(null, Until());
+
+        IEnumerator Until()
+        {
+            var stack = new Stack<IEnumerator>([steps]);
+            while (!isStopped && stack.TryPeek(out var inner))
+            {
+                if (!inner.MoveNext()) stack.Pop();
+                else if (inner.Current is IEnumerator nested) stack.Push(nested);
+                else yield return inner.Current;
+            }
+        }
+    }
+
     /// <summary>The game's time stands still, also if somebody else who has stopped it lets it go on before.</summary>
     public void StopTime()
     {
@@ -139,24 +158,6 @@ public sealed class Lifetime
 
     /// <summary>It also ends when this object is destroyed, and is found from the objects below it.</summary>
     public void BindTo(SceneObject root) => root.GetOrAdd<LifetimeRoot>().Life = this;
-
-    private void Run(object what, IEnumerator steps)
-    {
-        var isStopped = false;
-        AtEnd(what, () => isStopped = true); // before the first step, which may close the view or start the next one
-        Routines.Start(null, Until());
-
-        IEnumerator Until()
-        {
-            var stack = new Stack<IEnumerator>([steps]);
-            while (!isStopped && stack.TryPeek(out var inner))
-            {
-                if (!inner.MoveNext()) stack.Pop();
-                else if (inner.Current is IEnumerator nested) stack.Push(nested);
-                else yield return inner.Current;
-            }
-        }
-    }
 }
 
 /// <summary>Marks the root of a view.</summary>
