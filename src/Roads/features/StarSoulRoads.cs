@@ -27,6 +27,7 @@ public sealed class StarSoulRoads : Road
         Expect(() => Board.equipStarSoul[0].pos, 4);
         Drag("soul/button0/cell0", 116, 0);
         NotSent("14_56");
+        Closed<SoulStarTipsView>();
 
         Click("soul/button0/cell0");
         Click("used");

@@ -28,8 +28,12 @@ public sealed class WardrobeRoads : Road
         Click("btn_operate");
         Toast("ClosetControl_500");
         Expect(() => Me.WingId != DuskWings);
+        Drag("Panel1/stage", 100, 0);
+        var angle = Find<ModelStage>("Panel1/stage").Angle;
         Click("Dawn Plumes");
         Gone("ckb_qianghua");
+        Expect(() => Find<ModelStage>("Panel1/stage").Display is { GoCloth.ActiveInWorld: true } && Find<ModelStage>("Panel1/stage").Angle == angle && angle != 180);
+        Station("turned");
         Expect(() => Find<ModelStage>("Panel1/stage").Display?.Vo?.WingId == DawnWings);
         Click("btn_operate");
         Opened<GoodsGuideToGetView>();

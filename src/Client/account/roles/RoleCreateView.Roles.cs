@@ -39,18 +39,8 @@ public sealed partial class RoleCreateView
             var name = slot.Get<Label>("lab_name")!;
             name.Text = role?.name ?? "";
             name.Object.SetActive(false);
-            ShowLevel(slot, role?.level);
-        }
-    }
-
-    private static void ShowLevel(SceneObject slot, int? level)
-    {
-        var isReborn = level is { } lived && RoleRebornMode.IsReborn(lived);
-        foreach (var (path, isShown) in new[] { ("reborn", isReborn), ("noReborn", level != null && !isReborn) })
-        {
-            var label = slot.Get<Label>(path)!;
-            label.Object.SetActive(isShown);
-            if (isShown) label.Text = LanguageManager.GetWord("RoleCreateView_Level", RoleRebornMode.GetRebornAndLv(level!.Value));
+            slot.Find("level")!.SetActive(role != null);
+            if (role != null) RoleRebornControl.setLvView(role.level, slot.Find("level")!, "");
         }
     }
 

@@ -96,5 +96,6 @@ public sealed partial class SoulStarMode
 
     private List<PGoods> Sorted(List<PGoods> souls) => [.. souls.Order(Comparer<PGoods>.Create(sortFun))];
 
-    private List<PGoods>? WithSetOnes(bool isFumo) => list == null ? null : [.. (isFumo ? equipSoulsFumo : equipCarveSouls) ?? [], .. list];
+    private List<PGoods>? WithSetOnes(bool isFumo) =>
+        list == null && equipSoulsFumo == null ? null : [.. (isFumo ? equipSoulsFumo : equipCarveSouls) ?? [], .. list ?? []];
 }

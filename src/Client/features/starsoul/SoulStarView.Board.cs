@@ -50,9 +50,7 @@ public sealed partial class SoulStarView
     /// <summary>Takes a soul out of the place.</summary>
     public void onSoulClick(uint id)
     {
-        if (winType != WindowType.soulStar || equipPos == null) return;
-        if (!isDrag) SoulStarControl.Instance.requestPutOn(false, equipPos.pos, id);
-        isDrag = false;
+        if (winType == WindowType.soulStar && equipPos != null) SoulStarControl.Instance.requestPutOn(false, equipPos.pos, id);
     }
 
     private static int IconOf(uint goodsId) => StarSoulFacts.RowOf(goodsId)?.icon ?? 0;

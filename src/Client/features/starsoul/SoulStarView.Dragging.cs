@@ -57,6 +57,7 @@ public sealed partial class SoulStarView
     private void SoulStarViewStartDrag()
     {
         isDrag = true;
+        UIEvents.CurrentTouch?.CancelClick();
         foreach (var cell in dragTiles) sprites[cell - 1].Color = FreeCell;
     }
 

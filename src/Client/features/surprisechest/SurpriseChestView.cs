@@ -12,9 +12,6 @@ public sealed partial class SurpriseChestView : WindowView<SurpriseChestView>
     /// <summary>Chests that the player has put down and the server has not started yet, by slot.</summary>
     private readonly Dictionary<int, PSurpriseChest> placed = [];
 
-    /// <summary>The placements whose start has been asked for.</summary>
-    private readonly HashSet<PSurpriseChest> asked = [];
-
     [Child] private Button close, rule;
     [Child] private RowList itemGrid;
     [Child("bagGrid/{0}", 4)] private ItemContainer[] bagGrid;
@@ -72,7 +69,7 @@ public sealed partial class SurpriseChestView : WindowView<SurpriseChestView>
 
     protected override void HandleAfterOpenView()
     {
-        UpdateItems();
+        StartAnew();
         UpdateLog();
         WhileOpen.Every(1, CountDown);
         if (LocalVarManager.GetBool(LessonGiven)) return;
@@ -87,6 +84,8 @@ public sealed partial class SurpriseChestView : WindowView<SurpriseChestView>
     private void StartAnew()
     {
         placed.Clear();
+        foreach (var (slot, chest) in Mode.chestDic)
+            if (StateOf(chest) == ChestState.Placed) Mode.UseChest((byte)slot, chest.goodsId);
         UpdateItems();
     }
 
@@ -94,11 +93,7 @@ public sealed partial class SurpriseChestView : WindowView<SurpriseChestView>
     {
         foreach (var (slot, chest) in Mode.chestDic)
             if (chest.goodsId != 0) placed.Remove(slot);
-        itemGrid.Show(Enumerable.Range(0, Slots).Select(ChestIn).TakeWhile(static chest => chest != null), (ChestSlot row, PSurpriseChest? chest) =>
-        {
-            row.Show(chest!);
-            if (StateOf(chest!) == ChestState.Placed && asked.Add(chest!)) Mode.UseChest((byte)row.Index, chest!.goodsId);
-        });
+        itemGrid.Show(Enumerable.Range(0, Slots).Select(ChestIn).TakeWhile(static chest => chest != null), static (ChestSlot row, PSurpriseChest? chest) => row.Show(chest!));
         UpdateBag();
     }
 
@@ -121,6 +116,7 @@ public sealed partial class SurpriseChestView : WindowView<SurpriseChestView>
         else
         {
             placed[free] = new() { pos = (byte)free, goodsId = chest, isOpen = 1, time = NotStarted };
+            Mode.UseChest((byte)free, chest);
             UpdateItems();
         }
     }

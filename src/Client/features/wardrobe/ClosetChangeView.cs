@@ -31,6 +31,9 @@ public sealed partial class ClosetChangeView : SimpleView
     /// <summary>All that has been tried on stays on.</summary>
     public Dress Dress { get; private set; } = Dress.Mine;
 
+    /// <summary>As the player has turned the figure.</summary>
+    private float angle = new StagePose().Angle;
+
     public RoleDisplay? RoleModel => stage.Display as RoleDisplay;
 
     private static ClosetMode Mode => ClosetMode.Instance;
@@ -65,7 +68,7 @@ public sealed partial class ClosetChangeView : SimpleView
         Refresh();
     }
 
-    protected override void OnRemove() => destoryModel();
+    protected override void OnRemove() => angle = stage.Angle;
 
     private static string Fact(string name, object value) => $"[9d7354]{name}[5b3818]{value}";
 
@@ -94,9 +97,17 @@ public sealed partial class ClosetChangeView : SimpleView
         RoleModel?.ChangeMask(Mask, true);
     }
 
+    /// <summary>Another outfit brings another body, which stands as the last one did.</summary>
     private void CheckChange(Dress wanted)
     {
-        if (wanted != Dress || RoleModel == null) (Dress = wanted).ShowOn(stage, Mask);
+        if (RoleModel is not { } figure) wanted.ShowOn(stage, Mask, new(Angle: angle));
+        else if (wanted.Fashion != Dress.Fashion) wanted.ShowOn(stage, Mask, new(Angle: stage.Angle));
+        else
+        {
+            figure.ChangeWeapon(wanted.Weapon.Id, wanted.Weapon.Star);
+            figure.ChangeWing(wanted.Wing.Id, wanted.Wing.Star);
+        }
+        Dress = wanted;
     }
 
     private void OnShowWardrobe(SysWardrobeVo look)

@@ -25,9 +25,17 @@ public sealed partial class ClosetView : BaseView<ClosetView>
     private readonly ClosetChangeView change = new();
     private readonly ClosetStrenView stren = new();
     private TabHost kinds = null!, functions = null!;
-    private ClosetDataType? listedKind;
 
-    public ClosetDataType closetTogType { get; set; } = ClosetDataType.fashion;
+    /// <summary>The kind that is listed, or will be.</summary>
+    public ClosetDataType closetTogType
+    {
+        get;
+        set
+        {
+            field = value;
+            if (IsOpened && isInited) kinds.Show(Array.IndexOf(Kinds, value));
+        }
+    } = ClosetDataType.fashion;
 
     public ClosetSubViewType subViewType { get; private set; }
 
@@ -112,8 +120,8 @@ public sealed partial class ClosetView : BaseView<ClosetView>
 
     private void ShowKind(ClosetDataType kind)
     {
-        var isOther = kind != listedKind;
-        listedKind = closetTogType = kind;
+        var isOther = listed.FirstOrDefault()?.Kind != kind;
+        closetTogType = kind;
         btn_rules.SetActive(ShowsClothing);
         functionBar.SetActive(ShowsClothing);
         if (isOther)

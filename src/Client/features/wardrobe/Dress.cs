@@ -16,11 +16,6 @@ public sealed record Dress((uint Id, byte Star) Weapon, (uint Id, byte Star) Fas
         _ => this,
     };
 
-    public void ShowOn(ModelStage stage, uint mask = 0) => stage.Show(ready =>
-    {
-        var role = new RoleDisplay();
-        role.CreateRole(
-            Me.job, Weapon.Id, Weapon.Star, Fashion.Id, Fashion.Star, Wing.Id, Wing.Star, ready, needSetAngles: false, maskId: mask, isshowMask: mask != 0);
-        return role;
-    });
+    public void ShowOn(ModelStage stage, uint mask = 0, StagePose? pose = null) =>
+        stage.ShowRole(Me.job, Weapon.Id, Fashion.Id, Wing.Id, Weapon.Star, mask, pose, fashionStar: Fashion.Star, wingStar: Wing.Star);
 }

@@ -43,6 +43,9 @@ public sealed class ModelStage : Component
 
     public BaseDisplay? Display { get; private set; }
 
+    /// <summary>As the player has turned the model; none stands here facing the player.</summary>
+    public float Angle => turntable?.Transform.LocalEuler.Y ?? new StagePose().Angle;
+
     /// <summary>What stands here already stays as the player has turned it.</summary>
     public void Show(string modelUrl, string? textureUrl = null, StagePose? pose = null, Action<SceneObject>? shown = null)
     {

@@ -62,7 +62,7 @@ public sealed record TabPage(Action Open, Action? Close = null)
 /// </summary>
 public sealed class TabHost
 {
-    private const float DotSeconds = 0.25f;
+    private const float DotSeconds = 1;
     private readonly Lifetime window;
     private readonly Label? title;
     private readonly List<Tab> tabs = [];
@@ -102,7 +102,7 @@ public sealed class TabHost
 
     public bool Show(Toggle toggle) => Show(tabs.FindIndex(tab => tab.Toggle == toggle));
 
-    /// <summary>Happens by itself a few times a second.</summary>
+    /// <summary>Happens by itself every second.</summary>
     public void RefreshDots()
     {
         foreach (var tab in tabs)
