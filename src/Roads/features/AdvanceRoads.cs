@@ -121,6 +121,13 @@ public sealed class AdvanceRoads : TrackRoad
         Until(() => Weapon.Of(Hero).Claimed.Contains(5), 17);
     }
 
+    public void What_was_not_claimed_before_leaving_is_paid_on_coming_back()
+    {
+        AsVeteran(stage: static hero => Place(hero, Weapon, 5));
+        Expect(() => Weapon.Of(Hero).Claimed is [1, 2, 3, 4]);
+        Expect(() => Mode.StageAt(4)!.Rewards.All(static reward => InBag((uint)reward[0]) >= reward[1]));
+    }
+
     public void Stages_are_browsed_and_a_reached_look_is_worn()
     {
         AsVeteran();

@@ -83,6 +83,16 @@ public sealed class DancerRoads : TrackRoad
         Station("talent");
     }
 
+    public void A_wish_that_has_faded_leaves_the_open_page()
+    {
+        AsVeteran(stage: static hero => Place(hero, DancerTrack.One, 5));
+        Open(UIGuideConst.UI_DANCER);
+        Click("btn_up");
+        Expect(() => Find<ProgressBar>("zhi").Value > 0);
+        Advance(TimeSpan.FromHours(25));
+        Until(() => Find<ProgressBar>("zhi").Value == 0, 30);
+    }
+
     public void She_follows_under_her_name_until_she_is_called_back()
     {
         AsVeteran();

@@ -47,6 +47,23 @@ public sealed partial class ElvesRoads
         Expect(() => TeamKinds is [Nightcap, _, _, _, _, Emberkin]);
     }
 
+    public void Members_without_a_leader_are_led_by_the_first()
+    {
+        AsVeteran(stage: static hero => hero.Elves().RemoveAll(static elf => elf.Kind().qlty == ElfMode.SSR));
+        OpenTeam();
+        Click("btn_members");
+        Pick(Opened<ElfActiveView>().m_Scroll, ElfOf(Emberkin), ElfOf(Sunpetal));
+        Click("btn_ok");
+        Expect(() => TeamKinds is [Emberkin, Sunpetal]);
+        Reads("first/lab_name", "Emberkin");
+        Click("group/tog/4");
+        Click("btn_groups");
+        Toast("Elf.None");
+        NotSent("110_13");
+        Click("groups/item0");
+        Expect(() => TeamKinds is [Sunpetal]);
+    }
+
     public void A_refused_change_does_not_go_out_with_the_next()
     {
         AsVeteran();
@@ -113,8 +130,11 @@ public sealed partial class ElvesRoads
         Reads("lab_text", "Charm 500");
         Click("elfskilltips/mask");
         Click("btn_h");
-        Dead("btn_h");
+        Reads("btn_h/label", "ElfElfListView_100");
         Station("figure");
+        Click("btn_h");
+        Expect(() => Me.m_ElfVo == null);
+        Click("btn_h");
         Click("ElfView/btn_close");
         Expect(() => AppMap.Instance.me!.m_ElfNDisplay is { Vo: ElfNVo { m_ElfId: QueenIcicle }, GoCloth: not null });
     }

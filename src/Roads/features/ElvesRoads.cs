@@ -97,7 +97,7 @@ public sealed partial class ElvesRoads : Road
         Expect(() => !Store.atuojj);
 
         Click("btn_unreal");
-        Dead("btn_unreal");
+        Reads("btn_unreal/label", "Elf.SendHome");
         var following = (Mode.elfID, Mode.ID);
         Hero.Record<Flock>().Earned.Remove(Nightcap);
         Pick(Store.m_Scroll, ElfOf(Nightcap));
@@ -244,6 +244,7 @@ public sealed partial class ElvesRoads : Road
         AsVeteran(stage: static hero =>
         {
             for (var i = 0; i < 9; i++) hero.GiveElf(Cinder);
+            hero.GiveElf(Sleetling).isAdventure = 1; // who is away is not offered
         });
         OpenStore();
         Click("btn_meal");
@@ -260,7 +261,7 @@ public sealed partial class ElvesRoads : Road
         Expect(() => view.m_Scroll.i_CurPage, 1);
         Rises(() => InBag(Honeydew), () => Click("btn_destory"));
         Closed<ElfDestroyView>();
-        Expect(() => Mode.m_ElfStoreList.Count, 14);
+        Expect(() => Mode.m_ElfStoreList.Count, 15);
     }
 
     private void OpenStore()

@@ -97,12 +97,19 @@ public sealed class MountsRoads : LoveRoad
         AsVeteran(stage: static hero =>
         {
             hero.Record<Stable>().Find(Mossback)!.star = 11;
-            hero.Set(Carrot, 0);
-            hero.Give(Item(GoodsConst.MOUNT_REPLACE, 2));
+            hero.Set(Carrot, 99);
         });
         Open(UIGuideConst.UI_MOUNT_EVOLVE);
         Click("ckb_auto_buy");
         Click("ckb_use_goods");
+        foreach (var button in (string[])["btn_auto", "btn_evolve"]) // a run that does not begin is not there to be stopped
+        {
+            Click(button);
+            Toast("MountEvolveView_800");
+        }
+        Hero.Give(Item(GoodsConst.MOUNT_REPLACE, 2));
+        Hero.Set(Carrot, 0);
+        Reads("info/item2/lab_num", "2/1");
         Click("btn_auto");
         Cancel();
         Expect(() => !MountEvolveView.Instance.isAutoClick);
@@ -151,6 +158,10 @@ public sealed class MountsRoads : LoveRoad
         Click("Parsnip");
         Expect(() => !MountTrainNewView.Instance.isAuto);
         Click($"{Mossback}");
+        Click("btn_auto");
+        Click("menu_h");
+        Expect(() => !MountTrainNewView.Instance.isAuto); // nothing is spent unseen
+        Click("menu_d");
         Hero.Set(Scale, 99);
         Click("btn_auto");
         Until(() => Mode.IsTalentFull(Mossback), 30);
@@ -197,9 +208,9 @@ public sealed class MountsRoads : LoveRoad
         {
             hero.Record<Stable>().Add(Parsnip, star: 6);
             hero.Record<Stable>().Add(BargeRat);
-            hero.Give(Item(Carrot));
+            hero.Give(Item(Carrot), Item(Row<SysMount>(Parsnip).soul_id, 40));
         });
-        Expect(() => Mode.m_MountTips);
+        Expect(() => Mode.m_MountTips && !Mode.IsReborn(Parsnip));
         Open(() => MountView.Instance.OpenView(MountView.SingleTab, UIGuideConst.UI_MOUNT_EVOLVE, true));
         Reads("pet/lab_name", "Barge Rat");
         See("item3/dis");

@@ -16,7 +16,7 @@ public sealed class PetsRoads : Road
         Rises(() => Me.FightPoint, () => Click("btn_get"));
         Reads("btn_get/label", "TrumpNewInfoView_200");
         Click("btn_get");
-        Reads("btn_get/label", "TrumpNewInfoView_400");
+        Reads("btn_get/label", "TrumpNewInfoView_100");
         Expect(() => Me.lingBaoList.Exists(static pet => pet.trumpId == Toadlight));
         Click("skill/Grid/item");
         Opened<TrumpSkillTipsView>();

@@ -111,6 +111,10 @@ public sealed class RefinePlaceRoads : Road
         Expect(() => Mode.zifuDefenseLog is { page: 2, info.Count: 10 });
         Click("Grid/item8");
         Reads("role/name", Mode.zifuDefenseLog.info[8].attackInfo.name);
+        Hold("role/pets/1");
+        Opened<TrumpTipsView>();
+        Station("guard");
+        Release();
         Click("ckb_attack");
         See("ZiFuLogView.None");
         Click("ckb_defense");
@@ -131,6 +135,8 @@ public sealed class RefinePlaceRoads : Road
         Reads("Grid/item0/result", "Raid failed");
         Reads("role/btn_fight/label", "ZiFuRoleItemView_600");
         Station("raids");
+        Click("btn_set_pet");
+        Opened<TrumpListView>();
     }
 
     public void A_raid_that_takes_too_long_is_lost()

@@ -36,6 +36,7 @@ public abstract class TrackRoad : Road
         var (item, before, power, mine) = (track.StageAt(track.Now.Stage)!.Item, (track.Now.Stage, track.Now.Star), Power(), Me.FightPoint);
         Falls(() => InBag(item), () => Rises(() => Find<ProgressBar>("zhi").Value, () => Click("btn_up")));
         Station("advanced");
+        Expect(() => Me.FightPoint > mine); // the wish value itself gives something
         while ((track.Now.Stage, track.Now.Star) == before && !track.HasRisen)
             Falls(() => InBag(item), () => Click("btn_up"));
         Expect(() => track.Power > power && Me.FightPoint > mine);

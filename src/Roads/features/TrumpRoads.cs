@@ -192,6 +192,31 @@ public sealed class TrumpRoads : TrackRoad
         Station("not_owned");
     }
 
+    public void A_treasure_of_six_stars_goes_on_and_comes_along()
+    {
+        AsVeteran(stage: static hero =>
+        {
+            Treasures.Of(hero, Hootlamp).star = 6;
+            hero.Give(Item(Row<SysTrumpVo>(Hootlamp).soul_id, 60));
+        });
+        OpenList();
+        Click("function/trump");
+        Click("Hootlamp");
+        Expect(() => Find<ModelStage>("left_1/modelContianer").Display?.Vo is TrumpVo { resGrade: 1 });
+        Station("second look");
+        Click("btn_details");
+        Falls(() => InBag(Row<SysTrumpVo>(Hootlamp).soul_id), () => Click("evolve/btn"));
+        Click("btn_follow");
+        Reads("btn_follow/label", "TrumpListView_100");
+        Click("btn_follow");
+        Reads("btn_follow/label", "TrumpListView_200");
+        Expect(() => Me.lingBaoList is []);
+        Click("function/equip");
+        Click("PageView/item0/grid/item0");
+        Opened<WingEquipView>();
+        Station("piece");
+    }
+
     public void A_head_is_dragged_onto_the_leader_place()
     {
         AsVeteran();

@@ -4,6 +4,7 @@ using com.game.module.Advance;
 using com.game.module.Goods;
 using com.game.module.GuardSprite;
 using com.game.module.Wings;
+using com.game.utils;
 using PCustomDataType;
 
 namespace Lanternvale.Tests.Model;
@@ -42,11 +43,11 @@ public sealed class TrackTests : IDisposable
     [InlineData(1, 2, 20, 5)]
     [InlineData(2, 1, 25, 2)] // from the last star of the stage below
     public void The_wish_value_brings_its_share_of_the_last_step(int stage, int star, uint attack, uint armour) =>
-        Assert.Equal([attack, armour], TrackSum.Gains(stage == 1 ? First : Second, stage == 1 ? null : First, TrackState.First with { Star = star, Wish = 50 }));
+        Assert.Equal([attack, armour], TrackSum.Gains(stage == 1 ? First : Second, stage == 1 ? null : First, star, wish: 50));
 
     [Fact]
     public void The_skill_of_the_next_stage_raises_only_its_own_attribute() =>
-        Assert.Equal([280 + 500, 40 + 5], TrackSum.ByPlace(Second with { Skills = [1, 7] }, First, TrackState.First, [Piece(1, 43301, pos: 4)], isAhead: true));
+        Assert.Equal([280 + 500, 40 + 5], TrackSum.ByPlace(Second with { Brings = new() { key = 1, val = 7 } }, First, TrackState.First, [Piece(1, 43301, pos: 4)], isAhead: true));
 
     [Fact]
     public void Every_piece_of_a_message_is_worn_or_taken_off()
@@ -75,7 +76,7 @@ public sealed class TrackTests : IDisposable
     [InlineData(NewYear + Day / 2, NewYear - Day / 2, true)]
     [InlineData(NewYear + Day / 2, NewYear + Day / 2 - 365 * Day, true)]
     [InlineData(NewYear + Day / 2, 0, false)]
-    public void Waking_is_free_on_any_later_day(long now, long offered, bool isFree) => Assert.Equal(isFree, ShenBingMode.IsLaterDay(now, (uint)offered));
+    public void Waking_is_free_on_any_later_day(long now, long offered, bool isFree) => Assert.Equal(isFree, TimeUtil.IsLaterDay(now, (uint)offered));
 
     [Theory]
     [InlineData(59, "00：00：59[-]")]

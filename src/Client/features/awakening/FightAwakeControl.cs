@@ -6,9 +6,7 @@ public sealed partial class FightAwakeControl : BaseControl<FightAwakeControl>
 {
     private static FightAwakeMode Mode => FightAwakeMode.Instance;
 
-    /// <summary>A spirit takes no pills, learns nothing and wears nothing.</summary>
-    internal TrackRequests Requests =>
-        new(AdvanceInfo, Advance, Talent: static () => { }, Growth: static () => { }, Skill: static _ => { }, GetAdvanceReward, PutOn: static _ => { }, TakeOff: static _ => { });
+    internal TrackRequests Requests => new(AdvanceInfo, Advance, GetAdvanceReward);
 
     [At(FirstEntry.FightSpirit)]
     public void AdvanceInfo() => SendAndWait(Module_108.write_108_1());

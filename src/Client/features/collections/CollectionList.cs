@@ -63,7 +63,7 @@ public abstract partial class CollectionList<T> : BaseView<T>, ICollectionList w
 
     protected override void HandleAfterOpenView()
     {
-        Rebuild();
+        WhileOpen.Fill(Rebuild);
         Tabs.Show(Tabs.Current);
         m_EvolveToggle.SetActive("dis", !OpenLevelLimitManager.CheckOpenState(Gates.Evolve, false));
         m_TrainToggle.SetActive("dis", !OpenLevelLimitManager.CheckOpenState(Gates.Train, false));

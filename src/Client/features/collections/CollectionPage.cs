@@ -21,8 +21,9 @@ public abstract class CollectionPage<T> : BaseView<T> where T : CollectionPage<T
         var list = List;
         WhileOpen.AtEnd(list, () => list.OnSelectChange -= OnSelectChange);
         list.OnSelectChange += OnSelectChange;
-        UpdateInfo();
     }
+
+    protected override void Fill() => UpdateInfo();
 
     /// <summary>For a button that needs an entry.</summary>
     protected VoidDelegate WithShown(Action<Collectible> click) => _ =>

@@ -25,7 +25,7 @@ public abstract partial class EvolvePage<T> : GrowthPage<T> where T : EvolvePage
     [Child("info/ckb_auto_buy")] private Toggle ckb_auto_buy;
     [Child("info/ckb_use_goods")] private Toggle ckb_use_goods;
 
-    /// <summary>The star on show, by which a reply is known for a success.</summary>
+    /// <summary>The star before an attempt, by which a reply is known for a success.</summary>
     private int m_Star;
 
     public bool isAutoClick { get; private set; }
@@ -37,10 +37,9 @@ public abstract partial class EvolvePage<T> : GrowthPage<T> where T : EvolvePage
     public override void OnSelectChange()
     {
         OnStopAuto();
+        m_Star = Shown?.star ?? 0;
         UpdateInfo();
     }
-
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(GoodsMode.Instance, UpdateGoods, GoodsMode.UPDATE_GOODS);
 
     protected abstract string RateText(Collectible one, StarStep step);
 
@@ -50,28 +49,27 @@ public abstract partial class EvolvePage<T> : GrowthPage<T> where T : EvolvePage
     {
         base.Init();
         btn_evolve.onClick = WithShown(OnEvolveClick);
-        btn_auto.onClick = WithShown(OnEvloveAutoClick);
+        btn_auto.onClick = WithShown(one => Try(one, goesOn: true));
     }
 
     protected override void HandleAfterOpenView()
     {
-        OnStopAuto();
         base.HandleAfterOpenView();
+        OnSelectChange();
     }
 
     protected override void Show(Collectible one)
     {
         base.Show(one);
-        m_Star = one.star;
-        var (now, next) = (one.StarAt(m_Star), m_Star < Collectible.TopStar ? one.StarAt(m_Star + 1) : null);
+        var (now, next) = (one.StarAt(one.star), one.star < Collectible.TopStar ? one.StarAt(one.star + 1) : null);
         lab_cur.Text = Word(Terms.BonusNow, VoUtils.GetAttrPercent((ulong)(now?.Bonus ?? 0)));
         lab_next.Text = next == null ? "" : Word(Terms.BonusNext, VoUtils.GetAttrPercent((ulong)next.Bonus));
         ShowTalents(one, (row, talent, _) => ShowTalent(row, talent, one.hav, now, next));
-        foreach (var (i, mark) in stars.Index()) ShowStar(mark, isBlue: i is <= 3 or 7, isLit: i < m_Star);
+        foreach (var (i, mark) in stars.Index()) ShowStar(mark, isBlue: i is <= 3 or 7, isLit: i < one.star);
         btn_evolve.isEnabled = btn_auto.isEnabled = one.hav;
         aidItem.Show(Terms.Aid);
         if (now != null) lab_value.Text = RateText(one, now);
-        UpdateGoods();
+        ShowCost(one);
     }
 
     /// <summary>An attempt has been answered, perhaps one for an entry that is no longer shown.</summary>
@@ -80,10 +78,10 @@ public abstract partial class EvolvePage<T> : GrowthPage<T> where T : EvolvePage
         if (Shown is not { } one || one.Id != id) return;
         var mark = stars[Math.Clamp(Math.Max(m_Star, one.star), 1, stars.Length) - 1];
         EffectMgr.Instance.CreateUIEffect(one.star > m_Star ? Gained : Missed, mark.Transform.Position);
+        m_Star = one.star;
         Show(one);
-        if (!isAutoClick || CostOf(one) == null) OnStopAuto();
-        else if (CheckGoods(one)) Send(one);
-        else if (!ckb_auto_buy.Value) OnStopAuto();
+        if (isAutoClick && CostOf(one) != null) Try(one, goesOn: true);
+        else OnStopAuto();
     }
 
     private static (uint Item, int Count)? CostOf(Collectible one) =>
@@ -101,9 +99,8 @@ public abstract partial class EvolvePage<T> : GrowthPage<T> where T : EvolvePage
         row.Get<Label>("lab_next")!.Text = next == null ? "" : $"+{(uint)(value * next.Bonus / Whole)}";
     }
 
-    private void UpdateGoods()
+    private void ShowCost(Collectible one)
     {
-        if (Shown is not { } one) return;
         var cost = CostOf(one);
         none.SetActive(cost == null);
         info.SetActive(cost != null);
@@ -115,37 +112,38 @@ public abstract partial class EvolvePage<T> : GrowthPage<T> where T : EvolvePage
     private void OnEvolveClick(Collectible one)
     {
         if (isAutoClick) OnStopAuto();
-        else if (CheckGoods(one)) Send(one);
+        else Try(one, goesOn: false);
     }
 
-    /// <summary>Where missing items may be bought, the run begins with the offer to buy them.</summary>
-    private void OnEvloveAutoClick(Collectible one)
+    private void Try(Collectible one, bool goesOn)
     {
-        if (ckb_auto_buy.Value) isAutoClick = true;
-        if (!CheckGoods(one)) return;
-        isAutoClick = true;
-        Send(one);
+        if (CostOf(one) is not var (item, count)) Refuse(Terms.AtTheTop);
+        else if (Holdings.Count(item) < count) OfferMissing(one, item, goesOn);
+        else if (ckb_use_goods.Value && Holdings.Count(Terms.Aid) == 0) Refuse(Terms.NoAid);
+        else Send(one, goesOn);
     }
 
-    private bool CheckGoods(Collectible one)
+    private void Refuse(string reason)
     {
-        if (CostOf(one) is not var (item, count)) MessageManager.Show(Word(Terms.AtTheTop));
-        else if (Holdings.Count(item) < count) OfferMissing(one, item);
-        else if (ckb_use_goods.Value && Holdings.Count(Terms.Aid) == 0) MessageManager.Show(Word(Terms.NoAid));
-        else return true;
-        return false;
+        OnStopAuto();
+        MessageManager.Show(Word(reason));
     }
 
-    private void OfferMissing(Collectible one, uint item)
+    private void OfferMissing(Collectible one, uint item, bool goesOn)
     {
-        if (ckb_auto_buy.Value) MallMode.Instance.ShowAutoBuyView(item, Terms.Command, true, () => Send(one), OnStopAuto);
-        else GoodsGuideToGetView.Instance.OpenTheView(item);
+        if (ckb_auto_buy.Value)
+        {
+            MallMode.Instance.ShowAutoBuyView(item, Terms.Command, true, () => Send(one, goesOn), OnStopAuto);
+            return;
+        }
+        OnStopAuto();
+        GoodsGuideToGetView.Instance.OpenTheView(item);
     }
 
-    private void Send(Collectible one)
+    private void Send(Collectible one, bool goesOn)
     {
         one.Evolve(ckb_auto_buy.Value, ckb_use_goods.Value);
-        SetAuto(isAutoClick);
+        SetAuto(goesOn);
     }
 
     private void SetAuto(bool isOn)

@@ -21,6 +21,13 @@ public abstract partial class TrainPage<T> : GrowthPage<T> where T : TrainPage<T
 
     protected abstract TrainWords Words { get; }
 
+    /// <summary>A run is for the entry that it began with.</summary>
+    public override void OnSelectChange()
+    {
+        if (isAuto) SetAuto(false);
+        UpdateInfo();
+    }
+
     public override void Update()
     {
         if (!isAuto || Clock.Time <= nextAutoTime) return;
@@ -41,7 +48,8 @@ public abstract partial class TrainPage<T> : GrowthPage<T> where T : TrainPage<T
     protected override void Show(Collectible one)
     {
         base.Show(one);
-        UpdateGoods();
+        soul.Show(one.SoulId);
+        lab_num.Text = $"{one.Souls}/1";
         btn_Rebirth.SetActive(one.hav && one.OffersRebirth);
         btn_Rebirth.SetActive("hhhd", one.hav && one.CanReborn);
         btn_train.isEnabled = btn_save.isEnabled = btn_auto.isEnabled = one.hav;
@@ -52,13 +60,6 @@ public abstract partial class TrainPage<T> : GrowthPage<T> where T : TrainPage<T
             row.Get<Label>("sli_attr/txt")!.Text = $"{talent.Value}/{talent.Cap}";
             row.Get<ProgressBar>("sli_attr")!.Value = (float)talent.Value / Math.Max(1, talent.Cap);
         });
-    }
-
-    protected void UpdateGoods()
-    {
-        if (Shown is not { } one) return;
-        soul.Show(one.SoulId);
-        lab_num.Text = $"{one.Souls}/1";
     }
 
     /// <summary>The player has asked to train what is full.</summary>

@@ -6,7 +6,7 @@ public sealed partial class DancerControl : BaseControl<DancerControl>
 {
     private static DancerMode Mode => DancerMode.Instance;
 
-    internal TrackRequests Requests => new(Send_124_1, Send_124_3, Send_124_4, Send_124_5, Send_124_11, Send_124_7, Send_124_8, Send_124_9);
+    internal TrackRequests Requests => new(Send_124_1, Send_124_3, Send_124_7, Send_124_4, Send_124_5, Send_124_11, Send_124_8, Send_124_9);
 
     [At(RoleEntered.Dancer)]
     public void Send_124_1() => Send(Module_124.write_124_1());

@@ -9,7 +9,7 @@ public sealed partial class DancerMode
     /// <summary>When the offer was first made, as a time stamp of the server.</summary>
     public uint Activetime { get; private set; }
 
-    public bool isFree => ShenBingMode.IsLaterDay(ServerTime.Instance.Timestamp, Activetime);
+    public bool isFree => TimeUtil.IsLaterDay(ServerTime.Instance.Timestamp, Activetime);
 
     /// <summary>Whether the main screen offers her.</summary>
     public bool ActiveShenBing => IsOffered(UIGuideConst.UI_DANCER);

@@ -54,6 +54,9 @@ public sealed partial class ElfView : ElfPanel<ElfView>
             new(tog_map, TabPage.Of<ElfMapView>(map, ShowCatalogue)));
     }
 
+    /// <summary>The kinds that the player has had, and the one that comes along.</summary>
+    protected override void AskServer() => Control.Send_110_14();
+
     protected override void HandleAfterOpenView() => tabs.Show(!HasElves ? tog_map : isForStore ? tog_store : tog_group);
 
     [Guide(UIGuideConst.UI_GUILD_ELF)]

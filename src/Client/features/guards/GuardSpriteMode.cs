@@ -18,7 +18,7 @@ public sealed partial class GuardSpriteMode : HeroTrackMode<GuardSpriteMode>
     public bool isShowGuard { get => !LocalVarManager.GetBool(IsHidden); set => LocalVarManager.SetBool(IsHidden, !value); }
 
     public override TrackTraits Traits { get; } =
-        new(AdvancetipsView.Tipstype.Guard, GoodsConst.EquipType.GuardEquip, ConfirmCommands.GuardAdvanced, Feast: 0, 0, 0, 0, 0);
+        new(AdvancetipsView.Tipstype.Guard, GoodsConst.EquipType.GuardEquip, ConfirmCommands.GuardAdvanced, Feast: 0, 43001, 43101, 43201, 43301);
 
     public override TrackRequests Requests => GuardSpriteControl.Instance.Requests;
     public override int LastStage => BaseDataMgr.instance.CountOf<SysGuardAdvance>();

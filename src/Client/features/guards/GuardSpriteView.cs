@@ -45,7 +45,7 @@ public sealed partial class GuardSpriteView : AdvancePanel<GuardSpriteView>
 
     protected override string[] Values(TrackStage stage) => [.. TrackSum.ByPlace(stage, stage, Shown, Track.Worn, isAhead: false).Select(TrackSum.Written)];
 
-    protected override string? GainWords(bool afterAttempt) => Shown.Wish == 0 ? null : afterAttempt ? "GuardSpriteView_900" : "GuardSpriteView_1400";
+    protected override string GainWords(bool afterAttempt) => afterAttempt ? "GuardSpriteView_900" : "GuardSpriteView_1400";
 
     /// <summary>The wish value itself counts as attack.</summary>
     protected override string[] Gains(TrackStage stage, string words) => [Word(words, Shown.Wish)];
@@ -54,7 +54,7 @@ public sealed partial class GuardSpriteView : AdvancePanel<GuardSpriteView>
     protected override void OpenGrowthTip(TrackStage stage) => GuardGrowupTipsView.Instance.OpenView(stage.GrowthPill, stage.TalentPill[0]);
 
     protected override IEnumerable<SkillSlot> Skills(TrackStage present) => GuardSpriteMode.Instance.Skillwing()
-        .Select((stage, i) => new SkillSlot(stage.Skills[1], IsAsleep: present.Level < stage.Level, CanRise: false, () => OnSkillClick(i + 1, stage)));
+        .Select((stage, i) => new SkillSlot((int)stage.Brings!.val, IsAsleep: present.Level < stage.Level, CanRise: false, () => OnSkillClick(i + 1, stage)));
 
     protected override bool IsMarked(byte pos) => WornAt(pos) != null;
 
@@ -66,12 +66,12 @@ public sealed partial class GuardSpriteView : AdvancePanel<GuardSpriteView>
 
     protected override void OnEquipClick(byte pos)
     {
-        if (WornAt(pos) == null || !HoldOf(EquipmentSlots[pos - 1]).WasHeld) ChoiceequipView.Instance.OpenView(pos, AdvancetipsView.Tipstype.Guard, 0);
+        if (WornAt(pos) == null || !HoldOf(EquipmentSlots[pos - 1]).WasHeld) base.OnEquipClick(pos);
     }
 
     private void OnSkillClick(int slot, TrackStage bringer)
     {
-        var (pos, first) = (bringer.Skills[0], (uint)bringer.Skills[1]);
+        var (pos, first) = ((int)bringer.Brings!.key, bringer.Brings.val);
         if (Shown.Skills.Count < slot) GuardSkillTipsView.Instance.OpenView(false, first, pos, bringer.Level);
         else if (Shown.Skills.LastOrDefault(skill => skill.key == slot) is { } learned) GuardSkillTipsView.Instance.OpenView(true, learned.val, pos, 0);
     }

@@ -36,7 +36,7 @@ public sealed partial class ImpressBagView : BaseView<ImpressBagView>
         lab_page.Text = $"{currentPage}/{currentMaxPage}";
         list.Show(candidates.Skip((currentPage - 1) * MAX_BAGNUM).Take(MAX_BAGNUM), (row, goods) =>
         {
-            row.ShowStack(goods, BaseDataMgr.instance.getGoodsVo(goods.goodsId)?.lvl ?? 0, () => Choose(goods));
+            row.ShowStack(goods, () => Choose(goods));
             row.Text("lv", $"[9d7354]Lv{goods.imprintLvl}[-]");
         });
         list.ScrollToStart();

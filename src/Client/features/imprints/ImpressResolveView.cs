@@ -82,7 +82,7 @@ public sealed partial class ImpressResolveView : BaseView<ImpressResolveView>
         list.Show(Mode.BagList, (row, goods) =>
         {
             var isTicked = resolveList.Contains(goods.id);
-            row.ShowStack(goods, level: 1, () => ButtonEventClick(1, 0, goods.id, !isTicked));
+            row.ShowStack(goods, () => ButtonEventClick(1, 0, goods.id, !isTicked));
             row.Text("name", $"{GoodsNames.Plain(goods.goodsId)} Lv{goods.imprintLvl}");
             row.Show("gou", isTicked);
         });

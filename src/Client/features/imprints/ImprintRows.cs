@@ -12,9 +12,9 @@ internal static class ImprintRows
     }
 
     /// <summary>A stack of the bag, whose slot counts as part of the row.</summary>
-    public static void ShowStack(this ListRow row, PGoods goods, int level, Action click)
+    public static void ShowStack(this ListRow row, PGoods goods, Action click)
     {
-        row.ShowKind(goods.goodsId, level);
+        row.ShowKind(goods.goodsId, goods.imprintLvl);
         row.Get<ItemContainer>("icon").ShowQuietly(goods);
         row.OnClick(click);
         row.OnClick("icon", click);

@@ -53,7 +53,7 @@ public sealed partial class DoubleMountView : BaseView<DoubleMountView>
     });
 
     /// <summary>The wedding float carries two as well, but has no price.</summary>
-    private static bool IsOffered(SysMount mount) => mount is { isDouble: true, price: > 0 } && !GameConfig.IsDisplayClose(mount.id, DisplayCloseType.Mount);
+    private static bool IsOffered(SysMount mount) => mount.isDouble && (mount.price > 0 || Has(mount)) && !GameConfig.IsDisplayClose(mount.id, DisplayCloseType.Mount);
 
     private static bool Has(SysMount mount) => Love.mountInfo.Contains(mount.id);
 

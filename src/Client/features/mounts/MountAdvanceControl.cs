@@ -8,7 +8,7 @@ public sealed partial class MountAdvanceControl : BaseControl<MountAdvanceContro
 
     private static MountAdvanceMode Mode => MountAdvanceMode.Instance;
 
-    internal TrackRequests Requests => new(request1, request2, request3, request4, request5, request8, request10, request11);
+    internal TrackRequests Requests => new(request1, request2, request8, request3, request4, request5, request10, request11);
 
     [At(RoleEntered.Mount)]
     public void request1() => Send(Module_68.write_68_1());

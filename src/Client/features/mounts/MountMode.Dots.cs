@@ -14,15 +14,15 @@ public sealed partial class MountMode
 
     public override bool ShowTips => showCanAcitveMountTips || m_MountTips;
 
-    public bool IsTrainCan(uint mountId) => getPMount(mountId) != null && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_MOUNT_TRAIN, false)
+    public bool IsTrainCan(uint mountId) => Owned(mountId) != null && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_MOUNT_TRAIN, false)
         && RowOf(mountId) is { } row && Holdings.Count(row.soul_id) > 0 && chaeckTrainIsMax(mountId);
 
     /// <summary>True while some talent is not at its cap.</summary>
-    public bool chaeckTrainIsMax(uint mountId) => getPMount(mountId) is { } mount && GetAtt(mountId, mount.transLvl) is { } rows
+    public bool chaeckTrainIsMax(uint mountId) => Owned(mountId) is { } mount && GetAtt(mountId, mount.transLvl) is { } rows
         && mount.talent.Index().Any(talent =>
             (mount.transLvl > 0 ? rows.ElementAtOrDefault(talent.Index) : Array.Find(rows, row => row[0] == talent.Item.key)) is { } row && row[2] != talent.Item.val);
 
-    public bool IsEvolveCan(uint mountId) => getPMount(mountId) is { star: < MOUNT_STAR_MAX } mount
+    public bool IsEvolveCan(uint mountId) => Owned(mountId) is { star: < MOUNT_STAR_MAX } mount
         && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_MOUNT_EVOLVE, false)
         && StarRow(mountId, mount.star) is { grade: <= LastEvolvingGrade } row && Holdings.Holds(row.goods);
 
@@ -30,12 +30,11 @@ public sealed partial class MountMode
 
     public bool IsReborn(uint mountId)
     {
-        if (MountList == null || RowOf(mountId) is not { } row) return false;
-        var life = Owned(mountId)?.transLvl ?? 0;
-        return life < row.rebirth_limit.Length && !IsTrainCan(mountId) && Holdings.Count(row.soul_id) >= row.rebirth_cost.ElementAtOrDefault(life);
+        if (RowOf(mountId) is not { } row || Owned(mountId) is not { transLvl: var life }) return false;
+        return life < row.rebirth_limit.Length && IsTalentFull(mountId) && Holdings.Count(row.soul_id) >= row.rebirth_cost.ElementAtOrDefault(life);
     }
 
-    public bool IsTalentFull(uint mountId) => getPMount(mountId) is { } mount && GetAtt(mountId, mount.transLvl) is { } rows
+    public bool IsTalentFull(uint mountId) => Owned(mountId) is { } mount && GetAtt(mountId, mount.transLvl) is { } rows
         && rows.All(row => (mount.talent.Find(talent => talent.key == row[0])?.val ?? 0) >= row[2]);
 
     public bool IsFragmentCan(SysMount sysMount) => Holdings.Count(sysMount.soul_id) >= sysMount.compound_soul;

@@ -29,7 +29,7 @@ public sealed partial class ZiFuLogView : WindowView<ZiFuLogView>
     {
         roleItemView = new(role, ZifuRoleItemType.attackLog);
         btn_close.onClick = _ => CloseView();
-        btnSetPet.onClick = _ => onBtnSetPetClick();
+        btnSetPet.onClick = static _ => UIGuideConst.openByUIGuideID(UIGuideConst.UI_TRUMP_LIST_VIEW);
         tabs = new TabHost(WhileOpen, txtTitle, new(togDefense, new(onTogChange), "ZiFuLogView_300"), new(togAttack, new(onTogChange), "ZiFuLogView_400"));
     }
 
@@ -92,13 +92,5 @@ public sealed partial class ZiFuLogView : WindowView<ZiFuLogView>
         var rows = ZiFuFightHelpClass.FormationOf(Group).GetLingBaoVOList();
         txtPetFightValue.Text = $"{Word(isDefense ? "ZiFuDefenseView_100" : "ZiFuLogView_500")}[FED600]{rows.Sum(static row => (long)row.getFight())}[-]";
         txtPetCount.Text = $"{Word(isDefense ? "ZiFuDefenseView_200" : "ZiFuLogView_600")}[FED600]{rows.Count(static row => row.lingbaoID != 0)}/{ZiFuRoleItemView.MostPets}[-]";
-    }
-
-    /// <summary>The list of treasures would only wait for an answer that nobody sends, so it is opened from here.</summary>
-    private void onBtnSetPetClick()
-    {
-        TrumpListView.Instance.OpenToSelectPet(Group, updatePetInfo);
-        WaitingView.Instance.CloseView();
-        UIGuideConst.openByUIGuideID(UIGuideConst.UI_TRUMP_LIST_VIEW);
     }
 }

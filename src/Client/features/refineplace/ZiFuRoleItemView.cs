@@ -76,8 +76,7 @@ public sealed class ZiFuRoleItemView
         foreach (var (i, slot) in pets.Index())
         {
             var guard = guards.ElementAtOrDefault(i);
-            slot.setTrumpVO(guard == null ? null : TrumpLogic.CreateTrumpVo(guard.trumpId, guard.grade, 0, 0), showOther: true);
-            slot.setTipsData(guard);
+            slot.setTrumpVO(guard == null ? null : TrumpLogic.LikenessOf(guard), showOther: true);
         }
         Write("petFightValue/txt", Word("ZiFuRoleItemView_200", guards.Take(MostPets).Sum(static guard => (long)guard.fightPoint)));
     }

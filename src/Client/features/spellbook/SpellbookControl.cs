@@ -6,7 +6,7 @@ public sealed partial class SpellbookControl : BaseControl<SpellbookControl>
 {
     private static SpellbookMode Mode => SpellbookMode.Instance;
 
-    internal TrackRequests Requests => new(AdvanceInfo, Advance, TalentUp, GrowUp, SkillUp, GetAdvanceReward, PutonEquip, PutonOutEquip);
+    internal TrackRequests Requests => new(AdvanceInfo, Advance, GetAdvanceReward, TalentUp, GrowUp, SkillUp, PutonEquip, PutonOutEquip);
 
     [At(RoleEntered.Spellbook)]
     public void AdvanceInfo() => Send(Module_125.write_125_1());
@@ -25,12 +25,7 @@ public sealed partial class SpellbookControl : BaseControl<SpellbookControl>
 
     private void Fun_125_1(INetData data) => Mode.UpdateSpellbookAdvanceInfo(Awaited<SpellbookAdvanceInfoMsg_125_1>(data));
 
-    private void Fun_125_2(INetData data)
-    {
-        var message = Awaited<SpellbookActiveMsg_125_2>(data);
-        if (Refused(message.code)) Mode.UndoRecall();
-        else Mode.UpdateSpellbookOut(message.lvl);
-    }
+    private void Fun_125_2(INetData data) => IfGranted(Awaited<SpellbookActiveMsg_125_2>(data), static message => Mode.UpdateSpellbookOut(message.lvl));
 
     private void Fun_125_3(INetData data)
     {

@@ -6,7 +6,7 @@ public sealed partial class WingControl : BaseControl<WingControl>
 {
     private static WingNewMode Mode => WingNewMode.Instance;
 
-    internal TrackRequests Requests => new(request1, request2, request3, request4, request5, request8, request10, request11);
+    internal TrackRequests Requests => new(request1, request2, request8, request3, request4, request5, request10, request11);
 
     [At(RoleEntered.Wing)]
     public void request1() => Send(Module_51.write_51_1());

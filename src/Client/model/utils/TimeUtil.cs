@@ -19,6 +19,9 @@ public static partial class TimeUtil
 
     public static DateTime GetServerDateTime() => GetTime(ServerTime.Instance.Timestamp);
 
+    /// <summary>Time 0 is no day at all.</summary>
+    public static bool IsLaterDay(long now, uint time) => time != 0 && GetTime(now).Date > GetTime(time).Date;
+
     public static uint ConvertDateTimeInt(DateTime time) => (uint)Math.Max((time - Origin).TotalSeconds, 0);
 
     /// <summary>The seconds of this device's own clock.</summary>

@@ -14,6 +14,13 @@ public abstract class CompanionTrack(string name, int gate, byte location, Goods
     /// <summary>Answers the skill that the slot has now.</summary>
     public uint Teach(Hero hero, byte pos) => RaiseSkill(hero, pos).Find(slot => slot.key == pos)!.val;
 
+    /// <summary>The client does not ask for the record then, as it does for the hero's own tracks.</summary>
+    protected override void TellLapse(Hero hero)
+    {
+        hero.Send(InfoOf(hero));
+        base.TellLapse(hero);
+    }
+
     /// <summary>A companion stays in until it is sent out.</summary>
     protected override void Begun(Hero hero) { }
 }

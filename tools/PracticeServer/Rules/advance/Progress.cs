@@ -37,6 +37,9 @@ public static class TrackRules
 {
     public static void On(Hero hero, NewHero _) => Each(track => track.Offer(hero));
 
+    /// <summary>Whoever left before a stage's reward was claimed finds it on coming back.</summary>
+    public static void On(Hero hero, Came _) => Each(track => track.PayUnclaimed(hero));
+
     public static void On(Hero hero, LevelGained _) => Each(track => track.Offer(hero));
 
     public static void On(Hero hero, Entered _) => Each(track => track.WatchWish(hero));

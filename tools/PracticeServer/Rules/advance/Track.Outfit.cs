@@ -1,3 +1,5 @@
+using com.game.module.Advance;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 // Pills, skills and equipment, and what all of it gives.
@@ -51,7 +53,7 @@ public abstract partial class Track
     internal virtual void AddTo(Attributes sum, Hero hero)
     {
         if (Of(hero) is not { Stage: > 0 } progress || StageAt(progress.Stage) is not { } stage) return;
-        sum.Add(stage.Attributes(progress.Star));
+        AddStar(sum, progress, stage);
         if (progress.Talent > 0)
         {
             var growth = Whole + Numbers(Row<SysItemVo>(stage.GrowthPill[0]).attr)[0] * (long)progress.Grow;
@@ -65,6 +67,14 @@ public abstract partial class Track
             uint[][] gives = [[(uint)PropertyConst.hp, row.hp], [(uint)PropertyConst.def_p, row.def_p], [(uint)PropertyConst.def_m, row.def_m], .. row.extra_attr];
             foreach (var one in gives) sum.Add((PropertyConst)one[0], (long)(one[^1] * (1 + PerStar * piece.star)));
         }
+    }
+
+    /// <summary>The star reached, and the share of its step that the wish value already grants.</summary>
+    protected virtual void AddStar(Attributes sum, Progress progress, TrackStage stage)
+    {
+        var attributes = stage.Attributes(progress.Star);
+        sum.Add(attributes);
+        foreach (var (pair, gain) in attributes.Zip(TrackSum.Gains(stage, StageAt(stage.Level - 1), progress.Star, progress.Wish))) sum.Add((PropertyConst)pair[0], gain);
     }
 
     internal virtual void Stock(Shelves shelves)

@@ -106,6 +106,12 @@ public abstract partial class Track(string name, int gate, byte location, GoodsC
         progress.Claimed.Add(left);
     }
 
+    internal void PayUnclaimed(Hero hero)
+    {
+        for (byte left = 1; left < Of(hero).Stage; left++)
+            if (!Of(hero).Claimed.Contains(left)) Claim(hero, left);
+    }
+
     public void Wear(Hero hero, byte look)
     {
         var progress = Of(hero);
@@ -126,9 +132,11 @@ public abstract partial class Track(string name, int gate, byte location, GoodsC
         {
             if (progress.WishEnds != end) return;
             (progress.Wish, progress.Tries, progress.WishEnds) = (0, 0, 0);
-            hero.Send(Lapse());
+            TellLapse(hero);
         });
     }
+
+    protected virtual void TellLapse(Hero hero) => hero.Send(Lapse());
 
     /// <summary>The first look is put on at once.</summary>
     protected virtual void Begun(Hero hero) => Wear(hero, 1);

@@ -34,7 +34,7 @@ public sealed class SpiritTrack() : CompanionTrack("spirit", UIGuideConst.UI_HUA
     internal override void AddTo(Attributes sum, Hero hero)
     {
         if (FindRow<SysFightAwakeVo>(Of(hero).Stage) is not { } row) return;
-        sum.Add(FightAwakeMode.StageOf(row).Attributes(Of(hero).Star));
+        AddStar(sum, Of(hero), FightAwakeMode.StageOf(row));
         foreach (var skill in row.passive_skill.Where(static pair => pair[1] != 0).Select(static pair => Row<SysSkillBaseVo>(pair[0])))
             sum.Add((PropertyConst)skill.key, skill.value);
     }

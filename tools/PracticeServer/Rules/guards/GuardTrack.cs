@@ -30,9 +30,6 @@ public sealed class GuardTrack() : Track("guardian", UIGuideConst.UI_GUIDE_Guard
 
     public static void On(Hero hero, PRoleAttr sheet) => sheet.guard = One.Of(hero).Look;
 
-    /// <summary>The wish value counts as attack.</summary>
-    public static void On(Hero hero, Attributes sum) => sum.Add(PropertyConst.att_max, One.Of(hero).Wish);
-
     public override TrackStage? StageAt(int level) => FindRow<SysGuardAdvance>(level) is { } row ? TrackStage.Of(row) : null;
 
     protected override object Info(Progress it) => new GuardInfoMsg_63_1
@@ -43,6 +40,13 @@ public sealed class GuardTrack() : Track("guardian", UIGuideConst.UI_GUIDE_Guard
     protected override object Lapse() => new GuardBlessExpireMsg_63_7();
 
     protected override void ShowLook(Hero hero, Progress progress) => hero.Show(MapTypeConst.ROLE_UPDATE_GUARD_CHANGE, progress.Look);
+
+    /// <summary>The wish value itself counts as attack.</summary>
+    protected override void AddStar(Attributes sum, Progress progress, TrackStage stage)
+    {
+        sum.Add(stage.Attributes(progress.Star));
+        sum.Add(PropertyConst.att_max, progress.Wish);
+    }
 
     protected override IEnumerable<PKeyValue> SkillsBy(int stage) =>
         from row in Rows<SysGuardAdvance>()

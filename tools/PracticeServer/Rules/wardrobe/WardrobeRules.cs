@@ -61,10 +61,15 @@ public static class WardrobeRules
         return new WardrobeRenewMsg_72_4 { id = look.id, expire = look.expire };
     }
 
-    /// <summary>Grown wings take the place of the wardrobe's.</summary>
+    /// <summary>Grown wings and weapons take the place of the wardrobe's.</summary>
     public static void On(Hero hero, Request_51_9 request)
     {
         if (request.lvl <= WingTrack.One.Of(hero).Stage) Worn(hero, ClosetDataType.wing)?.isEquip = false;
+    }
+
+    public static void On(Hero hero, Request_69_9 request)
+    {
+        if (request.lvl <= WeaponTrack.One.Of(hero).Stage) Worn(hero, ClosetDataType.god)?.isEquip = false;
     }
 
     public static void On(Hero hero, Entered _) => hero.Every(60, () =>

@@ -11,7 +11,7 @@ public abstract partial class CompanionWindow<T, TMode> : AdvanceWindow<T>
     [Child("left/skill/Grid/item/icon")] private Sprite talentIcon;
     [Child("left/skill/Grid/item/bg/Label")] private Label talentName;
 
-    private int staged, oldStar;
+    private int staged;
 
     protected static TMode Mode => CompanionTrackMode<TMode>.Instance;
 
@@ -28,7 +28,6 @@ public abstract partial class CompanionWindow<T, TMode> : AdvanceWindow<T>
     {
         base.RegisterUpdateHandler();
         WhileOpen.Listen(Mode, Refresh, Mode.Codes.Rewarded);
-        WhileOpen.Listen(Mode, LightNewStar, Mode.Codes.Advanced);
     }
 
     protected override void HandleAfterOpenView()
@@ -43,8 +42,6 @@ public abstract partial class CompanionWindow<T, TMode> : AdvanceWindow<T>
 
     protected override string[] NextValues(TrackStage next, TrackStage stage) => Mode.RowsAt(next);
 
-    protected override string? GainWords(bool afterAttempt) => base.GainWords(afterAttempt: false);
-
     protected sealed override void ShowFigure()
     {
         ShowTalent(Mode.TalentSkillAt(Viewed));
@@ -56,12 +53,5 @@ public abstract partial class CompanionWindow<T, TMode> : AdvanceWindow<T>
         if (BaseDataMgr.instance.GetDataById<SysSkillBaseVo>(id != 0 ? id : NoTalent) is not { } skill) return;
         (talentIcon.SpriteName, talentName.Text) = ($"{skill.icon}", id != 0 ? skill.name : "");
         talent.onClick = id != 0 ? _ => OpenTalent(id) : null;
-    }
-
-    /// <summary>The record has come before the reply, so the row of stars cannot tell what is new.</summary>
-    private void LightNewStar()
-    {
-        if (Shown.Star != oldStar && FindInChild<Sprite>($"advanced/new/advance/stars/{Shown.Star - 2}") is { } star) TrackEffects.Light(star);
-        oldStar = Shown.Star;
     }
 }

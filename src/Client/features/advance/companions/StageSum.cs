@@ -1,12 +1,12 @@
 namespace com.game.module.Advance;
 
-/// <summary>What a companion's track gives. Unlike the hero's own it counts a stage's first star only, and no skills.</summary>
+/// <summary>What a companion's track gives. Unlike the hero's own it counts no skills.</summary>
 public static class StageSum
 {
     /// <summary>The elemental masteries that a companion begins with.</summary>
     public const int UsualMastery = 2000;
 
-    /// <param name="present">The stage whose pills count.</param>
+    /// <param name="present">The stage whose pills count, and whose star has been reached.</param>
     public static Dictionary<PropertyConst, int> Of(
         TrackStage shown, TrackStage present, TrackState now, IEnumerable<KeyValuePair<PropertyConst, int>> worn, int mastery = UsualMastery)
     {
@@ -16,7 +16,7 @@ public static class StageSum
         };
         foreach (var (attribute, value) in worn) sum[attribute] = sum.GetValueOrDefault(attribute) + value;
         var (talent, rate) = (TrackSum.TalentPairs((uint)present.TalentPill.FirstOrDefault()), TrackSum.GrowthRate((uint)present.GrowthPill.FirstOrDefault()));
-        foreach (var pair in shown.Attributes(1))
+        foreach (var pair in shown.Attributes(shown.Level == present.Level ? now.Star : 1))
         {
             float value = pair[1];
             foreach (var point in talent.Where(point => point[0] == pair[0]))

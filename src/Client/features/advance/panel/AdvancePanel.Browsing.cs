@@ -41,12 +41,12 @@ public abstract partial class AdvancePanel<T>
     protected virtual string[] NextValues(TrackStage next, TrackStage stage) =>
         [.. TrackSum.ByPlace(next, stage, Shown, Track.Worn, isAhead: true).Select(TrackSum.Written)];
 
-    /// <summary>The key with which the gains of the wish value are written; none hides them.</summary>
-    protected virtual string? GainWords(bool afterAttempt) => afterAttempt || Shown.Wish != 0 ? "WingView_900" : null;
+    /// <summary>The key with which the gains of the wish value are written.</summary>
+    protected virtual string GainWords(bool afterAttempt) => "WingView_900";
 
     protected virtual string[] Gains(TrackStage stage, string words) =>
     [
-        .. TrackSum.Gains(stage, Track.StageAt(stage.Level - 1), Shown)
+        .. TrackSum.Gains(stage, Track.StageAt(stage.Level - 1), Shown.Star, Shown.Wish)
             .Zip(stage.Attributes(Shown.Star), (gain, pair) => Word(words, VoUtils.GetAttrValue(pair[0], 0, gain))),
     ];
 
@@ -77,7 +77,7 @@ public abstract partial class AdvancePanel<T>
         if (Present is not { } stage) return;
         attributes.Show(stage.Attributes(Shown.Star), Values(stage));
         attributes.ShowNext(IsAhead && Track.StageAt(Viewed) is { } next ? NextValues(next, stage) : []);
-        attributes.ShowGains(!IsAhead && GainWords(afterAttempt) is { } words ? Gains(stage, words) : []);
+        attributes.ShowGains(!IsAhead && Shown.Wish != 0 ? Gains(stage, GainWords(afterAttempt)) : []);
     }
 
     private void WireBrowsing()

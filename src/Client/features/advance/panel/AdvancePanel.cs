@@ -12,7 +12,9 @@ public abstract partial class AdvancePanel<T> : BaseView<T> where T : AdvancePan
     [Child("bg/fengexian")] private SceneObject separator;
 
     private Sprite[] stars = [];
-    private int oldStar;
+
+    /// <summary>The star when the panel was filled, and then that of the last attempt.</summary>
+    private int? oldStar;
 
     protected abstract IAdvanceTrack Track { get; }
     protected AdvanceBox Box { get; private set; } = null!;
@@ -70,6 +72,7 @@ public abstract partial class AdvancePanel<T> : BaseView<T> where T : AdvancePan
         if (Track.StageAt(Shown.Stage) is not { } stage) return;
         if (stage.Level != Present?.Level) Box.Stop();
         Present = stage;
+        oldStar ??= Shown.Star;
         var isLast = stage.Level == Track.LastStage;
         none.SetActive(isLast);
         foreach (var part in (ReadOnlySpan<SceneObject>)[advance, rewardArea, separator]) part.SetActive(!isLast);
@@ -94,6 +97,7 @@ public abstract partial class AdvancePanel<T> : BaseView<T> where T : AdvancePan
     {
         if (Present is not { } stage) return;
         if (Shown.Star != oldStar && stars.ElementAtOrDefault(Shown.Star - 2) is { } lit) TrackEffects.Light(lit);
+        oldStar = Shown.Star;
         ShowStars(stage);
         ShowAttributes(afterAttempt: true);
         Box.Show(stage, AdvanceBox.Occasion.Attempt);
@@ -103,9 +107,8 @@ public abstract partial class AdvancePanel<T> : BaseView<T> where T : AdvancePan
     /// <summary>The star that is being worked on is not lit yet.</summary>
     private void ShowStars(TrackStage stage)
     {
-        oldStar = Shown.Star;
         foreach (var (i, star) in stars.Index()) star.Object.SetActive(i < stage.StarIcons);
-        stars.Light(oldStar - 1);
+        stars.Light(Shown.Star - 1);
         starGrid.Reposition();
     }
 

@@ -103,7 +103,7 @@ public abstract class TalentTip<T> : PillTip<T> where T : TalentTip<T>, new()
 
     protected virtual string More(int perPoint) => $"[09c600]{perPoint}[-]";
     protected override (string, string) Figures(int perPoint) => ($"{(long)Taken * perPoint}", More(perPoint));
-    protected override void Take(TrackRequests requests) => requests.Talent();
+    protected override void Take(TrackRequests requests) => requests.Talent?.Invoke();
 }
 
 /// <summary>Each point of growth adds a share of all that talent gives.</summary>
@@ -129,5 +129,5 @@ public abstract class GrowthTip<T> : PillTip<T> where T : GrowthTip<T>, new()
         static long Whole(float value) => (long)MathF.Round(value);
     }
 
-    protected override void Take(TrackRequests requests) => requests.Growth();
+    protected override void Take(TrackRequests requests) => requests.Growth?.Invoke();
 }

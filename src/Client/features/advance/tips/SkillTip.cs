@@ -64,7 +64,7 @@ public abstract partial class SkillTip<T> : BaseView<T> where T : SkillTip<T>, n
     {
         if (Obstacle is { } reason) MessageManager.Show(Word(reason));
         else if (goodsneeds is var (item, count) && Holdings.Count(item) < count) GoodsGuideToGetView.Instance.OpenTheView(item);
-        else Track?.Requests.Skill(pos);
+        else Track?.Requests.Skill?.Invoke(pos);
     }
 
     public override void RegisterUpdateHandler()

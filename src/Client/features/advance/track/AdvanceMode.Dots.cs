@@ -47,12 +47,3 @@ public abstract partial class AdvanceMode<T>
 
     protected static bool CanTake(int[]? pill, uint taken) => pill is [var item, var cap, ..] && taken < cap && Holdings.Count((uint)item) > 0;
 }
-
-/// <summary>The two things that tracks ask of the bag.</summary>
-internal static class Holdings
-{
-    public static int Count(uint item) => GoodsMode.Instance.getGoodsCountInBag(item);
-
-    /// <param name="cost">An item and a count; no cost is never held.</param>
-    public static bool Holds(int[]? cost) => cost is [var item, var count, ..] && Count((uint)item) >= count;
-}

@@ -31,8 +31,8 @@ public abstract partial class AdvanceMode<T> : BaseMode<T>, IAdvanceTrack where 
     }
 
     public List<PGoods> Candidates(byte pos) => GoodsMode.Instance.GetEquipListByTypePos(Traits.Equipment, pos);
-    public void PutOn(uint id) => Requests.PutOn(id);
-    public void TakeOff(uint id) => Requests.TakeOff(id);
+    public void PutOn(uint id) => Requests.PutOn?.Invoke(id);
+    public void TakeOff(uint id) => Requests.TakeOff?.Invoke(id);
     public virtual double getAtt(PGoods goods) => TrackPiece.Worth(goods);
 
     public void TakeTalent(TrackTalent reply)

@@ -11,13 +11,15 @@ public readonly record struct TrackState(int Stage, int Star, uint Talent, uint 
 
 /// <summary>The update codes of a track's mode, by what they tell.</summary>
 /// <param name="Stop">Automatic advancing has to end.</param>
-public sealed record TrackCodes(int Info, int Advanced, int Talent, int Growth, int Skills, int Rewarded, int Look, int Equipped, int Worn, int Stop);
+public sealed record TrackCodes(
+    int Info, int Advanced, int Look, int Stop, int Talent = 0, int Growth = 0, int Skills = 0, int Rewarded = 0, int Equipped = 0, int Worn = 0);
 
-/// <summary>What the shared panels and tips send for a track.</summary>
+/// <summary>What the shared panels and tips send for a track. Not every one has pills, skills and equipment.</summary>
 /// <param name="Advance">With whether missing items are bought.</param>
 /// <param name="Claim">With the stage that was left.</param>
 public sealed record TrackRequests(
-    Action Ask, Action<bool> Advance, Action Talent, Action Growth, Action<byte> Skill, Action<byte> Claim, Action<uint> PutOn, Action<uint> TakeOff);
+    Action Ask, Action<bool> Advance, Action<byte> Claim,
+    Action? Talent = null, Action? Growth = null, Action<byte>? Skill = null, Action<uint>? PutOn = null, Action<uint>? TakeOff = null);
 
 /// <param name="Command">Whoever has had enough of the purchase prompt silences it under this name.</param>
 /// <param name="Feast">The storm day's event during which the panel shows its note.</param>

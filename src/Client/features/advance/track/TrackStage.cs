@@ -15,6 +15,9 @@ public sealed record TrackStage(int Level, string Name, int Color, uint[][][] St
     public int StarIcons { get; init; }
     public int[] Skills { get; init; } = [];
 
+    /// <summary>The slot and the skill that a guardian's stage brings along.</summary>
+    public PKeyValue? Brings { get; init; }
+
     /// <summary>A pill's item id, and how many may have been taken at this stage.</summary>
     public int[] TalentPill { get; init; } = [];
     public int[] GrowthPill { get; init; } = [];
@@ -41,13 +44,14 @@ public sealed record TrackStage(int Level, string Name, int Color, uint[][][] St
             StarIcons = (int)row.level_2 - 1, Skills = row.skill, TalentPill = row.aptitude_max, GrowthPill = row.grow_max,
         };
 
-    /// <summary>A guardian's stage is one star. Its skills are a slot and the skill that the stage brings.</summary>
+    /// <summary>A guardian's stage is one star.</summary>
     public static TrackStage Of(SysGuardAdvance row)
     {
         uint[][] attributes = [.. OfGuardians.Zip(row.att, static (key, pair) => new[] { (uint)key, (uint)pair[1] })];
         return new(row.level, row.name, row.color, [attributes], [row.bless_value], row.goods, row.clear, row.rewards)
         {
-            Skills = row.skill, TalentPill = row.aptitude_max, GrowthPill = row.grow_max,
+            Brings = row.skill is [var slot, not 0 and var skill] ? new() { key = (uint)slot, val = (uint)skill } : null,
+            TalentPill = row.aptitude_max, GrowthPill = row.grow_max,
         };
     }
 

@@ -37,7 +37,7 @@ public static class TrackSum
     {
         var (talent, rate) = (TalentPairs((uint)present.TalentPill.FirstOrDefault()), GrowthRate((uint)present.GrowthPill.FirstOrDefault()));
         var skills = SkillsOf(now);
-        if (isAhead && shown.Skills is [_, var coming, ..] && Skill((uint)coming) is { } skill) skills.Add(skill);
+        if (isAhead && shown.Brings is { } coming && Skill(coming.val) is { } skill) skills.Add(skill);
         return [.. shown.Attributes(1).Select((pair, row) =>
         {
             float value = pair[1] + skills.Where(one => one.key == pair[0]).Sum(static one => one.value);
@@ -53,11 +53,11 @@ public static class TrackSum
 
     /// <summary>The share of the last step from star to star that the wish value has already brought, row by row.</summary>
     /// <param name="before">The stage below, whose last star comes before this one's first.</param>
-    public static uint[] Gains(TrackStage stage, TrackStage? before, TrackState now)
+    public static uint[] Gains(TrackStage stage, TrackStage? before, int star, uint wish)
     {
-        var below = now.Star > 1 ? stage.Attributes(now.Star - 1) : before?.Stars.LastOrDefault() ?? [];
-        var share = (float)now.Wish / stage.WishCap(now.Star);
-        return [.. stage.Attributes(now.Star).Select((pair, row) => (uint)(share * Math.Max(0, (long)pair[1] - (below.ElementAtOrDefault(row)?[1] ?? 0))))];
+        var below = star > 1 ? stage.Attributes(star - 1) : before?.Stars.LastOrDefault() ?? [];
+        var share = (float)wish / stage.WishCap(star);
+        return [.. stage.Attributes(star).Select((pair, row) => (uint)(share * Math.Max(0, (long)pair[1] - (below.ElementAtOrDefault(row)?[1] ?? 0))))];
     }
 
     private static uint OfPiece(PGoods piece, int row, bool isAhead) => VoUtils.GetEquiptVo(piece) is not { } kind ? 0 : row switch

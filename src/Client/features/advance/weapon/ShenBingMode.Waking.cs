@@ -26,10 +26,7 @@ public sealed partial class ShenBingMode
 
     internal static bool HasDancer => DancerMode.Instance.Stage != 0;
 
-    /// <summary>Time 0 is no day at all.</summary>
-    public static bool IsLaterDay(long now, uint time) => time != 0 && TimeUtil.GetTime(now).Date > TimeUtil.GetTime(time).Date;
-
-    public void UpdateWeaponActiveTime(uint time) => (Activetime, isFree) = (time, HasDancer && IsLaterDay(ServerTime.Instance.Timestamp, time));
+    public void UpdateWeaponActiveTime(uint time) => (Activetime, isFree) = (time, HasDancer && TimeUtil.IsLaterDay(ServerTime.Instance.Timestamp, time));
 
     public void UpdateShenBinginfoMsg12()
     {

@@ -44,9 +44,13 @@ public sealed class ShenBingView : AdvanceWindow<ShenBingView>
         else figure.ShowHero(weapon: (uint)Viewed, wing: 0);
     }
 
-    protected override void OnLookClick() => ShenBingControl.Instance.request9(IsWorn ? (byte)0 : (byte)Viewed);
+    protected override void OnLookClick()
+    {
+        ShenBingControl.Instance.request9(IsWorn ? (byte)0 : (byte)Viewed);
+        if (!IsWorn) ClosetControl.Instance.request1(ClosetDataType.all); // a weapon of the wardrobe has come off
+    }
 
-    protected override string? GainWords(bool afterAttempt) => !afterAttempt ? "ShenBingView_800" : Shown.Wish != 0 ? "ShenBingView_300" : null;
+    protected override string GainWords(bool afterAttempt) => afterAttempt ? "ShenBingView_300" : "ShenBingView_800";
 
     protected override void OpenTalentTip(TrackStage stage) => ShenBingTalentTipsView.Instance.OpenView(stage.TalentPill);
     protected override void OpenGrowthTip(TrackStage stage) => ShenBingGrowupTipsView.Instance.OpenView(stage.GrowthPill, stage.TalentPill[0]);

@@ -73,7 +73,6 @@ public sealed partial class ElfElfListView : ElfPanel<ElfElfListView>
         m_CurElfVo = Kinds.FirstOrDefault();
         UpdateListInfo();
         UpdateElfInfo();
-        Control.Send_110_14();
     }
 
     private void ShowQuality()
@@ -93,8 +92,7 @@ public sealed partial class ElfElfListView : ElfPanel<ElfElfListView>
     private void ShowFigureButton(string following, string other)
     {
         btn_h.SetActive(isJiHuo);
-        btn_h.isEnabled = Mode.elfID != m_CurElfVo?.id;
-        figureCaption.Text = Word(btn_h.isEnabled ? other : following);
+        figureCaption.Text = Word(Mode.elfID == m_CurElfVo?.id ? following : other);
     }
 
     private static void SwitchFigure(uint kind)

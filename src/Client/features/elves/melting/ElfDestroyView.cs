@@ -32,7 +32,7 @@ public sealed partial class ElfDestroyView : ElfPanel<ElfDestroyView>
     public void UpdateInfo()
     {
         m_Scroll.SetSelect(m_SelectList);
-        m_Scroll.Show([.. Mode.m_ElfStoreList.Where(elf => elf.id != m_CurSelectID && !Mode.IsMember(elf))
+        m_Scroll.Show([.. Mode.Spare(0).Where(elf => elf.id != m_CurSelectID)
             .OrderBy(static elf => (ElfMode.QualityOf(elf), elf.star, elf.lvl))], toStart: false);
         m_none.SetActive(m_Scroll.i_Count == 0);
         ShowDots();

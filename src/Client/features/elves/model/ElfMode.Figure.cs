@@ -26,4 +26,12 @@ public sealed partial class ElfMode
     }
 
     internal void RestoreFigure() => (elfID, _id) = acceptedFigure;
+
+    /// <summary>It may have been chosen on another day.</summary>
+    private void LearnFigure(uint kind)
+    {
+        if (kind == acceptedFigure.Kind) return;
+        acceptedFigure = (kind, 0);
+        RestoreFigure();
+    }
 }

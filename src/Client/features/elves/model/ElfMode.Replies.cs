@@ -76,6 +76,7 @@ public sealed partial class ElfMode
     public void UpdateEarnList(ElfEarnListMsg_110_14 message)
     {
         m_Earn = message;
+        LearnFigure(message.elfId);
         DataUpdate(UPDATE_ELF_EARN_LIST);
     }
 

@@ -50,8 +50,8 @@ public sealed partial class ElfMode : BaseMode<ElfMode>
     /// <param name="qlty">0 for all.</param>
     public IEnumerable<PElf> OfQuality(int qlty) => m_ElfStoreList.Where(elf => qlty == 0 || QualityOf(elf) == qlty);
 
-    /// <summary>Those of a quality that are neither in the team nor attached.</summary>
-    public IEnumerable<PElf> Spare(int qlty) => OfQuality(qlty).Where(static elf => elf.state == Free);
+    /// <summary>Those of a quality that are neither in the team, nor attached, nor away: the only ones that may be used up or attached.</summary>
+    public IEnumerable<PElf> Spare(int qlty) => OfQuality(qlty).Where(static elf => elf is { state: Free, isAdventure: 0 });
 
     public PElf? GetElfGroupByPos(uint pos) => m_elfList?.Find(elf => elf.pos == pos);
 

@@ -15,6 +15,9 @@ public sealed partial class ElfStoreView
     [Child("body/suipian/sli_num")] private ProgressBar sli_num;
     [Child("body/suipian/sli_num/lab_num")] private Label lab_num;
 
+    /// <summary>The player has chosen it. The leader comes along unasked, and cannot be sent home.</summary>
+    private bool IsCompanion => (Mode.elfID, Mode.ID) == (m_CurSelectElfID, m_CurSelectID);
+
     public void UpdateElfInfo()
     {
         if (Kind is not { } kind || m_CurSelectID != 0 && Chosen == null)
@@ -110,15 +113,15 @@ public sealed partial class ElfStoreView
 
     private void ShowFigureButton()
     {
-        btn_unreal.isEnabled = Mode.ID != m_CurSelectID;
-        btn_unreal.FindInChild<Label>("label")!.Text = Word(btn_unreal.isEnabled ? "ElfStoreView_900" : "ElfStoreView_1000");
+        btn_unreal.isEnabled = IsCompanion || Mode.ID != m_CurSelectID;
+        btn_unreal.FindInChild<Label>("label")!.Text = Word(IsCompanion ? "Elf.SendHome" : btn_unreal.isEnabled ? "ElfStoreView_900" : "ElfStoreView_1000");
     }
 
     private void SwitchFigure()
     {
-        var isFollowing = (Mode.elfID, Mode.ID) == (m_CurSelectElfID, m_CurSelectID);
-        Mode.ID = isFollowing ? 0 : m_CurSelectID;
-        Control.Send_110_15(isFollowing ? 0 : m_CurSelectElfID);
+        var kind = IsCompanion ? 0 : m_CurSelectElfID;
+        Mode.ID = IsCompanion ? 0 : m_CurSelectID;
+        Control.Send_110_15(kind);
     }
 
     /// <summary>If not, the player is told where to get more.</summary>

@@ -77,7 +77,7 @@ public sealed partial class ElfStoreView : ElfPanel<ElfStoreView>
                 UpdateInfo(false);
                 UpdateElfInfo();
                 break;
-            case ElfMode.UPDATE_ELF_EARN_FIGURE:
+            case ElfMode.UPDATE_ELF_EARN_FIGURE or ElfMode.UPDATE_ELF_EARN_LIST:
                 ShowFigureButton();
                 break;
             case ElfMode.UPDATE_ELF_EARN_SOUL:

@@ -109,6 +109,11 @@ public sealed partial class ElfUpLvlTips : ElfPanel<ElfUpLvlTips>
     private void Use()
     {
         var chosen = ElfControl.Pairs(meal.Foods.Where(static food => food.Chosen > 0).Select(static food => (food.Item, (uint)food.Chosen)));
+        if (Mode.GetElfByID(m_ID) is { } elf && elf.lvl >= ElfMode.LevelCap(elf))
+        {
+            MessageManager.Show(Word("ElfStoreView_800"));
+            return;
+        }
         if (chosen is [])
         {
             ShowSources();

@@ -45,10 +45,10 @@ public sealed partial class ElfUpgradeView : ElfPanel<ElfUpgradeView>
     {
         var kind = Mode.GetElfByID(m_CurID)?.elfId;
         var offered = IsForSouls
-            ? Mode.OfQuality(ElfMode.R).Where(static elf => elf.state is not (ElfMode.InTeam or ElfMode.Attached))
-            : Mode.m_ElfStoreList.Where(elf => elf.elfId == kind).OrderBy(static elf => elf.star);
+            ? Mode.Spare(ElfMode.R)
+            : Mode.Spare(0).Where(elf => elf.elfId == kind).OrderBy(static elf => elf.star);
         m_Scroll.SetSelect(m_SelectList);
-        m_Scroll.Show([.. offered.Where(elf => elf.id != m_CurID && !Mode.IsMember(elf))], paged: false);
+        m_Scroll.Show([.. offered.Where(elf => elf.id != m_CurID)], paged: false);
         none.SetActive(m_Scroll.i_Count == 0);
         lab_desc.Text = m_Scroll.i_Count == 0 ? Word(IsForSouls ? "ElfUpgradeView_1300" : "ElfUpgradeView_1400")
             : Word(IsForSouls ? "ElfUpgradeView_600" : "ElfUpgradeView_700");

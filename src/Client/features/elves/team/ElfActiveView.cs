@@ -36,7 +36,7 @@ public sealed partial class ElfActiveView : ElfPanel<ElfActiveView>
     public void UpdateInfo()
     {
         m_Scroll.SetSelect(m_SelectList);
-        m_Scroll.Show([.. Mode.OfQuality(qualities.Quality).Where(elf => IsFirstElf || elf.id != Leader?.id)
+        m_Scroll.Show([.. Mode.OfQuality(qualities.Quality).Where(elf => elf.state != ElfMode.Attached && (IsFirstElf || elf.id != Leader?.id))
             .OrderByDescending(elf => (elf.pos == m_CurPos, Mode.IsMember(elf), ElfMode.QualityOf(elf)))]);
     }
 
@@ -65,7 +65,7 @@ public sealed partial class ElfActiveView : ElfPanel<ElfActiveView>
     protected override void Init()
     {
         btn_cancel.onClick = _ => CloseView();
-        btn_ok.onClick = _ => Control.Send_110_13(IsFirstElf ? WithNewLeader() : WithNewFollowers());
+        btn_ok.onClick = _ => Control.Send_110_13(ElfControl.Placed(IsFirstElf ? WithNewLeader() : WithNewFollowers(), from: ElfMode.Leader));
         (card, qualities) = (new(store), new(filter, UpdateInfo));
         (m_Scroll.gameobject, m_Scroll.OnClickElf) = (storelist, OnItemClick);
     }
@@ -84,12 +84,8 @@ public sealed partial class ElfActiveView : ElfPanel<ElfActiveView>
         UpdateElfInfo();
     }
 
-    private List<PKeyValue> WithNewLeader() =>
-    [
-        .. ElfControl.Placed(m_SelectList, from: ElfMode.Leader),
-        .. ElfControl.Pairs(Followers.Where(elf => !m_SelectList.Contains(elf.id)).Select(static elf => (elf.id, elf.pos))),
-    ];
+    /// <summary>Without a leader the first of the others leads, here as below.</summary>
+    private IEnumerable<uint> WithNewLeader() => m_SelectList.Union(Followers.Select(static elf => elf.id));
 
-    private List<PKeyValue> WithNewFollowers() =>
-        [.. ElfControl.Placed(Leader is { } leader ? [leader.id] : [], from: ElfMode.Leader), .. ElfControl.Placed(m_SelectList, from: ElfMode.Leader + 1)];
+    private IEnumerable<uint> WithNewFollowers() => Leader is { } leader ? m_SelectList.Prepend(leader.id) : m_SelectList;
 }

@@ -15,14 +15,14 @@ public sealed partial class ElfGroupView
 
     public void UpdateElfList()
     {
-        if (Mode.m_elfList is not { } team) return;
+        if (Mode.m_elfList == null) return;
+        var team = Mode.m_elfList.OrderBy(static elf => elf.pos).ToList();
         m_SelectList.Become(team.Select(static elf => elf.id));
         m_Scroll.ShowMarks();
         power.Text = Word("ElfGroupView_100") + team.Sum(ElfMode.PowerOf);
 
         var head = Mode.GetElfGroupByPos(ElfMode.Leader);
-        List<PElf> placed = head == null ? [] : [head, .. team.Where(elf => elf != head)];
-        foreach (var (i, slot) in m_Elfs.Index()) slot.Hold(placed.ElementAtOrDefault(i));
+        foreach (var (i, slot) in m_Elfs.Index()) slot.Hold(team.ElementAtOrDefault(i));
         UpdateFirst(head);
 
         var skills = team.Select(static elf => ElfMode.SkillOf(ElfMode.KindOf(elf.elfId))).OfType<SysSkillBaseVo>().ToList();

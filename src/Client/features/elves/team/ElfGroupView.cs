@@ -48,7 +48,13 @@ public sealed partial class ElfGroupView : ElfPanel<ElfGroupView>
     /// <summary>The best six of those in the list.</summary>
     public void OnGroupClick(SceneObject button)
     {
-        m_SelectList.Become(ElfMode.BestFirst(m_Scroll.m_InfoList).Where(static elf => elf.state != ElfMode.Attached).Select(static elf => elf.id));
+        var best = ElfMode.BestFirst(m_Scroll.m_InfoList).Where(static elf => elf.state != ElfMode.Attached).Select(static elf => elf.id).ToList();
+        if (best is [])
+        {
+            MessageManager.Show(Word("Elf.None"));
+            return;
+        }
+        m_SelectList.Become(best);
         SendTeam();
     }
 

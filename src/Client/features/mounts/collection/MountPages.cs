@@ -8,11 +8,6 @@ public sealed class MountInfoView : InfoPage<MountInfoView>
     protected override ICollectionList List => MountSingleListView.Instance;
     protected override (string Make, string Seek) Captions => ("MountInfoView_300", "MountInfoView_400");
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(MountMode.Instance, (_, code, _) =>
-    {
-        if (code == MountMode.UPDATE_MOUNT) UpdateInfo();
-    });
-
     /// <summary>A mount's row gives its size in a panel as it stands.</summary>
     internal static void Stage(ModelStage stage, SysMount row, byte look) =>
         stage.Show(ready => new LoneMount(row.id, look, ready), new(row.model_show, Angle: 225), _ => stage.Display!.PlayUIShow(null, true));
@@ -40,14 +35,10 @@ public sealed class MountEvolveView : EvolvePage<MountEvolveView>
     protected override EvolveTerms Terms { get; } = new(GoodsConst.MOUNT_REPLACE, ConfirmCommands.MOUNT_EVOLVE,
         BonusNow: "MountEvolveView_300", BonusNext: "MountEvolveView_400", AtTheTop: "MountEvolveView_700", NoAid: "MountEvolveView_800");
 
-    public override void RegisterUpdateHandler()
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(MountMode.Instance, (_, code, _) =>
     {
-        base.RegisterUpdateHandler();
-        WhileOpen.Listen(MountMode.Instance, (_, code, _) =>
-        {
-            if (code == MountMode.UPDATE_STAR) OnEvolved(MountMode.Instance.LastEvolved);
-        });
-    }
+        if (code == MountMode.UPDATE_STAR) OnEvolved(MountMode.Instance.LastEvolved);
+    });
 
     protected override string UnownedValue(float value) => $"{(int)value}";
 
@@ -70,7 +61,4 @@ public sealed class MountTrainNewView : TrainPage<MountTrainNewView>
 
     protected override TrainWords Words { get; } = new(Full: "MonutTrainView_200", RunEnds: "MonutTrainView_200", Discard: "MonutTrainView_300",
         Command: "MonutTrainView_400", Yes: "MonutTrainView_400", No: "MonutTrainView_600", StopRun: "MountTrainNewView_100", StartRun: "MountTrainNewView_200");
-
-    public override void RegisterUpdateHandler() =>
-        WhileOpen.Listen(MountMode.Instance, UpdateInfo, MountMode.UPDATE_TRAIN, MountMode.UPDATE_TRAINSAVE, MountMode.UPDATE_REBORN);
 }

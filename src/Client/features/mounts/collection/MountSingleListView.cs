@@ -29,12 +29,7 @@ public sealed class MountSingleListView : CollectionList<MountSingleListView>
 
     public void initOpenTips(int subtype) => ShowPage(subtype);
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Mode, UpdatedDataWithParam);
-        WhileOpen.Listen(Mode, Rebuild, MountMode.UPDATE_TRAIN, MountMode.UPDATE_TRAINSAVE, MountMode.UPDATE_REBORN);
-        WhileOpen.Listen(GoodsMode.Instance, Rebuild, GoodsMode.UPDATE_GOODS);
-    }
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, UpdatedDataWithParam);
 
     protected override IEnumerable<Collectible> Entries() => Mode.Collection.Order(Comparer<MountData>.Create(CompareMountData));
 
@@ -46,6 +41,5 @@ public sealed class MountSingleListView : CollectionList<MountSingleListView>
         if (code is not (MountMode.UPDATE_MOUNTLIST or MountMode.UPDATE_STAR)) return;
         Mode.SingleMountDataReps = true;
         MountView.Existing?.SetVisible();
-        Rebuild();
     }
 }

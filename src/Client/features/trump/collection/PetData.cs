@@ -3,7 +3,7 @@ namespace com.game.module.Trump;
 /// <summary>One pet of the collection.</summary>
 public sealed class PetData(SysTrumpVo row) : Collectible
 {
-    private const int TalentsCounted = 4;
+    private const int TalentsCounted = 4, StarsALook = 6;
 
     public SysTrumpVo Row => row;
 
@@ -33,7 +33,7 @@ public sealed class PetData(SysTrumpVo row) : Collectible
     /// <param name="look">From 0.</param>
     public static void Stage(ModelStage stage, uint id, int look)
     {
-        var pet = TrumpLogic.CreateTrumpVo(id, (byte)look, 0, 0);
+        var pet = TrumpLogic.CreateTrumpVo(id, 1, (byte)(look * StarsALook), 0);
         var pose = pet.SysAdvance is { } figure ? new StagePose(figure.model_radio, figure.show_angle)
             : pet.SysTrump is { } row ? new(row.model_show / 100f * row.model_ratio.ElementAtOrDefault(look), row.show_angle) : null;
         stage.Show(ready =>

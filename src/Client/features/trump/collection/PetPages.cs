@@ -20,8 +20,6 @@ public sealed partial class TrumpNewInfoView : InfoPage<TrumpNewInfoView>
 
     public void OnSkillClick(uint skillID, bool isNormal) => TrumpSkillTipsView.Instance.OpenView(skillID, isNormal, true);
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(LingBaoGroupMode.Instance, OnActiveChanged, LingBaoGroupMode.UPDATE_PET_ACTIVE);
-
     protected override void Show(Collectible one)
     {
         base.Show(one);
@@ -38,18 +36,10 @@ public sealed partial class TrumpNewInfoView : InfoPage<TrumpNewInfoView>
         if (TrumpNewListView.Instance.isInit && one.CanMake) TrumpControl.Instance.Send_38_2(one.Id);
     }
 
-    protected override void OfferUse(Collectible one) =>
-        OfferTurn(one.Id, TrumpMode.Instance.IsGoOutTrump((int)one.Id), "TrumpNewInfoView_100", "TrumpNewInfoView_200");
-
-    private void OnActiveChanged()
+    protected override void OfferUse(Collectible one)
     {
-        if (Shown is { hav: true } one) OfferTurn(one.Id, IsGoOutTrump(one.Id), "TrumpNewInfoView_400", "TrumpNewInfoView_500");
-    }
-
-    private void OfferTurn(uint id, bool isOut, string recall, string sendOut)
-    {
-        if (isOut) Offer(recall, static () => LingBaoGroupControl.Instance.RequestActive(0, 0));
-        else Offer(sendOut, () => LingBaoGroupControl.Instance.RequestActive(id, FirstLook));
+        if (IsGoOutTrump(one.Id)) Offer("TrumpNewInfoView_100", static () => LingBaoGroupControl.Instance.RequestActive(0, 0));
+        else Offer("TrumpNewInfoView_200", () => LingBaoGroupControl.Instance.RequestActive(one.Id, FirstLook));
     }
 
     private void ShowSkill(Button button, uint id, bool isNormal)
@@ -71,11 +61,8 @@ public sealed class TrumpNewEvolveView : EvolvePage<TrumpNewEvolveView>
     protected override EvolveTerms Terms { get; } = new(GoodsConst.TRUMP_REPLACE, ConfirmCommands.TRUMP_EVOLVE,
         BonusNow: "TrumpNewEvolveView_300", BonusNext: "TrumpNewEvolveView_100", AtTheTop: "TrumpNewEvolveView_600", NoAid: "TrumpNewEvolveView_700");
 
-    public override void RegisterUpdateHandler()
-    {
-        base.RegisterUpdateHandler();
+    public override void RegisterUpdateHandler() =>
         WhileOpen.Listen(TrumpMode.Instance, () => OnEvolved(TrumpMode.Instance.LastEvolved), TrumpMode.UPDATE_TRUMP_EVOLVE);
-    }
 
     protected override string UnownedValue(float value) => value.ToString(CultureInfo.InvariantCulture);
 
@@ -91,18 +78,6 @@ public sealed class TrumpNewTrainView : TrainPage<TrumpNewTrainView>
 
     protected override TrainWords Words { get; } = new(Full: "TrumpNewTrainView_500", RunEnds: "TrumpNewTrainView_600", Discard: "TrumpNewTrainView_100",
         Command: "TrumpNewTrainView_200", Yes: "TrumpNewTrainView_300", No: "TrumpNewTrainView_400", StopRun: "TrumpNewTrainView_700", StartRun: "TrumpNewTrainView_800");
-
-    public override void OnSelectChange()
-    {
-        if (isAuto) SetAuto(false);
-        UpdateInfo();
-    }
-
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(TrumpMode.Instance, UpdateInfo, TrumpMode.UPDATE_TRUMP_TRAIN, TrumpMode.UPDATE_REBORN);
-        WhileOpen.Listen(GoodsMode.Instance, UpdateGoods, GoodsMode.UPDATE_GOODS);
-    }
 
     /// <summary>A run that this begins ends at its first step.</summary>
     protected override void RefuseFull()

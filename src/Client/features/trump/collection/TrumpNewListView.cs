@@ -36,12 +36,6 @@ public sealed class TrumpNewListView : CollectionList<TrumpNewListView>
 
     public void initOpenTips() => ShowPage((type == Gates.Evolve || type == Gates.Train) && !OpenLevelLimitManager.CheckOpenState(type, false) ? InfoPage : type);
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(TrumpMode.Instance, Rebuild, TrumpMode.TrumpList, TrumpMode.UPDATE_TRUMP_TRAIN, TrumpMode.UPDATE_TRUMP_EVOLVE, TrumpMode.UPDATE_REBORN);
-        WhileOpen.Listen(GoodsMode.Instance, Rebuild, GoodsMode.UPDATE_GOODS);
-    }
-
     protected override void HandleAfterOpenView()
     {
         if (!isInit) WhileOpen.After(PageAfter, initOpenTips);

@@ -71,20 +71,20 @@ public sealed partial class TrumpEquipView : BaseView<TrumpEquipView>
     private void ShowSlot(int number)
     {
         var slot = FindInChild<ItemContainer>($"left/{number}")!;
-        var best = IsOtherPet ? null : Stored.Where(goods => RowOf(goods) is { } row && row.subtype == number && row.lvl * LevelsAnItemLevel <= currentTrump.Level)
+        var best = IsOtherPet ? null : Stored.Where(goods => RowOf(goods) is { } row && row.pos == number && row.lvl * LevelsAnItemLevel <= MeVo.instance.Level)
             .MaxBy(static goods => RowOf(goods)!.lvl);
         slot.ShowQuietly(null);
         slot.SetActive("add", best != null);
         slot.onClick = best == null ? null : _ => TrumpControl.Instance.SendWearPetEquip(currentTrump.trumpId, best.id);
 
-        static SysItemVo? RowOf(PGoods goods) => BaseDataMgr.instance.Find<SysItemVo>(goods.goodsId);
+        static SysEquipVo? RowOf(PGoods goods) => BaseDataMgr.instance.Find<SysEquipVo>(goods.goodsId);
     }
 
     private void ShowCell(ListRow row, int position)
     {
         var (cell, goods) = (row.Get<ItemContainer>(""), Stored.ElementAtOrDefault(position));
         cell.ShowQuietly(goods);
-        cell.onClick = goods == null ? null : _ => PetEquipTipsView.Instance.OpenViewById(currentTrump.trumpId, goods.goodsId, goods.id, EquiptTipsState.BagShow);
+        cell.onClick = goods == null ? null : _ => WingEquipView.Instance.OpenView(goods, false);
         if (goods != null) guideButton ??= cell;
     }
 

@@ -157,10 +157,11 @@ public sealed partial class TrumpInfoView : BaseView<TrumpInfoView>
 
     private void Evolve()
     {
+        if (!OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_TRUMP_EVOLVE, true)) return;
         if (!TrumpLogic.CanEvolve(Trump))
         {
             MessageManager.Show(Word("TrumpInfoView_1100"));
-            GoodsGuideToGetView.Instance.OpenTheView(Stone);
+            if (TrumpLogic.GetSysTrumpStarByID((int)Trump.trumpId, Trump.star)?.goods is [var item, ..]) GoodsGuideToGetView.Instance.OpenTheView((uint)item);
             return;
         }
         WaitingView.Instance.DelayOpenView(btnEvolve);

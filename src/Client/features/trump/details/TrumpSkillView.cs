@@ -45,7 +45,7 @@ public sealed partial class TrumpSkillView : BaseView<TrumpSkillView>
         if (currentTrumpVo is not { } trump) return;
         ShowChosen(null);
         TrumpInfoView.Instance.setTrumpHeadInfo(FindChild("left/topleft")!, trump);
-        TrumpInfoView.Instance.setBaseSkill(FindChild("left/baseSkill")!, trump);
+        FindChild("left/baseSkill")!.ShowSkills(trump);
         TrumpInfoView.Instance.setLearnedSkill(FindChild("right/learnSkill")!, trump);
     }
 

@@ -40,6 +40,6 @@ public sealed partial class TrumpChoiceMode : BaseMode<TrumpChoiceMode>
 [At(FirstConnect.TrumpChoiceControl)]
 public sealed partial class TrumpChoiceControl : BaseControl<TrumpChoiceControl>
 {
-    /// <summary>The protocol has no request for it; a script may give it one.</summary>
-    public void PetFollow(uint petId) { }
+    /// <param name="petId">0 lets the one that is out rest.</param>
+    public void PetFollow(uint petId) => LingBaoGroupControl.Instance.RequestActive(petId, (byte)(petId == 0 ? 0 : 1));
 }

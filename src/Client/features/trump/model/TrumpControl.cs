@@ -14,7 +14,7 @@ public sealed partial class TrumpControl : BaseControl<TrumpControl>
     public double prevSendTime { get; private set; } = double.NegativeInfinity;
 
     /// <summary>The track's skills come with its stages: none is raised.</summary>
-    internal TrackRequests Requests => new(Send_38_49, Send_38_50, Send_51, Send_38_52, static _ => { }, Send_54, Send_55, Send_56);
+    internal TrackRequests Requests => new(Send_38_49, Send_38_50, Send_54, Send_51, Send_38_52, Skill: null, Send_55, Send_56);
 
     private static TrumpMode Mode => TrumpMode.Instance;
 

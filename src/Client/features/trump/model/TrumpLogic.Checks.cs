@@ -4,7 +4,6 @@ namespace com.game.module.Trump;
 public static partial class TrumpLogic
 {
     private const uint UsualCap = 1000;
-    private const int LastEvolvingGrade = 1;
 
     private static TrumpMode Mode => TrumpMode.Instance;
 
@@ -15,15 +14,14 @@ public static partial class TrumpLogic
     public static bool CanOwn2(SysTrumpVo row) => CanOwn(row);
 
     public static bool CanEvolve(PTrump trump) => Mode.IsOwnTrumpById(trump.trumpId) && IsOpen(UIGuideConst.UI_TRUMP_EVOLVE)
-        && GetSysTrumpStarByID((int)trump.trumpId, trump.star) is { grade: <= LastEvolvingGrade } star && Holdings.Holds(star.goods);
+        && Holdings.Holds(GetSysTrumpStarByID((int)trump.trumpId, trump.star)?.goods);
 
     public static bool CanTrain(PTrump trump) => Data.GetSysTrump(trump.trumpId) is { } row && Holdings.Count(row.soul_id) > 0 && IsNoTrainMax(trump);
 
-    public static bool IsNoTrainMax(PTrump trump) => Mode.IsOwnTrumpById(trump.trumpId) && IsOpen(UIGuideConst.UI_TRUMP_TRAIN)
-        && trump.train.Index().Any(one => one.Item.val < getTrainAttMax(trump, Data.GetSysTrump(trump.trumpId), (int)one.Item.key, one.Index));
+    public static bool IsNoTrainMax(PTrump trump) => Mode.IsOwnTrumpById(trump.trumpId) && IsOpen(UIGuideConst.UI_TRUMP_TRAIN) && !IsFull(trump);
 
     public static bool CanReborn(PTrump trump) => Data.GetSysTrump(trump.trumpId) is { } row && Mode.GetAtt(trump.trumpId, (byte)(trump.transLvl + 1)) != null
-        && !CanTrain(trump) && Holdings.Count(row.soul_id) >= row.rebirth_cost.ElementAtOrDefault(trump.transLvl);
+        && IsFull(trump) && Holdings.Count(row.soul_id) >= row.rebirth_cost.ElementAtOrDefault(trump.transLvl);
 
     public static bool CanUpgradeOrTopoTips(PTrump trump) => CanTrain(trump);
 
@@ -59,6 +57,9 @@ public static partial class TrumpLogic
         return StringUtils.GetArrayStringToInt(formula).Chunk(2).Where(static pair => pair.Length == 2)
             .Select(static pair => CanCombine((uint)pair[0], true, pair[1])).DefaultIfEmpty(-1).Min();
     }
+
+    private static bool IsFull(PTrump trump) =>
+        trump.train.Index().All(one => one.Item.val >= getTrainAttMax(trump, Data.GetSysTrump(trump.trumpId), (int)one.Item.key, one.Index));
 
     private static bool IsOpen(int feature) => OpenLevelLimitManager.CheckOpenState(feature, false);
 

@@ -8,7 +8,7 @@ public sealed partial class TrumpAdvanceView : AdvancePanel<TrumpAdvanceView>
     [Child("left/skill/Grid/item/icon")] private Sprite talentIcon;
     [Child("left/btn_property")] private Button btn_property;
 
-    public override int panelID => UIGuideConst.UI_GUIDE_MOUNT_ADVANCE;
+    public override int panelID => UIGuideConst.UI_GUIDE_TRUMP_MAIN;
 
     protected override IAdvanceTrack Track => Mode;
     protected override string SkillGrid => "left/normalskill/Grid";
@@ -66,8 +66,6 @@ public sealed partial class TrumpAdvanceView : AdvancePanel<TrumpAdvanceView>
     protected override string[] Values(TrackStage stage) => Mode.RowsAt(stage);
 
     protected override string[] NextValues(TrackStage next, TrackStage stage) => Mode.RowsAt(next);
-
-    protected override string? GainWords(bool afterAttempt) => base.GainWords(afterAttempt: false);
 
     protected override void ShowFigure()
     {

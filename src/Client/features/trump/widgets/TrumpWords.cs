@@ -56,7 +56,7 @@ internal static class TrumpWords
     {
         { SysAdvance: { } figure } => new(figure.model_radio, figure.show_angle),
         { SysTrump: { model_ratio: [_, ..] sizes } row } => new(
-            TrumpView.ModelDisplayScale(row.id) * sizes[Math.Min(trump.pTrump!.grade, sizes.Length - 1)], row.show_angle, TrumpView.ModelDisplayYOffset(row.id)),
+            TrumpView.ModelDisplayScale(row.id) * sizes[Math.Min(trump.resGrade, sizes.Length - 1)], row.show_angle, TrumpView.ModelDisplayYOffset(row.id)),
         _ => null,
     };
 }

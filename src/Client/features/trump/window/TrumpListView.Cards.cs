@@ -93,7 +93,7 @@ public sealed partial class TrumpListView
 
     private void OnPetClick(SysTrumpVo row)
     {
-        if (ViewNav != TrumpListViewNav.allpet) return;
+        if (ViewNav == TrumpListViewNav.group) return;
         if (TrumpLogic.CanOwn(row)) MessageManager.Show(Word("TrumpListView_700"));
         else if (row.id != lefTrumpId) showLeftPetInfo(row.id);
     }

@@ -4,7 +4,7 @@ namespace com.game.module.Trump;
 public sealed partial class TrumpView : WindowView<TrumpView>
 {
     public const string Template = "UI/Trump/TrumpView.assetbundle";
-    public const int AdvanceTab = 1, TreasureTab = 2;
+    public const int AdvanceTab = 1, TreasureTab = 2, ListTab = 3;
 
     /// <summary>The collection is to choose the first treasure that can grow.</summary>
     public bool isPointShow;
@@ -50,7 +50,7 @@ public sealed partial class TrumpView : WindowView<TrumpView>
     }
 
     protected override void HandleAfterOpenView() =>
-        tabs.Show(TrumpListView.Instance.WantsFormations ? tag_list : MainType == TreasureTab ? tag_trump : tag_advance);
+        tabs.Show(MainType == ListTab || TrumpListView.Instance.WantsFormations ? tag_list : MainType == TreasureTab ? tag_trump : tag_advance);
 
     protected override void HandleBeforeCloseView()
     {
@@ -70,6 +70,9 @@ public sealed partial class TrumpView : WindowView<TrumpView>
 
     [Guide(UIGuideConst.UI_TRUMP_TRAIN)]
     private static void LeadToTraining() => Instance.OpenView(false, TreasureTab, UIGuideConst.UI_TRUMP_TRAIN, false);
+
+    [Guide(UIGuideConst.UI_TRUMP_LIST_VIEW)]
+    private static void LeadToList() => Instance.OpenView(false, ListTab, 1, false);
 
     private static bool HasBegun()
     {

@@ -25,7 +25,7 @@ public partial class PetDisplay : ActionDisplay
         if (vo == null) return null;
         vo.Type = DisplayType.PET_MODE;
         if (vo.SysAdvance is { } stage) DisplayCreater.DressMonster(vo, stage.trump, stage.trump_res);
-        else if (vo.SysTrump is { } row) DisplayCreater.DressMonster(vo, row.model, row.trump_res[Math.Min(vo.pTrump?.grade ?? 0, row.trump_res.Length - 1)]);
+        else if (vo.SysTrump is { } row) DisplayCreater.DressMonster(vo, row.model, row.trump_res[Math.Min(vo.resGrade, row.trump_res.Length - 1)]);
         var display = new PetDisplay();
         display.SetVo(vo, true);
         return display;
