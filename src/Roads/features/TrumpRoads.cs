@@ -212,7 +212,7 @@ public sealed class TrumpRoads : TrackRoad
         Reads("btn_follow/label", "TrumpListView_200");
         Expect(() => Me.lingBaoList is []);
         Click("function/equip");
-        Click("PageView/item0/grid/item0");
+        Click("PageView/page0/grid/item0");
         Opened<WingEquipView>();
         Station("piece");
     }

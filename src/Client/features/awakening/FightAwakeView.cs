@@ -28,11 +28,9 @@ public sealed partial class FightAwakeView : BaseView<FightAwakeView>
     private static bool HasBegun => Mode.Now.Stage != 0;
     private static TrackState Shown => HasBegun ? Mode.Now : TrackState.First;
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Mode, OnSpiritUpdate);
-        WhileOpen.Listen(GoodsMode.Instance, () => box.ShowItems(), GoodsMode.UPDATE_GOODS);
-    }
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, OnSpiritUpdate);
+
+    protected override void AskServer() => FightAwakeControl.Instance.AdvanceInfo();
 
     /// <summary>The page is dropped with its window; leaving the tab is no occasion for the warning.</summary>
     public override void Clear()
@@ -51,10 +49,8 @@ public sealed partial class FightAwakeView : BaseView<FightAwakeView>
 
     protected override void HandleAfterOpenView()
     {
-        desc.SetActive(StormDayMode.Instance.IsOpenById(Mode.Traits.Feast));
         stars.LoadGlows(WhileOpen);
-        FightAwakeControl.Instance.AdvanceInfo();
-        if (Mode.m_CurFightSpiritInfo != null) Refresh();
+        present = null;
         WhileOpen.Every(1, box.ShowExpiry);
     }
 
@@ -64,16 +60,15 @@ public sealed partial class FightAwakeView : BaseView<FightAwakeView>
     {
         switch (code)
         {
-            case FightAwakeMode.UPDATE_FIGHT_SPIRIT_INFO: Refresh(); break;
-            case FightAwakeMode.UPDATE_WORK: ShowChoice(); break;
             case FightAwakeMode.UPDATE_FIGHT_SPIRIT_STOPAUTO: box.Stop(); break;
             case FightAwakeMode.UPDATE_FIGHT_SPIRIT_ADVANCE: box.GoOn(); break;
         }
     }
 
-    private void Refresh()
+    protected override void Fill()
     {
-        if (Mode.StageAt(Shown.Stage) is not { } stage) return;
+        desc.SetActive(StormDayMode.Instance.IsOpenById(Mode.Traits.Feast));
+        if (Mode.m_CurFightSpiritInfo == null || Mode.StageAt(Shown.Stage) is not { } stage) return;
         var level = present == null ? Chosen : present.Level < stage.Level ? viewed + 1 : viewed;
         present = stage;
         power.Text = $"{Mode.Power}";

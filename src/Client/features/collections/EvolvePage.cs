@@ -73,9 +73,9 @@ public abstract partial class EvolvePage<T> : GrowthPage<T> where T : EvolvePage
     }
 
     /// <summary>An attempt has been answered, perhaps one for an entry that is no longer shown.</summary>
-    protected void OnEvolved(uint id)
+    internal void OnEvolved(uint id)
     {
-        if (Shown is not { } one || one.Id != id) return;
+        if (!IsOpened || Shown is not { } one || one.Id != id) return;
         var mark = stars[Math.Clamp(Math.Max(m_Star, one.star), 1, stars.Length) - 1];
         EffectMgr.Instance.CreateUIEffect(one.star > m_Star ? Gained : Missed, mark.Transform.Position);
         m_Star = one.star;

@@ -5,16 +5,10 @@ internal sealed class GuardAdvanceBox(SceneObject root) : AdvanceBox(root, Guard
 {
     private static readonly WishWords Words = new("GuardSpriteView_1500", "GuardSpriteView_1600", "GuardSpriteView_1900");
 
-    protected override void WriteItems(TrackStage stage, int held, Occasion occasion)
+    protected override void WriteItems(TrackStage stage, int held)
     {
-        var (tooFew, enough) = occasion switch
-        {
-            Occasion.Attempt => ("GuardSpriteView_1000", "GuardSpriteView_1100"),
-            Occasion.Reward => ("GuardSpriteView_1200", "GuardSpriteView_1300"),
-            _ => ("GuardSpriteView_1700", "GuardSpriteView_1800"),
-        };
         if (BaseDataMgr.instance.getGoodsVo(stage.Item) is { } item)
-            count.Text = $"{item.name} x{stage.Need}".InQuality(item.color) + Word(held < stage.Need ? tooFew : enough, held);
+            count.Text = $"{item.name} x{stage.Need}".InQuality(item.color) + Word(held < stage.Need ? "GuardSpriteView_1700" : "GuardSpriteView_1800", held);
     }
 
     /// <summary>The countdown's words have a gap for a leading zero, which the time brings along itself.</summary>

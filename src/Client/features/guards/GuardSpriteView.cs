@@ -45,10 +45,8 @@ public sealed partial class GuardSpriteView : AdvancePanel<GuardSpriteView>
 
     protected override string[] Values(TrackStage stage) => [.. TrackSum.ByPlace(stage, stage, Shown, Track.Worn, isAhead: false).Select(TrackSum.Written)];
 
-    protected override string GainWords(bool afterAttempt) => afterAttempt ? "GuardSpriteView_900" : "GuardSpriteView_1400";
-
     /// <summary>The wish value itself counts as attack.</summary>
-    protected override string[] Gains(TrackStage stage, string words) => [Word(words, Shown.Wish)];
+    protected override string[] Gains(TrackStage stage) => [Word("GuardSpriteView_1400", Shown.Wish)];
 
     protected override void OpenTalentTip(TrackStage stage) => GuardTalentTipsView.Instance.OpenView(stage.TalentPill);
     protected override void OpenGrowthTip(TrackStage stage) => GuardGrowupTipsView.Instance.OpenView(stage.GrowthPill, stage.TalentPill[0]);

@@ -86,6 +86,7 @@ public sealed partial class MountControl : BaseControl<MountControl>
         }
         Mode.UpdateAddRate(reply.id, reply.addRate);
         Mode.OnMountEvolve(reply.id, reply.star);
+        MountEvolveView.Existing?.OnEvolved(reply.id);
     }
 
     private void Fun_66_8(INetData data)

@@ -31,9 +31,6 @@ public sealed partial class MountMode : BaseMode<MountMode>
 
     public List<PKeyValue>? listTrainSave { get; set; }
 
-    /// <summary>The mount that <see cref="UPDATE_STAR"/> speaks of.</summary>
-    public uint LastEvolved { get; private set; }
-
     /// <summary>Also makes it the current one.</summary>
     public PMount? getPMount(uint id)
     {
@@ -97,7 +94,7 @@ public sealed partial class MountMode : BaseMode<MountMode>
     public void OnMountEvolve(uint mountId, byte star)
     {
         if (MountList == null) return;
-        Owned(LastEvolved = mountId)?.star = star;
+        Owned(mountId)?.star = star;
         checkCanAcitveMountTips();
         DataUpdateWithParam(UPDATE_STAR, star);
     }

@@ -22,9 +22,9 @@ public abstract class ClaimableWindow<T, TMode> : CompanionWindow<T, TMode>
         WhileOpen.Every(1, ShowOffer);
     }
 
-    protected override void Refresh()
+    protected override void Fill()
     {
-        base.Refresh();
+        base.Fill();
         ShowOffer();
     }
 

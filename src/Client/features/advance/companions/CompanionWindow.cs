@@ -24,12 +24,6 @@ public abstract partial class CompanionWindow<T, TMode> : AdvanceWindow<T>
 
     protected abstract void OpenTalent(uint skill);
 
-    public override void RegisterUpdateHandler()
-    {
-        base.RegisterUpdateHandler();
-        WhileOpen.Listen(Mode, Refresh, Mode.Codes.Rewarded);
-    }
-
     protected override void HandleAfterOpenView()
     {
         WaitingView.Instance.OpenView(true, null);

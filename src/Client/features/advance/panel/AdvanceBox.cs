@@ -26,9 +26,6 @@ public partial class AdvanceBox
         Wire();
     }
 
-    /// <summary>Why the count of items is written anew.</summary>
-    public enum Occasion { Refresh, Attempt, Reward }
-
     protected IAdvanceTrack Track { get; }
 
     /// <summary>None until it has been shown.</summary>
@@ -38,21 +35,16 @@ public partial class AdvanceBox
 
     protected C? FindInChild<C>(string path) where C : class => root.Get<C>(path);
 
-    public void Show(TrackStage stage, Occasion occasion = Occasion.Refresh)
+    public void Show(TrackStage stage)
     {
         var now = Track.Now;
         Stage = stage;
         (bar.Value, wish.Text) = ((float)now.Wish / stage.WishCap(now.Star), $"{now.Wish}");
         btn_up.isEnabled = btn_upauto.isEnabled = now.Stage != 0;
         ShowExpiry();
-        ShowItems(occasion);
-    }
-
-    public void ShowItems(Occasion occasion = Occasion.Refresh)
-    {
-        if (Stage is not { Goods: [_, ..] } stage) return;
+        if (stage.Goods is []) return;
         dot.SetActive(Track.checkAdvancedQiPqoTips());
-        WriteItems(stage, Holdings.Count(stage.Item), occasion);
+        WriteItems(stage, Holdings.Count(stage.Item));
     }
 
     /// <summary>Once a second.</summary>
@@ -61,7 +53,7 @@ public partial class AdvanceBox
         if (Stage != null) expiry.Text = ExpiryLine(Stage, Deadline.At(Track.Now.WishEnds).SecondsLeft);
     }
 
-    protected virtual void WriteItems(TrackStage stage, int held, Occasion occasion)
+    protected virtual void WriteItems(TrackStage stage, int held)
     {
         icon.SetItemIcon(BaseDataMgr.instance.getGoodsVo(stage.Item)?.icon ?? 0);
         count.Text = held < stage.Need ? ColorConst.RedText($"{held}/{stage.Need}") : ColorConst.Color1Text($"{held}/{stage.Need}");

@@ -42,12 +42,12 @@ public abstract partial class AdvancePanel<T>
         [.. TrackSum.ByPlace(next, stage, Shown, Track.Worn, isAhead: true).Select(TrackSum.Written)];
 
     /// <summary>The key with which the gains of the wish value are written.</summary>
-    protected virtual string GainWords(bool afterAttempt) => "WingView_900";
+    protected virtual string GainWords => "WingView_900";
 
-    protected virtual string[] Gains(TrackStage stage, string words) =>
+    protected virtual string[] Gains(TrackStage stage) =>
     [
         .. TrackSum.Gains(stage, Track.StageAt(stage.Level - 1), Shown.Star, Shown.Wish)
-            .Zip(stage.Attributes(Shown.Star), (gain, pair) => Word(words, VoUtils.GetAttrValue(pair[0], 0, gain))),
+            .Zip(stage.Attributes(Shown.Star), (gain, pair) => Word(GainWords, VoUtils.GetAttrValue(pair[0], 0, gain))),
     ];
 
     protected virtual void Browse(int level)
@@ -70,14 +70,12 @@ public abstract partial class AdvancePanel<T>
         if (caption != null) lookCaption.Text = Word(caption);
     }
 
-    private void ShowAttributes() => ShowAttributes(afterAttempt: false);
-
-    private void ShowAttributes(bool afterAttempt)
+    private void ShowAttributes()
     {
         if (Present is not { } stage) return;
         attributes.Show(stage.Attributes(Shown.Star), Values(stage));
         attributes.ShowNext(IsAhead && Track.StageAt(Viewed) is { } next ? NextValues(next, stage) : []);
-        attributes.ShowGains(!IsAhead && Shown.Wish != 0 ? Gains(stage, GainWords(afterAttempt)) : []);
+        attributes.ShowGains(!IsAhead && Shown.Wish != 0 ? Gains(stage) : []);
     }
 
     private void WireBrowsing()

@@ -39,40 +39,32 @@ public abstract partial class AdvancePanel<T> : BaseView<T> where T : AdvancePan
     public override void RegisterUpdateHandler()
     {
         var codes = Track.Codes;
-        WhileOpen.Listen(Track, Refresh, codes.Info);
-        WhileOpen.Listen(Track, ShowAttempt, codes.Advanced);
-        WhileOpen.Listen(Track, Track.Requests.Ask, codes.Talent, codes.Growth);
-        WhileOpen.Listen(Track, ShowOutfit, codes.Skills, codes.Equipped, codes.Worn);
-        WhileOpen.Listen(Track, ShowAttributes, codes.Skills, codes.Equipped, codes.Worn);
-        WhileOpen.Listen(Track, static () => ChoiceequipView.Existing?.Update(), codes.Equipped);
-        WhileOpen.Listen(Track, () => Box.ShowItems(AdvanceBox.Occasion.Reward), codes.Rewarded);
-        WhileOpen.Listen(Track, ShowLookButton, codes.Look);
+        WhileOpen.Listen(Track, GoOn, codes.Advanced);
         WhileOpen.Listen(Track, Box.Stop, codes.Stop);
-        WhileOpen.Listen(GoodsMode.Instance, ShowBag, GoodsMode.UPDATE_GOODS, GoodsMode.UPDATE_EQUIP);
+        WhileOpen.Listen(Track, Track.Requests.Ask, codes.Talent, codes.Growth);
+        WhileOpen.Listen(Track, static () => ChoiceequipView.Existing?.Update(), codes.Equipped);
     }
 
     protected override void AskServer() => Track.Requests.Ask();
 
-    protected override void Fill()
-    {
-        desc.SetActive(Track.Traits.Feast != 0 && StormDayMode.Instance.IsOpenById(Track.Traits.Feast));
-        if (Present != null) power.Text = $"{Track.Power}";
-    }
-
     protected override void HandleAfterOpenView()
     {
-        Refresh();
+        (Present, oldStar) = (null, null);
         WhileOpen.Every(1, Box.ShowExpiry);
     }
 
     protected override void HandleBeforeCloseView() => Box.Stop();
 
-    protected virtual void Refresh()
+    /// <summary>The player goes on looking at the same stage, until a new one is reached.</summary>
+    protected override void Fill()
     {
+        desc.SetActive(Track.Traits.Feast != 0 && StormDayMode.Instance.IsOpenById(Track.Traits.Feast));
         if (Track.StageAt(Shown.Stage) is not { } stage) return;
-        if (stage.Level != Present?.Level) Box.Stop();
+        var isNew = stage.Level != Present?.Level;
+        if (isNew) Box.Stop();
         Present = stage;
         oldStar ??= Shown.Star;
+        power.Text = $"{Track.Power}";
         var isLast = stage.Level == Track.LastStage;
         none.SetActive(isLast);
         foreach (var part in (ReadOnlySpan<SceneObject>)[advance, rewardArea, separator]) part.SetActive(!isLast);
@@ -82,7 +74,7 @@ public abstract partial class AdvancePanel<T> : BaseView<T> where T : AdvancePan
             Box.Show(stage);
             ShowStars(stage);
         }
-        Browse(Box.IsRunning ? Viewed : stage.Level);
+        Browse(isNew ? stage.Level : Viewed);
         ShowOutfit();
     }
 
@@ -93,14 +85,10 @@ public abstract partial class AdvancePanel<T> : BaseView<T> where T : AdvancePan
             AdvancewishvaluetipsView.Instance.OpenView((int)now.Wish, stage.WishCap(now.Star), now.WishEnds, Track.Traits.Kind);
     }
 
-    private void ShowAttempt()
+    private void GoOn()
     {
-        if (Present is not { } stage) return;
         if (Shown.Star != oldStar && stars.ElementAtOrDefault(Shown.Star - 2) is { } lit) TrackEffects.Light(lit);
         oldStar = Shown.Star;
-        ShowStars(stage);
-        ShowAttributes(afterAttempt: true);
-        Box.Show(stage, AdvanceBox.Occasion.Attempt);
         Box.GoOn();
     }
 
@@ -110,12 +98,6 @@ public abstract partial class AdvancePanel<T> : BaseView<T> where T : AdvancePan
         foreach (var (i, star) in stars.Index()) star.Object.SetActive(i < stage.StarIcons);
         stars.Light(Shown.Star - 1);
         starGrid.Reposition();
-    }
-
-    private void ShowBag()
-    {
-        Box.ShowItems();
-        ShowOutfit();
     }
 }
 

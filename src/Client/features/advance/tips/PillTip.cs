@@ -63,12 +63,6 @@ public abstract partial class PillTip<T> : BaseView<T> where T : PillTip<T>, new
 
     public void OnCloseClick(SceneObject obj) => CloseView();
 
-    public override void RegisterUpdateHandler()
-    {
-        if (Track is { } track) WhileOpen.Listen(track, Update, track.Codes.Talent, track.Codes.Growth);
-        WhileOpen.Listen(GoodsMode.Instance, Update, GoodsMode.UPDATE_GOODS);
-    }
-
     /// <summary>For one attribute: what the pills give in all, and what one more would.</summary>
     protected abstract (string Total, string More) Figures(int perPoint);
 
@@ -88,7 +82,7 @@ public abstract partial class PillTip<T> : BaseView<T> where T : PillTip<T>, new
         use.onClick = OnUseClick;
     }
 
-    protected override void HandleAfterOpenView() => Update();
+    protected override void Fill() => Update();
 }
 
 /// <summary>Each point of talent adds to four attributes.</summary>

@@ -32,9 +32,9 @@ public sealed class ShenBingView : AdvanceWindow<ShenBingView>
         WhileOpen.Every(1, ShowOffer);
     }
 
-    protected override void Refresh()
+    protected override void Fill()
     {
-        base.Refresh();
+        base.Fill();
         ShowOffer();
     }
 
@@ -50,7 +50,7 @@ public sealed class ShenBingView : AdvanceWindow<ShenBingView>
         if (!IsWorn) ClosetControl.Instance.request1(ClosetDataType.all); // a weapon of the wardrobe has come off
     }
 
-    protected override string GainWords(bool afterAttempt) => afterAttempt ? "ShenBingView_300" : "ShenBingView_800";
+    protected override string GainWords => "ShenBingView_800";
 
     protected override void OpenTalentTip(TrackStage stage) => ShenBingTalentTipsView.Instance.OpenView(stage.TalentPill);
     protected override void OpenGrowthTip(TrackStage stage) => ShenBingGrowupTipsView.Instance.OpenView(stage.GrowthPill, stage.TalentPill[0]);

@@ -35,11 +35,6 @@ public sealed class MountEvolveView : EvolvePage<MountEvolveView>
     protected override EvolveTerms Terms { get; } = new(GoodsConst.MOUNT_REPLACE, ConfirmCommands.MOUNT_EVOLVE,
         BonusNow: "MountEvolveView_300", BonusNext: "MountEvolveView_400", AtTheTop: "MountEvolveView_700", NoAid: "MountEvolveView_800");
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(MountMode.Instance, (_, code, _) =>
-    {
-        if (code == MountMode.UPDATE_STAR) OnEvolved(MountMode.Instance.LastEvolved);
-    });
-
     protected override string UnownedValue(float value) => $"{(int)value}";
 
     /// <summary>The star's own chance, then what the server's blessings add, then what failures have saved up.</summary>

@@ -61,9 +61,6 @@ public sealed class TrumpNewEvolveView : EvolvePage<TrumpNewEvolveView>
     protected override EvolveTerms Terms { get; } = new(GoodsConst.TRUMP_REPLACE, ConfirmCommands.TRUMP_EVOLVE,
         BonusNow: "TrumpNewEvolveView_300", BonusNext: "TrumpNewEvolveView_100", AtTheTop: "TrumpNewEvolveView_600", NoAid: "TrumpNewEvolveView_700");
 
-    public override void RegisterUpdateHandler() =>
-        WhileOpen.Listen(TrumpMode.Instance, () => OnEvolved(TrumpMode.Instance.LastEvolved), TrumpMode.UPDATE_TRUMP_EVOLVE);
-
     protected override string UnownedValue(float value) => value.ToString(CultureInfo.InvariantCulture);
 
     protected override string RateText(Collectible one, StarStep step) => Word("TrumpNewEvolveView_200", VoUtils.GetAttrPercent((ulong)step.Rate));

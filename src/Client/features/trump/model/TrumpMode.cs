@@ -17,9 +17,6 @@ public sealed partial class TrumpMode
     /// <summary>The one that <see cref="NewTrump"/> announces.</summary>
     public TrumpVo? CurrentTrump { get; private set; }
 
-    /// <summary>The one that <see cref="UPDATE_TRUMP_EVOLVE"/> speaks of.</summary>
-    public uint LastEvolved { get; private set; }
-
     public uint[] UpgradedSkill { get; set; } = [];
     public bool have101 { get; private set; }
 
@@ -70,8 +67,13 @@ public sealed partial class TrumpMode
 
     public void UpdateEvolve(TrumpEvolveMsg_38_3 msg)
     {
-        if (msg.code != 0) TrumpNewEvolveView.Existing?.OnStopAuto();
-        else Edit(LastEvolved = msg.trumpId, UPDATE_TRUMP_EVOLVE, trump => trump.star = msg.star);
+        if (msg.code != 0)
+        {
+            TrumpNewEvolveView.Existing?.OnStopAuto();
+            return;
+        }
+        Edit(msg.trumpId, UPDATE_TRUMP_EVOLVE, trump => trump.star = msg.star);
+        TrumpNewEvolveView.Existing?.OnEvolved(msg.trumpId);
     }
 
     /// <summary>A single roll waits to be kept; automatic training keeps what is better by itself.</summary>

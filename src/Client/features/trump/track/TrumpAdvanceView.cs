@@ -23,13 +23,6 @@ public sealed partial class TrumpAdvanceView : AdvancePanel<TrumpAdvanceView>
     /// <summary>Unlike the mode's dot, the page's marks compare pieces by their extra attribute alone.</summary>
     public double getAtt(PGoods goods) => VoUtils.GetEquiptVo(goods) is { } row ? TrackPiece.Starred(TrackPiece.Extra(row), goods) : 0;
 
-    public override void RegisterUpdateHandler()
-    {
-        base.RegisterUpdateHandler();
-        WhileOpen.Listen(Mode, Refresh, TrumpMode.UPDATE_TRUMP_ADVANCE_GET_REWARD);
-        WhileOpen.Listen(LingBaoGroupMode.Instance, ShowLookButton, LingBaoGroupMode.UPDATE_PET_ACTIVE);
-    }
-
     public override void Clear()
     {
         WarnOfLapse();
