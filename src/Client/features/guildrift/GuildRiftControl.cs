@@ -9,7 +9,7 @@ public sealed partial class GuildRiftControl : BaseControl<GuildRiftControl>
 
     public void RequestState() => Send(Module_103.write_103_1());
 
-    public void RequestRiftInfo() => Send(Module_103.write_103_2());
+    public void RequestRiftInfo() => SendOnce(Module_103.write_103_2());
 
     public void RequestRankSelf() => Send(Module_103.write_103_3());
 
@@ -26,7 +26,7 @@ public sealed partial class GuildRiftControl : BaseControl<GuildRiftControl>
 
     private void Fun_103_1(INetData data) => Mode.UpdateActTime(data.Read<GuildRiftStateMsg_103_1>().time);
 
-    private void Fun_103_2(INetData data) => Mode.UpdateRiftInfo(Awaited<GuildRiftInfoMsg_103_2>(data));
+    private void Fun_103_2(INetData data) => Mode.UpdateRiftInfo(data.Read<GuildRiftInfoMsg_103_2>());
 
     private void Fun_103_3(INetData data) => Mode.UpdateSelfRank(data.Read<GuildRiftRankSelfMsg_103_3>().list);
 

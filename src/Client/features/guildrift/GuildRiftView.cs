@@ -26,8 +26,6 @@ public sealed partial class GuildRiftView : WindowView<GuildRiftView>
 
     private static GuildRiftMode Mode => GuildRiftMode.Instance;
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, () => gameObject!.SetActive(true), GuildRiftMode.UPDATE_RIFT_INFO);
-
     protected override void Init()
     {
         help.onClick = _ => RulesView.instance.ShowWindow(panelID);
@@ -45,14 +43,9 @@ public sealed partial class GuildRiftView : WindowView<GuildRiftView>
 
     protected override void Fill()
     {
+        gameObject!.SetActive(Mode.RiftInfo != null);
         ShowRanks();
         if (Mode.RiftInfo is { } record) ShowRecord(record);
-    }
-
-    protected override void HandleAfterOpenView()
-    {
-        gameObject!.SetActive(false); // until the record has come
-        WaitingView.Instance.OpenView(true, null);
     }
 
     private void ShowRanks() => ranks.Show(Mode.SelfRanks ?? [], static (row, fighter) =>

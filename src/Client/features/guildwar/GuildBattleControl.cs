@@ -11,7 +11,7 @@ public sealed partial class GuildBattleControl : BaseControl<GuildBattleControl>
 
     public void CancelMatch() => Send(Module_55.write_55_5());
 
-    public void GetRankInfo(byte page) => Send(Module_55.write_55_6(page));
+    public void GetRankInfo(byte page) => SendOnce(Module_55.write_55_6(page));
 
     public void GetSelfInfo() => Send(Module_55.write_55_7());
 

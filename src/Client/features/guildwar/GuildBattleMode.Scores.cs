@@ -19,6 +19,14 @@ public sealed partial class GuildBattleMode
     public byte PageSum { get; private set; }
     public List<PGuildWarScoreRank> ListRankInfo { get; } = [];
 
+    /// <summary>The totems and the best fighters of the second stage, and how many of the player's guild are on its field.</summary>
+    public List<PGuildWarTotemRank>? Totems { get; private set; }
+    public List<PGuildWarRoleRank> Fighters { get; private set; } = [];
+    public byte EnterNum { get; private set; }
+
+    /// <summary>The guilds of the last war.</summary>
+    public List<PGuildWarRank> LastWar { get; private set; } = [];
+
     public GuildWarRealRecordMsg_55_8? RealRecord { get; private set; }
     public int PreBattleTitle { get; private set; }
 
@@ -73,13 +81,13 @@ public sealed partial class GuildBattleMode
         DataUpdate(UPDATE_REAL_RECORD);
     }
 
-    public void OnWarTotemRank(List<PGuildWarTotemRank> list) => DataUpdateWithParam(UPDATE_WARTOTEMRANK, list);
+    public void OnWarTotemRank(List<PGuildWarTotemRank> list) => DataUpdateWithParam(UPDATE_WARTOTEMRANK, Totems = list);
 
-    public void OnWarRoleRank(List<PGuildWarRoleRank> list) => DataUpdateWithParam(UPDATE_WARROLERANK, list);
+    public void OnWarRoleRank(List<PGuildWarRoleRank> list) => DataUpdateWithParam(UPDATE_WARROLERANK, Fighters = list);
 
-    public void OnEnterNum(byte num) => DataUpdateWithParam(UPDATE_ENTERNUM, num);
+    public void OnEnterNum(byte num) => DataUpdateWithParam(UPDATE_ENTERNUM, EnterNum = num);
 
-    public void OnWarRank(List<PGuildWarRank> list) => DataUpdateWithParam(UPDATE_WARRANK, list);
+    public void OnWarRank(List<PGuildWarRank> list) => DataUpdateWithParam(UPDATE_WARRANK, LastWar = list);
 
     public void OnShowMessage(string msg) => DataUpdateWithParam(UPDATE_MESSAGE, msg);
 }

@@ -20,12 +20,6 @@ public sealed partial class GuildBattlePromotionView : WindowView<GuildBattlePro
     private static GuildBattleMode Mode => GuildBattleMode.Instance;
     private static GuildBattleControl Control => GuildBattleControl.Instance;
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Mode, ShowTurn, GuildBattleMode.UPDATE_ROUND, GuildBattleMode.UPDATE_PROMOTION_START, GuildBattleMode.UPDATE_IS_READY);
-        WhileOpen.Listen(Mode, ShowList);
-    }
-
     protected override void Init()
     {
         rule.onClick = static _ => RulesView.instance.ShowWindow(RulesPage);
@@ -34,16 +28,23 @@ public sealed partial class GuildBattlePromotionView : WindowView<GuildBattlePro
             Control.GetGuildEnterNum();
             MapMode.Instance.changeScene(MapTypeConst.GUILDPROMOTION, false, 0, 0, 0, null);
         };
-        ShowWayIn(false);
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void AskServer() => WhileOpen.Every(AskEvery, AskForLists, first: 0);
+
+    protected override void HandleAfterOpenView() => WhileOpen.Every(1, ShowTurn);
+
+    protected override void Fill()
     {
-        gameObject!.SetActive(false); // until the totems are known
-        AskForLists();
-        WhileOpen.Every(AskEvery, AskForLists);
+        var (totems, own) = (Mode.Totems, Mode.Fighters.FindLast(static fighter => fighter.id == MeVo.instance.Id));
+        gameObject!.SetActive(totems != null);
         ShowTurn();
-        WhileOpen.Every(1, ShowTurn);
+        leftGrid.Show(Mode.Fighters, static (row, fighter) => Fill(row, fighter.name, fighter.score));
+        rightGrid.Show(totems ?? [], static (row, totem) => Fill(row, totem.guildName, totem.hp));
+        (myNum.Text, myJifen.Text, labCount.Text) = ($"{own?.pos ?? 0}", $"{own?.score ?? 0}", $"{Mode.EnterNum}/{MAXNUM}");
+        var isInIt = totems?.Exists(static totem => totem.guildId == MeVo.instance.guildId) == true;
+        labCount.Object.SetActive(isInIt);
+        matchButton.SetActive(isInIt);
     }
 
     private static void AskForLists()
@@ -59,33 +60,6 @@ public sealed partial class GuildBattlePromotionView : WindowView<GuildBattlePro
         else if (GuildBattleMode.IsPromotionStart)
             labelTurnInfo.Text = Word("GuildBattlePromotionView_200") + TimeUtil.GetTimeMmss(Deadline.At(Mode.BattlePromotionEndTime).SecondsLeft);
         matchButton.isEnabled = !GuildBattleMode.IsReady && GuildBattleMode.IsPromotionStart;
-    }
-
-    private void ShowList(object sender, int code, object? param)
-    {
-        if (code == GuildBattleMode.UPDATE_ENTERNUM) labCount.Text = $"{param}/{MAXNUM}";
-        else if (param is List<PGuildWarRoleRank> fighters) ShowFighters(fighters);
-        else if (param is List<PGuildWarTotemRank> totems) ShowTotems(totems);
-    }
-
-    private void ShowFighters(List<PGuildWarRoleRank> fighters)
-    {
-        leftGrid.Show(fighters, static (row, fighter) => Fill(row, fighter.name, fighter.score));
-        var own = fighters.FindLast(static fighter => fighter.id == MeVo.instance.Id);
-        (myNum.Text, myJifen.Text) = ($"{own?.pos ?? 0}", $"{own?.score ?? 0}");
-    }
-
-    private void ShowTotems(List<PGuildWarTotemRank> totems)
-    {
-        gameObject!.SetActive(true);
-        rightGrid.Show(totems, static (row, totem) => Fill(row, totem.guildName, totem.hp));
-        if (totems.Exists(static totem => totem.guildId == MeVo.instance.guildId)) ShowWayIn(true);
-    }
-
-    private void ShowWayIn(bool isShown)
-    {
-        labCount.Object.SetActive(isShown);
-        matchButton.SetActive(isShown);
     }
 
     private static void Fill(ListRow row, string name, uint figure)

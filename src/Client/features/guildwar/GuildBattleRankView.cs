@@ -18,23 +18,12 @@ public sealed partial class GuildBattleRankView : WindowView<GuildBattleRankView
         return rows.FirstOrDefault(row => row.id == pos && row.level == bracket);
     }
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(GuildBattleMode.Instance, ShowRanks);
-
     protected override void Init() => rule.onClick = static _ => RulesView.instance.ShowWindow(UIGuideConst.UI_GUIDE_GUILD_BATTLE);
 
-    protected override void HandleAfterOpenView()
-    {
-        Show([]);
-        GuildBattleControl.Instance.GetGuildWarRank();
-    }
+    protected override void AskServer() => GuildBattleControl.Instance.GetGuildWarRank();
 
-    private void ShowRanks(object sender, int code, object? param)
-    {
-        if (param is List<PGuildWarRank> guilds) Show(guilds);
-    }
-
-    private void Show(List<PGuildWarRank> guilds) => rankList.Show(
-        guilds.Where(static guild => guild.pos is >= 1 and <= MaxCount).OrderBy(static guild => guild.pos),
+    protected override void Fill() => rankList.Show(
+        GuildBattleMode.Instance.LastWar.Where(static guild => guild.pos is >= 1 and <= MaxCount).OrderBy(static guild => guild.pos),
         static (GuildWarRankItem row, PGuildWarRank guild) => row.SetInfo(guild, getRewardVo(guild.pos)));
 }
 

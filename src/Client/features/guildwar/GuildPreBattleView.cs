@@ -25,12 +25,6 @@ public sealed partial class GuildPreBattleView : WindowView<GuildPreBattleView>
     private static GuildBattleMode Mode => GuildBattleMode.Instance;
     private static GuildBattleControl Control => GuildBattleControl.Instance;
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Mode, ShowRanks, GuildBattleMode.UPDATE_RANK_INFO);
-        WhileOpen.Listen(Mode, ShowScore, GuildBattleMode.UPDATE_SELF_SCORE);
-    }
-
     protected override void Init()
     {
         startFight.onClick = static _ => ExperienceMode.LeaveFor(Control.StartMatch);
@@ -55,6 +49,12 @@ public sealed partial class GuildPreBattleView : WindowView<GuildPreBattleView>
         });
         ShowTime();
         WhileOpen.Every(1, ShowTime);
+    }
+
+    protected override void Fill()
+    {
+        ShowScore();
+        ShowRanks();
     }
 
     protected override void HandleBeforeCloseView() => ForgetRanks();

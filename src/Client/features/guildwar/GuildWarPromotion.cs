@@ -25,14 +25,12 @@ public sealed partial class GuildWarPromotion : BattlePanel<GuildWarPromotion>
         return base.TryOpen(battle);
     }
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(GuildBattleMode.Instance, ShowNews);
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(GuildBattleMode.Instance, ShowNotice);
 
     public void Revive() => countdown.Revive();
 
     /// <summary>That button now begins a countdown to leaving.</summary>
     public void SetObjects(Button btn_quit) => btn_quit.onClick = _ => countdown.Quit();
-
-    protected override void Init() => myTitle.Object.SetActive(false);
 
     protected override void HandleAfterOpenView()
     {
@@ -46,26 +44,21 @@ public sealed partial class GuildWarPromotion : BattlePanel<GuildWarPromotion>
         if (MeVo.instance.Collect != 0) GuildBattleControl.Instance.GiveCollect();
     }
 
-    private void ShowNews(object sender, int code, object? param)
+    protected override void Fill()
     {
-        switch (param)
-        {
-            case List<PGuildWarRoleRank> fighters:
-                Fill(rItems, fighters.ConvertAll(static fighter => (fighter.name, $"{fighter.score}")));
-                if (fighters.Take(Leaders).FirstOrDefault(static fighter => fighter.id == MeVo.instance.Id) is not { } own) break;
-                myTitle.Text = Word("GuildWarPromotion_100", own.score, own.pos);
-                myTitle.Object.SetActive(true);
-                break;
-            case List<PGuildWarTotemRank> totems:
-                Fill(lItems, totems.ConvertAll(static totem => (totem.guildName, Word("GuildWarPromotion_200") + totem.hp)));
-                gameObject!.SetActive(true);
-                break;
-            case string notice:
-                message.Text = notice;
-                message.Object.SetActive(true);
-                WhileOpen.After(NoticeSeconds, HideNotice);
-                break;
-        }
+        var (mode, own) = (GuildBattleMode.Instance, GuildBattleMode.Instance.Fighters.Take(Leaders).FirstOrDefault(static fighter => fighter.id == MeVo.instance.Id));
+        Fill(lItems, mode.Totems?.ConvertAll(static totem => (totem.guildName, Word("GuildWarPromotion_200") + totem.hp)) ?? []);
+        Fill(rItems, mode.Fighters.ConvertAll(static fighter => (fighter.name, $"{fighter.score}")));
+        myTitle.Object.SetActive(own != null);
+        if (own != null) myTitle.Text = Word("GuildWarPromotion_100", own.score, own.pos);
+    }
+
+    private void ShowNotice(object sender, int code, object? param)
+    {
+        if (param is not string notice) return;
+        message.Text = notice;
+        message.Object.SetActive(true);
+        WhileOpen.After(NoticeSeconds, HideNotice);
     }
 
     private void HideNotice() => message.Object.SetActive(false);
