@@ -227,7 +227,7 @@ public sealed class ActivitiesRoads : Road
         Confirm("BattleView_600");
         Arrive(meadow);
 
-        static void GoToMeadow() => ExperienceMode.LeaveFor(static () => MapMode.Instance.changeScene(meadow, true, 0, 0, 0, null));
+        static void GoToMeadow() => MapMode.LeaveFor(static () => MapMode.Instance.changeScene(meadow, true, 0, 0, 0, null));
     }
 
     /// <summary>Among veterans several events are on at the arrival, and whichever is told first is announced.</summary>

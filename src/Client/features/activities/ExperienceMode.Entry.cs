@@ -18,19 +18,8 @@ public sealed partial class ExperienceMode
 
     private static bool HasGuild => MeVo.instance.guildId != 0;
 
-    /// <summary>Whether the player is first asked to leave the present map. If so the caller stops, and a yes goes on with the callback.</summary>
-    public static bool CheckShowQuitTips(ClickCallback callBack)
-    {
-        if (!MapParser.Instance.IsShowQuitTips) return false;
-        Lifetimes.Map.Ask(Word("BattleView_600"), callBack, tick: ConfirmCommands.EXIT_COPY);
-        return true;
-    }
-
-    /// <summary>Goes at once from the open world, and from an instance once the player agrees to leave it.</summary>
-    public static void LeaveFor(ClickCallback go)
-    {
-        if (!CheckShowQuitTips(go)) go();
-    }
+    /// <summary>For scripts.</summary>
+    public static bool CheckShowQuitTips(ClickCallback callBack) => MapMode.AsksToLeave(callBack);
 
     public void OpenExperieItem(int type)
     {
@@ -115,10 +104,10 @@ public sealed partial class ExperienceMode
             case UI_GUIDE_GUARD_SHENGZONG when !HasGuild: MessageManager.ShowError(Word("ExperienceMode_100")); break;
             case UI_GUIDE_GUARD_SHENGZONG: GuardMainView.Instance.OpenView(); break;
             case UI_GUIDE_QUIZ when !QuizMode.Instance.IsReady && !QuizMode.Instance.IsStart: MessageManager.ShowError(Word("ExperienceMode_200")); break;
-            case UI_GUIDE_QUIZ: LeaveFor(QuizMode.GoThere); break;
+            case UI_GUIDE_QUIZ: MapMode.LeaveFor(QuizMode.GoThere); break;
             case UI_GUIDE_PVPDUEL: PVPDuelView.Instance.OpenView(); break;
             case UI_GUILD_ROBBER: TreasureRobView.Instance.OpenView(type, static () => MapMode.Instance.changeScene(GuildMap, false, 0, 0, 0, null)); break;
-            case UI_SILK_ROAD: LeaveFor(() => OnSilkRoad(type)); break;
+            case UI_SILK_ROAD: MapMode.LeaveFor(() => OnSilkRoad(type)); break;
             case UI_STAR_MAZE_CHALLENGE_MMO when !StarMazeMode.Instance.ShowTips: RulesView.instance.ShowWindow(type); break;
             case UI_STAR_MAZE_CHALLENGE_MMO: StarMazeActivityView.Instance.OpenView(); break;
             case UI_CONVOY: TreasureRobView.Instance.OpenView(type, GoToConvoy); break;
@@ -127,7 +116,7 @@ public sealed partial class ExperienceMode
             case UI_GUILD_SIEGEVIEW when !HasGuild: MessageManager.Show(Word("ExperienceMode_1000")); break;
             case UI_GUILD_SIEGEVIEW when SiegeMode.Instance.state is 1 or SiegeIsOn: SiegeReadyView.Instance.OpenView(); break;
             case UI_GUILD_SIEGEVIEW: SiegeView.Instance.OpenView(); break;
-            case UI_LEVELINGPLACE: LeaveFor(OnLevelPlace); break;
+            case UI_LEVELINGPLACE: MapMode.LeaveFor(OnLevelPlace); break;
             case UI_ZEROGIFT: ZeroGiftView.Instance.OpenView(); break;
             default: openByUIGuideID(type); break;
         }

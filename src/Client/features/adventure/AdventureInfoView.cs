@@ -63,10 +63,7 @@ public sealed partial class AdventureInfoView : BaseView<AdventureInfoView>
         }
     }
 
-    private void OpenFire()
-    {
-        if (!ExperienceMode.CheckShowQuitTips(Fight)) Fight();
-    }
+    private void OpenFire() => MapMode.LeaveFor(Fight);
 
     private void Fight()
     {

@@ -122,7 +122,7 @@ public sealed partial class ArenaMainView : BaseView<ArenaMainView>
         if (Mode.challengerList.ElementAtOrDefault(index) is not { } challenger) return;
         if (Mine.challengeRemainTimes == 0) AskToBuy();
         else if (isSkipToggle.Value) Start();
-        else ExperienceMode.LeaveFor(Start);
+        else MapMode.LeaveFor(Start);
 
         void Start() => Mode.ApplyStartChallenge(challenger.roleId, challenger.rank, isSkipToggle.Value);
     }

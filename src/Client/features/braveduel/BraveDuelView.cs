@@ -47,7 +47,7 @@ public sealed partial class BraveDuelView : WindowView<BraveDuelView>
             Mode.AutoMatchNext = false;
             CloseView();
         };
-        btn_start.onClick = _ => ExperienceMode.LeaveFor(Match);
+        btn_start.onClick = _ => MapMode.LeaveFor(Match);
         btn_reward.onClick = static _ => BraveDuelRewardView.Instance.OpenView();
         btn_toplist.onClick = static _ => BraveDuelRankView.Instance.OpenView();
         btn_reset.onClick = _ => WhileOpen.Ask(Word("BraveDuelView_100"), Control.CallReset);

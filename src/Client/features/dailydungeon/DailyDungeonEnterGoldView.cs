@@ -24,7 +24,7 @@ public sealed partial class DailyDungeonEnterGoldView : BaseView<DailyDungeonEnt
     public void onFight(DailyDungeonMode.Difficulty difficulty)
     {
         curFightType = difficulty;
-        ExperienceMode.LeaveFor(Enter);
+        MapMode.LeaveFor(Enter);
     }
 
     protected override void HandleAfterOpenView()

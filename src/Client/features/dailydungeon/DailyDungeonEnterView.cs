@@ -35,8 +35,8 @@ public sealed partial class DailyDungeonEnterView : BaseView<DailyDungeonEnterVi
     {
         rule.onClick = _ => RulesView.instance.ShowWindow(id);
         OnLevel(btnsingle, EnterAlone);
-        OnLevel(btnmore, static map => ExperienceMode.LeaveFor(() => TeamEntry.FindTeam(map)));
-        OnLevel(btnauto, static map => ExperienceMode.LeaveFor(() => TeamEntry.MatchAlone(map.unikey)));
+        OnLevel(btnmore, static map => MapMode.LeaveFor(() => TeamEntry.FindTeam(map)));
+        OnLevel(btnauto, static map => MapMode.LeaveFor(() => TeamEntry.MatchAlone(map.unikey)));
         item.Show(GoodsConst.EXP_GOODS_ID);
 
         void OnLevel(Button button, Action<SysMapVo> enter) => button.onClick = _ =>
@@ -90,13 +90,13 @@ public sealed partial class DailyDungeonEnterView : BaseView<DailyDungeonEnterVi
 
     private void EnterAlone(SysMapVo map)
     {
-        if (!TeamMode.Instance.HasTeam) ExperienceMode.LeaveFor(Enter);
+        if (!TeamMode.Instance.HasTeam) MapMode.LeaveFor(Enter);
         else WhileOpen.Ask(Word("DailyDungeonEnterView_1100"), QuitAndEnter);
 
         void QuitAndEnter()
         {
             TeamControl.Instance.QuitTeam();
-            ExperienceMode.LeaveFor(Enter);
+            MapMode.LeaveFor(Enter);
         }
 
         void Enter()

@@ -70,7 +70,7 @@ public sealed partial class PVPDuelView : WindowView<PVPDuelView>
     protected override void Init()
     {
         btn_start.onClick = static _ => Mode.ApplyMatch(true);
-        btn_mopup.onClick = static _ => ExperienceMode.LeaveFor(PVPDuelControl.Instance.StartMatchingTos);
+        btn_mopup.onClick = static _ => MapMode.LeaveFor(PVPDuelControl.Instance.StartMatchingTos);
         btnCancel.onClick = static _ => Mode.ApplyMatch(false);
         btnSetPet.onClick = static _ => OpenFormations();
         btnStore.onClick = static _ => MallShopView.Instance.OpenView(MallShopView.OpenType.Conversion, StoreShopConst.StoreType.SHOPTYPE_PVPDUEL);

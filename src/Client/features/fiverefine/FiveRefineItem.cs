@@ -52,7 +52,7 @@ public sealed partial class FiveRefineItem : ListRow
     public void EnterOnClick()
     {
         if (RefineVo is not { } trial) return;
-        ExperienceMode.LeaveFor(() =>
+        MapMode.LeaveFor(() =>
         {
             FiveRefineMode.Instance.UpdateWaveInfo(trial.wave, trial.waveSum);
             MapMode.Instance.changeScene(trial.mapid, false, 5, 1.8f, 0, null);

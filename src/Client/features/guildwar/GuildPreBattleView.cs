@@ -27,7 +27,7 @@ public sealed partial class GuildPreBattleView : WindowView<GuildPreBattleView>
 
     protected override void Init()
     {
-        startFight.onClick = static _ => ExperienceMode.LeaveFor(Control.StartMatch);
+        startFight.onClick = static _ => MapMode.LeaveFor(Control.StartMatch);
         labelBar3.Object.SetActive(false);
     }
 

@@ -46,7 +46,8 @@ public sealed partial class GuildWarPromotion : BattlePanel<GuildWarPromotion>
 
     protected override void Fill()
     {
-        var (mode, own) = (GuildBattleMode.Instance, GuildBattleMode.Instance.Fighters.Take(Leaders).FirstOrDefault(static fighter => fighter.id == MeVo.instance.Id));
+        var mode = GuildBattleMode.Instance;
+        var own = mode.Fighters.Take(Leaders).FirstOrDefault(static fighter => fighter.id == MeVo.instance.Id);
         Fill(lItems, mode.Totems?.ConvertAll(static totem => (totem.guildName, Word("GuildWarPromotion_200") + totem.hp)) ?? []);
         Fill(rItems, mode.Fighters.ConvertAll(static fighter => (fighter.name, $"{fighter.score}")));
         myTitle.Object.SetActive(own != null);

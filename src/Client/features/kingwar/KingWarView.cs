@@ -41,8 +41,8 @@ public sealed partial class KingWarView : WindowView<KingWarView>
 
     protected override void Init()
     {
-        btn_match.onClick = static _ => ExperienceMode.LeaveFor(Control.request5);
-        btn_finals.onClick = static _ => ExperienceMode.LeaveFor(Control.request16);
+        btn_match.onClick = static _ => MapMode.LeaveFor(Control.request5);
+        btn_finals.onClick = static _ => MapMode.LeaveFor(Control.request16);
         btn_cross.onClick = static _ => KingWarCrossRankView.Instance.OpenView();
         btn_cheer.onClick = static _ => KingWarTop3View.Instance.OpenView(KingWarTop3Type.rank);
         btn_top.onClick = static _ => KingWarTop3View.Instance.OpenView(KingWarTop3Type.finals);

@@ -32,7 +32,7 @@ public sealed partial class PVPLuanDouView : WindowView<PVPLuanDouView>
 
     protected override void Init()
     {
-        btn_startFight.onClick = static _ => ExperienceMode.LeaveFor(Control.StartMatchTos);
+        btn_startFight.onClick = static _ => MapMode.LeaveFor(Control.StartMatchTos);
         btn_rankReward.onClick = static _ => PVPLuanDouRankRewardView.Instance.OpenView();
         btn_log.onClick = _ => Control.ShowTodayLog(WhileOpen);
         rewardList.Show(BaseDataMgr.instance.GetDataListByType<SysLuandouGoalRewardVo>(), (PVPLuanDouRewardItem goal, SysLuandouGoalRewardVo row) =>

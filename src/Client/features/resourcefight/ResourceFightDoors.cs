@@ -10,7 +10,7 @@ internal static class ResourceFightDoors
     private static void ToTreasure() => ResourceFightControl.Instance.GetTreasureRobInfo();
 
     [Guide(UIGuideConst.UI_CRYSTAL)]
-    private static void ToCrystals() => ExperienceMode.LeaveFor(static () => MapMode.Instance.changeScene(ResourceFightMode.Cavern, true, 0, 0, 0, null));
+    private static void ToCrystals() => MapMode.LeaveFor(static () => MapMode.Instance.changeScene(ResourceFightMode.Cavern, true, 0, 0, 0, null));
 
     [Guide(UIGuideConst.UI_SKY_DROP_ITEM)]
     private static void ToSkyDrop()

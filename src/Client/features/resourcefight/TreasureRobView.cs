@@ -39,7 +39,7 @@ public sealed partial class TreasureRobView : WindowView<TreasureRobView>
         rewards.Show(Rewards.OfIds(StringUtils.GetArrayStringToInt(activity.rewards)));
     }
 
-    protected override void Init() => btnGo.onClick = _ => ExperienceMode.LeaveFor(Go);
+    protected override void Init() => btnGo.onClick = _ => MapMode.LeaveFor(Go);
 
     protected override void HandleAfterOpenView()
     {

@@ -41,10 +41,7 @@ public sealed partial class ShenMoDianView : WindowView<ShenMoDianView>
         btn_right.onClick = _ => Turn(1);
         btn_add.onClick = _ => AskToBuy();
         firstHead.onClick = _ => LookAtFirstKiller();
-        btn_challenge.onClick = _ =>
-        {
-            if (!ExperienceMode.CheckShowQuitTips(Challenge)) Challenge();
-        };
+        btn_challenge.onClick = _ => MapMode.LeaveFor(Challenge);
     }
 
     protected override void HandleAfterOpenView()

@@ -39,7 +39,7 @@ public sealed partial class SiegeReadyView : WindowView<SiegeReadyView>
         leftIcon.SetItemIcon(DefendersBanner);
         rightIcon.SetItemIcon(AttackersBanner);
         pirateIcon.SetItemIcon(OnlookersBanner);
-        btn.onClick = static _ => ExperienceMode.LeaveFor(static () =>
+        btn.onClick = static _ => MapMode.LeaveFor(static () =>
         {
             MapMode.Instance.changeScene(MapTypeConst.SIEGE_BATTLE, false, 0, 0, 0, null);
             Mode.RefreshSiegeInfo();

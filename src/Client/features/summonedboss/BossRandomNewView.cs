@@ -27,5 +27,5 @@ public sealed partial class BossRandomNewView : BetPanel<BossRandomNewView>
         prizes.Transform.LocalPosition = isGuessing ? BelowCandidates : BelowBoss;
     }
 
-    protected override void IntoBossMap() => ExperienceMode.LeaveFor(EnterMap);
+    protected override void IntoBossMap() => MapMode.LeaveFor(EnterMap);
 }

@@ -95,7 +95,7 @@ public sealed partial class ClimbTowerMainView : BaseView<ClimbTowerMainView>
         });
     }
 
-    public void StartOnClick(SceneObject? go) => ExperienceMode.LeaveFor(() =>
+    public void StartOnClick(SceneObject? go) => MapMode.LeaveFor(() =>
     {
         if (Array.Find(itemList, static tile => tile.IsFightMap) is { } tile) StartFight(tile);
     });

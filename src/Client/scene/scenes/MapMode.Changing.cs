@@ -5,6 +5,20 @@ public sealed partial class MapMode
 {
     private const float ArrivalTextDelay = 0.7f;
 
+    /// <summary>Goes at once from the open world, and from an instance once the player agrees to leave it.</summary>
+    public static void LeaveFor(ClickCallback go)
+    {
+        if (!AsksToLeave(go)) go();
+    }
+
+    /// <summary>Whether the player is first asked to leave the present map. If so the caller stops, and a yes goes on with the callback.</summary>
+    public static bool AsksToLeave(ClickCallback goOn)
+    {
+        if (!MapParser.Instance.IsShowQuitTips) return false;
+        Lifetimes.Map.Ask(LanguageManager.GetWord("BattleView_600"), goOn, tick: ConfirmCommands.EXIT_COPY);
+        return true;
+    }
+
     /// <summary>
     /// Sets out for another map: the server says whether the player may. Refused at once are unknown maps, maps for higher levels, a second
     /// change during the first, and leaving one's own wedding.

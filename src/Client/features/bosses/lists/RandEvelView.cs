@@ -59,7 +59,7 @@ public sealed partial class RandEvelView : BossListView<RandEvelView>
         base.HandleAfterOpenView();
     }
 
-    protected override void Go(BossLair lair) => ExperienceMode.LeaveFor(buttonGo);
+    protected override void Go(BossLair lair) => MapMode.LeaveFor(buttonGo);
 
     protected override void Fill(EvelCopyItem row, BossLair lair) => row.Fill(lair, lair.Monster.name, EntryOf(lair)!.name);
 

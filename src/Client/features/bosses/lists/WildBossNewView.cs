@@ -30,7 +30,7 @@ public sealed partial class WildBossNewView : FollowedBossListView<WildBossNewVi
 
     protected override void AskServer() => WildBossControl.Instance.RequestBossStates();
 
-    protected override void Go(BossLair lair) => ExperienceMode.LeaveFor(buttonGo);
+    protected override void Go(BossLair lair) => MapMode.LeaveFor(buttonGo);
 
     protected override BossLair Preferred(List<BossLair> bosses) => Current ?? base.Preferred(bosses);
 
@@ -59,7 +59,7 @@ public sealed partial class WildBossNewView : FollowedBossListView<WildBossNewVi
     private static void Fly(BossLair lair)
     {
         if (BossWays.IsTooYoungFor(lair.Map)) return;
-        ExperienceMode.LeaveFor(() =>
+        MapMode.LeaveFor(() =>
         {
             CloseHub();
             MapControl.Instance.FlyToMap(lair.MapId, 0, 0, false);

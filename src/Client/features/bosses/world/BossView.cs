@@ -42,7 +42,7 @@ public sealed partial class BossView : BaseView<BossView>
     {
         rule.onPress = (_, _) => RulesView.instance.ShowWindow(panelID);
         btngw.onClick = onGuWuClick;
-        btnStart.onClick = _ => ExperienceMode.LeaveFor(BossControl.Instance.EnterBossScene);
+        btnStart.onClick = _ => MapMode.LeaveFor(BossControl.Instance.EnterBossScene);
         BossTopListView.Instance.HostIn(topList);
     }
 

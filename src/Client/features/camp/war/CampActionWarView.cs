@@ -33,7 +33,7 @@ public sealed partial class CampActionWarView : BaseView<CampActionWarView>
     protected override void Init()
     {
         btn_convert.onClick = static _ => Camps.OpenStore();
-        btn_goto.onClick = static _ => ExperienceMode.LeaveFor(static () =>
+        btn_goto.onClick = static _ => MapMode.LeaveFor(static () =>
         {
             ExperienceView.Existing?.CloseView();
             Camps.GoToWar();

@@ -11,7 +11,7 @@ public static class DungeonEntry
     public static void FromList(uint mapId, bool warnsOnAnyMap)
     {
         StatisLog.SendNewbieStep(StatisLog.S_10080);
-        if (!ExperienceMode.CheckShowQuitTips(() => WarnOrEnter(mapId, warnsOnAnyMap))) Enter(mapId);
+        if (!MapMode.AsksToLeave(() => WarnOrEnter(mapId, warnsOnAnyMap))) Enter(mapId);
     }
 
     public static void FromDetails(SysMapVo map)

@@ -45,7 +45,7 @@ public sealed partial class CelebrationCrazyView() : FestivalPage(FestivalTab.Po
             UIGuideConst.openByUIGuideID((int)feature);
         }
         else if (!QuizMode.Instance.ShowTips) MessageManager.ShowError(Word("ExperienceMode_200"));
-        else ExperienceMode.LeaveFor(static () =>
+        else MapMode.LeaveFor(static () =>
         {
             HolidayCelebrationsView.Existing?.CloseView();
             QuizMode.GoThere();

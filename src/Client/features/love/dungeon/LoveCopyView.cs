@@ -40,7 +40,7 @@ public sealed partial class LoveCopyView : BaseView<LoveCopyView>
 
     protected override void HandleAfterOpenView() => Refresh();
 
-    private static void Enter() => ExperienceMode.LeaveFor(LoveControl.Instance.EnterLoveEnterLoveDungeon);
+    private static void Enter() => MapMode.LeaveFor(LoveControl.Instance.EnterLoveEnterLoveDungeon);
 
     private static string Duration(int seconds, string minutesKey, string restKey, string secondsKey) =>
         seconds > 60 ? $"{seconds / 60}{Word(minutesKey)}{seconds % 60}{Word(restKey)}" : $"{seconds}{Word(secondsKey)}";
