@@ -64,11 +64,7 @@ internal sealed partial class BottleCard(byte type) : SimpleView
     {
         if (IsMissing() || Bottle is not { } bottle) return;
         if (bottle.n >= bottle.sum) MessageManager.Show(Word(IsHp ? "HpMpFlowView_200" : "HpMpFlowView_300"));
-        else if (GoodsMode.Instance.GoodsDic.Values.LastOrDefault(goods => goods.goodsId == potion) is { } stack)
-        {
-            _ = ulong.TryParse(BaseDataMgr.instance.getGoodsVo(potion)?.value, out var each);
-            GoodsControl.Instance.UseGoodsMany(stack.id, (ushort)HpMpFlowMode.PotionsToPour(Math.Min(stepper.Value, stack.count), bottle.sum - bottle.n, each));
-        }
+        else HpMpFlowMode.Instance.Pour(bottle, potion, stepper.Value);
         stepper.Set(1, InBag);
     }
 }

@@ -37,6 +37,15 @@ public sealed partial class HpMpFlowMode : BaseMode<HpMpFlowMode>
     /// <summary>As many as are wanted, but no more than it takes to fill the room.</summary>
     public static int PotionsToPour(int wanted, ulong room, ulong each) => each == 0 ? wanted : (int)Math.Min((ulong)wanted, (room + each - 1) / each);
 
+    /// <summary>Pours up to so many potions into a bottle that is not full. False when the bag has none.</summary>
+    public bool Pour(PBottle bottle, uint potion, int wanted = int.MaxValue)
+    {
+        if (GoodsMode.Instance.GoodsDic.Values.LastOrDefault(goods => goods.goodsId == potion) is not { } stack) return false;
+        _ = ulong.TryParse(BaseDataMgr.instance.getGoodsVo(potion)?.value, out var each);
+        GoodsControl.Instance.UseGoodsMany(stack.id, (ushort)PotionsToPour(Math.Min(wanted, stack.count), bottle.sum - bottle.n, each));
+        return true;
+    }
+
     public void UpdateRoleUseBottlelist(List<PBottle> info) => RoleUseBottlelist = info;
 
     public PBottle? GetRecoverInfo(byte type)

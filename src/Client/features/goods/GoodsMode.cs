@@ -43,9 +43,6 @@ public sealed partial class GoodsMode : BaseMode<GoodsMode>
     /// <summary>Open cells.</summary>
     public int capacity = CapacityStart;
 
-    /// <summary>The item that was compounded last.</summary>
-    public uint mergeGoodsId;
-
     public int goodsPosDicCount => GoodsDic.Count;
 
     /// <summary>How many pieces of equipment are rare at best.</summary>

@@ -3,7 +3,6 @@ namespace com.game.module.Skill;
 // The two bottles top the player up by themselves. They hold percents of a full bar, and are refilled from the bag, and the bag from the shop.
 public sealed partial class SkillMode
 {
-    private const byte HpBottle = 1, MpBottle = 2;
     private const ulong BoughtAtOnce = 10;
 
     /// <summary>What this check has taken from each bottle.</summary>
@@ -24,17 +23,17 @@ public sealed partial class SkillMode
 
     public void NewAutoUseHpMp(bool isHp)
     {
-        if (!MayDrink(isHp)) return;
-        var (small, large) = isHp ? (HpMpFlowView.hpgoods1, HpMpFlowView.hpgoods2) : (HpMpFlowView.mpgoods1, HpMpFlowView.mpgoods2);
-        if (Pour(small, isHp) || Pour(large, isHp)) return;
+        if (!MayDrink(isHp) || Bottle(isHp) is not { } bottle) return;
+        var (small, large) = HpMpFlowMode.PotionsOf(bottle.type);
+        if (HpMpFlowMode.Instance.Pour(bottle, small) || HpMpFlowMode.Instance.Pour(bottle, large)) return;
         var settings = SystemSettingMode.Instance;
         if (isHp) hp10 = settings.AutoBuyHp ? Affordable(PNpcShopGoodsHP()) : 0;
         else mp10 = settings.AutoBuyMp ? Affordable(PNpcShopGoodsMP()) : 0;
     }
 
-    public PNpcShopGoods? PNpcShopGoodsHP() => ShopMode.Instance.Infos.Find(static entry => entry.goodsId == HpMpFlowView.hpgoods1);
+    public PNpcShopGoods? PNpcShopGoodsHP() => ShopMode.Instance.Infos.Find(static entry => entry.goodsId == HpMpFlowMode.hpgoods1);
 
-    public PNpcShopGoods? PNpcShopGoodsMP() => ShopMode.Instance.Infos.Find(static entry => entry.goodsId == HpMpFlowView.mpgoods1);
+    public PNpcShopGoods? PNpcShopGoodsMP() => ShopMode.Instance.Infos.Find(static entry => entry.goodsId == HpMpFlowMode.mpgoods1);
 
     private static bool IsBagFull => GoodsMode.Instance.goodsPosDicCount >= GoodsMode.Instance.capacity;
 
@@ -48,7 +47,7 @@ public sealed partial class SkillMode
         hp10 = mp10 = 0;
     }
 
-    private static PBottle? Bottle(bool isHp) => HpMpFlowMode.Instance.GetRecoverInfo(isHp ? HpBottle : MpBottle);
+    private static PBottle? Bottle(bool isHp) => HpMpFlowMode.Instance.GetRecoverInfo(isHp ? HpMpFlowMode.HpBottle : HpMpFlowMode.MpBottle);
 
     private void Sip(bool isHp)
     {
@@ -75,20 +74,6 @@ public sealed partial class SkillMode
         var percents = Math.Clamp((ulong)Math.Round((float)gain / full * 100), 1, bottle.n);
         bottle.n -= percents;
         list.Add(new() { key = bottle.type, val = percents });
-    }
-
-    /// <summary>Uses as many of a refill as the bottle takes; false when the bag has none.</summary>
-    private static bool Pour(uint refill, bool isHp)
-    {
-        var held = GoodsMode.Instance.getGoodsCountInBag(refill, -1);
-        if (held < 1) return false;
-        var room = Bottle(isHp)?.sum ?? 0;
-        var count = ulong.TryParse(BaseDataMgr.instance.getGoodsVo(refill)?.value, out var each) && each > 0
-            ? Math.Clamp((room + each - 1) / each, 1, (ulong)held)
-            : (ulong)held;
-        if (GoodsMode.Instance.GoodsDic.Values.LastOrDefault(goods => goods.goodsId == refill) is { } stack)
-            GoodsControl.Instance.UseGoodsMany(stack.id, (ushort)Math.Min(count, stack.count));
-        return true;
     }
 
     private static ulong Affordable(PNpcShopGoods? entry) =>

@@ -8,7 +8,7 @@ public sealed class BagItemView : Component
     private SceneObject? xin, uptips, mask, hecheng;
     private bool isDrawn;
 
-    /// <summary>What a click on an open cell does.</summary>
+    /// <summary>What a click does.</summary>
     public Action<BagItemView>? OnClickHandler { get; set; }
 
     public ItemContainer item { get; private set; } = null!;
@@ -45,10 +45,11 @@ public sealed class BagItemView : Component
         return this;
     }
 
-    public void SetInfo(PGoods? vo)
+    /// <param name="onlyUsable">The player wants what is of no use shaded.</param>
+    public void SetInfo(PGoods? vo, bool onlyUsable = false)
     {
         InitBagItem();
-        mask?.SetActive(vo != null && IsShaded(vo));
+        mask?.SetActive(vo != null && IsShaded(vo, onlyUsable));
         if (vo != pGoods || !isDrawn) Draw(vo);
         UpdateInfo();
     }
@@ -57,8 +58,7 @@ public sealed class BagItemView : Component
 
     public void OnItemClick(SceneObject go)
     {
-        if (isLock) GoodsView.Existing?.BagItemData(pos);
-        else OnClickHandler?.Invoke(this);
+        OnClickHandler?.Invoke(this);
         if (pGoods == null) return;
         GoodsControl.Instance.HasGoodsInfo.Add(pGoods.id);
         HideNewMark();
@@ -68,9 +68,8 @@ public sealed class BagItemView : Component
 
     protected override void OnCreate() => InitBagItem();
 
-    private static bool IsShaded(PGoods goods)
+    private static bool IsShaded(PGoods goods, bool onlyUsable)
     {
-        var onlyUsable = GoodsView.Existing?.ShowsOnlyUsable == true;
         if (BaseDataMgr.instance.getGoodsVo(goods.goodsId) is { } row) return onlyUsable && !row.filter;
         if (VoUtils.GetEquiptVo(goods) is not { } equip) return onlyUsable;
         return onlyUsable ? !GoodsMode.IsWorthWearing(goods) : MeVo.instance.Level < equip.lvl;

@@ -37,11 +37,9 @@ public sealed partial class GoodsView : BagBaseView<GoodsView>
 
     public BagCategory currentShowedCategory { get; private set; }
 
-    /// <summary>The player wants what is of no use shaded.</summary>
-    public bool ShowsOnlyUsable => tog_canUse is { Value: true, Object.ActiveSelf: true };
-
     protected override Dictionary<int, PGoods> GoodsDic => Bag.GetPGoodsByCategory(currentShowedCategory);
     protected override int Capacity => currentShowedCategory == BagCategory.Item ? Bag.capacity : GridNumMax;
+    protected override bool ShowsOnlyUsable => tog_canUse is { Value: true, Object.ActiveSelf: true };
 
     private static GoodsMode Bag => GoodsMode.Instance;
 
@@ -119,7 +117,6 @@ public sealed partial class GoodsView : BagBaseView<GoodsView>
     protected override void HandleAfterOpenView()
     {
         bagToggles[(int)bagtype].Value = true;
-        Bag.mergeGoodsId = 0;
         UpdateCapacity();
         checkNeedUseMoneyItem();
         showRolePropEquipList();
@@ -153,7 +150,6 @@ public sealed partial class GoodsView : BagBaseView<GoodsView>
         if (tab == BagCategory.Store) OpenWarehouse();
         else ChangeBagCategory(tab);
         if (tab == BagCategory.Debris) CloseXinTip();
-        Bag.mergeGoodsId = 0;
     }
 
     private void ChangeBagCategory(BagCategory type)

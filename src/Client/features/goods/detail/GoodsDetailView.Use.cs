@@ -19,7 +19,7 @@ public sealed partial class GoodsDetailView
         (() => Me.Level < sysItemVo.lvl, () => MessageManager.ShowError(Word("GoodsDetailView_500", RoleRebornMode.GetRebornAndLv(sysItemVo.lvl)))),
         (() => Kind == GuildOnly && Me.guildId == 0, () => MessageManager.ShowError(Word("GoodsDetailView_600"))),
         (() => Kind == DrawGift, () => GoodsControl.Instance.UseDrawGift(Goods.id)),
-        (KnowsWhereToDig, () => DiggerModle.Instance.AutoWabao(Kind)),
+        (() => DiggerModle.Instance.listDiggerPosCountsId(Kind), () => DiggerModle.Instance.AutoWabao(Kind)),
         (() => sysItemVo is { type: (int)GoodsMode.GoodsType.GiftBag, subtype: ChooseOne }, Choose),
         (() => Replaces(GoodsConst.OtherSubType.NameColorChange, Me.nameColorChange), () => AskToReplace(NameCards, Me.nameColorChange)),
         (() => Replaces(GoodsConst.OtherSubType.ChatBeautify, Me.chatBeautify), () => AskToReplace(BubbleCards, Me.chatBeautify)),
@@ -57,15 +57,6 @@ public sealed partial class GoodsDetailView
                 .All(static key => key is [var id, > 0 and var count] && GoodsMode.Instance.getGoodsCountInBag((uint)id) >= count);
     }
 
-    /// <summary>A treasure map without a place is used like any item, and the answer is then known to be its first.</summary>
-    private bool KnowsWhereToDig()
-    {
-        var digger = DiggerModle.Instance;
-        if (digger.listDiggerPosCountsId(Kind)) return true;
-        digger.FollowNext(Kind);
-        return false;
-    }
-
     private void Choose()
     {
         SelectGiftView.Instance.RequestGiftContent(Kind, Goods.id, sysItemVo.name);
@@ -83,6 +74,7 @@ public sealed partial class GoodsDetailView
     private void UseChosenCount()
     {
         if (currentUseCount < 1) return;
+        DiggerModle.Instance.FollowNext(Kind);
         if (currentUseCount > 1) GoodsControl.Instance.UseGoodsMany(Goods.id, (ushort)currentUseCount);
         else GoodsControl.Instance.UseGoods(Goods.id);
         WaitingView.Instance.DelayOpenView(btn_use);

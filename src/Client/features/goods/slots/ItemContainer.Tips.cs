@@ -44,8 +44,8 @@ public sealed partial class ItemContainer
 
     private void CancelTips() => pendingTip?.Cancel();
 
-    private void BindTips(PGoods? goods)
+    private void BindTips()
     {
-        if (_tipsActive) TipsManager.Instance.openTipsByGoodsId(GoodsId, this, PopupRule.A_AutoRule, goods);
+        if (_tipsActive) TipsManager.Instance.openTipsByGoodsId(GoodsId, this, PopupRule.A_AutoRule);
     }
 }

@@ -81,7 +81,8 @@ public sealed partial class ItemContainer : Button
             Clear();
             return;
         }
-        setGoods(goods.goodsId);
+        if (GoodsConst.IsEquip(goods.goodsId)) ClearData(); // the piece itself says all that there is to its kind
+        else setGoods(goods.goodsId);
         GoodsInfo = goods;
         SetElement(goods.equip is [var equip, ..] ? equip.elemType : (byte)0);
         updateGoodsSprite();
@@ -104,15 +105,15 @@ public sealed partial class ItemContainer : Button
         var data = BaseDataMgr.instance;
         if (IsEquip)
         {
-            GoodsInfo = id != 0 ? GoodsConst.GetEquipPGoodsInfoById(id) : GoodsConst.BuildEquipPGoodsInfo(goodsId, ShowSuit, 0, 0, null);
-            _equipVo = data.getEquipVo(goodsId);
-            SetStar(_equipVo?.star ?? 0);
+            GoodsInfo = (id != 0 ? GoodsConst.GetEquipPGoodsInfoById(id) : null) ?? GoodsConst.BuildEquipPGoodsInfo(goodsId, ShowSuit, 0, 0, null);
+            Id = id;
+            return;
         }
-        else if (data.Find<SysItemVo>(goodsId) is { } item) _itemVo = item;
+        if (data.Find<SysItemVo>(goodsId) is { } item) _itemVo = item;
         else if (!GoodsConst.IsTrump(goodsId) && data.GetDataById<SysMedal>(goodsId) is { } medal) MedalVo = medal;
         else GoodsInfo = null;
-        if (!IsEquip) labelTrans.Object.SetActive(false);
-        if (goodsId != ItemManager.EMPTY_ICON) BindTips(null);
+        labelTrans.Object.SetActive(false);
+        if (goodsId != ItemManager.EMPTY_ICON) BindTips();
     }
 
     public bool isEmpty() => IsEquip ? _equipVo == null : _itemVo == null;
@@ -188,6 +189,6 @@ public sealed partial class ItemContainer : Button
             labelTrans.Text = $"+{equipPos.stren}";
             labelTrans.Object.SetActive(true);
         }
-        BindTips(goods);
+        BindTips();
     }
 }

@@ -36,7 +36,6 @@ public sealed partial class GoodsMindUseView
     private Then UseUp(PGoods goods, SysItemVo item)
     {
         var id = goods.goodsId;
-        DiggerModle.Instance.FollowNext(id);
         if (GoodsConst.isTrumpExpItem(item)) TrumpExpView.Instance.Show(id, TrumpExpViewOpenType.BY_GOODSID);
         else if (offer.Product != 0) Combine(goods);
         else if (!item.can_use) return Tell("GoodsDetailView_700", Then.Next);
@@ -72,6 +71,7 @@ public sealed partial class GoodsMindUseView
         void Send()
         {
             pgoods.RemoveAll(waiting => waiting.id == stack.id);
+            DiggerModle.Instance.FollowNext(stack.goodsId);
             if (count == 1) GoodsControl.Instance.UseGoods(stack.id, "");
             else GoodsControl.Instance.UseGoodsMany(stack.id, (ushort)count);
         }
@@ -81,7 +81,6 @@ public sealed partial class GoodsMindUseView
     private void Combine(PGoods goods)
     {
         GoodsControl.Instance.combineGoods(offer.Product, (uint)Math.Max(1, Math.Min(offer.UseCount, offer.Combinations)), goods.bind == 1);
-        GoodsMode.Instance.mergeGoodsId = goods.goodsId;
         WaitingView.Instance.DelayOpenView(btnUse);
     }
 
