@@ -71,9 +71,6 @@ public sealed partial class DragonSpiritView : BaseView<DragonSpiritView>
 
     protected override void HandleBeforeCloseView() => DragonSpiritEquiptTipsView.Existing?.CloseView();
 
-    [RolePage(RolePage.DragonSpirit)]
-    private static TabPage Page(SceneObject root) => TabPage.Of<DragonSpiritView>(root);
-
     private void onEquipClicked(byte place)
     {
         if (Mode.PieceAt(place) is { } piece) DragonSpiritEquiptTipsView.Instance.OpenView(piece, IsUnlocked(place) ? TipsState.EquipListShow : TipsState.NoBtns);

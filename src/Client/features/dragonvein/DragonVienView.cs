@@ -26,9 +26,6 @@ public sealed partial class DragonVienView : BaseView<DragonVienView>
 
     private static DragonVienMode Mode => DragonVienMode.Instance;
 
-    [RolePage(RolePage.DragonVein)]
-    private static TabPage Page(SceneObject root) => TabPage.Of<DragonVienView>(root);
-
     public override void RegisterUpdateHandler()
     {
         WhileOpen.Listen(Mode, Follow, UPDATE_DRAGONVIENINFO);

@@ -18,9 +18,6 @@ public sealed partial class GuardSpriteView : AdvancePanel<GuardSpriteView>
     internal static void ShowGuard(ModelStage stage, int level) =>
         stage.Show(ready => Exhibits.Guard((uint)level, ready), Pose, _ => (stage.Display as GuardDisplay)?.effectControler?.SetVisible(true));
 
-    [RolePage(RolePage.GuardSpriteView)]
-    private static TabPage Page(SceneObject root) => TabPage.Of<GuardSpriteView>(root);
-
     protected override AdvanceBox NewBox(SceneObject root) => new GuardAdvanceBox(root);
 
     protected override void Init()

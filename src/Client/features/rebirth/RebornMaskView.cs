@@ -17,9 +17,6 @@ public sealed partial class RebornMaskView : BaseView<RebornMaskView>
         new(ckb_soul, TabPage.Of<RebornMaskSoulView>(soul)) { Dot = static () => RebornMaskMode.Instance.UpdateSoulTips() });
 
     protected override void HandleAfterOpenView() => tabs.Show(tabs.Current);
-
-    [RolePage(RolePage.RebornMask)]
-    private static TabPage Page(SceneObject root) => TabPage.Of<RebornMaskView>(root);
 }
 
 /// <summary>One stage of the masks at a time, with arrows to the others: the piece "mask-stage".</summary>

@@ -59,9 +59,6 @@ public sealed partial class HalidomView : BaseView<HalidomView>
         WhileOpen.Every(0.25f, ShowWaking);
     }
 
-    [RolePage(RolePage.Halidom)]
-    private static TabPage Page(SceneObject root) => TabPage.Of<HalidomView>(root);
-
     private void Refresh()
     {
         UpdateList();

@@ -13,9 +13,6 @@ public sealed class RolePropView : PropertyPage<RolePropView>
         NoCamp: "RolePropView_2700", Sugar: "RolePropView_2800", Salt: "RolePropView_2900",
         NoAchievement: "RolePropView_3000", NoMedal: "RolePropView_3100", NoFame: "RolePropView_3200");
 
-    [RolePage(RolePage.Property)]
-    private static TabPage Page(SceneObject root) => TabPage.Of<RolePropView>(root);
-
     public void ShowProperty()
     {
         Show(RoleFacts.Of(Me));

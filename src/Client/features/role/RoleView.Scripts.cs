@@ -13,15 +13,15 @@ public sealed partial class RoleView
 
         void Turn(RolePage page, string title)
         {
-            if (!pages.TryGetValue(page, out var shown) || !tabs.Show(toggle)) return;
-            shown.Open();
+            if (!tabs.Show(toggle)) return;
+            pages[page].Open();
             txtTitle.Text = Word(title);
         }
     }
 
     public void CloseAllSubView()
     {
-        foreach (var page in (ReadOnlySpan<RolePage>)[RolePage.Property, RolePage.GuardSpriteView, RolePage.Closet]) pages.GetValueOrDefault(page)?.Close?.Invoke();
+        foreach (var page in (ReadOnlySpan<RolePage>)[RolePage.Property, RolePage.GuardSpriteView, RolePage.Closet]) pages[page].Close?.Invoke();
     }
 
     /// <summary>Turns a tab off without another one coming on.</summary>

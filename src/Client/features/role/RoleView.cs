@@ -43,18 +43,24 @@ public sealed partial class RoleView : WindowView<RoleView>
 
     protected override void Init()
     {
-        pages = RolePages.In(gameObject!);
-        Tab?[] offered =
-        [
+        pages = new()
+        {
+            [RolePage.Property] = Page<RolePropView>(RolePage.Property),
+            [RolePage.GuardSpriteView] = Page<GuardSpriteView>(RolePage.GuardSpriteView),
+            [RolePage.Closet] = Page<ClosetView>(RolePage.Closet, view => view.OpenView(closetSubViewType)),
+            [RolePage.DragonSpirit] = Page<DragonSpiritView>(RolePage.DragonSpirit),
+            [RolePage.DragonVein] = Page<DragonVienView>(RolePage.DragonVein),
+            [RolePage.Halidom] = Page<HalidomView>(RolePage.Halidom),
+            [RolePage.RebornMask] = Page<RebornMaskView>(RolePage.RebornMask),
+        };
+        tabs = new(WhileOpen, txtTitle,
             TabOf(attributes, RolePage.Property, "RoleView_100"),
             TabOf(guardian, RolePage.GuardSpriteView, "RoleView_1300", UIGuideConst.UI_GUIDE_Guard, static () => HasGuardian("RoleView_2400")),
             TabOf(wardrobe, RolePage.Closet, "RoleView_2500", allowed: () => Passes(GateOf(closetSubViewType)), feature: UIGuideConst.UI_SOUL),
             new(dragon, new(OpenDragonPage, CloseDragonPages)) { Allowed = static () => Passes(DragonGate), Dot = () => RedDots.IsLit(dragon.Name) },
             TabOf(relics, RolePage.Halidom, "RoleView_2900", UIGuideConst.UI_HALIDOM, feature: UIGuideConst.UI_HALIDOM),
-            TabOf(mask, RolePage.RebornMask, "RoleView_3400", UIGuideConst.UI_REBORN_MASK),
-        ];
+            TabOf(mask, RolePage.RebornMask, "RoleView_3400", UIGuideConst.UI_REBORN_MASK));
         column.Reposition();
-        tabs = new(WhileOpen, txtTitle, [.. offered.OfType<Tab>()]);
     }
 
     protected override void HandleAfterOpenView()
@@ -67,12 +73,13 @@ public sealed partial class RoleView : WindowView<RoleView>
         WhileOpen.After(0, GuideToWardrobe);
     }
 
+    private TabPage Page<V>(RolePage page, Action<V>? open = null) where V : BaseView<V>, new() => TabPage.Of(FindChild($"{page}")!, open);
+
     /// <param name="feature">The server may close it.</param>
-    private Tab? TabOf(Toggle toggle, RolePage page, string title, int gate = 0, Func<bool>? allowed = null, int feature = 0)
+    private Tab TabOf(Toggle toggle, RolePage page, string title, int gate = 0, Func<bool>? allowed = null, int feature = 0)
     {
-        var isOffered = pages.ContainsKey(page) && (feature == 0 || GameConfig.isFuncOpen(feature));
-        toggle.SetActive(isOffered);
-        return isOffered ? new(toggle, pages[page], title) { Gate = gate, Allowed = allowed, Dot = () => RedDots.IsLit(toggle.Name) } : null;
+        toggle.SetActive(feature == 0 || GameConfig.isFuncOpen(feature));
+        return new(toggle, pages[page], title) { Gate = gate, Allowed = allowed, Dot = () => RedDots.IsLit(toggle.Name) };
     }
 
     private Toggle ToggleOf(RoleTab tab) => tab switch

@@ -107,9 +107,6 @@ public sealed partial class ClosetView : BaseView<ClosetView>
         ClosetMaxStarView.Existing?.CloseView();
     }
 
-    [RolePage(RolePage.Closet)]
-    private static TabPage Page(SceneObject root) => TabPage.Of<ClosetView>(root, static view => view.OpenView(RoleView.Instance.closetSubViewType));
-
     private Tab Function(Toggle toggle, ClosetSubViewType type, TabPage page) => new(toggle, new(() =>
     {
         subViewType = type;
