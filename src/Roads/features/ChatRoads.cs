@@ -183,16 +183,13 @@ public sealed partial class ChatRoads : Road
     public void A_clip_goes_where_it_was_spoken_to_even_if_the_player_turns_elsewhere()
     {
         AsVeteran();
-        Open(() =>
-        {
-            var window = ChatView.Instance;
-            window.SetPrivateChatObject(Cast["Corin"].Name, Cast["Corin"].Id);
-            window.sendMessage.sendChatType = (byte)ChatType.SiLiao;
-            window.DoSend("......", new byte[800], 2);
-            window.sendMessage.sendChatType = (byte)ChatType.World;
-        });
-        Sent("10_2");
-        NotSent("10_1");
+        Device.Voice = new byte[8000];
+        Open(() => Chat.TalkTo(Cast["Corin"].Id));
+        Hold("FriendView/btn_sound");
+        Wait(1.2f);
+        ChatView.Instance.SetPrivateChatObject(Cast["Odette"].Name, Cast["Odette"].Id);
+        Release();
+        Expect(() => PrivateChatMode.Instance.findPrivChat(Cast["Corin"].Id)?.contentList.Count, 1);
     }
 
     public void The_strip_leads_to_the_friends_whose_talk_takes_no_public_line_with_it()

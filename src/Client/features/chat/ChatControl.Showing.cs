@@ -8,8 +8,6 @@ public sealed partial class ChatControl
     /// <summary>Higher types belong to wings, mounts and the other tracks.</summary>
     private const int LastTypeOfHeroes = 6;
 
-    /// <summary>Whose piece was last asked for, and whose was last praised.</summary>
-    private ulong roleIdTemp, roleIdParise;
     private double lastChatEquipShowCd = double.NegativeInfinity;
 
     public void ReqShowEquip(uint id, byte chatType)
@@ -25,11 +23,24 @@ public sealed partial class ChatControl
 
     public void ReqChatShow(uint id, byte chatType) => Send(Module_10.write_10_50(id, chatType));
 
-    public void ReqShowEquipInfo(ulong roleId, uint id) => SendAndWait(Module_10.write_10_51(roleIdTemp = roleId, id));
+    public void ReqShowEquipInfo(ulong roleId, uint id) => Lifetimes.Map.Ask<ChatGetShowMsg_10_51>(Module_10.write_10_51(roleId, id), shown =>
+    {
+        if (shown.goodsInfo is not [var piece, ..] || BaseDataMgr.instance.Find<SysEquipVo>(piece.goodsId) is not { } row) return;
+        if (row.type > LastTypeOfHeroes) WingEquipView.Instance.OpenView(piece, false);
+        else EquiptTipsView.Instance.OpenViewByVo(piece, EquiptTipsState.NoBtns, PopupRule.B_ManualRule, null, roleId, true, shown.equipList.FirstOrDefault());
+    });
 
-    public void ReqShowAuctionEquiptInfo(uint id) => SendAndWait(Module_10.write_10_56(id));
+    public void ReqShowAuctionEquiptInfo(uint id) => Lifetimes.Map.Ask<ChatGetAuctionHouseShowMsg_10_56>(Module_10.write_10_56(id), static shown =>
+    {
+        if (BaseDataMgr.instance.Find<SysEquipVo>(shown.goodsId) != null)
+            EquiptTipsView.Instance.OpenViewById(shown.goodsId, EquiptTipsState.NoBtns, PopupRule.B_ManualRule, null, null, shown.appraiseAttr);
+    });
 
-    public void ReqParise(ulong roleId, byte type, uint id) => Send(Module_10.write_10_52(roleIdParise = roleId, type, id));
+    public void ReqParise(ulong roleId, byte type, uint id) => Lifetimes.Map.Ask<ChatPraiseMsg_10_52>(Module_10.write_10_52(roleId, type, id), _ =>
+    {
+        MessageManager.Show(Word("ChatControl_800"));
+        if (roleId != MeVo.instance.Id) Mode.DataUpdateWithParam(ChatMode.UPDATE_PRAISE2, new[] { type, id });
+    });
 
     public void RespShowEquip(ChatShowMsg_10_50 shown)
     {
@@ -48,42 +59,14 @@ public sealed partial class ChatControl
         RespShowEquip(message);
     }
 
-    private void Fun_10_51(INetData data)
-    {
-        var message = data.Read<ChatGetShowMsg_10_51>();
-        if (!DetailsCame(message.code) || message.goodsInfo is not [var piece, ..] || BaseDataMgr.instance.Find<SysEquipVo>(piece.goodsId) is not { } row) return;
-        if (row.type > LastTypeOfHeroes) WingEquipView.Instance.OpenView(piece, false);
-        else EquiptTipsView.Instance.OpenViewByVo(piece, EquiptTipsState.NoBtns, PopupRule.B_ManualRule, null, roleIdTemp, true, message.equipList.FirstOrDefault());
-    }
-
-    private void Fun_10_56(INetData data)
-    {
-        var message = data.Read<ChatGetAuctionHouseShowMsg_10_56>();
-        if (DetailsCame(message.code) && BaseDataMgr.instance.Find<SysEquipVo>(message.goodsId) != null)
-            EquiptTipsView.Instance.OpenViewById(message.goodsId, EquiptTipsState.NoBtns, PopupRule.B_ManualRule, null, null, message.appraiseAttr);
-    }
-
-    private void Fun_10_52(INetData data)
-    {
-        var message = data.Read<ChatPraiseMsg_10_52>();
-        if (Refused(message.code)) return;
-        Mode.ShowRoleId = 0;
-        MessageManager.Show(Word("ChatControl_800"));
-        if (roleIdParise != MeVo.instance.Id) Mode.DataUpdateWithParam(ChatMode.UPDATE_PRAISE2, new uint[] { message.type, message.id });
-    }
+    private void Fun_10_51(INetData data) => Refused(data.Read<ChatGetShowMsg_10_51>().code);
+    private void Fun_10_56(INetData data) => Refused(data.Read<ChatGetAuctionHouseShowMsg_10_56>().code);
+    private void Fun_10_52(INetData data) => Refused(data.Read<ChatPraiseMsg_10_52>().code);
 
     private void Fun_10_53(INetData data)
     {
         var message = data.Read<ChatUpdatePraiseMsg_10_53>();
         if (message.type == PraisedEquipment) GoodsConst.GetEquipPGoodsInfoById(message.id)?.praise = message.praise;
         Mode.DataUpdateWithParam(ChatMode.UPDATE_PRAISE, new uint[] { message.type, message.id });
-    }
-
-    private bool DetailsCame(uint code)
-    {
-        WaitingView.Instance.CloseView();
-        if (!Refused(code)) return true;
-        roleIdTemp = 0;
-        return false;
     }
 }

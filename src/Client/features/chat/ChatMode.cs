@@ -30,9 +30,6 @@ public sealed partial class ChatMode : BaseMode<ChatMode>
     /// <summary>The team has spoken since the window was last closed.</summary>
     public bool TeamTip;
 
-    /// <summary>Whose shown treasure was last clicked.</summary>
-    public ulong ShowRoleId;
-
     /// <summary>Words that are hidden in the chat, whoever plays.</summary>
     public string[] FilterString { get => hiddenWords; set => hiddenWords = value; }
 

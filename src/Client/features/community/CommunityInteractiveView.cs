@@ -24,14 +24,10 @@ public sealed partial class CommunityInteractiveView : CommunityPage<CommunityIn
         grid.SetActive("btn_add", isNear && FriendMode.Instance.findFriend(roleId) == null);
         grid.Reposition();
         (labClickName.Text, labClickLvl.Text) = (Verbatim(roleName), "");
-        if (name == "") Chat.requestChatRoleInfo(roleId);
+        if (name == "")
+            WhileOpen.Ask<ChatBasicInfoReqMsg_10_10>(Module_10.write_10_10(roleId), role => ShowHead(role.roleName, role.roleLvl, role.roleJob, role.customIcon));
         else ShowHead(name, lvl, job, photo);
     }
-
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Chat, (_, code, param) =>
-    {
-        if (code == ChatMode.UPDATE_OTHER_INFO && param is ChatBasicInfoReqMsg_10_10 role) ShowHead(role.roleName, role.roleLvl, role.roleJob, role.customIcon);
-    });
 
     protected override void Init()
     {

@@ -25,7 +25,7 @@ public sealed partial class TeamCopyControl : BaseControl<TeamCopyControl>
 
     private void Fun_49_3(INetData data) => IfGranted(data.Read<TeamDungeonCancelMatchMsg_49_3>(), _ => Mode.UpdateMatchCancel());
     private void Fun_49_7(INetData data) => Mode.UpdateMemberDamage(data.Read<TeamDungeonMemberDamageMsg_49_7>().list);
-    private void Fun_49_11(INetData data) => TeamCopyFirstKillView.Instance.OpenView(data.Read<TeamDungeonFirstKillerMsg_49_11>());
+    private void Fun_49_11(INetData data) => data.Read<TeamDungeonFirstKillerMsg_49_11>();
     private void Fun_49_13(INetData data) => Mode.UpdateActivityState(data.Read<TeamDungeonActivityStateMsg_49_13>().state);
     private void Fun_49_14(INetData data) =>
         Mode.teamCopyRateList = [.. data.Read<TeamDungeonGradeInfoMsg_49_14>().list.OrderByDescending(static member => member.damage)];

@@ -63,7 +63,8 @@ public sealed partial class TeamCopyMode : BaseMode<TeamCopyMode>
 
     public void Match(byte type, uint mapId) => Send(Module_49.write_49_2(type, mapId));
     public void CancelMatch() => Send(Module_49.write_49_3());
-    public void FirstKillerInfo(uint mapId) => Send(Module_49.write_49_11(mapId));
+    public void FirstKillerInfo(uint mapId) =>
+        Lifetimes.Map.Ask<TeamDungeonFirstKillerMsg_49_11>(Module_49.write_49_11(mapId), TeamCopyFirstKillView.Instance.OpenView);
 
     /// <summary>Praises a member.</summary>
     public void Request49_15(ulong playerId) => Send(Module_49.write_49_15(playerId));

@@ -32,11 +32,10 @@ public sealed partial class ChatView
                 TeamControl.Instance.AgreeInvite(team, map);
                 break;
             case ["trump_show", var a, var b, ..] when Is(a, out ulong role) && Is(b, out uint treasure):
-                TrumpControl.Instance.SendGetTrumpShow(Mode.ShowRoleId = role, treasure);
+                TrumpControl.Instance.SendGetTrumpShow(role, treasure);
                 break;
             case [LINK_TAG_ROLE, var name, ..] when Mode.nameToIdDic.TryGetValue(name, out var role):
-                (clickName, ClickChatVo) = (name, null);
-                Mode.requestChatRoleInfo(role);
+                OfferDealings(role);
                 break;
             case [LINK_TAG_SILK_ROAD, var a, ..] when Is(a, out ulong role) && SilkRoadMode.Instance.CanHelpAndTips(true):
                 SilkRoadControl.Instance.GetInfo(role, 1);

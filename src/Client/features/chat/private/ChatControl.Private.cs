@@ -27,11 +27,7 @@ public sealed partial class ChatControl
         Mode.PlayUnasked(ChatType.SiLiao, line.soundId);
     }
 
-    private void Fun_10_10(INetData data)
-    {
-        var message = data.Read<ChatBasicInfoReqMsg_10_10>();
-        if (!Refused(message.code)) Timers.After(0, () => ChatMode.Instance.UpdateOtherInfo(message));
-    }
+    private void Fun_10_10(INetData data) => IfGranted(data.Read<ChatBasicInfoReqMsg_10_10>(), Mode.UpdateOtherInfo);
 
     private void Fun_10_22(INetData data)
     {

@@ -5,34 +5,19 @@ public sealed partial class ChatMode
 {
     public const int UPDATE_OTHER_INFO = 7;
 
-    private ulong wantedPartner;
-
     /// <summary>Scripts may forbid dealings with other players here.</summary>
     public bool CheckCanInteractive(bool showTips) => true;
 
-    /// <summary>The answer begins a talk if no panel is in the way; otherwise it is for the panel that has asked.</summary>
-    public void requestChatRoleInfo(ulong roleId)
-    {
-        wantedPartner = 0;
-        Send(Module_10.write_10_10(roleId));
-    }
-
     /// <summary>Begins a talk, also over a window that stays open.</summary>
-    public void TalkTo(ulong roleId)
-    {
-        requestChatRoleInfo(roleId);
-        wantedPartner = roleId;
-    }
+    public void TalkTo(ulong roleId) => Lifetimes.Map.Ask<ChatBasicInfoReqMsg_10_10>(Module_10.write_10_10(roleId), FriendView.Instance.OpenView);
+
+    /// <summary>The name under which scripts know it.</summary>
+    public void requestChatRoleInfo(ulong roleId) => TalkTo(roleId);
 
     [At(RoleEntered.Strangers)]
     public void SendStrangerInfo() => Send(Module_10.write_10_22());
 
-    public void UpdateOtherInfo(ChatBasicInfoReqMsg_10_10 role)
-    {
-        var isWanted = role.roleId == wantedPartner;
-        if (isWanted || !ViewManager.hasOpen) FriendView.Instance.OpenView(role);
-        if (!isWanted) DataUpdateWithParam(UPDATE_OTHER_INFO, role);
-    }
+    public void UpdateOtherInfo(ChatBasicInfoReqMsg_10_10 role) => DataUpdateWithParam(UPDATE_OTHER_INFO, role);
 
     public void SendPrivateMsg(SendMesVo line)
     {

@@ -21,37 +21,37 @@ public sealed partial class ChatView
 
     private readonly Dictionary<ChatType, double> lastSpoken = [];
     private double _soundBeginTime;
-    private bool _isInSounding;
     private Vector2 _lastPressPosition;
 
-    /// <summary>The line as it was addressed at the release, until the host has handed over its clip.</summary>
-    private SendMesVo? spoken;
+    /// <summary>The line that is being spoken; and, after the release, the one for which the host has not handed over a clip yet.</summary>
+    private SendMesVo? recording, spoken;
 
     public void RecordOnPress(SceneObject? go, bool state, SceneObject beginView, Label beginLabel, ChatType sendChatType)
     {
-        sendMessage.sendChatType = (byte)sendChatType;
-        if (state && !CheckCanRecord()) return;
+        if (state && !CheckCanRecord(sendChatType)) return;
         beginView.SetActive(state);
         if (state)
         {
             (_soundBeginTime, _lastPressPosition) = (Clock.Time, Input.Pointer);
             setSoundTip(true, beginLabel);
         }
-        else if (_isInSounding) AwaitClip(Clock.Time - _soundBeginTime);
-        _isInSounding = state;
+        else if (recording != null) AwaitClip(recording, Clock.Time - _soundBeginTime);
+        recording = state ? LineFor(sendChatType) : null;
         ChatSpeakSender.Instance.DoRecording(state);
     }
 
     /// <summary>Coming back does not take the cancelling back.</summary>
     public void RecordOnDrag(SceneObject go, float dx, float dy, Label beginLabel)
     {
-        if (Vector2.Distance(Input.Pointer, _lastPressPosition) >= CancelDistance) setSoundTip(_isInSounding = false, beginLabel);
+        if (Vector2.Distance(Input.Pointer, _lastPressPosition) < CancelDistance) return;
+        recording = null;
+        setSoundTip(false, beginLabel);
     }
 
     public void SoundUpdate(SceneObject beginView, Label beginLabel)
     {
-        if (_isInSounding && beginView is { ActiveSelf: true } && Clock.Time - _soundBeginTime >= SoundTotalTime)
-            RecordOnPress(null, false, beginView, beginLabel, sendMessage.Channel);
+        if (recording != null && beginView is { ActiveSelf: true } && Clock.Time - _soundBeginTime >= SoundTotalTime)
+            RecordOnPress(null, false, beginView, beginLabel, recording.Channel);
     }
 
     /// <summary>The clip of a cancelled recording finds no line waiting.</summary>
@@ -65,14 +65,14 @@ public sealed partial class ChatView
     private static void setSoundTip(bool value, Label beginLabel) =>
         (beginLabel.Color, beginLabel.Text) = value ? (Color.White, Word("ChatView_3100")) : (new Color(1, 0, 0), Word("ChatView_3200"));
 
-    private void AwaitClip(double held)
+    private void AwaitClip(SendMesVo said, double held)
     {
         if (held < 1)
         {
             MessageManager.ShowError(Word("ChatView_5500"));
             return;
         }
-        var line = spoken = sendMessage with { soundLen = (byte)(held + 1) };
+        var line = spoken = said with { soundLen = (byte)(held + 1) };
         Timers.After(HandOverSeconds, () =>
         {
             if (!ReferenceEquals(spoken, line)) return;
@@ -82,13 +82,12 @@ public sealed partial class ChatView
     }
 
     /// <summary>If not, the player is told why.</summary>
-    private bool CheckCanRecord()
+    private bool CheckCanRecord(ChatType channel)
     {
-        var channel = sendMessage.Channel;
         if (MeVo.instance.Level < SOUND_LEVEL) MessageManager.ShowError(Word("ChatView_5400"));
         else if (channel == ChatType.Team && TeamCopyMode.Instance.TeamInfo.teamId == 0 && TeamMode.Instance.MyTeamInfo == null)
             MessageManager.ShowError(Word("ChatView_3900"));
-        else if (channel == ChatType.SiLiao && sendMessage.privateChatName == null) MessageManager.Show(Word("ChatMode_400"));
+        else if (channel == ChatType.SiLiao && partner.Name == null) MessageManager.Show(Word("ChatMode_400"));
         else if (TooSoon(channel) is { } wait) MessageManager.ShowError(wait);
         else return true;
         return false;

@@ -57,13 +57,12 @@ public sealed partial class ChatView
     private void NameOnClick(ChatVo line)
     {
         if (line.IsMine || !Mode.CheckCanInteractive(true)) return;
-        ClickChatVo = line;
-        Mode.requestChatRoleInfo(line.senderId);
+        OfferDealings(line.senderId, line);
     }
 
-    private void UpdateTanchang(object sender, int code, object? param)
+    private void OfferDealings(ulong player, ChatVo? line = null) => WhileOpen.Ask<ChatBasicInfoReqMsg_10_10>(Module_10.write_10_10(player), role =>
     {
-        if (code != ChatMode.UPDATE_OTHER_INFO || param is not ChatBasicInfoReqMsg_10_10 role) return;
+        ClickChatVo = line;
         (clickId, clickName) = (role.roleId, role.roleName);
         setGNViewVisible(true, false);
         (menuName.Text, menuLevel.Text) = (Verbatim(clickName), VoUtils.GetLevelString(role.roleLvl, false).First);
@@ -72,7 +71,7 @@ public sealed partial class ChatView
         btn_add.SetActive(FriendMode.Instance.findFriend(clickId) == null);
         menuGrid.Object.Find("btn_jubao")!.SetActive(ClickChatVo?.senderId == clickId);
         menuGrid.Reposition();
-    }
+    });
 
     private void BlockOnClick(ulong id)
     {

@@ -47,13 +47,12 @@ public sealed partial class ChatView
         SoundPlayer.GetAudioListener()?.Enabled = true;
         var channel = SpeaksTo;
         var text = FilterContent(input.Text.Trim());
-        sendMessage.sendChatType = (byte)channel; // a private talk in between must not take the line with it
         if (text == "") input.Text = "";
         else if (channel == ChatType.TeamSiLiao && MeVo.instance.campGroup == 0) MessageManager.Show(Word("ChatView_8700"));
-        else if (ChatFilterUtil.isAdvertisement(text) || channel == ChatType.World && IsRepeat(text)) ShowOnlyHere(text);
+        else if (ChatFilterUtil.isAdvertisement(text) || channel == ChatType.World && IsRepeat(text)) ShowOnlyHere(channel, text);
         else
         {
-            DoSend(text, null, 0);
+            Send(LineFor(channel) with { content = text });
             Remember(text);
         }
     }
@@ -61,10 +60,10 @@ public sealed partial class ChatView
     private static bool IsRepeat(string text) => text.Length >= ShortestRepeat && StringUtils.Leven(text, Mode.prveWorldTalkContent) >= MuchTheSame;
 
     /// <summary>The line looks sent, so that its writer does not try another way.</summary>
-    private void ShowOnlyHere(string text)
+    private void ShowOnlyHere(ChatType channel, string text)
     {
         var (line, me) = (ChatVoFactory.GetChatVo(), MeVo.instance);
-        (line.chatType, line.content, line.camp) = (sendMessage.sendChatType, text, (byte)me.campGroup);
+        (line.chatType, line.content, line.camp) = ((byte)channel, text, (byte)me.campGroup);
         (line.senderId, line.senderName, line.senderJob, line.senderLvl, line.senderVip) = (me.Id, me.Name ?? "", me.job, (ushort)me.Level, (byte)me.vip);
         Mode.AddChatMsg(line);
         Mode.UpdateMainChatContent(line);

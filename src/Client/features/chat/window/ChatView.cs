@@ -36,11 +36,7 @@ public sealed partial class ChatView : ChatTopPanelView<ChatView>
     public void OpenTeamChatView() => OpenOn(ChatType.Team);
     public void OpenGuildChatView() => OpenOn(ChatType.Guild);
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Mode, UpdateMsg, ChatMode.UPDATE_CHAT_MSG);
-        WhileOpen.Listen(Mode, UpdateTanchang);
-    }
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, UpdateMsg, ChatMode.UPDATE_CHAT_MSG);
 
     public override void Update()
     {
@@ -114,7 +110,7 @@ public sealed partial class ChatView : ChatTopPanelView<ChatView>
 
     private void SetSendChannel(ChatType channel)
     {
-        (openChatType, sendMessage.sendChatType) = (channel, (byte)channel);
+        openChatType = channel;
         setGNViewVisible(false, false);
         chat.SetActive(channel != ChatType.SiLiao);
         if (channel == ChatType.SiLiao)

@@ -88,9 +88,8 @@ public sealed partial class FriendView
             return;
         }
         sent = input.Text;
-        Chat.sendMessage.sendChatType = (byte)ChatType.SiLiao;
         Talks.AddStrangerSort(curTalkVo);
-        Chat.DoSend(ChatView.FilterContent(text), null, 0);
+        Chat.SendOn(ChatType.SiLiao, text);
         WaitingView.Instance.DelayOpenView(btn_send);
     }
 

@@ -74,12 +74,7 @@ public sealed partial class TrumpControl
             show.chatBeautify, show.photoFrame, show.chatBubble);
     }
 
-    private void Fun_38_22(INetData data)
-    {
-        var reply = data.Read<TrumpGetShowMsg_38_22>();
-        if (!Refused(reply.code)) TrumpChatShowView.Instance.OpenView(reply.trumpInfo, ChatMode.Instance.ShowRoleId);
-    }
-
+    private void Fun_38_22(INetData data) => Refused(data.Read<TrumpGetShowMsg_38_22>().code);
     private void Fun_21_8(INetData data) => Refused(data.Read<PetActivateMsg_21_8>().code);
     private void Fun_38_49(INetData data) => Mode.UpdateTrumpAdvanceInfo(Awaited<TrumpAdvanceInfoMsg_38_49>(data));
 

@@ -48,7 +48,8 @@ public sealed partial class TrumpControl : BaseControl<TrumpControl>
 
     public void SendGetTrumpShow(ulong roleId, uint id)
     {
-        if (roleId != MeVo.instance.Id) Send(Module_38.write_38_22(roleId, id));
+        if (roleId != MeVo.instance.Id)
+            Lifetimes.Map.Ask<TrumpGetShowMsg_38_22>(Module_38.write_38_22(roleId, id), shown => TrumpChatShowView.Instance.OpenView(shown.trumpInfo, roleId));
     }
 
     public void ActiveAPet(uint petId) => Send(Module_21.write_21_8((ushort)petId));
