@@ -150,7 +150,7 @@ public sealed class CopyRoads : DungeonRoad
     public void A_sweep_is_taken_once_or_twice()
     {
         AsVeteran(stage: static hero => hero.Set(Broom, 3));
-        Open(() => CopyControl.Instance.RunAndOpenCopy(CandleYard, openDetails: false, showArrow: true));
+        Open(() => CopyControl.Instance.RunAndOpenCopy(CandleYard));
         Falls(() => InBag(Broom), () => Click("btn_saodang1"));
         Opened<DailyDoubleAward>();
         Station("offer");
@@ -173,7 +173,7 @@ public sealed class CopyRoads : DungeonRoad
     public void A_single_sweep_is_for_guests_of_honour()
     {
         AsVeteran(stage: static hero => hero.Vip = 0);
-        Open(() => CopyControl.Instance.RunAndOpenCopy(CandleYard, openDetails: false, showArrow: true));
+        Open(() => CopyControl.Instance.RunAndOpenCopy(CandleYard));
         Click("btn_saodang1");
         NotSent("8_15");
     }
@@ -455,7 +455,7 @@ public sealed class CopyRoads : DungeonRoad
 
     private static void Opens(CopyDetailView _) => CopyControl.Instance.OpenCopyDetailsView(Millpond);
 
-    private static void Opens(CopyPointView _) => CopyControl.Instance.OpenCopyById(Paddock, false);
+    private static void Opens(CopyPointView _) => CopyControl.Instance.RunAndOpenCopy(Paddock);
 
     private void Opens(StarRewardView view)
     {
@@ -465,7 +465,7 @@ public sealed class CopyRoads : DungeonRoad
 
     private void Opens(FastFightView view)
     {
-        Open(() => CopyControl.Instance.RunAndOpenCopy(TurnipPatch, openDetails: false, showArrow: false));
+        Open(() => CopyControl.Instance.RunAndOpenCopy(TurnipPatch));
         Opened<CopyPointView1>();
         PDungeonReward run = new() { exp = 101, gold = 200, goods = [Item(Whetstone, 2), Item(Broom), Item(Whetstone)] };
         (CopyPointMode.Instance.fightNum, view.oldPrayCount, FastFightView.lockItemId) = (3, 2, Broom);

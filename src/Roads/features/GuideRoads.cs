@@ -109,7 +109,7 @@ public sealed class GuideRoads : TaskRoad
         Click(PointsAt("btn_sort", "warehouse"));
         Click("WarehouseView/btn_close");
         CopyPointView1.Instance.needGuide = true;
-        Open(() => CopyControl.Instance.RunAndOpenCopy(20001, true, true));
+        Open(() => CopyControl.Instance.RunAndOpenCopy(20001, openDetails: true));
         Click(PointsAt("btn_fight", "dungeon"));
         Arrive(20001);
         foreach (var (guide, widget) in ((int, string)[])
@@ -215,7 +215,7 @@ public sealed class GuideRoads : TaskRoad
     {
         WithGuides();
         AsBeginner(level: 7);
-        Open(() => CopyControl.Instance.RunAndOpenCopy(GuideSkillOpen.skill2OpenMapId, true, true));
+        Open(() => CopyControl.Instance.RunAndOpenCopy(GuideSkillOpen.skill2OpenMapId, openDetails: true));
         Click("CopyDetailView/btn_fight");
         Click("btn_queding"); // although it is warned
         Arrive(GuideSkillOpen.skill2OpenMapId);

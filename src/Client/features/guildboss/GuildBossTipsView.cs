@@ -7,27 +7,15 @@ namespace com.game.module.GuildBoss;
 public sealed partial class GuildBossTipsView : BattlePanel<GuildBossTipsView>
 {
     private const byte Slain = 1, TimeUp = 2;
-    private const int ReviveTicks = 11, LeavesAfter = 3;
+    private const int SecondsDown = 10, LeavesAfter = 3;
 
     [Child("over")] private Label labOver;
     [Child("BossRandom")] private SceneObject shares;
 
-    private int time;
-
     protected override bool IsItsMap => GuildBossMode.Instance.IsGuildBossMap(MapParser.Instance.MapId) || BossRandomMode.Instance.IsSummonBossMap();
     protected override TopArea TopArea => TopArea.Kept;
 
-    public override bool TryOpen(BattleView battle)
-    {
-        if (!IsItsMap) ReviveLine.Hide();
-        return base.TryOpen(battle);
-    }
-
-    public void Revive()
-    {
-        time = ReviveTicks;
-        WhileOpen.Every(1, CountDown, first: 0, count: ReviveTicks);
-    }
+    public void Revive() => ReviveLine.GetUpIn(SecondsDown, "GuildBossTipsView_400");
 
     public void Over(byte type)
     {
@@ -42,9 +30,7 @@ public sealed partial class GuildBossTipsView : BattlePanel<GuildBossTipsView>
 
     protected override void HandleAfterOpenView()
     {
-        ReviveLine.Hide();
         labOver.Object.SetActive(false);
-        WhileOpen.Stop(CountDown);
         WhileOpen.Stop(GuildControl.LeaveFight);
         if (BossRandomMode.Instance.IsSummonBossMap()) BossRandomBattleView.Instance.OpenView();
     }
@@ -52,15 +38,6 @@ public sealed partial class GuildBossTipsView : BattlePanel<GuildBossTipsView>
     /// <summary>The map may be another one by now.</summary>
     protected override void HandleBeforeCloseView()
     {
-        ReviveLine.Hide();
         if (BossRandomBattleView.Existing is { IsOpened: true } summoned) summoned.CloseView();
-    }
-
-    private void CountDown()
-    {
-        ReviveLine.Show(--time + Word("GuildBossTipsView_400"));
-        if (time > 0) return;
-        ReviveLine.Hide();
-        RoleMode.Instance.ReLife(ReviveLine.WhereSafe);
     }
 }

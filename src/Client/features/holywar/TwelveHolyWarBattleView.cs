@@ -4,9 +4,7 @@ namespace com.game.module.HolyWar;
 [InBattle(BattleNode.HolyWar), InTemplate(BattleView.Template, "BattleView/Twelve")]
 public sealed partial class TwelveHolyWarBattleView : FoldingPanel<TwelveHolyWarBattleView>
 {
-    private const int FullScore = 100, SecondsToGoOn = 5;
-
-    private readonly FightCountdown revival = new() { ReviveSeconds = 6 };
+    private const int FullScore = 100, SecondsToGoOn = 5, SecondsDown = 6;
 
     [Child("container/time")] private Label lab_time;
     [Child("container/layer")] private Label lab_layer;
@@ -20,11 +18,10 @@ public sealed partial class TwelveHolyWarBattleView : FoldingPanel<TwelveHolyWar
 
     private static List<SysHolyWarVo> HolyWarVoList => BaseDataMgr.instance.GetDataListByType<SysHolyWarVo>();
 
-    public void Revive() => revival.Revive();
+    public void Revive() => ReviveLine.GetUpIn(SecondsDown);
 
     protected override void HandleAfterOpenView()
     {
-        revival.Run(WhileOpen);
         WhileOpen.Listen(TwelveHolyWarMode.Instance, HearReport);
         WhileOpen.Stop(lab_daojishi);
         EndCountdown();

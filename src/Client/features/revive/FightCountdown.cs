@@ -6,14 +6,11 @@ namespace com.game.module.Revive;
 /// </summary>
 public sealed class FightCountdown
 {
-    private const int QuitSeconds = 5, CountOutSeconds = 11;
+    private const int QuitSeconds = 5, CountOutSeconds = 11, ReviveSeconds = 5;
 
-    private Button? cancelBtn;
+    private Button cancelBtn = null!;
     private int time, reviveTime;
     private bool needRevive;
-
-    /// <summary>The first number shown is one less.</summary>
-    public int ReviveSeconds { get; init; } = 5;
 
     public byte ReviveType { get; init; } = ReviveLine.WhereSafe;
 
@@ -22,11 +19,11 @@ public sealed class FightCountdown
 
     public CDType cdType { get; private set; }
 
-    /// <param name="cancel">Stops a wish to leave, or leaves at once when the fight is over. A fight that only revives has none.</param>
-    public void Run(Lifetime whileOpen, Button? cancel = null)
+    /// <param name="cancel">Stops a wish to leave, or leaves at once when the fight is over.</param>
+    public void Run(Lifetime whileOpen, Button cancel)
     {
         (cancelBtn, cdType, needRevive, time, reviveTime) = (cancel, CDType.Normal, false, 0, 0);
-        cancel?.onClick = _ => Cancel();
+        cancel.onClick = _ => Cancel();
         whileOpen.AtEnd(this, Hide);
         whileOpen.Every(1, CountDown);
         Hide();
@@ -48,7 +45,7 @@ public sealed class FightCountdown
     private void Begin(CDType type, int seconds, string caption)
     {
         (cdType, time) = (type, seconds);
-        cancelBtn?.label!.Text = Word(caption);
+        cancelBtn.label!.Text = Word(caption);
     }
 
     private void Cancel()
@@ -67,7 +64,7 @@ public sealed class FightCountdown
             CDType.QUIT => time + Word("PVPLuanDouBattleView_300"),
             _ => Word("PVPLuanDouBattleView_400") + time + Word("PVPLuanDouBattleView_500"),
         });
-        cancelBtn?.SetActive(cdType != CDType.DIE);
+        cancelBtn.SetActive(cdType != CDType.DIE);
         if ((cdType == CDType.DIE ? reviveTime : time) > 0) return;
         if (cdType != CDType.DIE) Leave();
         Settle(cdType == CDType.DIE ? ReviveType : ReviveLine.WhereSafe);
@@ -86,7 +83,7 @@ public sealed class FightCountdown
     private void Hide()
     {
         ReviveLine.Hide();
-        cancelBtn?.SetActive(false);
+        cancelBtn.SetActive(false);
     }
 
     private static void Leave() => CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);

@@ -20,6 +20,19 @@ public static class ReviveParts
     /// <summary>Diamonds on the present map; its last price holds for all further times.</summary>
     public static uint PriceAt(int count) => MapParser.Instance.MapVo?.revive_cost is { Length: > 0 } costs ? costs[Math.Min(count, costs.Length - 1)] : 0;
 
+    /// <summary>Whether the player, who has set it so and can pay, gets up by itself now, a while after the offer.</summary>
+    /// <param name="since">When the offer was made; none once this is settled.</param>
+    public static bool IsDue(ref double? since, int wicks, uint? diamonds)
+    {
+        if (since == null) return false;
+        var canPay = wicks > 0 || MeVo.instance.GetMoneyByType(StoreShopConst.MoneyType.Diam_Bind_First) >= diamonds;
+        if (canPay && Clock.Time - since <= SystemSettingMode.Auto_REVIVE_TIME) return false;
+        since = null;
+        return canPay;
+    }
+
+    public static void AskToPay(Lifetime asker, uint? diamonds, Action pay) => asker.Ask(Word("ReviveView_400", diamonds), pay, tick: ConfirmCommands.Revive_item);
+
     /// <summary>Shows one spare wick if the player has any, or else the diamonds. Tells how many wicks there are.</summary>
     public static int ShowPrice(Sprite icon, Label amount, uint diamonds)
     {

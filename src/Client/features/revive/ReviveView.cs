@@ -52,7 +52,10 @@ public sealed partial class ReviveView : WindowView<ReviveView>
 
     public override void Update()
     {
-        if (SystemSettingMode.Instance.sysAutoRevive && f_sysAutoReviveTime is { } opened) ReviveByItself(opened);
+        if (SystemSettingMode.Instance.sysAutoRevive && f_sysAutoReviveTime != null)
+        {
+            if (ReviveParts.IsDue(ref f_sysAutoReviveTime, itemCount, reviveCost)) Pay();
+        }
         else if (Clock.RealTime >= reviveTime)
         {
             reviveTime = null;
@@ -67,18 +70,10 @@ public sealed partial class ReviveView : WindowView<ReviveView>
         if (Existing is { IsOpened: true } view) view.CloseView();
     }
 
-    private void ReviveByItself(double opened)
-    {
-        var canPay = itemCount > 0 || MeVo.instance.GetMoneyByType(StoreShopConst.MoneyType.Diam_Bind_First) >= reviveCost;
-        if (canPay && Clock.Time - opened <= SystemSettingMode.Auto_REVIVE_TIME) return;
-        f_sysAutoReviveTime = null;
-        if (canPay) Pay();
-    }
-
     private void ReviveNow()
     {
         if (reviveCost == 0 || itemCount > 0) Pay();
-        else WhileOpen.Ask(LanguageManager.GetWord("ReviveView_400").Replace("{0}", $"{reviveCost}"), Pay, tick: ConfirmCommands.Revive_item);
+        else ReviveParts.AskToPay(WhileOpen, reviveCost, Pay);
     }
 
     /// <summary>With a scroll if there is one and it is needed.</summary>

@@ -4,7 +4,7 @@ namespace com.game.module.Siege;
 [InMain(MainPart.Siege), InTemplate(MainView.Template, "SiegeView")]
 public sealed partial class MainSiege : BaseView<MainSiege>
 {
-    private const byte Defenders = SiegeMode.Defenders, Attackers = SiegeMode.Attackers, Onlooker = SiegeMode.Onlookers, AtSafePoint = 4;
+    private const byte Defenders = SiegeMode.Defenders, Attackers = SiegeMode.Attackers;
 
     private const int UsualReviveSeconds = 10;
 
@@ -25,10 +25,7 @@ public sealed partial class MainSiege : BaseView<MainSiege>
     [Child] private Sprite defIcon;
     [Child] private Sprite attIcon;
 
-    private int revTime;
-
     private static SiegeMode Mode => SiegeMode.Instance;
-    private static Label labRevive => MainView.Instance.FindInChild<Label>("revive")!;
 
     protected override void Init()
     {
@@ -44,15 +41,10 @@ public sealed partial class MainSiege : BaseView<MainSiege>
         attName.Text = Verbatim(Mode.siegeList.GetValueOrDefault(Attackers)?.guildName);
         describe.Text = Word(Mode.status switch { Defenders => "SiegeMsg_1", Attackers => "SiegeMsg_2", _ => "SiegeMsg_3" });
         Mode.RefreshActState();
-        EndCountdown();
         UpdateNameColor(AppMap.Instance.me);
     }
 
-    protected override void HandleBeforeCloseView()
-    {
-        UpdateNameColor(AppMap.Instance.me);
-        EndCountdown();
-    }
+    protected override void HandleBeforeCloseView() => UpdateNameColor(AppMap.Instance.me);
 
     public override void Update()
     {
@@ -60,29 +52,17 @@ public sealed partial class MainSiege : BaseView<MainSiege>
         Mode.RefreshSiegeInfo();
         var left = MapMode.EndTimestamp - ServerTime.Instance.Timestamp;
         downTime.Text = left <= 60 ? $"{left}{Word("MainSiege_300")}" : $"{left / 60}{Word("MainSiege_100")}{left % 60}{Word("MainSiege_200")}";
-        if (revTime > 0) ShowReviveTime();
     }
 
-    public void Revive(int time) => revTime = time;
+    /// <summary>An onlooker's first death costs no time.</summary>
+    public void Revive(int time) =>
+        ReviveLine.GetUpIn(Mode.status == SiegeMode.Onlookers && MapMode.Instance.reviveNum == 1 ? 0 : time);
 
     /// <summary>The guild that holds the castle has a time of its own; with none at all nobody would get up.</summary>
     public void SeeToTheFallen()
     {
         Mode.RefreshSiegeInfo();
         Revive(Mode.IsHolder(MeVo.instance.guildName) ? Math.Max((int)Mode.refTime, 1) : UsualReviveSeconds);
-    }
-
-    /// <summary>An onlooker's first death costs no time.</summary>
-    public void ShowReviveTime()
-    {
-        if (Mode.status == Onlooker && MapMode.Instance.reviveNum == 1 || --revTime <= 0)
-        {
-            EndCountdown();
-            RoleMode.Instance.ReLife(AtSafePoint);
-            return;
-        }
-        labRevive.Object.SetActive(true);
-        labRevive.Text = $"{revTime}{Word("BossTipsView_700")}";
     }
 
     /// <summary>Gives a player's name plate its usual colour and badges back.</summary>
@@ -105,11 +85,5 @@ public sealed partial class MainSiege : BaseView<MainSiege>
         labRefTime.Text = $"{Word("MainSiege_400")}{Mode.refTime}{Word("MainSiege_500")}";
         holdDef.SetActive(defendersHoldFlag);
         holdAtt.SetActive(!defendersHoldFlag);
-    }
-
-    private void EndCountdown()
-    {
-        revTime = 0;
-        labRevive.Object.SetActive(false);
     }
 }

@@ -11,7 +11,9 @@ public sealed class WildBossMode : BaseMode<WildBossMode>
 
     public const byte Unfollow = 0, Follow = 1;
 
-    private const int MinutesOfWarning = 3;
+    private const int SecondsOfWarning = 180;
+
+    private DateTime pressedBefore, openedBefore;
 
     /// <summary>By boss id.</summary>
     public Dictionary<uint, uint> bossStateDic { get; } = [];
@@ -20,29 +22,21 @@ public sealed class WildBossMode : BaseMode<WildBossMode>
     public List<PFieldBoss> infoList { get; set; } = [];
     public bool isShowIcon { get; set; }
 
-    /// <summary>While a boss is about to return, the player has pressed the main screen's button, or opened the tab.</summary>
-    public bool isOnClick, isViewOnClick;
+    /// <summary>The player has pressed the main screen's button, or opened the tab, before the next return of a boss.</summary>
+    public bool isOnClick { get => pressedBefore == Returns; set => pressedBefore = value ? Returns : default; }
+    public bool isViewOnClick { get => openedBefore == Returns; set => openedBefore = value ? Returns : default; }
 
     public List<ushort> FieldBossFollowList { get; private set; } = [];
     public List<SysWildBossVo> bossVOList => field ??= [.. BossLair.In(BossGroup.Field).Select(static lair => lair.Boss)];
 
-    /// <summary>A field boss is about to return. One that is not arms the two dots again.</summary>
-    public override bool ShowTips
-    {
-        get
-        {
-            if (!OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_GUIDE_WILDBOSS, false)) return false;
-            foreach (var boss in bossVOList)
-            {
-                var left = TimeUntil(boss);
-                if (left.Minutes >= MinutesOfWarning) (isOnClick, isViewOnClick) = (false, false);
-                else if (left.Hours == 0) return true;
-            }
-            return false;
-        }
-    }
+    /// <summary>A field boss is about to return.</summary>
+    public override bool ShowTips =>
+        OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_GUIDE_WILDBOSS, false) && bossVOList.Min(NextReturn) - SecondOfDay < SecondsOfWarning;
 
     private static int SecondOfDay => (int)TimeUtil.GetServerDateTime().TimeOfDay.TotalSeconds;
+
+    /// <summary>When the next boss does.</summary>
+    private DateTime Returns => TimeUtil.GetServerDateTime().Date.AddSeconds(bossVOList.Min(NextReturn));
 
     /// <summary>How long it is until the boss's next return.</summary>
     public string GetDownCountStr(SysWildBossVo? WildBossVo) => WildBossVo == null ? "" : TimeUntil(WildBossVo) switch

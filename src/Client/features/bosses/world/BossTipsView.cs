@@ -9,8 +9,8 @@ public sealed partial class BossTipsView : BattlePanel<BossTipsView>
 {
     public const byte Slain = 1, TimeUp = 2, Closed = 3;
 
-    private const byte AtSafePoint = 4;
-    private const float SecondsDown = 5, SecondsOfBanner = 3;
+    private const int SecondsDown = 5;
+    private const float SecondsOfBanner = 3;
 
     [Child] private SceneObject container;
     [Child] private Button btnLeft;
@@ -32,12 +32,10 @@ public sealed partial class BossTipsView : BattlePanel<BossTipsView>
     protected override TopArea TopArea => TopArea.Kept;
 
     private static BossMode Mode => BossMode.Instance;
-    private static Label labRevive => MainView.Instance.FindInChild<Label>("revive")!;
 
     public void Revive()
     {
-        if (Mode.IsOver) return;
-        WhileOpen.CountDown(ShowReviveTime, Deadline.In(SecondsDown, ClockKind.Game), over: static () => RoleMode.Instance.ReLife(AtSafePoint));
+        if (!Mode.IsOver) ReviveLine.GetUpIn(SecondsDown);
     }
 
     public void Over(byte type)
@@ -61,18 +59,9 @@ public sealed partial class BossTipsView : BattlePanel<BossTipsView>
         (Mode.IsOver, Mode.rewardMsg) = (false, null);
         cheers.Start(WhileOpen);
         rewardIcon.SetItemIcon(BossMode.RewardItem);
-        labRevive.Object.SetActive(false);
         labOver.Object.SetActive(false);
         ShowStanding(Mode.hurtRank?.rankList ?? []);
         WhileOpen.Listen(Mode, ShowLiveStanding, BossMode.UPDATE_TIPS);
-    }
-
-    protected override void HandleBeforeCloseView() => labRevive.Object.SetActive(false);
-
-    private static void ShowReviveTime(int left)
-    {
-        labRevive.Text = $"{left}{Word("BossTipsView_700")}";
-        labRevive.Object.SetActive(left > 0);
     }
 
     /// <summary>The result may come later than the end.</summary>

@@ -7,8 +7,7 @@ public sealed partial class CampTaskView : TaskSidePanel<CampTaskView>
     public const string Pages = "BattleView/campTask/campTask/panel/";
 
     private const float Settles = 0.2f, PageTurn = 0.1f;
-
-    private readonly FightCountdown countdown = new() { ReviveSeconds = 6 };
+    private const int SecondsDown = 6;
 
     [Child("campTask/btnLeft")] private Button btnLeft;
     [Child("campTask/panel")] private SceneObject panel;
@@ -21,7 +20,7 @@ public sealed partial class CampTaskView : TaskSidePanel<CampTaskView>
     protected override (string Root, SceneObject Card, Button Arrow) Parts => ("campTask", panel, btnLeft);
     protected override bool IsItsMap => MapParser.Instance.IsCampWarMap;
 
-    public void Revive() => countdown.Revive();
+    public void Revive() => ReviveLine.GetUpIn(SecondsDown);
 
     public override void Clear()
     {
@@ -46,7 +45,6 @@ public sealed partial class CampTaskView : TaskSidePanel<CampTaskView>
     {
         CampTaskNavigator.Instance.Init(task); // each player who signs in has a new one
         togTask.Value = true;
-        countdown.Run(WhileOpen);
         WhileOpen.After(Settles, OpenPages);
         FollowMainTaskWhileOpen();
     }

@@ -65,8 +65,11 @@ public sealed partial class CopyDetailView : BaseView<CopyDetailView>
     }
 
     /// <summary>0 at the end of the chapter.</summary>
-    private uint Neighbour(int step) =>
-        CopyPointView1.Instance.idList is { } points && Array.IndexOf(points, copyPointId) is >= 0 and var place ? points.ElementAtOrDefault(place + step) : 0;
+    private uint Neighbour(int step)
+    {
+        var points = DungeonTree.Below(DungeonTree.Above(copyPointId));
+        return Array.IndexOf(points, copyPointId) is >= 0 and var place ? points.ElementAtOrDefault(place + step) : 0;
+    }
 
     /// <param name="bData">Only the figures have changed.</param>
     public void ShowCopyDetailView(bool bData)

@@ -19,9 +19,6 @@ public sealed partial class CopyPointView1 : BaseView<CopyPointView1>
     private CopyType selectCopyType;
     private uint selectSectionId, selectCopyTypeId, selectMapId;
 
-    /// <summary>The opener has chosen the point.</summary>
-    private bool bscbar;
-
     /// <summary>For the tutorial: the details are to start it.</summary>
     public bool needGuide;
 
@@ -39,13 +36,10 @@ public sealed partial class CopyPointView1 : BaseView<CopyPointView1>
     private static uint sectionIDMax =>
         DungeonTree.Chapters.TakeWhile(static id => DungeonTree.Row(id)?.lvl <= MeVo.instance.Level).LastOrDefault(DungeonTree.Chapters.FirstOrDefault());
 
-    /// <summary>Chooses a point for the next opening.</summary>
-    public void show(uint copyId, bool showArrow) =>
-        (selectCopyType, selectSectionId, selectCopyTypeId, selectMapId, bscbar) = (GetTypeByCopyId(copyId), GetSectionByCopyId(copyId), DungeonTree.Above(copyId), copyId, true);
-
-    public void show(CopyType copyType, bool showArrow)
+    /// <param name="point">Opens at this point, whatever its difficulty.</param>
+    public void show(CopyType copyType, uint point = 0)
     {
-        if (!bscbar) selectCopyType = copyType;
+        (selectCopyType, selectMapId) = (point == 0 ? copyType : GetTypeByCopyId(point), point);
         OpenView();
     }
 
@@ -74,8 +68,7 @@ public sealed partial class CopyPointView1 : BaseView<CopyPointView1>
         WhileOpen.Listen(Mode, Refresh, CopyPointMode.UPDATE_COPY_INFO, CopyPointMode.UPDATE_SUPER_HARD_COUNT);
         WhileOpen.Listen(CopyMode.Instance, Refresh, CopyMode.UPDATE_ALLSTARS_REWARD);
         foreach (var (index, tab) in Tabs.Index()) tab.Value = (CopyType)index == selectCopyType;
-        if (bscbar) Choose(selectSectionId, selectMapId); else SwitchCopyType(selectCopyType);
-        bscbar = false;
+        if (selectMapId != 0) Choose(GetSectionByCopyId(selectMapId), selectMapId); else SwitchCopyType(selectCopyType);
     }
 
     protected override void HandleBeforeCloseView() => MainBottomLeftView.RoleLocked = false;

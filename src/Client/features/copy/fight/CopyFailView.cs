@@ -99,16 +99,11 @@ public sealed partial class CopyFailView : BaseView<CopyFailView>
 
     public override void Update()
     {
-        if (SystemSettingMode.Instance.sysAutoRevive && f_sysAutoReviveTime is { } armed) WaitToRevive(armed);
+        if (SystemSettingMode.Instance.sysAutoRevive && f_sysAutoReviveTime != null)
+        {
+            if (ReviveParts.IsDue(ref f_sysAutoReviveTime, itemCount, reviveCost) && MapParser.Instance is { isStarWar: true } or { isTeamDungeon: true }) AutoRevive();
+        }
         else if (reviveTime - Clock.RealTime is { } left) CountDown(left);
-    }
-
-    private void WaitToRevive(double armed)
-    {
-        var canPay = itemCount > 0 || MeVo.instance.GetMoneyByType(StoreShopConst.MoneyType.Diam_Bind_First) >= reviveCost;
-        if (canPay && Clock.Time - armed <= SystemSettingMode.Auto_REVIVE_TIME) return;
-        f_sysAutoReviveTime = null;
-        if (canPay && MapParser.Instance is { isStarWar: true } or { isTeamDungeon: true }) AutoRevive();
     }
 
     private void CountDown(double left)
@@ -129,7 +124,7 @@ public sealed partial class CopyFailView : BaseView<CopyFailView>
     {
         if (reviveCost == 0) RoleMode.Instance.ReLife(ForFree);
         else if (itemCount > 0) RoleMode.Instance.ReLife(ForItem);
-        else WhileOpen.Ask(Word("ReviveView_400", reviveCost), static () => RoleMode.Instance.ReLife(ForDiamonds), tick: ConfirmCommands.Revive_item);
+        else ReviveParts.AskToPay(WhileOpen, reviveCost, static () => RoleMode.Instance.ReLife(ForDiamonds));
     }
 
     private void TimeOver()

@@ -155,7 +155,7 @@ public sealed partial class CopyMainView : WindowView<CopyMainView>
     private static bool LeadToChapter(object? point)
     {
         if (point is not uint map || DungeonTree.Above(map) is var node && (node == 0 || CopyPointMode.materCopyId.Contains(node))) return false;
-        CopyControl.Instance.RunAndOpenCopy(map, openDetails: false, showArrow: true);
+        CopyControl.Instance.RunAndOpenCopy(map);
         return true;
     }
 

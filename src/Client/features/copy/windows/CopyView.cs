@@ -13,7 +13,7 @@ public sealed partial class CopyView : BaseView<CopyView>
     [Child("FastFightView")] private SceneObject sweeps;
     [Child("StarRewardView")] private SceneObject starBoxes;
 
-    private bool openDetailsView, _showArrow = true;
+    private bool openDetailsView;
     private uint copyId;
     private CopyType copyType;
 
@@ -25,15 +25,15 @@ public sealed partial class CopyView : BaseView<CopyView>
     public override bool IsShowMoney => true;
     public override bool IsCloseCantrol => false;
 
-    public void OpenCopyPointView(uint copyId, bool showArrow) => Open(copyId, copyType, showArrow, inDetail: false);
+    public void OpenCopyPointView(uint copyId) => Open(copyId, copyType, inDetail: false);
 
-    public void OpenCopyPointView(CopyType copyType) => Open(0, copyType, true, inDetail: false);
+    public void OpenCopyPointView(CopyType copyType) => Open(0, copyType, inDetail: false);
 
-    public void OpenCopyDetailsView(uint copyId) => Open(copyId, copyType, _showArrow, inDetail: true);
+    public void OpenCopyDetailsView(uint copyId) => Open(copyId, copyType, inDetail: true);
 
-    private void Open(uint point, CopyType type, bool showArrow, bool inDetail)
+    private void Open(uint point, CopyType type, bool inDetail)
     {
-        (copyId, copyType, _showArrow, openDetailsView) = (point, type, showArrow, inDetail);
+        (copyId, copyType, openDetailsView) = (point, type, inDetail);
         OpenView();
     }
 
@@ -60,7 +60,6 @@ public sealed partial class CopyView : BaseView<CopyView>
         FastFightView.Instance.HostIn(sweeps);
         StarRewardView.Instance.HostIn(starBoxes);
 
-        if (copyId != 0) CopyPointView1.Instance.show(copyId, _showArrow);
         var material = copyId == 0 ? -1 : Array.IndexOf(CopyPointMode.materCopyId, DungeonTree.Above(copyId));
         materials.SetActive(!openDetailsView && material >= 0);
         if (openDetailsView)
@@ -69,7 +68,7 @@ public sealed partial class CopyView : BaseView<CopyView>
             CopyDetailView.Instance.OpenView();
         }
         else if (material >= 0) CopyPointView.Instance.OpenTheView((CopyPointType)material);
-        else CopyPointView1.Instance.show(copyType, _showArrow);
+        else CopyPointView1.Instance.show(copyType, copyId);
     }
 
     protected override void HandleBeforeCloseView()

@@ -12,8 +12,6 @@ public sealed partial class LoveFightView : BattlePanel<LoveFightView>, IFollows
     [Child("container/downTime")] private Label lab_downTime;
     [Child("container/background")] private Sprite spr_back;
 
-    private int reviveTime;
-
     protected override bool IsItsMap => MapParser.Instance.isLoveCopy;
     protected override TopArea TopArea => TopArea.Replaced;
 
@@ -21,11 +19,7 @@ public sealed partial class LoveFightView : BattlePanel<LoveFightView>, IFollows
 
     public void SetActive(bool active) => Slide(active);
 
-    public void Revive()
-    {
-        reviveTime = ReviveSeconds;
-        WhileOpen.Every(1, CountRevival, count: ReviveSeconds);
-    }
+    public void Revive() => ReviveLine.GetUpIn(ReviveSeconds);
 
     public override void RegisterUpdateHandler() => WhileOpen.Listen(LoveMode.Instance, (_, code, param) =>
     {
@@ -42,8 +36,6 @@ public sealed partial class LoveFightView : BattlePanel<LoveFightView>, IFollows
             spr_back.Alpha = 1;
         });
     }
-
-    protected override void HandleBeforeCloseView() => ReviveLine.Hide();
 
     private void ShowScore(LoveLoveDungeonScoreMsg_77_36 standing)
     {
@@ -64,12 +56,5 @@ public sealed partial class LoveFightView : BattlePanel<LoveFightView>, IFollows
         lab_downTime.Object.SetActive(false);
         Ai?.SetAi(true);
         BattleView.Instance.StartLeftTime();
-    }
-
-    private void CountRevival()
-    {
-        if (--reviveTime > 0) ReviveLine.Show($"{reviveTime}{Word("BossTipsView_700")}");
-        else ReviveLine.Hide();
-        if (reviveTime == 0) RoleMode.Instance.ReLife(ReviveLine.WhereSafe);
     }
 }
