@@ -83,7 +83,6 @@ public sealed class DuelRoads : MatchRoad
         Reads("PVPDuelResultView/title", "PvPDuelResultView_300");
         GoHome();
         Reads("myjf", "480");
-        Expect(() => !MainTopRightView.Instance.IsExitWithheld);
     }
 
     public void The_lists_grow_and_a_closed_duel_cannot_be_started()

@@ -16,11 +16,11 @@ public sealed class GoldHitRoads : AdventuringRoad
         Click("btn_enter");
         Arrive(Glade);
         Reads("Left/lefttime", "06:3");
-        Until(() => GoldHitMainView.Instance.nGold > 100, 40);
+        Until(() => GoldHitMode.Instance.nGold > 100, 40);
         Station("shaking");
         Until(IsOpen<GoldHitJieSuan>, 120);
         See("GoldHit.Success");
-        Expect(() => GoldHitMainView.Instance.nGold is >= 800 and <= 1600);
+        Expect(() => GoldHitMode.Instance.nGold is >= 800 and <= 1600);
         Station("bare");
         Click("btn_sy");
         Arrive(Town);

@@ -99,7 +99,7 @@ public sealed class TeamDuelRoads : MatchRoad
         Expect(() => !MapMode.DisableInput);
     }
 
-    private static void Opens(CrossTeamDuelStartView _) => TeamCopyMode.Instance.CreateTeam(Common);
+    private static void Opens(CrossTeamDuelStartView _) => CrossTeamDuelMode.Instance.FormTeam();
 
     private static void Opens(CrossTeamDuelMatchOkView view) => view.OpenView(new() { left = Side("Rowan", "Maeve", "Odette"), right = Side("Quentin", "Hattie", "Ivo") });
 

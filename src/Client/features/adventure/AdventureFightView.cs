@@ -9,8 +9,6 @@ public sealed partial class AdventureFightView : RivalPanel<AdventureFightView>
     protected override bool IsItsMap => MapParser.Instance.MapVo is { type: MapTypeConst.SPECIAL_MAP, subtype: MapTypeConst.ADVENTURE_COPY };
     protected override PlayerVo Rival => AdventureMode.Instance.vsPlayerAttr;
 
-    protected override void ExitOnClick(SceneObject? go) => MainTopRightView.Instance.StopGame(go);
-
     protected override void HandleAfterOpenView()
     {
         base.HandleAfterOpenView();

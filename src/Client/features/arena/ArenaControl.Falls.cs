@@ -21,16 +21,8 @@ public sealed partial class ArenaControl
     /// <summary>The player gives up, or the time is over.</summary>
     public void ChallengeFail() => Report(ChallengeResult.Fail);
 
-    /// <summary>A fight in a duelling room changes no rank, so it has no word of one.</summary>
-    public void ReciveChallengeResult(byte result)
-    {
-        var (isWon, isInRoom) = (result == (byte)ChallengeResult.Success, MapParser.Instance.IsPkRoom);
-        OfflineFight.ShowResult(isWon, () =>
-        {
-            if (isInRoom) PVPPKMode.Instance.ShowResult(isWon);
-            else DamageInfoView.Instance.OpenView(EndCallBack, true);
-        });
-    }
+    public void ReciveChallengeResult(byte result) =>
+        OfflineFight.ShowResult(result == (byte)ChallengeResult.Success, static () => DamageInfoView.Instance.OpenView(EndCallBack, true));
 
     /// <summary>The result of a skipped fight takes the player out of nowhere.</summary>
     private static void EndCallBack()

@@ -24,7 +24,7 @@ public sealed partial class GoldHitControl : BaseControl<GoldHitControl>
     private static void PutAway()
     {
         GoldHitView.Existing?.Close();
-        GoldHitMainView.Existing?.ResetCount();
+        Mode.nGold = 0;
     }
 
     [At(Victory.GoldHit)]

@@ -23,7 +23,6 @@ public sealed partial class GoldHitJieSuan : BaseView<GoldHitJieSuan>
 
     protected override void Init() => btn_sy.onClick = _ =>
     {
-        GoldHitMainView.Instance.ResetCount();
         CloseView();
         if (MeVo.instance.CurHp != 0) CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
         else CopyFailView.Instance.ReviveReturnCity();
@@ -36,5 +35,5 @@ public sealed partial class GoldHitJieSuan : BaseView<GoldHitJieSuan>
         ShowGold();
     }
 
-    private void ShowGold() => gold.Text = $"+{GoldHitMainView.Instance.nGold}";
+    private void ShowGold() => gold.Text = $"+{GoldHitMode.Instance.nGold}";
 }

@@ -22,24 +22,15 @@ public sealed partial class GoldHitMainView : BaseView<GoldHitMainView>
     public override ViewLayer layerType => ViewLayer.NoneLayer;
     public override bool IsCloseCantrol => false;
 
-    /// <summary>The gold of this visit.</summary>
-    public uint nGold { get; private set; }
-
     private static GoldHitMode Mode => GoldHitMode.Instance;
 
     public static string FormatTime(int time) => $"{time / 60:00}:{time % 60:00}";
-
-    public void ResetCount() => nGold = 0;
 
     public void OpenSuccessPannel() => ShowResult(isWon: true, BattleView.Instance.GetLeftTime());
 
     public void OpenFailPannel(bool timeUp) => ShowResult(isWon: false, timeUp ? 0 : BattleView.Instance.GetLeftTime());
 
-    protected override void Init() => btn_close.onClick = _ =>
-    {
-        ResetCount();
-        Mode.AppyBakctoMain();
-    };
+    protected override void Init() => btn_close.onClick = static _ => Mode.AppyBakctoMain();
 
     protected override void HandleAfterOpenView()
     {
@@ -58,7 +49,7 @@ public sealed partial class GoldHitMainView : BaseView<GoldHitMainView>
     public void UpdateGold()
     {
         var gold = Mode.goldNum.gold;
-        (nStart, nGold) = (nGold, nGold + gold);
+        nStart = Mode.nGold - gold;
         EffectMgr.Instance.CreateSkillEffect(new() { URL = UrlUtils.GetSkillEffectUrl(Coins), BasePosition = Mode.Monster + BelowTheBlow, NeedCache = true }, false, false);
         if (gold > 0) WhileOpen.Every(SecondsACoin, AddGold);
         GoldFly(gold);
@@ -66,7 +57,7 @@ public sealed partial class GoldHitMainView : BaseView<GoldHitMainView>
 
     private void AddGold()
     {
-        if (nStart < nGold) goldCount.Text = $"{++nStart}";
+        if (nStart < Mode.nGold) goldCount.Text = $"{++nStart}";
         else WhileOpen.Stop(AddGold);
     }
 
@@ -78,7 +69,7 @@ public sealed partial class GoldHitMainView : BaseView<GoldHitMainView>
 
     private void ShowResult(bool isWon, int secondsLeft)
     {
-        (Mode.useTime, Mode.nGold) = (GoldHitMode.Seconds - Math.Clamp(secondsLeft, 0, GoldHitMode.Seconds), int.CreateSaturating(nGold));
+        Mode.useTime = GoldHitMode.Seconds - Math.Clamp(secondsLeft, 0, GoldHitMode.Seconds);
         WaitingView.Existing?.CloseView();
         if (GoldHitJieSuan.Instance.gameObject != null) GoldHitJieSuan.Instance.Open(isWon);
     }

@@ -16,9 +16,9 @@ public sealed partial class GoldHitMode : BaseMode<GoldHitMode>
     /// <summary>The last award.</summary>
     public DungeonGoldTreeAddGoldMsg_8_14 goldNum { get; } = new();
 
-    /// <summary>Seconds and gold of the last visit.</summary>
+    /// <summary>Seconds and gold of this visit.</summary>
     public int useTime { get; set; }
-    public int nGold { get; set; }
+    public uint nGold { get; set; }
 
     /// <summary>Where a pet has struck last.</summary>
     public System.Numerics.Vector3 Monster { get; set; }
@@ -74,6 +74,7 @@ public sealed partial class GoldHitMode : BaseMode<GoldHitMode>
     public void UpdateGold(DungeonGoldTreeAddGoldMsg_8_14 msg)
     {
         (goldNum.gold, goldNum.monid) = (msg.gold, msg.monid);
+        nGold += msg.gold;
         DataUpdate(UPDATE_GOLD_COUNT);
     }
 

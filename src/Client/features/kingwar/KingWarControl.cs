@@ -51,21 +51,11 @@ public sealed partial class KingWarControl : BaseControl<KingWarControl>
     private void Fun_65_3(INetData data) => Mode.UpdateRank(data.Read<KingWarQualifyRankMsg_65_3>());
     private void Fun_65_4(INetData data) => Mode.UpdateCrossRank(data.Read<KingWarCrossQualifyRankMsg_65_4>());
 
-    private void Fun_65_5(INetData data)
-    {
-        if (Refused(data.Read<KingWarQualifyMatchMsg_65_5>().code)) return;
-        Mode.NeedWaiting = true;
-        Mode.DataUpdate(KingWarMode.UPDATE_CODE_5);
-    }
+    private void Fun_65_5(INetData data) => IfGranted(data.Read<KingWarQualifyMatchMsg_65_5>(), _ => Mode.UpdateSearch());
 
     private void Fun_65_6(INetData data) => IfGranted(data.Read<KingWarCancelMatchMsg_65_6>(), _ => Mode.DataUpdate(KingWarMode.UPDATE_CODE_6));
 
-    private void Fun_65_7(INetData data)
-    {
-        var match = data.Read<KingWarQualifyVsInfoMsg_65_7>();
-        (Mode.EnemyJob, Mode.EnemyName) = (match.job, match.name);
-        Mode.DataUpdate(KingWarMode.UPDATE_CODE_7);
-    }
+    private void Fun_65_7(INetData data) => Mode.UpdateEnemy(data.Read<KingWarQualifyVsInfoMsg_65_7>());
 
     private void Fun_65_9(INetData data)
     {
@@ -85,12 +75,7 @@ public sealed partial class KingWarControl : BaseControl<KingWarControl>
         KingWarResultView.Instance.OpenView(data.Read<KingWarQualifyBattleResultMsg_65_10>());
     }
 
-    private void Fun_65_11(INetData data)
-    {
-        Mode.PhaseChangeInfo = data.Read<KingWarPhaseChangeMsg_65_11>();
-        Mode.DataUpdate(KingWarMode.UPDATE_CODE_11);
-    }
-
+    private void Fun_65_11(INetData data) => Mode.PhaseChangeInfo = data.Read<KingWarPhaseChangeMsg_65_11>();
     private void Fun_65_12(INetData data) => Mode.FinalsInfo = data.Read<KingWarFinalInfoMsg_65_12>();
     private void Fun_65_13(INetData data) => Mode.FinalsRankInfo = data.Read<KingWarFinalRankMsg_65_13>();
     private void Fun_65_14(INetData data) => Mode.FightInfo = data.Read<KingWarRealRecordMsg_65_14>();

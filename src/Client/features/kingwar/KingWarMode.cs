@@ -15,10 +15,10 @@ public sealed partial class KingWarMode : BaseMode<KingWarMode>
     public KingWarCrossQualifyRankMsg_65_4 CrossPrimaryRankInfo { get; private set; } = new();
 
     /// <summary>The rise that the player has not been told of yet; phase 0 for none.</summary>
-    public KingWarPhaseChangeMsg_65_11 PhaseChangeInfo { get; set; } = new();
+    public KingWarPhaseChangeMsg_65_11 PhaseChangeInfo { get; set { field = value; DataUpdate(UPDATE_CODE_11); } } = new();
 
-    public byte EnemyJob { get; set; }
-    public string? EnemyName { get; set; }
+    public byte EnemyJob { get; private set; }
+    public string? EnemyName { get; private set; }
 
     /// <summary>A match has been accepted, and its fight has not begun.</summary>
     public bool NeedWaiting { get; set; }
@@ -34,6 +34,18 @@ public sealed partial class KingWarMode : BaseMode<KingWarMode>
     public override bool ShowTips => state is KingWarState.ranking or KingWarState.finals && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_KING_WAR, false);
 
     public string NameOfPhase(byte phase) => PhaseNameDic.GetValueOrDefault(phase) ?? Word("KingWar.Commoner");
+
+    public void UpdateSearch()
+    {
+        NeedWaiting = true;
+        DataUpdate(UPDATE_CODE_5);
+    }
+
+    public void UpdateEnemy(KingWarQualifyVsInfoMsg_65_7 match)
+    {
+        (EnemyJob, EnemyName) = (match.job, match.name);
+        DataUpdate(UPDATE_CODE_7);
+    }
 
     /// <summary>The first page begins anew, the next is appended, any other is dropped.</summary>
     public void UpdateRank(KingWarQualifyRankMsg_65_3 next)

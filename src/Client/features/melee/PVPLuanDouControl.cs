@@ -32,12 +32,7 @@ public sealed partial class PVPLuanDouControl : BaseControl<PVPLuanDouControl>
     private void Fun_59_2(INetData data) => Mode.UpdateRankPage(data.Read<PvpLdRankMsg_59_2>());
     private void Fun_59_3(INetData data) => Mode.selfInfo = data.Read<PvpLdSelfInfoMsg_59_3>();
 
-    private void Fun_59_5(INetData data)
-    {
-        Mode.battleInfo = data.Read<PvpLdRealRecordMsg_59_5>();
-        Mode.DataUpdate(PVPLuanDouMode.UPDATE_BATTLE_INFO);
-    }
-
+    private void Fun_59_5(INetData data) => Mode.battleInfo = data.Read<PvpLdRealRecordMsg_59_5>();
     private void Fun_59_6(INetData data) => Mode.UpdateBattleInfo(data.Read<PvpLdRecordUpdateMsg_59_6>().info);
 
     private void Fun_59_10(INetData data)

@@ -12,7 +12,7 @@ public sealed partial class PVPLuanDouMode : BaseMode<PVPLuanDouMode>
     public int RankCurrPage { get; set; }
 
     /// <summary>None outside a fight.</summary>
-    public PvpLdRealRecordMsg_59_5? battleInfo { get; set; }
+    public PvpLdRealRecordMsg_59_5? battleInfo { get; set { field = value; DataUpdate(UPDATE_BATTLE_INFO); } }
 
     public PvpLdSelfInfoMsg_59_3? selfInfo { get; set { field = value; DataUpdate(UPDATE_SELF_INFO); } }
 

@@ -91,7 +91,8 @@ public sealed partial class PVPPKControl : BaseControl<PVPPKControl>
     private void Fun_82_12(INetData data)
     {
         Mode.isStartFight = false;
-        ArenaControl.Instance.ReciveChallengeResult(data.Read<PvpPkFightResultMsg_82_12>().result);
+        var isWon = data.Read<PvpPkFightResultMsg_82_12>().result == (byte)ChallengeResult.Success;
+        OfflineFight.ShowResult(isWon, () => Mode.ShowResult(isWon));
     }
 
     private void Fun_82_20(INetData data)

@@ -45,7 +45,7 @@ public sealed partial class CrossTeamDuelStartView : WindowView<CrossTeamDuelSta
         kick.SetActive(member != null && Room.IsLeader && member.id != MeVo.instance.Id);
         teams[i].onClick = member == null ? static _ => InviteTeammate() : _ => OtherInfoView.Instance.OpenView(member.id);
         if (member == null) return;
-        kick.onClick = _ => Room.KickOther(member.id);
+        kick.onClick = _ => TeamControl.Instance.KickOther(member.id);
         slot.Get<Label>("name")!.Text = Verbatim(member.name);
         slot.Get<Sprite>("touxiang")!.SpriteName = RoleMode.Instance.GetPlayerHeadSpriteName(member.job);
         RoleRebornControl.setLvView(member.lvl, slot.Find("reborn")!, slot.Find("noReborn")!, "[FFFFFF]");
@@ -62,7 +62,7 @@ public sealed partial class CrossTeamDuelStartView : WindowView<CrossTeamDuelSta
 
     private void ConfirmQuit()
     {
-        Room.QuitTeam();
+        TeamControl.Instance.QuitTeam();
         CloseView();
     }
 
@@ -77,7 +77,7 @@ public sealed partial class CrossTeamDuelStartView : WindowView<CrossTeamDuelSta
         MatchingView.Instance.cancelText = Word(Room.IsLeader ? "TeamCopyMatchView_400" : "TeamCopyMatchView_500");
         MatchingView.Instance.OpenView(static () =>
         {
-            if (Room.IsLeader) Room.CancelMatch(); else Room.QuitTeam();
+            if (Room.IsLeader) Room.CancelMatch(); else TeamControl.Instance.QuitTeam();
             EndSearch();
         });
     }

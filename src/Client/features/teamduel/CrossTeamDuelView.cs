@@ -49,12 +49,10 @@ public sealed partial class CrossTeamDuelView : WindowView<CrossTeamDuelView>
         WaitingView.Instance.DelayOpenView(btn_one, btn_team);
     }
 
-    /// <summary>The waiting comes first: a team that stands already ends it at once.</summary>
-    private void OnTeamClick()
+    private static void OnTeamClick()
     {
-        WaitingView.Instance.DelayOpenView(btn_one, btn_team);
         GuildMode.Instance.CheckMemberInfos();
         TeamCopyMode.Instance.RequestCanInvite(CROSS_TEAM_DUEL);
-        TeamCopyMode.Instance.CreateTeam(CROSS_TEAM_DUEL);
+        Mode.FormTeam();
     }
 }

@@ -71,6 +71,9 @@ public sealed partial class MapParser
     public bool IsExpCopy => Is(CROSS, DUNGEON_EXP);
     public bool IsJobDuel => Is(CROSS, 15);
 
+    /// <summary>Fought to its end: there is no way out.</summary>
+    public bool IsMatchedDuel => IsPVPMap || isBraveDuel || IsJobDuel || IsKingWarRank;
+
     // Dungeons shared with others
     public bool IsWorldBoss => MapVo is { type: MMO_COPY_MAP, subtype: 1 };
     public bool IsMySticalFb => Is(MMO_COPY_MAP, MYSTICAL_COPY);

@@ -48,7 +48,7 @@ public abstract partial class RivalPanel<T> : BattlePanel<T> where T : RivalPane
         if (IsItsMap && Rival is { } rival && (rival.CurHp != oldVsHp || (int)rival.CurMp != oldVsMp)) UpdateVserInfo(rival);
     }
 
-    protected abstract void ExitOnClick(SceneObject? go);
+    protected virtual void ExitOnClick(SceneObject? go) => MainTopRightView.Instance.StopGame(go);
 
     /// <summary>Told whenever the clock is written.</summary>
     protected virtual void OnTimeLeft(int seconds) { }

@@ -61,7 +61,6 @@ public sealed partial class BattleView
             HideDropText();
         }
         if (Map.MapId is MapTypeConst.SIEGE_BATTLE or MapTypeConst.SIEGE_KING) MainParts.Open(MainPart.Siege);
-        if (Map.IsPVPMap) MainTopRightView.Instance.SetShowExit(true);
         if (HasSmallMap) MainParts.Open(MainPart.SmallMap);
         if (!Map.IsConvoyMap) return;
         btnCall.SetActive(true);

@@ -25,12 +25,8 @@ public abstract class DuelPanel<T> : RivalPanel<T> where T : DuelPanel<T>, new()
     /// <summary>The panel was open, and is closing.</summary>
     protected virtual void OnFightLeft() { }
 
-    protected override void ExitOnClick(SceneObject? go) => MainTopRightView.Instance.StopGame(go);
-
     protected override void HandleAfterOpenView()
     {
-        MainTopRightView.Instance.IsExitWithheld = true;
-        MainTopRightView.Instance.btnExit.SetActive(false);
         UpdateLeftTime();
         if (IsWaiting) PkStartCountdownControl.SetGameControl(false);
         MeetRival();
@@ -41,7 +37,6 @@ public abstract class DuelPanel<T> : RivalPanel<T> where T : DuelPanel<T>, new()
         if (!IsOpened) return;
         base.HandleBeforeCloseView();
         PkStartCountdownControl.SetGameControl(true);
-        MainTopRightView.Existing?.IsExitWithheld = false;
         vsPlayerAttr = null;
         OnFightLeft();
     }

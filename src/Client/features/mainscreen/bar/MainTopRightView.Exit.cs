@@ -13,9 +13,6 @@ public sealed partial class MainTopRightView
 
     private bool showExit;
 
-    /// <summary>A matched duel is fought to its end: while its panel is up there is no way out, whatever the map allows.</summary>
-    public bool IsExitWithheld { get; set; }
-
     public void SetShowExit(bool show) => showExit = show;
 
     /// <summary>Decides by the map whether there is an exit button, and where.</summary>

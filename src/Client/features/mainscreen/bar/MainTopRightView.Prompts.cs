@@ -48,7 +48,4 @@ public sealed partial class MainTopRightView
 
     [At(BarLevelUp.FirstRecharge)]
     private void NoteTotalRecharge() => isfirstBtn_Recharge |= MeVo.instance.Level == OpenLevelLimitManager.GetOpenLevel(TotalRechargeGate);
-
-    [At(FirstScene.FirstRechargeButton)]
-    private void ForgetTotalRecharge() => isfirstBtn_Recharge = false;
 }

@@ -87,7 +87,7 @@ public sealed partial class MainTopRightView : BaseView<MainTopRightView>
             ShowElfEffect();
             Moments.Run<BarSecond>();
         }
-        btnExit.Object.SetActive(showExit && !IsExitWithheld && !MapMode.InStory);
+        btnExit.Object.SetActive(showExit && !MapParser.Instance.IsMatchedDuel && !MapMode.InStory);
     }
 
     public void updateActBtnState() => Buttons.Refresh(BarOrders.OnOpening);

@@ -35,7 +35,7 @@ public sealed partial class TeamCopyMode
         }
     } = new();
 
-    [At(EnterWild.TeamDungeon)]
+    [At(EnterCity.TeamDungeon)]
     public void EnterSceneOk()
     {
         if (bShowTeamNext && MapParser.Instance.MapVo?.type == MapTypeConst.CITY_MAP) ShowTeamView();
@@ -87,22 +87,10 @@ public sealed partial class TeamCopyMode
         if (inviteCd <= now) inviteCd = now + SecondsBetweenLists;
     }
 
-    public void CreateTeam(uint mapId)
-    {
-        if (mapId == MapTypeConst.CROSS_TEAM_DUEL) CrossTeamDuelMode.Instance.FormTeam();
-    }
-
-    public void QuitTeam()
-    {
-        if (IsDuelTeam) TeamControl.Instance.QuitTeam();
-    }
-
-    public void KickOther(ulong roleId)
-    {
-        if (IsDuelTeam) TeamControl.Instance.KickOther(roleId);
-    }
-
     // The protocol has no request for these.
+    public void CreateTeam(uint mapId) { }
+    public void QuitTeam() { }
+    public void KickOther(ulong roleId) { }
     public void AgreeInvite(uint teamId, uint mapId) { }
     public void Request49_18(uint mapId) { }
     public void GetTeamCopyList() { }

@@ -4,7 +4,7 @@ namespace com.game.module.TeamDungeon;
 [InBattle(BattleNode.TeamTask), InTemplate(BattleView.Template, "BattleView/teamTask")]
 public sealed partial class TeamDungeonTaskView : TaskSidePanel<TeamDungeonTaskView>
 {
-    private const float Settles = 0.2f, SecondTabX = 57.8f, OnlyTabX = -7, TabY = 51.3f;
+    private const float SecondTabX = 57.8f, OnlyTabX = -7, TabY = 51.3f;
 
     [Child("teamTask/btnLeft")] private Button btnLeft;
     [Child("teamTask/panel")] private SceneObject panel;
@@ -41,18 +41,12 @@ public sealed partial class TeamDungeonTaskView : TaskSidePanel<TeamDungeonTaskV
         TeamTaskNavigator.Instance.Init(task); // each player who signs in has a new one
         MainTeamDungeon.Instance.OpenView();
         (isDream ? togTeam : togTask).Value = true;
+        if (!isDream) TeamTaskNavigator.Instance.OpenView();
         TeamTaskNavigator.Instance.SetActive(!isDream);
-        WhileOpen.After(Settles, ArrangeTabs);
+        togTask.SetActive(!isDream);
+        togTeam.Transform.LocalPosition = new(isDream ? OnlyTabX : SecondTabX, TabY, 0);
         FollowMainTaskWhileOpen();
     }
 
     protected override void HandleBeforeCloseView() => MainTeamDungeon.Existing?.CloseView();
-
-    private void ArrangeTabs()
-    {
-        if (!isDream) TeamTaskNavigator.Instance.OpenView();
-        TeamTaskNavigator.Instance.SetActive(!isDream && togTask.Value);
-        togTask.SetActive(!isDream);
-        togTeam.Transform.LocalPosition = new(isDream ? OnlyTabX : SecondTabX, TabY, 0);
-    }
 }

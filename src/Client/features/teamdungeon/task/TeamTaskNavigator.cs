@@ -18,7 +18,6 @@ public sealed partial class TeamTaskNavigator : Singleton<TeamTaskNavigator>
     {
         gameObject = obj;
         obj.Get<Button>("ckb_danxuan_gou")!.onClick = OnStateClick;
-        RegisterEvent();
     }
 
     public void OpenView()
