@@ -4,6 +4,7 @@ namespace com.game;
 [Order]
 public enum EnterCity
 {
+    TeamDungeon,
     BraveDuel,
     Tasks,
 }
@@ -22,7 +23,6 @@ public enum EnterWild
     AfterExitPanel,
     ComeIn,
     DamageNumbers,
-    TeamDungeon,
     RefinePlace,
     Duel,
     KingWar,

@@ -14,10 +14,8 @@ public enum FirstScene
 {
     LoginTime,
     MallLevelTime,
-    FirstRechargeButton,
     TaskGuide,
     NameColors,
-    WardrobeTabs,
 }
 
 /// <summary>The server has placed the player, and the map is loading.</summary>

@@ -30,12 +30,13 @@ public sealed partial class GuideScriptManager : Singleton<GuideScriptManager>
 
     public void SetGuideFlag(int guideType, bool value) => LocalVarManager.SetBool(Flag + guideType, value);
 
-    /// <summary>Waits while the player is being shown a gift. A type without a script leaves the running guide alone.</summary>
+    /// <summary>Waits while the player is being shown a gift or a story. A type without a script leaves the running guide alone.</summary>
     public void BeginScript(int guideType)
     {
         (curGuideType, IsReadyRunScript) = (guideType, true);
         Timers.After(TimeToBegin, static () => IsReadyRunScript = false);
-        if (scriptDict == null) LoadScripts();
+        if (StoryMode.Instance.IsPlaying) Lifetimes.Player.After(TimeToBegin, BeginLast);
+        else if (scriptDict == null) LoadScripts();
         else if (CommonGetTreasureView.Existing is { IsOpened: true } showcase) showcase.AddGuideCallBack(RunScript);
         else if (CommonNewItemsAlertView.Existing is { IsOpened: true } gifts) gifts.AddGuideCallBack(RunScript);
         else RunScript();
@@ -105,9 +106,11 @@ public sealed partial class GuideScriptManager : Singleton<GuideScriptManager>
                 Log.Error($"The guides end after {scriptDict.Count} scripts: {error.Message}");
                 return;
             }
-            BeginScript(curGuideType);
+            BeginLast();
         }, isFast: true);
     }
+
+    private void BeginLast() => BeginScript(curGuideType);
 
     private void RunScript()
     {

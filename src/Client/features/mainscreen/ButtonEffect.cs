@@ -18,20 +18,21 @@ public sealed class ButtonEffect : Component
     private SceneObject? shown;
     private Widget? ground;
     private Panel? panel;
-    private bool isWanted, isLoading;
+    private Look? wanted;
 
     public sealed record Look(string Id, Vector3 Place = default, string Name = "effect", float Width = 1);
 
+    /// <summary>Another look takes the place of the one before.</summary>
     public void Set(bool isOn, Look look)
     {
-        isWanted = isOn;
-        if (isOn && shown == null && !isLoading) Load(look);
-        if (isOn || shown == null) return;
-        shown.Destroy();
+        if ((isOn ? look : null) == wanted) return;
+        wanted = isOn ? look : null;
+        shown?.Destroy();
         shown = null;
+        if (isOn) Load(look);
     }
 
-    /// <summary>Plays it from its beginning.</summary>
+    /// <summary>Plays it from its beginning, which it does whenever it comes into sight.</summary>
     public void Replay() => shown?.SetActive(false);
 
     protected override void OnLateStep()
@@ -50,12 +51,10 @@ public sealed class ButtonEffect : Component
 
     private void Load(Look look)
     {
-        isLoading = true;
         var url = UrlUtils.GetUIEffectUrl(look.Id);
         AssetManager.Instance.LoadAsset<SceneObject>(url, template =>
         {
-            isLoading = false;
-            if (template == null || !isWanted || IsDestroyed) return;
+            if (template == null || wanted != look || shown != null || IsDestroyed) return;
             shown = SceneObject.Copy(template, Object);
             shown.SetActive(false);
             shown.Name = look.Name;

@@ -19,7 +19,10 @@ public sealed partial class StoryMode
     public bool RoleGoActive { get; private set; } = true;
     public bool PetGoActive { get; private set; } = true;
 
-    private bool IsBusy => loadingData || StoryView.Existing is { IsOpened: true };
+    public bool IsPlaying => loadingData || StoryView.Existing is { IsOpened: true };
+
+    /// <summary>Nobody could tap on a story below the mask of a guide.</summary>
+    private static bool IsHidden => GuideModel.Instance.IsShowGuide && GuideView.Existing is { bForce: true };
 
     /// <summary>The player may skip this story.</summary>
     public bool isSkip() => curScriptEntry != null && skipName.Contains(curScriptEntry.ScriptName);
@@ -29,7 +32,7 @@ public sealed partial class StoryMode
     private IEnumerator Load(ScriptBaseEntry entry, Action? loaded)
     {
         var isHere = Lifetimes.Map.Ticket();
-        while (AppMap.Instance.me?.Controller == null || IsBusy)
+        while (AppMap.Instance.me?.Controller == null || IsPlaying || IsHidden)
         {
             yield return null;
             if (Existing != this) yield break; // the player has signed out

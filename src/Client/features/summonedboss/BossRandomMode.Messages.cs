@@ -14,16 +14,12 @@ public sealed partial class BossRandomMode
     /// <summary>The boss that has changed last.</summary>
     public PRandomBoss? leftRandombossinfo { get; private set; }
 
-    public Dictionary<ushort, BOSSHistoryVo> dictHistory { get; } = [];
-
     /// <summary>The reward that was claimed last.</summary>
     public byte rewardType { get; private set; }
 
     public void UpdatePrandomBossInfo(SummonBossInfoMsg_47_1 msg)
     {
         var bosses = List_RandomBossInfo = msg.bossList;
-        dictHistory.Clear(); // the numbers of the bosses begin again each day
-        foreach (var born in bosses.Where(static boss => boss.bornBoss != 0)) dictHistory.TryAdd(born.id, new(born));
         if (bosses.Count > 0) _showTips = bosses.Exists(IsFoughtWithBet);
         if (bosses.Count > 0 && _showTips) ExperienceMode.Instance.OpenActivityOpenHintView(Feature);
         UpdateTips();
@@ -38,20 +34,17 @@ public sealed partial class BossRandomMode
         if (List_RandomBossInfo is not { } bosses) return;
         if (bosses.FindIndex(boss => boss.id == changed.id) is >= 0 and var place) bosses[place] = changed;
         _showTips = bosses.Exists(IsFoughtWithBet);
-        if (!dictHistory.TryAdd(changed.id, new(changed))) dictHistory[changed.id].boren_boss = changed.bornBoss;
         UpdateTips();
         DataUpdate(UPDATE_LEFTDATA);
     }
 
     public void SetBossbetData(SummonBossBetMsg_47_2 msg)
     {
-        if (CureentRandomBossInfo is { } boss && boss.id == msg.id)
-        {
-            (boss.betRate, boss.betBoss) = (msg.betRate, msg.betBoss);
-            list_betBoss.Clear(); // nobody is ticked any longer
-            DataUpdate(UPDATE_BET);
-        }
-        if (dictHistory.TryGetValue(msg.id, out var record)) (record.bet_rateNum, record.list_betBoss) = (msg.betRate, msg.betBoss);
+        if (Listed(msg.id) is not { } boss) return;
+        (boss.betRate, boss.betBoss) = (msg.betRate, msg.betBoss);
+        if (boss != CureentRandomBossInfo) return;
+        list_betBoss.Clear(); // nobody is ticked any longer
+        DataUpdate(UPDATE_BET);
     }
 
     public void SetRightInfo(SummonBossMoreInfoMsg_47_6 msg)
@@ -91,5 +84,5 @@ public sealed partial class BossRandomMode
 
     private static bool IsFoughtWithBet(PRandomBoss boss) => boss is { bossState: (byte)BossStateType.Killing, betRate: not 0 };
 
-    private PRandomBoss? Listed(ushort id) => List_RandomBossInfo?.Find(boss => boss.id == id);
+    internal PRandomBoss? Listed(ushort id) => List_RandomBossInfo?.Find(boss => boss.id == id);
 }

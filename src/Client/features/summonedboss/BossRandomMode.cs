@@ -49,7 +49,7 @@ public sealed partial class BossRandomMode : BaseMode<BossRandomMode>
 
     public bool IsGuessOK() => CureentRandomBossInfo is { } boss && boss.betBoss.Contains(boss.bornBoss);
 
-    public bool ShowBossHistory() => dictHistory.GetValueOrDefault(id) is { bet_rateNum: not 0 };
+    public bool ShowBossHistory() => Listed(id) is { betRate: not 0 };
 
     /// <summary>A boss is due within half an hour.</summary>
     public bool isShowBossIcon()

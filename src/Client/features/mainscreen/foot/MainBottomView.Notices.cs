@@ -67,11 +67,4 @@ public sealed partial class MainBottomView
             if (box.IsShown) y += BoxPitch;
         }
     }
-
-    [At(FirstScene.WardrobeTabs)]
-    private void ForgetWardrobe()
-    {
-        wardTab.Clear();
-        clickwardTab.Clear();
-    }
 }

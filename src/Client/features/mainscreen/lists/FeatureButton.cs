@@ -30,11 +30,8 @@ public class FeatureButton(BarButton id) : Door<BarButton, BarAttribute>(id)
 
     internal FeatureButtons Bar { get; set; } = null!;
 
-    /// <summary>Where the rule of each second is another; null leaves the button as it is.</summary>
-    protected virtual bool? IsWantedThisSecond => IsWanted;
-
-    /// <summary>For those of <see cref="BarOrders.StartingIfWanted"/>.</summary>
-    protected virtual bool IsWantedAtStart => IsWanted;
+    /// <summary>Where the rule of each second is another.</summary>
+    protected virtual bool IsWantedThisSecond => IsWanted;
 
     /// <summary>For how long the button was held before this click.</summary>
     protected double SecondsHeld => Clock.Time - pressedAt;
@@ -103,14 +100,11 @@ public class FeatureButton(BarButton id) : Door<BarButton, BarAttribute>(id)
         IsBuilt && Row.Place != BarPlace.Retired && !IsRefused
         && MeVo.instance.Level >= Math.Max(Row.Level, Row.LevelOf == 0 ? 0 : OpenLevelLimitManager.GetOpenLevel(Row.LevelOf));
 
-    internal bool Starts => IsBuilt && IsGateOpen && IsWantedAtStart;
+    internal bool Starts => IsBuilt && IsGateOpen && IsWanted;
 
-    internal void RefreshOnOccasion() => Offer(IsBuilt && IsGateOpen && IsWanted, layOut: false);
+    internal void RefreshOnOccasion() => Offer(Starts, layOut: false);
 
-    internal void RefreshThisSecond()
-    {
-        if ((IsBuilt && IsGateOpen ? IsWantedThisSecond : false) is { } isWanted) Offer(isWanted);
-    }
+    internal void RefreshThisSecond() => Offer(IsBuilt && IsGateOpen && IsWantedThisSecond);
 
     internal void WatchPresses()
     {

@@ -12,17 +12,13 @@ public static partial class TaskUtil
 
     public static List<TaskVo> Sorted(List<TaskVo> tasks) => [.. tasks.Order(Comparer<TaskVo>.Create(TaskListSort))];
 
-    /// <summary>The lighter comes first. A loop or an activity that is under way has a head start, and is noted in the model's list of those.</summary>
-    public static int GetTaskWeight(TaskVo vo)
-    {
-        var tasks = TaskModel.Instance;
-        var isUnderWay = vo.TaskId != TaskModel.SpecialTaskId && (tasks.dailyTaskIdList.Contains(vo.TaskId)
-            ? ExperienceMode.Instance.Infos.ContainsKey(vo.TaskId)
-            : vo is { IsOfALine: false, Statu: TaskStatu.StatuAccepted or TaskStatu.StatuFinished });
-        if (!isUnderWay) return (int)vo.order;
-        if (!tasks.takingList.Contains(vo)) tasks.takingList.Add(vo);
-        return (int)vo.order - HeadStart;
-    }
+    /// <summary>The lighter comes first.</summary>
+    public static int GetTaskWeight(TaskVo vo) => (int)vo.order - (IsUnderWay(vo) ? HeadStart : 0);
+
+    /// <summary>A loop or an activity that the player has begun.</summary>
+    public static bool IsUnderWay(TaskVo vo) => vo.TaskId != TaskModel.SpecialTaskId && (TaskModel.Instance.dailyTaskIdList.Contains(vo.TaskId)
+        ? ExperienceMode.Instance.Infos.ContainsKey(vo.TaskId)
+        : vo is { IsOfALine: false, Statu: TaskStatu.StatuAccepted or TaskStatu.StatuFinished });
 
     /// <param name="addDesc">With what the type is good for.</param>
     public static string GetTaskTypeDesc(TaskType type, bool AddSuffix, bool addDesc)

@@ -5,9 +5,6 @@ public sealed partial class TaskModel
 {
     private const int MostEntries = 15, LeftToChooseFrom = 75, Loop = 1;
 
-    /// <summary>The entries that are in progress. Weighing them for the order fills it.</summary>
-    public readonly List<TaskVo> takingList = [];
-
     /// <summary>The two daily entries that share a row, as they were last listed.</summary>
     public TaskVo? GoldVo { get; private set; }
     public TaskVo? ExpVo { get; private set; }
@@ -19,15 +16,15 @@ public sealed partial class TaskModel
     public List<TaskVo> GetTaskNavigatorList()
     {
         var all = FilterTask([.. GetDoingTaskListAndMain(), .. GetCanTakeReallyTaskList()]);
-        takingList.Clear();
         if (MapParser.Instance.IsCampWarMap) return all;
         all.AddRange(dailyTaskIdList.Where(IsDailyLeft).Select(DailyEntry));
         if (MeVo.instance.Level >= ShowSpecialTaskLv) all.Add(TaskVoFactory.CreateSpecialTask());
         all = TaskUtil.Sorted(all);
 
-        var offer = all.Where(static task => IsLoop(task) && task.IsOffered).Take(takingList.Exists(IsLoop) ? 0 : 1);
-        List<TaskVo> listed = [.. all.Take(1).Union(takingList).Union(offer)];
-        return [.. listed, .. all.Skip(takingList.Count).Where(task => !listed.Contains(task) && !IsLoop(task)).Take(MostEntries - listed.Count)];
+        var begun = all.FindAll(TaskUtil.IsUnderWay);
+        var offer = all.Where(static task => IsLoop(task) && task.IsOffered).Take(begun.Exists(IsLoop) ? 0 : 1);
+        List<TaskVo> listed = [.. all.Take(1).Union(begun).Union(offer)];
+        return [.. listed, .. all.Skip(begun.Count).Where(task => !listed.Contains(task) && !IsLoop(task)).Take(MostEntries - listed.Count)];
     }
 
     public TaskVo? FindTaskByTypeAndLevel(TaskType type, int roleLv, List<TaskVo> list) =>
