@@ -96,7 +96,8 @@ public sealed class FootRoads : FightingRoad
         Cancel("Odette");
         Gone("tips/museTips");
 
-        (SiegeMode.Instance.Tips, SiegeMode.Instance.gongorshou, Me.guildId) = (true, 1, 0);
+        SiegeMode.Instance.UpdateTips(new() { type = 1 });
+        Me.guildId = 0;
         Click("tips/siegeTips");
         Confirm("SiegeMode_300");
         Toast("MainBottomView_400");

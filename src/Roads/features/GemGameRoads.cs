@@ -80,7 +80,7 @@ public sealed class GemGameRoads : Road
         Open(() =>
         {
             Mode.Send2048Over();
-            Mode.UpdateFinish(isAgreed: false);
+            Hero.Send(new GemProduceFinishMsg_107_8 { code = No.Level.Code });
         });
         Wait(1);
         Closed<CommonNewItemsAlertView>(seconds: 0.1f);

@@ -1,12 +1,8 @@
-using System.Collections;
-
 namespace com.game.module.GemGame;
 
 /// <summary>The way into the gem game: what the camps have scored, what can be won, and the two rankings.</summary>
 public sealed partial class Camp2048View : WindowView<Camp2048View>
 {
-    private const int RowsAtOnce = 10, FramesARow = 5;
-
     [Child("action/rule")] private Button rule;
     [Child("action/num")] private Label lab_num;
     [Child("action/lab_score/lab_score1")] private Label lab_score1;
@@ -78,28 +74,17 @@ public sealed partial class Camp2048View : WindowView<Camp2048View>
         if (Mode.m_GemRank is not { } ranking) return;
         ShowStarts();
         if (IsControl) IsControl = false;
-        else WhileOpen.Run(ShowRanking(ranking.list, ranking.type == GemRefineMode.Today));
+        else ShowRanking(ranking.list, ranking.type == GemRefineMode.Today);
     }
 
-    /// <summary>A long list that is shown for the first time grows row by row, so that the panel does not stall.</summary>
-    private IEnumerator ShowRanking(List<PGemRank> entries, bool isOfToday)
+    private void ShowRanking(List<PGemRank> entries, bool isOfToday)
     {
         var (window, rows) = isOfToday ? (rankObj, gridDay) : (hisrankObj, gridHis);
         var prizes = GemRefineMode.RowsOf(GemRefineMode.REWARDTYPE.RANK).ToList();
         window.SetActive(true);
-        Fill(Math.Max(RowsAtOnce, rows.Count));
+        if (isOfToday) rows.Show(entries, (ItemRankDayInfo row, PGemRank entry) => row.SetInfo(new(LookOf(entry), entry)));
+        else rows.Show(entries, static (ItemRankHisInfo row, PGemRank entry) => row.SetInfo(entry));
         rows.ScrollToStart();
-        while (rows.Count < entries.Count)
-        {
-            for (var frame = 0; frame < FramesARow; frame++) yield return null;
-            Fill(rows.Count + 1);
-        }
-
-        void Fill(int count)
-        {
-            if (isOfToday) rows.Show(entries.Take(count), (ItemRankDayInfo row, PGemRank entry) => row.SetInfo(new(LookOf(entry), entry)));
-            else rows.Show(entries.Take(count), static (ItemRankHisInfo row, PGemRank entry) => row.SetInfo(entry));
-        }
 
         uint[][] LookOf(PGemRank entry) => prizes.ElementAtOrDefault(entry.pos - 1)?.look ?? [];
     }

@@ -57,10 +57,6 @@ public sealed partial class GemRefineGameView : WindowView<GemRefineGameView>
                 break;
             case UPGEM_GAME_OVER: Lifetimes.Player.Tell(Word("GemRefineGameView_1600")); break;
             case UPGEM_MOVE_REFUSED: pending = null; break;
-            case UPGEM_START:
-                AnnounceUnclaimed(Mode.m_GemInfoCopy);
-                Mode.m_GemInfoCopy = null;
-                break;
         }
     }
 

@@ -4,7 +4,7 @@ namespace com.game.module.GemGame;
 public sealed partial class GemRefineMode : BaseMode<GemRefineMode>
 {
     /// <summary>With a parameter, <see cref="UPGEM_GAME_OVER"/> tells of a claimed reward instead.</summary>
-    public const int UPGEM_RANK = 1, UPGEM_INFO = 2, UPGEM_GAME_OVER = 3, UPGEM_GET_REWART = 4, UPGEM_START = 5, UPGEM_CAMPSCORE = 7,
+    public const int UPGEM_RANK = 1, UPGEM_INFO = 2, UPGEM_GAME_OVER = 3, UPGEM_GET_REWART = 4, UPGEM_CAMPSCORE = 7,
         UPGEM_MOVE_REFUSED = 8;
 
     /// <summary>The two rankings.</summary>
@@ -15,16 +15,10 @@ public sealed partial class GemRefineMode : BaseMode<GemRefineMode>
 
     private const uint EmptySlot = 1, Gems = 103000;
 
-    /// <summary>The game as it was when the player asked to finish it.</summary>
-    private GemProduceGemInfoMsg_107_2? finishing;
-
     public enum REWARDTYPE { SCORE = 1, GEM, RANK }
 
     public GemProduceRankInfoMsg_107_1? m_GemRank { get; private set; }
     public GemProduceGemInfoMsg_107_2? m_GemInfo { get; private set; }
-
-    /// <summary>The game as it was when the player asked for a new one.</summary>
-    public GemProduceGemInfoMsg_107_2? m_GemInfoCopy { get; set; }
 
     /// <summary>The board before the last move.</summary>
     public List<byte> TemGemList { get; private set; } = [];
@@ -67,8 +61,6 @@ public sealed partial class GemRefineMode : BaseMode<GemRefineMode>
         DataUpdate(UPGEM_INFO);
     }
 
-    public void UpdateStart() => DataUpdate(UPGEM_START);
-
     public void UpdateGameOver(bool isOver)
     {
         if (isOver) DataUpdate(UPGEM_GAME_OVER);
@@ -78,20 +70,14 @@ public sealed partial class GemRefineMode : BaseMode<GemRefineMode>
 
     public void UpdateCampScore(GemProduceCampScoreMsg_107_7 msg) => DataUpdateWithParam(UPGEM_CAMPSCORE, msg);
 
-    public void UpdateFinish(bool isAgreed)
-    {
-        if (isAgreed) AnnounceUnclaimed(finishing);
-        finishing = null;
-    }
-
     public void SendGameRankInfo(byte type) => Send(Module_107.write_107_1(type));
 
     public void SendGameInfo() => Send(Module_107.write_107_2());
 
     public void SendStart()
     {
-        m_GemInfoCopy = m_GemInfo;
-        SendOnce(Module_107.write_107_3());
+        var before = m_GemInfo; // the server tells of the new game before it agrees
+        Lifetimes.Player.Ask<GemProduceStartMsg_107_3>(Module_107.write_107_3(), _ => AnnounceUnclaimed(before));
     }
 
     public void SendBackout() => SendOnce(Module_107.write_107_4());
@@ -110,7 +96,7 @@ public sealed partial class GemRefineMode : BaseMode<GemRefineMode>
 
     public void Send2048Over()
     {
-        finishing = m_GemInfo;
-        Send(Module_107.write_107_8());
+        var finished = m_GemInfo;
+        Lifetimes.Player.Ask<GemProduceFinishMsg_107_8>(Module_107.write_107_8(), _ => AnnounceUnclaimed(finished));
     }
 }

@@ -49,6 +49,9 @@ public sealed partial class SiegeMode
         Tips |= msg.type != 0;
     }
 
+    /// <summary>The player has heard the call.</summary>
+    public void ForgetCall() => (gongorshou, Tips) = (0, false);
+
     public void UpdateGuildSiegeKillDeadMsg(GuildSiegeKillDeadMsg_116_10 msg)
     {
         (killNum, DeadNum) = (msg.killNum, msg.deadNum);

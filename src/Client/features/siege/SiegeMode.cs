@@ -19,34 +19,42 @@ public sealed partial class SiegeMode : BaseMode<SiegeMode>
     public readonly Dictionary<byte, PGuildSiegeSiegeInfo> siegeList = [];
 
     /// <summary>Seconds until a fallen defender gets up.</summary>
-    public float refTime;
+    public float refTime { get; private set; }
 
-    public byte state;
+    public byte state { get; private set; }
 
     /// <summary>Seconds until the state changes.</summary>
-    public ushort time;
+    public ushort time { get; private set; }
 
     /// <summary>The guilds by the badges that they have committed, and the place and count of the player's.</summary>
-    public List<PGuildSiegeCommitRank>? rankList;
-    public ushort pos;
-    public uint num;
+    public List<PGuildSiegeCommitRank>? rankList { get; private set; }
+    public ushort pos { get; private set; }
+    public uint num { get; private set; }
 
     /// <summary>Who holds the castle between sieges, with its flag.</summary>
-    public string guildName = "";
-    public uint flagHp, flagHpFull, winNum, badgeNum;
+    public string guildName { get; private set; } = "";
+    public uint flagHp { get; private set; }
+    public uint flagHpFull { get; private set; }
+    public uint winNum { get; private set; }
+    public uint badgeNum { get; private set; }
 
     /// <summary>The flag while it is fought over, and the guild that has it now.</summary>
-    public uint siegeFlagHp, siegeFlageHpFull, flagMap, siegeGuildID;
-    public byte flagX, flagY;
+    public uint siegeFlagHp { get; private set; }
+    public uint siegeFlageHpFull { get; private set; }
+    public uint siegeGuildID { get; private set; }
+    public uint flagMap { get; private set; }
+    public byte flagX { get; private set; }
+    public byte flagY { get; private set; }
 
     /// <summary>How many of each side are inside.</summary>
-    public byte campDef, campAtt;
+    public byte campDef { get; private set; }
+    public byte campAtt { get; private set; }
 
     /// <summary>What the guild is called to do: 1 storm, another number defend, 0 nothing.</summary>
-    public byte gongorshou;
+    public byte gongorshou { get; private set; }
 
     /// <summary>That call shows on the main screen.</summary>
-    public bool Tips { get; set; }
+    public bool Tips { get; private set; }
 
     public int killNum { get; private set; }
     public int DeadNum { get; private set; }

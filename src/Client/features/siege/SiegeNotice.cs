@@ -9,7 +9,7 @@ internal sealed class SiegeNotice() : NoticeButton(Notice.siegeTips)
 
     protected override void Open() => Lifetimes.Map.Ask(new(Word("SiegeMode_100", Word(Mode.gongorshou == 1 ? "SiegeMode_300" : "SiegeMode_200")))
     {
-        Yes = Join, YesWord = Word("SiegeMode_400"), Other = Forget,
+        Yes = Join, YesWord = Word("SiegeMode_400"), Other = Mode.ForgetCall,
     });
 
     private static void Join()
@@ -19,9 +19,7 @@ internal sealed class SiegeNotice() : NoticeButton(Notice.siegeTips)
         else
         {
             SiegeView.Instance.OpenView();
-            Forget();
+            Mode.ForgetCall();
         }
     }
-
-    private static void Forget() => (Mode.gongorshou, Mode.Tips) = (0, false);
 }
