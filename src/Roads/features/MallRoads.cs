@@ -181,7 +181,7 @@ public sealed class MallRoads : Road
         Station("gift");
         Rises(() => corin.Record<Mailbox>().Letters.Count, () => Click("gift/btn_buy"));
         Toast("MallControl_200");
-        Expect(() => MallMode.Instance.GetLimitGoods(MallMode.ItemPage, MallStock.Soup)!.giveMax, 0u);
+        Gone("window/btnGift"); // that was the last one of the day
         Toast("has sent you a gift");
         Expect(() => Hero.Record<Mailbox>().Letters[^1].Title, "Thanks from Corin Vale");
     }

@@ -17,6 +17,15 @@ public sealed class MedicineRoads : Road
         Click("GoodsGuideToGetView/btn_close");
     }
 
+    public void What_has_caught_up_with_the_hero_takes_no_more()
+    {
+        AsVeteran(level: 29, stage: static hero => hero.Record<MedicineRules.Cabinet>().Kinds.ForEach(static kind => kind.lvl = 29));
+        ClickInMenu("btn_xiulian");
+        Click("ckb_medicine");
+        Click("btn_absorb");
+        Toast("MedicineMode_100");
+    }
+
     public void A_guide_chooses_the_kind()
     {
         AsVeteran(stage: static hero => hero.Give(Item(100256)));

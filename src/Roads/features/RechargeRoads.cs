@@ -156,8 +156,12 @@ public sealed class RechargeRoads : PayingRoad
         Closed<InitalChargeView>(seconds: 17);
         Closed<TopMaskView>();
 
-        Open(static () => InitalChargeView.Instance.TweenOpenView());
+        Open(static () => InitalChargeView.Instance.Offer());
         Wait(1.5f);
+        Click("InitalChargeView/btn_close");
+        Open(static () => InitalChargeView.Instance.OpenView());
+        Wait(16); // the offer's time is over, but this is the player's own opening
+        Opened<InitalChargeView>();
         Click("tabs/tab1");
         Open(static () => InitalChargeView.Instance.AutoCloseView());
         Wait(2);

@@ -33,15 +33,13 @@ public sealed partial class MouthCardView : FlyingView<MouthCardView>
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(DailyGoalMode.Instance, ShowCards, DailyGoalMode.UPDATE_INFO, DailyGoalMode.UPDATE_DG, DailyGoalMode.UPDATE_MOUTHCARD);
         WhileOpen.Listen(DailyGoalMode.Instance, ShowCollected, DailyGoalMode.UPDATE_DG);
         WhileOpen.Listen(ZeroGiftMode.Instance, CloseView, ZeroGiftMode.UPDATE_GIFT_RECHARGE);
-        ShowCards();
-        if (manxing.ActiveSelf) stage.Exhibit(ExhibitKind.Elf, buyVo.reward[0]);
+        if (ElfMode.Instance.GetElfByElfID(buyVo.reward[0]) == null) stage.Exhibit(ExhibitKind.Elf, buyVo.reward[0]);
         base.HandleAfterOpenView();
     }
 
-    private void ShowCards()
+    protected override void Fill()
     {
         ShowCard(moon, DailyGoalMode.MonthCard, "MouthCardView_200", static goal => UIGuideConst.openByUIGuideID(goal.direction));
         ShowCard(wuxian, DailyGoalMode.UnlimitedCard, "MouthCardView_300", static _ => VIPView.Instance.OpenView(InvestPlanMode.VipOfUnlimitedCard));

@@ -32,14 +32,9 @@ public sealed partial class GoodsLimitsShopView : WindowView<GoodsLimitsShopView
         };
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        WhileOpen.Listen(Mode, ShowOffer, GoodsLimitsShopMode.UPDATE_LIMITSHOP, GoodsLimitsShopMode.UPDATE_LIMITSHOPBUY);
-        ShowOffer();
-        GoodsLimitsShopControl.Instance.Sen_5_40();
-    }
+    protected override void AskServer() => GoodsLimitsShopControl.Instance.Sen_5_40();
 
-    private void ShowOffer()
+    protected override void Fill()
     {
         if (Mode.IsOpen) WhileOpen.CountDown(Lab_time, Deadline.In(Mode.SecondsLeft, ClockKind.Real), TimeUtil.GetTimeHhmmss2);
         slots.Show(Mode.list, (slot, item) =>

@@ -48,10 +48,7 @@ public sealed partial class ActivitiesItem : ListRow
 
     public void RewardOk()
     {
-        btn_get.SetActive(false);
-        if (IsRepeatable(activitiesType)) return;
-        hasget.SetActive(true);
-        CommonNewItemsAlertView.Instance.Show(data.reward);
+        if (!IsRepeatable(activitiesType)) CommonNewItemsAlertView.Instance.Show(data.reward);
     }
 
     private (string, string) Threshold(string what, string unit) => (Word(what), data.value + Word(unit));

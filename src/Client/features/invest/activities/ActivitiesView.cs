@@ -35,6 +35,11 @@ public sealed partial class ActivitiesView : BaseView<ActivitiesView>
     protected override void HandleAfterOpenView()
     {
         WhileOpen.Listen(Mode, ShowClaim, InvestPlanMode.UPDATE_ACTIVITIES_REWARD);
+        grid.ScrollToStart();
+    }
+
+    protected override void Fill()
+    {
         if ((activityInfo = Mode.ActivityOf(activitiesId) ?? activityInfo) is not { } activity) return;
         time.Text = Word("ActivitiesView_100") + (activity is { startTime: 0, endTime: 0 } ? Word("ActivitiesView_1400") : Offers.Period(activity.startTime, activity.endTime));
         Offers.Describe(info, activity.desc);
@@ -51,7 +56,6 @@ public sealed partial class ActivitiesView : BaseView<ActivitiesView>
             _ => ("", Word("ActivitiesView_200")),
         };
         grid.Show(activity.data, (ActivitiesItem row, PPayData data) => row.Fill(data, kind, activity.id));
-        grid.ScrollToStart();
     }
 
     private void ShowClaim()

@@ -47,14 +47,12 @@ public sealed partial class RechangeAddView : FlyingView<RechangeAddView>
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(Mode, ShowProgress, RechangeAddMode.UPDATERECHANGE_INFO, RechangeAddMode.UPDATENEW_INFO);
         WhileOpen.Listen(Mode, OpenModel, RechangeAddMode.UPDATEMODEL);
-        ShowProgress();
         ShowNowPosInfo(Mode.GetNowCanReward(Mode.InfoList) ? Mode.CanReward : Mode.GetCanNotRewardCount());
         base.HandleAfterOpenView();
     }
 
-    private void ShowProgress()
+    protected override void Fill()
     {
         Alldiam.Text = Word("RechangeAddView_200", Mode.ChargeValue);
         WhileOpen.CountDown(OverTime, Mode.Closes, static left => Mode.CloseTime < 1 ? Word("RechangeAddView_500") : GetTimeMmss(left));
