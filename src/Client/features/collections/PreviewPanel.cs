@@ -18,11 +18,10 @@ public abstract partial class PreviewPanel<T> : BaseView<T> where T : PreviewPan
 
     protected override void HandleAfterOpenView()
     {
-        ShowColumns();
         foreach (var (i, stage) in modelPoints.Index()) LoadLook(stage, (byte)(i + 1));
     }
 
-    protected void ShowColumns()
+    protected override void Fill()
     {
         foreach (var (i, column) in columns.Index()) ShowLook(column, buttons[i], (byte)(i + 1));
     }

@@ -17,8 +17,6 @@ public sealed partial class ImpressBagView : BaseView<ImpressBagView>
 
     private static ImpressMode Mode => ImpressMode.Instance;
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, () => Turn(0), ImpressMode.UPDATE_BAG_IMPRESS);
-
     protected override void Init()
     {
         pre.onClick = _ => Turn(-1);
@@ -26,20 +24,24 @@ public sealed partial class ImpressBagView : BaseView<ImpressBagView>
         btn_Go.onClick = static _ => GoodsGuideToGetView.Instance.OpenTheView(GoodsConst.IMPRESS_TICKET);
     }
 
-    protected override void HandleAfterOpenView() => Turn(0);
-
     private void Turn(int pages)
+    {
+        currentPage += pages;
+        Fill();
+        list.ScrollToStart();
+    }
+
+    protected override void Fill()
     {
         var candidates = Mode.Candidates(Mode.CurPFightSpirit).OrderByDescending(static goods => (Imprint.QualityOf(goods), goods.count, goods.id)).ToList();
         var currentMaxPage = Math.Max(1, (candidates.Count + MAX_BAGNUM - 1) / MAX_BAGNUM);
-        currentPage = Math.Clamp(currentPage + pages, 1, Math.Min(currentMaxPage, MAX_PAGENUM));
+        currentPage = Math.Clamp(currentPage, 1, Math.Min(currentMaxPage, MAX_PAGENUM));
         lab_page.Text = $"{currentPage}/{currentMaxPage}";
         list.Show(candidates.Skip((currentPage - 1) * MAX_BAGNUM).Take(MAX_BAGNUM), (row, goods) =>
         {
             row.ShowStack(goods, () => Choose(goods));
             row.Text("lv", $"[9d7354]Lv{goods.imprintLvl}[-]");
         });
-        list.ScrollToStart();
     }
 
     private void Choose(PGoods goods)

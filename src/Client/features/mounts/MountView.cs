@@ -47,8 +47,6 @@ public sealed partial class MountView : WindowView<MountView>
 
     public void UpdateTips() => tabs.RefreshDots();
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(GoodsMode.Instance, Mode.CheckMountTips, GoodsMode.UPDATE_GOODS);
-
     [Guide(UIGuideConst.UI_GUIDE_MOUNT), Guide(UIGuideConst.UI_GUIDE_MOUNT_ADVANCE)]
     private static void Lead() => Instance.OpenView(AdvanceTab, MountSingleListView.InfoPage, false);
 

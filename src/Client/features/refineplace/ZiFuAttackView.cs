@@ -30,13 +30,11 @@ public sealed partial class ZiFuAttackView : WindowView<ZiFuAttackView>
         btnRefresh.onClick = static _ => ZiFuControl.Instance.RequestRefreshAttackList();
     }
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(ZiFuMode.Instance, updateView, ZiFuMode.UPDATE_CODE_3);
-
-    protected override void HandleAfterOpenView() => ZiFuControl.Instance.RequestAttackList();
+    protected override void AskServer() => ZiFuControl.Instance.RequestAttackList();
 
     protected override void HandleBeforeCloseView() => Array.ForEach(roleList, static card => card.destroy());
 
-    private void updateView()
+    protected override void Fill()
     {
         var attacks = ZiFuMode.Instance.zifuAttackInfo;
         noneGo.SetActive(attacks.list is []);

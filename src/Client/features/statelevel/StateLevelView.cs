@@ -12,17 +12,11 @@ public sealed partial class StateLevelView : BaseView<StateLevelView>
     private static StateLevelModel Model => StateLevelModel.Instance;
     private static uint Level => Math.Clamp(Model.stateLevelId, 1, StateGoals.Highest);
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Model, Refresh);
-
     protected override void Init() => btn_trial.onClick = static _ => MapMode.Instance.changeScene(StateGoals.TrialOf(Level), false, 5, 1.8f, 0, null);
 
-    protected override void HandleAfterOpenView()
-    {
-        stage.ShowHero(MeVo.instance.WeaponId, MeVo.instance.WingId);
-        Refresh();
-    }
+    protected override void HandleAfterOpenView() => stage.ShowHero(MeVo.instance.WeaponId, MeVo.instance.WingId);
 
-    private void Refresh()
+    protected override void Fill()
     {
         var map = Level < StateGoals.Highest ? BaseDataMgr.instance.GetMapVo(StateGoals.TrialOf(Level)) : null;
         standing.Text = Word("StateLevel.Standing", Level, Word($"StateLevel.Name{Level}"));

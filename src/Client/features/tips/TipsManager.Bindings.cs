@@ -17,6 +17,7 @@ public sealed partial class TipsManager
             case TrumpVo trump: tip.openViewByTrumpVo(trump, popupRule, at.X, at.Y); break;
             case LingBaoGroupItemVO group: tip.openViewByTrumpVo(group, popupRule, at.X, at.Y); break;
             case PTrumpSetSnapshot snapshot: tip.openViewByTrumpVo(snapshot, popupRule, at.X, at.Y); break;
+            case not null: Log.Error($"there is no tip for {data}"); break;
         }
     }
 

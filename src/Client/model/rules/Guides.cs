@@ -36,6 +36,7 @@ public static class Guides
     internal static void Follow(int id, object? otherData)
     {
         if (Known.TryGetValue(id, out var lead)) lead(id, otherData);
+        else Log.Info($"guide {id} leads nowhere");
     }
 
     private static void Add(int id, Action<int, object?> lead, string name)

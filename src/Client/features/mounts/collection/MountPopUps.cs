@@ -37,12 +37,11 @@ public sealed class MountPreviewView : PreviewPanel<MountPreviewView>
         OpenView();
     }
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(MountMode.Instance, (_, code, _) =>
+    protected override void Fill()
     {
-        if (code != MountMode.UPDATE_MOUNTLIST || MountMode.Instance.Owned(mount.id) is not { } owned) return;
-        (grade, onGrade) = (MountMode.GetGradeFromStar(mount.id, owned.star), owned.grade);
-        ShowColumns();
-    });
+        if (MountMode.Instance.Owned(mount.id) is { } owned) (grade, onGrade) = (MountMode.GetGradeFromStar(mount.id, owned.star), owned.grade);
+        base.Fill();
+    }
 
     protected override void LoadLook(ModelStage stage, byte look) => MountInfoView.Stage(stage, mount, look);
 

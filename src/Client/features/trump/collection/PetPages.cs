@@ -16,7 +16,7 @@ public sealed partial class TrumpNewInfoView : InfoPage<TrumpNewInfoView>
     protected override ICollectionList List => TrumpNewListView.Instance;
     protected override (string Make, string Seek) Captions => ("TrumpNewInfoView_600", "TrumpNewInfoView_300");
 
-    public bool IsGoOutTrump(uint id) => LingBaoGroupMode.Instance.activeTrumpList?.Exists(pet => pet.trumpId == id) == true;
+    public bool IsGoOutTrump(uint id) => LingBaoGroupMode.Instance.IsOut(id);
 
     public void OnSkillClick(uint skillID, bool isNormal) => TrumpSkillTipsView.Instance.OpenView(skillID, isNormal, true);
 

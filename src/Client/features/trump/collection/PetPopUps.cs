@@ -44,8 +44,6 @@ public sealed class TrumpPreviewView : PreviewPanel<TrumpPreviewView>
 
     public void OpenView(TrumpVo trump, byte grade, int star) => OpenView(trump.trumpId, grade, star);
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(LingBaoGroupMode.Instance, ShowColumns, LingBaoGroupMode.UPDATE_PET_ACTIVE);
-
     protected override void LoadLook(ModelStage stage, byte look) => PetData.Stage(stage, trumpId, look - 1);
 
     protected override void ShowLook(SceneObject column, Button use, byte look)

@@ -59,8 +59,6 @@ public sealed partial class TrumpRebirthView : BaseView<TrumpRebirthView>
 
     public void OnAddUpgradeItemClick(SceneObject? go) => GoodsGuideToGetView.Instance.OpenTheView(GoodsConst.SUN_STONE);
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(TrumpMode.Instance, SetRebirthButton, TrumpMode.UpdatedTrump, TrumpMode.UpdateRebirthSkill);
-
     protected override void Init()
     {
         btn_trans.onClick = addForRebirth.onClick = addForSkill.onClick = OnAddUpgradeItemClick;
@@ -73,8 +71,9 @@ public sealed partial class TrumpRebirthView : BaseView<TrumpRebirthView>
         ShowSkill(FirstSkill, row?.talent_skill ?? 0);
         ShowSkill(SecondSkill, row?.normal_skill.FirstOrDefault() ?? 0);
         skillChoicePanel.SetActive(false);
-        SetRebirthButton();
     }
+
+    protected override void Fill() => SetRebirthButton();
 
     private static void Describe(Label line, string key, SysSkillBaseVo skill)
     {

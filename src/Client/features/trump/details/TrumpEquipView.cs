@@ -31,12 +31,6 @@ public sealed partial class TrumpEquipView : BaseView<TrumpEquipView>
         OpenView();
     }
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(TrumpEquipMode.Instance, HandleAfterOpenView, TrumpEquipMode.UpdatePetEquip);
-        WhileOpen.Listen(TrumpMode.Instance, () => OpenView(TrumpOperationView.Instance.currentTrumpVo ?? currentTrump), TrumpMode.UpdatedTrump);
-    }
-
     protected override void Init()
     {
         rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
@@ -46,7 +40,7 @@ public sealed partial class TrumpEquipView : BaseView<TrumpEquipView>
         foreach (var (page, button) in pageBar.Children.Index()) button.Get<Button>()!.onClick = _ => centre.CenterOn(pages[page].Object);
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void Fill()
     {
         TrumpInfoView.Instance.setTrumpHeadInfo(head, currentTrump);
         for (var slot = 1; slot <= Slots; slot++) ShowSlot(slot);

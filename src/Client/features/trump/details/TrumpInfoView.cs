@@ -105,14 +105,7 @@ public sealed partial class TrumpInfoView : BaseView<TrumpInfoView>
     public void onClickParise() =>
         ChatControl.Instance.ReqParise(currentTrumpVo.PlayerRoleId is not 0 and var owner ? owner : MeVo.instance.Id, PraiseOfATreasure, Trump.trumpId);
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(TrumpMode.Instance, (_, code) => OnTreasureChanged(code));
-        WhileOpen.Listen(GoodsMode.Instance, SetTrumpInfo, GoodsMode.UPDATE_PET_GOODS);
-        MeVo.instance.DataUpdated += CheckBtnFollow;
-    }
-
-    public override void CancelUpdateHandler() => MeVo.instance.DataUpdated -= CheckBtnFollow;
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(TrumpMode.Instance, (_, code) => OnTreasureChanged(code));
 
     protected override void Init()
     {
@@ -131,13 +124,11 @@ public sealed partial class TrumpInfoView : BaseView<TrumpInfoView>
         };
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        SetTrumpInfo();
-        stage.ShowTreasure(currentTrumpVo);
-    }
+    protected override void HandleAfterOpenView() => stage.ShowTreasure(currentTrumpVo);
 
-    private static bool Follows(TrumpVo trump) => MeVo.instance.GetLingBaoVO(trump.trumpId) != null;
+    protected override void Fill() => SetTrumpInfo();
+
+    private static bool Follows(TrumpVo trump) => LingBaoGroupMode.Instance.IsOut(trump.trumpId);
 
     private static void ShowPropertyTips(TrumpVo trump, bool isDown)
     {
@@ -149,11 +140,6 @@ public sealed partial class TrumpInfoView : BaseView<TrumpInfoView>
     }
 
     private static string Written(PropertyConst attribute, ulong value) => VoUtils.RoleAttrFormat((int)attribute, value, false, true, true, "：", "", "", false);
-
-    private void CheckBtnFollow(object sender, int code)
-    {
-        if (code == MeVo.DataMyPetSummon) setTrumpHeadInfo(head, currentTrumpVo);
-    }
 
     private void Evolve()
     {
@@ -185,9 +171,7 @@ public sealed partial class TrumpInfoView : BaseView<TrumpInfoView>
         var before = TrumpMode.Instance.trumpVoOld;
         if (code == TrumpMode.UpEvloveTrump) TrumpEvloveUpView.Instance.OpenView(before, TrumpEvloveUpView.Type.UpStar);
         if (code == TrumpMode.UpQualityTrump) TrumpEvloveUpView.Instance.OpenView(before, TrumpEvloveUpView.Type.UpQuality);
-        if (code != TrumpMode.UpdatedTrump) return;
-        SetTrumpInfo();
-        if (before?.Id != owned.Id) return;
+        if (code != TrumpMode.UpdatedTrump || before?.Id != owned.Id) return;
         var (now, old) = (owned.Attributes(), before.Attributes());
         foreach (var attribute in ToldWhenChanged)
             AttributeTipsView.Instance.ShowAttributeTips((int)attribute, (long)now.GetValueOrDefault(attribute) - (long)old.GetValueOrDefault(attribute), default);

@@ -49,14 +49,6 @@ public sealed partial class TrumpOperationView : BaseView<TrumpOperationView>
     /// <summary>The owned treasure so many places on; beyond an end, the one at the other.</summary>
     public TrumpVo? getNearTrumpOrPet(int curIndex, int value, bool isPet) => Beside(TrumpMode.Instance.AllTrumps, curIndex + value);
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(TrumpMode.Instance, ShowDots, TrumpMode.UpdatedTrump);
-        WhileOpen.Listen(GoodsMode.Instance, updateSwitchButtons, GoodsMode.UPDATE_PET_GOODS);
-        WhileOpen.Listen(TrumpMarkMode.Instance, ShowDots, TrumpMarkMode.UPDATE_RED);
-        WhileOpen.Listen(TrumpEquipMode.Instance, ShowDots, TrumpEquipMode.UpdatePetEquip);
-    }
-
     protected override void Init()
     {
         TrumpSkillView.Instance.HostIn(FindChild("skill")!);
@@ -73,10 +65,13 @@ public sealed partial class TrumpOperationView : BaseView<TrumpOperationView>
         foreach (var tab in (Toggle[])[tog_info, tog_mark, tog_equip]) tab.OnChange.Add(() => OnStateChange(tab));
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void HandleAfterOpenView() => OpenChild();
+
+    protected override void Fill()
     {
-        ShowDots();
-        OpenChild();
+        updateSwitchButtons();
+        tog_mark.SetActive("hhhd", !IsOtherPet && TrumpMarkMode.Instance.isMarkFree);
+        tog_equip.SetActive("hhhd", !IsOtherPet && TrumpEquipMode.Instance.CheckEquipTips(currentTrumpVo));
     }
 
     protected override void HandleBeforeCloseView()
@@ -117,11 +112,5 @@ public sealed partial class TrumpOperationView : BaseView<TrumpOperationView>
     private void updateSwitchButtons()
     {
         foreach (var button in (Button[])[btn_prev, btn_next]) button.SetActive(isShowSwitchButtons && Listed.Count > 1);
-    }
-
-    private void ShowDots()
-    {
-        tog_mark.SetActive("hhhd", !IsOtherPet && TrumpMarkMode.Instance.isMarkFree);
-        tog_equip.SetActive("hhhd", !IsOtherPet && TrumpEquipMode.Instance.CheckEquipTips(currentTrumpVo));
     }
 }

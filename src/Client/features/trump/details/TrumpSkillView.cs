@@ -29,8 +29,6 @@ public sealed partial class TrumpSkillView : BaseView<TrumpSkillView>
         if (currentTrumpVo != null) OpenView();
     }
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(TrumpMode.Instance, HandleAfterOpenView, TrumpMode.UpdatedTrump);
-
     protected override void Init()
     {
         btn_rules.onClick = _ => RulesView.instance.ShowWindow(panelID);
@@ -40,10 +38,11 @@ public sealed partial class TrumpSkillView : BaseView<TrumpSkillView>
         addSkillItem.Get<BoxCollider>()!.Enabled = false;
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void HandleAfterOpenView() => ShowChosen(null);
+
+    protected override void Fill()
     {
         if (currentTrumpVo is not { } trump) return;
-        ShowChosen(null);
         TrumpInfoView.Instance.setTrumpHeadInfo(FindChild("left/topleft")!, trump);
         FindChild("left/baseSkill")!.ShowSkills(trump);
         TrumpInfoView.Instance.setLearnedSkill(FindChild("right/learnSkill")!, trump);

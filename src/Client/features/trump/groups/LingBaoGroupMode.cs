@@ -20,6 +20,8 @@ public sealed partial class LingBaoGroupMode : BaseMode<LingBaoGroupMode>
     /// <summary>None until the server has told.</summary>
     public List<PTrumpActive>? activeTrumpList { get; private set; }
 
+    public bool IsOut(uint trumpId) => activeTrumpList?.Exists(pet => pet.trumpId == trumpId) == true;
+
     public static int GetGroupIndex(byte group, byte set) => (group - 1) * groupItemNum + set - 1;
 
     public void initConfig() => groupConfig =

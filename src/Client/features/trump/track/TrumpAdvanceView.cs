@@ -18,7 +18,7 @@ public sealed partial class TrumpAdvanceView : AdvancePanel<TrumpAdvanceView>
 
     public static uint getTrainAttMax(SysTrumpVo? trump, int attr) => TrumpLogic.getTrainAttMax(trump, attr);
 
-    public bool IsGoOutTrump(int lvl) => LingBaoGroupMode.Instance.activeTrumpList?.Exists(active => active.trumpId == lvl) == true;
+    public bool IsGoOutTrump(int lvl) => LingBaoGroupMode.Instance.IsOut((uint)lvl);
 
     /// <summary>Unlike the mode's dot, the page's marks compare pieces by their extra attribute alone.</summary>
     public double getAtt(PGoods goods) => VoUtils.GetEquiptVo(goods) is { } row ? TrackPiece.Starred(TrackPiece.Extra(row), goods) : 0;
