@@ -35,8 +35,7 @@ public sealed partial class BaseDataMgr
     /// <summary>The row of the table named after <typeparamref name="T"/>, or nothing; a missing one is remembered.</summary>
     public T? GetDataById<T>(uint id) where T : class
     {
-        if (Table<T>().TryGetValue(id, out var row))
-            return row as T;
+        if (Find<T>(id) is { } row) return row;
         RecordMiss(typeof(T).Name, id);
         return null;
     }
@@ -76,7 +75,8 @@ public sealed partial class BaseDataMgr
     private void RecordMiss(string table, uint key) => RecordNullTable($"{table}_{key}");
 
     /// <summary>The row without remembering a missing one.</summary>
-    public T? Find<T>(uint id) where T : class => Table<T>().TryGetValue(id, out var row) ? row as T : null;
+    public T? Find<T>(uint id) where T : class =>
+        (Typed<T>.Last is { } last && ReferenceEquals(last.In, data) ? last.Rows : ReadTyped<T>()).TryGetValue(id, out var row) ? row : null;
 
     private IEnumerable<T> Rows<T>() where T : class => Table<T>().Values.Cast<T>();
 
@@ -84,20 +84,22 @@ public sealed partial class BaseDataMgr
         (data ?? throw new InvalidOperationException($"{name}: the design data has not been loaded"))
         .TryGetValue(name, out var table) ? table : throw new KeyNotFoundException($"The design data has no table {name}");
 
-    private DesignTable Table<T>() where T : class
+    private DesignTable Table<T>() where T : class => Table(typeof(T).Name);
+
+    private Dictionary<uint, T> ReadTyped<T>() where T : class
     {
-        if (Found<T>.Last is { } last && ReferenceEquals(last.In, data))
-            return last.Table;
-        var table = Table(typeof(T).Name);
-        Found<T>.Last = new(data!, table);
-        return table;
+        var rows = new Dictionary<uint, T>();
+        foreach (var (key, row) in Table<T>())
+            if (row is T fitting) rows.Add(key, fitting);
+        Typed<T>.Last = new(data!, rows);
+        return rows;
     }
 
-    /// <summary>The table last found for a row class: saves the look-up by name, which costs more than the one by key.</summary>
-    private static class Found<T>
+    /// <summary>The rows of one class by their keys: finding a table by name and casting its rows cost more than the search itself.</summary>
+    private static class Typed<T>
     {
-        public static FoundTable? Last;
+        public static TypedRows<T>? Last;
     }
 
-    private sealed record FoundTable(object In, DesignTable Table);
+    private sealed record TypedRows<T>(object In, Dictionary<uint, T> Rows);
 }
