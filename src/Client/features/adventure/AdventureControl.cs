@@ -55,7 +55,6 @@ public sealed partial class AdventureControl : BaseControl<AdventureControl>
 
     private void Fun_40_1(INetData data)
     {
-        WaitingView.Existing?.CloseView();
         var info = data.Read<AdventureInfoMsg_40_1>();
         if (info.code != 0) CloseAdventureView();
         if (!Refused(info.code)) Mode.SetMyAdventureInfo(info);

@@ -52,15 +52,12 @@ public sealed partial class AdventureMainView : BaseView<AdventureMainView>
         InitTrail();
     }
 
-    protected override void AskServer() => Mode.ApplyAdventureInfo();
+    protected override void AskServer() => SendAndWait(Module_40.write_40_1());
 
     protected override void Fill() => UpdateHp();
 
-    protected override void HandleAfterOpenView()
-    {
-        WaitingView.Instance.OpenView(true, null);
-        gameObject!.SetActive(false);
-    }
+    /// <summary>The mode shows it when it knows the trail.</summary>
+    protected override void HandleAfterOpenView() => gameObject!.SetActive(false);
 
     /// <summary>The window has stayed open, so it is not opened again.</summary>
     [At(AfterExit.Adventure)]

@@ -51,7 +51,7 @@ public sealed partial class AdventureMode : OfflineFightMode<AdventureMode>
     public void ApplyAdventureInfo() => Send(Module_40.write_40_1());
 
     public void ApplyAdventureDo(int adventureId) =>
-        Send(Module_40.write_40_2((uint)adventureId, LingBaoGroupMode.Instance.GetGroupPTrumpSetList(TRUMP_GROUP_TYPE.DOU_ZHAN_FA_CHANG)));
+        SendOnce(Module_40.write_40_2((uint)adventureId, LingBaoGroupMode.Instance.GetGroupPTrumpSetList(TRUMP_GROUP_TYPE.DOU_ZHAN_FA_CHANG)));
 
     public void SendAdventureResult(byte result, ushort time, uint hpRate, List<PAdventurePet> petHpRate)
     {
@@ -64,7 +64,7 @@ public sealed partial class AdventureMode : OfflineFightMode<AdventureMode>
 
     public void ApplyAdventureReset() => SendOnce(Module_40.write_40_4());
 
-    public void ApplyAdventureReward(uint adventureId) => Send(Module_40.write_40_5(adventureId));
+    public void ApplyAdventureReward(uint adventureId) => SendOnce(Module_40.write_40_5(adventureId));
 
     /// <param name="type">0 for the next stage, 1 for all that are left.</param>
     public void Sweep(byte type) => SendOnce(Module_40.write_40_6(type));

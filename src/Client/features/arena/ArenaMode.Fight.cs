@@ -25,7 +25,7 @@ public sealed partial class ArenaMode
     {
         IsSkipping = isSkip;
         challenged = challengerList.Find(offered => offered.roleId == challengerId && offered.rank == challengerRank);
-        Send(Module_19.write_19_10(challengerId, challengerRank, (byte)(isSkip ? 1 : 0)));
+        SendOnce(Module_19.write_19_10(challengerId, challengerRank, (byte)(isSkip ? 1 : 0)));
     }
 
     public void UpdateVserAttr(PRobot robot)

@@ -24,7 +24,7 @@ public sealed partial class AuctionControl : BaseControl<AuctionControl>
 
     public void ClearRecord() => Send(Module_71.write_71_9());
 
-    public void OffStall(uint id) => Send(Module_71.write_71_10(id));
+    public void OffStall(uint id) => SendOnce(Module_71.write_71_10(id));
 
     public void Search(byte tag, uint goodsId) => Send(Module_71.write_71_11(tag, goodsId));
 

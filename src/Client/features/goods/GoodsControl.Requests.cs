@@ -22,7 +22,7 @@ public sealed partial class GoodsControl
 
     public void UseGoodsMany(uint id, ushort count) => Send(Module_5.write_5_4(id, count));
 
-    public void combineGoods(uint goodsId, uint num, bool isBind) => Send(Module_5.write_5_8(goodsId, (ushort)num, isBind));
+    public void combineGoods(uint goodsId, uint num, bool isBind) => SendOnce(Module_5.write_5_8(goodsId, (ushort)num, isBind));
 
     public void RequestQuicklyBuy(uint goodsId, ushort num) => SendOnce(Module_5.write_5_12(goodsId, num));
 

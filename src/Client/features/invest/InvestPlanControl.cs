@@ -23,7 +23,7 @@ public sealed partial class InvestPlanControl : BaseControl<InvestPlanControl>
     [At(FirstEntry.InvestActivities)]
     public void RequestActivitiesInfo() => Send(Module_29.write_29_14());
 
-    public void GetActivitiesReward(uint id, byte index) => Send(Module_29.write_29_16(id, index));
+    public void GetActivitiesReward(uint id, byte index) => SendOnce(Module_29.write_29_16(id, index));
 
     [At(FirstEntry.InvestGifts)]
     public void RequestHaoliInfo() => Send(Module_29.write_29_30());

@@ -20,7 +20,7 @@ public sealed partial class MallControl
     [At(FirstEntry.MallGift)]
     public void Send29_76() => Send(Module_29.write_29_76());
 
-    public void Send29_77(byte id) => Send(Module_29.write_29_77(id));
+    public void Send29_77(byte id) => SendOnce(Module_29.write_29_77(id));
 
     private void Fun_45_1(INetData data)
     {
@@ -74,6 +74,6 @@ public sealed partial class MallControl
     }
 
     private void Fun_29_10(INetData data) => IfGranted(data.Read<GiftGetVipPayRewardMsg_29_10>(), _ => Mode.GiftClaimed());
-    private void Fun_29_76(INetData data) => Mode.UpdateInitalInfo(Awaited<GiftInitalChargeMsg_29_76>(data));
-    private void Fun_29_77(INetData data) => IfGranted(Awaited<GiftInitalChargeRewardMsg_29_77>(data), reply => Mode.StageClaimed(reply.id));
+    private void Fun_29_76(INetData data) => Mode.UpdateInitalInfo(data.Read<GiftInitalChargeMsg_29_76>());
+    private void Fun_29_77(INetData data) => IfGranted(data.Read<GiftInitalChargeRewardMsg_29_77>(), reply => Mode.StageClaimed(reply.id));
 }

@@ -8,18 +8,18 @@ public sealed partial class MarkControl : BaseControl<MarkControl>
     public void request13(uint id) => Send(Module_14.write_14_13(id));
 
     /// <summary>Summons.</summary>
-    public void request14(uint id) => Send(Module_14.write_14_14(id));
+    public void request14(uint id) => SendOnce(Module_14.write_14_14(id));
 
-    public void ReqSmeltCallMarkTen(uint id) => Send(Module_14.write_14_30(id));
+    public void ReqSmeltCallMarkTen(uint id) => SendOnce(Module_14.write_14_30(id));
 
     /// <summary>Recycles.</summary>
-    public void request15(uint id) => Send(Module_14.write_14_15(id));
+    public void request15(uint id) => SendOnce(Module_14.write_14_15(id));
 
     /// <summary>Sets.</summary>
-    public void request16(uint id, byte pos) => Send(Module_14.write_14_16(id, pos));
+    public void request16(uint id, byte pos) => SendOnce(Module_14.write_14_16(id, pos));
 
     /// <summary>Upgrades.</summary>
-    public void request17(uint id, byte pos) => Send(Module_14.write_14_17(id, pos));
+    public void request17(uint id, byte pos) => SendOnce(Module_14.write_14_17(id, pos));
 
     [At(RoleEntered.Marks, FirstEntry.Marks)]
     private void AskForAll() => request13(0);

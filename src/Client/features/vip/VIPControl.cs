@@ -8,7 +8,7 @@ public sealed partial class VIPControl : BaseControl<VIPControl>
     [At(FirstEntry.Vip, MainBuilt.VipInfo)]
     public void getVipInfo() => Send(Module_32.write_32_1());
 
-    public void getReward(byte vipLevel) => Send(Module_32.write_32_2(vipLevel));
+    public void getReward(byte vipLevel) => SendOnce(Module_32.write_32_2(vipLevel));
 
     /// <summary>Asks for the trial.</summary>
     public void enjoyVIP() => Send(Module_32.write_32_3());

@@ -14,9 +14,9 @@ public sealed partial class ZeroGiftController : BaseControl<ZeroGiftController>
 
     public void GetGiftZeroBuyMsg(ushort id) => SendOnce(Module_29.write_29_107(id));
 
-    public void GetGiftZeroGetActiveRewardMsg(ushort id) => Send(Module_29.write_29_108(id));
+    public void GetGiftZeroGetActiveRewardMsg(ushort id) => SendOnce(Module_29.write_29_108(id));
 
-    public void GetGiftZeroGetReturnRewardMsg(ushort id, ushort day) => Send(Module_29.write_29_109(id, day));
+    public void GetGiftZeroGetReturnRewardMsg(ushort id, ushort day) => SendOnce(Module_29.write_29_109(id, day));
 
     private void Fun_29_104(INetData data)
     {
