@@ -18,6 +18,7 @@ public sealed class WelfareRoads : Road
         Click("btn_zaixianjiangli");
         Opened<ActivityView>();
         See("ActivityView_500"); // although a sign-in waits
+        Gone("invitehead");
         Dead("10000030/btn_get");
         Station("online");
         Claim("10000005", "Tomato Soup");

@@ -2,7 +2,7 @@ namespace com.game.module.GuildRift;
 
 /// <summary>The rift's window: the best fighters, the guild's points against its milestones, and the way in.</summary>
 [Guide(UIGuideConst.UI_GUILD_RIFT)]
-public sealed partial class GuildRiftView : WindowView<GuildRiftView>
+public sealed partial class GuildRiftView : GuildWindow<GuildRiftView>
 {
     private const string Ink = "[5b3818]", Hours = "17:00-17:30";
 
@@ -24,7 +24,7 @@ public sealed partial class GuildRiftView : WindowView<GuildRiftView>
     public override int panelID => UIGuideConst.UI_GUILD_RIFT;
     public override bool IsShowMoney => true;
 
-    private static GuildRiftMode Mode => GuildRiftMode.Instance;
+    private static new GuildRiftMode Mode => GuildRiftMode.Instance;
 
     protected override void Init()
     {

@@ -1,7 +1,7 @@
 namespace com.game.module.GuildSlay;
 
 /// <summary>The hunt's window: the fight, the guilds' ranking and the rewards.</summary>
-public sealed partial class GuildSlayView : WindowView<GuildSlayView>
+public sealed partial class GuildSlayView : GuildWindow<GuildSlayView>
 {
     public const string Template = "UI/GuildSlay/GuildSlayView.assetbundle";
 

@@ -5,7 +5,7 @@ namespace com.game.module.GuildVault;
 
 /// <summary>Both guilds' ways to the vault, and before the race the signing up.</summary>
 [Guide(UIGuideConst.UI_TREASURE)]
-public sealed partial class GuildTreasureView : WindowView<GuildTreasureView>
+public sealed partial class GuildTreasureView : GuildWindow<GuildTreasureView>
 {
     private const int AskEvery = 5;
 
@@ -29,7 +29,7 @@ public sealed partial class GuildTreasureView : WindowView<GuildTreasureView>
     public override string url => "UI/GuildTreasure/GuildTreasureView.assetbundle";
     public override int panelID => UIGuideConst.UI_TREASURE;
 
-    private static GuildTreasureMode Mode => GuildTreasureMode.Instance;
+    private static new GuildTreasureMode Mode => GuildTreasureMode.Instance;
     private static GuildTreasureControl Control => GuildTreasureControl.Instance;
     private static bool IsRacing => Mode.m_state == Racing;
 

@@ -4,6 +4,7 @@ namespace com.game.module.Welfare;
 public sealed partial class ActivityView
 {
     private readonly List<Toggle> tabGongGao = [], listGiftReturnTog = [];
+    private readonly Dictionary<uint, Toggle> ActivityTabList = [];
 
     /// <summary>The spending returns that have been looked at in this opening.</summary>
     private readonly HashSet<uint> seenReturns = [];
@@ -37,12 +38,14 @@ public sealed partial class ActivityView
             var (tab, place) = (CopyOf(tab_gonggao, "", ""), next);
             listGiftReturnTog.Add(tab);
             Add(tab, TabPage.Of<GiftReturnView>(right_giftReturn, view => ShowSpending(view, Mode.ListGiftReturn![place])),
-                dot: () => ActivityMode.IsShowGiftReturnTips && !seenReturns.Contains(Mode.ListGiftReturn![place].id));
+                dot: () => ActivityMode.IsShowGiftReturnTips && Mode.ListGiftReturn!.ElementAtOrDefault(place) is { } one && !seenReturns.Contains(one.id));
         }
         foreach (var (place, tab) in listGiftReturnTog.Index())
         {
             SetThere(tab, place < activities.Count);
-            if (place < activities.Count) setGiftReturnTogInfo(tab.Object, activities[place]);
+            if (place >= activities.Count) continue;
+            setGiftReturnTogInfo(tab.Object, activities[place]);
+            if (tab == curTab) DescribeSpending(activities[place]);
         }
         if (listGiftReturnTog.Count > before) ArrangeTabs();
     }
@@ -70,10 +73,15 @@ public sealed partial class ActivityView
         activityScrollview.ResetPosition();
     }
 
-    private void ShowSpending(GiftReturnView view, PCostReturnGift activity)
+    private void DescribeSpending(PCostReturnGift activity)
     {
         var date = TimeUtil.GetTimeYyyymmddHhmm;
         Describe($"{activity.desc}\n{Word("ActivityView_1300")}{date(activity.startTime)}-{date(activity.endTime)}");
+    }
+
+    private void ShowSpending(GiftReturnView view, PCostReturnGift activity)
+    {
+        DescribeSpending(activity);
         view.ActivityId = activity.id;
         view.OpenView();
         seenReturns.Add(activity.id);
@@ -86,8 +94,10 @@ public sealed partial class ActivityView
         if (Mode.loginActivityList is not { } activities) return;
         foreach (var (id, activity) in activities)
         {
-            if (id == ActivityMode.HolidayActivityId || !Mode.CheckLoginActInTimeSpan(id)) continue;
-            if (!viewDic.ContainsKey((int)id)) AddLoginTab(id, activity.title);
+            var isOn = id != ActivityMode.HolidayActivityId && Mode.CheckLoginActInTimeSpan(id);
+            if (isOn && !ActivityTabList.ContainsKey(id)) AddLoginTab(id, activity.title);
+            if (!ActivityTabList.TryGetValue(id, out var tab)) continue;
+            SetThere(tab, isOn);
             viewDic[(int)id].SetLoginLimitTimeData(activity);
         }
     }
@@ -97,7 +107,8 @@ public sealed partial class ActivityView
         var page = SceneObject.Copy(right_xsdl, right_xsdl.Parent, keepPose: true);
         page.Name = $"right_{id}";
         AddList((int)id, page);
-        Add(CopyOf(tab_xsdl, $"act_{id}", title), ListPage((int)id), () => Describe(Mode.loginActivityList![id].desc), () => Mode.CheckActTips(id));
+        var tab = ActivityTabList[id] = CopyOf(tab_xsdl, $"act_{id}", title);
+        Add(tab, ListPage((int)id), () => Describe(Mode.loginActivityList![id].desc), () => Mode.CheckActTips(id));
         ArrangeTabs();
     }
 }

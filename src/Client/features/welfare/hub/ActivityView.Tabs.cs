@@ -53,6 +53,7 @@ public sealed partial class ActivityView
     private void InitTabs()
     {
         tabs = new(WhileOpen, null);
+        HideBanner();
         Add(tab_mrjl, TabPage.Of<LoginAwardView>(right_award, static view => view.OpenInHub()),
             () => Describe(Word("ActivityView_4500"), Word("ActivityView_4400")), static () => LoginAwardMode.Instance.ShowTips);
         Add(tab_cdkey, TabPage.Of<CdKeyView>(right_cdkey, static view => view.OpenInHub()),
