@@ -75,9 +75,7 @@ public sealed partial class LoginView : BaseView<LoginView>
 
     protected override void HandleBeforeCloseView() => bgEffect.Hide();
 
-    public override void RegisterUpdateHandler() => SelectServerMode.Instance.dataUpdated += UpdateServerData;
-
-    public override void CancelUpdateHandler() => SelectServerMode.Instance.dataUpdated -= UpdateServerData;
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(SelectServerMode.Instance, UpdateServerData);
 
     public void UpdateServerData(object sender, int code)
     {

@@ -39,9 +39,7 @@ public sealed partial class SelectServerView : BaseView<SelectServerView>
         if (!none.ActiveSelf) UpdateServerData(this, LoginMode.UPDATE_SERVER);
     }
 
-    public override void RegisterUpdateHandler() => SelectServerMode.Instance.dataUpdated += UpdateServerData;
-
-    public override void CancelUpdateHandler() => SelectServerMode.Instance.dataUpdated -= UpdateServerData;
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(SelectServerMode.Instance, UpdateServerData);
 
     public void UpdateServerData(object sender, int code)
     {

@@ -1,5 +1,4 @@
 using com.game.module.Goods;
-using com.game.module.OffHook;
 
 namespace com.game.module.SystemSetting;
 
@@ -63,15 +62,7 @@ public sealed partial class OnhookSettingView : BaseView<OnhookSettingView>
         Popup_Select.OnChange.Add(() => Mode.sysAutpPopup_Select = Popup_Select.Value[0] - '0');
     }
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(OffHookMode.Instance, ShowTime, OffHookMode.UPDATE_INFO);
-        WhileOpen.Listen(Mode, ShowTime, SystemSettingMode.UpdateHookTime);
-    }
-
-    protected override void HandleAfterOpenView() => ShowTime();
-
-    private void ShowTime() => lab_time.Text = TimeUtil.GetTimeHhmm2(Mode.m_OnhookTime);
+    protected override void Fill() => lab_time.Text = TimeUtil.GetTimeHhmm2(Mode.m_OnhookTime);
 
     private static string GradeName(int grade) => grade + LanguageManager.GetWord("OnhookSettingView_900");
 

@@ -36,7 +36,11 @@ public sealed partial class MapView : WindowView<MapView>
         else FenXianView.Instance.OpenView();
     }
 
-    protected override void HandleAfterOpenView() => SystemSettingMode.Instance.RequestMy_instance();
+    protected override void HandleAfterOpenView()
+    {
+        WhileOpen.Listen(MapMode.Instance, CloseView, MapMode.CHANGE_MAP);
+        SystemSettingMode.Instance.RequestMy_instance();
+    }
 
     /// <summary>The server has told on which line the player is.</summary>
     public void UpdateMyInstance()
@@ -59,14 +63,5 @@ public sealed partial class MapView : WindowView<MapView>
         SubCurMapView.Instance.Clear();
         SubWorldMapView.Instance.Clear();
         base.Clear();
-    }
-
-    public override void RegisterUpdateHandler() => MapMode.Instance.dataUpdated += DataUpdated;
-
-    public override void CancelUpdateHandler() => MapMode.Instance.dataUpdated -= DataUpdated;
-
-    public override void DataUpdated(object sender, int code)
-    {
-        if (code == MapMode.CHANGE_MAP) CloseView();
     }
 }

@@ -37,17 +37,9 @@ public sealed partial class SubCurMapView : BaseView<SubCurMapView>
 
     protected override void HandleAfterOpenView()
     {
+        WhileOpen.Listen(MapMode.Instance, Refresh, MapMode.CHANGE_MAP_OVER);
         Refresh();
         setTitle();
-    }
-
-    public override void RegisterUpdateHandler() => MapMode.Instance.dataUpdated += DataUpdated;
-
-    public override void CancelUpdateHandler() => MapMode.Instance.dataUpdated -= DataUpdated;
-
-    public override void DataUpdated(object sender, int code)
-    {
-        if (code == MapMode.CHANGE_MAP_OVER) Refresh();
     }
 
     private void Refresh()

@@ -38,15 +38,10 @@ public sealed partial class SubWorldMapView : BaseView<SubWorldMapView>
         }
     }
 
-    protected override void HandleAfterOpenView() => setMyPostion();
-
-    public override void RegisterUpdateHandler() => MapMode.Instance.dataUpdated += DataUpdated;
-
-    public override void CancelUpdateHandler() => MapMode.Instance.dataUpdated -= DataUpdated;
-
-    public override void DataUpdated(object sender, int code)
+    protected override void HandleAfterOpenView()
     {
-        if (code == MapMode.CHANGE_MAP_OVER) setMyPostion();
+        WhileOpen.Listen(MapMode.Instance, setMyPostion, MapMode.CHANGE_MAP_OVER);
+        setMyPostion();
     }
 
     /// <summary>The flag stands over the present map; on a map that is not among the twelve, over the first.</summary>

@@ -42,8 +42,6 @@ public sealed partial class QuickBuyWindow : BaseView<QuickBuyWindow>
         };
     }
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(RoleMode.Instance, UpdateCost, RoleMode.UPDATE_FORTUNE);
-
     protected override void HandleAfterOpenView()
     {
         (lab_title.Text, lab_desc.Text) = (vo.title, vo.desc);
@@ -51,6 +49,8 @@ public sealed partial class QuickBuyWindow : BaseView<QuickBuyWindow>
         stepper.Stride = vo.addQuantity;
         stepper.Set(vo.num, vo.maxNum == QuickBuyVo.NoLimit ? int.MaxValue : vo.maxNum, min: 0);
     }
+
+    protected override void Fill() => UpdateCost();
 
     public void UpdateCost() => (lab_value.Text, lab_value.Color) = ($"{vo.priceTotal}", CanPay ? ColorConst.WHITE_COLOR : ColorConst.red);
 

@@ -27,7 +27,7 @@ public partial class EffectControler
         [Auto] = new(EveryInterval, Start: FallOnNearest),
         [Auto_Warning] = Plain,
         [Use_Warning] = Plain,
-        [Trace] = new(UntilFirstHit, Start: static (_, vo) => vo.TraceTarget = Nearest(vo, TraceReach) ?? vo.TraceTarget),
+        [Trace] = new(UntilFirstHit, Start: static (bullet, vo) => bullet.quarry = Nearest(vo, TraceReach) ?? bullet.quarry),
         [SinPath] = new(EveryInterval, Start: static (bullet, vo) => bullet._speedx = (Randomizer.Fraction > 0.5f ? -2 : 2) * vo.Speed, Steer: Sway),
         [FollowOwner] = Plain,
         [AutoWidth] = new(EverWider),
@@ -37,13 +37,20 @@ public partial class EffectControler
         [Random_Warning] = Plain,
         [Return] = new(EachEnemyOnce, Then: EndAtCaster),
         [BulletType.Ray] = new(EveryInterval, Then: TurnCaster),
-        [Ejection] = new(EveryInterval, Steer: static (bullet, vo) => { if (vo.SkillController != null && bullet.IsWindowOpen(vo)) vo.Speed = 0; }),
+        [Ejection] = new(EveryInterval, Steer: static (bullet, vo) => { if (vo.SkillController != null && bullet.IsWindowOpen(vo)) bullet.speed = 0; }),
     };
 
-    private float _curTravelDistance, _speedx, _curTravelx, rotateAngle;
+    private float speed, _curTravelDistance, _speedx, _curTravelx, rotateAngle;
+    private bool isOnWayBack;
+
+    /// <summary>Whom it flies to.</summary>
+    private SceneObject? quarry;
 
     /// <summary>When it may strike for the first time, and next.</summary>
     private double checkTime, nextCheckTime;
+
+    /// <summary>When it calls its monster.</summary>
+    private double callTime;
 
     private static Kind KindOf(Effect vo) => Kinds.GetValueOrDefault(vo.BulletType, Plain);
 
@@ -52,13 +59,13 @@ public partial class EffectControler
         nextCheckTime = checkTime = Clock.Time + vo.Check_delay;
         if (vo.SkillController.Exists) vo.damage?.ownerPoint = vo.SkillController.Transform.Position; // where it pulls to
         KindOf(vo).Start?.Invoke(this, vo);
-        vo.callMonsterDelay += (float)Clock.Time;
+        callTime = Clock.Time + vo.callMonsterDelay;
     }
 
     private void Fly(Effect vo)
     {
         var kind = KindOf(vo);
-        if (vo.TraceTarget.Exists && vo.BulletType != BulletType.Ray) Transform.LookAt(vo.TraceTarget.Transform.Position);
+        if (quarry.Exists && vo.BulletType != BulletType.Ray) Transform.LookAt(quarry.Transform.Position);
         kind.Steer?.Invoke(this, vo);
         vo.damage?.transform = Transform;
         if (vo is { SkillController: { IsDestroyed: false, CanExeCheckDamage: true } caster, damage: { } damage }) kind.Test(this, vo, caster, damage);
@@ -67,16 +74,16 @@ public partial class EffectControler
 
     private void Advance(Effect vo)
     {
-        var step = vo.Speed * Clock.Delta;
+        var step = speed * Clock.Delta;
         if (vo is { IsBullet: true, BulletType: Rotation })
         {
             Transform.Turn(new(0, step, 0));
             rotateAngle += step;
-            if (vo.Speed > 0 ? rotateAngle >= vo.RotateAngle : rotateAngle <= vo.RotateAngle) Clear(true);
+            if (speed > 0 ? rotateAngle >= vo.RotateAngle : rotateAngle <= vo.RotateAngle) Clear(true);
             return;
         }
         Transform.Move(new(0, 0, step));
-        if (vo is { LastTime: 0, MaxTravelDistance: > 0 } && _curTravelDistance > vo.MaxTravelDistance)
+        if (!isOnWayBack && vo is { LastTime: 0, MaxTravelDistance: > 0 } && _curTravelDistance > vo.MaxTravelDistance)
         {
             if (vo is { IsBullet: true, BulletType: Return, SkillController: { IsDestroyed: false } caster }) TurnBack(vo, caster);
             else Clear(true);
@@ -107,21 +114,20 @@ public partial class EffectControler
 
     private void TurnBack(Effect vo, SkillController caster)
     {
-        (vo.MaxTravelDistance, vo.TraceTarget, endTime) = (0, caster.Object, Clock.Time + LongestWayBack);
+        (isOnWayBack, quarry, endTime) = (true, caster.Object, Clock.Time + LongestWayBack);
         vo.damage?.enemyList?.Clear();
     }
 
     private static void EndAtCaster(EffectControler bullet, Effect vo)
     {
-        if (vo.TraceTarget.Exists && Vector3.DistanceSquared(bullet.Transform.Position, vo.TraceTarget.Transform.Position) < BackAtCaster)
-            bullet.Clear(true);
+        if (bullet.quarry.Exists && Vector3.DistanceSquared(bullet.Transform.Position, bullet.quarry.Transform.Position) < BackAtCaster) bullet.Clear(true);
     }
 
     private static void TurnCaster(EffectControler bullet, Effect vo)
     {
-        if (!vo.TraceTarget.Exists) vo.TraceTarget = Nearest(vo, vo.MaxTravelDistance);
-        if (vo is not { TraceTarget: { IsDestroyed: false } enemy, SkillController: { IsDestroyed: false, Transform: var caster } }) return;
-        var way = enemy.Transform.Position - caster.Position;
+        if (!bullet.quarry.Exists) bullet.quarry = Nearest(vo, vo.MaxTravelDistance);
+        if (!bullet.quarry.Exists || vo.SkillController is not { IsDestroyed: false, Transform: var caster }) return;
+        var way = bullet.quarry.Transform.Position - caster.Position;
         var off = Angles.Wrap(MathF.Atan2(way.X, way.Z) / Angles.ToRadians - caster.Euler.Y + 180) - 180;
         var most = MathF.Abs(vo.Speed) * Clock.Delta;
         caster.Turn(new(0, Math.Clamp(off, -most, most), 0), aboutWorld: true);

@@ -40,6 +40,7 @@ public partial class EffectControler : Component
     {
         (Effect, orgPos, endTime) = (vo, Transform.Position, null);
         (_curTravelDistance, _curTravelx, rotateAngle) = (0, 0, 0);
+        (speed, quarry, isOnWayBack) = (vo.Speed, vo.TraceTarget, false);
         if (vo.isFullScreen)
         {
             var stretch = App.Graphics.Width * EFFECT_FULL_SCREEN_HEIGHT / (App.Graphics.Height * EFFECT_FULL_SCREEN_WIDTH);
@@ -86,8 +87,8 @@ public partial class EffectControler : Component
             StandAt(target, vo);
         }
         if (Clock.Time >= endTime && !isLoop) Clear(true);
-        else if (vo.Speed != 0) Advance(vo);
-        if (Effect == vo && vo.callMonsterId > 0 && Clock.Time > vo.callMonsterDelay) Summoning.Call(vo, Transform.Position);
+        else if (speed != 0) Advance(vo);
+        if (Effect == vo && vo.callMonsterId > 0 && Clock.Time > callTime) Summoning.Call(vo, Transform.Position);
     }
 
     private void StandAt(SceneObject target, Effect vo)
