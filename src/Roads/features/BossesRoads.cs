@@ -224,7 +224,7 @@ public sealed class BossesRoads : Road
         Push(new WorldBossRewardMsg_22_5 { myTotalDamge = 111 });
         OpenBosses("WorldBoss", "btn_start");
         Arrive(MapTypeConst.WORLD_BOSS);
-        Push(new WorldBossEndTypeMsg_22_6 { type = BossTipsView.TimeUp });
+        Push(new WorldBossEndTypeMsg_22_6 { type = BossMode.TimeUp });
         Wait(4);
         Closed<BossRewardView>();
         Push(new WorldBossRewardMsg_22_5 { myTotalDamge = 222 });

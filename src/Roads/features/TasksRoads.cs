@@ -363,10 +363,10 @@ public sealed class TasksRoads : TaskRoad
 
     public void A_gift_that_is_refused_is_still_owed()
     {
-        AsVeteran(stage: static hero => hero.Record<TaskBook>().Gifts.Add(TaskLoveView.Gift));
-        Push(new TaskFunctionTrailerRewardMsg_6_31 { code = No.Room.Code, id = TaskLoveView.Gift });
+        AsVeteran(stage: static hero => hero.Record<TaskBook>().Gifts.Add(TaskModel.MatchmakersGift));
+        Push(new TaskFunctionTrailerRewardMsg_6_31 { code = No.Room.Code, id = TaskModel.MatchmakersGift });
         Refused(No.Room);
-        Expect(() => Tasks.rewardsId.Contains(TaskLoveView.Gift));
+        Expect(() => Tasks.rewardsId.Contains(TaskModel.MatchmakersGift));
 
         Click("container/btn_lilian");
         Opened<ExperienceView>().CloseView();

@@ -43,7 +43,9 @@ internal sealed class AnotherAccount : Sweep
         foreach (var difference in Remember().DifferencesFrom(fresh)) Faults.Add(difference);
     }
 
-    private static Memories Remember() => new(static path => OfNoPlayer.Any(path.StartsWith) || path.EndsWith(".ended", StringComparison.Ordinal));
+    /// <summary>Neither how often something has ended nor the second that a button of the bar has counted down to is anybody's.</summary>
+    private static Memories Remember() => new(static path =>
+        OfNoPlayer.Any(path.StartsWith) || path.EndsWith(".ended", StringComparison.Ordinal) || path.EndsWith("].shown", StringComparison.Ordinal));
 
     private void LeaveTraces(Door door)
     {

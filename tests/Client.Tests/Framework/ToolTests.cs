@@ -71,6 +71,19 @@ public class ToolTests
         Assert.Null(ObjectPoolMgr.get("no.such.class"));
     }
 
+    private sealed class Lamp : BaseMode<Lamp>;
+
+    [Fact]
+    public void A_listener_that_fails_holds_up_no_other()
+    {
+        Headless.Start();
+        var heard = 0;
+        Lamp.Instance.AddListener(static (_, _) => throw new InvalidOperationException("on purpose"));
+        Lamp.Instance.AddListener((_, code) => heard = code);
+        Lamp.Instance.DataUpdate(7);
+        Assert.Equal(7, heard);
+    }
+
     [Fact]
     public void Message_codes_have_names() => Assert.Equal((256u, 33290u), (Proto.CMD.CMD_1_0, Proto.CMD.CMD_130_10));
 

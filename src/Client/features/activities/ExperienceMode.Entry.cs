@@ -84,7 +84,7 @@ public sealed partial class ExperienceMode
 
     internal static void OfferLoveGift()
     {
-        if (TaskModel.Instance.rewardsId.Contains(TaskLoveView.Gift)) TaskLoveView.Instance.OpenView();
+        if (TaskModel.Instance.rewardsId.Contains(TaskModel.MatchmakersGift)) TaskLoveView.Instance.OpenView();
     }
 
     [Guide(UI_LEVELINGPLACE)]

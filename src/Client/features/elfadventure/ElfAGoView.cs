@@ -5,13 +5,11 @@ public delegate void ElfAGoCallBack(List<uint> elves);
 /// <summary>Chooses up to three elves for a task or a robbery. They may go when their power together is enough.</summary>
 public sealed partial class ElfAGoView : WindowView<ElfAGoView>
 {
-    public const int Party = 3;
-
     [Child] private Button btn_go;
     [Child("need")] private Label labNeed;
     [Child("fight")] private Label labFight;
     [Child] private SceneObject none, tips, storelist;
-    [Child("elfs/{0}", Party)] private SceneObject[] slotNodes;
+    [Child("elfs/{0}", ElfAdventureMode.ElvesInAParty)] private SceneObject[] slotNodes;
 
     private int needFight;
     private ElfAGoCallBack? callback;
@@ -19,7 +17,7 @@ public sealed partial class ElfAGoView : WindowView<ElfAGoView>
     private ElfItem[] selectItems = [];
 
     public ElfAGoScroll m_Scroll { get; } = new();
-    public ElfChoice m_SelectList { get; } = new(Party);
+    public ElfChoice m_SelectList { get; } = new(ElfAdventureMode.ElvesInAParty);
 
     /// <summary>Only one may go.</summary>
     public bool IsFirstElf { get; set; }

@@ -3,6 +3,7 @@ namespace com.game.module.ElfAdventure;
 /// <summary>The tasks that the player's elves are sent on, and those of others that they may rob. Every update comes with a parameter.</summary>
 public sealed class ElfAdventureMode : BaseMode<ElfAdventureMode>
 {
+    public const int ElvesInAParty = 3;
     public const byte UPDATE_TASK = 1, UPDATE_ROBTASK = 2, UPDATE_LVL_AND_EXP = 3, UPDATE_REFRESHTIME = 4;
 
     /// <summary>What a level of adventure may bring.</summary>

@@ -91,6 +91,6 @@ public sealed partial class ZiFuLogView : WindowView<ZiFuLogView>
     {
         var rows = ZiFuFightHelpClass.FormationOf(Group).GetLingBaoVOList();
         txtPetFightValue.Text = $"{Word(isDefense ? "ZiFuDefenseView_100" : "ZiFuLogView_500")}[FED600]{rows.Sum(static row => (long)row.getFight())}[-]";
-        txtPetCount.Text = $"{Word(isDefense ? "ZiFuDefenseView_200" : "ZiFuLogView_600")}[FED600]{rows.Count(static row => row.lingbaoID != 0)}/{ZiFuRoleItemView.MostPets}[-]";
+        txtPetCount.Text = $"{Word(isDefense ? "ZiFuDefenseView_200" : "ZiFuLogView_600")}[FED600]{rows.Count(static row => row.lingbaoID != 0)}/{ZiFuMode.MostPets}[-]";
     }
 }

@@ -5,7 +5,6 @@ public enum ZifuRoleItemType { none, attack, defenseLog, attackLog }
 /// <summary>The card of another player: the treasures that guard its manor, what a raid would bring, and the button that begins one.</summary>
 public sealed class ZiFuRoleItemView
 {
-    public const int MostPets = 4;
     private const int MostRewards = 3;
 
     private readonly Button btnFight;
@@ -16,7 +15,7 @@ public sealed class ZiFuRoleItemView
     public ZiFuRoleItemView(SceneObject go, ZifuRoleItemType type)
     {
         (gameObject, viewType, btnFight) = (go, type, go.Get<Button>("bottom/btn_fight")!);
-        pets = [.. Enumerable.Range(1, MostPets).Select(place => go.Get<TrumpContainer>($"pets/{place}")!.initContainer(TrumpContainer.UsualHold))];
+        pets = [.. Enumerable.Range(1, ZiFuMode.MostPets).Select(place => go.Get<TrumpContainer>($"pets/{place}")!.initContainer(TrumpContainer.UsualHold))];
         btnFight.onClick = onFightClick;
     }
 
@@ -78,7 +77,7 @@ public sealed class ZiFuRoleItemView
             var guard = guards.ElementAtOrDefault(i);
             slot.setTrumpVO(guard == null ? null : TrumpLogic.LikenessOf(guard), showOther: true);
         }
-        Write("petFightValue/txt", Word("ZiFuRoleItemView_200", guards.Take(MostPets).Sum(static guard => (long)guard.fightPoint)));
+        Write("petFightValue/txt", Word("ZiFuRoleItemView_200", guards.Take(ZiFuMode.MostPets).Sum(static guard => (long)guard.fightPoint)));
     }
 
     private void Write(string label, string text) => gameObject.Get<Label>(label)!.Text = text;

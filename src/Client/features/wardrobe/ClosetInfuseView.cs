@@ -19,7 +19,7 @@ public sealed partial class ClosetInfuseView : BaseView<ClosetInfuseView>
     private uint fashionId;
 
     public override ViewType viewType => ViewType.CityView;
-    public override int panelID => ClosetView.InfuseGate;
+    public override int panelID => ClosetMode.InfuseGate;
 
     private static ClosetMode Mode => ClosetMode.Instance;
     private PWardrobe? data => Mode.getMyWardrobe(fashionId);

@@ -4,7 +4,6 @@ namespace com.game.module.Wardrobe;
 [InTemplate(RoleView.Template, nameof(RolePage.Closet))]
 public sealed partial class ClosetView : BaseView<ClosetView>
 {
-    public const int InfuseGate = 218;
     private const int FrameGate = 382, BubbleGate = 383;
     private static readonly ClosetDataType[] Kinds = [ClosetDataType.fashion, ClosetDataType.wing, ClosetDataType.photoframe, ClosetDataType.bubbles];
 
@@ -48,7 +47,7 @@ public sealed partial class ClosetView : BaseView<ClosetView>
         (not (ClosetDataType.fashion or ClosetDataType.wing), _) => BubbleGate,
         (_, ClosetSubViewType.qianghua) => UIGuideConst.UI_CLOSET_QIANGHUA,
         (_, ClosetSubViewType.fumo) => UIGuideConst.UI_CLOSET_FUMO,
-        (_, ClosetSubViewType.guanzhu) => InfuseGate,
+        (_, ClosetSubViewType.guanzhu) => ClosetMode.InfuseGate,
         _ => UIGuideConst.UI_CLOSET_HUANHUA,
     };
 
@@ -85,7 +84,7 @@ public sealed partial class ClosetView : BaseView<ClosetView>
             Function(togFumo, ClosetSubViewType.fumo, TabPage.Of<ClosetFumoView>(FindChild("1/panel/fumo")!, view => view.OpenView(curSelectId)))
                 with { Gate = UIGuideConst.UI_CLOSET_FUMO },
             Function(togInfuse, ClosetSubViewType.guanzhu, TabPage.Of<ClosetInfuseView>(FindChild("1/panel/guanzhu")!, view => view.OpenView(curSelectId)))
-                with { Gate = InfuseGate });
+                with { Gate = ClosetMode.InfuseGate });
         kinds = new(WhileOpen, caption,
             new(togFashion, KindPage(ClosetDataType.fashion), "ClosetView_4200") { Dot = Mode.checkFashionNeedRedTips },
             new(togWing, KindPage(ClosetDataType.wing), "ClosetView_4000") { Dot = Mode.checkWingNeedRedTips },

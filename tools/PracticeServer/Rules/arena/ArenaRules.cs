@@ -115,10 +115,8 @@ public static class ArenaRules
     /// <summary>The ring is entered by a challenge only.</summary>
     public static void On(Hero hero, Journey journey) => Need(journey.Map != MapTypeConst.ARENA_MAP, No.NotNow);
 
-    public static void On(Hero hero, Entered _)
-    {
-        if (hero.Record<Career>().Unread is > 0 and var unread) hero.Send(new HeroesNewBeChallengedMsg_19_11 { count = unread });
-    }
+    [State(IsToldAtEntering = true)]
+    public static HeroesNewBeChallengedMsg_19_11 News(Hero hero) => new() { count = hero.Record<Career>().Unread };
 
     public static void On(Hero hero, NewDay _)
     {
@@ -147,7 +145,6 @@ public static class ArenaRules
         Remember(defender, attacker, WasChallenged, !isWon);
         var career = defender.Record<Career>();
         career.Unread = (byte)Math.Min(career.Unread + 1, FightsKept);
-        defender.Send(new HeroesNewBeChallengedMsg_19_11 { count = career.Unread });
     }
 
     private static void Remember(Hero hero, Hero other, byte type, bool isWon)

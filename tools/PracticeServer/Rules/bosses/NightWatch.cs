@@ -31,9 +31,9 @@ public sealed class NightWatch : Instance
 
     protected override void OnBegun() => Every(SecondsBetweenRankings, () => _hero.Send(Standing()));
 
-    protected override void OnCleared() => Finish(BossTipsView.Slain);
+    protected override void OnCleared() => Finish(BossMode.Slain);
 
-    protected override void OnTimeUp() => Finish(BossTipsView.TimeUp);
+    protected override void OnTimeUp() => Finish(BossMode.TimeUp);
 
     protected override void OnLost(Hero hero)
     {

@@ -21,7 +21,7 @@ public static class WorldBossRules
 
     public static void On(World world, Started _) => Hours.Keep(world, opens: () => Announce(world), closes: () =>
     {
-        foreach (var hero in world.Online) (hero.Place as NightWatch)?.Finish(BossTipsView.Closed);
+        foreach (var hero in world.Online) (hero.Place as NightWatch)?.Finish(BossMode.Closed);
         Announce(world);
     });
 

@@ -27,6 +27,8 @@ public static class BottleRules
         hero.Give(Item(HpMpFlowMode.hpgoods1, 20), Item(HpMpFlowMode.mpgoods2, 5));
     }
 
+    public static void On(Hero hero, Entered _) => Tell(hero);
+
     public static object? On(Hero hero, Request_5_3 request) =>
         Pour(hero, request.id, 1) is { } rest ? new GoodsUseMsg_5_3 { id = request.id, restCount = rest } : null;
 
@@ -55,14 +57,15 @@ public static class BottleRules
         Need(held < Capacity, No.NotNow);
         held = Math.Min(Capacity, held + (ulong)count * Numbers(Row<SysItemVo>(stack.goodsId).value)[0]);
         hero.Goods.Use(stack, count);
+        Tell(hero);
         return stack.count;
     }
 
     private static ref ulong Contents(Hero hero, bool isHealth) => ref isHealth ? ref hero.Record<Bottles>().Health : ref hero.Record<Bottles>().Mana;
 
-    [State(IsToldAtEntering = true)]
-    public static RoleBottleInfoMsg_3_62 Filled(Hero hero) => new()
+    /// <summary>Not while the client drinks: it is ahead of what it has reported.</summary>
+    private static void Tell(Hero hero) => hero.Send(new RoleBottleInfoMsg_3_62
     {
         list = [new() { type = ForHealth, n = Contents(hero, true), sum = Capacity }, new() { type = ForMana, n = Contents(hero, false), sum = Capacity }],
-    };
+    });
 }

@@ -101,7 +101,7 @@ public static class ErrandRules
     internal static List<PElf> PartyOf(Hero hero, List<uint> ids, long power)
     {
         var party = hero.Elves(ids);
-        Need(party.Count is > 0 and <= ElfAGoView.Party, Flocks.Unfit);
+        Need(party.Count is > 0 and <= ElfAdventureMode.ElvesInAParty, Flocks.Unfit);
         Need(party.TrueForAll(static elf => elf.isAdventure == 0), Flocks.Busy);
         Need(party.Sum(elf => ElfPower.Of(hero, elf)) >= power, TooWeak);
         return party;

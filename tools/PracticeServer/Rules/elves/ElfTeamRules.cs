@@ -35,18 +35,10 @@ public static class ElfTeamRules
         return new ElfFigureMsg_110_15();
     }
 
-    public static object On(Hero hero, Request_110_18 _) => SkillList(hero);
-
     public static object On(Hero hero, Request_110_19 request)
     {
         Need(hero.Record<Flock>().Skills.Contains(request.skillId - ToWorn), NotLearnt);
         return new ElfSkillOnMsg_110_19 { skillId = hero.Record<Flock>().WornSkill = request.skillId };
-    }
-
-    /// <summary>Only the elves' panels ask for the skills, but the worn one acts from the start.</summary>
-    public static void On(Hero hero, Entered _)
-    {
-        if (hero.Record<Flock>().WornSkill != 0) hero.Send(SkillList(hero));
     }
 
     public static void On(Hero hero, PRoleAttr sheet) => sheet.elfId = (ushort)Follower(hero);
@@ -67,7 +59,6 @@ public static class ElfTeamRules
         if (TeamSkills(hero).SequenceEqual(skills)) return;
         hero.Show(MapTypeConst.ROLE_ELFN_SKILL, TeamSkills(hero).ConvertAll(static skill => (ulong)skill));
         hero.Record<Flock>().Skills = [.. hero.Record<Flock>().Skills.Union(TeamSkills(hero))];
-        hero.Send(SkillList(hero));
     }
 
     private static uint Follower(Hero hero) =>
@@ -79,7 +70,9 @@ public static class ElfTeamRules
             .Select(static skill => skill.unikey),
     ];
 
-    private static ElfSkillListMsg_110_18 SkillList(Hero hero) => new()
+    /// <summary>Only the elves' panels ask for the skills, but the worn one acts from the start.</summary>
+    [State(IsToldAtEntering = true)]
+    public static ElfSkillListMsg_110_18 SkillList(Hero hero) => new()
     {
         skillId = hero.Record<Flock>().WornSkill, list = hero.Record<Flock>().Skills.ConvertAll(static skill => new PKeyValue { key = skill, val = skill + ToWorn }),
     };

@@ -129,7 +129,7 @@ public static partial class ManorRules
         pos = (byte)pos, type = (byte)(pos <= FirstTrays ? 1 : 2), state = 1, data = new[] { hero.Chance.Pick(Wares) }.Times(1),
     })];
 
-    private static List<PTrump> Strongest(Hero hero) => [.. hero.Record<Treasures>().Owned.OrderByDescending(static one => one.fightPoint).Take(ZiFuRoleItemView.MostPets)];
+    private static List<PTrump> Strongest(Hero hero) => [.. hero.Record<Treasures>().Owned.OrderByDescending(static one => one.fightPoint).Take(ZiFuMode.MostPets)];
 
     private static void NeedOwn(Hero hero, List<PTrumpSet> sets)
     {

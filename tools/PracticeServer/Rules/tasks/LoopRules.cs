@@ -81,7 +81,7 @@ public static class LoopRules
         TellCounts(hero);
         if (RoundsOf(hero, type).Left > 0) return;
         var book = hero.Record<TaskBook>();
-        (book.Cards, book.CardsOpen) = ([.. Prizes.OrderBy(_ => hero.Chance.Next()).Take(TaskDrawView.Cards)], 0);
+        (book.Cards, book.CardsOpen) = ([.. Prizes.OrderBy(_ => hero.Chance.Next()).Take(TaskModel.CardsInADraw)], 0);
         hero.Send(new TaskDrawRewardMsg_6_20 { type = (byte)type, list = book.Cards });
     }
 

@@ -99,7 +99,7 @@ public static class TaskRules
 
     public static void On(Hero hero, TaskHandedIn handed)
     {
-        if (handed.Task.unikey == TaskLoveView.TaskOfTheMatchmaker) hero.Record<TaskBook>().Gifts.Add(TaskLoveView.Gift);
+        if (handed.Task.unikey == TaskModel.TaskOfTheMatchmaker) hero.Record<TaskBook>().Gifts.Add(TaskModel.MatchmakersGift);
     }
 
     public static object On(Hero hero, Request_6_30 _) => new TaskFunctionTrailerMsg_6_30 { list = hero.Record<TaskBook>().Gifts };

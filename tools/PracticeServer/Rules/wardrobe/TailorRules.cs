@@ -83,7 +83,7 @@ public static class TailorRules
 
     public static object On(Hero hero, Request_72_7 request)
     {
-        hero.NeedGate(ClosetView.InfuseGate);
+        hero.NeedGate(ClosetMode.InfuseGate);
         var look = Fresh(hero, request.id);
         var way = Infusions.Find(way => way.type == request.type) ?? throw No.SuchThing;
         Need(look.enchantAttr.Count > 0, Unenchanted);

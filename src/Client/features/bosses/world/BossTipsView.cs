@@ -7,8 +7,6 @@ namespace com.game.module.WildBoss;
 [InBattle(BattleNode.WorldBoss), InTemplate(BattleView.Template, "BattleView/WorldBossTips")]
 public sealed partial class BossTipsView : BattlePanel<BossTipsView>
 {
-    public const byte Slain = 1, TimeUp = 2, Closed = 3;
-
     private const int SecondsDown = 5;
     private const float SecondsOfBanner = 3;
 
@@ -41,7 +39,7 @@ public sealed partial class BossTipsView : BattlePanel<BossTipsView>
     public void Over(byte type)
     {
         Mode.IsOver = true;
-        if (!IsOpened || type switch { Slain => "BossTipsView_800", TimeUp => "BossTipsView_900", Closed => "BossTipsView_1000", _ => null } is not { } key) return;
+        if (!IsOpened || type switch { BossMode.Slain => "BossTipsView_800", BossMode.TimeUp => "BossTipsView_900", BossMode.Closed => "BossTipsView_1000", _ => null } is not { } key) return;
         (labOver.Text, labOver.Transform.LocalScale) = (Word(key), new(3, 3, 1));
         labOver.Object.SetActive(true);
         Tweens.Scale(labOver.Object, Vector3.One, 0.2f);

@@ -3,6 +3,9 @@ namespace com.game.module.Tasks;
 /// <summary>The player's tasks, one of each type.</summary>
 public sealed partial class TaskModel : BaseMode<TaskModel>
 {
+    public const int CardsInADraw = 3;
+    public const uint TaskOfTheMatchmaker = 100055;
+    public const byte MatchmakersGift = 6;
     public const int EventMainTaskStatuUpdate = 6, EventMainTaskAutoGuide = 7, UpdateAllTask = 10, UpdateAddTask = 11, UpdateTaskProgress = 12,
         UpdateGiveUp = 13, UpdateTaskStarInfo = 14, updateTaskTimes = 16, UpdateTChapter = 99;
 

@@ -3,13 +3,12 @@ namespace com.game.module.Tasks;
 /// <summary>Three cards at the end of a loop. The first is free. Whichever is turned, they pay in the order in which the server has sent them.</summary>
 public sealed partial class TaskDrawView : WindowView<TaskDrawView>
 {
-    public const int Cards = 3;
     private const int canDrawCount = 1;
     private const float BeforeDealing = 0.5f;
     private const string CardSound = "3014";
 
     [Child("cards")] private SceneObject cardsObj;
-    [Child("cards/{0}", Cards, From = 1)] private SceneObject[] cardNodes;
+    [Child("cards/{0}", TaskModel.CardsInADraw, From = 1)] private SceneObject[] cardNodes;
     [Child("win/bottom/btn_close")] private Button btn_ok;
     [Child("win/bottom/btn_turnover")] private Button btn_turnover;
 
@@ -23,9 +22,9 @@ public sealed partial class TaskDrawView : WindowView<TaskDrawView>
 
     public void OpenView(TaskDrawRewardMsg_6_20 msg, bool isTest)
     {
-        if (msg.list.Count != Cards)
+        if (msg.list.Count != TaskModel.CardsInADraw)
         {
-            Log.Error($"a draw needs {Cards} cards, not {msg.list.Count}");
+            Log.Error($"a draw needs {TaskModel.CardsInADraw} cards, not {msg.list.Count}");
             return;
         }
         if (IsOpened)
@@ -56,9 +55,9 @@ public sealed partial class TaskDrawView : WindowView<TaskDrawView>
     private void playCardsAnim()
     {
         int[] order = [0, 1, 2];
-        for (var i = Cards - 1; i > 0; i--)
+        for (var i = TaskModel.CardsInADraw - 1; i > 0; i--)
         {
-            var other = Randomizer.Range(0, Cards);
+            var other = Randomizer.Range(0, TaskModel.CardsInADraw);
             (order[i], order[other]) = (order[other], order[i]);
         }
         cardsObj.SetActive(true);

@@ -5,9 +5,6 @@ namespace com.game.module.Tasks;
 /// <summary>A gift that introduces love. It grows out of the marriage button and goes back into it; however it closes, it is claimed.</summary>
 public sealed partial class TaskLoveView : WindowView<TaskLoveView>
 {
-    public const byte Gift = 6;
-
-    public const uint TaskOfTheMatchmaker = 100055;
     private const float Stay = 10, Flight = 0.5f, FaintShade = 0.1f;
 
     [Child] private Sprite mask;
@@ -27,7 +24,7 @@ public sealed partial class TaskLoveView : WindowView<TaskLoveView>
     protected override void Init()
     {
         btn_close.onClick = btn_get.onClick = _ => OnGet();
-        foreach (var (slot, goodsId) in items.Zip(BaseDataMgr.instance.GetDataById<SysFunctionTrailerVo>(Gift)?.reward ?? [])) slot.Show(goodsId);
+        foreach (var (slot, goodsId) in items.Zip(BaseDataMgr.instance.GetDataById<SysFunctionTrailerVo>(TaskModel.MatchmakersGift)?.reward ?? [])) slot.Show(goodsId);
         AppMap.HeroAi?.SetHalfAi(false);
         AppMap.HeroAi?.MeController?.StopWalk(true);
     }
@@ -39,9 +36,9 @@ public sealed partial class TaskLoveView : WindowView<TaskLoveView>
         WhileOpen.CountDown(static _ => { }, Deadline.In(Stay, ClockKind.Real), over: MyCloseView);
     }
 
-    protected override void HandleBeforeCloseView() => TaskModel.Instance.GetAward(Gift);
+    protected override void HandleBeforeCloseView() => TaskModel.Instance.GetAward(TaskModel.MatchmakersGift);
 
-    [TaskStep(TaskOfTheMatchmaker)]
+    [TaskStep(TaskModel.TaskOfTheMatchmaker)]
     private static void Present() => Instance.OpenView();
 
     private void OnGet()
