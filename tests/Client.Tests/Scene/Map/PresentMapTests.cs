@@ -14,9 +14,9 @@ public sealed class PresentMapTests : IDisposable
     public void Dispose() => _world.Dispose();
 
     [Theory]
-    [InlineData(40006, 2, 1, "isMaterialCopy IsPVPMap IsShowQuitTips")]
+    [InlineData(40006, 2, 1, "IsMatchedDuel isMaterialCopy IsPVPMap IsShowQuitTips")]
     [InlineData(40007, 4, 9, "IsShowQuitTips IsWildBoss")]
-    [InlineData(40007, 5, 9, "IsLuanDou IsPVPMap IsShowQuitTips")]
+    [InlineData(40007, 5, 9, "IsLuanDou IsMatchedDuel IsPVPMap IsShowQuitTips")]
     [InlineData(10000, 4, 1, "IsShowCallLove IsWildBoss IsWildMap")]
     [InlineData(1, 2, 23, "IsLuanDou IsLuanDouMini IsShowQuitTips")]
     [InlineData(96102, 9, 0, "IsGuildMap IsZiFu IsZiFuFight")]
