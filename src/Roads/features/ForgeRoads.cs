@@ -12,6 +12,8 @@ public sealed class ForgeRoads : CraftRoad
         Reads("itemR/num", "5/4");
         var piece = Find<ItemContainer>("itemL").Id;
         Station("forge");
+        Click("onbag");
+        Rises(static () => SimpleBagView.Instance.CurList!.Count, () => Hero.Give(Item(Find<ItemContainer>("itemL").GoodsId)));
         Click("ForGing/btn_ok");
         Toast("ForgingView_500");
         Reads("DescNum", "1 of 10");
