@@ -7,7 +7,7 @@ internal sealed class HubButton() : FeatureButton(BarButton.btn_denglujiangli)
 
     private Button online = null!;
     private Label value = null!;
-    private int? shown;
+    private int? timeShown;
 
     protected override void Init()
     {
@@ -25,8 +25,8 @@ internal sealed class HubButton() : FeatureButton(BarButton.btn_denglujiangli)
         var mode = ActivityMode.Instance;
         online.Object.SetActive(!ActivityView.CheckAllGet());
         var seconds = mode.ShowOnlineGiftTips ? Ready : (int)MathF.Round(mode.OnlineGiftTime);
-        if (seconds == shown) return;
-        shown = seconds;
+        if (seconds == timeShown) return;
+        timeShown = seconds;
         value.Text = seconds == Ready ? Word("MainTopRightView_200") : TimeUtil.GetTimeHhmmss(seconds);
     }
 
