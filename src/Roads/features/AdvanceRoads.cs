@@ -4,7 +4,8 @@ namespace Lanternvale.Roads;
 
 public sealed class AdvanceRoads : TrackRoad
 {
-    private const uint Noon = 500004, KeenDrop = 500142, IronRation = 500143, Remarks = 500144, PlainEdge = 44301, SilverEdge = 44302, SilverWrap = 44002;
+    private const uint Noon = 500004, KeenDrop = 500142, IronRation = 500143, Remarks = 500144, PlainEdge = 44301, SilverEdge = 44302, SilverWrap = 44002,
+        BottledNoon = 2001;
 
     private static ShenBingMode Mode => ShenBingMode.Instance;
     private static Track Weapon => WeaponTrack.One;
@@ -130,7 +131,7 @@ public sealed class AdvanceRoads : TrackRoad
 
     public void Stages_are_browsed_and_a_reached_look_is_worn()
     {
-        AsVeteran();
+        AsVeteran(stage: static hero => hero.GiveLook(BottledNoon).isEquip = true);
         Open(UIGuideConst.UI_ShenBing);
         Click("btn_rightthing");
         Reads("jieshu", "Mossy");

@@ -84,6 +84,13 @@ public sealed partial class ElvesRoads : Road
         CloseSources();
         Click("tog_lvl");
         Reads("lvl/lab_lvl", "25/50");
+
+        Hero.Set(Honeydew, 20000);
+        Click("btn_meal");
+        Click("btn_use");
+        Reads("ElfUpLvlTips/lab_lvl", "LV.50");
+        Click("btn_use");
+        Toast("ElfStoreView_800");
     }
 
     public void A_refusal_ends_the_feeding_and_takes_the_figure_back()

@@ -91,6 +91,12 @@ public sealed class GuardsRoads : TrackRoad
         Closed<WingEquipView>();
         Closed<ChoiceequipView>();
 
+        Click("equip/Grid/3");
+        Click("more");
+        See("Market");
+        Opened<GoodsGuideToGetView>().CloseView();
+        Click("right/btn_close");
+
         var attack = Value(0);
         Click("equip/Grid/4");
         Click("btn_wear");
