@@ -3,7 +3,6 @@ using static Lanternvale.PracticeServer.Rules.TreasureRules;
 
 namespace Lanternvale.Roads;
 
-[Spared("TrumpView/btn_upauto", Because = "it runs on to the next stage, whose preview covers the window; it has a road of its own")]
 public sealed class TrumpRoads : TrackRoad
 {
     private const uint Oil = 500181, Whistle = 500192, Spore = 500194, Toadlight = 204, Snowhoot = 205, SkillBook = 500184,

@@ -132,7 +132,7 @@ public sealed partial class TrumpListView : BaseView<TrumpListView>
         else if (tab != btnFetter)
         {
             SetTrumpsInfo(tab == btnPet ? TrumpListViewNav.pet : TrumpListViewNav.allpet);
-            showLeftPetInfo(ShowTrumpIdList.FirstOrDefault());
+            showLeftPetInfo(!isNew && ShowTrumpIdList.Contains(lefTrumpId) ? lefTrumpId : ShowTrumpIdList.FirstOrDefault());
             if (tab == btnAllPet) RunOnce(ref guideShowOwnTrumpListCallBack);
         }
         ShowWhetherOneCanBeMade();
