@@ -128,7 +128,7 @@ public sealed class IdentifyRoads : CraftRoad
         Click("btn_unbundling");
         Reads("tanchuang1/tip", "Ember Band");
         Station("unbind");
-        Falls(() => WorkCosts.InBag(Lens), () => Click("btn_queding"));
+        Falls(() => Holdings.Count(Lens), () => Click("btn_queding"));
         Closed<SmeltUnbindView>();
         Expect(() => Band.bind == 0);
     }

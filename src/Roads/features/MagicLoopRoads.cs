@@ -31,7 +31,7 @@ public sealed class MagicLoopRoads : Road
         Hero.Give(Item(SilverThread, 4), Item(Bell, 9));
         Reads("costs/2/amount", "4");
         for (var level = 7; level <= 10; level++) Raise(level);
-        See("points/1/r_effect");
+        See($"points/1/{EffectId.MAGIC_LOOP_POINT_MAX}");
         Reads("awaken/chance", "75%");
         Station("at the top");
         Push(new MagicLoopAwakeMsg_106_4 { code = MagicLoopControl.AwakeningFailed });

@@ -63,7 +63,7 @@ public sealed partial class ChangeElementView : PieceTab<ChangeElementView>
 
     protected override void onIdentify(PGoods piece)
     {
-        if (WorkCosts.InBag(costGoodsId) >= ItemCost(piece)) Request();
+        if (Holdings.Count(costGoodsId) >= ItemCost(piece)) Request();
         else if (!AutoBuyItem) GoodsGuideToGetView.Instance.OpenTheView(costGoodsId);
         else if (IdentifyMode.Instance.AutoBuyTips) MallMode.Instance.ShowAutoBuyView(costGoodsId, "Identify_Item", true, Request);
         else Request();

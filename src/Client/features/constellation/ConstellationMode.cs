@@ -1,7 +1,7 @@
 namespace com.game.module.Constellation;
 
 /// <summary>Spare equipment that is hung among the stars, and counts from there. Twelve slots open with the level; further ones are bought.</summary>
-public sealed partial class ConstellationMode : BaseMode<ConstellationMode>
+public sealed partial class ConstellationMode : ReminderMode<ConstellationMode>
 {
     public const int LeastPotential = 16;
     public const byte UPDATE_LIST = 1, UPDATE_EXTRA_COUNT = 2;
@@ -10,7 +10,6 @@ public sealed partial class ConstellationMode : BaseMode<ConstellationMode>
     /// <summary>The player has seen the panel, and is not reminded again.</summary>
     public bool IsShowView;
 
-    private bool isUpdateShowTips = true, _showTips;
     private string[]? names;
 
     /// <summary>The position of each is its slot, from 1.</summary>
@@ -18,15 +17,9 @@ public sealed partial class ConstellationMode : BaseMode<ConstellationMode>
 
     public byte ExtraCount { get; set; }
 
-    public override bool ShowTips
-    {
-        get
-        {
-            if (IsShowView) return false;
-            if (isUpdateShowTips) (isUpdateShowTips, _showTips) = (false, HasRoomAndPiece);
-            return _showTips;
-        }
-    }
+    public override bool ShowTips => !IsShowView && base.ShowTips;
+
+    protected override bool HasReminder() => HasRoomAndPiece;
 
     public bool HasRoomAndPiece => equipList.Count < getConstellationOpenCount() && GetConstellationCountInBag() > 0;
 
@@ -47,13 +40,13 @@ public sealed partial class ConstellationMode : BaseMode<ConstellationMode>
             equipList.RemoveAll(known => known.id == piece.id);
             equipList.Add(piece);
         }
-        isUpdateShowTips = true;
+        NeedReCheckTips = true;
     }
 
     public void RemoveEquips(List<uint> ids)
     {
         equipList.RemoveAll(piece => ids.Contains(piece.id));
-        isUpdateShowTips = true;
+        NeedReCheckTips = true;
     }
 
     public int getConstellationOpenCount() => Enumerable.Range(0, OrdinarySlots).Count(static index => MeVo.instance.Level >= OpensAt(index)) + ExtraCount;

@@ -1,15 +1,13 @@
 namespace com.game.module.DragonSpirit;
 
 /// <summary>Under each orange or finer piece that the player wears, the dragon wears a lesser one.</summary>
-public sealed partial class DragonSpiritMode : BaseMode<DragonSpiritMode>
+public sealed partial class DragonSpiritMode : ReminderMode<DragonSpiritMode>
 {
     public const int UPDATE_CODE_1 = 1, UPDATE_CODE_2 = 2;
     public const byte Dress = 1, Demount = 2;
 
     /// <summary>The panel shows an arrow somewhere.</summary>
     public bool isUp;
-
-    private bool _isShowTips;
 
     /// <summary>Which page the dragon tab shows: the spirit (1) or the vein (2).</summary>
     public int OpenId { get; set; } = RoleView.SpiritPage;
@@ -21,17 +19,6 @@ public sealed partial class DragonSpiritMode : BaseMode<DragonSpiritMode>
 
     /// <summary>The places that were open and empty when the dot was last worked out.</summary>
     public List<byte> poss { get; } = [];
-
-    public bool NeedReCheckTips { get; set; } = true;
-
-    public override bool ShowTips
-    {
-        get
-        {
-            if (NeedReCheckTips) (_isShowTips, NeedReCheckTips) = (CheckHHHd(), false);
-            return _isShowTips;
-        }
-    }
 
     public static IEnumerable<byte> Places => Enumerable.Range(1, WornPlaces.Count).Select(static place => (byte)place);
 
@@ -75,6 +62,8 @@ public sealed partial class DragonSpiritMode : BaseMode<DragonSpiritMode>
         if (msgDemountOrDress.actionType == Demount) Vacate(msgDemountOrDress.pos);
         Changed(UPDATE_CODE_2);
     }
+
+    protected override bool HasReminder() => CheckHHHd();
 
     public bool CheckHHHd()
     {

@@ -20,7 +20,7 @@ public sealed class ForgingMode : BaseMode<ForgingMode>
 
     /// <summary>Something that is worn could be forged into this suit now.</summary>
     public static bool CanForgeWorn(int suit) => RoleMode.Instance.equipList.Exists(worn =>
-        VoUtils.GetEquiptVo(worn)?.pos <= WornPlaces.Count && Takes(worn, Suit(suit)) && CostOf(worn, Suit(suit)) is var (item, count) && WorkCosts.InBag(item) >= count);
+        VoUtils.GetEquiptVo(worn)?.pos <= WornPlaces.Count && Takes(worn, Suit(suit)) && CostOf(worn, Suit(suit)) is var (item, count) && Holdings.Count(item) >= count);
 
     public void UpdateForging() => DataUpdate(UPDATE_FORGING);
 }

@@ -99,7 +99,7 @@ public sealed partial class ForgingView : WorkTab<ForgingView>
         }
         var (item, count) = ForgingMode.CostOf(piece, curSuitVo);
         Name(costItemIcon, VoUtils.GetEquipNameShow(piece)).Show(piece);
-        Name(costIcon, GoodsNames.Plain(item)).ShowWith(item, $"{(WorkCosts.InBag(item) < count ? WorkCosts.Lacking : WorkCosts.Plenty)}{WorkCosts.InBag(item)}/{count}");
+        Name(costIcon, GoodsNames.Plain(item)).ShowWith(item, $"{(Holdings.Count(item) < count ? WorkCosts.Lacking : WorkCosts.Plenty)}{Holdings.Count(item)}/{count}");
         Name(resultsIcon, NameOf(curTab) + GoodsNames.Plain(piece.goodsId)).setGoods(piece.goodsId, 0, false, curTab);
         resultsIcon.updateGoodsSprite();
     }

@@ -43,7 +43,7 @@ public sealed partial class RuneMode : BaseMode<RuneMode>
 
     /// <param name="isEquip">It is set, and so one of those needed.</param>
     public bool checkRuneCanUp(uint runeId, bool isEquip) =>
-        UpgradeOf(runeId) is { } upgrade && WorkCosts.InBag(runeId) + (isEquip ? 1 : 0) >= upgrade.Need && MeVo.instance.gold >= upgrade.Price;
+        UpgradeOf(runeId) is { } upgrade && Holdings.Count(runeId) + (isEquip ? 1 : 0) >= upgrade.Need && MeVo.instance.gold >= upgrade.Price;
 
     public bool checkEquipHasRuneCanUp(PEquipPos equipPos) => equipPos.gemList.Exists(gem => checkRuneCanUp(gem, true));
 

@@ -1,7 +1,7 @@
 namespace com.game.module.Goods;
 
-/// <summary>What growth asks of the bag.</summary>
-internal static class Holdings
+/// <summary>What the bag holds of an item, wherever a cost is compared with it.</summary>
+public static class Holdings
 {
     public static int Count(uint item) => GoodsMode.Instance.getGoodsCountInBag(item);
 

@@ -96,7 +96,7 @@ public sealed partial class IdentifyView : PieceTab<IdentifyView>
     {
         if (IsFirst && IdentifyPGoods.IsIdentify(piece)) Say("IdentifyView_100");
         else if ((IsFirst || IsAgain) && !GoodsConst.isGoldEnough(GoldCost(piece), null)) return;
-        else if (WorkCosts.InBag(costGoodsId) >= ItemCost(piece)) request();
+        else if (Holdings.Count(costGoodsId) >= ItemCost(piece)) request();
         else if (!IsFirst || !Mode.AutoBuyItem) GoodsGuideToGetView.Instance.OpenTheView(costGoodsId);
         else if (Mode.AutoBuyTips) MallMode.Instance.ShowAutoBuyView(costGoodsId, "Identify_Item", true, request);
         else request();

@@ -51,7 +51,7 @@ public sealed partial class MultiIdentifyView : WindowView<MultiIdentifyView>
 
     public void setCost()
     {
-        var have = WorkCosts.InBag(IdentifyMode.SecondOpinion);
+        var have = Holdings.Count(IdentifyMode.SecondOpinion);
         labelItemCost.Text = $"{Coloured(have >= ItemCost, $"{have}")}/{ItemCost}";
         labelGoldCost.Text = Coloured(MeVo.instance.gold >= GoldCost, WorkCosts.Amount(GoldCost, "MultiIdentifyView_100"));
 

@@ -40,7 +40,7 @@ public abstract partial class PieceTab<T> : WorkTab<T> where T : PieceTab<T>, ne
 
     public void updateItemCount()
     {
-        var (have, need) = curEquip == null ? (0, 0) : (WorkCosts.InBag(costGoodsId), ItemCost(curEquip));
+        var (have, need) = curEquip == null ? (0, 0) : (Holdings.Count(costGoodsId), ItemCost(curEquip));
         costItemIcon.ShowWith(costGoodsId, WorkCosts.Coloured(have >= need, $"{have}/{need}"));
     }
 

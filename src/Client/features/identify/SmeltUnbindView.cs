@@ -39,7 +39,7 @@ public sealed partial class SmeltUnbindView : WindowView<SmeltUnbindView>
             CloseView();
             return;
         }
-        var stock = WorkCosts.InBag(GoodsConst.SMELTUNBIND_ID);
+        var stock = Holdings.Count(GoodsConst.SMELTUNBIND_ID);
         lab_count.Text = $"{(stock > 0 ? WorkCosts.Plenty : WorkCosts.Lacking)}{stock}/1";
     }
 

@@ -3,7 +3,7 @@ namespace com.game.module.MagicLoop;
 public enum MAGIC_LOOP_UNLOCK_TYPE { LEVEL = 1, ACHIEVE }
 
 /// <summary>The magic loops that the player holds. Each is a graph of points that are raised and then awakened; a raised point opens those after it.</summary>
-public sealed partial class MagicLoopMode : BaseMode<MagicLoopMode>
+public sealed partial class MagicLoopMode : ReminderMode<MagicLoopMode>
 {
     public const int UPDATE_MAGICLOOP_INFO = 1, UPDATE_MAGICLOOP_UPGRADE = 2, MAX_POINT_LEVEL = 10, MAX_POINT_NUM = 29, CostSlots = 4;
     public const byte FirstPoint = 1;
@@ -12,26 +12,14 @@ public sealed partial class MagicLoopMode : BaseMode<MagicLoopMode>
     private const int FewStones = 10;
 
     private readonly List<PMagicLoop> _magicLoopInfo = [];
-    private bool _isShowTips;
 
     /// <summary>By cost slot: whether the player wants to be offered what is missing there.</summary>
     public bool[] AutoBuyItems { get; } = new bool[CostSlots];
-
-    public bool NeedReCheckTips { get; set; }
 
     /// <summary>The points that each loop has: the first, and all that follow one.</summary>
     public Dictionary<ushort, HashSet<byte>> dicLoopPoints => field ??= BaseDataMgr.instance.GetDataListByType<SysMagicLoopVo>()
         .GroupBy(static row => (ushort)row.id)
         .ToDictionary(static loop => loop.Key, static loop => loop.SelectMany(static row => row.next).Select(static id => (byte)id).Append(FirstPoint).ToHashSet());
-
-    public override bool ShowTips
-    {
-        get
-        {
-            if (NeedReCheckTips) (_isShowTips, NeedReCheckTips) = (CanRaiseSome(), false);
-            return _isShowTips;
-        }
-    }
 
     public PMagicLoop? GetMagicLoopInfo(ushort id) => _magicLoopInfo.Find(loop => loop.id == id);
 
@@ -98,7 +86,7 @@ public sealed partial class MagicLoopMode : BaseMode<MagicLoopMode>
         }
     }
 
-    private bool CanRaiseSome() => OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_MAGIC_LOOP, false) && Holdings.Count(GoodsConst.MagicLoopStone) > FewStones
+    protected override bool HasReminder() => OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_MAGIC_LOOP, false) && Holdings.Count(GoodsConst.MagicLoopStone) > FewStones
         && _magicLoopInfo.Exists(static loop => loop.pointList.Exists(static point => point.lvl != MAX_POINT_LEVEL));
 
     [At(MainDot.MagicLoop)]

@@ -4,8 +4,6 @@ namespace com.game.module.MagicLoop;
 [InTemplate(PracticeMainView.Template, "MagicLoopView")]
 public sealed partial class MagicLoopView : BaseView<MagicLoopView>
 {
-    private const string PointEffect = "r_effect";
-
     [Child("left/btn_pick")] private Button btn_pick;
     [Child("left/btn_pick/label")] private Label loopName;
     [Child("left/picker")] private SceneObject picker;
@@ -18,9 +16,6 @@ public sealed partial class MagicLoopView : BaseView<MagicLoopView>
     [Child("left/circle/points/{0}", MagicLoopMode.MAX_POINT_NUM, From = 1)] private SceneObject[] points;
     [Child("left/circle/points/30084")] private SceneObject marker;
     [Child] private SceneObject right;
-
-    /// <summary>By the object that it hangs on: the effect that it has or waits for.</summary>
-    private readonly Dictionary<SceneObject, string?> effects = [];
 
     public ushort selectLoopId { get; private set; }
     public byte selectPointId { get; private set; } = MagicLoopMode.FirstPoint;
@@ -64,14 +59,7 @@ public sealed partial class MagicLoopView : BaseView<MagicLoopView>
         ShowPicker(false);
         Control.requestMagicLoopInfo();
         WaitingView.Instance.OpenView(true, null);
-        Adorn(marker, EffectId.MAGIC_LOOP_SELECT);
-    }
-
-    protected override void HandleBeforeCloseView()
-    {
-        Offers.Adorn(picture.Object, EffectId.MAGIC_LOOP_BG, isOn: false);
-        foreach (var holder in effects.Keys) holder.Find(PointEffect)?.Destroy();
-        effects.Clear();
+        ButtonEffect.Show(marker, EffectId.MAGIC_LOOP_SELECT, unit: 1);
     }
 
     private void OnInfo()
@@ -107,26 +95,8 @@ public sealed partial class MagicLoopView : BaseView<MagicLoopView>
             var held = Mode.GetMagicPointInfo(selectLoopId, id);
             point.SetActive(Mode.dicLoopPoints.GetValueOrDefault(selectLoopId)?.Contains(id) == true);
             point.Get<Sprite>("cover")!.SpriteName = held == null ? "mf_dian" : "";
-            Adorn(point, held is not { lvl: >= MagicLoopMode.MAX_POINT_LEVEL } ? null : held.isAwake ? EffectId.MAGIC_LOOP_POINT_AWAKEN : EffectId.MAGIC_LOOP_POINT_MAX);
+            var effect = held is not { lvl: >= MagicLoopMode.MAX_POINT_LEVEL } ? null : held.isAwake ? EffectId.MAGIC_LOOP_POINT_AWAKEN : EffectId.MAGIC_LOOP_POINT_MAX;
+            ButtonEffect.Show(point, effect, unit: 1);
         }
-    }
-
-    /// <summary>An effect that arrives when another or none is wanted is not shown.</summary>
-    private void Adorn(SceneObject holder, string? effectId)
-    {
-        if (effects.GetValueOrDefault(holder) == effectId) return;
-        effects[holder] = effectId;
-        holder.Find(PointEffect)?.Destroy();
-        if (effectId == null) return;
-        var address = UrlUtils.GetUIEffectUrl(effectId);
-        WhileOpen.Load<SceneObject>(address, template =>
-        {
-            if (effects.GetValueOrDefault(holder) != effectId) return;
-            holder.Find(PointEffect)?.Destroy();
-            var effect = SceneObject.Copy(template, holder);
-            (effect.Name, effect.Transform.LocalPosition) = (PointEffect, default);
-            effect.SetLayer(holder.Layer);
-            CommonEffectControler.DoGameObject(effect, address);
-        });
     }
 }

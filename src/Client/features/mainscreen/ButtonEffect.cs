@@ -3,14 +3,11 @@ using System.Numerics;
 namespace com.game.module.main;
 
 /// <summary>
-/// Holds one interface effect on a widget. However often it is asked for, it is loaded and shown once. It is drawn among the widgets,
-/// and rests while its host is faded or scrolled out of sight.
+/// Holds one interface effect on a widget. However often it is asked for, it is loaded and shown once; another takes its place. It is drawn
+/// among the widgets, and rests while its host is faded or scrolled out of sight.
 /// </summary>
 public sealed class ButtonEffect : Component
 {
-    /// <summary>Effects are made for a unit of half the screen's height.</summary>
-    private const float EffectUnit = 320;
-
     /// <summary>The ring around a button that wants to be clicked.</summary>
     public static readonly Look Glow = new(EffectId.UI_FIRST_PAY, new(0, 5, 0));
 
@@ -20,7 +17,12 @@ public sealed class ButtonEffect : Component
     private Panel? panel;
     private Look? wanted;
 
-    public sealed record Look(string Id, Vector3 Place = default, string Name = "effect", float Width = 1);
+    /// <param name="Unit">Most effects are made for a unit of half the screen's height, some for that of the interface.</param>
+    public sealed record Look(string Id, Vector3 Place = default, string Name = "effect", float Width = 1, float Unit = 320);
+
+    /// <param name="id">None for no effect.</param>
+    public static void Show(SceneObject host, string? id, float unit) =>
+        host.GetOrAdd<ButtonEffect>().Set(!string.IsNullOrEmpty(id), new(id ?? "", Name: id ?? "", Unit: unit));
 
     /// <summary>Another look takes the place of the one before.</summary>
     public void Set(bool isOn, Look look)
@@ -39,7 +41,7 @@ public sealed class ButtonEffect : Component
     {
         const float mostCutOff = 12;
         if (shown == null) return;
-        ground ??= Object.GetBelow<Widget>()!;
+        ground ??= Object.GetBelow<Widget>() ?? Object.GetAbove<Widget>()!;
         panel ??= Panel.Above(Object)!;
         var isSeen = panel.FinalAlpha > 0.5f && (!panel.Clipped || DistanceFromMiddle(panel) < (panel.ClipSize.Y - ground.Height) / 2 + mostCutOff);
         shown.SetActive(isSeen);
@@ -59,7 +61,7 @@ public sealed class ButtonEffect : Component
             shown.SetActive(false);
             shown.Name = look.Name;
             CommonEffectControler.DoGameObject(shown, url);
-            (shown.Transform.LocalPosition, shown.Transform.LocalScale) = (look.Place, new Vector3(look.Width, 1, 1) * EffectUnit);
+            (shown.Transform.LocalPosition, shown.Transform.LocalScale) = (look.Place, new Vector3(look.Width, 1, 1) * look.Unit);
         });
     }
 }

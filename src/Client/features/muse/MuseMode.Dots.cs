@@ -3,25 +3,15 @@ namespace com.game.module.Muse;
 // A muse is shown when somebody has applied, and when gifts have come since she last looked.
 public sealed partial class MuseMode
 {
-    private bool _isShowTips;
-
-    public bool NeedReCheckTips { get; set; } = true;
     public bool isOpenGiftLogView => MuseGiftLogView.Existing is { IsOpened: true };
 
     /// <summary>The gift log as it was when last looked at.</summary>
     public List<PMuseGiftLog> oldList { get; set; } = [];
 
-    public override bool ShowTips
-    {
-        get
-        {
-            if (NeedReCheckTips) (_isShowTips, NeedReCheckTips) = (CheckTips(), false);
-            return _isShowTips;
-        }
-    }
-
     /// <summary>The player is a muse, and is not looking at another.</summary>
     public bool IsOwnGroup => checkMuse == null && museState == HasGroup;
+
+    protected override bool HasReminder() => CheckTips();
 
     public bool CheckTips() => CheckApplyTips() || CheckGiftLogTips();
 

@@ -1,7 +1,7 @@
 namespace com.game.module.Muse;
 
 /// <summary>A muse gathers knights, whose gifts raise her heat. The server owns the relation; this is the last that it has told.</summary>
-public sealed partial class MuseMode : BaseMode<MuseMode>
+public sealed partial class MuseMode : ReminderMode<MuseMode>
 {
     public enum MuseState { None = 1, Knight, Muse }
 

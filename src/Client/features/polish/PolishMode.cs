@@ -65,7 +65,7 @@ public sealed class PolishMode : BaseMode<PolishMode>
 
     /// <summary>With the means, a first polish is; without them, keeping a first result.</summary>
     private bool IsWorthIt(PEquipPos place, int stones, int locks) =>
-        WorkCosts.InBag(POLISH_GOODS) >= stones && WorkCosts.InBag(polishLockID) >= locks && MeVo.instance.gold >= POLISH_GOLD
+        Holdings.Count(POLISH_GOODS) >= stones && Holdings.Count(polishLockID) >= locks && MeVo.instance.gold >= POLISH_GOLD
             ? checkEquipIsCanPolish(place)
             : place.polishAttrs.Exists(static slot => IsBlank(slot) && slot.polishTmp.Count > 0);
 

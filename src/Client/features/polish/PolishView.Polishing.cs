@@ -98,7 +98,7 @@ public sealed partial class PolishView
     /// <summary>The loop rests while the offer is open, and the buttons stay as they are.</summary>
     private bool WithStones(uint stone, int need, string offer, bool wasAutomatic, Func<bool> goOn)
     {
-        if (WorkCosts.InBag(stone) >= need) return goOn();
+        if (Holdings.Count(stone) >= need) return goOn();
         i_isAuto = false;
         MallMode.Instance.ShowAutoBuyView(stone, offer, true, () =>
         {

@@ -52,7 +52,7 @@ public sealed partial class PolishView : PlaceTab<PolishView>
     {
         m_CurSlot = (byte)slot;
         return GetCurSlot() is { isUpgrade: not 0 }
-            || Opening is { goods: [_, [var item, var count]] } row && HasEarned(row) && Me.gold >= PolishMode.POLISH_GOLD && WorkCosts.InBag(item) >= count;
+            || Opening is { goods: [_, [var item, var count]] } row && HasEarned(row) && Me.gold >= PolishMode.POLISH_GOLD && Holdings.Count(item) >= count;
     }
 
     /// <summary>0 is the highest slot; another number that the place has no slot for leaves the slot as it is.</summary>
@@ -82,7 +82,7 @@ public sealed partial class PolishView : PlaceTab<PolishView>
         lockStones.Object.SetActive(attrLockNum > 0);
         if (Opening is not { goods: [[_, var gold], [var item, var count]] }) return;
         openingGold.ShowGold(gold, m_CurSlot > 1 ? "PolishView_3500" : "PolishView_3300");
-        openingItem.ShowWith(BreakthroughItem, WorkCosts.Coloured(WorkCosts.InBag(item) >= count, $"{WorkCosts.InBag(item)}/{count}"));
+        openingItem.ShowWith(BreakthroughItem, WorkCosts.Coloured(Holdings.Count(item) >= count, $"{Holdings.Count(item)}/{count}"));
     }
 
     public override void RegisterUpdateHandler()

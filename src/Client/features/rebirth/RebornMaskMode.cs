@@ -1,27 +1,15 @@
 namespace com.game.module.Rebirth;
 
 /// <summary>The masks of a reborn player, one for each life: gathered from souls, then fed.</summary>
-public sealed partial class RebornMaskMode : BaseMode<RebornMaskMode>
+public sealed partial class RebornMaskMode : ReminderMode<RebornMaskMode>
 {
     /// <summary>The whole list has come; a feeding is answered; masks have changed; another is worn.</summary>
     public const int UPDATE_CODE_1 = 1, UPDATE_CODE_3 = 3, UPDATE_CODE_4 = 4, UPDATE_CODE_5 = 5;
 
-    private bool _showTips;
-
     public List<PRebirthMask> RebirthMaskInfoList { get; private set; } = [];
-    public bool NeedReCheckTips { get; set; }
 
     /// <summary>Of the feeding that <see cref="UPDATE_CODE_3"/> speaks of.</summary>
     public bool WasFeedingRefused { get; private set; }
-
-    public override bool ShowTips
-    {
-        get
-        {
-            if (NeedReCheckTips) (_showTips, NeedReCheckTips) = (UpdateTips(), false);
-            return _showTips;
-        }
-    }
 
     public static SysRoleRebirthVo? RowOf(int life) => BaseDataMgr.instance.Find<SysRoleRebirthVo>((uint)life);
 
@@ -32,6 +20,8 @@ public sealed partial class RebornMaskMode : BaseMode<RebornMaskMode>
     public static bool CanBeFed(PRebirthMask mask) => mask.attr.Exists(static one => one.value != one.max) && HoldsFood(mask.lvl);
 
     public PRebirthMask? MaskOf(int stage) => RebirthMaskInfoList.Find(mask => mask.lvl == stage);
+
+    protected override bool HasReminder() => UpdateTips();
 
     public bool UpdateTips() => UpdateRebornTips() || UpdateSoulTips();
 

@@ -38,7 +38,7 @@ public sealed class RefineMode : BaseMode<RefineMode>
         if (place == null || IsAtTop(place)) return false;
         var (gold, items) = CostOf(place);
         if (IsAtGradeStep(place) && MeVo.instance.Level < LevelForGrade(place) || MeVo.instance.gold < gold) return false;
-        return buysMissing && !IsAtGradeStep(place) || items.All(static item => WorkCosts.InBag(item[0]) >= item[1]);
+        return buysMissing && !IsAtGradeStep(place) || items.All(static item => Holdings.Count(item[0]) >= item[1]);
     }
 
     public uint AddRateOf(byte place) => ListAddRate?.Find(entry => entry.key == place)?.val ?? 0;

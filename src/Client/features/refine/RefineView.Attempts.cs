@@ -29,7 +29,7 @@ public sealed partial class RefineView
     private void OfferWhatIsMissing(uint[][] items)
     {
         if (items is not [[var item, var need], .. var others]) AttemptOrStop();
-        else if (!Mode.AutoBuyItem || WorkCosts.InBag(item) > need) OfferWhatIsMissing(others);
+        else if (!Mode.AutoBuyItem || Holdings.Count(item) > need) OfferWhatIsMissing(others);
         else MallMode.Instance.ShowAutoBuyView(item, $"{item}", true, () => OfferWhatIsMissing(others), StopAutoRefine);
     }
 
@@ -90,7 +90,7 @@ public sealed partial class RefineView
 
     private bool UntickIfUnprotected(string why)
     {
-        if (!protect.Value || Protection is not [var item, ..] || WorkCosts.InBag(item) > 0) return false;
+        if (!protect.Value || Protection is not [var item, ..] || Holdings.Count(item) > 0) return false;
         MessageManager.Show((GoodsNames.Plain(item) is { Length: > 0 } name ? name : Word("RefineView_1100")) + Word(why));
         protect.Value = false;
         return true;

@@ -7,8 +7,7 @@ public class SoulItemBase : Component
 
     protected Button? btn;
     private Label? txtLv, attr;
-    private SceneObject? spr_UP;
-    private SoulEffect? effect;
+    private SceneObject? spr_UP, effectParent;
 
     public PSoul? data { get; private set; }
     public SysSoul? sysSoul { get; private set; }
@@ -28,8 +27,7 @@ public class SoulItemBase : Component
         attr?.Text = sysSoul?.desc ?? "";
         btn?.onClick = sysSoul == null ? null : onClick;
         SetLvlTxt(sysSoul is { type: not SoulMode.SoulExpType } ? $"Lv.{_data!.lvl}" : "");
-        if (sysSoul == null) effect?.Hide();
-        else effect?.Show($"{sysSoul.effect}");
+        ShowEffect($"{sysSoul?.effect}");
     }
 
     public virtual byte GetRepos() => (byte)SoulRepos.all;
@@ -43,7 +41,7 @@ public class SoulItemBase : Component
         if (SoulView.Existing is { IsOpened: true } panel) panel.UpdateLeftInfo(data);
     }
 
-    public void destoryEffectGo() => effect?.Clear();
+    public void destoryEffectGo() => ShowEffect("");
 
     public void OnDestory()
     {
@@ -58,6 +56,11 @@ public class SoulItemBase : Component
         btn?.SetActive(true);
         SetLvlTxt("");
         attr?.Text = "";
-        if (go.Find("icon/effectParent") is { } parent) effect ??= new(parent);
+        effectParent = go.Find("icon/effectParent");
+    }
+
+    private void ShowEffect(string id)
+    {
+        if (effectParent.Exists) ButtonEffect.Show(effectParent, id, unit: 1);
     }
 }

@@ -7,20 +7,9 @@ public sealed partial class SoulMode
     private const ulong CrystalsForDot = 10_000_000;
 
     public bool NeedSoulCheckTips = true;
-    private bool _isShowTips, _ShowSoulTip;
-
-    public bool NeedReCheckTips { get; set; } = true;
+    private bool _ShowSoulTip;
 
     public float AddEatExp => GetAddExp();
-
-    public override bool ShowTips
-    {
-        get
-        {
-            if (NeedReCheckTips) (NeedReCheckTips, _isShowTips) = (false, checkRedTips());
-            return _isShowTips;
-        }
-    }
 
     /// <summary>Only the very rich are reminded.</summary>
     public bool ShowSoulTips
@@ -53,6 +42,8 @@ public sealed partial class SoulMode
     // The game has no rule of its own for these three; a script may bring one.
     public uint calcExpAdd(PSoul mainSoul, PSoul eatSoul) => 1;
     public uint GetSoulExp(PSoul p) => 0;
+    protected override bool HasReminder() => checkRedTips();
+
     public bool checkRedTips() => false;
 
     public float GetAddExp() => EatList.Sum(static soul => (float)((RowOf(soul)?.swallow_exp ?? 0) + soul.exp));

@@ -16,8 +16,6 @@ public sealed partial class SoulView
     [Child("right/upshow/iconup/addlabel")] private Label addlabelup;
     [Child("right/upshow/none")] private SceneObject none;
 
-    private SoulEffect effectNow = null!, effectUp = null!;
-
     public PSoul? ClickSoulData { get; private set; }
 
     /// <param name="souldata">None empties the pane.</param>
@@ -30,14 +28,14 @@ public sealed partial class SoulView
         unchosen.SetActive(row == null);
         btn_SoulUp.SetActive(false);
         if (souldata == null || row == null) return;
-        var now = Describe(iconnow, effectNow, row, souldata.lvl);
+        var now = Describe(iconnow, row, souldata.lvl);
         leveltips.Text = ColorUtils.GetEquipColor((int)row.color, row.upgrade_desc);
         var (next, level) = NextOf(row, souldata.lvl);
         none.SetActive(next == null);
         foreach (var part in (ReadOnlySpan<SceneObject>)[iconup, hunjinglabel.Object, btn_SoulUp.Object]) part.SetActive(next != null);
         if (next == null) return;
         btn_SoulUp.label!.Text = Word(next == row ? "SoulView_1500" : "SoulView_1600");
-        addlabelup.Text = ColorConst.GreenText($"+{Describe(iconup, effectUp, next, level) - now}");
+        addlabelup.Text = ColorConst.GreenText($"+{Describe(iconup, next, level) - now}");
         ShowCost(SoulMode.CostOf(souldata));
     }
 
@@ -54,20 +52,19 @@ public sealed partial class SoulView
     private static (SysSoul? Row, int Level) NextOf(SysSoul row, int level) => level < row.lvl_max ? (row, level + 1) : (BaseDataMgr.instance.Find<SysSoul>(row.next), 1);
 
     /// <summary>Tells the amount of its first attribute.</summary>
-    private static long Describe(SceneObject group, SoulEffect effect, SysSoul row, int level)
+    private static long Describe(SceneObject group, SysSoul row, int level)
     {
         var values = row.grow.FirstOrDefault()?[0];
         var amount = values?.ElementAtOrDefault(level) ?? 0;
         group.Get<Label>("namelabel")!.Text = ColorUtils.GetEquipColor((int)row.color, $"{row.name}+{level}");
         group.Get<Label>("attrlabel")!.Text = values == null ? ""
             : ColorConst.Color4Text(PlayerConst.getPropertyNameById((PropertyConst)values[0], false) + " ：") + ColorConst.Color1Text($"{amount}");
-        effect.Show($"{row.effect}");
+        ButtonEffect.Show(group.Find("effectParent")!, $"{row.effect}", unit: 1);
         return amount;
     }
 
     private void InitPane()
     {
-        (effectNow, effectUp) = (new(iconnow.Find("effectParent")!), new(iconup.Find("effectParent")!));
         btn_SoulUp.onClick = _ => Upgrade();
         hunjingsprite.onPress = OnShowTips;
     }

@@ -60,13 +60,6 @@ public sealed partial class SoulView : PlaceTab<SoulView>
         UpdateLeftInfo(Shown.Find(soul => soul.pos == ClickSoulData?.pos) ?? Shown.Find(soul => soul.id == ClickSoulData?.id));
     }
 
-    protected override void HandleBeforeCloseView()
-    {
-        base.HandleBeforeCloseView();
-        effectNow.Clear();
-        effectUp.Clear();
-    }
-
     protected override void OnChosen(PEquipPos? place, PGoods? worn)
     {
         if (place != m_curEquipPos) SelectEquip(place);

@@ -18,7 +18,7 @@ public sealed partial class SoulStarMode
     public static bool CanPayStrengthening(PEquipPos place) => MeVo.instance.gold >= GoldForStrengthening && LevelRow(place.starSoulLvl) != null;
 
     /// <param name="material">An item id first.</param>
-    public static bool IsWellStocked(uint[] material, uint gold) => material is [var item, ..] && WorkCosts.InBag(item) >= GoodStock && MeVo.instance.gold >= gold;
+    public static bool IsWellStocked(uint[] material, uint gold) => material is [var item, ..] && Holdings.Count(item) >= GoodStock && MeVo.instance.gold >= gold;
 
     [At(MainDot.StarSouls)]
     private bool HasNews() => ShowSoulStarRefineHHHd() || ShowStarCarveHHHD() || ShowStarFuMoHHHd() || ShowStarStrenHHHd();

@@ -9,7 +9,6 @@ public abstract class Soul_Button(int level) : Button
 
     private Vector2[] v2 = [];
     private Sprite icon = null!;
-    private SoulEffect glow = null!;
 
     /// <summary>Its placement, from 1.</summary>
     public int pos { get; private set; }
@@ -20,7 +19,7 @@ public abstract class Soul_Button(int level) : Button
     public virtual void Init()
     {
         (grids, v2) = (SoulStarMode.Instance.getSoulGridByLevel(level), SoulStarMode.Instance.getPos(level));
-        (icon, glow) = (FindInChild<Sprite>("icon")!, new(FindChild("effectParent")!, GlowScale));
+        icon = FindInChild<Sprite>("icon")!;
         foreach (var cell in Object.Children.Select(static child => child.Get<UIWidgetContainer>()).OfType<UIWidgetContainer>())
         {
             cell.onClick = _ => onClick?.Invoke(Object);
@@ -38,12 +37,14 @@ public abstract class Soul_Button(int level) : Button
 
     public void setIcon(string iconName) => icon.SpriteName = iconName;
 
-    public void setEffect(byte color) => glow.Show(color switch
+    public void setEffect(byte color) => ShowEffect(color switch
     {
         1 => EffectId.UI_EquipColorEffect1, 2 => EffectId.UI_EquipColorEffect2, 3 => EffectId.UI_EquipColorEffect3, 4 => EffectId.UI_EquipColorEffect4, _ => "",
     });
 
-    public void clearEffect() => glow.Clear();
+    public void clearEffect() => ShowEffect("");
+
+    private void ShowEffect(string id) => ButtonEffect.Show(FindChild("effectParent")!, id, GlowScale);
 
     /// <summary>Snaps to a placement nearby whose cells are all free, and tells which; -1 when it is back where it was.</summary>
     public int onDropItem(List<int> tiles)

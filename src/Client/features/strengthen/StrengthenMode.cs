@@ -32,7 +32,7 @@ public sealed class StrengthenMode : BaseMode<StrengthenMode>
 
     /// <summary>Under the stone buff none are needed.</summary>
     public bool HasStones(PGoods worn, PEquipPos place) =>
-        GlobalBuffMode.Instance.HavStrengStoneBuff() || (ulong)WorkCosts.InBag(getUseId(place.stren)) >= GetStrenItemCost(worn, place);
+        GlobalBuffMode.Instance.HavStrengStoneBuff() || (ulong)Holdings.Count(getUseId(place.stren)) >= GetStrenItemCost(worn, place);
 
     /// <summary>In hundredths of a percent.</summary>
     public int GetRate(PEquipPos equipPos) => Level(equipPos.stren + 1u)?.success ?? 0;

@@ -53,7 +53,7 @@ public sealed partial class ClosetFumoView : BaseView<ClosetFumoView>
         ChooseAnew();
     }
 
-    private static uint Own(uint item) => (uint)ClosetMode.InBag(item);
+    private static uint Own(uint item) => (uint)Holdings.Count(item);
 
     private List<byte> GetLockPosList() => [.. locks.Index().Where(static row => row.Item.Value).Select(static row => (byte)(row.Index + 1))];
 

@@ -85,7 +85,7 @@ public sealed partial class ClosetInfuseView : BaseView<ClosetInfuseView>
 
     private void ShowItemCost(Label label, PWardrobePourCost way)
     {
-        var own = ClosetMode.InBag(way.goodsId);
+        var own = Holdings.Count(way.goodsId);
         itemIcon.SetItemIcon(BaseDataMgr.instance.getGoodsVo(way.goodsId)?.icon ?? 0);
         label.Text = $"{(own < way.num ? "[FF0001]" : "[09C600]")}{own}[-][5b3818]/{way.num}[-]";
     }
@@ -94,7 +94,7 @@ public sealed partial class ClosetInfuseView : BaseView<ClosetInfuseView>
 
     private void onInfuse()
     {
-        if (ChosenWay is { type: LookRules.InfusedByItem } way && ClosetMode.InBag(way.goodsId) < way.num) GoodsGuideToGetView.Instance.OpenTheView(way.goodsId);
+        if (ChosenWay is { type: LookRules.InfusedByItem } way && Holdings.Count(way.goodsId) < way.num) GoodsGuideToGetView.Instance.OpenTheView(way.goodsId);
         else if (data is not { enchantAttr.Count: > 0 }) MessageManager.Show(Word("ClosetInfuseView_200"));
         else ClosetControl.Instance.Infuse(fashionId, ChosenWay?.type ?? 1);
     }

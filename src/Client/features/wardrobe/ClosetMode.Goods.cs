@@ -3,8 +3,6 @@ namespace com.game.module.Wardrobe;
 // What the bag holds for the wardrobe, and the red dot that comes of it.
 public sealed partial class ClosetMode
 {
-    private bool _isShowTips, _needReCheckTips = true;
-
     /// <summary>The items that activate a look.</summary>
     public List<SysItemVo> SysClosetItemList => field ??= Items(static item => GoodsConst.isClosetItem(item.unikey));
 
@@ -12,26 +10,14 @@ public sealed partial class ClosetMode
     public List<SysItemVo> SysFumoDebrisList =>
         field ??= Items(static item => item.unikey == LookRules.EnchantingDust || GoodsConst.isClosetDebris(item.unikey));
 
-    public bool NeedReCheckTips
+    public override bool NeedReCheckTips
     {
-        get => _needReCheckTips;
         set
         {
-            _needReCheckTips = value;
+            base.NeedReCheckTips = value;
             DataUpdate(UPDATE_RED_TIPS);
         }
     }
-
-    public override bool ShowTips
-    {
-        get
-        {
-            if (_needReCheckTips) (_needReCheckTips, _isShowTips) = (false, checkRedTips());
-            return _isShowTips;
-        }
-    }
-
-    public static int InBag(uint item) => GoodsMode.Instance.getGoodsCountInBag(item);
 
     public uint getClosetIdFromItemOhter(SysItemVo item) => (uint)StringUtils.GetStringToInt(item.other).FirstOrDefault();
 
@@ -39,15 +25,17 @@ public sealed partial class ClosetMode
 
     public uint GetActiveNeedGoodsId(uint id) => SysClosetItemList.Find(item => getClosetIdFromItemOhter(item) == id)?.unikey ?? 0;
 
-    public bool HasActivationItem(uint id) => GetActiveNeedGoodsId(id) is not 0 and var item && InBag(item) > 0;
+    public bool HasActivationItem(uint id) => GetActiveNeedGoodsId(id) is not 0 and var item && Holdings.Count(item) > 0;
 
     public bool CanActive(uint id) => !IsOwn(id) && HasActivationItem(id);
 
     public bool CanStrengthen(PWardrobe? look) =>
-        look != null && CostOf(look) is { } cost && MeVo.instance.gold >= cost.Gold && InBag(cost.Item) >= cost.Count && !IsOutDate(look);
+        look != null && CostOf(look) is { } cost && MeVo.instance.gold >= cost.Gold && Holdings.Count(cost.Item) >= cost.Count && !IsOutDate(look);
 
     /// <summary>None at the last star.</summary>
     public static StarCost? CostOf(PWardrobe look) => BaseDataMgr.instance.GetDataById<SysWardrobeStr>(look.strenLvl)?.CostFor((ClosetDataType)look.type);
+
+    protected override bool HasReminder() => checkRedTips();
 
     public bool checkRedTips() => checkFashionNeedRedTips() || checkWingNeedRedTips();
 

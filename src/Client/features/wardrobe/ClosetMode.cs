@@ -1,7 +1,7 @@
 namespace com.game.module.Wardrobe;
 
 /// <summary>The looks that the player has collected, kind by kind.</summary>
-public sealed partial class ClosetMode : BaseMode<ClosetMode>
+public sealed partial class ClosetMode : ReminderMode<ClosetMode>
 {
     public const int InfuseGate = 218;
     /// <summary>Looks have come or changed; one was put on or off; one was enchanted.</summary>

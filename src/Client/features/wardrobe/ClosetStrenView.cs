@@ -94,7 +94,7 @@ public sealed partial class ClosetStrenView : SimpleView
 
     private void ShowCost(PWardrobe look, StarCost price)
     {
-        var own = ClosetMode.InBag(price.Item);
+        var own = Holdings.Count(price.Item);
         (slider.Value, txtExp.Text) = ((float)look.strenExp / price.Experience, $"{look.strenExp}/{price.Experience}");
         iconCost.SetItemIcon(BaseDataMgr.instance.getGoodsVo(price.Item)?.icon ?? 0);
         txtItemCount.Text = RedIf(own < price.Count, $"{own}/{price.Count}");
@@ -105,7 +105,7 @@ public sealed partial class ClosetStrenView : SimpleView
     {
         if (Chosen == 0) MessageManager.Show(Word("ClosetStrenView_200"));
         if (Chosen == 0 || cost is not { } price || !GoodsConst.isGoldEnough(price.Gold, null)) return;
-        var (id, own, buys) = (Chosen, ClosetMode.InBag(price.Item), togAutoBuy.Value);
+        var (id, own, buys) = (Chosen, Holdings.Count(price.Item), togAutoBuy.Value);
         if (own == 0 && !buys) GoodsGuideToGetView.Instance.OpenTheView(price.Item);
         else if (buys && own < price.Count * times) MallMode.Instance.ShowAutoBuyView(price.Item, ConfirmCommands.ClosetStrenBuy, false, () => Send(times));
         else Send(times == 1 ? times : (byte)Math.Min(times, price.Count == 0 ? 0 : own / price.Count));

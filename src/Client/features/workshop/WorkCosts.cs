@@ -6,8 +6,6 @@ public static class WorkCosts
     public const string Lacking = "[FF0001]", Covered = "[FFFFFF]", Plenty = "[09C600]";
     private const ulong LargestInFull = 999_999;
 
-    public static int InBag(uint goodsId) => GoodsMode.Instance.getGoodsCountInBag(goodsId);
-
     /// <param name="tenThousands">The key of the word that follows a large amount.</param>
     public static string Amount(ulong amount, string tenThousands) => amount > LargestInFull ? StringUtils.InTenThousands(amount, tenThousands) : $"{amount}";
 
@@ -18,7 +16,7 @@ public static class WorkCosts
     /// <summary>Whether the bag holds so many. If not, the player sees where to get them.</summary>
     public static bool Demand(uint goodsId, long count)
     {
-        if (InBag(goodsId) >= count) return true;
+        if (Holdings.Count(goodsId) >= count) return true;
         GoodsGuideToGetView.Instance.OpenTheView(goodsId);
         return false;
     }
@@ -29,7 +27,7 @@ public static class WorkCosts
     extension(ItemContainer slot)
     {
         /// <summary>An item with what the bag holds of it and what is needed.</summary>
-        public void ShowNeed(uint goodsId, long need) => slot.ShowWith(goodsId, Coloured(InBag(goodsId) >= need, $"{InBag(goodsId)}/{need}"));
+        public void ShowNeed(uint goodsId, long need) => slot.ShowWith(goodsId, Coloured(Holdings.Count(goodsId) >= need, $"{Holdings.Count(goodsId)}/{need}"));
 
         /// <summary>The slot is hidden without a pair.</summary>
         public void ShowNeed(uint[]? pair)

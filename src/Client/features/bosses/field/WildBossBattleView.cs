@@ -8,7 +8,7 @@ public sealed partial class WildBossBattleView : BattlePanel<WildBossBattleView>
 
     [Child] private Label lab_roleNum;
     [Child] private Label lab_rewardRate;
-    [Child] private SceneObject WabaoTips;
+    [Child] private Button WabaoTips;
     [Child] private SceneObject crossBoss;
     [Child("resources/title")] private Label resourceTitle;
     [Child("resources/{0}", 4)] private Label[] resources;
@@ -37,6 +37,7 @@ public sealed partial class WildBossBattleView : BattlePanel<WildBossBattleView>
     {
         lab_roleNum.Text = Word("WildBossBattleView_500");
         WabaoTips.SetActive(false);
+        WabaoTips.onClick = static _ => DiggerModle.Instance.Request67_2();
     }
 
     protected override void HandleAfterOpenView()

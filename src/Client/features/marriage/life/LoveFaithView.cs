@@ -21,16 +21,16 @@ public sealed partial class LoveFaithView : SimpleView
     [Child("right/advance/btn_stop")] private Button btn_stop;
 
     /// <summary>The row of the player's level, which names the gift; none until the server has told.</summary>
-    private SysLoveBelief? itemlb;
+    private SysLoveBelief? row;
 
     private AutoRun run = null!;
-    private int isadvance;
+    private int level;
 
     private static LoveMode Mode => LoveMode.Instance;
     private static List<SysLoveBelief> Levels => BaseDataMgr.instance.GetDataListByType<SysLoveBelief>();
 
-    private int Held => GoodsMode.Instance.getGoodsCountInBag((uint)itemlb!.goods[0]);
-    private bool HasEnough => Held >= itemlb!.goods[1];
+    private int Held => GoodsMode.Instance.getGoodsCountInBag((uint)row!.goods[0]);
+    private bool HasEnough => Held >= row!.goods[1];
 
     public override void Show()
     {
@@ -41,7 +41,7 @@ public sealed partial class LoveFaithView : SimpleView
 
     public void OnJJClick(SceneObject? go)
     {
-        if (itemlb == null) return;
+        if (row == null) return;
         run.Stop();
         if (HasEnough) LoveControl.Instance.LoveDonateRequest(); else GoodsGuideToGetView.Instance.OpenTheView(MarryMode.Candle);
     }
@@ -49,13 +49,13 @@ public sealed partial class LoveFaithView : SimpleView
     public void OpenViewmsg(ushort myLvl, ushort loveLvl, uint myFaith)
     {
         var next = Levels.ElementAtOrDefault(myLvl);
-        (isadvance, itemlb) = (myLvl, Levels[Math.Clamp(myLvl - 1, 0, Levels.Count - 1)]);
+        (level, row) = (myLvl, Levels[Math.Clamp(myLvl - 1, 0, Levels.Count - 1)]);
         advance.SetActive(next != null);
         none.SetActive(next == null);
         btn_donate.isEnabled = btn_autodonate.isEnabled = !MeVo.instance.IsSingleDog;
         (xinyanggrade.Text, othergrade.Text) = (Line("LoveFaithView_200", myLvl), Line("LoveFaithView_300", loveLvl));
         var bonus = ShowTiers(myLvl + loveLvl);
-        foreach (var (label, gain) in attrnames.Zip(itemlb.add))
+        foreach (var (label, gain) in attrnames.Zip(row.add))
         {
             var value = myLvl == 0 ? 0 : gain[1] + gain[1] * bonus / 10000f;
             label.Text = Caption(PlayerConst.getPropertyNameById((PropertyConst)gain[0], false) + "：") + ColorConst.GreenText(FormattableString.Invariant($"{value:G7}"));
@@ -93,9 +93,9 @@ public sealed partial class LoveFaithView : SimpleView
         }
     }
 
-    private void GoOn(int level)
+    private void GoOn(int now)
     {
-        if (level == isadvance) run.GoOn();
+        if (now == level) run.GoOn();
         else
         {
             MessageManager.Show(Word("LoveFaithView_100"));
@@ -105,7 +105,7 @@ public sealed partial class LoveFaithView : SimpleView
 
     private bool Donate()
     {
-        if (itemlb == null) return false;
+        if (row == null) return false;
         if (HasEnough) LoveControl.Instance.LoveDonateRequest(); else MessageManager.Show(Word("LoveFaithView_900"));
         return HasEnough;
     }
@@ -124,7 +124,7 @@ public sealed partial class LoveFaithView : SimpleView
 
     private void ShowCost()
     {
-        if (itemlb == null || BaseDataMgr.instance.getGoodsVo((uint)itemlb.goods[0]) is not { } gift) return;
-        cost.Text = $"{gift.name} x{itemlb.goods[1]}".InQuality(gift.color) + Word(HasEnough ? "LoveFaithView_700" : "LoveFaithView_600", Held);
+        if (row == null || BaseDataMgr.instance.getGoodsVo((uint)row.goods[0]) is not { } gift) return;
+        cost.Text = $"{gift.name} x{row.goods[1]}".InQuality(gift.color) + Word(HasEnough ? "LoveFaithView_700" : "LoveFaithView_600", Held);
     }
 }

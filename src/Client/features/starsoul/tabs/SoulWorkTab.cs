@@ -127,7 +127,7 @@ public abstract partial class SoulWorkTab(SoulWork work) : SoulStarTab(work.Rule
         bottom.SetActive(cost != null);
         once.SetActive(RedDots.Node, cost is var (material, gold) && IsWellStocked(material, gold));
         if (cost?.Material is not [var item, var need, ..]) return;
-        var have = WorkCosts.InBag(item);
+        var have = Holdings.Count(item);
         materialIcon.SetItemIcon(StarSoulFacts.RowOf(item)?.icon ?? 0);
         stoneNum.Text = $"{(have >= need ? "[279800]" : "[ff0000]")}{have}[-][4e321e]/{need}[-]";
     }
@@ -144,7 +144,7 @@ public abstract partial class SoulWorkTab(SoulWork work) : SoulStarTab(work.Rule
         }
         if (CostOf(goods)?.Material is not [var item, var need, ..]) return;
         var request = Request(goods, isRun);
-        if (WorkCosts.InBag(item) >= need) Send(autoBuy.Value);
+        if (Holdings.Count(item) >= need) Send(autoBuy.Value);
         else if (autoBuy.Value) MallMode.Instance.ShowAutoBuyView(item, work.Command + item, true, () => Send(true));
         else if (isRun) RanOut(item);
         else GoodsGuideToGetView.Instance.OpenTheView(item);
