@@ -24,7 +24,6 @@ public sealed class ButtonEffect : Component
     public static void Show(SceneObject host, string? id, float unit) =>
         host.GetOrAdd<ButtonEffect>().Set(!string.IsNullOrEmpty(id), new(id ?? "", Name: id ?? "", Unit: unit));
 
-    /// <summary>Another look takes the place of the one before.</summary>
     public void Set(bool isOn, Look look)
     {
         if ((isOn ? look : null) == wanted) return;
