@@ -16,7 +16,8 @@ public sealed class StrengthenRoads : CraftRoad
         Click("Alchemy/btn_close");
         OpenWorkshop();
         Station("strengthen");
-        Falls(() => Me.gold, () => Click("btn_cer"));
+        Falls(() => Me.gold, () => DoubleClick("btn_cer"));
+        Wait(0.5f);
         Expect(() => Weapon.stren, 1);
         Rises(() => Me.FightPoint, () => Click("btn_certen"));
         Expect(() => Weapon.stren >= 10);

@@ -57,12 +57,7 @@ public sealed partial class PayView : BaseView<PayView>
         btn_vip.onClick = btn_vipnext.onClick = onBtnVipClick;
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        WhileOpen.Listen(Mall, updateView, MallMode.UPDATE_PAY_INFO, MallMode.UPDATE_FIRST_PAY_INFO, MallMode.UPDATE_INITAL_INFO);
-        WhileOpen.Listen(VIPModel.Instance, updateView, VIPModel.UPDATE_VIP_INFO); // the level is part of every price
-        updateView();
-    }
+    protected override void Fill() => updateView();
 
     private void initGridItem(ListRow item, SysPay row)
     {
