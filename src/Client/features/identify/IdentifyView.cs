@@ -57,7 +57,6 @@ public sealed partial class IdentifyView : PieceTab<IdentifyView>
 
     public override void RegisterUpdateHandler()
     {
-        base.RegisterUpdateHandler();
         WhileOpen.Listen(Mode, SetAgainInfo, IdentifyMode.UPDATE_APPRAISE_INFO);
         WhileOpen.Listen(Mode, OnResult);
         WhileOpen.Listen(GoodsMode.Instance, OnFigures);

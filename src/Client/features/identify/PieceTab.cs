@@ -50,10 +50,10 @@ public abstract partial class PieceTab<T> : WorkTab<T> where T : PieceTab<T>, ne
         costGoldIcon.ShowWith(GoodsConst.GOLD_GOODS_ID, WorkCosts.Coloured(Me.gold >= cost, GoldText(cost)));
     }
 
-    public override void RegisterUpdateHandler()
+    protected override void Fill()
     {
-        WhileOpen.Listen(RoleMode.Instance, updateGold, RoleMode.UPDATE_FORTUNE);
-        WhileOpen.Listen(GoodsMode.Instance, updateItemCount, GoodsMode.UPDATE_GOODS);
+        updateItemCount();
+        updateGold();
     }
 
     public override void CancelUpdateHandler() => updateCallback = null;

@@ -37,11 +37,7 @@ public abstract partial class TransferTab<T, M> : PieceTab<T> where T : Transfer
         if (Picker.CurList?.Find(listed => listed.id == openId) is { } piece) selectEquip(piece);
     }
 
-    public override void RegisterUpdateHandler()
-    {
-        base.RegisterUpdateHandler();
-        WhileOpen.Listen(Mode, OnResult);
-    }
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, OnResult);
 
     protected abstract void Change(byte repos, uint equipId);
 

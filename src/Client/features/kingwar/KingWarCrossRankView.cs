@@ -9,16 +9,10 @@ public sealed class KingWarCrossRankView : CrossRankView<KingWarCrossRankView>
 
     protected override string FantiHeading => "KingWarCrossRankView_200";
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(KingWarMode.Instance, ShowRanks, KingWarMode.UPDATE_CODE_4);
-
-    protected override void HandleAfterOpenView()
-    {
-        KingWarControl.Instance.request4(1);
-        ShowRanks();
-    }
+    protected override void AskServer() => KingWarControl.Instance.request4(1);
 
     /// <summary>Of two entries with one rank the later counts.</summary>
-    private void ShowRanks()
+    protected override void Fill()
     {
         var all = KingWarMode.Instance.CrossPrimaryRankInfo;
         var entries = all.list.GroupBy(static entry => entry.rank, static (_, same) => same.Last());

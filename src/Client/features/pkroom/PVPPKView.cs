@@ -11,20 +11,11 @@ public sealed partial class PVPPKView : WindowView<PVPPKView>
     public override string url => "UI/PVPPK/PKView.assetbundle";
     public override ViewType viewType => ViewType.CityView;
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(PVPPKMode.Instance, (_, code, _) =>
-    {
-        if (code == PVPPKMode.Update_RoomList) ShowRooms();
-    });
-
     protected override void Init() => rule.onClick = static _ => RulesView.instance.ShowWindow(UIGuideConst.UI_PVPPK);
 
-    protected override void HandleAfterOpenView()
-    {
-        PVPPKControl.Instance.ReqRoomList();
-        WhileOpen.Every(RefreshSeconds, PVPPKControl.Instance.ReqRoomList);
-    }
+    protected override void HandleAfterOpenView() => WhileOpen.Every(RefreshSeconds, PVPPKControl.Instance.ReqRoomList, first: 0);
 
-    private void ShowRooms()
+    protected override void Fill()
     {
         var rooms = PVPPKMode.Instance.roomList;
         PPkRoom?[] places = [.. rooms, .. new PPkRoom?[Math.Max(LeastRows - rooms.Count, 1)]];

@@ -8,12 +8,18 @@ public abstract class SiegePage<T> : BaseView<T> where T : SiegePage<T>, new()
 
     protected override void Init() => FindInChild<RewardStrip>("grid")!.Show(Prizes[0].daily.Take(4));
 
-    protected override void HandleAfterOpenView()
+    protected override void HandleAfterOpenView() => WhileOpen.Every(1, Mode.RefreshRank);
+
+    protected override void Fill()
     {
-        ShowBadges();
-        WhileOpen.Listen(Mode, ShowBadges, SiegeMode.UPDATE_BADGE_INFO);
-        WhileOpen.Listen(Mode, ShowRanking, SiegeMode.UPDATE_COMMIT_RANK);
-        WhileOpen.Every(1, Mode.RefreshRank);
+        FindInChild<Label>("num")!.Text = $"{Mode.badgeNum}";
+        FindInChild<RowList>("scrollview/grid")!.Show(Mode.rankList ?? [], static (row, guild) =>
+        {
+            row.Text("name", Verbatim(guild.guildName));
+            row.Text("rank", guild.pos);
+            row.Text("num", guild.num);
+            row.Icon("bg", row.Index % 2 == 1 ? "liebiaodi1" : "liebiaodi3");
+        });
     }
 
     protected void ShowTitle(int place, uint title) => FindInChild<Sprite>($"gridtitle/{place}")!.SpriteName = $"{title}";
@@ -26,16 +32,6 @@ public abstract class SiegePage<T> : BaseView<T> where T : SiegePage<T>, new()
         else return true;
         return false;
     }
-
-    private void ShowBadges() => FindInChild<Label>("num")!.Text = $"{Mode.badgeNum}";
-
-    private void ShowRanking() => FindInChild<RowList>("scrollview/grid")!.Show(Mode.rankList ?? [], static (row, guild) =>
-    {
-        row.Text("name", Verbatim(guild.guildName));
-        row.Text("rank", guild.pos);
-        row.Text("num", guild.num);
-        row.Icon("bg", row.Index % 2 == 1 ? "liebiaodi1" : "liebiaodi3");
-    });
 }
 
 /// <summary>For the guild that holds the castle, whose officers may mend the flag.</summary>
@@ -60,9 +56,9 @@ public sealed partial class SiegeRewardView : SiegePage<SiegeRewardView>
         };
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void Fill()
     {
-        base.HandleAfterOpenView();
+        base.Fill();
         secondTitle.SetActive(Mode.winNum >= WinsForSecondTitle);
     }
 }

@@ -27,12 +27,7 @@ public sealed partial class SiegeReadyView : WindowView<SiegeReadyView>
 
     private static SiegeMode Mode => SiegeMode.Instance;
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Mode, ShowState, SiegeMode.UPDATE_ACTIVITY_TIME);
-        WhileOpen.Listen(Mode, ShowFlag, SiegeMode.UPDATE_SIEGE_GUILD);
-        WhileOpen.Listen(Mode, ShowSides, SiegeMode.UPDATE_SIEGE_INFO);
-    }
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, ShowState, SiegeMode.UPDATE_ACTIVITY_TIME);
 
     protected override void Init()
     {
@@ -46,14 +41,17 @@ public sealed partial class SiegeReadyView : WindowView<SiegeReadyView>
         });
     }
 
+    protected override void AskServer()
+    {
+        Mode.RefreshSiegeInfo();
+        Mode.RefreshActState();
+        Mode.RefreshSiegeGuild();
+    }
+
     protected override void HandleAfterOpenView()
     {
         downTime.Object.SetActive(false);
         stage.StandMonster(SiegeMode.FlagMonster);
-        Mode.RefreshSiegeInfo();
-        Mode.RefreshActState();
-        Mode.RefreshRank();
-        Mode.RefreshSiegeGuild();
     }
 
     private static string TimeLeft(int seconds) => seconds > 60
@@ -67,14 +65,10 @@ public sealed partial class SiegeReadyView : WindowView<SiegeReadyView>
         WhileOpen.CountDown(downTime, Deadline.In(Mode.time, ClockKind.Game), TimeLeft, over: () => downTime.Object.SetActive(false));
     }
 
-    private void ShowFlag()
+    protected override void Fill()
     {
         zhi.Value = Mode.FlagShare;
         reviveTime.Text = FormattableString.Invariant($"{Word("SiegeReadyView_900")}{SiegeMode.ReviveSeconds(Mode.FlagShare)}{Word("SiegeReadyView_1000")}");
-    }
-
-    private void ShowSides()
-    {
         if (Mode.siegeList.TryGetValue(SiegeMode.Defenders, out var defenders)) (leftName.Text, leftOutside.Text, leftInside.Text) =
             (Verbatim(defenders.guildName), defenders.outerNum + Word("SiegeReadyView_100"), defenders.innerNum + Word("SiegeReadyView_300"));
         if (Mode.siegeList.TryGetValue(SiegeMode.Attackers, out var attackers)) (rightName.Text, rightOutside.Text, rightInside.Text) =

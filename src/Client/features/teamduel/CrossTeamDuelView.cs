@@ -17,12 +17,6 @@ public sealed partial class CrossTeamDuelView : WindowView<CrossTeamDuelView>
 
     private static CrossTeamDuelMode Mode => CrossTeamDuelMode.Instance;
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, (_, code, _) =>
-    {
-        if (code == CrossTeamDuelMode.UPDATE_DUEL_INFO) SetInfo();
-        else if (code == CrossTeamDuelMode.UPDATE_DUEL_STATE) SetBtnState();
-    });
-
     protected override void Init()
     {
         btn_one.onClick = _ => OnOneClick();
@@ -30,18 +24,11 @@ public sealed partial class CrossTeamDuelView : WindowView<CrossTeamDuelView>
         if (BaseDataMgr.instance.GetDataById<SysDailyActivityVo>((uint)panelID) is { } activity) (labTitle.Text, labTime.Text) = (activity.name, activity.info);
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        SetInfo();
-        SetBtnState();
-    }
-
-    private void SetInfo()
+    protected override void Fill()
     {
         if (Mode.duelInfo is { } info) labJifen.Text = $"{info.tenTimes}/{info.maxTenTimes}";
+        btn_one.isEnabled = btn_team.isEnabled = Mode.IsStart;
     }
-
-    private void SetBtnState() => btn_one.isEnabled = btn_team.isEnabled = Mode.IsStart;
 
     private void OnOneClick()
     {

@@ -17,21 +17,14 @@ public sealed partial class BossView : BaseView<BossView>
 
     private static BossMode Mode => BossMode.Instance;
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Mode, ShowActivity, BossMode.UPDATE_START);
-        WhileOpen.Listen(Mode, SetGuwu, BossMode.UPDATE_GUWU_INFO);
-    }
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, ShowCountdown, BossMode.UPDATE_START);
 
-    public void UpdateBossSate()
+    protected override void AskServer() => Mode.GetInfo();
+
+    protected override void Fill()
     {
         btnStart.isEnabled = btngw.isEnabled = Mode is { RestTimes: > 0, isDie: false, RestTimeLeft: 0 };
         leftNum.Text = Mode.RestTimes == 0 ? Word("BossView_700") : $"{ColorConst.mBlackText(Word("BossView_100"))}{Mode.RestTimes}";
-        SetGuwu();
-    }
-
-    public void SetGuwu()
-    {
         cheered.SetActive(Mode.GuwuCount != 0);
         btngw.Object.SetActive(Mode.GuwuCount == 0);
     }
@@ -49,27 +42,19 @@ public sealed partial class BossView : BaseView<BossView>
     protected override void HandleAfterOpenView()
     {
         stage.StandMonster(MapTypeConst.WORLD_BOSS_MONSTER_ID);
-        ShowActivity();
-        Mode.GetInfo();
+        ShowCountdown();
         BossTopListView.Instance.OpenView();
     }
 
     protected override void HandleBeforeCloseView() => BossTopListView.Existing?.CloseView();
 
     /// <summary>The buttons stay grey after the countdown, until the server says that the boss is up.</summary>
-    private void ShowActivity()
+    private void ShowCountdown()
     {
-        UpdateBossSate();
         WhileOpen.Stop(bossTime);
         bossTime.Object.SetActive(Mode.isDie);
-        if (Mode.isDie) WhileOpen.CountDown(bossTime, Deadline.In(Mode.RestTimeLeft, ClockKind.Game), UpdateBossTime, over: EndCountdown);
+        if (Mode.isDie) WhileOpen.CountDown(bossTime, Deadline.In(Mode.RestTimeLeft, ClockKind.Game), UpdateBossTime, over: () => bossTime.Object.SetActive(false));
     }
 
     private static string UpdateBossTime(int left) => ColorConst.Color2Text(Word("BossView_800")) + ColorConst.GreenText(TimeUtil.GetTimeMmss(Math.Max(0, left - 1)));
-
-    private void EndCountdown()
-    {
-        bossTime.Object.SetActive(false);
-        UpdateBossSate();
-    }
 }
