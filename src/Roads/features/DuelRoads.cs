@@ -129,8 +129,6 @@ public sealed class DuelRoads : MatchRoad
         Refused(No.NotBegun);
     }
 
-    private static void Opens(PVPDuelRankCrossView _) => Mode.GetCrossRank(1);
-
     private static void Opens(PvPDuelResultView _) =>
         Mode.UpdateResult(new() { result = 1, scoreOperate = 1, score = 24, winningStreakScore = 6, times = 3, dragonCard = 20, itemReward = [new() { id = 100095, count = 1 }] });
 }

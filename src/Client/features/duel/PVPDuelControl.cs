@@ -42,11 +42,7 @@ public sealed partial class PVPDuelControl : BaseControl<PVPDuelControl>
 
     private void Fun_36_12(INetData data) => Mode.DragonCard = data.Read<PvpDuelDragonCardMsg_36_12>().dragonCard;
 
-    private void Fun_36_13(INetData data)
-    {
-        Mode.RankCross = Awaited<PvpDuelCrossRankMsg_36_13>(data);
-        if (Mode.RankCross.page == 1 && PVPDuelRankCrossView.Existing is not { IsOpened: true }) PVPDuelRankCrossView.Instance.OpenView();
-    }
+    private void Fun_36_13(INetData data) => data.Read<PvpDuelCrossRankMsg_36_13>();
 
     private void Fun_36_14(INetData data)
     {

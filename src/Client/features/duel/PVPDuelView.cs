@@ -75,7 +75,7 @@ public sealed partial class PVPDuelView : WindowView<PVPDuelView>
         btnSetPet.onClick = static _ => OpenFormations();
         btnStore.onClick = static _ => MallShopView.Instance.OpenView(MallShopView.OpenType.Conversion, StoreShopConst.StoreType.SHOPTYPE_PVPDUEL);
         btnRewards.onClick = static _ => PVPDuelRankView.Instance.OpenView();
-        btnCrossRank.onClick = static _ => AskForCrossRank();
+        btnCrossRank.onClick = static _ => PVPDuelRankCrossView.Instance.OpenView();
         more.onClick = _ => ShowMore();
         mopUpCost.Text = $"{BaseDataMgr.instance.GetDataById<SysPriceVo>(MopUpPrice)?.diam[0]}";
         FightTrumpObjs.Empty();
@@ -96,12 +96,6 @@ public sealed partial class PVPDuelView : WindowView<PVPDuelView>
     {
         TrumpListView.Instance.SetOpenViewNav(TrumpListViewNav.group);
         TrumpView.Instance.OpenView(true, 1, 1, false);
-    }
-
-    private static void AskForCrossRank()
-    {
-        WaitingView.Instance.OpenView(true, null);
-        Mode.GetCrossRank(1);
     }
 
     private void ShowDots() => matchTime.Text = Word("PVPDuelView_100") + new string('.', (int)Clock.Time % (MostDots + 1));

@@ -35,9 +35,6 @@ public sealed partial class GoodsControl
 
     /// <param name="goodsId">The item that the player has chosen.</param>
     /// <param name="id">The gift's own stack.</param>
-    public void SelectGiftOpen(uint goodsId, uint id) => Send(Module_5.write_5_25(id, goodsId));
-
-    public void RequestGiftContent(uint goodsId) => Send(Module_5.write_5_26(goodsId));
 
     /// <summary>Offers to repair one piece: a damaged one for gold, a broken one as the smith sees fit.</summary>
     public void FixEquip(PGoods goods, SysEquipVo equipVo, byte repos)

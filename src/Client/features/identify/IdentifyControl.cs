@@ -18,7 +18,7 @@ public sealed partial class IdentifyControl : BaseControl<IdentifyControl>
 
     public void Identify(PGoods goods, bool isAutoBuy, byte time) => Identify(GoodsConst.GetGoodsRepos(goods), goods.id, isAutoBuy, time);
 
-    public void AppraiseInfo() => Send(Module_14.write_14_33());
+    public void AppraiseInfo() => SendOnce(Module_14.write_14_33());
 
     /// <param name="index">The candidate's position in the server's list, from 1.</param>
     public void AppraiseSave(byte repos, uint equipId, byte index) => SendOnce(Module_14.write_14_34(repos, equipId, index));
@@ -30,6 +30,6 @@ public sealed partial class IdentifyControl : BaseControl<IdentifyControl>
         if (!Refused(data.Read<SmeltAppraiseMsg_14_20>().code)) StatisLog.SendNewbieStep(StatisLog.S_10400);
     }
 
-    private void Fun_14_33(INetData data) => Mode.UpdateAppraiseInfo(Awaited<SmeltAppraiseInfoMsg_14_33>(data).list);
+    private void Fun_14_33(INetData data) => Mode.UpdateAppraiseInfo(data.Read<SmeltAppraiseInfoMsg_14_33>().list);
     private void Fun_14_34(INetData data) => IfGranted(data.Read<SmeltAppraiseSaveMsg_14_34>(), reply => Mode.UpdateAppraiseSave(reply.id));
 }

@@ -21,7 +21,7 @@ public sealed partial class TeamControl : BaseControl<TeamControl>
     private void Fun_50_13(INetData data) => Mode.UpdateCanInviteFriend(data.Read<TeamAvailInviteRelaMsg_50_13>().idList);
     private void Fun_50_14(INetData data) => Mode.UpdateCanInviteOther(data.Read<TeamAvailInviteOtherMsg_50_14>().list);
     private void Fun_50_15(INetData data) => Mode.OnTeamList(data.Read<TeamViewListMsg_50_15>());
-    private void Fun_50_16(INetData data) => IfGranted(data.Read<TeamViewInfoMsg_50_16>(), Mode.OnViewTeamInfo);
+    private void Fun_50_16(INetData data) => Refused(data.Read<TeamViewInfoMsg_50_16>().code);
     private void Fun_50_17(INetData data) => Mode.UpdateExpAddRate(data.Read<TeamExpAddRateMsg_50_17>().value);
     private void Fun_50_18(INetData data) => Mode.UpdateMember(data.Read<TeamMemberUpdateMsg_50_18>());
     private void Fun_50_19(INetData data) => TellOf(data.Read<TeamRejectJoinMsg_50_19>().leaderName, "TeamControl_600");

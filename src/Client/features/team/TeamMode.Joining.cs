@@ -57,8 +57,6 @@ public sealed partial class TeamMode
 
     public void OnTeamList(TeamViewListMsg_50_15 message) => DataUpdateWithParam(UPDATE_TEAM_LIST, message);
 
-    public void OnViewTeamInfo(TeamViewInfoMsg_50_16 message) => TeamInfoView.Instance.OpenView(message.info, message.expAddRate, false);
-
     [At(MainDot.TeamRequests)]
     private bool HasApplicants() => IsShowApplyTips;
 }

@@ -8,7 +8,7 @@ public sealed partial class WildBossControl : BaseControl<WildBossControl>
     /// <summary>Asks who is at the boss of a map.</summary>
     public void RequestBossList(uint mapid) => Send(Module_58.write_58_1(mapid));
 
-    public void RequestBossStates() => Send(Module_58.write_58_4());
+    public void RequestBossStates() => SendOnce(Module_58.write_58_4());
 
     [At(FirstEntry.FollowedBosses)]
     public void RequestFieldBossFollowListMsg() => Send(Module_58.write_58_7());

@@ -3,7 +3,7 @@ namespace com.game.module.WildBoss;
 public sealed partial class BossHomeControl : BaseControl<BossHomeControl>
 {
     /// <param name="layer">0 for all.</param>
-    public void RequestBossStates(byte layer) => Send(Module_127.write_127_1(layer));
+    public void RequestBossStates(byte layer) => SendOnce(Module_127.write_127_1(layer));
 
     private void Fun_127_1(INetData data)
     {

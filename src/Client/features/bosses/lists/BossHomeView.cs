@@ -51,8 +51,7 @@ public sealed partial class BossHomeView : FollowedBossListView<BossHomeView>
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(Mode, DataUpdatedHandle);
-        WaitingView.Instance.OpenView(true, null);
+        WhileOpen.Listen(Mode, UpdateInfo, BossHomeMode.UPDATE_BOSS_STATE);
         base.HandleAfterOpenView();
         var inhabited = BossLair.In(BossGroup.Home).Select(static lair => lair.Boss.type).ToHashSet();
         foreach (var (i, layer) in layerList.Index()) layer.Object.SetActive(inhabited.Contains(i + 1));
@@ -88,11 +87,5 @@ public sealed partial class BossHomeView : FollowedBossListView<BossHomeView>
         btn_paygo.Object.SetActive(mayPay);
         btn_paygo.Transform.LocalPosition = btn_paygo.Transform.LocalPosition with { X = PayBesideGo };
         btn_button.Transform.LocalPosition = btn_button.Transform.LocalPosition with { X = mayPay ? GoBesidePay : GoAlone };
-    }
-
-    private void DataUpdatedHandle(object sender, int code)
-    {
-        WaitingView.Instance.CloseView();
-        if (code == BossHomeMode.UPDATE_BOSS_STATE) UpdateInfo();
     }
 }

@@ -54,10 +54,10 @@ public sealed partial class RandEvelView : BossListView<RandEvelView>
     protected override void HandleAfterOpenView()
     {
         WhileOpen.Listen(BossMode.Instance, ShowNews, BossMode.UPDATE_RAND_EVEL_INFO);
-        WaitingView.Instance.OpenView(true, null);
-        BossControl.Instance.Send114_1();
         base.HandleAfterOpenView();
     }
+
+    protected override void AskServer() => BossControl.Instance.Send114_1();
 
     protected override void Go(BossLair lair) => MapMode.LeaveFor(buttonGo);
 

@@ -22,8 +22,7 @@ public sealed partial class WildBossNewView : FollowedBossListView<WildBossNewVi
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(Mode, DataUpdatedHandle);
-        WaitingView.Instance.OpenView(true, null);
+        WhileOpen.Listen(Mode, UpdateInfo, WildBossMode.UPDATE_BOSS_STATE);
         base.HandleAfterOpenView();
         if (Mode.ShowTips) Mode.isViewOnClick = true;
     }
@@ -64,11 +63,5 @@ public sealed partial class WildBossNewView : FollowedBossListView<WildBossNewVi
             CloseHub();
             MapControl.Instance.FlyToMap(lair.MapId, 0, 0, false);
         });
-    }
-
-    private void DataUpdatedHandle(object sender, int code)
-    {
-        WaitingView.Instance.CloseView();
-        if (code == WildBossMode.UPDATE_BOSS_STATE) UpdateInfo();
     }
 }

@@ -8,7 +8,7 @@ public sealed partial class BossControl : BaseControl<BossControl>
     /// <summary>Asks only for the kills that are not known yet.</summary>
     public void GetBossLog(byte type) => Send(Module_8.write_8_66(type, Mode.lastTime.GetValueOrDefault(type)));
 
-    public void Send114_1() => Send(Module_114.write_114_1());
+    public void Send114_1() => SendOnce(Module_114.write_114_1());
 
     public void RequestQuit() => Send(Module_22.write_22_7());
 
@@ -44,6 +44,6 @@ public sealed partial class BossControl : BaseControl<BossControl>
     }
 
     private void Fun_22_6(INetData data) => BossTipsView.Instance.Over(data.Read<WorldBossEndTypeMsg_22_6>().type);
-    private void Fun_114_1(INetData data) => Mode.UpdateRandEvelInfo(Awaited<RandEvilInfoMsg_114_1>(data));
+    private void Fun_114_1(INetData data) => Mode.UpdateRandEvelInfo(data.Read<RandEvilInfoMsg_114_1>());
     private void Fun_8_66(INetData data) => Mode.UpdateLog(data.Read<DungeonVipBossLogMsg_8_66>());
 }

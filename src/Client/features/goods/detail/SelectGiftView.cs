@@ -15,18 +15,12 @@ public sealed partial class SelectGiftView : WindowView<SelectGiftView>
     public override string url => "UI/Bag/SelectGiftView.assetbundle";
 
     /// <param name="id">The gift's own stack.</param>
-    public void RequestGiftContent(uint goodsId, uint id, string goodsName)
-    {
-        (giftId, giftName) = (id, goodsName);
-        WaitingView.Instance.OpenView(true, null);
-        GoodsControl.Instance.RequestGiftContent(goodsId);
-    }
-
-    public void OpenView(List<PGoodsSimple> goodsList)
-    {
-        goodsIds = goodsList;
-        OpenView();
-    }
+    public void RequestGiftContent(uint goodsId, uint id, string goodsName) =>
+        Lifetimes.Map.Ask<GoodsShowWishGiftGoodsMsg_5_26>(Module_5.write_5_26(goodsId), gift =>
+        {
+            (giftId, giftName, goodsIds) = (id, goodsName, gift.list);
+            OpenView();
+        });
 
     protected override void HandleAfterOpenView()
     {
@@ -41,8 +35,5 @@ public sealed partial class SelectGiftView : WindowView<SelectGiftView>
     }
 
     private void Offer(uint goodsId) => WhileOpen.Ask(Word("SelectGiftView_100", GoodsNames.Plain(goodsId)), () =>
-    {
-        WaitingView.Instance.OpenView(true, null);
-        GoodsControl.Instance.SelectGiftOpen(goodsId, giftId);
-    });
+        WhileOpen.Ask<GoodsOpenAsOneWishGiftMsg_5_25>(Module_5.write_5_25(giftId, goodsId), _ => CloseView()));
 }

@@ -19,11 +19,11 @@ public sealed class GuildRedPacketMode : BaseMode<GuildRedPacketMode>
 
     public LuckList EveryOneLuckyData { get; } = new();
 
-    public void SendGetRedPacketNotice(int page) => Send(Module_113.write_113_1((byte)page));
+    public void SendGetRedPacketNotice(int page) => SendOnce(Module_113.write_113_1((byte)page));
 
-    public void SendGetRedPacket(int page) => Send(Module_113.write_113_2((byte)page));
+    public void SendGetRedPacket(int page) => SendOnce(Module_113.write_113_2((byte)page));
 
-    public void SendRedPacketSend(uint packetId, byte packetNum, string blessWords) => Send(Module_113.write_113_3(packetId, packetNum, blessWords));
+    public void SendRedPacketSend(uint packetId, byte packetNum, string blessWords) => SendOnce(Module_113.write_113_3(packetId, packetNum, blessWords));
 
     public void SendRedPacketInfo(uint packetId) => Send(Module_113.write_113_5(packetId));
 

@@ -24,7 +24,6 @@ public sealed partial class GuildRedPacketView
         (lab_redSize.Text, lab_redValue.Text) = (Word("GuildRedPacketView_800", info.money), $"{info.money}");
         btn_sendButton.onClick = _ =>
         {
-            WaitingView.Instance.OpenView(true, null);
             Mode.SendRedPacketSend(info.packetId, (byte)shares.Value!, Word("GuildRedPacketView_700"));
             m_sendwindow.SetActive(false);
         };

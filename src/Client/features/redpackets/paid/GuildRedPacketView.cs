@@ -38,9 +38,7 @@ public sealed partial class GuildRedPacketView : WindowView<GuildRedPacketView>
         if (m_centerOnchild.CenteredObject?.Get<ListRow>() is not { } centred) return;
         var page = centred.Index + 1;
         pageNumber.Text = $"{page}/{i_RPPageSize}";
-        if (page < m_RedPacket.Count || page >= i_RPPageSize) return;
-        Mode.SendGetRedPacket(page + 1);
-        WaitingView.Instance.OpenView(true, null);
+        if (page >= m_RedPacket.Count && page < i_RPPageSize) Mode.SendGetRedPacket(page + 1);
     }
 
     protected override void Init()
@@ -56,7 +54,6 @@ public sealed partial class GuildRedPacketView : WindowView<GuildRedPacketView>
 
     protected override void HandleAfterOpenView()
     {
-        WaitingView.Instance.OpenView(true, null);
         Mode.SendGetRedPacketNotice(1);
         Mode.SendGetRedPacket(1);
     }
