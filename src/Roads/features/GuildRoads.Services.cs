@@ -29,6 +29,13 @@ public sealed partial class GuildRoads
         Click("GuildQifu/btn_close");
         Gone("ckb_activity/hhhd");
         Expect(() => !Mode.ShowTips);
+
+        Own.Record<SlayRules.Hunt>().Harm[Hero.Id] = 1_000_000;
+        Click("btn_open", beside: "Prayers");
+        Advance(TimeSpan.FromDays(1));
+        Reads("info/tip", "3/3");
+        Click("GuildQifu/btn_close");
+        See("btn_open/hhhd", beside: "Guild Hunt"); // for a new beast
     }
 
     public void A_skill_rises_and_lack_of_devotion_leads_to_prayer()

@@ -32,17 +32,19 @@ public sealed partial class AchievementTitleView : BaseView<AchievementTitleView
         arrows.Init(list, itemList);
     }
 
-    public override void RegisterUpdateHandler()
+    protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(Mode, updateFameData, AchievementMode.UPDATE_POINT);
-        WhileOpen.Listen(Mode, updateFameLvlInfo, AchievementMode.UPDATE_LVL);
+        WhileOpen.Listen(Mode, MoveToTitle, AchievementMode.UPDATE_LVL);
+        MoveToTitle();
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void Fill()
     {
         updateFameData();
         updateFameLvlInfo();
     }
+
+    private void MoveToTitle() => arrows.AutoMoveAppointedPosion(MeVo.instance.AchieveLvl);
 
     private static string NameOf(SysAchievementTitleVo? title) => title == null ? "" : ColorUtils.GetEquipColor(title.color, title.title_name);
 
@@ -75,7 +77,6 @@ public sealed partial class AchievementTitleView : BaseView<AchievementTitleView
             row.Find("suo")!.SetActive(index >= level);
         }
         itemList.Reposition();
-        arrows.AutoMoveAppointedPosion(level);
         (current.Text, next.Text) = (NameOf(titles.ElementAtOrDefault(level - 1)), NameOf(AchievementMode.NextTitle));
         noTitle.SetActive(level == 0);
         towards.SetActive(level < Mode.AchieveLvlMax);

@@ -25,14 +25,6 @@ public sealed partial class FameView : BaseView<FameView>
     private static FameModel Model => FameModel.Instance;
     private static int Rank => MeVo.instance.FameTitleId;
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Model, DataUpdated);
-
-    public override void DataUpdated(object sender, int code)
-    {
-        if (code == FameModel.UPDATE_lvl) updateFameLvlInfo();
-        updateFameData();
-    }
-
     protected override void Init()
     {
         btn_up.onClick = _ => Model.request84_2LvlUp();
@@ -43,9 +35,14 @@ public sealed partial class FameView : BaseView<FameView>
 
     protected override void HandleAfterOpenView()
     {
+        WhileOpen.Listen(Model, MoveToRank, FameModel.UPDATE_lvl);
+        MoveToRank();
+    }
+
+    protected override void Fill()
+    {
         updateFameData();
         updateFameLvlInfo();
-        WaitingView.Instance.CloseView();
     }
 
     private void updateFameData()
@@ -63,7 +60,6 @@ public sealed partial class FameView : BaseView<FameView>
             foreach (var widget in item.GetAllBelow<Widget>(includeInactive: true)) widget.Grey = index >= Rank;
         }
         ranks.Reposition();
-        arrows.AutoMoveAppointedPosion(Rank);
         FameBadge.Show(current, FameModel.Rank(Rank));
         noRank.SetActive(Rank == 0);
         FameBadge.Show(next, Model.NextRank);
@@ -71,6 +67,8 @@ public sealed partial class FameView : BaseView<FameView>
         arrow.SetActive(Model.NextRank != null);
         btn_up.SetActive(Model.NextRank != null);
     }
+
+    private void MoveToRank() => arrows.AutoMoveAppointedPosion(Rank);
 
     private static void setItemData(SceneObject item, SysfameVo rank)
     {

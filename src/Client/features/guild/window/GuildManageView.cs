@@ -68,19 +68,16 @@ public sealed partial class GuildManageView : GuildWindow<GuildManageView>
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(Mode, Refresh, GuildMode.UPDATE_VERIFY_LIST);
         OtherGuildView.Instance.CloseView();
-        Refresh();
-        btnNotice.isEnabled = btnSetting.isEnabled = Mode.CheckPermission();
+        notice.Text = Mode.Own?.info.notice ?? "";
+        StepAdmission(0, 0);
     }
 
-    private void Refresh()
+    protected override void Fill()
     {
+        btnNotice.isEnabled = btnSetting.isEnabled = Mode.CheckPermission();
         (labWorshipTime.Text, labWorshipReward.Text) = (Word("GuildManageView_300") + Mode.worshipedTime, $"{Mode.worshipReward}");
         applyDot.SetActive(Mode.ShowApplyTips);
-        if (Mode.Own is not { } own) return;
-        notice.Text = own.info.notice;
-        StepAdmission(0, 0);
     }
 
     private void StepAdmission(int type, int level)
