@@ -41,31 +41,17 @@ public sealed class RanksRoads : Road
         Station("week");
     }
 
-    public void A_late_page_waits_for_its_tab_and_a_refusal_ends_the_wait()
+    public void A_late_page_belongs_to_its_tab()
     {
         AsVeteran();
         Click("btn_paihang");
         Reads("fenlei/zhanli", "Power");
-        Push(new RankInfoMsg_20_1 { type = 20005, page = 1, pageSum = 1, info = [new() { role = [new() { name = "Latecomer", job = 1, lvl = 9 }], data = [7] }] });
-        Gone("Latecomer");
+        Open(() => Find<Toggle>("tabel/charm").Value = true);
+        Open(() => Find<Toggle>("tabel/level").Value = true);
+        Reads("left/name", RankRules.Ranking(Hero.World, RankMode.LEVEL)[0].role[0].name);
         Click("tabel/charm");
-        See("Latecomer");
-        Click("TopListView/btn_close");
-
-        // As if the first page had been refused.
-        var wasEmpty = false;
-        Open(() =>
-        {
-            var window = TopListView.Instance;
-            window.AfterOpenGuideDelegate = () =>
-            {
-                Mode.DataUpdate(RankMode.UPDATE_REFUSED);
-                wasEmpty = window.noneObj.ActiveInWorld && !WaitingView.Instance.IsOpened;
-            };
-            window.OpenView(RankMode.GOLD, true); // which has no tab
-        });
-        Expect(() => wasEmpty);
-        Reads("fenlei/zhanli", "Power");
+        NotSent("20_1");
+        Reads("left/name", RankRules.Ranking(Hero.World, RankMode.CHARM)[0].role[0].name);
     }
 
     public void The_goal_of_a_contest_is_met_and_claimed()

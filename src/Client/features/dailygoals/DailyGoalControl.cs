@@ -29,7 +29,6 @@ public sealed partial class DailyGoalControl : BaseControl<DailyGoalControl>
     private void Fun_44_5(INetData data)
     {
         var message = data.Read<DailyGoalDoFindBackMsg_44_5>();
-        WaitingView.Instance.CloseView();
         if (Refused(message.code)) return;
         Mode.showExpTips = false;
         Mode.OnGetExp(message.type, message.cost, message.exp);

@@ -19,26 +19,21 @@ public sealed partial class LoverTopListView : WindowView<LoverTopListView>
 
     protected override void Init() => btn_marry.onClick = _ => GoToMarry();
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, TakePage, RankMode.LOVER);
-
     protected override void HandleAfterOpenView()
     {
         UpdateTime();
         WhileOpen.Every(1, UpdateTime);
-        pages.AskForNext();
+        AskForMore();
         if (BaseDataMgr.instance.Find<SysGuideLimitVo>((uint)panelID) is { } feature) lab_tips.Text = feature.rules;
     }
 
     private void UpdateTime() =>
         lab_time.Text = Mode.LoverTopList.state == RankMode.NotBegun ? Word("LoverTopListView_100") : TimeUtil.GetCountdown(Mode.SecondsLeft(Mode.LoverTopList));
 
-    private void TakePage()
+    private void AskForMore() => pages.AskForNext(WhileOpen, () =>
     {
-        if (!pages.Take(Mode.GetRankInfo(RankMode.LOVER)!)) return;
-        var couples = pages.Merged!;
-        rows.Show(couples.info, FillRow, couples.page < couples.pageSum ? pages.AskForNext : null);
-        if (couples.page == 1) rows.ScrollToStart();
-    }
+        if (pages.Merged is { } couples) rows.Show(couples.info, FillRow, couples.page < couples.pageSum ? AskForMore : null);
+    });
 
     private static void FillRow(ListRow row, PRank entry)
     {

@@ -10,12 +10,7 @@ public sealed partial class RankControl : BaseControl<RankControl>
 
     public void Send20_4(uint rankType) => Send(Module_20.write_20_4(rankType));
 
-    private void Fun_20_1(INetData data)
-    {
-        var page = data.Read<RankInfoMsg_20_1>();
-        if (Refused(page.code)) RankMode.Instance.DataUpdate(RankMode.UPDATE_REFUSED);
-        else RankMode.Instance.SetRankInfo(page.type % RankMode.Slots, page);
-    }
+    private void Fun_20_1(INetData data) => IfGranted(data.Read<RankInfoMsg_20_1>(), static page => RankMode.Instance.SetRankInfo(page.type % RankMode.Slots, page));
 
     private void Fun_20_2(INetData data) => RankMode.Instance.OpenServerActivity(data.Read<RankOpenActivityMsg_20_2>());
     private void Fun_20_3(INetData data) => RankMode.Instance.TopListActivitiesRewardState(data.Read<RankUpdateGoalStateMsg_20_3>());

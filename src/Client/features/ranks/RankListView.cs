@@ -41,7 +41,6 @@ public abstract partial class RankListView<T> : BaseView<T>, IRankList where T :
         if (msg == null)
         {
             window.AddMore();
-            WaitingView.Instance.OpenView(true, null);
             return;
         }
         ShowHeadings();

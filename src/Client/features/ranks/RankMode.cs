@@ -8,9 +8,6 @@ public sealed partial class RankMode : BaseMode<RankMode>
 
     public const int UPDATE_SERVER_ACTIVITY = 110, UPDATE_SERVER_ACTIVITY_GOAL = 111;
 
-    /// <summary>A page that was asked for will not come.</summary>
-    public const int UPDATE_REFUSED = 112;
-
     /// <summary>This and a rank type make the id of its contest, under which its pages are asked for as well.</summary>
     public const int Contests = 20000;
 

@@ -5,7 +5,13 @@ public sealed class RankPages(int type, bool isNormal)
 {
     public RankInfoMsg_20_1? Merged { get; private set; }
 
-    public void AskForNext() => RankControl.Instance.SendRequestForRankInfo((ushort)(RankMode.Contests + type), (byte)((Merged?.page ?? 0) + 1), isNormal);
+    /// <param name="told">Runs when the page has come, and also when it will not.</param>
+    public void AskForNext(Lifetime whileOpen, Action told) => whileOpen.Ask<RankInfoMsg_20_1>(
+        Module_20.write_20_1((ushort)(RankMode.Contests + type), (byte)((Merged?.page ?? 0) + 1), isNormal), page =>
+        {
+            Take(page);
+            told();
+        }, failed: told);
 
     /// <summary>A page that is not the next is dropped.</summary>
     public bool Take(RankInfoMsg_20_1 page)

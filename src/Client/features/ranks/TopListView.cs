@@ -58,7 +58,15 @@ public sealed partial class TopListView : WindowView<TopListView>
         OpenView();
     }
 
-    public void AddMore() => PagesOf(type).AskForNext();
+    public void AddMore()
+    {
+        var pages = PagesOf(type);
+        pages.AskForNext(WhileOpen, () =>
+        {
+            gameObject!.SetActive(true);
+            if (pages == PagesOf(type)) list!.SetRank(type, pages.Merged ?? new());
+        });
+    }
 
     [Guide(UIGuideConst.UI_GUIDE_RANK_WEEK)]
     private static void LeadToWeek() => Instance.OpenWeekRank();
@@ -80,8 +88,6 @@ public sealed partial class TopListView : WindowView<TopListView>
         PetRankView.Instance.HostIn(pet);
         GuildRankView.Instance.HostIn(guild);
     }
-
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(RankMode.Instance, RankDataUpdated);
 
     protected override void HandleAfterOpenView()
     {
@@ -108,16 +114,6 @@ public sealed partial class TopListView : WindowView<TopListView>
     }
 
     protected override void HandleBeforeCloseView() => list?.CloseView();
-
-    public void RankDataUpdated(object sender, int code)
-    {
-        gameObject!.SetActive(true);
-        WaitingView.Instance.CloseView();
-        if (code == UPDATE_REFUSED && PagesOf(type).Merged == null) list!.SetRank(type, new());
-        if (code > Slots) return;
-        PagesOf(code).Take(RankMode.Instance.GetRankInfo((ushort)code)!);
-        if (code == type) list!.SetRank(type, PagesOf(type).Merged);
-    }
 
     private RankPages PagesOf(int rankType) => rankInfoDataList.GetValueOrDefault(rankType) ?? (rankInfoDataList[rankType] = new(rankType, isNormal));
 
