@@ -3,11 +3,8 @@ namespace com.game.module.Welfare;
 /// <summary>The door of the hub. Below it hangs a small button that counts down to the next online gift.</summary>
 internal sealed class HubButton() : FeatureButton(BarButton.btn_denglujiangli)
 {
-    private const int Ready = -1;
-
     private Button online = null!;
     private Label value = null!;
-    private int? timeShown;
 
     protected override void Init()
     {
@@ -20,15 +17,15 @@ internal sealed class HubButton() : FeatureButton(BarButton.btn_denglujiangli)
         };
     }
 
-    protected internal override void Step()
+    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Fill(() =>
     {
         var mode = ActivityMode.Instance;
         online.Object.SetActive(!ActivityView.CheckAllGet());
-        var seconds = mode.ShowOnlineGiftTips ? Ready : (int)MathF.Round(mode.OnlineGiftTime);
-        if (seconds == timeShown) return;
-        timeShown = seconds;
-        value.Text = seconds == Ready ? Word("MainTopRightView_200") : TimeUtil.GetTimeHhmmss(seconds);
-    }
+        whileOpen.CountDown(value, new(ClockKind.Real, mode.OnlineEndTime));
+        if (!mode.ShowOnlineGiftTips) return;
+        whileOpen.Stop(value);
+        value.Text = Word("MainTopRightView_200");
+    });
 
     [At(MainDot.LoginRewards)]
     private static bool HasGift() =>
