@@ -165,6 +165,20 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
+    public void A_data_package_that_was_not_offered_is_looked_for_anew()
+    {
+        using var game = new Launch("002001");
+        game.Start().Until(() => game.Question != null, "the question");
+
+        var package = Zip(("Model/x.txt", "x"));
+        game.Server.Shelf.Put("/data.zip", package);
+        game.Server.Shelf.OfferData("1", game.Server.Address + "/data.zip", package.Length);
+        game.Press("btn_one");
+        game.Until(() => game.IsAtTheGate, "the sign-in");
+        Assert.Equal("x", game.Downloaded("Model/x.txt"));
+    }
+
+    [Fact]
     public void Damaged_design_data_is_told_and_read_again_from_what_came_with_the_program()
     {
         _game.Server.Shelf.Publish(101, (Design, new BundleWriter(Design).Add(new TextAsset("DesignData", "broken"u8.ToArray())).ToArray()));
