@@ -171,7 +171,8 @@ public sealed class RechargeRoads : PayingRoad
         Hero.SendTo(Server.World.Places[10000]);
         Arrive(10000);
         Opened<InitalChargeView>();
-        Click("InitalChargeView/btn_close");
+        Expect(() => MapControl.Instance.showingPay);
+        Closed<InitalChargeView>(seconds: 20);
         Expect(() => !MapControl.Instance.showingPay);
     }
 
