@@ -27,8 +27,6 @@ public sealed partial class FightAwakeNewView : WindowView<FightAwakeNewView>
 
     public void UpdateHHHd() => tabs.RefreshDots();
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(GoodsMode.Instance, ImpressMode.Instance.GetShowHHHD, GoodsMode.UPDATE_GOODS);
-
     protected override void Init()
     {
         chb_Impress.Object.SetActive(ImpressMode.IsOpen);

@@ -58,7 +58,7 @@ public sealed partial class ImpressMode : BaseMode<ImpressMode>
     public void UpdateEssenceNum(int num)
     {
         EssenceNum = num;
-        DataUpdate(UPDATE_RESOLVE);
+        Tell(UPDATE_RESOLVE);
     }
 
     public void UpdateChipNum(int num)

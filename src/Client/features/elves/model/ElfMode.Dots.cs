@@ -29,9 +29,9 @@ public sealed partial class ElfMode
 
     public bool ElfSoulTips() => GetElfSoulList(0).Exists(static pieces => pieces.Value >= pieces.Key.compound_soul);
 
-    public bool ElfUpLvlTips(PElf? elf) => elf != null && elf.lvl < LevelCap(elf) && InBag(GoodsConst.ELF_GOODS_LVLUP) > 0;
+    public bool ElfUpLvlTips(PElf? elf) => elf != null && elf.lvl < LevelCap(elf) && Holdings.Count(GoodsConst.ELF_GOODS_LVLUP) > 0;
 
-    public bool ElfUpStarTips(PElf? elf) => elf != null && NextStarCost(elf) is var (item, need) && InBag(item) >= need;
+    public bool ElfUpStarTips(PElf? elf) => elf != null && NextStarCost(elf) is var (item, need) && Holdings.Count(item) >= need;
 
     public bool ElfEquipTips(PElf? elf) => elf != null && Enumerable.Range(1, EquipSlots).Any(slot => HasBetterPiece(elf, (byte)slot));
 

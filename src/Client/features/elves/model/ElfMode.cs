@@ -70,7 +70,7 @@ public sealed partial class ElfMode : BaseMode<ElfMode>
     public List<KeyValuePair<SysElfVo, int>> GetElfSoulList(byte q) =>
     [
         .. BaseDataMgr.instance.GetDataListByType<SysElfVo>().Where(kind => q == 0 || kind.qlty == q)
-            .Select(static kind => KeyValuePair.Create(kind, InBag((uint)kind.soul_id))).Where(static pieces => pieces.Value > 0),
+            .Select(static kind => KeyValuePair.Create(kind, Holdings.Count((uint)kind.soul_id))).Where(static pieces => pieces.Value > 0),
     ];
 
     public List<PGoods> GetEquip(byte pos) => GoodsMode.Instance.GetEquipListByTypePos(GoodsConst.EquipType.GuardEquip, pos);
@@ -87,6 +87,4 @@ public sealed partial class ElfMode : BaseMode<ElfMode>
         }
         return pos;
     }
-
-    internal static int InBag(uint goodsId) => GoodsMode.Instance.getGoodsCountInBag(goodsId);
 }

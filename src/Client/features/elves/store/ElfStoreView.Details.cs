@@ -98,7 +98,7 @@ public sealed partial class ElfStoreView
 
     private void ShowPieces(SysElfVo kind)
     {
-        var have = ElfMode.InBag((uint)kind.soul_id);
+        var have = Holdings.Count((uint)kind.soul_id);
         (sli_num.Value, lab_num.Text) = ((float)have / Math.Max(1, kind.compound_soul), $"{have}/{kind.compound_soul}");
         btn_hecheng.SetActive("hhhd", have >= kind.compound_soul);
         btn_hecheng.FindInChild<Label>("label")!.Text = Word(have >= kind.compound_soul ? "ElfStoreView_100" : "ElfStoreView_200");
@@ -127,7 +127,7 @@ public sealed partial class ElfStoreView
     /// <summary>If not, the player is told where to get more.</summary>
     private static bool Has(uint item, long need)
     {
-        if (ElfMode.InBag(item) >= need) return true;
+        if (Holdings.Count(item) >= need) return true;
         GoodsGuideToGetView.Instance.OpenTheView(item);
         return false;
     }

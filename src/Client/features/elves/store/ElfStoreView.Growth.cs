@@ -99,7 +99,7 @@ public sealed partial class ElfStoreView
             .LastOrDefault("");
         if (BaseDataMgr.instance.GetDataById<SysElfExpVo>(elf.lvl) is { exp: var need })
             (sli_lvl.Value, lab_InfoAttrSliLvl.Text) = ((float)elf.exp / need, $"{elf.exp}/{need}");
-        ShowMaterial(upLvlMaterial, Food, $"{ElfMode.InBag(Food)}");
+        ShowMaterial(upLvlMaterial, Food, $"{Holdings.Count(Food)}");
     }
 
     private void ShowLevelButtons(PElf elf)
@@ -121,7 +121,7 @@ public sealed partial class ElfStoreView
         var next = kind.star.Take(elf.star - (int)kind.initial + 1).SelectMany(static pairs => pairs).LastOrDefault();
         lab_upStarArr.Text = next is [var attribute, var value, ..] ? $"{VoUtils.GetRoleAttr((int)attribute)}：{value}" : "";
         var item = ElfMode.ElfTypeIDByType(kind.type);
-        var have = ElfMode.InBag(item);
+        var have = Holdings.Count(item);
         ShowMaterial(upStarMaterial, item, $"{(have < need ? "[FF001E]" : "[5b3818]")}{have}/{need}[-]");
     }
 

@@ -78,7 +78,7 @@ public sealed partial class ElfUpLvlTips : ElfPanel<ElfUpLvlTips>
     }
 
     private static ElfMeal.Food FoodOf(uint item) =>
-        new(item, ElfMode.InBag(item), int.TryParse(BaseDataMgr.instance.getGoodsVo(item)?.value, out var value) ? value : 0);
+        new(item, Holdings.Count(item), int.TryParse(BaseDataMgr.instance.getGoodsVo(item)?.value, out var value) ? value : 0);
 
     private void Fed()
     {
