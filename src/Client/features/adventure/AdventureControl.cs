@@ -62,7 +62,6 @@ public sealed partial class AdventureControl : BaseControl<AdventureControl>
 
     private void Fun_40_2(INetData data)
     {
-        WaitingView.Existing?.CloseView();
         var reply = data.Read<AdventureDoMsg_40_2>();
         if (!Refused(reply.code)) Mode.UpdateVserAttr(reply.vsInfo);
     }

@@ -45,8 +45,8 @@ public sealed partial class FightAwakeControl : BaseControl<FightAwakeControl>
         RequestFightSpiritCd();
     }
 
-    private void Fun_108_4(INetData data) => IfGranted(Awaited<FightSpiritChooseMsg_108_4>(data), message => Mode.ChooseFightSpirit(message.lvl));
-    private void Fun_108_5(INetData data) => Mode.UpdateFightSpiritCd(Awaited<FightSpiritCdMsg_108_5>(data).cd);
+    private void Fun_108_4(INetData data) => IfGranted(data.Read<FightSpiritChooseMsg_108_4>(), message => Mode.ChooseFightSpirit(message.lvl));
+    private void Fun_108_5(INetData data) => Mode.UpdateFightSpiritCd(data.Read<FightSpiritCdMsg_108_5>().cd);
 
     private void Fun_108_6(INetData data)
     {

@@ -32,11 +32,11 @@ public sealed partial class DancerControl : BaseControl<DancerControl>
 
     public void Send_124_13(byte lvl, string name) => SendOnce(Module_124.write_124_13(lvl, name));
 
-    private void Fun_124_1(INetData data) => Mode.UpdateDancerAdvanceInfo(Awaited<DancerAdvanceInfoMsg_124_1>(data));
+    private void Fun_124_1(INetData data) => Mode.UpdateDancerAdvanceInfo(data.Read<DancerAdvanceInfoMsg_124_1>());
 
     private void Fun_124_2(INetData data)
     {
-        if (Refused(Awaited<DancerActiveMsg_124_2>(data).code)) Mode.UndoRecall();
+        if (Refused(data.Read<DancerActiveMsg_124_2>().code)) Mode.UndoRecall();
         else Mode.UpdateDancerOut();
     }
 
@@ -49,9 +49,9 @@ public sealed partial class DancerControl : BaseControl<DancerControl>
 
     private void Fun_124_4(INetData data) => IfGranted(data.Read<DancerTalentUpMsg_124_4>(), Mode.UpdateDancerAdvanceTalent);
     private void Fun_124_5(INetData data) => IfGranted(data.Read<DancerGrowUpMsg_124_5>(), Mode.UpdateDancerAdvanceGrowUp);
-    private void Fun_124_7(INetData data) => IfGranted(Awaited<DancerGetAdvanceRewardMsg_124_7>(data), _ => Mode.UpdateGetAdvanceReward());
-    private void Fun_124_8(INetData data) => IfGranted(Awaited<DancerPutonEquipMsg_124_8>(data), _ => Mode.UpdateDancerEquip());
-    private void Fun_124_9(INetData data) => IfGranted(Awaited<DancerPutoffEquipMsg_124_9>(data), _ => Mode.UpdateDancerEquip());
+    private void Fun_124_7(INetData data) => IfGranted(data.Read<DancerGetAdvanceRewardMsg_124_7>(), _ => Mode.UpdateGetAdvanceReward());
+    private void Fun_124_8(INetData data) => IfGranted(data.Read<DancerPutonEquipMsg_124_8>(), _ => Mode.UpdateDancerEquip());
+    private void Fun_124_9(INetData data) => IfGranted(data.Read<DancerPutoffEquipMsg_124_9>(), _ => Mode.UpdateDancerEquip());
 
     private void Fun_124_10(INetData data)
     {

@@ -34,12 +34,6 @@ public sealed class MountAdvanceView : AdvancePanel<MountAdvanceView>
     protected override AdvanceBox NewBox(SceneObject root) =>
         new(root, Track, new("MountAdvanceView_900", "MountAdvanceView_1000", "MountAdvanceView_1500"));
 
-    protected override void HandleAfterOpenView()
-    {
-        WaitingView.Instance.OpenView(true, null);
-        base.HandleAfterOpenView();
-    }
-
     protected override void ShowName(TrackStage stage) => stageName.Text = ColorUtils.GetEquipColor(stage.Color, stage.Name);
 
     protected override void ShowFigure()

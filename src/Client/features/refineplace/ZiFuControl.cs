@@ -23,7 +23,7 @@ public sealed partial class ZiFuControl : BaseControl<ZiFuControl>
 
     public void RequestRefreshAttackList() => SendOnce(Module_60.write_60_9());
 
-    public void RequestAttack(ulong roleId, List<PTrumpSet> trumpList) => Send(Module_60.write_60_10(roleId, trumpList));
+    public void RequestAttack(ulong roleId, List<PTrumpSet> trumpList) => SendOnce(Module_60.write_60_10(roleId, trumpList));
 
     /// <param name="result">1 won, 0 lost.</param>
     public void sendAttackResult(byte result) => Send(Module_60.write_60_11(result));
@@ -115,7 +115,6 @@ public sealed partial class ZiFuControl : BaseControl<ZiFuControl>
 
     private void Fun_60_10(INetData data)
     {
-        WaitingView.Instance.CloseView(); // the list of treasures has opened it
         var reply = data.Read<ZifuAttackMsg_60_10>();
         if (!Refused(reply.code)) Mode.createEnemyVo(reply);
     }

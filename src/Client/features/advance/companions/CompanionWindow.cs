@@ -24,12 +24,6 @@ public abstract partial class CompanionWindow<T, TMode> : AdvanceWindow<T>
 
     protected abstract void OpenTalent(uint skill);
 
-    protected override void HandleAfterOpenView()
-    {
-        WaitingView.Instance.OpenView(true, null);
-        base.HandleAfterOpenView();
-    }
-
     protected override void ShowName(TrackStage stage) => stageName.Text = ColorUtils.GetEquipColor(stage.Color, stage.Name);
 
     protected override string[] Values(TrackStage stage) => Mode.RowsAt(stage);

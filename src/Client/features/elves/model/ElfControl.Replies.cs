@@ -10,20 +10,15 @@ public sealed partial class ElfControl
     private void Fun_110_3(INetData data)
     {
         var message = data.Read<ElfLvlUpMsg_110_3>();
-        if (!Refused(message.code))
-        {
-            Mode.UpdateElfLvl(message);
-            return;
-        }
-        ElfStoreView.Existing?.OnStopClick();
-        if (ElfUpLvlTips.Existing is { IsOpened: true }) WaitingView.Instance.CloseView();
+        if (Refused(message.code)) ElfStoreView.Existing?.OnStopClick();
+        else Mode.UpdateElfLvl(message);
     }
 
     private void Fun_110_4(INetData data) => IfGranted(data.Read<ElfAdvanceMsg_110_4>(), Mode.UpdateElfAdvance);
     private void Fun_110_5(INetData data) => IfGranted(data.Read<ElfUpgradeStarMsg_110_5>(), Mode.UpdateElfStar);
     private void Fun_110_6(INetData data) => Mode.UpdateElfStoreList(data.Read<ElfDeleteMsg_110_6>());
     private void Fun_110_7(INetData data) => IfGranted(data.Read<ElfActiveMsg_110_7>(), Mode.UpdateElfActive);
-    private void Fun_110_8(INetData data) => IfGranted(Awaited<ElfGenerateMsg_110_8>(data), _ => Mode.UpdateElfGenerate());
+    private void Fun_110_8(INetData data) => IfGranted(data.Read<ElfGenerateMsg_110_8>(), _ => Mode.UpdateElfGenerate());
     private void Fun_110_9(INetData data) => Mode.UpdateElfStoreList(data.Read<ElfUpdateMsg_110_9>());
     private void Fun_110_10(INetData data) => IfGranted(data.Read<ElfPutonEquipMsg_110_10>(), _ => ElfEquipTipView.Existing?.CloseView());
     private void Fun_110_11(INetData data) => IfGranted(data.Read<ElfPutoffEquipMsg_110_11>(), _ => ElfEquipTipView.Existing?.CloseView());

@@ -107,7 +107,6 @@ public sealed partial class ElfStoreView
     private void Combine()
     {
         if (Kind is not { } kind || !Has((uint)kind.soul_id, kind.compound_soul)) return;
-        WaitingView.Instance.OpenView(true, null);
         Control.Send_110_8((ushort)kind.id);
     }
 

@@ -72,19 +72,13 @@ public sealed partial class ElfUpLvlTips : ElfPanel<ElfUpLvlTips>
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(Mode, Fed, ElfMode.UPDATE_ELF_LVL);
+        WhileOpen.Listen(Mode, UpdateInfo, ElfMode.UPDATE_ELF_LVL);
         WhileOpen.Listen(GoodsMode.Instance, UpdateInfo, GoodsMode.UPDATE_GOODS);
         UpdateInfo();
     }
 
     private static ElfMeal.Food FoodOf(uint item) =>
         new(item, Holdings.Count(item), int.TryParse(BaseDataMgr.instance.getGoodsVo(item)?.value, out var value) ? value : 0);
-
-    private void Fed()
-    {
-        UpdateInfo();
-        WaitingView.Instance.CloseView();
-    }
 
     private void Change(Action<ElfMeal.Food> change, int index)
     {
@@ -119,8 +113,7 @@ public sealed partial class ElfUpLvlTips : ElfPanel<ElfUpLvlTips>
             ShowSources();
             return;
         }
-        Control.Send_110_3(m_ID, chosen);
-        WaitingView.Instance.OpenView(true, null);
+        SendOnce(Module_110.write_110_3(m_ID, chosen));
     }
 
     private static void ShowSources()

@@ -150,8 +150,7 @@ public sealed partial class TrumpInfoView : BaseView<TrumpInfoView>
             if (TrumpLogic.GetSysTrumpStarByID((int)Trump.trumpId, Trump.star)?.goods is [var item, ..]) GoodsGuideToGetView.Instance.OpenTheView((uint)item);
             return;
         }
-        WaitingView.Instance.DelayOpenView(btnEvolve);
-        TrumpControl.Instance.Send_38_3(Trump.trumpId, 0, 0);
+        SendOnce(Module_38.write_38_3(Trump.trumpId, 0, 0));
     }
 
     private void ShowAttributes(Dictionary<PropertyConst, ulong> sum)

@@ -7,7 +7,7 @@ public sealed partial class TrumpControl
     /// <summary>For 38_4. A companion that has broken through is put into the scene anew.</summary>
     public void ReceiveUpQuality(INetData data)
     {
-        var reply = Awaited<TrumpImproveQualityMsg_38_4>(data);
+        var reply = data.Read<TrumpImproveQualityMsg_38_4>();
         if (Refused(reply.code)) return;
         if (MeVo.instance.GetLingBaoVO(reply.id) is { } companion) AppMap.Instance.me?.ResetPet(companion);
         StatisLog.SendNewbieStep(StatisLog.S_10380);
@@ -43,17 +43,17 @@ public sealed partial class TrumpControl
 
     private void Fun_38_3(INetData data)
     {
-        var reply = Awaited<TrumpEvolveMsg_38_3>(data);
+        var reply = data.Read<TrumpEvolveMsg_38_3>();
         Log.Info($"Fun38_3:{reply.trumpId}");
         Mode.UpdateEvolve(reply);
         if (!Refused(reply.code)) StatisLog.SendNewbieStep(StatisLog.S_10390);
     }
 
-    private void Fun_38_5(INetData data) => IfGranted(Awaited<TrumpTrainMsg_38_5>(data), Mode.UpdateTrain);
+    private void Fun_38_5(INetData data) => IfGranted(data.Read<TrumpTrainMsg_38_5>(), Mode.UpdateTrain);
 
     private void Fun_38_6(INetData data)
     {
-        var reply = Awaited<TrumpTrainSaveMsg_38_6>(data);
+        var reply = data.Read<TrumpTrainSaveMsg_38_6>();
         Log.Info($"Fun38_6{reply.trumpId}");
         if (!Refused(reply.code)) Mode.UpdateTrainSave(reply);
     }
@@ -76,18 +76,18 @@ public sealed partial class TrumpControl
 
     private void Fun_38_22(INetData data) => Refused(data.Read<TrumpGetShowMsg_38_22>().code);
     private void Fun_21_8(INetData data) => Refused(data.Read<PetActivateMsg_21_8>().code);
-    private void Fun_38_49(INetData data) => Mode.UpdateTrumpAdvanceInfo(Awaited<TrumpAdvanceInfoMsg_38_49>(data));
+    private void Fun_38_49(INetData data) => Mode.UpdateTrumpAdvanceInfo(data.Read<TrumpAdvanceInfoMsg_38_49>());
 
     private void Fun_38_50(INetData data)
     {
-        var message = Awaited<TrumpAdvanceMsg_38_50>(data);
+        var message = data.Read<TrumpAdvanceMsg_38_50>();
         Mode.UpdateTrumpAdvance(isstop: Refused(message.code));
         TrackEffects.Doubled(message.isDouble);
     }
 
-    private void Fun_38_51(INetData data) => IfGranted(Awaited<TrumpTalentUpMsg_38_51>(data), Mode.UpdateTrumpAdvanceTalent);
-    private void Fun_38_52(INetData data) => IfGranted(Awaited<TrumpGrowUpMsg_38_52>(data), Mode.UpdateTrumpAdvanceGrowUp);
-    private void Fun_38_54(INetData data) => IfGranted(Awaited<TrumpGetAdvanceRewardMsg_38_54>(data), _ => Mode.UpdateGetAdvanceReward());
-    private void Fun_38_55(INetData data) => IfGranted(Awaited<TrumpPutonEquipMsg_38_55>(data), _ => Mode.UpdateTrumpEquip());
-    private void Fun_38_56(INetData data) => IfGranted(Awaited<TrumpPutoffEquipMsg_38_56>(data), _ => Mode.UpdateTrumpEquip());
+    private void Fun_38_51(INetData data) => IfGranted(data.Read<TrumpTalentUpMsg_38_51>(), Mode.UpdateTrumpAdvanceTalent);
+    private void Fun_38_52(INetData data) => IfGranted(data.Read<TrumpGrowUpMsg_38_52>(), Mode.UpdateTrumpAdvanceGrowUp);
+    private void Fun_38_54(INetData data) => IfGranted(data.Read<TrumpGetAdvanceRewardMsg_38_54>(), _ => Mode.UpdateGetAdvanceReward());
+    private void Fun_38_55(INetData data) => IfGranted(data.Read<TrumpPutonEquipMsg_38_55>(), _ => Mode.UpdateTrumpEquip());
+    private void Fun_38_56(INetData data) => IfGranted(data.Read<TrumpPutoffEquipMsg_38_56>(), _ => Mode.UpdateTrumpEquip());
 }

@@ -42,12 +42,6 @@ public sealed partial class TrumpAdvanceView : AdvancePanel<TrumpAdvanceView>
         btn_property.onClick = static _ => TrumpAdvanceTipsView.Instance.OpenView();
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        WaitingView.Instance.OpenView(true, null);
-        base.HandleAfterOpenView();
-    }
-
     protected override void Browse(int level)
     {
         base.Browse(level);

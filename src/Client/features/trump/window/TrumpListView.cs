@@ -50,11 +50,7 @@ public sealed partial class TrumpListView : BaseView<TrumpListView>
     {
         callBack?.Invoke();
         curTrumpType = type;
-        if (type != TRUMP_GROUP_TYPE.Temp)
-        {
-            WaitingView.Instance.OpenView(true, null);
-            return;
-        }
+        if (type != TRUMP_GROUP_TYPE.Temp) return;
         LingBaoGroupMode.Instance.clearTempVO();
         (ViewNav, curType) = (TrumpListViewNav.group, OpenType.SelectPet);
         TrumpView.Instance.OpenView(true, TrumpView.AdvanceTab, 1, false);
