@@ -32,7 +32,7 @@ public sealed partial class FlowerControl : BaseControl<FlowerControl>
     public void request10(uint effectId, uint goodsId) => Send(Module_52.write_52_10(effectId, goodsId));
 
     /// <summary>Asks for a page of the log of a <see cref="LogType"/>.</summary>
-    public void request11(byte type, byte page) => Send(Module_52.write_52_11(type, page));
+    public void request11(byte type, byte page) => FlowerLogView.Instance.WhileOpen.Ask<FlowerFlowerLogMsg_52_11>(Module_52.write_52_11(type, page));
 
     /// <summary>Starts the next effect, if one waits and may be shown.</summary>
     public void CheckPlayFlowerDrop(bool checkViewOpen)

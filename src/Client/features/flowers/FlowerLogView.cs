@@ -22,19 +22,12 @@ public sealed partial class FlowerLogView : WindowView<FlowerLogView>
     {
         listFlowerItem.Show(Mode.GetFlowerLogList(), static (FlowerLogItem row, PFlowerLog entry) => row.SetItemInfo(entry),
             more: Mode.page < Mode.totalPage ? CheckRequest : null);
-        WaitingView.Instance.CloseView();
     }
 
     /// <summary>The player has come to the end of the list.</summary>
     public void CheckRequest()
     {
-        if (Mode.page < Mode.totalPage) FlowerControl.Instance.request11(Mode.logType, ++Mode.page);
-    }
-
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Mode, UpdateFlowerItem, FlowerMode.UPDATE_CODE_11);
-        WhileOpen.Listen(Mode, updateFlowerNum, FlowerMode.UPDATE_CODE_2);
+        if (Mode.page < Mode.totalPage) Ask((byte)(Mode.page + 1));
     }
 
     protected override void Init()
@@ -44,21 +37,22 @@ public sealed partial class FlowerLogView : WindowView<FlowerLogView>
         tabs = new(WhileOpen, null, [.. toggles.Select((toggle, index) => new Tab(toggle, new(() => FlowerTabChange(LogType.flower9 + (byte)index))))]);
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        updateFlowerNum();
-        WaitingView.Instance.OpenView(true, null);
-        tabs.Show(0);
-    }
+    protected override void HandleAfterOpenView() => tabs.Show(0);
 
-    private void updateFlowerNum() => txtMyNum.Text = $"{Mode.MyFlowerCount}";
+    protected override void Fill()
+    {
+        txtMyNum.Text = $"{Mode.MyFlowerCount}";
+        UpdateFlowerItem();
+    }
 
     private void FlowerTabChange(LogType kind)
     {
         listFlowerItem.Clear();
         listFlowerItem.ScrollToStart();
         Mode.ClearDictFlowerLog();
-        (Mode.page, Mode.logType) = (1, (byte)kind);
-        FlowerControl.Instance.request11(Mode.logType, Mode.page);
+        Mode.logType = (byte)kind;
+        Ask(1);
     }
+
+    private static void Ask(byte page) => FlowerControl.Instance.request11(Mode.logType, Mode.page = page);
 }

@@ -63,12 +63,7 @@ public sealed partial class FlowerView : WindowView<FlowerView>
         history.ScrollToStart();
     }
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Mode, showRoleInfo, FlowerMode.UPDATE_CODE_1, FlowerMode.UPDATE_CODE_4);
-        WhileOpen.Listen(Mode, showGlobalHistory, FlowerMode.UPDATE_CODE_8);
-        WhileOpen.Listen(GoodsMode.Instance, showBottom, GoodsMode.UPDATE_GOODS);
-    }
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, showGlobalHistory, FlowerMode.UPDATE_CODE_8);
 
     protected override void Init()
     {
@@ -86,10 +81,14 @@ public sealed partial class FlowerView : WindowView<FlowerView>
     {
         FlowerLogView.Existing?.CloseView();
         FlowerControl.Instance.request8();
-        showRoleInfo();
-        showBottom();
         ShowModelsBehind(false);
         WhileOpen.After(FirstTabDelay, () => tabs[LogType.giveFlower - LogType.flower9].Value = true);
+    }
+
+    protected override void Fill()
+    {
+        showRoleInfo();
+        showBottom();
     }
 
     protected override void HandleBeforeCloseView() => ShowModelsBehind(true);

@@ -18,8 +18,6 @@ public sealed partial class MarrySeekMemberView : WindowView<MarrySeekMemberView
 
     private static MarrySeekControl Control => MarrySeekControl.Instance;
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(MarrySeekMode.Instance, Handle);
-
     protected override void Init()
     {
         btn_cancel.onClick = static _ => Control.AskToWithdraw("MarrySeekMemberView_100");
@@ -31,7 +29,7 @@ public sealed partial class MarrySeekMemberView : WindowView<MarrySeekMemberView
             });
     }
 
-    protected override void HandleAfterOpenView() => items.Show(
+    protected override void Fill() => items.Show(
         MarrySeekMode.Instance.MyHeartbeat.OrderByDescending(fan => curFilter switch { ByFlowers => fan.flower, ByPower => fan.fightPoint, _ => 0ul }), ShowFan);
 
     private static void ShowFan(ListRow row, PMarriageSeekingHeartbeat fan)
@@ -42,10 +40,5 @@ public sealed partial class MarrySeekMemberView : WindowView<MarrySeekMemberView
         row.Get<HeadSpriteIcon>("head").SetInfo(fan.id, fan.job, fan.customIcon, isRect: true);
         row.OnClick("head", () => OtherInfoView.Instance.OpenView(fan.id));
         row.OnClick("btn_ok", () => Control.AskToChoose("MarrySeekMemberView_200", fan));
-    }
-
-    private void Handle(object sender, int code, object? param)
-    {
-        if (code == MarrySeekMode.UPDATE_MYHEART) HandleAfterOpenView();
     }
 }

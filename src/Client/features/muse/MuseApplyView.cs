@@ -16,7 +16,7 @@ public sealed partial class MuseApplyView : MusePage<MuseApplyView>
         row.OnClick("sub", () => Mode.KnightApplyDispose(applicant.id, MuseMode.Refuse));
     });
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, () => UpdateRank(Mode.knightApplyList), MuseMode.UPDATE_APPLY_KNIGHT);
+    protected override void Fill() => UpdateRank(Mode.knightApplyList);
 
     protected override void Init() => btn_onekey.onClick = static _ => Mode.KnightApplyDispose(MuseMode.Anybody, MuseMode.Accept);
 

@@ -38,7 +38,6 @@ public sealed partial class HalidomView : BaseView<HalidomView>
 
     public override void RegisterUpdateHandler()
     {
-        WhileOpen.Listen(Mode, Refresh, HalidomMode.UPDATE_INFO, HalidomMode.UPDATE_ACTIVE);
         WhileOpen.Listen(Mode, OnCast, HalidomMode.UPDATE_CAST);
         WhileOpen.Listen(Mode, Control.GetInfo, HalidomMode.UPDATE_PUTON, HalidomMode.UPDATE_TAKEOFF);
     }
@@ -51,15 +50,16 @@ public sealed partial class HalidomView : BaseView<HalidomView>
         btn_autoCast.onClick = _ => Cast(HalidomControl.CastAll);
     }
 
+    protected override void AskServer() => Control.GetInfo();
+
     protected override void HandleAfterOpenView()
     {
-        Control.GetInfo();
         UpdateList();
         if (holyDataList is [var first, ..]) Select(first);
         WhileOpen.Every(0.25f, ShowWaking);
     }
 
-    private void Refresh()
+    protected override void Fill()
     {
         UpdateList();
         ShowChosen();

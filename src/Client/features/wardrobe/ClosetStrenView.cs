@@ -66,16 +66,9 @@ public sealed partial class ClosetStrenView : SimpleView
         btn_maxStar.onClick = static _ => ClosetMaxStarView.Instance.OpenView();
     }
 
-    protected override void OnRegiest()
-    {
-        WhileOpen.Listen(Mode, Refresh, ClosetMode.UPDATE_1, ClosetMode.UPDATE_6);
-        WhileOpen.Listen(GoodsMode.Instance, Refresh, GoodsMode.UPDATE_GOODS);
-        Refresh();
-    }
+    protected override void Fill() => OnWardrobeSelect(Chosen, false);
 
     private static string RedIf(bool isShort, string text) => isShort ? $"[FF0001]{text}[-]" : $"[FFFFFF]{text}[-]";
-
-    private void Refresh() => OnWardrobeSelect(Chosen, false);
 
     private void showEmpty()
     {

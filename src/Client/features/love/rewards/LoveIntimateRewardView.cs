@@ -32,18 +32,12 @@ public sealed partial class LoveIntimateRewardView : LoveTab<LoveIntimateRewardV
         };
     }
 
-    public override void RegisterUpdateHandler()
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, (_, code, id) =>
     {
-        WhileOpen.Listen(FriendMode.Instance, Refresh, FriendMode.FRIEND_INTIMATE, FriendMode.FRIEND_LIST_INIT);
-        WhileOpen.Listen(Mode, (_, code, id) =>
-        {
-            if (code == UPDATE_INTIMATE_REWARD_SUCCED) OnClaimed((byte)id!);
-        });
-    }
+        if (code == UPDATE_INTIMATE_REWARD_SUCCED) OnClaimed((byte)id!);
+    });
 
-    protected override void HandleAfterOpenView() => Refresh();
-
-    private void Refresh()
+    protected override void Fill()
     {
         var intimate = Lover?.intimate ?? ReportStranger();
         txtCurIntimate.Text = Word("LoveIntimateRewardView_100", intimate);
@@ -71,9 +65,8 @@ public sealed partial class LoveIntimateRewardView : LoveTab<LoveIntimateRewardV
 
     private void OnClaimed(byte id)
     {
-        if (BaseDataMgr.instance.Find<SysLoveRewardVo>(id) is not { } rung) return;
-        if (rung.type == RewardItem && GoodsOf(rung) is [var item, var count]) CommonNewItemsAlertView.Instance.Show([new() { id = item, count = count }]);
-        SetRewardItem(rung, GetStatus.geted, isNext: false);
+        if (BaseDataMgr.instance.Find<SysLoveRewardVo>(id) is { type: RewardItem } rung && GoodsOf(rung) is [var item, var count])
+            CommonNewItemsAlertView.Instance.Show([new() { id = item, count = count }]);
     }
 
     /// <summary>A lover should always be among the friends. The operators hear of it when not, and the closeness counts as none.</summary>

@@ -12,12 +12,10 @@ public sealed partial class MarryMainStateUI : BaseView<MarryMainStateUI>
 
     private static MarryMode Mode => MarryMode.Instance;
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, ShowMarryType, MarryMode.UPDATE_MARRY_STATE);
-
     public void ShowMarryType() => btn_MarryType.Object.SetActive(
         Mode.IsOwnWedding && Mode.MarryWeddingStateMsg is { orderType: Grandest, state: not (MarryMode.WeddingState_Ready or MarryMode.WeddingState_End) });
 
     protected override void Init() => btn_MarryType.onClick = static _ => MessageManager.Show(Word("MarryMainStateUI_100"));
 
-    protected override void HandleAfterOpenView() => ShowMarryType();
+    protected override void Fill() => ShowMarryType();
 }

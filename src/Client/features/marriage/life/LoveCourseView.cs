@@ -25,11 +25,7 @@ public sealed partial class LoveCourseView : BaseView<LoveCourseView>
     /// <summary>By the calendar; the first day counts.</summary>
     public static int DaysTogether(DateTime since, DateTime now) => (now.Date - since.Date).Days + 1;
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(LoveMode.Instance, UpdateJiangli, LoveMode.UPDATE_INTIMATE_REWARD_SUCCED);
-        WhileOpen.Listen(LoveMode.Instance, ShowClaimed);
-    }
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(LoveMode.Instance, ShowClaimed);
 
     public void Propose(SceneObject? go) => LoveView.Instance.OpenView(LoveViewType.Marry, null);
 
@@ -54,7 +50,7 @@ public sealed partial class LoveCourseView : BaseView<LoveCourseView>
         };
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void Fill()
     {
         var (since, isSingle) = (TimeUtil.GetTime(Me.loveTime), Me.IsSingleDog);
         time.Text = Word("LoveCourseView_200", since.Year, since.Month, since.Day, DaysTogether(since, TimeUtil.GetServerDateTime()));

@@ -11,24 +11,18 @@ public sealed partial class LoveTaskView : SimpleView
 
     private static List<SysLoveTaskVo> Tasks => LoveMissionMode.Instance.Tasks;
 
-    public override void Show()
-    {
-        base.Show();
-        UpdateInfo();
-        LoveMissionControl.Instance.GetLoveTaskInfo();
-    }
-
     public void UpdateInfo()
     {
         btn_send.isEnabled = !MeVo.instance.IsSingleDog;
         grid.Show(Tasks, ShowTask);
-        grid.ScrollToStart();
         Select(Math.Max(grid.Selected, 0));
     }
 
     protected override void Init() => btn_send.onClick = static _ => FriendView.Instance.OpenView();
 
-    protected override void OnRegiest() => WhileOpen.Listen(LoveMissionMode.Instance, UpdateInfo, LoveMissionMode.UPDATE_TASK);
+    protected override void AskServer() => LoveMissionControl.Instance.GetLoveTaskInfo();
+
+    protected override void Fill() => UpdateInfo();
 
     private void ShowTask(ListRow row, SysLoveTaskVo task)
     {

@@ -31,8 +31,6 @@ public sealed partial class MarryOrderRoomView : WindowView<MarryOrderRoomView>
         OpenView();
     }
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, ShowRooms, MarryMode.UPDATE_ORDERROOM);
-
     public void OnOrder(SceneObject? go)
     {
         if (RoomOf(selectId) is not { state: Free } room || OrderMarryView.Grades.ElementAtOrDefault(type - 1) is not { } grade) return;
@@ -58,6 +56,8 @@ public sealed partial class MarryOrderRoomView : WindowView<MarryOrderRoomView>
     }
 
     protected override void AskServer() => MarryControl.Instance.GetRoomInfo();
+
+    protected override void Fill() => ShowRooms();
 
     private static PMarryRoom? RoomOf(ushort id) => Mode.MarryRoomList?.Find(room => room.roomId == id);
 

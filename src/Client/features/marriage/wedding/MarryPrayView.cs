@@ -11,15 +11,13 @@ public sealed partial class MarryPrayView : WindowView<MarryPrayView>
 
     private static MarryMode Mode => MarryMode.Instance;
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, HandleAfterOpenView, MarryMode.UPDATE_MARRY_STATE);
-
     protected override void Init()
     {
         btn_send.onClick = static _ => MarryPrayChatView.Instance.OpenView();
         btn_join.onClick = static _ => MarryMode.GoToWedding();
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void Fill()
     {
         btn_join.isEnabled = Mode.AreDoorsOpen;
         if (Mode.MarryWeddingStateMsg is not { } wedding) return;
@@ -50,14 +48,12 @@ public sealed partial class MarryPrayChatView : WindowView<MarryPrayChatView>
 
     private static MarryMode Mode => MarryMode.Instance;
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, ShowPrayers, MarryMode.UPDATE_PRAYINFO);
-
     protected override void Init()
     {
-        grid.Clear();
         for (var index = 0u; index < columns.Length; index++) ShowBlessing(index);
-        MarryControl.Instance.GetPrayInfo();
     }
+
+    protected override void AskServer() => MarryControl.Instance.GetPrayInfo();
 
     private void ShowBlessing(uint index)
     {
@@ -70,7 +66,7 @@ public sealed partial class MarryPrayChatView : WindowView<MarryPrayChatView>
         buttons[index].onClick = _ => MarryControl.Instance.Pray((byte)(index + 1));
     }
 
-    private void ShowPrayers()
+    protected override void Fill()
     {
         grid.Show(Mode.MarryPrayList, static (row, prayer) =>
         {
@@ -79,7 +75,6 @@ public sealed partial class MarryPrayChatView : WindowView<MarryPrayChatView>
             row.Text("desc", ColorConst.Color2Text(Word("MarryPrayChatView_100")) + Mode.GetMarryPrayString(prayer.type));
             row.Stripe();
         });
-        grid.ScrollToStart();
         foreach (var button in buttons) button.isEnabled = !Mode.IsPray;
     }
 }

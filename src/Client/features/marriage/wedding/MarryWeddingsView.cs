@@ -17,15 +17,14 @@ public sealed partial class MarryWeddingsView : WindowView<MarryWeddingsView>
     public override string url => "UI/Marry/MarryWeddings.assetbundle";
     public override int panelID => UIGuideConst.UI_GUIDE_MARRY_SHOW_WEDDING;
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(MarryMode.Instance, Refresh, MarryMode.UPDATE_WEDDINGS);
-
     protected override void Init()
     {
         btn_ok.onClick = static _ => MarryPrayView.Instance.OpenView();
         log.Clear();
         current.SetActive(false);
-        MarryControl.Instance.ShowLogAndCurrentWeddings();
     }
+
+    protected override void AskServer() => MarryControl.Instance.ShowLogAndCurrentWeddings();
 
     private static void ShowLine(ListRow row, PMarryLog line)
     {
@@ -34,7 +33,7 @@ public sealed partial class MarryWeddingsView : WindowView<MarryWeddingsView>
         row.Stripe();
     }
 
-    private void Refresh()
+    protected override void Fill()
     {
         if (MarryMode.Instance.MarryShowLogAndCurrentWeddingsMsg is not { } book) return;
         log.Show(book.logList, ShowLine);
