@@ -37,10 +37,10 @@ public sealed partial class Main
         {
             if (GameConst.IsYingYongBao) MySDKManager.SDKAuth(platform); else CallSDKLogin();
         });
+        if (callLogin) CallSDKLogin(); // a platform that knows its player answers before the picture is seen
         yield return Wait.Seconds(0.1f);
         picture.Close(all: false);
         template.Close(all: false);
-        if (callLogin) CallSDKLogin();
     }
 
     public void CallSDKLogin()
