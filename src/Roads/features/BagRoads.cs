@@ -220,7 +220,7 @@ public sealed class BagRoads : Road
         AsBeginner(map: 10001);
         SpoilRules.Drop(Hero, (Hero.X, Hero.Y), Item(Whetstone, 3));
         Opened<GetItemView>(seconds: 10);
-        See("Whetstone X3");
+        See("Whetstone x3");
         Wait(0.5f);
         Station("floating");
         Closed<GetItemView>();

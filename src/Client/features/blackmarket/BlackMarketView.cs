@@ -64,7 +64,7 @@ public sealed partial class BlackMarketView : WindowView<BlackMarketView>
     private void OnShopItemClick(PBlackMarket slot)
     {
         if (!slot.canBuy) return;
-        var question = Word(GoodsConst.IsEquip(slot.goodsId) ? "BlackMarketView_400" : "BlackMarketView_500", $"{GoodsNames.Coloured(slot.goodsId)} X{slot.num}");
+        var question = Word(GoodsConst.IsEquip(slot.goodsId) ? "BlackMarketView_400" : "BlackMarketView_500", $"{GoodsNames.Coloured(slot.goodsId)} x{slot.num}");
         WhileOpen.Ask(question, () => Control.request3(slot.pos));
     }
 
@@ -73,7 +73,7 @@ public sealed partial class BlackMarketView : WindowView<BlackMarketView>
         grid.Show(Mode.posInfo, (row, slot) =>
         {
             row.Get<ItemContainer>("item").equipTipsModeClick = false;
-            row.ShowGoods(slot.goodsId, $" X{slot.num}", isSoldOut: !slot.canBuy);
+            row.ShowGoods(slot.goodsId, $" x{slot.num}", isSoldOut: !slot.canBuy);
             row.Text("price", slot.price);
             row.Get<Label>("price").Color = Mode.coin >= slot.price ? ColorConst.GREEN_COLOR : ColorConst.RED_COLOR;
             row.OnClick(() => OnShopItemClick(slot));

@@ -152,7 +152,7 @@ public sealed partial class StrengthenView : PlaceTab<StrengthenView>
         rateDesc.SetActive(!IsAtLimit);
         var usual = Math.Max(1, Mode.GetRate(place) / 100);
         var extra = place.strenRate + GlobalBuffMode.Instance.GetStrengthenRateAdd(usual);
-        rate.Text = usual + extra >= 100 ? "[6cd000]100%[-]" : StringUtils.Format("[291e1c]+{0}% [-][6cd000]+ {1}%[-]", usual, extra);
+        rate.Text = usual + extra >= 100 ? "[6cd000]100%[-]" : StringUtils.Format(extra > 0 ? "[291e1c]{0}% [-][6cd000]+ {1}%[-]" : "[291e1c]{0}%[-]", usual, extra);
     }
 
     private static bool BreaksThrough(PEquipPos place) => Mode.IsUp(place) && !Mode.IsStrenMax(place.stren);

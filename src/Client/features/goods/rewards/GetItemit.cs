@@ -24,7 +24,7 @@ public sealed class GetItemit : Component
         Transform.LocalPosition = position;
         Object.SetActive(true);
         item!.Show(pGood);
-        labName.Text = $"{GoodsNames.Coloured(pGood.goodsId)} X{pGood.count}";
+        labName.Text = $"{GoodsNames.Coloured(pGood.goodsId)} x{pGood.count}";
         Object.Get<Sprite>("background")?.Width = (int)labName.PrintedSize.X + Margins;
     }
 

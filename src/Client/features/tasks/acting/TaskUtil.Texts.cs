@@ -84,7 +84,7 @@ public static partial class TaskUtil
         Item => prefix + Word("TaskUtil_700", GoodsName(trace.Goods), task.Statu == TaskStatu.StatuFinished ? trace[2] : task.Num, trace[2]),
         Flower_Recive when task.CanCommit => prefix + Word("TaskUtil_400", GoodsName(trace[1])),
         Flower_Recive or Flower_Give => prefix + Thing(GoodsName(trace[1])),
-        HouDong => prefix + Thing($"{Tables.GetDataById<SysGuideLimitVo>(trace[1])?.name}({task.Num}/{task.Sum})"),
+        HouDong => prefix + Thing($"{Tables.GetDataById<SysGuideLimitVo>(trace[1])?.name} ({task.Num}/{task.Sum})"),
         TaskAction.SilkRoad => prefix + getSilkRoadDesc(task),
         Mall_Limit => prefix + Word("TaskUtil_1900"),
         Draw => Word("TaskUtil_2000"),
@@ -94,8 +94,8 @@ public static partial class TaskUtil
     private static string GetKillMonstTaskDescribe(TaskTrace trace, TaskVo task, SysTask row)
     {
         if (row.req.Length > 4) task.ItemId = StringUtils.GetArrayStringToInt(row.req)[0];
-        var what = task.SubType == TaskSubType.killCollect ? Spoils(task) : $"{Tables.getSysMonsterVo(trace.Target)?.name} ";
-        return Thing($"{what}({task.Num}/{task.Sum})");
+        var what = task.SubType == TaskSubType.killCollect ? Spoils(task) : Tables.getSysMonsterVo(trace.Target)?.name;
+        return Thing($"{what} ({task.Num}/{task.Sum})");
     }
 
     private static string GetCollectionTaskDescribe(TaskTrace trace, TaskVo task)
