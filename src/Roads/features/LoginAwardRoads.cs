@@ -52,6 +52,8 @@ public sealed class LoginAwardRoads : Road
         Type("right_cdkey/input", SignBookRules.Code);
         Stays(() => Me.gold, () => Click("btn_receive"));
         Refused(SignBookRules.UsedCode);
+        Advance(TimeSpan.FromMinutes(10));
+        Expect(() => ActivityMode.Instance.OnlineGiftType, (byte)3); // news of another page
         Reads("right_cdkey/input", SignBookRules.Code);
     }
 

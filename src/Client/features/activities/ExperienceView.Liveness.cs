@@ -15,7 +15,6 @@ public sealed partial class ExperienceView
     /// <summary>The bar is full at the last chest.</summary>
     private static float allLivenessNum => Mode.ls is [.., var last] ? last.unikey : 1;
 
-
     /// <summary>A guide that points at the chest keeps it as it is until it has gone.</summary>
     private void OnChestClaimed()
     {

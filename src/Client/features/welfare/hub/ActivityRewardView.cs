@@ -88,7 +88,7 @@ public sealed partial class ActivityRewardView : SimpleView
     private void Arrange()
     {
         itemCreater.Reposition();
-        scrollView.RestrictWithinBounds(instant: true);
+        if (!scrollView.IsDragged) scrollView.RestrictWithinBounds(instant: true);
         scrollView.UpdateScrollBars();
         none.SetActive(isInit && statusList.Values.All(static state => state == StatusReward.hadGet));
     }
