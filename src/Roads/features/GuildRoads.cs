@@ -69,8 +69,10 @@ public sealed partial class GuildRoads : Road
         Refused(GuildRules.NoSuchGuild);
         See("Guild.NoneFound");
         Dead("btn_contact_owner");
+        Guild.Find(Hero.World, GuildMode.SchoolId)!.Notice = "";
         Search("10000");
         Reads("menxun/content", "GuildInfoView_700");
+        Gone("menxun/none");
         Gone("btn_contact_owner");
         Dead("btn_onekey_apply");
         Search("2");
@@ -202,6 +204,7 @@ public sealed partial class GuildRoads : Road
         Click("Clemency Bell");
         Click("btn_kick");
         Gone("Clemency Bell");
+        Expect(() => Mode.Own!.info.memberNum, (byte)Own.Members.Count);
 
         Click("btn_batch");
         Click("del", beside: "Briar Holt");
