@@ -182,6 +182,9 @@ public sealed class VerbTests : IDisposable
         world.Advance(TimeSpan.FromMinutes(1));
 
         Assert.Equal((today + 1, clock.Now, new DateTime(2027, 3, 2), opens - 30 * 60), (clock.Today, clock.Midnight, clock.Date, clock.Now));
+        using var bo = new Caller(world, "Bo");
+        bo.Ask(Module_1.write_1_1("Bo", "", 0, "", "", 0, [], 1));
+        Assert.Equal(12 + 5, bo.Heard<LoginTimeZoneMsg_1_11>().zone);
     }
 
     [Theory]
