@@ -53,7 +53,7 @@ public sealed partial class TaskControl : BaseControl<TaskControl>
 
     private void Fun_6_2(INetData data)
     {
-        var message = Awaited<TaskAcceptMsg_6_2>(data);
+        var message = data.Read<TaskAcceptMsg_6_2>();
         if (Refused(message.code)) return;
         Tasks.UpdateTaskInfo(message);
         TaskNavigator.Instance.UpdateNpcTaskEffect();
@@ -89,7 +89,7 @@ public sealed partial class TaskControl : BaseControl<TaskControl>
 
     private void Fun_6_4(INetData data)
     {
-        var message = Awaited<TaskCommitMsg_6_4>(data);
+        var message = data.Read<TaskCommitMsg_6_4>();
         if (message.code == HandedInAlready || Refused(message.code) || Tasks.GetTaskVoById(message.taskId) is not { } task) return;
         Tasks.UpdateTaskInfo(message);
         if (task.IsMain)

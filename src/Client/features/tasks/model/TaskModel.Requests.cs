@@ -5,7 +5,7 @@ public sealed partial class TaskModel
     [At(RoleEntered.Tasks, AskAgain.Tasks)]
     public void GetTaskInfo() => Send(Module_6.write_6_1());
 
-    public void AccetpTask(uint taskId, uint npcId) => Send(Module_6.write_6_2(taskId, npcId));
+    public void AccetpTask(uint taskId, uint npcId) => SendOnce(Module_6.write_6_2(taskId, npcId));
 
     public void AccpetNext()
     {
@@ -17,7 +17,7 @@ public sealed partial class TaskModel
 
     public void CommitTask(uint taskId, uint npcId)
     {
-        Send(Module_6.write_6_4(taskId, npcId));
+        SendOnce(Module_6.write_6_4(taskId, npcId));
         TaskSteps.Run(taskId, HandIn.Sent);
     }
 

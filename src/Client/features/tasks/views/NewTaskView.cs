@@ -119,7 +119,6 @@ public sealed partial class NewTaskView : BaseView<NewTaskView>
                 if (!task.IsMain) tasks.CommitTask(task.TaskId, task.TargetNpcId);
                 break;
             case { IsReady: true }:
-                WaitingView.Instance.OpenView(true, null);
                 tasks.CommitTask(task.TaskId, here);
                 break;
             case { IsOffered: true, type: TaskType.SilkRoad }:
@@ -127,7 +126,6 @@ public sealed partial class NewTaskView : BaseView<NewTaskView>
                 SilkRoadControl.Instance.BeginLoad();
                 break;
             case { IsOffered: true }:
-                WaitingView.Instance.OpenView(true, null);
                 tasks.AccetpTask(task.TaskId, here);
                 break;
             case { SubType: TaskSubType.npc or TaskSubType.convoy }:

@@ -40,11 +40,7 @@ public sealed partial class TeamCopySelectView : BaseView<TeamCopySelectView>
 
     public void setClickNavState(NAVIGATION_TYPE type) => tabs.Show((int)type - 1);
 
-    public void AddMoreOnClick()
-    {
-        GuildMode.Instance.GetMemberList(TeamCopyMatchView.GuildList);
-        WaitingView.Instance.OpenView(true, null);
-    }
+    public void AddMoreOnClick() => GuildMode.Instance.GetMemberList(TeamCopyMatchView.GuildList);
 
     protected override void Init()
     {

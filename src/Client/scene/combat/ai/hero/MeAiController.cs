@@ -76,7 +76,7 @@ public partial class MeAiController : JianShiAiController
         CheckMeditation();
     }
 
-    /// <summary>Stops a beginner who runs on behind an open panel.</summary>
+    /// <summary>For scripts: stops a beginner who runs on behind an open panel. Left alone he runs to his goal and waits there until it closes.</summary>
     public void CheckViewOpen()
     {
         const int LastBeginnerLevel = 59;
