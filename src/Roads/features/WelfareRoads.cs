@@ -245,6 +245,10 @@ public sealed class WelfareRoads : Road
             Wait(0.5f);
             Station($"day{day + 1}");
         }
+        Push(new GiftLoginGiftStatusMsg_29_0 { day = 5, status = [1, 2, 3, 4] });
+        Expect(() => Mode.LoginTips);
+        Wait(0.5f);
+        Reads("desc/day", "Day 7"); // the choice outlasts the news
 
         void TellsTheTimeToMidnight() => Expect(() => Text("LoginSevenDayView/time")
             .Contains(TimeUtil.GetTimeHhmm2((uint)(TimeSpan.FromDays(1) - TimeUtil.GetServerDateTime().TimeOfDay).TotalSeconds)));
