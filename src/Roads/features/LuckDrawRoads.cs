@@ -107,6 +107,16 @@ public sealed partial class LuckDrawRoads : Road
         Closed<LuckDrawTipsView>();
     }
 
+    public void The_free_elves_of_a_new_day_are_known_in_the_open_window()
+    {
+        AsVeteran(stage: static hero => hero.Daily("luckdraw.3", 3).Use(3));
+        Click("btn_zhenbaoge");
+        Gone("3/3");
+        Advance(TimeSpan.FromHours(24));
+        Reads("freetime", "3/3");
+        Stays(() => Hero.Count(Currency.Diamonds), () => Click("btn_one"));
+    }
+
     public void The_soul_chest_fills_the_ring_while_it_is_open()
     {
         AsVeteran();
