@@ -34,5 +34,8 @@ public sealed partial class AchievementMode
 
     /// <summary>Also for what was reached, or cut short, while the scene changed.</summary>
     [At(EnterScene.Achievements)]
-    internal void ShowNextMessage() => messageList.FirstOrDefault()?.OpenView();
+    internal void ShowNextMessage()
+    {
+        if (messageList is [var next, ..]) Turns.Await(next.OpenView);
+    }
 }

@@ -75,7 +75,7 @@ internal static class FirstChargePrompts
         if (level is not (Teaser or Offer) || MallMode.Instance.m_InitalInfo is not { done.Count: <= MostTaken }) return;
         Log.Info($"the first payment's gifts at level {level}; a panel is open: {ViewManager.hasOpen}, in the field: {MapParser.Instance.IsWildMap}");
         if (level == Teaser) FirstShow.Prompt("shouchongSmall", VipTipsView.Instance.OpenView, Unfolding.Never);
-        else FirstShow.Prompt("shouchongBig", static () => InitalChargeView.Instance.Offer(), Unfolding.Never, delay: 0.5f);
+        else FirstShow.Prompt("shouchongBig", static () => InitalChargeView.Instance.Offer(), Unfolding.Never);
     }
 }
 

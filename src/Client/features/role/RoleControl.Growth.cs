@@ -29,6 +29,7 @@ public sealed partial class RoleControl
         var message = data.Read<RoleUpgradeMsg_3_11>();
         var (before, level) = (Me.Level, (int)message.lvl);
         (Me.exp, Me.expFull, Me.Level) = (message.exp, message.expFull, level);
+        Turns.LetStarsFall();
         Mode.PlayerUpgrade(before, level);
         Moments.Run<LevelGained>();
     }

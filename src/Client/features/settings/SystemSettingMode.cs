@@ -71,7 +71,7 @@ public sealed partial class SystemSettingMode : BaseMode<SystemSettingMode>
     } = true;
 
     /// <summary>On maps where players meet to fight or to feast, they see each other whatever they prefer.</summary>
-    public bool HidePlayerInMap => HidePlayer && MapParser.Instance is
+    public bool HidePlayerInMap => (HidePlayer || StoryView.HoldsStage) && MapParser.Instance is
     {
         IsPVPMap: false, isBraveDuel: false, IsGuildPreBattleMap: false, IsLuanDou: false, IsZiFuFight: false, IsCrystal: false,
         IsMarryMap: false, IsKingWar: false, IsPartyMap: false,

@@ -19,6 +19,9 @@ public sealed partial class StoryView : BaseView<StoryView>
 
     /// <summary>The actions are running; and hero and camera have been taken.</summary>
     private bool isOpen, holdsStage;
+
+    /// <summary>Who does not play is not to be seen.</summary>
+    public static bool HoldsStage => Existing is { holdsStage: true };
     private bool lastRoleHalfAi;
 
     /// <summary>The roots of the main screen and of the fight's, as far as they were shown.</summary>
@@ -69,12 +72,28 @@ public sealed partial class StoryView : BaseView<StoryView>
         holdsStage = true;
         hiddenScreens = Array.FindAll([ViewTree.city, ViewTree.battle], static root => root.ActiveSelf);
         foreach (var root in hiddenScreens) root.SetActive(false);
+        ClearStage();
         SystemSettingControl.Instance.SyncStoryState(1);
         MyCamera.Instance?.Enabled = false;
         lastRoleHalfAi = BattleMode.Instance.IsHalfAutoSystem;
         AppMap.Instance.me?.StopAI();
         Actions.EndStoryCallBack = EndStory;
         Actions.Init();
+    }
+
+    /// <summary>Other players, the hero's own copies and all names make room. Guests stay at a wedding.</summary>
+    private void ClearStage()
+    {
+        HudView.Instance?.PutAway(WhileOpen);
+        var copies = AppMap.Instance.followList.FindAll(static copy => copy.GoBase is { IsDestroyed: false, ActiveSelf: true });
+        ShowCopies(false);
+        WhileOpen.AtEnd(copies, () => ShowCopies(true));
+        if (!SystemSettingMode.Instance.HidePlayerInMap) return;
+        ShowPlayers();
+        WhileOpen.AtEnd(AppMap.Instance, ShowPlayers);
+
+        void ShowCopies(bool isShown) => copies.ForEach(copy => { if (copy.GoBase.Exists) copy.GoBase.SetActive(isShown); });
+        static void ShowPlayers() => AppMap.Instance.ShowOtherPlayer(!SystemSettingMode.Instance.HidePlayerInMap);
     }
 
     public void StartStory()

@@ -11,7 +11,7 @@ public abstract partial class BaseView<T>
 
     public virtual void OpenView()
     {
-        if (ViewManager.RefusesOpening(this)) return;
+        if (ViewManager.RefusesOpening(this) || this is ICard && !IsOpened && Turns.Holds(OpenView)) return;
         ViewManager.KeepBundle(url);
         var allowed = CheckOpen();
         if (allowed)

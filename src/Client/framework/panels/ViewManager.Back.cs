@@ -17,8 +17,8 @@ public static partial class ViewManager
     /// <summary>A panel's own button comes before those of the things in it, unless one of them covers it.</summary>
     private static SceneObject? WayOut(SceneObject panel)
     {
-        var buttons = panel.GetAllBelow<Button>().Where(static button => button.isEnabled).Select(static button => button.Object).ToList();
-        return Named("close", "guanbi") ?? Named("cancel", "quxiao") ?? buttons.Find(IsAllAround);
+        var buttons = panel.GetAllBelow<UIWidgetContainer>().Where(static one => one is Button button ? button.isEnabled : one.onClick != null).Select(static one => one.Object).ToList();
+        return Named("close", "guanbi") ?? Named("cancel", "quxiao") ?? buttons.Find(static button => button.Name == "btn_cel") ?? buttons.Find(IsAllAround);
 
         SceneObject? Named(params string[] words) => buttons
             .Where(button => words.Any(word => button.Name.Contains(word, StringComparison.OrdinalIgnoreCase)) && IsReachable(button)).MinBy(Depth);

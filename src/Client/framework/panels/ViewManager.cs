@@ -1,3 +1,5 @@
+using com.game.module.Map;
+
 namespace com.game.Public.core;
 
 /// <summary>
@@ -65,6 +67,7 @@ public static partial class ViewManager
             var removed = before - openViewList.Count;
             if (removed > 0) i = Math.Max(i - removed, 0);
         }
+        Turns.CallNext();
     }
 
     public static void ReConnect()
@@ -124,6 +127,11 @@ public static partial class ViewManager
 
     public static bool HasOpenView() => openViewList.Exists(IsInTheWay);
 
+    /// <summary>The player has a window or a talk before him. The map counts too, though it holds up nobody; a guide does not.</summary>
+    public static bool IsReading => openViewList.Exists(static view => view is MapView ? Stands(view) : view is not GuideView && IsInTheWay(view));
+
+    internal static bool IsLoading => loadingViewList.Count > 0;
+
     private static bool IsInTheWay(IView view)
     {
         if (!Stands(view) || Is(view, ViewTraits.NeverInTheWay)) return false;
@@ -166,6 +174,3 @@ public static partial class ViewManager
 
 /// <summary>Marks the panels that show a change of scene, and so may open during it.</summary>
 public interface IOpensWhileSceneChanges;
-
-/// <summary>Marks the small panels that wait for an answer beside the hero. What a guide says keeps clear of them.</summary>
-public interface ICard;

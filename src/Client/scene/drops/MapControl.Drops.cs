@@ -27,7 +27,7 @@ public sealed partial class MapControl
         {
             if (!dropDic.Remove(id, out var goods)) continue;
             pickList.Add(id);
-            GetItemView.Instance.SetPGoods(goods);
+            GetItemView.Instance.Find(goods);
         }
         if (!FallsByTheHundred) GetItemView.Instance.OpenView();
         if (message.code != 0) ErrorCodeManager.ShowError(message.code);

@@ -5,8 +5,11 @@ namespace Lanternvale.Engine.UI;
 /// <summary>What the player does to the content, and what it does by itself afterwards.</summary>
 public sealed partial class ScrollView
 {
-    private const float Friction = 4, StillSpeed = 15, WheelUnits = 90, WheelStrength = 14;
+    private const float Friction = 4, StillSpeed = 15, WheelStrength = 14;
     private Vector2 _speed;
+
+    /// <summary>How far one turn of the wheel goes.</summary>
+    public float WheelUnits { get; set; } = 90;
 
     /// <summary>Ends every movement where it is.</summary>
     public void Stop()

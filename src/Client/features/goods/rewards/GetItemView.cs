@@ -1,6 +1,9 @@
 namespace com.game.module.Goods;
 
-/// <summary>What was picked up rises above the scene, one thing after the other, without stopping the game.</summary>
+/// <summary>
+/// What was picked up rises above the scene, one thing after the other, without stopping the game. What is only found on the way waits until
+/// the player has read.
+/// </summary>
 public sealed partial class GetItemView : BaseView<GetItemView>
 {
     private const int MostWaiting = 11;
@@ -14,7 +17,7 @@ public sealed partial class GetItemView : BaseView<GetItemView>
 
     [Child("obj")] private SceneObject itemMode;
 
-    private readonly Queue<PGoods> items = [];
+    private readonly Queue<PGoods> items = [], found = [];
     private readonly List<GetItemit> itemObjs = [];
     private double nextTime;
 
@@ -33,26 +36,37 @@ public sealed partial class GetItemView : BaseView<GetItemView>
         OpenView();
     }
 
-    public void SetPGoods(PGoodsSimple gain) =>
-        SetPGoods(new PGoods { goodsId = gain.id, count = (ushort)Math.Min(gain.count, ushort.MaxValue), bind = gain.bind });
+    public void SetPGoods(PGoodsSimple gain) => SetPGoods(AsPiece(gain));
 
-    public void SetPGoods(PGoods pGood)
+    public void SetPGoods(PGoods pGood) => Add(items, pGood);
+
+    public void Find(PGoodsSimple drop) => Add(found, AsPiece(drop));
+
+    private static void Add(Queue<PGoods> queue, PGoods pGood)
     {
         if (GoodsControl.Instance.isFirstUpdateGoodsInfo) return;
-        if (items.Count >= MostWaiting) items.Dequeue();
-        items.Enqueue(pGood);
+        if (queue.Count >= MostWaiting) queue.Dequeue();
+        queue.Enqueue(pGood);
     }
+
+    private static PGoods AsPiece(PGoodsSimple gain) => new() { goodsId = gain.id, count = (ushort)Math.Min(gain.count, ushort.MaxValue), bind = gain.bind };
 
     public override void OpenView()
     {
-        if (IsKeptShut) items.Clear();
+        if (IsKeptShut) Forget();
         else if (!IsOpened && !GoodsControl.Instance.isFirstUpdateGoodsInfo) base.OpenView();
     }
 
     public void ClearPGoods()
     {
-        items.Clear();
+        Forget();
         foreach (var entry in itemObjs) entry.Object.SetActive(false);
+    }
+
+    private void Forget()
+    {
+        items.Clear();
+        found.Clear();
     }
 
     protected override void Init() => itemMode.SetActive(false);
@@ -60,14 +74,14 @@ public sealed partial class GetItemView : BaseView<GetItemView>
     public override void Update()
     {
         if (MapMode.IsChangingScene) return;
-        if (items.Count == 0)
+        if (items.Count + found.Count == 0)
         {
             if (!itemObjs.Exists(static entry => entry.Object.ActiveSelf)) CloseView();
         }
-        else if (Clock.Time > nextTime)
+        else if (Clock.Time > nextTime && (items.TryDequeue(out var next) || !ViewManager.IsReading && found.TryDequeue(out next)))
         {
             nextTime = Clock.Time + Pause;
-            FreeEntry().SetPGood(items.Dequeue(), itemMode.Transform.LocalPosition);
+            FreeEntry().SetPGood(next, itemMode.Transform.LocalPosition);
         }
     }
 

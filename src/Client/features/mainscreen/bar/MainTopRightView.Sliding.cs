@@ -38,7 +38,7 @@ public sealed partial class MainTopRightView
 
     public void HideIcons(bool isHide, bool setGongnengView)
     {
-        if (isHide) OnHide(null); else OnShow(null);
+        if (isHide || HasTasksOfItsOwn && BattleView.Existing is { IsOpened: true }) OnHide(null); else OnShow(null);
     }
 
     public void SetActive(bool active)
@@ -54,7 +54,8 @@ public sealed partial class MainTopRightView
         var hasSmallMap = MapParser.Instance.MapVo?.min_map == 1;
         minMap.SetActive(hasSmallMap);
         Buttons[BarButton.chapter].Offer(false);
-        if (!HasTasksOfItsOwn) content.SetActive(false);
+        if (HasTasksOfItsOwn) OnHide(null); // nobody should fight a boss behind them
+        else content.SetActive(false);
         if (hasSmallMap || MapParser.Instance is { isTeamDungeon: true } or { isDreamGorsa: true }) btnMap1.Object.SetActive(false);
     }
 
@@ -64,6 +65,7 @@ public sealed partial class MainTopRightView
         Buttons[BarButton.chapter].Offer(true);
         btnMap1.Object.SetActive(true);
         content.SetActive(true);
+        OnShow(null);
     }
 
     private void ShowArrow(bool areRowsShown)
@@ -72,6 +74,16 @@ public sealed partial class MainTopRightView
         btn_show.Object.SetActive(!areRowsShown);
         FitRows();
     }
+
+    /// <summary>No row stays cut in half.</summary>
+    private void StopAtRow()
+    {
+        var at = horizontal.Transform.LocalPosition;
+        var row = Math.Clamp(MathF.Round(at.Y / FeatureButtons.Pitch), 0, Math.Max(RowsTaken - RowsInSight, 0));
+        SpringPanel.Begin(horizontal.Object, at with { Y = row * FeatureButtons.Pitch });
+    }
+
+    private int RowsTaken => (Buttons.InRows + FeatureButtons.PerRow - 1) / FeatureButtons.PerRow;
 
     private void FitRows()
     {
@@ -87,7 +99,7 @@ public sealed partial class MainTopRightView
         if (overflows) scroll.UpdateScrollBars();
 
         // A single row stands well enough by itself; more need a quiet ground.
-        var rows = Math.Min((Buttons.InRows + FeatureButtons.PerRow - 1) / FeatureButtons.PerRow, RowsInSight);
+        var rows = Math.Min(RowsTaken, RowsInSight);
         shade.Object.SetActive(rows > 1 && btn_hide.Object.ActiveSelf);
         shade.Height = (int)pitch * rows + 2;
     }

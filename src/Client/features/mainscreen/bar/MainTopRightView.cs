@@ -45,6 +45,9 @@ public sealed partial class MainTopRightView : BaseView<MainTopRightView>
         btn_hide.onClick = OnHide;
         btn_show.onClick = OnShow;
         btnExit.onClick = StopGame;
+        var scroll = horizontal.Get<ScrollView>()!;
+        scroll.WheelUnits = FeatureButtons.Pitch * RowsInSight;
+        scroll.OnStopped.Add(StopAtRow);
         InitButtonOpen();
     }
 
@@ -77,6 +80,7 @@ public sealed partial class MainTopRightView : BaseView<MainTopRightView>
 
     public override void Update()
     {
+        Buttons.CloseUp();
         foreach (var button in Buttons.All) button.Step();
         if (second.IsDue())
         {

@@ -4,21 +4,22 @@ namespace com.game.module.main;
 
 /// <summary>
 /// The buttons of the feature bar. Their rules make them candidates; of these the bar admits whom level and edition allow, and lays
-/// them out in the order in which they came.
+/// them out in the order in which they came. While the player aims at the rows, nobody in them moves.
 /// </summary>
 public sealed class FeatureButtons
 {
     public const float RightX = 126, Pitch = 60;
     public const int PerRow = 7;
 
-    private readonly SceneObject root;
+    private readonly SceneObject root, rows;
     private readonly FeatureButton[] all;
     private readonly List<FeatureButton> candidates = [], admitted = [];
+    private bool hasGaps;
 
     /// <param name="own">Buttons in the place of those that the features declare.</param>
     public FeatureButtons(SceneObject root, params FeatureButton[] own)
     {
-        this.root = root;
+        (this.root, rows) = (root, root.Find("container/content/horizontal")!);
         var declared = FeatureButton.Discover<FeatureButton>();
         foreach (var button in own) declared[button.Id] = button;
         all = [.. Enum.GetValues<BarButton>().Select(id => declared.GetValueOrDefault(id) ?? new(id))];
@@ -40,6 +41,8 @@ public sealed class FeatureButtons
     public bool IsHideIcon { get; set; }
 
     public event Action? LaidOut;
+
+    private bool IsAimedAt => UIEvents.At(Input.Pointer) is { } aim && aim.IsUnder(rows);
 
     /// <summary>The place of the n-th button of the rows.</summary>
     public static Vector3 Slot(int n) => new(RightX - Pitch * (n % PerRow), -Pitch * (n / PerRow + 1), 0);
@@ -77,13 +80,16 @@ public sealed class FeatureButtons
     /// <summary>Admits and places the candidates. Their dots stay out until the next <see cref="ShowDots"/>.</summary>
     public void LayOut()
     {
+        List<FeatureButton> staying = IsAimedAt ? [.. admitted] : [];
         admitted.Clear();
         foreach (var button in candidates)
             if (Admits(button)) admitted.Add(button);
         foreach (var button in all)
             if (ShownToStore(button) && Admits(button) && !admitted.Contains(button)) admitted.Add(button);
 
-        var inFirstRow = InRows = 0;
+        hasGaps = staying.Count > 0;
+        if (!hasGaps) InRows = 0;
+        var inFirstRow = 0;
         foreach (var button in all)
         {
             if (button.Row.Place is BarPlace.Fixed or BarPlace.Nowhere) continue;
@@ -93,10 +99,16 @@ public sealed class FeatureButtons
         }
         foreach (var button in admitted)
         {
-            if (button.Row.Place == BarPlace.Rows) button.Node!.Transform.LocalPosition = Slot(InRows++);
+            if (button.Row.Place == BarPlace.Rows && !staying.Contains(button)) button.Node!.Transform.LocalPosition = Slot(InRows++);
             if (button.Row.Activity != 0 && button.Row.Place != BarPlace.Welfare) button.GlowOnce();
         }
         LaidOut?.Invoke();
+    }
+
+    /// <summary>Closes the gaps that have been left while the player aimed.</summary>
+    public void CloseUp()
+    {
+        if (hasGaps && !IsAimedAt) LayOut();
     }
 
     public void ShowDots()

@@ -3,7 +3,7 @@ namespace com.game.module.main;
 /// <summary>When an offer brings the bar's rows out of their fold.</summary>
 public enum Unfolding { WithOffer, Always, Never }
 
-/// <summary>Offers that open by themselves once in a hero's life. One whose moment is a bad one is not made again.</summary>
+/// <summary>Offers that open by themselves once in a hero's life, in their turn. One whose moment is a bad one is not made again.</summary>
 public static class FirstShow
 {
     public static bool WasShown(string key) => LocalVarManager.GetInt(key) != 0;
@@ -15,8 +15,7 @@ public static class FirstShow
     }
 
     /// <param name="open">Usually the panel's Offer.</param>
-    /// <param name="delay">Seconds until it opens.</param>
-    public static void Prompt(string key, Action open, Unfolding unfolding = Unfolding.WithOffer, float delay = 0)
+    public static void Prompt(string key, Action open, Unfolding unfolding = Unfolding.WithOffer)
     {
         if (WasShown(key)) return;
         WaitingView.Existing?.CloseView();
@@ -25,7 +24,6 @@ public static class FirstShow
         if (!isGoodMoment && unfolding != Unfolding.Always) return;
         if (!MainBottomRightView.Instance.IsHideIcon) MainBottomRightView.Instance.reset();
         if (unfolding != Unfolding.Never) MainTopRightView.Instance.OnShow(null);
-        if (!isGoodMoment) return;
-        if (delay > 0) Timers.After(delay, open); else open();
+        if (isGoodMoment) Turns.Await(open);
     }
 }

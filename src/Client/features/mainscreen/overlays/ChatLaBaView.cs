@@ -1,9 +1,10 @@
 namespace com.game.module.main;
 
-/// <summary>What somebody has said through the loudspeaker runs across the screen, one text after another.</summary>
+/// <summary>What somebody has said through the loudspeaker runs across the screen, one text after another. It stops while the player reads.</summary>
 public sealed partial class ChatLaBaView : BaseView<ChatLaBaView>
 {
     private const float UnitsPerSecond = 90;
+    private const int MostWaiting = 10;
 
     private readonly Queue<string> m_texts = [];
 
@@ -33,9 +34,8 @@ public sealed partial class ChatLaBaView : BaseView<ChatLaBaView>
 
     public override void Update()
     {
-        if (isPlaying) return;
-        background.SetActive(m_texts.Count > 0);
-        if (!m_texts.TryDequeue(out var text)) return;
+        background.SetActive((isPlaying || m_texts.Count > 0) && !ViewManager.IsReading);
+        if (isPlaying || !background.ActiveSelf || !m_texts.TryDequeue(out var text)) return;
         lab_Text.Text = ChatMode.WithoutPastOffer(text);
         var edge = window.ClipSize.X / 2;
         (scroll.From, scroll.To) = (new(edge, 0, 0), new(-edge - lab_Text.PrintedSize.X, 0, 0));
@@ -56,6 +56,7 @@ public sealed partial class ChatLaBaView : BaseView<ChatLaBaView>
 
     private void Add(string text)
     {
+        if (m_texts.Count == MostWaiting) m_texts.Dequeue();
         m_texts.Enqueue(text);
         Update();
     }

@@ -2,11 +2,12 @@ using System.Collections;
 
 namespace com.game.module.main;
 
-/// <summary>The strip near the top that plays the queued notices and rumours, one after another.</summary>
+/// <summary>The strip above the foot that plays the queued notices and rumours, one after another. It is away while the player reads.</summary>
 public sealed partial class NoticeController : BaseView<NoticeController>
 {
     private const float NoticeHeight = 18, RiseSeconds = 0.5f, HoldSeconds = 3, LingerSeconds = 1;
 
+    [Child] private SceneObject anchor;
     [Child("anchor/content")] private SceneObject background;
     [Child("anchor/content/label")] private Label labNotice;
 
@@ -42,9 +43,15 @@ public sealed partial class NoticeController : BaseView<NoticeController>
         background.SetActive(false);
     }
 
+    public override void Update()
+    {
+        anchor.SetActive(!ViewManager.IsReading);
+        UpdateNotice();
+    }
+
     public void UpdateNotice()
     {
-        if (isPlaying || gameObject == null || NoticeMode.Instance.GetNotice() is not { } notice) return;
+        if (isPlaying || gameObject == null || ViewManager.IsReading || NoticeMode.Instance.GetNotice() is not { } notice) return;
         labNotice.Text = notice.content;
         WhileOpen.Run(Play()); // in the place of one that lingers
     }

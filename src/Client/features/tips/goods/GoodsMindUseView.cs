@@ -28,6 +28,11 @@ public sealed partial class GoodsMindUseView : BaseView<GoodsMindUseView>, ICard
     public void OpenView(PGoods pgoods)
     {
         if (defultCkbValue || UseOffer.Of(pgoods) is not { } made) return;
+        if (!IsOpened && Turns.Holds(OfferNext))
+        {
+            this.pgoods.Add(pgoods);
+            return;
+        }
         offer = made;
         OpenView();
     }
@@ -54,6 +59,7 @@ public sealed partial class GoodsMindUseView : BaseView<GoodsMindUseView>, ICard
 
     private void OfferNext()
     {
+        if (pgoods.Count == 0 || !IsOpened && Turns.Holds(OfferNext)) return;
         var first = pgoods[0];
         pgoods.RemoveAt(0);
         OpenView(first);

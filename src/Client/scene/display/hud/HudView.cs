@@ -45,6 +45,21 @@ public partial class HudView : Component
         return view;
     }
 
+    /// <summary>Puts away all that floats now. What comes before the end is seen, and stays with the rest.</summary>
+    public void PutAway(Lifetime meanwhile)
+    {
+        var (hidden, shown) = (MountPoint, new SceneObject(MountPoint.Name, Object) { Layer = MountPoint.Layer });
+        hidden.SetActive(false);
+        MountPoint = shown;
+        meanwhile.AtEnd(this, () =>
+        {
+            foreach (var item in shown.Children.ToArray()) item.SetParent(hidden);
+            shown.Destroy();
+            hidden.SetActive(true);
+            MountPoint = hidden;
+        });
+    }
+
     protected override void OnCreate() => Instance = this;
 
     public void StartLoadAsset()
