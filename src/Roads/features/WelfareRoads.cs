@@ -279,7 +279,7 @@ public sealed class WelfareRoads : Road
         AsBeginner(map: 10002, level: 9, stage: static hero => hero.Set(Currency.Diamonds, GiftOfferRules.HundredPrice - 1));
         Gone("btn_hundred");
         Hero.SetLevel(10);
-        Opened<HundredGiftView>();
+        Opened<HundredGiftView>(seconds: 10); // after the stars and the achievement
         Closed<HundredGiftView>(seconds: 17);
         Click("btn_hundred");
         See("HundredGiftView/mask");
