@@ -64,12 +64,15 @@ public sealed class SiegeRoads : Road
     {
         AsVeteran();
         AdvanceToOpening(SiegeRules.Hours, secondsLater: -50);
+        Open(UIGuideConst.UI_GUILD_SIEGEVIEW);
+        Reads("SiegeReadyView/downTime", "The gates open in");
+        Dead("SiegeReadyView/btn");
+        Station("muster");
+        Click("SiegeReadyView/btn_close");
+        AdvanceToOpening(SiegeRules.Hours);
         Click("siegeTips");
         Confirm("SiegeMode_200");
         Reads("SiegeReadyView/des", "SiegeReadyView_600");
-        Dead("SiegeReadyView/btn");
-        Station("muster");
-        AdvanceToOpening(SiegeRules.Hours);
         Click("SiegeReadyView/btn");
         Arrive(Field);
         Reads("btn_qizi/label", "SiegeBattleView_200");

@@ -10,7 +10,7 @@ public static class SiegeRules
     public static readonly Refusal NotAtPeace = new(11601), TooFewBadges = new(11602), NotTheHolder = new(11603), FlagIsWhole = new(11604), HoldsIt = new(11605);
     public const int MusterSeconds = 60;
 
-    private const uint BadgesADay = 3;
+    private const uint BadgesADay = 3, Held = 11601, Taken = 11602;
     private const byte CallToStorm = 1, CallToDefend = 2;
 
     /// <summary>A player's count in the siege that is on.</summary>
@@ -134,7 +134,7 @@ public static class SiegeRules
         if (world.Clock.IsSkippingDays) return;
         var state = State(world);
         world.Tell(state);
-        if (state.state != SiegeMode.Muster) return;
+        if (state.state != SiegeMode.Storm) return;
         foreach (var hero in world.Online.Where(static hero => Castle.SideOf(hero) != SiegeMode.Onlookers))
             hero.Send(new GuildSiegeTipsMsg_116_9 { type = Castle.SideOf(hero) == SiegeMode.Attackers ? CallToStorm : CallToDefend });
     }
@@ -143,6 +143,7 @@ public static class SiegeRules
     {
         var castle = Castle.In(world);
         var (winner, prizes) = castle.HasFallen ? (Castle.Stormer(world), Row<SysSiegeRewardVo>(2)) : (Castle.Holder(world), Row<SysSiegeRewardVo>(1));
+        if (winner != null && !world.Clock.IsSkippingDays) world.Tell(ChatRules.Rumour(castle.HasFallen ? Taken : Held, [winner.Name]));
         if (castle.HasFallen) (castle.HolderId, castle.Wins, castle.FlagHp, castle.HasFallen) = (winner?.Id, 0, Castle.FullFlag, false);
         castle.Wins++;
         foreach (var hero in winner?.Heroes.Where(static hero => hero.Note<Present>().Was) ?? [])

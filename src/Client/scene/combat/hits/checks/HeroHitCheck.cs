@@ -6,16 +6,14 @@ namespace com.world.bases;
 /// <summary>The blows of the player at this client.</summary>
 internal sealed class HeroHitCheck : HitCheck
 {
-    private const uint SiegeMonster = 990005, WorldBossMap = 40001;
+    private const uint WorldBossMap = 40001;
     private const float RefusesAgainAfter = 5;
 
     protected override bool MayBegin => PlayerMayFight;
 
     protected override bool VisitsLastFirst => true;
 
-    /// <summary>Nobody strikes at what the own guild holds.</summary>
-    protected override bool IsEvadedBy(ActionDisplay target) =>
-        target.Vo is MonsterVo { monsterId: SiegeMonster } && SiegeMode.Instance.IsHolder(MeVo.instance.guildName);
+    protected override bool IsEvadedBy(ActionDisplay target) => IsOwnFlag(target);
 
     protected override void Notice(ActionDisplay target)
     {

@@ -116,6 +116,10 @@ internal abstract class HitCheck
 
     protected virtual bool IsEvadedBy(ActionDisplay target) => false;
 
+    /// <summary>Neither the player nor who fights for him strikes at what the own guild holds.</summary>
+    protected static bool IsOwnFlag(ActionDisplay target) =>
+        target.Vo is MonsterVo { monsterId: SiegeMode.FlagMonster } && SiegeMode.Instance.IsHolder(MeVo.instance.guildName);
+
     protected virtual void AfterTarget() { }
 
     // ---- one victim ----------------------------------------------------------------------------------------------------

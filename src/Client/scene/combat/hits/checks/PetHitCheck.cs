@@ -21,6 +21,8 @@ internal sealed class PetHitCheck : HitCheck
 
     protected override bool IsSettledHere(Hit hit) => IsOwn;
 
+    protected override bool IsEvadedBy(ActionDisplay target) => IsOwn && IsOwnFlag(target);
+
     /// <summary>A pet is as fit for the map as its master.</summary>
     protected override void Roll(Hit hit)
     {

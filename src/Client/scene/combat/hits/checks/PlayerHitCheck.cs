@@ -18,6 +18,8 @@ internal sealed class PlayerHitCheck : HitCheck
 
     protected override bool IsSettledHere(Hit hit) => IsOwnDouble;
 
+    protected override bool IsEvadedBy(ActionDisplay target) => IsOwnDouble && IsOwnFlag(target);
+
     protected override void Wound(Hit hit)
     {
         base.Wound(hit);
