@@ -16,6 +16,9 @@ public sealed partial class Main
 
     private bool isAutoReconnecting;
 
+    /// <summary>Where the server was at the last attempt.</summary>
+    private (string, int) triedAt;
+
     /// <summary>The player has been asked to connect again before.</summary>
     public bool isShowReconnectWin { get; private set; }
 
@@ -87,10 +90,10 @@ public sealed partial class Main
         }
     }
 
-    /// <summary>The first loss is mended without asking; after that the player decides.</summary>
+    /// <summary>The first loss is mended without asking; after that the player decides, unless the server has moved meanwhile.</summary>
     public void showCommonNetFailDialog()
     {
-        if (isAutoReconnecting)
+        if (isAutoReconnecting && triedAt == (AppNet.ip, AppNet.port))
         {
             OnReconnectFailed();
             WaitingView.Instance.CloseView();
@@ -117,6 +120,7 @@ public sealed partial class Main
         isReConnect = true;
         isHeartBeatError = false;
         connected = false;
+        triedAt = (AppNet.ip, AppNet.port);
         AppNet.gameNet.connect(AppNet.ip, AppNet.port);
     }
 

@@ -1,0 +1,27 @@
+using com.game;
+using Lanternvale.Engine;
+using Lanternvale.PracticeServer;
+
+namespace Lanternvale.Desktop;
+
+/// <summary>The practice server, played by the first game on this machine. When that one closes, another takes it over.</summary>
+internal sealed class OtherSide : Component, IDisposable
+{
+    private const double BetweenTries = 1;
+
+    private PracticeHost? _host = Servers.StartPractice();
+    private bool _hasPlayed;
+    private double _next;
+
+    public static OtherSide Play() => new SceneObject("other side") { SurvivesSceneChange = true }.Add<OtherSide>();
+
+    public void Dispose() => _host?.Dispose();
+
+    protected override void OnStep()
+    {
+        _hasPlayed |= AppNet.main is { connected: true };
+        if (_host != null || !_hasPlayed || AppNet.main is { connected: true } || Clock.RealTime < _next) return;
+        _next = Clock.RealTime + BetweenTries;
+        _host = Servers.StartPractice();
+    }
+}
