@@ -26,7 +26,11 @@ public static class Timers
     public static Timer After(float seconds, Action callback) => Repeat(seconds, seconds, 1, callback);
 
     /// <summary>Also while the game's time stands still.</summary>
-    public static Timer AfterReal(float seconds, Action callback) => Add(new(callback, Clock.RealTime + seconds, seconds, 1) { IsReal = true });
+    public static Timer AfterReal(float seconds, Action callback) => RepeatReal(seconds, 1, callback);
+
+    /// <inheritdoc cref="AfterReal"/>
+    public static Timer RepeatReal(float seconds, int count, Action callback) =>
+        Add(new(callback, Clock.RealTime + seconds, seconds, Count(count)) { IsReal = true });
 
     /// <summary>Calls again and again; a count of 0 or below goes on until cancelled.</summary>
     public static Timer Repeat(float first, float interval, int count, Action callback) =>

@@ -1,6 +1,6 @@
 namespace com.game.Public.core;
 
-/// <summary>The server's clock: set by every heartbeat reply, moved on by one each second in between.</summary>
+/// <summary>The server's clock: set by every heartbeat reply, moved on by one each second in between, also while the game's time stands still.</summary>
 public sealed class ServerTime
 {
     private const int LongRun = 10_000_000;
@@ -34,7 +34,7 @@ public sealed class ServerTime
     public void StartTick()
     {
         tick?.Cancel();
-        tick = Timers.Repeat(1, 1, LongRun, UpdateServerTime);
+        tick = Timers.RepeatReal(1, LongRun, UpdateServerTime);
     }
 
     public void UpdateServerTime()
