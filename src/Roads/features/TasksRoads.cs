@@ -1,3 +1,4 @@
+using System.Numerics;
 using Lanternvale.PracticeServer;
 
 namespace Lanternvale.Roads;
@@ -133,6 +134,7 @@ public sealed class TasksRoads : TaskRoad
         Wait(2);
         Station("Quill follows");
         Hear("You have brought Quill");
+        Expect(() => AppMap.Instance.GetMonster($"{TaskUtil.EscortId}") is { } quill && Vector3.Distance(quill.Place, Here) < 3);
     }
 
     public void A_disguise_lasts_until_the_task_is_handed_in()

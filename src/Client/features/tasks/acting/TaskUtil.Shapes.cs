@@ -19,8 +19,13 @@ public static partial class TaskUtil
 
     private static MeDisplay? FreeHero => !_isChangingBody && AppMap.Instance.me is { GoBase.IsDestroyed: false } me ? me : null;
 
+    /// <summary>Whom the hero escorts comes through the gate with him.</summary>
     [At(EnterScene.TaskTrace)]
-    public static void ResetStatus() => _isChangingBody = false;
+    public static void ResetStatus()
+    {
+        (_isChangingBody, _items) = (false, null);
+        if (FreeHero is { } me && MapParser.Instance.IsWildMap && IsProtectTask()) Bring(TraceOf(TaskModel.Instance.CurrentMainTaskVo)[1], me);
+    }
 
     /// <param name="taskVo">The main task, unless another is named.</param>
     public static bool IsChangeTask(TaskVo? taskVo)
@@ -77,6 +82,11 @@ public static partial class TaskUtil
             return;
         }
         (_isChangingBody, _items) = (true, items);
+        Bring(npcId, me);
+    }
+
+    private static void Bring(uint npcId, MeDisplay me)
+    {
         var here = me.GoBase.Transform.Position;
         DisplayCreater.CreateNpcToMonster(new MonsterVo
         {

@@ -27,6 +27,11 @@ public partial class MonsterAiController
         if (Escorted.Waited < WAIT_INTERVAL || AppMap.Hero is not { } hero || _hasFadeOut) return;
         _hasFadeOut = !TaskUtil.IsProtectTask();
         if (_hasFadeOut) Body.DoFadeOut();
+        else if (Follower.IsLeftBehind(Transform, hero.Transform))
+        {
+            Body.StopWalk(true);
+            Follower.Snap(Monster, hero.Transform);
+        }
         else Escorted.Follow(hero);
     }
 
