@@ -36,13 +36,13 @@ public sealed class GuideRoads : TaskRoad
         Arrive(Meadow);
     }
 
-    public void A_level_begins_a_forced_guide_that_ends_as_a_free_one()
+    public void A_reward_begins_a_forced_guide_that_ends_as_a_free_one()
     {
         WithGuides();
-        AsBeginner(level: 3);
+        AsBeginner(level: 4);
         var bag = Find("btn_beibao");
         var home = (bag.Parent, bag.SiblingIndex, bag.Layer, bag.Transform.LocalPosition, bag.Parent!.Children.Count);
-        Open(() => Hero.SetLevel(4));
+        Open(static () => Guides.TriggerGuide(100004, 2));
         PointsAt("btn_beibao", "bag");
         Press(Key.Back);
         Station("a question above it");
@@ -52,10 +52,8 @@ public sealed class GuideRoads : TaskRoad
         Click(bag);
         Expect(() => (bag.Parent, bag.SiblingIndex, bag.Layer, bag.Transform.LocalPosition, bag.Parent!.Children.Count), home);
 
-        Click(PointsAt("ckb_equip", "tab"));
         PointsAt("btn_close", "free");
-        Expect(() => Find<Toggle>("ckb_equip").Value && !Find<Toggle>("ckb_item").Value);
-        Click("ckb_item");
+        Click("ckb_equip");
         Ends();
         Opened<GoodsView>();
     }
@@ -156,7 +154,9 @@ public sealed class GuideRoads : TaskRoad
         AsVeteran();
         Open<RoleView>();
         Open(() => Guides.BeginScript(GuideType.GuideSoul));
-        PointsAt("ckb_soul", "wardrobe");
+        Click(PointsAt("ckb_soul", "wardrobe"));
+        Expect(static () => !GuideModel.Instance.IsShowGuide);
+        Expect(() => Find<Toggle>("ckb_soul").Value);
         Click("RoleView/btn_close");
         DiggerModle.Instance.ShowTips = true;
         Click(PointsAt("WabaoTips", "spade"));

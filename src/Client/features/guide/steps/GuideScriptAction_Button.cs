@@ -38,8 +38,12 @@ public sealed partial class GuideScriptAction_Button : SpeakingStep
         if (isCurrent() && gameObject.Exists) View.OpenGuide(gameObject.Transform, tip);
     }
 
-    /// <summary>One that is switched off could never be pressed.</summary>
-    private SceneObject? Find() => ViewTree.go.Find(path) is { ActiveSelf: true } found ? found : null;
+    /// <summary>One that is switched off could never be pressed. A "*" stands for the first row of a list whose button can be.</summary>
+    private SceneObject? Find()
+    {
+        if (path?.Split("/*/") is not [var list, var button]) return ViewTree.go.Find(path) is { ActiveSelf: true } found ? found : null;
+        return ViewTree.go.Find(list)?.Children.FirstOrDefault(row => row.ActiveSelf && row.Get<Button>(button) is { isEnabled: true })?.Find(button);
+    }
 
     private bool Hook(SceneObject target)
     {

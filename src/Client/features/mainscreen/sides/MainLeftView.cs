@@ -44,6 +44,7 @@ public sealed partial class MainLeftView : BaseView<MainLeftView>
 
     public override void Update()
     {
+        TaskNavigator.Instance.UpdateArrow();
         if (!second.IsDue()) return;
         if (buttons.Refresh()) container.Reposition();
         RedDots.Show(togTeam.Object, "tips");

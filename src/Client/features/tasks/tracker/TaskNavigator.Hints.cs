@@ -19,10 +19,14 @@ public sealed partial class TaskNavigator
         isGuiding = value;
         shown.Scroll.Enabled = !(value && IsNewcomer);
         if (value) shown.List.ScrollToStart();
-        shown.Guide.SetActive(value);
+        UpdateArrow();
         shown.Main.Glows = value && IsNewcomer;
         PointAtFirstRow(shown);
     }
+
+    /// <summary>The arrow rests while the hero is on his way, in a talk or at work.</summary>
+    public void UpdateArrow() => nodes?.Guide.SetActive(isGuiding && !AutoRoad.isRoading && !ViewManager.hasOpen
+        && AppMap.HeroAi is not { isHalfAi: true } && !CollectMode.Instance.IsCollecting());
 
     /// <summary>Marks the NPC who offers the main task, or waits to take it back.</summary>
     public void UpdateNpcTaskEffect()
