@@ -23,7 +23,7 @@ public sealed class DuelRoads : MatchRoad
         Click("btn_cel");
         Gone("matching");
         Click("btn_start");
-        See("matchOk/headEnemy/name", seconds: 6);
+        See("matchOk/headEnemy/name", seconds: 10);
         Wait(0.5f);
         Station("found");
         Arrive(Lawn);

@@ -29,7 +29,7 @@ public sealed class JobDuelRoads : MatchRoad
         Click("MatchingView/btn_cel");
         Closed<MatchingView>();
         Click("btn_start");
-        See("matchOk/headEnemy/name", seconds: 6);
+        See("matchOk/headEnemy/name", seconds: 10);
         Arrive(Contest.QualifierMap);
         Opened<JobDuelReadyView>();
         Station("ready");

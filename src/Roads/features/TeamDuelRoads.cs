@@ -16,7 +16,7 @@ public sealed class TeamDuelRoads : MatchRoad
         Click("MatchingView/btn_cel");
         Sent("49_3");
         Click("btn_one");
-        See("headEnemy/fighter2/name", seconds: 6);
+        See("headEnemy/fighter2/name", seconds: 10);
         Station("found");
         Face(Common);
         Expect(() => Text("ctd/b2/sld_hp/hp") != "???" && Text("ctd/a1/sld_hp/hp") != "???");

@@ -1,9 +1,9 @@
 namespace Lanternvale.PracticeServer.Rules;
 
-/// <summary>Looks for a contest of one kind: a short search, the opponent's name, and then the move.</summary>
+/// <summary>Looks for a contest of one kind: a search, the opponent's name, and then the move.</summary>
 public static class Matchmaker<T> where T : Contest
 {
-    private const int Searches = 3, Introduces = 2;
+    private const int Introduces = 2;
 
     private sealed class Search { public Alarm? End; }
 
@@ -12,7 +12,7 @@ public static class Matchmaker<T> where T : Contest
     {
         Need(hero.Place is not Contest, No.NotNow);
         Cancel(hero);
-        hero.Note<Search>().End = hero.After(Searches, () =>
+        hero.Note<Search>().End = hero.After(PartyRules.Searches, () =>
         {
             var contest = found();
             hero.After(Introduces, () => hero.SendTo(contest));

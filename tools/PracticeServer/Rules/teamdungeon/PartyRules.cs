@@ -6,7 +6,9 @@ public static class PartyRules
     public static readonly Refusal MateTooYoung = new(4901), NotInDungeon = new(4902);
 
     private const byte Alone = 1, Idle = 0, Matching = 1, InDungeon = 2;
-    private const double Searches = 3;
+
+    /// <summary>Seconds until company or an opponent is found: enough to think better of it.</summary>
+    internal const double Searches = 7;
 
     private sealed class Search { public Alarm? End; }
 
