@@ -28,9 +28,9 @@ public sealed class ActivitiesRoads : Road
         Click("ActivityTipsView/mask");
 
         Click("btnUc", beside: "Story Dungeons");
-        Opened<CopyMainView>();
+        Opened<CopyView>();
         Gone("togRCHD");
-        Click("CopyMainView/btn_close");
+        Click("CopyView/btn_close");
         See("togRCHD");
         Opened<MoneyView>();
 
@@ -145,7 +145,7 @@ public sealed class ActivitiesRoads : Road
         Reads("title/label", "Story Dungeons");
         Station("hint");
         Click("btn_queding");
-        Click("CopyMainView/btn_close");
+        Click("CopyView/btn_close");
         Open(() => Mode.OpenActivityOpenHintView(UI_JUQINGFUBEN));
         Closed<ActivityOpenHintView>();
 

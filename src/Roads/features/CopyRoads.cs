@@ -216,14 +216,14 @@ public sealed class CopyRoads : DungeonRoad
         Arrive(Town);
 
         Opened<CopyMainView>();
-        Reads("sd_count", "1/2");
+        Reads("sd_count", "3/4");
         Sweep("The Stubble Field");
         Dead("btn", beside: "The Stubble Field");
         ChapterRules.UseEntries(Hero, Point.Of(23302)!, 2);
         Dead("btn", beside: "The Eyrie");
         Click("btn_reset");
         Falls(() => Hero.Count(ChapterRules.ResetTicket), () => Confirm("CopyPointView_3300"));
-        Reads("sd_count", "2/2");
+        Reads("sd_count", "4/4");
     }
 
     public void The_fallen_get_up_by_wick_and_by_diamonds_until_time_runs_out()

@@ -14,7 +14,7 @@ public sealed class GoodsRoads : Road
         Station("sources");
         Click("btn_go", beside: "Chapter Dungeons");
         Closed<GoodsGuideToGetView>();
-        Opened<CopyMainView>();
+        Opened<CopyView>();
 
         Open(() => GoodsGuideToGetView.Instance.OpenTheView(Whetstone));
         Click("btn_go", beside: "Market");

@@ -17,7 +17,7 @@ public sealed class PowerRoads : Road
         Click("ckb_lvl");
         Click("btn_go", beside: "Chapter Dungeons");
         Closed<IWantStrongView>();
-        Opened<CopyMainView>();
+        Opened<CopyView>();
     }
 
     public void Stars_are_struck_until_the_strikes_are_gone_and_a_map_brings_more()

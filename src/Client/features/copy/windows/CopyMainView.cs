@@ -33,12 +33,11 @@ public sealed partial class CopyMainView : WindowView<CopyMainView>
     public override int panelID => UI_COPYMAIN;
     public override bool IsShowMoney => true;
 
-    /// <summary>Only the chapter map has difficulties; here the number of one would choose some material.</summary>
-    /// <param name="type">The guide id of the tab.</param>
+    /// <param name="type">The guide id of the tab, or that of the chapters, which have a window of their own.</param>
     public void OpenNavView(int type, CopyType subtype)
     {
-        if (subtype == CopyType.Common) OpenPointView(type, CopyPointType.Mount);
-        else CopyControl.Instance.RunAndOpenCopy(subtype);
+        if (type == UI_JUQINGFUBEN) CopyControl.Instance.RunAndOpenCopy(subtype);
+        else OpenPointView(type, CopyPointType.Mount);
     }
 
     public void OpenPointView(int type, CopyPointType subtype)

@@ -69,7 +69,8 @@ public sealed partial class CopyPointView : BaseView<CopyPointView>
     private void InitDate()
     {
         cards.Show(Points.Select(BaseDataMgr.instance.GetMapVo).OfType<SysMapVo>(), FillCard);
-        sd_count.Text = $"{Mode.MaterialEntriesLeft(Points.FirstOrDefault())}/{CopyPointMode.MaterialEntries}";
+        var open = Points.Where(Mode.lvEnough).ToList();
+        sd_count.Text = $"{open.Sum(Mode.MaterialEntriesLeft)}/{open.Count * CopyPointMode.MaterialEntries}";
         resets.Text = $"{Math.Max(0, ResetsLeft)}";
         OfferSweepAll(0);
         UpdateFunc();
