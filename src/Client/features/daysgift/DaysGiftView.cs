@@ -54,6 +54,7 @@ public sealed class DaysGiftItem : ListRow
         Show("Tag", info.state == DaysGiftMode.Bought);
         Get<RewardStrip>("items").Show(info.reward);
         Get<Button>("btn_Buy").onClick = OnBuyClick;
+        Text("btn_Buy/label", Word("DaysGiftView.Buy", StringUtils.showRMB((int)info.val)));
         Get<Button>("box").onClick = ShowGiftInfo;
     }
 

@@ -43,8 +43,8 @@ public sealed partial class WildBossBattleView : BattlePanel<WildBossBattleView>
     protected override void HandleAfterOpenView()
     {
         crossBoss.SetActive(false);
-        lab_roleNum.Object.SetActive(!MapParser.Instance.IsCrystal);
-        ShowTarget(WildBossMode.Instance.bossTargetName);
+        lab_roleNum.Object.SetActive(IsAtBoss);
+        ShowTarget(IsAtBoss ? WildBossMode.Instance.bossTargetName : "");
         resourceTitle.Text = "";
         foreach (var line in resources) line.Text = "";
     }
