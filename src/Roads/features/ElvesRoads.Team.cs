@@ -135,6 +135,8 @@ public sealed partial class ElvesRoads
         Click("btn_h");
         Expect(() => Me.m_ElfVo == null);
         Click("btn_h");
+        Click("tog_store");
+        Reads("btn_unreal/label", "Elf.SendHome");
         Click("ElfView/btn_close");
         Expect(() => AppMap.Instance.me!.m_ElfNDisplay is { Vo: ElfNVo { m_ElfId: QueenIcicle }, GoCloth: not null });
     }

@@ -162,6 +162,10 @@ public sealed class MountsRoads : LoveRoad
         Click("menu_h");
         Expect(() => !MountTrainNewView.Instance.isAuto); // nothing is spent unseen
         Click("menu_d");
+        Click("btn_auto");
+        Click("grid/item1");
+        Click("grid/item3");
+        Expect(() => !MountTrainNewView.Instance.isAuto); // nor on coming back
         Hero.Set(Scale, 99);
         Click("btn_auto");
         Until(() => Mode.IsTalentFull(Mossback), 30);

@@ -52,12 +52,6 @@ public abstract partial class EvolvePage<T> : GrowthPage<T> where T : EvolvePage
         btn_auto.onClick = WithShown(one => Try(one, goesOn: true));
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        base.HandleAfterOpenView();
-        OnSelectChange();
-    }
-
     protected override void Show(Collectible one)
     {
         base.Show(one);

@@ -8,6 +8,7 @@ public enum ZiFuLogType : byte { defense = 1, attack }
 public sealed partial class ZiFuMode : BaseMode<ZiFuMode>
 {
     public const int MostPets = 4;
+
     /// <summary>The furnace, its countdown, the opponents, the defence log, the attack log.</summary>
     public const int UPDATE_CODE_1 = 1, UPDATE_CODE_2 = 2, UPDATE_CODE_3 = 3, UPDATE_CODE_4 = 4, UPDATE_CODE_5 = 5;
 

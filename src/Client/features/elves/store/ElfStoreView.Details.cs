@@ -15,8 +15,8 @@ public sealed partial class ElfStoreView
     [Child("body/suipian/sli_num")] private ProgressBar sli_num;
     [Child("body/suipian/sli_num/lab_num")] private Label lab_num;
 
-    /// <summary>The player has chosen it. The leader comes along unasked, and cannot be sent home.</summary>
-    private bool IsCompanion => (Mode.elfID, Mode.ID) == (m_CurSelectElfID, m_CurSelectID);
+    /// <summary>The player has chosen it, or any of its kind. The leader comes along unasked, and cannot be sent home.</summary>
+    private bool IsCompanion => Mode.elfID == m_CurSelectElfID && (Mode.ID == 0 || Mode.ID == m_CurSelectID);
 
     public void UpdateElfInfo()
     {

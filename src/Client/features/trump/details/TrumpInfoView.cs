@@ -124,9 +124,11 @@ public sealed partial class TrumpInfoView : BaseView<TrumpInfoView>
         };
     }
 
-    protected override void HandleAfterOpenView() => stage.ShowTreasure(currentTrumpVo);
-
-    protected override void Fill() => SetTrumpInfo();
+    protected override void Fill()
+    {
+        SetTrumpInfo();
+        stage.ShowTreasure(currentTrumpVo);
+    }
 
     private static bool Follows(TrumpVo trump) => LingBaoGroupMode.Instance.IsOut(trump.trumpId);
 

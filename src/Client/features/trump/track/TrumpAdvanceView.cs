@@ -57,7 +57,7 @@ public sealed partial class TrumpAdvanceView : AdvancePanel<TrumpAdvanceView>
     protected override void ShowFigure()
     {
         talentIcon.SpriteName = $"{SkillOf(Mode.TalentSkillAt(Shown.Stage))?.icon}";
-        if (figure.Display?.Vo is not TrumpVo shown || shown.trumpId != Viewed) figure.ShowTreasure(TrumpLogic.CreateTrumpVo((uint)Viewed, 1, 0, 0));
+        figure.ShowTreasure(TrumpLogic.CreateTrumpVo((uint)Viewed, 1, 0, 0));
     }
 
     protected override IEnumerable<SkillSlot> Skills(TrackStage stage) => (Mode.GetTrumpAdvanceInfo((uint)Viewed)?.normal_skill ?? [])

@@ -34,9 +34,13 @@ internal static class TrumpWords
     public static SysSkillBaseVo? Talent(this TrumpVo trump) =>
         BaseDataMgr.instance.Find<SysSkillBaseVo>(trump.talentSkill != 0 ? trump.talentSkill : trump.pTrump?.talentSkill ?? 0);
 
-    /// <summary>A treasure, or a figure of the track; without a pose, as its row says.</summary>
-    public static void ShowTreasure(this ModelStage stage, TrumpVo trump, StagePose? pose = null) =>
-        stage.Show(ready => Exhibits.Pet(trump.pTrump!, ready), pose ?? PoseOf(trump));
+    /// <summary>A treasure, or a figure of the track; without a pose, as its row says. One that stands there already in the same look stays as it is.</summary>
+    public static void ShowTreasure(this ModelStage stage, TrumpVo trump, StagePose? pose = null)
+    {
+        if (stage.Display?.Vo is TrumpVo standing && (standing.trumpId, standing.resGrade) == (trump.trumpId, trump.resGrade)) return;
+        var likeness = TrumpLogic.CreatePTrump(trump.trumpId, 1, trump.pTrump!.star, 0); // the record itself goes on growing
+        stage.Show(ready => Exhibits.Pet(likeness, ready), pose ?? PoseOf(trump));
+    }
 
     /// <summary>Fills the cells "skill1" and so on, and hides those that are left over.</summary>
     /// <param name="tell">What a tap on a cell does, given the skill and its place from 1.</param>
