@@ -74,7 +74,7 @@ public sealed class StoryRoads : TaskRoad
         Ends();
     }
 
-    public void The_mayor_speaks() => WatchHandIn(100012, level: 10, seconds: 18);
+    public void The_mayor_speaks() => WatchHandIn(100012, level: 10, seconds: 22);
 
     public void The_river_arrives() => WatchHandIn(100036, level: 24, seconds: 14);
 
@@ -201,7 +201,7 @@ public sealed class StoryRoads : TaskRoad
         Expect(() => AppMap.Instance.monsterList is [{ MonsterVo.id: 1001 }]); // one with AI stays
     }
 
-    public void The_hero_takes_other_shapes_and_its_bust_listens_to_a_speaker_without_one()
+    public void The_hero_takes_other_shapes_and_its_bust_goes_when_another_speaks()
     {
         AsVeteran(map: Town);
         Play("""
@@ -215,8 +215,8 @@ public sealed class StoryRoads : TaskRoad
         Click("btn_full");
         See("Much better.");
         Wait(1.5f);
-        Station("listening");
-        Expect(() => !Me.ChangedBody && Me.FightSpirit!.lvl == 1 && ViewTree.go.Find("BustRoot/my_bust")!.ActiveSelf);
+        Station("another speaks");
+        Expect(() => !Me.ChangedBody && Me.FightSpirit!.lvl == 1 && !ViewTree.go.Find("BustRoot/my_bust")!.ActiveSelf);
         Click("btn_full");
         Ends();
     }

@@ -96,12 +96,13 @@ public partial class TalkAction : BaseAction
         isShown = false;
     }
 
-    /// <summary>The bust before fades out; it stays and listens when this speaker has none.</summary>
+    /// <summary>The bust before fades out, also when this speaker has none.</summary>
     private static void Present(SceneObject? bust, Sprite marker)
     {
-        if (bust == null || bust == newbust.Bust) return;
+        if (bust == newbust.Bust) return;
         SetAlpha(ref oldbust, 0);
         (oldbust, newbust) = (newbust, (bust, 0));
+        if (bust == null) return;
         bust.Transform.Position = marker.Transform.Position;
         foreach (var part in bust.GetAllBelow<Renderer>(includeInactive: true)) part.OverWidget = View.BustGround;
         SetAlpha(ref newbust, 0);
