@@ -51,18 +51,14 @@ public sealed partial class CampInfoView : BaseView<CampInfoView>
         base.OpenView();
     }
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(CampMode.Instance, UpdateInfo, CampMode.UPDATE_CAMP_INFO);
-        WhileOpen.Listen(CampMode.Instance, UpdateTopList, CampMode.UPDATE_CAMP_CREDITRANK);
-    }
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(CampMode.Instance, UpdateInfo, CampMode.UPDATE_CAMP_INFO);
 
     protected override void Init()
     {
         m_input.MaxLength = CampMode.LongestNote;
         CampPrivilegeView.Instance.HostIn(privilege);
         btn_privilege.onClick = static _ => CampPrivilegeView.Instance.OpenView();
-        btn_TopList.onClick = static _ => CampControl.Instance.Send115_8();
+        btn_TopList.onClick = _ => WhileOpen.Ask<CampCreditRankMsg_115_8>(Module_115.write_115_8(), ShowTopList);
         btnTopListClose.onClick = _ => topList.SetActive(false);
     }
 
@@ -122,10 +118,10 @@ public sealed partial class CampInfoView : BaseView<CampInfoView>
         (lab_job.Text, lab_jobnext.Text) = (SideJobName(info.jobId), SideJobName(info.standbyJobId));
     }
 
-    private void UpdateTopList()
+    private void ShowTopList(CampCreditRankMsg_115_8 ranking)
     {
         topList.SetActive(true);
-        grid.Show(CampMode.Instance.m_CampCreditRankMsg!.list, static (row, entry) =>
+        grid.Show(ranking.list, static (row, entry) =>
         {
             row.Text("name", $"[u]{Verbatim(entry.name)}[-]");
             row.Text("zhanli", entry.credit);

@@ -18,21 +18,18 @@ public sealed partial class CampRankView : BaseView<CampRankView>
 
     public static string SideJobName(uint id) => CampMode.GetSideJob(id)?.name ?? Word("CampRankView_200");
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(CampMode.Instance, UpdateGoodsParamHandler);
-
     protected override void Init() => m_RankList = [.. posts.Select(static (row, index) => new CampRankItem(row, (byte)(index + 1)))];
 
-    protected override void HandleAfterOpenView() => CampControl.Instance.Send115_4();
-
-    private void UpdateGoodsParamHandler(object sender, int code, object? param)
+    protected override void AskServer() => WhileOpen.Ask<CampRankMsg_115_4>(Module_115.write_115_4(), holders =>
     {
-        if (code != CampMode.UPDATE_CAMP_RANK || param is not CampRankMsg_115_4 holders) return;
-        if (CampMode.Instance.m_CampInfo is { } own)
-        {
-            (lab_credit.Text, lab_rank.Text, lab_job.Text) = ($"{own.credit}", $"{own.rank}", SideJobName(own.standbyJobId));
-            if (CampMode.GetSideJob(own.standbyJobId) is { } post) ic_reward.Show(post.reward); else ic_reward.Clear();
-        }
         foreach (var row in m_RankList) row.Show(holders.list);
+    });
+
+    protected override void Fill()
+    {
+        if (CampMode.Instance.m_CampInfo is not { } own) return;
+        (lab_credit.Text, lab_rank.Text, lab_job.Text) = ($"{own.credit}", $"{own.rank}", SideJobName(own.standbyJobId));
+        if (CampMode.GetSideJob(own.standbyJobId) is { } post) ic_reward.Show(post.reward); else ic_reward.Clear();
     }
 
     /// <summary>One post with its holders.</summary>
