@@ -65,6 +65,10 @@ public sealed class WelfareRoads : Road
         Click("ActivityView/btn_close");
         OpenWelfare();
         See("right_gonggao");
+
+        Advance(TimeSpan.FromDays(1)); // and with the new day the gifts for its minutes are back
+        Click("904tab_zx");
+        See("right_zx/list/grid/10000005");
     }
 
     public void A_hub_without_gifts_left_opens_on_what_there_is()
