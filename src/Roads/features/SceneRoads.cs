@@ -112,7 +112,11 @@ public sealed class SceneRoads : DungeonRoad
     {
         const uint whetstone = 100002;
         AsVeteran(map: Town);
+        MapMode.InStory = true;
         Push(new DungeonChapterPassMsg_8_61 { goalId = 1, reward = [new() { id = whetstone, count = 2 }] });
+        Wait(1);
+        Gone("+60"); // a story would sweep it away
+        MapMode.InStory = false;
         See("+60");
         See(BaseDataMgr.instance.getGoodsVo(whetstone)!.name);
         Station("goal");

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace com.world.bases;
 
 // A dungeon is won or lost, or a goal in it is reached. Features settle their own fights by the rules in orders/Results.cs.
@@ -54,18 +56,21 @@ public sealed partial class MapControl
     [At(DungeonDefeat.Failure)]
     private void ShowFailure() => CopyControl.Instance.OpenCopyFailView(ResultCode, 0);
 
-    /// <summary>A goal of a chapter is reached. In a dungeon that ends the stay.</summary>
+    /// <summary>A goal of a chapter is reached.</summary>
     private void Fun_8_61(INetData data)
     {
         RestHero();
-        ShowGoal(data.Read<DungeonChapterPassMsg_8_61>());
+        Lifetimes.Player.Run(ShowGoal(data.Read<DungeonChapterPassMsg_8_61>()));
     }
 
-    private void ShowGoal(DungeonChapterPassMsg_8_61 passed)
+    /// <summary>After the story of the task that has reached it, which would sweep the card away. In a dungeon the card ends the stay.</summary>
+    private IEnumerator ShowGoal(DungeonChapterPassMsg_8_61 passed)
     {
-        if (BaseDataMgr.instance.GetDataById<SysChapterGatherVo>(passed.goalId) is not { } goal) return;
+        var here = CurMapVo;
+        while (MapMode.InStory || MapMode.IsChangingScene) yield return null;
+        if (BaseDataMgr.instance.GetDataById<SysChapterGatherVo>(passed.goalId) is not { } goal) yield break;
         var alert = CommonNewItemsAlertView.Instance;
-        if (CurMapVo is { mirror_mapid: 0, type: not MapTypeConst.WILD_BOSS_MAP }) alert.CallBack = AwardControl.Instance.AwardEnd;
+        if (CurMapVo == here && here is { mirror_mapid: 0, type: not MapTypeConst.WILD_BOSS_MAP }) alert.CallBack = AwardControl.Instance.AwardEnd;
         if (goal.att is [var kind, _, var value, ..])
             alert.SetDesc(VoUtils.RoleAttrFormat((int)kind, value, useColorFormat: false, needAttrName: true, needHitBase: false, "+", "", "", needSpace: false));
         alert.addOneGoods(goal.icon, 1);
