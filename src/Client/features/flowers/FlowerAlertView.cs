@@ -21,13 +21,7 @@ public sealed partial class FlowerAlertView : WindowView<FlowerAlertView>
     /// <param name="requestdata">Asks for the next unread gift, and opens when it has come; otherwise shows the last one again.</param>
     public void OpenView(bool requestdata, byte type)
     {
-        if (!requestdata)
-        {
-            OpenView();
-            return;
-        }
-        FlowerControl.Instance.request6(type);
-        WaitingView.Instance.OpenView(true, null);
+        if (requestdata) FlowerControl.Instance.request6(type); else OpenView();
     }
 
     protected override void Init()

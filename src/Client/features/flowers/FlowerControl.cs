@@ -20,7 +20,7 @@ public sealed partial class FlowerControl : BaseControl<FlowerControl>
     public void request4(ulong roleId) => Send(Module_52.write_52_4(roleId));
 
     /// <summary>Asks for an unread gift: 1 for flowers, 2 for eggs.</summary>
-    public void request6(byte type) => Send(Module_52.write_52_6(type));
+    public void request6(byte type) => SendAndWait(Module_52.write_52_6(type));
 
     /// <summary>Asks for the player's own history.</summary>
     public void request7() => Send(Module_52.write_52_7());
@@ -82,7 +82,7 @@ public sealed partial class FlowerControl : BaseControl<FlowerControl>
 
     private void Fun_52_6(INetData data)
     {
-        var reply = Awaited<FlowerReadMsg_52_6>(data);
+        var reply = data.Read<FlowerReadMsg_52_6>();
         if (Refused(reply.code)) return;
         Mode.UpdateReceiveFlowerInfo(reply);
         FlowerAlertView.Instance.OpenView();

@@ -21,7 +21,7 @@ public sealed partial class LoveControl
 
     internal void OfferForcedParting(string words) => Lifetimes.Map.Ask(words, () => SayGoodBye(NormalParting, isForce: true));
 
-    private void Fun_77_1(INetData data) => IfGranted(Awaited<LoveExpressMsg_77_1>(data), _ => MessageManager.Show(Word("LoveControl_500")));
+    private void Fun_77_1(INetData data) => IfGranted(data.Read<LoveExpressMsg_77_1>(), _ => MessageManager.Show(Word("LoveControl_500")));
 
     private void Fun_77_2(INetData data)
     {

@@ -4,7 +4,7 @@ public sealed partial class LoveControl
 {
     private const uint Housekeeper = 104001;
 
-    private void Fun_77_10(INetData data) => Mode.UpdateLoveLog(Awaited<LoveLoveLogMsg_77_10>(data).list);
+    private void Fun_77_10(INetData data) => Mode.UpdateLoveLog(data.Read<LoveLoveLogMsg_77_10>().list);
 
     private void Fun_77_12(INetData data) => Mode.UpdateIntimateReward(data.Read<LoveLoveIntimateMsg_77_12>().list);
 

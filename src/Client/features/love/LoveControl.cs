@@ -22,7 +22,7 @@ public sealed partial class LoveControl : BaseControl<LoveControl>
     private static LoveMode Mode => LoveMode.Instance;
     private static MeVo Me => MeVo.instance;
 
-    public void SayLove(ulong roleId) => Send(Module_77.write_77_1(roleId));
+    public void SayLove(ulong roleId) => SendAndWait(Module_77.write_77_1(roleId));
 
     public void SayGoodBye(byte type, bool isForce) => MarryControl.Instance.CallDivorce(isForce, (MarryControl.DivorceType)type);
 
@@ -30,7 +30,7 @@ public sealed partial class LoveControl : BaseControl<LoveControl>
 
     public void AnwserRequestParted(ulong roleID, bool isAgree) => Send(Module_77.write_77_3(Parting, roleID, isAgree));
 
-    public void RequestLoveLog() => Send(Module_77.write_77_10());
+    public void RequestLoveLog() => SendAndWait(Module_77.write_77_10());
 
     [At(FirstEntry.LoveRewards)]
     public void RequestLoveRewardInfo() => Send(Module_77.write_77_12());
@@ -44,7 +44,7 @@ public sealed partial class LoveControl : BaseControl<LoveControl>
     [At(FirstEntry.LoveCalls)]
     public void RequestCallCount() => Send(Module_77.write_77_17());
 
-    public void GetMountInfo() => Send(Module_77.write_77_18());
+    public void GetMountInfo() => SendAndWait(Module_77.write_77_18());
 
     public void BuyMount(uint id) => SendOnce(Module_77.write_77_19(id));
 

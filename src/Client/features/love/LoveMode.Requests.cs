@@ -31,11 +31,7 @@ public sealed partial class LoveMode
         else if (visitor != null) Introduce(visitor);
     }
 
-    public void SayLove(ulong roleID, string name) => Lifetimes.Map.Ask(Word("LoveMode_800") + LoveNameColor + Verbatim(name) + Word("LoveMode_900"), () =>
-        {
-            WaitingView.Instance.OpenView(true, null);
-            Control.SayLove(roleID);
-        });
+    public void SayLove(ulong roleID, string name) => Lifetimes.Map.Ask(Word("LoveMode_800") + LoveNameColor + Verbatim(name) + Word("LoveMode_900"), () => Control.SayLove(roleID));
 
     [Guide(UIGuideConst.UI_PARTED_LOVE)]
     private static void LeadToParting() => Instance.SayGoodsBye();

@@ -8,7 +8,7 @@ public sealed partial class MagicLoopControl : BaseControl<MagicLoopControl>
 
     private static MagicLoopMode Mode => MagicLoopMode.Instance;
 
-    public void requestMagicLoopInfo() => Send(Module_106.write_106_1());
+    public void requestMagicLoopInfo() => SendAndWait(Module_106.write_106_1());
 
     /// <param name="autoBuys">The cost items that the player has agreed to buy.</param>
     public void requestMagicLoopUpgrade(ushort loopId, byte pointId, List<uint> autoBuys) => SendOnce(Module_106.write_106_2(loopId, pointId, autoBuys));
@@ -17,7 +17,7 @@ public sealed partial class MagicLoopControl : BaseControl<MagicLoopControl>
 
     public void requestAwaken(ushort id, byte pointId, bool autoBuy) => SendOnce(Module_106.write_106_4(id, pointId, autoBuy));
 
-    private void Fun_106_1(INetData data) => Mode.UpdateMagicLoopInfo(Awaited<MagicLoopInfoMsg_106_1>(data).list);
+    private void Fun_106_1(INetData data) => Mode.UpdateMagicLoopInfo(data.Read<MagicLoopInfoMsg_106_1>().list);
 
     private void Fun_106_2(INetData data)
     {

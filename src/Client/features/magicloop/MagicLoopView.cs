@@ -27,12 +27,6 @@ public sealed partial class MagicLoopView : BaseView<MagicLoopView>
     private static MagicLoopControl Control => MagicLoopControl.Instance;
     private SysMagicLoopListVo? Loop => BaseDataMgr.instance.Find<SysMagicLoopListVo>(selectLoopId);
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Mode, OnInfo, MagicLoopMode.UPDATE_MAGICLOOP_INFO);
-        WhileOpen.Listen(GoodsMode.Instance, ShowPointInfo, GoodsMode.UPDATE_GOODS);
-    }
-
     protected override void Init()
     {
         btn_pick.onClick = _ => ShowPicker(!picker.ActiveSelf);
@@ -57,12 +51,12 @@ public sealed partial class MagicLoopView : BaseView<MagicLoopView>
             row.OnClick(() => Choose(row.Index + 1));
         });
         ShowPicker(false);
-        Control.requestMagicLoopInfo();
-        WaitingView.Instance.OpenView(true, null);
         ButtonEffect.Show(marker, EffectId.MAGIC_LOOP_SELECT, unit: 1);
     }
 
-    private void OnInfo()
+    protected override void AskServer() => Control.requestMagicLoopInfo();
+
+    protected override void Fill()
     {
         if (selectLoopId == 0) selectLoopId = 1;
         ShowCriclePoint();
@@ -80,7 +74,7 @@ public sealed partial class MagicLoopView : BaseView<MagicLoopView>
         ShowPicker(false);
         if (BaseDataMgr.instance.Find<SysMagicLoopListVo>((uint)loopId) == null) return;
         (selectLoopId, selectPointId) = ((ushort)loopId, MagicLoopMode.FirstPoint);
-        OnInfo();
+        Fill();
     }
 
     /// <summary>The picture has a light at every point. One that is not open yet is covered.</summary>

@@ -9,8 +9,6 @@ public sealed partial class LoveLogView : WindowView<LoveLogView>
 
     protected override void AskServer() => LoveControl.Instance.RequestLoveLog();
 
-    protected override void HandleAfterOpenView() => WaitingView.Instance.OpenView(true, null);
-
     protected override void Fill()
     {
         grid.Show(LoveMode.Instance.listLog, static (row, entry) =>

@@ -10,11 +10,7 @@ public sealed partial class LoveMountView : WindowView<LoveMountView>
     public override string url => Template;
     public override bool IsShowMoney => true;
 
-    public void SetVisible()
-    {
-        gameObject?.SetActive(true);
-        WaitingView.Instance.CloseView();
-    }
+    public void SetVisible() => gameObject?.SetActive(true);
 
     public override void CloseView()
     {
@@ -31,7 +27,6 @@ public sealed partial class LoveMountView : WindowView<LoveMountView>
     protected override void HandleAfterOpenView()
     {
         LoveControl.Instance.GetMountInfo();
-        WaitingView.Instance.OpenView(true, null);
         gameObject!.SetActive(false);
     }
 }
