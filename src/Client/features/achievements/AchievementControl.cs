@@ -17,19 +17,19 @@ public sealed partial class AchievementControl : BaseControl<AchievementControl>
     public void GetReward(uint id)
     {
         Report(ClaimEvents, id);
-        Send(Module_37.write_37_2((ushort)id));
+        SendOnce(Module_37.write_37_2((ushort)id));
     }
 
     public void GetRewardAll(List<ushort> list)
     {
         foreach (var id in list) Report(ClaimEvents, id);
-        Send(Module_37.write_37_4(list));
+        SendOnce(Module_37.write_37_4(list));
     }
 
     public void CallLvlUp()
     {
         Report(TitleEvents, MeVo.instance.AchieveLvl);
-        Send(Module_37.write_37_11());
+        SendOnce(Module_37.write_37_11());
     }
 
     private static void Report(Dictionary<uint, string> events, uint key)

@@ -17,7 +17,7 @@ public sealed partial class ExperienceControl : BaseControl<ExperienceControl>
     public void GetReward(ushort id)
     {
         if (GameConst.IsKr) Main.MySDKManager.extFunc("Daily", new JsonObject { ["daily"] = id }.ToJsonString());
-        Send(Module_53.write_53_3(id));
+        SendOnce(Module_53.write_53_3(id));
     }
 
     public void GetGodStoneInfo() => Send(Module_53.write_53_4());
@@ -25,7 +25,7 @@ public sealed partial class ExperienceControl : BaseControl<ExperienceControl>
     public void UpgradeStone() => SendOnce(Module_53.write_53_5());
 
     /// <summary>Claims the reward of a finished activity.</summary>
-    public void Send_53_6(uint id) => Send(Module_53.write_53_6(id));
+    public void Send_53_6(uint id) => SendOnce(Module_53.write_53_6(id));
 
     [At(FirstEntry.FindBack)]
     public void RewardFindInfoMsgs() => Send(Module_118.write_118_1());

@@ -96,6 +96,7 @@ public sealed partial class GemView : PlaceTab<GemView>
 
     protected override void HandleAfterOpenView()
     {
+        WhileOpen.Listen(Mode, MoveOn, RuneMode.UPDATE_CODE_1);
         if (SentFor is { } worn) SelectPart(WornPlaces.Of(worn)!);
         else if (WornPlaces.All.FirstOrDefault() is { } first) GoWhereGemsHelp(first);
         btnGemCutting.Object.SetActive(GameConfig.isFuncOpen(Carving));

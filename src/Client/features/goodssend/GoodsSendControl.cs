@@ -7,12 +7,12 @@ public sealed partial class GoodsSendControl : BaseControl<GoodsSendControl>
 
     public void request1(GoodsSendType type) => Send(Module_78.write_78_1((byte)type));
 
-    public void request2(GoodsSendType type, byte id) => Send(Module_78.write_78_2((byte)type, id));
+    public void request2(GoodsSendType type, byte id) => SendOnce(Module_78.write_78_2((byte)type, id));
 
     [At(FirstEntry.SentGoods)]
     public void request3() => Send(Module_78.write_78_3());
 
-    public void request4(BackMaterialsType type) => Send(Module_78.write_78_4((byte)type));
+    public void request4(BackMaterialsType type) => SendOnce(Module_78.write_78_4((byte)type));
 
     private void Fun_78_1(INetData data) => Mode.UpdateSendInfo(data.Read<GoodsSendInfoMsg_78_1>());
 

@@ -34,7 +34,7 @@ public sealed partial class GuildSlayControl : BaseControl<GuildSlayControl>
         if (Mode.Personal_PageSum == 0 || Mode.Personal_Page < Mode.Personal_PageSum) SendOnce(Module_98.write_98_12((byte)(Mode.Personal_Page + 1)));
     }
 
-    public void GetReward() => Send(Module_98.write_98_13());
+    public void GetReward() => SendOnce(Module_98.write_98_13());
 
     private void Fun_98_1(INetData data)
     {
@@ -47,7 +47,7 @@ public sealed partial class GuildSlayControl : BaseControl<GuildSlayControl>
     private void Fun_98_4(INetData data) => Mode.OnBossHp(data.Read<GuildSlayBossHpMsg_98_4>());
     private void Fun_98_5(INetData data) => Refused(data.Read<GuildSlayBuyRoundTimesMsg_98_5>().code);
     private void Fun_98_6(INetData data) => Mode.OnBattleInfo(data.Read<GuildSlayBattleInfoMsg_98_6>());
-    private void Fun_98_7(INetData data) => IfGranted(Awaited<GuildSlayAttackMsg_98_7>(data), Mode.OnHurt);
+    private void Fun_98_7(INetData data) => IfGranted(data.Read<GuildSlayAttackMsg_98_7>(), Mode.OnHurt);
 
     /// <summary>The pay is in the bag in any case.</summary>
     private void Fun_98_8(INetData data)
@@ -59,5 +59,5 @@ public sealed partial class GuildSlayControl : BaseControl<GuildSlayControl>
     private void Fun_98_10(INetData data) => Refused(data.Read<GuildSlayStrenMsg_98_10>().code);
     private void Fun_98_11(INetData data) => IfGranted(data.Read<GuildSlayStartBattleMsg_98_11>(), _ => Mode.OnStart());
     private void Fun_98_12(INetData data) => Mode.OnPersonalRank(data.Read<GuildSlayPersonalRankMsg_98_12>());
-    private void Fun_98_13(INetData data) => Refused(Awaited<GuildSlayGetRewardMsg_98_13>(data).code);
+    private void Fun_98_13(INetData data) => Refused(data.Read<GuildSlayGetRewardMsg_98_13>().code);
 }

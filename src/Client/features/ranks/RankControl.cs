@@ -8,7 +8,7 @@ public sealed partial class RankControl : BaseControl<RankControl>
 
     public void Send20_2() => Send(Module_20.write_20_2());
 
-    public void Send20_4(uint rankType) => Send(Module_20.write_20_4(rankType));
+    public void Send20_4(uint rankType) => SendOnce(Module_20.write_20_4(rankType));
 
     private void Fun_20_1(INetData data) => IfGranted(data.Read<RankInfoMsg_20_1>(), static page => RankMode.Instance.SetRankInfo(page.type % RankMode.Slots, page));
 

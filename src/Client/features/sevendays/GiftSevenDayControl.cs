@@ -7,7 +7,7 @@ public sealed partial class GiftSevenDayControl : BaseControl<GiftSevenDayContro
 
     public void GetReward(ushort id) => Send(Module_29.write_29_64(id));
 
-    public void GetDailyReward(byte days) => Send(Module_29.write_29_66(days));
+    public void GetDailyReward(byte days) => SendOnce(Module_29.write_29_66(days));
 
     private void Fun_29_63(INetData data) => Mode.OnInfo(data.Read<GiftSevenDayAchieveMsg_29_63>());
     private void Fun_29_64(INetData data) => IfGranted(data.Read<GiftGetSevenDayRewardMsg_29_64>(), message => Mode.UpdateReward(message.id));

@@ -46,7 +46,7 @@ public sealed partial class SoulControl : BaseControl<SoulControl>
         Send(Module_81.write_81_15(repos, id, list));
     }
 
-    public void requestSoulUp(byte repos, uint id) => Send(Module_81.write_81_16(repos, id));
+    public void requestSoulUp(byte repos, uint id) => SendOnce(Module_81.write_81_16(repos, id));
 
     [At(FirstEntry.Souls)]
     private void RequestAll() => request1((byte)SoulRepos.all);

@@ -19,8 +19,9 @@ public sealed partial class SubBuyView
     {
         if (Mode.listTypeInfo.Exists(category => category.type == vo.type)) (curType, curSubType) = (vo.type, NO_SUBTYPE);
         if (Mode.listScreeningInfo.FindLast(filter => filter.filter == vo.filter) is { } its) setScreeningData(its.filter, its.name);
-        (opr, listSearch, markedSubType) = (Opr.Search, vo.items, vo.subType);
-        (curPage, sumPage) = (1, (byte)Math.Min(Math.Ceiling(vo.items.Count / (double)AuctionMode.LIMIT), byte.MaxValue));
+        var isSame = opr == Opr.Search && listSearch.FirstOrDefault()?.goodsId == vo.items.FirstOrDefault()?.goodsId; // one of them has been bought
+        sumPage = (byte)Math.Min(Math.Ceiling(vo.items.Count / (double)AuctionMode.LIMIT), byte.MaxValue);
+        (opr, listSearch, markedSubType, curPage) = (Opr.Search, vo.items, vo.subType, isSame ? Math.Min(curPage, sumPage) : (byte)1);
         updateSearchInfo();
     }
 

@@ -73,7 +73,7 @@ public sealed partial class GuildControl : BaseControl<GuildControl>
         Mode.UpdateGuildLevelUp(raised.newLvl);
     }
 
-    private void Fun_31_53(INetData data) => Mode.UpdateBoxRoleList(Awaited<GuildBoxRoleMsg_31_53>(data));
+    private void Fun_31_53(INetData data) => Mode.UpdateBoxRoleList(data.Read<GuildBoxRoleMsg_31_53>());
     private void Fun_31_60(INetData data) => IfGranted(data.Read<GuildBuyFundMsg_31_60>(), bought => Mode.UpdateBuyFund(bought.fund));
     private void Fun_31_66(INetData data) => Refused(data.Read<GuildChangeNameMsg_31_66>().code);
 

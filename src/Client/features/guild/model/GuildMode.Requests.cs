@@ -11,14 +11,14 @@ public sealed partial class GuildMode
     public void GetOtherGuildInfo(ushort page, bool mask) => SendOnce(Module_31.write_31_8(page, mask));
     public void FindGuildByName(string guildName) => Send(Module_31.write_31_9(guildName));
     public void FindGuildByOwner(string ownerName) => Send(Module_31.write_31_10(ownerName));
-    public void JoinGuild(uint guildId) => Send(Module_31.write_31_11(guildId));
+    public void JoinGuild(uint guildId) => SendOnce(Module_31.write_31_11(guildId));
     public void VerifyGuildList() => SendOnce(Module_31.write_31_12());
     public void Verify(ulong roleId, bool result) => SendOnce(Module_31.write_31_13(roleId, result));
     public void Resign() => Send(Module_31.write_31_14());
     public void GetLogList() => SendOnce(Module_31.write_31_15(After(LogData?.page)));
     public void ModifySetting(byte levelLimit, byte autoAccept) => Send(Module_31.write_31_17(levelLimit, autoAccept));
     public void FindGuildByGuildId(uint guildId) => Send(Module_31.write_31_20(guildId));
-    public void Hiring() => Send(Module_31.write_31_21());
+    public void Hiring() => SendOnce(Module_31.write_31_21());
     public void GetHiringInfo() => Send(Module_31.write_31_22());
     public void RequestGuildContribution() => Send(Module_31.write_31_30());
     public void LearnSkill(uint skillId) => SendOnce(Module_31.write_31_37(skillId));
@@ -37,7 +37,7 @@ public sealed partial class GuildMode
     public void DelGuildDepotItem(uint id) => SendOnce(Module_31.write_31_59(id));
     public void BuyFund() => SendOnce(Module_31.write_31_60());
     public void FeedGuildAnimal(byte type) => SendOnce(Module_31.write_31_64(type));
-    public void ChangeGuildName(string newName) => Send(Module_31.write_31_66(newName));
+    public void ChangeGuildName(string newName) => SendOnce(Module_31.write_31_66(newName));
 
     // Worship has the same two numbers as the call for recruits, and sends nothing more.
     public void Mobai(ulong toRoleId, byte mobaiType) => Hiring();

@@ -32,7 +32,7 @@ public sealed partial class ActivityMode
 
     public void ApplySDKBindAcountAward(uint id) => SendOnce(Module_29.write_29_46(id));
     public void SendhpflInfo() => Send(Module_29.write_29_52());
-    public void SendGethpflReward() => Send(Module_29.write_29_53());
+    public void SendGethpflReward() => SendOnce(Module_29.write_29_53());
 
     [At(FirstEntry.HundredGift)]
     public void GetHundredInfo() => Send(Module_29.write_29_72());
