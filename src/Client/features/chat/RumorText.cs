@@ -14,7 +14,7 @@ public static class RumorText
         (roleTag, static value => Learn(value) is { } name ? $"[009CED]{(name == MeVo.instance.Name ? Verbatim(name) : LinkTo(name))}[-]" : ""),
         (role_none_color, static value => Verbatim(Learn(value))),
         (goodsTag, static value => Goods(value[0], "")),
-        (goodsListTag, static value => string.Join('，', value.Chunk(2).Where(static pair => pair.Length == 2).Select(static pair => Goods(pair[0], "x" + pair[1])))),
+        (goodsListTag, static value => string.Join('，', value.Chunk(2).Where(static pair => pair.Length == 2).Select(static pair => Goods(pair[0], " x" + pair[1])))),
         (colorTag, static value => int.TryParse(value[0], out var quality) ? ColorUtils.GetColorLanguage(quality) : ""),
         (polishTag, static _ => ""),
         (stringTag, static value => value[0]),

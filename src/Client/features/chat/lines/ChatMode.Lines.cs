@@ -54,7 +54,7 @@ public sealed partial class ChatMode
         const int systemWidth = 420, headHeight = 40;
         var words = new BubbleWords(row, line.chatBubble);
         var decoration = DecorationOf(line);
-        var text = decoration != TextDecoration.Rainbow ? WithoutPastOffer($"[9d7354]{(line.roll > 0 ? Thrown(line) : line.content)}[-]")
+        var text = decoration != TextDecoration.Rainbow ? WithoutPastOffer($"[5b3818]{(line.roll > 0 ? Thrown(line) : line.content)}[-]")
             : line.roll > 0 ? Word("ChatMode_1200") + line.roll
             : line.content;
         words.Write(line.soundLen > 0 ? "" : text, decoration == TextDecoration.Scrolling ? Endless : line.IsSystem ? systemWidth : words.UsualWidth);
