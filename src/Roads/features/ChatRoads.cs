@@ -85,7 +85,7 @@ public sealed partial class ChatRoads : Road
         Push(Rumour(6, [Cast["Maeve"].Id, Cast["Maeve"].Name], [Loudspeaker, 2, 100880, 1]));
         Push(Rumour(1, [Cast["Corin"].Id, Cast["Corin"].Name]));
         Click("function/btn_laba");
-        See("LoudspeakerX2");
+        See("Loudspeaker x2");
         Gone("inp_msg");
         Station("news");
         ClickLink("Maeve Tallow");
