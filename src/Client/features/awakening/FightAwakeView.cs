@@ -82,8 +82,7 @@ public sealed partial class FightAwakeView : BaseView<FightAwakeView>
         var (pairs, isAhead) = (reached.Attributes(Shown.Star), shown.Level > reached.Level);
         attributes.Show(pairs, Mode.RowsAt(reached));
         attributes.ShowNext(isAhead ? Mode.RowsAt(shown) : []);
-        var gains = isAhead || Shown.Wish == 0 ? [] : TrackSum.Gains(reached, Mode.StageAt(reached.Level - 1), Shown.Star, Shown.Wish);
-        attributes.ShowGains([.. gains.Zip(pairs, static (gain, pair) => Word("WingView_900", VoUtils.GetAttrValue(pair[0], 0, gain)))]);
+        attributes.ShowGains(pairs, isAhead ? [] : TrackSum.Gains(reached, Mode.StageAt(reached.Level - 1), Shown.Star, Shown.Wish), "WingView_900");
     }
 
     /// <summary>Only the stage reached can be advanced; of the others the stars tell.</summary>

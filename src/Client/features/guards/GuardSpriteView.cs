@@ -43,7 +43,8 @@ public sealed partial class GuardSpriteView : AdvancePanel<GuardSpriteView>
     protected override string[] Values(TrackStage stage) => [.. TrackSum.ByPlace(stage, stage, Shown, Track.Worn, isAhead: false).Select(TrackSum.Written)];
 
     /// <summary>The wish value itself counts as attack.</summary>
-    protected override string[] Gains(TrackStage stage) => [Word("GuardSpriteView_1400", Shown.Wish)];
+    protected override uint[] Gains(TrackStage stage) => [Shown.Wish];
+    protected override string GainWords => "GuardSpriteView_1400";
 
     protected override void OpenTalentTip(TrackStage stage) => GuardTalentTipsView.Instance.OpenView(stage.TalentPill);
     protected override void OpenGrowthTip(TrackStage stage) => GuardGrowupTipsView.Instance.OpenView(stage.GrowthPill, stage.TalentPill[0]);

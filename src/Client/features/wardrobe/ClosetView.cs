@@ -31,6 +31,7 @@ public sealed partial class ClosetView : BaseView<ClosetView>
         get;
         set
         {
+            if (!Kinds.Contains(value)) return; // weapons have no list
             field = value;
             if (IsOpened && isInited) kinds.Show(Array.IndexOf(Kinds, value));
         }
@@ -95,7 +96,7 @@ public sealed partial class ClosetView : BaseView<ClosetView>
     protected override void HandleAfterOpenView()
     {
         var wanted = subViewType; // a new kind begins at the fitting room
-        kinds.Show(Math.Max(0, Array.IndexOf(Kinds, closetTogType)));
+        kinds.Show(Array.IndexOf(Kinds, closetTogType));
         functions.Show((int)(ShowsClothing && Mode.IsOwn(curSelectId) ? wanted : ClosetSubViewType.huanhua));
     }
 

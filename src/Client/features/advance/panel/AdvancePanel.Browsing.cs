@@ -44,11 +44,7 @@ public abstract partial class AdvancePanel<T>
     /// <summary>The key with which the gains of the wish value are written.</summary>
     protected virtual string GainWords => "WingView_900";
 
-    protected virtual string[] Gains(TrackStage stage) =>
-    [
-        .. TrackSum.Gains(stage, Track.StageAt(stage.Level - 1), Shown.Star, Shown.Wish)
-            .Zip(stage.Attributes(Shown.Star), (gain, pair) => Word(GainWords, VoUtils.GetAttrValue(pair[0], 0, gain))),
-    ];
+    protected virtual uint[] Gains(TrackStage stage) => TrackSum.Gains(stage, Track.StageAt(stage.Level - 1), Shown.Star, Shown.Wish);
 
     protected virtual void Browse(int level)
     {
@@ -75,7 +71,7 @@ public abstract partial class AdvancePanel<T>
         if (Present is not { } stage) return;
         attributes.Show(stage.Attributes(Shown.Star), Values(stage));
         attributes.ShowNext(IsAhead && Track.StageAt(Viewed) is { } next ? NextValues(next, stage) : []);
-        attributes.ShowGains(!IsAhead && Shown.Wish != 0 ? Gains(stage) : []);
+        attributes.ShowGains(stage.Attributes(Shown.Star), IsAhead ? [] : Gains(stage), GainWords);
     }
 
     private void WireBrowsing()

@@ -16,8 +16,10 @@ public sealed class AttributeRows(SceneObject grid)
         }
     }
 
-    /// <summary>A row without a text shows none.</summary>
-    public void ShowGains(IReadOnlyList<string> texts) => Write("linshinum", "up", texts);
+    /// <summary>Where there is none yet, nothing is written.</summary>
+    /// <param name="words">The key with which they are written.</param>
+    public void ShowGains(uint[][] attributes, uint[] gains, string words) => Write("linshinum", "up",
+        [.. gains.Zip(attributes, (gain, pair) => gain == 0 ? "" : Word(words, VoUtils.GetAttrValue(pair[0], 0, gain)))]);
 
     public void ShowNext(IReadOnlyList<string> values) => Write("addnum", "Sprite", [.. values.Select(static value => $"[09C600]{value}[-]")]);
 
@@ -25,9 +27,9 @@ public sealed class AttributeRows(SceneObject grid)
     {
         foreach (var (i, row) in rows.Index())
         {
-            row.Get<Label>(label)!.Text = texts.ElementAtOrDefault(i) ?? "";
-            row.Find(label)!.SetActive(i < texts.Count);
-            row.Find(mark)?.SetActive(i < texts.Count);
+            var text = row.Get<Label>(label)!.Text = texts.ElementAtOrDefault(i) ?? "";
+            row.Find(label)!.SetActive(text != "");
+            row.Find(mark)?.SetActive(text != "");
         }
     }
 }
