@@ -39,11 +39,11 @@ public sealed partial class SoulMode
 
     public bool CheckSoulShowTip(PEquipPos? equipPos) => equipPos != null && SoulsIn(equipPos.pos).Exists(CanPay);
 
+    protected override bool HasReminder() => checkRedTips();
+
     // The game has no rule of its own for these three; a script may bring one.
     public uint calcExpAdd(PSoul mainSoul, PSoul eatSoul) => 1;
     public uint GetSoulExp(PSoul p) => 0;
-    protected override bool HasReminder() => checkRedTips();
-
     public bool checkRedTips() => false;
 
     public float GetAddExp() => EatList.Sum(static soul => (float)((RowOf(soul)?.swallow_exp ?? 0) + soul.exp));

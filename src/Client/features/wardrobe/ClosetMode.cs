@@ -4,6 +4,7 @@ namespace com.game.module.Wardrobe;
 public sealed partial class ClosetMode : ReminderMode<ClosetMode>
 {
     public const int InfuseGate = 218;
+
     /// <summary>Looks have come or changed; one was put on or off; one was enchanted.</summary>
     public const int UPDATE_1 = 1, UPDATE_2 = 2, UPDATE_6 = 6;
 

@@ -4,7 +4,7 @@ namespace com.game.module.Equipment;
 public enum PowerBagPos : byte { bag = 1, equip = 2 }
 
 /// <summary>The power gems in their bag and in the five holes of each part. A gem's <c>repos</c> is its part, or 0 in the bag.</summary>
-public sealed class PowerMode : BaseMode<PowerMode>
+public sealed class PowerMode : ReminderMode<PowerMode>
 {
     /// <summary>The bag has changed; the inlaid gems have; one was inlaid; a part was filled.</summary>
     public const int UPDATE_CODE_1 = 1, UPDATE_CODE_1_2 = 2, UPDATE_CODE_4 = 4, UPDATE_CODE_5 = 5, UPDATE_ADD_ITEM = 520;
@@ -14,23 +14,10 @@ public sealed class PowerMode : BaseMode<PowerMode>
     /// <summary>The level gates of the parts follow this one.</summary>
     private const int GateBeforeParts = 75;
 
-    private bool _isShowTips;
-
     public List<PPower> bagList { get; set; } = [];
 
     public Dictionary<uint, List<PPower?>> booldPowerDic =>
         field ??= Enumerable.Range(1, Parts).ToDictionary(static part => (uint)part, static _ => new List<PPower?>(new PPower?[Holes]));
-
-    public bool NeedReCheckTips { get; set; } = true;
-
-    public override bool ShowTips
-    {
-        get
-        {
-            if (NeedReCheckTips) (_isShowTips, NeedReCheckTips) = (checkPowerTips(), false);
-            return _isShowTips;
-        }
-    }
 
     private IEnumerable<PPower> Inlaid => booldPowerDic.Values.SelectMany(static holes => holes).OfType<PPower>();
 
@@ -52,6 +39,8 @@ public sealed class PowerMode : BaseMode<PowerMode>
     public bool powerHoleCanEmbed(PPower? vo, int holeIndex) => false;
 
     public bool GetPartsUpTipShow(PGoods parts) => VoUtils.GetEquiptVo(parts) is { } row && WantsGem(row.pos);
+
+    protected override bool HasReminder() => checkPowerTips();
 
     public bool checkPowerTips() => Enumerable.Range(1, Parts).Any(WantsGem);
 

@@ -3,28 +3,20 @@ namespace com.game.module.Guild;
 // The red dots.
 public sealed partial class GuildMode
 {
-    private bool _isShowTips;
-
-    public bool NeedReCheckTips { get; set; } = true;
-
     /// <summary>Somebody has applied since the player last came through the main screen's door.</summary>
     public bool havNewApply { get; private set; }
 
     public bool ShowApplyTips => CheckPermission() && VerifyList is [_, ..];
 
-    public override bool ShowTips
-    {
-        get
-        {
-            if (NeedReCheckTips) (_isShowTips, NeedReCheckTips) = (checkNeedTips(), false);
-            return _isShowTips || havNewApply || Me.guildId != 0 && (HasPrayers || GuildSlayMode.Instance.BossIsLive && HasSlayRounds);
-        }
-    }
+    public override bool ShowTips =>
+        base.ShowTips || havNewApply || Me.guildId != 0 && (HasPrayers || GuildSlayMode.Instance.BossIsLive && HasSlayRounds);
 
     public bool HasPrayers => prayTimes != maxPrayTimes;
 
     public static bool HasSlayRounds =>
         GuildSlayMode.Instance.GuildSlayInfoMsg is { roundTimes: not 0 } && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_GUILD_SLAY, false);
+
+    protected override bool HasReminder() => checkNeedTips();
 
     /// <summary>The player is old enough for guilds, and has never looked at them.</summary>
     public bool checkNeedTips() =>

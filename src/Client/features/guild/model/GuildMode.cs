@@ -4,7 +4,7 @@ namespace com.game.module.Guild;
 public enum GuildPosition { President = 1, VicePresident, EliteMember, NormalMember, Trainee }
 
 /// <summary>All that is known of guilds: the player's own with its services, and any other that has been asked about.</summary>
-public sealed partial class GuildMode : BaseMode<GuildMode>
+public sealed partial class GuildMode : ReminderMode<GuildMode>
 {
     public const int LongestNotice = 120;
 
