@@ -48,6 +48,11 @@ public sealed partial class GuideScriptManager : Singleton<GuideScriptManager>
     {
         var row = BaseDataMgr.instance.GetGuideVoList().FindLast(row => row.trigger_type == triggerType && Names(row, value));
         if (row == null) return false;
+        if (Input.IsTyping) // the window that would be closed takes what has been written with it
+        {
+            Lifetimes.Player.After(1, () => TriggerGuide(value, triggerType));
+            return true;
+        }
         CurrentTriggeredGuideVo = row;
         if (CommonGetTreasureView.Existing is { IsOpened: true } showcase)
         {

@@ -13,7 +13,8 @@ public sealed partial class LabaView : SimpleView
     [Child("view/zy/content")] private Label content;
     [Child("view/TipIcon")] private Sprite TipIcon;
 
-    private bool isShowLaba;
+    /// <summary>Somebody is being heard.</summary>
+    public bool isShowLaba { get; private set; }
 
     public static LabaView INSTANCE { get; private set; } = new();
 

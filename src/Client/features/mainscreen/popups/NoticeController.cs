@@ -51,7 +51,8 @@ public sealed partial class NoticeController : BaseView<NoticeController>
 
     public void UpdateNotice()
     {
-        if (isPlaying || gameObject == null || ViewManager.IsReading || NoticeMode.Instance.GetNotice() is not { } notice) return;
+        if (isPlaying || gameObject == null || ViewManager.IsReading || LabaView.INSTANCE.isShowLaba) return;
+        if (NoticeMode.Instance.GetNotice() is not { } notice) return;
         labNotice.Text = notice.content;
         WhileOpen.Run(Play()); // in the place of one that lingers
     }
