@@ -166,7 +166,7 @@ public sealed partial class MarriageRoads
     {
         ComeToOwnWedding(grade: 1);
         foreach (var guest in Cast.Where(static one => one.Place?.Map != MarryMode.WeddingMap).Take(21)) guest.SendTo(Hero.Place!);
-        Until(() => AppMap.Instance.playerList.Count > 23, 20);
+        Until(() => AppMap.Instance.playerList.Count > 23, 30);
         Mode.MarryWeddingStateMsg!.orderType = 9;
         Push(new MarryWeddingStartNotifyMsg_61_34());
         Expect(() => Vector3.Distance(Here, new(TileConstant.ToWorld(32), 0, TileConstant.ToWorld(45))) < 0.1f);

@@ -89,7 +89,7 @@ internal sealed partial class Memories
         }
     }
 
-    [GeneratedRegex("time|cd|date|since|delay", RegexOptions.IgnoreCase)]
+    [GeneratedRegex("time|cd|date|since|delay|moment", RegexOptions.IgnoreCase)]
     private static partial Regex Times();
 
     private static string KeyOf(object key) => key is IConvertible ? $"{key}" : key.GetType().Name;
