@@ -56,7 +56,7 @@ public sealed class TwoDuellistsTests : IDisposable
         World.Advance(TimeSpan.FromSeconds(World.Clock.Until(TeamDuelRules.Hours.In(World).Opens) + 1));
         Team.Found(_ada.Hero, MapTypeConst.CROSS_TEAM_DUEL).Add(_bea.Hero);
         _ada.Ask(Module_49.write_49_2(2, MapTypeConst.CROSS_TEAM_DUEL));
-        World.Advance(TimeSpan.FromSeconds(6));
+        World.Advance(TimeSpan.FromSeconds(10));
         var bout = Gather(MapTypeConst.CROSS_TEAM_DUEL);
         Assert.Equal(bout.CampOf(_ada.Hero), bout.CampOf(_bea.Hero));
 

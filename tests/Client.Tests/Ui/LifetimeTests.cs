@@ -46,7 +46,7 @@ public class LifetimeTests
     }
 
     [Theory]
-    [InlineData(ClockKind.Game, "00:00:03", 0), InlineData(ClockKind.Real, "00:00:00", 1), InlineData(ClockKind.Server, "00:00:02", 0)]
+    [InlineData(ClockKind.Game, "00:00:03", 0), InlineData(ClockKind.Real, "00:00:00", 1), InlineData(ClockKind.Server, "00:00:00", 1)]
     public void A_countdown_follows_its_own_clock(ClockKind kind, string shown, int ends)
     {
         using var game = new Game();
@@ -56,7 +56,7 @@ public class LifetimeTests
         Assert.Equal("00:00:03", label.Text);
 
         Clock.Scale = 0;
-        ServerTime.Instance.Timestamp++;
+        ServerTime.Instance.StartTick();
         for (var frame = 0; frame < 5 * Clock.FramesPerSecond; frame++) App.Step();
         Assert.Equal((shown, ends), (label.Text, ended));
     }
