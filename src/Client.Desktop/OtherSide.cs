@@ -1,4 +1,5 @@
 using com.game;
+using com.net;
 using Lanternvale.Engine;
 using Lanternvale.PracticeServer;
 
@@ -10,8 +11,9 @@ internal sealed class OtherSide : Component, IDisposable
     private const double BetweenTries = 1;
 
     private PracticeHost? _host = Servers.StartPractice();
-    private bool _hasPlayed;
     private double _next;
+
+    private static bool IsGone => NetSocket.netErrorCode != 0 && AppNet.main is { connected: false };
 
     public static OtherSide Play() => new SceneObject("other side") { SurvivesSceneChange = true }.Add<OtherSide>();
 
@@ -19,8 +21,7 @@ internal sealed class OtherSide : Component, IDisposable
 
     protected override void OnStep()
     {
-        _hasPlayed |= AppNet.main is { connected: true };
-        if (_host != null || !_hasPlayed || AppNet.main is { connected: true } || Clock.RealTime < _next) return;
+        if (_host != null || !IsGone || Clock.RealTime < _next) return;
         _next = Clock.RealTime + BetweenTries;
         _host = Servers.StartPractice();
     }

@@ -117,6 +117,7 @@ public sealed class SiegeRoads : Road
         See("holdAtt");
         AdvanceToClosing(SiegeRules.Hours);
         Arrive(Hero.Town);
+        Gone("siegeTips");
         Open(UIGuideConst.UI_GUILD_SIEGEVIEW);
         Reads("SiegeView/name", "Kettle Club");
         Gone("rewardView/gridtitle/1");

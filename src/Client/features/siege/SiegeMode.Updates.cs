@@ -5,6 +5,7 @@ public sealed partial class SiegeMode
 {
     public void UpdateActivityTime(GuildSiegeStateMsg_116_1 msg)
     {
+        if (state == Storm && msg.state == Peace) ForgetCall();
         (state, time) = (msg.state, msg.time);
         DataUpdate(UPDATE_ACTIVITY_TIME);
         if (state == Storm) ExperienceMode.Instance.OpenActivityOpenHintView(UIGuideConst.UI_GUILD_SIEGEVIEW);
