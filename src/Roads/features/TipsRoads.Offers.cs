@@ -48,6 +48,7 @@ public sealed partial class TipsRoads
         Cancel();
         NotSent("5_3");
         Click("GoodsMindUseView/btn_use");
+        Wait(11); // the card goes, its question stays
         Falls(() => Me.diamond, () => Confirm("50 diamonds"));
         Closed<GoodsMindUseView>();
 

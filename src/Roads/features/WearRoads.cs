@@ -95,6 +95,21 @@ public sealed partial class WearRoads : Road
         Expect(() => InBag(BlueWand) == 0 && InBag(BlueRing) > 0 && InBag(PurplePole) > 0 && !IsOpen<CommonNewItemsAlertView>());
     }
 
+    public void What_is_offered_is_not_taken_apart()
+    {
+        Undressed();
+        var settings = SystemSettingMode.Instance;
+        settings.sysAutoDestroy1 = settings.sysAutoDestroy2 = settings.sysAutoDestroy3 = settings.sysAutoDestroy4 = true;
+        Hero.SendTo(Hero.World.Places[10001]);
+        Arrive(10001);
+        Click("btn_daguai");
+        Until(() => BattleMode.Instance.IsHalfAutoSystem);
+        Hero.Give(Item(UnknownCoat), Item(BluePole), Item(BlueCoat));
+        Wait(6);
+        Expect(() => (InBag(UnknownCoat), InBag(BluePole), InBag(BlueCoat)), (1, 1, 1));
+        Until(() => Hero.Goods.Worn.Count == 2, 20); // one card after the other
+    }
+
     private void Undressed()
     {
         WithAdvice();

@@ -27,7 +27,7 @@ public sealed partial class Equip1Control
         List<PKeyValue> weak =
         [
             .. from piece in Enumerable.Reverse(GoodsMode.Instance.GetEquipListInBag())
-            where VoUtils.GetEquiptVo(piece) is { } row && IsDisposable(row) && !EquipPutOnMode.Instance.tipsEquipList.Exists(offered => offered.id == piece.id)
+            where VoUtils.GetEquiptVo(piece) is { } row && IsDisposable(row) && !EquipPutOnMode.Instance.IsOffered(piece.id)
             select new PKeyValue { key = piece.id, val = piece.count },
         ];
         if (weak.Count == 0) return;

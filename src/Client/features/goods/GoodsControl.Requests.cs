@@ -29,7 +29,7 @@ public sealed partial class GoodsControl
     public void OpenBagItem(byte num) => SendOnce(Module_5.write_5_16(GoodsMode.GOODS_REPOS, num));
 
     /// <summary>Offers to open all cells up to this one.</summary>
-    public void ReqUnLockBag(int pos) => CellPrice.Bag.Offer(GoodsMode.GOODS_REPOS, Bag.capacity, pos);
+    public void ReqUnLockBag(int pos) => CellPrice.Bag.Offer(Bag, GoodsMode.UPDATE_BAG_COUNT, GoodsMode.GOODS_REPOS, Bag.capacity, pos);
 
     public void ReqSort(int repos) => GetItemView.Tidying.Ask<GoodsTidyMsg_5_17>(Module_5.write_5_17((byte)repos));
 

@@ -42,11 +42,11 @@ public sealed record CellPrice(uint Row, int Free, (string Before, string Betwee
         + Word(Texts.Between) + ColorConst.GreenText($"{pos - capacity}") + Word(Texts.After);
 
     /// <summary>Asks, and on a yes buys the cells of a location. A cell that opens by itself meanwhile would change the price.</summary>
-    public void Offer(byte repos, int capacity, int pos)
+    /// <param name="grown">The code by which the store tells of more cells.</param>
+    public void Offer(IMode store, int grown, byte repos, int capacity, int pos)
     {
         if (!IsForSale(capacity, pos)) return;
         var question = Lifetimes.Map.Ask(Question(capacity, pos), () => SendOnce(Module_5.write_5_16(repos, (byte)(pos - capacity))));
-        question.WhileAsked.Listen(WarehouseMode.Instance, question.Refuse, WarehouseMode.UPDATE_BAG_COUNT);
-        question.WhileAsked.Listen(GoodsMode.Instance, question.Refuse, GoodsMode.UPDATE_BAG_COUNT);
+        question.WhileAsked.Listen(store, question.Refuse, grown);
     }
 }

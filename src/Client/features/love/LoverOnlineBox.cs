@@ -1,6 +1,6 @@
 namespace com.game.module.Love;
 
-/// <summary>Tells, once in a run, that the player's lover has signed in.</summary>
+/// <summary>Tells, once a visit, that the player's lover has signed in.</summary>
 internal sealed class LoverOnlineBox() : NoticeBox("loveOnline")
 {
     private bool hadRemaindLoveOnline;

@@ -47,5 +47,5 @@ public sealed class WarehouseMode : BaseMode<WarehouseMode>
     }
 
     /// <summary>Offers to open all cells up to this one.</summary>
-    public void ReqUnLockBag(int pos) => CellPrice.Warehouse.Offer(GoodsConst.REPOS_STORE, capacity, pos);
+    public void ReqUnLockBag(int pos) => CellPrice.Warehouse.Offer(this, UPDATE_BAG_COUNT, GoodsConst.REPOS_STORE, capacity, pos);
 }

@@ -6,7 +6,9 @@ public sealed partial class EquipIdentifyView : PieceAdviceView<EquipIdentifyVie
     private const float ShownFor = 10;
 
     [Child("anchor/notTips/ckb_danxuan_gou")] private Toggle checkBox;
-    private PGoods? tipsEquip;
+
+    /// <summary>The piece on offer.</summary>
+    public PGoods? tipsEquip { get; private set; }
 
     /// <summary>The player has asked not to be reminded until the game is started again.</summary>
     [OfPlayer] public static bool defultCkbValue { get; set; }

@@ -47,6 +47,10 @@ public sealed partial class EquipPutOnMode : BaseMode<EquipPutOnMode>
         DelayAutoEquip();
     }
 
+    /// <summary>The player is being asked about this piece.</summary>
+    public bool IsOffered(uint id) =>
+        tipsEquipList.Exists(offered => offered.id == id) || EquipIdentifyView.Existing is { IsOpened: true, tipsEquip: { } unknown } && unknown.id == id;
+
     /// <returns>Whether appraisal is being offered for it now.</returns>
     public bool CheckEquipIdentify(PGoods pgoods)
     {

@@ -58,10 +58,11 @@ public sealed partial class GoodsMindUseView
     {
         if (offer.Price is { } price && MeVo.instance.diamond >= (ulong)price)
         {
-            WhileOpen.Ask(Word("GoodsMindUseView_400", price * count, count == 1 ? item.name : $"{item.name}×{count}"), () =>
+            var asked = offer;
+            Lifetimes.Map.Ask(Word("GoodsMindUseView_400", price * count, count == 1 ? item.name : $"{item.name}×{count}"), () => // the card may run out of patience
             {
                 Send();
-                if (IsOpened) OnCloseClick();
+                if (IsOpened && offer == asked) OnCloseClick();
             });
             return Then.Wait;
         }
