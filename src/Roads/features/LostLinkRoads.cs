@@ -82,6 +82,15 @@ public sealed class LostLinkRoads : DungeonRoad
         Click("btnReady");
         Refused(RelayRules.NotReady); // only the host is told that nobody else is there
         Expect(() => (RelayRoom.Of(Hero) != null, RedPacketReplayMode.Instance.IsInRoom()), (true, true));
+        Click("RedPacketReplayRoomView/btn_close");
+
+        Click("btnFastJoin");
+        Click("btnReady");
+        See("waiting/give");
+        var room = RelayRoom.Of(Hero)!;
+        BreakTheLink(() => Server.World.Clock.After(1, () => room.Remove(room.Seats[0]))); // which ends the game
+        Expect(() => !room.IsPlaying);
+        Click("btnReady");
     }
 
     public void In_a_boss_watch()

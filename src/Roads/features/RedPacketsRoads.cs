@@ -272,11 +272,7 @@ public sealed class RedPacketsRoads : Road
         RedPacketControl.Instance.request4(packet.Id);
     }
 
-    private void Opens(RedPacketReplayRoomView _)
-    {
-        Hero.Set(RelayRules.Ingots, 100);
-        RedPacketReplayControl.Instance.join(RedPacketReplayControl.JoinType.Fast, 0);
-    }
+    private static void Opens(RedPacketReplayRoomView _) => RedPacketReplayControl.Instance.join(RedPacketReplayControl.JoinType.Fast, 0);
 
     private static void Opens(RedPacketReplayExchangeView view) => view.Open(true);
 

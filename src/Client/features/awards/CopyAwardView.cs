@@ -207,14 +207,14 @@ public sealed partial class CopyAwardView : WindowView<CopyAwardView>
         CountDown(quitLabel, AutoCloseSeconds, "CopyAwardView_2000", "CopyAwardView_2000", CloseOnClick, lag: 1);
     }
 
-    /// <summary>It waits while the player is asked something.</summary>
+    /// <summary>It waits while the player is asked something, or buys diamonds.</summary>
     private void CountDown(Label label, int seconds, string firstKey, string laterKey, Action over, int lag = 0)
     {
         label.Object.SetActive(true);
         label.Text = Word(firstKey, seconds);
         Timers.Replace(ref autoStepHandler, 1, 1, 0, () =>
         {
-            if (Questions.Current != null) return;
+            if (Questions.Current != null || MallMainView.Existing is { IsOpened: true }) return;
             label.Text = Word(laterKey, --seconds + lag);
             if (seconds > 0) return;
             autoStepHandler!.Cancel();

@@ -73,6 +73,7 @@ public sealed class Question(string? text)
 
     private void Count()
     {
+        if (MapMode.IsChangingScene) return; // its place may be ending
         if (--SecondsLeft == 0) Answer(Late ?? No);
         else if (Questions.Current == this) Questions.Dialog(Type).Rewrite();
     }

@@ -71,7 +71,7 @@ public sealed partial class RelayRoom(World world, ushort id)
 
     private void Tell(object message) => Seats.ForEach(hero => hero.Send(message));
 
-    private ChainJoinRoomMsg_91_4 Describe() => new() { roomId = id, list = Seats.ConvertAll(hero => Describe(hero)) };
+    public ChainJoinRoomMsg_91_4 Describe() => new() { roomId = id, list = Seats.ConvertAll(hero => Describe(hero)) };
 
     private PChainPlayer Describe(Hero hero, uint share = 0) =>
         new() { id = hero.Id, job = hero.Job, name = hero.Name, state = IsReady(hero) ? (byte)1 : (byte)0, grabSilver = share };

@@ -13,6 +13,12 @@ public static class RelayRules
 
     public static void On(Hero hero, Left _) => RelayRoom.Of(hero)?.Remove(hero);
 
+    /// <summary>A game may have ended while the link was lost.</summary>
+    public static void On(Hero hero, Entered _)
+    {
+        if (RelayRoom.Of(hero) is { IsPlaying: false } room) hero.Send(room.Describe());
+    }
+
     public static object On(Hero hero, Request_91_1 request)
     {
         var got = request.useNum;

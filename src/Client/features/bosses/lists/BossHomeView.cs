@@ -9,8 +9,6 @@ public sealed partial class BossHomeView : FollowedBossListView<BossHomeView>
     [Child("right/btn_paygo")] private Button btn_paygo;
     [Child("bottom/ScrolView/grid/{0}", 5, From = 1)] private Toggle[] layerList;
 
-    private int lastLayer = Mode.curLayer;
-
     protected override IEnumerable<BossLair> Bosses => BossLair.In(BossGroup.Home).Where(static lair => lair.Boss.type == Mode.curLayer);
     protected override string LevelKey => "WildBossNewView_300";
     protected override byte LogType => BossGroup.Home;
@@ -21,7 +19,6 @@ public sealed partial class BossHomeView : FollowedBossListView<BossHomeView>
     {
         Mode.curLayer = layer;
         UpdateInfo();
-        lastLayer = layer;
         ShowButtons();
     }
 
@@ -63,7 +60,7 @@ public sealed partial class BossHomeView : FollowedBossListView<BossHomeView>
 
     protected override void Go(BossLair lair) => OnGo(false);
 
-    protected override BossLair Preferred(List<BossLair> bosses) => Mode.curLayer == lastLayer ? base.Preferred(bosses) : bosses[0];
+    protected override BossLair Preferred(List<BossLair> bosses) => Current == null ? base.Preferred(bosses) : bosses.Find(lair => lair == Current) ?? bosses[0];
 
     protected override void ShowState(EvelCopyItem row, BossLair lair) =>
         row.ShowState(Mode.bossStateDic.GetValueOrDefault(lair.Monster.unikey) != WildBossMode.Dead, lair.Boss);

@@ -7,21 +7,20 @@ public sealed partial class FastFightHelp : Singleton<FastFightHelp>
 
     private uint copyId;
     private int fightCountTemp;
-    private Button? curFastFightBtn;
 
     public bool auto { get; private set; }
 
     /// <param name="fubennum">The entries that are left of the point's difficulty; with 0 the player has agreed to the price of missing brooms.</param>
     public void FastFightJudge(uint copyId, int fightCount, Button? btn, bool auto, uint fubennum)
     {
-        (this.copyId, fightCountTemp, curFastFightBtn, this.auto) = (copyId, fightCount, btn, auto);
+        (this.copyId, fightCountTemp, this.auto) = (copyId, fightCount, auto);
         var neededVip = BaseDataMgr.instance.GetVIPLowestGrade(SingleSweeps);
         if (fightCount == 1 && MeVo.instance.vip < neededVip) VIPControl.Instance.OpenVipConfirm(neededVip);
         else if (fubennum != 0 && Brooms.Held < fightCount) openDiamSD(fightCount - Brooms.Held);
         else fastFight();
     }
 
-    public void buyVigourFastFight() => FastFightJudge(copyId, fightCountTemp, curFastFightBtn, false, 0);
+    public void buyVigourFastFight() => FastFightJudge(copyId, fightCountTemp, null, false, 0);
 
     public void openDiamSD(int count) => Brooms.Offer(count, fastFight);
 

@@ -98,11 +98,11 @@ public sealed partial class FastFightView : BaseView<FastFightView>
     private void showContinueBtn()
     {
         var map = BaseDataMgr.instance.GetMapVo(copyPointId);
-        var left = map == null ? 0 : Mode.EntriesLeftAt(map);
-        btnContinue.SetActive(!startFightFlag && left != 0);
+        var (left, isLimited) = map == null ? (0, true) : (Mode.RunsLeftAt(map), map.enter_count != 0);
+        btnContinue.SetActive(!startFightFlag && left > 0);
         if (!btnContinue.Object.ActiveSelf) return;
-        if (left is { } entries && fastFightTimes >= 2) fastFightTimes = entries;
-        btnContinue.label!.Text = Word(left == null ? "FastFightView_300" : "FastFightView_400", fastFightTimes);
+        fastFightTimes = isLimited && fastFightTimes > 1 ? left : Math.Min(fastFightTimes, left);
+        btnContinue.label!.Text = Word(isLimited ? "FastFightView_400" : "FastFightView_300", fastFightTimes);
         btnCountinueStatus = Continuation.SweepAgain;
     }
 

@@ -71,7 +71,11 @@ public sealed partial class RedPacketReplayRoomView : WindowView<RedPacketReplay
 
     public override void RegisterUpdateHandler()
     {
-        WhileOpen.Listen(Mode, OnPlayers, UPDATE_ROOM_PLAYERS);
+        WhileOpen.Listen(Mode, () =>
+        {
+            show(ViewType.Ready); // the seats are told before and after a game
+            OnPlayers();
+        }, UPDATE_ROOM_PLAYERS);
         WhileOpen.Listen(Mode, () => updateRecord(Mode.ListRecord), UPDATE_RECORD);
         WhileOpen.Listen(Mode, updateIngot, UPDATE_INGOT);
         WhileOpen.Listen(Mode, SubRobbingView.Instance.RobSuccess, UPDATE_ROB_SUCCESS);
