@@ -37,6 +37,7 @@ public sealed class SkillRoads : Road
         Station("tips");
         Falls(() => Me.gold, () => Click("btn_learn"));
         Expect(() => Skills.CurrentSkills()[1]!.skill_lvl, 2);
+        Expect(() => AppMap.Hero!.SkillController!.SkillAt(SkillController.Skill1), Me.skills[1]); // the next cast
         Click("btn_close");
 
         Rises(() => Skills.CurrentSkills()[2]!.skill_lvl, () => SkillControl.Instance.OneKeyLearnSkill(Me.skills[2]));

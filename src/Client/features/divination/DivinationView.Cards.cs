@@ -68,7 +68,7 @@ public sealed partial class DivinationView
     private void CardsOnClick(byte pos)
     {
         if (Mode.hadDrawCount < DivinationMode.FreePicks) Pick();
-        else WhileOpen.Ask(Word("DivinationView_1300", NextPrice), Pick, tick: "TRUMP_ADVANCED");
+        else WhileOpen.Ask(Word("DivinationView_1300", NextPrice), Pick, tick: "DIVINATION_PICK");
 
         void Pick()
         {

@@ -28,10 +28,8 @@ public sealed partial class SkillMode : BaseMode<SkillMode>
 
     public void setSkillIds(List<uint> skillIds, uint restPoint)
     {
-        (petSkillPoint, Me.skills) = (restPoint, skillIds);
+        (petSkillPoint, Me.skills, dataInit) = (restPoint, skillIds, true);
         UpdateSkillList();
-        dataInit = true;
-        DataUpdate(SkillList);
     }
 
     public void setSkillPoint(uint restPoint)
@@ -42,7 +40,11 @@ public sealed partial class SkillMode : BaseMode<SkillMode>
 
     public uint GetPetSkillPoint() => petSkillPoint;
 
-    public void UpdateSkillList() => zdSkills = GetPlayerCurrentSkills();
+    public void UpdateSkillList()
+    {
+        zdSkills = GetPlayerCurrentSkills();
+        DataUpdate(SkillList);
+    }
 
     /// <summary>The basic attack and the four skills, by position; a slot may be empty.</summary>
     public List<SysSkillBaseVo?> CurrentSkills() => zdSkills ??= GetPlayerCurrentSkills();

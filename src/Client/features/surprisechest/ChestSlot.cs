@@ -6,7 +6,6 @@ namespace com.game.module.SurpriseChest;
 [InTemplate(SurpriseChestView.Template, "itemGrid/0")]
 public sealed partial class ChestSlot : ListRow
 {
-    private const string Question = "OpenBox";
     private const int ForDiamonds = 1;
 
     [Child] private ItemContainer item;
@@ -78,11 +77,11 @@ public sealed partial class ChestSlot : ListRow
         var (cost, isBound) = (row?.diam.FirstOrDefault() ?? 0, row?.money != ForDiamonds);
         (price.Text, currency.SpriteName) = ($"{cost}", isBound ? "icon_bz_1" : "icon_ls_1");
         Offer("SurpriseChestView_400", () => Lifetime.Around(Object)!.Ask(
-            Word(isBound ? "SurpriseChestView_1200" : "SurpriseChestView_1100", cost), () => SurpriseChestMode.Instance.OpenBox(Slot), tick: Question));
+            Word(isBound ? "SurpriseChestView_1200" : "SurpriseChestView_1100", cost), () => SurpriseChestMode.Instance.OpenBox(Slot), tick: "OpenBox"));
     }
 
     private void AskToFinish(PSurpriseChest chest) => Lifetime.Around(Object)!.Ask(
-        Word("SurpriseChestView_1000", SurpriseChestMode.PriceOfFinishing(chest.time)), () => SurpriseChestMode.Instance.GetReward(Slot, 1), tick: Question);
+        Word("SurpriseChestView_1000", SurpriseChestMode.PriceOfFinishing(chest.time)), () => SurpriseChestMode.Instance.GetReward(Slot, 1), tick: "FinishBox");
 
     private void Offer(string caption, Action? deed)
     {

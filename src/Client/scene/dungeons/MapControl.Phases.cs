@@ -55,17 +55,13 @@ public sealed partial class MapControl
         ctrlComeInPhaseEnd();
     }
 
-    /// <summary>Walks the player somewhere and waits for its arrival, or for another map. Where no way leads the player is set down.</summary>
+    /// <summary>Walks the player somewhere. Who finds no way, or is stopped on it, is set down there: the screen is locked meanwhile.</summary>
     private static IEnumerator Walk(Vector3 point, uint mapId)
     {
         var hasArrived = false;
         AutoRoad.moveTo(AppMap.Hero, point, 0, _ => hasArrived = true, false);
-        if (!hasArrived && AppMap.Hero is { IsWalking: false, Transform: { } place })
-        {
-            place.Position = point;
-            yield break;
-        }
-        while (!hasArrived && MeVo.instance.mapId == mapId) yield return null;
+        while (!hasArrived && AppMap.Hero is { IsWalking: true } && MeVo.instance.mapId == mapId) yield return null;
+        if (!hasArrived && MeVo.instance.mapId == mapId) AppMap.Hero?.Transform.Position = point;
     }
 
     /// <summary>The player is in: the map's story first, then the fight.</summary>

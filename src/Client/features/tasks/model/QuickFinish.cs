@@ -19,6 +19,6 @@ public readonly record struct QuickFinish(TaskVo Task)
     public void AskToPayForAll()
     {
         var (finish, question) = (this, Word("TaskView_1000", DiamondsARound * (RoundsLeft - Brooms.Held), LoopName));
-        Lifetimes.Map.Ask(question, () => finish.Send(All), tick: ConfirmCommands.TaskQuickFinishUseDiam);
+        Lifetimes.Map.Ask(question, () => finish.Send(All), tick: "TaskQuickFinishAllUseDiam");
     }
 }

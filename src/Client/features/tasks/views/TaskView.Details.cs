@@ -120,6 +120,6 @@ public sealed partial class TaskView
     {
         if (!finish.BroomsSuffice) finish.AskToPayForAll();
         else WhileOpen.Ask(
-            Word("TaskView_1100", finish.RoundsLeft, finish.LoopName), () => finish.Send(QuickFinish.All), tick: ConfirmCommands.TaskQuickFinishUseItem);
+            Word("TaskView_1100", finish.RoundsLeft, finish.LoopName), () => finish.Send(QuickFinish.All), tick: "TaskQuickFinishAllUseItem");
     }
 }
