@@ -1,9 +1,10 @@
 namespace com.game.module.Equipment;
 
-/// <summary>Tells, one by one, what a new level has opened.</summary>
+/// <summary>Tells, one by one, what a new level has opened. Left alone it goes on by itself, for other cards may wait.</summary>
 public sealed partial class RoleUpgradeTip : AdviceView<RoleUpgradeTip>
 {
     private const int MostAtOnce = 4;
+    private const float Patience = 10;
 
     [Child("anchor/btn_know")] private Button btnKnow;
     private readonly Queue<SysFunctionOpen> list = [];
@@ -28,7 +29,12 @@ public sealed partial class RoleUpgradeTip : AdviceView<RoleUpgradeTip>
     /// <summary>The table writes a line break as "/n".</summary>
     private void ShowNext()
     {
-        if (list.TryDequeue(out var row)) words.Text = row.desc.Replace('/', '\\').Replace("\\n", "\n");
-        else CloseView();
+        if (!list.TryDequeue(out var row))
+        {
+            CloseView();
+            return;
+        }
+        words.Text = row.desc.Replace('/', '\\').Replace("\\n", "\n");
+        WhileOpen.After(Patience, ShowNext);
     }
 }
