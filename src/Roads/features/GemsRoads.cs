@@ -17,8 +17,9 @@ public sealed class GemsRoads : CraftRoad
         Click("slot/item2");
         Click("btn_1");
         Reads("lab_currLv", "9");
-        Rises(() => Me.FightPoint, () => Click("btn_onekey_inset"));
+        Rises(() => Me.FightPoint, () => DoubleClick("btn_onekey_inset"));
         Expect(() => (Weapon.gemList.Count, SimpleEquipList.curSelectPos), (3, 2)); // full, so the next piece is shown
+        Expect(() => RoleMode.Instance.GetEquipPos(2)!.gemList.Count, 0); // and the second press was not meant for it
         Click("SimpleEquipList/1");
         Reads("lab_currValue", "5%");
         Hero.Give(Gold(1));

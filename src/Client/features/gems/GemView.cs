@@ -82,7 +82,7 @@ public sealed partial class GemView : PlaceTab<GemView>
             socket.item.onClick = _ => OnSlotClick(socket.item);
         }
         btn_onekey_inset.onClick = _ => WithPiece("GemView_400",
-            worn => WhileOpen.Ask<SmeltOneKeyGemMsg_14_24>(Module_14.write_14_24(worn.id, RuneControl.InlayAll, []), _ => MoveOn()));
+            worn => WhileOpen.Ask<SmeltOneKeyGemMsg_14_24>(Module_14.write_14_24(worn.id, RuneControl.InlayAll, []), _ => Later(MoveOn)));
         btn_onekey_Unsnatch.onClick = _ => WithPiece("GemView_300", static worn => RuneControl.Instance.OnOneKey(worn.id, RuneControl.RemoveAll, []));
         btn_onekey_compostion.onClick = _ => WithPiece("GemView_400", ComposeAll);
         btn_add.onClick = static _ => GoodsGuideToGetView.Instance.OpenTheView(AnyGem);
@@ -96,7 +96,7 @@ public sealed partial class GemView : PlaceTab<GemView>
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(Mode, MoveOn, RuneMode.UPDATE_CODE_1);
+        WhileOpen.Listen(Mode, () => Later(MoveOn), RuneMode.UPDATE_CODE_1);
         if (SentFor is { } worn) SelectPart(WornPlaces.Of(worn)!);
         else if (WornPlaces.All.FirstOrDefault() is { } first) GoWhereGemsHelp(first);
         btnGemCutting.Object.SetActive(GameConfig.isFuncOpen(Carving));

@@ -68,7 +68,13 @@ public sealed partial class RefineView
         if (chosen is not var (_, place)) return;
         if (RefineMode.IsAtTop(place) || RefineMode.IsAtGradeStep(place)) StopAutoRefine();
         if (isDoingAuto) WhileOpen.After(Pause, GoOn);
-        if (!Mode.CanGoOn(place, Mode.AutoBuyItem)) ChoiceEquip();
+        Later(MoveOn);
+    }
+
+    /// <summary>To another piece, if this one can do no more.</summary>
+    private void MoveOn()
+    {
+        if (chosen is var (_, place) && !Mode.CanGoOn(place, Mode.AutoBuyItem)) ChoiceEquip();
     }
 
     private void GoOn()

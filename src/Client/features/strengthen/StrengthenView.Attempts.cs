@@ -77,8 +77,19 @@ public sealed partial class StrengthenView
             return;
         }
         updateStrenRate();
-        if (chosen is var (worn, place) && !AlchemyMode.Instance.checkEquipCanStrenOrUp(worn, place)) ChoiceEquip();
+        if (!isAuto)
+        {
+            Later(MoveOn);
+            return;
+        }
+        MoveOn();
         if (isAuto) doEquipStren(Many);
+    }
+
+    /// <summary>To another piece, if this one can do no more.</summary>
+    private void MoveOn()
+    {
+        if (chosen is var (worn, place) && !AlchemyMode.Instance.checkEquipCanStrenOrUp(worn, place)) ChoiceEquip();
     }
 
     /// <summary>If not, the player hears why.</summary>

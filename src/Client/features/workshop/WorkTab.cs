@@ -32,6 +32,9 @@ public abstract class PlaceTab<T> : WorkTab<T> where T : PlaceTab<T>, new()
         OnChosen(WornPlaces.Of(next), next);
     }
 
+    /// <summary>After a step, when no second press of a double click can come any more: it would pay for the next piece.</summary>
+    protected void Later(Action moveOn) => WhileOpen.After(UIEvents.DoubleClickSeconds, moveOn);
+
     /// <summary>Puts the column's frame on a place, as soon as there is a column.</summary>
     protected static void PointAt(byte place)
     {
