@@ -49,11 +49,7 @@ public sealed partial class MarryInviteView : WindowView<MarryInviteView>
         else invitePanel.SetData((ckb_sq.Value ? Applicants : Friends).Where(MayBeInvited));
     }
 
-    public void AddMoreOnClick()
-    {
-        Guild.GetMemberList(Members);
-        WaitingView.Instance.OpenView(true, null);
-    }
+    public void AddMoreOnClick() => Guild.GetMemberList(Members);
 
     public void SetOkBtnState()
     {
