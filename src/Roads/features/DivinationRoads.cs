@@ -19,8 +19,14 @@ public sealed class DivinationRoads : Road
         Reads("icon/num", "DivinationView_400");
         Stays(() => Me.diamond, () =>
         {
-            Turn(5);
-            Turn(12);
+            Click("cards/5/Beimian");
+            See("cards/5/item");
+            Server.Faults.Together = int.MaxValue; // it answers later
+            Click("cards/12/Beimian");
+            Click("cards/3/Beimian");
+            Server.Faults.Together = 0;
+            Hero.Give(Gold(1));
+            See("cards/12/item");
         });
         Reads("icon/num", "10");
         Click("cards/1/Beimian");
@@ -59,11 +65,5 @@ public sealed class DivinationRoads : Road
         Open(UIGuideConst.UI_DIVINATION);
         Open(DivinationControl.Instance.request_79_4);
         See("btn_start");
-    }
-
-    private void Turn(int card)
-    {
-        Click($"cards/{card}/Beimian");
-        See($"cards/{card}/item");
     }
 }

@@ -54,6 +54,25 @@ public sealed class LordTreasureRoads : Road
         Expect(() => Mode.currGamble!.id, LordTreasureRules.ForBound);
     }
 
+    public void What_is_won_is_told_also_when_the_window_closes_first()
+    {
+        AsVeteran();
+        Click("btn_LordTreasure");
+        Click("laohujibg/btn");
+        Wait(2);
+        Open(static () => ViewManager.CloseAllView(force: false));
+        Opened<CommonNewItemsAlertView>();
+        Closed<CommonNewItemsAlertView>();
+
+        Click("btn_LordTreasure");
+        Server.Faults.Together = int.MaxValue; // it draws, and says so later
+        Falls(() => Hero.Count(Currency.Diamonds), () => Click("laohujibg/btn"));
+        Open(static () => ViewManager.CloseAllView(force: false));
+        Server.Faults.Together = 0;
+        Hero.Give(Gold(1));
+        Opened<CommonNewItemsAlertView>();
+    }
+
     private void ShowsResult()
     {
         Opened<CommonNewItemsAlertView>();

@@ -8,7 +8,7 @@ public sealed partial class DivinationControl : BaseControl<DivinationControl>
     public void request_79_1() => Send(Module_79.write_79_1());
 
     /// <summary>Turns a card.</summary>
-    public void request_79_2(byte pos) => SendOnce(Module_79.write_79_2(pos));
+    public void request_79_2(byte pos) => DivinationView.Instance.WhileOpen.Ask<DivineDivineMsg_79_2>(Module_79.write_79_2(pos));
 
     /// <summary>Asks for other cards.</summary>
     public void request_79_3() => SendOnce(Module_79.write_79_3());

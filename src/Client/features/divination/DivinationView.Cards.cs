@@ -67,6 +67,7 @@ public sealed partial class DivinationView
 
     private void CardsOnClick(byte pos)
     {
+        if (WhileOpen.IsAsking) return; // one card at a time: the next may have its price
         if (Mode.hadDrawCount < DivinationMode.FreePicks) Pick();
         else WhileOpen.Ask(Word("DivinationView_1300", NextPrice), Pick, tick: "DIVINATION_PICK");
 

@@ -34,6 +34,7 @@ public sealed partial class LordTreasureControl : BaseControl<LordTreasureContro
         Mode.GambleList.Add(message);
         Mode.DataUpdateWithParam(LordTreasureMode.TREASURE_OPEN, message);
         Mode.DataUpdateWithParam(LordTreasureMode.UPDATE_TREASURE_GET, null);
+        if (LordTreasureView.Existing is not { IsOpened: true }) Mode.TellTheRest();
     }
 
     private void Fun_29_95(INetData data) =>

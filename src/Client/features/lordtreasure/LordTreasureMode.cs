@@ -39,5 +39,14 @@ public sealed partial class LordTreasureMode : BaseMode<LordTreasureMode>
         return currGamble = next;
     }
 
+    public static void Tell(GiftDoGambleMsg_29_94 won) =>
+        CommonNewItemsAlertView.Instance.Show(won.goodsList.Select(static goods => Rewards.One(goods.id, goods.count)));
+
+    /// <summary>For results that the reels can no longer show.</summary>
+    public void TellTheRest()
+    {
+        while (GetNextReward() is { } won) Tell(won);
+    }
+
     public List<PGambleLog>? Curlog() => infoList.Find(machine => machine.id == currGambleVO?.id) is { } found ? found.log = [.. found.log.Take(LOG_NUM_MAX)] : null;
 }

@@ -21,6 +21,14 @@ public sealed partial class LordTreasureView
 
     private bool isPlaying => spin != null;
 
+    /// <summary>What was won is told also when the window closes first.</summary>
+    protected override void HandleBeforeCloseView()
+    {
+        SoundMgr.Instance.Stop(Whirr, false);
+        if (result != null) LordTreasureMode.Tell(result);
+        Mode.TellTheRest();
+    }
+
     private void Pay()
     {
         if (PGambleVo is not { } machine || isPlaying) return;
@@ -76,7 +84,7 @@ public sealed partial class LordTreasureView
         if (shown == null) return; // it still comes
         PGambleVo?.lastReward = shown.reward;
         ShowFaces(shown.reward);
-        CommonNewItemsAlertView.Instance.Show(shown.goodsList.Select(static goods => Rewards.One(goods.id, goods.count)));
+        LordTreasureMode.Tell(shown);
         UpdateLog();
         ShowNextResult();
     }

@@ -60,7 +60,6 @@ public sealed partial class LordTreasureView : WindowView<LordTreasureView>
     {
         WhileOpen.Listen(Mode, OnUpdate);
         if (PGambleVo == null && Mode.infoList is [var first, ..]) SelectActivity(first);
-        ShowNextResult();
     }
 
     private Toggle TabOf(PGamble machine) => tabs[machine.type == Iiamond ? 0 : 1];

@@ -16,10 +16,12 @@ public sealed partial class OrderMarryView : WindowView<OrderMarryView>
 
     protected override void Init()
     {
+        var canBook = MeVo.instance.IsMarry;
+        if (!canBook) btn_enter.label!.Text = Word("Proposal.Ask");
         btn_enter.onClick = _ =>
         {
             CloseView();
-            MarryOrderRoomView.Instance.OpenView(type);
+            if (canBook) MarryOrderRoomView.Instance.OpenView(type); else LoveView.Instance.OpenView(LoveViewType.Marry, null);
         };
         foreach (var (index, grade) in Grades.Index()) ShowGrade(FindInChild<Toggle>($"DetailViews/{index + 1}")!, index, grade);
     }
