@@ -7,7 +7,6 @@ namespace com.game;
 public enum RoleEntered
 {
     Goods,
-    PrivateChat,
     Treasures,
     Elves,
     MonthlySignIn,

@@ -63,6 +63,12 @@ public sealed partial class ChatRoads
         var path = BeginWithLog(lines: 2);
         Whisper("New");
         Expect(() => WordsIn(path) is ["Old 1", "Old 2", "New"]);
+
+        Open(() => Hero.Session!.Drop());
+        Until(static () => !AppNet.main.connected, Soon);
+        Until(static () => AppNet.main.connected, 20);
+        Wait(2);
+        Expect(() => PrivateChatMode.Instance.checkMsgUnRead(Cast["Corin"].Id));
     }
 
     public void Bought_words_dress_whatever_is_said()

@@ -34,7 +34,7 @@ public sealed partial class PrivateChatMode : BaseMode<PrivateChatMode>
 
     public bool haveUnReadMsg, haveUnReadFriendMsg, haveUnReadStrangerdMsg;
 
-    [At(RoleEntered.PrivateChat)]
+    /// <summary>Forgets who was spoken to, and what was said; the files keep that.</summary>
     public void clearList()
     {
         CloseLogs();
