@@ -57,6 +57,8 @@ public sealed class LostLinkRoads : DungeonRoad
         BreakTheLink(); // the fight goes on at once
         Expect(() => MapParser.Instance.MapId, Ring);
         See("You have climbed to rank", seconds: 20);
+        BreakTheLink();
+        Expect(() => MapParser.Instance.MapId, Town); // nothing is left to do in the ring
     }
 
     public void In_a_team()

@@ -25,6 +25,9 @@ public sealed partial class FiveRefineRewardView : WindowView<FiveRefineRewardVi
     public override string url => "UI/FiveRefine/FiveRefineRewardView.assetbundle";
     public override bool IsShowMoney => rewardList.Count > 0;
 
+    /// <summary>Its way out is not that of the next map.</summary>
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(MapMode.Instance, CloseView, MapMode.CHANGE_MAP);
+
     public void OpenView(DungeonTrialRewardMsg_8_42 msg)
     {
         var waves = $"{msg.info.wave}/{msg.info.waveSum}";

@@ -13,6 +13,9 @@ public sealed partial class GuildRiftResultView : WindowView<GuildRiftResultView
 
     public override string url => "UI/GuildRift/GuildRiftResultView.assetbundle";
 
+    /// <summary>Its way out is not that of the next map.</summary>
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(MapMode.Instance, CloseView, MapMode.CHANGE_MAP);
+
     public override void OpenView() => throw new InvalidOperationException(Word("BattlelResultView_100"));
 
     public void OpenView(GuildRiftResultMsg_103_7 result, Action? closeCallBack)

@@ -50,6 +50,7 @@ public sealed partial class TeamMode : BaseMode<TeamMode>
     {
         var key = reason switch { Quit => "TeamCopyControl_100", SentAway => "TeamCopyControl_200", Disbanded => "TeamCopyControl_1000", _ => null };
         if (key != null) MessageManager.Show(Word(key));
+        if (reason != LinkLost) (ApplyList, _ShowIvite) = (null, false);
         MyTeamInfo = null;
         MeVo.instance.TeamFollowState = false;
         TellTeam();

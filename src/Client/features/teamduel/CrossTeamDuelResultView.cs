@@ -15,6 +15,9 @@ public sealed partial class CrossTeamDuelResultView : WindowView<CrossTeamDuelRe
 
     public override string url => "UI/CrossTeamDuel/CrossTeamDuelResultView.assetbundle";
 
+    /// <summary>Its way out is not that of the next map.</summary>
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(MapMode.Instance, CloseView, MapMode.CHANGE_MAP);
+
     public void OpenView(MultiDuelBattleResultMsg_93_8 msg)
     {
         MultiDuelBattleResult = msg;

@@ -2,25 +2,14 @@ using com.game.module.Arena;
 
 namespace Lanternvale.PracticeServer.Rules;
 
-/// <summary>The client plays the opponent and says who has won.</summary>
-public sealed class ArenaBout : Instance
+public sealed class ArenaBout(Hero rival) : ReportedFight(rival.World, MapTypeConst.ARENA_MAP)
 {
-    public ArenaBout(Hero rival) : base(rival.World, MapTypeConst.ARENA_MAP) => (Rival, Waves) = (rival, []);
-
-    public Hero Rival { get; }
-    public bool IsSettled { get; private set; }
-
     /// <summary>Only the first result counts, and no win after the bell.</summary>
     public void Settle(Hero hero, bool isWon)
     {
         if (IsSettled) return;
         IsSettled = true;
-        ArenaRules.Settle(hero, Rival, isWon && Result == null);
-    }
-
-    protected override void OnTimeUp()
-    {
-        if (!IsSettled) base.OnTimeUp();
+        ArenaRules.Settle(hero, rival, isWon && Result == null);
     }
 }
 

@@ -2,18 +2,7 @@ using com.game.module.ShenMoDian;
 
 namespace Lanternvale.PracticeServer.Rules;
 
-/// <summary>The client plays the keeper and says who has won.</summary>
-public sealed class HallFloor : Instance
-{
-    public HallFloor(World world) : base(world, MapTypeConst.MAP_ID_SHEN_MO_DIAN) => Waves = [];
-
-    public bool IsSettled { get; set; }
-
-    protected override void OnTimeUp()
-    {
-        if (!IsSettled) base.OnTimeUp();
-    }
-}
+public sealed class HallFloor(World world) : ReportedFight(world, MapTypeConst.MAP_ID_SHEN_MO_DIAN);
 
 /// <summary>The hall of gods: the cast keeps its floors, the strongest at the top. Each defeat there makes the next attempt easier.</summary>
 public static class HallRules

@@ -117,6 +117,7 @@ public sealed partial class CopyDetailView : BaseView<CopyDetailView>
     /// <summary>This window would cover the formations, so it makes room for them.</summary>
     private void ChoosePets()
     {
+        if (!TrumpView.Instance.CheckOpen()) return;
         var (point, isStillHere) = (copyPointId, Lifetimes.Map.Ticket());
         CopyView.Existing?.CloseView();
         TrumpListView.Instance.OpenToSelectPet(TRUMP_GROUP_TYPE.Temp, null);
