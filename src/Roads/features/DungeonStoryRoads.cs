@@ -91,6 +91,8 @@ public sealed class DungeonStoryRoads : DungeonRoad
         Arrive(Town, seconds: 30);
         Sent("8_24");
         See("btn_bigjineng");
-        Rises(() => Here.X, () => Hold(Key.D, 0.5f));
+        var before = Here;
+        Hold(Key.D, 0.5f);
+        Expect(() => Here != before); // perhaps along a wall
     }
 }
