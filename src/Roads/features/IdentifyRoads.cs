@@ -78,12 +78,20 @@ public sealed class IdentifyRoads : CraftRoad
         Expect(() => Find<Label>("curAttr/label").Text, best);
     }
 
-    public void What_five_rolls_found_is_kept_when_the_answer_comes_after_closing()
+    public void What_five_rolls_found_is_kept_when_the_answer_comes_late_or_not_at_all()
     {
         AsVeteran(job: 1, stage: static hero => hero.Goods.Wear(hero.Goods.InBag.First(static piece => piece.goodsId == SkyCoat)));
         var coat = RoleMode.Instance.equipList.Find(static piece => piece.goodsId == SkyCoat)!;
         Open(() => IdentifyControl.Instance.Identify(coat, false, 5));
         Expect(() => IdentifyMode.Instance.CandidatesOf(coat.id).Count, 5);
+
+        OpenHub("chb_menu_gaoji_identify");
+        Expect(() => IdentifyView.Instance.curEquip?.id == coat.id);
+        var before = IdentifyMode.Instance.CandidatesOf(coat.id);
+        Server.Faults.CutsBefore = typeof(SmeltAppraiseMsg_14_20); // paid, and the answer is lost
+        Open(() => IdentifyControl.Instance.Identify(coat, false, 5));
+        Until(static () => !AppNet.main.connected, Soon);
+        Until(() => IdentifyMode.Instance.CandidatesOf(coat.id) is { Count: 5 } now && now != before && !now[0].list.SequenceEqual(before[0].list), 20);
     }
 
     public void A_piece_changes_its_element_and_then_its_calling()

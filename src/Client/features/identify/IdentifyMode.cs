@@ -7,8 +7,8 @@ public sealed partial class IdentifyMode : BaseMode<IdentifyMode>
     public const uint Lens = 100019, SecondOpinion = 100020;
     public bool AutoBuyTips = true, AutoBuyItem;
 
-    /// <summary>By instance id, in the server's order. Null until the server has told of any.</summary>
-    public Dictionary<uint, List<PEquipAppraiseArray>>? NewAppraiseAttrs;
+    /// <summary>By instance id, in the server's order.</summary>
+    public readonly Dictionary<uint, List<PEquipAppraiseArray>> NewAppraiseAttrs = [];
 
     /// <summary>By instance id, where the best candidate stands in the server's list, from 1.</summary>
     public readonly Dictionary<uint, int> MaxAttrsIndex = [];
@@ -17,14 +17,13 @@ public sealed partial class IdentifyMode : BaseMode<IdentifyMode>
 
     public void UpdateAppraiseInfo(List<PEquipAppraiseList> list)
     {
-        NewAppraiseAttrs ??= [];
         foreach (var piece in list) NewAppraiseAttrs[piece.id] = piece.attr;
         DataUpdate(UPDATE_APPRAISE_INFO);
     }
 
     public void UpdateAppraiseSave(uint id)
     {
-        NewAppraiseAttrs?.Remove(id);
+        NewAppraiseAttrs.Remove(id);
         onIdentify(id);
         DataUpdate(UPDATE_APPRAISE_INFO);
     }
@@ -34,7 +33,7 @@ public sealed partial class IdentifyMode : BaseMode<IdentifyMode>
     public uint GetGoldCost(PGoods pGoods, IdentifyViewType type) =>
         BaseDataMgr.instance.GetDataById<SysPriceVo>(type == IdentifyViewType.first ? PriceConst.EQUIP_IDENTIFY : PriceConst.EQUIP_IDENTIFY_MORE)!.gold[0];
 
-    public List<PEquipAppraiseArray> CandidatesOf(uint equipId) => NewAppraiseAttrs?.GetValueOrDefault(equipId) ?? [];
+    public List<PEquipAppraiseArray> CandidatesOf(uint equipId) => NewAppraiseAttrs.GetValueOrDefault(equipId) ?? [];
 
     /// <summary>Best first; equals keep the server's order. The best one's position is remembered.</summary>
     public List<EquipAppraiseArray> Rank(List<PEquipAppraiseArray> candidates, uint equipId)

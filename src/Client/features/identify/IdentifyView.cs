@@ -114,7 +114,7 @@ public sealed partial class IdentifyView : PieceTab<IdentifyView>
         btnMulti.Object.SetActive(IsAgain);
         againObj.SetActive(IsAgain);
         btn.Transform.LocalPosition = btn.Transform.LocalPosition with { X = IsAgain ? BesideFiveRolls : 0 };
-        if (IsAgain && Mode.NewAppraiseAttrs == null) IdentifyControl.Instance.AppraiseInfo();
+        if (IsAgain) WhileOpen.AskServer(IdentifyControl.Instance.AppraiseInfo);
     }
 
     private void OnResult(object sender, int code, object? param)
