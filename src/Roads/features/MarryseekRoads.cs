@@ -50,6 +50,9 @@ public sealed class MarryseekRoads : Road
         Reads("btn_focus/CDNum", "02:5");
         Station("resting");
         Mode.CD = Clock.RealTime + 2;
+        Click("MarrySeekView_500"); // sooner than the world's channel allows
+        Expect(() => Mode.CD == 0);
+        Wait(5);
         Click("MarrySeekView_500");
         Toast("MarrySeekView_1000");
 

@@ -1,6 +1,6 @@
 namespace com.game.module.WeekCalendar;
 
-/// <summary>What takes place when, all week: a page of the activity window. It keeps the day on which it was first shown.</summary>
+/// <summary>What takes place when, all week: a page of the activity window.</summary>
 [InTemplate(ExperienceView.Template, "week")]
 public sealed partial class WeekView : BaseView<WeekView>
 {
@@ -10,10 +10,8 @@ public sealed partial class WeekView : BaseView<WeekView>
 
     public void updateInfos()
     {
-        if (gridItems.Count > 0) return;
         var today = TimeUtil.GetServerDateTime().DayOfWeek;
         gridItems.Show(Slots, (WeekItem row, SysWeekActivityVo slot) => row.SetInfo(slot, today));
-        setPos();
     }
 
     /// <summary>Brings the hour that has begun last into view.</summary>
@@ -23,7 +21,13 @@ public sealed partial class WeekView : BaseView<WeekView>
         if (gridItems.Count > 0) gridItems.ScrollTo(Math.Max(0, Slots.FindLastIndex(slot => slot.id <= now)));
     }
 
-    protected override void HandleAfterOpenView() => updateInfos();
+    protected override void HandleAfterOpenView()
+    {
+        updateInfos();
+        setPos();
+    }
+
+    protected override void Fill() => updateInfos();
 }
 
 /// <summary>One hour of the calendar: the time, and then Monday to Sunday.</summary>

@@ -24,13 +24,11 @@ public sealed partial class MarrySeekView
         if (Mode.CD != 0 && RestLeft != shownRest) ShowCooldown();
     }
 
-    private void CallOut(string words, string toast)
+    private static void CallOut(string words, string toast) => ChatView.Instance.sendMarrySeek(words, heard: () =>
     {
-        ChatView.Instance.sendMarrySeek(words);
         Mode.CD = Clock.RealTime + RestSeconds;
         MessageManager.Show(Word(toast));
-        ShowCooldown();
-    }
+    });
 
     private void ShowCooldown()
     {

@@ -16,9 +16,6 @@ public sealed partial class GiftLuckyRouletteRewardView : BaseView<GiftLuckyRoul
     private List<PGoodsSimple> reward = [];
     private bool canClose;
 
-    /// <summary>What will be left when the draw that was asked for succeeds.</summary>
-    private uint? countAfterDraw;
-
     public override string url => "UI/GiftLuckyRoulette/GiftLuckyRouletteRewardView.assetbundle";
     public override ViewLayer layerType => ViewLayer.TopLayer;
     public override bool IsFullUI => true;
@@ -60,24 +57,14 @@ public sealed partial class GiftLuckyRouletteRewardView : BaseView<GiftLuckyRoul
         };
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        WhileOpen.Listen(Mode, OnUpdate);
-        updateTimes();
-        InitItem();
-    }
+    protected override void HandleAfterOpenView() => InitItem();
+
+    protected override void Fill() => updateTimes();
 
     protected override void HandleBeforeCloseView()
     {
         foreach (var prize in Enumerable.Reverse(reward)) Mode.AddLog(MeVo.instance.Name ?? "", prize.id, prize.count);
         GiftLuckyRouletteView.Existing?.UpdateRewardLog();
-    }
-
-    /// <summary>The server's own count may come before the prizes or after them.</summary>
-    private void OnUpdate(object sender, int code, object? param)
-    {
-        if (code == GiftLuckyRouletteMode.UPDATE_REWARD_GET && countAfterDraw is { } left) (pvo.count, countAfterDraw) = (Math.Min(pvo.count, left), null);
-        updateTimes();
     }
 
     private void InitItem()
@@ -101,9 +88,8 @@ public sealed partial class GiftLuckyRouletteRewardView : BaseView<GiftLuckyRoul
 
     private void DrawAgain()
     {
-        if (!canClose || !GoodsConst.isDiamEnough((ulong)pvo.price * ItemCount, Leave, StoreShopConst.MoneyType.Diamond)) return;
-        countAfterDraw = pvo.count - Math.Min(pvo.count, ItemCount);
-        GiftLuckyRouletteControl.Instance.DrawTen(pvo.id, WhileOpen);
+        if (canClose && GoodsConst.isDiamEnough((ulong)pvo.price * ItemCount, Leave, StoreShopConst.MoneyType.Diamond))
+            GiftLuckyRouletteControl.Instance.DrawTen(pvo.id, WhileOpen);
     }
 
     private void Leave()

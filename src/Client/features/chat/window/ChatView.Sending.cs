@@ -22,10 +22,11 @@ public sealed partial class ChatView
     public void SetPrivateChatObject(string name, ulong Id) => partner = (name, Id);
 
     /// <summary>Calls out to the world, links and all: whoever passes on a player's words filters them first.</summary>
-    public void sendMarrySeek(string str)
+    /// <param name="heard">The server has passed it on.</param>
+    public void sendMarrySeek(string str, Action? heard = null)
     {
         if (str == "") MessageManager.Show(Word("ChatView_5900"));
-        else Send(new() { sendChatType = (byte)ChatType.World, content = str });
+        else Lifetimes.Player.Ask<ChatReqMsg_10_1>(Module_10.write_10_1((byte)ChatType.World, str, "", 0, []), _ => heard?.Invoke());
     }
 
     public void SendOn(ChatType channel, string typed) => Send(LineFor(channel) with { content = FilterContent(typed) });
