@@ -35,6 +35,8 @@ public sealed class LostLinkRoads : DungeonRoad
         Click("1/btn_fight");
         Arrive(MapTypeConst.ZIFU_FIGHT);
         Expect(() => Me.lingBaoList.Count, 2);
+        BreakTheLink();
+        Expect(() => (Me.lingBaoList.Count, Dungeon.Result), (2, null));
         hero.Session!.Drop();
         Advance(TimeSpan.FromSeconds(61)); // nobody waits for the player any longer
         Arrive(Town, seconds: 20);

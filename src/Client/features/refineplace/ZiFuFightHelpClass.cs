@@ -92,10 +92,10 @@ public sealed partial class ZiFuFightHelpClass : Singleton<ZiFuFightHelpClass>
         moveCameraFollowPet();
     }
 
-    /// <summary>When both sides fall at once, the attacker has won.</summary>
+    /// <summary>When both sides fall at once, the attacker has won. After a lost link the raiders come anew with the scene.</summary>
     public void checkFightResult()
     {
-        if (!MapParser.Instance.IsZiFuFight || enemyLive() && selfLive()) return;
+        if (!MapParser.Instance.IsZiFuFight || MapMode.IsChangingScene || enemyLive() && selfLive()) return;
         ZiFuControl.Instance.sendAttackResult((byte)(enemyLive() ? 0 : 1));
         setStartCheck(false);
     }

@@ -8,7 +8,7 @@ public sealed partial class BossRandomMode
     /// <summary>The details that came last.</summary>
     public RightInfo? rightInfo { get; private set; }
 
-    /// <summary>The details that came first, by boss.</summary>
+    /// <summary>By boss. Their numbers begin again each day.</summary>
     public Dictionary<uint, RightInfo> dictRightInfo { get; } = [];
 
     /// <summary>The boss that has changed last.</summary>
@@ -54,7 +54,7 @@ public sealed partial class BossRandomMode
             id = msg.id, boss_time = msg.countdown, boss_hp = msg.bossHpRate, mapId = msg.map, fail_reward = msg.comfortReward, win_reward = msg.reward,
             list_boss = msg.bossList, list_betMoney = msg.betPrice,
         };
-        dictRightInfo.TryAdd(msg.id, rightInfo);
+        dictRightInfo[msg.id] = rightInfo;
         DataUpdate(UPDATE_RIGHTBOSS);
     }
 
