@@ -1,3 +1,4 @@
+using Lanternvale.ProtocolMirror;
 using static Lanternvale.PracticeServer.Rules.ChatRules;
 
 namespace Lanternvale.Roads;
@@ -64,10 +65,15 @@ public sealed partial class ChatRoads
         Whisper("New");
         Expect(() => WordsIn(path) is ["Old 1", "Old 2", "New"]);
 
-        Open(() => Hero.Session!.Drop());
+        var hero = Hero;
+        Open(() =>
+        {
+            hero.Session!.Drop();
+            Cast["Corin"].Ask(new Request_10_2 { roleId = hero.Id, content = "Lost?" });
+        });
         Until(static () => !AppNet.main.connected, Soon);
         Until(static () => AppNet.main.connected, 20);
-        Wait(2);
+        Expect(() => WordsIn(path) is [.., "New", "Lost?"]);
         Expect(() => PrivateChatMode.Instance.checkMsgUnRead(Cast["Corin"].Id));
     }
 

@@ -35,7 +35,7 @@ public static class TalkRules
         Remember(hero, other);
         Remember(other, hero);
         var line = hero.Line(Private, request.content, request.soundId, request.soundLen);
-        if (!other.IsOnline) Leave(hero, other, request.content);
+        if (other.IsInvented ? !other.IsOnline : other.Session == null) Leave(hero, other, request.content); // also while the link is lost
         else if (other.IsInvented) hero.After(Types, () => other.Try(new Request_10_2 { roleId = hero.Id, content = AnswerTo(request.content, hero) }));
         else other.Send(line);
         if (!hero.IsInvented && hero.IsFriendOf(other) && hero.Daily($"talk.{other.Id}", LinesThatCount) is { Left: > 0 } today)
