@@ -86,6 +86,8 @@ public sealed class DiggerRoads : Road
 
         Push(new DiggerJoinMysteryRewardMsg_67_7 { times = 3, maxTimes = 3, reward = [Gold(1)] });
         Confirm("thanked 3 times");
+        Opened<CommonNewItemsAlertView>();
+        Closed<CommonNewItemsAlertView>();
         Push(new DiggerJoinMysteryRewardMsg_67_7 { times = 1, maxTimes = 3, reward = [Gold(1)] });
         Toast("2 more");
     }

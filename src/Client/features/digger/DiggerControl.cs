@@ -36,10 +36,15 @@ public sealed partial class DiggerControl : BaseControl<DiggerControl>
         var thanks = data.Read<DiggerJoinMysteryRewardMsg_67_7>();
         if (thanks.times >= thanks.maxTimes)
         {
-            Lifetimes.Player.Tell(Word("DiggerControl_200", thanks.maxTimes));
+            Lifetimes.Player.Tell(Word("DiggerControl_200", thanks.maxTimes), ShowReward);
             return;
         }
-        CommonNewItemsAlertView.Instance.Show(thanks.reward);
+        ShowReward();
         MessageManager.Show(Word("DiggerControl_300", thanks.maxTimes - thanks.times));
+
+        void ShowReward()
+        {
+            if (thanks.reward is not []) CommonNewItemsAlertView.Instance.Show(thanks.reward);
+        }
     }
 }
