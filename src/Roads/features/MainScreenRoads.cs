@@ -97,7 +97,7 @@ public sealed partial class MainScreenRoads : FightingRoad
 
     public void A_boss_loses_its_layers_and_leaves_nothing_to_the_next_target()
     {
-        AsBeginner(map: DrillYard, level: 30);
+        OnEmptyField(); // whoever else stood in front would take the blows
         var boss = Summon(Drillmaster);
         Tap(boss);
         Reads("btn_Otherhead/hp/value", "×3");
