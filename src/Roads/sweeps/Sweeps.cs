@@ -88,6 +88,6 @@ public static class Sweeps
         var client = Path.Combine(project?.FullName ?? "", "src", "Client");
         return (project == null ? [] : Directory.GetFiles(client, "*.cs", SearchOption.AllDirectories))
             .Select(file => Path.GetRelativePath(client, file).Split(Path.DirectorySeparatorChar)).OrderBy(static path => path[^1].Length)
-            .ToLookup(static path => path[^1].Split('.')[0], static path => path is ["features", var feature, _, ..] ? feature : path[0]);
+            .ToLookup(static path => path[^1].Split('.')[0], static path => path is ["features", _, var feature, _, ..] ? feature : path[0]);
     }
 }
