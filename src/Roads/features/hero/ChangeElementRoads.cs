@@ -12,8 +12,9 @@ public sealed class ChangeElementRoads : Road
         Reads("left/item/num", "2/1");
         Expect(() => Mark("equipLeft") + Mark("equipRight"), "sx_huosx_bing");
         Station("chosen");
-        Click("left/btn");
+        DoubleClick("left/btn");
         Toast("ChangeElementControl_100");
+        Reads("left/item/num", "1/1");
         Expect(() => Mark("equip") is "sx_huo" or "sx_bing" && (Mark("equipLeft") == "sx_lei" || Mark("equipRight") == "sx_lei"));
 
         Click("rm");

@@ -8,7 +8,7 @@ public sealed partial class SilkRoadControl : BaseControl<SilkRoadControl>
 
     public void GetInfo(ulong roleId, byte isOpenView) => Send(Module_73.write_73_1(roleId, isOpenView));
 
-    public void Load(ulong roleId, byte pos, uint num) => SendAndWait(Module_73.write_73_2(roleId, pos, num));
+    public void Load(ulong roleId, byte pos, uint num) => SendOnce(Module_73.write_73_2(roleId, pos, num));
 
     public void Go() => Send(Module_73.write_73_3());
 

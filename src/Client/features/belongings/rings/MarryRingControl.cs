@@ -9,7 +9,7 @@ public sealed partial class MarryRingControl : BaseControl<MarryRingControl>
     public void sendStrength(uint id, byte isAutoBuy, byte repos = 0)
     {
         var place = RoleMode.Instance.getEquipById(id) != null ? GoodsConst.REPOS_EQUIP : GoodsConst.REPOS_MARRAYRING;
-        Send(Module_14.write_14_43(place, id, isAutoBuy));
+        SendOnce(Module_14.write_14_43(place, id, isAutoBuy));
     }
 
     public void sendRefresh() => Send(Module_14.write_14_44());

@@ -37,7 +37,7 @@ public sealed partial class MuseMode
     /// <summary>A knight leaves.</summary>
     public void RemoveMuse() => Send(Module_117.write_117_12());
 
-    public void SendGift(ulong id, List<PKeyValue> list) => Send(Module_117.write_117_13(id, list));
+    public void SendGift(ulong id, List<PKeyValue> list) => SendOnce(Module_117.write_117_13(id, list));
 
     public void RefreshGiftLog(ulong id) => Send(Module_117.write_117_14(id));
 

@@ -6,7 +6,7 @@ public sealed partial class DailyGoalControl : BaseControl<DailyGoalControl>
     private static DailyGoalMode Mode => DailyGoalMode.Instance;
 
     /// <summary>Buys a plan of the month card's panel.</summary>
-    public void Send_29_114(uint id) => Send(Module_29.write_29_114(id));
+    public void Send_29_114(uint id) => SendOnce(Module_29.write_29_114(id));
 
     private void Fun_29_114(INetData data) => IfGranted(data.Read<GiftRechargeBuyBuyMsg_29_114>(), _ => Mode.OnMouthCard());
     private void Fun_44_1(INetData data) => Mode.UpdateInfo(data.Read<DailyGoalInfoMsg_44_1>().goalInfo);

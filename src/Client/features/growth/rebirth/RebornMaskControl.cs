@@ -11,7 +11,7 @@ public sealed partial class RebornMaskControl : BaseControl<RebornMaskControl>
 
     public void RequestRebirthMaskActiveMsg(byte lvl) => Send(Module_128.write_128_2(lvl));
 
-    public void RequestRebirthMaskFeedMsg(byte lvl, byte type) => Send(Module_128.write_128_3(lvl, type));
+    public void RequestRebirthMaskFeedMsg(byte lvl, byte type) => SendOnce(Module_128.write_128_3(lvl, type));
 
     /// <param name="lvl">0 takes off the one that is worn.</param>
     public void RequestRebirthMaskPutOnMsg(byte lvl) => Send(Module_128.write_128_5(lvl));

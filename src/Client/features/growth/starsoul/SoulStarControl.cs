@@ -8,14 +8,14 @@ public sealed partial class SoulStarControl : BaseControl<SoulStarControl>
 
     private static SoulStarMode Mode => SoulStarMode.Instance;
 
-    public void requestRefine(uint id, bool isAutoBuy) => Send(Module_14.write_14_51(id, isAutoBuy));
+    public void requestRefine(uint id, bool isAutoBuy) => SendOnce(Module_14.write_14_51(id, isAutoBuy));
     public void requestPutOn(bool isOn, byte pos, uint id) => Send(Module_14.write_14_52(isOn, pos, id));
     public void requestOneKeyPutOn(byte pos) => Send(Module_14.write_14_53(true, pos));
     public void requestStren(byte pos, List<uint> list) => Send(Module_14.write_14_54(pos, list));
     public void requestLock(uint id, bool isLock) => Send(Module_14.write_14_55(id, isLock));
     public void requestMove(byte pos, uint id, byte shape) => Send(Module_14.write_14_56(pos, id, shape));
-    public void requestFumo(uint id, bool isAutoBuy, byte color) => Send(Module_14.write_14_57(id, Mode.getPosById(id), isAutoBuy, color));
-    public void requestCarve(uint id, bool isAutoBuy) => Send(Module_14.write_14_58(id, Mode.getPosById(id), isAutoBuy));
+    public void requestFumo(uint id, bool isAutoBuy, byte color) => SendOnce(Module_14.write_14_57(id, Mode.getPosById(id), isAutoBuy, color));
+    public void requestCarve(uint id, bool isAutoBuy) => SendOnce(Module_14.write_14_58(id, Mode.getPosById(id), isAutoBuy));
 
     public void updateEquip() => Mode.updateEquip();
 
@@ -57,7 +57,7 @@ public sealed partial class SoulStarControl : BaseControl<SoulStarControl>
 
     private void Fun_14_57(INetData data)
     {
-        var reply = Awaited<SmeltStarSoulEnchantMsg_14_57>(data);
+        var reply = data.Read<SmeltStarSoulEnchantMsg_14_57>();
         if (EndsRun(reply.code)) return;
         if (reply.replacePos == 0)
         {
@@ -70,7 +70,7 @@ public sealed partial class SoulStarControl : BaseControl<SoulStarControl>
 
     private void Fun_14_58(INetData data)
     {
-        var reply = Awaited<SmeltStarSoulCarveMsg_14_58>(data);
+        var reply = data.Read<SmeltStarSoulCarveMsg_14_58>();
         if (!EndsRun(reply.code)) Mode.updateCarveSucc(reply.id, reply.carveColor);
     }
 

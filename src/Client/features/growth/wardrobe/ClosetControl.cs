@@ -20,10 +20,10 @@ public sealed partial class ClosetControl : BaseControl<ClosetControl>
     public void request4(uint id) => SendOnce(Module_72.write_72_4(id));
 
     /// <summary>Strengthens it.</summary>
-    public void request5(uint id, byte times, bool isAutoBuy) => Send(Module_72.write_72_5(id, times, isAutoBuy));
+    public void request5(uint id, byte times, bool isAutoBuy) => SendOnce(Module_72.write_72_5(id, times, isAutoBuy));
 
     /// <summary>Enchants it: with diamonds, when no goods are named.</summary>
-    public void request6(uint id, List<byte> lockPos, List<PKeyValue> goodsCost) => Send(Module_72.write_72_6(id, lockPos, goodsCost));
+    public void request6(uint id, List<byte> lockPos, List<PKeyValue> goodsCost) => SendOnce(Module_72.write_72_6(id, lockPos, goodsCost));
 
     public void Infuse(uint id, byte type) => SendOnce(Module_72.write_72_7(id, type));
 

@@ -20,7 +20,7 @@ public sealed partial class CampControl : BaseControl<CampControl>
     public void Send115_6() => Send(Module_115.write_115_6());
 
     /// <summary>Goes over to the other camp.</summary>
-    public void Send115_7() => Send(Module_115.write_115_7());
+    public void Send115_7() => SendOnce(Module_115.write_115_7());
 
     /// <summary>Last week's result.</summary>
     public void Send115_9() => Send(Module_115.write_115_9());

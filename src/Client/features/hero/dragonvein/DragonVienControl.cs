@@ -7,7 +7,7 @@ public sealed partial class DragonVienControl : BaseControl<DragonVienControl>
     public void Sen_5_42() => Send(Module_5.write_5_42());
 
     /// <summary>Takes the next step.</summary>
-    public void Sen_5_43() => Send(Module_5.write_5_43());
+    public void Sen_5_43() => SendOnce(Module_5.write_5_43());
 
     private void Fun_5_42(INetData data) => DragonVienMode.Instance.UpdateDragonVien(data.Read<GoodsDragonEvinMsg_5_42>());
 

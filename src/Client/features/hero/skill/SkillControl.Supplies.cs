@@ -9,7 +9,7 @@ public sealed partial class SkillControl
 
     public void RequestRefineSkill() => Send(Module_13.write_13_21());
 
-    public void UpgradeRefineSkill(uint refineId, bool autoBuyPoint) => Send(Module_13.write_13_22(refineId, autoBuyPoint));
+    public void UpgradeRefineSkill(uint refineId, bool autoBuyPoint) => SendOnce(Module_13.write_13_22(refineId, autoBuyPoint));
 
     public void BuyRefinePoint() => Lifetimes.Map.Ask(Word("SkillControl_500"), () => ReqBuyRefinePoint(SkillMode.PointsAtOnce));
 
@@ -23,7 +23,7 @@ public sealed partial class SkillControl
 
     private void Fun_13_22(INetData data)
     {
-        var message = Awaited<SkillUpgradeRefineMsg_13_22>(data);
+        var message = data.Read<SkillUpgradeRefineMsg_13_22>();
         if (Refused(message.code)) return;
         Me.refineSkills = [.. Me.refineSkills.Where(id => id != message.refineId), message.newRefineId];
         Mode.DataUpdateWithParam(SkillMode.RefineSkillUpGrade, new Tuple_Old<uint, uint>(message.refineId, message.newRefineId));

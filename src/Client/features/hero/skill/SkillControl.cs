@@ -23,7 +23,7 @@ public sealed partial class SkillControl : BaseControl<SkillControl>
 
     public void LearnSkill(uint skillId)
     {
-        if (BaseDataMgr.instance.GetSysSkillBaseVo(skillId) is { next: not 0 } skill) Send(Module_13.write_13_5(skillId, (uint)skill.next));
+        if (BaseDataMgr.instance.GetSysSkillBaseVo(skillId) is { next: not 0 } skill) SendOnce(Module_13.write_13_5(skillId, (uint)skill.next));
     }
 
     public void LearnFirstSkill()
@@ -32,7 +32,7 @@ public sealed partial class SkillControl : BaseControl<SkillControl>
     }
 
     /// <summary>Raises a skill as far as it goes.</summary>
-    public void OneKeyLearnSkill(uint skillId) => SendAndWait(Module_13.write_13_6(skillId));
+    public void OneKeyLearnSkill(uint skillId) => SendOnce(Module_13.write_13_6(skillId));
 
     public void OnSkillAllUpClick() => SkillAllUp(Me.skills);
 
@@ -57,7 +57,7 @@ public sealed partial class SkillControl : BaseControl<SkillControl>
 
     private void Fun_13_5(INetData data)
     {
-        var message = Awaited<SkillStudyMsg_13_5>(data);
+        var message = data.Read<SkillStudyMsg_13_5>();
         if (Refused(message.code)) return;
         if (!Me.skills.Contains(message.nextId))
         {

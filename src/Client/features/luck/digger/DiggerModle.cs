@@ -78,11 +78,7 @@ public sealed partial class DiggerModle : BaseMode<DiggerModle>
     public bool listDiggerPosCountsId(uint goodsId) => listDiggerPos?.Exists(place => place.goods == goodsId) == true;
 
     /// <summary>A treasure map is being used, and the player sets out when its place is known.</summary>
-    public void FollowNext(uint map)
-    {
-        if (map == LowMap) isFirstRequest_low = true;
-        else if (map == HighMap) isFirstRequest_high = true;
-    }
+    public void FollowNext(uint map) => (isFirstRequest_low, isFirstRequest_high) = (map == LowMap, map == HighMap);
 
     public void UpdateBoxTimes(ushort times, byte doubleLimitTimes) => (boxTimes, this.doubleLimitTimes) = (times, doubleLimitTimes);
 

@@ -38,7 +38,7 @@ public sealed partial class PowerControl : BaseControl<PowerControl>
     public void request7(uint powerId, ushort num, byte _showTips)
     {
         showTips = _showTips;
-        Send(Module_56.write_56_7(powerId, num));
+        SendOnce(Module_56.write_56_7(powerId, num));
     }
 
     [At(Reconnecting.Power)]

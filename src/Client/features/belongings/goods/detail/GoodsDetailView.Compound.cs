@@ -46,7 +46,6 @@ public sealed partial class GoodsDetailView
     {
         if (recipe is not { } made) return;
         GoodsControl.Instance.combineGoods(made.Order, (uint)currentUseCount, Goods.bind == 1);
-        WaitingView.Instance.DelayOpenView(btn_compound);
     }
 
     [At(Moment.Ready)]

@@ -17,7 +17,7 @@ public sealed partial class ElfControl : BaseControl<ElfControl>
     public void Send_110_4(uint id, List<uint> eatId) => Send(Module_110.write_110_4(id, eatId));
 
     /// <summary>Raises a star.</summary>
-    public void Send_110_5(uint id) => Send(Module_110.write_110_5(id));
+    public void Send_110_5(uint id) => SendOnce(Module_110.write_110_5(id));
 
     /// <summary>Puts one elf into the team.</summary>
     public void Send_110_7(uint id, byte opt, byte pos) => Send(Module_110.write_110_7(id, opt, pos));
@@ -31,7 +31,7 @@ public sealed partial class ElfControl : BaseControl<ElfControl>
     public void Send_110_11(uint elfId, byte pos) => Send(Module_110.write_110_11(elfId, pos));
 
     /// <summary>Destroys elves.</summary>
-    public void Send_110_12(List<uint> elfList) => SendAndWait(Module_110.write_110_12(elfList));
+    public void Send_110_12(List<uint> elfList) => SendOnce(Module_110.write_110_12(elfList));
 
     /// <summary>Sets the whole team: elves and their places.</summary>
     public void Send_110_13(List<PKeyValue> elfList) => SendAndWait(Module_110.write_110_13(elfList));

@@ -36,11 +36,7 @@ public sealed partial class SoulStarCarve() : SoulWorkTab(new(UIGuideConst.UI_SO
     protected override string NextOf(PGoods soul, string attribute, int perLevel) =>
         StringUtils.Format(BaseLine, attribute, (int)(Mode.getCarveRate((byte)Mode.MaxCarveColor) * (perLevel * soul.Soul.smeltLvl)));
 
-    protected override Action<bool> Request(PGoods soul, bool isRun) => buysMissing =>
-    {
-        if (!isRun) WaitingView.Instance.DelayOpenView(once);
-        Control.requestCarve(soul.id, buysMissing);
-    };
+    protected override Action<bool> Request(PGoods soul, bool isRun) => buysMissing => Control.requestCarve(soul.id, buysMissing);
 
     protected override void RanOut(uint material) => GoodsGuideToGetView.Instance.OpenTheView(material);
 

@@ -35,11 +35,7 @@ public sealed partial class SoulStarFumo() : SoulChanceTab(new(UIGuideConst.UI_S
     protected override Action<bool> Request(PGoods soul, bool isRun)
     {
         var color = isRun && autoReplace.Value ? replaceColor : (byte)0;
-        return buysMissing =>
-        {
-            if (!isRun) WaitingView.Instance.DelayOpenView(once);
-            Control.requestFumo(soul.id, buysMissing, color);
-        };
+        return buysMissing => Control.requestFumo(soul.id, buysMissing, color);
     }
 
     protected override void RanOut(uint material) => MessageManager.ShowError(Word("SoulStarFumo_1200"));

@@ -43,6 +43,8 @@ public sealed partial class CampActionWarView : BaseView<CampActionWarView>
         Bind(btn_right, Camps.Goods.Right);
     }
 
+    protected override void AskServer() => CampControl.Instance.Send115_21();
+
     protected override void HandleAfterOpenView()
     {
         if (Camps.Mine == Camps.None)
@@ -50,8 +52,6 @@ public sealed partial class CampActionWarView : BaseView<CampActionWarView>
             MessageManager.Show(Word("CampActionWarView_1000"));
             btn_goto.isEnabled = false;
         }
-        CampControl.Instance.Send115_21();
-        WaitingView.Instance.OpenView(true, null);
     }
 
     [Guide(UIGuideConst.UI_GUILD_CAMP_WAR)]
@@ -70,9 +70,7 @@ public sealed partial class CampActionWarView : BaseView<CampActionWarView>
     private void Hear(object sender, int code, object? param)
     {
         if (code == CampMode.UPDATE_CAMP_KITCHEN) CampControl.Instance.Send115_21();
-        if (code != CampMode.UPDATE_CAMP_WAR_INFO) return;
-        WaitingView.Instance.CloseView();
-        if (param is not CampKitchenInfoMsg_115_21 war) return;
+        if (code != CampMode.UPDATE_CAMP_WAR_INFO || param is not CampKitchenInfoMsg_115_21 war) return;
         Camps.ShowScores(war.list, lab_numA, lab_numB);
         if (war.reward is [var prize, ..])
         {

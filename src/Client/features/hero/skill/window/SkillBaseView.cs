@@ -43,8 +43,7 @@ public abstract partial class SkillBaseView : SimpleView
 
     public abstract void UpdateSkillInfo(object? skillObj);
 
-    /// <summary>The pages call it when they have sent their request.</summary>
-    public virtual void OnUpgradeClick() => WaitingView.Instance.OpenView(true, null);
+    public abstract void OnUpgradeClick();
 
     public void ResetView()
     {

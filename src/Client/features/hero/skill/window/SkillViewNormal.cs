@@ -32,7 +32,6 @@ public sealed partial class SkillViewNormal : SkillBaseView
     {
         if (Chosen is not { } skill || !SkillViewLogic.CheckSkillCanUpgrade(skill)) return;
         SkillControl.Instance.LearnSkill((uint)skill.id);
-        base.OnUpgradeClick();
         StatisLog.SendNewbieStep(StatisLog.S_10340);
     }
 

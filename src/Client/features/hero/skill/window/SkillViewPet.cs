@@ -40,11 +40,7 @@ public sealed partial class SkillViewPet : SkillBaseView
         if (selectItemView is not { petVO: { } pet, skillVO: SysSkillBaseVo talent }) MessageManager.Show(Word("SkillViewPet_400"));
         else if (!SkillViewLogic.CheckSkillCanUpgrade(talent)) return;
         else if (!SkillViewLogic.IsSkillPointEnough(talent)) MessageManager.Show(Word("SkillViewPet_500"));
-        else
-        {
-            TrumpControl.Instance.SendUpSkill(pet.trumpId);
-            base.OnUpgradeClick();
-        }
+        else TrumpControl.Instance.SendUpSkill(pet.trumpId);
     }
 
     public void OnResetSkillPointClick()

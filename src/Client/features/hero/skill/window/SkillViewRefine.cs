@@ -38,9 +38,7 @@ public sealed partial class SkillViewRefine : SkillBaseView
 
     public override void OnUpgradeClick()
     {
-        if (selectItemView?.skillVO is not SysSkillRefineVo skill) return;
-        SkillControl.Instance.UpgradeRefineSkill(skill.id, false);
-        base.OnUpgradeClick();
+        if (selectItemView?.skillVO is SysSkillRefineVo skill) SkillControl.Instance.UpgradeRefineSkill(skill.id, false);
     }
 
     private static IEnumerable<string> Lines(SysSkillRefineVo skill, SysSkillBaseVo? sharpened, string[] captions)

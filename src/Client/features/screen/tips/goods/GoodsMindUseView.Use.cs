@@ -79,11 +79,8 @@ public sealed partial class GoodsMindUseView
     }
 
     /// <summary>Never more than the pieces make; with too few for one, the server says so.</summary>
-    private void Combine(PGoods goods)
-    {
+    private void Combine(PGoods goods) =>
         GoodsControl.Instance.combineGoods(offer.Product, (uint)Math.Max(1, Math.Min(offer.UseCount, offer.Combinations)), goods.bind == 1);
-        WaitingView.Instance.DelayOpenView(btnUse);
-    }
 
     private Then Heal(PGoods goods)
     {
