@@ -51,6 +51,7 @@ public sealed class StarMazeRoads : AdventuringRoad
         Click("StarExchangeView/btn_close");
 
         TravelRules.Flights(Hero).Use(TravelRules.FlightsADay);
+        Hero.Pay(Item(MapControl.FlyShoe, Hero.Count(MapControl.FlyShoe))); // the shelf may have had some
         Wait(1);
         Click("btn_act_158");
         Click("item1/fly");

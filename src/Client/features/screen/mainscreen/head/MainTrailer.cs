@@ -123,5 +123,5 @@ public sealed partial class MainTrailer : BaseView<MainTrailer>
     private static uint FirstMount => (uint)BaseDataMgr.instance.GetDataListByType<SysMount>()[0].id;
 
     /// <summary>A row that is too short for the player's calling shows the first one's.</summary>
-    internal static T? OfJob<T>(T[] values) => values.Length >= MeVo.instance.job ? values[MeVo.instance.job - 1] : values.FirstOrDefault();
+    internal static T? OfJob<T>(T[] values) => MeVo.instance.job is > 0 and var job && values.Length >= job ? values[job - 1] : values.FirstOrDefault();
 }
