@@ -47,7 +47,6 @@ public sealed class GameWindow : IPlatform, IDisposable
         for (var frame = 0; frame != frames && !_isClosed && !App.QuitRequested; frame++)
         {
             if (Raylib.IsWindowMinimized() != _isAway) App.Pause(_isAway = !_isAway);
-            if (Raylib.GetFrameTime() is > 0 and var took) Clock.FrameRate = 1 / took;
             var now = Raylib.GetTime();
             due = Math.Max(due, now - 5 * step); // after a long pause the game goes on from where it was
             for (; due <= now; due += step) Step();

@@ -56,18 +56,6 @@ public sealed class Bundle
         return at < 0 ? null : Get(at);
     }
 
-    /// <summary>Makes an asset with the heavy part, such as unpacking pictures, done on a worker.</summary>
-    public Job<EngineObject> LoadAsset(string name) => Background.Run<EngineObject>(job =>
-    {
-        var wanted = Array.Find(_entries, entry => entry.Name == name);
-        for (var i = 0; i < _entries.Length; i++)
-        {
-            // An object template may use any of its bundle's pictures and bodies.
-            if (_entries[i].Kind.OnWorker && (_entries[i] == wanted || wanted?.Kind.OnWorker == false)) Get(i);
-            job.Progress = (i + 1f) / _entries.Length;
-        }
-    }, () => Get(name));
-
     /// <summary>
     /// Lets go of the file's data. The assets made from it stay usable unless they are to be destroyed too; its scenes can
     /// no longer be entered.

@@ -15,8 +15,6 @@ public sealed class BundleWriter(string address)
 {
     private readonly List<(string Name, string Kind, byte[] Data)> _entries = [];
 
-    public string Address => address;
-
     public BundleWriter Add(EngineObject asset)
     {
         var kind = AssetKind.Of(asset);

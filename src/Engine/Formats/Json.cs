@@ -45,7 +45,6 @@ public sealed class Json : IEnumerable<Json>
 
     public bool IsObject => _value is OrderedDictionary<string, Json>;
     public bool IsList => _value is List<Json>;
-    public bool IsNull => _value == null;
 
     /// <summary>A text as it is, a number or bool as it would be written, "" for nothing.</summary>
     public string Text => _value switch { string text => text, null => "", _ => ToString() };
@@ -70,8 +69,6 @@ public sealed class Json : IEnumerable<Json>
         string text => double.Parse(text, System.Globalization.CultureInfo.InvariantCulture),
         _ => Long,
     };
-
-    public bool Bool => _value is bool value ? value : throw NotA("bool");
 
     // ---- objects ----------------------------------------------------------------------------------------------
 

@@ -13,9 +13,6 @@ public static class Input
 
     public static Vector2 Pointer { get; private set; }
 
-    /// <summary>How far the pointer went since the last frame.</summary>
-    public static Vector2 PointerMove { get; private set; }
-
     public static bool IsPointerHeld { get; private set; }
     public static bool PointerWentDown => IsPointerHeld && !_pointerBefore;
     public static bool PointerWentUp => !IsPointerHeld && _pointerBefore;
@@ -54,7 +51,6 @@ public static class Input
         foreach (var key in Keys) Now[(int)key] = Source.IsHeld(key);
         _pointerBefore = IsPointerHeld;
         IsPointerHeld = Source.PointerHeld;
-        PointerMove = Source.Pointer - Pointer;
         Pointer = Source.Pointer;
         if (IsPointerHeld) LastTouch = Pointer;
     }
@@ -65,7 +61,7 @@ public static class Input
         Array.Clear(Before);
         IsPointerHeld = _pointerBefore = IsPointerOverInterface = IsTyping = false;
         Pointer = Source.Pointer;
-        PointerMove = LastTouch = default;
+        LastTouch = default;
     }
 
     private static float Axis(Key low, Key lowToo, Key high, Key highToo) =>

@@ -54,7 +54,6 @@ public sealed class HeadlessDevice : IDevice
     public List<string> Opened { get; } = [];
     public int Vibrations { get; private set; }
     public System.Numerics.Vector3 Acceleration { get; set; } = new(0, -1, 0);
-    public bool IsKeptAwake { get; private set; }
 
     public void OpenAddress(string address)
     {
@@ -67,7 +66,7 @@ public sealed class HeadlessDevice : IDevice
     public void StartRecording(int rate) { }
     public byte[] StopRecording() => Voice;
     public void Vibrate() => Vibrations++;
-    public void KeepAwake() => IsKeptAwake = true;
+    public void KeepAwake() { }
 }
 
 /// <summary>Remembers what was asked to play.</summary>

@@ -96,9 +96,6 @@ public sealed partial class SceneObject : EngineObject
         DestroyTree();
     }
 
-    /// <summary>Destroys the object at the end of this frame, or of the one after some game time; harmless when it is gone by then.</summary>
-    public void DestroyLater(float seconds = 0) => World.DestroyLater(this, seconds);
-
     private void DestroyTree()
     {
         if (_isEnding) return;

@@ -23,9 +23,6 @@ public static class Scenes
     /// <summary>Seconds of game time since the present scene was entered.</summary>
     public static double Age => Clock.Time - Clock.SceneStart;
 
-    /// <summary>Runs when a scene stands, before anybody who waited for it goes on.</summary>
-    public static event Action<string>? Entered;
-
     /// <summary>Makes a scene known; building it puts its objects into the world.</summary>
     public static void Add(string name, Action build) => Builders[name] = build;
 
@@ -64,7 +61,6 @@ public static class Scenes
         {
             if (Builders.TryGetValue(entry.Name, out var build)) build();
             else Log.Error($"there is no scene '{entry.Name}'; the world stays empty");
-            Entered?.Invoke(entry.Name);
         }
         catch (Exception error) { Log.Exception(error, $"entering the scene {entry.Name}"); }
         entry.Progress = 1;
@@ -73,7 +69,6 @@ public static class Scenes
     internal static void Reset()
     {
         Builders.Clear();
-        Entered = null;
         (_entering, Current) = (null, "");
     }
 }

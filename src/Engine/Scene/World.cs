@@ -4,7 +4,6 @@ namespace Lanternvale.Engine;
 public static class World
 {
     internal static readonly List<SceneObject> RootList = [];
-    private static readonly List<(SceneObject Object, double Due)> Doomed = [];
 
     public static IReadOnlyList<SceneObject> Roots => RootList;
 
@@ -40,7 +39,6 @@ public static class World
         Lifecycle.StepTweens();
         Stepping?.Invoke();
         Lifecycle.LateStep();
-        DestroyDue();
     }
 
     /// <summary>Runs between the steps and the late steps of every frame: animation poses hang here.</summary>
@@ -56,22 +54,12 @@ public static class World
         Tweens.Reset();
         Scenes.Reset();
         TemplatePool.Reset();
-        Doomed.Clear();
         MainThread.Reset();
     }
 
     internal static void AddRoot(SceneObject root) => RootList.Add(root);
 
     internal static void RemoveRoot(SceneObject root) => RootList.Remove(root);
-
-    internal static void DestroyLater(SceneObject target, float seconds) => Doomed.Add((target, Clock.Time + seconds));
-
-    private static void DestroyDue()
-    {
-        for (var i = 0; i < Doomed.Count; i++)
-            if (Doomed[i].Due <= Clock.Time + 1e-6) Doomed[i].Object.Destroy();
-        Doomed.RemoveAll(static doomed => doomed.Object.IsDestroyed);
-    }
 
     private static SceneObject? FindAnywhere(List<SceneObject> objects, Predicate<SceneObject> match)
     {

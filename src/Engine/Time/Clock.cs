@@ -27,9 +27,6 @@ public static class Clock
     /// <summary>The game's time stands still until everybody who has stopped it lets it go on.</summary>
     public static bool IsStopped => stoppedBy.Count > 0;
 
-    /// <summary>Frames a second that the device really manages, as measured at the last one.</summary>
-    public static float FrameRate { get; set; } = FramesPerSecond;
-
     /// <summary>When the present scene was entered, in game time.</summary>
     public static double SceneStart { get; internal set; }
 
@@ -57,7 +54,6 @@ public static class Clock
         stoppedBy.Clear();
         (Time, RealTime, SceneStart, Frame, Scale) = (0, 0, 0, 0, 1);
         Delta = RealDelta = 1f / FramesPerSecond;
-        FrameRate = FramesPerSecond;
         Device = static () => DateTime.UtcNow;
     }
 }

@@ -7,7 +7,5 @@ public sealed class RotationTween : ValueTween<Vector3>
 {
     public override Vector3 Value { get => Transform.LocalEuler; set => Transform.LocalEuler = value; }
 
-    public static RotationTween Begin(SceneObject target, float duration, Vector3 toDegrees) => Begin<RotationTween>(target, duration, toDegrees);
-
     protected override void OnUpdate(float factor, bool isFinished) => Value = Vector3.Lerp(From, To, factor);
 }

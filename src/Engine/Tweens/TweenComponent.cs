@@ -27,9 +27,6 @@ public abstract class TweenComponent : Component, IPlay
 
     public PlayDirection Direction { get; private set; } = PlayDirection.Forward;
 
-    /// <summary>How far the motion stands: 0 at its start, 1 at its end.</summary>
-    public float Factor => _time;
-
     /// <summary>Plays from the start.</summary>
     public virtual void Begin()
     {

@@ -117,7 +117,7 @@ public sealed class SlotTests : IDisposable
         Assert.Equal([(Soup, 5u, -40f, 0.5f), (Wand, 1u, 0f, 0.5f), (900003u, 70u, 40f, 0.5f)],
             strip.Slots.Select(static slot => (slot.GoodsId, slot.itemCount(), slot.Transform.LocalPosition.X, slot.Transform.LocalScale.X)));
 
-        strip.Show(Rewards.OfJob([[2, 100001, 1], [1, 100002, 4]], column: 0));
+        strip.Show("[[100002,4]]");
         Assert.Equal(100002u, Assert.Single(strip.Object.GetAllBelow<ItemContainer>()).GoodsId);
     }
 

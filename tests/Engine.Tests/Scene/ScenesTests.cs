@@ -58,19 +58,4 @@ public class ScenesTests
     sealed class Guest : Component { protected override void OnCreate() => Destroy(); }
 
     sealed class Stays : Component;
-
-    [Fact]
-    public void Later_destruction_comes_at_the_end_of_its_frame()
-    {
-        var now = new SceneObject("now");
-        var later = new SceneObject("later");
-        now.DestroyLater();
-        later.DestroyLater(0.5f);
-        Timers.CancelAll();
-        Assert.True(now.Exists);
-        Frames.Pass(2);
-        Assert.Equal((false, true), (now.Exists, later.Exists));
-        Frames.PassSeconds(0.5);
-        Assert.False(later.Exists);
-    }
 }

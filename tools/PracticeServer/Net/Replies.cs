@@ -7,8 +7,6 @@ internal static class Replies
         .Where(static type => type.Namespace == "Proto" && type.GetMethod("getCode") != null)
         .ToLookup(static type => string.Join('_', type.Name.Split('_')[^2..]));
 
-    public static Type? To(string request) => Messages[request].FirstOrDefault();
-
     /// <summary>
     /// Empty but for its error code; none where the message has no such field. Of several messages with one number the longest is taken:
     /// whichever the client reads, it finds the code and enough zeros.

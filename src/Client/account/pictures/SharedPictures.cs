@@ -11,8 +11,6 @@ internal static class SharedPictures
     private static readonly Dictionary<string, (Texture Texture, int Users)> Loaded = [];
     private static readonly HashSet<string> Loading = [];
 
-    public static int Count => Loaded.Count;
-
     /// <summary>Loads the file, or waits for somebody who is loading it; then the taker has its texture, or nothing.</summary>
     /// <param name="key">What it is shared and released by, where the file's name does not tell what is in it.</param>
     public static IEnumerator Take(string file, Action<Texture?> taker, string? key = null)

@@ -14,6 +14,4 @@ public sealed class Listeners<T> where T : Delegate
     {
         if (Array.IndexOf(Now, listener) >= 0) Now = [.. Now.Where(other => !other.Equals(listener))];
     }
-
-    public void Clear() => Now = [];
 }

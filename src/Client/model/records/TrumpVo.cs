@@ -64,7 +64,7 @@ public partial class TrumpVo : BaseRoleVo
 
     public static uint long2int(ulong id) => (uint)id;
 
-    /// <summary>Treasures bear no marks any more; scripts may still take one off.</summary>
+    /// <summary>Treasures bear no marks; for scripts that take one off.</summary>
     public void setUnEmbedMarks(ushort markId) { }
 
     /// <summary>Outside of a raid, any other value only tells everybody to look again.</summary>

@@ -86,7 +86,7 @@ public static partial class GoodsConst
         return CalcEquipFightPoint(attributes, Equip(_equipVo.goodsId), MeVo.instance.Level);
     }
 
-    /// <summary>Elements are not weighed piece by piece any more.</summary>
+    /// <summary>Elements are not weighed piece by piece.</summary>
     public static double getEquipPower(SysEquipVo? equipVo, PEquip? equip, PEquipPos? pEquipPos, bool useColor) => 0;
 
     public static uint GetMountFight() => EquipBonuses.OfMounts();

@@ -3,7 +3,7 @@ using com.game.module.Role;
 
 namespace com.world.bases;
 
-/// <summary>Where a weapon is wanted. It is always in the hand for now.</summary>
+/// <summary>Where a weapon is wanted. It is always in the hand.</summary>
 public enum WeaponParentPos { AutoJudgeByMap, onHand, OnBack }
 
 // The weapon in the right hand, with an effect and a glow of its own.

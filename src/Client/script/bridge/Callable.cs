@@ -11,8 +11,6 @@ internal sealed class Callable(MethodBase method)
 {
     private readonly ParameterInfo[] _parameters = method.GetParameters();
 
-    public MethodBase Method => method;
-
     /// <summary>The call, ready to be made, or nothing when the arguments do not fit; the best fit costs least.</summary>
     public BoundCall? Bind(object?[] arguments)
     {

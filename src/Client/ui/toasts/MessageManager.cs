@@ -59,7 +59,7 @@ public static partial class MessageManager
         Said?.Invoke(message ?? "");
     }
 
-    /// <summary>Once ended a warning that stayed. None does any more, but scripts still say it.</summary>
+    /// <summary>For scripts that end a warning: each one goes by itself.</summary>
     public static void SetWarmFalse() { }
 
     internal static void HasRisen(MessageView item)

@@ -110,8 +110,6 @@ public abstract class LayeredBar : UIWidgetContainer
 
     protected virtual bool HasTrail => true;
 
-    protected virtual void OnBarStart() { }
-
     protected override void OnStart()
     {
         Upgrade();
@@ -123,7 +121,6 @@ public abstract class LayeredBar : UIWidgetContainer
             return;
         }
         mBG?.ResizesCollider = true;
-        OnBarStart();
         Report();
         ForceUpdate();
     }

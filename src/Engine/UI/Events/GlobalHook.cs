@@ -28,16 +28,6 @@ public sealed class GlobalHook
 
     public void Remove(Action<SceneObject?> handler) => _handlers.Remove(handler);
 
-    /// <summary>Makes this the only handler.</summary>
-    public void Take(Action<SceneObject?> handler)
-    {
-        var pushedOut = _handlers.ToArray();
-        _handlers.Clear();
-        foreach (var other in pushedOut)
-            if (other != handler) other(null);
-        _handlers.Add(handler);
-    }
-
     internal void Raise(SceneObject? target)
     {
         var next = Next;

@@ -21,22 +21,10 @@ public sealed class Font : Asset
     }
 
     /// <summary>The font of labels that name none, and of everything shown before the first bundle is loaded.</summary>
-    public static Font Default
-    {
-        get => field is { IsDestroyed: false } ? field : field = BuiltIn();
-        set { field = value; GlyphAtlas.MarkStale(); }
-    } = null!;
+    public static Font Default => field is { IsDestroyed: false } ? field : field = BuiltIn();
 
     /// <summary>The text it was made from.</summary>
     public string Description { get; }
-
-    /// <summary>Draws the characters of a text in advance, so that a later label appears without delay.</summary>
-    public void Prepare(string text, int size)
-    {
-        if (IsDestroyed) return;
-        foreach (var rune in text.EnumerateRunes())
-            GlyphAtlas.Get(Find(rune.Value, bold: false), new(size * GlyphAtlas.Scale));
-    }
 
     internal Glyph Find(int character, bool bold)
     {

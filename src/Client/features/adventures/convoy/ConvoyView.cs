@@ -29,13 +29,6 @@ public sealed partial class ConvoyView : WindowView<ConvoyView>
 
     protected override void HandleAfterOpenView() => WhileOpen.Listen(Mode, CloseView, ConvoyMode.UPDATE_CONVOY_START);
 
-    /// <summary>For scripts: marks the fairy that the server has named.</summary>
-    public void SelectCurrent()
-    {
-        var current = Array.Find(list, static item => item.Data?.id == Mode.Elf) ?? list[0];
-        foreach (var item in list) item.SetSelect(item == current);
-    }
-
     public static void OnCall()
     {
         var needed = BaseDataMgr.instance.GetVIPLowestGrade(ConvoyMode.CallingRight);

@@ -3,8 +3,6 @@ namespace com.game.module.Role;
 // Vigour, which dungeons cost and diamonds buy.
 public sealed partial class RoleControl
 {
-    private const string BuyingVigour = "BUY_VIGOUR";
-
     public void OpenBuyVigourTips(RoleMode.BuyVigourFrom buyVigourFrom = RoleMode.BuyVigourFrom.DEFAULT)
     {
         if (Me.TodayBuyTime < Me.TodayTotalBuyTime)

@@ -5,8 +5,6 @@ namespace com.game.module.Stores;
 /// <summary>What the windows of the stores have in common: the rows, and the question for new goods.</summary>
 internal static class StoreCounter
 {
-    public const string RefreshQuestion = "STROE_REFRESH";
-
     /// <summary>A good of this type tells how often it can still be bought.</summary>
     private const byte Limited = 2;
 

@@ -73,7 +73,7 @@ public partial class PlayerDisplay
 
     public virtual void SetHook(bool on) => Plate?.Find("obj/hook")?.SetActive(on);
 
-    /// <summary>Achievements are no longer told over the head.</summary>
+    /// <summary>Achievements are not told over the head.</summary>
     public virtual void SetAtips(byte achieveLvl) { }
 
     // ---- lines -------------------------------------------------------------------------------------------------------

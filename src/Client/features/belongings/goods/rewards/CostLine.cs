@@ -32,11 +32,6 @@ public sealed class CostLine : Button
         Write();
     }
 
-    /// <summary>From a row of a table: an item id and a count.</summary>
-    public void Show(int[] pair) => Show((uint)pair[0], (ulong)pair[1]);
-
-    public void Show(uint[] pair) => Show(pair[0], pair[1]);
-
     /// <summary>For the button that pays: whether the player can. If not, the sources are shown.</summary>
     public bool Check()
     {

@@ -22,9 +22,5 @@ public static class Rewards
     /// <summary>Of one list for each job, the player's; the first where there are not enough for all.</summary>
     public static T ForJob<T>(IReadOnlyList<T> lists) => lists[lists.Count >= Jobs ? Math.Clamp((int)MeVo.instance.job, 1, Jobs) - 1 : 0];
 
-    /// <summary>The rows that name the player's job, or 0 for all jobs, in one of their columns; without that column.</summary>
-    public static List<PGoodsSimple> OfJob(IEnumerable<int[]> rows, int column) =>
-        Of(rows.Where(row => row[column] == 0 || row[column] == MeVo.instance.job).Select(row => (int[])[.. row[..column], .. row[(column + 1)..]]));
-
     public static PGoodsSimple One(uint goodsId, uint count = 1, byte bind = 0) => new() { id = goodsId, count = count, bind = bind };
 }

@@ -28,11 +28,6 @@ public sealed partial class ItemContainer : Button
 
     public uint GoodsId { get; set; }
 
-    public SysMedal? MedalVo { get; private set; }
-
-    /// <summary>The quality of the equipment shown.</summary>
-    public int OringinalColor { get; private set; }
-
     public bool ShowEffect { get; private set; }
 
     public bool IsEquip => GoodsConst.IsEquip(GoodsId);
@@ -110,8 +105,7 @@ public sealed partial class ItemContainer : Button
             return;
         }
         if (data.Find<SysItemVo>(goodsId) is { } item) _itemVo = item;
-        else if (!GoodsConst.IsTrump(goodsId) && data.GetDataById<SysMedal>(goodsId) is { } medal) MedalVo = medal;
-        else GoodsInfo = null;
+        else if (GoodsConst.IsTrump(goodsId) || data.GetDataById<SysMedal>(goodsId) == null) GoodsInfo = null;
         labelTrans.Object.SetActive(false);
         if (goodsId != ItemManager.EMPTY_ICON) BindTips();
     }
@@ -161,7 +155,7 @@ public sealed partial class ItemContainer : Button
     public void ClearData()
     {
         initContainer();
-        (Id, GoodsId, _goodsInfo, _itemVo, _equipVo, MedalVo, equipPos) = (0, 0, null, null, null, null, null);
+        (Id, GoodsId, _goodsInfo, _itemVo, _equipVo, equipPos) = (0, 0, null, null, null, null);
         spriteElement.SpriteName = spriteTypeTag.SpriteName = spriteDayTag.SpriteName = "";
         stars.SetActive(false);
     }
@@ -182,7 +176,6 @@ public sealed partial class ItemContainer : Button
     {
         _equipVo = BaseDataMgr.instance.getEquipVo(goods.goodsId);
         SetStar(_equipVo?.star ?? 0);
-        OringinalColor = goods.equip.Count > 0 ? _equipVo?.color ?? 0 : 0;
         if (RoleMode.Instance.equipList.Exists(worn => worn.id == goods.id)) equipPos ??= RoleMode.Instance.GetEquipPos(goods.pos);
         if (equipPos is { stren: not 0 })
         {

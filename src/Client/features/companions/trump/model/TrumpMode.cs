@@ -123,7 +123,7 @@ public sealed partial class TrumpMode
         ? [.. row.att.Select((one, i) => reborn == 0 ? [.. one] : (uint[])[one[0], one[1], row.rebirth_limit[reborn - 1][i], .. one[3..]])]
         : null;
 
-    // What treasures no longer have. Scripts may still ask.
+    // What treasures do not have. Scripts ask all the same.
 
     public TrumpVo? GetFightPetVo() => null;
     public PPet? GetFightPet() => null;

@@ -2,7 +2,7 @@ namespace com.game.module.main;
 
 /// <summary>
 /// Every button of the feature bar, by the name of its node. A feature gives its button a rule by deriving from <see cref="FeatureButton"/>;
-/// a row without a mark and without such a class needs nothing but its guide id. When rules are asked stands in <see cref="BarOrders"/>.
+/// a row without such a class needs nothing but its guide id. When rules are asked stands in <see cref="BarOrders"/>.
 /// </summary>
 public enum BarButton
 {

@@ -4,7 +4,7 @@ namespace com.game.module.main;
 
 /// <summary>
 /// Every button of the menus around the screen, by the name of its node and in the order of its place. A feature gives its button a rule or a
-/// click by deriving from <see cref="MenuButton"/>; a row without a mark and without such a class needs nothing but its guide id.
+/// click by deriving from <see cref="MenuButton"/>; a row without such a class needs nothing but its guide id.
 /// </summary>
 public enum MenuEntry
 {
