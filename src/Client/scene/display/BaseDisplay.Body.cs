@@ -123,8 +123,9 @@ public partial class BaseDisplay
         var isFirst = !isCreatedModeSucced;
         if (isFirst && Vo != null && Controller is not ActionControler { IsWalking: true }) Pos(Vo.X, Vo.Y); // who has set out stays on the way
         SetSortingOrder(true);
-        GoCloth?.SetActive(!IsUnwanted || MapControl.isCityMap); // in a city the whole root is hidden
-        ShowFootShadow(true);
+        var isShown = !IsUnwanted || MapControl.isCityMap; // in a city the whole root is hidden
+        GoCloth?.SetActive(isShown);
+        ShowFootShadow(isShown);
         if (isFirst) Vo?.ModelLoadCallBack?.Invoke(this);
         Controller?.ShowBuffEffect();
         if (!GoCloth.Exists) return;

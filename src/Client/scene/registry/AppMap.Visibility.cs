@@ -38,7 +38,13 @@ public sealed partial class AppMap
     /// <summary>Where there are fights the names stay, the titles never show.</summary>
     private static void ShowBody(PlayerDisplay player, bool isShow)
     {
-        player.GoCloth?.SetActive(isShow);
-        foreach (var pet in player.PetList) pet.GoCloth?.SetActive(isShow);
+        Show(player);
+        foreach (var pet in player.PetList) Show(pet);
+
+        void Show(BaseDisplay actor)
+        {
+            actor.GoCloth?.SetActive(isShow);
+            actor.ShowFootShadow(isShow);
+        }
     }
 }

@@ -67,6 +67,7 @@ public sealed partial class PlayerMgr
         }
         player.GoCloth?.SetActive(false);
         player.GoMount?.SetActive(false);
+        HudView.Instance?.PutAway(player.Controller?.GoName, player.Controller?.GoHealth, player.GoTitle);
     }
 
     private static void BringCompanions(PlayerDisplay player)

@@ -18,6 +18,9 @@ public partial class HudView : Component
 
     private bool loaded;
 
+    /// <summary>Holds what is put away at present.</summary>
+    private SceneObject? away;
+
     public static HudView? Instance { get => field.Exists ? field : null; private set; }
 
     /// <summary>All that floats hangs below it.</summary>
@@ -50,14 +53,21 @@ public partial class HudView : Component
     {
         var (hidden, shown) = (MountPoint, new SceneObject(MountPoint.Name, Object) { Layer = MountPoint.Layer });
         hidden.SetActive(false);
-        MountPoint = shown;
+        (MountPoint, away) = (shown, hidden);
         meanwhile.AtEnd(this, () =>
         {
             foreach (var item in shown.Children.ToArray()) item.SetParent(hidden);
             shown.Destroy();
             hidden.SetActive(true);
-            MountPoint = hidden;
+            (MountPoint, away) = (hidden, null);
         });
+    }
+
+    /// <summary>Lays these with what is put away, if anything is: they float over somebody who came later and is not to be seen either.</summary>
+    public void PutAway(params ReadOnlySpan<SceneObject?> late)
+    {
+        if (away == null) return;
+        foreach (var item in late) item?.SetParent(away);
     }
 
     protected override void OnCreate() => Instance = this;

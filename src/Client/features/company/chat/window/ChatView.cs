@@ -79,6 +79,7 @@ public sealed partial class ChatView : ChatTopPanelView<ChatView>
         InputType(ChatInputType.INPUT_TYPE_TEXT);
         SetSendChannel(TabOf(openChatType) is { Object.ActiveSelf: false } ? ChatType.World : openChatType);
         TabOf(openChatType)?.Value = true;
+        if (input.Object.ActiveInWorld) input.Select(); // who opens the chat may write at once
         ShowLoudspeakerIfAsked();
         TeamCopyMatchView.Existing?.ShowModel(false, 0);
     }
