@@ -1,6 +1,6 @@
 namespace com.game.account;
 
-// What scripts know from here, though it is done elsewhere by now.
+// What scripts look for here and other classes do.
 public sealed partial class LoginControl
 {
     /// <summary>The making of a hero has been opened since the player signed in.</summary>

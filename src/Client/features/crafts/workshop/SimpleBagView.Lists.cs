@@ -81,7 +81,7 @@ public sealed partial class SimpleBagView
         _ => null,
     };
 
-    // The old names of what composing knows, for scripts.
+    // What composing knows, under the names that scripts use here.
     public Dictionary<uint, int> PurpleEquipCountDic => ComposeMode.Instance.Counts;
     public bool ReComposeDic() => ComposeMode.Instance.CanCompose;
     public bool MyShowRule(PGoods goods) => ComposeMode.IsComposable(goods);

@@ -1,6 +1,6 @@
 namespace com.game.module.Wings;
 
-/// <summary>The record of an earlier kind of wings, which were owned one by one. No message fills it; while it is empty nothing is owned.</summary>
+/// <summary>Wings that are owned one by one. No message fills this record; while it is empty nothing is owned.</summary>
 public sealed class WingMode : BaseMode<WingMode>
 {
     public const int UPDATE_CODE_1 = 1, UPDATE_CODE_2 = 2, UPDATE_CODE_3 = 3, UPDATE_CODE_4 = 4, UPDATE_CODE_5 = 5, UPDATE_CODE_6 = 6,

@@ -1,6 +1,6 @@
 namespace com.game.module.Wings;
 
-/// <summary>Wings of the earlier kind have changed their look. Nothing in the game opens it; scripts may, while the wings' window is open.</summary>
+/// <summary>Wings that are owned one by one have changed their look. Nothing in the game opens it; scripts may, while the wings' window is open.</summary>
 [InTemplate(WingView.Template, "WingUpAlert")]
 public sealed partial class WingUpAlert : BaseView<WingUpAlert>
 {

@@ -1,8 +1,8 @@
 namespace com.game.module.Equipment;
 
 /// <summary>
-/// Switching and buying sets. The protocol has no request for either, and the codes of their replies now carry messages of the goods:
-/// so nothing is sent, and the two handlers are never added.
+/// Switching and buying sets. The protocol has no request for either, and the codes of their replies carry messages of the goods: so
+/// nothing is sent, and the two handlers are never added.
 /// </summary>
 [At(FirstConnect.EquipSetControl)]
 public sealed partial class EquipSetControl : BaseControl<EquipSetControl>

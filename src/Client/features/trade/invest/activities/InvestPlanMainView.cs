@@ -31,7 +31,7 @@ public sealed partial class InvestPlanMainView : WindowView<InvestPlanMainView>
         OpenView();
     }
 
-    /// <summary>Adds the plans that still have something to give, those for money first. They have a window of their own now, so only scripts do.</summary>
+    /// <summary>Adds the plans that still have something to give, those for money first. For scripts: the plans have a window of their own.</summary>
     public void InitPlanToggle()
     {
         var first = tabs.Count;
