@@ -17,9 +17,6 @@ public static class Input
     public static bool PointerWentDown => IsPointerHeld && !_pointerBefore;
     public static bool PointerWentUp => !IsPointerHeld && _pointerBefore;
 
-    /// <summary>Where the screen is being touched, or nothing.</summary>
-    public static Vector2? Touch => IsPointerHeld ? Pointer : null;
-
     /// <summary>Where the screen was last touched.</summary>
     public static Vector2 LastTouch { get; private set; }
 
@@ -41,8 +38,6 @@ public static class Input
     public static bool IsHeld(Key key) => Now[(int)key];
 
     public static bool WentDown(Key key) => Now[(int)key] && !Before[(int)key];
-
-    public static bool WentUp(Key key) => !Now[(int)key] && Before[(int)key];
 
     /// <summary>Takes the new state over; the engine calls it at the start of each frame.</summary>
     internal static void Step()

@@ -20,9 +20,6 @@ public static class Scenes
     /// <summary>The scene entered last, "" at the start.</summary>
     public static string Current { get; private set; } = "";
 
-    /// <summary>Seconds of game time since the present scene was entered.</summary>
-    public static double Age => Clock.Time - Clock.SceneStart;
-
     /// <summary>Makes a scene known; building it puts its objects into the world.</summary>
     public static void Add(string name, Action build) => Builders[name] = build;
 
@@ -56,7 +53,6 @@ public static class Scenes
     {
         World.Clear();
         Current = entry.Name;
-        Clock.SceneStart = Clock.Time;
         try
         {
             if (Builders.TryGetValue(entry.Name, out var build)) build();

@@ -27,9 +27,6 @@ public static class Clock
     /// <summary>The game's time stands still until everybody who has stopped it lets it go on.</summary>
     public static bool IsStopped => stoppedBy.Count > 0;
 
-    /// <summary>When the present scene was entered, in game time.</summary>
-    public static double SceneStart { get; internal set; }
-
     /// <summary>Seconds on the machine's own clock, which also goes on within a frame: only for reports of how long work took.</summary>
     public static double Machine => (double)Stopwatch.GetTimestamp() / Stopwatch.Frequency;
 
@@ -52,7 +49,7 @@ public static class Clock
     public static void Reset()
     {
         stoppedBy.Clear();
-        (Time, RealTime, SceneStart, Frame, Scale) = (0, 0, 0, 0, 1);
+        (Time, RealTime, Frame, Scale) = (0, 0, 0, 1);
         Delta = RealDelta = 1f / FramesPerSecond;
         Device = static () => DateTime.UtcNow;
     }

@@ -14,7 +14,7 @@ public class InputTests
         _source.PointerHeld = true;
         _source.Pointer = new(5, 6);
         Frames.Pass();
-        Assert.True(Input.WentDown(Key.Back) && Input.PointerWentDown && Input.Touch == new Vector2(5, 6));
+        Assert.True(Input.WentDown(Key.Back) && Input.PointerWentDown && Input.LastTouch == new Vector2(5, 6));
 
         Frames.Pass();
         Assert.True(Input.IsHeld(Key.Back) && !Input.WentDown(Key.Back) && Input.IsPointerHeld && !Input.PointerWentDown);
@@ -23,7 +23,7 @@ public class InputTests
         _source.PointerHeld = false;
         _source.Pointer = new(7, 7);
         Frames.Pass();
-        Assert.True(Input.WentUp(Key.Back) && Input.PointerWentUp && Input.Touch == null && Input.LastTouch == new Vector2(5, 6));
+        Assert.True(!Input.IsHeld(Key.Back) && Input.PointerWentUp && Input.LastTouch == new Vector2(5, 6));
     }
 
     [Fact]

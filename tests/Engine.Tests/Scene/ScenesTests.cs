@@ -21,7 +21,6 @@ public class ScenesTests
 
         Assert.Equal((true, false, true), (hero.Exists, old.Exists, entry.IsDone));
         Assert.NotNull(World.Find("item"));
-        Assert.InRange(Scenes.Age, 0, 0.1);
     }
 
     [Fact]
