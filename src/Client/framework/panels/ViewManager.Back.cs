@@ -18,7 +18,7 @@ public static partial class ViewManager
     private static SceneObject? WayOut(SceneObject panel)
     {
         var buttons = panel.GetAllBelow<UIWidgetContainer>().Where(static one => one is Button button ? button.isEnabled : one.onClick != null).Select(static one => one.Object).ToList();
-        return Named("close", "guanbi") ?? Named("cancel", "quxiao") ?? buttons.Find(static button => button.Name == "btn_cel") ?? buttons.Find(IsAllAround);
+        return Named("close", "guanbi") ?? Named("cancel", "quxiao") ?? buttons.Find(static button => button.Name is "btn_cel" or "btn_back") ?? buttons.Find(IsAllAround);
 
         SceneObject? Named(params string[] words) => buttons
             .Where(button => words.Any(word => button.Name.Contains(word, StringComparison.OrdinalIgnoreCase)) && IsReachable(button)).MinBy(Depth);

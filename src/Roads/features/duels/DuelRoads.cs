@@ -81,7 +81,8 @@ public sealed class DuelRoads : MatchRoad
         Expect(() => Find<ProgressBar>("dzfc&fyb_touxiang/sld_mp").Value, 0f);
         Advance(TimeSpan.FromSeconds(Contest.SecondsLeft + 1));
         Reads("PVPDuelResultView/title", "PvPDuelResultView_300");
-        GoHome();
+        Press(Key.Back);
+        Arrive(Town);
         Reads("myjf", "480");
     }
 
