@@ -5,6 +5,8 @@ public sealed partial class MapMode
 {
     private const float ArrivalTextDelay = 0.7f;
 
+    private SysMapVo? greetedOn;
+
     /// <summary>Goes at once from the open world, and from an instance once the player agrees to leave it.</summary>
     public static void LeaveFor(ClickCallback go)
     {
@@ -82,11 +84,12 @@ public sealed partial class MapMode
         next?.Invoke();
     }
 
-    /// <summary>Says where the player is now.</summary>
-    private static void Greet()
+    /// <summary>Says where the player is now. Whom a lost link has brought back to the same place knows it.</summary>
+    private void Greet()
     {
-        if (WelcomeView.Existing is { IsOpened: true }) return;
-        if (MapParser.Instance.MapVo is { mirror_mapid: 0 } map)
+        if (WelcomeView.Existing is { IsOpened: true } || MapParser.Instance.MapVo is not { } map || greetedOn == map) return;
+        greetedOn = map;
+        if (map.mirror_mapid == 0)
             MessageManager.Show(map.through_desc is { Length: > 0 } greeting ? greeting : LanguageManager.GetWord("MapMode_500") + map.name);
     }
 }
