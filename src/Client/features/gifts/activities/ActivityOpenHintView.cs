@@ -35,6 +35,12 @@ public sealed partial class ActivityOpenHintView : BaseView<ActivityOpenHintView
         WhileOpen.After(Seconds, CloseView);
     }
 
+    /// <summary>It would lie on the window that the player has opened meanwhile, perhaps that of the very activity.</summary>
+    public override void Update()
+    {
+        if (ViewManager.IsReading) CloseView();
+    }
+
     private void Go()
     {
         ViewManager.CloseAllView(force: false);
