@@ -79,8 +79,7 @@ public sealed partial class ChatView
             if (key == Key.Up) Recall(-1);
             else if (key == Key.Down) Recall(1);
         };
-        btn_send.onClick = input.onSubmit = SendMsgOnClick;
-        (btn_roll.onClick, btn_hongbao.onClick) = (OnRollClick, HongBaoOnClick);
+        (btn_send.onClick, btn_roll.onClick, btn_hongbao.onClick) = (SendMsgOnClick, OnRollClick, HongBaoOnClick);
         btn_reply.onClick = _ => quickReplyView.SetActive(!quickReplyView.ActiveSelf);
         btn_biaoqing.onClick = _ =>
         {
