@@ -32,7 +32,11 @@ internal sealed class FrameBench : Road
     private void MeasureLogic()
     {
         Enter(crowd: 150);
-        Frames(Warming, App.Draw);
+        for (var i = 0; i < Warming; i++) // at a player's pace, which leaves the runtime time to optimise
+        {
+            Frames(1, App.Draw);
+            Thread.Sleep(16);
+        }
         Figure.Print("frame.headless", Enumerable.Range(0, Runs).Min(_ => Frames(Measured / Runs, App.Draw).Seconds) * 1000, "ms");
         Figure.Print("frame.allocated", Frames(Measured, App.Draw).Bytes, "bytes");
     }

@@ -60,9 +60,10 @@ public static partial class ClientUpdate
         yield return Update(installed, call);
     }
 
+    /// <summary>The services of this machine answer without any network.</summary>
     private static IEnumerator WaitForNetwork()
     {
-        while (App.Device.Network == Reachability.None)
+        while (App.Device.Network == Reachability.None && !new Uri(UpdateURL).IsLoopback)
         {
             UpdateView.Instance.SetInfo(LanguageManager.GetWord("UpdateView.NetFail"));
             yield return null;
