@@ -26,6 +26,17 @@ public sealed class Lifetime
         mode.AddListenerWithParam(handler);
     }
 
+    /// <summary>Hears what a mode hands over with this update code.</summary>
+    public void Listen<T>(IMode mode, int code, Action<T> hear)
+    {
+        DataUpateHandlerWithParam handler = (_, told, news) =>
+        {
+            if (told == code && news is T its) hear(its);
+        };
+        AtEnd((mode, code, hear), () => mode.RemoveListenerWithParam(handler));
+        mode.AddListenerWithParam(handler);
+    }
+
     /// <summary>Refreshes at these update codes; at all of them when none is named.</summary>
     public void Listen(IMode mode, Action refresh, params int[] codes)
     {

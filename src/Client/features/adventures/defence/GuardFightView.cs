@@ -13,11 +13,7 @@ public sealed partial class GuardFightView : BattlePanel<GuardFightView>
 
     private static GuardMode Mode => GuardMode.Instance;
 
-    protected override void HandleAfterOpenView()
-    {
-        WhileOpen.Listen(Mode, UpdateGuardInfo, GuardMode.UPDATE_GUARD_HP_ENEMYNUM);
-        UpdateGuardInfo();
-    }
+    protected override void Fill() => UpdateGuardInfo();
 
     public void UpdateGuardInfo()
     {

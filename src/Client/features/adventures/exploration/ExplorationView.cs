@@ -28,16 +28,11 @@ public sealed partial class ExplorationView : WindowView<ExplorationView>
         rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        WhileOpen.Listen(Mode, ShowOffer, ExplorationMode.UPDATE_INFO);
-        WhileOpen.Listen(Mode, showSweepReward, ExplorationMode.UPDATE_SWEEP);
-        ShowOffer();
-    }
+    protected override void HandleAfterOpenView() => WhileOpen.Listen(Mode, showSweepReward, ExplorationMode.UPDATE_SWEEP);
 
     public static void showSweepReward() => Brooms.ShowGains(Mode.SweepMsg);
 
-    private void ShowOffer()
+    protected override void Fill()
     {
         var data = Mode.data ?? new();
         for (var i = 0; i < Offers; i++) copyList[i].updateView(data.id.ElementAtOrDefault(i));

@@ -28,12 +28,5 @@ public sealed partial class GoldHitJieSuan : BaseView<GoldHitJieSuan>
         else CopyFailView.Instance.ReviveReturnCity();
     };
 
-    protected override void HandleAfterOpenView()
-    {
-        WhileOpen.Listen(GoldHitMode.Instance, ShowGold, GoldHitMode.UPDATE_GOLD_COUNT);
-        time.Text = GoldHitMainView.FormatTime(GoldHitMode.Instance.useTime);
-        ShowGold();
-    }
-
-    private void ShowGold() => gold.Text = $"+{GoldHitMode.Instance.nGold}";
+    protected override void Fill() => (time.Text, gold.Text) = (GoldHitMainView.FormatTime(GoldHitMode.Instance.useTime), $"+{GoldHitMode.Instance.nGold}");
 }

@@ -17,8 +17,6 @@ public sealed partial class GoldHitLogView : BaseView<GoldHitLogView>
     [Child("qclq/btn_quxiao")] private Button btnNo;
     [Child] private ModelStage stage;
 
-    private int nCdTime;
-
     private static GoldHitMode Mode => GoldHitMode.Instance;
 
     protected override void Init()
@@ -38,14 +36,15 @@ public sealed partial class GoldHitLogView : BaseView<GoldHitLogView>
         };
     }
 
+    protected override void AskServer() => Mode.ApplyGoldHitInfo();
+
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(Mode, UpdateGoldHitView, GoldHitMode.UPDATE_CHALLENGE_TIMES);
-        WhileOpen.Listen(Mode, UpdateClearCD, GoldHitMode.UPDATE_CLEAR_CD);
         question.SetActive(false);
         stage.StandMonster(MonsterConst.GoldTree);
-        Mode.ApplyGoldHitInfo();
     }
+
+    protected override void Fill() => UpdateGoldHitView();
 
     public void OpenMainView()
     {
@@ -56,28 +55,14 @@ public sealed partial class GoldHitLogView : BaseView<GoldHitLogView>
     public void UpdateGoldHitView()
     {
         UpdateClearCD();
-        nCdTime = int.CreateSaturating(Mode.info.remainTime);
-        ShowRest(nCdTime > 0);
-        if (nCdTime > 0) WhileOpen.Every(1, UpdateCDTime, first: 0, count: nCdTime);
         questionText.Text = Word("GoldHit.ClearCD").Replace("{1}", $"{Mode.info.diam}");
         (count.Text, countCaption.Text) = Mode.CanPlay ? ($"{GoldHitMode.Visits - Mode.info.times}", Word("GoldHit.ChallengeTimes")) : ("", Word("GoldHit.NoTimes"));
     }
 
     public void UpdateClearCD()
     {
-        WhileOpen.Stop(UpdateCDTime);
-        ShowRest(false);
-    }
-
-    private void UpdateCDTime()
-    {
-        if (--nCdTime != 0) restLeft.Text = GoldHitMainView.FormatTime(nCdTime);
-        if (nCdTime <= 1) ShowRest(false);
-    }
-
-    private void ShowRest(bool isResting)
-    {
-        resting.SetActive(isResting);
-        btn_enter.SetActive(!isResting);
+        resting.SetActive(Mode.CDTime > 0);
+        btn_enter.SetActive(Mode.CDTime == 0);
+        restLeft.Text = GoldHitMainView.FormatTime((int)Mode.CDTime);
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace com.game.module.LevelingPlace;
 
 /// <summary>In the quarry: the time that is left, and what it has brought so far.</summary>
@@ -7,8 +5,8 @@ namespace com.game.module.LevelingPlace;
 public sealed partial class LevelingPlaceView : DungeonPanel<LevelingPlaceView>
 {
     public const string OfferKey = "ShowLevelingPlaceRechangeAdd";
-    private const uint ExperienceRight = 13, BoundDiamonds = 900002;
-    private const int OfferAfter = 60, Whole = 10000;
+    private const uint BoundDiamonds = 900002;
+    private const int OfferAfter = 60;
 
     [Child(Body + "countdowntime")] private Label leftTimeLabel;
     [Child(Body + "vipExp")] private Label labelVipExp;
@@ -54,10 +52,5 @@ public sealed partial class LevelingPlaceView : DungeonPanel<LevelingPlaceView>
         FirstShow.Remember(OfferKey);
     }
 
-    private void ShowBonus()
-    {
-        var right = BaseDataMgr.instance.GetGrowFreeTime(MeVo.instance.vip, ExperienceRight);
-        var rate = float.TryParse(right?.value, CultureInfo.InvariantCulture, out var value) ? value : Whole;
-        labelVipExp.Text = FormattableString.Invariant($"{Word("LevelingPlace_300")}{(rate - Whole) / 100}%");
-    }
+    private void ShowBonus() => labelVipExp.Text = Word("LevelingPlace_300") + ExpCopyBattleView.VipBonus;
 }

@@ -1,6 +1,6 @@
 namespace com.game.module.SilkRoad;
 
-/// <summary>A panel about one player's caravan. It opens only with that player, and news of other caravans do not concern it.</summary>
+/// <summary>A panel about one player's caravan. It opens only with that player.</summary>
 public abstract class CaravanView<T> : WindowView<T> where T : CaravanView<T>, new()
 {
     protected ulong roleId { get; private set; }
@@ -18,14 +18,7 @@ public abstract class CaravanView<T> : WindowView<T> where T : CaravanView<T>, n
 
     protected override void Init() => FindInChild<Button>("rule")!.onClick = static _ => RulesView.instance.ShowWindow(UIGuideConst.UI_SILK_ROAD);
 
-    protected override void HandleAfterOpenView()
-    {
-        WhileOpen.Listen(SilkRoadMode.Instance, (object _, int code, object? owner) =>
-        {
-            if (code == SilkRoadMode.UPDATE_INFO && roleId.Equals(owner)) updateInfo();
-        });
-        updateInfo();
-    }
+    protected override void Fill() => updateInfo();
 
     public void updateInfo()
     {

@@ -36,12 +36,6 @@ public sealed partial class SilkRoadView : CaravanView<SilkRoadView>
         btnGo.onClick = static _ => SilkRoadControl.Instance.Go();
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        WhileOpen.Listen(GoodsMode.Instance, updateInfo, GoodsMode.UPDATE_GOODS);
-        base.HandleAfterOpenView();
-    }
-
     protected override void Show(PSilkRoads caravan)
     {
         foreach (var box in caravan.boxes) listItems.ElementAtOrDefault(box.pos - 1)?.SetInfo(box);

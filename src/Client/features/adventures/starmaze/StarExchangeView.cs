@@ -18,19 +18,11 @@ public sealed partial class StarExchangeView : WindowView<StarExchangeView>
         btn_exchange.onClick = static _ => StarMazeControl.Instance.ReqExchange();
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        WhileOpen.Listen(StarMazeMode.Instance, ShowOffer, StarMazeMode.ExchangeGoodsListUpdate);
-        WhileOpen.Listen(GoodsMode.Instance, ShowStones, GoodsMode.UPDATE_GOODS);
-        ShowStones();
-        StarMazeControl.Instance.ReqExchangeList();
-    }
+    protected override void AskServer() => StarMazeControl.Instance.ReqExchangeList();
 
-    private void ShowOffer()
+    protected override void Fill()
     {
         itemList.Show(StarMazeMode.Instance.exchangeGoodsList);
-        ShowStones();
+        lab_currStone.Text = $"[5B3818]{Word("StarExchangeView_100")}[-] [9D7354]{GoodsMode.Instance.getGoodsCountInBag(StarMazeMode.Stone)}[-]";
     }
-
-    private void ShowStones() => lab_currStone.Text = $"[5B3818]{Word("StarExchangeView_100")}[-] [9D7354]{GoodsMode.Instance.getGoodsCountInBag(StarMazeMode.Stone)}[-]";
 }

@@ -11,15 +11,14 @@ public sealed partial class StarMazeActivityView : WindowView<StarMazeActivityVi
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(StarMazeMode.Instance, ShowEntrances);
+        WhileOpen.Listen<StarMazeActivityInfoMsg_74_8>(StarMazeMode.Instance, StarMazeMode.MazeInfoListUpdate, ShowEntrances);
         gameObject!.SetActive(false);
     }
 
     protected override void AskServer() => StarMazeControl.Instance.GetMazeInfo();
 
-    private void ShowEntrances(object sender, int code, object? param)
+    private void ShowEntrances(StarMazeActivityInfoMsg_74_8 info)
     {
-        if (code != StarMazeMode.MazeInfoListUpdate || param is not StarMazeActivityInfoMsg_74_8 info) return;
         gameObject!.SetActive(true);
         itemList.Show(info.list, static (StarMazeItem row, PStarMazeInfo entrance) => row.setInfo(entrance));
         WhileOpen.CountDown(lab_countDown, Deadline.In(info.remainTime, ClockKind.Real), static left => left < 1 ? "" : TimeUtil.GetTimeHhmmss2(left));

@@ -38,9 +38,4 @@ public sealed partial class IdentifyView
     {
         if (offered != null && Latest() is { } piece) IdentifyControl.Instance.AppraiseSave(piece, offered.index);
     }
-
-    private void OnFigures(object sender, int code, object? param)
-    {
-        if (code == GoodsMode.UPDATE_CALCSEMELTFIGHT) UpdatePower(param as GoodsCalcSmeltFightMsg_5_36);
-    }
 }

@@ -58,8 +58,8 @@ public sealed partial class IdentifyView : PieceTab<IdentifyView>
     public override void RegisterUpdateHandler()
     {
         WhileOpen.Listen(Mode, SetAgainInfo, IdentifyMode.UPDATE_APPRAISE_INFO);
-        WhileOpen.Listen(Mode, OnResult);
-        WhileOpen.Listen(GoodsMode.Instance, OnFigures);
+        WhileOpen.Listen<uint>(Mode, IdentifyMode.UPDATE_IDENTIFY_SUCC, OnResult);
+        WhileOpen.Listen<GoodsCalcSmeltFightMsg_5_36>(GoodsMode.Instance, GoodsMode.UPDATE_CALCSEMELTFIGHT, UpdatePower);
     }
 
     protected override bool Accepts(PGoods goods) => VoUtils.IsJobCanEquip(goods) && identifyViewType switch
@@ -117,9 +117,9 @@ public sealed partial class IdentifyView : PieceTab<IdentifyView>
         if (IsAgain) WhileOpen.AskServer(IdentifyControl.Instance.AppraiseInfo);
     }
 
-    private void OnResult(object sender, int code, object? param)
+    private void OnResult(uint id)
     {
-        if (code != IdentifyMode.UPDATE_IDENTIFY_SUCC || param is not uint id || curEquip == null) return;
+        if (curEquip == null) return;
         if (Latest() is { } piece && piece.id == id) Present(piece);
         (curOpenId, openId) = (curEquip?.id ?? 0, 0);
         clear();

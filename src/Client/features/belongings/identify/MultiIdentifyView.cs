@@ -67,7 +67,7 @@ public sealed partial class MultiIdentifyView : WindowView<MultiIdentifyView>
     public override void RegisterUpdateHandler()
     {
         WhileOpen.Listen(Mode, setIdentifyInfo, IdentifyMode.UPDATE_APPRAISE_INFO);
-        WhileOpen.Listen(GoodsMode.Instance, OnFigures);
+        WhileOpen.Listen<GoodsCalcSmeltFightMsg_5_36>(GoodsMode.Instance, GoodsMode.UPDATE_CALCSEMELTFIGHT, UpdatePower);
     }
 
     protected override void Init()
@@ -106,11 +106,6 @@ public sealed partial class MultiIdentifyView : WindowView<MultiIdentifyView>
     private void onSubmit()
     {
         if (chosen > 0) IdentifyControl.Instance.AppraiseSave(Piece, myList[chosen - 1].index);
-    }
-
-    private void OnFigures(object sender, int code, object? param)
-    {
-        if (code == GoodsMode.UPDATE_CALCSEMELTFIGHT) UpdatePower(param as GoodsCalcSmeltFightMsg_5_36);
     }
 
     private sealed class Item(Button card)

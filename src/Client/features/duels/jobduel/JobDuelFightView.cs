@@ -14,7 +14,8 @@ public sealed partial class JobDuelFightView : DuelPanel<JobDuelFightView>
     public override void RegisterUpdateHandler()
     {
         base.RegisterUpdateHandler();
-        WhileOpen.Listen(JobDuelMode.Instance, Hear);
+        WhileOpen.Listen<uint>(JobDuelMode.Instance, JobDuelMode.UPDATE_VS_RESULT, ReciveChallengeResult);
+        WhileOpen.Listen<JobDuelVsBattleScoreMsg_102_20>(JobDuelMode.Instance, JobDuelMode.UPDATE_VS_SCORE, ShowBouts);
     }
 
     /// <summary>A winner in a pet's shape takes its own again.</summary>
@@ -32,10 +33,8 @@ public sealed partial class JobDuelFightView : DuelPanel<JobDuelFightView>
         JobDuelReadyView.Existing?.CloseView();
     }
 
-    private void Hear(object sender, int code, object? param)
+    private void ShowBouts(JobDuelVsBattleScoreMsg_102_20 bouts)
     {
-        if (code == JobDuelMode.UPDATE_VS_RESULT) ReciveChallengeResult((uint)param!);
-        if (param is not JobDuelVsBattleScoreMsg_102_20 bouts) return;
         score.Text = $"{bouts.self}:{bouts.other}";
         score.Object.SetActive(bouts.type <= JobDuelControl.LastStageInBouts);
     }

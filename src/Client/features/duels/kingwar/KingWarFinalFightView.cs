@@ -15,21 +15,16 @@ public sealed partial class KingWarFinalFightView : BrawlPanel<KingWarFinalFight
 
     private static KingWarMode Mode => KingWarMode.Instance;
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Mode, ShowRecord, KingWarMode.UPDATE_CODE_14);
-        WhileOpen.Listen(Mode, ShowEnd, KingWarMode.UPDATE_CODE_1);
-    }
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, ShowEnd, KingWarMode.UPDATE_CODE_1);
 
     protected override void HandleAfterOpenView()
     {
         base.HandleAfterOpenView();
         labOver.Object.SetActive(false);
         Welcome();
-        ShowRecord();
     }
 
-    private void ShowRecord()
+    protected override void Fill()
     {
         var record = Mode.FightInfo;
         ShowRecord(record.roleNum, record.score, FormattableString.Invariant($"{record.hurtAdd / 100f:F1}%"), record.kill, record.assist, record.dead);

@@ -16,7 +16,6 @@ public sealed partial class CrossTeamDuelStartView : WindowView<CrossTeamDuelSta
     {
         WhileOpen.Listen(CrossTeamDuelMode.Instance, ShowSearch, CrossTeamDuelMode.UPDATE_MATCH_MULTI);
         WhileOpen.Listen(Room, CloseView, TeamCopyMode.UPDATE_QUIT_TEAM);
-        WhileOpen.Listen(Room, UpdateTeamList, TeamCopyMode.UPDATE_TEAM_INFO);
         WhileOpen.Listen(Room, EndSearch, TeamCopyMode.UPDATE_MATCH_CANCEL);
     }
 
@@ -26,9 +25,7 @@ public sealed partial class CrossTeamDuelStartView : WindowView<CrossTeamDuelSta
         btn_match.onClick = _ => OnMatch();
     }
 
-    protected override void HandleAfterOpenView() => UpdateTeamList();
-
-    private void UpdateTeamList()
+    protected override void Fill()
     {
         if (Room.TeamInfo.list.Count == 0) return;
         btn_match.SetActive(Room.IsLeader);

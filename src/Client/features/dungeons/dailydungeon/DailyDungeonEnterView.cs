@@ -47,7 +47,7 @@ public sealed partial class DailyDungeonEnterView : BaseView<DailyDungeonEnterVi
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(DailyDungeonMode.Instance, ShowEntries);
+        WhileOpen.Listen<DailyDungeonInfoVo>(DailyDungeonMode.Instance, DailyDungeonMode.UPDATE_INFO, ShowEntries);
         WhileOpen.Listen(GoodsMode.Instance, ShowPasses, GoodsMode.UPDATE_GOODS);
         TeamEntry.FollowMatching(WhileOpen);
         title.Text = BaseDataMgr.instance.GetDataById<SysGuideLimitVo>((uint)id)?.name ?? "";
@@ -76,9 +76,9 @@ public sealed partial class DailyDungeonEnterView : BaseView<DailyDungeonEnterVi
         else (chosen, levels.Selected) = (map, index);
     }
 
-    private void ShowEntries(object sender, int code, object? param)
+    private void ShowEntries(DailyDungeonInfoVo info)
     {
-        if (param is DailyDungeonInfoVo info && info.type == Kind) times.Text = Word("DailyDungeonEnterView_500", info.remain);
+        if (info.type == Kind) times.Text = Word("DailyDungeonEnterView_500", info.remain);
     }
 
     private void ShowPasses() => goodsnum.Text = id switch

@@ -14,7 +14,7 @@ public sealed partial class BossRandomBattleView : BaseView<BossRandomBattleView
 
     public override bool IsCloseCantrol => false;
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(BossRandomMode.Instance, OnDataUpdatedWithParam);
+    public override void RegisterUpdateHandler() => WhileOpen.Listen<SummonBossDamageInfoMsg_47_7>(BossRandomMode.Instance, BossRandomMode.UPDATE_DAMAGE, ShowShares);
 
     protected override void HandleAfterOpenView()
     {
@@ -22,9 +22,8 @@ public sealed partial class BossRandomBattleView : BaseView<BossRandomBattleView
         lab_rewardRate.Object.SetActive(false);
     }
 
-    private void OnDataUpdatedWithParam(object sender, int code, object? param)
+    private void ShowShares(SummonBossDamageInfoMsg_47_7 shares)
     {
-        if (code != BossRandomMode.UPDATE_DAMAGE || param is not SummonBossDamageInfoMsg_47_7 shares) return;
         Show(lab_myHUrt, "BossRandomBattleView_100", shares.damageRate);
         Show(lab_rewardRate, "BossRandomBattleView_200", shares.awardRate);
     }

@@ -6,14 +6,14 @@ internal sealed class ActivitiesButton() : FeatureButton(BarButton.btn_lilian)
     protected override bool IsWanted => ExperienceMode.Instance.IsOpen;
 
     [At(BarOpened.Activities)]
-    private static void FollowTimedActivities() => MainTopRightView.Instance.WhileOpen.Listen(ExperienceMode.Instance, OnUpdate);
+    private static void FollowTimedActivities() =>
+        MainTopRightView.Instance.WhileOpen.Listen<ExperienceActBtnUpdateEvent>(ExperienceMode.Instance, ExperienceMode.UPDATE_EXPERIENCE_BTN_STATE, OnUpdate);
 
-    private static void OnUpdate(object sender, int code, object? param)
+    private static void OnUpdate(ExperienceActBtnUpdateEvent activity)
     {
-        if (param is not ExperienceActBtnUpdateEvent(var activity, var isRunning)) return;
-        MainTopRightView.Instance.UpdateExperienceActBtn(activity, isRunning);
+        MainTopRightView.Instance.UpdateExperienceActBtn(activity.type, activity.state);
         var flags = ExperienceMode.Instance.dailyXianshiLimitHhhds;
-        if (flags.ContainsKey(activity)) flags[activity] = isRunning;
+        if (flags.ContainsKey(activity.type)) flags[activity.type] = activity.state;
     }
 }
 

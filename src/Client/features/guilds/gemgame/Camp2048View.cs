@@ -28,7 +28,7 @@ public sealed partial class Camp2048View : WindowView<Camp2048View>
     public override void RegisterUpdateHandler()
     {
         WhileOpen.Listen(Mode, HearRanking, GemRefineMode.UPGEM_RANK);
-        WhileOpen.Listen(Mode, HearScores);
+        WhileOpen.Listen<GemProduceCampScoreMsg_107_7>(Mode, GemRefineMode.UPGEM_CAMPSCORE, scores => Camps.ShowScores(scores.list, lab_score1, lab_score2));
     }
 
     protected override void Init()
@@ -62,11 +62,6 @@ public sealed partial class Camp2048View : WindowView<Camp2048View>
     private void ShowStarts()
     {
         if (Mode.m_GemRank is { } ranking) lab_num.Text = Word("Camp2048View_300", ranking.times);
-    }
-
-    private void HearScores(object sender, int code, object? param)
-    {
-        if (code == GemRefineMode.UPGEM_CAMPSCORE && param is GemProduceCampScoreMsg_107_7 scores) Camps.ShowScores(scores.list, lab_score1, lab_score2);
     }
 
     private void HearRanking()

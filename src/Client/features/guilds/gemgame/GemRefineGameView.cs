@@ -44,7 +44,7 @@ public sealed partial class GemRefineGameView : WindowView<GemRefineGameView>
     public override void RegisterUpdateHandler()
     {
         WhileOpen.Listen(Mode, DataUpdated);
-        WhileOpen.Listen(Mode, DataUpdatedWithParam);
+        WhileOpen.Listen<GemProduceGetRewardMsg_107_6>(Mode, UPGEM_GAME_OVER, OnClaimed);
     }
 
     public override void DataUpdated(object sender, int code)
@@ -128,9 +128,8 @@ public sealed partial class GemRefineGameView : WindowView<GemRefineGameView>
         SetRewardScore();
     }
 
-    private void DataUpdatedWithParam(object sender, int code, object? param)
+    private void OnClaimed(GemProduceGetRewardMsg_107_6 claim)
     {
-        if (code != UPGEM_GAME_OVER || param is not GemProduceGetRewardMsg_107_6 claim) return;
         if (GemRewardByIndex(claim.type, claim.index) is { } reward) Announce([reward]);
         Mode.SendGameInfo();
     }

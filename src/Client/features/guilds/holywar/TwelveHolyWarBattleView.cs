@@ -22,7 +22,7 @@ public sealed partial class TwelveHolyWarBattleView : FoldingPanel<TwelveHolyWar
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(TwelveHolyWarMode.Instance, HearReport);
+        WhileOpen.Listen<HolyWarSceneInfoMsg_129_6>(TwelveHolyWarMode.Instance, TwelveHolyWarMode.UPDATE_CODE_6, HearReport);
         WhileOpen.Stop(lab_daojishi);
         EndCountdown();
         if (HolyWarVoList.Find(static row => row.map == MapParser.Instance.MapId) is not { } house) return;
@@ -32,9 +32,8 @@ public sealed partial class TwelveHolyWarBattleView : FoldingPanel<TwelveHolyWar
 
     protected override void HandleBeforeCloseView() => lab_time.Text = "";
 
-    private void HearReport(object sender, int code, object? param)
+    private void HearReport(HolyWarSceneInfoMsg_129_6 report)
     {
-        if (code != TwelveHolyWarMode.UPDATE_CODE_6 || param is not HolyWarSceneInfoMsg_129_6 report) return;
         (lab_wish.Text, lab_num.Text) = ($"{report.score}", $"{report.passNum}");
         WhileOpen.CountDown(lab_time, Deadline.In(report.time, ClockKind.Game), TimeUtil.GetTimeMmss);
         if (report.score != FullScore) return;

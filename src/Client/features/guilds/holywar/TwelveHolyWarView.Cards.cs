@@ -44,16 +44,9 @@ public sealed partial class TwelveHolyWarView
         lab_selfCount.Object.SetActive(hasBegun);
     }
 
-    private void ShowDrawsLeft()
-    {
-        lab_selfCount.Text = Word("TwelveHolyWarView_200", Mode.HolyWarInfoMsg.drawCount);
-        hhhd.SetActive(Mode.ShowTips);
-    }
-
     private void ShowBoard(HolyWarDrawInfoMsg_129_4 board)
     {
         ShowAsBegun(board.log.Count > 0);
-        ShowDrawsLeft();
         if (board.log.Count == 0)
         {
             openCardDic.Clear();
@@ -82,7 +75,6 @@ public sealed partial class TwelveHolyWarView
 
     private void TurnOver(List<PHolyWarDraw> draws)
     {
-        ShowDrawsLeft();
         foreach (var draw in draws.Where(draw => openCardDic.TryGetValue(draw.pos, out var isOpen) && !isOpen))
         {
             openCardDic[draw.pos] = true;

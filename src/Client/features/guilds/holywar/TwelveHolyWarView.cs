@@ -23,8 +23,9 @@ public sealed partial class TwelveHolyWarView : WindowView<TwelveHolyWarView>
 
     public override void RegisterUpdateHandler()
     {
-        WhileOpen.Listen(Mode, ShowOwnRecord, TwelveHolyWarMode.UPDATE_CODE_2);
-        WhileOpen.Listen(Mode, DataUpdatedWithParam);
+        WhileOpen.Listen<HolyWarRankMsg_129_3>(Mode, TwelveHolyWarMode.UPDATE_CODE_3, UpdateRankList);
+        WhileOpen.Listen<HolyWarDrawInfoMsg_129_4>(Mode, TwelveHolyWarMode.UPDATE_CODE_4, ShowBoard);
+        WhileOpen.Listen<List<PHolyWarDraw>>(Mode, TwelveHolyWarMode.UPDATE_CODE_5, TurnOver);
     }
 
     protected override void Init()
@@ -41,22 +42,13 @@ public sealed partial class TwelveHolyWarView : WindowView<TwelveHolyWarView>
         Control.RequestHolyWarRankMsg(1);
     }
 
-    private void DataUpdatedWithParam(object sender, int code, object? param)
-    {
-        switch (code, param)
-        {
-            case (TwelveHolyWarMode.UPDATE_CODE_3, HolyWarRankMsg_129_3 page): UpdateRankList(page); break;
-            case (TwelveHolyWarMode.UPDATE_CODE_4, HolyWarDrawInfoMsg_129_4 board): ShowBoard(board); break;
-            case (TwelveHolyWarMode.UPDATE_CODE_5, List<PHolyWarDraw> draws): TurnOver(draws); break;
-        }
-    }
-
-    private void ShowOwnRecord()
+    protected override void Fill()
     {
         var own = Mode.HolyWarInfoMsg;
         (lab_selfLayer.Text, lab_selfCards.Text) = ($"{own.layer}", $"{own.drawNum}");
         lab_selfRank.Text = own.pos == 0 ? Word("TwelveHolyWarView_500") : $"{own.pos}";
-        ShowDrawsLeft();
+        lab_selfCount.Text = Word("TwelveHolyWarView_200", own.drawCount);
+        hhhd.SetActive(Mode.ShowTips);
     }
 
     private void UpdateRankList(HolyWarRankMsg_129_3 page)

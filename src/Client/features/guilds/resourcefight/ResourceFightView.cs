@@ -26,7 +26,7 @@ public sealed partial class ResourceFightView : WindowView<ResourceFightView>
 
     public void onShowTips(SceneObject go, bool state) => TextTipsView.Instance.CloseView();
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, HearDraw);
+    public override void RegisterUpdateHandler() => WhileOpen.Listen<List<PGoodsSimple>>(Mode, ResourceFightMode.UPDATE_DRAW, HearDraw);
 
     protected override void Init()
     {
@@ -90,9 +90,8 @@ public sealed partial class ResourceFightView : WindowView<ResourceFightView>
         }
     }
 
-    private void HearDraw(object sender, int code, object? param)
+    private void HearDraw(List<PGoodsSimple> won)
     {
-        if (code != ResourceFightMode.UPDATE_DRAW || param is not List<PGoodsSimple> won) return;
         ShowHoldings();
         if (won is not [var prize, ..]) return;
         list = won;

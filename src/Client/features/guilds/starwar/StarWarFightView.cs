@@ -27,16 +27,12 @@ public sealed partial class StarWarFightView : FoldingPanel<StarWarFightView>
     {
         base.Init();
         teamPane = new(team, "StarWarFightView_400", static () => TeamView.Instance.OpenView(MapParser.Instance.MapId), static () => TeamCopyMode.Instance.CallIntoCopy());
-        tabs = new(WhileOpen, null, new(togStar, TabPage.Of(star, UpdateTasks)), new(togTeam, TabPage.Of(team, ShowTeam)));
+        tabs = new(WhileOpen, null, new(togStar, TabPage.Of(star, UpdateTasks)), new(togTeam, TabPage.Of(team)));
     }
 
     protected override void HandleAfterOpenView()
     {
         WhileOpen.Listen(Mode, DataUpdatedWithParam);
-        WhileOpen.Listen(TeamMode.Instance, (object _, int code, object? info) =>
-        {
-            if (code == TeamMode.UPDATE_MYTEAM) teamPane.Show(info as PTeam);
-        });
         HideMessage();
         tabs.Show(togStar);
     }
@@ -87,7 +83,7 @@ public sealed partial class StarWarFightView : FoldingPanel<StarWarFightView>
         MainView.Instance.skillView.UpdateAutoSystem();
     }
 
-    private void ShowTeam() => teamPane.Show(TeamMode.Instance.MyTeamInfo);
+    protected override void Fill() => teamPane.Show(TeamMode.Instance.MyTeamInfo);
 
     private void HideMessage() => message.SetActive(false);
 }

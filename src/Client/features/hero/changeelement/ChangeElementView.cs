@@ -26,7 +26,7 @@ public sealed partial class ChangeElementView : PieceTab<ChangeElementView>
     public override void RegisterUpdateHandler()
     {
         base.RegisterUpdateHandler();
-        WhileOpen.Listen(GoodsMode.Instance, DataUpdatedWithParam);
+        WhileOpen.Listen<PGoods>(GoodsMode.Instance, GoodsMode.UPDATE_ELEMENT_CHANGE, OnChanged);
     }
 
     public override void selectEquip(PGoods pGoods)
@@ -71,9 +71,9 @@ public sealed partial class ChangeElementView : PieceTab<ChangeElementView>
         void Request() => ChangeElementControl.Instance.ChangeElemen(GoodsConst.GetGoodsRepos(piece), piece.id, AutoBuyItem ? (byte)1 : (byte)0);
     }
 
-    private void DataUpdatedWithParam(object sender, int code, object? param)
+    private void OnChanged(PGoods piece)
     {
-        if (code != GoodsMode.UPDATE_ELEMENT_CHANGE || param is not PGoods piece || piece.id != curEquip?.id) return;
+        if (piece.id != curEquip?.id) return;
         Lay(piece);
         UpdateTargetEquip(piece);
     }

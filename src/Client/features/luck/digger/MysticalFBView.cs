@@ -38,7 +38,10 @@ public sealed partial class MysticalFBView : WindowView<MysticalFBView>
         btn_join.onClick = _ => onClickJoin();
     }
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(MapMode.Instance, OnSceneNews);
+    public override void RegisterUpdateHandler() => WhileOpen.Listen<(uint Npc, uint Entered)>(MapMode.Instance, MapMode.UPDATE_NPCFB_ENTERNUM, news =>
+    {
+        if (news.Npc == NpcId) updateEnterNum(news.Entered);
+    });
 
     protected override void HandleAfterOpenView()
     {
@@ -57,11 +60,6 @@ public sealed partial class MysticalFBView : WindowView<MysticalFBView>
             slot.SetActive(i < drops.Count);
             if (i < drops.Count) DiggerView.ShowNamed(slot, drops[i].id, drops[i].count);
         }
-    }
-
-    private void OnSceneNews(object sender, int code, object? param)
-    {
-        if (code == MapMode.UPDATE_NPCFB_ENTERNUM && param is (uint npc, uint entered) && npc == NpcId) updateEnterNum(entered);
     }
 
     private void onClickJoin()

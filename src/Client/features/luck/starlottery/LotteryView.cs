@@ -33,11 +33,8 @@ public sealed partial class LotteryView : LotteryWindow<LotteryView>
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(Mode, SortCanLottery, LotteryMode.UPDATE_REMAIN);
         WhileOpen.Listen(Mode, () => LotteryRewardView.Instance.ShowWindow(lotteryId, RewardType.GetReward), LotteryMode.UPDATE_REWARD);
-        WhileOpen.Listen(GoodsMode.Instance, SortStarRemain, GoodsMode.UPDATE_GOODS);
         star.SpriteName = Stars[lotteryId];
-        SortStarRemain();
         for (var i = 0; i < Headlines; i++)
             ShowHeadline(FindChild($"bottom/topleft/wp/wp{i + 1}")!, (uint)Mode.LotteryData[lotteryId].HighRewardList.ElementAtOrDefault(i));
     }
@@ -50,14 +47,9 @@ public sealed partial class LotteryView : LotteryWindow<LotteryView>
         place.Get<Label>("shuzi")!.Text = row?.name ?? "";
     }
 
-    private void SortStarRemain()
+    protected override void Fill()
     {
         count.Text = $"{Mode.GetStarRemain(lotteryId)}";
-        SortCanLottery();
-    }
-
-    private void SortCanLottery()
-    {
         foreach (var (button, times) in Draws) button.isEnabled = Mode.GetLotteryRemain(lotteryId) >= times && Mode.GetStarRemain(lotteryId) >= times * starNeeds;
     }
 }

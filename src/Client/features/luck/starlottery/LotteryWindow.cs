@@ -22,13 +22,7 @@ public sealed partial class LotteryMainView : LotteryWindow<LotteryMainView>
         foreach (var grade in Mode.LotteryData.Keys) FindInChild<Button>($"buttons/btn{grade}")!.onClick = _ => LotteryView.Instance.ShowWindow(grade);
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        WhileOpen.Listen(GoodsMode.Instance, ShowCounts, GoodsMode.UPDATE_GOODS);
-        ShowCounts();
-    }
-
-    private void ShowCounts()
+    protected override void Fill()
     {
         foreach (var grade in Mode.LotteryData.Keys) FindInChild<Label>($"buttons/btn{grade}/count")!.Text = $"{Mode.GetStarRemain(grade)}";
     }

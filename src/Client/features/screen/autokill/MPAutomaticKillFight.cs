@@ -12,8 +12,8 @@ public sealed partial class MPAutomaticKillFight : BattlePanel<MPAutomaticKillFi
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(MPAutomaticKillMode.Instance, NoteHost);
-        WhileOpen.Listen(MapMode.Instance, Greet);
+        WhileOpen.Listen<bool>(MPAutomaticKillMode.Instance, MPAutomaticKillMode.UPDATE_ISMYCOPYMAP, _btnAdd.SetActive);
+        WhileOpen.Listen<List<PMapRole>>(MapMode.Instance, MapMode.ROLE_ENTER, Greet);
         _btnAdd.SetActive(MPAutomaticKillMode.Instance.isMyCopyMap);
     }
 
@@ -28,14 +28,9 @@ public sealed partial class MPAutomaticKillFight : BattlePanel<MPAutomaticKillFi
         if (IsItsMap) HideAdd();
     }
 
-    private void NoteHost(object sender, int code, object? param)
+    private static void Greet(List<PMapRole> guests)
     {
-        if (code == MPAutomaticKillMode.UPDATE_ISMYCOPYMAP) _btnAdd.SetActive(param is true);
-    }
-
-    private static void Greet(object sender, int code, object? param)
-    {
-        if (code != MapMode.ROLE_ENTER || !MPAutomaticKillMode.Instance.isMyCopyMap || param is not List<PMapRole> guests) return;
+        if (!MPAutomaticKillMode.Instance.isMyCopyMap) return;
         foreach (var guest in guests) MessageManager.Show($"[09C600]{Verbatim(guest.name)}[-]{Word("MPAutomaticKillFight_100")}");
     }
 }

@@ -25,7 +25,7 @@ public sealed partial class LoveCourseView : BaseView<LoveCourseView>
     /// <summary>By the calendar; the first day counts.</summary>
     public static int DaysTogether(DateTime since, DateTime now) => (now.Date - since.Date).Days + 1;
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(LoveMode.Instance, ShowClaimed);
+    public override void RegisterUpdateHandler() => WhileOpen.Listen<byte>(LoveMode.Instance, LoveMode.UPDATE_INTIMATE_REWARD_SUCCED, ShowClaimed);
 
     public void Propose(SceneObject? go) => LoveView.Instance.OpenView(LoveViewType.Marry, null);
 
@@ -88,9 +88,8 @@ public sealed partial class LoveCourseView : BaseView<LoveCourseView>
         slot.Object.Get<Sprite>("sign")!.SpriteName = type switch { LoveMode.RewardMount => "menu_btn_mount", LoveMode.RewardCall => "icon_zh", _ => "icon_hunyan_1" };
     }
 
-    private static void ShowClaimed(object sender, int code, object? param)
+    private static void ShowClaimed(byte id)
     {
-        if (code != LoveMode.UPDATE_INTIMATE_REWARD_SUCCED || param is not byte id) return;
         if (BaseDataMgr.instance.Find<SysLoveRewardVo>(id) is { reward: [_, ..] } rung) CommonNewItemsAlertView.Instance.Show(Rewards.Of([LoveMode.GoodsOf(rung)]));
     }
 }

@@ -19,7 +19,7 @@ public sealed partial class TeamAppliedListView : WindowView<TeamAppliedListView
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(TeamMode.Instance, OnTeamUpdate);
+        WhileOpen.Listen<List<PTeamApply>>(TeamMode.Instance, TeamMode.UPDATE_TEAM_APPLY_LIST, ShowApplicants);
         auto.Value = TeamMode.Instance.MyTeamInfo?.autoJoin == true;
         Control.GetApplyList();
     }
@@ -29,9 +29,8 @@ public sealed partial class TeamAppliedListView : WindowView<TeamAppliedListView
         if (TeamInfoView.Existing is { IsOpened: true } info) info.UpdateAuto();
     }
 
-    private void OnTeamUpdate(object sender, int code, object? param)
+    private void ShowApplicants(List<PTeamApply> list)
     {
-        if (code != TeamMode.UPDATE_TEAM_APPLY_LIST || param is not List<PTeamApply> list) return;
         applicants.Show(list, static (row, player) =>
         {
             row.Player(player.name, player.job, TeamRows.Level(player.lvl, "TeamAppliedListView_100"));

@@ -31,13 +31,12 @@ public sealed partial class TeamInviteView : WindowView<TeamInviteView>
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(TeamMode.Instance, OnTeamUpdate);
+        WhileOpen.Listen<List<PTeamApply>>(TeamMode.Instance, TeamMode.UPDATE_CAN_INVITE, ShowPlayers);
         if (Enum.IsDefined(type)) tabs.Show((int)type);
     }
 
-    private void OnTeamUpdate(object sender, int code, object? param)
+    private void ShowPlayers(List<PTeamApply> list)
     {
-        if (code != TeamMode.UPDATE_CAN_INVITE || param is not List<PTeamApply> list) return;
         players.Show(list, static (row, player) =>
         {
             row.Player(player.name, player.job, TeamRows.Level(player.lvl, "TeamInviteView_100"));

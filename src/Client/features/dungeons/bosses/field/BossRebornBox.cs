@@ -9,7 +9,7 @@ internal sealed class BossRebornBox() : NoticeBox("WildBossReborn")
     private SysWildBossVo? wildBossVo;
     private int autoClose;
 
-    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(WildBossMode.Instance, DataUpdatedWithParam);
+    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen<List<ushort>>(WildBossMode.Instance, WildBossMode.UPDATE_FIELD_BOSS_BORN, HearReturns);
 
     protected internal override void Tick()
     {
@@ -40,9 +40,8 @@ internal sealed class BossRebornBox() : NoticeBox("WildBossReborn")
         else if (!BossWays.Objects(MeVo.instance.vip < boss.type + BossWays.VipAboveLayer, "MainBottomView_1000")) BossWays.EnterHome(map);
     }
 
-    private void DataUpdatedWithParam(object sender, int code, object? param)
+    private void HearReturns(List<ushort> reborn)
     {
-        if (code != WildBossMode.UPDATE_FIELD_BOSS_BORN || param is not List<ushort> reborn) return;
         if (!IsShown) FieldBossList.Clear();
         reborn.ForEach(FieldBossList.Enqueue);
         if (!IsShown) Dismiss();

@@ -29,8 +29,8 @@ public sealed partial class WildBossBattleView : BattlePanel<WildBossBattleView>
 
     public override void RegisterUpdateHandler()
     {
-        WhileOpen.Listen(WildBossMode.Instance, HearTarget);
-        WhileOpen.Listen(ResourceFightMode.Instance, HearResources);
+        WhileOpen.Listen<string>(WildBossMode.Instance, WildBossMode.UPDATE_TARGET_STATE, ShowTarget);
+        WhileOpen.Listen<PResourceRobItemState>(ResourceFightMode.Instance, ResourceFightMode.UPDATE_STATE, HearResources);
     }
 
     protected override void Init()
@@ -51,14 +51,8 @@ public sealed partial class WildBossBattleView : BattlePanel<WildBossBattleView>
 
     private void ShowTarget(string name) => lab_rewardRate.Text = ColorConst.RedText(Verbatim(name));
 
-    private void HearTarget(object sender, int code, object? param)
+    private void HearResources(PResourceRobItemState robbed)
     {
-        if (code == WildBossMode.UPDATE_TARGET_STATE && param is string name) ShowTarget(name);
-    }
-
-    private void HearResources(object sender, int code, object? param)
-    {
-        if (code != ResourceFightMode.UPDATE_STATE || param is not PResourceRobItemState robbed) return;
         if (robbed.type == CountedByKind)
         {
             resourceTitle.Text = Word("WildBossBattleView_600");

@@ -11,7 +11,7 @@ public abstract partial class FollowedBossListView<T> : BossListView<T> where T 
 
     private bool IsFollowed => Current != null && WildBossMode.Instance.FieldBossFollowList.Contains((ushort)Current.Boss.id);
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(WildBossMode.Instance, DataUpdatedWithParam);
+    public override void RegisterUpdateHandler() => WhileOpen.Listen<FieldBossFollowMsg_58_8>(WildBossMode.Instance, WildBossMode.UPDATE_FIELD_BOSS_FOLLOW, HearAnswer);
 
     public void UpdateFieldBossState() => choiceObj.SetActive(IsFollowed);
 
@@ -40,9 +40,8 @@ public abstract partial class FollowedBossListView<T> : BossListView<T> where T 
         if (last != 0 && last != next) AskServer();
     }
 
-    private void DataUpdatedWithParam(object sender, int code, object? param)
+    private void HearAnswer(FieldBossFollowMsg_58_8 answer)
     {
-        if (code != WildBossMode.UPDATE_FIELD_BOSS_FOLLOW || param is not FieldBossFollowMsg_58_8 answer) return;
         if (answer.type == WildBossMode.Follow) WhileOpen.Ask(new(Word("WildBossMode_600")) { Buttons = ConfirmView.AlertTypeEnum.Ok, Tick = ConfirmCommands.FIELD_BOSS });
         UpdateFieldBossState();
     }

@@ -60,10 +60,8 @@ public sealed partial class ExpCopyBattleView : DungeonPanel<ExpCopyBattleView>,
         (wave.Text, exp.Text) = ("1", "X0");
         ResetGoal();
         ShowDraught();
-        ShowTeam(TeamMode.Instance.MyTeamInfo);
         ShowVip();
-        WhileOpen.Listen(DailyDungeonMode.Instance, ShowProgress);
-        WhileOpen.Listen(TeamMode.Instance, HearTeam);
+        WhileOpen.Listen<DailyDungeonProcessVo>(DailyDungeonMode.Instance, DailyDungeonMode.UPDATE_PROCESS, ShowProgress);
         WhileOpen.Listen(BuffMode.Instance, ShowDraught, BuffMode.UPDATE_ME_BUFF);
         WhileOpen.Listen(VIPModel.Instance, ShowVip, VIPModel.UPDATE_VIP_INFO);
     }
@@ -76,10 +74,9 @@ public sealed partial class ExpCopyBattleView : DungeonPanel<ExpCopyBattleView>,
         ShowVerdict(isMet: false);
     }
 
-    private void ShowProgress(object sender, int code, object? param)
+    private void ShowProgress(DailyDungeonProcessVo progress)
     {
-        if (code == DailyDungeonMode.UPDATE_PROCESS && param is DailyDungeonProcessVo { type: MapTypeConst.DUNGEON_EXP } progress)
-            (exp.Text, wave.Text) = ($"X{progress.rewardValue}", $"{progress.wave}");
+        if (progress.type == MapTypeConst.DUNGEON_EXP) (exp.Text, wave.Text) = ($"X{progress.rewardValue}", $"{progress.wave}");
     }
 
     private void ShowDraught()
@@ -90,12 +87,7 @@ public sealed partial class ExpCopyBattleView : DungeonPanel<ExpCopyBattleView>,
         draughtHint.SetActive(!isAtWork);
     }
 
-    private void HearTeam(object sender, int code, object? param)
-    {
-        if (code == TeamMode.UPDATE_MYTEAM) ShowTeam(param as PTeam);
-    }
-
-    private void ShowTeam(PTeam? mine) => team.Text = Word((mine?.mapId == MapParser.Instance.MapId ? mine.list.Count : 1) switch
+    protected override void Fill() => team.Text = Word((TeamMode.Instance.MyTeamInfo is { } mine && mine.mapId == MapParser.Instance.MapId ? mine.list.Count : 1) switch
     {
         4 => "ExpCopyBattleView_600", 3 => "ExpCopyBattleView_500", 2 => "ExpCopyBattleView_400", _ => "ExpCopyBattleView_300",
     });

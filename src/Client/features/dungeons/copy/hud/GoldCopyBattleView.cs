@@ -24,12 +24,11 @@ public sealed partial class GoldCopyBattleView : DungeonPanel<GoldCopyBattleView
     {
         (lab_wave.Text, lab_runNum.Text, lab_money.Text) = ("", "", "X0");
         ShowStars(lost: 0);
-        WhileOpen.Listen(DailyDungeonMode.Instance, ShowProgress);
+        WhileOpen.Listen<DailyDungeonProcessVo>(DailyDungeonMode.Instance, DailyDungeonMode.UPDATE_PROCESS, ShowProgress);
     }
 
-    private void ShowProgress(object sender, int code, object? param)
+    private void ShowProgress(DailyDungeonProcessVo progress)
     {
-        if (code != DailyDungeonMode.UPDATE_PROCESS || param is not DailyDungeonProcessVo { type: MapTypeConst.DUNGEON_GOLD } progress) return;
-        (lab_wave.Text, lab_runNum.Text) = ($"{progress.wave}/{progress.waveSum}", $"{progress.extraParam}/{MayGetAway}");
+        if (progress.type == MapTypeConst.DUNGEON_GOLD) (lab_wave.Text, lab_runNum.Text) = ($"{progress.wave}/{progress.waveSum}", $"{progress.extraParam}/{MayGetAway}");
     }
 }

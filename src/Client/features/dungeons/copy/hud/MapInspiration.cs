@@ -34,13 +34,12 @@ public sealed class MapInspiration
     {
         Beckon(button, hint, true);
         (vo, bonus.Text) = (new(MapParser.Instance.MapId, [], false), "0%");
-        whileOpen.Listen(MapMode.Instance, Hear);
+        whileOpen.Listen<GuWuVO>(MapMode.Instance, MapMode.UPDATE_GUWU_INFO, Hear);
         MapControl.Instance.RequestGuWuInfo((int)MapParser.Instance.MapId);
     }
 
-    private void Hear(object sender, int code, object? param)
+    private void Hear(GuWuVO state)
     {
-        if (code != MapMode.UPDATE_GUWU_INFO || param is not GuWuVO state) return;
         vo = state;
         var sum = state.list.Sum(static kind => kind.hurtAdd);
         if (sum == 0) MapMode.Instance.hurtAdd = 0;

@@ -29,7 +29,7 @@ public sealed partial class CampActionView : BaseView<CampActionView>
     public override void RegisterUpdateHandler()
     {
         WhileOpen.Listen(CampMode.Instance, ShowTickets, CampMode.UPDATE_CAMP_TICKE);
-        WhileOpen.Listen(CampMode.Instance, HearScores);
+        WhileOpen.Listen<CampScoreInfoMsg_115_6>(CampMode.Instance, CampMode.UPDATE_CAMP_SCORE, HearScores);
         WhileOpen.Listen(ElfAdventureMode.Instance, HearElves);
     }
 
@@ -41,9 +41,8 @@ public sealed partial class CampActionView : BaseView<CampActionView>
 
     private void HearElves(object sender, int code, object? param) => Elfhhhd?.SetActive(CampView.ElvesHaveNews);
 
-    private void HearScores(object sender, int code, object? param)
+    private void HearScores(CampScoreInfoMsg_115_6 scores)
     {
-        if (code != CampMode.UPDATE_CAMP_SCORE || param is not CampScoreInfoMsg_115_6 scores) return;
         Camps.ShowScores(scores.list, scoreA, scoreB);
         ShowTickets();
         var open = BaseDataMgr.instance.GetDataListByType<SysSideActivityVo>().FindAll(static row => GameConfig.isFuncOpen((int)row.id));

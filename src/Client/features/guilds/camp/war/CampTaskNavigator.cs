@@ -35,7 +35,7 @@ public sealed partial class CampTaskNavigator : Singleton<CampTaskNavigator>
         listening.Listen(TaskModel.Instance, Rebuild, TaskModel.UpdateAllTask, TaskModel.UpdateAddTask, TaskModel.UpdateGiveUp);
         listening.Listen(RoleMode.Instance, Rebuild, RoleMode.PLAYER_UPGRADE_INFO);
         listening.Listen(GoodsMode.Instance, Rebuild, GoodsMode.UPDATE_GOODS);
-        listening.Listen(TaskModel.Instance, DataUpdatedWithParam);
+        listening.Listen<TaskVo>(TaskModel.Instance, TaskModel.UpdateTaskProgress, UpdateTaskTextByVo);
     }
 
     public void RemoveEvent() => listening.End();
@@ -93,9 +93,4 @@ public sealed partial class CampTaskNavigator : Singleton<CampTaskNavigator>
     public void showZhiXianTime(Label? label, TaskVo? vo, bool isStop) => TaskNavigator.Instance.showZhiXianTime(label, vo, isStop);
 
     private void Rebuild() => SetAllTask(false);
-
-    private void DataUpdatedWithParam(object sender, int code, object? param)
-    {
-        if (code == TaskModel.UpdateTaskProgress) UpdateTaskTextByVo(param as TaskVo);
-    }
 }

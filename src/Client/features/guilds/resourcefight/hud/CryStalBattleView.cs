@@ -17,7 +17,7 @@ public sealed partial class CryStalBattleView : FadingCard<CryStalBattleView>
 
     protected override bool IsItsMap => MapParser.Instance.IsCrystal;
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(ResourceFightMode.Instance, HearCount);
+    public override void RegisterUpdateHandler() => WhileOpen.Listen<ResourceRobCrystalCountMsg_80_6>(ResourceFightMode.Instance, ResourceFightMode.UPDATE_CRYSTAL, HearCount);
 
     protected override void Init()
     {
@@ -33,9 +33,8 @@ public sealed partial class CryStalBattleView : FadingCard<CryStalBattleView>
 
     protected override void HandleAfterOpenView() => tabs.Show(ckb_2);
 
-    private void HearCount(object sender, int code, object? param)
+    private void HearCount(ResourceRobCrystalCountMsg_80_6 today)
     {
-        if (code != ResourceFightMode.UPDATE_CRYSTAL || param is not ResourceRobCrystalCountMsg_80_6 today) return;
         crystalCount.Text = Word("WildBossBattleView_800", today.count, BaseDataMgr.instance.GetDataById<SysDailyActivityVo>(UIGuideConst.UI_CRYSTAL)?.limit);
         ShowEarnings(today.reward);
     }

@@ -20,7 +20,7 @@ public sealed partial class DungeonInfoBattleView : FadingCard<DungeonInfoBattle
 
     public void UpdateInfo(int num) => (IsForGold ? goldnum : expnum).Text = $"{Word(IsForGold ? "BattleView_2400" : "BattleView_2300")} x {num}";
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(DailyDungeonMode.Instance, ShowProgress);
+    public override void RegisterUpdateHandler() => WhileOpen.Listen<DailyDungeonProcessVo>(DailyDungeonMode.Instance, DailyDungeonMode.UPDATE_PROCESS, ShowProgress);
 
     protected override void HandleAfterOpenView()
     {
@@ -29,9 +29,8 @@ public sealed partial class DungeonInfoBattleView : FadingCard<DungeonInfoBattle
         exp.SetActive(!IsForGold);
     }
 
-    private void ShowProgress(object sender, int code, object? param)
+    private void ShowProgress(DailyDungeonProcessVo progress)
     {
-        if (code != DailyDungeonMode.UPDATE_PROCESS || param is not DailyDungeonProcessVo progress) return;
         var wave = Word("BattleView_1800", progress.wave, progress.waveSum);
         if (progress.type == MapTypeConst.DUNGEON_GOLD) (goldboshu.Text, taopaonum.Text) = (wave, Word("BattleView_1700", progress.extraParam));
         else expboshu.Text = wave;

@@ -144,15 +144,10 @@ public sealed partial class TaskNavigator : Singleton<TaskNavigator>
     private void RegisterEvent()
     {
         listening.Listen(Tasks, UpdataTask, TaskModel.UpdateAllTask, TaskModel.UpdateAddTask, TaskModel.UpdateGiveUp);
-        listening.Listen(Tasks, ShowProgress);
+        listening.Listen<TaskVo>(Tasks, TaskModel.UpdateTaskProgress, UpdateTaskTextByVo);
         listening.Listen(RoleMode.Instance, UpdataTask, RoleMode.PLAYER_UPGRADE_INFO);
         listening.Listen(ExperienceMode.Instance, ShowActivities);
         listening.Listen(ClimbTowerMode.Instance, UpdataTask, ClimbTowerMode.UPDATE_RESET_TIMES);
-    }
-
-    private void ShowProgress(object sender, int code, object? task)
-    {
-        if (code == TaskModel.UpdateTaskProgress) UpdateTaskTextByVo(task as TaskVo);
     }
 
     private void ShowActivities(object sender, int code)

@@ -15,11 +15,10 @@ public sealed partial class AngerPoints : BaseView<AngerPoints>
         }
     }
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(RoleMode.Instance, RoleModeDUWithParam);
+    public override void RegisterUpdateHandler() => WhileOpen.Listen<System.Numerics.Vector3>(RoleMode.Instance, RoleMode.UPDATE_MONSTER_ANGER, RoleModeDUWithParam);
 
-    private void RoleModeDUWithParam(object sender, int code, object? param)
+    private void RoleModeDUWithParam(System.Numerics.Vector3 fallen)
     {
-        if (code != RoleMode.UPDATE_MONSTER_ANGER || param is not System.Numerics.Vector3 fallen) return;
         if (Array.Find(seqPoints, static point => !point.Object.ActiveInWorld) is not { } free) return;
         if (Camera.Main is not { } scene || Camera.ForLayer(free.Object.Layer) is not { } screen) return;
         free.Transform.Position = screen.ScreenToWorld(scene.WorldToScreen(fallen));

@@ -29,7 +29,7 @@ public sealed partial class ChatLaBaView : BaseView<ChatLaBaView>
     public override void RegisterUpdateHandler()
     {
         WhileOpen.Listen(ChatMode.Instance, HearLine, ChatMode.UPDATE_MAIN_CHAT_CONTENT);
-        WhileOpen.Listen(ChatMode.Instance, HearText);
+        WhileOpen.Listen<string>(ChatMode.Instance, ChatMode.UPDATE_MAIN_CHAT_LABA, Add);
     }
 
     public override void Update()
@@ -49,13 +49,9 @@ public sealed partial class ChatLaBaView : BaseView<ChatLaBaView>
             Add($"[6CD000]{Verbatim(line.senderName)}[-]：{line.content}");
     }
 
-    private void HearText(object sender, int code, object? param)
-    {
-        if (code == ChatMode.UPDATE_MAIN_CHAT_LABA && param is string { Length: > 0 } text) Add(text);
-    }
-
     private void Add(string text)
     {
+        if (text == "") return;
         if (m_texts.Count == MostWaiting) m_texts.Dequeue();
         m_texts.Enqueue(text);
         Update();
