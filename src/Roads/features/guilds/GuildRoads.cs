@@ -216,7 +216,10 @@ public sealed partial class GuildRoads : Road
         Reads("btn_batch", "GuildMemberView_400");
         Gone("item8/del");
 
-        Deal("Hesper Lake", "btn_assign", "GuildMode_Pos1");
+        Click("Hesper Lake");
+        Click("btn_assign");
+        Confirm("Hesper Lake");
+        Reads("office", "GuildMode_Pos1", beside: "Hesper Lake");
         Reads("item0/office", "GuildMode_Pos2");
         Click("btn_leave");
         Confirm();

@@ -5,13 +5,13 @@ public static class GuildNames
 {
     public const int Longest = 15;
 
-    public static bool HasGoodLength(string name) => GameConst.IsEnglishVer ? name.Length is >= 3 and <= Longest : name.Length is >= 2 and <= 7;
+    private static (int Least, int Most) Letters => GameConst.IsEnglishVer ? (3, Longest) : (2, 7);
 
     /// <summary>The name that has been typed, or none after telling why it will not do.</summary>
     public static string? Take(TextInput input)
     {
-        var name = input.Text.Trim();
-        if (!HasGoodLength(name)) MessageManager.Show(Word("Guild.NameLengthInvalid"));
+        var (name, (least, most)) = (input.Text.Trim(), Letters);
+        if (name.Length < least || name.Length > most) MessageManager.Show(Word("Guild.NameLengthInvalid", least, most));
         else if (ChatView.ContainsFilterName(name))
         {
             MessageManager.Show(Word("GuildView_1000"));

@@ -34,6 +34,7 @@ public sealed partial class GuildControl : BaseControl<GuildControl>
         if (isAnother) Mode.NotifyGuildIdChanged();
         if (change.guildId == 0) return;
         Mode.GetGuildBaseInfo(change.guildId);
+        Mode.GetGuildMembersInfo(change.guildId, true);
         AskWhatIsLeftToday();
     }
 

@@ -52,7 +52,8 @@ public sealed partial class GuildRuleView : BaseView<GuildRuleView>
         btnFriend.onClick = _ => Befriend();
         Choice(btnChat, Talk);
         Choice(btnLook, () => OtherInfoView.Instance.OpenView(member.id));
-        Choice(btnAssign, () => Mode.ManageGuild(MEMBER_OPER_ASSIGN, member.id, (byte)President));
+        Choice(btnAssign, () => GuildView.Instance.WhileOpen.Ask(
+            Word("Guild.AssignQuestion", Verbatim(member.name)), () => Mode.ManageGuild(MEMBER_OPER_ASSIGN, member.id, (byte)President)));
         Choice(btnPromote, () => Mode.ManageGuild(MEMBER_OPER_PROMOTION, member.id, (byte)(member.position - 1)));
         Choice(btnConversion, () => Mode.ManageGuild(MEMBER_OPER_PROMOTION, member.id, (byte)NormalMember));
         Choice(btnReduce, () => Mode.ManageGuild(MEMBER_OPER_REDUCE, member.id, (byte)(member.position + 1)));
