@@ -27,6 +27,9 @@ public static class Friendship
 
     public static bool IsFriendOf(this Hero hero, Hero other) => hero.Record<Circle>().Friends.ContainsKey(other.Id);
 
+    /// <summary>Wants to hear nothing from the other.</summary>
+    public static bool IsDeafTo(this Hero hero, Hero other) => hero.Record<Circle>().Unwelcome.Contains(other.Id);
+
     /// <summary>Without asking. It is for the caller to tell the clients.</summary>
     public static void Befriend(this Hero hero, Hero other, uint closeness = 0)
     {

@@ -31,7 +31,7 @@ public static class TalkRules
     {
         var other = hero.World.Find(request.roleId) ?? throw No.SuchPerson;
         Need(other != hero, FriendRules.Oneself);
-        Need(!other.Record<Circle>().Unwelcome.Contains(hero.Id), FriendRules.Unwelcome);
+        Need(!other.IsDeafTo(hero), FriendRules.Unwelcome);
         Remember(hero, other);
         Remember(other, hero);
         var line = hero.Line(Private, request.content, request.soundId, request.soundLen);
