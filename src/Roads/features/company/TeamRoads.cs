@@ -162,7 +162,7 @@ public sealed class TeamRoads : FightingRoad
         Expect(() => Count("btn_refuse"), 1);
         Click("btn_agree", beside: "Tamsin");
         Toast("the team of Tamsin Rook");
-        Click("TeamBeInviteView/btn_close");
+        Closed<TeamBeInviteView>();
 
         var leader = Cast["Tamsin"];
         Click("btn_cf");

@@ -12,6 +12,7 @@ public sealed partial class TeamInviteView : WindowView<TeamInviteView>
 
     private TabHost tabs = null!;
     private ToggleType type;
+    private List<PTeamApply> free = [];
 
     public override string url => "UI/team/TeamInviteView.assetbundle";
 
@@ -35,13 +36,16 @@ public sealed partial class TeamInviteView : WindowView<TeamInviteView>
         if (Enum.IsDefined(type)) tabs.Show((int)type);
     }
 
+    protected override void Fill() => players.Show(free.FindAll(static player => !TeamMode.Instance.CheckTeamMember(player.id)), static (row, player) =>
+    {
+        row.Player(player.name, player.job, TeamRows.Level(player.lvl, "TeamInviteView_100"));
+        row.OnClick("btn_inv", () => Control.Invite((byte)ChatType.Team, player.id));
+    });
+
     private void ShowPlayers(List<PTeamApply> list)
     {
-        players.Show(list, static (row, player) =>
-        {
-            row.Player(player.name, player.job, TeamRows.Level(player.lvl, "TeamInviteView_100"));
-            row.OnClick("btn_inv", () => Control.Invite((byte)ChatType.Team, player.id));
-        });
+        free = list;
+        Fill();
         players.ScrollToStart();
     }
 }
