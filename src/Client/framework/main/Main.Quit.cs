@@ -5,12 +5,12 @@ namespace com.game;
 // The back key, and the end of the program.
 public sealed partial class Main
 {
-    /// <summary>The back key says no to the question on the screen, or closes the window in front; only with nothing open does it ask whether to leave.</summary>
+    /// <summary>The back key says no to the question on the screen, closes the window in front or lowers the menu; only with nothing open does it ask whether to leave.</summary>
     [At(EveryFrame.QuitKey)]
     private static void checkQuitClick()
     {
         if (!Input.WentDown(Key.Back) || AppNet.main == null) return;
-        if (Questions.Current is { } question ? question.Dismiss() : !MapMode.InStory && ViewManager.GoBack()) return;
+        if (Questions.Current is { } question ? question.Dismiss() : !MapMode.InStory && (ViewManager.GoBack() || MainBottomRightView.GoBack())) return;
         if (AppStart.IsDebug()) AppNet.main.ShowQuitView("");
         else MySDKManager.SDKExitGame(PlayerReports.Leaving);
     }

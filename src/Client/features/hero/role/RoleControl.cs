@@ -32,6 +32,7 @@ public sealed partial class RoleControl : BaseControl<RoleControl>
         var message = data.Read<RoleAttrMsg_3_4>();
         if (message.id != Me.Id) return;
         Me.setAttrByPBase(message.attr, setCurHpMp: false);
+        Me.CurHp = Math.Min(Me.CurHp, Me.Hp);
         Me.fightPoint = message.attr.fightPoint;
         ActivityMode.Instance.checkZhanliTips();
         Mode.UpdateAttr();

@@ -27,6 +27,14 @@ public sealed partial class MainBottomRightView
         if (gameObject != null) Slide.AtOnce(() => btnHide.Value = isHide);
     }
 
+    /// <summary>The back key lowers the menu. False if it is not up.</summary>
+    public static bool GoBack()
+    {
+        if (Existing is not { IsHideIcon: false } menu) return false;
+        menu.HideIcons(true);
+        return true;
+    }
+
     public void onBtnHide(bool state)
     {
         if (state != IsHideIcon) HideIcons(state);
