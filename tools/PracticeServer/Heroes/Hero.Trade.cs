@@ -87,6 +87,9 @@ public sealed partial class Hero
 
     public List<PGoodsSimple> Trade(PGoodsSimple cost, params IEnumerable<PGoodsSimple> reward) => Trade([cost], reward);
 
+    /// <summary>Gives what the client does not show by itself.</summary>
+    public void Present(params IEnumerable<PGoodsSimple> reward) => ShowReward(Give(reward));
+
     /// <summary>Shows goods in the client's window of things obtained.</summary>
     public void ShowReward(List<PGoodsSimple> reward, ushort kind = 0) => Send(new GoodsRewardPopUpMsg_5_21 { type = kind, reward = reward });
 

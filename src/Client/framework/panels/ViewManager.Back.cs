@@ -5,20 +5,25 @@ namespace com.game.Public.core;
 // The back key closes a panel as the pointer would: by its cross, by the button that says no, or by a click beside it.
 public static partial class ViewManager
 {
-    /// <summary>Leaves the panel in front. False if none is open that can be left.</summary>
+    /// <summary>Leaves the panel in front, once its show is over. False if none is open that can be left.</summary>
     public static bool GoBack()
     {
-        var frontFirst = openViewList.Where(static view => view is not GuideView && Stands(view) && view.gameObject!.ActiveInWorld).OrderBy(static view => view.transform!.Position.Z);
-        if (frontFirst.Select(static view => WayOut(view.gameObject!)).FirstOrDefault(static way => way != null) is not { } way) return false;
+        var frontFirst = openViewList.Where(static view => view is not GuideView && Stands(view) && view.gameObject!.ActiveInWorld).OrderBy(static view => view.transform!.Position.Z).ToList();
+        if (frontFirst.Select(WayOut).FirstOrDefault(static way => way != null) is not { } way) return frontFirst.Exists(IsShow);
         UIEvents.Tap(way);
         return true;
     }
 
+    /// <summary>It fills the screen, and has nothing but an OK at its end.</summary>
+    private static bool IsShow(IView view) => view is { IsFullUI: true, IsCloseCantrol: true };
+
     /// <summary>A panel's own button comes before those of the things in it, unless one of them covers it.</summary>
-    private static SceneObject? WayOut(SceneObject panel)
+    private static SceneObject? WayOut(IView view)
     {
+        var panel = view.gameObject!;
         var buttons = panel.GetAllBelow<UIWidgetContainer>().Where(static one => one is Button button ? button.isEnabled : one.onClick != null).Select(static one => one.Object).ToList();
-        return Named("close", "guanbi") ?? Named("cancel", "quxiao") ?? buttons.Find(static button => button.Name is "btn_cel" or "btn_back") ?? buttons.Find(IsAllAround);
+        return Named("close", "guanbi") ?? Named("cancel", "quxiao") ?? buttons.Find(static button => button.Name is "btn_cel" or "btn_back") ?? buttons.Find(IsAllAround)
+            ?? (IsShow(view) ? buttons.Find(static button => button.Name == "btn_ok") : null);
 
         SceneObject? Named(params string[] words) => buttons
             .Where(button => words.Any(word => button.Name.Contains(word, StringComparison.OrdinalIgnoreCase)) && IsReachable(button)).MinBy(Depth);

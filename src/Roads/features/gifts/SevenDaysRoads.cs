@@ -47,6 +47,7 @@ public sealed class SevenDaysRoads : Road
         Click("GiftSevenDayView/btn_close");
         Advance(TimeSpan.FromDays(1));
         Gone("btn_qiri");
+        Expect(() => Hero.Record<Mailbox>().Letters.Exists(static letter => letter.Title == "Your first week"));
     }
 
     private static void Opens(GiftSevenDayTipsView view) => view.OpenView(BaseDataMgr.instance.GetDataById<SysSevenDayRewardVo>(1)!, null, "Day 1");

@@ -26,7 +26,7 @@ public sealed partial class LuckDrawRoads : Road
 
         Falls(() => Hero.Count(LuckDrawRules.TrunkTicket), () => Click("btn_again"));
         SitThrough(() => IsShown("btn_ok"));
-        Click("btn_ok");
+        Press(Key.Back);
         Reads("zhenbaoquan", "1");
 
         var diamonds = Hero.Count(Currency.Diamonds);

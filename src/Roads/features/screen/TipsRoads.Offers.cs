@@ -40,6 +40,18 @@ public sealed partial class TipsRoads
         Closed<GoodsMindUseView>();
     }
 
+    public void An_offer_makes_way_for_what_the_player_opens()
+    {
+        AsBeginner();
+        Hero.Give(Item(Casket));
+        See("GoodsMindUseView/btn_use");
+        Open<GoodsView>();
+        Gone("GoodsMindUseView/btn_use");
+        Wait(11);
+        Press(Key.Back);
+        See("GoodsMindUseView/btn_use");
+    }
+
     public void An_offered_casket_asks_before_it_takes_diamonds()
     {
         AsBeginner(stage: static hero => hero.Give(Diamonds(60)));

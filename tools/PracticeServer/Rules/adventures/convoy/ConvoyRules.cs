@@ -97,7 +97,7 @@ public static class ConvoyRules
         var keeper = hero.Place?.Data?.elements.FirstOrDefault(static one => one.itemType == ItemTypeConstant.NPC && one.id == ConvoyMode.TollKeeper);
         Need(keeper != null && Beast.Apart(new(keeper.tx, keeper.ty), new(hero.X, hero.Y)) <= NearTheKeeper, No.TooFar);
         var fifths = (Loads - escort.Robbers.Count) * (Doubling.In(hero.World).IsOpen ? 2 : 1);
-        hero.ShowReward(hero.Give(Gold(fairy.gold * fifths / Loads), Item(Crystals, fairy.fame * fifths / Loads)));
+        hero.Present(Gold(fairy.gold * fifths / Loads), Item(Crystals, fairy.fame * fifths / Loads));
         hero.Did(new TookPart(UIGuideConst.UI_CONVOY));
         End(hero);
         return new ConvoyCommitMsg_85_6();

@@ -100,7 +100,7 @@ public static class MazeRules
         Need(HasPassed(hero), NotPassed);
         Need(request.times > 0, No.Goods);
         hero.Pay(Item(StarMazeControl.StarChart, request.times));
-        hero.ShowReward(hero.Give(Prize(hero).Times(request.times)));
+        hero.Present(Prize(hero).Times(request.times));
         return new StarMazeMopUpMsg_74_10 { times = request.times };
     }
 

@@ -119,7 +119,7 @@ public static class LoveHomeRules
         Need(request.level <= home.BabyLevel, No.Level);
         Need(!home.BabyRewards.Contains(request.level), LoveRules.HadIt);
         home.BabyRewards.Add(request.level);
-        hero.Give(Item(GoodsConst.LOVE_CRYSTAL, request.level));
+        hero.Present(Item(GoodsConst.LOVE_CRYSTAL, request.level));
         return new LoveBabyLevelRewardMsg_77_9 { level = request.level };
     }
 }

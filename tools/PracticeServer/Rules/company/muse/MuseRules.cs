@@ -189,7 +189,7 @@ public static class MuseRules
     {
         if (hero.Once($"muse.{calling}") is not { Left: > 0 } once) return;
         once.Use();
-        hero.Give(gifts);
+        hero.Present(gifts);
     }
 
     /// <summary>Three of the cast bring a muse a gift, and two of them apply.</summary>

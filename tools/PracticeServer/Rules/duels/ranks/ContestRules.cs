@@ -35,7 +35,7 @@ public static class ContestRules
         Need(StateOf(contest, DayOf(hero.World)) == Running, No.NotNow);
         Need(ValueOf(hero, contest) >= contest.Goal, GoalNotMet);
         Claim(hero, contest).Use();
-        hero.Give(GoalReward(contest));
+        hero.Present(GoalReward(contest));
         return new RankGetGoalRewardMsg_20_4 { rankType = contest.Id };
     }
 

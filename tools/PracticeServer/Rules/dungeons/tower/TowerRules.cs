@@ -60,7 +60,7 @@ public static class TowerRules
     public static object On(Hero hero, Request_8_29 _)
     {
         Need(IsBoxDue(hero.Record<Climb>()), No.NotNow);
-        hero.ShowReward(hero.Give(OpenBox(hero)));
+        hero.Present(OpenBox(hero));
         hero.Send(Describe(hero));
         return new DungeonTowerOpenBoxMsg_8_29();
     }

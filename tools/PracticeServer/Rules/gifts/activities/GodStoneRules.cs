@@ -20,7 +20,7 @@ public static class GodStoneRules
         var next = FindRow<SysGodStoneVo>(stone.Level + 1) ?? throw Finished;
         Need(stone.Points >= next.liveness, NotFedEnough);
         (stone.Level, stone.Points) = ((ushort)next.id, stone.Points - next.liveness);
-        hero.Give(Items(next.bonus));
+        hero.Present(Items(next.bonus));
         return new LivenessGodStoneUpgradeMsg_53_5();
     }
 

@@ -34,7 +34,7 @@ public static class LivenessRules
         Need(done != null && done.count >= activity.limit, NotLivelyEnough);
         Need(done.isReward == 0, No.AlreadyYours);
         done.isReward = 1;
-        hero.Give(Items(activity.max_reward));
+        hero.Present(Items(activity.max_reward));
         return new LivenessDailyRewardMsg_53_6 { id = request.id };
     }
 

@@ -51,7 +51,7 @@ public static class DailyGoalRules
         Check((All(hero).Find(goal => goal.id == request.id) ?? throw No.SuchThing).state);
         var numbers = Numbers(Row<SysDailyGoalVo>(request.id).item_reward);
         if ((numbers.Length > 2 ? numbers.Chunk(3).FirstOrDefault(tier => tier[0] >= hero.Vip)?[1..] : numbers) is [var id, var count])
-            hero.Give(Item((uint)id, count));
+            hero.Present(Item((uint)id, count));
         Once(hero, request.id).Use();
         return new DailyGoalGetRewardMsg_44_3 { id = request.id };
     }
@@ -75,7 +75,7 @@ public static class DailyGoalRules
     public static object On(Hero hero, Request_48_3 request)
     {
         Check((Tasks(hero).Find(task => task.id == request.id) ?? throw No.SuchThing).state);
-        hero.ShowReward(hero.Give(BoundDiamonds(10 * ++hero.Record<Goals>().Steps[request.id / DailyGoalMode.StepsPerKind - 1])));
+        hero.Present(BoundDiamonds(10 * ++hero.Record<Goals>().Steps[request.id / DailyGoalMode.StepsPerKind - 1]));
         hero.Send(GrowthNews(hero));
         return new GrowTaskGetRewardMsg_48_3 { id = request.id };
     }

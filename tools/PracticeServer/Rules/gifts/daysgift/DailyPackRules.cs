@@ -22,7 +22,7 @@ public static class DailyPackRules
         foreach (var (price, _, goods) in Packs.Where(pack => Today(hero, pack.Price).Left > 0 && purchase.Take(pack.Price)))
         {
             Today(hero, price).Use();
-            hero.Give(goods);
+            hero.Present(goods);
         }
     }
 

@@ -40,7 +40,7 @@ public static class FreeGoodsRules
         var back = Back(hero, kind);
         Need(back.endTime == 0 || hero.Clock.Now < back.endTime, No.Over);
         Check(back.state);
-        hero.Give(back.material);
+        hero.Present(back.material);
         hero.Record<FreeGoods>().Materials[kind] = Taken;
         return new GoodsSendMaterialGetMsg_78_4 { type = request.type };
     }

@@ -25,7 +25,7 @@ public static class FirstWeekRules
     {
         var (task, claimed) = (Row<SysSevenDayVo>(request.id), hero.Record<FirstWeek>().Tasks);
         Check(StateOf(task.type <= OpenDays(hero) && IsDone(hero, task), claimed.Contains(task.id)));
-        hero.Give(Items(task.reward));
+        hero.Present(Items(task.reward));
         claimed.Add(task.id);
         return new GiftGetSevenDayRewardMsg_29_64 { id = request.id };
     }
@@ -35,9 +35,20 @@ public static class FirstWeekRules
         var row = Row<SysSevenDayRewardVo>(request.days);
         Need(request.days <= OpenDays(hero), No.NotBegun);
         Check(Week(hero).dailyReward[request.days - 1].state);
-        hero.Give(Items(hero.ForJob(row.reward)));
+        hero.Present(Items(hero.ForJob(row.reward)));
         hero.Record<FirstWeek>().Days.Add(request.days);
         return new GiftGetSevenDayDailyRewardMsg_29_66 { days = request.days };
+    }
+
+    /// <summary>The window goes with the seventh day, and the reward for all days is due only then.</summary>
+    public static void On(Hero hero, NewDay _)
+    {
+        if (hero.IsInvented || OpenDays(hero) < GiftSevenDayMode.AllDays) return;
+        foreach (var left in Week(hero).dailyReward.Where(static day => day.state == Due))
+        {
+            hero.Record<FirstWeek>().Days.Add(left.day);
+            hero.Mail("Your first week", "You have earned this, and left it on the counter.", Items(hero.ForJob(Row<SysSevenDayRewardVo>(left.day).reward)));
+        }
     }
 
     private static int OpenDays(Hero hero) => Math.Min(hero.Clock.Today - hero.Record<FirstWeek>().FirstDay + 1, GiftSevenDayMode.AllDays);

@@ -70,7 +70,7 @@ public static class GiftActivityRules
         var i = request.pos - 1;
         Need(request.id == Spending && i >= 0 && i < Returns.Length, No.SuchThing);
         Need(Owed(hero, i) > 0, NotEarned);
-        hero.Give(Item(Returns[i].Back, Owed(hero, i)));
+        hero.Present(Item(Returns[i].Back, Owed(hero, i)));
         hero.Record<Activities>().Spent[i] %= Returns[i].Count;
         return new GiftGetCostReturnGiftMsg_29_57 { id = request.id, pos = request.pos };
     }
@@ -88,7 +88,7 @@ public static class GiftActivityRules
         var day = Return(hero)?.list.Find(one => one.day == request.day) ?? throw No.SuchThing;
         var isLogin = request.type == ForLogin;
         Check(isLogin ? day.landStatus : day.payStatus);
-        hero.Give(isLogin ? day.landingReward : day.payReward);
+        hero.Present(isLogin ? day.landingReward : day.payReward);
         hero.Record<Activities>().Welcomed.Add(isLogin ? day.day : -day.day);
         return new GiftGetReturnLandingActivityRewardMsg_29_60 { id = request.id, day = request.day, type = request.type };
     }

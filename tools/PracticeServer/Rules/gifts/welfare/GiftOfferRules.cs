@@ -65,7 +65,7 @@ public static class GiftOfferRules
     public static object On(Hero hero, Request_29_53 _)
     {
         var offers = hero.Record<Offers>();
-        if (offers.Rating == Due) hero.Give(ForRating);
+        if (offers.Rating == Due) hero.Present(ForRating);
         return new GiftFiveStarClickMsg_29_53 { state = offers.Rating = offers.Rating == Locked ? Due : Taken };
     }
 

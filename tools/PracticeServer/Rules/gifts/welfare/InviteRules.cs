@@ -27,7 +27,7 @@ public static class InviteRules
         var friend = hero.World.Everybody.FirstOrDefault(other => other != hero && CodeOf(other) == request.inviteCode) ?? throw SignBookRules.NoSuchCode;
         hero.Record<Invitations>().By = friend.Id;
         friend.Record<Invitations>().Brought.Add(hero.Id);
-        hero.Give(ForCode);
+        hero.Present(ForCode);
         return new InviteCodeAckFriendMsg_89_4();
     }
 
@@ -35,7 +35,7 @@ public static class InviteRules
     {
         var row = Row<SysInviteCodeReward>(request.targetId);
         Check(Target(hero, row).state);
-        hero.Give(Items(row.reward));
+        hero.Present(Items(row.reward));
         hero.Record<Invitations>().Targets.Add(row.id);
         return new InviteCodeGetRewardMsg_89_3 { targetId = row.id };
     }

@@ -92,7 +92,7 @@ public static partial class SlayRules
         Need(guild.Record<Hunt>().Harm.GetValueOrDefault(hero.Id) >= pay.hurt, TooLittleHarm);
         Need(hero.Daily("slay.prize").Used == 0, No.AlreadyYours);
         hero.Daily("slay.prize").Use();
-        hero.ShowReward(hero.Give(Items(pay.goods)));
+        hero.Present(Items(pay.goods));
         return new GuildSlayGetRewardMsg_98_13();
     }
 

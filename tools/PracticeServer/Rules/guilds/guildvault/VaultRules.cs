@@ -146,7 +146,7 @@ public static class VaultRules
 
         protected override void OnWon(Hero hero, DungeonRewardMsg_8_5 award)
         {
-            hero.ShowReward(hero.Give(Items(row.reward)));
+            hero.Present(Items(row.reward));
             After(Lingers, hero.SendBack);
         }
 

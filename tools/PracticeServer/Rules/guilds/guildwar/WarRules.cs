@@ -85,7 +85,7 @@ public static partial class WarRules
         var (claimed, goals) = (campaign.Claimed.GetValueOrDefault(hero.Id) ?? [], request.id.Distinct().ToList());
         Need(goals.TrueForAll(goal => goal <= campaign.Points.GetValueOrDefault(hero.Id)), GoalNotReached);
         Need(!goals.Exists(claimed.Contains), No.AlreadyYours);
-        hero.ShowReward(hero.Give([.. goals.SelectMany(static goal => Items(Row<SysGuildGoalReward>(goal).reward))]));
+        hero.Present([.. goals.SelectMany(static goal => Items(Row<SysGuildGoalReward>(goal).reward))]);
         return new GuildWarGetRewardMsg_55_10 { id = campaign.Claimed[hero.Id] = [.. claimed, .. goals] };
     }
 

@@ -53,7 +53,7 @@ public static class BreakfastRules
         Need(seat == Seat.Served, seat switch { Seat.NotBooked => NotBooked, Seat.Waiting => TooEarly, Seat.Missed => TooLate, _ => No.AlreadyYours });
         hero.Record<Bookings>().Came.Add(hero.Clock.Today);
         var share = Table(hero.World, hero.Clock.Today, camp).perReward;
-        hero.ShowReward(hero.Give([BoundDiamonds(share), .. Items(Row<SysSideActivityVo>(UIGuideConst.UI_BREAKFAST).special_reward)]));
+        hero.Present([BoundDiamonds(share), .. Items(Row<SysSideActivityVo>(UIGuideConst.UI_BREAKFAST).special_reward)]);
         return new CampSignBreakfastMsg_115_33();
     }
 

@@ -83,7 +83,7 @@ public static partial class DigRules
 
     public static void On(Hero hero, Slain slain)
     {
-        if (slain.Beast.Kind is SmallBoss or GreatBoss) hero.ShowReward(hero.Give(ContentOf(slain.Beast)));
+        if (slain.Beast.Kind is SmallBoss or GreatBoss) hero.Present(ContentOf(slain.Beast));
     }
 
     public static void On(Hero hero, Arrived arrived)

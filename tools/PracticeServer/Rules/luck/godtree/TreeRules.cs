@@ -45,7 +45,7 @@ public static class TreeRules
 
         for (tree.Exp += (uint)(Growth * times); tree.Level < Top && tree.Exp >= Levels[tree.Level].expSum; tree.Level++) tree.Exp -= Levels[tree.Level].expSum;
         tree.Exp = Math.Min(tree.Exp, Levels[tree.Level].expSum);
-        hero.ShowReward(hero.Give(Goods(level.waterReward).Times(times)));
+        hero.Present(Goods(level.waterReward).Times(times));
         hero.Did(new TookPart(UIGuideConst.UI_GodTree) { Times = times });
         return new GodtreeWaterMsg_122_3 { list = [Describe(hero)] };
     }
@@ -55,7 +55,7 @@ public static class TreeRules
         var tree = TreeOf(hero, request.id);
         GiftRules.Check(GiftRules.StateOf(request.lvl > 0 && request.lvl <= tree.Level, tree.Claimed.Contains(request.lvl)));
         tree.Claimed.Add(request.lvl);
-        hero.ShowReward(hero.Give(Goods(Levels[request.lvl].lvlReward)));
+        hero.Present(Goods(Levels[request.lvl].lvlReward));
         return new GodtreeLvlRewardMsg_122_4 { id = Id, lvl = request.lvl };
     }
 

@@ -51,7 +51,7 @@ public static class LuckWandRules
         (winsPot ? Grand(hero.World) : Common(hero.World)).Enter(win);
         if (winsPot) pot.Gold = Seed;
         if (win.prize == AnotherStrike) ring.Extra++;
-        else hero.ShowReward(hero.Give(win.prize switch { GoldPrize => Gold(win.num), DiamondPrize => BoundDiamonds(win.num), _ => Item(win.prize, win.num) }));
+        else hero.Present(win.prize switch { GoldPrize => Gold(win.num), DiamondPrize => BoundDiamonds(win.num), _ => Item(win.prize, win.num) });
         hero.Send(Standing(hero));
         hero.Send(winsPot ? On(hero, new Request_25_3()) : On(hero, new Request_25_2()));
         return new WandDrawMsg_25_4 { subType = win.prize, count = win.num };

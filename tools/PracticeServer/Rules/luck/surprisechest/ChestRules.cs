@@ -59,7 +59,7 @@ public static class ChestRules
         hero.Pay(Diamonds(SurpriseChestMode.PriceOfFinishing(left)));
         (slot.Chest, slot.Ready, slot.Helpers) = request.pos == 0 ? (Shy, hero.Clock.Now + GiftEvery, new List<ulong>()) : (0, 0, []);
         Wind(hero);
-        hero.After(0, () => hero.ShowReward(hero.Give(content))); // after the reply, which puts out the dot until goods arrive
+        hero.After(0, () => hero.Present(content)); // after the reply, which puts out the dot until goods arrive
         return new SurpriseChestRewardMsg_119_3 { box = [Describe(hero, request.pos)] };
     }
 

@@ -108,7 +108,7 @@ public static class TreasureBagRules
         Need(stone.Times != 0 && stone.Times <= bag.Draws, No.NotNow);
         Need(!bag.Claimed.Contains(stone.Times), No.AlreadyYours);
         bag.Claimed.Add(stone.Times);
-        hero.ShowReward(hero.Give(Item(stone.Goods, stone.Count)));
+        hero.Present(Item(stone.Goods, stone.Count));
         return new TreasureBagGetExtraRewardMsg_120_6 { times = stone.Times };
     }
 

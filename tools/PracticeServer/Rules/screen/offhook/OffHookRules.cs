@@ -64,7 +64,7 @@ public static class OffHookRules
         Need(found.Count > 0, No.NotNow);
         var reward = found.ConvertAll(static find => Item(find.key, find.val));
         hero.NeedRoom(reward);
-        hero.ShowReward(hero.Give(reward));
+        hero.Present(reward);
         found.Clear();
         return new RoleGetOffHookRewardMsg_3_60();
     }

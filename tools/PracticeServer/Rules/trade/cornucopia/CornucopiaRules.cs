@@ -48,7 +48,7 @@ public static class CornucopiaRules
     {
         Need(request.id == Event && Boxes.Contains(request.index), No.SuchThing);
         hero.Ledger.ClaimOnce($"horn.{request.index}", request.index <= hero.Ledger.Paid());
-        hero.ShowReward(hero.Give(RewardOf(request.index)));
+        hero.Present(RewardOf(request.index));
         return new GiftCornucopiaRewardMsg_29_71 { id = request.id, index = request.index };
     }
 

@@ -27,7 +27,7 @@ public static class RechargeGiftRules
         var (days, sum) = (request.type, request.index);
         Need(request.id == Event && Days.Contains(days) && Sums.Contains(sum), No.SuchThing);
         hero.Ledger.ClaimOnce(KeyOf(hero, days, sum), IsReached(hero, days, sum));
-        hero.ShowReward(hero.Give(RewardOf(days, sum)));
+        hero.Present(RewardOf(days, sum));
         return new GiftRechargeGiftRewardMsg_29_75 { id = Event, type = days, index = sum };
     }
 

@@ -27,7 +27,7 @@ public static class FirstGiftRules
     {
         Need(Open(hero).Contains(request.id), No.NotNow);
         hero.Record<Payments>().Stages.Add(request.id);
-        hero.ShowReward(hero.Give(hero.ForJob(ContentsOf(Row<SysInitialCharge>(request.id).goods[0]))));
+        hero.Present(hero.ForJob(ContentsOf(Row<SysInitialCharge>(request.id).goods[0])));
         return new GiftInitalChargeRewardMsg_29_77 { id = request.id };
     }
 

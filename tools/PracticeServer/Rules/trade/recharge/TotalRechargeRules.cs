@@ -17,7 +17,7 @@ public static class TotalRechargeRules
     {
         var tier = Row<SysRechargeVo>(request.id);
         hero.Ledger.ClaimOnce($"total.{tier.id}", tier.condition <= hero.Ledger.Paid());
-        hero.ShowReward(hero.Give(Items(hero.ForJob(tier.reward))));
+        hero.Present(Items(hero.ForJob(tier.reward)));
         if (tier.model_type == ShowsTitle) TitleRules.Grant(hero, hero.ForJob(tier.model));
         return new GiftRechargeRewardMsg_29_86 { id = request.id };
     }

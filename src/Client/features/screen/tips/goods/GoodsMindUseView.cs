@@ -75,9 +75,12 @@ public sealed partial class GoodsMindUseView : BaseView<GoodsMindUseView>, ICard
 
     public override void RegisterUpdateHandler() => WhileOpen.Listen(GoodsMode.Instance, BePatient, GoodsMode.UPDATE_GOODS);
 
+    /// <summary>It steps aside for the window that the player has opened meanwhile, and comes back after it.</summary>
     public override void Update()
     {
-        if (Clock.Time > closeTime) CloseView();
+        gameObject!.SetActive(!ViewManager.IsReading);
+        if (!gameObject.ActiveInWorld) BePatient();
+        else if (Clock.Time > closeTime) CloseView();
     }
 
     protected override void HandleBeforeCloseView()
