@@ -25,7 +25,10 @@ internal sealed class Told(Hero hero, Session session)
         hero.UntoldExp.Clear();
         if (hero.Level != _level) session.Send(new RoleUpgradeMsg_3_11 { lvl = hero.Level, exp = hero.Exp, expFull = hero.ExpFull });
         _level = hero.Level;
-        if (hero.Attributes.ToWire() is var attr && Differs(ref _attributes, attr)) session.Send(new RoleAttrMsg_3_4 { id = hero.Id, attr = attr });
+        var attr = hero.Attributes.ToWire();
+        if (!Differs(ref _attributes, attr)) return;
+        session.Send(new RoleAttrMsg_3_4 { id = hero.Id, attr = attr });
+        session.Send(new MapAttrUpdateMsg_4_47 { roleId = hero.Id, fightPoint = attr.fightPoint, list = [] }); // and so what each piece in the bag would make of it
     }
 
     private void UpdateGoods()

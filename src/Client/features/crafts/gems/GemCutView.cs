@@ -1,13 +1,20 @@
 namespace com.game.module.Gems;
 
-/// <summary>The gems in the worn pieces that are large enough to be carved.</summary>
+/// <summary>The gems in the worn pieces that are large enough to be carved. It stands in the workshop's place, and closing leads back there.</summary>
 public sealed partial class GemCutView : WindowView<GemCutView>
 {
     [Child("list/grid")] private RowList list;
     [Child] private CostLine cost;
     [Child] private Toggle autoBuy;
+    [Child] private Button btn_close;
 
     public override string url => "UI/Alchemy/GemCutView.assetbundle";
+
+    protected override void Init() => btn_close.onClick = static _ =>
+    {
+        Instance.CloseView();
+        AlchemyView.Instance.OpenView();
+    };
 
     protected override void Fill()
     {

@@ -6,14 +6,13 @@ namespace com.game.module.Stores;
 public sealed class StoreShopAlertView : Singleton<StoreShopAlertView>
 {
     private SceneObject? panel;
-    private QuantityPicker? quantity;
     private PShopItem shopItemVo;
     private byte pos;
 
     public bool isOpen => panel is { IsDestroyed: false, ActiveSelf: true };
 
-    /// <summary>It only shows what so many would cost: one press buys one.</summary>
-    public int BuyNum { get => quantity?.Value ?? 0; set => quantity?.Value = value; }
+    /// <summary>For scripts: one press buys one.</summary>
+    public int BuyNum { get => 1; set { } }
 
     public void Init(SceneObject obj)
     {
@@ -21,7 +20,6 @@ public sealed class StoreShopAlertView : Singleton<StoreShopAlertView>
         if (panel == obj) return;
         closeView(); // left open in the other window, its button would buy this one's goods
         panel = obj;
-        quantity = new(obj, () => Write("price/value", $"{(long)shopItemVo.price * Math.Max(BuyNum, 1)}")) { LeftByClearing = "1" };
         obj.Get<Button>("btn_close")!.onClick = _ => closeView();
         obj.Get<Button>("btn_buy")!.onClick = _ => comfirmOnClick();
     }
@@ -34,11 +32,11 @@ public sealed class StoreShopAlertView : Singleton<StoreShopAlertView>
         (this.pos, shopItemVo) = (pos, shopVo);
         panel!.SetActive(true);
         panel.Get<Button>("btn_buy")!.isEnabled = shopVo.count != 0;
-        quantity!.Begin(shopVo.count);
         panel.Get<ItemContainer>("item")!.Show(shopVo.goodsId, shopVo.num);
         Write("name", GoodsNames.Coloured(shopVo.goodsId));
         Write("des", StoreCounter.DescriptionOf(shopVo.goodsId));
         Write("count", MallPuyView.Owned(shopVo.goodsId));
+        Write("price/value", $"{shopVo.price}");
         panel.Get<Sprite>("price/icon")!.SpriteName = getMoneyIconByMoneyType((MoneyType)shopVo.priceType);
     }
 
@@ -54,11 +52,7 @@ public sealed class StoreShopAlertView : Singleton<StoreShopAlertView>
         if (isOpen) panel!.SetActive(false);
     }
 
-    public void closeAlertAndInputView()
-    {
-        panel?.Find("InputNumeView")?.SetActive(false);
-        closeView();
-    }
+    public void closeAlertAndInputView() => closeView();
 
     private void Write(string path, string text) => panel!.Get<Label>(path)!.Text = text;
 }

@@ -20,6 +20,7 @@ public sealed partial class EquipDestroyView
         slot.buttonType = piece == null ? ButtonType.None : ButtonType.Toggle;
         slot.Get<BoxCollider>()!.Enabled = piece != null;
         slot.setMaskColor(piece != null && (slot.IsBroken || !VoUtils.IsJobCanEquip(piece)) ? ColorConst.OtherJobEquipmentMask : Color.White);
+        row.Show("uptips", GoodsConst.CompareOnBodyEquipt(piece));
         ShowChoice(row, piece);
         if (piece == null) return;
         slot.onPress = (_, isHeld) => OnPress(slot, piece, isHeld);

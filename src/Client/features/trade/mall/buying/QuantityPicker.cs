@@ -40,9 +40,6 @@ public sealed class QuantityPicker
 
     public Action<bool>? KeypadShown { get; init; }
 
-    /// <summary>The digits that the keypad's clear key leaves, for the next ones to follow.</summary>
-    public string LeftByClearing { get; init; } = "";
-
     /// <summary>One, two and three round up to the ten.</summary>
     public static int TenMore(int count) => count % 10 is >= 1 and <= 3 ? count - count % 10 + 10 : count + 10;
 
@@ -58,7 +55,7 @@ public sealed class QuantityPicker
     private void OnButton(SceneObject key)
     {
         if (key.Name == DoneKey) ShowKeypad(false);
-        else if (key.Name == ClearKey) (typed, Value) = (LeftByClearing, 1);
+        else if (key.Name == ClearKey) (typed, Value) = ("", 1);
         else if (typed.Length < MostDigits) Value = int.Parse(typed += key.Name);
     }
 
