@@ -5,7 +5,7 @@ namespace com.game;
 // The back key, and the end of the program.
 public sealed partial class Main
 {
-    /// <summary>The back key says no to the question on the screen, closes the window in front or lowers the menu; only with nothing open does it ask whether to leave.</summary>
+    /// <summary>The back key says no to the question on the screen, closes the window in front, lowers the menu or leaves the place; only with nothing to leave does it ask whether to quit.</summary>
     [At(EveryFrame.QuitKey)]
     private static void checkQuitClick()
     {

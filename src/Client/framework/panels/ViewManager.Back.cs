@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace com.game.Public.core;
 
-// The back key closes a panel as the pointer would: by its cross, by the button that says no, or by a click beside it.
+// The back key leaves a panel as the pointer would: by its cross, by the button that says no, by a click beside it, or by the way out of a place.
 public static partial class ViewManager
 {
     /// <summary>Leaves the panel in front, once its show is over. False if none is open that can be left.</summary>
@@ -23,7 +23,7 @@ public static partial class ViewManager
         var panel = view.gameObject!;
         var buttons = panel.GetAllBelow<UIWidgetContainer>().Where(static one => one is Button button ? button.isEnabled : one.onClick != null).Select(static one => one.Object).ToList();
         return Named("close", "guanbi") ?? Named("cancel", "quxiao") ?? buttons.Find(static button => button.Name is "btn_cel" or "btn_back") ?? buttons.Find(IsAllAround)
-            ?? (IsShow(view) ? buttons.Find(static button => button.Name == "btn_ok") : null);
+            ?? (IsShow(view) ? buttons.Find(static button => button.Name == "btn_ok") : Named("exit", "quit"));
 
         SceneObject? Named(params string[] words) => buttons
             .Where(button => words.Any(word => button.Name.Contains(word, StringComparison.OrdinalIgnoreCase)) && IsReachable(button)).MinBy(Depth);
