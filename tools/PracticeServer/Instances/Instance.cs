@@ -12,7 +12,7 @@ public partial class Instance(World world, uint map) : Place(world, map)
     private readonly List<Alarm> _alarms = [];
     private readonly HashSet<Hero> _fallen = [];
     private double _began, _idle;
-    private double? _pausedAt;
+    private double? _pausedAt, _closes;
 
     /// <summary>The time limit; 0 for none.</summary>
     public int Seconds { get; set; } = FindRow<SysMapVo>(map)?.duration ?? 0;
@@ -29,7 +29,7 @@ public partial class Instance(World world, uint map) : Place(world, map)
     /// <summary>The seconds played: without pauses, and standing still at the end.</summary>
     public double Elapsed => HasBegun ? (_pausedAt ?? World.Clock.Seconds) - _began - _idle : 0;
 
-    public int SecondsLeft => (int)Math.Max(0, Math.Ceiling(Seconds - Elapsed));
+    public int SecondsLeft => (int)Math.Max(0, Math.Ceiling(_closes - World.Clock.Seconds ?? Seconds - Elapsed));
 
     public override void Enter(Hero hero)
     {
@@ -109,6 +109,14 @@ public partial class Instance(World world, uint map) : Place(world, map)
     protected virtual void OnTimeUp() => End(Row?.through_con == HoldOut ? Outcome.Won : Outcome.TimeUp);
 
     protected virtual void OnLost(Hero hero) => hero.Send(new MapFinishMsg_4_15 { code = (ushort)Result! });
+
+    /// <summary>It is over: the player may look round for a while, and is then sent back.</summary>
+    protected void Linger(Hero hero, int seconds)
+    {
+        _closes = World.Clock.Seconds + seconds;
+        hero.Send(new DungeonInfoMsg_8_8 { expire = (uint)seconds });
+        After(seconds, hero.SendBack);
+    }
 
     protected override void Live(double now)
     {

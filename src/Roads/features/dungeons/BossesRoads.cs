@@ -149,8 +149,13 @@ public sealed class BossesRoads : Road
         Arrive(Baths);
         Expect(() => HellBossMode.Instance.remainTimes == 2);
         Fight(Bloat);
-        Wait(4);
+        Wait(3);
+        Opened<CommonNewItemsAlertView>();
         Station("won");
+        Closed<CommonNewItemsAlertView>();
+        Press(Key.Back);
+        Cancel("BattleView_600");
+        Expect(() => MapMode.expire <= 15);
         Arrive(Town);
 
         Open(UIGuideConst.UI_HELL_BOSS);

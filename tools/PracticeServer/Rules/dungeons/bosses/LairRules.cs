@@ -11,6 +11,8 @@ public static class LairRules
     public static readonly Refusal Crowded = new(5800);
 
     private const int LevelsOfLayer = 200;
+    private const uint FelledRumour = 1;
+    private const double Falling = 3;
     private const string EvilKills = "bosses.evil";
 
     public sealed class Followed { public List<ushort> Bosses = []; }
@@ -53,7 +55,11 @@ public static class LairRules
     public static void On(Hero hero, Slain slain)
     {
         if (Lairs.At(hero.Place?.Map ?? 0) is not { } boss || boss.monster != slain.Beast.Kind) return;
-        if (boss.group != BossGroup.Vip) Bury(hero.World, boss);
+        if (boss.group != BossGroup.Vip)
+        {
+            Bury(hero.World, boss);
+            hero.World.Tell(ChatRules.Rumour(FelledRumour, [hero.Id, hero.Name], [boss.monster]));
+        }
         if (boss.group == BossGroup.Evil)
         {
             if (hero.Daily(EvilKills, BossHomeMode.RewardsADay) is not { Left: > 0 } rewards) return;
@@ -61,7 +67,8 @@ public static class LairRules
             hero.Did(new TookPart(UIGuideConst.UI_GUIDE_RAND_EVEL));
         }
         else if (boss.group == BossGroup.Field) hero.Did(new TookPart(UIGuideConst.UI_GUIDE_WILDBOSS));
-        Lairs.Loot(hero, boss, slain.Beast);
+        var loot = Lairs.Loot(hero, boss, slain.Beast);
+        if (boss.group is BossGroup.Evil or BossGroup.Vip) hero.After(Falling, () => hero.ShowReward(loot)); // at the others the client sums it up by itself
     }
 
     public static object On(Hero hero, Request_58_1 request) => new FieldBossInfoMsg_58_1

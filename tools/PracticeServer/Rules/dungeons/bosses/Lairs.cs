@@ -34,13 +34,14 @@ public static class Lairs
     }
 
     /// <summary>Some of what the boss's tab shows, and scraps of the cards that are found at its place.</summary>
-    public static void Loot(Hero hero, SysWildBossVo boss, Beast beast)
+    public static List<PGoodsSimple> Loot(Hero hero, SysWildBossVo boss, Beast beast)
     {
         uint[] found = [.. Enumerable.Range(0, Finds).Select(_ => hero.Chance.Pick(hero.ForJob(boss.show_reward2 is [] ? boss.show_reward : boss.show_reward2)))];
         var scraps = Rows<SysBossCard>().Where(card => card.id == boss.monster || card.guild[0][0] == boss.map).Select(static card => Item(card.fragment, Scraps));
         var loot = hero.Give([.. found.Select(static goods => Item(goods)), .. scraps]);
         hero.Send(new MapSelfDropMsg_4_21 { id = beast.Id, monId = beast.Kind, x = beast.Tile.X, y = beast.Tile.Y, goods = loot });
         Log(hero, boss, found[0], hero.Clock.Now);
+        return loot;
     }
 
     /// <summary>The cast has been busy before the first player came.</summary>

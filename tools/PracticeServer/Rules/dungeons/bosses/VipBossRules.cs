@@ -26,10 +26,6 @@ public static class VipBossRules
     {
         private const int SecondsToGather = 15;
 
-        protected override void OnWon(Hero hero, DungeonRewardMsg_8_5 award)
-        {
-            hero.Send(new DungeonInfoMsg_8_8 { expire = SecondsToGather });
-            After(SecondsToGather, hero.SendBack);
-        }
+        protected override void OnWon(Hero hero, DungeonRewardMsg_8_5 award) => Linger(hero, SecondsToGather);
     }
 }

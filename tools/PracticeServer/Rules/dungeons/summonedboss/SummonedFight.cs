@@ -30,7 +30,7 @@ public sealed class SummonedFight : Instance
     protected override void OnLost(Hero hero)
     {
         SummoningRules.Close(hero, _boss);
-        After(SecondsToLookAround, hero.SendBack);
+        Linger(hero, SecondsToLookAround);
     }
 
     protected override void OnLeft(Hero hero)

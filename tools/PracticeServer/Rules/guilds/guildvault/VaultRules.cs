@@ -147,7 +147,7 @@ public static class VaultRules
         protected override void OnWon(Hero hero, DungeonRewardMsg_8_5 award)
         {
             hero.Present(Items(row.reward));
-            After(Lingers, hero.SendBack);
+            Linger(hero, Lingers);
         }
 
         protected override void OnLost(Hero hero) => hero.SendBack();

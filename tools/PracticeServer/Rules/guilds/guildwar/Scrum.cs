@@ -46,7 +46,7 @@ public sealed class Scrum : Instance
 
     protected override void OnTimeUp() => Win();
 
-    protected override void OnWon(Hero hero, DungeonRewardMsg_8_5 award) => After(Lingers, hero.SendBack);
+    protected override void OnWon(Hero hero, DungeonRewardMsg_8_5 award) => Linger(hero, Lingers);
 
     protected override void OnLeft(Hero hero)
     {
