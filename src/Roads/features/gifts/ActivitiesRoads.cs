@@ -156,6 +156,8 @@ public sealed class ActivitiesRoads : Road
 
         EnterDungeon();
         Open(() => Mode.OpenActivityOpenHintView(UI_GUIDE_ELITE_COPY));
+        Closed<ActivityOpenHintView>();
+        Open<ActivityOpenHintView>();
         Click("btn_queding");
         Toast("ActivityOpenHintView_100");
         Closed<CopyMainView>();

@@ -18,9 +18,10 @@ public sealed partial class ActivityOpenHintView : BaseView<ActivityOpenHintView
     public override ViewLayer layerType => ViewLayer.TopUILabyer;
     public override bool isDestroy => true;
 
+    /// <summary>In a fight it would lie over the hero and his enemies: the main screen's button has to do.</summary>
     public void OpenTheView(SysDailyActivityVo vo)
     {
-        if (MapView.Existing is { IsOpened: true } || MapParser.Instance.MapVo == null) return;
+        if (MapView.Existing is { IsOpened: true } || MapParser.Instance is { MapVo: null } or { IsShowQuitTips: true }) return;
         activity = vo;
         OpenView();
     }

@@ -69,7 +69,7 @@ internal sealed class LoginDaysButton() : FeatureButton(BarButton.btn_login_rewa
 internal sealed class HundredGiftButton() : FeatureButton(BarButton.btn_hundred)
 {
     private const string Seen = "ShowHundredTips";
-    private const float SecondsToArrive = 1;
+    private const float SecondsToArrive = 2;
 
     protected override bool IsWanted => !ActivityMode.Instance.isGetHundred;
 
@@ -85,10 +85,10 @@ internal sealed class HundredGiftButton() : FeatureButton(BarButton.btn_hundred)
         FirstShow.Remember(Seen);
     }
 
-    /// <summary>The offer of a login comes while the map loads, before the bar listens. At a bad moment it keeps its dot instead.</summary>
+    /// <summary>The offer of a login comes while the map loads, before the bar listens. At a bad moment, or after another offer, it keeps its dot instead.</summary>
     private void AnnounceEarlyOffer()
     {
-        if (MapParser.Instance.IsWildMap && !ViewManager.hasOpen) Announce();
+        if (MapParser.Instance.IsWildMap && !ViewManager.IsReading && !ViewManager.IsLoading) Announce();
     }
 
     private void Announce()
