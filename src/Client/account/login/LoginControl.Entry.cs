@@ -33,7 +33,7 @@ public sealed partial class LoginControl
         Main.MySDKManager.SDKRoleCreate(new Json
         {
             ["roleId"] = $"{me.Id}", ["serverId"] = me.serverId, ["serverName"] = LoginMode.Instance.serverName, ["roleName"] = me.Name,
-            ["level"] = (int)me.Level, ["diamond"] = (double)me.diamond, ["guildName"] = me.guildName, ["vipLevel"] = (int)me.vip, ["regTime"] = me.regTime,
+            ["level"] = me.Level, ["diamond"] = (double)me.diamond, ["guildName"] = me.guildName, ["vipLevel"] = (int)me.vip, ["regTime"] = me.regTime,
         }.ToString());
     }
 

@@ -132,7 +132,7 @@ public sealed partial class Main
             ClientLog.PushUploadLog(text);
             return;
         }
-        LocalVarManager.SetInt(LocalVarConst.AVATAR_LOAD_TIME, (int)ServerTime.Instance.Timestamp);
+        LocalVarManager.SetInt(LocalVarConst.AVATAR_LOAD_TIME, ServerTime.Instance.Timestamp);
         MessageManager.Show(LanguageManager.GetWord("Main_2800"));
         Log.Info("头像上传成功" + ETag);
         ClientLog.PushUploadLog("头像上传成功" + ETag);

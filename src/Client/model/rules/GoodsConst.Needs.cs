@@ -89,7 +89,7 @@ public static partial class GoodsConst
     {
         var potions = isHp ? Auto_AddHp_Goods : Auto_AddMp_Goods;
         ref var orderedUntil = ref isHp ? ref hpOrderedUntil : ref mpOrderedUntil;
-        if (potions.FirstOrDefault(static id => GoodsMode.Instance.getGoodsCountInBag(id, -1) > 0) is var held and not 0)
+        if (potions.FirstOrDefault(static id => GoodsMode.Instance.getGoodsCountInBag(id) > 0) is var held and not 0)
         {
             orderedUntil = 0;
             return held;

@@ -146,7 +146,7 @@ public sealed partial class SubCurMapView
     /// <summary>From the lowest level up. Their names take the place of the people's on the picture.</summary>
     private void setMonsterInfo()
     {
-        var monsters = MonstersHere.Select(static place => (Place: place, Row: BaseDataMgr.instance.getSysMonsterVo((uint)place.id)!))
+        var monsters = MonstersHere.Select(static place => (Place: place, Row: BaseDataMgr.instance.getSysMonsterVo(place.id)!))
             .Where(static monster => monster.Row != null).OrderBy(static monster => monster.Row.lvl).ToList();
         Markers.Fill(tfSubTypes, monsters, setMonsterListInfo);
         Markers.Fill(names, monsters, setMonsterNameInfo);

@@ -63,7 +63,7 @@ public sealed partial class GoodsMode
     public void UpdateEquipFight(GoodsCalcFightMsg_5_33 message)
     {
         equipIdList.Clear();
-        foreach (var pair in message.list) m_EquipFight[(uint)pair.key] = pair.val;
+        foreach (var pair in message.list) m_EquipFight[pair.key] = pair.val;
         UpdateEquipReMind();
         DataUpdate(UPDATE_EQUIP_FIGHT);
     }

@@ -40,11 +40,7 @@ public sealed partial class GoodsUseView1 : WindowView<GoodsUseView1>
         base.OpenView();
     }
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(GoodsMode.Instance, ShowStock, GoodsMode.UPDATE_GOODS);
-        WhileOpen.Listen(MapMode.Instance, DataHandlerParm);
-    }
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(MapMode.Instance, DataHandlerParm);
 
     public void DataHandlerParm(object sender, int code, object? param)
     {
@@ -79,7 +75,6 @@ public sealed partial class GoodsUseView1 : WindowView<GoodsUseView1>
     {
         guwu.SetActive(isguwu);
         exp.SetActive(!isguwu);
-        ShowStock();
         if (!isguwu) return;
         toggleAuto.Value = LocalVarManager.GetInt(str) == 1;
         ChooseOpenKind();
@@ -113,7 +108,7 @@ public sealed partial class GoodsUseView1 : WindowView<GoodsUseView1>
         else MapControl.Instance.RequestGuWu(map.id, (uint)kind);
     }
 
-    private void ShowStock()
+    protected override void Fill()
     {
         foreach (var (card, goodsId) in draughts.Zip(Draughts))
         {

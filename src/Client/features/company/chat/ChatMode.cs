@@ -78,7 +78,7 @@ public sealed partial class ChatMode : BaseMode<ChatMode>
         (line.senderId, line.senderName, line.senderSex, line.senderJob, line.senderLvl, line.senderVip) = (sendId, sendName, sex, job, lvl, vip);
         (line.content, line.chatType, line.isSpecial) = (content, chatType, isSpecial);
         (line.senderCustomIcon, line.chatBeautifyTime, line.photoFrame, line.chatBubble) = (senderCustomIcon, chatBeautify, photoFrame, chatBubble);
-        (line.serverId, line.nationId) = ((ushort)MeVo.instance.serverId, (byte)MeVo.instance.nation);
+        (line.serverId, line.nationId) = ((ushort)MeVo.instance.serverId, MeVo.instance.nation);
         nameToIdDic[sendName] = sendId;
         AddChatMsg(line);
         UpdateMainChatContent(line);

@@ -118,7 +118,7 @@ public sealed partial class MarryMode
         foreach (var (index, tier) in MarryHotVO.Index())
         {
             if (hot < tier.hot || index < ShowHotReward.Count) continue;
-            HotTime = (int)ServerTime.Instance.Timestamp + HeatNoticeSeconds;
+            HotTime = ServerTime.Instance.Timestamp + HeatNoticeSeconds;
             ShowHotReward.Add(index);
         }
     }

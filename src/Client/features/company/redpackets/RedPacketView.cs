@@ -38,10 +38,7 @@ public sealed partial class RedPacketView : WindowView<RedPacketView>
 
     public override void RegisterUpdateHandler()
     {
-        WhileOpen.Listen(Mode, showMyAcount, RedPacketMode.UPDATE_CODE_0, RedPacketMode.UPDATE_CODE_1);
-        WhileOpen.Listen(RoleMode.Instance, showMyAcount, RoleMode.UPDATE_FORTUNE);
-        WhileOpen.Listen(Mode, showRedPacketRecord, RedPacketMode.UPDATE_CODE_8);
-        WhileOpen.Listen(Mode, showRedPacketRecord, RedPacketMode.UPDATE_CODE_7);
+        WhileOpen.Listen(Mode, showRedPacketRecord, RedPacketMode.UPDATE_CODE_7, RedPacketMode.UPDATE_CODE_8);
         WhileOpen.Listen(Paid, showRedPacketRecord, GuildRedPacketMode.UPDATE_WORLD);
     }
 
@@ -62,7 +59,6 @@ public sealed partial class RedPacketView : WindowView<RedPacketView>
         if (!tabs.Show(subViewType - RedPacketSubViewType.world)) tabs.Show(togRecord);
         Control.AskForAccountAndLists();
         Paid.SendRedPacketMySendInfo(GuildRedPacketMode.RedPacketChannel.WORLD, 1);
-        showMyAcount();
         updateTips();
     }
 
@@ -72,7 +68,7 @@ public sealed partial class RedPacketView : WindowView<RedPacketView>
         return MeVo.instance.guildId != 0;
     }
 
-    private void showMyAcount()
+    protected override void Fill()
     {
         var account = Mode.MyRedPacketInfo;
         txtMyNum.Text = $"{MeVo.instance.diamond}";

@@ -91,7 +91,7 @@ public sealed partial class RebornView : WorkTab<RebornView>
 
     public void updateGold(ulong gold) => (price, labGold.Text, labGold.Color) = (gold, $"{gold}", Me.gold >= gold ? ColorConst.WHITE_COLOR : ColorConst.RED_COLOR);
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(RebornMode.Instance, OnResult);
+    public override void RegisterUpdateHandler() => WhileOpen.Listen<uint>(RebornMode.Instance, RebornMode.UPDATE_REBORN, OnResult);
 
     protected override void Init()
     {
@@ -129,11 +129,10 @@ public sealed partial class RebornView : WorkTab<RebornView>
             : shown.transLvl == 0 ? Word("RebornView_300") : Word("RebornView_200", shown.transLvl);
     }
 
-    private void OnResult(object sender, int code, object? remaining)
+    private void OnResult(uint remaining)
     {
-        if (code != RebornMode.UPDATE_REBORN) return;
         resetAttr(Sent);
-        main = main != null && main.id.Equals(remaining) ? GoodsConst.GetEquipPGoodsInfoById(main.id) : null;
+        main = main?.id == remaining ? GoodsConst.GetEquipPGoodsInfoById(remaining) : null;
         if (main == null) RemoveItem1();
         else RemoveItem2();
         OnItemTips(item1.Object, main, RemoveItem1);

@@ -68,10 +68,9 @@ public sealed partial class StrengthenView
         StrengthenControl.Instance.startStren(place.pos, n, Mode.AutoBuyItem);
     }
 
-    private void DataUpdateStreng(object sender, int code, object? isOk)
+    private void DataUpdateStreng(bool isOk)
     {
-        if (code != StrengthenMode.UPDATE_STREN) return;
-        if (isOk is not true)
+        if (!isOk)
         {
             isAuto = false;
             return;

@@ -57,7 +57,7 @@ public sealed partial class StrengthenView : PlaceTab<StrengthenView>
     public override void RegisterUpdateHandler()
     {
         base.RegisterUpdateHandler();
-        WhileOpen.Listen(Mode, DataUpdateStreng);
+        WhileOpen.Listen<bool>(Mode, StrengthenMode.UPDATE_STREN, DataUpdateStreng);
     }
 
     protected override void Init()

@@ -49,7 +49,7 @@ public sealed partial class ShenMoDianMode : LadderMode<ShenMoDianMode>
     public void SendHpToServer()
     {
         if (!isStarted || challenger?.playerVo is not { CurHp: > 0 } keeper) return;
-        var pets = keeper.lingBaoList.ConvertAll(static pet => new PChallengeGodPetHp { group = (byte)pet.group, set = (byte)pet.set, hp = (uint)pet.CurHp });
+        var pets = keeper.lingBaoList.ConvertAll(static pet => new PChallengeGodPetHp { group = pet.group, set = pet.set, hp = (uint)pet.CurHp });
         Send(Module_64.write_64_4(keeper.CurHp, pets));
     }
 

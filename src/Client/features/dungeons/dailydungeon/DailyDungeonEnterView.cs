@@ -48,7 +48,6 @@ public sealed partial class DailyDungeonEnterView : BaseView<DailyDungeonEnterVi
     protected override void HandleAfterOpenView()
     {
         WhileOpen.Listen<DailyDungeonInfoVo>(DailyDungeonMode.Instance, DailyDungeonMode.UPDATE_INFO, ShowEntries);
-        WhileOpen.Listen(GoodsMode.Instance, ShowPasses, GoodsMode.UPDATE_GOODS);
         TeamEntry.FollowMatching(WhileOpen);
         title.Text = BaseDataMgr.instance.GetDataById<SysGuideLimitVo>((uint)id)?.name ?? "";
         DailyDungeonControl.Instance.GetInfo(Kind);
@@ -56,7 +55,6 @@ public sealed partial class DailyDungeonEnterView : BaseView<DailyDungeonEnterVi
         levels.Show(maps, ShowLevel);
         levels.ScrollToStart();
         if (maps is [var first, ..]) Choose(0, first);
-        ShowPasses();
     }
 
     private void ShowLevel(ListRow row, SysMapVo map)
@@ -81,7 +79,7 @@ public sealed partial class DailyDungeonEnterView : BaseView<DailyDungeonEnterVi
         if (info.type == Kind) times.Text = Word("DailyDungeonEnterView_500", info.remain);
     }
 
-    private void ShowPasses() => goodsnum.Text = id switch
+    protected override void Fill() => goodsnum.Text = id switch
     {
         UIGuideConst.UI_DAILY_DUNGEON_EXP => Word("DailyDungeonEnterView_600", GoodsMode.Instance.getGoodsCountInBag(GoodsConst.TREASURE_MAP_EXP)),
         UIGuideConst.UI_DAILY_DUNGEON_GOLD => Word("DailyDungeonEnterView_700", GoodsMode.Instance.getGoodsCountInBag(GoodsConst.TREASURE_MAP_GOLD)),

@@ -45,7 +45,7 @@ public sealed partial class ExperienceMode
         var tables = BaseDataMgr.instance;
         if (tables.Find<SysNpcVo>(tables.Find<SysGuideLimitVo>((uint)type)?.start_npc ?? 0) is not { } npc) return;
         var (x, y) = TileOf(npc);
-        MainBottomView.Instance.ShowAutoRoad((uint)npc.mapid, x, y, true, null);
+        MainBottomView.Instance.ShowAutoRoad(npc.mapid, x, y, true, null);
     }
 
     public void OnLevelPlace()
@@ -136,7 +136,7 @@ public sealed partial class ExperienceMode
         if (MeVo.instance.mapId == npc.mapid && AppMap.Instance.GetNpc($"{npc.npcId}")?.GoBase?.Transform.Position is { } at)
             return ((ushort)(at.X * TileConstant.TILE_SIZE3D), (ushort)(at.Z * TileConstant.TILE_SIZE3D));
         var tables = BaseDataMgr.instance;
-        if (tables.GetMapVo((uint)npc.mapid) is not { } map || StringUtils.GetArrayStringToInt(map.resource) is not [var resource, ..]) return default;
+        if (tables.GetMapVo(npc.mapid) is not { } map || StringUtils.GetArrayStringToInt(map.resource) is not [var resource, ..]) return default;
         var placed = Array.Find(tables.GetMapDataVo((uint)resource)?.elements ?? [], one => one.itemType == ItemTypeConstant.NPC && one.id == npc.npcId);
         return ((ushort)(placed?.tx ?? 0), (ushort)(placed?.ty ?? 0));
     }

@@ -28,7 +28,7 @@ public sealed partial class DragonSpiritView
         foreach (var found in gs.equip.FirstOrDefault()?.appraiseAttr ?? []) Add((PropertyConst)found.type, (int)found.val);
         foreach (var extra in row.extra_attr)
             Add((PropertyConst)extra[0], extra[1] == Share ? (int)((float)(Own((PropertyConst)extra[0]) * extra[2]) / 10000) : (int)extra[2]);
-        return GoodsConst.CalcFightPoint(sums, VoUtils.getAttType(row.job), MeVo.instance.Level, true);
+        return GoodsConst.CalcFightPoint(sums, VoUtils.getAttType(row.job), MeVo.instance.Level);
 
         void Add(PropertyConst attribute, int value) => sums[attribute] = sums.GetValueOrDefault(attribute) + value;
     }

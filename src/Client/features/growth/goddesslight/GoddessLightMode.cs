@@ -64,7 +64,7 @@ public sealed partial class GoddessLightMode : BaseMode<GoddessLightMode>
     public uint GetAdd(AddType at)
     {
         var price = godnessType == Type.Special ? PriceConst.GODNESS_LIGHT_SPECIAL : PriceConst.GODNESS_LIGHT;
-        if (godnessType == Type.Over || BaseDataMgr.instance.Find<SysPriceVo>((uint)price) is not { } row) return 0;
+        if (godnessType == Type.Over || BaseDataMgr.instance.Find<SysPriceVo>(price) is not { } row) return 0;
         var plain = at == AddType.Lv ? (uint)(MeVo.instance.Level + LevelsAPoint - 1) / LevelsAPoint : row.gold.ElementAtOrDefault((int)at);
         return RoleMode.Instance.GetWorldExpAdd(plain);
     }

@@ -81,7 +81,7 @@ public sealed partial class SoulMode
     private void Recheck() => NeedSoulCheckTips = true;
 
     private uint PowerOf(List<PSoul> souls) =>
-        souls.Count == 0 ? 0 : GoodsConst.CalcFightPoint(GetPSoulListAttrDic(souls), VoUtils.getAttType(MeVo.instance.job), MeVo.instance.Level, true);
+        souls.Count == 0 ? 0 : GoodsConst.CalcFightPoint(GetPSoulListAttrDic(souls), VoUtils.getAttType(MeVo.instance.job), MeVo.instance.Level);
 }
 
 internal sealed class SoulNotice() : NoticeButton(Notice.SoulTips)

@@ -60,7 +60,7 @@ public sealed partial class ClosetView
     }
 
     private bool IsToBeHad(SysWardrobeVo look) =>
-        look.job == MeVo.instance.job && look.Kind == closetTogType && !Mode.IsOwn(look.id) && !GameConfig.IsDisplayClose(look.id, (int)DisplayCloseType.Fashion);
+        look.job == MeVo.instance.job && look.Kind == closetTogType && !Mode.IsOwn(look.id) && !GameConfig.IsDisplayClose(look.id, DisplayCloseType.Fashion);
 
     private void setGridItem(ListRow row, SysWardrobeVo look)
     {

@@ -70,7 +70,7 @@ public sealed partial class GuildSlayMode : BaseMode<GuildSlayMode>
 
     public void OnBattleInfo(GuildSlayBattleInfoMsg_98_6 msg)
     {
-        CountdownTime = (int)ServerTime.Instance.Timestamp + msg.attackTime;
+        CountdownTime = ServerTime.Instance.Timestamp + msg.attackTime;
         DataUpdateWithParam(UPDATE_BATTLEINFO, Round = msg);
     }
 

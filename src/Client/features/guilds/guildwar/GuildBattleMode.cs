@@ -38,7 +38,7 @@ public sealed partial class GuildBattleMode : BaseMode<GuildBattleMode>
 
     public void BattleStart(BattleType type, ushort time)
     {
-        var end = (int)ServerTime.Instance.Timestamp + time;
+        var end = ServerTime.Instance.Timestamp + time;
         if (type == BattleType.Pre) (PreBattleEndTime, isPreBattle) = (end, true);
         if (type != BattleType.Final) return;
         (BattlePromotionEndTime, isPromotion) = (end, true);

@@ -36,7 +36,6 @@ public sealed partial class MainSiege : BaseView<MainSiege>
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(Mode, ShowStanding, SiegeMode.UPDATE_SIEGE_INFO);
         defName.Text = Verbatim(Mode.siegeList.GetValueOrDefault(Defenders)?.guildName);
         attName.Text = Verbatim(Mode.siegeList.GetValueOrDefault(Attackers)?.guildName);
         describe.Text = Word(Mode.status switch { Defenders => "SiegeMsg_1", Attackers => "SiegeMsg_2", _ => "SiegeMsg_3" });
@@ -75,7 +74,7 @@ public sealed partial class MainSiege : BaseView<MainSiege>
         player.SetMedal(vo.medalID);
     }
 
-    private void ShowStanding()
+    protected override void Fill()
     {
         var (defending, inside) = (Mode.campDef, Mode.campDef + Mode.campAtt);
         var defendersHoldFlag = Mode.siegeList.GetValueOrDefault(Defenders)?.guildId == Mode.siegeGuildID;

@@ -44,12 +44,7 @@ public sealed partial class SiegeBattleView : FoldingPanel<SiegeBattleView>
         };
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        btn_qizi.label!.Text = Word(Mode.status == SiegeMode.Defenders ? "SiegeBattleView_200" : "SiegeBattleView_300");
-        ShowRecord();
-        WhileOpen.Listen(Mode, ShowRecord, SiegeMode.UPDATEGUILDSIEGEKILLDEAD);
-    }
+    protected override void HandleAfterOpenView() => btn_qizi.label!.Text = Word(Mode.status == SiegeMode.Defenders ? "SiegeBattleView_200" : "SiegeBattleView_300");
 
     private static void Fight()
     {
@@ -58,5 +53,5 @@ public sealed partial class SiegeBattleView : FoldingPanel<SiegeBattleView>
         ai?.SetHalfAi(true);
     }
 
-    private void ShowRecord() => (kill.Text, die.Text) = ($"{Mode.killNum}", $"{Mode.DeadNum}");
+    protected override void Fill() => (kill.Text, die.Text) = ($"{Mode.killNum}", $"{Mode.DeadNum}");
 }

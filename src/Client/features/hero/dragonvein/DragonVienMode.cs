@@ -24,7 +24,7 @@ public sealed class DragonVienMode : BaseMode<DragonVienMode>
 
     /// <summary>What the next step takes, and how much of it the bag holds.</summary>
     public (int Owned, int Needed)? Cost => (IsRebirth ? CurVo?.rebirth_cost : CurVo?.cost) is [var goods, var needed, ..]
-        ? (GoodsMode.Instance.getGoodsCountInBag((uint)goods, -1), needed)
+        ? (GoodsMode.Instance.getGoodsCountInBag((uint)goods), needed)
         : null;
 
     public bool WaitsForPlayersRebirth => IsRebirth && Revolutions >= MeVo.instance.RebirthLevel;
@@ -67,5 +67,5 @@ public sealed class DragonVienMode : BaseMode<DragonVienMode>
     private static SysEquipVo? SpiritAt(SysDragonVeinVo step) =>
         DragonSpiritMode.Instance.DragonSpiritEquipList.Find(goods => goods.pos == step.equip_type) is { } piece ? VoUtils.GetEquiptVo(piece) : null;
 
-    private static int Percent(SysEquipVo? spirit) => spirit == null ? 0 : (int)(spirit.grade * spirit.color);
+    private static int Percent(SysEquipVo? spirit) => spirit == null ? 0 : spirit.grade * spirit.color;
 }

@@ -64,7 +64,7 @@ public sealed partial class IWantStrongView : WindowView<IWantStrongView>
     private static OrderedDictionary<int, uint> GatherPower() => new()
     {
         [Gems] = RuneMode.Instance.GetAllEquipGemFightPoint(),
-        [Wings] = RoleMode.Instance.equipList.LastOrDefault(IsWing)?.equip is [var wing, ..] ? (uint)wing.fightPoint : 0,
+        [Wings] = RoleMode.Instance.equipList.LastOrDefault(IsWing)?.equip is [var wing, ..] ? wing.fightPoint : 0,
         [Strengthening] = GoodsConst.GetEquipStrenFightPoint(),
         [Mounts] = GoodsConst.GetMountFight(),
         [PowerGems] = PowerMode.Instance.GetBooldPowerTotalValue(),

@@ -21,15 +21,11 @@ public sealed partial class PowerStarView : WindowView<PowerStarView>
         btn_buy.onClick = static _ => Control.BuyStarMap();
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        WhileOpen.Listen(PowerStarMode.Instance, ShowMap);
-        Control.GetInfo();
-    }
+    protected override void AskServer() => Control.GetInfo();
 
-    private void ShowMap()
+    protected override void Fill()
     {
-        var info = PowerStarMode.Instance.info!;
+        if (PowerStarMode.Instance.info is not { } info) return;
         left.Text = Word("PowerStarView.Left", info.remTimes, info.remBuyTimes);
         stars.Show(info.showList, static (row, star) =>
         {

@@ -20,7 +20,7 @@ public sealed partial class MarryDisplay : RoleDisplay
     public void CreateMarry(PMapRole RoleA, PMapRole? RoleB, uint pos, Action<SceneObject>? loadInitCallBack)
     {
         (m_RoleA, m_RoleB, m_pos, modelControl) = (RoleA, RoleB, pos, loadInitCallBack);
-        var look = LookOf(RoleA.job, RoleA.weapon, (byte)RoleA.weaponStar, RoleA.fashion, (byte)RoleA.fashionStar, RoleA.wing, RoleA.wingAwakeLevel);
+        var look = LookOf(RoleA.job, RoleA.weapon, RoleA.weaponStar, RoleA.fashion, RoleA.fashionStar, RoleA.wing, RoleA.wingAwakeLevel);
         if (look == null) return;
         if (BaseDataMgr.instance.GetDataById<SysLoveCarVo>(StartOfRoute) is { pos: [[var x, var y, ..], ..] })
             (look.X, look.Y) = (x * TileConstant.TILE_SIZE, y * TileConstant.TILE_SIZE);
@@ -45,7 +45,7 @@ public sealed partial class MarryDisplay : RoleDisplay
         if (m_RoleB is not { } partner) return;
         m_RoleDisplayB = new();
         m_RoleDisplayB.CreateRole(
-            partner.job, partner.weapon, (byte)partner.weaponStar, partner.fashion, (byte)partner.fashionStar, partner.wing, partner.wingAwakeLevel, Seat);
+            partner.job, partner.weapon, partner.weaponStar, partner.fashion, partner.fashionStar, partner.wing, partner.wingAwakeLevel, Seat);
     }
 
     public override void Dispose()

@@ -101,7 +101,7 @@ public sealed partial class SystemSettingMode : BaseMode<SystemSettingMode>
         var (mode, store) = (Instance, App.Settings);
         if (store.GetInt(sectionSceneVolumn, -1) is >= 0 and var music) mode.SceneVolumn = (uint)music;
         if (store.GetInt(sectionEffectVolumn, -1) is >= 0 and var effects) mode.EffectVolumn = (uint)effects;
-        var hides = store.GetInt(sectionHidePlayer, 0) == 1;
+        var hides = store.GetInt(sectionHidePlayer) == 1;
         if (hides != mode.HidePlayer) mode.HidePlayer = hides;
         mode.HideMainViewChat = store.GetInt(sectionHideMainViewChat, 1) == 1;
     }

@@ -30,7 +30,7 @@ public sealed partial class GodTreeMode : BaseMode<GodTreeMode>
 
     public override bool ShowTips => isactivity && (IsFree || pGodTreeDatalist.Exists(static level => Instance.CanClaim(level)));
 
-    private static int Now => (int)ServerTime.Instance.Timestamp;
+    private static int Now => ServerTime.Instance.Timestamp;
 
     public bool IsClaimed(PGodtreeLvl level) => pGodTreeInfo?.lvlReward.Contains(level.lvl) == true;
 

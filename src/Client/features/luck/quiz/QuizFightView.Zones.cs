@@ -49,7 +49,7 @@ public sealed partial class QuizFightView
         var bundle = UrlUtils.GetMainEffectUrl(effect);
         WhileOpen.Load<SceneObject>(bundle, template =>
         {
-            var zone = SceneObject.Copy(template, null);
+            var zone = SceneObject.Copy(template);
             CommonEffectControler.DoGameObject(zone, bundle);
             (zone.Name, zone.Transform.Position) = ("MapItem", new(mark.x, 0, mark.z));
             zone.SetActive(true);

@@ -58,6 +58,6 @@ public sealed class ChapterElf
     {
         var sums = pairs.GroupBy(static pair => (PropertyConst)pair[0])
             .ToDictionary(static same => same.Key, static same => same.Sum(static pair => (int)pair[1]));
-        return GoodsConst.CalcFightPoint(sums, VoUtils.getAttType(MeVo.instance), (int)MeVo.instance.Level, true);
+        return GoodsConst.CalcFightPoint(sums, VoUtils.getAttType(MeVo.instance), MeVo.instance.Level);
     }
 }

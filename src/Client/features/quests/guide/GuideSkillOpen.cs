@@ -103,7 +103,7 @@ public sealed partial class GuideSkillOpen : Singleton<GuideSkillOpen>
     /// <summary>Whether the hero's skill would reach the enemy from here.</summary>
     public bool IsSkillCover(ActionDisplay enemy, int skillIndex)
     {
-        if (Hero?.SkillController?.RowAt(skillIndex) is not { } skill || BaseDataMgr.instance.GetSysSkillActionVo((uint)skill.skill_group) is not { } action)
+        if (Hero?.SkillController?.RowAt(skillIndex) is not { } skill || BaseDataMgr.instance.GetSysSkillActionVo(skill.skill_group) is not { } action)
             return false;
         (damage.skillVo, damage.actionVo, damage.transform, damage.checkedTime) = (skill, action, Hero.Transform, 0);
         return action.IsBullet

@@ -57,7 +57,7 @@ public sealed partial class TaskControl
     {
         SoundMgr.Instance.PlayUIAudio(LevelUpSound);
         // The first level of a rebirth has a show of its own.
-        if (RoleRebornMode.GetLv((int)MeVo.instance.Level) != 1)
+        if (RoleRebornMode.GetLv(MeVo.instance.Level) != 1)
             EffectMgr.Instance.CreateUIEffect(UrlUtils.GetMainEffectUrl(EffectId.Main_RoleUpgrade), Vector3.Zero, createdCallBack: PutOnTop, isAbsUrl: true);
         MainTrailer.Instance.UpdateTrailer();
 

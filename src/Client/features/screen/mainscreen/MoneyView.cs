@@ -65,12 +65,9 @@ public sealed partial class MoneyView : BaseView<MoneyView>
         _btnAddLingshi_bd.onClick = AddLsbdBtnClick;
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        updateWealth();
-        transform!.LocalPosition = Place;
-        WhileOpen.Listen(RoleMode.Instance, updateWealth, RoleMode.UPDATE_FORTUNE);
-    }
+    protected override void HandleAfterOpenView() => transform!.LocalPosition = Place;
+
+    protected override void Fill() => updateWealth();
 
     public void updateWealth() => Purses.Show(gameObject!);
 

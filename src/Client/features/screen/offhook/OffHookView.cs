@@ -45,12 +45,7 @@ public sealed partial class OffHookView : WindowView<OffHookView>
         foreach (var popUp in new[] { EffectDetail, AwardPreview }) popUp.Get<Button>("btn_close")!.onClick = _ => popUp.SetActive(false);
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        WhileOpen.Listen(Mode, UpdateInfo);
-        WhileOpen.Listen(GoodsMode.Instance, UpdateInfo, GoodsMode.UPDATE_GOODS);
-        UpdateInfo();
-    }
+    protected override void Fill() => UpdateInfo();
 
     public void UpdateInfo()
     {

@@ -53,9 +53,9 @@ public sealed partial class ActivityTipsView : TipView<ActivityTipsView>
             var slot = SceneObject.Copy(item, grid.Object).Get<ItemContainer>()!;
             slot.Transform.LocalScale = item.Transform.LocalScale;
             slot.SetActive(true);
-            slot.setGoods((uint)id, 0, true, 0);
+            slot.setGoods((uint)id, 0);
             slot.SetBind(bind);
-            slot.updateGoodsSprite(true);
+            slot.updateGoodsSprite();
         }
     }
 }

@@ -27,7 +27,7 @@ public sealed partial class MonsterTipsView : TipView<MonsterTipsView>
     protected override void Init()
     {
         CloseOn(btnClose);
-        monsterContainer.Init(true);
+        monsterContainer.Init();
     }
 
     protected override void HandleAfterOpenView()

@@ -58,8 +58,8 @@ internal static class TipLayout
     public static void ShowKind(this ItemContainer slot, uint goodsId)
     {
         slot.setTipsActive(false);
-        slot.setGoods(goodsId, 0, true, 0);
+        slot.setGoods(goodsId, 0);
         slot.SetBind(0);
-        slot.updateGoodsSprite(true);
+        slot.updateGoodsSprite();
     }
 }

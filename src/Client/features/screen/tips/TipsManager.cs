@@ -11,7 +11,7 @@ public sealed partial class TipsManager : Singleton<TipsManager>
         else if (GoodsConst.IsMedal(goodsId)) MedalTips.Instance.openViewByID(goodsId, popupRule, at.X, at.Y, true, istyle);
         else
         {
-            GoodsTipsView.Instance.openViewByGoodsId(goodsId, popupRule, at.X, at.Y, null, "", true);
+            GoodsTipsView.Instance.openViewByGoodsId(goodsId, popupRule, at.X, at.Y);
             GoodsTipsView.Instance.SetBind(itemContainer.isBind);
         }
     }

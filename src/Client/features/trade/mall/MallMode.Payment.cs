@@ -50,7 +50,7 @@ public sealed partial class MallMode
     public bool ShowEffect => firstPayStatus == FirstPayStatus.CANNOT && !ClickFirstPay;
 
     /// <summary>The levels that have a gift, in the order in which they are shown.</summary>
-    public List<uint> vipGiftLevels => field ??= VipGifts.ConvertAll(static gift => (uint)gift.level);
+    public List<uint> vipGiftLevels => field ??= VipGifts.ConvertAll(static gift => gift.level);
 
     private static List<SysVipGiftVo> VipGifts => [.. BaseDataMgr.instance.GetDataListByType<SysVipGiftVo>()];
 

@@ -74,7 +74,7 @@ public sealed partial class RecycleShopView : WindowView<RecycleShopView>
         des.Text = StoreCounter.DescriptionOf(trade.chipId);
         price.Text = Word("RecycleShopView_200") + Reward(trade);
         rewardText.Text = StoreCounter.DescriptionOf(trade.rewardGoods);
-        count.Text = Word("RecycleShopView_300", GoodsMode.Instance.getGoodsCountInBag(trade.chipId, -1));
+        count.Text = Word("RecycleShopView_300", GoodsMode.Instance.getGoodsCountInBag(trade.chipId));
         btn_buy.onClick = _ => Mode.Request5_14(buyPos, trade.chipId);
     }
 

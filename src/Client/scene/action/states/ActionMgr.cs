@@ -137,7 +137,7 @@ public partial class ActionMgr : Component
     /// <summary>Shown again, the body goes on with what it did.</summary>
     protected override void OnEnable()
     {
-        WingPlay(null);
+        WingPlay();
         if (CurClipName is { } clip) ReallyPlay(clip);
     }
 }

@@ -87,7 +87,7 @@ public partial class AiControllerBase : Component
     }
 
     /// <summary>The considered skill would reach the enemy if the actor turned to it.</summary>
-    protected bool Reaches(ActionDisplay enemy) => DamageCheck.Instance.IsSkillCovered(damage, Transform, enemy, true, false, false);
+    protected bool Reaches(ActionDisplay enemy) => DamageCheck.Instance.IsSkillCovered(damage, Transform, enemy, true);
 
     protected bool Reaches(uint skillId, ActionDisplay enemy) => Consider(skillId) != null && Reaches(enemy);
 }

@@ -49,7 +49,7 @@ public static class Summoning
         };
         MapMode.Instance.GetMonsterBaseAttr(monster);
         monster.Name = $"monster_{kind}";
-        monster.CurHp = monster.Hp = (ulong)(monster.MonsterVO?.hp ?? 0);
+        monster.CurHp = monster.Hp = monster.MonsterVO?.hp ?? 0;
         MonsterMgr.Instance.LiveMonsterNumber++;
         DisplayCreater.CreateMonster(monster);
     }

@@ -43,7 +43,7 @@ public sealed class PassiveSkillController : Component
 
         List<uint> lent = [.. player.m_ElfNSkillList];
         if (player == MeVo.instance && ElfMode.Instance.SkillId != 0) lent.Add(ElfMode.Instance.SkillId);
-        if (Me is PlayerDisplay { spellbookDisplay.Vo: SpellbookVo { SpellbookInfo: { } book } }) lent.Add((uint)book.talent_skill);
+        if (Me is PlayerDisplay { spellbookDisplay.Vo: SpellbookVo { SpellbookInfo: { } book } }) lent.Add(book.talent_skill);
         foreach (var id in lent)
         {
             if (BaseDataMgr.instance.GetSysSkillBaseVo(id) is not { } row) Log.Error("找不到技能 id ===" + id);

@@ -20,7 +20,7 @@ public partial class BeAttackedControllerBase : Component
         if (meController?.Me is not { } me) return;
         me.StartShowModelBeAttackedEffect();
         if (me.GoCloth is not { IsDestroyed: false } body || MyCamera.Instance is not { IsDestroyed: false } eye) return;
-        EffectMgr.Instance.ShowBeAttackedEffect(actionVo, body.Transform.Position - eye.Transform.Forward * BeforeBody, Transform.Rotation, Chest, null);
+        EffectMgr.Instance.ShowBeAttackedEffect(actionVo, body.Transform.Position - eye.Transform.Forward * BeforeBody, Transform.Rotation, Chest);
     }
 
     /// <summary>

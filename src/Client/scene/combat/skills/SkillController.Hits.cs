@@ -78,7 +78,7 @@ public partial class SkillController
     {
         foreach (var trap in Scene.trapList)
             if (trap is { Controller: not null, trapController: { IsBreakable: true } thing }
-                && DamageCheck.Instance.IsSkillCovered(damage, Transform, trap, false, false, false) && thing.ReduceAttackCount())
+                && DamageCheck.Instance.IsSkillCovered(damage, Transform, trap) && thing.ReduceAttackCount())
                 trap.StartShowModelBeAttackedEffect();
     }
 

@@ -150,6 +150,6 @@ public partial class SkillController
     {
         if (!IsHerosDancer || AppMap.Instance.me is not { } hero) return;
         foreach (var buff in skill.buff_id.Chunk(2))
-            if (buff is [var id, var level]) BuffMode.Instance.AddBuff((uint)id, (uint)level, hero, MapParser.Instance.NeedSyn, Caster, (uint)skill.id, null);
+            if (buff is [var id, var level]) BuffMode.Instance.AddBuff((uint)id, (uint)level, hero, MapParser.Instance.NeedSyn, Caster, (uint)skill.id);
     }
 }

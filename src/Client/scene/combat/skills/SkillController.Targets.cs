@@ -18,7 +18,7 @@ public partial class SkillController
     public ActionDisplay? FindNearestEnemy(float range, SysSkillBaseVo? skill) => Nearest(range, skill, false);
 
     public ActionDisplay? FindNearestCoveredEnemy(Damage damage) => Nearest(float.PositiveInfinity, damage.skillVo, false, (damage, Transform),
-        static (other, cast) => DamageCheck.Instance.IsSkillCovered(cast.damage, cast.Transform, other, true, false, false));
+        static (other, cast) => DamageCheck.Instance.IsSkillCovered(cast.damage, cast.Transform, other, true));
 
     public ActionDisplay? Nearest(float range, SysSkillBaseVo? skill, bool excludeNMustKill) => NearestOf(Gather(Searched, skill, excludeNMustKill), range);
 

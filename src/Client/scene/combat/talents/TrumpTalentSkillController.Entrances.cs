@@ -74,7 +74,7 @@ public partial class TrumpTalentSkillController
             && Vector3.Distance(Transform.Position, controler.Transform.Position) <= range * TileConstant.TILE_SIZE),
     ];
 
-    public uint GetMinFollowId() => (uint)SkillController.MinFollowId;
+    public uint GetMinFollowId() => SkillController.MinFollowId;
 
     /// <summary>Free tiles around the master, in any order: as many as asked for, but at least one.</summary>
     public List<Vector3> GetFollowPoses(int count)

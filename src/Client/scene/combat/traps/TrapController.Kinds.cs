@@ -115,7 +115,7 @@ public partial class TrapController
         {
             case Timed.Seeks or Timed.Hurts: Hurt(Number(3) == 1 ? value * (long)MeVo.instance.Hp / GameConst.PROB_FULL_I : value); break;
             case Timed.Gold: GiveGold(hero, value); break;
-            case Timed.Buff: BuffMode.Instance.AddBuff((uint)value, (uint)Number(3), hero, true, _centerController?.Me as ActionDisplay, 0, null); break;
+            case Timed.Buff: BuffMode.Instance.AddBuff((uint)value, (uint)Number(3), hero, true, _centerController?.Me as ActionDisplay, 0); break;
         }
     }
 

@@ -28,7 +28,7 @@ public sealed partial class ItemManager
     private static void ShowWardrobe(SlotParts slot, uint goodsId)
     {
         if (BaseDataMgr.instance.GetDataById<SysWardrobeVo>(goodsId) is not { } row) return;
-        slot.ShowIcon($"{row.icon}", Holding($"{row.icon}", AtlasUrl.Wardrobe) ?? GetAtlasFromeIconId((uint)row.icon));
+        slot.ShowIcon($"{row.icon}", Holding($"{row.icon}", AtlasUrl.Wardrobe) ?? GetAtlasFromeIconId(row.icon));
         slot.ShowFrame(GoodsConst.ORANGE);
     }
 

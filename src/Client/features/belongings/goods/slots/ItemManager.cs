@@ -12,7 +12,7 @@ public sealed partial class ItemManager : Singleton<ItemManager>, ISurvivesRelog
     public const byte TrumpHint = 2, WardrobeHint = 4;
     private const string Frame = "frame_item";
 
-    public void InitItem(UIWidgetContainer container, uint goodsId, byte bType = 0) => InitItemToObj(container.Object, goodsId, bType, null);
+    public void InitItem(UIWidgetContainer container, uint goodsId, byte bType = 0) => InitItemToObj(container.Object, goodsId, bType);
 
     /// <summary>Draws what the player has under an instance id: a treasure, or a stack of the bag.</summary>
     public void InitItemByUId(SceneObject item, uint uid, byte bType = 0)

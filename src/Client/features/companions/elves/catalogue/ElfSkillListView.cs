@@ -45,12 +45,9 @@ public sealed partial class ElfSkillListView : ElfPanel<ElfSkillListView>
         UpdateSkill();
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        WhileOpen.Listen(Mode, UpdateInfo, ElfMode.UPDATE_ELF_EARN_SkillList);
-        Control.Send_110_18();
-        UpdateInfo();
-    }
+    protected override void AskServer() => Control.Send_110_18();
+
+    protected override void Fill() => UpdateInfo();
 
     private static bool Has(uint teamSkill) => Mode.MapSkills(1).Contains(teamSkill);
 

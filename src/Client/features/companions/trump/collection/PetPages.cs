@@ -18,7 +18,7 @@ public sealed partial class TrumpNewInfoView : InfoPage<TrumpNewInfoView>
 
     public bool IsGoOutTrump(uint id) => LingBaoGroupMode.Instance.IsOut(id);
 
-    public void OnSkillClick(uint skillID, bool isNormal) => TrumpSkillTipsView.Instance.OpenView(skillID, isNormal, true);
+    public void OnSkillClick(uint skillID, bool isNormal) => TrumpSkillTipsView.Instance.OpenView(skillID, isNormal);
 
     protected override void Show(Collectible one)
     {

@@ -91,7 +91,7 @@ public static partial class TrumpLogic
     private static TrumpSpecialEffectVo EffectOf(SysSkillBaseVo skill)
     {
         var (hasBuff, buff, level) = skill.buff_id is [var id, var lvl, ..] ? (true, id, lvl) : (false, 0, 0);
-        return ((int)skill.spcID, skill.spcArg) switch
+        return (skill.spcID, skill.spcArg) switch
         {
             (12, _) => new() { rate = skill.buff_condition, intArg1 = buff, intArg2 = level, strArg = hasBuff ? skill.name : "", intArg3 = skill.buff_target },
             (13, [var rate, var a, var b, ..]) => new() { rate = rate, intArg1 = a, intArg2 = b },
@@ -105,7 +105,7 @@ public static partial class TrumpLogic
             (22, [var rate, ..]) => new() { rate = rate },
             (23, [var a, var effect, ..]) => new() { intArg1 = a, startEffect = effect },
             (24 or 26, [var a, ..]) => new() { intArg1 = a },
-            (28, _) => new() { skillId = (int)skill.id, rotationForMain = true },
+            (28, _) => new() { skillId = skill.id, rotationForMain = true },
             (29, _) => new() { intArg1 = skill.data_fixed },
             _ => new(),
         };

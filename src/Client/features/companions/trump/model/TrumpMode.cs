@@ -116,7 +116,7 @@ public sealed partial class TrumpMode
 
     /// <summary>Skill books, soul stones and gems of treasures.</summary>
     public bool IsPetItem(uint goodsId) =>
-        BaseDataMgr.instance.Find<SysItemVo>(goodsId) is { } row && ((int)row.type, (int)VoUtils.GetGoodsSubType(goodsId)) is (5, 3) or (18, 1) or (20, 2);
+        BaseDataMgr.instance.Find<SysItemVo>(goodsId) is { } row && (row.type, (int)VoUtils.GetGoodsSubType(goodsId)) is (5, 3) or (18, 1) or (20, 2);
 
     /// <summary>Attribute, start and cap of what is trained, after so many transformations; none beyond the last.</summary>
     public uint[][]? GetAtt(uint trumpId, byte reborn) => BaseDataMgr.instance.GetSysTrump(trumpId) is { } row && reborn <= row.rebirth_limit.Length

@@ -47,7 +47,7 @@ public sealed partial class PrivateChatMode : BaseMode<PrivateChatMode>
     {
         Add(line.roleId, new()
         {
-            time = (int)ServerTime.Instance.Timestamp, isSelf = true, isRead = true, soundLen = line.soundLen, content = line.soundLen != 0 ? line.soundId : line.content,
+            time = ServerTime.Instance.Timestamp, isSelf = true, isRead = true, soundLen = line.soundLen, content = line.soundLen != 0 ? line.soundId : line.content,
             chatBeautifyTime = line.chatBeautify, photoFrame = line.photoFrame, chatBubble = line.chatBubble,
         });
         dispatchPrivChatUpdateEvent(line.roleId, UPDATE_PRIVATE_CHAT_MSG);
@@ -57,7 +57,7 @@ public sealed partial class PrivateChatMode : BaseMode<PrivateChatMode>
     {
         Add(line.senderId, new()
         {
-            time = (int)ServerTime.Instance.Timestamp, soundLen = line.soundLen, content = line.soundLen != 0 ? line.soundId : line.content,
+            time = ServerTime.Instance.Timestamp, soundLen = line.soundLen, content = line.soundLen != 0 ? line.soundId : line.content,
             chatBeautifyTime = line.chatBeautify, senderCustomIcon = line.senderCustomIcon, photoFrame = line.photoFrame, chatBubble = line.chatBubble,
         });
         PutFirst(new() // before the listeners hear of it, or a new contact would have no row

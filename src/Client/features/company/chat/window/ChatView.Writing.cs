@@ -32,7 +32,7 @@ public sealed partial class ChatView
     public TextInput? msgInput => input;
 
     /// <summary>Puts the last line back into the input, also that of an earlier run.</summary>
-    public void SetLastSendMsg() => msgInput?.Text = LocalVarManager.GetString(LastSent, "");
+    public void SetLastSendMsg() => msgInput?.Text = LocalVarManager.GetString(LastSent);
 
     public override void OnQuickReply(string reply) => input.Text = reply;
 
@@ -63,8 +63,8 @@ public sealed partial class ChatView
     private void ShowOnlyHere(ChatType channel, string text)
     {
         var (line, me) = (ChatVoFactory.GetChatVo(), MeVo.instance);
-        (line.chatType, line.content, line.camp) = ((byte)channel, text, (byte)me.campGroup);
-        (line.senderId, line.senderName, line.senderJob, line.senderLvl, line.senderVip) = (me.Id, me.Name ?? "", me.job, (ushort)me.Level, (byte)me.vip);
+        (line.chatType, line.content, line.camp) = ((byte)channel, text, me.campGroup);
+        (line.senderId, line.senderName, line.senderJob, line.senderLvl, line.senderVip) = (me.Id, me.Name ?? "", me.job, (ushort)me.Level, me.vip);
         Mode.AddChatMsg(line);
         Mode.UpdateMainChatContent(line);
         input.Text = "";

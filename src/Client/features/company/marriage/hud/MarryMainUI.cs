@@ -42,9 +42,8 @@ public sealed partial class MarryMainUI : BaseView<MarryMainUI>
 
     public override void RegisterUpdateHandler()
     {
-        WhileOpen.Listen(Mode, UpdateWeeding, MarryMode.UPDATE_MARRY_STATE);
         WhileOpen.Listen(Mode, ShowOffers, MarryMode.UPDATE_FIREWORKSINFO);
-        WhileOpen.Listen(Mode, Handle);
+        WhileOpen.Listen<MarryUseFireworksMsg_61_32>(Mode, MarryMode.UPDATE_FIREWORKS, ShowUsed);
     }
 
     public void UpdateWeeding()
@@ -98,10 +97,14 @@ public sealed partial class MarryMainUI : BaseView<MarryMainUI>
         gameObject!.SetActive(MapParser.Instance.IsMarryMap);
         if (!gameObject.ActiveSelf) return;
         ShowOffers();
+        WhileOpen.Every(1, Tick, first: 0);
+    }
+
+    protected override void Fill()
+    {
         marryGold.Text = $"{Mode.Gold}";
         ShowHeat(Mode.hot);
         UpdateWeeding();
-        WhileOpen.Every(1, Tick, first: 0);
     }
 
     protected override void HandleBeforeCloseView() => Array.ForEach(fireworks, static button => button.Forget());
@@ -109,21 +112,10 @@ public sealed partial class MarryMainUI : BaseView<MarryMainUI>
     [At(EnterWild.CloseWedding)]
     private static void CloseInTheField() => Existing?.CloseView();
 
-    private void Handle(object sender, int code, object? param)
+    private void ShowUsed(MarryUseFireworksMsg_61_32 used)
     {
-        switch (code, param)
-        {
-            case (MarryMode.UPDATE_FIREWORKS, MarryUseFireworksMsg_61_32 used):
-                var kind = used.type == 1 ? 0 : 1;
-                if (Mode.MarryFireworksInfoMsg?.list.ElementAtOrDefault(kind) is { } offer) fireworks[kind].Show(offer.totalTimes - used.count, used.price);
-                break;
-            case (MarryMode.UPDATE_MARRY_GOLD, uint gold):
-                marryGold.Text = $"{gold}";
-                break;
-            case (MarryMode.UPDATE_MARRY_HOT, MarryHotUpdateMsg_61_50 heat):
-                ShowHeat(heat.hot);
-                break;
-        }
+        var kind = used.type == 1 ? 0 : 1;
+        if (Mode.MarryFireworksInfoMsg?.list.ElementAtOrDefault(kind) is { } offer) fireworks[kind].Show(offer.totalTimes - used.count, used.price);
     }
 
     private void OnChangeTips()

@@ -36,9 +36,7 @@ public sealed partial class MarryInviteView : WindowView<MarryInviteView>
 
     public override void RegisterUpdateHandler()
     {
-        WhileOpen.Listen(Mode, SetOkBtnState, MarryMode.UPDATE_MARRY_STATE);
         WhileOpen.Listen(Mode, UpdatePanel, MarryMode.UPDATE_INVITEDATA);
-        WhileOpen.Listen(Mode, ShowCounts, MarryMode.UPDATE_INVITENUM);
         WhileOpen.Listen(Guild, UpdatePanel, GuildMode.UPDATE_GUILD_MEMBERS2);
     }
 
@@ -92,7 +90,6 @@ public sealed partial class MarryInviteView : WindowView<MarryInviteView>
                 UpdatePanel();
                 grid.ScrollToStart();
             });
-        SetOkBtnState();
         Guild.CheckMemberInfos();
         Mode.GetMarryInviteData();
         MarryControl.Instance.GetInviteLimitInfo();
@@ -101,7 +98,6 @@ public sealed partial class MarryInviteView : WindowView<MarryInviteView>
     protected override void HandleAfterOpenView()
     {
         Guild.ClearMemberList(Members);
-        ShowCounts();
         UpdatePanel();
     }
 
@@ -118,8 +114,9 @@ public sealed partial class MarryInviteView : WindowView<MarryInviteView>
                 held.page < held.sum ? AddMoreOnClick : null);
     }
 
-    private void ShowCounts()
+    protected override void Fill()
     {
+        SetOkBtnState();
         btn_add.label!.Text = Word("MarryInviteView_600", Mode.InviteNum, Mode.InviteLimit);
         myInvite.Text = Word("MarryInviteView_700", Mode.InviteNum, Mode.EnterNum);
         loveInvite.Text = Word("MarryInviteView_800", Mode.LoveInviteNum, Mode.LoveEnterNum);

@@ -35,11 +35,7 @@ public sealed partial class RedPacketReplayEnterView : WindowView<RedPacketRepla
 
     public void scrollRight() => Scroll(1);
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Mode, OnRooms, RedPacketReplayMode.UPDATE_ROOMS);
-        WhileOpen.Listen(Mode, ShowIngots, RedPacketReplayMode.UPDATE_INGOT);
-    }
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, OnRooms, RedPacketReplayMode.UPDATE_ROOMS);
 
     protected override void Init()
     {
@@ -55,7 +51,6 @@ public sealed partial class RedPacketReplayEnterView : WindowView<RedPacketRepla
     {
         gameObject!.SetActive(false);
         Control.GetRoomInfo();
-        ShowIngots();
     }
 
     private void OnRooms()
@@ -64,7 +59,7 @@ public sealed partial class RedPacketReplayEnterView : WindowView<RedPacketRepla
         updateRooms(Mode.ListRoom);
     }
 
-    private void ShowIngots() => labelIngot.Text = $"{Mode.Ingot}";
+    protected override void Fill() => labelIngot.Text = $"{Mode.Ingot}";
 
     private static void setRoomInfo(ListRow row, PChainRoom room)
     {

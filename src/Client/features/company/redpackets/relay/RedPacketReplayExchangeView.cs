@@ -45,8 +45,6 @@ public sealed partial class RedPacketReplayExchangeView : BaseView<RedPacketRepl
 
     public override void RegisterUpdateHandler()
     {
-        WhileOpen.Listen(Mode, updateMoney, UPDATE_INGOT);
-        WhileOpen.Listen(RoleMode.Instance, updateMoney, RoleMode.UPDATE_FORTUNE);
         WhileOpen.Listen(Mode, OnExchanged, UPDATE_EXCHANGE_SUCCESS);
         WhileOpen.Listen(Mode, () => diamonds.Value = Math.Min(diamonds.Value ?? 0, MostDiamonds), UPDATE_INGOT_EXCHANGE_LEFT);
     }
@@ -60,11 +58,7 @@ public sealed partial class RedPacketReplayExchangeView : BaseView<RedPacketRepl
         btnExchangeDiam.onClick = _ => RedPacketReplayControl.Instance.Exchange(ExchangeType.Ingot2Diam, (uint)ingots.Value!);
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        updateMoney();
-        updateExchanged();
-    }
+    protected override void HandleAfterOpenView() => updateExchanged();
 
     protected override void HandleBeforeCloseView() => ExchangeCallBack = null;
 
@@ -73,7 +67,7 @@ public sealed partial class RedPacketReplayExchangeView : BaseView<RedPacketRepl
         if (Mode.Ingot >= INGOT_LIMIT_MIN) ExchangeCallBack?.Invoke();
     }
 
-    private void updateMoney()
+    protected override void Fill()
     {
         (labelDiamHas.Text, labelIngotHas.Text) = ($"{MeVo.instance.diamond}", $"{Mode.Ingot}");
         (btnExchangeDiam.isEnabled, btnExchangeIngot.isEnabled) = (canExchangeDiam, MeVo.instance.diamond >= Stride);

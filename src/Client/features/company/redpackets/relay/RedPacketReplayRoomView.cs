@@ -80,7 +80,11 @@ public sealed partial class RedPacketReplayRoomView : WindowView<RedPacketReplay
         WhileOpen.Listen(Mode, updateIngot, UPDATE_INGOT);
         WhileOpen.Listen(Mode, SubRobbingView.Instance.RobSuccess, UPDATE_ROB_SUCCESS);
         WhileOpen.Listen(Mode, SubGivingView.Instance.IngotLack, UPDATE_INGOT_LACK);
-        WhileOpen.Listen(Mode, OnTurn);
+        WhileOpen.Listen<(ulong, byte)>(Mode, UPDATE_PLAYER_STATE, SubReadyView.Instance.UpdatePlayerState);
+        OnTurn<(ushort, byte, uint)>(UPDATE_GIVING_RED_PACKET, ViewType.Giving, SubGivingView.Instance.UpdateInfo);
+        OnTurn<(ushort, ulong, string, uint)>(UPDATE_WAITING_INFO, ViewType.Waiting, SubWaitingView.Instance.UpdateInfo);
+        OnTurn<(ulong, string, byte, string)>(UPDATE_RED_PACKET_INFO, ViewType.Robbing, SubRobbingView.Instance.UpdateInfo);
+        OnTurn<(uint, byte, List<PChainPlayer>)>(UPDATE_ROUND_RESULT_INFO, ViewType.Result, SubResultView.Instance.UpdateInfo);
     }
 
     protected override void Init()
@@ -107,31 +111,11 @@ public sealed partial class RedPacketReplayRoomView : WindowView<RedPacketReplay
         labelTitle.Text = Word("RedPacketReplayRoomView_100", Mode.RoomId);
     }
 
-    private void OnTurn(object sender, int code, object? param)
+    private void OnTurn<T>(int code, ViewType page, Action<T> fill) => WhileOpen.Listen<T>(Mode, code, turn =>
     {
-        switch (code, param)
-        {
-            case (UPDATE_PLAYER_STATE, (ulong roleId, byte state)):
-                SubReadyView.Instance.UpdatePlayerState((roleId, state));
-                break;
-            case (UPDATE_GIVING_RED_PACKET, (ushort round, byte num, uint ingot)):
-                show(ViewType.Giving);
-                SubGivingView.Instance.UpdateInfo((round, num, ingot));
-                break;
-            case (UPDATE_WAITING_INFO, (ushort round, ulong roleId, string name, uint ingot)):
-                show(ViewType.Waiting);
-                SubWaitingView.Instance.UpdateInfo((round, roleId, name, ingot));
-                break;
-            case (UPDATE_RED_PACKET_INFO, (ulong roleId, string name, byte job, string words)):
-                show(ViewType.Robbing);
-                SubRobbingView.Instance.UpdateInfo((roleId, name, job, words));
-                break;
-            case (UPDATE_ROUND_RESULT_INFO, (uint total, byte num, List<PChainPlayer> list)):
-                show(ViewType.Result);
-                SubResultView.Instance.UpdateInfo((total, num, list));
-                break;
-        }
-    }
+        show(page);
+        fill(turn);
+    });
 
     private static void setRecordInfo(ListRow row, RelayRound record)
     {

@@ -53,11 +53,7 @@ public sealed partial class TeamCopyView : BaseView<TeamCopyView>
     protected override void HandleAfterOpenView()
     {
         WhileOpen.Listen(Mode, UpdateItemList, TeamCopyMode.UPDATE_TEAMCOPY_INFO);
-        WhileOpen.Listen(Mode, UpdateTip, TeamCopyMode.UPDATE_STATE);
-        WhileOpen.Listen(Mode, showZanNum, TeamCopyMode.UPDATE_ZAN, TeamCopyMode.UPDATE_RECEIVEZAN);
         TeamEntry.FollowMatching(WhileOpen);
-        UpdateTip();
-        showZanNum();
         Mode.GetTeamCopyInfo();
         if (TeamCopyMatchView.Existing is { IsOpened: true } room) room.OpenView();
     }
@@ -105,11 +101,9 @@ public sealed partial class TeamCopyView : BaseView<TeamCopyView>
         (selectCopyId, Mode.group) = (row.id, row.group);
     }
 
-    private void UpdateTip() => labTip.Text =
-        Mode.IsDoubleTime ? $"[675446]{DifferentManager.instance.GetTeamCopyDoubleText()}[-]" : DifferentManager.instance.GetTeamCopyDoubleText2();
-
-    private void showZanNum()
+    protected override void Fill()
     {
+        labTip.Text = Mode.IsDoubleTime ? $"[675446]{DifferentManager.instance.GetTeamCopyDoubleText()}[-]" : DifferentManager.instance.GetTeamCopyDoubleText2();
         if (Mode.zanNum == 0) return;
         zanNum.Object.SetActive(true);
         zanNum.Text = $"[FFFFFF]{Mode.zanNum}[-]{Word("TeamCopyView_600")}";

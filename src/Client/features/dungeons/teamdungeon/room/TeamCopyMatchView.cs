@@ -66,30 +66,19 @@ public sealed partial class TeamCopyMatchView : WindowView<TeamCopyMatchView>
         SetBtnChangeCopy();
         Mode.RequestCanInvite(Mode.TeamInfo.mapId);
         GuildMode.Instance.ClearMemberList(GuildList);
-        WhileOpen.Listen(Mode, UpdateTeamCopyView);
+        WhileOpen.Listen(Mode, SetBtnChangeCopy, TeamCopyMode.UPDATE_TEAMCOPY_INFO);
+        WhileOpen.Listen(Mode, UpdateTeamList, TeamCopyMode.UPDATE_TEAM_INFO, TeamCopyMode.UPDATE_CHANGECOPY);
+        WhileOpen.Listen(Mode, CloseView, TeamCopyMode.UPDATE_QUIT_TEAM);
+        WhileOpen.Listen(Mode, () => ShowMatchView(false), TeamCopyMode.UPDATE_MATCH_CANCEL);
+        WhileOpen.Listen(Mode, () => { if (Mode.TeamInfo.list.Count < Places) ShowMatchView(true); }, TeamCopyMode.UPDATE_MATCH_MULTI);
         WhileOpen.Every(1, ShowChatDot, first: 0);
     }
 
     protected override void HandleBeforeCloseView() => ChatView.Existing?.CloseView();
 
-    private void UpdateTeamCopyView(object sender, int code)
-    {
-        switch (code)
-        {
-            case TeamCopyMode.UPDATE_TEAMCOPY_INFO: SetBtnChangeCopy(); break;
-            case TeamCopyMode.UPDATE_MATCH_CANCEL: ShowMatchView(false); break;
-            case TeamCopyMode.UPDATE_TEAM_INFO: UpdateTeamList(); break;
-            case TeamCopyMode.UPDATE_QUIT_TEAM: CloseView(); break;
-            case TeamCopyMode.UPDATE_MATCH_MULTI when Mode.TeamInfo.list.Count < Places: ShowMatchView(true); break;
-            case TeamCopyMode.UPDATE_CHANGECOPY: updateTargetCopy(); break;
-        }
-    }
-
-    private void updateTargetCopy() => labMapName.Text = TeamMode.MapOf(Mode.TeamInfo.mapId)?.name ?? "";
-
     private void UpdateTeamList()
     {
-        updateTargetCopy();
+        labMapName.Text = TeamMode.MapOf(Mode.TeamInfo.mapId)?.name ?? "";
         btnFight.SetActive(Mode.IsLeader);
         btnQuit.SetActive(!Mode.IsLeader);
         for (var index = 0; index < Places; index++) UpdateTeammate(index);

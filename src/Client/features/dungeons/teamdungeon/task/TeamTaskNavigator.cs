@@ -36,9 +36,10 @@ public sealed partial class TeamTaskNavigator : Singleton<TeamTaskNavigator>
 
     public void RegisterEvent()
     {
-        listening.Listen(TeamDungeonModel.Instance, DataUpdated);
+        listening.Listen(TeamDungeonModel.Instance, () => SetAllTask(false), TeamDungeonModel.UPDATE_TASK_INFO);
+        listening.Listen(TeamDungeonModel.Instance, Complete, TeamDungeonModel.COMPLETE_TASK);
         listening.Listen(Mode, ShowQuitFlag, TeamCopyMode.UPDATE_TeamDungeonQuitFlag);
-        listening.Listen(TeamMode.Instance, DataUpdatedExp);
+        listening.Listen<uint>(TeamMode.Instance, TeamMode.UPDATE_EXP_RATE, UpdateExp);
         listening.Listen(VIPModel.Instance, ShowVip, VIPModel.UPDATE_VIP_INFO);
     }
 
@@ -108,17 +109,6 @@ public sealed partial class TeamTaskNavigator : Singleton<TeamTaskNavigator>
             var part = gameObject.Find(path)!.Transform;
             part.LocalPosition = part.LocalPosition with { Y = y };
         }
-    }
-
-    private void DataUpdated(object sender, int code)
-    {
-        if (code == TeamDungeonModel.UPDATE_TASK_INFO) SetAllTask(false);
-        else if (code == TeamDungeonModel.COMPLETE_TASK) Complete();
-    }
-
-    private void DataUpdatedExp(object sender, int code, object? param)
-    {
-        if (code == TeamMode.UPDATE_EXP_RATE) UpdateExp(Convert.ToUInt32(param));
     }
 
     private void Complete() => Lifetimes.Map.Ask(new(Word(TeamMode.Instance.IsLeader ? "TeamTaskNavigator_300" : "TeamTaskNavigator_400", TaskNumber))

@@ -27,10 +27,8 @@ public sealed partial class ActivityInvitationCodeView : SimpleView
         foreach (var sharing in (SceneObject[])[facebook.Object, line.Object, labfx, shareTip]) sharing.SetActive(GameConst.IsVantorTw);
     }
 
-    protected override void OnRegiest()
+    protected override void Fill()
     {
-        WhileOpen.Listen(Mode, ShowCode, ActivityMode.UPDATE_INVITATIONCODE);
-        WhileOpen.Listen(Mode, ShowTargets, ActivityMode.UPDATE_CODETARGETS);
         ShowCode();
         ShowTargets();
     }

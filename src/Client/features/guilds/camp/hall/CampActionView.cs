@@ -28,23 +28,19 @@ public sealed partial class CampActionView : BaseView<CampActionView>
 
     public override void RegisterUpdateHandler()
     {
-        WhileOpen.Listen(CampMode.Instance, ShowTickets, CampMode.UPDATE_CAMP_TICKE);
         WhileOpen.Listen<CampScoreInfoMsg_115_6>(CampMode.Instance, CampMode.UPDATE_CAMP_SCORE, HearScores);
-        WhileOpen.Listen(ElfAdventureMode.Instance, HearElves);
+        WhileOpen.Listen(ElfAdventureMode.Instance, (_, _, _) => Elfhhhd?.SetActive(CampView.ElvesHaveNews));
     }
 
     protected override void Init() => btn_go.onClick = static _ => Camps.OpenStore();
 
     protected override void HandleAfterOpenView() => CampControl.Instance.Send115_30();
 
-    private void ShowTickets() => num.Text = $"{CampMode.Instance.CampTick}";
-
-    private void HearElves(object sender, int code, object? param) => Elfhhhd?.SetActive(CampView.ElvesHaveNews);
+    protected override void Fill() => num.Text = $"{CampMode.Instance.CampTick}";
 
     private void HearScores(CampScoreInfoMsg_115_6 scores)
     {
         Camps.ShowScores(scores.list, scoreA, scoreB);
-        ShowTickets();
         var open = BaseDataMgr.instance.GetDataListByType<SysSideActivityVo>().FindAll(static row => GameConfig.isFuncOpen((int)row.id));
         Elfhhhd = null;
         list.Show(Enumerable.Range(0, Math.Max(FewestRows, open.Count + 1)).Select(open.ElementAtOrDefault), Fill);

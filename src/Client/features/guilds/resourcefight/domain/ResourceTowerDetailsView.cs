@@ -29,8 +29,6 @@ public sealed partial class ResourceTowerDetailsView : BaseView<ResourceTowerDet
         OpenView();
     }
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, Refresh, ResourceDomainMode.UPDATE_INFO);
-
     protected override void Init()
     {
         btn_refresh.onClick = _ =>
@@ -43,10 +41,9 @@ public sealed partial class ResourceTowerDetailsView : BaseView<ResourceTowerDet
     {
         (title.Text, picture.SpriteName) = (Mode.GetDomainInfo(resId)?.name ?? "", ResPic);
         cost.Show(GoodsConst.DIAM_GOODS_ID, ResourceDomainControl.PriceOf(PriceConst.DomainStars));
-        Refresh();
     }
 
-    private void Refresh()
+    protected override void Fill()
     {
         if (Mode.GetPResource(resId) is not { } site) return;
         var kinds = BaseDataMgr.instance.GetDataListByType<SysResourceDomainVo>().Where(kind => kind.id == resId);

@@ -40,7 +40,7 @@ public sealed partial class TaskModel
         var list = TaskUtil.Sorted(GetTaskNavigatorList());
         if (list.Count == 0) return;
 
-        var level = (int)MeVo.instance.Level;
+        var level = MeVo.instance.Level;
         var (isLed, wasOnMainLine) = (level < AutoTaskLevel, curTaskType == TaskType.Main);
         var task = FindTaskByTypeAndLevel(isLed ? TaskType.Main : curTaskType, level, list);
         if (isLed && !wasOnMainLine) task ??= FindTaskByTypeAndLevel(curTaskType, level, list);

@@ -146,14 +146,9 @@ public sealed partial class TaskNavigator : Singleton<TaskNavigator>
         listening.Listen(Tasks, UpdataTask, TaskModel.UpdateAllTask, TaskModel.UpdateAddTask, TaskModel.UpdateGiveUp);
         listening.Listen<TaskVo>(Tasks, TaskModel.UpdateTaskProgress, UpdateTaskTextByVo);
         listening.Listen(RoleMode.Instance, UpdataTask, RoleMode.PLAYER_UPGRADE_INFO);
-        listening.Listen(ExperienceMode.Instance, ShowActivities);
+        listening.Listen(ExperienceMode.Instance, UpdataTask, ExperienceMode.UPDATE_LIVENESS, ExperienceMode.UPDATE_ERROR);
+        listening.Listen(ExperienceMode.Instance, () => listening.After(TimeForTheReward, UpdataTask), ExperienceMode.UPDATE_DAILYREWARD);
         listening.Listen(ClimbTowerMode.Instance, UpdataTask, ClimbTowerMode.UPDATE_RESET_TIMES);
-    }
-
-    private void ShowActivities(object sender, int code)
-    {
-        if (code is ExperienceMode.UPDATE_LIVENESS or ExperienceMode.UPDATE_ERROR) UpdataTask();
-        else if (code == ExperienceMode.UPDATE_DAILYREWARD) listening.After(TimeForTheReward, UpdataTask);
     }
 
     private const int QuizMap = 7, WeddingMap = 8;

@@ -12,16 +12,16 @@ public sealed partial class BattleMpBottle(uint goodId) : SimpleView
 
     private SysItemVo? Item => BaseDataMgr.instance.Find<SysItemVo>(goodId);
 
-    private int Count => (int)GoodsMode.Instance.getGoodsCountInBag(goodId, -1);
+    private int Count => GoodsMode.Instance.getGoodsCountInBag(goodId);
 
     protected override void Init() => FindInChild<Button>()!.onClick = OnUseMp;
 
     protected override void OnRegiest()
     {
         if (Item is { } item) icon.SpriteName = $"{item.icon}";
-        UpdateNum();
-        WhileOpen.Listen(GoodsMode.Instance, UpdateNum, GoodsMode.UPDATE_GOODS);
     }
+
+    protected override void Fill() => UpdateNum();
 
     public void UpdateNum() => itemNum.Text = $"{Count}";
 

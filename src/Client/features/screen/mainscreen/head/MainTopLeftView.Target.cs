@@ -44,9 +44,9 @@ public sealed partial class MainTopLeftView
             return;
         }
         (MonsterInfo, PlayerInfo, otherCurHp) = (temp, null, temp.CurHp);
-        var layers = new HpLayers(temp.Hp, (int)row.hp_count);
+        var layers = new HpLayers(temp.Hp, row.hp_count);
         var left = layers.Left(temp.CurHp);
-        var (front, behind) = LayerColours.Of(left, (int)row.hp_count);
+        var (front, behind) = LayerColours.Of(left, row.hp_count);
         ShowBar(layers.FillToEdge(temp.CurHp), front, behind);
         othersHpValuePer.Text = FormattableString.Invariant($"{Share(temp.CurHp, temp.Hp) * 100:f1}%");
         othersHpValue.Text = row.hp_count <= 1 ? "" : showHp ? $"×{left}   {temp.CurHp}/{temp.Hp}" : $"×{left}";

@@ -119,8 +119,8 @@ public sealed partial class MainTrailer : BaseView<MainTrailer>
         void Tilt(SceneObject model) => model.Transform.Parent!.LocalEuler = angles;
     }
 
-    private static uint FirstTreasure => (uint)BaseDataMgr.instance.GetDataListByType<SysTrumpVo>()[0].id;
-    private static uint FirstMount => (uint)BaseDataMgr.instance.GetDataListByType<SysMount>()[0].id;
+    private static uint FirstTreasure => BaseDataMgr.instance.GetDataListByType<SysTrumpVo>()[0].id;
+    private static uint FirstMount => BaseDataMgr.instance.GetDataListByType<SysMount>()[0].id;
 
     /// <summary>A row that is too short for the player's calling shows the first one's.</summary>
     internal static T? OfJob<T>(T[] values) => MeVo.instance.job is > 0 and var job && values.Length >= job ? values[job - 1] : values.FirstOrDefault();

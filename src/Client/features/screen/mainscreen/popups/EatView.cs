@@ -28,12 +28,6 @@ public sealed partial class EatView : BaseView<EatView>
         (lab_Name2.Text, lab_Txt2.Text) = (GoodsNames.Coloured(Temper), BaseDataMgr.instance.getGoodsVo(Temper)!.desc);
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        WhileOpen.Listen(GoodsMode.Instance, ShowCount, GoodsMode.UPDATE_GOODS);
-        ShowCount();
-    }
-
     public void UseMedicine(uint id)
     {
         goodsId = id;
@@ -74,7 +68,7 @@ public sealed partial class EatView : BaseView<EatView>
         CloseView();
     }
 
-    private void ShowCount()
+    protected override void Fill()
     {
         m_Item2.setItemCount((uint)GoodsMode.Instance.getGoodsCountInBag(Temper), false, true);
         m_Item2.updateGoodsSprite();

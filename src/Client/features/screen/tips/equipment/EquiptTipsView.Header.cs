@@ -58,10 +58,10 @@ public sealed partial class EquiptTipsView
     private void ShowSlot()
     {
         item.setTipsActive(false);
-        item.setGoods(pGoodsInfo.goodsId, pGoodsInfo.id, true, 0);
+        item.setGoods(pGoodsInfo.goodsId, pGoodsInfo.id);
         item.GoodsInfo = pGoodsInfo;
         item.SetElement(pGoodsInfo.equip.FirstOrDefault()?.elemType ?? 0);
-        item.updateGoodsSprite(true);
+        item.updateGoodsSprite();
         item.labelTrans.Object.SetActive(false);
         item.SetBind(bind);
         item.setMaskColor(Color.White);

@@ -73,7 +73,7 @@ public sealed partial class GoodsMindUseView
         {
             pgoods.RemoveAll(waiting => waiting.id == stack.id);
             DiggerModle.Instance.FollowNext(stack.goodsId);
-            if (count == 1) GoodsControl.Instance.UseGoods(stack.id, "");
+            if (count == 1) GoodsControl.Instance.UseGoods(stack.id);
             else GoodsControl.Instance.UseGoodsMany(stack.id, (ushort)count);
         }
     }
@@ -85,7 +85,7 @@ public sealed partial class GoodsMindUseView
     private Then Heal(PGoods goods)
     {
         if (SkillMode.Instance.IsUseEatCDByGoodsID(FullHealing) || MeVo.instance.CurHp >= MeVo.instance.Hp) return Then.Close;
-        GoodsControl.Instance.UseGoods(goods.id, "");
+        GoodsControl.Instance.UseGoods(goods.id);
         WaitingView.Instance.DelayOpenView(btnUse);
         SkillMode.Instance.SetUseEatCDByGoodsID(FullHealing);
         return Then.Close;

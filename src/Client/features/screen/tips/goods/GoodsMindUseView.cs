@@ -95,9 +95,9 @@ public sealed partial class GoodsMindUseView : BaseView<GoodsMindUseView>, ICard
     {
         var goods = offer.Goods;
         btnUse.isEnabled = offer.CanBeUsed;
-        ic.setGoods(goods.goodsId, goods.id, true, 0);
+        ic.setGoods(goods.goodsId, goods.id);
         if (GoodsConst.IsEquip(goods.goodsId) && goods.equip is [var piece, ..]) ic.SetElement(piece.elemType);
-        ic.updateGoodsSprite(true);
+        ic.updateGoodsSprite();
         txtGoodsName.Text = ColorUtils.GetEquipColor(offer.Item.color, offer.Item.name);
     }
 }

@@ -48,5 +48,5 @@ public sealed record UseOffer(PGoods Goods, SysItemVo Item)
 
     private static int Times(ulong have, int each) => each <= 0 ? 0 : (int)Math.Min(have / (ulong)each, int.MaxValue);
 
-    private static int Count(uint goodsId, int bind) => (int)GoodsMode.Instance.getGoodsCountInBag(goodsId, bind);
+    private static int Count(uint goodsId, int bind) => GoodsMode.Instance.getGoodsCountInBag(goodsId, bind);
 }

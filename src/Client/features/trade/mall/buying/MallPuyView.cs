@@ -76,7 +76,7 @@ public sealed partial class MallPuyView : SimpleView
     /// <summary>How many of an item the bag holds, as the shops say it.</summary>
     public static string Owned(uint goodsId)
     {
-        var count = GoodsMode.Instance.getGoodsCountInBag(goodsId, -1);
+        var count = GoodsMode.Instance.getGoodsCountInBag(goodsId);
         return $"[9d7354]{Word("MallPuyView_100")}[-][{(count > 0 ? "09C600" : "FF0001")}]{count}[-][9d7354]{Word("MallPuyView_200")}[-]";
     }
 

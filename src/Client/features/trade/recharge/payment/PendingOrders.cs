@@ -27,7 +27,7 @@ public static class PendingOrders
         Write(all);
     }
 
-    private static string[] Read(string key) => LocalVarManager.GetString(key, "").Split(Separator, StringSplitOptions.RemoveEmptyEntries);
+    private static string[] Read(string key) => LocalVarManager.GetString(key).Split(Separator, StringSplitOptions.RemoveEmptyEntries);
 
     private static void Write(List<(string Order, string Amount)> all)
     {

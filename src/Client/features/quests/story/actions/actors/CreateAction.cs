@@ -117,7 +117,7 @@ public partial class CreateAction : LastingAction
         if (isAI)
         {
             MapMode.Instance.GetMonsterBaseAttr(vo);
-            vo.CurHp = vo.Hp = (ulong)MonsterRow!.hp;
+            vo.CurHp = vo.Hp = MonsterRow!.hp;
             return vo;
         }
         (vo.job, vo.CurHp, vo.NoAi) = (ExtrasJob, ExtrasHealth, true); // its body keeps its AI: the next monster of the kind may get that body
