@@ -13,8 +13,8 @@ public static class Picking
 {
     internal static readonly List<BoxCollider> Live = [];
 
-    /// <summary>The nearest box that the camera sees at a place of the screen, of the layers in the mask.</summary>
-    public static Hit? At(Camera camera, Vector2 pixels, uint layers = ~0u) => First(camera.ScreenRay(pixels), camera.Mask & layers, camera.Far);
+    /// <summary>The nearest box that the camera sees at a place of the screen.</summary>
+    public static Hit? At(Camera camera, Vector2 pixels) => First(camera.ScreenRay(pixels), camera.Mask, camera.Far);
 
     public static Hit? First(Ray ray, uint layers = ~0u, float reach = float.PositiveInfinity)
     {

@@ -62,24 +62,14 @@ public sealed class HttpCall : IWaitable
         new HttpCall(address, seconds).Begin(HttpMethod.Post, new FormUrlEncodedContent(fields));
 
     /// <summary>Sends data as it is.</summary>
-    public static HttpCall Post(string address, byte[] body, string contentType = "application/octet-stream", float seconds = 0)
+    public static HttpCall Post(string address, byte[] body, float seconds = 0)
     {
         var call = new HttpCall(address, seconds) { _upload = new Unclosed(body) };
-        var content = new StreamContent(call._upload, bufferSize: 8192);
-        content.Headers.TryAddWithoutValidation("Content-Type", contentType);
-        return call.Begin(HttpMethod.Post, content);
+        return call.Begin(HttpMethod.Post, new StreamContent(call._upload, bufferSize: 8192) { Headers = { ContentType = new("application/octet-stream") } });
     }
 
     /// <summary>Drops the request; it is then done, with an error.</summary>
     public void Abort() => _abort.Cancel();
-
-    /// <summary>The type goes out as it is given: the picture store is told a bare "png".</summary>
-    internal static ByteArrayContent Body(byte[] body, string contentType)
-    {
-        var content = new ByteArrayContent(body);
-        content.Headers.TryAddWithoutValidation("Content-Type", contentType);
-        return content;
-    }
 
     private HttpCall Begin(HttpMethod method, HttpContent? content)
     {

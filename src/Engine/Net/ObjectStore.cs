@@ -34,7 +34,8 @@ public sealed class HttpObjectStore : IObjectStore
     public Job<string> Put(string bucket, string key, byte[] content, string contentType, string? cacheControl = null) => Background.Run(() =>
     {
         var request = Request(HttpMethod.Put, bucket, key);
-        request.Content = HttpCall.Body(content, contentType);
+        request.Content = new ByteArrayContent(content);
+        request.Content.Headers.TryAddWithoutValidation("Content-Type", contentType); // as it is given: a picture's is a bare "png"
         if (cacheControl != null) request.Headers.CacheControl = CacheControlHeaderValue.Parse(cacheControl);
         using var response = Send(request);
         return Tag(response);

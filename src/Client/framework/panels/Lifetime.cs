@@ -37,7 +37,7 @@ public sealed class Lifetime
         mode.AddListenerWithParam(handler);
     }
 
-    /// <summary>Refreshes at these update codes; at all of them when none is named.</summary>
+    /// <summary>Refreshes at these update codes, whether or not the mode hands anything over with them; at all of them when none is named.</summary>
     public void Listen(IMode mode, Action refresh, params int[] codes)
     {
         var isWanted = Ticket();
@@ -45,8 +45,14 @@ public sealed class Lifetime
         {
             if (isWanted() && (codes.Length == 0 || codes.Contains(code))) refresh();
         };
-        AtEnd((mode, refresh, string.Join(',', codes)), () => mode.RemoveListener(handler));
+        DataUpateHandlerWithParam withParam = (sender, code, _) => handler(sender, code);
+        AtEnd((mode, refresh, string.Join(',', codes)), () =>
+        {
+            mode.RemoveListener(handler);
+            mode.RemoveListenerWithParam(withParam);
+        });
         mode.AddListener(handler);
+        mode.AddListenerWithParam(withParam);
     }
 
     /// <summary>Asks the server now, on every new day and when a lost link is back.</summary>

@@ -175,7 +175,7 @@ public sealed partial class MapControl
 
         if (AutoRoad.LastTargetPoint is not { } order) return;
         AutoRoad.LastTargetPoint = null;
-        AutoRoad.moveTo(AutoRoad.GetNewLastPath(order), null, false);
+        AutoRoad.moveTo(AutoRoad.GetNewLastPath(order));
 
         static void GoOn()
         {

@@ -60,7 +60,7 @@ public sealed partial class SubWorldMapView : BaseView<SubWorldMapView>
         entry.Transform.LocalScale = pressed ? new(Pressed) : Vector3.One;
         if (!pressed) return;
         MainBottomView.Instance.ShowAutoRoad(mapId, 0, 0, false, null);
-        AutoRoad.moveTo(new RunPathVo(mapId, 0, 0, "", "", 1, false), null, false);
+        AutoRoad.moveTo(new RunPathVo(mapId));
         Timers.After(ClosesAfter, static () => MapView.Instance.CloseView());
     }
 

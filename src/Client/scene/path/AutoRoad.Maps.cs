@@ -24,7 +24,7 @@ public static partial class AutoRoad
     }
 
     /// <summary>Carries out an order. Out of a dungeon the player must be let first; without a road it stays.</summary>
-    public static void moveTo(RunPathVo runVo, MoveEndCallback? endCallback, bool isTask)
+    public static void moveTo(RunPathVo runVo, MoveEndCallback? endCallback = null, bool isTask = false)
     {
         targetPoint = runVo;
         rolePaths.Clear();
@@ -32,7 +32,7 @@ public static partial class AutoRoad
         if (runVo.MapId == here) MoveToPoint(runVo, endCallback);
         else if (map.IsShowQuitTips && !map.IsSiege)
         {
-            CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
+            CopyMode.Instance.ApplyQuitCopy();
             LastTargetPoint = GetNewLastPath(runVo);
         }
         else if (roadLinks.TryGetValue($"{here}_{runVo.MapId}", out var road))
@@ -48,7 +48,7 @@ public static partial class AutoRoad
     /// <summary>Walks to an NPC, wherever it lives.</summary>
     public static void MoveToNpc(uint npcID, bool isTask)
     {
-        if (BaseDataMgr.instance.GetNpcVoById(npcID) is { } npc) moveTo(new RunPathVo(npc.mapid, 0, 0, $"{npcID}", RunPathVo.TYPE_NPC, 1, false), null, isTask);
+        if (BaseDataMgr.instance.GetNpcVoById(npcID) is { } npc) moveTo(new RunPathVo(npc.mapid, 0, 0, $"{npcID}", RunPathVo.TYPE_NPC), null, isTask);
     }
 
     /// <summary>The last leg, on the present map.</summary>
@@ -65,7 +65,7 @@ public static partial class AutoRoad
         if (rolePaths is not [var next, ..]) return;
         rolePaths.RemoveAt(0);
         if (next == MeVo.instance.mapId) MoveToPoint(targetPoint, endCallback);
-        else if (AppMap.Instance.GetMapPointByMapid(next) is { } gate) moveTo(AppMap.Hero, new(gate.x, 0, gate.z), 0, null, false);
+        else if (AppMap.Instance.GetMapPointByMapid(next) is { } gate) moveTo(AppMap.Hero, new(gate.x, 0, gate.z), 0);
         else ClearRoadPath();
     }
 

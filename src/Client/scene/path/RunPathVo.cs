@@ -3,7 +3,7 @@ using com.world.bases.consts;
 namespace com.world.bases;
 
 /// <summary>An order to walk somewhere: to a tile of a map, or to an actor there.</summary>
-public class RunPathVo(uint mapId, float x, float y, string targetID, string type, int cut, bool showFly)
+public class RunPathVo(uint mapId, float x = 0, float y = 0, string targetID = "", string type = "", int cut = 1, bool showFly = false)
 {
     /// <summary>Whom the target's id names: an NPC of the map, a trap, an NPC that the server sends.</summary>
     public const string TYPE_NPC = "n", TYPE_T = "t", TYPE_TZ_NPC = "tznpc";

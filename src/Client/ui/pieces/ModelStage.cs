@@ -104,14 +104,14 @@ public sealed class ModelStage : Component
     }
 
     public void ShowRole(
-        int job, uint weapon = 0, uint fashion = 0, uint wing = 0, byte weaponStar = 0, uint mask = 0, StagePose? pose = null, Action<SceneObject>? shown = null,
+        int job, uint weapon = 0, uint fashion = 0, uint wing = 0, byte weaponStar = 0, uint mask = 0, StagePose? pose = null,
         byte fashionStar = 0, byte wingStar = 0) =>
         Show(ready =>
         {
             var role = new RoleDisplay();
             role.CreateRole(job, weapon, weaponStar, fashion, fashionStar, wing, wingStar, ready, needSetAngles: false, maskId: mask, isshowMask: mask != 0);
             return role;
-        }, pose, shown);
+        }, pose);
 
     /// <summary>Any actor with all that it wears, which the stage owns from now on.</summary>
     /// <param name="create">Makes the display, which hands its root to the callback when its body is there.</param>

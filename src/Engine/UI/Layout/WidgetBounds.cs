@@ -14,10 +14,10 @@ public static class WidgetBounds
     }
 
     /// <summary>Makes the object's collider, added if missing, as large as its widgets.</summary>
-    public static BoxCollider FitCollider(SceneObject target, bool includeInactive = false)
+    public static BoxCollider FitCollider(SceneObject target)
     {
         var collider = target.GetOrAdd<BoxCollider>();
-        var bounds = Of(target, includeInactive: includeInactive);
+        var bounds = Of(target);
         (collider.Center, collider.Size) = (bounds.Center, bounds.Size);
         return collider;
     }

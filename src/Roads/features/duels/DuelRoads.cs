@@ -62,7 +62,7 @@ public sealed class DuelRoads : MatchRoad
         Until(() => Me.CurHp < Me.Hp, 15);
         StrikeUntil(() => Rival.CurHp < Rival.Hp);
         Gone("container/btn_exit");
-        Open(static () => CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0));
+        Open(static () => CopyMode.Instance.ApplyQuitCopy());
         Arrive(Town);
         Reads("myjf", "472");
         Expect(() => !MapMode.DisableInput && !Mode.AutoMatchNext);

@@ -141,7 +141,7 @@ public sealed class CopyRoads : DungeonRoad
         Expect(() => Me.vigour > 5);
         Click("btn_fight");
         Arrive(Millpond);
-        Open(() => CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0));
+        Open(() => CopyMode.Instance.ApplyQuitCopy());
         Arrive(Town);
         See("btn_fight", beside: "The Millpond");
         Station("back");

@@ -193,7 +193,7 @@ public sealed class TowerRoads : DungeonRoad
         Arrive(Maps + 7);
         Advance(TimeSpan.FromSeconds(20));
         Expect(() => Hero.Record<TowerRules.Climb>().Last, Floors + 6);
-        Open(() => CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0));
+        Open(() => CopyMode.Instance.ApplyQuitCopy());
         Arrive(Town);
         Expect(() => (Hero.Record<TowerRules.Climb>().Last, Hero.Record<TowerRules.Climb>().Best), (0u, Floors + 6));
         Open<ClimbTowerView>();

@@ -37,7 +37,7 @@ public sealed class PracticeRoads : Road
         Arrive(TwoCellars);
         Until(() => AppMap.Instance.MonsterNumber == cellars.Waves[0].Packs.Length);
 
-        Open(() => CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0));
+        Open(() => CopyMode.Instance.ApplyQuitCopy());
         Arrive(Meadow);
         Expect(() => Vector3.Distance(Here, outside) < 1);
     }

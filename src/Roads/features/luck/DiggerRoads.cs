@@ -50,7 +50,7 @@ public sealed class DiggerRoads : Road
         Rises(() => InBag(100003), () =>
         {
             FellBoss(980021);
-            Open(static () => CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0));
+            Open(static () => CopyMode.Instance.ApplyQuitCopy());
             Arrive(DigRules.Meadow);
         });
     }

@@ -79,5 +79,5 @@ public sealed partial class ConvoyMode : BaseMode<ConvoyMode>
         (AppMap.Instance.GetDisplay($"{Id}", DisplayType.ELF) as ElfDisplay)?.UpdateGoodsNum();
     }
 
-    public void AutoMove() => AutoRoad.moveTo(new RunPathVo(MapTypeConst.CONVOYMAP, 0, 0, $"{TollKeeper}", RunPathVo.TYPE_NPC, 1, false), null, false);
+    public void AutoMove() => AutoRoad.moveTo(new RunPathVo(MapTypeConst.CONVOYMAP, 0, 0, $"{TollKeeper}", RunPathVo.TYPE_NPC));
 }

@@ -45,7 +45,7 @@ public sealed partial class FiveRefineControl : BaseControl<FiveRefineControl>
     {
         if (!Mode.isFiveRedinr) return false;
         FiveRefineTipsView.Instance.Over(FiveRefineTipsView.Cleared);
-        if (resultMessage == null) CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
+        if (resultMessage == null) CopyMode.Instance.ApplyQuitCopy();
         else ViewManager.CloseAllView(force: false);
         ShowResult();
         return true;

@@ -79,7 +79,7 @@ public sealed partial class FiveRefineRewardView : WindowView<FiveRefineRewardVi
     {
         (btnFreeCallBack, btnDoubleCallback) = (null, null);
         DamageInfoView.ClearCacheDamage();
-        if (MapParser.Instance.MapVo?.type is not (MapTypeConst.CITY_MAP or MapTypeConst.WILD_BOSS_MAP)) CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
+        if (MapParser.Instance.MapVo?.type is not (MapTypeConst.CITY_MAP or MapTypeConst.WILD_BOSS_MAP)) CopyMode.Instance.ApplyQuitCopy();
     }
 
     public void FreeOnClick() => CloseAfter(rewardList.Count > 0 ? btnFreeCallBack : null);

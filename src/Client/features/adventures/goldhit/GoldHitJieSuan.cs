@@ -24,7 +24,7 @@ public sealed partial class GoldHitJieSuan : BaseView<GoldHitJieSuan>
     protected override void Init() => btn_sy.onClick = _ =>
     {
         CloseView();
-        if (MeVo.instance.CurHp != 0) CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
+        if (MeVo.instance.CurHp != 0) CopyMode.Instance.ApplyQuitCopy();
         else CopyFailView.Instance.ReviveReturnCity();
     };
 

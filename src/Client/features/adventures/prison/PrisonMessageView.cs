@@ -19,7 +19,7 @@ public sealed partial class PrisonMessageView : BaseView<PrisonMessageView>
         (lab_txt.Text, btn_ok.isEnabled) = (Word("PrisonMessageView_100", ColorConst.RedText($"{MeVo.instance.Evil}")), MayLeave);
         btn_ok.onClick = _ =>
         {
-            if (MayLeave) CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
+            if (MayLeave) CopyMode.Instance.ApplyQuitCopy();
             CloseView();
         };
     }

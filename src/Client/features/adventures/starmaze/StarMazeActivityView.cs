@@ -49,7 +49,7 @@ public sealed class StarMazeItem : ListRow
 
     private static void Walk(PStarMazeInfo to)
     {
-        AutoRoad.moveTo(new RunPathVo(to.mapid, to.x, to.y, $"{to.id}", RunPathVo.TYPE_TZ_NPC, 1, false), null, false);
+        AutoRoad.moveTo(new RunPathVo(to.mapid, to.x, to.y, $"{to.id}", RunPathVo.TYPE_TZ_NPC));
         CloseLists();
     }
 

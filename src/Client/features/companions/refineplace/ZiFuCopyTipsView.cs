@@ -67,7 +67,7 @@ public sealed partial class ZiFuCopyTipsView : BattlePanel<ZiFuCopyTipsView>
         WhileOpen.After(SecondsToLeave, Leave);
     }
 
-    public void onBtnQuitClick(SceneObject? go) => CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
+    public void onBtnQuitClick(SceneObject? go) => CopyMode.Instance.ApplyQuitCopy();
 
     /// <summary>The furnace has been placed: a script may hang something over it.</summary>
     public void followTopInfoUi() { }

@@ -56,7 +56,7 @@ public sealed partial class CommunityLiuYanView : CommunityPage<CommunityLiuYanV
         btn_fenxiang.onClick = static _ => Audience.AskGuildMember("PersonalZoneView_100", Control.Share);
         btn_guanli.onClick = _ => OnGl();
         OnClick("top_def/btn_liuyan", () => Write(null));
-        WireBar("top_reply", inputReply, back: StopWriting, send: OnReply);
+        WireBar(inputReply, back: StopWriting, send: OnReply);
         StopWriting();
     }
 

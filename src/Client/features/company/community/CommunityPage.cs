@@ -26,10 +26,10 @@ public abstract class CommunityPage<T> : BaseView<T> where T : CommunityPage<T>,
     protected void OnClick(string path, Action click) => FindInChild<UIWidgetContainer>(path)!.onClick = _ => click();
 
     /// <summary>Wires the piece "writing-bar".</summary>
-    protected void WireBar(string bar, TextInput input, Action back, Action send)
+    protected void WireBar(TextInput input, Action back, Action send)
     {
-        OnClick($"{bar}/btn_back", back);
-        OnClick($"{bar}/btn_reply", send);
-        OnClick($"{bar}/btn_biaoqing", () => CommunityView.Instance.OpenEmotions(input, null));
+        OnClick("top_reply/btn_back", back);
+        OnClick("top_reply/btn_reply", send);
+        OnClick("top_reply/btn_biaoqing", () => CommunityView.Instance.OpenEmotions(input, null));
     }
 }

@@ -31,10 +31,7 @@ public sealed partial class CommunityView
         WhileOpen.Listen(Mode, DataUpdatedWithParam);
         WhileOpen.Listen(Mode, UpdateSqIcon, CommunityMode.UPDATE_HEADICON_AFTER_SET);
         WhileOpen.Listen(Mode, UpdateNone, CommunityMode.UPDATE_HEADICON_FAIL_RETURN);
-        WhileOpen.Listen(RoleMode.Instance, (_, code, _) =>
-        {
-            if (code == RoleMode.Update_AVATAR_UPLOAD) UpdateAvatar();
-        });
+        WhileOpen.Listen(RoleMode.Instance, UpdateAvatar, RoleMode.Update_AVATAR_UPLOAD);
     }
 
     private void InitProfile()

@@ -31,10 +31,7 @@ public sealed partial class MuseIdentifyView : MusePage<MuseIdentifyView>
         else if (Mode.museState == MuseMode.NotApplied) Offer("MuseIdentifyView_500", Apply);
     }
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(RoleMode.Instance, (_, code, _) =>
-    {
-        if (code == RoleMode.Update_AVATAR_UPLOAD) ShowPhoto();
-    });
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(RoleMode.Instance, ShowPhoto, RoleMode.Update_AVATAR_UPLOAD);
 
     protected override void Init()
     {

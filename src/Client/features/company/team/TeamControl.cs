@@ -59,7 +59,7 @@ public sealed partial class TeamControl : BaseControl<TeamControl>
         var leader = data.Read<TeamFollowPosMsg_50_28>();
         if (BattleMode.Instance.IsHalfAutoSystem) AppMap.HeroAi?.SetHalfAi(false);
         MainBottomView.Instance.ShowAutoRoad(leader.mapId, leader.x, leader.y, false, null);
-        AutoRoad.moveTo(new RunPathVo(leader.mapId, leader.x, leader.y, "", "", 1, false), null, false);
+        AutoRoad.moveTo(new RunPathVo(leader.mapId, leader.x, leader.y));
     }
 
     private void Fun_50_29(INetData data) => Mode.TeamUpdateState(data.Read<TeamUpdateStateMsg_50_29>().state);

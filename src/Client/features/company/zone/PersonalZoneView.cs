@@ -61,11 +61,17 @@ public sealed partial class PersonalZoneView : LoveTab<PersonalZoneView>
     public override void RegisterUpdateHandler()
     {
         WhileOpen.Listen(Mode, updateMsg, UPDATE_MESSAGE);
-        WhileOpen.Listen(Mode, OnZoneChanged);
-        WhileOpen.Listen(RoleMode.Instance, (_, code, _) =>
+        WhileOpen.Listen<ZoneInfoMsg_76_1>(Mode, UPDATE_INFO, info =>
         {
-            if (code == RoleMode.Update_AVATAR_UPLOAD) UpdateAvatar();
+            if (info.roleId == roleId) updateInfo(info);
         });
+        WhileOpen.Listen<uint>(Mode, UPDATE_POPULARITY, popularity => labelPopularity.Text = $"{popularity}");
+        WhileOpen.Listen<uint>(Mode, UPDATE_GIFT, gifts => labelGift.Text = $"{gifts}");
+        WhileOpen.Listen<string>(Mode, UPDATE_SIGN, updateSign);
+        WhileOpen.Listen(Mode, delMsg, UPDATE_DEL_MSG);
+        WhileOpen.Listen<string>(Mode, UPDATE_CITY, ShowConstellation);
+        WhileOpen.Listen<ZoneSex>(Mode, UPDATE_SEX, ShowSex);
+        WhileOpen.Listen(RoleMode.Instance, UpdateAvatar, RoleMode.Update_AVATAR_UPLOAD);
     }
 
     protected override void HandleAfterOpenView()
@@ -84,20 +90,6 @@ public sealed partial class PersonalZoneView : LoveTab<PersonalZoneView>
     }
 
     public override void Update() => hhhdHome.SetActive(Mode.ShowLoveHomeTips);
-
-    private void OnZoneChanged(object sender, int code, object? param)
-    {
-        switch (code, param)
-        {
-            case (UPDATE_INFO, ZoneInfoMsg_76_1 info) when info.roleId == roleId: updateInfo(info); break;
-            case (UPDATE_POPULARITY, uint popularity): labelPopularity.Text = $"{popularity}"; break;
-            case (UPDATE_GIFT, uint gifts): labelGift.Text = $"{gifts}"; break;
-            case (UPDATE_SIGN, string sign): updateSign(sign); break;
-            case (UPDATE_DEL_MSG, _): delMsg(); break;
-            case (UPDATE_CITY, string number): ShowConstellation(number); break;
-            case (UPDATE_SEX, ZoneSex sex): ShowSex(sex); break;
-        }
-    }
 
     private void OnClick(string path, Action click) => FindInChild<UIWidgetContainer>(path)!.onClick = _ => click();
 

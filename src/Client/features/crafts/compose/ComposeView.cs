@@ -56,7 +56,7 @@ public sealed partial class ComposeView : WorkTab<ComposeView>
         OnClickItem(Picker.GetItem(kind));
     }
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(ComposeMode.Instance, OnResult);
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(ComposeMode.Instance, OnResult, ComposeMode.ON_COMPOSE);
 
     protected override void Init()
     {
@@ -145,9 +145,8 @@ public sealed partial class ComposeView : WorkTab<ComposeView>
         else Say("ComposeView_200");
     }
 
-    private void OnResult(object sender, int code, object? _)
+    private void OnResult()
     {
-        if (code != ComposeMode.ON_COMPOSE) return;
         Empty();
         var id = ComposeMode.Instance.m_NewEquipID;
         if ((GoodsMode.Instance.GetPGoodsById(id) ?? RoleMode.Instance.GetCurEquipSetList(0).Find(worn => worn.id == id)) is not { } made) return;

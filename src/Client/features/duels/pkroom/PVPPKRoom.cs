@@ -13,12 +13,12 @@ public sealed partial class PVPPKRoom : WindowView<PVPPKRoom>
 
     private static PVPPKMode Mode => PVPPKMode.Instance;
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, (_, code, _) =>
+    public override void RegisterUpdateHandler()
     {
-        if (code == PVPPKMode.Update_RoomInfo) ShowRoom();
-        else if (code == PVPPKMode.Update_PlayerFull) PVPPKPlayCountDown();
-        else if (code == PVPPKMode.Update_PlayerKick) CancelCountDown();
-    });
+        WhileOpen.Listen(Mode, ShowRoom, PVPPKMode.Update_RoomInfo);
+        WhileOpen.Listen(Mode, PVPPKPlayCountDown, PVPPKMode.Update_PlayerFull);
+        WhileOpen.Listen(Mode, CancelCountDown, PVPPKMode.Update_PlayerKick);
+    }
 
     protected override void Init()
     {

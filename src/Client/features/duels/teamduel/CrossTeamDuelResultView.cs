@@ -26,7 +26,7 @@ public sealed partial class CrossTeamDuelResultView : WindowView<CrossTeamDuelRe
 
     protected override void Init() => btn_close.onClick = _ =>
     {
-        CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
+        CopyMode.Instance.ApplyQuitCopy();
         CloseView();
     };
 

@@ -52,7 +52,7 @@ public sealed partial class BossBookDetailItem : ListRow
         if (vo?.guild is not [[var map, var x, var y, ..], ..]) return;
         BossBookView.Existing?.CloseView();
         BossBookDetailView.Existing?.CloseView();
-        AutoRoad.moveTo(new RunPathVo(map, x, y, "", "", 1, false), static hero => (hero as ActionControler)?.AiController?.SetHalfAi(true), false);
+        AutoRoad.moveTo(new RunPathVo(map, x, y), static hero => (hero as ActionControler)?.AiController?.SetHalfAi(true));
     }
 
     protected override void Init()

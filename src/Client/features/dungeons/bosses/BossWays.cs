@@ -26,7 +26,7 @@ public static class BossWays
     public static void Walk(uint map)
     {
         StopFighting();
-        AutoRoad.moveTo(new RunPathVo(map, 0, 0, "", "", 1, false), null, false);
+        AutoRoad.moveTo(new RunPathVo(map));
     }
 
     public static void EnterHome(uint map)

@@ -33,7 +33,7 @@ public sealed partial class CopyControl : BaseControl<CopyControl>
         StoryBeforeExitCopySceneEnd();
     }
 
-    public void StoryBeforeExitCopySceneEnd() => CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
+    public void StoryBeforeExitCopySceneEnd() => CopyMode.Instance.ApplyQuitCopy();
 
     /// <param name="reason"><see cref="CopyFailView.Lost"/> or <see cref="CopyFailView.Fallen"/>.</param>
     public void OpenCopyFailView(int reason, int remaindReliveCount)

@@ -38,7 +38,7 @@ public sealed partial class CopyMode : BaseMode<CopyMode>
     public void NotifyGetGoldItem(uint gold, uint goodsId) => Send(Module_8.write_8_32(gold, goodsId));
 
     /// <summary>Leaves the instance, for where the player came from or for a place of one's own choice.</summary>
-    public void ApplyQuitCopy(bool fixedPos, uint map, ushort transX, ushort transY)
+    public void ApplyQuitCopy(bool fixedPos = false, uint map = 0, ushort transX = 0, ushort transY = 0)
     {
         Moments.Run<LeavingInstance>();
         Send(Module_8.write_8_4(fixedPos, map, transX, transY));

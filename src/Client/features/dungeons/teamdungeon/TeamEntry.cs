@@ -15,7 +15,7 @@ public static class TeamEntry
             Ask();
             return;
         }
-        CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
+        CopyMode.Instance.ApplyQuitCopy();
         MapMode.Instance.changeMapFunc = Ask;
 
         void Ask()

@@ -113,5 +113,5 @@ public sealed partial class ClimbTowerControl
         Enter(nextMapId);
     }
 
-    private static void Leave() => CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
+    private static void Leave() => CopyMode.Instance.ApplyQuitCopy();
 }

@@ -28,7 +28,11 @@ public sealed partial class FightAwakeView : BaseView<FightAwakeView>
     private static bool HasBegun => Mode.Now.Stage != 0;
     private static TrackState Shown => HasBegun ? Mode.Now : TrackState.First;
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, OnSpiritUpdate);
+    public override void RegisterUpdateHandler()
+    {
+        WhileOpen.Listen(Mode, box.Stop, FightAwakeMode.UPDATE_FIGHT_SPIRIT_STOPAUTO);
+        WhileOpen.Listen(Mode, box.GoOn, FightAwakeMode.UPDATE_FIGHT_SPIRIT_ADVANCE);
+    }
 
     protected override void AskServer() => FightAwakeControl.Instance.AdvanceInfo();
 
@@ -55,15 +59,6 @@ public sealed partial class FightAwakeView : BaseView<FightAwakeView>
     }
 
     protected override void HandleBeforeCloseView() => box.Stop();
-
-    private void OnSpiritUpdate(object sender, int code, object? param)
-    {
-        switch (code)
-        {
-            case FightAwakeMode.UPDATE_FIGHT_SPIRIT_STOPAUTO: box.Stop(); break;
-            case FightAwakeMode.UPDATE_FIGHT_SPIRIT_ADVANCE: box.GoOn(); break;
-        }
-    }
 
     protected override void Fill()
     {

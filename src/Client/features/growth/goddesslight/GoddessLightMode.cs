@@ -79,7 +79,7 @@ public sealed partial class GoddessLightMode : BaseMode<GoddessLightMode>
         _ => HasLvAdd(),
     } ? GetAdd(at) : 0;
 
-    public void GoArea() => AutoRoad.moveTo(new RunPathVo(MAP_ID_AREA, 0, 0, "", "", 0, false), null, false);
+    public void GoArea() => AutoRoad.moveTo(new RunPathVo(MAP_ID_AREA, cut: 0));
 
     public void UpdateState(byte type, uint restTime)
     {

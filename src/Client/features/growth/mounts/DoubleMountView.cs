@@ -43,14 +43,13 @@ public sealed partial class DoubleMountView : BaseView<DoubleMountView>
 
     public void MountRide(byte grade) => MountControl.Instance.MountRide(curMountId, grade);
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Love, (_, code, _) =>
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Love, () =>
     {
-        if (code != LoveMode.UPDATE_MOUNT_INFO) return;
         MountMode.Instance.DoubleMountDataReps = true;
         if (MountView.Existing is { IsOpened: true } stable) stable.SetVisible();
         else if (LoveMountView.Existing is { IsOpened: true } window) window.SetVisible();
         ShowList();
-    });
+    }, LoveMode.UPDATE_MOUNT_INFO);
 
     /// <summary>The wedding float carries two as well, but has no price.</summary>
     private static bool IsOffered(SysMount mount) => mount.isDouble && (mount.price > 0 || Has(mount)) && !GameConfig.IsDisplayClose(mount.id, DisplayCloseType.Mount);

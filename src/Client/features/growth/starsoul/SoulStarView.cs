@@ -46,7 +46,13 @@ public sealed partial class SoulStarView : WindowView<SoulStarView>
         base.CloseView();
     }
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, DataUpdatedWithParam);
+    public override void RegisterUpdateHandler()
+    {
+        WhileOpen.Listen(Mode, () => subView?.updateView(WorksOnSoul ? curSelectedGoods : null), UPDATE_SOUL_STAR_VIEW, UPDATE_SOUL_STAR_EQUIP);
+        WhileOpen.Listen(Mode, FollowBag, UPDATE_SOUL_STAR_BAG);
+        WhileOpen.Listen(Mode, clearMaterials, SOUL_STAR_STREN);
+        WhileOpen.Listen<PGoods>(Mode, UPDATE_SOUL_STAR_LOCK, FollowLock);
+    }
 
     public override void Update() => (subView as SoulWorkTab)?.UpdateAutoRefine();
 
@@ -116,17 +122,6 @@ public sealed partial class SoulStarView : WindowView<SoulStarView>
     {
         if (WorksOnSoul) updateRefineGoods();
         else subView?.updateView(null);
-    }
-
-    private void DataUpdatedWithParam(object sender, int code, object? data)
-    {
-        switch (code)
-        {
-            case UPDATE_SOUL_STAR_VIEW or UPDATE_SOUL_STAR_EQUIP: subView?.updateView(WorksOnSoul ? curSelectedGoods : null); break;
-            case UPDATE_SOUL_STAR_BAG: FollowBag(); break;
-            case SOUL_STAR_STREN: clearMaterials(); break;
-            case UPDATE_SOUL_STAR_LOCK when data is PGoods soul: FollowLock(soul); break;
-        }
     }
 
     private void ShowDots()

@@ -25,7 +25,7 @@ public sealed partial class StateLevelBattleView : BattlePanel<StateLevelBattleV
 
     private void Leave()
     {
-        CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
+        CopyMode.Instance.ApplyQuitCopy();
         CloseView();
     }
 }

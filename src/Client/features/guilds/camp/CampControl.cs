@@ -57,6 +57,7 @@ public sealed partial class CampControl : BaseControl<CampControl>
         var handedIn = data.Read<CampKitchenCollectMsg_115_22>();
         MessageManager.Show(Word(handedIn.flag != 0 ? "CampControl_200" : "CampControl_100", handedIn.num, handedIn.credit));
         Mode.UpdateCampKitchenCollect(handedIn);
+        Send115_21();
     }
 
     private void Fun_115_23(INetData data) => Mode.UpdateCampKitchenDoubleTime(data.Read<CampKitchenDoubleMsg_115_23>().time);

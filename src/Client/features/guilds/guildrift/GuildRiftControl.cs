@@ -3,8 +3,6 @@ namespace com.game.module.GuildRift;
 [At(FirstConnect.GuildRiftControl)]
 public sealed partial class GuildRiftControl : BaseControl<GuildRiftControl>
 {
-    public const byte Won = 0, Lost = 1;
-
     private static GuildRiftMode Mode => GuildRiftMode.Instance;
 
     public void RequestState() => Send(Module_103.write_103_1());

@@ -33,7 +33,11 @@ public sealed partial class GuildSlayFightView : BaseView<GuildSlayFightView>
     private static GuildSlayControl Control => GuildSlayControl.Instance;
     private static Deadline RoundEnds => Deadline.At(Mode.CountdownTime);
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, ShowNews);
+    public override void RegisterUpdateHandler()
+    {
+        WhileOpen.Listen(Mode, ShowBoard, GuildSlayMode.UPDATE_BATTLEINFO);
+        WhileOpen.Listen<GuildSlayAttackMsg_98_7>(Mode, GuildSlayMode.UPDATE_HURT, ShowBlow);
+    }
 
     protected override void Init()
     {
@@ -78,12 +82,6 @@ public sealed partial class GuildSlayFightView : BaseView<GuildSlayFightView>
     }
 
     private void OnSelect(uint value) => labBonus.Text = Word("GuildSlayFightView_600", $"{Mode.GuwuCount * 10}%", value);
-
-    private void ShowNews(object sender, int code, object? param)
-    {
-        if (code == GuildSlayMode.UPDATE_BATTLEINFO) ShowBoard();
-        else if (param is GuildSlayAttackMsg_98_7 blow) ShowBlow(blow);
-    }
 
     /// <summary>Only with news of the round: a link that is being drawn goes with the old board.</summary>
     private void ShowBoard()

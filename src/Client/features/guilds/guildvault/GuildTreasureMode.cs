@@ -87,15 +87,10 @@ internal sealed class GuildVaultButton() : FeatureButton(BarButton.btn_GuildTrea
 {
     protected override bool IsWanted => GuildTreasureMode.Instance.isOpenTreasure();
 
-    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(GuildTreasureMode.Instance, RefreshAtInfo);
+    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(GuildTreasureMode.Instance, Refresh, GuildTreasureMode.UPDATE_INFO);
 
     protected internal override void Tick()
     {
         if (IsWanted && Deadline.At(GuildTreasureMode.Instance.m_time).IsOver) GuildTreasureControl.Instance.Send_126_1();
-    }
-
-    private void RefreshAtInfo(object sender, int code, object? param)
-    {
-        if (code == GuildTreasureMode.UPDATE_INFO) Refresh();
     }
 }

@@ -25,7 +25,7 @@ public sealed partial class GuildWarPromotion : BattlePanel<GuildWarPromotion>
         return base.TryOpen(battle);
     }
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(GuildBattleMode.Instance, ShowNotice);
+    public override void RegisterUpdateHandler() => WhileOpen.Listen<string>(GuildBattleMode.Instance, GuildBattleMode.UPDATE_MESSAGE, ShowNotice);
 
     public void Revive() => countdown.Revive();
 
@@ -54,9 +54,8 @@ public sealed partial class GuildWarPromotion : BattlePanel<GuildWarPromotion>
         if (own != null) myTitle.Text = Word("GuildWarPromotion_100", own.score, own.pos);
     }
 
-    private void ShowNotice(object sender, int code, object? param)
+    private void ShowNotice(string notice)
     {
-        if (param is not string notice) return;
         message.Text = notice;
         message.Object.SetActive(true);
         WhileOpen.After(NoticeSeconds, HideNotice);

@@ -50,7 +50,7 @@ public sealed partial class ResourceFightMode
         if (AppMap.Instance.me?.Controller is not { } hero) return;
         if (TrapList().MinBy(trap => Vector3.Distance(hero.Transform.Position, trap.GoBase.Transform.Position)) is { } nearest)
         {
-            AutoRoad.moveTo(WayTo($"{nearest.Vo!.Id}"), null, false);
+            AutoRoad.moveTo(WayTo($"{nearest.Vo!.Id}"));
             Trap = nearest;
         }
         else AutoRoad.moveTo(WayTo(""), _ =>
@@ -58,6 +58,6 @@ public sealed partial class ResourceFightMode
             if (TrapList().Count > 0) AutoMove();
         }, false);
 
-        static RunPathVo WayTo(string trap) => new(MapTypeConst.FirstCityMap, DropX, DropY, trap, RunPathVo.TYPE_T, 1, false);
+        static RunPathVo WayTo(string trap) => new(MapTypeConst.FirstCityMap, DropX, DropY, trap, RunPathVo.TYPE_T);
     }
 }

@@ -43,7 +43,7 @@ public sealed partial class ResourceFightView : WindowView<ResourceFightView>
         if (!Mode.IsResoureRobOpen) MessageManager.Show(Word("ResourceFightView_100"));
         else if (Resources is [{ list: [var map, ..] }, ..])
         {
-            AutoRoad.moveTo(new RunPathVo(map, 0, 0, "", "", 1, false), null, false);
+            AutoRoad.moveTo(new RunPathVo(map));
             ViewManager.CloseAllView(false);
         }
     }

@@ -50,7 +50,7 @@ public sealed partial class TreasureRobView : WindowView<TreasureRobView>
     private void Go()
     {
         if (goBack != null) goBack();
-        else if (mapId != 0) AutoRoad.moveTo(new RunPathVo(mapId, 0, 0, "", "", 1, false), null, false);
+        else if (mapId != 0) AutoRoad.moveTo(new RunPathVo(mapId));
         else MessageManager.ShowError(Word("TreasureRobView_200"));
         ViewManager.CloseAllView(false);
     }

@@ -36,7 +36,7 @@ public sealed partial class SiegeBattleView : FoldingPanel<SiegeBattleView>
     {
         base.Init();
         btn_qizi.onClick = _ => AutoRoad.moveTo(
-            new RunPathVo(Mode.flagMap, Mode.flagX, Mode.flagY, "", RunPathVo.TYPE_T, 1, false), _ => WhileOpen.After(BeforeFighting, Fight), false);
+            new RunPathVo(Mode.flagMap, Mode.flagX, Mode.flagY, "", RunPathVo.TYPE_T), _ => WhileOpen.After(BeforeFighting, Fight));
         btn_city.onClick = static _ =>
         {
             if (MeVo.instance.mapId == MapTypeConst.SIEGE_KING) MessageManager.Show(Word("SiegeBattleView_100"));

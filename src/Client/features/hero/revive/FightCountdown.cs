@@ -86,5 +86,5 @@ public sealed class FightCountdown
         cancelBtn.SetActive(false);
     }
 
-    private static void Leave() => CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
+    private static void Leave() => CopyMode.Instance.ApplyQuitCopy();
 }

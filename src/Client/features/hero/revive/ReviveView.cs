@@ -82,6 +82,6 @@ public sealed partial class ReviveView : WindowView<ReviveView>
     private static void SafeRevive()
     {
         if (MapParser.Instance is { IsWildBoss: true } or { IsCrystal: true } or { IsCrossBoss: true }) RoleMode.Instance.ReLife(4);
-        else CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
+        else CopyMode.Instance.ApplyQuitCopy();
     }
 }

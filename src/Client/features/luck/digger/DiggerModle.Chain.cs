@@ -24,7 +24,7 @@ public sealed partial class DiggerModle
             hero.AiController?.SetHalfAi(false);
             hero.ACTControler?.SetImmediately("idel");
         }
-        AutoRoad.moveTo(way, ShowDiggerIcon, false);
+        AutoRoad.moveTo(way, ShowDiggerIcon);
         if (StandsInGate() && AutoRoad.rolePaths is [var next, ..]) MapMode.Instance.changeScene(next, false, 0, 0, 0, null);
     }
 

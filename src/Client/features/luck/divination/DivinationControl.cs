@@ -42,10 +42,5 @@ internal sealed class DivinationButton() : FeatureButton(BarButton.btn_zb)
 {
     protected override bool IsWanted => !DivinationMode.Instance.IsClose;
 
-    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(DivinationMode.Instance, RefreshAtInfo);
-
-    private void RefreshAtInfo(object sender, int code, object? param)
-    {
-        if (code == DivinationMode.UPDATE_INFO) Refresh();
-    }
+    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(DivinationMode.Instance, Refresh, DivinationMode.UPDATE_INFO);
 }

@@ -49,7 +49,12 @@ public sealed partial class DivinationView : WindowView<DivinationView>
         InitCards();
     }
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, OnUpdate);
+    public override void RegisterUpdateHandler()
+    {
+        WhileOpen.Listen(Mode, ShowInfo, UPDATE_INFO);
+        WhileOpen.Listen<PDivineItem>(Mode, UPDATE_DIVINATION, card => openOneCard(card.pos, card.goodsId, card.num));
+        WhileOpen.Listen(Mode, showAllCardItem, UPDATE_FLASH);
+    }
 
     /// <summary>Nothing is shown until the server has told how the cards lie.</summary>
     protected override void HandleAfterOpenView()
@@ -66,16 +71,6 @@ public sealed partial class DivinationView : WindowView<DivinationView>
     {
         GoodsConst.GetNameColor(goodsId, out var name, out string color);
         return (name, color);
-    }
-
-    private void OnUpdate(object sender, int code, object? param)
-    {
-        switch (code)
-        {
-            case UPDATE_INFO: ShowInfo(); break;
-            case UPDATE_DIVINATION when param is PDivineItem card: openOneCard(card.pos, card.goodsId, card.num); break;
-            case UPDATE_FLASH: showAllCardItem(); break;
-        }
     }
 
     private void ShowInfo()

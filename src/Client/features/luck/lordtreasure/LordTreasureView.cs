@@ -58,7 +58,8 @@ public sealed partial class LordTreasureView : WindowView<LordTreasureView>
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(Mode, OnUpdate);
+        WhileOpen.Listen(Mode, ShowNextResult, TREASURE_OPEN);
+        WhileOpen.Listen(Mode, ShowMachines, INFO_LIST_UPDATE);
         if (PGambleVo == null && Mode.infoList is [var first, ..]) SelectActivity(first);
     }
 
@@ -106,16 +107,11 @@ public sealed partial class LordTreasureView : WindowView<LordTreasureView>
     private void ShowWinners() => winners.ShowLines((Mode.Curlog() ?? []).Where(static win => win.list is not [])
         .Select(static win => Word("LordTreasureView_200", Verbatim(win.name), win.list[0].count, GoodsNames.Coloured(win.list[0].id))));
 
-    private void OnUpdate(object sender, int code, object? param)
+    private void ShowMachines()
     {
-        switch (code)
-        {
-            case TREASURE_OPEN: ShowNextResult(); break;
-            case INFO_LIST_UPDATE when PGambleVo != null:
-                SetLordTimeValue();
-                if (!isPlaying) ShowWinners();
-                break;
-        }
+        if (PGambleVo == null) return;
+        SetLordTimeValue();
+        if (!isPlaying) ShowWinners();
     }
 }
 

@@ -113,7 +113,12 @@ public sealed partial class GiftLuckyRouletteView : WindowView<GiftLuckyRoulette
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(Mode, OnDataUpdateParam);
+        WhileOpen.Listen(Mode, ShowLog, UPDATE_LOG);
+        WhileOpen.Listen(Mode, GiftLuckyRouletteGetLog, UPDATE_REWARD_GET);
+        WhileOpen.Listen(Mode, updateSurplusLab, INFO_UPDATE);
+        WhileOpen.Listen(Mode, ShowWheel, INFO_LIST_UPDATE);
+        WhileOpen.Listen(Mode, ShowNextResult, ROULETTE_OPEN);
+        WhileOpen.Listen(Mode, UpdateRewardLog, UPDATE_REWARD_LOG);
         if (Mode.infoList is not [var first, ..]) return;
         if (pvo == null) Choose(first);
         AddRewardListLog();
@@ -145,23 +150,15 @@ public sealed partial class GiftLuckyRouletteView : WindowView<GiftLuckyRoulette
         toggleDic.GetValueOrDefault(wheel.id)?.Value = true;
     }
 
-    private void OnDataUpdateParam(object sender, int code, object? param)
+    private void ShowLog()
     {
-        switch (code)
+        if (awaitsFirstLog)
         {
-            case UPDATE_LOG when awaitsFirstLog:
-                awaitsFirstLog = false;
-                gameObject!.SetActive(true);
-                WaitingView.Instance.CloseView();
-                UpdateLog();
-                break;
-            case UPDATE_LOG: UpdateLog(); break;
-            case UPDATE_REWARD_GET: GiftLuckyRouletteGetLog(); break;
-            case INFO_UPDATE: updateSurplusLab(); break;
-            case INFO_LIST_UPDATE: ShowWheel(); break;
-            case ROULETTE_OPEN: ShowNextResult(); break;
-            case UPDATE_REWARD_LOG: UpdateRewardLog(); break;
+            awaitsFirstLog = false;
+            gameObject!.SetActive(true);
+            WaitingView.Instance.CloseView();
         }
+        UpdateLog();
     }
 
     private static void JumpAnima(bool state) => Mode.IsJumpAnima = state;

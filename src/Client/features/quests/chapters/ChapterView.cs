@@ -64,7 +64,7 @@ public sealed partial class ChapterView : WindowView<ChapterView>
     protected override void HandleAfterOpenView()
     {
         WhileOpen.After(1, SetLayer);
-        WhileOpen.Listen(TaskModel.Instance, CompanionCalled);
+        WhileOpen.Listen(TaskModel.Instance, CompanionCalled, TaskModel.UpdateTChapter);
         WhileOpen.Listen(Mode, GoalChanged, ChapterMode.UPDATE_CODE_2, ChapterMode.UPDATE_CODE_3);
         tabs.Show((chaptertype is >= 1 and <= Tabs ? chaptertype : (int)ChapterByProgress) - 1);
     }
@@ -124,9 +124,8 @@ public sealed partial class ChapterView : WindowView<ChapterView>
         else strip.Transform.LocalPosition = place;
     }
 
-    private void CompanionCalled(object sender, int code, object? claimed)
+    private void CompanionCalled()
     {
-        if (code != TaskModel.UpdateTChapter) return;
         rightItem.ReCheckIsGet();
         Slide(SlideTime);
     }

@@ -72,23 +72,15 @@ public sealed partial class CollectView : BaseView<CollectView>
     protected override void HandleAfterOpenView()
     {
         Rest();
-        WhileOpen.Listen(CollectMode.Instance, Hear);
+        WhileOpen.Listen<DisplayVo>(CollectMode.Instance, CollectMode.EVENT_COLLECTIN_TRAP, trap => CollectStart(trap, CollectType.Trap));
+        WhileOpen.Listen<DisplayVo>(CollectMode.Instance, CollectMode.EVENT_COLLECTIN_MONSTER, Catch);
+        WhileOpen.Listen<uint>(CollectMode.Instance, CollectMode.EVENT_COLLECTSTART, Begin);
+        WhileOpen.Listen<uint>(CollectMode.Instance, CollectMode.EVENT_COLLECTOUT, CollectStop);
+        WhileOpen.Listen(CollectMode.Instance, Rest, CollectMode.EVENT_COLLECTSTOP);
         WhileOpen.Listen(MapMode.Instance, CollectMode.Instance.CollectOut, MapMode.CHANGE_MAP_OVER);
     }
 
     protected override void HandleBeforeCloseView() => Rest();
-
-    private void Hear(object sender, int code, object? param)
-    {
-        switch (code, param)
-        {
-            case (CollectMode.EVENT_COLLECTIN_TRAP, DisplayVo trap): CollectStart(trap, CollectType.Trap); break;
-            case (CollectMode.EVENT_COLLECTIN_MONSTER, DisplayVo monster): Catch(monster); break;
-            case (CollectMode.EVENT_COLLECTSTART, uint id): Begin(id); break;
-            case (CollectMode.EVENT_COLLECTOUT, uint id): CollectStop(id); break;
-            case (CollectMode.EVENT_COLLECTSTOP, _): Rest(); break;
-        }
-    }
 
     private void Catch(DisplayVo monster)
     {

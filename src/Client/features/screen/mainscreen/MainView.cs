@@ -137,6 +137,6 @@ public sealed partial class MainView : BaseView<MainView>
         if (MapParser.Instance.IsMarryMap) WhileOpen.Ask(Word("MarryMainUI_100"), Leave);
         else Leave();
 
-        static void Leave() => CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
+        static void Leave() => CopyMode.Instance.ApplyQuitCopy();
     }
 }

@@ -28,7 +28,8 @@ public sealed partial class EquipSetView : WindowView<EquipSetView>
 
     public override void RegisterUpdateHandler()
     {
-        WhileOpen.Listen(EquipSetMode.Instance, DataUpdatedWithParam);
+        WhileOpen.Listen(EquipSetMode.Instance, UpdateTab, EquipSetMode.UPDATE_SET, EquipSetMode.UPDATE_SETLIST);
+        WhileOpen.Listen(EquipSetMode.Instance, UpdateBtnUse, EquipSetMode.UPDATE_SET);
         WhileOpen.Listen(GoodsMode.Instance, UpdateBagList, GoodsMode.UPDATE_GOODS);
         WhileOpen.Listen(Role, UpdateEquipList, RoleMode.UPDATE_EQUIP);
     }
@@ -53,12 +54,6 @@ public sealed partial class EquipSetView : WindowView<EquipSetView>
     {
         UpdateTab();
         UpdateBagList();
-    }
-
-    private void DataUpdatedWithParam(object sender, int code, object? param)
-    {
-        if (code is EquipSetMode.UPDATE_SET or EquipSetMode.UPDATE_SETLIST) UpdateTab();
-        if (code is EquipSetMode.UPDATE_SET) UpdateBtnUse();
     }
 
     private void UpdateBtnUse() => btn_use.SetActive(curEquipSet != MeVo.instance.EquipSet);

@@ -85,7 +85,7 @@ public sealed partial class CommunityDynamicsView : CommunityPage<CommunityDynam
                 if (tab.Value) Choose(tab, tag);
             });
         OnClick("top_def/btn_tips", OnTips);
-        WireBar("top_reply", inputReply, back: CloseSend, send: SendComment);
+        WireBar(inputReply, back: CloseSend, send: SendComment);
         scView.OnDragFinished.Add(ChangeDirection);
         scView.OnStopped.Add(ChangeDirection);
         scView.OnEndReached.Add(ChangeDirection);

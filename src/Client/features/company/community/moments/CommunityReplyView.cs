@@ -64,7 +64,7 @@ public sealed partial class CommunityReplyView : CommunityPage<CommunityReplyVie
     protected override void Init()
     {
         detail = new(card);
-        WireBar("top_reply", inputReply, back: BackToDynamics, send: OnReply);
+        WireBar(inputReply, back: BackToDynamics, send: OnReply);
         foreach (var (label, ground) in new[] { ("names", "names/Sprite"), ("comment", "comment/bg") })
             card.Get<UIWidgetContainer>(ground)!.onClick = _ => SetReply(card.Get<Label>(label)!.LinkAt(UIEvents.LastHitPoint));
     }

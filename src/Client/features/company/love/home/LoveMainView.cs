@@ -38,7 +38,7 @@ public sealed partial class LoveMainView : BaseView<LoveMainView>
         goSound.SetActive(false);
         btnDeclaration.SetActive(false);
         btnReward.SetActive(false);
-        btnReturn.onClick = static _ => CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
+        btnReturn.onClick = static _ => CopyMode.Instance.ApplyQuitCopy();
         btnSound.onPress = (go, isDown) => ChatView.Instance.RecordOnPress(go, isDown, goSound, labelSound, ChatType.World);
         btnSound.onDrag = (go, delta) => ChatView.Instance.RecordOnDrag(go, delta.X, delta.Y, labelSound);
         btnChat.onClick = static _ => ChatView.Instance.OpenView();

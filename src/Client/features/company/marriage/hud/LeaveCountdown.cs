@@ -6,7 +6,7 @@ public sealed class LeaveCountdown(Label label, int last, Func<int, string> word
 {
     private int? next;
 
-    public static void Leave() => CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
+    public static void Leave() => CopyMode.Instance.ApplyQuitCopy();
 
     /// <summary>Without seconds it rests.</summary>
     public void Reset(int? seconds = null)

@@ -16,7 +16,7 @@ public static class OfflineFight
     public static void Leave()
     {
         if (MeVo.instance.CurHp == 0) CopyFailView.Instance.ReviveReturnCity();
-        else CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
+        else CopyMode.Instance.ApplyQuitCopy();
     }
 
     public static PlayerVo? MasterOf(PetDisplay pet) => (pet.GetVo() as TrumpVo)?.MasterVo;

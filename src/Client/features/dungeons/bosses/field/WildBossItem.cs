@@ -35,7 +35,7 @@ public sealed class WildBossItem : Component
     private void WalkThere()
     {
         if (bossVO == null) return;
-        AutoRoad.moveTo(new RunPathVo((uint)bossVO.map, 0, 0, "", "", 1, false), null, false);
+        AutoRoad.moveTo(new RunPathVo((uint)bossVO.map));
         ExperienceView.Existing?.CloseView();
     }
 }

@@ -16,7 +16,7 @@ public sealed partial class BossControl : BaseControl<BossControl>
 
     public void QuitBossScene()
     {
-        if (MeVo.instance.CurHp != 0) CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
+        if (MeVo.instance.CurHp != 0) CopyMode.Instance.ApplyQuitCopy();
         else RoleMode.Instance.ReLife();
     }
 

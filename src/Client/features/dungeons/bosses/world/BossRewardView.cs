@@ -31,7 +31,7 @@ public sealed partial class BossRewardView : WindowView<BossRewardView>
 
     private void Leave()
     {
-        if (MeVo.instance.CurHp != 0) CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
+        if (MeVo.instance.CurHp != 0) CopyMode.Instance.ApplyQuitCopy();
         else CopyFailView.Instance.ReviveReturnCity();
         CloseView();
     }

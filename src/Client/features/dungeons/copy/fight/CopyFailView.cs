@@ -136,7 +136,7 @@ public sealed partial class CopyFailView : BaseView<CopyFailView>
     private void LeaveFor(int guide)
     {
         CopyMode.Instance.SetAfterExitCopyOpenPanel(guide, null);
-        if (MeVo.instance.CurHp != 0) CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
+        if (MeVo.instance.CurHp != 0) CopyMode.Instance.ApplyQuitCopy();
         else ReviveReturnCity();
     }
 }

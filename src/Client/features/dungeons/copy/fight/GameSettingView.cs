@@ -79,6 +79,6 @@ public sealed partial class GameSettingView : BaseView<GameSettingView>
     private void QuiteCopy()
     {
         CloseView();
-        CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
+        CopyMode.Instance.ApplyQuitCopy();
     }
 }

@@ -88,7 +88,7 @@ public sealed partial class TeamTaskNavigator : Singleton<TeamTaskNavigator>
             id == 0 && collected != null ? Word("TeamTaskNavigator_100", collected.goods_name) : tables.Find<SysMonsterVo>(id)?.name ?? tables.Find<SysItemVo>(id)?.name;
     }
 
-    public void ApplyQuitCopy() => CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
+    public void ApplyQuitCopy() => CopyMode.Instance.ApplyQuitCopy();
 
     /// <summary>The ground grows with the text, and what stands below it makes room.</summary>
     private void UpdateTaskText(TeamDungeonTaskInfoMsg_49_23 task, SceneObject row)

@@ -15,10 +15,7 @@ public sealed class MountRebornView : RebornPanel<MountRebornView>
         OpenView();
     }
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(MountMode.Instance, (_, code, _) =>
-    {
-        if (code == MountMode.UPDATE_REBORN) CloseView();
-    });
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(MountMode.Instance, CloseView, MountMode.UPDATE_REBORN);
 }
 
 public sealed class MountPreviewView : PreviewPanel<MountPreviewView>

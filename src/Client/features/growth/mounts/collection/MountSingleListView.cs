@@ -29,17 +29,14 @@ public sealed class MountSingleListView : CollectionList<MountSingleListView>
 
     public void initOpenTips(int subtype) => ShowPage(subtype);
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, UpdatedDataWithParam);
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, static () =>
+    {
+        Mode.SingleMountDataReps = true;
+        MountView.Existing?.SetVisible();
+    }, MountMode.UPDATE_MOUNTLIST, MountMode.UPDATE_STAR);
 
     protected override IEnumerable<Collectible> Entries() => Mode.Collection.Order(Comparer<MountData>.Create(CompareMountData));
 
     protected override (TabPage, TabPage, TabPage) Pages() => (TabPage.Of<MountInfoView>(FindChild("mountinfo")!),
         TabPage.Of<MountEvolveView>(FindChild("mountevolve")!), TabPage.Of<MountTrainNewView>(FindChild("mounttrain")!));
-
-    private void UpdatedDataWithParam(object sender, int code, object? param)
-    {
-        if (code is not (MountMode.UPDATE_MOUNTLIST or MountMode.UPDATE_STAR)) return;
-        Mode.SingleMountDataReps = true;
-        MountView.Existing?.SetVisible();
-    }
 }

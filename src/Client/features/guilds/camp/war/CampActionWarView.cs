@@ -22,7 +22,7 @@ public sealed partial class CampActionWarView : BaseView<CampActionWarView>
     public override bool isDestroy => true;
     public override int panelID => UIGuideConst.UI_GUILD_CAMP_WAR;
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(CampMode.Instance, Hear);
+    public override void RegisterUpdateHandler() => WhileOpen.Listen<CampKitchenInfoMsg_115_21>(CampMode.Instance, CampMode.UPDATE_CAMP_WAR_INFO, ShowWar);
 
     public override void CloseView()
     {
@@ -67,10 +67,8 @@ public sealed partial class CampActionWarView : BaseView<CampActionWarView>
         button.FindInChild<Sprite>("icon")!.SetItemIcon(goods.Id);
     }
 
-    private void Hear(object sender, int code, object? param)
+    private void ShowWar(CampKitchenInfoMsg_115_21 war)
     {
-        if (code == CampMode.UPDATE_CAMP_KITCHEN) CampControl.Instance.Send115_21();
-        if (code != CampMode.UPDATE_CAMP_WAR_INFO || param is not CampKitchenInfoMsg_115_21 war) return;
         Camps.ShowScores(war.list, lab_numA, lab_numB);
         if (war.reward is [var prize, ..])
         {

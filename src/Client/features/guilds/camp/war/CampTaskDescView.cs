@@ -38,7 +38,7 @@ public sealed partial class CampTaskDescView : BaseView<CampTaskDescView>
     protected override void HandleAfterOpenView()
     {
         lab_time.Text = "";
-        WhileOpen.Listen(CampMode.Instance, UpdateGoodsParamHandler);
+        WhileOpen.Listen<CampKitchenInfoMsg_115_21>(CampMode.Instance, CampMode.UPDATE_CAMP_WAR_INFO, ShowWar);
         WhileOpen.Every(AskEvery, CampControl.Instance.Send115_21, first: 0);
     }
 
@@ -50,11 +50,8 @@ public sealed partial class CampTaskDescView : BaseView<CampTaskDescView>
         (Lab_Left.Text, Lab_Right.Text) = (Word(left, Camps.Goods.Left.Held), Word(right, Camps.Goods.Right.Held));
     }
 
-    private void UpdateGoodsParamHandler(object sender, int code, object? param)
+    private void ShowWar(CampKitchenInfoMsg_115_21 war)
     {
-        if (code == CampMode.UPDATE_CAMP_KITCHEN) CampControl.Instance.Send115_21();
-        if (code != CampMode.UPDATE_CAMP_WAR_INFO || param is not CampKitchenInfoMsg_115_21 war) return;
-        Camps.ShowScores(war.list, lab_scoreL, lab_scoreR);
         WhileOpen.Stop(lab_time);
         if (war.time == 0) lab_time.Text = "[00ff00]" + Word("CampActionWarView_900");
         else WhileOpen.CountDown(lab_time, Deadline.In(war.time, ClockKind.Game), TimeLeft);

@@ -8,7 +8,7 @@ public sealed partial class GuildControl
     /// <summary>The way out of any of the guild's fights.</summary>
     public static void LeaveFight()
     {
-        if (Me.CurHp != 0) CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
+        if (Me.CurHp != 0) CopyMode.Instance.ApplyQuitCopy();
         else RoleMode.Instance.ReLife(ReviveOutside);
     }
 

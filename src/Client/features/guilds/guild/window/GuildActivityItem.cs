@@ -40,10 +40,10 @@ public sealed class GuildActivityItem : GuildOfferRow
             case ID_LUCK_DICE when Mode.LuckDiceInfo is { count: 0 }: MessageManager.ShowError(Word("GuildActivityItem_600")); break;
             case ID_LUCK_DICE: Mode.GetLuckDice(); break;
             case ID_STAR_MAZE or ID_XINGZHEN:
-                WalkAtHearth(new(Hearth, 0, 0, $"{GuildConst.STAR_MAZE_NPCID}", RunPathVo.TYPE_NPC, 1, false));
+                WalkAtHearth(new(Hearth, 0, 0, $"{GuildConst.STAR_MAZE_NPCID}", RunPathVo.TYPE_NPC));
                 break;
             case ID_ANIMAL:
-                WalkAtHearth(new(Hearth, GuildConst.GUILD_ANIMAL_POS_X, GuildConst.GUILD_ANIMAL_POS_Y, "0", RunPathVo.TYPE_NPC, 4, false));
+                WalkAtHearth(new(Hearth, GuildConst.GUILD_ANIMAL_POS_X, GuildConst.GUILD_ANIMAL_POS_Y, "0", RunPathVo.TYPE_NPC, cut: 4));
                 break;
         }
     }
@@ -59,7 +59,7 @@ public sealed class GuildActivityItem : GuildOfferRow
 
         void Walk()
         {
-            if (MapParser.Instance.MapId == Hearth) AutoRoad.moveTo(way, null, false);
+            if (MapParser.Instance.MapId == Hearth) AutoRoad.moveTo(way);
         }
     }
 }

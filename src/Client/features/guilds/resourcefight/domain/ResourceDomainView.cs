@@ -21,18 +21,16 @@ public sealed partial class ResourceDomainView : WindowView<ResourceDomainView>
     {
         WhileOpen.Listen(Mode, Refresh, ResourceDomainMode.UPDATE_INFO, ResourceDomainMode.UPDATE_WORKER, ResourceDomainMode.UPDATE_GET_LV_REWARD);
         WhileOpen.Listen(Mode, ShowSites, ResourceDomainMode.UPDATE_TIME);
-        WhileOpen.Listen(Mode, HearClaim);
+        WhileOpen.Listen<ushort>(Mode, ResourceDomainMode.UPDATE_GET_LV_REWARD, ShowClaimed);
     }
 
     protected override void Init() => btn_hire.onClick = static _ => Control.BuyWorker(0, 0);
 
     protected override void HandleAfterOpenView() => Refresh();
 
-    private void HearClaim(object sender, int code, object? param)
+    private static void ShowClaimed(ushort level)
     {
-        if (param is ushort level && BaseDataMgr.instance.Find<SysResourceDomainReward>(level) is { } claimed)
-            CommonNewItemsAlertView.Instance.Show(Rewards.Of(claimed.reward));
-        Refresh();
+        if (BaseDataMgr.instance.Find<SysResourceDomainReward>(level) is { } claimed) CommonNewItemsAlertView.Instance.Show(Rewards.Of(claimed.reward));
     }
 
     private void Refresh()

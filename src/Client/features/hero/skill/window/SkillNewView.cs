@@ -68,10 +68,12 @@ public sealed partial class SkillNewView : WindowView<SkillNewView>
     protected override void HandleAfterOpenView()
     {
         WhileOpen.Listen(RoleMode.Instance, Refresh, RoleMode.UPDATE_FORTUNE);
-        WhileOpen.Listen(Mode, Refresh, SkillMode.SkillList);
+        WhileOpen.Listen(Mode, Refresh, SkillMode.SkillList, SkillMode.UpdateRefinePoint);
         WhileOpen.Listen(GuildMode.Instance, Refresh, GuildMode.UPDATE_DEVOTION);
         WhileOpen.Listen(Mode, IsMoneyLittle, SkillMode.UpdateRoleSkill);
-        WhileOpen.Listen(Mode, DataUpdatedParm);
+        WhileOpen.Listen(Mode, () => UpdateViewByType(SkillViewType.Normal), SkillMode.UpdateSkillLevel);
+        WhileOpen.Listen(Mode, () => UpdateViewByType(SkillViewType.Refine), SkillMode.RefineSkillUpGrade);
+        WhileOpen.Listen(Mode, ShowPetSkills, SkillMode.PetSkillUpGrade);
         tabs.Show(skillViewType - SkillViewType.Normal);
         transform!.LocalPosition = transform.LocalPosition with { Y = -10 };
     }
@@ -100,17 +102,9 @@ public sealed partial class SkillNewView : WindowView<SkillNewView>
         waiting?.Invoke();
     }
 
-    private void DataUpdatedParm(object sender, int code, object? parm)
+    private void ShowPetSkills()
     {
-        switch (code)
-        {
-            case SkillMode.UpdateSkillLevel: UpdateViewByType(SkillViewType.Normal); break;
-            case SkillMode.RefineSkillUpGrade: UpdateViewByType(SkillViewType.Refine); break;
-            case SkillMode.UpdateRefinePoint: Refresh(); break;
-            case SkillMode.PetSkillUpGrade:
-                UpdateViewByType(SkillViewType.Pet);
-                SetRedPointActive(tab_petSkill.Object, Mode.CheckPetSkillRedPoint());
-                break;
-        }
+        UpdateViewByType(SkillViewType.Pet);
+        SetRedPointActive(tab_petSkill.Object, Mode.CheckPetSkillRedPoint());
     }
 }

@@ -29,5 +29,5 @@ public static class ExitQuestions
     private static bool Alone() => Ask("BattleView_600", stopsTime: !MapParser.Instance.NeedSyn); // the server's time would go on
 
     [At(ExitChosen.Leave)]
-    private static void Quit() => CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
+    private static void Quit() => CopyMode.Instance.ApplyQuitCopy();
 }

@@ -21,7 +21,7 @@ public partial class ConvoyAiController : AiControllerBase
         if (!step.IsDue()) return;
         Move = AppMap.Instance.me is { } hero && hero.Place != Transform.Position;
         if (!Move) return;
-        AutoRoad.moveTo(MeController, AppMap.Instance.me!.Place, 1, null, false);
+        AutoRoad.moveTo(MeController, AppMap.Instance.me!.Place, 1);
         MeController?.ACTControler?.SetState(ActionState.RUN);
     }
 }
@@ -53,6 +53,6 @@ public partial class ElfAiController : AiControllerBase
             MapMode.Instance.SendElfPoint(sent.X, sent.Y);
         }
         Move = AppMap.Instance.me is { } hero && Vector3.Distance(hero.Place, place) > Near;
-        if (Move) AutoRoad.moveTo(MeController, AppMap.Instance.me!.Place, 2, null, false);
+        if (Move) AutoRoad.moveTo(MeController, AppMap.Instance.me!.Place, 2);
     }
 }

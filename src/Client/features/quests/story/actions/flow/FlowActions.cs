@@ -49,6 +49,6 @@ public partial class LeaveDungeonAction : BaseAction
     {
         StartLoadingView.Instance.OpenView();
         Story.ForceStop();
-        CopyMode.Instance.ApplyQuitCopy(false, 0, 0, 0);
+        CopyMode.Instance.ApplyQuitCopy();
     }
 }
