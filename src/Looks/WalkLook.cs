@@ -102,7 +102,7 @@ public sealed class WalkLook : Look
     private static void Stroll(BaseDisplay? display)
     {
         if (display?.Controller is ActionControler walker && !walker.IsWalking)
-            AutoRoad.moveTo(walker, new(Middle + Randomizer.Range(-6f, 6f), 0, Middle + Randomizer.Range(-6f, 6f)), 0);
+            AutoRoad.moveTo(walker, new(Middle + Randomizer.Range(-6f, 6f), 0, Middle + Randomizer.Range(-6f, 6f)));
         Timers.After(Randomizer.Range(2f, 5f), () => Stroll(display));
     }
 }

@@ -46,7 +46,7 @@ public sealed class LostLinkRoads : DungeonRoad
     public void Between_two_maps()
     {
         AsVeteran();
-        LoseTheLink(static () => MapMode.Instance.changeScene(Meadow, true, 0, 0, 0, null));
+        LoseTheLink(static () => MapMode.Instance.changeScene(Meadow));
     }
 
     public void In_a_duel()
@@ -103,7 +103,7 @@ public sealed class LostLinkRoads : DungeonRoad
         var hero = Hero;
         foreach (var comesBack in new[] { true, false })
         {
-            Open(() => MapMode.Instance.changeScene(MapTypeConst.WORLD_BOSS, true, 0, 0, 0, null));
+            Open(() => MapMode.Instance.changeScene(MapTypeConst.WORLD_BOSS));
             Arrive(MapTypeConst.WORLD_BOSS);
             MeetBoss(MapTypeConst.WORLD_BOSS_MONSTER_ID);
             Open(() => BossHere(MapTypeConst.WORLD_BOSS_MONSTER_ID).Hurt(Hero, 5_000_000));

@@ -33,7 +33,7 @@ public sealed partial class MapControl
     private void Fun_4_17(INetData data)
     {
         var message = data.Read<MapEnterReqMsg_4_17>();
-        MapMode.Instance.changeScene(message.mapid, false, message.x, message.y, 0, MapMode.Instance.changeMapFunc); // what waited for the way out of an instance
+        MapMode.Instance.changeScene(message.mapid, toX: message.x, toY: message.y, func: MapMode.Instance.changeMapFunc); // what waited for the way out of an instance
     }
 
     /// <summary>The player is on a map now. A map that this client does not have is refused before anything changes.</summary>

@@ -65,7 +65,7 @@ public static partial class AutoRoad
         if (rolePaths is not [var next, ..]) return;
         rolePaths.RemoveAt(0);
         if (next == MeVo.instance.mapId) MoveToPoint(targetPoint, endCallback);
-        else if (AppMap.Instance.GetMapPointByMapid(next) is { } gate) moveTo(AppMap.Hero, new(gate.x, 0, gate.z), 0);
+        else if (AppMap.Instance.GetMapPointByMapid(next) is { } gate) moveTo(AppMap.Hero, new(gate.x, 0, gate.z));
         else ClearRoadPath();
     }
 

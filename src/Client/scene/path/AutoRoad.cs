@@ -46,7 +46,7 @@ public static partial class AutoRoad
     /// Walks an actor to a place, in tiles or in world units. Where there is no way it stays, and nobody is told; whoever is there already,
     /// or may not move, is told at once.
     /// </summary>
-    public static void moveTo(ActionControler? ac, Vector3 _to, int cut, MoveEndCallback? endCallback = null, bool isTile = false)
+    public static void moveTo(ActionControler? ac, Vector3 _to, int cut = 0, MoveEndCallback? endCallback = null, bool isTile = false)
     {
         if (ac == null)
         {

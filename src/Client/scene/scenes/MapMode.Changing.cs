@@ -25,7 +25,8 @@ public sealed partial class MapMode
     /// Sets out for another map: the server says whether the player may. Refused at once are unknown maps, maps for higher levels, a second
     /// change during the first, and leaving one's own wedding.
     /// </summary>
-    public void changeScene(uint mapId, bool isBornPlace, float toX, float toY, uint npcId, Action? func)
+    /// <param name="isBornPlace">Nothing depends on it.</param>
+    public void changeScene(uint mapId, bool isBornPlace = false, float toX = 0, float toY = 0, uint npcId = 0, Action? func = null)
     {
         if (MeVo.instance.IsMarryCruise)
         {

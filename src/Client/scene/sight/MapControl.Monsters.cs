@@ -35,7 +35,7 @@ public sealed partial class MapControl
         var message = data.Read<MapMonMoveMsg_4_9>();
         if (Monster(message.id)?.Controller is not ActionControler walker) return;
         walker.ChangeSpeed(message.speed);
-        AutoRoad.moveTo(walker, new Vector3(message.x, 0, message.y), 0, isTile: true);
+        AutoRoad.moveTo(walker, new Vector3(message.x, 0, message.y), isTile: true);
         walker.SetAutoRunEndPosition(TileConstant.ToWorld(message.x), TileConstant.ToWorld(message.y));
     }
 

@@ -28,7 +28,7 @@ public sealed partial class MapControl
         if (AppMap.Instance.GetPetByPlayID(message.id)?.Controller is not ActionControler walker) return;
         var (x, z) = ((short)message.x / Hundredths, (short)message.y / Hundredths);
         if (message.isJump) (walker.AiController as PetAiController)?.ReturnToMaster(true, x, z);
-        else AutoRoad.moveTo(walker, new(x, 0, z), 0);
+        else AutoRoad.moveTo(walker, new(x, 0, z));
         walker.SetAutoRunEndPosition(x, z);
     }
 

@@ -39,7 +39,7 @@ public sealed class GameplayTest : Component
     {
         if (AppMap.Instance.me?.Controller is not { } me) return;
         foreach (var monster in monsterList.AsEnumerable().Reverse())
-            AutoRoad.moveTo(monster.Controller as ActionControler, me.Transform.Position, 0);
+            AutoRoad.moveTo(monster.Controller as ActionControler, me.Transform.Position);
     }
 
     public void DoGuide() => GuideScriptManager.Instance.BeginScript(TrialGuide);

@@ -70,7 +70,7 @@ public sealed class StarMazeRoads : AdventuringRoad
         Push(new StarMazeIsPassMsg_74_6 { info = 1 });
         for (var i = 0; i < 3; i++) Open(static () => StarMazeControl.Instance.ReqStarMazeEnterPortal(1));
         Sent("74_2");
-        Open(static () => MapMode.Instance.changeScene(Meadow, true, 0, 0, 0, null));
+        Open(static () => MapMode.Instance.changeScene(Meadow));
         Arrive(Meadow);
         Toast("StarMazeMode_100");
         Expect(() => Trip.Toasts.Count(static toast => toast.Contains("leads back")), 1);

@@ -11,7 +11,7 @@ public sealed class TimedChallengeRoads : AdventuringRoad
         Reads("slider/txt", "0/3");
         Click("Grid/item1");
         Dead("btn_c");
-        Open(() => MapMode.Instance.changeScene(96302, false, 0, 0, 0, null));
+        Open(() => MapMode.Instance.changeScene(96302));
         Refused(TrialRules.NotYet);
         Click("Grid/item0");
         Click("btn_c");

@@ -65,7 +65,7 @@ public sealed class CopyRoads : DungeonRoad
         {
             Hero.SetLevel((ushort)Math.Max(Hero.Level, BaseDataMgr.instance.GetMapVo(map)!.lvl + 3));
             Expect(() => Me.Level == Hero.Level);
-            Open(() => MapMode.Instance.changeScene(map, false, 5, 1.8f, 0, null));
+            Open(() => MapMode.Instance.changeScene(map, toX: 5, toY: 1.8f));
             Arrive(map);
             Expect(() => Me.CurHp == Me.Hp);
             Until(() => Dungeon.Result != null || Hero.IsFallen, 600);

@@ -12,7 +12,7 @@ public abstract class DungeonRoad : FightingRoad
     /// <summary>Asks for the map as a button would, and waits for its first wave. The hero does not fight by itself.</summary>
     protected void Enter(uint map)
     {
-        Open(() => MapMode.Instance.changeScene(map, false, 5, 1.8f, 0, null));
+        Open(() => MapMode.Instance.changeScene(map, toX: 5, toY: 1.8f));
         Arrive(map);
         Until(() => Dungeon.WaveNumber == 1, 10);
         if (BattleMode.Instance.IsHalfAutoSystem) Click("btn_daguai");

@@ -189,7 +189,7 @@ public sealed class TowerRoads : DungeonRoad
     {
         AsVeteran(stage: static hero => Stand(hero, 6));
         Advance(TimeSpan.FromSeconds(Hero.Clock.Until(Hero.Clock.Midnight + WorldClock.Day - 20)));
-        Open(() => MapMode.Instance.changeScene(Maps + 7, true, 0, 0, 0, null));
+        Open(() => MapMode.Instance.changeScene(Maps + 7));
         Arrive(Maps + 7);
         Advance(TimeSpan.FromSeconds(20));
         Expect(() => Hero.Record<TowerRules.Climb>().Last, Floors + 6);

@@ -50,7 +50,7 @@ public sealed class AchievementsRoads : Road
         AsVeteran();
         Open(() =>
         {
-            MapMode.Instance.changeScene(10001, true, 0, 0, 0, () => hasArrived = true);
+            MapMode.Instance.changeScene(10001, func: () => hasArrived = true);
             Mode.OpenMessageView(new() { type = 4, subtype = 1, doList = [14101] });
         });
         Until(() => hasArrived, seconds: 30);

@@ -229,7 +229,7 @@ public sealed class ActivitiesRoads : Road
         Confirm("BattleView_600");
         Arrive(meadow);
 
-        static void GoToMeadow() => MapMode.LeaveFor(static () => MapMode.Instance.changeScene(meadow, true, 0, 0, 0, null));
+        static void GoToMeadow() => MapMode.LeaveFor(static () => MapMode.Instance.changeScene(meadow));
     }
 
     /// <summary>Among veterans several events are on at the arrival, and whichever is told first is announced.</summary>
@@ -249,7 +249,7 @@ public sealed class ActivitiesRoads : Road
 
     private void EnterDungeon()
     {
-        Open(() => MapMode.Instance.changeScene(Dungeon, false, 5, 1.8f, 0, null));
+        Open(() => MapMode.Instance.changeScene(Dungeon, toX: 5, toY: 1.8f));
         Arrive(Dungeon);
     }
 }

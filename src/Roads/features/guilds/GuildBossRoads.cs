@@ -15,7 +15,7 @@ public sealed class GuildBossRoads : Road
         Expect(() => Mode is { bossSeq: 1, IsOpen: true });
         Open(() => Control.GuildBossOpen(1));
         Refused(GuildBossRules.OpenAlready);
-        Open(() => MapMode.Instance.changeScene(Mode.MapId, true, 0, 0, 0, null));
+        Open(() => MapMode.Instance.changeScene(Mode.MapId));
         Arrive(GuildBossRules.FirstLair);
         Open(() => Hero.Place!.Beasts[0].Hurt(Hero, 120_000));
         Reads("GuildBossTips/over", "GuildBossTipsView_500");

@@ -110,7 +110,7 @@ public sealed class GuildWarRoads : Road
         var home = Hero.Map;
         ToNextStage();
         ToNextStage();
-        Open(() => MapMode.Instance.changeScene(Field, false, 0, 0, 0, null));
+        Open(() => MapMode.Instance.changeScene(Field));
         Arrive(Field);
         GuildWarPromotion.Instance.SetObjects(Find<Button>("btn_beibao"));
         Click("btn_beibao");

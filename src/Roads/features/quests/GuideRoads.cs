@@ -199,7 +199,7 @@ public sealed class GuideRoads : TaskRoad
     {
         WithGuides();
         AsBeginner(level: 20);
-        Open(() => MapMode.Instance.changeScene(MapTypeConst.FirstCopy, false, 0, 0, 0, null));
+        Open(() => MapMode.Instance.changeScene(MapTypeConst.FirstCopy));
         Arrive(MapTypeConst.FirstCopy);
         var cellars = (PracticeServer.Map.Instance)Hero.Place!;
         Until(() => cellars.WaveNumber == 1, 10);
@@ -245,7 +245,7 @@ public sealed class GuideRoads : TaskRoad
     {
         WithGuides();
         AsBeginner(level: 9);
-        Open(() => MapMode.Instance.changeScene(20001, false, 0, 0, 0, null));
+        Open(() => MapMode.Instance.changeScene(20001));
         Arrive(20001);
         Me.CurHp -= 5;
         Open(() => Me.DataUpdate(MeVo.DataHpUpdate));

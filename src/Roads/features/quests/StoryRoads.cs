@@ -280,7 +280,7 @@ public sealed class StoryRoads : TaskRoad
         WithStories();
         AtTask(task, level, stage: hero => Array.ForEach(before, map => hero.Record<Grades>().ByMap[map] = 1));
         var dungeon = Tasks.TaskCopyMapId;
-        Open(() => MapMode.Instance.changeScene(dungeon, false, 0, 0, 0, null));
+        Open(() => MapMode.Instance.changeScene(dungeon));
         Arrive(dungeon);
     }
 

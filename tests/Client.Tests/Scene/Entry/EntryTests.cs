@@ -26,7 +26,7 @@ public class EntryTests
 
         var point = AppMap.Instance.GetMapPointByMapid(Traveller.Meadow)!;
         MapControl.Instance.changeSceneByTransPoint(point);
-        MapMode.Instance.changeScene(Traveller.Town, false, 0, 0, 0, null); // not during the change
+        MapMode.Instance.changeScene(Traveller.Town); // not during the change
         ada.Arrive(entry: 2);
 
         Assert.Equal((Traveller.Meadow, point.tar_tx, point.tar_ty), (MapParser.Instance.MapId, TileConstant.ToTile(MeVo.instance.X), TileConstant.ToTile(MeVo.instance.Y)));
@@ -39,7 +39,7 @@ public class EntryTests
     public void A_dungeon_begins_when_the_player_has_come_in()
     {
         using var ada = new Traveller().Enter();
-        MapMode.Instance.changeScene(MapMode.FIRST_MAP_ID, true, 0, 0, 0, null);
+        MapMode.Instance.changeScene(MapMode.FIRST_MAP_ID);
         ada.Arrive(entry: 2);
 
         ada.Game.StepUntil(() => !MapMode.DisableInput && !MapMode.WaitRefreshMonster, "the beginning", frames: 6000);

@@ -23,7 +23,7 @@ public class SeamTests
 
     private static void Go(Traveller ada, uint map, int entry)
     {
-        MapMode.Instance.changeScene(map, true, 0, 0, 0, null);
+        MapMode.Instance.changeScene(map);
         ada.Arrive(entry);
     }
 
@@ -65,7 +65,7 @@ public class SeamTests
         SetWays(MapMode.FIRST_MAP_ID, comeIn: 2, goOut: 0);
         MapControl.Instance.doUICamera(false);
 
-        MapMode.Instance.changeScene(MapMode.FIRST_MAP_ID, true, 0, 0, 0, null);
+        MapMode.Instance.changeScene(MapMode.FIRST_MAP_ID);
         ada.Game.StepUntil(() => MapMode.StartAutoMove, "the walk", frames: 6000);
         Assert.False(UIEvents.Enabled);
 

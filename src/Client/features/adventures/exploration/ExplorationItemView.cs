@@ -49,7 +49,7 @@ public sealed class ExplorationItemView
         else MessageManager.ShowError(Word("ExplorationItemView_200"));
     }
 
-    public void choiceTrumpBack() => MapMode.LeaveFor(() => MapMode.Instance.changeScene(mapId, true, 0, 0, 0, null));
+    public void choiceTrumpBack() => MapMode.LeaveFor(() => MapMode.Instance.changeScene(mapId));
 
     public void SweepOnClick() => Lifetime.Around(gameObject)!.Ask(Word("ExplorationItemView_300"), sweepBefor, tick: "ExplorationSweep");
 

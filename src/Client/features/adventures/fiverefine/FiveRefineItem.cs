@@ -55,7 +55,7 @@ public sealed partial class FiveRefineItem : ListRow
         MapMode.LeaveFor(() =>
         {
             FiveRefineMode.Instance.UpdateWaveInfo(trial.wave, trial.waveSum);
-            MapMode.Instance.changeScene(trial.mapid, false, 5, 1.8f, 0, null);
+            MapMode.Instance.changeScene(trial.mapid, toX: 5, toY: 1.8f);
         });
     }
 

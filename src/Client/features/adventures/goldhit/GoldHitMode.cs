@@ -35,9 +35,9 @@ public sealed partial class GoldHitMode : BaseMode<GoldHitMode>
 
     public void ApplyClearCD() => SendOnce(Module_8.write_8_12());
 
-    public void ApplyChangeSence() => MapMode.Instance.changeScene(MapTypeConst.GoldHit_MAP, true, 5, 1.8f, 0, null);
+    public void ApplyChangeSence() => MapMode.Instance.changeScene(MapTypeConst.GoldHit_MAP, toX: 5, toY: 1.8f);
 
-    public void AppyBakctoMain() => MapMode.Instance.changeScene(MapTypeConst.MajorCity, true, 5, 1.8f, 0, null);
+    public void AppyBakctoMain() => MapMode.Instance.changeScene(MapTypeConst.MajorCity, toX: 5, toY: 1.8f);
 
     /// <summary>For scripts: the server counts the blows itself.</summary>
     public void Attack(ulong hurt) { }

@@ -62,7 +62,7 @@ public sealed partial class RedTowerView : WindowView<RedTowerView>
     public void onJoinClick(SceneObject? go)
     {
         if (Mode.TowerState != TowerState.open) MessageManager.Show(Word(Mode.TowerState == TowerState.going ? "RedTowerView_500" : "RedTowerView_1100"));
-        else if (Tickets > 0) MapMode.Instance.changeScene(RedTowerMode.towerMapId, true, 0, 0, 0, null);
+        else if (Tickets > 0) MapMode.Instance.changeScene(RedTowerMode.towerMapId);
         else
         {
             gameObject!.SetActive(false); // the mall shows it again

@@ -46,6 +46,6 @@ public sealed partial class SurviveDungeonEnterView : WindowView<SurviveDungeonE
         if (Mode.HasFreeCount()) Enter();
         else Lifetimes.Map.Ask(Word("SurviveDungeonEnterView_100", DungeonTree.Price(PriceConst.SURVIVE_DUNGEON_COST, int.CreateSaturating(Mode.EnterTimes - Mode.TimesFree))), Enter);
 
-        static void Enter() => MapMode.Instance.changeScene(MapTypeConst.ID_SURVIVE_DUNGEON, true, 0, 0, 0, null);
+        static void Enter() => MapMode.Instance.changeScene(MapTypeConst.ID_SURVIVE_DUNGEON);
     }
 }

@@ -30,7 +30,7 @@ public sealed partial class LimitTimeChallengeView : WindowView<LimitTimeChallen
 
     protected override void Init()
     {
-        btn_c.onClick = _ => MapMode.Instance.changeScene(mapID, false, 0, 0, 0, null);
+        btn_c.onClick = _ => MapMode.Instance.changeScene(mapID);
         btn_c.isEnabled = false;
         btn_addTime.onClick = static _ => onAddTime();
     }

@@ -39,7 +39,7 @@ public sealed partial class ZiFuControl : BaseControl<ZiFuControl>
 
     public void BuyAttackNum() => SendOnce(Module_60.write_60_14());
 
-    public void RequestEnterZifuScene() => MapMode.Instance.changeScene(MapTypeConst.ZIFU_SELF, false, 0, 0, 0, null);
+    public void RequestEnterZifuScene() => MapMode.Instance.changeScene(MapTypeConst.ZIFU_SELF);
 
     private static void Patch(ushort code, Action change)
     {

@@ -64,7 +64,7 @@ public sealed partial class LoveMode : BaseMode<LoveMode>
     public void EnterLoveScene()
     {
         if (InLoveScene()) MessageManager.Show(Word("LoveMode_700"));
-        else MapMode.Instance.changeScene(ID_MAP, false, 5, 1.8f, 0, null);
+        else MapMode.Instance.changeScene(ID_MAP, toX: 5, toY: 1.8f);
     }
 
     public void UpdateLoveLog(List<PLoveLog> list)

@@ -46,7 +46,7 @@ public sealed partial class MarryMode
     public bool AreDoorsOpen => WeddingState is WeddingState_Start or WeddingState_Starting;
     public bool IsOwnWedding => Me.Id == MarryIdA || Me.Id == MarryIdB;
 
-    public static void GoToWedding() => MapMode.Instance.changeScene(WeddingMap, false, 0, 0, 0, null);
+    public static void GoToWedding() => MapMode.Instance.changeScene(WeddingMap);
 
     public void ClearRoom() => (MyRoomId, MarryRoomList) = (0, null);
 

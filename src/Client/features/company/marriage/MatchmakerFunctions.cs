@@ -17,5 +17,5 @@ internal sealed class CouplesDungeonFunction() : NpcFunction(206)
     /// <summary>The guide's row is named after another dungeon.</summary>
     public override string Label => BaseDataMgr.instance.GetMapVo(Map)?.name ?? base.Label;
 
-    public override void Click(uint npcId) => MapMode.Instance.changeScene(Map, true, 0, 0, 0, null);
+    public override void Click(uint npcId) => MapMode.Instance.changeScene(Map);
 }

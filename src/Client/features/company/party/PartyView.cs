@@ -18,7 +18,7 @@ public sealed partial class PartyView : WindowView<PartyView>
 
     private static PartyMode Mode => PartyMode.Instance;
 
-    public void OnGo(SceneObject? go) => MapMode.Instance.changeScene(PartyMode.Map, true, 0, 0, 0, null);
+    public void OnGo(SceneObject? go) => MapMode.Instance.changeScene(PartyMode.Map);
 
     protected override void Init()
     {

@@ -149,7 +149,7 @@ public sealed partial class ShenMoDianView : WindowView<ShenMoDianView>
             return;
         }
         CloseWithHub();
-        MapMode.Instance.changeScene(MapTypeConst.MAP_ID_SHEN_MO_DIAN, false, 0, 0, 0, null);
+        MapMode.Instance.changeScene(MapTypeConst.MAP_ID_SHEN_MO_DIAN);
     }
 
     private void CloseWithHub()

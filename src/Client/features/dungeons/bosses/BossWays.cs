@@ -21,7 +21,7 @@ public static class BossWays
         return isInTheWay;
     }
 
-    public static void Enter(uint map) => MapMode.Instance.changeScene(map, false, 0, 0, 0, null);
+    public static void Enter(uint map) => MapMode.Instance.changeScene(map);
 
     public static void Walk(uint map)
     {
@@ -32,7 +32,7 @@ public static class BossWays
     public static void EnterHome(uint map)
     {
         StopFighting();
-        MapMode.Instance.changeScene(map, false, 5, 1.5f, 0, null);
+        MapMode.Instance.changeScene(map, toX: 5, toY: 1.5f);
     }
 
     /// <summary>Names the tickets that a boss across the servers takes, or the price of those that are missing.</summary>

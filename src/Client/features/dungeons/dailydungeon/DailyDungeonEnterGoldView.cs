@@ -45,7 +45,7 @@ public sealed partial class DailyDungeonEnterGoldView : BaseView<DailyDungeonEnt
             return;
         }
         var mode = DailyDungeonMode.Instance;
-        MapMode.Instance.changeScene(mode.GetMapId((uint)id, curFightType), false, 5, 1.8f, 0, null);
+        MapMode.Instance.changeScene(mode.GetMapId((uint)id, curFightType), toX: 5, toY: 1.8f);
         if (mode.remainGold > 0) mode.remainGold--;
     }
 }

@@ -29,7 +29,7 @@ public abstract partial class BetPanel<T>
 
     protected abstract void IntoBossMap();
 
-    protected static void EnterMap() => MapMode.Instance.changeScene(Mode.rightInfo!.mapId, false, 5, 1.5f, 0, null);
+    protected static void EnterMap() => MapMode.Instance.changeScene(Mode.rightInfo!.mapId, toX: 5, toY: 1.5f);
 
     private void InitFight()
     {

@@ -138,6 +138,6 @@ public sealed partial class TeamCopyMode : BaseMode<TeamCopyMode>
             Yes = isDream || id == MapWithoutTeamEntry ? Go : Request49_29, Seconds = isDream ? SecondsToFollow : 0, Late = Go,
         });
 
-        void Go() => MapMode.Instance.changeScene(id, false, 0, 0, 0, null);
+        void Go() => MapMode.Instance.changeScene(id);
     }
 }

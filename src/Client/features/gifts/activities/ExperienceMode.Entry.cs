@@ -59,7 +59,7 @@ public sealed partial class ExperienceMode
         {
             CloseHub();
             if (TeamMode.Instance.MyTeamInfo != null) TeamControl.Instance.QuitTeam();
-            MapMode.Instance.changeScene(QuarryMap, false, 0, 0, 0, null);
+            MapMode.Instance.changeScene(QuarryMap);
         }
     }
 
@@ -106,7 +106,7 @@ public sealed partial class ExperienceMode
             case UI_GUIDE_QUIZ when !QuizMode.Instance.IsReady && !QuizMode.Instance.IsStart: MessageManager.ShowError(Word("ExperienceMode_200")); break;
             case UI_GUIDE_QUIZ: MapMode.LeaveFor(QuizMode.GoThere); break;
             case UI_GUIDE_PVPDUEL: PVPDuelView.Instance.OpenView(); break;
-            case UI_GUILD_ROBBER: TreasureRobView.Instance.OpenView(type, static () => MapMode.Instance.changeScene(GuildMap, false, 0, 0, 0, null)); break;
+            case UI_GUILD_ROBBER: TreasureRobView.Instance.OpenView(type, static () => MapMode.Instance.changeScene(GuildMap)); break;
             case UI_SILK_ROAD: MapMode.LeaveFor(() => OnSilkRoad(type)); break;
             case UI_STAR_MAZE_CHALLENGE_MMO when !StarMazeMode.Instance.ShowTips: RulesView.instance.ShowWindow(type); break;
             case UI_STAR_MAZE_CHALLENGE_MMO: StarMazeActivityView.Instance.OpenView(); break;
@@ -122,11 +122,11 @@ public sealed partial class ExperienceMode
         }
     }
 
-    private static void GoToConvoy() => MapMode.Instance.changeScene(MapTypeConst.FirstCityMap, true, 93, 48, 0, static () => openByUIGuideID(UI_CONVOY));
+    private static void GoToConvoy() => MapMode.Instance.changeScene(MapTypeConst.FirstCityMap, toX: 93, toY: 48, func: static () => openByUIGuideID(UI_CONVOY));
 
     private static void GoToGuildTask()
     {
-        if (GuildMode.Instance.IsMTaskOpened) MapMode.Instance.changeScene(GuildMap, true, 0, 0, 0, null);
+        if (GuildMode.Instance.IsMTaskOpened) MapMode.Instance.changeScene(GuildMap);
         else MessageManager.ShowError(Word("Common.NotActivityTime"));
     }
 

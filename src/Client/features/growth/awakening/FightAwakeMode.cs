@@ -10,7 +10,7 @@ public sealed partial class FightAwakeMode : CompanionMode<FightAwakeMode>
     /// <summary>It shares the spellbook's purchase prompt.</summary>
     public override TrackTraits Traits { get; } = new(AdvancetipsView.Tipstype.Spellbook, Equipment: 0, ConfirmCommands.BuyFightAwakeSkillGoods, Feast: 10009);
 
-    public override TrackCodes Codes { get; } = new(UPDATE_FIGHT_SPIRIT_INFO, UPDATE_FIGHT_SPIRIT_ADVANCE, UPDATE_WORK, UPDATE_FIGHT_SPIRIT_STOPAUTO);
+    public override TrackCodes Codes { get; } = new(UPDATE_FIGHT_SPIRIT_INFO, UPDATE_FIGHT_SPIRIT_ADVANCE, UPDATE_FIGHT_SPIRIT_STOPAUTO);
 
     public override TrackRequests Requests => FightAwakeControl.Instance.Requests;
     public override int LastStage => BaseDataMgr.instance.CountOf<SysFightAwakeVo>();

@@ -66,6 +66,6 @@ public sealed partial class GodnessLightMainCityView : BlessingPanel<GodnessLigh
         }
         CloseView();
         AppMap.HeroAi?.SetHalfAi(false);
-        MapMode.Instance.changeScene(Town, false, 0, 0, 0, null);
+        MapMode.Instance.changeScene(Town);
     }
 }

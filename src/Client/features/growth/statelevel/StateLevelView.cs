@@ -12,7 +12,7 @@ public sealed partial class StateLevelView : BaseView<StateLevelView>
     private static StateLevelModel Model => StateLevelModel.Instance;
     private static uint Level => Math.Clamp(Model.stateLevelId, 1, StateGoals.Highest);
 
-    protected override void Init() => btn_trial.onClick = static _ => MapMode.Instance.changeScene(StateGoals.TrialOf(Level), false, 5, 1.8f, 0, null);
+    protected override void Init() => btn_trial.onClick = static _ => MapMode.Instance.changeScene(StateGoals.TrialOf(Level), toX: 5, toY: 1.8f);
 
     protected override void HandleAfterOpenView() => stage.ShowHero(MeVo.instance.WeaponId, MeVo.instance.WingId);
 

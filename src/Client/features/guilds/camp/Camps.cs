@@ -35,7 +35,7 @@ public static class Camps
 
     public static void OpenStore() => MallShopView.Instance.OpenView(MallShopView.OpenType.Conversion, StoreShopConst.StoreType.SHOPTYPE_CAMP);
 
-    public static void GoToWar() => MapMode.Instance.changeScene(WarMap, false, 0, 0, 0, null);
+    public static void GoToWar() => MapMode.Instance.changeScene(WarMap);
 
     /// <summary>A camp that the list lacks keeps its label as it is.</summary>
     public static void ShowScores(List<PKeyValue> scores, Label sugar, Label salt)

@@ -7,7 +7,7 @@ internal sealed class RobberFunction() : NpcFunction(138)
 
     public override string Label => GuildMode.Instance.GetRobberStr(ServerNpcId);
 
-    public override void Click(uint npcId) => MapMode.Instance.changeScene(Hideout, true, 0, 0, ServerNpcId, null);
+    public override void Click(uint npcId) => MapMode.Instance.changeScene(Hideout, npcId: ServerNpcId);
 }
 
 internal sealed class RobberTeamFunction() : NpcFunction(173)

@@ -31,7 +31,7 @@ public sealed partial class GuildRiftView : GuildWindow<GuildRiftView>
         help.onClick = _ => RulesView.instance.ShowWindow(panelID);
         btn_rank.onClick = static _ => GuildRiftRankView.Instance.OpenView();
         btn_reward.onClick = static _ => GuildRiftRewardView.Instance.OpenView();
-        btn_start.onClick = static _ => MapMode.Instance.changeScene(MapTypeConst.GUILD_RIFT_MAP, true, 0, 0, 0, null);
+        btn_start.onClick = static _ => MapMode.Instance.changeScene(MapTypeConst.GUILD_RIFT_MAP);
     }
 
     protected override void AskServer()

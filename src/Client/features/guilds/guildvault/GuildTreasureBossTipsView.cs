@@ -36,7 +36,7 @@ public sealed partial class GuildTreasureBossTipsView : BaseView<GuildTreasureBo
         btn_go.onClick = _ =>
         {
             if (Entries == 0) MessageManager.Show(Word("GuildTreasureBossTipsView_200"));
-            else MapMode.Instance.changeScene(map, true, 5, 1.5f, 0, null);
+            else MapMode.Instance.changeScene(map, toX: 5, toY: 1.5f);
         };
     }
 

@@ -26,7 +26,7 @@ public sealed partial class GuildBattlePromotionView : WindowView<GuildBattlePro
         matchButton.onClick = static _ =>
         {
             Control.GetGuildEnterNum();
-            MapMode.Instance.changeScene(MapTypeConst.GUILDPROMOTION, false, 0, 0, 0, null);
+            MapMode.Instance.changeScene(MapTypeConst.GUILDPROMOTION);
         };
     }
 

@@ -78,7 +78,7 @@ public sealed partial class TwelveHolyWarView : WindowView<TwelveHolyWarView>
         else if (BaseDataMgr.instance.Find<SysHolyWarVo>(layer + 1u) is { } next)
         {
             CloseView();
-            MapMode.Instance.changeScene(next.map, true, 0, 0, 0, null);
+            MapMode.Instance.changeScene(next.map);
         }
         else if (layer == LastLayer) MessageManager.Show(Word("TwelveHolyWarView_100"));
     }

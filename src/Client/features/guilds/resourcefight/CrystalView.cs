@@ -22,7 +22,7 @@ public sealed partial class CrystalView : WindowView<CrystalView>
 
     protected override void Init()
     {
-        btnGo.onClick = static _ => MapMode.Instance.changeScene(mapId, true, 0, 0, 0, null);
+        btnGo.onClick = static _ => MapMode.Instance.changeScene(mapId);
         title.Text = Word("CrystalView_100");
         if (BaseDataMgr.instance.Find<SysGuideLimitVo>((uint)panelID) is { rules: not "0" } feature) rules.Text = feature.rules;
         TreasureRobView.ShowActivity(panelID, icon, rewards);

@@ -10,13 +10,13 @@ internal static class ResourceFightDoors
     private static void ToTreasure() => ResourceFightControl.Instance.GetTreasureRobInfo();
 
     [Guide(UIGuideConst.UI_CRYSTAL)]
-    private static void ToCrystals() => MapMode.LeaveFor(static () => MapMode.Instance.changeScene(ResourceFightMode.Cavern, true, 0, 0, 0, null));
+    private static void ToCrystals() => MapMode.LeaveFor(static () => MapMode.Instance.changeScene(ResourceFightMode.Cavern));
 
     [Guide(UIGuideConst.UI_SKY_DROP_ITEM)]
     private static void ToSkyDrop()
     {
         if (!ResourceFightMode.Instance.IsSkyDropItemOpen) MessageManager.Show(Word("UIGuideConst_200"));
-        else TreasureRobView.Instance.OpenView(UIGuideConst.UI_SKY_DROP_ITEM, static () => MapMode.Instance.changeScene(MapTypeConst.FirstCityMap, true, 0, 0, 0, null));
+        else TreasureRobView.Instance.OpenView(UIGuideConst.UI_SKY_DROP_ITEM, static () => MapMode.Instance.changeScene(MapTypeConst.FirstCityMap));
     }
 }
 

@@ -36,7 +36,7 @@ public sealed partial class SiegeReadyView : WindowView<SiegeReadyView>
         pirateIcon.SetItemIcon(OnlookersBanner);
         btn.onClick = static _ => MapMode.LeaveFor(static () =>
         {
-            MapMode.Instance.changeScene(MapTypeConst.SIEGE_BATTLE, false, 0, 0, 0, null);
+            MapMode.Instance.changeScene(MapTypeConst.SIEGE_BATTLE);
             Mode.RefreshSiegeInfo();
         });
     }

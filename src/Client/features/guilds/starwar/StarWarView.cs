@@ -28,7 +28,7 @@ public sealed partial class StarWarView : WindowView<StarWarView>
     public void initItems(List<PStarWarTask> swlist) =>
         grid.Show(BaseDataMgr.instance.GetDataListByType<SysStarWarVo>(), (row, vo) => Fill(row, vo, swlist.Find(task => task.taskId == vo.id)));
 
-    public static void OnIn(SceneObject? go) => MapMode.LeaveFor(static () => MapMode.Instance.changeScene(StarWarMode.Field, false, 0, 0, 0, null));
+    public static void OnIn(SceneObject? go) => MapMode.LeaveFor(static () => MapMode.Instance.changeScene(StarWarMode.Field));
 
     public static void OnTask(byte p, bool isAccept)
     {

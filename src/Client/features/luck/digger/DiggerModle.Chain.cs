@@ -25,7 +25,7 @@ public sealed partial class DiggerModle
             hero.ACTControler?.SetImmediately("idel");
         }
         AutoRoad.moveTo(way, ShowDiggerIcon);
-        if (StandsInGate() && AutoRoad.rolePaths is [var next, ..]) MapMode.Instance.changeScene(next, false, 0, 0, 0, null);
+        if (StandsInGate() && AutoRoad.rolePaths is [var next, ..]) MapMode.Instance.changeScene(next);
     }
 
     public void ShowDiggerIcon(BaseControler controler)

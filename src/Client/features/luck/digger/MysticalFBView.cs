@@ -66,7 +66,7 @@ public sealed partial class MysticalFBView : WindowView<MysticalFBView>
     {
         WhileOpen.Stop(downTime);
         downTime.Object.SetActive(false);
-        MapMode.Instance.changeScene(mapId, false, 0, 0, NpcId, null);
+        MapMode.Instance.changeScene(mapId, npcId: NpcId);
     }
 
     private void DigOn()

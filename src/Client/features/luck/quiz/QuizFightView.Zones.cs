@@ -24,7 +24,7 @@ public sealed partial class QuizFightView
     private static void WalkTo(SceneObject? zone)
     {
         if (Mode.followState == QuizMode.Follows) QuizControl.Instance.Send_46_5(0);
-        if (zone.Exists) AutoRoad.moveTo(AppMap.Hero, zone.Transform.Position with { Y = 0 }, 0);
+        if (zone.Exists) AutoRoad.moveTo(AppMap.Hero, zone.Transform.Position with { Y = 0 });
     }
 
     private void PlaceZones()

@@ -57,7 +57,7 @@ public sealed partial class QuizMode : BaseMode<QuizMode>
     /// <summary>Whether the player walks after those who know the answer.</summary>
     public byte followState { get; set; }
 
-    public static void GoThere() => MapMode.Instance.changeScene(Map, true, 5, 1.5f, 0, null);
+    public static void GoThere() => MapMode.Instance.changeScene(Map, toX: 5, toY: 1.5f);
 
     public void ReadyQuiz(QuizQuizPrepareMsg_46_10 message)
     {

@@ -29,7 +29,7 @@ public sealed class ChapterItem(SceneObject root)
         var mapId = BaseDataMgr.instance.GetSysTaskVo(vo.task_id)?.ins_req.FirstOrDefault() ?? 0;
         Show("btn_fight", isUnderWay && mapId != 0 && main is { IsOffered: false } && main.TaskId == vo.task_id);
         Show("btn_fight/Arrow", vo.chapter >= FirstChapterWithArrow);
-        root.Get<Button>("btn_fight")!.onClick = _ => MapMode.Instance.changeScene(mapId, false, 5, 1.8f, 0, null);
+        root.Get<Button>("btn_fight")!.onClick = _ => MapMode.Instance.changeScene(mapId, toX: 5, toY: 1.8f);
     }
 
     private void Write(string path, string text) => root.Get<Label>(path)!.Text = text;

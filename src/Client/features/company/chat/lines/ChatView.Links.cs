@@ -25,7 +25,7 @@ public sealed partial class ChatView
                 AskToHelp(Word("ChatView_7600", npc), Word("ChatView_7700"), () => MapMode.Instance.FightNpc(role, task, false));
                 break;
             case ["fight_robber_help", _, var a, var robber, ..] when Is(a, out uint npc):
-                AskToHelp(Word("ChatView_7800", robber), Word("ChatView_7900"), () => MapMode.Instance.changeScene(RobbersLair, true, 0, 0, npc, null));
+                AskToHelp(Word("ChatView_7800", robber), Word("ChatView_7900"), () => MapMode.Instance.changeScene(RobbersLair, npcId: npc));
                 break;
             case ["invite_team_map", var a, var b, ..] when Is(a, out uint team) && Is(b, out uint map):
                 if (TeamCopyMode.Instance.remainTime == 0) MessageManager.Show(Word("ChatView_8400"));

@@ -10,8 +10,8 @@ public abstract class HeroTrackMode<T> : AdvanceMode<T> where T : HeroTrackMode<
         UPDATE_CODE_7 = 7, UPDATE_CODE_8 = 8, UPDATE_CODE_9 = 9, UPDATE_CODE_10 = 10, UPDATE_CODE_12 = 12, UPDATE_STOPAUTO = 13;
 
     private static readonly TrackCodes Numbering = new(
-        Info: UPDATE_CODE_1, Advanced: UPDATE_CODE_2, Talent: UPDATE_CODE_3, Growth: UPDATE_CODE_4, Skills: UPDATE_CODE_6, Rewarded: UPDATE_CODE_8,
-        Look: UPDATE_CODE_9, Equipped: UPDATE_CODE_10, Worn: UPDATE_CODE_12, Stop: UPDATE_STOPAUTO);
+        Info: UPDATE_CODE_1, Advanced: UPDATE_CODE_2, Talent: UPDATE_CODE_3, Growth: UPDATE_CODE_4, Skills: UPDATE_CODE_6,
+        Equipped: UPDATE_CODE_10, Worn: UPDATE_CODE_12, Stop: UPDATE_STOPAUTO);
 
     /// <summary>The last one since the record came.</summary>
     private Attempt? attempt;

@@ -11,8 +11,7 @@ public readonly record struct TrackState(int Stage, int Star, uint Talent, uint 
 
 /// <summary>The update codes of a track's mode, by what they tell.</summary>
 /// <param name="Stop">Automatic advancing has to end.</param>
-public sealed record TrackCodes(
-    int Info, int Advanced, int Look, int Stop, int Talent = 0, int Growth = 0, int Skills = 0, int Rewarded = 0, int Equipped = 0, int Worn = 0);
+public sealed record TrackCodes(int Info, int Advanced, int Stop, int Talent = 0, int Growth = 0, int Skills = 0, int Equipped = 0, int Worn = 0);
 
 /// <summary>What the shared panels and tips send for a track. Not every one has pills, skills and equipment.</summary>
 /// <param name="Advance">With whether missing items are bought.</param>

@@ -71,7 +71,7 @@ public sealed partial class GuildMode
     public void FightGuildRobberForTeam(uint npcId)
     {
         Send(Module_31.write_31_58(npcId));
-        MapMode.Instance.changeScene(MapTypeConst.Guild_Robber_MAP, true, 0, 0, npcId, null);
+        MapMode.Instance.changeScene(MapTypeConst.Guild_Robber_MAP, npcId: npcId);
     }
 
     public void GetGuildAnimalInfo()

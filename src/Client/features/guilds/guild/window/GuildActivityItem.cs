@@ -55,7 +55,7 @@ public sealed class GuildActivityItem : GuildOfferRow
             GuildView.Instance.CloseView();
             Walk();
         }
-        else MapMode.Instance.changeScene(Hearth, false, 0, 0, 0, Walk);
+        else MapMode.Instance.changeScene(Hearth, func: Walk);
 
         void Walk()
         {

@@ -72,7 +72,7 @@ public sealed partial class GuildInfoView : BaseView<GuildInfoView>
         btnKeepName.onClick = _ => renaming.SetActive(false);
         btnRename.onClick = _ => Rename();
         btnBackMap.SetActive(!MapParser.Instance.IsGuildMap);
-        btnBackMap.onClick = static _ => MapMode.Instance.changeScene(MapTypeConst.Guild_MAP, false, 0, 0, 0, null);
+        btnBackMap.onClick = static _ => MapMode.Instance.changeScene(MapTypeConst.Guild_MAP);
         InitUpkeep();
     }
 

@@ -126,7 +126,7 @@ public static partial class TaskUtil
     {
         switch (trace.Kind)
         {
-            case MapEnter or FBT: MapMode.Instance.changeScene(trace.Map, true, 0, 0, 0, null); break;
+            case MapEnter or FBT: MapMode.Instance.changeScene(trace.Map); break;
             case TaskAction.Guide: GuideScriptManager.Instance.BeginScript((int)trace[1]); break;
             case OpenUI or HouDong: UIGuideConst.openByUIGuideID((int)trace[1]); break;
             case FB:

@@ -49,7 +49,7 @@ public partial class ActionControler
         {
             var behind = Ahead(2 * i);
             if (!map.isCanMove(behind.X, behind.Y)) continue;
-            AutoRoad.moveTo(this, new(behind.X, 0, behind.Y), 0);
+            AutoRoad.moveTo(this, new(behind.X, 0, behind.Y));
             return false;
         }
         var (x, z) = (TileConstant.ToTile(Place.X), TileConstant.ToTile(Place.Y));

@@ -171,7 +171,7 @@ public partial class ActionControler : BaseControler
         {
             case < Arrived: AutoRun = false; break;
             case <= WithinSight: MoveTo(AutoRunEndPosition.X, AutoRunEndPosition.Z, null, true); break;
-            default: AutoRoad.moveTo(this, AutoRunEndPosition, 0); break;
+            default: AutoRoad.moveTo(this, AutoRunEndPosition); break;
         }
     }
 

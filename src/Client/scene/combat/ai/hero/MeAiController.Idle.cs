@@ -58,7 +58,7 @@ public partial class MeAiController
     private static void GoToLevelingPlace()
     {
         if (TeamMode.Instance.HasTeam) TeamControl.Instance.QuitTeam();
-        MapMode.Instance.changeScene(MapTypeConst.LEVELING_PLACE, true, 0, 0, 0, null);
+        MapMode.Instance.changeScene(MapTypeConst.LEVELING_PLACE);
     }
 
     private void OnLineHook1()

@@ -43,7 +43,7 @@ public partial class MoveAction : TravelAction
         if (Actor(CreateId)?.Controller is not ActionControler walker) return;
         walker.ChangeSpeed(speed);
         walker.ACTControler?.SetImmediately(ActionState.NAME_IDLE);
-        AutoRoad.moveTo(walker, tile, 0, isTile: true);
+        AutoRoad.moveTo(walker, tile, isTile: true);
     }
 }
 

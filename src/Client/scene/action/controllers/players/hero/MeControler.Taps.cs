@@ -66,7 +66,7 @@ public partial class MeControler
             _lastClickGroundTime = Clock.Time;
             return;
         }
-        AutoRoad.moveTo(this, point, 0);
+        AutoRoad.moveTo(this, point);
         AutoRoad.ClearRoadPath();
     }
 
