@@ -10,6 +10,7 @@ public static partial class ViewManager
     {
         var frontFirst = openViewList.Where(static view => view is not GuideView && Stands(view) && view.gameObject!.ActiveInWorld).OrderBy(static view => view.transform!.Position.Z).ToList();
         if (frontFirst.Select(WayOut).FirstOrDefault(static way => way != null) is not { } way) return frontFirst.Exists(IsShow);
+        GuideView.Existing?.globalHandler(way);
         UIEvents.Tap(way);
         return true;
     }

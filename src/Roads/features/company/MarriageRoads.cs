@@ -28,6 +28,8 @@ public sealed partial class MarriageRoads : Road
         Station("proposal");
         Click("btn_propose");
         Falls(() => Me.diamond, () => Confirm("Tobias"));
+        Click("btn_propose");
+        Stays(() => Me.diamond, () => Confirm("Tobias")); // the same question is paid for once
         Toast("MarryMode_700");
 
         Click("btn_list");

@@ -16,6 +16,7 @@ internal sealed class LoverOnlineBox() : NoticeBox("loveOnline")
     private void Announce()
     {
         var me = MeVo.instance;
+        if (!me.loveOnline) Hide();
         if (!me.loveOnline || hadRemaindLoveOnline) return;
         hadRemaindLoveOnline = true;
         Show(Word("MainBottomView_100", LoveMode.Instance.GetLoveCallName(me.loveState), $"[009CED]{Verbatim(me.loveName)}[-]"));

@@ -22,7 +22,7 @@ public static class ProposalRules
         var other = hero.World.Find(request.roleId) is { } found && hero.IsFriendOf(found) ? found : throw No.SuchPerson;
         NeedMatch(hero, other);
         Need(other.IsOnline, NotHere);
-        hero.Pay(Diamonds(Row<SysPriceVo>(PriceConst.Proposal).diam[0]));
+        if (!other.Note<Questions>().Contains((hero.Id, Proposal))) hero.Pay(Diamonds(Row<SysPriceVo>(PriceConst.Proposal).diam[0]));
         Ask(hero, other, Proposal);
         return new MarryProposeMsg_61_1 { roleId = other.Id };
     }
