@@ -47,7 +47,7 @@ public sealed class GoodsLimitsShopMode : BaseMode<GoodsLimitsShopMode>
 
     public void ShowGoodsLimitsShop()
     {
-        if (!canShow || !MapType() || !IsAtLeisure) return;
+        if (!canShow || !MapType() || !IsAtLeisure || Turns.Holds(ShowGoodsLimitsShop)) return;
         canShow = false;
         GoodsLimitsShopView.Instance.OpenView();
     }
