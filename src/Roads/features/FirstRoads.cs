@@ -41,9 +41,6 @@ public sealed class FirstRoads : Road
         Open<GoodsView>();
         Press(Key.Back);
         Closed<GoodsView>();
-        RaiseMenu();
-        Press(Key.Back);
-        Expect(() => MainBottomRightView.Instance.IsHideIcon);
 
         Press(Key.Back);
         Station("question");

@@ -29,6 +29,8 @@ public sealed class MailRoads : Road
 
         Rises(() => Hero.Count(Whetstone), () => Click("btn_get"));
         Toast("MailControl.oneKeyGetSuccess");
+        See("ckb_mail/hhhd");
+        Click("The lamp oil is in");
         Gone("ckb_mail/hhhd");
         Click("btn_deleteread");
         See("Mail.None");

@@ -20,6 +20,8 @@ public sealed class TreasureBagRoads : Road
         Gone("btn_start");
         Station("empty");
         Click("btn_open");
+        Press(Key.Back);
+        Click("btn_open");
         foreach (var slot in (string[])["redGrid/0", "orangeGrid/1", "orangeGrid/2", "greenGrid/0"]) Click(slot);
         Click("greenGrid/0");
         Toast("TreasureBagView_1200");

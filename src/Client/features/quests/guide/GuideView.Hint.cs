@@ -24,9 +24,6 @@ public sealed partial class GuideView
     /// <summary>What the cards took of the screen when the words were placed.</summary>
     private Bounds cards = Bounds.None;
 
-    /// <summary>The size for which the target was lifted.</summary>
-    private Vector2 window;
-
     /// <summary>Shifts light and arrow to the right, for the next step only.</summary>
     public void SetOffset(float value) => offsetX = value;
 
@@ -76,17 +73,10 @@ public sealed partial class GuideView
         StepAside();
     }
 
-    /// <summary>A card may come or go while the words are read, and what is pointed at has another place in another window.</summary>
+    /// <summary>A card may come or go while the words are read.</summary>
     public override void Update()
     {
-        if (arrow.ActiveSelf && window != UIRoot.ViewSize) WhileOpen.After(0, PointAgain);
-        else if (bubble.ActiveSelf && AreaOfCards() != cards) AdjustTalkPos();
-    }
-
-    private void PointAgain()
-    {
-        LiftTarget();
-        ShowGuideArrow();
+        if (bubble.ActiveSelf && AreaOfCards() != cards) AdjustTalkPos();
     }
 
     /// <summary>Words and elf stand on that side of the target which is nearer to the middle of the screen.</summary>

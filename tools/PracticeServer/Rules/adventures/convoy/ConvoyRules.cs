@@ -8,7 +8,7 @@ public static class ConvoyRules
 {
     public static readonly Refusal Busy = new(8501), NoFairy = new(8502), FromTown = new(8503);
     public static readonly Timetable Doubling = new(hour: 16, minutes: 60);
-    private const uint Crystals = 900004, Lasts = 10 * WorldClock.Minute;
+    private const uint Crystals = 900004, Robbery = 8501, Lasts = 10 * WorldClock.Minute;
     private const int Loads = 5, RobsADay = 5, RobberWaits = 2, NearTheKeeper = 12;
 
     /// <summary>It ends when its player leaves the game.</summary>
@@ -145,7 +145,9 @@ public static class ConvoyRules
     private static void Rob(Hero hero)
     {
         if (hero.Note<Escort>() is not { Fairy: not null, IsGuarded: false, Robbers: [] } escort) return;
-        escort.Robbers.Add(hero.World.Cast.Near(hero, 1)[0].Id);
+        var robber = hero.World.Cast.Near(hero, 1)[0];
+        escort.Robbers.Add(robber.Id);
+        hero.Send(ChatRules.Rumour(Robbery, [robber.Id, robber.Name]));
         hero.Place?.Tell(new ConvoyUpdateBeRobbedTimesMsg_85_10 { id = hero.Id, times = (byte)escort.Robbers.Count, robRoles = escort.Robbers });
     }
 

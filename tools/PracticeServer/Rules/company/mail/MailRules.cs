@@ -48,20 +48,21 @@ public static class MailRules
         return new MailDelAllMsg_12_7 { sort = request.sort };
     }
 
-    /// <summary>What has room is taken; the rest stays, and the reply says so.</summary>
+    /// <summary>What has room is taken; the rest stays, and the reply says so. A mere letter is still to be read.</summary>
     public static object On(Hero hero, Request_12_8 request)
     {
-        var reply = new MailGetAllAttachMsg_12_8 { sort = request.sort };
-        foreach (var letter in LettersOf(hero).FindAll(letter => (byte)letter.Sort == request.sort))
+        var (reply, taken) = (new MailGetAllAttachMsg_12_8 { sort = request.sort }, new List<PGoodsSimple>());
+        foreach (var letter in LettersOf(hero).FindAll(letter => (byte)letter.Sort == request.sort && letter.Goods is not []))
         {
             if (!hero.Goods.HasRoom(letter.Goods))
             {
                 reply.code = No.Room.Code;
                 continue;
             }
-            Empty(hero, letter);
+            taken.AddRange(Empty(hero, letter));
             reply.idlist.Add(letter.Id);
         }
+        hero.ShowReward(taken);
         return reply;
     }
 
@@ -81,10 +82,10 @@ public static class MailRules
 
     private static Letter Find(Hero hero, uint id) => LettersOf(hero).Find(letter => letter.Id == id) ?? throw No.SuchThing;
 
-    private static void Empty(Hero hero, Letter letter)
+    private static List<PGoodsSimple> Empty(Hero hero, Letter letter)
     {
         var goods = letter.Goods;
         (letter.Goods, letter.IsRead) = ([], true);
-        hero.Give(goods);
+        return hero.Give(goods);
     }
 }

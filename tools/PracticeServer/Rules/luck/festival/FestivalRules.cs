@@ -59,7 +59,7 @@ public static class FestivalRules
         Need(request.id == Board && request.index < Tiers.Length, No.SuchThing);
         GiftRules.Check(GiftRules.StateOf(Points(hero) >= Tiers[request.index], TierClaim(hero, request.index).Left == 0));
         TierClaim(hero, request.index).Use();
-        hero.Give(Prize(request.index));
+        hero.Present(Prize(request.index));
         return new GiftHolidayTaskRewardMsg_29_101 { id = Board, index = request.index };
     }
 

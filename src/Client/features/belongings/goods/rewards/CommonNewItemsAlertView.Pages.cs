@@ -17,14 +17,21 @@ public sealed partial class CommonNewItemsAlertView
 
     private Timer? autoStepHandler, secondCount;
     private bool isAddEffet;
+    private double pageTime;
 
     protected override void Init()
     {
-        mask.onClick = _ => TurnPage();
+        mask.onClick = _ => Dismiss();
         mask.Object.Layer = Layers.Viewport;
     }
 
     protected override void HandleAfterOpenView() => ShowPage();
+
+    /// <summary>The second press of a double click on whatever brought the page is not for it.</summary>
+    private void Dismiss()
+    {
+        if (Clock.RealTime - pageTime > UIEvents.DoubleClickSeconds) TurnPage();
+    }
 
     private void ShowPage()
     {
@@ -32,6 +39,7 @@ public sealed partial class CommonNewItemsAlertView
         islovetask = ShowAfterTrumpEffect = false;
         gameObject!.Get<Panel>()!.Depth += Raise;
         ShowTitle();
+        pageTime = Clock.RealTime;
         var page = Batches.NextPage();
         foreach (var (i, slot) in itemContainerList.Index())
         {

@@ -100,6 +100,7 @@ public sealed partial class BattleView
         if (now == skyDropShown) return;
         skyDropShown = now;
         (labelSkyDropTime.Text, labelSkyDropTimes.Text) = (TimeUtil.GetTimeHhmmss(now.Seconds), $"{now.Times}");
+        btnSkyDropMove.isEnabled = now.Times > 0;
     }
 
     /// <summary>Lets a chat button throb while there is news.</summary>
