@@ -41,6 +41,9 @@ public sealed class FirstRoads : Road
         Open<GoodsView>();
         Press(Key.Back);
         Closed<GoodsView>();
+        RaiseMenu();
+        Press(Key.Back);
+        Expect(() => MainBottomRightView.Instance.IsHideIcon);
 
         Press(Key.Back);
         Station("question");

@@ -14,7 +14,7 @@ public static class Turns
     [OfPlayer] private static List<Action> Waiting { get; } = [];
     [OfPlayer] private static double starsEnd;
 
-    private static bool IsQuiet => Clock.RealTime >= starsEnd && !MapMode.InStory && !MapMode.IsChangingScene && !ViewManager.IsReading && !ViewManager.IsLoading
+    private static bool IsQuiet => Clock.RealTime >= starsEnd && !MapMode.IsChangingScene && !ViewManager.IsReading && !ViewManager.IsLoading
         && !ViewManager.openViewList.Exists(static view => view is ICard or AchievementMessageView);
 
     /// <summary>The hero is about to have a new level.</summary>

@@ -23,7 +23,7 @@ public static partial class ViewManager
     {
         var panel = view.gameObject!;
         var buttons = panel.GetAllBelow<UIWidgetContainer>().Where(static one => one is Button button ? button.isEnabled : one.onClick != null).Select(static one => one.Object).ToList();
-        return Named("close", "guanbi") ?? Named("cancel", "quxiao", "btn_return") ?? buttons.Find(static button => button.Name is "btn_cel" or "btn_back") ?? buttons.Find(IsAllAround)
+        return Named("close", "guanbi") ?? Named("cancel", "quxiao", "btn_return") ?? buttons.Find(static button => button.Name is "btn_cel" or "btn_back" or "back") ?? buttons.Find(IsAllAround)
             ?? (IsShow(view) ? buttons.Find(static button => button.Name == "btn_ok") : Named("exit", "quit"));
 
         SceneObject? Named(params string[] words) => buttons

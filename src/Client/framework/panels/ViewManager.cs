@@ -127,8 +127,8 @@ public static partial class ViewManager
 
     public static bool HasOpenView() => openViewList.Exists(IsInTheWay);
 
-    /// <summary>The player has a window or a talk before him. The map counts too, though it holds up nobody; a guide or a card does not.</summary>
-    public static bool IsReading => openViewList.Exists(static view => view is MapView ? Stands(view) : view is not (GuideView or ICard) && IsInTheWay(view));
+    /// <summary>The player has a story, a window, a talk or a question before him. The map counts too, though it holds up nobody; a guide or a card does not.</summary>
+    public static bool IsReading => MapMode.InStory || Questions.Current != null || openViewList.Exists(static view => view is MapView ? Stands(view) : view is not (GuideView or ICard) && IsInTheWay(view));
 
     internal static bool IsLoading => loadingViewList.Count > 0;
 

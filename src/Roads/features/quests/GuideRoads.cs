@@ -49,6 +49,7 @@ public sealed class GuideRoads : TaskRoad
         Cancel("QuitAlertView.Message");
         Click("GuideParent/Mask");
         Opened<GuideView>();
+        if (Trip.Graphics is HeadlessGraphics window) (window.Width, window.Height) = (960, 640); // it follows its corner
         Click(bag);
         Expect(() => (bag.Parent, bag.SiblingIndex, bag.Layer, bag.Transform.LocalPosition, bag.Parent!.Children.Count), home);
 

@@ -46,6 +46,9 @@ public sealed class BattleSkillRoads : DungeonRoad
         Stays(() => Here, () => Hold(Key.D, 0.5f));
         Stays(() => Me.CurMp, () => Press(Key.K));
         Click("ChatView/btn_close");
+        Open<GoodsView>();
+        Stays(() => Me.CurMp, () => Press(Key.K));
+        Press(Key.Back);
         Falls(() => Me.CurMp, () => Press(Key.K));
     }
 

@@ -24,6 +24,9 @@ public sealed partial class GuideView
     /// <summary>What the cards took of the screen when the words were placed.</summary>
     private Bounds cards = Bounds.None;
 
+    /// <summary>The size for which the target was lifted.</summary>
+    private Vector2 window;
+
     /// <summary>Shifts light and arrow to the right, for the next step only.</summary>
     public void SetOffset(float value) => offsetX = value;
 
@@ -73,10 +76,17 @@ public sealed partial class GuideView
         StepAside();
     }
 
-    /// <summary>A card may come or go while the words are read.</summary>
+    /// <summary>A card may come or go while the words are read, and what is pointed at has another place in another window.</summary>
     public override void Update()
     {
-        if (bubble.ActiveSelf && AreaOfCards() != cards) AdjustTalkPos();
+        if (arrow.ActiveSelf && window != UIRoot.ViewSize) WhileOpen.After(0, PointAgain);
+        else if (bubble.ActiveSelf && AreaOfCards() != cards) AdjustTalkPos();
+    }
+
+    private void PointAgain()
+    {
+        LiftTarget();
+        ShowGuideArrow();
     }
 
     /// <summary>Words and elf stand on that side of the target which is nearer to the middle of the screen.</summary>

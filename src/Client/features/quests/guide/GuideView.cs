@@ -71,13 +71,19 @@ public sealed partial class GuideView : BaseView<GuideView>
     protected override void HandleAfterOpenView()
     {
         ShowCompanion();
-        lifted?.PutBack();
-        lifted = Target is { } target ? new(target, guideParent) : null;
+        LiftTarget();
         if (lifted == null) ShowWordsAlone();
         else if (_isFlyButton) ShowButtonFly();
         else ShowGuideArrow();
         mask.SetActive(bForce);
         if (!bForce) UIEvents.Clicks.Add(globalHandler);
+    }
+
+    private void LiftTarget()
+    {
+        lifted?.PutBack();
+        lifted = Target is { } target ? new(target, guideParent) : null;
+        window = UIRoot.ViewSize;
     }
 
     /// <summary>The mask holds the player only as long as there is something to press.</summary>

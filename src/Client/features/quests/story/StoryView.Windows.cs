@@ -29,12 +29,6 @@ public sealed partial class StoryView
     /// <summary>Busts are drawn over this, and so behind the dialogue window.</summary>
     public Widget BustGround => sprBottomMask;
 
-    /// <summary>The window may have any height, so these are found anew for each story.</summary>
-    private Vector3 topMaskOrgPos => new(0, (UIRoot.ViewSize.Y - sprTopMask.Height) / 2, 0);
-    private Vector3 bottomMaskOrgPos => new(0, (sprBottomMask.Height - UIRoot.ViewSize.Y) / 2, 0);
-    private Vector3 topMaskDstPos => topMaskOrgPos + Vector3.UnitY * sprTopMask.Height;
-    private Vector3 bottomMaskDstPos => bottomMaskOrgPos - Vector3.UnitY * sprBottomMask.Height;
-
     public void CheckGuideShow() => ShowGuide(false);
 
     /// <summary>The pointer stays away whatever is asked: the dialogue window has a mark of its own.</summary>
@@ -45,23 +39,12 @@ public sealed partial class StoryView
         foreach (var window in (SceneObject[])[TalkWindow, AsideWindow, SubtitleWindow, FullEffectSprite.Object]) window.SetActive(false);
     }
 
-    public void ShowMask()
-    {
-        ShowMaskMoveEffect(sprTopMask, topMaskDstPos, topMaskOrgPos);
-        ShowMaskMoveEffect(sprBottomMask, bottomMaskDstPos, bottomMaskOrgPos);
-    }
+    public void ShowMask() => SetBars(true);
+    public void HideMask() => SetBars(false);
 
-    public void HideMask()
+    private void SetBars(bool isShown)
     {
-        ShowMaskMoveEffect(sprTopMask, topMaskOrgPos, topMaskDstPos);
-        ShowMaskMoveEffect(sprBottomMask, bottomMaskOrgPos, bottomMaskDstPos);
+        sprTopMask.Object.SetActive(isShown);
+        sprBottomMask.Object.SetActive(isShown);
     }
-
-    public static void ShowMaskMoveEffect(Sprite sprMask, Vector3 from, Vector3 to)
-    {
-        sprMask.Transform.LocalPosition = from;
-        PositionTween.Begin(sprMask.Object, maskEffectTime, to).Easing = Easing.QuintEaseInOut;
-    }
-
-    private void PutBarsAway() => (sprTopMask.Transform.LocalPosition, sprBottomMask.Transform.LocalPosition) = (topMaskDstPos, bottomMaskDstPos);
 }

@@ -169,7 +169,6 @@ public sealed partial class StoryView : BaseView<StoryView>
             (hero.AiController as MeAiController)?.SetHalfAi(lastRoleHalfAi);
             hero.ChangeSpeed(Global.ROLE_RUN_SPEED);
         }
-        PutBarsAway();
         NPCBustMgr.Instance.Clear();
     }
 }
