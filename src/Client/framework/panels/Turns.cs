@@ -5,39 +5,48 @@ public interface ICard;
 
 /// <summary>
 /// What comes up by itself comes one at a time: cards, offers and achievements wait for each other, until the player has read what is open, for
-/// the end of a talk or a story, and until the stars of a new level have fallen.
+/// the end of a talk, a story or a lesson, until the hero is out of a dungeon, and until the stars of a new level have fallen.
 /// </summary>
 public static class Turns
 {
-    private const float StarsFall = 3;
+    private const float StarsFall = 3, Calm = 1;
 
     [OfPlayer] private static List<Action> Waiting { get; } = [];
-    [OfPlayer] private static double starsEnd;
+    [OfPlayer] private static double nextTurn;
 
-    private static bool IsQuiet => Clock.RealTime >= starsEnd && !MapMode.IsChangingScene && !ViewManager.IsReading && !ViewManager.IsLoading
-        && !ViewManager.openViewList.Exists(static view => view is ICard or AchievementMessageView);
+    /// <summary>What is called now has its turn.</summary>
+    private static bool isCalling;
+
+    private static bool IsQuiet => !MapMode.IsChangingScene && !ViewManager.IsReading && !ViewManager.IsLoading
+        && !GuideModel.Instance.IsShowGuide && !GuideScriptManager.IsReadyRunScript && !ViewManager.openViewList.Exists(static view => view is ICard or AchievementMessageView);
 
     /// <summary>The hero is about to have a new level.</summary>
-    public static void LetStarsFall() => starsEnd = Clock.RealTime + StarsFall;
+    public static void LetStarsFall() => nextTurn = Clock.RealTime + StarsFall;
 
-    /// <summary>Opens something now, or when its turn comes.</summary>
+    /// <summary>Opens something when its turn comes, not before the end of this tick: a lesson may come with it. Asking twice is asking once.</summary>
     public static void Await(Action open)
     {
-        if (!Holds(open)) open();
+        if (!Waiting.Contains(open)) Waiting.Add(open);
     }
 
-    /// <summary>Whether it has to wait for its turn; then it is opened later. Asking twice is asking once.</summary>
+    /// <summary>Whether it has to wait for its turn; then it is opened later.</summary>
     internal static bool Holds(Action open)
     {
-        if (IsQuiet) return false;
-        if (!Waiting.Contains(open)) Waiting.Add(open);
-        return true;
+        if (!isCalling) Await(open);
+        return !isCalling;
     }
 
+    /// <summary>Once it has been quiet for a moment: who has just arrived may be about to talk, and that would close a card unread.</summary>
     internal static void CallNext()
     {
-        if (Waiting is not [var next, ..] || !IsQuiet) return;
-        Waiting.RemoveAt(0);
-        next();
+        if (Waiting.Count == 0 || !IsQuiet) nextTurn = Math.Max(nextTurn, Clock.RealTime + Calm);
+        if (Clock.RealTime < nextTurn || Waiting.Find(MayCome) is not { } next) return;
+        Waiting.Remove(next);
+        isCalling = true;
+        try { next(); }
+        finally { isCalling = false; }
     }
+
+    /// <summary>In a dungeon the hero needs nothing but better gear. News of an activity knows by itself where it is out of place.</summary>
+    private static bool MayCome(Action open) => open.Target is EquipPutOnView or ActivityOpenHintView || !MapParser.Instance.IsShowQuitTips;
 }

@@ -8,7 +8,7 @@ public static partial class ViewManager
     /// <summary>Leaves the panel in front, once its show is over. False if none is open that can be left.</summary>
     public static bool GoBack()
     {
-        var frontFirst = openViewList.Where(static view => view is not GuideView && Stands(view) && view.gameObject!.ActiveInWorld).OrderBy(static view => view.transform!.Position.Z).ToList();
+        var frontFirst = openViewList.Where(static view => Stands(view) && view.gameObject!.ActiveInWorld).OrderBy(static view => view.transform!.Position.Z).ToList();
         if (frontFirst.Select(WayOut).FirstOrDefault(static way => way != null) is not { } way) return frontFirst.Exists(IsShow);
         GuideView.Existing?.globalHandler(way);
         UIEvents.Tap(way);
@@ -21,7 +21,7 @@ public static partial class ViewManager
     /// <summary>A panel's own button comes before those of the things in it, unless one of them covers it.</summary>
     private static SceneObject? WayOut(IView view)
     {
-        var panel = view.gameObject!;
+        if ((view is GuideView guide ? guide.Target : view.gameObject) is not { } panel) return null; // a lesson may hold the cross of a window
         var buttons = panel.GetAllBelow<UIWidgetContainer>().Where(static one => one is Button button ? button.isEnabled : one.onClick != null).Select(static one => one.Object).ToList();
         return Named("close", "guanbi") ?? Named("cancel", "quxiao", "btn_return") ?? buttons.Find(static button => button.Name is "btn_cel" or "btn_back" or "back") ?? buttons.Find(IsAllAround)
             ?? (IsShow(view) ? buttons.Find(static button => button.Name == "btn_ok") : Named("exit", "quit"));

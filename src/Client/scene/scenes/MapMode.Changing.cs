@@ -85,9 +85,14 @@ public sealed partial class MapMode
         next?.Invoke();
     }
 
-    /// <summary>Says where the player is now. Whom a lost link has brought back to the same place knows it.</summary>
+    /// <summary>Says where the player is now, after the story that begins there. Whom a lost link has brought back to the same place knows it.</summary>
     private void Greet()
     {
+        if (InStory)
+        {
+            Lifetimes.Map.After(ArrivalTextDelay, Greet);
+            return;
+        }
         if (WelcomeView.Existing is { IsOpened: true } || MapParser.Instance.MapVo is not { } map || greetedOn == map) return;
         greetedOn = map;
         if (map.mirror_mapid == 0)

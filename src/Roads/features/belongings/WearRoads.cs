@@ -81,6 +81,17 @@ public sealed partial class WearRoads : Road
         Closed<RoleUpgradeTip>();
     }
 
+    public void What_a_level_has_opened_is_told_outside_the_dungeon()
+    {
+        WithAdvice();
+        AsBeginner(map: 20001, level: 9);
+        Hero.SetLevel(10);
+        Wait(5);
+        Expect(() => !IsOpen<RoleUpgradeTip>());
+        Hero.SendBack();
+        Reads("RoleUpgradeTip/name", "Strengthening");
+    }
+
     public void Blue_loot_vanishes_while_the_hero_fights_alone_but_rings_stay()
     {
         AsVeteran(map: 10001, stage: EmptyBag);

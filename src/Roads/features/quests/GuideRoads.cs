@@ -19,7 +19,7 @@ public sealed class GuideRoads : TaskRoad
             if (Clock.Time > end) Fail($"the line is stuck at {Tasks.MainTaskId}");
             if (!UIEvents.Enabled) continue;
             if (IsOpen<GuideView>() && Guides.Isforce) Click(GuideView.Instance.GetGuideItemTf()!.Object);
-            else if (IsOpen<GuideView>() && Guides.curGuideType == GuideType.GuideBag) Click("btn_close");
+            else if (IsOpen<GuideView>() && Guides.curGuideType == GuideType.GuideBag) Press(Key.Back);
             else if (IsShown("CopyDetailView/btn_fight")) Click("CopyDetailView/btn_fight");
         }
         var unseen = StoryMode.Instance.ScriptEntryList.Select(static story => story.ScriptName).First(static name => !LocalVarManager.GetBool(name));
@@ -289,9 +289,9 @@ public sealed class GuideRoads : TaskRoad
     {
         WithAdvice();
         AsBeginner(level: 9);
-        Open(() => Opens(GuideView.Instance));
         Hero.SetLevel(20);
         See("RoleUpgradeTip/btn_know");
+        Open(() => Opens(GuideView.Instance));
         Station("beside the card");
         Expect(() => !Overlap(Find("npcTalk/msg"), Find("RoleUpgradeTip/anchor")));
         var aside = Find("npcTalk/msg").Transform.Position;

@@ -26,7 +26,7 @@ public sealed partial class GuideView : BaseView<GuideView>
 
     public bool bForce { get; set; }
 
-    private SceneObject? Target => _guideItem?.Object is { IsDestroyed: false } target ? target : null;
+    internal SceneObject? Target => _guideItem?.Object is { IsDestroyed: false } target ? target : null;
 
     /// <summary>Nothing happens while another step is on the screen.</summary>
     /// <param name="guideItem">None for words alone.</param>

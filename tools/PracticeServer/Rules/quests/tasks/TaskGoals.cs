@@ -13,8 +13,13 @@ public static class TaskGoals
     public static void On(Hero hero, Slain slain) =>
         Advance(hero, job => Numbers(job.Task().kill_monster ?? "") is [var kind, ..] && kind == slain.Beast.Kind);
 
-    public static void On(Hero hero, Gathered gathered) =>
-        Advance(hero, job => job.Kind() is TaskSubType.t or TaskSubType.tmon && Numbers(job.Task().req)[0] == gathered.Row);
+    /// <summary>What a task asks for is for the task.</summary>
+    public static void On(Hero hero, Gathered gathered) => Advance(hero, job =>
+    {
+        var isAsked = job.Kind() is TaskSubType.t or TaskSubType.tmon && Numbers(job.Task().req)[0] == gathered.Row;
+        if (isAsked) gathered.Loot.Clear();
+        return isAsked;
+    });
 
     public static void On(Hero hero, Cleared cleared) => Advance(hero, job => job.Kind() switch
     {

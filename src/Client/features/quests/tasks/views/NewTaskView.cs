@@ -87,7 +87,7 @@ public sealed partial class NewTaskView : BaseView<NewTaskView>
             gameObject!.SetParent(dialog);
             transform!.LocalPosition = Vector3.Zero;
         }
-        mask.onClick = btn_close.onClick = btn_task.onClick = BtnTaskOnClick;
+        mask.onClick = btn_close.onClick = btn_task.onClick = btn_task.onSubmit = BtnTaskOnClick;
         npcFunctionView.buildView(npc);
     }
 
@@ -99,7 +99,11 @@ public sealed partial class NewTaskView : BaseView<NewTaskView>
         task.SetActive(isTask);
         taskGuide.SetActive(isTask && vo is { IsMain: true, TaskId: <= LastTaskWithArrow });
         stage.ShowNpc(currentSysNpcVo);
-        if (isTask) taskview();
+        if (isTask)
+        {
+            taskview();
+            if (!Input.IsTyping) UIEvents.Selected = btn_task.Object; // for Enter
+        }
         else
         {
             TaskModel.Instance.LeaveToPlayer(currentSysNpcVo);

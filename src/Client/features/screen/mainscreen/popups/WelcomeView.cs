@@ -12,7 +12,6 @@ public sealed partial class WelcomeView : BaseView<WelcomeView>
     [Child("Panel/stage")] private ModelStage stage;
 
     private Action? callBack;
-    private Deadline closeTime;
 
     public override string url => "UI/Main/WelcomeView.assetbundle";
     public override ViewLayer layerType => ViewLayer.LowLayer;
@@ -53,12 +52,7 @@ public sealed partial class WelcomeView : BaseView<WelcomeView>
         MeVo.instance.showWelcome = true;
         btn_go.Object.GetOrAdd<ButtonEffect>().Set(true, new(EffectId.UI_WELCOME_BTN, Name: EffectId.UI_WELCOME_BTN, Width: 1.7f));
         stage.ShowMonster(Host, HostPrint, new(Angle: 160));
-        closeTime = Deadline.In(Seconds, ClockKind.Real);
-    }
-
-    public override void Update()
-    {
-        if (closeTime.IsOver) CloseView();
+        WhileOpen.CountDown(btn_go.label!, Deadline.In(Seconds, ClockKind.Real), static left => Word("WelcomeView.Go", left), over: CloseView);
     }
 
     protected override void HandleBeforeCloseView()
