@@ -35,8 +35,8 @@ public sealed partial class GoodsDetailView
         (recipe, IsOwn) = (null, false);
         var isMerge = !IsSpoilt && CheckIsMerge(Goods);
         foreach (var part in (ReadOnlySpan<SceneObject>)[lblMerge.Object, lblCount.Object, mergeCost]) part.SetActive(isMerge);
-        numSelect.Object.SetActive(isMerge || sysItemVo is { can_use: true, direction: 0 });
         if (!isMerge) Offer(sysItemVo.max_use == 0 ? Goods.count : (int)Math.Min(sysItemVo.max_use, Goods.count));
+        numSelect.Object.SetActive(isMerge || curCanUseMaxCount > 1 && sysItemVo is { can_use: true, direction: 0 });
     }
 
     /// <summary>Lets the player choose up to so many, and proposes them all. With none the selector stands still.</summary>
