@@ -10,6 +10,9 @@ internal sealed class Told(Hero hero, Session session)
     private byte[] _money = Bytes(hero.Fortune()), _vigour = Bytes(hero.VigourInfo()), _attributes = Bytes(hero.Attributes.ToWire());
     private ushort _level = hero.Level;
 
+    /// <summary>Once the power has come to rest, the client asks anew what each piece in the bag would make of it.</summary>
+    private Alarm? _settling;
+
     public bool IsBehindInTrade()
     {
         var goods = GoodsOf(hero);
@@ -28,7 +31,8 @@ internal sealed class Told(Hero hero, Session session)
         var attr = hero.Attributes.ToWire();
         if (!Differs(ref _attributes, attr)) return;
         session.Send(new RoleAttrMsg_3_4 { id = hero.Id, attr = attr });
-        session.Send(new MapAttrUpdateMsg_4_47 { roleId = hero.Id, fightPoint = attr.fightPoint, list = [] }); // and so what each piece in the bag would make of it
+        _settling?.Cancel();
+        _settling = hero.After(1, () => session.Send(new MapAttrUpdateMsg_4_47 { roleId = hero.Id, fightPoint = attr.fightPoint, list = [] }));
     }
 
     private void UpdateGoods()

@@ -28,6 +28,15 @@ public sealed partial class WearRoads : Road
         NotSent("5_6");
     }
 
+    public void What_a_piece_would_make_of_the_power_grows_with_the_hero()
+    {
+        AsVeteran(level: 60);
+        Hero.Give(Item(BluePole));
+        var piece = Hero.Goods.InBag.First(static piece => piece.goodsId == BluePole).id;
+        Expect(() => GoodsMode.Instance.GetUpdateEquipFight(piece) > 0);
+        Rises(() => GoodsMode.Instance.GetUpdateEquipFight(piece), () => Hero.SetLevel(Hero.Level + 1));
+    }
+
     public void Nothing_is_put_on_that_is_broken_or_comes_while_the_bag_is_open()
     {
         Undressed();
