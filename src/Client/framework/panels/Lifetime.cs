@@ -26,12 +26,20 @@ public sealed class Lifetime
         mode.AddListenerWithParam(handler);
     }
 
+    /// <summary>Hears the player's own record.</summary>
+    public void Listen(MeVo me, MeDataUpateHandler handler)
+    {
+        AtEnd((me, handler), () => me.DataUpdated -= handler);
+        me.DataUpdated += handler;
+    }
+
     /// <summary>Hears what a mode hands over with this update code.</summary>
     public void Listen<T>(IMode mode, int code, Action<T> hear)
     {
+        var isWanted = Ticket();
         DataUpateHandlerWithParam handler = (_, told, news) =>
         {
-            if (told == code && news is T its) hear(its);
+            if (isWanted() && told == code && news is T its) hear(its);
         };
         AtEnd((mode, code, hear), () => mode.RemoveListenerWithParam(handler));
         mode.AddListenerWithParam(handler);

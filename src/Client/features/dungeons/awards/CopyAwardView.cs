@@ -87,24 +87,18 @@ public sealed partial class CopyAwardView : WindowView<CopyAwardView>
         awards = AwardMode.Instance.award ?? new();
         title.Text = Word("CopyAwardView_500");
         ShowGoal();
-        var isDaily = DailyDungeonMode.Instance.IsDailyDungeon();
-        btnClose.SetActive(!HasCards && (isDaily || Map.isMaterialCopy));
-        btnDouble.SetActive(Map.isMaterialCopy);
         doublePrice.Text = $"{GetExpDoubleGetCostByMap()}";
-        ArrangeButtons();
+        ShowButtons(mayClose: !HasCards && (DailyDungeonMode.Instance.IsDailyDungeon() || Map.isMaterialCopy));
     }
 
-    private void ShowCloseButton()
-    {
-        btnClose.SetActive(true);
-        btnDouble.SetActive(Map.isMaterialCopy);
-        ArrangeButtons();
-    }
+    private void ShowCloseButton() => ShowButtons(mayClose: true);
 
     /// <summary>One button stands in the middle, two side by side.</summary>
-    private void ArrangeButtons()
+    private void ShowButtons(bool mayClose)
     {
-        var apart = btnClose.Object.ActiveSelf && btnDouble.Object.ActiveSelf ? 112 : 0;
+        btnClose.SetActive(mayClose);
+        btnDouble.SetActive(Map.isMaterialCopy);
+        var apart = mayClose && Map.isMaterialCopy ? 112 : 0;
         btnClose.Transform.LocalPosition = btnClose.Transform.LocalPosition with { X = apart };
         btnDouble.Transform.LocalPosition = btnDouble.Transform.LocalPosition with { X = -apart };
     }

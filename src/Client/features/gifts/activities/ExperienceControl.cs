@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace com.game.module.Activities;
 
 /// <summary>Liveness with its chests and rewards, the god stone, and finding back what was missed.</summary>
@@ -16,7 +14,7 @@ public sealed partial class ExperienceControl : BaseControl<ExperienceControl>
     /// <param name="id">The liveness at which the chest opens.</param>
     public void GetReward(ushort id)
     {
-        if (GameConst.IsKr) Main.MySDKManager.extFunc("Daily", new JsonObject { ["daily"] = id }.ToJsonString());
+        if (GameConst.IsKr) Main.MySDKManager.extFunc("Daily", new Json { ["daily"] = (int)id }.ToString());
         SendOnce(Module_53.write_53_3(id));
     }
 

@@ -25,7 +25,7 @@ public sealed partial class FightAwakeMode
         {
             (master.NeedCreateFightSpirit, master.isHaveFightSpirit) = (msg.work.FirstOrDefault(), msg.work.Count > 0);
             if (!master.isHaveFightSpirit) PlayerMgr.Instance.removeFollowsByMaster(msg.roleId, isFightSpirit: true);
-            else if (AppMap.Instance.GetPlayer($"{msg.roleId}") is { } display)
+            else if (AppMap.Instance.GetPlayer(msg.roleId) is { } display)
             {
                 isZhaoHuan |= isMine;
                 display.CreateFightSpirit();

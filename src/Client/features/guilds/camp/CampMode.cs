@@ -41,7 +41,7 @@ public sealed partial class CampMode : BaseMode<CampMode>
         var me = MeVo.instance;
         if (msg.roleId != me.Id)
         {
-            AppMap.Instance.GetPlayer($"{msg.roleId}")?.playerVo?.campGroup = msg.camp;
+            AppMap.Instance.GetPlayer(msg.roleId)?.playerVo?.campGroup = msg.camp;
             return;
         }
         if (me.campGroup != Camps.None && msg.camp is Camps.Sugar or Camps.Salt)

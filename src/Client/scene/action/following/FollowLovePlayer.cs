@@ -19,7 +19,7 @@ public partial class FollowLovePlayer : Component
             nextTime = Clock.Time + Pause;
             if (lover == null)
             {
-                lover = AppMap.Instance.GetPlayer($"{player?.playerVo?.loveId}");
+                lover = AppMap.Instance.GetPlayer(player?.playerVo?.loveId ?? 0);
                 return;
             }
             SitAsLover();

@@ -53,9 +53,7 @@ public sealed partial class LoveMainView : BaseView<LoveMainView>
 
     public override void RegisterUpdateHandler()
     {
-        var me = Me;
-        WhileOpen.AtEnd(me, () => me.DataUpdated -= DataUpdated);
-        me.DataUpdated += DataUpdated;
+        WhileOpen.Listen(Me, DataUpdated);
         WhileOpen.Listen(FriendMode.Instance, ShowLover, FriendMode.FRIEND_2, FriendMode.FRIEND_LIST_INIT);
         WhileOpen.Listen(MarryMode.Instance, ShowNames, MarryMode.UPDATE_LOVE_INFO);
     }

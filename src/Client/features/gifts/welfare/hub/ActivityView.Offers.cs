@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using static com.game.module.Welfare.ActivityConstant;
 using static com.game.module.Welfare.ActivityMode;
 
@@ -24,20 +23,20 @@ public sealed partial class ActivityView
     public static void fbshareOnClick(SceneObject? go)
     {
         if (Mode.ICode is not { } code) return;
-        Main.MySDKManager.extFunc("fbshare", new JsonObject
+        Main.MySDKManager.extFunc("fbshare", new Json
         {
             ["title"] = Word("ActivityView_2300"),
             ["explain"] = Word("ActivityView_2400", code.myCode),
             ["desc"] = Word("ActivityView_2500"),
             ["toUrl"] = GameConst.IsFantiVer_4 ? StorePages.Fourth : GameConst.IsFantiVer_2 ? StorePages.Second : StorePages.Usual,
             ["imageUrl"] = SharePicture,
-        }.ToJsonString());
+        }.ToString());
     }
 
     public static void lineShareOnClick(SceneObject? go)
     {
         if (Mode.ICode is { } code)
-            Main.MySDKManager.extFunc("lineshare", new JsonObject { ["content"] = Word("ActivityView_2100", code.myCode) }.ToJsonString());
+            Main.MySDKManager.extFunc("lineshare", new Json { ["content"] = Word("ActivityView_2100", code.myCode) }.ToString());
     }
 
     public void inviteOnClick(SceneObject? go) => Main.MySDKManager.extFunc("getInvitableFriends", "");

@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace com.game.module.Welfare;
 
 public sealed record InviteFriend(string userid, string name);
@@ -64,19 +62,9 @@ public sealed partial class ActivityMode
     public void FacebookInviteFriends()
     {
         var path = $"{Files.PersistentFolder}/{InvitableFile}";
-        if (!Files.Exists(path)) return;
-        try
-        {
-            using var json = JsonDocument.Parse(Files.ReadText(path));
-            if (json.RootElement.ValueKind != JsonValueKind.Array) return;
-            var friends = json.RootElement.EnumerateArray()
-                .Select(static one => new InviteFriend($"{one.GetProperty("id")}", $"{one.GetProperty("name")}"));
-            InvitableFbfriends = [.. friends.ExceptBy(Kept(Invited), static friend => friend.userid)];
-        }
-        catch (Exception error) when (error is IOException or JsonException or KeyNotFoundException or InvalidOperationException)
-        {
-            Log.Warning($"the friends in {path} cannot be read: {error.Message}");
-        }
+        if (!Files.Exists(path) || Json.TryParse(Files.ReadText(path)) is not { IsList: true } list) return;
+        var friends = list.Select(static one => new InviteFriend(one["id"]?.Text ?? "", one["name"]?.Text ?? ""));
+        InvitableFbfriends = [.. friends.ExceptBy(Kept(Invited), static friend => friend.userid)];
     }
 
     /// <summary>The host has sent invitations to these.</summary>

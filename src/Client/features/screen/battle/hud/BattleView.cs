@@ -65,12 +65,8 @@ public sealed partial class BattleView : BaseView<BattleView>
     public override void RegisterUpdateHandler()
     {
         var me = MeVo.instance;
-        WhileOpen.AtEnd(me, () =>
-        {
-            me.DataUpdated -= UpdateHpMpHandler;
-            me.DataUpdatedWithParam -= UpdateMonsterHpHandlerWithParam;
-        });
-        me.DataUpdated += UpdateHpMpHandler;
+        WhileOpen.Listen(me, UpdateHpMpHandler);
+        WhileOpen.AtEnd(me, () => me.DataUpdatedWithParam -= UpdateMonsterHpHandlerWithParam);
         me.DataUpdatedWithParam += UpdateMonsterHpHandlerWithParam;
         WhileOpen.Listen(MapMode.Instance, UpdateLeftTimeHandler);
         WhileOpen.Listen(BattleMode.Instance, UpdateBattleMode);

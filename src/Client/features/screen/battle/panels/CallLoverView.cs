@@ -12,9 +12,7 @@ public sealed partial class CallLoverView : BattlePanel<CallLoverView>
 
     public override void RegisterUpdateHandler()
     {
-        var me = MeVo.instance;
-        WhileOpen.AtEnd(me, () => me.DataUpdated -= DataUpdated);
-        me.DataUpdated += DataUpdated;
+        WhileOpen.Listen(MeVo.instance, DataUpdated);
         WhileOpen.Listen(LoveMode.Instance, showCallBtn, LoveMode.UPDATE_CALLCOUNT, LoveMode.UPDATE_INTIMATE_REWARD);
     }
 

@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace com.game.module.main;
 
 /// <summary>The toggle in the lower right corner, and the menu of growth features that it brings up in the place of the fighting layout.</summary>
@@ -38,9 +36,7 @@ public sealed partial class MainBottomRightView : BaseView<MainBottomRightView>
 
     public override void RegisterUpdateHandler()
     {
-        var me = MeVo.instance;
-        WhileOpen.AtEnd(me, () => me.DataUpdated -= NoteVipLevel);
-        me.DataUpdated += NoteVipLevel;
+        WhileOpen.Listen(MeVo.instance, NoteVipLevel);
         WhileOpen.Listen(RoleMode.Instance, NoteLevel, RoleMode.PLAYER_UPGRADE_INFO);
         WhileOpen.Listen(GuideModel.Instance, ComeUpForGuide, GuideModel.ShowGuideStatuUpdate);
     }
@@ -108,7 +104,7 @@ public sealed partial class MainBottomRightView : BaseView<MainBottomRightView>
         if (code != MeVo.DataVIPLevelUpdate) return;
         MallMode.Instance.IsOpenVIP = false;
         MallMode.Instance.CheckVipRedPoint();
-        if (GameConst.IsKr) Main.MySDKManager.extFunc("VipUp", new JsonObject { ["vipLevel"] = MeVo.instance.vip }.ToJsonString());
+        if (GameConst.IsKr) Main.MySDKManager.extFunc("VipUp", new Json { ["vipLevel"] = (int)MeVo.instance.vip }.ToString());
     }
 
     private void ComeUpForGuide()
