@@ -158,7 +158,7 @@ public sealed partial class GiftLuckyRouletteView : WindowView<GiftLuckyRoulette
             gameObject!.SetActive(true);
             WaitingView.Instance.CloseView();
         }
-        UpdateLog();
+        if (!isPlaying) UpdateLog(); // an answer may come after the spin has begun
     }
 
     private static void JumpAnima(bool state) => Mode.IsJumpAnima = state;
