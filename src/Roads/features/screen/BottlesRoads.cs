@@ -46,6 +46,7 @@ public sealed class BottlesRoads : FightingRoad
         Station("dry");
         Click("btn_set");
         Opened<SystemSettingNewView>();
+        See("OnhookSettingView.Drink");
         Expect(() => !HpMpFlowMode.Instance.ShowBottomTips);
 
         (SystemSettingMode.Instance.AutoBuyHp, GoodsMode.Instance.capacity) = (true, 0);

@@ -9,14 +9,28 @@ public sealed partial class SystemSettingNewView : WindowView<SystemSettingNewVi
     [Child] private SceneObject onhook;
     [Child] private SceneObject window;
 
+    private bool isForHeroAlone;
+
     public override string url => "UI/SystemSetting/SystemSettingNewView.assetbundle";
     public override bool IsShowMoney => true;
+
+    /// <summary>Opens at what the hero does alone, such as drinking.</summary>
+    public void OpenForHeroAlone()
+    {
+        isForHeroAlone = true;
+        OpenView();
+    }
 
     protected override void Init()
     {
         SystemSettingMode.Instance.ReadSystemSettingFromLocal();
         SetUp(tog_Onhook, OnhookSettingView.Instance, onhook);
         SetUp(tog_Window, SystemSettingView.Instance, window);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
+        if (isForHeroAlone) tog_Onhook.Value = true;
     }
 
     protected override void HandleBeforeCloseView()

@@ -35,7 +35,7 @@ public sealed partial class HpMpFlowView : WindowView<HpMpFlowView>
         btn_set.onClick = _ =>
         {
             CloseView();
-            SystemSettingNewView.Instance.OpenView();
+            SystemSettingNewView.Instance.OpenForHeroAlone();
         };
     }
 
