@@ -101,7 +101,7 @@ public partial class PadJoystick : Component, IInputEvents
     {
         Transform.LocalPosition = center;
         Base?.LocalPosition = parentPosition;
-        Base?.Parent?.LocalPosition = parentParentPosition;
+        if (IsBattleJoystick) Base?.Parent?.LocalPosition = parentParentPosition; // else it never left, unless the window was resized
         position = default;
     }
 
