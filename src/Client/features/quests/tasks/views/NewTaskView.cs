@@ -70,7 +70,14 @@ public sealed partial class NewTaskView : BaseView<NewTaskView>
         var rewards = vo is { SubType: TaskSubType.npc, IsOffered: false, IsReady: false } ? [] : TaskRewards.Of(vo);
         rewardtitle.SetActive(rewards.Count > 0);
         reward.Show(rewards);
-        WhileOpen.CountDown(autotips, Deadline.In(Patience, ClockKind.Game), static left => Word("NewTaskView_100", left), over: () => BtnTaskOnClick(null));
+        WhileOpen.CountDown(autotips, Deadline.In(Patience, ClockKind.Game), static left => Word("NewTaskView_100", left), over: GoOn);
+    }
+
+    /// <summary>Not while the player is asked something else: then the time begins again.</summary>
+    private void GoOn()
+    {
+        if (Questions.Current != null) taskview();
+        else BtnTaskOnClick(null);
     }
 
     public void BtnTaskOnClick(SceneObject? obj)
