@@ -23,8 +23,10 @@ public sealed class TeamRoads : FightingRoad
         Click("btn_Inv");
         Gone("Marigold"); // she is away
         Station("invite");
+        var free = Count("btn_inv");
         Click("btn_inv", beside: "Odette");
         Toast("Odette Quill has joined");
+        Expect(() => Count("btn_inv"), free - 1);
         Click("tog_near");
         Click("btn_inv", beside: FriendRules.Loner);
         Toast("TeamControl_400");

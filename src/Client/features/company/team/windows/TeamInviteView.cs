@@ -36,11 +36,15 @@ public sealed partial class TeamInviteView : WindowView<TeamInviteView>
         if (Enum.IsDefined(type)) tabs.Show((int)type);
     }
 
-    protected override void Fill() => players.Show(free.FindAll(static player => !TeamMode.Instance.CheckTeamMember(player.id)), static (row, player) =>
+    protected override void Fill()
     {
-        row.Player(player.name, player.job, TeamRows.Level(player.lvl, "TeamInviteView_100"));
-        row.OnClick("btn_inv", () => Control.Invite((byte)ChatType.Team, player.id));
-    });
+        var team = TeamMode.Instance; // also while nobody is listed, or its news would not come here
+        players.Show(free.FindAll(player => !team.CheckTeamMember(player.id)), static (row, player) =>
+        {
+            row.Player(player.name, player.job, TeamRows.Level(player.lvl, "TeamInviteView_100"));
+            row.OnClick("btn_inv", () => Control.Invite((byte)ChatType.Team, player.id));
+        });
+    }
 
     private void ShowPlayers(List<PTeamApply> list)
     {
