@@ -128,9 +128,13 @@ public static partial class ViewManager
     public static bool HasOpenView() => openViewList.Exists(IsInTheWay);
 
     /// <summary>The player has a story, a window, a talk or a question before him. The map counts too, though it holds up nobody; a guide or a card does not.</summary>
-    public static bool IsReading => MapMode.InStory || Questions.Current != null || openViewList.Exists(static view => view is MapView ? Stands(view) : view is not (GuideView or ICard) && IsInTheWay(view));
+    public static bool IsReading => MapMode.InStory || Questions.Current != null || openViewList.Exists(static view => view is MapView ? Stands(view) : view is not (GuideView or ICard) && (IsInTheWay(view) || IsWindow(view)));
 
     internal static bool IsLoading => loadingViewList.Count > 0;
+
+    /// <summary>Of a feature that outlasts its fights, or with the result of one.</summary>
+    private static bool IsWindow(IView view) =>
+        Stands(view) && view.gameObject!.ActiveInWorld && (view.panelID != 0 || view.IsCloseCantrol && view.gameObject.Parent == ViewTree.battle);
 
     private static bool IsInTheWay(IView view)
     {

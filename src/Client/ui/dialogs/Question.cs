@@ -55,11 +55,17 @@ public sealed class Question(string? text)
     public void Agree() => Answer(Yes);
     public void Refuse() => Answer(No);
 
-    /// <summary>Refuses, unless the player has to choose between deeds; then it answers false.</summary>
+    /// <summary>
+    /// Refuses, by the second button where the player has to choose. An OK that does something is given only if it would come by itself;
+    /// otherwise there is no way round it, and the answer is false.
+    /// </summary>
     public bool Dismiss()
     {
-        if (Buttons is ConfirmView.AlertTypeEnum.Ok or ConfirmView.AlertTypeEnum.SelectOne && (Yes ?? Other) != null) return false;
-        Refuse();
+        var hasOnlyDeed = Buttons == ConfirmView.AlertTypeEnum.Ok && Yes != null;
+        if (hasOnlyDeed && Seconds == 0) return false;
+        if (hasOnlyDeed) Agree();
+        else if (Buttons == ConfirmView.AlertTypeEnum.SelectOne) TakeOther();
+        else Refuse();
         return true;
     }
 

@@ -32,15 +32,13 @@ public sealed class TowerRoads : DungeonRoad
         See("On to the next in");
         Wait(2.5f);
         Station("next");
-        Press(Key.Back);
-        Cancel("QuitAlertView.Message");
-        See("On to the next in");
         Arrive(Maps + 8, seconds: 15);
         Beat();
         Confirm("On to the next in");
         Arrive(Maps + 9);
         Beat();
-        Cancel("On to the next in");
+        See("On to the next in");
+        Press(Key.Back);
         Arrive(Town);
 
         Open(UIGuideConst.UI_GUIDE_CLIMB_TOWER);
