@@ -46,7 +46,7 @@ public sealed partial class RoleCreateView : BaseView<RoleCreateView>
     protected override void Init()
     {
         gameObject!.Get<Panel>()!.Alpha = 0; // until its pictures are there
-        btn_start.onClick = _ => StartGame();
+        btn_start.onClick = btn_start.onSubmit = _ => StartGame();
         btn_back.onClick = _ => ClickBack();
         turn.onDrag = (_, way) => currJobGO?.Transform.Turn(new(0, -way.X / 2, 0));
         InitRoles();

@@ -9,7 +9,7 @@ public static partial class ViewManager
     public static bool GoBack()
     {
         var frontFirst = openViewList.Where(static view => Stands(view) && view.gameObject!.ActiveInWorld).OrderBy(static view => view.transform!.Position.Z).ToList();
-        if (frontFirst.Select(WayOut).FirstOrDefault(static way => way != null) is not { } way) return AppMap.Hero != null && frontFirst.Exists(WantsChoice);
+        if (frontFirst.Select(WayOut).FirstOrDefault(static way => way != null) is not { } way) return AppMap.Hero != null && (frontFirst.Exists(WantsChoice) || MainTopRightView.Existing?.LiftTray() == true);
         GuideView.Existing?.globalHandler(way);
         UIEvents.Tap(way);
         return true;

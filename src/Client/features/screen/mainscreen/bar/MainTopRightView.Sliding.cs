@@ -49,6 +49,14 @@ public sealed partial class MainTopRightView
 
     public void resetWelfare() => Welfare?.SetActive(false);
 
+    /// <summary>Tells whether the tray with the small gifts was down.</summary>
+    internal bool LiftTray()
+    {
+        var wasDown = Welfare is { ActiveInWorld: true };
+        resetWelfare();
+        return wasDown;
+    }
+
     public void OnEnterBattle()
     {
         var hasSmallMap = MapParser.Instance.MapVo?.min_map == 1;
