@@ -3,6 +3,9 @@ namespace com.game.module;
 /// <summary>What features say most often, in few words. All of the client sees these without the class's name.</summary>
 public static class Shorthand
 {
+    /// <summary>The player's own hero, as far as it is known.</summary>
+    public static MeVo Me => MeVo.instance;
+
     /// <summary>The text of a key of the language.</summary>
     public static string Word(string key) => LanguageManager.GetWord(key);
 

@@ -3,8 +3,6 @@ namespace com.game.account;
 /// <summary>What the platform hears of the player on the way in and out of the world.</summary>
 public static class PlayerReports
 {
-    private static MeVo Me => MeVo.instance;
-
     public static string Leaving => new Json
     {
         ["roleId"] = $"{Me.Id}", ["serverId"] = Me.serverId, ["serverName"] = LoginMode.Instance.serverName, ["roleName"] = Me.Name, ["level"] = Me.Level,

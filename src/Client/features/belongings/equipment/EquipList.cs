@@ -16,7 +16,6 @@ public sealed class EquipList : PaperDoll<EquipList>
     private OpenMode _openMode;
     private Transform? parent;
 
-    private static MeVo Me => MeVo.instance;
     private static RoleMode Role => RoleMode.Instance;
 
     protected override bool WritesStrengthening => false;

@@ -6,7 +6,6 @@ public sealed partial class CommunityControl : BaseControl<CommunityControl>
     public const byte SHOW_TYPE_SHARE = 1, SHOW_TYPE_PHOTO = 2;
 
     private static CommunityMode Mode => CommunityMode.Instance;
-    private static MeVo Me => MeVo.instance;
 
     /// <summary>The lovers' window shows the same profiles and guest books: each gets what it has asked for.</summary>
     private static Lifetime Page => CommunityView.Instance.WhileOpen;

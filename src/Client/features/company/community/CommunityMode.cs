@@ -26,7 +26,6 @@ public sealed partial class CommunityMode : BaseMode<CommunityMode>
     public List<PZoneMessage> messagelist { get; } = [];
     public List<PZoneMomentFollow> followInfo { get; private set; } = [];
 
-    private static MeVo Me => MeVo.instance;
     private static CommunityControl Control => CommunityControl.Instance;
 
     public string GetPZoneMomentRoleName(PZoneMomentRole role) => GetPZoneMomentRoleName(role.name, role.servId);

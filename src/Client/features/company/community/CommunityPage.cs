@@ -14,7 +14,6 @@ public abstract class CommunityPage<T> : BaseView<T> where T : CommunityPage<T>,
 
     protected static CommunityMode Mode => CommunityMode.Instance;
     protected static CommunityControl Control => CommunityControl.Instance;
-    protected static MeVo Me => MeVo.instance;
 
     internal static void Join(SceneObject root)
     {

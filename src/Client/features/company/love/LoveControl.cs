@@ -20,7 +20,6 @@ public sealed partial class LoveControl : BaseControl<LoveControl>
     public bool ShowLoveBreakTips { get; set; }
 
     private static LoveMode Mode => LoveMode.Instance;
-    private static MeVo Me => MeVo.instance;
 
     public void SayLove(ulong roleId) => SendAndWait(Module_77.write_77_1(roleId));
 

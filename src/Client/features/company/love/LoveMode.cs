@@ -41,8 +41,6 @@ public sealed partial class LoveMode : BaseMode<LoveMode>
     /// <summary>The partner's entry in the list of friends, which has their closeness.</summary>
     public static PRelationInfo? Lover => FriendMode.Instance.findFriend(Me.loveId);
 
-    private static MeVo Me => MeVo.instance;
-
     /// <summary>What partners call each other.</summary>
     public string GetLoveCallName(LoveState state) => state switch
     {

@@ -28,8 +28,6 @@ public sealed partial class MarryMode : BaseMode<MarryMode>
     /// <summary>As far as this device knows, the player has never been married.</summary>
     public bool FirstMarry => App.Settings.GetInt(MarriedKey) == 0;
 
-    private static MeVo Me => MeVo.instance;
-
     private static string MarriedKey => $"{Me.Id}marry";
 
     public void Firstmarry()

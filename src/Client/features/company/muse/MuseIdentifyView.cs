@@ -20,7 +20,6 @@ public sealed partial class MuseIdentifyView : MusePage<MuseIdentifyView>
     public override ViewLayer layerType => ViewLayer.MiddleLayer;
     public override bool isDestroy => true;
 
-    private static MeVo Me => MeVo.instance;
     private static bool isHaveAvatar => !string.IsNullOrEmpty(Me.custom_icon);
 
     public void ShowState()

@@ -25,7 +25,6 @@ public sealed partial class PersonalZoneView : LoveTab<PersonalZoneView>
 
     private bool IsOwn => roleId == Me.Id;
     private bool IsFriend => FriendMode.Instance.findFriend(roleId) != null;
-    private static MeVo Me => MeVo.instance;
     private static LoveMode Mode => LoveMode.Instance;
     private static LoveControl Control => LoveControl.Instance;
 

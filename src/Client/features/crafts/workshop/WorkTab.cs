@@ -3,8 +3,6 @@ namespace com.game.module.Workshop;
 /// <summary>A craft on a page of another window's template.</summary>
 public abstract class WorkTab<T> : BaseView<T> where T : WorkTab<T>, new()
 {
-    protected static MeVo Me => MeVo.instance;
-
     protected static void Say(string key) => MessageManager.Show(Word(key));
 }
 

@@ -5,8 +5,6 @@ public sealed record Dress((uint Id, byte Star) Weapon, (uint Id, byte Star) Fas
 {
     public static Dress Mine => new((Me.WeaponId, Me.WeaponStar), (Me.fashionId, Me.FashionStar), (Me.WingId, Me.WingStar));
 
-    private static MeVo Me => MeVo.instance;
-
     /// <summary>A look that is on already keeps its stars.</summary>
     public Dress Trying(SysWardrobeVo look) => look.Kind switch
     {

@@ -4,7 +4,6 @@ namespace com.game.module.Guild;
 public abstract class GuildWindow<T> : WindowView<T> where T : GuildWindow<T>, new()
 {
     protected static GuildMode Mode => GuildMode.Instance;
-    protected static MeVo Me => MeVo.instance;
 
     public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, CloseWithoutGuild, GuildMode.UPDATE_GUILD_ID_CHANGED);
 

@@ -8,7 +8,6 @@ public sealed partial class RoleControl : BaseControl<RoleControl>
     private const byte ChatBubbleKey = 70;
 
     private static RoleMode Mode => RoleMode.Instance;
-    private static MeVo Me => MeVo.instance;
 
     public void RequestOtherInfo(ulong roleId) => Mode.RequestOtherRoleInfo(roleId);
 

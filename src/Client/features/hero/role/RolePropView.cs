@@ -6,8 +6,6 @@ public sealed class RolePropView : PropertyPage<RolePropView>
 {
     private (Atlas?, string) plainFrame;
 
-    private static MeVo Me => MeVo.instance;
-
     protected override SheetWords Words { get; } = new(
         Level: "RolePropView_2600", Lives: "RolePropView_2300", InThisLife: "RolePropView_2400", EndOfLife: "RolePropView_2500",
         NoCamp: "RolePropView_2700", Sugar: "RolePropView_2800", Salt: "RolePropView_2900",

@@ -10,7 +10,6 @@ public sealed partial class SkillControl : BaseControl<SkillControl>
     private static readonly int[] OpenAbove = [int.MinValue, 1, 7, 15, 23];
 
     private static SkillMode Mode => SkillMode.Instance;
-    private static MeVo Me => MeVo.instance;
 
     protected override void NetListener()
     {

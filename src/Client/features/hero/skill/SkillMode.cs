@@ -24,8 +24,6 @@ public sealed partial class SkillMode : BaseMode<SkillMode>
 
     public SeqKillData? SeqKill { get; private set; }
 
-    private static MeVo Me => MeVo.instance;
-
     public void setSkillIds(List<uint> skillIds, uint restPoint)
     {
         (petSkillPoint, Me.skills, dataInit) = (restPoint, skillIds, true);

@@ -13,8 +13,6 @@ public sealed partial class EquipPutOnMode : BaseMode<EquipPutOnMode>
 
     private Timer? autoEquip;
 
-    private static MeVo Me => MeVo.instance;
-
     public void CheckBetterEquip(PGoods pgoods)
     {
         if (VoUtils.GetEquiptVo(pgoods) is not { } row || row.lvl > Me.Level || row.job != Me.job) return;

@@ -9,8 +9,6 @@ public sealed partial class GoodsDetailView
     /// <summary>The cards that colour a name and those that dress a chat bubble, by the number of their look, from 1.</summary>
     private static readonly uint[] NameCards = [100239, 100259, 100261], BubbleCards = [100260, 100262];
 
-    private static MeVo Me => MeVo.instance;
-
     private uint Kind => Goods.goodsId;
 
     /// <summary>The first rule that fits is followed.</summary>

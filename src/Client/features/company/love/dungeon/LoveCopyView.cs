@@ -28,7 +28,6 @@ public sealed partial class LoveCopyView : BaseView<LoveCopyView>
     public List<PLoveDungeonRank> rankList => LoveMode.Instance.rankList;
 
     private static List<SysLoveFightRewardVo> rewardList => BaseDataMgr.instance.GetDataListByType<SysLoveFightRewardVo>();
-    private static MeVo Me => MeVo.instance;
 
     protected override void Init()
     {

@@ -31,8 +31,6 @@ public sealed partial class LoveMainView : BaseView<LoveMainView>
     public override bool isDestroy => true;
     public override bool waiting => false;
 
-    private static MeVo Me => MeVo.instance;
-
     protected override void Init()
     {
         goSound.SetActive(false);

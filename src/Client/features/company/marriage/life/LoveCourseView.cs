@@ -19,7 +19,6 @@ public sealed partial class LoveCourseView : BaseView<LoveCourseView>
 
     public override ViewLayer layerType => ViewLayer.NoneLayer;
 
-    private static MeVo Me => MeVo.instance;
     private static uint Intimacy => LoveMode.Lover?.intimate ?? 0;
 
     /// <summary>By the calendar; the first day counts.</summary>

@@ -5,7 +5,6 @@ namespace com.game.module.Guild;
 public sealed partial class GuildControl : BaseControl<GuildControl>
 {
     private static GuildMode Mode => GuildMode.Instance;
-    private static MeVo Me => MeVo.instance;
 
     private void Fun_31_1(INetData data)
     {

@@ -36,8 +36,6 @@ public sealed partial class GuildMode : ReminderMode<GuildMode>
 
     public static bool IsInSchool => Me.guildId == SchoolId;
 
-    private static MeVo Me => MeVo.instance;
-
     public static SysGuildLevelVo? LevelOf(PGuildBase guild) => BaseDataMgr.instance.GetDataById<SysGuildLevelVo>(guild.lvl);
 
     /// <summary>Plain words, not markup.</summary>

@@ -25,7 +25,6 @@ public sealed partial class BattleSkillsView : BaseView<BattleSkillsView>
     public BattleMpBottle mpBottle { get; } = new(BattleMpBottle.HealthPotion);
     public BattleMpBottle nuBottle { get; } = new(BattleMpBottle.AngerPotion);
 
-    private static MeVo Me => MeVo.instance;
     private static MapParser Map => MapParser.Instance;
 
     protected override void Init()

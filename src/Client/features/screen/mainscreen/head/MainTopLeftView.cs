@@ -32,8 +32,6 @@ public sealed partial class MainTopLeftView : BaseView<MainTopLeftView>
     private (ulong Now, ulong Most) hpShown, mpShown;
     private ushort photoFrameid;
 
-    private static MeVo Me => MeVo.instance;
-
     protected override void Init()
     {
         buttons = new(MenuPlace.Head, gameObject!);
