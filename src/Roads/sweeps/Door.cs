@@ -5,6 +5,9 @@ namespace Lanternvale.Roads;
 /// <summary>How a panel is opened where no road leads to it: as its feature's roads say in a method <c>Opens</c>, else plainly.</summary>
 internal sealed class Door(Type type)
 {
+    /// <summary>A card waits for its turn, but not for longer than this where nothing else is going on.</summary>
+    private const float LongestTurn = 4;
+
     private static readonly ILookup<Type, MethodInfo> Openers = Script.Classes
         .SelectMany(static roads => roads.GetMethods(BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static))
         .Where(static method => method.Name == "Opens" && method.GetParameters().Length == 1).ToLookup(static method => method.GetParameters()[0].ParameterType);
@@ -38,6 +41,7 @@ internal sealed class Door(Type type)
             opener.Invoke(roads, BindingFlags.DoNotWrapExceptions, null, [Panel], null);
         }
         else Panel.OpenView();
+        for (var end = Clock.RealTime + LongestTurn; Panel is ICard && !IsOpen && Clock.RealTime < end;) trip.Step();
         trip.Settle();
     }
 
