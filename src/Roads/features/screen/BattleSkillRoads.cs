@@ -84,7 +84,7 @@ public sealed class BattleSkillRoads : DungeonRoad
 
     public void Auto_fight_opens_at_the_fourth_level()
     {
-        AsBeginner(map: Meadow, level: 3, stage: At(OnMeadow(14, 11)));
+        AsBeginner(map: Meadow, level: 3, stage: At(OnMeadow(17, 5)));
         Click("btn_daguai");
         Toast("at level 4.");
         Expect(() => !BattleMode.Instance.IsHalfAutoSystem);

@@ -56,7 +56,11 @@ public sealed partial class EffectMgr
     }
 
     [At(ClearingScene.Effects, Relogin.Effects)]
-    private static void ForgetAll() => Instance.Clear();
+    private static void ForgetAll()
+    {
+        Instance.Clear();
+        Instance.Id = "";
+    }
 
     /// <summary>Ends what a caster has begun.</summary>
     public void Clear(SkillController? skillController)
