@@ -70,16 +70,15 @@ public sealed class SpellbookRoads : TrackRoad
         Expect(() => Book == null && Me.spellbookVo == null);
     }
 
-    public void Closing_warns_of_a_wish_that_fades_and_unticking_stops_the_loop()
+    public void Closing_warns_of_a_wish_that_fades_and_a_no_stops_the_loop()
     {
         AsVeteran(stage: static hero => Place(hero, SpellbookTrack.One, 6));
         Open(UIGuideConst.UI_SPELLBOOK);
         Click("ckb_danxuan_gou");
         Click("btn_upauto");
-        Click("ckb_danxuan_gou");
+        Cancel("Loose Leaf");
         See("btn_up");
-        Expect(() => Mode.Now is { Stage: 6, Star: < 5 });
-        if (Mode.Now.Wish == 0) Click("btn_up");
+        Expect(() => Mode.Now is { Stage: 6, Wish: > 0 });
         Reads("advance/Label", "23:59:");
         Station("fading");
         Click("btn_close");
