@@ -1,5 +1,7 @@
 using System.Collections;
+using com.game;
 using com.game.Public.core;
+using com.game.vo;
 using Lanternvale.Engine;
 using Lanternvale.Engine.UI;
 using Lanternvale.Tests.Framework;
@@ -43,6 +45,27 @@ public class LifetimeTests
             yield return Wait.Seconds(2);
             heard.Add("later");
         }
+    }
+
+    [Fact]
+    public void What_is_filled_from_the_hero_follows_whoever_writes_the_record()
+    {
+        using var game = new Game();
+        var (life, fills, me) = (new Lifetime(), 0, MeVo.instance);
+        life.Fill(() => (_, fills) = (MeVo.instance, fills + 1));
+        (int Times, Action Write)[] news =
+        [
+            (1, () => me.vip++), (1, () => me.Name += "Wren"), (1, () => me.guildId++), (1, () => me.gold++), (1, () => me.Hp++), (1, () => me.WingStar++),
+            (0, () => me.CurHp++), (0, () => me.X++), (0, () => me.Name += ""),
+        ];
+        foreach (var (times, write) in news)
+        {
+            fills = 0;
+            write();
+            for (var tick = 0; tick < 3; tick++) Moments.Run(EveryTick.Fillings);
+            Assert.Equal(times, fills);
+        }
+        life.End();
     }
 
     [Theory]

@@ -5,15 +5,19 @@ public delegate void DataUpateHandler(object sender, int code);
 
 public delegate void DataUpateHandlerWithParam(object sender, int code, object? param);
 
-public interface IMode
+/// <summary>What a panel shows can stay true to this.</summary>
+public interface ISpeaker
+{
+    /// <summary>Grows with every change that it tells of.</summary>
+    int TimesSpoken { get; }
+}
+
+public interface IMode : ISpeaker
 {
     void AddListener(DataUpateHandler handler);
     void AddListenerWithParam(DataUpateHandlerWithParam handler);
     void RemoveListener(DataUpateHandler handler);
     void RemoveListenerWithParam(DataUpateHandlerWithParam handler);
-
-    /// <summary>Grows with every change that the mode tells of.</summary>
-    int TimesSpoken { get; }
 }
 
 /// <summary>A feature's data. What an open view has filled in from it is filled anew when it speaks; others listen for its update codes.</summary>

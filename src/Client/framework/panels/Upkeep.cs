@@ -24,10 +24,8 @@ internal static class Upkeep
         filling.Run();
     }
 
-    public static bool IsFilling => current != null;
-
-    /// <summary>Whatever is being filled depends on this mode.</summary>
-    public static void Note(IMode mode) => current?.Note(mode);
+    /// <summary>Whatever is being filled depends on this mode or record.</summary>
+    public static void Note(ISpeaker speaker) => current?.Note(speaker);
 
     /// <summary>It shows a time: that moves on with every minute.</summary>
     public static void NoteTime() => current?.ShowsTime = true;
@@ -46,7 +44,7 @@ internal static class Upkeep
     private static void FillAgain()
     {
         for (var i = Fillings.Count - 1; i >= 0; i--)
-            if (i < Fillings.Count && Fillings[i].IsOutdated) Try(Fillings[i].Run);
+            if (i < Fillings.Count) Fillings[i].FollowUp();
     }
 
     private static void Try(Action call)
@@ -55,19 +53,32 @@ internal static class Upkeep
         catch (Exception error) { Log.Exception(error, $"{call.Target?.GetType().Name}.{call.Method.Name}"); }
     }
 
-    /// <summary>Remembers which modes it has read, and how often they had spoken by then.</summary>
+    /// <summary>Remembers whom it has read, and how often they had spoken by then.</summary>
     private sealed class Filling(Action fill)
     {
-        private readonly List<IMode> read = [];
-        private int heard;
+        /// <summary>Ticks, some seconds. What goes on for longer is no news: two fillings write what the other one reads, or one asks for it.</summary>
+        private const int LongestStir = 100;
+
+        private readonly List<ISpeaker> read = [];
+        private int heard, stir;
 
         public bool ShowsTime { get; set; }
 
-        public bool IsOutdated => heard != Spoken();
-
-        public void Note(IMode mode)
+        public void Note(ISpeaker speaker)
         {
-            if (!read.Contains(mode)) read.Add(mode);
+            if (!read.Contains(speaker)) read.Add(speaker);
+        }
+
+        public void FollowUp()
+        {
+            if (heard == Spoken())
+            {
+                stir = 0;
+                return;
+            }
+            if (++stir == LongestStir)
+                Log.Error($"{fill.Target?.GetType().Name}.{fill.Method.Name} runs at every tick; it has read {string.Join(", ", read.Select(static speaker => speaker.GetType().Name))}");
+            Try(Run);
         }
 
         public void Run()
@@ -83,7 +94,7 @@ internal static class Upkeep
         private int Spoken()
         {
             var times = ShowsTime ? ServerTime.Instance.Minute : 0;
-            foreach (var mode in read) times += mode.TimesSpoken;
+            foreach (var speaker in read) times += speaker.TimesSpoken;
             return times;
         }
     }

@@ -101,8 +101,14 @@ public partial class BaseRoleVo
 
     public ulong GetAttrValueById(PropertyConst id) => AllAtts.GetValueOrDefault(id);
     public ulong GetAttrValueById(int id) => GetAttrValueById((PropertyConst)id);
-    public void SetAttrById(PropertyConst id, ulong value) => AllAtts[id] = value;
     public void SetAttrById(int id, ulong value) => SetAttrById((PropertyConst)id, value);
+
+    public void SetAttrById(PropertyConst id, ulong value)
+    {
+        var isNews = !IsCurrent(id) && GetAttrValueById(id) != value;
+        AllAtts[id] = value;
+        if (isNews) OnWritten();
+    }
 
     public void AddAttrById(int id, int data_per, int data_fixed) => SetAttrById(id, AddAndMul(GetAttrValueById(id), data_fixed, data_per));
 

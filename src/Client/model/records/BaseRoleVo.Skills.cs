@@ -4,8 +4,8 @@ namespace com.game.vo;
 public partial class BaseRoleVo
 {
     /// <summary>Skills that come from equipment, and from elves.</summary>
-    public List<uint> equipSkillList = [];
-    public List<uint> m_ElfNSkillList = [];
+    public List<uint> equipSkillList { get; set => Write(ref field, value); } = [];
+    public List<uint> m_ElfNSkillList { get; set => Write(ref field, value); } = [];
 
     /// <summary>Learned skills, the lowest id first.</summary>
     public List<uint> skills
@@ -14,7 +14,7 @@ public partial class BaseRoleVo
         set
         {
             value.Sort();
-            field = value;
+            Write(ref field, value);
         }
     } = [];
 
@@ -26,7 +26,7 @@ public partial class BaseRoleVo
         get;
         set
         {
-            field = value;
+            Write(ref field, value);
             refineDic.Clear();
             foreach (var id in value)
                 if (BaseDataMgr.instance.GetDataById<SysSkillRefineVo>(id) is { } refined) refineDic[refined.skill_group] = refined;

@@ -15,17 +15,19 @@ public partial class BaseRoleVo : DisplayVo
     /// <summary>Who hears of changes; the actor's visible object puts itself here. A new record can take the old one's listeners over.</summary>
     public Listeners<Action<int>> DataUpdatedHandler = new();
 
-    public uint mapId, guildId, servId;
+    public uint mapId { get; set => Write(ref field, value); }
+    public uint guildId { get; set => Write(ref field, value); }
+    public uint servId { get; set => Write(ref field, value); }
     public bool isDie;
 
     /// <summary>Scripts may note them; the fight asks the skills.</summary>
     public float attackTime, attackDistance;
 
-    public virtual int Level { get; set; }
-    public virtual int RebirthLevel { get; set; }
+    public virtual int Level { get; set => Write(ref field, value); }
+    public virtual int RebirthLevel { get; set => Write(ref field, value); }
 
     /// <summary>Combat power.</summary>
-    public ulong FightPoint { get; set; }
+    public ulong FightPoint { get; set => Write(ref field, value); }
 
     /// <summary>What moves the actor. The visible object sets it.</summary>
     public virtual ActionControler? Controller { get; set; }

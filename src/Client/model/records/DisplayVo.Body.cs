@@ -19,7 +19,7 @@ public partial class DisplayVo
     public bool NpcUseRoleMode;
 
     /// <summary>The refinement of the suit.</summary>
-    public ushort Refine;
+    public ushort Refine { get; set => Write(ref field, value); }
 
     public string? FashionStrenEffectId { get; set; }
 
@@ -29,7 +29,7 @@ public partial class DisplayVo
         get;
         set
         {
-            field = value;
+            Write(ref field, value);
             NeedActionReplace = false;
             if (string.IsNullOrEmpty(ModelID)) return;
             if (value != 0 && BaseDataMgr.instance.GetDataById<SysWardrobeVo>(value) is { } fashion)
@@ -48,7 +48,7 @@ public partial class DisplayVo
         get;
         set
         {
-            field = value;
+            Write(ref field, value);
             if (TakesPlayerLooks) FashionStrenEffectId = DisplayCreater.getFashionStrenEffectId(fashionId, value);
         }
     }

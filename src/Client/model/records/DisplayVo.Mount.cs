@@ -13,7 +13,7 @@ public partial class DisplayVo
     public string? mountBonePath1 { get; set; }
     public byte mountType { get; set; }
     public uint mountEffect { get; set; }
-    public byte MountStar;
+    public byte MountStar { get; set => Write(ref field, value); }
 
     /// <summary>The size of the mount in percent.</summary>
     public uint MountRatio { get; set; }
@@ -30,7 +30,7 @@ public partial class DisplayVo
         get;
         set
         {
-            field = value;
+            Write(ref field, value);
             if (value == 0) Dismount();
             else if (BaseDataMgr.instance.Find<SysMount>(value) is { } mount) Ride(mount);
             else if (BaseDataMgr.instance.GetDataById<SysMountAdvance>(value) is { } stage) Ride(stage);
@@ -44,7 +44,7 @@ public partial class DisplayVo
         get;
         set
         {
-            field = value;
+            Write(ref field, value);
             if (MountId != 0) MountId = MountId;
             else (mountUrl, mountMapping) = (null, null);
         }

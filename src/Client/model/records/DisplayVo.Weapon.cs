@@ -21,7 +21,7 @@ public partial class DisplayVo
         get;
         set
         {
-            field = value;
+            Write(ref field, value);
             (WeaponSpcID, WeaponSpcArg) = (0, null);
             if (TakesPlayerLooks || this is MonsterVo { isRobot: true })
             {
@@ -37,7 +37,7 @@ public partial class DisplayVo
         get;
         set
         {
-            field = value;
+            Write(ref field, value);
             if (TakesPlayerLooks) WeaponFlowVisible = value >= GlowFromStar;
         }
     }

@@ -7,14 +7,14 @@ public partial class DisplayVo
     public string? wingMapping { get; set; }
     public string? maskModelUrl { get; set; }
     public string? maskMapping { get; set; }
-    public byte WingStar { get; set; }
+    public byte WingStar { get; set => Write(ref field, value); }
 
     public uint WingId
     {
         get;
         set
         {
-            field = value;
+            Write(ref field, value);
             if (TakesPlayerLooks) (wingModelUrl, wingMapping) = (DisplayCreater.getWingModelUrl(value), DisplayCreater.getWingMappingUrl(value));
         }
     }
@@ -25,7 +25,7 @@ public partial class DisplayVo
         get;
         set
         {
-            field = value;
+            Write(ref field, value);
             if (TakesPlayerLooks) (maskModelUrl, maskMapping) = (DisplayCreater.getMaskModelUrl(value), DisplayCreater.getMaskMappingUrl(value));
         }
     }

@@ -11,14 +11,14 @@ public partial class DisplayVo
     /// <summary>Of something that lies on the ground: asked for when the player picks it up.</summary>
     public uint dropId;
 
-    public ulong Id;
-    public string? Name;
+    public ulong Id { get; set => Write(ref field, value); }
+    public string? Name { get; set => Write(ref field, value); }
 
     /// <summary>One of <see cref="DisplayType"/>.</summary>
     public int Type;
 
     /// <summary>1 to 3; 0 for actors without one.</summary>
-    public byte job;
+    public byte job { get; set => Write(ref field, value); }
 
     /// <summary>The place on the ground in world units; Y is the scene's z.</summary>
     public float X { get; set; }
@@ -38,12 +38,22 @@ public partial class DisplayVo
 
     public BaseRoleVo? roleVo => this as BaseRoleVo;
 
+    /// <summary>Sets what panels show of the player. Place, health, mana and state change all the time: who shows them listens for them.</summary>
+    protected void Write<T>(ref T place, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(place, value)) return;
+        place = value;
+        OnWritten();
+    }
+
+    protected virtual void OnWritten() { }
+
     /// <summary>Called with the visible object whenever its model has been built.</summary>
     public Action<BaseDisplay>? ModelLoadCallBack;
 
     // ---- another shape --------------------------------------------------------------------------------------------
 
-    public bool ChangedBody;
+    public bool ChangedBody { get; set => Write(ref field, value); }
 
     /// <summary>Why the actor has another shape, and whose: GameConst's CHANGE_TRIGGER and CHANGE_TARGET; -1 when that is over.</summary>
     public int ChangedTriggerType, ChangedTargetType;

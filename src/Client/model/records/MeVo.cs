@@ -9,7 +9,7 @@ public delegate void MeDataUpateHandler(object sender, int code);
 /// The player at this client. What changes here is told to the interface on a channel of its own: calls through a variable of this
 /// type reach it, calls through one of the role record's type reach the visible object.
 /// </summary>
-public partial class MeVo : PlayerVo
+public partial class MeVo : PlayerVo, ISpeaker
 {
     public const int DataHpMpUpdate = 1, DataHpUpdate = 2, DataHurtOverPercent10Update = 3, DataMyPetHpUpdate = 4, DataMyPetSummon = 5,
         DataLoveStatusUpdata = 11, DATA_NAME_CHANGE = 12, MONSTER_WARNING_SKILL_START = 13, MONSTER_WARNING_SKILL_END = 14,
@@ -21,16 +21,18 @@ public partial class MeVo : PlayerVo
     private readonly Listeners<MeDataUpateHandler> handlList = new();
     private readonly Listeners<DataUpateHandlerWithParam> handlListWithParam = new();
 
-    /// <summary>The role's mode speaks for the record: of money, level, attributes and vigour.</summary>
+    /// <summary>A panel that reads the record here while it is filled stays up to date with it.</summary>
     public static MeVo instance
     {
         get
         {
-            if (Upkeep.IsFilling) _ = RoleMode.Instance;
+            Upkeep.Note(field);
             return field;
         }
         private set;
     } = new();
+
+    public int TimesSpoken { get; private set; }
 
     public event MeDataUpateHandler DataUpdated { add => handlList.Add(value); remove => handlList.Remove(value); }
 
@@ -42,6 +44,8 @@ public partial class MeVo : PlayerVo
     /// <summary>Another player signs in: nothing of the last one stays.</summary>
     [At(Relogin.HeroRecord)]
     public static void ClearInstance() => instance = new();
+
+    protected override void OnWritten() => TimesSpoken++;
 
     public new void DataUpdate(int code)
     {
@@ -55,12 +59,14 @@ public partial class MeVo : PlayerVo
 
     // ---- account --------------------------------------------------------------------------------------------------
 
-    public string? accountName;
-    public uint serverId, qqZoneId = 1, lastLoginTime, regTime;
+    public string? accountName { get; set => Write(ref field, value); }
+    public uint serverId { get; set => Write(ref field, value); }
+    public uint qqZoneId = 1, lastLoginTime, regTime;
 
     /// <summary>The uploaded picture: its state, whether it waits for review, whether it has passed.</summary>
-    public uint icon_state;
-    public bool isShowSq, MyHeadIconPass;
+    public uint icon_state { get; set => Write(ref field, value); }
+    public bool isShowSq { get; set => Write(ref field, value); }
+    public bool MyHeadIconPass { get; set => Write(ref field, value); }
 
     /// <summary>The greeting of this run has been shown.</summary>
     public bool showWelcome;
@@ -80,8 +86,17 @@ public partial class MeVo : PlayerVo
 
     // ---- money ----------------------------------------------------------------------------------------------------
 
-    public ulong diamond, bindingDiamond, gold, magicCrystal;
-    public uint expedition, arenaCoin, livenessCoin, ctdCoin, refinePoint, repu, consumeDiam;
+    public ulong diamond { get; set => Write(ref field, value); }
+    public ulong bindingDiamond { get; set => Write(ref field, value); }
+    public ulong gold { get; set => Write(ref field, value); }
+    public ulong magicCrystal { get; set => Write(ref field, value); }
+    public uint expedition { get; set => Write(ref field, value); }
+    public uint arenaCoin { get; set => Write(ref field, value); }
+    public uint livenessCoin { get; set => Write(ref field, value); }
+    public uint ctdCoin { get; set => Write(ref field, value); }
+    public uint refinePoint { get; set => Write(ref field, value); }
+    public uint repu { get; set => Write(ref field, value); }
+    public uint consumeDiam { get; set => Write(ref field, value); }
 
     public string DiamondStr => StringUtils.formatCurrency(diamond);
     public string BindingDiamondStr => StringUtils.formatCurrency(bindingDiamond);
@@ -107,17 +122,17 @@ public partial class MeVo : PlayerVo
     public byte monWave;
 
     /// <summary>Whom the player may attack.</summary>
-    public byte pkMode;
+    public byte pkMode { get; set => Write(ref field, value); }
 
-    public byte EquipSet { get; set; }
-    public List<byte> EquipSetList { get; set; } = [];
+    public byte EquipSet { get; set => Write(ref field, value); }
+    public List<byte> EquipSetList { get; set => Write(ref field, value); } = [];
 
     /// <summary>Buffs that may give the player another shape at the next entry into a scene.</summary>
     public List<uint>? BuffList;
 
     public ulong RobElfId;
     public float RobElfTime;
-    public bool IsMarryCruise { get; set; }
+    public bool IsMarryCruise { get; set => Write(ref field, value); }
 
     /// <summary>Never more than the player can have.</summary>
     public override uint CurMp
@@ -138,7 +153,7 @@ public partial class MeVo : PlayerVo
         set
         {
             if (field == value) return;
-            field = value;
+            Write(ref field, value);
             DataUpdate(UpdateMpBottleInfo);
         }
     }
@@ -150,7 +165,7 @@ public partial class MeVo : PlayerVo
         set
         {
             if (field == value) return;
-            field = value;
+            Write(ref field, value);
             if (!value) Controller?.StopWalk(true);
         }
     }

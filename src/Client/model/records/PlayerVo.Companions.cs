@@ -5,10 +5,10 @@ namespace com.game.vo;
 // Who fights beside the player and who merely follows. They know their master by the links that are set here.
 public partial class PlayerVo
 {
-    public GuardVo? guardVO;
-    public ElfNVo? m_ElfVo;
-    public DancerVo? dancerVo;
-    public SpellbookVo? spellbookVo;
+    public GuardVo? guardVO { get; set => Write(ref field, value); }
+    public ElfNVo? m_ElfVo { get; set => Write(ref field, value); }
+    public DancerVo? dancerVo { get; set => Write(ref field, value); }
+    public SpellbookVo? spellbookVo { get; set => Write(ref field, value); }
 
     /// <summary>The fight spirit that is shown, and the one that is to be.</summary>
     public PWorkFightSpirit? FightSpirit { get; set; }

@@ -3,9 +3,10 @@ namespace com.game.vo;
 // The player's partner, who may ride along.
 public partial class PlayerVo
 {
-    public ulong loveId;
-    public bool loveOnline;
-    public uint loveFaithLvl, loveTime;
+    public ulong loveId { get; set => Write(ref field, value); }
+    public bool loveOnline { get; set => Write(ref field, value); }
+    public uint loveFaithLvl { get; set => Write(ref field, value); }
+    public uint loveTime { get; set => Write(ref field, value); }
 
     /// <summary>The record is a partner who rides along.</summary>
     public bool IsFollowLove { get; set; }
@@ -20,7 +21,7 @@ public partial class PlayerVo
         set
         {
             if (field == value) return;
-            field = value;
+            Write(ref field, value);
             if (IsMe) MeVo.instance.DataUpdate(MeVo.DataLoveStatusUpdata);
         }
     }
@@ -30,7 +31,7 @@ public partial class PlayerVo
         get;
         set
         {
-            field = value;
+            Write(ref field, value);
             Seen?.SetLoveName(value);
         }
     }

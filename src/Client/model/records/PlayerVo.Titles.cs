@@ -12,7 +12,7 @@ public partial class PlayerVo
     private readonly List<uint> list = [];
 
     /// <summary>The rank of fame, shown as one title more.</summary>
-    public byte FameTitleId;
+    public byte FameTitleId { get; set => Write(ref field, value); }
 
     /// <summary>While a store reviews the game nobody has a title.</summary>
     public List<uint> titleList
@@ -27,6 +27,7 @@ public partial class PlayerVo
 
     public void UpdateTitleInfo()
     {
+        OnWritten();
         if (Controller == null) return;
         list.Clear();
         list.AddRange(TitlesHere());

@@ -12,27 +12,39 @@ public partial class PlayerVo : BaseRoleVo
     public const int MSG_Change_Guard = 50001, MSG_Visible_GUARD = 50002, MSG_Change_ELFN = 50003, MSG_Change_Dancer = 500004,
         MSG_Change_Spellbook = 500005;
 
-    public string customFace = "", custom_icon = "", guildName = "";
-    public ulong exp, expFull, fightPoint;
-    public float expRate;
-    public byte hasCombine, nation, sex, guildPosition;
-    public uint charm;
+    public string customFace { get; set => Write(ref field, value); } = "";
+    public string custom_icon { get; set => Write(ref field, value); } = "";
+    public string guildName { get; set => Write(ref field, value); } = "";
+    public ulong exp { get; set => Write(ref field, value); }
+    public ulong expFull { get; set => Write(ref field, value); }
+    public ulong fightPoint { get; set => Write(ref field, value); }
+    public float expRate { get; set => Write(ref field, value); }
+    public byte hasCombine { get; set => Write(ref field, value); }
+    public byte nation { get; set => Write(ref field, value); }
+    public byte sex { get; set => Write(ref field, value); }
+    public byte guildPosition { get; set => Write(ref field, value); }
+    public uint charm { get; set => Write(ref field, value); }
 
     /// <summary>1 or 2; 0 for a player without a faction.</summary>
-    public byte campGroup;
+    public byte campGroup { get; set => Write(ref field, value); }
 
     /// <summary>How name and chat bubble are adorned.</summary>
-    public byte nameColorChange, chatBeautify;
-    public ushort photoFrameID { get; set; }
+    public byte nameColorChange { get; set => Write(ref field, value); }
+    public byte chatBeautify { get; set => Write(ref field, value); }
+    public ushort photoFrameID { get; set => Write(ref field, value); }
 
     /// <summary>The vigour, how often it was bought today, how often it can be, and what it costs in diamonds.</summary>
-    public ushort vigour, vigourFull;
-    public uint TodayBuyTime, TodayTotalBuyTime, DiamNeedForVigour;
+    public ushort vigour { get; set => Write(ref field, value); }
+    public ushort vigourFull { get; set => Write(ref field, value); }
+    public uint TodayBuyTime { get; set => Write(ref field, value); }
+    public uint TodayTotalBuyTime { get; set => Write(ref field, value); }
+    public uint DiamNeedForVigour { get; set => Write(ref field, value); }
 
     /// <summary>In a ladder.</summary>
-    public int rank, challengeCount;
+    public int rank { get; set => Write(ref field, value); }
+    public int challengeCount { get; set => Write(ref field, value); }
 
-    public ushort stageLevel { get; set; }
+    public ushort stageLevel { get; set => Write(ref field, value); }
     public uint SeqAttack { get; set; }
     public virtual byte fightCamp { get; set; }
 
@@ -58,7 +70,7 @@ public partial class PlayerVo : BaseRoleVo
         get;
         set
         {
-            field = value;
+            Write(ref field, value);
             Seen?.SetVip(value);
         }
     }
@@ -68,7 +80,7 @@ public partial class PlayerVo : BaseRoleVo
         get;
         set
         {
-            field = value;
+            Write(ref field, value);
             Seen?.SetAtips(value);
         }
     }
@@ -100,7 +112,7 @@ public partial class PlayerVo : BaseRoleVo
         set
         {
             if (field == value) return;
-            field = value;
+            Write(ref field, value);
             Seen?.SetMedal(value);
         }
     }
@@ -133,7 +145,7 @@ public partial class PlayerVo : BaseRoleVo
         get;
         set
         {
-            field = value;
+            Write(ref field, value);
             RedCostVo = BaseDataMgr.instance.GetDataListByType<SysRedCostVo>().FindLast(step => step.id <= value);
         }
     }
