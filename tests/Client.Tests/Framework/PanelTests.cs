@@ -32,6 +32,7 @@ public class PanelTests
 
     private sealed class Small : Noted<Small>;
     private sealed class Front : Noted<Front> { public override ViewLayer layerType => ViewLayer.TopLayer; }
+    private sealed class Stuck : Noted<Stuck> { protected override void HandleBeforeCloseView() => throw new InvalidOperationException("It sticks."); }
     private sealed class Full : Noted<Full> { public override bool IsFullUI => true; }
 
     [Fact]
@@ -108,5 +109,22 @@ public class PanelTests
         small.CloseView();
         small.DestoryHelp();
         small.Clear();
+    }
+
+    /// <summary>Otherwise not even the sign-in would open.</summary>
+    [Fact]
+    public void A_panel_that_fails_to_close_keeps_neither_others_open_nor_the_next_player_out()
+    {
+        using var game = new Game();
+        game.Connect();
+        game.StepUntil(() => game.Main.connected, "the link");
+        var (stuck, small) = (Singleton<Stuck>.Instance.Stand(), Singleton<Small>.Instance.Stand());
+        stuck.OpenView();
+        small.OpenView();
+
+        game.Main.ClearData();
+        Assert.False(small.IsOpened);
+        Assert.Empty(ViewManager.openViewList);
+        Assert.False(ViewManager.RefusesOpening(Singleton<Small>.Instance));
     }
 }

@@ -80,6 +80,25 @@ public class ConfirmTests
         Assert.Equal(4, _heard.Count);
     }
 
+    /// <summary>A suitor is not turned down by a gate, by Escape or because somebody signs out.</summary>
+    [Fact]
+    public void What_another_player_asks_is_answered_by_a_button_alone()
+    {
+        using var game = Screen.Open();
+        Ask();
+        Lifetimes.Map.End();
+        Assert.True(Questions.Current!.Dismiss());
+        Ask();
+        Lifetimes.Player.End();
+        Assert.Null(Questions.Current);
+        Ask();
+        game.Pass(0.2f);
+        game.Tap(ConfirmMgr.Instance.CurrentConfirmView!.view!.Get<Button>("tanchuang1/btn_quxiao")!);
+        Assert.Equal(["open", "open", "False"], _heard);
+
+        void Ask() => Questions.PassOn("Marry me?", agrees => _heard.Add($"{agrees}"), "Yes", "No", Answer("open"));
+    }
+
     [Fact]
     public void Only_a_ticked_yes_is_remembered()
     {
@@ -133,6 +152,25 @@ public class ConfirmTests
         ConfirmMgr.Instance.ShowOkAlert("Quick", "", null);
         Assert.True(dialog.btnOk.isEnabled);
         dialog.CloseView();
+    }
+
+    [Fact]
+    public void The_last_request_of_a_script_counts_also_on_the_next_map()
+    {
+        using var game = Screen.Open();
+        ConfirmMgr.Instance.ShowOkCancelAlert("Go?", "", Answer("first"));
+        ConfirmMgr.Instance.ShowOkCancelAlert("Go?", "", Answer("second"));
+        Lifetimes.Map.End();
+        var dialog = ConfirmMgr.Instance.CurrentConfirmView!;
+        dialog.OkOnClick();
+        Assert.Null(Questions.Current);
+        Assert.Same(dialog, ConfirmMgr.Instance.CurrentConfirmView); // a script may close it once more
+        dialog.CloseView();
+
+        ConfirmMgr.Instance.SetDownTime(1, Answer("late"));
+        ConfirmMgr.Instance.GetNextView("", 0).ShowWindow("Hurry", "", Answer("ok"));
+        game.Pass(1.2f);
+        Assert.Equal(["second", "late"], _heard);
     }
 
     private Action Answer(string text) => () => _heard.Add(text);

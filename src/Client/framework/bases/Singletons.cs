@@ -17,24 +17,30 @@ public static class Singletons
     private static void EndPanels()
     {
         AreEnding = true;
-        ViewManager.CloseAllView(force: true);
-        EndAll<IView>(static panel =>
+        try
         {
-            if (panel.IsOpened) panel.CloseView();
-        });
-        EndAll<IView>(static panel =>
-        {
-            panel.Clear();
-            panel.Destroy();
-            panel.DestoryHelp();
-            panel.Vacate();
-        });
-        AreEnding = false;
+            ViewManager.CloseAllView(force: true);
+            EndAll<IView>(static panel =>
+            {
+                if (panel.IsOpened) panel.CloseView();
+            });
+            EndAll<IView>(static panel =>
+            {
+                panel.Clear();
+                panel.Destroy();
+                panel.DestoryHelp();
+                panel.Vacate();
+            });
+        }
+        finally { AreEnding = false; }
     }
 
     [At(Relogin.Features)]
-    private static void EndFeatures() => EndAll<IClear>(static one =>
+    private static void EndFeatures() => EndFeatures(static _ => true);
+
+    internal static void EndFeatures(Predicate<IClear> areMeant) => EndAll<IClear>(one =>
     {
+        if (!areMeant(one)) return;
         one.Clear();
         one.Vacate(); // for some, clearing is less
     });

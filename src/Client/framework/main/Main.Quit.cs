@@ -21,7 +21,7 @@ public sealed partial class Main
     public void AskWhetherToQuit(Action quit)
     {
         MapView.Existing?.CloseView();
-        var question = Lifetimes.Player.Ask(
+        var question = Lifetimes.Player.Choose(
             LanguageManager.GetWord("QuitAlertView.Message"), quit, LanguageManager.GetWord("QuitAlertView.Quit"), null, LanguageManager.GetWord("QuitAlertView.Continue"));
         if (MapMode.InStory) question.WhileAsked.StopTime();
     }

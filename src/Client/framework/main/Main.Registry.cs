@@ -11,6 +11,12 @@ public sealed partial class Main
     /// <summary>Forgets the last player. What one player did ends here, unless it is marked <see cref="ISurvivesRelogin"/>.</summary>
     public void ClearData() => Moments.Run<Relogin>();
 
+    /// <summary>For scripts, which may want only this half.</summary>
+    public void ClearControl() => Singletons.EndFeatures(static one => one is not (IMode or IView));
+
+    /// <inheritdoc cref="ClearControl"/>
+    public void ClearMode() => Singletons.EndFeatures(static one => one is IMode);
+
     [At(Relogin.NewSocket)]
     private static void Disconnect()
     {

@@ -78,7 +78,7 @@ public static partial class ViewManager
 
     public static void CloseAllLoadingView()
     {
-        foreach (var view in loadingViewList.ToArray()) view.CloseView();
+        foreach (var view in loadingViewList.ToArray()) Close(view);
         loadingViewList.Clear();
     }
 
@@ -93,7 +93,7 @@ public static partial class ViewManager
             if (view != topObj && !Stands(view)) openViewList.RemoveAt(0);
             else if (view != topObj && (force || HangsOnRoot(view) && view.IsCloseCantrol))
             {
-                if (view.layerType != ViewLayer.NoneLayer) view.CloseView();
+                if (view.layerType != ViewLayer.NoneLayer) Close(view);
                 openViewList.Remove(view);
             }
             else
@@ -104,6 +104,13 @@ public static partial class ViewManager
         }
         openViewList.AddRange(kept.Where(Stands));
         CheckOpenStateTask();
+    }
+
+    /// <summary>One that fails to close keeps none of the others open.</summary>
+    private static void Close(IView view)
+    {
+        try { view.CloseView(); }
+        catch (Exception error) { Log.Exception(error, view.GetType().Name); }
     }
 
     // ---- is a panel in the way? -----------------------------------------------------------------------------------

@@ -38,7 +38,7 @@ public static partial class GoodsConst
     public static bool isDiamEnough(ulong diam, Action? callback, MoneyType type)
     {
         if (MeVo.instance.GetMoneyByType(type) >= diam) return true;
-        Lifetimes.Map.Ask(LanguageManager.GetWord("GoodsConst_800"), Buy, LanguageManager.GetWord("GoodsConst_900"), null, LanguageManager.GetWord("GoodsConst_1000"));
+        Lifetimes.Map.Choose(LanguageManager.GetWord("GoodsConst_800"), Buy, LanguageManager.GetWord("GoodsConst_900"), null, LanguageManager.GetWord("GoodsConst_1000"));
         return false;
 
         void Buy()

@@ -17,7 +17,7 @@ public sealed partial class MapMode
     public static bool AsksToLeave(ClickCallback goOn)
     {
         if (!MapParser.Instance.IsShowQuitTips) return false;
-        Lifetimes.Map.Ask(LanguageManager.GetWord("BattleView_600"), goOn, tick: ConfirmCommands.EXIT_COPY);
+        Lifetimes.Map.Choose(LanguageManager.GetWord("BattleView_600"), goOn, tick: ConfirmCommands.EXIT_COPY);
         return true;
     }
 

@@ -40,7 +40,7 @@ public partial class ConfirmView : SimpleView
         _ => new ConfirmView { Type = type },
     };
 
-    public void CloseView() => Question?.Refuse();
+    public virtual void CloseView() => Question?.Refuse();
 
     internal void Turn(Question? question)
     {
@@ -58,7 +58,7 @@ public partial class ConfirmView : SimpleView
 
     protected override void Init()
     {
-        btnOk.onClick = _ => Agree();
+        btnOk.onClick = _ => OkOnClick();
         btnCancel.onClick = _ => Question?.TakeOther();
         btnClose.onClick = _ => CloseView();
         labTips.Get<UIWidgetContainer>()?.onClick = _ => linkEvent(labTips.LinkAt(UIEvents.LastHitPoint));
@@ -71,11 +71,12 @@ public partial class ConfirmView : SimpleView
         if (view == null || Question == null) return;
         ViewTree.PutOnLayer(view, layerType);
         ViewManager.SetDepth(view, Depth);
-        Fill(Question);
+        UpdateInfo();
     }
 
-    protected virtual void Fill(Question question)
+    public virtual void UpdateInfo()
     {
+        if (Question is not { } question) return;
         (labTips.Text, labTips.Alignment) = (question.Text, question.Alignment);
         okLabel.Text = question.YesWord is "" ? LanguageManager.GetWord("ConfirmView.Ok") : question.YesWord ?? "";
         cancelLabel.Text = question.NoWord is "" ? LanguageManager.GetWord("ConfirmView.Cancel") : question.NoWord ?? "";
@@ -86,7 +87,7 @@ public partial class ConfirmView : SimpleView
         if (question.IsWeighty) btnOk.Object.Add<ButtonDelay>().NotNotifyClickStatic = true;
     }
 
-    protected virtual void Agree() => Question?.Agree();
+    public virtual void OkOnClick() => Question?.Agree();
 
     private void EndDelay()
     {

@@ -14,16 +14,16 @@ public sealed partial class ConfirmView2 : ConfirmView
 
     protected override string url => "UI/Confirm/ConfirmView2.assetbundle";
 
-    protected override void Fill(Question question)
+    public override void UpdateInfo()
     {
-        base.Fill(question);
+        base.UpdateInfo();
         notTips.Text = LanguageManager.GetWord("ConfirmView2_100");
         checkBox.Value = defultCkbValue;
     }
 
-    protected override void Agree()
+    public override void OkOnClick()
     {
         if (checkBox.Value && Question?.Tick is { Length: > 0 } name) NotTipsList.Add(name);
-        base.Agree();
+        base.OkOnClick();
     }
 }

@@ -15,9 +15,9 @@ public sealed partial class ConfirmView3 : ConfirmView
 
     protected override string url => "UI/Confirm/ConfirmView3.assetbundle";
 
-    protected override void Fill(Question question)
+    public override void UpdateInfo()
     {
-        base.Fill(question);
+        base.UpdateInfo();
         var data = BaseDataMgr.instance;
         var next = data.GetTowerID(MapParser.Instance.MapId)?.next ?? 0;
         var floor = data.GetTower((uint)next) is { } landing ? data.GetMapVo((uint)landing.map_id) : null;

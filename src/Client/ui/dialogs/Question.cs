@@ -6,12 +6,12 @@ namespace com.game.module.Confirm;
 /// </summary>
 public sealed class Question(string? text)
 {
-    private const byte Plain = 0, WithTick = 2, Tower = 3;
+    internal const byte Plain = 0, WithTick = 2, Tower = 3;
 
     public ClickCallback? Yes { get; init; }
     public ClickCallback? No { get; init; }
 
-    /// <summary>What the second button does where that is a deed of its own: only the button does it.</summary>
+    /// <summary>What the second button does where that is a deed of its own: only the button does it, and "no" leaves the matter open.</summary>
     public ClickCallback? Other { get; init; }
 
     public string? YesWord { get; init; } = "";
@@ -56,15 +56,15 @@ public sealed class Question(string? text)
     public void Refuse() => Answer(No);
 
     /// <summary>
-    /// Refuses, by the second button where the player has to choose. An OK that does something is given only if it would come by itself;
-    /// otherwise there is no way round it, and the answer is false.
+    /// Refuses, by the second button where nothing else refuses. An OK that does something is given only if it would come by itself; otherwise
+    /// there is no way round it, and the answer is false.
     /// </summary>
     public bool Dismiss()
     {
         var hasOnlyDeed = Buttons == ConfirmView.AlertTypeEnum.Ok && Yes != null;
         if (hasOnlyDeed && Seconds == 0) return false;
         if (hasOnlyDeed) Agree();
-        else if (Buttons == ConfirmView.AlertTypeEnum.SelectOne) TakeOther();
+        else if (Buttons == ConfirmView.AlertTypeEnum.SelectOne && No == null) TakeOther();
         else Refuse();
         return true;
     }

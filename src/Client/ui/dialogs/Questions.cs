@@ -14,14 +14,31 @@ public static class Questions
     /// <summary>The question on the screen.</summary>
     public static Question? Current => waiting is [.., var (last, _)] ? last : null;
 
+    /// <summary>The dialog of the question on the screen, or else of the last one.</summary>
+    internal static ConfirmView? LastDialog { get; set; }
+
     /// <summary>It offers to stop asking if <paramref name="tick"/> gives it a name.</summary>
     public static Question Ask(this Lifetime place, string? text, ClickCallback? yes, string? yesWord = "", ClickCallback? no = null, string? noWord = "", string? tick = null) =>
         place.Ask(new(text) { Yes = yes, YesWord = yesWord, No = no, NoWord = noWord, Tick = tick });
 
+    /// <summary>The same, but without a cross: the player presses one button or the other.</summary>
+    public static Question Choose(this Lifetime place, string? text, ClickCallback? yes, string? yesWord = "", ClickCallback? no = null, string? noWord = "", string? tick = null) =>
+        place.Ask(new(text) { Buttons = SelectOne, Yes = yes, YesWord = yesWord, No = no, NoWord = noWord, Tick = tick });
+
+    /// <summary>
+    /// Passes on what another player wants to know. That one hears only what a button says; the question stays open on other maps, and Escape or
+    /// a sign-out leave it unanswered.
+    /// </summary>
+    /// <param name="open">For what is left unanswered.</param>
+    public static Question PassOn(string text, Action<bool> answer, string yesWord, string noWord, Action? open = null, int seconds = 0) => Lifetimes.Player.Ask(new(text)
+    {
+        Buttons = SelectOne, Yes = () => answer(true), YesWord = yesWord, Other = () => answer(false), NoWord = noWord, No = open ?? (static () => { }), Seconds = seconds,
+    });
+
     /// <summary>The same question of the same place is asked only once at a time.</summary>
     public static Question Ask(this Lifetime place, Question question)
     {
-        if (waiting.Find(asked => asked.Place == place && asked.Question.Words == question.Words).Question is { } same) return same;
+        if (Find(place, question.Words) is { } same) return same;
         if (question.Tick != null && ConfirmView2.NotTipsList.Contains(question.Tick))
         {
             question.Agree();
@@ -38,6 +55,8 @@ public static class Questions
     public static Question Tell(this Lifetime place, string? text, ClickCallback? then = null, string? word = "") =>
         place.Ask(new(text) { Yes = then, YesWord = word, Buttons = Ok });
 
+    internal static void Withdraw(Lifetime place, string words) => Find(place, words)?.Refuse();
+
     internal static void Close(Question question)
     {
         var place = waiting.Find(asked => asked.Question == question).Place;
@@ -49,14 +68,19 @@ public static class Questions
     /// <summary>There is one of each type.</summary>
     internal static ConfirmView Dialog(byte type)
     {
-        if (dialogs.Find(dialog => dialog.Type == type) is { } known) return known;
+        if (FindDialog(type) is { } known) return known;
         dialogs.Add(ConfirmView.Create(type));
         return dialogs[^1];
     }
 
+    internal static ConfirmView? FindDialog(byte type) => dialogs.Find(dialog => dialog.Type == type);
+
+    private static Question? Find(Lifetime place, string words) => waiting.Find(asked => asked.Place == place && asked.Question.Words == words).Question;
+
     private static void ShowLast()
     {
         var next = Current is { } question ? Dialog(question.Type) : null;
+        LastDialog = next ?? LastDialog;
         foreach (var dialog in dialogs) dialog.Turn(dialog == next ? Current : null);
     }
 }

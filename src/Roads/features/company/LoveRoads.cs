@@ -38,6 +38,22 @@ public sealed class LoveRoads : LoveRoad
         Opened<CommunityLiuYanView>();
     }
 
+    public void Nobody_is_turned_down_by_silence()
+    {
+        AsSingle();
+        var hero = Hero;
+        Linnet.Ask(new Request_77_1 { roleId = hero.Id });
+        Click("tips/reqLoveTips");
+        See("Linnet");
+        Press(Key.Back);
+        Click("tips/reqLoveTips"); // she waits
+        See("Linnet");
+        NotSent("77_3");
+        Open(() => AppNet.main.ShowSDKLoginView(true));
+        Opened<LoginView>(20);
+        Expect(() => hero.Record<LoveRules.Heart>().Suitors.Count, 1);
+    }
+
     public void Who_declares_waits_for_the_answer_and_plays_the_scene_by_a_click()
     {
         AsSingle();

@@ -41,6 +41,6 @@ public sealed class ConvoyItem
         if (ConvoyMode.Instance.ConvoyTimesLeft == 0) MessageManager.Show(Word("ConvoyItem_100"));
         else if (Data?.cost is [not 0 and var goods, var needed, ..] && GoodsMode.Instance.getGoodsCountInBag(goods) < needed)
             GoodsGuideToGetView.Instance.OpenTheView(goods);
-        else Lifetimes.Map.Ask(Word("ConvoyView_300"), () => ConvoyControl.Instance.Convoy(number), tick: "CONVOY_CONVOY");
+        else Lifetimes.Map.Choose(Word("ConvoyView_300"), () => ConvoyControl.Instance.Convoy(number), tick: "CONVOY_CONVOY");
     }
 }

@@ -51,7 +51,7 @@ public sealed class ExplorationItemView
 
     public void choiceTrumpBack() => MapMode.LeaveFor(() => MapMode.Instance.changeScene(mapId));
 
-    public void SweepOnClick() => Lifetime.Around(gameObject)!.Ask(Word("ExplorationItemView_300"), sweepBefor, tick: "ExplorationSweep");
+    public void SweepOnClick() => Lifetime.Around(gameObject)!.Choose(Word("ExplorationItemView_300"), sweepBefor, tick: "ExplorationSweep");
 
     public void sweepBefor() => Brooms.Spend(ExplorationMode.BroomsASweep, sweepFB);
 

@@ -59,7 +59,7 @@ public sealed partial class FiveRefineItem : ListRow
         });
     }
 
-    public void SweepOnClick() => Lifetime.Around(Object)!.Ask(Word("FiveRefineItem_600") + sdPrice + Word("FiveRefineItem_700"), sweepBefor, tick: "FiveRefineSweep");
+    public void SweepOnClick() => Lifetime.Around(Object)!.Choose(Word("FiveRefineItem_600") + sdPrice + Word("FiveRefineItem_700"), sweepBefor, tick: "FiveRefineSweep");
 
     public void sweepBefor()
     {

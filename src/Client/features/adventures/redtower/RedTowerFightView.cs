@@ -19,7 +19,7 @@ public sealed partial class RedTowerFightView : BattlePanel<RedTowerFightView>
     }
 
     /// <summary>For scripts: makes a button the way out.</summary>
-    public void SetObjects(Button stop, Label topTimeLabel) => stop.onClick = _ => WhileOpen.Ask(
+    public void SetObjects(Button stop, Label topTimeLabel) => stop.onClick = _ => WhileOpen.Choose(
         Word("RedTowerFightView_400"), static () => CopyMode.Instance.ApplyQuitCopy());
 
     public void DataUpdatedWithParm(object sender, int code, object? param)

@@ -80,7 +80,7 @@ public abstract partial class TrainPage<T> : GrowthPage<T> where T : TrainPage<T
         if (one.IsFullyTrained) RefuseFull();
         else if (one.Souls == 0) GoodsGuideToGetView.Instance.OpenTheView(one.SoulId);
         else if (one.Roll.Count == 0) one.Train(isAuto: false);
-        else WhileOpen.Ask(Word(Words.Discard), () => one.Train(isAuto: false), Word(Words.Yes), null, Word(Words.No), tick: Word(Words.Command));
+        else WhileOpen.Choose(Word(Words.Discard), () => one.Train(isAuto: false), Word(Words.Yes), null, Word(Words.No), tick: Word(Words.Command));
     }
 
     private void autoOnClick(Collectible one)

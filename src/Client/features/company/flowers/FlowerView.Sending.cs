@@ -47,11 +47,11 @@ public sealed partial class FlowerView
     {
         if (FloCountInBag > 0) onSendFlower(useGoods: true, FloNum.Value);
         else if (MeVo.instance.vip >= VipForBuying) OfferToBuy(() => onSendFlower(useGoods: false, 1));
-        else WhileOpen.Ask(Word("FlowerView_900", Mode.getFlowerPrice(sendFlowerType), VipForBuying), goToVip, Word("FlowerView_1000"));
+        else WhileOpen.Choose(Word("FlowerView_900", Mode.getFlowerPrice(sendFlowerType), VipForBuying), goToVip, Word("FlowerView_1000"));
     }
 
     private void OfferToBuy(ClickCallback buy) =>
-        WhileOpen.Ask(Word("FlowerView_1100", Mode.getFlowerPrice(sendFlowerType)), buy, tick: ConfirmCommands.Flower_send_by_diam);
+        WhileOpen.Choose(Word("FlowerView_1100", Mode.getFlowerPrice(sendFlowerType)), buy, tick: ConfirmCommands.Flower_send_by_diam);
 
     /// <summary>Who types nothing sends the words that the field suggests.</summary>
     private void onSendFlower(bool useGoods, int count)

@@ -14,7 +14,7 @@ public sealed partial class LoveControl
 
     public void SystemLoveBreak()
     {
-        Lifetimes.Map.Ask(Word("LoveControl_2000"), () => SayGoodBye(FreeParting, isForce: false), Word("LoveControl_2100"), null, Word("LoveControl_2200"));
+        Lifetimes.Player.Choose(Word("LoveControl_2000"), () => SayGoodBye(FreeParting, isForce: false), Word("LoveControl_2100"), null, Word("LoveControl_2200"));
         request77_22();
         ShowLoveBreakTips = false;
     }
@@ -64,8 +64,8 @@ public sealed partial class LoveControl
         else AskToCome();
     }
 
-    private void AskToCome() => Lifetimes.Map.Ask(
-        Word("LoveControl_1100"), () => RequestCallLoverAnswer(Yes), Word("LoveControl_1200"), () => RequestCallLoverAnswer(No), Word("LoveControl_1300"));
+    private void AskToCome() =>
+        Questions.PassOn(Word("LoveControl_1100"), comes => RequestCallLoverAnswer(comes ? Yes : No), Word("LoveControl_1200"), Word("LoveControl_1300"));
 
     private void Fun_77_15(INetData data)
     {
@@ -83,20 +83,11 @@ public sealed partial class LoveControl
     private void Fun_77_37(INetData data) => Refused(data.Read<LoveLoveDungeonCallMsg_77_37>().code);
 
     /// <summary>The partner waits at the dungeon's door. The dialog counts down and closes by itself, without an answer.</summary>
-    private void Fun_77_38(INetData data)
+    private void Fun_77_38(INetData data) => Questions.PassOn(Word("LoveControl_3000"), follows =>
     {
-        Lifetimes.Map.Ask(new(Word("LoveControl_3000"))
-        {
-            Yes = Follow, YesWord = Word("LoveControl_3100"), No = () => ReturnCallLove(No), NoWord = Word("LoveControl_3200"),
-            Seconds = SecondsToAnswer, Late = static () => { },
-        });
-
-        void Follow()
-        {
-            ReturnCallLove(Yes);
-            EnterLoveEnterLoveDungeon();
-        }
-    }
+        ReturnCallLove(follows ? Yes : No);
+        if (follows) EnterLoveEnterLoveDungeon();
+    }, Word("LoveControl_3100"), Word("LoveControl_3200"), seconds: SecondsToAnswer);
 
     private void Fun_77_39(INetData data)
     {

@@ -39,8 +39,8 @@ public sealed partial class LoveMode
     public void SayGoodsBye() => Lifetimes.Map.Ask(Word("LoveMode_1000", LoveNameColor, Verbatim(Me.loveName), Cost(PriceConst.PartingCost(isForced: false))),
         static () => Control.SayGoodBye(LoveControl.NormalParting, isForce: false));
 
-    public void ShowGoodByeReq(LovePushRequestMsg_77_4 msg) => Lifetimes.Player.Ask(Word("LoveMode_1500", LoveNameColor, Verbatim(msg.name)),
-        () => Control.AnwserRequestParted(msg.roleId, true), Word("LoveMode_1600"), () => Control.AnwserRequestParted(msg.roleId, false), Word("LoveMode_1700"));
+    public void ShowGoodByeReq(LovePushRequestMsg_77_4 msg) => Questions.PassOn(Word("LoveMode_1500", LoveNameColor, Verbatim(msg.name)),
+        isAgree => Control.AnwserRequestParted(msg.roleId, isAgree), Word("LoveMode_1600"), Word("LoveMode_1700"));
 
     public void IsForceParted(LovePushAnwserMsg_77_5 msg) =>
         Control.OfferForcedParting(Word("LoveMode_1800", LoveNameColor, Verbatim(msg.role.name), Cost(PriceConst.PartingCost(isForced: true))));
@@ -48,9 +48,7 @@ public sealed partial class LoveMode
     private void AskAbout(LoveReqVO suitor)
     {
         var words = $"[url={ConfirmMgr.LINK_EVENT_OPEN_ROLE_VIEW}#{suitor.roleId}{Word("LoveMode_1100", LoveNameColor, Verbatim(suitor.name))}";
-        Lifetimes.Player.Ask(words, () => Answer(true), Word("LoveMode_1200"), () => Answer(false), Word("LoveMode_1300"));
-
-        void Answer(bool isAgree) => Control.AnwserRequestLove(suitor.roleId, isAgree);
+        Questions.PassOn(words, isAgree => Control.AnwserRequestLove(suitor.roleId, isAgree), Word("LoveMode_1200"), Word("LoveMode_1300"), () => reqLoveList.Enqueue(suitor));
     }
 
     private void Introduce(LoveReqVO other)

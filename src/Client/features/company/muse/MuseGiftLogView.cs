@@ -25,7 +25,7 @@ public sealed partial class MuseGiftLogView : MusePage<MuseGiftLogView>
 
     protected override void Init()
     {
-        btn_buy.onClick = _ => WhileOpen.Ask(Word("MuseGiftLogView_100", BaseDataMgr.instance.GetSysPriceVos(PriceConst.MuseGift)!.diam[0]), Mode.BuySendGift);
+        btn_buy.onClick = _ => WhileOpen.Choose(Word("MuseGiftLogView_100", BaseDataMgr.instance.GetSysPriceVos(PriceConst.MuseGift)!.diam[0]), Mode.BuySendGift);
         btn_send.onClick = static _ =>
         {
             if (Mode.returnGiftCount < FewestToSend) MessageManager.Show(Word("MuseGiftLogView_200"));

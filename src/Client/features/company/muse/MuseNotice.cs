@@ -10,7 +10,7 @@ internal sealed class MuseNotice() : NoticeButton(Notice.museTips)
     protected override void Open()
     {
         Mode.havTips = false;
-        Lifetimes.Map.Ask(Word("MainBottomView_500", Verbatim(Mode.inviteMuseName)),
+        Lifetimes.Player.Ask(Word("MainBottomView_500", Verbatim(Mode.inviteMuseName)),
             static () => Mode.InviteKnightReply(Mode.inviteMuseID), Word("MainBottomView_600"), null, Word("MainBottomView_700"));
     }
 }

@@ -111,7 +111,7 @@ public sealed partial class PolishView
     private void UnlessAStarWouldBeLost(string question, ClickCallback polish)
     {
         if (curSelectEquipPos == null) Say("PolishView_800");
-        else if (HasNewTopAttribute) WhileOpen.Ask(Word(question), polish, tick: "Polish");
+        else if (HasNewTopAttribute) WhileOpen.Choose(Word(question), polish, tick: "Polish");
         else polish();
     }
 }

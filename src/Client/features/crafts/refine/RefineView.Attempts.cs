@@ -52,7 +52,7 @@ public sealed partial class RefineView
         if (!GoodsConst.isGoldEnough(cost, null) || !Mode.AutoBuyItem && !GoodsConst.IsEnough(items, false)) return false;
         IsGuideClose = true;
         if (protect.Value || Protection == null || RefineMode.LitStars(place) is 0 or RefineMode.StarsOfAGrade) Request();
-        else WhileOpen.Ask(Risk(RefineMode.LitStars(place)), Request, "", StopAutoRefine, tick: "RefineStar");
+        else WhileOpen.Choose(Risk(RefineMode.LitStars(place)), Request, "", StopAutoRefine, tick: "RefineStar");
         return true;
 
         void Request() => RefineControl.Instance.Request14_3(place.pos, Mode.AutoBuyItem, protect.Value);

@@ -78,7 +78,7 @@ public sealed partial class AdventureMainView : BaseView<AdventureMainView>
     {
         var row = BaseDataMgr.instance.GetDataById<SysPriceVo>(Mode.CurHp > 0 ? PriceConst.ADVENTURE_ADD_LIFE : PriceConst.ADVENTURE_RESET_LIFE)!;
         var price = row.diam is [> 0 and var diamonds, ..] ? diamonds : row.gold.FirstOrDefault();
-        WhileOpen.Ask(Word(Mode.CurHp > 0 ? "AdventureMainView_900" : "AdventureMainView_1000", price, VoUtils.GetName(row)), Mode.AdventureRecoverHp, RecoveryWord);
+        WhileOpen.Choose(Word(Mode.CurHp > 0 ? "AdventureMainView_900" : "AdventureMainView_1000", price, VoUtils.GetName(row)), Mode.AdventureRecoverHp, RecoveryWord);
     }
 
     private void AdventureReset()

@@ -114,6 +114,6 @@ public sealed partial class BraveDuelView : WindowView<BraveDuelView>
     {
         if (!Auto.Value) Mode.AutoFight = false;
         else if (!Mode.AutoFight)
-            WhileOpen.Ask(Word("BraveDuelView_300"), static () => Mode.AutoFight = true, "", () => Auto.Value = false, tick: ConfirmCommands.BRAVEDUEL_AUTO);
+            WhileOpen.Choose(Word("BraveDuelView_300"), static () => Mode.AutoFight = true, "", () => Auto.Value = false, tick: ConfirmCommands.BRAVEDUEL_AUTO);
     }
 }

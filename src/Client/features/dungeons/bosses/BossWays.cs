@@ -39,12 +39,12 @@ public static class BossWays
     public static void AskForTickets(int needed, Action go)
     {
         var (name, held) = (GoodsNames.Coloured(CrossTicket), GoodsMode.Instance.getGoodsCountInBag(CrossTicket));
-        if (held >= needed) Lifetimes.Map.Ask(Word("CrossServerBossView_200", name, held), go, tick: ConfirmCommands.CROSS_SERVER_BOSS_OK);
+        if (held >= needed) Lifetimes.Map.Choose(Word("CrossServerBossView_200", name, held), go, tick: ConfirmCommands.CROSS_SERVER_BOSS_OK);
         else if (BaseDataMgr.instance.GetSysPriceVos(CrossTicketPrice) is { diam: [var each, ..] } price)
         {
             var (missing, money) = (needed - held, StoreShopConst.getMoneyNameByMoneyType((StoreShopConst.MoneyType)price.money));
             var question = Word("CrossServerBossView_100", name, (long)each * missing, money, missing, name, held);
-            Lifetimes.Map.Ask(question, go, tick: ConfirmCommands.CROSS_SERVER_BOSS_NO);
+            Lifetimes.Map.Choose(question, go, tick: ConfirmCommands.CROSS_SERVER_BOSS_NO);
         }
     }
 

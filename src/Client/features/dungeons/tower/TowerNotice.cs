@@ -17,6 +17,9 @@ internal sealed class TowerNotice() : NoticeButton(Notice.towerTips)
     protected override void Open()
     {
         towerShowTime = Clock.Time;
-        Lifetimes.Map.Ask(new(Word("ClimbTowerMode_1200", Mode.nextName)) { Yes = ClimbTowerView.Instance.OpenView, Other = static () => Mode.isCheck = false });
+        Lifetimes.Map.Ask(new(Word("ClimbTowerMode_1200", Mode.nextName))
+        {
+            Buttons = ConfirmView.AlertTypeEnum.SelectOne, Yes = ClimbTowerView.Instance.OpenView, Other = static () => Mode.isCheck = false, No = static () => { },
+        });
     }
 }

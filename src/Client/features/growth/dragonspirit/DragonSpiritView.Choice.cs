@@ -92,7 +92,7 @@ public sealed partial class DragonSpiritView
         {
             if (choicePGoods is not { } piece) return;
             if (piece.bind != 0) Dress(piece);
-            else WhileOpen.Ask(Word("DragonSpiritView_400"), () => Dress(piece), tick: "DragonSpiritDress");
+            else WhileOpen.Choose(Word("DragonSpiritView_400"), () => Dress(piece), tick: "DragonSpiritDress");
         };
     }
 

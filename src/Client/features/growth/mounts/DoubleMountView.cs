@@ -38,7 +38,7 @@ public sealed partial class DoubleMountView : BaseView<DoubleMountView>
         labEnd.Object.SetActive(hav || hasLover);
     }
 
-    public void Buy() => WhileOpen.Ask(
+    public void Buy() => WhileOpen.Choose(
         Word("DoubleMountView_600", labMoney.Text), () => LoveControl.Instance.BuyMount(curMountId), tick: ConfirmCommands.BUY_DOUBLE_MOUNT);
 
     public void MountRide(byte grade) => MountControl.Instance.MountRide(curMountId, grade);

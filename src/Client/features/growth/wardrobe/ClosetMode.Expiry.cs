@@ -59,7 +59,7 @@ public sealed partial class ClosetMode
     private void OfferRenewal(SysWardrobeVo row)
     {
         isShow = true;
-        Lifetimes.Player.Ask(Word("ClosetMode_100", row.name, row.renew), Renew, Word("ClosetMode_200"), Next, Word("ClosetMode_300"));
+        Lifetimes.Player.Choose(Word("ClosetMode_100", row.name, row.renew), Renew, Word("ClosetMode_200"), Next, Word("ClosetMode_300"));
 
         void Renew()
         {

@@ -69,7 +69,7 @@ public sealed partial class GemRefineGameView : WindowView<GemRefineGameView>
             Leave();
         };
         btn_start.onClick = _ => Start(asksIfFree: true);
-        btn_back.onClick = _ => WhileOpen.Ask(Word(IsOver ? "GemRefineGameView_1300" : "GemRefineGameView_1400", PriceOfTakingBack, MoneyOf(BackPrice)),
+        btn_back.onClick = _ => WhileOpen.Choose(Word(IsOver ? "GemRefineGameView_1300" : "GemRefineGameView_1400", PriceOfTakingBack, MoneyOf(BackPrice)),
             Mode.SendBackout, tick: ConfirmCommands.GEM_REFINE_BACK);
         board = new(m_GameGrid, m_GameBgItem, m_GameItem);
         (scoreTrack, gemTrack) = (new(left, REWARDTYPE.SCORE), new(right, REWARDTYPE.GEM));
@@ -87,7 +87,7 @@ public sealed partial class GemRefineGameView : WindowView<GemRefineGameView>
         if (used < FreeStarts && !asksIfFree) Mode.SendStart();
         else if (used < FreeStarts) WhileOpen.Ask(Word("GemRefineGameView_1000"), Mode.SendStart);
         else if (used - FreeStarts >= StartPrice.diam.Length) Lifetimes.Player.Tell(Word("GemRefineGameView_1200"));
-        else WhileOpen.Ask(
+        else WhileOpen.Choose(
             Word("GemRefineGameView_1100", StartPrice.diam[used - FreeStarts], MoneyOf(StartPrice)), Mode.SendStart, tick: ConfirmCommands.GEM_REFINE_START);
     }
 

@@ -77,7 +77,7 @@ public sealed partial class GuildSlayFightView : BaseView<GuildSlayFightView>
     private void OnAtt()
     {
         if (Mode.GuildSlayInfoMsg.roundTimes != 0) Control.Start();
-        else WhileOpen.Ask(
+        else WhileOpen.Choose(
             Word("GuildSlayFightView_500", Price(PriceConst.GuildSlayRound).diam[0] + VoUtils.GetName(Price(PriceConst.GuildSlayRound))), Control.Start, tick: ConfirmCommands.GUILDSLAYFIGHT_START);
     }
 

@@ -31,14 +31,14 @@ public sealed partial class FoodShopView : BaseView<FoodShopView>
         row.OnClick("price", () => OnBuy(dish));
     }
 
-    private void OnBuy(SysSideFoodVo dish) => WhileOpen.Ask(
+    private void OnBuy(SysSideFoodVo dish) => WhileOpen.Choose(
         Word(dish.cost[0] == GoodsConst.DIAM_GOODS_ID ? "FoodShopView_100" : "FoodShopView_200", dish.name, dish.cost[1]),
         () => OkCallBack(dish), Word("FoodShopView_300"), null, Word("FoodShopView_400"), tick: "OnBuy");
 
     private void OkCallBack(SysSideFoodVo dish)
     {
         if (MeVo.instance.FindtBuffAll(static buff => VoUtils.IsGlobalBuff(buff.buffVo) && buff.buffVo!.type == FoodBuff) is not [var running, ..]) Buy();
-        else WhileOpen.Ask(
+        else WhileOpen.Choose(
             Word("FoodShopView_500", running.buffVo!.name, dish.name), Buy, Word("FoodShopView_600"), null, Word("FoodShopView_700"), tick: "OkCallBack");
 
         void Buy() => FoodShopControl.Instance.BuyFood(dish.id);

@@ -60,7 +60,7 @@ public sealed class OtherPropertyView : PropertyPage<OtherPropertyView>
         if (shown is not { } other) return;
         if (isBlock) ChatView.Instance.RemoveBlock(other.Id);
         else if (!isFriend) FriendControl.Instance.SendFriendAskInfo(other.Id);
-        else WhileOpen.Ask(Word("OtherPropertyView_1900", Label.Verbatim(other.Name)), () =>
+        else WhileOpen.Choose(Word("OtherPropertyView_1900", Label.Verbatim(other.Name)), () =>
         {
             FriendControl.Instance.SendDeleteFriendInfo(other.Id);
             OtherInfoView.Existing?.CloseView();

@@ -69,7 +69,7 @@ public sealed partial class DivinationView
     {
         if (WhileOpen.IsAsking) return; // one card at a time: the next may have its price
         if (Mode.hadDrawCount < DivinationMode.FreePicks) Pick();
-        else WhileOpen.Ask(Word("DivinationView_1300", NextPrice), Pick, tick: "DIVINATION_PICK");
+        else WhileOpen.Choose(Word("DivinationView_1300", NextPrice), Pick, tick: "DIVINATION_PICK");
 
         void Pick()
         {

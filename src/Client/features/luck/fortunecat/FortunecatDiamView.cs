@@ -88,7 +88,7 @@ public sealed partial class FortunecatDiamView : CatPage<FortunecatDiamView>
         }
         var stake = cat.priceList[index];
         ShowStake(stake);
-        WhileOpen.Ask(Word("FortunecatDiamView_1800", stake),
+        WhileOpen.Choose(Word("FortunecatDiamView_1800", stake),
             () => WhileOpen.Ask<GiftDrawLuckyCatMsg_29_121>(Module_29.write_29_121(cat.id, stake), failed: Rest), no: Rest, tick: "FortuneCatStake");
     }
 

@@ -31,7 +31,7 @@ public sealed partial class FortunecatGoldView
         else GoldCat.OfferRecharge("FortunecatGoldView_3300", "FortunecatGoldView_3400");
 
         void Ask(string key, uint cost, byte money, GoldDraw draw) =>
-            WhileOpen.Ask(Word(key, cost, GoldCat.MoneyName(money)), () => OnDivine(draw), tick: $"GoldView{cat.id}{money}");
+            WhileOpen.Choose(Word(key, cost, GoldCat.MoneyName(money)), () => OnDivine(draw), tick: $"GoldView{cat.id}{money}");
     }
 
     private void DrawTen()

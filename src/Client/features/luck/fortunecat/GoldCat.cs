@@ -29,7 +29,7 @@ public static class GoldCat
         }
 
         /// <summary>The two windows that offer ten draws have words of their own, and share the box "do not ask again".</summary>
-        public void AskForTen(Lifetime place, string opening, string count, string costing, string end, ClickCallback draw) => place.Ask(
+        public void AskForTen(Lifetime place, string opening, string count, string costing, string end, ClickCallback draw) => place.Choose(
             $"{Word(opening)} {Word(count, Math.Min(cat.DrawsLeft, 10))} {Word(costing)} {cat.TenDrawEstimate} {MoneyName(cat.moneyType)}{Word(end)}",
             draw, tick: $"GoldView100{cat.id}");
     }

@@ -50,7 +50,7 @@ public sealed partial class GodTreeView : WindowView<GodTreeView>
     }
 
     /// <summary>The answer to a watering does not tell when the next free one comes.</summary>
-    private void AskToWater(byte times) => WhileOpen.Ask(Word("GodTreeView_700"), () =>
+    private void AskToWater(byte times) => WhileOpen.Choose(Word("GodTreeView_700"), () =>
     {
         if (Mode.pGodTreeData is not { } tree) return;
         GodTreeControl.Instance.requestPGodtreeWater(tree.id, times);

@@ -36,6 +36,6 @@ internal sealed class WatchNotice() : NoticeButton(Notice.mpakTips)
     protected override void Open()
     {
         Mode.BeInvite = false;
-        Lifetimes.Map.Ask(Word("MainBottomView_200", Verbatim(Mode.inviteName)), MPAutomaticKillControl.Instance.SendEnter);
+        Lifetimes.Player.Ask(Word("MainBottomView_200", Verbatim(Mode.inviteName)), MPAutomaticKillControl.Instance.SendEnter);
     }
 }

@@ -43,7 +43,7 @@ public sealed partial class MouthCardView : FlyingView<MouthCardView>
     {
         ShowCard(moon, DailyGoalMode.MonthCard, "MouthCardView_200", static goal => UIGuideConst.openByUIGuideID(goal.direction));
         ShowCard(wuxian, DailyGoalMode.UnlimitedCard, "MouthCardView_300", static _ => VIPView.Instance.OpenView(InvestPlanMode.VipOfUnlimitedCard));
-        Fill(manxing, buyVo.desc, "MouthCardView_500", _ => WhileOpen.Ask(
+        Fill(manxing, buyVo.desc, "MouthCardView_500", _ => WhileOpen.Choose(
             Word("MouthCardView_600", buyVo.price[0][1]), static () => DailyGoalControl.Instance.Send_29_114(GameConst.DailyManxing), tick: AskAgain));
         manxing.SetActive(ElfMode.Instance.GetElfByElfID(buyVo.reward[0]) == null);
         cards.Reposition();

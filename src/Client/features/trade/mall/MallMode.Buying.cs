@@ -38,7 +38,7 @@ public sealed partial class MallMode
     {
         if ((GetPLimitgoods(BoundPage, itemId) ?? GetPLimitgoods(ItemPage, itemId)) is not { } entry) return;
         var question = Word(MeVo.instance.bindingDiamond < entry.price ? "MallMode_200" : "MallMode_300", GoodsNames.Plain(itemId), entry.price);
-        Lifetimes.Map.Ask(question, okFun, "", cancelFun, tick: confirmCommand);
+        Lifetimes.Map.Choose(question, okFun, "", cancelFun, tick: confirmCommand);
     }
 
     public void Bought(byte page, uint id, uint num)

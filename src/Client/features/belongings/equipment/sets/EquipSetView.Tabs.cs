@@ -54,7 +54,7 @@ public sealed partial class EquipSetView
             return;
         }
         curTabel.Value = true;
-        WhileOpen.Ask(Word("EquipSetView_300", p, price), EquipSetControl.Instance.BuyEquipSet);
+        WhileOpen.Choose(Word("EquipSetView_300", p, price), EquipSetControl.Instance.BuyEquipSet);
     }
 
     private void Choose(int tab)

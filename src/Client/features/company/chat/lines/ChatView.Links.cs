@@ -92,7 +92,7 @@ public sealed partial class ChatView
         }
     }
 
-    private void AskToHelp(string question, string yes, ClickCallback help) => WhileOpen.Ask(question, help, yes);
+    private void AskToHelp(string question, string yes, ClickCallback help) => WhileOpen.Choose(question, help, yes);
 
     private static bool IsOpen(int gate) => OpenLevelLimitManager.CheckOpenState(gate, true);
 

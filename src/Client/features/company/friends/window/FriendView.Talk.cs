@@ -156,7 +156,7 @@ public sealed partial class FriendView
         if (curTalkVo is { roleId: not 0 } partner) act(partner);
     };
 
-    private void AskToDelete(TalkVo friend) => WhileOpen.Ask(Word("OtherPropertyView_1900", Verbatim(friend.name)), () =>
+    private void AskToDelete(TalkVo friend) => WhileOpen.Choose(Word("OtherPropertyView_1900", Verbatim(friend.name)), () =>
         {
             (isdeletefriend, curTalkVo, rows.Selected) = (true, null, -1);
             right.SetActive(false);

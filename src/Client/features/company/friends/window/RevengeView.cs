@@ -22,7 +22,7 @@ public sealed partial class RevengeView : SimpleView
         row.Text("grade", LanguageManager.WithUnit(RoleRebornMode.GetRebornAndLv((int)enemy.lvl), "RevengeView_200"));
         row.Text("powervalue", enemy.fightpoint);
         FramedHead.Show(row.FindChild("btn_head")!, enemy.roleId, enemy.job, enemy.customIcon, enemy.photoFrame);
-        row.OnClick("btn", () => WhileOpen.Ask(Word("RevengeView_300", Verbatim(enemy.name)), () => FriendControl.Instance.RequestDeleteRevenge(enemy.roleId)));
+        row.OnClick("btn", () => WhileOpen.Choose(Word("RevengeView_300", Verbatim(enemy.name)), () => FriendControl.Instance.RequestDeleteRevenge(enemy.roleId)));
     });
 
     public void DataUpdate(object send, int code)

@@ -37,7 +37,7 @@ public sealed partial class MarryProposeView : ProposalForm<MarryProposeView>
         this.parent = parent;
         var lover = Name(MeVo.instance.loveName);
         if (type == Answering && requestType == MarryMode.Divorce)
-            Choose(Word("MarryProposeView_700", lover), "MarryProposeView_800", () => Part(true), "MarryProposeView_900", () => Part(false));
+            Questions.PassOn(Word("MarryProposeView_700", lover), agrees => Control.AnwserRequest(MarryMode.Divorce, marryId, agrees), Word("MarryProposeView_800"), Word("MarryProposeView_900"));
         else if (type == Proposing && MeVo.instance.IsMarry)
             Ask(Word("MarryProposeView_500", lover, Price(PriceConst.PartingCost(isForced: false), "MarryProposeView_600")),
                 static () => Control.CallDivorce(false, MarryControl.DivorceType.Normal));
@@ -46,8 +46,6 @@ public sealed partial class MarryProposeView : ProposalForm<MarryProposeView>
             (this.type, this.marryName, this.marryId) = (type, marryName, marryId);
             OpenView();
         }
-
-        void Part(bool agrees) => Control.AnwserRequest(MarryMode.Divorce, marryId, agrees);
     }
 
     public void AnwserRequest(bool isAgree)

@@ -41,7 +41,7 @@ public sealed partial class MarryCruiseView : WindowView<MarryCruiseView>
     }
 
     public void UpdateCruiseRecv() =>
-        Lifetimes.Map.Ask(Word("MarryCruiseView_300"), static () => Control.Send61_43(true), "", static () => Control.Send61_43(false));
+        Questions.PassOn(Word("MarryCruiseView_300"), static comes => Control.Send61_43(comes), "", "");
 
     public override void Update() => (spr_FlowerCD.FillAmount, spr_CandyCD.FillAmount) = (flowerRest.ShareLeft(RestSeconds), candyRest.ShareLeft(RestSeconds));
 
@@ -93,7 +93,7 @@ public sealed partial class MarryCruiseView : WindowView<MarryCruiseView>
 
     private void AskToSetOff()
     {
-        if (m_State == MarryMode.CruiseWaits) WhileOpen.Ask(Word("MarryCruiseView_200"), Control.Send61_41);
+        if (m_State == MarryMode.CruiseWaits) WhileOpen.Choose(Word("MarryCruiseView_200"), Control.Send61_41);
     }
 
     private void ThrowCandy()

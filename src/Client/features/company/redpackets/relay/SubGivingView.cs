@@ -15,7 +15,7 @@ public sealed partial class SubGivingView : SubRedPacketReplayBaseView<SubGiving
     public void IngotLack()
     {
         if (Mode.Ingot >= RedPacketReplayMode.INGOT_LIMIT_MIN) return;
-        WhileOpen.Ask(Word("SubGivingView_700"), static () => Control.Exchange(RedPacketReplayControl.ExchangeType.Diam2Ingot, RedPacketReplayMode.INGOT_LIMIT_MIN),
+        WhileOpen.Choose(Word("SubGivingView_700"), static () => Control.Exchange(RedPacketReplayControl.ExchangeType.Diam2Ingot, RedPacketReplayMode.INGOT_LIMIT_MIN),
             Word("SubGivingView_800"), null, Word("SubGivingView_900"));
     }
 

@@ -13,7 +13,7 @@ public static class Brooms
     }
 
     /// <summary>Asks whether diamonds may stand in for so many brooms.</summary>
-    public static void Offer(int missing, ClickCallback sweep, string command = ConfirmCommands.DAMIN_SD) => Lifetimes.Map.Ask(
+    public static void Offer(int missing, ClickCallback sweep, string command = ConfirmCommands.DAMIN_SD) => Lifetimes.Map.Choose(
         Word("FastFightView_700", GoodsNames.Plain(Item), missing * DungeonTree.Price(PriceConst.DiamFastFight)), sweep, tick: command);
 
     /// <summary>Sweeps a dungeon outside the chapters once.</summary>

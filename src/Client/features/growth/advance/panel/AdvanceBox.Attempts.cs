@@ -65,7 +65,7 @@ public partial class AdvanceBox
             return;
         }
         var question = Word(MeVo.instance.bindingDiamond != 0 ? "MallMode_300" : "MallMode_200", GoodsNames.Plain(stage.Item), offer.price);
-        Lifetimes.Map.Ask(question, buy, "", Stop, tick: Track.Traits.Command);
+        Lifetimes.Map.Choose(question, buy, "", Stop, tick: Track.Traits.Command);
     }
 
     protected void ShowSources(TrackStage stage)

@@ -30,7 +30,7 @@ public sealed class GuildDepotItem : Component
     {
         if (pItem is not { } entry) return;
         GoodsConst.GetNameColor(entry.goodsId, out var name, out string color);
-        Lifetime.Around(Object)!.Ask(Word("GuildDepotItem_100", ColorUtils.GetColorText(color, name)),
+        Lifetime.Around(Object)!.Choose(Word("GuildDepotItem_100", ColorUtils.GetColorText(color, name)),
             () => GuildMode.Instance.DelGuildDepotItem(entry.id), tick: ConfirmCommands.DelGuildDepotItem);
     }
 }

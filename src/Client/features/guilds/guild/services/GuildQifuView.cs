@@ -62,7 +62,7 @@ public sealed partial class GuildQifuView : GuildWindow<GuildQifuView>
         button.onClick = _ =>
         {
             if (prayer.Command == null) ConfirmPray();
-            else WhileOpen.Ask(Word(prayer.QuestionKey, price), ConfirmPray, tick: prayer.Command);
+            else WhileOpen.Choose(Word(prayer.QuestionKey, price), ConfirmPray, tick: prayer.Command);
         };
 
         void ConfirmPray() => Mode.Pray(prayer.Kind);

@@ -26,6 +26,6 @@ public sealed class GuildBenefitItem : GuildOfferRow
 
     protected override void Act(ActivityId id)
     {
-        if (id == ActivityId.ID_WEEK_BENEFIT) Lifetimes.Map.Ask(Word("GuildView_2400"), Mode.GetGuildGift, Word("GuildView_2500"), null, Word("GuildView_2600"));
+        if (id == ActivityId.ID_WEEK_BENEFIT) Lifetimes.Map.Choose(Word("GuildView_2400"), Mode.GetGuildGift, Word("GuildView_2500"), null, Word("GuildView_2600"));
     }
 }

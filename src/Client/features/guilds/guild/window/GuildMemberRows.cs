@@ -78,7 +78,7 @@ public sealed class GuildMemberItem : GuildMemberRow
         Text("offline", GetOfflineInfo(member.lastLogoutTime));
         ShowDevotion(member);
         Show("del", isBatchMode && (GuildPosition)member.position is GuildPosition.NormalMember or GuildPosition.Trainee);
-        OnClick("del", () => Lifetime.Around(Object)!.Ask(Word("GuildMemberItem_500", ColorUtils.GetColorText("[009CED]", Verbatim(member.name))),
+        OnClick("del", () => Lifetime.Around(Object)!.Choose(Word("GuildMemberItem_500", ColorUtils.GetColorText("[009CED]", Verbatim(member.name))),
             () => Mode.ManageGuild(GuildConst.MEMBER_OPER_KICK, member.id, 0), tick: ConfirmCommands.DelGuildMember));
     }
 }

@@ -78,7 +78,7 @@ public sealed partial class TaskDrawView : WindowView<TaskDrawView>
         var price = GetPrice();
         if (opened.Count < canDrawCount) openOneCards(card);
         else if (MeVo.instance.diamond < price) MessageManager.Show(Word("TaskDrawView_100"));
-        else WhileOpen.Ask(Word("TaskDrawView_200", price), () => openOneCards(card), tick: "TaskDraw");
+        else WhileOpen.Choose(Word("TaskDrawView_200", price), () => openOneCards(card), tick: "TaskDraw");
     }
 
     private void openOneCards(TaskCard card)

@@ -76,7 +76,7 @@ public sealed partial class ActExchangeItem : ListRow
         var question = $"{Word("ActExchangeItem_400")}{color}{goods}{(entry.num != 1 ? $" × {entry.num}" : "")}[-] ×{times}?";
         Lifetime.Around(Object)!.Ask(question, lacksDiamonds ? AskAgain : Send);
 
-        void AskAgain() => Lifetime.Around(Object)!.Ask(Word("ActExchangeItem_500"), Send, tick: ConfirmCommands.ActExchange_Item);
+        void AskAgain() => Lifetime.Around(Object)!.Choose(Word("ActExchangeItem_500"), Send, tick: ConfirmCommands.ActExchange_Item);
 
         void Send() => ExchangeMode.Instance.DoExchange(entry.id, times);
     }

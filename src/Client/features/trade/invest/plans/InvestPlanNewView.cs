@@ -34,7 +34,7 @@ public sealed partial class InvestPlanNewView : FlyingView<InvestPlanNewView>
         sheet.Buy.onClick = _ =>
         {
             isOperation = true;
-            sheet.Purchase(id => WhileOpen.Ask(Word("InvestPlanNewView_200", sheet.Price), () => InvestPlanControl.Instance.BuyInvestPlan(id), tick: AskAgain));
+            sheet.Purchase(id => WhileOpen.Choose(Word("InvestPlanNewView_200", sheet.Price), () => InvestPlanControl.Instance.BuyInvestPlan(id), tick: AskAgain));
         };
     }
 

@@ -122,7 +122,7 @@ public sealed partial class MallPuyView : SimpleView
     {
         var page = openType;
         if (entry.moneyType != (byte)StoreShopConst.MoneyType.Diamond) Send();
-        else WhileOpen.Ask($"[FF001E]{Verbatim($"[{entry.OwnName}]")}[-]{Word("MallPuyView_500")}", Send, tick: AskAgain);
+        else WhileOpen.Choose($"[FF001E]{Verbatim($"[{entry.OwnName}]")}[-]{Word("MallPuyView_500")}", Send, tick: AskAgain);
 
         void Send() => MallMode.Instance.ApplyBuyGoods(page, entry.id, (uint)BuyNum);
     }
