@@ -1,8 +1,8 @@
 namespace com.game;
 
 /// <summary>
-/// The player's first sight of the world after a login: the remaining controls are made, and most features ask for their data. A connection
-/// made again does not repeat it.
+/// The player's first sight of the world after a login: most features ask for their data, and the server expects them one after the other
+/// like this. A connection made again does not repeat it.
 /// </summary>
 [Order]
 public enum FirstEntry
@@ -14,32 +14,14 @@ public enum FirstEntry
     Goods,
     BraveDuel,
 
-    CopyControl,
-    TaskControl,
-    SkillControl,
-    FriendControl,
-    ExchangeControl,
-    PolishControl,
-    ShenMoDianControl,
-    PVPLuanDouControl,
-    PowerControl,
-    PrimordialSpiritControl,
-    SynthesisControl,
-    ZiFuControl,
-    MarryControl,
-    CollectControl,
-    MountControl,
+    Dungeons,
+    Skills,
+    Friends,
+    Exchange,
+    Melee,
+    PowerGems,
+    MountRates,
     DaysGift,
-    RebornControl,
-    DailyDungeonControl,
-    GoddessLightControl,
-    WildBossControl,
-    ConvoyControl,
-    BossBookControl,
-    MPAutomaticKillControl,
-    MarrySeekControl,
-    SpellbookControl,
-    BreakfastControl,
 
     FiveRefine,
     RebornMask,
@@ -70,13 +52,11 @@ public enum FirstEntry
     Contracts,
     MailAnnouncements,
 
-    CrossTeamDuelControl,
     Siege,
     Camp,
     DailyGoals,
     GrowthGoals,
 
-    GitCornucopiaControl,
     Cornucopia,
     CampDetails,
     HundredGift,

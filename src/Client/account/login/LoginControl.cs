@@ -4,7 +4,6 @@ namespace com.game.account;
 /// Leads a connection into the game: the checksum key, the queue, the roles, the way in. The heartbeat, the roles,
 /// the entry and plain web requests are in the other parts of the class.
 /// </summary>
-[At(FirstConnect.LoginControl)]
 public sealed partial class LoginControl : BaseControl<LoginControl>
 {
     /// <summary>The server has thrown the player out: the lost connection is not made again.</summary>

@@ -2,8 +2,10 @@ namespace com.game.Public.core;
 
 /// <summary>
 /// A feature's network control. It hears the server from the moment it is made: each of its methods named
-/// <c>Fun_module_sub</c> gets the message of that number. The class is <c>partial</c> for that.
+/// <c>Fun_module_sub</c> gets the message of that number. The class is <c>partial</c> for that. The game makes it by itself when the first
+/// connection stands, with a step of its own there if it must hear a message before others do.
 /// </summary>
+[At(FirstConnect.Others)]
 public abstract class BaseControl<T> : Singleton<T> where T : BaseControl<T>, new()
 {
     protected BaseControl() => NetListener();

@@ -5,10 +5,10 @@ public sealed class AppFacde
 {
     public static readonly AppFacde instance = new();
 
-    /// <summary>The controls that hear the server from the first connection on; again after signing in anew.</summary>
+    /// <summary>All controls are made, and hear the server from the first connection on; again after signing in anew.</summary>
     public void Init() => Moments.Run<FirstConnect>();
 
-    /// <summary>The player sees the world for the first time after a login: the other controls, and the first requests of most features.</summary>
+    /// <summary>The player sees the world for the first time after a login: the first requests of most features.</summary>
     public void InitAfterIntoScene() => Moments.Run<FirstEntry>();
 
     /// <summary>A login is complete, the first as well as that on a link made again.</summary>

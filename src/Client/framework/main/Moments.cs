@@ -25,10 +25,10 @@ public enum Moment
 public sealed class OrderAttribute : Attribute;
 
 /// <summary>
-/// Takes steps of orders, or joins a <see cref="Moment"/>. On a control it makes the control. A method has no arguments and is static or
-/// a singleton's. In an order of rules it answers whether it applied.
+/// Takes steps of orders, or joins a <see cref="Moment"/>. On a control it says when that is made, in place of what all controls say; without
+/// a step the game never makes it. A method has no arguments and is static or a singleton's. In an order of rules it answers whether it applied.
 /// </summary>
-[AttributeUsage(AttributeTargets.Method | AttributeTargets.Class, AllowMultiple = true)]
+[AttributeUsage(AttributeTargets.Method | AttributeTargets.Class)]
 public sealed class AtAttribute(params object[] steps) : Attribute
 {
     public IEnumerable<Enum> Steps => steps.Cast<Enum>();
@@ -53,7 +53,8 @@ public static class Moments
         ComponentType.Register(assembly); // its panels may hold components of its own
         foreach (var type in assembly.GetTypes())
         {
-            foreach (var step in StepsOf(type)) Insert(step, Maker(type), type.Name);
+            if (!type.IsAbstract)
+                foreach (var step in StepsOf(type)) Insert(step, Maker(type), type.Name);
             foreach (var method in type.GetMethods(OwnMethods))
             foreach (var step in StepsOf(method))
                 Insert(step, Caller(type, method), $"{type.Name}.{method.Name}");
@@ -105,7 +106,7 @@ public static class Moments
         }
     }
 
-    private static IEnumerable<Enum> StepsOf(MemberInfo member) => member.GetCustomAttributes<AtAttribute>(false).SelectMany(static at => at.Steps);
+    private static IEnumerable<Enum> StepsOf(MemberInfo member) => member.GetCustomAttribute<AtAttribute>(inherit: member is Type)?.Steps ?? [];
 
     /// <summary>Several takers of one step keep the order of their discovery.</summary>
     private static void Insert(Enum step, Func<bool> run, string taker)

@@ -6,7 +6,6 @@ namespace com.world.bases;
 /// Hears what the server tells of the map and carries it out: where the player is, who comes and goes, what falls and what ends. One part
 /// of the class a subject; the README beside this file tells the order in which a scene is entered.
 /// </summary>
-[At(FirstConnect.MapControl)]
 public sealed partial class MapControl : BaseControl<MapControl>
 {
     public const string Name = nameof(MapControl);

@@ -1,7 +1,6 @@
 namespace com.game.module.Convoy;
 
 /// <summary>Hears the server about convoys.</summary>
-[At(FirstEntry.ConvoyControl)]
 public sealed partial class ConvoyControl : BaseControl<ConvoyControl>
 {
     /// <summary>It comes for every robbed fairy in sight.</summary>

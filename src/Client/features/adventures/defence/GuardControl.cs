@@ -1,7 +1,6 @@
 namespace com.game.module.Defence;
 
 /// <summary>Hears the server about the defence of the hearth.</summary>
-[At(FirstConnect.GuardControl)]
 public sealed partial class GuardControl : BaseControl<GuardControl>
 {
     private static GuardMode Mode => GuardMode.Instance;

@@ -1,6 +1,5 @@
 namespace com.game.module.Exploration;
 
-[At(FirstConnect.ExplorationControl)]
 public sealed partial class ExplorationControl : BaseControl<ExplorationControl>
 {
     private static ExplorationMode Mode => ExplorationMode.Instance;

@@ -1,7 +1,6 @@
 namespace com.game.module.FiveRefine;
 
 /// <summary>Hears the server about the trials, and ends their fights.</summary>
-[At(FirstConnect.FiveRefineControl)]
 public sealed partial class FiveRefineControl : BaseControl<FiveRefineControl>
 {
     /// <summary>Comes before the end of the fight, and waits for it.</summary>

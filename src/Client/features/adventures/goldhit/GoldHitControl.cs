@@ -1,7 +1,6 @@
 namespace com.game.module.GoldHit;
 
 /// <summary>Hears the server about the money tree, and leads from the scene to its panels.</summary>
-[At(FirstConnect.GoldHitControl)]
 public sealed partial class GoldHitControl : BaseControl<GoldHitControl>
 {
     private static GoldHitMode Mode => GoldHitMode.Instance;

@@ -1,6 +1,5 @@
 namespace com.game.module.LevelingPlace;
 
-[At(FirstConnect.LevelingPlaceControl)]
 public sealed partial class LevelingPlaceControl : BaseControl<LevelingPlaceControl>
 {
     [At(FirstEntry.LevelingPlace)]

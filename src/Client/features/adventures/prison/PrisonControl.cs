@@ -1,6 +1,5 @@
 namespace com.game.module.Prison;
 
-[At(FirstConnect.PrisonControl)]
 public sealed partial class PrisonControl : BaseControl<PrisonControl>
 {
     public const int HeldFrom = 200;

@@ -1,7 +1,6 @@
 namespace com.game.module.RedTower;
 
 /// <summary>Hears the server about the red tower.</summary>
-[At(FirstConnect.RedTowerControl)]
 public sealed partial class RedTowerControl : BaseControl<RedTowerControl>
 {
     private readonly uint[] monsterInfo = new uint[3];

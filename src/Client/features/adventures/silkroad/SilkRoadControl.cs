@@ -1,7 +1,6 @@
 namespace com.game.module.SilkRoad;
 
 /// <summary>Hears the server about caravans. Their task is taken with the first box, and handed in as they leave.</summary>
-[At(FirstConnect.SilkRoadControl)]
 public sealed partial class SilkRoadControl : BaseControl<SilkRoadControl>
 {
     private static SilkRoadMode Mode => SilkRoadMode.Instance;

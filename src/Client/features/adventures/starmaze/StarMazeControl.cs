@@ -3,7 +3,6 @@ using static com.game.consts.UIGuideConst;
 namespace com.game.module.StarMaze;
 
 /// <summary>Hears the server about the maze and its shop.</summary>
-[At(FirstConnect.StarMazeControl)]
 public sealed partial class StarMazeControl : BaseControl<StarMazeControl>
 {
     public const uint StarChart = 100021;

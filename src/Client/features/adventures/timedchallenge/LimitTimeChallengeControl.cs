@@ -1,6 +1,5 @@
 namespace com.game.module.TimedChallenge;
 
-[At(FirstConnect.LimitTimeChallengeControl)]
 public sealed partial class LimitTimeChallengeControl : BaseControl<LimitTimeChallengeControl>
 {
     [At(FirstEntry.TimedChallenge)]

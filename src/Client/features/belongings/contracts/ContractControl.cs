@@ -1,6 +1,5 @@
 namespace com.game.module.Contracts;
 
-[At(FirstConnect.ContractControl)]
 public sealed partial class ContractControl : BaseControl<ContractControl>
 {
     private static ContractMode Mode => ContractMode.Instance;

@@ -1,7 +1,6 @@
 namespace com.game.module.Equipment;
 
 /// <summary>Puts equipment on, takes it off and destroys it.</summary>
-[At(FirstConnect.Equip1Control)]
 public sealed partial class Equip1Control : BaseControl<Equip1Control>
 {
     private const int GainsShownFor = 3;

@@ -1,6 +1,5 @@
 namespace com.game.module.Identify;
 
-[At(FirstConnect.EquipZhuanXiControl)]
 public sealed partial class EquipZhuanXiControl : BaseControl<EquipZhuanXiControl>
 {
     public void Change(byte repos, uint equipId) => SendOnce(Module_14.write_14_32(repos, equipId));

@@ -1,7 +1,6 @@
 namespace com.game.module.RefinePlace;
 
 /// <summary>The manor's messages. The other part of the class does what is due on entering a map.</summary>
-[At(FirstEntry.ZiFuControl)]
 public sealed partial class ZiFuControl : BaseControl<ZiFuControl>
 {
     private static ZiFuMode Mode => ZiFuMode.Instance;

@@ -1,6 +1,5 @@
 namespace com.game.module.Community;
 
-[At(FirstConnect.CommunityControl)]
 public sealed partial class CommunityControl : BaseControl<CommunityControl>
 {
     public const byte SHOW_TYPE_SHARE = 1, SHOW_TYPE_PHOTO = 2;

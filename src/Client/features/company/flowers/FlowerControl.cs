@@ -1,6 +1,5 @@
 namespace com.game.module.Flowers;
 
-[At(FirstConnect.FlowerControl)]
 public sealed partial class FlowerControl : BaseControl<FlowerControl>
 {
     private const int MostEggs = 25;

@@ -1,7 +1,6 @@
 namespace com.game.module.Friends;
 
 /// <summary>Asks for friendships, answers and ends them, and hears what others do.</summary>
-[At(FirstEntry.FriendControl)]
 public sealed partial class FriendControl : BaseControl<FriendControl>
 {
     /// <summary>The player's answers, until the server has confirmed them: its reply does not repeat them.</summary>
@@ -11,7 +10,9 @@ public sealed partial class FriendControl : BaseControl<FriendControl>
 
     public void OpenView() => FriendView.Instance.OpenView();
 
+    [At(FirstEntry.Friends)]
     public void SendRequestForFriendInfo() => Send(Module_7.write_7_1());
+
     public void SendFriendAskInfo(ulong roleId) => Send(Module_7.write_7_2(roleId));
     public void SendDeleteFriendInfo(ulong roleId) => Send(Module_7.write_7_6(roleId));
     public void MoveToBlackList(ulong roleId) => Send(Module_7.write_7_7(roleId));
@@ -29,12 +30,6 @@ public sealed partial class FriendControl : BaseControl<FriendControl>
     {
         accepts[roleId] = accetp;
         Send(Module_7.write_7_4(roleId, (byte)(accetp ? 1 : 0)));
-    }
-
-    protected override void NetListener()
-    {
-        base.NetListener();
-        SendRequestForFriendInfo();
     }
 
     private void Fun_7_1(INetData data)

@@ -1,7 +1,6 @@
 namespace com.game.module.Mail;
 
 /// <summary>What the server says about mail and announcements.</summary>
-[At(FirstConnect.MailControl)]
 public sealed partial class MailControl : BaseControl<MailControl>
 {
     private static MailMode Mode => MailMode.Instance;

@@ -3,7 +3,6 @@ using static com.game.module.marry.MarryWords;
 namespace com.game.module.marry;
 
 /// <summary>What the server says of proposals and partings, and the requests of the whole feature.</summary>
-[At(FirstEntry.MarryControl)]
 public sealed partial class MarryControl : BaseControl<MarryControl>
 {
     public enum DivorceType : byte { Normal = 1, Free }

@@ -1,6 +1,5 @@
 namespace com.game.module.MarrySeek;
 
-[At(FirstEntry.MarrySeekControl)]
 public sealed partial class MarrySeekControl : BaseControl<MarrySeekControl>
 {
     private static MarrySeekMode Mode => MarrySeekMode.Instance;

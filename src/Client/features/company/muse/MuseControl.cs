@@ -1,6 +1,5 @@
 namespace com.game.module.Muse;
 
-[At(FirstConnect.MuseControl)]
 public sealed partial class MuseControl : BaseControl<MuseControl>
 {
     private static MuseMode Mode => MuseMode.Instance;

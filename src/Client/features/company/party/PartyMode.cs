@@ -31,7 +31,6 @@ public sealed partial class PartyMode : BaseMode<PartyMode>
     public void UpdateChangeTime(int time) => DataUpdateWithParam(UPDATE_CHANGETIME, time);
 }
 
-[At(FirstConnect.PartyControl)]
 public sealed partial class PartyControl : BaseControl<PartyControl>
 {
     private static PartyMode Mode => PartyMode.Instance;

@@ -1,6 +1,5 @@
 namespace com.game.module.RedPackets;
 
-[At(FirstConnect.RedPacketControl)]
 public sealed partial class RedPacketControl : BaseControl<RedPacketControl>
 {
     private const int SecondsBetweenPackets = 60;

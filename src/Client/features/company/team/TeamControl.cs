@@ -1,7 +1,6 @@
 namespace com.game.module.Team;
 
 /// <summary>What the server says about teams.</summary>
-[At(FirstConnect.TeamControl)]
 public sealed partial class TeamControl : BaseControl<TeamControl>
 {
     private static TeamMode Mode => TeamMode.Instance;

@@ -22,7 +22,6 @@ public sealed class RebornMode : BaseMode<RebornMode>
     private static bool IsWorn(PGoods piece) => RoleMode.Instance.getEquipById(piece.id) != null;
 }
 
-[At(FirstEntry.RebornControl)]
 public sealed partial class RebornControl : BaseControl<RebornControl>
 {
     /// <param name="attr_equip">Whose hidden attributes stay: 1 or 2.</param>

@@ -1,6 +1,5 @@
 namespace com.game.module.Gems;
 
-[At(FirstConnect.RuneControl)]
 public sealed partial class RuneControl : BaseControl<RuneControl>
 {
     public const byte InlayAll = 1, RemoveAll = 2, ComposeAll = 3;

@@ -1,6 +1,5 @@
 namespace com.game.module.Marks;
 
-[At(FirstConnect.MarkControl)]
 public sealed partial class MarkControl : BaseControl<MarkControl>
 {
     private static MarkMode Mode => MarkMode.Instance;

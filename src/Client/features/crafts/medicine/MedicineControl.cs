@@ -1,6 +1,5 @@
 namespace com.game.module.Medicine;
 
-[At(FirstConnect.MedicineControl)]
 public sealed partial class MedicineControl : BaseControl<MedicineControl>
 {
     private static MedicineMode Mode => MedicineMode.Instance;

@@ -1,7 +1,6 @@
 namespace com.game.module.Polish;
 
 /// <summary>The attributes themselves never come in these replies, but with the place's record.</summary>
-[At(FirstEntry.PolishControl)]
 public sealed partial class PolishControl : BaseControl<PolishControl>
 {
     private static PolishMode Mode => PolishMode.Instance;

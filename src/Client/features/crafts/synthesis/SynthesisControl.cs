@@ -1,6 +1,5 @@
 namespace com.game.module.Synthesis;
 
-[At(FirstEntry.SynthesisControl)]
 public sealed partial class SynthesisControl : BaseControl<SynthesisControl>
 {
     /// <param name="bindFirst">Bound materials are used up first.</param>

@@ -1,7 +1,6 @@
 namespace com.game.module.Adventure;
 
 /// <summary>What the server says of the adventure, and who has won its fights.</summary>
-[At(FirstConnect.AdventureControl)]
 public sealed partial class AdventureControl : BaseControl<AdventureControl>
 {
     private static AdventureMode Mode => AdventureMode.Instance;

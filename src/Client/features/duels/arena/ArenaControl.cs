@@ -1,7 +1,6 @@
 namespace com.game.module.Arena;
 
 /// <summary>What the server says of the arena's ladder.</summary>
-[At(FirstConnect.ArenaControl)]
 public sealed partial class ArenaControl : BaseControl<ArenaControl>
 {
     private const ushort TooPoor = 1913;

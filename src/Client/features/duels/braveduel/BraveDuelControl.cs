@@ -1,7 +1,6 @@
 namespace com.game.module.BraveDuel;
 
 /// <summary>What the server says of the brave duel.</summary>
-[At(FirstConnect.BraveDuelControl)]
 public sealed partial class BraveDuelControl : BaseControl<BraveDuelControl>
 {
     private const byte Won = 1, Lost = 2;

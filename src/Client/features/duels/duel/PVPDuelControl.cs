@@ -1,7 +1,6 @@
 namespace com.game.module.Duel;
 
 /// <summary>What the server says of the ranked duel.</summary>
-[At(FirstConnect.PVPDuelControl)]
 public sealed partial class PVPDuelControl : BaseControl<PVPDuelControl>
 {
     private static PVPDuelMode Mode => PVPDuelMode.Instance;

@@ -1,7 +1,6 @@
 namespace com.game.module.JobDuel;
 
 /// <summary>What the server says of the callings' tournament.</summary>
-[At(FirstConnect.JobDuelControl)]
 public sealed partial class JobDuelControl : BaseControl<JobDuelControl>
 {
     public const uint FinalsMap = 60003;

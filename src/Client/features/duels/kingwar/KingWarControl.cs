@@ -1,7 +1,6 @@
 namespace com.game.module.KingWar;
 
 /// <summary>What the server says of the kings' war.</summary>
-[At(FirstConnect.KingWarControl)]
 public sealed partial class KingWarControl : BaseControl<KingWarControl>
 {
     private const uint MapOfTheKing = 10001;

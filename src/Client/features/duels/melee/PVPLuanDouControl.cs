@@ -1,17 +1,16 @@
 namespace com.game.module.Melee;
 
 /// <summary>What the server says of the melee.</summary>
-[At(FirstEntry.PVPLuanDouControl)]
 public sealed partial class PVPLuanDouControl : BaseControl<PVPLuanDouControl>
 {
     private const ushort TooSoon = 5903;
     private const int SecondsShown = 3;
 
-    public PVPLuanDouControl() => RequestActivityState();
-
     private static PVPLuanDouMode Mode => PVPLuanDouMode.Instance;
 
+    [At(FirstEntry.Melee)]
     public void RequestActivityState() => Send(Module_59.write_59_1());
+
     public void RequestSelfInfo() => Send(Module_59.write_59_3());
     public void RequestTodayLog() => ShowTodayLog(Lifetimes.Map);
 

@@ -1,7 +1,6 @@
 namespace com.game.module.PVPPK;
 
 /// <summary>What the server says of the duelling rooms.</summary>
-[At(FirstConnect.PVPPKControl)]
 public sealed partial class PVPPKControl : BaseControl<PVPPKControl>
 {
     private const int SecondsBetweenInvitations = 8;

@@ -1,7 +1,6 @@
 namespace com.game.module.Ranks;
 
 /// <summary>Pages of rankings, and the contests with their goals.</summary>
-[At(FirstConnect.RankControl)]
 public sealed partial class RankControl : BaseControl<RankControl>
 {
     public void SendRequestForRankInfo(ushort type, byte page, bool isNormal) => Send(Module_20.write_20_1(type, page, isNormal));

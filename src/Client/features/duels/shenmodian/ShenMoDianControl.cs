@@ -1,7 +1,6 @@
 namespace com.game.module.ShenMoDian;
 
 /// <summary>What the server says of the hall of gods.</summary>
-[At(FirstEntry.ShenMoDianControl)]
 public sealed partial class ShenMoDianControl : BaseControl<ShenMoDianControl>
 {
     private static ShenMoDianMode Mode => ShenMoDianMode.Instance;

@@ -1,7 +1,6 @@
 namespace com.game.module.TeamDuel;
 
 /// <summary>What the server says of the team duel. Nothing is asked here.</summary>
-[At(FirstEntry.CrossTeamDuelControl)]
 public sealed partial class CrossTeamDuelControl : BaseControl<CrossTeamDuelControl>
 {
     private static CrossTeamDuelMode Mode => CrossTeamDuelMode.Instance;

@@ -1,6 +1,5 @@
 namespace com.game.module.BossBook;
 
-[At(FirstEntry.BossBookControl)]
 public sealed partial class BossBookControl : BaseControl<BossBookControl>
 {
     private static BossBookMode Mode => BossBookMode.Instance;

@@ -3,7 +3,6 @@ using System.Numerics;
 namespace com.game.module.Copy;
 
 /// <summary>Hears the server about dungeons, and ends them.</summary>
-[At(FirstEntry.CopyControl)]
 public sealed partial class CopyControl : BaseControl<CopyControl>
 {
     private const int TrailCoins = 200;
@@ -14,13 +13,7 @@ public sealed partial class CopyControl : BaseControl<CopyControl>
 
     private static CopyPointMode Points => CopyPointMode.Instance;
 
-    protected override void NetListener()
-    {
-        base.NetListener();
-        GetCopyInfo();
-    }
-
-    [At(AskAgain.Dungeons)]
+    [At(FirstEntry.Dungeons, AskAgain.Dungeons)]
     public void GetCopyInfo()
     {
         Points.ApplyCopyInfo(0);

@@ -1,6 +1,5 @@
 namespace com.game.module.CrossBoss;
 
-[At(FirstConnect.CrossBossControl)]
 public sealed partial class CrossBossControl : BaseControl<CrossBossControl>
 {
     public void RequestCrossBossInfoMsg() => Send(Module_92.write_92_1());

@@ -1,7 +1,6 @@
 namespace com.game.module.DailyDungeon;
 
 /// <summary>Hears the server about the daily dungeons.</summary>
-[At(FirstEntry.DailyDungeonControl)]
 public sealed partial class DailyDungeonControl : BaseControl<DailyDungeonControl>
 {
     /// <param name="type">The subtype of the dungeon's maps.</param>

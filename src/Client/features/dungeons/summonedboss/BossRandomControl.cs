@@ -1,6 +1,5 @@
 namespace com.game.module.SummonedBoss;
 
-[At(FirstConnect.BossRandomControl)]
 public sealed partial class BossRandomControl : BaseControl<BossRandomControl>
 {
     private static BossRandomMode Mode => BossRandomMode.Instance;

@@ -1,7 +1,6 @@
 namespace com.game.module.TeamDungeon;
 
 /// <summary>Hears the server about team dungeons.</summary>
-[At(FirstConnect.TeamCopyControl)]
 public sealed partial class TeamCopyControl : BaseControl<TeamCopyControl>
 {
     private const uint TeamDuelMap = 96203;

@@ -1,7 +1,6 @@
 namespace com.game.module.ClimbTower;
 
 /// <summary>Hears the server about the tower and its medal.</summary>
-[At(FirstConnect.ClimbTowerControl)]
 public sealed partial class ClimbTowerControl : BaseControl<ClimbTowerControl>
 {
     private static ClimbTowerMode Mode => ClimbTowerMode.Instance;

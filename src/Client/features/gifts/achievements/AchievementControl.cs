@@ -1,6 +1,5 @@
 namespace com.game.module.Achievements;
 
-[At(FirstConnect.AchievementControl)]
 public sealed partial class AchievementControl : BaseControl<AchievementControl>
 {
     /// <summary>What the Korean platform is told of, by the achievement that is claimed and by the title that is left behind.</summary>

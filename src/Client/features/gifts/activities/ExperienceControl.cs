@@ -1,7 +1,6 @@
 namespace com.game.module.Activities;
 
 /// <summary>Liveness with its chests and rewards, the god stone, and finding back what was missed.</summary>
-[At(FirstConnect.ExperienceControl)]
 public sealed partial class ExperienceControl : BaseControl<ExperienceControl>
 {
     private const ushort NotDoneYet = 5301;

@@ -1,6 +1,5 @@
 namespace com.game.module.DailyGoals;
 
-[At(FirstConnect.DailyGoalControl)]
 public sealed partial class DailyGoalControl : BaseControl<DailyGoalControl>
 {
     private static DailyGoalMode Mode => DailyGoalMode.Instance;

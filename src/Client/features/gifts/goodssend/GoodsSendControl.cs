@@ -1,6 +1,5 @@
 namespace com.game.module.GoodsSend;
 
-[At(FirstConnect.GoodsSendControl)]
 public sealed partial class GoodsSendControl : BaseControl<GoodsSendControl>
 {
     private static GoodsSendMode Mode => GoodsSendMode.Instance;

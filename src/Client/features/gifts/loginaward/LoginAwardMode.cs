@@ -91,7 +91,6 @@ public sealed partial class LoginAwardMode : BaseMode<LoginAwardMode>
     }
 }
 
-[At(FirstConnect.LoginAwardControl)]
 public sealed partial class LoginAwardControl : BaseControl<LoginAwardControl>
 {
     private static LoginAwardMode Mode => LoginAwardMode.Instance;

@@ -1,6 +1,5 @@
 namespace com.game.module.SevenDays;
 
-[At(FirstConnect.GiftSevenDayControl)]
 public sealed partial class GiftSevenDayControl : BaseControl<GiftSevenDayControl>
 {
     private static GiftSevenDayMode Mode => GiftSevenDayMode.Instance;

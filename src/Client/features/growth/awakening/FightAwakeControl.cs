@@ -1,7 +1,6 @@
 namespace com.game.module.FightAwake;
 
 /// <summary>The fight spirit.</summary>
-[At(FirstConnect.FightAwakeControl)]
 public sealed partial class FightAwakeControl : BaseControl<FightAwakeControl>
 {
     private static FightAwakeMode Mode => FightAwakeMode.Instance;

@@ -1,7 +1,6 @@
 namespace com.game.module.Dancer;
 
 /// <summary>The dancer.</summary>
-[At(FirstConnect.DancerControl)]
 public sealed partial class DancerControl : BaseControl<DancerControl>
 {
     private static DancerMode Mode => DancerMode.Instance;

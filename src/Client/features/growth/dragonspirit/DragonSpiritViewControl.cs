@@ -1,6 +1,5 @@
 namespace com.game.module.DragonSpirit;
 
-[At(FirstConnect.DragonSpiritViewControl)]
 public sealed partial class DragonSpiritViewControl : BaseControl<DragonSpiritViewControl>
 {
     private const ushort PlaceIsLocked = 525;

@@ -3,7 +3,6 @@ using System.Numerics;
 namespace com.game.module.GoddessLight;
 
 /// <summary>Asks for the blessing and for its end, and shows the statue and her light on the map that she shines on.</summary>
-[At(FirstEntry.GoddessLightControl)]
 public sealed partial class GoddessLightControl : BaseControl<GoddessLightControl>
 {
     /// <summary>The scene asks at every step; without a reply, so many seconds pass between two requests.</summary>

@@ -1,7 +1,6 @@
 namespace com.game.module.GuardSprite;
 
 /// <summary>The guardian sprite.</summary>
-[At(FirstConnect.GuardSpriteControl)]
 public sealed partial class GuardSpriteControl : BaseControl<GuardSpriteControl>
 {
     private const ushort DoesNotFit = 6314;

@@ -1,6 +1,5 @@
 namespace com.game.module.MagicLoop;
 
-[At(FirstConnect.MagicLoopControl)]
 public sealed partial class MagicLoopControl : BaseControl<MagicLoopControl>
 {
     /// <summary>No refusal, but bad luck: the item is spent.</summary>

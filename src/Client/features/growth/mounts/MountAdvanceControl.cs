@@ -1,7 +1,6 @@
 namespace com.game.module.Mount;
 
 /// <summary>The mount that everybody raises.</summary>
-[At(FirstConnect.MountAdvanceControl)]
 public sealed partial class MountAdvanceControl : BaseControl<MountAdvanceControl>
 {
     public const byte GetOn = 1, GetOff = 2;

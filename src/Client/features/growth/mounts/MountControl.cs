@@ -1,7 +1,7 @@
 namespace com.game.module.Mount;
 
 /// <summary>Asks for all that is done with the mounts of the collection, and for every ride.</summary>
-[At(FirstEntry.MountControl)]
+[At(FirstConnect.MountControl)]
 public sealed partial class MountControl : BaseControl<MountControl>
 {
     private const int ByCard = GameConst.CHANGE_TRIGGER_CARD_BUFF;
@@ -40,15 +40,10 @@ public sealed partial class MountControl : BaseControl<MountControl>
 
     public void MountEvolv(uint id, bool autoBuy, bool isUseZqts) => Send(Module_66.write_66_7(id, Convert.ToByte(autoBuy), Convert.ToByte(isUseZqts)));
 
+    [At(FirstEntry.MountRates)]
     public void getRateAddList() => Send(Module_66.write_66_9());
 
     public void Reborn(uint mountId) => SendOnce(Module_66.write_66_10(mountId));
-
-    protected override void NetListener()
-    {
-        base.NetListener();
-        getRateAddList();
-    }
 
     private void Fun_66_1(INetData data) => Mode.OnMountList(data.Read<MountInfoMsg_66_1>().list);
 

@@ -2,7 +2,6 @@ namespace com.game.module.Practice;
 
 // The game gives these nothing to do. Downloaded scripts find them by name and may.
 
-[At(FirstEntry.PrimordialSpiritControl)]
 public sealed partial class PrimordialSpiritControl : BaseControl<PrimordialSpiritControl>;
 
 public sealed partial class PrimordialSpiritModel : BaseMode<PrimordialSpiritModel>;

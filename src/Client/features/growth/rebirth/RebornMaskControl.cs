@@ -1,7 +1,6 @@
 namespace com.game.module.Rebirth;
 
 /// <summary>What gathering and feeding bring about, and new souls, the server tells unasked.</summary>
-[At(FirstConnect.RebornMaskControl)]
 public sealed partial class RebornMaskControl : BaseControl<RebornMaskControl>
 {
     private static RebornMaskMode Mode => RebornMaskMode.Instance;

@@ -1,6 +1,5 @@
 namespace com.game.module.Relics;
 
-[At(FirstConnect.HalidomControl)]
 public sealed partial class HalidomControl : BaseControl<HalidomControl>
 {
     public const byte CastOnce = 1, CastAll = 2;

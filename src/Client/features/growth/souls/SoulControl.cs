@@ -1,7 +1,6 @@
 namespace com.game.module.Souls;
 
 /// <summary>A success changes nothing by itself: the lists follow in messages of their own.</summary>
-[At(FirstConnect.SoulControl)]
 public sealed partial class SoulControl : BaseControl<SoulControl>
 {
     private const byte Bag = (byte)SoulRepos.bag;

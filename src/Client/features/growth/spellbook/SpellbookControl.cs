@@ -1,7 +1,6 @@
 namespace com.game.module.Spellbook;
 
 /// <summary>The spellbook.</summary>
-[At(FirstEntry.SpellbookControl)]
 public sealed partial class SpellbookControl : BaseControl<SpellbookControl>
 {
     private static SpellbookMode Mode => SpellbookMode.Instance;

@@ -1,7 +1,6 @@
 namespace com.game.module.StarSoul;
 
 /// <summary>The replies say little: changed souls come with the goods, and changed boards with their places.</summary>
-[At(FirstConnect.SoulStarControl)]
 public sealed partial class SoulStarControl : BaseControl<SoulStarControl>
 {
     private const byte Refined = 1;

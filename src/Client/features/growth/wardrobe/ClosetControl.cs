@@ -1,6 +1,5 @@
 namespace com.game.module.Wardrobe;
 
-[At(FirstConnect.ClosetControl)]
 public sealed partial class ClosetControl : BaseControl<ClosetControl>
 {
     /// <summary>The mode must hear of the first arrival in a town, which comes before its first message.</summary>

@@ -1,7 +1,6 @@
 namespace com.game.module.Wings;
 
 /// <summary>The wings that everybody raises.</summary>
-[At(FirstConnect.WingControl)]
 public sealed partial class WingControl : BaseControl<WingControl>
 {
     private static WingNewMode Mode => WingNewMode.Instance;

@@ -1,6 +1,5 @@
 namespace com.game.module.Camp;
 
-[At(FirstConnect.CampControl)]
 public sealed partial class CampControl : BaseControl<CampControl>
 {
     private static CampMode Mode => CampMode.Instance;

@@ -1,6 +1,5 @@
 namespace com.game.module.GemGame;
 
-[At(FirstConnect.GemRefineControl)]
 public sealed partial class GemRefineControl : BaseControl<GemRefineControl>
 {
     private static GemRefineMode Mode => GemRefineMode.Instance;

@@ -1,6 +1,5 @@
 namespace com.game.module.GuildBoss;
 
-[At(FirstConnect.GuildBossControl)]
 public sealed partial class GuildBossControl : BaseControl<GuildBossControl>
 {
     private const int RankKeepsFor = 60;

@@ -1,6 +1,5 @@
 namespace com.game.module.GuildRift;
 
-[At(FirstConnect.GuildRiftControl)]
 public sealed partial class GuildRiftControl : BaseControl<GuildRiftControl>
 {
     private static GuildRiftMode Mode => GuildRiftMode.Instance;

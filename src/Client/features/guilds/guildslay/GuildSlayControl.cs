@@ -1,6 +1,5 @@
 namespace com.game.module.GuildSlay;
 
-[At(FirstConnect.GuildSlayControl)]
 public sealed partial class GuildSlayControl : BaseControl<GuildSlayControl>
 {
     private static GuildSlayMode Mode => GuildSlayMode.Instance;

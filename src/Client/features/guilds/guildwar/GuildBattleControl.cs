@@ -1,6 +1,5 @@
 namespace com.game.module.GuildWar;
 
-[At(FirstConnect.GuildBattleControl)]
 public sealed partial class GuildBattleControl : BaseControl<GuildBattleControl>
 {
     private enum Stage : byte { Melee = 1, MeleeOver, Promotion, PromotionTurn, Over }

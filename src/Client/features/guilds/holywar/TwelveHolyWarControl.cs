@@ -1,6 +1,5 @@
 namespace com.game.module.HolyWar;
 
-[At(FirstConnect.TwelveHolyWarControl)]
 public sealed partial class TwelveHolyWarControl : BaseControl<TwelveHolyWarControl>
 {
     private static TwelveHolyWarMode Mode => TwelveHolyWarMode.Instance;

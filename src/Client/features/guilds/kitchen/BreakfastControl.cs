@@ -1,6 +1,5 @@
 namespace com.game.module.Kitchen;
 
-[At(FirstEntry.BreakfastControl)]
 public sealed partial class BreakfastControl : BaseControl<BreakfastControl>
 {
     public void GetBreakfastInfoMsg() => Send(Module_115.write_115_31());

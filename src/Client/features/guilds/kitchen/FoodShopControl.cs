@@ -1,6 +1,5 @@
 namespace com.game.module.Kitchen;
 
-[At(FirstConnect.FoodShopControl)]
 public sealed partial class FoodShopControl : BaseControl<FoodShopControl>
 {
     public void BuyFood(uint id) => SendOnce(Module_115.write_115_20((ushort)id));

@@ -1,6 +1,5 @@
 namespace com.game.module.ResourceFight;
 
-[At(FirstConnect.ResourceFightControl)]
 public sealed partial class ResourceFightControl : BaseControl<ResourceFightControl>
 {
     private static ResourceFightMode Mode => ResourceFightMode.Instance;

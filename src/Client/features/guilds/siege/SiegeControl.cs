@@ -1,6 +1,5 @@
 namespace com.game.module.Siege;
 
-[At(FirstConnect.SiegeControl)]
 public sealed partial class SiegeControl : BaseControl<SiegeControl>
 {
     private static SiegeMode Mode => SiegeMode.Instance;

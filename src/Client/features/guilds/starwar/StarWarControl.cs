@@ -1,6 +1,5 @@
 namespace com.game.module.StarWar;
 
-[At(FirstConnect.StarWarControl)]
 public sealed partial class StarWarControl : BaseControl<StarWarControl>
 {
     private static StarWarMode Mode => StarWarMode.Instance;

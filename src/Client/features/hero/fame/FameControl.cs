@@ -1,6 +1,5 @@
 namespace com.game.module.Fame;
 
-[At(FirstConnect.FameControl)]
 public sealed partial class FameControl : BaseControl<FameControl>
 {
     private static FameModel Model => FameModel.Instance;

@@ -1,7 +1,6 @@
 namespace com.game.module.Rename;
 
 /// <summary>Renames the player, and hears of others who were renamed. The server first says whether the name will do.</summary>
-[At(FirstConnect.ChangeNameControl)]
 public sealed partial class ChangeNameControl : BaseControl<ChangeNameControl>
 {
     /// <summary>The name being asked for; for a pet also which one, and the price in diamonds.</summary>

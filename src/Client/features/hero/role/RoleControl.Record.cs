@@ -16,7 +16,6 @@ public sealed partial class RoleControl
         TakeLove(role);
         (GoodsMode.Instance.capacity, WarehouseMode.Instance.capacity) = (role.bagCount, role.storeCount);
         Me.DataUpdate(0);
-        _ = SkillControl.Instance;
     }
 
     private static void TakeWho(PRoleAttr role)

@@ -2,7 +2,6 @@ using com.game.module.Map;
 
 namespace com.game.module.SystemSetting;
 
-[At(FirstConnect.SystemSettingControl)]
 public sealed partial class SystemSettingControl : BaseControl<SystemSettingControl>
 {
     private static SystemSettingMode Mode => SystemSettingMode.Instance;

@@ -1,7 +1,6 @@
 namespace com.game.module.Skill;
 
 /// <summary>Learns skills. Its other parts see to refinements and potions, and replay what others do in a fight.</summary>
-[At(FirstEntry.SkillControl)]
 public sealed partial class SkillControl : BaseControl<SkillControl>
 {
     private const string LearnedEffect = "30002", LearnedSound = "3005";
@@ -14,10 +13,10 @@ public sealed partial class SkillControl : BaseControl<SkillControl>
     protected override void NetListener()
     {
         base.NetListener();
-        SendRequstForSKillsInfo();
         SkillViewLogic.InitConfig();
     }
 
+    [At(FirstEntry.Skills)]
     public void SendRequstForSKillsInfo() => Send(Module_13.write_13_4());
 
     public void LearnSkill(uint skillId)

@@ -1,6 +1,5 @@
 namespace com.game.module.Digger;
 
-[At(FirstConnect.DiggerControl)]
 public sealed partial class DiggerControl : BaseControl<DiggerControl>
 {
     private static DiggerModle Mode => DiggerModle.Instance;

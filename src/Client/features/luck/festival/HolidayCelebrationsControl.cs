@@ -1,6 +1,5 @@
 namespace com.game.module.Festival;
 
-[At(FirstConnect.HolidayCelebrationsControl)]
 public sealed partial class HolidayCelebrationsControl : BaseControl<HolidayCelebrationsControl>
 {
     public void requestGiftHolidayTaskMsg() => Send(Module_29.write_29_100());

@@ -1,6 +1,5 @@
 namespace com.game.module.GiftLottery;
 
-[At(FirstConnect.GiftLotteryControl)]
 public sealed partial class GiftLotteryControl : BaseControl<GiftLotteryControl>
 {
     private static GiftLotteryMode Mode => GiftLotteryMode.Instance;

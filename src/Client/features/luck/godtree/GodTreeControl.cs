@@ -1,6 +1,5 @@
 namespace com.game.module.GodTree;
 
-[At(FirstConnect.GodTreeControl)]
 public sealed partial class GodTreeControl : BaseControl<GodTreeControl>
 {
     public const byte Once = 0, TenTimes = 1;

@@ -1,6 +1,5 @@
 namespace com.game.module.LordTreasure;
 
-[At(FirstConnect.LordTreasureControl)]
 public sealed partial class LordTreasureControl : BaseControl<LordTreasureControl>
 {
     /// <summary>No machine has been heard of yet.</summary>

@@ -1,6 +1,5 @@
 namespace com.game.module.LuckDraw;
 
-[At(FirstConnect.LuckDrawControl)]
 public sealed partial class LuckDrawControl : BaseControl<LuckDrawControl>
 {
     private static LuckDrawMode Mode => LuckDrawMode.Instance;

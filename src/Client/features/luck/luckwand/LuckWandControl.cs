@@ -1,6 +1,5 @@
 namespace com.game.module.LuckWand;
 
-[At(FirstConnect.LuckWandControl)]
 public sealed partial class LuckWandControl : BaseControl<LuckWandControl>
 {
     private static LuckWandMode Mode => LuckWandMode.Instance;

@@ -1,6 +1,5 @@
 namespace com.game.module.Meditation;
 
-[At(FirstConnect.MeditationControl)]
 public sealed partial class MeditationControl : BaseControl<MeditationControl>
 {
     public const byte ForFree = 1, ForGold = 2;

@@ -1,6 +1,5 @@
 namespace com.game.module.Quiz;
 
-[At(FirstConnect.QuizControl)]
 public sealed partial class QuizControl : BaseControl<QuizControl>
 {
     private static QuizMode Mode => QuizMode.Instance;

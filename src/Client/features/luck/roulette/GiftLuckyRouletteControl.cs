@@ -2,7 +2,6 @@ using static com.game.module.Roulette.GiftLuckyRouletteMode;
 
 namespace com.game.module.Roulette;
 
-[At(FirstConnect.GiftLuckyRouletteControl)]
 public sealed partial class GiftLuckyRouletteControl : BaseControl<GiftLuckyRouletteControl>
 {
     private static GiftLuckyRouletteMode Mode => GiftLuckyRouletteMode.Instance;

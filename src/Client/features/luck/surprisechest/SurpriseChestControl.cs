@@ -1,6 +1,5 @@
 namespace com.game.module.SurpriseChest;
 
-[At(FirstConnect.SurpriseChestControl)]
 public sealed partial class SurpriseChestControl : BaseControl<SurpriseChestControl>
 {
     private static SurpriseChestMode Mode => SurpriseChestMode.Instance;

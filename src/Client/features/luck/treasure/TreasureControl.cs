@@ -1,6 +1,5 @@
 namespace com.game.module.Treasure;
 
-[At(FirstConnect.TreasureControl)]
 public sealed partial class TreasureControl : BaseControl<TreasureControl>
 {
     private void Fun_27_0(INetData data) => TreasureMode.Instance.UpdateTreasureInfo(data.Read<TreasInfoMsg_27_0>());

@@ -1,6 +1,5 @@
 namespace com.game.module.TreasureBag;
 
-[At(FirstConnect.TreasureBagControl)]
 public sealed partial class TreasureBagControl : BaseControl<TreasureBagControl>
 {
     private static TreasureBagMode Mode => TreasureBagMode.Instance;

@@ -1,7 +1,6 @@
 namespace com.game.module.Chapters;
 
 /// <summary>Hears the server about the goals of the chapters.</summary>
-[At(FirstConnect.ChapterControl)]
 public sealed partial class ChapterControl : BaseControl<ChapterControl>
 {
     [At(FirstEntry.ChapterRewards)]

@@ -3,7 +3,6 @@ using static com.game.vo.TrapVo;
 namespace com.game.module.Collect;
 
 /// <summary>Hears what a gathering has brought, or why nothing.</summary>
-[At(FirstEntry.CollectControl)]
 public sealed partial class CollectControl : BaseControl<CollectControl>
 {
     private void Fun_62_1(INetData data)

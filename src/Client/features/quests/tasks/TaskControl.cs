@@ -1,7 +1,6 @@
 namespace com.game.module.Tasks;
 
 /// <summary>Hears the server about tasks, and sees to what follows: a story first, else a guide, else the walk to the next task.</summary>
-[At(FirstConnect.TaskControl, FirstEntry.TaskControl)]
 public sealed partial class TaskControl : BaseControl<TaskControl>
 {
     private const ushort HandedInAlready = 619;

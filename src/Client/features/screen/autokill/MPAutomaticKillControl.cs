@@ -1,6 +1,5 @@
 namespace com.game.module.AutoKill;
 
-[At(FirstEntry.MPAutomaticKillControl)]
 public sealed partial class MPAutomaticKillControl : BaseControl<MPAutomaticKillControl>
 {
     private static MPAutomaticKillMode Mode => MPAutomaticKillMode.Instance;

@@ -1,7 +1,6 @@
 namespace com.game.module.Bottles;
 
 /// <summary>Hears what the bottles hold, and tells the server what was drunk from them.</summary>
-[At(FirstConnect.HpMpFlowControl)]
 public sealed partial class HpMpFlowControl : BaseControl<HpMpFlowControl>
 {
     /// <param name="list">The percents taken, by the type of the bottle.</param>

@@ -1,6 +1,5 @@
 namespace com.game.module.Cornucopia;
 
-[At(FirstEntry.GitCornucopiaControl)]
 public sealed partial class GitCornucopiaControl : BaseControl<GitCornucopiaControl>
 {
     private static GitCornucopiaMode Mode => GitCornucopiaMode.Instance;

@@ -42,7 +42,6 @@ public sealed class GoldBoxMode : BaseMode<GoldBoxMode>
     }
 }
 
-[At(FirstConnect.GoldBoxControl)]
 public sealed partial class GoldBoxControl : BaseControl<GoldBoxControl>
 {
     /// <summary>A refusal holds no prices: the window has nothing to show.</summary>

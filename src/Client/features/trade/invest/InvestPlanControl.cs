@@ -1,6 +1,5 @@
 namespace com.game.module.Invest;
 
-[At(FirstConnect.InvestPlanControl)]
 public sealed partial class InvestPlanControl : BaseControl<InvestPlanControl>
 {
     private const uint ShareReward = 100001, ShareCount = 20;

@@ -1,7 +1,6 @@
 namespace com.game.module.Mall;
 
 /// <summary>Hears of the mall's pages, purchases, gifts and offers.</summary>
-[At(FirstConnect.MallControl)]
 public sealed partial class MallControl : BaseControl<MallControl>
 {
     private static MallMode Mode => MallMode.Instance;

@@ -33,7 +33,6 @@ public sealed class RecycleShopModle : BaseMode<RecycleShopModle>
     }
 }
 
-[At(FirstConnect.RecycleShopControl)]
 public sealed partial class RecycleShopControl : BaseControl<RecycleShopControl>
 {
     private void Fun_5_13(INetData data) => RecycleShopModle.Instance.GetRecycleShopInfo(data.Read<GoodsRecycleInfoMsg_5_13>());

@@ -3,7 +3,6 @@ using static com.game.consts.StoreShopConst;
 namespace com.game.module.Stores;
 
 /// <summary>Asks for a store's goods, buys one, and pays for new ones.</summary>
-[At(FirstConnect.StoreControl)]
 public sealed partial class StoreControl : BaseControl<StoreControl>
 {
     public void GetStoreInfo(StoreType storeType) => Send(Module_5.write_5_9((byte)storeType));

@@ -1,6 +1,5 @@
 namespace com.game.module.Vip;
 
-[At(FirstConnect.VIPControl)]
 public sealed partial class VIPControl : BaseControl<VIPControl>
 {
     private static VIPModel Model => VIPModel.Instance;

@@ -1,6 +1,5 @@
 namespace com.game.module.ZeroGift;
 
-[At(FirstConnect.ZeroGiftController)]
 public sealed partial class ZeroGiftController : BaseControl<ZeroGiftController>
 {
     /// <summary>The gift is the player's, but came by mail.</summary>

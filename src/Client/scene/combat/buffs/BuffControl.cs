@@ -2,7 +2,6 @@ using com.world.bases.consts;
 
 namespace com.world.bases;
 
-[At(FirstConnect.BuffControl)]
 public sealed partial class BuffControl : BaseControl<BuffControl>
 {
     public const byte UPDATE_ADD_HP = 1, UPDATE_REDUCE_HP = 2;

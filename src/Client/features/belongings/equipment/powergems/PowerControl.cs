@@ -1,7 +1,6 @@
 namespace com.game.module.Equipment;
 
 /// <summary>Asks for the power gems, and has them inlaid, taken out, fed and combined. A <c>repos</c> is 0 for the bag, or a part from 1 to 8.</summary>
-[At(FirstEntry.PowerControl)]
 public sealed partial class PowerControl : BaseControl<PowerControl>
 {
     private byte showTips;
@@ -44,9 +43,9 @@ public sealed partial class PowerControl : BaseControl<PowerControl>
     [At(Reconnecting.Power)]
     public void OnReConnect() => hadGetBloodBagData = hadGetBagData = false;
 
-    protected override void NetListener()
+    [At(FirstEntry.PowerGems)]
+    private void AskForAll()
     {
-        base.NetListener();
         request1((byte)PowerBagPos.equip, false);
         request1((byte)PowerBagPos.bag, false);
     }

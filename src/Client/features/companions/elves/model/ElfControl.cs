@@ -1,6 +1,5 @@
 namespace com.game.module.Elf;
 
-[At(FirstConnect.ElfControl)]
 public sealed partial class ElfControl : BaseControl<ElfControl>
 {
     /// <summary>Asks for the team.</summary>

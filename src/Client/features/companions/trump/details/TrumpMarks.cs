@@ -36,7 +36,6 @@ public sealed partial class TrumpMarkMode : BaseMode<TrumpMarkMode>
     public int getMarkOpenLv(byte holeIndex) => BaseDataMgr.instance.Find<SysGuideLimitVo>((uint)(Gate + holeIndex))?.lvl ?? int.MaxValue;
 }
 
-[At(FirstConnect.TrumpMarkControl)]
 public sealed partial class TrumpMarkControl : BaseControl<TrumpMarkControl>
 {
     [AddedLater]

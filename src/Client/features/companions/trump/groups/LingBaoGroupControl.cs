@@ -1,7 +1,6 @@
 namespace com.game.module.Trump;
 
 /// <summary>Sends treasures out with the player, and hears how everybody's treasures fare.</summary>
-[At(FirstConnect.LingBaoGroupControl)]
 public sealed partial class LingBaoGroupControl : BaseControl<LingBaoGroupControl>
 {
     public LingBaoGroupControl() => Mode.initConfig();

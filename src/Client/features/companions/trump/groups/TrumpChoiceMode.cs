@@ -37,7 +37,6 @@ public sealed partial class TrumpChoiceMode : BaseMode<TrumpChoiceMode>
     public void defTrumpSetSuccesd() => DataUpdate(DefaultSetSaved);
 }
 
-[At(FirstConnect.TrumpChoiceControl)]
 public sealed partial class TrumpChoiceControl : BaseControl<TrumpChoiceControl>
 {
     /// <param name="petId">0 lets the one that is out rest.</param>

@@ -1,7 +1,6 @@
 namespace com.game.module.Trump;
 
 /// <summary>Asks for all that is done with treasures. This file has the requests.</summary>
-[At(FirstConnect.TrumpControl)]
 public sealed partial class TrumpControl : BaseControl<TrumpControl>
 {
     public TrumpControl()

@@ -1,7 +1,6 @@
 namespace com.game.module.Chat;
 
 // What the server says about private talks.
-[At(FirstConnect.ChatControl)]
 public sealed partial class ChatControl
 {
     public bool IsBlackListMan(string name) => FriendMode.Instance.blacksList.Exists(black => black.name == name);

@@ -1,6 +1,5 @@
 namespace com.game.module.Love;
 
-[At(FirstConnect.LoveMissionControl)]
 public sealed partial class LoveMissionControl : BaseControl<LoveMissionControl>
 {
     private static LoveMissionMode Mode => LoveMissionMode.Instance;

@@ -1,6 +1,5 @@
 namespace com.game.module.RedPackets;
 
-[At(FirstConnect.GuildRedPacketControl)]
 public sealed partial class GuildRedPacketControl : BaseControl<GuildRedPacketControl>
 {
     private static GuildRedPacketMode Mode => GuildRedPacketMode.Instance;

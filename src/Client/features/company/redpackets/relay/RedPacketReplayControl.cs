@@ -1,6 +1,5 @@
 namespace com.game.module.RedPackets;
 
-[At(FirstConnect.RedPacketReplayControl)]
 public sealed partial class RedPacketReplayControl : BaseControl<RedPacketReplayControl>
 {
     public enum JoinType { Normal = 1, Create, Fast }

@@ -1,6 +1,5 @@
 namespace com.game.module.WildBoss;
 
-[At(FirstEntry.WildBossControl)]
 public sealed partial class WildBossControl : BaseControl<WildBossControl>
 {
     private static WildBossMode Mode => WildBossMode.Instance;

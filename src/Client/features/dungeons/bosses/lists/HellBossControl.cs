@@ -1,6 +1,5 @@
 namespace com.game.module.WildBoss;
 
-[At(FirstConnect.HellBossControl)]
 public sealed partial class HellBossControl : BaseControl<HellBossControl>
 {
     [At(RoleEntered.HellBoss)]

@@ -1,6 +1,5 @@
 namespace com.game.module.WildBoss;
 
-[At(FirstConnect.BossControl)]
 public sealed partial class BossControl : BaseControl<BossControl>
 {
     private static BossMode Mode => BossMode.Instance;

@@ -3,7 +3,6 @@ using System.Collections;
 namespace com.game.module.Copy;
 
 /// <summary>From the server's reward to the way out: the last stories, the moment of the win, the award panel.</summary>
-[At(FirstConnect.AwardControl)]
 public sealed partial class AwardControl : BaseControl<AwardControl>
 {
     private const float GuardRest = 2.5f, AskAgainAfter = 0.1f;

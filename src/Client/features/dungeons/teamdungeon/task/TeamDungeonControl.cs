@@ -1,7 +1,6 @@
 namespace com.game.module.TeamDungeon;
 
 /// <summary>Hears the server about the team's task.</summary>
-[At(FirstConnect.TeamDungeonControl)]
 public sealed partial class TeamDungeonControl : BaseControl<TeamDungeonControl>
 {
     private static TeamDungeonModel Model => TeamDungeonModel.Instance;

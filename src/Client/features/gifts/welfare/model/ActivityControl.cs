@@ -1,7 +1,6 @@
 namespace com.game.module.Welfare;
 
 /// <summary>Hears what the server says of the welfare hub's gifts.</summary>
-[At(FirstConnect.ActivityControl)]
 public sealed partial class ActivityControl : BaseControl<ActivityControl>
 {
     /// <summary>The activity notices are taken once in a login.</summary>

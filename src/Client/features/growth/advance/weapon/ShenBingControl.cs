@@ -1,7 +1,6 @@
 namespace com.game.module.Advance;
 
 /// <summary>The divine weapon.</summary>
-[At(FirstConnect.ShenBingControl)]
 public sealed partial class ShenBingControl : BaseControl<ShenBingControl>
 {
     private static ShenBingMode Mode => ShenBingMode.Instance;

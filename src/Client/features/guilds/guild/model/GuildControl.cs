@@ -1,7 +1,6 @@
 namespace com.game.module.Guild;
 
 /// <summary>What the server says of guilds. Here: belonging to one, and running it.</summary>
-[At(FirstConnect.GuildControl)]
 public sealed partial class GuildControl : BaseControl<GuildControl>
 {
     private static GuildMode Mode => GuildMode.Instance;

@@ -1,6 +1,5 @@
 namespace com.game.module.ResourceFight;
 
-[At(FirstConnect.ResourceDomainControl)]
 public sealed partial class ResourceDomainControl : BaseControl<ResourceDomainControl>
 {
     private static ResourceDomainMode Mode => ResourceDomainMode.Instance;

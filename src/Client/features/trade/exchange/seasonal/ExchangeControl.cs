@@ -1,15 +1,8 @@
 namespace com.game.module.Exchange;
 
-[At(FirstEntry.ExchangeControl)]
 public sealed partial class ExchangeControl : BaseControl<ExchangeControl>
 {
     private static ExchangeMode Mode => ExchangeMode.Instance;
-
-    protected override void NetListener()
-    {
-        base.NetListener();
-        Mode.RequestActExchange();
-    }
 
     private void Fun_16_1(INetData data) => Mode.SetActExchanges(data.Read<ExchangeInfoMsg_16_1>().list);
 

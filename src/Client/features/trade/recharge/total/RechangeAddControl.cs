@@ -1,6 +1,5 @@
 namespace com.game.module.Recharge;
 
-[At(FirstConnect.RechangeAddControl)]
 public sealed partial class RechangeAddControl : BaseControl<RechangeAddControl>
 {
     [At(FirstEntry.RechargeTotal)]
