@@ -19,13 +19,18 @@ public sealed partial class SurviveDungeonEnterView : WindowView<SurviveDungeonE
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(Mode, updateInfo, SurviveDungeonMode.UPDATE_INFO);
         WhileOpen.Listen(Mode, updateRank, SurviveDungeonMode.UPDATE_RANK);
         gameObject!.SetActive(false);
-        SurviveDungeonControl.Instance.GetInfo();
-        SurviveDungeonControl.Instance.GetRank();
         labelTips.Text = BaseDataMgr.instance.Find<SysGuideLimitVo>((uint)panelID)?.rules ?? "";
     }
+
+    protected override void AskServer()
+    {
+        SurviveDungeonControl.Instance.GetInfo();
+        SurviveDungeonControl.Instance.GetRank();
+    }
+
+    protected override void Fill() => updateInfo();
 
     public void updateInfo() => (labelBestTime.Text, labelTimesLeft.Text) = ($"{Mode.BestTime}s", $"{Math.Max((long)Mode.TimesFree - Mode.EnterTimes, 0)}");
 

@@ -21,6 +21,9 @@ public sealed partial class ShenMoDianView : WindowView<ShenMoDianView>
     [Child("first/head/reborn")] private Label firstReborn;
     [Child] private RewardStrip rewards, nextRewards;
 
+    /// <summary>0 until the first has come.</summary>
+    private int shownFloor;
+
     public override string url => "UI/ShenMoDian/ShenMoDianView.assetbundle";
     public override int panelID => UIGuideConst.UI_SHEN_MO_DIAN;
     public override bool IsShowMoney => true;
@@ -44,10 +47,12 @@ public sealed partial class ShenMoDianView : WindowView<ShenMoDianView>
         btn_challenge.onClick = _ => MapMode.LeaveFor(Challenge);
     }
 
+    /// <summary>A player who has turned to another floor stays there.</summary>
+    protected override void AskServer() => ShenMoDianControl.Instance.ReqInfo(shownFloor);
+
     protected override void HandleAfterOpenView()
     {
         rulesScroll.ResetPosition();
-        ShenMoDianControl.Instance.ReqInfo(0);
         if (Mode.ResultMsg is { reward: [_, ..] won }) WhileOpen.Run(ShowOnArrival(won));
         Mode.ResultMsg = null;
     }
@@ -78,6 +83,7 @@ public sealed partial class ShenMoDianView : WindowView<ShenMoDianView>
     private void SetInfo()
     {
         var info = Mode.infoMsg!;
+        shownFloor = info.layer;
         bonus.Text = FormattableString.Invariant($"[5b3818]{Word("ShenMoDianView_100")} [FF001E]{info.buffAdd / 100m:0.##}%[-][-]");
         passes.Text = $"[5b3818]{Word("ShenMoDianView_200")} [09C600]{info.passNum}[-][-]";
         floor.Text = $"{Word("ShenMoDianView_300")} {info.layer} {Word("ShenMoDianView_400")}";

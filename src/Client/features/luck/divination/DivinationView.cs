@@ -56,11 +56,16 @@ public sealed partial class DivinationView : WindowView<DivinationView>
         WhileOpen.Listen(Mode, showAllCardItem, UPDATE_FLASH);
     }
 
+    /// <summary>On a new day the cards lie anew.</summary>
+    protected override void AskServer()
+    {
+        isFirstUpdate = true;
+        Control.request_79_1();
+    }
+
     /// <summary>Nothing is shown until the server has told how the cards lie.</summary>
     protected override void HandleAfterOpenView()
     {
-        Control.request_79_1();
-        if (!isFirstUpdate) return;
         gameObject!.SetActive(false);
         WaitingView.Instance.OpenView(true, null);
     }
@@ -77,9 +82,12 @@ public sealed partial class DivinationView : WindowView<DivinationView>
     {
         if (isFirstUpdate)
         {
-            isFirstUpdate = false;
-            WaitingView.Instance.CloseView();
-            gameObject!.SetActive(true);
+            (isFirstUpdate, isPlayStartAnima, btn_start.isEnabled, btn_flash.isEnabled) = (false, false, true, true);
+            if (!gameObject!.ActiveSelf)
+            {
+                WaitingView.Instance.CloseView();
+                gameObject.SetActive(true);
+            }
             showAllCardItem();
         }
         updateLeftInfo();

@@ -13,7 +13,7 @@ public sealed partial class FortunecatControl : BaseControl<FortunecatControl>
     public void GiftLuckyGoldInfoMsg() => Send(Module_79.write_79_5());
     public void Send_79_6(uint id, GoldDraw n) => SendOnce(Module_79.write_79_6(id, (byte)n));
 
-    [At(RoleEntered.FortuneCat)]
+    [At(RoleEntered.FortuneCat, Moment.NewDay)]
     private void AskForBothCats()
     {
         GiftLuckyCatInfoMsg();

@@ -45,7 +45,6 @@ public sealed partial class FortunecatGoldView
     private void ShowResult()
     {
         var (result, isWindowOpen) = (Mode.m_LuckyGoldRoulette!, FortunecatRewardView.Existing is { IsOpened: true });
-        UpdateConditions();
         if (result.reward.Count <= 1 && !isWindowOpen)
         {
             TurnToIndex(Math.Max(0, Mode.Gold?.reward.FindIndex(field => field.val == result.multi) ?? 0));

@@ -31,20 +31,14 @@ public sealed partial class FortunecatGoldView : CatPage<FortunecatGoldView>
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(Mode, ShowAll, FortunecatMode.UPDATE_CODE_5);
+        WhileOpen.Listen(Mode, () => { if (!Wheel.IsSpinning) UpdateLog(); }, FortunecatMode.UPDATE_CODE_5); // it would give the result away
         WhileOpen.Listen(Mode, ShowResult, FortunecatMode.UPDATE_CODE_6);
         m_bgpanel.SetActive(false);
-        ShowAll();
+        UpdateLog();
         FortunecatControl.Instance.GiftLuckyGoldInfoMsg();
     }
 
-    private void ShowAll()
-    {
-        UpdateConditions();
-        UpdateLog();
-    }
-
-    private void UpdateConditions()
+    protected override void Fill()
     {
         if (Mode.Gold is not { } cat) return;
         ShowRates(cat.reward, "FortunecatGoldView_4500");

@@ -49,10 +49,14 @@ public sealed partial class FortunecatRewardView : BaseView<FortunecatRewardView
 
     protected override void HandleAfterOpenView() => InitItem();
 
-    private void InitItem()
+    protected override void Fill()
     {
         if (Mode.Gold is { } cat)
             (desc1.Text, coin.SpriteName, lab_desc.Text) = ($"{cat.TenDrawEstimate}", GoldCat.MoneyIcon(cat.moneyType), Word("FortunecatRewardView_1100", cat.DrawsLeft));
+    }
+
+    private void InitItem()
+    {
         lab_txt.Text = Word("FortunecatRewardView_1000", Myriads(reward), Myriads(Mode.m_LuckyGoldRoulette?.blessReward ?? []));
         Sparkle.Play(flash, EffectId.UI_HunXiaOpen);
         pic2tr.Duration = FastTurn;

@@ -52,6 +52,13 @@ public sealed partial class ExchangeView : WindowView<ExchangeView>
             if (grid[i] is ExchangeItem row && row.vo?.id == changed.id) row.SetData(changed);
     }
 
+    /// <summary>The lists of the day before are worth nothing.</summary>
+    protected override void AskServer()
+    {
+        Mode.ClearCache();
+        ExchangeControl.Instance.request1((ushort)type);
+    }
+
     protected override void HandleAfterOpenView()
     {
         types.Show(Mode.GetExchangeTypes(), (TypeItem tab, SysExchangeCrystalTypeVo row) =>
@@ -62,7 +69,7 @@ public sealed partial class ExchangeView : WindowView<ExchangeView>
                 if (row.type != type) Select(row.type);
             });
         });
-        Select(type);
+        Mark();
         if (scrollValue != 0) WhileOpen.After(ScrollDelay, () => scrollView.Position = new(0, Math.Min(scrollValue * ScrollPerPlace, 1)));
     }
 
@@ -87,8 +94,7 @@ public sealed partial class ExchangeView : WindowView<ExchangeView>
     private void Select(uint chosen)
     {
         type = chosen;
-        types.Selected = Mode.GetExchangeTypes().FindIndex(row => row.type == type);
-        if (types.Selected < 0) return;
+        Mark();
         if (Mode.GetExchangeInfo(type) is { } known) UpdateRight(known);
         else
         {
@@ -96,6 +102,8 @@ public sealed partial class ExchangeView : WindowView<ExchangeView>
             ExchangeControl.Instance.request1((ushort)type);
         }
     }
+
+    private void Mark() => types.Selected = Mode.GetExchangeTypes().FindIndex(row => row.type == type);
 
     private void ListCame()
     {
