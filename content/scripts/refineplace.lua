@@ -82,7 +82,7 @@ function panel.opened()
   draw()
   View.Instance.WhileOpen:Listen(Mode.Instance, draw, Mode.UPDATE_CODE_1)
   View.Instance.WhileOpen:Listen(Mode.Instance, draw_time, Mode.UPDATE_CODE_2)
-  Control.Instance:getZifuInfo()
+  View.Instance.WhileOpen:AskServer(function() Control.Instance:getZifuInfo() end)
 end
 
 return panel

@@ -30,8 +30,6 @@ public sealed partial class MuseIdentifyView : MusePage<MuseIdentifyView>
         else if (Mode.museState == MuseMode.NotApplied) Offer("MuseIdentifyView_500", Apply);
     }
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(RoleMode.Instance, ShowPhoto, RoleMode.Update_AVATAR_UPLOAD);
-
     protected override void Init()
     {
         btn_addPhoto.onClick = static _ =>
@@ -41,7 +39,7 @@ public sealed partial class MuseIdentifyView : MusePage<MuseIdentifyView>
         foreach (var (button, label) in new[] { (btn_copyID, lab_ID), (btn_copyQQ, lab_QQ), (btn_copyWX, lab_WX) }) button.onClick = _ => Copy(label.Text);
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void Fill()
     {
         (lab_ID.Text, lab_name.Text) = ($"{Me.Id}", Verbatim(Me.Name));
         ShowState();

@@ -21,8 +21,6 @@ public sealed partial class DragonSpiritView : BaseView<DragonSpiritView>
     /// <summary>A piece under one that has become too plain stays where it is, but gives nothing.</summary>
     private static IEnumerable<PGoods> Awake => Mode.DragonSpiritEquipList.Where(static piece => IsUnlocked(PlaceOf(piece)));
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, UpdateEquipInfo, UPDATE_CODE_1, UPDATE_CODE_2);
-
     public void UpdateEquipInfo()
     {
         Mode.isUp = Places.Any(Mode.CanImprove);
@@ -65,6 +63,10 @@ public sealed partial class DragonSpiritView : BaseView<DragonSpiritView>
     {
         dragonSpiritTips.SetActive(false);
         choicequiptip.SetActive(false);
+    }
+
+    protected override void Fill()
+    {
         UpdateEquipInfo();
         btn_change.SetActive(RedDots.Node, DragonVienMode.Instance.ShowTips);
     }

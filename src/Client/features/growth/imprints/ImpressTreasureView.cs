@@ -34,7 +34,6 @@ public sealed partial class ImpressTreasureView : BaseView<ImpressTreasureView>
     {
         WhileOpen.Listen(Mode, Reveal, ImpressMode.UPDATE_BUY_LIST);
         WhileOpen.Listen(Mode, OnDrawn, ImpressMode.UPDATE_BUY);
-        WhileOpen.Listen(GoodsMode.Instance, ShowButtons, GoodsMode.UPDATE_GOODS);
     }
 
     protected override void Init()
@@ -43,10 +42,11 @@ public sealed partial class ImpressTreasureView : BaseView<ImpressTreasureView>
         btn_ten.onClick = _ => Draw(ImpressControl.TenDraws, Pool?.costTen);
     }
 
+    protected override void AskServer() => ImpressControl.Instance.GetImprintActivity();
+
     protected override void HandleAfterOpenView()
     {
         isGuide = false;
-        ImpressControl.Instance.GetImprintActivity();
         gameObject!.SetActive(false);
         WhileOpen.Every(1, Tick);
     }
@@ -61,10 +61,9 @@ public sealed partial class ImpressTreasureView : BaseView<ImpressTreasureView>
             (name.Text, name.Color) = (GoodsNames.Plain(reward.id), color == ColorConst.WHITE_COLOR ? ColorConst.Color4_color : color);
         });
         rewards.ScrollToStart();
-        ShowButtons();
     }
 
-    private void ShowButtons()
+    protected override void Fill()
     {
         if (Pool is not { } pool) return;
         icon1.Object.SetActive(!IsFree);
@@ -85,7 +84,7 @@ public sealed partial class ImpressTreasureView : BaseView<ImpressTreasureView>
         isGuide |= GuideModel.Instance.IsShowGuide;
         if (IsFree) return;
         Mode.nextFreeTime--;
-        if (IsFree) ShowButtons();
+        if (IsFree) Fill();
         else ShowWait("ImpressTreasureView_100", "ImpressTreasureView_200");
     }
 
@@ -103,7 +102,6 @@ public sealed partial class ImpressTreasureView : BaseView<ImpressTreasureView>
 
     private void OnDrawn()
     {
-        ShowButtons();
         if (isGuide) WhileOpen.After(GuidedLook, CloseView);
     }
 }

@@ -23,13 +23,6 @@ public sealed partial class ImpressView : BaseView<ImpressView>
     private static ImpressMode Mode => ImpressMode.Instance;
     private static int Reached => FightAwakeMode.Instance.Now.Stage;
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Mode, ShowSlots, ImpressMode.UPDATE_EQUIP_IMPRESS);
-        WhileOpen.Listen(Mode, ShowArrows,
-            ImpressMode.UPDATE_EQUIP_IMPRESS, ImpressMode.UPDATE_BAG_IMPRESS, ImpressMode.UPDATE_RESOLVE, ImpressMode.UPDATE_ESSENCENUM);
-    }
-
     public void UpdateSelect()
     {
         foreach (var (i, slot) in ImpressItemLeftList.Index()) slot.Mark(i + 1 == Mode.currentPos);
@@ -45,6 +38,20 @@ public sealed partial class ImpressView : BaseView<ImpressView>
 
     protected override void HandleAfterOpenView()
     {
+        ListStages();
+        stageList.ScrollToStart();
+        if (stages is [var first, ..] && Mode.WornBy(first.id) != null) SelectStage(0);
+    }
+
+    protected override void Fill()
+    {
+        ListStages();
+        ShowSlots();
+        ShowArrows();
+    }
+
+    private void ListStages()
+    {
         stages = [.. BaseDataMgr.instance.GetDataListByType<SysFightAwakeVo>().OrderBy(static row => (Mode.WornBy(row.id) == null, row.id))];
         stageList.Show(stages, (row, stage) =>
         {
@@ -53,10 +60,6 @@ public sealed partial class ImpressView : BaseView<ImpressView>
             row.Get<Sprite>("head/icon").Grey = Mode.WornBy(stage.id) == null;
             row.OnClick(() => SelectStage(row.Index));
         });
-        stageList.ScrollToStart();
-        if (stages is [var first, ..] && Mode.WornBy(first.id) != null) SelectStage(0);
-        else ShowSlots();
-        ShowArrows();
     }
 
     private void SelectStage(int index)

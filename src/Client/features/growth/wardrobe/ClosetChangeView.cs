@@ -62,12 +62,6 @@ public sealed partial class ClosetChangeView : SimpleView
         (fashionPlace.Text, wingPlace.Text) = (GoodsConst.GetEquipPosName(FashionPlace), GoodsConst.GetEquipPosName(WingPlace));
     }
 
-    protected override void OnRegiest()
-    {
-        WhileOpen.Listen(Mode, Refresh, ClosetMode.UPDATE_1, ClosetMode.UPDATE_2);
-        Refresh();
-    }
-
     protected override void OnRemove() => angle = stage.Angle;
 
     private static string Fact(string name, object value) => $"[9d7354]{name}[5b3818]{value}";
@@ -84,7 +78,7 @@ public sealed partial class ClosetChangeView : SimpleView
         };
     }
 
-    private void Refresh()
+    protected override void Fill()
     {
         ShowWorn(fashionItemGo, MeVo.instance.fashionId);
         ShowWorn(wingItemGo, MeVo.instance.WingId);

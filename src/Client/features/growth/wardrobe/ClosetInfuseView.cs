@@ -33,16 +33,11 @@ public sealed partial class ClosetInfuseView : BaseView<ClosetInfuseView>
 
     public void UpdateInfo()
     {
-        setFashionProperty(null);
-        setInfuseCostInfo();
+        ShowGains(null);
+        Fill();
     }
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Mode, setInfuseCostInfo, ClosetMode.UPDATE_INFUSE_COST_INFO);
-        WhileOpen.Listen(GoodsMode.Instance, setInfuseCostInfo, GoodsMode.UPDATE_GOODS);
-        WhileOpen.Listen(Mode, DataUpdatedWithParam);
-    }
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, DataUpdatedWithParam);
 
     protected override void Init()
     {
@@ -50,29 +45,36 @@ public sealed partial class ClosetInfuseView : BaseView<ClosetInfuseView>
         foreach (var toggle in togs) toggle.OnChange.Add(ShowRange);
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void AskServer() => ClosetControl.Instance.GetCostInfo();
+
+    protected override void HandleAfterOpenView() => ShowGains(null);
+
+    protected override void Fill()
     {
-        ClosetControl.Instance.GetCostInfo();
-        UpdateInfo();
+        setFashionProperty();
+        setInfuseCostInfo();
     }
 
     private void DataUpdatedWithParam(object sender, int code, object? param)
     {
-        if (code != ClosetMode.UPDATE_INFUSE) return;
-        if (param is Tuple_Old<uint, List<ushort>> infusion && infusion.item1 == fashionId) setFashionProperty(infusion.item2);
-        setInfuseCostInfo();
+        if (code == ClosetMode.UPDATE_INFUSE && param is Tuple_Old<uint, List<ushort>> infusion && infusion.item1 == fashionId) ShowGains(infusion.item2);
     }
 
-    /// <param name="gains">Of the last infusion.</param>
-    private void setFashionProperty(List<ushort>? gains)
+    /// <param name="gains">Of the last infusion; none at the opening.</param>
+    private void ShowGains(List<ushort>? gains)
+    {
+        for (var i = 0; i < rates.Length; i++)
+            rates[i].Text = data == null || i >= data.enchantAttr.Count ? "" : gains == null ? "[FF0001]0[-]" : $"[09C600]{gains.ElementAtOrDefault(i) * 0.01:F2}%[-]";
+    }
+
+    private void setFashionProperty()
     {
         labelFightPoint.Text = Word("ClosetInfuseView_100") + Mode.GetFightPoint(data);
         for (var i = 0; i < names.Length; i++)
-            (names[i].Text, values[i].Text, rates[i].Text) = data is { } look && i < look.enchantAttr.Count
+            (names[i].Text, values[i].Text) = data is { } look && i < look.enchantAttr.Count
                 ? (Mode.GetFumoAttrDesc(look.enchantAttr[i]),
-                    $"[009CED]+{look.InfusedAt(i)}[-][09C600]（{look.RateAt(i) * 100:F2}%）[-]",
-                    gains == null ? "[FF0001]0[-]" : $"[09C600]{gains.ElementAtOrDefault(i) * 0.01:F2}%[-]")
-                : ("", "", "");
+                    $"[009CED]+{look.InfusedAt(i)}[-][09C600]（{look.RateAt(i) * 100:F2}%）[-]")
+                : ("", "");
     }
 
     private void setInfuseCostInfo()

@@ -26,16 +26,18 @@ public sealed partial class DragonVienView : BaseView<DragonVienView>
 
     private static DragonVienMode Mode => DragonVienMode.Instance;
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Mode, Follow, UPDATE_DRAGONVIENINFO);
-        WhileOpen.Listen(GoodsMode.Instance, UpdateInit, GoodsMode.UPDATE_GOODS);
-    }
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, Follow, UPDATE_DRAGONVIENINFO);
 
     public void UpdateInit()
     {
         ShowLights();
         TrunNum.Text = (Mode.CurVo?.rebirth ?? Mode.Revolutions) + Word("DragonVienView_100");
+        Fill();
+    }
+
+    /// <summary>The lights follow by themselves, one at a time.</summary>
+    protected override void Fill()
+    {
         btn_change.SetActive(RedDots.Node, DragonSpiritMode.Instance.ShowTips);
         UpdateCost();
     }

@@ -29,8 +29,6 @@ public sealed class RolePropView : PropertyPage<RolePropView>
 
     public string MeVoAttrFormat(int type) => VoUtils.RoleAttrFormat(Me, type, true);
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(RoleMode.Instance, ShowProperty, RoleMode.UPDATE_ROLE_ATTR);
-
     protected override void Init()
     {
         base.Init();
@@ -46,11 +44,9 @@ public sealed class RolePropView : PropertyPage<RolePropView>
         lab_fml.Object.SetActive(!GameConfig.IS_BANSHU);
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        ShowProperty();
-        showRolePropEquipList();
-    }
+    protected override void HandleAfterOpenView() => showRolePropEquipList();
+
+    protected override void Fill() => ShowProperty();
 
     protected override void HandleBeforeCloseView()
     {

@@ -24,11 +24,11 @@ public sealed class OtherPropertyView : PropertyPage<OtherPropertyView>
         updateRelation();
     }
 
+    protected override void Fill() => updateRelation();
+
     /// <summary>The button says what it will do.</summary>
     public void updateRelation() =>
         btnFriend.label!.Text = Word(isBlock ? "OtherPropertyView.Unblock" : isFriend ? "OtherPropertyView.Unfriend" : "PlayerActions.Befriend");
-
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(FriendMode.Instance, updateRelation, FriendMode.FRIEND);
 
     public string RoleVoAttrFormat(int type) => shown == null ? "" : VoUtils.RoleAttrFormat(shown.Attributes, type, true);
 

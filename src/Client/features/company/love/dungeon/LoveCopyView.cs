@@ -35,22 +35,28 @@ public sealed partial class LoveCopyView : BaseView<LoveCopyView>
         InitWindows();
     }
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(LoveMode.Instance, Refresh, LoveMode.UPDATE_COPY_INFO);
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(LoveMode.Instance, StartClock, LoveMode.UPDATE_COPY_INFO);
 
-    protected override void HandleAfterOpenView() => Refresh();
+    protected override void HandleAfterOpenView() => StartClock();
 
     private static void Enter() => MapMode.LeaveFor(LoveControl.Instance.EnterLoveEnterLoveDungeon);
 
     private static string Duration(int seconds, string minutesKey, string restKey, string secondsKey) =>
         seconds > 60 ? $"{seconds / 60}{Word(minutesKey)}{seconds % 60}{Word(restKey)}" : $"{seconds}{Word(secondsKey)}";
 
-    private void Refresh()
+    protected override void Fill()
     {
         if (copyInfo is not { } info) return;
         ShowFoe(info.wave);
         ShowCouple();
         (score.Text, wave.Text, waveMax.Text) = ($"{info.score}", $"{info.wave}", $"{info.waveMax}");
         rewardGrid.Show((rewardList.Find(prize => prize.point <= info.score) ?? rewardList[^1]).reward);
+    }
+
+    /// <summary>The time left is that of the moment when it was told.</summary>
+    private void StartClock()
+    {
+        if (copyInfo is not { } info) return;
         copyDownTime = info.time;
         timeLeft.Text = info.state == LoveMode.CopyWaits ? Word("LoveCopyView_1100") : Duration(copyDownTime, "LoveCopyView_1200", "LoveCopyView_1300", "LoveCopyView_1400");
         WhileOpen.Every(1, CountDown);

@@ -28,15 +28,13 @@ public sealed partial class LoveSkillView : BaseView<LoveSkillView>
     {
         if (code is not (LoveMode.UPDATE_SKILL_LIST or LoveMode.UPDATE_SKILL_FEED_SUM or LoveMode.UPDATE_SKILL_ITEM)) return;
         gameObject!.SetActive(true);
-        Refresh();
         if (code != LoveMode.UPDATE_SKILL_LIST) run.GoOn();
     });
 
-    protected override void HandleAfterOpenView()
-    {
-        gameObject!.SetActive(false);
-        LoveControl.Instance.requestSkillInfo();
-    }
+    protected override void AskServer() => LoveControl.Instance.requestSkillInfo();
+
+    /// <summary>Hidden until the skills have come.</summary>
+    protected override void HandleAfterOpenView() => gameObject!.SetActive(false);
 
     protected override void HandleBeforeCloseView() => run.Stop();
 
@@ -45,7 +43,7 @@ public sealed partial class LoveSkillView : BaseView<LoveSkillView>
     private static void ShowIcon(Sprite icon, PartnerSkillVO skill) =>
         (icon.Atlas, icon.SpriteName, icon.Grey) = (AtlasManager.Instance.GetAtlas("SkillIcon"), $"{skill.skillIcon}", skill.isLocked);
 
-    private void Refresh()
+    protected override void Fill()
     {
         grid.Show(Skills, (row, skill) =>
         {
@@ -66,7 +64,7 @@ public sealed partial class LoveSkillView : BaseView<LoveSkillView>
     {
         run.Stop();
         selected = index;
-        Refresh();
+        Fill();
     }
 
     private void ShowDetail(PartnerSkillVO skill)

@@ -10,18 +10,7 @@ public sealed partial class CallLoverView : BattlePanel<CallLoverView>
 
     protected override void Init() => btnCall.onClick = OnCallLoverClick;
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(MeVo.instance, DataUpdated);
-        WhileOpen.Listen(LoveMode.Instance, showCallBtn, LoveMode.UPDATE_CALLCOUNT, LoveMode.UPDATE_INTIMATE_REWARD);
-    }
-
-    protected override void HandleAfterOpenView() => showCallBtn();
-
-    public override void DataUpdated(object sender, int code)
-    {
-        if (code == MeVo.DataLoveStatusUpdata) showCallBtn();
-    }
+    protected override void Fill() => showCallBtn();
 
     public void showCallBtn() => btnCall.SetActive(LoveMode.Instance.CanUseCallLover());
 
