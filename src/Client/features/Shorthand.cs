@@ -17,7 +17,7 @@ public static class Shorthand
 
     public static void Send(ProtoStream request) => AppNet.gameNet.send(request);
 
-    /// <summary>For what costs something: the same request is not sent again while it waits for its reply, nor by a double click.</summary>
+    /// <summary>For what costs something: the same request is not sent again while it waits for its reply.</summary>
     public static void SendOnce(ProtoStream request) => AppNet.main.Replies.Ask(Lifetimes.Link, request, static _ => { });
 
     /// <summary>Sends a request and puts up the waiting view until its reply has come.</summary>

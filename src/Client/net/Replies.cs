@@ -10,7 +10,6 @@ public sealed class Replies
 {
     private const float QuietSeconds = 0.5f, Patience = 10;
     private readonly List<Question> open = [];
-    private (SceneObject? Button, byte[] Request, double Time) press = (null, [], 0);
 
     private sealed class Question(byte[] request)
     {
@@ -27,7 +26,7 @@ public sealed class Replies
 
     public bool IsAwaitedBy(object asker) => open.Exists(question => question.Askers.ContainsKey(asker));
 
-    /// <summary>Sends a request, unless this is the second press of a double click. If the same one still waits, its reply is for this asker too.</summary>
+    /// <summary>Sends a request, unless the same one still waits: its reply is then for this asker too.</summary>
     /// <param name="answer">Hears the reply, or nothing when the link is lost or the server stays silent.</param>
     /// <returns>Whether it was sent.</returns>
     public bool Ask(object asker, ProtoStream request, Action<INetData?> answer)
@@ -38,7 +37,6 @@ public sealed class Replies
             same.Askers[asker] = answer;
             return false;
         }
-        if (IsPressedAgain(words)) return false;
         Send(request, new(words) { Askers = { [asker] = answer } }, QuietSeconds);
         return true;
     }
@@ -82,14 +80,5 @@ public sealed class Replies
         question.Next?.Cancel();
         if (question.ShowsWaiting && !open.Exists(static other => other.ShowsWaiting)) WaitingView.Existing?.CloseView();
         return true;
-    }
-
-    /// <summary>A quick server has answered the first press of a double click before the second comes.</summary>
-    private bool IsPressedAgain(byte[] request)
-    {
-        if (UIEvents.CurrentTouch is not { Pressed: { } button }) return false;
-        if (button == press.Button && Clock.RealTime - press.Time < UIEvents.DoubleClickSeconds && press.Request.AsSpan().SequenceEqual(request)) return true;
-        press = (button, request, Clock.RealTime);
-        return false;
     }
 }

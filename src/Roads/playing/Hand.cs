@@ -4,19 +4,19 @@ namespace Lanternvale.Roads;
 internal sealed partial class Hand(Trip trip, HeadlessInput input)
 {
     private const int DragFrames = 8;
-    private (Vector2 At, double Time) lastClick;
 
-    /// <summary>One after another in the same place is no double click.</summary>
+    /// <summary>A hand does not let go at once.</summary>
+    private const float ClickSeconds = 0.12f;
+
     public void Click(Vector2 at, int times = 1)
     {
-        while (at == lastClick.At && Clock.RealTime - lastClick.Time <= UIEvents.DoubleClickSeconds) trip.Step();
         for (; times > 0; times--)
         {
             Down(at);
+            trip.Wait(ClickSeconds);
             input.PointerHeld = false;
             trip.Step();
         }
-        lastClick = (at, Clock.RealTime);
     }
 
     public void Down(Vector2 at)

@@ -2,8 +2,6 @@ using com.game;
 using com.game.module.Waiting;
 using com.game.Public.core;
 using com.net;
-using Lanternvale.Engine;
-using Lanternvale.Engine.UI;
 using Lanternvale.Tests.Ui;
 using Proto;
 
@@ -24,9 +22,6 @@ public class RepliesTests
     [InlineData("ask close lose ask", "1 1")]
     [InlineData("ask silence ask grant", "1 - 1 feature +")]
     [InlineData("grant ask", "feature 1")]
-    [InlineData("click grant click", "1 feature +")]
-    [InlineData("click grant rest click grant", "1 feature + 1 feature +")]
-    [InlineData("ask grant click grant", "1 feature + 1 feature +")]
     [InlineData("ask look rest rest look grant look", "1 free waiting feature + free")]
     public void A_reply_comes_once_to_who_asked(string deeds, string expected)
     {
@@ -34,17 +29,13 @@ public class RepliesTests
         var (heard, panel) = (new List<string>(), new Lifetime());
         AppNet.gameNet = new Line(heard);
         game.Main.addCMD(Main.Code(3, 8), _ => heard.Add("feature"));
-        var button = new SceneObject("button", ViewTree.go).Add<Button>();
-        button.Object.Add<BoxCollider>().Size = new(50, 50, 1);
-        button.onClick = _ => Ask("1");
 
         foreach (var deed in deeds.Split(' '))
             switch (deed)
             {
                 case "ask": Ask("1"); break;
                 case "other": Ask("2"); break;
-                case "click": game.Tap(button); break;
-                case "rest": game.Pass(UIEvents.DoubleClickSeconds); break;
+                case "rest": game.Pass(0.35f); break;
                 case "look": heard.Add(WaitingView.Existing is { IsOpened: true } ? "waiting" : "free"); break;
                 case "close": panel.End(); break;
                 case "lose": Lifetimes.Link.End(); break;

@@ -127,8 +127,7 @@ public sealed class Lifetime
     }
 
     /// <summary>
-    /// Sends a request, and hands over its reply once the feature itself has heard it. While it waits, and for the second press of a double
-    /// click, the same request is not sent again.
+    /// Sends a request, and hands over its reply once the feature itself has heard it. While it waits, the same request is not sent again.
     /// </summary>
     /// <param name="failed">The request was refused, or its reply will not come.</param>
     /// <returns>Whether it was sent.</returns>

@@ -17,8 +17,7 @@ public sealed class StrengthenRoads : CraftRoad
         OpenWorkshop();
         Station("strengthen");
         Falls(() => Me.gold, () => DoubleClick("btn_cer"));
-        Wait(0.5f);
-        Expect(() => Weapon.stren, 1);
+        Expect(() => Weapon.stren, 2); // who presses quickly loses no press
         Rises(() => Me.FightPoint, () => Click("btn_certen"));
         Expect(() => Weapon.stren >= 10);
         Reads("curStrengthenLvl", $"{Weapon.stren}");

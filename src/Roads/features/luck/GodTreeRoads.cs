@@ -22,8 +22,9 @@ public sealed class GodTreeRoads : Road
         See("Grid/item0/hhhd");
         Station("grown");
 
+        Hold("Grid/item0");
         Hero.Record<TreeRules.Tree>().Level = 0;
-        Click("Grid/item0");
+        Release();
         Refused(GiftRules.NotEarned);
         See("Grid/item0/close");
         Hero.Record<TreeRules.Tree>().Level = 1;

@@ -74,8 +74,17 @@ public sealed partial class ChangeElementView : PieceTab<ChangeElementView>
     private void OnChanged(PGoods piece)
     {
         if (piece.id != curEquip?.id) return;
+        Rest();
         Lay(piece);
         UpdateTargetEquip(piece);
+    }
+
+    /// <summary>The new element is seen first: the second press of a double click would pay to lose it.</summary>
+    private void Rest()
+    {
+        WhileOpen.AtEnd(btn, () => btn.isEnabled = true);
+        btn.isEnabled = false;
+        WhileOpen.After(UIEvents.DoubleClickSeconds, () => WhileOpen.Stop(btn));
     }
 
     private void UpdateTargetEquip(PGoods? piece)

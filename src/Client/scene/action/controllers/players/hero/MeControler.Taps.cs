@@ -10,25 +10,31 @@ namespace com.world.bases;
 public partial class MeControler
 {
     private const double SecondTap = 0.8;
+    private const float Jitter = 8;
     private const string TapMark = "20002";
 
     private double _lastClickGroundTime = double.NegativeInfinity;
-    private bool isPressOnInterface;
+    private Vector2 pressedAt;
+    private (SceneObject? Body, Vector3 Ground)? pressed;
 
     /// <summary>While it is set, taps on the ground lead nowhere.</summary>
     public bool isMissionProtect { get; set; }
 
+    /// <summary>What lay under the pointer at the press is meant: the picture goes on with a walking hero until it is let go.</summary>
     private void MouseClick()
     {
-        // Whoever lets go of the joystick beside it has not tapped the ground.
-        if (Input.PointerWentDown) isPressOnInterface = ClickEventHandler.monseClickEnable();
-        if (!Input.PointerWentUp || isPressOnInterface || ClickEventHandler.monseClickEnable() || MapMode.InStory) return;
-        if (Eye is not { IsDestroyed: false } camera) return;
+        if (Input.PointerWentDown) (pressedAt, pressed) = (Input.Pointer, Below());
+        if (!Input.PointerWentUp || pressed == null || MapMode.InStory) return;
+        if ((Vector2.Distance(Input.Pointer, pressedAt) < Jitter ? pressed : Below()) is not var (body, ground)) return;
 
-        if (Picking.At(camera, Input.Pointer) is not { } hit) MainView.Instance.CloseRoleMenu();
-        else if (hit.Object.Name.Contains('_') && TapOn(AppMap.Instance.GetDisplay(hit.Object.Name))) return;
-        DoClickGroundMove(camera);
+        if (body == null) MainView.Instance.CloseRoleMenu();
+        else if (body.Exists && body.Name.Contains('_') && TapOn(AppMap.Instance.GetDisplay(body.Name))) return;
+        DoClickGroundMove(ground);
     }
+
+    /// <summary>Nothing where the interface lies before the scene.</summary>
+    private static (SceneObject?, Vector3)? Below() => ClickEventHandler.monseClickEnable() || Eye is not { IsDestroyed: false } camera ? null
+        : (Picking.At(camera, Input.Pointer)?.Object, GroundBelow(camera, Input.Pointer));
 
     /// <summary>Players and monsters are looked at from here, the people of the place one walks to. False for anything else.</summary>
     private bool TapOn(BaseDisplay? tapped)
@@ -43,7 +49,7 @@ public partial class MeControler
         }
     }
 
-    private void DoClickGroundMove(Camera camera)
+    private void DoClickGroundMove(Vector3 point)
     {
         if (isMissionProtect || MapMode.IsChangingScene || MapMode.DisableInput) return;
         RoleMode.Instance.GetUp();
@@ -52,7 +58,6 @@ public partial class MeControler
         MainTopRightView.Instance.resetWelfare();
         if (MeVo.instance.IsMarryCruise || MeVo.instance.CheckTeamFollowState(true)) return;
 
-        var point = GroundBelow(camera, Input.Pointer);
         if (MapParser.Instance.isCanMove(point.X, point.Z)) WalkToTap(point);
         if (GuideView.Instance.IsOpened && !GuideScriptManager.Instance.Isforce) GuideView.Instance.CloseView();
     }
