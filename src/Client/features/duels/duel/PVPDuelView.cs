@@ -79,8 +79,9 @@ public sealed partial class PVPDuelView : WindowView<PVPDuelView>
         more.onClick = _ => ShowMore();
         mopUpCost.Text = $"{BaseDataMgr.instance.GetDataById<SysPriceVo>(MopUpPrice)?.diam[0]}";
         FightTrumpObjs.Empty();
-        Mode.ApplyMyPVPInfo();
     }
+
+    protected override void AskServer() => Mode.ApplyMyPVPInfo();
 
     protected override void HandleAfterOpenView()
     {

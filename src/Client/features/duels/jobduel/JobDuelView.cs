@@ -48,9 +48,10 @@ public sealed partial class JobDuelView : WindowView<JobDuelView>
         Mode.InitJobDuelTab(function, chosen => Select(curJob, chosen));
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void AskServer() => Control.GetQualifyInfo();
+
+    protected override void Fill()
     {
-        Control.GetQualifyInfo();
         mopUpCost.Text = $"{Price}";
         UpdateMyRank();
         updateBtnMopUp();
@@ -61,22 +62,19 @@ public sealed partial class JobDuelView : WindowView<JobDuelView>
         switch (code)
         {
             case JobDuelMode.UPDATE_RANK: SetRankInfo(); break;
-            case JobDuelMode.UPDATE_QUALIFYINFO: UpdateMyRank(); break;
             case JobDuelMode.UPDATE_MATCH_OK when param is JobDuelMatchResultMsg_102_6 match: matchOk.Show(match.job, match.name); break;
             case JobDuelMode.UPDATE_STATE when !Mode.IsStartJD:
                 MatchingView.Existing?.CloseView();
                 matchOk.Hide();
                 break;
         }
-        updateBtnMopUp();
     }
 
     private void Select(byte calling, byte section)
     {
         (curJob, curSection, Mode.Page) = (calling, section, 0);
         if (curJob != 0 && curSection != 0) AddMore();
-        UpdateMyRank();
-        updateBtnMopUp();
+        Fill();
     }
 
     private void AddMore() => Control.GetRankList(curJob, curSection);

@@ -44,6 +44,10 @@ public sealed partial class KingWarTop3View : WindowView<KingWarTop3View>
         SetModeVisible(true);
         for (var slot = 0; slot < parentList.Length; slot++) Show(slot, null);
         txtDesc.Text = IsCheering ? Word("KingWarTop3View.DoubleCharm") : "";
+    }
+
+    protected override void AskServer()
+    {
         if (IsCheering) KingWarControl.Instance.request17();
         else KingWarControl.Instance.request20();
     }

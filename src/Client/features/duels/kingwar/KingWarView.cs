@@ -25,8 +25,7 @@ public sealed partial class KingWarView : WindowView<KingWarView>
     {
         switch (code)
         {
-            case KingWarMode.UPDATE_CODE_1: ShowStage(); break;
-            case KingWarMode.UPDATE_CODE_2 or KingWarMode.UPDATE_CODE_12: ShowStanding(); break;
+            case KingWarMode.UPDATE_CODE_1: AskServer(); break;
             case KingWarMode.UPDATE_CODE_3: ShowQualifiers(); break;
             case KingWarMode.UPDATE_CODE_5: MatchingView.Instance.OpenView(Control.request6); break;
             case KingWarMode.UPDATE_CODE_6: MatchingView.Existing?.CloseView(); break;
@@ -48,11 +47,24 @@ public sealed partial class KingWarView : WindowView<KingWarView>
         btn_top.onClick = static _ => KingWarTop3View.Instance.OpenView(KingWarTop3Type.finals);
     }
 
-    protected override void HandleAfterOpenView()
+    /// <summary>Each stage has a standing and a ranking of its own.</summary>
+    protected override void AskServer()
+    {
+        Control.request2();
+        if (!IsAboutFinals) Control.request3(1);
+        else
+        {
+            Control.request12();
+            Control.request13(1);
+        }
+    }
+
+    protected override void HandleAfterOpenView() => ShowRise();
+
+    protected override void Fill()
     {
         ShowStage();
         ShowStanding();
-        ShowRise();
     }
 
     private static void ShowRise()
@@ -74,13 +86,6 @@ public sealed partial class KingWarView : WindowView<KingWarView>
         btn_finals.SetActive(IsAboutFinals);
         (btn_match.isEnabled, btn_finals.isEnabled) = (Mode.state == KingWarState.ranking, Mode.state == KingWarState.finals);
         btn_cheer.isEnabled = Mode.state is KingWarState.rankingEnd or KingWarState.finals;
-        Control.request2();
-        if (!IsAboutFinals) Control.request3(1);
-        else
-        {
-            Control.request12();
-            Control.request13(1);
-        }
     }
 
     private void ShowStanding()

@@ -45,11 +45,20 @@ public sealed partial class Camp2048View : WindowView<Camp2048View>
         }
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void AskServer()
     {
+        IsControl = true;
         Mode.SendCampScore();
         Mode.SendGameRankInfo(GemRefineMode.Today);
-        ShowStarts();
+    }
+
+    protected override void Fill()
+    {
+        if (Mode.m_GemRank is { } ranking) lab_num.Text = Word("Camp2048View_300", ranking.times);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
         if (BaseDataMgr.instance.Find<SysSideActivityVo>((uint)panelID) is { } activity) Goodsgrid.Show(activity.special_reward);
     }
 
@@ -59,15 +68,9 @@ public sealed partial class Camp2048View : WindowView<Camp2048View>
         if (Camps.CheckMember()) Instance.OpenView();
     }
 
-    private void ShowStarts()
-    {
-        if (Mode.m_GemRank is { } ranking) lab_num.Text = Word("Camp2048View_300", ranking.times);
-    }
-
     private void HearRanking()
     {
         if (Mode.m_GemRank is not { } ranking) return;
-        ShowStarts();
         if (IsControl) IsControl = false;
         else ShowRanking(ranking.list, ranking.type == GemRefineMode.Today);
     }

@@ -45,7 +45,6 @@ public sealed partial class GodTreeView : WindowView<GodTreeView>
         WhileOpen.CountDown(time, Deadline.At(Mode.activityOverTime),
             static left => left < 1 ? Word("GodTreeView_600") : Word("GodTreeView_500", TimeUtil.GetTimeDdHhmmss(left)));
         WhileOpen.Every(1, ShowFreeWatering);
-        UpdateViewData();
         UpdateRight();
     }
 
@@ -61,10 +60,9 @@ public sealed partial class GodTreeView : WindowView<GodTreeView>
     {
         if (code == GodTreeMode.UPDATE_CODE_3 && Mode.up) UpdateRight();
         else ShowLevels();
-        UpdateViewData();
     }
 
-    private void UpdateViewData()
+    protected override void Fill()
     {
         ShowFreeWatering();
         if (nowlvlinfo is not { } level || Mode.pGodTreeInfo is not { } tree) return;

@@ -25,10 +25,9 @@ public sealed partial class TreasureExchangeView : BaseView<TreasureExchangeView
     protected override void HandleAfterOpenView()
     {
         WhileOpen.Listen(Mode, updateItems, LuckDrawMode.UPDATE_EXCHANGE_SHOP);
-        WhileOpen.Listen(Mode, updateScore, LuckDrawMode.UPDATE_CHOUJIANG_SCORE);
-        Mode.GetExchangeShopInfos();
-        updateScore();
     }
+
+    protected override void AskServer() => Mode.GetExchangeShopInfos();
 
     protected override void HandleBeforeCloseView() => LuckDrawView.ComeBack();
 
@@ -39,7 +38,7 @@ public sealed partial class TreasureExchangeView : BaseView<TreasureExchangeView
         goodsid = 0;
     }
 
-    private void updateScore()
+    protected override void Fill()
     {
         labelMyScore.Text = ColorUtils.GetColorText("[ffffff]", Word("TreasureExchangeView_300")) + ColorUtils.GetColorText("[5b3818]", $" {Mode.ChoujiangScore}");
         if (grid.Count > 0) grid.Show(Mode.listExchangeInfo, setInfo);

@@ -87,10 +87,11 @@ public sealed partial class FirstPayView : BaseView<FirstPayView>
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(Mode, SetButtonStatus, UPDATE_FIRST_PAY_INFO, UPDATE_FIRST_PAY_REWARD);
         ShowGift();
         Offers.Adorn(stage.Object, BodyEffect);
     }
+
+    protected override void Fill() => SetButtonStatus();
 
     private void ShowGift()
     {

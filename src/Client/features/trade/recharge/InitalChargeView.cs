@@ -83,10 +83,19 @@ public sealed partial class InitalChargeView : FlyingView<InitalChargeView>
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(MallMode.Instance, UpdateSelect, MallMode.UPDATE_INITAL_INFO);
-        MallControl.Instance.Send29_76();
+        WhileOpen.Listen(MallMode.Instance, GoOn, MallMode.UPDATE_INITAL_INFO);
         UpdateSelect();
         base.HandleAfterOpenView();
+    }
+
+    protected override void AskServer() => MallControl.Instance.Send29_76();
+
+    protected override void Fill() => UpdateBtn();
+
+    /// <summary>A tier that is done makes room for the next.</summary>
+    private void GoOn()
+    {
+        if (StateOf(m_CurID) == ClaimState.Claimed) UpdateSelect();
     }
 
     private static ClaimState StateOf(byte id) => MallMode.Instance.m_InitalInfo switch

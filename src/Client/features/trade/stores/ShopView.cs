@@ -16,19 +16,17 @@ public sealed partial class ShopView : WindowView<ShopView>
 
     public byte BuyCount { get; set; }
 
+    private bool hasCome;
+
     public override string url => "UI/Shop/ShopView.assetbundle";
     public override bool IsShowMoney => true;
     public override int panelID => UIGuideConst.UI_SHOP;
 
     private static ShopMode Mode => ShopMode.Instance;
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Mode, ListCame, ShopMode.UPDATE_INFOS);
-        WhileOpen.Listen(Mode, ShowWares, ShopMode.UPDATE_BUY);
-    }
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, ListCame, ShopMode.UPDATE_INFOS);
 
-    protected override void HandleAfterOpenView() => ShopControl.Instance.GetInfo(ShopMode.Type.Normal);
+    protected override void AskServer() => ShopControl.Instance.GetInfo(ShopMode.Type.Normal);
 
     private static void Offer(PNpcShopGoods ware, byte byItself) => FastBuyView.Instance.Open(ware.goodsId, MostAtOnce, ware.price,
         (MoneyType)ware.priceType, count => ShopControl.Instance.Buy(ware.id, ware.goodsId, count), byItself);
@@ -50,16 +48,17 @@ public sealed partial class ShopView : WindowView<ShopView>
 
     private void ListCame()
     {
-        ShowWares();
-        grid.ScrollToStart();
+        hasCome = true;
         if (BuyItem != 0 && Mode.Infos.FindLast(ware => ware.goodsId == BuyItem) is { } wanted) Offer(wanted, byItself: 1);
         BuyItem = 0;
     }
 
-    private void ShowWares()
+    protected override void Fill()
     {
+        var wares = Mode.Infos; // those of the last visit, until the list has come
+        if (!hasCome) return;
         var taskGoods = TaskGoods().ToHashSet();
-        grid.Show(Mode.Infos, (row, ware) =>
+        grid.Show(wares, (row, ware) =>
         {
             row.Get<ItemContainer>("item").Show(ware.goodsId);
             row.Text("mz", GoodsNames.Plain(ware.goodsId));

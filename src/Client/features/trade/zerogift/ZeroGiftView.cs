@@ -39,13 +39,16 @@ public sealed partial class ZeroGiftView : FlyingView<ZeroGiftView>
 
     public void ChangeType(ushort id)
     {
+        Turn(id);
+        AskServer();
+        Fill();
+    }
+
+    private void Turn(ushort id)
+    {
         currentType = id;
         headline.Text = ZeroGiftMode.GiftIds.Contains(id) ? Word($"ZeroGift.Headline{id}") : "";
         loadWeaponModel(id);
-        Control.GetGiftZeroInfoMsg();
-        Control.GetGiftZeroRewardInfoMsg(id);
-        UpdateGiftInfo();
-        UpdateGiftReturnInfo();
     }
 
     public void ClearModel() => Model.Clear();
@@ -70,14 +73,20 @@ public sealed partial class ZeroGiftView : FlyingView<ZeroGiftView>
         instalments.ScrollToStart();
     }
 
+    protected override void AskServer()
+    {
+        Control.GetGiftZeroInfoMsg();
+        Control.GetGiftZeroRewardInfoMsg(currentType);
+    }
+
+    protected override void Fill() => UpdateGiftInfo();
+
     protected override void Init() => bottom_btn_get.onClick = _ => TakeOffer();
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(Mode, UpdateGiftInfo, ZeroGiftMode.UPDATE_INFO);
-        WhileOpen.Listen(Mode, UpdateGiftReturnInfo, ZeroGiftMode.UPDATE_INFO_RETURN);
         Mode.IsFirstShowHHHD = false;
-        ChangeType(currentType);
+        Turn(currentType);
         base.HandleAfterOpenView();
     }
 

@@ -49,18 +49,6 @@ public sealed partial class LoveMainView : BaseView<LoveMainView>
         spHeadRight.Get<UIWidgetContainer>()!.onClick = static _ => OtherInfoView.Instance.OpenView(Me.loveId);
     }
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Me, DataUpdated);
-        WhileOpen.Listen(FriendMode.Instance, ShowLover, FriendMode.FRIEND_2, FriendMode.FRIEND_LIST_INIT);
-        WhileOpen.Listen(MarryMode.Instance, ShowNames, MarryMode.UPDATE_LOVE_INFO);
-    }
-
-    public override void DataUpdated(object sender, int code)
-    {
-        if (code == MeVo.DATA_NAME_CHANGE) ShowNames();
-    }
-
     protected override void HandleAfterOpenView()
     {
         MapControl.Instance.TryCallLoadMapOk();
@@ -68,6 +56,10 @@ public sealed partial class LoveMainView : BaseView<LoveMainView>
         PingView.Instance.OpenViewByGameObject(ping);
         btnChat.SetActive(MapParser.Instance.IsShowChat(Me.mapId));
         spHeadLeft.SpriteName = RoleMode.Instance.GetPlayerHeadSpriteName(Me.job);
+    }
+
+    protected override void Fill()
+    {
         ShowNames();
         ShowLover();
     }

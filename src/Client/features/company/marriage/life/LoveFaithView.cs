@@ -36,7 +36,6 @@ public sealed partial class LoveFaithView : SimpleView
     {
         base.Show();
         run.Stop();
-        LoveControl.Instance.LoveFaithRequest();
     }
 
     public void OnJJClick(SceneObject? go)
@@ -77,6 +76,8 @@ public sealed partial class LoveFaithView : SimpleView
         WhileOpen.Listen(Mode, Handle);
         WhileOpen.Listen(GoodsMode.Instance, ShowCost, GoodsMode.UPDATE_GOODS);
     }
+
+    protected override void AskServer() => LoveControl.Instance.LoveFaithRequest();
 
     private static string Caption(string words) => $"[675446]{words}[-]";
 

@@ -49,11 +49,10 @@ public sealed partial class CopyDetailView : BaseView<CopyDetailView>
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(RoleMode.Instance, UpdateNeedVigor, RoleMode.UPDATE_VIGOUR);
-        WhileOpen.Listen(GoodsMode.Instance, UpdateSDItemCount, GoodsMode.UPDATE_GOODS);
-        WhileOpen.Listen(Mode, () => ShowCopyDetailView(true), CopyPointMode.UPDATE_COPY_INFO);
         ShowPoint(Mode.selectedCopyPoint);
     }
+
+    protected override void Fill() => ShowCopyDetailView(true);
 
     private void ShowPoint(uint point)
     {

@@ -65,8 +65,6 @@ public sealed partial class CopyPointView1 : BaseView<CopyPointView1>
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(Mode, Refresh, CopyPointMode.UPDATE_COPY_INFO, CopyPointMode.UPDATE_SUPER_HARD_COUNT);
-        WhileOpen.Listen(CopyMode.Instance, Refresh, CopyMode.UPDATE_ALLSTARS_REWARD);
         foreach (var (index, tab) in Tabs.Index()) tab.Value = (CopyType)index == selectCopyType;
         if (selectMapId != 0) Choose(GetSectionByCopyId(selectMapId), selectMapId); else SwitchCopyType(selectCopyType);
     }
@@ -92,12 +90,12 @@ public sealed partial class CopyPointView1 : BaseView<CopyPointView1>
     {
         (selectSectionId, selectCopyTypeId) = (chapter, chapter == 0 ? 0 : DungeonTree.NodeOf(chapter, selectCopyType));
         selectMapId = point != 0 ? point : idList?.FirstOrDefault() ?? 0;
-        Refresh();
+        Fill();
         if (chapters.Selected >= 0) chapters.ScrollTo(chapters.Selected);
         if (cards.Selected >= 0) cards.ScrollTo(cards.Selected);
     }
 
-    private void Refresh()
+    protected override void Fill()
     {
         UpdateZhangjie();
         UpdateStarAwards();

@@ -27,11 +27,11 @@ public sealed partial class InvestPlanView : BaseView<InvestPlanView>
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(InvestPlanMode.Instance, UpdateGridItems, InvestPlanMode.UPDATE_INVEST_INFO);
         if (InvestPlanMode.RowOf(defaultPlanId) is not { } plan) return;
         sheet!.Show(plan);
         var info = sheet.Label("info");
         (info.Text, info.MaxLines) = Offers.IsInReview ? (plan.remark, 1) : (plan.remark.Split('|')[0], 0);
-        UpdateGridItems();
     }
+
+    protected override void Fill() => UpdateGridItems();
 }
