@@ -53,7 +53,7 @@ public sealed class BattleRoads : DungeonRoad
         foreach (var news in (Action[])[() => LoveMode.Instance.DataUpdate(LoveMode.UPDATE_CALLCOUNT), () => Me.DataUpdate(MeVo.DataLoveStatusUpdata)])
         {
             view.FindChild("btn_call")!.SetActive(true);
-            Click("CallLover/btn_call");
+            Open(() => view.OnCallLoverClick(view.gameObject!));
             Cancel();
             Station("lover");
             Open(news);
