@@ -34,6 +34,7 @@ public enum HeroPlaced
 [Order]
 public enum AskAgain
 {
+    Goods,
     Dungeons,
     Tasks,
     LuckDrawTips,

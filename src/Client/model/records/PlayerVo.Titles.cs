@@ -20,14 +20,13 @@ public partial class PlayerVo
         get => GameConfig.FuncMode == FUNCTION_MODE.TW_CHECK ? [] : field;
         set
         {
-            field = value;
+            Write(ref field, value);
             UpdateTitleInfo();
         }
     } = [];
 
     public void UpdateTitleInfo()
     {
-        OnWritten();
         if (Controller == null) return;
         list.Clear();
         list.AddRange(TitlesHere());

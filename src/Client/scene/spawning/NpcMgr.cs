@@ -28,6 +28,9 @@ public sealed class NpcMgr : BaseMode<NpcMgr>
         if (_serverNpcVoList.TryGetValue(MapKey, out var waiting) && waiting.FindIndex(npc => $"{npc.Id}" == id) is >= 0 and var at) waiting.RemoveAt(at);
     }
 
+    /// <summary>One that the server has sent, once it stands there. The mode speaks then.</summary>
+    public NpcVo? Shown(uint id) => AppMap.Instance.GetServerNpc($"{id}")?.Vo as NpcVo;
+
     /// <summary>Shows an NPC of the map.</summary>
     public void CreateNpc(uint id, float x, float y) => DisplayCreater.CreateNpc(New(id, x, y, DisplayType.NPC));
 
@@ -48,7 +51,9 @@ public sealed class NpcMgr : BaseMode<NpcMgr>
         if (AppMap.Instance.GetServerNpc($"{next.Id}") != null) return;
         try
         {
-            if (DisplayCreater.CreateServerNpc(next) is { } display) AutoRoad.CheckMoveToServerNPC(display);
+            if (DisplayCreater.CreateServerNpc(next) is not { } display) return;
+            AutoRoad.CheckMoveToServerNPC(display);
+            DataUpdate(0);
         }
         catch (Exception error) { Log.Error("-execute() 添加怪物到场景出错,reason:" + error); }
     }

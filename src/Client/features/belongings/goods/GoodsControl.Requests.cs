@@ -10,12 +10,16 @@ public sealed partial class GoodsControl
     [At(RoleEntered.Goods)]
     private void RequestFirstStores() => RequestStores(4, 6, 5, 2, 10, 11, 8, 7, 9, 17, 18);
 
-    [At(FirstEntry.Goods)]
+    [At(FirstEntry.Goods, AskAgain.Goods)]
     private void RequestOtherStores() => RequestStores(1, 3, 12, 13, 14, 15, 5, 16, 10, 17, 18, 19, 20);
 
     private void RequestStores(params ReadOnlySpan<byte> locations)
     {
-        foreach (var repos in locations) RequestGoodsInfo(repos);
+        foreach (var repos in locations)
+        {
+            awaited.Add(repos);
+            RequestGoodsInfo(repos);
+        }
     }
 
     public void UseGoods(uint id, string name = "") => Send(Module_5.write_5_3(id, name));

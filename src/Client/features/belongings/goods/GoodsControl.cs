@@ -16,6 +16,12 @@ public sealed partial class GoodsControl : BaseControl<GoodsControl>
     /// <summary>The server's time at which the next cell opens by itself.</summary>
     public uint bagCD;
 
+    /// <summary>What the server has listed of each storage location.</summary>
+    private readonly Dictionary<byte, HashSet<uint>> stores = [];
+
+    /// <summary>The locations that have been asked for: the next list is all that lies there.</summary>
+    private readonly HashSet<byte> awaited = [];
+
     private static GoodsMode Bag => GoodsMode.Instance;
 
     private static GoodsDetailView? OpenDetail => GoodsDetailView.Existing is { IsOpened: true, cureentGoods: not null } detail ? detail : null;
@@ -27,12 +33,28 @@ public sealed partial class GoodsControl : BaseControl<GoodsControl>
     {
         var message = data.Read<GoodsInfoMsg_5_1>();
         var (repos, list) = (message.repos, message.goodsInfo);
+        NoteStore(repos, [.. list.Select(static goods => goods.id)]);
         if (isFirstUpdateGoodsInfo) HasGoodsInfo.UnionWith(list.Select(static goods => goods.id));
         if (repos is GoodsMode.EQUIP_REPOS or GoodsMode.EQUIP_BAG_REPOS or GoodsConst.REPOS_DragonSpirit && list is [var first, ..])
             Bag.UpdataChangeElement(first);
         if (GoodsMode.IsBag(repos)) UpdateBag(repos, list);
         else FeatureStores.Update(repos, list);
         Equip1Control.Instance.AutoEquipDestory();
+    }
+
+    /// <summary>What has left while the link was down is missing in the list, and nobody will tell of it any more.</summary>
+    private void NoteStore(byte repos, HashSet<uint> listed)
+    {
+        var held = stores.GetValueOrDefault(repos) ?? (stores[repos] = []);
+        if (awaited.Remove(repos) && held.Except(listed).ToList() is [_, ..] gone)
+        {
+            var news = new GoodsDeleteMsg_5_2 { repos = repos, id = gone };
+            Delete(news);
+            RoleControl.Instance.Delete(news);
+            ConstellationControl.Instance.Delete(news);
+            MarryRingControl.Instance.Delete(news);
+        }
+        held.UnionWith(listed);
     }
 
     private static void UpdateBag(byte repos, List<PGoods> list)
@@ -53,9 +75,11 @@ public sealed partial class GoodsControl : BaseControl<GoodsControl>
         else detail.showGoodsDetail(goods);
     }
 
-    private void Fun_5_2(INetData data)
+    private void Fun_5_2(INetData data) => Delete(data.Read<GoodsDeleteMsg_5_2>());
+
+    private void Delete(GoodsDeleteMsg_5_2 message)
     {
-        var message = data.Read<GoodsDeleteMsg_5_2>();
+        stores.GetValueOrDefault(message.repos)?.ExceptWith(message.id);
         if (message.repos == GoodsConst.REPOS_STORE)
         {
             WarehouseMode.Instance.DeleteGoods(message.id);
@@ -80,12 +104,13 @@ public sealed partial class GoodsControl : BaseControl<GoodsControl>
 
     private void Fun_5_8(INetData data)
     {
-        if (!Refused(Awaited<GoodsCombineMsg_5_8>(data).code))
+        if (!Refused(data.Read<GoodsCombineMsg_5_8>().code))
         {
             MessageManager.Show(Word("GoodsControl_400"));
             Bag.DataUpdate(GoodsMode.UPDATA_COMBINE);
             RuneMode.Instance.runeUpSuccse();
         }
+        WaitingView.Instance.CloseView();
         GoodsDetailView.Existing?.CloseView();
     }
 

@@ -24,9 +24,10 @@ public sealed partial class MarryRingControl : BaseControl<MarryRingControl>
             Mode.UpdateMarryRingList(new GoodsInfoMsg_5_1 { repos = message.repos, goodsInfo = [ring] });
     }
 
-    private void Fun_5_2(INetData data)
+    private void Fun_5_2(INetData data) => Delete(data.Read<GoodsDeleteMsg_5_2>());
+
+    internal void Delete(GoodsDeleteMsg_5_2 message)
     {
-        var message = data.Read<GoodsDeleteMsg_5_2>();
         if (message.repos == GoodsConst.REPOS_MARRAYRING) Mode.UpdateMarryRingList(message);
     }
 

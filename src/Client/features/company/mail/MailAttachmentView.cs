@@ -17,11 +17,12 @@ public sealed partial class MailAttachmentView : BaseView<MailAttachmentView>
 
     public void setItemInfo(MailGetInfoMsg_12_2 info, bool resetScrollView)
     {
+        var isOther = info.mailId != getInfo.mailId;
         getInfo = info;
         (title.Text, contentLabel.Text, diamonds.Text, gold.Text) = (info.title, info.content, $"{info.diam}", $"{info.gold}");
         setReward(info.mailAttachList);
         btn_queding.SetActive(info is not { diam: 0, arena: 0, gold: 0, mailAttachList: [] });
-        if (resetScrollView) content.ResetPosition();
+        if (resetScrollView && isOther) content.ResetPosition();
     }
 
     protected override void Init()

@@ -51,13 +51,15 @@ public sealed partial class MailMode : BaseMode<MailMode>
         void DeleteAll() => Send(Module_12.write_12_7(SelectedMailType));
     }
 
-    /// <summary>Only new mails are taken in; those that are held keep their records.</summary>
+    /// <summary>New mails are taken in. Of those that are held the list may tell what a lost reply would have: read, or emptied.</summary>
     public void UpdateMailList(List<PMailBasicInfo> received)
     {
         if (received.Count > 0)
         {
             var known = MailInfoVo.MailIdList;
             known.UnionWith(All.Select(static mail => mail.id));
+            foreach (var mail in received)
+                if (All.Find(held => held.id == mail.id) is { } held) (held.type, held.status) = (mail.type, mail.status);
             All.AddRange(All is [] ? received : received.FindAll(mail => !known.Contains(mail.id)));
             All.Sort(MailUtil.SortMailList);
         }

@@ -33,6 +33,7 @@ public sealed partial class MailView : WindowView<MailView>
         if (code == MailMode.UPDATE_MAILLIST)
         {
             gameObject!.SetActive(true);
+            WaitingView.Instance.CloseView();
         }
         if (IsOnNotices) return;
         switch (code)
@@ -64,6 +65,7 @@ public sealed partial class MailView : WindowView<MailView>
         WhileOpen.Stop(tabs); // when it is opened again while open, the tab is chosen anew
         Mode.ShowMainViewSmallIconTips = false;
         gameObject!.SetActive(false); // until the list has come
+        WaitingView.Instance.OpenView(true, null);
         Mode.SetSelecteMailTypeNum();
         tabs.Show(Mode.IsOpenFirstGongGao ? ckb_gongGao : Mode.SelectedMailType == (byte)MailType.mail ? ckb_mail : ckb_floor);
     }
@@ -71,7 +73,7 @@ public sealed partial class MailView : WindowView<MailView>
     protected override void AskServer()
     {
         Mode.GetGongGaoInfo();
-        SendAndWait(Module_12.write_12_1());
+        Mode.RequestMailBasicInfo();
     }
 
     protected override void HandleBeforeCloseView()
@@ -109,7 +111,7 @@ public sealed partial class MailView : WindowView<MailView>
     private void TakeNewMails()
     {
         Mode.getSelectedList().Sort(MailUtil.SortMailList);
-        if (Letter.IsOpened && Mode.getSelectedList().Exists(mail => mail.id == mailID)) DrawMails();
+        if (Letter.IsOpened && Mode.getSelectedList().Exists(mail => mail.id == mailID)) Select(mailID);
         else SelectAgain();
     }
 

@@ -17,9 +17,11 @@ public sealed partial class ConstellationControl : BaseControl<ConstellationCont
         if (data.Read<GoodsInfoMsg_5_1>() is { repos: GoodsConst.REPOS_CONSTELLATION } message) Mode.UpdateEquipsInfo(message.goodsInfo);
     }
 
-    private void Fun_5_2(INetData data)
+    private void Fun_5_2(INetData data) => Delete(data.Read<GoodsDeleteMsg_5_2>());
+
+    internal void Delete(GoodsDeleteMsg_5_2 message)
     {
-        if (data.Read<GoodsDeleteMsg_5_2>() is { repos: GoodsConst.REPOS_CONSTELLATION } message) Mode.RemoveEquips(message.id);
+        if (message.repos == GoodsConst.REPOS_CONSTELLATION) Mode.RemoveEquips(message.id);
     }
 
     private void Fun_5_20(INetData data)

@@ -10,9 +10,10 @@ public sealed partial class RoleControl
         GoodsMode.Instance.UpdateEquipReMind();
     }
 
-    private void Fun_5_2(INetData data)
+    private void Fun_5_2(INetData data) => Delete(data.Read<GoodsDeleteMsg_5_2>());
+
+    internal void Delete(GoodsDeleteMsg_5_2 message)
     {
-        var message = data.Read<GoodsDeleteMsg_5_2>();
         Mode.deleteEquip(message.id, message.repos);
         GoodsMode.Instance.UpdateEquipReMind();
     }
@@ -31,10 +32,8 @@ public sealed partial class RoleControl
     {
         var message = data.Read<TitlePutOnOffMsg_42_2>();
         if (Refused(message.code)) return;
-        var worn = Me.titleList;
-        if (message.op != RoleMode.PutOn) worn.Remove(message.titleId);
-        else if (!worn.Contains(message.titleId)) worn.Add(message.titleId);
-        Me.UpdateTitleInfo();
+        var others = Me.titleList.Where(id => id != message.titleId);
+        Me.titleList = message.op == RoleMode.PutOn ? [.. others, message.titleId] : [.. others];
         Mode.UpdateTitlePutOnOff();
     }
 

@@ -24,7 +24,7 @@ public sealed partial class RoleMode
         titleCountdown?.Cancel();
         if (titleTimeInfo.Count > 0) titleCountdown = Timers.Repeat(1, 1, 0, runTitleLimitTime);
         var me = MeVo.instance;
-        if (me.titleList.RemoveAll(id => !titleList.Contains(id)) > 0) me.UpdateTitleInfo();
+        if (me.titleList.Exists(id => !titleList.Contains(id))) me.titleList = me.titleList.FindAll(titleList.Contains);
         DataUpdate(UPDATE_TITLE_LIST);
     }
 

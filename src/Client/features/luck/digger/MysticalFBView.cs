@@ -52,6 +52,12 @@ public sealed partial class MysticalFBView : WindowView<MysticalFBView>
         if (isOwn) WhileOpen.CountDown(downTime, Deadline.In(SecondsToDecide, ClockKind.Game), static left => ColorConst.Color4Text(Word("MysticalFBView_400", left)), DigOn);
     }
 
+    /// <summary>After a lost link the entrance is shown anew, with those who have gone in meanwhile.</summary>
+    protected override void Fill()
+    {
+        if (NpcMgr.Instance.Shown(NpcId) is { } entrance) updateEnterNum(entrance.currEnterNum);
+    }
+
     private void updateItemIcon()
     {
         var drops = DropsOf(BaseDataMgr.instance.Find<SysMonsterVo>(bossId)?.goods_normal ?? "", MeVo.instance.job).ToList();
