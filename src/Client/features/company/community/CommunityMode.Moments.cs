@@ -112,7 +112,16 @@ public sealed partial class CommunityMode
     {
         zoneMomentCommentTips = [.. tips, .. zoneMomentCommentTips.Where(old => !tips.Exists(tip => tip.id == old.id))];
         IsReplyCommentTips = zoneMomentCommentTips.Count > 0;
+        foreach (var tip in tips) Renew(tip);
         DataUpdateWithParam(UPDATE_REPLY_COMMENT_TIPS, zoneMomentCommentTips);
+    }
+
+    /// <summary>Others have liked or answered it meanwhile, and it may be on show.</summary>
+    private void Renew(PZoneMoment news)
+    {
+        foreach (var copy in Copies(news.id).Where(copy => copy != news))
+            (copy.like, copy.likeNum, copy.comments, copy.commentNum) = ([.. news.like], news.likeNum, [.. news.comments], news.commentNum);
+        DataUpdateWithParam(UPDATE_ZONE_MOMENT_COMMENT_ONE, news);
     }
 
     private static bool IsLiked(PZoneMoment moment) => moment.like.Exists(static role => role.id == Me.Id);

@@ -34,6 +34,7 @@ public sealed partial class TeamMode
     {
         MessageManager.Show(Verbatim(apply.name) + Word("TeamMode_400"));
         _ShowIvite = true;
+        if (ApplyList != null) DataUpdateWithParam(UPDATE_TEAM_APPLY_LIST, ApplyList = [.. ApplyList.Where(earlier => earlier.id != apply.id), apply]);
     }
 
     public void OnApplyList(List<PTeamApply> list)

@@ -74,8 +74,13 @@ public sealed partial class AuctionView : WindowView<AuctionView>
         Control.GetAttentionInfo();
         Control.GetBuyLimit();
         gameObject!.SetActive(false);
-        WaitingView.Instance.Hold(this);
+        WaitingView.Instance.OpenView(true, null);
         Control.requestPswInfo(null);
+    }
+
+    protected override void HandleBeforeCloseView()
+    {
+        if (awaited.Count > 0) WaitingView.Instance.CloseView();
     }
 
     [Guide(UIGuideConst.AUCTION_BUY_LIMIT), Guide(UIGuideConst.UI_PAIMAI_XY)]
@@ -92,7 +97,7 @@ public sealed partial class AuctionView : WindowView<AuctionView>
     private void Appear()
     {
         gameObject!.SetActive(true);
-        WaitingView.Instance.Release(this);
+        WaitingView.Instance.CloseView();
         tabs.Show(toggleBuy);
         if (LocalVarManager.GetBool(LocalVarConst.GUIDE_AUTION)) return;
         LocalVarManager.SetBool(LocalVarConst.GUIDE_AUTION, true);

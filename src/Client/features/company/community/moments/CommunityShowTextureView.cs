@@ -8,8 +8,6 @@ public sealed partial class CommunityShowTextureView : WindowView<CommunityShowT
     [Child] private UIWidgetContainer mask;
     [Child("texture")] private Picture picture;
 
-    private const float PictureSeconds = 60;
-
     private Texture? texture;
     private string file = "";
 
@@ -17,7 +15,7 @@ public sealed partial class CommunityShowTextureView : WindowView<CommunityShowT
 
     public void OpenView(string path)
     {
-        WaitingView.Instance.Hold(this, patience: PictureSeconds);
+        WaitingView.Instance.OpenView(false, null);
         if (Files.Exists(path)) LoadFilePath(path);
         else AliyunHelper.Instance.AsyncGetObject(path, _ => LoadFilePath(path), 0, 0, failed: GiveUp);
     }
@@ -26,7 +24,7 @@ public sealed partial class CommunityShowTextureView : WindowView<CommunityShowT
 
     protected override void HandleAfterOpenView()
     {
-        WaitingView.Instance.Release(this);
+        WaitingView.Instance.CloseView();
         if (texture == null)
         {
             CloseView();
@@ -45,7 +43,7 @@ public sealed partial class CommunityShowTextureView : WindowView<CommunityShowT
 
     private static void GiveUp()
     {
-        WaitingView.Instance.Release(Instance);
+        WaitingView.Instance.CloseView();
         MessageManager.ShowError(Word("CommunityShowTextureView.Lost"));
     }
 

@@ -19,24 +19,21 @@ public sealed partial class TeamAppliedListView : WindowView<TeamAppliedListView
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen<List<PTeamApply>>(TeamMode.Instance, TeamMode.UPDATE_TEAM_APPLY_LIST, ShowApplicants);
         auto.Value = TeamMode.Instance.MyTeamInfo?.autoJoin == true;
-        Control.GetApplyList();
+        applicants.ScrollToStart();
     }
+
+    protected override void AskServer() => Control.GetApplyList();
 
     protected override void HandleBeforeCloseView()
     {
         if (TeamInfoView.Existing is { IsOpened: true } info) info.UpdateAuto();
     }
 
-    private void ShowApplicants(List<PTeamApply> list)
+    protected override void Fill() => applicants.Show(TeamMode.Instance.ApplyList ?? [], static (row, player) =>
     {
-        applicants.Show(list, static (row, player) =>
-        {
-            row.Player(player.name, player.job, TeamRows.Level(player.lvl, "TeamAppliedListView_100"));
-            row.OnClick("btn_agree", () => Control.AnswerApply(player.id, true));
-            row.OnClick("btn_refuse", () => Control.AnswerApply(player.id, false));
-        });
-        applicants.ScrollToStart();
-    }
+        row.Player(player.name, player.job, TeamRows.Level(player.lvl, "TeamAppliedListView_100"));
+        row.OnClick("btn_agree", () => Control.AnswerApply(player.id, true));
+        row.OnClick("btn_refuse", () => Control.AnswerApply(player.id, false));
+    });
 }

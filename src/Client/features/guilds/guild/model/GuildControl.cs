@@ -24,10 +24,14 @@ public sealed partial class GuildControl : BaseControl<GuildControl>
     {
         var change = data.Read<MapGuildChangeMsg_4_34>();
         if (AppMap.Instance.GetPlayer(change.roleId) is not { Vo: PlayerVo vo } player) return;
-        var isAnother = vo.guildId != change.guildId;
+        var (isAnother, wasMate) = (vo.guildId != change.guildId, vo.guildId == Me.guildId);
         (vo.guildId, vo.guildName, vo.guildPosition) = (change.guildId, change.guildName, change.guildPosition);
         player.SetGuildName(change.guildName, change.guildPosition);
-        if (player != AppMap.Instance.me) return;
+        if (player != AppMap.Instance.me)
+        {
+            if (isAnother && Me.guildId != 0 && (wasMate || vo.guildId == Me.guildId)) Mode.GetGuildMembersInfo(Me.guildId, true);
+            return;
+        }
         Mode.GuildDevotionInfo();
         if (isAnother) Mode.NotifyGuildIdChanged();
         if (change.guildId == 0) return;

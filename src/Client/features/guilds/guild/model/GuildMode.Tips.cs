@@ -22,7 +22,11 @@ public sealed partial class GuildMode
     public bool checkNeedTips() =>
         Me.Level >= OpenLevelLimitManager.GetOpenLevel(UIGuideConst.UI_GUIDE_GUILD) && !LocalVarManager.GetBool(LocalVarConst.GUILD_VIEW_HAS_OPEN);
 
-    public void NewApply(bool isNew) => havNewApply = isNew;
+    public void NewApply(bool isNew)
+    {
+        havNewApply = isNew;
+        if (isNew && GuildMemberView.Existing is { IsOpened: true }) VerifyGuildList();
+    }
 
     public void RememberVisit()
     {

@@ -15,7 +15,12 @@ public sealed partial class SubSellView : BaseView<SubSellView>
 
     private static AuctionMode Mode => AuctionMode.Instance;
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, AskServer, UPDATE_SELL_SUCCESS, UPDATE_OFF_STALL);
+    /// <summary>Of a sale the seller hears by the mail that brings the price.</summary>
+    public override void RegisterUpdateHandler()
+    {
+        WhileOpen.Listen(Mode, AskServer, UPDATE_SELL_SUCCESS, UPDATE_OFF_STALL);
+        WhileOpen.Listen(MailMode.Instance, AskServer, MailMode.UPDATE_MAILLIST);
+    }
 
     protected override void Init() => btnRecord.onClick = static _ => AuctionRecordView.Instance.OpenView();
 
