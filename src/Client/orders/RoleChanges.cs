@@ -40,4 +40,5 @@ public enum LevelGained
     SkillButtons,
     Guides,
     SummonedBoss,
+    Panels, // those that are open ask again
 }

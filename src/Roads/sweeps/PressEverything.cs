@@ -40,7 +40,7 @@ internal sealed partial class PressEverything(Door door, bool isVeteran) : Sweep
         Station("opened");
         var wasCovering = IsScreenCovered;
 
-        for (var presses = 0; presses < MostPresses && ComeBack() && (PressNext() || PressAfterErrand()); presses++) { }
+        PressAll();
         Faults.During = "";
         foreach (var seen in _seen.Values.Where(static seen => seen is { IsDone: false, Obstacle: not null })) Faults.Add($"{seen.Path} {seen.Obstacle}");
         if (door.IsBeforeTheWorld) return;
@@ -54,6 +54,13 @@ internal sealed partial class PressEverything(Door door, bool isVeteran) : Sweep
             Tidy();
             ExpectFreedom();
         }
+    }
+
+    /// <summary>What a busy player does in the course of a day.</summary>
+    public void PressAll()
+    {
+        KeepWhatIsOpen();
+        for (var presses = 0; presses < MostPresses && ComeBack() && (PressNext() || PressAfterErrand()); presses++) { }
     }
 
     /// <summary>False when the panel has served its purpose and opens no more.</summary>

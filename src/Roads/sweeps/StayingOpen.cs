@@ -3,25 +3,37 @@ namespace Lanternvale.Roads;
 /// <summary>What may happen while a panel is open.</summary>
 internal enum Event { Midnight, LostLink, NewLevel, NothingLeft }
 
+/// <summary>What the player has done before: looked at it, turned to the last of its tabs, or pressed all that there is.</summary>
+internal enum Before { Looking, Turning, Pressing }
+
 /// <summary>
 /// Each of some panels stays open while something happens. Then it must read like one that is opened anew, apart from what changes by
 /// itself; and what moves in a new one, such as a countdown, must move in it too.
 /// </summary>
-/// <param name="turnsPage">The player has turned to the last of its tabs, and stays there.</param>
-internal sealed class StayingOpen(Door[] doors, Event what, bool turnsPage = false) : Sweep
+internal sealed class StayingOpen(Door[] doors, Event what, Before before = Before.Looking) : Sweep
 {
     public const string Folder = "open";
 
     private const int Glances = 4, MostTold = 8, BeforeMidnight = 10;
+
+    /// <summary>Most gates lie between these levels.</summary>
+    private const int LowLevel = 17, HighLevel = 75;
     private const float LongestShow = 12;
 
     private string? _tab;
+
+    /// <summary>The tabs on which the player stood when it happened. A panel that is opened anew may choose others.</summary>
+    private HashSet<string> _place = [];
 
     public override void Play()
     {
         Begin(isVeteran: true);
         foreach (var door in doors)
         {
+            Faults.During = $"{what} with {door.Name}";
+            if (what == Event.NewLevel) Hero.SetLevel(LowLevel);
+            _place = [];
+            if (before == Before.Pressing) UseUp(door);
             Faults.During = $"{what} with {door.Name}";
             Try(door);
             door.Close(Trip);
@@ -36,8 +48,9 @@ internal sealed class StayingOpen(Door[] doors, Event what, bool turnsPage = fal
         Advance(TimeSpan.FromSeconds(what == Event.Midnight ? clock.Until(clock.Midnight + WorldClock.Day - BeforeMidnight) : WorldClock.Minute - clock.Now % WorldClock.Minute));
         AwaitRest();
         Tidy();
-        if (!IsOpenAnew(door) || turnsPage && door.Tabs is [] || !IsOpenAnew(door)) return; // what is new to the player has been seen the first time
+        if (!IsOpenAnew(door) || before == Before.Turning && door.Tabs is [] || !IsOpenAnew(door)) return; // what is new to the player has been seen the first time
 
+        _place = [.. door.Tabs.Where(static tab => tab.Get<Toggle>()!.Value).Select(Screen.PathOf)];
         Trip.ForgetOutcome();
         Happen();
         AwaitRest();
@@ -53,12 +66,22 @@ internal sealed class StayingOpen(Door[] doors, Event what, bool turnsPage = fal
         if (stale.Count > 0) Faults.Add($"{door.Name} does not read like one opened anew ({stale.Count}):\n      {string.Join("\n      ", stale.Take(MostTold))}", isOfDeed: true);
     }
 
+    private void UseUp(Door door)
+    {
+        new PressEverything(door, isVeteran: true) { Trip = Trip }.PressAll();
+        door.Close(Trip);
+        Tidy();
+        AwaitRest();
+    }
+
     private bool IsOpenAnew(Door door)
     {
         door.Close(Trip);
         door.Open(Trip);
         AwaitRest();
-        if (turnsPage) Turn(door);
+        if (before == Before.Turning) Turn(door);
+        foreach (var tab in door.Tabs)
+            if (!tab.Get<Toggle>()!.Value && _place.Contains(Screen.PathOf(tab))) Press(tab);
         Wait(1);
         return door.Root != null;
     }
@@ -67,7 +90,12 @@ internal sealed class StayingOpen(Door[] doors, Event what, bool turnsPage = fal
     {
         if ((door.Tabs.Find(tab => tab.Name == _tab) ?? door.Tabs.LastOrDefault()) is not { } last) return;
         _tab = last.Name;
-        if (Hand.Aim(last, forDragging: false, out var spot) == null) Trip.Hand.Click(spot);
+        Press(last);
+    }
+
+    private void Press(SceneObject tab)
+    {
+        if (Hand.Aim(tab, forDragging: false, out var spot) == null) Trip.Hand.Click(spot);
     }
 
     private Reading? Read(Door door) => door.Root is { } root ? Reading.Of(root, Glances, () => Wait(0.6f)) : null;
@@ -87,7 +115,7 @@ internal sealed class StayingOpen(Door[] doors, Event what, bool turnsPage = fal
                 Arrive(0);
                 break;
             case Event.NewLevel:
-                Hero.SetLevel(Hero.Level + 1);
+                Hero.SetLevel(HighLevel);
                 break;
             case Event.NothingLeft:
                 for (var purse = Currency.Diamonds; Currency.Is(purse); purse++) Hero.Set(purse, 0);

@@ -23,8 +23,8 @@ public static class Sweeps
     /// <summary>No part of <see cref="All"/>: "gallery/rename/ChangeNameView", for pictures, and "open/rename/Midnight-ChangeNameView".</summary>
     public static IEnumerable<Script> OnDemand() =>
         Panels.Select(static panel => Script.Of($"{Gallery.Folder}/{FeatureOf(panel)}/{panel.Name}", () => new Gallery(new(panel))))
-            
-            .Concat(StayingAlone(StayingOpen.Folder, turnsPage: false)).Concat(StayingAlone($"{StayingOpen.Folder}/tabs", turnsPage: true)).OrderBy(static script => script.Name);
+            .Concat(StayingAlone(StayingOpen.Folder, Before.Looking)).Concat(StayingAlone($"{StayingOpen.Folder}/tabs", Before.Turning))
+            .Concat(StayingAlone($"{StayingOpen.Folder}/busy", Before.Pressing)).OrderBy(static script => script.Name);
 
     public static bool IsOnDemand(string word) => word.Split('/')[0] is Gallery.Folder or StayingOpen.Folder;
 
@@ -36,13 +36,13 @@ public static class Sweeps
     private static IEnumerable<Script> Staying() =>
         from feature in Panels.Select(FeatureOf).Distinct()
         where DoorsOf(feature) is not []
-        from what in (Event[])[Event.Midnight, Event.LostLink]
+        from what in (Event[])[Event.Midnight, Event.LostLink, Event.NewLevel]
         select Script.Of($"{Folder}/{feature}/open-over-{what}", () => new StayingOpen(DoorsOf(feature), what));
 
-    private static IEnumerable<Script> StayingAlone(string folder, bool turnsPage) =>
+    private static IEnumerable<Script> StayingAlone(string folder, Before before) =>
         from panel in Panels where !new Door(panel).IsBeforeTheWorld
         from what in Enum.GetValues<Event>()
-        select Script.Of($"{folder}/{FeatureOf(panel)}/{what}-{panel.Name}", () => new StayingOpen([new(panel)], what, turnsPage));
+        select Script.Of($"{folder}/{FeatureOf(panel)}/{what}-{panel.Name}", () => new StayingOpen([new(panel)], what, before));
 
     public static IEnumerable<Script> Rude(Type control)
     {

@@ -62,7 +62,6 @@ public abstract partial class BaseView<T>
 
     public virtual void CloseView()
     {
-        WaitingView.Existing?.Release(this);
         if (gameObject != null && isInited)
         {
             openState = false;
@@ -110,7 +109,7 @@ public abstract partial class BaseView<T>
             LoadedCallBackFunc?.Invoke();
             return;
         }
-        if (waiting && this is not WaitingView) WaitingView.Instance.Hold(this);
+        if (ShowsWaiting) WaitingView.Instance.OpenView(true, null);
         if (!isAssetbundle)
         {
             LoadViewCallBack(BuiltIn.Template(url));
@@ -126,7 +125,7 @@ public abstract partial class BaseView<T>
     {
         isOnLoad = false;
         ViewManager.doLoadingView(this, false);
-        WaitingView.Existing?.Release(this);
+        if (ShowsWaiting) WaitingView.Instance.CloseView();
         if (template == null) IsOpened = false;
         if (!IsOpened || template == null) return;
 
@@ -137,6 +136,8 @@ public abstract partial class BaseView<T>
         OpenViewHelp();
         LoadedCallBackFunc?.Invoke();
     }
+
+    private bool ShowsWaiting => waiting && this is not WaitingView;
 
     private void OpenViewHelp()
     {

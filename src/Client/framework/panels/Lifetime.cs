@@ -63,7 +63,7 @@ public sealed class Lifetime
         mode.AddListenerWithParam(withParam);
     }
 
-    /// <summary>Asks the server now, on every new day and when a lost link is back.</summary>
+    /// <summary>Asks the server now, on every new day, at every new level and when a lost link is back.</summary>
     public void AskServer(Action ask) => Upkeep.Ask(this, ask);
 
     /// <summary>
@@ -140,25 +140,6 @@ public sealed class Lifetime
             if (message?.Read<T>() is not { } reply || reply is IReply { Code: not 0 }) failed?.Invoke();
             else granted?.Invoke(reply);
         });
-    }
-
-    /// <summary>
-    /// Pays for something new in place of what is there, such as another offer. The button rests until that has come and has been seen: the
-    /// second press of a double click would pay to lose it.
-    /// </summary>
-    public void Renew(Button button, Action ask)
-    {
-        ask();
-        AtEnd(button, () => button.isEnabled = true);
-        button.isEnabled = false;
-        Run(button.Object, Rest());
-
-        IEnumerator Rest()
-        {
-            while (AppNet.main.Replies.AreAwaited) yield return null;
-            yield return Wait.Seconds(UIEvents.DoubleClickSeconds);
-            Stop(button);
-        }
     }
 
     /// <summary>Something that was asked through this still waits for its reply, perhaps since an earlier opening of the view.</summary>

@@ -1,6 +1,6 @@
 namespace com.game.Public.core;
 
-/// <summary>Keeps what is open true: on a new day and on a link made again all is asked anew, and what is read from a mode follows that mode.</summary>
+/// <summary>Keeps what is open true: on a new day, at a new level and on a link made again all is asked anew, and what is read from a mode follows that mode.</summary>
 internal static class Upkeep
 {
     private static readonly List<Action> Questions = [];
@@ -31,7 +31,7 @@ internal static class Upkeep
     public static void NoteTime() => current?.ShowsTime = true;
 
     /// <summary>What depends on the date alone is filled anew at once, the rest when the answers come. A panel may close another on the way.</summary>
-    [At(Moment.NewDay, LoggedIn.Panels)]
+    [At(Moment.NewDay, LoggedIn.Panels, LevelGained.Panels)]
     private static void AskAgain()
     {
         foreach (var ask in Questions.ToArray())

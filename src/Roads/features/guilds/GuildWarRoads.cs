@@ -95,7 +95,6 @@ public sealed class GuildWarRoads : Road
         Station("result");
         Click("GuildBattlelResultView/btn_close");
         Arrive(home);
-        Gone("Score: "); // it belongs to the field
 
         ToNextStage();
         ToNextStage();

@@ -53,7 +53,7 @@ public sealed class BattleRoads : DungeonRoad
         foreach (var news in (Action[])[() => LoveMode.Instance.DataUpdate(LoveMode.UPDATE_CALLCOUNT), () => Me.DataUpdate(MeVo.DataLoveStatusUpdata)])
         {
             view.FindChild("btn_call")!.SetActive(true);
-            Open(() => view.OnCallLoverClick(view.gameObject!));
+            Open(() => view.OnCallLoverClick(view.FindChild("btn_call")!)); // a hand would be too slow: the panel knows better and hides it again
             Cancel();
             Station("lover");
             Open(news);

@@ -19,7 +19,7 @@ public sealed partial class StarMazeControl : BaseControl<StarMazeControl>
         Mode.StarMaze();
     }
 
-    public void ReqExchange() => SendAndWait(Module_74.write_74_3());
+    public void ReqExchange() => SendOnce(Module_74.write_74_3());
 
     public void ReqExchangeList() => SendAndWait(Module_74.write_74_4());
 
@@ -73,7 +73,7 @@ public sealed partial class StarMazeControl : BaseControl<StarMazeControl>
     {
         var isOpen = data.Read<StarMazeIsInActivityMsg_74_7>().info != 0;
         Mode.ShowTips = isOpen && OpenLevelLimitManager.CheckOpenState(UI_STAR_MAZE_CHALLENGE_MMO, false);
-        if (isOpen) ExperienceMode.Instance.OpenActivityOpenHintView(UI_STAR_MAZE_CHALLENGE_MMO, static () => Mode.ShowTips);
+        if (isOpen) ExperienceMode.Instance.OpenActivityOpenHintView(UI_STAR_MAZE_CHALLENGE_MMO);
     }
 
     private void Fun_74_8(INetData data) => Mode.OnUpdateMazeInfo(data.Read<StarMazeActivityInfoMsg_74_8>());

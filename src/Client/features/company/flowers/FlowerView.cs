@@ -60,10 +60,7 @@ public sealed partial class FlowerView : WindowView<FlowerView>
     public void updateList(int type, bool isAll, List<PFlowerGlobal> data)
     {
         history.Show(data.Where(gift => isAll || gift.type == type), ShowGift);
-        history.ScrollToStart();
     }
-
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, showGlobalHistory, FlowerMode.UPDATE_CODE_8);
 
     protected override void Init()
     {
@@ -73,7 +70,12 @@ public sealed partial class FlowerView : WindowView<FlowerView>
             CloseView();
             TopListView.Instance.OpenWeekRank();
         };
-        foreach (var tab in tabs) tab.OnChange.Add(showGlobalHistory);
+        foreach (var tab in tabs)
+            tab.OnChange.Add(() =>
+            {
+                showGlobalHistory();
+                history.ScrollToStart();
+            });
         InitAlert();
     }
 
@@ -89,6 +91,7 @@ public sealed partial class FlowerView : WindowView<FlowerView>
     {
         showRoleInfo();
         showBottom();
+        showGlobalHistory();
     }
 
     protected override void HandleBeforeCloseView() => ShowModelsBehind(true);

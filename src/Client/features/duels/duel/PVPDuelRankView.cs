@@ -7,28 +7,37 @@ public sealed partial class PVPDuelRankView : BaseView<PVPDuelRankView>
     [Child] private RowList menu_grid;
     [Child("panel/grid")] private RowList rankItems;
 
+    private List<IGrouping<int, SysTopFightRewardVo>> brackets = [];
+    private IGrouping<int, SysTopFightRewardVo>? chosen;
+
     public override string url => "UI/PvpDuel/PVPDuelRankView.assetbundle";
     public override ViewLayer layerType => ViewLayer.TopLayer;
     public override bool isDestroy => true;
 
-    /// <summary>Who is too young for any bracket sees the first.</summary>
+    /// <summary>None for who is too young for any.</summary>
+    private IGrouping<int, SysTopFightRewardVo>? Mine => brackets.FindLast(static bracket => bracket.Key <= MeVo.instance.Level);
+
     protected override void Init()
     {
-        var brackets = BaseDataMgr.instance.GetDataListByType<SysTopFightRewardVo>().GroupBy(static row => row.type).OrderBy(static rows => rows.Key).ToList();
-        var mine = brackets.FindLast(static bracket => bracket.Key <= MeVo.instance.Level);
+        brackets = BaseDataMgr.instance.GetDataListByType<SysTopFightRewardVo>().GroupBy(static row => row.type).OrderBy(static rows => rows.Key).ToList();
+        chosen = Mine ?? brackets[0];
         menu_grid.Show(brackets, (row, bracket) =>
         {
             row.Text("label", bracket.First().name);
-            row.Get<Toggle>("").OnChosen(() => ShowRewards(bracket, bracket == mine));
-            row.Get<Toggle>("").Value = bracket == (mine ?? brackets[0]);
+            row.Get<Toggle>("").Value = bracket == chosen;
+            row.Get<Toggle>("").OnChosen(() =>
+            {
+                chosen = bracket;
+                Fill();
+            });
         });
     }
 
-    private void ShowRewards(IEnumerable<SysTopFightRewardVo> bracket, bool isMine)
+    protected override void Fill()
     {
         var rank = PVPDuelMode.Instance.MyInfo?.fightRank ?? 0;
         lab_myRank.Text = RewardBands.OwnRank(rank);
-        lab_myRank.Object.SetActive(isMine);
-        RewardBands.Show(rankItems, [.. bracket.Select(static row => new RewardBand(row.id, row.desc, row.goods_reward))], rank);
+        lab_myRank.Object.SetActive(chosen == Mine);
+        RewardBands.Show(rankItems, [.. chosen!.Select(static row => new RewardBand(row.id, row.desc, row.goods_reward))], rank);
     }
 }

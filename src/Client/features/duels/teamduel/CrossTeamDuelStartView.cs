@@ -63,7 +63,11 @@ public sealed partial class CrossTeamDuelStartView : WindowView<CrossTeamDuelSta
         CloseView();
     }
 
-    private static void OnMatch() => Room.Match(TeamCopyMode.MATCH_TYPE_MULTI, Room.TeamInfo.mapId);
+    private void OnMatch()
+    {
+        Room.Match(TeamCopyMode.MATCH_TYPE_MULTI, Room.TeamInfo.mapId);
+        WaitingView.Instance.DelayOpenView(btn_match);
+    }
 
     private static void ShowSearch()
     {

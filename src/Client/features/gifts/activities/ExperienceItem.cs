@@ -28,7 +28,6 @@ public sealed partial class ExperienceItem : ListRow
     public void Fill(SysDailyActivityVo activity)
     {
         (vo, isNoLvl) = (activity, !ExperienceMode.HasLevelFor(activity.id));
-        if (id == UI_LEVELINGPLACE) LevelingPlaceControl.Instance.requestLevelingPlace();
         TaskNavigator.Instance.InitIcon(slot, vo);
         slot.setTipsActive(false);
         TipsManager.Instance.regiestActivityTips(vo, slot);

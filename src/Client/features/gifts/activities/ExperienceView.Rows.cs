@@ -13,8 +13,9 @@ public sealed partial class ExperienceView
     [Child("daily/btn_previous")] private Button btn_previous;
     [Child("daily/btn_next")] private Button btn_next;
 
-    /// <summary>Sorted once, so that no row moves while the player looks at it.</summary>
+    /// <summary>Sorted once for a level, so that no row moves while the player looks at it.</summary>
     private List<SysDailyActivityVo> datas = [];
+    private int sortedFor;
     private readonly List<ExperienceItem> items = [];
 
     /// <summary>The chosen sub-tab, by the number that the activities name.</summary>
@@ -58,7 +59,6 @@ public sealed partial class ExperienceView
 
     private void InitRows()
     {
-        datas = [.. Mode.GetActList().Order(Comparer<SysDailyActivityVo>.Create(Mode.SortCompare))];
         foreach (var toggle in (ReadOnlySpan<Toggle>)[togAllDay, togByTheHour])
             toggle.OnChange.Add(() =>
             {
@@ -77,14 +77,28 @@ public sealed partial class ExperienceView
     private void ShowDaily()
     {
         ShowChests();
-        ShowRows(dailyList, Daily);
+        ShowList();
     }
 
-    private void ShowComing() => ShowRows(comingList, Coming);
+    private void ShowList()
+    {
+        WhileOpen.Fill(ShowRows);
+        (daily.ActiveSelf ? dailyList : comingList).ScrollToStart();
+        scrollBarValue = null;
+        WhileOpen.Every(1, RefreshRows, first: 0);
+    }
+
+    private void ShowRows()
+    {
+        if (daily.ActiveSelf) ShowRows(dailyList, Daily);
+        else if (coming.ActiveSelf) ShowRows(comingList, Coming);
+    }
 
     /// <summary>What is to come also has all that the player's level still locks, whatever the hour. The locked rows of the list's own type stand last.</summary>
     private void ShowRows(RowList list, int type)
     {
+        if (sortedFor != MeVo.instance.Level)
+            (sortedFor, datas) = (MeVo.instance.Level, [.. Mode.GetActList().Order(Comparer<SysDailyActivityVo>.Create(Mode.SortCompare))]);
         var listed = datas.Where(vo => type == Coming ? vo.type == type || !ExperienceMode.HasLevelFor(vo.id) : vo.type == type && vo.tab.Contains(tab));
         items.Clear();
         list.Show(listed.OrderBy(vo => vo.type == type && !ExperienceMode.HasLevelFor(vo.id)), (ExperienceItem row, SysDailyActivityVo vo) =>
@@ -92,9 +106,6 @@ public sealed partial class ExperienceView
             items.Add(row);
             row.Fill(vo);
         });
-        list.ScrollToStart();
-        scrollBarValue = null;
-        WhileOpen.Every(1, RefreshRows, first: 0);
     }
 
     private void RefreshRows()

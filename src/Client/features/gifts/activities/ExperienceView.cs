@@ -56,7 +56,7 @@ public sealed partial class ExperienceView : WindowView<ExperienceView>
         InitRows();
         tabs = new TabHost(WhileOpen, title,
             new(togRCHD, TabPage.Of(daily, ShowDaily), "ExperienceView_300") { Dot = static () => Mode.IsShowTips },
-            new(togJJKQ, TabPage.Of(coming, ShowComing), "ExperienceView_300"),
+            new(togJJKQ, TabPage.Of(coming, ShowList), "ExperienceView_300"),
             new(togWeek, TabPage.Of<WeekView>(week), "ExperienceView_400"),
             new(togWildBoss, TabPage.Of(wildboss, ShowWildBoss), "ExperienceView_500"),
             new(togFindBack, TabPage.Of<FindBackView>(findback), "ExperienceView_900") { Gate = UI_GUILD_FINDBACK, Dot = static () => Mode.isshowFindBackTips },
@@ -83,6 +83,7 @@ public sealed partial class ExperienceView : WindowView<ExperienceView>
             if (BaseDataMgr.instance.Find<SysDailyActivityDungeonVo>(dungeon)?.map_id is [var map, ..])
                 DailyDungeonControl.Instance.GetInfo((byte)BaseDataMgr.instance.GetMapVo(map)!.subtype);
         SiegeMode.Instance.RefreshActState();
+        LevelingPlaceControl.Instance.requestLevelingPlace();
     }
 
     protected override void HandleAfterOpenView()

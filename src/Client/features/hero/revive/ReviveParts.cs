@@ -5,15 +5,16 @@ public static class ReviveParts
 {
     private static readonly (string Button, int Guide)[] Ways = [("btn_lianbaolu", 124), ("btn_jineng", 162), ("btn_fabao", 4), ("btn_mount", 125)];
 
-    /// <summary>Shows those buttons of the piece "growth-ways" whose features are open.</summary>
+    /// <summary>Wires the buttons of the piece "growth-ways".</summary>
     public static void OfferGrowth(Grid grid, Action<int> follow)
     {
-        foreach (var (name, guide) in Ways)
-        {
-            var button = grid.Object.Get<Button>(name)!;
-            button.SetActive(OpenLevelLimitManager.CheckOpenState(guide, false));
-            button.onClick = _ => follow(guide);
-        }
+        foreach (var (name, guide) in Ways) grid.Object.Get<Button>(name)!.onClick = _ => follow(guide);
+    }
+
+    /// <summary>Shows those of them whose features are open.</summary>
+    public static void ShowGrowth(Grid grid)
+    {
+        foreach (var (name, guide) in Ways) grid.Object.Get<Button>(name)!.SetActive(OpenLevelLimitManager.CheckOpenState(guide, false));
         grid.Reposition();
     }
 

@@ -50,6 +50,8 @@ public sealed partial class ReviveView : WindowView<ReviveView>
         itemCount = ReviveParts.ShowPrice(costIcon, lab_cost, reviveCost);
     }
 
+    protected override void Fill() => ReviveParts.ShowGrowth(grid);
+
     public override void Update()
     {
         if (SystemSettingMode.Instance.sysAutoRevive && f_sysAutoReviveTime != null)

@@ -44,10 +44,10 @@ internal sealed class PushSettings
 
     private IEnumerator Fetch()
     {
-        WaitingView.Instance.Hold(this);
+        WaitingView.Instance.OpenView(true, null);
         var call = HttpCall.PostForm(GameConst.GET_PUSH_SETTING_URL, [new("imei", DeviceId)], Patience);
         yield return call;
-        WaitingView.Instance.Release(this);
+        WaitingView.Instance.CloseView();
         var answer = Json.TryParse(call.Text);
         pushSetting = answer is { IsObject: true } && answer["code"]?.Text == "1" ? answer["msg"]?.Text ?? "" : App.Settings.GetText(LastKey, AllOn);
         ShowSetting();

@@ -37,8 +37,7 @@ public sealed partial class Fortunecatview : WindowView<Fortunecatview>
 
     protected override void Init()
     {
-        tog_diam.SetActive(Mode.IsOpenDiam);
-        fun.Reposition();
+        tog_diam.SetActive(false);
         tabs = new(WhileOpen, title,
             new(tog_diam, TabPage.Of<FortunecatDiamView>(diam), "Fortunecatview_100") { Allowed = static () => HasOpened(UIGuideConst.UI_FORTUNECAT) },
             new(tog_gold, TabPage.Of<FortunecatGoldView>(gold), "Fortunecatview_200") { Allowed = static () => HasOpened(UIGuideConst.UI_FORTUNECAT_GOLD) });
@@ -51,11 +50,19 @@ public sealed partial class Fortunecatview : WindowView<Fortunecatview>
         };
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void HandleAfterOpenView() => Mode.isFirstOpen = false;
+
+    protected override void Fill()
+    {
+        if (Mode.IsOpenDiam) tog_diam.SetActive(true); // whose last draw is made stays to be looked at
+        fun.Reposition();
+        if (tabs.Open == null) ChooseTab();
+    }
+
+    private void ChooseTab()
     {
         var wantsGold = m_openType == SubType.Gold && Mode.IsOpenGold || !Mode.IsOpenDiam;
         if (wantsGold || !tabs.Show(tog_diam)) tabs.Show(tog_gold);
-        Mode.isFirstOpen = false;
     }
 
     private static bool HasOpened(int feature) => OpenLevelLimitManager.CheckOpenState(feature, false);

@@ -57,8 +57,6 @@ public sealed partial class LuckDrawView : BaseView<LuckDrawView>
     {
         tabs = [tabDiam, tabEquip, tabElf, tabImpress, tabDown];
         tabDiam.SetActive(false);
-        tabImpress.SetActive(DrawPool.Impress.IsOpen);
-        function.Reposition();
         foreach (var (index, tab) in tabs.Index().Skip(1)) tab.OnChange.Add(() => OnStateChange(tab.Value, (CurrentType)(index + 1)));
         downCover.onClick = _ => MessageManager.Show(Word("LuckDrawView_1500"));
         btn_ten.SetActive(!GameConfig.IS_BANSHU);
@@ -94,6 +92,12 @@ public sealed partial class LuckDrawView : BaseView<LuckDrawView>
         SwitchDownTab();
         ShowTab();
         ShowDots();
+    }
+
+    protected override void Fill()
+    {
+        tabImpress.SetActive(DrawPool.Impress.IsOpen);
+        function.Reposition();
     }
 
     protected override void HandleBeforeCloseView() => TreasurePreviewView.Existing?.CloseView();

@@ -125,10 +125,14 @@ public sealed partial class GiftLuckyRouletteView : WindowView<GiftLuckyRoulette
         WhileOpen.Every(LogSeconds, GiftLuckyRouletteGetLog);
         awaitsFirstLog = true;
         gameObject!.SetActive(false);
-        WaitingView.Instance.Hold(this);
+        WaitingView.Instance.OpenView(true, null);
     }
 
-    protected override void HandleBeforeCloseView() => Mode.StopRandomLogInterval();
+    protected override void HandleBeforeCloseView()
+    {
+        Mode.StopRandomLogInterval();
+        if (awaitsFirstLog) WaitingView.Instance.CloseView();
+    }
 
     private void AddTab(ListRow row, PLuckyRoulette wheel)
     {
@@ -152,7 +156,7 @@ public sealed partial class GiftLuckyRouletteView : WindowView<GiftLuckyRoulette
         {
             awaitsFirstLog = false;
             gameObject!.SetActive(true);
-            WaitingView.Instance.Release(this);
+            WaitingView.Instance.CloseView();
         }
         if (!isPlaying) UpdateLog(); // an answer may come after the spin has begun
     }

@@ -61,6 +61,10 @@ public sealed partial class OffHookTip : BaseView<OffHookTip>
     private void Collect()
     {
         if (OffHookMode.Instance.info is not { goods.Count: > 0 }) CloseView();
-        else OffHookControl.Instance.RequestGetGoods();
+        else
+        {
+            OffHookControl.Instance.RequestGetGoods();
+            WaitingView.Instance.OpenView(true, null);
+        }
     }
 }

@@ -24,6 +24,7 @@ public sealed partial class EquipIdentificationView : BaseView<EquipIdentificati
     [Child] private SceneObject none;
 
     private List<SysEquipVo> allEquipList = [], shownList = [];
+    private Func<List<SysEquipVo>> category = static () => [];
     private int curentPageNum = PAGEMIN_1;
     private SysEquipVo? currentClickEquipVo;
 
@@ -50,34 +51,48 @@ public sealed partial class EquipIdentificationView : BaseView<EquipIdentificati
         previousPageBtn.onClick = _ => TurnTo(curentPageNum - 1);
         nextBtnPageBtn.onClick = _ => TurnTo(curentPageNum + 1);
         Offer(allBtn, () => allEquipList);
-        Offer(recommendBtn, () => getRecommendEquipData(allEquipList));
+        Offer(recommendBtn, Recommended);
         foreach (var (toggle, place) in Places) Offer(FindInChild<Toggle>($"categoryBtn/{toggle}")!, () => getEquipListData(place, allEquipList));
     }
 
     protected override void HandleAfterOpenView()
     {
         recommendBtn.Value = true;
-        Show(getRecommendEquipData(allEquipList));
+        Show(Recommended);
+    }
+
+    protected override void Fill()
+    {
+        shownList = category();
+        none.SetActive(shownList.Count == 0);
+        ShowPage(Math.Min(curentPageNum, totalPageNum));
     }
 
     protected override void HandleBeforeCloseView() => EquipIdentificationWayTipsView.Existing?.CloseView();
 
-    private void Offer(Toggle category, Func<List<SysEquipVo>> list) => category.OnChange.Add(() =>
+    private List<SysEquipVo> Recommended() => getRecommendEquipData(allEquipList);
+
+    private void Offer(Toggle toggle, Func<List<SysEquipVo>> list) => toggle.OnChange.Add(() =>
     {
-        if (category.Value) Show(list());
+        if (toggle.Value) Show(list);
     });
 
-    private void Show(List<SysEquipVo> list)
+    private void Show(Func<List<SysEquipVo>> list)
     {
-        shownList = list;
-        none.SetActive(list.Count == 0);
-        TurnTo(PAGEMIN_1);
+        (category, curentPageNum, currentClickEquipVo) = (list, PAGEMIN_1, null);
+        Fill();
     }
 
     private void TurnTo(int page)
     {
         if (page < PAGEMIN_1 || page > totalPageNum) return;
-        (curentPageNum, currentClickEquipVo) = (page, null);
+        currentClickEquipVo = null;
+        ShowPage(page);
+    }
+
+    private void ShowPage(int page)
+    {
+        curentPageNum = page;
         pageNumberLabel.Text = $"{page}/{totalPageNum}";
         var rows = getBetweenData(shownList, (page - 1) * EQUIPMAX_12, Math.Min(page * EQUIPMAX_12, shownList.Count));
         foreach (var (index, slot) in equipItemList.Index())
@@ -95,7 +110,7 @@ public sealed partial class EquipIdentificationView : BaseView<EquipIdentificati
         else ItemManager.Instance.InitItemToObj(slot.Object, row.unikey);
         slot.Id = row.unikey;
         slot.FindInChild<Label>("nameLabel")!.Text = $"Lv.{row.lvl}  {row.name}";
-        slot.SetActive("chosen", false);
+        slot.SetActive("chosen", row == currentClickEquipVo);
         slot.onClick = _ => equipItemOnClick(slot, row);
     }
 

@@ -51,16 +51,16 @@ public sealed partial class GoodsGuideToGetView : BaseView<GoodsGuideToGetView>
     /// <summary>Lower keys stand for a whole sort of things.</summary>
     private const uint LeastItemId = 1000;
 
-    protected override void HandleAfterOpenView()
+    protected override void Fill()
     {
         msg.Text = ColorConst.Color1Text(Word("GoodsGuideToGetView_200")) + (goodsId < LeastItemId ? Word("GoodsGuideToGetView.More") : GoodsNames.Coloured(goodsId))
             + ColorConst.Color1Text(Word("GoodsGuideToGetView_300"));
-        showMsges.Show(GetGoodsData(goodsId).Where(static source => source.id != Nowhere && FeatureOf(source) != null), Fill);
+        showMsges.Show(GetGoodsData(goodsId).Where(static source => source.id != Nowhere && FeatureOf(source) != null), ShowSource);
     }
 
     private static SysGuideLimitVo? FeatureOf(GuideSourceItemVO source) => BaseDataMgr.instance.GetDataById<SysGuideLimitVo>(source.id);
 
-    private void Fill(ListRow row, GuideSourceItemVO source)
+    private void ShowSource(ListRow row, GuideSourceItemVO source)
     {
         var feature = FeatureOf(source)!;
         row.Text("name", feature.name);

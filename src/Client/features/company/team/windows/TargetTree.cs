@@ -16,6 +16,18 @@ internal sealed class TargetTree(RowList rows, Action<TeampMap> chosen)
         rows.ScrollToStart();
     }
 
+    /// <summary>A new level may have opened further targets. What is folded out and chosen stays so.</summary>
+    public void Refresh()
+    {
+        var (before, chosenMap) = (maps, curMap);
+        maps = TeamMode.Instance.GetTeampMapList();
+        foreach (var heading in maps.Where(static map => map.IsHeading)) heading.isOpen = before.Exists(old => old.isOpen && IsSame(old, heading));
+        curMap = maps.Find(map => chosenMap != null && IsSame(map, chosenMap));
+        Draw();
+
+        static bool IsSame(TeampMap one, TeampMap other) => (one.mapId, one.mapName, one.superMap?.mapName) == (other.mapId, other.mapName, other.superMap?.mapName);
+    }
+
     /// <summary>Chooses the first entry for a map, if there is one, and brings it into view.</summary>
     public void Choose(uint mapId)
     {

@@ -60,6 +60,8 @@ public sealed partial class TeamSetView : WindowView<TeamSetView>
         targets.Build();
     }
 
+    protected override void Fill() => targets.Refresh();
+
     private void Choose(TeampMap map)
     {
         selectMapID = map.Target;

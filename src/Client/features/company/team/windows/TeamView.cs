@@ -63,6 +63,8 @@ public sealed partial class TeamView : WindowView<TeamView>
         if (TeamMode.Instance.HasTeam) WhileOpen.After(0, () => OpenView(0)); // it was founded while the window was loading
     }
 
+    protected override void Fill() => targets.Refresh();
+
     [Guide(UIGuideConst.UI_TEAM)]
     private static void OpenOnTeamTask() =>
         Instance.OpenView(BaseDataMgr.instance.Find<SysDailyActivityVo>(UIGuideConst.UI_TEAMDUNGEON)?.map.FirstOrDefault() ?? 0);

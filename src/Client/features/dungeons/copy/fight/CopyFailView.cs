@@ -63,6 +63,8 @@ public sealed partial class CopyFailView : BaseView<CopyFailView>
         ShowCopyFailView();
     }
 
+    protected override void Fill() => ReviveParts.ShowGrowth(grid);
+
     protected override void HandleBeforeCloseView()
     {
         if (hasPaused) CopyMode.Instance.ResumeCopy();

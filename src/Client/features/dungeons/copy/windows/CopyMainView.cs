@@ -62,9 +62,6 @@ public sealed partial class CopyMainView : WindowView<CopyMainView>
         };
         btn_chapters.onClick = _ => LastDungeonButton.OpenChapters();
         goldScene.Get<Button>("btn_enter")!.onClick = _ => AskForGoldDungeon();
-        ckb_materials.SetActive(OpenLevelLimitManager.CheckOpenState(UI_JUQINGFUBEN, false));
-        ckb_exp.SetActive(OpenLevelLimitManager.CheckOpenState(UI_DAILY_DUNGEON_EXP, false));
-        ckb_TeamCopy.SetActive(OpenLevelLimitManager.CheckOpenState(UI_GUIDE_TEAMCOPY, false));
         ckb_gold.SetActive(false);
         ckb_FiveRefine.SetActive(false);
 
@@ -90,10 +87,16 @@ public sealed partial class CopyMainView : WindowView<CopyMainView>
             {
                 Gate = UI_GUIDE_TEAMCOPY, Dot = static () => TeamCopyMode.Instance.ShowTeamCopyTips(),
             });
-        left.Reposition();
     }
 
-    protected override void Fill() => UpdateHHHD();
+    protected override void Fill()
+    {
+        ckb_materials.SetActive(OpenLevelLimitManager.CheckOpenState(UI_JUQINGFUBEN, false));
+        ckb_exp.SetActive(OpenLevelLimitManager.CheckOpenState(UI_DAILY_DUNGEON_EXP, false));
+        ckb_TeamCopy.SetActive(OpenLevelLimitManager.CheckOpenState(UI_GUIDE_TEAMCOPY, false));
+        left.Reposition();
+        UpdateHHHD();
+    }
 
     protected override void HandleAfterOpenView()
     {

@@ -51,28 +51,28 @@ public sealed partial class CopyPointView : BaseView<CopyPointView>
             {
                 if (!TabOf(type).Value || type == openType) return;
                 openType = type;
-                InitDate();
+                OfferSweepAll(0);
+                Fill();
             });
     }
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(Mode, InitDate, CopyPointMode.UPDATE_COPYS_INFO, CopyPointMode.UPDATE_COPY_INFO, CopyPointMode.UPDATE_FAST_FIGHT_AWARDS);
+        WhileOpen.Listen(Mode, () => OfferSweepAll(0), CopyPointMode.UPDATE_COPYS_INFO, CopyPointMode.UPDATE_COPY_INFO, CopyPointMode.UPDATE_FAST_FIGHT_AWARDS);
         WhileOpen.Listen(Mode, () => CopyControl.Instance.GetCopyInfo(), CopyPointMode.UPDATE_COPY_INFO);
         WhileOpen.Listen(GoodsMode.Instance, CopyControl.Instance.GetCopyInfo, GoodsMode.UPDATE_GOODS);
-        InitDate();
+        OfferSweepAll(0);
         foreach (var type in Enum.GetValues<CopyPointType>()) TabOf(type).Value = type == openType;
     }
 
     protected override void HandleBeforeCloseView() => MainBottomLeftView.RoleLocked = false;
 
-    private void InitDate()
+    protected override void Fill()
     {
         cards.Show(Points.Select(BaseDataMgr.instance.GetMapVo).OfType<SysMapVo>(), FillCard);
         var open = Points.Where(Mode.lvEnough).ToList();
         sd_count.Text = $"{open.Sum(Mode.MaterialEntriesLeft)}/{open.Count * CopyPointMode.MaterialEntries}";
         resets.Text = $"{Math.Max(0, ResetsLeft)}";
-        OfferSweepAll(0);
         UpdateFunc();
     }
 

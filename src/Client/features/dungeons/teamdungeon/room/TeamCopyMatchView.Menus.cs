@@ -14,8 +14,10 @@ public sealed partial class TeamCopyMatchView
 
     private ulong selectRole;
 
+    private static List<PTeamDungeon> Group => Mode.IsLeader ? Mode.dungeonDic.GetValueOrDefault(Mode.group) ?? [] : [];
+
     /// <summary>Those that the leader may change to.</summary>
-    private List<PTeamDungeon> dungeonList = [];
+    private static List<PTeamDungeon> dungeonList => Group.FindAll(static dungeon => Mode.IsOpen(dungeon.id, out _) && dungeon.useTimes < dungeon.totalTimes);
 
     private void InitMenus()
     {
@@ -59,12 +61,9 @@ public sealed partial class TeamCopyMatchView
     }
 
     /// <summary>A leader whose dungeon is used up for today goes on to the next.</summary>
-    private void SetBtnChangeCopy()
+    private void LeaveUsedUpDungeon()
     {
-        var group = Mode.IsLeader ? Mode.dungeonDic.GetValueOrDefault(Mode.group) ?? [] : [];
-        dungeonList = group.FindAll(static dungeon => Mode.IsOpen(dungeon.id, out _) && dungeon.useTimes < dungeon.totalTimes);
-        btnChangeCopy.SetActive(dungeonList.Count > 1);
-        var isUsedUp = group.Exists(static dungeon => dungeon.id == Mode.TeamInfo.mapId && dungeon.useTimes >= dungeon.totalTimes);
+        var isUsedUp = Group.Exists(static dungeon => dungeon.id == Mode.TeamInfo.mapId && dungeon.useTimes >= dungeon.totalTimes);
         if (isUsedUp && dungeonList is [{ id: not 0 } next, ..]) Mode.Request49_18(next.id);
     }
 
@@ -76,14 +75,15 @@ public sealed partial class TeamCopyMatchView
 
     private void initChangeCopyView()
     {
-        changeRows.Show(dungeonList, (row, dungeon) =>
+        var choice = dungeonList;
+        changeRows.Show(choice, (row, dungeon) =>
         {
             row.Text("label", TeamMode.MapOf(dungeon.id)?.name);
             row.OnClick(() => ChangeTo(dungeon.id));
         });
         changeRows.ScrollToStart();
         var columns = changeRows.Get<Grid>()!.MaxPerLine;
-        changeGround.Height = (dungeonList.Count + columns - 1) / columns * RowHeight + ListMargin;
+        changeGround.Height = (choice.Count + columns - 1) / columns * RowHeight + ListMargin;
     }
 
     private void ChangeTo(uint mapId)

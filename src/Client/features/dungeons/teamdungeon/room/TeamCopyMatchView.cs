@@ -42,7 +42,11 @@ public sealed partial class TeamCopyMatchView : WindowView<TeamCopyMatchView>
     protected override void Init()
     {
         btnClose.onClick = btnQuit.onClick = _ => WhileOpen.Ask(Word("TeamCopyMatchView_200"), Leave);
-        btnFight.onClick = static _ => Mode.Match(TeamCopyMode.MATCH_TYPE_MULTI, Mode.TeamInfo.mapId);
+        btnFight.onClick = _ =>
+        {
+            Mode.Match(TeamCopyMode.MATCH_TYPE_MULTI, Mode.TeamInfo.mapId);
+            WaitingView.Instance.DelayOpenView(btnFight);
+        };
         btnInviteWorld.onClick = static _ =>
         {
             if (Mode.CheckCanInvite(0)) Mode.TeamInvite(TeamCopyMode.CHANNEL_WORLD, 0);
@@ -59,16 +63,18 @@ public sealed partial class TeamCopyMatchView : WindowView<TeamCopyMatchView>
     protected override void HandleAfterOpenView()
     {
         UpdateTeamList();
-        SetBtnChangeCopy();
+        LeaveUsedUpDungeon();
         Mode.RequestCanInvite(Mode.TeamInfo.mapId);
         GuildMode.Instance.ClearMemberList(GuildList);
-        WhileOpen.Listen(Mode, SetBtnChangeCopy, TeamCopyMode.UPDATE_TEAMCOPY_INFO);
+        WhileOpen.Listen(Mode, LeaveUsedUpDungeon, TeamCopyMode.UPDATE_TEAMCOPY_INFO);
         WhileOpen.Listen(Mode, UpdateTeamList, TeamCopyMode.UPDATE_TEAM_INFO, TeamCopyMode.UPDATE_CHANGECOPY);
         WhileOpen.Listen(Mode, CloseView, TeamCopyMode.UPDATE_QUIT_TEAM);
         WhileOpen.Listen(Mode, () => ShowMatchView(false), TeamCopyMode.UPDATE_MATCH_CANCEL);
         WhileOpen.Listen(Mode, () => { if (Mode.TeamInfo.list.Count < Places) ShowMatchView(true); }, TeamCopyMode.UPDATE_MATCH_MULTI);
         WhileOpen.Every(1, ShowChatDot, first: 0);
     }
+
+    protected override void Fill() => btnChangeCopy.SetActive(dungeonList.Count > 1);
 
     protected override void HandleBeforeCloseView() => ChatView.Existing?.CloseView();
 

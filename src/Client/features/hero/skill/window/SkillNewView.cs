@@ -67,9 +67,6 @@ public sealed partial class SkillNewView : WindowView<SkillNewView>
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(RoleMode.Instance, Refresh, RoleMode.UPDATE_FORTUNE);
-        WhileOpen.Listen(Mode, Refresh, SkillMode.SkillList, SkillMode.UpdateRefinePoint);
-        WhileOpen.Listen(GuildMode.Instance, Refresh, GuildMode.UPDATE_DEVOTION);
         WhileOpen.Listen(Mode, IsMoneyLittle, SkillMode.UpdateRoleSkill);
         WhileOpen.Listen(Mode, () => UpdateViewByType(SkillViewType.Normal), SkillMode.UpdateSkillLevel);
         WhileOpen.Listen(Mode, () => UpdateViewByType(SkillViewType.Refine), SkillMode.RefineSkillUpGrade);
@@ -77,6 +74,8 @@ public sealed partial class SkillNewView : WindowView<SkillNewView>
         tabs.Show(skillViewType - SkillViewType.Normal);
         transform!.LocalPosition = transform.LocalPosition with { Y = -10 };
     }
+
+    protected override void Fill() => UpdateViewByType(skillViewType);
 
     /// <summary>A page that is refreshed keeps its choice; one that is turned to begins anew.</summary>
     public void UpdateViewByType(SkillViewType skillType)
@@ -91,8 +90,6 @@ public sealed partial class SkillNewView : WindowView<SkillNewView>
     public void UpdateRedPoint() => tabs.RefreshDots();
 
     public void SetRedPointActive(SceneObject go, bool val) => go.Find(RedDots.Node)?.SetActive(val);
-
-    private void Refresh() => UpdateViewByType(skillViewType);
 
     private void Turn(SkillViewType type)
     {

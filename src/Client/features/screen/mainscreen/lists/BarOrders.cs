@@ -30,9 +30,7 @@ public static class BarOrders
 
     public static readonly BarButton[] OnLevelUp =
     [
-        btn_zb, btn_DailyGift, btn_roleReborn, btn_qiri, btn_sevenday, btn_kfhd, btn_mouthCard, btn_czhd, btn_devil, btn_GodTree, btn_GiftLottery,
-        btn_LimitTimeChallenge, btn_bd, btn_robber, btn_treasureBag, btn_act_guildrift, btn_jobduel, btn_jdbet, btn_jdFinals, btn_godnessLight,
-        btn_twelveHolyWar, btn_giftcornucopia, btn_giftrecharge,
+        .. OnOpening, btn_devil, btn_robber, btn_giftcornucopia, btn_giftrecharge,
     ];
 
     public static readonly BarButton[] EachSecond =

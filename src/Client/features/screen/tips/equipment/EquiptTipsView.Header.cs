@@ -28,19 +28,23 @@ public sealed partial class EquiptTipsView
     private void ShowHeader()
     {
         var me = MeVo.instance;
-        var isTooHigh = me.Level < equipVo.lvl;
         repairtime.Text = "";
         praise.Text = $"{pGoodsInfo.praise}";
         lab_name.Text = VoUtils.GetEquipNameShow(pGoodsInfo).InQuality(equipVo.color);
         ShowQuality();
         lab_job.Text = equipVo.job == 0 ? Word("EquiptTipsView_2900")
             : $"{Word("EquiptTipsView_3000")}[{(equipVo.job == me.job ? "FFFFFF" : "ff0000")}]{PlayerConst.getJobNameById((PlayerConst.PlayerJobConst)equipVo.job)}[-]";
-        lab_needLvl.Text = (isTooHigh ? "[FF0001]" : "[09C600]") + EquipTip.LevelText(equipVo.lvl);
         UpdateDurable();
         lab_parts.Text = Word("EquiptTipsView_3100") + GoodsConst.GetEquipPosName(equipVo.pos);
-        (lab_lv.Text, lab_lv.Color) = (Word("EquiptTipsView_3600") + equipVo.lvl, isTooHigh ? ColorConst.red : ColorConst.Color4_color);
         lab_fightPoint.Object.SetActive(false);
         ShowSlot();
+    }
+
+    protected override void Fill()
+    {
+        var isTooHigh = MeVo.instance.Level < equipVo.lvl;
+        lab_needLvl.Text = (isTooHigh ? "[FF0001]" : "[09C600]") + EquipTip.LevelText(equipVo.lvl);
+        (lab_lv.Text, lab_lv.Color) = (Word("EquiptTipsView_3600") + equipVo.lvl, isTooHigh ? ColorConst.red : ColorConst.Color4_color);
     }
 
     /// <summary>A marriage ring has no grade; it tells whom it binds.</summary>
