@@ -20,4 +20,10 @@ public static class Vectors
         /// <summary>Equal but for rounding.</summary>
         public bool IsNear(Vector3 other) => Vector3.DistanceSquared(from, other) < 1e-10f;
     }
+
+    extension(Vector2 from)
+    {
+        /// <summary>A step of some length towards a point, never past it.</summary>
+        public Vector2 Towards(Vector2 to, float step) => new Vector3(from, 0).Towards(new(to, 0), step).AsVector2();
+    }
 }

@@ -7,6 +7,9 @@ public static class Sweeps
 {
     public const string Folder = "sweep";
 
+    private const int MapsAGame = 13;
+    private const float ShortWalk = 15, LongWalk = 300;
+
     private static readonly Type[] Built = [.. typeof(Main).Assembly.GetTypes()
         .Where(static type => type is { IsAbstract: false, ContainsGenericParameters: false })];
 
@@ -17,16 +20,18 @@ public static class Sweeps
     private static readonly Lazy<ILookup<string, string>> Features = new(ReadFeatures);
 
     public static IEnumerable<Script> All() => Panels.SelectMany(Pressing).Concat(Staying()).Concat(Built.Where(IsSweptControl).SelectMany(Rude))
+        .Concat(HeldKeys.Maps.Chunk(MapsAGame).Select(static maps => Script.Of($"{Folder}/scene/{HeldKeys.Folder}-held-from-{maps[0]}", () => new HeldKeys(maps, ShortWalk))))
         .Append(Script.Of($"{Folder}/mainscreen/a-round-among-veterans", static () => new VeteransRound()))
         .Append(Script.Of($"{Folder}/login/another-account", static () => new AnotherAccount())).OrderBy(static script => script.Name);
 
-    /// <summary>No part of <see cref="All"/>: "gallery/rename/ChangeNameView", for pictures, and "open/rename/Midnight-ChangeNameView".</summary>
+    /// <summary>No part of <see cref="All"/>: "gallery/rename/ChangeNameView", for pictures, "open/rename/Midnight-ChangeNameView" and "keys/10001".</summary>
     public static IEnumerable<Script> OnDemand() =>
         Panels.Select(static panel => Script.Of($"{Gallery.Folder}/{FeatureOf(panel)}/{panel.Name}", () => new Gallery(new(panel))))
+            .Concat(HeldKeys.Maps.Select(static map => Script.Of($"{HeldKeys.Folder}/{map}", () => new HeldKeys([map], LongWalk))))
             .Concat(StayingAlone(StayingOpen.Folder, Before.Looking)).Concat(StayingAlone($"{StayingOpen.Folder}/tabs", Before.Turning))
             .Concat(StayingAlone($"{StayingOpen.Folder}/busy", Before.Pressing)).OrderBy(static script => script.Name);
 
-    public static bool IsOnDemand(string word) => word.Split('/')[0] is Gallery.Folder or StayingOpen.Folder;
+    public static bool IsOnDemand(string word) => word.Split('/')[0] is Gallery.Folder or StayingOpen.Folder or HeldKeys.Folder;
 
     public static IEnumerable<Script> Pressing(Type panel) =>
         from isVeteran in new Door(panel).IsBeforeTheWorld ? [false] : (bool[])[false, true]

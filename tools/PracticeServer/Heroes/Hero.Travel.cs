@@ -8,8 +8,8 @@ public sealed partial class Hero
     public const uint Town = 10000;
 
     public uint Map { get; set; } = Town;
-    public ushort X { get; set; } = 20;
-    public ushort Y { get; set; } = 20;
+    public ushort X { get; set; }
+    public ushort Y { get; set; }
 
     /// <summary>None between two maps.</summary>
     [JsonIgnore] public Place? Place { get; internal set; }

@@ -62,7 +62,7 @@ public partial class Place
     {
         Unsee(hero);
         (hero.Place, hero.Map) = (this, Map);
-        if ((hero.X, hero.Y) == (0, 0) || !IsFree(hero.X, hero.Y)) (hero.X, hero.Y) = Arrival();
+        (hero.X, hero.Y) = (hero.X, hero.Y) == (0, 0) ? Arrival() : OpenNear(hero.X, hero.Y);
         return new() { mapId = Map, phase = 1, x = hero.X, y = hero.Y, camp = 1 };
     }
 
@@ -121,6 +121,16 @@ public partial class Place
             if (IsFree(x, y)) return new(x, y);
         }
         return null;
+    }
+
+    /// <summary>The tile, or the nearest open one: nobody is left standing where no way leads out.</summary>
+    private (ushort X, ushort Y) OpenNear(ushort x, ushort y)
+    {
+        if (IsFree(x, y)) return (x, y);
+        var door = Arrival();
+        if (_paths.NearestOpen(new(TileConstant.ToWorld(x), TileConstant.ToWorld(y))) is not { } open) return door;
+        var tile = ((ushort)TileConstant.ToTile(open.X), (ushort)TileConstant.ToTile(open.Y));
+        return Way(new(tile.Item1, tile.Item2), new(door.X, door.Y)) != null ? tile : door;
     }
 
     /// <summary>Where the map is entered when nobody has said where.</summary>

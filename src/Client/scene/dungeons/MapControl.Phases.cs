@@ -59,7 +59,7 @@ public sealed partial class MapControl
     private static IEnumerator Walk(Vector3 point, uint mapId)
     {
         var hasArrived = false;
-        AutoRoad.moveTo(AppMap.Hero, point, 0, _ => hasArrived = true);
+        AutoRoad.TryMoveTo(AppMap.Hero, point, 0, _ => hasArrived = true);
         while (!hasArrived && AppMap.Hero is { IsWalking: true } && MeVo.instance.mapId == mapId) yield return null;
         if (!hasArrived && MeVo.instance.mapId == mapId) AppMap.Hero?.Transform.Position = point;
     }

@@ -6,19 +6,23 @@ namespace com.world.bases;
 // What lies under a place of the world.
 public sealed partial class MapParser
 {
-    private const float StepOfFlight = 0.12f;
-
     public bool isCanMove(float fx, float fy) => isCanMoveByTile(TileConstant.ToTile(fx), TileConstant.ToTile(fy));
 
     public bool isCanMoveByTile(int x, int y) => AutoRoad.GetAstar().getTileWalkable(x, y);
 
+    /// <summary>Where a step ends, which leads nobody onto closed ground.</summary>
+    public Vector3 StepTo(Vector3 from, Vector3 to)
+    {
+        var place = AutoRoad.GetAstar().Step(new(from.X, from.Z), new(to.X, to.Z));
+        return new(place.X, to.Y, place.Y);
+    }
+
     /// <summary>Where somebody ends who is thrown or pulled: nobody gets over closed ground.</summary>
     public Vector3 LandingOf(Vector3 from, Vector3 to)
     {
-        var steps = MathF.Ceiling(Vector3.Distance(from, to) / StepOfFlight);
-        var place = from;
-        for (var step = 1; step <= steps && Vector3.Lerp(from, to, step / steps) is var next && isCanMove(next.X, next.Z); step++) place = next;
-        return place;
+        Vector2 start = new(from.X, from.Z), end = new(to.X, to.Z);
+        var place = AutoRoad.GetAstar().Reach(start, end);
+        return place == end ? to : Vector3.Lerp(from, to, Vector2.Distance(start, place) / Vector2.Distance(start, end));
     }
 
     /// <summary>Also for another map, which costs the making of its whole grid.</summary>

@@ -43,26 +43,37 @@ public static partial class AutoRoad
     }
 
     /// <summary>
-    /// Walks an actor to a place, in tiles or in world units. Where there is no way it stays, and nobody is told; whoever is there already,
-    /// or may not move, is told at once.
+    /// Walks an actor to a place, in tiles or in world units. Where there is no way it stays, and the player is told so; whoever waits for the end
+    /// is told only if the actor is there already, or may not move.
     /// </summary>
     public static void moveTo(ActionControler? ac, Vector3 _to, int cut = 0, MoveEndCallback? endCallback = null, bool isTile = false)
+    {
+        if (!TryMoveTo(ac, _to, cut, endCallback, isTile) && IsHero(ac)) MessageManager.Show(LanguageManager.GetWord("AutoRoad.NoWay"));
+    }
+
+    /// <summary>The same for whoever tries again and again: false, and not a word, where there is no way.</summary>
+    public static bool TryMoveTo(ActionControler? ac, Vector3 _to, int cut = 0, MoveEndCallback? endCallback = null, bool isTile = false)
     {
         if (ac == null)
         {
             endCallback?.Invoke(null!);
-            return;
+            return true;
         }
-        if (ac.GetMeVo() is { } vo and not ElfVo && vo.Id == MeVo.instance.Id)
+        var isHero = IsHero(ac);
+        if (isHero)
         {
             RoleMode.Instance.GetUp();
-            isRoading = true;
             SetOut?.Invoke();
         }
         var (from, to) = (InTiles(ac.Transform.Position, false), InTiles(_to, isTile));
-        if (ac.GetMeVo()?.IsNoMove() == true || Vector2.DistanceSquared(from, to) < SamePlace) endCallback?.Invoke(ac);
-        else Walk(ac, from, to, cut, endCallback);
+        var isOver = ac.GetMeVo()?.IsNoMove() == true || Vector2.DistanceSquared(from, to) < SamePlace;
+        var isWay = !isOver && Walk(ac, from, to, cut, endCallback);
+        if (isHero) isRoading = isWay;
+        if (isOver) endCallback?.Invoke(ac);
+        return isWay || isOver;
     }
+
+    private static bool IsHero(ActionControler? ac) => ac?.GetMeVo() is { } vo and not ElfVo && vo.Id == MeVo.instance.Id;
 
     /// <summary>Walks an actor to a place, and no more than that.</summary>
     public static void AstarMoveTo(ActionControler me, float x, float z, bool isTile) =>
@@ -71,9 +82,11 @@ public static partial class AutoRoad
     /// <summary>The way as it travels: hundredths of a world unit, cut to whole numbers.</summary>
     public static List<PPath> ToPoints(List<Vector2> tiles) => tiles.ConvertAll(static tile => new PPath { x = Hundredths(tile.X), y = Hundredths(tile.Y) });
 
-    private static void Walk(ActionControler ac, Vector2 from, Vector2 to, int cut, MoveEndCallback? endCallback)
+    private static bool Walk(ActionControler ac, Vector2 from, Vector2 to, int cut, MoveEndCallback? endCallback)
     {
-        if (astar.FindPath(from, to, cut, true) is { Count: > 0 } way) ac.SetMovePath(ToPoints(way), endCallback);
+        if (astar.FindPath(from, to, cut, true) is not { Count: > 0 } way) return false;
+        ac.SetMovePath(ToPoints(way), endCallback);
+        return true;
     }
 
     private static Vector2 InTiles(Vector3 place, bool isTile) => new Vector2(place.X, place.Z) * (isTile ? 1 : TileConstant.TILE_SIZE3D);

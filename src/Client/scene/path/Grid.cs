@@ -43,6 +43,9 @@ public sealed class Grid
 
     internal bool IsFree(int x, int y) => IsInside(x, y) && _tiles[x * tileRow + y] == Free;
 
+    /// <summary>The tile beside another can be stepped on from there: a corner may be cut past one closed tile, not between two.</summary>
+    internal bool IsStep(int x, int y, int toX, int toY) => IsFree(toX, toY) && (IsFree(x, toY) || IsFree(toX, y));
+
     internal bool IsFree(in Line line, float distance)
     {
         var tile = line.At(distance) / TileConstant.TILE_SIZE;

@@ -19,6 +19,16 @@ public sealed class AutoFightRoads : FightingRoad
         Expect(() => !Mind.IsAi && !BattleMode.Instance.IsAutoSystem);
     }
 
+    public void Auto_goes_on_after_a_tap_on_the_ground_and_ends_with_a_direction_key()
+    {
+        OnEmptyField();
+        Open(() => BattleView.Instance.CallEntrust(null));
+        Tap(Here + Up * 2);
+        Expect(() => Mind.IsAi && BattleMode.Instance.IsAutoSystem);
+        Hold(Key.D, 0.5f);
+        Expect(() => !Mind.IsAi && !BattleMode.Instance.IsAutoSystem);
+    }
+
     public void Auto_by_halves_gives_way_to_a_tap_for_five_seconds()
     {
         AsBeginner(map: DrillYard, level: 5, stage: At(InYard(42, 35)));
@@ -113,7 +123,7 @@ public sealed class AutoFightRoads : FightingRoad
 
     public void Idle_veterans_go_hunting()
     {
-        AsVeteran(map: Mothwood, level: 151);
+        AsVeteran(map: Mothwood, level: 151, stage: static hero => (hero.X, hero.Y) = (20, 20)); // nothing grows there that holds him
         Wait(290);
         Expect(() => !BattleMode.Instance.IsHalfAutoSystem);
         Until(() => BattleMode.Instance.IsHalfAutoSystem, 420); // the card of an event that begins starts the five minutes anew

@@ -150,6 +150,25 @@ public class WalkingTests
     }
 
     [Fact]
+    public void Nobody_squeezes_between_two_closed_corners_and_who_stands_on_closed_ground_walks_out()
+    {
+        using var field = new Field();
+        field.Close(16, 17, 30);
+        field.Close(17, 5, 17); // the hero's tile is (16, 16)
+        var hero = field.EnterHero(TileConstant.ToWorld(16), TileConstant.ToWorld(16));
+        hero.MoveTo(TileConstant.ToWorld(18), TileConstant.ToWorld(18), null, true);
+        hero.MoveDirAngle = Vector2.UnitX;
+        Field.Step(1);
+        Assert.True(hero.Transform.Position.Z < 17 * TileConstant.TILE_SIZE, $"{hero.Transform.Position}");
+        hero.MoveDirAngle = Vector2.Zero;
+
+        hero.Transform.Position = new(TileConstant.ToWorld(20), 0, TileConstant.ToWorld(16));
+        hero.MoveDirAngle = Vector2.UnitX;
+        Field.Step(0.3f);
+        Assert.True(MapParser.Instance.isCanMove(hero.Transform.Position.X, hero.Transform.Position.Z), $"{hero.Transform.Position}");
+    }
+
+    [Fact]
     public void Others_turn_step_by_step()
     {
         using var field = new Field(rows: new SysMonsterVo { id = 1, unikey = 1, speed = [1000], skill_ids = "", drop = "" });

@@ -29,5 +29,6 @@ public static class StepRules
     private static bool IsFreeOrEdge(Place place, int x, int y) =>
         place.IsFree(x, y) || place.IsFree(x - 1, y) || place.IsFree(x + 1, y) || place.IsFree(x, y - 1) || place.IsFree(x, y + 1);
 
-    private static int Tile(ushort hundredths) => TileConstant.ToTile((short)hundredths / Hundredths);
+    /// <summary>The tile below the middle of the hundredth: the place itself was somewhere in it.</summary>
+    private static int Tile(ushort hundredths) => TileConstant.ToTile(((short)hundredths + 0.5f) / Hundredths);
 }

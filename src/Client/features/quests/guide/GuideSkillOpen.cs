@@ -97,7 +97,7 @@ public sealed partial class GuideSkillOpen : Singleton<GuideSkillOpen>
     public void MoveToAttackRange(ActionDisplay enemyDisplay)
     {
         if (Hero is { ACTControler.State: ActionState.IDLE or ActionState.SKILL2 } hero && hero.isCanMove())
-            AutoRoad.moveTo(hero, enemyDisplay.GoBase.Transform.Position);
+            AutoRoad.TryMoveTo(hero, enemyDisplay.GoBase.Transform.Position);
     }
 
     /// <summary>Whether the hero's skill would reach the enemy from here.</summary>

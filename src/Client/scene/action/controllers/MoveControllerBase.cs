@@ -155,18 +155,12 @@ public partial class MoveControllerBase : Component
         over();
     }
 
-    /// <summary>Goes some way towards a place, never past it; false when the ground on that way is closed. No push is too fast for a wall.</summary>
+    /// <summary>Goes some way towards a place, never past it, as far as there is open ground; false when it gets no farther.</summary>
     private bool Advance(Vector3 target, float far)
     {
-        for (; far > 0 && Transform.Position != target; far -= TileConstant.TILE_SIZE)
-        {
-            var way = target - Transform.Position;
-            var step = Math.Min(far, TileConstant.TILE_SIZE);
-            var next = way.Length() <= step ? target : Transform.Position + Vector3.Normalize(way) * step;
-            if (!MapParser.Instance.isCanMove(next.X, next.Z)) return false;
-            Transform.Position = next;
-        }
-        return true;
+        var place = Transform.Position;
+        Transform.Position = MapParser.Instance.StepTo(place, place.Towards(target, far));
+        return far == 0 || Transform.Position != place;
     }
 }
 

@@ -107,7 +107,7 @@ public partial class JianShiAiController : AiControllerBase
 
     public void MoveToAttackRange(Vector3 position, int cut)
     {
-        if (MaySetOut) AutoRoad.moveTo(MeController, position, cut);
+        if (MaySetOut) AutoRoad.TryMoveTo(MeController, position, cut);
     }
 
     /// <summary>Walks to a tile.</summary>

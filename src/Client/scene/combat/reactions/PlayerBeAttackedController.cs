@@ -52,6 +52,7 @@ public partial class PlayerBeAttackedController : BeAttackedControllerBase
         if (glide is not var (from, to, began, seconds)) return;
         var gone = (float)(Clock.Time - began);
         if (gone >= seconds) StopMove();
-        Transform.Position = gone >= seconds ? to : Vector3.Lerp(from, to, Math.Min(gone * Vector3.Distance(from, to) / seconds, 1));
+        var next = gone >= seconds ? to : Vector3.Lerp(from, to, Math.Min(gone * Vector3.Distance(from, to) / seconds, 1));
+        Transform.Position = MapParser.Instance.StepTo(Transform.Position, next);
     }
 }

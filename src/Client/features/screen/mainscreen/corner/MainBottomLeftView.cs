@@ -32,10 +32,10 @@ public sealed partial class MainBottomLeftView : BaseView<MainBottomLeftView>
     public override void Update()
     {
         if (AppMap.Instance.me?.Controller is not MeControler hero || MeVo.instance.CheckTeamFollowState(false)) return;
-        hero.MoveDirAngle = PadJoystick.IsPressed ? joystick.position : Vector2.Zero;
-        var isPushed = hero.MoveDirAngle != Vector2.Zero;
-        joystickHighLight.SpriteName = isPushed ? Pushed : AtRest;
-        if (isPushed) hero.TakeOver();
+        var (last, way) = (hero.MoveDirAngle, PadJoystick.IsPressed ? joystick.position : Vector2.Zero);
+        hero.MoveDirAngle = way;
+        joystickHighLight.SpriteName = way != Vector2.Zero ? Pushed : AtRest;
+        if (way != Vector2.Zero) hero.TakeOver(begins: last == Vector2.Zero);
     }
 
     public void SetActive(bool active) => Slide.Across(container, active, 0, AwayX);

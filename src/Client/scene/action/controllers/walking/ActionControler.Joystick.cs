@@ -10,6 +10,10 @@ public partial class ActionControler
     private const float ReportEvery = 0.25f;
     private const int LookAhead = 5;
 
+    /// <summary>The tiles around one, by eighths of a turn, and which of them lie along a way: straight ahead, and half a right angle to both sides.</summary>
+    private static readonly (int X, int Z)[] Around = [(0, 1), (1, 1), (1, 0), (1, -1), (0, -1), (-1, -1), (-1, 0), (-1, 1)];
+    private static readonly int[] Aside = [0, 1, -1];
+
     private double curTime = double.NegativeInfinity;
 
     /// <summary>Steps in a direction, or around what stands there; called while the stick is held. Someone who only taps a button is not led around.</summary>
@@ -33,60 +37,41 @@ public partial class ActionControler
         if (MapParser.Instance.isCanMove(ahead.X, ahead.Y)) SendPlace(ahead);
     }
 
-    /// <summary>Sets out for the next tile ahead. Where that is closed, a free place behind it is made for, or one of the tiles beside.</summary>
+    /// <summary>
+    /// Sets out for the next tile ahead, or along what bars it. Where that is no way either, a free place behind it is made for. False for
+    /// somebody who does not go on as he looks.
+    /// </summary>
     public bool checkMove(float angle, bool arround)
     {
-        var map = MapParser.Instance;
-        var next = Ahead(1);
-        if (map.isCanMove(next.X, next.Y))
+        var ground = AutoRoad.GetAstar();
+        var isCaught = !MapParser.Instance.isCanMove(Place.X, Place.Y);
+        var next = isCaught && ground.NearestOpen(Place) is { } wayOut ? wayOut : Ahead(1);
+        if (isCaught || ground.Reach(Place, next) == next)
         {
-            next = PastCorner(next);
             MoveTo(next.X, next.Y, null, false);
             return true;
         }
         if (!arround) return false;
+        var (x, z) = (TileConstant.ToTile(Place.X), TileConstant.ToTile(Place.Y));
+        foreach (var aside in Aside)
+            if (Around[(int)MathF.Round(angle / 45) + aside & 7] is var (toX, toZ) && ground.IsStep(x, z, x + toX, z + toZ))
+                return checkMoveByTile(x + toX, z + toZ);
         for (var i = 1; i <= LookAhead; i++)
         {
             var behind = Ahead(2 * i);
-            if (!map.isCanMove(behind.X, behind.Y)) continue;
-            AutoRoad.moveTo(this, new(behind.X, 0, behind.Y));
+            if (!MapParser.Instance.isCanMove(behind.X, behind.Y)) continue;
+            AutoRoad.TryMoveTo(this, new(behind.X, 0, behind.Y));
             return false;
         }
-        var (x, z) = (TileConstant.ToTile(Place.X), TileConstant.ToTile(Place.Y));
-        foreach (var (toX, toZ) in Beside(angle))
-            if (checkMoveByTile(x + toX, z + toZ)) return true;
         return false;
-    }
-
-    /// <summary>The straight way to a free tile may lead through the corner of a closed one: then the step goes along that.</summary>
-    private Vector2 PastCorner(Vector2 next)
-    {
-        if (IsFree(next)) return next;
-        Vector2 alongX = new(next.X, Place.Y), alongZ = new(Place.X, next.Y);
-        return IsFree(alongX) ? alongX : IsFree(alongZ) ? alongZ : next;
-
-        bool IsFree(Vector2 target)
-        {
-            var way = target - Place;
-            var step = Place + way * Math.Min(UnitsPerSecond * Clock.Delta / way.Length(), 1);
-            return MapParser.Instance.isCanMove(step.X, step.Y);
-        }
     }
 
     public bool checkMoveByTile(int x, int z)
     {
         if (!MapParser.Instance.isCanMoveByTile(x, z)) return false;
-        MoveTo(x * TileConstant.TILE_SIZE, z * TileConstant.TILE_SIZE, null, false);
+        MoveTo(TileConstant.ToWorld(x), TileConstant.ToWorld(z), null, false);
         return true;
     }
-
-    private static (int X, int Z)[] Beside(float angle) => angle switch
-    {
-        > -45 and <= 45 => [(-1, 1), (0, 1), (1, 1)],
-        > 45 and <= 135 => [(1, -1), (1, 0), (1, 1)],
-        > -225 and <= -135 => [(-1, -1), (0, -1), (1, -1)],
-        _ => [(-1, -1), (-1, 0), (-1, 1)],
-    };
 
     private Vector2 Ahead(int tiles)
     {

@@ -37,6 +37,14 @@ public partial class ActionControler
         return true;
     }
 
+    /// <summary>The straight leg to the next point is barred after all: the way goes on from tile to tile. Without one the walk is over.</summary>
+    protected void GoAround()
+    {
+        var way = AutoRoad.GetAstar().FindPath(Place * TileConstant.TILE_SIZE3D, Target * TileConstant.TILE_SIZE3D, 0, false);
+        if (way is { Count: > 1 }) paths.InsertRange(0, AutoRoad.ToPoints(way[1..]));
+        if (!MoveFromPath(this)) StopWalk(way != null);
+    }
+
     /// <summary>The actor stands within some tiles of the place that a treasure map shows.</summary>
     public bool IsMoveTarget(RunPathVo? curPathVo) =>
         curPathVo != null && curPathVo.MapId == MeVo.instance.mapId

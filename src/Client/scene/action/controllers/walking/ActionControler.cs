@@ -139,9 +139,12 @@ public partial class ActionControler : BaseControler
         if (Straight(way) < Sidewards && !IsSmoothAngle) SmoothAngleChange(new(Target.X, Transform.Position.Y, Target.Y));
         var straight = Math.Abs(Straight(way)) is var seen and > 0.01f ? seen : Sidewards;
         var step = Math.Min(distance, straight * UnitsPerSecond * Clock.Delta);
-        var place = Place + way / distance * step;
+        var place = StepTo(Place + way / distance * step);
         Transform.Position = new(place.X, 0, place.Y);
     }
+
+    /// <summary>Where a step towards a place ends.</summary>
+    protected virtual Vector2 StepTo(Vector2 next) => next;
 
     /// <summary>How straight the actor looks along a way: 1 right ahead, 0 across, -1 back.</summary>
     private float Straight(Vector2 way)
@@ -171,7 +174,7 @@ public partial class ActionControler : BaseControler
         {
             case < Arrived: AutoRun = false; break;
             case <= WithinSight: MoveTo(AutoRunEndPosition.X, AutoRunEndPosition.Z, null, true); break;
-            default: AutoRoad.moveTo(this, AutoRunEndPosition); break;
+            default: AutoRun = AutoRoad.TryMoveTo(this, AutoRunEndPosition); break;
         }
     }
 

@@ -31,7 +31,6 @@ public partial class MeAiController : JianShiAiController
     /// <summary>The player's own hands move the hero: half-auto rests until they have been still for a while. False if it was off.</summary>
     public bool GiveWay()
     {
-        SetAi(false);
         if (!BattleMode.Instance.IsHalfAutoSystem && !IsShouDong) return false;
         SetHalfAi(false);
         (IsShouDong, shoudongtime) = (true, Now);

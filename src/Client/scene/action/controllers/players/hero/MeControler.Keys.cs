@@ -19,12 +19,13 @@ public partial class MeControler
     public static bool HasKeys => !Input.IsTyping && !ViewManager.TakesKeys && !MapMode.InStory && !MapMode.DisableInput;
 
     /// <summary>The player takes the hero in hand: he gets up, follows nobody to the quiz, and stops fighting by himself for a while.</summary>
-    /// <returns>False if he did not fight by himself.</returns>
-    public bool TakeOver()
+    /// <param name="begins">Said once, where a direction is held for a while.</param>
+    /// <returns>False if he did not fight half by himself.</returns>
+    public bool TakeOver(bool begins = true)
     {
         RoleMode.Instance.GetUp();
         MainTopRightView.Instance.resetWelfare();
-        if (QuizMode.Instance.followState == QuizMode.Follows) QuizControl.Instance.Send_46_5(0);
+        if (begins && QuizMode.Instance.followState == QuizMode.Follows) QuizControl.Instance.Send_46_5(0);
         return AiController is MeAiController ai && ai.GiveWay();
     }
 
@@ -49,7 +50,8 @@ public partial class MeControler
         var way = HasKeys && !MeVo.instance.CheckTeamFollowState(false) ? new Vector2(Input.Horizontal, Input.Vertical) : Vector2.Zero;
         if (way != Vector2.Zero)
         {
-            TakeOver();
+            TakeOver(begins: !IsPressedMoveButton);
+            (AiController as MeAiController)?.SetAi(false);
             MoveDirAngle = Vector2.Normalize(way);
             IsPressedMoveButton = true;
             return;

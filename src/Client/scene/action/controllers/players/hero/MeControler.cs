@@ -65,9 +65,18 @@ public partial class MeControler : PlayerControler
     public override void MoveForward()
     {
         var isSteered = (PadJoystick.IsPressed || IsPressedMoveButton) && !MapMode.InStory;
-        if (!IsAtTarget || isSteered) Forward();
-        else if (!MoveFromPath(this)) StopWalk(true);
+        if (IsAtTarget && !isSteered)
+        {
+            if (!MoveFromPath(this)) StopWalk(true);
+            return;
+        }
+        var place = Place;
+        Forward();
+        if (Place == place && IsWalking && !isSteered) GoAround();
     }
+
+    /// <summary>Only stories lead the player over closed ground.</summary>
+    protected override Vector2 StepTo(Vector2 next) => MapMode.InStory ? next : AutoRoad.GetAstar().Step(Place, next);
 
     public override void Forward()
     {

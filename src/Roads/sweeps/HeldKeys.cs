@@ -1,0 +1,62 @@
+namespace Lanternvale.Roads;
+
+/// <summary>
+/// Somebody walks about on some maps with the direction keys held at random, and rolls now and then. The hero must never stand on closed ground,
+/// never get where no key and no click leads out of, and never be told off by the server.
+/// </summary>
+internal sealed class HeldKeys(uint[] maps, float seconds) : Sweep
+{
+    public const string Folder = "keys";
+
+    private const int Rolls = 8, InVain = 12;
+    private const float LongestHold = 2;
+
+    private static readonly Key[][] Ways = [[Key.W], [Key.W, Key.D], [Key.D], [Key.D, Key.S], [Key.S], [Key.S, Key.A], [Key.A], [Key.A, Key.W]];
+
+    /// <summary>One map for each ground that people walk on.</summary>
+    public static IEnumerable<uint> Maps => GameContent.Rows<SysMapVo>().Where(static row => row.unikey != 0 && GameContent.Map(row.unikey) != null)
+        .DistinctBy(static row => GameContent.Map(row.unikey)).Select(static row => row.unikey);
+
+    private static (int X, int Y) Tile => (TileConstant.ToTile(Here.X), TileConstant.ToTile(Here.Z));
+
+    public override void Play()
+    {
+        Begin(isVeteran: true);
+        Allow("Model/Role//Model/"); // a duel's map looks for an opponent
+        Trip.Frame = () =>
+        {
+            App.Step();
+            if (!MapMode.IsChangingScene && AppMap.Hero is { IsDestroyed: false } && !MapParser.Instance.isCanMove(Here.X, Here.Z)) Faults.Add($"the hero stands on the closed tile {Tile}");
+        };
+        foreach (var map in maps) Walk(map, new((int)map));
+    }
+
+    private void Walk(uint map, Random chance)
+    {
+        Faults.During = $"on map {map}";
+        Enter(map);
+        var (start, last, inVain) = (Tile, Tile, 0);
+        for (var end = Clock.RealTime + seconds; Clock.RealTime < end && inVain < InVain;)
+        {
+            if (MapMode.IsChangingScene || MapParser.Instance.MapId != map) Enter(map); // a gate has led away
+            foreach (var key in Ways[chance.Next(Ways.Length)]) Trip.Hand.Down(key);
+            if (chance.Next(Rolls) == 0) Trip.Hand.Down(Key.Space);
+            Wait(chance.NextSingle() * LongestHold);
+            Trip.Hand.Up();
+            inVain = Tile == last ? inVain + 1 : 0;
+            last = Tile;
+        }
+        if (inVain == InVain) Faults.Add($"no key leads out of tile {last}");
+        if (MapParser.Instance.MapId == map && AutoRoad.GetAstar().FindPath(new(Tile.X, Tile.Y), new(start.X, start.Y), 0, false) == null)
+            Faults.Add($"no way leads from tile {Tile} back to {start}");
+    }
+
+    private void Enter(uint map)
+    {
+        AwaitRest();
+        Hero.SendTo(new PracticeServer.Map.Place(Server.World, map));
+        Arrive(map);
+        Tidy();
+        KeepWhatIsOpen();
+    }
+}
