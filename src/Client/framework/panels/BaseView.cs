@@ -98,7 +98,13 @@ public abstract partial class BaseView<T> : Singleton<T>, IPanel where T : BaseV
     protected virtual void HandleBeforeCloseView() { }
     public virtual void RegisterUpdateHandler() { }
     public virtual void CancelUpdateHandler() { }
-    public virtual void DataUpdated(object sender, int code) { }
+
+    /// <summary>Brings an open panel up to date. One that listens to codes says what it does at each.</summary>
+    public virtual void DataUpdated(object sender, int code)
+    {
+        if (openState) Fill();
+    }
+
 
     /// <summary>Every second frame while the panel is open.</summary>
     public virtual void Update() { }

@@ -34,7 +34,13 @@ public sealed partial class MuseSuccessView : MusePage<MuseSuccessView>
 
     public void UpdateInfo()
     {
-        UpdateButton();
+        MuseView.Instance.UnlockLater();
+        ShowPage();
+    }
+
+    private void ShowPage()
+    {
+        ShowButtons();
         UpdateAvatar();
         (lab_lvl.Text, lab_name.Text) = (Word("MuseSuccessView_500") + Mode.hotLvl, Verbatim(Mode.museName));
         (lab_popularNum.Text, lab_popularSum.Text) = ($"{Mode.hotWeek}", $"{Mode.hotSum}");
@@ -52,6 +58,11 @@ public sealed partial class MuseSuccessView : MusePage<MuseSuccessView>
     public void UpdateButton()
     {
         MuseView.Instance.UnlockLater();
+        ShowButtons();
+    }
+
+    private void ShowButtons()
+    {
         btn_apply.label!.Text = Word(Mode.IsOwnGroup ? "MuseSuccessView_400" : "MuseSuccessView_300");
         btn_return.SetActive(Mode.checkMuse != null);
         btn_log.SetActive(Mode.checkMuse == null);
@@ -75,14 +86,7 @@ public sealed partial class MuseSuccessView : MusePage<MuseSuccessView>
         }
     }
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Mode, UpdateGiftInfo, MuseMode.UPDATE_GIFT_INFO);
-        WhileOpen.Listen(Mode, UpdateRank, MuseMode.UPDATE_MUSE_INFO);
-        WhileOpen.Listen(Mode, UpdateInfo, MuseMode.UPDATE_MUSE_INFO);
-        WhileOpen.Listen(Mode, UpdateTips, MuseMode.UPDATE_GIFTLIST_INFO);
-        WhileOpen.Listen(GoodsMode.Instance, UpdateGiftInfo, GoodsMode.UPDATE_GOODS);
-    }
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, MuseView.Instance.UnlockLater, MuseMode.UPDATE_MUSE_INFO);
 
     protected override void Init()
     {
@@ -98,10 +102,15 @@ public sealed partial class MuseSuccessView : MusePage<MuseSuccessView>
         btn_return.onClick = _ => OnReturn();
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void AskServer() => Mode.RefreshMuseInfo(Mode.ShownId);
+
+    protected override void HandleAfterOpenView() => MuseView.Instance.UnlockLater();
+
+    protected override void Fill()
     {
+        ShowPage();
+        if (Mode.Page.id == Mode.ShownId) UpdateRank(); // else it is somebody else's until the answer comes
         UpdateGiftInfo();
-        UpdateInfo();
         UpdateTips();
     }
 

@@ -117,7 +117,6 @@ public sealed partial class MuseView : BaseView<MuseView>
             Main.MySDKManager.extFunc("Knight", "");
         }
         MuseStartView.Instance.CloseView();
-        Mode.RefreshMuseInfo(Mode.ShownId);
         MuseSuccessView.Instance.OpenView();
     }
 

@@ -23,7 +23,6 @@ public sealed partial class MedicineLeftItem : ListRow
         progress.Object.SetActive(canRise);
         icon.SpriteName = icon.Atlas?.Find($"{row?.icon}") == null ? NoIcon : $"{row!.icon}";
         Show("hhhd", canRise && MedicineMode.InBag(info.type).Count > 0);
-        lable_attr_add.Object.SetActive(false);
     }
 
     /// <summary>The gain rises from beside the attribute and is gone.</summary>
@@ -33,7 +32,6 @@ public sealed partial class MedicineLeftItem : ListRow
         var start = lable_attr.Transform.LocalPosition + new System.Numerics.Vector3(lable_attr.PrintedSize.X + gap, 0, 0);
         (lable_attr_add.Text, lable_attr_add.Transform.LocalPosition) = (text, start);
         lable_attr_add.Object.SetActive(true);
-        PositionTween.Begin(lable_attr_add.Object, seconds, start with { Y = start.Y + rise });
-        WhileShown.After(seconds, () => lable_attr_add.Object.SetActive(false));
+        PositionTween.Begin(lable_attr_add.Object, seconds, start with { Y = start.Y + rise }).OnFinished.Add(() => lable_attr_add.Object.SetActive(false), once: true);
     }
 }

@@ -30,7 +30,7 @@ public sealed partial class MedicineView : BaseView<MedicineView>
     /// <summary>Shows what the last upgrade has brought.</summary>
     public void UpdateOne()
     {
-        UpdateAll();
+        Fill();
         if (Mode.oldMedicine is not { } before || Mode.GetMedicineByType(before.type) is not { } now) return;
         var gain = MedicineLeftItem.ValueOf(now) - MedicineLeftItem.ValueOf(before);
         if (gain > 0) RowOf(now.type)?.showAttrAdd($"+{gain}");
@@ -44,12 +44,7 @@ public sealed partial class MedicineView : BaseView<MedicineView>
         select new MedicineItemInfo(same.Key, row.other, row.name, same.Sum(static stack => stack.count)),
     ];
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Mode, UpdateAll, MedicineMode.UPDATE_MEDICINE_LIST);
-        WhileOpen.Listen(Mode, UpdateOne, MedicineMode.UPDATE_MEDICINE);
-        WhileOpen.Listen(GoodsMode.Instance, UpdateAll, GoodsMode.UPDATE_MEDICINE);
-    }
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, UpdateOne, MedicineMode.UPDATE_MEDICINE);
 
     protected override void Init() => btn_absorb.onClick = _ => TakeAll();
 
@@ -64,9 +59,7 @@ public sealed partial class MedicineView : BaseView<MedicineView>
         }
     }
 
-    protected override void HandleAfterOpenView() => UpdateAll();
-
-    private void UpdateAll()
+    protected override void Fill()
     {
         power.Text = Word("MedicineView_100") + Mode.totalFightValue;
         kinds.Show(Kinds, (MedicineLeftItem row, PMedicine kind) =>

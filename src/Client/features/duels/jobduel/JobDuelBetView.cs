@@ -38,7 +38,6 @@ public sealed partial class JobDuelBetView : WindowView<JobDuelBetView>
 
     protected override void Init()
     {
-        Mode.VsTable.Clear();
         btn_bet.onClick = _ => OnBet();
         btn_left.onClick = _ => ChangeMultiple(-1);
         btn_right.onClick = _ => ChangeMultiple(1);
@@ -46,6 +45,13 @@ public sealed partial class JobDuelBetView : WindowView<JobDuelBetView>
         OnVsItemSelect(null);
         Mode.InitHeadTab(job, chosen => Select(chosen, curSection));
         Mode.InitJobDuelTab(function, chosen => Select(curJob, chosen));
+    }
+
+    /// <summary>The bracket that is known may be that of an earlier stage.</summary>
+    protected override void AskServer()
+    {
+        Mode.VsTable.Clear();
+        AskForBracket();
     }
 
     protected override void HandleAfterOpenView() => CountDown();
@@ -58,8 +64,7 @@ public sealed partial class JobDuelBetView : WindowView<JobDuelBetView>
             case JobDuelMode.UPDATE_VSBET: UpdateVsBet(); break;
             case JobDuelMode.UPDATE_TOTAL_BET_TIMES when curJobDuelVs is { type: <= FirstStage }: labAllDiam.Text = $"{param}"; break;
             case JobDuelMode.UPDATE_STATE:
-                Mode.VsTable.Clear();
-                Control.GetVsTable(curJob, curSection);
+                AskServer();
                 CountDown();
                 break;
         }
@@ -72,6 +77,11 @@ public sealed partial class JobDuelBetView : WindowView<JobDuelBetView>
     {
         (curJob, curSection, Mode.Page) = (calling, section, 0);
         UpdateVsTabe([]);
+        if (isInited) AskForBracket(); // while the tabs are made, each of them speaks
+    }
+
+    private void AskForBracket()
+    {
         if (curJob != 0 && curSection != 0) Control.GetVsTable(curJob, curSection);
     }
 

@@ -23,6 +23,7 @@ public sealed partial class ConstellationView : WindowView<ConstellationView>
     public override int panelID => UIGuideConst.UI_GUILD_CONSTELLATION;
 
     private static ConstellationMode Mode => ConstellationMode.Instance;
+    private IEnumerable<ConstellationSlot> Slots => ordinary.Concat(extraGrids);
 
     /// <summary>Fine gear of the player's own calling, with nothing left to find out about it.</summary>
     public static bool ShowRule(PGoods goods) =>
@@ -36,22 +37,20 @@ public sealed partial class ConstellationView : WindowView<ConstellationView>
 
     public override void RegisterUpdateHandler()
     {
-        WhileOpen.Listen(Mode, ResetList, UPDATE_LIST);
-        WhileOpen.Listen(Mode, updateExtraList, UPDATE_EXTRA_COUNT);
+        WhileOpen.Listen(Mode, GoOn, UPDATE_LIST);
+        WhileOpen.Listen(Mode, TakeExtra, UPDATE_EXTRA_COUNT);
     }
 
     public void ResetList()
     {
-        SimpleBagView.Existing?.ReLoad(false);
-        foreach (var slot in ordinary) slot.Show();
-        Choose(Array.Find(ordinary, static slot => slot.IsFree) ?? chosen);
-        ResetPropertys();
+        GoOn();
+        Fill();
     }
 
     public void updateExtraList()
     {
-        foreach (var slot in extraGrids) slot.Show();
-        Choose(chosen.IsFree ? chosen : Array.Find(extraGrids, static slot => slot.IsFree) ?? chosen);
+        TakeExtra();
+        Fill();
     }
 
     public void ResetPropertys() => attrs.Show(GearAttributes.Lines(Mode.GetPropertys()), (row, line) => row.Text("", setAttrTextColor(line.Name, line.Value)));
@@ -77,11 +76,29 @@ public sealed partial class ConstellationView : WindowView<ConstellationView>
     {
         SimpleBagView.Instance.OpenView(picker, SimpleBagState.BAG, BagSelectCallBack, ShowRule, clickShowTips: true, showArrowRule: ShowArrowRule, sort: Comparison);
         Mode.IsShowView = true;
-        ResetList();
-        updateExtraList();
+        TakeOrdinary();
+        TakeExtra();
+    }
+
+    protected override void Fill()
+    {
+        foreach (var slot in Slots) slot.Show();
+        MarkChosen();
+        ResetPropertys();
     }
 
     protected override void HandleBeforeCloseView() => SimpleBagView.Existing?.CloseView();
+
+    /// <summary>A piece has been hung up or taken back.</summary>
+    private void GoOn()
+    {
+        SimpleBagView.Existing?.ReLoad(false);
+        TakeOrdinary();
+    }
+
+    private void TakeOrdinary() => chosen = Array.Find(ordinary, static slot => slot.IsFree) ?? chosen;
+
+    private void TakeExtra() => chosen = chosen.IsFree ? chosen : Array.Find(extraGrids, static slot => slot.IsFree) ?? chosen;
 
     /// <summary>Whichever locked slot is tapped, it is the next one that is offered.</summary>
     private void OnClickItem(ConstellationSlot slot)
@@ -99,9 +116,14 @@ public sealed partial class ConstellationView : WindowView<ConstellationView>
     private void Choose(ConstellationSlot slot)
     {
         if (!slot.IsOpen && slot.Piece == null) return;
-        chosen.Item.spriteHightlight.Object.SetActive(false);
-        (chosen = slot).Item.spriteHightlight.Object.SetActive(true);
-        SimpleBagView.Instance.BtnName = Word(slot.Piece == null ? "ConstellationView_300" : "ConstellationView_400");
+        chosen = slot;
+        MarkChosen();
+    }
+
+    private void MarkChosen()
+    {
+        foreach (var slot in Slots) slot.Item.spriteHightlight.Object.SetActive(slot == chosen);
+        SimpleBagView.Instance.BtnName = Word(chosen.Piece == null ? "ConstellationView_300" : "ConstellationView_400");
     }
 
     private static void OnItemTips(ConstellationSlot slot, PGoods piece)

@@ -14,12 +14,7 @@ public sealed partial class RebornMaskRebornView : MaskPage<RebornMaskRebornView
 
     private static byte OwnStage => (byte)Math.Max(1, MeVo.instance.RebirthLevel);
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Mode, UpdateNowLvlInfo, RebornMaskMode.UPDATE_CODE_1, RebornMaskMode.UPDATE_CODE_4, RebornMaskMode.UPDATE_CODE_5);
-        WhileOpen.Listen(RoleMode.Instance, UpdateNowLvlInfo, RoleMode.UPDATE_FORTUNE, RoleMode.PLAYER_UPGRADE_INFO, RoleMode.UPDATE_ROLE_ATTR);
-        WhileOpen.Listen(RoleRebornMode.Instance, () => TurnTo(OwnStage), RoleRebornMode.UPDATE_REBORN);
-    }
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(RoleRebornMode.Instance, () => TurnTo(OwnStage), RoleRebornMode.UPDATE_REBORN);
 
     protected override void Init()
     {

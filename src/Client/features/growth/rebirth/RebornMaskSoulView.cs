@@ -23,12 +23,7 @@ public sealed partial class RebornMaskSoulView : MaskPage<RebornMaskSoulView>
 
     public void CloseSomeThing() => SetFeedingAll(false);
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Mode, UpdateNowLvlInfo, RebornMaskMode.UPDATE_CODE_1, RebornMaskMode.UPDATE_CODE_4);
-        WhileOpen.Listen(Mode, OnFed, RebornMaskMode.UPDATE_CODE_3);
-        WhileOpen.Listen(GoodsMode.Instance, ShowFood, GoodsMode.UPDATE_GOODS);
-    }
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, OnFed, RebornMaskMode.UPDATE_CODE_3);
 
     protected override void Init()
     {
@@ -39,9 +34,11 @@ public sealed partial class RebornMaskSoulView : MaskPage<RebornMaskSoulView>
         btn_allfeed.onClick = _ => FeedAll();
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void HandleAfterOpenView() => ShowStages(false);
+
+    protected override void Fill()
     {
-        TurnTo(MaskLvl);
+        base.Fill();
         liebiaoGrid.Show(Enumerable.Range(1, LastInSight), (row, maskLvl) =>
         {
             row.Text("name", RebornMaskMode.RowOf(maskLvl)?.name);

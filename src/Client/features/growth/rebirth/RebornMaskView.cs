@@ -58,7 +58,7 @@ public abstract partial class MaskPage<T> : BaseView<T> where T : MaskPage<T>, n
         btn_right.onClick = _ => TurnTo(Math.Min(MaskLvl + 1, SysRoleRebirthNum));
     }
 
-    protected override void HandleAfterOpenView() => UpdateNowLvlInfo();
+    protected override void Fill() => UpdateNowLvlInfo();
 
     protected virtual void TurnTo(int maskLvl)
     {

@@ -32,12 +32,6 @@ public sealed partial class ClosetFumoView : BaseView<ClosetFumoView>
         OpenView();
     }
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Mode, Refresh, ClosetMode.UPDATE_6);
-        WhileOpen.Listen(GoodsMode.Instance, ShowMaterials, GoodsMode.UPDATE_GOODS);
-    }
-
     protected override void Init()
     {
         btnFumo.onClick = _ => Enchant();
@@ -49,15 +43,14 @@ public sealed partial class ClosetFumoView : BaseView<ClosetFumoView>
     {
         foreach (var toggle in locks) toggle.Value = false;
         lockCount = 0;
-        ShowClosetInfo();
-        ChooseAnew();
+        costGoodsDic.Clear();
     }
 
     private static uint Own(uint item) => (uint)Holdings.Count(item);
 
     private List<byte> GetLockPosList() => [.. locks.Index().Where(static row => row.Item.Value).Select(static row => (byte)(row.Index + 1))];
 
-    private void Refresh()
+    protected override void Fill()
     {
         ShowClosetInfo();
         ShowMaterials();
@@ -79,7 +72,6 @@ public sealed partial class ClosetFumoView : BaseView<ClosetFumoView>
     {
         costGoodsDic.Clear();
         ShowMaterials();
-        grid.ScrollToStart();
     }
 
     /// <summary>The choice stays, as far as the bag still allows.</summary>
@@ -87,6 +79,7 @@ public sealed partial class ClosetFumoView : BaseView<ClosetFumoView>
     {
         foreach (var (item, count) in costGoodsDic.ToList()) Choose(item, count);
         grid.Show(Mode.SysFumoDebrisList.Where(static item => Own(item.unikey) > 0), setGridItem);
+        grid.ScrollToStart();
         var shown = togDiam.Value ? Need : Chosen;
         (slider.Value, txtSliderCount.Text) = ((float)shown / Need, $"{shown}/{Need}");
         icon.SpriteName = togDiam.Value ? "icon_ls_1" : "icon_yb_1";

@@ -30,8 +30,7 @@ public sealed partial class DragonVienView : BaseView<DragonVienView>
 
     public void UpdateInit()
     {
-        ShowLights();
-        TrunNum.Text = (Mode.CurVo?.rebirth ?? Mode.Revolutions) + Word("DragonVienView_100");
+        ShowDragon();
         Fill();
     }
 
@@ -75,9 +74,15 @@ public sealed partial class DragonVienView : BaseView<DragonVienView>
         };
     }
 
-    protected override void HandleAfterOpenView() => UpdateInit();
+    protected override void HandleAfterOpenView() => ShowDragon();
 
     protected override void HandleBeforeCloseView() => dragonVeinTips.SetActive(false);
+
+    private void ShowDragon()
+    {
+        ShowLights();
+        TrunNum.Text = (Mode.CurVo?.rebirth ?? Mode.Revolutions) + Word("DragonVienView_100");
+    }
 
     private void TakeStep()
     {

@@ -26,14 +26,7 @@ public sealed partial class TitleView : WindowView<TitleView>
 
     private static RoleMode Role => RoleMode.Instance;
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Role, DataUpdated);
-
-    public override void DataUpdated(object sender, int code)
-    {
-        isKnown |= code == RoleMode.UPDATE_TITLE_LIST;
-        if (code == RoleMode.UPDATE_TITLE_LIST) UpdateList();
-        else if (code == RoleMode.UPDATE_TITLE) UpdateCurTitle();
-    }
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Role, () => (isKnown, curTitleVo) = (true, null), RoleMode.UPDATE_TITLE_LIST);
 
     protected override void Init()
     {
@@ -47,8 +40,9 @@ public sealed partial class TitleView : WindowView<TitleView>
         }
         tabBar.Reposition();
         if (offered.Count > 0) tabs = new(WhileOpen, null, [.. offered]);
-        Role.RequestTitleList();
     }
+
+    protected override void AskServer() => Role.RequestTitleList();
 
     protected override void HandleAfterOpenView()
     {
@@ -66,21 +60,23 @@ public sealed partial class TitleView : WindowView<TitleView>
 
     private void Turn(SubViewType kind)
     {
-        subViewType = kind;
-        if (isKnown) UpdateList();
-        rows.ScrollToStart();
+        (subViewType, curTitleVo) = (kind, null);
+        Fill();
     }
 
-    private void UpdateList()
+    protected override void Fill()
     {
         var titles = TitlesOf(subViewType).OrderByDescending(Owns).ThenBy(static title => title.id).ToList();
+        if (!isKnown) return;
         rows.Show(titles, (row, title) =>
         {
             ShowName(row.Get<Sprite>("title"), row.Get<Label>("name"), title);
             row.Show("lock", !Owns(title));
             row.OnClick(() => Select(row.Index, title));
         });
-        Select(0, titles.FirstOrDefault());
+        rows.ScrollToStart();
+        var chosen = Math.Max(0, titles.FindIndex(title => title == curTitleVo)); // the first until the player chooses
+        Select(chosen, titles.ElementAtOrDefault(chosen));
     }
 
     private void Select(int index, SysTitleVo? title)

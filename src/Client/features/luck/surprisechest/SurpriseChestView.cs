@@ -38,11 +38,7 @@ public sealed partial class SurpriseChestView : WindowView<SurpriseChestView>
     }
 
     [Guide(UIGuideConst.UI_SURPRISECHEST)]
-    private static void Lead()
-    {
-        Instance.OpenView();
-        Mode.GetInfo();
-    }
+    private static void Lead() => Instance.OpenView();
 
     protected override void Init()
     {
@@ -59,18 +55,18 @@ public sealed partial class SurpriseChestView : WindowView<SurpriseChestView>
         }
     }
 
-    public override void RegisterUpdateHandler()
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, StartAnew, UPDATE_ALLBOX);
+
+    protected override void AskServer() => Mode.GetInfo();
+
+    protected override void Fill()
     {
-        WhileOpen.Listen(Mode, UpdateItems, UPDATE_BOX);
-        WhileOpen.Listen(Mode, StartAnew, UPDATE_ALLBOX);
-        WhileOpen.Listen(Mode, UpdateLog, UPDATE_LOG);
-        WhileOpen.Listen(GoodsMode.Instance, UpdateBag, GoodsMode.UPDATE_GOODS);
+        UpdateItems();
+        UpdateLog();
     }
 
     protected override void HandleAfterOpenView()
     {
-        StartAnew();
-        UpdateLog();
         WhileOpen.Every(1, CountDown);
         if (LocalVarManager.GetBool(LessonGiven)) return;
         LocalVarManager.SetBool(LessonGiven, true);
@@ -86,7 +82,6 @@ public sealed partial class SurpriseChestView : WindowView<SurpriseChestView>
         placed.Clear();
         foreach (var (slot, chest) in Mode.chestDic)
             if (StateOf(chest) == ChestState.Placed) Mode.UseChest((byte)slot, chest.goodsId);
-        UpdateItems();
     }
 
     private void UpdateItems()

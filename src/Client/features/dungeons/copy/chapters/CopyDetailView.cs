@@ -49,18 +49,24 @@ public sealed partial class CopyDetailView : BaseView<CopyDetailView>
 
     protected override void HandleAfterOpenView()
     {
-        ShowPoint(Mode.selectedCopyPoint);
+        if (Take(Mode.selectedCopyPoint)) BeginLesson();
     }
 
     protected override void Fill() => ShowCopyDetailView(true);
 
     private void ShowPoint(uint point)
     {
-        if (point == 0 || BaseDataMgr.instance.GetMapVo(point) is not { } map) return;
+        if (Take(point)) ShowCopyDetailView(false);
+    }
+
+    /// <returns>Whether there is such a point.</returns>
+    private bool Take(uint point)
+    {
+        if (point == 0 || BaseDataMgr.instance.GetMapVo(point) is not { } map) return false;
         (Mode.selectedCopyPoint, copyPointId, copyMap) = (point, point, map);
-        ShowCopyDetailView(false);
         btnLeft.SetActive(Neighbour(-1) != 0);
         btnRight.SetActive(Neighbour(1) != 0);
+        return true;
     }
 
     /// <summary>0 at the end of the chapter.</summary>
@@ -84,9 +90,14 @@ public sealed partial class CopyDetailView : BaseView<CopyDetailView>
         monsters.Show(HandleMonsterList(BaseDataMgr.instance.GetMapMonList(copyPointId, true), Monsters).Take(Monsters),
             static (row, monster) => row.Get<MonsterContainer>("head").setMonster(monster.unikey, ViewLayer.TopUILabyer, false, true));
         ShowButtonState();
-        if (!bData && CopyPointView1.Instance.needGuide && gameObject!.ActiveInWorld && !GuideModel.Instance.IsShowGuide) GuideScriptManager.Instance.BeginScript(0);
+        if (!bData) BeginLesson();
 
         static string Fact(string key, string value) => ColorConst.Color2Text(Word(key)) + ColorConst.Color1Text(value);
+    }
+
+    private void BeginLesson()
+    {
+        if (CopyPointView1.Instance.needGuide && gameObject!.ActiveInWorld && !GuideModel.Instance.IsShowGuide) GuideScriptManager.Instance.BeginScript(0);
     }
 
     /// <summary>The weakest first; bosses come last and are the last to be left out.</summary>

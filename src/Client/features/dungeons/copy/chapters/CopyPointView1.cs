@@ -19,6 +19,9 @@ public sealed partial class CopyPointView1 : BaseView<CopyPointView1>
     private CopyType selectCopyType;
     private uint selectSectionId, selectCopyTypeId, selectMapId;
 
+    /// <summary>It has yet to be brought into view.</summary>
+    private bool isNewChoice;
+
     /// <summary>For the tutorial: the details are to start it.</summary>
     public bool needGuide;
 
@@ -66,7 +69,7 @@ public sealed partial class CopyPointView1 : BaseView<CopyPointView1>
     protected override void HandleAfterOpenView()
     {
         foreach (var (index, tab) in Tabs.Index()) tab.Value = (CopyType)index == selectCopyType;
-        if (selectMapId != 0) Choose(GetSectionByCopyId(selectMapId), selectMapId); else SwitchCopyType(selectCopyType);
+        if (selectMapId != 0) Pick(GetSectionByCopyId(selectMapId), selectMapId); else Pick(FirstInSight);
     }
 
     protected override void HandleBeforeCloseView() => MainBottomLeftView.RoleLocked = false;
@@ -80,19 +83,24 @@ public sealed partial class CopyPointView1 : BaseView<CopyPointView1>
     /// <summary>Only chapters that have the difficulty are listed.</summary>
     private List<uint> ListedChapters => [.. DungeonTree.Chapters.Where(id => DungeonTree.NodeOf(id, selectCopyType) != 0)];
 
+    private uint FirstInSight => ListedChapters.Contains(sectionIDMax) ? sectionIDMax : ListedChapters.FirstOrDefault();
+
     private void SwitchCopyType(CopyType type)
     {
         selectCopyType = type;
-        Choose(ListedChapters.Contains(sectionIDMax) ? sectionIDMax : ListedChapters.FirstOrDefault());
+        Choose(FirstInSight);
     }
 
     private void Choose(uint chapter, uint point = 0)
     {
-        (selectSectionId, selectCopyTypeId) = (chapter, chapter == 0 ? 0 : DungeonTree.NodeOf(chapter, selectCopyType));
-        selectMapId = point != 0 ? point : idList?.FirstOrDefault() ?? 0;
+        Pick(chapter, point);
         Fill();
-        if (chapters.Selected >= 0) chapters.ScrollTo(chapters.Selected);
-        if (cards.Selected >= 0) cards.ScrollTo(cards.Selected);
+    }
+
+    private void Pick(uint chapter, uint point = 0)
+    {
+        (selectSectionId, selectCopyTypeId) = (chapter, chapter == 0 ? 0 : DungeonTree.NodeOf(chapter, selectCopyType));
+        (selectMapId, isNewChoice) = (point != 0 ? point : idList?.FirstOrDefault() ?? 0, true);
     }
 
     protected override void Fill()
@@ -100,6 +108,10 @@ public sealed partial class CopyPointView1 : BaseView<CopyPointView1>
         UpdateZhangjie();
         UpdateStarAwards();
         ShowPoints();
+        if (!isNewChoice) return;
+        isNewChoice = false;
+        if (chapters.Selected >= 0) chapters.ScrollTo(chapters.Selected);
+        if (cards.Selected >= 0) cards.ScrollTo(cards.Selected);
     }
 
     private void UpdateZhangjie()

@@ -45,13 +45,7 @@ public sealed partial class CampInfoView : BaseView<CampInfoView>
 
     public static string SideJobName(uint id) => CampMode.GetSideJob(id)?.name ?? Word("CampInfoView_700");
 
-    public override void OpenView()
-    {
-        CampControl.Instance.Send115_1();
-        base.OpenView();
-    }
-
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(CampMode.Instance, UpdateInfo, CampMode.UPDATE_CAMP_INFO);
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(CampMode.Instance, TakeInfo, CampMode.UPDATE_CAMP_INFO);
 
     protected override void Init()
     {
@@ -61,6 +55,8 @@ public sealed partial class CampInfoView : BaseView<CampInfoView>
         btn_TopList.onClick = _ => WhileOpen.Ask<CampCreditRankMsg_115_8>(Module_115.write_115_8(), ShowTopList);
         btnTopListClose.onClick = _ => topList.SetActive(false);
     }
+
+    protected override void AskServer() => CampControl.Instance.Send115_1();
 
     protected override void HandleAfterOpenView()
     {
@@ -79,13 +75,21 @@ public sealed partial class CampInfoView : BaseView<CampInfoView>
         if (m_info is { jobId: Leader } && m_input.Text != m_info.note) CampControl.Instance.Send115_5(m_input.Text);
     }
 
-    private void UpdateInfo()
+    /// <summary>A note that the leader is writing stays.</summary>
+    private void TakeInfo()
     {
-        var info = m_info = CampMode.Instance.m_CampInfo!;
+        var isBeingWritten = m_info != null && m_input.Text != m_info.note;
+        m_info = CampMode.Instance.m_CampInfo!;
+        if (!isBeingWritten) m_input.Text = m_info.note;
+    }
+
+    protected override void Fill()
+    {
+        if (CampMode.Instance.m_CampInfo is not { } info || m_info == null) return; // that of the last visit waits for the answer
         var camp = GetCampGroup();
         (lab_title.Text, lab_leaderJob.Text) = (camp, camp + Word("CampInfoView_300"));
         (lab_score.Text, lab_scoretxt.Text) = (Word("CampInfoView_400", info.score), Word("CampInfoView_500", camp));
-        ShowNote(info);
+        ShowNote(mayWrite: info.jobId == Leader);
         ShowLeader(info.leader.FirstOrDefault());
         ShowOwnRecord(info);
         lab_gift.Text = GoodsNames.Coloured(info.giftId);
@@ -94,10 +98,9 @@ public sealed partial class CampInfoView : BaseView<CampInfoView>
         ic_gift.Show(info.giftId);
     }
 
-    private void ShowNote(CampInfoMsg_115_1 info)
+    private void ShowNote(bool mayWrite)
     {
-        var mayWrite = info.jobId == Leader;
-        (m_input.Caption, m_input.Text) = (Word(Camps.Mine == Camps.Sugar ? "CampInfoView_100" : "CampInfoView_200"), info.note);
+        m_input.Caption = Word(Camps.Mine == Camps.Sugar ? "CampInfoView_100" : "CampInfoView_200");
         m_input.Get<BoxCollider>()!.Enabled = mayWrite;
         change.SetActive(mayWrite);
     }
