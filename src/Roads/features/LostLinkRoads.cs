@@ -133,6 +133,16 @@ public sealed class LostLinkRoads : DungeonRoad
         Expect(() => Me.mapId, 42999u);
     }
 
+    /// <summary>The search finds a team that may not go in, while nobody can be told.</summary>
+    public void In_a_search_that_comes_to_nothing()
+    {
+        AsVeteran();
+        Open(() => TeamCopyMode.Instance.Match(1, 42999));
+        Expect(static () => TeamDungeonModel.Instance.isMatch);
+        BreakTheLink(() => Server.World.Clock.After(0.5, () => Hero.Ask(new Request_49_3())));
+        Expect(static () => !TeamDungeonModel.Instance.isMatch);
+    }
+
     public void In_a_rest()
     {
         AsBeginner(map: Meadow, level: 20);

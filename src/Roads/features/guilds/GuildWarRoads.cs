@@ -95,6 +95,7 @@ public sealed class GuildWarRoads : Road
         Station("result");
         Click("GuildBattlelResultView/btn_close");
         Arrive(home);
+        Gone("Score: "); // it belongs to the field
 
         ToNextStage();
         ToNextStage();

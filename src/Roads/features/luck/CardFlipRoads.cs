@@ -46,6 +46,20 @@ public sealed class CardFlipRoads : Road
         });
     }
 
+    public void Who_leaves_before_the_claim_finds_the_prize_at_the_return()
+    {
+        UseGift();
+        var (hero, prize, account) = (Hero, Prize.id, Hero.Session!.Account);
+        Rises(() => hero.Count(prize), () =>
+        {
+            Open(() => hero.Session!.Drop());
+            Advance(TimeSpan.FromSeconds(61)); // the hero has gone
+            Open(() => AppNet.main.ShowSDKLoginView(true));
+            Opened<LoginView>(20);
+            Trip.SignIn(account, world: 1, new(IsVeteran: false));
+        });
+    }
+
     private void Opens(DrawGiftView _)
     {
         Hero.Give(Item(Gift));

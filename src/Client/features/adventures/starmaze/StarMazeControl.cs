@@ -73,7 +73,7 @@ public sealed partial class StarMazeControl : BaseControl<StarMazeControl>
     {
         var isOpen = data.Read<StarMazeIsInActivityMsg_74_7>().info != 0;
         Mode.ShowTips = isOpen && OpenLevelLimitManager.CheckOpenState(UI_STAR_MAZE_CHALLENGE_MMO, false);
-        if (isOpen) ExperienceMode.Instance.OpenActivityOpenHintView(UI_STAR_MAZE_CHALLENGE_MMO);
+        if (isOpen) ExperienceMode.Instance.OpenActivityOpenHintView(UI_STAR_MAZE_CHALLENGE_MMO, static () => Mode.ShowTips);
     }
 
     private void Fun_74_8(INetData data) => Mode.OnUpdateMazeInfo(data.Read<StarMazeActivityInfoMsg_74_8>());

@@ -1,9 +1,13 @@
 namespace com.game.module.Chat;
 
-/// <summary>The texts that wait for the notice strip. Notices go before rumours; of each kind only the latest are kept.</summary>
+/// <summary>
+/// The texts that wait for the notice strip. Notices go before rumours; of each kind only the latest are kept, and a rumour that has waited too
+/// long is told no more: what it is about may be over, or have begun anew.
+/// </summary>
 public sealed partial class NoticeMode : BaseMode<NoticeMode>
 {
     public const int UPDATE_NOTICE = 1, MAX_NOTICE_COUNT = 10;
+    private const double FreshSeconds = 60;
 
     public List<NoticeItemVO> noticeList { get; } = [];
     public List<NoticeItemVO> rumorList { get; } = [];
@@ -19,6 +23,7 @@ public sealed partial class NoticeMode : BaseMode<NoticeMode>
 
     public NoticeItemVO? GetNotice()
     {
+        rumorList.RemoveAll(static rumour => Clock.RealTime - rumour.Since > FreshSeconds);
         var list = noticeList.Count > 0 ? noticeList : rumorList;
         if (list is not [var oldest, ..]) return null;
         list.RemoveAt(0);

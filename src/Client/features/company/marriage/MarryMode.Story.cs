@@ -36,7 +36,7 @@ public sealed partial class MarryMode
         SetAllPlayer(false);
         ViewManager.CloseAllView(false);
         ChatView.Existing?.CloseView();
-        StoryMode.Instance.SetSpecialRole("A", MarryIdA); // the end of another story would forget them
+        StoryMode.Instance.SetSpecialRole("A", MarryIdA);
         StoryMode.Instance.SetSpecialRole("B", MarryIdB);
         if (!StoryControl.Instance.MarryStart(EndStory) && onMarryStory) EndStory();
     }

@@ -29,7 +29,7 @@ public sealed partial class BraveDuelMode : BaseMode<BraveDuelMode>
         endTime = Deadline.In(time, ClockKind.Real);
         ExperienceMode.Instance.DataUpdateWithParam(ExperienceMode.UPDATE_EXPERIENCE_BTN_STATE, new ExperienceActBtnUpdateEvent(Feature, isStart));
         DataUpdateWithParam(UPDATE_TIME, endTime);
-        if (isStart) ExperienceMode.Instance.OpenActivityOpenHintView(Feature);
+        if (isStart) ExperienceMode.Instance.OpenActivityOpenHintView(Feature, () => isStart);
     }
 
     public void OnInfo(BraveDuelInfoMsg_111_2 info) => DataUpdateWithParam(UPDATE_INFO, braveDuelInfo = info);

@@ -44,7 +44,7 @@ public sealed partial class PVPDuelMode : BaseMode<PVPDuelMode>
     public void UpdateOpen(bool isOpen)
     {
         base.ShowTips = isOpen;
-        if (isOpen) ExperienceMode.Instance.OpenActivityOpenHintView(Feature);
+        if (isOpen) ExperienceMode.Instance.OpenActivityOpenHintView(Feature, () => ShowTips);
         ExperienceMode.Instance.DataUpdateWithParam(ExperienceMode.UPDATE_EXPERIENCE_BTN_STATE, new ExperienceActBtnUpdateEvent(Feature, ShowTips));
         DataUpdate(UPDATE_ISOPEN);
     }

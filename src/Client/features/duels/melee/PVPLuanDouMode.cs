@@ -39,7 +39,7 @@ public sealed partial class PVPLuanDouMode : BaseMode<PVPLuanDouMode>
     public void UpdateState(bool isOpen, int secondsLeft)
     {
         (ActOverDate, ShowTips) = (Deadline.In(isOpen ? secondsLeft : 0, ClockKind.Server), isOpen);
-        if (isOpen) ExperienceMode.Instance.OpenActivityOpenHintView(UIGuideConst.UI_GUIDE_DALUANDOU);
+        if (isOpen) ExperienceMode.Instance.OpenActivityOpenHintView(UIGuideConst.UI_GUIDE_DALUANDOU, () => ShowTips);
         else
         {
             MatchingView.Existing?.CloseView();

@@ -21,7 +21,7 @@ public sealed partial class BossRandomMode
     {
         var bosses = List_RandomBossInfo = msg.bossList;
         if (bosses.Count > 0) _showTips = bosses.Exists(IsFoughtWithBet);
-        if (bosses.Count > 0 && _showTips) ExperienceMode.Instance.OpenActivityOpenHintView(Feature);
+        if (bosses.Count > 0 && _showTips) ExperienceMode.Instance.OpenActivityOpenHintView(Feature, () => _showTips);
         UpdateTips();
         ExperienceMode.Instance.BossRandomNextTime(getListTimeShort(bosses));
         DataUpdate(UPDATE_FIRSTREQUEST);

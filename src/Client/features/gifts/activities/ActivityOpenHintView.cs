@@ -13,17 +13,23 @@ public sealed partial class ActivityOpenHintView : BaseView<ActivityOpenHintView
     [Child("icon/effectBackground")] private Sprite effect_background;
 
     private SysDailyActivityVo activity = new();
+    private Func<bool>? isOn;
 
     public override string url => "UI/ActivityOpen/ActivityOpenHintView.assetbundle";
     public override ViewLayer layerType => ViewLayer.TopUILabyer;
     public override bool isDestroy => true;
 
     /// <summary>In a fight it would lie over the hero and his enemies: the main screen's button has to do.</summary>
-    public void OpenTheView(SysDailyActivityVo vo)
+    public void OpenTheView(SysDailyActivityVo vo, Func<bool>? isOn = null)
     {
         if (MapView.Existing is { IsOpened: true } || MapParser.Instance is { MapVo: null } or { IsShowQuitTips: true }) return;
-        activity = vo;
+        (activity, this.isOn) = (vo, isOn);
         OpenView();
+    }
+
+    public override void OpenView()
+    {
+        if (isOn?.Invoke() != false) base.OpenView();
     }
 
     protected override void Init() => btn_go.onClick = _ => Go();
@@ -39,7 +45,7 @@ public sealed partial class ActivityOpenHintView : BaseView<ActivityOpenHintView
     /// <summary>It would lie on the window that the player has opened meanwhile, perhaps that of the very activity.</summary>
     public override void Update()
     {
-        if (ViewManager.IsReading) CloseView();
+        if (ViewManager.IsReading || isOn?.Invoke() == false) CloseView();
     }
 
     private void Go()

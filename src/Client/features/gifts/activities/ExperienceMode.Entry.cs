@@ -64,11 +64,12 @@ public sealed partial class ExperienceMode
     }
 
     /// <summary>A timed feature has begun: the player hears of it once in a login, unless another is being announced.</summary>
-    public void OpenActivityOpenHintView(int uiguid)
+    /// <param name="isOn">The news may have to wait for a quiet moment. What is over by then is told no more.</param>
+    public void OpenActivityOpenHintView(int uiguid, Func<bool>? isOn = null)
     {
         if (ActivityOpenHintView.Existing is { IsOpened: true } || !OpenLevelLimitManager.CheckOpenState(uiguid, false)) return;
         if (BaseDataMgr.instance.Find<SysDailyActivityVo>((uint)uiguid) is { } activity && ActivityDic.TryAdd(uiguid, activity))
-            ActivityOpenHintView.Instance.OpenTheView(activity);
+            ActivityOpenHintView.Instance.OpenTheView(activity, isOn);
     }
 
     public void OpenFindBackView()

@@ -8,7 +8,7 @@ public sealed partial class SiegeMode
         if (state == Storm && msg.state == Peace) ForgetCall();
         (state, time) = (msg.state, msg.time);
         DataUpdate(UPDATE_ACTIVITY_TIME);
-        if (state == Storm) ExperienceMode.Instance.OpenActivityOpenHintView(UIGuideConst.UI_GUILD_SIEGEVIEW);
+        if (state == Storm) ExperienceMode.Instance.OpenActivityOpenHintView(UIGuideConst.UI_GUILD_SIEGEVIEW, () => state == Storm);
     }
 
     public void UpdatePGduildSiegeCommitRank(GuildSiegeCommitRankMsg_116_2 msg)

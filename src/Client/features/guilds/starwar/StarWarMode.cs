@@ -22,7 +22,7 @@ public sealed partial class StarWarMode : BaseMode<StarWarMode>
         EndTime = Clock.RealTime + time;
         ExperienceMode.Instance.UpdateActBtn(UIGuideConst.UI_STAR_WAR, IsStart);
         DataUpdateWithParam(UPDATE_START, null);
-        if (IsStart) ExperienceMode.Instance.OpenActivityOpenHintView(UIGuideConst.UI_STAR_WAR);
+        if (IsStart) ExperienceMode.Instance.OpenActivityOpenHintView(UIGuideConst.UI_STAR_WAR, () => IsStart);
     }
 
     public void OnTask(List<PStarWarTask> list)

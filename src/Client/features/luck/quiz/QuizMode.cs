@@ -65,7 +65,7 @@ public sealed partial class QuizMode : BaseMode<QuizMode>
         ResetScore();
         DataUpdate(READY_QUIZ);
         TryOpenQuizView();
-        ExperienceMode.Instance.OpenActivityOpenHintView(UIGuideConst.UI_GUIDE_QUIZ);
+        ExperienceMode.Instance.OpenActivityOpenHintView(UIGuideConst.UI_GUIDE_QUIZ, () => IsReady || IsStart);
     }
 
     /// <param name="time">For how many seconds it runs; 0 ends it.</param>

@@ -21,8 +21,8 @@ public sealed partial class StoryMode
 
     public bool IsPlaying => loadingData || StoryView.Existing is { IsOpened: true };
 
-    /// <summary>Nobody could tap on a story below the mask of a guide.</summary>
-    private static bool IsHidden => GuideModel.Instance.IsShowGuide && GuideView.Existing is { bForce: true };
+    /// <summary>Nobody could tap on a story below the mask of a guide, and one that has just begun would close it.</summary>
+    private static bool IsHidden => GuideScriptManager.IsReadyRunScript || GuideModel.Instance.IsShowGuide && GuideView.Existing is { bForce: true };
 
     /// <summary>The player may skip this story.</summary>
     public bool isSkip() => curScriptEntry != null && skipName.Contains(curScriptEntry.ScriptName);
@@ -32,6 +32,7 @@ public sealed partial class StoryMode
     private IEnumerator Load(ScriptBaseEntry entry, Action? loaded)
     {
         var isHere = Lifetimes.Map.Ticket();
+        var roles = specialRoles.ToArray(); // of this story: the end of the one that it waits for forgets all
         while (AppMap.Instance.me?.Controller == null || IsPlaying || IsHidden)
         {
             yield return null;
@@ -44,6 +45,7 @@ public sealed partial class StoryMode
         (loadingData, MapMode.InStory) = (true, true);
         (curScriptEntry, loadActionDataCallback) = (entry, loaded);
         ForgetActions();
+        foreach (var (name, id) in roles) SetSpecialRole(name, id);
         yield return null;
         if (scriptDict.ContainsKey(entry.ScriptName)) ScriptLoaded(null);
         else AssetManager.Instance.LoadAsset<TextAsset>(UrlUtils.GetStoryScriptUrl(entry.ScriptName), ScriptLoaded);

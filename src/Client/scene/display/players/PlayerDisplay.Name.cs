@@ -117,7 +117,7 @@ public partial class PlayerDisplay
         }
         if (GoScore is not { IsDestroyed: false }) return;
         var isShown = MapParser.Instance.IsGuildPromotionMap;
-        GoScore.Object.SetActive(isShown);
+        GoScore.Enabled = isShown; // not its object: that comes and goes with the whole plate
         if (!isShown) return;
         GoScore.Text = LanguageManager.GetWord("PlayerDisplay_300") + score;
         GoScore.Get<UIFollowTarget>()?.Enabled = true;

@@ -20,6 +20,14 @@ public static class DrawGiftRules
         return new GoodsUseDrawGiftMsg_5_31 { list = cards };
     }
 
+    /// <summary>Who has left with the cards still on the table finds the prize at the return.</summary>
+    public static void On(Hero hero, Came _)
+    {
+        var draw = hero.Record<Draw>();
+        if (draw.Prize is { } left) hero.Give(left);
+        draw.Prize = null;
+    }
+
     public static object On(Hero hero, Request_5_32 _)
     {
         var draw = hero.Record<Draw>();

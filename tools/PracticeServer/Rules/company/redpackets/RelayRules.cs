@@ -13,10 +13,15 @@ public static class RelayRules
 
     public static void On(Hero hero, Left _) => RelayRoom.Of(hero)?.Remove(hero);
 
-    /// <summary>A game may have ended while the link was lost.</summary>
+    /// <summary>Whom the host has put out while the link was lost.</summary>
+    private sealed class Ousted { public bool IsUntold; }
+
+    /// <summary>A game may have ended while the link was lost, or the host has given the seat to somebody else.</summary>
     public static void On(Hero hero, Entered _)
     {
         if (RelayRoom.Of(hero) is { IsPlaying: false } room) hero.Send(room.Describe());
+        if (hero.Note<Ousted>().IsUntold) hero.Send(new ChainKickMsg_91_15 { rid = hero.Id });
+        hero.Note<Ousted>().IsUntold = false;
     }
 
     public static object On(Hero hero, Request_91_1 request)
@@ -87,6 +92,7 @@ public static class RelayRules
         var room = Hosted(hero);
         var guest = room.Seats.Find(other => other.Id == request.rid && other != hero) ?? throw No.SuchPerson;
         room.Remove(guest);
+        guest.Note<Ousted>().IsUntold = guest is { IsInvented: false, Session: null };
         return hero.TellOthers([guest], new ChainKickMsg_91_15 { rid = guest.Id });
     }
 

@@ -10,7 +10,15 @@ public static class PartyRules
     /// <summary>Seconds until company or an opponent is found: enough to think better of it.</summary>
     internal const double Searches = 7;
 
-    private sealed class Search { public Alarm? End; }
+    private sealed class Search
+    {
+        public Alarm? End;
+        public bool IsAlone;
+    }
+
+    /// <summary>A search may end while the link is lost.</summary>
+    [State(IsToldAtEntering = true)]
+    public static TeamDungeonSingleMatchStateMsg_49_26 Solo(Hero hero) => new() { state = hero.Note<Search>() is { End: not null, IsAlone: true } ? Matching : Idle };
 
     /// <summary>Other features match for maps of their own.</summary>
     [Late]
@@ -20,9 +28,10 @@ public static class PartyRules
         Need(request.type == Alone ? hero.Team() is not { Members.Count: > 1 } : hero.Team() != null, request.type == Alone ? TeamRules.InTeam : TeamRules.NoTeam);
         if (TeamDungeonRules.IsTeamDungeon(map)) TeamDungeonRules.NeedEntry(hero, map);
         StopSearch(hero);
-        if (request.type == Alone) hero.Send(new TeamDungeonSingleMatchStateMsg_49_26 { state = Matching });
-        else hero.Team()!.State = Matching;
-        hero.Note<Search>().End = hero.After(Searches, () => EndSearch(hero, map.unikey));
+        var search = hero.Note<Search>();
+        search.IsAlone = request.type == Alone;
+        if (!search.IsAlone) hero.Team()!.State = Matching;
+        search.End = hero.After(Searches, () => EndSearch(hero, map.unikey));
         return new TeamDungeonMatchMsg_49_2 { type = request.type, mapId = request.mapId };
     }
 
@@ -111,7 +120,6 @@ public static class PartyRules
         if (hero.Note<Search>() is not { End: { } end } search) return;
         end.Cancel();
         search.End = null;
-        hero.Send(new TeamDungeonSingleMatchStateMsg_49_26 { state = Idle });
         if (hero.Team() is { State: Matching } team) team.State = Idle;
     }
 }

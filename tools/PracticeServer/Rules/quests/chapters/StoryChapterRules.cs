@@ -22,8 +22,8 @@ public static class StoryChapterRules
 
     public static void On(Hero hero, NewVeteran _) => (hero.Record<Claims>().Chapters, hero.Record<Claims>().Goals) = ([1, 2, 3], [1]);
 
-    /// <summary>After a lost link the client does not ask for the goals again.</summary>
-    public static void On(Hero hero, Entered _) => hero.Note<Told>().Goals = GoalsOf(hero);
+    /// <summary>After a lost link the client does not ask for the goals again, and one may have been reached meanwhile.</summary>
+    public static void On(Hero hero, Entered _) => hero.Send(On(hero, new Request_29_90()));
 
     [State(IsToldAtEntering = true)]
     public static TaskChapterMsg_6_28 Finished(Hero hero) => new() { rewardList = hero.Record<Claims>().Chapters };

@@ -34,7 +34,7 @@ public sealed partial class GuildControl
         Mode.DataUpdate(GuildMode.UPDATE_GUILD_ROBBER_ISPOEN);
         var isCalled = Mode.RobberIsOpen && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_GUILD_ROBBER, false);
         ExperienceMode.Instance.dailyXianshiLimitHhhds[UIGuideConst.UI_GUILD_ROBBER] = isCalled;
-        if (isCalled) ExperienceMode.Instance.OpenActivityOpenHintView(UIGuideConst.UI_GUILD_ROBBER);
+        if (isCalled) ExperienceMode.Instance.OpenActivityOpenHintView(UIGuideConst.UI_GUILD_ROBBER, static () => Mode.RobberIsOpen);
     }
 
     private void Fun_31_58(INetData data)

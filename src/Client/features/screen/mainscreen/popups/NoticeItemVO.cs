@@ -2,4 +2,7 @@ namespace com.game.module.main;
 
 public enum NoticeType { Notice = 1, Rumor }
 
-public sealed record NoticeItemVO(NoticeType type, string content);
+public sealed record NoticeItemVO(NoticeType type, string content)
+{
+    public double Since { get; } = Clock.RealTime;
+}

@@ -6,6 +6,7 @@ namespace com.game.module.Story;
 public partial class CameraMoveAction : LastingAction
 {
     private Vector3 target;
+    private bool hasTarget;
     private string? followId;
     private int speed;
     private StoryCameraMove? cameraMove;
@@ -13,12 +14,13 @@ public partial class CameraMoveAction : LastingAction
     public override bool CanInterrupt => base.CanInterrupt || cameraMove is not { IsDestroyed: false, ExceedBorder: false, Stopped: false };
 
     public override void ParseNode(XMLNode node) =>
-        (target, followId, speed, block) = (Tile(node, "target") * TileConstant.TILE_SIZE, node.Attribute("followId"), node.Value<int>("speed"), node.Flag("block"));
+        (target, hasTarget, followId, speed, block) =
+            (Tile(node, "target") * TileConstant.TILE_SIZE, !string.IsNullOrEmpty(node.Attribute("targetX")), node.Attribute("followId"), node.Value<int>("speed"), node.Flag("block"));
 
     public override void Run()
     {
         var role = string.IsNullOrEmpty(followId) ? null : Actor(followId)?.GoBase; // the story does not wait for who is missing
-        if (Camera.Main is not { } camera) return;
+        if (Camera.Main is not { } camera || role == null && !hasTarget) return; // nor does the camera leave for the map's corner
         cameraMove = camera.Object.GetOrAdd<StoryCameraMove>();
         (cameraMove.FollowTarget, cameraMove.MoveSpeed, cameraMove.TargetPos) = (role, speed, target);
     }
